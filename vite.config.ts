@@ -1,0 +1,50 @@
+import { fileURLToPath } from "node:url";
+import react from "@vitejs/plugin-react";
+import pxtorem from "postcss-pxtorem";
+import { defineConfig } from "vitest/config";
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig(({ isSsrBuild }) => ({
+  base: "/",
+  plugins: [react()],
+  resolve: {
+    alias: [
+      { find: /^#\/contract\//, replacement: at("./contract/") },
+      { find: /^#\/backend\//, replacement: at("./backend/") },
+      { find: /^#\//, replacement: at("./src/") },
+    ],
+  },
+  css: {
+    postcss: {
+      // Style sheets are written in px of a 750-px-wide design; hairlines of 1px stay screen pixels.
+      plugins: [pxtorem({ rootValue: 40, propList: ["*"], minPixelValue: 2 })],
+    },
+  },
+  build: isSsrBuild
+    ? { outDir: "dist/server", target: "node20", copyPublicDir: false }
+    : { outDir: "dist/pages", target: ["chrome87", "safari14"], assetsInlineLimit: 2048 },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: "unit",
+          include: ["{src,contract,backend,scripts}/**/*.test.{ts,tsx}"],
+          environment: "node",
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "flows",
+          include: ["tests/**/*.test.ts"],
+          environment: "node",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          fileParallelism: true,
+        },
+      },
+    ],
+  },
+}));

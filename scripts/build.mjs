@@ -1,0 +1,33 @@
+// Builds pages and server, unless the sources are the ones that were built last.
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { root } from "./setup.mjs";
+
+const sources = ["src", "contract", "backend", "public", "index.html", "vite.config.ts", "package-lock.json"];
+const stamp = `${root}dist/sources`;
+
+function fingerprint() {
+  const hash = createHash("sha256");
+  const visit = (path) => {
+    const info = statSync(path);
+    if (info.isDirectory()) for (const name of readdirSync(path).sort()) visit(join(path, name));
+    else hash.update(`${path} ${info.size} ${info.mtimeMs}\n`);
+  };
+  for (const name of sources) if (existsSync(root + name)) visit(root + name);
+  // A build made for another backend address is another build.
+  for (const [name, value] of Object.entries(process.env).sort())
+    if (name.startsWith("VITE_")) hash.update(`${name}=${value}\n`);
+  return hash.digest("hex");
+}
+
+export async function build({ log = "warn" } = {}) {
+  const now = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
+  console.log("Building …");
+  const vite = await import("vite");
+  await vite.build({ root, logLevel: log });
+  await vite.build({ root, logLevel: log, build: { ssr: "backend/main.ts" } });
+  mkdirSync(`${root}dist`, { recursive: true });
+  writeFileSync(stamp, now);
+}

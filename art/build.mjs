@@ -1,0 +1,17 @@
+// Draws the pictures and cuts the fonts: all of them, or only the groups named on the command line.
+import { brand, handmade } from "./masters.mjs";
+
+const groups = { brand, handmade };
+
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter((name) => !(name in groups));
+if (unknown.length) {
+  console.error(`No group called ${unknown.join(", ")}. There are: ${Object.keys(groups).join(", ")}.`);
+  process.exit(1);
+}
+for (const [name, draw] of Object.entries(groups)) {
+  if (wanted.length && !wanted.includes(name)) continue;
+  const started = Date.now();
+  await draw();
+  console.log(`${name}: ${((Date.now() - started) / 1000).toFixed(1)} s`);
+}

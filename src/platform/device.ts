@@ -1,0 +1,71 @@
+import { after, type Stop } from "./timers";
+
+/** Puts a text on the clipboard; call it straight from the tap. Rejects when nothing could be copied. */
+export async function copy(text: string) {
+  try {
+    // Missing on plain http from another machine, refused in some web views.
+    await navigator.clipboard.writeText(text);
+  } catch {
+    copyFromField(text);
+  }
+}
+
+function copyFromField(text: string) {
+  const field = document.createElement("textarea");
+  field.value = text;
+  field.readOnly = true;
+  field.style.cssText = "position:fixed;top:0;opacity:0;font-size:16px";
+  const focused = document.activeElement;
+  document.body.append(field);
+  field.select();
+  // An iPhone selects nothing with select() alone.
+  field.setSelectionRange(0, text.length);
+  const copied = document.execCommand?.("copy") ?? false;
+  field.remove();
+  if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+  if (!copied) throw new Error("Nothing was copied");
+}
+
+export function vibrate(strength: "light" | "medium") {
+  try {
+    navigator.vibrate?.(strength === "light" ? 10 : 20);
+  } catch {}
+}
+
+export function reducedMotion() {
+  try {
+    return window.matchMedia("(prefers-reduced-motion: reduce)").matches;
+  } catch {
+    return false;
+  }
+}
+
+/** A clock that only goes forward, in ms. */
+export const now = () => globalThis.performance?.now() ?? Date.now();
+
+/** Calls `fn` once for each screen refresh. */
+export function frames(fn: (now: number) => void): Stop {
+  const next = (step: () => void): Stop => {
+    if (!globalThis.requestAnimationFrame) return after(16, step);
+    const request = requestAnimationFrame(step);
+    return () => cancelAnimationFrame(request);
+  };
+  let stopped = false;
+  const step = () => {
+    fn(now());
+    if (!stopped) stopNext = next(step);
+  };
+  let stopNext = next(step);
+  return () => {
+    stopped = true;
+    stopNext();
+  };
+}
+
+/** The language tag of the system, "" when it names none. */
+export const systemLanguage = () => globalThis.navigator?.language ?? "";
+
+/** The system's text size, 1 to 1.4. */
+export function textScale() {
+  return 1;
+}

@@ -1,0 +1,7 @@
+export type BilingualText = { zh: string; en: string };
+
+export const isEnLang = (language: string) => language.startsWith("en");
+
+/** Readers of traditional Chinese get the simplified side. */
+export const pickByLang = (entry: BilingualText | null | undefined, language: string) =>
+  entry?.[isEnLang(language) ? "en" : "zh"] ?? "";

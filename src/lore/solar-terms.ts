@@ -56,7 +56,7 @@ const keyOf = (date: Date) => monthDay(date.getMonth() + 1, date.getDate());
 
 /** The days before the year's first term still belong to its last one. */
 const termAt = (key: number) =>
-  (solarTermTable.findLast((term) => monthDay(term.month, term.day) <= key) ??
+  (solarTermTable.filter((term) => monthDay(term.month, term.day) <= key).at(-1) ??
     solarTermTable.at(-1)) as SolarTerm;
 
 /** The current term; it begins on its own date. */

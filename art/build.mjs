@@ -1,7 +1,9 @@
 // Draws the pictures and cuts the fonts: all of them, or only the groups named on the command line.
-import { brand, handmade } from "./masters.mjs";
 
-const groups = { brand, handmade };
+import { brand, handmade } from "./masters.mjs";
+import { people } from "./people.mjs";
+
+const groups = { brand, handmade, people };
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in groups));

@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import { animalOfYear } from "./animals";
+import { getZodiac } from "./signs";
+import { moonSignFromDate, risingSignFromDateTime, zodiacKeyFromDate } from "./sky-signs";
+
+test.each([
+  [3, 20, "Pisces", "Pisces"],
+  [3, 21, "Aries", "Aries"],
+  [10, 23, "Scorpio", "Libra"],
+  [10, 24, "Scorpio", "Scorpio"],
+  [11, 22, "Sagittarius", "Scorpio"],
+  [12, 22, "Capricorn", "Capricorn"],
+  [1, 19, "Capricorn", "Capricorn"],
+  [1, 20, "Aquarius", "Aquarius"],
+  [2, 29, "Pisces", "Pisces"],
+  [13, 5, "Capricorn", "Pisces"],
+])("%i/%i is %s at sign-in and %s on the sign pages", (month, day, atSignIn, onSignPages) => {
+  expect(getZodiac(month, day)).toBe(atSignIn);
+  expect(zodiacKeyFromDate(month, day)).toBe(onSignPages);
+});
+
+test("moon signs", () => {
+  const signs = [moonSignFromDate(2000, 1, 1), moonSignFromDate(1990, 6, 15), moonSignFromDate(2024, 2, 10)];
+  expect(signs).toEqual(["Scorpio", "Pisces", "Aquarius"]);
+});
+
+test.each([
+  [[2000, 1, 1, 20], "Leo"],
+  [[2000, 1, 1, 8], "Capricorn"],
+  [[1990, 6, 15, 12], "Virgo"],
+  [[1990, 6, 15, 0], "Pisces"],
+  [[1990, 6, 15, 12, 0, 0], "Taurus"],
+] as const)("rising sign at %j", ([year, month, day, hour, ...place], sign) => {
+  expect(risingSignFromDateTime(year, month, day, hour, ...place)).toBe(sign);
+});
+
+test("animals follow the Gregorian year", () => {
+  expect([2024, 2023, 1900, 3].map((year) => animalOfYear(year).key)).toEqual([
+    "Dragon",
+    "Rabbit",
+    "Rat",
+    "Pig",
+  ]);
+});

@@ -1,0 +1,60 @@
+export const westernSignOrder = [
+  "Aries",
+  "Taurus",
+  "Gemini",
+  "Cancer",
+  "Leo",
+  "Virgo",
+  "Libra",
+  "Scorpio",
+  "Sagittarius",
+  "Capricorn",
+  "Aquarius",
+  "Pisces",
+] as const;
+export type WesternSignKey = (typeof westernSignOrder)[number];
+
+export type WesternSign = {
+  key: WesternSignKey;
+  cn: string;
+  en: WesternSignKey;
+  symbol: string;
+  /** First and last day as month and day: 0321-0419. */
+  dateRange: string;
+};
+
+const sign = (key: WesternSignKey, cn: string, symbol: string, dateRange: string): WesternSign => ({
+  key,
+  cn,
+  en: key,
+  symbol,
+  dateRange,
+});
+
+export const westernSigns = [
+  sign("Aries", "白羊座", "♈", "0321-0419"),
+  sign("Taurus", "金牛座", "♉", "0420-0520"),
+  sign("Gemini", "双子座", "♊", "0521-0621"),
+  sign("Cancer", "巨蟹座", "♋", "0622-0722"),
+  sign("Leo", "狮子座", "♌", "0723-0822"),
+  sign("Virgo", "处女座", "♍", "0823-0922"),
+  sign("Libra", "天秤座", "♎", "0923-1022"),
+  sign("Scorpio", "天蝎座", "♏", "1023-1121"),
+  sign("Sagittarius", "射手座", "♐", "1122-1221"),
+  sign("Capricorn", "摩羯座", "♑", "1222-0119"),
+  sign("Aquarius", "水瓶座", "♒", "0120-0218"),
+  sign("Pisces", "双鱼座", "♓", "0219-0320"),
+];
+
+/**
+ * The sign of a birthday for the sign-in pages, the splash and the reveal. The sign and kin pages use
+ * `zodiacKeyFromDate`, which puts 23 October and 22 November into the sign before.
+ */
+export function getZodiac(month: number, day: number): WesternSignKey {
+  const date = 100 * month + day;
+  const holds = ({ dateRange }: WesternSign) => {
+    const [start = 0, end = 0] = dateRange.split("-").map(Number);
+    return start <= end ? start <= date && date <= end : date >= start || date <= end;
+  };
+  return westernSigns.find(holds)?.key ?? "Capricorn";
+}

@@ -2,12 +2,13 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import pxtorem from "postcss-pxtorem";
 import { defineConfig } from "vitest/config";
+import { themes } from "./scripts/plugins";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig(({ isSsrBuild }) => ({
   base: "/",
-  plugins: [react()],
+  plugins: [react(), themes()],
   resolve: {
     alias: [
       { find: /^#\/contract\//, replacement: at("./contract/") },

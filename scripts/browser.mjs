@@ -13,7 +13,9 @@ const places = [
 
 export function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const onPath = (process.env.PATH ?? "").split(delimiter).flatMap((folder) => names.map((n) => join(folder, n)));
+  const onPath = (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap((folder) => names.map((n) => join(folder, n)));
   return [...onPath, ...places].find((path) => existsSync(path));
 }
 
@@ -22,7 +24,8 @@ export async function ensureBrowser() {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
     console.log("Installing Chromium for the browser tests …");
-    const apt = (...args) => spawnSync("apt-get", args, { stdio: ["ignore", "ignore", "inherit"] }).status === 0;
+    const apt = (...args) =>
+      spawnSync("apt-get", args, { stdio: ["ignore", "ignore", "inherit"] }).status === 0;
     apt("update");
     apt("install", "-y", "--no-install-recommends", "chromium");
   } else {

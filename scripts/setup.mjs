@@ -28,7 +28,9 @@ export function installed(folder = "") {
 function checkNode() {
   const [major, minor] = process.versions.node.split(".").map(Number);
   if ((major === 20 && minor >= 19) || (major === 22 && minor >= 12) || major > 22) return;
-  console.error(`Lumivar needs Node.js 20.19 or newer (or 22.12 or newer); this is ${process.versions.node}.`);
+  console.error(
+    `Lumivar needs Node.js 20.19 or newer (or 22.12 or newer); this is ${process.versions.node}.`,
+  );
   process.exit(1);
 }
 
@@ -65,7 +67,9 @@ export async function install(folder = "") {
       ? spawnSync(process.execPath, [npm, ...args], { cwd: root + folder, stdio: "inherit" })
       : spawnSync("npm", args, { cwd: root + folder, stdio: "inherit", shell: process.platform === "win32" });
     if (run.status !== 0 || !existsSync(`${root}${folder}node_modules`)) {
-      console.error("The packages could not be installed. The first start needs the network; then run it again.");
+      console.error(
+        "The packages could not be installed. The first start needs the network; then run it again.",
+      );
       free();
       process.exit(1);
     }

@@ -1,0 +1,29 @@
+type Rgb = [number, number, number];
+
+export const channels = (hex: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as Rgb;
+
+export const triplet = (hex: string) => channels(hex).join(",");
+
+export const rgba = (hex: string, alpha: number) => `rgba(${triplet(hex)},${alpha.toFixed(2)})`;
+
+/** `share` of the way from one colour to the other. */
+export function mix(from: string, to: string, share: number) {
+  const end = channels(to);
+  const mixed = channels(from).map((value, i) => Math.round(value + ((end[i] ?? 0) - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
+}
+
+function luminance(hex: string) {
+  const [r, g, b] = channels(hex).map((value) => {
+    const part = value / 255;
+    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  }) as Rgb;
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+}
+
+/** Contrast ratio of two colours, 1 to 21. */
+export function contrast(one: string, other: string) {
+  const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+}

@@ -1,0 +1,126 @@
+import type { ThemeRecord } from "./catalogue";
+import { mix, triplet } from "./colour";
+
+// The default theme was mixed by hand; the others follow from their brand and paper.
+const chosen: Record<string, Record<string, string>> = {
+  default: {
+    "--inset": "#f6f2e8",
+    "--ink-deep": "#3b2f22",
+    "--line": "#ebe5d9",
+    "--frame": "#dcd3c1",
+    "--brand-primary-text": "#8a6838",
+    "--button-fill": "#5b4630",
+  },
+  xuanye: { "--icon-chip-bg": "rgba(59,54,64,.85)" },
+  halloween: { "--icon-chip-bg": "rgba(56,66,59,.85)" },
+  newyear: { "--icon-chip-bg": "rgba(51,56,71,.85)" },
+};
+
+/** The custom properties that differ from theme to theme. */
+export function themeProperties(theme: ThemeRecord): Record<string, string> {
+  const { dark, colours } = theme;
+  const [bg, brand, ink] = [theme.bg, theme.brand, theme.ink].map((hex) => hex.toLowerCase()) as [
+    string,
+    string,
+    string,
+  ];
+  return {
+    "--bg-color": bg,
+    "--bg-surface": colours.surface,
+    "--bg-surface-alt": colours.surfaceAlt,
+    "--inset": dark ? colours.surfaceAlt : mix(colours.surface, bg, 0.6),
+    "--text-primary": ink,
+    "--text-secondary": colours.secondary,
+    "--text-tertiary": colours.tertiary,
+    "--ink-deep": ink,
+    "--border-color": colours.border,
+    "--border-light": colours.borderLight,
+    "--line": mix(colours.surface, brand, 0.16),
+    "--frame": mix(colours.surface, brand, 0.3),
+    "--brand-primary": brand,
+    "--brand-primary-hover": colours.brandHover,
+    "--brand-primary-active": colours.brandActive,
+    "--brand-primary-light": colours.brandLight,
+    "--brand-primary-dark": colours.brandDark,
+    "--brand-primary-text": dark ? mix(brand, ink, 0.4) : brand,
+    "--chip-text": dark ? ink : colours.brandDark,
+    "--on-brand": colours.onBrand,
+    "--button-fill": dark ? brand : colours.brandDark,
+    "--seal": dark ? "#b23a2e" : "#c0392b",
+    "--accent-red-text": dark ? "#e58fa8" : "#c0392b",
+    "--icon-chip-bg": "hsla(0,0%,100%,.85)",
+    "--poster-ink-title": dark ? "#f0a99c" : "#8e2d1f",
+    "--poster-ink-num": dark ? "#f2e2ce" : "#5a3318",
+    "--poster-ink-body": dark ? "#efe6da" : "#4a3b2a",
+    "--poster-ink-deep": dark ? "#eae0d2" : "#3d2417",
+    "--poster-ink-muted": dark ? "#c9bcd0" : "#6b5a45",
+    "--rgb-card": triplet(colours.surface),
+    "--rgb-paper": triplet(bg),
+    "--rgb-ink": triplet(ink),
+    "--rgb-ink2": triplet(colours.secondary),
+    "--rgb-ink3": triplet(colours.tertiary),
+    "--rgb-brand": triplet(brand),
+    "--rgb-brand-light": triplet(colours.brandLight),
+    "--rgb-brand-deep": triplet(colours.brandDark),
+    "--rgb-white": dark ? triplet(colours.surface) : "255,255,255",
+    ...chosen[theme.id],
+    ...theme.poster,
+  };
+}
+
+const tints = (name: string, rgb: string, steps: Record<string, number>) =>
+  Object.fromEntries(
+    Object.entries(steps).map(([step, alpha]) => [`${name}-${step}`, `rgba(var(${rgb}),${alpha})`]),
+  );
+const soft = { t1: 0.08, t2: 0.16, t3: 0.32 };
+const strong = { ...soft, t80: 0.8 };
+
+/** What every theme works out from its own properties in the same way. */
+export const sharedProperties: Record<string, string> = {
+  ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),
+  ...tints("--text-primary", "--rgb-ink", soft),
+  ...tints("--text-secondary", "--rgb-ink2", soft),
+  ...tints("--text-tertiary", "--rgb-ink3", soft),
+  "--text-soft": "var(--text-secondary)",
+  "--text-soft-ink": "var(--text-primary)",
+  "--text-safe-accent": "var(--accent-red-text)",
+  ...tints("--brand-primary", "--rgb-brand", strong),
+  ...tints("--brand-primary-light", "--rgb-brand-light", { t1: 0.08, t3: 0.32 }),
+  "--brand-primary-dark-text": "var(--chip-text)",
+  "--brand-gold-t1": "rgba(var(--rgb-gold),.08)",
+  "--mistic-ink-brown": "var(--text-primary)",
+  "--mistic-ink-brown-deep": "var(--ink-deep)",
+  "--mistic-ink-tan": "var(--text-secondary)",
+  "--mistic-ink-tan-text": "var(--text-secondary)",
+  "--mistic-ink-cyan-t1": "rgba(94,138,147,.08)",
+  "--mistic-ink-cyan-t2": "rgba(94,138,147,.16)",
+  "--mistic-sandalwood": "var(--brand-primary)",
+  "--mistic-rice-paper": "var(--bg-color)",
+  "--mistic-cinnabar": "var(--accent-red-text)",
+  ...tints("--mistic-ink-brown", "--rgb-ink", soft),
+  ...tints("--mistic-ink-tan", "--rgb-ink2", soft),
+  ...tints("--mistic-sandalwood", "--rgb-brand", soft),
+  ...tints("--mistic-rice-paper", "--rgb-paper", soft),
+  "--accent-red": "var(--accent-red-text)",
+  ...tints("--accent-red", "--rgb-red", strong),
+  "--accent-success-t1": "rgba(123,169,104,.08)",
+  "--accent-success-t2": "rgba(123,169,104,.16)",
+  "--accent-warn-t1": "rgba(217,180,94,.08)",
+  "--accent-warn-t2": "rgba(217,180,94,.16)",
+  "--rgb-red": "192,57,43",
+  "--rgb-gold": "var(--rgb-brand)",
+  "--rgb-gold-light": "var(--rgb-brand-light)",
+  "--rgb-gold-dark": "var(--rgb-brand-deep)",
+  "--rgb-gold-2": "var(--rgb-brand)",
+  "--rgb-gold-3": "var(--rgb-brand)",
+  "--rgb-tan": "var(--rgb-ink2)",
+  "--rgb-tan-2": "var(--rgb-ink2)",
+  "--rgb-tan-3": "var(--rgb-ink3)",
+  "--rgb-tan-tint": "var(--rgb-brand-light)",
+  "--rgb-brown": "var(--rgb-brand-deep)",
+  "--rgb-paper-2": "var(--rgb-paper)",
+  "--rgb-paper-3": "var(--rgb-card)",
+  "--rgb-ink-brown": "var(--rgb-ink)",
+  "--seal-opacity": "0",
+  "--tex-opacity": "0",
+};

@@ -1,0 +1,73 @@
+import { documentElement } from "#/platform/document";
+import { log } from "#/platform/log";
+import { deviceStore } from "#/platform/stores";
+import { themeCatalogue } from "./catalogue";
+import { currentFestival, type FestivalMatch } from "./festivals";
+
+export type ThemeMode = "auto" | "locked";
+export type ActiveTheme = { id: string; source: "locked" | "festival" | "default"; festival?: FestivalMatch };
+
+const listeners: (() => void)[] = [];
+
+export const getThemeMode = (): ThemeMode => deviceStore.get("themeMode") || "auto";
+export const setThemeMode = (mode: ThemeMode) => deviceStore.set("themeMode", mode);
+export const getLockedTheme = () => deviceStore.get("themeLocked") ?? "";
+
+export function setLockedTheme(id: string) {
+  deviceStore.set("themeLocked", id);
+  if (getThemeMode() === "locked") applyTheme(id);
+}
+
+export function resolveActiveTheme(date?: Date): ActiveTheme {
+  const locked = getThemeMode() === "locked" ? getLockedTheme() : "";
+  if (themeCatalogue.some((theme) => theme.id === locked)) return { id: locked, source: "locked" };
+  const festival = currentFestival(date);
+  return festival
+    ? { id: festival.themeId, source: "festival", festival }
+    : { id: "default", source: "default" };
+}
+
+/** The default theme is the absence of any theme class. */
+export function applyTheme(id: string) {
+  const { classList } = documentElement();
+  for (const theme of themeCatalogue) classList.remove(`theme-${theme.id}`);
+  if (id && id !== "default") classList.add(`theme-${id}`);
+  applied = id;
+  try {
+    deviceStore.set("themeApplied", id);
+  } catch (error) {
+    // With storage blocked the theme still holds until the app is closed.
+    log.warn("[theme]", error);
+  }
+  notifyThemeChange();
+}
+
+let applied: string | undefined;
+
+export function currentThemeClass() {
+  const id = applied ?? deviceStore.get("themeApplied") ?? "";
+  return id && id !== "default" ? `theme-${id}` : "";
+}
+
+export function resolveAndApply(date?: Date) {
+  const active = resolveActiveTheme(date);
+  applyTheme(active.id);
+  return active;
+}
+
+export const onThemeChange = (listener: () => void) => void listeners.push(listener);
+
+export function offThemeChange(listener: () => void) {
+  const at = listeners.indexOf(listener);
+  if (at >= 0) listeners.splice(at, 1);
+}
+
+export function notifyThemeChange() {
+  for (const listener of [...listeners]) {
+    try {
+      listener();
+    } catch (error) {
+      log.warn("[themePalette] 订阅方刷新失败", error);
+    }
+  }
+}

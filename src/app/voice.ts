@@ -1,0 +1,79 @@
+import { plainStore } from "#/platform/stores";
+
+/** Where the speech detector's model and runtime lie. */
+export const vadAssetBasePath = "/vad/";
+export const voiceSegmentMs = 4000;
+export const voiceMaxUtteranceMs = 60_000;
+export const voiceNoInputMs = 30_000;
+export const voiceMaxErrors = 3;
+export const speakSettlePollMs = 250;
+export const speakSettleDelayMs = 800;
+export const voiceTypewriterMs = 60;
+
+export const ttsVoices = [
+  { voice: "zh-CN-YunxiNeural", nameKey: "aiChat.ttsVoiceNameYunxi", descKey: "aiChat.ttsVoiceDescYunxi" },
+  {
+    voice: "zh-CN-YunyangNeural",
+    nameKey: "aiChat.ttsVoiceNameYunyang",
+    descKey: "aiChat.ttsVoiceDescYunyang",
+  },
+  {
+    voice: "zh-CN-YunjianNeural",
+    nameKey: "aiChat.ttsVoiceNameYunjian",
+    descKey: "aiChat.ttsVoiceDescYunjian",
+  },
+  {
+    voice: "zh-CN-XiaoxiaoNeural",
+    nameKey: "aiChat.ttsVoiceNameXiaoxiao",
+    descKey: "aiChat.ttsVoiceDescXiaoxiao",
+  },
+  { voice: "zh-CN-XiaoyiNeural", nameKey: "aiChat.ttsVoiceNameXiaoyi", descKey: "aiChat.ttsVoiceDescXiaoyi" },
+] as const;
+
+export const vadSilenceOptions = [
+  { ms: 2000, labelKey: "profileDetail.vadSilenceFast" },
+  { ms: 2500, labelKey: "profileDetail.vadSilenceStandard" },
+  { ms: 3500, labelKey: "profileDetail.vadSilenceRelaxed" },
+] as const;
+
+type PlainKey = "tts_voice" | "vad_silence_ms" | "voice_vad_mode";
+
+function read(key: PlainKey) {
+  try {
+    return plainStore.get(key) ?? "";
+  } catch {
+    return "";
+  }
+}
+
+function write(key: PlainKey, value: string) {
+  try {
+    plainStore.set(key, value);
+  } catch {}
+}
+
+const knownVoice = (voice: string) => ttsVoices.some((option) => option.voice === voice);
+const knownSilence = (ms: number) => vadSilenceOptions.some((option) => option.ms === ms);
+
+export function getTtsVoice(): string {
+  const stored = read("tts_voice");
+  return knownVoice(stored) ? stored : ttsVoices[0].voice;
+}
+
+export function setTtsVoice(voice: string) {
+  if (knownVoice(voice)) write("tts_voice", voice);
+}
+
+export function getVadSilenceMs() {
+  const stored = Number(read("vad_silence_ms"));
+  return knownSilence(stored) ? stored : 2500;
+}
+
+export function setVadSilenceMs(ms: number) {
+  if (knownSilence(ms)) write("vad_silence_ms", String(ms));
+}
+
+/** How long the speech detector waits before it takes an utterance as ended. */
+export const getVadRedemptionMs = getVadSilenceMs;
+
+export const getVoiceVadMode = () => (read("voice_vad_mode") === "vad" ? "vad" : "segmented");

@@ -1,0 +1,76 @@
+import { log } from "#/platform/log";
+import { deviceStore } from "#/platform/stores";
+import { loadDictionary } from "./dictionary";
+import type { ListKey, TextKey, Texts } from "./keys";
+import { type InterfaceLanguage, resolveLanguagePref } from "./language";
+
+export type TextValues = Record<string, string | number | undefined>;
+
+let texts: Texts | undefined;
+let language: InterfaceLanguage = "zh";
+let wanted: InterfaceLanguage = language;
+const listeners = new Set<() => void>();
+
+function find(path: string): unknown {
+  let found: unknown = texts;
+  for (const step of path.split(".")) {
+    // Codes from the backend end up in keys, and "constructor" must find nothing.
+    if (typeof found !== "object" || found === null || !Object.hasOwn(found, step)) return;
+    found = (found as Record<string, unknown>)[step];
+  }
+  return found;
+}
+
+// One pass, so that a nickname like "{{points}}" comes out as it was typed.
+const fill = (text: string, values: TextValues) =>
+  text.replace(/\{\{(\w+)\}\}/g, (blank, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? blank) : blank,
+  );
+
+export function t(key: TextKey, values?: TextValues): string {
+  const text = find(key);
+  if (typeof text !== "string") return key;
+  return values ? fill(text, values) : text;
+}
+
+/** The text of a code that is only known at run time: `codeText("occupations", job, name)`. */
+export function codeText(group: string, code: string, fallback?: string, values: TextValues = {}): string {
+  const key = `${group}.${code}`;
+  const text = code ? find(key) : undefined;
+  return fill(typeof text === "string" ? text : (fallback ?? key), values);
+}
+
+export function textList(key: ListKey): string[] {
+  const list = find(key);
+  return Array.isArray(list) ? list : [];
+}
+
+export const getCurrentLanguage = () => language;
+
+/** Loads the texts first, so that the open page changes its language in one step. */
+export async function setCurrentLanguage(next: InterfaceLanguage) {
+  wanted = next;
+  if (texts && next === language) return;
+  const loaded = await loadDictionary(next);
+  if (wanted !== next) return;
+  texts = loaded;
+  language = next;
+  for (const listener of [...listeners]) listener();
+}
+
+export function onLanguageChanged(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export function getPersistedLanguage(): InterfaceLanguage {
+  try {
+    return resolveLanguagePref(deviceStore.get("lang_pref"));
+  } catch (error) {
+    log.warn("[lang]", error);
+    return "zh";
+  }
+}
+
+/** Called once, before the first page is drawn. */
+export const startTexts = () => setCurrentLanguage(getPersistedLanguage());

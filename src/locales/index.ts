@@ -1,0 +1,14 @@
+export {
+  codeText,
+  getCurrentLanguage,
+  getPersistedLanguage,
+  onLanguageChanged,
+  setCurrentLanguage,
+  startTexts,
+  type TextValues,
+  t,
+  textList,
+} from "./i18n";
+export type { ListKey, TextKey } from "./keys";
+export { type InterfaceLanguage, normalizeLanguageTag, resolveLanguagePref } from "./language";
+export { useTranslation } from "./useTranslation";

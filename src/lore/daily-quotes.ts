@@ -233,7 +233,6 @@ export const dailyQuotes: readonly BilingualText[] = [
   },
   { zh: "修好滴水的龙头，夜就静了", en: "Fix the dripping tap, and the night is quiet." },
   { zh: "秤砣虽小，能压千斤", en: "The weight on the scale is small, and it balances a thousand pounds." },
-  { zh: "拿不准的时候，步子迈小，别停", en: "When in doubt, take smaller steps, but keep walking." },
   { zh: "给一天留点空白，像画里的云", en: "Leave a little of the day blank, like the clouds in a painting." },
   { zh: "晚风谁也不认识，吹谁都凉快", en: "The evening breeze knows no one, and cools everyone alike." },
   { zh: "进门前抖抖伞，别把雨带进屋", en: "Shake out the umbrella at the door. The rain can stay outside." },

@@ -14,7 +14,7 @@ export const elementTraits: Record<ElementKey, BilingualText> = {
   wood: { zh: "生机向上，仁厚宽和", en: "always growing, kind and fair of heart" },
   water: { zh: "沉静灵动，善解人意", en: "quiet and quick, good at understanding" },
   fire: { zh: "热忱明朗，待人有礼", en: "warm and bright, courteous to everyone" },
-  earth: { zh: "敦厚稳重，言而有信", en: "steady and generous, as good as gold" },
+  earth: { zh: "敦厚稳重，言而有信", en: "steady and generous, keeps every promise" },
 };
 
 /** The organ of each element, its care and food, and the feeling that wears it out. */
@@ -37,6 +37,6 @@ export const elementHealthAdvice: Record<ElementKey, BilingualText> = {
   },
   earth: {
     zh: "土主脾，三餐要定时少生冷，宜食山药、小米、南瓜，多思伤脾",
-    en: "Earth governs the spleen, so eat warm and on time — yam, millet, pumpkin; overthinking wears it out.",
+    en: "Earth governs the spleen, so eat warm meals on time — yam, millet, pumpkin; overthinking wears it down.",
   },
 };

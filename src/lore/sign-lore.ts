@@ -40,7 +40,7 @@ export const zodiacActivityAdvice: Record<WesternSignKey, readonly BilingualText
     },
     { zh: "适合骑车出城、报名比赛、试一道辣菜", en: "Cycle out of town, enter a race, try a spicy dish" },
     { zh: "适合整理工具、修好坏椅子、早点收工", en: "Tidy the toolbox, mend the wobbly chair, stop early" },
-    { zh: "适合约老对手打球、输赢都请客", en: "Play an old rival, buy the drinks whoever wins" },
+    { zh: "适合约老对手打球、输赢都请喝茶", en: "Play an old rival, buy the drinks whoever wins" },
   ],
   Taurus: [
     { zh: "适合慢炖一锅汤、换新床单、早早睡", en: "Simmer a soup, change the sheets, go to bed early" },

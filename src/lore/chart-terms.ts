@@ -133,11 +133,10 @@ export const localizeSealTag = (tag: Term, isEn: boolean) =>
   localize(tag, isEn, (text) => {
     const [level = "", ...rest] = text.split("·");
     const luck = luckLevels.get(level.trim());
-    const element = sealElements.get(
-      rest
-        .join("·")
-        .replace(/命\s*$/, "")
-        .trim(),
-    );
+    const sealed = rest
+      .join("·")
+      .trim()
+      .replace(/\s*命$/, "");
+    const element = sealElements.get(sealed);
     return luck && `${luck} Sign${element ? ` · ${element} Destiny` : ""}`;
   });

@@ -1,6 +1,11 @@
 /** The `html` element: theme and language classes, `lang`. */
 export const documentElement = () => document.documentElement;
 
+/** The title of the browser's window. Pages use `setTitle` of `usePage()`. */
+export function setTitle(text: string) {
+  document.title = text;
+}
+
 /** The value of a custom property, "" when there is none. */
 export function readStyle(name: string): string {
   try {

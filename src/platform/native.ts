@@ -1,10 +1,12 @@
+import { log } from "./log";
 import type { Stop } from "./timers";
 
+/** What the shell puts into its web view before any script runs. */
 interface Bridge {
   isNativePlatform?(): boolean;
   getPlatform?(): string;
+  isPluginAvailable?(name: string): boolean;
 }
-
 const bridge = () => (globalThis as { Capacitor?: Bridge }).Capacitor;
 
 export function isNativeShell() {
@@ -23,12 +25,78 @@ export function nativePlatform(): "android" | "ios" {
   }
 }
 
-/** The services of the shell. None is there in a browser; where one is missing, its call rejects. */
-export declare function onBackButton(fn: (canGoBack: boolean) => void): Stop;
-export declare function exitApp(): Promise<void>;
-export declare function appVersion(): Promise<string>;
+export function hasPlugin(name: "App" | "Filesystem" | "Media" | "Share" | "InAppReview") {
+  try {
+    return isNativeShell() && bridge()?.isPluginAvailable?.(name) === true;
+  } catch {
+    return false;
+  }
+}
+
+// The calls below are for the shell only, so their code never reaches a browser.
+const appPlugin = () => import("@capacitor/app");
+
+/** Listening begins a moment later, and can be stopped before that too. */
+function listen(start: () => Promise<{ remove(): Promise<void> }>): Stop {
+  const handle = start();
+  handle.catch((error) => log.warn("[shell]", error));
+  return () => void handle.then((listener) => listener.remove()).catch(() => {});
+}
+
+export const onBackButton = (fn: (canGoBack: boolean) => void) =>
+  listen(async () => (await appPlugin()).App.addListener("backButton", (press) => fn(press.canGoBack)));
+
+export const onNativeState = (fn: (active: boolean) => void) =>
+  listen(async () =>
+    (await appPlugin()).App.addListener("appStateChange", (state) => fn(state.isActive === true)),
+  );
+
+export const exitApp = async () => (await appPlugin()).App.exitApp();
+export const nativeAppVersion = async () => (await (await appPlugin()).App.getInfo()).version;
+
 /** Writes into the cache folder and gives the address of the file. */
-export declare function writeCacheFile(name: string, base64: string): Promise<string>;
-export declare function saveToPhotos(path: string): Promise<void>;
-export declare function shareFile(title: string, path: string): Promise<void>;
-export declare function requestReview(): Promise<void>;
+export async function writeCacheFile(name: string, base64: string) {
+  const { Directory, Filesystem } = await import("@capacitor/filesystem");
+  const file = await Filesystem.writeFile({
+    path: name,
+    data: base64,
+    directory: Directory.Cache,
+    recursive: true,
+  });
+  return file.uri ?? "";
+}
+
+export async function saveToPhotos(path: string) {
+  const { Media } = await import("@capacitor-community/media");
+  if (nativePlatform() === "ios") return void (await Media.savePhoto({ path }));
+  // Android saves into an album only, so the app has one of its own.
+  const name = "Lumivar";
+  const find = async () => (await Media.getAlbums()).albums.find((album) => album.name === name)?.identifier;
+  let albumIdentifier = await find();
+  if (!albumIdentifier) {
+    await Media.createAlbum({ name });
+    albumIdentifier = await find();
+  }
+  await Media.savePhoto({ path, albumIdentifier });
+}
+
+export async function shareFile(title: string, path: string) {
+  const { Share } = await import("@capacitor/share");
+  await Share.share({ title, files: [path] });
+}
+
+export async function requestReview() {
+  const { InAppReview } = await import("@capacitor-community/in-app-review");
+  await InAppReview.requestReview();
+}
+
+interface UpdateBridge {
+  getCurrentVersion?(): unknown;
+  getActiveVersion?(): unknown;
+  getPendingVersion?(): unknown;
+  restartApp?(): unknown;
+}
+
+/** The shell's own object for updates of the pages; each call of it may be missing or throw. */
+export const updateBridge = (): UpdateBridge | null =>
+  (isNativeShell() && (globalThis as { RezedazOzi?: UpdateBridge }).RezedazOzi) || null;

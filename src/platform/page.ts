@@ -1,5 +1,13 @@
+import { createContext, useContext, useEffect } from "react";
+import { setTitle } from "./document";
+import { back, callsOf, open, replace } from "./navigation";
+import { type OpenPage, topPage } from "./openPages";
 import type { GivenValues, Route, RouteName, RouteValues } from "./routes";
-import type { Stop } from "./timers";
+import { type Box, boxOf, type ScrollOptions, scrollTo, viewHeight } from "./scrolling";
+import { after, every, type Stop } from "./timers";
+
+export { onAppActive } from "./appActive";
+export { useClosed, useHidden, useOpened, useShown } from "./life";
 
 /** The open page, as its own code and every component inside it see it. */
 export interface Page {
@@ -26,38 +34,108 @@ export interface Page {
   find(id: string): HTMLElement | null;
   findAll(className: string): HTMLElement[];
 
-  /** All lengths are screen px. The view begins below a sticky title bar (`data-title-bar`). */
-  scrollTo(target: number | string | Element | null, options?: { offset?: number; duration?: number }): void;
+  /**
+   * All lengths are screen px. The view begins below a sticky title bar, which carries the attribute
+   * `data-title-bar`. A target that is not there does nothing.
+   */
+  scrollTo(target: number | string | Element | null, options?: ScrollOptions): void;
   scrollTop(): number;
   onScroll(fn: (top: number) => void): Stop;
   box(element: Element | null): Box | null;
   /** In page order. */
   boxes(className: string): Box[];
-  /** 0 when unknown. */
+  /** The height of the view, 0 when unknown. */
   windowHeight(): number;
 }
 
-/** Relative to the view. */
-export interface Box {
-  top: number;
-  left: number;
-  width: number;
-  height: number;
+export function createPage(own: OpenPage): Page {
+  const bound = (start: (end: () => void) => Stop): Stop => {
+    if (own.closed) return () => {};
+    const end = () => {
+      own.ends.delete(end);
+      stop();
+    };
+    const stop = start(end);
+    own.ends.add(end);
+    return end;
+  };
+  const find = (id: string) => own.element?.querySelector<HTMLElement>(`#${CSS.escape(id)}`) ?? null;
+  const findAll = (className: string) => [
+    ...(own.element?.querySelectorAll<HTMLElement>(`.${CSS.escape(className)}`) ?? []),
+  ];
+  const box = (element: Element | null) => (own.element && element ? boxOf(own.element, element) : null);
+
+  return {
+    ...callsOf(own),
+    route: own.entry.route,
+    values: own.entry.values,
+    onTop: () => topPage() === own,
+    isClosed: () => own.closed,
+
+    after: (ms, fn) =>
+      bound((end) =>
+        after(ms, () => {
+          end();
+          fn();
+        }),
+      ),
+    every: (ms, fn) => bound(() => every(ms, fn)),
+
+    setTitle(text) {
+      own.title = text;
+      if (topPage() === own) setTitle(text);
+    },
+
+    find,
+    findAll,
+
+    scrollTo(target, options = {}) {
+      const found = typeof target === "string" ? find(target) : target;
+      if (own.element && found !== null) scrollTo(own.element, found, options);
+    },
+    scrollTop: () => own.element?.scrollTop ?? 0,
+    onScroll(fn) {
+      const { element } = own;
+      const listener = () => fn(element?.scrollTop ?? 0);
+      element?.addEventListener("scroll", listener, { passive: true });
+      return bound(() => () => element?.removeEventListener("scroll", listener));
+    },
+    box,
+    boxes: (className) => findAll(className).flatMap((element) => box(element) ?? []),
+    windowHeight: () => (own.element ? viewHeight(own.element) : 0),
+  };
 }
 
-export declare function usePage(): Page;
+/** Given by the frame around each page. */
+export const PageContext = createContext<{ page: Page; own: OpenPage } | null>(null);
 
-/** Once, when the page first shows. A function that `fn` returns runs when the page is closed for good. */
-export declare function useOpened(fn: () => unknown): void;
-/** Every show, the first included. */
-export declare function useShown(fn: (first: boolean) => void): void;
-/** Every time the page is covered, left or closed. All refs are null by then. */
-export declare function useHidden(fn: () => void): void;
-/** Once, after the last hide. */
-export declare function useClosed(fn: () => void): void;
+/** For what lies outside all pages, such as the celebration of a new realm. */
+const outside: Page = {
+  ...createPage({
+    id: 0,
+    entry: { key: "", route: "pages/home/index", values: {} },
+    tab: false,
+    closed: false,
+    ends: new Set(),
+    element: null,
+  }),
+  route: "",
+  onTop: () => true,
+  open,
+  replace,
+  back,
+};
+
+export const usePage = (): Page => useContext(PageContext)?.page ?? outside;
 
 /** Pulling the page down runs `load` and shows a sign until its promise settles. */
-export declare function usePullDown(load: () => Promise<unknown>): void;
-
-/** The whole app comes to the front or goes to the back. */
-export declare function onAppActive(fn: (active: boolean) => void): Stop;
+export function usePullDown(load: () => Promise<unknown>) {
+  const own = useContext(PageContext)?.own;
+  useEffect(() => {
+    if (!own) return;
+    own.pullDown = load;
+    return () => {
+      own.pullDown = undefined;
+    };
+  });
+}

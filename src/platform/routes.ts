@@ -1,6 +1,13 @@
 /** The five tabs, in the order of the tab bar. */
-export type TabRoute =
-  "pages/home/index" | "pages/daily/index" | "pages/mirror/index" | "pages/kin/index" | "pages/me/index";
+export const tabRoutes = [
+  "pages/home/index",
+  "pages/daily/index",
+  "pages/mirror/index",
+  "pages/kin/index",
+  "pages/me/index",
+] as const;
+export type TabRoute = (typeof tabRoutes)[number];
+export const isTab = (route: string): route is TabRoute => (tabRoutes as readonly string[]).includes(route);
 
 export type Route =
   | TabRoute

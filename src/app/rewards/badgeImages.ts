@@ -1,0 +1,10 @@
+// All badges together weigh 85 KB: import this with the page that shows them, never at start.
+const files = import.meta.glob<string>("./badges/*.png", {
+  eager: true,
+  query: "?inline",
+  import: "default",
+});
+
+export const badgeImages: Record<string, string> = Object.fromEntries(
+  Object.entries(files).map(([path, image]) => [path.slice("./badges/".length, -".png".length), image]),
+);

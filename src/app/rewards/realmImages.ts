@@ -1,0 +1,10 @@
+// Import this with the page that shows realms, never at start.
+const files = import.meta.glob<string>("./realms/*.png", {
+  eager: true,
+  query: "?inline",
+  import: "default",
+});
+
+export const realmImages: Record<string, string> = Object.fromEntries(
+  Object.entries(files).map(([path, image]) => [path.slice("./realms/".length, -".png".length), image]),
+);

@@ -132,6 +132,9 @@ export async function relaunch(name: RouteName, given: GivenValues = {}) {
   });
 }
 
+/** As the browser's own button does it. */
+export const historyBack = () => window.history.back();
+
 /** The number of open pages, 0 before the start. */
 export const depth = () => openStack().length;
 

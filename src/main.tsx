@@ -1,0 +1,47 @@
+import "#/platform/oldBrowsers";
+import "virtual:themes.css";
+import "#/shell/base.css";
+import { resolveAndApply } from "#/app/theme/theme";
+import { startTexts, t } from "#/locales";
+import { setDialogTexts, toast } from "#/platform/feedback";
+import { log } from "#/platform/log";
+import { mount } from "#/platform/mount";
+import { startNavigation } from "#/platform/navigation";
+import { setPageCode } from "#/platform/pageCode";
+import type { Route } from "#/platform/routes";
+import { installBackButton } from "#/shell/backButton";
+import { Frame } from "#/shell/Frame";
+import { followLanguage } from "#/shell/language";
+import { isRoute, movedRoutes, pageOf, routes } from "#/shell/routes";
+
+/** What happens at each start, in this order. */
+async function start() {
+  log.info("云篆观星 Lumivar 启动");
+  try {
+    resolveAndApply();
+  } catch (error) {
+    log.warn("[theme] 主题初始化失败，回退默认", error);
+  }
+
+  // The first page's code comes over the network side by side with the texts.
+  for (const route of Object.keys(routes) as Route[]) setPageCode(route, pageOf(route));
+  let unknown = false;
+  startNavigation({
+    isKnown: isRoute,
+    moved: movedRoutes,
+    home: "pages/home/index",
+    signIn: "pages/login/index",
+    onUnknown: () => {
+      unknown = true;
+    },
+  });
+
+  await startTexts();
+  followLanguage();
+  setDialogTexts(() => ({ confirm: t("common.confirm"), cancel: t("common.cancel") }));
+  mount(<Frame />);
+  if (unknown) toast(t("common.unknownPage"));
+  installBackButton();
+}
+
+void start();

@@ -1,0 +1,94 @@
+import type { TextKey } from "#/locales";
+import type { PageModule } from "#/platform/pageCode";
+import type { Route } from "#/platform/routes";
+
+interface RouteRow {
+  /** The window's title until the page sets its own; missing: the app's name. */
+  title?: string;
+  /** The paper of the default theme, where it is not the common one. */
+  background?: string;
+  page?: () => Promise<PageModule>;
+  /** What the page will be called, as long as there is none. */
+  notBuilt?: TextKey;
+}
+
+export const routes: Record<Route, RouteRow> = {
+  "pages/home/index": { title: "云篆观星", notBuilt: "home.tabBarHome" },
+  "pages/daily/index": { title: "每日玄鉴", notBuilt: "home.tabBarDaily" },
+  "pages/reveal/index": { notBuilt: "baziDetail.pageTitle" },
+  "pages/splash/index": { notBuilt: "about.aboutTitle" },
+  "pages/zodiac-detail/index": {
+    title: "星座物语",
+    background: "#F6EEE2",
+    notBuilt: "navBar.titles.zodiac",
+  },
+  "pages/bazi-detail/index": { title: "八字命格", notBuilt: "baziDetail.pageTitle" },
+  "pages/guardian-detail/index": { title: "守护神", background: "#F6EEE2", notBuilt: "guardian.title" },
+  "pages/jieqi-detail/index": {
+    title: "节气物语",
+    background: "#F6EEE2",
+    notBuilt: "navBar.titles.jieqi",
+  },
+  "pages/mirror/index": { title: "玄鉴", notBuilt: "home.tabBarMirror" },
+  "pages/culture/detail": { title: "命理文化", notBuilt: "culture.knowledgeTitle" },
+  "pages/culture/library": { title: "命理知识", notBuilt: "culture.libraryTitle" },
+  "pages/kin/index": { notBuilt: "home.tabBarKin" },
+  "pages/zodiac-match/index": { notBuilt: "zodiacMatch.pageTitle" },
+  "pages/kin-star/index": { notBuilt: "kinStar.pageTitle" },
+  "pages/compendium/index": { title: "天命图鉴", notBuilt: "navBar.titles.compendium" },
+  "pages/user-guide/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
+  "pages/user-guide-chapter/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
+  "pages/sign-wall/index": { title: "百签录", notBuilt: "navBar.titles.signWall" },
+  "pages/growth-journal/index": { title: "我的动态", notBuilt: "navBar.titles.growthJournal" },
+  "pages/friends/index": { title: "契宿好友", notBuilt: "navBar.titles.friends" },
+  "pages/friends/compare": { title: "合盘对比", notBuilt: "navBar.titles.compare" },
+  "pages/ryne/index": { title: "洞察", notBuilt: "home.tabBarRyne" },
+  "pages/me/index": { title: "我的", notBuilt: "home.tabBarMe" },
+  "pages/collection/index": { title: "契宿名人收藏馆", notBuilt: "navBar.titles.collection" },
+  "pages/profile-detail/index": { title: "个人信息", notBuilt: "navBar.titles.profileDetail" },
+  "pages/badges/index": { title: "徽章墙", notBuilt: "navBar.titles.badges" },
+  "pages/ai-chat/index": { title: "智慧对话", notBuilt: "navBar.titles.aiChat" },
+  "pages/insight-detail/index": { title: "洞察详情", notBuilt: "navBar.titles.insightDetail" },
+  "pages/insight-history/index": { title: "洞察历史", notBuilt: "insight.historyTitle" },
+  "pages/login/index": { title: "登录", notBuilt: "common.login" },
+  "pages/push/index": { notBuilt: "navBar.titles.push" },
+  "pages/settings/index": { title: "设置", notBuilt: "navBar.titles.settings" },
+  "pages/about/index": { title: "关于", notBuilt: "me.menuAbout" },
+  "pages/almanac/index": { title: "黄历宜忌", notBuilt: "navBar.titles.almanac" },
+  "pages/divination/index": {
+    title: "每日一签",
+    background: "#1A1F2E",
+    notBuilt: "divination.pageTitle",
+  },
+  "pages/fate-book/index": { notBuilt: "fateBook.pageTitle" },
+  "pages/fate-book-lite/index": { title: "玄鉴精要", notBuilt: "fateBook.litePageTitle" },
+  "pages/fate-book-x2/index": { title: "本命玄鉴 · 典藏版", notBuilt: "navBar.titles.fateBookX2" },
+  "pages/fusion-report/index": { title: "融合玄鉴", notBuilt: "fusion.pageTitle" },
+  "pages/archive/index": { title: "命盘档案", notBuilt: "navBar.titles.archive" },
+  "pages/dayun-detail/index": {
+    title: "大运人生",
+    background: "#FAF6EF",
+    notBuilt: "dayunDetail.pageTitle",
+  },
+  "pages/fortune-book/index": { notBuilt: "fortuneBook.pageTitle" },
+  "pages/fortune-monthly/index": { title: "流年运势", notBuilt: "fortuneMonthly.pageTitle" },
+  "pages/extension-chapter/index": { title: "玄鉴延读", notBuilt: "extChapter.pageTitle" },
+  "pages/talisman/index": {
+    title: "平安符",
+    background: "#F5E6D3",
+    notBuilt: "navBar.titles.talisman",
+  },
+  "pages/drift/index": { notBuilt: "drift.pageTitle" },
+  "pages/charms/index": { title: "天命奇物", notBuilt: "charms.pageTitle" },
+  "packageShare/pages/share/index": { title: "分享", notBuilt: "navBar.titles.share" },
+};
+
+export const pageOf = (route: Route) => routes[route].page ?? (() => import("./NotBuilt"));
+
+export const isRoute = (name: string): name is Route => Object.hasOwn(routes, name);
+
+/** Pages of earlier versions that live on in another one. */
+export const movedRoutes = new Map<string, Route>([
+  ["pages/drift/result", "pages/drift/index"],
+  ["pages/drift/write", "pages/drift/index"],
+]);

@@ -1,11 +1,12 @@
 // Draws the pictures and cuts the fonts: all of them, or only the groups named on the command line.
 import { animalPortraits } from "./animals.mjs";
 import { achievements } from "./badges.mjs";
+import { fonts } from "./fonts.mjs";
 import { brand, handmade } from "./masters.mjs";
 import { people } from "./people.mjs";
 import { signs } from "./signs.mjs";
 
-const groups = { brand, handmade, people, signs, animals: animalPortraits, badges: achievements };
+const groups = { brand, handmade, people, signs, animals: animalPortraits, badges: achievements, fonts };
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in groups));

@@ -2,20 +2,27 @@
 import { readFileSync } from "node:fs";
 import opentype from "opentype.js";
 
-const load = (file) => {
-  const bytes = readFileSync(new URL(`node_modules/@expo-google-fonts/${file}`, import.meta.url));
-  return opentype.parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length));
-};
 const files = {
   song: "noto-serif-sc/600SemiBold/NotoSerifSC_600SemiBold.ttf",
   heavySong: "noto-serif-sc/900Black/NotoSerifSC_900Black.ttf",
   signs: "noto-sans-symbols/700Bold/NotoSansSymbols_700Bold.ttf",
+  lightSigns: "noto-sans-symbols/400Regular/NotoSansSymbols_400Regular.ttf",
+  moreSigns: "noto-sans-symbols-2/400Regular/NotoSansSymbols2_400Regular.ttf",
+  emoji: "noto-emoji/400Regular/NotoEmoji_400Regular.ttf",
 };
+export const fontFile = (name) =>
+  readFileSync(new URL(`node_modules/@expo-google-fonts/${files[name]}`, import.meta.url));
+
 const fonts = {};
-const fontOf = (name) => {
-  fonts[name] ??= load(files[name]);
+function fontOf(name) {
+  if (!fonts[name]) {
+    const bytes = fontFile(name);
+    fonts[name] = opentype.parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length));
+  }
   return fonts[name];
-};
+}
+
+export const hasGlyph = (font, char) => fontOf(font).charToGlyphIndex(char) > 0;
 
 /** One character, its inked box as large as a square of `size` allows and centred on x, y. */
 export function glyph(font, char, size, x, y, colour) {

@@ -1,0 +1,33 @@
+/** Every badge, in the order of the badge wall. */
+export const badgeCodes = [
+  "streak_3",
+  "streak_7",
+  "streak_30",
+  "streak_100",
+  "streak_365",
+  "collector_10",
+  "collector_50",
+  "collector_150",
+  "streak_1000",
+  "engine_bazi",
+  "engine_iching",
+  "engine_tarot",
+  "engine_compat",
+  "engine_date",
+  "engine_naming",
+  "engine_company",
+  "engine_all7",
+  "engine_100x",
+  "kin_first",
+  "kin_compare_first",
+  "share_first",
+  "kin_10",
+  "share_50",
+  "timing_lichun",
+  "timing_dongzhi",
+  "timing_fullmoon",
+  "timing_birthday",
+  "timing_24jieqi",
+] as const;
+
+export type BadgeCode = (typeof badgeCodes)[number];

@@ -1,0 +1,100 @@
+import type { Resonance } from "./celebrity";
+import type { Animal, AvatarValue, Listed, Ok, Page, SunSign } from "./common";
+import type { BadgeCode } from "./gamification";
+
+/** `id` is that of the friendship. */
+export type Friendship = {
+  id: number;
+  message?: string;
+  counterpart: {
+    id: number;
+    nickname: string;
+    avatar: AvatarValue;
+    is_kin: boolean;
+    level: number;
+    zodiac: SunSign;
+    chinese_zodiac: Animal;
+    birth_month: number;
+    birth_day: number;
+  };
+};
+
+export type KinFriend = {
+  id: number;
+  nickname: string;
+  avatar: AvatarValue;
+  level: number;
+  chinese_zodiac: Animal;
+  birth_year?: number;
+  birth_month: number;
+  birth_day: number;
+};
+
+export type ChipKey =
+  | "same_day"
+  | "same_day_master"
+  | "same_master_element"
+  | "same_element_strong"
+  | "complementary_element"
+  | "same_chinese_zodiac"
+  | "same_zodiac";
+
+/** `id` is that of the user. */
+export type TrueKinTraveler = {
+  id: number;
+  avatar: AvatarValue;
+  nickname: string;
+  birth_year: number;
+  zodiac: SunSign;
+  chinese_zodiac: Animal;
+  fate_index: number;
+  fate_group: "tian_zuo" | "yuan_fen" | "tong_pin" | "qi_su";
+  resonance_chips: { icon: string; key: ChipKey }[];
+  is_friend: boolean;
+  friendship_id?: number;
+  invite_code: string;
+};
+
+export type CompareDimension = "communication" | "emotion" | "values" | "energy" | "interests";
+export type FriendCompare = {
+  is_kin: boolean;
+  resonance_points: Resonance[];
+  summary: string;
+  friend: {
+    nickname: string;
+    avatar: AvatarValue;
+    zodiac: SunSign;
+    chinese_zodiac: Animal;
+    birth_year: number;
+    birth_month: number;
+    birth_day: number;
+    level: number;
+    equipped: BadgeCode[];
+  };
+  compatibility: {
+    overall_score: number;
+    zodiac_score: number;
+    chinese_zodiac_score: number;
+    /** Markdown. */
+    interpretation?: string;
+    dimensions: Record<CompareDimension, { score: number }>;
+  };
+};
+
+export type FriendshipApi = {
+  /** "accepted" when the other one had asked already. */
+  "POST /friendships/invite": {
+    body: { invite_code: string; message?: string };
+    answer: { id: number; status: "pending" | "accepted" };
+  };
+  "GET /friendships": { query: Page; answer: Listed<Friendship> };
+  "GET /friendships/requests": { query: Page; answer: Listed<Friendship> };
+  "GET /friendships/sent": { query: Page; answer: Listed<Friendship> };
+  "POST /friendships/:id/accept": { params: { id: number }; answer: Ok };
+  "POST /friendships/:id/reject": { params: { id: number }; answer: Ok };
+  /** Withdraws a request or ends a friendship. */
+  "DELETE /friendships/:id": { params: { id: number }; answer: Ok };
+  "GET /friendships/kin": { answer: Listed<KinFriend> };
+  "GET /friendships/kin-true": { answer: { list: TrueKinTraveler[]; discoverable: boolean } };
+  "GET /friendships/:id/compare": { params: { id: number }; answer: FriendCompare };
+};

@@ -1,0 +1,51 @@
+import type { AlmanacApi } from "./almanac";
+import type { AppServiceApi } from "./appService";
+import type { AuthApi } from "./auth";
+import type { CelebrityApi } from "./celebrity";
+import type { ChartApi } from "./chart";
+import type { ChatApi } from "./chat";
+import type { CollectorsEditionApi } from "./collectorsEdition";
+import type { DailySignApi } from "./dailySign";
+import type { DivinationApi } from "./divination";
+import type { DriftApi } from "./drift";
+import type { ExtensionApi } from "./extension";
+import type { FateBookApi } from "./fateBook";
+import type { FortuneApi } from "./fortune";
+import type { FriendshipApi } from "./friendship";
+import type { FusionReportApi } from "./fusionReport";
+import type { GamificationApi } from "./gamification";
+import type { InsightApi } from "./insight";
+import type { PeopleApi } from "./people";
+import type { PushApi } from "./push";
+import type { TalismanApi } from "./talisman";
+import type { UserApi } from "./user";
+
+/** Every operation below /api/v1 that speaks JSON, by method and path. */
+export type Operations = AuthApi &
+  UserApi &
+  DailySignApi &
+  FortuneApi &
+  CelebrityApi &
+  FriendshipApi &
+  DriftApi &
+  PeopleApi &
+  PushApi &
+  GamificationApi &
+  AppServiceApi &
+  ChartApi &
+  FateBookApi &
+  CollectorsEditionApi &
+  ExtensionApi &
+  FusionReportApi &
+  AlmanacApi &
+  DivinationApi &
+  TalismanApi &
+  InsightApi &
+  ChatApi;
+
+export type Operation = keyof Operations;
+
+export type AnswerOf<O extends Operation> = Operations[O]["answer"];
+export type BodyOf<O extends Operation> = Operations[O] extends { body?: infer B } ? B : undefined;
+export type QueryOf<O extends Operation> = Operations[O] extends { query: infer Q } ? Q : undefined;
+export type ParamsOf<O extends Operation> = Operations[O] extends { params: infer P } ? P : undefined;

@@ -1,0 +1,82 @@
+import type { BirthPlaceFields } from "./auth";
+import type { Animal, AvatarValue, Ok, SunSign } from "./common";
+
+export type Gender = "male" | "female" | "other";
+export type FortuneStyle = "zen" | "warm" | "savage";
+export type LanguageChoice = "zh" | "en" | "auto";
+
+export type UserProfile = {
+  id: number;
+  nickname: string;
+  avatar: AvatarValue;
+  gender: Gender | "";
+  zodiac?: SunSign;
+  /** The animal of the Gregorian year. */
+  chinese_zodiac?: Animal;
+  /** The three date fields are missing together, in an account made without a date. */
+  birth_year?: number;
+  birth_month?: number;
+  birth_day?: number;
+  /** First hour of the two-hour branch: 子 23, 丑 1 … 亥 21. */
+  birth_hour: number | null;
+  birth_zhi: string;
+  birth_location?: string;
+  /** Present exactly when the chart uses true solar time. */
+  birth_longitude?: number;
+  birth_edit_window_active: boolean;
+  birth_edit_remaining_seconds: number;
+  birth_hour_edit_remaining: number;
+  /** "YYYY-MM-DD hh:mm:ss", local: the only time without a zone. */
+  last_nickname_updated_at?: string;
+  email: string | null;
+  email_verified: boolean;
+  discoverable: boolean;
+  fortune_style: FortuneStyle;
+  points: number;
+  signin_streak: number;
+  repair_cards: number;
+  invite_code: string;
+};
+
+export type BirthDate = { birth_year: number; birth_month: number; birth_day: number };
+
+/** One group of fields a request, always whole. */
+export type UserUpdate =
+  | { avatar: AvatarValue }
+  | { nickname: string }
+  | { gender: Gender }
+  | { birth_hour: number }
+  | BirthDate
+  | BirthPlaceFields
+  | { discoverable: boolean };
+
+export type UserCard = {
+  avatar: AvatarValue;
+  nickname: string;
+  zodiac: SunSign;
+  chinese_zodiac: Animal;
+  birth_year: number;
+  birth_month: number;
+  birth_day: number;
+  birth_zhi: string;
+  birth_location: string;
+  collections_count: number;
+  invite_code: string;
+  is_admin: boolean;
+};
+
+export type UserApi = {
+  "GET /users/me": { answer: UserProfile };
+  "PATCH /users/me": { body: UserUpdate; answer: Ok };
+  "DELETE /users/me": { answer: Ok };
+  "GET /users/me/card": { answer: UserCard };
+  /** A PNG as a `data:` address. */
+  "GET /users/me/qrcode": { answer: { qrcode: string } };
+  "GET /users/me/language": { answer: { language: LanguageChoice } };
+  "PUT /users/me/language": { body: { language: LanguageChoice }; answer: { language: LanguageChoice } };
+  "GET /users/me/fortune-style": { answer: { fortune_style: FortuneStyle } };
+  "PATCH /users/me/fortune-style": { body: { style: FortuneStyle }; answer: { fortune_style: FortuneStyle } };
+  "PATCH /users/me/password": { body: { old_password: string; new_password: string }; answer: Ok };
+  "GET /users/birthday-gift": { answer: { claimed_this_year: boolean } };
+  "POST /users/birthday-gift": { answer: { points: number } };
+};

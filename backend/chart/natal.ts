@@ -1,0 +1,60 @@
+import { type Birth, castPillars, type Pillars } from "./birth";
+import { type Favour, favourOf } from "./favour";
+import { type Forces, pillarsOf, type Strength, strengthOf, weigh } from "./forces";
+import { type LuckPeriod, luckPeriods } from "./luck";
+import { branchElement, branchOf, hiddenStems, stemElement, stemOf, type TenGod, tenGod } from "./pairs";
+import { type Pattern, patternOf } from "./pattern";
+
+/** Everything that follows from a birth; all readings, books and fortunes take it from here. */
+export type NatalChart = {
+  pillars: Pillars;
+  /** The day pair. */
+  day: number;
+  /** Visible characters of each element. */
+  counts: number[];
+  tenGods: Partial<Record<TenGod, number>>;
+  forces: Forces;
+  strength: Strength;
+  pattern: Pattern;
+  favour: Favour;
+  luck: LuckPeriod[];
+};
+
+function countElements(pillars: Pillars) {
+  const counts = [0, 0, 0, 0, 0];
+  for (const [, pair] of pillarsOf(pillars)) {
+    for (const element of [stemElement(stemOf(pair)), branchElement(branchOf(pair))]) {
+      counts[element] = (counts[element] ?? 0) + 1;
+    }
+  }
+  return counts;
+}
+
+function countTenGods(pillars: Pillars) {
+  const counts: Partial<Record<TenGod, number>> = {};
+  for (const [name, pair] of pillarsOf(pillars)) {
+    const shown = name === "day" ? [] : [stemOf(pair)];
+    for (const stem of [...shown, ...hiddenStems(branchOf(pair))]) {
+      const god = tenGod(stemOf(pillars.day), stem);
+      counts[god] = (counts[god] ?? 0) + 1;
+    }
+  }
+  return counts;
+}
+
+export function natalChart(birth: Birth): NatalChart {
+  const { pillars, instant } = castPillars(birth);
+  const forces = weigh(pillars);
+  const strength = strengthOf(pillars, forces);
+  return {
+    pillars,
+    day: pillars.day,
+    counts: countElements(pillars),
+    tenGods: countTenGods(pillars),
+    forces,
+    strength,
+    pattern: patternOf(pillars),
+    favour: favourOf(pillars, forces, strength),
+    luck: luckPeriods(birth, pillars, instant),
+  };
+}

@@ -25,9 +25,9 @@ export const deviceStore = {
   },
   keys: () => Object.keys(local()).filter((key): key is DeviceKey => deviceKeyRow(key) !== undefined),
   /** Tells of a change made by another open window of the app. */
-  onChangedElsewhere(key: DeviceKey, fn: () => void): Stop {
+  onChangedElsewhere(key: DeviceKey, fn: (removed: boolean) => void): Stop {
     const listener = (event: StorageEvent) => {
-      if (event.key === key || event.key === null) fn();
+      if (event.key === key || event.key === null) fn(event.newValue === null);
     };
     window.addEventListener("storage", listener);
     return () => window.removeEventListener("storage", listener);

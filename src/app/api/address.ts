@@ -1,0 +1,32 @@
+import { backendOrigin } from "#/platform/network";
+
+type Value = string | number | boolean | null | undefined;
+
+export const apiOrigin = backendOrigin;
+export const apiBase = () => `${apiOrigin()}/api/v1`;
+
+/** Every value that goes into an address is encoded here and nowhere else. */
+function encode(value: NonNullable<Value>) {
+  const text = String(value);
+  if (text === "." || text === "..") throw new Error(`"${text}" would change the path`);
+  return encodeURIComponent(text).replace(/%2C/g, ",");
+}
+
+/** `/almanac/:date` with its params filled in and the query behind it; absent values are left out. */
+export function writePath(
+  path: string,
+  params: Record<string, Value> = {},
+  query: Record<string, Value> = {},
+) {
+  const filled = path.replace(/:(\w+)/g, (_, name: string) => encode(params[name] ?? ""));
+  const parts = Object.entries(query).flatMap(([name, value]) =>
+    value == null ? [] : [`${encode(name)}=${encode(value)}`],
+  );
+  return parts.length ? `${filled}?${parts.join("&")}` : filled;
+}
+
+/** The address of a media path as the backend gives it; "" for none. */
+export function mediaUrl(path?: string | null) {
+  if (!path) return "";
+  return /^\/(?!\/)/.test(path) ? apiOrigin() + path : path;
+}

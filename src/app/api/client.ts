@@ -1,0 +1,173 @@
+import { clearDemoSession, getDemoToken } from "#/app/session/demo";
+import { endSession, leaveSession } from "#/app/session/session";
+import { tokens } from "#/app/session/tokens";
+import type { TokenPair } from "#/contract/auth";
+import type { Lang } from "#/contract/common";
+import type { AnswerOf, Operation, Operations, QueryOf } from "#/contract/operations";
+import { getCurrentLanguage, t } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import { log } from "#/platform/log";
+import { relaunch } from "#/platform/navigation";
+import { ConnectionError, sendJson } from "#/platform/network";
+import { ApiError } from "./ApiError";
+import { apiBase, writePath } from "./address";
+
+export type RequestOptions = {
+  /** After the base address, with its query. */
+  url: string;
+  method?: "GET" | "POST" | "PATCH" | "PUT" | "DELETE";
+  data?: unknown;
+  header?: Record<string, string>;
+  /** false sends no token, and a 401 is then a failure like any other. */
+  auth?: boolean;
+  timeout?: number;
+  signal?: AbortSignal;
+  /** The one repetition after a renewal. */
+  isRetry?: boolean;
+};
+
+type Given<O extends Operation, Name extends "params" | "body"> =
+  Operations[O] extends Record<Name, infer Value>
+    ? Record<Name, Value>
+    : Operations[O] extends Partial<Record<Name, infer Value>>
+      ? Partial<Record<Name, Value>>
+      : object;
+type CallOptions<O extends Operation> = Given<O, "params"> &
+  Given<O, "body"> & { query?: Partial<QueryOf<O>> } & Pick<RequestOptions, "auth" | "timeout" | "signal">;
+type Arguments<O extends Operation> =
+  Record<string, never> extends CallOptions<O> ? [options?: CallOptions<O>] : [options: CallOptions<O>];
+
+export class ApiClient {
+  private renewal: Promise<void> | null = null;
+  private redirectingToLogin = false;
+
+  getToken = () => tokens.access() || null;
+
+  /** What the backend speaks; readers of traditional Chinese are served simplified data. */
+  getLang = (): Lang => (isEnLang(getCurrentLanguage()) ? "en" : "zh");
+
+  /** One operation of the contract: `call("PATCH /users/me", { body: { nickname } })`. */
+  call<O extends Operation>(operation: O, ...[options]: Arguments<O>): Promise<AnswerOf<O>> {
+    const { params, query, body, ...rest } = (options ?? {}) as {
+      params?: Record<string, string>;
+      query?: Record<string, string>;
+      body?: unknown;
+    };
+    const [method, path = ""] = operation.split(" ") as [RequestOptions["method"], string];
+    return this.request({ ...rest, method, url: writePath(path, params, query), data: body });
+  }
+
+  async request<Answer>(options: RequestOptions): Promise<Answer> {
+    try {
+      return (await this.send(options)) as Answer;
+    } catch (error) {
+      const shown =
+        error instanceof ConnectionError ? new ApiError(error.text || t("common.offline")) : error;
+      if (!(error instanceof ConnectionError && error.kind === "aborted"))
+        log.error("[API Error]", options.url, error);
+      throw shown;
+    }
+  }
+
+  private async send(options: RequestOptions): Promise<unknown> {
+    const { url, method = "GET", data, auth = true, timeout = 15_000, signal } = options;
+    const lang = this.getLang();
+    const session = tokens.session();
+    const own = auth ? tokens.access() : "";
+    const token = own || (auth ? getDemoToken() : "");
+    const headers = {
+      "Content-Type": "application/json",
+      "Accept-Language": lang,
+      "X-TZ-Offset": String(-new Date().getTimezoneOffset()),
+      ...(token && { Authorization: `Bearer ${token}` }),
+      ...options.header,
+    };
+    const spoken =
+      method === "GET" && !url.includes("lang=") ? `${url}${url.includes("?") ? "&" : "?"}lang=${lang}` : url;
+
+    const { status, body } = await sendJson(apiBase() + spoken, {
+      method,
+      headers,
+      body: data,
+      timeout,
+      signal,
+    });
+    const failure =
+      typeof body === "object" && body !== null ? (body as { message?: string; code?: unknown }) : {};
+    const code = typeof failure.code === "number" ? failure.code : undefined;
+
+    if (status === 401 && auth) {
+      if (token && !own) {
+        clearDemoSession();
+        throw new ApiError(t("common.demoExpired"), code);
+      }
+      // The answer to a user who has left meanwhile is nobody's business any more.
+      if (session === tokens.session()) {
+        if (!options.isRetry && (await this.renew(own))) return this.send({ ...options, isRetry: true });
+        if (session === tokens.session()) this.expire();
+      }
+      throw new ApiError(t("common.loginExpired"), code);
+    }
+    if (status >= 400)
+      throw new ApiError(failure.message || t("common.requestFailed", { status }), code, status);
+    if (code && code > 0) throw new ApiError(failure.message || t("common.businessError"), code);
+    return body;
+  }
+
+  /** True when there is a newer token than the one that was refused. Fails when nobody could be asked. */
+  private async renew(refused: string) {
+    if (tokens.access() !== refused || tokens.takeNewer()) return tokens.access() !== "";
+    if (!tokens.refresh()) return false;
+    const session = tokens.session();
+    this.renewal ??= this.refreshTokens().finally(() => {
+      this.renewal = null;
+    });
+    try {
+      await this.renewal;
+    } catch (error) {
+      const status = error instanceof ApiError ? (error.httpStatus ?? 0) : 0;
+      if (status >= 400 && status < 500 && status !== 429) return tokens.takeNewer();
+      throw error;
+    }
+    return session === tokens.session();
+  }
+
+  private async refreshTokens() {
+    const refresh = tokens.refresh();
+    const pair = (await this.send({
+      url: "/auth/refresh",
+      method: "POST",
+      data: { refresh_token: refresh },
+      auth: false,
+    })) as TokenPair;
+    // Signed out while it was on its way: a late answer must not bring the session back.
+    if (tokens.refresh() === refresh) tokens.keep(pair, { renewed: true });
+  }
+
+  private expire() {
+    endSession({ expired: true });
+    this.askToSignIn();
+  }
+
+  /** Opens the sign-in page once, however many calls fail together. */
+  askToSignIn() {
+    if (this.redirectingToLogin) return;
+    this.redirectingToLogin = true;
+    const done = () => {
+      this.redirectingToLogin = false;
+    };
+    relaunch("pages/login/index", { from: "expired" }).then(done, done);
+  }
+}
+
+export const apiClient = new ApiClient();
+
+/** Signing out in one window of the app signs out all. */
+export const followOtherWindows = () =>
+  tokens.onDroppedElsewhere(() => {
+    leaveSession();
+    void relaunch("pages/login/index");
+  });
+
+/** One operation of the contract, typed by it. */
+export const call: ApiClient["call"] = (operation, ...options) => apiClient.call(operation, ...options);

@@ -1,0 +1,24 @@
+import type { Lang } from "#/contract/common";
+import type { BodyOf } from "#/contract/operations";
+import { call } from "./client";
+
+const reading = { timeout: 60_000 };
+
+export const insightApi = {
+  bazi: (body: BodyOf<"POST /insights/bazi">) => call("POST /insights/bazi", { body }),
+  iching: (body: BodyOf<"POST /insights/iching">) => call("POST /insights/iching", { body }),
+  compatibility: (body: BodyOf<"POST /insights/compatibility">) =>
+    call("POST /insights/compatibility", { body }),
+  dateSelectionInterpret: (event: string, lang?: Lang) =>
+    call("POST /insights/date-selection/interpret", { query: { lang }, body: { event }, ...reading }),
+  naming: (body: BodyOf<"POST /insights/naming">, lang?: Lang) =>
+    call("POST /insights/naming", { query: { lang }, body, ...reading }),
+  companyNaming: (body: BodyOf<"POST /insights/company-naming">, lang?: Lang) =>
+    call("POST /insights/company-naming", { query: { lang }, body, ...reading }),
+  tarotDeckPreview: (body: BodyOf<"POST /insights/tarot/deck">) =>
+    call("POST /insights/tarot/deck", { body }),
+  tarot: (body: BodyOf<"POST /insights/tarot">) => call("POST /insights/tarot", { body, ...reading }),
+  history: (type?: string, page = 1, page_size = 20) =>
+    call("GET /insights/history", { query: { page, page_size, type } }),
+  historyDetail: (id: number) => call("GET /insights/history/:id", { params: { id } }),
+};

@@ -1,0 +1,18 @@
+import type { FortuneStyle, LanguageChoice, UserUpdate } from "#/contract/user";
+import { call } from "./client";
+
+export const userApi = {
+  getMe: () => call("GET /users/me"),
+  updateMe: (body: UserUpdate) => call("PATCH /users/me", { body }),
+  getMyCard: () => call("GET /users/me/card"),
+  getMyQrcode: () => call("GET /users/me/qrcode"),
+  deleteMe: () => call("DELETE /users/me"),
+  getLanguage: () => call("GET /users/me/language"),
+  updateLanguage: (language: LanguageChoice) => call("PUT /users/me/language", { body: { language } }),
+  getFortuneStyle: () => call("GET /users/me/fortune-style"),
+  updateFortuneStyle: (style: FortuneStyle) => call("PATCH /users/me/fortune-style", { body: { style } }),
+  updatePassword: (old_password: string, new_password: string) =>
+    call("PATCH /users/me/password", { body: { old_password, new_password } }),
+  getBirthdayGiftStatus: () => call("GET /users/birthday-gift"),
+  claimBirthdayGift: () => call("POST /users/birthday-gift"),
+};

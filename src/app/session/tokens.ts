@@ -1,0 +1,67 @@
+import type { TokenPair } from "#/contract/auth";
+import { log } from "#/platform/log";
+import { deviceStore } from "#/platform/stores";
+
+type Held = { access: string; refresh: string };
+const none: Held = { access: "", refresh: "" };
+
+function stored(): Held {
+  try {
+    return { access: deviceStore.get("token") || "", refresh: deviceStore.get("refresh_token") || "" };
+  } catch {
+    return none;
+  }
+}
+
+let held = stored();
+let session = 0;
+
+export const tokens = {
+  access: () => held.access,
+  refresh: () => held.refresh,
+  /** Another number for each sign-in: answers that an earlier one waits for are no longer its own. */
+  session: () => session,
+
+  /** The pair of a new sign-in, or a renewed one. */
+  keep(pair: TokenPair, { renewed = false } = {}) {
+    if (!renewed) session++;
+    held = { access: pair.access_token, refresh: pair.refresh_token };
+    try {
+      deviceStore.set("refresh_token", held.refresh);
+      deviceStore.set("token", held.access);
+    } catch (error) {
+      // Storage is full or blocked: the session holds until the app is closed.
+      log.warn("[session]", error);
+    }
+  },
+
+  /** In this window alone. */
+  letGo() {
+    session++;
+    held = none;
+  },
+
+  drop() {
+    tokens.letGo();
+    try {
+      deviceStore.remove("token");
+      deviceStore.remove("refresh_token");
+    } catch (error) {
+      log.warn("[session]", error);
+    }
+  },
+
+  /** Takes the pair that another open window has renewed; true when there was one. */
+  takeNewer() {
+    const newest = stored();
+    if (!newest.access || newest.access === held.access) return false;
+    held = newest;
+    return true;
+  },
+
+  /** Another window of the app has signed out, or signs in somebody else. */
+  onDroppedElsewhere: (fn: () => void) =>
+    deviceStore.onChangedElsewhere("token", (removed) => {
+      if (removed && held.access) fn();
+    }),
+};

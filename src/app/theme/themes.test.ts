@@ -1,0 +1,66 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { expect, test } from "vitest";
+import { themeCatalogue } from "./catalogue";
+import { contrast } from "./colour";
+import { sharedProperties, themeProperties } from "./properties";
+
+// Colours that came with the themes; all others are ours to choose.
+const given = new Set([
+  "--bg-color",
+  "--bg-surface",
+  "--bg-surface-alt",
+  "--text-primary",
+  "--text-secondary",
+  "--text-tertiary",
+  "--brand-primary",
+  "--brand-primary-light",
+  "--on-brand",
+  "--accent-red-text",
+]);
+
+/** What is written on what. */
+const pairs = [
+  ["--text-primary", "--bg-color --bg-surface --bg-surface-alt --inset"],
+  ["--text-secondary", "--bg-surface --inset --brand-primary-light"],
+  ["--text-tertiary", "--bg-color --bg-surface"],
+  ["--ink-deep", "--bg-color --bg-surface"],
+  ["--brand-primary-text", "--bg-color --bg-surface --inset"],
+  ["--chip-text", "--brand-primary-light"],
+  ["--on-brand", "--button-fill"],
+  ["--accent-red-text", "--bg-color --bg-surface"],
+] as const;
+
+test("texts can be read in every theme", () => {
+  const tooFaint: string[] = [];
+  const givenButFaint: string[] = [];
+  for (const theme of themeCatalogue) {
+    const colours = themeProperties(theme);
+    for (const [text, grounds] of pairs)
+      for (const ground of grounds.split(" ")) {
+        const ratio = contrast(colours[text] ?? "", colours[ground] ?? "");
+        if (ratio >= 4.5) continue;
+        const list = given.has(text) && given.has(ground) ? givenButFaint : tooFaint;
+        list.push(`${theme.id}: ${text} on ${ground} ${ratio.toFixed(1)}`);
+      }
+    expect(contrast("#fff8ec", colours["--seal"] ?? ""), `${theme.id} seal`).toBeGreaterThan(4.5);
+    expect(contrast(theme.ink, theme.bg)).toBeCloseTo(theme.contrast, 1);
+  }
+  expect(tooFaint).toEqual([]);
+  expect(givenButFaint).toMatchInlineSnapshot();
+});
+
+test("every property that a style sheet reads exists in every theme", () => {
+  const files = readdirSync("src", { recursive: true, encoding: "utf8" }).filter((file) =>
+    file.endsWith(".css"),
+  );
+  const sheets = files.map((file) => readFileSync(join("src", file), "utf8")).join("\n");
+  const written = new Set(Array.from(sheets.matchAll(/(--[\w-]+)\s*:/g), ([, name]) => name));
+  const read = new Set(Array.from(sheets.matchAll(/var\((--[\w-]+)\s*\)/g), ([, name = ""]) => name));
+  for (const value of Object.values(sharedProperties))
+    for (const [, name = ""] of value.matchAll(/var\((--[\w-]+)\)/g)) read.add(name);
+  for (const theme of themeCatalogue) {
+    const known = { ...sharedProperties, ...themeProperties(theme) };
+    expect([...read].filter((name) => !(name in known) && !written.has(name))).toEqual([]);
+  }
+});

@@ -5,8 +5,18 @@ import { fonts } from "./fonts.mjs";
 import { brand, handmade } from "./masters.mjs";
 import { people } from "./people.mjs";
 import { signs } from "./signs.mjs";
+import { tarot } from "./tarot.mjs";
 
-const groups = { brand, handmade, people, signs, animals: animalPortraits, badges: achievements, fonts };
+const groups = {
+  brand,
+  handmade,
+  people,
+  signs,
+  animals: animalPortraits,
+  badges: achievements,
+  tarot,
+  fonts,
+};
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in groups));

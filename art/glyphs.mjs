@@ -24,18 +24,25 @@ function fontOf(name) {
 
 export const hasGlyph = (font, char) => fontOf(font).charToGlyphIndex(char) > 0;
 
+/** opentype.js's own path text holds NaN for some coordinates. */
+const outline = (path) =>
+  path.commands
+    .map(
+      ({ type, ...at }) =>
+        type + ["x1", "y1", "x2", "y2", "x", "y"].flatMap((k) => at[k]?.toFixed(1) ?? []).join(" "),
+    )
+    .join("");
+
 /** One character, its inked box as large as a square of `size` allows and centred on x, y. */
 export function glyph(font, char, size, x, y, colour) {
   const path = fontOf(font).getPath(char, 0, 0, 1000);
   const box = path.getBoundingBox();
   const k = size / Math.max(box.x2 - box.x1, box.y2 - box.y1);
-  return `<path fill="${colour}" transform="translate(${x} ${y}) scale(${k}) translate(${-(box.x1 + box.x2) / 2} ${-(box.y1 + box.y2) / 2})" d="${path.toPathData(1)}"/>`;
+  return `<path fill="${colour}" transform="translate(${x} ${y}) scale(${k}) translate(${-(box.x1 + box.x2) / 2} ${-(box.y1 + box.y2) / 2})" d="${outline(path)}"/>`;
 }
 
 /** A line of text centred on x, standing on the line y. */
 export function line(font, text, size, x, y, colour) {
   const width = fontOf(font).getAdvanceWidth(text, size);
-  return `<path fill="${colour}" d="${fontOf(font)
-    .getPath(text, x - width / 2, y, size)
-    .toPathData(1)}"/>`;
+  return `<path fill="${colour}" d="${outline(fontOf(font).getPath(text, x - width / 2, y, size))}"/>`;
 }

@@ -12,7 +12,7 @@ function withDayBranch(branch: number, dayBranch: number) {
 }
 
 /** How well a pair suits a person, 25 to 95. Luck periods, years, months and days all score by it. */
-export function fit(person: { day: number; favour: Favour }, pair: number) {
+export function fitOf(person: { day: number; favour: Favour }, pair: number) {
   const { good, bad } = person.favour;
   const worth = (element: number, first: number, other: number, burden: number) => {
     if (good[0] === element) return first;

@@ -1,3 +1,4 @@
+import type { BranchRelation } from "#/contract/extension";
 import { mod } from "./pairs";
 
 // Branches are numbers from 0, 子, to 11, 亥.
@@ -16,8 +17,6 @@ const punishments = [
 const selfPunishing = [4, 6, 9, 11];
 export const isPunishment = (a: number, b: number) =>
   a === b ? selfPunishing.includes(a) : punishments.some((group) => group.includes(a) && group.includes(b));
-
-export type BranchRelation = "liu_he" | "ban_he" | "gong_he" | "chong" | "xing" | "hai";
 
 /** Two branches can stand in several relations at once. */
 export function relationsOf(a: number, b: number): BranchRelation[] {

@@ -1,17 +1,7 @@
+import type { StarKey } from "#/contract/extension";
 import type { Pillars } from "./birth";
 import { branchOf, mod, stemOf } from "./pairs";
 import { salaryBranches } from "./pattern";
-
-export type StarKey =
-  | "tao_hua"
-  | "yi_ma"
-  | "hua_gai"
-  | "jiang_xing"
-  | "tian_yi"
-  | "wen_chang"
-  | "lu_shen"
-  | "hong_luan"
-  | "tian_xi";
 
 // By the remainder of the day branch by four: the harmonies 申子辰, 巳酉丑, 寅午戌, 亥卯未.
 const byHarmony = [

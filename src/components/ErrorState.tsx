@@ -1,0 +1,27 @@
+import { useTranslation } from "#/locales";
+import { Button } from "./Button";
+import { Pictograph } from "./pictographs";
+import styles from "./states.module.css";
+
+interface ErrorStateProps {
+  icon?: string;
+  /** What failed, in plain words. */
+  title?: string;
+  desc?: string;
+  onRetry?(): void;
+  retryText?: string;
+}
+
+export function ErrorState({ icon = "⚠", title, desc, onRetry, retryText }: ErrorStateProps) {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.state} data-page="" role="alert">
+      <Pictograph className={styles.sign}>{icon}</Pictograph>
+      <p className={styles.text}>{title || t("common.failed")}</p>
+      {desc && <p className={styles.more}>{desc}</p>}
+      <Button look="secondary" small className={styles.retry} onClick={onRetry}>
+        {retryText || t("common.retry")}
+      </Button>
+    </div>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import styles from "./FeatureRow.module.css";
+import { Pictograph } from "./pictographs";
+
+interface FeatureRowProps {
+  /** A pictograph, or a seal or picture up to 72 wide. */
+  mark: ReactNode;
+  title: string;
+  note?: ReactNode;
+  /** What a tap does, in a word: "抽签". */
+  action?: string;
+  onClick(): void;
+}
+
+/** A card that opens a feature. */
+export function FeatureRow({ mark, title, note, action, onClick }: FeatureRowProps) {
+  return (
+    <button type="button" className={styles.card} onClick={onClick}>
+      <span className={styles.mark}>{typeof mark === "string" ? <Pictograph>{mark}</Pictograph> : mark}</span>
+      <span className={styles.words}>
+        <span className={styles.title}>{title}</span>
+        {note && <span className={styles.note}>{note}</span>}
+      </span>
+      <span className={styles.action}>
+        {action}
+        <span aria-hidden="true"> ›</span>
+      </span>
+    </button>
+  );
+}

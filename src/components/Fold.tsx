@@ -1,0 +1,42 @@
+import { type ReactNode, useId, useState } from "react";
+import styles from "./Fold.module.css";
+
+interface FoldProps {
+  title: ReactNode;
+  startsOpen?: boolean;
+  onToggle?(open: boolean): void;
+  children: ReactNode;
+}
+
+/** A card that opens and closes. */
+export function Fold({ title, startsOpen = false, onToggle, children }: FoldProps) {
+  const [open, setOpen] = useState(startsOpen);
+  const body = useId();
+  function toggle() {
+    setOpen(!open);
+    onToggle?.(!open);
+  }
+  return (
+    <section className={styles.card}>
+      <h2>
+        <button
+          type="button"
+          className={styles.head}
+          aria-expanded={open}
+          aria-controls={open ? body : undefined}
+          onClick={toggle}
+        >
+          <span className={styles.title}>{title}</span>
+          <span className={styles.mark} aria-hidden="true">
+            {open ? "▴" : "▾"}
+          </span>
+        </button>
+      </h2>
+      {open && (
+        <div id={body} className={styles.body}>
+          {children}
+        </div>
+      )}
+    </section>
+  );
+}

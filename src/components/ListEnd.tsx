@@ -1,0 +1,42 @@
+import { useEffect, useRef } from "react";
+
+interface ListEndProps {
+  /** How many rows the list holds now. */
+  count: number;
+  /** Screen px before the end that already count as its end. */
+  distance?: number;
+  /** Load the next page, unless one is loading or there is none. */
+  onReach(): void;
+}
+
+/**
+ * Stands behind the last row of a list. Reports each arrival at the end, and again after new rows that
+ * still leave it in view: a tall screen would otherwise never get its second page.
+ */
+export function ListEnd({ count, distance = 100, onReach }: ListEndProps) {
+  const end = useRef<HTMLDivElement>(null);
+  const reach = useRef(onReach);
+  reach.current = onReach;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new count asks anew
+  useEffect(() => {
+    if (!end.current) return;
+    const root = scrollerOf(end.current);
+    const watcher = new IntersectionObserver(
+      ([entry]) => {
+        if (entry?.isIntersecting) reach.current();
+      },
+      { root, rootMargin: `0px ${distance}px ${distance}px` },
+    );
+    watcher.observe(end.current);
+    return () => watcher.disconnect();
+  }, [count, distance]);
+
+  return <div ref={end} style={{ flex: "none", width: 1, height: 1 }} />;
+}
+
+function scrollerOf(element: Element): Element | null {
+  const parent = element.parentElement;
+  if (!parent) return null;
+  return /auto|scroll/.test(getComputedStyle(parent).overflow) ? parent : scrollerOf(parent);
+}

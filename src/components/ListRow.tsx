@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import styles from "./ListRow.module.css";
+
+interface RowFaceProps {
+  icon?: ReactNode;
+  title: ReactNode;
+  /** A second line below the title. */
+  note?: ReactNode;
+  value?: ReactNode;
+  /** The value stands for one that isn't there yet. */
+  unset?: boolean;
+  /** " ›" behind the value. */
+  arrow?: boolean;
+}
+
+/** The look of a row, for whatever makes it a button itself. */
+export function RowFace({ icon, title, note, value, unset, arrow }: RowFaceProps) {
+  return (
+    <span className={styles.row}>
+      {icon && <span className={styles.icon}>{icon}</span>}
+      <span className={styles.words}>
+        <span className={styles.label}>
+          <span className={styles.title}>{title}</span>
+          {note && <span className={styles.note}>{note}</span>}
+        </span>
+        {(value || arrow) && (
+          <span className={styles.value} data-unset={unset || undefined}>
+            {value}
+            {arrow && <span aria-hidden="true"> ›</span>}
+          </span>
+        )}
+      </span>
+    </span>
+  );
+}
+
+interface ListRowProps extends Omit<RowFaceProps, "arrow"> {
+  onClick?(): void;
+  disabled?: boolean;
+}
+
+/** A row of `Rows`. With `onClick` it opens something and shows " ›". */
+export function ListRow({ onClick, disabled, ...face }: ListRowProps) {
+  if (!onClick) return <RowFace {...face} />;
+  return (
+    <button type="button" className={styles.button} disabled={disabled} onClick={onClick}>
+      <RowFace {...face} arrow />
+    </button>
+  );
+}

@@ -1,0 +1,41 @@
+import { type CSSProperties, type ReactNode, useState } from "react";
+import { assetUrl } from "#/platform/assets";
+import { classes } from "./classes";
+import styles from "./Picture.module.css";
+
+interface PictureProps {
+  src: string;
+  /** "" for a picture that only decorates. */
+  alt: string;
+  /** `cover` crops, `contain` shows all of it, `width` takes the picture's own height. */
+  fit?: "cover" | "contain" | "width";
+  className?: string;
+  style?: CSSProperties;
+  /** The phone's own menu after a long press, to keep the picture. */
+  menu?: boolean;
+  onFail?(): void;
+  /** What stands in the place of a picture that could not be loaded. */
+  children?: ReactNode;
+}
+
+/** A picture that never shows the browser's broken-picture sign. */
+export function Picture({ src, alt, fit = "cover", className, style, menu, onFail, children }: PictureProps) {
+  const [failed, setFailed] = useState("");
+  if (!src || failed === src) return children;
+  return (
+    <img
+      src={assetUrl(src)}
+      alt={alt}
+      className={classes(styles.picture, className)}
+      style={style}
+      data-fit={fit}
+      data-menu={menu || undefined}
+      draggable={false}
+      onContextMenu={menu ? undefined : (event) => event.preventDefault()}
+      onError={() => {
+        setFailed(src);
+        onFail?.();
+      }}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import "#/shell/base.css";
+import { startTexts } from "#/locales";
+import { events } from "#/platform/events";
+import * as feedback from "#/platform/feedback";
+import { mount } from "#/platform/mount";
+import * as navigation from "#/platform/navigation";
+import type { Page } from "#/platform/page";
+import { setPageCode } from "#/platform/pageCode";
+import type { Route } from "#/platform/routes";
+import { Frame } from "#/shell/Frame";
+import { isRoute, movedRoutes, routes } from "#/shell/routes";
+import { FeedbackText, SamplePage, sample } from "./SamplePage";
+
+/** The real frame and page stack under a page that tells what happens to it. */
+export type Sample = typeof navigation &
+  typeof feedback & {
+    events: typeof events;
+    /** What the pages' hooks were told, in order. */
+    log: string[];
+    /** Every page ever opened, by the name it gives itself. */
+    pages: Record<string, Page>;
+    codeDelay: number;
+    unknown: number;
+  };
+
+Object.assign(sample, navigation, feedback, { events });
+Object.assign(globalThis, { sample });
+
+for (const route of Object.keys(routes) as Route[])
+  setPageCode(route, async () => {
+    await new Promise((done) => setTimeout(done, sample.codeDelay));
+    return { default: SamplePage };
+  });
+
+navigation.startNavigation({
+  isKnown: isRoute,
+  moved: movedRoutes,
+  home: "pages/home/index",
+  signIn: "pages/login/index",
+  onUnknown: () => {
+    sample.unknown++;
+  },
+});
+void startTexts().then(() =>
+  mount(
+    <>
+      <Frame />
+      <FeedbackText />
+    </>,
+  ),
+);

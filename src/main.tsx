@@ -1,5 +1,6 @@
 import "#/platform/oldBrowsers";
 import "virtual:themes.css";
+import "#/components/base.css";
 import "#/shell/base.css";
 import { resolveAndApply } from "#/app/theme/theme";
 import { startTexts, t } from "#/locales";
@@ -40,6 +41,8 @@ async function start() {
   followLanguage();
   setDialogTexts(() => ({ confirm: t("common.confirm"), cancel: t("common.cancel") }));
   mount(<Frame />);
+  // The phone's own faces serve until these are here.
+  void import("#/components/fonts.css");
   if (unknown) toast(t("common.unknownPage"));
   installBackButton();
 }

@@ -1,4 +1,5 @@
 import { Activity, useEffect } from "react";
+import { Feedback } from "#/components/feedback/Feedback";
 import { getCurrentLanguage } from "#/locales";
 import { setTitle } from "#/platform/document";
 import { useScene } from "#/platform/openPages";
@@ -30,6 +31,7 @@ export function Frame() {
           </Activity>
         );
       })}
+      <Feedback />
     </div>
   );
 }

@@ -8,7 +8,7 @@ export type TextValues = Record<string, string | number | undefined>;
 
 let texts: Texts | undefined;
 let language: InterfaceLanguage = "zh";
-let wanted: InterfaceLanguage = language;
+let choices = 0;
 const listeners = new Set<() => void>();
 
 function find(path: string): unknown {
@@ -49,10 +49,10 @@ export const getCurrentLanguage = () => language;
 
 /** Loads the texts first, so that the open page changes its language in one step. */
 export async function setCurrentLanguage(next: InterfaceLanguage) {
-  wanted = next;
+  const own = ++choices;
   if (texts && next === language) return;
   const loaded = await loadDictionary(next);
-  if (wanted !== next) return;
+  if (own !== choices) return;
   texts = loaded;
   language = next;
   for (const listener of [...listeners]) listener();

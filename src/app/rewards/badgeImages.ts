@@ -5,6 +5,9 @@ const files = import.meta.glob<string>("./badges/*.png", {
   import: "default",
 });
 
-export const badgeImages: Record<string, string> = Object.fromEntries(
+const badgeImages: Record<string, string> = Object.fromEntries(
   Object.entries(files).map(([path, image]) => [path.slice("./badges/".length, -".png".length), image]),
 );
+
+/** Nothing for a badge without a picture: then its emoji stands in. */
+export const getBadgeImage = (code: string): string | undefined => badgeImages[code];

@@ -5,6 +5,8 @@ const files = import.meta.glob<string>("./realms/*.png", {
   import: "default",
 });
 
-export const realmImages: Record<string, string> = Object.fromEntries(
+const realmImages: Record<string, string> = Object.fromEntries(
   Object.entries(files).map(([path, image]) => [path.slice("./realms/".length, -".png".length), image]),
 );
+
+export const getLevelImage = (realm: string): string | undefined => realmImages[realm];

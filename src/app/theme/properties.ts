@@ -1,5 +1,14 @@
 import type { ThemeRecord } from "./catalogue";
-import { mix, triplet } from "./colour";
+import { contrast, mix, triplet } from "./colour";
+
+/** Moves a colour towards another one until it can be read with all the given ones. */
+function readable(colour: string, towards: string, others: string[]) {
+  for (let share = 0; share < 1; share += 0.02) {
+    const moved = mix(colour, towards, share);
+    if (others.every((other) => contrast(moved, other) >= 4.5)) return moved;
+  }
+  return towards;
+}
 
 // The default theme was mixed by hand; the others follow from their brand and paper.
 const chosen: Record<string, Record<string, string>> = {
@@ -24,11 +33,14 @@ export function themeProperties(theme: ThemeRecord): Record<string, string> {
     string,
     string,
   ];
+  const inset = dark
+    ? colours.surfaceAlt
+    : readable(mix(colours.surface, bg, 0.6), "#ffffff", [colours.secondary]);
   return {
     "--bg-color": bg,
     "--bg-surface": colours.surface,
     "--bg-surface-alt": colours.surfaceAlt,
-    "--inset": dark ? colours.surfaceAlt : mix(colours.surface, bg, 0.6),
+    "--inset": inset,
     "--text-primary": ink,
     "--text-secondary": colours.secondary,
     "--text-tertiary": colours.tertiary,
@@ -42,8 +54,8 @@ export function themeProperties(theme: ThemeRecord): Record<string, string> {
     "--brand-primary-active": colours.brandActive,
     "--brand-primary-light": colours.brandLight,
     "--brand-primary-dark": colours.brandDark,
-    "--brand-primary-text": dark ? mix(brand, ink, 0.4) : brand,
-    "--chip-text": dark ? ink : colours.brandDark,
+    "--brand-primary-text": readable(dark ? mix(brand, ink, 0.4) : brand, ink, [bg, colours.surface, inset]),
+    "--chip-text": dark ? ink : readable(colours.brandDark, ink, [colours.brandLight]),
     "--on-brand": colours.onBrand,
     "--button-fill": dark ? brand : colours.brandDark,
     "--seal": dark ? "#b23a2e" : "#c0392b",

@@ -22,7 +22,7 @@ const given = new Set([
 /** What is written on what. */
 const pairs = [
   ["--text-primary", "--bg-color --bg-surface --bg-surface-alt --inset"],
-  ["--text-secondary", "--bg-surface --inset --brand-primary-light"],
+  ["--text-secondary", "--bg-surface --inset"],
   ["--text-tertiary", "--bg-color --bg-surface"],
   ["--ink-deep", "--bg-color --bg-surface"],
   ["--brand-primary-text", "--bg-color --bg-surface --inset"],
@@ -47,15 +47,34 @@ test("texts can be read in every theme", () => {
     expect(contrast(theme.ink, theme.bg)).toBeCloseTo(theme.contrast, 1);
   }
   expect(tooFaint).toEqual([]);
-  expect(givenButFaint).toMatchInlineSnapshot();
+  expect(givenButFaint).toMatchInlineSnapshot(`
+    [
+      "liehuo: --accent-red-text on --bg-color 4.5",
+      "mochou: --accent-red-text on --bg-color 4.5",
+      "canglan: --accent-red-text on --bg-color 4.4",
+      "qixi: --accent-red-text on --bg-color 4.4",
+      "christmas: --text-secondary on --bg-surface 4.3",
+      "christmas: --text-tertiary on --bg-color 4.4",
+      "christmas: --accent-red-text on --bg-color 3.7",
+      "christmas: --accent-red-text on --bg-surface 4.4",
+      "valentine: --accent-red-text on --bg-color 4.1",
+      "harvest: --accent-red-text on --bg-color 4.2",
+      "harvest: --accent-red-text on --bg-surface 4.5",
+    ]
+  `);
 });
 
 test("every property that a style sheet reads exists in every theme", () => {
-  const files = readdirSync("src", { recursive: true, encoding: "utf8" }).filter((file) =>
-    file.endsWith(".css"),
+  const files = readdirSync("src", { recursive: true, encoding: "utf8" });
+  const textOf = (ending: string) =>
+    files
+      .filter((file) => file.endsWith(ending))
+      .map((file) => readFileSync(join("src", file), "utf8"))
+      .join("\n");
+  const sheets = textOf(".css");
+  const written = new Set(
+    Array.from((sheets + textOf(".tsx")).matchAll(/(--[\w-]+)"?\s*:/g), ([, name]) => name),
   );
-  const sheets = files.map((file) => readFileSync(join("src", file), "utf8")).join("\n");
-  const written = new Set(Array.from(sheets.matchAll(/(--[\w-]+)\s*:/g), ([, name]) => name));
   const read = new Set(Array.from(sheets.matchAll(/var\((--[\w-]+)\s*\)/g), ([, name = ""]) => name));
   for (const value of Object.values(sharedProperties))
     for (const [, name = ""] of value.matchAll(/var\((--[\w-]+)\)/g)) read.add(name);

@@ -1,0 +1,129 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from "vitest";
+import { beginSession, endSession } from "#/app/session/session";
+import { tokens } from "#/app/session/tokens";
+import { relaunch } from "#/platform/navigation";
+import { type Answer, ConnectionError, sendJson } from "#/platform/network";
+import { deviceStore } from "#/platform/stores";
+import { apiClient, call } from "./client";
+
+vi.mock("#/platform/navigation", () => ({ relaunch: vi.fn(async () => {}) }));
+vi.mock("#/platform/network", async (original) => ({
+  ...(await original<typeof import("#/platform/network")>()),
+  sendJson: vi.fn(),
+}));
+vi.mock("#/platform/log", () => ({ log: { error: vi.fn(), warn: vi.fn(), info: vi.fn() } }));
+
+type Sent = { path: string; method: string; token?: string; body: unknown; headers: Record<string, string> };
+let sent: Sent[] = [];
+/** Answers as a backend that knows one valid access token. */
+let answer: (request: Sent) => Answer | Promise<Answer>;
+
+const refused: Answer = { status: 401, body: { message: "no" } };
+const pair = (n: number) => ({ access_token: `access${n}`, refresh_token: `refresh${n}` });
+
+beforeEach(() => {
+  vi.mocked(relaunch).mockClear();
+  sent = [];
+  vi.mocked(sendJson).mockImplementation(async (address, { method = "GET", headers = {}, body } = {}) => {
+    const path = address.replace(/^.*\/api\/v1/, "");
+    const request = { path, method, token: headers.Authorization?.slice(7), body, headers };
+    sent.push(request);
+    return answer(request);
+  });
+  beginSession(pair(1));
+});
+
+const onlyAccepts = (token: string, renewed: Answer | Error) => (request: Sent) => {
+  if (request.path === "/auth/refresh") {
+    if (renewed instanceof Error) throw renewed;
+    return renewed;
+  }
+  return request.token === token ? { status: 200, body: { id: 7 } } : refused;
+};
+
+test("calls that meet an expired token together renew it once and are repeated once", async () => {
+  answer = onlyAccepts("access2", { status: 200, body: pair(2) });
+  const answers = await Promise.all([
+    call("GET /users/me"),
+    call("GET /users/me/card"),
+    call("GET /almanac/today"),
+  ]);
+  expect(answers).toHaveLength(3);
+  expect(sent.filter(({ path }) => path === "/auth/refresh")).toHaveLength(1);
+  expect(sent).toHaveLength(7);
+  expect(deviceStore.get("refresh_token")).toBe("refresh2");
+});
+
+test("a refused renewal ends the session and opens the sign-in page once", async () => {
+  deviceStore.set("cache:mirror:latest", { data: 1, expiresAt: 1 });
+  deviceStore.set("login_draft", { nicknameInput: "Mei" });
+  answer = () => refused;
+  const calls = await Promise.allSettled([call("GET /users/me"), call("GET /users/me/card")]);
+  expect(calls.map(({ status }) => status)).toEqual(["rejected", "rejected"]);
+  expect(relaunch).toHaveBeenCalledExactlyOnceWith("pages/login/index", { from: "expired" });
+  expect(deviceStore.keys()).toEqual(["login_draft"]);
+});
+
+test.each([
+  ["no connection", new ConnectionError("offline")],
+  ["a broken backend", { status: 503, body: null }],
+])("a renewal that fails for %s keeps the session", async (_, failure) => {
+  answer = onlyAccepts("access2", failure);
+  await expect(call("GET /users/me")).rejects.toThrow();
+  expect(tokens.refresh()).toBe("refresh1");
+  expect(relaunch).not.toHaveBeenCalled();
+});
+
+test("a pair that another window has renewed is taken instead of asking again", async () => {
+  deviceStore.set("token", "access2");
+  deviceStore.set("refresh_token", "refresh2");
+  answer = onlyAccepts("access2", refused);
+  await expect(call("GET /users/me")).resolves.toEqual({ id: 7 });
+  expect(sent.map(({ path }) => path)).not.toContain("/auth/refresh");
+});
+
+test("a renewal that arrives after signing out does not bring the session back", async () => {
+  answer = (request) => {
+    if (request.path !== "/auth/refresh") return refused;
+    endSession();
+    return { status: 200, body: pair(2) };
+  };
+  await expect(call("GET /users/me")).rejects.toThrow();
+  expect(deviceStore.get("token")).toBeUndefined();
+  expect(tokens.access()).toBe("");
+});
+
+test("a refused password is a plain failure with the backend's own words", async () => {
+  answer = () => ({ status: 401, body: { message: "Wrong password" } });
+  const login = call("POST /auth/login", { auth: false, body: { email: "a@b.c", password: "x" } });
+  await expect(login).rejects.toMatchObject({ message: "Wrong password", httpStatus: 401 });
+  expect(tokens.access()).toBe("access1");
+});
+
+test.each([
+  [
+    { status: 200, body: { code: 400001, message: "twice" } },
+    { message: "twice", code: 400001, httpStatus: undefined },
+  ],
+  [
+    { status: 404, body: { message: "none", code: 7 } },
+    { message: "none", code: 7, httpStatus: 404 },
+  ],
+])("a failure keeps what the answer says: %j", async (given, expected) => {
+  answer = () => given;
+  await expect(call("GET /users/me")).rejects.toMatchObject(expected);
+});
+
+test("values are encoded into the address, and the language goes with every GET", async () => {
+  answer = () => ({ status: 200, body: {} });
+  await call("GET /celebrities/avatar", { query: { name: "A b&c" } });
+  await call("POST /collections/:id", { params: { id: 5 } });
+  await apiClient.request({ url: "/almanac/today?lang=en" });
+  expect(sent.map(({ path }) => path)).toEqual([
+    "/celebrities/avatar?name=A%20b%26c&lang=zh",
+    "/collections/5",
+    "/almanac/today?lang=en",
+  ]);
+  expect(() => call("GET /almanac/:date", { params: { date: ".." } })).toThrow();
+});

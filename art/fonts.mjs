@@ -47,7 +47,7 @@ function songCharacters(language) {
 /** Every emoji in the app's code and texts. */
 function pictographs() {
   const found = new Set();
-  for (const folder of ["src", "lore", "contract", "backend"])
+  for (const folder of ["src", "contract", "backend"])
     for (const file of filesBelow(folder).filter((path) => /(?<!\.test)\.(json|tsx?)$/.test(path)))
       for (const [char] of readFileSync(file, "utf8").matchAll(/\p{Extended_Pictographic}/gu))
         found.add(char);

@@ -1,0 +1,27 @@
+import type { BilingualText, Lang } from "#/contract/common";
+import { mulberry32, pickDeterministic, seedHash } from "#/lore/seeds";
+
+/** The same choice for the same seed; seeds that differ by one letter still choose apart. */
+export const choose = <T>(list: readonly T[], seed: string) =>
+  list[Math.floor(mulberry32(seedHash(seed))() * list.length)] as T;
+
+/** Walks through a list in an order of the seed's own, so that nothing returns before all has been said. */
+export function inTurn<T>(list: readonly T[], seed: string, turn: number) {
+  const order = pickDeterministic(list, mulberry32(seedHash(seed)), list.length);
+  return order[((turn % list.length) + list.length) % list.length] as T;
+}
+
+/** A text in both languages. */
+export type Pair = readonly [zh: string, en: string];
+export const inLang = ([zh, en]: Pair, lang: Lang) => (lang === "en" ? en : zh);
+export const both = ([zh, en]: Pair): BilingualText => ({ zh, en });
+
+/** Sentences run on in Chinese and are parted by blanks in English. */
+export const joined = (sentences: readonly (string | undefined)[], lang: Lang) =>
+  sentences.filter(Boolean).join(lang === "en" ? " " : "");
+
+/** 木、火 or Wood and Fire. */
+export function listed(names: readonly string[], lang: Lang) {
+  if (lang === "zh") return names.join("、");
+  return names.length < 2 ? (names[0] ?? "") : `${names.slice(0, -1).join(", ")} and ${names.at(-1)}`;
+}

@@ -4,6 +4,7 @@ import { getCurrentLanguage } from "#/locales";
 import { setTitle } from "#/platform/document";
 import { useScene } from "#/platform/openPages";
 import styles from "./Frame.module.css";
+import { LevelUpOverlay } from "./LevelUpOverlay";
 import { appName } from "./language";
 import { PageView } from "./PageView";
 import { routes } from "./routes";
@@ -31,7 +32,9 @@ export function Frame() {
           </Activity>
         );
       })}
-      <Feedback />
+      <Feedback>
+        <LevelUpOverlay />
+      </Feedback>
     </div>
   );
 }

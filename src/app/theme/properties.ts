@@ -89,6 +89,7 @@ const strong = { ...soft, t80: 0.8 };
 
 /** What every theme works out from its own properties in the same way. */
 export const sharedProperties: Record<string, string> = {
+  "--on-seal": "#fff8ec",
   ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),
   ...tints("--text-primary", "--rgb-ink", soft),
   ...tints("--text-secondary", "--rgb-ink2", soft),

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { LoadingSign } from "#/components/PageLoading";
 import { useFeedback } from "#/platform/feedback";
 import { ActionSheet } from "./ActionSheet";
@@ -5,8 +6,8 @@ import { Dialog } from "./Dialog";
 import styles from "./Feedback.module.css";
 import { Toast } from "./Toast";
 
-/** Toast, dialog, action sheet and loading, over all pages. Drawn once, by the frame. */
-export function Feedback() {
+/** Toast, dialog, action sheet and loading, over all pages. `children` lie right below the toast. */
+export function Feedback({ children }: { children?: ReactNode }) {
   const { toast, question, loading } = useFeedback();
   return (
     <div className={styles.layer}>
@@ -20,6 +21,7 @@ export function Feedback() {
       </div>
       {question?.kind === "dialog" && <Dialog key={question.id} {...question} />}
       {question?.kind === "sheet" && <ActionSheet key={question.id} {...question} />}
+      {children}
       <Toast toast={toast} />
     </div>
   );

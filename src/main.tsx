@@ -2,6 +2,9 @@ import "#/platform/oldBrowsers";
 import "virtual:themes.css";
 import "#/components/base.css";
 import "#/shell/base.css";
+import { flushPending } from "#/app/analytics";
+import { followOtherWindows } from "#/app/api/client";
+import { bootstrapDemoSession } from "#/app/session/demo";
 import { resolveAndApply } from "#/app/theme/theme";
 import { startTexts, t } from "#/locales";
 import { setDialogTexts, toast } from "#/platform/feedback";
@@ -18,6 +21,7 @@ import { isRoute, movedRoutes, pageOf, routes } from "#/shell/routes";
 /** What happens at each start, in this order. */
 async function start() {
   log.info("云篆观星 Lumivar 启动");
+  void bootstrapDemoSession();
   try {
     resolveAndApply();
   } catch (error) {
@@ -44,7 +48,9 @@ async function start() {
   // The phone's own faces serve until these are here.
   void import("#/components/fonts.css");
   if (unknown) toast(t("common.unknownPage"));
+  flushPending();
   installBackButton();
+  followOtherWindows();
 }
 
 void start();

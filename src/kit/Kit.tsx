@@ -1,0 +1,55 @@
+import { themeCatalogue } from "#/app/theme/catalogue";
+import { applyTheme } from "#/app/theme/theme";
+import { Feedback } from "#/components/feedback/Feedback";
+import { type InterfaceLanguage, setCurrentLanguage, useTranslation } from "#/locales";
+import { documentElement } from "#/platform/document";
+import { ButtonsAndFields } from "./ButtonsAndFields";
+import { CardsAndRows } from "./CardsAndRows";
+import styles from "./Kit.module.css";
+import { Signatures } from "./Signatures";
+import { States } from "./States";
+
+export function Kit() {
+  const { language } = useTranslation();
+  return (
+    <>
+      <div className={styles.view}>
+        <div className={styles.page}>
+          <div className={styles.choices}>
+            <select onChange={(event) => applyTheme(event.currentTarget.value)} aria-label="Theme">
+              {themeCatalogue.map(({ id }) => (
+                <option key={id}>{id}</option>
+              ))}
+            </select>
+            <select
+              aria-label="Language"
+              value={language}
+              onChange={(event) => setCurrentLanguage(event.currentTarget.value as InterfaceLanguage)}
+            >
+              <option>zh</option>
+              <option>zh-Hant</option>
+              <option>en</option>
+            </select>
+            <select
+              aria-label="Text size"
+              onChange={(event) =>
+                documentElement().style.setProperty("--text-scale", event.currentTarget.value)
+              }
+            >
+              <option>1</option>
+              <option>1.2</option>
+              <option>1.4</option>
+            </select>
+          </div>
+          <div key={language} className={styles.columns}>
+            <ButtonsAndFields />
+            <CardsAndRows />
+            <States />
+            <Signatures />
+          </div>
+        </div>
+      </div>
+      <Feedback />
+    </>
+  );
+}

@@ -2,13 +2,13 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import pxtorem from "postcss-pxtorem";
 import { defineConfig } from "vitest/config";
-import { themes } from "./scripts/plugins";
+import { preloadTexts, themes } from "./scripts/plugins.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig(({ isSsrBuild }) => ({
   base: "/",
-  plugins: [react(), themes()],
+  plugins: [react(), themes(), preloadTexts()],
   resolve: {
     alias: [
       { find: /^#\/contract\//, replacement: at("./contract/") },
@@ -24,7 +24,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   },
   build: isSsrBuild
     ? { outDir: "dist/server", target: "node20", copyPublicDir: false }
-    : { outDir: "dist/pages", target: ["chrome87", "safari14"], assetsInlineLimit: 2048 },
+    : { outDir: "dist/pages", manifest: true, target: ["chrome87", "safari14"], assetsInlineLimit: 2048 },
   test: {
     projects: [
       {

@@ -12,7 +12,8 @@ export type App = {
   phone(options?: BrowserContextOptions): Promise<Page>;
   /** Sets the backend's time; the browser's stays as it is. */
   clock(now: string | null): Promise<void>;
-  fault(fault: { path: string; kind: string; times?: number }): Promise<void>;
+  /** The next requests whose path begins so are slow, fail, break off or are refused. */
+  fault(path: string, kind: "slow" | "fail" | "cut" | "401", times?: number): Promise<void>;
   stopServer(): Promise<void>;
   startServer(): Promise<void>;
   close(): Promise<void>;
@@ -98,7 +99,7 @@ export async function startApp(): Promise<App> {
       return context.newPage();
     },
     clock: (now) => control("clock", { now }),
-    fault: (fault) => control("fault", fault),
+    fault: (path, kind, times = 1) => control("fault", { path, kind, times }),
     startServer,
     stopServer,
     async close() {

@@ -7,8 +7,7 @@ import { fontFile, hasGlyph } from "./glyphs.mjs";
 
 // Song is for titles and the names of things. These say which texts of the dictionaries that means.
 const songNamespaces = ["navBar", "terminology", "brand", "jieqi"];
-const songKeys =
-  /(^|\.)(titles?|names?|realms)\.|(^|\.|[a-z])(title|name|slogan|tagline|keyword|seal)\w?$|\.tabBar/i;
+const songKeys = /\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$/i;
 const always =
   "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
   "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑" +

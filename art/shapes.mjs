@@ -33,8 +33,8 @@ export const figure = (name, colour, size, x, y) =>
   placed(bodyOf(sets.plain, name).replaceAll("currentColor", colour), size, x, y);
 
 /** A paper edge, so that an object stands off the picture below it. */
-export const rimmed = (body, radius = 7) =>
-  `<defs><filter id="rim" filterUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feMorphology in="SourceAlpha" operator="dilate" radius="${radius}" result="edge"/><feFlood flood-color="${paper}"/><feComposite in2="edge" operator="in"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter></defs><g filter="url(#rim)">${body}</g>`;
+export const rimmed = (body) =>
+  `<defs><filter id="rim" filterUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feMorphology in="SourceAlpha" operator="dilate" radius="7" result="edge"/><feFlood flood-color="${paper}"/><feComposite in2="edge" operator="in"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter></defs><g filter="url(#rim)">${body}</g>`;
 
 /** The ground of every portrait: a soft square with a lighter disc. */
 export const ground = (colour) =>

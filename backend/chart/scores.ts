@@ -22,7 +22,7 @@ const luckBonus: Record<Luck, number> = { auspicious: 6, neutral: 0, inauspiciou
 const withoutChart: Record<Luck, number> = { auspicious: 76, neutral: 68, inauspicious: 60 };
 
 /** Without a chart the calendar's luck alone decides. */
-export function dayScore(chart: NatalChart | null, year: number, month: number, day: number) {
+export function dayScore(chart: NatalChart | null | undefined, year: number, month: number, day: number) {
   const { luck } = calendarDay(year, month, day);
   if (!chart) return withoutChart[luck];
   return held((4 * fitOf(chart, dayPair(year, month, day)) + 110) / 5 + luckBonus[luck]);
@@ -70,7 +70,7 @@ export const luckyThings = (element: number, pair: number) => ({
 });
 
 /** The helpful element that the day brings along, else the one that helps most. */
-export function elementOfDay(chart: NatalChart | null, pair: number) {
+export function elementOfDay(chart: NatalChart | undefined, pair: number) {
   const brought = [stemElement(stemOf(pair)), branchElement(branchOf(pair))];
   if (!chart) return brought[0] as number;
   return brought.find((element) => chart.favour.good.includes(element)) ?? (chart.favour.good[0] as number);

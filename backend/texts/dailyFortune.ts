@@ -1,0 +1,100 @@
+import { dayPair } from "#/backend/chart/birth";
+import { calendarDay } from "#/backend/chart/calendar";
+import type { NatalChart } from "#/backend/chart/natal";
+import { elementKey, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
+import { dayScore, dimensions, elementOfDay, luckyThings } from "#/backend/chart/scores";
+import { tieOf } from "#/backend/chart/ties";
+import type { Day, Lang } from "#/contract/common";
+import type { BlessingLevel, DailySignToday } from "#/contract/dailySign";
+import type { DailyFortune } from "#/contract/fortune";
+import { blessingLevels } from "#/contract/rewards";
+import { julianDay } from "#/lore/days";
+import { choose, inLang, inTurn, joined, type Pair } from "./choose";
+import { dayTexts } from "./dayTexts";
+import { tieTexts } from "./dayTies";
+import { airs, dayTips, endings } from "./fateLines";
+import { pairWord, stemWord, tenGodWord } from "./words";
+
+/** Whose day it is. Without a chart the calendar alone speaks; the id keeps two such people apart. */
+export type Person = { id: number; chart?: NatalChart };
+
+export const partsOf = (date: Day) =>
+  date.split("-").map(Number) as [year: number, month: number, day: number];
+
+export const blessingOf = (score: number): BlessingLevel => {
+  if (score >= blessingLevels.superior_plus) return "superior_plus";
+  if (score >= blessingLevels.superior) return "superior";
+  return score >= blessingLevels.middle ? "middle" : "inferior";
+};
+
+/** Without a chart a day is seen from the stem of its month. */
+const viewpoint = (date: Day, chart?: NatalChart) =>
+  stemOf(chart?.day ?? calendarDay(...partsOf(date)).pairs.month);
+
+/** One step a day, and one more when the same stem returns, so that it doesn't meet the same text again. */
+const stepOf = (dayNumber: number) => dayNumber + Math.floor(dayNumber / 10);
+
+/** One line for the day; guests all read the same one. */
+export function fateLine(date: Day, lang: Lang, person?: Person) {
+  const [year, month, day] = partsOf(date);
+  const number = julianDay(year, month, day);
+  const stem = stemOf(dayPair(year, month, day));
+  const who = `${person?.id ?? "guest"}`;
+  const element = elementKey(stemElement(stem));
+  // Each element rules two days in ten.
+  const air = inTurn(airs[element], `${who} air`, 2 * Math.floor(number / 10) + (stem % 2));
+  const level = blessingOf(dayScore(person?.chart, year, month, day));
+  return inLang(air, lang) + inLang(inTurn(endings[level], `${who} ending`, stepOf(number)), lang);
+}
+
+export function dailyFortune(date: Day, lang: Lang, person?: Person): DailyFortune {
+  const [year, month, day] = partsOf(date);
+  const chart = person?.chart;
+  const pair = dayPair(year, month, day);
+  const score = dayScore(chart, year, month, day);
+  return {
+    description: fateLine(date, lang, person),
+    overall_score: score,
+    ...dimensions(score, viewpoint(date, chart), pair),
+    ...luckyThings(elementOfDay(chart, pair), pair),
+  };
+}
+
+export type DailySignText = Pick<DailySignToday, "keyword" | "title" | "interpretation">;
+
+const openings: readonly Pair[] = [
+  ["今天是{pair}日，对{own}的你是「{god}」。", "Today is {pair}: for your {own}, a day of {god}."],
+  ["{pair}日遇上{own}，走的是「{god}」这一路。", "{pair} meets your {own}, and {god} sets the tone."],
+  ["以{own}看今天的{pair}，主题是「{god}」。", "Seen from {own}, today's {pair} is a {god} day."],
+];
+
+/** Keyword, title and text of the day a person checks in on. */
+export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySignText {
+  const [year, month, day] = partsOf(date);
+  const pair = dayPair(year, month, day);
+  const number = julianDay(year, month, day);
+  const own = viewpoint(date, chart);
+  const god = tenGod(own, stemOf(pair));
+  const tie = chart && tieOf(chart, pair);
+
+  const texts = dayTexts[god];
+  // The same ten god returns every ten days.
+  const next = (list: readonly Pair[], part: string) =>
+    inLang(inTurn(list, `${id} ${god} ${part}`, Math.floor(number / 10)), lang);
+  const opening = inLang(choose(openings, `${id} ${date}`), lang)
+    .replace("{pair}", pairWord(pair, lang))
+    .replace("{own}", stemWord(own, lang))
+    .replace("{god}", tenGodWord(god, lang));
+  const tips = dayTips[elementKey(elementOfDay(chart, pair))];
+  const sentences = [
+    chart && opening,
+    next(texts.notices, "notice"),
+    tie && inLang(inTurn(tieTexts[tie], `${id} ${tie}`, Math.floor(number / 12)), lang),
+    inLang(inTurn(tips, `${id} tip`, stepOf(number)), lang),
+  ];
+  return {
+    keyword: next(texts.keywords, "keyword"),
+    title: next(texts.titles, "title"),
+    interpretation: { text: joined(sentences, lang) },
+  };
+}

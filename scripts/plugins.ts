@@ -1,3 +1,4 @@
+import { getRequestListener } from "@hono/node-server";
 import { type Plugin, runnerImport } from "vite";
 
 /** `import "virtual:themes.css"`: the style sheet of all themes, written from their records. */
@@ -43,6 +44,29 @@ export function preloadTexts(): Plugin {
 })(${JSON.stringify(files)})`;
         return [{ tag: "script", children: script, injectTo: "head" }];
       },
+    },
+  };
+}
+
+/** In development pages and backend share one process and port; the backend too starts anew on save. */
+export function backend(): Plugin {
+  type Backend = typeof import("#/backend/dev");
+  return {
+    name: "backend",
+    apply: "serve",
+    configureServer(server) {
+      if (process.env.VITEST) return;
+      let running: Backend | undefined;
+      const listen = getRequestListener(async (request, env) => {
+        const newest = (await server.ssrLoadModule("/backend/dev.ts")) as Backend;
+        if (newest !== running) running?.close();
+        running = newest;
+        return newest.app.fetch(request, env);
+      });
+      server.middlewares.use((request, response, next) => {
+        if (/^\/(api|__test|static\/tarot)\//.test(request.url ?? "")) void listen(request, response);
+        else next();
+      });
     },
   };
 }

@@ -1,0 +1,163 @@
+import { generateKeyPairSync, sign } from "node:crypto";
+import { afterAll, expect, test } from "vitest";
+import { startTestServer } from "#/backend/testing";
+
+const { publicKey, privateKey } = generateKeyPairSync("rsa", { modulusLength: 2048 });
+const keys = { keys: [{ ...publicKey.export({ format: "jwk" }), kid: "k1", alg: "RS256" }] };
+const server = startTestServer({
+  APPLE_CLIENT_ID: "app.lumivar",
+  APPLE_KEYS: `data:application/json,${encodeURIComponent(JSON.stringify(keys))}`,
+});
+const { ask, setClock, join } = server;
+afterAll(server.close);
+
+const password = "correct horse";
+const newcomer = { nickname: "小满", gender: "female", birth_year: 1990, birth_month: 6, birth_day: 15 };
+
+test("one call signs in and registers, and a wrong password is no lost session", async () => {
+  const account = { email: "Ann@example.com", password };
+  expect(await ask("POST /auth/login", { ...account, invite_code: "ABC" })).toMatchObject({ status: 400 });
+  const joined = await ask("POST /auth/login", { ...account, ...newcomer });
+  expect(joined.body).toMatchObject({ beta_bonus_points: 20 });
+
+  const again = await ask("POST /auth/login", { email: "ann@EXAMPLE.com ", password, nickname: "Other" });
+  expect(again.body).not.toHaveProperty("beta_bonus_points");
+  const { body } = await ask("GET /users/me", undefined, { token: again.body.access_token });
+  expect(body).toMatchObject({
+    nickname: "小满",
+    email: "ann@example.com",
+    zodiac: "Gemini",
+    chinese_zodiac: "Horse",
+    birth_hour: null,
+    points: 20,
+    repair_cards: 1,
+  });
+
+  const wrong = await ask("POST /auth/login", { ...account, password: "wrong one" }, { lang: "en" });
+  expect(wrong).toMatchObject({ status: 400, body: { message: expect.stringContaining("password") } });
+});
+
+test("wrong passwords slow down their account alone, also when they come at once", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  await ask("POST /auth/login", { email: "bo@example.com", password, ...newcomer });
+  const tries = Array.from({ length: 8 }, () =>
+    ask("POST /auth/login", { email: "bo@example.com", password: "guess" }),
+  );
+  const statuses = (await Promise.all(tries)).map(({ status }) => status).sort();
+  expect(statuses).toEqual([400, 400, 400, 400, 400, 429, 429, 429]);
+  expect((await ask("POST /auth/login", { email: "bo@example.com", password })).status).toBe(429);
+  expect((await ask("POST /auth/login", { email: "cy@example.com", password, ...newcomer })).status).toBe(
+    200,
+  );
+  await setClock("2026-03-05T08:01:00Z");
+  expect((await ask("POST /auth/login", { email: "bo@example.com", password })).status).toBe(200);
+});
+
+test("a renewed refresh token works for another minute, an access token for an hour", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const { body } = await ask("POST /auth/login", { email: "di@example.com", password, ...newcomer });
+  const renew = () => ask("POST /auth/refresh", { refresh_token: body.refresh_token });
+  const me = (token: string) => ask("GET /users/me", undefined, { token });
+
+  const renewed = await renew();
+  expect(renewed.body.refresh_token).not.toBe(body.refresh_token);
+  await setClock("2026-03-05T08:00:50Z");
+  expect((await renew()).status).toBe(200);
+  await setClock("2026-03-05T08:01:10Z");
+  expect((await renew()).status).toBe(401);
+  expect((await me(renewed.body.access_token)).status).toBe(200);
+  await setClock("2026-03-05T09:00:30Z");
+  expect((await me(renewed.body.access_token)).status).toBe(401);
+});
+
+test("a phone code is shown on this machine only, and holds five tries and five minutes", async () => {
+  const phone = "13900000000";
+  expect(await ask("POST /auth/send-code", { phone }, { address: "192.168.1.7" })).toMatchObject({
+    status: 503,
+  });
+
+  const enter = (code: string) => ask("POST /auth/login-phone", { phone, code, ...newcomer });
+  const { body: first } = await ask("POST /auth/send-code", { phone });
+  const other = first.dev_code === "000000" ? "000001" : "000000";
+  for (let i = 0; i < 5; i++) expect((await enter(other)).status).toBe(400);
+  expect((await enter(first.dev_code)).status).toBe(400);
+
+  await setClock("2026-03-05T08:00:00Z");
+  const { body: second } = await ask("POST /auth/send-code", { phone });
+  await setClock("2026-03-05T08:05:01Z");
+  expect((await enter(second.dev_code)).status).toBe(400);
+  const { body: third } = await ask("POST /auth/send-code", { phone });
+  expect((await enter(third.dev_code)).status).toBe(200);
+  expect((await enter(third.dev_code)).status).toBe(400);
+});
+
+test("an identity token counts when its provider signed it for this app", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const good = { iss: "https://appleid.apple.com", aud: "app.lumivar", sub: "a1", exp: 1772700000 };
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString("base64url");
+  const issue = (claims: object, head: object = { alg: "RS256", kid: "k1" }) => {
+    const text = `${encode(head)}.${encode(claims)}`;
+    return `${text}.${sign("sha256", Buffer.from(text), privateKey).toString("base64url")}`;
+  };
+  const enter = (id_token: string) => ask("POST /auth/apple/login", { id_token, nickname: "Star" });
+
+  const forged = `${issue(good).split(".")[0]}.${encode({ ...good, sub: "a2" })}.${issue(good).split(".")[2]}`;
+  const refused = {
+    "for another app": issue({ ...good, aud: "app.other" }),
+    "from somebody else": issue({ ...good, iss: "https://example.com" }),
+    expired: issue({ ...good, exp: 1772600000 }),
+    unsigned: `${encode({ alg: "none", kid: "k1" })}.${encode(good)}.`,
+    forged,
+    garbage: "a.b.c",
+  };
+  for (const [why, token] of Object.entries(refused)) expect((await enter(token)).status, why).toBe(400);
+
+  expect((await enter(issue(good))).body).toMatchObject({ beta_bonus_points: 20 });
+  expect((await enter(issue(good))).body).not.toHaveProperty("beta_bonus_points");
+  expect(await ask("POST /auth/google/login", { id_token: issue(good), nickname: "Star" })).toMatchObject({
+    status: 400,
+  });
+});
+
+test("edit rules of the profile", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const me = await join();
+  const change = async (update: object) => (await me("PATCH /users/me", update)).status;
+  expect(await change({ nickname: "  " })).toBe(400);
+  expect(await change({ nickname: "惊蛰" })).toBe(200);
+  expect(await change({ nickname: "谷雨" })).toBe(400);
+  expect(await change({ birth_year: 1991, birth_month: 1, birth_day: 1 })).toBe(400);
+  expect(await change({ birth_hour: 12 })).toBe(200); // The same branch as 11: nothing changes.
+  for (const hour of [1, 3, 5]) expect(await change({ birth_hour: hour })).toBe(200);
+  expect(await change({ birth_hour: 7 })).toBe(400);
+  expect(await change({ nickname: "a", gender: "male" })).toBe(400);
+
+  const { body } = await me("GET /users/me");
+  expect(body).toMatchObject({
+    nickname: "惊蛰",
+    last_nickname_updated_at: "2026-03-05 16:00:00",
+    birth_hour: 5,
+    birth_zhi: "卯",
+    birth_hour_edit_remaining: 0,
+    birth_edit_window_active: false,
+  });
+  await setClock("2026-04-04T08:00:10Z");
+  expect(await change({ nickname: "谷雨" })).toBe(200);
+  expect(await change({ birth_hour: 7 })).toBe(200);
+});
+
+test("a deleted account is gone at once, and its address is free", async () => {
+  const account = { email: "eva@example.com", password, ...newcomer };
+  const { body } = await ask("POST /auth/login", account);
+  const token = body.access_token;
+  expect((await ask("DELETE /users/me", undefined, { token })).status).toBe(200);
+  expect((await ask("GET /users/me", undefined, { token })).status).toBe(401);
+  expect((await ask("POST /auth/refresh", { refresh_token: body.refresh_token })).status).toBe(401);
+  expect((await ask("POST /auth/login", account)).body).toMatchObject({ beta_bonus_points: 20 });
+});
+
+test("the log holds no secret", () => {
+  const log = server.lines.join("\n");
+  expect(log).toContain("POST /api/v1/auth/login 200");
+  expect(log).not.toMatch(/correct horse|example\.com|Bearer|token=/);
+});

@@ -1,0 +1,124 @@
+import type { Birth } from "#/backend/chart/birth";
+import { type NatalChart, natalChart } from "#/backend/chart/natal";
+import type { Database } from "#/backend/database";
+import { dayAt, isRealDate } from "#/backend/days";
+import { refuse } from "#/backend/failure";
+import type { Person } from "#/backend/texts/dailyFortune";
+import type { BirthPlaceFields } from "#/contract/auth";
+import { limits } from "#/contract/limits";
+import type { BirthDate, Gender } from "#/contract/user";
+
+/** One version of a user's birth data; the newest counts, and reports remember theirs. */
+export type BirthRecord = {
+  id: number;
+  year: number | null;
+  month: number | null;
+  day: number | null;
+  hour: number | null;
+  gender: Gender | "";
+  location: string | null;
+  longitude: number | null;
+  latitude: number | null;
+  time_zone: string | null;
+};
+
+export const noBirth: Omit<BirthRecord, "id"> = {
+  year: null,
+  month: null,
+  day: null,
+  hour: null,
+  gender: "",
+  location: null,
+  longitude: null,
+  latitude: null,
+  time_zone: null,
+};
+
+export function birthOf(db: Database, userId: number): BirthRecord {
+  const found = db.get<BirthRecord>(
+    "SELECT * FROM births WHERE user_id = ? ORDER BY id DESC LIMIT 1",
+    userId,
+  );
+  return found ?? { id: 0, ...noBirth };
+}
+
+export function saveBirth(
+  db: Database,
+  userId: number,
+  birth: Omit<BirthRecord, "id">,
+  at: number,
+  isHourChanged = false,
+) {
+  db.run(
+    `INSERT INTO births (user_id, year, month, day, hour, gender, location, longitude, latitude, time_zone,
+     hour_changed, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    userId,
+    birth.year,
+    birth.month,
+    birth.day,
+    birth.hour,
+    birth.gender,
+    birth.location,
+    birth.longitude,
+    birth.latitude,
+    birth.time_zone,
+    isHourChanged ? 1 : 0,
+    at,
+  );
+}
+
+/** What the chart engine needs, or nothing while no date is known. */
+export function chartBirth(birth: BirthRecord): Birth | undefined {
+  const { year, month, day, hour, gender, longitude, time_zone } = birth;
+  if (!year || !month || !day) return undefined;
+  return { year, month, day, hour, gender, longitude, timeZone: time_zone };
+}
+
+/** The one chart of a user: everything shown of it comes from here. */
+export function chartOf(db: Database, userId: number): NatalChart | undefined {
+  const birth = chartBirth(birthOf(db, userId));
+  return birth && natalChart(birth);
+}
+
+export const personOf = (db: Database, userId: number): Person => ({
+  id: userId,
+  chart: chartOf(db, userId),
+});
+
+export function checkBirthDate({ birth_year, birth_month, birth_day }: BirthDate, today: string) {
+  if (!isRealDate(birth_year, birth_month, birth_day)) {
+    refuse("出生日期不存在，请重新选择", "There is no such birth date. Please choose again.");
+  }
+  const day = new Date(Date.UTC(birth_year, birth_month - 1, birth_day)).toISOString().slice(0, 10);
+  if (birth_year < limits.earliestBirthYear || day > today) {
+    refuse(
+      `出生日期应在 ${limits.earliestBirthYear} 年至今天之间`,
+      `The birth date must lie between ${limits.earliestBirthYear} and today.`,
+    );
+  }
+  return { year: birth_year, month: birth_month, day: birth_day };
+}
+
+export function placeOf(place: BirthPlaceFields) {
+  const { birth_location, birth_longitude, birth_latitude, birth_tz } = place;
+  return {
+    location: birth_location,
+    longitude: birth_longitude,
+    latitude: birth_latitude,
+    time_zone: birth_tz,
+  };
+}
+
+/** The two hours of a branch are one choice, stored as the first of them. */
+export const branchHour = (hour: number) => (hour % 2 === 1 ? hour : (hour + 23) % 24);
+
+export function hourChangesLeft(db: Database, userId: number, at: number, offset: number) {
+  const month = dayAt(at, offset).slice(0, 7);
+  const changes = db.all<{ created_at: number }>(
+    "SELECT created_at FROM births WHERE user_id = ? AND hour_changed = 1 ORDER BY id DESC LIMIT ?",
+    userId,
+    limits.birthHourChangesPerMonth,
+  );
+  const used = changes.filter(({ created_at }) => dayAt(created_at, offset).startsWith(month)).length;
+  return limits.birthHourChangesPerMonth - used;
+}

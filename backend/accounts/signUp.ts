@@ -1,0 +1,77 @@
+import type { Visit } from "#/backend/call";
+import { refuse } from "#/backend/failure";
+import { credit } from "#/backend/rewards/ledger";
+import type { AcquisitionFields, LoginResult, RegistrationFields } from "#/contract/auth";
+import { points, repairCards } from "#/contract/rewards";
+import type { Gender } from "#/contract/user";
+import { branchHour, checkBirthDate, noBirth, placeOf, saveBirth } from "./births";
+import { openSession } from "./sessions";
+import { freeInviteCode, type Identity, userByInviteCode } from "./users";
+
+export type Newcomer = RegistrationFields & AcquisitionFields & { avatar?: string; invite_code?: string };
+
+/** Whoever tells a nickname or a birth date wants an account; an invitation code alone doesn't say so. */
+export const wantsAccount = ({ nickname, birth_year, birth_month, birth_day }: Newcomer) =>
+  [nickname, birth_year, birth_month, birth_day].some((field) => field !== undefined);
+
+export function checkNickname(nickname: string, longest: number) {
+  const name = nickname.trim();
+  if (!name) refuse("昵称不能为空", "The nickname must not be blank.");
+  if (name.length > longest) {
+    refuse(`昵称最多 ${longest} 个字符`, `The nickname can have up to ${longest} characters.`);
+  }
+  return name;
+}
+
+/** The date may only be missing in accounts that come from a provider. */
+export function readBirth(fields: Newcomer, visit: Visit, isDateNeeded: boolean) {
+  const { birth_year, birth_month, birth_day, birth_hour, birth_location } = fields;
+  const birth = { ...noBirth, gender: (fields.gender ?? "") as Gender | "" };
+  if (isDateNeeded || birth_year || birth_month || birth_day) {
+    const date = { birth_year: birth_year ?? 0, birth_month: birth_month ?? 0, birth_day: birth_day ?? 0 };
+    Object.assign(birth, checkBirthDate(date, visit.today));
+  }
+  if (birth_hour !== undefined) birth.hour = branchHour(birth_hour);
+  const { birth_longitude, birth_latitude, birth_tz } = fields;
+  if (birth_location && birth_longitude !== undefined && birth_latitude !== undefined && birth_tz) {
+    Object.assign(birth, placeOf({ birth_location, birth_longitude, birth_latitude, birth_tz }));
+  }
+  return birth;
+}
+
+const identityColumns = { email: 0, phone: 1, apple_id: 2, google_id: 3 } as const;
+
+export function signUp(
+  visit: Visit,
+  { by, name }: Identity,
+  newcomer: Newcomer & { nickname: string },
+  birth: ReturnType<typeof readBirth>,
+  passwordHash: string | null,
+): LoginResult {
+  const { db, at } = visit;
+  const identity: (string | null)[] = [null, null, null, null];
+  identity[identityColumns[by]] = name;
+  // A wrong code doesn't keep anybody out.
+  const inviter = newcomer.invite_code ? userByInviteCode(db, newcomer.invite_code) : undefined;
+  const { utm_source, utm_medium, utm_campaign, referrer } = newcomer;
+  const id = db.insert(
+    `INSERT INTO users (email, phone, apple_id, google_id, password_hash, nickname, avatar, invite_code,
+     invited_by, acquisition, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    ...identity,
+    passwordHash,
+    newcomer.nickname,
+    newcomer.avatar ?? "",
+    freeInviteCode(db),
+    inviter?.id ?? null,
+    JSON.stringify({ utm_source, utm_medium, utm_campaign, referrer }),
+    at,
+  );
+  saveBirth(db, id, birth, at);
+  credit(visit, id, "repair_card", "new_account", "", repairCards.atSignUp);
+  credit(visit, id, "points", "new_account", "", points.newAccount);
+  if (inviter) {
+    credit(visit, id, "points", "invited", String(inviter.id), points.invitedFriend);
+    credit(visit, inviter.id, "points", "invited_friend", String(id), points.invitedFriend);
+  }
+  return { ...openSession(visit, id), beta_bonus_points: points.newAccount };
+}

@@ -1,0 +1,68 @@
+import type { Database } from "#/backend/database";
+import { dayLength } from "#/backend/days";
+import { newInviteCode } from "#/backend/secrets";
+import type { Lang } from "#/contract/common";
+import type { FortuneStyle, LanguageChoice } from "#/contract/user";
+
+export type User = {
+  id: number;
+  email: string | null;
+  email_verified: 0 | 1;
+  phone: string | null;
+  password_hash: string | null;
+  nickname: string;
+  nickname_changed_at: number | null;
+  avatar: string;
+  discoverable: 0 | 1;
+  fortune_style: FortuneStyle;
+  language: LanguageChoice;
+  invite_code: string;
+  last_offset: number | null;
+  last_lang: Lang | null;
+  birth_window_until: number | null;
+  announced_level: number;
+  created_at: number;
+};
+
+/** What a person signs in with; the name is that of its column. */
+export type Identity = { by: "email" | "phone" | "apple_id" | "google_id"; name: string };
+
+const lookUps: Record<Identity["by"], string> = {
+  email: "SELECT * FROM users WHERE email = ?",
+  phone: "SELECT * FROM users WHERE phone = ?",
+  apple_id: "SELECT * FROM users WHERE apple_id = ?",
+  google_id: "SELECT * FROM users WHERE google_id = ?",
+};
+
+export const findUser = (db: Database, { by, name }: Identity) => db.get<User>(lookUps[by], name);
+
+export const userByInviteCode = (db: Database, code: string) =>
+  db.get<User>("SELECT * FROM users WHERE invite_code = ? AND deleted_at IS NULL", code.trim().toUpperCase());
+
+export function freeInviteCode(db: Database) {
+  for (;;) {
+    const code = newInviteCode();
+    if (!db.get("SELECT 1 FROM users WHERE invite_code = ?", code)) return code;
+  }
+}
+
+/** Signs the user out everywhere and frees the address at once; the rest is kept for 30 days. */
+export function deleteUser(db: Database, id: number, at: number) {
+  db.run("DELETE FROM sessions WHERE user_id = ?", id);
+  db.run("DELETE FROM email_links WHERE user_id = ?", id);
+  db.run(
+    `UPDATE users SET deleted_at = ?, email = NULL, phone = NULL, apple_id = NULL, google_id = NULL,
+     password_hash = NULL, discoverable = 0 WHERE id = ?`,
+    at,
+    id,
+  );
+}
+
+/** Everything that belongs to a user goes with the row. */
+export function eraseOldRows(db: Database, at: number) {
+  db.run("DELETE FROM users WHERE deleted_at < ?", at - 30 * dayLength);
+  db.run("DELETE FROM sessions WHERE refresh_until < ?", at);
+  db.run("DELETE FROM phone_codes WHERE until < ?", at);
+  db.run("DELETE FROM email_links WHERE until < ?", at);
+  db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
+}

@@ -1,0 +1,77 @@
+import { join } from "node:path";
+import { Hono } from "hono";
+import { bodyLimit } from "hono/body-limit";
+import { cors } from "hono/cors";
+import { HTTPException } from "hono/http-exception";
+import type { Failure as FailureAnswer } from "#/contract/common";
+import { eraseOldRows } from "./accounts/users";
+import { readLang, type Service } from "./call";
+import { Database } from "./database";
+import { dayLength } from "./days";
+import { Failure } from "./failure";
+import { laterStages } from "./laterStages";
+import { type Log, logNothing } from "./log";
+import { routes } from "./routes";
+import type { Settings } from "./settings";
+import { TestControl } from "./testControl";
+
+const largestBody = 64 * 1024;
+const tooLarge = new Failure(413, { zh: "内容过大", en: "That is too large." });
+const broken = { zh: "服务器出错了，请稍后再试", en: "Something went wrong. Please try again later." };
+
+/** The whole service as one request handler; pages are added by whoever serves them. */
+export function createApp(settings: Settings, log: Log = logNothing) {
+  const inMemory = settings.dataFolder === ":memory:";
+  const db = new Database(inMemory ? ":memory:" : join(settings.dataFolder, "lumivar.db"));
+  const control = settings.isTestControlled ? new TestControl() : undefined;
+  const service: Service = { db, now: control?.now ?? Date.now, settings, log };
+
+  const app = new Hono();
+  app.use(async (context, next) => {
+    const begin = performance.now();
+    await next();
+    // Without the query: it may hold secrets.
+    const { method, path } = context.req;
+    log(`${method} ${path} ${context.res.status} ${(performance.now() - begin).toFixed(1)} ms`);
+  });
+  control?.addTo(app);
+  app.use(cors({ origin: settings.appOrigins, maxAge: 86400 }));
+
+  const api = new Hono();
+  api.use(
+    bodyLimit({
+      maxSize: largestBody,
+      onError: () => {
+        throw tooLarge;
+      },
+    }),
+  );
+  api.use(async (context, next) => {
+    await next();
+    context.header("Cache-Control", "no-store");
+  });
+  for (const route of routes) route.add(api, service);
+  api.all("*", laterStages(service));
+  app.route("/api/v1", api);
+
+  app.onError((error, context) => {
+    const lang = readLang(context) ?? "zh";
+    if (error instanceof Failure) {
+      const answer: FailureAnswer = { message: error.text[lang] };
+      if (error.code) answer.code = error.code;
+      return context.json(answer, error.status);
+    }
+    if (error instanceof HTTPException) return error.getResponse();
+    log(`Failed: ${error.stack ?? error.message}`);
+    return context.json({ message: broken[lang] }, 500);
+  });
+
+  const tidy = () => db.transaction(() => eraseOldRows(db, service.now()));
+  tidy();
+  const daily = setInterval(tidy, dayLength).unref();
+  const close = () => {
+    clearInterval(daily);
+    db.close();
+  };
+  return { app, close, service };
+}

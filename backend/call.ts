@@ -1,0 +1,64 @@
+import type { Context } from "hono";
+import type { Day, Lang } from "#/contract/common";
+import type { User } from "./accounts/users";
+import type { Database } from "./database";
+import { dayAt } from "./days";
+import type { Log } from "./log";
+import type { Settings } from "./settings";
+
+/** What one running server holds. */
+export type Service = { db: Database; now: () => number; settings: Settings; log: Log };
+
+/** Who asks, when and in which language. */
+export type Visit = Service & {
+  lang: Lang;
+  /** Minutes east of UTC. */
+  offset: number;
+  /** The moment of the request, the same from its beginning to its end. */
+  at: number;
+  today: Day;
+  origin: string;
+  isSameMachine: boolean;
+};
+
+export type Call<Input, Who> = Visit & Input & { user: Who };
+
+export function readLang(context: Context): Lang | undefined {
+  const lang = context.req.query("lang") ?? context.req.header("accept-language");
+  if (!lang) return undefined;
+  return lang.trim().toLowerCase().startsWith("en") ? "en" : "zh";
+}
+
+function readOffset(context: Context) {
+  const text = context.req.header("x-tz-offset") ?? "";
+  const offset = /^-?\d{1,3}$/.test(text) ? Number(text) : Number.NaN;
+  return Math.abs(offset) <= 14 * 60 ? offset : undefined;
+}
+
+/** A forwarded request comes from somewhere else, whatever its socket says. */
+function isSameMachine(context: Context) {
+  const address: unknown = context.env?.incoming?.socket?.remoteAddress;
+  if (typeof address !== "string") return false;
+  if (context.req.header("x-forwarded-for") || context.req.header("forwarded")) return false;
+  return address === "::1" || /^(::ffff:)?127\./.test(address);
+}
+
+/** Some requests carry the token alone: then the user's last offset and language count. */
+export function beginVisit(context: Context, service: Service, user: User | undefined): Visit {
+  const at = service.now();
+  const offset = readOffset(context);
+  const lang = readLang(context);
+  if (user && offset !== undefined && lang && (offset !== user.last_offset || lang !== user.last_lang)) {
+    service.db.run("UPDATE users SET last_offset = ?, last_lang = ? WHERE id = ?", offset, lang, user.id);
+  }
+  const place = offset ?? user?.last_offset ?? 480;
+  return {
+    ...service,
+    at,
+    lang: lang ?? user?.last_lang ?? "zh",
+    offset: place,
+    today: dayAt(at, place),
+    origin: new URL(context.req.url).origin,
+    isSameMachine: isSameMachine(context),
+  };
+}

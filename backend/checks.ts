@@ -1,0 +1,61 @@
+import * as v from "valibot";
+import { isTimeZone } from "./chart/clock";
+import { refuse } from "./failure";
+
+export const text = (longest: number) => v.pipe(v.string(), v.maxLength(longest));
+export const whole = (least: number, most: number) =>
+  v.pipe(v.number(), v.integer(), v.minValue(least), v.maxValue(most));
+export const degrees = (most: number) => v.pipe(v.number(), v.minValue(-most), v.maxValue(most));
+
+export const timeZone = v.pipe(text(64), v.nonEmpty(), v.check(isTimeZone));
+
+/** Numbers and flags of an address come as text. */
+export const digits = (least: number, most: number) =>
+  v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number), whole(least, most));
+export const flag = v.pipe(
+  v.picklist(["true", "false"]),
+  v.transform((text) => text === "true"),
+);
+export const id = v.object({ id: digits(1, Number.MAX_SAFE_INTEGER) });
+export const pageQuery = {
+  page: v.optional(digits(1, 1_000_000)),
+  page_size: v.optional(digits(1, 100)),
+};
+
+const names: Record<string, [zh: string, en: string]> = {
+  email: ["邮箱", "The e-mail address"],
+  password: ["密码", "The password"],
+  old_password: ["原密码", "The old password"],
+  new_password: ["新密码", "The new password"],
+  phone: ["手机号", "The phone number"],
+  code: ["验证码", "The code"],
+  nickname: ["昵称", "The nickname"],
+  gender: ["性别", "The gender"],
+  avatar: ["头像", "The avatar"],
+  birth_year: ["出生年份", "The birth year"],
+  birth_month: ["出生月份", "The birth month"],
+  birth_day: ["出生日", "The birth day"],
+  birth_hour: ["出生时辰", "The birth hour"],
+  birth_location: ["出生地", "The birth place"],
+  birth_longitude: ["出生地", "The birth place"],
+  birth_latitude: ["出生地", "The birth place"],
+  birth_tz: ["出生地时区", "The time zone of the birth place"],
+  date: ["日期", "The date"],
+};
+
+type Parts = { body?: unknown; query?: unknown; params?: unknown };
+
+/** Each part as its check gives it; a part without a check is as good as empty. */
+export function readInput(checks: { [Part in keyof Parts]?: v.GenericSchema }, raw: Parts): Parts {
+  const read = (part: keyof Parts) => {
+    const check = checks[part];
+    if (!check) return {};
+    const result = v.safeParse(check, raw[part], { abortEarly: true });
+    if (result.success) return result.output;
+    const field = v.getDotPath(result.issues[0]);
+    if (!field) refuse("请求内容无法读取", "The request could not be read.");
+    const [zh, en] = names[field] ?? [`“${field}”`, `"${field}"`];
+    refuse(`${zh}缺失或格式不正确`, `${en} is missing or not valid.`);
+  };
+  return { body: read("body"), query: read("query"), params: read("params") };
+}

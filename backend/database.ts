@@ -1,0 +1,79 @@
+import { mkdirSync } from "node:fs";
+import { dirname } from "node:path";
+import { DatabaseSync } from "@photostructure/sqlite";
+import { migrations } from "./migrations";
+
+export type Value = string | number | null;
+type File = InstanceType<typeof DatabaseSync>;
+type Statement = ReturnType<File["prepare"]>;
+
+/** The one place that knows the database. Values are always bound, never written into a statement. */
+export class Database {
+  #file: File;
+  #statements = new Map<string, Statement>();
+
+  constructor(path: string) {
+    if (path !== ":memory:") mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
+    this.#file = new DatabaseSync(path);
+    // FULL: what was answered is on the disk, even when the power goes.
+    this.#file.exec("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA busy_timeout = 5000");
+    this.#file.exec("PRAGMA foreign_keys = ON");
+    this.#migrate();
+  }
+
+  #migrate() {
+    const version = this.get<{ user_version: number }>("PRAGMA user_version")?.user_version ?? 0;
+    if (version > migrations.length)
+      throw new Error("The data folder belongs to a newer version of the app.");
+    for (let next = version; next < migrations.length; next++) {
+      this.transaction(() => {
+        this.#file.exec(migrations[next] ?? "");
+        this.#file.exec(`PRAGMA user_version = ${next + 1}`);
+      });
+    }
+  }
+
+  #prepare(sql: string) {
+    const known = this.#statements.get(sql);
+    if (known) return known;
+    const statement = this.#file.prepare(sql);
+    this.#statements.set(sql, statement);
+    return statement;
+  }
+
+  get<Row>(sql: string, ...values: Value[]) {
+    return this.#prepare(sql).get(...values) as Row | undefined;
+  }
+
+  all<Row>(sql: string, ...values: Value[]) {
+    return this.#prepare(sql).all(...values) as Row[];
+  }
+
+  /** Answers how many rows changed. */
+  run(sql: string, ...values: Value[]) {
+    return Number(this.#prepare(sql).run(...values).changes);
+  }
+
+  /** Answers the new row's id. */
+  insert(sql: string, ...values: Value[]) {
+    return Number(this.#prepare(sql).run(...values).lastInsertRowid);
+  }
+
+  /** All of it or nothing. The work must not wait for anything: others would write into it. */
+  transaction<T>(work: () => T): T {
+    this.#file.exec("BEGIN IMMEDIATE");
+    try {
+      const result = work();
+      if (result instanceof Promise) throw new Error("A transaction cannot wait.");
+      this.#file.exec("COMMIT");
+      return result;
+    } catch (error) {
+      if (this.#file.isTransaction) this.#file.exec("ROLLBACK");
+      throw error;
+    }
+  }
+
+  close() {
+    this.#file.close();
+  }
+}

@@ -1,0 +1,4 @@
+export type Log = (line: string) => void;
+
+export const logToConsole: Log = (line) => console.log(line);
+export const logNothing: Log = () => {};

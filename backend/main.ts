@@ -1,0 +1,58 @@
+import { createServer } from "node:http";
+import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { serve } from "@hono/node-server";
+import { createApp } from "./app";
+import { logToConsole as log } from "./log";
+import { servePages } from "./pages";
+import { readSettings } from "./settings";
+import { runCommand } from "./support";
+
+const { env } = process;
+const settings = readSettings(env);
+const { app, close, service } = createApp(settings, log);
+
+function start() {
+  // Built, this file is dist/server/main.js.
+  const here = dirname(fileURLToPath(import.meta.url));
+  app.all("*", servePages({ built: join(here, "../pages"), pictures: join(here, "../../backend") }));
+
+  const server = serve(
+    {
+      fetch: app.fetch,
+      port: Number(env.PORT || 4600),
+      hostname: env.HOST || "127.0.0.1",
+      createServer,
+      // Spoken messages travel whole in their address.
+      serverOptions: { maxHeaderSize: 32 * 1024 },
+    },
+    ({ address, family, port }) => {
+      log("Sign-in codes for phones are shown on this machine only: no text message can be sent.");
+      if (settings.isTestControlled) log("Test control is on: anybody can set the clock and break requests.");
+      log(`Lumivar is ready: http://${family === "IPv6" ? `[${address}]` : address}:${port}`);
+    },
+  );
+  server.on("error", (error: NodeJS.ErrnoException) => {
+    log(error.code === "EADDRINUSE" ? "The port is taken. Set PORT to another one." : String(error));
+    process.exit(1);
+  });
+
+  const stop = () => {
+    server.close(() => {
+      close();
+      process.exit(0);
+    });
+    if ("closeIdleConnections" in server) server.closeIdleConnections();
+    setTimeout(() => process.exit(0), 5000).unref();
+  };
+  process.once("SIGTERM", stop);
+  process.once("SIGINT", stop);
+}
+
+const command = process.argv.slice(2);
+if (command.length) {
+  runCommand(service, command);
+  close();
+} else {
+  start();
+}

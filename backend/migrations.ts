@@ -1,0 +1,147 @@
+/** Each runs once, in order, and is never changed after a release. Times are UTC in milliseconds. */
+export const migrations: readonly string[] = [
+  `
+  CREATE TABLE users (
+    id INTEGER PRIMARY KEY,
+    email TEXT UNIQUE,
+    email_verified INTEGER NOT NULL DEFAULT 0,
+    phone TEXT UNIQUE,
+    apple_id TEXT UNIQUE,
+    google_id TEXT UNIQUE,
+    password_hash TEXT,
+    nickname TEXT NOT NULL,
+    nickname_changed_at INTEGER,
+    avatar TEXT NOT NULL DEFAULT '',
+    discoverable INTEGER NOT NULL DEFAULT 1,
+    fortune_style TEXT NOT NULL DEFAULT 'warm',
+    language TEXT NOT NULL DEFAULT 'auto',
+    invite_code TEXT NOT NULL UNIQUE,
+    invited_by INTEGER REFERENCES users (id) ON DELETE SET NULL,
+    acquisition TEXT NOT NULL DEFAULT '{}',
+    last_offset INTEGER,
+    last_lang TEXT,
+    birth_window_until INTEGER,
+    announced_level INTEGER NOT NULL DEFAULT 1,
+    created_at INTEGER NOT NULL,
+    deleted_at INTEGER
+  ) STRICT;
+  CREATE INDEX users_invited_by ON users (invited_by);
+
+  CREATE TABLE births (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    year INTEGER,
+    month INTEGER,
+    day INTEGER,
+    hour INTEGER,
+    gender TEXT NOT NULL DEFAULT '',
+    location TEXT,
+    longitude REAL,
+    latitude REAL,
+    time_zone TEXT,
+    hour_changed INTEGER NOT NULL DEFAULT 0,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX births_user ON births (user_id, id);
+
+  CREATE TABLE sessions (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    access_hash TEXT NOT NULL UNIQUE,
+    access_until INTEGER NOT NULL,
+    refresh_hash TEXT NOT NULL UNIQUE,
+    refresh_until INTEGER NOT NULL,
+    replaced_at INTEGER
+  ) STRICT;
+  CREATE INDEX sessions_user ON sessions (user_id);
+  CREATE INDEX sessions_until ON sessions (refresh_until);
+
+  CREATE TABLE phone_codes (
+    phone TEXT PRIMARY KEY,
+    code_hash TEXT NOT NULL,
+    until INTEGER NOT NULL,
+    tries INTEGER NOT NULL DEFAULT 0
+  ) STRICT;
+
+  CREATE TABLE email_links (
+    token_hash TEXT PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    email TEXT NOT NULL,
+    until INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX email_links_user ON email_links (user_id);
+
+  CREATE TABLE failed_sign_ins (
+    account TEXT PRIMARY KEY,
+    failures INTEGER NOT NULL,
+    last_at INTEGER NOT NULL
+  ) STRICT;
+
+  CREATE TABLE sign_days (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    repaired INTEGER NOT NULL,
+    score INTEGER NOT NULL,
+    created_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, day)
+  ) STRICT, WITHOUT ROWID;
+
+  -- Points, experience and repair cards. The key lets nothing be credited twice.
+  CREATE TABLE ledger (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    reason TEXT NOT NULL,
+    reference TEXT NOT NULL,
+    amount INTEGER NOT NULL,
+    created_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, kind, reason, reference)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE badges (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    code TEXT NOT NULL,
+    earned_at INTEGER NOT NULL,
+    announced_at INTEGER,
+    worn_at INTEGER,
+    PRIMARY KEY (user_id, code)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE shares (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    type TEXT NOT NULL,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX shares_user ON shares (user_id);
+
+  CREATE TABLE push_subscriptions (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    channel TEXT NOT NULL,
+    device_token TEXT NOT NULL,
+    push_types TEXT NOT NULL,
+    remaining_quota INTEGER NOT NULL,
+    UNIQUE (user_id, channel, device_token, push_types)
+  ) STRICT;
+
+  CREATE TABLE push_log (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    push_type TEXT NOT NULL,
+    title TEXT NOT NULL,
+    content TEXT NOT NULL,
+    status TEXT NOT NULL,
+    sent_at INTEGER
+  ) STRICT;
+  CREATE INDEX push_log_user ON push_log (user_id, id);
+
+  CREATE TABLE events (
+    event_id TEXT PRIMARY KEY,
+    user_id INTEGER REFERENCES users (id) ON DELETE CASCADE,
+    name TEXT NOT NULL,
+    details TEXT NOT NULL,
+    received_at INTEGER NOT NULL
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX events_user ON events (user_id);
+  `,
+];

@@ -1,0 +1,88 @@
+import type { Context, Hono } from "hono";
+import type * as v from "valibot";
+import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf } from "#/contract/operations";
+import { bearer, signedIn } from "./accounts/sessions";
+import type { User } from "./accounts/users";
+import { beginVisit, type Call, type Service } from "./call";
+import { readInput } from "./checks";
+import { sessionOver } from "./failure";
+import { refuseGuest } from "./guests";
+
+type Input<O extends Operation> = { body: BodyOf<O>; query: QueryOf<O>; params: ParamsOf<O> };
+
+/** A check for each part of the request that must hold something. */
+type Checks<O extends Operation> = {
+  [Part in keyof Input<O> as Input<O>[Part] extends undefined
+    ? never
+    : Record<never, never> extends Input<O>[Part]
+      ? never
+      : Part]: v.GenericSchema<unknown, Input<O>[Part]>;
+} & {
+  [Part in keyof Input<O>]?: v.GenericSchema<unknown, Input<O>[Part]>;
+};
+
+export type Route = { operation: Operation; add: (api: Hono, service: Service) => void };
+type Answer<O extends Operation, Who> = (
+  call: Call<Input<O>, Who>,
+) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
+type Rules = { isOpen: boolean; waits: boolean };
+
+async function readBody(context: Context) {
+  const text = await context.req.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) as unknown;
+  } catch {
+    return Number.NaN; // No JSON value: every check refuses it.
+  }
+}
+
+function build<O extends Operation, Who>(
+  operation: O,
+  { isOpen, waits }: Rules,
+  checks: Checks<O>,
+  answer: Answer<O, Who>,
+): Route {
+  const [method = "", path = ""] = operation.split(" ");
+  const add = (api: Hono, service: Service) =>
+    api.on(method, path, async (context) => {
+      const raw = {
+        body: checks.body ? await readBody(context) : undefined,
+        query: context.req.query(),
+        params: context.req.param(),
+      };
+      const token = bearer(context);
+      const begin = () => {
+        const user = token ? signedIn(service, token) : undefined;
+        if (token && !user) throw sessionOver();
+        if (!user && !isOpen) throw refuseGuest(path);
+        const input = readInput(checks, raw) as Input<O>;
+        return { ...beginVisit(context, service, user), ...input, user: user as Who };
+      };
+      const result = waits
+        ? await answer(service.db.transaction(begin))
+        : service.db.transaction(() => answer(begin()));
+      return result instanceof Response ? result : context.json(result as object);
+    });
+  return { operation, add };
+}
+
+/** For signed-in users. The whole answer is one transaction. */
+export const route = <O extends Operation>(operation: O, checks: Checks<O>, answer: Answer<O, User>) =>
+  build(operation, { isOpen: false, waits: false }, checks, answer);
+
+/** For everybody; guests have no `user`. */
+export const openRoute = <O extends Operation>(
+  operation: O,
+  checks: Checks<O>,
+  answer: Answer<O, User | undefined>,
+) => build(operation, { isOpen: true, waits: false }, checks, answer);
+
+/** These wait for something slow, and write in transactions of their own. */
+export const slowRoute = <O extends Operation>(operation: O, checks: Checks<O>, answer: Answer<O, User>) =>
+  build(operation, { isOpen: false, waits: true }, checks, answer);
+export const slowOpenRoute = <O extends Operation>(
+  operation: O,
+  checks: Checks<O>,
+  answer: Answer<O, User | undefined>,
+) => build(operation, { isOpen: true, waits: true }, checks, answer);

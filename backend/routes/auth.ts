@@ -1,0 +1,144 @@
+import * as v from "valibot";
+import { proveIdentity } from "#/backend/accounts/identityTokens";
+import { askForMailProof, useMailLink } from "#/backend/accounts/mailProof";
+import { checkNewPassword, provePassword } from "#/backend/accounts/passwords";
+import { forgetPhoneCode, isPhoneCode, makePhoneCode, refuseCode } from "#/backend/accounts/phoneCodes";
+import { openSession, renewSession } from "#/backend/accounts/sessions";
+import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
+import { findUser, type Identity } from "#/backend/accounts/users";
+import type { Visit } from "#/backend/call";
+import { degrees, text, timeZone, whole } from "#/backend/checks";
+import { refuse } from "#/backend/failure";
+import { openRoute, route, slowOpenRoute } from "#/backend/route";
+import { hashPassword } from "#/backend/secrets";
+import type { Provider } from "#/backend/settings";
+import type { LoginResult, SocialLoginRequest } from "#/contract/auth";
+import { limits } from "#/contract/limits";
+
+const cut = (length: number) =>
+  v.optional(
+    v.pipe(
+      v.string(),
+      v.transform((value) => value.slice(0, length)),
+    ),
+  );
+const date = { birth_year: v.optional(whole(1, 9999)), birth_month: v.optional(whole(1, 12)) };
+const newcomer = {
+  ...date,
+  birth_day: v.optional(whole(1, 31)),
+  birth_location: v.optional(text(100)),
+  birth_longitude: v.optional(degrees(180)),
+  birth_latitude: v.optional(degrees(90)),
+  birth_tz: v.optional(timeZone),
+  invite_code: v.optional(v.string()),
+  utm_source: cut(limits.utm),
+  utm_medium: cut(limits.utm),
+  utm_campaign: cut(limits.utm),
+  referrer: cut(limits.referrer),
+};
+const profile = {
+  ...newcomer,
+  nickname: v.optional(v.string()),
+  gender: v.optional(v.picklist(["male", "female", "other", ""])),
+  birth_hour: v.optional(whole(0, 23)),
+};
+const phone = v.pipe(v.string(), v.trim(), v.regex(/^\+?[\d -]{4,}$/), v.maxLength(limits.phone));
+const emailLogin = v.object({
+  ...profile,
+  email: v.pipe(
+    v.string(),
+    v.trim(),
+    v.toLowerCase(),
+    v.maxLength(limits.email),
+    v.regex(/^[^\s@]+@[^\s@]+$/),
+  ),
+  password: v.pipe(v.string(), v.nonEmpty(), v.maxLength(limits.longestPassword)),
+});
+const phoneLogin = v.object({
+  ...profile,
+  phone,
+  code: v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(limits.code)),
+});
+const socialLogin = v.object({
+  ...newcomer,
+  id_token: v.pipe(v.string(), v.nonEmpty()),
+  nickname: v.string(),
+  avatar: v.optional(text(500)),
+});
+
+const readNewcomer = (visit: Visit, fields: Newcomer) => ({
+  fields: { ...fields, nickname: checkNickname(fields.nickname ?? "", limits.nicknameAtSignUp) },
+  birth: readBirth(fields, visit, true),
+});
+
+const refuseUnknown = () =>
+  refuse("账号不存在，请先注册", "There is no such account yet. Please register first.");
+
+async function socialSignIn(visit: Visit, provider: Provider, by: Identity["by"], body: SocialLoginRequest) {
+  const name = await proveIdentity(provider, body.id_token, visit.at);
+  return visit.db.transaction((): LoginResult => {
+    const user = findUser(visit.db, { by, name });
+    if (user) return openSession(visit, user.id);
+    const nickname = checkNickname(body.nickname, limits.nickname);
+    return signUp(visit, { by, name }, { ...body, nickname }, readBirth(body, visit, false), null);
+  });
+}
+
+export const authRoutes = [
+  slowOpenRoute("POST /auth/login", { body: emailLogin }, async ({ body, ...visit }) => {
+    const identity: Identity = { by: "email", name: body.email };
+    const known = findUser(visit.db, identity);
+    if (known) {
+      const isRight = await provePassword(visit, known, known.password_hash ?? "", body.password);
+      if (!isRight) refuse("邮箱或密码不正确", "The e-mail address or the password is not right.");
+      return visit.db.transaction(() => openSession(visit, known.id));
+    }
+    if (!wantsAccount(body)) refuseUnknown();
+    const { fields, birth } = readNewcomer(visit, body);
+    checkNewPassword(body.password, limits.passwordAtSignUp);
+    const hash = await hashPassword(body.password);
+    return visit.db.transaction(() => {
+      if (findUser(visit.db, identity))
+        refuse("该邮箱已注册，请直接登录", "This address is registered. Please sign in.");
+      return signUp(visit, identity, fields, birth, hash);
+    });
+  }),
+
+  openRoute("POST /auth/send-code", { body: v.object({ phone }) }, ({ body, ...visit }) => ({
+    dev_code: makePhoneCode(visit, body.phone),
+  })),
+
+  slowOpenRoute("POST /auth/login-phone", { body: phoneLogin }, ({ body, ...visit }) => {
+    const { db } = visit;
+    const isRight = db.transaction(() => isPhoneCode(visit, body.phone, body.code));
+    if (!isRight) refuseCode();
+    return db.transaction(() => {
+      const identity: Identity = { by: "phone", name: body.phone };
+      const known = findUser(db, identity);
+      if (!known && !wantsAccount(body)) refuseUnknown();
+      forgetPhoneCode(visit, body.phone);
+      if (known) return openSession(visit, known.id);
+      const { fields, birth } = readNewcomer(visit, body);
+      return signUp(visit, identity, fields, birth, null);
+    });
+  }),
+
+  slowOpenRoute("POST /auth/apple/login", { body: socialLogin }, ({ body, ...visit }) =>
+    socialSignIn(visit, visit.settings.apple, "apple_id", body),
+  ),
+  slowOpenRoute("POST /auth/google/login", { body: socialLogin }, ({ body, ...visit }) =>
+    socialSignIn(visit, visit.settings.google, "google_id", body),
+  ),
+
+  openRoute("POST /auth/refresh", { body: v.object({ refresh_token: v.string() }) }, ({ body, ...visit }) =>
+    renewSession(visit, body.refresh_token),
+  ),
+
+  route("POST /auth/email/verify-request", {}, (call) => ({
+    already_verified: askForMailProof(call, call.user),
+  })),
+  openRoute("GET /auth/email/verify", { query: v.object({ token: v.string() }) }, (call) => {
+    const isVerified = useMailLink(call, call.query.token);
+    return Response.redirect(`${call.origin}/pages/settings/index?verified=${isVerified ? 1 : 0}`);
+  }),
+];

@@ -1,0 +1,57 @@
+import * as v from "valibot";
+import { changePassword } from "#/backend/accounts/passwords";
+import { cardOf, profileOf, updateProfile } from "#/backend/accounts/profile";
+import { deleteUser } from "#/backend/accounts/users";
+import { degrees, text, timeZone, whole } from "#/backend/checks";
+import { qrPicture } from "#/backend/qrcode/png";
+import { route, slowRoute } from "#/backend/route";
+import type { UserUpdate } from "#/contract/user";
+
+const update: v.GenericSchema<unknown, UserUpdate> = v.union([
+  v.strictObject({ avatar: v.pipe(text(500), v.regex(/^(|preset:[\w-]+|\/[^/\s].*)$/)) }),
+  v.strictObject({ nickname: v.string() }),
+  v.strictObject({ gender: v.picklist(["male", "female", "other"]) }),
+  v.strictObject({ birth_hour: whole(0, 23) }),
+  v.strictObject({ birth_year: whole(1, 9999), birth_month: whole(1, 12), birth_day: whole(1, 31) }),
+  v.strictObject({
+    birth_location: v.pipe(text(100), v.nonEmpty()),
+    birth_longitude: degrees(180),
+    birth_latitude: degrees(90),
+    birth_tz: timeZone,
+  }),
+  v.strictObject({ discoverable: v.boolean() }),
+]);
+const language = v.object({ language: v.picklist(["zh", "en", "auto"]) });
+const style = v.object({ style: v.picklist(["zen", "warm", "savage"]) });
+const passwords = v.object({ old_password: v.string(), new_password: v.string() });
+
+export const userRoutes = [
+  route("GET /users/me", {}, (call) => profileOf(call, call.user)),
+  route("PATCH /users/me", { body: update }, (call) => {
+    updateProfile(call, call.user, call.body);
+    return {};
+  }),
+  route("DELETE /users/me", {}, ({ db, user, at }) => {
+    deleteUser(db, user.id, at);
+    return {};
+  }),
+  route("GET /users/me/card", {}, (call) => cardOf(call, call.user)),
+  route("GET /users/me/qrcode", {}, ({ origin, user }) => ({
+    qrcode: qrPicture(`${origin}/?invite_code=${user.invite_code}`),
+  })),
+
+  route("GET /users/me/language", {}, ({ user }) => ({ language: user.language })),
+  route("PUT /users/me/language", { body: language }, ({ db, user, body }) => {
+    db.run("UPDATE users SET language = ? WHERE id = ?", body.language, user.id);
+    return body;
+  }),
+  route("GET /users/me/fortune-style", {}, ({ user }) => ({ fortune_style: user.fortune_style })),
+  route("PATCH /users/me/fortune-style", { body: style }, ({ db, user, body }) => {
+    db.run("UPDATE users SET fortune_style = ? WHERE id = ?", body.style, user.id);
+    return { fortune_style: body.style };
+  }),
+  slowRoute("PATCH /users/me/password", { body: passwords }, async (call) => {
+    await changePassword(call, call.user, call.body.old_password, call.body.new_password);
+    return {};
+  }),
+];

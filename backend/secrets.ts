@@ -1,0 +1,32 @@
+import { createHash, randomBytes, randomInt, type ScryptOptions, scrypt, timingSafeEqual } from "node:crypto";
+
+export const newToken = () => randomBytes(32).toString("base64url");
+export const newCode = () => String(randomInt(1_000_000)).padStart(6, "0");
+
+const letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+export const newInviteCode = () =>
+  Array.from({ length: 6 }, () => letters[randomInt(letters.length)]).join("");
+
+/** For tokens, which are long and random; passwords need the slow hash below. */
+export const digest = (secret: string) => createHash("sha256").update(secret).digest("base64url");
+
+const cost = { N: 2 ** 15, r: 8, p: 3 };
+
+function stretch(password: string, salt: string, options: ScryptOptions) {
+  return new Promise<Buffer>((resolve, reject) => {
+    const done = (error: Error | null, key: Buffer) => (error ? reject(error) : resolve(key));
+    scrypt(password.normalize("NFKC"), salt, 32, { ...options, maxmem: 2 ** 27 }, done);
+  });
+}
+
+export async function hashPassword(password: string) {
+  const salt = randomBytes(16).toString("base64url");
+  const key = await stretch(password, salt, cost);
+  return ["scrypt", cost.N, cost.r, cost.p, salt, key.toString("base64url")].join("$");
+}
+
+export async function isPassword(password: string, hash: string) {
+  const [, N, r, p, salt = "", key = ""] = hash.split("$");
+  const found = await stretch(password, salt, { N: Number(N), r: Number(r), p: Number(p) });
+  return timingSafeEqual(found, Buffer.from(key, "base64url"));
+}

@@ -1,0 +1,17 @@
+import { limits } from "#/contract/limits";
+import { findUser } from "./accounts/users";
+import type { Service } from "./call";
+import { dayLength } from "./days";
+
+/** What support does beside the running server, by command line. */
+export function runCommand({ db, now, log }: Service, [name, email = ""]: string[]) {
+  const user = findUser(db, { by: "email", name: email.toLowerCase() });
+  if (name !== "open-birth-date" || !user) {
+    log("Usage: node dist/server/main.js open-birth-date E-MAIL, with the address of an account");
+    process.exitCode = 1;
+    return;
+  }
+  const until = now() + limits.birthEditWindowDays * dayLength;
+  db.run("UPDATE users SET birth_window_until = ? WHERE id = ?", until, user.id);
+  log(`The birth date of ${user.nickname} can be changed until ${new Date(until).toISOString()}.`);
+}

@@ -88,8 +88,8 @@ export type CalendarDay = {
   officer: string;
   isMonthBreak: boolean;
   luck: Luck;
-  god: string;
-  gods: GoodGod[];
+  /** The good gods; last the bright one of the twelve, on its days. */
+  gods: string[];
   good: Doing[];
   bad: Doing[];
   mansion: string;
@@ -114,8 +114,7 @@ export function calendarDay(year: number, month: number, day: number): CalendarD
     officer: officers[officer]?.name ?? "",
     isMonthBreak: officer === breakOfficer,
     luck: luckOf(officer, god.isGood),
-    god: god.name,
-    gods,
+    gods: god.isGood ? [...gods, god.name] : gods,
     ...doingsOf(pairs.day, officer, gods),
     mansion,
     isMansionGood: goodMansions.includes(mansion),

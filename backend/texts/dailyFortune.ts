@@ -32,7 +32,7 @@ const viewpoint = (date: Day, chart?: NatalChart) =>
   stemOf(chart?.day ?? calendarDay(...partsOf(date)).pairs.month);
 
 /** One step a day, and one more when the same stem returns, so that it doesn't meet the same text again. */
-const stepOf = (dayNumber: number) => dayNumber + Math.floor(dayNumber / 10);
+export const stepOf = (dayNumber: number) => dayNumber + Math.floor((dayNumber - 1) / 10);
 
 /** One line for the day; guests all read the same one. */
 export function fateLine(date: Day, lang: Lang, person?: Person) {
@@ -44,7 +44,8 @@ export function fateLine(date: Day, lang: Lang, person?: Person) {
   // Each element rules two days in ten.
   const air = inTurn(airs[element], `${who} air`, 2 * Math.floor(number / 10) + (stem % 2));
   const level = blessingOf(dayScore(person?.chart, year, month, day));
-  return inLang(air, lang) + inLang(inTurn(endings[level], `${who} ending`, stepOf(number)), lang);
+  const ending = inTurn(endings[level], `${who} ending`, stepOf(number));
+  return joined([inLang(air, lang), inLang(ending, lang)], lang);
 }
 
 export function dailyFortune(date: Day, lang: Lang, person?: Person): DailyFortune {
@@ -58,6 +59,12 @@ export function dailyFortune(date: Day, lang: Lang, person?: Person): DailyFortu
     ...dimensions(score, viewpoint(date, chart), pair),
     ...luckyThings(elementOfDay(chart, pair), pair),
   };
+}
+
+/** Two texts shown on the same day take different `turn`s, and so never say the same. */
+export function tieText(chart: NatalChart, number: number, pair: number, id: number, turn = 0) {
+  const tie = tieOf(chart, pair);
+  return tie && inTurn(tieTexts[tie], `${id} ${tie}`, Math.floor(number / 12) + turn);
 }
 
 export type DailySignText = Pick<DailySignToday, "keyword" | "title" | "interpretation">;
@@ -75,7 +82,7 @@ export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySi
   const number = julianDay(year, month, day);
   const own = viewpoint(date, chart);
   const god = tenGod(own, stemOf(pair));
-  const tie = chart && tieOf(chart, pair);
+  const tie = chart && tieText(chart, number, pair, id);
 
   const texts = dayTexts[god];
   // The same ten god returns every ten days.
@@ -89,7 +96,7 @@ export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySi
   const sentences = [
     chart && opening,
     next(texts.notices, "notice"),
-    tie && inLang(inTurn(tieTexts[tie], `${id} ${tie}`, Math.floor(number / 12)), lang),
+    tie && inLang(tie, lang),
     inLang(inTurn(tips, `${id} tip`, stepOf(number)), lang),
   ];
   return {

@@ -1,0 +1,150 @@
+import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
+import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
+import type { Doing } from "#/backend/chart/doings";
+import type { NatalChart } from "#/backend/chart/natal";
+import { branchName, branchOf, elementKey, pairName, stemElement, stemOf } from "#/backend/chart/pairs";
+import { starsAt } from "#/backend/chart/stars";
+import type { AlmanacDay, AlmanacHour, AlmanacMonthDay } from "#/contract/almanac";
+import type { Day, Lang, Luck } from "#/contract/common";
+import { chineseZodiac } from "#/lore/animals";
+import { daysInMonth, julianDay } from "#/lore/days";
+import { HourBranches } from "#/lore/hours";
+import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
+import { clashTexts, directionsEn, doingsEn, godsEn, lucks, mansionsEn } from "./almanacWords";
+import { choose, inLang, inTurn, type Pair } from "./choose";
+import { type Person, partsOf, stepOf, tieText } from "./dailyFortune";
+import { starTexts } from "./dayTies";
+import { hintTexts } from "./hintTexts";
+
+const inWords = (doings: readonly Doing[], lang: Lang) =>
+  lang === "en" ? doings.map((doing) => doingsEn[doing]) : [...doings];
+const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
+const luckWord = (luck: Luck, lang: Lang) => inLang(lucks[luck], lang);
+
+function lunarOf(date: Day) {
+  const lunar = solarToLunar(...partsOf(date));
+  // January 1900, before the table begins, is exactly the last month of 1899.
+  return lunar.month ? lunar : { ...lunar, month: 12, day: lunar.day + 30 };
+}
+
+function lunarText(date: Day, lang: Lang) {
+  const { month, day, isLeap } = lunarOf(date);
+  return lang === "en"
+    ? `${isLeap ? "Leap Month" : "Month"} ${month}, Day ${day}`
+    : `${lunarMonthCn(month, isLeap)}月${lunarDayCn(day)}`;
+}
+
+const weekdays = ["日", "一", "二", "三", "四", "五", "六"];
+const weekdaysEn = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
+const monthsEn =
+  "January February March April May June July August September October November December".split(" ");
+
+/** A Gregorian date, its weekday and its lunar date as people write them. */
+export function dateTexts(date: Day, lang: Lang) {
+  const [year, month, day] = partsOf(date);
+  const weekday = (julianDay(year, month, day) + 1) % 7;
+  return lang === "en"
+    ? {
+        solar: `${monthsEn[month - 1]} ${day}, ${year}`,
+        weekday: weekdaysEn[weekday] ?? "",
+        lunar: lunarText(date, lang),
+      }
+    : {
+        solar: `${year}年${month}月${day}日`,
+        weekday: `星期${weekdays[weekday]}`,
+        lunar: lunarText(date, lang),
+      };
+}
+
+function clash(date: Day, pair: number, lang: Lang) {
+  const animal = chineseZodiac[(branchOf(pair) + 6) % 12];
+  const name = (lang === "en" ? animal?.en : animal?.cn) ?? "";
+  return {
+    chong: name,
+    chong_desc: inLang(choose(clashTexts, `clash ${date}`), lang).replace("{animal}", name),
+  };
+}
+
+function hoursOf(facts: CalendarDay, lang: Lang): AlmanacHour[] {
+  return calendarHours(facts).map(({ branch, pair, luck, good, bad }) => {
+    const [start = "", end = ""] = HourBranches[branch]?.range.split("-") ?? [];
+    return {
+      zhi: branchName(branch),
+      start,
+      end,
+      ganzhi: pairName(pair),
+      yi: inWords(good, lang),
+      ji: inWords(bad, lang),
+      luck_level: luck,
+      luck: luckWord(luck, lang),
+    };
+  });
+}
+
+/** What the day holds for one person: a star, a tie between branches, or else its element. */
+function personalHint(date: Day, pair: number, lang: Lang, id: number, chart: NatalChart) {
+  const element = stemElement(stemOf(pair));
+  const { good, bad } = chart.favour;
+  const welcome = good.includes(element) ? "helps" : bad.includes(element) ? "plenty" : "plain";
+  const number = julianDay(...partsOf(date));
+  const tie = tieText(chart, number, pair, id, 1);
+  const hints: Pair[] = [
+    inTurn(hintTexts[elementKey(element)][welcome], `${id} hint`, stepOf(number)),
+    ...starsAt(chart.pillars, branchOf(pair)).map((star) =>
+      inTurn(starTexts[star], `${id} ${star}`, stepOf(number)),
+    ),
+    ...(tie ? [tie] : []),
+  ];
+  return inLang(inTurn(hints, `${id} ${branchOf(pair)}`, Math.floor(number / 12)), lang);
+}
+
+export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
+  const facts = calendarDay(...partsOf(date));
+  const { pairs, mansion } = facts;
+  const { month, day, isLeap } = lunarOf(date);
+  const { joy, wealth, fortune } = directionsOf(stemOf(pairs.day));
+  return {
+    date,
+    ...dateTexts(date, lang),
+    lunar_month: lunarMonthCn(month, isLeap),
+    lunar_day: lunarDayCn(day),
+    jieqi: facts.term,
+    ganzhi_year: pairName(pairs.year),
+    ganzhi_month: pairName(pairs.month),
+    ganzhi_day: pairName(pairs.day),
+    zhi_xing: facts.officer,
+    yi: inWords(facts.good, lang),
+    ji: inWords(facts.bad, lang),
+    ...clash(date, pairs.day, lang),
+    sha: toward(shaOf(branchOf(pairs.day)), lang),
+    position_xi: toward(joy, lang),
+    position_cai: toward(wealth, lang),
+    position_fu: toward(fortune, lang),
+    xiu: lang === "en" ? (mansionsEn[mansion] ?? "") : `${mansion}宿`,
+    xiu_luck: luckWord(facts.isMansionGood ? "auspicious" : "inauspicious", lang),
+    ji_shen: lang === "en" ? facts.gods.map((god) => godsEn[god] ?? god) : facts.gods,
+    ...(person?.chart && { personal_hint: personalHint(date, pairs.day, lang, person.id, person.chart) }),
+    hours: hoursOf(facts, lang),
+  };
+}
+
+export function almanacMonth(year: number, month: number, lang: Lang): AlmanacMonthDay[] {
+  return Array.from({ length: daysInMonth(year, month) }, (_, i) => {
+    const day = i + 1;
+    const date = `${year}-${String(month).padStart(2, "0")}-${String(day).padStart(2, "0")}`;
+    const facts = calendarDay(year, month, day);
+    const lunar = lunarOf(date);
+    return {
+      date,
+      day,
+      lunar_day: lunarDayCn(lunar.day),
+      lunar_month: `${lunarMonthCn(lunar.month, lunar.isLeap)}月`,
+      jieqi: facts.term,
+      zhi_xing: facts.officer,
+      luck_level: facts.luck,
+      luck: luckWord(facts.luck, lang),
+      yi_top3: inWords(facts.good, lang).slice(0, 3),
+      ji_top2: inWords(facts.bad, lang).slice(0, 2),
+    };
+  });
+}

@@ -1,0 +1,109 @@
+import type { Direction } from "#/backend/chart/directions";
+import type { Doing } from "#/backend/chart/doings";
+import type { Luck } from "#/contract/common";
+
+export const doingsEn: Record<Doing, string> = {
+  祭祀: "Honouring ancestors",
+  祈福: "Prayers",
+  会友: "Seeing friends",
+  出行: "Travel",
+  上任: "Taking up a post",
+  求职: "Job hunting",
+  入学: "Starting studies",
+  开市: "Opening a business",
+  交易: "Trade",
+  立券: "Signing papers",
+  订盟: "Making agreements",
+  纳财: "Collecting money",
+  开仓: "Opening the stores",
+  嫁娶: "Weddings",
+  移徙: "Moving house",
+  入宅: "Settling in",
+  安床: "Placing a bed",
+  修造: "Repairs",
+  动土: "Breaking ground",
+  拆卸: "Taking things down",
+  扫舍: "House cleaning",
+  沐浴: "Bathing",
+  求医: "Check-ups",
+  栽种: "Planting",
+  纳畜: "Taking in animals",
+  掘井: "Digging a well",
+  补垣: "Mending walls",
+  安葬: "Burials",
+  词讼: "Lawsuits",
+  登高: "Climbing high",
+  行船: "Boating",
+};
+
+export const directionsEn: Record<Direction, string> = {
+  东: "East",
+  南: "South",
+  西: "West",
+  北: "North",
+  东南: "Southeast",
+  东北: "Northeast",
+  西南: "Southwest",
+  西北: "Northwest",
+};
+
+export const lucks: Record<Luck, readonly [zh: string, en: string]> = {
+  auspicious: ["吉", "Good"],
+  neutral: ["平", "Neutral"],
+  inauspicious: ["凶", "Bad"],
+};
+
+export const godsEn: Record<string, string> = {
+  天德: "Heavenly Virtue",
+  月德: "Monthly Virtue",
+  天赦: "Heavenly Pardon",
+  天恩: "Heavenly Grace",
+  三合: "Three Harmonies",
+  六合: "Six Harmonies",
+  青龙: "Green Dragon",
+  明堂: "Bright Hall",
+  金匮: "Golden Chest",
+  宝光: "Precious Light",
+  玉堂: "Jade Hall",
+  司命: "Keeper of Life",
+};
+
+export const mansionsEn: Record<string, string> = {
+  角: "Horn",
+  亢: "Neck",
+  氐: "Root",
+  房: "Room",
+  心: "Heart",
+  尾: "Tail",
+  箕: "Winnowing Basket",
+  斗: "Dipper",
+  牛: "Ox",
+  女: "Girl",
+  虚: "Emptiness",
+  危: "Rooftop",
+  室: "Encampment",
+  壁: "Wall",
+  奎: "Legs",
+  娄: "Bond",
+  胃: "Stomach",
+  昴: "Hairy Head",
+  毕: "Net",
+  觜: "Turtle Beak",
+  参: "Three Stars",
+  井: "Well",
+  鬼: "Ghosts",
+  柳: "Willow",
+  星: "Star",
+  张: "Extended Net",
+  翼: "Wings",
+  轸: "Chariot",
+};
+
+/** For those born in the year of the animal that faces the day. */
+export const clashTexts: readonly (readonly [zh: string, en: string])[] = [
+  ["属{animal}的人今天慢半拍就好", "{animal} people may take it half a beat slower"],
+  ["属{animal}的人宜把行程留宽一些", "{animal} people: leave some room in the schedule"],
+  ["属{animal}的人今天少赶路、多喝水", "{animal} people: less rushing, more water"],
+  ["属{animal}的人宜先听后说", "{animal} people: listen first, then speak"],
+  ["属{animal}的人可把大事改天再定", "{animal} people can settle big matters another day"],
+];

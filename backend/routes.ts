@@ -1,4 +1,5 @@
 import type { Route } from "./route";
+import { almanacRoutes } from "./routes/almanac";
 import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
 import { chartRoutes } from "./routes/chart";
@@ -19,4 +20,5 @@ export const routes: Route[] = [
   ...pushRoutes,
   ...appServiceRoutes,
   ...chartRoutes,
+  ...almanacRoutes,
 ];

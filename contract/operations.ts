@@ -45,7 +45,8 @@ export type Operations = AuthApi &
 
 export type Operation = keyof Operations;
 
+type Part<T, Name extends string> = Name extends keyof T ? T[Name] : undefined;
 export type AnswerOf<O extends Operation> = Operations[O]["answer"];
-export type BodyOf<O extends Operation> = Operations[O] extends { body?: infer B } ? B : undefined;
-export type QueryOf<O extends Operation> = Operations[O] extends { query: infer Q } ? Q : undefined;
-export type ParamsOf<O extends Operation> = Operations[O] extends { params: infer P } ? P : undefined;
+export type BodyOf<O extends Operation> = Part<Operations[O], "body">;
+export type QueryOf<O extends Operation> = Part<Operations[O], "query">;
+export type ParamsOf<O extends Operation> = Part<Operations[O], "params">;

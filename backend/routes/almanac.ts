@@ -1,0 +1,28 @@
+import * as v from "valibot";
+import { personOf } from "#/backend/accounts/births";
+import { digits } from "#/backend/checks";
+import { readDay } from "#/backend/days";
+import { openRoute } from "#/backend/route";
+import { almanacDay, almanacMonth } from "#/backend/texts/almanac";
+import { almanacYears } from "#/contract/limits";
+
+const isCovered = (year: number) => year >= almanacYears.first && year <= almanacYears.last;
+const day = v.object({
+  date: v.pipe(
+    v.string(),
+    v.check((text) => isCovered(readDay(text)?.year ?? 0)),
+  ),
+});
+const month = v.object({ year: digits(almanacYears.first, almanacYears.last), month: digits(1, 12) });
+
+export const almanacRoutes = [
+  openRoute("GET /almanac/today", {}, ({ db, user, today, lang }) =>
+    almanacDay(today, lang, user && personOf(db, user.id)),
+  ),
+  openRoute("GET /almanac/month/:year/:month", { params: month }, ({ params, lang }) =>
+    almanacMonth(params.year, params.month, lang),
+  ),
+  openRoute("GET /almanac/:date", { params: day }, ({ db, user, params, lang }) =>
+    almanacDay(params.date, lang, user && personOf(db, user.id)),
+  ),
+];

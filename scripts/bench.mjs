@@ -1,0 +1,124 @@
+// npm run bench: how fast the app is on a slow phone, side by side with a page that holds React alone.
+// Times depend on the machine, so they are printed and not tested.
+import { spawn } from "node:child_process";
+import { cpSync, mkdtempSync, rmSync } from "node:fs";
+import { join } from "node:path";
+import "./setup.mjs";
+import { ensureBrowser } from "./browser.mjs";
+import { build } from "./build.mjs";
+import { root } from "./setup.mjs";
+
+const rounds = 9;
+const port = 4688;
+const address = `http://127.0.0.1:${port}`;
+const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const row = (name, value, limit = "") => console.log(`${name.padEnd(52)} ${value.padStart(12)}  ${limit}`);
+const ms = (value) => `${value.toFixed(0)} ms`;
+
+/** The bare page is served by the same server, with the same compression. */
+async function buildBare(folder) {
+  const vite = await import("vite");
+  await vite.build({
+    root: `${root}scripts/bench`,
+    base: "/bare/",
+    configFile: false,
+    logLevel: "warn",
+    build: { outDir: folder, emptyOutDir: true, rollupOptions: { input: `${root}scripts/bench/bare.html` } },
+  });
+}
+
+async function startServer(folder, port) {
+  const server = spawn(process.execPath, [join(folder, "server/main.js")], {
+    env: { ...process.env, PORT: String(port), DATA_DIR: join(folder, "data"), TEST_CONTROL: "1" },
+    stdio: ["ignore", "ignore", "inherit"],
+  });
+  for (let tries = 0; tries < 100; tries++) {
+    if (await fetch(`http://127.0.0.1:${port}/`).catch(() => null)) return server;
+    await new Promise((next) => setTimeout(next, 50));
+  }
+  throw new Error("The server did not start");
+}
+
+/** A cheap phone in an ordinary mobile network. */
+async function slowPhone(browser) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await devtools.send("Network.enable");
+  const speed = (9 * 1024 * 1024) / 8;
+  await devtools.send("Network.emulateNetworkConditions", {
+    offline: false,
+    latency: 100,
+    downloadThroughput: speed,
+    uploadThroughput: speed,
+  });
+  return page;
+}
+
+async function firstPaint(browser, url) {
+  const times = [];
+  for (let round = 0; round < rounds; round++) {
+    const page = await slowPhone(browser);
+    await page.goto(url);
+    await page.waitForFunction(() => performance.getEntriesByName("first-contentful-paint").length > 0);
+    times.push(
+      await page.evaluate(() => performance.getEntriesByName("first-contentful-paint")[0].startTime),
+    );
+    await page.context().close();
+  }
+  return median(times);
+}
+
+/** From the tap on a tab until its page is drawn. */
+async function answerToTap(browser) {
+  const page = await slowPhone(browser);
+  await page.goto(address);
+  const tabs = page.locator("nav button");
+  await tabs.first().waitFor();
+  const times = [];
+  for (let round = 0; round < rounds + 1; round++) {
+    const tab = tabs.nth(round % 2 === 0 ? 4 : 0);
+    times.push(
+      await tab.evaluate(
+        (button) =>
+          new Promise((done) => {
+            const start = performance.now();
+            button.click();
+            const look = () =>
+              button.getAttribute("aria-current")
+                ? requestAnimationFrame(() => done(performance.now() - start))
+                : setTimeout(look, 1);
+            look();
+          }),
+      ),
+    );
+  }
+  await page.context().close();
+  // The first tap also fetches the page's code.
+  return median(times.slice(1));
+}
+
+let folder;
+let server;
+let browser;
+try {
+  await build();
+  // Below the project, where the server finds its packages.
+  folder = mkdtempSync(`${root}dist/bench-`);
+  for (const part of ["pages", "server"])
+    cpSync(`${root}dist/${part}`, join(folder, part), { recursive: true });
+  await buildBare(join(folder, "pages/bare"));
+  server = await startServer(folder, port);
+  const { chromium } = await import("playwright-core");
+  browser = await chromium.launch({ executablePath: await ensureBrowser() });
+
+  console.log("\nProcessor slowed 4 times, 9 Mbit/s, 100 ms; medians\n");
+  row("first paint, home tab", ms(await firstPaint(browser, address)), "limit 1200 ms");
+  row("first paint, a bare React page", ms(await firstPaint(browser, `${address}/bare/bare.html`)));
+  row("answer to a tap on a tab", ms(await answerToTap(browser)), "limit 100 ms");
+} finally {
+  await browser?.close();
+  server?.kill();
+  if (folder) rmSync(folder, { recursive: true, force: true });
+}

@@ -6,6 +6,7 @@ import { documentElement } from "#/platform/document";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import styles from "./Kit.module.css";
+import { Pictures } from "./Pictures";
 import { Signatures } from "./Signatures";
 import { States } from "./States";
 
@@ -46,6 +47,7 @@ export function Kit() {
             <CardsAndRows />
             <States />
             <Signatures />
+            <Pictures />
           </div>
         </div>
       </div>

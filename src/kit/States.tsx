@@ -6,7 +6,11 @@ import { ErrorState } from "#/components/ErrorState";
 import { GuideTip } from "#/components/GuideTip";
 import { LoadingSign } from "#/components/PageLoading";
 import { Skeleton } from "#/components/Skeleton";
+import { deviceStore } from "#/platform/stores";
 import { Specimen, say } from "./Specimen";
+
+// Seen once, a tip never comes back.
+deviceStore.remove("guide_seen_kit");
 
 export function States() {
   return (

@@ -1,0 +1,47 @@
+import { arcTo, clampPercent } from "./arc";
+import { classes } from "./classes";
+import styles from "./ScoreRing.module.css";
+
+interface ScoreRingProps {
+  /** In design pixels. */
+  size?: number;
+  percent: number;
+  color?: string;
+  /** What stands in the centre, when it isn't the percent. */
+  value?: string | number;
+  unit?: string;
+  trackColor?: string;
+  /** In hundredths of the size. */
+  strokeWidth?: number;
+  /** In design pixels. */
+  valueFontSize?: number;
+  className?: string;
+}
+
+const rem = (designPixels: number) => `${designPixels / 40}rem`;
+
+export function ScoreRing({
+  size = 88,
+  percent,
+  color = "#C4A882",
+  value,
+  unit,
+  trackColor = "rgba(164, 136, 98, 0.22)",
+  strokeWidth = 11,
+  valueFontSize = 0.34 * size,
+  className,
+}: ScoreRingProps) {
+  const reached = clampPercent(percent);
+  return (
+    <div className={classes(styles.ring, className)} style={{ width: rem(size), height: rem(size), color }}>
+      <svg viewBox="0 0 100 100" strokeWidth={strokeWidth} aria-hidden="true">
+        <circle cx="50" cy="50" r="42" stroke={trackColor} />
+        {reached > 0 && <path d={arcTo(reached)} stroke="currentColor" strokeLinecap="round" />}
+      </svg>
+      <span className={styles.value} style={{ fontSize: rem(valueFontSize) }}>
+        {value ?? Math.round(reached)}
+      </span>
+      {unit && <span style={{ fontSize: rem(0.15 * size) }}>{unit}</span>}
+    </div>
+  );
+}

@@ -1,0 +1,63 @@
+import { type CSSProperties, type ReactNode, useMemo } from "react";
+import { classes } from "#/components/classes";
+import { inInk } from "#/components/pictographs";
+import { elementPalette } from "#/lore/elements";
+import type { ProseBlock } from "./blocks";
+import styles from "./Prose.module.css";
+import { type ProseMode, proseRuns, type Run } from "./runs";
+
+interface RichTextProps {
+  text: string;
+  /** The text is Chinese. */
+  zh: boolean;
+  mode?: ProseMode;
+  className?: string;
+}
+
+const looks: Partial<Record<Run["kind"], string>> = {
+  bold: styles.bold,
+  italic: styles.italic,
+  boldItalic: classes(styles.bold, styles.italic),
+  code: styles.code,
+  term: styles.bold,
+};
+
+function drawRun({ text, kind }: Run, index: number) {
+  if (kind === "plain") return text;
+  const element = kind in elementPalette ? elementPalette[kind as keyof typeof elementPalette] : undefined;
+  const style: CSSProperties | undefined = element && { color: element.color, fontWeight: 600 };
+  return (
+    <span key={`${index}${kind}`} className={looks[kind]} style={style}>
+      {text}
+    </span>
+  );
+}
+
+/** One line with its emphasis, and in Chinese with the terms of the art or the elements marked. */
+export function RichText({ text, zh, mode = "term", className }: RichTextProps) {
+  const runs = useMemo(() => proseRuns(inInk(text), zh, mode), [text, zh, mode]);
+  return <span className={className}>{runs.map(drawRun)}</span>;
+}
+
+export function ProseHeading({ children }: { children: ReactNode }) {
+  return <h3 className={styles.heading}>{children}</h3>;
+}
+
+export function ProseQuote({ children }: { children: ReactNode }) {
+  return <blockquote className={styles.quote}>{children}</blockquote>;
+}
+
+/** A whole text: `<ProseBlocks blocks={textToProseBlocks(text)} zh />`. */
+export function ProseBlocks({ blocks, zh, mode }: { blocks: ProseBlock[]; zh: boolean; mode?: ProseMode }) {
+  return (
+    <div className={styles.text}>
+      {blocks.map(({ t, text }, index) => {
+        const line = <RichText text={text} zh={zh} mode={mode} />;
+        const key = `${index}${t}`;
+        if (t === "h3") return <ProseHeading key={key}>{line}</ProseHeading>;
+        if (t === "quote") return <ProseQuote key={key}>{line}</ProseQuote>;
+        return <p key={key}>{line}</p>;
+      })}
+    </div>
+  );
+}

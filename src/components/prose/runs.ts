@@ -1,0 +1,60 @@
+import { type ElementKey, elementCnNames } from "#/lore/elements";
+import { glossaryTerms } from "./glossary";
+
+export type ProseMode = "term" | "element";
+
+export interface Run {
+  text: string;
+  kind: "plain" | "bold" | "italic" | "boldItalic" | "code" | "term" | ElementKey;
+}
+
+// The first form that fits wins. In bold, a single asterisk may stand right before the closing pair.
+const marks = /\*{3}([^*\n]+)\*{3}|\*\*((?:[^*\n]|\*(?!\*)|\*(?=\*\*(?!\*)))+)\*\*|\*([^*\n]+)\*|`([^`]+)`/g;
+const italics = /\*([^*\n]+)\*/g;
+const termPattern = new RegExp(glossaryTerms.join("|"), "g");
+const elementPattern = /[甲乙丙丁戊己庚辛壬癸]?[金木水火土]/g;
+
+const elementOf = Object.fromEntries(
+  Object.entries(elementCnNames).map(([key, name]) => [name, key]),
+) as Record<string, ElementKey>;
+
+/** Matches become runs of their own, what lies between them goes to `between`. */
+function split(
+  text: string,
+  pattern: RegExp,
+  toRuns: (match: RegExpMatchArray) => Run[],
+  between: (text: string) => Run[],
+): Run[] {
+  const runs: Run[] = [];
+  let done = 0;
+  for (const match of text.matchAll(pattern)) {
+    if (match.index > done) runs.push(...between(text.slice(done, match.index)));
+    runs.push(...toRuns(match));
+    done = match.index + match[0].length;
+  }
+  if (done < text.length) runs.push(...between(text.slice(done)));
+  return runs;
+}
+
+const as = (kind: Run["kind"]) => (text: string) => [{ text, kind }];
+
+/** One line of a text as runs of one look each. Marks that are not closed stay characters. */
+export function proseRuns(text: string, chinese: boolean, mode: ProseMode = "term"): Run[] {
+  const highlight = (plain: string) => {
+    if (!chinese) return as("plain")(plain);
+    return mode === "element"
+      ? split(
+          plain,
+          elementPattern,
+          ([found]) => as(elementOf[found.at(-1) ?? ""] ?? "plain")(found),
+          as("plain"),
+        )
+      : split(plain, termPattern, ([found]) => as("term")(found), as("plain"));
+  };
+  const toRuns = ([, both, bold, italic, code]: RegExpMatchArray): Run[] => {
+    if (both) return as("boldItalic")(both);
+    if (bold) return split(bold, italics, ([, inner = ""]) => as("boldItalic")(inner), as("bold"));
+    return italic ? as("italic")(italic) : as("code")(code ?? "");
+  };
+  return split(text, marks, toRuns, highlight);
+}

@@ -78,7 +78,7 @@ export const groups = [
   {
     ground: "#C0A8C8",
     jobs: [
-      ["painter_artist", "apron #E9DFCB #5B7A96", "artist-palette", { hat: "beret" }],
+      ["painter_artist", "apron #E9DFCB #5B7A96", "artist-palette", { hat: "beret", hair: ["m2", "f3"] }],
       ["musician", "suit-open #38323D", "violin", { hair: ["m3", "f3"] }],
       ["singer", "tee #A8425A #D9B45E", "microphone", { hair: ["m1", "f3"] }],
       ["dancer", "hanfu #D48A92 #FBF5E8", "folding-hand-fan", { hair: ["m2", "f2"] }],

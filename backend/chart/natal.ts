@@ -20,7 +20,7 @@ export type NatalChart = {
   luck: LuckPeriod[];
 };
 
-function countElements(pillars: Pillars) {
+export function countElements(pillars: Pillars) {
   const counts = [0, 0, 0, 0, 0];
   for (const [, pair] of pillarsOf(pillars)) {
     for (const element of [stemElement(stemOf(pair)), branchElement(branchOf(pair))]) {

@@ -28,7 +28,7 @@ export const blessingOf = (score: number): BlessingLevel => {
 };
 
 /** Without a chart a day is seen from the stem of its month. */
-const viewpoint = (date: Day, chart?: NatalChart) =>
+export const viewpoint = (date: Day, chart?: NatalChart) =>
   stemOf(chart?.day ?? calendarDay(...partsOf(date)).pairs.month);
 
 /** One step a day, and one more when the same stem returns, so that it doesn't meet the same text again. */

@@ -1,0 +1,43 @@
+import { dayPair } from "#/backend/chart/birth";
+import { calendarDay } from "#/backend/chart/calendar";
+import { countElements } from "#/backend/chart/natal";
+import { elementKey, pairName, stemElement, stemName, stemOf, tenGod } from "#/backend/chart/pairs";
+import { elementCounts } from "#/backend/chart/snapshot";
+import type { Day, Lang } from "#/contract/common";
+import type { AiDailyFortune, DimensionScores } from "#/contract/fortune";
+import { julianDay } from "#/lore/days";
+import { elementCnNames } from "#/lore/elements";
+import { inLang, inTurn, joined, type Pair } from "./choose";
+import { dailyFortune, type Person, partsOf, stepOf, viewpoint } from "./dailyFortune";
+import { assertions, officerTexts, sides, tideOf } from "./readingTexts";
+
+const order: (keyof DimensionScores)[] = ["score_career", "score_wealth", "score_love", "score_health"];
+
+/** The longer reading of a day; its scores are those of the day's fortune. */
+export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFortune {
+  const { description, lucky_color, lucky_number, ...scores } = dailyFortune(date, lang, person);
+  const [year, month, day] = partsOf(date);
+  const pair = dayPair(year, month, day);
+  const step = stepOf(julianDay(year, month, day));
+  const { chart, id } = person;
+
+  const { officer, pairs } = calendarDay(year, month, day);
+  const air = officerTexts[officer] as Pair;
+  const told = order.map((side) => {
+    const texts = sides[side][tideOf(scores[side])];
+    return inLang(inTurn(texts, `${id} ${side}`, step), lang);
+  });
+  const own = viewpoint(date, chart);
+  const god = tenGod(own, stemOf(pair));
+  return {
+    ...scores,
+    content: joined([inLang(air, lang), ...told], lang),
+    assertion: inLang(inTurn(assertions[god], `${id} assertion`, Math.floor(step / 11)), lang),
+    astro_context: {
+      day_master: chart ? stemName(own) : "",
+      day_master_element_cn: chart ? elementCnNames[elementKey(stemElement(own))] : "",
+      ganzhi_day: pairName(pair),
+      five_elements: elementCounts(chart?.counts ?? countElements({ ...pairs, hour: null })),
+    },
+  };
+}

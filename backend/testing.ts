@@ -16,7 +16,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     ...readSettings({ TEST_CONTROL: "1", ...env }),
     ...(!env.DATA_DIR && { dataFolder: ":memory:" }),
   };
-  const { app, close } = createApp(settings, (line) => lines.push(line));
+  const { app, close, service } = createApp(settings, (line) => lines.push(line));
 
   async function ask(operation: string, body?: unknown, visitor: Visitor = {}): Promise<Answer> {
     const [method = "GET", path = ""] = operation.split(" ");
@@ -52,5 +52,5 @@ export function startTestServer(env: Record<string, string> = {}) {
     };
   }
 
-  return { app, ask, setClock, join, close, lines };
+  return { ask, setClock, join, db: service.db, close, lines };
 }

@@ -113,10 +113,19 @@ test("an identity token counts when its provider signed it for this app", async 
   for (const [why, token] of Object.entries(refused)) expect((await enter(token)).status, why).toBe(400);
 
   expect((await enter(issue(good))).body).toMatchObject({ beta_bonus_points: 20 });
-  expect((await enter(issue(good))).body).not.toHaveProperty("beta_bonus_points");
+  const { body } = await enter(issue(good));
+  expect(body).not.toHaveProperty("beta_bonus_points");
   expect(await ask("POST /auth/google/login", { id_token: issue(good), nickname: "Star" })).toMatchObject({
     status: 400,
   });
+
+  // This way there may be no birth date: it can be added once.
+  const token = body.access_token;
+  expect((await ask("GET /users/me", undefined, { token })).body).not.toHaveProperty("birth_year");
+  expect((await ask("GET /bazi/chart", undefined, { token })).body).toEqual({ has_birth: false });
+  const date = { birth_year: 2000, birth_month: 2, birth_day: 29 };
+  expect((await ask("PATCH /users/me", date, { token })).status).toBe(200);
+  expect((await ask("PATCH /users/me", date, { token })).status).toBe(400);
 });
 
 test("edit rules of the profile", async () => {

@@ -1,0 +1,103 @@
+import { afterAll, expect, test } from "vitest";
+import type { DailyFortune } from "#/contract/fortune";
+import { startTestServer } from "./testing";
+
+const { ask, setClock, join, db, close } = startTestServer();
+afterAll(close);
+
+test("each guest gets what the page can show", async () => {
+  const next = { code: "streak_3", current_days: 0, goal: 3, need_days: 3 };
+  const table: [operation: string, status: number, body?: object][] = [
+    ["GET /almanac/today", 200],
+    ["GET /almanac/1900-01-01", 200],
+    ["GET /ads/slots", 200, { slots: [] }],
+    [
+      "GET /app/update/check?platform=android&current=1&channel=stable&pending=",
+      200,
+      { action_required: false },
+    ],
+    ["GET /fortunes/daily", 200],
+    ["GET /badges/mine", 200, { total: 0, unlocked: [], next }],
+    ["GET /bazi/chart?polish=0", 200, { has_birth: false }],
+    ["GET /bazi/dayun-curve", 200, { has_birth: false, da_yun: [] }],
+    ["GET /friendships?page=1", 401],
+    ["GET /friendships/kin", 401],
+    ["GET /users/me", 403],
+    ["POST /daily-sign/checkin", 403],
+    ["GET /fusion-report", 403],
+  ];
+  for (const [operation, status, body = {}] of table) {
+    expect(await ask(operation), operation).toMatchObject({ status, body });
+    const stale = await ask(operation, undefined, { token: "old" });
+    expect(stale.status, `${operation} with a token that is over`).toBe(401);
+  }
+});
+
+test("bad input gets a clear message and changes nothing", async () => {
+  const me = await join();
+  const before = (await me("GET /users/me")).body;
+  const birth = { birth_year: 1990, birth_month: 6, birth_day: 15 };
+  const account = { email: "new@example.com", password: "123456", nickname: "小满", ...birth };
+  const table: [operation: string, body: unknown, status?: number][] = [
+    ["POST /auth/login", undefined],
+    ["POST /auth/login", "{broken"],
+    ["POST /auth/login", "null"],
+    ["POST /auth/login", [account]],
+    ["POST /auth/login", { ...account, email: { $ne: "" } }],
+    ["POST /auth/login", { ...account, email: "nobody" }],
+    ["POST /auth/login", { ...account, password: "12345" }],
+    ["POST /auth/login", { ...account, nickname: "一二三四五六七八九十十一十二" }],
+    ["POST /auth/login", { ...account, nickname: undefined }],
+    ["POST /auth/login", { ...account, birth_month: 2, birth_day: 31 }],
+    ["POST /auth/login", { ...account, birth_day: undefined }],
+    ["POST /auth/login", { ...account, birth_year: 1914 }],
+    ["POST /auth/login", { ...account, birth_year: 2999 }],
+    ["POST /auth/login", { ...account, birth_tz: "Mars/Crater" }],
+    ["POST /auth/login", { ...account, nickname: "长".repeat(400_000) }, 413],
+    ["PATCH /users/me", {}],
+    ["PATCH /users/me", { points: 1000 }],
+    ["PATCH /users/me", { nickname: 5 }],
+    ["PATCH /users/me", { avatar: "javascript:alert(1)" }],
+    ["PATCH /users/me", { birth_location: "上海" }],
+    ["PATCH /users/me/password", { old_password: "a", new_password: "123456789" }],
+    ["GET /almanac/2026-02-31", undefined],
+    ["GET /almanac/1899-12-31", undefined],
+    ["GET /almanac/month/2026/13", undefined],
+    ["DELETE /push/subscribe/1%20OR%201=1", undefined],
+    ["GET /push/logs?page=-1", undefined],
+  ];
+  for (const [operation, body, status = 400] of table) {
+    const label = `${operation} ${JSON.stringify(body)?.slice(0, 200)}`;
+    const zh = await me(operation, body);
+    expect(zh, label).toMatchObject({ status, body: { message: expect.stringMatching(/[一-龥]/) } });
+    const en = await me(operation, body, { lang: "en" });
+    expect(en, label).toMatchObject({ status, body: { message: expect.stringMatching(/^[^一-龥]+$/) } });
+  }
+  expect((await me("GET /users/me")).body).toEqual(before);
+  expect((await ask("POST /auth/login", { email: account.email, password: "123456" })).status).toBe(400);
+});
+
+test("reports that wait for a later release are missing, not broken", async () => {
+  const me = await join();
+  for (const report of ["/fate-books/fate-book", "/fate-books/fate-book-x2", "/fusion-report"]) {
+    const answer = await me(`GET ${report}`, undefined, { lang: "en" });
+    expect(answer).toMatchObject({ status: 404, body: { message: expect.stringContaining("尚未生成") } });
+  }
+});
+
+test("a day has one score wherever it shows", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const me = await join();
+  const { overall_score } = (await me("GET /fortunes/daily")).body as unknown as DailyFortune;
+  expect((await me("POST /daily-sign/checkin")).status).toBe(200);
+  const { body } = await me("GET /daily-sign/history");
+  expect(body).toMatchObject({ list: [{ sign_date: "2026-03-05", fortune_score: overall_score }] });
+});
+
+test("an event that comes twice is kept once", async () => {
+  const me = await join();
+  const event = { event_name: "daily_view", props: {}, event_id: "e1", session_id: "s", device_id: "d" };
+  const sent = { events: [{ ...event, device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" }] };
+  for (let i = 0; i < 2; i++) expect((await me("POST /event-track", sent)).status).toBe(200);
+  expect(db.all("SELECT * FROM events")).toHaveLength(1);
+});

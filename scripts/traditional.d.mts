@@ -1,0 +1,2 @@
+export function traditional(text: string): string;
+export function traditionalTexts<T>(value: T, key: string): T;

@@ -1,0 +1,89 @@
+// Writes the traditional Chinese texts anew from the simplified ones: `node scripts/traditional.mjs`.
+// Texts are written in simplified Chinese and English only; never edit src/locales/zh-Hant by hand.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { Converter } from "opencc-js/cn2t";
+
+const toTaiwan = Converter({ from: "cn", to: "twp" });
+
+// What the library doesn't know or gets wrong; the longest word wins. A value says how its key is written.
+const words = {
+  云篆观星: "云篆观星",
+  契宿: "契宿",
+  退出登录: "登出",
+  账号: "帳號",
+  邮箱: "信箱",
+  反馈: "回饋",
+  推送: "推播",
+  发送: "傳送",
+  占卜: "問卦",
+  占: "占",
+  粘贴: "貼",
+  通过: "透過",
+  冲: "沖",
+  冲突: "衝突",
+  藏干: "藏干",
+  万象: "萬象",
+  宫位图谱: "宮位圖譜",
+  生发: "生發",
+  酒店前台: "飯店櫃檯",
+  每日一签: "每日一籤",
+  一签跃出: "一籤躍出",
+  连签: "連簽",
+  补签: "補簽",
+  漏签: "漏簽",
+  未签: "未簽",
+  再签: "再簽",
+  已签: "已簽",
+  缺签: "缺簽",
+  百签录: "百簽錄",
+  签册: "簽冊",
+  注销: "註銷",
+  复合: "復合",
+  天后: "天後",
+  神煞历: "神煞曆",
+  海里来: "海裡來",
+  对象: "對象",
+  权限: "權限",
+  字库: "字庫",
+};
+const known = new RegExp(
+  `(${Object.keys(words)
+    .sort((a, b) => b.length - a.length)
+    .join("|")})`,
+);
+
+export const traditional = (text) =>
+  text
+    .split(known)
+    .map((part, place) => (place % 2 ? words[part] : toTaiwan(part)))
+    .join("");
+
+/** Texts that are worded differently for Taiwan. */
+const exceptions = {
+  "signWall.totalSigns": "累計 {{count}} 簽",
+  "signWall.emptyHint": "每日簽，積攢屬於你的百簽錄",
+  "guardian.preceptSub": "溫和的行為指引 · 向上向善，非趨吉避凶",
+  "gamification.badges.timing_24jieqi.desc": "集齊 24 個節氣日佔卜",
+};
+
+/** A text, or a list or tree of texts, with the key it stands under. */
+export function traditionalTexts(value, key) {
+  if (typeof value === "string") return exceptions[key] ?? traditional(value);
+  if (Array.isArray(value)) return value.map((item) => traditionalTexts(item, key));
+  const converted = Object.entries(value).map(([name, item]) => [
+    name,
+    traditionalTexts(item, `${key}.${name}`),
+  ]);
+  return Object.fromEntries(converted);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const folder = fileURLToPath(new URL("../src/locales/", import.meta.url));
+  mkdirSync(`${folder}zh-Hant`, { recursive: true });
+  for (const file of readdirSync(`${folder}zh`)) {
+    const texts = JSON.parse(readFileSync(`${folder}zh/${file}`, "utf8"));
+    const converted = traditionalTexts(texts, file.replace(".json", ""));
+    writeFileSync(`${folder}zh-Hant/${file}`, `${JSON.stringify(converted, null, 2)}\n`);
+  }
+}

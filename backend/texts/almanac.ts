@@ -1,6 +1,5 @@
 import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
 import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
-import type { Doing } from "#/backend/chart/doings";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchName, branchOf, elementKey, pairName, stemElement, stemOf } from "#/backend/chart/pairs";
 import { starsAt } from "#/backend/chart/stars";
@@ -10,14 +9,12 @@ import { chineseZodiac } from "#/lore/animals";
 import { daysInMonth, julianDay } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
-import { clashTexts, directionsEn, doingsEn, godsEn, lucks, mansionsEn } from "./almanacWords";
+import { clashTexts, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
 import { choose, inLang, inTurn, type Pair } from "./choose";
 import { type Person, partsOf, stepOf, tieText } from "./dailyFortune";
 import { starTexts } from "./dayTies";
 import { hintTexts } from "./hintTexts";
 
-const inWords = (doings: readonly Doing[], lang: Lang) =>
-  lang === "en" ? doings.map((doing) => doingsEn[doing]) : [...doings];
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
 const luckWord = (luck: Luck, lang: Lang) => inLang(lucks[luck], lang);
 

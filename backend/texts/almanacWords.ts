@@ -1,8 +1,8 @@
 import type { Direction } from "#/backend/chart/directions";
 import type { Doing } from "#/backend/chart/doings";
-import type { Luck } from "#/contract/common";
+import type { Lang, Luck } from "#/contract/common";
 
-export const doingsEn: Record<Doing, string> = {
+const doingsEn: Record<Doing, string> = {
   祭祀: "Honouring ancestors",
   祈福: "Prayers",
   会友: "Seeing friends",
@@ -35,6 +35,9 @@ export const doingsEn: Record<Doing, string> = {
   登高: "Climbing high",
   行船: "Boating",
 };
+
+export const inWords = (doings: readonly Doing[], lang: Lang) =>
+  lang === "en" ? doings.map((doing) => doingsEn[doing]) : [...doings];
 
 export const directionsEn: Record<Direction, string> = {
   东: "East",

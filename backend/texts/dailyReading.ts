@@ -7,7 +7,8 @@ import type { Day, Lang } from "#/contract/common";
 import type { AiDailyFortune, DimensionScores } from "#/contract/fortune";
 import { julianDay } from "#/lore/days";
 import { elementCnNames } from "#/lore/elements";
-import { inLang, inTurn, joined, type Pair } from "./choose";
+import { inWords } from "./almanacWords";
+import { inLang, inTurn, joined, listed, type Pair } from "./choose";
 import { dailyFortune, type Person, partsOf, stepOf, viewpoint } from "./dailyFortune";
 import { assertions, officerTexts, sides, tideOf } from "./readingTexts";
 
@@ -21,8 +22,13 @@ export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFort
   const step = stepOf(julianDay(year, month, day));
   const { chart, id } = person;
 
-  const { officer, pairs } = calendarDay(year, month, day);
+  const { officer, good, pairs } = calendarDay(year, month, day);
   const air = officerTexts[officer] as Pair;
+  const doings = good.filter((doing) => doing !== "安葬").slice(0, 2);
+  const favoured =
+    lang === "en"
+      ? `The almanac speaks for ${listed(inWords(doings, lang), lang).toLowerCase()}.`
+      : `黄历上宜${listed(doings, lang)}。`;
   const told = order.map((side) => {
     const texts = sides[side][tideOf(scores[side])];
     return inLang(inTurn(texts, `${id} ${side}`, step), lang);
@@ -31,7 +37,7 @@ export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFort
   const god = tenGod(own, stemOf(pair));
   return {
     ...scores,
-    content: joined([inLang(air, lang), ...told], lang),
+    content: joined([inLang(air, lang), ...told, favoured], lang),
     assertion: inLang(inTurn(assertions[god], `${id} assertion`, Math.floor(step / 11)), lang),
     astro_context: {
       day_master: chart ? stemName(own) : "",

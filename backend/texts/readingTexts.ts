@@ -216,7 +216,7 @@ export const officerTexts: Record<string, Pair> = {
   ],
   成: [
     "今天值「成」，差一口气的事，补上这一口。",
-    "The officer of the day is Cheng, completion: give the almost finished thing its last breath.",
+    "The officer of the day is Cheng, completion: give the nearly finished thing its last touch.",
   ],
   收: [
     "今天值「收」，收尾、收拾、收心，都合适。",

@@ -1,0 +1,119 @@
+import { expect, test } from "vitest";
+import { natalChart } from "#/backend/chart/natal";
+import { pairName } from "#/backend/chart/pairs";
+import type { Day, Lang } from "#/contract/common";
+import { almanacDay, almanacMonth } from "./almanac";
+import { baziChart, dayunCurve } from "./baziChart";
+import { dailyFortune, dailySign } from "./dailyFortune";
+import { dailyReading } from "./dailyReading";
+import { chartSummary, plainReading } from "./plainReading";
+
+const days = (first: Day, count: number) =>
+  Array.from({ length: count }, (_, i) =>
+    new Date(Date.parse(first) + i * 86_400_000).toISOString().slice(0, 10),
+  );
+
+const person = (id: number) => ({
+  id,
+  chart: natalChart({
+    year: 1950 + ((7 * id) % 60),
+    month: 1 + (id % 12),
+    day: 1 + ((5 * id) % 28),
+    hour: id % 5 ? id % 24 : null,
+    gender: id % 7 ? "female" : "",
+  }),
+});
+
+/** Every text of an answer with its path. */
+function textsIn(value: unknown, path = ""): [string, string][] {
+  if (typeof value === "string") return [[path, value]];
+  if (typeof value !== "object" || value === null) return [];
+  return Object.entries(value).flatMap(([key, inside]) => textsIn(inside, `${path}/${key}`));
+}
+
+// These are Chinese in every language.
+const alwaysChinese =
+  /ganzhi|gan$|zhi$|gan\/|ten_god|na_yin|pattern\/name|pillar$|lunar_|jieqi|zhi_xing|day_master|yong_shen\/(?!desc)|element_cn/;
+
+test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their language", (lang) => {
+  for (const date of days("2026-01-01", 120)) {
+    const someone = person(Number(date.slice(5, 7)) * 31 + Number(date.slice(8)));
+    const { chart } = someone;
+    const answers = [
+      baziChart(chart, lang, date),
+      dayunCurve(chart, lang, date),
+      plainReading(chart, lang),
+      chartSummary(chart, lang),
+      almanacDay(date, lang, someone),
+      dailyFortune(date, lang, someone),
+      dailySign(date, lang, someone),
+      dailyReading(date, lang, someone),
+    ];
+    for (const [path, text] of answers.flatMap((answer) => textsIn(answer))) {
+      if (/undefined|NaN|null|[{}]/.test(text)) throw new Error(`${date} ${path}: ${text}`);
+      if (alwaysChinese.test(path) || (path === "/jieqi" && !text)) continue;
+      const isWrong =
+        lang === "en"
+          ? /\p{Script=Han}/u.test(text.replace(/\(.*?\)/g, ""))
+          : /[a-z]{3}/i.test(text) && !/^[\w-]+$/.test(text);
+      if (isWrong || !text) throw new Error(`${date} ${path}: "${text}"`);
+    }
+  }
+});
+
+test("a person reads something new every day of a month, and two people read differently", () => {
+  const one = person(1);
+  const month = days("2026-03-01", 30);
+  const read = (who: typeof one) => month.map((date) => dailySign(date, "zh", who).interpretation.text);
+  const lines = (who: typeof one) => month.map((date) => dailyFortune(date, "zh", who).description);
+  expect(new Set(read(one)).size).toBe(30);
+  expect(new Set(lines(one)).size).toBe(30);
+  // Even somebody else with the same chart hardly ever meets the same words.
+  const other = read({ ...one, id: 2 });
+  expect(read(one).filter((text, i) => text === other[i]).length).toBeLessThan(3);
+  expect(read(one)).toEqual(read(person(1)));
+});
+
+test("almanac, month list, chart and fortunes agree about a day", () => {
+  const someone = person(3);
+  const march = almanacMonth(2026, 3, "zh");
+  for (const date of days("2026-03-01", 31)) {
+    const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
+    const almanac = almanacDay(date, "zh", someone);
+    const born = natalChart({ year, month, day, hour: 11 });
+    const reading = dailyReading(date, "zh", someone);
+    const listed = march[day - 1];
+    expect(almanac.ganzhi_day).toBe(pairName(born.day));
+    expect(reading.astro_context.ganzhi_day).toBe(almanac.ganzhi_day);
+    expect(listed).toMatchObject({ date, jieqi: almanac.jieqi, zhi_xing: almanac.zhi_xing });
+    expect(almanac.yi.slice(0, 3)).toEqual(listed?.yi_top3);
+    expect(dailyFortune(date, "en", someone).overall_score).toBe(reading.overall_score);
+    if (!almanac.jieqi) {
+      expect([almanac.ganzhi_year, almanac.ganzhi_month]).toEqual(
+        [born.pillars.year, born.pillars.month].map(pairName),
+      );
+    }
+  }
+});
+
+test("the lunar date reaches back to the first day of 1900", () => {
+  expect(["1900-01-01", "1900-01-30", "1900-01-31"].map((date) => almanacDay(date, "zh").lunar)).toEqual([
+    "腊月初一",
+    "腊月三十",
+    "正月初一",
+  ]);
+});
+
+test("charts without gender or hour lack only what depends on them", () => {
+  const chart = baziChart(natalChart({ year: 1985, month: 3, day: 5 }), "zh", "2026-03-05");
+  expect(chart.da_yun).toEqual({ da_yun_note: "missing_gender", steps: [] });
+  expect(Object.keys(chart.four_pillars ?? {})).toEqual(["year", "month", "day"]);
+  expect(baziChart(undefined, "zh", "2026-03-05")).toEqual({ has_birth: false });
+});
+
+test("the first useful element that pages can read is the most helpful one", () => {
+  for (let id = 0; id < 200; id++) {
+    const { yong_shen } = dayunCurve(person(id).chart, "en", "2026-03-05");
+    expect(yong_shen.tiao_hou || yong_shen.fu_yi).toBe(yong_shen.xi[0]);
+  }
+});

@@ -1,0 +1,60 @@
+import type { LoginResult } from "#/contract/auth";
+
+type Measure = { name: string; perSecond: number; p99: number };
+
+const together = 8;
+const length = 3000;
+
+/** Asks as fast as eight callers can, and tells requests in a second and the 99th percentile in ms. */
+async function measure(name: string, ask: (caller: number) => Promise<unknown>): Promise<Measure> {
+  const times: number[] = [];
+  const begin = performance.now();
+  const caller = async (_: unknown, number: number) => {
+    while (performance.now() - begin < length) {
+      const start = performance.now();
+      await ask(number);
+      times.push(performance.now() - start);
+    }
+  };
+  await Promise.all(Array.from({ length: together }, caller));
+  const passed = performance.now() - begin;
+  times.sort((a, b) => a - b);
+  return {
+    name,
+    perSecond: Math.round((1000 * times.length) / passed),
+    p99: Math.round(10 * (times[Math.floor(0.99 * times.length)] ?? 0)) / 10,
+  };
+}
+
+/** Measures a running server; it should have a data folder of its own. */
+export async function benchBackend(origin: string): Promise<Measure[]> {
+  const send = async <Answer>(method: string, path: string, body?: object, token = ""): Promise<Answer> => {
+    const headers: Record<string, string> = token ? { Authorization: `Bearer ${token}` } : {};
+    const answer = await fetch(`${origin}/api/v1${path}`, { method, headers, body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    return (await answer.json()) as Answer;
+  };
+  const signIn = (caller: number, profile: object = {}) =>
+    send<LoginResult>("POST", "/auth/login", {
+      email: `bench-${caller}@example.com`,
+      password: "a long password",
+      ...profile,
+    });
+
+  const callers = Array.from({ length: together }, (_, caller) =>
+    signIn(caller, {
+      nickname: `No. ${caller}`,
+      gender: "female",
+      birth_year: 1990 + caller,
+      birth_month: 6,
+      birth_day: 15,
+      birth_hour: 11,
+    }),
+  );
+  const tokens = (await Promise.all(callers)).map(({ access_token }) => access_token);
+  return [
+    await measure("chart", (caller) => send("GET", "/bazi/chart?polish=0", undefined, tokens[caller])),
+    await measure("profile", (caller) => send("GET", "/users/me", undefined, tokens[caller])),
+    await measure("sign-in", (caller) => signIn(caller)),
+  ];
+}

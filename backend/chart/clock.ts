@@ -13,6 +13,8 @@ function formatOf(zone: string) {
   const known = formats.get(zone);
   if (known) return known;
   const format = new Intl.DateTimeFormat("en-US", { timeZone: zone, timeZoneName: "longOffset" });
+  // Zone names count in any case, so that their spellings have no end.
+  if (formats.size > 1000) formats.clear();
   formats.set(zone, format);
   return format;
 }

@@ -17,13 +17,16 @@ import {
 } from "#/backend/chart/pairs";
 import { elementCounts, hiddenIn } from "#/backend/chart/snapshot";
 import { seasonState } from "#/backend/chart/stars";
+import { tieOf } from "#/backend/chart/ties";
 import type { BaziChart, ChartPillar, CurrentDayun, DayunCurve, DayunStep } from "#/contract/chart";
 import type { Day, ElementKey, Lang, Pillar } from "#/contract/common";
 import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
 import { stemRomanTable } from "#/lore/romanise";
+import { choose, inLang, inTurn, joined } from "./choose";
 import { favourDesc } from "./favourTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
+import { decades, decadeTides, decadeTies } from "./periodTexts";
 import { strengthTexts } from "./strengthTexts";
 import { seasonWord } from "./words";
 
@@ -91,8 +94,25 @@ function luckStep(chart: NatalChart, period: LuckPeriod, lang: Lang, year: numbe
     ten_god: god,
     score,
     theme_label: luckTheme(god, score, lang),
+    detail: periodReading(chart, period, score, lang),
     is_current: periodIn([period], year) !== undefined,
   } satisfies DayunStep;
+}
+
+/** The reading of a period, for the pages that show one. */
+function periodReading(chart: NatalChart, { order, pair }: LuckPeriod, score: number, lang: Lang) {
+  const seed = chartSeed(chart);
+  const tide = score >= 70 ? "high" : score >= 50 ? "middle" : "low";
+  const tie = tieOf(chart, pair);
+  const texts = [
+    choose(decades[tenGod(stemOf(chart.day), stemOf(pair))], `${seed} decade ${order}`),
+    inTurn(decadeTides[tide], `${seed} ${tide}`, order),
+    ...(tie ? [decadeTies[tie]] : []),
+  ];
+  return joined(
+    texts.map((text) => inLang(text, lang)),
+    lang,
+  );
 }
 
 export const luckSteps = (chart: NatalChart, lang: Lang, today: Day) =>

@@ -1,4 +1,4 @@
-import type { BilingualText, Lang } from "#/contract/common";
+import type { Lang } from "#/contract/common";
 import { mulberry32, pickDeterministic, seedHash } from "#/lore/seeds";
 
 /** The same choice for the same seed; seeds that differ by one letter still choose apart. */
@@ -14,7 +14,6 @@ export function inTurn<T>(list: readonly T[], seed: string, turn: number) {
 /** A text in both languages. */
 export type Pair = readonly [zh: string, en: string];
 export const inLang = ([zh, en]: Pair, lang: Lang) => (lang === "en" ? en : zh);
-export const both = ([zh, en]: Pair): BilingualText => ({ zh, en });
 
 /** Sentences run on in Chinese and are parted by blanks in English. */
 export const joined = (sentences: readonly (string | undefined)[], lang: Lang) =>

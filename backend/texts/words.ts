@@ -1,12 +1,4 @@
-import {
-  branchElement,
-  branchName,
-  elementKey,
-  pairName,
-  stemElement,
-  stemName,
-  type TenGod,
-} from "#/backend/chart/pairs";
+import { branchName, elementKey, pairName, stemElement, stemName, type TenGod } from "#/backend/chart/pairs";
 import type { Lang } from "#/contract/common";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanise";
@@ -51,5 +43,3 @@ const seasonStates: Record<string, string> = {
 };
 export const seasonWord = (state: string, lang: Lang) =>
   lang === "en" ? (seasonStates[state] ?? "") : state;
-
-export const branchElementWord = (branch: number, lang: Lang) => elementWord(branchElement(branch), lang);

@@ -1,5 +1,7 @@
 import { afterAll, expect, test } from "vitest";
 import type { DailyFortune } from "#/contract/fortune";
+import { createApp } from "./app";
+import { readSettings } from "./settings";
 import { startTestServer } from "./testing";
 
 const { ask, setClock, join, db, close } = startTestServer();
@@ -100,4 +102,21 @@ test("an event that comes twice is kept once", async () => {
   const sent = { events: [{ ...event, device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" }] };
   for (let i = 0; i < 2; i++) expect((await me("POST /event-track", sent)).status).toBe(200);
   expect(db.all("SELECT * FROM events")).toHaveLength(1);
+});
+
+test("a native shell may read every answer, failures too; other sites may not", async () => {
+  const { app, close: stop } = createApp({
+    ...readSettings({}),
+    dataFolder: ":memory:",
+    appOrigins: ["capacitor://localhost"],
+  });
+  const allowed = async (Origin: string, path: string) => {
+    const answer = await app.request(`/api/v1${path}`, { headers: { Origin } });
+    return answer.headers.get("access-control-allow-origin");
+  };
+  for (const path of ["/ads/slots", "/users/me"]) {
+    expect(await allowed("capacitor://localhost", path)).toBe("capacitor://localhost");
+    expect(await allowed("https://example.com", path)).toBeNull();
+  }
+  stop();
 });

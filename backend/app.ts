@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 import { HTTPException } from "hono/http-exception";
-import type { Failure as FailureAnswer } from "#/contract/common";
+import type { Failure as FailureAnswer, Lang } from "#/contract/common";
 import { eraseOldRows } from "./accounts/users";
 import { readLang, type Service } from "./call";
 import { Database } from "./database";
@@ -55,7 +55,7 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   app.route("/api/v1", api);
 
   app.onError((error, context) => {
-    const lang = readLang(context) ?? "zh";
+    const lang: Lang = context.get("lang") ?? readLang(context) ?? "zh";
     if (error instanceof Failure) {
       const answer: FailureAnswer = { message: error.text[lang] };
       if (error.code) answer.code = error.code;

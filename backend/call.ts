@@ -6,6 +6,12 @@ import { dayAt } from "./days";
 import type { Log } from "./log";
 import type { Settings } from "./settings";
 
+declare module "hono" {
+  interface ContextVariableMap {
+    lang: Lang | undefined;
+  }
+}
+
 /** What one running server holds. */
 export type Service = { db: Database; now: () => number; settings: Settings; log: Log };
 

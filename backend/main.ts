@@ -1,4 +1,5 @@
 import { createServer } from "node:http";
+import { networkInterfaces } from "node:os";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { serve } from "@hono/node-server";
@@ -11,6 +12,13 @@ import { runCommand } from "./support";
 const { env } = process;
 const settings = readSettings(env);
 const { app, close, service } = createApp(settings, log);
+
+/** A server open to the network tells the address that a phone needs. */
+function hostsOf(address: string) {
+  if (address !== "0.0.0.0" && address !== "::") return [address.includes(":") ? `[${address}]` : address];
+  const cards = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+  return cards.filter(({ family }) => family === "IPv4").map((card) => card.address);
+}
 
 function start() {
   // Built, this file is dist/server/main.js.
@@ -26,10 +34,10 @@ function start() {
       // Spoken messages travel whole in their address.
       serverOptions: { maxHeaderSize: 32 * 1024 },
     },
-    ({ address, family, port }) => {
+    ({ address, port }) => {
       log("Sign-in codes for phones are shown on this machine only: no text message can be sent.");
       if (settings.isTestControlled) log("Test control is on: anybody can set the clock and break requests.");
-      log(`Lumivar is ready: http://${family === "IPv6" ? `[${address}]` : address}:${port}`);
+      for (const host of hostsOf(address)) log(`Lumivar is ready: http://${host}:${port}`);
     },
   );
   server.on("error", (error: NodeJS.ErrnoException) => {

@@ -56,8 +56,9 @@ function build<O extends Operation, Who>(
         const user = token ? signedIn(service, token) : undefined;
         if (token && !user) throw sessionOver();
         if (!user && !isOpen) throw refuseGuest(path);
-        const input = readInput(checks, raw) as Input<O>;
-        return { ...beginVisit(context, service, user), ...input, user: user as Who };
+        const visit = beginVisit(context, service, user);
+        context.set("lang", visit.lang);
+        return { ...visit, ...(readInput(checks, raw) as Input<O>), user: user as Who };
       };
       const result = waits
         ? await answer(service.db.transaction(begin))

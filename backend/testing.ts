@@ -6,7 +6,7 @@ import { readSettings } from "./settings";
 
 /** Whatever tests read out of an answer. */
 type Told = LoginResult & UserProfile & DailyCheckinResult & { dev_code: string; days: WeekSignCell[] };
-type Answer = { status: number; body: Told };
+type Answer = { status: number; body: Told; location: string | null };
 type Visitor = { token?: string; lang?: string; offset?: number; address?: string };
 
 /** A server in memory, with a clock that tests set. */
@@ -30,7 +30,8 @@ export function startTestServer(env: Record<string, string> = {}) {
     const address = path.startsWith("/__test") ? path : `/api/v1${path}`;
     const answer = await app.request(address, { method, headers, body: content as string }, { incoming });
     const type = answer.headers.get("content-type") ?? "";
-    return { status: answer.status, body: type.includes("json") ? await answer.json() : {} } as Answer;
+    const told = (type.includes("json") ? await answer.json() : {}) as Told;
+    return { status: answer.status, body: told, location: answer.headers.get("location") };
   }
 
   const setClock = (now: string) => ask("POST /__test/clock", { now });

@@ -1,6 +1,10 @@
 import { generateKeyPairSync, sign } from "node:crypto";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
+import { eraseOldRows } from "./users";
 
 const { publicKey, privateKey } = generateKeyPairSync("rsa", { modulusLength: 2048 });
 const keys = { keys: [{ ...publicKey.export({ format: "jwk" }), kid: "k1", alg: "RS256" }] };
@@ -8,7 +12,7 @@ const server = startTestServer({
   APPLE_CLIENT_ID: "app.lumivar",
   APPLE_KEYS: `data:application/json,${encodeURIComponent(JSON.stringify(keys))}`,
 });
-const { ask, setClock, join } = server;
+const { ask, setClock } = server;
 afterAll(server.close);
 
 const password = "correct horse";
@@ -130,7 +134,7 @@ test("an identity token counts when its provider signed it for this app", async 
 
 test("edit rules of the profile", async () => {
   await setClock("2026-03-05T08:00:00Z");
-  const me = await join();
+  const me = await server.join();
   const change = async (update: object) => (await me("PATCH /users/me", update)).status;
   expect(await change({ nickname: "  " })).toBe(400);
   expect(await change({ nickname: "惊蛰" })).toBe(200);
@@ -163,6 +167,38 @@ test("a deleted account is gone at once, and its address is free", async () => {
   expect((await ask("GET /users/me", undefined, { token })).status).toBe(401);
   expect((await ask("POST /auth/refresh", { refresh_token: body.refresh_token })).status).toBe(401);
   expect((await ask("POST /auth/login", account)).body).toMatchObject({ beta_bonus_points: 20 });
+
+  const { id } = server.db.get<{ id: number }>("SELECT id FROM users WHERE deleted_at IS NOT NULL") ?? {
+    id: 0,
+  };
+  const tables = server.db.all<{ name: string }>(
+    "SELECT m.name FROM sqlite_schema m, pragma_table_info(m.name) c WHERE m.type = 'table' AND c.name = 'user_id'",
+  );
+  const left = () =>
+    tables
+      .filter(({ name }) => server.db.get(`SELECT 1 FROM ${name} WHERE user_id = ?`, id))
+      .map(({ name }) => name);
+  expect(left()).toEqual(["births", "ledger"]);
+  eraseOldRows(server.db, Date.parse("2026-05-05T08:00:00Z"));
+  expect(left()).toEqual([]);
+});
+
+test("the link in the mail verifies the address, once", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "lumivar-"));
+  const own = startTestServer({ DATA_DIR: folder });
+  const { body } = await own.ask("POST /auth/login", { email: "fay@example.com", password, ...newcomer });
+  const token = body.access_token;
+  expect((await own.ask("POST /auth/email/verify-request", undefined, { token })).body).toEqual({
+    already_verified: false,
+  });
+  const [, link = ""] = /api\/v1(\S+)/.exec(readFileSync(join(folder, "outbox.txt"), "utf8")) ?? [];
+  const open = async (path: string) => (await own.ask(`GET ${path}`)).location;
+  expect(await open("/auth/email/verify?token=made-up")).toContain("verified=0");
+  expect(await open(link)).toContain("verified=1");
+  expect(await open(link)).toContain("verified=0");
+  expect((await own.ask("GET /users/me", undefined, { token })).body).toMatchObject({ email_verified: true });
+  own.close();
+  rmSync(folder, { recursive: true });
 });
 
 test("the log holds no secret", () => {

@@ -139,6 +139,7 @@ export const authRoutes = [
   })),
   openRoute("GET /auth/email/verify", { query: v.object({ token: v.string() }) }, (call) => {
     const isVerified = useMailLink(call, call.query.token);
-    return Response.redirect(`${call.origin}/pages/settings/index?verified=${isVerified ? 1 : 0}`);
+    const Location = `/pages/settings/index?verified=${isVerified ? 1 : 0}`;
+    return new Response(null, { status: 302, headers: { Location } });
   }),
 ];

@@ -1,0 +1,61 @@
+import { readdirSync, readFileSync, statSync } from "node:fs";
+import { brotliCompressSync } from "node:zlib";
+import { expect, test } from "vitest";
+
+type Chunk = { file: string; src?: string; imports?: string[]; dynamicImports?: string[]; css?: string[] };
+
+const pages = "dist/pages/";
+const manifest: Record<string, Chunk> = JSON.parse(readFileSync(`${pages}.vite/manifest.json`, "utf8"));
+const kib = (files: Iterable<string>) =>
+  [...files].reduce((sum, file) => sum + brotliCompressSync(readFileSync(pages + file)).length, 0) / 1024;
+
+/** A chunk and all that is loaded with it. */
+function withImports(key: string, seen = new Set<string>()): Set<string> {
+  if (seen.has(key)) return seen;
+  seen.add(key);
+  for (const next of manifest[key]?.imports ?? []) withImports(next, seen);
+  return seen;
+}
+const filesOf = (keys: Iterable<string>) =>
+  new Set([...keys].map((key) => manifest[key]?.file ?? `missing: ${key}`));
+const stylesOf = (keys: Iterable<string>) => new Set([...keys].flatMap((key) => manifest[key]?.css ?? []));
+const pageKeys = Object.keys(manifest).filter((key) =>
+  /^src\/(pages|packageShare)\/.*index\.tsx$|^src\/pages\/.*Page\.tsx$/.test(key),
+);
+
+const start = withImports("index.html");
+const home = manifest["src/pages/home/index.tsx"] ? "src/pages/home/index.tsx" : undefined;
+const first = home ? withImports(home, new Set(start)) : start;
+
+test("what is loaded before the first page stays small", () => {
+  expect(kib(filesOf(first)), "script, KiB").toBeLessThan(100);
+  expect(kib(stylesOf(first)), "style sheets, KiB").toBeLessThan(20);
+});
+
+test.each(["zh", "zh-Hant", "en"])("the texts of %s stay small", (language) => {
+  const file = manifest[`src/locales/${language}.ts`]?.file ?? `missing: ${language}`;
+  expect(kib([file]), "KiB").toBeLessThan(80);
+});
+
+test("every further page stays small", () => {
+  expect(pageKeys.length).toBeGreaterThan(0);
+  const large = pageKeys.flatMap((key) => {
+    const own = [...withImports(key)].filter((part) => !first.has(part));
+    const size = kib([...filesOf(own), ...stylesOf(own)]);
+    return size > 40 ? [`${key}: ${size.toFixed(1)} KiB`] : [];
+  });
+  expect(large).toEqual([]);
+});
+
+test("the fonts of one language stay within 200 KB", () => {
+  const folder = `${pages}static/fonts/`;
+  const fonts = readdirSync(folder).map((name) => ({ name, size: statSync(folder + name).size }));
+  for (const language of ["zh-Hans", "zh-Hant", "en"]) {
+    const own = fonts.filter(({ name }) => !/song/i.test(name) || name.includes(language));
+    expect(own.length, language).toBeGreaterThan(0);
+    expect(
+      own.reduce((sum, { size }) => sum + size, 0),
+      language,
+    ).toBeLessThan(200_000);
+  }
+});

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { deviceStore } from "#/platform/stores";
 import { applyTheme, currentThemeClass, offThemeChange, onThemeChange, resolveActiveTheme } from "./theme";
 
+vi.mock("#/platform/log", () => ({ log: { warn: vi.fn() } }));
 beforeEach(() => localStorage.clear());
 
 const themeOn = (day: string) => resolveActiveTheme(new Date(`${day}T12:00:00`)).id;

@@ -1,22 +1,8 @@
-import type { ElementKey } from "./elements";
+import type { Animal, ElementKey } from "#/contract/common";
 
-export type AnimalKey =
-  | "Rat"
-  | "Ox"
-  | "Tiger"
-  | "Rabbit"
-  | "Dragon"
-  | "Snake"
-  | "Horse"
-  | "Goat"
-  | "Monkey"
-  | "Rooster"
-  | "Dog"
-  | "Pig";
+export type ZodiacAnimal = { key: Animal; cn: string; en: Animal; symbol: string; element: ElementKey };
 
-export type ZodiacAnimal = { key: AnimalKey; cn: string; en: AnimalKey; symbol: string; element: ElementKey };
-
-const animal = (key: AnimalKey, cn: string, symbol: string, element: ElementKey): ZodiacAnimal => ({
+const animal = (key: Animal, cn: string, symbol: string, element: ElementKey): ZodiacAnimal => ({
   key,
   cn,
   en: key,

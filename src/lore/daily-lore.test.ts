@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
+import type { BilingualText } from "#/contract/common";
 import { getDailyQuote, getJieqiCulture, getJieqiShortTip } from "./daily-lore";
 import { dailyQuotes } from "./daily-quotes";
 import { elementHealthAdvice, elementTraits } from "./element-lore";
-import type { BilingualText } from "./language";
 import { zodiacActivityAdvice, zodiacArchetypes, zodiacLuckyTips } from "./sign-lore";
 import { solarTermCultureLines, solarTermHealthTips } from "./solar-term-tips";
 

@@ -1,4 +1,4 @@
-import type { BilingualText } from "./language";
+import type { BilingualText } from "#/contract/common";
 
 /** One a day, in this order. */
 export const dailyQuotes: readonly BilingualText[] = [

@@ -1,5 +1,4 @@
-import type { ElementKey } from "./elements";
-import type { BilingualText } from "./language";
+import type { BilingualText, ElementKey } from "#/contract/common";
 
 export const elementNames: Record<ElementKey, BilingualText> = {
   metal: { zh: "金", en: "Metal" },

@@ -1,4 +1,5 @@
-export type ElementKey = "metal" | "wood" | "water" | "fire" | "earth";
+import type { ElementKey } from "#/contract/common";
+
 type ElementName = "Metal" | "Wood" | "Water" | "Fire" | "Earth";
 export type ElementInfo = { cn: string; color: string; nameKey: `terminology.element${ElementName}` };
 

@@ -1,4 +1,5 @@
-import { type ElementKey, elementControls, elementGenerates } from "./elements";
+import type { ElementKey } from "#/contract/common";
+import { elementControls, elementGenerates } from "./elements";
 
 export const stems = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"] as const;
 export const branches = ["子", "丑", "寅", "卯", "辰", "巳", "午", "未", "申", "酉", "戌", "亥"] as const;

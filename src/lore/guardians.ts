@@ -1,4 +1,4 @@
-import type { AnimalKey } from "./animals";
+import type { Animal } from "#/contract/common";
 
 export type Guardian = {
   buddhaZh: string;
@@ -79,7 +79,7 @@ const amitabha = guardian(
   "amituofo",
 );
 
-const guardians: Record<AnimalKey, Guardian> = {
+const guardians: Record<Animal, Guardian> = {
   Rat: avalokitesvara,
   Ox: akasagarbha,
   Tiger: akasagarbha,

@@ -1,4 +1,4 @@
-export type BilingualText = { zh: string; en: string };
+import type { BilingualText } from "#/contract/common";
 
 export const isEnLang = (language: string) => language.startsWith("en");
 

@@ -1,21 +1,21 @@
-import type { WesternSignKey } from "./signs";
+import type { SunSign } from "#/contract/common";
 
 type SignElement = "火" | "土" | "风" | "水";
 type Ruler = "太阳" | "月亮" | "水星" | "金星" | "火星" | "木星" | "土星" | "天王星" | "海王星" | "冥王星";
 
 /** A sign's facts; what there is to tell about it stands in the dictionary, under `zodiac.data`. */
 export type WesternSignDetail = {
-  key: WesternSignKey;
+  key: SunSign;
   dateRange: string;
   element: SignElement;
   ruler: Ruler;
   luckyColor: string;
   luckyNumber: string;
   /** Best matches first. */
-  matchKeys: WesternSignKey[];
+  matchKeys: SunSign[];
 };
 
-export const zodiacSignTable: Record<WesternSignKey, WesternSignDetail> = {
+export const zodiacSignTable: Record<SunSign, WesternSignDetail> = {
   Aries: {
     key: "Aries",
     dateRange: "3.21-4.19",

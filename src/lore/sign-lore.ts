@@ -1,7 +1,6 @@
-import type { BilingualText } from "./language";
-import type { WesternSignKey } from "./signs";
+import type { BilingualText, SunSign } from "#/contract/common";
 
-export const zodiacSignNames: Record<WesternSignKey, BilingualText> = {
+export const zodiacSignNames: Record<SunSign, BilingualText> = {
   Aries: { zh: "白羊", en: "Aries" },
   Taurus: { zh: "金牛", en: "Taurus" },
   Gemini: { zh: "双子", en: "Gemini" },
@@ -16,7 +15,7 @@ export const zodiacSignNames: Record<WesternSignKey, BilingualText> = {
   Pisces: { zh: "双鱼", en: "Pisces" },
 };
 
-export const zodiacArchetypes: Record<WesternSignKey, BilingualText> = {
+export const zodiacArchetypes: Record<SunSign, BilingualText> = {
   Aries: { zh: "敢为人先的开路人", en: "the pathfinder who goes first" },
   Taurus: { zh: "不疾不徐的耕耘者", en: "the gardener who never hurries" },
   Gemini: { zh: "耳听八方的传信人", en: "the messenger who hears it all" },
@@ -32,7 +31,7 @@ export const zodiacArchetypes: Record<WesternSignKey, BilingualText> = {
 };
 
 /** One a day, in turn. */
-export const zodiacActivityAdvice: Record<WesternSignKey, readonly BilingualText[]> = {
+export const zodiacActivityAdvice: Record<SunSign, readonly BilingualText[]> = {
   Aries: [
     {
       zh: "适合晨跑、开个新头、先说难说的话",
@@ -129,7 +128,7 @@ export const zodiacActivityAdvice: Record<WesternSignKey, readonly BilingualText
 };
 
 /** One a day, in turn. */
-export const zodiacLuckyTips: Record<WesternSignKey, readonly BilingualText[]> = {
+export const zodiacLuckyTips: Record<SunSign, readonly BilingualText[]> = {
   Aries: [
     { zh: "朱红提神，上午九点最有劲", en: "Vermilion wakes you up, and nine a.m. is your hour" },
     { zh: "橘色添胆气，出门先往东走", en: "Orange lends you nerve, and luck begins to the east" },

@@ -1,3 +1,4 @@
+import type { SunSign } from "#/contract/common";
 export const westernSignOrder = [
   "Aries",
   "Taurus",
@@ -12,18 +13,17 @@ export const westernSignOrder = [
   "Aquarius",
   "Pisces",
 ] as const;
-export type WesternSignKey = (typeof westernSignOrder)[number];
 
 export type WesternSign = {
-  key: WesternSignKey;
+  key: SunSign;
   cn: string;
-  en: WesternSignKey;
+  en: SunSign;
   symbol: string;
   /** First and last day as month and day: 0321-0419. */
   dateRange: string;
 };
 
-const sign = (key: WesternSignKey, cn: string, symbol: string, dateRange: string): WesternSign => ({
+const sign = (key: SunSign, cn: string, symbol: string, dateRange: string): WesternSign => ({
   key,
   cn,
   en: key,
@@ -50,7 +50,7 @@ export const westernSigns = [
  * The sign of a birthday for the sign-in pages, the splash and the reveal. The sign and kin pages use
  * `zodiacKeyFromDate`, which puts 23 October and 22 November into the sign before.
  */
-export function getZodiac(month: number, day: number): WesternSignKey {
+export function getZodiac(month: number, day: number): SunSign {
   const date = 100 * month + day;
   const holds = ({ dateRange }: WesternSign) => {
     const [start = 0, end = 0] = dateRange.split("-").map(Number);

@@ -1,12 +1,13 @@
+import type { SunSign } from "#/contract/common";
 import { julianDay } from "./days";
 import { zodiacSignTable } from "./sign-details";
-import { type WesternSignKey, westernSignOrder } from "./signs";
+import { westernSignOrder } from "./signs";
 
 const noonOf2000 = julianDay(2000, 1, 1);
 
 /** The sun sign of the sign and kin pages; `getZodiac` has other borders. */
-export function zodiacKeyFromDate(month: number, day: number): WesternSignKey {
-  const holds = (key: WesternSignKey) => {
+export function zodiacKeyFromDate(month: number, day: number): SunSign {
+  const holds = (key: SunSign) => {
     const [firstMonth = 0, firstDay = 0, lastMonth = 0, lastDay = 0] = zodiacSignTable[key].dateRange
       .split(/[.-]/)
       .map(Number);
@@ -15,7 +16,7 @@ export function zodiacKeyFromDate(month: number, day: number): WesternSignKey {
   return westernSignOrder.find(holds) ?? "Pisces";
 }
 
-const signAt = (degrees: number): WesternSignKey =>
+const signAt = (degrees: number): SunSign =>
   westernSignOrder[Math.floor((((degrees % 360) + 360) % 360) / 30)] ?? "Aries";
 
 /** From the moon's mean longitude at noon, so a birth near a sign's border may belong to the next one. */

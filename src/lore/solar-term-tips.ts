@@ -1,4 +1,4 @@
-import type { BilingualText } from "./language";
+import type { BilingualText } from "#/contract/common";
 import type { SolarTermName } from "./solar-terms";
 
 /** The first clause of each stands alone on the daily card, so it holds no comma. */

@@ -1,4 +1,5 @@
-import { type ElementKey, elementCnNames } from "#/lore/elements";
+import type { ElementKey } from "#/contract/common";
+import { elementCnNames } from "#/lore/elements";
 import { glossaryTerms } from "./glossary";
 
 export type ProseMode = "term" | "element";

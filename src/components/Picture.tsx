@@ -13,17 +13,31 @@ interface PictureProps {
   style?: CSSProperties;
   /** The phone's own menu after a long press, to keep the picture. */
   menu?: boolean;
+  /** Loaded only once it comes near the view. */
+  lazy?: boolean;
   onFail?(): void;
   /** What stands in the place of a picture that could not be loaded. */
   children?: ReactNode;
 }
 
 /** A picture that never shows the browser's broken-picture sign. */
-export function Picture({ src, alt, fit = "cover", className, style, menu, onFail, children }: PictureProps) {
+export function Picture({
+  src,
+  alt,
+  fit = "cover",
+  className,
+  style,
+  menu,
+  lazy,
+  onFail,
+  children,
+}: PictureProps) {
   const [failed, setFailed] = useState("");
   if (!src || failed === src) return children;
   return (
     <img
+      // Before the address: some browsers begin to load at once.
+      loading={lazy ? "lazy" : undefined}
       src={assetUrl(src)}
       alt={alt}
       className={classes(styles.picture, className)}

@@ -6,6 +6,7 @@ import { documentElement } from "#/platform/document";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import styles from "./Kit.module.css";
+import { People } from "./People";
 import { Pictures } from "./Pictures";
 import { Signatures } from "./Signatures";
 import { States } from "./States";
@@ -48,6 +49,7 @@ export function Kit() {
             <States />
             <Signatures />
             <Pictures />
+            <People />
           </div>
         </div>
       </div>

@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import type { PresetAvatar } from "#/app/avatars/catalogue";
+import { getPresetAvatar } from "#/app/avatars/lookup";
+import { avatarEmoji, avatarInitial, resolveAvatar } from "#/app/avatars/resolve";
+import { classes } from "#/components/classes";
+import { Picture } from "#/components/Picture";
+import styles from "./UserAvatar.module.css";
+
+interface Circle {
+  /** In design pixels; without it the avatar is as wide as the element around it. */
+  size?: number;
+  className?: string;
+}
+
+interface RoundPictureProps extends Circle {
+  src: string;
+  gradient?: [from: string, to: string];
+  /** One glyph while there is no picture. */
+  glyph: string;
+  children?: ReactNode;
+}
+
+function RoundPicture({ src, gradient, glyph, size, className, children }: RoundPictureProps) {
+  return (
+    <span
+      className={classes(styles.avatar, className)}
+      style={size ? { width: `${size / 40}rem` } : undefined}
+      data-gradient={gradient ? true : undefined}
+    >
+      <span
+        className={styles.circle}
+        style={gradient ? { background: `linear-gradient(135deg, ${gradient.join(", ")})` } : undefined}
+      >
+        <Picture src={src} alt="" lazy>
+          <svg viewBox="0 0 100 100" className={styles.glyph} aria-hidden="true">
+            <text x="50" y="51" fontSize="46">
+              {glyph}
+            </text>
+          </svg>
+        </Picture>
+      </span>
+      {children}
+    </span>
+  );
+}
+
+interface PresetAvatarViewProps extends Circle {
+  preset: PresetAvatar;
+  /** A small seal with the avatar's name over the lower right edge. */
+  showSeal?: boolean;
+}
+
+/** One of the built-in avatars. */
+export function PresetAvatarView({ preset, showSeal = false, ...circle }: PresetAvatarViewProps) {
+  return (
+    <RoundPicture {...circle} src={preset.imgPath} gradient={preset.bgGrad} glyph={preset.cnChar}>
+      {showSeal && <span className={styles.seal}>{preset.name}</span>}
+    </RoundPicture>
+  );
+}
+
+interface UserAvatarProps extends Circle {
+  /** The stored avatar of a person. */
+  value?: string | null;
+  /** Lends its first character when there is no picture. */
+  name?: string | null;
+}
+
+/** A person's avatar: built-in, uploaded, or the initial of the name. */
+export function UserAvatar({ value, name, ...circle }: UserAvatarProps) {
+  const preset = getPresetAvatar(value);
+  if (preset) return <PresetAvatarView {...circle} preset={preset} />;
+  return (
+    <RoundPicture
+      {...circle}
+      src={resolveAvatar(value) ?? ""}
+      glyph={avatarEmoji(value, avatarInitial(name))}
+    />
+  );
+}

@@ -1,5 +1,7 @@
 import * as v from "valibot";
+import { almanacYears } from "#/contract/limits";
 import { isTimeZone } from "./chart/clock";
+import { readDay } from "./days";
 import { refuse } from "./failure";
 
 export const text = (longest: number) => v.pipe(v.string(), v.maxLength(longest));
@@ -8,6 +10,15 @@ export const whole = (least: number, most: number) =>
 export const degrees = (most: number) => v.pipe(v.number(), v.minValue(-most), v.maxValue(most));
 
 export const timeZone = v.pipe(text(64), v.nonEmpty(), v.check(isTimeZone));
+
+/** A real day of the years that the almanac covers. */
+export const almanacDate = v.pipe(
+  v.string(),
+  v.check((text) => {
+    const year = readDay(text)?.year ?? 0;
+    return year >= almanacYears.first && year <= almanacYears.last;
+  }),
+);
 
 /** Numbers and flags of an address come as text. */
 export const digits = (least: number, most: number) =>

@@ -2,6 +2,7 @@ import type { Route } from "./route";
 import { almanacRoutes } from "./routes/almanac";
 import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
+import { beginningRoutes } from "./routes/beginnings";
 import { chartRoutes } from "./routes/chart";
 import { dailySignRoutes } from "./routes/dailySign";
 import { fortuneRoutes } from "./routes/fortune";
@@ -21,4 +22,5 @@ export const routes: Route[] = [
   ...appServiceRoutes,
   ...chartRoutes,
   ...almanacRoutes,
+  ...beginningRoutes,
 ];

@@ -5,7 +5,9 @@ import { createApp } from "./app";
 import { readSettings } from "./settings";
 
 /** Whatever tests read out of an answer. */
-type Told = LoginResult & UserProfile & DailyCheckinResult & { dev_code: string; days: WeekSignCell[] };
+type Told = LoginResult &
+  UserProfile &
+  DailyCheckinResult & { dev_code: string; days: WeekSignCell[]; code?: number };
 type Answer = { status: number; body: Told; location: string | null };
 type Visitor = { token?: string; lang?: string; offset?: number; address?: string };
 

@@ -43,7 +43,7 @@ export type Badge = {
 };
 export type BadgeList = { equipped: BadgeCode[]; badges: Badge[] };
 
-/** Streak badges only; `need_days` is `goal - current_days`. */
+/** All badges earned; `next` speaks of the streak alone, and `need_days` is `goal - current_days`. */
 export type BadgeMilestones = {
   total: number;
   unlocked: { code: BadgeCode; unlocked_at: Time }[];

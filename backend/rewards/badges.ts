@@ -68,15 +68,15 @@ export function summaryOf({ db, today }: Visit, user: User): GamificationSummary
   };
 }
 
+/** All badges earned, and the next one of the streak. */
 export function milestonesOf({ db, today, offset }: Visit, userId: number | undefined): BadgeMilestones {
   const earned = userId ? earnedBadges(db, userId) : [];
-  const unlocked = earned.filter(({ code }) => streakBadges.some((badge) => badge.code === code));
-  const next = streakBadges.find(({ code }) => !unlocked.some((badge) => badge.code === code));
+  const next = streakBadges.find(({ code }) => !earned.some((badge) => badge.code === code));
   const current =
     next && userId ? daysToward(next.code, streakOn(db, userId, today), totalDays(db, userId)) : 0;
   return {
-    total: unlocked.length,
-    unlocked: unlocked.map(({ code, earned_at }) => ({ code, unlocked_at: timeAt(earned_at, offset) })),
+    total: earned.length,
+    unlocked: earned.map(({ code, earned_at }) => ({ code, unlocked_at: timeAt(earned_at, offset) })),
     next: next ? { ...next, current_days: current, need_days: next.goal - current } : null,
   };
 }

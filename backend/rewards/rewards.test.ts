@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
+import type { BadgeList } from "#/contract/gamification";
 
 const { ask, setClock, join, close } = startTestServer();
 afterAll(close);
@@ -92,4 +93,48 @@ test("an invitation rewards both", async () => {
     total_rewarded_points: 2,
   });
   expect((await ask("GET /invitations/stats")).status).toBe(403);
+});
+
+test("badges are earned by sharing too, and three can be worn", async () => {
+  await go(1);
+  const me = await join({ birth_year: 1996, birth_month: 2, birth_day: 29 });
+  for (const share_type of ["kin", "kin", "daily"]) await me("POST /share-logs", { share_type });
+  for (const day of [2, 3, 4, 5, 6, 7, 8]) {
+    await go(day);
+    await me("POST /daily-sign/checkin");
+  }
+  const wear = (code: string, equipped = true) =>
+    me("POST /gamification/badges/set-equipped", { code, equipped });
+  expect((await wear("streak_30")).status).toBe(400);
+  for (const code of ["streak_7", "share_first", "streak_3"]) expect((await wear(code)).status).toBe(200);
+  expect((await wear("streak_7", false)).body).toEqual({ equipped: ["share_first", "streak_3"] });
+
+  const { badges } = (await me("GET /gamification/badges")).body as unknown as BadgeList;
+  expect(badges).toHaveLength(28);
+  expect(badges.find(({ code }) => code === "streak_30")).toMatchObject({
+    earned: false,
+    progress: 7,
+    goal: 30,
+  });
+  expect((await me("GET /badges/mine")).body).toMatchObject({
+    total: 3,
+    next: { code: "streak_30", current_days: 7, goal: 30, need_days: 23 },
+  });
+});
+
+test("the birthday gift comes once, on the 28th when there is no 29 February", async () => {
+  const table = [
+    ["2027", { "02-27": 130002, "02-28": 50, "03-01": 130002 }],
+    ["2028", { "02-28": 130002, "02-29": 50, "03-01": 130002 }],
+  ] as const;
+  for (const [year, days] of table) {
+    await setClock(`${year}-02-20T04:00:00Z`);
+    const me = await join({ birth_year: 1996, birth_month: 2, birth_day: 29 });
+    for (const [day, result] of Object.entries(days)) {
+      await setClock(`${year}-${day}T04:00:00Z`);
+      const { body } = await me("POST /users/birthday-gift");
+      expect(body.code ?? body.points, `${year}-${day}`).toBe(result);
+      if (result === 50) expect((await me("POST /users/birthday-gift")).body).toMatchObject({ code: 130003 });
+    }
+  }
 });

@@ -1,18 +1,11 @@
 import * as v from "valibot";
 import { personOf } from "#/backend/accounts/births";
-import { digits } from "#/backend/checks";
-import { readDay } from "#/backend/days";
+import { almanacDate, digits } from "#/backend/checks";
 import { openRoute } from "#/backend/route";
 import { almanacDay, almanacMonth } from "#/backend/texts/almanac";
 import { almanacYears } from "#/contract/limits";
 
-const isCovered = (year: number) => year >= almanacYears.first && year <= almanacYears.last;
-const day = v.object({
-  date: v.pipe(
-    v.string(),
-    v.check((text) => isCovered(readDay(text)?.year ?? 0)),
-  ),
-});
+const day = v.object({ date: almanacDate });
 const month = v.object({ year: digits(almanacYears.first, almanacYears.last), month: digits(1, 12) });
 
 export const almanacRoutes = [

@@ -1,8 +1,13 @@
+import * as v from "valibot";
 import { personOf } from "#/backend/accounts/births";
+import { almanacDate, text } from "#/backend/checks";
 import { credit } from "#/backend/rewards/ledger";
-import { openRoute } from "#/backend/route";
+import { openRoute, route } from "#/backend/route";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
+import { dailyReading } from "#/backend/texts/dailyReading";
 import { experience } from "#/contract/rewards";
+
+const reading = v.object({ date: v.optional(almanacDate), focus_area: v.optional(text(50)) });
 
 export const fortuneRoutes = [
   openRoute("GET /fortunes/daily", {}, (call) => {
@@ -11,4 +16,7 @@ export const fortuneRoutes = [
     credit(call, user.id, "experience", "daily_fortune", today, experience.dailyFortune);
     return dailyFortune(today, lang, personOf(db, user.id));
   }),
+  route("GET /daily-fortune", { query: reading }, ({ db, user, today, lang, query }) =>
+    dailyReading(query.date ?? today, lang, personOf(db, user.id)),
+  ),
 ];

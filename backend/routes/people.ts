@@ -1,4 +1,7 @@
+import * as v from "valibot";
+import { text } from "#/backend/checks";
 import { startOfDay } from "#/backend/days";
+import { logShare, totalShares } from "#/backend/rewards/shares";
 import { route } from "#/backend/route";
 import type { InviteStats } from "#/contract/people";
 
@@ -13,8 +16,9 @@ export const peopleRoutes = [
     );
     return stats as InviteStats;
   }),
-  route("GET /share-logs/stats", {}, ({ db, user }) => {
-    const row = db.get<{ total: number }>("SELECT count(*) AS total FROM shares WHERE user_id = ?", user.id);
-    return { total_shares: row?.total ?? 0 };
+  route("POST /share-logs", { body: v.object({ share_type: v.pipe(text(50), v.nonEmpty()) }) }, (call) => {
+    logShare(call, call.user, call.body.share_type);
+    return {};
   }),
+  route("GET /share-logs/stats", {}, ({ db, user }) => ({ total_shares: totalShares(db, user.id) })),
 ];

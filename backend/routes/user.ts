@@ -4,6 +4,7 @@ import { cardOf, profileOf, updateProfile } from "#/backend/accounts/profile";
 import { deleteUser } from "#/backend/accounts/users";
 import { degrees, text, timeZone, whole } from "#/backend/checks";
 import { qrPicture } from "#/backend/qrcode/png";
+import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";
 import type { UserUpdate } from "#/contract/user";
 
@@ -54,4 +55,7 @@ export const userRoutes = [
     await changePassword(call, call.user, call.body.old_password, call.body.new_password);
     return {};
   }),
+
+  route("GET /users/birthday-gift", {}, (call) => ({ claimed_this_year: isGiftTaken(call, call.user.id) })),
+  route("POST /users/birthday-gift", {}, (call) => takeGift(call, call.user)),
 ];

@@ -1,6 +1,6 @@
 import { type ReactNode, useId, useRef, useState } from "react";
-import { useTranslation } from "#/locales";
 import styles from "./BottomSheet.module.css";
+import { CloseButton } from "./CloseButton";
 import { useHeldFocus } from "./useHeldFocus";
 
 interface BottomSheetProps {
@@ -29,7 +29,6 @@ interface SheetProps extends Omit<BottomSheetProps, "open"> {
 }
 
 function Sheet({ leaving, onGone, onClose, title, note, children }: SheetProps) {
-  const { t } = useTranslation();
   const heading = useId();
   const focus = useHeldFocus<HTMLDivElement>(!leaving, onClose);
   return (
@@ -56,11 +55,7 @@ function Sheet({ leaving, onGone, onClose, title, note, children }: SheetProps) 
             </h2>
             {note && <p className={styles.note}>{note}</p>}
           </div>
-          <button type="button" className={styles.close} aria-label={t("common.close")} onClick={onClose}>
-            <svg viewBox="0 0 24 24" aria-hidden="true">
-              <path d="M1 1 23 23M23 1 1 23" />
-            </svg>
-          </button>
+          <CloseButton className={styles.close} onClick={onClose} />
         </header>
         {children}
       </div>

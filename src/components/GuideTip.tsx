@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { useTranslation } from "#/locales";
 import { deviceStore } from "#/platform/stores";
+import { CloseButton } from "./CloseButton";
 import styles from "./GuideTip.module.css";
 
 interface GuideTipProps {
@@ -28,7 +28,6 @@ function markSeen(feature: string) {
 }
 
 export function GuideTip({ feature, text, visible = true, onClose }: GuideTipProps) {
-  const { t } = useTranslation();
   const [seen] = useState(() => wasSeen(feature));
   const [closed, setClosed] = useState(false);
   const shown = visible && !seen && !closed;
@@ -49,9 +48,7 @@ export function GuideTip({ feature, text, visible = true, onClose }: GuideTipPro
         ✦
       </span>
       <p className={styles.text}>{text}</p>
-      <button type="button" className={styles.close} aria-label={t("common.close")} onClick={close}>
-        ×
-      </button>
+      <CloseButton className={styles.close} onClick={close} />
     </aside>
   );
 }

@@ -1,0 +1,16 @@
+import { useTranslation } from "#/locales";
+import { relaunch } from "#/platform/navigation";
+import { Button } from "./Button";
+import { EmptyState } from "./EmptyState";
+
+/** In the place of a page that has nothing to show without its user. */
+export function SignedOut() {
+  const { t } = useTranslation();
+  return (
+    <EmptyState mark="🪪" text={t("profileDetail.loginRequired")}>
+      <Button small onClick={() => relaunch("pages/login/index", { from: "guard" })}>
+        {t("profileDetail.goLogin")}
+      </Button>
+    </EmptyState>
+  );
+}

@@ -1,3 +1,5 @@
+import { t } from "#/locales";
+
 /** What an installation may set at build time; the README lists the names. */
 const env = import.meta.env;
 
@@ -8,3 +10,6 @@ export const storePages = {
   android: env.VITE_ANDROID_STORE_PAGE || `https://play.google.com/store/apps/details?id=${appPackageId}`,
   ios: env.VITE_IOS_STORE_PAGE || "",
 } satisfies Record<string, string>;
+
+/** Where people write to for help. */
+export const supportEmail = (): string => env.VITE_SUPPORT_EMAIL || t("me.supportEmailAddress");

@@ -74,6 +74,8 @@ export class Database {
   }
 
   close() {
+    // Brings everything into the one file, so that a copy of it is whole.
+    this.#file.exec("PRAGMA wal_checkpoint(TRUNCATE)");
     this.#file.close();
   }
 }

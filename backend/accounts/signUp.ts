@@ -39,7 +39,7 @@ export function readBirth(fields: Newcomer, visit: Visit, isDateNeeded: boolean)
   return birth;
 }
 
-const identityColumns = { email: 0, phone: 1, apple_id: 2, google_id: 3 } as const;
+const identities = ["email", "phone", "apple_id", "google_id"] as const;
 
 export function signUp(
   visit: Visit,
@@ -49,15 +49,13 @@ export function signUp(
   passwordHash: string | null,
 ): LoginResult {
   const { db, at } = visit;
-  const identity: (string | null)[] = [null, null, null, null];
-  identity[identityColumns[by]] = name;
   // A wrong code doesn't keep anybody out.
   const inviter = newcomer.invite_code ? userByInviteCode(db, newcomer.invite_code) : undefined;
   const { utm_source, utm_medium, utm_campaign, referrer } = newcomer;
   const id = db.insert(
     `INSERT INTO users (email, phone, apple_id, google_id, password_hash, nickname, avatar, invite_code,
      invited_by, acquisition, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-    ...identity,
+    ...identities.map((column) => (column === by ? name : null)),
     passwordHash,
     newcomer.nickname,
     newcomer.avatar ?? "",

@@ -117,6 +117,12 @@ try {
   row("first paint, home tab", ms(await firstPaint(browser, address)), "limit 1200 ms");
   row("first paint, a bare React page", ms(await firstPaint(browser, `${address}/bare/bare.html`)));
   row("answer to a tap on a tab", ms(await answerToTap(browser)), "limit 100 ms");
+
+  console.log("\nBackend, 8 callers at once\n");
+  const { runnerImport } = await import("vite");
+  const { module } = await runnerImport(`${root}backend/bench.ts`);
+  for (const { name, perSecond, p99 } of await module.benchBackend(address))
+    row(name, `${perSecond} /s`, `99th percentile ${p99} ms`);
 } finally {
   await browser?.close();
   server?.kill();

@@ -3,14 +3,27 @@ import { getPresetAvatar } from "#/app/avatars/lookup";
 import { genderNote, presetName } from "#/app/avatars/names";
 import { AvatarPickerSheet } from "#/components/avatars/AvatarPickerSheet";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
+import { TextButton } from "#/components/Button";
+import { BirthPlacePicker } from "#/components/birthPlace/BirthPlacePicker";
+import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
+import { BirthHourRow } from "#/components/birthTime/BirthHourRow";
+import { BirthHourSheet } from "#/components/birthTime/BirthHourSheet";
 import { Rows } from "#/components/Card";
 import { RowFace } from "#/components/ListRow";
+import { useTranslation } from "#/locales";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
 
+const years = Array.from({ length: 110 }, (_, index) => 2024 - index);
+
 export function People() {
+  const { t } = useTranslation();
   const [avatar, setAvatar] = useState("preset:theme_animal_fox");
   const preset = getPresetAvatar(avatar);
+  const [date, setDate] = useState({ year: 1994, month: 7, day: 18 });
+  const [hour, setHour] = useState<number | null>(9);
+  const [city, setCity] = useState("杭州");
+  const [open, setOpen] = useState(false);
   return (
     <>
       <Specimen name="头像">
@@ -30,6 +43,27 @@ export function People() {
             />
           </AvatarPickerSheet>
         </Rows>
+      </Specimen>
+      <Specimen name="生辰与出生地">
+        <Rows>
+          <BirthDateRows value={date} onChange={setDate} years={years} />
+          <BirthHourRow value={hour} onChange={setHour} />
+          <BirthPlacePicker value={city} onSelect={({ zh }) => setCity(zh)} />
+        </Rows>
+        <TextButton leads onClick={() => setOpen(true)}>
+          {say("时辰面板", "Hour sheet")}
+        </TextButton>
+        <BirthHourSheet
+          open={open}
+          onClose={() => setOpen(false)}
+          title={t("profileDetail.hourPickerTitle")}
+          note={t("profileDetail.hourPickerDesc")}
+          value={hour}
+          onPick={(picked) => {
+            setHour(picked);
+            setOpen(false);
+          }}
+        />
       </Specimen>
     </>
   );

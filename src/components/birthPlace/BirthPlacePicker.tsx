@@ -1,0 +1,59 @@
+import { useMemo, useState } from "react";
+import { PickerRow } from "#/components/SmartPicker";
+import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import {
+  BirthCities,
+  type BirthCity,
+  birthCityLabel,
+  birthCountryLabel,
+  findBirthCity,
+  listBirthCountries,
+} from "./cities";
+
+interface BirthPlacePickerProps {
+  /** The chosen city's Chinese name, as it is stored. */
+  value?: string | null;
+  onSelect(city: BirthCity): void;
+  disabled?: boolean;
+}
+
+/** Two rows of `Rows`: country, then city. A country alone is no choice yet and is not told. */
+export function BirthPlacePicker({ value, onSelect, disabled }: BirthPlacePickerProps) {
+  const { t, language } = useTranslation();
+  const english = isEnLang(language);
+  const [pending, setPending] = useState("");
+  const countries = useMemo(() => listBirthCountries(english), [english]);
+
+  const chosen = findBirthCity(value);
+  const country = pending || chosen?.country || countries[0] || "";
+  const cities = BirthCities.filter((city) => city.country === country);
+  const city = chosen?.country === country ? chosen : undefined;
+
+  return (
+    <>
+      <PickerRow
+        title={t("birthPlace.countryLabel")}
+        shown={birthCountryLabel(country, english)}
+        range={countries.map((name) => birthCountryLabel(name, english))}
+        value={Math.max(countries.indexOf(country), 0)}
+        onChange={({ detail }) => setPending(countries[detail.value] ?? country)}
+        disabled={disabled}
+      />
+      <PickerRow
+        // Another country begins with a closed list.
+        key={country}
+        title={t("birthPlace.cityLabel")}
+        shown={city ? birthCityLabel(city, english) : t("birthPlace.cityUnset")}
+        unset={!city}
+        range={cities.map((each) => birthCityLabel(each, english))}
+        value={city ? cities.indexOf(city) : 0}
+        onChange={({ detail }) => {
+          const picked = cities[detail.value];
+          if (picked) onSelect(picked);
+        }}
+        disabled={disabled}
+      />
+    </>
+  );
+}

@@ -7,10 +7,11 @@ import { TextButton } from "#/components/Button";
 import { BirthPlacePicker } from "#/components/birthPlace/BirthPlacePicker";
 import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
 import { BirthHourRow } from "#/components/birthTime/BirthHourRow";
-import { BirthHourSheet } from "#/components/birthTime/BirthHourSheet";
 import { Rows } from "#/components/Card";
+import { HourSheet } from "#/components/HourSheet";
 import { RowFace } from "#/components/ListRow";
 import { useTranslation } from "#/locales";
+import { hourToZhi } from "#/lore/hours";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
 
@@ -53,12 +54,12 @@ export function People() {
         <TextButton leads onClick={() => setOpen(true)}>
           {say("时辰面板", "Hour sheet")}
         </TextButton>
-        <BirthHourSheet
+        <HourSheet
           open={open}
           onClose={() => setOpen(false)}
           title={t("profileDetail.hourPickerTitle")}
           note={t("profileDetail.hourPickerDesc")}
-          value={hour}
+          value={hourToZhi(hour) ?? undefined}
           onPick={(picked) => {
             setHour(picked);
             setOpen(false);

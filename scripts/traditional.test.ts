@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { traditional, traditionalTexts } from "./traditional.mjs";
 
@@ -39,4 +40,14 @@ test("a text worded anew for Taiwan stands where it belongs", () => {
     list: ["農曆"],
     preceptSub: "溫和的行為指引 · 向上向善，非趨吉避凶",
   });
+});
+
+test("the traditional texts are written anew after every change", () => {
+  const folder = "src/locales/";
+  for (const file of readdirSync(`${folder}zh`)) {
+    const [zh, written] = ["zh", "zh-Hant"].map((language) =>
+      JSON.parse(readFileSync(`${folder}${language}/${file}`, "utf8")),
+    );
+    expect(written, "run `node scripts/traditional.mjs`").toEqual(traditionalTexts(zh, file.slice(0, -5)));
+  }
 });

@@ -1,11 +1,13 @@
 import { useState } from "react";
 import { Button, ButtonRow, TextButton } from "#/components/Button";
-import { Rows } from "#/components/Card";
+import { Card, Rows } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
+import { ChoiceList } from "#/components/ChoiceList";
 import { ListRow } from "#/components/ListRow";
 import { Seal, WeekStamp } from "#/components/Seal";
 import { PickerRow } from "#/components/SmartPicker";
 import { Switch } from "#/components/Switch";
+import { Tabs } from "#/components/Tabs";
 import { TextArea } from "#/components/TextArea";
 import { TextField } from "#/components/TextField";
 import styles from "./Kit.module.css";
@@ -21,6 +23,8 @@ export function ButtonsAndFields() {
   const [year, setYear] = useState(32);
   const [hour, setHour] = useState(0);
   const [on, setOn] = useState(true);
+  const [way, setWay] = useState<"mail" | "phone">("mail");
+  const [voice, setVoice] = useState("calm");
   const [field, setField] = useState(1);
   const hours = [say("未知", "Unknown"), "子 23:00–1:00", "丑 1:00–3:00", "巳 9:00–11:00"];
   return (
@@ -123,6 +127,28 @@ export function ButtonsAndFields() {
           <WeekStamp day="missed">补</WeekStamp>
           <WeekStamp day="today">二</WeekStamp>
         </div>
+      </Specimen>
+      <Specimen name="页签与单选">
+        <Tabs<"mail" | "phone">
+          label={say("方式", "Way")}
+          tabs={[
+            { key: "mail", label: say("邮箱", "Email") },
+            { key: "phone", label: say("手机号", "Phone") },
+          ]}
+          value={way}
+          onChoose={setWay}
+        />
+        <Card>
+          <ChoiceList<string>
+            label={say("声音", "Voice")}
+            choices={[
+              { key: "calm", title: say("静水", "Still water"), note: say("低而缓", "Low and slow") },
+              { key: "clear", title: say("晨钟", "Morning bell") },
+            ]}
+            value={voice}
+            onChoose={setVoice}
+          />
+        </Card>
       </Specimen>
       <Specimen name="多行输入">
         <TextArea

@@ -95,13 +95,7 @@ export function CardsAndRows() {
       </Specimen>
       <Specimen name="卡片与小标题">
         <Card>
-          <SectionTitle
-            side={
-              <TextButton leads style={{ font: "inherit" }}>
-                {say("分享", "Share")}
-              </TextButton>
-            }
-          >
+          <SectionTitle side={<TextButton leads>{say("分享", "Share")}</TextButton>}>
             {say("今日运势", "Today's fortune")}
           </SectionTitle>
           <p>{say("一阳初生，万物还在土里。", "The light returns; all things still sleep in the ground.")}</p>

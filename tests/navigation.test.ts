@@ -33,7 +33,11 @@ afterAll(async () => {
 });
 
 async function start(path = "/", prepare?: () => void) {
-  const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    locale: "zh-CN",
+  });
   if (prepare) await context.addInitScript(prepare);
   const page = await context.newPage();
   await page.goto(address + path);
@@ -256,34 +260,27 @@ test("hundreds of random taps never end on a wrong or empty page", async () => {
     return Math.floor((state / 2 ** 31) * limit);
   };
   const page = await start();
-  const button = (name: string) => () => page.locator(`button:visible:text-is("${name}")`).first().click();
-  const tab = () =>
-    page.evaluate(
-      (at) =>
-        document
-          .querySelectorAll("nav button")
-          [at]?.dispatchEvent(new MouseEvent("click", { bubbles: true })),
-      below(5),
-    );
-  const taps = [
-    button("further"),
-    button("further"),
-    button("further"),
-    button("back"),
-    button("instead"),
-    tab,
-    () => page.evaluate(() => history.back()),
-    () => page.evaluate(() => history.forward()),
-  ];
+  // Taps go to places, as a finger's do: what lies there may just be on its way out.
+  const places = await page.locator("button").evaluateAll((buttons) =>
+    buttons.map((button) => {
+      const { x, y, width, height } = button.getBoundingClientRect();
+      return [x + width / 2, y + height / 2] as const;
+    }),
+  );
+  expect(places.length).toBe(9);
   const notes = new Map<string, string>();
   for (let times = 0; times < 300; times++) {
-    const depth = await page.evaluate(() => sample.depth());
-    const which = below(taps.length + 1);
-    // At the bottom the browser's Back would leave the app.
-    if (which === 6 && depth === 1) continue;
-    if (which === taps.length) await button("anew")();
-    else await taps[which]?.();
-    if (below(3)) continue;
+    const which = below(places.length + 4);
+    const [x, y] = places[which] ?? [];
+    if (x && y) await page.touchscreen.tap(x, y);
+    else if (which % 2) await page.evaluate(() => history.forward());
+    else
+      await page.evaluate(async () => {
+        // At the bottom the browser's Back leaves the app, also when the app itself is on its way there.
+        await new Promise((done) => setTimeout(done, 60));
+        if (history.state.stack.length > 1) history.back();
+      });
+    if (below(8)) continue;
     await page.evaluate(() => new Promise((done) => setTimeout(done, 400)));
     const now = await page.evaluate(() => {
       const views = [...document.querySelectorAll<HTMLElement>("[data-page]")].filter(

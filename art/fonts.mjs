@@ -101,7 +101,7 @@ export async function fonts() {
   rules.push(`/* Chinese fonts draw this dot three spaces wide. */
 @font-face {
   font-family: "LV Dot";
-  src: local("Helvetica Neue"), local("Roboto");
+  src: local("Helvetica Neue"), local("Roboto"), local("Arial"), local("Liberation Sans");
   unicode-range: U+b7;
 }`);
   await write(

@@ -9,7 +9,7 @@ interface RowFaceProps {
   value?: ReactNode;
   /** The value stands for one that isn't there yet. */
   unset?: boolean;
-  /** " ›" behind the value. */
+  /** "›" at the end of the row. */
   arrow?: boolean;
 }
 
@@ -23,13 +23,17 @@ export function RowFace({ icon, title, note, value, unset, arrow }: RowFaceProps
           <span className={styles.title}>{title}</span>
           {note && <span className={styles.note}>{note}</span>}
         </span>
-        {(value || arrow) && (
+        {value && (
           <span className={styles.value} data-unset={unset || undefined}>
             {value}
-            {arrow && <span aria-hidden="true"> ›</span>}
           </span>
         )}
       </span>
+      {arrow && (
+        <span className={styles.arrow} aria-hidden="true">
+          ›
+        </span>
+      )}
     </span>
   );
 }
@@ -39,7 +43,7 @@ interface ListRowProps extends Omit<RowFaceProps, "arrow"> {
   disabled?: boolean;
 }
 
-/** A row of `Rows`. With `onClick` it opens something and shows " ›". */
+/** A row of `Rows`. With `onClick` it opens something and shows "›". */
 export function ListRow({ onClick, disabled, ...face }: ListRowProps) {
   if (!onClick) return <RowFace {...face} />;
   return (

@@ -43,7 +43,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/friends/index": { title: "契宿好友", notBuilt: "navBar.titles.friends" },
   "pages/friends/compare": { title: "合盘对比", notBuilt: "navBar.titles.compare" },
   "pages/ryne/index": { title: "洞察", notBuilt: "home.tabBarRyne" },
-  "pages/me/index": { title: "我的", notBuilt: "home.tabBarMe" },
+  "pages/me/index": { title: "我的", page: () => import("#/pages/me") },
   "pages/collection/index": { title: "契宿名人收藏馆", notBuilt: "navBar.titles.collection" },
   "pages/profile-detail/index": { title: "个人信息", notBuilt: "navBar.titles.profileDetail" },
   "pages/badges/index": { title: "徽章墙", notBuilt: "navBar.titles.badges" },

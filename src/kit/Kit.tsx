@@ -5,6 +5,7 @@ import { type InterfaceLanguage, setCurrentLanguage, useTranslation } from "#/lo
 import { documentElement } from "#/platform/document";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
+import { Chart } from "./Chart";
 import styles from "./Kit.module.css";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
@@ -50,6 +51,7 @@ export function Kit() {
             <Signatures />
             <Pictures />
             <People />
+            <Chart />
           </div>
         </div>
       </div>

@@ -1,0 +1,23 @@
+import { elementPalette } from "#/lore/elements";
+import styles from "./ElementDisc.module.css";
+
+interface ElementDiscProps {
+  /** A stem or branch. */
+  children: string;
+  color: string;
+}
+
+/** A stem or branch on a disc in the colour of its element. */
+export function ElementDisc({ children, color }: ElementDiscProps) {
+  return (
+    <span
+      lang="zh"
+      className={styles.disc}
+      style={{ background: color }}
+      // Metal and earth look alike: a ring tells them apart.
+      data-ring={color === elementPalette.metal.color || undefined}
+    >
+      {children}
+    </span>
+  );
+}

@@ -1,0 +1,36 @@
+import { almanacApi } from "#/app/api/almanacApi";
+import { userApi } from "#/app/api/userApi";
+import type { UserProfile } from "#/contract/user";
+import type { ShareOwner } from "./records";
+
+const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
+const two = (value: number) => String(value).padStart(2, "0");
+
+async function birthLunar({ birth_year, birth_month, birth_day }: Partial<UserProfile>) {
+  if (!birth_year || !birth_month || !birth_day) return;
+  const day = await orNothing(almanacApi.byDate(`${birth_year}-${two(birth_month)}-${two(birth_day)}`));
+  return day?.lunar;
+}
+
+/**
+ * What every poster says about its owner. Pages that hold the profile already pass it on. Never fails:
+ * whatever did not come is absent.
+ */
+export async function readShareOwner(known?: UserProfile | null): Promise<ShareOwner> {
+  const code = orNothing(userApi.getMyQrcode());
+  const user: Partial<UserProfile> = known ?? (await orNothing(userApi.getMe())) ?? {};
+  const [qr, userBirthLunar] = await Promise.all([code, birthLunar(user)]);
+  return {
+    userNickname: user.nickname,
+    userAvatarUrl: user.avatar,
+    userBirthYear: user.birth_year,
+    userBirthMonth: user.birth_month,
+    userBirthDay: user.birth_day,
+    userBirthHour: user.birth_hour ?? undefined,
+    userZodiac: user.zodiac,
+    userChineseZodiac: user.chinese_zodiac,
+    userBirthLunar,
+    inviteCode: user.invite_code,
+    qrcodeUrl: qr?.qrcode || undefined,
+  };
+}

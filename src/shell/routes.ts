@@ -45,7 +45,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/ryne/index": { title: "洞察", notBuilt: "home.tabBarRyne" },
   "pages/me/index": { title: "我的", page: () => import("#/pages/me") },
   "pages/collection/index": { title: "契宿名人收藏馆", notBuilt: "navBar.titles.collection" },
-  "pages/profile-detail/index": { title: "个人信息", notBuilt: "navBar.titles.profileDetail" },
+  "pages/profile-detail/index": { title: "个人信息", page: () => import("#/pages/profile-detail") },
   "pages/badges/index": { title: "徽章墙", notBuilt: "navBar.titles.badges" },
   "pages/ai-chat/index": { title: "智慧对话", notBuilt: "navBar.titles.aiChat" },
   "pages/insight-detail/index": { title: "洞察详情", notBuilt: "navBar.titles.insightDetail" },

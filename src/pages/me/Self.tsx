@@ -1,3 +1,4 @@
+import { sunSignName } from "#/app/signNames";
 import { TextButton } from "#/components/Button";
 import { birthCityLabel, findBirthCity } from "#/components/birthPlace/cities";
 import { Leaf } from "#/components/Leaf";
@@ -8,7 +9,7 @@ import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { Facts } from "./Facts";
-import { animalText, birthTexts, sunSignText } from "./rules";
+import { animalText, birthTexts } from "./rules";
 import styles from "./Self.module.css";
 import { useRealm } from "./useRealm";
 
@@ -24,7 +25,7 @@ export function Self({ card }: { card: Partial<UserCard> }) {
   return (
     <Leaf className={styles.self}>
       <Facts>
-        {sunSignText(card)}
+        {sunSignName(card.zodiac)}
         {animalText(card)}
         {realm && (
           <TextButton className={styles.realm} onClick={() => page.open("pages/badges/index")}>

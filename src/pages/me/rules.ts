@@ -1,22 +1,18 @@
+import { animalName } from "#/app/signNames";
 import type { UserCard } from "#/contract/user";
 import { getCurrentLanguage, t } from "#/locales";
 import { chineseZodiac } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
 import { getLunarDateCn, lunarYearCn, solarToLunar } from "#/lore/lunar";
-import { westernSigns } from "#/lore/signs";
 
 const english = () => isEnLang(getCurrentLanguage());
 
-export function sunSignText(card: Partial<UserCard>) {
-  const sign = westernSigns.find(({ key }) => key === card.zodiac);
-  return sign && `${sign.symbol} ${english() ? sign.en : sign.cn}`;
-}
-
-export function animalText(card: Partial<UserCard>) {
-  const animal = chineseZodiac.find(({ key }) => key === card.chinese_zodiac);
-  return (
-    animal && `${animal.symbol} ${english() ? animal.en : t("me.chineseZodiacTag", { name: animal.cn })}`
-  );
+/** "🐶 属狗" */
+export function animalText({ chinese_zodiac: animal }: Partial<UserCard>) {
+  const symbol = chineseZodiac.find(({ key }) => key === animal)?.symbol;
+  if (!symbol) return "";
+  const name = animalName(animal);
+  return `${symbol} ${english() ? name : t("me.chineseZodiacTag", { name })}`;
 }
 
 function lunarText(year: number, month: number, day: number) {

@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { getTtsVoice, ttsVoices } from "#/app/voice";
+import { BottomSheet } from "#/components/BottomSheet";
+import { Button } from "#/components/Button";
+import { Rows } from "#/components/Card";
+import { ListRow } from "#/components/ListRow";
+import { SectionTitle } from "#/components/SectionTitle";
+import { VoiceChoices } from "#/components/VoiceChoices";
+import { useTranslation } from "#/locales";
+import { PasswordSheet } from "./PasswordSheet";
+import styles from "./profileDetail.module.css";
+
+export function AccountGroup({ points }: { points: number }) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState<"password" | "voice">();
+  const [voice, setVoice] = useState(getTtsVoice);
+  const { nameKey, descKey } = ttsVoices.find((each) => each.voice === voice) ?? ttsVoices[0];
+  const close = () => setOpen(undefined);
+
+  return (
+    <Rows>
+      <div className={styles.head}>
+        <SectionTitle>{t("profileDetail.groupAccount")}</SectionTitle>
+      </div>
+      <ListRow
+        title={t("profileDetail.pointsLabel")}
+        value={t("profileDetail.pointsValue", { count: points })}
+      />
+      <ListRow
+        title={t("profileDetail.passwordLabel")}
+        value={t("profileDetail.passwordAction")}
+        onClick={() => setOpen("password")}
+      />
+      <ListRow
+        title={t("profileDetail.ttsVoiceLabel")}
+        value={`${t(nameKey)} · ${t(descKey)}`}
+        onClick={() => setOpen("voice")}
+      />
+      <PasswordSheet open={open === "password"} onClose={close} />
+      <BottomSheet
+        open={open === "voice"}
+        onClose={close}
+        title={t("profileDetail.ttsVoicePickerTitle")}
+        note={t("profileDetail.ttsVoicePickerDesc")}
+      >
+        <VoiceChoices
+          value={voice}
+          onChoose={(chosen) => {
+            setVoice(chosen);
+            close();
+          }}
+        />
+        <Button look="secondary" className={styles.cancel} onClick={close}>
+          {t("profileDetail.cancel")}
+        </Button>
+      </BottomSheet>
+    </Rows>
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { BottomSheet } from "#/components/BottomSheet";
+import { Button, ButtonRow } from "#/components/Button";
+import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
+import { type BirthDate, isFuture } from "#/components/birthTime/birthDate";
+import { offerSupportEmail } from "#/components/offerSupportEmail";
+import type { UserProfile } from "#/contract/user";
+import { useTranslation } from "#/locales";
+import { useBusy } from "#/platform/busy";
+import { toast } from "#/platform/feedback";
+import styles from "./profileDetail.module.css";
+import { birthWindowText } from "./rules";
+import { SaveRow } from "./SaveRow";
+import type { Save } from "./useProfile";
+
+const firstYear = 1940;
+const years = Array.from(
+  { length: new Date().getFullYear() - firstYear + 1 },
+  (_, index) => firstYear + index,
+);
+
+interface BirthSheetProps {
+  open: boolean;
+  onClose(): void;
+  user: Partial<UserProfile>;
+  save: Save;
+}
+
+/** The birth date can only be changed for a while; outside of it one writes to support. */
+export function BirthSheet({ open, onClose, user, save }: BirthSheetProps) {
+  const { t } = useTranslation();
+  const [saving, run] = useBusy();
+  const close = () => saving || onClose();
+
+  if (!user.birth_edit_window_active) {
+    return (
+      <BottomSheet
+        open={open}
+        onClose={onClose}
+        title={t("profileDetail.birthLabel")}
+        note={t("profileDetail.birthApplySheetDesc")}
+      >
+        <ButtonRow>
+          <Button look="secondary" onClick={onClose}>
+            {t("profileDetail.cancel")}
+          </Button>
+          <Button
+            onClick={() =>
+              offerSupportEmail(t("profileDetail.birthApplyTitle"), t("profileDetail.birthApplyDesc"))
+            }
+          >
+            {t("profileDetail.birthApplyCta")}
+          </Button>
+        </ButtonRow>
+      </BottomSheet>
+    );
+  }
+
+  const submit = (date: BirthDate) =>
+    run(async () => {
+      if (isFuture(date)) return toast(t("profileDetail.birthInFuture"));
+      const saved = await save(
+        { birth_year: date.year, birth_month: date.month, birth_day: date.day },
+        {
+          done: `${t("profileDetail.birthUpdated")} · ${t("profileDetail.birthRegenHint")}`,
+          duration: 2400,
+        },
+      );
+      if (saved) onClose();
+    });
+  const window = birthWindowText(user);
+  return (
+    <BottomSheet
+      open={open}
+      onClose={close}
+      title={t("profileDetail.birthLabel")}
+      note={t("profileDetail.birthSheetDesc") + (window && `（${window}）`)}
+    >
+      <BirthForm user={user} saving={saving} onCancel={close} onSave={submit} />
+    </BottomSheet>
+  );
+}
+
+interface BirthFormProps {
+  user: Partial<UserProfile>;
+  saving: boolean;
+  onCancel(): void;
+  onSave(date: BirthDate): void;
+}
+
+function BirthForm({ user, saving, onCancel, onSave }: BirthFormProps) {
+  const { t } = useTranslation();
+  const [date, setDate] = useState<BirthDate>({
+    year: user.birth_year || 1990,
+    month: user.birth_month || 1,
+    day: user.birth_day || 1,
+  });
+  return (
+    <>
+      <div className={`${styles.rows} ${styles.field}`}>
+        <BirthDateRows value={date} onChange={setDate} years={years} disabled={saving} />
+      </div>
+      <SaveRow
+        text={t("profileDetail.birthSubmit")}
+        saving={saving}
+        onCancel={onCancel}
+        onSave={() => onSave(date)}
+      />
+    </>
+  );
+}

@@ -55,7 +55,7 @@ test("a covered page keeps text, scroll place and canvas, and its hooks run in o
   const note = page.getByLabel("note").filter({ visible: true });
   await note.fill("写到一半");
   await page
-    .locator("[data-page]")
+    .locator("[data-route]")
     .first()
     .evaluate((element) => element.scrollTo(0, 700));
   await page.evaluate(() => sample.open("pages/about/index", { n: 1 }));
@@ -87,7 +87,7 @@ test("a covered page keeps text, scroll place and canvas, and its hooks run in o
   ]);
   expect(await note.inputValue()).toBe("写到一半");
   expect(
-    await page.locator("[data-page]").evaluate((element) => {
+    await page.locator("[data-route]").evaluate((element) => {
       const pixel = element.querySelector("canvas")?.getContext("2d")?.getImageData(1, 1, 1, 1).data;
       return [element.scrollTop, pixel?.[0]];
     }),
@@ -153,7 +153,7 @@ test("tabs keep their place; a relaunch leaves nothing, not even behind the brow
     .poll(() => page.evaluate(() => [sample.depth(), location.pathname]))
     .toEqual([1, "/pages/login/index"]);
   await shows(page, "login");
-  expect(await page.locator("[data-page]").count()).toBe(1);
+  expect(await page.locator("[data-route]").count()).toBe(1);
 });
 
 test("late answers disturb neither a sign-in being typed nor another page", async () => {
@@ -283,11 +283,11 @@ test("hundreds of random taps never end on a wrong or empty page", async () => {
     if (below(8)) continue;
     await page.evaluate(() => new Promise((done) => setTimeout(done, 400)));
     const now = await page.evaluate(() => {
-      const views = [...document.querySelectorAll<HTMLElement>("[data-page]")].filter(
+      const views = [...document.querySelectorAll<HTMLElement>("[data-route]")].filter(
         (view) => view.offsetParent,
       );
       return {
-        pages: views.map((view) => view.dataset.page),
+        pages: views.map((view) => view.dataset.route),
         heading: views[0]?.querySelector("h1")?.textContent,
         address: location.pathname.slice(1),
         route: sample.currentRoute(),

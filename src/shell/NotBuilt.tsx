@@ -1,22 +1,31 @@
+import { Button } from "#/components/Button";
+import { EmptyState } from "#/components/EmptyState";
+import { NavBar } from "#/components/NavBar";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
-import styles from "./NotBuilt.module.css";
+import { isTab } from "#/platform/routes";
+import styles from "./placeholder.module.css";
 import { routes } from "./routes";
 
 /** Stands in for a page until it is built. */
 export default function NotBuilt() {
   const { t } = useTranslation();
   const page = usePage();
-  const name = page.route && routes[page.route].notBuilt;
+  const key = page.route && routes[page.route].notBuilt;
+  const name = key ? t(key) : "";
   return (
-    <main className={styles.page}>
-      {name && <h1 className={styles.name}>{t(name)}</h1>}
-      <p>{t("common.notBuilt")}</p>
-      {page.route === "pages/home/index" && (
-        <button type="button" className={styles.signIn} onClick={() => page.open("pages/login/index")}>
-          {t("common.login")}
-        </button>
-      )}
-    </main>
+    <div className={styles.page}>
+      {!isTab(page.route) && <NavBar title={name} />}
+      <main className={styles.middle}>
+        {isTab(page.route) && <h1 className={styles.name}>{name}</h1>}
+        <EmptyState mark="📜" text={t("common.notBuilt")}>
+          {page.route === "pages/home/index" && (
+            <Button small onClick={() => page.open("pages/login/index")}>
+              {t("common.login")}
+            </Button>
+          )}
+        </EmptyState>
+      </main>
+    </div>
   );
 }

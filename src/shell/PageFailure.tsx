@@ -1,25 +1,21 @@
 import { Component, type ReactNode } from "react";
+import { ErrorState } from "#/components/ErrorState";
 import { useTranslation } from "#/locales";
-import styles from "./PageFailure.module.css";
+import styles from "./placeholder.module.css";
 
-/** In place of a page whose code could not be loaded or that broke while it was drawn. */
-export function PageFailure({
-  text,
-  retry,
-}: {
+interface PageFailureProps {
   text: "common.networkError" | "common.pageBroken";
   retry(): void;
-}) {
+}
+
+/** In place of a page whose code could not be loaded or that broke while it was drawn. */
+export function PageFailure({ text, retry }: PageFailureProps) {
   const { t } = useTranslation();
   return (
-    <div className={styles.failure} role="alert">
-      <span className={styles.sign} aria-hidden="true">
-        ⚠
-      </span>
-      <p>{t(text)}</p>
-      <button type="button" className={styles.retry} onClick={retry}>
-        {t("common.retry")}
-      </button>
+    <div className={styles.page}>
+      <div className={styles.middle}>
+        <ErrorState title={t(text)} onRetry={retry} />
+      </div>
     </div>
   );
 }
@@ -29,10 +25,7 @@ export class PageGuard extends Component<{ children: ReactNode }, { broken: bool
   override state = { broken: false };
   static getDerivedStateFromError = () => ({ broken: true });
   override render() {
-    return this.state.broken ? (
-      <PageFailure text="common.pageBroken" retry={() => this.setState({ broken: false })} />
-    ) : (
-      this.props.children
-    );
+    if (!this.state.broken) return this.props.children;
+    return <PageFailure text="common.pageBroken" retry={() => this.setState({ broken: false })} />;
   }
 }

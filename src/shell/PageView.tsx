@@ -31,7 +31,7 @@ export function PageView({ own, leaving, motion }: Props) {
         className={styles.page}
         ref={keepElement}
         style={paper}
-        data-page={route}
+        data-route={route}
         data-tab={own.tab || undefined}
       >
         <PageContext value={context}>

@@ -1,0 +1,74 @@
+import { assetUrl } from "./assets";
+import { topPage } from "./openPages";
+import type { Stop } from "./timers";
+
+export interface Canvas2dHandle {
+  canvas: HTMLCanvasElement;
+  /** Scaled by `dpr`: everything is drawn in layout pixels. */
+  ctx: CanvasRenderingContext2D;
+  dpr: number;
+  width: number;
+  height: number;
+}
+
+/** A canvas that is covered or not laid out yet has no size: then both sides take the next best values. */
+export function canvasSize(measured: [number, number], fallback: [number?, number?] = []) {
+  if (measured.every((side) => side >= 100)) return measured;
+  const [width = 0, height = 0] = fallback;
+  return [width >= 100 ? width : 750, height >= 100 ? height : 1333] as [number, number];
+}
+
+/**
+ * The canvas with this id in the page on top, cleared and ready to be drawn on. Drawings that may run
+ * while their page is covered hand in the element itself.
+ */
+export function getCanvas2d(
+  target: string | HTMLCanvasElement | null,
+  width?: number,
+  height?: number,
+): Canvas2dHandle {
+  const element =
+    typeof target === "string" ? topPage()?.element?.querySelector(`#${CSS.escape(target)}`) : target;
+  const canvas = element instanceof HTMLCanvasElement ? element : element?.querySelector("canvas");
+  const ctx = canvas?.getContext("2d");
+  if (!canvas || !ctx) throw new Error("Canvas 节点未找到");
+  const size = canvasSize([canvas.offsetWidth, canvas.offsetHeight], [width, height]);
+  const dpr = window.devicePixelRatio || 2;
+  // Also resets the context, so that a second drawing isn't scaled twice.
+  [canvas.width, canvas.height] = size.map((side) => Math.round(side * dpr)) as [number, number];
+  ctx.scale(dpr, dpr);
+  return { canvas, ctx, dpr, width: size[0], height: size[1] };
+}
+
+/** The whole canvas as a PNG `data:` address. */
+export function canvasToTempFile(canvas: HTMLCanvasElement): string {
+  let image = "";
+  try {
+    image = canvas.toDataURL("image/png");
+  } catch {
+    // A picture from elsewhere, drawn without its owner's permission, locks the canvas.
+  }
+  // A canvas too large for the device gives "data:,".
+  if (!image.startsWith("data:image/png")) throw new Error("Canvas 导出失败");
+  return image;
+}
+
+/** Loads a picture so that a canvas it is drawn on can still be exported. */
+export function loadImage(source: string): Promise<HTMLImageElement> {
+  return new Promise((done, fail) => {
+    if (!source) throw new Error("图片地址为空");
+    const image = new Image();
+    image.onload = () => done(image);
+    image.onerror = () => fail(new Error(`No picture at ${source.slice(0, 100)}`));
+    // Has no effect on an address that is set already.
+    if (source.startsWith("http")) image.crossOrigin = "anonymous";
+    image.src = assetUrl(source);
+  });
+}
+
+/** Called once the element has a size, and after each change of it. */
+export function onResize(element: Element, fn: () => void): Stop {
+  const observer = new ResizeObserver(fn);
+  observer.observe(element);
+  return () => observer.disconnect();
+}

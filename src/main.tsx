@@ -9,10 +9,11 @@ import { resolveAndApply } from "#/app/theme/theme";
 import { startTexts, t } from "#/locales";
 import { setDialogTexts, toast } from "#/platform/feedback";
 import { log } from "#/platform/log";
-import { mount } from "#/platform/mount";
+import { mount, startAnew } from "#/platform/mount";
 import { startNavigation } from "#/platform/navigation";
-import { setPageCode } from "#/platform/pageCode";
-import type { Route } from "#/platform/routes";
+import { loadPageCode, onPageMissed, setPageCode } from "#/platform/pageCode";
+import { type Route, tabRoutes } from "#/platform/routes";
+import { after } from "#/platform/timers";
 import { installBackButton } from "#/shell/backButton";
 import { Frame } from "#/shell/Frame";
 import { followLanguage } from "#/shell/language";
@@ -28,7 +29,6 @@ async function start() {
     log.warn("[theme] 主题初始化失败，回退默认", error);
   }
 
-  // The first page's code comes over the network side by side with the texts.
   for (const route of Object.keys(routes) as Route[]) setPageCode(route, pageOf(route));
   let unknown = false;
   startNavigation({
@@ -44,6 +44,7 @@ async function start() {
   await startTexts();
   followLanguage();
   setDialogTexts(() => ({ confirm: t("common.confirm"), cancel: t("common.cancel") }));
+  onPageMissed(() => toast(t("common.networkError")));
   mount(<Frame />);
   // The phone's own faces serve until these are here.
   void import("#/components/fonts.css");
@@ -51,6 +52,13 @@ async function start() {
   flushPending();
   installBackButton();
   followOtherWindows();
+  // By the first tap on another tab, its page is here.
+  after(2000, () => {
+    for (const route of tabRoutes) loadPageCode(route).catch(() => {});
+  });
 }
 
-void start();
+start().catch((error) => {
+  log.error("[start]", error);
+  startAnew();
+});

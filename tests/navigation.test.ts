@@ -175,6 +175,34 @@ test("late answers disturb neither a sign-in being typed nor another page", asyn
   expect(await page.evaluate(() => sample.depth())).toBe(3);
 });
 
+test("an address typed behind # opens its page on top", async () => {
+  const page = await start();
+  await page.evaluate(() => {
+    location.hash = "#/pages/about/index?n=4";
+  });
+  await shows(page, "about4");
+  await page.goBack();
+  await shows(page, "home");
+});
+
+test("pulling a page down loads it anew, from its top only", async () => {
+  const page = await start();
+  const touch = await page.context().newCDPSession(page);
+  const pull = async () => {
+    const at = (y: number) => [{ x: 180, y }];
+    await touch.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: at(300) });
+    for (let y = 310; y <= 500; y += 10)
+      await touch.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: at(y) });
+    await touch.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  };
+  await log(page);
+  await pull();
+  await expect.poll(() => log(page)).toEqual(["home pulled down"]);
+  await page.locator("[data-route]").evaluate((element) => element.scrollTo(0, 900));
+  await pull();
+  expect(await log(page)).toEqual([]);
+});
+
 test("a page whose code takes 30 ms is on screen within 100", async () => {
   const page = await start();
   const took = await page.evaluate(async () => {

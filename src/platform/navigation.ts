@@ -175,4 +175,7 @@ export function startNavigation(routeRules: RouteRules) {
     },
     typed: ({ route, values }) => void open(route as Route, values).catch(rules.onUnknown),
   });
+  // Comes over the network while the rest of the app starts.
+  const route = currentRoute();
+  if (route) loadPageCode(route).catch(() => {});
 }

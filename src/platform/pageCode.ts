@@ -22,6 +22,15 @@ export class PageCodeError extends Error {
   }
 }
 
+/** Tells of each page that did not open and whose caller left it at that. */
+export function onPageMissed(fn: () => void) {
+  window.addEventListener("unhandledrejection", (event) => {
+    if (!(event.reason instanceof PageCodeError)) return;
+    event.preventDefault();
+    fn();
+  });
+}
+
 export function loadPageCode(route: Route): Promise<ComponentType> {
   const known = loaded.get(route);
   if (known) return Promise.resolve(known);
@@ -65,6 +74,8 @@ const failed = new Set<Route>();
  * several pages share has failed once, the browser never asks for it again: seen by a second failure.
  */
 async function needsRestart(route: Route) {
+  const again = failed.has(route);
+  failed.add(route);
   const giveUp = new AbortController();
   const stop = after(5000, () => giveUp.abort());
   try {
@@ -72,8 +83,6 @@ async function needsRestart(route: Route) {
     if (!host.ok) return false;
     const running = document.querySelector("script[type=module][src]")?.getAttribute("src") ?? "";
     const updated = !(await host.text()).includes(running);
-    const again = failed.has(route);
-    failed.add(route);
     return updated || again;
   } catch {
     return false;

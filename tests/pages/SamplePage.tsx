@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { events } from "#/platform/events";
 import { useFeedback } from "#/platform/feedback";
-import { useClosed, useHidden, useOpened, usePage, useShown } from "#/platform/page";
+import { useClosed, useHidden, useOpened, usePage, usePullDown, useShown } from "#/platform/page";
 import type { Sample } from "./main";
 
 export const sample = { log: [], pages: {}, codeDelay: 0, unknown: 0 } as unknown as Sample;
@@ -24,6 +24,8 @@ export function SamplePage() {
   useShown((first) => tell(first ? "first shown" : "shown"));
   useHidden(() => tell("hidden"));
   useClosed(() => tell("closed"));
+
+  usePullDown(async () => tell("pulled down"));
 
   useEffect(() => {
     const context = canvas.current?.getContext("2d");

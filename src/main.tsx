@@ -18,6 +18,7 @@ import { installBackButton } from "#/shell/backButton";
 import { Frame } from "#/shell/Frame";
 import { followLanguage } from "#/shell/language";
 import { isRoute, movedRoutes, pageOf, routes } from "#/shell/routes";
+import { followTextSize } from "#/shell/textSize";
 
 /** What happens at each start, in this order. */
 async function start() {
@@ -43,6 +44,7 @@ async function start() {
 
   await startTexts();
   followLanguage();
+  followTextSize();
   setDialogTexts(() => ({ confirm: t("common.confirm"), cancel: t("common.cancel") }));
   onPageMissed(() => toast(t("common.networkError")));
   mount(<Frame />);

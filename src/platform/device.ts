@@ -65,7 +65,21 @@ export function frames(fn: (now: number) => void): Stop {
 /** The language tag of the system, "" when it names none. */
 export const systemLanguage = () => globalThis.navigator?.language ?? "";
 
-/** The system's text size, 1 to 1.4. */
+/** The system's text size, 1 to 1.4. An iPhone tells it by its own text style, Chrome by a value for styles. */
 export function textScale() {
-  return 1;
+  const probe = document.createElement("div");
+  try {
+    probe.style.cssText = "position:absolute;width:calc(100px * env(preferred-text-scale, 1))";
+    document.body.append(probe);
+    let scale = probe.offsetWidth / 100;
+    if (CSS.supports("font", "-apple-system-body")) {
+      probe.style.font = "-apple-system-body";
+      scale = Number.parseFloat(getComputedStyle(probe).fontSize) / 17;
+    }
+    return Math.min(1.4, Math.max(1, scale || 1));
+  } catch {
+    return 1;
+  } finally {
+    probe.remove();
+  }
 }

@@ -1,5 +1,8 @@
+import { useMemo } from "react";
+import { Card } from "#/components/Card";
 import { BaziChartTable } from "#/components/chart/BaziChartTable";
 import { chartColumns, reportPillars } from "#/components/chart/columns";
+import { LuckCurve } from "#/components/chart/LuckCurve";
 import { Leaf } from "#/components/Leaf";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
@@ -30,19 +33,64 @@ const chart = reportPillars({
   },
 });
 
+const scores = [58, 72, 41, 86, 64, 35, 49, 78];
+const pillars = ["壬申", "癸酉", "甲戌", "乙亥", "丙子", "丁丑", "戊寅", "己卯"];
+const themes = [
+  "从容生长",
+  "才华出鞘",
+  "守住本心",
+  "乘风破浪",
+  "细水长流",
+  "以柔化刚",
+  "四处探路",
+  "稳稳收成",
+];
+const themesEn = [
+  "Easy growth",
+  "Talent shows",
+  "Stay yourself",
+  "Riding waves",
+  "Slow and sure",
+  "Soft strength",
+  "New trails",
+  "Steady harvest",
+];
+const luck = (english: boolean, labels = true) =>
+  scores.map((score, index) => ({
+    order: index + 1,
+    pillar: pillars[index] ?? "",
+    start_age: 3 + 10 * index,
+    start_year: 1997 + 10 * index,
+    ten_god: "",
+    score,
+    theme_label: labels ? ((english ? themesEn : themes)[index] ?? "") : "",
+    is_current: index === 3,
+  }));
+
 export function Chart() {
   const { language } = useTranslation();
   const english = isEnLang(language);
+  const [steps, plain] = useMemo(() => [luck(english), luck(english, false)], [english]);
   return (
-    <Specimen name="四柱表">
-      <Leaf>
-        <SectionTitle>{say("排盘详情", "The chart in full")}</SectionTitle>
-        <BaziChartTable
-          columns={chartColumns(chart, english)}
-          birth={{ year: 1994, month: 7, day: 18, hour: 9 }}
-          isEn={english}
-        />
-      </Leaf>
-    </Specimen>
+    <>
+      <Specimen name="四柱表">
+        <Leaf>
+          <SectionTitle>{say("排盘详情", "The chart in full")}</SectionTitle>
+          <BaziChartTable
+            columns={chartColumns(chart, english)}
+            birth={{ year: 1994, month: 7, day: 18, hour: 9 }}
+            isEn={english}
+          />
+        </Leaf>
+      </Specimen>
+      <Specimen name="大运曲线">
+        <Card>
+          <LuckCurve steps={steps} height={470} />
+        </Card>
+        <Card>
+          <LuckCurve steps={plain} />
+        </Card>
+      </Specimen>
+    </>
   );
 }

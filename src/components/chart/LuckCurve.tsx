@@ -1,0 +1,91 @@
+import { useEffect, useRef } from "react";
+import { mix } from "#/app/theme/colour";
+import { useThemeClass } from "#/app/theme/useThemeClass";
+import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import { ganzhiAxis } from "#/lore/romanise";
+import { getCanvas2d, onResize } from "#/platform/canvas";
+import { readStyle } from "#/platform/document";
+import { drawDayunCurveCanvas } from "#/share/luckCurve";
+import { bandColors, type DayunStep } from "#/share/luckSteps";
+import styles from "./LuckCurve.module.css";
+
+interface LuckCurveProps {
+  steps: DayunStep[];
+  /** In design pixels. */
+  height?: number;
+  /** Where the plot begins, as a share of the height. */
+  top?: number;
+  /** The language of the reading, when it isn't that of the interface. */
+  lang?: string;
+}
+
+/** Ink and paper of the theme; the colours of the scores are moved towards the ink, to be read when small. */
+function themeColors() {
+  const [ink, second, accent, paper, font] = [
+    "--text-primary",
+    "--text-secondary",
+    "--accent-red-text",
+    "--bg-surface",
+    "--verse",
+  ].map(readStyle) as [string, string, string, string, string];
+  const bands = Object.entries(bandColors).map(([band, color]) => [band, mix(color, ink, 0.4)]);
+  return {
+    ...Object.fromEntries(bands),
+    pillar: ink,
+    age: second,
+    gridLabel: second,
+    nodeFill: paper,
+    tagBg: paper,
+    tagText: second,
+    tagCurText: accent,
+    textFont: font,
+  };
+}
+
+/** The luck periods as a curve of their scores. */
+export function LuckCurve({ steps, height = 440, top, lang }: LuckCurveProps) {
+  const { t, language } = useTranslation();
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const theme = useThemeClass();
+  const shown = lang ?? language;
+  const ageUnit = t("dayunDetail.ageUnit");
+  const scoreUnit = t("dayunDetail.scoreUnit");
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the theme's colours are read while drawing
+  useEffect(() => {
+    const element = canvas.current;
+    if (!element) return;
+    return onResize(element, () => {
+      if (!element.offsetWidth) return;
+      const { ctx, width, height } = getCanvas2d(element);
+      drawDayunCurveCanvas(
+        ctx,
+        width,
+        height,
+        steps,
+        {
+          colors: themeColors(),
+          lang: shown,
+          labelMode: isEnLang(shown) ? "ends" : "all",
+          labels: { ageUnit, scoreUnit },
+        },
+        top === undefined ? undefined : top * height,
+      );
+    });
+  }, [steps, shown, ageUnit, scoreUnit, top, theme]);
+
+  const words = steps.map(
+    ({ pillar, start_age, score }) =>
+      `${ganzhiAxis(pillar, shown)} ${start_age}${ageUnit} ${score}${scoreUnit}`,
+  );
+  return (
+    <canvas
+      ref={canvas}
+      className={styles.curve}
+      style={{ height: `${height / 40}rem` }}
+      role="img"
+      aria-label={words.join(", ")}
+    />
+  );
+}

@@ -1,0 +1,260 @@
+import { ganzhiAxis } from "#/lore/romanise";
+import { type Box, boxAround, collides } from "./boxes";
+import { bandColors, type DayunStep, scoreBandKey } from "./luckSteps";
+import { monotoneCurve, type Point, pointsOn } from "./monotoneCurve";
+import { drawRoundRect } from "./paint";
+
+export const dayunCurveColors = {
+  line: "#A48862",
+  areaTop: "rgba(196,168,130,0.20)",
+  areaBottom: "rgba(196,168,130,0)",
+  grid: "rgba(184,134,11,0.16)",
+  axis: "rgba(184,134,11,0.30)",
+  nodeFill: "#FFF9F0",
+  nodeStroke: "#A48862",
+  cur: "#C0392B",
+  curHalo: "rgba(192,57,43,0.20)",
+  curGuide: "rgba(192,57,43,0.30)",
+  pillar: "#4A3B2A",
+  age: "#8B7355",
+  gridLabel: "rgba(139,115,85,0.8)",
+  tagText: "#8B5E1F",
+  tagBorder: "rgba(184,134,11,0.45)",
+  tagBg: "rgba(255,250,240,0.92)",
+  tagCurText: "#C0392B",
+  tagCurBg: "rgba(192,57,43,0.08)",
+  tagCurBorder: "rgba(192,57,43,0.55)",
+  ...bandColors,
+  textFont: "KaiTi, STKaiti, 'Noto Serif SC', SimSun, serif",
+};
+
+// On a chart 680 wide; smaller charts have smaller ones, down to what can be read.
+const baseFonts = { pillar: 24, age: 17, score: 15, tag: 15, grid: 13 };
+const leastFonts = { pillar: 13, age: 11, score: 11, tag: 11, grid: 10 };
+type FontName = keyof typeof baseFonts;
+
+export interface DayunCurveOptions {
+  colors?: Partial<typeof dayunCurveColors>;
+  fonts?: Partial<typeof baseFonts>;
+  labels?: { ageUnit?: string; scoreUnit?: string };
+  lang?: string;
+  /** Without it, the step that says so itself. */
+  currentIndex?: number;
+  /** "ends": pillars only at the first, last and current step, for long romanised names. */
+  labelMode?: "all" | "ends";
+}
+
+/** Draws the luck periods as a scored curve over the whole canvas; `plotTop` is in layout pixels. */
+export function drawDayunCurveCanvas(
+  ctx: CanvasRenderingContext2D | null,
+  width: number,
+  height: number,
+  steps: readonly DayunStep[],
+  options: DayunCurveOptions = {},
+  plotTop = 0.19 * height,
+) {
+  if (!ctx || !steps.length) return;
+  const pen = ctx;
+  const colors = { ...dayunCurveColors, ...options.colors };
+  const { ageUnit = "岁", scoreUnit = "分" } = options.labels ?? {};
+  const { lang = "zh", labelMode = "all" } = options;
+  const current = options.currentIndex ?? steps.findIndex((step) => step.is_current);
+
+  /** For nodes, lines and gaps, which shrink less than the chart. */
+  const unit = Math.min(Math.max(width / 680, 0.6), 1);
+  const sizeOf = (name: FontName) =>
+    Math.max(((options.fonts?.[name] ?? baseFonts[name]) * width) / 680, leastFonts[name]);
+  const size = {
+    pillar: sizeOf("pillar"),
+    age: sizeOf("age"),
+    score: sizeOf("score"),
+    tag: sizeOf("tag"),
+    grid: sizeOf("grid"),
+  };
+
+  // The numbers of the grid stand left of the first node's labels.
+  const [left, right, bottom] = [Math.max(0.08 * width, 40), 0.92 * width, 0.89 * height];
+  const rowOf = (value: number) => plotTop + ((100 - value) / 100) * (bottom - plotTop);
+  const nodes: Point[] = steps.map((step, index) => ({
+    x: steps.length > 1 ? left + (index * (right - left)) / (steps.length - 1) : width / 2,
+    y: rowOf(step.score),
+  }));
+  const curve = monotoneCurve(nodes);
+  const texts: Box[] = [];
+  const onCurve = curve.flatMap((segment) => pointsOn(segment)).map(({ x, y }) => boxAround(x, y, 4, 4));
+
+  /** Moved inwards where it would be cut off. */
+  const inside = (x: number, w: number) => Math.min(Math.max(x, w / 2 + 1), width - w / 2 - 1);
+  const isFree = (box: Box, others: Box[]) => !others.some((other) => collides(box, other));
+
+  pen.clearRect(0, 0, width, height);
+  pen.save();
+  pen.lineCap = "round";
+  pen.lineJoin = "round";
+  pen.textAlign = "center";
+  pen.textBaseline = "alphabetic";
+  drawGrid();
+  drawCurve();
+  nodes.forEach(drawNode);
+  nodes.forEach(drawNumbers);
+  // The current period finds its places first.
+  const order = [...nodes.keys()].sort((a, b) => Number(b === current) - Number(a === current));
+  order.forEach(drawPillar);
+  order.forEach(drawTheme);
+  pen.restore();
+
+  function setFont(name: FontName, weight = "normal") {
+    pen.font = `${weight} ${size[name]}px ${colors.textFont}`;
+  }
+
+  /** On the first baseline where no other text stands; outlined, so that the curve doesn't run through it. */
+  function write(
+    text: string,
+    x: number,
+    baselines: number[],
+    name: FontName,
+    color: string,
+    weight?: string,
+  ) {
+    setFont(name, weight);
+    const w = pen.measureText(text).width;
+    const places = baselines.map((y) => ({
+      y,
+      box: boxAround(inside(x, w), y - 0.35 * size[name], w, 0.8 * size[name]),
+    }));
+    const place = places.find(({ box }) => isFree(box, texts)) ?? places[0];
+    if (!place) return;
+    pen.strokeStyle = colors.nodeFill;
+    pen.lineWidth = 3;
+    pen.strokeText(text, inside(x, w), place.y);
+    pen.fillStyle = color;
+    pen.fillText(text, inside(x, w), place.y);
+    texts.push(place.box);
+  }
+
+  function line(from: Point, to: Point, color: string, thickness: number, dashes: number[] = []) {
+    pen.setLineDash(dashes);
+    pen.strokeStyle = color;
+    pen.lineWidth = thickness;
+    pen.beginPath();
+    pen.moveTo(from.x, from.y);
+    pen.lineTo(to.x, to.y);
+    pen.stroke();
+    pen.setLineDash([]);
+  }
+
+  function drawGrid() {
+    for (const value of [100, 50, 0]) {
+      const y = rowOf(value);
+      line({ x: left, y }, { x: right, y }, colors.grid, 1, [4, 5]);
+      write(String(value), 0, [y + 0.35 * size.grid], "grid", colors.gridLabel);
+    }
+    line({ x: 20, y: bottom }, { x: width - 20, y: bottom }, colors.axis, 2 * unit);
+    const now = nodes[current];
+    if (now) line({ x: now.x, y: plotTop }, { x: now.x, y: bottom }, colors.curGuide, 1.5, [3, 4]);
+  }
+
+  function drawCurve() {
+    const [first, last] = [nodes[0], nodes.at(-1)];
+    if (!curve.length || !first || !last) return;
+    const trace = () => {
+      pen.beginPath();
+      pen.moveTo(first.x, first.y);
+      for (const { control1, control2, to } of curve)
+        pen.bezierCurveTo(control1.x, control1.y, control2.x, control2.y, to.x, to.y);
+    };
+    const shade = pen.createLinearGradient(0, plotTop, 0, bottom);
+    shade.addColorStop(0, colors.areaTop);
+    shade.addColorStop(1, colors.areaBottom);
+    trace();
+    pen.lineTo(last.x, bottom);
+    pen.lineTo(first.x, bottom);
+    pen.closePath();
+    pen.fillStyle = shade;
+    pen.fill();
+    trace();
+    pen.strokeStyle = colors.line;
+    pen.lineWidth = 3.5 * unit;
+    pen.stroke();
+  }
+
+  function disc({ x, y }: Point, radius: number, fill: string | CanvasGradient) {
+    pen.beginPath();
+    pen.arc(x, y, radius * unit, 0, 2 * Math.PI);
+    pen.fillStyle = fill;
+    pen.fill();
+  }
+
+  function ring(color: string, thickness: number) {
+    pen.strokeStyle = color;
+    pen.lineWidth = thickness;
+    pen.stroke();
+  }
+
+  function drawNode(at: Point, index: number) {
+    if (index !== current) {
+      disc(at, 5, colors.nodeFill);
+      return ring(colors.nodeStroke, 2 * unit);
+    }
+    const halo = pen.createRadialGradient(at.x, at.y, 0, at.x, at.y, 32 * unit);
+    halo.addColorStop(0, colors.curHalo);
+    halo.addColorStop(1, "rgba(192,57,43,0)");
+    disc(at, 32, halo);
+    disc(at, 10.5, "transparent");
+    pen.globalAlpha = 0.55;
+    ring(colors.cur, 1.5);
+    pen.globalAlpha = 1;
+    disc(at, 6.5, colors.cur);
+    ring(colors.nodeFill, 2 * unit);
+  }
+
+  function ageRow({ y }: Point) {
+    return y + size.age + 10 * unit;
+  }
+
+  function scoreRow(at: Point) {
+    return ageRow(at) + size.score + (unit < 1 ? 3 : 14);
+  }
+
+  function drawNumbers(at: Point, index: number) {
+    const { start_age, score } = steps[index] as DayunStep;
+    write(`${start_age}${ageUnit}`, at.x, [ageRow(at)], "age", colors.age);
+    write(`${score}${scoreUnit}`, at.x, [scoreRow(at)], "score", colors[scoreBandKey(score)], "700");
+  }
+
+  function drawPillar(index: number) {
+    const at = nodes[index] as Point;
+    const isNamed = index === 0 || index === steps.length - 1 || index === current;
+    if (labelMode === "ends" && !isNamed) return;
+    const baselines = [at.y - 0.75 * size.pillar, scoreRow(at) + 1.2 * size.pillar];
+    const text = ganzhiAxis((steps[index] as DayunStep).pillar, lang);
+    write(text, at.x, baselines, "pillar", colors.pillar, "600");
+  }
+
+  function drawTheme(index: number) {
+    const at = nodes[index] as Point;
+    const text = steps[index]?.theme_label;
+    if (!text) return;
+    setFont("tag");
+    const w = pen.measureText(text).width + 20 * unit;
+    const h = size.tag + 10 * unit;
+    const above = at.y - 1.7 * size.pillar - 8 * unit - h;
+    const below = scoreRow(at) + 10 * unit;
+    // In turn, so that neighbours don't touch.
+    const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
+    const boxes = tops.map((top) => boxAround(inside(at.x, w), top + h / 2, w, h));
+    const isCurrent = index === current;
+    const fits = (box: Box) =>
+      box.top > 0 && box.bottom < height && isFree(box, texts) && isFree(box, onCurve);
+    const box = boxes.find(fits) ?? (isCurrent ? boxes[0] : undefined);
+    // Where there is no room, the list below the chart still names it.
+    if (!box) return;
+    texts.push(box);
+    drawRoundRect(pen, box.left, box.top, w, h, h / 2);
+    pen.fillStyle = isCurrent ? colors.tagCurBg : colors.tagBg;
+    pen.fill();
+    ring(isCurrent ? colors.tagCurBorder : colors.tagBorder, 1);
+    pen.fillStyle = isCurrent ? colors.tagCurText : colors.tagText;
+    pen.fillText(text, inside(at.x, w), box.top + h / 2 + 0.36 * size.tag);
+  }
+}

@@ -2,10 +2,12 @@ import { useMemo } from "react";
 import { Card } from "#/components/Card";
 import { BaziChartTable } from "#/components/chart/BaziChartTable";
 import { chartColumns, reportPillars } from "#/components/chart/columns";
+import { ElementBar } from "#/components/chart/ElementBar";
 import { LuckCurve } from "#/components/chart/LuckCurve";
 import { Leaf } from "#/components/Leaf";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
+import { elementOrder } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
 import { Specimen, say } from "./Specimen";
 
@@ -82,6 +84,18 @@ export function Chart() {
             isEn={english}
           />
         </Leaf>
+      </Specimen>
+      <Specimen name="五行条">
+        <Card>
+          {elementOrder.map((key, index) => (
+            <ElementBar
+              key={key}
+              element={key}
+              count={[2, 2, 0, 7, 1][index] ?? 0}
+              tag={index === 2 ? say("缺", "Missing") : undefined}
+            />
+          ))}
+        </Card>
       </Specimen>
       <Specimen name="大运曲线">
         <Card>

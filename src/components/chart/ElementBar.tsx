@@ -1,0 +1,33 @@
+import type { CSSProperties, ReactNode } from "react";
+import type { ElementKey } from "#/contract/common";
+import { useTranslation } from "#/locales";
+import { elementPalette } from "#/lore/elements";
+import styles from "./ElementBar.module.css";
+
+interface ElementBarProps {
+  element: ElementKey;
+  /** More than five fill all segments. */
+  count: number;
+  /** What stands behind the bar, when it isn't the count. */
+  value?: ReactNode;
+  /** Missing, strongest … */
+  tag?: string;
+}
+
+/** How much of an element a chart holds. */
+export function ElementBar({ element, count, value, tag }: ElementBarProps) {
+  const { t } = useTranslation();
+  const { color, nameKey } = elementPalette[element];
+  return (
+    <div className={styles.row} style={{ "--element": color } as CSSProperties}>
+      <span className={styles.name}>{t(nameKey)}</span>
+      <span className={styles.bar} aria-hidden="true">
+        {[1, 2, 3, 4, 5].map((segment) => (
+          <i key={segment} data-filled={segment <= count || undefined} />
+        ))}
+      </span>
+      <span className={styles.value}>{value ?? count}</span>
+      {tag && <span className={styles.tag}>{tag}</span>}
+    </div>
+  );
+}

@@ -68,6 +68,9 @@ function travel(by: number) {
   });
 }
 
+// Some browsers move the old page away under the finger that swipes back: once is enough.
+let alreadyMoved = false;
+
 let onTyped = (_asked: ReturnType<typeof readAddress>) => {};
 
 /** Takes over what the browser's own buttons, or an address typed behind "#", did. */
@@ -87,7 +90,8 @@ async function follow() {
   }
   const before = stack;
   stack = there.stack;
-  if (stack.at(-1)?.key !== before.at(-1)?.key) show(stack.length < before.length ? "back" : "open");
+  if (stack.at(-1)?.key === before.at(-1)?.key) return;
+  show(alreadyMoved ? "none" : stack.length < before.length ? "back" : "open");
 }
 
 export function push(entry: Entry) {
@@ -148,6 +152,10 @@ export function begin({
     write("replaceState", [entry && isTab(entry.route) ? entry : home]);
     if (entry && !isTab(entry.route)) write("pushState", [home, entry]);
   }
-  window.addEventListener("popstate", () => (arrived ? arrived() : void inTurn(() => {})));
+  window.addEventListener("popstate", (event) => {
+    alreadyMoved = event.hasUAVisualTransition;
+    if (arrived) arrived();
+    else void inTurn(() => {});
+  });
   show("none");
 }

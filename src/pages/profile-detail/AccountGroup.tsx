@@ -4,7 +4,6 @@ import { BottomSheet } from "#/components/BottomSheet";
 import { Button } from "#/components/Button";
 import { Rows } from "#/components/Card";
 import { ListRow } from "#/components/ListRow";
-import { SectionTitle } from "#/components/SectionTitle";
 import { VoiceChoices } from "#/components/VoiceChoices";
 import { useTranslation } from "#/locales";
 import { PasswordSheet } from "./PasswordSheet";
@@ -18,24 +17,23 @@ export function AccountGroup({ points }: { points: number }) {
   const close = () => setOpen(undefined);
 
   return (
-    <Rows>
-      <div className={styles.head}>
-        <SectionTitle>{t("profileDetail.groupAccount")}</SectionTitle>
-      </div>
-      <ListRow
-        title={t("profileDetail.pointsLabel")}
-        value={t("profileDetail.pointsValue", { count: points })}
-      />
-      <ListRow
-        title={t("profileDetail.passwordLabel")}
-        value={t("profileDetail.passwordAction")}
-        onClick={() => setOpen("password")}
-      />
-      <ListRow
-        title={t("profileDetail.ttsVoiceLabel")}
-        value={`${t(nameKey)} · ${t(descKey)}`}
-        onClick={() => setOpen("voice")}
-      />
+    <>
+      <Rows title={t("profileDetail.groupAccount")}>
+        <ListRow
+          title={t("profileDetail.pointsLabel")}
+          value={t("profileDetail.pointsValue", { count: points })}
+        />
+        <ListRow
+          title={t("profileDetail.passwordLabel")}
+          value={t("profileDetail.passwordAction")}
+          onClick={() => setOpen("password")}
+        />
+        <ListRow
+          title={t("profileDetail.ttsVoiceLabel")}
+          value={`${t(nameKey)} · ${t(descKey)}`}
+          onClick={() => setOpen("voice")}
+        />
+      </Rows>
       <PasswordSheet open={open === "password"} onClose={close} />
       <BottomSheet
         open={open === "voice"}
@@ -54,6 +52,6 @@ export function AccountGroup({ points }: { points: number }) {
           {t("profileDetail.cancel")}
         </Button>
       </BottomSheet>
-    </Rows>
+    </>
   );
 }

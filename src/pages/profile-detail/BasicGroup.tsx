@@ -3,13 +3,11 @@ import { AvatarPickerSheet } from "#/components/avatars/AvatarPickerSheet";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { Rows } from "#/components/Card";
 import { ListRow, RowFace } from "#/components/ListRow";
-import { SectionTitle } from "#/components/SectionTitle";
 import type { Gender, UserProfile } from "#/contract/user";
 import { type TextKey, useTranslation } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { choose, confirm } from "#/platform/feedback";
 import { NicknameSheet } from "./NicknameSheet";
-import styles from "./profileDetail.module.css";
 import { nicknameDaysLeft } from "./rules";
 import type { Save } from "./useProfile";
 
@@ -47,33 +45,34 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
   }
 
   return (
-    <Rows>
-      <div className={styles.head}>
-        <SectionTitle>{t("profileDetail.groupBasic")}</SectionTitle>
-      </div>
-      <AvatarPickerSheet value={user.avatar ?? ""} onChange={onPickAvatar}>
-        <RowFace
-          title={t("profileDetail.avatarLabel")}
-          note={t("profileDetail.avatarHint")}
-          value={<UserAvatar size={88} value={user.avatar} name={user.nickname} />}
-          arrow
+    <>
+      <Rows title={t("profileDetail.groupBasic")}>
+        <div>
+          <AvatarPickerSheet value={user.avatar ?? ""} onChange={onPickAvatar}>
+            <RowFace
+              title={t("profileDetail.avatarLabel")}
+              note={t("profileDetail.avatarHint")}
+              value={<UserAvatar size={88} value={user.avatar} name={user.nickname} />}
+              arrow
+            />
+          </AvatarPickerSheet>
+        </div>
+        <ListRow
+          title={t("profileDetail.nicknameLabel")}
+          note={nicknameRule}
+          value={user.nickname || t("profileDetail.nicknameEmpty")}
+          unset={!user.nickname}
+          onClick={() => setNicknameOpen(true)}
         />
-      </AvatarPickerSheet>
-      <ListRow
-        title={t("profileDetail.nicknameLabel")}
-        note={nicknameRule}
-        value={user.nickname || t("profileDetail.nicknameEmpty")}
-        unset={!user.nickname}
-        onClick={() => setNicknameOpen(true)}
-      />
-      <ListRow
-        title={t("profileDetail.genderLabel")}
-        note={t("profileDetail.genderHint")}
-        value={t(gender ?? "profileDetail.genderUnset")}
-        unset={!gender}
-        disabled={savingGender}
-        onClick={() => run(changeGender)}
-      />
+        <ListRow
+          title={t("profileDetail.genderLabel")}
+          note={t("profileDetail.genderHint")}
+          value={t(gender ?? "profileDetail.genderUnset")}
+          unset={!gender}
+          disabled={savingGender}
+          onClick={() => run(changeGender)}
+        />
+      </Rows>
       <NicknameSheet
         open={nicknameOpen}
         onClose={() => setNicknameOpen(false)}
@@ -81,6 +80,6 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
         rule={nicknameRule}
         save={save}
       />
-    </Rows>
+    </>
   );
 }

@@ -42,6 +42,7 @@ const show = (change: Partial<Feedback>) => shown.set({ ...shown.get(), ...chang
 
 /** What the faces of toast, dialog, sheet and loading draw. */
 export const useFeedback = shown.use;
+export const shownFeedback = shown.get;
 
 let lastId = 0;
 let endToast: Stop = () => {};
@@ -112,7 +113,12 @@ export function closeQuestions() {
 }
 
 let loadings: LoadingShown[] = [];
-const showLoading = () => show({ loading: loadings.at(-1) ?? null });
+// Several at once look like one: the newest text, with a mask as long as one of them needs it.
+function showLoading() {
+  const last = loadings.at(-1);
+  const any = (what: "mask" | "sign") => loadings.some((one) => one[what]);
+  show({ loading: last ? { text: last.text, mask: any("mask"), sign: any("sign") } : null });
+}
 
 /** Shows that something is being worked on until the returned function is called: always in `finally`. */
 export function loading(text = "", { mask = true } = {}): () => void {

@@ -175,8 +175,8 @@ export const presetAvatarCatalogue = [
 ];
 
 export const avatarCategoryTabs = [
-  { key: "occupation", label: "职业", i18nKey: "login.avatarCatOccupation" },
-  { key: "cute_animal", label: "可爱动物", i18nKey: "login.avatarCatCuteAnimal" },
-  { key: "zodiac", label: "十二生肖", i18nKey: "login.avatarTabZodiac" },
-  { key: "constellation", label: "十二星座", i18nKey: "login.avatarTabConstellation" },
+  { key: "occupation", i18nKey: "login.avatarCatOccupation" },
+  { key: "cute_animal", i18nKey: "login.avatarCatCuteAnimal" },
+  { key: "zodiac", i18nKey: "login.avatarTabZodiac" },
+  { key: "constellation", i18nKey: "login.avatarTabConstellation" },
 ] as const;

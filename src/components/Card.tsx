@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import styles from "./Card.module.css";
 import { classes } from "./classes";
+import { SectionTitle } from "./SectionTitle";
 
 interface CardProps {
   className?: string;
@@ -12,7 +13,25 @@ export function Card({ className, children }: CardProps) {
   return <section className={classes(styles.card, className)}>{children}</section>;
 }
 
+interface RowsProps extends CardProps {
+  title?: string;
+  /** At the right of the title. */
+  side?: ReactNode;
+  /** A line below the title. */
+  note?: ReactNode;
+}
+
 /** A card of rows with hairlines between them. */
-export function Rows({ className, children }: CardProps) {
-  return <div className={classes(styles.card, styles.rows, className)}>{children}</div>;
+export function Rows({ title, side, note, className, children }: RowsProps) {
+  return (
+    <section className={classes(styles.card, styles.rows, className)}>
+      {title && (
+        <div className={styles.head}>
+          <SectionTitle side={side}>{title}</SectionTitle>
+          {note && <p className={styles.note}>{note}</p>}
+        </div>
+      )}
+      {children}
+    </section>
+  );
 }

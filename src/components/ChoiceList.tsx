@@ -3,7 +3,7 @@ import styles from "./ChoiceList.module.css";
 import { Pictograph } from "./pictographs";
 
 interface ChoiceListProps<Key> {
-  choices: readonly { key: Key; title: ReactNode; note?: ReactNode }[];
+  choices: readonly { key: Key; mark?: string; title: ReactNode; note?: ReactNode }[];
   value: Key;
   onChoose(key: Key): void;
   /** What they choose between, for screen readers. */
@@ -22,7 +22,7 @@ export function ChoiceList<Key extends string | number>({
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out like the other lists
     <div className={styles.list} role="group" aria-label={label}>
-      {choices.map(({ key, title, note }) => (
+      {choices.map(({ key, mark, title, note }) => (
         <button
           key={key}
           type="button"
@@ -31,6 +31,7 @@ export function ChoiceList<Key extends string | number>({
           disabled={disabled}
           onClick={() => onChoose(key)}
         >
+          {mark && <Pictograph className={styles.sign}>{mark}</Pictograph>}
           <span className={styles.words}>
             <span className={styles.title}>{title}</span>
             {note && <span className={styles.note}>{note}</span>}

@@ -11,10 +11,12 @@ interface RowFaceProps {
   unset?: boolean;
   /** "›" at the end of the row. */
   arrow?: boolean;
+  /** What can be tapped at the end of the row. */
+  end?: ReactNode;
 }
 
 /** The look of a row, for whatever makes it a button itself. */
-export function RowFace({ icon, title, note, value, unset, arrow }: RowFaceProps) {
+export function RowFace({ icon, title, note, value, unset, arrow, end }: RowFaceProps) {
   return (
     <span className={styles.row}>
       {icon && <span className={styles.icon}>{icon}</span>}
@@ -34,6 +36,7 @@ export function RowFace({ icon, title, note, value, unset, arrow }: RowFaceProps
           ›
         </span>
       )}
+      {end}
     </span>
   );
 }
@@ -41,14 +44,16 @@ export function RowFace({ icon, title, note, value, unset, arrow }: RowFaceProps
 interface ListRowProps extends Omit<RowFaceProps, "arrow"> {
   onClick?(): void;
   disabled?: boolean;
+  /** false for a row that does its work on the spot. */
+  leads?: boolean;
 }
 
 /** A row of `Rows`. With `onClick` it opens something and shows "›". */
-export function ListRow({ onClick, disabled, ...face }: ListRowProps) {
+export function ListRow({ onClick, disabled, leads = true, ...face }: ListRowProps) {
   if (!onClick) return <RowFace {...face} />;
   return (
     <button type="button" className={styles.button} disabled={disabled} onClick={onClick}>
-      <RowFace {...face} arrow />
+      <RowFace {...face} arrow={leads} />
     </button>
   );
 }

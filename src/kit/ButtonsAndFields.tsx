@@ -6,7 +6,7 @@ import { ChoiceList } from "#/components/ChoiceList";
 import { ListRow } from "#/components/ListRow";
 import { Seal, WeekStamp } from "#/components/Seal";
 import { PickerRow } from "#/components/SmartPicker";
-import { Switch } from "#/components/Switch";
+import { SwitchRow } from "#/components/SwitchRow";
 import { Tabs } from "#/components/Tabs";
 import { TextArea } from "#/components/TextArea";
 import { TextField } from "#/components/TextField";
@@ -93,10 +93,11 @@ export function ButtonsAndFields() {
           />
         </Rows>
         <Rows>
-          <ListRow
+          <SwitchRow
             title={say("推送通知", "Notifications")}
             note={say("每天早上八点", "Every morning at eight")}
-            value={<Switch on={on} onChange={setOn} label={say("推送通知", "Notifications")} />}
+            on={on}
+            onChange={setOn}
           />
           <ListRow title={say("版本", "Version")} value="1.0.0" />
         </Rows>

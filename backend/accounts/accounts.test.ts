@@ -183,6 +183,16 @@ test("a deleted account is gone at once, and its address is free", async () => {
   expect(left()).toEqual([]);
 });
 
+test("what was done in the app is forgotten after 180 days", () => {
+  const noted = Date.parse("2026-03-05T08:00:00Z");
+  server.db.run("INSERT INTO events VALUES ('one', NULL, 'daily_view', '{}', ?)", noted);
+  const left = (days: number) => {
+    eraseOldRows(server.db, noted + days * 86_400_000);
+    return server.db.all("SELECT * FROM events").length;
+  };
+  expect([left(180), left(181)]).toEqual([1, 0]);
+});
+
 test("the link in the mail verifies the address, once", async () => {
   const folder = mkdtempSync(join(tmpdir(), "lumivar-"));
   const own = startTestServer({ DATA_DIR: folder });

@@ -65,4 +65,6 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM phone_codes WHERE until < ?", at);
   db.run("DELETE FROM email_links WHERE until < ?", at);
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
+  // As the privacy policy says.
+  db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
 }

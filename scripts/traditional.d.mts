@@ -1,2 +1,3 @@
 export function traditional(text: string): string;
 export function traditionalTexts<T>(value: T, key: string): T;
+export const textFolders: string[];

@@ -1,5 +1,5 @@
 // Writes the traditional Chinese texts anew from the simplified ones: `node scripts/traditional.mjs`.
-// Texts are written in simplified Chinese and English only; never edit src/locales/zh-Hant by hand.
+// Texts are written in simplified Chinese and English only; never edit a zh-Hant folder by hand.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { Converter } from "opencc-js/cn2t";
@@ -51,6 +51,9 @@ const words = {
   字库: "字庫",
   彩线: "彩線",
   合同: "合約",
+  运营: "營運",
+  尽快: "儘快",
+  尽量: "儘量",
   好消息: "好消息",
   该来的消息: "該來的消息",
   法布尔: "法布爾",
@@ -86,12 +89,17 @@ export function traditionalTexts(value, key) {
   return Object.fromEntries(converted);
 }
 
+/** Each holds a folder for every language. */
+export const textFolders = ["src/locales", "src/content/legal"];
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const folder = fileURLToPath(new URL("../src/locales/", import.meta.url));
-  mkdirSync(`${folder}zh-Hant`, { recursive: true });
-  for (const file of readdirSync(`${folder}zh`)) {
-    const texts = JSON.parse(readFileSync(`${folder}zh/${file}`, "utf8"));
-    const converted = traditionalTexts(texts, file.replace(".json", ""));
-    writeFileSync(`${folder}zh-Hant/${file}`, `${JSON.stringify(converted, null, 2)}\n`);
+  for (const name of textFolders) {
+    const folder = fileURLToPath(new URL(`../${name}/`, import.meta.url));
+    mkdirSync(`${folder}zh-Hant`, { recursive: true });
+    for (const file of readdirSync(`${folder}zh`)) {
+      const texts = JSON.parse(readFileSync(`${folder}zh/${file}`, "utf8"));
+      const converted = traditionalTexts(texts, file.replace(".json", ""));
+      writeFileSync(`${folder}zh-Hant/${file}`, `${JSON.stringify(converted, null, 2)}\n`);
+    }
   }
 }

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import { traditional, traditionalTexts } from "./traditional.mjs";
+import { textFolders, traditional, traditionalTexts } from "./traditional.mjs";
 
 test.each([
   ["云篆观星的契宿", "云篆观星的契宿"],
@@ -43,11 +43,10 @@ test("a text worded anew for Taiwan stands where it belongs", () => {
   });
 });
 
-test("the traditional texts are written anew after every change", () => {
-  const folder = "src/locales/";
-  for (const file of readdirSync(`${folder}zh`)) {
+test.each(textFolders)("the traditional texts of %s are written anew after every change", (folder) => {
+  for (const file of readdirSync(`${folder}/zh`)) {
     const [zh, written] = ["zh", "zh-Hant"].map((language) =>
-      JSON.parse(readFileSync(`${folder}${language}/${file}`, "utf8")),
+      JSON.parse(readFileSync(`${folder}/${language}/${file}`, "utf8")),
     );
     expect(written, "run `node scripts/traditional.mjs`").toEqual(traditionalTexts(zh, file.slice(0, -5)));
   }

@@ -4,6 +4,9 @@ import { t } from "#/locales";
 const env = import.meta.env;
 
 export const appVersion = "1.0.0";
+export const appReleased = "2026.12";
+/** Set by builds that are handed out as updates. */
+export const buildVersion: string = env.VITE_APP_VERSION || "";
 
 export const appPackageId: string = env.VITE_PACKAGE_ID || "app.lumivar";
 export const storePages = {
@@ -13,3 +16,7 @@ export const storePages = {
 
 /** Where people write to for help. */
 export const supportEmail = (): string => env.VITE_SUPPORT_EMAIL || t("me.supportEmailAddress");
+export const feedbackEmail = (): string => env.VITE_FEEDBACK_EMAIL || supportEmail();
+
+/** Who runs this installation and answers for it. */
+export const operator = (): string => env.VITE_OPERATOR || t("about.operator");

@@ -50,7 +50,7 @@ THE FONT SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR 
 
 export type Notice = { work: string; copyright: string; licence: string };
 
-/** Whose pictures and letters the app carries. The licences ask that their whole text be shown. */
+/** Whose pictures, letters and code the app carries. The licences ask that their whole text be shown. */
 export const notices: Notice[] = [
   { work: "Fluent Emoji", copyright: "Copyright (c) Microsoft Corporation.", licence: mit },
   {
@@ -63,5 +63,12 @@ export const notices: Notice[] = [
     work: "Noto Sans Symbols, Noto Sans Symbols 2",
     copyright: "Copyright 2022 The Noto Project Authors (https://github.com/notofonts/symbols)",
     licence: openFont,
+  },
+  { work: "React", copyright: "Copyright (c) Meta Platforms, Inc. and affiliates.", licence: mit },
+  {
+    work: "Capacitor",
+    copyright:
+      "Copyright (c) 2017-present Drifty Co. Copyright 2020-present Ionic. Copyright (c) 2022 Daniel Suchý",
+    licence: mit,
   },
 ];

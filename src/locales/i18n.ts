@@ -21,8 +21,8 @@ function find(path: string): unknown {
   return found;
 }
 
-// One pass, so that a nickname like "{{points}}" comes out as it was typed.
-const fill = (text: string, values: TextValues) =>
+/** One pass, so that a nickname like "{{points}}" comes out as it was typed. */
+export const fill = (text: string, values: TextValues) =>
   text.replace(/\{\{(\w+)\}\}/g, (blank, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? blank) : blank,
   );

@@ -1,5 +1,6 @@
 export {
   codeText,
+  fill,
   getCurrentLanguage,
   getPersistedLanguage,
   onLanguageChanged,

@@ -51,9 +51,9 @@ export const routes: Record<Route, RouteRow> = {
   "pages/insight-detail/index": { title: "洞察详情", notBuilt: "navBar.titles.insightDetail" },
   "pages/insight-history/index": { title: "洞察历史", notBuilt: "insight.historyTitle" },
   "pages/login/index": { title: "登录", notBuilt: "common.login" },
-  "pages/push/index": { notBuilt: "navBar.titles.push" },
-  "pages/settings/index": { title: "设置", notBuilt: "navBar.titles.settings" },
-  "pages/about/index": { title: "关于", notBuilt: "me.menuAbout" },
+  "pages/push/index": { page: () => import("#/pages/push") },
+  "pages/settings/index": { title: "设置", page: () => import("#/pages/settings") },
+  "pages/about/index": { title: "关于", page: () => import("#/pages/about") },
   "pages/almanac/index": { title: "黄历宜忌", notBuilt: "navBar.titles.almanac" },
   "pages/divination/index": {
     title: "每日一签",

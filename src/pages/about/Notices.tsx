@@ -1,0 +1,26 @@
+import { Fold } from "#/components/Fold";
+import { NavBar } from "#/components/NavBar";
+import { notices } from "#/content/notices";
+import { useTranslation } from "#/locales";
+import styles from "./about.module.css";
+
+/** Whose work the app carries, each with the licence that asks to be shown. */
+export function Notices() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <NavBar title={t("about.legalNotices")} />
+      <main className={styles.page}>
+        {notices.map(({ work, copyright, licence }) => (
+          <Fold key={work} title={work}>
+            <div className={styles.licence} lang="en">
+              {copyright}
+              {"\n\n"}
+              {licence}
+            </div>
+          </Fold>
+        ))}
+      </main>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { userApi } from "#/app/api/userApi";
+import { endSession } from "#/app/session/session";
+import { toastFailure } from "#/app/toastFailure";
+import { Rows } from "#/components/Card";
+import { LineIcon } from "#/components/LineIcon";
+import { ListRow } from "#/components/ListRow";
+import { useTranslation } from "#/locales";
+import { confirm, loading, toast } from "#/platform/feedback";
+import { relaunch } from "#/platform/navigation";
+import styles from "./settings.module.css";
+
+/** At once: the pages below still show the user who has left. The toast stays over the change. */
+function leave(done: string) {
+  endSession();
+  toast(done, { icon: "success" });
+  return relaunch("pages/login/index", { from: "guard" });
+}
+
+export function LeaveGroup() {
+  const { t } = useTranslation();
+
+  async function signOut() {
+    const yes = await confirm({
+      title: t("me.logoutTitle"),
+      content: t("me.logoutMsg"),
+      confirmText: t("me.logoutConfirm"),
+      cancelText: t("me.logoutCancel"),
+    });
+    if (yes) await leave(t("me.logoutDone"));
+  }
+
+  async function deleteAccount() {
+    const yes = await confirm({
+      title: t("me.deleteTitle"),
+      content: t("me.deleteMsg"),
+      confirmText: t("me.deleteConfirm"),
+      cancelText: t("me.deleteCancel"),
+      confirmColor: "var(--seal)",
+    });
+    if (!yes) return;
+    const done = loading(t("me.deleteProcessing"));
+    try {
+      await userApi.deleteMe();
+    } catch (error) {
+      return toastFailure(error, t("me.deleteFailed"));
+    } finally {
+      done();
+    }
+    await leave(t("me.deleteDone"));
+  }
+
+  return (
+    <Rows>
+      <ListRow
+        icon={<LineIcon name="exit" size={19} />}
+        title={t("me.menuLogout")}
+        leads={false}
+        onClick={signOut}
+      />
+      <ListRow
+        icon={<LineIcon name="trash" size={19} className={styles.danger} />}
+        title={<span className={styles.danger}>{t("me.menuDeleteAccount")}</span>}
+        leads={false}
+        onClick={deleteAccount}
+      />
+    </Rows>
+  );
+}

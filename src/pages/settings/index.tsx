@@ -1,0 +1,35 @@
+import { isSignedIn } from "#/app/session/session";
+import { NavBar } from "#/components/NavBar";
+import { useTranslation } from "#/locales";
+import { AccountGroup } from "./AccountGroup";
+import { DataGroup } from "./DataGroup";
+import { HelpGroups } from "./HelpGroups";
+import { LanguageGroup } from "./LanguageGroup";
+import { LeaveGroup } from "./LeaveGroup";
+import { PrivacyGroup } from "./PrivacyGroup";
+import { StyleGroup } from "./StyleGroup";
+import styles from "./settings.module.css";
+import { UpdateGroup } from "./UpdateGroup";
+import { useAccount } from "./useAccount";
+
+export default function Settings() {
+  const { t } = useTranslation();
+  const [account, change] = useAccount();
+  const signedIn = isSignedIn();
+  return (
+    <>
+      <NavBar title={t("navBar.titles.settings")} />
+      <main className={styles.page}>
+        <AccountGroup account={account} change={change} />
+        <LanguageGroup />
+        {signedIn && <PrivacyGroup account={account} change={change} />}
+        {signedIn && <StyleGroup />}
+        <DataGroup />
+        <HelpGroups />
+        <UpdateGroup />
+        {signedIn && <LeaveGroup />}
+        <footer className={styles.footer}>{t("settings.footer")}</footer>
+      </main>
+    </>
+  );
+}

@@ -68,14 +68,9 @@ export function BirthSheet({ open, onClose, user, save }: BirthSheetProps) {
       );
       if (saved) onClose();
     });
-  const window = birthWindowText(user);
+  const rules = [t("profileDetail.birthSheetDesc"), birthWindowText(user)].filter(Boolean);
   return (
-    <BottomSheet
-      open={open}
-      onClose={close}
-      title={t("profileDetail.birthLabel")}
-      note={t("profileDetail.birthSheetDesc") + (window && `（${window}）`)}
-    >
+    <BottomSheet open={open} onClose={close} title={t("profileDetail.birthLabel")} note={rules.join(" · ")}>
       <BirthForm user={user} saving={saving} onCancel={close} onSave={submit} />
     </BottomSheet>
   );

@@ -13,7 +13,7 @@ export function SaveRow({ text, saving, onCancel, onSave }: SaveRowProps) {
   const { t } = useTranslation();
   return (
     <ButtonRow>
-      <Button look="secondary" disabled={saving} onClick={onCancel}>
+      <Button look="secondary" onClick={onCancel}>
         {t("profileDetail.cancel")}
       </Button>
       <Button busy={saving} onClick={onSave}>

@@ -1,6 +1,7 @@
 import { sunSignName } from "#/app/signNames";
 import { TextButton } from "#/components/Button";
 import { birthCityLabel, findBirthCity } from "#/components/birthPlace/cities";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Leaf } from "#/components/Leaf";
 import { ListRow } from "#/components/ListRow";
 import { Pictograph } from "#/components/pictographs";
@@ -34,7 +35,11 @@ export function Self({ card }: { card: Partial<UserCard> }) {
         )}
         {place && `🌍 ${place}`}
       </Facts>
-      <Facts>{birthTexts(card)}</Facts>
+      <Facts>
+        {birthTexts(card).map((text) => (
+          <ChineseTerms key={text}>{text}</ChineseTerms>
+        ))}
+      </Facts>
       <div className={styles.kept}>
         <ListRow
           icon={<Pictograph className={styles.mark}>🏛️</Pictograph>}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { animalName, sunSignName } from "#/app/signNames";
 import { BirthPlacePicker } from "#/components/birthPlace/BirthPlacePicker";
 import { type BirthCity, birthPlaceFields } from "#/components/birthPlace/cities";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { HourSheet } from "#/components/HourSheet";
 import { Leaf } from "#/components/Leaf";
 import { ListRow } from "#/components/ListRow";
@@ -67,9 +68,13 @@ export function BirthGroup({ user, save }: BirthGroupProps) {
           title={t("profileDetail.hourLabel")}
           note={t("profileDetail.hourQuotaLeft", { count: hoursLeft })}
           value={
-            hour
-              ? t("profileDetail.hourValue", { zhi: hour.zhi, range: hour.range })
-              : t("profileDetail.hourUnset")
+            hour ? (
+              <ChineseTerms>
+                {t("profileDetail.hourValue", { zhi: hour.zhi, range: hour.range })}
+              </ChineseTerms>
+            ) : (
+              t("profileDetail.hourUnset")
+            )
           }
           unset={!hour}
           onClick={() =>

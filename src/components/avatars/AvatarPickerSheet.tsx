@@ -26,11 +26,13 @@ interface AvatarPickerSheetProps {
   value: string;
   /** Gets "preset:" and an id. The picker itself saves nothing. */
   onChange(value: string): void;
+  /** For screen readers, when what is tapped holds no words. */
+  label?: string;
   /** What is tapped to open the sheet. */
   children: ReactNode;
 }
 
-export function AvatarPickerSheet({ value, onChange, children }: AvatarPickerSheetProps) {
+export function AvatarPickerSheet({ value, onChange, label, children }: AvatarPickerSheetProps) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   // Kept while the sheet is closed: it opens again where one left it.
@@ -44,7 +46,13 @@ export function AvatarPickerSheet({ value, onChange, children }: AvatarPickerShe
 
   return (
     <>
-      <button type="button" className={styles.trigger} aria-haspopup="dialog" onClick={() => setOpen(true)}>
+      <button
+        type="button"
+        className={styles.trigger}
+        aria-haspopup="dialog"
+        aria-label={label}
+        onClick={() => setOpen(true)}
+      >
         {children}
       </button>
       <BottomSheet open={open} onClose={() => setOpen(false)} title={t("login.chooseAvatar")}>

@@ -20,7 +20,11 @@ export function ProfileHeader({ card, onPickAvatar }: ProfileHeaderProps) {
       title={card.nickname || t("me.anonymous")}
       right={
         <div className={styles.avatar}>
-          <AvatarPickerSheet value={card.avatar ?? ""} onChange={onPickAvatar}>
+          <AvatarPickerSheet
+            value={card.avatar ?? ""}
+            onChange={onPickAvatar}
+            label={t("profileDetail.avatarLabel")}
+          >
             <UserAvatar value={card.avatar} name={card.nickname} />
           </AvatarPickerSheet>
         </div>

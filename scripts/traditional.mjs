@@ -60,7 +60,6 @@ const words = {
   该来的消息: "該來的消息",
   法布尔: "法布爾",
   边打印边: "邊打字邊",
-  朱砂打印: "硃砂蓋印",
 };
 const known = new RegExp(
   `(${Object.keys(words)

@@ -28,7 +28,11 @@ export function useMe() {
   const [invited, setInvited] = useState({ total_invited: 0, today_invited: 0, total_rewarded_points: 0 });
   const [shares, setShares] = useState(0);
   const [state, setState] = useState<"loading" | "ready" | "signedOut">("loading");
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => setCard((own) => own && { ...own, avatar }));
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => {
+    setCard((own) => own && { ...own, avatar });
+    // An answer still on its way would bring back the old one.
+    void load();
+  });
 
   async function load() {
     const isNewest = begin();

@@ -30,7 +30,11 @@ export function useProfile() {
   const [points, setPoints] = useState<number>();
   const [state, setState] = useState<"loading" | "ready" | "failed" | "signedOut">("loading");
   const change = (fields: Partial<UserProfile>) => setUser((own) => own && { ...own, ...fields });
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => change({ avatar }));
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => {
+    change({ avatar });
+    // An answer still on its way would bring back the old one.
+    void load();
+  });
 
   async function load() {
     const isNewest = begin();

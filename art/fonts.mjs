@@ -7,7 +7,15 @@ import { fontFile, hasGlyph } from "./glyphs.mjs";
 
 // Song is for titles and the names of things. These say which texts of the dictionaries that means.
 const songNamespaces = ["navBar", "terminology", "brand", "jieqi"];
-const songKeys = /\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$/i;
+const songKeys = /\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$|\.group(basic|birth|account)$/i;
+const titlesByOtherNames = [
+  "settings.dataManagement",
+  "settings.feedbackAndAgreement",
+  "settings.contactUs",
+  "push.currentSubscriptions",
+  "push.selectTypes",
+  "about.legalNotices",
+];
 const always =
   "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
   "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑" +
@@ -36,7 +44,8 @@ function songCharacters(language) {
   for (const file of filesBelow(`src/locales/${language}`).filter((path) => path.endsWith(".json"))) {
     const namespace = file.match(/([^/\\]+)\.json$/)[1];
     for (const [path, value] of leaves(JSON.parse(readFileSync(file, "utf8")), namespace))
-      if (songNamespaces.includes(namespace) || songKeys.test(path)) text += value;
+      if (songNamespaces.includes(namespace) || songKeys.test(path) || titlesByOtherNames.includes(path))
+        text += value;
   }
   return new Set(
     [...text].filter((char) => /[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/u.test(char)),

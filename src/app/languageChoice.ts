@@ -1,5 +1,5 @@
 import type { LanguageChoice } from "#/contract/user";
-import { resolveLanguagePref, setCurrentLanguage } from "#/locales";
+import { getCurrentLanguage, resolveLanguagePref, setCurrentLanguage } from "#/locales";
 import { log } from "#/platform/log";
 import type { DeviceValues } from "#/platform/storeKeys";
 import { deviceStore } from "#/platform/stores";
@@ -15,8 +15,10 @@ export function storedLanguage(): LanguagePref | undefined {
   }
 }
 
-/** The backend knows one kind of Chinese. */
+// The backend knows one kind of Chinese.
 export const languageForApi = (pref: LanguagePref): LanguageChoice => (pref === "zh-Hant" ? "zh" : pref);
+export const languageFromApi = (known: LanguageChoice): LanguagePref =>
+  known === "zh" && getCurrentLanguage() === "zh-Hant" ? "zh-Hant" : known;
 
 /** The choice is kept only once its texts are here. */
 export async function switchLanguage(pref: LanguagePref) {

@@ -1,6 +1,12 @@
 import { useState } from "react";
 import { userApi } from "#/app/api/userApi";
-import { type LanguagePref, languageForApi, storedLanguage, switchLanguage } from "#/app/languageChoice";
+import {
+  type LanguagePref,
+  languageForApi,
+  languageFromApi,
+  storedLanguage,
+  switchLanguage,
+} from "#/app/languageChoice";
 import { isSignedIn } from "#/app/session/session";
 import { toastFailure } from "#/app/toastFailure";
 import { t } from "#/locales";
@@ -23,8 +29,9 @@ export function useLanguageChoice() {
       if (!isNewest() || page.isClosed()) return;
       const own = storedLanguage();
       if (!own) {
-        await switchLanguage(known);
-        setLanguage(known);
+        const next = languageFromApi(known);
+        await switchLanguage(next);
+        setLanguage(next);
       } else if (languageForApi(own) !== known) await userApi.updateLanguage(languageForApi(own));
     } catch {
       // The next visit tries again.

@@ -92,10 +92,38 @@ export function traditionalTexts(value, key) {
   return Object.fromEntries(converted);
 }
 
+// Places that Taiwan calls by another name than the converter knows.
+const places = {
+  台北: "台北",
+  台中: "台中",
+  悉尼: "雪梨",
+  澳大利亚: "澳洲",
+  印度尼西亚: "印尼",
+  迪拜: "杜拜",
+  阿联酋: "阿聯",
+  多哈: "杜哈",
+  卡塔尔: "卡達",
+  沙特阿拉伯: "沙烏地阿拉伯",
+  蒙特利尔: "蒙特婁",
+  休斯顿: "休士頓",
+  内罗毕: "奈洛比",
+  里约热内卢: "里約熱內盧",
+};
+
+/** Countries and cities whose name changes, read from the list of birth places. */
+export function traditionalPlaces(source) {
+  const names = Array.from(source.matchAll(/(?:\["|zh: ")([^"]+)"/g), ([, name]) => name);
+  const pairs = names.map((name) => [name, places[name] ?? traditional(name)]);
+  return Object.fromEntries(pairs.filter(([name, changed]) => name !== changed));
+}
+
 /** Each holds a folder for every language. */
 export const textFolders = ["src/locales", "src/content/legal"];
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const birthPlaces = fileURLToPath(new URL("../src/components/birthPlace/", import.meta.url));
+  const names = traditionalPlaces(readFileSync(`${birthPlaces}countries.ts`, "utf8"));
+  writeFileSync(`${birthPlaces}traditionalNames.json`, `${JSON.stringify(names, null, 2)}\n`);
   for (const name of textFolders) {
     const folder = fileURLToPath(new URL(`../${name}/`, import.meta.url));
     mkdirSync(`${folder}zh-Hant`, { recursive: true });

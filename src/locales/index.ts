@@ -12,4 +12,5 @@ export {
 } from "./i18n";
 export type { ListKey, TextKey } from "./keys";
 export { type InterfaceLanguage, normalizeLanguageTag, resolveLanguagePref } from "./language";
+export { lunarText } from "./lunarText";
 export { useTranslation } from "./useTranslation";

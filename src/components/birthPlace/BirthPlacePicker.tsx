@@ -1,7 +1,6 @@
 import { useMemo, useState } from "react";
 import { PickerRow } from "#/components/SmartPicker";
 import { useTranslation } from "#/locales";
-import { isEnLang } from "#/lore/language";
 import {
   BirthCities,
   type BirthCity,
@@ -21,9 +20,8 @@ interface BirthPlacePickerProps {
 /** Two rows of `Rows`: country, then city. A country alone is no choice yet and is not told. */
 export function BirthPlacePicker({ value, onSelect, disabled }: BirthPlacePickerProps) {
   const { t, language } = useTranslation();
-  const english = isEnLang(language);
   const [pending, setPending] = useState("");
-  const countries = useMemo(() => listBirthCountries(english), [english]);
+  const countries = useMemo(() => listBirthCountries(language), [language]);
 
   const chosen = findBirthCity(value);
   const country = pending || chosen?.country || countries[0] || "";
@@ -34,8 +32,8 @@ export function BirthPlacePicker({ value, onSelect, disabled }: BirthPlacePicker
     <>
       <PickerRow
         title={t("birthPlace.countryLabel")}
-        shown={birthCountryLabel(country, english)}
-        range={countries.map((name) => birthCountryLabel(name, english))}
+        shown={birthCountryLabel(country, language)}
+        range={countries.map((name) => birthCountryLabel(name, language))}
         value={Math.max(countries.indexOf(country), 0)}
         onChange={({ detail }) => setPending(countries[detail.value] ?? country)}
         disabled={disabled}
@@ -44,9 +42,9 @@ export function BirthPlacePicker({ value, onSelect, disabled }: BirthPlacePicker
         // Another country begins with a closed list.
         key={country}
         title={t("birthPlace.cityLabel")}
-        shown={city ? birthCityLabel(city, english) : t("birthPlace.cityUnset")}
+        shown={city ? birthCityLabel(city, language) : t("birthPlace.cityUnset")}
         unset={!city}
-        range={cities.map((each) => birthCityLabel(each, english))}
+        range={cities.map((each) => birthCityLabel(each, language))}
         value={city ? cities.indexOf(city) : 0}
         onChange={({ detail }) => {
           const picked = cities[detail.value];

@@ -21,8 +21,8 @@ test("every city is found by its stored name, and its clock is known", () => {
 });
 
 test("countries with more cities come first, the others in the reader's own order", () => {
-  const chinese = listBirthCountries(false).join(" ");
-  const english = listBirthCountries(true).join(" ");
+  const chinese = listBirthCountries("zh").join(" ");
+  const english = listBirthCountries("en").join(" ");
   expect(chinese).toMatch(
     /^中国 美国 澳大利亚 加拿大 德国 印度 巴西 意大利 日本 西班牙 越南 俄罗斯 南非 .* 韩国 马来西亚$/,
   );

@@ -1,5 +1,7 @@
 import type { BirthPlaceFields } from "#/contract/auth";
+import type { InterfaceLanguage } from "#/locales";
 import { birthCountries } from "./countries";
+import traditionalNames from "./traditionalNames.json";
 
 export interface BirthCity {
   /** Stored on the user, and found again by it. */
@@ -25,15 +27,22 @@ export const birthPlaceFields = ({ zh, lon, lat, tz }: BirthCity): BirthPlaceFie
   birth_tz: tz,
 });
 
-export const birthCityLabel = (city: BirthCity, english: boolean) => (english ? city.en : city.zh);
+const traditional = new Map(Object.entries(traditionalNames));
 
-export const birthCountryLabel = (name: string, english: boolean) =>
-  (english && birthCountries.find(({ zh }) => zh === name)?.en) || name;
+/** A name as the reader's language writes it. */
+const nameIn = (language: InterfaceLanguage, { zh, en }: { zh: string; en: string }) =>
+  language === "en" ? en : (language === "zh-Hant" && traditional.get(zh)) || zh;
+
+export const birthCityLabel = (city: BirthCity, language: InterfaceLanguage) => nameIn(language, city);
+
+export function birthCountryLabel(name: string, language: InterfaceLanguage) {
+  const country = birthCountries.find(({ zh }) => zh === name);
+  return country ? nameIn(language, country) : name;
+}
 
 /** Chinese names: those with most cities first, then by what the reader sees. */
-export function listBirthCountries(english: boolean) {
-  const label = ({ zh }: { zh: string }) => birthCountryLabel(zh, english);
+export function listBirthCountries(language: InterfaceLanguage) {
   return [...birthCountries]
-    .sort((a, b) => b.cities.length - a.cities.length || (label(a) < label(b) ? -1 : 1))
+    .sort((a, b) => b.cities.length - a.cities.length || (nameIn(language, a) < nameIn(language, b) ? -1 : 1))
     .map(({ zh }) => zh);
 }

@@ -1,3 +1,4 @@
+import { lunarText } from "#/locales";
 import { hourToZhi } from "#/lore/hours";
 import { getLunarPartsCn } from "#/lore/lunar";
 import { chartEmptyMark } from "./columns";
@@ -20,5 +21,7 @@ export function solarCellsOf({ year, month, day, hour }: ChartBirth) {
 /** Undefined also for a year outside of the lunar table. */
 export function lunarCellsOf({ year, month, day, hour }: ChartBirth) {
   const parts = getLunarPartsCn(year, month, day);
-  return parts ? [parts.year, parts.month, parts.day, hourToZhi(hour) ?? chartEmptyMark] : undefined;
+  return parts
+    ? [parts.year, lunarText(parts.month), parts.day, hourToZhi(hour) ?? chartEmptyMark]
+    : undefined;
 }

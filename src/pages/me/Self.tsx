@@ -7,7 +7,6 @@ import { ListRow } from "#/components/ListRow";
 import { Pictograph } from "#/components/pictographs";
 import type { UserCard } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { Facts } from "./Facts";
 import { animalText, birthTexts } from "./rules";
@@ -20,7 +19,7 @@ export function Self({ card }: { card: Partial<UserCard> }) {
   const page = usePage();
   const realm = useRealm();
   const city = findBirthCity(card.birth_location);
-  const place = city ? birthCityLabel(city, isEnLang(language)) : card.birth_location;
+  const place = city ? birthCityLabel(city, language) : card.birth_location;
   const collected = card.collections_count ?? 0;
 
   return (

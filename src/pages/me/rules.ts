@@ -1,6 +1,6 @@
 import { animalName } from "#/app/signNames";
 import type { UserCard } from "#/contract/user";
-import { getCurrentLanguage, t } from "#/locales";
+import { getCurrentLanguage, lunarText, t } from "#/locales";
 import { chineseZodiac } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
 import { getLunarDateCn, lunarYearCn, solarToLunar } from "#/lore/lunar";
@@ -15,13 +15,13 @@ export function animalText({ chinese_zodiac: animal }: Partial<UserCard>) {
   return `${symbol} ${english() ? name : t("me.chineseZodiacTag", { name })}`;
 }
 
-function lunarText(year: number, month: number, day: number) {
+function lunarBirth(year: number, month: number, day: number) {
   const lunar = solarToLunar(year, month, day);
   if (!lunar.month) return;
   // Two dates in figures side by side need a word.
   if (english())
     return `${t("me.infoLunar")} ${t("me.infoLunarNumeric", { year: lunar.year, month: lunar.month, day: lunar.day })}`;
-  return `${lunarYearCn(lunar.year)}年${getLunarDateCn(year, month, day)}`;
+  return lunarText(`${lunarYearCn(lunar.year)}年${getLunarDateCn(year, month, day)}`);
 }
 
 /** Solar date, lunar date and hour of birth, as far as they are known. */
@@ -30,7 +30,7 @@ export function birthTexts(card: Partial<UserCard>): string[] {
   const texts =
     month && day
       ? year
-        ? [t("me.infoSolarDate", { year, month, day }), lunarText(year, month, day)]
+        ? [t("me.infoSolarDate", { year, month, day }), lunarBirth(year, month, day)]
         : [t("me.infoBirthDateValue", { month, day })]
       : [t("me.infoValueUnset")];
   return [...texts, zhi && t("me.birthHourSet", { zhi })].flatMap((text) => text || []);

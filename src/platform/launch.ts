@@ -19,3 +19,6 @@ export function launch(): Launch {
   };
   return read;
 }
+
+/** The app's own address, without path. */
+export const ownOrigin = () => window.location.origin;

@@ -15,8 +15,8 @@ interface RouteRow {
 export const routes: Record<Route, RouteRow> = {
   "pages/home/index": { title: "云篆观星", notBuilt: "home.tabBarHome" },
   "pages/daily/index": { title: "每日玄鉴", notBuilt: "home.tabBarDaily" },
-  "pages/reveal/index": { notBuilt: "baziDetail.pageTitle" },
-  "pages/splash/index": { notBuilt: "about.aboutTitle" },
+  "pages/reveal/index": { page: () => import("#/pages/reveal") },
+  "pages/splash/index": { page: () => import("#/pages/splash") },
   "pages/zodiac-detail/index": {
     title: "星座物语",
     background: "#F6EEE2",
@@ -50,7 +50,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/ai-chat/index": { title: "智慧对话", notBuilt: "navBar.titles.aiChat" },
   "pages/insight-detail/index": { title: "洞察详情", notBuilt: "navBar.titles.insightDetail" },
   "pages/insight-history/index": { title: "洞察历史", notBuilt: "insight.historyTitle" },
-  "pages/login/index": { title: "登录", notBuilt: "common.login" },
+  "pages/login/index": { title: "登录", page: () => import("#/pages/login") },
   "pages/push/index": { page: () => import("#/pages/push") },
   "pages/settings/index": { title: "设置", page: () => import("#/pages/settings") },
   "pages/about/index": { title: "关于", page: () => import("#/pages/about") },

@@ -1,0 +1,34 @@
+import { Chip, Chips } from "#/components/Chip";
+import { useTranslation } from "#/locales";
+import { genders } from "./form";
+import styles from "./GenderRow.module.css";
+import { genderRow, type Login } from "./useLogin";
+
+const faces = {
+  male: { sign: "♂", text: "login.genderMale" },
+  female: { sign: "♀", text: "login.genderFemale" },
+  other: { sign: "⚧", text: "login.genderOther" },
+} as const;
+
+export function GenderRow({ login: { form, change, genderWarned } }: { login: Login }) {
+  const { t } = useTranslation();
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row
+    <div
+      id={genderRow}
+      className={styles.row}
+      role="group"
+      aria-label={t("login.gender")}
+      data-warned={genderWarned || undefined}
+    >
+      <span className={styles.label}>{t("login.gender")}</span>
+      <Chips>
+        {genders.map((gender) => (
+          <Chip key={gender} selected={form.gender === gender} onClick={() => change({ gender })}>
+            {faces[gender].sign} {t(faces[gender].text)}
+          </Chip>
+        ))}
+      </Chips>
+    </div>
+  );
+}

@@ -1,0 +1,99 @@
+import { useRef, useState } from "react";
+import { authApi } from "#/app/api/authApi";
+import { type Provider, prepareProviders } from "#/app/providers";
+import { toastFailure } from "#/app/toastFailure";
+import { t } from "#/locales";
+import { useBusy } from "#/platform/busy";
+import { toast } from "#/platform/feedback";
+import { useOpened, usePage } from "#/platform/page";
+import { deviceStore } from "#/platform/stores";
+import { emptyForm, type Form, fromDraft } from "./form";
+import { findMistake } from "./rules";
+import { useSignIn } from "./useSignIn";
+
+function firstForm(): Form {
+  try {
+    return { ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) };
+  } catch {
+    return emptyForm;
+  }
+}
+
+/** The id of the row that a missing gender is asked for in. */
+export const genderRow = "gender";
+
+function useGenderWarning() {
+  const page = usePage();
+  const [warned, setWarned] = useState(false);
+  const end = useRef(() => {});
+  const calm = () => {
+    end.current();
+    setWarned(false);
+  };
+
+  function warn() {
+    const row = page.box(page.find(genderRow));
+    const height = page.windowHeight();
+    if (row && height && (row.top < 24 || row.top + row.height > height))
+      page.scrollTo(genderRow, { offset: 24, duration: 300 });
+    end.current();
+    setWarned(true);
+    end.current = page.after(2000, () => setWarned(false));
+  }
+  return { warned, warn, calm };
+}
+
+export function useLogin() {
+  const page = usePage();
+  const [form, setForm] = useState(firstForm);
+  const [sendingCode, runCode] = useBusy();
+  const pickedAvatar = useRef(false);
+  const signIn = useSignIn();
+  const gender = useGenderWarning();
+  useOpened(prepareProviders);
+
+  function change(part: Partial<Form>) {
+    if (part.avatar) pickedAvatar.current = true;
+    if (part.gender) gender.calm();
+    setForm((form) => ({ ...form, ...part }));
+  }
+
+  function submit() {
+    const mistake = findMistake(form);
+    if (!mistake) return void signIn.withForm(form, pickedAvatar.current);
+    toast(t(mistake));
+    if (mistake === "login.genderRequired") gender.warn();
+  }
+
+  function submitWith(provider: Provider) {
+    if (form.mode === "register" && !form.agreed) return toast(t("login.agreeRequired"));
+    void signIn.withProvider(provider, form);
+  }
+
+  const sendCode = () =>
+    runCode(async () => {
+      const phone = form.phone.trim();
+      if (!phone) return toast(t("login.phoneRequired"));
+      try {
+        const { dev_code } = await authApi.sendCode(phone);
+        if (page.isClosed()) return;
+        if (dev_code) change({ code: dev_code });
+        toast(t("login.codeSent"), { icon: "success" });
+      } catch (error) {
+        if (!page.isClosed()) toastFailure(error, t("login.codeSendFailed"));
+      }
+    });
+
+  return {
+    form,
+    change,
+    busy: signIn.busy,
+    submit,
+    submitWith,
+    sendCode,
+    sendingCode,
+    genderWarned: gender.warned,
+  };
+}
+
+export type Login = ReturnType<typeof useLogin>;

@@ -1,0 +1,129 @@
+import { useRef } from "react";
+import { authApi } from "#/app/api/authApi";
+import { call } from "#/app/api/client";
+import { userApi } from "#/app/api/userApi";
+import { getDefaultAvatar } from "#/app/avatars/lookup";
+import { askProvider, type Provider } from "#/app/providers";
+import { beginSession, isSignedIn } from "#/app/session/session";
+import { toastFailure } from "#/app/toastFailure";
+import type { LoginResult } from "#/contract/auth";
+import { type TextKey, t } from "#/locales";
+import { useBusy } from "#/platform/busy";
+import { toast } from "#/platform/feedback";
+import { launch } from "#/platform/launch";
+import { log } from "#/platform/log";
+import { usePage, useShown } from "#/platform/page";
+import { loadPageCode } from "#/platform/pageCode";
+import { deviceStore } from "#/platform/stores";
+import { type Form, toDraft } from "./form";
+import { bonusText, emailRequest, phoneRequest, socialRequest } from "./rules";
+
+const welcomes = {
+  apple: { done: "login.appleLoginSuccess", failed: "login.appleLoginFailed" },
+  google: { done: "login.googleLoginSuccess", failed: "login.googleLoginFailed" },
+} as const satisfies Record<Provider, Record<string, TextKey>>;
+
+function remember(form?: Form) {
+  try {
+    deviceStore.set("last_login_ts", Date.now());
+    if (form) deviceStore.set("login_draft", toDraft(form));
+  } catch (error) {
+    log.warn("[login]", error);
+  }
+}
+
+/** Somebody who had an account all along keeps their avatar, unless they have just picked another. */
+async function giveAvatar({ avatar, gender }: Form, justPicked: boolean) {
+  try {
+    if (!justPicked && (await userApi.getMe()).avatar) return;
+    await userApi.updateMe({ avatar: avatar || getDefaultAvatar(gender) });
+  } catch {
+    // The account goes without until its owner picks one.
+  }
+}
+
+/** Whoever comes here with a session that still holds goes straight home, unless sent here on purpose. */
+function useWayHome() {
+  const page = usePage();
+  const check = useRef<AbortController>(null);
+  useShown((first) => {
+    if (!first || page.values.from || !isSignedIn()) return;
+    check.current = new AbortController();
+    call("GET /users/me", { timeout: 6000, signal: check.current.signal }).then(
+      () => page.open("pages/home/index"),
+      () => {},
+    );
+  });
+  return () => check.current?.abort();
+}
+
+/** The four ways to sign in; one at a time, and busy until the next page takes over. */
+export function useSignIn() {
+  const page = usePage();
+  const [busy, run] = useBusy();
+  const stay = useWayHome();
+  const shownAgain = useRef(() => {});
+  useShown(() => shownAgain.current());
+
+  const onTop = () =>
+    new Promise<void>((done) => {
+      if (page.onTop()) done();
+      else shownAgain.current = done;
+    });
+
+  /** The legal texts may lie over this page when the time has come: then it waits. */
+  async function leave(isNew: boolean, delay: number) {
+    const next = isNew ? "pages/reveal/index" : "pages/splash/index";
+    loadPageCode(next).catch(() => {});
+    await new Promise<void>((done) => void page.after(delay, done));
+    while (!page.isClosed()) {
+      await onTop();
+      await page.replace(next);
+    }
+  }
+
+  async function enter(result: LoginResult, isNew: boolean, welcome: TextKey) {
+    const bonus = bonusText(result);
+    if (bonus) toast(bonus, { duration: 3000 });
+    else toast(t(welcome), { icon: "success" });
+    await leave(isNew, bonus ? 3000 : 1000);
+  }
+
+  const attempt = (failed: TextKey, work: () => Promise<void>) =>
+    run(async () => {
+      stay();
+      try {
+        await work();
+      } catch (error) {
+        log.error("[login]", error);
+        if (!page.isClosed()) toastFailure(error, t(failed));
+      }
+    });
+
+  const withForm = (form: Form, pickedAvatar: boolean) =>
+    attempt("login.loginFailed", async () => {
+      const result = await (form.method === "email"
+        ? authApi.login(emailRequest(form, launch()))
+        : authApi.loginPhone(phoneRequest(form, launch())));
+      if (page.isClosed()) return;
+      const isNew = form.mode === "register";
+      beginSession(result);
+      remember(form);
+      if (isNew) void giveAvatar(form, pickedAvatar);
+      await enter(result, isNew, "login.loginSuccess");
+    });
+
+  const withProvider = (provider: Provider, form: Form) =>
+    attempt(welcomes[provider].failed, async () => {
+      const token = await askProvider(provider);
+      if (token === null) return;
+      const ask = provider === "apple" ? authApi.appleLogin : authApi.googleLogin;
+      const result = await ask(token, socialRequest(form, launch()));
+      if (page.isClosed()) return;
+      beginSession(result);
+      remember();
+      await enter(result, (result.beta_bonus_points ?? 0) > 0, welcomes[provider].done);
+    });
+
+  return { busy, withForm, withProvider };
+}

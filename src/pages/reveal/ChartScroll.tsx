@@ -1,0 +1,82 @@
+import { signAvatars } from "#/app/avatars/signs";
+import { animalName } from "#/app/signNames";
+import { PresetAvatarView } from "#/components/avatars/UserAvatar";
+import { Compass } from "#/components/Compass";
+import { ElementBar } from "#/components/chart/ElementBar";
+import { Leaf } from "#/components/Leaf";
+import type { BaziChart } from "#/contract/chart";
+import type { UserProfile } from "#/contract/user";
+import { useTranslation } from "#/locales";
+import { elementPalette } from "#/lore/elements";
+import styles from "./ChartScroll.module.css";
+import { DayMaster } from "./DayMaster";
+import { elementsOf, weakestElement } from "./rules";
+
+interface ChartScrollProps {
+  user?: UserProfile;
+  chart?: BaziChart;
+}
+
+/** The chart on one sheet. Its parts appear one after the other; what comes late fills its place. */
+export function ChartScroll({ user, chart }: ChartScrollProps) {
+  const { t } = useTranslation();
+  const signs = signAvatars(user ?? {});
+  return (
+    <Leaf>
+      <h1 className={styles.label}>{t("reveal.scrollLabel")}</h1>
+      {chart?.day_master ? (
+        <DayMaster master={chart.day_master} />
+      ) : (
+        <div className={styles.empty}>
+          <Compass>☯</Compass>
+        </div>
+      )}
+      {signs.length > 0 && (
+        <div className={styles.signs}>
+          {signs.map((sign) => (
+            <Sign key={sign.kind} sign={sign} />
+          ))}
+        </div>
+      )}
+      {chart && <Elements chart={chart} />}
+    </Leaf>
+  );
+}
+
+function Sign({ sign: { kind, key, avatar } }: { sign: ReturnType<typeof signAvatars>[number] }) {
+  const { t, codeText } = useTranslation();
+  return (
+    <div className={styles.sign}>
+      <PresetAvatarView preset={avatar} size={88} />
+      <div>
+        <p className={styles.label}>{t(kind === "animal" ? "reveal.zodiacLabel" : "reveal.starLabel")}</p>
+        <p className={styles.name}>
+          {kind === "animal" ? t("reveal.zodiacPrefix") + animalName(key) : codeText("zodiac.name", key)}
+        </p>
+      </div>
+    </div>
+  );
+}
+
+function Elements({ chart }: { chart: BaziChart }) {
+  const { t } = useTranslation();
+  const elements = elementsOf(chart);
+  const weakest = weakestElement(chart);
+  if (!elements.length) return null;
+  return (
+    <div className={styles.elements}>
+      <h2 className={styles.label}>{t("reveal.elementsLabel")}</h2>
+      {elements.map(({ key, count }) => (
+        <ElementBar key={key} element={key} count={count} />
+      ))}
+      {weakest && (
+        <p className={styles.advice}>
+          {t(weakest.isMissing ? "reveal.elementMissingPrefix" : "reveal.elementLightestPrefix", {
+            element: t(elementPalette[weakest.key].nameKey),
+          })}
+          {t(`reveal.elementHint.${weakest.key}`)}
+        </p>
+      )}
+    </div>
+  );
+}

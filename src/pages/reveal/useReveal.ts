@@ -1,0 +1,53 @@
+import { useState } from "react";
+import { baziChartApi } from "#/app/api/chartApi";
+import { fateBookApi } from "#/app/api/fateBookApi";
+import { userApi } from "#/app/api/userApi";
+import { useSharePoster } from "#/app/share/useSharePoster";
+import type { BaziChart } from "#/contract/chart";
+import type { UserProfile } from "#/contract/user";
+import { getCurrentLanguage, t } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import { useBusy } from "#/platform/busy";
+import { toast } from "#/platform/feedback";
+import { useOpened, usePage } from "#/platform/page";
+import type { TabRoute } from "#/platform/routes";
+import { bookPoster } from "./rules";
+
+const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
+
+export function useReveal() {
+  const page = usePage();
+  const [user, setUser] = useState<UserProfile>();
+  const [chart, setChart] = useState<BaziChart>();
+  const [, runLeave] = useBusy();
+  const [sharePoster, sharing] = useSharePoster();
+
+  useOpened(async () => {
+    // The book takes a while to write: by the time its owner asks for it, it is under way.
+    void orNothing(fateBookApi.generateFateBook(false, isEnLang(getCurrentLanguage()) ? "en" : "zh"));
+    const [newUser, newChart] = await Promise.all([
+      orNothing(userApi.getMe()),
+      orNothing(baziChartApi.get(0)),
+    ]);
+    if (page.isClosed()) return;
+    setUser(newUser);
+    if (newChart?.has_birth) setChart(newChart);
+  });
+
+  const leave = (tab: TabRoute) =>
+    runLeave(async () => {
+      try {
+        await page.open(tab);
+      } catch {
+        toast(t("common.networkError"));
+      }
+    });
+
+  function share() {
+    const poster = chart && bookPoster(chart);
+    if (poster) void sharePoster(poster, user);
+    else toast(t("reveal.shareSoon"));
+  }
+
+  return { user, chart, leave, share, sharing };
+}

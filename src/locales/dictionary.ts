@@ -1,3 +1,4 @@
+import { stubbornImport } from "#/platform/stubbornImport";
 import type { Texts } from "./keys";
 import type { InterfaceLanguage } from "./language";
 
@@ -8,7 +9,8 @@ const files: Record<InterfaceLanguage, () => Promise<{ texts: Texts }>> = {
 };
 
 /** Only the language that is shown is ever downloaded. */
-export const loadDictionary = async (language: InterfaceLanguage) => (await files[language]()).texts;
+export const loadDictionary = async (language: InterfaceLanguage) =>
+  (await stubbornImport(files[language])).texts;
 
 export function gather(modules: Record<string, unknown>): Texts {
   const named = Object.entries(modules).map(([path, texts]) => [

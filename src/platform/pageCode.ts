@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { log } from "./log";
 import type { Route } from "./routes";
+import { stubbornImport } from "./stubbornImport";
 import { after } from "./timers";
 
 export type PageModule = { default: ComponentType };
@@ -43,28 +44,13 @@ async function load(route: Route) {
   const loader = loaders.get(route);
   if (!loader) throw new PageCodeError(route, false);
   try {
-    return keep(route, await loader());
+    const module = await stubbornImport(loader);
+    loaded.set(route, module.default);
+    return module.default;
   } catch (error) {
     log.warn("[page]", route, error);
-    try {
-      return keep(route, await loadAgain(error, loader));
-    } catch {
-      throw new PageCodeError(route, await needsRestart(route));
-    }
+    throw new PageCodeError(route, await needsRestart(route));
   }
-}
-
-function keep(route: Route, module: PageModule) {
-  loaded.set(route, module.default);
-  return module.default;
-}
-
-let attempts = 0;
-
-// Chromium remembers that a module's address has failed, so the second try needs another one.
-function loadAgain(error: unknown, loader: () => Promise<PageModule>): Promise<PageModule> {
-  const address = /https?:\S+\.js/.exec(String(error))?.[0];
-  return address ? import(/* @vite-ignore */ `${address}?again=${++attempts}`) : loader();
 }
 
 const failed = new Set<Route>();

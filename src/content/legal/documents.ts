@@ -1,4 +1,5 @@
 import type { InterfaceLanguage } from "#/locales";
+import { stubbornImport } from "#/platform/stubbornImport";
 
 export type LegalKind = "privacy" | "agreement";
 
@@ -18,6 +19,6 @@ export interface LegalDocument {
 }
 
 export async function loadLegalDocument(kind: LegalKind, language: InterfaceLanguage) {
-  const file = (await import(`./${language}/${kind}.json`)) as { default: LegalDocument };
+  const file = await stubbornImport<{ default: LegalDocument }>(() => import(`./${language}/${kind}.json`));
   return file.default;
 }

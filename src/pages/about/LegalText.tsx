@@ -36,7 +36,7 @@ export function LegalText({ kind, language }: LegalTextProps) {
   return (
     <>
       <NavBar title={text?.title ?? ""} />
-      {failed && <ErrorState title={t("profileDetail.loadFailed")} onRetry={load} />}
+      {failed && <ErrorState title={t("common.networkError")} onRetry={load} />}
       {!text && !failed && <PageLoading />}
       {text && (
         <main className={styles.page}>

@@ -11,7 +11,7 @@ import { isSignedIn } from "#/app/session/session";
 import { toastFailure } from "#/app/toastFailure";
 import { t } from "#/locales";
 import { useBusy, useNewestOnly } from "#/platform/busy";
-import { toast } from "#/platform/feedback";
+import { loading, toast } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
 
 export function useLanguageChoice() {
@@ -42,6 +42,7 @@ export function useLanguageChoice() {
   async function change(next: LanguagePref) {
     if (next === language) return;
     begin();
+    const done = loading("", { mask: false });
     try {
       if (isSignedIn()) await userApi.updateLanguage(languageForApi(next));
       await switchLanguage(next);
@@ -49,6 +50,8 @@ export function useLanguageChoice() {
       if (!page.isClosed()) toast(t("settings.languageUpdated"));
     } catch (error) {
       if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
+    } finally {
+      done();
     }
   }
 

@@ -3,7 +3,7 @@ import { authApi } from "#/app/api/authApi";
 import { toastFailure } from "#/app/toastFailure";
 import { t } from "#/locales";
 import { useBusy } from "#/platform/busy";
-import { toast } from "#/platform/feedback";
+import { loading, toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
 
 /** Sends the mail whose link proves the address, at most once a minute. */
@@ -18,6 +18,7 @@ export function useMailProof(onVerified: () => void) {
   }
 
   async function ask() {
+    const done = loading("", { mask: false });
     try {
       const { already_verified } = await authApi.verifyEmailRequest();
       if (page.isClosed()) return;
@@ -26,6 +27,8 @@ export function useMailProof(onVerified: () => void) {
       toast(t(already_verified ? "settings.emailVerified" : "settings.emailVerifySent"));
     } catch (error) {
       if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
+    } finally {
+      done();
     }
   }
 

@@ -1,0 +1,126 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import type { LoginResult } from "#/contract/auth";
+import type { UserProfile } from "#/contract/user";
+import { type App, startApp } from "./app";
+
+let app: App;
+beforeAll(async () => {
+  app = await startApp();
+});
+afterAll(() => app?.close());
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+const says = (page: Page, text: string) => page.getByText(text).first().waitFor();
+
+async function openForm(page: Page, mode: "登录" | "注册") {
+  await page.goto("/pages/login/index");
+  await button(page, mode).click();
+}
+
+async function choose(page: Page, row: string, choice: string) {
+  await page.getByRole("button", { name: row }).click();
+  await page.getByRole("option", { name: choice, exact: true }).click();
+}
+
+/** What the backend keeps about the person signed in on this phone. */
+async function stored(page: Page): Promise<UserProfile> {
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem("token") ?? "null"));
+  const answer = await page.request.get("/api/v1/users/me", {
+    headers: { Authorization: `Bearer ${token}` },
+  });
+  return answer.json();
+}
+
+async function account(page: Page, email: string) {
+  const profile = { nickname: "阿澈", gender: "female", birth_year: 1994, birth_month: 7, birth_day: 18 };
+  const answer = await page.request.post("/api/v1/auth/login", {
+    data: { email, password: "secret12", ...profile },
+  });
+  return (await answer.json()) as LoginResult;
+}
+
+test("from an empty form to one's own chart, and still signed in after a reload", async () => {
+  const page = await app.phone();
+  await openForm(page, "注册");
+  await field(page, "你的昵称").fill("阿澈");
+  await field(page, "邮箱").fill("ache@example.com");
+  await field(page, "密码").fill("secret12");
+  await choose(page, "出生年份", "1994年");
+  await choose(page, "出生月份", "7月");
+  await choose(page, "出生日期", "18日");
+  await choose(page, "出生时辰", "巳时 09:00-11:00");
+  await page.getByRole("checkbox").check();
+
+  await button(page, "邮箱登录 / 注册").click();
+  await says(page, "请先选择性别");
+  await page.getByRole("button", { name: "女" }).click();
+  await button(page, "邮箱登录 / 注册").click();
+  await says(page, "体验积分");
+
+  // Whoever reads the terms meanwhile is left in peace.
+  await button(page, "《用户协议》").click();
+  await page.waitForURL(/about/);
+  await page.waitForTimeout(3500);
+  expect(page.url()).toContain("about");
+  await page.goBack();
+
+  await page.waitForURL(/reveal/);
+  await button(page, "点击任意处跳过").click();
+  await button(page, "乙木").click();
+  await says(page, "木主生长与仁厚");
+  await button(page, "知道了").click();
+  expect(await stored(page)).toMatchObject({ birth_hour: 9, avatar: "preset:doctor_female" });
+
+  await page.getByRole("button", { name: "开启我的本命玄鉴" }).click();
+  await page.waitForURL(/mirror/);
+  await page.reload();
+  expect((await stored(page)).nickname).toBe("阿澈");
+});
+
+test("a wrong password or a dead backend keeps all that was typed", async () => {
+  const page = await app.phone();
+  await account(page, "back@example.com");
+  await openForm(page, "登录");
+  await field(page, "邮箱").fill("back@example.com");
+  await field(page, "密码").fill("wrong-one");
+  const submit = button(page, "邮箱登录 / 注册");
+  await submit.click();
+  await says(page, "邮箱或密码不正确");
+  expect(await field(page, "密码").inputValue()).toBe("wrong-one");
+
+  await field(page, "密码").fill("secret12");
+  await app.stopServer();
+  await submit.click();
+  await says(page, "网络请求失败");
+  await app.startServer();
+  expect(await field(page, "邮箱").inputValue()).toBe("back@example.com");
+  await submit.click();
+  await page.waitForURL(/splash/);
+  await says(page, "阿澈");
+  await page.waitForURL(/home/, { timeout: 8000 });
+});
+
+test("the register tab changes nothing in an account that is there already", async () => {
+  const page = await app.phone();
+  const { access_token } = await account(page, "twice@example.com");
+  await page.request.patch("/api/v1/users/me", {
+    headers: { Authorization: `Bearer ${access_token}` },
+    data: { avatar: "preset:animal_cat" },
+  });
+  await openForm(page, "注册");
+  await field(page, "你的昵称").fill("另一个名字");
+  await field(page, "邮箱").fill("twice@example.com");
+  await field(page, "密码").fill("secret12");
+  await page.getByRole("button", { name: "男" }).click();
+  await page.getByRole("checkbox").check();
+  await button(page, "邮箱登录 / 注册").click();
+  await page.waitForURL(/reveal/);
+  expect(await stored(page)).toMatchObject({
+    nickname: "阿澈",
+    gender: "female",
+    avatar: "preset:animal_cat",
+    birth_year: 1994,
+  });
+});

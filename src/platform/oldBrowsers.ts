@@ -6,6 +6,7 @@ for (const prototype of [Array.prototype, String.prototype])
   if (!prototype.at)
     Object.defineProperty(prototype, "at", { value: at, configurable: true, writable: true });
 
-Object.hasOwn ??= (object, key) => Object.hasOwn(object, key);
+// biome-ignore lint/suspicious/noPrototypeBuiltins: here `Object.hasOwn` would call itself for ever
+Object.hasOwn ??= (object, key) => Object.prototype.hasOwnProperty.call(object, key);
 
 export {};

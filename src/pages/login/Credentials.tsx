@@ -9,7 +9,7 @@ export function Credentials({ login }: { login: Login }) {
   return login.form.method === "email" ? <EmailFields login={login} /> : <PhoneFields login={login} />;
 }
 
-function EmailFields({ login: { form, change } }: { login: Login }) {
+function EmailFields({ login: { form, change, mistake } }: { login: Login }) {
   const { t } = useTranslation();
   const [shown, setShown] = useState(false);
   return (
@@ -33,6 +33,7 @@ function EmailFields({ login: { form, change } }: { login: Login }) {
         onChange={(password) => change({ password })}
         limit={limits.longestPassword}
         kind={shown ? "text" : "masked"}
+        error={mistake === "login.passwordMinLength" ? t(mistake) : undefined}
         name="password"
         autoComplete={form.mode === "register" ? "new-password" : "current-password"}
         autoCapitalize="none"

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { authApi } from "#/app/api/authApi";
 import { type Provider, prepareProviders } from "#/app/providers";
 import { toastFailure } from "#/app/toastFailure";
-import { t } from "#/locales";
+import { type TextKey, t } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
@@ -47,6 +47,7 @@ export function useLogin() {
   const page = usePage();
   const [form, setForm] = useState(firstForm);
   const [sendingCode, runCode] = useBusy();
+  const [mistake, setMistake] = useState<TextKey>();
   const pickedAvatar = useRef(false);
   const signIn = useSignIn();
   const gender = useGenderWarning();
@@ -55,12 +56,14 @@ export function useLogin() {
   function change(part: Partial<Form>) {
     if (part.avatar) pickedAvatar.current = true;
     if (part.gender) gender.calm();
+    setMistake(undefined);
     setForm((form) => ({ ...form, ...part }));
   }
 
   function submit() {
     const mistake = findMistake(form);
     if (!mistake) return void signIn.withForm(form, pickedAvatar.current);
+    setMistake(mistake);
     toast(t(mistake));
     if (mistake === "login.genderRequired") gender.warn();
   }
@@ -87,6 +90,7 @@ export function useLogin() {
   return {
     form,
     change,
+    mistake,
     busy: signIn.busy,
     submit,
     submitWith,

@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { Button, TextButton } from "#/components/Button";
 import { Compass } from "#/components/Compass";
 import { InkHills } from "#/components/InkHills";
 import { useTranslation } from "#/locales";
+import { useHidden } from "#/platform/page";
 import { ChartScroll } from "./ChartScroll";
 import styles from "./reveal.module.css";
 import { type steps, useCeremony } from "./useCeremony";
@@ -12,6 +14,8 @@ export default function Reveal() {
   const { t } = useTranslation();
   const { phase, step, skip } = useCeremony();
   const { user, chart, leave, share, sharing } = useReveal();
+  const [unrolled, setUnrolled] = useState(false);
+  useHidden(() => setUnrolled(true));
 
   if (phase !== "reveal")
     return (
@@ -24,7 +28,7 @@ export default function Reveal() {
       </main>
     );
   return (
-    <main className={styles.page}>
+    <main className={styles.page} data-unrolled={unrolled || undefined}>
       <ChartScroll user={user} chart={chart} />
       <div className={styles.actions}>
         <Button onClick={() => leave("pages/mirror/index")}>

@@ -32,6 +32,7 @@ interface Google {
   };
 }
 
+/** Asked for only at the tap: nobody else has anything to do with these two. */
 const scripts = {
   apple: () =>
     loadScript<AppleId>(
@@ -40,11 +41,6 @@ const scripts = {
     ),
   google: () => loadScript<Google>("https://accounts.google.com/gsi/client", "google"),
 };
-
-/** A browser opens a provider's window only right after the tap: by then its script must be here. */
-export function prepareProviders() {
-  for (const provider of providers) scripts[provider]().catch(() => {});
-}
 
 const cancelled = ["popup_closed_by_user", "user_cancelled_authorize", "user_trigger_new_signin_flow"];
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 import { authApi } from "#/app/api/authApi";
-import { type Provider, prepareProviders } from "#/app/providers";
+import type { Provider } from "#/app/providers";
 import { toastFailure } from "#/app/toastFailure";
 import { type TextKey, t } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
-import { useOpened, usePage } from "#/platform/page";
+import { usePage } from "#/platform/page";
 import { deviceStore } from "#/platform/stores";
 import { emptyForm, type Form, fromDraft } from "./form";
 import { findMistake } from "./rules";
@@ -51,7 +51,6 @@ export function useLogin() {
   const pickedAvatar = useRef(false);
   const signIn = useSignIn();
   const gender = useGenderWarning();
-  useOpened(prepareProviders);
 
   function change(part: Partial<Form>) {
     if (part.avatar) pickedAvatar.current = true;

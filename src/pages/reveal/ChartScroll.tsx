@@ -1,6 +1,7 @@
 import { signAvatars } from "#/app/avatars/signs";
 import { animalName } from "#/app/signNames";
 import { PresetAvatarView } from "#/components/avatars/UserAvatar";
+import { TextButton } from "#/components/Button";
 import { Compass } from "#/components/Compass";
 import { ElementBar } from "#/components/chart/ElementBar";
 import { Leaf } from "#/components/Leaf";
@@ -8,6 +9,7 @@ import type { BaziChart } from "#/contract/chart";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
 import { elementPalette } from "#/lore/elements";
+import { usePage } from "#/platform/page";
 import styles from "./ChartScroll.module.css";
 import { DayMaster } from "./DayMaster";
 import { elementsOf, weakestElement } from "./rules";
@@ -20,6 +22,7 @@ interface ChartScrollProps {
 /** The chart on one sheet. Its parts appear one after the other; what comes late fills its place. */
 export function ChartScroll({ user, chart }: ChartScrollProps) {
   const { t } = useTranslation();
+  const page = usePage();
   const signs = signAvatars(user ?? {});
   return (
     <Leaf>
@@ -30,6 +33,14 @@ export function ChartScroll({ user, chart }: ChartScrollProps) {
         <div className={styles.empty}>
           <Compass>☯</Compass>
         </div>
+      )}
+      {chart?.has_birth === false && (
+        <>
+          <p className={styles.advice}>{t("baziDetail.noBirth")}</p>
+          <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
+            {t("baziDetail.noBirthCta")}
+          </TextButton>
+        </>
       )}
       {signs.length > 0 && (
         <div className={styles.signs}>

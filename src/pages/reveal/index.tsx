@@ -33,7 +33,7 @@ export default function Reveal() {
       <div className={styles.actions}>
         <Button onClick={() => leave("pages/mirror/index")}>
           {t("reveal.cta")}
-          <span className={styles.note}>{t("reveal.ctaNote")}</span>
+          {chart?.has_birth && <span className={styles.note}>{t("reveal.ctaNote")}</span>}
         </Button>
         <div className={styles.others}>
           <TextButton disabled={sharing} onClick={share}>

@@ -9,7 +9,7 @@ import { getCurrentLanguage, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
-import { useOpened, usePage } from "#/platform/page";
+import { usePage, useShown } from "#/platform/page";
 import type { TabRoute } from "#/platform/routes";
 import { bookPoster } from "./rules";
 
@@ -22,7 +22,9 @@ export function useReveal() {
   const [, runLeave] = useBusy();
   const [sharePoster, sharing] = useSharePoster();
 
-  useOpened(async () => {
+  // Again after the missing birth date was filled in on the profile page.
+  useShown(async () => {
+    if (chart?.has_birth) return;
     // The book takes a while to write: by the time its owner asks for it, it is under way.
     void orNothing(fateBookApi.generateFateBook(false, isEnLang(getCurrentLanguage()) ? "en" : "zh"));
     const [newUser, newChart] = await Promise.all([
@@ -31,7 +33,7 @@ export function useReveal() {
     ]);
     if (page.isClosed()) return;
     setUser(newUser);
-    if (newChart?.has_birth) setChart(newChart);
+    setChart(newChart);
   });
 
   const leave = (tab: TabRoute) =>

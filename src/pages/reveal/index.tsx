@@ -13,7 +13,7 @@ import { useReveal } from "./useReveal";
 export default function Reveal() {
   const { t } = useTranslation();
   const { phase, step, skip } = useCeremony();
-  const { user, chart, leave, share, sharing } = useReveal();
+  const { user, chart, bookBegun, leave, share, sharing } = useReveal();
   const [unrolled, setUnrolled] = useState(false);
   useHidden(() => setUnrolled(true));
 
@@ -33,7 +33,7 @@ export default function Reveal() {
       <div className={styles.actions}>
         <Button onClick={() => leave("pages/mirror/index")}>
           {t("reveal.cta")}
-          {chart?.has_birth && <span className={styles.note}>{t("reveal.ctaNote")}</span>}
+          {chart?.has_birth && bookBegun && <span className={styles.note}>{t("reveal.ctaNote")}</span>}
         </Button>
         <div className={styles.others}>
           <TextButton disabled={sharing} onClick={share}>

@@ -1,12 +1,13 @@
 import { useState } from "react";
+import { isGenerationInFlight } from "#/app/api/ApiError";
 import { baziChartApi } from "#/app/api/chartApi";
+import { apiClient } from "#/app/api/client";
 import { fateBookApi } from "#/app/api/fateBookApi";
 import { userApi } from "#/app/api/userApi";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import type { BaziChart } from "#/contract/chart";
 import type { UserProfile } from "#/contract/user";
-import { getCurrentLanguage, t } from "#/locales";
-import { isEnLang } from "#/lore/language";
+import { t } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { usePage, useShown } from "#/platform/page";
@@ -19,6 +20,7 @@ export function useReveal() {
   const page = usePage();
   const [user, setUser] = useState<UserProfile>();
   const [chart, setChart] = useState<BaziChart>();
+  const [bookBegun, setBookBegun] = useState(true);
   const [, runLeave] = useBusy();
   const [sharePoster, sharing] = useSharePoster();
 
@@ -26,7 +28,10 @@ export function useReveal() {
   useShown(async () => {
     if (chart?.has_birth) return;
     // The book takes a while to write: by the time its owner asks for it, it is under way.
-    void orNothing(fateBookApi.generateFateBook(false, isEnLang(getCurrentLanguage()) ? "en" : "zh"));
+    fateBookApi
+      .generateFateBook(false, apiClient.getLang())
+      .then(() => setBookBegun(true))
+      .catch((error) => setBookBegun(isGenerationInFlight(error)));
     const [newUser, newChart] = await Promise.all([
       orNothing(userApi.getMe()),
       orNothing(baziChartApi.get(0)),
@@ -51,5 +56,5 @@ export function useReveal() {
     else toast(t("reveal.shareSoon"));
   }
 
-  return { user, chart, leave, share, sharing };
+  return { user, chart, bookBegun, leave, share, sharing };
 }

@@ -47,15 +47,13 @@ test("every further page stays small", () => {
   expect(large).toEqual([]);
 });
 
-test("the fonts of one language stay within 200 KB", () => {
+test.each(["simplified", "traditional"])("the fonts of a reader of %s Chinese stay small", (script) => {
   const folder = `${pages}static/fonts/`;
-  const fonts = readdirSync(folder).map((name) => ({ name, size: statSync(folder + name).size }));
-  for (const language of ["zh-Hans", "zh-Hant", "en"]) {
-    const own = fonts.filter(({ name }) => !/song/i.test(name) || name.includes(language));
-    expect(own.length, language).toBeGreaterThan(0);
-    expect(
-      own.reduce((sum, { size }) => sum + size, 0),
-      language,
-    ).toBeLessThan(200_000);
-  }
+  const other = script === "simplified" ? "traditional" : "simplified";
+  const own = readdirSync(folder).filter((name) => !name.includes(other));
+  expect(own.some((name) => name.includes(script))).toBe(true);
+  expect(
+    own.reduce((sum, name) => sum + statSync(folder + name).size, 0),
+    "bytes",
+  ).toBeLessThan(200_000);
 });

@@ -1,18 +1,14 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import type { LoginResult } from "#/contract/auth";
 import type { UserProfile } from "#/contract/user";
 import { type App, startApp } from "./app";
+import { account, button, field, says } from "./steps";
 
 let app: App;
 beforeAll(async () => {
   app = await startApp();
 });
 afterAll(() => app?.close());
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
-const says = (page: Page, text: string) => page.getByText(text).first().waitFor();
 
 async function openForm(page: Page, mode: "登录" | "注册") {
   await page.goto("/pages/login/index");
@@ -31,14 +27,6 @@ async function stored(page: Page): Promise<UserProfile> {
     headers: { Authorization: `Bearer ${token}` },
   });
   return answer.json();
-}
-
-async function account(page: Page, email: string) {
-  const profile = { nickname: "阿澈", gender: "female", birth_year: 1994, birth_month: 7, birth_day: 18 };
-  const answer = await page.request.post("/api/v1/auth/login", {
-    data: { email, password: "secret12", ...profile },
-  });
-  return (await answer.json()) as LoginResult;
 }
 
 test("from an empty form to one's own chart, and still signed in after a reload", async () => {

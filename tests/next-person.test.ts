@@ -1,0 +1,97 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { type App, startApp } from "./app";
+import { account, button, field, says } from "./steps";
+
+let app: App;
+beforeAll(async () => {
+  app = await startApp();
+});
+afterAll(() => app?.close());
+
+async function signIn(page: Page, email: string) {
+  await page.goto("/pages/login/index");
+  await field(page, "邮箱").fill(email);
+  await field(page, "密码").fill("secret12");
+  await button(page, "邮箱登录 / 注册").click();
+  await button(page, "点击任意处跳过").click();
+  await page.waitForURL(/home/);
+}
+
+const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole("button", { name }).click();
+
+test("nothing of one person reaches the next on the same phone", async () => {
+  const page = await app.phone();
+  await account(page, "first@example.com", "第一人");
+  await account(page, "second@example.com", "第二人");
+
+  await signIn(page, "first@example.com");
+  await tab(page, "我的");
+  await says(page, "第一人");
+  // What pages of this person have kept on the phone, and what the phone keeps for everybody.
+  await page.evaluate(() => {
+    const keep = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
+    keep("cache:mirror:latest", { data: "第一人", expiresAt: Date.now() + 1e7 });
+    keep("share_card_data", { nickname: "第一人" });
+    keep("themeMode", "locked");
+    keep("themeLocked", "fendai");
+  });
+
+  await button(page, "设置").click();
+  await button(page, "退出登录").click();
+  await page.getByRole("alertdialog").getByRole("button").last().click();
+  await page.waitForURL(/login/);
+  await signIn(page, "second@example.com");
+  for (const name of ["今日", "玄鉴", "契宿", "我的"]) await tab(page, name);
+  await says(page, "第二人");
+
+  const left = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
+  expect(left).not.toContain("第一人");
+  expect(left).toContain("fendai");
+});
+
+test("a new language is on the open page and the tabs at once", async () => {
+  const page = await app.phone();
+  await page.goto("/pages/settings/index");
+  const started = await page.evaluate(() => performance.timeOrigin);
+  await page.getByRole("button", { name: "English" }).click();
+  await page.getByRole("heading", { name: "Settings" }).waitFor();
+  expect(
+    await page.evaluate(() => [document.documentElement.lang, document.documentElement.className]),
+  ).toEqual(["en", expect.stringContaining("lang-en")]);
+  await button(page, "Back").click();
+  await page.getByRole("navigation").getByText("Same Stars").waitFor();
+  expect(await page.title()).toBe("Lumivar");
+  expect(await page.evaluate(() => performance.timeOrigin)).toBe(started);
+});
+
+test("signing out in one window signs out the other", async () => {
+  const page = await app.phone();
+  await account(page, "two@example.com", "两扇窗");
+  await signIn(page, "two@example.com");
+  const other = await page.context().newPage();
+  await other.goto("/pages/me/index");
+  await says(other, "两扇窗");
+
+  await page.goto("/pages/settings/index");
+  await button(page, "退出登录").click();
+  await page.getByRole("alertdialog").getByRole("button").last().click();
+  await other.waitForURL(/login/);
+});
+
+test("two windows that renew the session at the same time both stay signed in", async () => {
+  const page = await app.phone();
+  await account(page, "renew@example.com", "常来");
+  await signIn(page, "renew@example.com");
+  const other = await page.context().newPage();
+  await other.goto("/pages/home/index");
+
+  await app.clock(new Date(Date.now() + 2 * 3600_000).toISOString());
+  try {
+    await Promise.all([page, other].map((window) => tab(window, "我的")));
+    await Promise.all([page, other].map((window) => says(window, "常来")));
+    expect([page.url(), other.url()].join(" ")).not.toContain("login");
+  } finally {
+    await app.clock(null);
+  }
+});

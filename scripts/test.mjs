@@ -31,7 +31,9 @@ async function step(name, work) {
 
 const run = (bin, ...args) =>
   new Promise((done) => {
-    const child = spawn(process.execPath, [bin, ...args], { stdio: "inherit" });
+    // The build has set it for this process, and React's test helpers are left out of production.
+    const env = { ...process.env, NODE_ENV: "test" };
+    const child = spawn(process.execPath, [bin, ...args], { stdio: "inherit", env });
     child.on("close", (code) => done(code === 0));
   });
 

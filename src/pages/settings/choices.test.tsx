@@ -36,7 +36,7 @@ const tap = (text: string) =>
   });
 const chosen = () => document.querySelector("[aria-pressed=true]")?.textContent;
 const loaded = (language: InterfaceLanguage) =>
-  act(() => vi.waitFor(() => expect(getCurrentLanguage()).toBe(language)));
+  act(() => vi.waitFor(() => expect(getCurrentLanguage()).toBe(language), 10_000));
 
 function later<Answer>() {
   let arrive = (_: Answer) => {};

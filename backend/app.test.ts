@@ -62,6 +62,7 @@ test("bad input gets a clear message and changes nothing", async () => {
     ["PATCH /users/me", {}],
     ["PATCH /users/me", { points: 1000 }],
     ["PATCH /users/me", { nickname: 5 }],
+    ["PATCH /users/me", { nickname: "\u200b\0" }],
     ["PATCH /users/me", { avatar: "javascript:alert(1)" }],
     ["PATCH /users/me", { birth_location: "上海" }],
     ["PATCH /users/me/password", { old_password: "a", new_password: "123456789" }],
@@ -70,6 +71,10 @@ test("bad input gets a clear message and changes nothing", async () => {
     ["GET /almanac/month/2026/13", undefined],
     ["DELETE /push/subscribe/1%20OR%201=1", undefined],
     ["GET /push/logs?page=-1", undefined],
+    [
+      "POST /push/subscribe",
+      { channel: "a", device_token: "a", push_types: ["recall"], remaining_quota: 1e300 },
+    ],
   ];
   for (const [operation, body, status = 400] of table) {
     const label = `${operation} ${JSON.stringify(body)?.slice(0, 200)}`;
@@ -78,6 +83,9 @@ test("bad input gets a clear message and changes nothing", async () => {
     const en = await me(operation, body, { lang: "en" });
     expect(en, label).toMatchObject({ status, body: { message: expect.stringMatching(/^[^一-龥]+$/) } });
   }
+  expect((await me("PATCH /users/me", { birth_hour: 24 }, { lang: "en" })).body).toEqual({
+    message: "The birth hour is missing or not valid.",
+  });
   expect((await me("GET /users/me")).body).toEqual(before);
   expect((await ask("POST /auth/login", { email: account.email, password: "123456" })).status).toBe(400);
 });
@@ -97,6 +105,13 @@ test("a day has one score wherever it shows", async () => {
   expect((await me("POST /daily-sign/checkin")).status).toBe(200);
   const { body } = await me("GET /daily-sign/history");
   expect(body).toMatchObject({ list: [{ sign_date: "2026-03-05", fortune_score: overall_score }] });
+});
+
+test("a request with the token alone speaks the user's language, not the browser's", async () => {
+  const me = await join();
+  await me("GET /users/me", undefined, { lang: "en" });
+  const { body } = await me("POST /event-track", {}, { lang: "zh-CN,zh;q=0.9", offset: null });
+  expect(body).toEqual({ message: '"events" is missing or not valid.' });
 });
 
 test("an event that comes twice is kept once", async () => {

@@ -30,9 +30,10 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   app.use(async (context, next) => {
     const begin = performance.now();
     await next();
-    // Without the query: it may hold secrets.
-    const { method, path } = context.req;
-    log(`${method} ${path} ${context.res.status} ${(performance.now() - begin).toFixed(1)} ms`);
+    // Without the query, which may hold secrets, and still encoded, so that no address writes lines of its own.
+    const { pathname } = new URL(context.req.url);
+    const time = (performance.now() - begin).toFixed(1);
+    log(`${context.req.method} ${pathname} ${context.res.status} ${time} ms`);
   });
   control?.addTo(app);
   app.use(cors({ origin: settings.appOrigins, maxAge: 86400 }));

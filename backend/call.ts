@@ -29,11 +29,13 @@ export type Visit = Service & {
 
 export type Call<Input, Who> = Visit & Input & { user: Who };
 
-export function readLang(context: Context): Lang | undefined {
-  const lang = context.req.query("lang") ?? context.req.header("accept-language");
-  if (!lang) return undefined;
-  return lang.trim().toLowerCase().startsWith("en") ? "en" : "zh";
+function langOf(tag: string | undefined): Lang | undefined {
+  if (!tag) return undefined;
+  return tag.trim().toLowerCase().startsWith("en") ? "en" : "zh";
 }
+
+export const readLang = (context: Context) =>
+  langOf(context.req.query("lang")) ?? langOf(context.req.header("accept-language"));
 
 function readOffset(context: Context) {
   const text = context.req.header("x-tz-offset") ?? "";
@@ -49,11 +51,15 @@ function isSameMachine(context: Context) {
   return address === "::1" || /^(::ffff:)?127\./.test(address);
 }
 
-/** Some requests carry the token alone: then the user's last offset and language count. */
+/**
+ * Some requests carry the token alone: then the user's last offset and language count. The browser adds a
+ * language of its own to these, so only one that comes with an offset is the app's.
+ */
 export function beginVisit(context: Context, service: Service, user: User | undefined): Visit {
   const at = service.now();
   const offset = readOffset(context);
-  const lang = readLang(context);
+  const isBare = offset === undefined && !context.req.query("lang");
+  const lang = (isBare && user?.last_lang) || readLang(context);
   if (user && offset !== undefined && lang && (offset !== user.last_offset || lang !== user.last_lang)) {
     service.db.run("UPDATE users SET last_offset = ?, last_lang = ? WHERE id = ?", offset, lang, user.id);
   }
@@ -61,7 +67,7 @@ export function beginVisit(context: Context, service: Service, user: User | unde
   return {
     ...service,
     at,
-    lang: lang ?? user?.last_lang ?? "zh",
+    lang: lang ?? "zh",
     offset: place,
     today: dayAt(at, place),
     origin: new URL(context.req.url).origin,

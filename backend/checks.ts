@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { almanacYears } from "#/contract/limits";
+import { almanacYears, limits } from "#/contract/limits";
 import { isTimeZone } from "./chart/clock";
 import { readDay } from "./days";
 import { refuse } from "./failure";
@@ -8,6 +8,17 @@ export const text = (longest: number) => v.pipe(v.string(), v.maxLength(longest)
 export const whole = (least: number, most: number) =>
   v.pipe(v.number(), v.integer(), v.minValue(least), v.maxValue(most));
 export const degrees = (most: number) => v.pipe(v.number(), v.minValue(-most), v.maxValue(most));
+
+/** A preset or a path of this server. */
+export const avatar = v.pipe(text(500), v.regex(/^(|preset:[\w-]+|\/[^/\\\s].*)$/));
+
+/** One number however it is spaced. */
+export const phone = v.pipe(
+  v.string(),
+  v.transform((number) => number.replace(/[\s()-]/g, "")),
+  v.regex(/^\+?\d{4,}$/),
+  v.maxLength(limits.phone),
+);
 
 export const timeZone = v.pipe(text(64), v.nonEmpty(), v.check(isTimeZone));
 
@@ -20,13 +31,9 @@ export const almanacDate = v.pipe(
   }),
 );
 
-/** Numbers and flags of an address come as text. */
+/** Numbers of an address come as text. */
 export const digits = (least: number, most: number) =>
   v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number), whole(least, most));
-export const flag = v.pipe(
-  v.picklist(["true", "false"]),
-  v.transform((text) => text === "true"),
-);
 export const id = v.object({ id: digits(1, Number.MAX_SAFE_INTEGER) });
 export const pageQuery = {
   page: v.optional(digits(1, 1_000_000)),

@@ -41,22 +41,27 @@ export class Database {
     return statement;
   }
 
+  #bind(values: Value[]) {
+    // SQLite would give a text back only up to its first NUL.
+    return values.map((value) => (typeof value === "string" ? value.replaceAll("\0", "") : value));
+  }
+
   get<Row>(sql: string, ...values: Value[]) {
-    return this.#prepare(sql).get(...values) as Row | undefined;
+    return this.#prepare(sql).get(...this.#bind(values)) as Row | undefined;
   }
 
   all<Row>(sql: string, ...values: Value[]) {
-    return this.#prepare(sql).all(...values) as Row[];
+    return this.#prepare(sql).all(...this.#bind(values)) as Row[];
   }
 
   /** Answers how many rows changed. */
   run(sql: string, ...values: Value[]) {
-    return Number(this.#prepare(sql).run(...values).changes);
+    return Number(this.#prepare(sql).run(...this.#bind(values)).changes);
   }
 
   /** Answers the new row's id. */
   insert(sql: string, ...values: Value[]) {
-    return Number(this.#prepare(sql).run(...values).lastInsertRowid);
+    return Number(this.#prepare(sql).run(...this.#bind(values)).lastInsertRowid);
   }
 
   /** All of it or nothing. The work must not wait for anything: others would write into it. */

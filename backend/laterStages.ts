@@ -6,12 +6,15 @@ import { refuseGuest } from "./guests";
 
 const reports = /^\/(fate-books\/(fate-book|fortune-book|fate-book-x2)|fusion-report)$/;
 
+/** Open to guests: asking them to sign in would not help. */
+const open = /^\/(almanac|celebrities)\//;
+
 /** Operations that are not built yet still tell guests, missing reports and the rest apart. */
 export const laterStages = (service: Service) => (context: Context) => {
   const path = context.req.path.slice("/api/v1".length);
   const token = bearer(context);
-  if (!token) throw refuseGuest(path);
-  if (!signedIn(service, token)) throw sessionOver();
+  if (!token && !open.test(path)) throw refuseGuest(path);
+  if (token && !signedIn(service, token)) throw sessionOver();
   if (context.req.method === "GET" && reports.test(path)) throw notWritten();
   throw new Failure(501, { zh: "此功能尚未开放", en: "This is not available yet." });
 };

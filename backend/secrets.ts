@@ -10,8 +10,6 @@ export const newInviteCode = () =>
 /** For tokens, which are long and random; passwords need the slow hash below. */
 export const digest = (secret: string) => createHash("sha256").update(secret).digest("base64url");
 
-const cost = { N: 2 ** 15, r: 8, p: 3 };
-
 function stretch(password: string, salt: string, options: ScryptOptions) {
   return new Promise<Buffer>((resolve, reject) => {
     const done = (error: Error | null, key: Buffer) => (error ? reject(error) : resolve(key));
@@ -19,10 +17,11 @@ function stretch(password: string, salt: string, options: ScryptOptions) {
   });
 }
 
-export async function hashPassword(password: string) {
+export async function hashPassword(password: string, N: number) {
   const salt = randomBytes(16).toString("base64url");
-  const key = await stretch(password, salt, cost);
-  return ["scrypt", cost.N, cost.r, cost.p, salt, key.toString("base64url")].join("$");
+  const [r, p] = [8, 3];
+  const key = await stretch(password, salt, { N, r, p });
+  return ["scrypt", N, r, p, salt, key.toString("base64url")].join("$");
 }
 
 export async function isPassword(password: string, hash: string) {

@@ -15,6 +15,8 @@ export type Settings = {
   appOrigins: string[];
   apple: Provider;
   google: Provider;
+  /** How much work a password's hash takes: a power of two. */
+  passwordCost: number;
   /** Lets tests set the clock and break requests. */
   isTestControlled: boolean;
 };
@@ -35,6 +37,7 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
       issuers: ["https://accounts.google.com", "accounts.google.com"],
       keys: env.GOOGLE_KEYS || "https://www.googleapis.com/oauth2/v3/certs",
     },
+    passwordCost: 2 ** 15,
     isTestControlled: env.TEST_CONTROL === "1",
   };
 }

@@ -9,7 +9,8 @@ type Told = LoginResult &
   UserProfile &
   DailyCheckinResult & { dev_code: string; days: WeekSignCell[]; code?: number };
 type Answer = { status: number; body: Told; location: string | null };
-type Visitor = { token?: string; lang?: string; offset?: number; address?: string };
+/** Without an offset (null) a request is like those that bypass the client. */
+type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string };
 
 /** A server in memory, with a clock that tests set. */
 export function startTestServer(env: Record<string, string> = {}) {
@@ -17,6 +18,7 @@ export function startTestServer(env: Record<string, string> = {}) {
   const settings = {
     ...readSettings({ TEST_CONTROL: "1", ...env }),
     ...(!env.DATA_DIR && { dataFolder: ":memory:" }),
+    passwordCost: 2,
   };
   const { app, close, service } = createApp(settings, (line) => lines.push(line));
 
@@ -24,8 +26,8 @@ export function startTestServer(env: Record<string, string> = {}) {
     const [method = "GET", path = ""] = operation.split(" ");
     const headers: Record<string, string> = {
       "Accept-Language": visitor.lang ?? "zh",
-      "X-TZ-Offset": String(visitor.offset ?? 480),
     };
+    if (visitor.offset !== null) headers["X-TZ-Offset"] = String(visitor.offset ?? 480);
     if (visitor.token) headers.Authorization = `Bearer ${visitor.token}`;
     const content = typeof body === "string" ? body : body && JSON.stringify(body);
     const incoming = { socket: { remoteAddress: visitor.address ?? "127.0.0.1" } };

@@ -36,5 +36,6 @@ export async function changePassword(visit: Visit, user: User, oldPassword: stri
   if (!(await provePassword(visit, user, password_hash, oldPassword))) {
     refuse("原密码不正确", "The old password is not right.");
   }
-  visit.db.run("UPDATE users SET password_hash = ? WHERE id = ?", await hashPassword(newPassword), user.id);
+  const hash = await hashPassword(newPassword, visit.settings.passwordCost);
+  visit.db.run("UPDATE users SET password_hash = ? WHERE id = ?", hash, user.id);
 }

@@ -15,8 +15,9 @@ export const wantsAccount = ({ nickname, birth_year, birth_month, birth_day }: N
   [nickname, birth_year, birth_month, birth_day].some((field) => field !== undefined);
 
 export function checkNickname(nickname: string, longest: number) {
-  const name = nickname.trim();
-  if (!name) refuse("昵称不能为空", "The nickname must not be blank.");
+  const name = nickname.replace(/\p{Cc}/gu, "").trim();
+  const isSeen = /[^\p{C}\p{Z}]/u.test(name);
+  if (!isSeen) refuse("昵称不能为空", "The nickname must not be blank.");
   if (name.length > longest) {
     refuse(`昵称最多 ${longest} 个字符`, `The nickname can have up to ${longest} characters.`);
   }

@@ -7,7 +7,7 @@ import { openSession, renewSession } from "#/backend/accounts/sessions";
 import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
 import { findUser, type Identity } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { degrees, text, timeZone, whole } from "#/backend/checks";
+import { avatar, degrees, phone, text, timeZone, whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
 import { openRoute, route, slowOpenRoute } from "#/backend/route";
 import { hashPassword } from "#/backend/secrets";
@@ -42,7 +42,6 @@ const profile = {
   gender: v.optional(v.picklist(["male", "female", "other", ""])),
   birth_hour: v.optional(whole(0, 23)),
 };
-const phone = v.pipe(v.string(), v.trim(), v.regex(/^\+?[\d -]{4,}$/), v.maxLength(limits.phone));
 const emailLogin = v.object({
   ...profile,
   email: v.pipe(
@@ -63,7 +62,7 @@ const socialLogin = v.object({
   ...newcomer,
   id_token: v.pipe(v.string(), v.nonEmpty()),
   nickname: v.string(),
-  avatar: v.optional(text(500)),
+  avatar: v.optional(avatar),
 });
 
 const readNewcomer = (visit: Visit, fields: Newcomer) => ({
@@ -96,7 +95,7 @@ export const authRoutes = [
     if (!wantsAccount(body)) refuseUnknown();
     const { fields, birth } = readNewcomer(visit, body);
     checkNewPassword(body.password, limits.passwordAtSignUp);
-    const hash = await hashPassword(body.password);
+    const hash = await hashPassword(body.password, visit.settings.passwordCost);
     return visit.db.transaction(() => {
       if (findUser(visit.db, identity))
         refuse("该邮箱已注册，请直接登录", "This address is registered. Please sign in.");
@@ -137,7 +136,7 @@ export const authRoutes = [
   route("POST /auth/email/verify-request", {}, (call) => ({
     already_verified: askForMailProof(call, call.user),
   })),
-  openRoute("GET /auth/email/verify", { query: v.object({ token: v.string() }) }, (call) => {
+  openRoute("GET /auth/email/verify", { query: v.object({ token: v.optional(v.string(), "") }) }, (call) => {
     const isVerified = useMailLink(call, call.query.token);
     const Location = `/pages/settings/index?verified=${isVerified ? 1 : 0}`;
     return new Response(null, { status: 302, headers: { Location } });

@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { id, pageQuery, text } from "#/backend/checks";
+import { id, pageQuery, text, whole } from "#/backend/checks";
 import { timeAt } from "#/backend/days";
 import { route } from "#/backend/route";
 import type { BilingualText } from "#/contract/common";
@@ -10,7 +10,7 @@ const subscription = v.object({
   channel: v.pipe(text(50), v.nonEmpty()),
   device_token: text(500),
   push_types: v.pipe(v.array(v.picklist(pushTypes)), v.minLength(1), v.maxLength(pushTypes.length)),
-  remaining_quota: v.pipe(v.number(), v.integer(), v.minValue(-1)),
+  remaining_quota: whole(-1, 1_000_000),
 });
 
 const titles: Record<PushType, BilingualText> = {

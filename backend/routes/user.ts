@@ -2,14 +2,14 @@ import * as v from "valibot";
 import { changePassword } from "#/backend/accounts/passwords";
 import { cardOf, profileOf, updateProfile } from "#/backend/accounts/profile";
 import { deleteUser } from "#/backend/accounts/users";
-import { degrees, text, timeZone, whole } from "#/backend/checks";
+import { avatar, degrees, text, timeZone, whole } from "#/backend/checks";
 import { qrPicture } from "#/backend/qrcode/png";
 import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";
 import type { UserUpdate } from "#/contract/user";
 
-const update: v.GenericSchema<unknown, UserUpdate> = v.union([
-  v.strictObject({ avatar: v.pipe(text(500), v.regex(/^(|preset:[\w-]+|\/[^/\s].*)$/)) }),
+const groups = [
+  v.strictObject({ avatar }),
   v.strictObject({ nickname: v.string() }),
   v.strictObject({ gender: v.picklist(["male", "female", "other"]) }),
   v.strictObject({ birth_hour: whole(0, 23) }),
@@ -21,7 +21,12 @@ const update: v.GenericSchema<unknown, UserUpdate> = v.union([
     birth_tz: timeZone,
   }),
   v.strictObject({ discoverable: v.boolean() }),
-]);
+];
+/** The group of the first field, so that a refusal can name what is wrong. */
+const update = v.lazy((body): v.GenericSchema<unknown, UserUpdate> => {
+  const [field = ""] = Object.keys(Object(body));
+  return groups.find(({ entries }) => Object.hasOwn(entries, field)) ?? v.never();
+});
 const language = v.object({ language: v.picklist(["zh", "en", "auto"]) });
 const style = v.object({ style: v.picklist(["zen", "warm", "savage"]) });
 const passwords = v.object({ old_password: v.string(), new_password: v.string() });

@@ -1,8 +1,9 @@
 /** Each runs once, in order, and is never changed after a release. Times are UTC in milliseconds. */
 export const migrations: readonly string[] = [
   `
+  -- An id is never given twice: the ledger speaks of friends by theirs, also after they left.
   CREATE TABLE users (
-    id INTEGER PRIMARY KEY,
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
     email TEXT UNIQUE,
     email_verified INTEGER NOT NULL DEFAULT 0,
     phone TEXT UNIQUE,
@@ -13,7 +14,7 @@ export const migrations: readonly string[] = [
     nickname_changed_at INTEGER,
     avatar TEXT NOT NULL DEFAULT '',
     discoverable INTEGER NOT NULL DEFAULT 1,
-    fortune_style TEXT NOT NULL DEFAULT 'warm',
+    fortune_style TEXT NOT NULL DEFAULT 'zen',
     language TEXT NOT NULL DEFAULT 'auto',
     invite_code TEXT NOT NULL UNIQUE,
     invited_by INTEGER REFERENCES users (id) ON DELETE SET NULL,
@@ -82,6 +83,7 @@ export const migrations: readonly string[] = [
     day TEXT NOT NULL,
     repaired INTEGER NOT NULL,
     score INTEGER NOT NULL,
+    keyword TEXT NOT NULL,
     created_at INTEGER NOT NULL,
     PRIMARY KEY (user_id, day)
   ) STRICT, WITHOUT ROWID;

@@ -1,9 +1,10 @@
-import { chartOf } from "#/backend/accounts/births";
+import { personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { dayScore } from "#/backend/chart/scores";
-import { addDays, readDay } from "#/backend/days";
+import { addDays } from "#/backend/days";
 import { refuse } from "#/backend/failure";
+import { dailySign, partsOf } from "#/backend/texts/dailyFortune";
 import { failureCodes } from "#/contract/codes";
 import type { Day } from "#/contract/common";
 import type { DailyCheckinResult, SignRepairResult } from "#/contract/dailySign";
@@ -19,14 +20,15 @@ export const checkInPoints = (userId: number, day: Day) =>
   (seedHash(`${userId} ${day} check-in`) % (points.checkIn.most - points.checkIn.least + 1));
 
 function recordDay(visit: Visit, userId: number, day: Day, isRepaired: boolean) {
-  const { year, month, day: date } = readDay(day) ?? { year: 0, month: 0, day: 0 };
-  const score = dayScore(chartOf(visit.db, userId), year, month, date);
+  const person = personOf(visit.db, userId);
   visit.db.run(
-    "INSERT INTO sign_days (user_id, day, repaired, score, created_at) VALUES (?, ?, ?, ?, ?)",
+    "INSERT INTO sign_days (user_id, day, repaired, score, keyword, created_at) VALUES (?, ?, ?, ?, ?, ?)",
     userId,
     day,
     isRepaired ? 1 : 0,
-    score,
+    dayScore(person.chart, ...partsOf(day)),
+    // As it was on that day, whatever birth data may say later.
+    dailySign(day, "zh", person).keyword,
     visit.at,
   );
 }

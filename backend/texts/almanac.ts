@@ -16,6 +16,9 @@ import { starTexts } from "./dayTies";
 import { hintTexts } from "./hintTexts";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
+/** Where a god stands: 正南, but 东南. */
+const position = (direction: Direction, lang: Lang) =>
+  lang === "zh" && direction.length === 1 ? `正${direction}` : toward(direction, lang);
 const luckWord = (luck: Luck, lang: Lang) => inLang(lucks[luck], lang);
 
 function lunarOf(date: Day) {
@@ -114,9 +117,9 @@ export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
     ji: inWords(facts.bad, lang),
     ...clash(date, pairs.day, lang),
     sha: toward(shaOf(branchOf(pairs.day)), lang),
-    position_xi: toward(joy, lang),
-    position_cai: toward(wealth, lang),
-    position_fu: toward(fortune, lang),
+    position_xi: position(joy, lang),
+    position_cai: position(wealth, lang),
+    position_fu: position(fortune, lang),
     xiu: lang === "en" ? (mansionsEn[mansion] ?? "") : `${mansion}宿`,
     xiu_luck: luckWord(facts.isMansionGood ? "auspicious" : "inauspicious", lang),
     ji_shen: lang === "en" ? facts.gods.map((god) => godsEn[god] ?? god) : facts.gods,

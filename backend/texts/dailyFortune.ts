@@ -1,7 +1,7 @@
 import { dayPair } from "#/backend/chart/birth";
 import { calendarDay } from "#/backend/chart/calendar";
 import type { NatalChart } from "#/backend/chart/natal";
-import { elementKey, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
+import { elementKey, stemElement, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
 import { dayScore, dimensions, elementOfDay, luckyThings } from "#/backend/chart/scores";
 import { tieOf } from "#/backend/chart/ties";
 import type { Day, Lang } from "#/contract/common";
@@ -13,7 +13,7 @@ import { choose, inLang, inTurn, joined, type Pair } from "./choose";
 import { dayTexts } from "./dayTexts";
 import { tieTexts } from "./dayTies";
 import { airs, dayTips, endings } from "./fateLines";
-import { pairWord, stemWord, tenGodWord } from "./words";
+import { pairWord, stemWord } from "./words";
 
 /** Whose day it is. Without a chart the calendar alone speaks; the id keeps two such people apart. */
 export type Person = { id: number; chart?: NatalChart };
@@ -69,10 +69,23 @@ export function tieText(chart: NatalChart, number: number, pair: number, id: num
 
 export type DailySignText = Pick<DailySignToday, "keyword" | "title" | "interpretation">;
 
+/** What a ten god brings, for readers who would take its English name at its word. */
+const tenGodThemes: Record<TenGod, string> = {
+  比肩: "company",
+  劫财: "sharing",
+  食神: "simple pleasure",
+  伤官: "expression",
+  偏财: "opportunity",
+  正财: "steady work",
+  偏官: "challenge",
+  正官: "good order",
+  偏印: "reflection",
+  正印: "care",
+};
 const openings: readonly Pair[] = [
-  ["今天是{pair}日，对{own}的你是「{god}」。", "Today is {pair}: for your {own}, a day of {god}."],
-  ["{pair}日遇上{own}，走的是「{god}」这一路。", "{pair} meets your {own}, and {god} sets the tone."],
-  ["以{own}看今天的{pair}，主题是「{god}」。", "Seen from {own}, today's {pair} is a {god} day."],
+  ["今天是{pair}日，对{own}的你是「{god}」。", "Today is {pair}: for your {own}, a day of {theme}."],
+  ["{pair}日遇上{own}，走的是「{god}」这一路。", "{pair} meets your {own}, and {theme} sets the tone."],
+  ["以{own}看今天的{pair}，主题是「{god}」。", "Seen from {own}, today's {pair} speaks of {theme}."],
 ];
 
 /** Keyword, title and text of the day a person checks in on. */
@@ -91,7 +104,8 @@ export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySi
   const opening = inLang(choose(openings, `${id} ${date}`), lang)
     .replace("{pair}", pairWord(pair, lang))
     .replace("{own}", stemWord(own, lang))
-    .replace("{god}", tenGodWord(god, lang));
+    .replace("{god}", god)
+    .replace("{theme}", tenGodThemes[god]);
   const tips = dayTips[elementKey(elementOfDay(chart, pair))];
   const sentences = [
     chart && opening,

@@ -5,17 +5,19 @@ import { elementKey, pairName, stemElement, stemName, stemOf, tenGod } from "#/b
 import { elementCounts } from "#/backend/chart/snapshot";
 import type { Day, Lang } from "#/contract/common";
 import type { AiDailyFortune, DimensionScores } from "#/contract/fortune";
+import type { FortuneStyle } from "#/contract/user";
 import { julianDay } from "#/lore/days";
 import { elementCnNames } from "#/lore/elements";
 import { inWords } from "./almanacWords";
 import { inLang, inTurn, joined, listed, type Pair } from "./choose";
 import { dailyFortune, type Person, partsOf, stepOf, viewpoint } from "./dailyFortune";
 import { assertions, officerTexts, sides, tideOf } from "./readingTexts";
+import { voices } from "./voices";
 
 const order: (keyof DimensionScores)[] = ["score_career", "score_wealth", "score_love", "score_health"];
 
-/** The longer reading of a day; its scores are those of the day's fortune. */
-export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFortune {
+/** The longer reading of a day, in the chosen voice; its scores are those of the day's fortune. */
+export function dailyReading(date: Day, lang: Lang, person: Person, style: FortuneStyle): AiDailyFortune {
   const { description, lucky_color, lucky_number, ...scores } = dailyFortune(date, lang, person);
   const [year, month, day] = partsOf(date);
   const pair = dayPair(year, month, day);
@@ -33,11 +35,15 @@ export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFort
     const texts = sides[side][tideOf(scores[side])];
     return inLang(inTurn(texts, `${id} ${side}`, step), lang);
   });
+  const lastWords = voices[style][tideOf(scores.overall_score / 20)];
   const own = viewpoint(date, chart);
   const god = tenGod(own, stemOf(pair));
   return {
     ...scores,
-    content: joined([inLang(air, lang), ...told, favoured], lang),
+    content: joined(
+      [inLang(air, lang), ...told, favoured, inLang(inTurn(lastWords, `${id} ${style}`, step), lang)],
+      lang,
+    ),
     assertion: inLang(inTurn(assertions[god], `${id} assertion`, Math.floor(step / 11)), lang),
     astro_context: {
       day_master: chart ? stemName(own) : "",

@@ -2,7 +2,7 @@ import type { TenGod } from "#/backend/chart/pairs";
 import type { DimensionScores } from "#/contract/fortune";
 import type { Pair } from "./choose";
 
-type Tide = "high" | "middle" | "low";
+export type Tide = "high" | "middle" | "low";
 
 /** One sentence for each side of life, by how the day treats it. */
 export const sides: Record<keyof DimensionScores, Record<Tide, readonly Pair[]>> = {

@@ -47,7 +47,7 @@ test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their lan
       almanacDay(date, lang, someone),
       dailyFortune(date, lang, someone),
       dailySign(date, lang, someone),
-      dailyReading(date, lang, someone),
+      ...(["zen", "warm", "savage"] as const).map((style) => dailyReading(date, lang, someone, style)),
     ];
     for (const [path, text] of answers.flatMap((answer) => textsIn(answer))) {
       if (/undefined|NaN|null|[{}]/.test(text)) throw new Error(`${date} ${path}: ${text}`);
@@ -81,7 +81,7 @@ test("almanac, month list, chart and fortunes agree about a day", () => {
     const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
     const almanac = almanacDay(date, "zh", someone);
     const born = natalChart({ year, month, day, hour: 11 });
-    const reading = dailyReading(date, "zh", someone);
+    const reading = dailyReading(date, "zh", someone, "zen");
     const listed = march[day - 1];
     expect(almanac.ganzhi_day).toBe(pairName(born.day));
     expect(reading.astro_context.ganzhi_day).toBe(almanac.ganzhi_day);

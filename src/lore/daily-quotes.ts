@@ -184,7 +184,7 @@ export const dailyQuotes: readonly BilingualText[] = [
     zh: "柿子树顶上那几个，是留给鸟的",
     en: "The last few persimmons at the top of the tree are left for the birds.",
   },
-  { zh: "声音放低，道理走得更远", en: "Lower your voice, and your reasons travel further." },
+  { zh: "声音放低，道理走得更远", en: "Lower your voice, and your reasons travel farther." },
   {
     zh: "上善若水，水善利万物而不争",
     en: "The highest good is like water: it helps all things and competes with none.",
@@ -231,16 +231,16 @@ export const dailyQuotes: readonly BilingualText[] = [
     zh: "听雨的人，不问雨什么时候停",
     en: "Someone who is listening to the rain does not ask when it will stop.",
   },
-  { zh: "修好滴水的龙头，夜就静了", en: "Fix the dripping tap, and the night is quiet." },
+  { zh: "修好滴水的龙头，夜就静了", en: "Fix the dripping faucet, and the night is quiet." },
   { zh: "秤砣虽小，能压千斤", en: "The weight on the scale is small, and it balances a thousand pounds." },
   { zh: "给一天留点空白，像画里的云", en: "Leave a little of the day blank, like the clouds in a painting." },
   { zh: "晚风谁也不认识，吹谁都凉快", en: "The evening breeze knows no one, and cools everyone alike." },
   { zh: "进门前抖抖伞，别把雨带进屋", en: "Shake out the umbrella at the door. The rain can stay outside." },
-  { zh: "欲穷千里目，更上一层楼", en: "To see a thousand miles further, climb one more flight of stairs." },
+  { zh: "欲穷千里目，更上一层楼", en: "To see a thousand miles farther, climb one more flight of stairs." },
   { zh: "针脚细，衣裳才经得住穿", en: "Small stitches make a coat that lasts." },
   {
     zh: "写错了就擦，铅笔本来就带着橡皮",
-    en: "Rub it out and write it again. The pencil came with an eraser.",
+    en: "Erase it and write it again. That end of the pencil is there to be used.",
   },
   {
     zh: "两棵树隔开一点，才都长得直",
@@ -258,7 +258,7 @@ export const dailyQuotes: readonly BilingualText[] = [
   { zh: "抬头看一眼天，眉头就松一点", en: "Look up at the sky, and the brow lets go a little." },
   {
     zh: "把钥匙放回老地方，明早就省一刻钟",
-    en: "Put the keys back where they live, and tomorrow morning is a quarter of an hour longer.",
+    en: "Put the keys back where they live, and tomorrow morning is fifteen minutes longer.",
   },
   {
     zh: "肯把一句话听完的人，到哪儿都有朋友",
@@ -273,7 +273,7 @@ export const dailyQuotes: readonly BilingualText[] = [
   { zh: "你管浇水，花管开花", en: "You do the watering. The flower does the blooming." },
   { zh: "夜深了，把今天的事留在门外", en: "It is late. Leave the day's business outside the door." },
   {
-    zh: "出过坏天气的门，才认得好天气",
-    en: "Those who go out in bad weather know good weather when it comes.",
+    zh: "淋过几场雨的人，最认得好天气",
+    en: "Those who have been caught in the rain know good weather when it comes.",
   },
 ];

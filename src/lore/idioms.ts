@@ -235,7 +235,7 @@ export const fortuneIdioms: readonly FortuneIdiom[] = [
   },
   {
     word: "雪中送炭",
-    meaning: "有人正缺一把手，你的帮忙很暖",
+    meaning: "有人正缺个帮手，你去搭把手很暖",
     wordEn: "Charcoal in Snow",
     meaningEn: "Someone near you could use a hand — yours is warm",
   },
@@ -259,7 +259,7 @@ export const fortuneIdioms: readonly FortuneIdiom[] = [
   },
   {
     word: "否极泰来",
-    meaning: "低谷不会一直长，先好好吃顿饭",
+    meaning: "低谷不会一直在，先好好吃顿饭",
     wordEn: "The Tide Turns",
     meaningEn: "The ebb never lasts long — eat well and rest",
   },

@@ -37,13 +37,16 @@ export const zodiacActivityAdvice: Record<SunSign, readonly BilingualText[]> = {
       zh: "适合晨跑、开个新头、先说难说的话",
       en: "Go for a morning run, start something, say the hard part",
     },
-    { zh: "适合骑车出城、报名比赛、试一道辣菜", en: "Cycle out of town, enter a race, try a spicy dish" },
+    { zh: "适合骑车出城、报名比赛、试一道辣菜", en: "Bike out of town, enter a race, try a spicy dish" },
     { zh: "适合整理工具、修好坏椅子、早点收工", en: "Tidy the toolbox, mend the wobbly chair, stop early" },
     { zh: "适合约老对手打球、输赢都请喝茶", en: "Play an old rival, buy the drinks whoever wins" },
   ],
   Taurus: [
     { zh: "适合慢炖一锅汤、换新床单、早早睡", en: "Simmer a soup, change the sheets, go to bed early" },
-    { zh: "适合逛菜市场、给花换盆、算清月账", en: "Visit the food market, repot a plant, do the accounts" },
+    {
+      zh: "适合逛菜市场、给花换盆、算清月账",
+      en: "Visit the farmers market, repot a plant, go over the budget",
+    },
     { zh: "适合听一张老唱片、把衣柜理整齐", en: "Play an old record to the end, put the closet in order" },
     { zh: "适合赤脚走走草地、买一块好面包", en: "Walk barefoot on grass, buy a loaf of really good bread" },
   ],
@@ -62,7 +65,7 @@ export const zodiacActivityAdvice: Record<SunSign, readonly BilingualText[]> = {
       zh: "适合翻翻老相册、晒被子、早点回家",
       en: "Leaf through an old album, air the quilts, be home early",
     },
-    { zh: "适合去水边坐坐、把心事写进日记", en: "Sit by the water, put what weighs on you in the diary" },
+    { zh: "适合去水边坐坐、把心事写进日记", en: "Sit by the water, put what weighs on you in your journal" },
     { zh: "适合请朋友来家里坐、端出拿手菜", en: "Have friends over, serve the dish you cook best" },
   ],
   Leo: [

@@ -1,5 +1,5 @@
+import { SearchMoonPhase, SearchSunLongitude } from "astronomy-engine";
 import { expect, test } from "vitest";
-import { addDays } from "./days";
 import {
   getLunarDateCn,
   getLunarPartsCn,
@@ -32,22 +32,32 @@ test.each([
   expect(solarToLunar(y, m, d)).toEqual({ year, month, day, isLeap });
 });
 
-test("every day from 1900 to 2101 follows the one before", () => {
-  const gaps: Date[] = [];
-  let leapMonths = 0;
-  let days = 1;
-  let yesterday = solarToLunar(1900, 1, 31);
-  for (let date = new Date(1900, 1, 1); ; date = addDays(date, 1)) {
-    const today = solarToLunar(date.getFullYear(), date.getMonth() + 1, date.getDate());
-    if (!today.month) break;
-    days++;
-    if (today.day === 1 && today.isLeap) leapMonths++;
-    const follows =
-      today.day === 1 ? yesterday.day === 29 || yesterday.day === 30 : today.day === yesterday.day + 1;
-    if (!follows) gaps.push(date);
-    yesterday = today;
+/** The lunar date in China at a moment. */
+function lunarDateAt(time: Date, minutesLater = 0) {
+  const china = new Date(time.getTime() + (8 * 60 + minutesLater) * 60_000);
+  return solarToLunar(china.getUTCFullYear(), china.getUTCMonth() + 1, china.getUTCDate());
+}
+
+test("every month begins with the new moon", () => {
+  const faults: Date[] = [];
+  let moon = SearchMoonPhase(0, new Date("1900-01-30"), 3);
+  for (; moon && moon.date < new Date("2101-01-28"); moon = SearchMoonPhase(0, moon.AddDays(25), 10)) {
+    // Until 1929 the calendar followed Beijing's own clock, 14 minutes behind today's.
+    if (lunarDateAt(moon.date).day !== 1 && lunarDateAt(moon.date, -15).day !== 1) faults.push(moon.date);
   }
-  expect({ days, leapMonths, gaps }).toEqual({ days: 73412, leapMonths: 74, gaps: [] });
+  expect([moon?.date.getUTCFullYear(), faults]).toEqual([2101, []]);
+});
+
+test("the winter solstice falls into month 11, and no major solar term into a leap month", () => {
+  const faults: Date[] = [];
+  for (let year = 1900; year <= 2100; year++) {
+    for (let month = 1; month < 12; month++) {
+      const term = SearchSunLongitude((month * 30 + 300) % 360, new Date(Date.UTC(year, month, 10)), 20);
+      const lunar = term && lunarDateAt(term.date);
+      if (!lunar || lunar.isLeap || (month === 11 && lunar.month !== 11)) faults.push(new Date(year, month));
+    }
+  }
+  expect(faults).toEqual([]);
 });
 
 test("names of lunar dates", () => {

@@ -1,4 +1,5 @@
 import type { SunSign } from "#/contract/common";
+
 export const westernSignOrder = [
   "Aries",
   "Taurus",

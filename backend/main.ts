@@ -50,7 +50,8 @@ function start() {
       close();
       process.exit(0);
     });
-    if ("closeIdleConnections" in server) server.closeIdleConnections();
+    // Connections outlive their answers, and each would hold up the end for seconds.
+    if ("closeIdleConnections" in server) setInterval(() => server.closeIdleConnections(), 50);
     setTimeout(() => process.exit(0), 5000).unref();
   };
   process.once("SIGTERM", stop);

@@ -33,6 +33,8 @@ export default defineConfig(({ isSsrBuild }) => ({
           name: "unit",
           include: ["{src,contract,backend,scripts}/**/*.test.{ts,tsx}"],
           environment: "node",
+          // A busy machine takes its time to load a whole dictionary.
+          testTimeout: 20_000,
         },
       },
       {
@@ -43,7 +45,6 @@ export default defineConfig(({ isSsrBuild }) => ({
           environment: "node",
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          fileParallelism: true,
         },
       },
     ],

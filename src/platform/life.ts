@@ -18,9 +18,11 @@ function useLife(life: Life) {
 
   useInsertionEffect(() => {
     const own = state.current;
+    // Saving a file during development runs every effect anew, which closes no page.
+    own.closing = false;
     return () => {
       own.closing = true;
-      if (own.shown && !own.visible) queueMicrotask(() => latest.current.close?.());
+      if (own.shown && !own.visible) queueMicrotask(() => own.closing && latest.current.close?.());
     };
   }, []);
 

@@ -59,8 +59,14 @@ function findOrThrow(name: string, given: GivenValues) {
 type From = OpenPage | null;
 const covered = (from: From) => from !== null && (from.closed || topPage() !== from);
 
-/** Loads the code of the page first, then changes the stack. */
-async function change(from: From, route: Route, act: () => unknown) {
+let newest = 0;
+
+/**
+ * Loads the code of the page first, then changes the stack. `always`: also when that fails or something
+ * else was asked for meanwhile.
+ */
+async function change(from: From, route: Route, act: () => unknown, { always = false } = {}) {
+  const own = ++newest;
   let lost = false;
   // Code that is here already is not waited for, so that calls made in a row keep their order.
   if (!pageCode(route)) {
@@ -69,10 +75,12 @@ async function change(from: From, route: Route, act: () => unknown) {
       await loadPageCode(route);
     } catch (error) {
       lost = error instanceof PageCodeError && error.needsRestart;
-      if (!lost) throw error;
+      if (!lost && !always) throw error;
     } finally {
       done();
     }
+    // The last tap counts, not the one whose page came last.
+    if (own !== newest && !always) return;
   }
   await inTurn(async () => {
     if (covered(from)) return;
@@ -125,11 +133,12 @@ export const back = () => inTurn(pop);
 /** Closes every page and every kept tab, so that nothing of them stays in memory. */
 export async function relaunch(name: RouteName, given: GivenValues = {}) {
   const { route, values } = findOrThrow(name, given);
-  await change(null, route, () => {
+  const act = () => {
     // A late answer that ends the session must not wipe a sign-in form being filled in.
     if (route === rules.signIn && openStack()[0]?.route === route) return;
     return resetTo(newEntry(route, values), { closeAll: true });
-  });
+  };
+  await change(null, route, act, { always: true });
 }
 
 /** As the browser's own button does it. */

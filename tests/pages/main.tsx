@@ -2,6 +2,7 @@ import "#/shell/base.css";
 import { startTexts } from "#/locales";
 import { events } from "#/platform/events";
 import * as feedback from "#/platform/feedback";
+import { launch } from "#/platform/launch";
 import { mount } from "#/platform/mount";
 import * as navigation from "#/platform/navigation";
 import type { Page } from "#/platform/page";
@@ -15,19 +16,22 @@ import { FeedbackText, SamplePage, sample } from "./SamplePage";
 export type Sample = typeof navigation &
   typeof feedback & {
     events: typeof events;
+    launch: typeof launch;
     /** What the pages' hooks were told, in order. */
     log: string[];
     /** Every page ever opened, by the name it gives itself. */
     pages: Record<string, Page>;
     codeDelay: number;
+    codeLost?: boolean;
     unknown: number;
   };
 
-Object.assign(sample, navigation, feedback, { events });
+Object.assign(sample, navigation, feedback, { events, launch });
 Object.assign(globalThis, { sample });
 
 for (const route of Object.keys(routes) as Route[])
   setPageCode(route, async () => {
+    if (sample.codeLost) throw new Error("No connection");
     await new Promise((done) => setTimeout(done, sample.codeDelay));
     return { default: SamplePage };
   });

@@ -1,6 +1,10 @@
 import { Component, type ReactNode } from "react";
 import { ErrorState } from "#/components/ErrorState";
+import { NavBar } from "#/components/NavBar";
 import { useTranslation } from "#/locales";
+import { usePage } from "#/platform/page";
+import { isTab } from "#/platform/routes";
+import { appName } from "./language";
 import styles from "./placeholder.module.css";
 
 interface PageFailureProps {
@@ -11,11 +15,13 @@ interface PageFailureProps {
 /** In place of a page whose code could not be loaded or that broke while it was drawn. */
 export function PageFailure({ text, retry }: PageFailureProps) {
   const { t } = useTranslation();
+  const page = usePage();
   return (
     <div className={styles.page}>
-      <div className={styles.middle}>
+      {!isTab(page.route) && <NavBar title={appName()} />}
+      <main className={styles.middle}>
         <ErrorState title={t(text)} onRetry={retry} />
-      </div>
+      </main>
     </div>
   );
 }

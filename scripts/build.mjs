@@ -1,11 +1,22 @@
 // Builds pages and server, unless the sources are the ones that were built last.
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { root } from "./setup.mjs";
 
-const sources = ["src", "contract", "backend", "public", "index.html", "vite.config.ts", "package-lock.json"];
-const stamp = `${root}dist/sources`;
+const sources = [
+  "src",
+  "contract",
+  "backend",
+  "public",
+  "index.html",
+  "vite.config.ts",
+  "scripts/plugins.ts",
+  "package-lock.json",
+  ".env",
+];
+// Here it goes with any other build.
+const stamp = `${root}dist/server/sources`;
 
 function fingerprint() {
   const hash = createHash("sha256");
@@ -21,13 +32,14 @@ function fingerprint() {
   return hash.digest("hex");
 }
 
-export async function build({ log = "warn" } = {}) {
+export async function build() {
   const now = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
+  // A build that is broken off leaves nothing to rely on.
+  rmSync(stamp, { force: true });
   console.log("Building …");
   const vite = await import("vite");
-  await vite.build({ root, logLevel: log });
-  await vite.build({ root, logLevel: log, build: { ssr: "backend/main.ts" } });
-  mkdirSync(`${root}dist`, { recursive: true });
+  await vite.build({ root, logLevel: "warn" });
+  await vite.build({ root, logLevel: "warn", build: { ssr: "backend/main.ts" } });
   writeFileSync(stamp, now);
 }

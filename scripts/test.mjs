@@ -8,8 +8,10 @@ let passed = 0;
 let failed = 0;
 const temporary = mkdtempSync(join(tmpdir(), "lumivar-test-"));
 
-process.on("exit", () => {
+process.on("exit", (code) => {
   rmSync(temporary, { recursive: true, force: true });
+  // A step that ends the whole process, as a failed installation does, has failed too.
+  if (code && !failed) failed++;
   console.log(`${passed} passed, ${failed} failed`);
   process.exitCode ||= failed > 0 || passed === 0 ? 1 : 0;
 });

@@ -190,6 +190,14 @@ test.concurrent("values arrive as they were given", async () => {
     if (again) await page.reload();
     expect(JSON.parse(await page.locator("code:visible").innerText())).toEqual(arrived);
   }
+
+  await page.evaluate(() => sample.pages.about?.setValues({ c: "2" }));
+  await page.waitForURL(/c=2/);
+  expect(JSON.parse(await page.locator("code:visible").innerText())).toEqual(arrived);
+  await page.reload();
+  expect(JSON.parse(await page.locator("code:visible").innerText())).toEqual({ ...arrived, c: "2" });
+  await page.goBack();
+  await shows(page, "home");
 });
 
 test.concurrent("tabs keep their place; a relaunch leaves nothing, not even behind the browser's Forward", async () => {

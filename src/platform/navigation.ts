@@ -116,6 +116,10 @@ export const callsOf = (page: OpenPage) => ({
   open: (name: RouteName, values?: GivenValues) => openFrom(page, name, values),
   replace: (name: RouteName, values?: GivenValues) => replaceFrom(page, name, values),
   back: () => inTurn(() => (covered(page) ? undefined : pop())),
+  setValues: (given: GivenValues) => {
+    const write = () => rewriteTop({ ...openStack().at(-1)?.values, ...asValues(given) });
+    inTurn(() => covered(page) || write()).catch(() => {});
+  },
 });
 
 /** Puts a new page on top. Rejects when its code cannot be loaded; the page in view then stays. */
@@ -149,11 +153,6 @@ export const depth = () => openStack().length;
 
 /** Without leading slash; "" before the start. */
 export const currentRoute = (): Route | "" => openStack().at(-1)?.route ?? "";
-
-/** Changes values in the address of the page in view, which itself keeps those it was opened with. */
-export function setValues(given: GivenValues) {
-  inTurn(() => rewriteTop({ ...openStack().at(-1)?.values, ...asValues(given) })).catch(() => {});
-}
 
 /** A new window. Throws when there can be none: callers then copy the address. */
 export function openOutside(address: string) {

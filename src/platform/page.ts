@@ -18,10 +18,12 @@ export interface Page {
   /** Ask after every wait, before touching anything. */
   isClosed(): boolean;
 
-  /** These three do nothing once the page is not on top. */
+  /** These four do nothing once the page is not on top. */
   open(route: RouteName, values?: GivenValues): Promise<void>;
   replace(route: RouteName, values?: GivenValues): Promise<void>;
   back(): Promise<void>;
+  /** Changes the address, for a reload; the page itself keeps the values it was opened with. */
+  setValues(values: GivenValues): void;
 
   /** Timers that end with the page. */
   after(ms: number, fn: () => void): Stop;

@@ -17,6 +17,13 @@ export function storedFortuneStyle(): FortuneStyle {
   }
 }
 
+/** A device that has just been signed in on, or cleared, learns the style from the user's record. */
+export function adoptFortuneStyle(style: unknown) {
+  try {
+    if (isFortuneStyle(style) && !deviceStore.get("fortune_style")) keepFortuneStyle(style);
+  } catch {}
+}
+
 export function keepFortuneStyle(style: FortuneStyle) {
   try {
     deviceStore.set("fortune_style", style);

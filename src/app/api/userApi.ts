@@ -1,8 +1,13 @@
+import { adoptFortuneStyle } from "#/app/fortuneStyle";
 import type { FortuneStyle, LanguageChoice, UserUpdate } from "#/contract/user";
 import { call } from "./client";
 
 export const userApi = {
-  getMe: () => call("GET /users/me"),
+  async getMe() {
+    const user = await call("GET /users/me");
+    adoptFortuneStyle(user.fortune_style);
+    return user;
+  },
   updateMe: (body: UserUpdate) => call("PATCH /users/me", { body }),
   getMyCard: () => call("GET /users/me/card"),
   getMyQrcode: () => call("GET /users/me/qrcode"),

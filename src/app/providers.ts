@@ -27,7 +27,7 @@ interface Google {
   accounts: {
     id: {
       initialize(options: { client_id: string; callback(answer: { credential: string }): void }): void;
-      prompt(onMoment: (moment: { isSkippedMoment(): boolean }) => void): void;
+      prompt(onMoment: (moment: { isSkippedMoment(): boolean; isNotDisplayed?(): boolean }) => void): void;
     };
   };
 }
@@ -62,9 +62,13 @@ async function askApple() {
 
 async function askGoogle() {
   const { id } = (await scripts.google()).accounts;
-  return new Promise<string | null>((done) => {
+  return new Promise<string | null>((done, fail) => {
     id.initialize({ client_id: clientIds.google, callback: ({ credential }) => done(credential) });
-    id.prompt((moment) => moment.isSkippedMoment() && done(null));
+    id.prompt((moment) => {
+      if (moment.isSkippedMoment()) done(null);
+      // Such as when nobody is signed in to Google in this browser.
+      if (moment.isNotDisplayed?.()) fail(new Error("Google asks nothing here"));
+    });
     // Some browsers close the question without a word.
     after(120_000, () => done(null));
   });

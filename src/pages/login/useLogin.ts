@@ -5,7 +5,7 @@ import { toastFailure } from "#/app/toastFailure";
 import { type TextKey, t } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
-import { usePage } from "#/platform/page";
+import { useOpened, usePage } from "#/platform/page";
 import { deviceStore } from "#/platform/stores";
 import { emptyForm, type Form, fromDraft } from "./form";
 import { findMistake } from "./rules";
@@ -51,6 +51,10 @@ export function useLogin() {
   const pickedAvatar = useRef(false);
   const signIn = useSignIn();
   const gender = useGenderWarning();
+
+  useOpened(() => {
+    if (page.values.from === "expired") toast(t("common.loginExpired"));
+  });
 
   function change(part: Partial<Form>) {
     if (part.avatar) pickedAvatar.current = true;

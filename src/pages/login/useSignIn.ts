@@ -23,6 +23,12 @@ const welcomes = {
   google: { done: "login.googleLoginSuccess", failed: "login.googleLoginFailed" },
 } as const satisfies Record<Provider, Record<string, TextKey>>;
 
+interface Arrival {
+  result: LoginResult;
+  isNew: boolean;
+  welcome: TextKey;
+}
+
 function remember(form?: Form) {
   try {
     deviceStore.set("last_login_ts", Date.now());
@@ -82,22 +88,22 @@ export function useSignIn() {
     }
   }
 
-  async function enter(result: LoginResult, isNew: boolean, welcome: TextKey) {
+  async function enter({ result, isNew, welcome }: Arrival) {
     const bonus = bonusText(result);
     if (bonus) toast(bonus, { duration: 3000 });
     else toast(t(welcome), { icon: "success" });
     await leave(isNew, bonus ? 3000 : 1000);
   }
 
-  const attempt = (failed: TextKey, work: () => Promise<void>) =>
+  const attempt = (failed: TextKey, signIn: () => Promise<Arrival | undefined>) =>
     run(async () => {
       stay();
-      try {
-        await work();
-      } catch (error) {
+      const arrival = await signIn().catch((error) => {
         log.error("[login]", error);
         if (!page.isClosed()) toastFailure(error, t(failed));
-      }
+        return undefined;
+      });
+      if (arrival) await enter(arrival);
     });
 
   const withForm = (form: Form, pickedAvatar: boolean) =>
@@ -110,19 +116,19 @@ export function useSignIn() {
       beginSession(result);
       remember(form);
       if (isNew) void giveAvatar(form, pickedAvatar);
-      await enter(result, isNew, "login.loginSuccess");
+      return { result, isNew, welcome: "login.loginSuccess" };
     });
 
   const withProvider = (provider: Provider, form: Form) =>
     attempt(welcomes[provider].failed, async () => {
       const token = await askProvider(provider);
-      if (token === null) return;
+      if (token === null) return undefined;
       const ask = provider === "apple" ? authApi.appleLogin : authApi.googleLogin;
       const result = await ask(token, socialRequest(form, launch()));
       if (page.isClosed()) return;
       beginSession(result);
       remember();
-      await enter(result, (result.beta_bonus_points ?? 0) > 0, welcomes[provider].done);
+      return { result, isNew: (result.beta_bonus_points ?? 0) > 0, welcome: welcomes[provider].done };
     });
 
   return { busy, withForm, withProvider };

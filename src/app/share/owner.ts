@@ -1,9 +1,9 @@
 import { almanacApi } from "#/app/api/almanacApi";
+import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/userApi";
 import type { UserProfile } from "#/contract/user";
 import type { ShareOwner } from "./records";
 
-const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 const two = (value: number) => String(value).padStart(2, "0");
 
 async function birthLunar({ birth_year, birth_month, birth_day }: Partial<UserProfile>) {

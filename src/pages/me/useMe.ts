@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { apiOrigin } from "#/app/api/address";
 import { invitationApi } from "#/app/api/friendshipApi";
+import { orNothing } from "#/app/api/orNothing";
 import { shareLogApi } from "#/app/api/peopleApi";
 import { userApi } from "#/app/api/userApi";
 import { isDemoMode } from "#/app/session/demo";
@@ -17,9 +18,6 @@ import { openOutside } from "#/platform/navigation";
 import { usePage, useShown } from "#/platform/page";
 
 const hasUser = () => isSignedIn() || isDemoMode();
-
-/** What did not arrive keeps its last value; the client has logged why. */
-const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 export function useMe() {
   const page = usePage();
@@ -44,6 +42,7 @@ export function useMe() {
       orNothing(shareLogApi.getStats()),
     ]);
     if (!isNewest()) return;
+    // What did not arrive keeps its last value.
     if (newCard) setCard(newCard);
     if (newInvited) setInvited(newInvited);
     if (newShares) setShares(newShares.total_shares);

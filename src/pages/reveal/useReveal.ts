@@ -3,6 +3,7 @@ import { isGenerationInFlight } from "#/app/api/ApiError";
 import { baziChartApi } from "#/app/api/chartApi";
 import { apiClient } from "#/app/api/client";
 import { fateBookApi } from "#/app/api/fateBookApi";
+import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/userApi";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import type { BaziChart } from "#/contract/chart";
@@ -13,8 +14,6 @@ import { toast } from "#/platform/feedback";
 import { usePage, useShown } from "#/platform/page";
 import type { TabRoute } from "#/platform/routes";
 import { bookPoster } from "./rules";
-
-const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 export function useReveal() {
   const page = usePage();
@@ -37,18 +36,11 @@ export function useReveal() {
       orNothing(baziChartApi.get(0)),
     ]);
     if (page.isClosed()) return;
-    setUser(newUser);
-    setChart(newChart);
+    if (newUser) setUser(newUser);
+    if (newChart) setChart(newChart);
   });
 
-  const leave = (tab: TabRoute) =>
-    runLeave(async () => {
-      try {
-        await page.open(tab);
-      } catch {
-        toast(t("common.networkError"));
-      }
-    });
+  const leave = (tab: TabRoute) => void runLeave(() => page.open(tab));
 
   function share() {
     const poster = chart && bookPoster(chart);

@@ -1,18 +1,16 @@
 import { useState } from "react";
 import { baziChartApi } from "#/app/api/chartApi";
+import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/userApi";
 import type { UserProfile } from "#/contract/user";
-import { getCurrentLanguage, t } from "#/locales";
+import { getCurrentLanguage } from "#/locales";
 import { pickSplashQuote } from "#/lore/natal-quotes";
 import { useBusy } from "#/platform/busy";
 import { now } from "#/platform/device";
-import { toast } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
 import { deviceStore } from "#/platform/stores";
 
 export const splashTime = 5000;
-
-const orNothing = <Answer>(answer: Promise<Answer>) => answer.catch(() => undefined);
 
 function readSignInTime() {
   try {
@@ -43,14 +41,7 @@ export function useSplash() {
   const [remaining, setRemaining] = useState(splashTime);
   const [, run] = useBusy();
 
-  const goHome = () =>
-    run(async () => {
-      try {
-        await page.open("pages/home/index");
-      } catch {
-        toast(t("common.networkError"));
-      }
-    });
+  const goHome = () => void run(() => page.open("pages/home/index"));
 
   async function load(signedInAt: number) {
     const [newUser, chart] = await Promise.all([orNothing(userApi.getMe()), orNothing(baziChartApi.get(0))]);
@@ -71,7 +62,7 @@ export function useSplash() {
       setRemaining(left);
       if (left > 0) return;
       stop();
-      void goHome();
+      goHome();
     });
   });
 

@@ -9,7 +9,13 @@ import { useTranslation } from "#/locales";
 import { PasswordSheet } from "./PasswordSheet";
 import styles from "./profileDetail.module.css";
 
-export function AccountGroup({ points }: { points: number }) {
+interface AccountGroupProps {
+  points: number;
+  /** Whoever signs in by phone, Apple or Google has none. */
+  hasPassword: boolean;
+}
+
+export function AccountGroup({ points, hasPassword }: AccountGroupProps) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<"password" | "voice">();
   const [voice, setVoice] = useState(getTtsVoice);
@@ -23,11 +29,13 @@ export function AccountGroup({ points }: { points: number }) {
           title={t("profileDetail.pointsLabel")}
           value={t("profileDetail.pointsValue", { count: points })}
         />
-        <ListRow
-          title={t("profileDetail.passwordLabel")}
-          value={t("profileDetail.passwordAction")}
-          onClick={() => setOpen("password")}
-        />
+        {hasPassword && (
+          <ListRow
+            title={t("profileDetail.passwordLabel")}
+            value={t("profileDetail.passwordAction")}
+            onClick={() => setOpen("password")}
+          />
+        )}
         <ListRow
           title={t("profileDetail.ttsVoiceLabel")}
           value={`${t(nameKey)} · ${t(descKey)}`}

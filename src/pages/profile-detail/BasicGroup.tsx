@@ -8,6 +8,7 @@ import { type TextKey, useTranslation } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { choose, confirm } from "#/platform/feedback";
 import { NicknameSheet } from "./NicknameSheet";
+import styles from "./profileDetail.module.css";
 import { nicknameDaysLeft } from "./rules";
 import type { Save } from "./useProfile";
 
@@ -60,7 +61,7 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
         <ListRow
           title={t("profileDetail.nicknameLabel")}
           note={nicknameRule}
-          value={user.nickname || t("profileDetail.nicknameEmpty")}
+          value={<span className={styles.nickname}>{user.nickname || t("profileDetail.nicknameEmpty")}</span>}
           unset={!user.nickname}
           onClick={() => setNicknameOpen(true)}
         />

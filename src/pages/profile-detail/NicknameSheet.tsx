@@ -27,6 +27,7 @@ export function NicknameSheet({ open, onClose, nickname, rule, save }: NicknameS
     run(async () => {
       const name = typed.trim();
       if (!name) return toast(t("profileDetail.nicknameRequired"));
+      if (name === nickname) return onClose();
       if (await save({ nickname: name }, { done: t("profileDetail.nicknameSaved") })) onClose();
     });
 

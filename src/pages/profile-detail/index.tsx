@@ -38,7 +38,7 @@ function Profile() {
     <main className={styles.page}>
       <BasicGroup user={user} onPickAvatar={pickAvatar} save={save} />
       <BirthGroup user={user} save={save} />
-      <AccountGroup points={points} />
+      <AccountGroup points={points} hasPassword={Boolean(user.email)} />
       <Rows>
         <ListRow
           title={t("profileDetail.insightHistoryLabel")}

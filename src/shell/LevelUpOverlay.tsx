@@ -39,16 +39,18 @@ export function LevelUpOverlay() {
   return (
     <div className={styles.mask} role="status">
       <Leaf key={reached.to} className={styles.leaf}>
-        <div className={styles.plaque}>
-          {reached.picture ? <img src={reached.picture} alt="" /> : <span aria-hidden="true">☯</span>}
-        </div>
-        <p className={styles.label}>{t("gamification.breakthrough")}</p>
-        <p className={styles.realm}>{codeText("gamification.realms", reached.realm_code)}</p>
-        <p className={styles.level}>Lv {reached.to}</p>
-        <div className={styles.seal} lang="zh" aria-hidden="true">
-          {levelUpSealChars.map((character) => (
-            <span key={character}>{character}</span>
-          ))}
+        <div className={styles.column}>
+          <div className={styles.plaque}>
+            {reached.picture ? <img src={reached.picture} alt="" /> : <span aria-hidden="true">☯</span>}
+          </div>
+          <p className={styles.label}>{t("gamification.breakthrough")}</p>
+          <p className={styles.realm}>{codeText("gamification.realms", reached.realm_code)}</p>
+          <p className={styles.level}>Lv {reached.to}</p>
+          <div className={styles.seal} lang="zh" aria-hidden="true">
+            {levelUpSealChars.map((character) => (
+              <span key={character}>{character}</span>
+            ))}
+          </div>
         </div>
       </Leaf>
     </div>

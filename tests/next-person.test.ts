@@ -23,7 +23,11 @@ const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole
 test("nothing of one person reaches the next on the same phone", async () => {
   const page = await app.phone();
   await account(page, "first@example.com", "第一人");
-  await account(page, "second@example.com", "第二人");
+  const { access_token } = await account(page, "second@example.com", "第二人");
+  await page.request.patch("/api/v1/users/me/fortune-style", {
+    headers: { Authorization: `Bearer ${access_token}` },
+    data: { style: "warm" },
+  });
 
   await signIn(page, "first@example.com");
   await tab(page, "我的");
@@ -32,10 +36,20 @@ test("nothing of one person reaches the next on the same phone", async () => {
   await page.evaluate(() => {
     const keep = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
     keep("cache:mirror:latest", { data: "第一人", expiresAt: Date.now() + 1e7 });
+    keep("cache:kin:latest", { data: "第一人", expiresAt: Date.now() + 1e7 });
     keep("share_card_data", { nickname: "第一人" });
     keep("themeMode", "locked");
     keep("themeLocked", "fendai");
   });
+
+  await button(page, "✎ 修改").click();
+  await page.getByRole("button", { name: "出生时辰" }).click();
+  await page.getByRole("button", { name: "午 11:00" }).click();
+  await says(page, "午时 · 11:00-13:00");
+  // It rested on the hour of before.
+  expect(await page.evaluate(() => localStorage.getItem("cache:mirror:latest"))).toBeNull();
+  await button(page, "返回").click();
+  await says(page, "午时");
 
   await button(page, "设置").click();
   await button(page, "退出登录").click();
@@ -48,6 +62,7 @@ test("nothing of one person reaches the next on the same phone", async () => {
   const left = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
   expect(left).not.toContain("第一人");
   expect(left).toContain("fendai");
+  expect(await page.evaluate(() => localStorage.getItem("fortune_style"))).toBe('"warm"');
 });
 
 test("a new language is on the open page and the tabs at once", async () => {

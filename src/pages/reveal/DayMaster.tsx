@@ -33,7 +33,7 @@ export function DayMaster({ master }: { master: NonNullable<BaziChart["day_maste
         </div>
         {image && (
           <div className={styles.image}>
-            <VerticalWords size="verse" lines={image.split(/，| — /)} />
+            <VerticalWords size="verse" lines={image.split("，")} />
             <Picture className={styles.seal} src="static/images/assets/seals/seal_mingge.png" alt="" />
           </div>
         )}

@@ -12,10 +12,11 @@ import type { UserCard } from "#/contract/user";
 import { t } from "#/locales";
 import { useNewestOnly } from "#/platform/busy";
 import { copy } from "#/platform/device";
+import { events } from "#/platform/events";
 import { toast } from "#/platform/feedback";
 import { log } from "#/platform/log";
 import { openOutside } from "#/platform/navigation";
-import { usePage, useShown } from "#/platform/page";
+import { useOpened, usePage, useShown } from "#/platform/page";
 
 const hasUser = () => isSignedIn() || isDemoMode();
 
@@ -26,11 +27,7 @@ export function useMe() {
   const [invited, setInvited] = useState({ total_invited: 0, today_invited: 0, total_rewarded_points: 0 });
   const [shares, setShares] = useState(0);
   const [state, setState] = useState<"loading" | "ready" | "signedOut">("loading");
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => {
-    setCard((own) => own && { ...own, avatar });
-    // An answer still on its way would bring back the old one.
-    void load();
-  });
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => setCard((own) => own && { ...own, avatar }));
 
   async function load() {
     const isNewest = begin();
@@ -49,6 +46,8 @@ export function useMe() {
     setState("ready");
   }
   useShown(load);
+  // A change may be saved only after the page where it was made has closed.
+  useOpened(() => events.on("user:updated", () => page.onTop() && load()));
 
   const code = card?.invite_code ?? "";
 

@@ -32,6 +32,6 @@ export function birthTexts(card: Partial<UserCard>): string[] {
       ? year
         ? [t("me.infoSolarDate", { year, month, day }), lunarBirth(year, month, day)]
         : [t("me.infoBirthDateValue", { month, day })]
-      : [t("me.infoValueUnset")];
+      : [`${t("profileDetail.birthLabel")} · ${t("me.infoValueUnset")}`];
   return [...texts, zhi && t("me.birthHourSet", { zhi })].flatMap((text) => text || []);
 }

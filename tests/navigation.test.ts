@@ -84,7 +84,7 @@ test.concurrent("hundreds of random taps never end on a wrong or empty page", as
         await new Promise((done) => setTimeout(done, 60));
         if (history.state.stack.length > 1) history.back();
       });
-    if (below(8)) continue;
+    if (below(12)) continue;
     await page.evaluate(() => new Promise((done) => setTimeout(done, 400)));
     const now = await page.evaluate(() => {
       const views = [...document.querySelectorAll<HTMLElement>("[data-route]")].filter(

@@ -1,5 +1,5 @@
 import { getRequestListener } from "@hono/node-server";
-import { type Plugin, runnerImport } from "vite";
+import { type AliasOptions, type Plugin, runnerImport } from "vite";
 
 /** `import "virtual:themes.css"`: the style sheet of all themes, written from their records. */
 export function themes(): Plugin {
@@ -15,6 +15,50 @@ export function themes(): Plugin {
   };
 }
 
+/** Before the style sheet, for which the script would wait otherwise. */
+const withScript = (html: string, script: string) =>
+  html.replace("</title>", (title) => `${title}\n    <script>${script}</script>`);
+
+/** Day by day for five years: from which day on which festival's theme is worn, "" for none. */
+async function festivalDays(alias: AliasOptions) {
+  type Festivals = typeof import("#/app/theme/festivals");
+  const { module } = await runnerImport<Festivals>("./src/app/theme/festivals.ts", { resolve: { alias } });
+  const changes: [day: number, theme: string][] = [];
+  const year = new Date().getFullYear();
+  for (let day = new Date(year, 0, 1); day.getFullYear() < year + 5; day.setDate(day.getDate() + 1)) {
+    const theme = module.matchFestival(day, true)?.id ?? "";
+    if (theme !== changes.at(-1)?.[1])
+      changes.push([day.getFullYear() * 10000 + (day.getMonth() + 1) * 100 + day.getDate(), theme]);
+  }
+  return changes;
+}
+
+/** Gives the page the paper of its theme before its first paint, long before the app's script can. */
+export function firstTheme(): Plugin {
+  let alias: AliasOptions;
+  let festivals: ReturnType<typeof festivalDays> | undefined;
+  return {
+    name: "first-theme",
+    configResolved({ resolve }) {
+      alias = resolve.alias;
+    },
+    async transformIndexHtml(html) {
+      festivals ??= festivalDays(alias);
+      return withScript(
+        html,
+        `(function (festivals) {
+  function read(key) { try { return JSON.parse(localStorage.getItem(key)) } catch (error) {} }
+  var now = new Date();
+  var today = now.getFullYear() * 10000 + (now.getMonth() + 1) * 100 + now.getDate();
+  var theme = read("themeMode") === "locked" && read("themeLocked");
+  if (!theme) festivals.forEach(function (change) { if (change[0] <= today) theme = change[1] });
+  if (theme && theme !== "default") document.documentElement.classList.add("theme-" + theme);
+})(${JSON.stringify(await festivals)})`,
+      );
+    },
+  };
+}
+
 /**
  * The texts of the reader's language are needed before anything is drawn, but the browser only learns of
  * them from the app's script. This names them in the host page, so that both come side by side.
@@ -24,7 +68,7 @@ export function preloadTexts(): Plugin {
     name: "preload-texts",
     transformIndexHtml: {
       order: "post",
-      handler(_html, { bundle = {} }) {
+      handler(html, { bundle = {} }) {
         const fileOf = (language: string) => {
           const chunk = Object.values(bundle).find(
             (file) => file.type === "chunk" && file.facadeModuleId?.endsWith(`/src/locales/${language}.ts`),
@@ -32,8 +76,10 @@ export function preloadTexts(): Plugin {
           return chunk ? `/${chunk.fileName}` : undefined;
         };
         const files = { zh: fileOf("zh"), hant: fileOf("zh-Hant"), en: fileOf("en") };
-        if (!files.zh) return [];
-        const script = `(function(files){
+        if (!files.zh) return;
+        return withScript(
+          html,
+          `(function(files){
   var chosen = "";
   try { chosen = JSON.parse(localStorage.getItem("lang_pref")) || "" } catch (error) {}
   var tag = (chosen && chosen !== "auto" ? chosen : navigator.language || "").toLowerCase().replace("-", "_");
@@ -41,8 +87,8 @@ export function preloadTexts(): Plugin {
   link.rel = "modulepreload";
   link.href = /^en/.test(tag) ? files.en : /^zh.*hant|^zh_(tw|hk|mo)/.test(tag) ? files.hant : files.zh;
   document.head.appendChild(link);
-})(${JSON.stringify(files)})`;
-        return [{ tag: "script", children: script, injectTo: "head" }];
+})(${JSON.stringify(files)})`,
+        );
       },
     },
   };

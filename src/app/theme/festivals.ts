@@ -87,17 +87,17 @@ function westernFestivalsOn() {
   return stored === undefined ? true : Boolean(stored);
 }
 
-export function currentFestival(date = new Date()): FestivalMatch | null {
-  const western = westernFestivalsOn();
+/** The rule whose days hold this one. */
+export function matchFestival(date: Date, western: boolean) {
   const year = date.getFullYear();
-  for (const rule of festivalRules) {
-    if (rule.western && !western) continue;
-    for (const near of [year, year - 1, year + 1]) {
-      const window = rule.window(makeCtx(near));
-      if (!window || !within(date, window)) continue;
-      const reason = { reasonKey: `festival.${rule.id}`, reasonParams: { date: dayKey(date) } };
-      return { id: rule.id, themeId: rule.id, ...reason };
-    }
-  }
-  return null;
+  return festivalRules.find((rule) => {
+    if (rule.western && !western) return false;
+    const windows = [year, year - 1, year + 1].map((near) => rule.window(makeCtx(near)));
+    return windows.some((window) => window && within(date, window));
+  });
+}
+
+export function currentFestival(date = new Date()): FestivalMatch | null {
+  const id = matchFestival(date, westernFestivalsOn())?.id;
+  return id ? { id, themeId: id, reasonKey: `festival.${id}`, reasonParams: { date: dayKey(date) } } : null;
 }

@@ -30,7 +30,7 @@ export function resolveActiveTheme(date?: Date): ActiveTheme {
 /** The default theme is the absence of any theme class. */
 export function applyTheme(id: string) {
   const { classList } = documentElement();
-  for (const theme of themeCatalogue) classList.remove(`theme-${theme.id}`);
+  for (const name of [...classList]) if (name.startsWith("theme-")) classList.remove(name);
   if (id && id !== "default") classList.add(`theme-${id}`);
   applied = id;
   try {

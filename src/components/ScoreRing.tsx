@@ -1,3 +1,4 @@
+import { useReadable } from "#/app/theme/useReadable";
 import { arcTo, clampPercent } from "./arc";
 import { classes } from "./classes";
 import styles from "./ScoreRing.module.css";
@@ -33,10 +34,13 @@ export function ScoreRing({
 }: ScoreRingProps) {
   const reached = clampPercent(percent);
   return (
-    <div className={classes(styles.ring, className)} style={{ width: rem(size), height: rem(size), color }}>
+    <div
+      className={classes(styles.ring, className)}
+      style={{ width: rem(size), height: rem(size), color: useReadable(color) }}
+    >
       <svg viewBox="0 0 100 100" strokeWidth={strokeWidth} aria-hidden="true">
         <circle cx="50" cy="50" r="42" stroke={trackColor} />
-        {reached > 0 && <path d={arcTo(reached)} stroke="currentColor" strokeLinecap="round" />}
+        {reached > 0 && <path d={arcTo(reached)} stroke={color} strokeLinecap="round" />}
       </svg>
       <span className={styles.value} style={{ fontSize: rem(valueFontSize) }}>
         {value ?? Math.round(reached)}

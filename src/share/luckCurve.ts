@@ -73,7 +73,12 @@ export function drawDayunCurveCanvas(
   };
 
   // The numbers of the grid stand left of the first node's labels.
-  const [left, right, bottom] = [Math.max(0.08 * width, 40), 0.92 * width, 0.89 * height];
+  const [left, right] = [Math.max(0.08 * width, 40), 0.92 * width];
+  // The age and score below a node; the plot ends early enough to show them at the lowest one, too.
+  const ageRow = size.age + 10 * unit;
+  const scoreRow = ageRow + size.score + (unit < 1 ? 3 : 14);
+  const depth = 1 - Math.min(99, ...steps.map(({ score }) => score)) / 100;
+  const bottom = Math.min(0.89 * height, plotTop + (height - scoreRow - 4 - plotTop) / depth);
   const rowOf = (value: number) => plotTop + ((100 - value) / 100) * (bottom - plotTop);
   const nodes: Point[] = steps.map((step, index) => ({
     x: steps.length > 1 ? left + (index * (right - left)) / (steps.length - 1) : width / 2,
@@ -208,25 +213,17 @@ export function drawDayunCurveCanvas(
     ring(colors.nodeFill, 2 * unit);
   }
 
-  function ageRow({ y }: Point) {
-    return y + size.age + 10 * unit;
-  }
-
-  function scoreRow(at: Point) {
-    return ageRow(at) + size.score + (unit < 1 ? 3 : 14);
-  }
-
   function drawNumbers(at: Point, index: number) {
     const { start_age, score } = steps[index] as DayunStep;
-    write(`${start_age}${ageUnit}`, at.x, [ageRow(at)], "age", colors.age);
-    write(`${score}${scoreUnit}`, at.x, [scoreRow(at)], "score", colors[scoreBandKey(score)], "700");
+    write(`${start_age}${ageUnit}`, at.x, [at.y + ageRow], "age", colors.age);
+    write(`${score}${scoreUnit}`, at.x, [at.y + scoreRow], "score", colors[scoreBandKey(score)], "700");
   }
 
   function drawPillar(index: number) {
     const at = nodes[index] as Point;
     const isNamed = index === 0 || index === steps.length - 1 || index === current;
     if (labelMode === "ends" && !isNamed) return;
-    const baselines = [at.y - 0.75 * size.pillar, scoreRow(at) + 1.2 * size.pillar];
+    const baselines = [at.y - 0.75 * size.pillar, at.y + scoreRow + 1.2 * size.pillar];
     const text = ganzhiAxis((steps[index] as DayunStep).pillar, lang);
     write(text, at.x, baselines, "pillar", colors.pillar, "600");
   }
@@ -239,7 +236,7 @@ export function drawDayunCurveCanvas(
     const w = pen.measureText(text).width + 20 * unit;
     const h = size.tag + 10 * unit;
     const above = at.y - 1.7 * size.pillar - 8 * unit - h;
-    const below = scoreRow(at) + 10 * unit;
+    const below = at.y + scoreRow + 10 * unit;
     // In turn, so that neighbours don't touch.
     const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
     const boxes = tops.map((top) => boxAround(inside(at.x, w), top + h / 2, w, h));

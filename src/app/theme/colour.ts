@@ -27,3 +27,12 @@ export function contrast(one: string, other: string) {
   const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
+
+/** Moves a colour towards another one until it can be read with all the given ones. */
+export function readable(colour: string, towards: string, others: string[]) {
+  for (let share = 0; share < 1; share += 0.02) {
+    const moved = mix(colour, towards, share);
+    if (others.every((other) => contrast(moved, other) >= 4.5)) return moved;
+  }
+  return towards;
+}

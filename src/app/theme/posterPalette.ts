@@ -22,8 +22,6 @@ const fields = {
 
 export type PosterPalette = Record<keyof typeof fields, string>;
 
-export const readThemeVar = (name: string) => readStyle(name);
-
 /** Posters are drawn on a canvas, which knows no custom properties. */
 export function posterPalette(): PosterPalette {
   const standard = themeCatalogue[0]?.poster;

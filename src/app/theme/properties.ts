@@ -1,14 +1,5 @@
 import type { ThemeRecord } from "./catalogue";
-import { contrast, mix, triplet } from "./colour";
-
-/** Moves a colour towards another one until it can be read with all the given ones. */
-function readable(colour: string, towards: string, others: string[]) {
-  for (let share = 0; share < 1; share += 0.02) {
-    const moved = mix(colour, towards, share);
-    if (others.every((other) => contrast(moved, other) >= 4.5)) return moved;
-  }
-  return towards;
-}
+import { mix, readable, triplet } from "./colour";
 
 // The default theme was mixed by hand; the others follow from their brand and paper.
 const chosen: Record<string, Record<string, string>> = {

@@ -27,11 +27,15 @@ export function resolveActiveTheme(date?: Date): ActiveTheme {
     : { id: "default", source: "default" };
 }
 
+let applied = "";
+
 /** The default theme is the absence of any theme class. */
+const classOf = (id: string) => (id && id !== "default" ? `theme-${id}` : "");
+
 export function applyTheme(id: string) {
   const { classList } = documentElement();
   for (const name of [...classList]) if (name.startsWith("theme-")) classList.remove(name);
-  if (id && id !== "default") classList.add(`theme-${id}`);
+  if (classOf(id)) classList.add(classOf(id));
   applied = id;
   try {
     deviceStore.set("themeApplied", id);
@@ -42,12 +46,7 @@ export function applyTheme(id: string) {
   notifyThemeChange();
 }
 
-let applied: string | undefined;
-
-export function currentThemeClass() {
-  const id = applied ?? deviceStore.get("themeApplied") ?? "";
-  return id && id !== "default" ? `theme-${id}` : "";
-}
+export const currentThemeClass = () => classOf(applied);
 
 export function resolveAndApply(date?: Date) {
   const active = resolveActiveTheme(date);

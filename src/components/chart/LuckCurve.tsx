@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { mix } from "#/app/theme/colour";
+import { readable } from "#/app/theme/colour";
 import { useThemeClass } from "#/app/theme/useThemeClass";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -20,7 +20,7 @@ interface LuckCurveProps {
   lang?: string;
 }
 
-/** Ink and paper of the theme; the colours of the scores are moved towards the ink, to be read when small. */
+/** Ink and paper of the theme; the colours of the scores are moved towards the ink until they can be read. */
 function themeColors() {
   const [ink, second, accent, paper, font] = [
     "--text-primary",
@@ -29,7 +29,7 @@ function themeColors() {
     "--bg-surface",
     "--verse",
   ].map(readStyle) as [string, string, string, string, string];
-  const bands = Object.entries(bandColors).map(([band, color]) => [band, mix(color, ink, 0.4)]);
+  const bands = Object.entries(bandColors).map(([band, color]) => [band, readable(color, ink, [paper])]);
   return {
     ...Object.fromEntries(bands),
     pillar: ink,

@@ -7,15 +7,11 @@ import { fontFile, hasGlyph } from "./glyphs.mjs";
 
 // Song is for titles and the names of things. These say which texts of the dictionaries that means.
 const songNamespaces = ["navBar", "terminology", "brand", "jieqi"];
-const songKeys = /\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$|\.group(basic|birth|account)$/i;
-const titlesByOtherNames = [
-  "settings.dataManagement",
-  "settings.feedbackAndAgreement",
-  "settings.contactUs",
-  "push.currentSubscriptions",
-  "push.selectTypes",
-  "about.legalNotices",
-];
+const songKeys =
+  /^themeAvatars\.[a-z]+$|\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$|\.group(basic|birth|account)$/i;
+// So are the titles that the code hands to these pieces, whatever their keys are called.
+const headings =
+  /<(?:BottomSheet|FeatureRow|Fold|HourSheet|NavBar|PageHeader|Rows)\b(?:(?!<[A-Z]).)*?\btitle=\{(.*?)\}|<SectionTitle.*?>\{(.*?)\}<\/|\bconfirm\(\{\s*title: (.*?),\n/gs;
 const always =
   "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
   "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑" +
@@ -38,14 +34,25 @@ function* leaves(value, path) {
   else for (const [key, inner] of Object.entries(value)) yield* leaves(inner, `${path}.${key}`);
 }
 
+function titlesInCode() {
+  const keys = new Set();
+  for (const file of filesBelow("src").filter((path) => /\.tsx?$/.test(path)))
+    for (const [, ...titles] of readFileSync(file, "utf8").matchAll(headings))
+      for (const [, key] of titles.join().matchAll(/\bt\("([\w.]+)"/g)) keys.add(key);
+  return keys;
+}
+
 /** The Han characters and punctuation that one language's titles and names need. */
 function songCharacters(language) {
   let text = always;
-  for (const file of filesBelow(`src/locales/${language}`).filter((path) => path.endsWith(".json"))) {
+  const dictionaries = [...filesBelow("src/locales"), ...filesBelow("src/content")].filter(
+    (path) => path.endsWith(".json") && path.split(/[/\\]/).at(-2) === language,
+  );
+  const titles = titlesInCode();
+  for (const file of dictionaries) {
     const namespace = file.match(/([^/\\]+)\.json$/)[1];
     for (const [path, value] of leaves(JSON.parse(readFileSync(file, "utf8")), namespace))
-      if (songNamespaces.includes(namespace) || songKeys.test(path) || titlesByOtherNames.includes(path))
-        text += value;
+      if (songNamespaces.includes(namespace) || songKeys.test(path) || titles.has(path)) text += value;
   }
   return new Set(
     [...text].filter((char) => /[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/u.test(char)),

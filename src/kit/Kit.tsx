@@ -1,8 +1,10 @@
 import { themeCatalogue } from "#/app/theme/catalogue";
 import { applyTheme } from "#/app/theme/theme";
+import { useThemeClass } from "#/app/theme/useThemeClass";
 import { Feedback } from "#/components/feedback/Feedback";
 import { type InterfaceLanguage, setCurrentLanguage, useTranslation } from "#/locales";
 import { documentElement } from "#/platform/document";
+import { launch } from "#/platform/launch";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import { Chart } from "./Chart";
@@ -14,12 +16,17 @@ import { States } from "./States";
 
 export function Kit() {
   const { language } = useTranslation();
+  const theme = useThemeClass();
   return (
     <>
       <div className={styles.view}>
         <div className={styles.page}>
           <div className={styles.choices}>
-            <select onChange={(event) => applyTheme(event.currentTarget.value)} aria-label="Theme">
+            <select
+              aria-label="Theme"
+              value={theme.replace("theme-", "") || "default"}
+              onChange={(event) => applyTheme(event.currentTarget.value)}
+            >
               {themeCatalogue.map(({ id }) => (
                 <option key={id}>{id}</option>
               ))}
@@ -35,6 +42,7 @@ export function Kit() {
             </select>
             <select
               aria-label="Text size"
+              defaultValue={launch().query.scale}
               onChange={(event) =>
                 documentElement().style.setProperty("--text-scale", event.currentTarget.value)
               }

@@ -87,6 +87,7 @@ export function SmartPicker<Choice>({
     <div className={styles.picker}>
       <button
         ref={trigger}
+        id={`${id}-trigger`}
         type="button"
         className={styles.trigger}
         disabled={disabled}
@@ -102,6 +103,7 @@ export function SmartPicker<Choice>({
           ref={list}
           id={id}
           role="listbox"
+          aria-labelledby={`${id}-trigger`}
           tabIndex={-1}
           className={styles.list}
           data-align={align}

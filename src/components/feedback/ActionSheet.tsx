@@ -19,7 +19,13 @@ export function ActionSheet({ texts, answer }: ActionSheetProps) {
         aria-hidden="true"
         onClick={() => answer(null)}
       />
-      <div {...focus} className={classes(sheet.sheet, styles.choices)} role="dialog" aria-modal="true">
+      <div
+        {...focus}
+        className={classes(sheet.sheet, styles.choices)}
+        role="dialog"
+        aria-modal="true"
+        aria-label={t("common.choose")}
+      >
         {texts.map((text, index) => (
           <button key={text} type="button" className={styles.choice} onClick={() => answer(index)}>
             {text}

@@ -2,8 +2,8 @@ import type { ShareType } from "#/app/share/records";
 
 /** Posters are drawn 750 wide. */
 export const posterCanvasW = 750;
-export const posterCanvasHDefault = 1333;
-export const posterCanvasHTall = 1600;
+const posterCanvasHDefault = 1333;
+const posterCanvasHTall = 1600;
 
 const tall: ShareType[] = ["dayun", "talisman"];
 export const posterCanvasH = (type: string) =>

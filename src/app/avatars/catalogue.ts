@@ -108,7 +108,7 @@ const firstOf = (name: string) => [...name][0] ?? "";
 const inTurn = (index: number, odd: [string, string], even: [string, string]) => (index % 2 ? even : odd);
 
 /** Every job twice, first the man, then the woman. */
-export const occupationAvatars: PresetAvatar[] = jobGroups.flatMap(({ name: group, emoji, bgGrad, jobs }) =>
+const occupationAvatars: PresetAvatar[] = jobGroups.flatMap(({ name: group, emoji, bgGrad, jobs }) =>
   rows(jobs).flatMap(([slug, name]) =>
     (["male", "female"] as const).map((gender) => ({
       id: `${slug}_${gender}`,
@@ -124,7 +124,7 @@ export const occupationAvatars: PresetAvatar[] = jobGroups.flatMap(({ name: grou
   ),
 );
 
-export const zodiacThemeAvatars: PresetAvatar[] = chineseZodiac.map(({ key, cn, symbol }, index) => {
+const zodiacThemeAvatars: PresetAvatar[] = chineseZodiac.map(({ key, cn, symbol }, index) => {
   const id = key.toLowerCase();
   return {
     id,
@@ -137,7 +137,7 @@ export const zodiacThemeAvatars: PresetAvatar[] = chineseZodiac.map(({ key, cn, 
   };
 });
 
-export const constellationThemeAvatars: PresetAvatar[] = westernSigns.map(({ key, cn, symbol }, index) => {
+const constellationThemeAvatars: PresetAvatar[] = westernSigns.map(({ key, cn, symbol }, index) => {
   const id = key.toLowerCase();
   return {
     id,
@@ -157,7 +157,7 @@ const animals = `tiger 老虎 🐯, lion 狮子 🦁, bull 公牛 🐂, cat 猫 
   camel 骆驼 🐫, squirrel 松鼠 🐿️, hedgehog 刺猬 🦔, dove 鸽子 🕊️, peacock 孔雀 🦚, flamingo 火烈鸟 🦩, dolphin 海豚 🐬,
   shark 鲨鱼 🦈, whale 鲸鱼 🐳`;
 
-export const cuteAnimalThemeAvatars: PresetAvatar[] = rows(animals).map(([animal, name, emoji], index) => ({
+const cuteAnimalThemeAvatars: PresetAvatar[] = rows(animals).map(([animal, name, emoji], index) => ({
   id: `theme_animal_${animal}`,
   category: "cute_animal",
   name,

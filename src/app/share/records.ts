@@ -1,4 +1,4 @@
-import type { DayunStep } from "#/contract/chart";
+import type { CurrentDayun, DayunStep } from "#/contract/chart";
 import type { Animal, AvatarValue, Day, ElementKey, Four, GZ, SunSign } from "#/contract/common";
 
 /** Whose poster it is. What is not known is absent. */
@@ -86,14 +86,7 @@ export interface DayunShareData extends ShareOwner {
   type: "dayun";
   dayMaster: string;
   da_yun: Omit<DayunStep, "detail">[];
-  currentDayun: {
-    pillar: GZ;
-    start_year: number;
-    end_year: number;
-    start_age: number;
-    end_age: number;
-    ten_god: string;
-  } | null;
+  currentDayun: CurrentDayun | null;
 }
 
 export interface TalismanShareData extends ShareOwner {

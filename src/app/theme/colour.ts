@@ -1,7 +1,6 @@
 type Rgb = [number, number, number];
 
-export const channels = (hex: string) =>
-  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as Rgb;
+const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as Rgb;
 
 export const triplet = (hex: string) => channels(hex).join(",");
 

@@ -24,7 +24,7 @@ const within = (date: Date, [from, to]: Window) => {
   return day >= startOfDay(from) && day <= startOfDay(to);
 };
 
-export function nthWeekdayOfMonth(year: number, month: number, weekday: number, n: number) {
+function nthWeekdayOfMonth(year: number, month: number, weekday: number, n: number) {
   const offset = (7 + weekday - new Date(year, month - 1, 1).getDay()) % 7;
   return new Date(year, month - 1, 1 + offset + 7 * (n - 1));
 }

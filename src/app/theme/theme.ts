@@ -61,7 +61,7 @@ export function offThemeChange(listener: () => void) {
   if (at >= 0) listeners.splice(at, 1);
 }
 
-export function notifyThemeChange() {
+function notifyThemeChange() {
   for (const listener of [...listeners]) {
     try {
       listener();

@@ -15,10 +15,6 @@ export function themes(): Plugin {
   };
 }
 
-/** Before the style sheet, for which the script would wait otherwise. */
-const withScript = (html: string, script: string) =>
-  html.replace("</title>", (title) => `${title}\n    <script>${script}</script>`);
-
 /** Day by day for five years: from which day on which festival's theme is worn, "" for none. */
 async function festivalDays(alias: AliasOptions) {
   type Festivals = typeof import("#/app/theme/festivals");
@@ -44,17 +40,16 @@ export function firstTheme(): Plugin {
     },
     async transformIndexHtml(html) {
       festivals ??= festivalDays(alias);
-      return withScript(
-        html,
-        `(function (festivals) {
+      const script = `(function (festivals) {
   function read(key) { try { return JSON.parse(localStorage.getItem(key)) } catch (error) {} }
   var now = new Date();
   var today = now.getFullYear() * 10000 + (now.getMonth() + 1) * 100 + now.getDate();
   var theme = read("themeMode") === "locked" && read("themeLocked");
   if (!theme) festivals.forEach(function (change) { if (change[0] <= today) theme = change[1] });
   if (theme && theme !== "default") document.documentElement.classList.add("theme-" + theme);
-})(${JSON.stringify(await festivals)})`,
-      );
+})(${JSON.stringify(await festivals)})`;
+      // Before the style sheet, for which it would wait otherwise.
+      return html.replace("</title>", (title) => `${title}\n    <script>${script}</script>`);
     },
   };
 }
@@ -68,7 +63,7 @@ export function preloadTexts(): Plugin {
     name: "preload-texts",
     transformIndexHtml: {
       order: "post",
-      handler(html, { bundle = {} }) {
+      handler(_html, { bundle = {} }) {
         const fileOf = (language: string) => {
           const chunk = Object.values(bundle).find(
             (file) => file.type === "chunk" && file.facadeModuleId?.endsWith(`/src/locales/${language}.ts`),
@@ -76,10 +71,8 @@ export function preloadTexts(): Plugin {
           return chunk ? `/${chunk.fileName}` : undefined;
         };
         const files = { zh: fileOf("zh"), hant: fileOf("zh-Hant"), en: fileOf("en") };
-        if (!files.zh) return;
-        return withScript(
-          html,
-          `(function(files){
+        if (!files.zh) return [];
+        const script = `(function(files){
   var chosen = "";
   try { chosen = JSON.parse(localStorage.getItem("lang_pref")) || "" } catch (error) {}
   var tag = (chosen && chosen !== "auto" ? chosen : navigator.language || "").toLowerCase().replace("-", "_");
@@ -87,8 +80,8 @@ export function preloadTexts(): Plugin {
   link.rel = "modulepreload";
   link.href = /^en/.test(tag) ? files.en : /^zh.*hant|^zh_(tw|hk|mo)/.test(tag) ? files.hant : files.zh;
   document.head.appendChild(link);
-})(${JSON.stringify(files)})`,
-        );
+})(${JSON.stringify(files)})`;
+        return [{ tag: "script", children: script, injectTo: "head" }];
       },
     },
   };

@@ -14,7 +14,7 @@ const headings =
   /<(?:BottomSheet|FeatureRow|Fold|HourSheet|NavBar|PageHeader|Rows)\b(?:(?!<[A-Z]).)*?\btitle=\{(.*?)\}|<SectionTitle.*?>\{(.*?)\}<\/|\bconfirm\(\{\s*title: (.*?),\n/gs;
 const always =
   "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
-  "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑" +
+  "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑政策款" +
   "立春雨水惊蛰春分清明谷雨立夏小满芒种夏至小暑大暑立秋处暑白露秋分寒露霜降立冬小雪大雪冬至小寒大寒" +
   "鼠牛虎兔龙蛇马羊猴鸡狗猪、。，：！？（）《》“”‘’…—";
 
@@ -45,11 +45,8 @@ function titlesInCode() {
 /** The Han characters and punctuation that one language's titles and names need. */
 function songCharacters(language) {
   let text = always;
-  const dictionaries = [...filesBelow("src/locales"), ...filesBelow("src/content")].filter(
-    (path) => path.endsWith(".json") && path.split(/[/\\]/).at(-2) === language,
-  );
   const titles = titlesInCode();
-  for (const file of dictionaries) {
+  for (const file of filesBelow(`src/locales/${language}`).filter((path) => path.endsWith(".json"))) {
     const namespace = file.match(/([^/\\]+)\.json$/)[1];
     for (const [path, value] of leaves(JSON.parse(readFileSync(file, "utf8")), namespace))
       if (songNamespaces.includes(namespace) || songKeys.test(path) || titles.has(path)) text += value;
@@ -102,6 +99,7 @@ export async function fonts() {
     const file = await subset(fontFile(source), chars.join(""), {
       targetFormat: "woff2",
       noLayoutClosure: true,
+      noHinting: true,
     });
     await write(`public/static/fonts/${name}.woff2`, file);
     console.log(`  ${name}: ${chars.length} characters, ${(file.length / 1024).toFixed(1)} KB`);

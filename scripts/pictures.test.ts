@@ -79,5 +79,5 @@ test("pictures and fonts stay within what a phone should load", () => {
 
   const fonts = inFolder("public/static/fonts");
   for (const otherScript of ["traditional", "simplified"])
-    expect(weight(fonts.filter((file) => !file.includes(otherScript)))).toBeLessThan(200);
+    expect(weight(fonts.filter((file) => !file.includes(otherScript)))).toBeLessThan(200_000 / 1024);
 });

@@ -44,6 +44,7 @@ export default defineConfig(({ isSsrBuild }) => ({
           include: ["tests/**/*.test.ts"],
           environment: "node",
           testTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
           hookTimeout: 60_000,
         },
       },

@@ -4,7 +4,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { request } from "node:http";
 import { join } from "node:path";
 import { build } from "vite";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import type { LoginResult } from "#/contract/auth";
 
 // Inside the project, so that the built server finds its packages.
@@ -105,7 +105,7 @@ test("a killed server keeps all it acknowledged, and nothing half-written", asyn
     }
   };
   const writers = Promise.allSettled([write(), write(), write(), checkIn()]);
-  await new Promise((resolve) => setTimeout(resolve, 700));
+  await vi.waitUntil(() => days > 2 && messages > 0, 15_000);
   server.kill("SIGKILL");
   await writers;
 
@@ -114,7 +114,6 @@ test("a killed server keeps all it acknowledged, and nothing half-written", asyn
   const { total: kept } = await send("GET", "/api/v1/push/logs", undefined, token);
   expect(kept).toBeGreaterThanOrEqual(messages);
   const { total } = await send("GET", "/api/v1/daily-sign/history", undefined, token);
-  expect(days).toBeGreaterThan(2);
   expect([days, days + 1]).toContain(total);
   const { level, xp_in_level } = await send("GET", "/api/v1/gamification/summary", undefined, token);
   expect(5 * (level * (level + 1) - 2) + xp_in_level).toBe(10 * total);

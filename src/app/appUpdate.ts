@@ -1,5 +1,5 @@
 import { log } from "#/platform/log";
-import { isNativeShell, nativePlatform, updateBridge } from "#/platform/native";
+import { nativePlatform, updateBridge } from "#/platform/native";
 import { call } from "./api/client";
 
 export type AppUpdateInfo = {
@@ -10,7 +10,7 @@ export type AppUpdateInfo = {
 };
 
 /** Absent in a browser, and in a shell that cannot renew the pages by itself. */
-export const getOtaBridge = () => (isNativeShell() ? updateBridge() : null);
+export const getOtaBridge = updateBridge;
 
 async function ask(question?: () => unknown) {
   try {

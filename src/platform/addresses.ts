@@ -1,7 +1,7 @@
 import type { GivenValues, Route, RouteValues } from "./routes";
 
 // Half an emoji, as a cut text may end with, cannot be encoded.
-const encode = (text: string) => encodeURIComponent(text.replace(/\p{Surrogate}/gu, "\uFFFD"));
+export const encode = (text: string) => encodeURIComponent(text.replace(/\p{Surrogate}/gu, "\uFFFD"));
 
 function decode(text: string) {
   try {

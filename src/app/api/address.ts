@@ -1,3 +1,4 @@
+import { encode } from "#/platform/addresses";
 import { backendOrigin } from "#/platform/network";
 
 type Value = string | number | boolean | null | undefined;
@@ -5,11 +6,11 @@ type Value = string | number | boolean | null | undefined;
 export const apiOrigin = backendOrigin;
 export const apiBase = () => `${apiOrigin()}/api/v1`;
 
-/** Every value that goes into an address is encoded here and nowhere else. */
-function encode(value: NonNullable<Value>) {
+/** A value inside a path or query of the backend. */
+function encodePart(value: NonNullable<Value>) {
   const text = String(value);
   if (text === "." || text === "..") throw new Error(`"${text}" would change the path`);
-  return encodeURIComponent(text).replace(/%2C/g, ",");
+  return encode(text).replace(/%2C/g, ",");
 }
 
 /** `/almanac/:date` with its params filled in and the query behind it; absent values are left out. */
@@ -18,9 +19,9 @@ export function writePath(
   params: Record<string, Value> = {},
   query: Record<string, Value> = {},
 ) {
-  const filled = path.replace(/:(\w+)/g, (_, name: string) => encode(params[name] ?? ""));
+  const filled = path.replace(/:(\w+)/g, (_, name: string) => encodePart(params[name] ?? ""));
   const parts = Object.entries(query).flatMap(([name, value]) =>
-    value == null ? [] : [`${encode(name)}=${encode(value)}`],
+    value == null ? [] : [`${encode(name)}=${encodePart(value)}`],
   );
   return parts.length ? `${filled}?${parts.join("&")}` : filled;
 }

@@ -94,6 +94,16 @@ test("a renewal that arrives after signing out does not bring the session back",
   expect(tokens.access()).toBe("");
 });
 
+test("an answer that arrives after somebody else has signed in reaches nobody", async () => {
+  answer = () => {
+    beginSession(pair(3));
+    return { status: 200, body: { id: 7 } };
+  };
+  await expect(call("GET /users/me")).rejects.toThrow();
+  expect(tokens.access()).toBe("access3");
+  expect(relaunch).not.toHaveBeenCalled();
+});
+
 test("a refused password is a plain failure with the backend's own words", async () => {
   answer = () => ({ status: 401, body: { message: "Wrong password" } });
   const login = call("POST /auth/login", { auth: false, body: { email: "a@b.c", password: "x" } });

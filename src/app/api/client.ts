@@ -92,6 +92,8 @@ export class ApiClient {
       timeout,
       signal,
     });
+    // The answer to a user who has left meanwhile is nobody's business any more.
+    if (own && session !== tokens.session()) throw new ApiError(t("common.loginExpired"));
     const failure =
       typeof body === "object" && body !== null ? (body as { message?: string; code?: unknown }) : {};
     const code = typeof failure.code === "number" ? failure.code : undefined;
@@ -101,11 +103,8 @@ export class ApiClient {
         clearDemoSession();
         throw new ApiError(t("common.demoExpired"), code);
       }
-      // The answer to a user who has left meanwhile is nobody's business any more.
-      if (session === tokens.session()) {
-        if (!options.isRetry && (await this.renew(own))) return this.send({ ...options, isRetry: true });
-        if (session === tokens.session()) this.expire();
-      }
+      if (!options.isRetry && (await this.renew(own))) return this.send({ ...options, isRetry: true });
+      if (session === tokens.session()) this.expire();
       throw new ApiError(t("common.loginExpired"), code);
     }
     if (status >= 400)

@@ -2,13 +2,12 @@ import { almanacApi } from "#/app/api/almanacApi";
 import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/userApi";
 import type { UserProfile } from "#/contract/user";
+import { dayKey } from "#/lore/days";
 import type { ShareOwner } from "./records";
-
-const two = (value: number) => String(value).padStart(2, "0");
 
 async function birthLunar({ birth_year, birth_month, birth_day }: Partial<UserProfile>) {
   if (!birth_year || !birth_month || !birth_day) return;
-  const day = await orNothing(almanacApi.byDate(`${birth_year}-${two(birth_month)}-${two(birth_day)}`));
+  const day = await orNothing(almanacApi.byDate(dayKey(new Date(birth_year, birth_month - 1, birth_day))));
   return day?.lunar;
 }
 

@@ -54,6 +54,9 @@ const objects = [
   ["drift-bottle", "images/drift-bottle", 320, 96],
 ];
 
+/** Served as they are drawn: small, and sharp at every size. */
+const drawings = ["scenes/day", "scenes/day-low", "scenes/night", "scenes/night-low"];
+
 export async function handmade() {
   await each("rerod", (name, svg) => png(`${assets}/rerod/${name}.png`, svg, 360, 48));
   await each("guards", (name, svg) => jpeg(`${assets}/guards/${name}.jpg`, svg, 720, 78));
@@ -61,6 +64,7 @@ export async function handmade() {
   await each("poster-backgrounds", (name, svg) => jpeg(`src/share/backgrounds/${name}.jpg`, svg, 750, 66));
   await each("seals", (name, svg) => png(`${assets}/seals/${name}.png`, svg, 256, 16));
   await each("drift-gifts", (name, svg) => png(`${assets}/drift-gifts/${name}.png`, svg, 240, 64));
+  for (const name of drawings) await write(`${assets}/${name}.svg`, await master(name));
   for (const [name, path, width, colours] of objects)
     await png(`${assets}/${path}.png`, await master(`objects/${name}`), width, colours);
 }

@@ -5,10 +5,17 @@ const front =
 const behind =
   "M-2 104V70H86A12 12 0 0 0 86 46H60A12 12 0 0 1 60 22H176A12 12 0 0 1 176 46H206A12 12 0 0 1 206 70H470A12 12 0 0 0 470 46H440A12 12 0 0 1 440 22H590A12 12 0 0 1 590 46H626A12 12 0 0 1 626 70H752V104Z";
 
+interface CloudEdgeProps {
+  /** Along the top, for a scene that begins below paper. */
+  above?: boolean;
+  /** Of what lies beyond the edge, when that is not the page: `var(--bg-surface)`. */
+  color?: string;
+}
+
 /** Where a painted scene meets the page: lies along the bottom of the scene, which is positioned. */
-export function CloudEdge() {
+export function CloudEdge({ above, color }: CloudEdgeProps) {
   return (
-    <div className={styles.edge} aria-hidden="true">
+    <div className={styles.edge} style={{ fill: color }} data-above={above || undefined} aria-hidden="true">
       {[behind, front].map((path) => (
         <svg key={path} viewBox="0 0 750 104" preserveAspectRatio="none" aria-hidden="true">
           <path d={path} />

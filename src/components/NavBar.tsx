@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { useTranslation } from "#/locales";
 import { depth, relaunch } from "#/platform/navigation";
 import { usePage } from "#/platform/page";
@@ -6,23 +6,39 @@ import styles from "./NavBar.module.css";
 
 interface NavBarProps {
   title: string;
-  theme?: "light" | "dark";
+  /** `dark` and `night` go over into a `Scene`, which draws its own bar. */
+  theme?: "light" | "dark" | "night";
+  /** Without ground, in front of the element that follows, until that has been scrolled by. */
+  clear?: boolean;
   right?: ReactNode;
 }
 
 /** The title bar; lies first in its page, outside anything that is positioned. */
-export function NavBar({ title, theme = "light", right }: NavBarProps) {
+export function NavBar({ title, theme = "light", clear = false, right }: NavBarProps) {
   const { t } = useTranslation();
   const page = usePage();
+  const bar = useRef<HTMLElement>(null);
   const [scrolled, setScrolled] = useState(false);
 
   useEffect(() => {
-    setScrolled(page.scrollTop() > 0);
-    return page.onScroll((top) => setScrolled(top > 0));
-  }, [page]);
+    const look = () => {
+      const behind = clear && bar.current?.nextElementSibling;
+      const bottom = bar.current?.getBoundingClientRect().bottom ?? 0;
+      setScrolled(behind ? behind.getBoundingClientRect().bottom <= bottom : page.scrollTop() > 0);
+    };
+    look();
+    return page.onScroll(look);
+  }, [page, clear]);
 
   return (
-    <header className={styles.bar} data-title-bar="" data-theme={theme} data-scrolled={scrolled || undefined}>
+    <header
+      ref={bar}
+      className={styles.bar}
+      data-title-bar=""
+      data-theme={theme}
+      data-clear={clear || undefined}
+      data-scrolled={scrolled || undefined}
+    >
       <button
         type="button"
         className={styles.back}

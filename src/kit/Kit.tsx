@@ -11,6 +11,7 @@ import { Chart } from "./Chart";
 import styles from "./Kit.module.css";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
+import { Scenes } from "./Scenes";
 import { Signatures } from "./Signatures";
 import { States } from "./States";
 
@@ -57,6 +58,7 @@ export function Kit() {
             <CardsAndRows />
             <States />
             <Signatures />
+            <Scenes />
             <Pictures />
             <People />
             <Chart />

@@ -13,6 +13,7 @@ export function Signatures() {
       <Specimen name="标题栏">
         <NavBar title={say("八字命格", "Natal chart")} />
         <NavBar title={say("流年", "The year")} theme="dark" />
+        <NavBar title={say("守护神", "Guardian deity")} theme="night" />
       </Specimen>
       <Specimen name="页首">
         <PageHeader title={say("阿澈的今日玄鉴", "Today for Ache")}>
@@ -52,6 +53,7 @@ export function Signatures() {
       <Specimen name="云边">
         <div className={styles.scene}>
           <CloudEdge />
+          <CloudEdge above color="var(--bg-surface)" />
         </div>
       </Specimen>
     </>

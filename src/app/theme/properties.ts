@@ -81,6 +81,14 @@ const strong = { ...soft, t80: 0.8 };
 /** What every theme works out from its own properties in the same way. */
 export const sharedProperties: Record<string, string> = {
   "--on-seal": "#fff8ec",
+  // Of painted things: the same in every theme.
+  "--letter": "#f8f0df",
+  "--letter-ink": "#38323d",
+  "--letter-line": "#dccfae",
+  "--night": "#1f2c45",
+  "--dusk": "#231e28",
+  "--gold": "#d9b45e",
+  "--gold-light": "#f4e2ae",
   ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),
   ...tints("--text-primary", "--rgb-ink", soft),
   ...tints("--text-secondary", "--rgb-ink2", soft),

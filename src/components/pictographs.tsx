@@ -4,7 +4,8 @@ import styles from "./pictographs.module.css";
 /** With this invisible sign behind it, an emoji comes as the phone's coloured sticker instead of ink. */
 export const inInk = (text: string) => text.replaceAll("\uFE0F", "");
 
-const leading = /^(\p{Extended_Pictographic}\u{FE0F}?)\s*(.+)$/u;
+// These count as ordinary signs.
+const leading = /^((?:\p{Extended_Pictographic}|[✦☰-☷])\u{FE0F}?)\s*(.+)$/u;
 
 /** "🎐 今日灵签" → ["🎐", "今日灵签"]; without a pictograph in front, the mark is "". */
 export function splitMark(title: string): [mark: string, rest: string] {

@@ -103,6 +103,8 @@ export function CardsAndRows() {
           <SectionTitle side={say("丙午年 冬月十四", "Bing-Wu · 11/14")}>
             {say("☯ 今日黄历", "☯ Almanac")}
           </SectionTitle>
+          <SectionTitle>{say("✦ 星主须知", "✦ Good to know")}</SectionTitle>
+          <SectionTitle>{say("☰ 卦象", "☰ Hexagram")}</SectionTitle>
           <p>{say("祭祀 · 沐浴 · 扫舍 · 会亲友", "Worship · Bathing · Reunions")}</p>
         </Card>
       </Specimen>

@@ -81,6 +81,7 @@ const strong = { ...soft, t80: 0.8 };
 /** What every theme works out from its own properties in the same way. */
 export const sharedProperties: Record<string, string> = {
   "--on-seal": "#fff8ec",
+  "--veil": "rgba(35,28,20,.46)",
   // Of painted things: the same in every theme.
   "--letter": "#f8f0df",
   "--letter-ink": "#38323d",
@@ -89,6 +90,14 @@ export const sharedProperties: Record<string, string> = {
   "--dusk": "#231e28",
   "--gold": "#d9b45e",
   "--gold-light": "#f4e2ae",
+  // Bindings of books.
+  "--cloth-brown": "#6b4e36",
+  "--cloth-blue": "#2a3a5a",
+  "--cloth-teal": "#3f6a70",
+  "--cloth-red": "#8e3a30",
+  "--cloth-green": "#56704c",
+  "--cloth-violet": "#5a4668",
+  "--cloth-khaki": "#7a6a4c",
   ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),
   ...tints("--text-primary", "--rgb-ink", soft),
   ...tints("--text-secondary", "--rgb-ink2", soft),

@@ -9,6 +9,7 @@ import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import { Chart } from "./Chart";
 import styles from "./Kit.module.css";
+import { Months } from "./Months";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
 import { Scenes } from "./Scenes";
@@ -59,6 +60,7 @@ export function Kit() {
             <States />
             <Signatures />
             <Scenes />
+            <Months />
             <Pictures />
             <People />
             <Chart />

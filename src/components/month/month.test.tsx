@@ -1,0 +1,68 @@
+// @vitest-environment happy-dom
+import { act, useState } from "react";
+import { createRoot } from "react-dom/client";
+import { afterEach, expect, test, vi } from "vitest";
+import { dayKey, daysInMonth } from "#/lore/days";
+import { type MonthDay, MonthGrid } from "./MonthGrid";
+
+(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+afterEach(() => vi.useRealTimers());
+
+const chosen: string[] = [];
+
+function Calendar() {
+  const [month, setMonth] = useState(1);
+  const days = Array.from({ length: daysInMonth(2026, month) }, (_, index): MonthDay => {
+    const date = dayKey(new Date(2026, month - 1, index + 1));
+    return { date, state: date > "2026-01-31" ? "future" : "missed" };
+  });
+  return (
+    <MonthGrid
+      label=""
+      days={days}
+      onChoose={(date) => chosen.push(date)}
+      onTurn={(step) => setMonth(month + step)}
+    />
+  );
+}
+
+test("a month is walked through by keyboard, and the next one is entered on the same day", () => {
+  vi.setSystemTime(new Date(2026, 0, 22, 12));
+  document.body.innerHTML = "<div></div>";
+  const root = createRoot(document.body.firstElementChild as Element);
+  act(() => root.render(<Calendar />));
+
+  // 1 January 2026 is a Thursday.
+  const first = document.querySelector("tbody tr");
+  expect([...(first?.children ?? [])].map((cell) => cell.textContent)).toEqual([
+    "",
+    "",
+    "",
+    "",
+    "1",
+    "2",
+    "3",
+  ]);
+
+  const reachable = document.querySelectorAll<HTMLElement>("[data-date][tabindex='0']");
+  expect([...reachable].map((day) => day.dataset.date)).toEqual(["2026-01-22"]);
+  act(() => reachable[0]?.focus());
+  const path = [
+    ["ArrowDown", "2026-01-29"],
+    ["ArrowDown", "2026-01-29"],
+    ["ArrowRight", "2026-01-30"],
+    ["PageDown", "2026-02-28"],
+    ["ArrowUp", "2026-02-21"],
+    ["PageUp", "2026-01-21"],
+  ] as const;
+  for (const [key, date] of path) {
+    act(
+      () => void document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true })),
+    );
+    const here = document.activeElement as HTMLElement;
+    expect(here.dataset.date, key).toBe(date);
+    act(() => here.click());
+  }
+  expect(chosen).toEqual(["2026-01-29", "2026-01-29", "2026-01-30", "2026-01-21"]);
+  act(() => root.unmount());
+});

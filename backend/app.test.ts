@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from "vitest";
-import type { DailyFortune } from "#/contract/fortune";
 import { createApp } from "./app";
+import { type Route, route } from "./route";
+import { inOrder } from "./routes";
 import { readSettings } from "./settings";
 import { startTestServer } from "./testing";
 
@@ -32,8 +33,8 @@ test("each guest gets what the page can show", async () => {
     ["GET /fusion-report", 403],
   ];
   for (const [operation, status, body = {}] of table) {
-    expect(await ask(operation), operation).toMatchObject({ status, body });
-    const stale = await ask(operation, undefined, { token: "old" });
+    expect(await ask.raw(operation), operation).toMatchObject({ status, body });
+    const stale = await ask.raw(operation, { token: "old" });
     expect(stale.status, `${operation} with a token that is over`).toBe(401);
   }
 });
@@ -78,22 +79,23 @@ test("bad input gets a clear message and changes nothing", async () => {
   ];
   for (const [operation, body, status = 400] of table) {
     const label = `${operation} ${JSON.stringify(body)?.slice(0, 200)}`;
-    const zh = await me(operation, body);
+    const zh = await me.raw(operation, { body });
     expect(zh, label).toMatchObject({ status, body: { message: expect.stringMatching(/[一-龥]/) } });
-    const en = await me(operation, body, { lang: "en" });
+    const en = await me.raw(operation, { body, lang: "en" });
     expect(en, label).toMatchObject({ status, body: { message: expect.stringMatching(/^[^一-龥]+$/) } });
   }
-  expect((await me("PATCH /users/me", { birth_hour: 24 }, { lang: "en" })).body).toEqual({
+  expect((await me("PATCH /users/me", { body: { birth_hour: 24 }, lang: "en" })).body).toEqual({
     message: "The birth hour is missing or not valid.",
   });
   expect((await me("GET /users/me")).body).toEqual(before);
-  expect((await ask("POST /auth/login", { email: account.email, password: "123456" })).status).toBe(400);
+  const { status } = await ask("POST /auth/login", { body: { email: account.email, password: "123456" } });
+  expect(status).toBe(400);
 });
 
 test("reports that wait for a later release are missing, not broken", async () => {
   const me = await join();
   for (const report of ["/fate-books/fate-book", "/fate-books/fate-book-x2", "/fusion-report"]) {
-    const answer = await me(`GET ${report}`, undefined, { lang: "en" });
+    const answer = await me.raw(`GET ${report}`, { lang: "en" });
     expect(answer).toMatchObject({ status: 404, body: { message: expect.stringContaining("尚未生成") } });
   }
 });
@@ -101,7 +103,7 @@ test("reports that wait for a later release are missing, not broken", async () =
 test("a day has one score wherever it shows", async () => {
   await setClock("2026-03-05T08:00:00Z");
   const me = await join();
-  const { overall_score } = (await me("GET /fortunes/daily")).body as unknown as DailyFortune;
+  const { overall_score } = (await me("GET /fortunes/daily")).body;
   expect((await me("POST /daily-sign/checkin")).status).toBe(200);
   const { body } = await me("GET /daily-sign/history");
   expect(body).toMatchObject({ list: [{ sign_date: "2026-03-05", fortune_score: overall_score }] });
@@ -109,16 +111,17 @@ test("a day has one score wherever it shows", async () => {
 
 test("a request with the token alone speaks the user's language, not the browser's", async () => {
   const me = await join();
-  await me("GET /users/me", undefined, { lang: "en" });
-  const { body } = await me("POST /event-track", {}, { lang: "zh-CN,zh;q=0.9", offset: null });
+  await me("GET /users/me", { lang: "en" });
+  const { body } = await me.raw("POST /event-track", { body: {}, lang: "zh-CN,zh;q=0.9", offset: null });
   expect(body).toEqual({ message: '"events" is missing or not valid.' });
 });
 
 test("an event that comes twice is kept once", async () => {
   const me = await join();
-  const event = { event_name: "daily_view", props: {}, event_id: "e1", session_id: "s", device_id: "d" };
-  const sent = { events: [{ ...event, device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" }] };
-  for (let i = 0; i < 2; i++) expect((await me("POST /event-track", sent)).status).toBe(200);
+  const ids = { event_id: "e1", session_id: "s", device_id: "d" };
+  const where = { device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" } as const;
+  const body = { events: [{ event_name: "daily_view", props: {}, ...ids, ...where }] };
+  for (let i = 0; i < 2; i++) expect((await me("POST /event-track", { body })).status).toBe(200);
   expect(db.all("SELECT * FROM events")).toHaveLength(1);
 });
 
@@ -137,4 +140,16 @@ test("a native shell may read every answer, failures too; other sites may not", 
     expect(await allowed("https://example.com", path)).toBeNull();
   }
   stop();
+});
+
+test("no route hides another", () => {
+  const stub = (operation: string) => ({ operation }) as Route;
+  const paths = ["GET /almanac/:date", "GET /almanac/today"].map(stub);
+  expect(inOrder(paths)).toEqual([paths[1], paths[0]]);
+  expect(() => inOrder([...paths, stub("GET /almanac/:day")])).toThrow("GET /almanac/:day");
+});
+
+test("a part of a request that nobody checked is not there by type", () => {
+  // @ts-expect-error: the contract has a query, this route has no check for it.
+  route("GET /friendships", {}, ({ query }) => ({ list: [], total: query.page }));
 });

@@ -35,10 +35,6 @@ export const almanacDate = v.pipe(
 export const digits = (least: number, most: number) =>
   v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number), whole(least, most));
 export const id = v.object({ id: digits(1, Number.MAX_SAFE_INTEGER) });
-export const pageQuery = {
-  page: v.optional(digits(1, 1_000_000)),
-  page_size: v.optional(digits(1, 100)),
-};
 
 const names: Record<string, [zh: string, en: string]> = {
   email: ["邮箱", "The e-mail address"],
@@ -61,13 +57,11 @@ const names: Record<string, [zh: string, en: string]> = {
   date: ["日期", "The date"],
 };
 
-type Parts = { body?: unknown; query?: unknown; params?: unknown };
+type Part = "body" | "query" | "params";
 
-/** Each part as its check gives it; a part without a check is as good as empty. */
-export function readInput(checks: { [Part in keyof Parts]?: v.GenericSchema }, raw: Parts): Parts {
-  const read = (part: keyof Parts) => {
-    const check = checks[part];
-    if (!check) return {};
+/** Each part that has a check, as the check gives it. */
+export function readInput(checks: { [P in Part]?: v.GenericSchema }, raw: Record<Part, unknown>) {
+  const read = (part: Part, check: v.GenericSchema) => {
     const result = v.safeParse(check, raw[part], { abortEarly: true });
     if (result.success) return result.output;
     const field = v.getDotPath(result.issues[0]);
@@ -75,5 +69,6 @@ export function readInput(checks: { [Part in keyof Parts]?: v.GenericSchema }, r
     const [zh, en] = names[field] ?? [`“${field}”`, `"${field}"`];
     refuse(`${zh}缺失或格式不正确`, `${en} is missing or not valid.`);
   };
-  return { body: read("body"), query: read("query"), params: read("params") };
+  const given = Object.entries(checks) as [Part, v.GenericSchema][];
+  return Object.fromEntries(given.map(([part, check]) => [part, read(part, check)]));
 }

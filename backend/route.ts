@@ -9,21 +9,24 @@ import { sessionOver } from "./failure";
 import { refuseGuest } from "./guests";
 
 type Input<O extends Operation> = { body: BodyOf<O>; query: QueryOf<O>; params: ParamsOf<O> };
+type Check<Value> = v.GenericSchema<unknown, Value>;
 
-/** A check for each part of the request that must hold something. */
+/** A check for each part of the request that must hold something, and for no part that the contract lacks. */
 type Checks<O extends Operation> = {
   [Part in keyof Input<O> as Input<O>[Part] extends undefined
     ? never
     : Record<never, never> extends Input<O>[Part]
       ? never
-      : Part]: v.GenericSchema<unknown, Input<O>[Part]>;
+      : Part]: Check<Input<O>[Part]>;
 } & {
-  [Part in keyof Input<O>]?: v.GenericSchema<unknown, Input<O>[Part]>;
+  [Part in keyof Input<O>]?: Input<O>[Part] extends undefined ? never : Check<Input<O>[Part]>;
 };
+/** What was not checked is not there. */
+type Checked<C> = { [Part in keyof C]: C[Part] extends v.GenericSchema ? v.InferOutput<C[Part]> : never };
 
 export type Route = { operation: Operation; add: (api: Hono, service: Service) => void };
-type Answer<O extends Operation, Who> = (
-  call: Call<Input<O>, Who>,
+type Answer<O extends Operation, C, Who> = (
+  call: Call<Checked<C>, Who>,
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
 type Rules = { isOpen: boolean; waits: boolean };
 
@@ -37,11 +40,11 @@ async function readBody(context: Context) {
   }
 }
 
-function build<O extends Operation, Who>(
+function build<O extends Operation, C extends Checks<O>, Who>(
   operation: O,
   { isOpen, waits }: Rules,
-  checks: Checks<O>,
-  answer: Answer<O, Who>,
+  checks: C,
+  answer: Answer<O, C, Who>,
 ): Route {
   const [method = "", path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
@@ -58,7 +61,7 @@ function build<O extends Operation, Who>(
         if (!user && !isOpen) throw refuseGuest(path);
         const visit = beginVisit(context, service, user);
         context.set("lang", visit.lang);
-        return { ...visit, ...(readInput(checks, raw) as Input<O>), user: user as Who };
+        return { ...visit, ...(readInput(checks, raw) as Checked<C>), user: user as Who };
       };
       const result = waits
         ? await answer(service.db.transaction(begin))
@@ -69,21 +72,27 @@ function build<O extends Operation, Who>(
 }
 
 /** For signed-in users. The whole answer is one transaction. */
-export const route = <O extends Operation>(operation: O, checks: Checks<O>, answer: Answer<O, User>) =>
-  build(operation, { isOpen: false, waits: false }, checks, answer);
+export const route = <O extends Operation, C extends Checks<O>>(
+  operation: O,
+  checks: C,
+  answer: Answer<O, C, User>,
+) => build(operation, { isOpen: false, waits: false }, checks, answer);
 
 /** For everybody; guests have no `user`. */
-export const openRoute = <O extends Operation>(
+export const openRoute = <O extends Operation, C extends Checks<O>>(
   operation: O,
-  checks: Checks<O>,
-  answer: Answer<O, User | undefined>,
+  checks: C,
+  answer: Answer<O, C, User | undefined>,
 ) => build(operation, { isOpen: true, waits: false }, checks, answer);
 
 /** These wait for something slow, and write in transactions of their own. */
-export const slowRoute = <O extends Operation>(operation: O, checks: Checks<O>, answer: Answer<O, User>) =>
-  build(operation, { isOpen: false, waits: true }, checks, answer);
-export const slowOpenRoute = <O extends Operation>(
+export const slowRoute = <O extends Operation, C extends Checks<O>>(
   operation: O,
-  checks: Checks<O>,
-  answer: Answer<O, User | undefined>,
+  checks: C,
+  answer: Answer<O, C, User>,
+) => build(operation, { isOpen: false, waits: true }, checks, answer);
+export const slowOpenRoute = <O extends Operation, C extends Checks<O>>(
+  operation: O,
+  checks: C,
+  answer: Answer<O, C, User | undefined>,
 ) => build(operation, { isOpen: true, waits: true }, checks, answer);

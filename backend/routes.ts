@@ -2,25 +2,44 @@ import type { Route } from "./route";
 import { almanacRoutes } from "./routes/almanac";
 import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
-import { beginningRoutes } from "./routes/beginnings";
+import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
 import { dailySignRoutes } from "./routes/dailySign";
+import { divinationRoutes } from "./routes/divination";
 import { fortuneRoutes } from "./routes/fortune";
+import { friendshipRoutes } from "./routes/friendship";
 import { gamificationRoutes } from "./routes/gamification";
+import { insightRoutes } from "./routes/insight";
 import { peopleRoutes } from "./routes/people";
 import { pushRoutes } from "./routes/push";
+import { talismanRoutes } from "./routes/talisman";
 import { userRoutes } from "./routes/user";
 
-export const routes: Route[] = [
+/** The first route that fits an address answers: none may stand twice, and /x/today comes before /x/:date. */
+export function inOrder(routes: Route[]) {
+  const places = new Map<string, Route>();
+  for (const route of routes) {
+    const place = route.operation.replace(/:\w+/g, "~");
+    if (places.has(place)) throw new Error(`${route.operation} is answered in two places.`);
+    places.set(place, route);
+  }
+  return [...places].sort(([one], [other]) => (one < other ? -1 : 1)).map(([, route]) => route);
+}
+
+export const routes = inOrder([
+  ...almanacRoutes,
+  ...appServiceRoutes,
   ...authRoutes,
-  ...userRoutes,
+  ...celebrityRoutes,
+  ...chartRoutes,
   ...dailySignRoutes,
+  ...divinationRoutes,
   ...fortuneRoutes,
+  ...friendshipRoutes,
   ...gamificationRoutes,
+  ...insightRoutes,
   ...peopleRoutes,
   ...pushRoutes,
-  ...appServiceRoutes,
-  ...chartRoutes,
-  ...almanacRoutes,
-  ...beginningRoutes,
-];
+  ...talismanRoutes,
+  ...userRoutes,
+]);

@@ -1,16 +1,33 @@
-import type { LoginResult } from "#/contract/auth";
-import type { DailyCheckinResult, WeekSignCell } from "#/contract/dailySign";
-import type { UserProfile } from "#/contract/user";
+import type { TokenPair } from "#/contract/auth";
+import type { Failure, Ok } from "#/contract/common";
+import type { AnswerOf, BodyOf, Operation, Optional, SentWith } from "#/contract/operations";
 import { createApp } from "./app";
 import { readSettings } from "./settings";
 
-/** Whatever tests read out of an answer. */
-type Told = LoginResult &
-  UserProfile &
-  DailyCheckinResult & { dev_code: string; days: WeekSignCell[]; code?: number };
-type Answer = { status: number; body: Told; location: string | null };
 /** Without an offset (null) a request is like those that bypass the client. */
 type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string };
+type Answer<Body> = { status: number; body: Body & Partial<Failure>; location: string | null };
+
+type Ask = {
+  /** One operation of the contract, sent and answered as it says. */
+  <O extends Operation>(
+    operation: O,
+    ...options: Optional<SentWith<O> & Visitor>
+  ): Promise<Answer<AnswerOf<O> extends Ok ? unknown : AnswerOf<O>>>;
+  /** Any other request, such as a wrong one. A text is sent as it stands. */
+  raw: (request: string, options?: { body?: unknown } & Visitor) => Promise<Answer<unknown>>;
+};
+type Sent = { params?: Record<string, unknown>; query?: object; body?: unknown } & Visitor;
+
+/** The typed way to ask, made of one that sends anything. */
+function asking(send: (request: string, options: Sent) => Promise<Answer<unknown>>): Ask {
+  const ask = (operation: string, { params = {}, query, ...rest }: Sent = {}) => {
+    const path = operation.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String(params[name])));
+    const values = Object.entries(query ?? {}).map(([name, value]) => [name, String(value)]);
+    return send(values.length ? `${path}?${new URLSearchParams(values)}` : path, rest);
+  };
+  return Object.assign(ask as Ask, { raw: (request: string, options = {}) => send(request, options) });
+}
 
 /** A server in memory, with a clock that tests set. */
 export function startTestServer(env: Record<string, string> = {}) {
@@ -22,39 +39,42 @@ export function startTestServer(env: Record<string, string> = {}) {
   };
   const { app, close, service } = createApp(settings, (line) => lines.push(line));
 
-  async function ask(operation: string, body?: unknown, visitor: Visitor = {}): Promise<Answer> {
-    const [method = "GET", path = ""] = operation.split(" ");
-    const headers: Record<string, string> = {
-      "Accept-Language": visitor.lang ?? "zh",
-    };
+  async function send(request: string, { body, ...visitor }: Sent): Promise<Answer<unknown>> {
+    const [method = "GET", path = ""] = request.split(" ");
+    const headers: Record<string, string> = { "Accept-Language": visitor.lang ?? "zh" };
     if (visitor.offset !== null) headers["X-TZ-Offset"] = String(visitor.offset ?? 480);
     if (visitor.token) headers.Authorization = `Bearer ${visitor.token}`;
-    const content = typeof body === "string" ? body : body && JSON.stringify(body);
+    const content = typeof body === "string" ? body : JSON.stringify(body);
     const incoming = { socket: { remoteAddress: visitor.address ?? "127.0.0.1" } };
-    const address = path.startsWith("/__test") ? path : `/api/v1${path}`;
-    const answer = await app.request(address, { method, headers, body: content as string }, { incoming });
+    const answer = await app.request(`/api/v1${path}`, { method, headers, body: content }, { incoming });
     const type = answer.headers.get("content-type") ?? "";
-    const told = (type.includes("json") ? await answer.json() : {}) as Told;
-    return { status: answer.status, body: told, location: answer.headers.get("location") };
+    return {
+      status: answer.status,
+      body: type.includes("json") ? await answer.json() : {},
+      location: answer.headers.get("location"),
+    };
   }
+  const ask = asking(send);
 
-  const setClock = (now: string) => ask("POST /__test/clock", { now });
+  async function setClock(now: string) {
+    await app.request("/__test/clock", { method: "POST", body: JSON.stringify({ now }) });
+  }
 
   let phones = 0;
   /** Registers somebody by phone, which needs no slow password. Their session renews itself. */
-  async function join(fields: object = {}) {
+  async function join(fields: Partial<BodyOf<"POST /auth/login-phone">> = {}) {
     const phone = `1380000${String(phones++).padStart(4, "0")}`;
-    const { body } = await ask("POST /auth/send-code", { phone });
+    const { body } = await ask("POST /auth/send-code", { body: { phone } });
     const birth = { birth_year: 1990, birth_month: 6, birth_day: 15, birth_hour: 11, gender: "male" };
-    const newcomer = { phone, code: body.dev_code, nickname: "小满", ...birth, ...fields };
-    let session = (await ask("POST /auth/login-phone", newcomer)).body;
-    return async (operation: string, content?: unknown, visitor: Visitor = {}) => {
-      const send = () => ask(operation, content, { ...visitor, token: session.access_token });
-      const answer = await send();
+    const newcomer = { phone, code: body.dev_code ?? "", nickname: "小满", ...birth, ...fields };
+    let session: TokenPair = (await ask("POST /auth/login-phone", { body: newcomer })).body;
+    return asking(async (request, options) => {
+      const answer = await send(request, { ...options, token: session.access_token });
       if (answer.status !== 401) return answer;
-      session = (await ask("POST /auth/refresh", { refresh_token: session.refresh_token })).body;
-      return send();
-    };
+      const { refresh_token } = session;
+      session = (await ask("POST /auth/refresh", { body: { refresh_token } })).body;
+      return send(request, { ...options, token: session.access_token });
+    });
   }
 
   return { ask, setClock, join, db: service.db, close, lines };

@@ -1,4 +1,4 @@
-import type { Day } from "./common";
+import type { Day, Page } from "./common";
 import type { GamificationReward } from "./gamification";
 
 /** The missed day is always yesterday. */
@@ -56,8 +56,8 @@ export type DailySignApi = {
   "POST /daily-sign/repair": { answer: SignRepairResult };
   /** With `days` the cells of the last days, ending today; else a page of the list, newest first. */
   "GET /daily-sign/history": {
-    query: { page?: number; page_size?: number; days?: number };
+    query: Page & { days?: number };
     answer: DailySignHistory;
   };
-  "GET /daily-sign/wall": { query: { page?: number; page_size?: number }; answer: SignWall };
+  "GET /daily-sign/wall": { query: Page; answer: SignWall };
 };

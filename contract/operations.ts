@@ -50,3 +50,16 @@ export type AnswerOf<O extends Operation> = Operations[O]["answer"];
 export type BodyOf<O extends Operation> = Part<Operations[O], "body">;
 export type QueryOf<O extends Operation> = Part<Operations[O], "query">;
 export type ParamsOf<O extends Operation> = Part<Operations[O], "params">;
+
+type Given<O extends Operation, Name extends "params" | "body"> =
+  Operations[O] extends Record<Name, infer Value>
+    ? Record<Name, Value>
+    : Operations[O] extends Partial<Record<Name, infer Value>>
+      ? Partial<Record<Name, Value>>
+      : object;
+/** What a caller sends along; query values may be left out. */
+export type SentWith<O extends Operation> = Given<O, "params"> &
+  Given<O, "body"> & { query?: Partial<QueryOf<O>> };
+/** The last argument of a caller: left out where nothing must be sent. */
+export type Optional<Options> =
+  Record<string, never> extends Options ? [options?: Options] : [options: Options];

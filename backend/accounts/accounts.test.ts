@@ -20,13 +20,17 @@ const newcomer = { nickname: "小满", gender: "female", birth_year: 1990, birth
 
 test("one call signs in and registers, and a wrong password is no lost session", async () => {
   const account = { email: "Ann@example.com", password };
-  expect(await ask("POST /auth/login", { ...account, invite_code: "ABC" })).toMatchObject({ status: 400 });
-  const joined = await ask("POST /auth/login", { ...account, ...newcomer });
+  expect(await ask("POST /auth/login", { body: { ...account, invite_code: "ABC" } })).toMatchObject({
+    status: 400,
+  });
+  const joined = await ask("POST /auth/login", { body: { ...account, ...newcomer } });
   expect(joined.body).toMatchObject({ beta_bonus_points: 20 });
 
-  const again = await ask("POST /auth/login", { email: "ann@EXAMPLE.com ", password, nickname: "Other" });
+  const again = await ask("POST /auth/login", {
+    body: { email: "ann@EXAMPLE.com ", password, nickname: "Other" },
+  });
   expect(again.body).not.toHaveProperty("beta_bonus_points");
-  const { body } = await ask("GET /users/me", undefined, { token: again.body.access_token });
+  const { body } = await ask("GET /users/me", { token: again.body.access_token });
   expect(body).toMatchObject({
     nickname: "小满",
     email: "ann@example.com",
@@ -37,31 +41,36 @@ test("one call signs in and registers, and a wrong password is no lost session",
     repair_cards: 1,
   });
 
-  const wrong = await ask("POST /auth/login", { ...account, password: "wrong one" }, { lang: "en" });
+  const wrong = await ask("POST /auth/login", {
+    body: { ...account, password: "wrong one" },
+    lang: "en",
+  });
   expect(wrong).toMatchObject({ status: 400, body: { message: expect.stringContaining("password") } });
 });
 
 test("wrong passwords slow down their account alone, also when they come at once", async () => {
   await setClock("2026-03-05T08:00:00Z");
-  await ask("POST /auth/login", { email: "bo@example.com", password, ...newcomer });
+  await ask("POST /auth/login", { body: { email: "bo@example.com", password, ...newcomer } });
   const tries = Array.from({ length: 8 }, () =>
-    ask("POST /auth/login", { email: "bo@example.com", password: "guess" }),
+    ask("POST /auth/login", { body: { email: "bo@example.com", password: "guess" } }),
   );
   const statuses = (await Promise.all(tries)).map(({ status }) => status).sort();
   expect(statuses).toEqual([400, 400, 400, 400, 400, 429, 429, 429]);
-  expect((await ask("POST /auth/login", { email: "bo@example.com", password })).status).toBe(429);
-  expect((await ask("POST /auth/login", { email: "cy@example.com", password, ...newcomer })).status).toBe(
-    200,
-  );
+  expect((await ask("POST /auth/login", { body: { email: "bo@example.com", password } })).status).toBe(429);
+  expect(
+    (await ask("POST /auth/login", { body: { email: "cy@example.com", password, ...newcomer } })).status,
+  ).toBe(200);
   await setClock("2026-03-05T08:01:00Z");
-  expect((await ask("POST /auth/login", { email: "bo@example.com", password })).status).toBe(200);
+  expect((await ask("POST /auth/login", { body: { email: "bo@example.com", password } })).status).toBe(200);
 });
 
 test("a renewed refresh token works for another minute, an access token for an hour", async () => {
   await setClock("2026-03-05T08:00:00Z");
-  const { body } = await ask("POST /auth/login", { email: "di@example.com", password, ...newcomer });
-  const renew = () => ask("POST /auth/refresh", { refresh_token: body.refresh_token });
-  const me = (token: string) => ask("GET /users/me", undefined, { token });
+  const { body } = await ask("POST /auth/login", {
+    body: { email: "di@example.com", password, ...newcomer },
+  });
+  const renew = () => ask("POST /auth/refresh", { body: { refresh_token: body.refresh_token } });
+  const me = (token: string) => ask("GET /users/me", { token });
 
   const renewed = await renew();
   expect(renewed.body.refresh_token).not.toBe(body.refresh_token);
@@ -76,21 +85,21 @@ test("a renewed refresh token works for another minute, an access token for an h
 
 test("a phone code is shown on this machine only, and holds five tries and five minutes", async () => {
   const phone = "13900000000";
-  expect(await ask("POST /auth/send-code", { phone }, { address: "192.168.1.7" })).toMatchObject({
+  expect(await ask("POST /auth/send-code", { body: { phone }, address: "192.168.1.7" })).toMatchObject({
     status: 503,
   });
 
-  const enter = (code: string) => ask("POST /auth/login-phone", { phone, code, ...newcomer });
-  const { body: first } = await ask("POST /auth/send-code", { phone });
+  const enter = (code = "") => ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } });
+  const { body: first } = await ask("POST /auth/send-code", { body: { phone } });
   const other = first.dev_code === "000000" ? "000001" : "000000";
   for (let i = 0; i < 5; i++) expect((await enter(other)).status).toBe(400);
   expect((await enter(first.dev_code)).status).toBe(400);
 
   await setClock("2026-03-05T08:00:00Z");
-  const { body: second } = await ask("POST /auth/send-code", { phone });
+  const { body: second } = await ask("POST /auth/send-code", { body: { phone } });
   await setClock("2026-03-05T08:05:01Z");
   expect((await enter(second.dev_code)).status).toBe(400);
-  const { body: third } = await ask("POST /auth/send-code", { phone });
+  const { body: third } = await ask("POST /auth/send-code", { body: { phone } });
   expect((await enter(third.dev_code)).status).toBe(200);
   expect((await enter(third.dev_code)).status).toBe(400);
 });
@@ -103,7 +112,7 @@ test("an identity token counts when its provider signed it for this app", async 
     const text = `${encode(head)}.${encode(claims)}`;
     return `${text}.${sign("sha256", Buffer.from(text), privateKey).toString("base64url")}`;
   };
-  const enter = (id_token: string) => ask("POST /auth/apple/login", { id_token, nickname: "Star" });
+  const enter = (id_token: string) => ask("POST /auth/apple/login", { body: { id_token, nickname: "Star" } });
 
   const forged = `${issue(good).split(".")[0]}.${encode({ ...good, sub: "a2" })}.${issue(good).split(".")[2]}`;
   const refused = {
@@ -119,23 +128,25 @@ test("an identity token counts when its provider signed it for this app", async 
   expect((await enter(issue(good))).body).toMatchObject({ beta_bonus_points: 20 });
   const { body } = await enter(issue(good));
   expect(body).not.toHaveProperty("beta_bonus_points");
-  expect(await ask("POST /auth/google/login", { id_token: issue(good), nickname: "Star" })).toMatchObject({
+  expect(
+    await ask("POST /auth/google/login", { body: { id_token: issue(good), nickname: "Star" } }),
+  ).toMatchObject({
     status: 400,
   });
 
   // This way there may be no birth date: it can be added once.
   const token = body.access_token;
-  expect((await ask("GET /users/me", undefined, { token })).body).not.toHaveProperty("birth_year");
-  expect((await ask("GET /bazi/chart", undefined, { token })).body).toEqual({ has_birth: false });
+  expect((await ask("GET /users/me", { token })).body).not.toHaveProperty("birth_year");
+  expect((await ask("GET /bazi/chart", { token })).body).toEqual({ has_birth: false });
   const date = { birth_year: 2000, birth_month: 2, birth_day: 29 };
-  expect((await ask("PATCH /users/me", date, { token })).status).toBe(200);
-  expect((await ask("PATCH /users/me", date, { token })).status).toBe(400);
+  expect((await ask("PATCH /users/me", { body: date, token })).status).toBe(200);
+  expect((await ask("PATCH /users/me", { body: date, token })).status).toBe(400);
 });
 
 test("edit rules of the profile", async () => {
   await setClock("2026-03-05T08:00:00Z");
   const me = await server.join();
-  const change = async (update: object) => (await me("PATCH /users/me", update)).status;
+  const change = async (body: object) => (await me.raw("PATCH /users/me", { body })).status;
   expect(await change({ nickname: "  " })).toBe(400);
   expect(await change({ nickname: "惊蛰" })).toBe(200);
   expect(await change({ nickname: "谷雨" })).toBe(400);
@@ -161,12 +172,12 @@ test("edit rules of the profile", async () => {
 
 test("a deleted account is gone at once, and its address is free", async () => {
   const account = { email: "eva@example.com", password, ...newcomer };
-  const { body } = await ask("POST /auth/login", account);
+  const { body } = await ask("POST /auth/login", { body: account });
   const token = body.access_token;
-  expect((await ask("DELETE /users/me", undefined, { token })).status).toBe(200);
-  expect((await ask("GET /users/me", undefined, { token })).status).toBe(401);
-  expect((await ask("POST /auth/refresh", { refresh_token: body.refresh_token })).status).toBe(401);
-  expect((await ask("POST /auth/login", account)).body).toMatchObject({ beta_bonus_points: 20 });
+  expect((await ask("DELETE /users/me", { token })).status).toBe(200);
+  expect((await ask("GET /users/me", { token })).status).toBe(401);
+  expect((await ask("POST /auth/refresh", { body: { refresh_token: body.refresh_token } })).status).toBe(401);
+  expect((await ask("POST /auth/login", { body: account })).body).toMatchObject({ beta_bonus_points: 20 });
 
   const { id } = server.db.get<{ id: number }>("SELECT id FROM users WHERE deleted_at IS NOT NULL") ?? {
     id: 0,
@@ -196,17 +207,19 @@ test("what was done in the app is forgotten after 180 days", () => {
 test("the link in the mail verifies the address, once", async () => {
   const folder = mkdtempSync(join(tmpdir(), "lumivar-"));
   const own = startTestServer({ DATA_DIR: folder });
-  const { body } = await own.ask("POST /auth/login", { email: "fay@example.com", password, ...newcomer });
+  const { body } = await own.ask("POST /auth/login", {
+    body: { email: "fay@example.com", password, ...newcomer },
+  });
   const token = body.access_token;
-  expect((await own.ask("POST /auth/email/verify-request", undefined, { token })).body).toEqual({
+  expect((await own.ask("POST /auth/email/verify-request", { token })).body).toEqual({
     already_verified: false,
   });
   const [, link = ""] = /api\/v1(\S+)/.exec(readFileSync(join(folder, "outbox.txt"), "utf8")) ?? [];
-  const open = async (path: string) => (await own.ask(`GET ${path}`)).location;
+  const open = async (path: string) => (await own.ask.raw(`GET ${path}`)).location;
   expect(await open("/auth/email/verify?token=made-up")).toContain("verified=0");
   expect(await open(link)).toContain("verified=1");
   expect(await open(link)).toContain("verified=0");
-  expect((await own.ask("GET /users/me", undefined, { token })).body).toMatchObject({ email_verified: true });
+  expect((await own.ask("GET /users/me", { token })).body).toMatchObject({ email_verified: true });
   own.close();
   rmSync(folder, { recursive: true });
 });

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
-import type { BadgeList } from "#/contract/gamification";
+import type { BadgeCode } from "#/contract/badges";
 
 const { ask, setClock, join, close } = startTestServer();
 afterAll(close);
@@ -57,10 +57,18 @@ test("check-ins make a streak, a missed day is repaired, and everything adds up"
     points,
     badge_stats: { earned: 2 },
   });
-  const { body: week } = await me("GET /daily-sign/history?days=7");
-  expect(week.days.map(({ status }) => status).join()).toBe(
+  const { body: week } = await me("GET /daily-sign/history", { query: { days: 7 } });
+  expect("days" in week && week.days.map(({ status }) => status).join()).toBe(
     "signed,signed,repaired,signed,signed,signed,signed",
   );
+  const pages = [1, 2, 3].map((page) => me("GET /daily-sign/history", { query: { page, page_size: 3 } }));
+  expect(
+    (await Promise.all(pages)).map(({ body }) => "list" in body && [body.list.length, body.has_more]),
+  ).toEqual([
+    [3, true],
+    [3, true],
+    [1, false],
+  ]);
 });
 
 test("of many check-ins at once one counts", async () => {
@@ -76,8 +84,8 @@ test("of many check-ins at once one counts", async () => {
 test("today is the day where the user is", async () => {
   await setClock("2026-03-01T20:00:00Z");
   const me = await join();
-  expect((await me("POST /daily-sign/checkin", undefined, { offset: -300 })).status).toBe(200);
-  expect((await me("POST /daily-sign/checkin", undefined, { offset: 480 })).body).toMatchObject({
+  expect((await me("POST /daily-sign/checkin", { offset: -300 })).status).toBe(200);
+  expect((await me("POST /daily-sign/checkin", { offset: 480 })).body).toMatchObject({
     signin_streak: 2,
   });
 });
@@ -98,18 +106,19 @@ test("an invitation rewards both", async () => {
 test("badges are earned by sharing too, and three can be worn", async () => {
   await go(1);
   const me = await join({ birth_year: 1996, birth_month: 2, birth_day: 29 });
-  for (const share_type of ["kin", "kin", "daily"]) await me("POST /share-logs", { share_type });
+  for (const share_type of ["kin", "kin", "daily"]) await me("POST /share-logs", { body: { share_type } });
   for (const day of [2, 3, 4, 5, 6, 7, 8]) {
     await go(day);
     await me("POST /daily-sign/checkin");
   }
-  const wear = (code: string, equipped = true) =>
-    me("POST /gamification/badges/set-equipped", { code, equipped });
+  const wear = (code: BadgeCode, equipped = true) =>
+    me("POST /gamification/badges/set-equipped", { body: { code, equipped } });
   expect((await wear("streak_30")).status).toBe(400);
-  for (const code of ["streak_7", "share_first", "streak_3"]) expect((await wear(code)).status).toBe(200);
+  for (const code of ["streak_7", "share_first", "streak_3"] as const)
+    expect((await wear(code)).status).toBe(200);
   expect((await wear("streak_7", false)).body).toEqual({ equipped: ["share_first", "streak_3"] });
 
-  const { badges } = (await me("GET /gamification/badges")).body as unknown as BadgeList;
+  const { badges } = (await me("GET /gamification/badges")).body;
   expect(badges).toHaveLength(28);
   expect(badges.find(({ code }) => code === "streak_30")).toMatchObject({
     earned: false,

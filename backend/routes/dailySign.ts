@@ -2,12 +2,13 @@ import * as v from "valibot";
 import { personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { digits, pageQuery } from "#/backend/checks";
+import { digits } from "#/backend/checks";
 import { addDays } from "#/backend/days";
 import { refuse } from "#/backend/failure";
+import { pageOf, pageQuery } from "#/backend/paging";
 import { checkIn, checkInPoints, repairYesterday } from "#/backend/rewards/checkIn";
 import { balance } from "#/backend/rewards/ledger";
-import { cardsHeld, isRecorded, missedDay, totalDays } from "#/backend/rewards/streak";
+import { cardsHeld, isRecorded, missedDay } from "#/backend/rewards/streak";
 import { route } from "#/backend/route";
 import { dailySign } from "#/backend/texts/dailyFortune";
 import { failureCodes } from "#/contract/codes";
@@ -41,32 +42,24 @@ function lastDays({ db, today }: Visit, userId: number, count: number): WeekSign
   });
 }
 
-function historyPage({ db }: Visit, userId: number, page: number, size: number) {
-  const rows = db.all<SignDay>(
-    "SELECT * FROM sign_days WHERE user_id = ? ORDER BY day DESC LIMIT ? OFFSET ?",
-    userId,
-    size,
-    (page - 1) * size,
-  );
-  const list = rows.map(
-    ({ day, repaired, score }): DailySignHistoryItem => ({
-      sign_date: day,
-      fortune_score: score,
-      repaired: repaired === 1,
-    }),
-  );
-  const total = totalDays(db, userId);
-  return { list, total, has_more: page * size < total };
-}
+const historyItem = ({ day, repaired, score }: SignDay): DailySignHistoryItem => ({
+  sign_date: day,
+  fortune_score: score,
+  repaired: repaired === 1,
+});
 
 export const dailySignRoutes = [
   route("GET /daily-sign/today", {}, (call) => todaysSign(call, call.user)),
   route("POST /daily-sign/checkin", {}, (call) => checkIn(call, call.user)),
   route("POST /daily-sign/repair", {}, (call) => repairYesterday(call, call.user)),
   route("GET /daily-sign/history", { query: historyQuery }, (call) => {
-    const { days, page = 1, page_size = 20 } = call.query;
-    return days
-      ? { days: lastDays(call, call.user.id, days) }
-      : historyPage(call, call.user.id, page, page_size);
+    const { user, query } = call;
+    if (query.days) return { days: lastDays(call, user.id, query.days) };
+    const page = pageOf<SignDay>(
+      call,
+      "SELECT * FROM sign_days WHERE user_id = ? ORDER BY day DESC",
+      user.id,
+    );
+    return { ...page, list: page.list.map(historyItem) };
   }),
 ];

@@ -2,10 +2,20 @@ import * as v from "valibot";
 import { text } from "#/backend/checks";
 import { startOfDay } from "#/backend/days";
 import { logShare, totalShares } from "#/backend/rewards/shares";
-import { route } from "#/backend/route";
+import { openRoute, route } from "#/backend/route";
 import type { InviteStats } from "#/contract/people";
 
 export const peopleRoutes = [
+  // True as long as nobody can write.
+  route("GET /growth-journals/public", {}, () => ({ list: [], total: 0, has_more: false })),
+  openRoute("GET /circle/posts", {}, () => ({ list: [] })),
+  openRoute("GET /star-daily/today", {}, ({ today }) => ({
+    available: false,
+    date: today,
+    category: "jieqi" as const,
+    content: "",
+  })),
+
   route("GET /invitations/stats", {}, ({ db, user, today, offset }) => {
     const stats = db.get<InviteStats>(
       `SELECT count(*) AS total_invited, coalesce(sum(created_at >= ?), 0) AS today_invited,

@@ -1,6 +1,7 @@
 import * as v from "valibot";
-import { id, pageQuery, text, whole } from "#/backend/checks";
+import { id, text, whole } from "#/backend/checks";
 import { timeAt } from "#/backend/days";
+import { pageOf, pageQuery } from "#/backend/paging";
 import { route } from "#/backend/route";
 import type { BilingualText } from "#/contract/common";
 import type { PushLog, PushSubscription, PushType } from "#/contract/push";
@@ -57,25 +58,16 @@ export const pushRoutes = [
   route(
     "GET /push/logs",
     { query: v.object({ ...pageQuery, push_type: v.optional(v.picklist(pushTypes)) }) },
-    ({ db, user, query, offset }) => {
-      const { page = 1, page_size = 20, push_type = null } = query;
-      const items = db.all<Omit<PushLog, "sent_at"> & { sent_at: number }>(
+    (call) => {
+      const type = call.query.push_type ?? null;
+      const { list, total } = pageOf<Omit<PushLog, "sent_at"> & { sent_at: number }>(
+        call,
         `SELECT id, title, content, push_type, status, sent_at FROM push_log
-         WHERE user_id = ? AND push_type = coalesce(?, push_type) ORDER BY id DESC LIMIT ? OFFSET ?`,
-        user.id,
-        push_type,
-        page_size,
-        (page - 1) * page_size,
+         WHERE user_id = ? AND push_type = coalesce(?, push_type) ORDER BY id DESC`,
+        call.user.id,
+        type,
       );
-      const count = db.get<{ total: number }>(
-        "SELECT count(*) AS total FROM push_log WHERE user_id = ? AND push_type = coalesce(?, push_type)",
-        user.id,
-        push_type,
-      );
-      return {
-        items: items.map((item) => ({ ...item, sent_at: timeAt(item.sent_at, offset) })),
-        total: count?.total ?? 0,
-      };
+      return { items: list.map((item) => ({ ...item, sent_at: timeAt(item.sent_at, call.offset) })), total };
     },
   ),
   route(

@@ -3,7 +3,7 @@ import { endSession, leaveSession } from "#/app/session/session";
 import { tokens } from "#/app/session/tokens";
 import type { TokenPair } from "#/contract/auth";
 import type { Lang } from "#/contract/common";
-import type { AnswerOf, Operation, Operations, QueryOf } from "#/contract/operations";
+import type { AnswerOf, Operation, Optional, SentWith } from "#/contract/operations";
 import { getCurrentLanguage, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { log } from "#/platform/log";
@@ -26,16 +26,7 @@ export type RequestOptions = {
   isRetry?: boolean;
 };
 
-type Given<O extends Operation, Name extends "params" | "body"> =
-  Operations[O] extends Record<Name, infer Value>
-    ? Record<Name, Value>
-    : Operations[O] extends Partial<Record<Name, infer Value>>
-      ? Partial<Record<Name, Value>>
-      : object;
-type CallOptions<O extends Operation> = Given<O, "params"> &
-  Given<O, "body"> & { query?: Partial<QueryOf<O>> } & Pick<RequestOptions, "auth" | "timeout" | "signal">;
-type Arguments<O extends Operation> =
-  Record<string, never> extends CallOptions<O> ? [options?: CallOptions<O>] : [options: CallOptions<O>];
+type CallOptions<O extends Operation> = SentWith<O> & Pick<RequestOptions, "auth" | "timeout" | "signal">;
 
 export class ApiClient {
   private renewal: Promise<void> | null = null;
@@ -47,7 +38,7 @@ export class ApiClient {
   getLang = (): Lang => (isEnLang(getCurrentLanguage()) ? "en" : "zh");
 
   /** One operation of the contract: `call("PATCH /users/me", { body: { nickname } })`. */
-  call<O extends Operation>(operation: O, ...[options]: Arguments<O>): Promise<AnswerOf<O>> {
+  call<O extends Operation>(operation: O, ...[options]: Optional<CallOptions<O>>): Promise<AnswerOf<O>> {
     const { params, query, body, ...rest } = (options ?? {}) as {
       params?: Record<string, string>;
       query?: Record<string, string>;

@@ -5,10 +5,9 @@ import { digits, text } from "#/backend/checks";
 import { openRoute, route } from "#/backend/route";
 
 const date = v.object({ month: digits(1, 12), day: digits(1, 31) });
-const nothing = { list: [], total: 0 };
 
-/** True answers of parts that nothing can fill yet, so that the pages around them show their empty views. */
-export const beginningRoutes = [
+/** True answers as long as there are no people, so that the pages around them show their empty views. */
+export const celebrityRoutes = [
   openRoute("GET /celebrities/avatar", { query: v.object({ name: text(100) }) }, () => ({ url: "" })),
   openRoute("GET /celebrities/historic", { query: date }, () => ({ events: [] })),
   openRoute("GET /celebrities/birth/:month/:day", { params: date }, () => ({ list: [] })),
@@ -21,16 +20,4 @@ export const beginningRoutes = [
       ...(chart && { user_bazi: chartSnapshot(chart) }),
     };
   }),
-  openRoute("GET /circle/posts", {}, () => ({ list: [] })),
-  openRoute("GET /star-daily/today", {}, ({ today }) => ({
-    available: false,
-    date: today,
-    category: "jieqi" as const,
-    content: "",
-  })),
-  route("GET /friendships", {}, () => nothing),
-  route("GET /growth-journals/public", {}, () => ({ ...nothing, has_more: false })),
-  route("GET /insights/history", {}, () => nothing),
-  route("GET /divinations/today", {}, () => ({})),
-  route("GET /talismans/today", {}, () => ({})),
 ];

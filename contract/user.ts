@@ -53,11 +53,12 @@ export type UserUpdate =
 export type UserCard = {
   avatar: AvatarValue;
   nickname: string;
-  zodiac: SunSign;
-  chinese_zodiac: Animal;
-  birth_year: number;
-  birth_month: number;
-  birth_day: number;
+  /** These five are missing together, in an account made without a birth date. */
+  zodiac?: SunSign;
+  chinese_zodiac?: Animal;
+  birth_year?: number;
+  birth_month?: number;
+  birth_day?: number;
   birth_zhi: string;
   birth_location: string;
   collections_count: number;

@@ -66,7 +66,6 @@ export function profileOf(visit: Visit, user: User): UserProfile {
   };
 }
 
-/** Without a birth date the fields that speak of it are missing. */
 export function cardOf(visit: Visit, user: User): UserCard {
   const birth = birthOf(visit.db, user.id);
   return {
@@ -78,7 +77,7 @@ export function cardOf(visit: Visit, user: User): UserCard {
     collections_count: 0,
     invite_code: user.invite_code,
     is_admin: false,
-  } as UserCard;
+  };
 }
 
 function changeNickname({ db, at }: Visit, user: User, nickname: string) {

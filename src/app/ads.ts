@@ -3,7 +3,7 @@ import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
 import { log } from "#/platform/log";
 import { track } from "./analytics";
-import { adApi } from "./api/gamificationApi";
+import { adApi } from "./api/appService";
 
 const freshMs = 60_000;
 let last: { slots: AdSlot[]; at: number } | null = null;

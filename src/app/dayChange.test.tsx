@@ -1,11 +1,8 @@
 // @vitest-environment happy-dom
-import { act } from "react";
-import { createRoot } from "react-dom/client";
 import { expect, test, vi } from "vitest";
 import { shownFeedback } from "#/platform/feedback";
+import { draw, leave } from "#/platform/testing";
 import { useCrossDayRefresh } from "./dayChange";
-
-(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
 const refresh = vi.fn();
 function Today() {
@@ -19,8 +16,7 @@ function appIs(state: "visible" | "hidden") {
 
 test("a new day reloads the page once: within a minute, or when the app comes back", async () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 5, 23, 59, 30) });
-  const root = createRoot(document.createElement("div"));
-  await act(async () => root.render(<Today />));
+  await draw(<Today />);
   vi.advanceTimersByTime(59_000);
   expect(refresh).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1000);
@@ -34,7 +30,7 @@ test("a new day reloads the page once: within a minute, or when the app comes ba
   appIs("visible");
   expect(refresh).toHaveBeenCalledTimes(2);
 
-  await act(async () => root.unmount());
+  await leave();
   vi.advanceTimersByTime(24 * 3_600_000);
   appIs("visible");
   expect(refresh).toHaveBeenCalledTimes(2);

@@ -1,11 +1,9 @@
 // @vitest-environment happy-dom
 import { act, useState } from "react";
-import { createRoot } from "react-dom/client";
 import { expect, test, vi } from "vitest";
-import { userApi } from "./api/userApi";
+import { draw, find, tap } from "#/platform/testing";
+import { userApi } from "./api/user";
 import { useAvatarChange } from "./useAvatarChange";
-
-(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
 function Page() {
   const [user, setUser] = useState({ name: "old", avatar: "a" });
@@ -34,13 +32,8 @@ test("a refused avatar takes back itself alone, and the last one picked stays", 
       answer = (works) => (works ? done({}) : fail(new Error("refused")));
     });
   });
-  const element = document.createElement("div");
-  await act(async () => createRoot(element).render(<Page />));
-  const shown = () => element.querySelector("output")?.textContent;
-  const tap = (text: string) =>
-    act(async () =>
-      [...element.querySelectorAll("button")].find((each) => each.textContent === text)?.click(),
-    );
+  await draw(<Page />);
+  const shown = () => find("output").textContent;
 
   await tap("b");
   await tap("rename");

@@ -4,7 +4,7 @@ import { t } from "#/locales";
 import { useNewestOnly } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
-import { userApi } from "./api/userApi";
+import { userApi } from "./api/user";
 import { emitUserUpdated } from "./dayChange";
 
 /**

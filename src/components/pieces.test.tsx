@@ -1,44 +1,12 @@
 // @vitest-environment happy-dom
-import { act, type ReactNode, useState } from "react";
-import { createRoot, type Root } from "react-dom/client";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { act, useState } from "react";
+import { expect, test } from "vitest";
 import { confirm } from "#/platform/feedback";
+import { button, draw, find, press, tap } from "#/platform/testing";
 import { BottomSheet } from "./BottomSheet";
 import { Feedback } from "./feedback/Feedback";
 import { PickerRow } from "./SmartPicker";
 import { TextField } from "./TextField";
-
-(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
-
-let root: Root;
-beforeEach(() => {
-  document.body.innerHTML = "<div></div>";
-  root = createRoot(document.body.firstElementChild as Element);
-});
-afterEach(() => act(() => root.unmount()));
-
-const draw = (piece: ReactNode) => act(() => root.render(piece));
-const find = <Found extends HTMLElement>(selector: string) => {
-  const found = document.querySelector<Found>(selector);
-  if (!found) throw new Error(`Nothing fits ${selector}`);
-  return found;
-};
-const button = (text: string) => {
-  const found = [...document.querySelectorAll("button")].find((each) => each.textContent?.includes(text));
-  if (!found) throw new Error(`No button ${text}`);
-  return found;
-};
-const tap = (element: HTMLElement) =>
-  act(() => {
-    element.focus();
-    element.click();
-  });
-const press = (key: string, shiftKey = false) =>
-  act(() => {
-    document.activeElement?.dispatchEvent(
-      new KeyboardEvent("keydown", { key, shiftKey, bubbles: true, cancelable: true }),
-    );
-  });
 
 function SheetPage() {
   const [open, setOpen] = useState(false);
@@ -62,48 +30,48 @@ function SheetPage() {
   );
 }
 
-test("a sheet keeps the focus in a circle and gives it back", () => {
-  draw(<SheetPage />);
-  tap(button("open"));
+test("a sheet keeps the focus in a circle and gives it back", async () => {
+  await draw(<SheetPage />);
+  await tap("open");
   const sheet = find("[role=dialog]");
   expect(document.activeElement).toBe(sheet);
-  press("Tab", true);
+  await press("Tab", true);
   expect(document.activeElement).toBe(button("save"));
-  press("Tab");
+  await press("Tab");
   expect(sheet.querySelector("button")).toBe(document.activeElement);
-  press("Escape");
+  await press("Escape");
   expect(document.activeElement).toBe(button("open"));
 });
 
-test("a picker is used with the keyboard alone, and Escape closes it before its sheet", () => {
-  draw(<SheetPage />);
-  tap(button("open"));
-  tap(button("Year"));
+test("a picker is used with the keyboard alone, and Escape closes it before its sheet", async () => {
+  await draw(<SheetPage />);
+  await tap("open");
+  await tap("Year");
   expect(document.activeElement?.textContent).toBe("B✓");
-  press("ArrowDown");
+  await press("ArrowDown");
   expect(document.activeElement?.textContent).toBe("C");
   act(() => (document.activeElement as HTMLElement).click());
   expect(button("Year").textContent).toContain("2");
   expect(document.activeElement).toBe(button("Year"));
-  tap(button("Year"));
-  press("Escape");
+  await tap("Year");
+  await press("Escape");
   expect(document.querySelector("[role=listbox]")).toBeNull();
   expect(find("[role=dialog]").parentElement?.dataset.leaving).toBeUndefined();
 });
 
 test("a dialog answers null to Escape and false to its safe button", async () => {
-  draw(<Feedback />);
+  await draw(<Feedback />);
   for (const [leave, answer] of [
     [() => press("Escape"), null],
-    [() => tap(button("Not yet")), false],
-    [() => tap(button("Draw")), true],
+    [() => tap("Not yet"), false],
+    [() => tap("Draw"), true],
   ] as const) {
     let given: Promise<boolean | null> = Promise.resolve(null);
     act(() => {
       given = confirm({ title: "Another one?", cancelText: "Not yet", confirmText: "Draw" });
     });
     expect(find("[role=alertdialog]").contains(document.activeElement)).toBe(true);
-    leave();
+    await leave();
     expect(await given).toBe(answer);
     expect(document.querySelector("[role=alertdialog]")).toBeNull();
   }
@@ -118,9 +86,9 @@ function NameField({ heard }: { heard: string[] }) {
   return <TextField label="Name" limit={4} value={name} onChange={hear} />;
 }
 
-test("a word that is being composed is cut only when it is done", () => {
+test("a word that is being composed is cut only when it is done", async () => {
   const heard: string[] = [];
-  draw(<NameField heard={heard} />);
+  await draw(<NameField heard={heard} />);
   const field = find<HTMLInputElement>("input");
   const type = (text: string) =>
     act(() => {

@@ -1,6 +1,6 @@
-import { almanacApi } from "#/app/api/almanacApi";
+import { almanacApi } from "#/app/api/almanac";
 import { orNothing } from "#/app/api/orNothing";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import type { UserProfile } from "#/contract/user";
 import { dayKey } from "#/lore/days";
 import type { ShareOwner } from "./records";

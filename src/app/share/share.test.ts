@@ -1,14 +1,14 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from "vitest";
-import { almanacApi } from "#/app/api/almanacApi";
-import { userApi } from "#/app/api/userApi";
+import { almanacApi } from "#/app/api/almanac";
+import { userApi } from "#/app/api/user";
 import type { UserProfile } from "#/contract/user";
 import { deviceStore } from "#/platform/stores";
 import { getShareData, setShareData } from "./handOff";
 import { readShareOwner } from "./owner";
 
-vi.mock("#/app/api/almanacApi", () => ({ almanacApi: { byDate: vi.fn() } }));
-vi.mock("#/app/api/userApi", () => ({ userApi: { getMe: vi.fn(), getMyQrcode: vi.fn() } }));
+vi.mock("#/app/api/almanac", () => ({ almanacApi: { byDate: vi.fn() } }));
+vi.mock("#/app/api/user", () => ({ userApi: { getMe: vi.fn(), getMyQrcode: vi.fn() } }));
 afterEach(() => vi.restoreAllMocks());
 
 test("the newest record is handed over, and a full storage is no silent loss", () => {

@@ -1,11 +1,10 @@
 // @vitest-environment happy-dom
 import { act, useState } from "react";
-import { createRoot } from "react-dom/client";
 import { afterEach, expect, test, vi } from "vitest";
 import { dayKey, daysInMonth } from "#/lore/days";
+import { draw, press, tap } from "#/platform/testing";
 import { type MonthDay, MonthGrid } from "./MonthGrid";
 
-(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 afterEach(() => vi.useRealTimers());
 
 const chosen: string[] = [];
@@ -26,11 +25,9 @@ function Calendar() {
   );
 }
 
-test("a month is walked through by keyboard, and the next one is entered on the same day", () => {
+test("a month is walked through by keyboard, and the next one is entered on the same day", async () => {
   vi.setSystemTime(new Date(2026, 0, 22, 12));
-  document.body.innerHTML = "<div></div>";
-  const root = createRoot(document.body.firstElementChild as Element);
-  act(() => root.render(<Calendar />));
+  await draw(<Calendar />);
 
   // 1 January 2026 is a Thursday.
   const first = document.querySelector("tbody tr");
@@ -56,13 +53,10 @@ test("a month is walked through by keyboard, and the next one is entered on the 
     ["PageUp", "2026-01-21"],
   ] as const;
   for (const [key, date] of path) {
-    act(
-      () => void document.activeElement?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true })),
-    );
+    await press(key);
     const here = document.activeElement as HTMLElement;
     expect(here.dataset.date, key).toBe(date);
-    act(() => here.click());
+    await tap(here);
   }
   expect(chosen).toEqual(["2026-01-29", "2026-01-29", "2026-01-30", "2026-01-21"]);
-  act(() => root.unmount());
 });

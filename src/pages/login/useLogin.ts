@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { authApi } from "#/app/api/authApi";
+import { authApi } from "#/app/api/auth";
 import type { Provider } from "#/app/providers";
 import { toastFailure } from "#/app/toastFailure";
 import { type TextKey, t } from "#/locales";

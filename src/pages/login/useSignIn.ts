@@ -1,7 +1,7 @@
 import { useRef } from "react";
-import { authApi } from "#/app/api/authApi";
+import { authApi } from "#/app/api/auth";
 import { call } from "#/app/api/client";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { getDefaultAvatar } from "#/app/avatars/lookup";
 import { askProvider, type Provider } from "#/app/providers";
 import { beginSession, isSignedIn } from "#/app/session/session";

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { apiOrigin } from "#/app/api/address";
-import { invitationApi } from "#/app/api/friendshipApi";
 import { orNothing } from "#/app/api/orNothing";
-import { shareLogApi } from "#/app/api/peopleApi";
-import { userApi } from "#/app/api/userApi";
+import { invitationApi, shareLogApi } from "#/app/api/people";
+import { userApi } from "#/app/api/user";
 import { isDemoMode } from "#/app/session/demo";
 import { isSignedIn } from "#/app/session/session";
 import { useAvatarChange } from "#/app/useAvatarChange";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { gamificationApi } from "#/app/api/gamificationApi";
+import { gamificationApi } from "#/app/api/gamification";
 import type { RealmCode } from "#/contract/gamification";
 import { events } from "#/platform/events";
 import { useOpened, useShown } from "#/platform/page";

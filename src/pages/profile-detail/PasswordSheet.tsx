@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { toastFailure } from "#/app/toastFailure";
 import { BottomSheet } from "#/components/BottomSheet";
 import { TextField } from "#/components/TextField";

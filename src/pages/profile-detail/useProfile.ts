@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { gamificationApi } from "#/app/api/gamificationApi";
-import { userApi } from "#/app/api/userApi";
+import { gamificationApi } from "#/app/api/gamification";
+import { userApi } from "#/app/api/user";
 import { cacheClear } from "#/app/cache";
 import { emitUserUpdated } from "#/app/dayChange";
 import { isSignedIn } from "#/app/session/session";

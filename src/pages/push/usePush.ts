@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { pushApi } from "#/app/api/pushApi";
+import { pushApi } from "#/app/api/push";
 import { toastFailure } from "#/app/toastFailure";
 import type { PushLog, PushSubscription, PushType } from "#/contract/push";
 import { t } from "#/locales";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { isGenerationInFlight } from "#/app/api/ApiError";
-import { baziChartApi } from "#/app/api/chartApi";
+import { baziChartApi } from "#/app/api/chart";
 import { apiClient } from "#/app/api/client";
-import { fateBookApi } from "#/app/api/fateBookApi";
+import { fateBookApi } from "#/app/api/fateBook";
 import { orNothing } from "#/app/api/orNothing";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import type { BaziChart } from "#/contract/chart";
 import type { UserProfile } from "#/contract/user";

@@ -1,4 +1,4 @@
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { toastFailure } from "#/app/toastFailure";
 import { Rows } from "#/components/Card";
 import { SwitchRow } from "#/components/SwitchRow";

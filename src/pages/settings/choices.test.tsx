@@ -1,15 +1,15 @@
 // @vitest-environment happy-dom
-import { act, type ReactNode } from "react";
-import { createRoot, type Root } from "react-dom/client";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { userApi } from "#/app/api/userApi";
+import { act } from "react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { userApi } from "#/app/api/user";
 import { getCurrentLanguage, type InterfaceLanguage, setCurrentLanguage } from "#/locales";
 import { deviceStore } from "#/platform/stores";
+import { draw, tap } from "#/platform/testing";
 import { LanguageGroup } from "./LanguageGroup";
 import { StyleGroup } from "./StyleGroup";
 
 vi.mock("#/app/session/session", () => ({ isSignedIn: () => true }));
-vi.mock("#/app/api/userApi", () => ({
+vi.mock("#/app/api/user", () => ({
   userApi: {
     getLanguage: vi.fn(),
     updateLanguage: vi.fn(async () => ({})),
@@ -17,23 +17,13 @@ vi.mock("#/app/api/userApi", () => ({
     updateFortuneStyle: vi.fn(async () => ({})),
   },
 }));
-(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
-let root: Root;
 beforeEach(async () => {
   localStorage.clear();
   vi.clearAllMocks();
   await setCurrentLanguage("zh");
-  document.body.innerHTML = "<div></div>";
-  root = createRoot(document.body.firstElementChild as Element);
 });
-afterEach(() => act(() => root.unmount()));
 
-const draw = (group: ReactNode) => act(async () => root.render(group));
-const tap = (text: string) =>
-  act(async () => {
-    [...document.querySelectorAll("button")].find((each) => each.textContent?.includes(text))?.click();
-  });
 const chosen = () => document.querySelector("[aria-pressed=true]")?.textContent;
 const loaded = (language: InterfaceLanguage) =>
   act(() => vi.waitFor(() => expect(getCurrentLanguage()).toBe(language), 10_000));

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { isSignedIn } from "#/app/session/session";
 import type { UserProfile } from "#/contract/user";
 import { t } from "#/locales";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import { isFortuneStyle, keepFortuneStyle, storedFortuneStyle } from "#/app/fortuneStyle";
 import { toastFailure } from "#/app/toastFailure";
 import type { FortuneStyle } from "#/contract/user";

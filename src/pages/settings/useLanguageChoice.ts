@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import {
   type LanguagePref,
   languageForApi,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { authApi } from "#/app/api/authApi";
+import { authApi } from "#/app/api/auth";
 import { toastFailure } from "#/app/toastFailure";
 import { t } from "#/locales";
 import { useBusy } from "#/platform/busy";

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { baziChartApi } from "#/app/api/chartApi";
+import { baziChartApi } from "#/app/api/chart";
 import { orNothing } from "#/app/api/orNothing";
-import { userApi } from "#/app/api/userApi";
+import { userApi } from "#/app/api/user";
 import type { UserProfile } from "#/contract/user";
 import { getCurrentLanguage } from "#/locales";
 import { pickSplashQuote } from "#/lore/natal-quotes";

@@ -25,3 +25,5 @@ export const shareLogApi = {
     call("POST /share-logs", { body: { share_type } }),
   getStats: () => call("GET /share-logs/stats"),
 };
+
+export const invitationApi = { getStats: () => call("GET /invitations/stats") };

@@ -10,4 +10,3 @@ export const gamificationApi = {
 
 export const badgeApi = { mine: () => call("GET /badges/mine") };
 export const pointsApi = { getBalance: () => call("GET /points/balance") };
-export const adApi = { getSlots: () => call("GET /ads/slots") };

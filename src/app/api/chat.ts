@@ -1,24 +1,10 @@
-import { tokens } from "#/app/session/tokens";
-import type { Failure, Lang } from "#/contract/common";
-import type { GiftPhotoUpload } from "#/contract/drift";
+import type { Lang } from "#/contract/common";
 import type { QueryOf } from "#/contract/operations";
-import { t } from "#/locales";
 import { fetchBytes, sendForm, streamText } from "#/platform/network";
-import { ApiError } from "./ApiError";
 import { apiBase, writePath } from "./address";
 import { type ChatDone, chatStreamReader } from "./chatStream";
 import { call } from "./client";
-
-// These calls go past the ordinary client: they carry the token alone and never renew it.
-const bearer = (): Record<string, string> => {
-  const token = tokens.access();
-  return token ? { Authorization: `Bearer ${token}` } : {};
-};
-
-function refusal({ status, body }: { status: number; body: unknown }) {
-  const { message, code, details } = (typeof body === "object" && body ? body : {}) as Partial<Failure>;
-  return new ApiError(message || t("common.requestFailed", { status }), code, status, details ?? {});
-}
+import { bearer, refusal } from "./direct";
 
 export const aiChatApi = {
   createSession: (query: QueryOf<"POST /ai-chat/sessions"> = {}) => call("POST /ai-chat/sessions", { query }),
@@ -73,22 +59,5 @@ export const aiChatApi = {
     if (answer.status >= 400) throw refusal(answer);
     const { text = "", engine = "" } = (answer.body ?? {}) as { text?: string; engine?: string };
     return { text, engine };
-  },
-};
-
-export const driftGiftApi = {
-  async upload(photo: Blob, lang?: Lang): Promise<GiftPhotoUpload> {
-    const address = apiBase() + writePath("/drift/gift-photos", {}, { lang });
-    const answer = await sendForm(
-      address,
-      { file: { blob: photo, name: "gift.jpg" } },
-      { headers: bearer() },
-    );
-    const body = (typeof answer.body === "object" && answer.body ? answer.body : {}) as Partial<
-      GiftPhotoUpload & Failure
-    >;
-    if (answer.status >= 400 || typeof body.photo_id !== "number")
-      throw new ApiError(body.message || t("common.uploadFailed"), body.code, answer.status);
-    return body as GiftPhotoUpload;
   },
 };

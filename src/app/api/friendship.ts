@@ -14,5 +14,3 @@ export const friendshipApi = {
   getTrueKin: () => call("GET /friendships/kin-true"),
   compare: (id: number) => call("GET /friendships/:id/compare", { params: { id } }),
 };
-
-export const invitationApi = { getStats: () => call("GET /invitations/stats") };

@@ -1,0 +1,3 @@
+import { call } from "./client";
+
+export const adApi = { getSlots: () => call("GET /ads/slots") };

@@ -55,7 +55,16 @@ const objects = [
 ];
 
 /** Served as they are drawn: small, and sharp at every size. */
-const drawings = ["scenes/day", "scenes/day-low", "scenes/night", "scenes/night-low"];
+const drawings = [
+  "scenes/day",
+  "scenes/day-low",
+  "scenes/night",
+  "scenes/night-low",
+  "objects/drift-net",
+  "objects/drift-open-bottle",
+  "objects/postmark",
+  "objects/rerod-mitts",
+];
 
 export async function handmade() {
   await each("rerod", (name, svg) => png(`${assets}/rerod/${name}.png`, svg, 360, 48));

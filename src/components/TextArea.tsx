@@ -7,10 +7,12 @@ type Native = Omit<TextareaHTMLAttributes<HTMLTextAreaElement>, "value" | "onCha
 interface TextAreaProps extends Native, Typing {
   /** An area without one needs an `aria-label`. */
   label?: string;
+  /** On the lines of a `Sheet`. */
+  ruled?: boolean;
 }
 
 /** Grows with its text. */
-export function TextArea({ label, value, onChange, limit, className, ...native }: TextAreaProps) {
+export function TextArea({ label, value, onChange, limit, ruled, className, ...native }: TextAreaProps) {
   const id = useId();
   const typing = useTyping({ value, onChange, limit });
   return (
@@ -20,7 +22,7 @@ export function TextArea({ label, value, onChange, limit, className, ...native }
           {label}
         </label>
       )}
-      <div className={styles.area} data-text={typing.value}>
+      <div className={styles.area} data-text={typing.value} data-ruled={ruled || undefined}>
         <textarea rows={1} {...native} {...typing} id={id} />
       </div>
     </div>

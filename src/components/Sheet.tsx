@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { classes } from "./classes";
+import styles from "./Sheet.module.css";
+
+interface SheetProps {
+  className?: string;
+  children: ReactNode;
+}
+
+/** Letter paper between two rolls. What lies on it has the default theme's colours in every theme. */
+export function Sheet({ className, children }: SheetProps) {
+  return (
+    <section className={classes("theme-default", styles.sheet, className)}>
+      <i className={styles.roll} />
+      <div className={styles.paper}>{children}</div>
+      <i className={styles.roll} />
+    </section>
+  );
+}
+
+/** What somebody wrote, on ruled lines. For writing there is `TextArea ruled`. */
+export const Letter = ({ children }: { children: string }) => <p className={styles.letter}>{children}</p>;

@@ -9,6 +9,7 @@ import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import { Chart } from "./Chart";
 import styles from "./Kit.module.css";
+import { Letters } from "./Letters";
 import { Months } from "./Months";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
@@ -61,6 +62,7 @@ export function Kit() {
             <Signatures />
             <Scenes />
             <Months />
+            <Letters />
             <Pictures />
             <People />
             <Chart />

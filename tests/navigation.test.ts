@@ -122,7 +122,7 @@ test.concurrent("a covered page keeps text, scroll place and canvas, and its hoo
     .first()
     .evaluate((element) => element.scrollTo(0, 700));
   await page.evaluate(() => sample.open("pages/about/index", { n: 1 }));
-  await page.evaluate(() => sample.open("/pages/about/index", { n: 2 }));
+  await page.evaluate(() => sample.open("pages/about/index", { n: 2 }));
   await shows(page, "about2");
   expect(await log(page)).toEqual([
     "home opened",

@@ -43,7 +43,7 @@ export function NavBar({ title, theme = "light", clear = false, right }: NavBarP
         type="button"
         className={styles.back}
         aria-label={t("navBar.back")}
-        onClick={() => (depth() > 1 ? page.back() : relaunch("/pages/home/index"))}
+        onClick={() => (depth() > 1 ? page.back() : relaunch("pages/home/index"))}
       >
         <svg viewBox="0 0 44 44" aria-hidden="true">
           <path d="M38 22H7M19 9 6 22 19 35" />

@@ -1,4 +1,4 @@
-import type { GivenValues, Route, RouteValues } from "./routes";
+import type { AnyValues, Route, TextValues } from "./routes";
 
 // Half an emoji, as a cut text may end with, cannot be encoded.
 export const encode = (text: string) => encodeURIComponent(text.replace(/\p{Surrogate}/gu, "\uFFFD"));
@@ -12,12 +12,12 @@ function decode(text: string) {
 }
 
 /** Leaves out what is absent. */
-export const asValues = (given: GivenValues): Record<string, string> =>
+export const asValues = (given: AnyValues): Record<string, string> =>
   Object.fromEntries(
     Object.entries(given).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])),
   );
 
-export function writeAddress(route: Route, values: RouteValues) {
+export function writeAddress(route: Route, values: TextValues) {
   const query = Object.entries(values).map(([name, value]) => `${encode(name)}=${encode(value ?? "")}`);
   return `/${route}${query.length ? `?${query.join("&")}` : ""}`;
 }

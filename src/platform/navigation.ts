@@ -2,14 +2,7 @@ import { asValues, readAddress } from "./addresses";
 import { loading } from "./feedback";
 import { type OpenPage, topPage, visitedTab } from "./openPages";
 import { loadPageCode, PageCodeError, pageCode } from "./pageCode";
-import {
-  type GivenValues,
-  isTab,
-  type Route,
-  type RouteName,
-  type RouteValues,
-  type TabRoute,
-} from "./routes";
+import { type AnyValues, type Given, isTab, type Route, type TabRoute } from "./routes";
 import {
   begin,
   inTurn,
@@ -39,21 +32,13 @@ export interface RouteRules {
 }
 let rules: RouteRules;
 
-function find(name: string, given: GivenValues) {
-  const route = name.replace(/^\//, "");
-  const values = asValues(given);
+function find({ route, values }: ReturnType<typeof readAddress>) {
   const moved = rules.moved.get(route);
   if (moved) {
     const filled = Object.entries(values).filter(([, value]) => value !== "");
-    return { route: moved, values: Object.fromEntries(filled) };
+    return newEntry(moved, Object.fromEntries(filled));
   }
-  return rules.isKnown(route) ? { route, values } : null;
-}
-
-function findOrThrow(name: string, given: GivenValues) {
-  const found = find(name, given);
-  if (!found) throw new Error(`No page ${name}`);
-  return found;
+  return rules.isKnown(route) ? newEntry(route, values) : undefined;
 }
 
 type From = OpenPage | null;
@@ -89,22 +74,19 @@ async function change(from: From, route: Route, act: () => unknown, { always = f
   });
 }
 
-async function openFrom(from: From, name: RouteName, given: GivenValues = {}) {
+async function openFrom(from: From, route: Route, given: AnyValues = {}) {
   if (covered(from)) return;
-  const { route, values } = findOrThrow(name, given);
   if (isTab(route)) return switchFrom(from, route);
-  await change(from, route, () => push(newEntry(route, values)));
+  await change(from, route, () => push(newEntry(route, asValues(given))));
 }
 
-async function replaceFrom(from: From, name: RouteName, given: GivenValues = {}) {
+async function replaceFrom(from: From, route: Route, given: AnyValues = {}) {
   if (covered(from)) return;
-  const { route, values } = findOrThrow(name, given);
   if (isTab(route)) return switchFrom(from, route);
-  await change(from, route, () => replaceTop(newEntry(route, values)));
+  await change(from, route, () => replaceTop(newEntry(route, asValues(given))));
 }
 
-async function switchFrom(from: From, name: TabRoute | `/${TabRoute}`) {
-  const { route } = findOrThrow(name, {});
+async function switchFrom(from: From, route: TabRoute) {
   await change(from, route, () => {
     const [bottom, ...above] = openStack();
     if (bottom?.route === route && !above.length) return;
@@ -112,38 +94,39 @@ async function switchFrom(from: From, name: TabRoute | `/${TabRoute}`) {
   });
 }
 
+export type Go = <To extends Route>(route: To, ...values: Given<To>) => Promise<void>;
+
 export const callsOf = (page: OpenPage) => ({
-  open: (name: RouteName, values?: GivenValues) => openFrom(page, name, values),
-  replace: (name: RouteName, values?: GivenValues) => replaceFrom(page, name, values),
+  open: ((route, ...[values]) => openFrom(page, route, values)) satisfies Go,
+  replace: ((route, ...[values]) => replaceFrom(page, route, values)) satisfies Go,
   back: () => inTurn(() => (covered(page) ? undefined : pop())),
-  setValues: (given: GivenValues) => {
+  setValues: (given: AnyValues) => {
     const write = () => rewriteTop({ ...openStack().at(-1)?.values, ...asValues(given) });
     inTurn(() => covered(page) || write()).catch(() => {});
   },
 });
 
 /** Puts a new page on top. Rejects when its code cannot be loaded; the page in view then stays. */
-export const open = (route: RouteName, values?: GivenValues) => openFrom(null, route, values);
+export const open: Go = (route, ...[values]) => openFrom(null, route, values);
 
 /** Only the top page goes. */
-export const replace = (route: RouteName, values?: GivenValues) => replaceFrom(null, route, values);
+export const replace: Go = (route, ...[values]) => replaceFrom(null, route, values);
 
 /** Closes all pages that are not tabs. */
-export const switchTab = (route: TabRoute | `/${TabRoute}`) => switchFrom(null, route);
+export const switchTab = (route: TabRoute) => switchFrom(null, route);
 
 /** Does nothing when only one page is left. */
 export const back = () => inTurn(pop);
 
 /** Closes every page and every kept tab, so that nothing of them stays in memory. */
-export async function relaunch(name: RouteName, given: GivenValues = {}) {
-  const { route, values } = findOrThrow(name, given);
+export const relaunch: Go = async (route, ...[values = {}]) => {
   const act = () => {
     // A late answer that ends the session must not wipe a sign-in form being filled in.
     if (route === rules.signIn && openStack()[0]?.route === route) return;
-    return resetTo(newEntry(route, values), { closeAll: true });
+    return resetTo(newEntry(route, asValues(values)), { closeAll: true });
   };
   await change(null, route, act, { always: true });
-}
+};
 
 /** As the browser's own button does it. */
 export const historyBack = () => window.history.back();
@@ -168,20 +151,19 @@ export function leaveTo(address: string) {
 /** Opens the first page: the one that was open before a reload, or the one that the address names. */
 export function startNavigation(routeRules: RouteRules) {
   rules = routeRules;
-  const home = () => newEntry(rules.home, {});
-  const toEntry = (asked: { route: string; values: RouteValues }) => {
-    const found = find(asked.route, asked.values);
-    return found ? newEntry(found.route, found.values) : undefined;
-  };
   begin({
     isKnown: rules.isKnown,
     first() {
       const asked = readAddress(window.location);
-      const entry = asked.route ? toEntry(asked) : undefined;
+      const entry = asked.route ? find(asked) : undefined;
       if (asked.route && !entry) rules.onUnknown();
-      return { home: home(), entry };
+      return { home: newEntry(rules.home, {}), entry };
     },
-    typed: ({ route, values }) => void open(route as Route, values).catch(rules.onUnknown),
+    typed(asked) {
+      const entry = find(asked);
+      if (!entry) return rules.onUnknown();
+      openFrom(null, entry.route, entry.values).catch(rules.onUnknown);
+    },
   });
   // Comes over the network while the rest of the app starts.
   const route = currentRoute();

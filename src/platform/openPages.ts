@@ -2,14 +2,14 @@ import { flushSync } from "react-dom";
 import { reducedMotion } from "./device";
 import { closeQuestions } from "./feedback";
 import { observable } from "./observable";
-import { isTab, type Route, type RouteValues } from "./routes";
+import { isTab, type Route, type TextValues } from "./routes";
 import { after, type Stop } from "./timers";
 
 /** A page as the browser's history keeps it. */
 export interface Entry {
   key: string;
   route: Route;
-  values: RouteValues;
+  values: TextValues;
 }
 
 /** A page that is alive: in view, covered, a visited tab, or just leaving. */

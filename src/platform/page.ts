@@ -1,8 +1,8 @@
 import { createContext, useContext, useEffect } from "react";
 import { setTitle } from "./document";
-import { back, callsOf, open, replace } from "./navigation";
+import { back, callsOf, type Go, open, replace } from "./navigation";
 import { type OpenPage, topPage } from "./openPages";
-import type { GivenValues, Route, RouteName, RouteValues } from "./routes";
+import type { PageValues, Read, Route } from "./routes";
 import { type Box, boxOf, type ScrollOptions, scrollTo, viewHeight } from "./scrolling";
 import { after, every, type Stop } from "./timers";
 
@@ -10,20 +10,20 @@ export { onAppActive } from "./appActive";
 export { useClosed, useHidden, useOpened, useShown } from "./life";
 
 /** The open page, as its own code and every component inside it see it. */
-export interface Page {
+export interface Page<Own extends Route = Route> {
   readonly route: Route | "";
-  /** Decoded; absent and empty differ. */
-  readonly values: RouteValues;
+  /** Decoded; absent and empty differ. Known to `usePage<"pages/…">()` alone. */
+  readonly values: Read<Own>;
   onTop(): boolean;
   /** Ask after every wait, before touching anything. */
   isClosed(): boolean;
 
   /** These four do nothing once the page is not on top. */
-  open(route: RouteName, values?: GivenValues): Promise<void>;
-  replace(route: RouteName, values?: GivenValues): Promise<void>;
+  open: Go;
+  replace: Go;
   back(): Promise<void>;
   /** Changes the address, for a reload; the page itself keeps the values it was opened with. */
-  setValues(values: GivenValues): void;
+  setValues(values: Partial<PageValues[Own]>): void;
 
   /** Timers that end with the page. */
   after(ms: number, fn: () => void): Stop;
@@ -128,7 +128,8 @@ const outside: Page = {
   back,
 };
 
-export const usePage = (): Page => useContext(PageContext)?.page ?? outside;
+/** The route as its type tells which values the page has. */
+export const usePage = <Own extends Route>(): Page<Own> => useContext(PageContext)?.page ?? outside;
 
 /** Pulling the page down runs `load` and shows a sign until its promise settles. */
 export function usePullDown(load: () => Promise<unknown>) {

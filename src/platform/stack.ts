@@ -1,7 +1,7 @@
 import { readAddress, writeAddress } from "./addresses";
 import { type Launch, launch } from "./launch";
 import { type Entry, type Motion, showStack, topPage } from "./openPages";
-import { isTab, type Route, type RouteValues } from "./routes";
+import { isTab, type Route, type TextValues } from "./routes";
 import { after } from "./timers";
 
 /**
@@ -26,7 +26,7 @@ const saved = () => window.history.state as Saved | null;
 let lastKey = 0;
 // Unlike any key of an earlier run that the history may still hold.
 const run = Date.now().toString(36);
-export const newEntry = (route: Route, values: RouteValues): Entry => ({
+export const newEntry = (route: Route, values: TextValues): Entry => ({
   key: `${run}-${++lastKey}`,
   route,
   values,
@@ -119,7 +119,7 @@ export async function resetTo(entry: Entry, { closeAll = false } = {}) {
 }
 
 /** Changes the top entry where it stands; the page itself hears nothing of it. */
-export function rewriteTop(values: RouteValues) {
+export function rewriteTop(values: TextValues) {
   const top = stack.at(-1);
   if (top) write("replaceState", [...stack.slice(0, -1), { ...top, values }]);
 }

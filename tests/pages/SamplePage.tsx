@@ -2,12 +2,12 @@ import { useEffect, useRef } from "react";
 import { events } from "#/platform/events";
 import { useFeedback } from "#/platform/feedback";
 import { useClosed, useHidden, useOpened, usePage, usePullDown, useShown } from "#/platform/page";
-import type { Sample } from "./main";
+import type { AnyPage, Sample } from "./main";
 
 export const sample = { log: [], pages: {}, codeDelay: 0, unknown: 0 } as unknown as Sample;
 
 export function SamplePage() {
-  const page = usePage();
+  const page = usePage() as AnyPage;
   const name = `${page.route.split("/")[1]}${page.values.n ?? ""}`;
   const tell = (what: string) => void sample.log.push(`${name} ${what}`);
   const canvas = useRef<HTMLCanvasElement>(null);

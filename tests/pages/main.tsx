@@ -7,20 +7,29 @@ import { mount } from "#/platform/mount";
 import * as navigation from "#/platform/navigation";
 import type { Page } from "#/platform/page";
 import { setPageCode } from "#/platform/pageCode";
-import type { Route } from "#/platform/routes";
+import type { AnyValues, Route, TextValues } from "#/platform/routes";
 import { Frame } from "#/shell/Frame";
 import { isRoute, movedRoutes, routes } from "#/shell/routes";
 import { FeedbackText, SamplePage, sample } from "./SamplePage";
 
+type Open = (route: Route, values?: AnyValues) => Promise<void>;
+/** Takes any values, since all pages here are the same one. */
+export type AnyPage = Omit<Page, "values" | "open" | "setValues"> & {
+  values: TextValues;
+  open: Open;
+  setValues(values: AnyValues): void;
+};
+
 /** The real frame and page stack under a page that tells what happens to it. */
-export type Sample = typeof navigation &
+export type Sample = Omit<typeof navigation, "open"> &
   typeof feedback & {
+    open: Open;
     events: typeof events;
     launch: typeof launch;
     /** What the pages' hooks were told, in order. */
     log: string[];
     /** Every page ever opened, by the name it gives itself. */
-    pages: Record<string, Page>;
+    pages: Record<string, AnyPage>;
     codeDelay: number;
     codeLost?: boolean;
     unknown: number;

@@ -23,7 +23,7 @@ export function useSharePoster() {
       const done = loading(t("share.imageGenerating"));
       try {
         setShareData(await make(await readShareOwner(known)));
-        await page.open("/packageShare/pages/share/index");
+        await page.open("packageShare/pages/share/index");
       } catch (error) {
         log.warn("[share] the poster could not be handed over", error);
         toast(t("share.drawFailed"));

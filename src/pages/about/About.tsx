@@ -17,11 +17,11 @@ const features: { mark: string; title: TextKey; note: TextKey }[] = [
   { mark: "📜", title: "about.featureFortune", note: "about.featureFortuneDesc" },
 ];
 
-const legalTexts: { type: string; title: TextKey }[] = [
+const legalTexts = [
   { type: "privacy", title: "about.legalPrivacy" },
   { type: "agreement", title: "about.legalAgreement" },
   { type: "notices", title: "about.legalNotices" },
-];
+] as const;
 
 export function About() {
   const { t } = useTranslation();

@@ -6,7 +6,7 @@ import { Notices } from "./Notices";
 
 export default function AboutPages() {
   const { language } = useTranslation();
-  const { type } = usePage().values;
+  const { type } = usePage<"pages/about/index">().values;
   if (type === "privacy" || type === "agreement")
     return <LegalText key={language} kind={type} language={language} />;
   return type === "notices" ? <Notices /> : <About />;

@@ -44,7 +44,7 @@ function useGenderWarning() {
 }
 
 export function useLogin() {
-  const page = usePage();
+  const page = usePage<"pages/login/index">();
   const [form, setForm] = useState(firstForm);
   const [sendingCode, runCode] = useBusy();
   const [mistake, setMistake] = useState<TextKey>();

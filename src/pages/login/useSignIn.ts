@@ -50,7 +50,7 @@ async function giveAvatar({ avatar, gender }: Form, justPicked: boolean) {
 
 /** Whoever comes here with a session that still holds goes straight home, unless sent here on purpose. */
 function useWayHome() {
-  const page = usePage();
+  const page = usePage<"pages/login/index">();
   const check = useRef<AbortController>(null);
   useShown((first) => {
     if (!first || page.values.from || !isSignedIn()) return;

@@ -15,9 +15,8 @@ export interface AccountProps {
 
 /** What the backend knows of the user; each field is missing until it has answered. */
 export function useAccount() {
-  const page = usePage();
   // The link in the mail leads here and says whether it was still good.
-  const { verified } = page.values;
+  const { verified } = usePage<"pages/settings/index">().values;
   const [account, setAccount] = useState<Account>({ email_verified: verified === "1" });
   const change = (fields: Account) => setAccount((own) => ({ ...own, ...fields }));
 

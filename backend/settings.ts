@@ -3,7 +3,7 @@ import { resolve } from "node:path";
 export type Provider = {
   /** Our id at the provider; without it sign-in through it is refused. */
   clientId: string;
-  issuers: string[];
+  issuer: string | RegExp;
   /** Address of the provider's public keys. */
   keys: string;
 };
@@ -29,12 +29,12 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
     appOrigins: list(env.APP_ORIGINS),
     apple: {
       clientId: env.APPLE_CLIENT_ID ?? "",
-      issuers: ["https://appleid.apple.com"],
+      issuer: "https://appleid.apple.com",
       keys: env.APPLE_KEYS || "https://appleid.apple.com/auth/keys",
     },
     google: {
       clientId: env.GOOGLE_CLIENT_ID ?? "",
-      issuers: ["https://accounts.google.com", "accounts.google.com"],
+      issuer: /^(https:\/\/)?accounts\.google\.com$/,
       keys: env.GOOGLE_KEYS || "https://www.googleapis.com/oauth2/v3/certs",
     },
     passwordCost: 2 ** 15,

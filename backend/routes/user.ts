@@ -3,7 +3,7 @@ import { changePassword } from "#/backend/accounts/passwords";
 import { cardOf, profileOf, updateProfile } from "#/backend/accounts/profile";
 import { deleteUser } from "#/backend/accounts/users";
 import { avatar, degrees, text, timeZone, whole } from "#/backend/checks";
-import { qrPicture } from "#/backend/qrcode/png";
+import { qrPicture } from "#/backend/qrPicture";
 import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";
 import type { UserUpdate } from "#/contract/user";

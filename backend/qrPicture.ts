@@ -1,7 +1,6 @@
 import { crc32, deflateSync } from "node:zlib";
-import { qrMatrix } from "./matrix";
+import { encode } from "uqr";
 
-const margin = 4;
 const squareSize = 8;
 
 function chunk(type: string, data: Buffer) {
@@ -12,28 +11,22 @@ function chunk(type: string, data: Buffer) {
   return Buffer.concat([frame.subarray(0, 4), content, frame.subarray(4)]);
 }
 
-/** The text as a black and white picture, in an address that a canvas may read back. */
+/** The text as a black and white PNG, in an address that a canvas may read back. */
 export function qrPicture(text: string) {
-  const matrix = qrMatrix(text);
-  const squares = matrix.length + 2 * margin;
-  const width = squares * squareSize;
-  // One bit a pixel, eight pixels a square: each square is one byte, 0 black and 255 white.
-  const rows = Array.from({ length: squares }, (_, y) => {
-    const row = Buffer.alloc(1 + squares, 255);
-    row[0] = 0;
-    matrix[y - margin]?.forEach((isDark, x) => {
-      if (isDark) row[1 + margin + x] = 0;
-    });
+  const { size, data } = encode(text, { ecc: "M", border: 4 });
+  // One bit a pixel, eight pixels a square: each square is one byte. Every row begins with its filter, none.
+  const rows = data.flatMap((squares) => {
+    const row = Buffer.from([0, ...squares.map((isDark) => (isDark ? 0 : 255))]);
     return new Array<Buffer>(squareSize).fill(row);
   });
   const header = Buffer.alloc(13);
-  header.writeUInt32BE(width, 0);
-  header.writeUInt32BE(width, 4);
+  header.writeUInt32BE(size * squareSize, 0);
+  header.writeUInt32BE(size * squareSize, 4);
   header[8] = 1; // bits a pixel, grey
   const png = Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk("IHDR", header),
-    chunk("IDAT", deflateSync(Buffer.concat(rows.flat()))),
+    chunk("IDAT", deflateSync(Buffer.concat(rows))),
     chunk("IEND", Buffer.alloc(0)),
   ]);
   return `data:image/png;base64,${png.toString("base64")}`;

@@ -1,6 +1,5 @@
 import type { AnalyticsEvent } from "#/contract/appService";
 import { limits } from "#/contract/limits";
-import { log } from "#/platform/log";
 import { sendJson } from "#/platform/network";
 import { deviceStore } from "#/platform/stores";
 import { after, type Stop } from "#/platform/timers";
@@ -25,33 +24,16 @@ const ids = new Map<string, string>();
 function idOf(key: "analytics_device_id" | "analytics_session_id", start: string) {
   const known = ids.get(key);
   if (known) return known;
-  let id = "";
-  try {
-    id = deviceStore.get(key) || "";
-  } catch {}
-  if (!id) {
-    id = start + uuid().replace(/-/g, "");
-    try {
-      deviceStore.set(key, id);
-    } catch {}
-  }
+  const kept = deviceStore.get(key);
+  const id = kept || start + uuid().replace(/-/g, "");
+  if (!kept) deviceStore.set(key, id);
   ids.set(key, id);
   return id;
 }
 
-function region() {
-  try {
-    return deviceStore.get("lang_pref") === "en" ? "en" : "zh";
-  } catch {
-    return "zh";
-  }
-}
-
 function save() {
-  try {
-    if (queue.length) deviceStore.set("analytics_pending_events", queue.slice(-storedAtMost));
-    else deviceStore.remove("analytics_pending_events");
-  } catch {}
+  if (queue.length) deviceStore.set("analytics_pending_events", queue.slice(-storedAtMost));
+  else deviceStore.remove("analytics_pending_events");
 }
 
 async function flush() {
@@ -80,35 +62,27 @@ async function flush() {
 
 /** Notes what a user does. Never fails, never waits. */
 export function track(event_name: string, props?: Record<string, unknown> | null) {
-  try {
-    queue.push({
-      event_name,
-      props: props ?? {},
-      event_id: uuid(),
-      session_id: idOf("analytics_session_id", "sid_"),
-      device_id: idOf("analytics_device_id", "did_"),
-      device: "h5",
-      region: region(),
-      ts: new Date().toISOString(),
-    });
-    if (queue.length >= limits.eventsPerRequest) void flush();
-    else stopTimer ??= after(longestWait, () => void flush());
-  } catch (error) {
-    log.warn("[analytics]", error);
-  }
+  queue.push({
+    event_name,
+    props: props ?? {},
+    event_id: uuid(),
+    session_id: idOf("analytics_session_id", "sid_"),
+    device_id: idOf("analytics_device_id", "did_"),
+    device: "h5",
+    region: deviceStore.get("lang_pref") === "en" ? "en" : "zh",
+    ts: new Date().toISOString(),
+  });
+  if (queue.length >= limits.eventsPerRequest) void flush();
+  else stopTimer ??= after(longestWait, () => void flush());
 }
 
 /** Sends what an earlier run could not. */
 export function flushPending() {
-  try {
-    const stored = deviceStore.get("analytics_pending_events");
-    if (!Array.isArray(stored) || !stored.length) return;
-    queue = [...(stored as AnalyticsEvent[]), ...queue];
-    save();
-    void flush();
-  } catch (error) {
-    log.warn("[analytics]", error);
-  }
+  const stored = deviceStore.get("analytics_pending_events");
+  if (!Array.isArray(stored) || !stored.length) return;
+  queue = [...(stored as AnalyticsEvent[]), ...queue];
+  save();
+  void flush();
 }
 
 whenSessionEnds(() => {

@@ -2,25 +2,18 @@ import { deviceStore } from "#/platform/stores";
 
 type CacheKey = `cache:${string}`;
 
-/** Keeps an answer so that its page shows something at once the next time. A full store is no failure. */
-export function cacheSet(key: CacheKey, data: unknown, hours = 24) {
-  try {
-    deviceStore.set(key, { data, expiresAt: Date.now() + hours * 3_600_000 });
-  } catch {}
-}
+/** Keeps an answer so that its page shows something at once the next time. */
+export const cacheSet = (key: CacheKey, data: unknown, hours = 24) =>
+  void deviceStore.set(key, { data, expiresAt: Date.now() + hours * 3_600_000 });
 
 export function cacheGet<Data>(key: CacheKey): Data | null {
-  try {
-    const entry = deviceStore.get(key) as { data?: Data; expiresAt?: unknown } | null | undefined;
-    if (typeof entry !== "object" || entry === null || typeof entry.expiresAt !== "number") return null;
-    if (Date.now() < entry.expiresAt) return entry.data ?? null;
-    if (entry.data !== undefined) deviceStore.remove(key);
-  } catch {}
+  const entry = deviceStore.get(key) as { data?: Data; expiresAt?: unknown } | null | undefined;
+  if (typeof entry !== "object" || entry === null || typeof entry.expiresAt !== "number") return null;
+  if (Date.now() < entry.expiresAt) return entry.data ?? null;
+  if (entry.data !== undefined) deviceStore.remove(key);
   return null;
 }
 
 export function cacheClear(prefix: CacheKey) {
-  try {
-    for (const key of deviceStore.keys()) if (key.startsWith(prefix)) deviceStore.remove(key);
-  } catch {}
+  for (const key of deviceStore.keys()) if (key.startsWith(prefix)) deviceStore.remove(key);
 }

@@ -1,5 +1,4 @@
 import type { FortuneStyle } from "#/contract/user";
-import { log } from "#/platform/log";
 import { deviceStore } from "#/platform/stores";
 
 /** The tones in which the user can be spoken to. */
@@ -9,25 +8,13 @@ export const isFortuneStyle = (value: unknown): value is FortuneStyle =>
   fortuneStyles.some((style) => style === value);
 
 export function storedFortuneStyle(): FortuneStyle {
-  try {
-    const style = deviceStore.get("fortune_style");
-    return isFortuneStyle(style) ? style : "zen";
-  } catch {
-    return "zen";
-  }
+  const style = deviceStore.get("fortune_style");
+  return isFortuneStyle(style) ? style : "zen";
 }
 
 /** A device that has just been signed in on, or cleared, learns the style from the user's record. */
 export function adoptFortuneStyle(style: unknown) {
-  try {
-    if (isFortuneStyle(style) && !deviceStore.get("fortune_style")) keepFortuneStyle(style);
-  } catch {}
+  if (isFortuneStyle(style) && !deviceStore.get("fortune_style")) keepFortuneStyle(style);
 }
 
-export function keepFortuneStyle(style: FortuneStyle) {
-  try {
-    deviceStore.set("fortune_style", style);
-  } catch (error) {
-    log.warn("[style]", error);
-  }
-}
+export const keepFortuneStyle = (style: FortuneStyle) => void deviceStore.set("fortune_style", style);

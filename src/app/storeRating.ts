@@ -43,16 +43,13 @@ export async function openStoreRating() {
 
 /** Asks once in the life of an installation. */
 export async function maybePromptRateOnce() {
-  try {
-    if (deviceStore.get("lumivar_rate_prompted_v1")) return;
-    deviceStore.set("lumivar_rate_prompted_v1", true);
-    const yes = await confirm({
-      title: t("me.ratePromptTitle"),
-      content: t("me.ratePromptDesc"),
-      confirmText: t("me.ratePromptConfirm"),
-    });
-    if (yes) await openStoreRating();
-  } catch (error) {
-    log.warn("[rating]", error);
-  }
+  const asked = deviceStore.get("lumivar_rate_prompted_v1");
+  // What cannot be remembered would be asked again and again.
+  if (asked || !deviceStore.set("lumivar_rate_prompted_v1", true)) return;
+  const yes = await confirm({
+    title: t("me.ratePromptTitle"),
+    content: t("me.ratePromptDesc"),
+    confirmText: t("me.ratePromptConfirm"),
+  });
+  if (yes) await openStoreRating();
 }

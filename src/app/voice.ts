@@ -36,44 +36,28 @@ export const vadSilenceOptions = [
   { ms: 3500, labelKey: "profileDetail.vadSilenceRelaxed" },
 ] as const;
 
-type PlainKey = "tts_voice" | "vad_silence_ms" | "voice_vad_mode";
-
-function read(key: PlainKey) {
-  try {
-    return plainStore.get(key) ?? "";
-  } catch {
-    return "";
-  }
-}
-
-function write(key: PlainKey, value: string) {
-  try {
-    plainStore.set(key, value);
-  } catch {}
-}
-
 const knownVoice = (voice: string) => ttsVoices.some((option) => option.voice === voice);
 const knownSilence = (ms: number) => vadSilenceOptions.some((option) => option.ms === ms);
 
 export function getTtsVoice(): string {
-  const stored = read("tts_voice");
+  const stored = plainStore.get("tts_voice") ?? "";
   return knownVoice(stored) ? stored : ttsVoices[0].voice;
 }
 
 export function setTtsVoice(voice: string) {
-  if (knownVoice(voice)) write("tts_voice", voice);
+  if (knownVoice(voice)) plainStore.set("tts_voice", voice);
 }
 
 export function getVadSilenceMs() {
-  const stored = Number(read("vad_silence_ms"));
+  const stored = Number(plainStore.get("vad_silence_ms"));
   return knownSilence(stored) ? stored : 2500;
 }
 
 export function setVadSilenceMs(ms: number) {
-  if (knownSilence(ms)) write("vad_silence_ms", String(ms));
+  if (knownSilence(ms)) plainStore.set("vad_silence_ms", String(ms));
 }
 
 /** How long the speech detector waits before it takes an utterance as ended. */
 export const getVadRedemptionMs = getVadSilenceMs;
 
-export const getVoiceVadMode = () => (read("voice_vad_mode") === "vad" ? "vad" : "segmented");
+export const getVoiceVadMode = () => (plainStore.get("voice_vad_mode") === "vad" ? "vad" : "segmented");

@@ -11,35 +11,19 @@ interface GuideTipProps {
   onClose?(): void;
 }
 
-function wasSeen(feature: string) {
-  try {
-    return deviceStore.get(`guide_seen_${feature}`) === "1";
-  } catch {
-    return false;
-  }
-}
-
-function markSeen(feature: string) {
-  try {
-    deviceStore.set(`guide_seen_${feature}`, "1");
-  } catch {
-    // With storage blocked the tip simply comes again.
-  }
-}
-
 export function GuideTip({ feature, text, visible = true, onClose }: GuideTipProps) {
-  const [seen] = useState(() => wasSeen(feature));
+  const key = `guide_seen_${feature}` as const;
+  const [seen] = useState(() => deviceStore.get(key) === "1");
   const [closed, setClosed] = useState(false);
   const shown = visible && !seen && !closed;
 
   useEffect(() => {
-    if (shown) markSeen(feature);
-  }, [shown, feature]);
+    if (shown) deviceStore.set(key, "1");
+  }, [shown, key]);
 
   if (!shown) return null;
   function close() {
     setClosed(true);
-    markSeen(feature);
     onClose?.();
   }
   return (

@@ -1,4 +1,3 @@
-import { log } from "#/platform/log";
 import { deviceStore } from "#/platform/stores";
 import { loadDictionary } from "./dictionary";
 import type { ListKey, TextKey, Texts } from "./keys";
@@ -63,14 +62,7 @@ export function onLanguageChanged(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export function getPersistedLanguage(): InterfaceLanguage {
-  try {
-    return resolveLanguagePref(deviceStore.get("lang_pref"));
-  } catch (error) {
-    log.warn("[lang]", error);
-    return "zh";
-  }
-}
+export const getPersistedLanguage = () => resolveLanguagePref(deviceStore.get("lang_pref"));
 
 /** Called once, before the first page is drawn. */
 export const startTexts = () => setCurrentLanguage(getPersistedLanguage());

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { clearStores, deviceStore, forgetUser, plainStore } from "./stores";
 
 beforeEach(() => localStorage.clear());
+afterEach(() => vi.restoreAllMocks());
 
 test("values keep their type; what is not JSON is absent", () => {
   deviceStore.set("splash_seen", false);
@@ -12,6 +13,21 @@ test("values keep their type; what is not JSON is absent", () => {
   expect(deviceStore.get("fateBookReadKeys")).toEqual(["1", "2"]);
   expect(deviceStore.get("token")).toBeUndefined();
   expect(deviceStore.get("login_draft")).toBeUndefined();
+});
+
+test("blocked storage stops nobody, but tells that it kept nothing", () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  vi.spyOn(window, "localStorage", "get").mockImplementation(() => {
+    throw new DOMException("Blocked", "SecurityError");
+  });
+  expect([deviceStore.get("token"), deviceStore.keys(), plainStore.get("tts_voice")]).toEqual([
+    undefined,
+    [],
+    undefined,
+  ]);
+  expect(deviceStore.set("token", "t")).toBe(false);
+  forgetUser();
+  expect(clearStores).toThrow("Blocked");
 });
 
 function fill() {

@@ -1,3 +1,4 @@
+import { log } from "./log";
 import { type DeviceKey, type DeviceValues, deviceKeyRow, plainKeys, type tabKeys } from "./storeKeys";
 import type { Stop } from "./timers";
 
@@ -5,25 +6,47 @@ import type { Stop } from "./timers";
 const local = () => window.localStorage;
 const session = () => window.sessionStorage;
 
-function fromText(text: string | null): unknown {
-  if (text === null) return undefined;
+function attempt<Result>(work: () => Result): Result | undefined {
   try {
-    return JSON.parse(text);
+    return work();
   } catch {
     return undefined;
   }
 }
 
-/** Keeps values with their type. Every call may throw: storage can be full or blocked. */
+/** Texts that stay. Full or blocked storage stops nobody: what is not there is undefined. */
+function textStore<Key extends string>(storage: () => Storage) {
+  return {
+    get: (key: Key) => attempt(() => storage().getItem(key)) ?? undefined,
+    /** False when it could not be kept. */
+    set(key: Key, text: string) {
+      try {
+        storage().setItem(key, text);
+        return true;
+      } catch (error) {
+        log.warn("[store]", key, error);
+        return false;
+      }
+    },
+    remove: (key: Key) => attempt(() => storage().removeItem(key)),
+  };
+}
+
+export const plainStore = textStore<(typeof plainKeys)[number]>(local);
+export const tabStore = textStore<(typeof tabKeys)[number]>(session);
+const jsonStore = textStore<DeviceKey>(local);
+
+const ownKeys = () => Object.keys(local()).filter((key): key is DeviceKey => deviceKeyRow(key) !== undefined);
+
+/** The same for values, which keep their type. */
 export const deviceStore = {
-  get: <Key extends DeviceKey>(key: Key) => fromText(local().getItem(key)) as DeviceValues[Key] | undefined,
-  set<Key extends DeviceKey>(key: Key, value: DeviceValues[Key]) {
-    local().setItem(key, JSON.stringify(value));
-  },
-  remove(key: DeviceKey) {
-    local().removeItem(key);
-  },
-  keys: () => Object.keys(local()).filter((key): key is DeviceKey => deviceKeyRow(key) !== undefined),
+  get: <Key extends DeviceKey>(key: Key): DeviceValues[Key] | undefined =>
+    attempt(() => JSON.parse(jsonStore.get(key) ?? "null")) ?? undefined,
+  /** False when it could not be kept. */
+  set: <Key extends DeviceKey>(key: Key, value: DeviceValues[Key]) =>
+    jsonStore.set(key, JSON.stringify(value)),
+  remove: jsonStore.remove,
+  keys: () => attempt(ownKeys) ?? [],
   /** Tells of a change made by another open window of the app. */
   onChangedElsewhere(key: DeviceKey, fn: (removed: boolean) => void): Stop {
     const listener = (event: StorageEvent) => {
@@ -33,17 +56,6 @@ export const deviceStore = {
     return () => window.removeEventListener("storage", listener);
   },
 };
-
-function textStore<Key extends string>(storage: () => Storage) {
-  return {
-    get: (key: Key): string | undefined => storage().getItem(key) ?? undefined,
-    set: (key: Key, text: string) => storage().setItem(key, text),
-    remove: (key: Key) => storage().removeItem(key),
-  };
-}
-
-export const plainStore = textStore<(typeof plainKeys)[number]>(local);
-export const tabStore = textStore<(typeof tabKeys)[number]>(session);
 
 /**
  * Removes all that belongs to the signed-in user, so that the next one sees none of it. After an
@@ -57,9 +69,11 @@ export function forgetUser({ expired = false } = {}) {
   }
 }
 
-/** Removes every stored value but the session, key by key: an interruption must not sign anyone out. */
+/**
+ * Removes every stored value but the session, key by key: an interruption must not sign anyone out.
+ * Throws where storage is blocked.
+ */
 export function clearStores() {
-  for (const key of deviceStore.keys())
-    if (key !== "token" && key !== "refresh_token") deviceStore.remove(key);
+  for (const key of ownKeys()) if (key !== "token" && key !== "refresh_token") deviceStore.remove(key);
   for (const key of plainKeys) plainStore.remove(key);
 }

@@ -9,38 +9,26 @@ const longestSession = 3600 + 60;
 
 const seconds = () => Math.floor(Date.now() / 1000);
 
-function read(key: "demo_access_token" | "demo_session_at") {
-  try {
-    return tabStore.get(key) ?? "";
-  } catch {
-    return "";
-  }
-}
-
 export function clearDemoSession() {
-  try {
-    tabStore.remove("demo_access_token");
-    tabStore.remove("demo_session_at");
-  } catch {}
+  tabStore.remove("demo_access_token");
+  tabStore.remove("demo_session_at");
 }
 
 export function isDemoMode() {
-  if (!demoSiteOrigin || !read("demo_access_token")) return false;
-  const start = Number(read("demo_session_at")) || 0;
+  if (!demoSiteOrigin || !tabStore.get("demo_access_token")) return false;
+  const start = Number(tabStore.get("demo_session_at")) || 0;
   if (start === 0 || seconds() - start <= longestSession) return true;
   clearDemoSession();
   return false;
 }
 
-export const getDemoToken = () => (isDemoMode() ? read("demo_access_token") : "");
+export const getDemoToken = () => (isDemoMode() && tabStore.get("demo_access_token")) || "";
 
 function keepToken(message: unknown) {
   const { type, accessToken } = (message ?? {}) as { type?: unknown; accessToken?: unknown };
   if (type !== "lumivar:demo-token" || typeof accessToken !== "string" || !accessToken) return false;
-  try {
-    tabStore.set("demo_access_token", accessToken);
-    tabStore.set("demo_session_at", String(seconds()));
-  } catch {}
+  tabStore.set("demo_access_token", accessToken);
+  tabStore.set("demo_session_at", String(seconds()));
   return true;
 }
 

@@ -1,5 +1,4 @@
 import type { TokenPair } from "#/contract/auth";
-import { log } from "#/platform/log";
 import { forgetUser } from "#/platform/stores";
 import { tokens } from "./tokens";
 
@@ -16,11 +15,7 @@ const forgetMemory = () => {
 
 function forgetEverything(expired: boolean) {
   forgetMemory();
-  try {
-    forgetUser({ expired });
-  } catch (error) {
-    log.warn("[session]", error);
-  }
+  forgetUser({ expired });
 }
 
 /** The only end of a session: signing out, deleting the account, a renewal that was refused. */

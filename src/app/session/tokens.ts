@@ -1,17 +1,13 @@
 import type { TokenPair } from "#/contract/auth";
-import { log } from "#/platform/log";
 import { deviceStore } from "#/platform/stores";
 
 type Held = { access: string; refresh: string };
 const none: Held = { access: "", refresh: "" };
 
-function stored(): Held {
-  try {
-    return { access: deviceStore.get("token") || "", refresh: deviceStore.get("refresh_token") || "" };
-  } catch {
-    return none;
-  }
-}
+const stored = (): Held => ({
+  access: deviceStore.get("token") || "",
+  refresh: deviceStore.get("refresh_token") || "",
+});
 
 let held = stored();
 let session = 0;
@@ -26,13 +22,8 @@ export const tokens = {
   keep(pair: TokenPair, { renewed = false } = {}) {
     if (!renewed) session++;
     held = { access: pair.access_token, refresh: pair.refresh_token };
-    try {
-      deviceStore.set("refresh_token", held.refresh);
-      deviceStore.set("token", held.access);
-    } catch (error) {
-      // Storage is full or blocked: the session holds until the app is closed.
-      log.warn("[session]", error);
-    }
+    // Both or none: what cannot be kept holds until the app is closed.
+    if (deviceStore.set("refresh_token", held.refresh)) deviceStore.set("token", held.access);
   },
 
   /** In this window alone. */
@@ -43,12 +34,8 @@ export const tokens = {
 
   drop() {
     tokens.letGo();
-    try {
-      deviceStore.remove("token");
-      deviceStore.remove("refresh_token");
-    } catch (error) {
-      log.warn("[session]", error);
-    }
+    deviceStore.remove("token");
+    deviceStore.remove("refresh_token");
   },
 
   /** Takes the pair that another open window has renewed; true when there was one. */

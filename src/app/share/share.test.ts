@@ -16,10 +16,8 @@ test("the newest record is handed over, and a full storage is no silent loss", (
   setShareData({ type: "invite", inviteCode: "a" });
   setShareData({ type: "birthday", birthdayMonth: 3 });
   expect(getShareData()).toEqual({ type: "birthday", birthdayMonth: 3 });
-  vi.spyOn(deviceStore, "set").mockImplementation(() => {
-    throw new Error("full");
-  });
-  expect(() => setShareData({ type: "invite" })).toThrow("full");
+  vi.spyOn(deviceStore, "set").mockReturnValue(false);
+  expect(() => setShareData({ type: "invite" })).toThrow();
 });
 
 test("a poster's owner keeps what came and lacks what failed", async () => {

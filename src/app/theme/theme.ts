@@ -37,12 +37,7 @@ export function applyTheme(id: string) {
   for (const name of [...classList]) if (name.startsWith("theme-")) classList.remove(name);
   if (classOf(id)) classList.add(classOf(id));
   applied = id;
-  try {
-    deviceStore.set("themeApplied", id);
-  } catch (error) {
-    // With storage blocked the theme still holds until the app is closed.
-    log.warn("[theme]", error);
-  }
+  deviceStore.set("themeApplied", id);
   notifyThemeChange();
 }
 

@@ -11,13 +11,7 @@ import { emptyForm, type Form, fromDraft } from "./form";
 import { findMistake } from "./rules";
 import { useSignIn } from "./useSignIn";
 
-function firstForm(): Form {
-  try {
-    return { ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) };
-  } catch {
-    return emptyForm;
-  }
-}
+const firstForm = (): Form => ({ ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) });
 
 /** The id of the row that a missing gender is asked for in. */
 export const genderRow = "gender";

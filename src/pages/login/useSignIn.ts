@@ -30,12 +30,8 @@ interface Arrival {
 }
 
 function remember(form?: Form) {
-  try {
-    deviceStore.set("last_login_ts", Date.now());
-    if (form) deviceStore.set("login_draft", toDraft(form));
-  } catch (error) {
-    log.warn("[login]", error);
-  }
+  deviceStore.set("last_login_ts", Date.now());
+  if (form) deviceStore.set("login_draft", toDraft(form));
 }
 
 /** Somebody who had an account all along keeps their avatar, unless they have just picked another. */

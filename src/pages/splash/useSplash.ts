@@ -13,24 +13,13 @@ import { deviceStore } from "#/platform/stores";
 export const splashTime = 5000;
 
 function readSignInTime() {
-  try {
-    const time = Number(deviceStore.get("last_login_ts"));
-    return time > 0 && Number.isFinite(time) ? time : Date.now();
-  } catch {
-    return Date.now();
-  }
+  const time = Number(deviceStore.get("last_login_ts"));
+  return time > 0 && Number.isFinite(time) ? time : Date.now();
 }
 
 /** True once on every device, whoever signs in. */
-function isFirstVisit() {
-  try {
-    if (deviceStore.get("splash_seen") !== undefined) return false;
-    deviceStore.set("splash_seen", true);
-    return true;
-  } catch {
-    return false;
-  }
-}
+const isFirstVisit = () =>
+  deviceStore.get("splash_seen") === undefined && deviceStore.set("splash_seen", true);
 
 export function useSplash() {
   const page = usePage();

@@ -8,6 +8,7 @@ import { launch } from "#/platform/launch";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import { Chart } from "./Chart";
+import { Chat } from "./Chat";
 import styles from "./Kit.module.css";
 import { Letters } from "./Letters";
 import { Months } from "./Months";
@@ -63,6 +64,7 @@ export function Kit() {
             <Scenes />
             <Months />
             <Letters />
+            <Chat />
             <Pictures />
             <People />
             <Chart />

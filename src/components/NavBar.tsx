@@ -6,9 +6,9 @@ import styles from "./NavBar.module.css";
 
 interface NavBarProps {
   title: string;
-  /** `dark` and `night` go over into a `Scene`, which draws its own bar. */
-  theme?: "light" | "dark" | "night";
-  /** Without ground, in front of the element that follows, until that has been scrolled by. */
+  /** All but `light` go over into a `Scene`, which draws its own bar. */
+  theme?: "light" | "dark" | "night" | "day";
+  /** Without ground, in front of a painted scene that follows it. */
   clear?: boolean;
   right?: ReactNode;
 }
@@ -19,16 +19,18 @@ export function NavBar({ title, theme = "light", clear = false, right }: NavBarP
   const page = usePage();
   const bar = useRef<HTMLElement>(null);
   const [scrolled, setScrolled] = useState(false);
+  const [passed, setPassed] = useState(false);
+  const overScene = clear || theme === "day";
 
   useEffect(() => {
+    const bottomOf = (element?: Element | null) => element?.getBoundingClientRect().bottom ?? 0;
     const look = () => {
-      const behind = clear && bar.current?.nextElementSibling;
-      const bottom = bar.current?.getBoundingClientRect().bottom ?? 0;
-      setScrolled(behind ? behind.getBoundingClientRect().bottom <= bottom : page.scrollTop() > 0);
+      setScrolled(page.scrollTop() > 0);
+      if (overScene) setPassed(bottomOf(bar.current?.nextElementSibling) <= bottomOf(bar.current));
     };
     look();
     return page.onScroll(look);
-  }, [page, clear]);
+  }, [page, overScene]);
 
   return (
     <header
@@ -38,6 +40,7 @@ export function NavBar({ title, theme = "light", clear = false, right }: NavBarP
       data-theme={theme}
       data-clear={clear || undefined}
       data-scrolled={scrolled || undefined}
+      data-passed={(overScene && passed) || undefined}
     >
       <button
         type="button"

@@ -17,6 +17,8 @@ interface SceneProps {
   /** The page's title bar, which goes over into the sky without a seam. */
   bar?: { title: string; right?: ReactNode };
   title?: string;
+  /** The title is a name that doesn't stand in the dictionary. */
+  named?: boolean;
   note?: string;
   /** Fills most of the screen and writes its title upright. */
   tall?: boolean;
@@ -29,7 +31,7 @@ interface SceneProps {
   children?: ReactNode;
 }
 
-const barThemes = { night: "dark", day: "light", stars: "night" } as const;
+const barThemes = { night: "dark", day: "day", stars: "night" } as const;
 
 const banks = [
   "M0 0H265A7.5 7.5 0 0 1 265 15H258A7.5 7.5 0 0 1 258 30H0Z",
@@ -47,6 +49,7 @@ export function Scene({
   sky: wanted = "night",
   bar,
   title,
+  named,
   note,
   tall = false,
   height = tall ? 924 : 296,
@@ -60,7 +63,7 @@ export function Scene({
   const hills = sky !== "stars" && `static/images/assets/scenes/${sky}${tall ? "" : "-low"}.svg`;
   return (
     <>
-      {bar && <NavBar {...bar} theme={barThemes[sky]} clear={sky === "day" || picture !== undefined} />}
+      {bar && <NavBar {...bar} theme={barThemes[sky]} clear={picture !== undefined} />}
       <div
         className={classes(styles.scene, className)}
         style={{ minHeight: `${height / 40}rem` }}
@@ -77,7 +80,7 @@ export function Scene({
             data-upright={(tall && !isEnLang(language)) || undefined}
             data-beside={(hills && !tall && !picture) || undefined}
           >
-            <p className={styles.title} data-tall={tall || undefined}>
+            <p className={styles.title} data-tall={tall || undefined} data-named={named || undefined}>
               {title}
             </p>
             {note && <p className={styles.note}>{note}</p>}

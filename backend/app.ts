@@ -9,6 +9,7 @@ import { readLang, type Service } from "./call";
 import { Database } from "./database";
 import { dayLength } from "./days";
 import { Failure } from "./failure";
+import { answersTo } from "./hosts";
 import { laterStages } from "./laterStages";
 import { type Log, logNothing } from "./log";
 import { routes } from "./routes";
@@ -34,6 +35,12 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     const { pathname } = new URL(context.req.url);
     const time = (performance.now() - begin).toFixed(1);
     log(`${context.req.method} ${pathname} ${context.res.status} ${time} ms`);
+  });
+  app.use(async (context, next) => {
+    if (!answersTo(new URL(context.req.url), settings))
+      return context.text("This server has another name. PUBLIC_URL can give it one.", 400);
+    await next();
+    context.header("X-Content-Type-Options", "nosniff");
   });
   control?.addTo(app);
   app.use(cors({ origin: settings.appOrigins, maxAge: 86400 }));
@@ -67,7 +74,15 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     return context.json({ message: broken[lang] }, 500);
   });
 
-  const tidy = () => db.transaction(() => eraseOldRows(db, service.now()));
+  const tidy = () => {
+    try {
+      db.transaction(() => eraseOldRows(db, service.now()));
+      db.gather();
+    } catch (error) {
+      // Such as a full disk or a database that another program holds. It can wait a day.
+      log(`Old data could not be deleted: ${error}`);
+    }
+  };
   tidy();
   const daily = setInterval(tidy, dayLength).unref();
   const close = () => {

@@ -23,6 +23,7 @@ export type Visit = Service & {
   /** The moment of the request, the same from its beginning to its end. */
   at: number;
   today: Day;
+  /** The address under which others find this server. */
   origin: string;
   isSameMachine: boolean;
 };
@@ -70,7 +71,7 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     lang: lang ?? "zh",
     offset: place,
     today: dayAt(at, place),
-    origin: new URL(context.req.url).origin,
+    origin: service.settings.publicOrigin || new URL(context.req.url).origin,
     isSameMachine: isSameMachine(context),
   };
 }

@@ -1,7 +1,8 @@
-import { mkdirSync } from "node:fs";
+import { closeSync, mkdirSync, openSync } from "node:fs";
 import { dirname } from "node:path";
 import { DatabaseSync } from "@photostructure/sqlite";
 import { migrations } from "./migrations";
+import { SetupError } from "./settings";
 
 export type Value = string | number | null;
 type File = InstanceType<typeof DatabaseSync>;
@@ -13,18 +14,33 @@ export class Database {
   #statements = new Map<string, Statement>();
 
   constructor(path: string) {
-    if (path !== ":memory:") mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
-    this.#file = new DatabaseSync(path);
+    try {
+      this.#file = this.#open(path);
+      this.#migrate();
+    } catch (cause) {
+      if (cause instanceof SetupError) throw cause;
+      throw new SetupError(`The database ${path} cannot be used: ${(cause as Error).message}`, { cause });
+    }
+  }
+
+  #open(path: string) {
+    if (path !== ":memory:") {
+      mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
+      // For the owner alone in any folder; the files that SQLite puts beside it are made alike.
+      closeSync(openSync(path, "a", 0o600));
+    }
+    const file = new DatabaseSync(path);
     // FULL: what was answered is on the disk, even when the power goes.
-    this.#file.exec("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA busy_timeout = 5000");
-    this.#file.exec("PRAGMA foreign_keys = ON");
-    this.#migrate();
+    file.exec("PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+    // What is deleted is overwritten, or anybody could still read it in the file.
+    file.exec("PRAGMA foreign_keys = ON; PRAGMA secure_delete = ON");
+    return file;
   }
 
   #migrate() {
     const version = this.get<{ user_version: number }>("PRAGMA user_version")?.user_version ?? 0;
     if (version > migrations.length)
-      throw new Error("The data folder belongs to a newer version of the app.");
+      throw new SetupError("The data folder belongs to a newer version of the app.");
     for (let next = version; next < migrations.length; next++) {
       this.transaction(() => {
         this.#file.exec(migrations[next] ?? "");
@@ -78,9 +94,13 @@ export class Database {
     }
   }
 
-  close() {
-    // Brings everything into the one file, so that a copy of it is whole.
+  /** Brings everything into the one file: a copy of it is whole, and nothing deleted is left beside it. */
+  gather() {
     this.#file.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+  }
+
+  close() {
+    this.gather();
     this.#file.close();
   }
 }

@@ -1,9 +1,10 @@
 import { resolve } from "node:path";
 import { createApp } from "./app";
 import { logToConsole } from "./log";
-import { servePages } from "./pages";
+import { serveFiles } from "./pages";
 import { readSettings } from "./settings";
 
-// The development server serves the pages itself.
-export const { app, close } = createApp(readSettings(process.env), logToConsole);
-app.all("*", servePages({ built: resolve("dist/pages"), pictures: resolve("backend") }));
+// The development server listens by itself, checks for which host, and serves the pages.
+const settings = { ...readSettings(process.env), host: "" };
+export const { app, close } = createApp(settings, logToConsole);
+app.get("/static/tarot/*", serveFiles(resolve("backend")));

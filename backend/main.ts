@@ -5,13 +5,21 @@ import { fileURLToPath } from "node:url";
 import { serve } from "@hono/node-server";
 import { createApp } from "./app";
 import { logToConsole as log } from "./log";
-import { servePages } from "./pages";
-import { readSettings } from "./settings";
+import { serveFiles, servePages } from "./pages";
+import { readSettings, SetupError } from "./settings";
 import { runCommand } from "./support";
 
-const { env } = process;
-const settings = readSettings(env);
-const { app, close, service } = createApp(settings, log);
+function prepare() {
+  try {
+    return createApp(readSettings(process.env), log);
+  } catch (error) {
+    if (!(error instanceof SetupError)) throw error;
+    log(error.message);
+    process.exit(1);
+  }
+}
+const { app, close, service } = prepare();
+const { settings } = service;
 
 /** A server open to the network tells the address that a phone needs. */
 function hostsOf(address: string) {
@@ -23,13 +31,14 @@ function hostsOf(address: string) {
 function start() {
   // Built, this file is dist/server/main.js.
   const here = dirname(fileURLToPath(import.meta.url));
-  app.all("*", servePages({ built: join(here, "../pages"), pictures: join(here, "../../backend") }));
+  app.get("/static/tarot/*", serveFiles(join(here, "../../backend")));
+  app.get("*", servePages(join(here, "../pages")));
 
   const server = serve(
     {
       fetch: app.fetch,
-      port: Number(env.PORT || 4600),
-      hostname: env.HOST || "127.0.0.1",
+      port: settings.port,
+      hostname: settings.host,
       createServer,
       // Spoken messages travel whole in their address.
       serverOptions: { maxHeaderSize: 32 * 1024 },

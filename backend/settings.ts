@@ -9,6 +9,11 @@ export type Provider = {
 };
 
 export type Settings = {
+  port: number;
+  /** Where the server listens: this machine alone, or "0.0.0.0" for its whole network. */
+  host: string;
+  /** How the world calls this server, when it stands behind a proxy. */
+  publicOrigin: string;
   /** ":memory:" keeps nothing. */
   dataFolder: string;
   /** Origins of native shells, whose pages don't come from this server. */
@@ -23,8 +28,26 @@ export type Settings = {
 
 const list = (text: string | undefined) => (text ?? "").split(",").flatMap((item) => item.trim() || []);
 
+/** What whoever starts the server can put right; its message says how. */
+export class SetupError extends Error {}
+
+function readPort(text: string) {
+  const port = /^\d{1,5}$/.test(text) ? Number(text) : Number.NaN;
+  if (port <= 65_535) return port;
+  throw new SetupError(`PORT must be a number up to 65535, not "${text}".`);
+}
+
+function readOrigin(text: string) {
+  if (!text) return "";
+  if (URL.canParse(text) && /^https?:/.test(text)) return new URL(text).origin;
+  throw new SetupError(`PUBLIC_URL must be an address like https://example.com, not "${text}".`);
+}
+
 export function readSettings(env: NodeJS.ProcessEnv): Settings {
   return {
+    port: readPort(env.PORT || "4600"),
+    host: env.HOST || "127.0.0.1",
+    publicOrigin: readOrigin(env.PUBLIC_URL ?? ""),
     dataFolder: resolve(env.DATA_DIR || "data"),
     appOrigins: list(env.APP_ORIGINS),
     apple: {

@@ -5,7 +5,7 @@ import { cpSync, mkdtempSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import "./setup.mjs";
 import { ensureBrowser } from "./browser.mjs";
-import { build } from "./build.mjs";
+import { build, compress } from "./build.mjs";
 import { root } from "./setup.mjs";
 
 const rounds = 9;
@@ -25,6 +25,7 @@ async function buildBare(folder) {
     logLevel: "warn",
     build: { outDir: folder, emptyOutDir: true, rollupOptions: { input: `${root}scripts/bench/bare.html` } },
   });
+  await compress(folder);
 }
 
 async function startServer(folder, port) {

@@ -2,6 +2,8 @@
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants, gzip } from "node:zlib";
 import { root } from "./setup.mjs";
 
 const sources = [
@@ -32,6 +34,20 @@ function fingerprint() {
   return hash.digest("hex");
 }
 
+/** Leaves smaller copies beside the files that have any: the server sends these. */
+export async function compress(folder) {
+  const names = readdirSync(folder, { recursive: true }).filter((name) =>
+    /\.(html|m?js|css|json|webmanifest|txt|svg|wasm)$/.test(name),
+  );
+  const write = async (name) => {
+    const content = readFileSync(join(folder, name));
+    const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+    writeFileSync(join(folder, `${name}.br`), await promisify(brotliCompress)(content, { params }));
+    writeFileSync(join(folder, `${name}.gz`), await promisify(gzip)(content));
+  };
+  await Promise.all(names.map(write));
+}
+
 export async function build() {
   const now = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
@@ -40,6 +56,7 @@ export async function build() {
   console.log("Building …");
   const vite = await import("vite");
   await vite.build({ root, logLevel: "warn" });
+  await compress(`${root}dist/pages`);
   await vite.build({ root, logLevel: "warn", build: { ssr: "backend/main.ts" } });
   writeFileSync(stamp, now);
 }

@@ -82,6 +82,9 @@ export async function startApp(): Promise<App> {
     ],
   });
 
+  // Pages that load or run what the server's policy forbids look right in development alone.
+  const forbidden = new Set<string>();
+
   return {
     address,
     browser,
@@ -96,6 +99,9 @@ export async function startApp(): Promise<App> {
         timezoneId: "Asia/Shanghai",
         ...options,
       });
+      context.on("console", (message) => {
+        if (message.text().includes("Content Security Policy")) forbidden.add(message.text());
+      });
       return context.newPage();
     },
     clock: (now) => control("clock", { now }),
@@ -106,6 +112,7 @@ export async function startApp(): Promise<App> {
       await browser.close();
       await stopServer();
       rmSync(data, { recursive: true, force: true });
+      if (forbidden.size) throw new Error([...forbidden].join("\n"));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import { createApp } from "./app";
 import { type Route, route } from "./route";
 import { inOrder } from "./routes";
@@ -60,6 +60,7 @@ test("bad input gets a clear message and changes nothing", async () => {
     ["POST /auth/login", { ...account, birth_year: 2999 }],
     ["POST /auth/login", { ...account, birth_tz: "Mars/Crater" }],
     ["POST /auth/login", { ...account, nickname: "长".repeat(400_000) }, 413],
+    ["POST /event-track", `{"events":[${"[".repeat(5000)}${"]".repeat(5000)}]}`],
     ["PATCH /users/me", {}],
     ["PATCH /users/me", { points: 1000 }],
     ["PATCH /users/me", { nickname: 5 }],
@@ -116,13 +117,37 @@ test("a request with the token alone speaks the user's language, not the browser
   expect(body).toEqual({ message: '"events" is missing or not valid.' });
 });
 
+const eventNamed = (event_id: string, props = {}) => {
+  const where = { device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" } as const;
+  return { event_name: "daily_view", props, event_id, session_id: "s", device_id: "d", ...where };
+};
+
 test("an event that comes twice is kept once", async () => {
   const me = await join();
-  const ids = { event_id: "e1", session_id: "s", device_id: "d" };
-  const where = { device: "h5", region: "zh", ts: "2026-03-05T20:00:00.000Z" } as const;
-  const body = { events: [{ event_name: "daily_view", props: {}, ...ids, ...where }] };
+  const body = { events: [eventNamed("e1")] };
   for (let i = 0; i < 2; i++) expect((await me("POST /event-track", { body })).status).toBe(200);
   expect(db.all("SELECT * FROM events")).toHaveLength(1);
+});
+
+test("guests cannot fill the disk with events", async () => {
+  db.run(`INSERT INTO events WITH RECURSIVE old (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM old WHERE n < 11000)
+          SELECT 'old' || n, NULL, 'daily_view', '{}', n FROM old`);
+  const events = [eventNamed("small"), eventNamed("large", { text: "长".repeat(1000) })];
+  expect((await ask("POST /event-track", { body: { events } })).status).toBe(200);
+  const kept = db.all<{ event_id: string }>("SELECT event_id FROM events WHERE user_id IS NULL");
+  expect(kept.length).toBeLessThan(10_010);
+  expect(kept).toContainEqual({ event_id: "small" });
+  expect(kept).not.toContainEqual({ event_id: "large" });
+});
+
+test("the server outlives a database that cannot be tidied", () => {
+  vi.useFakeTimers();
+  const own = startTestServer();
+  own.db.run("DROP TABLE phone_codes");
+  vi.advanceTimersByTime(25 * 3_600_000);
+  vi.useRealTimers();
+  expect(own.lines.join()).toContain("phone_codes");
+  own.close();
 });
 
 test("a native shell may read every answer, failures too; other sites may not", async () => {

@@ -47,6 +47,8 @@ export class Database {
         this.#file.exec(`PRAGMA user_version = ${next + 1}`);
       });
     }
+    // Earlier versions left what was deleted in unused pages of the file.
+    if (version === 1) this.#file.exec("VACUUM");
   }
 
   #prepare(sql: string) {

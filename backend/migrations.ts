@@ -146,4 +146,8 @@ export const migrations: readonly string[] = [
   ) STRICT, WITHOUT ROWID;
   CREATE INDEX events_user ON events (user_id);
   `,
+  `
+  DROP INDEX events_user;
+  CREATE INDEX events_user ON events (user_id, received_at);
+  `,
 ];

@@ -30,13 +30,24 @@ type Answer<O extends Operation, C, Who> = (
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
 type Rules = { isOpen: boolean; waits: boolean };
 
+/** No JSON value: every check refuses it. */
+const unreadable = Number.NaN;
+const deepest = 32;
+
+/** Code that walks through a value would run out of stack in one that is nested without end. */
+const isDeeper = (value: unknown, levels: number): boolean =>
+  typeof value === "object" &&
+  value !== null &&
+  (levels === 0 || Object.values(value).some((inner) => isDeeper(inner, levels - 1)));
+
 async function readBody(context: Context) {
   const text = await context.req.text();
   if (!text) return undefined;
   try {
-    return JSON.parse(text) as unknown;
+    const value: unknown = JSON.parse(text);
+    return isDeeper(value, deepest) ? unreadable : value;
   } catch {
-    return Number.NaN; // No JSON value: every check refuses it.
+    return unreadable;
   }
 }
 

@@ -1,19 +1,24 @@
 import type { KeyboardEvent } from "react";
+import { classes } from "./classes";
+import { Pictograph, splitMark } from "./pictographs";
 import styles from "./Tabs.module.css";
 
 interface TabsProps<Key extends string> {
-  tabs: readonly { key: Key; label: string }[];
+  /** Notes are shown on a sheet only. */
+  tabs: readonly { key: Key; label: string; note?: string }[];
   value: Key;
   /** Also called for the tab that is already chosen. */
   onChoose(key: Key): void;
   /** What they choose between, for screen readers. */
   label: string;
+  /** As index tabs on the upper roll of the `Sheet` that follows. */
+  sheet?: boolean;
 }
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** A row of tabs of equal width inside a page or sheet. */
-export function Tabs<Key extends string>({ tabs, value, onChoose, label }: TabsProps<Key>) {
+export function Tabs<Key extends string>({ tabs, value, onChoose, label, sheet }: TabsProps<Key>) {
   function move(event: KeyboardEvent<HTMLDivElement>) {
     const step = steps[event.key];
     const next = step && tabs[tabs.findIndex(({ key }) => key === value) + step];
@@ -24,7 +29,13 @@ export function Tabs<Key extends string>({ tabs, value, onChoose, label }: TabsP
   }
 
   return (
-    <div className={styles.tabs} role="tablist" aria-label={label} onKeyDown={move}>
+    <div
+      className={classes(styles.tabs, sheet && "theme-default")}
+      data-sheet={sheet || undefined}
+      role="tablist"
+      aria-label={label}
+      onKeyDown={move}
+    >
       {tabs.map((tab) => (
         <button
           key={tab.key}
@@ -35,9 +46,21 @@ export function Tabs<Key extends string>({ tabs, value, onChoose, label }: TabsP
           tabIndex={tab.key === value ? 0 : -1}
           onClick={() => onChoose(tab.key)}
         >
-          {tab.label}
+          {sheet ? <SheetTab label={tab.label} note={tab.note} /> : tab.label}
         </button>
       ))}
     </div>
+  );
+}
+
+function SheetTab({ label, note }: { label: string; note?: string }) {
+  const [mark, name] = splitMark(label);
+  return (
+    <>
+      <span className={styles.name}>
+        {mark && <Pictograph>{mark}</Pictograph>} {name}
+      </span>
+      {note && <span className={styles.note}>{note}</span>}
+    </>
   );
 }

@@ -6,6 +6,7 @@ import { SearchBar } from "#/components/SearchBar";
 import { SectionTitle } from "#/components/SectionTitle";
 import { Letter, Sheet } from "#/components/Sheet";
 import { Stamp } from "#/components/Stamp";
+import { Tabs } from "#/components/Tabs";
 import { TextArea } from "#/components/TextArea";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
@@ -15,6 +16,7 @@ const animal = "static/images/assets/theme-avatars/zodiac/zodiac_animal_rabbit.p
 const nothing = () => {};
 
 export function Letters() {
+  const [template, setTemplate] = useState<"heart" | "wish" | "ask">("heart");
   const [text, setText] = useState(say("外婆，茉莉今天开了。🌼", "Grandma, the jasmine is in flower. 🌼"));
   return (
     <>
@@ -31,21 +33,46 @@ export function Letters() {
             )}
           </Letter>
         </Sheet>
-        <Sheet>
-          <TextArea
-            ruled
-            rows={4}
-            aria-label={say("写信", "Write")}
-            value={text}
-            onChange={setText}
-            limit={200}
+        <div>
+          <Tabs<"heart" | "wish" | "ask">
+            sheet
+            label={say("写什么", "What to write")}
+            tabs={[
+              {
+                key: "heart",
+                label: say("❤️ 心事", "❤️ Heart"),
+                note: say("说一件只属于自己的事", "Something of your own"),
+              },
+              {
+                key: "wish",
+                label: say("✨ 祝福", "✨ Blessing"),
+                note: say("送一份不知道给谁的祝福", "For whoever finds it"),
+              },
+              {
+                key: "ask",
+                label: say("❔ 提问", "❔ Question"),
+                note: say("向陌生的星主问一个问题", "Ask a stranger"),
+              },
+            ]}
+            value={template}
+            onChoose={setTemplate}
           />
-          <div className={styles.line} style={{ marginTop: "0.7rem" }}>
-            <span>
-              <Stamp small picture={sign} /> <Stamp small off picture={animal} />
-            </span>
-          </div>
-        </Sheet>
+          <Sheet>
+            <TextArea
+              ruled
+              rows={4}
+              aria-label={say("写信", "Write")}
+              value={text}
+              onChange={setText}
+              limit={200}
+            />
+            <div className={styles.line} style={{ marginTop: "0.7rem" }}>
+              <span>
+                <Stamp small picture={sign} /> <Stamp small off picture={animal} />
+              </span>
+            </div>
+          </Sheet>
+        </div>
       </Specimen>
       <Specimen name="飘带，查询栏">
         <Ribbon mark="📅" onClick={nothing}>

@@ -23,15 +23,11 @@ export function Frame() {
   return (
     <div className={styles.frame}>
       <TabBar current={tab?.entry.route} />
-      {pages.map((page) => {
-        // An opened page moves in over the last one; else the last one moves away from over the new one.
-        const moving = motion === "open" ? top : last;
-        return (
-          <Activity key={page.id} mode={page === top || page === last ? "visible" : "hidden"}>
-            <PageView own={page} leaving={page === last} motion={page === moving ? motion : "none"} />
-          </Activity>
-        );
-      })}
+      {pages.map((page) => (
+        <Activity key={page.id} mode={page === top || page === last ? "visible" : "hidden"}>
+          <PageView own={page} leaving={page === last} motion={motion} />
+        </Activity>
+      ))}
       <Feedback>
         <LevelUpOverlay />
       </Feedback>

@@ -102,7 +102,11 @@ export class Database {
   }
 
   close() {
-    this.gather();
+    try {
+      this.gather();
+    } catch {
+      // Without room for it, or while another program reads: the next start does it.
+    }
     this.#file.close();
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { branches } from "#/lore/ganzhi";
 import { type Birth, castPillars, type Pillars } from "./birth";
 import { natalChart } from "./natal";
-import { elementKey, pairName } from "./pairs";
+import { elementKey, hiddenStems, pairName, stemName } from "./pairs";
 
 const places: Record<string, Partial<Birth>> = {
   nowhere: {},
@@ -83,4 +83,11 @@ test("both hours around midnight belong to the day that begins with it", () => {
   const at = (hour: number) => natalChart({ year: 2000, month: 1, day: 1, hour }).pillars;
   expect(at(23)).toEqual(at(0));
   expect(named(at(23))).toBe("己卯 丙子 戊午 壬子");
+});
+
+test("each branch hides its stems, the main one first", () => {
+  const hidden = branches.map((branch, i) => branch + hiddenStems(i).map(stemName).join(""));
+  expect(hidden.join(" ")).toBe(
+    "子癸 丑己癸辛 寅甲丙戊 卯乙 辰戊乙癸 巳丙庚戊 午丁己 未己丁乙 申庚壬戊 酉辛 戌戊辛丁 亥壬甲",
+  );
 });

@@ -1,8 +1,9 @@
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
 import type { BadgeCode } from "#/contract/badges";
+import { balance } from "./ledger";
 
-const { ask, setClock, join, close } = startTestServer();
+const { ask, setClock, join, db, close } = startTestServer();
 afterAll(close);
 
 /** Noon in China, some days after the first of March. */
@@ -146,4 +147,40 @@ test("the birthday gift comes once, on the 28th when there is no 29 February", a
       if (result === 50) expect((await me("POST /users/birthday-gift")).body).toMatchObject({ code: 130003 });
     }
   }
+});
+
+test("each deed brings what was promised", async () => {
+  await go(1);
+  const me = await join({ birth_month: 3, birth_day: 2 });
+  const { id, invite_code } = (await me("GET /users/me")).body;
+  const held = () =>
+    (["points", "experience", "repair_card"] as const).map((currency) => balance(db, id, currency));
+  expect(held(), "a new account").toEqual([20, 0, 1]);
+  const share = (share_type: string) => () => me("POST /share-logs", { body: { share_type } });
+  const table: [deed: string, act: () => Promise<unknown>, brings: number[]][] = [
+    ["an invited friend", () => join({ invite_code }), [2, 0, 0]],
+    ["the daily fortune", () => me("GET /fortunes/daily"), [0, 5, 0]],
+    ["the daily fortune again", () => me("GET /fortunes/daily"), [0, 0, 0]],
+    ["a share", share("daily"), [0, 10, 0]],
+    ["a shared kin card on the same day", share("kin"), [3, 0, 0]],
+    ["the birthday gift", () => go(2).then(() => me("POST /users/birthday-gift")), [50, 0, 0]],
+  ];
+  for (const [deed, act, brings] of table) {
+    const before = held();
+    await act();
+    expect(
+      held().map((amount, i) => amount - (before[i] ?? 0)),
+      deed,
+    ).toEqual(brings);
+  }
+  const points = new Set<number>();
+  for (let day = 3; day <= 60; day++) {
+    await go(day);
+    const { body } = await me("POST /daily-sign/checkin");
+    points.add(body.points_reward);
+    expect(body.xp_reward).toBe(10);
+    if (day === 9) expect(held()[2], "cards after seven days").toBe(2);
+  }
+  expect([...points].sort((a, b) => a - b)).toEqual([3, 4, 5, 6, 7, 8, 9, 10]);
+  expect(held()[2], "cards at most").toBe(3);
 });

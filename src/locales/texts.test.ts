@@ -61,3 +61,10 @@ test("no simplified character is left in a traditional text", () => {
   const left = languages["zh-Hant"].filter(([, text]) => simplified.test(text.replace(name, "")));
   expect(left).toEqual([]);
 });
+
+test("an English text is English, but for names and seals", () => {
+  const chinese =
+    /云篆观星|简体中文|繁體中文|中文|英文|语言|跟随系统|云希|云扬|云健|晓晓|晓伊|生辰|玄鉴|契宿|契合|五行|能量|今日|择日|六爻|^[妙天厄]$/g;
+  const left = languages.en.filter(([, text]) => /\p{Script=Han}/u.test(text.replace(chinese, "")));
+  expect(left).toEqual([]);
+});

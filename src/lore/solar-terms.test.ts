@@ -6,6 +6,7 @@ import {
   getNextJieqi,
   getNextJieqiName,
   isTodayJieqi,
+  solarTermTable,
 } from "./solar-terms";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -29,6 +30,13 @@ test.each([
     expect(isTodayJieqi(fromTheEve)).toBe(true);
     expect(getNextJieqi()).toMatchObject({ nameKey: `fortuneBook.jieqi${next}`, days });
   }
+});
+
+test("the terms have these dates", () => {
+  expect(solarTermTable.map(({ zh, month, day }) => `${zh} ${month}/${day}`).join(" ")).toBe(
+    "小寒 1/6 大寒 1/20 立春 2/4 雨水 2/19 惊蛰 3/6 春分 3/21 清明 4/5 谷雨 4/20 立夏 5/6 小满 5/21 芒种 6/6 夏至 6/21 " +
+      "小暑 7/7 大暑 7/23 立秋 8/8 处暑 8/23 白露 9/8 秋分 9/23 寒露 10/8 霜降 10/23 立冬 11/7 小雪 11/22 大雪 12/7 冬至 12/22",
+  );
 });
 
 test("the terms follow each other in a circle", () => {

@@ -29,6 +29,15 @@ async function stored(page: Page): Promise<UserProfile> {
   return answer.json();
 }
 
+test("a guest who was sent here can look around first", async () => {
+  const page = await app.phone();
+  await page.goto("/pages/me/index");
+  await button(page, "去登录").click();
+  await page.waitForURL(/login/);
+  await button(page, "先逛逛").click();
+  await page.waitForURL(/home/);
+});
+
 test("from an empty form to one's own chart, and still signed in after a reload", async () => {
   const page = await app.phone();
   await openForm(page, "注册");

@@ -1,7 +1,8 @@
 import { type Provider, providers } from "#/app/providers";
-import { Button, ButtonRow } from "#/components/Button";
+import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { TextField } from "#/components/TextField";
 import { useTranslation } from "#/locales";
+import { usePage } from "#/platform/page";
 import { Agreement } from "./Agreement";
 import { BirthFields } from "./BirthFields";
 import { Choice } from "./Choice";
@@ -15,6 +16,7 @@ import { type Login as LoginState, useLogin } from "./useLogin";
 
 export default function Login() {
   const { t } = useTranslation();
+  const page = usePage();
   const login = useLogin();
   const { form, change, busy } = login;
   const isNew = form.mode === "register";
@@ -76,6 +78,9 @@ export default function Login() {
         </Button>
       </form>
       {providers.length > 0 && <Providers login={login} />}
+      <TextButton leads className={styles.guest} onClick={() => page.open("pages/home/index")}>
+        {t("reveal.skip")}
+      </TextButton>
     </main>
   );
 }

@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from "vitest";
 import { createApp } from "./app";
+import { qrPicture } from "./qrPicture";
 import { type Route, route } from "./route";
 import { inOrder } from "./routes";
 import { readSettings } from "./settings";
@@ -165,6 +166,18 @@ test("a native shell may read every answer, failures too; other sites may not", 
     expect(await allowed("https://example.com", path)).toBeNull();
   }
   stop();
+});
+
+test("behind a proxy links carry the public address, and nobody is taken for the machine's owner", async () => {
+  const own = startTestServer({ PUBLIC_URL: "https://stars.example/" });
+  const birth = { birth_year: 1990, birth_month: 6, birth_day: 15 };
+  const body = { email: "gu@example.com", password: "a long one", nickname: "小满", ...birth };
+  const token = (await own.ask("POST /auth/login", { body })).body.access_token;
+  const { invite_code } = (await own.ask("GET /users/me", { token })).body;
+  const { qrcode } = (await own.ask("GET /users/me/qrcode", { token })).body;
+  expect(qrcode).toBe(qrPicture(`https://stars.example/?invite_code=${invite_code}`));
+  expect((await own.ask("POST /auth/send-code", { body: { phone: "13800000000" } })).status).toBe(503);
+  own.close();
 });
 
 test("no route hides another", () => {

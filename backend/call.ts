@@ -44,10 +44,10 @@ function readOffset(context: Context) {
   return Math.abs(offset) <= 14 * 60 ? offset : undefined;
 }
 
-/** A forwarded request comes from somewhere else, whatever its socket says. */
-function isSameMachine(context: Context) {
+/** A forwarded request comes from somewhere else, whatever its socket says. Not every proxy tells. */
+function isSameMachine(context: Context, { publicOrigin }: Settings) {
   const address: unknown = context.env?.incoming?.socket?.remoteAddress;
-  if (typeof address !== "string") return false;
+  if (publicOrigin || typeof address !== "string") return false;
   if (context.req.header("x-forwarded-for") || context.req.header("forwarded")) return false;
   return address === "::1" || /^(::ffff:)?127\./.test(address);
 }
@@ -72,6 +72,6 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     offset: place,
     today: dayAt(at, place),
     origin: service.settings.publicOrigin || new URL(context.req.url).origin,
-    isSameMachine: isSameMachine(context),
+    isSameMachine: isSameMachine(context, service.settings),
   };
 }

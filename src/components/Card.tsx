@@ -4,13 +4,18 @@ import { classes } from "./classes";
 import { SectionTitle } from "./SectionTitle";
 
 interface CardProps {
+  id?: string;
   className?: string;
   children: ReactNode;
 }
 
 /** Parts of one card are separated by `<hr />`. */
-export function Card({ className, children }: CardProps) {
-  return <section className={classes(styles.card, className)}>{children}</section>;
+export function Card({ className, children, ...rest }: CardProps) {
+  return (
+    <section {...rest} className={classes(styles.card, className)}>
+      {children}
+    </section>
+  );
 }
 
 interface RowsProps extends CardProps {

@@ -5,6 +5,7 @@ import { Feedback } from "#/components/feedback/Feedback";
 import { type InterfaceLanguage, setCurrentLanguage, useTranslation } from "#/locales";
 import { documentElement } from "#/platform/document";
 import { launch } from "#/platform/launch";
+import { Books } from "./Books";
 import { ButtonsAndFields } from "./ButtonsAndFields";
 import { CardsAndRows } from "./CardsAndRows";
 import { Chart } from "./Chart";
@@ -67,6 +68,7 @@ export function Kit() {
             <Chat />
             <Pictures />
             <People />
+            <Books />
             <Chart />
           </div>
         </div>

@@ -1,0 +1,100 @@
+import { TextButton } from "#/components/Button";
+import { BookHead } from "#/components/book/BookHead";
+import { Contents } from "#/components/book/Contents";
+import { DiamondList } from "#/components/book/DiamondList";
+import { Spine } from "#/components/book/Spine";
+import { Card } from "#/components/Card";
+import { Leaf } from "#/components/Leaf";
+import { LineIcon } from "#/components/LineIcon";
+import { SealPicture } from "#/components/SealPicture";
+import { SectionTitle } from "#/components/SectionTitle";
+import { culturalGanzhi, ganzhiAxis } from "#/lore/romanise";
+import { Specimen, say } from "./Specimen";
+
+const chapters = [
+  ["命盘总论", "The chart as a whole"],
+  ["性格本质", "Who you are"],
+  ["事业财富", "Work and wealth"],
+  ["婚姻感情", "Love and marriage"],
+] as const;
+const months = "庚寅 辛卯 壬辰 癸巳 甲午 乙未 丙申 丁酉 戊戌 己亥 庚子 辛丑".split(" ");
+const numerals = "一 二 三 四 五 六 七 八 九 十 十一 十二".split(" ");
+
+export function Books() {
+  return (
+    <>
+      <Specimen name="书首">
+        <BookHead
+          title={say("本命玄鉴 · 典藏版", "Natal Book · Collector's Edition")}
+          note={say("八字总论 · 运程深读 · 大运八步", "The chart in full · Luck periods in depth")}
+          side={<SealPicture name="book" size={72} turn={-8} />}
+        />
+        <BookHead
+          title={say("大运人生", "A life in luck periods")}
+          note={say("八步大运 · 强度倾向 · 乙木日主", "Eight periods · How strong they are · Yi Wood")}
+          side={
+            <TextButton>
+              <LineIcon name="share" size={18} /> {say("分享曲线", "Share the curve")}
+            </TextButton>
+          }
+        />
+      </Specimen>
+      <Specimen name="目录">
+        <Leaf>
+          <Contents
+            title={say("目　录", "Contents")}
+            rows={chapters.map(([zh, en], index) => ({
+              key: zh,
+              number: say(numerals[index] ?? "", `${index + 1}`),
+              name: say(zh, en),
+              locked: index === 3 ? say("待书写", "Not written yet") : undefined,
+              onOpen: () => {},
+            }))}
+          />
+        </Leaf>
+        <Card>
+          <Contents
+            rows={months.map((name, index) => ({
+              key: name,
+              number: say(numerals[index] ?? "", `${index + 1}`),
+              name: say(
+                `${name[1]}月 · ${name}`,
+                `${ganzhiAxis(name, "en").split("-")[1]} · ${culturalGanzhi(name, "en")}`,
+              ),
+              note: say(`${((index + 1) % 12) + 1}月`, "Sept"),
+              dot: ["#e8c547", "#4caf50", "#e74c3c"][index % 3],
+              mark: [undefined, say("机", "Opp"), say("守", "Steady")][index % 3],
+              onOpen: () => {},
+            }))}
+          />
+        </Card>
+      </Specimen>
+      <Specimen name="书脊">
+        <Spine chapter={say("第 一 章", "Chapter 1")} number={say("一", "1")}>
+          <h2 style={{ font: "var(--type-page-title)" }}>{say("命盘总论", "The chart as a whole")}</h2>
+          <p style={{ font: "var(--type-reading)", marginBottom: "1rem" }}>
+            {say(
+              "你的四柱里，甲木在年，乙木在日，只在未里藏着一点根。盛夏的土又厚又干，所以你常觉得：心里有许多想长出来的东西，力气却总差一口水。",
+              "Jia Wood stands in your year, Yi Wood in your day, and only Wei hides a little of their roots. The summer earth is thick and dry.",
+            )}
+          </p>
+          <SectionTitle>{say("修持 · 建议", "Practice")}</SectionTitle>
+          <DiamondList
+            items={[
+              say("晨起先喝一杯温水，再看手机。", "Drink a cup of warm water before you look at the phone."),
+              say("每周去一次有水的地方，走半小时。", "Walk by the water once a week."),
+            ]}
+          />
+        </Spine>
+        <Spine chapter={say("第 十一 章", "Chapter 11")} number={say("十一", "11")} look="opportunity">
+          <h2 style={{ font: "var(--type-page-title)" }}>{say("子月 · 庚子", "Zi month · Geng-Zi")}</h2>
+          <p>{say("久旱逢水，枝叶舒展。", "Water after the drought: the leaves unfold.")}</p>
+        </Spine>
+        <Spine chapter={say("第 五 章", "Chapter 5")} number={say("五", "5")} look="caution">
+          <h2 style={{ font: "var(--type-page-title)" }}>{say("午月 · 甲午", "Wu month · Jia-Wu")}</h2>
+          <p>{say("火旺土燥，先给根浇水。", "Fire dries the ground: water the roots first.")}</p>
+        </Spine>
+      </Specimen>
+    </>
+  );
+}

@@ -1,6 +1,6 @@
 import { deviceStore } from "#/platform/stores";
 
-type CacheKey = `cache:${string}`;
+export type CacheKey = `cache:${string}`;
 
 /** Keeps an answer so that its page shows something at once the next time. */
 export const cacheSet = (key: CacheKey, data: unknown, hours = 24) =>

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { t } from "#/locales";
 import { dayKey } from "#/lore/days";
 import { events } from "#/platform/events";
@@ -38,6 +38,13 @@ export function useCrossDayRefresh(refresh: () => void, { toast: announce = true
       stopListening();
     };
   });
+}
+
+/** The local day, renewed at midnight: give it to `useLoaded` as what its data are about. */
+export function useToday(options?: { toast?: boolean }) {
+  const [today, setToday] = useState(() => dayKey());
+  useCrossDayRefresh(() => setToday(dayKey()), options);
+  return today;
 }
 
 export const emitUserUpdated = () => events.emit("user:updated");

@@ -1,5 +1,6 @@
 import type { TokenPair } from "#/contract/auth";
 import { forgetUser } from "#/platform/stores";
+import { isDemoMode } from "./demo";
 import { tokens } from "./tokens";
 
 const ends = new Set<() => void>();
@@ -8,6 +9,9 @@ const ends = new Set<() => void>();
 export const whenSessionEnds = (forget: () => void) => void ends.add(forget);
 
 export const isSignedIn = () => tokens.access() !== "";
+
+/** Signed in, or a visitor with the demo account: whoever has something of their own to see. */
+export const hasUser = () => isSignedIn() || isDemoMode();
 
 const forgetMemory = () => {
   for (const forget of ends) forget();

@@ -1,5 +1,6 @@
 import { supportEmail } from "#/app/settings";
 import { Rows } from "#/components/Card";
+import { Column } from "#/components/Column";
 import { copyWithToast } from "#/components/copying";
 import { ListRow } from "#/components/ListRow";
 import { NavBar } from "#/components/NavBar";
@@ -29,7 +30,7 @@ export function About() {
   return (
     <>
       <NavBar title={t("about.aboutTitle")} />
-      <main className={styles.page}>
+      <Column>
         <Brand />
         <Rows title={t("about.featuresTitle")}>
           {features.map(({ mark, title, note }) => (
@@ -60,7 +61,7 @@ export function About() {
           <p>{t("about.brandStory")}</p>
           <p>{t("about.footerCopyright", { year: new Date().getFullYear() })}</p>
         </footer>
-      </main>
+      </Column>
     </>
   );
 }

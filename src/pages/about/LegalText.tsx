@@ -1,16 +1,8 @@
-import { useState } from "react";
 import { operator, supportEmail } from "#/app/settings";
-import { ErrorState } from "#/components/ErrorState";
-import { NavBar } from "#/components/NavBar";
-import { PageLoading } from "#/components/PageLoading";
-import {
-  type LegalDocument,
-  type LegalKind,
-  type LegalSection,
-  loadLegalDocument,
-} from "#/content/legal/documents";
+import { useLoaded } from "#/app/useLoaded";
+import { UserPage } from "#/components/UserPage";
+import { type LegalKind, type LegalSection, loadLegalDocument } from "#/content/legal/documents";
 import { fill, type InterfaceLanguage, useTranslation } from "#/locales";
-import { useOpened } from "#/platform/page";
 import styles from "./legal.module.css";
 
 interface LegalTextProps {
@@ -20,25 +12,10 @@ interface LegalTextProps {
 
 export function LegalText({ kind, language }: LegalTextProps) {
   const { t } = useTranslation();
-  const [text, setText] = useState<LegalDocument>();
-  const [failed, setFailed] = useState(false);
-
-  async function load() {
-    setFailed(false);
-    try {
-      setText(await loadLegalDocument(kind, language));
-    } catch {
-      setFailed(true);
-    }
-  }
-  useOpened(() => void load());
-
+  const loaded = useLoaded(() => loadLegalDocument(kind, language), { guests: true, once: true });
   return (
-    <>
-      <NavBar title={text?.title ?? ""} />
-      {failed && <ErrorState title={t("common.networkError")} onRetry={load} />}
-      {!text && !failed && <PageLoading />}
-      {text && (
+    <UserPage title={loaded.data?.title ?? ""} loaded={loaded} failed={t("common.networkError")}>
+      {(text) => (
         <main className={styles.page}>
           <h2 className={styles.title}>{text.title}</h2>
           <p className={styles.updated}>
@@ -52,7 +29,7 @@ export function LegalText({ kind, language }: LegalTextProps) {
           </footer>
         </main>
       )}
-    </>
+    </UserPage>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Column } from "#/components/Column";
 import { Fold } from "#/components/Fold";
 import { NavBar } from "#/components/NavBar";
 import { notices } from "#/content/notices";
@@ -10,7 +11,7 @@ export function Notices() {
   return (
     <>
       <NavBar title={t("about.legalNotices")} />
-      <main className={styles.page}>
+      <Column>
         {notices.map(({ work, copyright, licence }) => (
           <Fold key={work} title={work}>
             <div className={styles.licence} lang="en">
@@ -20,7 +21,7 @@ export function Notices() {
             </div>
           </Fold>
         ))}
-      </main>
+      </Column>
     </>
   );
 }

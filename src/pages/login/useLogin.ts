@@ -1,9 +1,8 @@
 import { useRef, useState } from "react";
 import { authApi } from "#/app/api/auth";
 import type { Provider } from "#/app/providers";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { type TextKey, t } from "#/locales";
-import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
 import { deviceStore } from "#/platform/stores";
@@ -40,7 +39,7 @@ function useGenderWarning() {
 export function useLogin() {
   const page = usePage<"pages/login/index">();
   const [form, setForm] = useState(firstForm);
-  const [sendingCode, runCode] = useBusy();
+  const [send, sendingCode] = useSend();
   const [mistake, setMistake] = useState<TextKey>();
   const pickedAvatar = useRef(false);
   const signIn = useSignIn();
@@ -70,19 +69,13 @@ export function useLogin() {
     void signIn.withProvider(provider, form);
   }
 
-  const sendCode = () =>
-    runCode(async () => {
-      const phone = form.phone.trim();
-      if (!phone) return toast(t("login.phoneRequired"));
-      try {
-        const { dev_code } = await authApi.sendCode(phone);
-        if (page.isClosed()) return;
-        if (dev_code) change({ code: dev_code });
-        toast(t("login.codeSent"), { icon: "success" });
-      } catch (error) {
-        if (!page.isClosed()) toastFailure(error, t("login.codeSendFailed"));
-      }
-    });
+  async function sendCode() {
+    const phone = form.phone.trim();
+    if (!phone) return toast(t("login.phoneRequired"));
+    const told = { done: t("login.codeSent"), failed: t("login.codeSendFailed") };
+    const sent = await send(() => authApi.sendCode(phone), told);
+    if (sent?.answer.dev_code) change({ code: sent.answer.dev_code });
+  }
 
   return {
     form,

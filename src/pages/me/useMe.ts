@@ -1,52 +1,38 @@
-import { useState } from "react";
 import { apiOrigin } from "#/app/api/address";
 import { orNothing } from "#/app/api/orNothing";
 import { invitationApi, shareLogApi } from "#/app/api/people";
 import { userApi } from "#/app/api/user";
-import { isDemoMode } from "#/app/session/demo";
 import { isSignedIn } from "#/app/session/session";
 import { useAvatarChange } from "#/app/useAvatarChange";
+import { useLoaded } from "#/app/useLoaded";
 import { copyWithToast } from "#/components/copying";
+import type { InviteStats } from "#/contract/people";
 import type { UserCard } from "#/contract/user";
 import { t } from "#/locales";
-import { useNewestOnly } from "#/platform/busy";
 import { copy } from "#/platform/device";
 import { events } from "#/platform/events";
 import { toast } from "#/platform/feedback";
 import { log } from "#/platform/log";
 import { openOutside } from "#/platform/navigation";
-import { useOpened, usePage, useShown } from "#/platform/page";
-
-const hasUser = () => isSignedIn() || isDemoMode();
+import { useOpened, usePage } from "#/platform/page";
 
 export function useMe() {
   const page = usePage();
-  const begin = useNewestOnly();
-  const [card, setCard] = useState<Partial<UserCard>>();
-  const [invited, setInvited] = useState({ total_invited: 0, today_invited: 0, total_rewarded_points: 0 });
-  const [shares, setShares] = useState(0);
-  const [state, setState] = useState<"loading" | "ready" | "signedOut">("loading");
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => setCard((own) => own && { ...own, avatar }));
-
-  async function load() {
-    const isNewest = begin();
-    if (!hasUser()) return setState("signedOut");
-    setState("loading");
-    const [newCard, newInvited, newShares] = await Promise.all([
-      orNothing(userApi.getMyCard()),
+  const loaded = useLoaded(async (shown?: { card: UserCard; invited?: InviteStats; shares?: number }) => {
+    const [card, invited, shares] = await Promise.all([
+      userApi.getMyCard(),
       orNothing(invitationApi.getStats()),
       orNothing(shareLogApi.getStats()),
     ]);
-    if (!isNewest()) return;
-    // What did not arrive keeps its last value.
-    if (newCard) setCard(newCard);
-    if (newInvited) setInvited(newInvited);
-    if (newShares) setShares(newShares.total_shares);
-    setState("ready");
-  }
-  useShown(load);
+    // Counts that did not arrive keep their last value.
+    return { card, invited: invited ?? shown?.invited, shares: shares?.total_shares ?? shown?.shares };
+  });
+  const { card, invited, shares = 0 } = loaded.data ?? {};
+  const [pickedAvatar, pickAvatar] = useAvatarChange(
+    (avatar) => card && loaded.change({ card: { ...card, avatar } }),
+  );
   // A change may be saved only after the page where it was made has closed.
-  useOpened(() => events.on("user:updated", () => page.onTop() && load()));
+  useOpened(() => events.on("user:updated", () => page.onTop() && loaded.load()));
 
   const code = card?.invite_code ?? "";
 
@@ -74,15 +60,13 @@ export function useMe() {
   }
 
   return {
-    state,
-    card: card && { ...card, avatar: pickedAvatar ?? card.avatar ?? "" },
+    loaded: { ...loaded, data: card && { ...card, avatar: pickedAvatar ?? card.avatar ?? "" } },
     counts: [
-      { key: "me.inviteTotal", count: invited.total_invited },
-      { key: "me.inviteToday", count: invited.today_invited },
-      { key: "me.invitePoints", count: invited.total_rewarded_points },
+      { key: "me.inviteTotal", count: invited?.total_invited ?? 0 },
+      { key: "me.inviteToday", count: invited?.today_invited ?? 0 },
+      { key: "me.invitePoints", count: invited?.total_rewarded_points ?? 0 },
       { key: "me.totalSharesLabel", count: shares },
     ] as const,
-    load,
     pickAvatar,
     copyCode: () => void copyWithToast(code),
     invite,

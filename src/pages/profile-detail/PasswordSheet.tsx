@@ -1,13 +1,11 @@
 import { useState } from "react";
 import { userApi } from "#/app/api/user";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { BottomSheet } from "#/components/BottomSheet";
 import { TextField } from "#/components/TextField";
 import { limits } from "#/contract/limits";
 import { useTranslation } from "#/locales";
-import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
-import { usePage } from "#/platform/page";
 import styles from "./profileDetail.module.css";
 import { type Passwords, passwordProblem } from "./rules";
 import { SaveRow } from "./SaveRow";
@@ -19,24 +17,18 @@ interface PasswordSheetProps {
 
 export function PasswordSheet({ open, onClose }: PasswordSheetProps) {
   const { t } = useTranslation();
-  const page = usePage();
-  const [saving, run] = useBusy();
+  const [send, saving] = useSend();
   const close = () => saving || onClose();
 
-  const submit = (typed: Passwords) =>
-    run(async () => {
-      const problem = passwordProblem(typed);
-      if (problem) return toast(t(problem));
-      try {
-        await userApi.updatePassword(typed.old, typed.fresh);
-      } catch (error) {
-        if (!page.isClosed()) toastFailure(error, t("profileDetail.passwordSaveFailed"));
-        return;
-      }
-      if (page.isClosed()) return;
-      toast(t("profileDetail.passwordSaved"), { icon: "success" });
-      onClose();
+  async function submit(typed: Passwords) {
+    const problem = passwordProblem(typed);
+    if (problem) return toast(t(problem));
+    const sent = await send(() => userApi.updatePassword(typed.old, typed.fresh), {
+      done: t("profileDetail.passwordSaved"),
+      failed: t("profileDetail.passwordSaveFailed"),
     });
+    if (sent) onClose();
+  }
 
   return (
     <BottomSheet open={open} onClose={close} title={t("profileDetail.passwordFormTitle")}>

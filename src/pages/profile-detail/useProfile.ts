@@ -1,22 +1,18 @@
-import { useState } from "react";
 import { gamificationApi } from "#/app/api/gamification";
+import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
 import { cacheClear } from "#/app/cache";
 import { emitUserUpdated } from "#/app/dayChange";
-import { isSignedIn } from "#/app/session/session";
-import { toastFailure } from "#/app/toastFailure";
 import { useAvatarChange } from "#/app/useAvatarChange";
+import { useLoaded } from "#/app/useLoaded";
+import { useSend } from "#/app/useSend";
 import type { UserProfile, UserUpdate } from "#/contract/user";
 import { t } from "#/locales";
 import { hourToZhi } from "#/lore/hours";
-import { useNewestOnly } from "#/platform/busy";
-import { toast } from "#/platform/feedback";
-import { usePage, useShown } from "#/platform/page";
 
 interface SaveTexts {
   done: string;
   failed?: string;
-  /** Of the toast that tells of success. */
   duration?: number;
 }
 
@@ -24,65 +20,29 @@ interface SaveTexts {
 export type Save = (update: UserUpdate, texts: SaveTexts) => Promise<boolean>;
 
 export function useProfile() {
-  const page = usePage();
-  const begin = useNewestOnly();
-  const [user, setUser] = useState<Partial<UserProfile>>();
-  const [points, setPoints] = useState<number>();
-  const [state, setState] = useState<"loading" | "ready" | "failed" | "signedOut">("loading");
-  const change = (fields: Partial<UserProfile>) => setUser((own) => own && { ...own, ...fields });
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => {
-    change({ avatar });
-    // An answer still on its way would bring back the old one.
-    void load();
+  const loaded = useLoaded(async (): Promise<Partial<UserProfile>> => {
+    const [user, summary] = await Promise.all([userApi.getMe(), orNothing(gamificationApi.summary())]);
+    return { ...user, points: summary?.points ?? user.points };
   });
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => loaded.change({ avatar }));
+  const [send] = useSend();
 
-  async function load() {
-    const isNewest = begin();
-    if (!isSignedIn()) return setState("signedOut");
-    setState("loading");
-    try {
-      const found = await userApi.getMe();
-      if (!isNewest()) return;
-      setUser(found);
-      setState("ready");
-    } catch {
-      if (isNewest()) setState("failed");
-      return;
-    }
-    try {
-      setPoints((await gamificationApi.summary()).points);
-    } catch {
-      // The user's own record holds them too.
-    }
-  }
-  useShown(load);
-
-  const save: Save = async (update, { done, failed = t("profileDetail.hourSaveFailed"), duration }) => {
-    try {
-      await userApi.updateMe(update);
-    } catch (error) {
-      if (!page.isClosed()) toastFailure(error, failed);
-      return false;
-    }
+  const save: Save = async (update, texts) => {
+    const told = { failed: t("profileDetail.hourSaveFailed"), ...texts };
+    if (!(await send(() => userApi.updateMe(update), told))) return false;
     if (!("nickname" in update)) {
       // Built from the birth data as they were.
       cacheClear("cache:mirror");
       cacheClear("cache:daily");
     }
-    change("birth_hour" in update ? { ...update, birth_zhi: hourToZhi(update.birth_hour) ?? "" } : update);
+    loaded.change(
+      "birth_hour" in update ? { ...update, birth_zhi: hourToZhi(update.birth_hour) ?? "" } : update,
+    );
     emitUserUpdated();
-    if (page.isClosed()) return true;
-    toast(done, { icon: "success", duration });
-    void load();
+    void loaded.load();
     return true;
   };
 
-  return {
-    state,
-    user: user && { ...user, avatar: pickedAvatar ?? user.avatar ?? "" },
-    points: points ?? user?.points ?? 0,
-    load,
-    save,
-    pickAvatar,
-  };
+  const user = loaded.data && { ...loaded.data, avatar: pickedAvatar ?? loaded.data.avatar ?? "" };
+  return { loaded: { ...loaded, data: user }, save, pickAvatar };
 }

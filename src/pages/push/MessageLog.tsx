@@ -6,11 +6,12 @@ import styles from "./push.module.css";
 import { formatTime, statusName, typeName } from "./rules";
 
 interface MessageLogProps {
-  log: PushLog[];
+  /** Missing when it could not be read. */
+  log?: PushLog[];
   onTest(): void;
 }
 
-export function MessageLog({ log, onTest }: MessageLogProps) {
+export function MessageLog({ log = [], onTest }: MessageLogProps) {
   const { t } = useTranslation();
   return (
     <Rows title={t("push.logsTitle")} side={<TextButton onClick={onTest}>{t("push.testPush")}</TextButton>}>

@@ -1,44 +1,33 @@
-import { isSignedIn } from "#/app/session/session";
-import { ErrorState } from "#/components/ErrorState";
-import { NavBar } from "#/components/NavBar";
-import { PageLoading } from "#/components/PageLoading";
-import { SignedOut } from "#/components/SignedOut";
+import { Column } from "#/components/Column";
+import { UserPage } from "#/components/UserPage";
 import { useTranslation } from "#/locales";
 import { MessageLog } from "./MessageLog";
-import styles from "./push.module.css";
 import { Subscriptions } from "./Subscriptions";
 import { TypeChoice } from "./TypeChoice";
 import { usePush } from "./usePush";
 
 export default function Push() {
   const { t } = useTranslation();
-  return (
-    <>
-      <NavBar title={t("navBar.titles.push")} />
-      <Messages />
-    </>
-  );
-}
-
-function Messages() {
-  const { t } = useTranslation();
   const push = usePush();
-  const { subscriptions } = push;
-
-  if (!subscriptions) {
-    if (!push.failed) return <PageLoading text={t("push.loading")} />;
-    return isSignedIn() ? <ErrorState title={t("push.loadFailed")} onRetry={push.load} /> : <SignedOut />;
-  }
   return (
-    <main className={styles.page}>
-      <Subscriptions subscriptions={subscriptions} onCancel={push.cancel} />
-      <TypeChoice
-        selected={push.selected}
-        onToggle={push.toggle}
-        sending={push.subscribing}
-        onSend={push.subscribe}
-      />
-      <MessageLog log={push.log} onTest={push.test} />
-    </main>
+    <UserPage
+      title={t("navBar.titles.push")}
+      loaded={push.loaded}
+      waiting={t("push.loading")}
+      failed={t("push.loadFailed")}
+    >
+      {({ subscriptions, log }) => (
+        <Column>
+          <Subscriptions subscriptions={subscriptions} onCancel={push.cancel} />
+          <TypeChoice
+            selected={push.selected}
+            onToggle={push.toggle}
+            sending={push.sending}
+            onSend={push.subscribe}
+          />
+          <MessageLog log={log} onTest={push.test} />
+        </Column>
+      )}
+    </UserPage>
   );
 }

@@ -1,11 +1,11 @@
 import { userApi } from "#/app/api/user";
 import { endSession } from "#/app/session/session";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { Rows } from "#/components/Card";
 import { LineIcon } from "#/components/LineIcon";
 import { ListRow } from "#/components/ListRow";
 import { useTranslation } from "#/locales";
-import { confirm, loading, toast } from "#/platform/feedback";
+import { confirm, toast } from "#/platform/feedback";
 import { relaunch } from "#/platform/navigation";
 import styles from "./settings.module.css";
 
@@ -18,6 +18,7 @@ function leave(done: string) {
 
 export function LeaveGroup() {
   const { t } = useTranslation();
+  const [send] = useSend();
 
   async function signOut() {
     const yes = await confirm({
@@ -38,15 +39,11 @@ export function LeaveGroup() {
       confirmColor: "var(--seal)",
     });
     if (!yes) return;
-    const done = loading(t("me.deleteProcessing"));
-    try {
-      await userApi.deleteMe();
-    } catch (error) {
-      return toastFailure(error, t("me.deleteFailed"));
-    } finally {
-      done();
-    }
-    await leave(t("me.deleteDone"));
+    const sent = await send(userApi.deleteMe, {
+      failed: t("me.deleteFailed"),
+      wait: t("me.deleteProcessing"),
+    });
+    if (sent) await leave(t("me.deleteDone"));
   }
 
   return (

@@ -1,29 +1,24 @@
 import { userApi } from "#/app/api/user";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { Rows } from "#/components/Card";
 import { SwitchRow } from "#/components/SwitchRow";
 import { useTranslation } from "#/locales";
-import { useBusy } from "#/platform/busy";
-import { toast } from "#/platform/feedback";
-import { usePage } from "#/platform/page";
 import type { AccountProps } from "./useAccount";
 
 export function PrivacyGroup({ account, change }: AccountProps) {
   const { t } = useTranslation();
-  const page = usePage();
-  const [saving, run] = useBusy();
+  const [send, saving] = useSend();
   const { discoverable } = account;
 
-  async function save(on: boolean) {
-    change({ discoverable: on });
-    try {
-      await userApi.updateMe({ discoverable: on });
-      if (!page.isClosed()) toast(t(on ? "settings.discoverableOn" : "settings.discoverableOff"));
-    } catch (error) {
-      change({ discoverable: !on });
-      if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
-    }
-  }
+  const save = (on: boolean) =>
+    send(() => userApi.updateMe({ discoverable: on }), {
+      done: t(on ? "settings.discoverableOn" : "settings.discoverableOff"),
+      failed: t("settings.settingFailed"),
+      ahead() {
+        change({ discoverable: on });
+        return () => change({ discoverable: !on });
+      },
+    });
 
   return (
     <Rows title={t("settings.privacyTitle")}>
@@ -32,7 +27,7 @@ export function PrivacyGroup({ account, change }: AccountProps) {
         note={t("settings.discoverableDesc")}
         on={discoverable === true}
         disabled={discoverable === undefined || saving}
-        onChange={(on) => void run(() => save(on))}
+        onChange={save}
       />
     </Rows>
   );

@@ -1,4 +1,5 @@
-import { isSignedIn } from "#/app/session/session";
+import { hasUser, isSignedIn } from "#/app/session/session";
+import { Column } from "#/components/Column";
 import { NavBar } from "#/components/NavBar";
 import { useTranslation } from "#/locales";
 import { AccountGroup } from "./AccountGroup";
@@ -15,21 +16,20 @@ import { useAccount } from "./useAccount";
 export default function Settings() {
   const { t } = useTranslation();
   const [account, change] = useAccount();
-  const signedIn = isSignedIn();
   return (
     <>
       <NavBar title={t("navBar.titles.settings")} />
-      <main className={styles.page}>
+      <Column>
         <AccountGroup account={account} change={change} />
         <LanguageGroup />
-        {signedIn && <PrivacyGroup account={account} change={change} />}
-        {signedIn && <StyleGroup />}
+        {hasUser() && <PrivacyGroup account={account} change={change} />}
+        {hasUser() && <StyleGroup />}
         <DataGroup />
         <HelpGroups />
         <UpdateGroup />
-        {signedIn && <LeaveGroup />}
+        {isSignedIn() && <LeaveGroup />}
         <footer className={styles.footer}>{t("settings.footer")}</footer>
-      </main>
+      </Column>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { userApi } from "#/app/api/user";
-import { isSignedIn } from "#/app/session/session";
+import { hasUser } from "#/app/session/session";
 import type { UserProfile } from "#/contract/user";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -26,7 +26,7 @@ export function useAccount() {
   });
 
   useShown(async () => {
-    if (!isSignedIn() || account.discoverable !== undefined) return;
+    if (!hasUser() || account.discoverable !== undefined) return;
     try {
       const { email, email_verified, discoverable } = await userApi.getMe();
       change({ email, email_verified, discoverable });

@@ -1,18 +1,17 @@
 import { useState } from "react";
 import { userApi } from "#/app/api/user";
 import { isFortuneStyle, keepFortuneStyle, storedFortuneStyle } from "#/app/fortuneStyle";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import type { FortuneStyle } from "#/contract/user";
 import { t } from "#/locales";
-import { useBusy, useNewestOnly } from "#/platform/busy";
-import { toast } from "#/platform/feedback";
+import { useNewestOnly } from "#/platform/busy";
 import { useOpened, usePage } from "#/platform/page";
 
 export function useFortuneStyle() {
   const page = usePage();
   const begin = useNewestOnly();
   const [style, setStyle] = useState(storedFortuneStyle);
-  const [, run] = useBusy();
+  const [send] = useSend();
 
   function show(next: FortuneStyle) {
     setStyle(next);
@@ -30,18 +29,18 @@ export function useFortuneStyle() {
   }
   useOpened(() => void load());
 
-  async function change(next: FortuneStyle) {
+  function change(next: FortuneStyle) {
     if (next === style) return;
-    begin();
-    show(next);
-    try {
-      await userApi.updateFortuneStyle(next);
-      if (!page.isClosed()) toast(t("settings.fortuneStyleUpdated"));
-    } catch (error) {
-      show(style);
-      if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
-    }
+    void send(() => userApi.updateFortuneStyle(next), {
+      done: t("settings.fortuneStyleUpdated"),
+      failed: t("settings.settingFailed"),
+      ahead() {
+        begin();
+        show(next);
+        return () => show(style);
+      },
+    });
   }
 
-  return [style, (next: FortuneStyle) => void run(() => change(next))] as const;
+  return [style, change] as const;
 }

@@ -8,17 +8,17 @@ import {
   switchLanguage,
 } from "#/app/languageChoice";
 import { isSignedIn } from "#/app/session/session";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { t } from "#/locales";
-import { useBusy, useNewestOnly } from "#/platform/busy";
-import { loading, toast } from "#/platform/feedback";
+import { useNewestOnly } from "#/platform/busy";
+import { toast } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
 
 export function useLanguageChoice() {
   const page = usePage();
   const begin = useNewestOnly();
   const [language, setLanguage] = useState<LanguagePref>(() => storedLanguage() ?? "auto");
-  const [, run] = useBusy();
+  const [send] = useSend();
 
   /** What was chosen on this device holds, and the backend is told again; a new device asks the backend. */
   async function meetBackend() {
@@ -41,19 +41,16 @@ export function useLanguageChoice() {
 
   async function change(next: LanguagePref) {
     if (next === language) return;
-    begin();
-    const done = loading("", { mask: false });
-    try {
+    const request = async () => {
+      begin();
       if (isSignedIn()) await userApi.updateLanguage(languageForApi(next));
       await switchLanguage(next);
       setLanguage(next);
-      if (!page.isClosed()) toast(t("settings.languageUpdated"));
-    } catch (error) {
-      if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
-    } finally {
-      done();
-    }
+    };
+    const sent = await send(request, { failed: t("settings.settingFailed"), wait: "" });
+    // In the new language.
+    if (sent && !page.isClosed()) toast(t("settings.languageUpdated"));
   }
 
-  return [language, (next: LanguagePref) => void run(() => change(next))] as const;
+  return [language, change] as const;
 }

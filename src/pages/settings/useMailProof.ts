@@ -1,36 +1,29 @@
 import { useState } from "react";
 import { authApi } from "#/app/api/auth";
-import { toastFailure } from "#/app/toastFailure";
+import { useSend } from "#/app/useSend";
 import { t } from "#/locales";
-import { useBusy } from "#/platform/busy";
-import { loading, toast } from "#/platform/feedback";
+import { toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
 
 /** Sends the mail whose link proves the address, at most once a minute. */
 export function useMailProof(onVerified: () => void) {
   const page = usePage();
   const [resendIn, setResendIn] = useState(0);
-  const [, run] = useBusy();
+  const [send] = useSend();
 
   function countDown(seconds: number) {
     setResendIn(seconds);
     if (seconds) page.after(1000, () => countDown(seconds - 1));
   }
 
-  async function ask() {
-    const done = loading("", { mask: false });
-    try {
-      const { already_verified } = await authApi.verifyEmailRequest();
-      if (page.isClosed()) return;
-      if (already_verified) onVerified();
-      else countDown(60);
-      toast(t(already_verified ? "settings.emailVerified" : "settings.emailVerifySent"));
-    } catch (error) {
-      if (!page.isClosed()) toastFailure(error, t("settings.settingFailed"));
-    } finally {
-      done();
-    }
+  async function askForMail() {
+    const sent = await send(authApi.verifyEmailRequest, { failed: t("settings.settingFailed"), wait: "" });
+    if (!sent || page.isClosed()) return;
+    const { already_verified } = sent.answer;
+    if (already_verified) onVerified();
+    else countDown(60);
+    toast(t(already_verified ? "settings.emailVerified" : "settings.emailVerifySent"));
   }
 
-  return { resendIn, askForMail: () => void run(ask) };
+  return { resendIn, askForMail };
 }

@@ -1,0 +1,82 @@
+// @vitest-environment happy-dom
+import { act } from "react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { draw, find, tap } from "#/platform/testing";
+import { cacheSet } from "./cache";
+import { beginSession, endSession } from "./session/session";
+import { type Loaded, useLoaded } from "./useLoaded";
+
+const pair = { access_token: "a", refresh_token: "r" };
+type Answer = { text: string; count?: number };
+let answers: { about: string; give(answer: Answer): Promise<void>; refuse(): Promise<void> }[] = [];
+const onFailure = vi.fn();
+let loaded: Loaded<Answer>;
+
+function Month({ of = "may" }: { of?: string }) {
+  const ask = () =>
+    new Promise<Answer>((done, fail) =>
+      answers.push({
+        about: of,
+        give: (answer) => act(async () => done(answer)),
+        refuse: () => act(async () => fail(new Error("refused"))),
+      }),
+    );
+  loaded = useLoaded(ask, { of, cache: `cache:${of}`, onFailure });
+  return (
+    <button type="button" onClick={() => loaded.change({ count: 7 })}>
+      {[loaded.state, loaded.data?.text, loaded.data?.count].join(" ")}
+    </button>
+  );
+}
+const shown = () => find("button").textContent?.trim();
+const last = () => answers.at(-1) as (typeof answers)[number];
+
+beforeEach(() => {
+  localStorage.clear();
+  answers = [];
+  beginSession(pair);
+});
+
+test("stored data stand there at once, a failure keeps them, the answer replaces them", async () => {
+  cacheSet("cache:may", { text: "yesterday" });
+  await draw(<Month />);
+  expect(shown()).toBe("loading yesterday");
+  await last().refuse();
+  expect(shown()).toBe("failed yesterday");
+  expect(onFailure).toHaveBeenCalledOnce();
+  await act(() => void loaded.load());
+  await last().give({ text: "today" });
+  expect(shown()).toBe("ready today");
+  expect(localStorage.getItem("cache:may")).toContain("today");
+});
+
+test("only the answer asked for last counts, and none for another month or user", async () => {
+  await draw(<Month />);
+  await draw(<Month of="june" />);
+  const [may, june] = answers;
+  await june?.give({ text: "june" });
+  await may?.give({ text: "may" });
+  expect(shown()).toBe("ready june");
+
+  await act(() => void loaded.load());
+  endSession();
+  beginSession(pair);
+  await last().give({ text: "of the one who left" });
+  expect(shown()).toBe("loading june");
+  expect(localStorage.getItem("cache:june")).toBe(null);
+  endSession();
+  await act(() => loaded.load());
+  expect(shown()).toBe("signedOut");
+});
+
+test("an answer given before a change does not take it back", async () => {
+  await draw(<Month />);
+  await last().give({ text: "ready", count: 1 });
+  await act(() => void loaded.load());
+  const older = last();
+  await tap(find("button"));
+  await older.give({ text: "older", count: 1 });
+  expect(shown()).toBe("loading ready 7");
+  await last().give({ text: "newer", count: 7 });
+  expect(shown()).toBe("ready newer 7");
+});

@@ -60,10 +60,13 @@ const drawings = [
   "scenes/day-low",
   "scenes/night",
   "scenes/night-low",
+  "objects/book-clouds",
   "objects/drift-net",
   "objects/drift-open-bottle",
   "objects/postmark",
   "objects/rerod-mitts",
+  "objects/star-dome",
+  "objects/thread-book",
 ];
 
 export async function handmade() {

@@ -3,12 +3,16 @@ import { BookHead } from "#/components/book/BookHead";
 import { Contents } from "#/components/book/Contents";
 import { DiamondList } from "#/components/book/DiamondList";
 import { Spine } from "#/components/book/Spine";
+import { ThreadBook } from "#/components/book/ThreadBook";
+import { MissingVolume, Volume, VolumeCover, VolumeEdge } from "#/components/book/Volume";
 import { Card } from "#/components/Card";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon } from "#/components/LineIcon";
+import { Plate } from "#/components/Plate";
 import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
 import { culturalGanzhi, ganzhiAxis } from "#/lore/romanise";
+import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
 
 const chapters = [
@@ -94,6 +98,71 @@ export function Books() {
           <h2 style={{ font: "var(--type-page-title)" }}>{say("午月 · 甲午", "Wu month · Jia-Wu")}</h2>
           <p>{say("火旺土燥，先给根浇水。", "Fire dries the ground: water the roots first.")}</p>
         </Spine>
+      </Specimen>
+      <Specimen name="线装书">
+        <div className={styles.line}>
+          <ThreadBook width={180} sealed />
+          <ThreadBook width={176} />
+          <ThreadBook width={66} />
+        </div>
+      </Specimen>
+      <Specimen name="书架">
+        <div className={styles.shelf}>
+          <Volume
+            cloth="wine"
+            title={say("萨克雷", "William Makepeace Thackeray")}
+            mark={say("已收录", "Collected")}
+            years="1811 – 1863"
+            note={say("小说家", "Novelist")}
+          />
+          <Volume
+            cloth="ochre"
+            title={say("威廉·莎士比亚", "William Shakespeare")}
+            mark={say("已收录", "Collected")}
+            years="1564 – 1616"
+            note={say("剧作家", "Playwright")}
+          />
+          <Volume cloth="brown" title="维亚尔多" years="1821 – 1910" note={say("歌唱家", "Singer")} />
+          <MissingVolume note={say("契宿可解锁", "Found among the stars")} />
+        </div>
+        {(["brown", "blue", "teal"] as const).map((cloth, index) => (
+          <Card key={cloth} className={styles.bound}>
+            <VolumeEdge cloth={cloth}>{`0${index + 1}`}</VolumeEdge>
+            <div style={{ padding: "0.7rem" }}>
+              <SectionTitle>{say("历法基础", "Calendars")}</SectionTitle>
+              <p>{say("月亮管初一十五，太阳管春夏秋冬。", "The moon counts days, the sun seasons.")}</p>
+            </div>
+          </Card>
+        ))}
+      </Specimen>
+      <Specimen name="书封">
+        <VolumeCover cloth="teal" title={say("二十四节气", "The 24 Solar Terms")}>
+          <p>
+            {say(
+              "节气是太阳走过的刻度，不是月亮的日子。种地的人拿它当农时，排盘的人拿它定月柱。",
+              "Solar terms mark the way of the sun, not the days of the moon.",
+            )}
+          </p>
+        </VolumeCover>
+        <VolumeCover cloth="brown" title={say("历法基础 · 阴阳合历", "Calendars · Lunisolar")}>
+          <p>{say("月亮管初一十五，太阳管春夏秋冬。", "The moon counts days, the sun seasons.")}</p>
+        </VolumeCover>
+        <VolumeCover cloth="green" title={say("文化价值与理性认知", "Culture & Rational Reading")}>
+          <p>{say("哲学底座、科学审视与使用边界。", "Roots, audit and boundaries.")}</p>
+        </VolumeCover>
+      </Specimen>
+      <Specimen name="像牌">
+        <div className={styles.line}>
+          <Plate name={say("萨克雷", "William")} width={218} height={200} />
+          <Plate
+            name="阿澈"
+            picture="static/images/assets/theme-avatars/animal/animal_fox.png"
+            width={218}
+            height={200}
+          />
+          <Plate name={say("洛伦兹", "Lorentz")} width={132} height={156} />
+          <Plate name={say("萨克雷", "Thackeray")} width={344} height={392} />
+        </div>
       </Specimen>
     </>
   );

@@ -90,6 +90,7 @@ export const sharedProperties: Record<string, string> = {
   "--dusk": "#231e28",
   "--gold": "#d9b45e",
   "--gold-light": "#f4e2ae",
+  "--gold-dark": "#a97f2f",
   // Bindings of books.
   "--cloth-brown": "#6b4e36",
   "--cloth-blue": "#2a3a5a",
@@ -98,6 +99,8 @@ export const sharedProperties: Record<string, string> = {
   "--cloth-green": "#56704c",
   "--cloth-violet": "#5a4668",
   "--cloth-khaki": "#7a6a4c",
+  "--cloth-ochre": "#8c6a24",
+  "--cloth-wine": "#7a2c26",
   ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),
   ...tints("--text-primary", "--rgb-ink", soft),
   ...tints("--text-secondary", "--rgb-ink2", soft),

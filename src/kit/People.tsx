@@ -10,6 +10,7 @@ import { BirthHourRow } from "#/components/birthTime/BirthHourRow";
 import { Rows } from "#/components/Card";
 import { HourSheet } from "#/components/HourSheet";
 import { RowFace } from "#/components/ListRow";
+import { Medal } from "#/components/Medal";
 import { useTranslation } from "#/locales";
 import { hourToZhi } from "#/lore/hours";
 import styles from "./Kit.module.css";
@@ -44,6 +45,14 @@ export function People() {
             />
           </AvatarPickerSheet>
         </Rows>
+      </Specimen>
+      <Specimen name="身份">
+        <div className={styles.line}>
+          <Medal picture={<UserAvatar value="preset:dog" size={88} />} label={say("生肖", "Animal")}>
+            {say("属狗", "Dog")}
+          </Medal>
+          <Medal picture={<UserAvatar value="preset:cancer" size={88} />}>{say("巨蟹座", "Cancer")}</Medal>
+        </div>
       </Specimen>
       <Specimen name="生辰与出生地">
         <Rows>

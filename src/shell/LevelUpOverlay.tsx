@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Leaf } from "#/components/Leaf";
+import { RealmPicture } from "#/components/RealmPicture";
 import { codeText, useTranslation } from "#/locales";
 import { vibrate } from "#/platform/device";
 import { events } from "#/platform/events";
@@ -9,7 +10,7 @@ import styles from "./LevelUpOverlay.module.css";
 const shownMs = 2400;
 const levelUpSealChars = ["境", "界", "突", "破"];
 
-type Reached = { to: number; realm_code: string; picture?: string };
+type Reached = { to: number; realm_code: string };
 
 /** Celebrates a new realm over whatever page is open. */
 export function LevelUpOverlay() {
@@ -18,16 +19,12 @@ export function LevelUpOverlay() {
 
   useEffect(() => {
     let stopHiding: Stop = () => {};
-    const stopListening = events.on("gamification:levelup", async (level) => {
+    const stopListening = events.on("gamification:levelup", (level) => {
       if (!level.realm_code) return;
-      // The pictures come with the first breakthrough; it does not wait for a phone without a connection.
-      const pictures = import("#/app/rewards/realmImages").catch(() => null);
       setReached(level);
       vibrate("medium");
       stopHiding();
       stopHiding = after(shownMs, () => setReached(null));
-      const picture = (await pictures)?.getLevelImage(level.realm_code);
-      setReached((current) => (current?.to === level.to ? { ...current, picture } : current));
     });
     return () => {
       stopListening();
@@ -41,7 +38,9 @@ export function LevelUpOverlay() {
       <Leaf key={reached.to} className={styles.leaf}>
         <div className={styles.column}>
           <div className={styles.plaque}>
-            {reached.picture ? <img src={reached.picture} alt="" /> : <span aria-hidden="true">☯</span>}
+            <RealmPicture realm={reached.realm_code}>
+              <span aria-hidden="true">☯</span>
+            </RealmPicture>
           </div>
           <p className={styles.label}>{t("gamification.breakthrough")}</p>
           <p className={styles.realm}>{codeText("gamification.realms", reached.realm_code)}</p>

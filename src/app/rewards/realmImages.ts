@@ -1,4 +1,4 @@
-// Import this with the page that shows realms, never at start.
+// Large: `RealmPicture` loads them when one shows.
 const files = import.meta.glob<string>("./realms/*.png", {
   eager: true,
   query: "?inline",

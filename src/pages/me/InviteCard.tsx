@@ -3,6 +3,7 @@ import { Card } from "#/components/Card";
 import { LineIcon } from "#/components/LineIcon";
 import { SectionTitle } from "#/components/SectionTitle";
 import { type TextKey, useTranslation } from "#/locales";
+import { Facts } from "./Facts";
 import styles from "./InviteCard.module.css";
 
 interface InviteCardProps {
@@ -17,21 +18,20 @@ export function InviteCard({ code, counts, onCopyCode, onInvite }: InviteCardPro
   return (
     <Card>
       <SectionTitle>{t("me.inviteTitle")}</SectionTitle>
-      {code && (
-        <button type="button" className={`${styles.code} reach`} onClick={onCopyCode}>
-          {t("me.inviteCodeLabel", { code })}
-          <LineIcon name="copy" size={13} />
-        </button>
-      )}
-      <dl className={styles.counts}>
-        {counts.map(({ key, count }) => (
-          <div key={key}>
-            <dt>{t(key)}</dt>
-            <dd>{count}</dd>
-          </div>
-        ))}
-      </dl>
-      <Button onClick={onInvite}>{t("me.inviteCta")}</Button>
+      <div className={styles.ways}>
+        {code && (
+          <button type="button" className={`${styles.code} reach`} onClick={onCopyCode}>
+            {t("me.inviteCodeLabel", { code })}
+            <LineIcon name="copy" size={13} />
+          </button>
+        )}
+        <Button look="secondary" small onClick={onInvite}>
+          {t("me.inviteCta")}
+        </Button>
+      </div>
+      <div className={styles.counts}>
+        <Facts>{counts.map(({ key, count }) => `${t(key)} ${count}`)}</Facts>
+      </div>
     </Card>
   );
 }

@@ -5,6 +5,7 @@ import { TopPattern } from "#/components/TopPattern";
 import { UserPage } from "#/components/UserPage";
 import { useTranslation } from "#/locales";
 import { InviteCard } from "./InviteCard";
+import { Kept } from "./Kept";
 import { Menu } from "./Menu";
 import styles from "./me.module.css";
 import { ProfileHeader } from "./ProfileHeader";
@@ -21,6 +22,7 @@ export default function Me() {
           <TopPattern height={190} />
           <ProfileHeader card={card} onPickAvatar={me.pickAvatar} />
           <Self card={card} />
+          <Kept collected={card.collections_count ?? 0} />
           <InviteCard
             code={card.invite_code ?? ""}
             counts={me.counts}

@@ -1,19 +1,15 @@
 import { animalName } from "#/app/signNames";
+import type { Animal } from "#/contract/common";
 import type { UserCard } from "#/contract/user";
 import { getCurrentLanguage, lunarText, t } from "#/locales";
-import { chineseZodiac } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
 import { getLunarDateCn, lunarYearCn, solarToLunar } from "#/lore/lunar";
 
 const english = () => isEnLang(getCurrentLanguage());
 
-/** "🐶 属狗" */
-export function animalText({ chinese_zodiac: animal }: Partial<UserCard>) {
-  const symbol = chineseZodiac.find(({ key }) => key === animal)?.symbol;
-  if (!symbol) return "";
-  const name = animalName(animal);
-  return `${symbol} ${english() ? name : t("me.chineseZodiacTag", { name })}`;
-}
+/** "属狗" */
+export const animalText = (animal: Animal) =>
+  english() ? animalName(animal) : t("me.chineseZodiacTag", { name: animalName(animal) });
 
 function lunarBirth(year: number, month: number, day: number) {
   const lunar = solarToLunar(year, month, day);

@@ -5,6 +5,7 @@ import { TextButton } from "#/components/Button";
 import { Compass } from "#/components/Compass";
 import { ElementBar } from "#/components/chart/ElementBar";
 import { Leaf } from "#/components/Leaf";
+import { Medal } from "#/components/Medal";
 import type { BaziChart } from "#/contract/chart";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
@@ -21,7 +22,7 @@ interface ChartScrollProps {
 
 /** The chart on one sheet. Its parts appear one after the other; what comes late fills its place. */
 export function ChartScroll({ user, chart }: ChartScrollProps) {
-  const { t } = useTranslation();
+  const { t, codeText } = useTranslation();
   const page = usePage();
   const signs = signAvatars(user ?? {});
   return (
@@ -45,27 +46,20 @@ export function ChartScroll({ user, chart }: ChartScrollProps) {
       {signs.length > 0 && (
         <div className={styles.signs}>
           {signs.map((sign) => (
-            <Sign key={sign.kind} sign={sign} />
+            <Medal
+              key={sign.kind}
+              picture={<PresetAvatarView preset={sign.avatar} size={88} />}
+              label={t(sign.kind === "animal" ? "reveal.zodiacLabel" : "reveal.starLabel")}
+            >
+              {sign.kind === "animal"
+                ? t("reveal.zodiacPrefix") + animalName(sign.key)
+                : codeText("zodiac.name", sign.key)}
+            </Medal>
           ))}
         </div>
       )}
       {chart && <Elements chart={chart} />}
     </Leaf>
-  );
-}
-
-function Sign({ sign: { kind, key, avatar } }: { sign: ReturnType<typeof signAvatars>[number] }) {
-  const { t, codeText } = useTranslation();
-  return (
-    <div className={styles.sign}>
-      <PresetAvatarView preset={avatar} size={88} />
-      <div>
-        <p className={styles.label}>{t(kind === "animal" ? "reveal.zodiacLabel" : "reveal.starLabel")}</p>
-        <p className={styles.name}>
-          {kind === "animal" ? t("reveal.zodiacPrefix") + animalName(key) : codeText("zodiac.name", key)}
-        </p>
-      </div>
-    </div>
   );
 }
 

@@ -35,44 +35,33 @@ const chart = reportPillars({
   },
 });
 
-const scores = [58, 72, 41, 86, 64, 35, 49, 78];
-const pillars = ["壬申", "癸酉", "甲戌", "乙亥", "丙子", "丁丑", "戊寅", "己卯"];
-const themes = [
-  "从容生长",
-  "才华出鞘",
-  "守住本心",
-  "乘风破浪",
-  "细水长流",
-  "以柔化刚",
-  "四处探路",
-  "稳稳收成",
-];
-const themesEn = [
-  "Easy growth",
-  "Talent shows",
-  "Stay yourself",
-  "Riding waves",
-  "Slow and sure",
-  "Soft strength",
-  "New trails",
-  "Steady harvest",
-];
-const luck = (english: boolean, labels = true) =>
-  scores.map((score, index) => ({
+const periods = [
+  ["庚午", 46, "循序渐进", "Step by step"],
+  ["己巳", 37, "见好就收", "Enough is enough"],
+  ["戊辰", 37, "精打细算", "Every penny"],
+  ["丁卯", 59, "手艺渐成", "A craft ripens"],
+  ["丙寅", 56, "敢说敢做", "Bold words"],
+  ["乙丑", 57, "自立门户", "Your own door"],
+  ["甲子", 82, "合力破局", "Together"],
+  ["癸亥", 79, "独辟蹊径", "A path alone"],
+] as const;
+const steep = [58, 72, 41, 86, 64, 35, 49, 78];
+const luck = (english: boolean, scores?: number[]) =>
+  periods.map(([pillar, score, zh, en], index) => ({
     order: index + 1,
-    pillar: pillars[index] ?? "",
-    start_age: 3 + 10 * index,
-    start_year: 1997 + 10 * index,
+    pillar,
+    start_age: 4 + 10 * index,
+    start_year: 1998 + 10 * index,
     ten_god: "",
-    score,
-    theme_label: labels ? ((english ? themesEn : themes)[index] ?? "") : "",
-    is_current: index === 3,
+    score: scores?.[index] ?? score,
+    theme_label: english ? en : zh,
+    is_current: index === 2,
   }));
 
 export function Chart() {
   const { language } = useTranslation();
   const english = isEnLang(language);
-  const [steps, plain] = useMemo(() => [luck(english), luck(english, false)], [english]);
+  const [steps, others] = useMemo(() => [luck(english), luck(english, steep)], [english]);
   return (
     <>
       <Specimen name="四柱表">
@@ -98,11 +87,11 @@ export function Chart() {
         </Card>
       </Specimen>
       <Specimen name="大运曲线">
+        <Leaf>
+          <LuckCurve steps={steps} height={470} ridge />
+        </Leaf>
         <Card>
-          <LuckCurve steps={steps} height={470} />
-        </Card>
-        <Card>
-          <LuckCurve steps={plain} />
+          <LuckCurve steps={others} />
         </Card>
       </Specimen>
     </>

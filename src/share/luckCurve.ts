@@ -1,8 +1,9 @@
 import { ganzhiAxis } from "#/lore/romanise";
 import { type Box, boxAround, collides } from "./boxes";
 import { bandColors, type DayunStep, scoreBandKey } from "./luckSteps";
-import { monotoneCurve, type Point, pointsOn } from "./monotoneCurve";
+import { monotoneCurve, type Point, pointsOn, type Segment } from "./monotoneCurve";
 import { drawRoundRect } from "./paint";
+import { ridgeThrough } from "./ridge";
 
 export const dayunCurveColors = {
   line: "#A48862",
@@ -42,7 +43,11 @@ export interface DayunCurveOptions {
   currentIndex?: number;
   /** "ends": pillars only at the first, last and current step, for long romanised names. */
   labelMode?: "all" | "ends";
+  /** The area is a hill that goes on to both edges. */
+  ridge?: boolean;
 }
+
+const middle = ({ left, right }: Box) => (left + right) / 2;
 
 /** Draws the luck periods as a scored curve over the whole canvas; `plotTop` is in layout pixels. */
 export function drawDayunCurveCanvas(
@@ -84,8 +89,10 @@ export function drawDayunCurveCanvas(
     x: steps.length > 1 ? left + (index * (right - left)) / (steps.length - 1) : width / 2,
     y: rowOf(step.score),
   }));
-  const curve = monotoneCurve(nodes);
+  const hill = options.ridge ? ridgeThrough(nodes, width, bottom) : monotoneCurve(nodes);
+  const curve = options.ridge ? hill.slice(1, -1) : hill;
   const texts: Box[] = [];
+  const words: Box[][] = steps.map(() => []);
   const onCurve = curve.flatMap((segment) => pointsOn(segment)).map(({ x, y }) => boxAround(x, y, 4, 4));
 
   /** Moved inwards where it would be cut off. */
@@ -101,9 +108,9 @@ export function drawDayunCurveCanvas(
   drawGrid();
   drawCurve();
   nodes.forEach(drawNode);
-  nodes.forEach(drawNumbers);
   // The current period finds its places first.
   const order = [...nodes.keys()].sort((a, b) => Number(b === current) - Number(a === current));
+  order.forEach(drawNumbers);
   order.forEach(drawPillar);
   order.forEach(drawTheme);
   pen.restore();
@@ -112,29 +119,30 @@ export function drawDayunCurveCanvas(
     pen.font = `${weight} ${size[name]}px ${colors.textFont}`;
   }
 
-  /** On the first baseline where no other text stands; outlined, so that the curve doesn't run through it. */
-  function write(
-    text: string,
-    x: number,
-    baselines: number[],
-    name: FontName,
-    color: string,
-    weight?: string,
-  ) {
+  /**
+   * The box of a node's words on the first of these rows where neither the line nor another word runs through
+   * it; a little beside the node, if need be.
+   */
+  function findRoom(node: number, w: number, h: number, rows: number[]) {
+    const { x } = nodes[node] as Point;
+    const boxes = rows.flatMap((y) =>
+      [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w, h)),
+    );
+    const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
+    const room = boxes.find(fits([...texts, ...onCurve])) ?? boxes.find(fits(texts)) ?? (boxes[0] as Box);
+    texts.push(room);
+    words[node]?.push(room);
+    return room;
+  }
+
+  /** Outlined, so that the grid doesn't run through it. */
+  function write(text: string, x: number, y: number, name: FontName, color: string, weight?: string) {
     setFont(name, weight);
-    const w = pen.measureText(text).width;
-    const places = baselines.map((y) => ({
-      y,
-      box: boxAround(inside(x, w), y - 0.35 * size[name], w, 0.8 * size[name]),
-    }));
-    const place = places.find(({ box }) => isFree(box, texts)) ?? places[0];
-    if (!place) return;
     pen.strokeStyle = colors.nodeFill;
     pen.lineWidth = 3;
-    pen.strokeText(text, inside(x, w), place.y);
+    pen.strokeText(text, x, y);
     pen.fillStyle = color;
-    pen.fillText(text, inside(x, w), place.y);
-    texts.push(place.box);
+    pen.fillText(text, x, y);
   }
 
   function line(from: Point, to: Point, color: string, thickness: number, dashes: number[] = []) {
@@ -152,32 +160,37 @@ export function drawDayunCurveCanvas(
     for (const value of [100, 50, 0]) {
       const y = rowOf(value);
       line({ x: left, y }, { x: right, y }, colors.grid, 1, [4, 5]);
-      write(String(value), 0, [y + 0.35 * size.grid], "grid", colors.gridLabel);
+      setFont("grid");
+      const w = pen.measureText(String(value)).width;
+      write(String(value), inside(0, w), y + 0.35 * size.grid, "grid", colors.gridLabel);
+      texts.push(boxAround(inside(0, w), y, w, 0.8 * size.grid));
     }
     line({ x: 20, y: bottom }, { x: width - 20, y: bottom }, colors.axis, 2 * unit);
     const now = nodes[current];
     if (now) line({ x: now.x, y: plotTop }, { x: now.x, y: bottom }, colors.curGuide, 1.5, [3, 4]);
   }
 
+  function trace(segments: Segment[]) {
+    pen.beginPath();
+    segments.forEach(({ from, control1, control2, to }, index) => {
+      if (index === 0) pen.moveTo(from.x, from.y);
+      pen.bezierCurveTo(control1.x, control1.y, control2.x, control2.y, to.x, to.y);
+    });
+  }
+
   function drawCurve() {
-    const [first, last] = [nodes[0], nodes.at(-1)];
-    if (!curve.length || !first || !last) return;
-    const trace = () => {
-      pen.beginPath();
-      pen.moveTo(first.x, first.y);
-      for (const { control1, control2, to } of curve)
-        pen.bezierCurveTo(control1.x, control1.y, control2.x, control2.y, to.x, to.y);
-    };
+    const [first, last] = [hill[0], hill.at(-1)];
+    if (!first || !last) return;
     const shade = pen.createLinearGradient(0, plotTop, 0, bottom);
     shade.addColorStop(0, colors.areaTop);
     shade.addColorStop(1, colors.areaBottom);
-    trace();
-    pen.lineTo(last.x, bottom);
-    pen.lineTo(first.x, bottom);
+    trace(hill);
+    pen.lineTo(last.to.x, bottom);
+    pen.lineTo(first.from.x, bottom);
     pen.closePath();
     pen.fillStyle = shade;
     pen.fill();
-    trace();
+    trace(curve);
     pen.strokeStyle = colors.line;
     pen.lineWidth = 3.5 * unit;
     pen.stroke();
@@ -213,19 +226,32 @@ export function drawDayunCurveCanvas(
     ring(colors.nodeFill, 2 * unit);
   }
 
-  function drawNumbers(at: Point, index: number) {
+  function drawNumbers(index: number) {
+    const { y } = nodes[index] as Point;
     const { start_age, score } = steps[index] as DayunStep;
-    write(`${start_age}${ageUnit}`, at.x, [at.y + ageRow], "age", colors.age);
-    write(`${score}${scoreUnit}`, at.x, [at.y + scoreRow], "score", colors[scoreBandKey(score)], "700");
+    const [age, points] = [`${start_age}${ageUnit}`, `${score}${scoreUnit}`];
+    setFont("age");
+    const w = Math.max(pen.measureText(age).width, pen.measureText(points).width);
+    const h = scoreRow - ageRow + 0.9 * size.age;
+    const below = y + ageRow - 0.8 * size.age + h / 2;
+    const box = findRoom(index, w, h, [below, 2 * y - below]);
+    write(age, middle(box), box.top + 0.8 * size.age, "age", colors.age);
+    write(points, middle(box), box.bottom - 0.1 * size.age, "score", colors[scoreBandKey(score)], "700");
   }
 
   function drawPillar(index: number) {
-    const at = nodes[index] as Point;
     const isNamed = index === 0 || index === steps.length - 1 || index === current;
     if (labelMode === "ends" && !isNamed) return;
-    const baselines = [at.y - 0.75 * size.pillar, at.y + scoreRow + 1.2 * size.pillar];
+    const { y } = nodes[index] as Point;
     const text = ganzhiAxis((steps[index] as DayunStep).pillar, lang);
-    write(text, at.x, baselines, "pillar", colors.pillar, "600");
+    setFont("pillar", "600");
+    const { top, bottom } = words[index]?.[0] ?? { top: y, bottom: y };
+    const rows = [
+      Math.min(y - 0.5 * size.pillar, top) - 0.7 * size.pillar,
+      Math.max(y, bottom) + 0.75 * size.pillar,
+    ];
+    const box = findRoom(index, pen.measureText(text).width, 0.9 * size.pillar, rows);
+    write(text, middle(box), box.bottom - 0.1 * size.pillar, "pillar", colors.pillar, "600");
   }
 
   function drawTheme(index: number) {
@@ -235,8 +261,9 @@ export function drawDayunCurveCanvas(
     setFont("tag");
     const w = pen.measureText(text).width + 20 * unit;
     const h = size.tag + 10 * unit;
-    const above = at.y - 1.7 * size.pillar - 8 * unit - h;
-    const below = at.y + scoreRow + 10 * unit;
+    const own = words[index] ?? [];
+    const above = Math.min(at.y, ...own.map(({ top }) => top)) - 8 * unit - h;
+    const below = Math.max(at.y, ...own.map(({ bottom }) => bottom)) + 8 * unit;
     // In turn, so that neighbours don't touch.
     const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
     const boxes = tops.map((top) => boxAround(inside(at.x, w), top + h / 2, w, h));
@@ -252,6 +279,6 @@ export function drawDayunCurveCanvas(
     pen.fill();
     ring(isCurrent ? colors.tagCurBorder : colors.tagBorder, 1);
     pen.fillStyle = isCurrent ? colors.tagCurText : colors.tagText;
-    pen.fillText(text, inside(at.x, w), box.top + h / 2 + 0.36 * size.tag);
+    pen.fillText(text, middle(box), box.top + h / 2 + 0.36 * size.tag);
   }
 }

@@ -16,6 +16,8 @@ interface LuckCurveProps {
   height?: number;
   /** Where the plot begins, as a share of the height. */
   top?: number;
+  /** Drawn in ink as the top of a hill, from edge to edge of the card or leaf. */
+  ridge?: boolean;
   /** The language of the reading, when it isn't that of the interface. */
   lang?: string;
 }
@@ -43,8 +45,13 @@ function themeColors() {
   };
 }
 
+function inkColors() {
+  const ink = readStyle("--rgb-ink");
+  return { line: readStyle("--text-primary"), areaTop: `rgba(${ink},.36)`, areaBottom: `rgba(${ink},0)` };
+}
+
 /** The luck periods as a curve of their scores. */
-export function LuckCurve({ steps, height = 440, top, lang }: LuckCurveProps) {
+export function LuckCurve({ steps, height = 440, top, ridge, lang }: LuckCurveProps) {
   const { t, language } = useTranslation();
   const canvas = useRef<HTMLCanvasElement>(null);
   const theme = useThemeClass();
@@ -65,7 +72,8 @@ export function LuckCurve({ steps, height = 440, top, lang }: LuckCurveProps) {
         height,
         steps,
         {
-          colors: themeColors(),
+          colors: { ...themeColors(), ...(ridge && inkColors()) },
+          ridge,
           lang: shown,
           labelMode: isEnLang(shown) ? "ends" : "all",
           labels: { ageUnit, scoreUnit },
@@ -73,7 +81,7 @@ export function LuckCurve({ steps, height = 440, top, lang }: LuckCurveProps) {
         top === undefined ? undefined : top * height,
       );
     });
-  }, [steps, shown, ageUnit, scoreUnit, top, theme]);
+  }, [steps, shown, ageUnit, scoreUnit, top, ridge, theme]);
 
   const words = steps.map(
     ({ pillar, start_age, score }) =>
@@ -83,6 +91,7 @@ export function LuckCurve({ steps, height = 440, top, lang }: LuckCurveProps) {
     <canvas
       ref={canvas}
       className={styles.curve}
+      data-ridge={ridge || undefined}
       style={{ height: `${height / 40}rem` }}
       role="img"
       aria-label={words.join(", ")}

@@ -76,6 +76,7 @@ export async function handmade() {
   await each("poster-backgrounds", (name, svg) => jpeg(`src/share/backgrounds/${name}.jpg`, svg, 750, 66));
   await each("seals", (name, svg) => png(`${assets}/seals/${name}.png`, svg, 256, 16));
   await each("drift-gifts", (name, svg) => png(`${assets}/drift-gifts/${name}.png`, svg, 240, 64));
+  await each("silhouettes", (name, svg) => write(`${assets}/silhouettes/${name}.svg`, svg));
   for (const name of drawings) await write(`${assets}/${name}.svg`, await master(name));
   for (const [name, path, width, colours] of objects)
     await png(`${assets}/${path}.png`, await master(`objects/${name}`), width, colours);

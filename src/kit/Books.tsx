@@ -6,11 +6,15 @@ import { Spine } from "#/components/book/Spine";
 import { ThreadBook } from "#/components/book/ThreadBook";
 import { MissingVolume, Volume, VolumeCover, VolumeEdge } from "#/components/book/Volume";
 import { Card } from "#/components/Card";
+import { DimensionRows } from "#/components/DimensionRows";
+import { InkRidge } from "#/components/InkRidge";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon } from "#/components/LineIcon";
 import { Plate } from "#/components/Plate";
 import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
+import { Silhouette } from "#/components/Silhouette";
+import { chineseZodiac } from "#/lore/animals";
 import { culturalGanzhi, ganzhiAxis } from "#/lore/romanise";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
@@ -23,6 +27,13 @@ const chapters = [
 ] as const;
 const months = "庚寅 辛卯 壬辰 癸巳 甲午 乙未 丙申 丁酉 戊戌 己亥 庚子 辛丑".split(" ");
 const numerals = "一 二 三 四 五 六 七 八 九 十 十一 十二".split(" ");
+
+const scores = [70, 78, 80, 74, 66, 58, 61, 64, 57, 52, 76, 83];
+const ridge = (moved: number, height: (score: number) => number) =>
+  scores.map((_, month) => ({
+    x: 70 + (month * 560) / 11,
+    y: height(scores[(month + moved) % 12] ?? 0),
+  }));
 
 export function Books() {
   return (
@@ -162,6 +173,38 @@ export function Books() {
           />
           <Plate name={say("洛伦兹", "Lorentz")} width={132} height={156} />
           <Plate name={say("萨克雷", "Thackeray")} width={344} height={392} />
+        </div>
+      </Specimen>
+      <Specimen name="四维">
+        <Card>
+          <SectionTitle>{say("🔮 四维运势", "🔮 Four parts of life")}</SectionTitle>
+          <DimensionRows
+            rows={[
+              { mark: "❤️", label: say("感情", "Relationships"), score: 72, color: "#d4a5b5" },
+              { mark: "💼", label: say("事业", "Career"), score: 84, color: "#c4a882" },
+              { mark: "💰", label: say("财富", "Wealth"), score: 66, color: "#e8c547" },
+              { mark: "🌿", label: say("健康", "Health"), score: 100, color: "#85a77d" },
+            ]}
+          />
+        </Card>
+      </Specimen>
+      <Specimen name="墨岭">
+        <div className={styles.screen}>
+          <InkRidge
+            height={236}
+            rows={[
+              { ink: 0.2, points: ridge(4, (score) => 52 + (70 - 0.8 * score) * 3.4) },
+              { ink: 0.36, points: ridge(0, (score) => 96 + (84 - score) * 3.1) },
+            ]}
+          />
+          <div style={{ position: "absolute", top: "0.2rem", left: "14.2rem" }}>
+            <Silhouette animal="Horse" height={91} />
+          </div>
+        </div>
+        <div className={styles.line}>
+          {chineseZodiac.map(({ key }) => (
+            <Silhouette key={key} animal={key} height={91} />
+          ))}
         </div>
       </Specimen>
     </>

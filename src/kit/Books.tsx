@@ -1,4 +1,5 @@
 import { TextButton } from "#/components/Button";
+import { BookCover } from "#/components/book/BookCover";
 import { BookHead } from "#/components/book/BookHead";
 import { Contents } from "#/components/book/Contents";
 import { DiamondList } from "#/components/book/DiamondList";
@@ -145,6 +146,25 @@ export function Books() {
             </div>
           </Card>
         ))}
+      </Specimen>
+      <Specimen name="命书封面">
+        <BookCover
+          name={say("阿澈", "Ache")}
+          tag={say("Lumivar · 私家命书", "Lumivar · A private book")}
+          title={say("年命纳音 · 山头火", "Melodic element · Fire on the mountain")}
+          preface={say(
+            "你是沿墙而上的藤。墙很高，你不与它争，只是每天再往上一点。等别人抬头时，你已经看见屋顶外的天。这一卷，写你怎样生根，怎样借力，又在什么时候开花。",
+            "You are a vine that climbs along the wall. The wall is high; you don't quarrel with it, you only go up a little further every day.",
+          )}
+          foot={
+            <>
+              <span>{say("命书生成于 2026年12月20日", "Written on Dec 20, 2026")}</span>
+              <TextButton aria-label={say("刷新", "Refresh")}>
+                <LineIcon name="refresh" />
+              </TextButton>
+            </>
+          }
+        />
       </Specimen>
       <Specimen name="书封">
         <VolumeCover cloth="teal" title={say("二十四节气", "The 24 Solar Terms")}>

@@ -91,6 +91,8 @@ export const sharedProperties: Record<string, string> = {
   "--gold": "#d9b45e",
   "--gold-light": "#f4e2ae",
   "--gold-dark": "#a97f2f",
+  // Of good months and days; caution has --accent-red-text.
+  "--opportunity": "#85a77d",
   // Bindings of books.
   "--cloth-brown": "#6b4e36",
   "--cloth-blue": "#2a3a5a",

@@ -27,6 +27,8 @@ const chapters = [
   ["婚姻感情", "Love and marriage"],
 ] as const;
 const months = "庚寅 辛卯 壬辰 癸巳 甲午 乙未 丙申 丁酉 戊戌 己亥 庚子 辛丑".split(" ");
+// From the backend, so not in the face that holds only the app's own titles.
+const chapterName = { font: "var(--type-page-title)", fontFamily: "var(--verse)" };
 const numerals = "一 二 三 四 五 六 七 八 九 十 十一 十二".split(" ");
 
 const scores = [70, 78, 80, 74, 66, 58, 61, 64, 57, 52, 76, 83];
@@ -87,7 +89,7 @@ export function Books() {
       </Specimen>
       <Specimen name="书脊">
         <Spine chapter={say("第 一 章", "Chapter 1")} number={say("一", "1")}>
-          <h2 style={{ font: "var(--type-page-title)" }}>{say("命盘总论", "The chart as a whole")}</h2>
+          <h2 style={chapterName}>{say("命盘总论", "The chart as a whole")}</h2>
           <p style={{ font: "var(--type-reading)", marginBottom: "1rem" }}>
             {say(
               "你的四柱里，甲木在年，乙木在日，只在未里藏着一点根。盛夏的土又厚又干，所以你常觉得：心里有许多想长出来的东西，力气却总差一口水。",
@@ -103,11 +105,11 @@ export function Books() {
           />
         </Spine>
         <Spine chapter={say("第 十一 章", "Chapter 11")} number={say("十一", "11")} look="opportunity">
-          <h2 style={{ font: "var(--type-page-title)" }}>{say("子月 · 庚子", "Zi month · Geng-Zi")}</h2>
+          <h2 style={chapterName}>{say("子月 · 庚子", "Zi month · Geng-Zi")}</h2>
           <p>{say("久旱逢水，枝叶舒展。", "Water after the drought: the leaves unfold.")}</p>
         </Spine>
         <Spine chapter={say("第 五 章", "Chapter 5")} number={say("五", "5")} look="caution">
-          <h2 style={{ font: "var(--type-page-title)" }}>{say("午月 · 甲午", "Wu month · Jia-Wu")}</h2>
+          <h2 style={chapterName}>{say("午月 · 甲午", "Wu month · Jia-Wu")}</h2>
           <p>{say("火旺土燥，先给根浇水。", "Fire dries the ground: water the roots first.")}</p>
         </Spine>
       </Specimen>

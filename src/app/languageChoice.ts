@@ -1,7 +1,9 @@
 import type { LanguageChoice } from "#/contract/user";
 import { getCurrentLanguage, resolveLanguagePref, setCurrentLanguage } from "#/locales";
+import { log } from "#/platform/log";
 import type { DeviceValues } from "#/platform/storeKeys";
 import { deviceStore } from "#/platform/stores";
+import { userApi } from "./api/user";
 
 export type LanguagePref = DeviceValues["lang_pref"];
 
@@ -17,4 +19,15 @@ export const languageFromApi = (known: LanguageChoice): LanguagePref =>
 export async function switchLanguage(pref: LanguagePref) {
   await setCurrentLanguage(resolveLanguagePref(pref));
   deviceStore.set("lang_pref", pref);
+}
+
+/** Right after signing in: a device without a choice of its own speaks the account's language. */
+export async function adoptLanguage() {
+  if (storedLanguage()) return;
+  try {
+    const { language } = await userApi.getLanguage();
+    if (language !== "auto" && !storedLanguage()) await switchLanguage(languageFromApi(language));
+  } catch (error) {
+    log.warn("[language]", error);
+  }
 }

@@ -18,8 +18,10 @@ interface SmartPickerProps<Choice> {
   range: readonly Choice[];
   /** The member to show when the choices are records. */
   rangeKey?: string;
-  /** Index of the chosen one. */
+  /** Index of the chosen one, -1 for none. */
   value: number;
+  /** Where the list opens while none is chosen. */
+  start?: number;
   onChange(change: PickerChange): void;
   disabled?: boolean;
   /** The side of the trigger with which the list lines up. */
@@ -42,6 +44,7 @@ export function SmartPicker<Choice>({
   range,
   rangeKey,
   value,
+  start = 0,
   onChange,
   disabled = false,
   align = "right",
@@ -57,7 +60,7 @@ export function SmartPicker<Choice>({
   useEffect(() => {
     const box = list.current;
     if (!shown || !box) return;
-    const chosen = box.querySelector<HTMLElement>('[aria-selected="true"]') ?? box;
+    const chosen = box.querySelector<HTMLElement>('[tabindex="0"]') ?? box;
     box.scrollTop = chosen.offsetTop - (box.clientHeight - chosen.offsetHeight) / 2;
     chosen.focus({ preventScroll: true });
     box.scrollIntoView({ block: "nearest" });
@@ -99,6 +102,9 @@ export function SmartPicker<Choice>({
         {children}
       </button>
       {shown && (
+        <button type="button" className={styles.elsewhere} tabIndex={-1} aria-hidden="true" onClick={close} />
+      )}
+      {shown && (
         <div
           ref={list}
           id={id}
@@ -116,7 +122,7 @@ export function SmartPicker<Choice>({
               key={index}
               type="button"
               role="option"
-              tabIndex={index === value ? 0 : -1}
+              tabIndex={index === (value < 0 ? start : value) ? 0 : -1}
               aria-selected={index === value}
               className={styles.row}
               onClick={() => {

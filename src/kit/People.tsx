@@ -7,6 +7,7 @@ import { TextButton } from "#/components/Button";
 import { BirthPlacePicker } from "#/components/birthPlace/BirthPlacePicker";
 import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
 import { BirthHourRow } from "#/components/birthTime/BirthHourRow";
+import type { DateChoice } from "#/components/birthTime/birthDate";
 import { Rows } from "#/components/Card";
 import { HourSheet } from "#/components/HourSheet";
 import { RowFace } from "#/components/ListRow";
@@ -22,7 +23,7 @@ export function People() {
   const { t } = useTranslation();
   const [avatar, setAvatar] = useState("preset:theme_animal_fox");
   const preset = getPresetAvatar(avatar);
-  const [date, setDate] = useState({ year: 1994, month: 7, day: 18 });
+  const [date, setDate] = useState<DateChoice>({ year: 1994, month: 7, day: 18 });
   const [hour, setHour] = useState<number | null>(9);
   const [city, setCity] = useState("杭州");
   const [open, setOpen] = useState(false);

@@ -43,7 +43,7 @@ afterAll(() => {
 test.each([
   ["/json", { status: 200, body: { ok: true } }],
   ["/text", { status: 502, body: "<h1>Bad gateway</h1>" }],
-  ["/none", { status: 204, body: null }],
+  ["/none", { status: 204, body: "" }],
 ])("%s is an answer", async (path, answer) => {
   expect(await sendJson(address + path)).toEqual(answer);
 });

@@ -20,7 +20,7 @@ export interface Call {
   signal?: AbortSignal;
 }
 
-/** A status of 400 or more is an answer too. A body that is not JSON comes as text, none as null. */
+/** A status of 400 or more is an answer too. A body that is not JSON comes as text. */
 export interface Answer {
   status: number;
   body: unknown;
@@ -67,7 +67,6 @@ async function exchange<Result>(
 }
 
 function parse(text: string): unknown {
-  if (!text) return null;
   try {
     return JSON.parse(text);
   } catch {

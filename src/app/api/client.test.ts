@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { beginSession, endSession } from "#/app/session/session";
 import { tokens } from "#/app/session/tokens";
+import type { TokenPair } from "#/contract/auth";
 import { relaunch } from "#/platform/navigation";
 import { type Answer, ConnectionError, sendJson } from "#/platform/network";
 import { deviceStore } from "#/platform/stores";
@@ -41,6 +42,13 @@ const onlyAccepts = (token: string, renewed: Answer | Error) => (request: Sent) 
   }
   return request.token === token ? { status: 200, body: { id: 7 } } : refused;
 };
+
+test("another website's answer is no success, and no tokens are taken from it", async () => {
+  answer = () => ({ status: 200, body: "<h1>Welcome to our café</h1>" });
+  await expect(call("DELETE /users/me")).rejects.toThrow("common.offline");
+  expect(() => beginSession({} as TokenPair)).toThrow();
+  expect(tokens.access()).toBe("access1");
+});
 
 test("calls that meet an expired token together renew it once and are repeated once", async () => {
   answer = onlyAccepts("access2", { status: 200, body: pair(2) });

@@ -1,6 +1,6 @@
 import { clearDemoSession, getDemoToken } from "#/app/session/demo";
 import { endSession, leaveSession } from "#/app/session/session";
-import { tokens } from "#/app/session/tokens";
+import { checkPair, tokens } from "#/app/session/tokens";
 import type { TokenPair } from "#/contract/auth";
 import type { Lang } from "#/contract/common";
 import type { AnswerOf, Operation, Optional, SentWith } from "#/contract/operations";
@@ -100,6 +100,8 @@ export class ApiClient {
     }
     if (status >= 400)
       throw new ApiError(failure.message || t("common.requestFailed", { status }), code, status);
+    // A café's network answers every address with its own sign-in page.
+    if (typeof body === "string") throw new ApiError(t("common.offline"));
     if (code && code > 0) throw new ApiError(failure.message || t("common.businessError"), code);
     return body;
   }
@@ -130,6 +132,7 @@ export class ApiClient {
       data: { refresh_token: refresh },
       auth: false,
     })) as TokenPair;
+    checkPair(pair);
     // Signed out while it was on its way: a late answer must not bring the session back.
     if (tokens.refresh() === refresh) tokens.keep(pair, { renewed: true });
   }

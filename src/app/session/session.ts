@@ -1,7 +1,7 @@
 import type { TokenPair } from "#/contract/auth";
 import { forgetUser } from "#/platform/stores";
 import { isDemoMode } from "./demo";
-import { tokens } from "./tokens";
+import { checkPair, tokens } from "./tokens";
 
 const ends = new Set<() => void>();
 
@@ -30,6 +30,7 @@ export function endSession({ expired = false } = {}) {
 
 /** Cleans up first: a session that was cut off may have left something behind. */
 export function beginSession(pair: TokenPair) {
+  checkPair(pair);
   forgetEverything(false);
   tokens.keep(pair);
 }

@@ -9,6 +9,11 @@ const stored = (): Held => ({
   refresh: deviceStore.get("refresh_token") || "",
 });
 
+/** Whatever answered in the backend's place has no tokens to give. */
+export function checkPair({ access_token, refresh_token }: TokenPair) {
+  if (!access_token || !refresh_token) throw new Error("There are no tokens in this answer");
+}
+
 let held = stored();
 let session = 0;
 

@@ -9,6 +9,8 @@ import styles from "./UserAvatar.module.css";
 interface Circle {
   /** In design pixels; without it the avatar is as wide as the element around it. */
   size?: number;
+  /** For the reader's own, at the head of a page: a golden ring, which glows by night. */
+  ringed?: boolean;
   className?: string;
 }
 
@@ -20,12 +22,13 @@ interface RoundPictureProps extends Circle {
   children?: ReactNode;
 }
 
-function RoundPicture({ src, gradient, glyph, size, className, children }: RoundPictureProps) {
+function RoundPicture({ src, gradient, glyph, size, ringed, className, children }: RoundPictureProps) {
   return (
     <span
       className={classes(styles.avatar, className)}
       style={size ? { width: `${size / 40}rem` } : undefined}
       data-gradient={gradient ? true : undefined}
+      data-ringed={ringed || undefined}
     >
       <span
         className={styles.circle}

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import { Pictograph } from "#/components/pictographs";
 import type { ElementKey } from "#/contract/common";
 import { useTranslation } from "#/locales";
 import { elementPalette } from "#/lore/elements";
@@ -6,6 +7,8 @@ import styles from "./ElementBar.module.css";
 
 interface ElementBarProps {
   element: ElementKey;
+  /** A pictograph before the name. */
+  mark?: string;
   /** More than five fill all segments. */
   count: number;
   /** What stands behind the bar, when it isn't the count. */
@@ -15,11 +18,12 @@ interface ElementBarProps {
 }
 
 /** How much of an element a chart holds. */
-export function ElementBar({ element, count, value, tag }: ElementBarProps) {
+export function ElementBar({ element, mark, count, value, tag }: ElementBarProps) {
   const { t } = useTranslation();
   const { color, nameKey } = elementPalette[element];
   return (
     <div className={styles.row} style={{ "--element": color } as CSSProperties}>
+      {mark && <Pictograph className={styles.mark}>{mark}</Pictograph>}
       <span className={styles.name}>{t(nameKey)}</span>
       <span className={styles.bar} aria-hidden="true">
         {[1, 2, 3, 4, 5].map((segment) => (

@@ -58,6 +58,7 @@ export function About() {
         </Rows>
         <footer className={styles.footer}>
           <p>{t("about.footerBrandName")}</p>
+          <p>{t("about.brandSlogan")}</p>
           <p>{t("about.brandStory")}</p>
           <p>{t("about.footerCopyright", { year: new Date().getFullYear() })}</p>
         </footer>

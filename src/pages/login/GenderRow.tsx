@@ -2,7 +2,7 @@ import { Chip, Chips } from "#/components/Chip";
 import { useTranslation } from "#/locales";
 import { genders } from "./form";
 import styles from "./GenderRow.module.css";
-import { genderRow, type Login } from "./useLogin";
+import type { Login } from "./useLogin";
 
 const faces = {
   male: { sign: "♂", text: "login.genderMale" },
@@ -10,16 +10,16 @@ const faces = {
   other: { sign: "⚧", text: "login.genderOther" },
 } as const;
 
-export function GenderRow({ login: { form, change, genderWarned } }: { login: Login }) {
+export function GenderRow({ login: { form, change, warned } }: { login: Login }) {
   const { t } = useTranslation();
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be laid out as a row
     <div
-      id={genderRow}
+      id="gender"
       className={styles.row}
       role="group"
       aria-label={t("login.gender")}
-      data-warned={genderWarned || undefined}
+      data-warned={warned === "gender" || undefined}
     >
       <span className={styles.label}>{t("login.gender")}</span>
       <Chips>

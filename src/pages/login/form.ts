@@ -1,6 +1,6 @@
 import { isPresetAvatar } from "#/app/avatars/lookup";
 import { BirthCities, type BirthCity } from "#/components/birthPlace/cities";
-import { type BirthDate, clampDay } from "#/components/birthTime/birthDate";
+import { clampDay, type DateChoice } from "#/components/birthTime/birthDate";
 import type { AvatarValue } from "#/contract/common";
 import { limits } from "#/contract/limits";
 import type { Gender } from "#/contract/user";
@@ -17,7 +17,7 @@ export interface Form {
   nickname: string;
   /** "preset:…", "" while none is picked. */
   avatar: AvatarValue;
-  date: BirthDate;
+  date: DateChoice;
   /** First hour of the two-hour branch; null when it is unknown. */
   hour: number | null;
   city?: BirthCity;
@@ -35,7 +35,7 @@ export const emptyForm: Form = {
   code: "",
   nickname: "",
   avatar: "",
-  date: { year: 1995, month: 1, day: 1 },
+  date: {},
   hour: null,
   gender: "",
   inviteCode: "",
@@ -62,17 +62,16 @@ export const toDraft = ({ date, gender, avatar, nickname, city }: Form) => ({
 
 /** Whatever an older version or another hand has stored: only what the form could hold comes back. */
 export function fromDraft(draft: Record<string, unknown> = {}): Partial<Form> {
-  const whole = (value: unknown, first: number, last: number, other: number) =>
+  const whole = (value: unknown, first: number, last: number) =>
     Number.isInteger(value) && (value as number) >= first && (value as number) <= last
       ? (value as number)
-      : other;
+      : undefined;
   const { avatarChoice, nicknameInput, birthCityIdx } = draft;
-  const { year, month, day } = emptyForm.date;
   return {
     date: clampDay({
-      year: whole(draft.birthYear, limits.earliestBirthYear, lastYear, year),
-      month: whole(draft.birthMonth, 1, 12, month),
-      day: whole(draft.birthDay, 1, 31, day),
+      year: whole(draft.birthYear, limits.earliestBirthYear, lastYear),
+      month: whole(draft.birthMonth, 1, 12),
+      day: whole(draft.birthDay, 1, 31),
     }),
     gender: genders.find((gender) => gender === draft.gender) ?? "",
     avatar: typeof avatarChoice === "string" && isPresetAvatar(avatarChoice) ? avatarChoice : "",

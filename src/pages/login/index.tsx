@@ -12,6 +12,7 @@ import { Hero } from "./Hero";
 import styles from "./login.module.css";
 import { PersonFields } from "./PersonFields";
 import { hasBlanks } from "./rules";
+import { Signs } from "./Signs";
 import { type Login as LoginState, useLogin } from "./useLogin";
 
 export default function Login() {
@@ -60,7 +61,6 @@ export default function Login() {
         {isNew && (
           <>
             <BirthFields login={login} />
-            <GenderRow login={login} />
             <TextField
               label={t("login.inviteCodeLabel")}
               placeholder={t("login.inviteCodePlaceholder")}
@@ -70,6 +70,8 @@ export default function Login() {
               autoComplete="off"
               autoCapitalize="characters"
             />
+            <GenderRow login={login} />
+            <Signs date={form.date} />
             <Agreement login={login} />
           </>
         )}

@@ -22,7 +22,12 @@ const launch = { query: {}, referrer: "" };
 
 test.each<[string, Partial<Form>, string | undefined]>([
   ["nothing is missing", {}, undefined],
-  ["the terms come before all else", { agreed: false, gender: "", email: "" }, "login.agreeRequired"],
+  [
+    "the terms come before all else",
+    { agreed: false, date: {}, gender: "", email: "" },
+    "login.agreeRequired",
+  ],
+  ["a birthday that nobody chose", { date: { year: 1994, month: 7 }, gender: "" }, "login.birthRequired"],
   ["then the gender", { gender: "", email: "" }, "login.genderRequired"],
   ["a blank address", { email: "  " }, "login.emailRequired"],
   ["a short password", { password: "12345" }, "login.passwordMinLength"],

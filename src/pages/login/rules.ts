@@ -1,4 +1,5 @@
 import { birthPlaceFields } from "#/components/birthPlace/cities";
+import { isChosen } from "#/components/birthTime/birthDate";
 import type {
   EmailLogin,
   LoginRequest,
@@ -17,6 +18,7 @@ import type { Form } from "./form";
 export function findMistake(form: Form): TextKey | undefined {
   const isNew = form.mode === "register";
   if (isNew && !form.agreed) return "login.agreeRequired";
+  if (isNew && !isChosen(form.date)) return "login.birthRequired";
   if (isNew && !form.gender) return "login.genderRequired";
   if (form.method === "email") {
     if (!form.email.trim()) return "login.emailRequired";
@@ -40,9 +42,7 @@ export function hasBlanks({ mode, method, email, password, phone, code, nickname
 function birthOf({ mode, date, city }: Form) {
   if (mode !== "register") return {};
   return {
-    birth_year: date.year,
-    birth_month: date.month,
-    birth_day: date.day,
+    ...(isChosen(date) && { birth_year: date.year, birth_month: date.month, birth_day: date.day }),
     ...(city && birthPlaceFields(city)),
   };
 }

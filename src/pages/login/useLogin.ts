@@ -12,26 +12,26 @@ import { useSignIn } from "./useSignIn";
 
 const firstForm = (): Form => ({ ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) });
 
-/** The id of the row that a missing gender is asked for in. */
-export const genderRow = "gender";
+/** Ids of the rows that are pointed out when nothing was chosen in them. */
+export type Choice = "birthDate" | "gender";
 
-function useGenderWarning() {
+function useWarning() {
   const page = usePage();
-  const [warned, setWarned] = useState(false);
+  const [warned, setWarned] = useState<Choice>();
   const end = useRef(() => {});
   const calm = () => {
     end.current();
-    setWarned(false);
+    setWarned(undefined);
   };
 
-  function warn() {
-    const row = page.box(page.find(genderRow));
+  function warn(row: Choice) {
+    const box = page.box(page.find(row));
     const height = page.windowHeight();
-    if (row && height && (row.top < 24 || row.top + row.height > height))
-      page.scrollTo(genderRow, { offset: 24, duration: 300 });
+    if (box && height && (box.top < 24 || box.top + box.height > height))
+      page.scrollTo(row, { offset: 24, duration: 300 });
     end.current();
-    setWarned(true);
-    end.current = page.after(2000, () => setWarned(false));
+    setWarned(row);
+    end.current = page.after(2000, () => setWarned(undefined));
   }
   return { warned, warn, calm };
 }
@@ -43,7 +43,7 @@ export function useLogin() {
   const [mistake, setMistake] = useState<TextKey>();
   const pickedAvatar = useRef(false);
   const signIn = useSignIn();
-  const gender = useGenderWarning();
+  const warning = useWarning();
 
   useOpened(() => {
     if (page.values.from === "expired") toast(t("common.loginExpired"));
@@ -51,7 +51,7 @@ export function useLogin() {
 
   function change(part: Partial<Form>) {
     if (part.avatar) pickedAvatar.current = true;
-    if (part.gender) gender.calm();
+    if (part.gender || part.date) warning.calm();
     setMistake(undefined);
     setForm((form) => ({ ...form, ...part }));
   }
@@ -61,7 +61,8 @@ export function useLogin() {
     if (!mistake) return void signIn.withForm(form, pickedAvatar.current);
     setMistake(mistake);
     toast(t(mistake));
-    if (mistake === "login.genderRequired") gender.warn();
+    if (mistake === "login.birthRequired") warning.warn("birthDate");
+    if (mistake === "login.genderRequired") warning.warn("gender");
   }
 
   function submitWith(provider: Provider) {
@@ -86,7 +87,7 @@ export function useLogin() {
     submitWith,
     sendCode,
     sendingCode,
-    genderWarned: gender.warned,
+    warned: warning.warned,
   };
 }
 

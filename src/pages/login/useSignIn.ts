@@ -3,6 +3,7 @@ import { authApi } from "#/app/api/auth";
 import { call } from "#/app/api/client";
 import { userApi } from "#/app/api/user";
 import { getDefaultAvatar } from "#/app/avatars/lookup";
+import { adoptLanguage } from "#/app/languageChoice";
 import { askProvider, type Provider } from "#/app/providers";
 import { beginSession, isSignedIn } from "#/app/session/session";
 import { toastFailure } from "#/app/toastFailure";
@@ -29,9 +30,10 @@ interface Arrival {
   welcome: TextKey;
 }
 
+/** What somebody entered for a new account stays; whoever only signs in has entered nothing. */
 function remember(form?: Form) {
   deviceStore.set("last_login_ts", Date.now());
-  if (form) deviceStore.set("login_draft", toDraft(form));
+  if (form?.mode === "register") deviceStore.set("login_draft", toDraft(form));
 }
 
 /** Somebody who had an account all along keeps their avatar, unless they have just picked another. */
@@ -85,6 +87,7 @@ export function useSignIn() {
   }
 
   async function enter({ result, isNew, welcome }: Arrival) {
+    void adoptLanguage();
     const bonus = bonusText(result);
     if (bonus) toast(bonus, { duration: 3000 });
     else toast(t(welcome), { icon: "success" });

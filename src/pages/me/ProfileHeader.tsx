@@ -25,7 +25,7 @@ export function ProfileHeader({ card, onPickAvatar }: ProfileHeaderProps) {
             onChange={onPickAvatar}
             label={t("profileDetail.avatarLabel")}
           >
-            <UserAvatar value={card.avatar} name={card.nickname} />
+            <UserAvatar ringed value={card.avatar} name={card.nickname} />
           </AvatarPickerSheet>
         </div>
       }

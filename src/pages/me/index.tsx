@@ -19,7 +19,7 @@ export default function Me() {
     <UserPage loaded={me.loaded} waiting={t("me.loading")} failed={t("me.loadFailed")} retry={t("me.retry")}>
       {(card) => (
         <main className={styles.page}>
-          <TopPattern height={190} />
+          <TopPattern height={289} />
           <ProfileHeader card={card} onPickAvatar={me.pickAvatar} />
           <Self card={card} />
           <Kept collected={card.collections_count ?? 0} />

@@ -14,9 +14,7 @@ export const animalText = (animal: Animal) =>
 function lunarBirth(year: number, month: number, day: number) {
   const lunar = solarToLunar(year, month, day);
   if (!lunar.month) return;
-  // Two dates in figures side by side need a word.
-  if (english())
-    return `${t("me.infoLunar")} ${t("me.infoLunarNumeric", { year: lunar.year, month: lunar.month, day: lunar.day })}`;
+  if (english()) return t("me.infoLunarNumeric", { year: lunar.year, month: lunar.month, day: lunar.day });
   return lunarText(`${lunarYearCn(lunar.year)}年${getLunarDateCn(year, month, day)}`);
 }
 
@@ -28,6 +26,6 @@ export function birthTexts(card: Partial<UserCard>): string[] {
       ? year
         ? [t("me.infoSolarDate", { year, month, day }), lunarBirth(year, month, day)]
         : [t("me.infoBirthDateValue", { month, day })]
-      : [`${t("profileDetail.birthLabel")} · ${t("me.infoValueUnset")}`];
+      : [t("me.infoValueUnset")];
   return [...texts, zhi && t("me.birthHourSet", { zhi })].flatMap((text) => text || []);
 }

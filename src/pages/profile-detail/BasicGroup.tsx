@@ -53,7 +53,7 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
             <RowFace
               title={t("profileDetail.avatarLabel")}
               note={t("profileDetail.avatarHint")}
-              value={<UserAvatar size={88} value={user.avatar} name={user.nickname} />}
+              value={<UserAvatar ringed size={88} value={user.avatar} name={user.nickname} />}
               arrow
             />
           </AvatarPickerSheet>

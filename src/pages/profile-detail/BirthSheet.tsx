@@ -2,7 +2,7 @@ import { useState } from "react";
 import { BottomSheet } from "#/components/BottomSheet";
 import { Button, ButtonRow } from "#/components/Button";
 import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
-import { type BirthDate, isFuture } from "#/components/birthTime/birthDate";
+import { type DateChoice, isChosen, isFuture } from "#/components/birthTime/birthDate";
 import { offerSupportEmail } from "#/components/offerSupportEmail";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
@@ -56,8 +56,9 @@ export function BirthSheet({ open, onClose, user, save }: BirthSheetProps) {
     );
   }
 
-  const submit = (date: BirthDate) =>
+  const submit = (date: DateChoice) =>
     run(async () => {
+      if (!isChosen(date)) return toast(t("login.birthRequired"));
       if (isFuture(date)) return toast(t("profileDetail.birthInFuture"));
       const saved = await save(
         { birth_year: date.year, birth_month: date.month, birth_day: date.day },
@@ -80,20 +81,20 @@ interface BirthFormProps {
   user: Partial<UserProfile>;
   saving: boolean;
   onCancel(): void;
-  onSave(date: BirthDate): void;
+  onSave(date: DateChoice): void;
 }
 
 function BirthForm({ user, saving, onCancel, onSave }: BirthFormProps) {
   const { t } = useTranslation();
-  const [date, setDate] = useState<BirthDate>({
-    year: user.birth_year || 1990,
-    month: user.birth_month || 1,
-    day: user.birth_day || 1,
+  const [date, setDate] = useState<DateChoice>({
+    year: user.birth_year,
+    month: user.birth_month,
+    day: user.birth_day,
   });
   return (
     <>
       <div className={`${styles.rows} ${styles.field}`}>
-        <BirthDateRows value={date} onChange={setDate} years={years} disabled={saving} />
+        <BirthDateRows value={date} onChange={setDate} years={years} short disabled={saving} />
       </div>
       <SaveRow
         text={t("profileDetail.birthSubmit")}

@@ -15,6 +15,8 @@ import styles from "./ChartScroll.module.css";
 import { DayMaster } from "./DayMaster";
 import { elementsOf, weakestElement } from "./rules";
 
+const elementMarks = { metal: "⚔️", wood: "🌱", water: "💧", fire: "🔥", earth: "⛰️" } as const;
+
 interface ChartScrollProps {
   user?: UserProfile;
   chart?: BaziChart;
@@ -27,7 +29,7 @@ export function ChartScroll({ user, chart }: ChartScrollProps) {
   const signs = signAvatars(user ?? {});
   return (
     <Leaf>
-      <h1 className={styles.label}>{t("reveal.scrollLabel")}</h1>
+      <h1 className={`${styles.label} ${styles.first}`}>{t("reveal.scrollLabel")}</h1>
       {chart?.day_master ? (
         <DayMaster master={chart.day_master} />
       ) : (
@@ -72,7 +74,7 @@ function Elements({ chart }: { chart: BaziChart }) {
     <div className={styles.elements}>
       <h2 className={styles.label}>{t("reveal.elementsLabel")}</h2>
       {elements.map(({ key, count }) => (
-        <ElementBar key={key} element={key} count={count} />
+        <ElementBar key={key} element={key} mark={elementMarks[key]} count={count} />
       ))}
       {weakest && (
         <p className={styles.advice}>

@@ -14,7 +14,7 @@ export function AccountGroup({ account, change }: AccountProps) {
   const verified = account.email_verified === true;
 
   function status() {
-    if (verified) return t("settings.emailVerified");
+    if (verified) return `✅ ${t("settings.emailVerified")}`;
     if (resendIn) return t("settings.emailVerifyResendIn", { n: resendIn });
     return (
       <>
@@ -35,7 +35,7 @@ export function AccountGroup({ account, change }: AccountProps) {
           icon={<LineIcon name="mail" size={19} />}
           title={status()}
           note={verified ? undefined : t("settings.emailVerifyHint")}
-          value={account.email}
+          value={<span className={styles.address}>{account.email}</span>}
           leads={false}
           onClick={verified || resendIn ? undefined : askForMail}
         />

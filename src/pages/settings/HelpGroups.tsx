@@ -15,7 +15,6 @@ export function HelpGroups() {
         <ListRow
           icon={<LineIcon name="chat" size={19} />}
           title={t("settings.feedback")}
-          note={t("settings.feedbackHint")}
           leads={false}
           onClick={() => copyWithToast(feedbackEmail(), t("settings.feedbackEmailCopied"))}
         />

@@ -52,8 +52,7 @@ test.each([
   // The home tab changes the language even when the backend could not be told.
   { stored: "en", shown: "en", known: "zh", after: "en", told: "en" },
   { stored: "zh-Hant", shown: "zh-Hant", known: "zh", after: "zh-Hant", told: undefined },
-  { stored: undefined, shown: "zh", known: "en", after: "en", told: undefined },
-  { stored: undefined, shown: "zh-Hant", known: "zh", after: "zh-Hant", told: undefined },
+  { stored: undefined, shown: "zh", known: "en", after: undefined, told: undefined },
 ] as const)(
   "stored $stored, the backend knows $known: $after",
   async ({ stored, shown, known, after, told }) => {
@@ -61,7 +60,7 @@ test.each([
     await setCurrentLanguage(shown);
     vi.mocked(userApi.getLanguage).mockResolvedValue({ language: known });
     await draw(<LanguageGroup />);
-    await loaded(after);
+    await loaded(shown);
     expect(deviceStore.get("lang_pref")).toBe(after);
     expect(vi.mocked(userApi.updateLanguage).mock.calls).toEqual(told ? [[told]] : []);
   },

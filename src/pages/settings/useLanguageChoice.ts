@@ -1,12 +1,6 @@
 import { useState } from "react";
 import { userApi } from "#/app/api/user";
-import {
-  type LanguagePref,
-  languageForApi,
-  languageFromApi,
-  storedLanguage,
-  switchLanguage,
-} from "#/app/languageChoice";
+import { type LanguagePref, languageForApi, storedLanguage, switchLanguage } from "#/app/languageChoice";
 import { isSignedIn } from "#/app/session/session";
 import { useSend } from "#/app/useSend";
 import { t } from "#/locales";
@@ -20,19 +14,15 @@ export function useLanguageChoice() {
   const [language, setLanguage] = useState<LanguagePref>(() => storedLanguage() ?? "auto");
   const [send] = useSend();
 
-  /** What was chosen on this device holds, and the backend is told again; a new device asks the backend. */
+  /** What was chosen on this device holds: the backend may not have heard of it yet. */
   async function meetBackend() {
-    if (!isSignedIn()) return;
+    const own = storedLanguage();
+    if (!isSignedIn() || !own) return;
     const isNewest = begin();
     try {
       const { language: known } = await userApi.getLanguage();
-      if (!isNewest() || page.isClosed()) return;
-      const own = storedLanguage();
-      if (!own) {
-        const next = languageFromApi(known);
-        await switchLanguage(next);
-        setLanguage(next);
-      } else if (languageForApi(own) !== known) await userApi.updateLanguage(languageForApi(own));
+      if (isNewest() && !page.isClosed() && languageForApi(own) !== known)
+        await userApi.updateLanguage(languageForApi(own));
     } catch {
       // The next visit tries again.
     }

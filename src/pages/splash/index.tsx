@@ -17,6 +17,7 @@ export default function Splash() {
   return (
     <main className={styles.page}>
       <InkHills className={styles.hills} />
+      <div className={styles.glow} aria-hidden="true" />
       <header className={styles.head}>
         <h1 className={styles.greeting}>{name ? t(greeting, { name }) : t("splash.welcomeNewNoName")}</h1>
         <Picture

@@ -110,6 +110,9 @@ test("the register tab changes nothing in an account that is there already", asy
   await field(page, "你的昵称").fill("另一个名字");
   await field(page, "邮箱").fill("twice@example.com");
   await field(page, "密码").fill("secret12");
+  await choose(page, "出生年份", "1990年");
+  await choose(page, "出生月份", "1月");
+  await choose(page, "出生日期", "1日");
   await page.getByRole("button", { name: "男" }).click();
   await page.getByRole("checkbox").check();
   await button(page, "邮箱登录 / 注册").click();

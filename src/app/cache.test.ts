@@ -17,6 +17,15 @@ test("an answer is kept until its time is over, and cleared by the beginning of 
   expect(localStorage).toHaveLength(0);
 });
 
+test("what was kept under an earlier day makes room for the new one", () => {
+  vi.useFakeTimers();
+  cacheSet("cache:daily:2026-03-05", 1);
+  vi.advanceTimersByTime(24 * 3_600_000);
+  cacheSet("cache:daily:2026-03-06", 2);
+  expect(Object.keys(localStorage)).toEqual(["cache:daily:2026-03-06"]);
+  localStorage.clear();
+});
+
 test.each(['"a text"', "null", '{"expiresAt":"soon","data":1}', "{broken"])(
   "%s under a key of the cache counts as nothing",
   (text) => {

@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
+import { setCurrentLanguage } from "#/locales";
+import { useOpened } from "#/platform/page";
 import { draw, find, tap } from "#/platform/testing";
 import { cacheSet } from "./cache";
 import { beginSession, endSession } from "./session/session";
@@ -11,8 +13,9 @@ type Answer = { text: string; count?: number };
 let answers: { about: string; give(answer: Answer): Promise<void>; refuse(): Promise<void> }[] = [];
 const onFailure = vi.fn();
 let loaded: Loaded<Answer>;
+let loadLater: Loaded<Answer>["load"];
 
-function Month({ of = "may" }: { of?: string }) {
+function Month({ of = "may", once }: { of?: string; once?: boolean }) {
   const ask = () =>
     new Promise<Answer>((done, fail) =>
       answers.push({
@@ -21,7 +24,10 @@ function Month({ of = "may" }: { of?: string }) {
         refuse: () => act(async () => fail(new Error("refused"))),
       }),
     );
-  loaded = useLoaded(ask, { of, cache: `cache:${of}`, onFailure });
+  loaded = useLoaded(ask, { of, once, cache: `cache:${of}`, onFailure });
+  useOpened(() => {
+    loadLater = loaded.load;
+  });
   return (
     <button type="button" onClick={() => loaded.change({ count: 7 })}>
       {[loaded.state, loaded.data?.text, loaded.data?.count].join(" ")}
@@ -69,14 +75,45 @@ test("only the answer asked for last counts, and none for another month or user"
   expect(shown()).toBe("signedOut");
 });
 
-test("an answer given before a change does not take it back", async () => {
+test("each month keeps what is its own", async () => {
   await draw(<Month />);
-  await last().give({ text: "ready", count: 1 });
-  await act(() => void loaded.load());
-  const older = last();
+  await last().give({ text: "may" });
+  const may = loaded;
+  await draw(<Month of="june" />);
+  await last().give({ text: "june" });
+  await act(async () => may.change({ count: 3 }));
+  expect(shown()).toBe("ready june");
+
+  await act(async () => void loadLater());
+  expect(last().about).toBe("june");
+  await last().give({ text: "june again" });
+  expect(shown()).toBe("ready june again");
+  await draw(<Month />);
+  expect(shown()).toBe("loading may 3");
+});
+
+test("an answer given before a change does not take it back, and one more is enough", async () => {
+  await draw(<Month />);
   await tap(find("button"));
-  await older.give({ text: "older", count: 1 });
+  await last().give({ text: "older", count: 1 });
+  expect(shown()).toBe("loading");
+  await last().give({ text: "ready", count: 7 });
+
+  await act(() => void loaded.load());
+  await tap(find("button"));
+  await tap(find("button"));
+  await last().give({ text: "older", count: 1 });
   expect(shown()).toBe("loading ready 7");
   await last().give({ text: "newer", count: 7 });
-  expect(shown()).toBe("ready newer 7");
+  expect([shown(), answers.length]).toEqual(["ready newer 7", 4]);
+});
+
+test("what is loaded once comes anew in another language", async () => {
+  await draw(<Month once />);
+  await last().give({ text: "五月" });
+  await act(() => setCurrentLanguage("en"));
+  expect(shown()).toBe("loading 五月");
+  await last().give({ text: "May" });
+  expect(shown()).toBe("ready May");
+  await act(() => setCurrentLanguage("zh"));
 });

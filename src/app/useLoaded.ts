@@ -1,25 +1,28 @@
-import { useEffect, useReducer, useRef } from "react";
+import { useEffect, useReducer, useRef, useState } from "react";
+import { useTranslation } from "#/locales";
 import { useNewestOnly } from "#/platform/busy";
 import { usePage } from "#/platform/page";
 import { type CacheKey, cacheGet, cacheSet } from "./cache";
 import { hasUser } from "./session/session";
 import { tokens } from "./session/tokens";
 
-interface Held<Data> {
-  of: string | number;
+export interface Loaded<Data> {
   /** What came last; it stays while newer data are on their way, and when they fail to come. */
   data?: Data;
   state: "loading" | "ready" | "failed" | "signedOut";
-}
-
-export interface Loaded<Data> extends Held<Data> {
+  /** Asks anew for what the page shows by then. */
   load(): Promise<void>;
-  /** For what the user has changed meanwhile. */
+  /** For what the user has changed meanwhile, in the data that were shown when they did. */
   change(part: Partial<Data>): void;
 }
 
+interface Held<Data> extends Pick<Loaded<Data>, "data" | "state"> {
+  /** In which they came. */
+  language?: string;
+}
+
 interface Options {
-  /** What the data are about, such as a month: for another one the page begins anew. */
+  /** What the data are about, such as a month: each has its own, there at once when the user turns back. */
   of?: string | number;
   /** Loads for guests too. */
   guests?: boolean;
@@ -42,20 +45,23 @@ export function useLoaded<Data>(
   { of = "", guests = false, once = false, cache, hours, onFailure }: Options = {},
 ): Loaded<Data> {
   const page = usePage();
+  const { language } = useTranslation();
   const begin = useNewestOnly();
+  const changes = useRef(0);
   const [, redraw] = useReducer((times: number) => times + 1, 0);
   const mayLoad = () => guests || hasUser();
 
   function start(): Held<Data> {
-    if (!mayLoad()) return { of, state: "signedOut" };
-    return { of, state: "loading", data: (cache && cacheGet<Data>(cache)) ?? undefined };
+    if (!mayLoad()) return { state: "signedOut" };
+    return { state: "loading", data: (cache && cacheGet<Data>(cache)) ?? undefined };
   }
-  const held = useRef<Held<Data>>(null);
-  if (held.current?.of !== of) held.current = start();
-  const shown = held.current;
+  const [all] = useState(() => new Map<string | number, Held<Data>>());
+  const shown = all.get(of) ?? start();
+  all.set(of, shown);
+  const now = () => all.get(of) ?? shown;
 
   function hold(next: Partial<Held<Data>>) {
-    held.current = { ...(held.current ?? shown), ...next };
+    all.set(of, { ...now(), ...next });
     redraw();
   }
   function keep(data: Data) {
@@ -63,40 +69,44 @@ export function useLoaded<Data>(
     hold({ data });
   }
 
-  async function load() {
+  async function load(): Promise<void> {
     const isNewest = begin();
     if (!mayLoad()) return hold({ data: undefined, state: "signedOut" });
     hold({ state: "loading" });
+    const before = changes.current;
     const session = tokens.session();
-    const isLate = () =>
-      !isNewest() || page.isClosed() || held.current?.of !== of || session !== tokens.session();
+    const isLate = () => !isNewest() || page.isClosed() || session !== tokens.session();
     try {
-      const data = await ask(held.current?.data);
+      const data = await ask(now().data);
       if (isLate()) return;
+      // Given before the change, it would take it back.
+      if (before !== changes.current) return load();
       keep(data);
-      hold({ state: "ready" });
+      hold({ state: "ready", language });
     } catch (error) {
       if (isLate()) return;
       hold({ state: "failed" });
-      if (held.current?.data !== undefined) onFailure?.(error);
+      if (now().data !== undefined) onFailure?.(error);
     }
   }
+  // Listeners made when the page opened keep the functions of then.
+  const latest = useRef(load);
+  latest.current = load;
 
-  // React runs this at every show of the page, and when `of` changes.
+  // React runs this at every show of the page, and when one of the two changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else asks anew
   useEffect(() => {
-    if (!once || shown.state !== "ready") void load();
-  }, [of]);
+    if (!once || shown.state !== "ready" || shown.language !== language) void load();
+  }, [of, language]);
 
   return {
-    ...shown,
-    load,
+    data: shown.data,
+    state: shown.state,
+    load: () => latest.current(),
     change(part) {
-      const now = held.current;
-      if (now?.data === undefined) return;
-      keep({ ...now.data, ...part });
-      // The answer on its way was given before the change.
-      if (now.state === "loading") void load();
+      changes.current++;
+      const { data } = now();
+      if (data !== undefined) keep({ ...data, ...part });
     },
   };
 }

@@ -23,7 +23,7 @@ function Rows({ of = "all" }: { of?: string }) {
   );
   return null;
 }
-const ids = () => list.rows?.map(({ id }) => id);
+const ids = () => list.data?.map(({ id }) => id);
 const more = () => act(() => list.more());
 
 test("pages follow each other while rows come, go and fail to come", async () => {
@@ -41,14 +41,16 @@ test("pages follow each other while rows come, go and fail to come", async () =>
   expect(ids()).toEqual([9, 8, 7, 6, 5, 4, 3, 2]);
 
   stored.all = stored.all?.filter((id) => id !== 9) ?? [];
-  await act(async () => list.change(list.rows?.filter(({ id }) => id !== 9) ?? []));
+  await act(async () => list.change(list.data?.filter(({ id }) => id !== 9) ?? []));
   await more();
   await more();
   expect(ids()).toEqual([8, 7, 6, 5, 4, 3, 2, 1]);
   expect(list.isEnd).toBe(true);
 
+  stored.all = stored.all?.filter((id) => id !== 8) ?? [];
+  await act(async () => list.change(list.data?.filter(({ id }) => id !== 8) ?? []));
   await act(() => list.load());
-  expect(ids()).toEqual([10, 8, 7, 6, 5, 4, 3, 2, 1]);
+  expect(ids()).toEqual([10, 7, 6, 5, 4, 3, 2, 1]);
 });
 
 test("a late page of another filter is dropped", async () => {

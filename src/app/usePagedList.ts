@@ -1,13 +1,15 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
+import type { Day } from "#/contract/common";
 import { type Loaded, useLoaded } from "./useLoaded";
 
-type Row = { id: string | number };
-type Answer<R> = { list: R[]; total?: number; has_more?: boolean };
-type Pages<R> = { rows: R[]; next: number; isEnd: boolean; isStuck: boolean };
+type Row = { id: string | number } | { sign_date: Day };
+type Answer<R> = ({ list: R[] } | { items: R[] }) & { total?: number; has_more?: boolean };
+type Pages<R, A> = { rows: R[]; answer?: A; next: number; isEnd: boolean };
 
-export interface PagedList<R> extends Pick<Loaded<unknown>, "state" | "load"> {
-  /** Missing until the first page is here. */
-  rows?: R[];
+/** `data` are the rows, missing until the first page is here. */
+export interface PagedList<R, A = unknown> extends Pick<Loaded<R[]>, "data" | "state" | "load"> {
+  /** The last one, for its total and whatever else it says. */
+  answer?: A;
   isEnd: boolean;
   /** The next page did not come. */
   isStuck: boolean;
@@ -17,56 +19,68 @@ export interface PagedList<R> extends Pick<Loaded<unknown>, "state" | "load"> {
 }
 
 interface Options {
-  /** The filter: another one begins a list of its own. */
+  /** The filter: each has a list of its own. */
   of?: string | number;
   size?: number;
   guests?: boolean;
+  /** Stays as it is when the page shows again. */
+  once?: boolean;
   /** The first page did not come anew, and the list stays as it was. */
   onFailure?(error: unknown): void;
 }
 
-const none = { rows: [], next: 1, isEnd: false, isStuck: false };
+const keyOf = (row: Row) => ("id" in row ? row.id : row.sign_date);
 
 /**
  * A list that the backend gives page by page: `usePagedList((page, size) => journal.list(page, size))`.
- * `MoreRows` below its rows asks for the next one.
+ * `UserPage` takes it like other data, and `MoreRows` below its rows asks for the next ones.
  */
-export function usePagedList<R extends Row>(
-  ask: (page: number, size: number) => Promise<Answer<R>>,
+export function usePagedList<R extends Row, A extends Answer<R>>(
+  ask: (page: number, size: number) => Promise<A & Answer<R>>,
   { size = 20, ...options }: Options = {},
-): PagedList<R> {
-  async function turn({ rows, next }: Pages<R>): Promise<Pages<R>> {
-    const { list, total = Number.POSITIVE_INFINITY, has_more = next * size < total } = await ask(next, size);
+): PagedList<R, A> {
+  async function turn({ rows, next }: Pick<Pages<R, A>, "rows" | "next">): Promise<Pages<R, A>> {
+    const answer = await ask(next, size);
+    const list = "list" in answer ? answer.list : answer.items;
+    const { total = Number.POSITIVE_INFINITY, has_more = next * size < total } = answer;
     // Rows added above the others meanwhile push some onto the next page a second time.
-    const known = new Set(rows.map(({ id }) => id));
-    const all = [...rows, ...list.filter(({ id }) => !known.has(id))];
-    return { rows: all, next: next + 1, isEnd: !has_more || !list.length, isStuck: false };
+    const known = new Set(rows.map(keyOf));
+    const all = [...rows, ...list.filter((row) => !known.has(keyOf(row)))];
+    return { rows: all, answer, next: next + 1, isEnd: !has_more || !list.length };
   }
 
-  // As many pages as are shown already: whoever comes back finds the place where they were.
-  const loaded = useLoaded<Pages<R>>(async (shown) => {
-    let pages = await turn(none);
-    while (!pages.isEnd && pages.next < (shown?.next ?? 0)) pages = await turn(pages);
+  // As many rows as are shown already: whoever comes back finds the place where they were.
+  const loaded = useLoaded<Pages<R, A>>(async (shown) => {
+    let pages = await turn({ rows: [], next: 1 });
+    while (!pages.isEnd && pages.rows.length < (shown?.rows.length ?? 0)) pages = await turn(pages);
     return pages;
   }, options);
 
   const latest = useRef(loaded.data);
   latest.current = loaded.data;
-  const turning = useRef<Pages<R>>(undefined);
+  const turning = useRef<Pages<R, A>>(undefined);
+  const [stuck, setStuck] = useState<Pages<R, A>>();
 
   async function more() {
     const shown = latest.current;
     if (!shown || shown.isEnd || turning.current === shown) return;
     turning.current = shown;
-    const next = await turn(shown).catch(() => ({ isStuck: true }));
-    if (latest.current === shown) loaded.change(next);
+    setStuck(undefined);
+    try {
+      const next = await turn(shown);
+      if (latest.current === shown) loaded.change(next);
+    } catch {
+      turning.current = undefined;
+      setStuck(shown);
+    }
   }
 
-  const { rows, isEnd = true, isStuck = false } = loaded.data ?? {};
+  const { rows, answer, isEnd = true } = loaded.data ?? {};
   return {
-    rows,
+    data: rows,
+    answer,
     isEnd,
-    isStuck,
+    isStuck: stuck !== undefined && stuck === loaded.data,
     state: loaded.state,
     load: loaded.load,
     more,

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
 
 interface ListEndProps {
-  /** How many rows the list holds now. */
-  count: number;
+  /** Those of the list now. */
+  rows: readonly unknown[];
   /** Screen px before the end that already count as its end. */
   distance?: number;
   /** Load the next page, unless one is loading or there is none. */
@@ -10,15 +10,15 @@ interface ListEndProps {
 }
 
 /**
- * Stands behind the last row of a list. Reports each arrival at the end, and again after new rows that
- * still leave it in view: a tall screen would otherwise never get its second page.
+ * Stands behind the last row of a list. Reports each arrival at the end, and again for each new array
+ * of rows that leaves it in view: a tall screen would otherwise never get its second page.
  */
-export function ListEnd({ count, distance = 100, onReach }: ListEndProps) {
+export function ListEnd({ rows, distance = 100, onReach }: ListEndProps) {
   const end = useRef<HTMLDivElement>(null);
   const reach = useRef(onReach);
   reach.current = onReach;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new count asks anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new array asks anew
   useEffect(() => {
     if (!end.current) return;
     const root = scrollerOf(end.current);
@@ -30,7 +30,7 @@ export function ListEnd({ count, distance = 100, onReach }: ListEndProps) {
     );
     watcher.observe(end.current);
     return () => watcher.disconnect();
-  }, [count, distance]);
+  }, [rows, distance]);
 
   return <div ref={end} style={{ flex: "none", width: 1, height: 1 }} />;
 }

@@ -4,10 +4,17 @@ import { TextButton } from "./Button";
 import { ListEnd } from "./ListEnd";
 import styles from "./MoreRows.module.css";
 
+interface MoreRowsProps {
+  list: Pick<PagedList<unknown>, "data" | "isEnd" | "isStuck" | "more">;
+  /** Said below the last row of all. */
+  end?: string;
+}
+
 /** The foot of a list: brings its next page when it comes into view. */
-export function MoreRows({ list }: { list: PagedList<never> | PagedList<{ id: number }> }) {
+export function MoreRows({ list, end }: MoreRowsProps) {
   const { t } = useTranslation();
-  if (!list.rows || list.isEnd) return null;
+  if (!list.data) return null;
+  if (list.isEnd) return end && list.data.length > 0 && <p className={styles.more}>{end}</p>;
   return (
     <div className={styles.more} role="status">
       {list.isStuck ? (
@@ -15,7 +22,7 @@ export function MoreRows({ list }: { list: PagedList<never> | PagedList<{ id: nu
       ) : (
         <>
           {t("common.loading")}
-          <ListEnd count={list.rows.length} onReach={list.more} />
+          <ListEnd rows={list.data} onReach={list.more} />
         </>
       )}
     </div>

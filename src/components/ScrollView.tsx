@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ComponentProps, type ReactNode, useEffect, useRef } from "react";
 import { reducedMotion } from "#/platform/device";
 import { classes } from "./classes";
 import { ListEnd } from "./ListEnd";
@@ -9,7 +9,7 @@ interface ScrollViewProps {
   /** Id of the child to bring into view whenever it changes; set "" first to go to the same one again. */
   target?: string;
   /** See `ListEnd`, which a list that scrolls with its page uses alone. */
-  end?: { count: number; distance?: number; onReach(): void };
+  end?: ComponentProps<typeof ListEnd>;
   className?: string;
   children: ReactNode;
 }

@@ -29,7 +29,7 @@ function Month({ of = "may", once }: { of?: string; once?: boolean }) {
     loadLater = loaded.load;
   });
   return (
-    <button type="button" onClick={() => loaded.change({ count: 7 })}>
+    <button type="button" onClick={() => loaded.change(() => ({ count: 7 }))}>
       {[loaded.state, loaded.data?.text, loaded.data?.count].join(" ")}
     </button>
   );
@@ -81,7 +81,7 @@ test("each month keeps what is its own", async () => {
   const may = loaded;
   await draw(<Month of="june" />);
   await last().give({ text: "june" });
-  await act(async () => may.change({ count: 3 }));
+  await act(async () => may.change(() => ({ count: 3 })));
   expect(shown()).toBe("ready june");
 
   await act(async () => void loadLater());

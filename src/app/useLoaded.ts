@@ -12,8 +12,11 @@ export interface Loaded<Data> {
   state: "loading" | "ready" | "failed" | "signedOut";
   /** Asks anew for what the page shows by then. */
   load(): Promise<void>;
-  /** For what the user has changed meanwhile, in the data that were shown when they did. */
-  change(part: Partial<Data>): void;
+  /**
+   * For what the user has changed: `change(({ likes }) => ({ likes: likes + 1 }))`. Only what `now` says is
+   * sure to be current after a wait.
+   */
+  change(edit: (now: Data) => Partial<Data>): void;
 }
 
 interface Held<Data> extends Pick<Loaded<Data>, "data" | "state"> {
@@ -103,10 +106,10 @@ export function useLoaded<Data>(
     data: shown.data,
     state: shown.state,
     load: () => latest.current(),
-    change(part) {
+    change(edit) {
       changes.current++;
       const { data } = now();
-      if (data !== undefined) keep({ ...data, ...part });
+      if (data !== undefined) keep({ ...data, ...edit(data) });
     },
   };
 }

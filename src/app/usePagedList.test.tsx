@@ -25,6 +25,7 @@ function Rows({ of = "all" }: { of?: string }) {
 }
 const ids = () => list.data?.map(({ id }) => id);
 const more = () => act(() => list.more());
+const remove = (gone: number) => act(async () => list.change((rows) => rows.filter(({ id }) => id !== gone)));
 
 test("pages follow each other while rows come, go and fail to come", async () => {
   stored = { all: [9, 8, 7, 6, 5, 4, 3, 2, 1], some: [8, 6] };
@@ -41,14 +42,14 @@ test("pages follow each other while rows come, go and fail to come", async () =>
   expect(ids()).toEqual([9, 8, 7, 6, 5, 4, 3, 2]);
 
   stored.all = stored.all?.filter((id) => id !== 9) ?? [];
-  await act(async () => list.change(list.data?.filter(({ id }) => id !== 9) ?? []));
+  await remove(9);
   await more();
   await more();
   expect(ids()).toEqual([8, 7, 6, 5, 4, 3, 2, 1]);
   expect(list.isEnd).toBe(true);
 
   stored.all = stored.all?.filter((id) => id !== 8) ?? [];
-  await act(async () => list.change(list.data?.filter(({ id }) => id !== 8) ?? []));
+  await remove(8);
   await act(() => list.load());
   expect(ids()).toEqual([10, 7, 6, 5, 4, 3, 2, 1]);
 });

@@ -14,8 +14,8 @@ export interface PagedList<R, A = unknown> extends Pick<Loaded<R[]>, "data" | "s
   /** The next page did not come. */
   isStuck: boolean;
   more(): Promise<void>;
-  /** After rows were added, changed or removed. */
-  change(rows: R[]): void;
+  /** For rows that the user has added, changed or removed. */
+  change(edit: (now: R[]) => R[]): void;
 }
 
 interface Options {
@@ -68,7 +68,7 @@ export function usePagedList<R extends Row, A extends Answer<R>>(
     setStuck(undefined);
     try {
       const next = await turn(shown);
-      if (latest.current === shown) loaded.change(next);
+      if (latest.current === shown) loaded.change(() => next);
     } catch {
       turning.current = undefined;
       setStuck(shown);
@@ -84,7 +84,11 @@ export function usePagedList<R extends Row, A extends Answer<R>>(
     state: loaded.state,
     load: loaded.load,
     more,
-    // A removed row moves the next page up by one.
-    change: (rows) => loaded.change({ rows, next: Math.floor(rows.length / size) + 1 }),
+    change: (edit) =>
+      loaded.change((now) => {
+        const rows = edit(now.rows);
+        // A removed row moves the next page up by one.
+        return { rows, next: Math.floor(rows.length / size) + 1 };
+      }),
   };
 }

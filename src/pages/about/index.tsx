@@ -7,7 +7,6 @@ import { Notices } from "./Notices";
 export default function AboutPages() {
   const { language } = useTranslation();
   const { type } = usePage<"pages/about/index">().values;
-  if (type === "privacy" || type === "agreement")
-    return <LegalText key={language} kind={type} language={language} />;
+  if (type === "privacy" || type === "agreement") return <LegalText kind={type} language={language} />;
   return type === "notices" ? <Notices /> : <About />;
 }

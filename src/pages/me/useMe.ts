@@ -1,13 +1,11 @@
 import { apiOrigin } from "#/app/api/address";
-import { orNothing } from "#/app/api/orNothing";
 import { invitationApi, shareLogApi } from "#/app/api/people";
 import { userApi } from "#/app/api/user";
 import { isSignedIn } from "#/app/session/session";
+import { together } from "#/app/together";
 import { useAvatarChange } from "#/app/useAvatarChange";
 import { useLoaded } from "#/app/useLoaded";
 import { copyWithToast } from "#/components/copying";
-import type { InviteStats } from "#/contract/people";
-import type { UserCard } from "#/contract/user";
 import { t } from "#/locales";
 import { copy } from "#/platform/device";
 import { events } from "#/platform/events";
@@ -18,18 +16,12 @@ import { useOpened, usePage } from "#/platform/page";
 
 export function useMe() {
   const page = usePage();
-  const loaded = useLoaded(async (shown?: { card: UserCard; invited?: InviteStats; shares?: number }) => {
-    const [card, invited, shares] = await Promise.all([
-      userApi.getMyCard(),
-      orNothing(invitationApi.getStats()),
-      orNothing(shareLogApi.getStats()),
-    ]);
-    // Counts that did not arrive keep their last value.
-    return { card, invited: invited ?? shown?.invited, shares: shares?.total_shares ?? shown?.shares };
-  });
-  const { card, invited, shares = 0 } = loaded.data ?? {};
-  const [pickedAvatar, pickAvatar] = useAvatarChange(
-    (avatar) => card && loaded.change({ card: { ...card, avatar } }),
+  const loaded = useLoaded(
+    together({ card: userApi.getMyCard }, { invited: invitationApi.getStats, shared: shareLogApi.getStats }),
+  );
+  const { card, invited, shared } = loaded.data ?? {};
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) =>
+    loaded.change(({ card }) => ({ card: { ...card, avatar } })),
   );
   // A change may be saved only after the page where it was made has closed.
   useOpened(() => events.on("user:updated", () => page.onTop() && loaded.load()));
@@ -65,7 +57,7 @@ export function useMe() {
       { key: "me.inviteTotal", count: invited?.total_invited ?? 0 },
       { key: "me.inviteToday", count: invited?.today_invited ?? 0 },
       { key: "me.invitePoints", count: invited?.total_rewarded_points ?? 0 },
-      { key: "me.totalSharesLabel", count: shares },
+      { key: "me.totalSharesLabel", count: shared?.total_shares ?? 0 },
     ] as const,
     pickAvatar,
     copyCode: () => void copyWithToast(code),

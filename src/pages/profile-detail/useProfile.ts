@@ -24,7 +24,7 @@ export function useProfile() {
     const [user, summary] = await Promise.all([userApi.getMe(), orNothing(gamificationApi.summary())]);
     return { ...user, points: summary?.points ?? user.points };
   });
-  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => loaded.change({ avatar }));
+  const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => loaded.change(() => ({ avatar })));
   const [send] = useSend();
 
   const save: Save = async (update, texts) => {
@@ -35,7 +35,7 @@ export function useProfile() {
       cacheClear("cache:mirror");
       cacheClear("cache:daily");
     }
-    loaded.change(
+    loaded.change(() =>
       "birth_hour" in update ? { ...update, birth_zhi: hourToZhi(update.birth_hour) ?? "" } : update,
     );
     emitUserUpdated();

@@ -1,9 +1,10 @@
 import { useState } from "react";
 import { pushApi } from "#/app/api/push";
 import { toastFailure } from "#/app/toastFailure";
+import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
-import type { PushLog, PushSubscription, PushType } from "#/contract/push";
+import type { PushType } from "#/contract/push";
 import { t } from "#/locales";
 import { confirm, toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
@@ -17,17 +18,10 @@ export function usePush() {
   /** As switched, until they are sent. */
   const [switched, setSwitched] = useState<PushType[]>();
 
-  const loaded = useLoaded(
-    async (shown?: { subscriptions: PushSubscription[]; log?: PushLog[] }) => {
-      const [subscriptions, log] = await Promise.all([
-        pushApi.listSubscriptions(),
-        // The switches work without it.
-        readLog().catch(() => shown?.log),
-      ]);
-      return { subscriptions, log };
-    },
-    { once: true, onFailure: (error) => toastFailure(error, t("push.loadFailed")) },
-  );
+  const loaded = useLoaded(together({ subscriptions: pushApi.listSubscriptions }, { log: readLog }), {
+    once: true,
+    onFailure: (error) => toastFailure(error, t("push.loadFailed")),
+  });
   const selected = switched ?? typesOf(loaded.data?.subscriptions ?? []);
 
   async function subscribe() {
@@ -64,7 +58,7 @@ export function usePush() {
     if (!(await send(() => pushApi.test("daily_sign"), told))) return;
     page.after(1000, () =>
       readLog().then(
-        (log) => loaded.change({ log }),
+        (log) => loaded.change(() => ({ log })),
         () => {},
       ),
     );

@@ -10,7 +10,7 @@ import { useMailProof } from "./useMailProof";
 export function AccountGroup({ account, change }: AccountProps) {
   const { t } = useTranslation();
   const page = usePage();
-  const { resendIn, askForMail } = useMailProof(() => change({ email_verified: true }));
+  const { resendIn, askForMail } = useMailProof(() => change(() => ({ email_verified: true })));
   const verified = account.email_verified === true;
 
   function status() {

@@ -15,8 +15,8 @@ export function PrivacyGroup({ account, change }: AccountProps) {
       done: t(on ? "settings.discoverableOn" : "settings.discoverableOff"),
       failed: t("settings.settingFailed"),
       ahead() {
-        change({ discoverable: on });
-        return () => change({ discoverable: !on });
+        change(() => ({ discoverable: on }));
+        return () => change(() => ({ discoverable: !on }));
       },
     });
 

@@ -15,14 +15,14 @@ import { useAccount } from "./useAccount";
 
 export default function Settings() {
   const { t } = useTranslation();
-  const [account, change] = useAccount();
+  const account = useAccount();
   return (
     <>
       <NavBar title={t("navBar.titles.settings")} />
       <Column>
-        <AccountGroup account={account} change={change} />
+        <AccountGroup {...account} />
         <LanguageGroup />
-        {hasUser() && <PrivacyGroup account={account} change={change} />}
+        {hasUser() && <PrivacyGroup {...account} />}
         {hasUser() && <StyleGroup />}
         <DataGroup />
         <HelpGroups />

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { baziChartApi } from "#/app/api/chart";
-import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
-import type { UserProfile } from "#/contract/user";
+import { together } from "#/app/together";
+import { useLoaded } from "#/app/useLoaded";
 import { getCurrentLanguage } from "#/locales";
 import { pickSplashQuote } from "#/lore/natal-quotes";
 import { useBusy } from "#/platform/busy";
@@ -23,27 +23,21 @@ const isFirstVisit = () =>
 
 export function useSplash() {
   const page = usePage();
+  const [signedInAt] = useState(readSignInTime);
   const [isFirst, setFirst] = useState(false);
-  const [user, setUser] = useState<UserProfile>();
-  const [stem, setStem] = useState<string>();
-  const [quote, setQuote] = useState("");
   const [remaining, setRemaining] = useState(splashTime);
   const [, run] = useBusy();
 
   const goHome = () => void run(() => page.open("pages/home/index"));
 
-  async function load(signedInAt: number) {
-    const [newUser, chart] = await Promise.all([orNothing(userApi.getMe()), orNothing(baziChartApi.get(0))]);
-    if (page.isClosed()) return;
-    setUser(newUser);
-    if (chart?.has_birth) setStem(chart.day_master?.gan);
-    setQuote(pickSplashQuote(newUser?.nickname ?? "", getCurrentLanguage(), signedInAt));
-  }
+  const ask = together({}, { user: userApi.getMe, chart: () => baziChartApi.get(0) });
+  const { data: { user, chart } = {}, state } = useLoaded(ask, { once: true });
+  const stem = chart?.has_birth ? chart.day_master?.gan : undefined;
+  const quote =
+    state === "loading" ? "" : pickSplashQuote(user?.nickname ?? "", getCurrentLanguage(), signedInAt);
 
   useOpened(() => {
-    const signedInAt = readSignInTime();
     setFirst(isFirstVisit());
-    void load(signedInAt);
     const start = now();
     const stop = page.every(100, () => {
       // By the clock: late ticks don't make it longer.

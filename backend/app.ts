@@ -12,6 +12,8 @@ import { Failure } from "./failure";
 import { answersTo } from "./hosts";
 import { laterStages } from "./laterStages";
 import { type Log, logNothing } from "./log";
+import { ReportDesk } from "./reports/desk";
+import { writers } from "./reports/writers";
 import { routes } from "./routes";
 import type { Settings } from "./settings";
 import { TestControl } from "./testControl";
@@ -25,7 +27,16 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   const inMemory = settings.dataFolder === ":memory:";
   const db = new Database(inMemory ? ":memory:" : join(settings.dataFolder, "lumivar.db"));
   const control = settings.isTestControlled ? new TestControl() : undefined;
-  const service: Service = { db, now: control?.now ?? Date.now, settings, log };
+  const now = control?.now ?? Date.now;
+  const reports = new ReportDesk({
+    db,
+    now,
+    log,
+    writers,
+    pace: settings.reportPace,
+    mustFail: control?.takeReportFailure,
+  });
+  const service: Service = { db, now, settings, log, reports };
 
   const app = new Hono();
   app.use(async (context, next) => {
@@ -87,6 +98,7 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   const daily = setInterval(tidy, dayLength).unref();
   const close = () => {
     clearInterval(daily);
+    reports.close();
     db.close();
   };
   return { app, close, service };

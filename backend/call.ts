@@ -4,6 +4,7 @@ import type { User } from "./accounts/users";
 import type { Database } from "./database";
 import { dayAt } from "./days";
 import type { Log } from "./log";
+import type { ReportDesk } from "./reports/desk";
 import type { Settings } from "./settings";
 
 declare module "hono" {
@@ -13,7 +14,7 @@ declare module "hono" {
 }
 
 /** What one running server holds. */
-export type Service = { db: Database; now: () => number; settings: Settings; log: Log };
+export type Service = { db: Database; now: () => number; settings: Settings; log: Log; reports: ReportDesk };
 
 /** Who asks, when and in which language. */
 export type Visit = Service & {

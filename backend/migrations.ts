@@ -150,4 +150,29 @@ export const migrations: readonly string[] = [
   DROP INDEX events_user;
   CREATE INDEX events_user ON events (user_id, received_at);
   `,
+  `
+  CREATE TABLE reports (
+    id INTEGER PRIMARY KEY,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    year INTEGER NOT NULL,
+    lang TEXT NOT NULL,
+    tier TEXT NOT NULL,
+    birth TEXT NOT NULL,
+    text TEXT NOT NULL,
+    written_at INTEGER NOT NULL,
+    UNIQUE (user_id, kind, year)
+  ) STRICT;
+
+  CREATE TABLE report_jobs (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    year INTEGER NOT NULL,
+    lang TEXT NOT NULL,
+    tier TEXT NOT NULL,
+    state TEXT NOT NULL,
+    started_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, kind, year)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

@@ -22,6 +22,8 @@ export type Settings = {
   google: Provider;
   /** How much work a password's hash takes: a power of two. */
   passwordCost: number;
+  /** How long a report is written, in ms: readers are told that it takes a while. */
+  reportPace: { least: number; most: number };
   /** Lets tests set the clock and break requests. */
   isTestControlled: boolean;
 };
@@ -61,6 +63,7 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
       keys: env.GOOGLE_KEYS || "https://www.googleapis.com/oauth2/v3/certs",
     },
     passwordCost: 2 ** 15,
+    reportPace: { least: 2000, most: 6000 },
     isTestControlled: env.TEST_CONTROL === "1",
   };
 }

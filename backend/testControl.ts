@@ -9,6 +9,7 @@ const fault = v.object({
   times: v.pipe(v.number(), v.integer(), v.minValue(0)),
 });
 type Fault = v.InferOutput<typeof fault>;
+const reports = v.object({ fail: v.pipe(v.number(), v.integer(), v.minValue(0)) });
 const clock = v.object({
   now: v.nullable(v.pipe(v.string(), v.transform(Date.parse), v.number())),
 });
@@ -17,8 +18,11 @@ const clock = v.object({
 export class TestControl {
   #ahead = 0;
   #faults: Fault[] = [];
+  #reportFailures = 0;
 
   now = () => Date.now() + this.#ahead;
+
+  takeReportFailure = () => this.#reportFailures > 0 && this.#reportFailures-- > 0;
 
   #strike = async (context: Context, next: Next) => {
     const found = this.#faults.find(({ path, times }) => times > 0 && context.req.path.startsWith(path));
@@ -47,6 +51,10 @@ export class TestControl {
     app.post("/__test/fault", async (context) => {
       const wanted = v.parse(fault, await context.req.json());
       this.#faults = [wanted, ...this.#faults.filter(({ path }) => path !== wanted.path)];
+      return context.json({});
+    });
+    app.post("/__test/reports", async (context) => {
+      this.#reportFailures = v.parse(reports, await context.req.json()).fail;
       return context.json({});
     });
     app.use(this.#strike);

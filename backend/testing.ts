@@ -36,6 +36,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     ...readSettings({ TEST_CONTROL: "1", ...env }),
     ...(!env.DATA_DIR && { dataFolder: ":memory:" }),
     passwordCost: 2,
+    reportPace: { least: 0, most: 0 },
   };
   const { app, close, service } = createApp(settings, (line) => lines.push(line));
 

@@ -1,0 +1,191 @@
+import { type BirthRecord, birthOf, chartBirth } from "#/backend/accounts/births";
+import { type NatalChart, natalChart } from "#/backend/chart/natal";
+import type { Database } from "#/backend/database";
+import { Failure, refuse } from "#/backend/failure";
+import type { Log } from "#/backend/log";
+import type { EditionTier } from "#/contract/collectorsEdition";
+import type { Lang } from "#/contract/common";
+import { seedHash } from "#/lore/seeds";
+
+export type ReportKind = "fate" | "edition" | "fortune" | "fusion";
+
+/** Everybody has one report of a kind, and one fortune book a year; all others are of the year 0. */
+export type ReportKey = { user_id: number; kind: ReportKind; year: number };
+export type Order = ReportKey & { lang: Lang; tier: EditionTier | "" };
+
+/** What a writer knows of the person. All of it, and nothing else, decides the text. */
+export type Subject = Order & { nickname: string; birth: BirthRecord; chart: NatalChart; at: number };
+
+/**
+ * Answers what readers see one after the other while it is being written; the last is the whole report.
+ * Mostly that is all there is.
+ */
+export type Writer = (subject: Subject) => readonly [object, ...object[]];
+export type Writers = Record<ReportKind, Writer>;
+
+export type Report<Text> = Order & {
+  id: number;
+  text: Text;
+  written_at: number;
+  /** The birth data have changed since. */
+  isStale: boolean;
+};
+
+type Workplace = {
+  db: Database;
+  now: () => number;
+  log: Log;
+  writers: Partial<Writers>;
+  /** How long one report takes, in ms. */
+  pace: { least: number; most: number };
+  /** Tests can have the next one fail. */
+  mustFail?: () => boolean;
+};
+
+const notDone = () =>
+  new Failure(503, {
+    zh: "这份报告没有写成，请稍后再试",
+    en: "This report could not be finished. Please try again later.",
+  });
+
+const isSameBirth = (one: BirthRecord, other: BirthRecord) =>
+  (["year", "month", "day", "hour", "gender", "longitude", "latitude", "time_zone"] as const).every(
+    (field) => one[field] === other[field],
+  );
+
+/** A command that only looks something up must not stay for it. */
+const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms).unref());
+
+const keyText = ({ user_id, kind, year }: ReportKey) => `${user_id} ${kind} ${year}`;
+
+/** Writes reports, one job for each, and goes on after a restart with those that were under way. */
+export class ReportDesk {
+  #place: Workplace;
+  #running = new Map<string, Promise<void>>();
+  #isClosed = false;
+
+  constructor(place: Workplace) {
+    this.#place = place;
+    const left = place.db.all<Order>(
+      "SELECT user_id, kind, year, lang, tier FROM report_jobs WHERE state = 'generating'",
+    );
+    for (const order of left) this.#begin(order).catch(() => {});
+  }
+
+  read<Text>({ user_id, kind, year }: ReportKey): Report<Text> | undefined {
+    const { db } = this.#place;
+    const row = db.get<Order & { id: number; birth: string; text: string; written_at: number }>(
+      "SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?",
+      user_id,
+      kind,
+      year,
+    );
+    if (!row) return undefined;
+    const { birth, text, ...report } = row;
+    const isStale = !isSameBirth(JSON.parse(birth), birthOf(db, user_id));
+    return { ...report, text: JSON.parse(text), isStale };
+  }
+
+  /** Nothing when no job has ever begun, or the last one ended well. */
+  state({ user_id, kind, year }: ReportKey) {
+    return this.#place.db.get<{ state: "generating" | "failed"; lang: Lang; tier: Order["tier"] }>(
+      "SELECT state, lang, tier FROM report_jobs WHERE user_id = ? AND kind = ? AND year = ?",
+      user_id,
+      kind,
+      year,
+    );
+  }
+
+  /** Settles when the report is written. Whoever asks for one that is being written waits for the same. */
+  write(order: Order): Promise<void> {
+    const running = this.#running.get(keyText(order));
+    if (running) return running;
+    const { db, now } = this.#place;
+    const { user_id, kind, year, lang, tier } = order;
+    if (!chartBirth(birthOf(db, user_id))) refuse("请先填写出生日期", "Please enter your birth date first.");
+    db.run(
+      `INSERT INTO report_jobs (user_id, kind, year, lang, tier, state, started_at)
+       VALUES (?, ?, ?, ?, ?, 'generating', ?)
+       ON CONFLICT DO UPDATE SET lang = excluded.lang, tier = excluded.tier, state = 'generating',
+       started_at = excluded.started_at`,
+      user_id,
+      kind,
+      year,
+      lang,
+      tier,
+      now(),
+    );
+    return this.#begin(order);
+  }
+
+  #begin(order: Order) {
+    const key = keyText(order);
+    const work = this.#work(order).finally(() => this.#running.delete(key));
+    this.#running.set(key, work);
+    return work;
+  }
+
+  async #work(order: Order) {
+    const { log, pace, mustFail } = this.#place;
+    try {
+      const subject = this.#subjectOf(order);
+      const write = this.#place.writers[order.kind];
+      if (!write || !subject) throw new Error(`Nobody writes ${order.kind}`);
+      const stages = write(subject);
+      const time = pace.least + (seedHash(keyText(order)) % (pace.most - pace.least + 1));
+      for (const [at, text] of stages.entries()) {
+        if (at > 0 || stages.length === 1) await wait(time / Math.max(1, stages.length - 1));
+        if (this.#isClosed) return;
+        if (mustFail?.()) throw new Error("Asked to fail");
+        this.#keep(subject, text, at === stages.length - 1);
+      }
+    } catch (error) {
+      if (this.#isClosed) return;
+      log(`Report ${keyText(order)} failed: ${error instanceof Error ? error.stack : error}`);
+      this.#end(order, "failed");
+      throw notDone();
+    }
+  }
+
+  #subjectOf(order: Order): Subject | undefined {
+    const { db, now } = this.#place;
+    const person = db.get<{ nickname: string }>("SELECT nickname FROM users WHERE id = ?", order.user_id);
+    const birth = birthOf(db, order.user_id);
+    const known = chartBirth(birth);
+    return person && known && { ...order, ...person, birth, chart: natalChart(known), at: now() };
+  }
+
+  #keep({ user_id, kind, year, lang, tier, birth }: Subject, text: object, isWhole: boolean) {
+    const { db, now } = this.#place;
+    db.transaction(() => {
+      // An account deleted meanwhile wants nothing written any more.
+      if (!this.state({ user_id, kind, year })) return;
+      db.run(
+        `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, written_at)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+         ON CONFLICT (user_id, kind, year) DO UPDATE SET lang = excluded.lang, tier = excluded.tier,
+         birth = excluded.birth, text = excluded.text, written_at = excluded.written_at`,
+        user_id,
+        kind,
+        year,
+        lang,
+        tier,
+        JSON.stringify(birth),
+        JSON.stringify(text),
+        now(),
+      );
+      if (isWhole) this.#end({ user_id, kind, year });
+    });
+  }
+
+  #end({ user_id, kind, year }: ReportKey, state?: "failed") {
+    const { db } = this.#place;
+    const which = "WHERE user_id = ? AND kind = ? AND year = ?";
+    if (state) db.run(`UPDATE report_jobs SET state = ? ${which}`, state, user_id, kind, year);
+    else db.run(`DELETE FROM report_jobs ${which}`, user_id, kind, year);
+  }
+
+  close() {
+    this.#isClosed = true;
+  }
+}

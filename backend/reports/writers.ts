@@ -1,0 +1,4 @@
+import type { Writers } from "./desk";
+
+/** Who writes which report. */
+export const writers: Partial<Writers> = {};

@@ -12,6 +12,7 @@ import { Chart } from "./Chart";
 import { Chat } from "./Chat";
 import styles from "./Kit.module.css";
 import { Letters } from "./Letters";
+import { Loading } from "./Loading";
 import { Months } from "./Months";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
@@ -61,6 +62,7 @@ export function Kit() {
             <ButtonsAndFields />
             <CardsAndRows />
             <States />
+            <Loading />
             <Signatures />
             <Scenes />
             <Months />

@@ -168,7 +168,7 @@ test("a native shell may read every answer, failures too; other sites may not", 
   stop();
 });
 
-test("behind a proxy links carry the public address, and nobody is taken for the machine's owner", async () => {
+test("behind a proxy links carry the public address", async () => {
   const own = startTestServer({ PUBLIC_URL: "https://stars.example/" });
   const birth = { birth_year: 1990, birth_month: 6, birth_day: 15 };
   const body = { email: "gu@example.com", password: "a long one", nickname: "小满", ...birth };
@@ -176,7 +176,6 @@ test("behind a proxy links carry the public address, and nobody is taken for the
   const { invite_code } = (await own.ask("GET /users/me", { token })).body;
   const { qrcode } = (await own.ask("GET /users/me/qrcode", { token })).body;
   expect(qrcode).toBe(qrPicture(`https://stars.example/?invite_code=${invite_code}`));
-  expect((await own.ask("POST /auth/send-code", { body: { phone: "13800000000" } })).status).toBe(503);
   own.close();
 });
 

@@ -12,6 +12,7 @@ import { Failure } from "./failure";
 import { answersTo } from "./hosts";
 import { laterStages } from "./laterStages";
 import { type Log, logNothing } from "./log";
+import { forgetOldMails } from "./outbox";
 import { ReportDesk } from "./reports/desk";
 import { writers } from "./reports/writers";
 import { routes } from "./routes";
@@ -88,6 +89,7 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   const tidy = () => {
     try {
       db.transaction(() => eraseOldRows(db, service.now()));
+      forgetOldMails(settings, service.now());
       db.gather();
     } catch (error) {
       // Such as a full disk or a database that another program holds. It can wait a day.

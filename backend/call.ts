@@ -26,7 +26,6 @@ export type Visit = Service & {
   today: Day;
   /** The address under which others find this server. */
   origin: string;
-  isSameMachine: boolean;
 };
 
 export type Call<Input, Who> = Visit & Input & { user: Who };
@@ -43,14 +42,6 @@ function readOffset(context: Context) {
   const text = context.req.header("x-tz-offset") ?? "";
   const offset = /^-?\d{1,3}$/.test(text) ? Number(text) : Number.NaN;
   return Math.abs(offset) <= 14 * 60 ? offset : undefined;
-}
-
-/** A forwarded request comes from somewhere else, whatever its socket says. Not every proxy tells. */
-function isSameMachine(context: Context, { publicOrigin }: Settings) {
-  const address: unknown = context.env?.incoming?.socket?.remoteAddress;
-  if (publicOrigin || typeof address !== "string") return false;
-  if (context.req.header("x-forwarded-for") || context.req.header("forwarded")) return false;
-  return address === "::1" || /^(::ffff:)?127\./.test(address);
 }
 
 /**
@@ -73,6 +64,5 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     offset: place,
     today: dayAt(at, place),
     origin: service.settings.publicOrigin || new URL(context.req.url).origin,
-    isSameMachine: isSameMachine(context, service.settings),
   };
 }

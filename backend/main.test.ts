@@ -26,7 +26,13 @@ const origin = `http://127.0.0.1:${port}`;
 let server: ChildProcess;
 
 async function start() {
-  const env = { ...process.env, PORT: String(port), DATA_DIR: join(folder, "data"), TEST_CONTROL: "1" };
+  const own = {
+    PORT: String(port),
+    DATA_DIR: join(folder, "data"),
+    TEST_CONTROL: "1",
+    SHOW_PHONE_CODES: "1",
+  };
+  const env = { ...process.env, ...own };
   server = spawn(process.execPath, [join(folder, "dist/server/main.js")], { env });
   await new Promise<void>((resolve) => {
     server.stdout?.on("data", (text) => String(text).includes(origin) && resolve());

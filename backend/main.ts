@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 import { serve } from "@hono/node-server";
 import { createApp } from "./app";
 import { logToConsole as log } from "./log";
+import { outboxOf } from "./outbox";
 import { serveFiles, servePages } from "./pages";
 import { readSettings, SetupError } from "./settings";
 import { runCommand } from "./support";
@@ -44,7 +45,9 @@ function start() {
       serverOptions: { maxHeaderSize: 32 * 1024 },
     },
     ({ address, port }) => {
-      log("Sign-in codes for phones are shown on this machine only: no text message can be sent.");
+      log(`No mail or text message can be sent: links and sign-in codes are in ${outboxOf(settings)}`);
+      if (settings.showsPhoneCodes)
+        log("SHOW_PHONE_CODES is on: anybody can sign in by phone as anybody. For tests only.");
       if (settings.isTestControlled) log("Test control is on: anybody can set the clock and break requests.");
       for (const host of hostsOf(address)) log(`Lumivar is ready: http://${host}:${port}`);
     },

@@ -24,6 +24,8 @@ export type Settings = {
   passwordCost: number;
   /** How long a report is written, in ms: readers are told that it takes a while. */
   reportPace: { least: number; most: number };
+  /** Answers whoever asks for a phone's code with the code itself: for tests only. */
+  showsPhoneCodes: boolean;
   /** Lets tests set the clock and break requests. */
   isTestControlled: boolean;
 };
@@ -64,6 +66,7 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
     },
     passwordCost: 2 ** 15,
     reportPace: { least: 2000, most: 6000 },
+    showsPhoneCodes: env.SHOW_PHONE_CODES === "1",
     isTestControlled: env.TEST_CONTROL === "1",
   };
 }

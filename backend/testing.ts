@@ -33,7 +33,7 @@ function asking(send: (request: string, options: Sent) => Promise<Answer<unknown
 export function startTestServer(env: Record<string, string> = {}) {
   const lines: string[] = [];
   const settings = {
-    ...readSettings({ TEST_CONTROL: "1", ...env }),
+    ...readSettings({ TEST_CONTROL: "1", SHOW_PHONE_CODES: "1", ...env }),
     ...(!env.DATA_DIR && { dataFolder: ":memory:" }),
     passwordCost: 2,
     reportPace: { least: 0, most: 0 },

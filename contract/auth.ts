@@ -37,11 +37,8 @@ export type SocialLoginRequest = {
   nickname: string;
   avatar?: AvatarValue;
   invite_code?: string;
-  birth_year?: number;
-  birth_month?: number;
-  birth_day?: number;
-} & Partial<BirthPlaceFields> &
-  AcquisitionFields;
+} & AcquisitionFields &
+  RegistrationFields;
 
 /** Bonus points above 0 are the only sign of a new user. */
 export type LoginResult = TokenPair & { beta_bonus_points?: number; beta_bonus_expire_days?: number };
@@ -49,7 +46,7 @@ export type LoginResult = TokenPair & { beta_bonus_points?: number; beta_bonus_e
 export type AuthApi = {
   /** Sign-in and registration in one: an unknown address with profile fields makes a new account. */
   "POST /auth/login": { body: LoginRequest & EmailLogin; answer: LoginResult };
-  /** `dev_code` only reaches callers on the same machine. */
+  /** `dev_code` is there for tests alone: else the code waits in the outbox. */
   "POST /auth/send-code": { body: { phone: string }; answer: { dev_code?: string } };
   "POST /auth/login-phone": { body: LoginRequest & PhoneLogin; answer: LoginResult };
   "POST /auth/apple/login": { body: SocialLoginRequest; answer: LoginResult };

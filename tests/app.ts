@@ -39,7 +39,14 @@ export async function startApp(): Promise<App> {
   async function startServer() {
     let log = "";
     const child = spawn(process.execPath, ["dist/server/main.js"], {
-      env: { ...process.env, PORT: String(port), HOST: "127.0.0.1", DATA_DIR: data, TEST_CONTROL: "1" },
+      env: {
+        ...process.env,
+        PORT: String(port),
+        HOST: "127.0.0.1",
+        DATA_DIR: data,
+        TEST_CONTROL: "1",
+        SHOW_PHONE_CODES: "1",
+      },
       stdio: ["ignore", "pipe", "pipe"],
     });
     server = child;

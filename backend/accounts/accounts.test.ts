@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
+import { forgetOldMails } from "#/backend/outbox";
 import { startTestServer } from "#/backend/testing";
 import { eraseOldRows } from "./users";
 
@@ -13,7 +14,15 @@ const server = startTestServer({
   APPLE_KEYS: `data:application/json,${encodeURIComponent(JSON.stringify(keys))}`,
 });
 const { ask, setClock } = server;
-afterAll(server.close);
+const folder = mkdtempSync(join(tmpdir(), "lumivar-"));
+/** As people run it: with files, and without anything for tests. */
+const real = startTestServer({ DATA_DIR: folder, SHOW_PHONE_CODES: "" });
+const outbox = () => readFileSync(join(folder, "outbox.txt"), "utf8");
+afterAll(() => {
+  server.close();
+  real.close();
+  rmSync(folder, { recursive: true });
+});
 
 const password = "correct horse";
 const newcomer = { nickname: "小满", gender: "female", birth_year: 1990, birth_month: 6, birth_day: 15 };
@@ -83,12 +92,15 @@ test("a renewed refresh token works for another minute, an access token for an h
   expect((await me(renewed.body.access_token)).status).toBe(401);
 });
 
-test("a phone code is shown on this machine only, and holds five tries and five minutes", async () => {
+test("a phone code goes to the outbox alone", async () => {
   const phone = "13900000000";
-  expect(await ask("POST /auth/send-code", { body: { phone }, address: "192.168.1.7" })).toMatchObject({
-    status: 503,
-  });
+  expect((await real.ask("POST /auth/send-code", { body: { phone } })).body).toEqual({});
+  const [, code = ""] = /To: 13900000000\n.*?(\d{6})/s.exec(outbox()) ?? [];
+  expect((await real.ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } })).status).toBe(200);
+});
 
+test("a phone code holds five tries and five minutes", async () => {
+  const phone = "13900000000";
   const enter = (code = "") => ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } });
   const { body: first } = await ask("POST /auth/send-code", { body: { phone } });
   const other = first.dev_code === "000000" ? "000001" : "000000";
@@ -112,7 +124,8 @@ test("an identity token counts when its provider signed it for this app", async 
     const text = `${encode(head)}.${encode(claims)}`;
     return `${text}.${sign("sha256", Buffer.from(text), privateKey).toString("base64url")}`;
   };
-  const enter = (id_token: string) => ask("POST /auth/apple/login", { body: { id_token, nickname: "Star" } });
+  const enter = (id_token: string) =>
+    ask("POST /auth/apple/login", { body: { id_token, nickname: "Star", gender: "female", birth_hour: 9 } });
 
   const forged = `${issue(good).split(".")[0]}.${encode({ ...good, sub: "a2" })}.${issue(good).split(".")[2]}`;
   const refused = {
@@ -136,7 +149,9 @@ test("an identity token counts when its provider signed it for this app", async 
 
   // This way there may be no birth date: it can be added once.
   const token = body.access_token;
-  expect((await ask("GET /users/me", { token })).body).not.toHaveProperty("birth_year");
+  const joined = (await ask("GET /users/me", { token })).body;
+  expect(joined).toMatchObject({ gender: "female", birth_hour: 9 });
+  expect(joined).not.toHaveProperty("birth_year");
   expect((await ask("GET /bazi/chart", { token })).body).toEqual({ has_birth: false });
   const date = { birth_year: 2000, birth_month: 2, birth_day: 29 };
   expect((await ask("PATCH /users/me", { body: date, token })).status).toBe(200);
@@ -194,6 +209,24 @@ test("a deleted account is gone at once, and its address is free", async () => {
   expect(left()).toEqual([]);
 });
 
+test("nothing is left of a deleted account's mails, and of others after a day", async () => {
+  await real.setClock("2026-03-05T08:00:00Z");
+  const join = async (email: string) => {
+    const { access_token: token } = (
+      await real.ask("POST /auth/login", { body: { email, password, ...newcomer } })
+    ).body;
+    await real.ask("POST /auth/email/verify-request", { token });
+    return token;
+  };
+  const token = await join("gil@example.com");
+  await join("hal@example.com");
+  await real.ask("DELETE /users/me", { token });
+  expect(outbox()).not.toContain("gil@");
+  expect(outbox()).toContain("hal@");
+  forgetOldMails({ dataFolder: folder }, Date.parse("2026-03-06T08:00:01Z"));
+  expect(outbox()).not.toContain("hal@");
+});
+
 test("what was done in the app is forgotten after 180 days", () => {
   const noted = Date.parse("2026-03-05T08:00:00Z");
   server.db.run("INSERT INTO events VALUES ('one', NULL, 'daily_view', '{}', ?)", noted);
@@ -205,23 +238,19 @@ test("what was done in the app is forgotten after 180 days", () => {
 });
 
 test("the link in the mail verifies the address, once", async () => {
-  const folder = mkdtempSync(join(tmpdir(), "lumivar-"));
-  const own = startTestServer({ DATA_DIR: folder });
-  const { body } = await own.ask("POST /auth/login", {
+  const { body } = await real.ask("POST /auth/login", {
     body: { email: "fay@example.com", password, ...newcomer },
   });
   const token = body.access_token;
-  expect((await own.ask("POST /auth/email/verify-request", { token })).body).toEqual({
+  expect((await real.ask("POST /auth/email/verify-request", { token })).body).toEqual({
     already_verified: false,
   });
-  const [, link = ""] = /api\/v1(\S+)/.exec(readFileSync(join(folder, "outbox.txt"), "utf8")) ?? [];
-  const open = async (path: string) => (await own.ask.raw(`GET ${path}`)).location;
+  const [, link = ""] = /To: fay@.*?api\/v1(\S+)/s.exec(outbox()) ?? [];
+  const open = async (path: string) => (await real.ask.raw(`GET ${path}`)).location;
   expect(await open("/auth/email/verify?token=made-up")).toContain("verified=0");
   expect(await open(link)).toContain("verified=1");
   expect(await open(link)).toContain("verified=0");
-  expect((await own.ask("GET /users/me", { token })).body).toMatchObject({ email_verified: true });
-  own.close();
-  rmSync(folder, { recursive: true });
+  expect((await real.ask("GET /users/me", { token })).body).toMatchObject({ email_verified: true });
 });
 
 test("the log holds no secret", () => {

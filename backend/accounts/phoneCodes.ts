@@ -1,22 +1,26 @@
 import type { Visit } from "#/backend/call";
-import { Failure, refuse } from "#/backend/failure";
+import { refuse } from "#/backend/failure";
+import { sendMail } from "#/backend/outbox";
 import { digest, newCode } from "#/backend/secrets";
 import { limits } from "#/contract/limits";
 
-/** No text message can be sent, so only whoever sits at this machine gets a code. */
-export function makePhoneCode({ db, at, isSameMachine }: Visit, phone: string) {
-  if (!isSameMachine) {
-    throw new Failure(503, {
-      zh: "本服务器无法发送短信，请使用邮箱登录",
-      en: "This server cannot send text messages. Please sign in by e-mail.",
-    });
-  }
+export function sendPhoneCode(visit: Visit, phone: string) {
+  const { db, at } = visit;
   const code = newCode();
   db.run(
     "INSERT OR REPLACE INTO phone_codes (phone, code_hash, until) VALUES (?, ?, ?)",
     phone,
     digest(phone + code),
     at + limits.codeMinutes * 60_000,
+  );
+  sendMail(
+    visit,
+    phone,
+    { zh: "云篆观星登录验证码", en: "Your sign-in code for Lumivar" },
+    {
+      zh: `${code}，${limits.codeMinutes} 分钟内有效`,
+      en: `${code}, good for ${limits.codeMinutes} minutes`,
+    },
   );
   return code;
 }

@@ -1,5 +1,7 @@
+import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
 import { dayLength } from "#/backend/days";
+import { forgetMailsTo } from "#/backend/outbox";
 import { newInviteCode } from "#/backend/secrets";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, LanguageChoice } from "#/contract/user";
@@ -47,8 +49,9 @@ export function freeInviteCode(db: Database) {
 }
 
 /** Signs the user out everywhere and frees the address at once; the rest is kept for 30 days. */
-export function deleteUser(db: Database, id: number, at: number) {
+export function deleteUser({ db, at, settings }: Visit, { id, email, phone }: User) {
   db.run("DELETE FROM sessions WHERE user_id = ?", id);
+  db.run("DELETE FROM phone_codes WHERE phone = ?", phone);
   db.run("DELETE FROM email_links WHERE user_id = ?", id);
   db.run(
     `UPDATE users SET deleted_at = ?, email = NULL, phone = NULL, apple_id = NULL, google_id = NULL,
@@ -56,6 +59,7 @@ export function deleteUser(db: Database, id: number, at: number) {
     at,
     id,
   );
+  forgetMailsTo(settings, [email, phone]);
 }
 
 /** Everything that belongs to a user goes with the row. */

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { proveIdentity } from "#/backend/accounts/identityTokens";
 import { askForMailProof, useMailLink } from "#/backend/accounts/mailProof";
 import { checkNewPassword, provePassword } from "#/backend/accounts/passwords";
-import { forgetPhoneCode, isPhoneCode, makePhoneCode, refuseCode } from "#/backend/accounts/phoneCodes";
+import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backend/accounts/phoneCodes";
 import { openSession, renewSession } from "#/backend/accounts/sessions";
 import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
 import { findUser, type Identity } from "#/backend/accounts/users";
@@ -23,9 +23,12 @@ const cut = (length: number) =>
     ),
   );
 const date = { birth_year: v.optional(whole(1, 9999)), birth_month: v.optional(whole(1, 12)) };
-const newcomer = {
+const profile = {
   ...date,
+  nickname: v.optional(v.string()),
+  gender: v.optional(v.picklist(["male", "female", "other", ""])),
   birth_day: v.optional(whole(1, 31)),
+  birth_hour: v.optional(whole(0, 23)),
   birth_location: v.optional(text(100)),
   birth_longitude: v.optional(degrees(180)),
   birth_latitude: v.optional(degrees(90)),
@@ -35,12 +38,6 @@ const newcomer = {
   utm_medium: cut(limits.utm),
   utm_campaign: cut(limits.utm),
   referrer: cut(limits.referrer),
-};
-const profile = {
-  ...newcomer,
-  nickname: v.optional(v.string()),
-  gender: v.optional(v.picklist(["male", "female", "other", ""])),
-  birth_hour: v.optional(whole(0, 23)),
 };
 const emailLogin = v.object({
   ...profile,
@@ -59,7 +56,7 @@ const phoneLogin = v.object({
   code: v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(limits.code)),
 });
 const socialLogin = v.object({
-  ...newcomer,
+  ...profile,
   id_token: v.pipe(v.string(), v.nonEmpty()),
   nickname: v.string(),
   avatar: v.optional(avatar),
@@ -103,9 +100,10 @@ export const authRoutes = [
     });
   }),
 
-  openRoute("POST /auth/send-code", { body: v.object({ phone }) }, ({ body, ...visit }) => ({
-    dev_code: makePhoneCode(visit, body.phone),
-  })),
+  openRoute("POST /auth/send-code", { body: v.object({ phone }) }, ({ body, ...visit }) => {
+    const code = sendPhoneCode(visit, body.phone);
+    return visit.settings.showsPhoneCodes ? { dev_code: code } : {};
+  }),
 
   slowOpenRoute("POST /auth/login-phone", { body: phoneLogin }, ({ body, ...visit }) => {
     const { db } = visit;

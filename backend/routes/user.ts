@@ -37,8 +37,8 @@ export const userRoutes = [
     updateProfile(call, call.user, call.body);
     return {};
   }),
-  route("DELETE /users/me", {}, ({ db, user, at }) => {
-    deleteUser(db, user.id, at);
+  route("DELETE /users/me", {}, (call) => {
+    deleteUser(call, call.user);
     return {};
   }),
   route("GET /users/me/card", {}, (call) => cardOf(call, call.user)),

@@ -73,6 +73,8 @@ test("signing in tells nothing that stands in the hidden half of the form", () =
   expect(Object.keys(JSON.parse(JSON.stringify(socialRequest(form, launch))))).toEqual(["nickname"]);
   expect(socialRequest({ ...form, mode: "register" }, invited)).toMatchObject({
     birth_year: 1994,
+    birth_hour: 23,
+    gender: "female",
     invite_code: "TYPED",
   });
 });

@@ -38,22 +38,15 @@ export function hasBlanks({ mode, method, email, password, phone, code, nickname
   return needed.includes("");
 }
 
-/** Only the register form shows date and place, so only there has anybody chosen them. */
-function birthOf({ mode, date, city }: Form) {
+/** Only the register form shows these fields, so only there has anybody filled them. */
+function newcomerOf({ mode, nickname, gender, date, hour, city }: Form): RegistrationFields {
   if (mode !== "register") return {};
   return {
+    nickname: nickname.trim(),
+    gender,
     ...(isChosen(date) && { birth_year: date.year, birth_month: date.month, birth_day: date.day }),
+    birth_hour: hour ?? undefined,
     ...(city && birthPlaceFields(city)),
-  };
-}
-
-function newcomerOf(form: Form): RegistrationFields {
-  if (form.mode !== "register") return {};
-  return {
-    nickname: form.nickname.trim(),
-    gender: form.gender,
-    birth_hour: form.hour ?? undefined,
-    ...birthOf(form),
   };
 }
 
@@ -78,9 +71,9 @@ export const phoneRequest = (form: Form, launch: Launch): LoginRequest & PhoneLo
 });
 
 export const socialRequest = (form: Form, launch: Launch): Omit<SocialLoginRequest, "id_token"> => ({
+  ...newcomerOf(form),
   nickname: form.nickname.trim() || t("home.sameBirthTraveler"),
   avatar: form.avatar || undefined,
-  ...birthOf(form),
   ...originOf(form, launch),
 });
 

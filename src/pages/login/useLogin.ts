@@ -76,6 +76,7 @@ export function useLogin() {
     const told = { done: t("login.codeSent"), failed: t("login.codeSendFailed") };
     const sent = await send(() => authApi.sendCode(phone), told);
     if (sent?.answer.dev_code) change({ code: sent.answer.dev_code });
+    else if (sent) setMistake("login.codeRequired");
   }
 
   return {

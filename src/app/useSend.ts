@@ -18,7 +18,8 @@ interface Told {
 
 /**
  * Sends what the user does, once however often they tap, and says how it went unless the page has closed.
- * Gives the answer, or nothing when it failed or another one was still on its way.
+ * Gives the answer, or nothing when it failed or the one before was still on its way: whatever can be tapped
+ * beside something else needs its own.
  */
 export function useSend() {
   const page = usePage();

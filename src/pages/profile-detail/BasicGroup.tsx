@@ -3,14 +3,13 @@ import { AvatarPickerSheet } from "#/components/avatars/AvatarPickerSheet";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { Rows } from "#/components/Card";
 import { ListRow, RowFace } from "#/components/ListRow";
-import type { Gender, UserProfile } from "#/contract/user";
+import type { Gender, UserProfile, UserUpdate } from "#/contract/user";
 import { type TextKey, useTranslation } from "#/locales";
-import { useBusy } from "#/platform/busy";
 import { choose, confirm } from "#/platform/feedback";
 import { NicknameSheet } from "./NicknameSheet";
 import styles from "./profileDetail.module.css";
 import { nicknameDaysLeft } from "./rules";
-import type { Save } from "./useProfile";
+import { useSave } from "./useProfile";
 
 const genders: [Gender, TextKey][] = [
   ["male", "profileDetail.genderMale"],
@@ -21,13 +20,13 @@ const genders: [Gender, TextKey][] = [
 interface BasicGroupProps {
   user: Partial<UserProfile>;
   onPickAvatar(avatar: string): void;
-  save: Save;
+  onSaved(update: UserUpdate): void;
 }
 
-export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
+export function BasicGroup({ user, onPickAvatar, onSaved }: BasicGroupProps) {
   const { t } = useTranslation();
   const [nicknameOpen, setNicknameOpen] = useState(false);
-  const [savingGender, run] = useBusy();
+  const [save, savingGender] = useSave(onSaved);
   const gender = genders.find(([code]) => code === user.gender)?.[1];
   const days = nicknameDaysLeft(user);
   const nicknameRule = days
@@ -71,7 +70,7 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
           value={t(gender ?? "profileDetail.genderUnset")}
           unset={!gender}
           disabled={savingGender}
-          onClick={() => run(changeGender)}
+          onClick={changeGender}
         />
       </Rows>
       <NicknameSheet
@@ -79,7 +78,7 @@ export function BasicGroup({ user, onPickAvatar, save }: BasicGroupProps) {
         onClose={() => setNicknameOpen(false)}
         nickname={user.nickname ?? ""}
         rule={nicknameRule}
-        save={save}
+        onSaved={onSaved}
       />
     </>
   );

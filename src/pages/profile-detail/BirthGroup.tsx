@@ -7,39 +7,35 @@ import { HourSheet } from "#/components/HourSheet";
 import { Leaf } from "#/components/Leaf";
 import { ListRow } from "#/components/ListRow";
 import { SectionTitle } from "#/components/SectionTitle";
-import type { UserProfile } from "#/contract/user";
+import type { UserProfile, UserUpdate } from "#/contract/user";
 import { useTranslation } from "#/locales";
 import { HourBranches } from "#/lore/hours";
-import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { BirthSheet } from "./BirthSheet";
 import styles from "./profileDetail.module.css";
 import { birthWindowText, hourChangesLeft } from "./rules";
-import type { Save } from "./useProfile";
+import { useSave } from "./useProfile";
 
 interface BirthGroupProps {
   user: Partial<UserProfile>;
-  save: Save;
+  onSaved(update: UserUpdate): void;
 }
 
 /** What every reading rests on; each row says when it can be changed. */
-export function BirthGroup({ user, save }: BirthGroupProps) {
+export function BirthGroup({ user, onSaved }: BirthGroupProps) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<"birth" | "hour">();
-  const [savingHour, runHour] = useBusy();
-  const [savingPlace, runPlace] = useBusy();
+  const [saveHour, savingHour] = useSave(onSaved);
+  const [savePlace, savingPlace] = useSave(onSaved);
   const { birth_year: year, birth_month: month, birth_day: day } = user;
   const hour = HourBranches.find(({ zhi }) => zhi === user.birth_zhi);
   const hoursLeft = hourChangesLeft(user);
 
-  const pickHour = (birth_hour: number) =>
-    runHour(async () => {
-      if (await save({ birth_hour }, { done: t("profileDetail.hourUpdated") })) setOpen(undefined);
-    });
+  async function pickHour(birth_hour: number) {
+    if (await saveHour({ birth_hour }, { done: t("profileDetail.hourUpdated") })) setOpen(undefined);
+  }
   const pickCity = (city: BirthCity) =>
-    runPlace(() =>
-      save(birthPlaceFields(city), { done: t("birthPlace.updated"), failed: t("birthPlace.saveFailed") }),
-    );
+    savePlace(birthPlaceFields(city), { done: t("birthPlace.updated"), failed: t("birthPlace.saveFailed") });
 
   const birthday =
     month && day
@@ -83,7 +79,7 @@ export function BirthGroup({ user, save }: BirthGroupProps) {
         />
         <BirthPlacePicker value={user.birth_location} onSelect={pickCity} disabled={savingPlace} />
       </div>
-      <BirthSheet open={open === "birth"} onClose={() => setOpen(undefined)} user={user} save={save} />
+      <BirthSheet open={open === "birth"} onClose={() => setOpen(undefined)} user={user} onSaved={onSaved} />
       <HourSheet
         open={open === "hour"}
         onClose={() => savingHour || setOpen(undefined)}

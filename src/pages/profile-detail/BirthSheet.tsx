@@ -4,14 +4,13 @@ import { Button, ButtonRow } from "#/components/Button";
 import { BirthDateRows } from "#/components/birthTime/BirthDateRows";
 import { type DateChoice, isChosen, isFuture } from "#/components/birthTime/birthDate";
 import { offerSupportEmail } from "#/components/offerSupportEmail";
-import type { UserProfile } from "#/contract/user";
+import type { UserProfile, UserUpdate } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import styles from "./profileDetail.module.css";
 import { birthWindowText } from "./rules";
 import { SaveRow } from "./SaveRow";
-import type { Save } from "./useProfile";
+import { useSave } from "./useProfile";
 
 const firstYear = 1940;
 const years = Array.from(
@@ -23,13 +22,13 @@ interface BirthSheetProps {
   open: boolean;
   onClose(): void;
   user: Partial<UserProfile>;
-  save: Save;
+  onSaved(update: UserUpdate): void;
 }
 
 /** The birth date can only be changed for a while; outside of it one writes to support. */
-export function BirthSheet({ open, onClose, user, save }: BirthSheetProps) {
+export function BirthSheet({ open, onClose, user, onSaved }: BirthSheetProps) {
   const { t } = useTranslation();
-  const [saving, run] = useBusy();
+  const [save, saving] = useSave(onSaved);
   const close = () => saving || onClose();
 
   if (!user.birth_edit_window_active) {
@@ -56,19 +55,15 @@ export function BirthSheet({ open, onClose, user, save }: BirthSheetProps) {
     );
   }
 
-  const submit = (date: DateChoice) =>
-    run(async () => {
-      if (!isChosen(date)) return toast(t("login.birthRequired"));
-      if (isFuture(date)) return toast(t("profileDetail.birthInFuture"));
-      const saved = await save(
-        { birth_year: date.year, birth_month: date.month, birth_day: date.day },
-        {
-          done: `${t("profileDetail.birthUpdated")} · ${t("profileDetail.birthRegenHint")}`,
-          duration: 2400,
-        },
-      );
-      if (saved) onClose();
-    });
+  async function submit(date: DateChoice) {
+    if (!isChosen(date)) return toast(t("login.birthRequired"));
+    if (isFuture(date)) return toast(t("profileDetail.birthInFuture"));
+    const saved = await save(
+      { birth_year: date.year, birth_month: date.month, birth_day: date.day },
+      { done: `${t("profileDetail.birthUpdated")} · ${t("profileDetail.birthRegenHint")}`, duration: 2400 },
+    );
+    if (saved) onClose();
+  }
   const rules = [t("profileDetail.birthSheetDesc"), birthWindowText(user)].filter(Boolean);
   return (
     <BottomSheet open={open} onClose={close} title={t("profileDetail.birthLabel")} note={rules.join(" · ")}>

@@ -2,12 +2,12 @@ import { useState } from "react";
 import { BottomSheet } from "#/components/BottomSheet";
 import { TextField } from "#/components/TextField";
 import { limits } from "#/contract/limits";
+import type { UserUpdate } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import styles from "./profileDetail.module.css";
 import { SaveRow } from "./SaveRow";
-import type { Save } from "./useProfile";
+import { useSave } from "./useProfile";
 
 interface NicknameSheetProps {
   open: boolean;
@@ -15,21 +15,20 @@ interface NicknameSheetProps {
   nickname: string;
   /** When it can be changed. */
   rule: string;
-  save: Save;
+  onSaved(update: UserUpdate): void;
 }
 
-export function NicknameSheet({ open, onClose, nickname, rule, save }: NicknameSheetProps) {
+export function NicknameSheet({ open, onClose, nickname, rule, onSaved }: NicknameSheetProps) {
   const { t } = useTranslation();
-  const [saving, run] = useBusy();
+  const [save, saving] = useSave(onSaved);
   const close = () => saving || onClose();
 
-  const submit = (typed: string) =>
-    run(async () => {
-      const name = typed.trim();
-      if (!name) return toast(t("profileDetail.nicknameRequired"));
-      if (name === nickname) return onClose();
-      if (await save({ nickname: name }, { done: t("profileDetail.nicknameSaved") })) onClose();
-    });
+  async function submit(typed: string) {
+    const name = typed.trim();
+    if (!name) return toast(t("profileDetail.nicknameRequired"));
+    if (name === nickname) return onClose();
+    if (await save({ nickname: name }, { done: t("profileDetail.nicknameSaved") })) onClose();
+  }
 
   return (
     <BottomSheet open={open} onClose={close} title={t("profileDetail.nicknameModalTitle")} note={rule}>

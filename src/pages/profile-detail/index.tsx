@@ -12,7 +12,7 @@ import { useProfile } from "./useProfile";
 export default function ProfileDetail() {
   const { t } = useTranslation();
   const page = usePage();
-  const { loaded, save, pickAvatar } = useProfile();
+  const { loaded, onSaved, pickAvatar } = useProfile();
   return (
     <UserPage
       title={t("navBar.titles.profileDetail")}
@@ -23,8 +23,8 @@ export default function ProfileDetail() {
     >
       {(user) => (
         <Column>
-          <BasicGroup user={user} onPickAvatar={pickAvatar} save={save} />
-          <BirthGroup user={user} save={save} />
+          <BasicGroup user={user} onPickAvatar={pickAvatar} onSaved={onSaved} />
+          <BirthGroup user={user} onSaved={onSaved} />
           <AccountGroup points={user.points ?? 0} hasPassword={Boolean(user.email)} />
           <Rows>
             <ListRow

@@ -16,8 +16,18 @@ interface SaveTexts {
   duration?: number;
 }
 
-/** Saves one group of fields and tells whether it worked. */
-export type Save = (update: UserUpdate, texts: SaveTexts) => Promise<boolean>;
+/** For one row or sheet: each saves its own group of fields, whatever the others are doing. */
+export function useSave(onSaved: (update: UserUpdate) => void) {
+  const [send, saving] = useSend();
+  /** Tells whether it worked. */
+  async function save(update: UserUpdate, texts: SaveTexts) {
+    const told = { failed: t("profileDetail.hourSaveFailed"), ...texts };
+    const sent = await send(() => userApi.updateMe(update), told);
+    if (sent) onSaved(update);
+    return sent !== undefined;
+  }
+  return [save, saving] as const;
+}
 
 export function useProfile() {
   const loaded = useLoaded(async (): Promise<Partial<UserProfile>> => {
@@ -25,11 +35,8 @@ export function useProfile() {
     return { ...user, points: summary?.points ?? user.points };
   });
   const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => loaded.change(() => ({ avatar })));
-  const [send] = useSend();
 
-  const save: Save = async (update, texts) => {
-    const told = { failed: t("profileDetail.hourSaveFailed"), ...texts };
-    if (!(await send(() => userApi.updateMe(update), told))) return false;
+  function onSaved(update: UserUpdate) {
     if (!("nickname" in update)) {
       // Built from the birth data as they were.
       cacheClear("cache:mirror");
@@ -40,9 +47,8 @@ export function useProfile() {
     );
     emitUserUpdated();
     void loaded.load();
-    return true;
-  };
+  }
 
   const user = loaded.data && { ...loaded.data, avatar: pickedAvatar ?? loaded.data.avatar ?? "" };
-  return { loaded: { ...loaded, data: user }, save, pickAvatar };
+  return { loaded: { ...loaded, data: user }, onSaved, pickAvatar };
 }

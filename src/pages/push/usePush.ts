@@ -14,7 +14,9 @@ const readLog = async () => (await pushApi.logs({ page: 1, page_size: 20 })).ite
 
 export function usePush() {
   const page = usePage();
-  const [send, sending] = useSend();
+  const [sendChoice, sending] = useSend();
+  const [sendEnd] = useSend();
+  const [sendTest] = useSend();
   /** As switched, until they are sent. */
   const [switched, setSwitched] = useState<PushType[]>();
 
@@ -33,7 +35,7 @@ export function usePush() {
         push_types: selected,
         remaining_quota: 1,
       });
-    if (!(await send(request, { done: t("push.subscribeSuccess"), failed: t("push.subscribeFailed") })))
+    if (!(await sendChoice(request, { done: t("push.subscribeSuccess"), failed: t("push.subscribeFailed") })))
       return;
     await loaded.load();
     setSwitched(undefined);
@@ -48,14 +50,14 @@ export function usePush() {
     });
     if (!yes) return;
     const told = { done: t("push.unsubscribed"), failed: t("push.operateFailed") };
-    if (!(await send(() => pushApi.unsubscribe(id), told))) return;
+    if (!(await sendEnd(() => pushApi.unsubscribe(id), told))) return;
     await loaded.load();
     setSwitched(undefined);
   }
 
   async function test() {
     const told = { done: t("push.testSent"), failed: t("push.testFailed") };
-    if (!(await send(() => pushApi.test("daily_sign"), told))) return;
+    if (!(await sendTest(() => pushApi.test("daily_sign"), told))) return;
     page.after(1000, () =>
       readLog().then(
         (log) => loaded.change(() => ({ log })),

@@ -38,6 +38,7 @@ export function HourSheet({ value, onPick, disabled, ...sheet }: HourSheetProps)
           </button>
         ))}
       </div>
+      <p className={styles.note}>{t("profileDetail.hourMidnight")}</p>
       <Button look="secondary" onClick={sheet.onClose}>
         {t("common.cancel")}
       </Button>

@@ -41,7 +41,7 @@ export const officers = (
   [
     ["建", "出行 上任 会友 求职", "动土 开仓 嫁娶"],
     ["除", "扫舍 沐浴 求医 拆卸", "上任 开市 移徙"],
-    ["满", "祭祀 祈福 订盟 开市 交易", "求医 栽种 动土 移徙"],
+    ["满", "祭祀 祈福 订盟 开市 交易", "栽种 动土 移徙"],
     ["平", "修造 祭祀 会友", "移徙 入宅 嫁娶 开市"],
     ["定", "交易 立券 订盟 纳畜 嫁娶", "词讼 出行 掘井"],
     ["执", "祭祀 祈福 立券 栽种", "开市 移徙 出行"],
@@ -50,20 +50,19 @@ export const officers = (
     ["成", "入学 开市 嫁娶 求医 立券 入宅", "词讼"],
     ["收", "纳财 订盟 入学 祭祀", "开市 安床 安葬 出行"],
     ["开", "开市 入学 求职 出行 交易 入宅", "安葬 动土"],
-    ["闭", "补垣 安葬 纳财", "求医 出行 开市 嫁娶"],
+    ["闭", "补垣 安葬 纳财", "出行 开市 嫁娶"],
   ] as const
 ).map(([name, good, bad]) => ({ name, good: list(good), bad: list(bad) }));
 
 export const breakOfficer = 6;
 
-const stemTaboos: Partial<Record<number, Doing>> = { 0: "开仓", 1: "栽种", 5: "立券", 9: "词讼" };
+// The old list also keeps people from medicine (未) and guests (酉). Nobody is told to stay away from either.
+const stemTaboos: Partial<Record<number, Doing>> = { 0: "开仓", 1: "栽种", 9: "词讼" };
 const branchTaboos: Partial<Record<number, Doing>> = {
   2: "祭祀",
   3: "掘井",
   5: "出行",
-  7: "求医",
   8: "安床",
-  9: "会友",
   11: "嫁娶",
 };
 

@@ -68,11 +68,16 @@ export function strengthOf(pillars: Pillars, { kin, total }: Forces): Strength {
     });
     if (name !== "day" && isHelp(stemElement(stemOf(pair)))) allies++;
   }
-  return {
-    score,
-    level: score >= 50 ? "strong" : score >= 35 ? "balanced" : "weak",
+  const help = {
     season: month === 0 ? 2 : month === 4 ? 1 : 0,
     roots: rooted >= 10 ? 2 : rooted >= 3 ? 1 : 0,
     allies: allies >= 2 ? 2 : allies === 1 ? 1 : 0,
-  };
+  } as const;
+  return { score, level: levelOf(score, help.season + help.roots + help.allies), ...help };
+}
+
+/** People see the score beside the six points of help: where the two disagree, neither wins. */
+function levelOf(score: number, help: number): StrengthLevel {
+  if (score >= 50 && help > 2) return "strong";
+  return score < 35 && help < 4 ? "weak" : "balanced";
 }

@@ -274,8 +274,10 @@ const closings: readonly Pair[] = [
   ["带着好奇看自己，比带着结论更有用。", "Curiosity about yourself serves you better than a verdict."],
 ];
 
-function byCount({ counts }: NatalChart) {
-  const order = [0, 1, 2, 3, 4].sort((a, b) => (counts[b] ?? 0) - (counts[a] ?? 0));
+/** By visible characters; the hidden ones decide between equals. */
+function byCount({ counts, forces }: NatalChart) {
+  const difference = (list: number[], a: number, b: number) => (list[b] ?? 0) - (list[a] ?? 0);
+  const order = [0, 1, 2, 3, 4].sort((a, b) => difference(counts, a, b) || difference(forces.elements, a, b));
   return { most: order[0] as number, least: order[4] as number };
 }
 

@@ -48,7 +48,7 @@ const words = {
   命历: "命曆",
   "日/周/月": "日/週/月",
   分成四周: "分成四週",
-  海里来: "海裡來",
+  海里: "海裡",
   对象: "對象",
   权限: "權限",
   字库: "字庫",
@@ -67,6 +67,13 @@ const words = {
   后台地址: "後臺網址",
   访问相册: "使用相簿",
   边打印边: "邊打字邊",
+  审核: "審核",
+  通过审核: "通過審核",
+  声明: "聲明",
+  运行: "運作",
+  保存多久: "保存多久",
+  批量访问: "大量存取",
+  崩溃日志: "當機紀錄",
 };
 const known = new RegExp(
   `(${Object.keys(words)
@@ -85,7 +92,7 @@ const exceptions = {
   "signWall.totalSigns": "累計 {{count}} 簽",
   "signWall.emptyHint": "每日簽，積攢屬於你的百簽錄",
   "guardian.preceptSub": "溫和的行為指引 · 向上向善，非趨吉避凶",
-  "gamification.badges.timing_24jieqi.desc": "集齊 24 個節氣日佔卜",
+  "gamification.badges.timing_24jieqi.desc": "集齊 24 個節氣日占卜",
 };
 
 /** A text, or a list or tree of texts, with the key it stands under. */
@@ -115,6 +122,7 @@ const places = {
   休斯顿: "休士頓",
   内罗毕: "奈洛比",
   里约热内卢: "里約熱內盧",
+  巴塞罗那: "巴塞隆納",
 };
 
 /** Countries and cities whose name changes, read from the list of birth places. */

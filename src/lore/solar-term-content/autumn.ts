@@ -235,7 +235,7 @@ export const autumnTerms: BaseRecord[] = [
     proverb: ["霜降见霜，米谷满仓", "霜降不起葱，越长越要空"],
     proverbEn: [
       "Frost on Frost's Descent, and the barns are full of grain.",
-      "Leeks left in the ground after Frost's Descent grow hollow.",
+      "Scallions left in the ground after Frost's Descent grow hollow.",
     ],
   },
 ];

@@ -175,4 +175,14 @@ export const migrations: readonly string[] = [
     PRIMARY KEY (user_id, kind, year)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- Tokens that were renewed before could not tell what replaced them.
+  DELETE FROM sessions WHERE replaced_at IS NOT NULL;
+  ALTER TABLE sessions DROP COLUMN replaced_at;
+  ALTER TABLE sessions ADD COLUMN chain TEXT NOT NULL DEFAULT '';
+  UPDATE sessions SET chain = refresh_hash;
+  ALTER TABLE sessions ADD COLUMN replaces TEXT;
+  ALTER TABLE sessions ADD COLUMN is_over INTEGER NOT NULL DEFAULT 0;
+  CREATE INDEX sessions_chain ON sessions (chain);
+  `,
 ];

@@ -52,6 +52,8 @@ export type AuthApi = {
   "POST /auth/apple/login": { body: SocialLoginRequest; answer: LoginResult };
   "POST /auth/google/login": { body: SocialLoginRequest; answer: LoginResult };
   "POST /auth/refresh": { body: { refresh_token: string }; answer: TokenPair };
+  /** Ends the session that the token belongs to. */
+  "POST /auth/logout": { body: { refresh_token: string }; answer: Ok };
   "POST /auth/email/verify-request": { answer: { already_verified: boolean } };
   /** The link in the mail; leads on to the settings page. */
   "GET /auth/email/verify": { query: { token: string }; answer: Ok };

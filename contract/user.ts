@@ -1,4 +1,4 @@
-import type { BirthPlaceFields } from "./auth";
+import type { BirthPlaceFields, TokenPair } from "./auth";
 import type { Animal, AvatarValue, Ok, SunSign } from "./common";
 
 export type Gender = "male" | "female" | "other";
@@ -77,7 +77,8 @@ export type UserApi = {
   "PUT /users/me/language": { body: { language: LanguageChoice }; answer: { language: LanguageChoice } };
   "GET /users/me/fortune-style": { answer: { fortune_style: FortuneStyle } };
   "PATCH /users/me/fortune-style": { body: { style: FortuneStyle }; answer: { fortune_style: FortuneStyle } };
-  "PATCH /users/me/password": { body: { old_password: string; new_password: string }; answer: Ok };
+  /** Ends all sessions, that of the caller too, who goes on with the new one in the answer. */
+  "PATCH /users/me/password": { body: { old_password: string; new_password: string }; answer: TokenPair };
   "GET /users/birthday-gift": { answer: { claimed_this_year: boolean } };
   "POST /users/birthday-gift": { answer: { points: number } };
 };

@@ -88,10 +88,14 @@ test("signing out in one window signs out the other", async () => {
   await other.goto("/pages/me/index");
   await says(other, "两扇窗");
 
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem("token") ?? "null"));
   await page.goto("/pages/settings/index");
   await button(page, "退出登录").click();
   await page.getByRole("alertdialog").getByRole("button").last().click();
   await other.waitForURL(/login/);
+  // Nor is the session of use to anybody who has copied it.
+  const headers = { Authorization: `Bearer ${token}` };
+  await expect.poll(async () => (await page.request.get("/api/v1/users/me", { headers })).status()).toBe(401);
 });
 
 test("two windows that renew the session at the same time both stay signed in", async () => {

@@ -73,23 +73,56 @@ test("wrong passwords slow down their account alone, also when they come at once
   expect((await ask("POST /auth/login", { body: { email: "bo@example.com", password } })).status).toBe(200);
 });
 
-test("a renewed refresh token works for another minute, an access token for an hour", async () => {
-  await setClock("2026-03-05T08:00:00Z");
-  const { body } = await ask("POST /auth/login", {
-    body: { email: "di@example.com", password, ...newcomer },
-  });
-  const renew = () => ask("POST /auth/refresh", { body: { refresh_token: body.refresh_token } });
-  const me = (token: string) => ask("GET /users/me", { token });
+/** One window of the app after its sign-in. */
+async function signIn(email: string) {
+  let pair = (await ask("POST /auth/login", { body: { email, password, ...newcomer } })).body;
+  return {
+    pair: () => pair,
+    isIn: async () => (await ask("GET /users/me", { token: pair.access_token })).status === 200,
+    renew: async ({ refresh_token } = pair) => {
+      const { status, body } = await ask("POST /auth/refresh", { body: { refresh_token } });
+      if (status === 200) pair = body;
+      return status;
+    },
+  };
+}
 
-  const renewed = await renew();
-  expect(renewed.body.refresh_token).not.toBe(body.refresh_token);
-  await setClock("2026-03-05T08:00:50Z");
-  expect((await renew()).status).toBe(200);
-  await setClock("2026-03-05T08:01:10Z");
-  expect((await renew()).status).toBe(401);
-  expect((await me(renewed.body.access_token)).status).toBe(200);
+test("a lost answer or a second window signs nobody out, a token that comes again too late does", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const window = await signIn("di@example.com");
+  const first = window.pair();
   await setClock("2026-03-05T09:00:30Z");
-  expect((await me(renewed.body.access_token)).status).toBe(401);
+  expect(await window.isIn()).toBe(false);
+  expect(await window.renew()).toBe(200);
+  const other = window.pair();
+  await setClock("2026-03-05T20:00:00Z");
+  expect([await window.renew(first), await window.renew(), await window.renew(other)]).toEqual([
+    200, 200, 200,
+  ]);
+  expect(await window.isIn()).toBe(true);
+  expect(await window.renew(first)).toBe(401);
+  expect([await window.isIn(), await window.renew()]).toEqual([false, 401]);
+});
+
+test("signing out ends the session of one device, a new password those of all others", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const [phone, tablet, stolen] = [
+    await signIn("ed@example.com"),
+    await signIn("ed@example.com"),
+    await signIn("ed@example.com"),
+  ];
+  await phone.renew();
+  const { refresh_token } = phone.pair();
+  await ask("POST /auth/logout", { body: { refresh_token } });
+  expect([await phone.isIn(), await phone.renew(), await tablet.isIn()]).toEqual([false, 401, true]);
+
+  const body = { old_password: password, new_password: "battery staple" };
+  const token = tablet.pair().access_token;
+  const answers = await Promise.all([0, 1].map(() => ask("PATCH /users/me/password", { body, token })));
+  expect(answers.map(({ status }) => status).sort()).toEqual([200, 401]);
+  expect([await stolen.isIn(), await stolen.renew(), await tablet.renew()]).toEqual([false, 401, 401]);
+  const { access_token = "" } = answers.find(({ status }) => status === 200)?.body ?? {};
+  expect((await ask("GET /users/me", { token: access_token })).status).toBe(200);
 });
 
 test("a phone code goes to the outbox alone", async () => {

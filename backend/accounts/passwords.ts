@@ -1,8 +1,9 @@
 import type { Visit } from "#/backend/call";
-import { refuse } from "#/backend/failure";
+import { refuse, sessionOver } from "#/backend/failure";
 import { digest, hashPassword, isPassword } from "#/backend/secrets";
 import { limits } from "#/contract/limits";
 import { countAttempt, forgetAttempts } from "./attempts";
+import { endAllSessions, openSession } from "./sessions";
 import type { User } from "./users";
 
 export function checkNewPassword(password: string, shortest: number) {
@@ -37,5 +38,11 @@ export async function changePassword(visit: Visit, user: User, oldPassword: stri
     refuse("原密码不正确", "The old password is not right.");
   }
   const hash = await hashPassword(newPassword, visit.settings.passwordCost);
-  visit.db.run("UPDATE users SET password_hash = ? WHERE id = ?", hash, user.id);
+  return visit.db.transaction(() => {
+    const change = "UPDATE users SET password_hash = ? WHERE id = ? AND password_hash = ?";
+    // Meanwhile somebody else has changed it, or deleted the account.
+    if (!visit.db.run(change, hash, user.id, password_hash)) throw sessionOver();
+    endAllSessions(visit, user.id);
+    return openSession(visit, user.id);
+  });
 }

@@ -5,6 +5,7 @@ import { forgetMailsTo } from "#/backend/outbox";
 import { newInviteCode } from "#/backend/secrets";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, LanguageChoice } from "#/contract/user";
+import { endAllSessions } from "./sessions";
 
 export type User = {
   id: number;
@@ -49,8 +50,9 @@ export function freeInviteCode(db: Database) {
 }
 
 /** Signs the user out everywhere and frees the address at once; the rest is kept for 30 days. */
-export function deleteUser({ db, at, settings }: Visit, { id, email, phone }: User) {
-  db.run("DELETE FROM sessions WHERE user_id = ?", id);
+export function deleteUser(visit: Visit, { id, email, phone }: User) {
+  const { db, at, settings } = visit;
+  endAllSessions(visit, id);
   db.run("DELETE FROM phone_codes WHERE phone = ?", phone);
   db.run("DELETE FROM email_links WHERE user_id = ?", id);
   db.run(

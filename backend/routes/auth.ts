@@ -3,12 +3,12 @@ import { proveIdentity } from "#/backend/accounts/identityTokens";
 import { askForMailProof, useMailLink } from "#/backend/accounts/mailProof";
 import { checkNewPassword, provePassword } from "#/backend/accounts/passwords";
 import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backend/accounts/phoneCodes";
-import { openSession, renewSession } from "#/backend/accounts/sessions";
+import { endSession, openSession, renewSession } from "#/backend/accounts/sessions";
 import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
 import { findUser, type Identity } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { avatar, degrees, phone, text, timeZone, whole } from "#/backend/checks";
-import { refuse } from "#/backend/failure";
+import { refuse, sessionOver } from "#/backend/failure";
 import { openRoute, route, slowOpenRoute } from "#/backend/route";
 import { hashPassword } from "#/backend/secrets";
 import type { Provider } from "#/backend/settings";
@@ -62,6 +62,8 @@ const socialLogin = v.object({
   avatar: v.optional(avatar),
 });
 
+const session = v.object({ refresh_token: v.string() });
+
 const readNewcomer = (visit: Visit, fields: Newcomer) => ({
   fields: { ...fields, nickname: checkNickname(fields.nickname ?? "", limits.nicknameAtSignUp) },
   birth: readBirth(fields, visit, true),
@@ -86,8 +88,12 @@ export const authRoutes = [
     const known = findUser(visit.db, identity);
     if (known) {
       const isRight = await provePassword(visit, known, known.password_hash ?? "", body.password);
-      if (!isRight) refuse("邮箱或密码不正确", "The e-mail address or the password is not right.");
-      return visit.db.transaction(() => openSession(visit, known.id));
+      return visit.db.transaction(() => {
+        const isSame = findUser(visit.db, identity)?.password_hash === known.password_hash;
+        if (!isRight || !isSame)
+          refuse("邮箱或密码不正确", "The e-mail address or the password is not right.");
+        return openSession(visit, known.id);
+      });
     }
     if (!wantsAccount(body)) refuseUnknown();
     const { fields, birth } = readNewcomer(visit, body);
@@ -127,9 +133,16 @@ export const authRoutes = [
     socialSignIn(visit, visit.settings.google, "google_id", body),
   ),
 
-  openRoute("POST /auth/refresh", { body: v.object({ refresh_token: v.string() }) }, ({ body, ...visit }) =>
-    renewSession(visit, body.refresh_token),
-  ),
+  slowOpenRoute("POST /auth/refresh", { body: session }, ({ body, ...visit }) => {
+    // What it ends stays ended: the refusal comes after.
+    const pair = visit.db.transaction(() => renewSession(visit, body.refresh_token));
+    if (!pair) throw sessionOver();
+    return pair;
+  }),
+  openRoute("POST /auth/logout", { body: session }, ({ body, ...visit }) => {
+    endSession(visit, body.refresh_token);
+    return {};
+  }),
 
   route("POST /auth/email/verify-request", {}, (call) => ({
     already_verified: askForMailProof(call, call.user),

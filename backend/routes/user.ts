@@ -56,10 +56,9 @@ export const userRoutes = [
     db.run("UPDATE users SET fortune_style = ? WHERE id = ?", body.style, user.id);
     return { fortune_style: body.style };
   }),
-  slowRoute("PATCH /users/me/password", { body: passwords }, async (call) => {
-    await changePassword(call, call.user, call.body.old_password, call.body.new_password);
-    return {};
-  }),
+  slowRoute("PATCH /users/me/password", { body: passwords }, (call) =>
+    changePassword(call, call.user, call.body.old_password, call.body.new_password),
+  ),
 
   route("GET /users/birthday-gift", {}, (call) => ({ claimed_this_year: isGiftTaken(call, call.user.id) })),
   route("POST /users/birthday-gift", {}, (call) => takeGift(call, call.user)),

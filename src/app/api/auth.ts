@@ -1,3 +1,4 @@
+import { tokens } from "#/app/session/tokens";
 import type { EmailLogin, LoginRequest, PhoneLogin, SocialLoginRequest } from "#/contract/auth";
 import { call } from "./client";
 
@@ -12,5 +13,8 @@ export const authApi = {
     call("POST /auth/apple/login", { ...guest, body: { id_token, ...more } }),
   googleLogin: (id_token: string, more: Omit<SocialLoginRequest, "id_token">) =>
     call("POST /auth/google/login", { ...guest, body: { id_token, ...more } }),
+  /** Nobody waits for it: without a connection the session ends on this device alone. */
+  logout: () =>
+    void call("POST /auth/logout", { ...guest, body: { refresh_token: tokens.refresh() } }).catch(() => {}),
   verifyEmailRequest: () => call("POST /auth/email/verify-request"),
 };

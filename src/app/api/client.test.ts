@@ -7,6 +7,7 @@ import { relaunch } from "#/platform/navigation";
 import { type Answer, ConnectionError, sendJson } from "#/platform/network";
 import { deviceStore } from "#/platform/stores";
 import { apiClient, call } from "./client";
+import { userApi } from "./user";
 
 vi.mock("#/platform/navigation", () => ({ relaunch: vi.fn(async () => {}) }));
 vi.mock("#/platform/network", async (original) => ({
@@ -89,6 +90,21 @@ test("a pair that another window has renewed is taken instead of asking again", 
   answer = onlyAccepts("access2", refused);
   await expect(call("GET /users/me")).resolves.toEqual({ id: 7 });
   expect(sent.map(({ path }) => path)).not.toContain("/auth/refresh");
+});
+
+test("a call that meets a changed password goes on with the new tokens", async () => {
+  let change = (_: Answer) => {};
+  answer = async ({ path, token }) => {
+    if (path === "/users/me/password") return new Promise<Answer>((done) => (change = done));
+    if (path === "/auth/refresh") {
+      change({ status: 200, body: pair(2) });
+      await new Promise((next) => setTimeout(next));
+    }
+    return token === "access2" ? { status: 200, body: {} } : refused;
+  };
+  await Promise.all([userApi.updatePassword("old", "new"), call("GET /users/me/card")]);
+  expect(deviceStore.get("refresh_token")).toBe("refresh2");
+  expect(relaunch).not.toHaveBeenCalled();
 });
 
 test("a renewal that arrives after signing out does not bring the session back", async () => {

@@ -118,8 +118,10 @@ export class ApiClient {
       await this.renewal;
     } catch (error) {
       const status = error instanceof ApiError ? (error.httpStatus ?? 0) : 0;
-      if (status >= 400 && status < 500 && status !== 429) return tokens.takeNewer();
-      throw error;
+      const isRefused = status >= 400 && status < 500 && status !== 429;
+      if (!isRefused) throw error;
+      // Meanwhile a changed password or another window may have brought new ones.
+      return (session === tokens.session() && tokens.access() !== refused) || tokens.takeNewer();
     }
     return session === tokens.session();
   }

@@ -1,4 +1,5 @@
 import { adoptFortuneStyle } from "#/app/fortuneStyle";
+import { checkPair, tokens } from "#/app/session/tokens";
 import type { FortuneStyle, LanguageChoice, UserUpdate } from "#/contract/user";
 import { call } from "./client";
 
@@ -16,8 +17,12 @@ export const userApi = {
   updateLanguage: (language: LanguageChoice) => call("PUT /users/me/language", { body: { language } }),
   getFortuneStyle: () => call("GET /users/me/fortune-style"),
   updateFortuneStyle: (style: FortuneStyle) => call("PATCH /users/me/fortune-style", { body: { style } }),
-  updatePassword: (old_password: string, new_password: string) =>
-    call("PATCH /users/me/password", { body: { old_password, new_password } }),
+  /** All other devices are signed out; this one goes on with new tokens. */
+  async updatePassword(old_password: string, new_password: string) {
+    const pair = await call("PATCH /users/me/password", { body: { old_password, new_password } });
+    checkPair(pair);
+    tokens.keep(pair, { renewed: true });
+  },
   getBirthdayGiftStatus: () => call("GET /users/birthday-gift"),
   claimBirthdayGift: () => call("POST /users/birthday-gift"),
 };

@@ -1,3 +1,4 @@
+import { authApi } from "#/app/api/auth";
 import { userApi } from "#/app/api/user";
 import { endSession } from "#/app/session/session";
 import { useSend } from "#/app/useSend";
@@ -27,7 +28,9 @@ export function LeaveGroup() {
       confirmText: t("me.logoutConfirm"),
       cancelText: t("me.logoutCancel"),
     });
-    if (yes) await leave(t("me.logoutDone"));
+    if (!yes) return;
+    authApi.logout();
+    await leave(t("me.logoutDone"));
   }
 
   async function deleteAccount() {

@@ -24,7 +24,7 @@ test("each guest gets what the page can show", async () => {
     ["GET /badges/mine", 200, { total: 0, unlocked: [], next }],
     ["GET /bazi/chart?polish=0", 200, { has_birth: false }],
     ["GET /bazi/dayun-curve", 200, { has_birth: false, da_yun: [] }],
-    ["GET /celebrities/birth/3/5", 200, { list: [] }],
+    ["GET /celebrities/birth/3/5", 200],
     ["GET /celebrities/avatar?name=x", 200, { url: "" }],
     ["GET /circle/posts", 200, { list: [] }],
     ["GET /friendships?page=1", 401],

@@ -185,4 +185,11 @@ export const migrations: readonly string[] = [
   ALTER TABLE sessions ADD COLUMN is_over INTEGER NOT NULL DEFAULT 0;
   CREATE INDEX sessions_chain ON sessions (chain);
   `,
+  `
+  CREATE TABLE people_of_the_day (
+    user_id INTEGER PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    person_id INTEGER NOT NULL
+  ) STRICT;
+  `,
 ];

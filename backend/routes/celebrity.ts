@@ -1,23 +1,65 @@
 import * as v from "valibot";
-import { chartOf } from "#/backend/accounts/births";
+import { birthOf, chartOf } from "#/backend/accounts/births";
+import { matchOf } from "#/backend/chart/match";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { digits, text } from "#/backend/checks";
+import { famousRecord } from "#/backend/people/famousRecord";
+import { matchTexts } from "#/backend/people/matchTexts";
+import { bornOn, chartOfFamous, eventsOn } from "#/backend/people/people";
+import { personOfTheDay } from "#/backend/people/personOfTheDay";
 import { openRoute, route } from "#/backend/route";
 
-const date = v.object({ month: digits(1, 12), day: digits(1, 31) });
+const date = { month: digits(1, 12), day: digits(1, 31) };
+const yes = v.optional(
+  v.pipe(
+    v.picklist(["true", "false"]),
+    v.transform((word) => word === "true"),
+  ),
+);
+const wanted = v.object({
+  refresh: yes,
+  fast: yes,
+  celeb_id: v.optional(digits(1, Number.MAX_SAFE_INTEGER)),
+});
 
-/** True answers as long as there are no people, so that the pages around them show their empty views. */
+/** Never discouraging: it is about two people who share a birthday. */
+const leastScore = 50;
+
 export const celebrityRoutes = [
+  // There are no portraits yet.
   openRoute("GET /celebrities/avatar", { query: v.object({ name: text(100) }) }, () => ({ url: "" })),
-  openRoute("GET /celebrities/historic", { query: date }, () => ({ events: [] })),
-  openRoute("GET /celebrities/birth/:month/:day", { params: date }, () => ({ list: [] })),
-  route("GET /celebrities/match", {}, ({ db, user }) => {
+  openRoute("GET /celebrities/historic", { query: v.object(date) }, ({ query }) => ({
+    events: eventsOn(query.month, query.day).map(({ year, cn, en }) => ({ year, zh: cn, en })),
+  })),
+  openRoute("GET /celebrities/birth/:month/:day", { params: v.object(date) }, ({ params }) => ({
+    list: bornOn(params.month, params.day).map((person) => ({
+      name_cn: person.name_cn,
+      name_en: person.name_en,
+      occupation_str: person.occupation_cn,
+      occupation_str_en: person.occupation_en,
+      birth_year: Number(person.born.slice(0, 4)),
+    })),
+  })),
+  route("GET /celebrities/match", { query: wanted }, (call) => {
+    const { db, user, lang, query } = call;
+    const { month, day } = birthOf(db, user.id);
     const chart = chartOf(db, user.id);
+    if (!chart || !month || !day) return { celebrity: null, match_score: 0, all_siblings: [] };
+
+    const born = bornOn(month, day);
+    const primary = personOfTheDay(call, user.id, born, query.refresh === true);
+    const siblings = born.map((person) =>
+      famousRecord(person, lang, { isPrimary: person === primary, isCollected: false }),
+    );
+    const shown = born.find(({ id }) => id === query.celeb_id) ?? primary;
+    if (!shown) return { celebrity: null, match_score: 0, all_siblings: [], user_bazi: chartSnapshot(chart) };
+    const match = matchOf(chart, chartOfFamous(shown), true);
     return {
-      celebrity: null,
-      match_score: 0,
-      all_siblings: [],
-      ...(chart && { user_bazi: chartSnapshot(chart) }),
+      celebrity: siblings.find(({ id }) => id === shown.id) ?? null,
+      match_score: Math.max(leastScore, match.score),
+      all_siblings: siblings,
+      user_bazi: chartSnapshot(chart),
+      ...(!query.fast && matchTexts(chart, shown, match, { month, day }, lang)),
     };
   }),
 ];

@@ -1,0 +1,99 @@
+import { stemOf } from "#/backend/chart/pairs";
+import { chartSnapshot } from "#/backend/chart/snapshot";
+import { readDay } from "#/backend/days";
+import { inLang, joined } from "#/backend/texts/choose";
+import { pairWord, stemWord } from "#/backend/texts/words";
+import type { Celebrity } from "#/contract/celebrity";
+import type { Lang } from "#/contract/common";
+import { chartOfFamous, type FamousPerson } from "./people";
+
+const months = "January February March April May June July August September October November December";
+
+function birthday({ born }: FamousPerson, lang: Lang) {
+  const { year = 0, month = 1, day = 1 } = readDay(born) ?? {};
+  return lang === "en" ? `${day} ${months.split(" ")[month - 1]} ${year}` : `${year}年${month}月${day}日`;
+}
+
+const titles = ({ works }: FamousPerson, lang: Lang) =>
+  lang === "en" ? works.map(({ en }) => en).join(", ") : works.map(({ cn }) => `《${cn}》`).join("");
+
+function tagline(person: FamousPerson, lang: Lang) {
+  const [first] = person.works;
+  if (lang === "en") {
+    const who = `${person.occupation_en[0]?.toUpperCase()}${person.occupation_en.slice(1)}, ${person.country_en}`;
+    return first ? `${who}: ${first.en}` : who;
+  }
+  const who = `${person.country_cn}${person.occupation_cn}`;
+  return first ? `${who}，代表作《${first.cn}》` : who;
+}
+
+function biography(person: FamousPerson, lang: Lang) {
+  const chart = chartOfFamous(person);
+  const own = { day: pairWord(chart.day, lang), stem: stemWord(stemOf(chart.day), lang) };
+  const works = titles(person, lang);
+  const paragraphs =
+    lang === "en"
+      ? [
+          joined(
+            [
+              `${person.name_en} was born on ${birthday(person, lang)} and is known as a ${person.occupation_en} (${person.country_en}).`,
+              person.died ? `The year of death is ${person.died}.` : "",
+            ],
+            lang,
+          ),
+          works && `Still named today: ${works}.`,
+          `The day of birth was a ${own.day} day, which makes the day stem ${own.stem}. No hour is known.`,
+        ]
+      : [
+          `${person.name_cn}，${person.country_cn}${person.occupation_cn}，${birthday(person, lang)}出生${person.died ? `，${person.died}年去世` : ""}。`,
+          works && `至今常被提起的作品有${works}。`,
+          `出生那天是${own.day}日，日主${own.stem}，生时不详。`,
+        ];
+  return paragraphs.filter(Boolean).join("\n\n");
+}
+
+const honours = ({ sources }: FamousPerson) =>
+  sources.includes("nobel-prize") ? [{ type: "honor" as const, text: "诺贝尔奖" }] : [];
+
+const noHour = [
+  "生时不详，按年、月、日三柱排盘",
+  "The hour of birth is unknown: the chart has three pillars",
+] as const;
+
+/** A famous person as pages read it; nobody's words are quoted whose source is not known. */
+export function famousRecord(
+  person: FamousPerson,
+  lang: Lang,
+  { isPrimary, isCollected }: { isPrimary: boolean; isCollected: boolean },
+): Celebrity {
+  const { four_pillars, day_master, five_elements } = chartSnapshot(chartOfFamous(person));
+  return {
+    id: person.id,
+    name_cn: person.name_cn,
+    name_en: person.name_en,
+    tier: person.tier,
+    image_url: "",
+    is_collected: isCollected,
+    is_primary: isPrimary,
+    tagline_cn: tagline(person, "zh"),
+    tagline_en: tagline(person, "en"),
+    quote_cn: "",
+    quote_en: "",
+    biography_cn: biography(person, "zh"),
+    biography_en: biography(person, "en"),
+    desc_cn: "",
+    desc_en: "",
+    birth_date: person.born,
+    birth_year: readDay(person.born)?.year ?? 0,
+    ...(person.died && { death_year: person.died }),
+    nationality: person.country_cn,
+    nationality_en: person.country_en,
+    occupation_str: person.occupation_cn,
+    occupation_str_en: person.occupation_en,
+    works_cn: [
+      ...person.works.map(({ cn }) => ({ type: "work" as const, text: `《${cn}》` })),
+      ...honours(person),
+    ],
+    bazi_chart: { four_pillars, day_master, five_elements, note: inLang(noHour, lang) },
+  };
+}

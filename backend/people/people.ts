@@ -1,0 +1,54 @@
+import { type NatalChart, natalChart } from "#/backend/chart/natal";
+import { readDay } from "#/backend/days";
+import type { CelebrityTier } from "#/contract/celebrity";
+import events from "./events.json";
+import people from "./people.json";
+
+type Work = { cn: string; en: string };
+export type FamousPerson = {
+  id: number;
+  tier: CelebrityTier;
+  name_cn: string;
+  name_en: string;
+  /** A Gregorian day. */
+  born: string;
+  died?: number | null;
+  country_cn: string;
+  country_en: string;
+  occupation_cn: string;
+  occupation_en: string;
+  era: string;
+  domain: string;
+  fame: number;
+  works: Work[];
+  sources: string[];
+};
+
+export const famousPeople = people as FamousPerson[];
+const byId = new Map(famousPeople.map((person) => [person.id, person]));
+export const famousPerson = (id: number) => byId.get(id);
+
+const dayKey = (month: number, day: number) => 100 * month + day;
+const monthAndDay = (born: string) => {
+  const { month = 0, day = 0 } = readDay(born) ?? {};
+  return dayKey(month, day);
+};
+function groupedBy<Row>(rows: readonly Row[], keyOf: (row: Row) => number) {
+  const groups = new Map<number, Row[]>();
+  for (const row of rows) groups.set(keyOf(row), [...(groups.get(keyOf(row)) ?? []), row]);
+  return groups;
+}
+const byDay = groupedBy(famousPeople, ({ born }) => monthAndDay(born));
+const eventsByDay = groupedBy(events, ({ month, day }) => dayKey(month, day));
+
+/** The most famous first. */
+export const bornOn = (month: number, day: number) =>
+  [...(byDay.get(dayKey(month, day)) ?? [])].sort((a, b) => b.fame - a.fame);
+
+export const eventsOn = (month: number, day: number) => eventsByDay.get(dayKey(month, day)) ?? [];
+
+/** Nobody's hour of birth is known. */
+export function chartOfFamous({ born }: FamousPerson): NatalChart {
+  const { year = 0, month = 1, day = 1 } = readDay(born) ?? {};
+  return natalChart({ year, month, day, hour: null });
+}

@@ -3,6 +3,7 @@ import type { LoginResult } from "#/contract/auth";
 type Measure = { name: string; perSecond: number; p99: number };
 
 const together = 8;
+const crowd = 64;
 const length = 3000;
 
 /** Asks as fast as eight callers can, and tells requests in a second and the 99th percentile in ms. */
@@ -34,27 +35,41 @@ export async function benchBackend(origin: string): Promise<Measure[]> {
     if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
     return (await answer.json()) as Answer;
   };
-  const signIn = (caller: number, profile: object = {}) =>
+  const signIn = (name: string | number, profile: object = {}) =>
     send<LoginResult>("POST", "/auth/login", {
-      email: `bench-${caller}@example.com`,
+      email: `bench-${name}@example.com`,
       password: "a long password",
       ...profile,
     });
-
-  const callers = Array.from({ length: together }, (_, caller) =>
-    signIn(caller, {
-      nickname: `No. ${caller}`,
+  const register = (name: string | number) =>
+    signIn(name, {
+      nickname: `No. ${name}`.slice(0, 12),
       gender: "female",
-      birth_year: 1990 + caller,
+      birth_year: 1990,
       birth_month: 6,
       birth_day: 15,
       birth_hour: 11,
-    }),
-  );
-  const tokens = (await Promise.all(callers)).map(({ access_token }) => access_token);
-  return [
-    await measure("chart", (caller) => send("GET", "/bazi/chart?polish=0", undefined, tokens[caller])),
-    await measure("profile", (caller) => send("GET", "/users/me", undefined, tokens[caller])),
-    await measure("sign-in", (caller) => signIn(caller)),
+    });
+
+  const members = await Promise.all(Array.from({ length: together }, (_, caller) => register(caller)));
+  const get = (path: string) => (caller: number) =>
+    send("GET", path, undefined, members[caller]?.access_token);
+  const quiet = [
+    await measure("chart", get("/bazi/chart?polish=0")),
+    await measure("profile", get("/users/me")),
+    await measure("sign-in", signIn),
   ];
+
+  let isOver = false;
+  const newcomers = Array.from({ length: crowd }, async (_, newcomer) => {
+    // Most are told to come back later, and do so at once.
+    for (let n = 0; !isOver; n++) await register(`${newcomer}-${n}`).catch(() => {});
+  });
+  const crowded = [
+    await measure(`profile, while ${crowd} register (limit 500 ms)`, get("/users/me")),
+    await measure(`sign-in, while ${crowd} register`, signIn),
+  ];
+  isOver = true;
+  await Promise.all(newcomers);
+  return [...quiet, ...crowded];
 }

@@ -1,6 +1,7 @@
 import type { Context } from "hono";
 import type { Day, Lang } from "#/contract/common";
 import type { User } from "./accounts/users";
+import { addressOf, deviceOf } from "./caller";
 import type { Database } from "./database";
 import { dayAt } from "./days";
 import type { Log } from "./log";
@@ -26,6 +27,10 @@ export type Visit = Service & {
   today: Day;
   /** The address under which others find this server. */
   origin: string;
+  /** Where the request comes from. */
+  address: string;
+  /** Stands for a secret of the caller's device; "" when it told none. */
+  device: string;
 };
 
 export type Call<Input, Who> = Visit & Input & { user: Who };
@@ -64,5 +69,7 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     offset: place,
     today: dayAt(at, place),
     origin: service.settings.publicOrigin || new URL(context.req.url).origin,
+    address: addressOf(context, service.settings),
+    device: deviceOf(context),
   };
 }

@@ -11,7 +11,7 @@ const bytes = () => readdirSync(folder).map((name) => readFileSync(join(folder, 
 
 test("the files are their owner's alone, and keep nothing that was deleted", () => {
   const db = new Database(join(folder, "lumivar.db"));
-  const add = "INSERT INTO phone_codes (phone, code_hash, until) VALUES (?, 'somebody', 0)";
+  const add = "INSERT INTO phone_codes (phone, caller, code_hash, until) VALUES (?, '', 'somebody', 0)";
   for (let n = 0; n < 500; n++) db.run(add, String(n));
   expect(bytes().join()).toContain("somebody");
   for (const name of readdirSync(folder)) expect(statSync(join(folder, name)).mode & 0o77, name).toBe(0);

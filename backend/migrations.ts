@@ -192,4 +192,32 @@ export const migrations: readonly string[] = [
     person_id INTEGER NOT NULL
   ) STRICT;
   `,
+  `
+  -- Devices that have signed in, by the hash of their secret.
+  CREATE TABLE devices (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    device TEXT NOT NULL,
+    PRIMARY KEY (user_id, device)
+  ) STRICT, WITHOUT ROWID;
+
+  -- Both now by caller; what they held is good for minutes.
+  DROP TABLE failed_sign_ins;
+  CREATE TABLE failed_sign_ins (
+    account TEXT NOT NULL,
+    caller TEXT NOT NULL,
+    failures INTEGER NOT NULL,
+    last_at INTEGER NOT NULL,
+    PRIMARY KEY (account, caller)
+  ) STRICT, WITHOUT ROWID;
+  DROP TABLE phone_codes;
+  CREATE TABLE phone_codes (
+    phone TEXT NOT NULL,
+    caller TEXT NOT NULL,
+    code_hash TEXT NOT NULL,
+    until INTEGER NOT NULL,
+    tries INTEGER NOT NULL DEFAULT 0,
+    PRIMARY KEY (phone, caller)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX phone_codes_until ON phone_codes (until);
+  `,
 ];

@@ -5,7 +5,7 @@ import { createApp } from "./app";
 import { readSettings } from "./settings";
 
 /** Without an offset (null) a request is like those that bypass the client. */
-type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string };
+type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string; device?: string };
 type Answer<Body> = { status: number; body: Body & Partial<Failure>; location: string | null };
 
 type Ask = {
@@ -45,6 +45,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     const headers: Record<string, string> = { "Accept-Language": visitor.lang ?? "zh" };
     if (visitor.offset !== null) headers["X-TZ-Offset"] = String(visitor.offset ?? 480);
     if (visitor.token) headers.Authorization = `Bearer ${visitor.token}`;
+    if (visitor.device) headers["X-Device"] = visitor.device;
     const content = typeof body === "string" ? body : JSON.stringify(body);
     const incoming = { socket: { remoteAddress: visitor.address ?? "127.0.0.1" } };
     const answer = await app.request(`/api/v1${path}`, { method, headers, body: content }, { incoming });

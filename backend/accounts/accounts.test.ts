@@ -57,20 +57,29 @@ test("one call signs in and registers, and a wrong password is no lost session",
   expect(wrong).toMatchObject({ status: 400, body: { message: expect.stringContaining("password") } });
 });
 
-test("wrong passwords slow down their account alone, also when they come at once", async () => {
+test("wrong passwords slow down whoever tries them, also when they come at once", async () => {
   await setClock("2026-03-05T08:00:00Z");
-  await ask("POST /auth/login", { body: { email: "bo@example.com", password, ...newcomer } });
-  const tries = Array.from({ length: 8 }, () =>
-    ask("POST /auth/login", { body: { email: "bo@example.com", password: "guess" } }),
-  );
-  const statuses = (await Promise.all(tries)).map(({ status }) => status).sort();
-  expect(statuses).toEqual([400, 400, 400, 400, 400, 429, 429, 429]);
-  expect((await ask("POST /auth/login", { body: { email: "bo@example.com", password } })).status).toBe(429);
-  expect(
-    (await ask("POST /auth/login", { body: { email: "cy@example.com", password, ...newcomer } })).status,
-  ).toBe(200);
+  const email = "bo@example.com";
+  const enter = async (visitor: { address?: string; device?: string } = {}, typed = password) =>
+    (await ask("POST /auth/login", { body: { email, password: typed }, ...visitor })).status;
+  const device = "known".repeat(8);
+  const { body } = await ask("POST /auth/login", { body: { email, password, ...newcomer }, device });
+
+  const tries = await Promise.all(Array.from({ length: 8 }, () => enter({}, "guess")));
+  expect(tries.sort()).toEqual([400, 400, 400, 400, 400, 429, 429, 429]);
+  expect(await enter()).toBe(429);
+  expect(await enter({ device: "other".repeat(8) })).toBe(429);
+  expect(await enter({ device })).toBe(200);
+  expect(await enter({ address: "10.0.0.7" })).toBe(200);
+  const change = { old_password: password, new_password: "another one" };
+  const { status } = await ask("PATCH /users/me/password", { body: change, token: body.access_token });
+  expect(status).toBe(200);
   await setClock("2026-03-05T08:01:00Z");
-  expect((await ask("POST /auth/login", { body: { email: "bo@example.com", password } })).status).toBe(200);
+  expect(await enter({}, "another one")).toBe(200);
+
+  for (let place = 0; place < 50; place++) await enter({ address: `10.0.1.${place}` }, "guess");
+  expect(await enter({ address: "10.0.2.1" }, "another one")).toBe(429);
+  expect(await enter({ device, address: "10.0.2.1" }, "another one")).toBe(200);
 });
 
 /** One window of the app after its sign-in. */
@@ -132,21 +141,37 @@ test("a phone code goes to the outbox alone", async () => {
   expect((await real.ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } })).status).toBe(200);
 });
 
-test("a phone code holds five tries and five minutes", async () => {
-  const phone = "13900000000";
-  const enter = (code = "") => ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } });
-  const { body: first } = await ask("POST /auth/send-code", { body: { phone } });
-  const other = first.dev_code === "000000" ? "000001" : "000000";
-  for (let i = 0; i < 5; i++) expect((await enter(other)).status).toBe(400);
-  expect((await enter(first.dev_code)).status).toBe(400);
+test("a phone code holds five tries and five minutes, for one sign-in", async () => {
+  const enter = async (phone: string, code = "") =>
+    (await ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } })).status;
+  const codeFor = async (phone: string) =>
+    (await ask("POST /auth/send-code", { body: { phone } })).body.dev_code;
 
   await setClock("2026-03-05T08:00:00Z");
-  const { body: second } = await ask("POST /auth/send-code", { body: { phone } });
-  await setClock("2026-03-05T08:05:01Z");
-  expect((await enter(second.dev_code)).status).toBe(400);
-  const { body: third } = await ask("POST /auth/send-code", { body: { phone } });
-  expect((await enter(third.dev_code)).status).toBe(200);
-  expect((await enter(third.dev_code)).status).toBe(400);
+  const code = await codeFor("13900000000");
+  for (let i = 0; i < 5; i++) expect(await enter("13900000000", "wrong")).toBe(400);
+  await setClock("2026-03-05T08:00:31Z");
+  expect(await enter("13900000000", code)).toBe(400);
+
+  const late = await codeFor("13900000002");
+  await setClock("2026-03-05T08:05:32Z");
+  expect(await enter("13900000002", late)).toBe(400);
+  const good = await codeFor("13900000002");
+  expect([await enter("13900000002", good), await enter("13900000002", good)]).toEqual([200, 400]);
+});
+
+test("nobody can use up or replace a phone code that another has asked for", async () => {
+  const phone = "13900000001";
+  const stranger = { address: "10.0.0.7" };
+  const { dev_code: code = "" } = (await ask("POST /auth/send-code", { body: { phone } })).body;
+  await ask("POST /auth/send-code", { body: { phone }, ...stranger });
+  const enter = async (typed: string, visitor = {}) =>
+    (await ask("POST /auth/login-phone", { body: { phone, code: typed, ...newcomer }, ...visitor })).status;
+  for (let i = 0; i < 5; i++) expect(await enter("wrong", stranger)).toBe(400);
+  // A new code gives no new tries.
+  await ask("POST /auth/send-code", { body: { phone }, ...stranger });
+  expect(await enter("wrong", stranger)).toBe(429);
+  expect(await enter(code)).toBe(200);
 });
 
 test("an identity token counts when its provider signed it for this app", async () => {

@@ -1,8 +1,9 @@
 import type { Visit } from "#/backend/call";
 import { refuse, sessionOver } from "#/backend/failure";
-import { digest, hashPassword, isPassword } from "#/backend/secrets";
+import { hashPassword, isPassword } from "#/backend/secrets";
+import { Turns } from "#/backend/turns";
 import { limits } from "#/contract/limits";
-import { countAttempt, forgetAttempts } from "./attempts";
+import { countAttempt } from "./attempts";
 import { endAllSessions, openSession } from "./sessions";
 import type { User } from "./users";
 
@@ -14,12 +15,21 @@ export function checkNewPassword(password: string, shortest: number) {
   );
 }
 
-/** Answers whether the password is right; wrong ones slow down the next tries on this account. */
-export async function provePassword(visit: Visit, user: User, hash: string, password: string) {
-  const account = digest(`user ${user.id}`);
-  visit.db.transaction(() => countAttempt(visit, account));
-  const isRight = await isPassword(password, hash);
-  if (isRight) forgetAttempts(visit, account);
+/**
+ * A hash keeps one of the four threads that also read files busy for a quarter of a second, so one stays free.
+ * Newcomers have a queue of their own: no number of them keeps members out.
+ */
+const [members, newcomers] = [new Turns(2), new Turns(1)];
+
+export const hashForNewcomer = ({ settings }: Visit, password: string) =>
+  newcomers.take(() => hashPassword(password, settings.passwordCost));
+
+/** Answers whether it is the user's; `use` names what it is for, and each use has tries of its own. */
+export async function provePassword(visit: Visit, user: User, password: string, use: "sign in" | "change") {
+  members.refuseCrowd();
+  const forgetAttempts = visit.db.transaction(() => countAttempt(visit, `${use} ${user.id}`, user));
+  const isRight = await members.take(() => isPassword(password, user.password_hash ?? ""));
+  if (isRight) forgetAttempts();
   return isRight;
 }
 
@@ -34,10 +44,10 @@ export async function changePassword(visit: Visit, user: User, oldPassword: stri
   checkNewPassword(newPassword, limits.changedPassword);
   if (newPassword === oldPassword)
     refuse("新密码不能与原密码相同", "The new password must differ from the old one.");
-  if (!(await provePassword(visit, user, password_hash, oldPassword))) {
+  if (!(await provePassword(visit, user, oldPassword, "change"))) {
     refuse("原密码不正确", "The old password is not right.");
   }
-  const hash = await hashPassword(newPassword, visit.settings.passwordCost);
+  const hash = await members.take(() => hashPassword(newPassword, visit.settings.passwordCost));
   return visit.db.transaction(() => {
     const change = "UPDATE users SET password_hash = ? WHERE id = ? AND password_hash = ?";
     // Meanwhile somebody else has changed it, or deleted the account.

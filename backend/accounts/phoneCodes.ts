@@ -3,15 +3,28 @@ import { refuse } from "#/backend/failure";
 import { sendMail } from "#/backend/outbox";
 import { digest, newCode } from "#/backend/secrets";
 import { limits } from "#/contract/limits";
+import { countAttempt } from "./attempts";
+import { findUser } from "./users";
+
+/** Of all phones together: whoever asks for more pushes out the oldest. */
+const codesKept = 10_000;
+
+/** Each caller has a code of their own, which nobody else can use up or replace. */
+const callerOf = ({ device, address }: Visit) => device || digest(address);
 
 export function sendPhoneCode(visit: Visit, phone: string) {
   const { db, at } = visit;
   const code = newCode();
   db.run(
-    "INSERT OR REPLACE INTO phone_codes (phone, code_hash, until) VALUES (?, ?, ?)",
+    "INSERT OR REPLACE INTO phone_codes (phone, caller, code_hash, until) VALUES (?, ?, ?, ?)",
     phone,
+    callerOf(visit),
     digest(phone + code),
     at + limits.codeMinutes * 60_000,
+  );
+  db.run(
+    "DELETE FROM phone_codes WHERE until < (SELECT until FROM phone_codes ORDER BY until DESC LIMIT 1 OFFSET ?)",
+    codesKept,
   );
   sendMail(
     visit,
@@ -26,15 +39,20 @@ export function sendPhoneCode(visit: Visit, phone: string) {
 }
 
 /** Counts the try for good, so it must stand in a transaction of its own. */
-export function isPhoneCode({ db, at }: Visit, phone: string, code: string) {
-  db.run("UPDATE phone_codes SET tries = tries + 1 WHERE phone = ?", phone);
+export function isPhoneCode(visit: Visit, phone: string, code: string) {
+  const { db, at } = visit;
+  const forgetAttempts = countAttempt(visit, `phone ${phone}`, findUser(db, { by: "phone", name: phone }));
+  const caller = callerOf(visit);
+  db.run("UPDATE phone_codes SET tries = tries + 1 WHERE phone = ? AND caller = ?", phone, caller);
   const found = db.get(
-    "SELECT 1 FROM phone_codes WHERE phone = ? AND code_hash = ? AND until > ? AND tries <= ?",
+    "SELECT 1 FROM phone_codes WHERE phone = ? AND caller = ? AND code_hash = ? AND until > ? AND tries <= ?",
     phone,
+    caller,
     digest(phone + code),
     at,
     limits.codeTries,
   );
+  if (found) forgetAttempts();
   return found !== undefined;
 }
 

@@ -22,7 +22,11 @@ export const signedIn = ({ db, now }: Service, token: string) =>
 type Pair = { user_id: number; chain: string; replaces: string | null; is_over: 0 | 1 };
 
 /** A sign-in and its renewals make one chain. */
-export function openSession({ db, at }: Visit, userId: number, renewed?: { chain: string; by: string }) {
+export function openSession(
+  { db, at, device }: Visit,
+  userId: number,
+  renewed?: { chain: string; by: string },
+) {
   const pair: TokenPair = { access_token: newToken(), refresh_token: newToken() };
   const refreshHash = digest(pair.refresh_token);
   db.run(
@@ -36,6 +40,7 @@ export function openSession({ db, at }: Visit, userId: number, renewed?: { chain
     renewed?.chain ?? refreshHash,
     renewed?.by ?? null,
   );
+  if (device) db.run("INSERT OR IGNORE INTO devices (user_id, device) VALUES (?, ?)", userId, device);
   return pair;
 }
 

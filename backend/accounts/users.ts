@@ -53,6 +53,7 @@ export function freeInviteCode(db: Database) {
 export function deleteUser(visit: Visit, { id, email, phone }: User) {
   const { db, at, settings } = visit;
   endAllSessions(visit, id);
+  db.run("DELETE FROM devices WHERE user_id = ?", id);
   db.run("DELETE FROM phone_codes WHERE phone = ?", phone);
   db.run("DELETE FROM email_links WHERE user_id = ?", id);
   db.run(

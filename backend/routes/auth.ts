@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { proveIdentity } from "#/backend/accounts/identityTokens";
 import { askForMailProof, useMailLink } from "#/backend/accounts/mailProof";
-import { checkNewPassword, provePassword } from "#/backend/accounts/passwords";
+import { checkNewPassword, hashForNewcomer, provePassword } from "#/backend/accounts/passwords";
 import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backend/accounts/phoneCodes";
 import { endSession, openSession, renewSession } from "#/backend/accounts/sessions";
 import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
@@ -10,7 +10,6 @@ import type { Visit } from "#/backend/call";
 import { avatar, degrees, phone, text, timeZone, whole } from "#/backend/checks";
 import { refuse, sessionOver } from "#/backend/failure";
 import { openRoute, route, slowOpenRoute } from "#/backend/route";
-import { hashPassword } from "#/backend/secrets";
 import type { Provider } from "#/backend/settings";
 import type { LoginResult, SocialLoginRequest } from "#/contract/auth";
 import { limits } from "#/contract/limits";
@@ -87,7 +86,7 @@ export const authRoutes = [
     const identity: Identity = { by: "email", name: body.email };
     const known = findUser(visit.db, identity);
     if (known) {
-      const isRight = await provePassword(visit, known, known.password_hash ?? "", body.password);
+      const isRight = await provePassword(visit, known, body.password, "sign in");
       return visit.db.transaction(() => {
         const isSame = findUser(visit.db, identity)?.password_hash === known.password_hash;
         if (!isRight || !isSame)
@@ -98,7 +97,7 @@ export const authRoutes = [
     if (!wantsAccount(body)) refuseUnknown();
     const { fields, birth } = readNewcomer(visit, body);
     checkNewPassword(body.password, limits.passwordAtSignUp);
-    const hash = await hashPassword(body.password, visit.settings.passwordCost);
+    const hash = await hashForNewcomer(visit, body.password);
     return visit.db.transaction(() => {
       if (findUser(visit.db, identity))
         refuse("该邮箱已注册，请直接登录", "This address is registered. Please sign in.");

@@ -26,6 +26,12 @@ function copyFromField(text: string) {
   if (!copied) throw new Error("Nothing was copied");
 }
 
+/** Nobody can guess it. */
+export const secretText = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(32)), (byte) => byte.toString(16).padStart(2, "0")).join(
+    "",
+  );
+
 export function vibrate(strength: "light" | "medium") {
   try {
     navigator.vibrate?.(strength === "light" ? 10 : 20);

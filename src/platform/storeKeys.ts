@@ -28,6 +28,7 @@ export const deviceKeys = {
   analytics_pending_events: user<Record<string, unknown>[]>(),
   login_draft: user<Record<string, unknown>>(),
 
+  device_secret: device<string>(),
   analytics_device_id: device<string>(),
   analytics_session_id: device<string>(),
   lang_pref: device<"auto" | "zh" | "zh-Hant" | "en">(),

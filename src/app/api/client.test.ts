@@ -71,7 +71,7 @@ test("a refused renewal ends the session and opens the sign-in page once", async
   const calls = await Promise.allSettled([call("GET /users/me"), call("GET /users/me/card")]);
   expect(calls.map(({ status }) => status)).toEqual(["rejected", "rejected"]);
   expect(relaunch).toHaveBeenCalledExactlyOnceWith("pages/login/index", { from: "expired" });
-  expect(deviceStore.keys()).toEqual(["login_draft"]);
+  expect(deviceStore.keys()).toEqual(["device_secret", "login_draft"]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { clearDemoSession, getDemoToken } from "#/app/session/demo";
+import { deviceSecret } from "#/app/session/device";
 import { endSession, leaveSession } from "#/app/session/session";
 import { checkPair, tokens } from "#/app/session/tokens";
 import type { TokenPair } from "#/contract/auth";
@@ -71,6 +72,7 @@ export class ApiClient {
       "Accept-Language": lang,
       "X-TZ-Offset": String(-new Date().getTimezoneOffset()),
       ...(token && { Authorization: `Bearer ${token}` }),
+      ...(!auth && { "X-Device": deviceSecret() }),
       ...options.header,
     };
     const spoken =

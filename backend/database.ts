@@ -41,6 +41,7 @@ export class Database {
     const version = this.get<{ user_version: number }>("PRAGMA user_version")?.user_version ?? 0;
     if (version > migrations.length)
       throw new SetupError("The data folder belongs to a newer version of the app.");
+    this.#file.function("nfc", (text: string) => text.normalize("NFC"));
     for (let next = version; next < migrations.length; next++) {
       this.transaction(() => {
         this.#file.exec(migrations[next] ?? "");

@@ -220,4 +220,8 @@ export const migrations: readonly string[] = [
   ) STRICT, WITHOUT ROWID;
   CREATE INDEX phone_codes_until ON phone_codes (until);
   `,
+  `
+  UPDATE OR IGNORE users SET email = nfc(email) WHERE email IS NOT NULL;
+  UPDATE email_links SET email = nfc(email);
+  `,
 ];

@@ -1,11 +1,11 @@
 import { limits } from "#/contract/limits";
-import { findUser, userByInviteCode } from "./accounts/users";
+import { findUser, oneForm, userByInviteCode } from "./accounts/users";
 import type { Service } from "./call";
 import { dayLength } from "./days";
 
 /** What support does beside the running server, by command line. Not every account has an e-mail address. */
 export function runCommand({ db, now, log }: Service, [name, who = ""]: string[]) {
-  const user = findUser(db, { by: "email", name: who.toLowerCase() }) ?? userByInviteCode(db, who);
+  const user = findUser(db, { by: "email", name: oneForm(who) }) ?? userByInviteCode(db, who);
   if (name !== "open-birth-date" || !user) {
     log("Usage: node dist/server/main.js open-birth-date E-MAIL, or the invitation code of the account");
     process.exitCode = 1;

@@ -28,7 +28,7 @@ const password = "correct horse";
 const newcomer = { nickname: "小满", gender: "female", birth_year: 1990, birth_month: 6, birth_day: 15 };
 
 test("one call signs in and registers, and a wrong password is no lost session", async () => {
-  const account = { email: "Ann@example.com", password };
+  const account = { email: "Ren\u00e9e@example.com", password };
   expect(await ask("POST /auth/login", { body: { ...account, invite_code: "ABC" } })).toMatchObject({
     status: 400,
   });
@@ -36,13 +36,13 @@ test("one call signs in and registers, and a wrong password is no lost session",
   expect(joined.body).toMatchObject({ beta_bonus_points: 20 });
 
   const again = await ask("POST /auth/login", {
-    body: { email: "ann@EXAMPLE.com ", password, nickname: "Other" },
+    body: { email: "rene\u0301e@EXAMPLE.com ", password, nickname: "Other" },
   });
   expect(again.body).not.toHaveProperty("beta_bonus_points");
   const { body } = await ask("GET /users/me", { token: again.body.access_token });
   expect(body).toMatchObject({
     nickname: "小满",
-    email: "ann@example.com",
+    email: "ren\u00e9e@example.com",
     zodiac: "Gemini",
     chinese_zodiac: "Horse",
     birth_hour: null,
@@ -295,7 +295,7 @@ test("what was done in the app is forgotten after 180 days", () => {
   expect([left(180), left(181)]).toEqual([1, 0]);
 });
 
-test("the link in the mail verifies the address, once", async () => {
+test("the link in the mail verifies the address, however often it is opened", async () => {
   const { body } = await real.ask("POST /auth/login", {
     body: { email: "fay@example.com", password, ...newcomer },
   });
@@ -306,8 +306,7 @@ test("the link in the mail verifies the address, once", async () => {
   const [, link = ""] = /To: fay@.*?api\/v1(\S+)/s.exec(outbox()) ?? [];
   const open = async (path: string) => (await real.ask.raw(`GET ${path}`)).location;
   expect(await open("/auth/email/verify?token=made-up")).toContain("verified=0");
-  expect(await open(link)).toContain("verified=1");
-  expect(await open(link)).toContain("verified=0");
+  for (let i = 0; i < 2; i++) expect(await open(link)).toContain("verified=1");
   expect((await real.ask("GET /users/me", { token })).body).toMatchObject({ email_verified: true });
 });
 

@@ -32,15 +32,15 @@ export function askForMailProof(visit: Visit, user: User) {
   return false;
 }
 
+/** Good until its day is over: a second tap, or a mail program that looks first, must not spoil it. */
 export function useMailLink({ db, at }: Visit, token: string) {
   const link = db.get<{ user_id: number; email: string }>(
     "SELECT user_id, email FROM email_links WHERE token_hash = ? AND until > ?",
     digest(token),
     at,
   );
-  if (!link) return false;
-  db.run("DELETE FROM email_links WHERE user_id = ?", link.user_id);
   return (
+    link !== undefined &&
     db.run("UPDATE users SET email_verified = 1 WHERE id = ? AND email = ?", link.user_id, link.email) > 0
   );
 }

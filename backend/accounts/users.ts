@@ -30,6 +30,9 @@ export type User = {
 /** What a person signs in with; the name is that of its column. */
 export type Identity = { by: "email" | "phone" | "apple_id" | "google_id"; name: string };
 
+/** An address however it is typed: keyboards write an accent as part of its letter or behind it. */
+export const oneForm = (email: string) => email.trim().toLowerCase().normalize("NFC");
+
 const lookUps: Record<Identity["by"], string> = {
   email: "SELECT * FROM users WHERE email = ?",
   phone: "SELECT * FROM users WHERE phone = ?",

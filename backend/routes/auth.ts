@@ -5,7 +5,7 @@ import { checkNewPassword, hashForNewcomer, provePassword } from "#/backend/acco
 import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backend/accounts/phoneCodes";
 import { endSession, openSession, renewSession } from "#/backend/accounts/sessions";
 import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
-import { findUser, type Identity } from "#/backend/accounts/users";
+import { findUser, type Identity, oneForm } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { avatar, degrees, phone, text, timeZone, whole } from "#/backend/checks";
 import { refuse, sessionOver } from "#/backend/failure";
@@ -42,10 +42,9 @@ const emailLogin = v.object({
   ...profile,
   email: v.pipe(
     v.string(),
-    v.trim(),
-    v.toLowerCase(),
+    v.transform(oneForm),
     v.maxLength(limits.email),
-    v.regex(/^[^\s@]+@[^\s@]+$/),
+    v.regex(/^[^\s@\p{Cc}]+@[^\s@\p{Cc}]+$/u),
   ),
   password: v.pipe(v.string(), v.nonEmpty(), v.maxLength(limits.longestPassword)),
 });

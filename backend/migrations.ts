@@ -160,6 +160,7 @@ export const migrations: readonly string[] = [
     tier TEXT NOT NULL,
     birth TEXT NOT NULL,
     text TEXT NOT NULL,
+    created_at INTEGER NOT NULL,
     written_at INTEGER NOT NULL,
     UNIQUE (user_id, kind, year)
   ) STRICT;

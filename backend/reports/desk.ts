@@ -26,6 +26,8 @@ export type Writers = Record<ReportKind, Writer>;
 export type Report<Text> = Order & {
   id: number;
   text: Text;
+  /** When the first one of this kind was written. */
+  created_at: number;
   written_at: number;
   /** The birth data have changed since. */
   isStale: boolean;
@@ -74,12 +76,9 @@ export class ReportDesk {
 
   read<Text>({ user_id, kind, year }: ReportKey): Report<Text> | undefined {
     const { db } = this.#place;
-    const row = db.get<Order & { id: number; birth: string; text: string; written_at: number }>(
-      "SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?",
-      user_id,
-      kind,
-      year,
-    );
+    const row = db.get<
+      Order & { id: number; birth: string; text: string } & Pick<Report<Text>, "created_at" | "written_at">
+    >("SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?", user_id, kind, year);
     if (!row) return undefined;
     const { birth, text, ...report } = row;
     const isStale = !isSameBirth(JSON.parse(birth), birthOf(db, user_id));
@@ -161,8 +160,8 @@ export class ReportDesk {
       // An account deleted meanwhile wants nothing written any more.
       if (!this.state({ user_id, kind, year })) return;
       db.run(
-        `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, written_at)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+        `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, created_at, written_at)
+         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)
          ON CONFLICT (user_id, kind, year) DO UPDATE SET lang = excluded.lang, tier = excluded.tier,
          birth = excluded.birth, text = excluded.text, written_at = excluded.written_at`,
         user_id,
@@ -172,6 +171,7 @@ export class ReportDesk {
         tier,
         JSON.stringify(birth),
         JSON.stringify(text),
+        now(),
         now(),
       );
       if (isWhole) this.#end({ user_id, kind, year });

@@ -1,4 +1,8 @@
+import { fateBookText } from "#/backend/texts/fateBook/fateBook";
 import type { Writers } from "./desk";
 
 /** Who writes which report. */
-export const writers: Partial<Writers> = {};
+export const writers: Partial<Writers> = {
+  // Read in the language of each request.
+  fate: (subject) => [{ zh: fateBookText(subject, "zh"), en: fateBookText(subject, "en") }],
+};

@@ -1,0 +1,172 @@
+import { periodIn } from "#/backend/chart/luck";
+import type { NatalChart } from "#/backend/chart/natal";
+import {
+  branchName,
+  branchOf,
+  elementKey,
+  kinship,
+  mod,
+  naYin,
+  stemElement,
+  stemName,
+  stemOf,
+  type TenGod,
+  tenGod,
+} from "#/backend/chart/pairs";
+import { dayAt } from "#/backend/days";
+import type { Subject } from "#/backend/reports/desk";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { Pen } from "#/backend/texts/pen";
+import { pairWord, stemWord } from "#/backend/texts/words";
+import type { Lang } from "#/contract/common";
+import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
+import type { Season } from "#/contract/fortune";
+import { chineseZodiac } from "#/lore/animals";
+import { naYinNames } from "#/lore/chart-terms";
+import { baseMarks, baseNotes, seasonLines, stemImages, strengthEnds } from "./base";
+import { careerEnds, careerLines, careerMarks, careerNotes, careerPeriods, careerYears } from "./career";
+import { minefieldDays, minefieldEnds, minefieldLines, minefieldMarks, minefieldNotes } from "./minefield";
+import { talentEnds, talentLines, talentMarks, talentNotes, talentRoots } from "./talent";
+import { wealthEnds, wealthLines, wealthMarks, wealthNotes, wealthRoots } from "./wealth";
+import { closings, milestones, openings } from "./whole";
+
+export type FateBookText = Pick<FateBook, "summary" | "report_data">;
+
+const of = <Line>(table: Readonly<Record<string, Line>>, key: string) => table[key] as Line;
+const heaviest = (weights: readonly number[]) => weights.indexOf(Math.max(...weights));
+
+const seasons: readonly Season[] = ["winter", "spring", "summer", "autumn"];
+/** 寅 卯 辰 are spring. */
+const seasonOf = (branch: number) => seasons[Math.floor(mod(branch + 1, 12) / 3)] as Season;
+
+/** The animal whose branch combines with that of the day. */
+function allyOf(branch: number, lang: Lang) {
+  const animal = chineseZodiac[mod(1 - branch, 12)];
+  return (lang === "en" ? animal?.en : animal?.cn) ?? "";
+}
+
+/** A pattern without a god of its own rests on peers. */
+function godOf({ day, pattern }: NatalChart): TenGod {
+  if (pattern.stem !== undefined) return tenGod(stemOf(day), pattern.stem);
+  return pattern.reason === "salary" ? "比肩" : "劫财";
+}
+
+function luckNow(chart: NatalChart, at: number, lang: Lang) {
+  const period = periodIn(chart.luck, Number(dayAt(at, 480).slice(0, 4)));
+  return period && { luck: pairWord(period.pair, lang), from: period.startYear, to: period.startYear + 9 };
+}
+
+/** The five cards in one language; everything in them follows from the chart. */
+export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateBookText {
+  const { pillars, day, forces, strength, counts } = chart;
+  const en = lang === "en";
+  const pen = new Pen(`${user_id} ${Object.values(pillars).join()}`, lang);
+  const stem = stemOf(day);
+  const branch = branchOf(day);
+  const strongest = heaviest(forces.elements);
+  const kin = heaviest(forces.kin);
+  const wealth = (stemElement(stem) + 2) % 5;
+  const music = naYin(pillars.year);
+  const luck = luckNow(chart, at, lang);
+  const values = {
+    year: pairWord(pillars.year, lang),
+    month: pairWord(pillars.month, lang),
+    day: pairWord(day, lang),
+    hour: pairWord(pillars.hour ?? day, lang),
+    rest: pillars.hour === null ? "" : `${en ? ", " : "、"}${pairWord(pillars.hour, lang)}`,
+    stem: stemWord(stem, lang),
+    naYin: lang === "en" ? (naYinNames.get(music) ?? music) : music,
+    // Six stems and six branches on: the pair against which both signs of the day stand.
+    facing: pairWord((day + 6) % 60, lang),
+    ally: allyOf(branch, lang),
+    ...luck,
+  };
+  const one = (lines: readonly Pair[], place: string) => pen.say(lines, place, values);
+  const ended = (text: string) => (en ? `${text}.` : `${text}。`);
+  const both = (first: readonly Pair[], second: readonly Pair[], place: string, joint = en ? "; " : "；") =>
+    ended(one(first, `${place} 1`) + joint + one(second, `${place} 2`));
+  const card = (
+    key: FateBookCardKey,
+    icon: string,
+    title: Pair,
+    sentences: string[],
+    marks: readonly Pair[],
+    notes: readonly Pair[],
+  ) => ({
+    key,
+    icon,
+    title: inLang(title, lang),
+    summary: sentences.join(en ? " " : ""),
+    highlights: pen.sayAll(marks, `${key} marks`, 2),
+    insight: one(notes, `${key} note`),
+  });
+
+  return {
+    summary: [ended(one(openings, "opening")), ended(one(closings, "closing"))].join(en ? " " : ""),
+    report_data: {
+      cards: [
+        card(
+          "destiny_base",
+          "🌿",
+          ["你的命格底色", "Your Chart's Foundation"],
+          [
+            both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base", en ? ", " : "，"),
+            ended(one(seasonLines[seasonOf(branchOf(pillars.month))], "season")),
+          ],
+          of(baseMarks, elementKey(strongest)),
+          baseNotes,
+        ),
+        card(
+          "hidden_talent",
+          "✨",
+          ["你的隐藏天赋", "Your Hidden Talents"],
+          [
+            both(talentLines[tenGod(stem, stemOf(pillars.month))], talentEnds, "talent"),
+            ended(one(talentRoots, "talent root")),
+          ],
+          talentMarks[kin] ?? [],
+          talentNotes,
+        ),
+        card(
+          "minefield",
+          "🌊",
+          ["你的人际雷区", "Your Relationship Minefields"],
+          [
+            both(of(minefieldLines, branchName(branch)), minefieldEnds, "minefield"),
+            ended(one(minefieldDays, "minefield day")),
+          ],
+          minefieldMarks[kin] ?? [],
+          minefieldNotes,
+        ),
+        card(
+          "career_runway",
+          "🧭",
+          ["你的事业跑道", "Your Career Runway"],
+          [
+            both(careerLines[godOf(chart)], careerEnds, "career"),
+            ended(one(luck ? careerPeriods : careerYears, "career period")),
+          ],
+          careerMarks[kinship(stem, strongest)] ?? [],
+          careerNotes,
+        ),
+        card(
+          "wealth_code",
+          "💰",
+          ["你的财富密码", "Your Wealth Code"],
+          [
+            both(wealthLines[Math.min(2, counts[wealth] ?? 0)] ?? [], wealthEnds[strength.level], "wealth"),
+            ended(one(of(wealthRoots, elementKey(wealth)), "wealth root")),
+          ],
+          wealthMarks[kin] ?? [],
+          wealthNotes,
+        ),
+      ],
+    },
+  };
+}
+
+/** What is said about the time that reader and book have had together. */
+export const milestoneText = (days: number, lang: Lang) => {
+  const reached = milestones.find((milestone) => days >= milestone.days);
+  return reached && inLang(reached.line, lang);
+};

@@ -31,6 +31,14 @@ export const almanacDate = v.pipe(
   }),
 );
 
+/** "true" or "false" in an address. */
+export const flag = v.optional(
+  v.pipe(
+    v.picklist(["true", "false"]),
+    v.transform((word) => word === "true"),
+  ),
+);
+
 /** Numbers of an address come as text. */
 export const digits = (least: number, most: number) =>
   v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number), whole(least, most));

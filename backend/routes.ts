@@ -6,6 +6,7 @@ import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
 import { dailySignRoutes } from "./routes/dailySign";
 import { divinationRoutes } from "./routes/divination";
+import { fateBookRoutes } from "./routes/fateBook";
 import { fortuneRoutes } from "./routes/fortune";
 import { friendshipRoutes } from "./routes/friendship";
 import { gamificationRoutes } from "./routes/gamification";
@@ -35,6 +36,7 @@ export const routes = inOrder([
   ...dailySignRoutes,
   ...divinationRoutes,
   ...fortuneRoutes,
+  ...fateBookRoutes,
   ...friendshipRoutes,
   ...gamificationRoutes,
   ...insightRoutes,

@@ -58,3 +58,10 @@ export function natalChart(birth: Birth): NatalChart {
     luck: luckPeriods(birth, pillars, instant),
   };
 }
+
+/** The element that shows most and the one that shows least; the hidden stems decide between equals. */
+export function fullness({ counts, forces }: NatalChart) {
+  const difference = (list: number[], a: number, b: number) => (list[b] ?? 0) - (list[a] ?? 0);
+  const order = [0, 1, 2, 3, 4].sort((a, b) => difference(counts, a, b) || difference(forces.elements, a, b));
+  return { most: order[0] as number, least: order[4] as number };
+}

@@ -26,6 +26,8 @@ export type Writers = Record<ReportKind, Writer>;
 export type Report<Text> = Order & {
   id: number;
   text: Text;
+  /** What it was written from. */
+  birth: BirthRecord;
   /** When the first one of this kind was written. */
   created_at: number;
   written_at: number;
@@ -80,9 +82,13 @@ export class ReportDesk {
       Order & { id: number; birth: string; text: string } & Pick<Report<Text>, "created_at" | "written_at">
     >("SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?", user_id, kind, year);
     if (!row) return undefined;
-    const { birth, text, ...report } = row;
-    const isStale = !isSameBirth(JSON.parse(birth), birthOf(db, user_id));
-    return { ...report, text: JSON.parse(text), isStale };
+    const birth = JSON.parse(row.birth);
+    return {
+      ...row,
+      birth,
+      text: JSON.parse(row.text),
+      isStale: !isSameBirth(birth, birthOf(db, user_id)),
+    };
   }
 
   /** Nothing when no job has ever begun, or the last one ended well. */

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { birthOf, chartOf } from "#/backend/accounts/births";
 import { matchOf } from "#/backend/chart/match";
 import { chartSnapshot } from "#/backend/chart/snapshot";
-import { digits, text } from "#/backend/checks";
+import { digits, flag, text } from "#/backend/checks";
 import { famousRecord } from "#/backend/people/famousRecord";
 import { matchTexts } from "#/backend/people/matchTexts";
 import { bornOn, chartOfFamous, eventsOn } from "#/backend/people/people";
@@ -10,15 +10,9 @@ import { personOfTheDay } from "#/backend/people/personOfTheDay";
 import { openRoute, route } from "#/backend/route";
 
 const date = { month: digits(1, 12), day: digits(1, 31) };
-const yes = v.optional(
-  v.pipe(
-    v.picklist(["true", "false"]),
-    v.transform((word) => word === "true"),
-  ),
-);
 const wanted = v.object({
-  refresh: yes,
-  fast: yes,
+  refresh: flag,
+  fast: flag,
   celeb_id: v.optional(digits(1, Number.MAX_SAFE_INTEGER)),
 });
 

@@ -1,4 +1,4 @@
-import type { NatalChart } from "#/backend/chart/natal";
+import { fullness, type NatalChart } from "#/backend/chart/natal";
 import { elementKey, stemName, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
 import type { PlainReading } from "#/contract/chart";
 import type { ElementKey, Lang } from "#/contract/common";
@@ -274,15 +274,8 @@ const closings: readonly Pair[] = [
   ["带着好奇看自己，比带着结论更有用。", "Curiosity about yourself serves you better than a verdict."],
 ];
 
-/** By visible characters; the hidden ones decide between equals. */
-function byCount({ counts, forces }: NatalChart) {
-  const difference = (list: number[], a: number, b: number) => (list[b] ?? 0) - (list[a] ?? 0);
-  const order = [0, 1, 2, 3, 4].sort((a, b) => difference(counts, a, b) || difference(forces.elements, a, b));
-  return { most: order[0] as number, least: order[4] as number };
-}
-
 export function plainReading(chart: NatalChart, lang: Lang): PlainReading {
-  const { most, least } = byCount(chart);
+  const { most, least } = fullness(chart);
   const seed = chartSeed(chart);
   const image = images[stemName(stemOf(chart.day))] ?? [];
   const [full, light] = [strongest[elementKey(most)], lightest[elementKey(least)]].map((text) =>
@@ -311,7 +304,7 @@ const level: Record<NatalChart["strength"]["level"], Pair> = {
 /** The key points of a chart. */
 export function chartSummary(chart: NatalChart, lang: Lang) {
   const own = stemWord(stemOf(chart.day), lang);
-  const { least } = byCount(chart);
+  const { least } = fullness(chart);
   const [first = 0] = chart.favour.good;
   const wish = elementWord(first, lang);
   const habit = inLang(choose(elementHabits[elementKey(first)], `${chartSeed(chart)} point`), lang);

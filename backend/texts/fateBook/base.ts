@@ -131,6 +131,30 @@ export const seasonLines: Record<Season, readonly Pair[]> = {
   ],
 };
 
+/** `{sound}` is what the day pillar sounds like. */
+export const soundLines: readonly Pair[] = [
+  [
+    "日柱的纳音是{sound}，别人先看见的，往往是它的声势，相处久了才知道分寸",
+    "The day sounds as {sound}: people notice the force of it first and its measure later",
+  ],
+  [
+    "{sound}在日柱上，说的是你一个人待着时的样子",
+    "{sound} stands over the day and describes you when you are alone",
+  ],
+  [
+    "日柱一念出来是{sound}，你的好脾气和坏脾气，根都在这里",
+    "Read aloud, the day is {sound}, and both your good and your bad moods start there",
+  ],
+  [
+    "纳音{sound}像你家里的灯光：客人不一定注意，你一进门就放松",
+    "{sound} is like the light in your own home: guests may not notice it, and you relax at the door",
+  ],
+  [
+    "老黄历给你的日子配了{sound}，听着大，用起来很日常",
+    "The old almanac gives your day {sound}, which sounds grand and is quite everyday in use",
+  ],
+];
+
 /** Short points, by the strongest element. */
 export const baseMarks: Record<string, readonly Pair[]> = {
   wood: [
@@ -149,7 +173,7 @@ export const baseMarks: Record<string, readonly Pair[]> = {
     ["慢热，但长久", "Slow, then lasting"],
   ],
   metal: [
-    ["是就是，不是就不是", "Yes or no"],
+    ["说一不二", "Yes or no"],
     ["东西要摆正", "Straightens the picture"],
     ["吃软不吃硬", "Asked, never pushed"],
   ],

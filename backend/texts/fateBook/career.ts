@@ -107,6 +107,30 @@ export const careerYears: readonly Pair[] = [
   ],
 ];
 
+/** `{workSound}` is what the month pillar sounds like; the month stands for work. */
+export const careerSounds: readonly Pair[] = [
+  [
+    "月柱管着做事的地方，纳音{workSound}，进门先看光线和桌子，合适了再谈别的",
+    "The month pillar looks after work, and yours sounds as {workSound}: check the light and the desk before anything else",
+  ],
+  [
+    "月柱念作{workSound}，你挑的不是公司大小，是身边的人怎么说话",
+    "Your month reads as {workSound}: you choose by how people talk, not by how large the place is",
+  ],
+  [
+    "{workSound}落在月柱，忙的季节你反而睡得好",
+    "With {workSound} in the month pillar, you sleep better in the busy season",
+  ],
+  [
+    "月柱里有{workSound}，手上同时留两件事，一件紧的，一件慢的",
+    "With {workSound} in the month pillar, keep two things going, one urgent and one slow",
+  ],
+  [
+    "把{workSound}当成工牌背面的字：累了翻过来看一眼，想想当初为什么来",
+    "Take {workSound} as the words on the back of your badge: turn it over when you are tired and remember why you came",
+  ],
+];
+
 export const careerMarks: readonly (readonly Pair[])[] = [
   [
     ["自己定节奏", "Own pace"],

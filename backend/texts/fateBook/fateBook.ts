@@ -1,5 +1,5 @@
 import { periodIn } from "#/backend/chart/luck";
-import type { NatalChart } from "#/backend/chart/natal";
+import { fullness, type NatalChart } from "#/backend/chart/natal";
 import {
   branchName,
   branchOf,
@@ -17,18 +17,26 @@ import { dayAt } from "#/backend/days";
 import type { Subject } from "#/backend/reports/desk";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
-import { pairWord, stemWord } from "#/backend/texts/words";
+import { elementWord, pairWord, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
 import type { Season } from "#/contract/fortune";
 import { chineseZodiac } from "#/lore/animals";
 import { naYinNames } from "#/lore/chart-terms";
-import { baseMarks, baseNotes, seasonLines, stemImages, strengthEnds } from "./base";
-import { careerEnds, careerLines, careerMarks, careerNotes, careerPeriods, careerYears } from "./career";
+import { baseMarks, baseNotes, seasonLines, soundLines, stemImages, strengthEnds } from "./base";
+import {
+  careerEnds,
+  careerLines,
+  careerMarks,
+  careerNotes,
+  careerPeriods,
+  careerSounds,
+  careerYears,
+} from "./career";
 import { minefieldDays, minefieldEnds, minefieldLines, minefieldMarks, minefieldNotes } from "./minefield";
 import { talentEnds, talentLines, talentMarks, talentNotes, talentRoots } from "./talent";
 import { wealthEnds, wealthLines, wealthMarks, wealthNotes, wealthRoots } from "./wealth";
-import { closings, milestones, openings } from "./whole";
+import { balances, closings, milestones, openings } from "./whole";
 
 export type FateBookText = Pick<FateBook, "summary" | "report_data">;
 
@@ -38,6 +46,11 @@ const heaviest = (weights: readonly number[]) => weights.indexOf(Math.max(...wei
 const seasons: readonly Season[] = ["winter", "spring", "summer", "autumn"];
 /** 寅 卯 辰 are spring. */
 const seasonOf = (branch: number) => seasons[Math.floor(mod(branch + 1, 12) / 3)] as Season;
+
+function soundOf(pair: number, lang: Lang) {
+  const sound = naYin(pair);
+  return lang === "en" ? (naYinNames.get(sound) ?? sound) : sound;
+}
 
 /** The animal whose branch combines with that of the day. */
 function allyOf(branch: number, lang: Lang) {
@@ -63,10 +76,9 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
   const pen = new Pen(`${user_id} ${Object.values(pillars).join()}`, lang);
   const stem = stemOf(day);
   const branch = branchOf(day);
-  const strongest = heaviest(forces.elements);
+  const { most, least } = fullness(chart);
   const kin = heaviest(forces.kin);
   const wealth = (stemElement(stem) + 2) % 5;
-  const music = naYin(pillars.year);
   const luck = luckNow(chart, at, lang);
   const values = {
     year: pairWord(pillars.year, lang),
@@ -75,10 +87,14 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
     hour: pairWord(pillars.hour ?? day, lang),
     rest: pillars.hour === null ? "" : `${en ? ", " : "、"}${pairWord(pillars.hour, lang)}`,
     stem: stemWord(stem, lang),
-    naYin: lang === "en" ? (naYinNames.get(music) ?? music) : music,
+    naYin: soundOf(pillars.year, lang),
+    sound: soundOf(day, lang),
+    workSound: soundOf(pillars.month, lang),
     // Six stems and six branches on: the pair against which both signs of the day stand.
     facing: pairWord((day + 6) % 60, lang),
     ally: allyOf(branch, lang),
+    most: elementWord(most, lang),
+    least: elementWord(least, lang),
     ...luck,
   };
   const one = (lines: readonly Pair[], place: string) => pen.say(lines, place, values);
@@ -102,7 +118,9 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
   });
 
   return {
-    summary: [ended(one(openings, "opening")), ended(one(closings, "closing"))].join(en ? " " : ""),
+    summary: [openings, balances, closings]
+      .map((lines, i) => ended(one(lines, `summary ${i}`)))
+      .join(en ? " " : ""),
     report_data: {
       cards: [
         card(
@@ -112,8 +130,9 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           [
             both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base", en ? ", " : "，"),
             ended(one(seasonLines[seasonOf(branchOf(pillars.month))], "season")),
+            ended(one(soundLines, "sound")),
           ],
-          of(baseMarks, elementKey(strongest)),
+          of(baseMarks, elementKey(most)),
           baseNotes,
         ),
         card(
@@ -144,9 +163,10 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的事业跑道", "Your Career Runway"],
           [
             both(careerLines[godOf(chart)], careerEnds, "career"),
+            ended(one(careerSounds, "career sound")),
             ended(one(luck ? careerPeriods : careerYears, "career period")),
           ],
-          careerMarks[kinship(stem, strongest)] ?? [],
+          careerMarks[kinship(stem, most)] ?? [],
           careerNotes,
         ),
         card(

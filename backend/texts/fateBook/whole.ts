@@ -22,6 +22,30 @@ export const openings: readonly Pair[] = [
   ],
 ];
 
+/** `{most}` and `{least}` are the elements that show most and least; `{stem}` is the day stem. */
+export const balances: readonly Pair[] = [
+  [
+    "{stem}身边，{most}最多，{least}最少：多的那样拿去待人，少的那样慢慢添",
+    "Around your {stem} there is most {most} and least {least}: share the first and add to the second little by little",
+  ],
+  [
+    "这张盘里{most}说得最响，{least}说得最轻，{stem}坐在中间，两边都听得见",
+    "{most} speaks loudest in this chart and {least} softest, while {stem} sits between them and hears both",
+  ],
+  [
+    "把{stem}放在屋子中央，{most}占了大半面墙，{least}只有窗台上的一小盆",
+    "Put {stem} in the middle of the room: {most} fills most of a wall, {least} is one small pot on the sill",
+  ],
+  [
+    "{most}给了{stem}底气，{least}留给{stem}一件可以学一辈子的事",
+    "{most} gives your {stem} its ground, and {least} leaves it something to learn for life",
+  ],
+  [
+    "{stem}出门时，{most}装满了口袋，{least}忘在了桌上，记得回来拿",
+    "{stem} left home with pockets full of {most} and {least} forgotten on the table; remember to come back for it",
+  ],
+];
+
 export const closings: readonly Pair[] = [
   [
     "{day}日的故事才写了开头，往下翻，看看哪几句像你",

@@ -6,6 +6,7 @@ import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
 import { dailySignRoutes } from "./routes/dailySign";
 import { divinationRoutes } from "./routes/divination";
+import { extensionRoutes } from "./routes/extension";
 import { fateBookRoutes } from "./routes/fateBook";
 import { fortuneRoutes } from "./routes/fortune";
 import { friendshipRoutes } from "./routes/friendship";
@@ -37,6 +38,7 @@ export const routes = inOrder([
   ...divinationRoutes,
   ...fortuneRoutes,
   ...fateBookRoutes,
+  ...extensionRoutes,
   ...friendshipRoutes,
   ...gamificationRoutes,
   ...insightRoutes,

@@ -1,0 +1,90 @@
+import { expect, test } from "vitest";
+import { calendarDay } from "#/backend/chart/calendar";
+import { natalChart } from "#/backend/chart/natal";
+import type { Lang } from "#/contract/common";
+import type { ExtensionChapter } from "#/contract/extension";
+import { monthChapters, starYear } from "./monthChapters";
+
+const people = Array.from({ length: 30 }, (_, i) =>
+  natalChart({
+    year: 1950 + ((7 * i) % 60),
+    month: 1 + (i % 12),
+    day: 1 + ((5 * i) % 28),
+    hour: i % 5 ? i % 24 : null,
+  }),
+);
+
+const chapter = <Kind extends ExtensionChapter["chapter"]>(chapters: ExtensionChapter[], kind: Kind) =>
+  chapters.find((each) => each.chapter === kind) as Extract<ExtensionChapter, { chapter: Kind }>;
+
+test.each(["zh", "en"] as Lang[])(
+  "a year of chapters in %s is whole and agrees with the calendar",
+  (lang) => {
+    let strong = 0;
+    let months = 0;
+    for (const [i, chart] of people.entries()) {
+      const stars = starYear(chart, 2026, lang);
+      for (let month = 1 + (i % 3); month <= 12; month += 3) {
+        const chapters = monthChapters(i, chart, 2026, month, lang);
+        const text = JSON.stringify(chapters);
+        expect(text, `${i} ${month}`).not.toMatch(/undefined|\{\w+\}|"body":""/);
+
+        const shensha = chapter(chapters, "shensha");
+        expect(shensha.content.stars.map(({ key }) => key)).toEqual(
+          stars.months[month - 1]?.stars.map(({ key }) => key),
+        );
+        expect(shensha.free).toBe(shensha.content.stars.length === 0);
+
+        const wheel = chapter(chapters, "changsheng").content;
+        expect(wheel.sequence.filter(({ current }) => current).map(({ zhi }) => zhi)).toEqual([
+          wheel.month_ganzhi[1],
+        ]);
+        expect(new Set(wheel.sequence.map(({ zhi }) => zhi)).size).toBe(12);
+
+        const { days } = chapter(chapters, "yingqi").content;
+        for (const { date, yuepo, zhi_xing } of days) {
+          const facts = calendarDay(2026, month, Number(date.slice(8)));
+          expect([yuepo, zhi_xing]).toEqual([facts.isMonthBreak, facts.officer]);
+        }
+        strong += days.filter(({ yuepo, events }) => !yuepo && events.some(({ score }) => score >= 4)).length;
+        months++;
+      }
+    }
+    // Rare enough to mean something.
+    expect(strong / months).toBeGreaterThan(2.5);
+    expect(strong / months).toBeLessThan(6);
+  },
+);
+
+test("the text of the stages can be cut where the page cuts it", () => {
+  const bodies = (["zh", "en"] as const).map(
+    (lang) =>
+      chapter(monthChapters(1, people[1] as (typeof people)[number], 2026, 2, lang), "changsheng").content,
+  );
+  expect(bodies.map(({ month_ganzhi }) => month_ganzhi)).toEqual(["庚寅", "庚寅"]);
+  const marks = [
+    [
+      /^## .*全景图$/m,
+      /→/,
+      /^\*\*当前宫详解\*\*/m,
+      /^## 本月节奏建议$/m,
+      /^## 未来三月趋势$/m,
+      /^\*\*一句话总纲\*\*/m,
+      /^\*\*为什么叫十二长生\*\*/m,
+    ],
+    [
+      /^## .*twelve-stage wheel$/m,
+      /→/,
+      /^\*\*Where you stand\*\*/m,
+      /^## This month's pacing$/m,
+      /^## The next three months$/m,
+      /^In one line:/m,
+      /^\*\*Why twelve stages\*\*/m,
+    ],
+  ];
+  for (const [at, row] of marks.entries()) {
+    const places = row.map((mark) => bodies[at]?.body.search(mark) ?? -1);
+    expect(places.includes(-1)).toBe(false);
+    expect([...places].sort((a, b) => a - b)).toEqual(places);
+  }
+});

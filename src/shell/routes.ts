@@ -29,7 +29,7 @@ export const routes: Record<Route, RouteRow> = {
     background: "#F6EEE2",
     notBuilt: "navBar.titles.jieqi",
   },
-  "pages/mirror/index": { title: "玄鉴", notBuilt: "home.tabBarMirror" },
+  "pages/mirror/index": { title: "玄鉴", page: () => import("#/pages/mirror") },
   "pages/culture/detail": { title: "命理文化", notBuilt: "culture.knowledgeTitle" },
   "pages/culture/library": { title: "命理知识", notBuilt: "culture.libraryTitle" },
   "pages/kin/index": { notBuilt: "home.tabBarKin" },

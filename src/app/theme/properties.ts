@@ -82,6 +82,7 @@ const strong = { ...soft, t80: 0.8 };
 export const sharedProperties: Record<string, string> = {
   "--on-seal": "#fff8ec",
   "--veil": "rgba(35,28,20,.46)",
+  "--glint": "rgba(255,255,255,.34)",
   // Of painted things: the same in every theme.
   "--letter": "#f8f0df",
   "--letter-ink": "#38323d",

@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { useReadable } from "#/app/theme/useReadable";
+import { Pictograph } from "#/components/pictographs";
+import type { ElementKey } from "#/contract/common";
+import styles from "./EnergyColumns.module.css";
+import type { Energy } from "./rules";
+
+export const elementMarks: Record<ElementKey, string> = {
+  metal: "🔱",
+  wood: "🌿",
+  water: "🌊",
+  fire: "🔥",
+  earth: "🏔️",
+};
+
+/** Words in the colour of an element, as far as the theme lets them be read. */
+export const InElement = ({ color, children }: { color: string; children: ReactNode }) => (
+  <span style={{ color: useReadable(color) }}>{children}</span>
+);
+
+/** The five elements side by side, filled from below like cups. */
+export function EnergyColumns({ energy }: { energy: readonly Energy[] }) {
+  return (
+    <ul className={styles.columns}>
+      {energy.map(({ key, label, color, score }) => (
+        <li key={key}>
+          <Pictograph className={styles.mark}>{elementMarks[key]}</Pictograph>
+          <span className={styles.name}>
+            <InElement color={color}>{label}</InElement>
+          </span>
+          <span className={styles.cup} aria-hidden="true">
+            {[5, 4, 3, 2, 1].map((level) => (
+              <i key={level} style={level <= score ? { background: color } : undefined} />
+            ))}
+          </span>
+          <span className={styles.score}>{score}/5</span>
+        </li>
+      ))}
+    </ul>
+  );
+}

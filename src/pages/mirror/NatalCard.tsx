@@ -1,0 +1,75 @@
+import { Button, TextButton } from "#/components/Button";
+import { ThreadBook } from "#/components/book/ThreadBook";
+import { Card } from "#/components/Card";
+import { LuckCurve } from "#/components/chart/LuckCurve";
+import { SectionTitle } from "#/components/SectionTitle";
+import { useTranslation } from "#/locales";
+import { localizeNaYin } from "#/lore/chart-terms";
+import { isEnLang } from "#/lore/language";
+import { culturalGanzhi } from "#/lore/romanise";
+import { usePage } from "#/platform/page";
+import { toDayunSteps } from "#/share/luckSteps";
+import styles from "./mirror.module.css";
+import { countText, hasBirthDate } from "./rules";
+import type { Mirror } from "./useMirror";
+
+/** The luck periods of a life, and the book about it. */
+export function NatalCard({ mirror: { user, luck, edition, book } }: { mirror: Mirror }) {
+  const { t, language } = useTranslation();
+  const page = usePage();
+  const periods = luck?.has_birth ? toDayunSteps(luck.da_yun) : [];
+  const now = periods.find((period) => period.is_current);
+  const needsBirth = !hasBirthDate(user) || (luck !== undefined && !periods.length);
+  const goToLuck = () => page.open(needsBirth ? "pages/profile-detail/index" : "pages/dayun-detail/index");
+  const goToBook = () => page.open("pages/fate-book-x2/index");
+  const chapters = (edition?.chapters ?? []).map(({ name }) => name.trim()).filter(Boolean);
+  const naYin = localizeNaYin(edition?.cover.na_yin, isEnLang(language));
+  const summary = edition?.summary || book?.summary;
+
+  return (
+    <Card>
+      <SectionTitle
+        side={
+          <TextButton leads onClick={goToLuck}>
+            {t("mirror.dayunFullDetail")}
+          </TextButton>
+        }
+      >
+        {`📖 ${t("mirror.dayunHeadTitle")}`}
+      </SectionTitle>
+      {periods.length ? (
+        <button type="button" className={styles.curve} onClick={goToLuck}>
+          <LuckCurve steps={periods} height={400} top={0.06} />
+          {now && (
+            <span className={styles.note}>
+              {t("mirror.dayunNow", { pillar: culturalGanzhi(now.pillar, language) })}
+              {now.theme_label && ` · ${now.theme_label}`}
+            </span>
+          )}
+        </button>
+      ) : (
+        <p className={styles.pending}>{t(needsBirth ? "mirror.dayunPending" : "mirror.dayunLoadFailed")}</p>
+      )}
+      <hr />
+      <div className={styles.book}>
+        <ThreadBook width={180} sealed />
+        <div className={styles.words}>
+          <h2 className={styles.name}>{t("mirror.myNatalTitle")}</h2>
+          {naYin && <p className={styles.note}>{t("fateBookX2.coverNaYin", { naYin })}</p>}
+          <p className={summary ? styles.reading : styles.pending}>{summary || t("mirror.briefPending")}</p>
+        </div>
+      </div>
+      {chapters.length > 0 && (
+        <button type="button" className={styles.hook} onClick={goToBook}>
+          <span className={styles.note}>{chapters.join(" | ")}</span>
+          <span className={styles.call}>
+            {t("mirror.natalHookCta", { count: countText(chapters.length, language) })}
+          </span>
+        </button>
+      )}
+      <Button look="secondary" className={styles.foot} onClick={goToBook}>
+        {t("mirror.natalFullDetail")}
+      </Button>
+    </Card>
+  );
+}

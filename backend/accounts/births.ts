@@ -3,7 +3,7 @@ import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import type { Database } from "#/backend/database";
 import { dayAt, isRealDate } from "#/backend/days";
 import { refuse } from "#/backend/failure";
-import type { Person } from "#/backend/texts/dailyFortune";
+import type { Person } from "#/backend/texts/dayTheme";
 import type { BirthPlaceFields } from "#/contract/auth";
 import { limits } from "#/contract/limits";
 import type { BirthDate, Gender } from "#/contract/user";

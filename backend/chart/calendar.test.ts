@@ -40,12 +40,14 @@ test("a year's good, plain and bad days, its terms and mansions", () => {
   const sundays = new Set<string>();
   const jiaziMansions = new Set<string>();
   const terms: string[] = [];
+  const avoided = new Set<string>();
   for (const date of daysOf(2026)) {
     const { luck, mansion, term, pairs, good, bad } = calendarDay(...date);
     lucks[luck]++;
     if (julianDay(...date) % 7 === 6) sundays.add(mansion);
     if (pairs.day === pairNamed("甲子")) jiaziMansions.add(mansion);
     if (term) terms.push(term);
+    for (const doing of bad) avoided.add(doing);
     expect(good.length).toBeGreaterThan(0);
     expect(good.filter((doing) => bad.includes(doing))).toEqual([]);
   }
@@ -53,6 +55,8 @@ test("a year's good, plain and bad days, its terms and mansions", () => {
   expect([...sundays].sort()).toEqual([..."房虚昴星"].sort());
   expect([..."虚奎毕鬼翼氐箕"]).toEqual(expect.arrayContaining([...jiaziMansions]));
   expect(terms).toHaveLength(24);
+  // Nobody is told to stay away from doctors or friends.
+  expect(["求医", "会友"].filter((doing) => avoided.has(doing))).toEqual([]);
 });
 
 test("the day on which a month begins belongs wholly to it, and repeats the officer", () => {

@@ -96,6 +96,28 @@ export type CalendarDay = {
   isMansionGood: boolean;
 };
 
+type Omens = Pick<CalendarDay, "officer" | "isMonthBreak" | "luck" | "gods" | "good" | "bad">;
+const omens = new Map<number, Omens>();
+
+/** What follows from the pair of a day and the branch of its month: 720 cases, which whole years share. */
+function omensOf(pair: number, monthBranch: number): Omens {
+  const key = 12 * pair + monthBranch;
+  const known = omens.get(key);
+  if (known) return known;
+  const officer = mod(branchOf(pair) - monthBranch, 12);
+  const god = godOf(branchOf(pair), monthBranch);
+  const gods = goodGods(pair, monthBranch);
+  const found = {
+    officer: officers[officer]?.name ?? "",
+    isMonthBreak: officer === breakOfficer,
+    luck: luckOf(officer, god.isGood),
+    gods: god.isGood ? [...gods, god.name] : gods,
+    ...doingsOf(pair, officer, gods),
+  };
+  omens.set(key, found);
+  return found;
+}
+
 /** What the calendar itself says of a day, the same for everybody. */
 export function calendarDay(year: number, month: number, day: number): CalendarDay {
   const solarMonth = monthOfDay(year, month, day);
@@ -104,18 +126,11 @@ export function calendarDay(year: number, month: number, day: number): CalendarD
     month: monthPair(solarMonth),
     day: dayPair(year, month, day),
   };
-  const officer = mod(branchOf(pairs.day) - branchOf(pairs.month), 12);
-  const god = godOf(branchOf(pairs.day), branchOf(pairs.month));
-  const gods = goodGods(pairs.day, branchOf(pairs.month));
   const mansion = mansions[(julianDay(year, month, day) + 11) % 28] ?? "";
   return {
     pairs,
     term: termOn(year, month, day),
-    officer: officers[officer]?.name ?? "",
-    isMonthBreak: officer === breakOfficer,
-    luck: luckOf(officer, god.isGood),
-    gods: god.isGood ? [...gods, god.name] : gods,
-    ...doingsOf(pairs.day, officer, gods),
+    ...omensOf(pairs.day, branchOf(pairs.month)),
     mansion,
     isMansionGood: goodMansions.includes(mansion),
   };

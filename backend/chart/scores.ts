@@ -1,7 +1,6 @@
 import type { ElementKey, Luck } from "#/contract/common";
 import type { DimensionScores } from "#/contract/fortune";
 import { luckyColours } from "#/contract/rewards";
-import { dayPair } from "./birth";
 import { calendarDay } from "./calendar";
 import { clamp, fitOf } from "./fit";
 import type { NatalChart } from "./natal";
@@ -22,10 +21,12 @@ const luckBonus: Record<Luck, number> = { auspicious: 6, neutral: 0, inauspiciou
 const withoutChart: Record<Luck, number> = { auspicious: 76, neutral: 68, inauspicious: 60 };
 
 /** Without a chart the calendar's luck alone decides. */
-export function dayScore(chart: NatalChart | null | undefined, year: number, month: number, day: number) {
-  const { luck } = calendarDay(year, month, day);
-  if (!chart) return withoutChart[luck];
-  return held((4 * fitOf(chart, dayPair(year, month, day)) + 110) / 5 + luckBonus[luck]);
+export const scoreOf = (chart: NatalChart | undefined, pair: number, luck: Luck) =>
+  chart ? held((4 * fitOf(chart, pair) + 110) / 5 + luckBonus[luck]) : withoutChart[luck];
+
+export function dayScore(chart: NatalChart | undefined, year: number, month: number, day: number) {
+  const { pairs, luck } = calendarDay(year, month, day);
+  return scoreOf(chart, pairs.day, luck);
 }
 
 type Dimension = keyof DimensionScores;

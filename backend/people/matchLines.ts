@@ -167,7 +167,7 @@ export const complimentLines: Record<string, readonly Pair[]> = {
   art: [
     [
       "你也会为一块颜色停下脚步，这一点，{name}一定认得出来。",
-      "You stop for a colour too; {name} would have recognized that at once.",
+      "You stop for a color too; {name} would have recognized that at once.",
     ],
     ["你留意光落在哪里，这双眼睛很难得。", "You notice where the light falls, and few people do."],
   ],

@@ -2,7 +2,8 @@ import * as v from "valibot";
 import { chartOf } from "#/backend/accounts/births";
 import { openRoute, route } from "#/backend/route";
 import { baziChart, dayunCurve } from "#/backend/texts/baziChart";
-import { chartSummary, plainReading } from "#/backend/texts/plainReading";
+import { chartSummary } from "#/backend/texts/chartPoints";
+import { plainReading } from "#/backend/texts/plainReading";
 
 const polish = v.object({
   polish: v.optional(

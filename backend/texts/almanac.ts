@@ -10,8 +10,9 @@ import { daysInMonth, julianDay } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
 import { clashTexts, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
-import { choose, inLang, inTurn, type Pair } from "./choose";
-import { type Person, partsOf, stepOf, tieText } from "./dailyFortune";
+import { inLang, inTurn, type Pair } from "./choose";
+import { tieText } from "./dailyFortune";
+import { type Person, partsOf } from "./dayTheme";
 import { starTexts } from "./dayTies";
 import { hintTexts } from "./hintTexts";
 
@@ -61,7 +62,10 @@ function clash(date: Day, pair: number, lang: Lang) {
   const name = (lang === "en" ? animal?.en : animal?.cn) ?? "";
   return {
     chong: name,
-    chong_desc: inLang(choose(clashTexts, `clash ${date}`), lang).replace("{animal}", name),
+    chong_desc: inLang(inTurn(clashTexts, "clash", julianDay(...partsOf(date))), lang).replace(
+      "{animal}",
+      name,
+    ),
   };
 }
 
@@ -81,11 +85,15 @@ function hoursOf(facts: CalendarDay, lang: Lang): AlmanacHour[] {
   });
 }
 
+/** One step a day, and one more when the same stem returns, so that it doesn't meet the same text again. */
+const stepOf = (dayNumber: number) => dayNumber + Math.floor((dayNumber - 1) / 10);
+
 /** What the day holds for one person: a star, a tie between branches, or else its element. */
 function personalHint(date: Day, pair: number, lang: Lang, id: number, chart: NatalChart) {
   const element = stemElement(stemOf(pair));
-  const { good, bad } = chart.favour;
-  const welcome = good.includes(element) ? "helps" : bad.includes(element) ? "plenty" : "plain";
+  const { counts, favour } = chart;
+  const isPlenty = favour.bad.includes(element) && (counts[element] ?? 0) > 1;
+  const welcome = favour.good.includes(element) ? "helps" : isPlenty ? "plenty" : "plain";
   const number = julianDay(...partsOf(date));
   const tie = tieText(chart, number, pair, id, 1);
   const hints: Pair[] = [

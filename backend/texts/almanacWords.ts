@@ -1,9 +1,10 @@
 import type { Direction } from "#/backend/chart/directions";
 import type { Doing } from "#/backend/chart/doings";
 import type { Lang, Luck } from "#/contract/common";
+import type { Pair } from "./choose";
 
 const doingsEn: Record<Doing, string> = {
-  祭祀: "Honouring ancestors",
+  祭祀: "Honoring ancestors",
   祈福: "Prayers",
   会友: "Seeing friends",
   出行: "Travel",
@@ -25,7 +26,7 @@ const doingsEn: Record<Doing, string> = {
   拆卸: "Taking things down",
   扫舍: "House cleaning",
   沐浴: "Bathing",
-  求医: "Check-ups",
+  求医: "Checkups",
   栽种: "Planting",
   纳畜: "Taking in animals",
   掘井: "Digging a well",
@@ -50,7 +51,7 @@ export const directionsEn: Record<Direction, string> = {
   西北: "Northwest",
 };
 
-export const lucks: Record<Luck, readonly [zh: string, en: string]> = {
+export const lucks: Record<Luck, Pair> = {
   auspicious: ["吉", "Good"],
   neutral: ["平", "Neutral"],
   inauspicious: ["凶", "Bad"],
@@ -103,10 +104,12 @@ export const mansionsEn: Record<string, string> = {
 };
 
 /** For those born in the year of the animal that faces the day. */
-export const clashTexts: readonly (readonly [zh: string, en: string])[] = [
-  ["属{animal}的人今天慢半拍就好", "{animal} people may take it half a beat slower"],
-  ["属{animal}的人宜把行程留宽一些", "{animal} people: leave some room in the schedule"],
-  ["属{animal}的人今天少赶路、多喝水", "{animal} people: less rushing, more water"],
-  ["属{animal}的人宜先听后说", "{animal} people: listen first, then speak"],
-  ["属{animal}的人可把大事改天再定", "{animal} people can settle big matters another day"],
+export const clashTexts: readonly Pair[] = [
+  ["属{animal}的人今天慢半拍就好", "{animal} people can take it half a beat slower today"],
+  ["属{animal}的人，行程排得松一点", "{animal} people: leave some air in the schedule"],
+  ["属{animal}的人，早点出门，路上不赶", "{animal} people: leave early and skip the rushing"],
+  ["属{animal}的人，让别人先说完", "{animal} people: let them finish, then speak"],
+  ["属{animal}的人，大事可以改天再定", "{animal} people can settle the big stuff another day"],
+  ["属{animal}的人，今天别跟人争座位", "{animal} people: let someone else have that seat"],
+  ["属{animal}的人，出门前多看一遍包", "{animal} people: check your bag once more before you go"],
 ];

@@ -104,10 +104,11 @@ function periodReading(chart: NatalChart, { order, pair }: LuckPeriod, score: nu
   const seed = chartSeed(chart);
   const tide = score >= 70 ? "high" : score >= 50 ? "middle" : "low";
   const tie = tieOf(chart, pair);
+  const metBefore = chart.luck.filter((period) => period.order < order && tieOf(chart, period.pair) === tie);
   const texts = [
     choose(decades[tenGod(stemOf(chart.day), stemOf(pair))], `${seed} decade ${order}`),
     inTurn(decadeTides[tide], `${seed} ${tide}`, order),
-    ...(tie ? [decadeTies[tie]] : []),
+    ...(tie ? [inTurn(decadeTies[tie], `${seed} ${tie}`, metBefore.length)] : []),
   ];
   return joined(
     texts.map((text) => inLang(text, lang)),

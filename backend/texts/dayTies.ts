@@ -6,67 +6,84 @@ import type { Pair } from "./choose";
 export const tieTexts: Record<DayTie, readonly Pair[]> = {
   clash: [
     [
-      "日支与你相冲，计划容易临时变，行程里留半小时空当。",
-      "The day's branch faces your own, so plans may shift; leave half an hour free.",
+      "今天的地支和你的正对着，计划容易临时变，行程里留半小时空当。",
+      "Today's branch sits right across from yours. Plans may shift, so leave half an hour loose.",
     ],
     [
-      "今天的步子和你的拍子对着来，开会、赶车都早十分钟。",
-      "The day steps against your beat: ten minutes early for meetings and trains.",
+      "今天的步子和你的拍子对着来，赶车、见人都早十分钟。",
+      "The day steps where you were about to step. Be ten minutes early for trains and people.",
     ],
     [
-      "有点坐不稳的一天，动一动身体，比坐着跟自己较劲好。",
-      "Sitting still is hard today; move your body instead of wrestling with yourself.",
+      "有点坐不住的一天，动动身体，别坐着跟自己较劲。",
+      "Sitting still is hard today, so don't. Move, and the quarrel with yourself loses interest.",
     ],
     [
-      "旧安排可能被打散，重新排一遍，说不定更顺手。",
-      "An old arrangement may come apart; the new order may suit you better.",
+      "旧安排可能被打散，重新拼一遍，说不定更顺手。",
+      "An old arrangement may come apart. Put it back together your way; it might fit better.",
     ],
   ],
   combination: [
     [
-      "日支与你相合，和人商量事情，比平时容易谈拢。",
-      "The day's branch joins hands with yours: talking things over goes easier than usual.",
+      "今天的地支和你的相合，商量事情比平时容易谈拢。",
+      "Today's branch pairs up with yours: talking things over goes easier than usual.",
     ],
-    ["今天适合和好，先开口的那个人不吃亏。", "A day for making up; whoever speaks first loses nothing."],
+    [
+      "适合和好的一天，先开口的那个人可以挑馆子。",
+      "A good day for making up. Whoever speaks first gets to pick the restaurant.",
+    ],
     [
       "有人会自然地坐到你旁边，聊聊近况就很好。",
-      "Someone will simply sit down beside you; swapping news is plenty.",
+      "Somebody will end up next to you without either of you planning it. Catch up.",
     ],
-    ["事情愿意往一处凑，把两件小事合在一起办。", "Things like to come together; do two errands in one."],
+    [
+      "事情愿意往一处凑，两件小事一趟办完。",
+      "Things like to come in pairs today. Do two errands in one trip.",
+    ],
   ],
   harmony: [
     [
-      "日支和你同一路，结伴做事省力，叫上那个一直想约的人。",
-      "The day walks your way: do it in company, and ask the one you keep meaning to ask.",
+      "今天的地支和你的同路，结伴做事省力，叫上那个一直想约的人。",
+      "The day is walking your way. Do it in company, and ask the one you keep meaning to ask.",
     ],
-    ["你和周围的节奏对得上，适合开个头。", "You are in step with things around you; a fair day to begin."],
-    ["一群人里你不用使劲，也有自己的位置。", "In a group you have your place without trying."],
+    [
+      "你和周围合得上拍，别人起个头，你就接得住。",
+      "You're in step with everyone today. Somebody starts a sentence, and you can finish it.",
+    ],
+    ["一群人里你不用使劲，也有自己的位置。", "You have your place in the group today without even trying."],
+    [
+      "今天像一辆顺路的车，搭一段，省下的力气留到晚上。",
+      "The day is headed in your direction. Catch a ride and save your legs.",
+    ],
   ],
   friction: [
     [
-      "日支与你有点别扭，小误会当天说开，别带过夜。",
-      "The day rubs against you a little; clear up small misunderstandings before night.",
+      "今天和你有点别扭，小误会当天说开，别留着过夜。",
+      "The day rubs you a little the wrong way. Clear up small misunderstandings before bedtime.",
     ],
     [
-      "今天容易为小事上火，先喝口水，再决定要不要计较。",
-      "Small things may irritate; drink some water, then decide if it matters.",
+      "小事容易硌人，掏出来看看，多半只有米粒大。",
+      "Small things may chafe today. Take them out and look: most are the size of a grain of rice.",
     ],
-    ["话传一道就变味，重要的事当面说。", "Words change as they travel; say important things in person."],
+    ["话传一道就变味，要紧的当面说。", "Words spoil in transit today. Deliver the important ones in person."],
     [
-      "别人的情绪今天会粘到你身上，散步时抖一抖。",
-      "Other people's moods stick to you today; shake them off on a walk.",
+      "别人的情绪会沾到你身上，出门走走，抖一抖。",
+      "Other people's moods stick to you today. Take a walk and shake them off.",
     ],
   ],
   same: [
     [
-      "日支和你自己的一样，像照镜子，习惯里的好和倔都看得见。",
-      "The day's branch is your own, like a mirror: you see your good habits and the stubborn ones.",
+      "今天的地支和你自己的一样，像照镜子，好习惯和倔脾气都看得见。",
+      "Today's branch is your own. It's like a mirror: you'll see your good habits, and the stubborn ones.",
     ],
     [
-      "今天你很像你自己，适合做只有你会做的那件事。",
-      "You are very much yourself today; do the thing only you do.",
+      "今天你格外像你自己，去做只有你会做的那件事。",
+      "You're very much yourself today. Do the thing only you do.",
     ],
-    ["熟门熟路的一天，老办法够用。", "Familiar ground today; the old way will do."],
+    ["熟门熟路的一天，老办法够用。", "Familiar ground today. The old way still works."],
+    [
+      "今天的事你好像都演过一遍，这回可以改两句台词。",
+      "Today feels like a rerun. You're allowed to change a line.",
+    ],
   ],
 };
 
@@ -74,65 +91,122 @@ export const tieTexts: Record<DayTie, readonly Pair[]> = {
 export const starTexts: Record<StarKey, readonly Pair[]> = {
   tian_yi: [
     [
-      "天乙入日，卡住的事问一问过来人。",
-      "Tian Yi visits today: where you are stuck, ask someone who has been there.",
+      "天乙贵人在今天：卡住的地方，问一问走过的人。",
+      "Your Heavenly Noble star is out: if you're stuck, ask someone who has been there.",
     ],
     [
-      "天乙入日，别人伸手时别急着说不用。",
-      "Tian Yi visits today: when a hand is offered, don't rush to say no need.",
+      "天乙贵人在今天：有人伸手帮你，别急着说不用。",
+      "Your Heavenly Noble star is out: when someone offers a hand, don't say you're fine.",
+    ],
+    [
+      "天乙贵人在今天：你也可能是别人的贵人，门多扶一会儿。",
+      "Your Heavenly Noble star is out. You may be somebody's lucky star yourself, so hold that door.",
     ],
   ],
   wen_chang: [
     [
-      "文昌入日，写字、读书、改稿都顺一些。",
-      "Wen Chang visits today: writing, reading and editing run smoother.",
+      "文昌星在今天：写字、读书、改稿都顺手。",
+      "Your Wen Chang star is out: writing, reading and editing go more smoothly.",
     ],
     [
-      "文昌入日，想不清的事写成三行就清楚了。",
-      "Wen Chang visits today: put the muddle in three lines and it clears.",
+      "文昌星在今天：乱的事写下来，写着写着就顺了。",
+      "Your Wen Chang star is out: write the muddle down, and it sorts itself out on paper.",
+    ],
+    [
+      "文昌星在今天：想说的话找得到词，趁机写那封难写的信。",
+      "Your Wen Chang star is out: the right words turn up, so write that difficult letter.",
     ],
   ],
   lu_shen: [
-    ["禄神入日，做熟手的活最见效。", "Lu Shen visits today: the work you know best shows most."],
-    ["禄神入日，好好吃饭，力气就在里面。", "Lu Shen visits today: eat properly, the strength is in there."],
+    [
+      "禄神在今天：最熟手的活，最见效。",
+      "Your Prosperity star is out: the work you know best pays off most.",
+    ],
+    [
+      "禄神在今天：好好吃饭，力气就在里面。",
+      "Your Prosperity star is out: eat properly. That's where the strength is.",
+    ],
+    [
+      "禄神在今天：你的一技之长，正好有人用得着。",
+      "Your Prosperity star is out: somebody can use exactly what you're good at.",
+    ],
   ],
   tao_hua: [
     [
-      "桃花入日，你笑起来比平时多，被人记住不奇怪。",
-      "Tao Hua visits today: you smile more than usual, and people remember it.",
+      "桃花星在今天：你笑起来比平时多，有人会记住。",
+      "Your Peach Blossom star is out: you smile more than usual, and somebody notices.",
     ],
-    ["桃花入日，穿那件自己喜欢的。", "Tao Hua visits today: wear the one you like yourself."],
+    [
+      "桃花星在今天：穿那件自己喜欢的。",
+      "Your Peach Blossom star is out: wear the one you love, not the one that's sensible.",
+    ],
+    [
+      "桃花星在今天：和人说话，眼睛多停一秒。",
+      "Your Peach Blossom star is out: let a glance last one second longer.",
+    ],
   ],
   yi_ma: [
     [
-      "驿马入日，脚想动，换个地方办公也行。",
-      "Yi Ma visits today: your feet want to go; working from another spot counts.",
+      "驿马星在今天：脚想动，换个地方坐坐也算数。",
+      "Your Post Horse star is out: your feet want to go. Working from another chair counts.",
     ],
-    ["驿马入日，出门前多看一眼钥匙和路况。", "Yi Ma visits today: check keys and traffic before you leave."],
+    [
+      "驿马星在今天：出门前拍拍口袋，钥匙、手机、零钱。",
+      "Your Post Horse star is out: pat your pockets before you leave. Keys, phone, wallet.",
+    ],
+    [
+      "驿马星在今天：消息跑得快，转发之前先核实一下。",
+      "Your Post Horse star is out: news travels fast, so check it before you pass it on.",
+    ],
   ],
   hua_gai: [
     [
-      "华盖入日，安静的角落比热闹更养你。",
-      "Hua Gai visits today: a quiet corner feeds you better than a crowd.",
+      "华盖星在今天：安静的角落比热闹更养你。",
+      "Your Canopy star is out: a quiet corner does you more good than a crowd.",
     ],
     [
-      "华盖入日，适合看展、听曲、发一会儿呆。",
-      "Hua Gai visits today: a gallery, some music, or gazing at nothing.",
+      "华盖星在今天：看展、听曲、发一会儿呆，都算正事。",
+      "Your Canopy star is out: a gallery, some music or staring into space all count as work.",
+    ],
+    [
+      "华盖星在今天：一个人吃饭，也挑个好位子。",
+      "Your Canopy star is out. Eating alone? Take the good table.",
     ],
   ],
   jiang_xing: [
-    ["将星入日，大家会等你先拿主意。", "Jiang Xing visits today: people will wait for you to decide."],
-    ["将星入日，带个头，也把功劳分一分。", "Jiang Xing visits today: take the lead, and share the credit."],
+    ["将星在今天：大家会等你先拿主意。", "Your General star is out: people will look to you first."],
+    [
+      "将星在今天：带个头，功劳分着拿。",
+      "Your General star is out: take the lead, then spread the credit around.",
+    ],
+    [
+      "将星在今天：声音不用大，站得稳就有人跟。",
+      "Your General star is out. No need to be loud: stand steady, and they'll follow.",
+    ],
   ],
   hong_luan: [
-    ["红鸾入日，想念谁就告诉谁。", "Hong Luan visits today: if you miss someone, tell them."],
-    ["红鸾入日，把约会的时间留得宽一点。", "Hong Luan visits today: leave a little extra time for the date."],
+    [
+      "红鸾星在今天：有人想听你的声音，别只打字。",
+      "Your Red Phoenix star is out: someone would rather hear your voice than read your texts.",
+    ],
+    ["红鸾星在今天：约会的时间留宽一点。", "Your Red Phoenix star is out: leave some room around that date."],
+    [
+      "红鸾星在今天：心动不用解释，多看两眼就是了。",
+      "Your Red Phoenix star is out: a flutter needs no explaining. Look again.",
+    ],
   ],
   tian_xi: [
-    ["天喜入日，小小的好消息也值得说出来。", "Tian Xi visits today: even small good news is worth telling."],
     [
-      "天喜入日，替别人高兴，自己也会轻快。",
-      "Tian Xi visits today: be glad for someone and you feel lighter too.",
+      "天喜星在今天：小小的好消息，也值得说出来。",
+      "Your Heavenly Joy star is out: even small good news is worth telling.",
+    ],
+    [
+      "天喜星在今天：替别人高兴一回，自己也轻快。",
+      "Your Heavenly Joy star is out: be happy for someone and feel lighter yourself.",
+    ],
+    [
+      "天喜星在今天：有件事会逗笑你，笑出声来吧。",
+      "Your Heavenly Joy star is out: something will crack you up. Don't hold it in.",
     ],
   ],
 };

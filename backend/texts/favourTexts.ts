@@ -1,52 +1,49 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { elementKey } from "#/backend/chart/pairs";
 import type { ElementKey, Lang } from "#/contract/common";
-import { choose, inLang, joined, listed, type Pair } from "./choose";
+import { inLang, inTurn, joined, listed, type Pair } from "./choose";
 import { elementWord } from "./words";
 
 /** Small ways to let more of an element into one's days. */
-export const elementHabits: Record<ElementKey, Pair[]> = {
+export const elementHabits: Record<ElementKey, readonly Pair[]> = {
   wood: [
+    ["开始一件能慢慢长大的事，比如一门语言。", "Begin something that can grow slowly, such as a language."],
     [
-      "多看看绿色，开始一件能慢慢长大的事。",
-      "Look at green things more often, and begin something that can grow slowly.",
+      "养一盆好活的植物，早晨跟它一起伸个懒腰。",
+      "Keep one plant that's hard to kill, and stretch when it does.",
     ],
-    ["早起伸个懒腰，养一盆好活的植物。", "Stretch in the morning and keep one plant that is hard to kill."],
-    [
-      "去树多的地方走走，给自己留一点长进的空间。",
-      "Walk where there are trees, and leave yourself some room to grow.",
-    ],
+    ["常去树多的地方走走。", "Walk where there are trees, and go often."],
   ],
   fire: [
-    ["多晒太阳，把高兴的事说出来。", "Sit in the sun, and say it aloud when something makes you happy."],
-    ["换一盏暖些的灯，约人一起吃顿热饭。", "Put in a warmer lamp and share a hot meal with someone."],
-    ["让身体出出汗，心也会跟着亮一点。", "Break a sweat now and then; the mood brightens with the body."],
+    [
+      "多晒太阳，高兴的事当场说出来。",
+      "Sit in the sun, and when something makes you happy, say so on the spot.",
+    ],
+    ["换一盏暖些的灯，约人一起吃顿热饭。", "Put in a warmer light and share a hot meal under it."],
+    ["让身体出出汗，心情会跟着亮一点。", "Break a sweat now and then. Your mood brightens along with it."],
   ],
   earth: [
-    ["三餐定时，屋里收出一个干净的角落。", "Eat at regular hours and keep one corner of the room clear."],
-    ["做点用手的活：揉面、种花、捏泥巴。", "Do something with your hands: dough, soil, clay."],
-    ["守住一个小约定，比列十个计划更安心。", "One small promise kept steadies you more than ten plans."],
+    [
+      "三餐定时，屋里留一个永远整齐的角落。",
+      "Eat at regular hours, and keep one corner of your place always tidy.",
+    ],
+    ["做点用手的活：揉面、种葱、捏泥巴。", "Do something with your hands: bread dough, potting soil, clay."],
+    ["守住一个小约定，比列十个计划更安心。", "One small promise kept will steady you more than ten plans."],
   ],
   metal: [
+    ["每月理一次抽屉，把不用的东西送走。", "Once a month, sort a drawer and give away what you don't use."],
     [
-      "理一理抽屉和清单，把不用的东西送走。",
-      "Sort a drawer or a list, and let go of what you no longer use.",
+      "练习把话说短，做完一件再开下一件。",
+      "Practice saying it short, and finish one thing before you open the next.",
     ],
-    [
-      "练习把话说短，把一件事做完再开下一件。",
-      "Practise saying it short, and finish one thing before opening the next.",
-    ],
-    [
-      "深呼吸几次，给一天留一段不被打扰的时间。",
-      "Breathe deeply, and keep one stretch of the day undisturbed.",
-    ],
+    ["每天留一段不被打扰的时间，门关上。", "Keep one stretch of each day undisturbed, door closed."],
   ],
   water: [
-    ["多喝水，睡前把手机放远一点。", "Drink more water, and put the phone out of reach before sleep."],
-    ["去水边走走，允许自己什么也不决定。", "Walk by the water and let yourself decide nothing for a while."],
+    ["睡前把手机放到别的房间。", "Let your phone spend the night in another room."],
+    ["常去水边走走，什么也不决定。", "Walk by the water, and decide nothing while you're there."],
     [
       "写几行日记，让心事有个流出去的地方。",
-      "Write a few lines a day, so that thoughts have somewhere to flow.",
+      "Write a few lines a day, so that what's on your mind has somewhere to flow.",
     ],
   ],
 };
@@ -63,28 +60,28 @@ export function favourDesc({ favour, strength }: NatalChart, lang: Lang, seed: s
       first === 1
         ? [
             `你生在冷的月份，盘里缺一点暖意，所以先取${wish}。`,
-            `You were born in a cold month with little warmth in the chart, so ${wish} comes first.`,
+            `You were born in a cold month, and your chart is short on warmth, so ${wish} comes first.`,
           ]
         : [
             `你生在热的月份，盘里少一点清润，所以先取${wish}。`,
-            `You were born in a hot month with little to cool the chart, so ${wish} comes first.`,
+            `You were born in a hot month, and your chart has little to cool it, so ${wish} comes first.`,
           ],
     strong: [
-      `你自身有余，${good}能帮你把力气用对地方。`,
-      `You have strength to spare; ${good} put it to good use.`,
+      `你的力气有余，${good}能帮你把它用对地方。`,
+      `You have strength to spare, and ${good} put it to good use.`,
     ],
     balanced: [
-      `你的五行大致平稳，${good}补上最轻的一角。`,
-      `Your elements are nearly even; ${good} fill the lightest corner.`,
+      `你的力气不强不弱，${good}补的是盘里最轻的一角。`,
+      `Your strength is about even, so ${good} go where the chart is lightest.`,
     ],
     weak: [
       `你更需要有人托一把，${good}就是那只手。`,
-      `You do best with a hand under your elbow, and ${good} are that hand.`,
+      `You do best when something has your back, and ${good} do.`,
     ],
   };
   const reason = reasons[favour.climate === null ? strength.level : "climate"];
   return joined(
-    [inLang(reason, lang), inLang(choose(elementHabits[elementKey(first)], `${seed} habit`), lang)],
+    [inLang(reason, lang), inLang(inTurn(elementHabits[elementKey(first)], seed, 0), lang)],
     lang,
   );
 }

@@ -1,134 +1,189 @@
 import type { ElementKey } from "#/contract/common";
 import type { Pair } from "./choose";
 
-/** How the element of a day stands to a person: it helps, it is neither, or there is enough of it already. */
+/** How the element of a day stands to a person: it helps, it is neither, or the chart holds plenty already. */
 export type Welcome = "helps" | "plain" | "plenty";
 
 export const hintTexts: Record<ElementKey, Record<Welcome, readonly Pair[]>> = {
   wood: {
     helps: [
       [
-        "今日木气来添枝，约一个比你年轻的人聊聊。",
-        "Today's Wood adds a branch: talk with someone younger than you.",
+        "今日木旺，替你添枝：约一个比你年轻的人聊聊。",
+        "Wood is strong today, and it's on your side: talk with someone younger than you.",
       ],
       [
-        "今日木气正是你要的，新开头的事可以写下第一行。",
-        "Today's Wood is what you need: write the first line of something new.",
+        "今日木旺，正合你用：新想法写下第一行，它会自己往下长。",
+        "Wood is strong today, just what you need: write the first line of an idea and let it grow.",
       ],
       [
-        "今日木气养你，多站起来走动，想法会跟着长。",
-        "Today's Wood feeds you: get up and move, and ideas grow along.",
+        "今日木旺，扶着你往上走：站着想，比坐着想得远。",
+        "Wood is strong today and gives you a lift: you'll think farther standing up.",
+      ],
+      [
+        "今日木旺，像有人给你浇了水：多问一个为什么。",
+        "Wood is strong today, as if someone had watered you: ask one more why.",
       ],
     ],
     plain: [
       [
         "今日属木，沿街的树也有话说，抬头看两眼。",
-        "A Wood day: the street trees have something to say; look up.",
+        "A Wood day: the trees along the street have something to say. Look up.",
       ],
       [
-        "今日属木，适合给计划浇水，不必急着看花。",
-        "A Wood day: water the plan, no need to check for flowers.",
+        "今日属木，计划像豆苗，绑得松一点长得快。",
+        "A Wood day: plans are like bean plants, so tie them loosely.",
       ],
       [
-        "今日属木，和人说话留点弹性，事情会自己拐弯。",
-        "A Wood day: stay flexible when you talk, and things find their own bend.",
+        "今日属木，说话留点弹性，事情会自己拐弯。",
+        "A Wood day: leave some give in what you say, and things will bend instead of break.",
+      ],
+      [
+        "今日属木，适合修枝：挑一件可做可不做的，不做。",
+        "A Wood day is for pruning: find something optional, and don't.",
       ],
     ],
     plenty: [
       [
-        "木气偏旺，肩颈容易紧，每小时转一转头。",
-        "Wood runs high: necks get stiff, so turn your head once an hour.",
+        "你盘里木已多，今天又来一些：肩颈容易紧，隔一会儿转转头。",
+        "You have plenty of Wood already, and here comes more: necks get stiff, so turn yours now and then.",
       ],
       [
-        "木气于你已多，今天别再添新摊子，先修枝。",
-        "You have plenty of Wood: start nothing new today, prune instead.",
+        "你盘里木已多，点子长得比手快，先挑一根枝条养。",
+        "You have plenty of Wood already: ideas will outgrow your hands, so feed just one branch.",
       ],
       [
-        "木气偏旺，你容易一口气答应三件事，先答应一件。",
-        "Wood runs high: you may promise three things at once. Promise one.",
+        "你盘里木已多，容易一口气答应三件事，先答应一件。",
+        "You have plenty of Wood already: you may say yes three times in a row. Make it once.",
+      ],
+      [
+        "你盘里木已多，今天不跟人比谁更直，弯一弯就过去了。",
+        "You have plenty of Wood already: don't compete over who stands straighter. Bend, and you're through.",
       ],
     ],
   },
   fire: {
     helps: [
       [
-        "今日火气照着你，拍张好看的照片留给自己。",
-        "Today's Fire shines on you: take one nice picture to keep.",
+        "今日火旺，照着你：拍一张自己喜欢的照片。",
+        "Fire is strong today, and the light is on you: take one picture you like.",
       ],
       [
-        "今日火气暖你，想说的话当面说，效果更好。",
-        "Today's Fire warms you: say it face to face, it works better.",
+        "今日火旺，替你暖场：想说的话当面说，比打字管用。",
+        "Fire is strong today and warms up the room for you: say it in person, not in a text.",
       ],
       [
-        "今日火气正合你用，把做好的东西拿给人看看。",
-        "Today's Fire suits you: show someone what you have made.",
+        "今日火旺，正合你用：把做好的东西拿给人看看。",
+        "Fire is strong today, and it suits you: show someone what you've made.",
+      ],
+      [
+        "今日火旺，像有人往你炉子里添了柴：话趁热说，饭趁热吃。",
+        "Fire is strong today, as if someone had added a log for you: talk and eat while it's hot.",
       ],
     ],
     plain: [
       [
-        "今日属火，心里有光，也记得给手机充电。",
-        "A Fire day: there is light in you; remember to charge the phone as well.",
+        "今日属火，你心里有光，手机也记得充电。",
+        "A Fire day: you're well lit. Remember to charge the phone, too.",
       ],
-      ["今日属火，热闹适度就好，晚上早点调暗灯。", "A Fire day: some company, then dim the lights early."],
       [
-        "今日属火，兴致来得快，先喝口水再出发。",
-        "A Fire day: enthusiasm comes fast; drink some water before you set off.",
+        "今日属火，适合围坐，人多人少，先有个锅。",
+        "A Fire day is for sitting around something warm. A pot will do.",
       ],
+      [
+        "今日属火，兴致来得快，出发前看看钥匙带了没有。",
+        "A Fire day: enthusiasm moves fast, so check for your keys before you follow it.",
+      ],
+      ["今日属火，话说一遍就够亮，不用说三遍。", "A Fire day: say it once. It glows long enough."],
     ],
     plenty: [
       [
-        "火气于你已多，买东西先放进购物车过夜。",
-        "You have plenty of Fire: let purchases sleep in the basket overnight.",
+        "你盘里火已多，今天又添一把：要紧的消息先写草稿，过一会儿再发。",
+        "You have plenty of Fire already, and today adds a log: draft the touchy message now, send it later.",
       ],
-      ["火气于你已多，回消息前数到十。", "You have plenty of Fire: count to ten before you reply."],
       [
-        "火气偏旺，今天少熬夜、少吃辣，多在树荫里走。",
-        "Fire runs high: less chilli, no late night, more shade.",
+        "你盘里火已多，少吃一口辣，往树荫底下走。",
+        "You have plenty of Fire already: skip the hot sauce and walk on the shady side.",
+      ],
+      [
+        "你盘里火已多，晚上早点调暗灯，脑子才肯下班。",
+        "You have plenty of Fire already: dim the lights early, or your mind will keep the store open.",
+      ],
+      [
+        "你盘里火已多，着急的时候先慢下手，嘴会跟着慢。",
+        "You have plenty of Fire already: when you feel rushed, slow your hands. Your mouth will follow.",
       ],
     ],
   },
   earth: {
     helps: [
-      ["今日土气给你垫脚，站稳了再伸手。", "Today's Earth lifts you a little: stand firm, then reach."],
       [
-        "今日土气托着你，适合把悬着的事落到纸上。",
-        "Today's Earth carries you: put what is up in the air on paper.",
+        "今日土旺，正托着你：站稳了，再伸手去够。",
+        "Earth is strong today and holds you up: get your footing, then reach.",
       ],
       [
-        "今日土气让你安稳，吃好三餐，比什么都补。",
-        "Today's Earth steadies you: three proper meals do more than anything.",
+        "今日土旺，给你垫了一层底：悬着的事，落到纸上。",
+        "Earth is strong today and puts a floor under you: get what's up in the air down on paper.",
+      ],
+      [
+        "今日土旺，让你安稳：三顿饭吃好，比什么都补。",
+        "Earth is strong today and steadies you: three real meals will do more than any vitamin.",
+      ],
+      [
+        "今日土旺，适合你扎根：去常去的店，坐常坐的位子。",
+        "Earth is strong today, good for your roots: go to your usual place and take your usual seat.",
       ],
     ],
     plain: [
-      ["今日属土，慢火炖的菜和慢慢说的话都好。", "An Earth day: slow stews and slow talk are both good."],
-      ["今日属土，照原计划走，少临时加项。", "An Earth day: keep to the plan and add little to it."],
-      ["今日属土，适合归置东西，也归置心情。", "An Earth day: good for putting things back, moods included."],
-    ],
-    plenty: [
-      ["土气偏重，少吃一口甜的，多喝一杯茶。", "Earth weighs a little: one sweet less, one tea more."],
+      ["今日属土，慢火炖的菜和慢慢说的话都好。", "An Earth day: good for slow stews and slow talk."],
       [
-        "土气于你已多，坐久了起来走一圈，念头就松了。",
-        "You have plenty of Earth: get up and walk a round, and thoughts loosen.",
+        "今日属土，照原来的安排走，别临时加项。",
+        "An Earth day: keep to the plan and add nothing at the last minute.",
       ],
       [
-        "土气偏重，别一个人闷着想，找人聊五分钟。",
-        "Earth weighs a little: don't brood alone, talk to someone for five minutes.",
+        "今日属土，东西归位，心情也跟着归位。",
+        "An Earth day: put things back where they belong, moods included.",
+      ],
+      [
+        "今日属土，借出去的书，会想起来在谁那儿。",
+        "An Earth day: you may suddenly remember who has your book.",
+      ],
+    ],
+    plenty: [
+      [
+        "你盘里土已多，今天又厚一层：坐久了起来走一圈，念头就松了。",
+        "You have plenty of Earth already, and today adds a layer: take a lap around the room to loosen your thoughts.",
+      ],
+      [
+        "你盘里土已多，别一个人闷着想，找人聊五分钟。",
+        "You have plenty of Earth already: don't brood alone. Five minutes with someone will do.",
+      ],
+      [
+        "你盘里土已多，甜的少吃一口，路多走一段。",
+        "You have plenty of Earth already: one bite less of the sweet stuff, one block more on foot.",
+      ],
+      [
+        "你盘里土已多，容易替人操心，先问问人家要不要。",
+        "You have plenty of Earth already: before you worry for other people, ask if they'd like you to.",
       ],
     ],
   },
   metal: {
     helps: [
       [
-        "今日金气替你收尾，把九成的事做到十成。",
-        "Today's Metal helps you finish: take the ninety per cent to a hundred.",
+        "今日金旺，替你收尾：九成的事，做到十成。",
+        "Metal is strong today and helps you finish: take something from ninety percent to done.",
       ],
       [
-        "今日金气帮你理清头绪，先划掉不做的事。",
-        "Today's Metal sorts things for you: cross out what you won't do.",
+        "今日金旺，帮你理清头绪：先划掉不做的事。",
+        "Metal is strong today and clears your head: begin by crossing out what you won't do.",
       ],
       [
-        "今日金气合你，定个期限，事情会利落很多。",
-        "Today's Metal suits you: set a date and the matter gets simple.",
+        "今日金旺，正合你用：给一件事定个期限，它就听话了。",
+        "Metal is strong today, and it suits you: set a deadline and watch things behave.",
+      ],
+      [
+        "今日金旺，替你撑腰：一直想说的那个“不”，说得出口了。",
+        "Metal is strong today and has your back: the no you've been saving comes out easily.",
       ],
     ],
     plain: [
@@ -136,60 +191,83 @@ export const hintTexts: Record<ElementKey, Record<Welcome, readonly Pair[]>> = {
         "今日属金，磨一磨刀，厨房里的和文章里的都算。",
         "A Metal day: sharpen something, in the kitchen or on the page.",
       ],
-      ["今日属金，话短一点，意思反而清楚。", "A Metal day: shorter words, clearer meaning."],
+      ["今日属金，话短一点，意思反而清楚。", "A Metal day: the shorter the sentence, the clearer the point."],
       [
-        "今日属金，适合核对细节，尤其是数字和名字。",
+        "今日属金，核对一下细节，先看名字和数字。",
         "A Metal day: check the details, names and numbers first.",
+      ],
+      [
+        "今日属金，过期的券和没水的笔，可以走了。",
+        "A Metal day: let go of the expired coupons and the dead pens.",
       ],
     ],
     plenty: [
       [
-        "金气于你已多，别人的错字，今天可以放过一个。",
-        "You have plenty of Metal: let one of their typos pass today.",
+        "你盘里金已多，今天又添一分：别人的错字，放过一个。",
+        "You have plenty of Metal already, and today adds some: let one of their typos live.",
       ],
       [
-        "金气于你已多，对人对己都放宽一寸。",
-        "You have plenty of Metal: give others, and yourself, an inch more room.",
+        "你盘里金已多，对人对己都放宽一寸。",
+        "You have plenty of Metal already: give everyone an inch more room, yourself included.",
       ],
       [
-        "金气偏重，今天少挑错，多挑一朵花回家。",
-        "Metal runs high: pick fewer faults today, and one flower to take home.",
+        "你盘里金已多，少挑一个毛病，多挑一朵花回家。",
+        "You have plenty of Metal already: pick one fault fewer and one flower more.",
+      ],
+      [
+        "你盘里金已多，话容易说得硬，句尾加个“吧”。",
+        'You have plenty of Metal already: words come out hard, so add a "maybe."',
       ],
     ],
   },
   water: {
     helps: [
       [
-        "今日水气带你走，换条沿河或有喷泉的路。",
-        "Today's Water leads the way: walk by a river or a fountain.",
+        "今日水旺，带着你走：挑一条沿河或者有喷泉的路。",
+        "Water is strong today and carries you along: walk by a river, or at least a fountain.",
       ],
       [
-        "今日水气润你，想不通的先放着，夜里会沉下来。",
-        "Today's Water refreshes you: leave the puzzle, it settles overnight.",
+        "今日水旺，润着你：想不通的先放下，它自己会化开。",
+        "Water is strong today and does you good: put the puzzle down and let it dissolve.",
       ],
       [
-        "今日水气合你，多听多看，灵感在别人的话里。",
-        "Today's Water suits you: listen and look; ideas hide in what others say.",
+        "今日水旺，正合你用：多听少说，好主意在别人的话里。",
+        "Water is strong today, and it suits you: listen. Your next idea is in somebody else's sentence.",
+      ],
+      [
+        "今日水旺，替你找路：走不通的地方，绕过去也算过去。",
+        "Water is strong today and knows a way around: a detour still gets you there.",
       ],
     ],
     plain: [
       [
         "今日属水，话到嘴边绕一绕，会更好听。",
-        "A Water day: let the words take a small detour; they will sound kinder.",
+        "A Water day: let your words take the scenic route. They'll arrive kinder.",
       ],
-      ["今日属水，行程可以变，睡觉的时间别变。", "A Water day: plans may change, bedtime shouldn't."],
-      ["今日属水，适合问问题，不急着要答案。", "A Water day: ask questions, and don't rush the answers."],
+      ["今日属水，行程可以变，睡觉的钟点别变。", "A Water day: plans may change. Bedtime shouldn't."],
+      [
+        "今日属水，适合问问题，不急着要答案。",
+        "A Water day is for asking questions, not for demanding answers.",
+      ],
+      ["今日属水，有首旧歌会浮上来，让它唱完。", "A Water day: an old song may float up. Let it finish."],
     ],
     plenty: [
       [
-        "水气偏重，出门晒晒背，心思就干爽了。",
-        "Water runs high: get some sun on your back and thoughts dry out.",
+        "你盘里水已多，今天又涨一寸：想太多的时候，去把碗洗了。",
+        "You have plenty of Water already, and it's rising: when you think too much, do the dishes.",
       ],
       [
-        "水气于你已多，想太多时，去把碗洗了。",
-        "You have plenty of Water: when you think too much, wash the dishes.",
+        "你盘里水已多，出门晒晒背，心思就干爽了。",
+        "You have plenty of Water already: get some sun on your back and let your thoughts dry out.",
       ],
-      ["水气偏重，保暖、早睡，别替明天担心。", "Water runs high: stay warm, sleep early, let tomorrow be."],
+      [
+        "你盘里水已多，手脚容易凉，多穿一双袜子。",
+        "You have plenty of Water already: cold feet are likely, so put on the thick socks.",
+      ],
+      [
+        "你盘里水已多，别替明天担心，它自己会来。",
+        "You have plenty of Water already: don't worry on tomorrow's behalf.",
+      ],
     ],
   },
 };

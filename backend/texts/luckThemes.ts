@@ -6,17 +6,17 @@ import { inLang, type Pair } from "./choose";
 const themes: Record<TenGod, readonly [high: Pair, middle: Pair, low: Pair]> = {
   比肩: [
     ["同道并进", "Good company"],
-    ["自立门户", "Own footing"],
+    ["自立门户", "On your own feet"],
     ["守住本心", "Stay yourself"],
   ],
   劫财: [
     ["合力破局", "Joining forces"],
     ["人来人往", "Many hands"],
-    ["分清你我", "Clear borders"],
+    ["分清你我", "Clear boundaries"],
   ],
   食神: [
     ["从容生长", "Easy growth"],
-    ["手艺渐成", "Craft ripens"],
+    ["手艺渐成", "A craft ripens"],
     ["慢养心气", "Slow days"],
   ],
   伤官: [
@@ -45,7 +45,7 @@ const themes: Record<TenGod, readonly [high: Pair, middle: Pair, low: Pair]> = {
     ["循序渐进", "Step by step"],
   ],
   偏印: [
-    ["独辟蹊径", "Own path"],
+    ["独辟蹊径", "Your own path"],
     ["潜心钻研", "Deep study"],
     ["向内整理", "Inner tidying"],
   ],

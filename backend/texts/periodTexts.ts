@@ -7,75 +7,78 @@ export const decades: Record<TenGod, readonly [Pair, Pair]> = {
   比肩: [
     [
       "这十年常要自己拿主意，也会遇到和你很像的同伴。",
-      "Ten years of making up your own mind, and of meeting companions much like yourself.",
+      "Ten years of making up your own mind, and of meeting people a lot like you.",
     ],
     [
       "这十年的主题是站稳：先做成自己，再谈别的。",
-      "The theme of these ten years is footing: become yourself first.",
+      "These ten years are about footing: become yourself first.",
     ],
   ],
   劫财: [
     [
       "这十年身边人多，合作多，账和感情都要算清。",
-      "Ten years among many people and partners; keep both sums and feelings clear.",
+      "Ten years full of people and partners. Keep the money clear, and the feelings, too.",
     ],
     [
       "这十年你会分出去不少，也从别人那里学到不少。",
-      "These ten years you give away a good deal, and learn a good deal from others.",
+      "You give away a good deal in these ten years, and you learn a good deal in return.",
     ],
   ],
   食神: [
     [
       "这十年适合养一门手艺，日子会越过越有味道。",
-      "Ten years for growing a craft; the days gain flavour as they go.",
+      "Ten years for growing a craft. The days gain flavor as they go.",
     ],
-    ["这十年不必赶，做喜欢的事反而走得远。", "No hurry in these ten years; what you enjoy takes you far."],
+    [
+      "这十年不必赶，做喜欢的事反而走得远。",
+      "No hurry in these ten years. Doing what you enjoy takes you far.",
+    ],
   ],
   伤官: [
     [
       "这十年想法多，话也多，作品是最好的出口。",
-      "Ten years full of ideas and words; making something is the best way out for them.",
+      "Ten years full of ideas and opinions. Make something; it's the best way to let them out.",
     ],
     [
       "这十年你会挑战旧规矩，记得带上愿意听的人。",
-      "You question old rules in these ten years; bring along those willing to listen.",
+      "You take on some old rules in these ten years. Bring along the people who'll listen.",
     ],
   ],
   偏财: [
     [
       "这十年走动多，机会在路上，也在人情里。",
-      "Ten years on the move; chances lie on the road and among friends.",
+      "Ten years on the move. The chances are on the road, and among friends.",
     ],
     [
       "这十年眼界打开，什么都想试，留一份本钱不动。",
-      "Horizons widen in these ten years and you want to try it all; leave one reserve untouched.",
+      "The world gets wider in these ten years and you want to try it all. Leave one reserve untouched.",
     ],
   ],
   正财: [
-    ["这十年靠积累，一砖一瓦都看得见。", "Ten years of building up, brick by visible brick."],
+    ["这十年靠积累，一砖一瓦都看得见。", "Ten years of building, and you can see every brick."],
     [
       "这十年生活落到实处：房子、工作、柴米，一样样安排好。",
-      "Life gets practical in these ten years: home, work, groceries, one after another.",
+      "Life gets practical in these ten years: a home, a job, groceries, one after another.",
     ],
   ],
   偏官: [
     [
       "这十年担子重一些，你会发现自己比想象中能扛。",
-      "These ten years carry more weight, and you find you can bear more than you thought.",
+      "These ten years weigh more, and you find out that you can carry more than you thought.",
     ],
     [
-      "这十年多有硬仗，睡眠和朋友是你的后方。",
-      "Some hard stretches in these ten years; sleep and friends are your base camp.",
+      "这十年有几场硬仗，睡眠和朋友是你的后方。",
+      "There are some hard stretches in these ten years. Sleep and friends are your base camp.",
     ],
   ],
   正官: [
     [
-      "这十年会被托付事情，名声来自一次次守信。",
-      "People entrust you with things in these ten years; a name grows from kept promises.",
+      "这十年会有人把事情托付给你，名声来自一次次守信。",
+      "People trust you with things in these ten years. A good name is made of kept promises.",
     ],
     [
       "这十年有规矩可依，适合在一个地方做深。",
-      "There is order to lean on in these ten years; go deep in one place.",
+      "There's order to lean on in these ten years. Go deep in one place.",
     ],
   ],
   偏印: [
@@ -85,17 +88,17 @@ export const decades: Record<TenGod, readonly [Pair, Pair]> = {
     ],
     [
       "这十年你需要更多独处，灵感多在安静里来。",
-      "You need more time alone in these ten years; ideas come in the quiet.",
+      "You need more time alone in these ten years. The ideas come when it's quiet.",
     ],
   ],
   正印: [
     [
-      "这十年有人愿意教你、护你，好好学，也好好歇。",
-      "Someone cares to teach and shelter you in these ten years; learn well and rest well.",
+      "这十年有人愿意教你、护着你，好好学，也好好歇。",
+      "In these ten years people want to teach you and look out for you. Learn well, and rest well.",
     ],
     [
       "这十年适合补课：书、身体、和家人的关系。",
-      "Ten years for catching up: on books, on health, on family.",
+      "Ten years for catching up: on books, on your health, on family.",
     ],
   ],
 };
@@ -104,63 +107,93 @@ export const decadeTides: Record<"high" | "middle" | "low", readonly Pair[]> = {
   high: [
     [
       "心里有把握的时候，试一次从前不敢试的。",
-      "While you feel sure of yourself, try what you once didn't dare.",
+      "While you feel this sure of yourself, try what you never dared to try.",
     ],
     [
       "顺水的船也要看方向，每年定一个小目标。",
-      "A boat with the current still needs steering; set one small aim a year.",
+      "Even with the current, a boat needs steering. Set one small goal a year.",
     ],
-    ["收成好的年份，记得留种子。", "In good harvest years, keep some seed."],
+    ["收成好的年份，记得留种子。", "In the good harvest years, put some seed aside."],
     [
-      "大门开着，请进来的人和事都可以挑一挑。",
-      "The door stands open; you may choose whom and what you let in.",
+      "门开得大，进来的人和事都可以挑一挑。",
+      "The door is wide open, so be choosy about who and what comes in.",
     ],
-    ["五行正合你用，想做的大事可以排进来。", "Its elements suit you, so there is room for the large plan."],
+    ["五行正合你用，想做的大事可以排进来。", "Its elements suit you, so make room for the big plan."],
     [
-      "气候对你友善，多种一些需要几年才结果的东西。",
-      "The climate is kind to you; plant things that take years to bear.",
+      "种一些要几年才结果的东西，等得到。",
+      "Plant something that takes years to bear fruit. You'll be there for it.",
     ],
-    ["走起来省力，别忘了帮身边人推一把。", "Walking comes easy; give those beside you a push as well."],
-    ["底子厚的时候，正好修一修长久的关系。", "With firm ground under you, tend the friendships that last."],
+    ["走起来省力，别忘了给身边的人搭把手。", "The going is easy. Give the people beside you a hand."],
+    [
+      "底子厚的时候，正好修一修长久的关系。",
+      "With solid ground under you, look after the friendships that last.",
+    ],
   ],
   middle: [
-    ["平常日子占多数，把它们过好就赢了。", "Most of it is ordinary days; live those well and you have won."],
-    ["不必等风来，划几下桨也会走。", "No need to wait for wind; a few strokes of the oar will do."],
+    ["平常日子占多数，把它们过好就赢了。", "Most of it is ordinary days. Live those well, and you've won."],
+    ["不必等风来，划几下桨也会走。", "Don't wait for the wind. A few strokes of the oar will do."],
     ["小决定比大转弯更能改变这段路。", "Small decisions shape this stretch more than sharp turns."],
-    ["给自己留一门爱好，忙的时候它会接住你。", "Keep one hobby; it catches you when things get busy."],
+    ["给自己留一门爱好，忙的时候它会接住你。", "Keep one hobby. It'll catch you when things get busy."],
+    ["有顺风也有顶风，按自己的节奏来。", "Some tailwind, some headwind. Keep your own pace."],
+    ["天气时晴时雨，常备一把伞就好。", "Sun and showers take turns. Keep an umbrella by the door."],
+    ["每年回头看一次，方向就不会偏太远。", "Look back once a year, and you won't drift far."],
     [
-      "有顺有逆，大致平稳，按自己的节奏来。",
-      "Some tailwind, some headwind, mostly steady; keep your own pace.",
+      "一半靠环境，一半靠习惯，习惯在你手里。",
+      "Half of it is circumstance and half is habit. The habits are yours.",
     ],
-    ["天气时晴时雨，常备一把伞就好。", "Sun and showers by turns; an umbrella is all you need."],
-    ["每年回头看一次，方向就不会偏太远。", "Look back once a year and you won't drift far."],
-    ["一半靠环境，一半靠习惯，习惯在你手里。", "Half is surroundings, half is habit, and habit is yours."],
   ],
   low: [
-    ["把期限放宽，事情反而做得成。", "Stretch the deadlines and things get done after all."],
-    ["冬天不种地，正好修农具、读读书。", "Nobody ploughs in winter; mend the tools and read."],
-    ["少做加法，留下的每一样都会更亲。", "Add little, and what stays grows dearer."],
-    ["身体说累的时候，信它一次。", "When the body says it is tired, believe it."],
+    ["期限放宽一点，事情反而做得成。", "Give yourself looser deadlines, and things get done after all."],
+    ["冬天不种地，正好修农具、读读书。", "Nobody plows in winter. Mend the tools, and read."],
+    ["少添新的，留下的每一样都会更亲。", "Add little, and whatever stays grows dearer."],
+    ["身体说累的时候，信它一次。", "When your body says it's tired, believe it."],
     [
       "力气花得快些，先照顾好作息，再谈远方。",
-      "Strength is spent faster; look after sleep first, then the distance.",
+      "You'll run through your strength faster, so look after your sleep before you look at the horizon.",
     ],
-    ["适合收一收摊子，把一件事做细。", "A time to fold up a few stalls and do one thing finely."],
-    ["走得慢的时候，路边的东西看得清。", "Walking slowly, you see what stands by the road."],
-    ["多向人开口，这十年不必一个人走。", "Ask more often; nobody says you must walk these years alone."],
+    ["适合收一收摊子，把一件事做细。", "A time to close a few stalls and do one thing beautifully."],
+    ["走得慢的时候，路边的东西看得清。", "When you walk slowly, you see what's by the road."],
+    ["多向人开口，这十年不必一个人走。", "Ask for help more often. Nobody said you had to walk this alone."],
   ],
 };
 
-export const decadeTies: Record<DayTie, Pair> = {
+/** A life meets harmony and friction up to three times. */
+export const decadeTies: Record<DayTie, readonly Pair[]> = {
   clash: [
-    "途中多半会换一次环境，早点留意自己真正想住的地方。",
-    "Surroundings may well change along the way; notice early where you would like to live.",
+    [
+      "途中也许会换一次环境，早点留意自己真正想住的地方。",
+      "You may change your surroundings along the way, so notice early where you'd like to live.",
+    ],
   ],
-  combination: ["亲近的关系会是这段路上的暖意。", "Those close to you are the warmth of this stretch."],
-  harmony: ["一群同路人会让你省下不少力气。", "A few fellow travellers save you much effort."],
-  friction: ["小摩擦难免，话说开了就不结疤。", "Some rubbing is likely; talked over, it leaves no scar."],
+  combination: [
+    ["亲近的关系会是这段路上的暖意。", "The people close to you are the warmth of this stretch."],
+  ],
+  harmony: [
+    ["一群同路人会替你省下不少力气。", "Good company on the road saves you a lot of effort."],
+    [
+      "找得到合拍的人，很多事不用解释第二遍。",
+      "You'll find people in tune with you, and you won't have to explain things twice.",
+    ],
+    [
+      "朋友的朋友里，会有人一起走很久。",
+      "Among your friends' friends is somebody who'll walk along for years.",
+    ],
+  ],
+  friction: [
+    [
+      "小摩擦难免，话说开了就不留疤。",
+      "There will be some friction. Talk it over, and it won't leave a scar.",
+    ],
+    ["有些人要隔一臂远才相处得好。", "Some people are easier to get along with at arm's length."],
+    [
+      "吵架的时候，记得你们原本站在同一边。",
+      "When you argue, remember that you started out on the same side.",
+    ],
+  ],
   same: [
-    "老习惯会回来找你，好的留下，旧的道别。",
-    "Old habits come back to visit; keep the good ones and wave to the rest.",
+    [
+      "老习惯会回来找你，好的留下，旧的道别。",
+      "Old habits will come back to visit. Keep the good ones and wave goodbye to the rest.",
+    ],
   ],
 };

@@ -4,9 +4,10 @@ import { pairName } from "#/backend/chart/pairs";
 import type { Day, Lang } from "#/contract/common";
 import { almanacDay, almanacMonth } from "./almanac";
 import { baziChart, dayunCurve } from "./baziChart";
+import { chartSummary } from "./chartPoints";
 import { dailyFortune, dailySign } from "./dailyFortune";
 import { dailyReading } from "./dailyReading";
-import { chartSummary, plainReading } from "./plainReading";
+import { plainReading } from "./plainReading";
 
 const days = (first: Day, count: number) =>
   Array.from({ length: count }, (_, i) =>
@@ -74,6 +75,32 @@ test("a person reads something new every day of a month, and two people read dif
   expect(read(one)).toEqual(read(person(1)));
 });
 
+test("the long reading hardly ever says again what it said in the last two weeks", () => {
+  const told = days("2026-12-01", 60).map((date) =>
+    dailyReading(date, "zh", person(4), "warm").content.split(/(?<=[。！？])/),
+  );
+  const fresh = told.slice(14).map((sentences, i) => {
+    const before = new Set(told.slice(i, i + 14).flat());
+    return sentences.filter((sentence) => !before.has(sentence)).length / sentences.length;
+  });
+  expect(fresh.reduce((sum, share) => sum + share) / fresh.length).toBeGreaterThan(0.95);
+});
+
+test("people are told of plenty only where their chart shows it", () => {
+  const elements = ["木", "火", "土", "金", "水"];
+  for (const date of days("2026-03-01", 30)) {
+    for (let id = 0; id < 60; id++) {
+      const { chart } = person(id);
+      const [, plenty] =
+        /^你盘里(.)已多/.exec(almanacDay(date, "zh", { id, chart }).personal_hint ?? "") ?? [];
+      if (plenty) expect(chart.counts[elements.indexOf(plenty)]).toBeGreaterThan(1);
+    }
+  }
+  // Fire, earth and metal stand twice each; most of what hides in the branches is earth.
+  const tied = natalChart({ year: 1960, month: 1, day: 9, hour: 3 });
+  expect(plainReading(tied, "zh").elements).toMatch(/^盘里土最盛/);
+});
+
 test("almanac, month list, chart and fortunes agree about a day", () => {
   const someone = person(3);
   const march = almanacMonth(2026, 3, "zh");
@@ -109,6 +136,8 @@ test("charts without gender or hour lack only what depends on them", () => {
   expect(chart.da_yun).toEqual({ da_yun_note: "missing_gender", steps: [] });
   expect(Object.keys(chart.four_pillars ?? {})).toEqual(["year", "month", "day"]);
   expect(baziChart(undefined, "zh", "2026-03-05")).toEqual({ has_birth: false });
+  const { strength } = baziChart(natalChart({ year: 1987, month: 2, day: 10 }), "zh", "2026-03-05");
+  expect(strength?.de_di.desc).toMatch(/^已知的三个地支里没有金的根/);
 });
 
 test("the first useful element that pages can read is the most helpful one", () => {

@@ -1,0 +1,50 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { expect, test } from "vitest";
+
+const root = fileURLToPath(new URL("../", import.meta.url));
+const folders = ["backend", "src/lore", "src/locales/en", "src/content"];
+
+/** Comments and texts; names of fields and files don't count. */
+const token = /\/\/.*|\/\*[\s\S]*?\*\/|"(?:[^"\\\n]|\\.)*"(?!:)|'(?:[^'\\\n]|\\.)*'|`(?:[^`\\]|\\.)*`/g;
+const textsOf = (file: string) =>
+  (readFileSync(root + file, "utf8").match(token) ?? []).filter((text) => !/^(\/|.[#.]?\/)/.test(text));
+
+/** One example stands for each kind of British spelling. */
+const kinds = {
+  colour: /\b[a-z]+our(s|ed|ing|ful|able|ites?|hood|ly)?\b/gi,
+  organise: /\b[a-z]+[iy]s(e[ds]?|ing|ations?)\b/gi,
+  centre: /\b[a-z]*(cent|met|lit|theat|fib|lust|somb|calib)re[ds]?\b/gi,
+  travelled: /\b[a-z]*[aeiou][a-z]*[^aeiou][aei]ll(ed|ing|ers?)\b/gi,
+  licence:
+    /\b([a-z]*(lic|def|off|pret)ence[ds]?|practis[a-z]+|(cata|ana)logues?|(skil|wil|fulfil|enrol)(ful)?)\b/gi,
+  learnt: /\b((learn|spoil|spel|lean|dream)t|(to|after|for|back|up|down|in|out)wards|(whil|among)st)\b/gi,
+  grey: /\b(grey|cos(y|ier)|plough|mould|chilli|cheque|tyre|programme|sceptic|per cent)[a-z]*\b/gi,
+};
+
+/** What words begin with that look like one of these kinds and are written so in America. */
+const american = `
+  your four hour pour tour detour sour flour devour contour scour glamour
+  ris aris sunris wis otherwis likewis rais prais nois pois guis disguis promis compromis premis surpris compris
+  enterpris exercis precis concis excis advis devis revis supervis improvis advertis merchandis franchis paradis
+  cruis bruis mantis
+  retell storytell booksell recall refill unfill fulfill befall compell excell expell propell install distill programmer
+`
+  .trim()
+  .split(/\s+/);
+
+const files = folders.flatMap((folder) =>
+  readdirSync(root + folder, { recursive: true, encoding: "utf8" })
+    .filter((name) => /\.(ts|json)$/.test(name) && !/zh|test|bench/.test(name))
+    .map((name) => `${folder}/${name}`),
+);
+
+test.each(Object.entries(kinds))("no English text is spelled like “%s”", (_, kind) => {
+  const found = files.flatMap((file) =>
+    textsOf(file)
+      .flatMap((text) => text.match(kind) ?? [])
+      .filter((word) => !american.some((begin) => word.toLowerCase().startsWith(begin)))
+      .map((word) => `${word} in ${file}`),
+  );
+  expect(found).toEqual([]);
+});

@@ -57,6 +57,7 @@ export function deleteUser(visit: Visit, { id, email, phone }: User) {
   const { db, at, settings } = visit;
   endAllSessions(visit, id);
   db.run("DELETE FROM devices WHERE user_id = ?", id);
+  db.run("DELETE FROM report_jobs WHERE user_id = ?", id);
   db.run("DELETE FROM phone_codes WHERE phone = ?", phone);
   db.run("DELETE FROM email_links WHERE user_id = ?", id);
   db.run(

@@ -42,8 +42,10 @@ const emailLogin = v.object({
   ...profile,
   email: v.pipe(
     v.string(),
-    v.transform(oneForm),
+    v.trim(),
+    // First: a long row of accents takes half a second to put in order.
     v.maxLength(limits.email),
+    v.transform(oneForm),
     v.regex(/^[^\s@\p{Cc}]+@[^\s@\p{Cc}]+$/u),
   ),
   password: v.pipe(v.string(), v.nonEmpty(), v.maxLength(limits.longestPassword)),

@@ -6,6 +6,7 @@ import { avatar, degrees, text, timeZone, whole } from "#/backend/checks";
 import { qrPicture } from "#/backend/qrPicture";
 import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";
+import { limits } from "#/contract/limits";
 import type { UserUpdate } from "#/contract/user";
 
 const groups = [
@@ -29,7 +30,7 @@ const update = v.lazy((body): v.GenericSchema<unknown, UserUpdate> => {
 });
 const language = v.object({ language: v.picklist(["zh", "en", "auto"]) });
 const style = v.object({ style: v.picklist(["zen", "warm", "savage"]) });
-const passwords = v.object({ old_password: v.string(), new_password: v.string() });
+const passwords = v.object({ old_password: text(limits.longestPassword), new_password: v.string() });
 
 export const userRoutes = [
   route("GET /users/me", {}, (call) => profileOf(call, call.user)),

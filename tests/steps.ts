@@ -3,7 +3,8 @@ import type { LoginResult } from "#/contract/auth";
 
 export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 export const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
-export const says = (page: Page, text: string) => page.getByText(text).first().waitFor();
+export const says = (page: Page, text: string) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Registers past the pages, or signs in. */
 export async function account(page: Page, email: string, nickname = "阿澈") {

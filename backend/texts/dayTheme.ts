@@ -46,10 +46,10 @@ export type DayTheme = {
   marks: Marks;
 };
 
-/** One of the day's favored doings; the next one when the officer comes back after twelve days. */
+/** One of the day's favored doings; another one tomorrow, and when the officer comes back after twelve days. */
 function doingOf({ good }: CalendarDay, number: number) {
   const told = good.filter((doing) => doing in doingLines);
-  return told[Math.floor(number / 12) % told.length];
+  return told[(number + Math.floor(number / 12)) % told.length];
 }
 
 export function dayTheme(chart: NatalChart | undefined, year: number, month: number, day: number): DayTheme {

@@ -191,8 +191,8 @@ export const starTexts: Record<StarKey, readonly Pair[]> = {
     ],
     ["红鸾星在今天：约会的时间留宽一点。", "Your Red Phoenix star is out: leave some room around that date."],
     [
-      "红鸾星在今天：心动不用解释，多看两眼就是了。",
-      "Your Red Phoenix star is out: a flutter needs no explaining. Look again.",
+      "红鸾星在今天：心动不用解释，先笑一下。",
+      "Your Red Phoenix star is out: a flutter needs no explaining. Smile first.",
     ],
   ],
   tian_xi: [

@@ -79,7 +79,7 @@ export const seasonLines: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you have the hurry of spring: a thought wants to be a deed by evening",
     ],
     [
-      "{month}月的木气托着你，所以你总相信事情还会再长一长",
+      "{month}月的木托着你，所以你总相信事情还会再长一长",
       "The green air of a {month} month holds you up, and you keep believing that things can still grow",
     ],
     [
@@ -93,7 +93,7 @@ export const seasonLines: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you warm up early and are often moving before the sentence is over",
     ],
     [
-      "{month}月的火气给了你一张藏不住心事的脸",
+      "{month}月的火给了你一张藏不住心事的脸",
       "The heat of a {month} month gave you a face that keeps no secrets",
     ],
     [
@@ -107,7 +107,7 @@ export const seasonLines: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you are good at gathering up: things, days, and a party that has come apart",
     ],
     [
-      "{month}月的金气给了你一把尺，量别人之前，你先量自己",
+      "{month}月的金给了你一把尺，量别人之前，你先量自己",
       "The clear air of a {month} month put a ruler in your hand, and you measure yourself first",
     ],
     [
@@ -121,7 +121,7 @@ export const seasonLines: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you think a thing through before you open your mouth",
     ],
     [
-      "{month}月的水气让你静得下来，热闹散场以后，你才开始回味",
+      "{month}月的水让你静得下来，热闹散场以后，你才开始回味",
       "The quiet of a {month} month is in you: you taste the evening after everybody has gone",
     ],
     [

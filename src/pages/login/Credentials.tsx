@@ -46,7 +46,7 @@ function EmailFields({ login: { form, change, mistake } }: { login: Login }) {
   );
 }
 
-function PhoneFields({ login: { form, change, mistake, sendCode, sendingCode } }: { login: Login }) {
+function PhoneFields({ login: { form, change, sendCode, sendingCode } }: { login: Login }) {
   const { t } = useTranslation();
   return (
     <>
@@ -72,7 +72,6 @@ function PhoneFields({ login: { form, change, mistake, sendCode, sendingCode } }
         onChange={(code) => change({ code })}
         limit={limits.code}
         kind="number"
-        error={mistake === "login.codeRequired" ? t(mistake) : undefined}
         name="code"
         autoComplete="one-time-code"
       />

@@ -73,10 +73,12 @@ export function useLogin() {
   async function sendCode() {
     const phone = form.phone.trim();
     if (!phone) return toast(t("login.phoneRequired"));
-    const told = { done: t("login.codeSent"), failed: t("login.codeSendFailed") };
-    const sent = await send(() => authApi.sendCode(phone), told);
-    if (sent?.answer.dev_code) change({ code: sent.answer.dev_code });
-    else if (sent) setMistake("login.codeRequired");
+    const sent = await send(() => authApi.sendCode(phone), { failed: t("login.codeSendFailed") });
+    if (!sent || page.isClosed()) return;
+    const { dev_code: code } = sent.answer;
+    if (code) change({ code });
+    const told = code ? t("login.codeSent") : `${t("login.codeSent")} · ${t("login.codePlaceholder")}`;
+    toast(told, { icon: "success", duration: code ? 1500 : 3000 });
   }
 
   return {

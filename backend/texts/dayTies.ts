@@ -15,7 +15,7 @@ export const tieTexts: Record<DayTie, readonly Pair[]> = {
     ],
     [
       "有点坐不住的一天，动动身体，别坐着跟自己较劲。",
-      "Sitting still is hard today, so don't. Move, and the quarrel with yourself loses interest.",
+      "Sitting still is hard today, so don't. Move, and the argument with yourself loses interest.",
     ],
     [
       "旧安排可能被打散，重新拼一遍，说不定更顺手。",

@@ -35,7 +35,7 @@ export const splashQuotes: readonly BilingualText[] = [
   },
   {
     zh: "帆不必和风争论对错，认得风向便能走得很远。",
-    en: "A sail needn't argue with the wind; knowing where it blows is enough to go far.",
+    en: "A sail doesn't have to argue with the wind; knowing where it blows is enough to go far.",
   },
   {
     zh: "山在雾里也还是那座山，看不清自己就先坐一坐。",
@@ -51,7 +51,7 @@ export const splashQuotes: readonly BilingualText[] = [
   },
   {
     zh: "月亮缺着也照样赶夜路，你不必圆满才肯出发。",
-    en: "The moon sets out before it is full; you needn't be complete to begin.",
+    en: "The moon sets out before it is full; you don't have to be whole to begin.",
   },
   {
     zh: "井水映得出整片星空，安静的心也装得下一生。",
@@ -83,7 +83,7 @@ export const splashQuotes: readonly BilingualText[] = [
   },
   {
     zh: "没有两道海浪长得一样，你也不必活得像谁。",
-    en: "No two waves are alike, so you needn't live like anybody else.",
+    en: "No two waves are alike, so you don't have to live like anybody else.",
   },
   {
     zh: "石头在溪里磨了很多年，才肯露出自己的花纹。",

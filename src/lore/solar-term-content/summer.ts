@@ -21,7 +21,7 @@ export const summerTerms: BaseRecord[] = [
       "Weighing everyone in the family on a big steelyard",
       "Egg fights: knock two boiled eggs together, the whole one wins",
       "Eating rice dyed black with leaves",
-      "Tasting the first cherries, broad beans and green plums",
+      "Tasting the first cherries, fava beans and green plums",
       "Brewing one pot from tea begged of seven neighbors",
     ],
     health: ["中午补个小觉", "莲子黄瓜新蚕豆", "出汗后喝温水", "别对着空调吹"],

@@ -247,7 +247,10 @@ test("a deleted account is gone at once, and its address is free", async () => {
   const account = { email: "eva@example.com", password, ...newcomer };
   const { body } = await ask("POST /auth/login", { body: account });
   const token = body.access_token;
+  // One sign-in is under way when the account goes.
+  const signIn = ask("POST /auth/login", { body: { email: account.email, password } });
   expect((await ask("DELETE /users/me", { token })).status).toBe(200);
+  expect((await signIn).status).toBe(400);
   expect((await ask("GET /users/me", { token })).status).toBe(401);
   expect((await ask("POST /auth/refresh", { body: { refresh_token: body.refresh_token } })).status).toBe(401);
   expect((await ask("POST /auth/login", { body: account })).body).toMatchObject({ beta_bonus_points: 20 });

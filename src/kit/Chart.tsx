@@ -81,7 +81,7 @@ export function Chart() {
               key={key}
               element={key}
               count={[2, 2, 0, 7, 1][index] ?? 0}
-              tag={index === 2 ? say("缺", "Missing") : undefined}
+              tags={index === 2 ? [say("缺", "Missing")] : []}
             />
           ))}
         </Card>

@@ -22,7 +22,7 @@ export const routes: Record<Route, RouteRow> = {
     background: "#F6EEE2",
     notBuilt: "navBar.titles.zodiac",
   },
-  "pages/bazi-detail/index": { title: "八字命格", notBuilt: "baziDetail.pageTitle" },
+  "pages/bazi-detail/index": { title: "八字命格", page: () => import("#/pages/bazi-detail") },
   "pages/guardian-detail/index": { title: "守护神", background: "#F6EEE2", notBuilt: "guardian.title" },
   "pages/jieqi-detail/index": {
     title: "节气物语",

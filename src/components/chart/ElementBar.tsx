@@ -13,16 +13,20 @@ interface ElementBarProps {
   count: number;
   /** What stands behind the bar, when it isn't the count. */
   value?: ReactNode;
-  /** Missing, strongest … */
-  tag?: string;
+  /** Missing, in season … */
+  tags?: string[];
 }
 
 /** How much of an element a chart holds. */
-export function ElementBar({ element, mark, count, value, tag }: ElementBarProps) {
+export function ElementBar({ element, mark, count, value, tags = [] }: ElementBarProps) {
   const { t } = useTranslation();
   const { color, nameKey } = elementPalette[element];
   return (
-    <div className={styles.row} style={{ "--element": color } as CSSProperties}>
+    <div
+      className={styles.row}
+      data-tagged={tags.length > 0 || undefined}
+      style={{ "--element": color } as CSSProperties}
+    >
       {mark && <Pictograph className={styles.mark}>{mark}</Pictograph>}
       <span className={styles.name}>{t(nameKey)}</span>
       <span className={styles.bar} aria-hidden="true">
@@ -31,7 +35,11 @@ export function ElementBar({ element, mark, count, value, tag }: ElementBarProps
         ))}
       </span>
       <span className={styles.value}>{value ?? count}</span>
-      {tag && <span className={styles.tag}>{tag}</span>}
+      {tags.map((tag) => (
+        <span key={tag} className={styles.tag}>
+          {tag}
+        </span>
+      ))}
     </div>
   );
 }

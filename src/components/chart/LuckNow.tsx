@@ -1,0 +1,33 @@
+import { useReadable } from "#/app/theme/useReadable";
+import { useTranslation } from "#/locales";
+import { culturalGanzhi } from "#/lore/romanise";
+import { scoreBandColor } from "#/share/luckSteps";
+import styles from "./LuckNow.module.css";
+
+interface LuckNowProps {
+  pillar: string;
+  tenGod?: string;
+  /** Its years and ages, one line each. */
+  facts: string[];
+  theme: string;
+  score: number;
+}
+
+/** The luck period one is in. */
+export function LuckNow({ pillar, tenGod, facts, theme, score }: LuckNowProps) {
+  const { t, language } = useTranslation();
+  return (
+    <div className={styles.now}>
+      <span className={styles.pillar}>{culturalGanzhi(pillar, language)}</span>
+      <span className={styles.words}>
+        <b>{[t("dayunDetail.currentColumn"), tenGod].filter(Boolean).join(" · ")}</b>
+        {facts.map((fact) => (
+          <span key={fact}>{fact}</span>
+        ))}
+      </span>
+      <span className={styles.tag} style={{ color: useReadable(scoreBandColor(score)) }}>
+        {[theme, score].filter((part) => part !== "").join(" · ")}
+      </span>
+    </div>
+  );
+}

@@ -68,7 +68,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/dayun-detail/index": {
     title: "大运人生",
     background: "#FAF6EF",
-    notBuilt: "dayunDetail.pageTitle",
+    page: () => import("#/pages/dayun-detail"),
   },
   "pages/fortune-book/index": { notBuilt: "fortuneBook.pageTitle" },
   "pages/fortune-monthly/index": { title: "流年运势", notBuilt: "fortuneMonthly.pageTitle" },

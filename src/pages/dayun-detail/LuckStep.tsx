@@ -1,0 +1,31 @@
+import { useReadable } from "#/app/theme/useReadable";
+import { useTranslation } from "#/locales";
+import { culturalGanzhi } from "#/lore/romanise";
+import { type DayunStep, scoreBandColor } from "#/share/luckSteps";
+import styles from "./dayunDetail.module.css";
+
+/** One period: its pillar, theme and score, its ages, and what it is like. */
+export function LuckStep({ step }: { step: DayunStep }) {
+  const { t, language } = useTranslation();
+  const { start_age, start_year, ten_god, theme_label, is_current, score, detail } = step;
+  const ages = `${start_age}-${start_age + 9} ${t("dayunDetail.ageUnit")}`;
+  return (
+    <>
+      <p className={styles.head}>
+        <span className={styles.pillar}>{culturalGanzhi(step.pillar, language)}</span>
+        <span className={styles.theme}>
+          {[theme_label, is_current && t("dayunDetail.currentTag")].filter(Boolean).join(" · ")}
+        </span>
+        <b className={styles.score} style={{ color: useReadable(scoreBandColor(score)) }}>
+          {score}
+        </b>
+      </p>
+      <p className={styles.ages}>{[ages, ten_god, start_year].filter(Boolean).join(" · ")}</p>
+      {detail && (
+        <p className={styles.detail} data-now={is_current || undefined}>
+          {detail}
+        </p>
+      )}
+    </>
+  );
+}

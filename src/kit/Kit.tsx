@@ -17,6 +17,7 @@ import { Months } from "./Months";
 import { People } from "./People";
 import { Pictures } from "./Pictures";
 import { Scenes } from "./Scenes";
+import { Sea } from "./Sea";
 import { Signatures } from "./Signatures";
 import { States } from "./States";
 
@@ -65,6 +66,7 @@ export function Kit() {
             <Loading />
             <Signatures />
             <Scenes />
+            <Sea />
             <Months />
             <Letters />
             <Chat />

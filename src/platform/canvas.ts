@@ -40,6 +40,26 @@ export function getCanvas2d(
   return { canvas, ctx, dpr, width: size[0], height: size[1] };
 }
 
+/** The canvas in the size it has on the screen, or nothing as long as it has none. Drawn on, it is not cleared. */
+export function fitCanvas(canvas: HTMLCanvasElement) {
+  const { offsetWidth: width, offsetHeight: height } = canvas;
+  const ctx = width > 8 && height > 8 && canvas.getContext("2d");
+  if (!ctx) return;
+  const dpr = Math.min(3, window.devicePixelRatio || 2);
+  canvas.width = Math.round(width * dpr);
+  canvas.height = Math.round(height * dpr);
+  ctx.scale(dpr, dpr);
+  return { ctx, width, height, dpr };
+}
+
+/** Never shown itself: for what is drawn once and used often, as `ctx.canvas`. */
+export function hiddenCanvas(width: number, height: number) {
+  const canvas = document.createElement("canvas");
+  canvas.width = width;
+  canvas.height = height;
+  return canvas.getContext("2d") as CanvasRenderingContext2D;
+}
+
 /** The whole canvas as a PNG `data:` address. */
 export function canvasToTempFile(canvas: HTMLCanvasElement): string {
   let image = "";
@@ -69,6 +89,13 @@ export function loadImage(source: string): Promise<HTMLImageElement> {
 /** Called once the element has a size, and after each change of it. */
 export function onResize(element: Element, fn: () => void): Stop {
   const observer = new ResizeObserver(fn);
+  observer.observe(element);
+  return () => observer.disconnect();
+}
+
+/** Tells whether any of the element can be seen on the screen: once, and at each change. */
+export function onSight(element: Element, fn: (inSight: boolean) => void): Stop {
+  const observer = new IntersectionObserver((changes) => fn(changes.at(-1)?.isIntersecting ?? false));
   observer.observe(element);
   return () => observer.disconnect();
 }

@@ -68,6 +68,15 @@ export function frames(fn: (now: number) => void): Stop {
   };
 }
 
+/** Calls `fn` once what is drawn now has reached the screen. */
+export function afterPaint(fn: () => void): Stop {
+  let stop = frames(() => {
+    stop();
+    stop = after(0, fn);
+  });
+  return () => stop();
+}
+
 /** The language tag of the system, "" when it names none. */
 export const systemLanguage = () => globalThis.navigator?.language ?? "";
 

@@ -1,7 +1,13 @@
+import { useEffect, useMemo, useRef, useState } from "react";
 import { classes } from "#/components/classes";
+import { afterPaint } from "#/platform/device";
+import { log } from "#/platform/log";
+import { stubbornImport } from "#/platform/stubbornImport";
+import type { PlayingSea, SeaMemory } from "./playSea";
 import styles from "./SeaBand.module.css";
 import { skyState } from "./skyState";
 import { coloursOf } from "./tones";
+import { defaultDepths } from "./waves";
 
 interface SeaBandProps {
   canvasId: string;
@@ -11,6 +17,7 @@ interface SeaBandProps {
   bottles?: boolean;
   /** With sun, moon, stars and clouds as they stand outside. */
   sky?: boolean;
+  /** Keeps the last frame. A covered page pauses by itself. */
   paused?: boolean;
   /** Of the waves, 0 far to 1 near. */
   depths?: number[];
@@ -19,25 +26,85 @@ interface SeaBandProps {
   /** Where the water begins, as a share of the height. */
   horizon?: number;
   themeId?: string;
+  /** Instead of the present. */
+  moment?: Date;
 }
 
 /** A painted sea that fills its positioned container. */
-export function SeaBand({ className, sky = false, horizon = sky ? 0.6 : 0.16, themeId }: SeaBandProps) {
+export function SeaBand({
+  canvasId,
+  className,
+  color,
+  bottles = false,
+  sky = false,
+  paused = false,
+  depths = defaultDepths,
+  bottleMin: fewest = 1,
+  bottleMax: most = 5,
+  horizon = sky ? 0.6 : 0.16,
+  themeId,
+  moment,
+}: SeaBandProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const memory = useRef<SeaMemory>({});
+  const playing = useRef<PlayingSea>(null);
+  const painter = usePainter();
+  const look = useMemo(
+    () => ({ color, sky, horizon, themeId, moment, depths, bottles: bottles ? { fewest, most } : undefined }),
+    [color, sky, horizon, themeId, moment, depths, bottles, fewest, most],
+  );
+  const latest = useRef(look);
+  latest.current = look;
+
+  useEffect(() => {
+    if (!painter || !canvas.current || paused) return;
+    const sea = painter.playSea(canvas.current, latest.current, memory.current);
+    playing.current = sea;
+    return () => {
+      playing.current = null;
+      sea.stop();
+    };
+  }, [painter, paused]);
+  useEffect(() => playing.current?.show(look), [look]);
+
   return (
     <div
       className={classes(styles.band, className)}
-      style={{ background: plainPicture(themeId, sky, horizon) }}
+      style={{ background: plainPicture(sky ? skyState(moment) : undefined, horizon, themeId) }}
       aria-hidden="true"
-    />
+    >
+      <canvas ref={canvas} id={canvasId} />
+    </div>
   );
 }
 
-/** The same colours without waves, until the painter is here. */
-function plainPicture(themeId: string | undefined, sky: boolean, horizon: number) {
-  const colours = coloursOf(themeId, sky ? skyState() : undefined);
-  const at = (share: number) => `${Math.round(share * 1000) / 10}%`;
-  const [top, middle, low] = colours.sky;
-  const above = sky ? [top, `${middle} ${at(horizon * 0.58)}`, `${low} ${at(horizon)}`] : ["transparent"];
-  const below = colours.sea.map((tone, i) => `${tone} ${at(horizon + (1 - horizon) * (i / 4))}`);
+type Painter = typeof import("./playSea");
+let loaded: Painter | undefined;
+
+/** Its code comes after the first paint, which it would delay. */
+function usePainter() {
+  const [painter, setPainter] = useState(loaded);
+  useEffect(() => {
+    if (painter) return;
+    return afterPaint(async () => {
+      try {
+        loaded ??= await stubbornImport(() => import("./playSea"));
+        setPainter(loaded);
+      } catch (error) {
+        log.warn("[sea]", error);
+      }
+    });
+  }, [painter]);
+  return painter;
+}
+
+/** Air and water in the same colours, until they are painted. */
+function plainPicture(moment: { dayness: number } | undefined, horizon: number, themeId?: string) {
+  const { sky, sea } = coloursOf(themeId, moment);
+  const at = (share: number) => `${(share * 100).toFixed(1)}%`;
+  const above = moment
+    ? sky.map(([place, color]) => `${color} ${at(place * horizon)}`)
+    : [`transparent ${at(horizon)}`];
+  const below = sea.map((tone, i) => `${tone} ${at(horizon + (1 - horizon) * (i / sea.length))}`);
   return `linear-gradient(${[...above, ...below].join(", ")})`;
 }

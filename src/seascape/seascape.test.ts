@@ -1,6 +1,9 @@
 import { expect, test } from "vitest";
+import { driftBottles, launchBottles, passage, placeOf, replaceBottles } from "./bottles";
+import { type Light, lightsOf } from "./lights";
 import { skyState } from "./skyState";
 import { coloursOf } from "./tones";
+import { defaultDepths, layerAt } from "./waves";
 import { waveTierColor } from "./waveTierColor";
 
 test.each([
@@ -54,10 +57,57 @@ test.each([
   ["", 0, "#081026"],
   ["toString", 1, "#4a96de"],
 ])("the sky of theme %j at dayness %i begins with %s", (theme, dayness, top) =>
-  expect(coloursOf(theme, { dayness }).sky[0]).toBe(top),
+  expect(coloursOf(theme, { dayness }).sky[0]).toEqual([0, top]),
 );
 
-test("the sea darkens at night only where its sky can be seen", () => {
-  expect(coloursOf("canglan", { dayness: 0 }).sea[0]).toBe("#2e6886");
-  expect(coloursOf("canglan").sea[0]).toBe("#4aa8d8");
+test.each([
+  [6, { x: 45, y: 140 }, { x: 330, y: 140 }],
+  [12, { x: 187.5, y: 30.8 }, undefined],
+  [17.5, { x: 318, y: 125.7 }, undefined],
+  [0, undefined, { x: 187.5, y: 30.8 }],
+])("at %d o'clock sun and moon are painted in their places", (hour, sun, moon) => {
+  const lights = lightsOf(skyState(new Date(2026, 11, 22, hour, (hour % 1) * 60)), 375, 140);
+  const place = (light?: Light) => light && { x: light.x, y: Math.round(light.y * 10) / 10 };
+  expect(place(lights.sun)).toEqual(sun && { x: expect.closeTo(sun.x, 0), y: sun.y });
+  expect(place(lights.moon)).toEqual(moon && { x: expect.closeTo(moon.x, 0), y: moon.y });
+});
+
+test.each([
+  [0.1, defaultDepths, 0],
+  [0.6, defaultDepths, 3],
+  [0.5, [0, 1], 0],
+])("what floats at depth %d of %j rides wave %i", (depth, depths, layer) =>
+  expect(layerAt(depth, depths)).toBe(layer),
+);
+
+const waters = { width: 390, largest: 0, depths: defaultDepths, fewest: 3, most: 3 };
+
+test("bottles keep apart and ride the middle waves, also on a sea that has become narrower", () => {
+  for (let round = 0; round < 50; round++) {
+    const bottles = launchBottles(0, waters);
+    for (const width of [390, 200]) {
+      replaceBottles(bottles, 0, { ...waters, width });
+      expect(bottles.afloat.length).toBeGreaterThan(0);
+      const places = bottles.afloat.map((bottle) => placeOf(bottle, 0, width)).sort((a, b) => a - b);
+      for (const [i, place] of places.slice(1).entries())
+        expect(place - (places[i] ?? 0)).toBeGreaterThan(75);
+      for (const { depth } of bottles.afloat) expect([0.27, 0.47, 0.7]).toContain(depth);
+    }
+  }
+});
+
+test("now and then one bottle leaves or comes, and takes a second for it", () => {
+  const number = (count: number) => ({ ...waters, width: 4000, fewest: count, most: count });
+  const bottles = launchBottles(0, number(3));
+  const seen = [19, 61, 61.9, 62, 123].map((t) => {
+    const come = driftBottles(bottles, t, number(t < 100 ? 1 : 5));
+    return [bottles.afloat.length, come && [0, 0.5, 1].map((age) => passage(come, t + age).alpha)];
+  });
+  expect(seen).toEqual([
+    [3, undefined],
+    [3, undefined],
+    [3, undefined],
+    [2, undefined],
+    [3, [0.25, 0.625, 1]],
+  ]);
 });

@@ -1,5 +1,4 @@
 import { mix } from "#/app/theme/colour";
-import type { SkyState } from "./skyState";
 
 interface Tones {
   /** Five, from the far water to the near. */
@@ -52,13 +51,13 @@ const themes: Record<string, Tones> = {
   newyear: { sea: "#96a8b6 #788c9e #5c7084 #42556a #28384e", day: "#c4d2e0", night: "#2c3e62", light: 0.88 },
 };
 
-const daySky = ["#4a96de", "#80b6ea", "#d6ebfa"] as const;
-const nightSky = ["#081026", "#12244a", "#28487a"] as const;
-const glow = "#f09464";
+type Three = [string, string, string];
+const daySky = ["#4a96de", "#80b6ea", "#d6ebfa"];
+const nightSky = ["#081026", "#12244a", "#28487a"];
 
 export interface Colours {
-  /** From the top down to the horizon. */
-  sky: [top: string, middle: string, low: string];
+  /** From the top, at 0, down to the horizon, at 1. */
+  sky: [at: number, color: string][];
   /** From the far water to the near. */
   sea: string[];
   /** How much dawn or dusk colours what is in the sky, 0 to 1. */
@@ -66,21 +65,29 @@ export interface Colours {
 }
 
 /** Without a sky above it, the sea keeps its colours of the day. */
-export function coloursOf(themeId = "", moment?: Pick<SkyState, "dayness">): Colours {
-  const dayness = moment?.dayness ?? 1;
-  const tones = (Object.hasOwn(themes, themeId) && themes[themeId]) || blue;
-  const { day = tones.night, night = day, tint = 0.3, warm = 0.6, light = 1 } = tones;
-  const warmth = 4 * dayness * (1 - dayness) * warm;
+export function coloursOf(themeId = "", { dayness } = { dayness: 1 }): Colours {
   const dim = (colour: string, share: number) => mix("#000000", colour, share);
+  const tones = (Object.hasOwn(themes, themeId) && themes[themeId]) || blue;
+  const { day, tint = 0.3, warm = 0.6, light = 1 } = tones;
+  const night = tones.night ?? (day && dim(day, 0.5));
+  const warmth = 4 * dayness * (1 - dayness) * warm;
 
-  const shade = (at: 0 | 1 | 2) => {
-    const bare = mix(nightSky[at], daySky[at], dayness);
-    const lit = at === 2 ? mix(bare, glow, warmth) : bare;
-    return dim(day && night ? mix(lit, mix(night, day, dayness), tint) : lit, light);
-  };
+  const tinted = (color: string) =>
+    dim(day && night ? mix(color, mix(night, day, dayness), tint) : color, light);
+  const [top, middle, low] = nightSky.map((dark, i) => mix(dark, daySky[i] ?? dark, dayness)) as Three;
+  const horizon = mix(low, "#f09464", warmth);
+  const rose = mix(mix(middle, horizon, 0.5), "#f7b3b0", 0.4 * warmth);
   return {
-    sky: [shade(0), shade(1), shade(2)],
-    sea: tones.sea.split(" ").map((tone) => dim(tone, 0.62 + 0.38 * dayness)),
+    sky: [
+      [0, tinted(top)],
+      [0.55, tinted(middle)],
+      [0.82, tinted(rose)],
+      [1, tinted(horizon)],
+    ],
+    // Only dimmed, a warm sea would turn to mud at night.
+    sea: tones.sea
+      .split(" ")
+      .map((tone) => mix(dim(tone, 0.62 + 0.38 * dayness), "#241a5c", 0.4 * (1 - dayness))),
     warmth,
   };
 }

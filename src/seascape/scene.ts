@@ -1,0 +1,39 @@
+import { lightsOf } from "./lights";
+import { skyState } from "./skyState";
+import { coloursOf } from "./tones";
+import { wavesOf } from "./waves";
+
+export interface SeaLook {
+  /** Of foam and glints. */
+  color: string;
+  sky: boolean;
+  /** As a share of the height. */
+  horizon: number;
+  themeId?: string;
+  /** Instead of the present. */
+  moment?: Date;
+  depths: number[];
+  /** How many may float on it. */
+  bottles?: { fewest: number; most: number };
+}
+
+export type Scene = ReturnType<typeof sceneOf>;
+
+/** All that stays the same for some seconds. Lengths are layout pixels. */
+export function sceneOf(look: SeaLook, width: number, height: number) {
+  const { color, depths, themeId } = look;
+  const horizon = Math.max(1, Math.round(height * look.horizon));
+  const state = look.sky ? skyState(look.moment) : undefined;
+  return {
+    width,
+    height,
+    horizon,
+    color,
+    hasSky: look.sky,
+    dayness: state?.dayness ?? 1,
+    phase: state?.phase ?? 0,
+    lights: state ? lightsOf(state, width, horizon) : {},
+    colours: coloursOf(themeId, state),
+    waves: wavesOf(height, horizon, depths),
+  };
+}

@@ -1,5 +1,7 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { useTranslation } from "#/locales";
+import { localizeTenGod } from "#/lore/chart-terms";
+import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanise";
 import { scoreBandColor } from "#/share/luckSteps";
 import styles from "./LuckNow.module.css";
@@ -20,7 +22,11 @@ export function LuckNow({ pillar, tenGod, facts, theme, score }: LuckNowProps) {
     <div className={styles.now}>
       <span className={styles.pillar}>{culturalGanzhi(pillar, language)}</span>
       <span className={styles.words}>
-        <b>{[t("dayunDetail.currentColumn"), tenGod].filter(Boolean).join(" · ")}</b>
+        <b>
+          {[t("dayunDetail.currentColumn"), tenGod && localizeTenGod(tenGod, isEnLang(language), t)]
+            .filter(Boolean)
+            .join(" · ")}
+        </b>
         {facts.map((fact) => (
           <span key={fact}>{fact}</span>
         ))}

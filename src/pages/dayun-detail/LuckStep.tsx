@@ -1,5 +1,7 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { useTranslation } from "#/locales";
+import { localizeTenGod } from "#/lore/chart-terms";
+import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanise";
 import { type DayunStep, scoreBandColor } from "#/share/luckSteps";
 import styles from "./dayunDetail.module.css";
@@ -20,7 +22,11 @@ export function LuckStep({ step }: { step: DayunStep }) {
           {score}
         </b>
       </p>
-      <p className={styles.ages}>{[ages, ten_god, start_year].filter(Boolean).join(" · ")}</p>
+      <p className={styles.ages}>
+        {[ages, ten_god && localizeTenGod(ten_god, isEnLang(language), t), start_year]
+          .filter(Boolean)
+          .join(" · ")}
+      </p>
       {detail && (
         <p className={styles.detail} data-now={is_current || undefined}>
           {detail}

@@ -89,3 +89,11 @@ export function findStrongestKey(counts: ElementCount[]) {
   }
   return strongest;
 }
+
+export const elementMarks: Record<ElementKey, string> = {
+  metal: "🔱",
+  wood: "🌿",
+  water: "🌊",
+  fire: "🔥",
+  earth: "🏔️",
+};

@@ -64,7 +64,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/fate-book-lite/index": { title: "玄鉴精要", notBuilt: "fateBook.litePageTitle" },
   "pages/fate-book-x2/index": { title: "本命玄鉴 · 典藏版", notBuilt: "navBar.titles.fateBookX2" },
   "pages/fusion-report/index": { title: "融合玄鉴", notBuilt: "fusion.pageTitle" },
-  "pages/archive/index": { title: "命盘档案", notBuilt: "navBar.titles.archive" },
+  "pages/archive/index": { title: "命盘档案", page: () => import("#/pages/archive") },
   "pages/dayun-detail/index": {
     title: "大运人生",
     background: "#FAF6EF",

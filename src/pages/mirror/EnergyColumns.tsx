@@ -1,17 +1,9 @@
 import type { ReactNode } from "react";
 import { useReadable } from "#/app/theme/useReadable";
 import { Pictograph } from "#/components/pictographs";
-import type { ElementKey } from "#/contract/common";
+import { elementMarks } from "#/lore/elements";
 import styles from "./EnergyColumns.module.css";
 import type { Energy } from "./rules";
-
-export const elementMarks: Record<ElementKey, string> = {
-  metal: "🔱",
-  wood: "🌿",
-  water: "🌊",
-  fire: "🔥",
-  earth: "🏔️",
-};
 
 /** Words in the colour of an element, as far as the theme lets them be read. */
 export const InElement = ({ color, children }: { color: string; children: ReactNode }) => (

@@ -1,10 +1,9 @@
 import { shareElements } from "#/app/share/elements";
 import type { BookShareData, EnergyShareData, ShareOwner } from "#/app/share/records";
 import type { ChartSnapshot } from "#/contract/chart";
-import { elementOrder } from "#/lore/elements";
+import { elementMarks, elementOrder } from "#/lore/elements";
 import { guardianByZodiac } from "#/lore/guardians";
 import { isEnLang } from "#/lore/language";
-import { elementMarks } from "./EnergyColumns";
 import { energyInsight, energyOf } from "./rules";
 import type { Mirror } from "./useMirror";
 

@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import styles from "./Kept.module.css";
+import { formatTime } from "./rules";
+
+interface KeptProps {
+  title: string;
+  time: string;
+  seal?: ReactNode;
+  first: string;
+  second?: string;
+}
+
+/** One entry of the file. */
+export const Kept = ({ title, time, seal, first, second }: KeptProps) => (
+  <>
+    <p className={styles.head}>
+      <b>{title}</b>
+      <span className={styles.time}>{formatTime(time)}</span>
+      {seal}
+    </p>
+    <p className={styles.first}>{first}</p>
+    {second && <p>{second}</p>}
+  </>
+);

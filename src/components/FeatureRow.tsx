@@ -6,6 +6,8 @@ interface FeatureRowProps {
   /** A pictograph, or a seal or picture up to 72 wide. */
   mark: ReactNode;
   title: string;
+  /** Small seals or chips beside the title. */
+  tags?: ReactNode;
   note?: ReactNode;
   /** What a tap does, in a word: "抽签". */
   action?: string;
@@ -13,12 +15,15 @@ interface FeatureRowProps {
 }
 
 /** A card that opens a feature. */
-export function FeatureRow({ mark, title, note, action, onClick }: FeatureRowProps) {
+export function FeatureRow({ mark, title, tags, note, action, onClick }: FeatureRowProps) {
   return (
     <button type="button" className={styles.card} onClick={onClick}>
       <span className={styles.mark}>{typeof mark === "string" ? <Pictograph>{mark}</Pictograph> : mark}</span>
       <span className={styles.words}>
-        <span className={styles.title}>{title}</span>
+        <span className={styles.title}>
+          {title}
+          {tags}
+        </span>
         {note && <span className={styles.note}>{note}</span>}
       </span>
       <span className={styles.action}>

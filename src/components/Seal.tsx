@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import styles from "./Seal.module.css";
 
 const isWord = (text: string) => [...text].length > 1;
@@ -18,8 +19,8 @@ export function Seal({ look = "red", children }: SealProps) {
 }
 
 interface WeekStampProps {
-  day: "signed" | "missed" | "today";
-  children: string;
+  day: "signed" | "missed" | "today" | "ahead";
+  children?: ReactNode;
 }
 
 export function WeekStamp({ day, children }: WeekStampProps) {

@@ -1,10 +1,17 @@
 import type { ElementKey } from "#/contract/common";
+import { julianDay } from "./days";
 import { elementControls, elementGenerates } from "./elements";
 
 export const stems = ["甲", "乙", "丙", "丁", "戊", "己", "庚", "辛", "壬", "癸"] as const;
 export const branches = ["子", "丑", "寅", "卯", "辰", "巳", "午", "未", "申", "酉", "戌", "亥"] as const;
 export type Stem = (typeof stems)[number];
 export type Branch = (typeof branches)[number];
+
+/** The pair that names a calendar day; sixty of them take turns. */
+export function pairOfDay(date: Date) {
+  const place = (julianDay(date.getFullYear(), date.getMonth() + 1, date.getDate()) + 49) % 60;
+  return `${stems[place % 10]}${branches[place % 12]}`;
+}
 
 export const stemElementTable: Readonly<Record<string, ElementKey>> = {
   甲: "wood",

@@ -1,0 +1,45 @@
+import { TextButton } from "#/components/Button";
+import { Leaf } from "#/components/Leaf";
+import { SectionTitle } from "#/components/SectionTitle";
+import { VerticalWords } from "#/components/VerticalWords";
+import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import { CheckIn } from "./CheckIn";
+import styles from "./FateLeaf.module.css";
+import { Knot } from "./Knot";
+import { Milestones } from "./Milestones";
+import type { Daily } from "./useDaily";
+import type { Streak } from "./useStreak";
+import { Week } from "./Week";
+
+/** The word of the day, what it holds, and the check-in. */
+export function FateLeaf({ daily, streak }: { daily: Daily; streak: Streak }) {
+  const { t, language } = useTranslation();
+  const { sign, fortune, talisman } = daily;
+  return (
+    <Leaf className={styles.leaf} guest={<Knot pattern={talisman?.template?.pattern_type} />}>
+      <div className={styles.day}>
+        <div className={styles.keyword} data-fresh={streak.falls || undefined}>
+          <h2 className={styles.label}>{t("home.todayKeyword")}</h2>
+          {sign?.keyword ? (
+            <VerticalWords size="keyword" lines={[sign.keyword]} />
+          ) : (
+            !isEnLang(language) && <i className={styles.blank} />
+          )}
+        </div>
+        <div className={styles.words}>
+          {!daily.isDone && (
+            <TextButton leads className={styles.reveal} onClick={streak.checkIn}>
+              {t("home.keywordSignFirst")}
+            </TextButton>
+          )}
+          <SectionTitle>{t("home.heroFateLine")}</SectionTitle>
+          <p>{fortune?.description?.trim() || t("home.heroFateLineFallback")}</p>
+        </div>
+      </div>
+      <CheckIn daily={daily} streak={streak} />
+      <Week daily={daily} streak={streak} />
+      <Milestones daily={daily} streak={streak} />
+    </Leaf>
+  );
+}

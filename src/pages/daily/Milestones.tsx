@@ -1,0 +1,49 @@
+import { BadgePicture } from "#/components/BadgePicture";
+import { Pictograph } from "#/components/pictographs";
+import { streakBadges } from "#/contract/rewards";
+import { useTranslation } from "#/locales";
+import styles from "./Milestones.module.css";
+import { progressText } from "./rules";
+import type { Daily } from "./useDaily";
+import type { Streak } from "./useStreak";
+
+/** The badges that a streak earns, unfolded by a tap or by a new one. */
+export function Milestones({ daily, streak }: { daily: Daily; streak: Streak }) {
+  const { t, codeText } = useTranslation();
+  const { badges, total } = daily;
+  const progress = progressText(badges, daily.streak, total);
+  const { showsBadges: isOpen } = streak;
+  return (
+    <>
+      <hr />
+      <button type="button" className={styles.head} aria-expanded={isOpen} onClick={streak.toggleBadges}>
+        <span className={styles.words}>
+          <span className={styles.title}>{t("home.badgeMilestone")}</span>
+          {!isOpen && <span className={styles.progress}>{progress}</span>}
+        </span>
+        <span className={styles.mark} aria-hidden="true">
+          {isOpen ? "▴" : "▾"}
+        </span>
+      </button>
+      {isOpen && (
+        <div className={styles.body}>
+          <ul className={styles.badges}>
+            {streakBadges.map(({ code, goal }) => {
+              const isEarned = badges?.unlocked?.some((badge) => badge.code === code);
+              return (
+                <li key={code} className={styles.badge} data-locked={!isEarned || undefined}>
+                  <span className={styles.picture}>
+                    {isEarned ? <BadgePicture code={code} /> : <Pictograph>🔒</Pictograph>}
+                  </span>
+                  <span>{codeText("gamification.badges", `${code}.name`)}</span>
+                  <span className={styles.goal}>{t("home.badgeCond", { days: goal })}</span>
+                </li>
+              );
+            })}
+          </ul>
+          <p className={styles.progress}>{progress}</p>
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,128 @@
+import { useEffect } from "react";
+import { ApiError } from "#/app/api/ApiError";
+import { almanacApi } from "#/app/api/almanac";
+import { celebrityApi } from "#/app/api/celebrity";
+import { dailySignApi } from "#/app/api/dailySign";
+import { divinationApi } from "#/app/api/divination";
+import { dailyFortuneApi, fortuneApi } from "#/app/api/fortune";
+import { badgeApi } from "#/app/api/gamification";
+import { talismanApi } from "#/app/api/talisman";
+import { userApi } from "#/app/api/user";
+import { useCheckedIn } from "#/app/checkIn";
+import { useToday } from "#/app/dayChange";
+import { hasUser } from "#/app/session/session";
+import { together } from "#/app/together";
+import { useLoaded } from "#/app/useLoaded";
+import { failureCodes } from "#/contract/codes";
+import type { DailySignToday } from "#/contract/dailySign";
+import { t } from "#/locales";
+import { toast } from "#/platform/feedback";
+import { usePage } from "#/platform/page";
+
+type Sign = Pick<DailySignToday, "keyword" | "title" | "interpretation" | "need_repair" | "missed_date">;
+
+/** Today's sign, or null before the check-in that brings it. What a person owns is not kept with it. */
+async function readSign(): Promise<Sign | null> {
+  if (!hasUser()) return null;
+  try {
+    const { points_balance, points_reward, repair_cards, ...sign } = await dailySignApi.getToday();
+    return sign;
+  } catch (error) {
+    if (error instanceof ApiError && error.code === failureCodes.checkInFirst) return null;
+    throw error;
+  }
+}
+
+async function readWeek() {
+  const answer = await dailySignApi.getWeek();
+  return "days" in answer ? answer.days : [];
+}
+
+async function readHistory() {
+  const answer = await dailySignApi.getHistory(1, 1);
+  return "list" in answer ? { total: answer.total ?? 0, last: answer.list?.[0]?.sign_date } : undefined;
+}
+
+/** Everything that the tab knows. What speaks of one day is about that day alone: midnight begins anew. */
+export function useDaily() {
+  const page = usePage();
+  const today = useToday();
+  const [, month = 1, day = 1] = today.split("-").map(Number);
+  const ofToday = (name = "") => ({ of: today, cache: `cache:daily:${today}${name}` as const });
+
+  const person = useLoaded(userApi.getMe, { cache: "cache:daily:user", hours: 24 * 7 });
+  const main = useLoaded(together({}, { sign: readSign, fortune: fortuneApi.getDaily }), {
+    ...ofToday(),
+    guests: true,
+  });
+  const calendar = useLoaded(
+    together(
+      {},
+      {
+        almanac: () => almanacApi.today(),
+        born: async () => (await celebrityApi.listByBirthday(month, day)).list?.slice(0, 2),
+        events: async () => (await celebrityApi.getHistoric(month, day)).events?.slice(0, 2),
+      },
+    ),
+    { ...ofToday(":calendar"), guests: true, once: true },
+  );
+  const own = useLoaded(
+    together({}, { reading: () => dailyFortuneApi.get(), match: () => celebrityApi.match(false) }),
+    { ...ofToday(":own"), once: true },
+  );
+  const drawn = useLoaded(together({}, { stick: divinationApi.today, talisman: talismanApi.today }), {
+    of: today,
+  });
+  const streak = useLoaded(together({}, { week: readWeek, history: readHistory }), { of: today });
+  const badges = useLoaded(
+    async () => {
+      try {
+        return await badgeApi.mine();
+      } catch (error) {
+        if (page.onTop()) toast(t("daily.badgesFailed"));
+        throw error;
+      }
+    },
+    { of: today },
+  );
+
+  const { sign, fortune } = main.data ?? {};
+  const checkedIn = useCheckedIn(today);
+  const user = person.data;
+
+  // The check-in counts, but the words of its sign are still missing.
+  const mustReadAgain = checkedIn !== undefined && !sign && main.state !== "loading";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: until the sign has come
+  useEffect(() => {
+    if (mustReadAgain) return page.after(5000, main.load);
+  }, [mustReadAgain]);
+
+  const { stick, talisman } = drawn.data ?? {};
+  return {
+    today,
+    signedIn: hasUser(),
+    user,
+    isWaiting: main.data === undefined && main.state === "loading",
+    /** Today's check-in is done, here or on another phone. */
+    isDone: Boolean(sign) || checkedIn !== undefined,
+    checkedIn,
+    /** In days; the newer of the two when one of them is late. */
+    streak: Math.max(user?.signin_streak ?? 0, checkedIn?.streak ?? 0),
+    sign: sign ?? undefined,
+    fortune,
+    almanac: calendar.data?.almanac,
+    born: calendar.data?.born ?? [],
+    events: calendar.data?.events ?? [],
+    reading: own.data?.reading,
+    elements: own.data?.match?.user_bazi?.five_elements,
+    stick: stick?.record_id ? stick : undefined,
+    talisman: talisman?.id ? talisman : undefined,
+    week: streak.data?.week ?? [],
+    total: streak.data?.history?.total ?? 0,
+    lastSigned: streak.data?.history?.last,
+    badges: badges.data,
+    loads: { person, main, calendar, drawn, streak, badges },
+  };
+}
+
+export type Daily = ReturnType<typeof useDaily>;

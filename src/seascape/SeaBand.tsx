@@ -7,7 +7,6 @@ import type { PlayingSea, SeaMemory } from "./playSea";
 import styles from "./SeaBand.module.css";
 import { skyState } from "./skyState";
 import { coloursOf } from "./tones";
-import { defaultDepths } from "./waves";
 
 interface SeaBandProps {
   canvasId: string;
@@ -38,7 +37,7 @@ export function SeaBand({
   bottles = false,
   sky = false,
   paused = false,
-  depths = defaultDepths,
+  depths,
   bottleMin: fewest = 1,
   bottleMax: most = 5,
   horizon = sky ? 0.6 : 0.16,

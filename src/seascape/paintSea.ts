@@ -52,7 +52,7 @@ function paintWater(ctx: Context, surface: Surface, { width, height }: Scene) {
   ctx.fill();
 }
 
-// Half as long as the light is wide, and so on, from the horizon to the reader.
+// Half their lengths in radii of the light, from the horizon to the reader.
 const bars = [0.5, 0.95, 0.4, 1.15, 0.7, 1.3, 0.45, 0.8];
 
 /** The light of sun or moon lies on the water in bars, which the waves push to and fro. */
@@ -67,10 +67,11 @@ function paintReflection(
   ctx.strokeStyle = light.color;
   ctx.lineCap = "round";
   ctx.lineWidth = light.radius * (0.05 + 0.12 * depth);
-  ctx.globalAlpha = light.shine * (0.85 - depth);
+  ctx.globalAlpha = light.shine * Math.max(0, 0.85 - depth);
   for (const row of [0, 1]) {
     const bar = 2 * layer + row;
-    const half = light.radius * (bars[bar] ?? 0) * (0.85 + 0.15 * Math.sin(0.9 * t + 2.1 * bar));
+    const half =
+      light.radius * (bars[bar % bars.length] ?? 0) * (0.85 + 0.15 * Math.sin(0.9 * t + 2.1 * bar));
     const x = light.x + light.radius * 0.35 * Math.sin(0.4 * t + 2.4 * bar);
     const at = y + (next.y - y) * (0.25 + 0.45 * row);
     ctx.beginPath();

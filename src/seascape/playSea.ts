@@ -59,9 +59,10 @@ export function playSea(canvas: HTMLCanvasElement, first: SeaLook, memory: SeaMe
   let nextFoam = 0;
   let stopped = false;
 
-  function waters({ width, height, horizon }: Scene) {
-    const { depths, bottles = { fewest: 0, most: 0 } } = look;
-    return { width, depths, largest: bottleSide(height - horizon, 1, largestSize), ...bottles };
+  function waters({ width, height, horizon, waves }: Scene) {
+    const { bottles = { fewest: 0, most: 0 } } = look;
+    const largest = bottleSide(height - horizon, 1, largestSize);
+    return { width, largest, depths: waves.map(({ depth }) => depth), ...bottles };
   }
 
   function putOutBottles(of: Scene) {
@@ -95,17 +96,17 @@ export function playSea(canvas: HTMLCanvasElement, first: SeaLook, memory: SeaMe
     ctx.drawImage(backdrop.canvas, 0, 0, canvas.width / dpr, canvas.height / dpr);
     const bottles = (look.bottles && memory.bottles?.afloat) || [];
     paintSea(ctx, clock(), present, { foam, bottles, bottlePicture: picture });
-    canvas.dataset.painted = "";
   }
 
   function step() {
     const present = currentScene();
     if (!present) return;
     const t = clock();
-    const come = look.bottles && memory.bottles && driftBottles(memory.bottles, t, waters(present));
+    const all = waters(present);
+    const come = look.bottles && memory.bottles && driftBottles(memory.bottles, t, all);
     foam = foam.filter(({ born, life }) => t - born < life);
     // It splashes once it has dropped onto the water.
-    if (come) foam.push(foamAt(layerAt(come.depth, look.depths), come.x * present.width, t + 1));
+    if (come) foam.push(foamAt(layerAt(come.depth, all.depths), come.x * present.width, t + 1));
     if (foam.length < mostFoam && t >= nextFoam) {
       nextFoam = t + foamGap;
       foam.push(...newFoam(present.waves, t, present.width));
@@ -119,6 +120,7 @@ export function playSea(canvas: HTMLCanvasElement, first: SeaLook, memory: SeaMe
     if (surface) backdrop?.scale(surface.dpr, surface.dpr);
     scene = undefined;
     paint();
+    if (surface) canvas.dataset.painted = "";
   });
   let stopFrames: Stop | undefined;
   const stopSight = onSight(canvas, (inSight) => {

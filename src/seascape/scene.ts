@@ -12,7 +12,8 @@ export interface SeaLook {
   themeId?: string;
   /** Instead of the present. */
   moment?: Date;
-  depths: number[];
+  /** Of the waves, 0 far to 1 near. */
+  depths?: number[];
   /** How many may float on it. */
   bottles?: { fewest: number; most: number };
 }

@@ -3,7 +3,7 @@ import { mix } from "#/app/theme/colour";
 interface Tones {
   /** Five, from the far water to the near. */
   sea: string;
-  /** What the sky is tinted with; where one is missing, the other serves for both. */
+  /** What the sky is tinted with. Without one of its own, the night takes that of the day, dimmed. */
   day?: string;
   night?: string;
   tint?: number;

@@ -1,22 +1,11 @@
 // Draws the pictures and cuts the fonts: all of them, or only the groups named on the command line.
 import { animalPortraits } from "./animals.mjs";
-import { achievements } from "./badges.mjs";
 import { fonts } from "./fonts.mjs";
-import { brand, handmade } from "./masters.mjs";
+import { handmade } from "./masters.mjs";
 import { people } from "./people.mjs";
-import { signs } from "./signs.mjs";
 import { tarot } from "./tarot.mjs";
 
-const groups = {
-  brand,
-  handmade,
-  people,
-  signs,
-  animals: animalPortraits,
-  badges: achievements,
-  tarot,
-  fonts,
-};
+const groups = { handmade, people, animals: animalPortraits, tarot, fonts };
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in groups));

@@ -13,6 +13,11 @@ const weight = (files: string[]) => files.reduce((sum, file) => sum + statSync(f
 /** Width × height from the file's own bytes; fails on a file that is cut off. */
 function sizeOf(file: string) {
   const bytes = readFileSync(file);
+  if (file.endsWith(".svg")) {
+    const [, width, height] =
+      bytes.toString().match(/^<svg [^>]*viewBox="0 0 ([\d.]+) ([\d.]+)".*<\/svg>\s*$/s) ?? [];
+    return `${width}×${height}`;
+  }
   if (file.endsWith(".png")) {
     expect(bytes.toString("latin1", 1, 4), file).toBe("PNG");
     expect(bytes.toString("latin1", bytes.length - 8, bytes.length - 4), file).toBe("IEND");
@@ -45,8 +50,9 @@ test.each([
   [`${assets}/talisman-papers`, 8, "600×1067"],
   [`${assets}/seals`, 10, "256×256"],
   [`${assets}/drift-gifts`, 14, "240×240"],
-  ["src/app/rewards/badges", 28, "128×128"],
-  ["src/app/rewards/realms", 12, "128×128"],
+  ["src/app/rewards/badges", 28, "512×512"],
+  ["src/app/rewards/badges-locked", 28, "512×512"],
+  ["src/app/rewards/realms", 12, "512×512"],
   ["src/shell/tab", 10, "81×81"],
   ["backend/static/tarot", 78, "440×746"],
 ])("%s holds %i whole pictures of %s", (folder, count, size) => {
@@ -60,7 +66,7 @@ test("no code names a picture that is missing", () => {
     .flatMap(inFolder)
     .filter((file) => /\.(tsx?|css)$/.test(file));
   const named = sources.flatMap(
-    (file) => readFileSync(file, "utf8").match(/static\/images\/assets\/[\w/-]+\.(png|jpg)/g) ?? [],
+    (file) => readFileSync(file, "utf8").match(/static\/images\/assets\/[\w/-]+\.(png|jpg|svg)/g) ?? [],
   );
   for (const path of new Set(named))
     expect(statSync(`public/${path}`, { throwIfNoEntry: false }), path).toBeDefined();
@@ -68,7 +74,7 @@ test("no code names a picture that is missing", () => {
 
 test("pictures and fonts stay within what a phone should load", () => {
   const embedded = ["src/app/rewards", "src/share/backgrounds", "src/shell/tab"].flatMap(inFolder);
-  const packed = [...inFolder(assets), ...embedded.filter((file) => /\.(png|jpg)$/.test(file))];
+  const packed = [...inFolder(assets), ...embedded.filter((file) => /\.(png|jpg|svg)$/.test(file))];
   expect(weight(packed)).toBeLessThan(3.2 * 1024);
   for (const file of packed) expect(weight([file]), file).toBeLessThan(130);
 

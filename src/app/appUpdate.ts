@@ -21,13 +21,16 @@ async function ask(question?: () => unknown) {
   }
 }
 
+/** The version that is here already and begins with the next start, "" for none. */
+export const pendingUpdate = () => ask(() => getOtaBridge()?.getPendingVersion?.());
+
 /** null when nothing is offered, and when nobody could be asked. */
 export async function checkAppUpdate(): Promise<AppUpdateInfo | null> {
   const bridge = getOtaBridge();
   if (!bridge) return null;
   const current =
     (await ask(() => bridge.getCurrentVersion?.())) || (await ask(() => bridge.getActiveVersion?.()));
-  const pending = await ask(() => bridge.getPendingVersion?.());
+  const pending = await pendingUpdate();
   try {
     const answer = await call("GET /app/update/check", {
       query: { platform: nativePlatform(), current, channel: "stable", pending },

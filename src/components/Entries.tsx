@@ -8,8 +8,8 @@ export const Entries = ({ children }: { children: ReactNode }) => (
 );
 
 interface EntryProps {
-  /** A pictograph. */
-  mark?: string;
+  /** A pictograph or another picture as small. */
+  mark?: ReactNode;
   title: string;
   note?: string;
   /** What a tap does, in a word; "" shows the arrow alone. */
@@ -26,7 +26,7 @@ export function Entry({ mark, title, note, action, onClick }: EntryProps) {
       data-noted={note ? "" : undefined}
       onClick={onClick}
     >
-      {mark && <Pictograph className={styles.mark}>{mark}</Pictograph>}
+      {typeof mark === "string" ? <Pictograph className={styles.mark}>{mark}</Pictograph> : mark}
       <span className={styles.words}>
         <span className={styles.title}>{title}</span>
         {note && <span className={styles.note}>{note}</span>}

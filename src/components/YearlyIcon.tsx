@@ -1,14 +1,19 @@
 import { useMemo } from "react";
+import { useThemeClass } from "#/app/theme/useThemeClass";
+import { readStyle } from "#/platform/document";
 import { type YearlyIconName, yearlyColours, yearlyIconDataUri } from "./yearlyIcons";
 
 interface YearlyIconProps {
   name: YearlyIconName;
   /** As on a phone 375 px wide. */
   size?: number;
+  /** Either may be a custom property of the theme, such as `--brand-primary`. */
   color?: string;
   accent?: string;
   className?: string;
 }
+
+const inTheme = (colour: string) => (colour.startsWith("--") ? readStyle(colour) : colour);
 
 /** A small outline in two colours. */
 export function YearlyIcon({
@@ -18,7 +23,12 @@ export function YearlyIcon({
   accent = yearlyColours.accent,
   className,
 }: YearlyIconProps) {
-  const address = useMemo(() => yearlyIconDataUri(name, color, accent), [name, color, accent]);
+  const theme = useThemeClass();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each theme has its own properties
+  const address = useMemo(
+    () => yearlyIconDataUri(name, inTheme(color), inTheme(accent)),
+    [name, color, accent, theme],
+  );
   const side = `${size / 20}rem`;
   return (
     <img src={address} alt="" className={className} style={{ flex: "none", width: side, height: side }} />

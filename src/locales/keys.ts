@@ -39,6 +39,7 @@ import type kinStar from "./zh/kinStar.json";
 import type langMismatchNotice from "./zh/langMismatchNotice.json";
 import type liuyaoPage from "./zh/liuyaoPage.json";
 import type login from "./zh/login.json";
+import type mascot from "./zh/mascot.json";
 import type me from "./zh/me.json";
 import type mirror from "./zh/mirror.json";
 import type namingPage from "./zh/namingPage.json";
@@ -84,6 +85,7 @@ export type Texts = {
   zodiacMatch: typeof zodiacMatch;
   kinStar: typeof kinStar;
   ryne: typeof ryne;
+  mascot: typeof mascot;
   me: typeof me;
   divination: typeof divination;
   share: typeof share;

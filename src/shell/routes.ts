@@ -13,7 +13,7 @@ interface RouteRow {
 }
 
 export const routes: Record<Route, RouteRow> = {
-  "pages/home/index": { title: "云篆观星", notBuilt: "home.tabBarHome" },
+  "pages/home/index": { title: "云篆观星", page: () => import("#/pages/home") },
   "pages/daily/index": { title: "每日玄鉴", page: () => import("#/pages/daily") },
   "pages/reveal/index": { page: () => import("#/pages/reveal") },
   "pages/splash/index": { page: () => import("#/pages/splash") },

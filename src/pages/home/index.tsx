@@ -1,0 +1,42 @@
+import { isSignedIn } from "#/app/session/session";
+import { Column } from "#/components/Column";
+import { Leaf } from "#/components/Leaf";
+import { later } from "#/components/later";
+import { Almanac } from "./Almanac";
+import { daysUntilBirthday } from "./birthday/birthday";
+import { CelebrityRow } from "./CelebrityRow";
+import { Hero } from "./Hero";
+import { HourPrompt } from "./HourPrompt";
+import { MascotFigure, MascotWords } from "./Mascot";
+import { natalPlace } from "./natalPlace";
+import { useHome } from "./useHome";
+
+const Birthday = later(() => import("./birthday/Birthday"));
+const NatalWord = later(() => import("./NatalWord"), natalPlace);
+const Below = later(() => import("./Below"));
+
+/** The first thing one sees in the morning: the sky outside, a greeting, and what today is good for. */
+export default function HomeTab() {
+  const home = useHome();
+  const { user, celebrity } = home;
+  const { birth_month: month, birth_day: day } = user.data ?? {};
+  const daysLeft = month && day ? daysUntilBirthday(new Date(), month, day) : Number.POSITIVE_INFINITY;
+  return (
+    <>
+      <Hero user={user.data} level={home.rewards.data?.summary?.level} />
+      <Column>
+        {user.data && month && day && daysLeft <= 3 && (
+          <Birthday user={user.data} month={month} day={day} daysLeft={daysLeft} />
+        )}
+        <HourPrompt user={user.data} />
+        <Leaf guest={<MascotFigure />}>
+          <MascotWords />
+          {isSignedIn() && <NatalWord user={user.data} today={home.today} />}
+          <Almanac almanac={home.almanac} today={home.today} />
+          {celebrity && <CelebrityRow celebrity={celebrity} />}
+        </Leaf>
+        <Below home={home} />
+      </Column>
+    </>
+  );
+}

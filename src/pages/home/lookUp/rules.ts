@@ -1,0 +1,38 @@
+import type { InsightRecord } from "#/contract/insight";
+import { type TextKey, t } from "#/locales";
+
+/** What is handed to a tool: no more than it takes. */
+export const matterOf = (typed: string) => [...typed.trim()].slice(0, 30).join("");
+
+const names: Record<string, TextKey> = {
+  bazi: "insight.labelBazi",
+  iching: "insight.labelIching",
+  liuyao: "insight.labelLiuyao",
+  tarot: "insight.labelTarot",
+  compatibility: "insight.labelCompatibility",
+  date_selection: "insight.labelDateSelection",
+  naming: "insight.labelNaming",
+  company_naming: "insight.labelCompanyNaming",
+};
+
+type Asked = { event?: string; question?: string; matter?: string } & Partial<
+  Record<"birth_year" | "birth_month" | "birth_day", number>
+>;
+
+function age(time: string, now: number) {
+  const hours = (now - Date.parse(time)) / 3_600_000;
+  if (!(hours >= 1)) return t("home.relJustNow");
+  return hours < 24
+    ? t("home.relHoursAgo", { n: Math.floor(hours) })
+    : t("home.relDaysAgo", { n: Math.floor(hours / 24) });
+}
+
+/** "六爻 · 要不要换工作 · 3 小时前" */
+export function readingText(record: Pick<InsightRecord, "type" | "input" | "created_at">, now = Date.now()) {
+  const asked: Asked = record.input ?? {};
+  const birth = asked.birth_year && [asked.birth_year, asked.birth_month, asked.birth_day].join("-");
+  const matter = asked.event || asked.question || asked.matter || birth || "";
+  const name = Object.hasOwn(names, record.type) ? t(names[record.type] as TextKey) : "";
+  const when = record.created_at ? age(record.created_at, now) : "";
+  return [name, matter.slice(0, 12), when].filter(Boolean).join(" · ");
+}

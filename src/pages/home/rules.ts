@@ -1,0 +1,49 @@
+import type { AlmanacDay } from "#/contract/almanac";
+import type { Celebrity } from "#/contract/celebrity";
+import { getCurrentLanguage, lunarText, t } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import { solarToLunar } from "#/lore/lunar";
+import { ganzhiAxis } from "#/lore/romanise";
+
+const isEnglish = () => isEnLang(getCurrentLanguage());
+
+export function greeting(hour: number, nickname = "") {
+  const part = hour >= 5 && hour < 11 ? "Morning" : hour >= 11 && hour < 17 ? "Afternoon" : "Evening";
+  const name = nickname.trim();
+  return name
+    ? t(`home.greeting${part}WithName`, { name: t("common.starLord") + name })
+    : t(`home.greeting${part}`);
+}
+
+/** "丙午 冬月十四", "Bing-Wu · 11/14" */
+export function lunarDate({ date, ganzhi_year, lunar_month, lunar_day }: AlmanacDay) {
+  if (isEnglish()) {
+    const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
+    const lunar = solarToLunar(year, month, day);
+    return `${ganzhiAxis(ganzhi_year, "en")} · ${lunar.month}/${lunar.day}`;
+  }
+  const day = lunar_month || lunar_day ? lunarText(`${lunar_month ?? ""}月${lunar_day ?? ""}`) : "";
+  return [ganzhi_year, day].filter(Boolean).join(" ");
+}
+
+const firstFour = (doings?: string[]) => (doings ?? []).filter(Boolean).slice(0, 4).join(" · ");
+
+/** What the day is good and bad for, in a few words; undefined when it says nothing. */
+export function almanacLines({ yi, ji, chong_desc, personal_hint, ji_shen }: Partial<AlmanacDay>) {
+  const lines = { good: firstFour(yi), bad: firstFour(ji), clash: chong_desc?.trim() ?? "" };
+  if (!lines.good && !lines.bad && !lines.clash) return;
+  const gods = (ji_shen ?? []).filter(Boolean).slice(0, 3);
+  return { ...lines, hint: personal_hint?.trim() || gods.join(" ") };
+}
+
+/** Longer than three lines are likely to hold. */
+export const isLongHint = (hint: string) => hint.length > (isEnglish() ? 130 : 60);
+
+/** Years and calling of a famous person. */
+export function celebrityNote({ birth_year, death_year, ...person }: Celebrity) {
+  const years = [birth_year, death_year].filter((year) => typeof year === "number").join("–");
+  const calling = (isEnglish() && person.occupation_str_en) || person.occupation_str;
+  return [years, calling || t("home.celebNoTitle")].filter(Boolean).join(" · ");
+}
+
+export const celebrityName = ({ name_cn, name_en }: Celebrity) => (isEnglish() && name_en) || name_cn;

@@ -72,7 +72,7 @@ export const routes: Record<Route, RouteRow> = {
   },
   "pages/fortune-book/index": { notBuilt: "fortuneBook.pageTitle" },
   "pages/fortune-monthly/index": { title: "流年运势", notBuilt: "fortuneMonthly.pageTitle" },
-  "pages/extension-chapter/index": { title: "玄鉴延读", notBuilt: "extChapter.pageTitle" },
+  "pages/extension-chapter/index": { title: "玄鉴延读", page: () => import("#/pages/extension-chapter") },
   "pages/talisman/index": {
     title: "平安符",
     background: "#F5E6D3",

@@ -1,5 +1,7 @@
 import { getCurrentLanguage } from "./i18n";
 
-/** Lunar dates are worked out in simplified characters; these two are written otherwise in Taiwan. */
+/** Lunar dates are worked out in simplified characters; these are written otherwise in Taiwan. */
 export const lunarText = (date: string) =>
-  getCurrentLanguage() === "zh-Hant" ? date.replace("闰", "閏").replace("腊", "臘") : date;
+  getCurrentLanguage() === "zh-Hant"
+    ? date.replace("闰", "閏").replace("腊", "臘").replace("农历", "農曆")
+    : date;

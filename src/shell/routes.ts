@@ -71,7 +71,7 @@ export const routes: Record<Route, RouteRow> = {
     page: () => import("#/pages/dayun-detail"),
   },
   "pages/fortune-book/index": { notBuilt: "fortuneBook.pageTitle" },
-  "pages/fortune-monthly/index": { title: "流年运势", notBuilt: "fortuneMonthly.pageTitle" },
+  "pages/fortune-monthly/index": { title: "流年运势", page: () => import("#/pages/fortune-monthly") },
   "pages/extension-chapter/index": { title: "玄鉴延读", page: () => import("#/pages/extension-chapter") },
   "pages/talisman/index": {
     title: "平安符",

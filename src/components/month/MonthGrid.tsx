@@ -73,6 +73,7 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new month takes the focus along
   useEffect(() => {
+    if (!month) return;
     if (turnedFrom.current) focus(days[Math.min(turnedFrom.current, days.length) - 1]);
     turnedFrom.current = 0;
   }, [month]);

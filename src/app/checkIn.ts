@@ -1,8 +1,10 @@
+import { failureCodes } from "#/contract/codes";
 import type { Day } from "#/contract/common";
 import { textList } from "#/locales";
 import { dayKey, dayOfYear } from "#/lore/days";
 import { observable } from "#/platform/observable";
 import { deviceStore } from "#/platform/stores";
+import { ApiError } from "./api/ApiError";
 import { dailySignApi } from "./api/dailySign";
 import { handleGamificationReward } from "./rewards/reward";
 import { whenSessionEnds } from "./session/session";
@@ -12,6 +14,16 @@ export type CheckedIn = { date: Day; points: number; streak: number; wish: strin
 
 /** Until the page's own toast has been read. */
 const badgesAfterMs = 600;
+
+/** Today's sign, or null before the check-in that brings it. */
+export async function readSign() {
+  try {
+    return await dailySignApi.getToday();
+  } catch (error) {
+    if (error instanceof ApiError && error.code === failureCodes.checkInFirst) return null;
+    throw error;
+  }
+}
 
 const newest = observable<CheckedIn | null>(null);
 whenSessionEnds(() => newest.set(null));

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { ApiError } from "#/app/api/ApiError";
 import { almanacApi } from "#/app/api/almanac";
 import { celebrityApi } from "#/app/api/celebrity";
 import { dailySignApi } from "#/app/api/dailySign";
@@ -8,12 +7,11 @@ import { dailyFortuneApi, fortuneApi } from "#/app/api/fortune";
 import { badgeApi } from "#/app/api/gamification";
 import { talismanApi } from "#/app/api/talisman";
 import { userApi } from "#/app/api/user";
-import { useCheckedIn } from "#/app/checkIn";
+import { readSign, useCheckedIn } from "#/app/checkIn";
 import { useToday } from "#/app/dayChange";
 import { hasUser } from "#/app/session/session";
 import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
-import { failureCodes } from "#/contract/codes";
 import type { DailySignToday } from "#/contract/dailySign";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -21,16 +19,12 @@ import { usePage } from "#/platform/page";
 
 type Sign = Pick<DailySignToday, "keyword" | "title" | "interpretation" | "need_repair" | "missed_date">;
 
-/** Today's sign, or null before the check-in that brings it. What a person owns is not kept with it. */
-async function readSign(): Promise<Sign | null> {
-  if (!hasUser()) return null;
-  try {
-    const { points_balance, points_reward, repair_cards, ...sign } = await dailySignApi.getToday();
-    return sign;
-  } catch (error) {
-    if (error instanceof ApiError && error.code === failureCodes.checkInFirst) return null;
-    throw error;
-  }
+/** What a person owns is not kept with their sign. */
+async function readSignAlone(): Promise<Sign | null> {
+  const answer = hasUser() && (await readSign());
+  if (!answer) return null;
+  const { points_balance, points_reward, repair_cards, ...sign } = answer;
+  return sign;
 }
 
 async function readWeek() {
@@ -51,7 +45,7 @@ export function useDaily() {
   const ofToday = (name = "") => ({ of: today, cache: `cache:daily:${today}${name}` as const });
 
   const person = useLoaded(userApi.getMe, { cache: "cache:daily:user", hours: 24 * 7 });
-  const main = useLoaded(together({}, { sign: readSign, fortune: fortuneApi.getDaily }), {
+  const main = useLoaded(together({}, { sign: readSignAlone, fortune: fortuneApi.getDaily }), {
     ...ofToday(),
     guests: true,
   });

@@ -3,53 +3,31 @@ import type { Loaded } from "#/app/useLoaded";
 import { TextButton } from "#/components/Button";
 import { Seal } from "#/components/Seal";
 import { SectionTitle } from "#/components/SectionTitle";
-import { Skeleton } from "#/components/Skeleton";
-import { WhenLoaded } from "#/components/WhenLoaded";
 import type { AlmanacDay } from "#/contract/almanac";
 import { useTranslation } from "#/locales";
 import { switchTab } from "#/platform/navigation";
 import styles from "./Almanac.module.css";
-import { almanacLines, isLongHint, lunarDate } from "./rules";
+import { almanacLines, isLongHint, lunarDate, shortDate } from "./rules";
+import { Waiting } from "./Waiting";
 
 interface AlmanacProps {
   almanac: Loaded<AlmanacDay>;
   today: string;
 }
 
-export function Almanac({ almanac, today }: AlmanacProps) {
+/** What the day is good for, and what not. */
+export function Almanac({ almanac: { data: day, state }, today }: AlmanacProps) {
   const { t } = useTranslation();
-  return (
-    <>
-      <hr />
-      <WhenLoaded loaded={almanac} skeleton={<Skeleton lines={4} />} failed={t("home.almanacMissing")}>
-        {(day) => (
-          <Day day={day} isOld={day.date < today && almanac.state === "failed"} onRetry={almanac.load} />
-        )}
-      </WhenLoaded>
-    </>
-  );
-}
-
-interface DayProps {
-  day: AlmanacDay;
-  /** Today's did not come. */
-  isOld: boolean;
-  onRetry(): void;
-}
-
-function Day({ day, isOld, onRetry }: DayProps) {
-  const { t } = useTranslation();
+  if (!day) return state === "loading" ? <Waiting lines={4} /> : null;
   const lines = almanacLines(day);
   if (!lines) return null;
   const { good, bad, clash, hint } = lines;
   return (
-    <div>
-      <SectionTitle side={lunarDate(day)}>{`☯ ${t("home.almanacTitle")}`}</SectionTitle>
-      {isOld && (
-        <TextButton className={styles.old} onClick={onRetry}>
-          {t("home.almanacOld")}
-        </TextButton>
-      )}
+    <>
+      <hr />
+      <SectionTitle side={lunarDate(day)}>
+        {`☯ ${day.date === today ? t("home.almanacTitle") : t("home.almanacOfDay", { date: shortDate(day) })}`}
+      </SectionTitle>
       <dl className={styles.lines}>
         {good && (
           <>
@@ -80,7 +58,7 @@ function Day({ day, isOld, onRetry }: DayProps) {
       <TextButton className={styles.way} onClick={() => switchTab("pages/daily/index")}>
         {t("home.almanacDailyLink")}
       </TextButton>
-    </div>
+    </>
   );
 }
 

@@ -9,8 +9,8 @@ import { isEnLang } from "#/lore/language";
 import { pickNatalQuote } from "#/lore/natal-quotes";
 import { switchTab } from "#/platform/navigation";
 import styles from "./NatalWord.module.css";
-import { natalPlace } from "./natalPlace";
 import { useBooks } from "./useBooks";
+import { Waiting } from "./Waiting";
 
 const openMirror = () => switchTab("pages/mirror/index");
 
@@ -23,7 +23,7 @@ interface NatalWordProps {
 export default function NatalWord({ user, today }: NatalWordProps) {
   const { t } = useTranslation();
   const { data: books, state } = useBooks(today, Boolean(user?.birth_year));
-  if (!books?.lite && !books?.x2) return state === "loading" ? natalPlace : null;
+  if (!books?.lite && !books?.x2) return state === "loading" ? <Waiting lines={5} /> : null;
   if (books.lite?.hasWords || books.x2?.hasWords)
     return (
       <>

@@ -1,5 +1,6 @@
 import { isSignedIn } from "#/app/session/session";
 import { Column } from "#/components/Column";
+import { Lacking } from "#/components/Lacking";
 import { Leaf } from "#/components/Leaf";
 import { later } from "#/components/later";
 import { Almanac } from "./Almanac";
@@ -8,11 +9,11 @@ import { CelebrityRow } from "./CelebrityRow";
 import { Hero } from "./Hero";
 import { HourPrompt } from "./HourPrompt";
 import { MascotFigure, MascotWords } from "./Mascot";
-import { natalPlace } from "./natalPlace";
 import { useHome } from "./useHome";
+import { Waiting } from "./Waiting";
 
 const Birthday = later(() => import("./birthday/Birthday"));
-const NatalWord = later(() => import("./NatalWord"), natalPlace);
+const NatalWord = later(() => import("./NatalWord"), <Waiting lines={5} />);
 const Below = later(() => import("./Below"));
 
 /** The first thing one sees in the morning: the sky outside, a greeting, and what today is good for. */
@@ -25,6 +26,7 @@ export default function HomeTab() {
     <>
       <Hero user={user.data} level={home.rewards.data?.summary?.level} />
       <Column>
+        <Lacking loads={[home.almanac, user, home.rewards]} />
         {user.data && month && day && daysLeft <= 3 && (
           <Birthday user={user.data} month={month} day={day} daysLeft={daysLeft} />
         )}

@@ -1,5 +1,6 @@
 import type { AlmanacDay } from "#/contract/almanac";
 import type { Celebrity } from "#/contract/celebrity";
+import type { Day } from "#/contract/common";
 import { getCurrentLanguage, lunarText, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { solarToLunar } from "#/lore/lunar";
@@ -15,10 +16,17 @@ export function greeting(hour: number, nickname = "") {
     : t(`home.greeting${part}`);
 }
 
+const partsOf = (date: Day) => date.split("-").map(Number);
+
+export function shortDate({ date }: AlmanacDay) {
+  const [, month, day] = partsOf(date);
+  return t("home.dateShort", { month, day });
+}
+
 /** "丙午 冬月十四", "Bing-Wu · 11/14" */
 export function lunarDate({ date, ganzhi_year, lunar_month, lunar_day }: AlmanacDay) {
   if (isEnglish()) {
-    const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
+    const [year = 0, month = 0, day = 0] = partsOf(date);
     const lunar = solarToLunar(year, month, day);
     return `${ganzhiAxis(ganzhi_year, "en")} · ${lunar.month}/${lunar.day}`;
   }
@@ -26,14 +34,23 @@ export function lunarDate({ date, ganzhi_year, lunar_month, lunar_day }: Almanac
   return [ganzhi_year, day].filter(Boolean).join(" ");
 }
 
-const firstFour = (doings?: string[]) => (doings ?? []).filter(Boolean).slice(0, 4).join(" · ");
+/** Lines end between two doings, not inside one. */
+const firstFour = (doings: string[] = []) =>
+  doings
+    .filter(Boolean)
+    .slice(0, 4)
+    .map((doing) => doing.replaceAll(" ", "\u00a0"))
+    .join(" · ");
 
 /** What the day is good and bad for, in a few words; undefined when it says nothing. */
 export function almanacLines({ yi, ji, chong_desc, personal_hint, ji_shen }: Partial<AlmanacDay>) {
   const lines = { good: firstFour(yi), bad: firstFour(ji), clash: chong_desc?.trim() ?? "" };
   if (!lines.good && !lines.bad && !lines.clash) return;
-  const gods = (ji_shen ?? []).filter(Boolean).slice(0, 3);
-  return { ...lines, hint: personal_hint?.trim() || gods.join(" ") };
+  const gods = (ji_shen ?? []).filter(Boolean).slice(0, 3).join(" ");
+  return {
+    ...lines,
+    hint: personal_hint?.trim() || (gods && `${t("almanac.sectionJiShen")} · ${gods}`),
+  };
 }
 
 /** Longer than three lines are likely to hold. */

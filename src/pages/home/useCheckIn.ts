@@ -1,25 +1,11 @@
-import { ApiError } from "#/app/api/ApiError";
-import { dailySignApi } from "#/app/api/dailySign";
-import { checkIn, useCheckedIn } from "#/app/checkIn";
+import { checkIn, readSign, useCheckedIn } from "#/app/checkIn";
 import { isSignedIn } from "#/app/session/session";
 import { useLoaded } from "#/app/useLoaded";
-import { failureCodes } from "#/contract/codes";
 import type { Day } from "#/contract/common";
 import { t } from "#/locales";
 import { useBusy } from "#/platform/busy";
 import { toast } from "#/platform/feedback";
 import { relaunch } from "#/platform/navigation";
-
-/** Today's sign exists from the check-in on. */
-async function isSigned() {
-  try {
-    await dailySignApi.getToday();
-    return true;
-  } catch (error) {
-    if (error instanceof ApiError && error.code === failureCodes.checkInFirst) return false;
-    throw error;
-  }
-}
 
 interface CheckIn {
   today: Day;
@@ -30,7 +16,7 @@ interface CheckIn {
 }
 
 export function useCheckIn({ today, streak, reload }: CheckIn) {
-  const sign = useLoaded(isSigned, { of: today });
+  const sign = useLoaded(readSign, { of: today });
   const checkedIn = useCheckedIn(today);
   const [busy, run] = useBusy();
 
@@ -47,5 +33,5 @@ export function useCheckIn({ today, streak, reload }: CheckIn) {
       }
     });
 
-  return { done: checkedIn !== undefined || sign.data === true, busy, checkIn: act };
+  return { done: checkedIn !== undefined || Boolean(sign.data), busy, checkIn: act };
 }

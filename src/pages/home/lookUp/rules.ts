@@ -34,5 +34,5 @@ export function readingText(record: Pick<InsightRecord, "type" | "input" | "crea
   const matter = asked.event || asked.question || asked.matter || birth || "";
   const name = Object.hasOwn(names, record.type) ? t(names[record.type] as TextKey) : "";
   const when = record.created_at ? age(record.created_at, now) : "";
-  return [name, matter.slice(0, 12), when].filter(Boolean).join(" · ");
+  return [name, [...matter].slice(0, 12).join(""), when].filter(Boolean).join(" · ");
 }

@@ -1,0 +1,77 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { type App, startApp } from "./app";
+import { account, button, says } from "./steps";
+
+let app: App;
+beforeAll(async () => {
+  app = await startApp();
+});
+afterAll(() => app?.close());
+
+const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole("button", { name }).click();
+const scroller = (page: Page) => page.locator('[data-route="pages/home/index"]');
+
+/** Phone and backend live in the same moment. */
+async function setClock(page: Page, moment: string) {
+  await app.clock(moment);
+  await page.clock.setSystemTime(new Date(moment));
+}
+
+test("a guest finds the day there, and no complaint", async () => {
+  const page = await app.phone();
+  await page.goto("/");
+  await says(page, "今日黄历");
+  await button(page, "登录后签到").waitFor();
+  // Neither a toast nor a line about what is missing.
+  expect((await page.getByRole("status").allInnerTexts()).join("")).toBe("");
+});
+
+test("from the evening before a birthday into the day itself, without a connection and back", async () => {
+  const page = await app.phone();
+  const evening = "2027-07-17T23:58:40+08:00";
+  await page.clock.install({ time: new Date(evening) });
+  await app.clock(evening);
+  const session = await account(page, "home@example.com");
+  await page.addInitScript(({ access_token, refresh_token }) => {
+    localStorage.setItem("token", JSON.stringify(access_token));
+    localStorage.setItem("refresh_token", JSON.stringify(refresh_token));
+  }, session);
+
+  await page.goto("/");
+  await says(page, "晚安，星主阿澈");
+  await says(page, "距你生日 1 天");
+  // The book was written meanwhile.
+  await says(page, "本命寄语");
+  await page.getByRole("button", { name: "藏经阁" }).click();
+  await button(page, "签到").click();
+  await says(page, "今日已签到 · 连签 1 天");
+
+  // What is open and where one was outlives a look at another tab, and nothing blinks.
+  const place = await scroller(page).evaluate((element) => element.scrollTop);
+  expect(place).toBeGreaterThan(300);
+  await tab(page, "我的");
+  await app.fault("/api/v1/", "slow", 20);
+  await tab(page, "首页");
+  expect(await scroller(page).evaluate((element) => element.scrollTop)).toBe(place);
+  expect(await page.getByText("命理知识库").isVisible()).toBe(true);
+  await app.fault("/api/v1/", "slow", 0);
+
+  await setClock(page, "2027-07-18T00:00:20+08:00");
+  await page.clock.runFor(61_000);
+  await says(page, "生日快乐");
+  await says(page, "今日未签 · 连签 1 天");
+  await button(page, "领取生日福利").click();
+  await says(page, "生日福利 +50 积分");
+  await button(page, "今年已领取").waitFor();
+
+  await app.stopServer();
+  await tab(page, "我的");
+  await tab(page, "首页");
+  await says(page, "有些内容还没取到");
+  await says(page, "生日快乐");
+  await app.startServer();
+  await app.clock("2027-07-18T00:05:00+08:00");
+  await button(page, "重试").click();
+  await page.getByText("有些内容还没取到").waitFor({ state: "detached" });
+});

@@ -100,6 +100,34 @@ async function answerToTap(browser) {
   return median(times.slice(1));
 }
 
+/** All work of the page's thread for one frame while the home tab shows its sea. */
+async function seaFrame(browser) {
+  const page = await slowPhone(browser);
+  await page.goto(address);
+  await page.locator("#homeHeroWave[data-painted]").waitFor();
+  // By then the start is over.
+  await page.waitForTimeout(5000);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Performance.enable");
+  const worked = async () => {
+    const { metrics } = await devtools.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === "TaskDuration").value * 1000;
+  };
+  const before = await worked();
+  const frames = await page.evaluate(
+    () =>
+      new Promise((done) => {
+        const end = performance.now() + 4000;
+        let count = 0;
+        const next = () => (++count && performance.now() < end ? requestAnimationFrame(next) : done(count));
+        requestAnimationFrame(next);
+      }),
+  );
+  const time = (await worked()) - before;
+  await page.context().close();
+  return time / frames;
+}
+
 let folder;
 let server;
 let browser;
@@ -118,6 +146,8 @@ try {
   row("first paint, home tab", ms(await firstPaint(browser, address)), "limit 1200 ms");
   row("first paint, a bare React page", ms(await firstPaint(browser, `${address}/bare/bare.html`)));
   row("answer to a tap on a tab", ms(await answerToTap(browser)), "limit 100 ms");
+
+  row("a frame of the sea", `${(await seaFrame(browser)).toFixed(1)} ms`, "limit 10 ms");
 
   console.log("\nBackend, 8 callers at once\n");
   const { runnerImport } = await import("vite");

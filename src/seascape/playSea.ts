@@ -21,8 +21,9 @@ export interface SeaMemory {
 
 export type PlayingSea = ReturnType<typeof playSea>;
 
-// The waves lie well at this moment: it is all that readers see who want no motion.
-const stillTime = 69.8;
+// In seconds. The waves lie well at this moment, and the clouds leave room for words on the left: so it
+// is the first that is seen, and the only one for readers who want no motion.
+const firstMoment = 69.8;
 // In ms. By then the sun has moved by less than a tenth of a pixel.
 const sceneLasts = 10_000;
 const foamGap = 0.15;
@@ -47,7 +48,7 @@ function loadBottlePicture() {
 /** Paints the sea once the canvas has a size, and moves it as long as it can be seen. */
 export function playSea(canvas: HTMLCanvasElement, first: SeaLook, memory: SeaMemory) {
   const still = reducedMotion();
-  const clock = () => (still ? stillTime : now() / 1000);
+  const clock = () => firstMoment + (still ? 0 : now() / 1000);
   let look = first;
   let surface: ReturnType<typeof fitCanvas>;
   let backdrop: CanvasRenderingContext2D | undefined;

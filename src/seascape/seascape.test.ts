@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { driftBottles, launchBottles, passage, placeOf, replaceBottles } from "./bottles";
 import { type Light, lightsOf } from "./lights";
 import { skyState } from "./skyState";
-import { coloursOf } from "./tones";
+import { coloursOf, isSkyDark } from "./tones";
 import { defaultDepths, layerAt } from "./waves";
 import { waveTierColor } from "./waveTierColor";
 
@@ -81,6 +81,15 @@ test.each([
 );
 
 const waters = { width: 390, largest: 0, depths: defaultDepths, fewest: 3, most: 3 };
+
+test.each([
+  ["default", 6, true],
+  ["default", 12, false],
+  ["default", 17.5, false],
+  ["xuanye", 12, true],
+])("words in the sky of theme %s at %d o'clock are light: %s", (theme, hour, light) =>
+  expect(isSkyDark(theme, skyState(new Date(2026, 11, 22, hour, (hour % 1) * 60)))).toBe(light),
+);
 
 test("bottles keep apart and ride the middle waves, also on a sea that has become narrower", () => {
   for (let round = 0; round < 50; round++) {

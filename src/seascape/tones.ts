@@ -1,4 +1,4 @@
-import { mix } from "#/app/theme/colour";
+import { contrast, mix } from "#/app/theme/colour";
 
 interface Tones {
   /** Five, from the far water to the near. */
@@ -55,9 +55,11 @@ type Three = [string, string, string];
 const daySky = ["#4a96de", "#80b6ea", "#d6ebfa"];
 const nightSky = ["#081026", "#12244a", "#28487a"];
 
+type Stop = [at: number, color: string];
+
 export interface Colours {
   /** From the top, at 0, down to the horizon, at 1. */
-  sky: [at: number, color: string][];
+  sky: [top: Stop, middle: Stop, ...Stop[]];
   /** From the far water to the near. */
   sea: string[];
   /** How much dawn or dusk colours what is in the sky, 0 to 1. */
@@ -90,4 +92,11 @@ export function coloursOf(themeId = "", { dayness } = { dayness: 1 }): Colours {
       .map((tone) => mix(dim(tone, 0.62 + 0.38 * dayness), "#241a5c", 0.4 * (1 - dayness))),
     warmth,
   };
+}
+
+/** Whether words high in the sky are read more easily in light letters. */
+export function isSkyDark(themeId: string, moment: { dayness: number }) {
+  const [[, top], [, middle]] = coloursOf(themeId, moment).sky;
+  const air = mix(top, middle, 0.5);
+  return contrast(air, "#ffffff") > contrast(air, "#22303f");
 }

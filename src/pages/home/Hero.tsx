@@ -8,6 +8,7 @@ import { isNativeShell } from "#/platform/native";
 import { usePage } from "#/platform/page";
 import { SeaBand } from "#/seascape/SeaBand";
 import { skyState } from "#/seascape/skyState";
+import { isSkyDark } from "#/seascape/tones";
 import { useActiveThemeId } from "#/seascape/useActiveThemeId";
 import { waveTierColor } from "#/seascape/waveTierColor";
 import styles from "./Hero.module.css";
@@ -38,7 +39,7 @@ export function Hero({ user, level }: { user?: UserProfile; level?: number }) {
   const now = useClock();
   const theme = useActiveThemeId();
   return (
-    <header className={styles.hero} data-night={skyState(now).dayness < 0.5 || undefined}>
+    <header className={styles.hero} data-night={isSkyDark(theme, skyState(now)) || undefined}>
       <SeaBand canvasId="homeHeroWave" color={waveTierColor(level)} sky horizon={0.64} themeId={theme} />
       <CloudEdge />
       <div className={styles.words}>

@@ -1,71 +1,10 @@
 // Cuts the app's own fonts down to the characters it shows, and writes the rules that load them.
-import { existsSync, readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
+import fontverter from "fontverter";
 import subset from "subset-font";
-import { root, write } from "./files.mjs";
-import { fontFile, hasGlyph } from "./glyphs.mjs";
-
-// Song is for titles and the names of things. These say which texts of the dictionaries that means.
-const songNamespaces = ["navBar", "terminology", "brand", "jieqi"];
-const songKeys =
-  /^themeAvatars\.[a-z]+$|\.(name|titles|realms)\.|\.tabBar|(?<!sub)title$|brandName$|\.group(basic|birth|account)$/i;
-// So are the titles that the code hands to these pieces, whatever their keys are called.
-const headings =
-  /<(?:BottomSheet|FeatureRow|Fold|HourSheet|NavBar|PageHeader|Rows)\b(?:(?!<[A-Z]).)*?\btitle=\{(.*?)\}|<SectionTitle.*?>\{(.*?)\}<\/|\bconfirm\(\{\s*title: (.*?),\n/gs;
-const always =
-  "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
-  "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星乾坤震巽坎离艮兑政策款" +
-  "立春雨水惊蛰春分清明谷雨立夏小满芒种夏至小暑大暑立秋处暑白露秋分寒露霜降立冬小雪大雪冬至小寒大寒" +
-  "鼠牛虎兔龙蛇马羊猴鸡狗猪、。，：！？（）《》“”‘’…—";
-
-const starSigns = "♈♉♊♋♌♍♎♏♐♑♒♓";
-const signsOfFirst = `☯☽☾♀♂⚧${starSigns}`;
-const signsOfSecond = "☰☱☲☳☴☵☶☷★✦✽✓❤◆⚊⚋";
-
-const filesBelow = (folder) =>
-  !existsSync(join(root, folder))
-    ? []
-    : readdirSync(join(root, folder), { withFileTypes: true, recursive: true })
-        .filter((entry) => entry.isFile())
-        .map((entry) => join(entry.parentPath, entry.name));
-
-function* leaves(value, path) {
-  if (typeof value === "string") yield [path, value];
-  else for (const [key, inner] of Object.entries(value)) yield* leaves(inner, `${path}.${key}`);
-}
-
-function titlesInCode() {
-  const keys = new Set();
-  for (const file of filesBelow("src").filter((path) => /\.tsx?$/.test(path)))
-    for (const [, ...titles] of readFileSync(file, "utf8").matchAll(headings))
-      for (const [, key] of titles.join().matchAll(/\bt\("([\w.]+)"/g)) keys.add(key);
-  return keys;
-}
-
-/** The Han characters and punctuation that one language's titles and names need. */
-function songCharacters(language) {
-  let text = always;
-  const titles = titlesInCode();
-  for (const file of filesBelow(`src/locales/${language}`).filter((path) => path.endsWith(".json"))) {
-    const namespace = file.match(/([^/\\]+)\.json$/)[1];
-    for (const [path, value] of leaves(JSON.parse(readFileSync(file, "utf8")), namespace))
-      if (songNamespaces.includes(namespace) || songKeys.test(path) || titles.has(path)) text += value;
-  }
-  return new Set(
-    [...text].filter((char) => /[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/u.test(char)),
-  );
-}
-
-/** Every emoji in the app's code and texts. */
-function pictographs() {
-  const found = new Set();
-  for (const folder of ["src", "contract", "backend"])
-    for (const file of filesBelow(folder).filter((path) => /(?<!\.test)\.(json|tsx?)$/.test(path)))
-      for (const [char] of readFileSync(file, "utf8").matchAll(/\p{Extended_Pictographic}/gu))
-        found.add(char);
-  for (const char of signsOfFirst + signsOfSecond) found.delete(char);
-  return [...found].filter((char) => char > "\u2300" && hasGlyph("emoji", char));
-}
+import { pictographs, signsOfFirst, signsOfSecond, songCharacters } from "./characters.mjs";
+import { write } from "./files.mjs";
+import { fontFile } from "./glyphs.mjs";
+import { onGrid } from "./grid.mjs";
 
 /** U+41-5A,U+61 … */
 function unicodeRange(chars) {
@@ -77,6 +16,17 @@ function unicodeRange(chars) {
   }
   const hex = (code) => code.toString(16);
   return runs.map(([from, to]) => `U+${hex(from)}${to > from ? `-${hex(to)}` : ""}`).join(", ");
+}
+
+/** Only the Latin letters need kerning. */
+async function cut(source, chars, kerned) {
+  const font = await subset(fontFile(source), chars.join(""), {
+    targetFormat: "truetype",
+    noLayoutClosure: true,
+    noHinting: true,
+    dropTables: kerned ? [] : ["GPOS", "GDEF", "BASE", "STAT"],
+  });
+  return fontverter.convert(kerned ? font : onGrid(font, 512), "woff2");
 }
 
 export async function fonts() {
@@ -96,11 +46,7 @@ export async function fonts() {
   const rules = [];
   for (const [family, source, name, chars] of cuts) {
     if (!chars.length) continue;
-    const file = await subset(fontFile(source), chars.join(""), {
-      targetFormat: "woff2",
-      noLayoutClosure: true,
-      noHinting: true,
-    });
+    const file = await cut(source, chars, name === "lv-song-latin");
     await write(`public/static/fonts/${name}.woff2`, file);
     console.log(`  ${name}: ${chars.length} characters, ${(file.length / 1024).toFixed(1)} KB`);
     const range = unicodeRange(chars);

@@ -1,0 +1,13 @@
+import { Recharge } from "./Recharge";
+import { SunSignCard } from "./SunSignCard";
+import type { Daily } from "./useDaily";
+
+/** What most people scroll down to, with long tables of lines behind it. */
+export default function Below({ daily }: { daily: Daily }) {
+  return (
+    <>
+      <SunSignCard sign={daily.user?.zodiac} />
+      <Recharge daily={daily} />
+    </>
+  );
+}

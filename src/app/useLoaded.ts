@@ -24,7 +24,7 @@ interface Held<Data> extends Pick<Loaded<Data>, "data" | "state"> {
   language?: string;
 }
 
-interface Options {
+interface Options<Data> {
   /** What the data are about, such as a month: each has its own, there at once when the user turns back. */
   of?: string | number;
   /** Loads for guests too. */
@@ -35,8 +35,8 @@ interface Options {
   cache?: CacheKey;
   /** For how long it may be shown. */
   hours?: number;
-  /** Newer data failed to come, and the page keeps the older ones. */
-  onFailure?(error: unknown): void;
+  /** The data failed to come. The page keeps the older ones, if it has any. */
+  onFailure?(error: unknown, kept: Data | undefined): void;
 }
 
 /**
@@ -45,7 +45,7 @@ interface Options {
  */
 export function useLoaded<Data>(
   ask: (shown: Data | undefined) => Promise<Data>,
-  { of = "", guests = false, once = false, cache, hours, onFailure }: Options = {},
+  { of = "", guests = false, once = false, cache, hours, onFailure }: Options<Data> = {},
 ): Loaded<Data> {
   const page = usePage();
   const { language } = useTranslation();
@@ -89,7 +89,7 @@ export function useLoaded<Data>(
     } catch (error) {
       if (isLate()) return;
       hold({ state: "failed" });
-      if (now().data !== undefined) onFailure?.(error);
+      onFailure?.(error, now().data);
     }
   }
   // Listeners made when the page opened keep the functions of then.

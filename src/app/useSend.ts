@@ -10,6 +10,8 @@ interface Told {
   duration?: number;
   /** Said when it failed and the backend gives no reason. */
   failed: string;
+  /** For how long, in ms. */
+  failedFor?: number;
   /** Shown meanwhile, "" for the sign alone. */
   wait?: string;
   /** Shows the change ahead of the answer, and gives the way back for a failure. */
@@ -34,7 +36,7 @@ export function useSend() {
         sent = { answer: await request() };
       } catch (error) {
         undo?.();
-        if (!page.isClosed()) toastFailure(error, told.failed);
+        if (!page.isClosed()) toastFailure(error, told.failed, told.failedFor);
       } finally {
         endWait?.();
       }

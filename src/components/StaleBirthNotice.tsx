@@ -1,6 +1,5 @@
 import { useTranslation } from "#/locales";
-import { Button } from "./Button";
-import styles from "./StaleBirthNotice.module.css";
+import { Notice } from "./Notice";
 
 interface StaleBirthNoticeProps {
   visible: boolean;
@@ -13,19 +12,14 @@ interface StaleBirthNoticeProps {
 export function StaleBirthNotice({ visible, busy = false, onRegenerate, label }: StaleBirthNoticeProps) {
   const { t } = useTranslation();
   if (!visible) return null;
-  const desc = t("staleNotice.desc");
   return (
-    <aside className={styles.notice}>
-      <p className={styles.title}>
-        <span aria-hidden="true">⟳ </span>
-        {t("staleNotice.title")}
-      </p>
-      {desc && <p className={styles.desc}>{desc}</p>}
-      {onRegenerate && (
-        <Button small className={styles.button} busy={busy} onClick={onRegenerate}>
-          {busy ? t("staleNotice.regenerating") : label || t("staleNotice.regenerate")}
-        </Button>
-      )}
-    </aside>
+    <Notice
+      mark="⟳"
+      title={t("staleNotice.title")}
+      text={t("staleNotice.desc")}
+      action={busy ? t("staleNotice.regenerating") : label || t("staleNotice.regenerate")}
+      busy={busy}
+      onAct={onRegenerate}
+    />
   );
 }

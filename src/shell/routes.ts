@@ -70,7 +70,7 @@ export const routes: Record<Route, RouteRow> = {
     background: "#FAF6EF",
     page: () => import("#/pages/dayun-detail"),
   },
-  "pages/fortune-book/index": { notBuilt: "fortuneBook.pageTitle" },
+  "pages/fortune-book/index": { page: () => import("#/pages/fortune-book") },
   "pages/fortune-monthly/index": { title: "流年运势", page: () => import("#/pages/fortune-monthly") },
   "pages/extension-chapter/index": { title: "玄鉴延读", page: () => import("#/pages/extension-chapter") },
   "pages/talisman/index": {

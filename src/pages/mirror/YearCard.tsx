@@ -3,6 +3,7 @@ import { Card } from "#/components/Card";
 import { DimensionRows } from "#/components/DimensionRows";
 import { ScoreRing } from "#/components/ScoreRing";
 import { SectionTitle } from "#/components/SectionTitle";
+import { Swatch } from "#/components/Swatch";
 import { useTranslation } from "#/locales";
 import { animalOfYear } from "#/lore/animals";
 import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
@@ -66,7 +67,7 @@ export function YearCard({ mirror: { year, yearly, annual } }: { mirror: Mirror 
           {isLuckyColour(colour) && (
             <span>
               {t("home.luckyColor")}
-              <i className={styles.swatch} style={{ background: colour }} />
+              <Swatch color={colour} />
               <b>{t(luckyColours[colour])}</b>
             </span>
           )}

@@ -22,7 +22,7 @@ export function usePush() {
 
   const loaded = useLoaded(together({ subscriptions: pushApi.listSubscriptions }, { log: readLog }), {
     once: true,
-    onFailure: (error) => toastFailure(error, t("push.loadFailed")),
+    onFailure: (error, kept) => kept && toastFailure(error, t("push.loadFailed")),
   });
   const selected = switched ?? typesOf(loaded.data?.subscriptions ?? []);
 

@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { track } from "#/app/analytics";
+import { apiClient } from "#/app/api/client";
+import { fateBookApi } from "#/app/api/fateBook";
+import { fortuneApi } from "#/app/api/fortune";
+import { userApi } from "#/app/api/user";
+import { toastFailure } from "#/app/toastFailure";
+import { useLoaded } from "#/app/useLoaded";
+import { useSend } from "#/app/useSend";
+import type { FortuneBook } from "#/contract/fateBook";
+import { useTranslation } from "#/locales";
+import { confirm } from "#/platform/feedback";
+import { useOpened, usePage } from "#/platform/page";
+import { isNotWritten, yearOf } from "./rules";
+
+/** Without a book it is still to be written. */
+type Written = { book?: FortuneBook };
+
+async function readBook(year: number): Promise<Written> {
+  try {
+    return { book: await fateBookApi.getFortuneBook(year) };
+  } catch (error) {
+    if (isNotWritten(error)) return {};
+    throw error;
+  }
+}
+
+export function useFortuneBook() {
+  const { t, language } = useTranslation();
+  const page = usePage<"pages/fortune-book/index">();
+  const [year, setYear] = useState(() => yearOf(page.values.year));
+  useOpened(() => track("report_view", { report_type: "fortune" }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title is in the language of the interface
+  useEffect(() => page.setTitle(t("fortuneBook.pageTitle")), [page, language]);
+
+  const written = useLoaded(() => readBook(year), {
+    of: year,
+    once: true,
+    onFailure: (error) => toastFailure(error, t("fortuneBook.loadFailed")),
+  });
+  const detail = useLoaded(() => fortuneApi.getYearlyDetail(year), { of: year, once: true });
+  const user = useLoaded(userApi.getMe, { once: true });
+
+  const [send, sending] = useSend();
+  const told = {
+    failed: t("fortuneBook.generateFailed"),
+    failedFor: 5000,
+    wait: t("fortuneBook.generateLoading"),
+  };
+  const order = (force: boolean) => fateBookApi.generateFortuneBook(year, force, apiClient.getLang());
+
+  async function write() {
+    if (await send(() => order(false), { ...told, done: t("fortuneBook.generateSuccess") }))
+      await written.load();
+  }
+
+  async function rewrite() {
+    const yes = await confirm({
+      title: t("fortuneBook.regenerateTitle"),
+      content: t("fortuneBook.regenerateDesc", { year }),
+      confirmText: t("fortuneBook.regenerateConfirm"),
+      cancelText: t("fortuneBook.thinkAgain"),
+      confirmColor: "#C0392B",
+    });
+    if (!yes) return;
+    const request = async () => {
+      await order(true);
+      written.change(({ book }) => ({ book: book && { ...book, stale: false } }));
+      await written.load();
+    };
+    await send(request, { ...told, done: t("staleNotice.done") });
+  }
+
+  return {
+    year,
+    turnTo(next: number) {
+      setYear(next);
+      page.setValues({ year: next });
+    },
+    written,
+    book: written.data?.book,
+    detail,
+    userId: user.data?.id,
+    retry() {
+      for (const part of [written, detail]) if (part.state === "failed") void part.load();
+    },
+    isWriting: sending,
+    write,
+    rewrite,
+  };
+}
+
+export type YearBook = ReturnType<typeof useFortuneBook>;

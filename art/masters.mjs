@@ -34,6 +34,7 @@ const pictures = [
   ["badges-locked/*", "/src/app/rewards/badges-locked/*.svg"],
   ["realms/*", "/src/app/rewards/realms/*.svg"],
   ["poster-backgrounds/*", "/src/share/backgrounds/*.jpg", 750, 66],
+  ["poster-prints/*", "/src/share/prints/*.svg"],
 ];
 
 async function named(pattern) {

@@ -73,7 +73,7 @@ test("no code names a picture that is missing", () => {
 });
 
 test("pictures and fonts stay within what a phone should load", () => {
-  const embedded = ["src/app/rewards", "src/share/backgrounds", "src/shell/tab"].flatMap(inFolder);
+  const embedded = ["src/app/rewards", "src/share", "src/shell/tab"].flatMap(inFolder);
   const packed = [...inFolder(assets), ...embedded.filter((file) => /\.(png|jpg|svg)$/.test(file))];
   expect(weight(packed)).toBeLessThan(3.2 * 1024);
   for (const file of packed) expect(weight([file]), file).toBeLessThan(130);

@@ -1,10 +1,12 @@
 import { useState } from "react";
+import { BadgePicture } from "#/components/BadgePicture";
 import { TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { LineIcon, type LineIconName } from "#/components/LineIcon";
 import { LongJob } from "#/components/LongJob";
 import { textToProseBlocks } from "#/components/prose/blocks";
 import { ProseBlocks } from "#/components/prose/Prose";
+import { RealmPicture } from "#/components/RealmPicture";
 import { ScoreRing } from "#/components/ScoreRing";
 import { StaleBirthNotice } from "#/components/StaleBirthNotice";
 import { TopPattern } from "#/components/TopPattern";
@@ -43,6 +45,29 @@ const article = {
   en: "## Luck periods\nA luck period lasts **ten years**, and each year has *its own weather*.\nWater feeds wood: see `chapter 3`.",
 };
 
+// One of each rank.
+const badges = ["streak_3", "streak_30", "streak_100", "streak_365"];
+const realms = ["realm_01", "realm_05", "realm_09", "realm_12"];
+
+function Honours() {
+  return (
+    <div className={styles.line}>
+      {[false, true].map((locked) =>
+        badges.map((code) => (
+          <span key={code} className={styles.honour}>
+            <BadgePicture code={code} locked={locked} />
+          </span>
+        )),
+      )}
+      {realms.map((realm) => (
+        <span key={realm} className={styles.honour}>
+          <RealmPicture realm={realm} />
+        </span>
+      ))}
+    </div>
+  );
+}
+
 export function Pictures() {
   const { language } = useTranslation();
   const [score, setScore] = useState(78);
@@ -61,6 +86,16 @@ export function Pictures() {
             </TextButton>
           </div>
         </Card>
+      </Specimen>
+      <Specimen name="徽章与境界">
+        <Card>
+          <Honours />
+        </Card>
+        <div className="theme-xuanye">
+          <Card>
+            <Honours />
+          </Card>
+        </div>
       </Specimen>
       <Specimen name="长任务：写命书（约一分钟）">
         <LongJob

@@ -15,6 +15,8 @@ interface PictureProps {
   menu?: boolean;
   /** Loaded only once it comes near the view. */
   lazy?: boolean;
+  /** Loaded before anything else that the page asks for. */
+  first?: boolean;
   onFail?(): void;
   /** What stands in the place of a picture that could not be loaded. */
   children?: ReactNode;
@@ -29,6 +31,7 @@ export function Picture({
   style,
   menu,
   lazy,
+  first,
   onFail,
   children,
 }: PictureProps) {
@@ -38,6 +41,7 @@ export function Picture({
     <img
       // Before the address: some browsers begin to load at once.
       loading={lazy ? "lazy" : undefined}
+      fetchPriority={first ? "high" : undefined}
       src={assetUrl(src)}
       alt={alt}
       className={classes(styles.picture, className)}

@@ -1,4 +1,5 @@
 import type { TextKey } from "#/locales";
+import * as home from "#/pages/home";
 import type { PageModule } from "#/platform/pageCode";
 import type { Route } from "#/platform/routes";
 
@@ -13,7 +14,8 @@ interface RouteRow {
 }
 
 export const routes: Record<Route, RouteRow> = {
-  "pages/home/index": { title: "云篆观星", page: () => import("#/pages/home") },
+  // Comes with the app itself: nearly everybody begins here.
+  "pages/home/index": { title: "云篆观星", page: async () => home },
   "pages/daily/index": { title: "每日玄鉴", page: () => import("#/pages/daily") },
   "pages/reveal/index": { page: () => import("#/pages/reveal") },
   "pages/splash/index": { page: () => import("#/pages/splash") },

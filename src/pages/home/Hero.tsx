@@ -61,7 +61,7 @@ export function Hero({ user, level }: { user?: UserProfile; level?: number }) {
         aria-label={t("home.entryDriftTitle")}
         onClick={() => page.open("pages/drift/index")}
       >
-        <Picture src="static/images/assets/images/drift-bottle.png" alt="" />
+        <Picture first src="static/images/assets/images/drift-bottle.png" alt="" />
       </button>
     </header>
   );

@@ -22,7 +22,7 @@ export function MascotFigure() {
       aria-label={t("home.rerodName")}
       onClick={() => page.open("pages/ai-chat/index", { type: "rerod" })}
     >
-      <Picture src={frame("01-rerod-rest")} alt="" className={styles.rest} />
+      <Picture first src={frame("01-rerod-rest")} alt="" className={styles.rest} />
       <Picture src={frame("02-rerod-wave")} alt="" className={styles.wave} />
     </button>
   );

@@ -56,7 +56,7 @@ export function MonthContents({ yearBook }: { yearBook: YearBook }) {
               (isChallenge && t("fortuneBook.tocMarkChallenge")) ||
               (isCaution && t("fortuneBook.guardTagCaution")) ||
               undefined,
-            onOpen: () => page.scrollTo(chapterId(chapter.month), { offset: -16, duration: 300 }),
+            onOpen: () => page.scrollTo(chapterId(chapter.month), { offset: 16, duration: 300 }),
           };
         })}
       />

@@ -53,7 +53,7 @@ export function YearLeaf({ yearBook, isWaiting }: { yearBook: YearBook; isWaitin
       {book?.summary && (
         <>
           <hr />
-          <p className={styles.reading}>{book.summary}</p>
+          <p>{book.summary}</p>
           {date && <p className={styles.date}>{t("fortuneBook.coverDate", { date })}</p>}
         </>
       )}
@@ -94,7 +94,7 @@ function InShort({ detail }: { detail: YearlyFortuneDetail }) {
         </div>
       </div>
       {description && (
-        <p className={styles.reading}>
+        <p>
           <Reading>{description}</Reading>
         </p>
       )}

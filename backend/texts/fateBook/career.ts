@@ -5,151 +5,187 @@ import type { Pair } from "#/backend/texts/choose";
 
 export const careerLines: Record<TenGod, readonly Pair[]> = {
   比肩: [
-    ["你适合有自己一块地盘的工作", "You do best with a patch of work that is your own"],
-    ["同级的伙伴比上级更能推动你", "A partner beside you moves you more than anybody above"],
+    ["有一块自己说了算的地盘，你做得最好", "You do your best work on a patch that's yours alone"],
+    [
+      "旁边坐个旗鼓相当的同伴，比上面有人盯着管用",
+      "An equal beside you gets more out of you than a boss above you",
+    ],
   ],
   劫财: [
-    ["你适合人多、变化也多的地方", "You belong where there are many people and many changes"],
-    ["合伙的事你跑得快，只要账分得清", "You are quick in partnership, as long as the sums are clear"],
+    [
+      "人多、天天不一样的地方，你反而不累",
+      "Where it's crowded and no two days are alike, you don't get tired",
+    ],
+    ["和人搭伙你跑得快，只要谁做什么先说清楚", "You're fast in a team, as long as it's clear who does what"],
   ],
   食神: [
-    ["你适合慢慢磨出来的活儿", "You are made for work that gets better with rubbing"],
     [
-      "把一样手艺做成招牌，比换三份工作更合算",
-      "One craft made into a name serves you better than three changes of job",
+      "你的活儿是磨出来的，第三遍总比第一遍好",
+      "Your work gets better with every pass, and the third is the good one",
+    ],
+    [
+      "一样手艺做熟了，比换三次工作更让你踏实",
+      "One craft you know inside out suits you better than three new jobs",
     ],
   ],
   伤官: [
-    ["你适合允许你改规矩的地方", "You need a place where the rules may be changed"],
+    ["规矩能商量的地方，你才待得住", "You stay where the rules are open to discussion"],
     [
-      "给你题目，不给你答案，你会交出最好的东西",
-      "Give you the question without the answer, and you hand in your best",
+      "给你题目，别给答案，你会交出没人想到的东西",
+      "Give you the question without the answer, and you'll hand in something nobody expected",
     ],
   ],
   偏财: [
-    ["你适合跑在外面、见不同的人", "You are at your best out of the office, among new people"],
-    ["把不相干的两头接到一起，是你的本行", "Joining two ends that never met is your real trade"],
+    [
+      "在外面跑一天，比在办公室坐半天有精神",
+      "A day out and about leaves you fresher than half a day at a desk",
+    ],
+    [
+      "把两个早该认识的人凑到一起，是你最拿手的活",
+      "Introducing two people who should have met long ago is what you do best",
+    ],
   ],
   正财: [
-    ["你适合看得见进度的工作", "You like work whose progress can be seen"],
-    ["越是要细水长流的项目，越离不开你", "The longer a project runs, the less it can do without you"],
+    [
+      "看得见进度你就有劲，哪怕只是划掉清单上的一行",
+      "You need to see progress, even if it's only a line crossed off a list",
+    ],
+    ["项目拖得越长，大家越离不开你", "The longer a project runs, the more people depend on you"],
   ],
   偏官: [
-    ["你适合有难度、有期限的事", "Give you something hard with a date on it"],
-    ["交给你收拾的摊子，往往就是你的机会", "The mess you are asked to clear up is often your chance"],
+    ["有难度、有期限，你才真的坐直了", "You sit up straight when something's hard and has a date on it"],
+    ["别人绕着走的烂摊子，最后常常归你", "The mess that everyone walks around tends to end up with you"],
   ],
   正官: [
-    ["你适合规矩清楚、说话算数的团队", "You thrive where rules are clear and words count"],
-    ["职位不必高，但名分要正", "The title need not be grand, but it should be yours"],
+    [
+      "规矩清楚、说话算数的地方，你做得安心",
+      "You're at ease where the rules are clear and people keep their word",
+    ],
+    [
+      "该你管的事，要先说明白是你管，你才放得开手",
+      "If something's yours to run, you want that said out loud before you get going",
+    ],
   ],
   偏印: [
-    ["你适合钻研一门少有人懂的学问", "You suit a subject that few people know"],
-    ["给你一扇能关上的门，你的产出会翻倍", "A door that closes would double what you get done"],
+    ["少有人懂的东西，你钻得进去", "You can get lost in a subject that few people understand"],
+    ["给你一扇能关上的门，半天顶别人一天", "With a door you can close, you get a day's work done by noon"],
   ],
   正印: [
-    ["你适合需要耐心和信任的位置", "You suit places that run on patience and trust"],
     [
-      "带新人、编资料、定标准，这些事你做得比谁都稳",
-      "Teaching beginners, keeping records, setting standards: nobody is steadier",
+      "带新人、理资料、定标准，你比谁都有耐心",
+      "Teaching the new ones, sorting the files, setting the standard: nobody has more patience",
+    ],
+    [
+      "你的位子不一定显眼，大家有事却先来问你",
+      "Yours may not be the most visible job, but you're the one people come to with questions",
     ],
   ],
 };
 
 export const careerEnds: readonly Pair[] = [
-  ["上午最清醒的两个小时，留给它", "keep the two clearest hours of the morning for it"],
-  ["跑得久，比跑得快要紧", "lasting matters more than speed"],
-  ["起步慢一点，不影响后面", "a slow start costs nothing later on"],
-  ["别让会议把时间吃光", "don't let meetings eat the day"],
-  ["有一个肯说真话的同事就够了", "one colleague who tells you the truth is enough"],
-  ["每半年抬头看一次路标", "look up at the signposts twice a year"],
-  ["写下来的计划，比记在心里的走得远", "a plan on paper goes further than one in the head"],
-  ["不用学别人的跑姿", "you need nobody else's stride"],
+  ["一天里最清醒的两个小时，别拿去回邮件", "don't spend the two clearest hours of your day on e-mail"],
+  [
+    "有一个肯说真话的同事，你就能做很久",
+    "with one colleague who tells you the truth, you can go on for years",
+  ],
+  ["会一开多，你眼里的光就暗了", "too many meetings, and the light goes out of your eyes"],
+  [
+    "刚上手的头三个月，你总觉得自己不行",
+    "in the first three months of anything new, you always think you're not up to it",
+  ],
+  ["写在纸上的计划，你真的会去做", "a plan you've put on paper is one you'll actually carry out"],
+  ["忙完一阵，记得给自己放半天假", "after a busy stretch, give yourself an afternoon off"],
+  ["有人问进度，你会先说还差什么", "asked how it's going, you start with what's missing"],
+  ["下班路上，你还会在心里再过一遍", "on the way home you go over it all once more"],
 ];
 
 /** `{from}` to `{to}` is the luck period `{luck}`. */
 export const careerPeriods: readonly Pair[] = [
   [
-    "{from}年到{to}年走的是{luck}运，适合把摊子收成一张桌子，先做深",
-    "From {from} to {to} you are in the {luck} period: make one table out of many stalls and go deep",
+    "{from}年到{to}年，你走在{luck}运里，与其开五个头，不如把一件事做透",
+    "From {from} to {to} you're in your {luck} period, a time for doing one thing thoroughly rather than five by halves",
   ],
   [
-    "{luck}这步运从{from}年走到{to}年，头几年铺路，后几年跑车",
-    "The {luck} period lasts from {from} to {to}: pave the road in the first half and drive on it in the second",
+    "{luck}运从{from}年走到{to}年，每年拍一张工作时的自己，十年后连起来看",
+    "Your {luck} period runs from {from} to {to}: take one picture of yourself at work every year, and look at all ten in the end",
   ],
   [
-    "到{to}年为止，{luck}运都在背后，换跑道可以，别换得太勤",
-    "Until {to} the {luck} period is behind you; change tracks if you like, but not too often",
+    "到{to}年为止，你都在{luck}运里，想换跑道可以，别和搬家挤在同一个月",
+    "You're in your {luck} period until {to}; change tracks if you like, only not in the same month as you move house",
   ],
   [
-    "{from}年起的{luck}运，像一位只提问的老师，答案要你自己写",
-    "The {luck} period that began in {from} is a teacher who only asks; the answers are yours to write",
+    "{from}年你进了{luck}运，想想那年前后，你做事的方式是不是变了一点",
+    "Your {luck} period began in {from}; think back to that year and see if the way you work has changed a little",
   ],
   [
-    "{luck}运管着{from}到{to}这十年，最划算的投入是一起做事的人",
-    "The ten years from {from} to {to} belong to {luck}, and the best thing to invest in is whom you work with",
+    "{from}年到{to}年归{luck}运管，和谁一起做，比做什么更要紧",
+    "The years from {from} to {to} belong to {luck}, and whom you work with matters more than what you work on",
   ],
 ];
 
 /** Where no luck period is known; `{year}` is the year pillar. */
 export const careerYears: readonly Pair[] = [
   [
-    "{year}年生的人，三十岁以后的路往往更直",
-    "For those of a {year} year the road often gets straighter after thirty",
+    "{year}年出生的你，第一份工作里学会的小习惯，到现在还在用",
+    "You still have some small habit from your very first job, and that's typical of a {year} year",
   ],
   [
-    "{year}的底子耐用，适合一份能越做越顺手的工作",
-    "What {year} gave you wears well, so look for work that gets easier with the years",
+    "介绍自己的时候，{year}年出生的你总会漏掉一样本事，下次补上",
+    "People born in a {year} year leave out one skill when they introduce themselves; next time, mention it",
   ],
-  ["生在{year}年，你的口碑会比简历先到", "Born in a {year} year, your name arrives before your résumé"],
   [
-    "{year}年的人换行不吃亏，只要带着旧手艺去",
-    "Somebody of a {year} year loses nothing by changing fields, if the old craft comes along",
+    "生在{year}年，别人提起你，先说你这个人，再说你做什么",
+    "Born in a {year} year, you're someone people describe by what you're like, and only then by what you do",
+  ],
+  [
+    "{year}年出生的人换了行，旧手艺也会跟着来",
+    "When people born in a {year} year change fields, their old skills come along",
   ],
 ];
 
 /** `{workSound}` is what the month pillar sounds like; the month stands for work. */
 export const careerSounds: readonly Pair[] = [
   [
-    "月柱管着做事的地方，纳音{workSound}，进门先看光线和桌子，合适了再谈别的",
-    "The month pillar looks after work, and yours sounds as {workSound}: check the light and the desk before anything else",
+    "月柱管做事，你的叫{workSound}，到一个新地方，你先看窗户和桌子，再看别的",
+    "The month pillar is about work, and yours is called {workSound}: in a new place you check the window and the desk before anything else",
   ],
   [
-    "月柱念作{workSound}，你挑的不是公司大小，是身边的人怎么说话",
-    "Your month reads as {workSound}: you choose by how people talk, not by how large the place is",
+    "管做事的月柱，纳音是{workSound}，你挑工作，其实是在挑每天和谁吃午饭",
+    "The pillar for work is called {workSound} in your chart, and when you choose a job you're really choosing whom to have lunch with",
   ],
   [
-    "{workSound}落在月柱，忙的季节你反而睡得好",
-    "With {workSound} in the month pillar, you sleep better in the busy season",
+    "{workSound}落在管做事的月柱上，忙的时候你倒头就睡，闲下来才翻来覆去",
+    "With {workSound} in the pillar for work, you sleep like a log when you're busy and toss and turn when you're not",
   ],
   [
-    "月柱里有{workSound}，手上同时留两件事，一件紧的，一件慢的",
-    "With {workSound} in the month pillar, keep two things going, one urgent and one slow",
+    "月柱的纳音是{workSound}，你手上最好同时有两件事，一件急的，一件慢的",
+    "Your pillar for work is called {workSound}, and it likes two things going at once, one urgent and one slow",
   ],
   [
-    "把{workSound}当成工牌背面的字：累了翻过来看一眼，想想当初为什么来",
-    "Take {workSound} as the words on the back of your badge: turn it over when you are tired and remember why you came",
+    "月柱念作{workSound}，别人看见你做成了，你记得的是差点放弃的那个晚上",
+    "Your pillar for work is called {workSound}: others see what you finished, and you remember the night you almost gave up",
   ],
 ];
 
 export const careerMarks: readonly (readonly Pair[])[] = [
   [
-    ["自己定节奏", "Own pace"],
-    ["不怕重来", "Begins again gladly"],
+    ["自己定节奏", "Sets the pace"],
+    ["不怕重来", "Starts over easily"],
   ],
   [
-    ["作品会说话", "Work speaks for you"],
-    ["点子先写下来", "Writes ideas down first"],
+    ["作品会说话", "Lets work speak"],
+    ["点子先写下来", "Writes ideas down"],
   ],
   [
-    ["看得懂成本", "Sees what things cost"],
+    ["看得懂成本", "Knows what things cost"],
     ["消息灵通", "Hears news early"],
   ],
   [
     ["扛得住期限", "Good with deadlines"],
-    ["会分先后", "Puts things in order"],
+    ["会分先后", "Gets the order right"],
   ],
   [
-    ["学得进去", "Learns deeply"],
+    ["学得进去", "Learns in depth"],
     ["资料齐全", "Has the papers ready"],
   ],
 ];
@@ -157,27 +193,27 @@ export const careerMarks: readonly (readonly Pair[])[] = [
 /** `{hour}` is the hour pillar, or the day pillar while the hour is unknown. */
 export const careerNotes: readonly Pair[] = [
   [
-    "跑道不是别人画的线，是{hour}两个字下面你踩熟的那条路。",
-    "A track is not somebody's chalk line; it is the path you wore in yourself, and it begins under {hour}.",
+    "跑道不用别人画，{hour}说的就是你每天走惯了的那条路。",
+    "Nobody has to draw you a track: {hour} is about the path you take every day anyway.",
   ],
   [
-    "{hour}提醒你：走得稳的人，最后都不慢。",
-    "{hour} is a reminder that steady walkers are never late in the end.",
+    "{hour}提醒你一句：走得稳的人，最后都不算慢。",
+    "A word from {hour}: steady people turn out not to be slow.",
   ],
   [
-    "哪天不想跑了，就带着{hour}散散步，方向不会丢。",
-    "On a day without running, go for a walk with your {hour}; the direction will keep.",
+    "实在不想做的那天，出去走一圈，{hour}不会因此丢了方向。",
+    "On a day when you can't face it, go for a walk; {hour} won't lose the way.",
   ],
   [
-    "给{hour}留一件只为自己做的事，工作会跟着变好。",
-    "Leave {hour} one thing you do only for yourself, and the work will follow.",
+    "留一件只为高兴做的事，{hour}最喜欢的就是那一件。",
+    "Keep one project that's only for fun; it's the one {hour} likes best.",
   ],
   [
-    "{hour}的力气在后半程，别在第一个弯道就用完。",
-    "The strength of {hour} lies in the second half, so don't spend it on the first bend.",
+    "{hour}的力气在后半程，第一个弯不用抢。",
+    "The strength of {hour} is in the second half, so there's no need to win the first bend.",
   ],
   [
-    "有人问你忙什么，用{hour}那份耐心，把它讲成一个故事。",
-    "When somebody asks what you do, tell it as a story, with the patience of {hour}.",
+    "有人问你最近忙什么，别报进度，讲个小故事，{hour}很会讲。",
+    "When someone asks what you're working on, skip the status report and tell a story; {hour} is good at them.",
   ],
 ];

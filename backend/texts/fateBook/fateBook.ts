@@ -7,6 +7,7 @@ import {
   kinship,
   mod,
   naYin,
+  pairName,
   stemElement,
   stemName,
   stemOf,
@@ -23,6 +24,7 @@ import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
 import type { Season } from "#/contract/fortune";
 import { chineseZodiac } from "#/lore/animals";
 import { naYinNames } from "#/lore/chart-terms";
+import { ganzhiAxis } from "#/lore/romanise";
 import { baseMarks, baseNotes, seasonLines, soundLines, stemImages, strengthEnds } from "./base";
 import {
   careerEnds,
@@ -81,11 +83,14 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
   const wealth = (stemElement(stem) + 2) % 5;
   const luck = luckNow(chart, at, lang);
   const values = {
-    year: pairWord(pillars.year, lang),
-    month: pairWord(pillars.month, lang),
-    day: pairWord(day, lang),
-    hour: pairWord(pillars.hour ?? day, lang),
-    rest: pillars.hour === null ? "" : `${en ? ", " : "、"}${pairWord(pillars.hour, lang)}`,
+    pillars: [pillars.year, pillars.month, day, ...(pillars.hour === null ? [] : [pillars.hour])]
+      .map((pair) => pairWord(pair, lang))
+      .join(en ? ", " : "、"),
+    // The first sentence has shown their characters.
+    year: ganzhiAxis(pairName(pillars.year), lang),
+    month: ganzhiAxis(pairName(pillars.month), lang),
+    day: ganzhiAxis(pairName(day), lang),
+    hour: ganzhiAxis(pairName(pillars.hour ?? day), lang),
     stem: stemWord(stem, lang),
     naYin: soundOf(pillars.year, lang),
     sound: soundOf(day, lang),
@@ -99,8 +104,8 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
   };
   const one = (lines: readonly Pair[], place: string) => pen.say(lines, place, values);
   const ended = (text: string) => (en ? `${text}.` : `${text}。`);
-  const both = (first: readonly Pair[], second: readonly Pair[], place: string, joint = en ? "; " : "；") =>
-    ended(one(first, `${place} 1`) + joint + one(second, `${place} 2`));
+  const both = (first: readonly Pair[], second: readonly Pair[], place: string) =>
+    ended(one(first, `${place} 1`) + (en ? "; " : "；") + one(second, `${place} 2`));
   const card = (
     key: FateBookCardKey,
     icon: string,
@@ -128,7 +133,7 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           "🌿",
           ["你的命格底色", "Your Chart's Foundation"],
           [
-            both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base", en ? ", " : "，"),
+            both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base"),
             ended(one(seasonLines[seasonOf(branchOf(pillars.month))], "season")),
             ended(one(soundLines, "sound")),
           ],

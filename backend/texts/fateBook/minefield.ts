@@ -4,151 +4,184 @@ import type { Pair } from "#/backend/texts/choose";
 
 export const minefieldLines: Record<string, readonly Pair[]> = {
   子: [
-    ["事情一多，你会忽然不回消息", "When there is too much going on, you stop answering messages"],
-    ["你听得懂暗示，就以为别人也该听得懂", "You understand a hint and expect others to do the same"],
+    ["事情一多，你会忽然不回消息", "When it all gets to be too much, you stop answering texts"],
+    [
+      "别人的暗示你一听就懂，你的暗示也指望别人听懂",
+      "You get hints right away, and you expect others to get yours",
+    ],
   ],
   丑: [
     [
-      "你把不高兴收进抽屉，过三个月才拿出来",
-      "You put a grievance in a drawer and take it out three months later",
+      "不高兴你当时不说，过了三个月，连日期都记得",
+      "When you're hurt you say nothing, and three months later you still know the date",
     ],
     [
-      "别人道了歉，你嘴上说好，脚还站在原地",
-      "You accept an apology with words while your feet stay where they were",
+      "别人道了歉，你嘴上说没事，心里还没过去",
+      "You tell people their apology is accepted while you're still not over it",
     ],
   ],
   寅: [
-    ["你嫌人慢的时候，脚会先走出去", "When someone is slow, your feet leave before you do"],
-    ["被人安排的那一刻，你的脸就先关上了", "The moment somebody arranges things for you, your face closes"],
+    [
+      "别人走得慢，你已经在下一个路口等着了",
+      "While others take their time, you're already waiting at the next corner",
+    ],
+    [
+      "谁要是替你做了主，你的脸当场就沉下来",
+      "The moment someone decides for you, your face shuts like a door",
+    ],
   ],
   卯: [
-    ["你不爱说不，于是答应了又拖着", "You don't like to say no, so you say yes and put it off"],
-    ["一句重话，你能在心里放一整天", "One harsh word can stay with you all day"],
+    ["你不好意思说不，就先答应，再一直拖", "You hate to say no, so you say yes and then put it off"],
+    ["一句重话，你能在心里放一整天", "One harsh word stays with you all day"],
   ],
   辰: [
-    ["你想把每个人都照顾到，结果自己先累倒", "You want to look after everyone and are the first to wear out"],
-    ["你把话说得很大，别人却只记住了那个时间", "You promise in broad strokes, and people remember the date"],
+    [
+      "你想把每个人都照顾到，最后自己先没了力气",
+      "You try to look after everyone and are the first to run out of steam",
+    ],
+    ["你随口说了个“下周”，别人就真的在等", 'You say "next week" without thinking, and people actually wait'],
   ],
   巳: [
-    ["你看穿了不说，对方反而更不安", "You see through people and say nothing, which worries them more"],
-    ["问题还没问完，你已经在心里给了答案", "You have answered in your head before the question is over"],
+    [
+      "你看穿了却不说，对方反而更不安",
+      "You see right through people and say nothing, which makes them more nervous",
+    ],
+    ["问题还没问完，你心里已经有了答案", "You have your answer ready before the question is over"],
   ],
   午: [
-    ["你急起来，声音会比道理先到", "When you are in a hurry, your voice arrives before your reasons"],
+    ["你一急，声音就比道理先到", "When you're in a hurry, your volume arrives before your reasons"],
     [
-      "热闹时你谁都好，散场后谁都不想见",
-      "At the party you like everyone, and afterward you want to see nobody",
+      "聚会上你和谁都好，第二天谁的电话都不想接",
+      "At the party you love everyone, and the next day you won't pick up the phone",
     ],
   ],
   未: [
-    ["你操心太细，被照顾的人有时会喘不过气", "You care in such detail that it can be hard to breathe"],
-    ["你嘴上说随便，其实早就选好了", "You say you don't mind and have long since chosen"],
+    [
+      "你操心得细，连别人带没带伞都要问两遍",
+      "You care down to the last detail and ask twice whether people have an umbrella",
+    ],
+    ["你嘴上说随便，其实早就选好了", `You say "I don't mind" when you've long since decided`],
   ],
   申: [
-    ["你玩笑开得快，有的人还没准备好笑", "Your jokes are quick, and not everybody is ready to laugh"],
-    ["你一边听人说话，一边在想更好的办法", "While people talk, you are already improving their plan"],
+    ["你玩笑开得快，有的人还没准备好笑", "You're quick with a joke, and not everyone's ready to laugh"],
+    [
+      "别人还在说他的计划，你已经在替他改了",
+      "People are still explaining their plan, and you're already improving it",
+    ],
   ],
   酉: [
-    ["你一眼看见的总是那点瑕疵", "The first thing you see is the flaw"],
-    ["你改别人的句子，改得对，但人家没请你改", "You correct a sentence, and rightly, but nobody had asked"],
+    [
+      "一桌菜端上来，你先看见的是那个缺了口的盘子",
+      "Dinner is served, and what you notice is the chipped plate",
+    ],
+    ["别人说错一个字，你忍不住要改过来", "Someone gets one word wrong, and you can't help correcting it"],
   ],
   戌: [
-    ["你认定的人，别人说一句都不行", "Once you are loyal to someone, nobody may say a word against them"],
+    ["你认定的人，别人说一句都不行", "Nobody gets to say a word against the people you've chosen"],
     [
-      "讲到对错，你会忘了对方今天很累",
-      "When it comes to right and wrong, you forget that the other one had a long day",
+      "争起对错来，你会忘了对方今天很累",
+      "When it's about who's right, you forget that the other person has had a long day",
     ],
   ],
   亥: [
-    ["你心软答应下来，回头又觉得委屈", "Kindness says yes for you, and later you feel put upon"],
-    ["你说没事的时候，往往就是有事", "When you say it's nothing, it is usually something"],
+    [
+      "你心一软就答应了，回到家才觉得委屈",
+      "You say yes out of kindness and feel put upon by the time you're home",
+    ],
+    ["你说“没事”的时候，往往就是有事", `When you say "it's nothing," it's usually something`],
   ],
 };
 
 export const minefieldEnds: readonly Pair[] = [
-  ["先说一句“等我一会儿”，就过去了", 'a simple "give me a minute" gets you past it'],
-  ["熟人都懂，新认识的人会吓一跳", "old friends know it, new ones are startled"],
-  ["发现的那一刻停一停，味道就变了", "notice it, pause, and the taste of the moment changes"],
-  ["这种话写在便条上，比当面说容易", "such things are easier on a note than face to face"],
-  ["换个时间再谈，两个人都好说话", "at another hour both sides are easier to talk to"],
-  ["坦白讲出来，反而显得可爱", "admitted openly, it is almost charming"],
-  ["笑一笑承认了，多半没人会怪你", "admit it with a smile, and hardly anyone will mind"],
-  ["知道的人，会在门口等你一下", "those who know will wait for you at the door"],
+  [
+    "老朋友早就习惯了，新朋友还得你解释一句",
+    "old friends are used to it, but new ones need a word of warning",
+  ],
+  ["越亲近的人，碰上的越多", "the closer people are to you, the more they get of it"],
+  ["你自己往往第二天才发现", "you usually don't notice until the next day"],
+  ["说破了，大家笑一笑也就过去了", "once somebody says it out loud, everyone can laugh about it"],
+  ["没吃饭、没睡好的时候，尤其明显", "it shows most when you're hungry or short on sleep"],
+  ["当场承认，比事后解释省力", "admitting it on the spot is easier than explaining it later"],
+  ["偏偏别人这样对你，你最受不了", "when others do it to you, you can't stand it"],
+  ["你不是存心的，对方却不一定知道", "you don't mean anything by it, but the other person can't know that"],
 ];
 
 /** `{facing}` is the day pillar that comes once in sixty days and stands against one's own. */
 export const minefieldDays: readonly Pair[] = [
   [
-    "每六十天会轮到一个{facing}日，那天把话说短一点，少走一圈弯路",
-    "Once in sixty days comes a {facing} day: shorter sentences save a detour",
+    "每六十天有一个{facing}日，和你的日柱正好相对，那天话说短一点，误会也跟着短",
+    "Every sixty days there's a {facing} day, the opposite of your own: keep your sentences short, and misunderstandings stay short, too",
   ],
   [
-    "日历上看到{facing}，就把难谈的事往后挪一天",
-    "When the calendar says {facing}, move the hard talk to the day after",
+    "日历上写着{facing}的那天和你唱反调，难谈的事，晚一天再谈也不迟",
+    "A {facing} day likes to contradict you, so the difficult talk can wait until tomorrow",
   ],
   [
-    "{facing}日和你的日柱正面相对，适合听，不急着回",
-    "A {facing} day looks your own straight in the eye: good for listening, less so for answering back",
-  ],
-  ["碰上{facing}日，先吃饭，再讲道理", "On a {facing} day, eat first and argue later"],
-  [
-    "{facing}日容易把关心说成命令，留意一下句尾",
-    "On a {facing} day care can come out as an order, so listen to the end of your sentences",
+    "{facing}日和你的日柱面对面，多听别人说，别急着回",
+    "A {facing} day stands face to face with yours, which makes it better for listening than for answering back",
   ],
   [
-    "等{facing}日过去，再看一遍那条让你生气的消息",
-    "Let the {facing} day pass and then read that annoying message again",
+    "六十天里有一个{facing}日和你拧着来，先吃饭，再讲道理",
+    "One day in sixty, {facing}, pulls the other way: eat first and argue later",
+  ],
+  [
+    "{facing}日和你相对，关心的话容易说成命令，句尾加个“好不好”就行",
+    "On a {facing} day, the opposite of yours, concern can come out as an order, so put a question mark at the end",
+  ],
+  [
+    "要是在{facing}日收到一条让你生气的消息，隔一夜再回",
+    "If a text annoys you on a {facing} day, the opposite of your own, sleep on it before you answer",
   ],
 ];
 
 /** Short points, by kinship of what the chart holds most of. */
 export const minefieldMarks: readonly (readonly Pair[])[] = [
   [
-    ["怕被比较", "Dislikes comparisons"],
+    ["怕被比较", "Hates being compared"],
     ["不爱欠人情", "Hates owing favors"],
   ],
   [
-    ["嘴比心快", "Tongue before heart"],
-    ["受不了敷衍", "Can't bear half answers"],
+    ["嘴比心快", "Speaks before thinking"],
+    ["受不了敷衍", "Can't stand half answers"],
   ],
   [
-    ["算得太清", "Counts too exactly"],
+    ["算得太清", "Keeps score"],
     ["答应得太多", "Says yes too often"],
   ],
   [
-    ["对自己太严", "Too strict with yourself"],
+    ["对自己太严", "Hard on yourself"],
     ["把期待当要求", "Turns hopes into rules"],
   ],
   [
-    ["想太久才开口", "Speaks too late"],
-    ["习惯先退一步", "Steps back first"],
+    ["想太久才开口", "Speaks up too late"],
+    ["习惯先退一步", "Backs off first"],
   ],
 ];
 
 /** `{ally}` is an animal of the year that goes well with the branch of the day. */
 export const minefieldNotes: readonly Pair[] = [
   [
-    "身边若有属{ally}的朋友，难开口时先跟他们练一遍。",
-    "If you have a friend born in a year of the {ally}, rehearse the hard talk there.",
+    "难开口的话，先找属{ally}的朋友练一遍。",
+    "Practice the difficult conversation on a friend born in a Year of the {ally}.",
   ],
   [
-    "属{ally}的人多半不往心里去，可以放心说实话。",
-    "People of the {ally} rarely take offense, so you can be frank.",
+    "老话说属{ally}的人和你合得来，想听实话，就去问他们。",
+    "Tradition has it that you get along with people born in a Year of the {ally}, so ask them when you want the truth.",
   ],
   [
-    "雷区不是墙，是路牌，属{ally}的朋友会替你念出来。",
-    "A sore point is a road sign, not a wall, and a friend of the {ally} will read it out to you.",
+    "吵完架想和好，吃饭时再请一位属{ally}的朋友，有些话就不用解释了。",
+    "To make up after a fight, ask a friend born in a Year of the {ally} to join you for dinner, and there'll be less to explain.",
   ],
   [
-    "吵完架想和好，找个属{ally}的人坐中间。",
-    "To make up after a quarrel, seat somebody of the {ally} in the middle.",
+    "数一数身边属{ally}的朋友，在他们面前，你大概最不用装。",
+    "Count your friends born in a Year of the {ally}: they're probably the ones you never have to pretend with.",
   ],
   [
-    "你让着别人的地方，属{ally}的人会让着你。",
-    "Where you give way to others, people of the {ally} give way to you.",
+    "你发脾气的时候，属{ally}的朋友多半会先问你吃了没有。",
+    "When you lose your temper, a friend born in a Year of the {ally} is likely to ask if you've eaten.",
   ],
   [
-    "和属{ally}的人说话，你的声音会自己低下来。",
-    "Your voice drops by itself when you talk to somebody of the {ally}.",
+    "有些话家里人说，你会顶回去，换成属{ally}的朋友说，你就听了。",
+    "Some things make you bristle when family says them, and you'll take them from a friend born in a Year of the {ally}.",
   ],
 ];

@@ -5,89 +5,101 @@ import type { Pair } from "#/backend/texts/choose";
 
 export const talentLines: Record<TenGod, readonly Pair[]> = {
   比肩: [
-    ["没人带头的时候，你自己就会走起来", "When nobody leads, you simply start walking"],
-    ["你能把一件事独自做完，中间不用人催", "You can finish a thing alone, without one reminder"],
+    ["没人带头的时候，你自己就先走起来了", "When nobody takes the lead, you just start walking"],
+    [
+      "事情交给你，中间不用催，到日子就好了",
+      "Give you a job, and it's done by the date without a single reminder",
+    ],
   ],
   劫财: [
-    ["你三句话就能把生人拉到一边帮忙", "Three sentences from you, and a stranger is helping"],
-    ["场面越乱，你越知道先抓哪一头", "The bigger the muddle, the better you know which end to pick up"],
+    [
+      "三句话，你就能让一个生人过来搭把手",
+      "Three sentences from you, and a stranger is helping to carry the couch",
+    ],
+    ["场面越乱，你越知道先抓哪一头", "The bigger the mess, the clearer you see where to start"],
   ],
   食神: [
-    ["你能把普通的日子过出味道来", "You give ordinary days a taste"],
-    ["你做东西的时候不慌，所以成品里有一股稳当劲儿", "You make things without hurry, and it shows in them"],
+    ["几样剩菜到你手里，也能像一顿正经饭", "You can turn leftovers into a proper dinner"],
+    [
+      "你做东西不慌，在旁边看的人也跟着静下来",
+      "You work without rushing, and people calm down just watching",
+    ],
   ],
   伤官: [
-    ["别人还在点头，你已经看出哪里不对", "While others are still nodding, you have seen what is off"],
-    ["同一件事，你总能想出第二种说法", "You always have a second way of putting it"],
+    ["别人还在点头，你已经看出哪里不对", "While everyone's still nodding, you've seen what's wrong"],
+    [
+      "同一件事，你总有第二种说法，往往还更好笑",
+      "You always have a second way of putting things, and it's usually the funnier one",
+    ],
   ],
   偏财: [
-    ["你闻得到机会的味道，哪怕它还没有名字", "You can smell a chance before it has a name"],
+    ["谁会修琴，谁有辆货车，你都记得", "You remember who can tune a piano and who owns a truck"],
     [
-      "你记得住谁在做什么，需要时一个电话就接上了",
-      "You remember who does what, and one call puts it together",
+      "一件事还没有名字，你已经觉得它有意思",
+      "You can tell that something's going to be interesting before it has a name",
     ],
   ],
   正财: [
-    ["你心里有本账，不翻也知道数目", "You keep accounts in your head and know the sum without looking"],
-    ["零零碎碎的东西到你手里，都能派上用场", "Odds and ends become useful in your hands"],
+    ["冰箱里还有几个鸡蛋，你不用打开也知道", "You know how many eggs are left without opening the fridge"],
+    ["零零碎碎的东西，到你手里都派得上用场", "Odds and ends turn useful in your hands"],
   ],
   偏官: [
-    ["时间越紧，你的脑子越清楚", "The shorter the time, the clearer your head"],
-    ["难开口的话，你能说得让人听进去", "You can say the hard thing so that it is heard"],
+    ["时间越紧，你的脑子越清楚", "The closer the deadline, the clearer your head"],
+    ["难开口的话，你能说得让人听进去", "You can say the hard thing in a way people can hear"],
   ],
   正官: [
-    ["你把规矩讲得让人愿意守", "You can explain a rule so that people want to keep it"],
-    ["你一到场，事情就会自己排好队", "Things fall into line when you walk in"],
-  ],
-  偏印: [
-    ["听人说话时，你听得见没说出口的那一半", "You hear the half of a sentence that was not spoken"],
+    ["规矩从你嘴里说出来，大家愿意照着做", "When you explain a rule, people actually want to follow it"],
     [
-      "你会被冷门的东西吸引，后来它们都用上了",
-      "Odd subjects attract you, and later on each of them turns out useful",
+      "你一坐下，乱哄哄的一桌人就知道谁先说了",
+      "You sit down, and a noisy table knows whose turn it is to talk",
     ],
   ],
+  偏印: [
+    ["别人话说一半，你听得见没说的那一半", "People say half of it, and you hear the other half"],
+    ["你迷上的冷门东西，过几年忽然就用上了", "The odd things you get hooked on turn out useful years later"],
+  ],
   正印: [
-    ["你教人的时候，对方不觉得自己笨", "When you teach, nobody feels stupid"],
-    ["你能让一间屋子安静下来，却不冷场", "You can make a room quiet without making it cold"],
+    ["你教人的时候，没有人觉得自己笨", "When you teach, nobody feels stupid"],
+    ["别人难过的时候，你知道哪会儿不用说话", "When someone's upset, you know when not to talk"],
   ],
 };
 
 export const talentEnds: readonly Pair[] = [
-  ["你却以为人人都会", "you assume that everybody can"],
-  ["这不是练出来的", "it did not come from practice"],
-  ["你自己很少拿它当本事", "you would never call it a skill"],
-  ["身边的人早就发现了", "the people around you noticed long ago"],
-  ["用得上的地方，比你想的多", "it has more uses than you think"],
-  ["下次不妨有意地用一回", "next time, try doing it on purpose"],
-  ["越不使劲，越见效", "it works best when you are not trying"],
-  ["你小时候大概就是这样", "you were probably like that as a child"],
+  ["你还以为人人都会", "you thought everyone could do that"],
+  ["没有谁教过你", "nobody ever taught you that"],
+  ["写简历的时候，你从来没想到写上这一条", "it has never made it onto your résumé"],
+  ["朋友早就发现了，只是没说", "your friends noticed long ago and never mentioned it"],
+  ["越不当回事，做得越好", "the less you think about it, the better it works"],
+  ["你家里人听了，一定会点头", "anyone in your family would nod at that"],
+  ["小时候大概就有人说过", "somebody probably told you so when you were little"],
+  ["换了工作、搬了家，它也一直跟着你", "it has come along through every move and every new job"],
 ];
 
 /** `{naYin}` is what the year pillar sounds like. */
 export const talentRoots: readonly Pair[] = [
   [
-    "年命是{naYin}，这份天赋不在高处，在手边",
-    "The year sounds as {naYin}: this gift lies close at hand, not high up",
+    "你出生那年的纳音是{naYin}，家里多半还有一个人也这样，只是你们从没聊起过",
+    "Your birth year is called {naYin}, and there's probably someone else in the family who's like that; the two of you just never talked about it",
   ],
   [
-    "{naYin}的年命，底子厚，露出来的只是一角",
-    "With a year of {naYin}, most of the gift is still below the surface",
+    "年柱说的是来处，你的叫{naYin}，翻翻家里的老照片，会有一个人和你神情一样",
+    "The year pillar tells where you come from, and yours is called {naYin}: look through the old family photos for a face with your expression",
   ],
   [
-    "古人把你的年份叫作{naYin}，说的是一种不用解释的本领",
-    "The old books call your year {naYin}, and mean a skill that needs no explaining",
+    "你那一届的同学，年命多半也是{naYin}，同一份本事，各人用在了不同的地方",
+    "Most of your classmates have {naYin} for their year as well, and each of them found another use for it",
   ],
   [
-    "{naYin}三个字放在一起，像一句提醒：别急着换方向",
-    "{naYin} reads like a reminder not to change direction too soon",
+    "{naYin}是你那一年的名字，小时候做起来停不下的那件事，就是线索",
+    "Your year is called {naYin}, and for a clue, think of what you couldn't stop doing as a kid",
   ],
   [
-    "带着{naYin}来的人，常在帮别人的时候认出自己",
-    "People of {naYin} often recognize themselves while helping somebody else",
+    "{naYin}写在年柱上，意思是它来得很早，早到你不记得是什么时候会的",
+    "With {naYin} over your year, it came to you early, so early that you don't remember learning it",
   ],
   [
-    "{naYin}不是装饰，是你累的时候还剩下的那点东西",
-    "{naYin} is no ornament; it is what is left in you when you are tired",
+    "古人管你那一年叫{naYin}，家里长辈看见你这样，会说出你像谁",
+    "The old books call your year {naYin}, and an older relative could tell you who you got it from",
   ],
 ];
 
@@ -95,22 +107,22 @@ export const talentRoots: readonly Pair[] = [
 export const talentMarks: readonly (readonly Pair[])[] = [
   [
     ["单独做事更快", "Faster alone"],
-    ["越比越精神", "Rises to a challenge"],
+    ["有对手更精神", "Better with a rival"],
   ],
   [
-    ["写比说更动人", "Better in writing"],
+    ["写比说更动人", "Better on paper"],
     ["手比脑子先会", "Hands learn first"],
   ],
   [
-    ["会估数", "Good at guessing amounts"],
-    ["借的东西记得还", "Returns what was lent"],
+    ["估数很准", "Guesses amounts well"],
+    ["记得住谁爱吃什么", "Remembers everyone's order"],
   ],
   [
     ["临场不乱", "Calm on the day"],
-    ["看得出轻重", "Knows what comes first"],
+    ["分得清轻重", "Knows what comes first"],
   ],
   [
-    ["一本书读三遍", "Reads things twice"],
+    ["一本书读三遍", "Rereads favorite books"],
     ["记得住气味", "Remembers smells"],
   ],
 ];
@@ -118,21 +130,27 @@ export const talentMarks: readonly (readonly Pair[])[] = [
 /** `{month}` is the month pillar. */
 export const talentNotes: readonly Pair[] = [
   [
-    "天赋是{month}月悄悄放进口袋的，摸到了再用，也不晚。",
-    "A {month} month slipped the gift into your pocket; finding it late is early enough.",
+    "{month}月给你的这一样，每周特意用一次，看看会发生什么。",
+    "Once a week, use what {month} gave you on purpose and see what happens.",
   ],
   [
-    "{month}给的本事怕吵，先给它一个安静的早晨。",
-    "What {month} gave dislikes noise: begin with one quiet morning.",
+    "做起来不费劲、别人却来道谢的事，就是{month}月留下的记号。",
+    "If it costs you nothing and people thank you anyway, that's the mark of {month}.",
   ],
   [
-    "你做起来不费劲的事，就是{month}月留下的记号。",
-    "Whatever costs you no effort is the mark a {month} month left.",
+    "{month}月给的本事怕吵，手机放远一点，它就出来了。",
+    "What {month} gave you is shy: leave your phone in another room, and out it comes.",
   ],
-  ["{month}月的礼物不催人，但会等人。", "The gift of a {month} month never hurries anyone, and it waits."],
-  ["把{month}月给你的那一样，每周用一次。", "Use what your {month} month gave you once a week."],
   [
-    "有人谢你的时候，想一想{month}：谢的多半就是它。",
-    "When somebody thanks you, think of {month}: that is mostly what they mean.",
+    "别拿它去和谁比，{month}月给的东西，一比就不好玩了。",
+    "Don't measure it against anyone; what {month} gave you stops being fun once you compare.",
+  ],
+  [
+    "挑一个人，把{month}月给你的这一手教给他，你会发现自己懂得更多。",
+    "Teach one person what {month} gave you, and you'll find out how much you know.",
+  ],
+  [
+    "忘了自己擅长什么，就翻翻别人发来的“谢谢”，{month}月都在里面。",
+    "If you forget what you're good at, scroll back through the thank-yous: {month} is all over them.",
   ],
 ];

@@ -5,73 +5,88 @@ import type { StrengthLevel } from "#/contract/chart";
 
 export const wealthLines: readonly (readonly Pair[])[] = [
   [
-    ["你对数目没那么上心，更在意东西用得顺不顺手", "Sums interest you less than whether a thing works well"],
+    ["你买东西先看顺不顺手，价钱转头就忘了", "You buy what feels good to use and forget what it cost"],
+    ["出去玩花掉的，你从来不心疼", "You never regret what you spent on a trip"],
     [
-      "你花在体验上的，比花在东西上的更让你高兴",
-      "What you spend on doing makes you happier than what you spend on having",
+      "你常忘了自己有什么，收拾一次抽屉，像收到一堆礼物",
+      "You forget what you own, and cleaning out a drawer feels like getting presents",
     ],
+    ["你的钱包里，票根比收据多", "There are more ticket stubs than receipts in your wallet"],
     [
-      "你常忘了自己有什么，整理一次抽屉就像收到礼物",
-      "You forget what you own, and tidying a drawer feels like getting presents",
+      "别人还在替你心疼那笔钱，你早忘了",
+      "Other people are still upset about what you spent when you've long forgotten it",
     ],
-    ["你的钱包里，票根比收据多", "There are more ticket stubs in your wallet than receipts"],
-    ["别人替你心疼的钱，你早就忘了", "Others still regret what you spent long after you have forgotten it"],
   ],
   [
     [
-      "你花钱之前会先想一圈，想完就不后悔",
-      "You think once around the block before you pay, and then you don't look back",
+      "付钱之前你会先绕一圈，绕完再买就不后悔",
+      "You walk once around the store before you pay, and then you don't look back",
     ],
     [
-      "你分得清想要和需要，偶尔也允许自己要一次",
-      "You know wanting from needing, and now and then you allow yourself the wanting",
+      "想要和需要你分得很清，偶尔假装分不清",
+      "You can tell wanting from needing, and now and then you pretend you can't",
     ],
-    ["你喜欢把一样东西用到旧，旧了才算是你的", "You like to use a thing until it is worn and truly yours"],
     [
-      "你逛一圈空手出来，心情也不会差",
-      "You can walk round a shop, leave with nothing, and be in a good mood",
+      "你喜欢把一样东西用到旧，旧了才算自己的",
+      "You like to use things until they're worn, and only then are they really yours",
     ],
-    ["你送的礼物都不贵，却总送到心上", "Your presents are never expensive and always hit the mark"],
+    [
+      "你能逛一下午，空着手回来，心情还很好",
+      "You can shop all afternoon, come home with nothing and be perfectly happy",
+    ],
+    ["你送的礼物不贵，别人却一留很多年", "Your presents aren't expensive, and people keep them for years"],
   ],
   [
     [
-      "你经手的东西多，所以最要紧的是记得清",
-      "Many things pass through your hands, so keeping track is the main thing",
+      "你家里有一箱“以后用得上”的东西，偶尔还真用上了",
+      'You own a box labeled "might need this," and once in a while you do',
     ],
     [
-      "你看见便宜会心动，隔一夜再看，多半就平静了",
-      "A bargain makes your heart beat faster, and one night later it is calm again",
+      "看见打折你会心跳，隔一夜多半就平静了",
+      "A sale makes your heart beat faster, and by morning you've mostly calmed down",
     ],
     [
-      "你大方得很自然，只是事后会悄悄算一遍",
-      "You are generous without effort and quietly do the sum afterward",
+      "请客的时候你很爽快，回家路上才悄悄算一遍",
+      "You're quick to treat everyone, and you do the math on the way home",
     ],
-    ["一桌人吃饭，你总是先站起来的那个", "At the end of a shared meal you are the first to get up"],
-    ["你家里有一箱“以后用得上”的东西", 'You own a box labeled "useful one day"'],
+    ["一桌人吃完饭，先站起来的常常是你", "When the check comes, you're usually the first to reach for it"],
+    ["家里什么东西放在哪儿，全家都来问你", "You're the one everybody at home asks where things are"],
   ],
 ];
 
 export const wealthEnds: Record<StrengthLevel, readonly Pair[]> = {
   strong: [
-    ["账也自己记，心里最踏实", "keeping your own books suits you best"],
-    ["你力气够，不妨把节奏放慢一格", "with your strength you can afford a slower beat"],
-    ["分一份给别人的时候，你笑得最开", "you smile most when you hand a share to somebody else"],
-    ["东西不必多，管得住就好", "a few things well kept are enough"],
-    ["别人劝不动你，日历可以", "nobody can talk you round, but a calendar can"],
+    ["东西坏了，你总要先自己修一修", "when something breaks, you try to fix it yourself first"],
+    ["借出去的你不好意思催，也没真的忘", "you never ask for what you lent, and you never quite forget it"],
+    [
+      "那件一个人扛回家的大家伙，你说起来还很得意",
+      "you're still proud of that big thing you carried home all by yourself",
+    ],
+    ["谁要替你付账，你会抢回来", "when somebody wants to pay for you, you won't have it"],
+    ["别人给的优惠券，多半在你抽屉里过了期", "the coupons people give you mostly expire in a drawer"],
   ],
   balanced: [
-    ["进出之间，你自有分寸", "you have a good sense of what comes and what goes"],
-    ["不贪多，也不委屈自己", "you are neither greedy nor hard on yourself"],
-    ["固定一天看一看，比天天惦记轻松", "one fixed day for it beats thinking of it daily"],
-    ["日子稳了，数目自己会稳", "when the days are steady, so are the sums"],
-    ["家里总有一个抽屉，装着刚好够用的东西", "there is always one drawer at home with just enough in it"],
+    ["和朋友分账，你算得谁也不别扭", "when you split a bill, nobody ends up feeling awkward"],
+    ["好东西你会留一半，等人来了再拿出来", "you save half of anything good for when company comes"],
+    ["家里总有一个抽屉，备着刚好够用的电池", "there's a drawer at home with just enough batteries in it"],
+    [
+      "哪里该省、哪里不该，你不用列表也知道",
+      "you know where to save and where not to, without making a list",
+    ],
+    ["别人送的小东西，你真的都在用", "the little things people give you actually get used"],
   ],
   weak: [
-    ["找个细心的人一起看，会省力很多", "a careful friend beside you makes it much lighter"],
-    ["量力而行，你做得比谁都好", "nobody is better at living within their means"],
-    ["答应之前，先睡一觉", "sleep on it before you say yes"],
-    ["少一点，对你来说刚刚好", "for you, a little less is just right"],
-    ["轻一点的行李，你走得更远", "you travel further with a lighter bag"],
+    ["买大件的时候，你喜欢拉个朋友一起去挑", "for anything big, you like to take a friend along"],
+    ["出门背的包，一年比一年小", "the bag you carry gets smaller every year"],
+    ["店员太热情，你反而想走", "an eager salesperson only makes you want to leave"],
+    [
+      "别人用过的东西你不嫌，还爱听它的来历",
+      "you don't mind secondhand, and you like to hear the story that comes with it",
+    ],
+    [
+      "要你当场决定，你会说“我再想想”",
+      'you say "let me think about it" whenever you\'re asked to decide on the spot',
+    ],
   ],
 };
 
@@ -79,60 +94,60 @@ export const wealthEnds: Record<StrengthLevel, readonly Pair[]> = {
 export const wealthRoots: Record<string, readonly Pair[]> = {
   wood: [
     [
-      "对{year}年生的你来说，财是木：要栽，要等，不能拔着长",
-      "Born in a {year} year, your goods are Wood: planted, waited for, never pulled",
+      "命盘里的“财”是你管得动的东西，{year}年生的你，财属木：家里的盆栽，数你养得最久",
+      "Wealth in a chart means whatever is yours to look after, and for you, born in a {year} year, it's Wood: no houseplant lives as long as yours",
     ],
     [
-      "{year}年的人养东西有耐心，先养好习惯，再养别的",
-      "Those of a {year} year are patient growers, and habits are the first crop",
+      "你的财属木，{year}年的人等得起：种下去的东西，你不会天天挖出来看",
+      "Wealth is Wood in your chart, and people from a {year} year can wait: you don't dig up the seeds to see how they're doing",
     ],
   ],
   fire: [
     [
-      "对{year}年生的你来说，财是火：旺的时候暖和，也要有人看着炉子",
-      "Born in a {year} year, your goods are Fire: warm while they burn, and somebody must mind the stove",
+      "命盘里的“财”是你管得动的东西，{year}年生的你，财属火：家里的灯和锅，你舍得挑好的",
+      "Wealth in a chart means whatever is yours to look after, and for you, born in a {year} year, it's Fire: lamps and pots are where you don't skimp",
     ],
     [
-      "{year}年的人看重当下的暖意，请客和自己吃饭要分两本账",
-      "Those of a {year} year love present warmth, so keep one book for guests and one for yourself",
+      "你的财属火，{year}年的人爱热乎：和朋友吃一顿热的，比架子上多一样东西高兴",
+      "Wealth is Fire in your chart, and people from a {year} year like it warm: a hot meal with friends beats one more thing on the shelf",
     ],
   ],
   earth: [
     [
-      "对{year}年生的你来说，财是土：一层一层铺，踩实了才算",
-      "Born in a {year} year, your goods are Earth: laid in layers, and counted once they are firm",
+      "命盘里的“财”是你管得动的东西，{year}年生的你，财属土：一样东西放定了，十年不换地方",
+      "Wealth in a chart means whatever is yours to look after, and for you, born in a {year} year, it's Earth: once a thing has its place, it stays there for ten years",
     ],
     [
-      "{year}年的人信得过摸得着的东西，箱子里的每一样都有来历",
-      "Those of a {year} year trust what they can touch, and everything in the chest has a story",
+      "你的财属土，{year}年的人信摸得着的：柜子里每一样，你都说得出来历",
+      "Wealth is Earth in your chart, and people from a {year} year trust what they can touch: you know where every single thing in the closet came from",
     ],
   ],
   metal: [
     [
-      "对{year}年生的你来说，财是金：数得清，收得好，舍得擦",
-      "Born in a {year} year, your goods are Metal: counted, put away, and polished now and then",
+      "命盘里的“财”是你管得动的东西，{year}年生的你，财属金：小东西你也挑好的，一把剪刀能用二十年",
+      "Wealth in a chart means whatever is yours to look after, and for you, born in a {year} year, it's Metal: you choose even small things well, and your scissors last for twenty years",
     ],
     [
-      "{year}年的人喜欢利落，三张清单就能把家里理清楚",
-      "Those of a {year} year like things neat, and three lists put the house in order",
+      "你的财属金，{year}年的人爱清爽：抽屉理好了，你会叫人来看",
+      "Wealth is Metal in your chart, and people from a {year} year like things neat: when you've tidied a drawer, somebody has to come and see",
     ],
   ],
   water: [
     [
-      "对{year}年生的你来说，财是水：会流来，也会流走，要紧的是修好渠",
-      "Born in a {year} year, your goods are Water: they come and go, and what matters is the channel",
+      "命盘里的“财”是你管得动的东西，{year}年生的你，财属水：出门带回来的多半是吃的，没几天就分完了",
+      "Wealth in a chart means whatever is yours to look after, and for you, born in a {year} year, it's Water: what you bring home from a trip is mostly food, and it's shared out in days",
     ],
     [
-      "{year}年的人懂得周转，留一口井不动，心里就有底",
-      "Those of a {year} year know how to keep things moving; one well left untouched gives peace of mind",
+      "你的财属水，{year}年的人手上存不住闲东西：你的书，常年住在朋友家里",
+      "Wealth is Water in your chart, and nothing sits idle with people from a {year} year: half your books live at your friends' houses",
     ],
   ],
 };
 
 export const wealthMarks: readonly (readonly Pair[])[] = [
   [
-    ["不比排场", "No showing off"],
-    ["借出去会心软", "Soft when lending"],
+    ["不比排场", "Never shows off"],
+    ["借出去会心软", "Soft about lending"],
   ],
   [
     ["为喜欢买单", "Pays for joy"],
@@ -143,8 +158,8 @@ export const wealthMarks: readonly (readonly Pair[])[] = [
     ["货比三家", "Compares before buying"],
   ],
   [
-    ["先付该付的", "Bills come first"],
-    ["有备用的一份", "Keeps a reserve"],
+    ["先付该付的", "Pays bills first"],
+    ["有备用的一份", "Keeps a spare"],
   ],
   [
     ["书买得比衣服多", "More books than clothes"],
@@ -155,24 +170,27 @@ export const wealthMarks: readonly (readonly Pair[])[] = [
 /** `{stem}` is the day stem, such as 乙木; `{year}` is the year pillar. */
 export const wealthNotes: readonly Pair[] = [
   [
-    "{year}年的{stem}，够用就是富足，够用的数目由你自己定。",
-    "For {stem} of a {year} year, enough is plenty, and you decide what is enough.",
+    "多少算够，由你自己定，{year}年的{stem}不用抄别人的数。",
+    "How much is enough is for you to say; {stem} from a {year} year needn't copy anyone's number.",
   ],
   [
-    "密码没有数字，是{stem}在{year}年学会的那句话：先看一眼，再伸手。",
-    "The code has no digits: it is what {stem} learned in a {year} year: look first, then reach.",
-  ],
-  ["{year}年给{stem}的，是一双不慌的手。", "What a {year} year gave to {stem} is a pair of unhurried hands."],
-  [
-    "东西会旧，{stem}的眼光不会，{year}年已经替你试过了。",
-    "Things grow old, the eye of {stem} does not; a {year} year has tested it.",
+    "先看一眼，再伸手，{year}年的{stem}从小就会。",
+    "Look first, then reach: {stem} from a {year} year has always known that.",
   ],
   [
-    "{stem}不靠运气过日子，{year}年留下的是习惯。",
-    "{stem} does not live on luck; what a {year} year left is habit.",
+    "先把手边有的用起来，{year}年的{stem}会过得很自在。",
+    "Use what's already in the house, and {stem} from a {year} year lives very comfortably.",
   ],
   [
-    "给{year}年出生的自己写张条子：我已经有的，先用起来。",
-    "Write a note to the {stem} born in a {year} year: use first what you already have.",
+    "东西会旧，眼光不会，{year}年的{stem}可以信自己的眼睛。",
+    "Things wear out and taste doesn't, so trust your eye, {stem} from a {year} year.",
+  ],
+  [
+    "密码只有八个字：喜欢的留，其余的送，{year}年的{stem}记得住。",
+    "The code is short enough for {stem} from a {year} year to remember: keep what you love, give away the rest.",
+  ],
+  [
+    "哪天觉得自己什么都没有，就打开柜子数一数，{year}年的{stem}会笑出来。",
+    "On a day when you feel you have nothing, open the closet and count; {stem} from a {year} year will have to laugh.",
   ],
 ];

@@ -2,91 +2,94 @@ import type { Pair } from "#/backend/texts/choose";
 
 // How the book begins, and what it says after so many days.
 
-/** All pillars are named; `{rest}` adds the hour, as far as it is known. */
+/** `{pillars}` names all pillars, as far as they are known. */
 export const openings: readonly Pair[] = [
   [
-    "{year}、{month}、{day}{rest}：这几个字写下你来的那一刻",
-    "{year}, {month}, {day}{rest}: these signs hold the moment you arrived",
+    "{pillars}：你出生的那一刻，老历法就是这样写的",
+    "{pillars}: this is how the old calendar writes down the moment you were born",
   ],
   [
-    "翻开这一页，先看见{year}、{month}、{day}{rest}，它们排在一起，就是你的来处",
-    "Open the first page and you see {year}, {month}, {day}{rest}: side by side, they are where you come from",
+    "你的生日翻成老历法，是{pillars}，这本书就从这几个字读起",
+    "In the old calendar your birthday reads {pillars}, and this book begins with those few characters",
   ],
   [
-    "{year}年，{month}月，{day}日{rest}，天地那天的样子，就收在这本小书里",
-    "A {year} year, a {month} month, a {day} day{rest}: this small book keeps the weather of that hour",
+    "身份证上写的是日期，这里写的是{pillars}，说的是同一个你",
+    "Your passport has a date, this book has {pillars}, and both of them mean you",
   ],
   [
-    "有人记得你的生日，这本书记得{year}、{month}、{day}{rest}",
-    "Others remember your birthday; this book remembers {year}, {month}, {day}{rest}",
+    "记得你生日的人不少，知道它还能写成{pillars}的，大概没有几个",
+    "Plenty of people remember your birthday, and hardly any know that it can also be written {pillars}",
   ],
 ];
 
 /** `{most}` and `{least}` are the elements that show most and least; `{stem}` is the day stem. */
 export const balances: readonly Pair[] = [
   [
-    "{stem}身边，{most}最多，{least}最少：多的那样拿去待人，少的那样慢慢添",
-    "Around your {stem} there is most {most} and least {least}: share the first and add to the second little by little",
+    "代表你的是{stem}，命盘里{most}最多，{least}最少：多的是你做惯了的，少的是你羡慕别人的",
+    "You are {stem}, in a chart with plenty of {most} and little {least}: the first is what comes easily to you, the second what you admire in others",
   ],
   [
-    "这张盘里{most}说得最响，{least}说得最轻，{stem}坐在中间，两边都听得见",
-    "{most} speaks loudest in this chart and {least} softest, while {stem} sits between them and hears both",
+    "{stem}是你，{most}是你随手就有的，{least}是你得写在购物单上的",
+    "{stem} stands for you, {most} is what you always have in the house, and {least} is what you have to put on the shopping list",
   ],
   [
-    "把{stem}放在屋子中央，{most}占了大半面墙，{least}只有窗台上的一小盆",
-    "Put {stem} in the middle of the room: {most} fills most of a wall, {least} is one small pot on the sill",
+    "如果命盘是一间厨房，{stem}就是掌勺的你，{most}堆满了架子，{least}只剩罐底一点",
+    "If your chart were a kitchen, {stem} would be you at the stove, with shelves full of {most} and one last spoonful of {least}",
   ],
   [
-    "{most}给了{stem}底气，{least}留给{stem}一件可以学一辈子的事",
-    "{most} gives your {stem} its ground, and {least} leaves it something to learn for life",
+    "你是{stem}，{most}够分给一屋子人，{least}常要向朋友借，难怪你的朋友和你都不太像",
+    "You are {stem}, with enough {most} for a whole room, and you borrow your {least} from friends, which may be why so few of them are like you",
   ],
   [
-    "{stem}出门时，{most}装满了口袋，{least}忘在了桌上，记得回来拿",
-    "{stem} left home with pockets full of {most} and {least} forgotten on the table; remember to come back for it",
+    "你是{stem}，一紧张就拿出更多的{most}，其实那时候差的往往是一点{least}",
+    "You are {stem}, and when you get nervous you reach for more {most}, when a little {least} would do the trick",
   ],
 ];
 
 export const closings: readonly Pair[] = [
   [
-    "{day}日的故事才写了开头，往下翻，看看哪几句像你",
-    "The story of a {day} day has only begun; turn the page and see which lines are you",
+    "下面五张卡片写的是{day}日出生的你，哪一句像，就在心里折个角",
+    "The five cards below are about you, born on a {day} day; when a line fits, fold down its corner in your mind",
   ],
   [
-    "读到不像的地方，就当是{day}日给你留的空白",
-    "Where it is not like you at all, take it as a blank left by your {day} day",
+    "{day}日出生的人不少，这样过日子的只有你一个，读到不像的地方，信你自己",
+    "Many people are born on a {day} day and only one of them is you, so where a line doesn't fit, trust yourself",
   ],
   [
-    "下面五张卡片，{day}日的你随便从哪一张读起都行",
-    "Five cards follow, and somebody of a {day} day may start with any of them",
+    "五张卡片不分先后，要是你想先翻“雷区”，{day}日的人多半都这样",
+    "Read the five cards in any order, and if you go for the minefields first, that's very {day} of you",
   ],
   [
-    "{day}日的底色不浓不淡，往下五页，一页一种光线",
-    "The color of a {day} day is neither loud nor pale; five pages show it in five lights",
+    "后面写的都是小事，{day}日的你，本来就藏在小事里",
+    "What follows is all small things, because that's where your {day} day shows",
   ],
   [
-    "{day}日的人读书爱翻到最后一页，这本可以从中间开始",
-    "People of a {day} day like to peek at the last page; this book may be started in the middle",
+    "读完可以拿给最熟的朋友看看：{day}日的这个人，写得像不像",
+    "When you're done, show it to your oldest friend and ask if this {day} person looks familiar",
   ],
   [
-    "先别急着对号，{day}日的你，会在第二遍读到更多",
-    "Don't check it off yet: somebody of a {day} day reads more the second time",
+    "这是{day}日的一张速写，不是鉴定书，你动一动，它就得重画",
+    "This is a quick sketch of a {day} person, not a verdict, and whenever you move it has to be drawn again",
   ],
   [
-    "五张卡片像五扇窗，{day}日的光从哪一扇照进来，你自己看",
-    "Five cards, five windows: see for yourself through which one the light of a {day} day falls",
+    "过半年再来翻一次，{day}日还是{day}日，你大概会在别的句子上停下来",
+    "Come back in half a year: a {day} day is still a {day} day, but you'll probably stop at other lines",
   ],
 ];
 
 /** From so many days on. */
 export const milestones: readonly { days: number; line: Pair }[] = [
-  { days: 1000, line: ["一千天，这本书已经认得你的手", "A thousand days: the book knows your hands by now"] },
-  { days: 365, line: ["四季都一起走过了一遍", "You have been through all four seasons together"] },
+  {
+    days: 1000,
+    line: ["一千天了，这本书翻到哪一页，你心里有数", "A thousand days: you know which page it falls open at"],
+  },
+  { days: 365, line: ["四季一起走过了一遍", "You've been through all four seasons together"] },
   {
     days: 200,
-    line: ["两百天，旧的句子会读出新的意思", "Two hundred days: old sentences begin to say new things"],
+    line: ["两百天，旧句子读出了新意思", "Two hundred days: old lines begin to say new things"],
   },
-  { days: 100, line: ["一百天，藤已经过了窗台", "A hundred days: the vine has reached the window sill"] },
+  { days: 100, line: ["一百天，藤爬过了窗台", "A hundred days: the vine has reached the windowsill"] },
   { days: 30, line: ["月亮圆过一回了", "The moon has been full once"] },
-  { days: 7, line: ["一个星期，书页刚刚服帖", "One week: the pages are just beginning to lie flat"] },
+  { days: 7, line: ["一个星期，书页刚刚服帖", "One week: the pages are just starting to lie flat"] },
   { days: 1, line: ["墨还是新的", "The ink is still fresh"] },
 ];

@@ -42,6 +42,7 @@ export const flag = v.optional(
 /** Numbers of an address come as text. */
 export const digits = (least: number, most: number) =>
   v.pipe(v.string(), v.regex(/^\d{1,15}$/), v.transform(Number), whole(least, most));
+export const almanacYear = digits(almanacYears.first, almanacYears.last);
 export const id = v.object({ id: digits(1, Number.MAX_SAFE_INTEGER) });
 
 const names: Record<string, [zh: string, en: string]> = {

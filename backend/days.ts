@@ -16,6 +16,9 @@ export function timeAt(instant: number, offset: number): Time {
   return new Date(instant + offset * minute).toISOString().slice(0, 19) + zone;
 }
 
+export const dayText = (year: number, month: number, day: number): Day =>
+  `${String(year).padStart(4, "0")}-${two(month)}-${two(day)}`;
+
 /** The instant at which a local day begins. */
 export const startOfDay = (day: Day, offset: number) => Date.parse(`${day}T00:00:00Z`) - offset * minute;
 

@@ -1,7 +1,7 @@
 import type { Birth } from "#/backend/chart/birth";
 import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import type { Database } from "#/backend/database";
-import { dayAt, isRealDate } from "#/backend/days";
+import { dayAt, dayText, isRealDate } from "#/backend/days";
 import { refuse } from "#/backend/failure";
 import type { Person } from "#/backend/texts/dayTheme";
 import type { BirthPlaceFields } from "#/contract/auth";
@@ -80,6 +80,8 @@ export function chartOf(db: Database, userId: number): NatalChart | undefined {
   return birth && natalChart(birth);
 }
 
+export const needsBirth = () => refuse("请先填写出生日期", "Please enter your birth date first.");
+
 export const personOf = (db: Database, userId: number): Person => ({
   id: userId,
   chart: chartOf(db, userId),
@@ -89,7 +91,7 @@ export function checkBirthDate({ birth_year, birth_month, birth_day }: BirthDate
   if (!isRealDate(birth_year, birth_month, birth_day)) {
     refuse("出生日期不存在，请重新选择", "There is no such birth date. Please choose again.");
   }
-  const day = new Date(Date.UTC(birth_year, birth_month - 1, birth_day)).toISOString().slice(0, 10);
+  const day = dayText(birth_year, birth_month, birth_day);
   if (birth_year < limits.earliestBirthYear || day > today) {
     refuse(
       `出生日期应在 ${limits.earliestBirthYear} 年至今天之间`,

@@ -15,3 +15,7 @@ export const directionsOf = (stem: number) => ({
 
 /** Where the day's 煞 stands: opposite the side of the branch's harmony. */
 export const shaOf = (branch: number) => list("南 东 北 西")[branch % 4] as Direction;
+
+const sides = list("北 东北 东北 东 东南 东南 南 西南 西南 西 西北 西北");
+/** Where a branch stands on the compass. */
+export const sideOf = (branch: number) => sides[branch] as Direction;

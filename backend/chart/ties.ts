@@ -4,12 +4,13 @@ import { isClash, isCombination, isHarm, isHarmony, isPunishment } from "./relat
 
 export type DayTie = "clash" | "combination" | "harmony" | "friction" | "same";
 
-/** How the branch of a day meets the branch of a person's own day. */
-export function tieOf(chart: NatalChart, pair: number): DayTie | undefined {
-  const [day, own] = [branchOf(pair), branchOf(chart.day)];
-  if (day === own) return "same";
-  if (isClash(day, own)) return "clash";
-  if (isCombination(day, own)) return "combination";
-  if (isHarmony(day, own)) return "harmony";
-  return isHarm(day, own) || isPunishment(day, own) ? "friction" : undefined;
+export function tieBetween(one: number, other: number): DayTie | undefined {
+  if (one === other) return "same";
+  if (isClash(one, other)) return "clash";
+  if (isCombination(one, other)) return "combination";
+  if (isHarmony(one, other)) return "harmony";
+  return isHarm(one, other) || isPunishment(one, other) ? "friction" : undefined;
 }
+
+/** How the branch of a day meets the branch of a person's own day. */
+export const tieOf = (chart: NatalChart, pair: number) => tieBetween(branchOf(pair), branchOf(chart.day));

@@ -2,16 +2,14 @@ import { stemOf } from "#/backend/chart/pairs";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { readDay } from "#/backend/days";
 import { inLang, joined } from "#/backend/texts/choose";
-import { pairWord, stemWord } from "#/backend/texts/words";
+import { monthNames, pairWord, stemWord } from "#/backend/texts/words";
 import type { Celebrity } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
 import { chartOfFamous, type FamousPerson } from "./people";
 
-const months = "January February March April May June July August September October November December";
-
 function birthday({ born }: FamousPerson, lang: Lang) {
   const { year = 0, month = 1, day = 1 } = readDay(born) ?? {};
-  return lang === "en" ? `${day} ${months.split(" ")[month - 1]} ${year}` : `${year}年${month}月${day}日`;
+  return lang === "en" ? `${day} ${monthNames[month - 1]} ${year}` : `${year}年${month}月${day}日`;
 }
 
 const titles = ({ works }: FamousPerson, lang: Lang) =>

@@ -1,7 +1,7 @@
-import { type BirthRecord, birthOf, chartBirth } from "#/backend/accounts/births";
+import { type BirthRecord, birthOf, chartBirth, needsBirth } from "#/backend/accounts/births";
 import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import type { Database } from "#/backend/database";
-import { Failure, refuse } from "#/backend/failure";
+import { Failure } from "#/backend/failure";
 import type { Log } from "#/backend/log";
 import type { EditionTier } from "#/contract/collectorsEdition";
 import type { Lang } from "#/contract/common";
@@ -107,7 +107,7 @@ export class ReportDesk {
     if (running) return running;
     const { db, now } = this.#place;
     const { user_id, kind, year, lang, tier } = order;
-    if (!chartBirth(birthOf(db, user_id))) refuse("请先填写出生日期", "Please enter your birth date first.");
+    if (!chartBirth(birthOf(db, user_id))) needsBirth();
     db.run(
       `INSERT INTO report_jobs (user_id, kind, year, lang, tier, state, started_at)
        VALUES (?, ?, ?, ?, ?, 'generating', ?)

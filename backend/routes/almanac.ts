@@ -1,12 +1,11 @@
 import * as v from "valibot";
 import { personOf } from "#/backend/accounts/births";
-import { almanacDate, digits } from "#/backend/checks";
+import { almanacDate, almanacYear, digits } from "#/backend/checks";
 import { openRoute } from "#/backend/route";
 import { almanacDay, almanacMonth } from "#/backend/texts/almanac";
-import { almanacYears } from "#/contract/limits";
 
 const day = v.object({ date: almanacDate });
-const month = v.object({ year: digits(almanacYears.first, almanacYears.last), month: digits(1, 12) });
+const month = v.object({ year: almanacYear, month: digits(1, 12) });
 
 export const almanacRoutes = [
   openRoute("GET /almanac/today", {}, ({ db, user, today, lang }) =>

@@ -15,6 +15,7 @@ import { tieText } from "./dailyFortune";
 import { type Person, partsOf } from "./dayTheme";
 import { starTexts } from "./dayTies";
 import { hintTexts } from "./hintTexts";
+import { monthNames } from "./words";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
 /** Where a god stands: 正南, but 东南. */
@@ -37,8 +38,6 @@ function lunarText(date: Day, lang: Lang) {
 
 const weekdays = ["日", "一", "二", "三", "四", "五", "六"];
 const weekdaysEn = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
-const monthsEn =
-  "January February March April May June July August September October November December".split(" ");
 
 /** A Gregorian date, its weekday and its lunar date as people write them. */
 export function dateTexts(date: Day, lang: Lang) {
@@ -46,7 +45,7 @@ export function dateTexts(date: Day, lang: Lang) {
   const weekday = (julianDay(year, month, day) + 1) % 7;
   return lang === "en"
     ? {
-        solar: `${monthsEn[month - 1]} ${day}, ${year}`,
+        solar: `${monthNames[month - 1]} ${day}, ${year}`,
         weekday: weekdaysEn[weekday] ?? "",
         lunar: lunarText(date, lang),
       }

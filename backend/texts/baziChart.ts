@@ -129,6 +129,12 @@ const currentOf = ({ pillar, start_year, start_age, ten_god }: Step): CurrentDay
   ten_god,
 });
 
+/** The period that a day lies in; none without a gender, or before the first one. */
+export function currentPeriod(chart: NatalChart, lang: Lang, today: Day) {
+  const current = luckSteps(chart, lang, today).find((step) => step.is_current);
+  return current ? currentOf(current) : null;
+}
+
 function luckRecord(chart: NatalChart, lang: Lang, today: Day): BaziChart["da_yun"] {
   const steps = luckSteps(chart, lang, today);
   if (!steps.length) return { da_yun_note: "missing_gender", steps: [] };

@@ -43,3 +43,18 @@ const seasonStates: Record<string, string> = {
 };
 export const seasonWord = (state: string, lang: Lang) =>
   lang === "en" ? (seasonStates[state] ?? "") : state;
+
+export const monthNames =
+  "January February March April May June July August September October November December".split(" ");
+const numerals = "一二三四五六七八九十";
+const numbersEn = "one two three four five six seven eight nine ten".split(" ");
+/** 十一; up to nineteen. */
+const numeral = (n: number) => (n > 10 ? `十${numerals[n - 11]}` : (numerals[n - 1] as string));
+/** 三, three; up to ten. */
+export const numberWord = (n: number, lang: Lang) =>
+  lang === "en" ? (numbersEn[n - 1] as string) : numeral(n);
+/** 十一月, November. */
+export const monthWord = (month: number, lang: Lang) =>
+  lang === "en" ? (monthNames[month - 1] as string) : `${numeral(month)}月`;
+
+export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

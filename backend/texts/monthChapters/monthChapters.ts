@@ -14,9 +14,10 @@ import {
 import { doStemsCombine, relationsOf } from "#/backend/chart/relations";
 import { monthPair, solarMonth } from "#/backend/chart/sky";
 import { lifeStage, lifeStages, starsAt } from "#/backend/chart/stars";
+import { dayText } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
-import { branchWord, pairWord, stemWord } from "#/backend/texts/words";
+import { branchWord, capital, pairWord, stemWord } from "#/backend/texts/words";
 import type { Lang, Pillar } from "#/contract/common";
 import type {
   ChangshengContent,
@@ -48,7 +49,6 @@ type Page = { chart: NatalChart; year: number; month: number; pair: number; lang
 
 const pillarKeys: readonly Pillar[] = ["year", "month", "day", "hour"];
 const lines = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n");
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const fill = (text: Pair, lang: Lang, values: Record<string, string>) =>
   inLang(text, lang).replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "");
 
@@ -197,7 +197,7 @@ function timingDay(chart: NatalChart, year: number, month: number, day: number, 
   const suits = (fit >= 64 ? 1 : 0) + (fit >= 75 ? 1 : 0) + (facts.luck === "auspicious" ? 1 : 0);
   const noble = stars.some((key) => key === "tian_yi" || key === "lu_shen") ? 1 : 0;
   return {
-    date: new Date(Date.UTC(year, month - 1, day)).toISOString().slice(0, 10),
+    date: dayText(year, month, day),
     ganzhi: pairName(pair),
     zhi_xing: facts.officer,
     yuepo: facts.isMonthBreak,

@@ -121,3 +121,64 @@ test("today's scores and pillar are the same on every page, for a year of days",
   }
   close();
 });
+
+test("a year's book agrees with the calendar, with the year's own scores and with itself", async () => {
+  const { setClock, ask, join, close } = startTestServer();
+  await setClock(`${year}-03-05T08:00:00Z`);
+  // From January to the February after: the last chapter ends there.
+  const dates = [...months.flatMap(datesOf), ...datesOf(1), ...datesOf(2)].map((date, at) =>
+    at < 365 ? date : date.replace(/^\d+/, String(year + 1)),
+  );
+  const days = new Map(
+    await Promise.all(
+      dates.map(async (date) => {
+        const { ganzhi_day, ganzhi_month, jieqi, zhi_xing } = (
+          await ask("GET /almanac/:date", { params: { date } })
+        ).body;
+        return [date, { ganzhi_day, ganzhi_month, jieqi, zhi_xing }] as const;
+      }),
+    ),
+  );
+  const after = (date = "") => dates[dates.indexOf(date) + 1];
+
+  for (const birth of births) {
+    const me = await join({ birth_hour: undefined, ...birth });
+    const { body: book } = await me("POST /fate-books/fortune-book/generate", { query: { year } });
+    const { monthly_trend } = (await me("GET /fortunes/yearly/detail", { query: { year } })).body;
+    const { body: curve } = await me("GET /bazi/dayun-curve");
+    const { monthly_data: chapters, key_dates, yearly_overview: overview } = book;
+    const scoreOf = (chapter: number) => chapters[chapter - 1]?.score ?? 0;
+
+    expect(days.get(chapters[0]?.start_date ?? "")?.jieqi).toBe("立春");
+    expect(chapters.slice(1).map(({ start_date }) => start_date)).toEqual(
+      chapters.slice(0, -1).map(({ end_date }) => after(end_date)),
+    );
+    expect(days.get(after(chapters[11]?.end_date) ?? "")?.jieqi).toBe("立春");
+    for (const { month, month_ganzhi, start_date, end_date, score } of chapters) {
+      expect([start_date, end_date].map((date) => days.get(date)?.ganzhi_month)).toEqual(
+        Array(2).fill(month_ganzhi),
+      );
+      expect(monthly_trend[month % 12]).toMatchObject({ month: (month % 12) + 1, overall_score: score });
+    }
+
+    const { opportunity_months: good, challenge_months: hard, lunar_calendar, dayun_liunian } = overview;
+    const others = months.filter((month) => !good.includes(month) && !hard.includes(month));
+    expect(new Set([...good, ...hard]).size).toBe(good.length + hard.length);
+    for (const month of good) expect(scoreOf(month)).toBeGreaterThanOrEqual(75);
+    for (const month of hard) expect(scoreOf(month)).toBeLessThan(65);
+    if (good.length < 3) expect(Math.max(...others.map(scoreOf))).toBeLessThan(75);
+    if (hard.length < 3) expect(Math.min(...others.map(scoreOf))).toBeGreaterThanOrEqual(65);
+
+    for (const { date, type, desc } of key_dates) {
+      const chapter = chapters.find(({ start_date, end_date }) => start_date <= date && date <= end_date);
+      expect(desc).toContain(`${chapter?.month_branch}月`);
+      // Pages call a difficult key date a month-break day.
+      expect(days.get(date)?.zhi_xing === "破").toBe(type === "challenge");
+    }
+    for (const { date, ganzhi } of Object.values(lunar_calendar).flat()) {
+      expect(days.get(date)?.ganzhi_day).toBe(ganzhi);
+    }
+    expect(dayun_liunian.current_dayun).toEqual(curve.current_dayun);
+  }
+  close();
+});

@@ -4,7 +4,7 @@ import type { Service } from "./call";
 import { Failure, notWritten, sessionOver } from "./failure";
 import { refuseGuest } from "./guests";
 
-const reports = /^\/(fate-books\/(fate-book|fortune-book|fate-book-x2)|fusion-report)$/;
+const reports = /^\/(fate-books\/fate-book-x2|fusion-report)$/;
 
 /** Open to guests: asking them to sign in would not help. */
 const open = /^\/(almanac|celebrities)\//;

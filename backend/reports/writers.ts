@@ -1,8 +1,10 @@
 import { fateBookText } from "#/backend/texts/fateBook/fateBook";
+import { fortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
 import type { Writers } from "./desk";
 
 /** Who writes which report. */
 export const writers: Partial<Writers> = {
   // Read in the language of each request.
   fate: (subject) => [{ zh: fateBookText(subject, "zh"), en: fateBookText(subject, "en") }],
+  fortune: (subject) => [fortuneBookText(subject)],
 };

@@ -1,10 +1,11 @@
 import * as v from "valibot";
-import { personOf } from "#/backend/accounts/births";
-import { almanacDate, text } from "#/backend/checks";
+import { needsBirth, personOf } from "#/backend/accounts/births";
+import { almanacDate, almanacYear, text } from "#/backend/checks";
 import { credit } from "#/backend/rewards/ledger";
 import { openRoute, route } from "#/backend/route";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
+import { yearlyDetail } from "#/backend/texts/fortuneBook/yearlyDetail";
 import { experience } from "#/contract/rewards";
 
 const reading = v.object({ date: v.optional(almanacDate), focus_area: v.optional(text(50)) });
@@ -18,5 +19,13 @@ export const fortuneRoutes = [
   }),
   route("GET /daily-fortune", { query: reading }, ({ db, user, today, lang, query }) =>
     dailyReading(query.date ?? today, lang, personOf(db, user.id), user.fortune_style),
+  ),
+  route(
+    "GET /fortunes/yearly/detail",
+    { query: v.object({ year: v.optional(almanacYear) }) },
+    ({ db, user, today, lang, query }) => {
+      const chart = personOf(db, user.id).chart ?? needsBirth();
+      return yearlyDetail(user.id, chart, query.year ?? Number(today.slice(0, 4)), lang);
+    },
   ),
 ];

@@ -1,0 +1,728 @@
+import type { SideLines } from "./sides";
+
+// What a month under each ten god is like at work, or wherever one's hands are busy.
+
+export const careerLines: SideLines = {
+  比肩: {
+    bright: [
+      [
+        "{when}同样的活，你会按自己的顺序来，做完才发现省了半天。",
+        "{when}you'll do the usual job in your own order and find half a day left over.",
+      ],
+      [
+        "{when}有个和你差不多的人坐到旁边，谁也没说要比，两个人都快了。",
+        "{when}someone a lot like you takes the next desk; nobody says race, and you both speed up.",
+      ],
+      [
+        "别人等着开会才决定的事，你站着就定了。",
+        "What others save for a meeting, you'll settle standing up.",
+      ],
+      [
+        "{when}关上门，一个人，拖了很久的那份东西就做完了。",
+        "{when}one closed door and one quiet afternoon will finish what three meetings couldn't.",
+      ],
+      [
+        "{when}有人问这件事归谁管，你先听见自己说：“我来。”",
+        "{when}somebody asks who owns this, and the first voice you hear is your own.",
+      ],
+      [
+        "照别人的模板改来改去都不顺，你干脆新开一页，笔就动了。",
+        "After the third try at somebody else's template you open a blank page, and that's when it moves.",
+      ],
+      [
+        "{when}你按自己的拍子做事，隔壁桌听着听着，也合上了拍。",
+        "{when}you work to your own beat, and after a while the next desk falls in.",
+      ],
+      [
+        "一件事从头到尾都是你做的，签名的时候，笔画特别清楚。",
+        "The thing is yours from the first line to the last, and you sign it with a very clear hand.",
+      ],
+      [
+        "{when}你在白板前站了五分钟，大家议了一周的事有了样子。",
+        "{when}you spend five minutes at the whiteboard alone, and a week of talk has a shape.",
+      ],
+      [
+        "{when}有人照着你的样子做，你在旁边看，才看出自己的门道。",
+        "{when}somebody copies how you do it, and watching them, you finally see how you do it.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}你不太想开口求人，一件两个人的活，一个人扛到了天黑。",
+        "{when}you'd rather not ask, and so a job for two keeps one of you there till dark.",
+      ],
+      [
+        "话被打断两次以后，你容易不说了；写下来递过去，也算说过。",
+        "After the second interruption you may go quiet; hand it over on paper, and it's been said.",
+      ],
+      [
+        "{when}最惹你生气的那个人，做的正是你一直忍着没做的事。",
+        "{when}the colleague who annoys you most is doing exactly what you've kept yourself from doing.",
+      ],
+      [
+        "{when}清单上每一行都是你的名字，挑两行，换成别人的。",
+        "{when}every line on the list has your name on it; give two of them somebody else's.",
+      ],
+      [
+        "{when}两个人争了半天，争的是同一件事；画在纸上，就都看见了。",
+        "{when}you two are arguing for the same thing in different words; draw it, and it shows.",
+      ],
+      [
+        "{when}你认准了一条路，导航已经叫了你三声。",
+        "{when}you're sure of the way, and the navigation has called you three times.",
+      ],
+      [
+        "“这个我最清楚”出口之前，看看旁边那位有没有举手。",
+        'Before you say "I know this best," see whether the person next to you has a hand up.',
+      ],
+    ],
+  },
+  劫财: {
+    bright: [
+      [
+        "{when}屋里最热闹的那张桌子，这阵子是你的，活也没少干。",
+        "{when}the loudest table in the room is yours for a while, and work gets done at it.",
+      ],
+      [
+        "{when}一件没人肯接的活，你拉上两个人，说说笑笑就做掉了。",
+        "{when}nobody wants the job, so you rope in two friends and it's gone by lunch.",
+      ],
+      [
+        "{when}手上缺的那份资料，问一圈就有了，还顺带认识了一个人。",
+        "{when}the file you're missing is three questions away, and one of the answers comes with coffee.",
+      ],
+      [
+        "{when}有人半路插进来，乱了一阵，后来走得比原先快。",
+        "{when}somebody barges in halfway, makes a mess, and speeds the whole thing up.",
+      ],
+      [
+        "{when}你把窍门教给了别人，过几天，他替你挡了一件事。",
+        "{when}you show someone your trick, and a week later they cover for you.",
+      ],
+      [
+        "几个人抢着说话，你低头在记，末了大家都照你记的做。",
+        "While everyone talks at once you're the one writing it down, and your version becomes the plan.",
+      ],
+      [
+        "{when}等水烧开的工夫，你让两拨人听懂了对方。",
+        "{when}waiting for the kettle, you get two groups of people to understand each other.",
+      ],
+      [
+        "{when}一个人要干一下午的活，来了四个人，二十分钟，还吃完了一盒点心。",
+        "{when}it's an afternoon's work for one; four people show up, and it takes twenty minutes and a box of doughnuts.",
+      ],
+      [
+        "{when}能说“我”的地方，你说了“我们”，下回大家还肯来。",
+        '{when}you say "we" where you could say "I," and everybody\'s willing to do it again.',
+      ],
+      [
+        "{when}新来的那位还没有座位，你往旁边挪了挪。",
+        "{when}the new one has no seat yet, and you scoot over.",
+      ],
+    ],
+    careful: [
+      [
+        "人人有份的事，最后常常没人收尾；动手之前，先把名字写上。",
+        "What belongs to everyone gets finished by no one, so put names on it before you start.",
+      ],
+      [
+        "{when}你的点子从别人嘴里说出来，听着格外耳熟；下回先写成邮件，再聊。",
+        "{when}your idea may come back to you in someone else's voice; next time, send the email before the chat.",
+      ],
+      [
+        "帮忙帮到一半，回头看见自己的活，还原封不动地摆着。",
+        "Halfway through everyone's favors you'll notice your own work, untouched, where you left it.",
+      ],
+      [
+        "和人搭伙，先说谁做什么，再说那个梦。",
+        "With partners, talk about who does what before you talk about the dream.",
+      ],
+      [
+        "{when}群里响个不停，静音一个上午试试，天不会塌。",
+        "{when}mute the group chat for one morning and see: the roof stays on.",
+      ],
+      [
+        "{when}来了五个出主意的，没有一个带螺丝刀；你先站起来。",
+        "{when}five people bring ideas and nobody brings a screwdriver; stand up first.",
+      ],
+      [
+        "替人顶班顶惯了，日历上看不出哪天是你自己的。",
+        "You've covered for so many people that the calendar can't tell which days are yours.",
+      ],
+    ],
+  },
+  食神: {
+    bright: [
+      [
+        "{when}手上的活渐渐有了手感，像面揉到不粘盆。",
+        "{when}the work gets a feel to it, like dough that has stopped sticking.",
+      ],
+      [
+        "{when}你在一处没人会看的地方多花了工夫，后来被问起的偏偏是那一处。",
+        "{when}you take extra care where nobody looks, and that's the part they'll ask about.",
+      ],
+      [
+        "{when}有人一边干活一边哼歌，过了一会儿你才听出来，是自己。",
+        "{when}someone is humming while they work, and it turns out to be you.",
+      ],
+      [
+        "{when}你不催事情，事情也不催你，茶还热着，稿子已经过半。",
+        "{when}you don't hurry and neither does the work; the tea's still warm and you're half done.",
+      ],
+      [
+        "{when}有人站在旁边看你做，看完了，问能不能学。",
+        "{when}somebody stops to watch you work and then asks if you'd teach them.",
+      ],
+      [
+        "把闭着眼都会做的那一样，再做小一号，你会想把它留下来。",
+        "Make the thing you know by heart, one size smaller, and you'll want to keep it.",
+      ],
+      [
+        "{when}你边做边尝，改了三回，最后一回只添了一撮盐。",
+        "{when}you taste as you go, change it three times, and the last change is a pinch of salt.",
+      ],
+      [
+        "{when}你把午饭带出去吃，回来的时候，那块硬骨头已经软了。",
+        "{when}you take your lunch outside, and when you come back the hard part has gone soft.",
+      ],
+      [
+        "{when}没人催的那一份，你做得最好。",
+        "{when}the piece nobody's asking for turns out to be your best.",
+      ],
+      [
+        "{when}你教会了一双笨手，比自己做成了还高兴。",
+        "{when}you teach a pair of clumsy hands, and it pleases you more than doing it yourself.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}舒服的活总是先做，难的那件就越排越后；换个次序，试一个星期。",
+        "{when}the pleasant jobs keep cutting in line; for one week let the awkward one go first.",
+      ],
+      [
+        "一个细节，你能在里面住上半天；旁边放个闹钟，响了就交。",
+        "You can live inside a detail for hours; set a timer, and hand it in when it rings.",
+      ],
+      [
+        "午饭后那一个钟头软得像棉花，别往里面塞要紧事。",
+        "The hour after lunch is made of cotton, so don't put anything heavy on it.",
+      ],
+      [
+        "“差不多了”这句话，你会说得比真的差不多早一点。",
+        "You'll say \"nearly there\" a little before it's true; look once more.",
+      ],
+      [
+        "{when}有人催，你笑笑没动；把做到哪儿说出来，他就安心了。",
+        "{when}they push, you smile, nothing moves; tell them how far you've got, and the pushing stops.",
+      ],
+      [
+        "{when}开头磨得锃亮，中间那段还没动。",
+        "{when}the beginning shines from all your polishing, and the middle isn't there yet.",
+      ],
+      [
+        "喜欢的活接得太多，也会变成不喜欢的；留一样，只为自己做。",
+        "Take on too much of what you love, and it turns into work; keep one piece of it for yourself.",
+      ],
+    ],
+  },
+  伤官: {
+    bright: [
+      [
+        "别人还在点头，你已经看见第三页有个数算错了。",
+        "While the others nod, you've already seen the wrong number on page three.",
+      ],
+      [
+        "{when}卡了几天的那句话，洗澡洗到一半自己来了，先擦干手再记。",
+        "{when}the line you've been missing turns up in the shower; dry your hands and write it down.",
+      ],
+      [
+        "{when}一份说明被你砍掉一半，从此没人再来问怎么弄。",
+        "{when}you'll cut the instructions in half, and people stop asking questions.",
+      ],
+      [
+        "对着老规矩问一句“为什么”，要是没人答得上来，那里就是你的地方。",
+        "Ask an old rule why it's there; if nobody knows, there's your opening.",
+      ],
+      [
+        "轮到你讲的时候，从那个有点跑题的故事讲起，大家会抬起头。",
+        "When it's your turn to talk, begin with the story that's slightly off topic, and heads come up.",
+      ],
+      [
+        "{when}你随手画在废纸背面的图，被人拍下来，当了正稿。",
+        "{when}the sketch you made on scrap paper gets photographed and becomes the plan.",
+      ],
+      [
+        "{when}你给一样旧东西起了个新名字，大家才看见它。",
+        "{when}you give an old thing a new name, and suddenly everybody sees it.",
+      ],
+      [
+        "{when}你问了个有点傻的问题，一屋子人都松了口气。",
+        "{when}you ask the slightly stupid question, and the whole room is relieved.",
+      ],
+      [
+        "{when}两样不相干的东西，在你手里拼成了一样。",
+        "{when}two things that never met become one in your hands.",
+      ],
+      [
+        "{when}你删了最得意的那一句，整篇都站了起来。",
+        "{when}you cut the sentence you're proudest of, and the whole page stands up.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}你说得对，可惜说在了人最多的时候；同样的话，留到走廊上讲。",
+        "{when}you're right, and you said it in front of everyone; the same words work better in the hallway.",
+      ],
+      [
+        "{when}手比脑子快的那封回信，先当草稿存着，吃完饭再看一眼。",
+        "{when}that quick reply is a draft; have lunch, then read it as if it came to you.",
+      ],
+      [
+        "觉得人人都慢的时候，看看自己跳过了哪一步。",
+        "When everybody seems slow, check which step you skipped; there's usually one.",
+      ],
+      [
+        "改到第五版，问问自己：是它不好，还是我腻了？",
+        "By the fifth version, ask whether it's weak or you're just bored with it.",
+      ],
+      [
+        "白眼翻上去之前，还来得及低头喝口水。",
+        "In the second before you roll your eyes, take a sip of water; that's what the glass is for.",
+      ],
+      [
+        "{when}点子来得太快，别人还在记头一个；等等他们。",
+        "{when}the ideas come so fast that the others are still writing down the first; wait for them.",
+      ],
+      [
+        "你那双会挑错的眼睛，下班的时候，也让它下班。",
+        "That eye for mistakes is a good one; let it go home when you do.",
+      ],
+    ],
+  },
+  偏财: {
+    bright: [
+      [
+        "{when}出门办一件事，回来带着三件，有一件是你喜欢的。",
+        "{when}you go out for one errand and come back with three, one of which you'll like.",
+      ],
+      [
+        "{when}很久没联系的人发来一句“在吗”，这回后面跟的是正经事。",
+        '{when}an old contact writes "you around?" and for once it\'s about something real.',
+      ],
+      [
+        "谁在做什么，你心里有一张图，把两头一牵，事情自己就走了。",
+        "You remember who does what; introduce two of them and step back.",
+      ],
+      [
+        "{when}换个地方干活，图书馆也好，阳台也好，想法跟着换了件衣服。",
+        "{when}take the work to a café, a library or the back steps, and the ideas change clothes, too.",
+      ],
+      [
+        "{when}电梯里随口聊的那几句，比开一下午会还管用。",
+        "{when}two sentences in an elevator will do more than the whole meeting.",
+      ],
+      [
+        "{when}你开了个玩笑，一桌人的肩膀都松下来，后面的话就好说了。",
+        "{when}one joke from you and the shoulders at the table come down; the rest is easier.",
+      ],
+      [
+        "{when}你在路上接了个电话，靠着栏杆，事情就说定了。",
+        "{when}you take a call on the way, leaning on a railing, and it's settled.",
+      ],
+      [
+        "{when}一张旧名片从书里掉出来，正好是你要找的行当。",
+        "{when}an old business card falls out of a book, and it's exactly the trade you need.",
+      ],
+      [
+        "{when}你顺路去看了一眼，省了别人写三页说明。",
+        "{when}you stop by to have a look, and save somebody three pages of explaining.",
+      ],
+      [
+        "{when}你多问了一句“还有呢”，人家才说到要紧处。",
+        '{when}you ask "what else?" and that\'s when they get to the point.',
+      ],
+    ],
+    careful: [
+      [
+        "{when}新鲜事一端上来，手里那碗就放凉了；先把凉的吃完。",
+        "{when}something new is hot and the old plate's getting cold; finish the cold one first.",
+      ],
+      [
+        "{when}你答应得快，日历上同一个下午，写着两个名字。",
+        "{when}you say yes fast, and one afternoon has two names on it; check before the third.",
+      ],
+      [
+        "{when}路上花的时间，比办事还长；攒成一趟再出门。",
+        "{when}you're on the road longer than on the job; save the errands up for one trip.",
+      ],
+      [
+        "什么都会一点的时候，最容易忘了自己最会哪一样。",
+        "Knowing a little of everything, you may forget which thing you know best.",
+      ],
+      [
+        "人家说“回头细聊”，你已经替他把细节都想完了。",
+        "\"Let's talk soon\" is only that; don't plan the whole thing on their behalf.",
+      ],
+      [
+        "{when}三个机会一起敲门，先问问哪一个打算坐下。",
+        "{when}three chances knock at once; ask which one means to stay.",
+      ],
+      ["{when}你讲得太好，人家以为已经做完了。", "{when}you tell it so well that they think it's done."],
+    ],
+  },
+  正财: {
+    bright: [
+      [
+        "{when}清单上的字一行行划掉，那一声“沙”，只有你听得见。",
+        "{when}you cross things off one by one, and the small scratch of the pen is oddly satisfying.",
+      ],
+      [
+        "你桌上样样有自己的位置，所以别人找不到的，都跑来问你。",
+        "Everything on your desk has a place, which is why people come to you for what they've lost.",
+      ],
+      [
+        "每天只往前挪一点，月底回头一看，把自己吓了一跳。",
+        "A little every day doesn't look like much until you turn around at the end of the month.",
+      ],
+      [
+        "{when}一件麻烦事被你理成了表，往后每回都省一刻钟。",
+        "{when}you'll turn a nuisance into a checklist, and it pays you back fifteen minutes every time.",
+      ],
+      [
+        "按时到，按时交，这两样加起来，比聪明还让人记得住。",
+        "On time and as promised: people remember that longer than clever.",
+      ],
+      [
+        "{when}旧文件夹里一份没用上的底稿，刚好补上眼前的缺口。",
+        "{when}an old draft you never used fits this gap like a spare button.",
+      ],
+      [
+        "{when}你给钥匙、箱子、电线都贴上了条，往后谁找东西都念你的好。",
+        "{when}you label the keys, the boxes and the cables, and people bless you every time they look for something.",
+      ],
+      [
+        "{when}人人跳过的那一页，你看完了，省下一趟冤枉路。",
+        "{when}you read the page everybody skips, and it saves a trip.",
+      ],
+      [
+        "{when}机器响得不对，你听出来了，在它坏之前。",
+        "{when}you notice that the machine doesn't sound right, before it breaks.",
+      ],
+      ["你不快，可是从来不用做第二遍。", "You aren't fast, and you never have to do it twice."],
+    ],
+    careful: [
+      [
+        "小事做得太好，小事就都来找你；挑一件，做到够用为止。",
+        "Do small things too well and they all find you; let one of them be merely fine.",
+      ],
+      [
+        "{when}老办法不灵了，先别怪自己，去看看是哪一步换了人。",
+        "{when}the old way stops working; before you blame yourself, see which step has someone new in it.",
+      ],
+      [
+        "杂事多得抬不起头的时候，把最要紧的一件写在手背上。",
+        "In a week of errands, write the one that matters on the back of your hand.",
+      ],
+      [
+        "怎么核都对不上，就去看第一行，多半是抄的时候错的。",
+        "When it doesn't add up, look at the first line; that's where it usually went wrong.",
+      ],
+      [
+        "{when}你想等样样齐了再开始，可总是差一样；就差着那样开始吧。",
+        "{when}you're waiting until everything's ready, and one thing never is; start without it.",
+      ],
+      [
+        "{when}日程排得很美，活还站在日程外面。",
+        "{when}the schedule's a beauty, and the work is still standing outside it.",
+      ],
+      [
+        "{when}核对了四遍，第五遍是因为舍不得交。",
+        "{when}you've checked it four times; the fifth is because you hate to let it go.",
+      ],
+    ],
+  },
+  偏官: {
+    bright: [
+      [
+        "{when}期限往前挪了，你倒醒了，先做哪个、不做哪个，一眼分清。",
+        "{when}the deadline moves up and something in you wakes up with it: this first, that never.",
+      ],
+      [
+        "{when}烂摊子摆在桌上，大家往后退了半步，你没退。",
+        "{when}there's a mess on the table and everyone takes half a step back, except you.",
+      ],
+      [
+        "{when}一直不想打的那通电话，真打起来只用了四分钟，有两分钟在聊天气。",
+        "{when}the call you've been dreading takes four minutes, two of them about the weather.",
+      ],
+      [
+        "{when}有人说这事办不成，你听着，像是在约你。",
+        "{when}somebody says it can't be done, and to you it sounds like an invitation.",
+      ],
+      [
+        "最难的那一段放在清早，做完了，整天都是下坡路。",
+        "Put the hardest part before breakfast, and the rest of the day runs downhill.",
+      ],
+      [
+        "{when}你把“不行”说得很平静，对面反倒认真听了下去。",
+        "{when}you say no without raising your voice, and that's what makes them listen.",
+      ],
+      [
+        "{when}大家都说“再等等”，你已经把外套穿上了。",
+        "{when}everyone says \"let's wait,\" and you've got your coat on.",
+      ],
+      [
+        "{when}投影黑了，你站在那儿，把剩下的讲完了。",
+        "{when}the projector dies, and you stand there and tell the rest.",
+      ],
+      [
+        "{when}你先说了坏消息，后面的会开得飞快。",
+        "{when}you start with the bad news, and the rest of the meeting flies.",
+      ],
+      [
+        "{when}一件吓人的事，拆开来，是七件不吓人的。",
+        "{when}you take the frightening thing apart, and it's seven that aren't.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}件件都写着“急”，问一句哪件是真的，往往只有一件。",
+        "{when}it all arrives marked urgent; ask, and usually one thing is.",
+      ],
+      [
+        "做梦都在填表的话，睡前写张条子，让它留在桌上过夜。",
+        "If you start dreaming in spreadsheets, leave them a note on the desk at night and go to bed.",
+      ],
+      [
+        "急着证明自己的时候，容易把别人的期限也揣进兜里。",
+        "In a hurry to prove yourself, you may pick up somebody else's deadline.",
+      ],
+      [
+        "被挑了毛病，先拿走有用的那一条，剩下的还给他。",
+        "When the criticism comes, keep the one useful line and hand the rest back.",
+      ],
+      [
+        "{when}不好开的会，带上那个爱笑的同事一起去。",
+        "{when}bring the colleague who laughs easily to the meeting that won't be easy.",
+      ],
+      [
+        "{when}你把自己赶得太紧，连歇着都定了闹钟。",
+        "{when}you're driving yourself so hard that even the break has an alarm.",
+      ],
+      [
+        "{when}有人嗓门大，那不等于有理；椅子往后挪一挪，再听。",
+        "{when}somebody's loud, which isn't the same as right; move your chair back a little, and listen.",
+      ],
+    ],
+  },
+  正官: {
+    bright: [
+      [
+        "{when}有人把钥匙交给你保管，一句多余的话也没说。",
+        "{when}somebody hands you the keys without a speech; that's what trust looks like.",
+      ],
+      [
+        "{when}谁也没宣布过，可是遇到问题的人，都先来找你了。",
+        "{when}nobody announced it, but the questions have started coming to you first.",
+      ],
+      [
+        "规矩一讲清楚，你整个人都松快了，活也做得漂亮。",
+        "Once the rules are clear you relax, and it shows in the work.",
+      ],
+      [
+        "{when}你每次准点坐下，坐着坐着，别人也准点了。",
+        "{when}you sit down on the hour, and after a while everybody does.",
+      ],
+      [
+        "说好周三给的东西，周二已经放在了那张桌上，边角对齐。",
+        "Promised for Wednesday, it's on their desk by Tuesday, squared to the edge.",
+      ],
+      [
+        "一张要签很多名字的单子，在你手里走得最快。",
+        "A form that needs six signatures moves fastest when you're carrying it.",
+      ],
+      [
+        "{when}两边争着，都看你，你把当初写下的那行字念了一遍。",
+        "{when}two sides argue and both look at you; you read out the line that everyone once agreed on.",
+      ],
+      [
+        "{when}你扣子扣得齐整，话也说得齐整，事情都很听话。",
+        "{when}your buttons are done up and so are your sentences, and things do as they're told.",
+      ],
+      [
+        "{when}有人把整件事都交给了你，连备份也没留。",
+        "{when}somebody trusts you with the whole thing and doesn't even keep a copy.",
+      ],
+      [
+        "{when}你替后来的人写了张说明，贴在机器旁边。",
+        "{when}you write a note for whoever comes next and tape it to the machine.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}一步一步都照着做，做到中间问一句：这一步，现在还有人要吗？",
+        "{when}you'll follow every step; somewhere around the fourth, ask whether anyone still needs it.",
+      ],
+      [
+        "{when}上头随口一句话，你琢磨了一晚上；一问，人家早忘了。",
+        "{when}one remark from above keeps you up half the night; ask in the morning, and they've forgotten it.",
+      ],
+      ["怕出错，每封信都在你手里多住了一天。", "Afraid of a slip, you keep every letter a day too long."],
+      [
+        "头衔和活儿对不上的时候，先把活儿写清楚。",
+        "When the title and the job don't match, write down the job.",
+      ],
+      [
+        "别人的规矩，不用你替他守，提醒一次就够了。",
+        "You aren't the keeper of everyone's rules; one reminder will do.",
+      ],
+      [
+        "{when}为一个签名操了三天的心，签它只要三秒。",
+        "{when}you worry about a signature for three days, and it takes three seconds.",
+      ],
+      [
+        "{when}人人都当你记得，你也当自己记得；写下来。",
+        "{when}everyone assumes you'll remember, and so do you; write it down.",
+      ],
+    ],
+  },
+  偏印: {
+    bright: [
+      [
+        "{when}你钻进一个没人在意的角落，出来的时候，手里多了一把钥匙。",
+        "{when}you disappear into a corner nobody cares about and come out holding the key.",
+      ],
+      ["门一关，两个钟头过得像二十分钟。", "With the door closed, two hours feel like twenty minutes."],
+      [
+        "{when}你那点冷门的学问，有人急着要用。",
+        "{when}that odd thing you know about is suddenly just what somebody needs.",
+      ],
+      [
+        "{when}大家都往左拐，你站着想了想，看见了第三条路。",
+        "{when}everyone turns left; you stand there a moment and see a third road.",
+      ],
+      [
+        "{when}你什么也没说，可是你皱过眉头的那一页，后来改掉了。",
+        "{when}you say nothing, but the page you frowned at is the one they end up changing.",
+      ],
+      [
+        "半夜冒出来的主意，早饭时看着还成立，这个是真的。",
+        "A thought from the middle of the night still makes sense at breakfast: that one's real.",
+      ],
+      [
+        "{when}你要的那一段，在一本没人借过的书里。",
+        "{when}the passage you need is in a book nobody ever checks out.",
+      ],
+      [
+        "{when}你画了张谁也看不懂的图，自己一看，就知道下一步。",
+        "{when}you draw a diagram nobody else can read, and it tells you the next step.",
+      ],
+      [
+        "{when}散了会，你一个人坐着没走，想通了。",
+        "{when}the meeting's over, you stay in your chair, and it comes to you.",
+      ],
+      [
+        "{when}你换了个问法，那把锁自己就开了。",
+        "{when}you put the question another way, and the lock opens by itself.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}你在使劲想，别人只看见你没动；说一声想到哪儿了。",
+        "{when}you're thinking hard, and all they can see is somebody not moving; say where you are.",
+      ],
+      [
+        "查到第十个网页，早已不是开头那个问题了。",
+        "Ten tabs in, you're no longer on the question you started with.",
+      ],
+      [
+        "{when}闷头做了很久的东西，拿给外行看一眼，他会问到点子上。",
+        "{when}show the thing you've been brooding over to someone who knows nothing about it.",
+      ],
+      [
+        "你猜对方不高兴，他只是没吃早饭。",
+        "You think they're displeased; they may just have skipped breakfast.",
+      ],
+      [
+        "不想见人的那几天，一封写清楚的信，抵得上一个会。",
+        "On the days you can't face a meeting, a clear letter does the same job.",
+      ],
+      [
+        "{when}前面那个坑，只有你看见；别光绕过去，插面小旗。",
+        "{when}you see a hole nobody else has noticed; don't just walk around it, put up a flag.",
+      ],
+      [
+        "{when}要想的太多，就从最没意思的那件做起，手一动，脑子会让路。",
+        "{when}there's too much to think about; start with the dullest piece, and your head makes room.",
+      ],
+    ],
+  },
+  正印: {
+    bright: [
+      [
+        "{when}比你早来几年的人，一句话替你省了一段弯路。",
+        "{when}somebody who's been there longer saves you a detour with one sentence.",
+      ],
+      [
+        "{when}那本说明书你又读了一遍，这回它说的是人话。",
+        "{when}you'll read the manual again, and this time it speaks English.",
+      ],
+      [
+        "{when}手把手教了新来的人一遍，你自己也理顺了一遍。",
+        "{when}teach it to the new one, and you'll finally see how it hangs together.",
+      ],
+      [
+        "{when}有人记得你几年前做过的一件小事，拿来当例子讲。",
+        "{when}someone remembers a small thing you did years ago and uses it as an example.",
+      ],
+      ["学点跟眼下毫不相干的，它很快就会相干。", "Learn something useless; it won't stay useless for long."],
+      ["{when}你说话慢了半拍，听的人多了一圈。", "{when}you talk a little slower, and more people listen."],
+      [
+        "{when}有人把旧笔记给了你，最值钱的是边上的小字。",
+        "{when}somebody gives you their old notes, and the best part is in the margins.",
+      ],
+      [
+        "{when}你没抢着答，多等了三秒，答得比原先好。",
+        "{when}you don't answer right away, and three seconds later you've got a better one.",
+      ],
+      [
+        "{when}你坐到了头一排，铅笔削得像开学那天。",
+        "{when}you sit in the front row with a sharpened pencil, as on the first day of school.",
+      ],
+      [
+        "{when}你佩服的人夸了一句，回家的路上，你又听了好几遍。",
+        '{when}someone you look up to says "well done," and you replay it all the way home.',
+      ],
+    ],
+    careful: [
+      [
+        "{when}你在等人点头，那个人在等你动。",
+        "{when}you're waiting for a nod from somebody who's waiting for you to move.",
+      ],
+      [
+        "{when}六本书里夹着书签，没有一张走到第二章。",
+        "{when}there are bookmarks in six books, and none has reached chapter two.",
+      ],
+      [
+        "每个人的那份你都照顾到了，自己的那份，留到了下班以后。",
+        "You look after everybody's part and do your own after hours.",
+      ],
+      [
+        "老办法像件旧毛衣，暖和，就是肩膀那里有点紧了。",
+        "The old method is a favorite sweater: warm, and a little tight in the shoulders.",
+      ],
+      [
+        "{when}事情都替你安排好了，谢过以后，也讲讲你想怎么做。",
+        "{when}it's all been arranged for you; say thank you, and then say what you'd like.",
+      ],
+      [
+        "{when}你备的材料够搬一次家，要讲的只有十分钟。",
+        "{when}you've packed enough material to move house, and it's a ten-minute talk.",
+      ],
+      [
+        "{when}有人替你说了话，很好；下一句你自己说。",
+        "{when}somebody speaks up for you, which is nice; say the next sentence yourself.",
+      ],
+    ],
+  },
+};

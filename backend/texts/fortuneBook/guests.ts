@@ -1,0 +1,337 @@
+import type { TenGod } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
+
+/** What the month's stem does with the day stem: {guest} and {own}, such as 庚金 and 乙木, Geng Metal and Yi Wood. */
+export const guests: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "{guest}和你的{own}一个模子里出来，这个月，你多了一个自己。",
+      "{guest} is cut from the same cloth as your {own}: this month there are two of you.",
+    ],
+    [
+      "来做客的是{guest}，和你的{own}一样脾气，好商量，也好顶嘴。",
+      "The visitor is {guest}, with the same temper as your {own}: easy to agree with, and easy to argue with.",
+    ],
+    [
+      "{guest}走在你的{own}旁边，不帮忙，也不碍事，你就是会走快一点。",
+      "{guest} walks beside your {own}, neither helping nor in the way, and you go a little faster for it.",
+    ],
+    [
+      "{own}见了{guest}，像照镜子，衣领歪了也看得见。",
+      "Your {own} looks at {guest} as into a mirror, and straightens its collar.",
+    ],
+    [
+      "{guest}和你的{own}说一种话，有些事，不用从头解释。",
+      "{guest} and your {own} speak one language, and some things needn't be explained from the start.",
+    ],
+    [
+      "{guest}和你的{own}并排站着量身高，谁也不肯脱鞋。",
+      "{guest} and your {own} stand back to back to see who's taller, and neither takes off its shoes.",
+    ],
+    [
+      "{own}在{guest}那里看见自己的笔迹，连错字都一样。",
+      "Your {own} finds its own handwriting in {guest}, spelling mistakes included.",
+    ],
+    [
+      "{guest}敲了敲你{own}的门，说的是“我也是”。",
+      '{guest} knocks at the door of your {own} and says, "Me, too."',
+    ],
+  ],
+  劫财: [
+    [
+      "{guest}是你{own}的兄弟，什么都要分一半，也什么都替你抬一半。",
+      "{guest} is a brother to your {own}: it takes half of everything, and carries half of everything.",
+    ],
+    [
+      "{guest}挨着你的{own}一坐，桌上就热闹了。",
+      "{guest} plops down beside your {own}, and the table gets loud.",
+    ],
+    [
+      "{guest}跟你的{own}太熟，进来不敲门，出去不还伞。",
+      "{guest} knows your {own} too well: it doesn't knock, and it doesn't return umbrellas.",
+    ],
+    [
+      "{guest}和你的{own}看中同一条凳子，挤一挤，都坐得下。",
+      "{guest} and your {own} want the same seat; scoot over, and there's room.",
+    ],
+    [
+      "{guest}给你的{own}带来一群朋友，零食多备一点。",
+      "{guest} brings your {own} a bunch of friends; stock up on snacks.",
+    ],
+    [
+      "{guest}穿走了你{own}的外套，留下了一件更暖的。",
+      "{guest} walks off in the coat of your {own} and leaves a warmer one.",
+    ],
+    [
+      "你的{own}刚坐下，{guest}就把椅子往一块儿拼。",
+      "Your {own} has just sat down, and {guest} is already pushing the tables together.",
+    ],
+    [
+      "{guest}拉着你的{own}去凑热闹，路上先说好几点回来。",
+      "{guest} drags your {own} along to see what's going on; agree on a time to be home.",
+    ],
+  ],
+  食神: [
+    [
+      "你的{own}碰上{guest}，像面团进了热炉子，慢慢就香了。",
+      "Your {own} meets {guest} the way dough meets a warm oven: give it time, and it smells good.",
+    ],
+    [
+      "{guest}是你的{own}开出来的花，不用催，看着就好。",
+      "{guest} is your {own} in bloom; no need to hurry it.",
+    ],
+    [
+      "有{guest}在，你的{own}想做点好吃的、好看的，那就做。",
+      "With {guest} around, your {own} feels like making something good to eat or nice to look at; do.",
+    ],
+    [
+      "{guest}从你的{own}里长出来，不费劲的事，这个月做得最好。",
+      "{guest} grows out of your {own} by itself: what costs you no effort is what you do best now.",
+    ],
+    [
+      "{guest}把你的{own}领到太阳底下，坐着，也算正事。",
+      "{guest} leads your {own} out to a sunny spot, where sitting counts as something to do.",
+    ],
+    [
+      "{own}到了{guest}跟前，肩膀就松了，手就想动。",
+      "In front of {guest}, your {own} drops its shoulders and wants something to do with its hands.",
+    ],
+    [
+      "{guest}给你的{own}围上围裙，糊一点也香。",
+      "{guest} ties an apron around your {own}, and even slightly burnt smells good.",
+    ],
+    [
+      "{guest}跟着你的{own}学走路，走得慢，一路都有东西看。",
+      "{guest} learns to walk from your {own}: slowly, with something to look at all the way.",
+    ],
+  ],
+  伤官: [
+    [
+      "{guest}是你{own}的小喇叭，心里想的，一不留神就响了。",
+      "{guest} is a small trumpet for your {own}: what you think is out before you know it.",
+    ],
+    [
+      "{guest}叫你的{own}坐不住，看见菜单都想改两笔。",
+      "{guest} makes your {own} itch to improve things, starting with the menu.",
+    ],
+    [
+      "{own}一碰上{guest}，主意比话快，话比脑子快。",
+      "When your {own} meets {guest}, the ideas are faster than the words, and the words are faster than you.",
+    ],
+    [
+      "{guest}给你的{own}递了盒蜡笔，要填的表格先收好。",
+      "{guest} hands your {own} a box of crayons; keep them off the forms.",
+    ],
+    [
+      "{guest}撺掇你的{own}上台，台词自己编。",
+      "{guest} talks your {own} into going on stage, and you make up the lines.",
+    ],
+    [
+      "{guest}在你{own}的窗台上放鞭炮，睡是睡不着了，写点什么吧。",
+      "{guest} sets off firecrackers on the windowsill of your {own}; there'll be no sleep, so write something.",
+    ],
+    ["你的{own}教会了{guest}说话，它现在插嘴。", "Your {own} taught {guest} to talk, and now it interrupts."],
+    [
+      "{guest}把你的{own}梳好的头发揉乱了，反倒好看。",
+      "{guest} musses the hair of your {own}, and it's an improvement.",
+    ],
+  ],
+  偏财: [
+    [
+      "{guest}是你的{own}够得着的果子，长在邻居墙头上，先打声招呼。",
+      "{guest} is fruit that your {own} can reach, on a branch over the neighbor's fence; say hello first.",
+    ],
+    [
+      "{guest}把你的{own}叫出了门，钥匙带上，伞也带上。",
+      "{guest} calls your {own} outside; take your keys, and an umbrella.",
+    ],
+    [
+      "{own}见了{guest}，脚底发痒，想去没去过的地方。",
+      "{guest} gives your {own} itchy feet, and there are streets you haven't seen.",
+    ],
+    [
+      "{guest}像个集市，你的{own}爱逛，逛累了记得坐下。",
+      "{guest} is a street market, and your {own} loves those; sit down now and then.",
+    ],
+    [
+      "{guest}替你的{own}推开一扇侧门，外头有风，也有人。",
+      "{guest} opens a side door for your {own}: there's a breeze out there, and people.",
+    ],
+    [
+      "{guest}冲着你的{own}吹了声口哨，船已经解了缆。",
+      "{guest} whistles for your {own}, and the boat's already untied.",
+    ],
+    [
+      "你的{own}在{guest}里东看西看，口袋里装满了小石子。",
+      "Your {own} wanders around in {guest} and comes home with its pockets full of pebbles.",
+    ],
+    [
+      "{guest}给了你的{own}一张没写地址的请帖，先出门再说。",
+      "{guest} sends your {own} an invitation with no address on it; just start walking.",
+    ],
+  ],
+  正财: [
+    [
+      "{guest}归你的{own}照看，米缸、阳台、抽屉，样样看得见。",
+      "{guest} is what your {own} looks after: the pantry, the plants, the drawers.",
+    ],
+    [
+      "{guest}把一串钥匙交到你的{own}手里，哪把开哪扇，一试就知道。",
+      "{guest} puts a ring of keys into the hands of your {own}, and you find the right one soon enough.",
+    ],
+    [
+      "你的{own}和{guest}过日子，慢，可是样样有着落。",
+      "Your {own} and {guest} keep house together: slowly, and everything finds its place.",
+    ],
+    [
+      "有{guest}在，你的{own}想把东西数一数，数完心里很静。",
+      "With {guest} around, your {own} likes to count things, and feels calm afterward.",
+    ],
+    [
+      "{guest}让你的{own}踩在实地上，一步一个印子。",
+      "{guest} gives your {own} firm ground, and every step leaves a print.",
+    ],
+    [
+      "{guest}坐在你{own}的账房里，算盘打得不响，数目都对。",
+      "{guest} keeps the books for your {own}, quietly, and the sums come out.",
+    ],
+    [
+      "你的{own}把{guest}一块一块垒起来，晚上看看，是堵墙了。",
+      "Your {own} lays {guest} brick by brick, and in the evening there's a wall.",
+    ],
+    [
+      "{guest}给你的{own}留了饭，用盘子扣着，还是热的。",
+      "{guest} has saved dinner for your {own}, under a plate, still warm.",
+    ],
+  ],
+  偏官: [
+    [
+      "{guest}朝你的{own}迎面走来，步子很大，你也站直些。",
+      "{guest} comes toward your {own} with long steps; stand up straight.",
+    ],
+    [
+      "{guest}是你{own}的教练，话不好听，动作都对。",
+      "{guest} is a coach for your {own}: not polite, and mostly right.",
+    ],
+    [
+      "{guest}推了你的{own}一把，茶洒了一点，人醒了。",
+      "{guest} gives your {own} a push: some tea is spilled, and you're awake.",
+    ],
+    [
+      "{own}遇上{guest}，像逆风骑车，低一点，稳一点。",
+      "{guest} is a headwind for your {own}: get down low, and keep pedaling.",
+    ],
+    [
+      "{guest}给你的{own}出了道难题，先挑会做的那一问。",
+      "{guest} hands your {own} a hard question; begin with the part you know.",
+    ],
+    [
+      "{guest}在你{own}的门外擂鼓，去开门，它就不擂了。",
+      "{guest} is drumming outside the door of your {own}; open, and it stops.",
+    ],
+    [
+      "你的{own}和{guest}掰手腕，输赢不要紧，胳膊有劲了。",
+      "Your {own} arm-wrestles {guest}, and whoever wins, the arm gets stronger.",
+    ],
+    [
+      "{guest}把你的{own}扔进水里，你想起来，自己会游泳。",
+      "{guest} throws your {own} into the water, and you remember that you can swim.",
+    ],
+  ],
+  正官: [
+    [
+      "{guest}替你的{own}画了条线，线里面，地方够大。",
+      "{guest} draws a line around your {own}, and there's plenty of room inside it.",
+    ],
+    [
+      "有{guest}看着，你的{own}会扣好扣子再出门。",
+      "With {guest} watching, your {own} buttons up before it goes out.",
+    ],
+    [
+      "{guest}给你的{own}留了个座，不前不后，看得清楚。",
+      "{guest} shows your {own} to a seat, not too far front, with a good view.",
+    ],
+    [
+      "{guest}和你的{own}约法三章，守住一章，也不错。",
+      "{guest} and your {own} agree on three rules; keep one, and you're doing fine.",
+    ],
+    [
+      "{guest}帮你的{own}把日子排成了队，一件一件叫号。",
+      "{guest} has your {own} take a number, and things come up one at a time.",
+    ],
+    [
+      "{guest}把你{own}的表拨准了，从此不用猜钟点。",
+      "{guest} sets the watch of your {own}, and there's no more guessing the time.",
+    ],
+    [
+      "你的{own}在{guest}面前站队，轮到你的时候，话已经想好了。",
+      "Your {own} waits in line for {guest}, and by the time it's your turn you know what to say.",
+    ],
+    [
+      "{guest}给你的{own}发了顶帽子，戴正就行，不用太紧。",
+      "{guest} hands your {own} a cap; wear it straight, not tight.",
+    ],
+  ],
+  偏印: [
+    [
+      "{guest}在你的{own}背后放了盏灯，照的是别人不看的角落。",
+      "{guest} puts a lamp behind your {own}, and it lights the corner nobody looks at.",
+    ],
+    [
+      "{guest}养你的{own}，用的是一个人、一本书、一个下午。",
+      "{guest} feeds your {own} on odd things: one book, one afternoon, nobody around.",
+    ],
+    ["{own}靠着{guest}，话少了，听见的多了。", "Leaning on {guest}, your {own} talks less and hears more."],
+    [
+      "{guest}给你的{own}留了扇小门，太吵的时候，从那里走开。",
+      "{guest} keeps a back door for your {own}; when it gets loud, that's the way out.",
+    ],
+    [
+      "{guest}往你的{own}口袋里塞了张字条，要安静下来才读得懂。",
+      "{guest} slips a note into the pocket of your {own}, and you'll need some quiet to read it.",
+    ],
+    [
+      "{guest}在你{own}的门上挂了块牌子：请敲轻一点。",
+      "{guest} hangs a sign on the door of your {own}: please knock softly.",
+    ],
+    [
+      "你的{own}跟着{guest}走进一条小巷，巷子里有家旧书店。",
+      "Your {own} follows {guest} into an alley, and there's a secondhand bookstore in it.",
+    ],
+    [
+      "{guest}只对你的{own}说了半句，另外半句，你夜里自己想起来。",
+      "{guest} tells your {own} half a sentence, and the other half comes to you at night.",
+    ],
+  ],
+  正印: [
+    [
+      "{guest}像外婆看着你的{own}，先问吃了没有，再问别的。",
+      "{guest} looks at your {own} the way a grandmother does: first of all, have you eaten?",
+    ],
+    [
+      "{guest}浇着你的{own}，像园子里忘了关的水管，你只管长。",
+      "{guest} runs for your {own} like a hose left on in the garden; all you have to do is grow.",
+    ],
+    ["{guest}替你的{own}撑着伞，不用跑。", "{guest} holds an umbrella over your {own}; no need to run."],
+    [
+      "有{guest}在背后，你的{own}敢坐下来，从头学一样东西。",
+      "With {guest} behind it, your {own} dares to sit down and learn something from scratch.",
+    ],
+    [
+      "{guest}给你的{own}披了件外套，口袋里还有颗糖。",
+      "{guest} puts a coat around your {own}, with a piece of candy in the pocket.",
+    ],
+    [
+      "{guest}替你的{own}拧亮了床头灯，书翻到了该翻的那页。",
+      "{guest} turns on the bedside lamp for your {own}, and the book's open at the right page.",
+    ],
+    [
+      "你的{own}走累了，{guest}那里有条长椅，坐多久都行。",
+      "Your {own} is tired from walking, and {guest} has a bench; stay as long as you like.",
+    ],
+    [
+      "{guest}把你{own}掉的那颗扣子收着，正穿针呢。",
+      "{guest} has kept the button your {own} lost, and is threading the needle.",
+    ],
+  ],
+};

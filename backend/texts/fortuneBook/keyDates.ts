@@ -1,0 +1,228 @@
+import type { Pair } from "#/backend/texts/choose";
+
+/** Why a day is bright: a noble star, a branch that pairs or sides with one's own, or its elements alone. */
+export type Reason = "noble" | "pair" | "side" | "plain";
+
+// Titles also stand in sentences like 今日…，宜助人缘事缘 and "… today — a good day for meeting people". {month} is
+// the chapter, such as 申月 or "the Monkey month", {day} the day's pair.
+
+export const brightTitles: Record<Reason, readonly Pair[]> = {
+  noble: [
+    ["有贵人搭手", "A helping hand"],
+    ["路上有人指路", "A good guide"],
+    ["帮手就在旁边", "Help close by"],
+    ["一问就有答案", "A good answer"],
+    ["有人替你留门", "An open door"],
+  ],
+  pair: [
+    ["两边合得来", "Common ground"],
+    ["话能谈拢", "An easy yes"],
+    ["碰上对的人", "The right company"],
+    ["一拍就合", "Two who agree"],
+    ["有胳膊可挽", "An arm to take"],
+  ],
+  side: [
+    ["有人同路", "Company on the road"],
+    ["搭得上顺风车", "A ride your way"],
+    ["人手齐了", "All hands on deck"],
+    ["朋友在场", "Friends in the room"],
+    ["有人替你和声", "Good harmony"],
+  ],
+  plain: [
+    ["心里透亮", "A clear head"],
+    ["脚下轻快", "Light feet"],
+    ["光线正好", "Good light"],
+    ["手上有劲", "Strong hands"],
+    ["开口就顺", "The right words"],
+  ],
+};
+
+export const brightLines: Record<Reason, readonly Pair[]> = {
+  noble: [
+    [
+      "{month}里的这个{day}日，帮得上你的人离得最近，问一句，省你琢磨三天。",
+      "On this {day} day of {month}, the one who can help is close; ask once, and save yourself three days of guessing.",
+    ],
+    [
+      "{month}最肯帮你的一天是{day}，卡住的那件事，带着去见个人。",
+      "{day} is the kindest day of {month}: take what you're stuck on along, and go see someone.",
+    ],
+    [
+      "到了{month}的{day}日，有人的一句闲话，正好是你要的答案。",
+      "On the {day} day of {month}, somebody's passing remark may be the answer you were after.",
+    ],
+    [
+      "{day}在{month}里替你留着门，不好意思求的事，这天求。",
+      "{day} holds the door for you in {month}; if there's a favor you're shy about, this is the day.",
+    ],
+    [
+      "{month}过到{day}这天，你会发现，帮过的人都还记得你。",
+      "When {month} comes to {day}, you'll find that the people you once helped remember it.",
+    ],
+    [
+      "{day}那天，{month}里最难找的那个人，正好有空。",
+      "On {day}, the person in {month} who's hardest to get hold of happens to be free.",
+    ],
+    [
+      "{month}里拿不准的事，留到{day}，找个过来人，请他喝杯茶。",
+      "If you're unsure of something in {month}, keep it for {day}, and buy tea for someone who's been there.",
+    ],
+    [
+      "逢到{day}，{month}会派人来敲门，多备一个杯子。",
+      "On {day}, {month} sends somebody to knock at your door; have a second cup ready.",
+    ],
+  ],
+  pair: [
+    [
+      "{month}的{day}日和你的日子是一对，要商量的，约在这天商量。",
+      "The {day} day of {month} makes a pair with yours: whatever needs talking over, talk it over then.",
+    ],
+    [
+      "{day}一到，{month}就好说话了，先开口的人不吃亏。",
+      "When {day} comes, {month} turns easy to talk to, and whoever speaks first loses nothing.",
+    ],
+    [
+      "{month}里挑一天见面，就挑{day}，坐下来就不想走。",
+      "If you're choosing a day in {month} to see someone, choose {day}; you'll both stay longer than planned.",
+    ],
+    [
+      "{month}有个{day}日，适合和好，也适合说好。",
+      "There's a {day} day in {month} that's good for making up, and for making plans.",
+    ],
+    [
+      "{day}在{month}里等你，带上那个总跟你合得来的人。",
+      "{day} is waiting for you in {month}; bring the one you always get along with.",
+    ],
+    [
+      "{month}的请帖，填{day}这一天，来的人会比请的多。",
+      "Put {day} on the invitation if you're having people over in {month}; more will come than you asked.",
+    ],
+    [
+      "到{day}这天，{month}里拧着的那件事，自己会松一扣。",
+      "On {day} the thing that's been twisted up all through {month} loosens by a turn.",
+    ],
+    [
+      "{month}里有话要当面讲，{day}的茶最好喝。",
+      "If there's something to say face to face in {month}, the tea tastes best on {day}.",
+    ],
+  ],
+  side: [
+    [
+      "{month}的{day}日站在你这边，要请人帮忙搬东西、出主意，都请在这天。",
+      "The {day} day of {month} is on your side: if you need backs to lift or heads to think, invite them then.",
+    ],
+    [
+      "{day}给{month}添了几双手，一个人做不动的，这天就动了。",
+      "{day} brings {month} a few more hands, and what you couldn't budge alone will move.",
+    ],
+    [
+      "{month}走到{day}，路上的人和你同一个方向，搭个话。",
+      "When {month} gets to {day}, people are going your way; strike up a conversation.",
+    ],
+    [
+      "{month}里人最齐的一天是{day}，合影趁这天拍。",
+      "{day} is when everybody's there in {month}, so take the group picture.",
+    ],
+    [
+      "{day}替{month}起了个调，你跟着唱就行。",
+      "{day} gives {month} the pitch, and all you have to do is join in.",
+    ],
+    [
+      "{day}这天，{month}的队伍里有你的位子，别站在边上看。",
+      "On {day} there's a place for you in the line-up of {month}; don't just watch.",
+    ],
+    [
+      "{month}要出远门，就在{day}动身，路上不会冷清。",
+      "If you're going anywhere in {month}, leave on {day}, and you won't be lonely on the way.",
+    ],
+    [
+      "{day}给{month}凑齐了一桌人，吃什么都行。",
+      "{day} fills the table in {month}, and it hardly matters what's for dinner.",
+    ],
+  ],
+  plain: [
+    [
+      "{month}最轻快的一天是{day}，早点起，别把它睡掉。",
+      "{day} is the lightest day of {month}; get up early and don't sleep through it.",
+    ],
+    [
+      "{month}的{day}日，你的脑子像刚擦过的窗，难写的那一页留给它。",
+      "On the {day} day of {month} your mind's a clean window: save it the page that's hard to write.",
+    ],
+    [
+      "{day}在{month}里最合你的脾气，挑一件想了很久的，就在这天起头。",
+      "No day of {month} suits you like {day}; take something you've had in mind for a long time and begin.",
+    ],
+    [
+      "{month}里有个{day}日，走路带风，把要跑的腿都跑了。",
+      "In {month} there's a {day} day with the wind at your back, so run every errand that needs running.",
+    ],
+    [
+      "到{month}的{day}这天，话会自己排好队，要讲要写，都趁它。",
+      "On the {day} day of {month} the words line up by themselves; speak then, or write.",
+    ],
+    [
+      "{month}里想试新鞋，就在{day}试，走到哪儿算哪儿。",
+      "If you've got new shoes to try in {month}, try them on {day}, and see how far they go.",
+    ],
+    [
+      "逢着{day}，{month}的天好像高了一截，抬头做事。",
+      "On {day} the sky of {month} seems a little higher; work with your head up.",
+    ],
+    [
+      "{month}把最亮的一扇窗开在{day}，要看细的，那天看。",
+      "{Month} opens its brightest window on {day}; if something needs a close look, look then.",
+    ],
+  ],
+};
+
+/** Days that face their month: the almanac calls them 破 and leaves them for taking things down. */
+export const breakTitles: readonly Pair[] = [
+  ["拆旧的一天", "Taking things down"],
+  ["改期也好的一天", "A day to reschedule"],
+  ["慢半拍的一天", "Half a beat slower"],
+  ["留白的一天", "A day left blank"],
+];
+
+export const breakLines: readonly Pair[] = [
+  [
+    "{month}逢破的日子里，{day}最沉，老黄历说宜拆不宜立，那就拆几个快递箱。",
+    "Of the days that break {month}, {day} weighs most; the almanac says take down, don't put up, so flatten some boxes.",
+  ],
+  [
+    "{day}和{month}面对面站着，要定的事挪一天，天不会塌。",
+    "{day} stands face to face with {month}; move the decision by a day, and nothing's lost.",
+  ],
+  [
+    "{month}里碰上{day}，别急着签、急着吵，先去扫扫地。",
+    "When {day} turns up in {month}, don't sign and don't quarrel; sweep the floor first.",
+  ],
+  [
+    "{month}的{day}日逢破，适合剪头发、扔旧账单、说一声“不”。",
+    "{day} is a breaking day in {month}: good for a haircut, for throwing out old bills, and for saying no.",
+  ],
+  [
+    "{month}过到{day}，车会晚点，人会忘事，出门带本书。",
+    "Around {day} in {month}, trains run late and people forget; take a book along.",
+  ],
+  [
+    "{day}是{month}里最爱唱反调的一天，计划写两份，用第二份。",
+    "{day} is the most contrary day of {month}: make two plans, and use the second.",
+  ],
+  [
+    "逢到{month}的{day}日，旧东西爱坏，正好看看是不是早该换了。",
+    "On the {day} day of {month} old things like to break, which tells you what was due anyway.",
+  ],
+  [
+    "{month}里轮到{day}，老黄历劝人别开工，那就把工具擦一擦。",
+    "When {month} gets to {day}, the almanac says don't begin anything; clean your tools instead.",
+  ],
+  [
+    "{day}这天和{month}拧着，谁说什么都先“嗯”一声，晚上再想。",
+    '{day} and {month} are at odds; whatever anyone says, answer "hm," and think about it in the evening.',
+  ],
+  [
+    "过{month}的{day}日，像过一道窄门，包背在前面，一个一个来。",
+    "The {day} day of {month} is a narrow gate: carry your bag in front, and go one at a time.",
+  ],
+];

@@ -1,0 +1,732 @@
+import type { SideLines } from "./sides";
+
+// What a month under each ten god is like among those one is close to: partners, family, friends. Every line
+// also suits somebody who lives alone.
+
+export const loveLines: SideLines = {
+  比肩: {
+    bright: [
+      [
+        "{when}一张沙发，两本书，一晚上没说几句话，谁也没觉得少了什么。",
+        "{when}two books, one couch, hardly a word all evening, and nothing missing.",
+      ],
+      [
+        "{when}和老朋友一开口就接上了，隔开的那几年，像是去倒了杯水。",
+        "{when}you and an old friend pick up mid-sentence, as if the years had been a trip to the kitchen.",
+      ],
+      [
+        "你一个人也过得挺好，所以你开口约谁，谁都特别高兴。",
+        "You're fine on your own, which is why people are so pleased when you ask.",
+      ],
+      [
+        "{when}隔着半个屋子，有个人和你为同一件小事笑出了声。",
+        "{when}someone across the room laughs at the same small thing you do.",
+      ],
+      [
+        "吵完不到五分钟，两只手同时伸向了冰箱门。",
+        "Five minutes after the quarrel, you both reach for the refrigerator door.",
+      ],
+      [
+        "你说“我也是”的时候，两把椅子好像近了一点。",
+        'The moment you say "me too," the chairs seem closer together.',
+      ],
+      [
+        "{when}你在镜子里碰上了谁的眼睛，两个人同时做了个鬼脸。",
+        "{when}you catch somebody's eye in a mirror, and both of you make the same face.",
+      ],
+      [
+        "{when}你一个人去看展，出来时，想把其中一幅讲给一个人听。",
+        "{when}you go to the museum alone, and come out wanting to tell one person about one picture.",
+      ],
+      [
+        "{when}有人走累了，你没说话，把步子放慢了。",
+        "{when}somebody's getting tired, and you slow down without a word.",
+      ],
+      [
+        "{when}老同学翻出一张合影，你们为谁更难看，争了一个晚上。",
+        "{when}an old classmate digs up a picture, and you argue all evening about who looked worse.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}两个人都在等对方先发消息，又都看得见对方在线。",
+        "{when}each of you is waiting for the other to write, and you can both see the little green dot.",
+      ],
+      [
+        "{when}你嘴上说“随便”，心里早就想好了吃哪一家。",
+        '{when}you say "whatever you like" with a restaurant clearly in mind.',
+      ],
+      [
+        "太像的两个人最会拌嘴，谁都知道对方下一句是什么。",
+        "People this alike argue well: each of you knows the next line.",
+      ],
+      [
+        "{when}委屈留到洗碗的时候，碗就响得格外清楚。",
+        "{when}you save your grievance for the dishes, and the dishes make it known.",
+      ],
+      [
+        "一个人出去走走很好，出门前说一声几点回来。",
+        "Going off alone is fine; just tell people when you'll be back.",
+      ],
+      [
+        "{when}你认定人家会来问，人家认定你会来说。",
+        "{when}you're sure they'll ask, and they're sure you'll tell.",
+      ],
+      [
+        "你喜欢的那种陪，是各忙各的；先说一声，不然有人会站着等。",
+        "The company you like is the kind where everyone minds their own business; say so, or they'll stand there waiting.",
+      ],
+    ],
+  },
+  劫财: {
+    bright: [
+      [
+        "满屋子都是人，你和同一个人，总是聊着聊着就到了角落。",
+        "In a room full of people you keep ending up in the same corner with the same one.",
+      ],
+      [
+        "{when}朋友带来的朋友，走到门口又回头，问你要了电话。",
+        "{when}a friend of a friend turns around at the door and asks for your number.",
+      ],
+      [
+        "{when}家里来人，鞋摆到了门外，你跑前跑后，忙得很高兴。",
+        "{when}shoes are piled up at your door, and you're running around, happy.",
+      ],
+      [
+        "{when}有个平时只一起吃饭的人，听你讲完了那件心事。",
+        "{when}you tell your worry to someone you only ever have lunch with, and they really listen.",
+      ],
+      ["合影里你站在最边上，笑得最开。", "In the group picture you're at the edge, laughing hardest."],
+      [
+        "{when}几个人挤在厨房里转不开身，谁也不肯出去。",
+        "{when}five people in a kitchen for two, and nobody wants to leave.",
+      ],
+      [
+        "{when}一桌人抢着讲你的糗事，讲得比你记得的还全。",
+        "{when}the whole table tells embarrassing stories about you, and they remember more than you do.",
+      ],
+      [
+        "{when}你把伞让了出去，自己挤进了另一把。",
+        "{when}you give away your umbrella and squeeze in under somebody else's.",
+      ],
+      [
+        "{when}有人把你介绍给朋友，讲得你都想认识一下自己。",
+        "{when}somebody introduces you to their friends so well that you'd like to meet you, too.",
+      ],
+      [
+        "{when}临走下起了雨，几个人挤在屋檐下，又聊了一个钟头。",
+        "{when}it rains just as you're leaving, and you all stand in the doorway for another hour.",
+      ],
+    ],
+    careful: [
+      [
+        "人一多，你爱拿最亲的那个开玩笑；他也笑了，慢了半拍。",
+        "In company you tease the one you love most; they laugh, half a second late.",
+      ],
+      [
+        "热闹散了，看看谁还在收椅子，他是想和你说话的。",
+        "When the party's over, see who's still stacking chairs; that's the one who wanted to talk.",
+      ],
+      [
+        "{when}谁都分到了一点你，带回家的，只剩最后那格电。",
+        "{when}everybody gets a piece of you, and home gets the last bar of the battery.",
+      ],
+      [
+        "一桌三个人，有一个老在看手机，问问他最近怎么样。",
+        "Of three at the table one keeps checking the phone; ask how they've been.",
+      ],
+      [
+        "从旁人那里听来的只是半个故事，另外半个，当面去问。",
+        "What you heard about them is half the story; ask them for the other half.",
+      ],
+      [
+        "{when}群里热闹了一晚上，有一句是说给你听的，翻回去看看。",
+        "{when}the group chat runs hot all night, and one line in it was meant for you; scroll back.",
+      ],
+      [
+        "{when}两个朋友闹别扭，都来找你；耳朵借出去，嘴留着。",
+        "{when}two friends fall out and both come to you; lend them your ears and keep your mouth.",
+      ],
+    ],
+  },
+  食神: {
+    bright: [
+      [
+        "{when}费了一下午做的菜，端上桌，你光顾着看别人吃第一口。",
+        "{when}you cook something that takes all afternoon and forget to eat because you're watching them eat.",
+      ],
+      [
+        "{when}走到半路，两个人绕回去拿伞，多出来的那段路最好聊。",
+        "{when}you go back for an umbrella together, and the extra ten minutes hold the best talk of the week.",
+      ],
+      [
+        "{when}你笑起来有点像小时候，有人看见了，没说。",
+        "{when}you laugh the way you did as a child; somebody sees it and keeps it to themselves.",
+      ],
+      [
+        "有人喜欢上你，大概是从看你挑西瓜开始的。",
+        "Whoever likes you probably started when they saw you choosing a melon.",
+      ],
+      [
+        "{when}什么正事也没干，一个下午就没了，想起来却是满的。",
+        "{when}you do nothing together for an afternoon, and afterward it feels full.",
+      ],
+      [
+        "{when}打电话回家，问的是怎么炖汤，说着说着回到了二十年前。",
+        "{when}you call home about a recipe and end up twenty years back.",
+      ],
+      [
+        "{when}你随手煮的汤，有人喝得见了底，你装作没看见。",
+        "{when}somebody finishes the soup you threw together, down to the last drop, and you pretend not to notice.",
+      ],
+      [
+        "{when}你和谁趴在窗边认云，认出来的，没有一样相同。",
+        "{when}you sit at a window naming clouds with someone, and don't agree on a single one.",
+      ],
+      [
+        "{when}一只猫，一条狗，或者邻居家的小孩，自己跑来靠着你。",
+        "{when}a cat, a dog or the neighbors' kid comes over by itself and leans on you.",
+      ],
+      [
+        "{when}你哼着歌，有人从隔壁屋里接了下去。",
+        "{when}you're humming, and from the next room somebody picks up the tune.",
+      ],
+    ],
+    careful: [
+      [
+        "日子一顺，最先省掉的是“谢谢”；放一个回去。",
+        "When things are easy, the thank-yous are the first to go; put one back.",
+      ],
+      [
+        "{when}人家想讲点难讲的，你递过去一盘水果。",
+        "{when}they want to talk about something hard, and you pass the fruit.",
+      ],
+      [
+        "{when}懒得解释，就先答应了，到了那天又不想出门。",
+        "{when}you say yes because explaining is work, and then you don't feel like going.",
+      ],
+      [
+        "{when}沙发赢了，说好的散步，又挪到了改天。",
+        "{when}the couch wins again, and the walk you promised moves to another day.",
+      ],
+      [
+        "{when}饭桌上亮着两块屏幕，谁先扣过去，谁先夹菜。",
+        "{when}two screens are lit at dinner; whoever turns theirs over first gets dessert.",
+      ],
+      [
+        "{when}你怕扫兴，一路说“都好”，心里想早点回家。",
+        "{when}you don't want to spoil it, so you say everything's fine, and you'd really like to go home.",
+      ],
+      [
+        "甜话都说在外头，家里的汤就淡了。",
+        "You're sweet with everyone outside, and at home the soup needs salt.",
+      ],
+    ],
+  },
+  伤官: {
+    bright: [
+      [
+        "{when}你写了很长一条消息，只收到一个“嗯”，那个人看了三遍才回的。",
+        "{when}your long message gets a one-word answer; they read it three times first.",
+      ],
+      [
+        "{when}你随口起的外号，成了你们之间的暗号。",
+        "{when}a nickname you made up on the spot turns into your private code.",
+      ],
+      [
+        "{when}你把“我想你”藏在一个笑话里，被找出来了。",
+        '{when}you hide "I miss you" inside a joke, and they find it.',
+      ],
+      [
+        "见到喜欢的人，最先变的是声音，高了一点点。",
+        "When you like someone your voice knows first; it goes up a little.",
+      ],
+      [
+        "{when}为一部电影争到半夜，谁也没赢，谁也不想散。",
+        "{when}you argue about a movie until midnight; nobody wins and nobody goes home.",
+      ],
+      [
+        "{when}没等人问，你先说了“刚才是我不好”，屋里的空气松了。",
+        '{when}you say "that was my fault" before anyone asks, and the room breathes out.',
+      ],
+      [
+        "{when}你画了个小人贴在冰箱上，过两天，旁边多了一个。",
+        "{when}you stick a little drawing on the refrigerator, and two days later there's a second figure next to it.",
+      ],
+      [
+        "{when}你学一个人说话，学得太像，本人笑得坐了下来。",
+        "{when}you imitate somebody so well that they laugh until they have to sit down.",
+      ],
+      [
+        "{when}大家绕着走的那个话题，你用一个问句捅开了。",
+        "{when}you open the subject everyone's been walking around, with one small question.",
+      ],
+      [
+        "{when}你把喜欢的一页念出了声，念完，屋里静了好一会儿。",
+        "{when}you read a page you love aloud, and it's quiet for a while afterward.",
+      ],
+    ],
+    careful: [
+      [
+        "你指出来的毛病是真的，只是人家刚进门，外套还没脱。",
+        "What you're pointing out is true; they also just got home and still have their coat on.",
+      ],
+      ["句子里一出现“你每次都”，就停在那儿。", 'When you hear yourself say "you always," stop right there.'],
+      [
+        "{when}你盼着有人懂，给的提示却像谜语。",
+        "{when}you want to be understood, and the clues you give are crossword clues.",
+      ],
+      [
+        "{when}同一个道理，你换了个更漂亮的说法；头一遍人家就听懂了。",
+        "{when}you've found a prettier way to make the same point; they got it the first time.",
+      ],
+      [
+        "{when}嘴上是你赢了，可是那顿晚饭，两边都只听见筷子响。",
+        "{when}you win on words, and then dinner is nothing but the sound of forks.",
+      ],
+      [
+        "{when}你句句在理，人家只听见声音有多高。",
+        "{when}every word you say is right, and all they hear is how high your voice is.",
+      ],
+      [
+        "{when}你想说“我有点难过”，出口成了“你怎么回事”。",
+        '{when}you mean "I\'m a little sad," and out comes "what\'s wrong with you?"',
+      ],
+    ],
+  },
+  偏财: {
+    bright: [
+      [
+        "{when}你说了句“走吧”，两个人鞋带都没系好，就出了门。",
+        "{when}you say \"let's go,\" and you're both out the door with one shoe untied.",
+      ],
+      [
+        "你跟谁都聊得来，只有在一个人面前，话会变少。",
+        "You're easy with everybody, and there's one person around whom you run out of words.",
+      ],
+      [
+        "{when}路过那家店，你想起有人爱吃，出来时手里是双份。",
+        "{when}you pass the bakery somebody likes and come out with two of everything.",
+      ],
+      [
+        "{when}和陌生人聊了一路，下了车才想起来，没问名字。",
+        "{when}you have a fine talk with a stranger and remember at your stop that you never asked their name.",
+      ],
+      [
+        "{when}给每个人都带了点小东西，回来的路上，你一直在想他们拆开的样子。",
+        "{when}you bring back something small for everyone and spend the trip picturing them open it.",
+      ],
+      [
+        "{when}换了条路回家，多走了半个钟头，没有人抱怨。",
+        "{when}you take another way home, half an hour longer, and nobody complains.",
+      ],
+      [
+        "{when}在车站，或者菜场，有个熟人从背后拍了拍你的肩。",
+        "{when}at a station, or in a market, somebody you know taps you on the shoulder.",
+      ],
+      [
+        "{when}你买了两个橘子，分一个给旁边的人，就聊上了。",
+        "{when}you buy two oranges, give one to whoever's next to you, and there's your conversation.",
+      ],
+      [
+        "{when}你记得那家店靠窗的桌子，也记得谁爱坐里头。",
+        "{when}you remember the table by the window, and who likes the inside seat.",
+      ],
+      [
+        "{when}说好只打三分钟的电话，打到两头的饭都凉了。",
+        "{when}a three-minute call goes on until dinner's cold on both ends.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}你给四十张照片点了赞，忘了问身边那位这一天过得怎么样。",
+        "{when}you've liked forty pictures and haven't asked the person beside you how their day went.",
+      ],
+      [
+        "{when}见面排得像赶场，最后那一位，分到的是你的哈欠。",
+        "{when}you've booked people back to back, and the last one gets your yawns.",
+      ],
+      [
+        "{when}玩笑开惯了，认真的那一句，也有人笑。",
+        "{when}you joke so easily that when you mean it, they laugh.",
+      ],
+      [
+        "{when}礼物到了，你没到，盒子放在一边，等你来了再拆。",
+        "{when}the present arrives and you don't; they've put the box aside until you come.",
+      ],
+      [
+        "“改天吃个饭”说过三回了，说出一个星期几，它就成了。",
+        "You've said \"let's have dinner sometime\" three times; name a weekday.",
+      ],
+      [
+        "{when}你对谁都好，有个人想知道自己排第几。",
+        "{when}you're so nice to everybody that one person wonders where they come in.",
+      ],
+      [
+        "{when}人在饭桌上，心已经去了下一场；叫它回来吃菜。",
+        "{when}you're at one table and your mind's already at the next; call it back for dessert.",
+      ],
+    ],
+  },
+  正财: {
+    bright: [
+      [
+        "有的人不说好听的，只把你的杯子，放在你够得着的那一格。",
+        "Some people don't say it; they put your mug on the shelf you can reach.",
+      ],
+      [
+        "{when}本来在列买菜的单子，列着列着，说起了以后。",
+        "{when}you start on the grocery list together and end up talking about the years ahead.",
+      ],
+      [
+        "每晚同一个时候的那声“到家了”，是你最准的钟。",
+        '"Home safe," every night at the same time, is the most reliable clock you have.',
+      ],
+      ["谁不吃香菜，你记得清清楚楚，这比玫瑰管用。", "You remember who hates cilantro, and it beats roses."],
+      [
+        "{when}一扇总关不严的门，两个人一起修好了，当晚都睡得早。",
+        "{when}two of you fix a sticky door, and both sleep better for it.",
+      ],
+      [
+        "{when}家里人照例问你冷不冷，你这回认真答了。",
+        "{when}somebody asks, as always, if you're warm enough, and this time you really answer.",
+      ],
+      [
+        "{when}有人出门回来，带的正是你念叨过一回的那种饼。",
+        "{when}somebody comes back from a trip with the exact cookies you once mentioned.",
+      ],
+      [
+        "{when}你修好了门口的灯，晚归的人说，老远就看见了。",
+        "{when}you fix the light over the door, and whoever comes home late says they saw it from the corner.",
+      ],
+      [
+        "{when}从一堆照片里挑二十张，你们为第二十一张争了半天。",
+        "{when}you choose twenty pictures for an album with someone, and fight over the twenty-first.",
+      ],
+      [
+        "{when}你问“带伞了吗”，人家听成“我惦记你”，也没听错。",
+        '{when}you ask "got your umbrella?" and they hear "I care about you," which is what you said.',
+      ],
+    ],
+    careful: [
+      [
+        "{when}你做了很多，没说；人家都看见了，也没说。",
+        "{when}you do a great deal and don't mention it; they notice and don't mention it either.",
+      ],
+      [
+        "{when}日子过成了一张清单，在最后一行添上“抱一下”。",
+        '{when}life at home has become a list; add a line at the bottom that says "hug."',
+      ],
+      [
+        "{when}上回的碗是谁洗的，你记得很准；这本账，先合上一个星期。",
+        "{when}you know exactly who did the dishes last; close that book for a week.",
+      ],
+      [
+        "{when}有人想拉你出去走走，你说等衣服晾完；衣服等得起。",
+        "{when}somebody wants to go for a walk, and you want to finish the laundry; the laundry can wait.",
+      ],
+      [
+        "{when}又是老样子的周末，换把椅子坐，屋子就成了新的。",
+        "{when}another weekend like the last; sit in the other chair, and the room looks new.",
+      ],
+      [
+        "{when}事情你都办妥了，就是忘了坐下来一起吃。",
+        "{when}you've taken care of everything except sitting down with them.",
+      ],
+      [
+        "{when}说起将来，你头一句是要花多少；换个开头。",
+        "{when}they want to talk about the future, and you begin with what it costs; begin with something else.",
+      ],
+    ],
+  },
+  偏官: {
+    bright: [
+      [
+        "事情难的时候，你才知道，谁会在半夜接电话。",
+        "In a hard stretch you find out who picks up at midnight.",
+      ],
+      [
+        "{when}你替家里人把话说了，一回头，他们都看着你。",
+        "{when}you speak up for the family, and when you turn around they're all looking at you.",
+      ],
+      [
+        "心跳得快，不一定怪咖啡，也可能怪对面坐着的人。",
+        "If your heart's going fast, it isn't always the coffee.",
+      ],
+      [
+        "{when}最不想提的那件事，你说出来了，对面只答了一句“我知道”。",
+        '{when}you say the thing you never say, and they answer, "I know."',
+      ],
+      [
+        "{when}有人把你的朋友惹哭了，等你反应过来，外套已经穿上了。",
+        "{when}somebody makes your friend cry, and you've already got your coat on.",
+      ],
+      [
+        "一起熬过来的人，坐下吃碗面都是香的。",
+        "After getting through something together, even noodles taste better in that company.",
+      ],
+      [
+        "{when}夜里的站台上，有个人看着你上了车才走。",
+        "{when}it's late at the station, and somebody waits until your train has left.",
+      ],
+      [
+        "{when}你最狼狈的样子叫人看见了，那人递来一张纸巾。",
+        "{when}somebody sees you at your worst and hands you a tissue.",
+      ],
+      [
+        "{when}你老说“有事找我”，这回真有人找了，你挺高兴。",
+        "{when}you've always said \"call me if you need me,\" and somebody does, and you're glad.",
+      ],
+      [
+        "吵得最凶的那一架，如今是你们讲得最好的笑话。",
+        "Your worst fight has become the story you both tell best.",
+      ],
+    ],
+    careful: [
+      [
+        "外头受的气，不是家里人的错；进门之前，在楼下站一分钟。",
+        "What the day did to you isn't their fault; stand outside the door for a minute first.",
+      ],
+      [
+        "{when}你想护着他，听起来却像在下命令。",
+        "{when}you mean to protect them, and it comes out as an order.",
+      ],
+      [
+        "累成这样的晚上，不适合谈将来，适合煮面。",
+        "Nights like these aren't for talking about the future; they're for soup.",
+      ],
+      [
+        "{when}那头一不作声，你就想到最坏的；人家也许在找遥控器。",
+        "{when}they go quiet and you fear the worst; they may be looking for the remote.",
+      ],
+      [
+        "{when}忍到最后一起说，就成了一张单子；下回，第一件就讲。",
+        "{when}you hold it in until it comes out as a list; next time, mention the first one.",
+      ],
+      [
+        "{when}担心说出口，成了责备；隔着门再说一遍，轻一点。",
+        "{when}your worry comes out as a scolding; say it again through the door, softer.",
+      ],
+      [
+        "不说话是面很重的盾牌，放下来吧，手也酸了。",
+        "Silence makes a heavy shield; put it down, your arm's getting tired.",
+      ],
+    ],
+  },
+  正官: {
+    bright: [
+      [
+        "你说几点到，就几点到，有个人因此学会了不着急。",
+        "You come when you say you'll come, and somebody has learned to relax because of it.",
+      ],
+      [
+        "去见要紧的人，你把鞋擦了两遍。",
+        "Before you see someone who matters, you'll polish your shoes twice.",
+      ],
+      [
+        "有些话写下来才算数，一张卡片的大小，刚好。",
+        "Some things sound truer in writing; a card is big enough.",
+      ],
+      [
+        "{when}一个不大要紧的日子，你记得，对面那张脸先愣住，再笑开。",
+        "{when}you remember a date of no importance, and their face is worth it.",
+      ],
+      [
+        "{when}家里那件谁也不肯先开口的事，你定了，大家都坐了下来。",
+        "{when}you settle the question the family's been circling, and everyone sits down.",
+      ],
+      [
+        "{when}在外头你很有分寸，门一关，鞋一踢，又是另一个人。",
+        "{when}you're very proper in public, and then the front door closes.",
+      ],
+      [
+        "{when}你跟人介绍“这是我朋友”，自己听着，觉得很好听。",
+        '{when}you introduce somebody as "my friend," and notice how good it sounds.',
+      ],
+      [
+        "{when}家里最老的那位把你叫到一边，很郑重地交代了一件小事。",
+        "{when}the oldest in the family takes you aside and entrusts you with something small, very solemnly.",
+      ],
+      [
+        "{when}你早到了十分钟，看见对方也早到了十分钟。",
+        "{when}you get there ten minutes early, and so do they.",
+      ],
+      [
+        "{when}说好不提的那件事，你真的没提，有人记在了心里。",
+        "{when}you promised not to bring it up, and you don't, and somebody notices.",
+      ],
+    ],
+    careful: [
+      ["{when}你在讲道理，人家等的是一个抱抱。", "{when}you're giving reasons; they were hoping for a hug."],
+      ["“应该”说多了，客厅就像办公室。", 'Too many "shoulds," and the living room turns into an office.'],
+      [
+        "{when}两边都端着，茶凉了；谁先笑，谁也不丢面子。",
+        "{when}you're both being dignified and the tea's getting cold; the first to smile loses nothing.",
+      ],
+      [
+        "答应长辈之前，先问问自己，再问问和你共一个厨房的人。",
+        "Before you promise the family, ask yourself, and whoever shares your kitchen.",
+      ],
+      [
+        "好不好是关起门来的事，不用天天演给人看。",
+        "Whether it's good is known behind your own door; nobody needs a show.",
+      ],
+      [
+        "{when}你客气得像在开会，人家都不好意思伸腿。",
+        "{when}you're so polite that nobody dares to put their feet up.",
+      ],
+      [
+        "{when}你怕麻烦人，什么也不说，这才最叫人操心。",
+        "{when}you don't want to be any trouble, so you say nothing, which troubles them most.",
+      ],
+    ],
+  },
+  偏印: {
+    bright: [
+      [
+        "{when}有个话不多的人，你说到一半，他就懂了。",
+        "{when}somebody quiet understands you halfway through the sentence.",
+      ],
+      [
+        "{when}你要清静，懂你的人把门轻轻带上，茶放在门口。",
+        "{when}you need quiet, and the right people close the door softly and leave tea outside it.",
+      ],
+      [
+        "{when}梦见一个多年没见的人，醒了就给他写句话。",
+        "{when}you dream of someone you haven't seen in years; write to them in the morning.",
+      ],
+      [
+        "{when}一首没人听过的歌，原来那个人也喜欢。",
+        "{when}it turns out you both love the same song that nobody knows.",
+      ],
+      [
+        "头一眼看着就舒服的人，坐下来还是舒服。",
+        "The one you felt easy with at first sight turns out to be easy to sit with, too.",
+      ],
+      [
+        "{when}那封没寄的信，你又读了一遍，觉得可以寄了。",
+        "{when}you reread the letter you never sent and find that you can send it now.",
+      ],
+      [
+        "{when}两个人各戴各的耳机，摘下来一比，是同一首。",
+        "{when}you sit side by side, each with headphones on, and find out it's the same song.",
+      ],
+      [
+        "{when}你不吃什么，有人一直记得，也从没当众说过。",
+        "{when}you notice that somebody remembers what you don't eat, and never made a thing of it.",
+      ],
+      [
+        "{when}你写了三行字，夹进别人的书里，等他翻到。",
+        "{when}you slip three lines into somebody's book and wait for them to get there.",
+      ],
+      [
+        "{when}月亮太好，你拍了一张，想了想，只发给一个人。",
+        "{when}the moon's so good that you take a picture, and send it to just one person.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}你往后退了半步，人家以为是他做错了什么；说一声，不是。",
+        "{when}you take half a step back, and they wonder what they did; tell them it's nothing.",
+      ],
+      [
+        "这场对话在你脑子里已经到了第五轮，对方还不知道开始了。",
+        "In your head the two of you are on round five; they don't know it's started.",
+      ],
+      [
+        "越在意谁，越装得没事，连猫都看出来了。",
+        "The more you care, the cooler you act, and even the cat can tell.",
+      ],
+      [
+        "一个人闷到第三天，屋子就开始答话；出门买个面包。",
+        "After three days alone the apartment starts talking back; go out for bread.",
+      ],
+      [
+        "{when}那条消息你读出了四层意思，它真的只是“到了”。",
+        "{when}you've read four meanings into it; the message really does just say \"I'm here.\"",
+      ],
+      [
+        "想一个人待着，就说想一个人待着；“我没事”听着像有事。",
+        'If you need to be alone, say that; "I\'m fine" sounds like trouble.',
+      ],
+      [
+        "{when}人家的一句话，你翻来覆去地看，看到后来，已经不是那句了。",
+        "{when}you turn over one thing they said until it no longer looks like what they said.",
+      ],
+    ],
+  },
+  正印: {
+    bright: [
+      [
+        "{when}有人往你碗里夹了一筷子，没问过你，偏偏是你想吃的。",
+        "{when}somebody puts food on your plate without asking, and it's just what you wanted.",
+      ],
+      [
+        "{when}雨下大了，你走到出口，有人已经撑着伞站在那儿。",
+        "{when}it starts to pour, and somebody's already at the exit with an umbrella.",
+      ],
+      [
+        "陪长辈说话，说着说着，听出了自己那句口头禅的来处。",
+        "Talking to an older relative, you hear where your own favorite phrase came from.",
+      ],
+      [
+        "{when}你在沙发上睡着了，醒来，身上多了件外套。",
+        "{when}you fall asleep on the couch and wake up under somebody's coat.",
+      ],
+      [
+        "{when}你听人从头讲到尾，没出主意，只说了声“不容易”，够了。",
+        '{when}you hear someone out, offer no advice, and say "that sounds hard"; it\'s exactly enough.',
+      ],
+      [
+        "{when}翻着旧照片，有人凑过来问这是谁，一个晚上就讲过去了。",
+        "{when}you're looking through old pictures, somebody asks who that is, and there goes the evening.",
+      ],
+      [
+        "{when}你清了清嗓子，隔壁屋里就有人端来一杯水。",
+        "{when}you clear your throat, and from the next room comes a glass of water.",
+      ],
+      [
+        "{when}老街坊认出了你，喊的还是那个小名。",
+        "{when}somebody from the old neighborhood recognizes you and calls you by your childhood name.",
+      ],
+      [
+        "{when}你难得撒了个娇，原来还挺会。",
+        "{when}you let yourself be spoiled for once, and turn out to be good at it.",
+      ],
+      [
+        "{when}有人把最后一块留给了你，还说自己不爱吃。",
+        "{when}somebody leaves you the last piece and claims not to like it.",
+      ],
+    ],
+    careful: [
+      [
+        "你照顾得太周到，人家连自己的袜子在哪儿都忘了。",
+        "You take such good care of them that they've forgotten where the socks live.",
+      ],
+      [
+        "{when}等人来哄，等得脸都僵了；说一句“哄哄我”，很管用。",
+        '{when}you\'re waiting to be comforted with a face that says keep out; try "I could use a hug."',
+      ],
+      [
+        "家里人的主意像厚棉被，暖是暖，可以伸一只脚出来。",
+        "The family's advice is a thick quilt: warm, and you may stick one foot out.",
+      ],
+      [
+        "{when}你总讲从前的好日子，眼前这个人，那时候还不在。",
+        "{when}you talk about the good old days, and the person in front of you wasn't there.",
+      ],
+      [
+        "{when}你一进门先看别人的脸色，这回先看看镜子。",
+        "{when}you check everyone's mood when you come in; check your own first.",
+      ],
+      [
+        "{when}你等着人懂，人家等着你说，就差一句话。",
+        "{when}you're waiting to be understood and they're waiting to be told; it's one sentence.",
+      ],
+      [
+        "{when}“多穿点”，你一天说了八遍，自己都听烦了。",
+        '{when}you say "take a jacket" eight times in one day, and even you are tired of it.',
+      ],
+    ],
+  },
+};

@@ -1,0 +1,707 @@
+import type { SideLines } from "./sides";
+
+// How one deals with what one has under each ten god: habits one can notice, never a tip.
+
+export const wealthLines: SideLines = {
+  比肩: {
+    bright: [
+      [
+        "{when}和朋友各付各的，两个人都吃得更香。",
+        "{when}you and a friend split the bill down the middle, and dinner tastes better for both of you.",
+      ],
+      [
+        "别人都说好的，你看看就放下；自己看中的，一眼就认得。",
+        "You'll walk past what everyone recommends and know your own thing at first sight.",
+      ],
+      [
+        "{when}家里有两把一样的剪刀，你终于想到该把另一把送给谁。",
+        "{when}you own two of the same thing, and you finally know who should have the other.",
+      ],
+      [
+        "{when}你自己修好了一样东西，逢人就想讲，连送快递的也听了一遍。",
+        "{when}you fix something yourself and tell everyone, including the mailman.",
+      ],
+      [
+        "过日子要用多少，你心里有数，走路都稳当些。",
+        "You know what your life costs, and knowing it puts something solid under your feet.",
+      ],
+      [
+        "{when}一件旧外套穿出去，有人拉住你问在哪儿买的。",
+        "{when}you wear the old coat, and somebody stops you to ask where you got it.",
+      ],
+      [
+        "{when}你补好了车胎，骑出去兜了一圈，铃也按得神气。",
+        "{when}you patch the bicycle tire and ride around the block, ringing the bell.",
+      ],
+      [
+        "{when}你穿上自己挑的那双鞋，走路都有主见。",
+        "{when}you put on the shoes you chose yourself, and even your walk has an opinion.",
+      ],
+      [
+        "朋友买了大的，你看看自己那个小的，刚刚好。",
+        "A friend buys the big one; you look at your small one, and it fits.",
+      ],
+      [
+        "{when}工具挂回墙上，一把不少，你站着看了一会儿。",
+        "{when}you hang the tools back on the wall, none missing, and stand there admiring it.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}朋友换了新的，你那个忽然就旧了，可它一直好好的。",
+        "{when}a friend gets a new one and yours looks old, though it was fine the day before.",
+      ],
+      [
+        "为了争口气买回来的东西，如今在最高那层架子上，盒子还没拆。",
+        "What you bought to prove a point is on the top shelf, still in its box.",
+      ],
+      ["样样自己动手，省下一张单子，花掉一个星期天。", "Doing it yourself saves a bill and costs a Sunday."],
+      ["两个人合买的东西，先说好放在谁家。", "If you buy it together, decide first whose house it lives in."],
+      [
+        "你怕问价显得小气；问了，也没人记得你问过。",
+        "You don't like to ask the price; ask, and nobody will remember you did.",
+      ],
+      [
+        "{when}你不肯让人搭手，柜子在楼梯拐角过了一夜。",
+        "{when}you won't let anyone help with the cabinet, and it spends the night on the stairs.",
+      ],
+      [
+        "两个人都说“算我的”，账单在中间等凉了。",
+        'Both of you say "it\'s on me," and the check lies there getting cold.',
+      ],
+    ],
+  },
+  劫财: {
+    bright: [
+      [
+        "{when}人坐了一圆桌，菜点多了，末了人人手里提着一盒回家。",
+        "{when}a full table orders too much, and everyone goes home with a box.",
+      ],
+      [
+        "{when}借出去的伞回来了，还跟着一袋橘子。",
+        "{when}the umbrella you lent comes back, with a bag of oranges.",
+      ],
+      [
+        "{when}几个人拼一辆车，省下的那份力气，都拿来聊天了。",
+        "{when}you share a ride, and what you save gets spent on talk.",
+      ],
+      [
+        "{when}差点送掉的那几只碗，正赶上家里来人。",
+        "{when}the extra plates you almost gave away are out on the table when guests come.",
+      ],
+      [
+        "{when}你和朋友在柜台前抢着付账，抢得都挺高兴。",
+        "{when}you and a friend will wrestle over the check, and both of you will enjoy it.",
+      ],
+      [
+        "{when}清出一箱东西送人，屋子往外宽了一圈。",
+        "{when}give away one box of things, and the room gains a foot on every side.",
+      ],
+      [
+        "{when}邻居搬走，留给你一把好椅子，还有半瓶醋。",
+        "{when}a neighbor moves out and leaves you a good chair and half a bottle of vinegar.",
+      ],
+      [
+        "{when}你和朋友换着穿、换着看，谁的柜子都像新的。",
+        "{when}you and your friends swap coats and books, and everybody's closet looks new.",
+      ],
+      [
+        "{when}多出来的那张票送了人，散场时，换回一碗面。",
+        "{when}you give away the extra ticket, and afterward it buys you a bowl of noodles.",
+      ],
+      [
+        "{when}大家凑份子，零钱在桌上堆成一座小山。",
+        "{when}everybody chips in, and the coins on the table make a small mountain.",
+      ],
+    ],
+    careful: [
+      [
+        "借出去的那点小数目，不好意思提，就一直在心里占着地方。",
+        "The small sum you can't bring yourself to ask for weighs more on you than on them.",
+      ],
+      [
+        "{when}人一多你就大方，走到半路才算起来。",
+        "{when}you're generous in company and do the math on the way home.",
+      ],
+      [
+        "大家一起买便宜，可你本来没打算买。",
+        "It's cheaper if you all buy one; you weren't going to buy one.",
+      ],
+      [
+        "{when}家里的东西长了脚，先想想是谁借走了。",
+        "{when}things in your house have grown legs; ask who borrowed them.",
+      ],
+      [
+        "{when}倒计时在屏幕上跳，你的心也跟着跳；去阳台站一会儿，它自己会停。",
+        "{when}the countdown on the page makes your heart race; step away, and it runs out by itself.",
+      ],
+      [
+        "{when}借出去三样，回来两样，第三样在谁那儿，你也想不起来了。",
+        "{when}you lend out three things, two come back, and you can't remember who has the third.",
+      ],
+      [
+        "别人都点了，你也点，端上来才想起自己不饿。",
+        "Everyone orders, so you order, and when it comes you remember that you aren't hungry.",
+      ],
+    ],
+  },
+  食神: {
+    bright: [
+      [
+        "{when}为一顿饭掏的钱，过了一个星期还咂摸得出味道。",
+        "{when}you spend it on a good meal and can still taste it a week later.",
+      ],
+      [
+        "{when}你做着玩的小东西，有人问能不能也给他一个。",
+        "{when}you make something for fun, and somebody asks for one, too.",
+      ],
+      [
+        "{when}菜场里你挑得慢，挑回家的，一片叶子也没剩。",
+        "{when}you take your time at the market, and everything you bring home gets eaten.",
+      ],
+      [
+        "{when}旧椅子换了张坐垫，全家都来抢着坐。",
+        "{when}a new cushion on the old chair, and suddenly it's everyone's favorite seat.",
+      ],
+      [
+        "{when}口袋里翻出一张旧票根，那一晚花得真值。",
+        "{when}an old ticket stub turns up in a pocket: money well spent, that night.",
+      ],
+      [
+        "窗台上那盆葱，省不下几块钱，省下了很多趟下楼。",
+        "The scallions on the windowsill save pennies and a great many trips to the store.",
+      ],
+      [
+        "{when}你有了一把好菜刀，切根黄瓜都像过节。",
+        "{when}you get one good knife, and slicing a cucumber feels like a holiday.",
+      ],
+      [
+        "{when}桌布一铺，剩饭也像请客。",
+        "{when}you put a cloth on the table, and the leftovers look like company.",
+      ],
+      [
+        "{when}阳台上长出来的那点东西，你送了一圈。",
+        "{when}you go around giving away whatever's grown on your balcony.",
+      ],
+      [
+        "{when}一壶茶喝了一下午，没有比这更划算的。",
+        "{when}one pot of tea lasts all afternoon; you can't beat the price.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}犒劳自己的理由越来越小，起先是忙完了，后来是星期二。",
+        "{when}your reasons for a treat are shrinking: it used to be a finished project, now it's Tuesday.",
+      ],
+      ["饿着肚子逛超市，推车里一半是零嘴。", "Shop hungry, and half the cart is snacks."],
+      [
+        "{when}买了整套的新家伙，伸手拿的还是旧的那一把。",
+        "{when}you buy the full set of tools and reach for the old one anyway.",
+      ],
+      [
+        "{when}外卖的单子攒了一抽屉，锅在柜子里想你。",
+        "{when}the takeout receipts are piling up, and the pots are asking about you.",
+      ],
+      [
+        "{when}收藏夹里躺着四十样喜欢的，隔几天再翻，还喜欢的剩三样。",
+        "{when}you've saved forty things you love; look again in a few days, and there are three.",
+      ],
+      [
+        "{when}菜买多了，冰箱里那根芹菜，和你已经很熟了。",
+        "{when}you've bought too much, and by now you and the celery are old friends.",
+      ],
+      [
+        "“反正都来了”，这句话跟着你进了三家店。",
+        '"Since we\'re here anyway" has followed you into three stores.',
+      ],
+    ],
+  },
+  伤官: {
+    bright: [
+      [
+        "{when}推销的话还没讲到一半，你已经把东西放回了架上。",
+        "{when}you can hear a sales pitch coming; it's back on the shelf before they finish.",
+      ],
+      [
+        "{when}旧衬衫剪了两刀，成了你穿得最勤的一件。",
+        "{when}two cuts with the scissors, and the old shirt becomes the one you wear most.",
+      ],
+      [
+        "花一样的钱，你总能玩出别人没想到的下午。",
+        "For the same money you'll come up with a better afternoon than anyone.",
+      ],
+      [
+        "{when}你买了一本没人听说过的小书，当晚就读完了。",
+        "{when}you'll buy the odd little book nobody's heard of and finish it that night.",
+      ],
+      [
+        "{when}沙发挪到另一面墙，什么也没买，像搬了次家。",
+        "{when}move the couch to the other wall, and you've redecorated for nothing.",
+      ],
+      [
+        "{when}你那条不满意的留言写得太在理，店家回了一声谢。",
+        "{when}your complaint is so well put that they thank you for it.",
+      ],
+      [
+        "{when}一块旧门板，被你改成了桌子，来的人都要摸一摸。",
+        "{when}you turn an old door into a table, and everyone who comes in has to touch it.",
+      ],
+      [
+        "{when}你在旧衣店翻出一件怪外套，只有你穿着像样。",
+        "{when}you find a strange jacket in a thrift store, and you're the only one who could wear it.",
+      ],
+      [
+        "{when}价还着还着，还出了一个笑话，两边都高兴。",
+        "{when}your haggling turns into a joke, and both sides are happy.",
+      ],
+      [
+        "{when}你换了盏灯，整间屋子像换了个季节。",
+        "{when}you change one lamp, and the whole place is in another season.",
+      ],
+    ],
+    careful: [
+      [
+        "图便宜买的那一件，修到第三回，你就想起来当初为什么便宜了。",
+        "You'll remember why the cheap one was cheap the third time you fix it.",
+      ],
+      [
+        "心烦的晚上，手指头下单比脑子快。",
+        "On a bad evening your thumb buys things before you've been consulted.",
+      ],
+      [
+        "为争一个理，搭进去的比那件东西还多；理又不会跑，歇歇再说。",
+        "You can spend real money winning an argument; it will keep without you.",
+      ],
+      [
+        "你样样爱买特别的，天天用的还是那只最普通的杯子。",
+        "You like everything a bit special, and the mug you use daily is the plain one.",
+      ],
+      [
+        "{when}要退的箱子在门口站了一个星期，它也想走。",
+        "{when}the return has been standing by the door for a week; it wants to go, too.",
+      ],
+      [
+        "{when}一阵风买来的那样东西，还在门后站着，替它找个新主人。",
+        "{when}last year's craze is standing behind the door; find it a new owner.",
+      ],
+      [
+        "为什么值这个价，你能讲得头头是道，讲到最后，自己也信了。",
+        "You can explain to anyone why it's worth it, and by the end you believe it yourself.",
+      ],
+    ],
+  },
+  偏财: {
+    bright: [
+      [
+        "{when}外套口袋里摸出一张皱巴巴的钞票，像是去年的你请客。",
+        "{when}a crumpled bill in a coat pocket: last year's you is buying the coffee.",
+      ],
+      [
+        "{when}你拐进一家小店，出来时手里拿着早就不找了的那样东西。",
+        "{when}you wander into a little shop and walk out with the thing you'd given up looking for.",
+      ],
+      [
+        "请人吃饭你最会挑地方，不贵，可是大家念叨很久。",
+        "You know the place to take people: it isn't expensive, and they talk about it for years.",
+      ],
+      [
+        "{when}东西在你手里转得快，刚送走一样，缺的那样就有人拿来了。",
+        "{when}things move through your hands: one leaves, and what you need shows up.",
+      ],
+      [
+        "箱子里你总空着一角，回来时，最有意思的就装在那一角。",
+        "You always leave a corner of the suitcase empty, and it comes home the most interesting part.",
+      ],
+      [
+        "你讲价像拉家常，临走，老板多塞了一把葱。",
+        "You haggle the way other people chat, and leave with an extra handful of something.",
+      ],
+      [
+        "{when}在一条没走过的街上，你吃到了很久没吃过的好面。",
+        "{when}you turn into a street you've never walked down, and it has the noodles you've been missing.",
+      ],
+      [
+        "{when}朋友急着找一样东西，你正好知道谁家多一个。",
+        "{when}a friend needs something in a hurry, and you happen to know who has two.",
+      ],
+      [
+        "{when}你把车票夹进书里，往后每翻到一回，就又去了一回。",
+        "{when}you keep the train ticket as a bookmark, and each time you open the book you go there again.",
+      ],
+      [
+        "{when}你请大家喝了一圈，一下午都有人冲你招手。",
+        "{when}you buy a round for everybody at the cart, and people wave at you all afternoon.",
+      ],
+    ],
+    careful: [
+      ["“就这一次”，这阵子你说过好几次了。", 'You\'ve said "just this once" a few times lately.'],
+      [
+        "从手机里付出去的钱没有声音；偶尔用一回现金，听个响。",
+        "Money leaves a phone without a sound; pay cash now and then, just to hear it.",
+      ],
+      [
+        "{when}出门带了三样，回来剩两样，想想落在了哪张桌上。",
+        "{when}you leave with three things and come home with two; think back to the last table.",
+      ],
+      [
+        "{when}看见打折的牌子，你绕开了，绕了一圈又回来了。",
+        "{when}you'll walk past the sale sign, around the block, and back to the sale sign.",
+      ],
+      [
+        "礼送得太重，人家收着也不踏实；下回小一点，附张字条。",
+        "Too big a present makes people nervous; next time go smaller and add a note.",
+      ],
+      [
+        "{when}太顺的时候，口袋好像没有底；伸手进去摸一摸。",
+        "{when}it's going so well that your pockets seem bottomless; put a hand in and feel.",
+      ],
+      ["{when}那家店，你本来只是进去问个路。", "{when}you only go into that store to ask the way."],
+    ],
+  },
+  正财: {
+    bright: [
+      [
+        "{when}理完一个抽屉，电池、胶带、蜡烛，够用到明年。",
+        "{when}you tidy one drawer and find batteries, tape and candles for a year.",
+      ],
+      [
+        "东西到你手里都耐用，那双鞋换个底，还能走很远。",
+        "Things last in your hands; with new heels those shoes have years to go.",
+      ],
+      [
+        "每一笔去了哪儿，你都讲得出来，讲的时候还有点得意。",
+        "You can say where it all went, and you're a little proud of it.",
+      ],
+      ["{when}三顿的剩菜凑成一锅，味道居然不坏。", "{when}leftovers from three dinners make one good soup."],
+      [
+        "{when}翻到记账本去年的同一页，读着像日记。",
+        "{when}look up the same month in last year's checkbook: it reads like a diary.",
+      ],
+      ["{when}罐子里的硬币，够换一把花了。", "{when}the coins in the jar have become a bunch of flowers."],
+      [
+        "{when}灯泡、滤网、电池，你一样样换好，屋子像是松了口气。",
+        "{when}you change the bulb, the filter and the batteries, and the house seems to sigh.",
+      ],
+      [
+        "{when}一件毛衣补了袖口，暖和的还是那些线。",
+        "{when}you mend the cuffs of an old sweater, and it's the same wool keeping you warm.",
+      ],
+      [
+        "{when}你装满了米缸，心里也跟着满了一格。",
+        "{when}you fill up the pantry, and something in you fills up, too.",
+      ],
+      [
+        "{when}小票你看了一眼，没错；每回都没错，你每回都看。",
+        "{when}you check the receipt, and it's right; it's always right, and you always check.",
+      ],
+    ],
+    careful: [
+      [
+        "{when}为省一点，多走了两条街，到家腿酸得什么也不想做。",
+        "{when}you'll cross town to save a little and get home too tired to enjoy it.",
+      ],
+      [
+        "每月自己扣掉的那几样里，有一样你去年就没再打开过。",
+        "One of those little monthly charges is for something you haven't opened since last year.",
+      ],
+      [
+        "好毛巾留给客人，客人一直没来；拿出来自己用吧。",
+        "You're saving the good towels for guests who haven't come; use them.",
+      ],
+      [
+        "{when}数目在脑子里转个不停，写到纸上，它就坐下了。",
+        "{when}the figures go round and round in your head; on paper they sit still.",
+      ],
+      [
+        "账算得太细，连人家多夹的那一筷子也记进去了。",
+        "You can count so closely that you charge people for their second helping.",
+      ],
+      [
+        "{when}为了凑单多买的那一样，到现在也不知道自己来干什么。",
+        "{when}you add one more thing for the free shipping, and it still doesn't know what it's here for.",
+      ],
+      [
+        "好东西舍不得用，留着留着，就过了日子。",
+        "You've been saving it for a special day, and it's about to expire.",
+      ],
+    ],
+  },
+  偏官: {
+    bright: [
+      [
+        "吃的住的排前头，别的都到后面去站着，你分得很干脆。",
+        "Rent, food, everything else: you put things in line and don't blink.",
+      ],
+      [
+        "{when}那件占地方的大家伙，你终于抬下了楼，上来时脚步都轻了。",
+        "{when}you'll carry that big useless thing down the stairs at last, and come up lighter.",
+      ],
+      [
+        "{when}推销电话打来，一句“不用了，谢谢”，三秒钟。",
+        '{when}the salesman calls; "no, thank you" takes you three seconds.',
+      ],
+      [
+        "{when}水管漏了，一屋子人里，只有你知道总闸在哪儿。",
+        "{when}the pipe leaks, and you're the one who knows where the valve is.",
+      ],
+      [
+        "{when}该付的你付得快，心疼也短，吃晚饭前就忘了。",
+        "{when}you pay for what has to be paid and are done regretting it by supper.",
+      ],
+      [
+        "假如明天就搬家，你真正离不开的，两只手就拿得下。",
+        "If you had to move tomorrow, what you couldn't do without would fit in two hands.",
+      ],
+      [
+        "{when}该讲的价，你讲了，脸没红，茶也没凉。",
+        "{when}you ask for a better price, without blushing, and before the tea's cold.",
+      ],
+      [
+        "{when}一停电，只有你知道手电筒在哪儿。",
+        "{when}the power goes out, and you're the one who knows where the flashlight is.",
+      ],
+      [
+        "{when}那间谁也不敢开门的储物间，被你一口气清空了。",
+        "{when}you clear out the closet nobody dares to open, in one go.",
+      ],
+      [
+        "{when}洗衣机闹脾气，挨了你一眼，又转了。",
+        "{when}the washing machine acts up, you give it a look, and it goes.",
+      ],
+    ],
+    careful: [
+      [
+        "压力一大，你会买个大件谢谢自己，送到的时候，人已经睡着了。",
+        "Under pressure you buy yourself something big, and you're asleep when it's delivered.",
+      ],
+      [
+        "{when}门口那摞信，你天天绕着走；拆开第一封，剩下的就矮了。",
+        "{when}you've been walking around that pile of mail; open one, and the rest gets shorter.",
+      ],
+      [
+        "{when}东西专挑最忙的那天坏；先找说明书，再骂它。",
+        "{when}it breaks on the worst possible day; find the manual before you swear at it.",
+      ],
+      [
+        "赶时间的那几天，同一条街，你付了两回停车费。",
+        "In a rushed week you'll pay for parking twice on the same street.",
+      ],
+      [
+        "为“万一”买的东西占了一整个柜子，万一一直没来。",
+        "What you bought for the worst case fills a whole closet; the worst case never called.",
+      ],
+      [
+        "{when}你多付了钱买时间，回头找，时间也不知道放哪儿了。",
+        "{when}you pay extra to save time, and then can't find the time you saved.",
+      ],
+      [
+        "急着用的，总在最底下那个箱子里；不急的时候，贴张条。",
+        "What you need in a hurry is always in the bottom box; label it when you aren't in one.",
+      ],
+    ],
+  },
+  正官: {
+    bright: [
+      [
+        "{when}该交的、该还的，都写在日历上，你睡得也像那本日历一样平。",
+        "{when}the due dates are on your calendar, and you sleep like it.",
+      ],
+      [
+        "{when}要哪张单子，你一抽就是哪张，旁边的人看呆了。",
+        "{when}you pull out the right receipt on the first try, and somebody nearby is impressed.",
+      ],
+      [
+        "一件合身的衣服，比三件打折的更让你站得直。",
+        "One jacket that fits does more for your posture than three on sale.",
+      ],
+      [
+        "{when}单位的笔，你用完会还回去，这点小事有人看在眼里。",
+        "{when}you return the office pen, and somebody notices.",
+      ],
+      [
+        "{when}借的书还有一天到期，已经放在门口的鞋柜上了。",
+        "{when}the library book is by the door a day before it's due.",
+      ],
+      [
+        "说好一人一半，零头你也分得让人舒服。",
+        "Half is half with you, and you do the odd cents so nicely that nobody minds.",
+      ],
+      [
+        "{when}你把证件收进一个袋子，从此全家都来问你。",
+        "{when}you put all the documents into one folder, and now the whole family comes to you.",
+      ],
+      [
+        "{when}借来的盘子，你洗干净还回去，里头放了几个橘子。",
+        "{when}you return the borrowed plate, washed, with three oranges on it.",
+      ],
+      [
+        "{when}你填表填得端端正正，连那张纸都显得贵。",
+        "{when}you fill in the form so neatly that even the paper looks expensive.",
+      ],
+      ["{when}一双擦亮的鞋，替你多说了一句话。", "{when}a pair of polished shoes puts in a word for you."],
+    ],
+    careful: [
+      [
+        "为面子买的那一件，穿着它，得一直吸着肚子。",
+        "The one you bought to impress people only fits while you hold your breath.",
+      ],
+      [
+        "{when}表填到最后一格，才看见第一格写错了；先用铅笔。",
+        "{when}you reach the last box of the form and see the mistake in the first; start in pencil.",
+      ],
+      [
+        "别人家的标准，量不出你家该有几把椅子。",
+        "Other people's standards can't tell you how many chairs your kitchen needs.",
+      ],
+      ["滞纳金这种东西，多半是日历没翻页惹的。", "Late fees are mostly a calendar that nobody turned."],
+      [
+        "{when}收到一盒点心，你想了三天该回什么，点心都软了。",
+        "{when}you can't enjoy a box of cookies for wondering what to send back.",
+      ],
+      [
+        "{when}谁送过什么，你记得比生日还牢；松一松，人家没记。",
+        "{when}you keep track of who gave what to whom; relax, they don't.",
+      ],
+      [
+        "{when}你挑了最稳妥的那一款，回家才发现，不喜欢它的颜色。",
+        "{when}you buy the sensible one, and at home you find that you don't like the color.",
+      ],
+    ],
+  },
+  偏印: {
+    bright: [
+      [
+        "{when}旧货摊前你站了半天，带走一样谁也说不出用处的东西。",
+        "{when}you'll stand at the flea market for an hour and leave with something nobody can identify.",
+      ],
+      ["{when}一个人的晚饭，你拿出了最好的那只碗。", "{when}dinner for one, and you take out the good bowl."],
+      [
+        "抽屉最里头有个小玩意儿，你一下想起来是谁送的。",
+        "At the back of a drawer is a little thing, and suddenly you know who gave it to you.",
+      ],
+      [
+        "{when}人人都在买的，你看了一眼，觉得自己那只旧的更顺眼。",
+        "{when}you look at what everyone's buying and like your old one better.",
+      ],
+      [
+        "为一门没人懂的爱好花钱，你不解释，也用不着解释。",
+        "You spend on a hobby nobody gets, and you don't owe anyone an explanation.",
+      ],
+      ["卡包里最值的一张，是图书证。", "Your library card is the best card in your wallet."],
+      ["{when}一张旧唱片，几块钱，整整一个晚上。", "{when}one old record, a few dollars, one whole evening."],
+      [
+        "{when}别人扔的木箱，你捡了回来，它是你最好的书架。",
+        "{when}you bring home a crate somebody threw out, and it's the best bookshelf you've had.",
+      ],
+      [
+        "{when}你翻到小时候的铁盒子，每样宝贝，都还认得。",
+        "{when}you come across your old tin box, and you still know why every treasure is in it.",
+      ],
+      [
+        "你不爱逛街，可是哪家店有那种本子，你知道。",
+        "You don't like shopping, but you know which store has that one notebook.",
+      ],
+    ],
+    careful: [
+      [
+        "半夜下的单，收到的时候，像是陌生人寄来的。",
+        "What you order at midnight arrives like a present from a stranger.",
+      ],
+      [
+        "丢了也懒得去问；去问吧，它就在失物招领的筐里。",
+        "You'd rather lose it than ask; ask, it's sitting in the lost and found.",
+      ],
+      [
+        "{when}书买得比看得快，架子先开口了。",
+        "{when}you're buying books faster than you read them, and the shelf has begun to complain.",
+      ],
+      [
+        "越不敢看，那个数目越吓人；看了，很普通。",
+        "The less you look, the scarier it gets; look, and it's an ordinary number.",
+      ],
+      [
+        "东西坏了，你蹲下来研究它为什么坏，忘了先关掉。",
+        "When something breaks you study it with interest; switch it off first.",
+      ],
+      [
+        "{when}你研究了两个星期哪一款最好，旧的那个一直在旁边干活。",
+        "{when}you've spent two weeks finding out which one is best, and the old one has been working all along.",
+      ],
+      [
+        "{when}说明书收得太好，好到找不着了。",
+        "{when}you've put the manual in such a safe place that it's gone.",
+      ],
+    ],
+  },
+  正印: {
+    bright: [
+      [
+        "{when}长辈塞给你一袋自己种的菜，提着压手，心里很轻。",
+        "{when}somebody older sends you home with tomatoes from the yard, far too many.",
+      ],
+      [
+        "{when}你花时间把它补好了，补过的那一块，成了最好看的一处。",
+        "{when}you take the time to mend it, and the mend is the prettiest part.",
+      ],
+      [
+        "{when}翻出一床晒过的被子，你觉得自己挺富有。",
+        "{when}you take out a quilt that smells of sun and feel rich.",
+      ],
+      [
+        "{when}有人替你留了一份，就等你去拿。",
+        "{when}somebody has kept one back for you; all you have to do is pick it up.",
+      ],
+      ["花在课上、书上的钱，你从来疼不了多久。", "Money for a class or a book never hurts you for long."],
+      [
+        "{when}家里那口老锅，谁来了都夸，你就再讲一遍它的来历。",
+        "{when}everyone admires the old pot, and you get to tell its story again.",
+      ],
+      [
+        "{when}家里寄来一个箱子，封得严严实实，全是你爱吃的。",
+        "{when}a box comes from home, taped on every side, full of what you like to eat.",
+      ],
+      [
+        "{when}你穿上家里人的旧大衣，袖子长了一点，正好。",
+        "{when}you wear an old coat from the family closet: a little long in the sleeves, and just right.",
+      ],
+      [
+        "{when}你给旧书包了张书皮，像开学前一晚。",
+        "{when}you wrap an old book in brown paper, as on the night before school.",
+      ],
+      [
+        "{when}图书馆靠窗的座位空着，谁坐都不要钱。",
+        "{when}the seat by the library window is free, in every sense.",
+      ],
+    ],
+    careful: [
+      [
+        "舍不得扔的纸箱里，装着舍不得扔的线。",
+        "You're keeping a box because it's full of cables, and the cables because you have a box.",
+      ],
+      [
+        "收到的礼物不合用，也不必供着，心意已经到了。",
+        "A gift you can't use has done its job; you may let it go.",
+      ],
+      [
+        "{when}总觉得家里缺样东西，先去看看柜子第二层。",
+        "{when}you feel the house is missing something; look on the second shelf first.",
+      ],
+      [
+        "{when}给全家都买了，轮到自己，你说“我不用”。",
+        "{when}you buy for the whole family and say \"I'm fine\" when it's your turn.",
+      ],
+      [
+        "盼着有人替你跑一趟的那件小事，自己去，也就半个钟头。",
+        "The errand you hope somebody will do for you takes half an hour.",
+      ],
+      [
+        "{when}给什么你都说“够了够了”，回家的路上有点饿。",
+        "{when}you say \"that's plenty\" to everything you're offered, and go home a little hungry.",
+      ],
+      [
+        "{when}样样旧东西都有故事，柜门有点关不上了。",
+        "{when}every old thing has its story, and the closet door won't close.",
+      ],
+    ],
+  },
+};

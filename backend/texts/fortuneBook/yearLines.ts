@@ -1,0 +1,470 @@
+import type { Pair } from "#/backend/texts/choose";
+
+// The year as a whole.
+
+/** Where the reader stood when the same animal last had its year: {then}, at the age of {age}. */
+export const memories: Record<"grown" | "small" | "born" | "before", readonly Pair[]> = {
+  grown: [
+    [
+      "上一个{animal}年，你{age}岁，那时候睡前想的是哪件事？",
+      "In the last Year of the {animal} you were {age}; what did you think about before you fell asleep?",
+    ],
+    [
+      "{then}年也是{animal}年，你{age}岁，翻翻那年的照片，看看谁站在你旁边。",
+      "{then} was the Year of the {animal}, too, and you were {age}; find a picture and see who's standing next to you.",
+    ],
+    [
+      "上一个{animal}年，{age}岁的你买过一样东西，说不定现在还在用。",
+      "In the last Year of the {animal}, at {age}, you got hold of something you may still be using.",
+    ],
+    [
+      "{animal}年隔十二年才回来一次，上回它来的时候，你{age}岁，正赶着去哪儿？",
+      "The {animal} comes back every twelve years; last time you were {age}, and in a hurry to get where?",
+    ],
+    [
+      "你{age}岁那年也是{animal}年，那时觉得天大的事，现在还说得出几件？",
+      "At {age} you lived through the last Year of the {animal}; how many of its great worries can you still name?",
+    ],
+    [
+      "上回过{animal}年，你{age}岁，那间屋子的窗户朝哪边，还记得吗？",
+      "When the {animal} was last here you were {age}; which way did your window face?",
+    ],
+    [
+      "{then}年，{age}岁的你也在过{animal}年，那个人要是推门进来，会先夸你什么？",
+      "In {then}, another Year of the {animal}, you were {age}; if that person walked in now, what would they like about you?",
+    ],
+    [
+      "离上一个{animal}年十二年了，{age}岁时挂在嘴边的那句话，你现在还说吗？",
+      "It's twelve years since the last Year of the {animal}, when you were {age}: is your favorite phrase still the same?",
+    ],
+  ],
+  small: [
+    [
+      "上一个{animal}年，你才{age}岁，那些热闹是大人抱着看的，这回自己去看。",
+      "In the last Year of the {animal} you were {age} and saw it all from somebody's arms; this time, go and look for yourself.",
+    ],
+    [
+      "{then}年也是{animal}年，你{age}岁，那一年什么样，问问抱过你的人。",
+      "{then} was the Year of the {animal}, too, and you were {age}; ask whoever carried you what it was like.",
+    ],
+  ],
+  born: [
+    [
+      "上一个{animal}年，就是你来的那一年；转了一圈，它回来看你了。",
+      "The last Year of the {animal} was the one you arrived in; it's been around once and has come to see you.",
+    ],
+  ],
+  before: [
+    [
+      "这是你过的头一个{animal}年，没有老规矩，样样算新的。",
+      "This is your first Year of the {animal}: no old rules, and everything counts as new.",
+    ],
+    [
+      "你和{animal}年还没见过面，先打个招呼。",
+      "You and the Year of the {animal} have never met, so start with hello.",
+    ],
+  ],
+};
+
+/** Which half of the year goes easier, with its best months, {high}, and those to be careful in, {low}. */
+export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
+  rising: [
+    [
+      "这一年，前半段像爬楼梯，后半段像走平路，{high}最省力，{low}走慢些。",
+      "The first half is stairs and the second a level street: {high} will be the easiest going, and in {low} you can take your time.",
+    ],
+    [
+      "好光景在后头，{high}放开手脚，{low}先歇歇脚。",
+      "The better part comes late: stretch out in {high}, and rest your feet in {low}.",
+    ],
+    [
+      "这一年后劲足，{high}站得高，{low}低头赶路就好。",
+      "This year finishes stronger than it starts, with its high ground in {high} and some plain walking in {low}.",
+    ],
+    [
+      "年头别着急，越往后越顺手，{high}尤其是，{low}少排两件。",
+      "Don't rush the opening: things get easier as the months go by, most of all in {high}, and {low} wants a shorter list.",
+    ],
+    [
+      "前几个月打地基，后几个月盖房子，{high}最见工夫，{low}留着修修补补。",
+      "Lay the foundation early and build late, with {high} for the big pieces and {low} for repairs.",
+    ],
+  ],
+  falling: [
+    [
+      "上半年往外走，下半年往回收，{high}最顺手，{low}留点力气。",
+      "Go out in the first half and come home in the second: {high} will be on your side, and {low} is for saving strength.",
+    ],
+    [
+      "好风来得早，{high}就把帆挂起来，{low}靠靠岸。",
+      "The good wind comes early: hoist your sail in {high}, and put into port in {low}.",
+    ],
+    [
+      "要紧的事往前排，{high}最好推，{low}不妨只做一半。",
+      "Put what matters up front, where {high} gives it a push, and do things by halves in {low}.",
+    ],
+    [
+      "这一年开头响亮，收尾轻声，{high}唱高音，{low}换口气。",
+      "The year opens loud and closes softly, with its high notes in {high} and a breath to catch in {low}.",
+    ],
+    [
+      "今年先收成，后翻地，{high}忙着装筐，{low}让地歇一歇。",
+      "This time the harvest comes before the digging: fill your baskets in {high}, and let the ground rest in {low}.",
+    ],
+  ],
+  even: [
+    [
+      "前后两半分量相当，{high}抬头看景，{low}低头看路。",
+      "Both halves of the year weigh about the same: look up in {high}, and watch your step in {low}.",
+    ],
+    [
+      "这一年走走停停，{high}走，{low}停。",
+      "The year goes, stops, and goes again: go in {high}, and stop in {low}.",
+    ],
+    [
+      "好日子散在全年，{high}最密，{low}稀一些，别攒到一起过。",
+      "The good days are scattered all through it, thickest in {high} and thinner in {low}.",
+    ],
+    [
+      "像一首有起有伏的歌，{high}是副歌，{low}是过门。",
+      "Think of it as a song, with the chorus in {high} and a quiet bridge in {low}.",
+    ],
+    [
+      "上半年下半年一般重，{high}用力，{low}用心。",
+      "It's an evenly packed year: use your strength in {high} and your patience in {low}.",
+    ],
+  ],
+};
+
+/** The year's advice to the thing the reader is, by the day stem. */
+export const counsels: Record<string, readonly Pair[]> = {
+  甲: [
+    ["长得快的时候，别忘了往下也长一点。", "When you're growing fast, grow downward a little, too."],
+    ["挡了别人光的枝条，自己剪一剪。", "Trim the branch that keeps the light from somebody else."],
+    ["风来了弯一弯，不算认输。", "Bending in the wind isn't giving in."],
+    ["坐在树下的人，比树上的果子要紧。", "Whoever sits under the tree matters more than the fruit on it."],
+    ["年轮不用给人看，自己心里有数。", "Nobody needs to see your rings; you know how many there are."],
+    ["让藤爬一爬，不会矮一截。", "Let a vine climb up on you; you won't be any shorter."],
+  ],
+  乙: [
+    ["花开的时候，记得给根浇水。", "While you're in bloom, water the roots."],
+    ["找竿子，要直的，也要乐意让你靠的。", "Choose a pole that's straight and doesn't mind being leaned on."],
+    ["绕过去的路，也是往上的路。", "The way around is also a way up."],
+    ["爬得高了，回头看看借的是谁家的墙。", "When you're high up, remember whose wall it was."],
+    ["软的东西最难折断，记住这一点。", "What bends is the hardest thing to break; remember that."],
+    ["抓得太紧，也会累着墙。", "If you hold on too tight, the wall gets tired, too."],
+  ],
+  丙: [
+    ["照得远的时候，也照照自己家门口。", "When you're shining far, light up your own doorstep, too."],
+    ["晒得到的地方，给人留一块荫凉。", "Wherever you shine, leave some shade."],
+    ["太阳天天下山，没人怪过它。", "The sun goes down every day, and nobody holds it against the sun."],
+    ["热乎劲匀着给，够分到年底。", "Spread the warmth, and it'll last to the end of the year."],
+    ["别追着云解释，它过去了就晴。", "Don't explain yourself to the clouds; they pass."],
+    ["早上的光最好，留一点给自己。", "Morning light is the best you've got; keep some for yourself."],
+  ],
+  丁: [
+    [
+      "灯不怕小，就怕没人添油；那个人可以是你。",
+      "A lamp needn't be big, it needs somebody to fill it, and that can be you.",
+    ],
+    ["照亮一个人，就够亮了。", "Lighting up one person is bright enough."],
+    ["风大的晚上，先关窗，再点灯。", "On a windy night, close the window first and light the lamp second."],
+    ["亮着的时候，也看看自己写的字。", "While you're lit, read your own handwriting, too."],
+    ["换灯芯的工夫，不算偷懒。", "Stopping to change the wick isn't being lazy."],
+    [
+      "有人嫌你不够亮，他站得太远了。",
+      "If someone says you aren't bright enough, they're standing too far off.",
+    ],
+  ],
+  戊: [
+    ["站得稳是本事，偶尔挪一挪，也是。", "Standing still is a skill, and so is moving over."],
+    ["山不用答应每一阵风。", "A mountain needn't answer every wind."],
+    ["让人爬上来看看，你那里风景很好。", "Let people climb up; the view from your place is good."],
+    [
+      "肩上的石头，有几块是别人放的，还回去。",
+      "Some of the rocks on your shoulders belong to others; give them back.",
+    ],
+    ["雪崩都是从一句小话开始的，早点说。", "Avalanches start small; mention it early."],
+    ["山脚下种点花，别人才敢走近。", "Plant some flowers at your foot, and people will dare to come closer."],
+  ],
+  己: [
+    ["别把地都种满，给自己留条走路的埂。", "Don't plant every inch; leave yourself a path."],
+    ["什么都肯长的地，也可以挑挑种子。", "Soil as good as yours may be choosy about its seeds."],
+    ["收成分出去以前，自己先尝一口。", "Before you give the harvest away, taste it."],
+    ["下过雨再翻土，省一半力气。", "Dig after the rain; it's half the work."],
+    ["石头捡出来，别扔，垒成埂。", "Don't throw away the stones you dig up; make a wall of them."],
+    ["荒着的那一角，蝴蝶最多。", "The corner you let go wild has the most butterflies."],
+  ],
+  庚: [
+    ["刀快，话就可以慢一点。", "With an edge like yours, you can afford to speak slowly."],
+    ["砍断之前，先看看解不解得开。", "Before you cut it, see if it unties."],
+    ["好铁也要离开火歇一歇。", "Even good iron needs time away from the fire."],
+    ["钟敲一下就够，余音自己会走远。", "One stroke of the bell is enough; the sound travels by itself."],
+    ["钝一点的时候，适合抹黄油。", "On your duller days, spread butter."],
+    [
+      "硬东西也怕潮，找个干爽的朋友。",
+      "Even hard things mind the damp; keep a friend with a dry sense of humor.",
+    ],
+  ],
+  辛: [
+    ["给看得懂的人看，就够亮了。", "Shine for the people who notice; that's plenty."],
+    ["有一道划痕，说明一直有人用。", "A scratch only means that somebody's been using it."],
+    ["你那双挑剔的眼睛，先拿来找好的。", "Use that sharp eye to find what's good."],
+    ["银子在匣子里放久了会发黑，拿出来戴。", "Silver goes dark in its box; wear it."],
+    ["别等大场合，平常日子也戴着。", "Don't wait for an occasion; wear it on a Tuesday."],
+    ["细的针，穿得过最密的布。", "A fine needle gets through the tightest cloth."],
+  ],
+  壬: [
+    ["水大的时候，先想好往哪儿流。", "With this much water, decide where it should go."],
+    ["经过谁的岸边，都打声招呼。", "Say hello to every bank you pass."],
+    ["拐个弯，不耽误到海。", "A bend never kept anybody from the sea."],
+    ["翻上来的泥沙，过一夜会沉下去一半。", "Half of what's churned up settles overnight."],
+    ["流得快的时候，也给鱼留条路。", "However fast you run, leave a way for the fish."],
+    ["借给别人的水，会变成云回来。", "The water you lend comes back as rain."],
+  ],
+  癸: [
+    ["一滴一滴也会满，别数。", "Drop by drop fills it, too; don't count."],
+    ["你润着大家，自己也要有口井。", "You water everybody; keep a well of your own."],
+    ["渗进去的话，比泼出去的管用。", "Words that soak in do more than words that splash."],
+    ["雾里走得慢，也走得到。", "Slow in the mist still gets there."],
+    ["下得久，比下得大管用。", "Long rain does more than heavy rain."],
+    ["杯子满了就停，别怕人说小气。", "When the cup's full, stop, whatever people say."],
+  ],
+};
+
+/** A habit that lets in more of the element that helps the reader most. */
+export const habits: Record<string, readonly Pair[]> = {
+  wood: [
+    ["木对你有益，约人见面，挑有树的地方。", "Wood does you good, so meet people where there are trees."],
+    [
+      "木对你有益，学一样要花好几年的本事，不着急。",
+      "Wood does you good: take up something that needs years, and don't hurry.",
+    ],
+    [
+      "木对你有益，早上先开窗，再开手机。",
+      "Wood does you good: in the morning, open the window before you open the phone.",
+    ],
+    ["木对你有益，买花的时候，连着土一起买。", "Wood does you good, so buy your flowers with the soil on."],
+    [
+      "木对你有益，坐车的时候，挑看得见树的那一边。",
+      "Wood does you good: on the bus, sit on the side with the trees.",
+    ],
+    [
+      "木对你有益，旧书旧桌子，多摸摸它们的纹路。",
+      "Wood does you good, so run your hand over an old table now and then.",
+    ],
+  ],
+  fire: [
+    [
+      "火对你有益，能当面说的话，别打成字。",
+      "Fire does you good: if you can say it in person, don't type it.",
+    ],
+    [
+      "火对你有益，家里最冷的那盏灯，换成暖的。",
+      "Fire does you good, so change the coldest bulb in the house to a warm one.",
+    ],
+    [
+      "火对你有益，中午出门站一会儿，脸朝着亮处。",
+      "Fire does you good: step outside at noon and turn your face to the light.",
+    ],
+    ["火对你有益，热饭要和爱笑的人一起吃。", "Fire does you good, so eat hot meals with people who laugh."],
+    ["火对你有益，笑出声来，别只打三个字。", "Fire does you good: laugh out loud instead of typing it."],
+    [
+      "火对你有益，天黑得早的时候，早点把灯都点上。",
+      "Fire does you good, so when it gets dark early, turn the lamps on early, too.",
+    ],
+  ],
+  earth: [
+    ["土对你有益，到点吃饭，到点回家。", "Earth does you good: eat on time and come home on time."],
+    [
+      "土对你有益，邻居叫什么名字，今年记全。",
+      "Earth does you good, so learn all the neighbors' names this year.",
+    ],
+    [
+      "土对你有益，去哪儿都多待一会儿，坐热了再走。",
+      "Earth does you good: wherever you go, stay until the chair's warm.",
+    ],
+    [
+      "土对你有益，常做点手上沾泥沾面的活。",
+      "Earth does you good, so keep some flour or some dirt on your hands.",
+    ],
+    [
+      "土对你有益，想事情的时候，先坐到地上去。",
+      "Earth does you good: when you need to think, sit on the floor.",
+    ],
+    [
+      "土对你有益，老地方、老时间、老朋友，多约几回。",
+      "Earth does you good: same place, same time, same friend, and often.",
+    ],
+  ],
+  metal: [
+    [
+      "金对你有益，话说短一句，门带上一扇。",
+      "Metal does you good: say it one sentence shorter, and close one door behind you.",
+    ],
+    [
+      "金对你有益，换季的时候，把桌面清空一次。",
+      "Metal does you good, so clear your desk to the wood once a season.",
+    ],
+    ["金对你有益，常听听没有歌词的曲子。", "Metal does you good: listen to music that has no words."],
+    [
+      "金对你有益，进门一样新的，就出门一样旧的。",
+      "Metal does you good, so for each thing that comes in, let one go out.",
+    ],
+    [
+      "金对你有益，“好”和“不”，各说得干脆一点。",
+      "Metal does you good, so make your yes a little shorter, and your no.",
+    ],
+    [
+      "金对你有益，出门前，把钥匙放在同一个碗里听个响。",
+      "Metal does you good: drop your keys into the same bowl every night, and listen to it ring.",
+    ],
+  ],
+  water: [
+    [
+      "水对你有益，走得远的话，去看看海或者大河。",
+      "Water does you good: if you travel, travel to an ocean or a big river.",
+    ],
+    [
+      "水对你有益，睡前留十分钟，什么也不往里装。",
+      "Water does you good, so leave ten minutes before bed with nothing in them.",
+    ],
+    [
+      "水对你有益，想不通的事，隔一夜再想。",
+      "Water does you good: what you can't work out at night, give to the morning.",
+    ],
+    [
+      "水对你有益，回家有条河边的路，就走那条。",
+      "Water does you good, so if there's a way home along the river, take it.",
+    ],
+    [
+      "水对你有益，手上的事一卡住，就去洗洗手。",
+      "Water does you good: when you're stuck, go wash your hands.",
+    ],
+    [
+      "水对你有益，下雨天别急着躲，先听一会儿。",
+      "Water does you good, so when it rains, listen before you run.",
+    ],
+  ],
+};
+
+/**
+ * How the year stands to the ten years it lies in: of one element, fed by them, ruled by them, ruling them,
+ * feeding them. {luck} and {year} are pairs.
+ */
+export const luckMeetings: readonly (readonly Pair[])[] = [
+  [
+    [
+      "{luck}运里来了同路的{year}年，一个调子唱两遍，记得换气。",
+      "{Year} sings the same tune as your {luck} period; twice as loud, so remember to breathe.",
+    ],
+    [
+      "{year}年和{luck}运讲的是同一种话，今年的事，多半是这十年里那件事的一小段。",
+      "{Year} speaks the language of your {luck} period: what happens now is mostly a chapter of the longer story.",
+    ],
+    [
+      "{luck}运走在前头，{year}年踩着一样的拍子，方向不用改，脚步可以松。",
+      "{Year} keeps step with your {luck} period, so you can loosen your stride and leave the direction alone.",
+    ],
+  ],
+  [
+    [
+      "{luck}运攒下的力气，{year}年正好拿来用。",
+      "What your {luck} period has been saving up, {year} gets to spend.",
+    ],
+    ["{luck}运埋下的种子，{year}年冒了头。", "What your {luck} period planted, {year} brings up."],
+    [
+      "{year}年把{luck}运里藏着的东西叫了出来，早想做的，这会儿有地方做。",
+      "{Year} calls out what your {luck} period has kept indoors: there's room now for what you've been meaning to do.",
+    ],
+  ],
+  [
+    [
+      "{luck}运握着方向盘，{year}年坐在旁边出主意，听听可以，路你认得。",
+      "Your {luck} period is at the wheel and {year} rides along: listen to its ideas, but you know the road.",
+    ],
+    [
+      "{year}年的脾气，{luck}运管得住，今年拿主意的是你。",
+      "{Year} has a temper that your {luck} period can handle, so the say is yours.",
+    ],
+    [
+      "{luck}运像河岸，{year}年像水，流得再急，也有个边。",
+      "Your {luck} period is the bank and {year} the water: however fast it runs, it has an edge.",
+    ],
+  ],
+  [
+    [
+      "{year}年来查{luck}运的作业，做了的都算数，没做的还来得及。",
+      "{Year} has come to check the homework of your {luck} period: what's done counts, and there's time for the rest.",
+    ],
+    [
+      "{year}年替{luck}运修了修枝，看着少了些，长得更齐。",
+      "{Year} prunes your {luck} period: it looks like less, and it grows straighter.",
+    ],
+    [
+      "{luck}运走惯的那条路，{year}年添了几个弯，正好看看两边。",
+      "{Year} puts a few bends into the road of your {luck} period, which is a chance to see what's on either side.",
+    ],
+  ],
+  [
+    [
+      "{year}年给{luck}运送来了补给，照原来的路走就好。",
+      "{Year} brings supplies for your {luck} period, so keep to the road you're on.",
+    ],
+    [
+      "{luck}运走得有点渴，{year}年递来一碗水。",
+      "Your {luck} period was getting thirsty, and {year} hands it a glass of water.",
+    ],
+    [
+      "{year}年是{luck}运的顺风，帆不用拉满。",
+      "{Year} is a tailwind for your {luck} period; you needn't hoist every sail.",
+    ],
+  ],
+];
+
+/** The {nth} of the ten years: early, on the way, near the end. */
+export const luckPlaces: Record<"early" | "midway" | "late", readonly Pair[]> = {
+  early: [
+    [
+      "这步运才走到第{nth}年，新鞋还没穿软，别跟人赛跑。",
+      "It's only year {nth} of these ten, and the shoes are still stiff; don't race anybody.",
+    ],
+    [
+      "十年里的第{nth}年，像搬家后的头几个星期，东西放哪儿，慢慢就顺手了。",
+      "Year {nth} of ten is like the first weeks in a new apartment: you'll find out where things go.",
+    ],
+    [
+      "第{nth}年，还在认门，走错一两回不算什么。",
+      "In year {nth} you're still learning which door is which, and a wrong one or two is nothing.",
+    ],
+  ],
+  midway: [
+    ["十年走到第{nth}年，路认得你的鞋了。", "It's year {nth} of ten, and by now the road knows your shoes."],
+    [
+      "这是这步运的第{nth}年，往前往后都看得见，适合坐下来喝口水。",
+      "This is year {nth} of these ten, with a view both ways; a good place to sit and have some water.",
+    ],
+    [
+      "第{nth}年，手熟了，可以边走边看。",
+      "By year {nth} your hands know the work, so you can look around while you're at it.",
+    ],
+    [
+      "十年的第{nth}年，不用再问路，可以问问自己累不累。",
+      "In year {nth} of ten you no longer ask the way; ask yourself if you're tired.",
+    ],
+  ],
+  late: [
+    [
+      "这步运走到第{nth}年，该收的收一收，该谢的谢一谢。",
+      "It's year {nth} of these ten: time to gather things up, and to say some thank-yous.",
+    ],
+    [
+      "十年的第{nth}年，像假期最后两天，捡最想去的地方去。",
+      "Year {nth} of ten is like the last days of a vacation: go where you most want to go.",
+    ],
+    [
+      "第{nth}年了，下一步运在门外等着，行李里只放用得上的。",
+      "It's year {nth}, and the next ten are waiting outside; pack only what you'll use.",
+    ],
+  ],
+};

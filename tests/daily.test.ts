@@ -27,7 +27,7 @@ async function wakeUp(email: string) {
   );
   const answers = listen(page);
   await page.goto("/pages/daily/index");
-  return { page, answers };
+  return { page, answers, headers: { Authorization: `Bearer ${access_token}` } };
 }
 
 /** Resolves once nothing has been asked or answered for a moment. */
@@ -96,4 +96,26 @@ test("a check-in counts though its sign cannot be read, and a dead backend takes
   await app.startServer();
   await button(page, "重试").click();
   await page.getByText("有些内容还没取到").waitFor({ state: "detached" });
+});
+
+test("a check-in made on another phone is no failure", async () => {
+  const { page, answers, headers } = await wakeUp("two-phones@example.com");
+  await answers();
+  await page.request.post("/api/v1/daily-sign/checkin", { headers: { ...headers, "X-TZ-Offset": "480" } });
+  await button(page, "今日签到").click();
+  await says(page, "今日已签到");
+  await page.locator("[data-size=keyword]").waitFor();
+});
+
+test("a guest finds the day without being refused anything", async () => {
+  const page = await app.phone();
+  const refused: string[] = [];
+  page.on("response", (answer) => answer.status() >= 400 && refused.push(answer.url()));
+  const answers = listen(page);
+  await page.goto("/pages/daily/index");
+  for (const text of ["综合运势", "今日宜忌", "今日充电"]) await says(page, text);
+  await answers();
+  expect(refused).toEqual([]);
+  await button(page, "登录后签到").click();
+  await page.waitForURL(/login.*from=guard/);
 });

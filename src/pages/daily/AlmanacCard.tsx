@@ -1,9 +1,11 @@
+import type { ReactNode } from "react";
 import { TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
 import { Pictograph } from "#/components/pictographs";
 import { Seal } from "#/components/Seal";
 import { SectionTitle } from "#/components/SectionTitle";
+import { Skeleton } from "#/components/Skeleton";
 import { lunarText, useTranslation } from "#/locales";
 import { getJieqiShortTip } from "#/lore/daily-lore";
 import { usePage } from "#/platform/page";
@@ -12,7 +14,7 @@ import { solarDateText, termsOf } from "./rules";
 import type { Daily } from "./useDaily";
 
 /** What the almanac advises today, and what it warns of. */
-export function AlmanacCard({ daily: { today, almanac } }: { daily: Daily }) {
+export function AlmanacCard({ daily: { today, almanac, coming } }: { daily: Daily }) {
   const { t, language } = useTranslation();
   const page = usePage();
   const term = termsOf(almanac?.jieqi);
@@ -42,13 +44,17 @@ export function AlmanacCard({ daily: { today, almanac } }: { daily: Daily }) {
         </span>
         <span aria-hidden="true">›</span>
       </button>
-      <Doings seal={<Seal>{t("home.auspicious")}</Seal>} items={almanac?.yi} />
-      <Doings seal={<Seal look="ink">{t("home.inauspicious")}</Seal>} items={almanac?.ji} />
+      <Doings seal={<Seal>{t("home.auspicious")}</Seal>} items={almanac?.yi} isComing={coming.almanac} />
+      <Doings
+        seal={<Seal look="ink">{t("home.inauspicious")}</Seal>}
+        items={almanac?.ji}
+        isComing={coming.almanac}
+      />
     </Card>
   );
 }
 
-function Doings({ seal, items = [] }: { seal: React.ReactNode; items?: string[] }) {
+function Doings({ seal, items = [], isComing }: { seal: ReactNode; items?: string[]; isComing: boolean }) {
   return (
     <div className={styles.doings}>
       {seal}
@@ -59,6 +65,8 @@ function Doings({ seal, items = [] }: { seal: React.ReactNode; items?: string[] 
               <Chip key={item}>{item}</Chip>
             ))}
           </Chips>
+        ) : isComing ? (
+          <Skeleton lines={1} />
         ) : (
           "—"
         )}

@@ -1,6 +1,7 @@
 import { TextButton } from "#/components/Button";
 import { Leaf } from "#/components/Leaf";
 import { SectionTitle } from "#/components/SectionTitle";
+import { Skeleton } from "#/components/Skeleton";
 import { VerticalWords } from "#/components/VerticalWords";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -15,7 +16,7 @@ import { Week } from "./Week";
 /** The word of the day, what it holds, and the check-in. */
 export function FateLeaf({ daily, streak }: { daily: Daily; streak: Streak }) {
   const { t, language } = useTranslation();
-  const { sign, fortune, talisman } = daily;
+  const { sign, fortune, talisman, coming } = daily;
   return (
     <Leaf className={styles.leaf} guest={<Knot pattern={talisman?.template?.pattern_type} />}>
       <div className={styles.day}>
@@ -28,13 +29,17 @@ export function FateLeaf({ daily, streak }: { daily: Daily; streak: Streak }) {
           )}
         </div>
         <div className={styles.words}>
-          {!daily.isDone && (
+          {!coming.main && !daily.isDone && (
             <TextButton leads className={styles.reveal} onClick={streak.checkIn}>
               {t("home.keywordSignFirst")}
             </TextButton>
           )}
           <SectionTitle>{t("home.heroFateLine")}</SectionTitle>
-          <p>{fortune?.description?.trim() || t("home.heroFateLineFallback")}</p>
+          {coming.main ? (
+            <Skeleton lines={2} />
+          ) : (
+            <p>{fortune?.description?.trim() || t("home.heroFateLineFallback")}</p>
+          )}
         </div>
       </div>
       <CheckIn daily={daily} streak={streak} />

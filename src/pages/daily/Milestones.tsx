@@ -11,7 +11,9 @@ import type { Streak } from "./useStreak";
 export function Milestones({ daily, streak }: { daily: Daily; streak: Streak }) {
   const { t, codeText } = useTranslation();
   const { badges, total } = daily;
-  const progress = progressText(badges, daily.streak, total);
+  // Nothing is said about a streak that could not be asked for.
+  const isKnown = badges || daily.user || !daily.signedIn;
+  const progress = isKnown && progressText(badges, daily.streak, total);
   const { showsBadges: isOpen } = streak;
   return (
     <>

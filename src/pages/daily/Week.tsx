@@ -9,8 +9,8 @@ import styles from "./Week.module.css";
 /** This week from Sunday on: signed days burn, and only yesterday can still be mended. */
 export function Week({ daily, streak }: { daily: Daily; streak: Streak }) {
   const { t, textList } = useTranslation();
-  const { today, week, isDone, total } = daily;
-  if (!week.length) return null;
+  const { today, week, isDone, total, coming } = daily;
+  if (!week.length && !coming.week) return null;
   const weekdays = textList("home.weekday");
   // There must be a streak to join.
   const canMend = total > (isDone ? 1 : 0);
@@ -22,7 +22,7 @@ export function Week({ daily, streak }: { daily: Daily; streak: Streak }) {
         return (
           <li key={date} className={styles.day} aria-current={isToday ? "date" : undefined}>
             <span className={styles.name}>{weekdays[day.getDay()]}</span>
-            {status === "missed" ? (
+            {status === "missed" && !coming.week ? (
               <button
                 type="button"
                 className={`${styles.mend} reach`}

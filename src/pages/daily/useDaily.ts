@@ -11,7 +11,7 @@ import { readSign, useCheckedIn } from "#/app/checkIn";
 import { useToday } from "#/app/dayChange";
 import { hasUser } from "#/app/session/session";
 import { together } from "#/app/together";
-import { useLoaded } from "#/app/useLoaded";
+import { type Loaded, useLoaded } from "#/app/useLoaded";
 import type { DailySignToday } from "#/contract/dailySign";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -36,6 +36,9 @@ async function readHistory() {
   const answer = await dailySignApi.getHistory(1, 1);
   return "list" in answer ? { total: answer.total ?? 0, last: answer.list?.[0]?.sign_date } : undefined;
 }
+
+const isComing = ({ data, state }: Pick<Loaded<unknown>, "data" | "state">) =>
+  data === undefined && state === "loading";
 
 /** Everything that the tab knows. What speaks of one day is about that day alone: midnight begins anew. */
 export function useDaily() {
@@ -96,7 +99,13 @@ export function useDaily() {
     today,
     signedIn: hasUser(),
     user,
-    isWaiting: main.data === undefined && main.state === "loading",
+    /** These have not been seen yet today: bars hold their place. */
+    coming: {
+      main: isComing(main),
+      almanac: isComing(calendar),
+      reading: isComing(own),
+      week: isComing(streak),
+    },
     /** Today's check-in is done, here or on another phone. */
     isDone: Boolean(sign) || checkedIn !== undefined,
     checkedIn,

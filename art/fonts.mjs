@@ -26,7 +26,7 @@ async function cut(source, chars, kerned) {
     noHinting: true,
     dropTables: kerned ? [] : ["GPOS", "GDEF", "BASE", "STAT"],
   });
-  return fontverter.convert(kerned ? font : onGrid(font, 512), "woff2");
+  return fontverter.convert(kerned ? font : onGrid(font, 448), "woff2");
 }
 
 export async function fonts() {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { Fragment, useState } from "react";
 import type { Loaded } from "#/app/useLoaded";
 import { TextButton } from "#/components/Button";
 import { Seal } from "#/components/Seal";
@@ -22,6 +22,11 @@ export function Almanac({ almanac: { data: day, state }, today }: AlmanacProps) 
   const lines = almanacLines(day);
   if (!lines) return null;
   const { good, bad, clash, hint } = lines;
+  const rows = [
+    { name: "home.yijiDo", look: "red", text: good },
+    { name: "home.yijiAvoid", look: "ink", text: bad },
+    { name: "home.almanacChong", look: "redLine", text: clash },
+  ] as const;
   return (
     <>
       <hr />
@@ -29,29 +34,16 @@ export function Almanac({ almanac: { data: day, state }, today }: AlmanacProps) 
         {`☯ ${day.date === today ? t("home.almanacTitle") : t("home.almanacOfDay", { date: shortDate(day) })}`}
       </SectionTitle>
       <dl className={styles.lines}>
-        {good && (
-          <>
-            <dt>
-              <Seal>{t("home.yijiDo")}</Seal>
-            </dt>
-            <dd>{good}</dd>
-          </>
-        )}
-        {bad && (
-          <>
-            <dt>
-              <Seal look="ink">{t("home.yijiAvoid")}</Seal>
-            </dt>
-            <dd>{bad}</dd>
-          </>
-        )}
-        {clash && (
-          <>
-            <dt>
-              <Seal look="redLine">{t("home.almanacChong")}</Seal>
-            </dt>
-            <dd>{clash}</dd>
-          </>
+        {rows.map(
+          ({ name, look, text }) =>
+            text && (
+              <Fragment key={name}>
+                <dt>
+                  <Seal look={look}>{t(name)}</Seal>
+                </dt>
+                <dd>{text}</dd>
+              </Fragment>
+            ),
         )}
       </dl>
       {hint && <Hint>{hint}</Hint>}

@@ -125,7 +125,7 @@ function Badges({ badges, onOpen }: { badges: Badge[]; onOpen(): void }) {
 function CheckInRow({ home, streak }: { home: Home; streak: number }) {
   const { t } = useTranslation();
   const page = usePage();
-  const { done, busy, checkIn } = useCheckIn({ today: home.today, streak, reload: home.rewards.load });
+  const { done, busy, falls, checkIn } = useCheckIn({ today: home.today, streak, reload: home.rewards.load });
   const [mark, text] = splitMark(t(done ? "home.signinDone" : "home.signinTodo", { n: streak }));
   const more = !done && streak > 0 ? ` · ${t("home.signinStreakN", { n: streak })}` : "";
   return (
@@ -139,7 +139,9 @@ function CheckInRow({ home, streak }: { home: Home; streak: number }) {
         </p>
         {!isDemoMode() &&
           (done ? (
-            <Seal>{t("home.signinCapsuleDone")}</Seal>
+            <span className={styles.seal} data-falls={falls || undefined}>
+              <Seal>{t("home.signinCapsuleDone")}</Seal>
+            </span>
           ) : (
             <Button look="ritual" small busy={busy} onClick={checkIn}>
               {t("home.signinCapsuleDo")}

@@ -4,52 +4,61 @@ import { Card } from "#/components/Card";
 import { Entries, Entry } from "#/components/Entries";
 import { SectionTitle } from "#/components/SectionTitle";
 import { YearlyIcon } from "#/components/YearlyIcon";
-import type { YearlyIconName } from "#/components/yearlyIcons";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 
-const icon = (name: YearlyIconName) => (
-  <YearlyIcon name={name} size={22} color="--brand-primary-text" accent="--brand-primary" />
-);
+const places = [
+  {
+    route: "pages/daily/index",
+    icon: "calendar",
+    title: "home.entryDailyTitle",
+    note: "home.entryDailyUpdated",
+    news: "home.entryDailyTagUpdated",
+  },
+  {
+    route: "pages/mirror/index",
+    icon: "classics",
+    title: "home.entryMirrorTitle",
+    note: "home.entryMirrorDesc",
+    news: "home.entryDailyTagUpdated",
+  },
+  {
+    route: "pages/kin/index",
+    icon: "celebs",
+    title: "home.entryKinTitle",
+    note: "home.entryKinNew",
+    news: "home.entryKinTagNew",
+  },
+  {
+    route: "pages/drift/index",
+    icon: "taohua",
+    title: "home.entryDriftTitle",
+    note: "home.entryDriftDesc",
+    news: "home.entryDriftTagNew",
+  },
+] as const;
 
-/** The ways from here. */
+/** The ways from here, each with its news. */
 export function Places({ today }: { today: string }) {
   const { t } = useTranslation();
   const page = usePage();
   const fortune = useLoaded(fortuneApi.getDaily, { of: today, guests: true });
-  const isWritten = Boolean(fortune.data?.description?.trim());
+  const hasNews = (route: string) =>
+    route !== "pages/daily/index" || Boolean(fortune.data?.description?.trim());
   return (
     <Card>
       <SectionTitle>{t("home.entrySectionTitle")}</SectionTitle>
       <Entries>
-        <Entry
-          mark={icon("calendar")}
-          title={t("home.entryDailyTitle")}
-          note={t("home.entryDailyUpdated")}
-          action={isWritten ? t("home.entryDailyTagUpdated") : ""}
-          onClick={() => page.open("pages/daily/index")}
-        />
-        <Entry
-          mark={icon("classics")}
-          title={t("home.entryMirrorTitle")}
-          note={t("home.entryMirrorDesc")}
-          action={t("home.entryDailyTagUpdated")}
-          onClick={() => page.open("pages/mirror/index")}
-        />
-        <Entry
-          mark={icon("celebs")}
-          title={t("home.entryKinTitle")}
-          note={t("home.entryKinNew")}
-          action={t("home.entryKinTagNew")}
-          onClick={() => page.open("pages/kin/index")}
-        />
-        <Entry
-          mark={icon("taohua")}
-          title={t("home.entryDriftTitle")}
-          note={t("home.entryDriftDesc")}
-          action={t("home.entryDriftTagNew")}
-          onClick={() => page.open("pages/drift/index")}
-        />
+        {places.map(({ route, icon, title, note, news }) => (
+          <Entry
+            key={route}
+            mark={<YearlyIcon name={icon} size={22} color="--brand-primary-text" accent="--brand-primary" />}
+            title={t(title)}
+            note={t(note)}
+            action={t(hasNews(route) ? news : "home.view")}
+            onClick={() => page.open(route)}
+          />
+        ))}
       </Entries>
     </Card>
   );

@@ -2,7 +2,8 @@ import { almanacApi } from "#/app/api/almanac";
 import { celebrityApi } from "#/app/api/celebrity";
 import { gamificationApi, pointsApi } from "#/app/api/gamification";
 import { userApi } from "#/app/api/user";
-import { useToday } from "#/app/dayChange";
+import { useCrossDayRefresh, useToday } from "#/app/dayChange";
+import { resolveAndApply } from "#/app/theme/theme";
 import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
 
@@ -19,6 +20,8 @@ async function readCelebrity() {
 
 export function useHome() {
   const today = useToday();
+  // A festival may begin at midnight.
+  useCrossDayRefresh(() => void resolveAndApply(), { toast: false });
   // A new day shows what yesterday left until its own is here, also when the app has just been started.
   const kept = (name: string) => ({ of: today, cache: `cache:home:${name}` as const, hours: 26 });
 

@@ -6,6 +6,7 @@ import { FeatureRow } from "#/components/FeatureRow";
 import { Fold } from "#/components/Fold";
 import { SectionTitle } from "#/components/SectionTitle";
 import { SmartPicker } from "#/components/SmartPicker";
+import { YearlyIcon } from "#/components/YearlyIcon";
 import { choose, confirm, loading, toast } from "#/platform/feedback";
 import { after } from "#/platform/timers";
 import styles from "./Kit.module.css";
@@ -18,7 +19,12 @@ export function CardsAndRows() {
   return (
     <>
       <Specimen name="折叠">
-        <Fold title={say("外观与语言", "Looks and language")}>
+        <Fold
+          mark={<YearlyIcon name="palette" size={22} color="--brand-primary-text" accent="--brand-primary" />}
+          title={say("外观与语言", "Looks and language")}
+          note={say("随节令换新衣", "Dressed for the season")}
+          side="17"
+        >
           {say("十七种主题，三种语言。", "Seventeen themes, three languages.")}
         </Fold>
         <Fold title={say("藏经阁", "Library")} startsOpen>

@@ -4,6 +4,7 @@ import { DisclaimerFooter } from "#/components/DisclaimerFooter";
 import { EmptyState } from "#/components/EmptyState";
 import { ErrorState } from "#/components/ErrorState";
 import { GuideTip } from "#/components/GuideTip";
+import { Lacking } from "#/components/Lacking";
 import { LoadingSign } from "#/components/PageLoading";
 import { Skeleton } from "#/components/Skeleton";
 import { deviceStore } from "#/platform/stores";
@@ -36,6 +37,9 @@ export function States() {
         <Card>
           <ErrorState title={say("网络不太稳，没能取到命盘", "The network is shaky: no chart came")} />
         </Card>
+      </Specimen>
+      <Specimen name="缺了几样">
+        <Lacking loads={[{ state: "failed", load: async () => {} }]} />
       </Specimen>
       <Specimen name="引导">
         <GuideTip

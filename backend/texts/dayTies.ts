@@ -92,43 +92,43 @@ export const starTexts: Record<StarKey, readonly Pair[]> = {
   tian_yi: [
     [
       "天乙贵人在今天：卡住的地方，问一问走过的人。",
-      "Your Heavenly Noble star is out: if you're stuck, ask someone who has been there.",
+      "Your Heavenly Yi Noble is out: if you're stuck, ask someone who has been there.",
     ],
     [
       "天乙贵人在今天：有人伸手帮你，别急着说不用。",
-      "Your Heavenly Noble star is out: when someone offers a hand, don't say you're fine.",
+      "Your Heavenly Yi Noble is out: when someone offers a hand, don't say you're fine.",
     ],
     [
       "天乙贵人在今天：你也可能是别人的贵人，门多扶一会儿。",
-      "Your Heavenly Noble star is out. You may be somebody's lucky star yourself, so hold that door.",
+      "Your Heavenly Yi Noble is out. You may be somebody's lucky star yourself, so hold that door.",
     ],
   ],
   wen_chang: [
     [
       "文昌星在今天：写字、读书、改稿都顺手。",
-      "Your Wen Chang star is out: writing, reading and editing go more smoothly.",
+      "Your Wen Chang Star is out: writing, reading and editing go more smoothly.",
     ],
     [
       "文昌星在今天：乱的事写下来，写着写着就顺了。",
-      "Your Wen Chang star is out: write the muddle down, and it sorts itself out on paper.",
+      "Your Wen Chang Star is out: write the muddle down, and it sorts itself out on paper.",
     ],
     [
       "文昌星在今天：想说的话找得到词，趁机写那封难写的信。",
-      "Your Wen Chang star is out: the right words turn up, so write that difficult letter.",
+      "Your Wen Chang Star is out: the right words turn up, so write that difficult letter.",
     ],
   ],
   lu_shen: [
     [
       "禄神在今天：最熟手的活，最见效。",
-      "Your Prosperity star is out: the work you know best pays off most.",
+      "Your Prosperity Star is out: the work you know best pays off most.",
     ],
     [
       "禄神在今天：好好吃饭，力气就在里面。",
-      "Your Prosperity star is out: eat properly. That's where the strength is.",
+      "Your Prosperity Star is out: eat properly. That's where the strength is.",
     ],
     [
       "禄神在今天：你的一技之长，正好有人用得着。",
-      "Your Prosperity star is out: somebody can use exactly what you're good at.",
+      "Your Prosperity Star is out: somebody can use exactly what you're good at.",
     ],
   ],
   tao_hua: [
@@ -162,26 +162,26 @@ export const starTexts: Record<StarKey, readonly Pair[]> = {
   hua_gai: [
     [
       "华盖星在今天：安静的角落比热闹更养你。",
-      "Your Canopy star is out: a quiet corner does you more good than a crowd.",
+      "Your Canopy Star is out: a quiet corner does you more good than a crowd.",
     ],
     [
       "华盖星在今天：看展、听曲、发一会儿呆，都算正事。",
-      "Your Canopy star is out: a gallery, some music or staring into space all count as work.",
+      "Your Canopy Star is out: a gallery, some music or staring into space all count as work.",
     ],
     [
       "华盖星在今天：一个人吃饭，也挑个好位子。",
-      "Your Canopy star is out. Eating alone? Take the good table.",
+      "Your Canopy Star is out. Eating alone? Take the good table.",
     ],
   ],
   jiang_xing: [
-    ["将星在今天：大家会等你先拿主意。", "Your General star is out: people will look to you first."],
+    ["将星在今天：大家会等你先拿主意。", "Your General Star is out: people will look to you first."],
     [
       "将星在今天：带个头，功劳分着拿。",
-      "Your General star is out: take the lead, then spread the credit around.",
+      "Your General Star is out: take the lead, then spread the credit around.",
     ],
     [
       "将星在今天：声音不用大，站得稳就有人跟。",
-      "Your General star is out. No need to be loud: stand steady, and they'll follow.",
+      "Your General Star is out. No need to be loud: stand steady, and they'll follow.",
     ],
   ],
   hong_luan: [

@@ -131,9 +131,9 @@ function xingchong({ chart, pair, lang, pen }: Page): XingchongContent {
     relations,
     body: lines(
       pen.say(relationLead, "relations", { month: pairWord(pair, lang), branch: branchWord(branch, lang) }),
-      ...stirred.map(({ pillar, domains, zhi_rels: [first] }) =>
+      ...stirred.map(({ pillar, zhi_rels: [first] }) =>
         first
-          ? `**${capital(inLang(pillarNames[pillar], lang))}** ${pen.say(relationLines[first.kind], pillar, { domains })}`
+          ? `**${capital(inLang(pillarNames[pillar], lang))}** ${inLang(relationLines[first.kind][pillar], lang)}`
           : "",
       ),
       stirred.length ? pen.say(relationEnd, "end") : pen.say(noRelation, "none"),
@@ -156,7 +156,8 @@ function changsheng({ chart, year, month, pair, lang, pen }: Page): ChangshengCo
     const next = pairOfMonth(year, month + months);
     const then = lifeStage(stem, branchOf(next));
     const good = pen.say(trends[stagePhases[then]], `ahead ${months}`);
-    return `- ${pairWord(next, lang)}${en ? ": " : "："}${nameOf(then)}${en ? "; " : "，"}${good}`;
+    const when = en ? `${pairWord(next, lang)}, ${nameOf(then)}: ` : `${pairWord(next, lang)}（${then}位）：`;
+    return `- ${when}${good}`;
   });
   return {
     month_ganzhi: pairName(pair),
@@ -182,7 +183,7 @@ function changsheng({ chart, year, month, pair, lang, pen }: Page): ChangshengCo
       ...pen.sayAll(pacing[phase], "pacing", 2).map((text) => `- ${text}`),
       en ? "## The next three months" : "## 未来三月趋势",
       ...ahead,
-      en ? `In one line: ${inLang(coda[phase], lang)}` : `**一句话总纲** ${inLang(coda[phase], lang)}`,
+      `${en ? "In one line:" : "**一句话总纲**"} ${inLang(coda[stage], lang)}`,
       `**${en ? "Why twelve stages" : "为什么叫十二长生"}** ${inLang(science, lang)}`,
     ),
   };
@@ -208,6 +209,9 @@ function timingDay(chart: NatalChart, year: number, month: number, day: number, 
   };
 }
 
+const dayCount = (days: number, lang: Lang) =>
+  lang === "en" ? `${days} ${days === 1 ? "day" : "days"}` : `${days}天`;
+
 const bestOf = ({ yuepo, events }: YingqiDay) =>
   yuepo ? 0 : Math.max(0, ...events.map(({ score }) => score));
 
@@ -221,7 +225,7 @@ function yingqi({ chart, year, month, pair, lang, pen }: Page): YingqiContent {
     days,
     body: lines(
       strong
-        ? pen.say(timingLead, "timing", { month: pairWord(pair, lang), strong })
+        ? pen.say(timingLead, "timing", { month: pairWord(pair, lang), strong: dayCount(strong, lang) })
         : pen.say(timingEnd, "quiet"),
       pen.say(timingRest, "rest"),
       strong ? pen.say(timingEnd, "end") : undefined,
@@ -258,7 +262,7 @@ function summaryOf(kind: ExtensionChapter["chapter"], content: unknown, lang: La
   }
   const strong = (content as YingqiContent).days.filter((day) => bestOf(day) >= 4).length;
   if (!strong) return en ? "A month of ordinary days" : "平平常常的一个月";
-  return en ? `${strong} ${strong === 1 ? "day" : "days"} to choose` : `${strong}天可以挑`;
+  return `${dayCount(strong, lang)}${en ? " to choose" : "可以挑"}`;
 }
 
 export function monthChapters(

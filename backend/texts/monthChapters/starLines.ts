@@ -4,11 +4,11 @@ import type { StarKey } from "#/contract/extension";
 export const starNames: Record<StarKey, Pair> = {
   tao_hua: ["桃花", "Peach Blossom"],
   yi_ma: ["驿马", "Post Horse"],
-  hua_gai: ["华盖", "Canopy"],
-  jiang_xing: ["将星", "General's Star"],
-  tian_yi: ["天乙贵人", "Heavenly Noble"],
-  wen_chang: ["文昌", "Scholar's Star"],
-  lu_shen: ["禄神", "Star of Plenty"],
+  hua_gai: ["华盖", "Canopy Star"],
+  jiang_xing: ["将星", "General Star"],
+  tian_yi: ["天乙贵人", "Heavenly Yi Noble"],
+  wen_chang: ["文昌", "Wen Chang Star"],
+  lu_shen: ["禄神", "Prosperity Star"],
   hong_luan: ["红鸾", "Red Phoenix"],
   tian_xi: ["天喜", "Heavenly Joy"],
 };
@@ -17,110 +17,126 @@ export const starNames: Record<StarKey, Pair> = {
 export const starLines: Record<StarKey, readonly Pair[]> = {
   tao_hua: [
     [
-      "这个月你更容易被看见：照片里的你、会议上的你、电梯里的你。想见的人可以约，想推的局也推得更体面。",
-      "You are easier to see this month: in photos, in meetings, in the elevator. Ask out whoever you wanted to meet, and turn down the rest with grace.",
+      "这个月你更容易被人记住，合影里大家先找到的也是你。想见谁，就由你先约。",
+      "You're easier to remember this month, and in group photos people spot you first. If there's someone you'd like to see, do the asking.",
     ],
     [
-      "别人会记得你说过的话，也会记得你那天穿了什么。把话说得慢一点，好感就会多停一会儿。",
-      "People remember what you said and also what you wore. Speak a little slower, and the good impression stays longer.",
+      "别人会记得你说过的话，也记得你那天穿了什么。话说慢一点，好感会多留一会儿。",
+      "People remember what you said and also what you wore. Talk a little slower, and the good impression lasts longer.",
     ],
   ],
   yi_ma: [
     [
-      "坐久了会心慌的一个月。出门不必走远，换一条回家的路也算；真要出差，行李少带一件刚好。",
-      "A month in which sitting still feels wrong. You need not go far: another way home will do. If you do travel, pack one thing less.",
+      "坐久了就心慌的一个月。不必走远，换条路回家也算；真要出门，行李少带一件。",
+      "A month when sitting still feels wrong. You needn't go far: another way home counts. If you do travel, pack one thing less.",
     ],
     [
-      "消息和脚步都快起来，计划书上留两行空白，路上会有人替你补上。",
-      "News and feet both move faster. Leave two blank lines in the plan; somebody on the way will fill them in.",
+      "消息快了，脚步也快了。计划留两行空白，给路上想到的主意。",
+      "News travels faster this month, and so do you. Leave two lines of your plan blank for what occurs to you on the way.",
     ],
   ],
   hua_gai: [
     [
-      "热闹会显得有点远，一个人待着反而踏实。适合读旧书、学手艺、把一个问题想到底。",
-      "Noise feels far away and your own company feels right. Good for old books, a craft, or one question thought through.",
+      "热闹听着有点远，一个人待着反而踏实。适合把一个问题想到底，或者把一门手艺捡回来。",
+      "Crowds feel far away, and your own company feels right. Think one question through, or pick up a craft you dropped.",
     ],
     [
-      "灵感挑安静的时候来，门可以关上，别忘了留一条缝给来送水果的人。",
-      "Ideas come when it is quiet. Close the door, but leave a gap for whoever brings you fruit.",
+      "好主意挑安静的时候来。门可以关上，留条缝给来送水果的人。",
+      "Good ideas come when it's quiet. Close the door, but leave it open a crack for whoever brings you fruit.",
     ],
   ],
   jiang_xing: [
     [
-      "事情散了，大家会看你。你不用提高声音，把第一步说清楚就够了。",
-      "When things fall apart, people look at you. No need to raise your voice: name the first step.",
+      "事情一乱，大家会先看你。不用提高声音，说清楚第一步就够了。",
+      "When things get messy, people look at you first. You don't have to raise your voice; just name the first step.",
     ],
     [
-      "适合拍板的月份。先定日子，再定做法，最后再定谁来写记录。",
-      "A month for deciding: first the date, then the way, and last of all who takes notes.",
+      "适合拍板的月份。先定日子，再定做法，最后定谁来记。",
+      "A good month for deciding things: first the date, then the how, and last of all who takes notes.",
     ],
   ],
   tian_yi: [
     [
-      "卡住的地方，身边其实有人走过。开口问一句，比自己再熬三个晚上值。",
-      "Somebody near you has been where you are stuck. One question is worth three more late nights.",
+      "你卡住的地方，身边有人走过。开口问一句，顶你自己熬三个晚上。",
+      "Somebody near you has been where you're stuck. One question can save you three late nights.",
     ],
     [
-      "有人伸手的时候，先说谢谢，再说麻烦你了。这个月的人情很轻，还起来也不难。",
-      "When a hand is offered, say thank you first. Favors are light this month and easy to return.",
+      "有人伸手的时候，别先说“不用”。这个月的人情不重，一杯咖啡就还上了。",
+      "When someone offers a hand, don't say you're fine. Favors are light this month and can be repaid with a cup of coffee.",
     ],
   ],
   wen_chang: [
     [
-      "写东西比平时顺。拖了很久的那封信、那份申请、那句解释，放在上午写完。",
-      "Writing runs easier than usual. The letter, the form, the explanation you kept putting off: finish it in a morning.",
+      "写东西比平时顺。拖了很久的那封信，挑一个上午写完它。",
+      "Writing comes easier than usual. Take the letter you've been putting off and finish it in one morning.",
     ],
     [
-      "适合学一样小东西：十个单词、一道菜、一段和弦。学会了就讲给一个人听。",
-      "Learn something small: ten words, one dish, four chords. Then explain it to one person.",
+      "适合学一样小东西：十个单词、一道菜、一段和弦。学会了，讲给一个人听。",
+      "Learn something small: ten words, one dish, four chords. Then explain it to someone.",
     ],
   ],
   lu_shen: [
     [
-      "做熟手的活最见效，不必这个月就换花样。三餐按时，力气自己会回来。",
-      "The work you know best shows most, so new tricks can wait. Regular meals bring your strength back by themselves.",
+      "熟手的活最见效，新花样可以等一等。三餐按时吃，力气就在里面。",
+      "The work you know best shows the most, and new tricks can wait. Eat on time; that's where the strength is.",
     ],
     [
-      "手边已经有的东西，这个月特别好用。先盘一盘，再决定还要添什么。",
-      "What you already have serves you well this month. Take stock first, then see what is missing.",
+      "手边已经有的东西，这个月特别好用。先盘一盘，再看缺什么。",
+      "What you already have serves you well this month. Take stock first, then see what's missing.",
     ],
   ],
   hong_luan: [
     [
-      "心会软一点，也会勇敢一点。说出口的喜欢，比藏着的好看。",
-      "Your heart is a little softer and a little braver. Affection looks better spoken than hidden.",
+      "心会软一点，胆子也大一点。喜欢谁，说出来比藏着好看。",
+      "Your heart's a little softer this month, and a little braver. Affection looks better spoken than hidden.",
     ],
     [
-      "有伴的人适合重新约一次会，单身的人适合答应一次饭局。都不用太隆重。",
-      "If you have someone, go on a first date again; if not, say yes to one dinner. Neither need be grand.",
+      "有伴的，照第一次约会那样再约一次；单身的，答应一顿饭。都不用隆重。",
+      "If you're with someone, repeat your first date; if you're not, say yes to one dinner. Neither has to be fancy.",
     ],
   ],
   tian_xi: [
     [
-      "家里容易有值得庆祝的小事。蛋糕不用大，记得拍一张有你的照片。",
-      "Small things to celebrate turn up at home. The cake can be small, but make sure you are in the photo.",
+      "家里会冒出值得庆祝的小事。蛋糕不用大，记得让自己也在照片里。",
+      "Small things to celebrate turn up at home. The cake needn't be big, but make sure you're in the picture.",
     ],
     [
-      "笑点会变低，这是好事。把听来的笑话带回家，别在群里发完就算了。",
-      "You laugh more easily, and that is good. Take the joke home instead of leaving it in the chat.",
+      "这个月你的笑点低。听来的笑话带回家讲，别只发在群里。",
+      "You laugh easily this month. Bring the jokes home instead of leaving them in the group chat.",
     ],
   ],
 };
 
 export const starBody: readonly Pair[] = [
   [
-    "神煞是老祖宗给日子起的小名：{month}月里，哪几颗走到你的命盘上，就多留意它们说的那件事。",
-    "These stars are nicknames that old calendars gave to certain days. In the {month} month, notice what those that reach your chart speak of.",
+    "神煞是老历法里的外号，每颗只管一件事。{month}月走到你命盘上的，都写在下面。",
+    "These stars are nicknames from the old calendar, and each is about one thing. Below is what reaches your chart in the {month} month.",
+  ],
+  [
+    "{month}月的星空里，和你有关的都在下面。当提醒看，别当预告。",
+    "Of the whole sky of the {month} month, this is the part that concerns you. Take it as a reminder, not as a forecast.",
+  ],
+  [
+    "星名听着玄，说的都是家常事。{month}月轮到你的，看看哪句用得上。",
+    "The names sound mysterious, but they're about everyday things. Here's what the {month} month has for you.",
   ],
 ];
 export const noStarBody: readonly Pair[] = [
   [
-    "{month}月没有星曜走到你的命盘上。天空空着，路是自己的，按平常的步子走就好。",
-    "No star reaches your chart in the {month} month. The sky is empty and the road your own: keep your usual step.",
+    "{month}月没有星走到你的命盘上。不是缺了什么，只是这个月没人催你。",
+    "No star reaches your chart in the {month} month. Nothing's missing; it only means that nobody's rushing you.",
+  ],
+  [
+    "{month}月，你命盘的上空一颗星也没有。按平常的步子走就好。",
+    "In the {month} month there isn't a single star over your chart. Keep your usual pace.",
+  ],
+  [
+    "{month}月，星星都去别人家做客了。你正好把上个月没做完的，慢慢做完。",
+    "In the {month} month the stars are visiting other people. Take your time and finish what's left from last month.",
   ],
 ];
-/** `{pillar}` holds `{branch}`, from which the star is reckoned. */
+/** `{pillar}` holds `{sign}`, from which the star is reckoned. */
 export const starOrigin: Pair = [
-  "由{pillar}{sign}推得，本月{branch}位应到",
-  "Reckoned from the {pillar}, {sign}; it stands at {branch} this month",
+  "由{pillar}的{sign}推出，本月落在{branch}",
+  "Counted from {sign} in your {pillar}; this month it falls on {branch}",
 ];

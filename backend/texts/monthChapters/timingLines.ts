@@ -15,21 +15,46 @@ export const timingEvents: readonly { key: string; label: Pair; doings: readonly
   },
 ];
 
+/** `{strong}` counts the days with three stars. */
 export const timingLead: readonly Pair[] = [
   [
-    "{month}月有{strong}天特别合你的拍子，日历上星星最多的就是。要紧的事往那几天靠一靠。",
-    "The {month} month has {strong} days that keep your time especially well: those with the most stars. Move what matters toward them.",
+    "日历上标三颗星的日子，和你特别合拍，{month}月有{strong}。要紧的事，往那边靠一靠。",
+    "Three stars on the calendar mark a day that's in step with you, and the {month} month has {strong} like that. If something matters, move it there.",
+  ],
+  [
+    "先找三颗星：{month}月有{strong}。谈事、出门、见重要的人，放在那时候。",
+    "Look for three stars first: the {month} month has {strong} like that. It's the time to have the talk, take the trip, or see someone who matters.",
+  ],
+  [
+    "{month}月，三颗星的日子有{strong}。别的日子不差，只是那时候更省力。",
+    "In the {month} month you get {strong} with three stars. The others aren't bad; things just go a little easier then.",
   ],
 ];
 export const timingRest: readonly Pair[] = [
   [
-    "标着“破”的日子不用躲，适合拆包裹、清冰箱、把旧文件碎掉。",
-    'Days marked "break" are nothing to hide from: open parcels, clear the fridge, shred old papers.',
+    "标着“破”的日子不用躲，适合拆包裹、清冰箱、碎旧文件。",
+    "There's no need to hide on days marked 破: open parcels, clean out the fridge, shred old papers.",
+  ],
+  [
+    "“破”是拆开的意思，那天别开新头，把坏了的、旧了的收拾掉。",
+    "The sign 破 means breaking up: start nothing new on such a day, and clear out what's old or broken.",
+  ],
+  [
+    "碰上标“破”的日子就歇一歇，能等的决定，留到第二天。",
+    "On days marked 破, take it easy and leave decisions that can wait for the day after.",
   ],
 ];
 export const timingEnd: readonly Pair[] = [
   [
-    "没有星星的日子占了大半个月，平平常常的事，本来就该在平平常常的日子里做。",
-    "Most days have few stars, and ordinary things belong on ordinary days.",
+    "一两颗星的日子占了大半个月，平常的事，本来就在平常的日子里做。",
+    "Most days have one star or two, and ordinary things belong on ordinary days.",
+  ],
+  [
+    "星少的日子也是好日子，买菜、洗衣、回消息，样样合适。",
+    "Days with fewer stars are good days, too: for groceries, laundry and answering messages.",
+  ],
+  [
+    "要是重要的日子早就定了，别为几颗星去改，那天早点出门就好。",
+    "If an important date is already set, don't move it for a few stars; just leave a little earlier that day.",
   ],
 ];

@@ -80,8 +80,8 @@ export const careerLines: SideLines = {
   劫财: {
     bright: [
       [
-        "{when}屋里最热闹的那张桌子，这阵子是你的，活也没少干。",
-        "{when}the loudest table in the room is yours for a while, and work gets done at it.",
+        "屋里最热闹的那张桌子，这阵子是你的，活也没少干。",
+        "The loudest table in the room is yours for a while, and work gets done at it.",
       ],
       [
         "{when}一件没人肯接的活，你拉上两个人，说说笑笑就做掉了。",
@@ -104,8 +104,8 @@ export const careerLines: SideLines = {
         "While everyone talks at once you're the one writing it down, and your version becomes the plan.",
       ],
       [
-        "{when}等水烧开的工夫，你让两拨人听懂了对方。",
-        "{when}waiting for the kettle, you get two groups of people to understand each other.",
+        "等水烧开的工夫，你让两拨人听懂了对方。",
+        "Waiting for the kettle, you get two groups of people to understand each other.",
       ],
       [
         "{when}一个人要干一下午的活，来了四个人，二十分钟，还吃完了一盒点心。",
@@ -468,8 +468,8 @@ export const careerLines: SideLines = {
         "{when}you say no without raising your voice, and that's what makes them listen.",
       ],
       [
-        "{when}大家都说“再等等”，你已经把外套穿上了。",
-        "{when}everyone says \"let's wait,\" and you've got your coat on.",
+        "{when}大家都说“再等等”，你已经按了电梯。",
+        "{when}everyone says \"let's wait,\" and you've already called the elevator.",
       ],
       [
         "{when}投影黑了，你站在那儿，把剩下的讲完了。",
@@ -522,8 +522,8 @@ export const careerLines: SideLines = {
         "{when}somebody hands you the keys without a speech; that's what trust looks like.",
       ],
       [
-        "{when}谁也没宣布过，可是遇到问题的人，都先来找你了。",
-        "{when}nobody announced it, but the questions have started coming to you first.",
+        "谁也没宣布过，可是遇到问题的人，都先来找你了。",
+        "Nobody announced it, but the questions have started coming to you first.",
       ],
       [
         "规矩一讲清楚，你整个人都松快了，活也做得漂亮。",
@@ -577,8 +577,8 @@ export const careerLines: SideLines = {
         "You aren't the keeper of everyone's rules; one reminder will do.",
       ],
       [
-        "{when}为一个签名操了三天的心，签它只要三秒。",
-        "{when}you worry about a signature for three days, and it takes three seconds.",
+        "{when}你为一个签名操了三天的心，真要签了，笔没水。",
+        "{when}you worry about a signature for three days, and then the pen is dry.",
       ],
       [
         "{when}人人都当你记得，你也当自己记得；写下来。",

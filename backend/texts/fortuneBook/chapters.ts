@@ -83,11 +83,6 @@ function meetings(chart: NatalChart, pair: number) {
   return noMeeting;
 }
 
-/** A verse of two halves: the season, and what becomes of the reader's own element in it. */
-export function verse(season: string, self: string, lang: Lang) {
-  return lang === "en" ? `${season}, and ${self}` : `${season}，${self}`;
-}
-
 export function bookChapter(
   chart: NatalChart,
   month: YearMonth,
@@ -122,11 +117,10 @@ export function bookChapter(
     month_branch: branchName(branchOf(pair)),
     month_ganzhi: pairName(pair),
     score,
-    theme: verse(
+    theme: [
       pen.say(weather[chapter - 1] ?? [], `weather ${chapter}`),
       pen.say(selves[stemName(stemOf(chart.day))]?.[tide] ?? [], `self ${chapter}`),
-      lang,
-    ),
+    ].join(lang === "en" ? "; " : "，"),
     solar_term: `${termOf(0)}—${termOf(1)}`,
     command_element: element,
     command_element_cn: elementCnNames[element],

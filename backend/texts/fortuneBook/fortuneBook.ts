@@ -19,7 +19,7 @@ import { Pen } from "#/backend/texts/pen";
 import { capital } from "#/backend/texts/words";
 import type { DayMark, FortuneBook } from "#/contract/fateBook";
 import { ganzhiAxis } from "#/lore/romanise";
-import { bookChapter, branchMonth, tideOfScore, verse } from "./chapters";
+import { bookChapter, branchMonth, tideOfScore } from "./chapters";
 import {
   changesBook,
   lastWords,
@@ -105,11 +105,10 @@ export function fortuneBookText({ chart, birth, user_id, year, lang }: Subject):
 
   return {
     year_ganzhi: pairName(pair),
-    yearly_theme: verse(
+    yearly_theme: [
       pen.say(skies[stemName(stemOf(pair))] ?? [], "sky"),
       pen.say(selves[stemName(own)]?.[tideOfScore(yearScore(chart, year))] ?? [], "self"),
-      lang,
-    ),
+    ].join(lang === "en" ? ": " : "，"),
     summary: joined([memoryText(page, birth.year ?? 0), shapeText(page), inLang(thread.begin, lang)], lang),
     yearly_overview: {
       opportunity_months: opportunities,

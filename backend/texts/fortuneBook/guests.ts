@@ -17,7 +17,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} walks beside your {own}, neither helping nor in the way, and you go a little faster for it.",
     ],
     [
-      "{own}见了{guest}，像照镜子，衣领歪了也看得见。",
+      "你的{own}见了{guest}，像照镜子，衣领歪了也看得见。",
       "Your {own} looks at {guest} as into a mirror, and straightens its collar.",
     ],
     [
@@ -29,12 +29,12 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} and your {own} stand back to back to see who's taller, and neither takes off its shoes.",
     ],
     [
-      "{own}在{guest}那里看见自己的笔迹，连错字都一样。",
+      "你的{own}在{guest}那里看见自己的笔迹，连错字都一样。",
       "Your {own} finds its own handwriting in {guest}, spelling mistakes included.",
     ],
     [
-      "{guest}敲了敲你{own}的门，说的是“我也是”。",
-      '{guest} knocks at the door of your {own} and says, "Me, too."',
+      "{guest}来敲门，你的{own}还没开口，它先说了“我也是”。",
+      '{guest} knocks, and before your {own} can say a word it says, "Me, too."',
     ],
   ],
   劫财: [
@@ -59,8 +59,8 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} brings your {own} a bunch of friends; stock up on snacks.",
     ],
     [
-      "{guest}穿走了你{own}的外套，留下了一件更暖的。",
-      "{guest} walks off in the coat of your {own} and leaves a warmer one.",
+      "{guest}跟你的{own}换了饭盒，换来的那盒更香。",
+      "{guest} and your {own} trade lunches, and you get the better one.",
     ],
     [
       "你的{own}刚坐下，{guest}就把椅子往一块儿拼。",
@@ -73,8 +73,8 @@ export const guests: Record<TenGod, readonly Pair[]> = {
   ],
   食神: [
     [
-      "你的{own}碰上{guest}，像面团进了热炉子，慢慢就香了。",
-      "Your {own} meets {guest} the way dough meets a warm oven: give it time, and it smells good.",
+      "你的{own}碰上{guest}，像种子落进暖土，过些日子就有动静。",
+      "Your {own} meets {guest} the way a seed meets warm soil: give it some time.",
     ],
     [
       "{guest}是你的{own}开出来的花，不用催，看着就好。",
@@ -93,7 +93,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} leads your {own} out to a sunny spot, where sitting counts as something to do.",
     ],
     [
-      "{own}到了{guest}跟前，肩膀就松了，手就想动。",
+      "你的{own}到了{guest}跟前，肩膀就松了，手就想动。",
       "In front of {guest}, your {own} drops its shoulders and wants something to do with its hands.",
     ],
     [
@@ -115,7 +115,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} makes your {own} itch to improve things, starting with the menu.",
     ],
     [
-      "{own}一碰上{guest}，主意比话快，话比脑子快。",
+      "你的{own}一碰上{guest}，主意比话快，话比脑子快。",
       "When your {own} meets {guest}, the ideas are faster than the words, and the words are faster than you.",
     ],
     [
@@ -127,10 +127,13 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} talks your {own} into going on stage, and you make up the lines.",
     ],
     [
-      "{guest}在你{own}的窗台上放鞭炮，睡是睡不着了，写点什么吧。",
+      "{guest}在窗台上放鞭炮，你的{own}睡是睡不着了，写点什么吧。",
       "{guest} sets off firecrackers on the windowsill of your {own}; there'll be no sleep, so write something.",
     ],
-    ["你的{own}教会了{guest}说话，它现在插嘴。", "Your {own} taught {guest} to talk, and now it interrupts."],
+    [
+      "你的{own}教会了{guest}说话，它现在老插嘴。",
+      "Your {own} taught {guest} to talk, and now it interrupts.",
+    ],
     [
       "{guest}把你的{own}梳好的头发揉乱了，反倒好看。",
       "{guest} musses the hair of your {own}, and it's an improvement.",
@@ -146,7 +149,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} calls your {own} outside; take your keys, and an umbrella.",
     ],
     [
-      "{own}见了{guest}，脚底发痒，想去没去过的地方。",
+      "你的{own}见了{guest}，脚底发痒，想去没去过的地方。",
       "{guest} gives your {own} itchy feet, and there are streets you haven't seen.",
     ],
     [
@@ -159,7 +162,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     ],
     [
       "{guest}冲着你的{own}吹了声口哨，船已经解了缆。",
-      "{guest} whistles for your {own}, and the boat's already untied.",
+      "{guest} whistles for your {own}, and the boat's about to leave.",
     ],
     [
       "你的{own}在{guest}里东看西看，口袋里装满了小石子。",
@@ -173,7 +176,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
   正财: [
     [
       "{guest}归你的{own}照看，米缸、阳台、抽屉，样样看得见。",
-      "{guest} is what your {own} looks after: the pantry, the plants, the drawers.",
+      "{guest} is what your {own} looks after: the shelves, the plants, the drawers.",
     ],
     [
       "{guest}把一串钥匙交到你的{own}手里，哪把开哪扇，一试就知道。",
@@ -192,7 +195,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} gives your {own} firm ground, and every step leaves a print.",
     ],
     [
-      "{guest}坐在你{own}的账房里，算盘打得不响，数目都对。",
+      "{guest}替你的{own}打算盘，声音很轻，数目都对。",
       "{guest} keeps the books for your {own}, quietly, and the sums come out.",
     ],
     [
@@ -218,7 +221,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} gives your {own} a push: some tea is spilled, and you're awake.",
     ],
     [
-      "{own}遇上{guest}，像逆风骑车，低一点，稳一点。",
+      "你的{own}遇上{guest}，像逆风骑车，低一点，稳一点。",
       "{guest} is a headwind for your {own}: get down low, and keep pedaling.",
     ],
     [
@@ -226,7 +229,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} hands your {own} a hard question; begin with the part you know.",
     ],
     [
-      "{guest}在你{own}的门外擂鼓，去开门，它就不擂了。",
+      "{guest}在门外擂鼓，你的{own}去开了门，它就不擂了。",
       "{guest} is drumming outside the door of your {own}; open, and it stops.",
     ],
     [
@@ -260,7 +263,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} has your {own} take a number, and things come up one at a time.",
     ],
     [
-      "{guest}把你{own}的表拨准了，从此不用猜钟点。",
+      "{guest}给你的{own}对了表，从此不用猜钟点。",
       "{guest} sets the watch of your {own}, and there's no more guessing the time.",
     ],
     [
@@ -281,7 +284,10 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}养你的{own}，用的是一个人、一本书、一个下午。",
       "{guest} feeds your {own} on odd things: one book, one afternoon, nobody around.",
     ],
-    ["{own}靠着{guest}，话少了，听见的多了。", "Leaning on {guest}, your {own} talks less and hears more."],
+    [
+      "你的{own}靠着{guest}，话少了，听见的多了。",
+      "Leaning on {guest}, your {own} talks less and hears more.",
+    ],
     [
       "{guest}给你的{own}留了扇小门，太吵的时候，从那里走开。",
       "{guest} keeps a back door for your {own}; when it gets loud, that's the way out.",
@@ -291,7 +297,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest} slips a note into the pocket of your {own}, and you'll need some quiet to read it.",
     ],
     [
-      "{guest}在你{own}的门上挂了块牌子：请敲轻一点。",
+      "{guest}替你的{own}在门上挂了块牌子：请轻轻敲。",
       "{guest} hangs a sign on the door of your {own}: please knock softly.",
     ],
     [
@@ -330,7 +336,7 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "Your {own} is tired from walking, and {guest} has a bench; stay as long as you like.",
     ],
     [
-      "{guest}把你{own}掉的那颗扣子收着，正穿针呢。",
+      "你的{own}掉了颗扣子，{guest}收着，正穿针呢。",
       "{guest} has kept the button your {own} lost, and is threading the needle.",
     ],
   ],

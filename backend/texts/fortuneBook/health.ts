@@ -521,7 +521,7 @@ export const healthLines: SideLines = {
     ],
     careful: [
       [
-        "{when}端正了一整天，回家把腰带、头发和表情，一样一样松开。",
+        "{when}在外头端着，回家把腰带、头发和表情，一样一样松开。",
         "{when}you've been proper all day; at home, loosen the belt, the hair and the face.",
       ],
       [
@@ -535,7 +535,7 @@ export const healthLines: SideLines = {
         "You run because you hate being late; leave ten minutes sooner, and your pulse gets there with you.",
       ],
       [
-        "{when}你坐了一天的正襟危坐，回家连沙发都问你怎么了。",
+        "{when}你坐得笔直，回到家，连沙发都问你怎么了。",
         "{when}you sit so straight all day that at home the couch asks what's wrong.",
       ],
       [
@@ -595,8 +595,8 @@ export const healthLines: SideLines = {
         "{when}you miss lunch because you're looking up where a word comes from.",
       ],
       [
-        "{when}窗帘好几天没拉开，花和你都有点蔫。",
-        "{when}the curtains haven't been open in days, and you and the plants both show it.",
+        "窗帘好几天没拉开，花和你都有点蔫。",
+        "The curtains haven't been open in days, and you and the plants both show it.",
       ],
       [
         "白天那一觉睡得太好，夜里只好和天花板见面。",

@@ -156,6 +156,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["鸟来枝上安了家", "birds move into the tree"],
       ["一树叶子都在说话", "every leaf on the tree is talking"],
       ["树荫铺到了路对面", "the tree's shade reaches across the road"],
+      ["树开了满头的花", "the tree is in flower to the top"],
+      ["老树桩也冒了新芽", "even the old stump puts out a shoot"],
+      ["孩子在树上挂了秋千", "somebody hangs a swing from the tree"],
     ],
     middle: [
       ["树在看不见的地方长根", "the tree grows where nobody looks"],
@@ -164,6 +167,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["树给路人留了一块荫凉", "the tree keeps some shade for whoever comes by"],
       ["树干又粗了一指", "the trunk is a finger wider"],
       ["树直直站着，风随便吹", "the tree stands straight and lets the wind talk"],
+      ["树听着叶子里的雨", "the tree listens to the rain in its leaves"],
+      ["松鼠在树洞里存了粮", "a squirrel stores its nuts in the tree"],
+      ["树和邻居的树碰了碰枝", "the tree touches branches with its neighbor"],
     ],
     low: [
       ["树收起几片叶子", "the tree gives up a few leaves"],
@@ -172,6 +178,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["树等雨，不催雨", "the tree waits for rain without asking"],
       ["老枝给新枝让了位", "an old branch makes room for a new one"],
       ["树背着风站了一会儿", "the tree turns its back to the wind"],
+      ["树掉了一根枯枝，松快了", "the tree drops a dead branch and feels lighter"],
+      ["树站在原地，让鸟先走", "the tree stays where it is and lets the birds go first"],
+      ["树皮厚了一层", "the tree puts on thicker bark"],
     ],
   },
   乙: {
@@ -182,6 +191,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["藤把窗子框成了画", "the vine makes a picture of the window"],
       ["枝叶都舒展开了", "every leaf of the vine unfolds"],
       ["藤牵着藤，绿了一面墙", "the vine turns a whole wall green"],
+      ["藤爬上了二楼的阳台", "the vine reaches the second-floor balcony"],
+      ["藤结了一串小果子", "the vine hangs full of little fruit"],
+      ["蜜蜂找到了藤上的花", "the bees find the vine"],
     ],
     middle: [
       ["藤一寸一寸往亮处挪", "the vine inches toward the light"],
@@ -190,6 +202,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["藤借邻居的篱笆歇脚", "the vine rests on a neighbor's fence"],
       ["藤给自己多打了一个结", "the vine ties one more knot"],
       ["藤软软的，一步没退", "the vine is soft and doesn't give an inch"],
+      ["藤在新叶底下藏了个花苞", "the vine hides a bud under a new leaf"],
+      ["藤顺着晾衣绳走了一段", "the vine goes a little way along the clothesline"],
+      ["藤数着砖往上长", "the vine counts the bricks on its way up"],
     ],
     low: [
       ["藤贴着墙，让风过去", "the vine keeps flat and lets the wind pass"],
@@ -198,6 +213,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["藤的花苞先不急着开", "the vine saves its buds for later"],
       ["藤低下身子喝水", "the vine bends down for water"],
       ["藤靠着老树睡一觉", "the vine leans on an old tree and sleeps"],
+      ["藤松开了一只手", "the vine lets go with one hand"],
+      ["藤缩回篱笆里避一避", "the vine pulls back behind the fence"],
+      ["藤把新须收成一个小圈", "the vine rolls its new tendril into a ring"],
     ],
   },
   丙: {
@@ -208,6 +226,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["光走到哪儿，哪儿开窗", "windows open wherever the sun goes"],
       ["影子都短了", "the sun makes short work of the shadows"],
       ["晾着的衣裳一会儿就干", "the sun dries the wash by noon"],
+      ["光把湖面铺成了镜子", "the sun turns the lake into a mirror"],
+      ["向日葵都转过头来", "the sunflowers turn their heads"],
+      ["光一到，冻手也暖了", "cold hands warm up as soon as the sun is here"],
     ],
     middle: [
       ["光从云缝里照下来", "the sun comes through a gap in the clouds"],
@@ -216,6 +237,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["光只照自己那半边街", "the sun keeps to its side of the street"],
       ["猫挪到了有光的地方", "the cat moves over to where the sun is"],
       ["光慢慢爬上了桌面", "the sun climbs slowly onto the table"],
+      ["光晒着墙角的一把椅子", "the sun sits on a chair by the wall"],
+      ["光在树叶间漏下来几点", "a little sun drips through the leaves"],
+      ["光照着别人家的窗，也照着你的", "the sun does the neighbors' windows and then yours"],
     ],
     low: [
       ["光在云后面歇着", "the sun takes a rest behind the clouds"],
@@ -224,6 +248,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["光收成了一条线", "the sun narrows to a line under the door"],
       ["阴天也是白天", "a gray day is still a day"],
       ["光留着，明早再照", "the sun saves itself for the morning"],
+      ["光让云先过", "the sun lets a cloud go first"],
+      ["光隔着毛玻璃进来", "the sun comes in through frosted glass"],
+      ["光睡了个懒觉", "the sun sleeps in"],
     ],
   },
   丁: {
@@ -234,6 +261,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["灯引着人往你家走", "the lamp brings people to your door"],
       ["小火把汤炖出了香", "the low flame brings out the soup"],
       ["灯下的字一个个醒了", "one by one the words wake up under the lamp"],
+      ["灯把影子戏演活了", "the lamp makes the shadow puppets dance"],
+      ["一盏灯点着了另一盏", "one lamp lights another"],
+      ["灯在窗上，船找到了岸", "the lamp is in the window and the boat finds the shore"],
     ],
     middle: [
       ["灯稳稳照着一张桌子", "the lamp looks after its one table"],
@@ -242,6 +272,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["灯不大，够两个人看书", "the lamp is small, enough for two to read by"],
       ["灯下有人补一件旧衣", "somebody mends a coat by the lamp"],
       ["小火慢慢暖着壶", "a small flame keeps the kettle warm"],
+      ["灯陪着一封没写完的信", "the lamp keeps an unfinished letter company"],
+      ["灯花爆了一下，又安静了", "the wick pops once and settles"],
+      ["飞蛾来坐了一会儿", "a moth comes to sit by the lamp"],
     ],
     low: [
       ["灯调暗一格，省着点油", "the lamp burns one notch lower"],
@@ -250,6 +283,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["余火埋在灰里过夜", "the embers sleep under their ash"],
       ["灯歇一会儿，正好看星", "the lamp goes out a while, and there are stars"],
       ["灯往屋里挪了挪", "the lamp moves in from the draft"],
+      ["灯芯短了，明天再添", "the wick is short and can wait for tomorrow"],
+      ["灯摆低一点，照着脚下", "the lamp is held lower and shows the ground"],
+      ["火柴还剩三根，省着划", "there are three matches left and no hurry"],
     ],
   },
   戊: {
@@ -260,6 +296,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["山站着，云绕着走", "the clouds go around the mountain"],
       ["山谷里有了回声", "the valley answers back"],
       ["爬上来的人看见了海", "whoever climbs the mountain can see the ocean"],
+      ["山上开了条看日出的路", "there's a new trail to see the sunrise from"],
+      ["山泉都往下送水", "every spring on the mountain sends water down"],
+      ["雪线退了，山露出了青", "the snow line climbs and the mountain shows its green"],
     ],
     middle: [
       ["山不说话，也没走开", "the mountain says nothing and stays"],
@@ -268,6 +307,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["山把雨水一点点存起来", "the mountain puts the rain aside, drop by drop"],
       ["石头底下也长着草", "grass grows under the stones"],
       ["山影慢慢移过田野", "the mountain's shadow moves across the fields"],
+      ["山把回声留了一会儿", "the mountain holds an echo a little longer"],
+      ["云在山肩上搭了搭手", "a cloud rests its hand on the mountain"],
+      ["羊群慢慢翻过山坡", "the sheep go slowly over the mountain"],
     ],
     low: [
       ["山起了雾，等它自己散", "the mountain waits for its fog to lift"],
@@ -276,6 +318,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["松了的石头都落完了", "the loose stones have all come down"],
       ["山歇着，鸟替它醒", "the mountain rests and the birds keep watch"],
       ["山坐得更低了些", "the mountain sits a little lower"],
+      ["山等着天自己晴", "the mountain leaves the weather to itself"],
+      ["山洞里正好避雨", "there's a dry cave in the mountain"],
+      ["山把路让给了溪水", "the mountain lets the brook have the path"],
     ],
   },
   己: {
@@ -286,6 +331,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["田埂上有人唱歌", "somebody sings at the edge of the field"],
       ["菜畦齐齐绿了一片", "row after row the garden goes green"],
       ["头一茬先分给了邻居", "the first crop goes to the neighbors"],
+      ["瓜藤爬出了菜园", "the squash climbs out of the garden"],
+      ["地里翻出了一枚旧铜钱", "the spade turns up an old coin"],
+      ["麦苗齐刷刷站起来", "the wheat stands up all at once"],
     ],
     middle: [
       ["地翻过一遍，正在透气", "the field is turned and breathing"],
@@ -294,6 +342,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["草拔完一垄，还有一垄", "one row is weeded and there's one to go"],
       ["蚯蚓替你松着土", "the earthworms are doing your digging"],
       ["锄头磨得锃亮", "the garden hoe is worn bright"],
+      ["地埂上晒着鞋", "shoes are drying at the edge of the field"],
+      ["种子在土里翻了个身", "a seed turns over in the ground"],
+      ["稻草人换了顶帽子", "the scarecrow gets another hat"],
     ],
     low: [
       ["地歇一季，养养力气", "the field lies fallow and gathers strength"],
@@ -302,6 +353,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["稻草替地盖了一层", "straw keeps the ground covered"],
       ["水漫上田，又退了", "the water came over the field and went down again"],
       ["篱笆歪了一截，慢慢扶", "a piece of the garden fence leans, and there's no rush"],
+      ["地里留一角给野草", "one corner of the garden goes to the weeds"],
+      ["旱了几天，根往深处找", "a dry spell sends the roots deeper"],
+      ["雨鞋先放在田边", "the rubber boots wait at the edge of the field"],
     ],
   },
   庚: {
@@ -312,6 +366,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["斧头正落在木纹上", "the ax falls right along the grain"],
       ["犁头翻开了新土", "the plow opens new ground"],
       ["门闩一拉，路就通了", "the bolt slides back and the road is open"],
+      ["钥匙一转，老锁开了", "the key turns and the old lock opens"],
+      ["铁轨亮亮地伸出去", "the rails run off, shining"],
+      ["号角吹得正准", "the horn hits the note"],
     ],
     middle: [
       ["刀收在架上，刃还亮着", "the blade hangs on its hook, still bright"],
@@ -320,6 +377,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["铁慢慢凉成了形", "the iron cools into its shape"],
       ["磨刀的水换了一盆", "the whetstone gets fresh water"],
       ["锁和钥匙还认得彼此", "lock and key still know each other"],
+      ["铁壶坐在炉子上", "the iron kettle sits on the stove"],
+      ["锯子一来一回，有说有笑", "the saw goes back and forth like good talk"],
+      ["钉子一颗颗站得很直", "the nails stand straight, one after another"],
     ],
     low: [
       ["先磨刀，柴不急着砍", "the ax is sharpened before any wood is cut"],
@@ -328,6 +388,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["刀背也有刀背的用处", "the back of the blade has its uses, too"],
       ["火候没到，先不打铁", "the iron isn't hot yet and nobody strikes"],
       ["刃口包上了一层布", "the blade is wrapped in cloth"],
+      ["刀入了鞘，话放软些", "the blade is in its sheath and speaks softly"],
+      ["铁锅空着，先养一养", "the iron pan is resting in its oil"],
+      ["铃舌包了布，轻轻走", "the bell is muffled and goes on tiptoe"],
     ],
   },
   辛: {
@@ -338,6 +401,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["铃铛响得正是时候", "the little bell rings at the right moment"],
       ["戒指戴上正合适", "the ring fits"],
       ["匣子打开，满屋都亮", "the jewel box opens and the room lights up"],
+      ["雪地里亮着一枚银币", "a silver coin shines on the ground"],
+      ["镜子把光送到了对面墙", "the mirror sends a light across the room"],
+      ["针穿过了最细的孔", "the thread goes through on the first try"],
     ],
     middle: [
       ["银匙搅着一杯茶", "a silver spoon goes around in the cup"],
@@ -346,6 +412,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["镜子擦过，看得清眉眼", "the mirror is wiped and kind"],
       ["松了的扣子缝紧了", "the loose button is sewn on tight"],
       ["匣子里一样也没少", "everything in the jewel box is still there"],
+      ["银链子理顺了一个结", "one knot comes out of the silver chain"],
+      ["瓷杯碰了碰，声音很清", "two china cups touch and ring"],
+      ["指环在盘子边转了一圈", "the ring rolls once around the dish"],
     ],
     low: [
       ["银器蒙了灰，擦擦就好", "the silver is dull and only wants a cloth"],
@@ -354,6 +423,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["细针不去碰硬布", "the fine needle leaves the canvas alone"],
       ["绸子包着，不怕磕碰", "the silver lies in silk where nothing can knock it"],
       ["玉是凉的，握一会儿就暖", "the jade is cold until you hold it"],
+      ["银匙先躺在抽屉里", "the silver spoon lies in its drawer"],
+      ["镜子蒙着雾，画个笑脸", "the mirror is fogged and somebody draws a face on it"],
+      ["珍珠在水底再待一待", "the pearl stays under water a little longer"],
     ],
   },
   壬: {
@@ -364,6 +436,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["一条大鱼跃出了水", "a big fish jumps in the river"],
       ["两条江汇到了一处", "two rivers run together"],
       ["江声盖过了闲话", "the river talks over the gossip"],
+      ["江上的桥通车了", "the new bridge over the river opens"],
+      ["帆全挂起来，水推着走", "all sails are up and the river does the rest"],
+      ["江水漫过浅滩，一路唱歌", "the river sings over its shallows"],
     ],
     middle: [
       ["江水不急，一天也走百里", "the river is in no hurry and covers a hundred miles"],
@@ -372,6 +447,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["江在拐弯处想了想", "the river thinks it over at the bend"],
       ["江把两岸都照顾到了", "the river looks after both its banks"],
       ["江底的石头又圆了一点", "the stones in the river are a little rounder"],
+      ["江把月亮摇碎，又拼好", "the river breaks the moon and puts it together again"],
+      ["水鸟在江心歇脚", "a bird rests in the middle of the river"],
+      ["江边有人洗菜，有人发呆", "people sit by the river, some busy and some not"],
     ],
     low: [
       ["江水浅了，看得见石头", "the river is low enough to show its stones"],
@@ -380,6 +458,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["江走得慢，也没停", "the river slows and doesn't stop"],
       ["退潮留下几枚贝壳", "low tide leaves some shells"],
       ["江绕远了一点", "the river takes the long way"],
+      ["江里雾大，船先鸣笛", "there's fog on the river and the boats call out"],
+      ["江水退下去，露出旧台阶", "the river goes down and shows some old steps"],
+      ["浪拍了几下，累了", "the waves slap a few times and tire"],
     ],
   },
   癸: {
@@ -390,6 +471,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["细水汇成了溪", "small waters make a brook"],
       ["水滴穿过了石头", "the drop is through the stone"],
       ["叶子托住了一捧水", "a leaf holds a handful of water"],
+      ["井边排起了队，都有水喝", "there's a line at the well and enough for all"],
+      ["一夜细雨，菜都抬了头", "after a night of fine rain the lettuce looks up"],
+      ["冰化开，溪水重新说话", "the brook begins to talk again"],
     ],
     middle: [
       ["檐水一滴一滴记着时辰", "the eaves drip like a clock"],
@@ -398,6 +482,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["水缸满到了七成", "the rain barrel is two-thirds full"],
       ["夜里添了一点雨", "it rained a little in the night"],
       ["水洗过的草精神了", "the grass looks better for a wash"],
+      ["露珠在草尖上坐了一会儿", "a dewdrop sits on a blade of grass"],
+      ["壶里的水快开了", "the water in the kettle is about to sing"],
+      ["雨丝斜斜地补着天", "thin rain mends the sky"],
     ],
     low: [
       ["泉水浅，一瓢一瓢舀", "the spring is low and gives a ladle at a time"],
@@ -406,6 +493,9 @@ export const selves: Record<string, Record<Tide, readonly Pair[]>> = {
       ["水渗进土里，还在", "the water sinks out of sight and is still there"],
       ["水睡着了，过些日子醒", "the water is asleep and will wake"],
       ["溪水绕开了那道坎", "the brook goes around the step"],
+      ["水桶半满，走起来不洒", "the bucket is half full and doesn't spill"],
+      ["雾贴着水面，船慢慢划", "there's mist on the water and the boat goes slowly"],
+      ["雨停在屋檐上，歇口气", "the rain stops on the edge of the roof to rest"],
     ],
   },
 };

@@ -188,8 +188,8 @@ export const loveLines: SideLines = {
         "{when}a cat, a dog or the neighbors' kid comes over by itself and leans on you.",
       ],
       [
-        "{when}你哼着歌，有人从隔壁屋里接了下去。",
-        "{when}you're humming, and from the next room somebody picks up the tune.",
+        "{when}你在做饭，有人搬了张小凳子坐在厨房门口，一直没走。",
+        "{when}you're cooking, and somebody sits down on the kitchen stool and stays.",
       ],
     ],
     careful: [
@@ -325,8 +325,8 @@ export const loveLines: SideLines = {
         "{when}at a station, or in a market, somebody you know taps you on the shoulder.",
       ],
       [
-        "{when}你买了两个橘子，分一个给旁边的人，就聊上了。",
-        "{when}you buy two oranges, give one to whoever's next to you, and there's your conversation.",
+        "{when}你买了两个包子，分一个给旁边的人，就聊上了。",
+        "{when}you buy two rolls, give one to whoever's next to you, and there's your conversation.",
       ],
       [
         "{when}你记得那家店靠窗的桌子，也记得谁爱坐里头。",

@@ -19,7 +19,7 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{Month} stands right opposite {own}; you may feel like moving all the furniture.",
     ],
     [
-      "对面来了{month}，{own}的脚，比计划先出门。",
+      "对面来了{month}，{own}等不及计划，先出了门。",
       "With {month} coming the other way, {own} is out the door before the plan is.",
     ],
     [
@@ -37,7 +37,7 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{Month} and {own} are a pair, and talking things over goes easier.",
     ],
     [
-      "{month}挽住了{own}的胳膊，走哪儿都有个伴。",
+      "{month}伸出胳膊，{own}挽了上去，走哪儿都有个伴。",
       "{Month} takes {own} by the arm, and wherever you go there's company.",
     ],
     [
@@ -109,8 +109,8 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{Month} and {own} are chairs that don't match, and you can still have dinner on them.",
     ],
     [
-      "{month}让{own}有点发痒，旁人无心的一句话，你会多想一圈。",
-      "{Month} itches a little on {own}: a careless word may stay with you longer than it should.",
+      "{month}像件扎人的毛衣，套在{own}身上，旁人无心的一句话，你会多想一圈。",
+      "{Month} is a scratchy collar for {own}: a careless word may stay with you longer than it should.",
     ],
     [
       "{own}和{month}卡在一道门里，谁先退半步，谁先过去。",
@@ -121,7 +121,7 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{Month} plays half a beat ahead of {own}; let it, the tune comes around again.",
     ],
     [
-      "{month}老把{own}的东西放错地方，找不着的时候，先别怪人。",
+      "{own}刚放下的东西，{month}就给挪了地方，找不着的时候，先别怪人。",
       "{Month} keeps misplacing what {own} puts down; look twice before you blame anybody.",
     ],
     [

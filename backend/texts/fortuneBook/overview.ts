@@ -22,11 +22,10 @@ export function yearWords(year: number, lang: Lang) {
   return { year: word, Year: capital(word) };
 }
 
-/** 四月, April; the last chapter begins in the January after. */
+/** 四月, April; the last one is 来年一月, January. */
 export function chapterMonth(chapter: number, lang: Lang) {
   const name = monthWord(gregorianMonth(chapter), lang);
-  if (chapter < 12) return name;
-  return lang === "en" ? `next ${name}` : `来年${name}`;
+  return chapter === 12 && lang === "zh" ? `来年${name}` : name;
 }
 
 /** When the year's animal came last, and how old the reader turned then. */

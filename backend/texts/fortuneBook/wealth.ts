@@ -277,8 +277,8 @@ export const wealthLines: SideLines = {
         "You like everything a bit special, and the mug you use daily is the plain one.",
       ],
       [
-        "{when}要退的箱子在门口站了一个星期，它也想走。",
-        "{when}the return has been standing by the door for a week; it wants to go, too.",
+        "要退的箱子在门口站了一个星期，它也想走。",
+        "The return has been standing by the door for a week; it wants to go, too.",
       ],
       [
         "{when}一阵风买来的那样东西，还在门后站着，替它找个新主人。",
@@ -475,8 +475,8 @@ export const wealthLines: SideLines = {
         "Under pressure you buy yourself something big, and you're asleep when it's delivered.",
       ],
       [
-        "{when}门口那摞信，你天天绕着走；拆开第一封，剩下的就矮了。",
-        "{when}you've been walking around that pile of mail; open one, and the rest gets shorter.",
+        "门口那摞信，你天天绕着走；拆开第一封，剩下的就矮了。",
+        "You've been walking around that pile of mail; open one, and the rest gets shorter.",
       ],
       [
         "{when}东西专挑最忙的那天坏；先找说明书，再骂它。",
@@ -531,8 +531,8 @@ export const wealthLines: SideLines = {
         "{when}you put all the documents into one folder, and now the whole family comes to you.",
       ],
       [
-        "{when}借来的盘子，你洗干净还回去，里头放了几个橘子。",
-        "{when}you return the borrowed plate, washed, with three oranges on it.",
+        "{when}借来的盘子，你洗干净还回去，里头放了一把核桃。",
+        "{when}you return the borrowed plate, washed, with a handful of walnuts on it.",
       ],
       [
         "{when}你填表填得端端正正，连那张纸都显得贵。",
@@ -665,8 +665,8 @@ export const wealthLines: SideLines = {
         "{when}you wear an old coat from the family closet: a little long in the sleeves, and just right.",
       ],
       [
-        "{when}你给旧书包了张书皮，像开学前一晚。",
-        "{when}you wrap an old book in brown paper, as on the night before school.",
+        "{when}你给旧书包了张书皮，四个角折得方方正正。",
+        "{when}you wrap an old book in brown paper, neat corners and all.",
       ],
       [
         "{when}图书馆靠窗的座位空着，谁坐都不要钱。",

@@ -11,7 +11,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
     bright: [
       ["自立", "Footing"],
       ["同行", "Company"],
-      ["站稳", "Standing"],
+      ["站稳", "Standing tall"],
     ],
     careful: [
       ["守心", "Own pace"],
@@ -26,7 +26,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
       ["热闹", "Full house"],
     ],
     careful: [
-      ["分寸", "Measure"],
+      ["分寸", "Good measure"],
       ["留白", "Elbow room"],
       ["分清", "Clear lines"],
     ],
@@ -40,7 +40,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
     careful: [
       ["慢炖", "Simmering"],
       ["细嚼", "Small bites"],
-      ["养气", "Breath"],
+      ["养气", "Deep breath"],
     ],
   },
   伤官: {
@@ -62,7 +62,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
       ["遇见", "Encounters"],
     ],
     careful: [
-      ["轻装", "Light bags"],
+      ["轻装", "Traveling light"],
       ["择路", "Choosing"],
       ["知足", "Enough"],
     ],
@@ -70,36 +70,36 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
   正财: {
     bright: [
       ["收成", "Harvest"],
-      ["踏实", "Solid"],
+      ["踏实", "Solid ground"],
       ["耕耘", "Tending"],
     ],
     careful: [
-      ["细水", "Trickle"],
+      ["细水", "Drop by drop"],
       ["省力", "Thrift"],
       ["积攒", "Saving up"],
     ],
   },
   偏官: {
     bright: [
-      ["破浪", "Breakers"],
+      ["破浪", "Full sail"],
       ["登高", "Climbing"],
       ["胆气", "Nerve"],
     ],
     careful: [
       ["缓行", "Slow lane"],
-      ["卸担", "Unloading"],
-      ["借力", "Leverage"],
+      ["卸担", "Letting go"],
+      ["借力", "Helping hands"],
     ],
   },
   正官: {
     bright: [
       ["担当", "In charge"],
-      ["守信", "Good word"],
+      ["守信", "Good name"],
       ["端正", "Upright"],
     ],
     careful: [
       ["循序", "Step by step"],
-      ["松绑", "Loosening"],
+      ["松绑", "Loosening up"],
       ["量力", "Right size"],
     ],
   },
@@ -107,7 +107,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
     bright: [
       ["深潜", "Deep dive"],
       ["灵光", "Spark"],
-      ["独见", "Own view"],
+      ["独见", "Insight"],
     ],
     careful: [
       ["静养", "Quiet"],
@@ -123,7 +123,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
     ],
     careful: [
       ["休整", "Rest stop"],
-      ["蓄力", "Gathering"],
+      ["蓄力", "Gathering strength"],
       ["添衣", "Warm coat"],
     ],
   },

@@ -83,7 +83,7 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
     ],
     [
       "年头别着急，越往后越顺手，{high}尤其是，{low}少排两件。",
-      "Don't rush the opening: things get easier as the months go by, most of all in {high}, and {low} wants a shorter list.",
+      "Don't rush the opening: things get easier as the months go by, most of all in {high}, with a shorter list in {low}.",
     ],
     [
       "前几个月打地基，后几个月盖房子，{high}最见工夫，{low}留着修修补补。",
@@ -93,7 +93,7 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
   falling: [
     [
       "上半年往外走，下半年往回收，{high}最顺手，{low}留点力气。",
-      "Go out in the first half and come home in the second: {high} will be on your side, and {low} is for saving strength.",
+      "Go out in the first half and come home in the second: lean into {high}, and save your strength in {low}.",
     ],
     [
       "好风来得早，{high}就把帆挂起来，{low}靠靠岸。",

@@ -4,6 +4,7 @@ import { Card, Rows } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
 import { ChoiceList } from "#/components/ChoiceList";
 import { ListRow } from "#/components/ListRow";
+import { PressedSeal } from "#/components/PressedSeal";
 import { Seal, WeekStamp } from "#/components/Seal";
 import { PickerRow } from "#/components/SmartPicker";
 import { SwitchRow } from "#/components/SwitchRow";
@@ -127,6 +128,7 @@ export function ButtonsAndFields() {
           <WeekStamp day="signed">印</WeekStamp>
           <WeekStamp day="missed">补</WeekStamp>
           <WeekStamp day="today">二</WeekStamp>
+          <PressedSeal>甲子</PressedSeal>
         </div>
       </Specimen>
       <Specimen name="页签与单选">

@@ -35,7 +35,8 @@ export function useStreak({ signedIn, streak, sign, loads }: Daily) {
 
   function celebrate({ new_badges: earned }: Partial<GamificationReward>) {
     if (earned?.some(isStreakBadge)) setShowsBadges(true);
-    for (const load of Object.values(loads)) if (load !== loads.drawn) void load.load();
+    const { person, main, streak, badges } = loads;
+    for (const { load } of [person, main, streak, badges]) void load();
   }
 
   /** Once for each missed day, whatever the answer. */

@@ -65,7 +65,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}两个人争了半天，争的是同一件事；画在纸上，就都看见了。",
-        "{when}you two are arguing for the same thing in different words; draw it, and it shows.",
+        "{when}two of you are arguing for the same thing in different words; draw it, and it shows.",
       ],
       [
         "{when}你认准了一条路，导航已经叫了你三声。",
@@ -117,7 +117,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}新来的那位还没有座位，你往旁边挪了挪。",
-        "{when}the new one has no seat yet, and you scoot over.",
+        "{when}the new person has no seat yet, and you scoot over.",
       ],
     ],
     careful: [
@@ -669,7 +669,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}手把手教了新来的人一遍，你自己也理顺了一遍。",
-        "{when}teach it to the new one, and you'll finally see how it hangs together.",
+        "{when}explain your work to the new person, and you'll finally see how it hangs together.",
       ],
       [
         "{when}有人记得你几年前做过的一件小事，拿来当例子讲。",

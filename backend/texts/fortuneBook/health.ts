@@ -188,7 +188,7 @@ export const healthLines: SideLines = {
       ["夜宵吃得晚，梦也跟着加班。", "Eat late, and your dreams work the night shift."],
       [
         "{when}说是散步，散到了甜品店；回来走远路吧。",
-        "{when}you set out for a walk, and it led to ice cream; go home the long way.",
+        "{when}you set out for a walk, and it leads to ice cream; go home the long way.",
       ],
       ["“从明天起”这几个字，你说得很顺口。", '"Starting tomorrow" has been a favorite phrase of yours.'],
       [
@@ -315,7 +315,7 @@ export const healthLines: SideLines = {
     careful: [
       [
         "{when}行程太满，午饭都是站着吃的；挑一顿坐下。",
-        "{when}the schedule's so full that you're eating lunch standing up; sit for one of them.",
+        "{when}the schedule's so full that you eat every lunch standing up; sit down for one.",
       ],
       [
         "{when}水杯总落在头一站，跟着你跑的只有包。",

@@ -82,7 +82,7 @@ export const loveLines: SideLines = {
     bright: [
       [
         "满屋子都是人，你和同一个人，总是聊着聊着就到了角落。",
-        "In a room full of people you keep ending up in the same corner with the same one.",
+        "In a room full of people you keep ending up in the same corner with the same person.",
       ],
       [
         "{when}朋友带来的朋友，走到门口又回头，问你要了电话。",
@@ -643,7 +643,7 @@ export const loveLines: SideLines = {
       ],
       [
         "{when}那条消息你读出了四层意思，它真的只是“到了”。",
-        "{when}you've read four meanings into it; the message really does just say \"I'm here.\"",
+        "{when}you've read four meanings into a message that really does just say \"I'm here.\"",
       ],
       [
         "想一个人待着，就说想一个人待着；“我没事”听着像有事。",

@@ -149,7 +149,7 @@ export const wealthLines: SideLines = {
     bright: [
       [
         "{when}为一顿饭掏的钱，过了一个星期还咂摸得出味道。",
-        "{when}you spend it on a good meal and can still taste it a week later.",
+        "{when}you treat yourself to a good meal and can still taste it a week later.",
       ],
       [
         "{when}你做着玩的小东西，有人问能不能也给他一个。",
@@ -422,7 +422,7 @@ export const wealthLines: SideLines = {
       ],
       [
         "好东西舍不得用，留着留着，就过了日子。",
-        "You've been saving it for a special day, and it's about to expire.",
+        "You've been saving the good chocolate for a special day, and it's about to expire.",
       ],
     ],
   },
@@ -480,7 +480,7 @@ export const wealthLines: SideLines = {
       ],
       [
         "{when}东西专挑最忙的那天坏；先找说明书，再骂它。",
-        "{when}it breaks on the worst possible day; find the manual before you swear at it.",
+        "{when}something breaks on the worst possible day; find the manual before you swear at it.",
       ],
       [
         "赶时间的那几天，同一条街，你付了两回停车费。",
@@ -543,7 +543,7 @@ export const wealthLines: SideLines = {
     careful: [
       [
         "为面子买的那一件，穿着它，得一直吸着肚子。",
-        "The one you bought to impress people only fits while you hold your breath.",
+        "The jacket you bought to impress people only fits while you hold your breath.",
       ],
       [
         "{when}表填到最后一格，才看见第一格写错了；先用铅笔。",

@@ -4,7 +4,17 @@ type Measure = { name: string; perSecond: number; p99: number };
 
 const together = 8;
 const crowd = 64;
+const readers = 20;
 const length = 3000;
+
+function summary(name: string, times: number[], passed: number): Measure {
+  times.sort((a, b) => a - b);
+  return {
+    name,
+    perSecond: Math.round((1000 * times.length) / passed),
+    p99: Math.round(10 * (times[Math.floor(0.99 * times.length)] ?? 0)) / 10,
+  };
+}
 
 /** Asks as fast as eight callers can, and tells requests in a second and the 99th percentile in ms. */
 async function measure(name: string, ask: (caller: number) => Promise<unknown>): Promise<Measure> {
@@ -18,13 +28,7 @@ async function measure(name: string, ask: (caller: number) => Promise<unknown>):
     }
   };
   await Promise.all(Array.from({ length: together }, caller));
-  const passed = performance.now() - begin;
-  times.sort((a, b) => a - b);
-  return {
-    name,
-    perSecond: Math.round((1000 * times.length) / passed),
-    p99: Math.round(10 * (times[Math.floor(0.99 * times.length)] ?? 0)) / 10,
-  };
+  return summary(name, times, performance.now() - begin);
 }
 
 /** Measures a running server; it should have a data folder of its own. */
@@ -60,6 +64,18 @@ export async function benchBackend(origin: string): Promise<Measure[]> {
     await measure("sign-in", signIn),
   ];
 
+  const tokens: string[] = [];
+  // One after the other, since only a few may register at once.
+  for (let reader = 0; reader < readers; reader++)
+    tokens.push((await register(`reader-${reader}`)).access_token);
+  const begin = performance.now();
+  const waits = tokens.map(async (token) => {
+    await send("POST", "/fate-books/fortune-book/generate?force=false&year=2026&lang=zh", undefined, token);
+    return performance.now() - begin;
+  });
+  const times = await Promise.all(waits);
+  const books = summary(`a year's book for ${readers} at once (pages wait 120 s)`, times, Math.max(...times));
+
   let isOver = false;
   const newcomers = Array.from({ length: crowd }, async (_, newcomer) => {
     // Most are told to come back later, and do so at once.
@@ -71,5 +87,5 @@ export async function benchBackend(origin: string): Promise<Measure[]> {
   ];
   isOver = true;
   await Promise.all(newcomers);
-  return [...quiet, ...crowded];
+  return [...quiet, books, ...crowded];
 }

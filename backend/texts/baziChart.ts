@@ -26,7 +26,7 @@ import { choose, inLang, inTurn, joined } from "./choose";
 import { favourDesc } from "./favourTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
-import { decades, decadeTides, decadeTies } from "./periodTexts";
+import { childhoods, decades, decadeTides, decadeTies } from "./periodTexts";
 import { strengthTexts } from "./strengthTexts";
 import { seasonWord } from "./words";
 
@@ -101,12 +101,14 @@ function luckStep(chart: NatalChart, period: LuckPeriod, lang: Lang, year: numbe
 
 /** The reading of a period, for the pages that show one. */
 function periodReading(chart: NatalChart, { order, pair }: LuckPeriod, score: number, lang: Lang) {
+  const god = tenGod(stemOf(chart.day), stemOf(pair));
+  if (order === 1) return inLang(childhoods[god], lang);
   const seed = chartSeed(chart);
   const tide = score >= 70 ? "high" : score >= 50 ? "middle" : "low";
   const tie = tieOf(chart, pair);
   const metBefore = chart.luck.filter((period) => period.order < order && tieOf(chart, period.pair) === tie);
   const texts = [
-    choose(decades[tenGod(stemOf(chart.day), stemOf(pair))], `${seed} decade ${order}`),
+    choose(decades[god], `${seed} decade ${order}`),
     inTurn(decadeTides[tide], `${seed} ${tide}`, order),
     ...(tie ? [inTurn(decadeTies[tie], `${seed} ${tie}`, metBefore.length)] : []),
   ];

@@ -10,14 +10,14 @@ export const decades: Record<TenGod, readonly [Pair, Pair]> = {
       "Ten years of making up your own mind, and of meeting people a lot like you.",
     ],
     [
-      "这十年的主题是站稳：先做成自己，再谈别的。",
-      "These ten years are about footing: become yourself first.",
+      "这十年练的是站稳：别人都说好，你还要自己觉得好。",
+      "These ten years are about footing: when everyone says it's good, you still want to think so yourself.",
     ],
   ],
   劫财: [
     [
-      "这十年身边人多，合作多，账和感情都要算清。",
-      "Ten years full of people and partners. Keep the money clear, and the feelings, too.",
+      "这十年身边人多，谁欠谁一顿饭，到后来谁也说不清。",
+      "Ten years full of people. By the end, nobody can say who owes whom a dinner.",
     ],
     [
       "这十年你会分出去不少，也从别人那里学到不少。",
@@ -50,25 +50,25 @@ export const decades: Record<TenGod, readonly [Pair, Pair]> = {
       "Ten years on the move. The chances are on the road, and among friends.",
     ],
     [
-      "这十年眼界打开，什么都想试，留一份本钱不动。",
-      "The world gets wider in these ten years and you want to try it all. Leave one reserve untouched.",
+      "这十年眼界打开，什么都想试，一回只试一样。",
+      "The world gets wider in these ten years, and you want to try it all. Try one thing at a time.",
     ],
   ],
   正财: [
     ["这十年靠积累，一砖一瓦都看得见。", "Ten years of building, and you can see every brick."],
     [
-      "这十年生活落到实处：房子、工作、柴米，一样样安排好。",
-      "Life gets practical in these ten years: a home, a job, groceries, one after another.",
+      "这十年日子落到实处：屋里、手上、锅里，一样样都有着落。",
+      "Life gets practical in these ten years: the house, the work in your hands, what's for dinner, one after another.",
     ],
   ],
   偏官: [
     [
-      "这十年担子重一些，你会发现自己比想象中能扛。",
-      "These ten years weigh more, and you find out that you can carry more than you thought.",
+      "这十年常有人把难题交给你，你会发现自己比想的能扛。",
+      "People bring you the hard ones in these ten years, and you find out that you can carry more than you thought.",
     ],
     [
-      "这十年有几场硬仗，睡眠和朋友是你的后方。",
-      "There are some hard stretches in these ten years. Sleep and friends are your base camp.",
+      "这十年有几段上坡路，睡眠和朋友是你的后方。",
+      "These ten years have a few uphill stretches. Sleep and friends are your base camp.",
     ],
   ],
   正官: [
@@ -97,9 +97,53 @@ export const decades: Record<TenGod, readonly [Pair, Pair]> = {
       "In these ten years people want to teach you and look out for you. Learn well, and rest well.",
     ],
     [
-      "这十年适合补课：书、身体、和家人的关系。",
-      "Ten years for catching up: on books, on your health, on family.",
+      "这十年适合补课：补没看的书、没睡的觉、没和家人说完的话。",
+      "Ten years for catching up: on books, on sleep, on talks with the family that were never finished.",
     ],
+  ],
+};
+
+/** The first ten years begin with the school bag, when nobody plans or manages anything yet. */
+export const childhoods: Record<TenGod, Pair> = {
+  比肩: [
+    "这十年你常说“我自己来”，也有一个非要挨着坐的朋友。鞋带是自己学会系的。",
+    'These are the years of "let me do it," and of the friend you had to sit next to. You taught yourself to tie your shoes.',
+  ],
+  劫财: [
+    "这十年玩伴成群，零食和秘密都分着吃。分得匀不匀，当时可是天大的事。",
+    "Ten years with a crowd of kids, splitting snacks and secrets. Whether it was split fairly was a very serious matter.",
+  ],
+  食神: [
+    "这十年有件事，你一做就忘了吃饭。记住它是什么，往后用得上。",
+    "In these ten years there's something you forget dinner over. Remember what it was: it's still a good clue.",
+  ],
+  伤官: [
+    "这十年你问的“为什么”，大人答不完。有几个，到现在也没人答上来。",
+    "You ask more whys in these ten years than the grown-ups have answers for. A few are still open.",
+  ],
+  偏财: [
+    "这十年放学总要绕点路，沿街的小店你都认得。口袋里常有捡来的东西。",
+    "Ten years of taking the long way home and knowing every store along it. There's usually something in your pocket that you found.",
+  ],
+  正财: [
+    "这十年装得进一个铁盒子，里面有几样东西，你一清二楚。谁动过，你也知道。",
+    "These ten years fit into a tin box, and you know exactly what's in it. You also know when someone's been at it.",
+  ],
+  偏官: [
+    "这十年有一位严格的老师，当时你躲着走，后来却常学他说话。",
+    "There's a strict teacher in these ten years. You took the other hallway then, and you've been quoting them ever since.",
+  ],
+  正官: [
+    "这十年老师发本子，常叫你帮忙。红灯的时候，你会拉住想跑的那一个。",
+    "In these ten years you're the kid who gets to hand out the papers. At a red light, you hold on to the one who wants to run.",
+  ],
+  偏印: [
+    "这十年你有个只有自己知道的角落，书和怪主意都藏在那里。有人喊吃饭，你总是最后一个听见。",
+    "In these ten years you have a corner nobody knows about, full of books and odd ideas. You're the last to hear that dinner's ready.",
+  ],
+  正印: [
+    "这十年有人给你留着灯、留着饭。那个味道，你到现在还认得。",
+    "Somebody keeps a light on and a plate warm for you in these ten years. You'd still know that smell anywhere.",
   ],
 };
 
@@ -118,10 +162,13 @@ export const decadeTides: Record<"high" | "middle" | "low", readonly Pair[]> = {
       "门开得大，进来的人和事都可以挑一挑。",
       "The door is wide open, so be choosy about who and what comes in.",
     ],
-    ["五行正合你用，想做的大事可以排进来。", "Its elements suit you, so make room for the big plan."],
     [
-      "种一些要几年才结果的东西，等得到。",
-      "Plant something that takes years to bear fruit. You'll be there for it.",
+      "这步运的五行正合你用，一直想做的那件事，可以排进来。",
+      "The elements of this period suit you, so make room for what you've always wanted to do.",
+    ],
+    [
+      "种一棵结果慢的树，先在树荫里坐着。",
+      "Plant a tree that's slow to bear fruit, and sit in its shade meanwhile.",
     ],
     ["走起来省力，别忘了给身边的人搭把手。", "The going is easy. Give the people beside you a hand."],
     [
@@ -148,8 +195,8 @@ export const decadeTides: Record<"high" | "middle" | "low", readonly Pair[]> = {
     ["少添新的，留下的每一样都会更亲。", "Add little, and whatever stays grows dearer."],
     ["身体说累的时候，信它一次。", "When your body says it's tired, believe it."],
     [
-      "力气花得快些，先照顾好作息，再谈远方。",
-      "You'll run through your strength faster, so look after your sleep before you look at the horizon.",
+      "力气省着点花，先把觉睡好，再谈远方。",
+      "Spend your strength with care, and look after your sleep before you look at the horizon.",
     ],
     ["适合收一收摊子，把一件事做细。", "A time to close a few stalls and do one thing beautifully."],
     ["走得慢的时候，路边的东西看得清。", "When you walk slowly, you see what's by the road."],

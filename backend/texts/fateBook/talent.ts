@@ -70,9 +70,9 @@ export const talentEnds: readonly Pair[] = [
   ["写简历的时候，你从来没想到写上这一条", "it has never made it onto your résumé"],
   ["朋友早就发现了，只是没说", "your friends noticed long ago and never mentioned it"],
   ["越不当回事，做得越好", "the less you think about it, the better it works"],
-  ["你家里人听了，一定会点头", "anyone in your family would nod at that"],
+  ["随便问一个家里人，都知道", "ask anyone in your family"],
   ["小时候大概就有人说过", "somebody probably told you so when you were little"],
-  ["换了工作、搬了家，它也一直跟着你", "it has come along through every move and every new job"],
+  ["换了工作、搬了家，你还是这样", "you've been like that through every move and every new job"],
 ];
 
 /** `{naYin}` is what the year pillar sounds like. */

@@ -45,7 +45,7 @@ export function monthsOfYear(chart: NatalChart, year: number): YearMonth[] {
 export const gregorianMonth = (chapter: number) => (chapter % 12) + 1;
 
 /** From here on a month is an opportunity; below the second one the pages warn. */
-const [good, steady] = [75, 65];
+export const monthBounds = { good: 75, steady: 65 };
 
 export const byScore = (months: readonly YearMonth[]) =>
   [...months].sort((one, other) => other.score - one.score || one.chapter - other.chapter);
@@ -59,8 +59,8 @@ export function turningMonths(months: readonly YearMonth[]) {
       .sort((one, other) => one - other);
   const order = byScore(months);
   return {
-    opportunities: chapters(order.filter(({ score }) => score >= good)),
-    challenges: chapters(order.filter(({ score }) => score < steady).reverse()),
+    opportunities: chapters(order.filter(({ score }) => score >= monthBounds.good)),
+    challenges: chapters(order.filter(({ score }) => score < monthBounds.steady).reverse()),
   };
 }
 

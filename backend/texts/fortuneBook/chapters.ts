@@ -11,7 +11,7 @@ import {
   tenGod,
 } from "#/backend/chart/pairs";
 import { tieBetween, tieOf } from "#/backend/chart/ties";
-import type { YearMonth } from "#/backend/chart/year";
+import { monthBounds, type YearMonth } from "#/backend/chart/year";
 import { choose, joined, type Pair } from "#/backend/texts/choose";
 import type { Pen } from "#/backend/texts/pen";
 import type { Tide } from "#/backend/texts/reading/tides";
@@ -32,8 +32,10 @@ import { moments } from "./moments";
 import { steps } from "./steps";
 import { wealthLines } from "./wealth";
 
-/** The same bounds by which pages call a month an opportunity, or warn. */
-export const tideOfScore = (score: number): Tide => (score >= 75 ? "high" : score >= 65 ? "middle" : "low");
+export function tideOfScore(score: number): Tide {
+  if (score >= monthBounds.good) return "high";
+  return score >= monthBounds.steady ? "middle" : "low";
+}
 
 const sides = { career: careerLines, wealth: wealthLines, love: loveLines, health: healthLines };
 type Side = keyof typeof sides;

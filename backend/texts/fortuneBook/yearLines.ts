@@ -130,7 +130,7 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
       "Think of it as a song, with the chorus in {high} and a quiet bridge in {low}.",
     ],
     [
-      "上半年下半年一般重，{high}用力，{low}用心。",
+      "这一年装得匀，{high}用力，{low}用心。",
       "It's an evenly packed year: use your strength in {high} and your patience in {low}.",
     ],
   ],
@@ -200,7 +200,7 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["砍断之前，先看看解不解得开。", "Before you cut it, see if it unties."],
     ["好铁也要离开火歇一歇。", "Even good iron needs time away from the fire."],
     ["钟敲一下就够，余音自己会走远。", "One stroke of the bell is enough; the sound travels by itself."],
-    ["钝一点的时候，适合抹黄油。", "On your duller days, spread butter."],
+    ["刀钝一点的日子，适合抹黄油。", "On your duller days, spread butter."],
     [
       "硬东西也怕潮，找个干爽的朋友。",
       "Even hard things mind the damp; keep a friend with a dry sense of humor.",
@@ -208,10 +208,10 @@ export const counsels: Record<string, readonly Pair[]> = {
   ],
   辛: [
     ["给看得懂的人看，就够亮了。", "Shine for the people who notice; that's plenty."],
-    ["有一道划痕，说明一直有人用。", "A scratch only means that somebody's been using it."],
+    ["身上有道划痕，说明一直有人用。", "A scratch only means that somebody's been using it."],
     ["你那双挑剔的眼睛，先拿来找好的。", "Use that sharp eye to find what's good."],
     ["银子在匣子里放久了会发黑，拿出来戴。", "Silver goes dark in its box; wear it."],
-    ["别等大场合，平常日子也戴着。", "Don't wait for an occasion; wear it on a Tuesday."],
+    ["好首饰别等大场合，平常日子就戴。", "Don't save your silver for an occasion; wear it on a Tuesday."],
     ["细的针，穿得过最密的布。", "A fine needle gets through the tightest cloth."],
   ],
   壬: [
@@ -227,7 +227,7 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["你润着大家，自己也要有口井。", "You water everybody; keep a well of your own."],
     ["渗进去的话，比泼出去的管用。", "Words that soak in do more than words that splash."],
     ["雾里走得慢，也走得到。", "Slow in the mist still gets there."],
-    ["下得久，比下得大管用。", "Long rain does more than heavy rain."],
+    ["雨下得久，比下得大管用。", "Long rain does more than heavy rain."],
     ["杯子满了就停，别怕人说小气。", "When the cup's full, stop, whatever people say."],
   ],
 };

@@ -38,7 +38,12 @@ export function BaziChartTable({ columns, birth, isEn = false, compact = false }
     <table className={styles.table} data-english={isEn || undefined}>
       <tbody>
         {solar && row(t("baziDetail.chartRowSolar"), (_, index) => solar[index])}
-        {lunar && row(t("baziDetail.chartRowLunar"), (_, index) => <span lang="zh">{lunar[index]}</span>)}
+        {lunar &&
+          row(t("baziDetail.chartRowLunar"), (_, index) => (
+            <span lang="zh" className={styles.date}>
+              {lunar[index]}
+            </span>
+          ))}
         {row(t("terminology.tenGods"), ({ label, tenGod, tenGodColor, isDayMaster }) => (
           <>
             <span className={styles.pillar}>{label}</span>

@@ -22,11 +22,7 @@ export function ElementBar({ element, mark, count, value, tags = [] }: ElementBa
   const { t } = useTranslation();
   const { color, nameKey } = elementPalette[element];
   return (
-    <div
-      className={styles.row}
-      data-tagged={tags.length > 0 || undefined}
-      style={{ "--element": color } as CSSProperties}
-    >
+    <div className={styles.row} style={{ "--element": color } as CSSProperties}>
       {mark && <Pictograph className={styles.mark}>{mark}</Pictograph>}
       <span className={styles.name}>{t(nameKey)}</span>
       <span className={styles.bar} aria-hidden="true">
@@ -35,11 +31,15 @@ export function ElementBar({ element, mark, count, value, tags = [] }: ElementBa
         ))}
       </span>
       <span className={styles.value}>{value ?? count}</span>
-      {tags.map((tag) => (
-        <span key={tag} className={styles.tag}>
-          {tag}
+      {tags.length > 0 && (
+        <span className={styles.tags}>
+          {tags.map((tag) => (
+            <span key={tag} className={styles.tag}>
+              {tag}
+            </span>
+          ))}
         </span>
-      ))}
+      )}
     </div>
   );
 }

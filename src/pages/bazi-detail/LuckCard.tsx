@@ -56,7 +56,7 @@ export function LuckCard({ luck }: { luck: NonNullable<BaziChart["da_yun"]> }) {
             <span className={styles.pillar} lang="zh">
               {pillar}
             </span>
-            <i style={{ background: scoreBandColor(score) }} />
+            <i style={{ color: scoreBandColor(score) }} />
             <span className={styles.age}>
               {start_age}
               {age}

@@ -68,7 +68,7 @@ export default function BaziDetail() {
                       <li key={point}>{point}</li>
                     ))}
                   </ol>
-                  <DisclaimerFooter />
+                  <DisclaimerFooter className={styles.disclaimer} />
                 </Card>
               )}
               <FeatureRow

@@ -14,9 +14,11 @@ export function LuckStep({ step }: { step: DayunStep }) {
   return (
     <>
       <p className={styles.head}>
-        <span className={styles.pillar}>{culturalGanzhi(step.pillar, language)}</span>
-        <span className={styles.theme}>
-          {[theme_label, is_current && t("dayunDetail.currentTag")].filter(Boolean).join(" · ")}
+        <span className={styles.names}>
+          <span className={styles.pillar}>{culturalGanzhi(step.pillar, language)}</span>
+          <span className={styles.theme}>
+            {[theme_label, is_current && t("dayunDetail.currentTag")].filter(Boolean).join(" · ")}
+          </span>
         </span>
         <b className={styles.score} style={{ color: useReadable(scoreBandColor(score)) }}>
           {score}

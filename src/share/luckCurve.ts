@@ -126,10 +126,13 @@ export function drawDayunCurveCanvas(
   function findRoom(node: number, w: number, h: number, rows: number[]) {
     const { x } = nodes[node] as Point;
     const boxes = rows.flatMap((y) =>
-      [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w, h)),
+      // A little wider, so that neighbours don't read as one word.
+      [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w + 3, h)),
     );
     const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
-    const room = boxes.find(fits([...texts, ...onCurve])) ?? boxes.find(fits(texts)) ?? (boxes[0] as Box);
+    const room =
+      [[...texts, ...onCurve], texts, []].flatMap((others) => boxes.find(fits(others)) ?? [])[0] ??
+      (boxes[0] as Box);
     texts.push(room);
     words[node]?.push(room);
     return room;

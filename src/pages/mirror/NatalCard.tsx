@@ -39,7 +39,8 @@ export function NatalCard({ mirror: { user, luck, edition, book } }: { mirror: M
       </SectionTitle>
       {periods.length ? (
         <button type="button" className={styles.curve} onClick={goToLuck}>
-          <LuckCurve steps={periods} height={400} top={0.06} />
+          {/* Romanised names need a row of their own above the highest point. */}
+          <LuckCurve steps={periods} height={400} top={isEnLang(language) ? 0.16 : 0.06} />
           {now && (
             <span className={styles.note}>
               {t("mirror.dayunNow", { pillar: culturalGanzhi(now.pillar, language) })}

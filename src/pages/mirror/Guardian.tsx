@@ -3,9 +3,11 @@ import { TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { EmptyState } from "#/components/EmptyState";
 import { Picture } from "#/components/Picture";
+import { Pictograph } from "#/components/pictographs";
 import { SealPicture } from "#/components/SealPicture";
 import type { Animal } from "#/contract/common";
 import { useTranslation } from "#/locales";
+import { chineseZodiac } from "#/lore/animals";
 import { guardianByZodiac } from "#/lore/guardians";
 import { isEnLang } from "#/lore/language";
 import { relaunch } from "#/platform/navigation";
@@ -30,6 +32,7 @@ export function Guardian({ animal }: { animal?: Animal }) {
 
   const { buddhaZh, buddhaEn, blessingZh, blessingEn, buddhaImage } = guardian;
   const english = isEnLang(language);
+  const symbol = chineseZodiac.find(({ key }) => key === animal)?.symbol;
   return (
     <button
       type="button"
@@ -41,7 +44,7 @@ export function Guardian({ animal }: { animal?: Animal }) {
       </span>
       <span className={styles.words}>
         <span className={styles.label}>
-          {t("mirror.guardianZodiacLabel")} {animalName(animal)}
+          {t("mirror.guardianZodiacLabel")} {symbol && <Pictograph>{symbol}</Pictograph>} {animalName(animal)}
         </span>
         <span className={styles.name}>
           {t("mirror.guardianBuddhaLabel")}

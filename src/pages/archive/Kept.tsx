@@ -14,8 +14,10 @@ interface KeptProps {
 export const Kept = ({ title, time, seal, first, second }: KeptProps) => (
   <>
     <p className={styles.head}>
-      <b>{title}</b>
-      <span className={styles.time}>{formatTime(time)}</span>
+      <span className={styles.names}>
+        <b>{title}</b>
+        <span className={styles.time}>{formatTime(time)}</span>
+      </span>
       {seal}
     </p>
     <p className={styles.first}>{first}</p>

@@ -41,7 +41,7 @@ export function TimelineFold({ entries }: { entries: ChartArchive["timeline"] })
                   <Kept
                     title={label}
                     time={created_at}
-                    seal={<Seal look="redLine">{t("archive.micShelf")}</Seal>}
+                    seal={<Seal look="ink">{t("archive.micShelf")}</Seal>}
                     first={summary}
                     second={preview}
                   />

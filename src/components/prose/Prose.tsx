@@ -52,11 +52,16 @@ export function ProseBlocks({ blocks, zh, mode }: { blocks: ProseBlock[]; zh: bo
   return (
     <div className={styles.text}>
       {blocks.map(({ t, text }, index) => {
-        const line = <RichText text={text} zh={zh} mode={mode} />;
+        const isPoint = t === "p" && text.startsWith("- ");
+        const line = <RichText text={isPoint ? text.slice(2) : text} zh={zh} mode={mode} />;
         const key = `${index}${t}`;
         if (t === "h3") return <ProseHeading key={key}>{line}</ProseHeading>;
         if (t === "quote") return <ProseQuote key={key}>{line}</ProseQuote>;
-        return <p key={key}>{line}</p>;
+        return (
+          <p key={key} className={isPoint ? styles.point : undefined}>
+            {line}
+          </p>
+        );
       })}
     </div>
   );

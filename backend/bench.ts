@@ -68,13 +68,19 @@ export async function benchBackend(origin: string): Promise<Measure[]> {
   // One after the other, since only a few may register at once.
   for (let reader = 0; reader < readers; reader++)
     tokens.push((await register(`reader-${reader}`)).access_token);
-  const begin = performance.now();
-  const waits = tokens.map(async (token) => {
-    await send("POST", "/fate-books/fortune-book/generate?force=false&year=2026&lang=zh", undefined, token);
-    return performance.now() - begin;
-  });
-  const times = await Promise.all(waits);
-  const books = summary(`a year's book for ${readers} at once (pages wait 120 s)`, times, Math.max(...times));
+  const books = async (name: string, path: string) => {
+    const begin = performance.now();
+    const waits = tokens.map(async (token) => {
+      await send("POST", `/fate-books/${path}`, undefined, token);
+      return performance.now() - begin;
+    });
+    const times = await Promise.all(waits);
+    return summary(`${name} for ${readers} at once (pages wait 120 s)`, times, Math.max(...times));
+  };
+  const written = [
+    await books("a year's book", "fortune-book/generate?force=false&year=2026&lang=zh"),
+    await books("a collector's edition", "fate-book-x2/unlock/full?force=true"),
+  ];
 
   let isOver = false;
   const newcomers = Array.from({ length: crowd }, async (_, newcomer) => {
@@ -87,5 +93,5 @@ export async function benchBackend(origin: string): Promise<Measure[]> {
   ];
   isOver = true;
   await Promise.all(newcomers);
-  return [...quiet, books, ...crowded];
+  return [...quiet, ...written, ...crowded];
 }

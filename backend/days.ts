@@ -28,6 +28,10 @@ export const addDays = (day: Day, count: number): Day =>
 export const isRealDate = (year: number, month: number, day: number) =>
   Number.isInteger(year) && month >= 1 && month <= 12 && day >= 1 && day <= daysInMonth(year, month);
 
+/** Born on 29 February, one celebrates on the 28th in other years. */
+export const birthdayIn = (year: number, month: number, day: number): Day =>
+  `${year}-${two(month)}-${two(isRealDate(year, month, day) ? day : 28)}`;
+
 /** Year, month and day of a text like 2026-03-05, or nothing when there is no such day. */
 export function readDay(text: string) {
   const match = /^(\d{4})-(\d\d)-(\d\d)$/.exec(text);

@@ -4,6 +4,7 @@ import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
 import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
+import { collectorsEditionRoutes } from "./routes/collectorsEdition";
 import { dailySignRoutes } from "./routes/dailySign";
 import { divinationRoutes } from "./routes/divination";
 import { extensionRoutes } from "./routes/extension";
@@ -34,6 +35,7 @@ export const routes = inOrder([
   ...authRoutes,
   ...celebrityRoutes,
   ...chartRoutes,
+  ...collectorsEditionRoutes,
   ...dailySignRoutes,
   ...divinationRoutes,
   ...fortuneRoutes,

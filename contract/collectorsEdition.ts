@@ -71,5 +71,6 @@ export type CollectorsEditionApi = {
     params: { id: number };
     answer: { refreshed_at?: Time; sections_added?: number };
   };
-  "POST /fate-books/fate-book-x2/unlock/full": { query: { force: boolean }; answer: FateBookX2 };
+  /** Writes all anew; without `force` only what is missing. */
+  "POST /fate-books/fate-book-x2/unlock/full": { query: { force?: boolean }; answer: FateBookX2 };
 };

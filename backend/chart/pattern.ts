@@ -1,5 +1,5 @@
 import type { Pillars } from "./birth";
-import { branchOf, hiddenStems, kinship, stemElement, stemOf, tenGod } from "./pairs";
+import { branchOf, hiddenStems, kinship, stemElement, stemOf, type TenGod, tenGod } from "./pairs";
 
 /** The branch in which each stem has its salary, 禄. */
 export const salaryBranches = [2, 3, 5, 6, 5, 6, 8, 9, 11, 0];
@@ -36,4 +36,10 @@ export function patternOf(pillars: Pillars): Pattern {
   if (first !== undefined && first === inside[0]) return named(first, "main");
   if (first !== undefined && month % 3 === 1) return named(first, "store");
   return { name: "月劫格", reason: "peers" };
+}
+
+/** The ten god by which one works; a pattern without a god of its own rests on peers. */
+export function workGod({ day, pattern }: { day: number; pattern: Pattern }): TenGod {
+  if (pattern.stem !== undefined) return tenGod(stemOf(day), pattern.stem);
+  return pattern.reason === "salary" ? "比肩" : "劫财";
 }

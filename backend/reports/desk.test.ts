@@ -73,6 +73,27 @@ test("a long report can be read while its later chapters are written", async () 
   expect(seen).toEqual([{ chapters: 1 }, { chapters: 2 }, { chapters: 3 }]);
 });
 
+test("a larger tier is written after the smaller one, for whoever asks", async () => {
+  const small = desk.write({ ...order, kind: "edition", tier: "teaser" });
+  const large = desk.write({ ...order, kind: "edition", tier: "full" });
+  await vi.advanceTimersByTimeAsync(6000);
+  await Promise.all([small, large]);
+  expect(desk.read({ ...order, kind: "edition" })?.tier).toBe("full");
+});
+
+test("a whole report stays until a new one of its tier is whole", async () => {
+  const edition: Order = { ...order, kind: "edition", tier: "full" };
+  const first = desk.write(edition);
+  await vi.advanceTimersByTimeAsync(3000);
+  await first;
+  const second = desk.write({ ...edition, lang: "en" });
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(desk.read(edition)).toMatchObject({ lang: "zh", text: { chapters: 3 } });
+  await vi.advanceTimersByTimeAsync(1500);
+  await second;
+  expect(desk.read(edition)?.lang).toBe("en");
+});
+
 test.each([
   [{ hour: 9 }, true],
   [{ gender: "female" as const }, true],

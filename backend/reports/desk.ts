@@ -18,7 +18,7 @@ export type Subject = Order & { nickname: string; birth: BirthRecord; chart: Nat
 
 /**
  * Answers what readers see one after the other while it is being written; the last is the whole report.
- * Mostly that is all there is.
+ * Mostly that is all there is. Who has a report of the same tier sees only the last.
  */
 export type Writer = (subject: Subject) => readonly [object, ...object[]];
 export type Writers = Record<ReportKind, Writer>;
@@ -46,7 +46,7 @@ type Workplace = {
   mustFail?: () => boolean;
 };
 
-const notDone = () =>
+export const notDone = () =>
   new Failure(503, {
     zh: "这份报告没有写成，请稍后再试",
     en: "This report could not be finished. Please try again later.",
@@ -59,6 +59,10 @@ const isSameBirth = (one: BirthRecord, other: BirthRecord) =>
 
 /** A command that only looks something up must not stay for it. */
 const wait = (ms: number) => new Promise<void>((done) => void setTimeout(done, ms).unref());
+
+const tiers: readonly Order["tier"][] = ["", "teaser", "standard", "full"];
+export const isLarger = (tier: Order["tier"], other: Order["tier"]) =>
+  tiers.indexOf(tier) > tiers.indexOf(other);
 
 const keyText = ({ user_id, kind, year }: ReportKey) => `${user_id} ${kind} ${year}`;
 
@@ -101,12 +105,15 @@ export class ReportDesk {
     );
   }
 
-  /** Settles when the report is written. Whoever asks for one that is being written waits for the same. */
+  /**
+   * Settles when the report is written. Whoever asks for one that is being written waits for the same; a
+   * larger tier is written right after the smaller one.
+   */
   write(order: Order): Promise<void> {
-    const running = this.#running.get(keyText(order));
-    if (running) return running;
     const { db, now } = this.#place;
     const { user_id, kind, year, lang, tier } = order;
+    const running = this.#running.get(keyText(order));
+    if (running && !isLarger(tier, this.state(order)?.tier ?? "full")) return running;
     if (!chartBirth(birthOf(db, user_id))) needsBirth();
     db.run(
       `INSERT INTO report_jobs (user_id, kind, year, lang, tier, state, started_at)
@@ -120,7 +127,7 @@ export class ReportDesk {
       tier,
       now(),
     );
-    return this.#begin(order);
+    return running ?? this.#begin(order);
   }
 
   #begin(order: Order) {
@@ -131,24 +138,35 @@ export class ReportDesk {
   }
 
   async #work(order: Order) {
-    const { log, pace, mustFail } = this.#place;
+    const { log } = this.#place;
     try {
-      const subject = this.#subjectOf(order);
-      const write = this.#place.writers[order.kind];
-      if (!write || !subject) throw new Error(`Nobody writes ${order.kind}`);
-      const stages = write(subject);
-      const time = pace.least + (seedHash(keyText(order)) % (pace.most - pace.least + 1));
-      for (const [at, text] of stages.entries()) {
-        if (at > 0 || stages.length === 1) await wait(time / Math.max(1, stages.length - 1));
-        if (this.#isClosed) return;
-        if (mustFail?.()) throw new Error("Asked to fail");
-        this.#keep(subject, text, at === stages.length - 1);
+      // The row says what is still wanted.
+      let left: Pick<Order, "lang" | "tier"> | undefined = order;
+      while (left && !this.#isClosed) {
+        await this.#writeOne({ ...order, lang: left.lang, tier: left.tier });
+        left = this.#isClosed ? undefined : this.state(order);
       }
     } catch (error) {
       if (this.#isClosed) return;
       log(`Report ${keyText(order)} failed: ${error instanceof Error ? error.stack : error}`);
       this.#end(order, "failed");
       throw notDone();
+    }
+  }
+
+  async #writeOne(order: Order) {
+    const { pace, mustFail, writers } = this.#place;
+    const subject = this.#subjectOf(order);
+    const write = writers[order.kind];
+    if (!write || !subject) throw new Error(`Nobody writes ${order.kind}`);
+    const written = write(subject);
+    const stages = this.read(order)?.tier === order.tier ? written.slice(-1) : written;
+    const time = pace.least + (seedHash(keyText(order)) % (pace.most - pace.least + 1));
+    for (const [at, text] of stages.entries()) {
+      if (at > 0 || stages.length === 1) await wait(time / Math.max(1, stages.length - 1));
+      if (this.#isClosed) return;
+      if (mustFail?.()) throw new Error("Asked to fail");
+      this.#keep(subject, text, at === stages.length - 1);
     }
   }
 
@@ -163,8 +181,9 @@ export class ReportDesk {
   #keep({ user_id, kind, year, lang, tier, birth }: Subject, text: object, isWhole: boolean) {
     const { db, now } = this.#place;
     db.transaction(() => {
+      const wanted = this.state({ user_id, kind, year });
       // An account deleted meanwhile wants nothing written any more.
-      if (!this.state({ user_id, kind, year })) return;
+      if (!wanted) return;
       db.run(
         `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, created_at, written_at)
          VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)
@@ -180,7 +199,7 @@ export class ReportDesk {
         now(),
         now(),
       );
-      if (isWhole) this.#end({ user_id, kind, year });
+      if (isWhole && wanted.tier === tier) this.#end({ user_id, kind, year });
     });
   }
 

@@ -1,3 +1,4 @@
+import { editionStages } from "#/backend/texts/edition/edition";
 import { fateBookText } from "#/backend/texts/fateBook/fateBook";
 import { fortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
 import type { Writers } from "./desk";
@@ -6,5 +7,6 @@ import type { Writers } from "./desk";
 export const writers: Partial<Writers> = {
   // Read in the language of each request.
   fate: (subject) => [{ zh: fateBookText(subject, "zh"), en: fateBookText(subject, "en") }],
+  edition: editionStages,
   fortune: (subject) => [fortuneBookText(subject)],
 };

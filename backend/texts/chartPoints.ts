@@ -105,7 +105,7 @@ const starTips: Record<TenGod, Pair> = {
   ],
 };
 
-function mostFrequent({ tenGods }: NatalChart) {
+export function mostFrequent({ tenGods }: NatalChart) {
   const gods = Object.keys(starTips) as TenGod[];
   return gods.reduce((most, god) => ((tenGods[god] ?? 0) > (tenGods[most] ?? 0) ? god : most));
 }

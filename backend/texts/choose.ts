@@ -24,3 +24,7 @@ export function listed(names: readonly string[], lang: Lang) {
   if (lang === "zh") return names.join("、");
   return names.length < 2 ? (names[0] ?? "") : `${names.slice(0, -1).join(", ")} and ${names.at(-1)}`;
 }
+
+/** One sentence that leads into the next with a colon. */
+export const leading = (first: string, next: string, lang: Lang) =>
+  lang === "en" ? `${first.replace(/\.$/, "")}: ${next}` : `${first.replace(/。$/, "")}：${next}`;

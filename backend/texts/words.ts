@@ -1,5 +1,16 @@
-import { branchName, elementKey, pairName, stemElement, stemName, type TenGod } from "#/backend/chart/pairs";
+import {
+  branchName,
+  elementKey,
+  mod,
+  naYin,
+  pairName,
+  stemElement,
+  stemName,
+  type TenGod,
+} from "#/backend/chart/pairs";
 import type { Lang } from "#/contract/common";
+import type { Season } from "#/contract/fortune";
+import { localizeNaYin } from "#/lore/chart-terms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanise";
 
@@ -19,6 +30,13 @@ export function branchWord(branch: number, lang: Lang) {
 }
 
 export const pairWord = (pair: number, lang: Lang) => culturalGanzhi(pairName(pair), lang);
+
+/** 山头火, Fire on the Mountain Top. */
+export const soundWord = (pair: number, lang: Lang) => localizeNaYin(naYin(pair), lang === "en");
+
+const seasons: readonly Season[] = ["winter", "spring", "summer", "autumn"];
+/** 寅 卯 辰 are spring. */
+export const seasonOf = (branch: number) => seasons[Math.floor(mod(branch + 1, 12) / 3)] as Season;
 
 const tenGodsEn: Record<TenGod, string> = {
   比肩: "Peer",

@@ -6,24 +6,21 @@ import {
   elementKey,
   kinship,
   mod,
-  naYin,
   pairName,
   stemElement,
   stemName,
   stemOf,
-  type TenGod,
   tenGod,
 } from "#/backend/chart/pairs";
+import { workGod } from "#/backend/chart/pattern";
 import { dayAt } from "#/backend/days";
 import type { Subject } from "#/backend/reports/desk";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
-import { elementWord, pairWord, stemWord } from "#/backend/texts/words";
+import { elementWord, pairWord, seasonOf, soundWord, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
-import type { Season } from "#/contract/fortune";
 import { chineseZodiac } from "#/lore/animals";
-import { naYinNames } from "#/lore/chart-terms";
 import { ganzhiAxis } from "#/lore/romanise";
 import { baseMarks, baseNotes, seasonLines, soundLines, stemImages, strengthEnds } from "./base";
 import {
@@ -45,25 +42,10 @@ export type FateBookText = Pick<FateBook, "summary" | "report_data">;
 const of = <Line>(table: Readonly<Record<string, Line>>, key: string) => table[key] as Line;
 const heaviest = (weights: readonly number[]) => weights.indexOf(Math.max(...weights));
 
-const seasons: readonly Season[] = ["winter", "spring", "summer", "autumn"];
-/** 寅 卯 辰 are spring. */
-const seasonOf = (branch: number) => seasons[Math.floor(mod(branch + 1, 12) / 3)] as Season;
-
-function soundOf(pair: number, lang: Lang) {
-  const sound = naYin(pair);
-  return lang === "en" ? (naYinNames.get(sound) ?? sound) : sound;
-}
-
 /** The animal whose branch combines with that of the day. */
 function allyOf(branch: number, lang: Lang) {
   const animal = chineseZodiac[mod(1 - branch, 12)];
   return (lang === "en" ? animal?.en : animal?.cn) ?? "";
-}
-
-/** A pattern without a god of its own rests on peers. */
-function godOf({ day, pattern }: NatalChart): TenGod {
-  if (pattern.stem !== undefined) return tenGod(stemOf(day), pattern.stem);
-  return pattern.reason === "salary" ? "比肩" : "劫财";
 }
 
 function luckNow(chart: NatalChart, at: number, lang: Lang) {
@@ -92,9 +74,9 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
     day: ganzhiAxis(pairName(day), lang),
     hour: ganzhiAxis(pairName(pillars.hour ?? day), lang),
     stem: stemWord(stem, lang),
-    naYin: soundOf(pillars.year, lang),
-    sound: soundOf(day, lang),
-    workSound: soundOf(pillars.month, lang),
+    naYin: soundWord(pillars.year, lang),
+    sound: soundWord(day, lang),
+    workSound: soundWord(pillars.month, lang),
     // Six stems and six branches on: the pair against which both signs of the day stand.
     facing: pairWord((day + 6) % 60, lang),
     ally: allyOf(branch, lang),
@@ -167,7 +149,7 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           "🧭",
           ["你的事业跑道", "Your Career Runway"],
           [
-            both(careerLines[godOf(chart)], careerEnds, "career"),
+            both(careerLines[workGod(chart)], careerEnds, "career"),
             ended(one(careerSounds, "career sound")),
             ended(one(luck ? careerPeriods : careerYears, "career period")),
           ],

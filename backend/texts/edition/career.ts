@@ -1,0 +1,852 @@
+import type { TenGod } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
+import type { ElementKey } from "#/contract/common";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// Work and money: a workplace, a desk, a wallet, and whoever is in charge.
+
+/** By the pattern of the chart. */
+const workshops: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "街上的一间小铺，门面不大，钥匙只有一把，在你手里。",
+      "A small shop on a busy street. There's one key, and it's in your pocket.",
+    ],
+    [
+      "一块自己开出来的菜地，篱笆是你扎的，种什么你说了算。",
+      "A vegetable patch you cleared yourself. You built the fence, and you decide what grows.",
+    ],
+    [
+      "两张并排的工作台，各做各的，午饭一起吃。",
+      "Two workbenches side by side. Each does their own, and you have lunch together.",
+    ],
+  ],
+  劫财: [
+    [
+      "早市最热闹的那个摊，三个人合伙，秤放在中间。",
+      "The liveliest stall in the market: three partners, and a scale that stands in the middle.",
+    ],
+    [
+      "一支临时凑起来的船队，天一亮就出发，回来再分鱼。",
+      "A crew put together overnight. They sail at dawn and divide the catch when they're back.",
+    ],
+    [
+      "人挤人的后厨，喊声不断，菜一盘一盘准点上桌。",
+      "A crowded restaurant kitchen, all shouting, and every plate goes out on time.",
+    ],
+  ],
+  食神: [
+    [
+      "巷子深处的点心铺，一天只做两笼，熟客自己会来。",
+      "A bakery at the end of an alley. Two trays a day, and the regulars know when.",
+    ],
+    [
+      "陶轮转得不快，手上的杯子一点点有了样子。",
+      "A potter's wheel, turning slowly, and a cup that's beginning to look like one.",
+    ],
+    [
+      "窗边的一架缝纫机，旁边放着茶，做到好看才收针。",
+      "A sewing machine by the window, with tea beside it. The last stitch waits until it's right.",
+    ],
+  ],
+  伤官: [
+    [
+      "贴满草图的一面墙，最好的那张是半夜加上去的。",
+      "A wall covered in sketches. The best one went up after midnight.",
+    ],
+    [
+      "戏台后面，有人正在改今晚的台词，改得比原来好。",
+      "Backstage, someone is rewriting tonight's lines, and they're better now.",
+    ],
+    [
+      "旧机器拆了一地，装回去时少用了三个零件，还跑得更快。",
+      "An old machine in pieces on the floor. It goes back together with three parts left over and runs faster.",
+    ],
+  ],
+  偏财: [
+    [
+      "码头边的小办公室，电话不停，窗外的船你都叫得出名字。",
+      "A small office on the docks. The phone never stops, and you know every boat by name.",
+    ],
+    [
+      "一辆跑在路上的货车，副驾座上放着三座城市的地图。",
+      "A van on the highway, with maps of three cities on the passenger seat.",
+    ],
+    [
+      "集市上绕一圈，你已经知道谁有什么、谁缺什么。",
+      "One walk around the market, and you know who has what and who needs it.",
+    ],
+  ],
+  正财: [
+    [
+      "砌到一半的墙，砖缝一样宽，线绳还拉着。",
+      "A wall, half built, every joint the same width, the string still stretched along the top.",
+    ],
+    [
+      "老账房的桌子，算盘擦得发亮，每个抽屉都贴着字。",
+      "An old bookkeeper's desk: a polished abacus, and a label on every drawer.",
+    ],
+    [
+      "果园里一排排的树，哪一棵结多少，你心里有本册子。",
+      "An orchard in straight rows. You could say what each tree will give this year.",
+    ],
+  ],
+  偏官: [
+    [
+      "风浪里的驾驶台，别人抓着扶手，你在看仪表。",
+      "The bridge of a ship in rough weather. Others hold on to the rail, and you read the instruments.",
+    ],
+    [
+      "急诊室门口的灯亮着，有人一边跑一边把事情说清楚。",
+      "A light over the emergency entrance, and somebody explaining the situation at a run.",
+    ],
+    [
+      "工地最高的那层，风大，图纸压在安全帽底下。",
+      "The top floor of a construction site, with the plans held down by a hard hat.",
+    ],
+  ],
+  正官: [
+    [
+      "一间有门牌的办公室，桌上的章，盖下去就算数。",
+      "An office with a name on the door. When you stamp a thing, it's official.",
+    ],
+    [
+      "车站的大钟底下，有人照着时刻表，把每一班车送走。",
+      "Under the big station clock, somebody sends off every train to the minute.",
+    ],
+    [
+      "图书馆的借书台，规矩写在墙上，人人都肯守。",
+      "The front desk of a library. The rules are on the wall, and people don't mind keeping them.",
+    ],
+  ],
+  偏印: [
+    [
+      "阁楼上的一张桌子，只有一扇小窗，想通的事都在那里想通。",
+      "A desk in the attic with one small window. That's where things finally make sense.",
+    ],
+    [
+      "修表匠的放大镜底下，一个零件比一座城还大。",
+      "Under a watchmaker's lens, one tiny wheel is bigger than a city.",
+    ],
+    [
+      "夜里的实验室，只剩一台机器在响，你在等一个数字。",
+      "A laboratory at night, one machine humming, and you waiting for a number.",
+    ],
+  ],
+  正印: [
+    [
+      "教室最后一排，有人替还没听懂的同学又讲了一遍。",
+      "The last row of a classroom, where somebody explains it once more to the one who didn't follow.",
+    ],
+    [
+      "摆满卷宗的屋子，要找哪一年的，你伸手就到。",
+      "A room full of files. Name a year, and you reach for the right shelf.",
+    ],
+    [
+      "苗圃里的遮阳棚，小树长好了，一棵棵送到别处去。",
+      "A shade house in a nursery. The saplings do well, and then they move on to other people's gardens.",
+    ],
+  ],
+};
+
+/** By what the month pillar sounds like. */
+const climates: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "月柱管你做事的地方，你的是{month}，纳音{workSound}，适合你的单位会长大：进去时十个人，几年后认不全。",
+      "The place where you work is {month}, {workSound}, and it wants somewhere that grows: ten people when you join, and in a few years you don't know everyone.",
+    ],
+    [
+      "{month}月的纳音是{workSound}，像一片还在往外长的林子，看得见明年的活儿，你做得格外有劲。",
+      "{month} sounds as {workSound}, a forest that's still spreading, and you put your back into work that has a next year in it.",
+    ],
+    [
+      "{workSound}，这是{month}月的声音，你在哪里做事，哪里就会多出一盆绿的，和一个跟着你学的人。",
+      "{workSound} is the sound of a {month} month, and wherever you work, there's soon a plant on the shelf and somebody learning from you.",
+    ],
+  ],
+  fire: [
+    [
+      "月柱管你做事的地方，你的是{month}，纳音{workSound}，有截止日期、有观众的活儿，能让你提前一小时醒。",
+      "The place where you work is {month}, {workSound}, where a deadline and an audience will get you out of bed an hour early.",
+    ],
+    [
+      "{month}月的纳音是{workSound}，亮得很，工作没有人看见，你就慢慢没了电，有人说一声“看到了”，又满了。",
+      "{month} sounds as {workSound}, and it's bright: unseen, you run down, and one “I noticed” charges you up again.",
+    ],
+    [
+      "{workSound}，这是{month}月的声音，太安静的办公室会让你犯困，有人敲敲门、问一句，你反而写得快。",
+      "{workSound} is the sound of a {month} month, and a silent office puts you to sleep, while people who knock and ask things make you faster.",
+    ],
+  ],
+  earth: [
+    [
+      "月柱管你做事的地方，你的是{month}，纳音{workSound}，你看重的是楼不会塌、饭按时开、同事明年还在。",
+      "The place where you work is {month}, {workSound}: a building that stands, lunch at noon, and colleagues who'll still be there next year.",
+    ],
+    [
+      "{month}月的纳音是{workSound}，厚，同一个位子坐得越久，你的话越有分量，连打印机都听你的。",
+      "{month} sounds as {workSound}, good solid ground, where your word counts more every year, even with the printer.",
+    ],
+    [
+      "{workSound}，这是{month}月的声音，你接手的摊子，头三个月看不出变化，第四个月，忽然没有人再抱怨了。",
+      "{workSound} is the sound of a {month} month, and when you take something over, nothing seems to change until people notice that they've stopped complaining.",
+    ],
+  ],
+  metal: [
+    [
+      "月柱管你做事的地方，你的是{month}，纳音{workSound}，职责写得清楚，你一个人能顶两个。",
+      "The place where you work is {month}, {workSound}, and where it's clear who does what, you do the work of two.",
+    ],
+    [
+      "{month}月的纳音是{workSound}，声音脆，开会超过一小时，你会开始在纸上列“散会以后马上做的三件事”。",
+      "{month} sounds as {workSound}, with a clear ring, and when a meeting passes the hour, you start a list of what to do the minute it ends.",
+    ],
+    [
+      "{workSound}，这是{month}月的声音，你喜欢好用的工具：一把准的尺，一个不卡的文档，一位说完就走的同事。",
+      "{workSound} is the sound of a {month} month, which likes good tools: a true ruler, a file that opens, a colleague who says it and leaves.",
+    ],
+  ],
+  water: [
+    [
+      "月柱管你做事的地方，你的是{month}，纳音{workSound}，适合你的活儿会流动：人来人往，今天和昨天不太一样。",
+      "The place where you work is {month}, {workSound}, which likes things that move, people coming and going, and a Tuesday that isn't like Monday.",
+    ],
+    [
+      "{month}月的纳音是{workSound}，一直在走，把你固定在一张椅子上，你会多出许多去泡茶的理由。",
+      "{month} sounds as {workSound}, always on its way, and tied to a chair, you'll find a great many reasons to visit the kitchen.",
+    ],
+    [
+      "{workSound}，这是{month}月的声音，你办成的事，常常不在会上，在会后走回座位的那几步路里。",
+      "{workSound} is the sound of a {month} month, and you settle things after the meeting, on the twenty steps back to your desk.",
+    ],
+  ],
+};
+
+/** What the desk and the working day show, by the pattern. */
+const desks: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "看看你的桌子：工具是自己挑的，别人动过你会知道。活儿派下来你先想“我会怎么做”，再看说明。",
+      "Look at your desk. You chose the tools yourself, and you can tell when someone has used them. Given a task, you picture your own way before you read the instructions.",
+    ],
+    [
+      "你的文件夹只有自己看得懂，可要什么，十秒就找到。搭档得和你一样肯干，差一点都别扭。",
+      "Nobody else understands your folders, and you find anything in ten seconds. You want a partner who works as hard as you do. A little less, and it itches.",
+    ],
+    [
+      "活儿做到一半有人来接手，你宁可自己熬个夜。写上名字的那几件，你做得比谁都细。",
+      "If someone offers to take over halfway, you'd rather stay late. Whatever has your name on it gets done better than it had to be.",
+    ],
+  ],
+  劫财: [
+    [
+      "看看你的桌子：总有两样是别人落下的，也总有两样被人借走了。你做事靠人带动，隔壁开工了，你也就动了。",
+      "Look at your desk. Two things on it belong to other people, and two of yours are gone. You work in company: when the next desk starts, so do you.",
+    ],
+    [
+      "你手机里最常用的是几个工作群，一句话能叫来五个帮手。分活的时候讲清楚谁收尾，后面就少一半麻烦。",
+      "With one line in a group chat, you can raise five helpers. Say at the start who does the last part, and half the trouble never happens.",
+    ],
+    [
+      "有人比着，你跑得更快，连午休都想赢一局。一个人的项目，你会先去找个对手。",
+      "You're faster with someone in the next lane, and you'd like to win lunch break, too. Given a solo project, you go and find a rival.",
+    ],
+  ],
+  食神: [
+    [
+      "看看你的桌子：杯子讲究，垫子也讲究，活儿反而不慌不忙。你赶出来的东西也能交，慢慢做的那些，过几年还有人提起。",
+      "Look at your desk: a nice cup, a nice coaster, and no sign of panic. What you do in a rush will pass. What you do slowly, people mention years later.",
+    ],
+    [
+      "你工作时会哼歌，自己不知道。最顺的那阵多半在吃过饭以后，别让人把会排在那里。",
+      "You hum while you work and don't know it. Your best stretch comes after a good meal, so don't let anyone put a meeting there.",
+    ],
+    [
+      "同一件事你做过上百遍，还在找更顺手的做法。带徒弟时你话不多，把手慢下来给他看。",
+      "You've done it a hundred times and still look for a smoother way. When you teach, you say little and move your hands more slowly.",
+    ],
+  ],
+  伤官: [
+    [
+      "看看你的桌子：便利贴好几种颜色，有一张写着别人都不敢问的问题。流程要改，你第一个举手；照着填表，你填到第三行就走神。",
+      "Look at your desk: sticky notes in four colors, and on one of them the question that no one dares to ask. You're first to volunteer when a process needs changing. By line three of a form, you're gone.",
+    ],
+    [
+      "你交上去的东西，常比题目多一点。有人嫌多，有人就为那一点来找你。",
+      "What you hand in tends to have a little more than they asked for. Some people mind. Others come to you for exactly that.",
+    ],
+    [
+      "汇报时你的第三页最精彩，因为那页是临时加的。把它挪到第一页，听的人会多记住两天。",
+      "In your presentations, page three is the good one, because you added it at the last minute. Move it to the front, and they'll remember it longer.",
+    ],
+  ],
+  偏财: [
+    [
+      "看看你的桌子：常常没人。你的活儿在路上、在饭桌上、在一个顺手打过去的电话里。",
+      "Look at your desk. You're probably not at it. Your work happens on the road, over lunch, and on a call you made on the off chance.",
+    ],
+    [
+      "你手上总有三四件事同时转着，少一件反而无聊。收尾那段最容易漏气，找个爱收尾的人搭伙。",
+      "You keep three or four things in the air, and with one fewer you'd get bored. The ending is where you lose steam. Team up with someone who loves endings.",
+    ],
+    [
+      "谁和谁该认识，你一眼就看得出来。你介绍成的事，比你自己做的还多。",
+      "You can tell at a glance which two people should meet. More things have come from your introductions than from your own projects.",
+    ],
+  ],
+  正财: [
+    [
+      "看看你的桌子：单据按日子排着，笔都有盖。别人靠灵感，你靠周一到周五，年底一算，你走得最远。",
+      "Look at your desk: receipts by date, every pen with its cap. Others wait for inspiration. You have Monday to Friday, and in December you're the furthest along.",
+    ],
+    [
+      "你喜欢划掉清单上的事，有时做完了才写上去，就为了划那一下。",
+      "You love crossing things off a list. Sometimes you write one down after it's done, just for the stroke.",
+    ],
+    [
+      "一个数字对不上，你会留到找着为止。同事笑你较真，发工资那天又都庆幸有你。",
+      "If a number is off, you stay until you find it. Colleagues tease you about it, and on payday they're glad you're there.",
+    ],
+  ],
+  偏官: [
+    [
+      "看看你的桌子：最上面那张，永远是最急的。平常日子你会拖一拖，真着了急，你比谁都清楚先做哪样。",
+      "Look at your desk. The most urgent thing is always on top. On quiet days you put things off. When it gets serious, nobody knows better what comes first.",
+    ],
+    [
+      "别人不肯接的那摊，常常最后到了你手里。你嘴上不乐意，收拾起来倒有点过瘾。",
+      "The mess that nobody wants tends to land with you. You grumble about it, and cleaning it up is rather satisfying.",
+    ],
+    [
+      "你的效率有一条奇怪的曲线：离交稿还有三天是平的，最后一天直着往上。把大事切成几个小的最后一天，就好用了。",
+      "Your output has an odd curve: flat until three days before the deadline, and then straight up. Cut a big job into several small last days, and the curve works for you.",
+    ],
+  ],
+  正官: [
+    [
+      "看看你的桌子：日历翻在今天，下周的会已经圈好了。你答应的日期，别人可以照着订票。",
+      "Look at your desk: the calendar shows today, and next week's meetings are circled. People could book flights by the dates you promise.",
+    ],
+    [
+      "规则没写清楚的时候，你比谁都难受，于是常常是你去把它写清楚。",
+      "Nothing bothers you like a rule that nobody wrote down, so you end up being the one who writes it.",
+    ],
+    [
+      "你先想到会不会给别人添麻烦，再想自己方不方便。位子不必高，话要说了算。",
+      "You think first about whether it'll make trouble for others. The title doesn't have to be big, but when you decide, it should stay decided.",
+    ],
+  ],
+  偏印: [
+    [
+      "看看你的桌子：有一本和工作毫不相干的书，你说是随便看看，后来偏偏用上了。",
+      "Look at your desk. There's a book on it that has nothing to do with your job. You said it was just for fun, and then you needed it.",
+    ],
+    [
+      "开会时你记下的常常不是结论，是那句没人接的话。过几天，点子就从那里出来了。",
+      "In meetings, you write down the remark that nobody picked up. A few days later, that's where the idea comes from.",
+    ],
+    [
+      "门一关，你能一口气做四个小时；门一直开着，四天也做不完。",
+      "With the door closed, you'll work for four hours straight. With the door open, the same thing takes four days.",
+    ],
+  ],
+  正印: [
+    [
+      "看看你的桌子：新人留下的问题，旁边有你写的答案。你做过的资料，离职的人都舍不得删。",
+      "Look at your desk: a beginner's questions, with your answers in the margin. People who leave the company keep a copy of your notes.",
+    ],
+    [
+      "动手之前，你想把来龙去脉弄清楚。有人嫌慢，可返工的名单上很少有你。",
+      "You want the whole story before you start. Some call it slow, and you hardly ever have to do things over.",
+    ],
+    [
+      "你写邮件会改三遍，删掉一个“请”，又加回来。读信的人觉得，你是个好商量的人。",
+      "You revise an e-mail three times, take out a “please,” and put it back in. Whoever reads it thinks, this person is easy to deal with.",
+    ],
+  ],
+};
+
+/** The stem that combines with one's own, `{partner}`, as somebody to work with. */
+const partners: Record<string, readonly Pair[]> = {
+  甲: [
+    [
+      "天干里和{stem}相合的是{partner}，最好和一个像田一样的人搭伙：你立得高，他铺得平，事情才有地方落脚。",
+      "The stem that pairs up with {stem} is {partner}, so find somebody who's like a field: you stand tall, they spread out, and things have somewhere to land.",
+    ],
+    [
+      "{stem}遇上{partner}，干活不累：你定方向，他记得给大家买午饭，缺了后一样，前一样走不远。",
+      "When {stem} meets {partner}, the work gets light: you set the direction, and they remember to order lunch.",
+    ],
+    [
+      "{stem}一个人也做得完，和{partner}一起做，才做得开心：他会在你绷着脸的时候，问要不要加个蛋。",
+      "{stem} could finish it alone, but {partner} makes it fun, being the one who asks if you want an egg on top.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你说“往那边”，他说“先吃饭”，两句加起来，正好是一天的安排。",
+      "The match for {stem} is {partner}: you say, “That way,” they say, “Lunch first,” and together that's a day's plan.",
+    ],
+  ],
+  乙: [
+    [
+      "天干里和{stem}相合的是{partner}，身边有个说话干脆的人，你的好主意才不会在“再想想”里睡着。",
+      "The stem that pairs up with {stem} is {partner}, and with someone blunt beside you, your ideas won't fall asleep in “let me think.”",
+    ],
+    [
+      "{stem}遇上{partner}，一软一硬，你去谈，他来定，谈成了记得分他一半掌声。",
+      "When {stem} meets {partner}, one is soft and one is hard: you do the talking, they do the deciding, and half the applause is theirs.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你开口铺路，他开口收尾，一场会少开半小时。",
+      "{partner} is the other half of {stem}: you open the talk, they close it, and everyone's out half an hour early.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你替他把话说圆，他替你把门踹开，各出各的力。",
+      "The match for {stem} is {partner}: you smooth over what they said, and they kick in the door for you.",
+    ],
+  ],
+  丙: [
+    [
+      "天干里和{stem}相合的是{partner}，你把事情喊响，得有人把事情做细，海报上没有错字，全靠这一位。",
+      "The stem that pairs up with {stem} is {partner}: you make it loud, they make it fine, and if there's no typo on the poster, thank them.",
+    ],
+    [
+      "{stem}遇上{partner}，大嗓门也会小下来，那个总说“等一下，这里不对”的同事，值得留在身边。",
+      "When {stem} meets {partner}, even a big voice comes down a little, so keep the colleague who says, “Wait, that's not right.”",
+    ],
+    [
+      "{partner}是{stem}的另一半，你负责开场，他负责让第二天还有人来。",
+      "{partner} is the other half of {stem}: you do the opening night, and they see to it that there's a second.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你一激动就多许两个愿，他拿支笔，在旁边标上哪个先做。",
+      "The match for {stem} is {partner}: you promise two things too many, and they write down which comes first.",
+    ],
+  ],
+  丁: [
+    [
+      "天干里和{stem}相合的是{partner}，你守得住一张桌子，他跑得遍一座城，每周对一次消息，两边就都不缺。",
+      "The stem that pairs up with {stem} is {partner}: you hold the desk, they know the whole town, and once a week you trade news.",
+    ],
+    [
+      "{stem}遇上{partner}，想得细的有了出口，他带你见的人，你回头都会记得生日。",
+      "When {stem} meets {partner}, careful thinking finds a way out: they introduce you to people, and you remember the birthdays.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你把一句话想透，他把这句话带到十个地方去。",
+      "{partner} is the other half of {stem}: you think one sentence through, and they carry it to ten places.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你写得细，他讲得开，同一份东西，两个人各有一批听众。",
+      "The match for {stem} is {partner}: you write it in detail, they tell it with a sweep, and the same thing finds two audiences.",
+    ],
+  ],
+  戊: [
+    [
+      "天干里和{stem}相合的是{partner}，你稳，他灵，你还站着看的时候，他已经绕到后门问清楚了。",
+      "The stem that pairs up with {stem} is {partner}: you're steady, they're quick, and while you stand there, they've gone around to the back door and asked.",
+    ],
+    [
+      "{stem}遇上{partner}，话少的有人替着说，开会带上他，散会把功劳讲清楚。",
+      "When {stem} meets {partner}, the one who says little has somebody to say it, so take them to meetings and tell people whose idea it was.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你点头，他就知道是哪一种点头，替你把话翻译出去。",
+      "{partner} is the other half of {stem}: you nod, and they know which nod it was and translate.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你守店，他进货，店里的东西才总是新鲜的。",
+      "The match for {stem} is {partner}: you mind the shop, they find the goods, and so there's always something fresh.",
+    ],
+  ],
+  己: [
+    [
+      "天干里和{stem}相合的是{partner}，你会养，他会长，给他一块地方，过几年大家都来乘凉。",
+      "The stem that pairs up with {stem} is {partner}: you tend, they grow, and in a few years everybody sits in the shade.",
+    ],
+    [
+      "{stem}遇上{partner}，琐事里有了主干，他讲远的，你问一句“那周二呢”，项目就成了。",
+      "When {stem} meets {partner}, the small stuff gets a backbone: they talk about the future, you ask, “And on Tuesday?” and it becomes a project.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你记得住每个人的难处，他记得住大家为什么来。",
+      "{partner} is the other half of {stem}: you remember everybody's troubles, and they remember why everybody came.",
+    ],
+    [
+      "{stem}的搭子是{partner}，他画大图，你看出哪儿会漏雨，屋子这才盖得成。",
+      "The match for {stem} is {partner}: they draw the big plan, you see where the rain would come in, and the house gets built.",
+    ],
+  ],
+  庚: [
+    [
+      "天干里和{stem}相合的是{partner}，你一刀下去太快，他会先问问疼不疼，客户记住你的效率，也记住他的语气。",
+      "The stem that pairs up with {stem} is {partner}: you cut fast, they ask if it hurts, and clients remember both.",
+    ],
+    [
+      "{stem}遇上{partner}，硬话有人替你包一层纸，纸要感谢，话还是得说。",
+      "When {stem} meets {partner}, somebody wraps your hard words in paper, and you can be grateful for the paper and go on saying the words.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你说完就走，他留下来，把话后面的意思说给人听。",
+      "{partner} is the other half of {stem}: you say it and leave, and they stay to tell people what you meant.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你砍价，他交朋友，最后价钱也好，朋友也在。",
+      "The match for {stem} is {partner}: you bargain, they make friends, and in the end the price is good and the friends are still there.",
+    ],
+  ],
+  辛: [
+    [
+      "天干里和{stem}相合的是{partner}，你把东西磨亮，他拿到太阳底下给人看，少了他，好东西会在抽屉里放到过时。",
+      "The stem that pairs up with {stem} is {partner}: you polish it, and they hold it up to the sun before it goes out of date in your drawer.",
+    ],
+    [
+      "{stem}遇上{partner}，完美有了截止日期，他说“已经很好了”，你可以信一半，然后交稿。",
+      "When {stem} meets {partner}, perfection gets a deadline: they say it's good already, you believe half of it, and you hand it in.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你还在擦最后一个角，他已经把客人请进了门。",
+      "{partner} is the other half of {stem}: while you polish the last corner, they've let the guests in.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你挑得出毛病，他看得见好处，开会坐在一起，大家才敢说话。",
+      "The match for {stem} is {partner}: you find the flaw, they see the point, and with both of you at the table, people dare to speak.",
+    ],
+  ],
+  壬: [
+    [
+      "天干里和{stem}相合的是{partner}，你一天想到十件事，他点亮其中一件，让它今晚就做完。",
+      "The stem that pairs up with {stem} is {partner}: you think of ten things a day, and they light up the one that gets done tonight.",
+    ],
+    [
+      "{stem}遇上{partner}，跑远的有人留灯，出差回来先去他桌边坐五分钟，你漏掉的都在那里。",
+      "When {stem} meets {partner}, somebody keeps a lamp on for the traveler, and five minutes at their desk tell you everything you missed.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你谈回来一大堆可能，他从里面挑出一个，写上日期。",
+      "{partner} is the other half of {stem}: you bring back a pile of possibilities, and they pick one and put a date on it.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你带着消息回来，他泡好了茶，坐下讲一遍，主意就成形了。",
+      "The match for {stem} is {partner}: you come back with the news, they've made tea, and in the telling it turns into a plan.",
+    ],
+  ],
+  癸: [
+    [
+      "天干里和{stem}相合的是{partner}，你感觉得到哪里要出事，他站得住，你轻轻说一句，他就把门顶上了。",
+      "The stem that pairs up with {stem} is {partner}: you can sense trouble, and at one quiet word, they've got the door.",
+    ],
+    [
+      "{stem}遇上{partner}，想法有了容器，你说得零零碎碎，他写成三条，你一看：对，就是这个意思。",
+      "When {stem} meets {partner}, ideas find a container: you say it in bits, they write down three points, and you think, yes, that's what I meant.",
+    ],
+    [
+      "{partner}是{stem}的另一半，你先觉得不对劲，他先走过去敲门，两个人凑成一个勇敢的人。",
+      "{partner} is the other half of {stem}: you sense it first, they knock first, and together you make one brave person.",
+    ],
+    [
+      "{stem}的搭子是{partner}，你怕麻烦别人，他不怕，所以那句“能不能帮个忙”，归他去说。",
+      "The match for {stem} is {partner}: you hate to bother people, they don't, so “Could you help us out?” is their job.",
+    ],
+  ],
+};
+
+const moneyHeadings: readonly Pair[] = [
+  ["钱包里的性格", "What Wallets Say"],
+  ["你和钱怎么相处", "You and Money"],
+  ["说到钱", "And Then, Money"],
+  ["翻一翻账单", "Reading the Receipts"],
+];
+
+/** `{wealth}` is the element that the day stem rules: open among the stems, kept in the branches, or nowhere. */
+const wallets: Record<Reader["purse"], readonly Pair[]> = {
+  open: [
+    [
+      "你的财是{wealth}，明摆在天干上，所以花钱的样子人人看得见：请客不算账，砍价会脸红。",
+      "Money for you is {wealth}, and it stands out in the open among the stems. Everyone can see how you spend: you pick up the check without looking, and blush when you haggle.",
+    ],
+    [
+      "{wealth}是你的财，露在外面。你买东西图一个痛快，回家拆包装的时候最高兴。",
+      "{wealth} is your money, and it shows. You buy on the spot and are happiest taking off the wrapping.",
+    ],
+    [
+      "代表钱的{wealth}站在明处。你送人的比买给自己的贵，这件事你大概没算过。",
+      "{wealth} stands for money, and it's in plain view. The presents you give cost more than what you buy for yourself. You've probably never added it up.",
+    ],
+    [
+      "{wealth}露在天干，钱来了你留不住秘密：心情好的那个月，账单先知道。",
+      "With {wealth} among the stems, money is no secret. When you've had a good month, the receipts know first.",
+    ],
+    [
+      "你的财星是{wealth}，站在门口迎客。朋友开店你必去捧场，家里因此多了几样用不上的东西。",
+      "Your money star is {wealth}, and it stands at the door. When a friend opens a shop, you buy something, which explains a few items at home.",
+    ],
+    [
+      "{wealth}是你的财，站在人前。你结账时动作最快，快得朋友以为你赶时间。",
+      "{wealth} is your money, and it faces the public. You're so quick with the check that friends think you have a train to catch.",
+    ],
+    [
+      "代表钱的{wealth}露在外面，你喜欢把好东西用掉：好茶喝了，好酒开了，好杯子天天上桌。",
+      "With {wealth}, your money, out in the open, you like to use good things up: the good tea, the good wine, the good cups on a Tuesday.",
+    ],
+    [
+      "你的财是{wealth}，藏不住。逛街说好只看看，回来时袋子自己会跟着你进门。",
+      "Your money is {wealth}, and it can't hide. You were only going to look, and a bag followed you home.",
+    ],
+  ],
+  kept: [
+    [
+      "你的财是{wealth}，天干上不见，收在地支里。你有一个谁也不知道的小角落放着钱，不为什么，就图心安。",
+      "Money for you is {wealth}. It isn't among the stems; it's tucked away in the branches. Somewhere you keep a little that nobody knows about, for no reason except that it's there.",
+    ],
+    [
+      "{wealth}是你的财，藏得好。贵的东西你会看上半年，最后买了，用十年。",
+      "{wealth} is your money, and it's well hidden. You'll look at an expensive thing for half a year, buy it, and use it for ten.",
+    ],
+    [
+      "代表钱的{wealth}躲在地支里。人家以为你节省，其实你只是舍得的地方不一样。",
+      "{wealth} stands for money, and yours is hiding in the branches. People take you for thrifty. You just splurge on different things.",
+    ],
+    [
+      "{wealth}收在里面，你谈钱会先清清嗓子。价钱写在纸上递过去，你就自在多了。",
+      "With {wealth} kept inside, you clear your throat before you mention money. Put the price on paper and slide it across, and you feel much better.",
+    ],
+    [
+      "你的财星{wealth}在地支里坐着，不吵不闹。旧外套的口袋里，你常能摸出一张忘了的钱。",
+      "Your money star, {wealth}, sits quietly in the branches. You're the kind of person who finds a bill in last winter's coat.",
+    ],
+    [
+      "你的财{wealth}睡在地支里。别人打折才买，你是想清楚了才买，打不打折倒在其次。",
+      "Your money, {wealth}, is asleep in the branches. Others wait for a sale. You wait until you're sure, and then the price hardly matters.",
+    ],
+    [
+      "{wealth}收得深，你的大方也藏得深：朋友真有难处，你出手比谁都重，还不许他提。",
+      "Your {wealth} lies deep, and so does your generosity. When a friend is truly in trouble, you give more than anyone, and they aren't allowed to mention it.",
+    ],
+    [
+      "代表钱的{wealth}不露面，你的旧手机用到电池鼓包才换，换了以后，又舍不得扔那个旧的。",
+      "The {wealth} that stands for money keeps out of sight. You use a phone until it gives up, and then you can't throw it away.",
+    ],
+  ],
+  none: [
+    [
+      "你的财是{wealth}，这张盘里一个也没有。你对数字不上心，对值不值很上心：喜欢的，价签都不翻。",
+      "Money for you is {wealth}, and there's none in this chart. You don't care about numbers. You care whether it's worth it, and then you don't turn over the tag.",
+    ],
+    [
+      "盘里没有{wealth}，钱在你这里是工具，不是话题。同事聊行情，你在想晚上做什么菜。",
+      "There's no {wealth} here, so money is a tool to you and never a topic. While your colleagues talk markets, you're planning dinner.",
+    ],
+    [
+      "{wealth}代表钱，偏偏没来。你记不住工资哪天到，却记得第一份工资给谁买了什么。",
+      "{wealth} stands for money, and it didn't show up. You can't remember which day you get paid, but you know what you bought with your first paycheck and for whom.",
+    ],
+    [
+      "少了{wealth}，你和账单的关系有点疏远：攒到月底一起看，看完长出一口气。",
+      "Without {wealth}, you and your bills aren't close. You let them pile up, read them all at once, and breathe out.",
+    ],
+    [
+      "你的财星{wealth}缺席，所以很少为钱和人争。真争起来，争的多半是公平。",
+      "Your money star, {wealth}, is absent. You seldom fight over money, and when you do, it's about what's fair.",
+    ],
+    [
+      "盘里找不到{wealth}，你最贵的一次花销，多半是为了一个当时说不清的理由，现在也没后悔。",
+      "There's no {wealth} to be found here. The most you ever spent on something was for a reason you couldn't explain, and you've never regretted it.",
+    ],
+    [
+      "{wealth}没来，所以你数钱数得慢，数人数得快：谁没到，谁还饿着，一眼就知道。",
+      "{wealth} stayed away, so you're slow at counting money and fast at counting people. You can see at once who's missing and who's hungry.",
+    ],
+    [
+      "没有{wealth}压着，你换工作看的是人，不是数字；同事好，饭堂好，你就能待很久。",
+      "With no {wealth} to weigh on you, you choose a job by its people. Good colleagues and a decent lunch will keep you for years.",
+    ],
+  ],
+};
+
+const authorities: readonly Pair[] = [
+  ["上司和规矩，在你的盘里归{officer}", "Bosses and rules belong to {officer} in your chart"],
+  [
+    "{officer}是管你的那一行，照它的分量看",
+    "{officer} is the element that keeps you in line, and by the weight of it",
+  ],
+];
+
+/** How much there is in the chart that holds one to rules. */
+const bosses: Record<Reader["rule"], readonly Pair[]> = {
+  light: [
+    [
+      "管着你的字很轻。上司说清楚要什么就可以走开了，每天来问进度，你反而慢下来。",
+      "There's little in your chart that gives orders. A boss can tell you what's needed and walk away. Daily check-ins only slow you down.",
+    ],
+    [
+      "约束你的字不多，考勤表见了你会叹气，成绩单见了你会笑。",
+      "Not much in the chart holds you to rules. Time sheets sigh when they see you. Results smile.",
+    ],
+    [
+      "盘里没什么人管你，你就得自己当自己的上司：这位上司有时太宽，有时周末还找你。",
+      "Nobody in the chart is in charge of you, so you're your own boss, and that boss is too easy on some days and calls on weekends.",
+    ],
+    [
+      "你不太怕权威，见了大人物照样问那个简单的问题，常常问对了。",
+      "Authority doesn't impress you much. You ask important people the simple question, and often it's the right one.",
+    ],
+    [
+      "上司换了几任，你的做法没怎么换。后来的人看了交接单，往往就由着你了。",
+      "Bosses have come and gone, and your way of working has stayed. The new ones look at the results and let you be.",
+    ],
+    [
+      "你需要的不是指示，是一张写着“最晚哪天”的纸条。",
+      "All the instruction you need is a slip of paper that says “by Friday.”",
+    ],
+    [
+      "有人给你一张流程图，你会把它当成一张建议图。",
+      "Hand you a flowchart, and you'll take it as a suggestion.",
+    ],
+    [
+      "你最服的上司，是那个说完“你看着办”，就真的不再看的人。",
+      "The best boss you ever had said, “Use your judgment,” and then truly did not look.",
+    ],
+  ],
+  even: [
+    [
+      "盘里管事的字不轻不重。好上司你跟得住，糊涂上司你也有办法不吵架就把事办成。",
+      "The chart holds a fair measure of authority. You can follow a good boss, and with a muddled one you get things done without a fight.",
+    ],
+    [
+      "约束和自由，你两样都要一点：截止日期别人定，做法自己定。",
+      "You want some of both: let others set the deadline and leave the method to you.",
+    ],
+    [
+      "上司夸你稳，你自己知道，有几次是前一晚才想明白的。",
+      "Your boss calls you reliable. Only you know that a few times you'd figured it out the night before.",
+    ],
+    [
+      "你懂得什么时候该问、什么时候该做，这在会议室里比嗓门有用。",
+      "You know when to ask and when to go ahead. In a conference room, that's worth more than a loud voice.",
+    ],
+    [
+      "你不怕汇报，也不爱多报，三句话说完，上司还没来得及皱眉。",
+      "You don't mind reporting, and you keep it short. Three sentences, and there's no time to frown.",
+    ],
+    [
+      "该守的规矩你守，守到一半发现它没道理，你会客客气气地去问是谁定的。",
+      "You keep to the rules. If one turns out to make no sense, you go and ask, very politely, who made it.",
+    ],
+    [
+      "你写的周报，上司从不追问，因为第一行就是他想知道的。",
+      "Nobody asks questions about your weekly report, because the first line is what they wanted to know.",
+    ],
+    [
+      "换了新上司，你先看他怎么喝茶、怎么回信，两周以后，该怎么说话就有数了。",
+      "With a new boss, you watch for two weeks how they answer e-mail and how they drink their coffee. After that, you know how to talk to them.",
+    ],
+  ],
+  heavy: [
+    [
+      "盘里管着你的字很重，你从小就知道什么叫“该做的”。下班以后把手机翻过去扣着，你值得有个不归谁管的晚上。",
+      "There's a lot of authority in your chart, and you learned early what “should” means. After work, turn the phone face down. You've earned an evening that belongs to nobody.",
+    ],
+    [
+      "要求你的字多，你也就习惯了先对自己要求。上司皱一下眉，你回家想到半夜，他多半只是牙疼。",
+      "Much in the chart makes demands, so you got used to making them first. Your boss frowns, and you lie awake. It was probably a toothache.",
+    ],
+    [
+      "担子在你这里不稀奇，稀奇的是你很少说不。下一次，先说“我看看日程”，再说别的。",
+      "Responsibility is nothing new to you. Saying no is. Next time, begin with “Let me check my calendar.”",
+    ],
+    [
+      "规矩多的地方你站得直，也站得累。找一件没人打分的事，每周做一回。",
+      "Where there are many rules, you stand up straight, and it tires you. Find one thing a week that nobody grades.",
+    ],
+    [
+      "你请假之前会先把活儿干完，于是那天假，其实是补觉。",
+      "Before you take a day off, you finish everything. So the day off is for catching up on sleep.",
+    ],
+    [
+      "别人出错你睡得着，自己出错你睡不着，哪怕只是一个逗号。",
+      "You can sleep when others make mistakes. When it's yours, even a comma keeps you up.",
+    ],
+    [
+      "有人喊“谁来一下”，你的脚比脑子先动。哪天你坐着没动，会发现别人也走得过去。",
+      "When someone calls, “Anybody?” your feet move before you've thought. Stay in your chair once. It turns out that others can walk, too.",
+    ],
+    [
+      "你把上司的语气也记进了会议纪要，虽然没写出来。写出来的那份，就已经够用了。",
+      "You keep minutes of the tone as well, though not on paper. What's on paper is enough.",
+    ],
+  ],
+};
+
+export function career({
+  stem,
+  work,
+  gift,
+  face,
+  elder,
+  workClimate,
+  purse,
+  rule,
+  say,
+  sayRoom,
+  pillars,
+  sayOf,
+}: Reader): Chapter {
+  const other = [gift, face, elder].find((god) => god !== work) ?? work;
+  return {
+    summary: say([...workshops[work], ...workshops[other]], "workshop"),
+    detail: [
+      [say(climates[workClimate], "work climate"), sayRoom("desk", pillars.month)],
+      [say([...desks[work], ...desks[other]], "desk")],
+      [say(lineOf(partners, stem), "partner")],
+      [`## ${say(moneyHeadings, "money heading")}`],
+      [say(wallets[purse], "wallet")],
+      [sayOf(authorities, bosses[rule], "boss"), say(lineOf(evenings, rule), "work end")],
+    ],
+  };
+}
+
+const evenings: Record<string, readonly Pair[]> = {
+  light: [
+    [
+      "{month}月的你，自由惯了，也就更要自己挑一个收工的钟点。",
+      "A {month} month gives you a long leash, so pick your own quitting time.",
+    ],
+    [
+      "给{month}月的自己立一条规矩就够：开了头的，先收尾再开新的。",
+      "One rule is enough for a {month} month: finish what's open before you open something new.",
+    ],
+    [
+      "{month}月生的人，最好的上司是一张写在纸上的清单。",
+      "For somebody born in a {month} month, the best boss is a list on paper.",
+    ],
+  ],
+  even: [
+    [
+      "{month}月给你的是匀速，别人冲刺的时候，不必跟着跑。",
+      "A {month} month gave you a steady pace. When others sprint, you don't have to.",
+    ],
+    [
+      "{month}月的活儿，做到八成就可以拿给人看了。",
+      "What a {month} month begins can be shown to people at eighty percent.",
+    ],
+    [
+      "在{month}月这条街上，你的信用是一天一天攒的，已经不少了。",
+      "On the street called {month}, you've built up credit day by day, and it's a good deal by now.",
+    ],
+  ],
+  heavy: [
+    [
+      "{month}月把你教得很好，剩下的功课是：做完了就走。",
+      "A {month} month taught you well. There's one lesson left: when it's done, go home.",
+    ],
+    [
+      "{month}月生的人，请假条也要写得理直气壮。",
+      "People born in a {month} month should ask for a day off without apologizing for it.",
+    ],
+    [
+      "{month}月给了你担子，也给了你肩膀，中间记得垫块毛巾。",
+      "A {month} month gave you the load and the shoulders. Put a towel in between.",
+    ],
+  ],
+};

@@ -1,0 +1,813 @@
+import type { TenGod } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
+import type { ElementKey } from "#/contract/common";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// Where one comes from, who is like a brother or sister, who helps, and who comes after.
+
+/** The house of the year branch, as one remembers a house. */
+const houses: Record<string, readonly Pair[]> = {
+  子: [
+    [
+      "老屋的夜里总有一点响动，有人起来给你掖被子，你装睡。",
+      "An old house that creaks at night. Somebody gets up to tuck you in, and you pretend to be asleep.",
+    ],
+    [
+      "冬天的门帘一掀，热气扑脸，有人问你冷不冷。",
+      "A door opens in winter, warm air in your face, and someone asks if you're cold.",
+    ],
+  ],
+  丑: [
+    [
+      "院角堆着柴，屋里的话不多，饭总是热的。",
+      "Firewood stacked in the corner of a yard. Few words in that house, and the food was always hot.",
+    ],
+    [
+      "一张旧木床，换过腿，换过板，一家人还叫它新床。",
+      "An old bed that has had new legs and new boards, and the family still calls it the new bed.",
+    ],
+  ],
+  寅: [
+    [
+      "天刚亮，门口已经有人在系鞋带，喊你快一点。",
+      "Barely light out, and someone at the door is tying their shoes and telling you to hurry.",
+    ],
+    [
+      "墙上一道一道的铅笔印，是谁哪年长到了哪里。",
+      "Pencil marks on a door frame, showing who was how tall in which year.",
+    ],
+  ],
+  卯: [
+    [
+      "窗台上的蒜苗剪了又长，谁路过都顺手浇一下。",
+      "Scallions on a windowsill, cut and grown back, watered by whoever walks past.",
+    ],
+    [
+      "晾衣绳底下钻来钻去的下午，床单有太阳的味道。",
+      "An afternoon of running under the clothesline, and sheets that smell of sun.",
+    ],
+  ],
+  辰: [
+    [
+      "雨天的堂屋摆着接雨的盆，叮叮当当，大人说这是下钱。",
+      "A rainy day and pots on the floor to catch the drips. The grown-ups said it was raining pennies.",
+    ],
+    [
+      "柜子顶上那只不许碰的箱子，你后来终于看过里面。",
+      "A box on top of the wardrobe that no one was allowed to touch. Years later, you did get to look.",
+    ],
+  ],
+  巳: [
+    [
+      "快开饭了，厨房里三个人同时在说话，都说自己的做法对。",
+      "Almost dinnertime. Three people are talking in the kitchen, and each has the only right way to make it.",
+    ],
+    [
+      "门口晒着一排鞋，数一数，就知道今天谁在家。",
+      "A row of shoes drying by the door. Count them, and you know who's home.",
+    ],
+  ],
+  午: [
+    [
+      "夏天的院子搬出竹床，大人摇着扇子，讲的故事每年多一点。",
+      "Summer nights on the porch, somebody fanning, and a story that gets longer every year.",
+    ],
+    [
+      "电话一响，全家抢着接，最后喊的是你的小名。",
+      "The phone rings, everyone runs for it, and in the end they call you by your childhood name.",
+    ],
+  ],
+  未: [
+    [
+      "午睡的时候，屋里只有钟在走，谁轻手轻脚地关了门。",
+      "Nap time, and nothing moving but the clock. Somebody closes the door very gently.",
+    ],
+    [
+      "果盘里最好的那个总留着，说是等人来，其实是等你。",
+      "The best piece of fruit in the bowl is being saved for company. The company is you.",
+    ],
+  ],
+  申: [
+    [
+      "家里总有人刚出门，或者正要回来，桌上留着字条。",
+      "Someone in that house is always just leaving or about to come home. There's a note on the table.",
+    ],
+    [
+      "抽屉里有一把旧锁，钥匙早丢了，没人舍得扔。",
+      "A drawer with an old lock in it. The key is long gone, and nobody will throw it out.",
+    ],
+  ],
+  酉: [
+    [
+      "傍晚的镜子前，有人替你把衣领翻好，说这样才精神。",
+      "A mirror at the end of the day, and someone turning your collar down. “There. That's better.”",
+    ],
+    [
+      "过节才拿出来的那套碗，你端的时候，全家都看着你。",
+      "The good dishes, for holidays only. When it was your turn to carry them, the whole family watched.",
+    ],
+  ],
+  戌: [
+    [
+      "天黑透了，巷口的灯下站着一个人，在等你放学。",
+      "It's quite dark, and under the streetlight at the corner, somebody is waiting for you to come home from school.",
+    ],
+    [
+      "门后头挂着旧军大衣，冬夜谁出去，谁就披上它。",
+      "An old coat hangs behind the door. Whoever goes out on a winter night puts it on.",
+    ],
+  ],
+  亥: [
+    [
+      "夜里醒来，隔壁还有说话声，低低的，你又睡着了。",
+      "You wake at night and hear voices in the next room, low and even. You fall asleep again.",
+    ],
+    [
+      "一口大缸放在屋檐下，接满了雨，照得见你小时候的脸。",
+      "A rain barrel under the eaves, full to the brim, and your own small face looking up from it.",
+    ],
+  ],
+};
+
+const times: readonly Pair[] = [["{birthYear}年前后", "Around {birthYear}"]];
+
+/** `{yearStem}` is the stem of the year and the day stem's `{elder}`. */
+const roots: readonly Pair[] = [
+  [
+    "年柱{year}是你来的地方，上面那个{yearStem}，对你来说是{elder}，说的是长辈给你留下了什么。",
+    "The year pillar, {year}, is where you come from, and the {yearStem} on top, your {elder}, tells what the elders left you.",
+  ],
+  [
+    "你的{year}年里，当家的是{yearStem}，旧书叫{elder}。",
+    "In your {year} year, the head of the household is {yearStem}, your {elder}.",
+  ],
+  [
+    "翻到最早的一页，写着{year}，{yearStem}在那里等你，它是{elder}。",
+    "Turn to the earliest page, which says {year}, and there's {yearStem} waiting for you, your {elder}.",
+  ],
+  [
+    "{year}年的门口站着{yearStem}，也就是你的{elder}，你有几样习惯，是从它那里学来的。",
+    "At the door of a {year} year stands {yearStem}, your {elder}, from whom you picked up a few habits.",
+  ],
+];
+
+const legacies: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "你很早就被当成大人商量事情，所以现在遇到谁，都愿意平着说话。",
+      "You were asked for your opinion early on, and to this day you talk with everyone eye to eye.",
+    ],
+    [
+      "家里教你的是“自己的事自己做”。请人帮忙这一课，是你后来补的。",
+      "What you were taught is “Do it yourself.” Asking for help was a class you took later.",
+    ],
+    [
+      "家里吃饭不分主次，谁饿谁先动筷子，你后来到哪儿都坐不惯“上座”。",
+      "At home, whoever was hungry started first, and you've never gotten used to the head of the table.",
+    ],
+  ],
+  劫财: [
+    [
+      "饭桌上人多，你学会了夹菜要快，也学会了给晚到的人留一碗。",
+      "There were many hands at the table. You learned to be quick, and to save a plate for whoever was late.",
+    ],
+    [
+      "你的东西小时候常被拿去分，所以今天你大方，也护着自己的抽屉。",
+      "Your things were often shared around. That made you generous, with one drawer nobody may open.",
+    ],
+    [
+      "小时候最好的玩具总是大家的，你因此学会两件事：修，和藏。",
+      "The best toys belonged to everybody, and so you learned two things: how to fix them, and how to hide them.",
+    ],
+  ],
+  食神: [
+    [
+      "长辈留给你的是一张好胃口，还有几道写不下来的菜。",
+      "What came down to you is a good appetite, and a few dishes that nobody ever wrote down.",
+    ],
+    [
+      "有人曾经由着你慢慢吃、慢慢长，你待人的耐心就是这么来的。",
+      "Somebody once let you take your time, at the table and in general. That's where your patience comes from.",
+    ],
+    [
+      "厨房里有人边做边哼，你不会那首歌的词，可是一着急就会哼起来。",
+      "Somebody hummed in the kitchen. You never learned the words, but when you're nervous, you hum it, too.",
+    ],
+  ],
+  伤官: [
+    [
+      "你小时候爱问“为什么非得这样”，有人嫌烦，有人偷偷笑了。笑的那位，你至今最亲。",
+      "As a child, you asked why it had to be that way. Some found it tiresome, and one of them hid a smile. You're still close to that one.",
+    ],
+    [
+      "家里有个人，手巧嘴快，不大守规矩。你照镜子时，偶尔会看见他。",
+      "There was somebody in the family with clever hands, a quick tongue, and no respect for rules. Now and then you see them in the mirror.",
+    ],
+    [
+      "你第一次说出那句大实话时，满桌都静了，有一位长辈给你夹了块肉。",
+      "The first time you blurted out the truth, the whole table went quiet, and one of your elders gave you an extra piece of chicken.",
+    ],
+  ],
+  偏财: [
+    [
+      "你记得有人出门回来，总从口袋里变出点什么。现在空着手上门，你也会不自在。",
+      "You remember somebody who came back from trips with something in their pocket. You can't visit empty-handed, either.",
+    ],
+    [
+      "长辈里有一位见过世面，讲的地名你后来真去了几个。",
+      "One of your elders had been around. A few of the places in those stories you later went to see.",
+    ],
+    [
+      "家里总有客人，你很小就会倒茶、会插话、会看出谁要走了。",
+      "There were always visitors, and quite early you could pour tea, join a conversation, and tell who was about to leave.",
+    ],
+  ],
+  正财: [
+    [
+      "家里教你把灯关好，把绳子留着。你笑过他们，现在自己也留着绳子。",
+      "You were taught to turn off lights and save string. You used to laugh about it, and now you have a drawer of string.",
+    ],
+    [
+      "有人一年一年，把日子过得不声不响。你后来才明白，那也是本事。",
+      "Somebody kept things going year after year without a word about it. It took you a while to see how much skill that was.",
+    ],
+    [
+      "抽屉里有个本子，一页一页记着菜价，你后来也有了自己的本子，记的是别的。",
+      "There was a notebook in a drawer with the price of everything. You keep a notebook now, too, about other things.",
+    ],
+  ],
+  偏官: [
+    [
+      "家里有个人说话像下命令，你早早学会了先站稳，再回嘴。",
+      "Someone in the family talked in orders. You learned to stand firm first and talk back second.",
+    ],
+    [
+      "你小时候扛过一件比年纪重的事，后来遇到急的，手反而不抖。",
+      "As a child, you carried something heavier than your age. It's why your hands are steady in an emergency.",
+    ],
+    [
+      "你很早就听得懂脚步声：哪种是没事，哪种是要检查作业。",
+      "You learned early to read footsteps: which ones meant nothing, and which meant homework.",
+    ],
+  ],
+  正官: [
+    [
+      "“吃饭不许说话”“见人要叫人”，这些你嫌过，现在也这样要求自己。",
+      "“Elbows off the table.” “Say hello.” You hated the rules, and here you are, keeping them.",
+    ],
+    [
+      "长辈看重名声，你也因此知道，答应一件事要付多少。",
+      "A good name mattered in your family, so you know what it costs to say yes.",
+    ],
+    [
+      "家里的钟快五分钟，全家因此从不迟到，你的表到今天也快五分钟。",
+      "The clock at home ran five minutes fast, so nobody was ever late. Your watch still does.",
+    ],
+  ],
+  偏印: [
+    [
+      "家里有一个旁人觉得怪的长辈，偏偏和你谈得来。你的几样冷门爱好，头一个点头的是他。",
+      "There was one odd relative whom others didn't understand. You did. That's who first approved of your strange hobbies.",
+    ],
+    [
+      "你小时候常一个人待着，靠编故事打发时间。这门手艺一直没丢。",
+      "You spent a lot of time alone as a child and made up stories. You never lost the knack.",
+    ],
+    [
+      "有间屋子堆着没人要的东西，你在里面待过许多下午，那是你的头一座图书馆。",
+      "There was a room full of things that nobody wanted, where you spent whole afternoons. It was your first library.",
+    ],
+  ],
+  正印: [
+    [
+      "有人给你念过书，念到自己先睡着。你现在一闻到旧书的味道，还会安静下来。",
+      "Somebody read to you until they fell asleep themselves. The smell of old books still calms you down.",
+    ],
+    [
+      "小时候你摔了跤，总有人先问疼不疼。这句话，你后来又问过很多人。",
+      "When you fell, somebody asked first if it hurt. You've asked a good many people the same thing since.",
+    ],
+    [
+      "有人把你的画贴了很多年，颜色都褪了也不揭，你做事不怕慢，大概是从那面墙学的。",
+      "Somebody kept your drawing on the wall until the colors were gone. Perhaps that's where you learned not to fear taking your time.",
+    ],
+  ],
+};
+
+/** Home and the world outside, by how the branch of the year, `{yearBranch}`, meets that of the month, `{monthBranch}`. */
+const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
+  clash: [
+    [
+      "年支{yearBranch}和月支{monthBranch}对着冲，家里一套，外面一套，你从小就会在门口换鞋，也换口气。",
+      "The year branch {yearBranch} and the month branch {monthBranch} clash: one set of ways at home and another outside, and at the door you change your shoes and your tone.",
+    ],
+    [
+      "{yearBranch}年生在{monthBranch}月，两个字隔着门喊话，你离家远一点的那几年，和家里人反而最谈得来。",
+      "A {yearBranch} year and a {monthBranch} month shout at each other through the door, and you got along best with your family in the years when you lived further away.",
+    ],
+  ],
+  combination: [
+    [
+      "年支{yearBranch}和月支{monthBranch}相合，你在外面认的朋友，带回家就能多摆一双筷子。",
+      "The year branch {yearBranch} and the month branch {monthBranch} are a pair, so any friend you bring home gets a place at the table.",
+    ],
+    [
+      "{yearBranch}年生在{monthBranch}月，里外拉着手，家里的事你会拿到外面问，外面的好吃的，你会带回家。",
+      "A {yearBranch} year and a {monthBranch} month hold hands: you take questions from home out into the world, and good food from the world back home.",
+    ],
+  ],
+  harmony: [
+    [
+      "年支{yearBranch}和月支{monthBranch}是一伙的，你走到哪儿都能找到老乡，聊三句，就聊到了同一条街。",
+      "The year branch {yearBranch} and the month branch {monthBranch} belong together, and wherever you go, you meet somebody from the same street.",
+    ],
+    [
+      "{yearBranch}年生在{monthBranch}月，老家和外面唱一个调，你的口音，一高兴就回来了。",
+      "A {yearBranch} year and a {monthBranch} month sing in one key, and your old accent comes back as soon as you're happy.",
+    ],
+  ],
+  friction: [
+    [
+      "年支{yearBranch}和月支{monthBranch}有点磨，长辈的叮嘱到了外面常常不合用，你还是会留着，像留着一把旧钥匙。",
+      "The year branch {yearBranch} and the month branch {monthBranch} rub a little: what the elders told you rarely fits out there, and you keep it anyway, like an old key.",
+    ],
+    [
+      "{yearBranch}年生在{monthBranch}月，两个字爱拌嘴，过年回家，头两天最香，第三天就该出门走走。",
+      "A {yearBranch} year and a {monthBranch} month like to bicker, and on visits home, the first two days are the best, and on the third it's time for a walk.",
+    ],
+  ],
+  same: [
+    [
+      "年支和月支都是{yearBranch}，家里什么样，你在外面就什么样，同事见过你家里人，都说难怪。",
+      "The year and the month are both {yearBranch}, so you're the same out there as at home, and colleagues who meet your family say, “Now I see.”",
+    ],
+    [
+      "年、月两支同是{yearBranch}，你换过几个城市，窗台上摆的还是小时候那几样。",
+      "With {yearBranch} in both the year and the month, you've changed cities, and your windowsill still looks the way it did when you were ten.",
+    ],
+  ],
+  none: [
+    [
+      "年支{yearBranch}和月支{monthBranch}各忙各的，家里人不大懂你在外面做什么，只问你吃得好不好。",
+      "The year branch {yearBranch} and the month branch {monthBranch} mind their own business: your family doesn't quite know what you do, and asks if you're eating well.",
+    ],
+    [
+      "{yearBranch}年生在{monthBranch}月，两个字客客气气，你回家当客人，过一夜，就又变回了自己人。",
+      "A {yearBranch} year and a {monthBranch} month are polite to each other, and you come home as a guest and by morning are family again.",
+    ],
+  ],
+};
+
+/** People like brothers and sisters, by how many there are of one's own kind. */
+const siblings: Record<Reader["peers"], readonly Pair[]> = {
+  light: [
+    [
+      "盘里和你同类的字少，像兄弟姐妹的人要自己去认。有那么一两个朋友，过年也会叫你回家吃饭。",
+      "There are few of your own kind in the chart, so you choose your brothers and sisters. One or two friends would set a place for you on any holiday.",
+    ],
+    [
+      "同辈里你常是落单的那个，也就练出了跟大人、跟孩子都聊得来的本事。",
+      "Among people your age, you were often the odd one out. It taught you to talk with both grown-ups and kids.",
+    ],
+    [
+      "你不习惯什么都和同辈分享，可是分给谁一次，就一直算他一份。",
+      "You don't share everything with your peers. But once you've shared with someone, they're in for good.",
+    ],
+    [
+      "兄弟姐妹也好，老同学也好，你联系得少，记得牢。打个电话去，对方会以为出了什么事，然后聊一个小时。",
+      "Siblings or old classmates, you rarely call and never forget. If you phoned tonight, they'd think something had happened, and then you'd talk for an hour.",
+    ],
+    [
+      "像兄弟姐妹那样吵过又和好的人，你有，只是不多；你把他们的号码背得下来。",
+      "You do have people with whom you've fought and made up like family. There aren't many, and you know their numbers by heart.",
+    ],
+    [
+      "聚会上有人喊你“自己人”，你会愣一下，然后高兴很久。",
+      "When somebody at a party calls you “one of us,” you blink, and then it makes your week.",
+    ],
+    [
+      "你没有一大群人可以喊，但有一个人，半夜打电话，响两声就接。",
+      "You don't have a crowd to call. You have one person who picks up at midnight on the second ring.",
+    ],
+    [
+      "从小你就习惯把心事讲给比你大十岁的人，到现在，你的好朋友里还有一位快退休了。",
+      "Even as a kid, you told your troubles to people ten years older, and one of your best friends is about to retire.",
+    ],
+  ],
+  even: [
+    [
+      "同辈和你，时远时近。有事的时候谁都在，没事的时候各过各的，这样正好。",
+      "You and your peers drift apart and back together. When something's up, everyone's there. When nothing is, everyone gets on with life. It works.",
+    ],
+    [
+      "你在同辈里像个中间人：姐姐的话你传给弟弟，传的时候顺手磨掉了棱角。",
+      "You're the go-between of your generation. You carry messages, and sand off the edges on the way.",
+    ],
+    [
+      "家族群里你不是话最多的，红白喜事却都到场，还记得谁坐哪桌。",
+      "You aren't the loudest in the family chat. You come to every wedding and funeral, though, and you know who should sit where.",
+    ],
+    [
+      "和你像兄弟姐妹的那几个人，凑在一起就会变回十岁，连嗓门都回去了。",
+      "You have a few people who are like family. Put them in one room, and everyone's ten years old again.",
+    ],
+    [
+      "你和同辈之间有一本谁也没写过的账，谁帮过谁，大家都记得，谁也不提。",
+      "Between you and your peers, there's an account that nobody ever wrote down. Everyone remembers who helped whom, and no one mentions it.",
+    ],
+    [
+      "小时候跟你争遥控器的人，现在会发消息问你，那部动画片叫什么名字。",
+      "The person who fought you for the remote now texts you to ask what that cartoon was called.",
+    ],
+    [
+      "谁结婚、谁搬家、谁换了工作，你都是第二个知道的，这个位子正好，不用保密太久。",
+      "You're always the second to know who's getting married or moving away. It's a good position, since you needn't keep the secret long.",
+    ],
+    [
+      "同辈借你的东西，你不催，你只是每次见面都穿那件同款的外套。",
+      "When your peers borrow something, you never ask for it back. You just mention, fondly, how well it used to fit.",
+    ],
+  ],
+  heavy: [
+    [
+      "盘里尽是你的同类，身边从来不缺称兄道弟的人。要紧的是分得清：哪几个能借钱，哪几个能说心事。",
+      "The chart is full of your own kind, and you've never lacked people who call you brother or sister. What matters is knowing who's for fun and who's for three in the morning.",
+    ],
+    [
+      "同辈之间你争过，也替人挨过骂。现在聚在一起，那些事讲出来，谁都不承认是自己干的。",
+      "You've fought with your peers and taken the blame for them. Tell those stories now, and nobody admits to a thing.",
+    ],
+    [
+      "你从小就会分东西：一个切，另一个先挑。后来和人合伙做事，你还是用这个办法。",
+      "You grew up with the rule “One cuts, the other chooses.” You still run your partnerships that way.",
+    ],
+    [
+      "人多的家里，最难得的是有人单独问问你。你也可以先这样做：一次只约一个。",
+      "In a big crowd, what's rare is being asked how you are, by yourself. You could start: see them one at a time.",
+    ],
+    [
+      "你的旧同学、老邻居、前同事，每一拨都当你是自己人，所以周末常要赶两场。",
+      "Old classmates, old neighbors, and old colleagues all think you belong to them, which is why you have two parties every Saturday.",
+    ],
+    [
+      "同辈有事，你是群里头一个回“在”的。有一天你有事，也记得在群里喊一声。",
+      "When one of your peers is in trouble, you're the first to answer “I'm here.” If it's you one day, remember to say so, too.",
+    ],
+    [
+      "你和同辈之间，夸人用骂的，骂人用笑的，外人听不懂，还以为要打起来。",
+      "You and your peers praise by insult and scold by laughing. Strangers think there's about to be a fight.",
+    ],
+    [
+      "人人都说和你最好，这话你也对好几个人说过，难得的是，每一句都是真的。",
+      "Several people call you their best friend, and you've said the same to several of them. The odd thing is that it's true every time.",
+    ],
+  ],
+};
+
+const peerage: readonly Pair[] = [
+  ["说到同辈，要看盘里的{own}", "For people of your own generation, look at the {own} in the chart"],
+  [
+    "{own}和你是同类，管的是兄弟姐妹，也管像兄弟姐妹的人",
+    "{own} is your own kind and stands for brothers and sisters, born or chosen",
+  ],
+];
+
+const helperHeadings: readonly Pair[] = [
+  ["谁会拉你一把", "Who Lends a Hand"],
+  ["路上遇到的贵人", "People Who Turn Up"],
+  ["帮你的人", "What Help Looks Like"],
+  ["伸过来的那只手", "A Hand Reaches Over"],
+];
+
+/** `{animals}` stand for the branches of the noble star. */
+const nobles: readonly Pair[] = [
+  [
+    "{stem}的天乙贵人在{nobles}两支，属{animals}的人，常在不经意间帮上你；想一想，通讯录里有没有这样一位。",
+    "For {stem}, the noble star stands in {nobles}, so people born in the year of {animals} tend to help you without making a fuss.",
+  ],
+  [
+    "古人给{stem}找的贵人在{nobles}，也就是属{animals}的人；找不着也不要紧，就当是个由头，去谢谢帮过你的人。",
+    "The old books place the helpers of {stem} in {nobles}, the year of {animals}, and if you know none, it's an excuse to thank somebody who did help.",
+  ],
+  [
+    "{nobles}是{stem}的贵人位，照生肖说是{animals}，下回遇上这样的人，多聊两句，不吃亏。",
+    "{nobles} are the seats of your noble star: by animal, {animals}, so next time you meet one, stay for another minute.",
+  ],
+  [
+    "按老规矩，{stem}遇见属{animals}的容易投缘，因为贵人住在{nobles}。",
+    "By the old rule, {stem} gets along with people born in the year of {animals}, since the noble star lives in {nobles}.",
+  ],
+  [
+    "你的贵人星落在{nobles}，属相是{animals}，它更像一句提醒：该开口的时候，别一个人硬撑。",
+    "Your noble star falls on {nobles}, the year of {animals}, and is best read as a reminder: when it's time to ask, ask.",
+  ],
+  [
+    "贵人星有两把椅子，{stem}的摆在{nobles}，坐着属{animals}的人，他们帮了忙，多半自己都忘了。",
+    "The noble star has two chairs, which for {stem} stand in {nobles}, and the people on them, born in the year of {animals}, forget that they ever helped.",
+  ],
+];
+
+/** How help tends to come, by the element that does one good. */
+const helpers: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "真帮到你的人，多半带点{wish}气：爱说“试试看”，自己也总在学新东西。",
+      "The people who truly help you have something of {wish}: they say “Give it a try,” and are always learning something themselves.",
+    ],
+    [
+      "{wish}对你有益，所以能拉你一把的，往往是肯教你一步、再放手让你走的人。",
+      "{wish} does you good. The right helper shows you one step and then lets go of your hand.",
+    ],
+    [
+      "你的好运气常穿着{wish}的衣裳来：一位年轻的同事，一句“我正好也想做这个”。",
+      "Luck comes to you dressed in {wish}: a younger colleague, or somebody who says, “I was just thinking of doing that, too.”",
+    ],
+    [
+      "帮你的人常常年纪比你小，他问的问题太简单，简单得把你问醒了，那就是{wish}的好处。",
+      "The person who helps may well be younger than you, with a question so simple that it wakes you up. That's {wish} for you.",
+    ],
+  ],
+  fire: [
+    [
+      "真帮到你的人，多半带点{wish}气：先把你夸暖了，再告诉你哪里要改。",
+      "The people who truly help you have something of {wish}: first they warm you up with praise, and then they tell you what to fix.",
+    ],
+    [
+      "{wish}对你有益。你最低落的那回，是一个爱笑的人硬把你拉出了门。",
+      "{wish} does you good. When you were at your lowest, it was somebody who laughs a lot who dragged you outside.",
+    ],
+    [
+      "你的好运气常穿着{wish}的衣裳来：有人当众提了你的名字，事情就动了。",
+      "Luck comes to you dressed in {wish}: someone says your name in front of others, and things begin to move.",
+    ],
+    [
+      "有{wish}的人一进门，你的事就有了声音：他会替你去问，去喊，去敲那扇你不好意思敲的门。",
+      "When somebody with {wish} walks in, your cause gets a voice. They'll ask, they'll call, and they'll knock on the door you were too shy to try.",
+    ],
+  ],
+  earth: [
+    [
+      "真帮到你的人，多半带点{wish}气：话不多，说来就来，走的时候顺手带走了垃圾。",
+      "The people who truly help you have something of {wish}: few words, there when they said, and they take the trash out on their way.",
+    ],
+    [
+      "{wish}对你有益，所以你该留住那些十年不变的人，他们的号码都没换过。",
+      "{wish} does you good. Hold on to people who stay the same for ten years, down to the phone number.",
+    ],
+    [
+      "你的好运气常穿着{wish}的衣裳来：一顿家常饭，一间空着的客房，一句“先住下再说”。",
+      "Luck comes to you dressed in {wish}: a plain dinner, a spare room, and “Stay here first, then we'll see.”",
+    ],
+    [
+      "{wish}样的贵人不写长信，他只问一句“吃了没有”，然后你就什么都说了。",
+      "A helper made of {wish} doesn't write long letters. They ask if you've eaten, and then you tell them everything.",
+    ],
+  ],
+  metal: [
+    [
+      "真帮到你的人，多半带点{wish}气：不哄你，只把那句最难听也最有用的话说清楚。",
+      "The people who truly help you have something of {wish}: they don't flatter, and they tell you the one hard thing you needed to hear.",
+    ],
+    [
+      "{wish}对你有益。替你把事情排出一二三的那位，值得请一顿好的。",
+      "{wish} does you good. Whoever puts your troubles in order, one, two, three, deserves a nice dinner.",
+    ],
+    [
+      "你的好运气常穿着{wish}的衣裳来：一份写明白的约定，一个准时的人。",
+      "Luck comes to you dressed in {wish}: a clear agreement, or a person who's on time.",
+    ],
+    [
+      "{wish}样的贵人会把你的长篇大论听完，划掉一半，还给你，剩下的那半就能用了。",
+      "A helper made of {wish} hears you out, crosses out half of it, and hands it back. The other half works.",
+    ],
+  ],
+  water: [
+    [
+      "真帮到你的人，多半带点{wish}气：先听你说完，过两天发来一个你没想过的门路。",
+      "The people who truly help you have something of {wish}: they hear you out, and two days later they send you an idea you'd never have had.",
+    ],
+    [
+      "{wish}对你有益，所以多跟走过远路的人喝茶，他们一句闲话，能省你半年。",
+      "{wish} does you good, so have coffee with people who've traveled. One idle remark of theirs can save you half a year.",
+    ],
+    [
+      "你的好运气常穿着{wish}的衣裳来：朋友的朋友，转了三道弯的消息。",
+      "Luck comes to you dressed in {wish}: a friend of a friend, and news that took three turns to reach you.",
+    ],
+    [
+      "{wish}样的贵人不催你。他陪你坐到问题自己松开，然后说，走，吃饭去。",
+      "A helper made of {wish} never hurries you. They sit with you until the knot loosens by itself, and then they say, “Come on, let's eat.”",
+    ],
+  ],
+};
+
+/** What one hands on, by the stem of the hour. */
+const heirs: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "时柱{hour}说的是往后的人。你跟孩子或新人说话，像跟朋友说话，他们因此肯讲实话。",
+      "The hour pillar, {hour}, is about those who come after. You talk to kids and beginners as friends, so they tell you the truth.",
+    ],
+    [
+      "时柱是{hour}。你带出来的人，个个有自己的主意，你嘴上抱怨，心里得意。",
+      "Your hour is {hour}. The people you've brought up all have minds of their own. You complain about it and are proud.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你常忘了自己大他几岁，两个人抢一局游戏，抢得很认真。",
+      "Your hour is {hour}, and with the young, you forget who's older, especially in the middle of a game.",
+    ],
+  ],
+  劫财: [
+    [
+      "时柱{hour}说的是往后的人。孩子爱围着你，因为你玩起来比他们还认真。",
+      "The hour pillar, {hour}, is about those who come after. Kids flock to you because you take the game more seriously than they do.",
+    ],
+    [
+      "时柱是{hour}。你的经验给谁都行，只是给之前，先问一句他想不想要。",
+      "Your hour is {hour}. You'd give your experience to anyone. Just ask first if they want it.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你藏的零食他们都知道在哪儿，你也知道他们知道。",
+      "Your hour is {hour}, and as for the young, they know where you hide the candy, and you know that they know.",
+    ],
+  ],
+  食神: [
+    [
+      "时柱{hour}说的是往后的人。以后有人想起你，先想起的是一个味道。",
+      "The hour pillar, {hour}, is about those who come after. When somebody thinks of you one day, it'll begin with a taste.",
+    ],
+    [
+      "时柱是{hour}。你教人不用嗓门，做一遍，他看着看着就会了。",
+      "Your hour is {hour}. You teach without raising your voice. You do it once, they watch, and they have it.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你给的从来不是压力，是一句“先吃饭”。",
+      "Your hour is {hour}, and what you give the young has never been pressure, only “Eat something first.”",
+    ],
+  ],
+  伤官: [
+    [
+      "时柱{hour}说的是往后的人。孩子问出怪问题，别人打岔，你会认真想三天。",
+      "The hour pillar, {hour}, is about those who come after. When a child asks a strange question, others change the subject. You think about it for three days.",
+    ],
+    [
+      "时柱是{hour}。你给后来人留的，是一句“谁说非得这样”。",
+      "Your hour is {hour}. What you pass on is one sentence: “Who says it has to be like that?”",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你教他们怎么讲道理，结果头一个被讲倒的是你。",
+      "Your hour is {hour}, and you taught the young how to argue, with the result that you're the first to lose.",
+    ],
+  ],
+  偏财: [
+    [
+      "时柱{hour}说的是往后的人。你带孩子出门，总会多去一个计划外的地方。",
+      "The hour pillar, {hour}, is about those who come after. An outing with you always includes one stop that wasn't planned.",
+    ],
+    [
+      "时柱是{hour}。你给年轻人的不是道理，是一个电话号码，外加一句“就说我介绍的”。",
+      "Your hour is {hour}. You don't give young people advice. You give them a phone number and “Tell them I sent you.”",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你是那个会问“想不想出去走走”的大人。",
+      "Your hour is {hour}, and to the young, you're the grown-up who asks, “Want to go somewhere?”",
+    ],
+  ],
+  正财: [
+    [
+      "时柱{hour}说的是往后的人。你会给他们留一样能用的东西，擦干净，写好怎么保养。",
+      "The hour pillar, {hour}, is about those who come after. You'll leave them something useful, cleaned, with a note on how to take care of it.",
+    ],
+    [
+      "时柱是{hour}。你教新人先教怎么收拾工具，几年后他会谢你。",
+      "Your hour is {hour}. The first thing you teach a beginner is how to put the tools away. In a few years, they'll thank you.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你送的书包能背六年，拉链到最后一天还是顺的。",
+      "Your hour is {hour}, and the backpack you give a child lasts six years, with a zipper that works to the final day.",
+    ],
+  ],
+  偏官: [
+    [
+      "时柱{hour}说的是往后的人。你对他们严，转过身去，又托人照看着。",
+      "The hour pillar, {hour}, is about those who come after. You're strict with them, and behind their backs you ask someone to keep an eye out.",
+    ],
+    [
+      "时柱是{hour}。你带的人都怕过你，也都在难的时候第一个打给你。",
+      "Your hour is {hour}. Everyone you've trained was scared of you once, and you're the first one they call when it gets hard.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你不陪他们哭，你陪他们把事情做完，再带去吃顿好的。",
+      "Your hour is {hour}, and with the young, you don't join in the crying: you help them finish it and take them out for a good dinner.",
+    ],
+  ],
+  正官: [
+    [
+      "时柱{hour}说的是往后的人。你答应孩子的事，下雨也去，所以他们学会了守信。",
+      "The hour pillar, {hour}, is about those who come after. What you promise a child happens, rain or shine. That's how they learn to keep their word.",
+    ],
+    [
+      "时柱是{hour}。你替后来人修的是栏杆：不挡路，只防摔。",
+      "Your hour is {hour}. What you build for others is a railing: it's not in the way, and nobody falls.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你定的规矩少，只有三条，条条自己先守。",
+      "Your hour is {hour}, and you have only three rules for the young, all of which you keep yourself.",
+    ],
+  ],
+  偏印: [
+    [
+      "时柱{hour}说的是往后的人。角落里那个不合群的孩子，往往最先和你说话。",
+      "The hour pillar, {hour}, is about those who come after. The kid in the corner who doesn't fit in is often the first to talk to you.",
+    ],
+    [
+      "时柱是{hour}。你要传下去的那门本事，一时还没有名字，先收一个徒弟再说。",
+      "Your hour is {hour}. What you know has no name yet. Find one apprentice, and a name will turn up.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你讲的睡前故事没有结尾，第二天他们自己编好了。",
+      "Your hour is {hour}, and your bedtime stories have no ending, so the next morning the young have made one up.",
+    ],
+  ],
+  正印: [
+    [
+      "时柱{hour}说的是往后的人。你身后的书架，有一天会有人一本一本地翻。",
+      "The hour pillar, {hour}, is about those who come after. One day somebody will go through your bookshelf, one volume at a time.",
+    ],
+    [
+      "时柱是{hour}。年轻人来找你，走的时候多半比来时站得直。",
+      "Your hour is {hour}. Young people leave you standing a little straighter than when they came.",
+    ],
+    [
+      "时柱是{hour}，说到晚辈，你的衣兜里总有纸巾，他们的眼泪、鼻涕、冰淇淋都归它管。",
+      "Your hour is {hour}, and for the young, there's always a tissue in your pocket, in charge of tears, noses, and ice cream.",
+    ],
+  ],
+};
+
+/** Without an hour pillar. */
+const unknownHeirs: readonly Pair[] = [
+  [
+    "时柱管往后的人，你的那一格还空着。空着也好，谁会从你这里学到东西，本来就难预料。",
+    "The hour pillar is about those who come after, and yours is still blank. That's all right. Nobody can say in advance who'll learn from them.",
+  ],
+  [
+    "你没有填时辰，晚辈这一段就先不写。哪天问到了家里人，这本书可以补上。",
+    "Your birth hour isn't filled in, so the part about the young has to wait. Ask your family. The book can be completed any time.",
+  ],
+  [
+    "讲后来人的那根柱子，要知道时辰才立得起来。也许家里还有人记得，那天你出生时，窗外是亮是黑。",
+    "The pillar for those who come after needs your birth hour. Perhaps somebody still remembers if it was light or dark outside.",
+  ],
+  [
+    "缺了时辰，晚辈的一笔留白。给家里打个电话问一问，多半还能顺便听到一段你没听过的故事。",
+    "Without the hour, the next generation stays a blank. Call home and ask. You may get a story you've never heard along with it.",
+  ],
+];
+
+const endings: readonly Pair[] = [
+  [
+    "{year}年的门一直开着，回不回去，什么时候回去，由你。",
+    "The door of your {year} year stays open, and when to go back is up to you.",
+  ],
+  [
+    "家里的事没有标准答案，{year}年只记下了你从哪里开始。",
+    "Families have no answer key, and a {year} year only marks where you started.",
+  ],
+  [
+    "这一章里若有哪句让你想起一个人，就替{year}年的自己，给他发个消息。",
+    "If one of these lines made you think of someone, send them a message from the child of a {year} year.",
+  ],
+  [
+    "和家里近一点远一点都行，{year}年生的你，有自己的分寸。",
+    "Close to home or far from it, you of the {year} year know your own distance.",
+  ],
+  [
+    "{year}年给了你一个姓和一口乡音，其余的亲人，是你一路认来的。",
+    "A {year} year gave you a name and an accent, and the rest of your family you found on the way.",
+  ],
+];
+
+export function family({
+  yearBranch,
+  elder,
+  heir,
+  peers,
+  threshold,
+  wish,
+  say,
+  sayOf,
+  sayRoom,
+  pillars,
+}: Reader): Chapter {
+  return {
+    summary: sayOf(times, lineOf(houses, yearBranch), "house"),
+    detail: [
+      [sayOf(roots, legacies[elder], "legacy"), sayRoom("home", pillars.year)],
+      [say(thresholds[threshold], "threshold"), sayOf(peerage, siblings[peers], "sibling")],
+      [`## ${say(helperHeadings, "helper heading")}`],
+      [say(nobles, "noble"), say(helpers[wish], "helper")],
+      [say(heir ? heirs[heir] : unknownHeirs, "heir"), say(endings, "family end")],
+    ],
+  };
+}

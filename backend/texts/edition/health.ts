@@ -1,0 +1,806 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { ElementKey } from "#/contract/common";
+import type { Season } from "#/contract/fortune";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// A day from getting up to turning in. It speaks of habits and moods, and leaves illness to doctors.
+
+/** The weather of the month branch. */
+const weathers: Record<string, readonly Pair[]> = {
+  子: [
+    [
+      "大雪封门的早晨，暖气片上烤着袜子，谁也不催谁。",
+      "Snowed in. Socks drying on the radiator, and nobody in a hurry.",
+    ],
+    [
+      "一年里最长的那夜，灯早早点上，身体也想早点收工。",
+      "The longest night of the year. The lamps are lit early, and the body would like to quit early, too.",
+    ],
+  ],
+  丑: [
+    [
+      "腊月的清晨，哈出一口白气，站一会儿才醒透。",
+      "A January morning. Your breath makes a cloud, and it takes a minute to wake all the way up.",
+    ],
+    [
+      "地还冻着，太阳已经早了几分钟，只有身体先知道。",
+      "The ground is frozen, and the sun is up a few minutes sooner. The body notices first.",
+    ],
+  ],
+  寅: [
+    [
+      "立春以后的第一个晴天，脱了手套，手指慢慢活过来。",
+      "The first clear day of February. You take off your gloves, and your fingers come back to life.",
+    ],
+    [
+      "风还冷，背上的太阳是热的，走快一点正好。",
+      "A cold wind and a warm sun on your back. Walk a little faster, and it's just right.",
+    ],
+  ],
+  卯: [
+    [
+      "春分前后的早上，窗一开，整个人跟着松了一扣。",
+      "A morning in March. You open the window, and something in your shoulders opens, too.",
+    ],
+    [
+      "草绿了，人容易醒得早，也容易在下午三点犯困。",
+      "The grass is green. You wake up early, and at three in the afternoon you could fall asleep standing.",
+    ],
+  ],
+  辰: [
+    [
+      "谷雨时节，空气是润的，走路像走在一块温毛巾里。",
+      "April rain, and the air so soft that a walk feels like a warm towel.",
+    ],
+    [
+      "春天的尾巴，厚外套收了又拿出来，拿出来又收了。",
+      "The tail end of spring. The heavy coat goes into the closet, comes out again, and goes back in.",
+    ],
+  ],
+  巳: [
+    [
+      "立夏的上午，袖子卷起来，胃口也跟着开了。",
+      "An early-summer morning. You roll up your sleeves and notice you're hungry.",
+    ],
+    [
+      "白天一天比一天长，你总觉得还能再做一件事。",
+      "The days keep getting longer, and you keep thinking there's time for one more thing.",
+    ],
+  ],
+  午: [
+    [
+      "夏至前后，天亮得比闹钟早，人也睡得比平时浅。",
+      "Around the solstice, daylight beats the alarm clock, and sleep runs shallow.",
+    ],
+    [
+      "正午的树荫，躺下十分钟，胜过一杯咖啡。",
+      "Shade at noon. Ten minutes lying down beats a cup of coffee.",
+    ],
+  ],
+  未: [
+    [
+      "大暑天，竹席上翻个身，凉快只有那么一小块。",
+      "The dog days. You turn over in bed, looking for the one cool spot.",
+    ],
+    [
+      "夏天快过完了，人懒懒的，瓜正甜。",
+      "Summer is nearly over. Everyone's sluggish, and the melons are at their best.",
+    ],
+  ],
+  申: [
+    [
+      "立秋后的一阵风，汗收了，话也说得慢了。",
+      "The first cool breeze of August. You stop sweating, and you start talking more slowly.",
+    ],
+    [
+      "晚上要盖薄被了，睡得比前两个月都沉。",
+      "You need a light blanket again, and you sleep better than you have in weeks.",
+    ],
+  ],
+  酉: [
+    [
+      "秋分的黄昏，天高，呼吸也跟着长了一截。",
+      "A September evening. The sky is high, and your breath gets longer.",
+    ],
+    [
+      "桂花开的那几天，走在街上，人会不知不觉吸一口气。",
+      "The week when the whole street smells of blossoms, and you catch yourself taking deep breaths.",
+    ],
+  ],
+  戌: [
+    [
+      "霜降前的太阳，不晒也不冷，最适合慢慢走回家。",
+      "October sun, neither hot nor cold, made for walking home the long way.",
+    ],
+    [
+      "天黑得早了，人想吃点热的，早点坐下来。",
+      "It gets dark early. You want something hot, and you want to sit down to it.",
+    ],
+  ],
+  亥: [
+    [
+      "入冬的头一场冷雨，把领子竖起来，脚步自己会快。",
+      "The first cold rain of November. You turn up your collar, and your feet speed up by themselves.",
+    ],
+    [
+      "夜一长，梦就多，早晨的被子格外有道理。",
+      "Long nights, many dreams, and in the morning the blanket makes a very good case.",
+    ],
+  ],
+};
+
+const birthdays: readonly Pair[] = [["{birthday}", "{birthday}"]];
+
+/** The hour of birth as one's own hour of the day. `{hour}` is its pillar. */
+const hours: Record<string, readonly Pair[]> = {
+  子: [
+    [
+      "你生在{hour}时，一天翻页的当口，夜深了反而清醒，想得最远，也最容易忘了睡。给那阵清醒留半个钟头，然后关灯。",
+      "You were born in a {hour} hour, when one day turns into the next, so late at night your head gets clear and you forget to sleep. Give that half an hour, and turn off the light.",
+    ],
+    [
+      "{hour}时在半夜，所以你的电是从里往外充的，独处一会儿，第二天就有人说你气色好。",
+      "A {hour} hour lies at midnight, so you charge from the inside, and after an hour alone, people say you look well.",
+    ],
+  ],
+  丑: [
+    [
+      "你生在{hour}时，万籁俱寂，牛在反刍，你也是慢慢消化的人，饭和事情都是。吃完马上开会，两样都没味道。",
+      "You were born in a {hour} hour, when everything is still and the cows are chewing, and you digest slowly, too, both food and news. A meeting right after lunch spoils them both.",
+    ],
+    [
+      "{hour}时天还黑着，早起对你算不上苦，难的是起来以后，先别看手机。",
+      "In a {hour} hour it's still dark, and for you getting up early isn't the hard part, but leaving the phone alone is.",
+    ],
+  ],
+  寅: [
+    [
+      "你生在{hour}时，天将亮没亮，力气来得早，清晨一小时能顶下午两小时。用来回消息，就可惜了。",
+      "You were born in a {hour} hour, just before first light, and an hour at dawn is worth two after lunch. Don't spend it on e-mail.",
+    ],
+    [
+      "{hour}时，鸟还没叫，你已经醒了一半，睡不回去就起来，别躺着和枕头讲道理。",
+      "In a {hour} hour, the birds aren't up and you half are, and if you can't fall back asleep, there's no use arguing with the pillow.",
+    ],
+  ],
+  卯: [
+    [
+      "你生在{hour}时，太阳刚露头，早饭吃得好不好，决定你一上午的脾气，这件事身边的人早就发现了。",
+      "You were born in a {hour} hour, as the sun came up, and a decent breakfast decides your mood until noon, as the people around you worked out long ago.",
+    ],
+    [
+      "{hour}时是开门的钟点，起床先拉窗帘，再说话，你这一天就顺了一半。",
+      "A {hour} hour is when doors open: curtains first, conversation second, and half the day is won.",
+    ],
+  ],
+  辰: [
+    [
+      "你生在{hour}时，街上正热闹，你要动起来才算醒，走路出门的那天，人会比平时和气。",
+      "You were born in a {hour} hour, with the streets already busy, and you aren't awake until you've moved, which makes you nicer on days when you walk.",
+    ],
+    [
+      "{hour}时，人人在赶路，你早上容易把自己排得太满，少排一件，中午就不用叹气。",
+      "In a {hour} hour, everyone's on their way, and you pack too much into the morning, so take one thing out, and lunch comes without a sigh.",
+    ],
+  ],
+  巳: [
+    [
+      "你生在{hour}时，上午最亮的那段，脑子最灵的时候多半在十点前后，把难的放在那里，别拿它去填表。",
+      "You were born in a {hour} hour, in the bright middle of the morning, and your head is at its best around ten, which is no time for forms.",
+    ],
+    [
+      "{hour}时日头正往上走，你也是越走越快的人，中间坐下来，喝完一整杯茶。",
+      "In a {hour} hour the sun is climbing, and you speed up as you go, so sit down once and finish a whole cup of tea.",
+    ],
+  ],
+  午: [
+    [
+      "你生在{hour}时，日头当顶，精神像中午的光，满，也短。歇二十分钟，下午还能再亮一回。",
+      "You were born in a {hour} hour, with the sun straight overhead, and your energy is like noon: full and short. Rest for twenty minutes, and you get a second one.",
+    ],
+    [
+      "{hour}时是饭点，你饿的时候别做决定，也别回那封让你皱眉的信。",
+      "A {hour} hour is lunchtime, and when you're hungry, it's better not to decide anything or answer the e-mail that made you frown.",
+    ],
+  ],
+  未: [
+    [
+      "你生在{hour}时，午后的困劲正浓，三点前后你慢下来，那是钟点到了，站起来走一圈就好。",
+      "You were born in a {hour} hour, deep in the afternoon lull, so if you slow down around three, it's only the clock, and a walk around the block will fix it.",
+    ],
+    [
+      "{hour}时适合打个盹，你要是睡了午觉，晚上对谁都多一分耐心。",
+      "A {hour} hour is made for a nap, and if you take one, everybody gets a more patient you in the evening.",
+    ],
+  ],
+  申: [
+    [
+      "你生在{hour}时，影子开始变长，你的第二股劲在下午四点来，活动也好，谈事也好，都放在那时候。",
+      "You were born in a {hour} hour, as the shadows grow long, and your second wind comes at four, in time for exercise or a good talk.",
+    ],
+    [
+      "{hour}时，活儿做到了尾声，你收工前爱再添一件，添之前先看看自己的肩膀耸没耸。",
+      "In a {hour} hour, the work is winding down, and you like to add one more thing, so first check whether your shoulders are up around your ears.",
+    ],
+  ],
+  酉: [
+    [
+      "你生在{hour}时，鸟回窝，店点灯，回家那段路对你很要紧，别拿来打电话，让它只是路。",
+      "You were born in a {hour} hour, when birds go home and shops turn on their lights, and the way home matters to you too much to fill it with calls.",
+    ],
+    [
+      "{hour}时该收东西了，你睡前把桌面理干净，第二天醒来会轻半斤。",
+      "A {hour} hour is for putting things away, and if you clear the table before bed, you'll wake up lighter.",
+    ],
+  ],
+  戌: [
+    [
+      "你生在{hour}时，门上了闩，灯下有人，晚饭后散步二十分钟，是你最便宜的开心。",
+      "You were born in a {hour} hour, with the door locked and a light on, and twenty minutes' walk after dinner is the cheapest happiness you have.",
+    ],
+    [
+      "{hour}时，狗都趴下了，你却常在这会儿想起白天那句话。把它讲给人听，或者写下来，它就不跟你上床。",
+      "In a {hour} hour, even the dog has lain down, and that's when you remember what somebody said today. Tell it or write it down, and it won't follow you to bed.",
+    ],
+  ],
+  亥: [
+    [
+      "你生在{hour}时，人都静了，热闹过后，你要比别人多一段安静才睡得着，早点离席，没有人会怪你。",
+      "You were born in a {hour} hour, when people have gone quiet, and after a party, you need more silence than others before you can sleep, so leave early.",
+    ],
+    [
+      "{hour}时是泡脚的钟点，你的一天是从脚开始放松的，拖鞋要挑双好的。",
+      "A {hour} hour is for a hot bath, and since you relax from the feet up, your slippers had better be good ones.",
+    ],
+  ],
+};
+
+const unknownHours: readonly Pair[] = [
+  [
+    "你没有填时辰，就自己找找看：一天里哪个钟点不用咖啡也清醒？连记七天，那就是你的时辰。",
+    "Your birth hour isn't filled in, so look for it yourself. At what time of day are you awake without coffee? Note it for a week. That's your hour.",
+  ],
+  [
+    "时辰空着，一天的节奏就由你自己来认：是早晨的人，还是半夜的人，冰箱的灯最清楚。",
+    "With no birth hour on record, you'll have to find your own rhythm. Are you a morning person or a midnight one? The light in the fridge knows.",
+  ],
+  [
+    "不知道时辰，也有个办法：想想放长假的第三天，没有闹钟，你几点醒，几点饿。",
+    "Without a birth hour, there's another way: on the third day of a long vacation, with no alarm, when do you wake up, and when are you hungry?",
+  ],
+  [
+    "这里本来该讲你出生的钟点。先空着，今晚留意一下，几点开始你说话变慢。",
+    "This is where your birth hour would speak. Until then, notice tonight at what time you start talking more slowly.",
+  ],
+];
+
+/** How tiredness shows first, by the element that there is most of. */
+const tired: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "盘里{most}最重，{least}最轻，你累了先是急：电梯门关得慢，也要按两下。发现自己在按第二下，就该歇了。",
+      "{most} weighs most in your chart and {least} least, and tiredness first shows as impatience: you press the elevator button twice. The second press means it's time for a break.",
+    ],
+    [
+      "{most}重、{least}轻的人累了会僵，脖子先知道。把胳膊举过头顶，打一个很大的哈欠，不用管谁看见。",
+      "With so much {most} and so little {least}, you get stiff when you're tired, and your neck is the first to say so. Reach up high and yawn as wide as you can. Let them look.",
+    ],
+    [
+      "你身上{most}多{least}少，忙起来停不住，躺下了腿还想走。睡前慢慢走两圈，哄它一下。",
+      "There's a lot of {most} in you and little {least}. Even lying down, your legs want to go on. Take two slow laps around the living room and talk them into it.",
+    ],
+    [
+      "{most}多、{least}少，你累的样子是同时开三件事，一件也不肯放。合上两件，剩下的那件会轻下来。",
+      "With plenty of {most} and not much {least}, you look tired when you've started three things and won't let go of any. Close two, and the third gets lighter.",
+    ],
+    [
+      "{month}月生的你{most}又多，走路快，吃饭也快，连发呆都发得很快。挑一样慢下来，别的会跟着慢。",
+      "Born in a {month} month with so much {most}, you walk fast, eat fast, and even daydream fast. Slow down at one of them, and the others follow.",
+    ],
+  ],
+  fire: [
+    [
+      "盘里{most}最重，{least}最轻，你累了反而更兴奋，话多，笑得响，躺下才发现心还在跳舞。散场前十分钟就开始慢下来。",
+      "{most} weighs most in your chart and {least} least. When you're tired, you get louder and funnier, and lying down, you find your heart's still dancing. Begin to slow down ten minutes before the party ends.",
+    ],
+    [
+      "{most}重、{least}轻的人不怕忙，怕冷场。没人说话的下午你最没劲，打个电话就好了。",
+      "With so much {most} and so little {least}, you can take being busy. What drains you is a flat afternoon with no one to talk to. One phone call fixes it.",
+    ],
+    [
+      "你身上{most}多{least}少，累了脸先红，嗓子先哑。把音量调小一格，别人照样听得见。",
+      "There's a lot of {most} in you and little {least}. Tired, you get a red face and a hoarse voice. Turn yourself down a notch. They can still hear you.",
+    ],
+    [
+      "{most}多、{least}少，你的疲倦藏在好兴致底下，要到周一早上才露头。周日晚上别再约人了。",
+      "With plenty of {most} and not much {least}, your tiredness hides under a good mood and comes out on Monday morning. Keep Sunday nights free.",
+    ],
+    [
+      "{month}月生的你{most}又多，累不累要问手机：到了深夜还在连发五条，就是该睡了。",
+      "Born in a {month} month with so much {most}, you can read your tiredness off your phone. Five messages in a row after midnight mean bed.",
+    ],
+  ],
+  earth: [
+    [
+      "盘里{most}最重，{least}最轻，你累了就往沙发里沉，什么都说“明天吧”。先站起来五分钟，再决定是不是真的明天。",
+      "{most} weighs most in your chart and {least} least. Tired, you sink into the couch, and everything becomes “tomorrow.” Stand up for five minutes, and then decide if it really is.",
+    ],
+    [
+      "{most}重、{least}轻的人心里有事，会去翻冰箱。饿和烦长得很像，喝口茶，等一等，就分得出来。",
+      "With so much {most} and so little {least}, a worry sends you to the fridge. Hunger and worry look alike. Have some tea, wait a bit, and you can tell them apart.",
+    ],
+    [
+      "你身上{most}多{least}少，累了会反复想同一件事。出门换条路走，脑子也跟着换条路。",
+      "There's a lot of {most} in you and little {least}. When you're tired, one thought goes round and round. Take a different street, and your head will, too.",
+    ],
+    [
+      "{most}多、{least}少，你累得慢，歇得也慢，一个周末不够用。提前订好假期里什么也不做的那天。",
+      "With plenty of {most} and not much {least}, you tire slowly and recover slowly, and a weekend won't do it. Put one day of nothing into your next vacation, in advance.",
+    ],
+    [
+      "{month}月生的你{most}又多，心里一堵就想睡觉。先睡也行，醒来把那件事说给人听，别再盖回去。",
+      "Born in a {month} month with so much {most}, you want to sleep when something weighs on you. Go ahead. Just tell somebody about it when you wake up.",
+    ],
+  ],
+  metal: [
+    [
+      "盘里{most}最重，{least}最轻，你累了就挑剔起来：杯子没放正，谁的键盘太响。忽然看什么都不顺眼，多半是困了。",
+      "{most} weighs most in your chart and {least} least, and when you're tired, you get picky: the cup's in the wrong place, somebody types too loudly. If everything's suddenly annoying, you probably need sleep.",
+    ],
+    [
+      "{most}重、{least}轻的人，累了不吭声，回答越来越短。身边的人要是只听到“嗯”，那是你在说“我想歇会儿”。",
+      "With so much {most} and so little {least}, you go quiet when you're tired, and your answers shrink. When all that's left is “Mm,” you mean “I need a rest.”",
+    ],
+    [
+      "你身上{most}多{least}少，肩膀总像挂着衣架。每到整点，把它放下来一回。",
+      "There's a lot of {most} in you and little {least}, and your shoulders sit as if there were a hanger in your coat. Let them drop once an hour.",
+    ],
+    [
+      "{most}多、{least}少，你连休息也要排得整齐。留一段不写进日程的空白，别问它有什么用。",
+      "With plenty of {most} and not much {least}, even your rest has a schedule. Leave one blank that isn't in the calendar, and don't ask what it's for.",
+    ],
+    [
+      "{month}月生的你{most}又多，累的时候话短、步子重、关门响。听见自己关门响，就坐下喝杯热的。",
+      "Born in a {month} month with so much {most}, you get short words, heavy steps, and a loud way with doors. When you hear the door, sit down and have something hot.",
+    ],
+  ],
+  water: [
+    [
+      "盘里{most}最重，{least}最轻，你累了会走神，钥匙放进冰箱，话说到一半忘了开头。别责怪自己，先去躺一会儿。",
+      "{most} weighs most in your chart and {least} least. Tired, you drift: keys in the fridge, sentences without an end. Don't scold yourself. Go lie down.",
+    ],
+    [
+      "{most}重、{least}轻的人夜里想得多。床头放个本子，想到就写，写完告诉自己：它睡在纸上了。",
+      "With so much {most} and so little {least}, you think at night. Keep a notepad by the bed, write it down, and tell yourself that it sleeps on the paper now.",
+    ],
+    [
+      "你身上{most}多{least}少，别人的坏心情容易沾到你。进家门先洗把脸，像把外套挂起来。",
+      "There's a lot of {most} in you and little {least}, and other people's moods rub off. Wash your face when you get home, as if you were hanging up a coat.",
+    ],
+    [
+      "{most}多、{least}少，你一懒起来像潮退，叫也叫不动。那就随它退，约好一个涨回来的钟点。",
+      "With plenty of {most} and not much {least}, your energy goes out like the tide, and calling it won't help. Let it go, and agree on a time for it to come back.",
+    ],
+    [
+      "{month}月生的你{most}又多，累了会什么都想看一点，什么都看不进去。把屏幕扣过来，看看窗外那盏灯。",
+      "Born in a {month} month with so much {most}, you scroll through everything when you're tired and take in nothing. Turn the screen over, and look at the light across the street.",
+    ],
+  ],
+};
+
+/** How somebody of each day stem likes to move. */
+const moves: Record<string, readonly Pair[]> = {
+  甲: [
+    [
+      "动一动的话，{stem}喜欢往上够：爬楼，投篮，把最高那层书架擦一遍，都算。",
+      "When it comes to moving, {stem} likes to reach up: stairs, a basketball hoop, or dusting the top shelf will all do.",
+    ],
+    [
+      "{stem}坐久了会缩，站到门框底下，双手往上推一推，像要把屋顶顶高一寸。",
+      "{stem} shrinks from sitting, so stand in a doorway and push up against the frame as if you could raise the roof an inch.",
+    ],
+    [
+      "{stem}走路爱挑大路，背挺直，手甩开，走到第三个路口，烦心事就跟不上了。",
+      "{stem} likes a wide road, a straight back, and swinging arms, and by the third corner, your worries can't keep up.",
+    ],
+    [
+      "{stem}做什么都想做全套，其实每天只做头一节也行，树也是从头一枝长起的。",
+      "{stem} wants to do the whole program, but the first exercise alone will do, since trees start with one branch, too.",
+    ],
+  ],
+  乙: [
+    [
+      "动一动的话，{stem}喜欢缠和绕：跳绳，跳舞，在人多的集市里穿来穿去。",
+      "When it comes to moving, {stem} likes to wind and weave: jumping rope, dancing, or slipping through a crowded market.",
+    ],
+    [
+      "{stem}不爱一个人练，找个伴，边走边说，走完才发现已经五千步。",
+      "{stem} doesn't like to exercise alone, so take a friend along and talk, and you'll be surprised at the distance.",
+    ],
+    [
+      "{stem}练什么都要有个花样，同一套动作做到第四遍，你会自己添两个。",
+      "{stem} needs variety, and the fourth time through a routine, you've added two moves of your own.",
+    ],
+    [
+      "{stem}一听见音乐，脚就不归自己管了，那就别管，当它是今天的功课。",
+      "When there's music, {stem}'s feet act on their own, so let them, and call it a workout.",
+    ],
+  ],
+  丙: [
+    [
+      "动一动的话，{stem}喜欢有太阳、有对手、有人喊加油，输赢回家路上就忘了。",
+      "When it comes to moving, {stem} wants sun, an opponent, and somebody cheering, and has forgotten the score by the time it's home.",
+    ],
+    [
+      "{stem}不适合关在屋里数次数，把同一套动作搬到户外，你会多做一倍。",
+      "{stem} isn't made for counting repetitions indoors, and out in the open, you'll do twice as many.",
+    ],
+    [
+      "{stem}动起来像在过节，叫上三五个人，踢什么、打什么，都无所谓。",
+      "When {stem} exercises, it's a holiday: call a few people, and any ball will do.",
+    ],
+    [
+      "{stem}出汗的时候最好看，也最好说话，有事求你的人，应该挑这时候来。",
+      "{stem} is at its friendliest in a sweat, which is the time to ask you for a favor.",
+    ],
+  ],
+  丁: [
+    [
+      "动一动的话，{stem}喜欢小而准：拉伸，投飞镖，跟着一首歌慢慢做完一套操。",
+      "When it comes to moving, {stem} likes it small and exact: stretching, darts, or a slow routine to one song.",
+    ],
+    [
+      "{stem}晚上才想动，晚饭后绕小区两圈，看看谁家的灯亮着。",
+      "{stem} feels like moving in the evening, so take two laps after dinner and see whose windows are lit.",
+    ],
+    [
+      "{stem}怕的是大汗淋漓，喜欢的是微微发热，做到手心暖了，就可以停。",
+      "{stem} doesn't like to be drenched, only warm, and may stop when the palms are.",
+    ],
+    [
+      "{stem}练的是手上的巧劲：颠乒乓球，转笔，叠纸，练到忘了时间，肩膀也松了。",
+      "{stem} likes nimble hands, so bounce a ball on a paddle or fold paper until you forget the time and your shoulders let go.",
+    ],
+  ],
+  戊: [
+    [
+      "动一动的话，{stem}喜欢慢而远：背个包走一下午，走到看得见全城的地方坐下。",
+      "When it comes to moving, {stem} likes it slow and long: an afternoon with a backpack, up to where you can see the whole town.",
+    ],
+    [
+      "{stem}起身最难，起来了就不难，把鞋放在门口，鞋尖朝外，就等于走了一半。",
+      "For {stem}, getting up is the hard part, so put your shoes by the door, and you're halfway there.",
+    ],
+    [
+      "{stem}搬得动重的，跑不了快的，那就搬：书，花盆，朋友家的沙发。",
+      "{stem} would rather lift than run, so lift: books, flowerpots, a friend's couch.",
+    ],
+    [
+      "{stem}站着比坐着舒服，接电话、看风景、等人，能站就站。",
+      "{stem} feels better standing than sitting, so stand for the phone, the view, and the friend who's late.",
+    ],
+  ],
+  己: [
+    [
+      "动一动的话，{stem}喜欢有收成的：翻地，揉面，推着车去把菜买回来。",
+      "When it comes to moving, {stem} likes to have something to show for it: digging, kneading, or fetching the groceries on foot.",
+    ],
+    [
+      "{stem}不必去健身房，把家里的活儿做得大一点，弯腰弯到底，就是一节课。",
+      "{stem} needs no gym: do the housework in big movements, bend all the way down, and that was a class.",
+    ],
+    [
+      "{stem}走路爱看脚下，认得每一棵野草，这样走一小时，也不觉得是在锻炼。",
+      "{stem} looks at the ground on a walk and knows every weed, and an hour of that doesn't feel like exercise.",
+    ],
+    [
+      "{stem}动起来像串门，走到谁家算谁家，坐一会儿，再走回来。",
+      "When {stem} goes for a walk, it turns into a visit, with a short sit and the same way back.",
+    ],
+  ],
+  庚: [
+    [
+      "动一动的话，{stem}喜欢短而狠：冲一段坡，劈几块柴，出一身汗就收工。",
+      "When it comes to moving, {stem} likes it short and hard: sprint up a hill, split some wood, and be done.",
+    ],
+    [
+      "{stem}的脾气一多半在胳膊里，搬搬东西，捶捶枕头，说话就好听了。",
+      "Most of {stem}'s temper sits in the arms, so carry something or punch a pillow, and you'll be better company.",
+    ],
+    [
+      "{stem}喜欢听见响：球落地，拳到靶，脚步踩在台阶上，一声一声，心就齐了。",
+      "{stem} likes to hear it land: a ball, a glove, a foot on the stairs, one beat after another.",
+    ],
+    [
+      "{stem}喜欢有个目标摆在前面：那根电线杆，那块石头，冲过去，摸一下，走回来。",
+      "{stem} likes a target, so pick a lamppost, run to it, touch it, and walk back.",
+    ],
+  ],
+  辛: [
+    [
+      "动一动的话，{stem}喜欢好看的：姿势对不对，你比次数更在意，那就对着镜子做五个漂亮的。",
+      "When it comes to moving, {stem} likes it beautiful: you care more about form than numbers, so do five perfect ones in front of a mirror.",
+    ],
+    [
+      "{stem}怕吵怕挤，挑清早没人的操场，走在最里面那条线上。",
+      "{stem} hates noise and crowds, so go to the track early in the morning and keep to the inside lane.",
+    ],
+    [
+      "{stem}先挑鞋，再挑路，鞋舒服了，你能走到天黑。",
+      "{stem} chooses the shoes before the route, and in good shoes, you'll walk until dark.",
+    ],
+    [
+      "{stem}练得少而准，一个平衡站住十秒，比乱动十分钟见效。",
+      "{stem} does little and does it well, and ten seconds of perfect balance beat ten minutes of flailing.",
+    ],
+  ],
+  壬: [
+    [
+      "动一动的话，{stem}喜欢没有终点：游泳，骑车，沿着河走到想回头为止。",
+      "When it comes to moving, {stem} likes it without a finish line: swimming, cycling, or following a river until you feel like turning around.",
+    ],
+    [
+      "{stem}在跑步机上会觉得被骗了，换一条没走过的路，同样的三公里就短了。",
+      "On a treadmill, {stem} feels cheated, and on a road you don't know, the same two miles are shorter.",
+    ],
+    [
+      "{stem}动着想得最清楚，带个难题出门，别带答案。",
+      "{stem} thinks best in motion, so take a hard question out with you, and leave the answer at home.",
+    ],
+    [
+      "{stem}一个人游，一个人跑，都不闷，因为脑子里一直有人说话。",
+      "{stem} can swim or run alone and never gets bored, since there's always a conversation going on inside.",
+    ],
+  ],
+  癸: [
+    [
+      "动一动的话，{stem}喜欢轻的：雨后慢慢走，躺着抬抬腿，跟着呼吸数到二十。",
+      "When it comes to moving, {stem} likes it light: a slow walk after rain, leg lifts lying down, or twenty quiet breaths.",
+    ],
+    [
+      "{stem}累在心里的时候多，先让脚动起来，脑子会跟在后面松开。",
+      "{stem} gets tired in the mind more than in the body, so let the feet go first, and the head will follow.",
+    ],
+    [
+      "{stem}不用定目标，跟着一首慢歌晃到它唱完，就是今天的份。",
+      "{stem} needs no goals: sway along to one slow song, and that was today's share.",
+    ],
+    [
+      "{stem}下雨天反而想出门，撑把伞，走得比晴天远。",
+      "{stem} feels like going out in the rain, and gets further under an umbrella than on a sunny day.",
+    ],
+  ],
+};
+
+const eveningHeadings: readonly Pair[] = [
+  ["天黑以后", "After Dark"],
+  ["把一天放下来", "Putting Down the Day"],
+  ["睡前的一小时", "The Last Hour"],
+  ["晚上怎么过", "Evenings"],
+];
+
+/** Which season asks more of one, seen from the season of birth. */
+const turns: Record<Season, readonly Pair[]> = {
+  spring: [
+    [
+      "{month}月生的人，春天是老家，秋天像出远门，九月起，晚上早一点回屋。",
+      "For somebody of a {month} month, spring is home and fall feels like being away, so from September on, be indoors a little earlier.",
+    ],
+    [
+      "{month}月的人喜欢往外伸展，阴雨连着下的日子最难熬，家里备一盏亮一点的灯。",
+      "A {month} month likes to stretch, and weeks of rain are the hardest, so keep one really bright lamp.",
+    ],
+    [
+      "生在{month}月，你一开春就活过来，别在头一个晴天就把力气用完。",
+      "Born in a {month} month, you come alive with the first warm day, which is no reason to spend all your strength on it.",
+    ],
+  ],
+  summer: [
+    [
+      "{month}月生的人，夏天当家，冬天容易犯懒，天冷的时候，中午出门晒一刻钟太阳。",
+      "Somebody of a {month} month runs the summer and slows down in winter, so when it's cold, go out at noon for fifteen minutes of sun.",
+    ],
+    [
+      "{month}月的人热得快，凉下来也要时间，从人堆里回来，先坐一会儿，再接着说话。",
+      "A {month} month heats up fast and takes a while to cool, so when you come home from a crowd, sit for a bit before you go on talking.",
+    ],
+    [
+      "生在{month}月，你冬天会想念阳台，那就在屋里留一张朝南的椅子。",
+      "Born in a {month} month, you miss the porch all winter, so keep one chair by a south window.",
+    ],
+  ],
+  autumn: [
+    [
+      "{month}月生的人，秋天头脑最清楚，春天反而心浮，三四月里，少答应两件事。",
+      "Somebody of a {month} month has the clearest head in the fall and a fluttering one in spring, so in March and April, agree to two things fewer.",
+    ],
+    [
+      "{month}月的人爱干爽，黄梅天会连心情一起发潮，那几周，多换一次床单。",
+      "A {month} month likes it dry, and muggy weather makes your mood damp, too, so change the sheets once more in those weeks.",
+    ],
+    [
+      "生在{month}月，你习惯把话收着，天一高，就约个人出去走走，把话也晾一晾。",
+      "Born in a {month} month, you keep things folded, so when the sky's high and blue, take a walk with somebody and air them.",
+    ],
+  ],
+  winter: [
+    [
+      "{month}月生的人，冬天睡得香，夏天睡得碎，热天把晚饭提早一点，夜就长了。",
+      "Somebody of a {month} month sleeps well in winter and in bits and pieces in summer, so on hot days, have dinner earlier.",
+    ],
+    [
+      "{month}月的人耐得住冷，耐不住吵，夏天出门，给耳朵留一段没有声音的路。",
+      "A {month} month can stand cold better than noise, so in summer, give your ears one quiet stretch of the way.",
+    ],
+    [
+      "生在{month}月，你养精神靠的是攒，别人放假出去玩，你可以放心在家睡一天。",
+      "Born in a {month} month, you store up strength, and while others spend the holiday out, you may sleep through a day of it with a clear conscience.",
+    ],
+  ],
+};
+
+const nights: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "{wish}让你松下来。睡前做几个慢动作，像树把枝子放低，比翻手机管用。",
+      "{wish} loosens you up. A few slow stretches before bed, like a tree letting down its branches, do more than your phone.",
+    ],
+    [
+      "对你有益的是{wish}，所以卧室里可以有一盆活的东西，睡前看它一眼，今天就算交代了。",
+      "{wish} is good for you, so keep something green in the bedroom. Look at it last thing, and the day's been signed off.",
+    ],
+    [
+      "{wish}是你的补给。晚上想一件明年想做的事，别算怎么做，只是想想。",
+      "{wish} is what you run on. In the evening, think of one thing you'd like to do next year. Don't work out how. Just think of it.",
+    ],
+    [
+      "夜里把{wish}请进屋：开一会儿窗，让树的声音进来，再关上睡。",
+      "Let some {wish} in at night: open the window, listen to the trees, close it, and sleep.",
+    ],
+    [
+      "让{wish}陪你收工：给明天起一个名字，比如“把窗修好的那天”，然后睡。",
+      "Let {wish} see you off: give tomorrow a name, such as “the day the window got fixed,” and go to sleep.",
+    ],
+    [
+      "{wish}能把你从一天里领出来，睡前读两页讲植物、讲远方的书，别读讲成功的。",
+      "{wish} leads you out of the day, so read two pages about plants or far places before bed, and none about success.",
+    ],
+  ],
+  fire: [
+    [
+      "{wish}让你松下来。点一盏黄灯，讲一件今天好笑的事，讲给人听，讲给猫听都行。",
+      "{wish} loosens you up. Light a warm lamp and tell somebody the funniest thing that happened today. The cat will do.",
+    ],
+    [
+      "对你有益的是{wish}，夜里手脚要暖。热茶也好，厚袜子也好，暖了，心就不乱跑。",
+      "{wish} is good for you, so keep your hands and feet warm at night. With tea or thick socks, your mind stops running around.",
+    ],
+    [
+      "{wish}是你的补给。睡前回想一张对你笑过的脸，比数羊快。",
+      "{wish} is what you run on. Before you sleep, think of a face that smiled at you today. It's faster than sheep.",
+    ],
+    [
+      "夜里给自己留一点{wish}：一盏小灯，一段笑得出来的节目，看完就关，不看下一集。",
+      "Keep a little {wish} for the night: a small lamp and one episode of something funny. One.",
+    ],
+    [
+      "{wish}能把你从一天里领出来，睡前给喜欢的人发一句晚安，发完就放下手机。",
+      "{wish} leads you out of the day, so send good night to somebody you like, and then put the phone down.",
+    ],
+    [
+      "让{wish}陪你收工：挑今天最暖的一刻，在心里放大，放到占满整个屋顶。",
+      "Let {wish} see you off: take the warmest moment of the day and enlarge it until it covers the ceiling.",
+    ],
+  ],
+  earth: [
+    [
+      "{wish}让你松下来。睡前把明天的衣服放好，碗洗了，门锁了，身体看见这些就肯躺下。",
+      "{wish} loosens you up. Lay out tomorrow's clothes, do the dishes, lock the door. Once your body has seen that, it'll lie down.",
+    ],
+    [
+      "对你有益的是{wish}，所以就寝的钟点最好别换。连着三晚准时，你会觉得自己重新有了分量。",
+      "{wish} is good for you, so keep one bedtime. After three nights in a row, you'll feel there's more to you again.",
+    ],
+    [
+      "{wish}是你的补给。晚上做一件用手的小事，剥橘子，叠毛巾，心就落了地。",
+      "{wish} is what you run on. Do one small thing with your hands in the evening, like folding towels, and your mind comes down to earth.",
+    ],
+    [
+      "夜里靠{wish}安神：睡前摸一摸明天要穿的鞋，鞋头朝外，放好，明天就有了着落。",
+      "Let {wish} settle you at night. Set out tomorrow's shoes, toes toward the door, and tomorrow has a place to stand.",
+    ],
+    [
+      "{wish}能把你从一天里领出来，睡前把被子压好四个角，像给一封信封口。",
+      "{wish} leads you out of the day, so tuck in all four corners of the blanket, as if you were sealing a letter.",
+    ],
+    [
+      "让{wish}陪你收工：摸摸墙，摸摸桌子，告诉自己，它们明天都还在这里。",
+      "Let {wish} see you off: touch the wall, touch the table, and tell yourself that they'll both be here tomorrow.",
+    ],
+  ],
+  metal: [
+    [
+      "{wish}让你松下来。睡前把没完的事写成三行，合上本子，那一声“啪”就是下班铃。",
+      "{wish} loosens you up. Write what's unfinished in three lines and close the notebook. That little clap is the closing bell.",
+    ],
+    [
+      "对你有益的是{wish}，所以屋里要清爽：窗开一条缝，枕边只留一样东西。",
+      "{wish} is good for you, so keep the room clear: the window open a crack, and one single thing on the nightstand.",
+    ],
+    [
+      "{wish}是你的补给。晚上挑一段没有词的音乐，听完整，中间不做别的。",
+      "{wish} is what you run on. Pick a piece of music without words and hear it to the end, doing nothing else.",
+    ],
+    [
+      "夜里靠{wish}收心：把今天分成“做完的”和“明天的”两堆，没有第三堆。",
+      "Let {wish} close the day. Sort it into two piles, “done” and “tomorrow.” There's no third pile.",
+    ],
+    [
+      "{wish}能把你从一天里领出来，睡前深深吐一口气，吐到底，像把灯拧灭。",
+      "{wish} leads you out of the day, so breathe out all the way before you sleep, as if you were turning down a lamp.",
+    ],
+    [
+      "让{wish}陪你收工：桌上只留一本书、一支笔，别的收进抽屉，连同那句没说好的话。",
+      "Let {wish} see you off: leave one book and one pen on the table, and put the rest in the drawer, along with that thing you said badly.",
+    ],
+  ],
+  water: [
+    [
+      "{wish}让你松下来。洗个慢一点的澡，把今天从头想到尾，想到哪里睡着都可以。",
+      "{wish} loosens you up. Take a slow bath and go through the day from the start. You may fall asleep at any point.",
+    ],
+    [
+      "对你有益的是{wish}，所以晚上少定规矩，灯一盏一盏地关，话一句一句地少。",
+      "{wish} is good for you, so go easy on rules at night. Turn off the lamps one by one, and let the words thin out.",
+    ],
+    [
+      "{wish}是你的补给。睡前听一会儿雨声，窗外没有，就借录音的。",
+      "{wish} is what you run on. Listen to the rain before you sleep. If there's none outside, a recording will do.",
+    ],
+    [
+      "夜里顺着{wish}走：想哭就哭一会儿，想笑就笑一会儿，枕头都接得住。",
+      "Go with {wish} at night. Cry a little or laugh a little. The pillow can take either.",
+    ],
+    [
+      "{wish}能把你从一天里领出来，睡前想一条认得的河，从上游慢慢漂下去。",
+      "{wish} leads you out of the day, so think of a river you know, and drift down it from the top.",
+    ],
+    [
+      "让{wish}陪你收工：喝半杯温的，闭上眼，想到什么都点点头，不留它过夜。",
+      "Let {wish} see you off: drink something warm, close your eyes, and nod to every thought without asking it to stay.",
+    ],
+  ],
+};
+
+const endings: readonly Pair[] = [
+  [
+    "这里讲的是习惯，不是病，{birthYear}年用到今天的身体哪里不对，就去看医生。",
+    "This is about habits, and if anything's wrong with the body you've had since {birthYear}, see a doctor.",
+  ],
+  [
+    "命盘看不出病来，{birthday}生的人不舒服的时候，也是医生说了算。",
+    "A chart can't see illness, and when somebody born on {birthday} doesn't feel well, the doctor has the say.",
+  ],
+  [
+    "把这一章当成一位从{birthYear}年唠叨到今天的朋友；真不舒服，听医生的。",
+    "Take this chapter as a friend who has been fussing over you since {birthYear}, and if you're really unwell, listen to a doctor.",
+  ],
+  [
+    "以上是过日子的小节，看病的事，交给医生，体检可以就定在{birthday}前后。",
+    "These are small matters, and the large ones belong to your doctor, so have your checkup around {birthday}.",
+  ],
+];
+
+export function health({ stem, month, hour, season, most, wish, moon, say, sayOf }: Reader): Chapter {
+  return {
+    summary: sayOf(birthdays, lineOf(weathers, month), "weather"),
+    detail: [
+      [say(hour ? lineOf(hours, hour) : unknownHours, "hour")],
+      [say(tired[most], "tired"), say(turns[season], "turn")],
+      [say(lineOf(moves, stem), "move")],
+      [`## ${say(eveningHeadings, "evening heading")}`],
+      [say(moon, "moon"), say(nights[wish], "night")],
+      [say(endings, "health end")],
+    ],
+  };
+}

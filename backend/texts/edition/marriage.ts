@@ -1,0 +1,676 @@
+import type { TenGod } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
+import type { ElementKey } from "#/contract/common";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// Two people: a scene, what one looks for, a quarrel, a Sunday. Nothing here supposes that there is somebody.
+
+/** By the day branch, the place of whoever is closest; the hour adds its own. */
+const scenes: Record<string, readonly Pair[]> = {
+  子: [
+    [
+      "半夜的厨房，两个人站着分一碗面，谁也没开大灯。",
+      "A kitchen after midnight: two people sharing one bowl of noodles, standing up, with only the stove light on.",
+    ],
+    [
+      "冬夜的被窝，脚是凉的，有人肯让你捂着。",
+      "A winter bed and your cold feet, and someone who lets you warm them.",
+    ],
+  ],
+  丑: [
+    [
+      "雪天的傍晚，炉上炖着东西，两个人各看各的书。",
+      "A snowy evening with something on the stove, and two people reading two books.",
+    ],
+    [
+      "一张用了很多年的饭桌，划痕在哪儿，两个人都知道来历。",
+      "A table that's been used for years. You both know the story of every scratch.",
+    ],
+  ],
+  寅: [
+    [
+      "天没亮的站台，两个背包靠在一起，车还有十分钟。",
+      "A platform before dawn, two backpacks leaning on each other, ten minutes until the train.",
+    ],
+    [
+      "清早的山路，一个走在前面，隔一会儿回头看一眼。",
+      "A mountain trail in the morning. One walks ahead and looks back every so often.",
+    ],
+  ],
+  卯: [
+    [
+      "春天的阳台，两盆花并排放着，浇的人不是同一个。",
+      "A balcony in spring with two flowerpots, each watered by somebody different.",
+    ],
+    [
+      "早晨的窗子开着，有人一边刷牙，一边听你讲梦。",
+      "An open window in the morning, and someone brushing their teeth while you tell your dream.",
+    ],
+  ],
+  辰: [
+    [
+      "下雨的屋檐下，一把伞够两个人，谁也没先提走。",
+      "Under the eaves in the rain. There's one umbrella, big enough for two, and neither of you mentions leaving.",
+    ],
+    [
+      "家里的储物间，一半是你的，一半是别人的，中间那箱说不清。",
+      "A storage closet, half yours and half somebody else's, and one box in the middle that nobody can assign.",
+    ],
+  ],
+  巳: [
+    [
+      "快到中午的灶台前，有人尝了一口，说淡了，又尝一口。",
+      "By the stove, shortly before noon. Somebody takes a taste, says it needs salt, and takes another.",
+    ],
+    [
+      "院子里晾着两个人的衣服，风一来，袖子搭到了一起。",
+      "Two people's laundry on one line. The wind gets up, and the sleeves link arms.",
+    ],
+  ],
+  午: [
+    [
+      "夏天正午的小店，一碗冰，两把勺，吵着谁吃了红豆。",
+      "A café at noon in July: one bowl of shaved ice, two spoons, and an argument over the cherries.",
+    ],
+    [
+      "开着车窗的公路，歌放得很响，两个人都唱错了词。",
+      "A highway with the windows down. The song is loud, and you both have the words wrong.",
+    ],
+  ],
+  未: [
+    [
+      "午后的沙发，一个睡着了，一个把电视调小了声。",
+      "An afternoon couch. One of you has fallen asleep, and the other turns down the TV.",
+    ],
+    [
+      "菜园边的小凳子，两个人摘豆子，话有一句没一句。",
+      "Two stools by the garden, a bowl of beans to shell, and a word every now and then.",
+    ],
+  ],
+  申: [
+    [
+      "渡口的长椅，两张去不同地方的票，先一起吃早饭。",
+      "A bench at the ferry. You hold tickets to different places, and first you have breakfast.",
+    ],
+    [
+      "搬进新家的头一晚，箱子当桌子，筷子还没找到。",
+      "The first night in a new place, with a box for a table, and nobody can find the forks.",
+    ],
+  ],
+  酉: [
+    [
+      "傍晚的梳妆镜里有两张脸，一个在替另一个扣项链。",
+      "Two faces in a mirror at dusk, one fastening the other's necklace.",
+    ],
+    [
+      "一瓶留了几年的酒，今晚开，也没有什么特别的理由。",
+      "A bottle you've been saving for years, opened tonight for no particular reason.",
+    ],
+  ],
+  戌: [
+    [
+      "天黑了，楼道的灯亮着，有人下来接你手里的袋子。",
+      "It's dark out, the hallway light is on, and somebody comes down to take the bags from you.",
+    ],
+    [
+      "散步回来的路上，狗走在中间，谁也不赶时间。",
+      "On the way back from a walk, with the dog in the middle and nobody in a hurry.",
+    ],
+  ],
+  亥: [
+    [
+      "夜里的湖边，两个人看同一片黑，看见的东西不一样。",
+      "Two people by a lake at night, looking into the same dark and seeing different things.",
+    ],
+    [
+      "熄了灯还在说话，一句比一句慢，最后一句没人接。",
+      "Talking with the lights off, slower and slower, until one sentence stays unanswered.",
+    ],
+  ],
+};
+
+/** `{palaceStem}` is the main stem in the day branch and the day stem's `{palace}`. */
+const seats: readonly Pair[] = [
+  [
+    "日支是留给最亲近的人的位子。你的是{branch}，里面坐着{palaceStem}，也就是{palace}。",
+    "The day branch is the seat kept for whoever is closest to you. Yours is {branch}, and in it sits {palaceStem}, your {palace}.",
+  ],
+  [
+    "要看你和谁处得久，先看日支{branch}：它藏着{palaceStem}，旧书叫{palace}。",
+    "To see who lasts with you, look into the day branch. In yours, {branch}, there's {palaceStem}. The old books call it the {palace}.",
+  ],
+  [
+    "{day}日，上面的字是你，下面的{branch}是家里。开门一看，{palaceStem}在，它是你的{palace}。",
+    "In {day}, the upper half is you and the lower half, {branch}, is home. Open the door, and there's {palaceStem}, your {palace}.",
+  ],
+  [
+    "你身边的那把椅子叫{branch}，坐垫底下压着{palaceStem}，对你来说是{palace}。",
+    "The chair next to yours is called {branch}. Under the cushion is {palaceStem}, which to you means the {palace}.",
+  ],
+  [
+    "和你最亲的人，坐在{branch}这个字上。它里面是{palaceStem}，照{day}日的算法，叫{palace}。",
+    "Whoever's closest to you sits on the sign {branch}. Inside it is {palaceStem}, which for a {day} day makes the {palace}.",
+  ],
+  [
+    "{month}月生的你，把家安在{branch}上。打开来是{palaceStem}，十神里叫{palace}。",
+    "Born in a {month} month, you've made your home on {branch}. Open it, and there's {palaceStem}, called the {palace}.",
+  ],
+];
+
+/** Whom one does well with. */
+const companions: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "你要的是并肩走的人，谁也不拖着谁。对方有自己的朋友、自己的晚上，你反而更放心。",
+      "You want someone who walks beside you, with neither one pulling. You feel safer with a person who has friends and evenings of their own.",
+    ],
+    [
+      "你和人亲近，是从抢着付账变成轮流付账的那天开始的。像照镜子一样的人，你爱得快，也吵得快。",
+      "For you, closeness begins on the day you stop fighting over the check and take turns. You fall fast for people who are like you, and you argue fast with them, too.",
+    ],
+    [
+      "两个人各有一张书桌，你才睡得香。被人黏着，你会忽然想起阳台该扫了。",
+      "You sleep well in a home with two desks. When someone clings, it suddenly occurs to you that the balcony needs sweeping.",
+    ],
+    [
+      "你们会为谁洗碗划拳，划了三局才发现碗已经有人洗了。输赢对你不要紧，要紧的是对方肯玩。",
+      "You'd play rock, paper, scissors over the dishes, and by the third round, somebody has done them. It isn't about winning. It's about having a partner who'll play.",
+    ],
+    [
+      "你们各有一本通讯录，有几个名字重着。吵架的时候，谁也不去动那几个，这是默契。",
+      "You each have your own friends, and a few of them overlap. In a fight, neither of you calls those. It's an unwritten treaty.",
+    ],
+  ],
+  劫财: [
+    [
+      "你喜欢热闹的感情：朋友常来，计划常改，冰箱里总有别人的酸奶。两个人独处的晚上要特意留出来，它自己不会来。",
+      "You like love with company in it: friends dropping by, plans changing, someone else's yogurt in the fridge. Put the quiet evenings for two on the calendar. They won't turn up by themselves.",
+    ],
+    [
+      "你什么都肯分，连被子也分得不公平。先说好哪几样是各自的，分起来更痛快。",
+      "You share everything, the blanket rather unfairly. Agree on the few things that belong to one person, and the sharing gets easier.",
+    ],
+    [
+      "有人和你抢，你才发现自己多想要。没人抢的时候，也记得说出来。",
+      "You find out how much you want something when someone else does. Say so on the other days, too.",
+    ],
+    [
+      "你的亲近带着起哄：抢一口，藏一只鞋，半路换个目的地。对方要是还笑得出来，这个人就对了。",
+      "Your affection comes with mischief: a stolen bite, a hidden shoe, a new destination halfway there. If they're still laughing, it's the right person.",
+    ],
+    [
+      "你喜欢的人，你的朋友会先喜欢上。回家路上他们投票，你早就投过了。",
+      "When you like someone, your friends have to meet them, and on the way home they vote. You voted weeks ago.",
+    ],
+  ],
+  食神: [
+    [
+      "能一起吃饭的人，你就能一起过日子。你表达喜欢的方式是把最后一块留给对方，嘴上还说饱了。",
+      "If you can eat with someone, you can live with them. Your way of saying it is to leave them the last piece and claim you're full.",
+    ],
+    [
+      "你受不了冷着脸的屋子，会先讲个笑话。对方笑了，你的气也就消了一半。",
+      "You can't bear a frosty room, so you make a joke. If it gets a laugh, half your own anger is gone.",
+    ],
+    [
+      "你爱人的样子很日常：削好的果子，留着的灯，记住的口味。对方若也看得见这些，你就别无所求。",
+      "Your love looks ordinary: cut fruit, a lamp left on, the kind of coffee they like. You need someone who notices.",
+    ],
+    [
+      "你心情好的时候会哼歌，心情不好的时候会煮汤。跟你住久了的人，听声音、闻味道就知道今天怎么样。",
+      "You hum when you're happy and make soup when you're not. Whoever has lived with you for a while knows how you are by ear and by nose.",
+    ],
+    [
+      "你记得两个人第一次一起吃的是什么，连剩了几个都记得。日子长了，那道菜会变成一句暗号。",
+      "You remember what the two of you ate the first time, and how much was left. Over the years, the name of that dish turns into a password.",
+    ],
+  ],
+  伤官: [
+    [
+      "你要一个接得住话的人。谈得来，别的都好说；谈不来，长得再好看，三顿饭就散了。",
+      "You need somebody who can hit the ball back. With good talk, the rest works out. Without it, even a lovely face lasts three dinners.",
+    ],
+    [
+      "你嘴上最不饶的，是你最在乎的人。话出口之前，在舌头上放两秒，效果完全不同。",
+      "You save your sharpest lines for the people you care about most. Hold them on your tongue for two seconds, and see what's left.",
+    ],
+    [
+      "被人看穿，你先不服，后来就离不开了。你怕的是无聊，比怕吵架多。",
+      "When someone sees through you, you protest, and then you can't do without them. You fear boredom more than fights.",
+    ],
+    [
+      "你写得出很好的情书，也写得出很好的绝交信，有时是同一个晚上。信先放抽屉里，第二天只寄好的那封。",
+      "You can write a splendid love letter and a splendid farewell, sometimes on the same night. Put both in a drawer, and in the morning mail the nice one.",
+    ],
+    [
+      "你会给人起一串外号，只有最爱的那个人，你叫他的全名。",
+      "You have nicknames for everybody. Only the one you love best gets called by their full name.",
+    ],
+  ],
+  偏财: [
+    [
+      "你喜欢人，人也喜欢你，所以亲近的那位有时要排队。把一周里固定的一顿饭留给他，谁约都不改。",
+      "You like people, and they like you, so the one who matters most sometimes has to stand in line. Keep one dinner a week for them that no other invitation can move.",
+    ],
+    [
+      "你的惊喜多，纪念日反而会忘。对方要是把日子写在冰箱上，你会很感激。",
+      "You're full of surprises and you forget anniversaries. You'd be grateful to someone who writes them on the fridge.",
+    ],
+    [
+      "出门在外你话最多，回到家想静一静。先说“给我十分钟”，误会就少了一半。",
+      "You do your talking out in the world and come home wanting quiet. Say “Give me ten minutes,” and half the misunderstandings are gone.",
+    ],
+    [
+      "你约会爱选新地方，走错路也算节目。有人陪你迷过一次路还笑得出来，你就想约第二次。",
+      "You like to take people somewhere new, and getting lost is part of the program. If someone laughs about it, you'd like a second date.",
+    ],
+    [
+      "你出差带回来的礼物总有点怪，比如一块好看的石头。收着石头的人，你知道他懂。",
+      "What you bring back from a trip is always a little odd, like a nice stone. You know that whoever keeps the stone understands.",
+    ],
+  ],
+  正财: [
+    [
+      "你对人好，是看得见的：修好的门锁，加满的油，按时回的消息。甜话少说几句，你也不觉得欠着谁。",
+      "Your affection can be inspected: the lock is fixed, the tank is full, messages get answered. If you say fewer sweet things, you don't feel you owe them.",
+    ],
+    [
+      "你愿意慢慢来，先看清对方怎么对服务员、怎么对自己的母亲。认准了，就很少再看别处。",
+      "You take your time and watch how a person treats waiters and their own mother. Once you're sure, you rarely look around again.",
+    ],
+    [
+      "两个人的日子，你想得很远，远到十年后的沙发。也问问对方今晚想坐哪儿。",
+      "You think far ahead for two, all the way to the couch you'll have in ten years. Ask where they'd like to sit tonight.",
+    ],
+    [
+      "你记着对方的鞋码、血型和那件起球的毛衣。情话你要攒很久才说一句，说出来像报数，可是句句算数。",
+      "You know their shoe size, their allergies, and the sweater that's pilling. You save up for a long time to say something tender. It sounds like a report, and you mean every word.",
+    ],
+    [
+      "你先把钥匙配好，再说“常来”。对你来说，后一句只是前一句的说明书。",
+      "You have a key made first, and then you say, “Come by anytime.” The second is just the manual for the first.",
+    ],
+  ],
+  偏官: [
+    [
+      "吸引你的人多少有点难度。太顺着你的，你会客气；敢和你顶两句的，你才当真。",
+      "You're drawn to people who are a bit of work. You're polite to those who always agree, and serious about the one who talks back.",
+    ],
+    [
+      "你护短。外人说他一句不行，你自己能说十句。",
+      "You're protective. Nobody outside may say a word against your person. You may say ten.",
+    ],
+    [
+      "感情里你怕示弱，生病了还说“没事，你忙”。下回换成“有空过来一趟”，对方会高兴的。",
+      "You hate to look weak in love. Sick in bed, you text, “I'm fine, don't worry.” Try “Could you come over?” They'd be glad to.",
+    ],
+    [
+      "你喜欢一个人，先是和他作对。等他发现你只和他作对，事情就明白了。",
+      "When you like someone, you start by disagreeing with them. Once they notice that you disagree with nobody else, it's clear.",
+    ],
+    [
+      "你不说“小心点”，你走到靠马路的那一边。有人几个月才发现，发现那天，她会挽住你。",
+      "You don't say “be careful.” You walk on the side by the traffic. It may take somebody months to notice, and that day, they take your arm.",
+    ],
+  ],
+  正官: [
+    [
+      "你要一个名分清楚、说话算数的人。说好七点，七点零五分你就开始看窗外。",
+      "You want someone who means what they say. If it was seven, you start looking out the window at 7:05.",
+    ],
+    [
+      "见家长、订日子这些事，你做起来很自然。别忘了中间那些没什么名目的下午，也是感情。",
+      "Meeting the family, setting a date: that all comes naturally to you. The afternoons in between, with no occasion at all, count as well.",
+    ],
+    [
+      "你在人前给对方面子，回家才讲道理。道理讲到第三条，停一停，先抱一下。",
+      "You stand by your person in public and bring up your points at home. After the second point, stop and give a hug.",
+    ],
+    [
+      "你牵手要先看看四周，牵上了就不松。时间久了，连过马路的快慢，两个人都一样。",
+      "You look around before you take somebody's hand, and then you don't let go. After a while, you even cross the street at the same speed.",
+    ],
+    [
+      "你把重要的日子写进日历，还设两个提醒。浪漫在你这里有个时间，准时也是一种甜。",
+      "You put the important dates in your calendar with two reminders. Romance has a starting time with you, and being punctual is a kind of sweetness.",
+    ],
+  ],
+  偏印: [
+    [
+      "你要的人得懂得“别问”。一起待着各想各的，对你来说已经很亲密了。",
+      "You need someone who knows when not to ask. Being in one room with two trains of thought is already intimate to you.",
+    ],
+    [
+      "你爱得细，也藏得深，对方常要从你转来的一首歌里猜。猜中了，你会高兴很久。",
+      "You love in detail and keep it well hidden. People have to guess from a song you sent. If they guess right, you're happy for days.",
+    ],
+    [
+      "你会记住一个人说话的停顿，却忘了回他的消息。亲近的人知道，这两样都是真的你。",
+      "You remember the pauses in how a person talks, and forget to answer their text. Those close to you know that both are true.",
+    ],
+    [
+      "你需要有人敲门，又希望他敲得轻一点。懂的人会在门外放下一杯热茶，说一声就走。",
+      "You want somebody to knock, and you'd like it to be a soft knock. Those who understand leave a cup of tea outside the door, say so, and go.",
+    ],
+    [
+      "你会突然问一个没头没尾的问题，比如“鱼会不会渴”。认真想了想才回答的人，你会多看一眼。",
+      "You'll ask a question out of nowhere, such as whether fish get thirsty. If somebody thinks about it before answering, you take a second look.",
+    ],
+  ],
+  正印: [
+    [
+      "你喜欢被照顾，也会照顾人，两个人常为谁去拿毯子推让半天。",
+      "You like being looked after, and you like looking after people. The two of you can argue for minutes over who gets the blanket.",
+    ],
+    [
+      "对方肯听你把一件小事讲完，你就觉得安全。讲到一半他看手机，你会说“没什么，讲完了”。",
+      "You feel safe with someone who hears a small story to the end. If they glance at the phone halfway through, you say, “That's it, never mind.”",
+    ],
+    [
+      "你爱一个人，会先爱上他的来历：老家、旧照片、小时候的外号。",
+      "When you love someone, you start with where they come from: the old house, the photo albums, what they were called as a kid.",
+    ],
+    [
+      "你和人熟了以后，会叫对方多穿一件。有人嫌这句话没情调，有人听了一辈子还想听。",
+      "Once you're close to somebody, you tell them to take a jacket. Some find it unromantic, and some could listen to it for the rest of their lives.",
+    ],
+    [
+      "你最放松的样子，是靠着一个人打瞌睡。那个人要是一动不动坐到胳膊发麻，你会记一辈子。",
+      "You're at your most relaxed dozing off against someone's shoulder. If they sit still until their arm goes numb, you'll remember it for life.",
+    ],
+  ],
+};
+
+/** Whether `{peach}`, the branch of the peach blossom star, stands in the chart. */
+const blossoms: Record<"open" | "away", readonly Pair[]> = {
+  open: [
+    [
+      "桃花星管人缘，你的落在{peach}，盘里正好有它，所以你招人喜欢常常是顺带的：借支笔，让个座，人家记了很久。",
+      "The peach blossom star looks after charm, and yours, {peach}, is right there in the chart, so people take to you in passing: you lend a pen or give up a seat, and they remember.",
+    ],
+    [
+      "{branch}日的桃花是{peach}，开在你的盘里，你随口一句玩笑，有人回家还在想是什么意思。",
+      "The peach blossom of a {branch} day is {peach}, in full bloom in your chart: you make a passing joke, and somebody's still wondering about it at home.",
+    ],
+    [
+      "盘里的{peach}是你的桃花，你不用学怎么让人喜欢，该学的是早一点说清楚，哪些好只是客气。",
+      "{peach} in your chart is the peach blossom, so you needn't learn how to be liked, only how to tell people early when you're just being nice.",
+    ],
+    [
+      "你带着桃花星，叫{peach}，认识新朋友的场合，站着不动，也会有人过来问你外套挂在哪儿。",
+      "You carry the peach blossom star, {peach}: at a party, you stand still, and people come over to ask where the coats go.",
+    ],
+  ],
+  away: [
+    [
+      "桃花星管头一眼，你的在{peach}，盘里没有这个字，缘分来得慢，也来得实：同事，邻居，一起等车的人。",
+      "The peach blossom star is about first sight, and yours, {peach}, isn't in the chart, so affection comes to you slowly and in solid form: a colleague, a neighbor, somebody at the same bus stop.",
+    ],
+    [
+      "{branch}日的桃花在{peach}，你盘里不见它，所以你更耐看，第三次见面比第一次好。",
+      "A {branch} day has its peach blossom in {peach}, which your chart lacks, and that means you improve with time: the third meeting beats the first.",
+    ],
+    [
+      "你的盘里没有{peach}，也就是没有桃花，有人喜欢你，你常是最后一个知道的，听朋友说了还不信。",
+      "Your chart has no {peach} and so no peach blossom: when somebody likes you, you're the last to know, and you don't believe your friends, either.",
+    ],
+    [
+      "桃花叫{peach}，没有落在你的盘里，搭讪你不在行，可是把人送到车站，你会等车开了再走。",
+      "The peach blossom, {peach}, stayed out of your chart: flirting isn't your thing, but when you take people to the station, you wait until the train has left.",
+    ],
+    [
+      "盘里缺着桃花{peach}，它就开在日历上，每十二天来一回，那天出门穿得精神一点，没有坏处。",
+      "The peach blossom, {peach}, isn't in your chart but on the calendar, every twelve days, and there's no harm in dressing nicely for it.",
+    ],
+  ],
+};
+
+const quarrelHeadings: readonly Pair[] = [
+  ["吵架的时候", "When You Quarrel"],
+  ["一次争执", "One Argument"],
+  ["碰杯，也碰过额头", "Bumping Heads"],
+  ["不高兴的那半小时", "The Bad Half Hour"],
+];
+
+/** How the day branch stands to `{facing}`, the branch of another pillar. */
+const quarrels: Record<Reader["tie"], readonly Pair[]> = {
+  clash: [
+    [
+      "日支{branch}和{pillar}的{facing}相冲，像两扇对着开的门。你们争的常是同一件小事：几点出门，窗开不开。先定下一扇门归谁管，就少响几回。",
+      "Your day branch {branch} clashes with {facing} in the {pillar} pillar, like two doors that open into each other. It's often the same small thing: when to leave, whether the window stays open. Decide who's in charge of which door, and there'll be less banging.",
+    ],
+    [
+      "{branch}对{facing}，一个要动，一个要静。吵起来你想立刻说清楚，对方想先走开，或者正好反过来。约好“半小时后回来”，这架就吵得完。",
+      "{branch} faces {facing}: one wants to move and one wants to stay put. In a fight, one of you needs to settle it now, and the other needs to leave the room. Agree on “back in half an hour,” and the fight can end.",
+    ],
+    [
+      "{pillar}的{facing}隔着桌子冲{branch}，所以你的感情有动静。搬一次家，换一次沙发，争执常跟着旧家具一起走了。",
+      "{facing} in the {pillar} pillar sits across the table from {branch} and kicks it. Your love life makes some noise. When you change the furniture, the old argument often leaves with the couch.",
+    ],
+    [
+      "隔着{pillar}，{facing}和日支{branch}你来我往，谁也不肯先坐下。吵到第三句，换个地方接着说，走着吵，比站着吵短得多。",
+      "Across the {pillar} pillar, {facing} and your day branch {branch} go back and forth, and neither will sit down first. At the third sentence, go for a walk. Arguments are much shorter on foot.",
+    ],
+  ],
+  combination: [
+    [
+      "日支{branch}和{pillar}的{facing}是相合的一对，你舍不得真吵。不高兴了你会格外客气，懂你的人听见“您先请”，就知道坏了。",
+      "Your day branch {branch} and {facing} in the {pillar} pillar are a natural pair, and you hate to quarrel. When you're upset, you turn very polite. Whoever knows you hears “No, after you” and gets worried.",
+    ],
+    [
+      "{branch}挽着{facing}，和气是你的长处，也是你咽下话头的原因。一个月说出来一句小的，就不会攒成大的。",
+      "{branch} goes arm in arm with {facing}. Keeping the peace is your gift, and it's why you swallow things. Say one small thing a month, and it won't add up to a big one.",
+    ],
+    [
+      "{facing}把{branch}拉得近，你吵到一半会心软，先去倒茶。杯子递过去，事情就过去了，道理却没讲完，记得改天讲完。",
+      "{facing} holds {branch} close, so halfway through an argument you soften and bring a glass of water. That ends it. What you wanted to say is still unsaid; come back to it another day.",
+    ],
+    [
+      "{pillar}的{facing}一伸手，日支{branch}就跟着走了，所以你道歉常常道得太早。先弄清自己错在哪里，那句对不起才有人肯收。",
+      "{facing} in the {pillar} pillar holds out a hand, and your day branch {branch} goes along. You apologize too early. Find out first what for, and it'll be accepted.",
+    ],
+  ],
+  harmony: [
+    [
+      "日支{branch}和{pillar}的{facing}同在一个局里，像合过很多次唱。你们吵不久，因为总有一方先笑出来。要当心的是把外人的意见也带回家，一桌坐了四个人。",
+      "Your day branch {branch} sings in the same group as {facing} in the {pillar} pillar. Your quarrels don't last, because somebody laughs. Just leave other people's opinions outside, or there will be four at the table.",
+    ],
+    [
+      "{branch}和{facing}凑得成一伙，所以你不高兴的时候，会先去找朋友说。说给当事人听，能省下两天。",
+      "{branch} and {facing} belong to one crowd, and when you're upset, you tell a friend first. Tell the person it's about, and you'll save two days.",
+    ],
+    [
+      "有{facing}在旁边帮腔，{branch}这边吵架爱讲“大家都说”。换成“我觉得”，对方就听得进去。",
+      "With {facing} to back it up, {branch} likes to argue that “everyone says so.” Say “I feel” instead, and you'll be heard.",
+    ],
+    [
+      "{pillar}的{facing}和日支{branch}唱同一个调，争起来也像在排练。要是发现两个人说的是同一句话，就一起停下来，去吃宵夜。",
+      "{facing} in the {pillar} pillar and your day branch {branch} sing in one key, so even a quarrel sounds like a rehearsal. When you notice that you're both saying the same thing, stop, and go get a snack.",
+    ],
+  ],
+  friction: [
+    [
+      "日支{branch}和{pillar}的{facing}有点磨，像鞋里的一粒沙。大事你们不吵，吵的是牙膏从哪儿挤。把沙子倒出来就好，不用扔鞋。",
+      "Your day branch {branch} rubs against {facing} in the {pillar} pillar, like a grain of sand in a shoe. You don't fight about big things. You fight about the toothpaste. Shake out the sand and keep the shoe.",
+    ],
+    [
+      "{branch}碰上{facing}，话里容易带刺，自己还不觉得。吵完回想，你后悔的多半是语气，那就单为语气道个歉。",
+      "When {branch} meets {facing}, words grow little thorns, and you don't notice. Afterward it's usually the tone you regret, so apologize for the tone.",
+    ],
+    [
+      "{facing}总在{branch}耳边嘀咕，你会把三天前的一句话翻出来问。当天问，只要一分钟；隔三天，要一个晚上。",
+      "{facing} keeps muttering in {branch}'s ear, and you bring up a sentence from three days ago. Asked the same day, it takes a minute. After three days, it takes the evening.",
+    ],
+    [
+      "{pillar}的{facing}爱戳日支{branch}的旧伤，一件衣服没收，能说到三年前。立个规矩：旧账只在晴天的下午翻。",
+      "{facing} in the {pillar} pillar likes to poke your day branch {branch} where it's sore, and a wet towel leads back to three years ago. Make a rule: old accounts are opened on sunny afternoons only.",
+    ],
+  ],
+  none: [
+    [
+      "日支{branch}四周安静，没有谁来冲，也没有谁来合。你吵架像下围棋，一句隔很久才来一句。对方以为没事了，你还在想第三手。",
+      "Nothing clashes with your day branch {branch}, and nothing ties it down. You argue the way people play chess, with long pauses. The other one thinks it's over, and you're planning your third move.",
+    ],
+    [
+      "{branch}自己坐着，不受旁边的字拉扯。你不高兴了会去做家务，碗越洗越响。听得懂碗声的人，值得留下。",
+      "{branch} sits by itself, and no other branch pulls at it. When you're angry, you do the dishes, louder and louder. Keep the person who understands the dishes.",
+    ],
+    [
+      "没有哪个字来惹{branch}，你很少先挑起争执，只是会忽然不说话。沉默超过一顿饭，就写张纸条贴在门上。",
+      "No other branch bothers {branch}, so you seldom start a fight. You just go quiet. When the silence has lasted longer than a meal, put a note on the door.",
+    ],
+    [
+      "日支{branch}清清静静，你不擅长吵架，常常第二天早上刷牙时，才想出昨晚该回的那句。别急着去补，先记下来，多半用不上了。",
+      "Your day branch {branch} has peace and quiet, so you're no good at fights. The perfect answer comes to you the next morning, over your toothbrush. Write it down. You probably won't need it.",
+    ],
+  ],
+};
+
+const weekends: readonly Pair[] = [
+  ["周日归日支{branch}管", "Sundays are up to your day branch, {branch}"],
+  ["{branch}最像的，是一个周日", "What {branch} resembles most is a Sunday"],
+];
+
+/** A day without plans, by the element of the day branch. */
+const sundays: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "合你心意的周日，是出门没有目的地：看见一条没走过的街，两个人就拐进去。",
+      "Your kind of Sunday has no destination. You see a street you've never walked down, and the two of you turn in.",
+    ],
+    [
+      "周日你想添点新东西：一盆香草，一家刚开的店，一张两个人都没听过的唱片。",
+      "On Sundays you like something new: a pot of basil, a place that just opened, a record neither of you knows.",
+    ],
+    [
+      "难得的周日，你最高兴的是早起去逛花市，抱着东西慢慢走回来。",
+      "On a good Sunday, you're up early for the flower market, and you carry it all home on foot.",
+    ],
+    [
+      "周日的计划你只写一半，另一半留给路上看见的东西，比如一棵开了花的树。",
+      "You plan half of a Sunday and leave the other half to whatever turns up, such as a tree in bloom.",
+    ],
+  ],
+  fire: [
+    [
+      "合你心意的周日，家里有人来，锅里有东西，谁走的时候都说“下回还来”。",
+      "Your kind of Sunday has people in the house and something in the oven, and everybody leaves saying, “Let's do this again.”",
+    ],
+    [
+      "周日你想做点让人笑的事：临时看场电影，把早饭吃成晚饭。",
+      "On Sundays you want to laugh: a movie on a whim, pancakes at six in the evening.",
+    ],
+    [
+      "难得的周日，你会把窗帘全拉开，放着歌收拾屋子，收拾到一半跳起来。",
+      "On a good Sunday, you open all the curtains, put on music to clean, and end up dancing with the broom.",
+    ],
+    [
+      "周日早上你是那个掀被子的人，嘴里喊着天气太好，不能浪费。",
+      "On Sunday morning, you're the one who pulls off the covers and announces that the weather's too good to waste.",
+    ],
+  ],
+  earth: [
+    [
+      "合你心意的周日，是哪儿也不去：睡到自然醒，一锅粥，两个人把旧照片理到一半。",
+      "Your kind of Sunday goes nowhere: sleep in, make soup, get halfway through sorting the old photos.",
+    ],
+    [
+      "周日你喜欢照老样子过：同一家早点摊，同一条河边，坐同一张长椅。",
+      "You like your Sundays the same: the same diner, the same walk, the same bench.",
+    ],
+    [
+      "难得的周日，你想做一顿费工夫的饭，要两个人才包得完的那种。",
+      "On a good Sunday, you want to cook something slow, like dumplings, which takes two people to finish.",
+    ],
+    [
+      "周日的中午，你喜欢锅里咕嘟着，窗外有人喊孩子回家吃饭。",
+      "At noon on a Sunday, you like to hear a pot simmering and some neighbor calling the kids in.",
+    ],
+  ],
+  metal: [
+    [
+      "合你心意的周日，上午把屋子收拾清爽，下午就可以理直气壮地什么都不干。",
+      "Your kind of Sunday starts with a tidy house, so that you can do nothing all afternoon with a clear conscience.",
+    ],
+    [
+      "周日你想安静地做一件精细的事：拼图，熨衬衫，磨一壶咖啡。有人在旁边，不说话也好。",
+      "On Sundays you like quiet, careful work: a puzzle, a shirt to iron, coffee ground by hand. Company is welcome, and it needn't talk.",
+    ],
+    [
+      "难得的周日，你会去看一个展，一幅画前站很久，出来只说一句话，说得很准。",
+      "On a good Sunday, you go to a museum, stand in front of one painting for ages, and afterward say a single sentence about it. It's exactly right.",
+    ],
+    [
+      "周日你会把一周的票据理完，然后奖励自己一块很贵的点心，一个人吃一半，给别人留一半。",
+      "On Sundays you sort the week's papers and reward yourself with a very good pastry. You eat half and save half for someone.",
+    ],
+  ],
+  water: [
+    [
+      "合你心意的周日，要靠着河边过，哪怕只是个喷泉。话可以说得没头没尾。",
+      "Your kind of Sunday happens near water, and a fountain will do. The talk can wander.",
+    ],
+    [
+      "周日你爱赖床，讲讲昨晚的梦，讲着讲着又睡着了。",
+      "On Sundays you stay in bed and talk about last night's dreams until you fall back into one.",
+    ],
+    [
+      "难得的周日，你想跟人一起看雨，或者看一部不用看懂的老电影。",
+      "On a good Sunday, you watch the rain with someone, or an old movie that you don't have to follow.",
+    ],
+    [
+      "周日下了雨，你反而松一口气：好了，今天谁也不用去哪儿了。",
+      "If it rains on Sunday, you're relieved. Good. Now nobody has to go anywhere.",
+    ],
+  ],
+};
+
+const endings: readonly Pair[] = [
+  [
+    "身边有人也好，没有也好，{day}日的人，先把自己这顿饭吃好。",
+    "With or without somebody beside you, a {day} person should have a good dinner first.",
+  ],
+  [
+    "{day}日的感情不赶进度，走到哪一步，就把哪一步过好。",
+    "Love on a {day} day keeps no schedule, so whatever stage you've reached, live in that one.",
+  ],
+  [
+    "谁合适，命盘不替你挑；{day}日只告诉你，什么时候你最像自己。",
+    "A chart won't choose for you, and a {day} day only tells you when you're most yourself.",
+  ],
+  [
+    "这一章适合念出声来，念给谁听，{day}日的你自己定。",
+    "This chapter is good for reading aloud, and to whom is up to you of the {day} day.",
+  ],
+  [
+    "要是现在一个人，{day}日的周末也照样可以过成上面那样。",
+    "If you're on your own right now, a {day} person can still have that Sunday.",
+  ],
+];
+
+export function marriage({
+  branch,
+  palace,
+  blossom,
+  tie,
+  branchKind,
+  wish,
+  hour,
+  yearBranch,
+  say,
+  sayOf,
+  sayRoom,
+  pillars,
+}: Reader): Chapter {
+  return {
+    summary: say([...lineOf(scenes, branch), ...lineOf(scenes, hour ?? yearBranch)], "scene"),
+    detail: [
+      [sayOf(seats, companions[palace], "companion"), sayRoom("pair", pillars.day)],
+      [say(blossoms[blossom], "blossom")],
+      [`## ${say(quarrelHeadings, "quarrel heading")}`],
+      [say(quarrels[tie], "quarrel")],
+      [sayOf(weekends, [...sundays[branchKind], ...sundays[wish]], "sunday")],
+      [say(endings, "marriage end")],
+    ],
+  };
+}

@@ -1,0 +1,1205 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { StrengthLevel } from "#/contract/chart";
+import type { ElementKey } from "#/contract/common";
+import type { Season } from "#/contract/fortune";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// The whole chart from afar: a landscape, what there is most of, and how this person gets things done.
+
+/** The day stem in its season. */
+const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
+  甲: {
+    spring: [
+      [
+        "初春的一棵大树，枝头刚冒芽。树荫可以晚一点，根先铺开。",
+        "A tall tree in early spring, just coming into bud. The shade can wait. The roots are busy.",
+      ],
+      [
+        "二月的老树，发芽比别人晚几天，树底下已经有人摆好了棋。",
+        "An old tree in February. Its buds are a few days late, and somebody has already set up a chessboard underneath.",
+      ],
+    ],
+    summer: [
+      [
+        "盛夏的大树，叶子密得漏不下光。乘凉的人多，树自己也渴。",
+        "A great tree at midsummer. Everybody sits in its shade, and nobody thinks to water it.",
+      ],
+      [
+        "夏天的行道树，一边遮着整条街，一边把根往凉处伸。",
+        "A tree on a summer street, shading the whole block while its roots feel their way toward the cool.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋天的大树，果子沉，枝子低。风来过一趟，该落的都落了。",
+        "A tree in the fall, its branches low with fruit. One windy night takes care of whatever was ready to go.",
+      ],
+      [
+        "秋天的银杏，黄透了才肯落叶，一落就是一地亮。",
+        "A ginkgo in the fall. It waits until every leaf is gold, and then it lets go all at once.",
+      ],
+    ],
+    winter: [
+      [
+        "雪里的大树，看着睡了，年轮还在一圈一圈地加。",
+        "A tree in the snow. It looks asleep, and inside it's adding another ring.",
+      ],
+      [
+        "冬天的松，雪越压，枝越往上挑。",
+        "A pine in winter. The more snow it carries, the more its branches lift.",
+      ],
+    ],
+  },
+  乙: {
+    spring: [
+      [
+        "春天的藤，一夜能长一截。有根绳子牵着，它就知道往哪儿去。",
+        "A vine in spring, an inch longer every morning. Hang it a string and it knows where to go.",
+      ],
+      [
+        "三月的柳条，还没长叶，风已经认得它了。",
+        "A willow branch in March. It has no leaves yet, and the wind already knows it.",
+      ],
+    ],
+    summer: [
+      [
+        "盛夏的藤，叶子铺满了墙，根却还浅。早晚浇一次，它能绿到秋后。",
+        "A vine in July: the wall is all leaves, and the roots are still shallow. Water it twice a day and it'll stay green into October.",
+      ],
+      [
+        "六月的葡萄架，叶子底下全是酸的，再等一个月就好。",
+        "A grape arbor in June, everything under the leaves still sour. Give it a month.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋墙上的藤，叶子红了，抓得反倒更紧。",
+        "A vine in the fall, gone red, holding the wall tighter than ever.",
+      ],
+      [
+        "九月的菊，别的花收摊了，它才开门。",
+        "Asters in September, opening shop when the other flowers are closing.",
+      ],
+    ],
+    winter: [
+      [
+        "冬天的藤，枯枝贴着墙。折一下才知道，里面还是青的。",
+        "A vine in January, dry as twine against the wall. Snap a twig and it's green inside.",
+      ],
+      [
+        "窗台上越冬的一盆草，靠着玻璃，追那一点太阳。",
+        "A potted plant in a winter window, leaning on the glass after what sun there is.",
+      ],
+    ],
+  },
+  丙: {
+    spring: [
+      [
+        "三月的太阳，晒在背上刚刚好。谁都想搬把椅子坐过来。",
+        "The first warm sun of March. People carry their chairs outside for it.",
+      ],
+      [
+        "春天的朝霞，比闹钟早，叫醒的是心情。",
+        "A spring sunrise. It beats the alarm, and what it wakes up is your mood.",
+      ],
+    ],
+    summer: [
+      [
+        "正午的大太阳，什么都照得清清楚楚，影子也没处躲。",
+        "High noon in July. Everything is lit, and there's nowhere left for a shadow to hide.",
+      ],
+      [
+        "伏天的烈日，柏油路都软了，卖冰的人最爱它。",
+        "A heat-wave sun that softens the asphalt. The ice cream man adores it.",
+      ],
+    ],
+    autumn: [
+      ["秋天的太阳，亮还是亮，只是不再赶时间。", "October sun: as bright as ever, and no longer in a hurry."],
+      [
+        "收割时的太阳，把最后一块田也晒干了，才肯下山。",
+        "The sun at harvest time. It won't set until the last field is dry.",
+      ],
+    ],
+    winter: [
+      [
+        "冬天的太阳，出来得晚，满院子的人都在等它。",
+        "The winter sun. It shows up late, and the whole yard has been waiting for it.",
+      ],
+      [
+        "雪地上的太阳，不算热，可是满世界都跟着亮。",
+        "Sun on fresh snow. It isn't warm, and the whole world lights up with it.",
+      ],
+    ],
+  },
+  丁: {
+    spring: [
+      [
+        "春夜的一盏灯。窗外下着雨，屋里有人在写信。",
+        "A lamp on a spring night. It's raining outside, and somebody indoors is writing a letter.",
+      ],
+      [
+        "清明前后的一支烛，风从门缝进来，它弯一弯，又站直。",
+        "A candle in April. A draft comes under the door, and it bends and straightens up again.",
+      ],
+    ],
+    summer: [
+      [
+        "夏夜院子里的灯。飞虫绕着转，灯芯自己不动。",
+        "A porch light in August. The moths go round and round, and the flame sits still.",
+      ],
+      [
+        "夏夜的萤火，一下一下地亮，像有话要说。",
+        "A firefly in July, on and off, as if it had something to say.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋深了，灯点得早。桌上亮着一圈，刚好够两个人说话。",
+        "Late fall, and the lamps are lit early. The circle on the table is just big enough for two to talk.",
+      ],
+      [
+        "秋收后的灶，煮着新米，小小的一团，整个屋子都香。",
+        "A stove after the harvest, with new rice on it. It's a small flame, and the whole house smells good.",
+      ],
+    ],
+    winter: [
+      [
+        "雪夜里的一盏灯，隔得很远，也有人朝它走。",
+        "One lamp on a snowy night. Far off, somebody has started walking toward it.",
+      ],
+      [
+        "除夕的灯笼，挂在风口，里面那点亮稳稳的。",
+        "A lantern hung out in the cold for the new year, with the light inside quite steady.",
+      ],
+    ],
+  },
+  戊: {
+    spring: [
+      [
+        "开春的山，雪正化着往下淌。山没动，满坡都在长。",
+        "A mountain in spring, with the snow running off it. It hasn't moved, and every slope is growing.",
+      ],
+      [
+        "春天的河堤，草从每条缝里钻出来，它都由着。",
+        "A riverbank in spring. Grass comes up through every crack, and the bank allows it.",
+      ],
+    ],
+    summer: [
+      [
+        "盛夏的山，石头晒得发烫。背阴的那一面，还藏着凉气。",
+        "A mountain in August, the rocks too hot to touch. Go around to the north side; it's kept some cool there.",
+      ],
+      [
+        "夏天的城墙根，白天晒，晚上乘凉的人靠着它说话。",
+        "The foot of an old wall in summer. All day it takes the sun, and all evening people lean on it and talk.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋天的山，颜色一层一层，站得久的人才数得清。",
+        "A mountain in the fall, in more colors than anyone counts at first glance.",
+      ],
+      [
+        "秋天的高原，天低下来，一个人走也不觉得小。",
+        "A high plain in the fall, with the sky right down on it. You can walk there alone and not feel small.",
+      ],
+    ],
+    winter: [
+      [
+        "冬天的山，叶子落光了，轮廓反而看得最真。",
+        "A mountain in winter. With the leaves gone, you finally see its shape.",
+      ],
+      [
+        "封山的日子，路断了，山里的客栈还亮着窗。",
+        "The pass is closed for the winter, and there's still a light in the mountain inn.",
+      ],
+    ],
+  },
+  己: {
+    spring: [
+      [
+        "刚翻过的春田，一脚下去是软的，撒什么都肯试。",
+        "A field in April, freshly turned and soft underfoot, willing to try any seed.",
+      ],
+      [
+        "春天的花盆，土是新换的，种子还没拆封。",
+        "A flowerpot in spring, with fresh soil in it and the seeds still in their packet.",
+      ],
+    ],
+    summer: [
+      [
+        "六月的菜园，瓜藤豆架挤在一起。浇透了，再留几条走道，就都长得好。",
+        "A vegetable garden in June, beans climbing over squash. Water it well, leave a path between the rows, and there's room for everyone.",
+      ],
+      [
+        "夏天的稻田，蛙声一片，谁也数不清里面住着多少。",
+        "A rice paddy in summer, loud with frogs. Nobody could say how many live there.",
+      ],
+    ],
+    autumn: [
+      ["收过的秋田，看着空，粮都在仓里。", "A field after harvest. It looks empty because the barn is full."],
+      [
+        "晒谷场边的小路，踩得结实，家家都从这里过。",
+        "A path beside the threshing floor, trodden firm. Every family comes this way.",
+      ],
+    ],
+    winter: [
+      [
+        "盖着雪的田，什么也没长，什么都在准备。",
+        "A field under snow: nothing growing, everything getting ready.",
+      ],
+      [
+        "地窖里的沙，埋着萝卜和红薯，冷天才知道它好。",
+        "Sand in a root cellar, with carrots buried in it. You learn to appreciate it when it's cold.",
+      ],
+    ],
+  },
+  庚: {
+    spring: [
+      [
+        "春天的一把新斧，林子正绿。先磨快，挑好了再落手。",
+        "A new ax in a green forest. Sharpen first, choose well, then swing.",
+      ],
+      [
+        "刚开封的一套工具，在春天的院子里排成一排，等第一件活儿。",
+        "A new set of tools, laid out in a spring yard and waiting for the first job.",
+      ],
+    ],
+    summer: [
+      [
+        "炉边的铁，烧得通红。这时候敲的几下，能定一辈子的形。",
+        "Iron by the forge, glowing red. A few blows now will shape it for good.",
+      ],
+      [
+        "夏天码头上的铁锚，晒得烫手，船都信它。",
+        "An anchor on a summer pier, too hot to touch. Every boat trusts it.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋天的刀，刚磨过，拿起来就顺手。",
+        "A knife in harvest season, fresh from the stone. It does what the hand had in mind.",
+      ],
+      [
+        "秋风里的一面锣，还没敲，旁边的人已经站直了。",
+        "A gong in the fall wind. Nobody has struck it yet, and people are already standing up straight.",
+      ],
+    ],
+    winter: [
+      [
+        "冬夜的钟，敲一下，冷空气里传出好几里。",
+        "A bell on a winter night. One stroke, and the cold air carries it for miles.",
+      ],
+      [
+        "雪地里的铁轨，一直伸到看不见的地方，准点。",
+        "Railroad tracks through the snow, straight on until you can't see them, and on schedule.",
+      ],
+    ],
+  },
+  辛: {
+    spring: [
+      [
+        "春泥里露出一点银亮，得有人弯下腰，才知道那是什么。",
+        "A glint of silver in the spring mud. Someone has to bend down to find out what it is.",
+      ],
+      [
+        "春雨打湿的门环，绿锈底下，花纹清清楚楚。",
+        "A door knocker in the spring rain. Under the green, the pattern is perfectly clear.",
+      ],
+    ],
+    summer: [
+      [
+        "盛夏的银镯子，戴久了发烫。放进凉水里，立刻又亮。",
+        "A silver bracelet in the heat of summer. Dip it in cool water and it shines like new.",
+      ],
+      [
+        "夏天正午的一根针，在亮处反而难找，落地却听得见。",
+        "A needle at noon in July. It's hard to see in so much light, and you'd hear it drop.",
+      ],
+    ],
+    autumn: [
+      ["中秋月下的银器，不用擦，自己有光。", "Silver under a harvest moon. Nobody has to polish it."],
+      [
+        "秋夜里的一声铃，又清又短，人人都抬了头。",
+        "A little bell on a fall evening, short and clear. Everybody looks up.",
+      ],
+    ],
+    winter: [
+      [
+        "窗上的霜花，细得像刻出来的。屋里越暖，它越要当心。",
+        "Frost on a window, every line as fine as engraving. It needs a room that isn't too warm.",
+      ],
+      ["冬天的冰花，六个角，没有一个是马虎的。", "A snowflake with six points, not one of them careless."],
+    ],
+  },
+  壬: {
+    spring: [
+      [
+        "开春的江，冰刚裂开，声音比什么都先到。",
+        "A river in March as the ice breaks. You hear it before you see it.",
+      ],
+      [
+        "桃花汛，河面一夜宽了三尺，桥底下热闹起来。",
+        "The spring flood. Overnight the river's a yard wider, and there's life under the bridge.",
+      ],
+    ],
+    summer: [
+      [
+        "夏天的江，两岸的人都来取水。水面低了些，脚步没停。",
+        "A river in summer, with both banks drinking from it. It runs a little lower, and it runs.",
+      ],
+      [
+        "暴雨后的大河，泥沙俱下，急着去见海。",
+        "A big river after a storm, carrying everything along in its hurry to see the sea.",
+      ],
+    ],
+    autumn: [
+      [
+        "秋天的江，又宽又清，载得动大船，也照得见云。",
+        "A river in the fall, wide and clear: deep enough for ships, still enough for clouds.",
+      ],
+      [
+        "八月十八的潮，远处一条白线，近了才知道多大。",
+        "The great tide in the fall. Far off, it's a thin white line. Then it arrives.",
+      ],
+    ],
+    winter: [
+      [
+        "冬天的大江，面上静静的，底下还在赶路。",
+        "A big river in winter. The surface is quiet, and underneath it's still on its way.",
+      ],
+      [
+        "冬夜的港口，船都回来了，灯影在水里一晃一晃。",
+        "A harbor on a winter night. The boats are all in, and their lights rock on the water.",
+      ],
+    ],
+  },
+  癸: {
+    spring: [
+      [
+        "下了一夜的春雨，没人听见，早晨满街是润的。",
+        "Spring rain that fell all night. Nobody heard it, and in the morning the whole street smells of leaves.",
+      ],
+      [
+        "清晨的雾，从河面走上岸，把街也走软了。",
+        "Morning fog, up from the river and onto the street, where it takes the edge off everything.",
+      ],
+    ],
+    summer: [
+      [
+        "夏天的露，太阳一高就少。趁早，它养得活一整片叶子。",
+        "Dew in July. It's gone by nine, and by then the leaf has had its drink.",
+      ],
+      ["井里提上来的一桶凉，西瓜在里面打转。", "A bucket of cool from the well, with a melon turning in it."],
+    ],
+    autumn: [
+      [
+        "秋天的雨，一场比一场凉，把整座城洗得干干净净。",
+        "Rain in the fall, each shower cooler than the last, until the whole town has been washed.",
+      ],
+      [
+        "白露那天的草尖，一粒一粒，都装着一个小太阳。",
+        "Grass in early September, with dew on it. There's a small sun in every drop.",
+      ],
+    ],
+    winter: [
+      [
+        "冬天窗上的雾气，手指一划，就能写字。",
+        "Mist on a winter window. Touch it with a finger and you can write.",
+      ],
+      [
+        "初冬的细雪，落地就化，屋檐却悄悄白了。",
+        "The first fine snow, melting as it lands. And yet the roof has quietly turned white.",
+      ],
+    ],
+  },
+};
+
+const births: readonly Pair[] = [
+  ["{stem}生在{month}月", "{stem}, born in a {month} month"],
+  ["{month}月的{stem}", "{stem} of a {month} month"],
+];
+
+const beginnings: readonly Pair[] = [
+  [
+    "这幅画出自你的{signs}个字：{pillars}，{stem}是你自己，其余的是你出生那天的天气。",
+    "The picture comes from the {signs} characters of your birth, {pillars}, of which {stem} is you and the rest is the weather of that day.",
+  ],
+  [
+    "{pillars}，{signs}个字排成一行，里面的{stem}是你，别的字是你一路上的人和风景。",
+    "Write {pillars} in a row, and you have the {signs} characters you were born with: {stem}, which is you, and the people and places along the way.",
+  ],
+  [
+    "你生在{month}月的{day}日，日主是{stem}，把{pillars}连起来看，就看见了上面这幅画。",
+    "You were born on a {day} day, which makes you {stem}, and {pillars}, read from one end to the other, give you the scene above.",
+  ],
+  [
+    "先认一认你的字：{pillars}，{stem}坐在日柱上，是这本书的主角。",
+    "Meet the cast: {pillars}, with {stem} in the day pillar and in the leading part.",
+  ],
+  [
+    "翻开老历书，你那天写着{pillars}，{signs}个字里，{stem}说的是你。",
+    "An old almanac would have marked your birth as {pillars}, and of those {signs} characters, {stem} is the one that means you.",
+  ],
+];
+
+/** What there is most of shows in one's things. `{count}` is how often the element stands in the chart. */
+const belongings: Record<ElementKey, readonly Pair[]> = {
+  wood: [
+    [
+      "{most}占了{count}个。数数家里开了头的东西：读到一半的书，窗台上的几棵苗，一门还没学完的课。你从来不缺开始。",
+      "{most} appears {countTimes}. Look around for things you've begun: half a book, three seedlings on the sill, a course you'll get back to. You've never been short of beginnings.",
+    ],
+    [
+      "里面有{count}个{most}，所以你手机里总存着一张想学、想去、想试的单子，比身边的人都长。",
+      "With {most} in it {countTimes}, it's a chart that makes lists. Somewhere on your phone is one called “someday,” and it's longer than most people's.",
+    ],
+    [
+      "数下来，{most}有{count}个，长势正好。屋里要是有样东西是为“以后用得着”买的，那就是它的手笔。",
+      "Count the elements, and {most} wins with {count}. If there's something at home that you bought for the person you plan to become, that's the reason.",
+    ],
+    [
+      "{most}在{month}月里占了{count}个。你的日历上，下个月比这个月满，因为答应新的事总是很容易。",
+      "Born in a {month} month, you got {most} {countTimes} over. Next month is fuller than this one on your calendar, since saying yes to something new is so easy.",
+    ],
+    [
+      "{most}在这里有{count}个，排在最前面。你的相册里有好几张“施工中”：没刷完的墙，织到一半的围巾，刚拱出来的芽。",
+      "{most} leads with {count}. Your photos are full of things under way: a half-painted wall, half a scarf, a sprout just breaking the soil.",
+    ],
+  ],
+  fire: [
+    [
+      "{most}占了{count}个。翻翻相册，你拍的多半是人，风景里也总站着谁。",
+      "{most} appears {countTimes}. Scroll through your photos: mostly people, and even the sunsets have someone standing in them.",
+    ],
+    [
+      "{count}个{most}凑在一起，热闹得很。看看发出去的消息，你的感叹号大概比句号多。",
+      "{count} helpings of {most} make for a lively chart. Check the messages you've sent. There are probably more exclamation points than periods.",
+    ],
+    [
+      "数下来，{most}最多，有{count}个。你家的灯多半比邻居亮，窗帘也拉得晚。",
+      "Count the elements, and {most} wins with {count}. Your lights are likely the brightest on the block, and your curtains the last to close.",
+    ],
+    [
+      "{most}在{month}月里占了{count}个。你手机的电总是先用完，因为你打电话，别人发消息。",
+      "Born in a {month} month, you got {most} {countTimes} over. Your phone is the first to run down, because you call when others text.",
+    ],
+    [
+      "{most}在这里有{count}个，排在最前面。你家的椅子比住的人多，因为说不定谁会来。",
+      "{most} leads with {count}. There are more chairs in your home than people, because you never know who'll come by.",
+    ],
+  ],
+  earth: [
+    [
+      "{most}占了{count}个。拉开抽屉，票根、旧钥匙、说明书都还在。东西到了你这里，很少被赶走。",
+      "{most} appears {countTimes}. Open a drawer: ticket stubs, old keys, the manual for a toaster you no longer own. Things that reach you get to stay.",
+    ],
+    [
+      "{count}个{most}垫在下面，日子过得稳。你常去的馆子就那几家，一坐下，老板已经知道你要什么。",
+      "{count} layers of {most} make a steady floor. You have two or three restaurants, and at each of them they start your order when you walk in.",
+    ],
+    [
+      "数下来，{most}最多，有{count}个。搬家时最沉的那几箱，你好几年没打开过，也没想过不要。",
+      "Count the elements, and {most} wins with {count}. The heaviest boxes from your last move are still taped shut, and you wouldn't dream of giving them away.",
+    ],
+    [
+      "{most}在{month}月里占了{count}个。你的伞、杯子、钱包都用了好些年，旧是旧了，换掉像是对不起谁。",
+      "Born in a {month} month, you got {most} {countTimes} over. Your umbrella, your mug, and your wallet are all years old, and replacing them would feel like a betrayal.",
+    ],
+    [
+      "{most}在这里有{count}个，排在最前面。你的米、纸巾、灯泡都备着双份，停电那天，整栋楼都来敲你的门。",
+      "{most} leads with {count}. You keep two of everything, from rice to light bulbs, and when the power goes out, the neighbors knock on your door.",
+    ],
+  ],
+  metal: [
+    [
+      "{most}占了{count}个。家里的剪刀放在哪儿，你闭着眼也拿得到；谁用完没放回去，你也马上知道。",
+      "{most} appears {countTimes}. You could find your scissors in the dark, and you know within the hour if somebody moved them.",
+    ],
+    [
+      "{count}个{most}排得齐齐的。看看你的手机：小红点留不过夜，图标各有各的位置。",
+      "{count} pieces of {most}, all lined up. Look at your phone: no red badges left overnight, every app in its place.",
+    ],
+    [
+      "数下来，{most}最多，有{count}个。衣柜里不穿的早送走了，留下的每一件，你都说得出理由。",
+      "Count the elements, and {most} wins with {count}. Whatever you don't wear left the closet long ago, and you could defend every piece that stayed.",
+    ],
+    [
+      "{most}在{month}月里占了{count}个。你买东西少，买之前却看过二十样，所以用坏的比扔掉的多。",
+      "Born in a {month} month, you got {most} {countTimes} over. You buy little and compare a lot, so you wear things out instead of throwing them away.",
+    ],
+    [
+      "{most}在这里有{count}个，排在最前面。你的笔只用一种，用完了再买同一种，哪天停产，你会难过半天。",
+      "{most} leads with {count}. You use one kind of pen, and when it's empty, you buy the same again. The day they stop making it will be a sad one.",
+    ],
+  ],
+  water: [
+    [
+      "{most}占了{count}个。浏览器里开着的页面大概不止十个，每一个都是“等会儿看”。",
+      "{most} appears {countTimes}. There are probably more than ten tabs open on your computer right now, and you mean to read every one.",
+    ],
+    [
+      "{count}个{most}汇到一处，流得远。你常常查一件小事，查着查着，就到了另一个国家。",
+      "{count} streams of {most} run together here. You look up one small thing, and forty minutes later you're reading about another century.",
+    ],
+    [
+      "数下来，{most}最多，有{count}个。同一个地方，你很少连着走两次同一条路。",
+      "Count the elements, and {most} wins with {count}. You rarely take the same way home two days in a row.",
+    ],
+    [
+      "{most}在{month}月里占了{count}个。你的包里总有一样说不清为什么带着的东西，哪天偏偏就用上了。",
+      "Born in a {month} month, you got {most} {countTimes} over. There's always something in your bag that you can't explain, and one day it's exactly what's needed.",
+    ],
+    [
+      "{most}在这里有{count}个，排在最前面。你床头的杯子、书、充电线常常缠在一起，可你伸手就能摸到要的那样。",
+      "{most} leads with {count}. The cup, the books, and the cables by your bed form one soft heap, and you can find what you want in it without looking.",
+    ],
+  ],
+};
+
+const wayHeadings: Record<string, readonly [Pair, Pair]> = {
+  甲: [
+    ["树怎么往上走", "How a Tree Climbs"],
+    ["一年一圈", "One Ring a Year"],
+  ],
+  乙: [
+    ["藤的活法", "Ways of a Vine"],
+    ["绕过去，也是到", "Around Gets There, Too"],
+  ],
+  丙: [
+    ["日头每天从头来", "A Fresh Sun Daily"],
+    ["亮在明处", "In Plain Daylight"],
+  ],
+  丁: [
+    ["守着一盏灯", "Keeping a Lamp"],
+    ["一张桌子那么大", "Table-Sized Light"],
+  ],
+  戊: [
+    ["山的本事", "What Mountains Do"],
+    ["站着，也是走", "Standing Still, Getting There"],
+  ],
+  己: [
+    ["田里的规矩", "Rules of the Field"],
+    ["好地是养出来的", "Good Soil Is Made"],
+  ],
+  庚: [
+    ["先磨，后砍", "Sharpen, Then Cut"],
+    ["看清纹理", "Reading the Grain"],
+  ],
+  辛: [
+    ["一天磨一个面", "One Facet a Day"],
+    ["小处见功夫", "The Stitching Tells"],
+  ],
+  壬: [
+    ["江走低处", "Taking the Low Road"],
+    ["路是流出来的", "Carving a Bed"],
+  ],
+  癸: [
+    ["雨落得细", "A Fine Rain"],
+    ["一滴一滴", "Drop by Drop"],
+  ],
+};
+
+/** How somebody of each day stem gets a big thing done over the years. */
+const ways: Record<string, readonly Pair[]> = {
+  甲: [
+    [
+      "树不挪地方，靠每年往上添一截。你做成的大事，回头看多半也是这样：没有哪天特别了不起，只是一直没停。难的是中途转弯，所以动身之前，值得多看一会儿方向。",
+      "A tree stays where it is and adds a little every year. Look back at the big things you've done: no single day was remarkable, you just didn't stop. Turning around midway is the hard part, so take your time over the direction.",
+    ],
+    [
+      "大树长得直，绕路的法子你也想得到，只是用起来别扭。碰上非绕不可的事，找个会绕的朋友同去，你负责认门。",
+      "Tall trees grow straight. You can think of the clever detour, and it feels wrong the moment you try it. When a detour is the only way, bring a friend who enjoys them.",
+    ],
+    [
+      "盖房子的人最先挑你这种料：扛得住，不变形。你点过头的事，几年后还立在那里。偶尔也可以只当一棵树，什么都不用撑。",
+      "A builder would pick you for the main beam: it carries, and it doesn't warp. What you agreed to years ago is still standing. Now and then, be just a tree. Nothing has to rest on you.",
+    ],
+    [
+      "树苗头几年长得不起眼，力气都花在看不见的地方。你做长久的事也这样，前半段常被人催，后半段才有人来问是怎么做到的。",
+      "A sapling looks like nothing for years, because it's busy underground. Your long projects are like that. In the first half, people hurry you along. In the second, they ask how you did it.",
+    ],
+  ],
+  乙: [
+    [
+      "藤不靠粗壮取胜。它先找一处依靠，再一寸一寸往上走。你做成的事，多半也是这样来的：先认识了一个人，后来才摸到那扇门。",
+      "A vine doesn't win by being thick. It finds something to hold and goes up an inch at a time. That's how most of your good things came about: first you met somebody, and much later there was a door.",
+    ],
+    [
+      "石头挡在前面，藤从旁边过去，回头还在石头上开了花。你谈成的事里，有几件正是从别人说“不行”的地方开始的。",
+      "When there's a rock in the way, a vine goes around it and flowers on top. At least one of your successes began at the exact spot where somebody said no.",
+    ],
+    [
+      "割过的草，下场雨又绿了。你放下过的事，隔几年常会自己找回来，换个样子，做起来比头一回顺手。",
+      "Cut the grass, and it's green again after the next rain. Things you once dropped tend to come back after a few years in a new shape, and the second time your hands know them.",
+    ],
+    [
+      "藤会挑墙：太光的不爬，太急的不跟。你肯花工夫认人、认地方，认准了再伸手，所以很少白长一季。",
+      "A vine is choosy about walls. Too smooth won't do, and neither will too steep. You take your time with people and places before you reach out, and seldom lose a season.",
+    ],
+  ],
+  丙: [
+    [
+      "太阳做事没有秘密：起来，照着，落下去。你的大事也常是当着众人的面做成的，有人看着，你反而更稳。闷在屋里做，进度就慢。",
+      "The sun keeps no secrets about its work: up, across, down. You do your best things in front of people, too. With somebody watching, you get steadier. Alone in a room, you slow down.",
+    ],
+    [
+      "日头每天从头来过，不记昨天的阴天。这也是你的本事：睡一觉，重新开张。要紧的事分在几个“第二天”里做，比一口气做完更像你。",
+      "Every morning the sun starts over and holds nothing against yesterday's clouds. You have that gift. Spread what matters over several fresh starts instead of one long night.",
+    ],
+    [
+      "照得远的，难照得细。你开的路又宽又亮，路边的小石子要请人帮着捡。身边有一个细心的人，事情就成了一半。",
+      "A light that reaches far misses what's by its feet. The roads you open are wide and bright, with a few loose stones. Find one careful person to walk behind you, and you're halfway there.",
+    ],
+    [
+      "出太阳的日子，大家自己就会走出门来。你不用推人，也不用催，把自己那份做得高高兴兴，旁边的人就跟上了。",
+      "On a sunny day, people come outside by themselves. You needn't push anyone. Do your own part cheerfully, and they fall in beside you.",
+    ],
+  ],
+  丁: [
+    [
+      "灯只照亮一张桌子，可那张桌子上的事都做完了。你的长处在近处：一次一件，守着它，守到好为止。",
+      "A lamp lights one table, and everything on that table gets done. Your strength is close range: one thing at a time, watched over until it's right.",
+    ],
+    [
+      "砂锅里的汤急不来，也偷不了懒。你手里最拿得出的几样，都是别人等得不耐烦、你还在旁边看着的那几样。",
+      "You can't rush a slow pot, and you can't leave it, either. Whatever you do best is something other people lost patience with while you stood there and stirred.",
+    ],
+    [
+      "一盏灯能点着另一盏，自己并不少什么。你讲明白过的事、带过的人，多年后还亮着。做长远打算时，把教会别人也算进去。",
+      "One lamp can light another and lose nothing. Things you once explained to somebody are still burning years later. When you make long plans, count teaching among them.",
+    ],
+    [
+      "灯芯要常剪，亮得才匀。你做久一件事，中间得停几回，剪掉不必要的会、不必要的话，剩下的那点光刚好够用。",
+      "A wick burns evenly if it's trimmed. In a long project, stop now and then and cut the needless meetings and the needless words. What's left is just enough light.",
+    ],
+  ],
+  戊: [
+    [
+      "山的本事是在。别人来来去去，你还在原处，事情就慢慢朝你聚过来。与其到处找机会，不如把门口那条路修好。",
+      "What a mountain does best is be there. People come and go, you stay, and after a while things gather around you. Fix the road to your own door before you go looking for other roads.",
+    ],
+    [
+      "修一条山路要几年，走的人有几代。见效慢的事你肯做，这在哪儿都稀罕。每年给自己立块里程碑，不然连你也看不出走了多远。",
+      "It takes years to cut a path up a mountain, and then generations walk on it. You're willing to do slow work, which is rare anywhere. Set up a milestone every year, or even you won't notice how far you've come.",
+    ],
+    [
+      "山不轻易答应，答应了就是几十年。所以点头之前，你常要沉默一阵，把人等急。先说一句“让我想两天”，大家都好过。",
+      "A mountain is slow to say yes, and then it's yes for decades. Before you nod you go quiet, and people start to fidget. “Give me two days” makes the wait easier on everyone.",
+    ],
+    [
+      "搬石头的人来了一批又一批，山还是那座山。你做事讲分量，不讲花样；同一句话十年后还站得住，这就是你的招牌。",
+      "People have been carrying off stones for centuries, and the mountain's still there. You go by weight and not by novelty. What you said ten years ago still stands, and that's your trademark.",
+    ],
+  ],
+  己: [
+    [
+      "田里的事讲节气，早了晚了都不成。你心里有一本这样的历，知道什么时候动，什么时候等。被人催着种下去的，收成总差一点。",
+      "In a field, everything depends on the week. You carry that calendar inside and know when to move and when to wait. What you planted because somebody hurried you never came up quite right.",
+    ],
+    [
+      "一块地能同时养瓜、养豆、养几只鸡。你也能一边上班，一边惦记三件小事，都没有荒。每样留一垄就好，哪样都别铺满。",
+      "One plot can feed melons, beans, and a few hens. You can hold a job and look after three small projects, and none of them withers. Give each its row, and none of them the whole field.",
+    ],
+    [
+      "好地是养出来的：今年种这个，明年换那个，冬天歇着。你的大事也要轮作。哪天对一件事提不起劲，先当它是该歇的地。",
+      "Good soil is made by changing crops and resting in winter. Your big projects need rotation, too. On a day when one of them bores you, treat it as a field that's due for a rest.",
+    ],
+    [
+      "老农不和天气争，天晴锄草，下雨编筐。你的本事也是这样换着用，所以一年到头，手里总有一样在往前走。",
+      "A good farmer doesn't argue with the weather. When it's dry, he weeds. When it rains, he mends baskets. You switch the same way, so something of yours is always moving forward.",
+    ],
+  ],
+  庚: [
+    [
+      "刀要快，先得肯磨。你长进最大的几回，都在硬碰硬的时候：一个难缠的活儿，一位不客气的师傅。日子太顺，你反倒会钝。",
+      "A blade gets sharp on something hard. You grew most when it was rough: a stubborn job, a teacher who didn't flatter. When life is too smooth, you go a little dull.",
+    ],
+    [
+      "斧头落下去之前，要先看清纹理。你动手快，是因为看得准；看不准的时候，手自己会停。信那个停。",
+      "Before the ax comes down, you read the grain. You're fast because you see it early, and when you don't see it, your hand stops by itself. Trust that stop.",
+    ],
+    [
+      "铁轨铺好了，车才跑得起来。你擅长的正是这个：定一条线，几年不改，后面的人都省力。真要改线，提前说一声，车上还有人。",
+      "Trains run because somebody laid the track. That's your kind of work: you set a line, keep to it for years, and everyone behind you has it easier. If the line has to change, announce it early. There are people on board.",
+    ],
+    [
+      "桥上的铆钉，一颗管一颗的事。你答应的那一颗，从来没松过。大事交到你手里，最好先拆成许多颗，再一颗一颗敲紧。",
+      "Every rivet in a bridge has its own job, and yours has never come loose. Take a big task apart into rivets first, and then drive them in one by one.",
+    ],
+  ],
+  辛: [
+    [
+      "首饰匠一天只磨一个面。你的大事也是这样来的：改了又改，旁人说够了，你还看得见那一点毛边。给它定个交货的日子，它才肯离开你的手。",
+      "A jeweler cuts one facet a day. That's how you work: one more pass, after everyone else has called it done, because you can still see the rough edge. Give it a delivery date, or it'll never leave your hands.",
+    ],
+    [
+      "好东西不大声。你的名声多半是一个人告诉另一个人传开的，慢，可是牢。不用急着吆喝，把眼前这件做到肯署名就好。",
+      "Good things don't shout. Your reputation travels from one person to the next, slowly, and it sticks. Don't worry about advertising. Make the piece in front of you good enough to sign.",
+    ],
+    [
+      "一颗扣子缝正了，整件衣服就精神。你的力气用在小处最值：一个标题，一处接口，一句话的先后。大场面留给爱大场面的人。",
+      "Sew one button on straight, and the whole coat looks better. Your effort pays best on small things: a title, a joint, which sentence comes first. Leave the big stage to people who like it there.",
+    ],
+    [
+      "做印章的人，先看石头，再动刀。你开工前那段磨蹭，其实是在看石头；看够了，落刀就不改了。",
+      "A seal carver studies the stone before the first cut. When you seem to be stalling, you're studying the stone. Once you've seen enough, you cut and don't look back.",
+    ],
+  ],
+  壬: [
+    [
+      "江走的是低处，所以一路都有支流来投。你的大事常是汇出来的：这里认识一个人，那里听来一个主意，到某天忽然够宽了。前面那段弯路，也在给你添分量。",
+      "A river takes the low road, and that's why every stream joins it. Your big things add up that way: a person here, an idea there, until one day it's wide enough for ships. The bends were part of it.",
+    ],
+    [
+      "河道是走出来的，事先没有图。计划写得再细，上了路你也会改，改过的往往更好。把要去的地方写下来，路线就留给路。",
+      "No river ever saw a map of itself. However carefully you plan, you'll change it on the way, usually for the better. Write down where you're going and let the road decide the rest.",
+    ],
+    [
+      "船喜欢你这样的江：宽，肯载，不问来历。你能同时带着几件事、几拨人往前走。到了岔口还是得选一条，两边都去，两边都浅。",
+      "Boats like a river such as you: wide, willing, no questions asked. You can carry several projects and several crowds at once. At a fork, though, choose. Whoever runs both ways runs shallow.",
+    ],
+    [
+      "涨潮的时候，搁着的船自己就浮起来了。有些事你推不动，那就先去把别处的河面抬高，回头再看，它已经漂到门口。",
+      "When the tide comes in, stranded boats float by themselves. If something won't budge, go and raise the level elsewhere. When you come back, it's drifting at your door.",
+    ],
+  ],
+  癸: [
+    [
+      "雨落得细，一时看不出什么，过几天田里都绿了。你做事也这样，没有哪一步惊动人，等大家发现，已经成了。过程里留几张照片，不然功劳会算到天气头上。",
+      "A fine rain doesn't look like much, and a week later everything's green. Nobody notices you working until it's done. Take a few pictures along the way, or the weather will get the credit.",
+    ],
+    [
+      "雾从门缝里就进去了，用不着敲门。别人碰壁的地方，你多等一等，多听两句，就知道该找谁。你的路线图上画的是人，不是街。",
+      "Mist comes in under the door and never has to knock. Where others hit a wall, you wait, you listen, and you find out whom to ask. Your maps are made of people.",
+    ],
+    [
+      "檐下的雨一滴一滴，石阶也能凹下去一块。你最怕被逼着一次做完；每天做一点，你做得成别人做不成的。",
+      "Rain dripping from the eaves will wear a hollow in stone. What you hate is having to do it all at once. Let you do a little every day, and you'll finish things that beat everyone else.",
+    ],
+    [
+      "泉眼不大，可是旱年也不断。你的力气不在一时，在年年都有；给它修个小池子，攒一攒，就够浇一片园子。",
+      "The spring is small, and it runs in dry years, too. Your strength isn't in one big push. It's there every year. Build it a little basin, and there'll be enough for a garden.",
+    ],
+  ],
+};
+
+/** The same, by the season of birth. */
+const seasonWays: Record<Season, readonly Pair[]> = {
+  spring: [
+    [
+      "生在{month}月，你做长久的事，靠的是一次次重新开头，别人以为你在换，其实根一直是那一条。",
+      "Born in a {month} month, you get long things done by beginning again and again, which only looks like switching.",
+    ],
+    [
+      "{month}月的人像赶早市，天没亮就想把一年的菜都买齐，买少一点，走慢一点，篮子里的那几样，就都吃得上。",
+      "People of a {month} month are like early shoppers who want a year's groceries before sunrise, and with less in the basket, you'd get to eat it all.",
+    ],
+    [
+      "{month}月给你的是一股往外顶的劲，大事别一天做完，每天顶一下，第七天，石板常常就松了。",
+      "A {month} month gave you the push of a seedling, which lifts a paving stone by trying again every morning.",
+    ],
+  ],
+  summer: [
+    [
+      "生在{month}月，你做长久的事，靠的是把气氛做热，事情一热，人就来了，难的那段也有人一起抬。",
+      "Born in a {month} month, you get long things done by warming them up, because warmth brings people, and people help you lift.",
+    ],
+    [
+      "{month}月的白天长，你总以为时间还早，把最要紧的放到上午，傍晚收工，心里就不慌。",
+      "The days are long in a {month} month, and you always think there's time, so put what matters into the morning.",
+    ],
+    [
+      "{month}月生的人，大事像办一场宴席，你记得请谁，记得上什么菜，再请个朋友记得关灶，就圆满了。",
+      "For somebody of a {month} month, a big project is like a dinner party: you know whom to invite, and a friend should remember the stove.",
+    ],
+  ],
+  autumn: [
+    [
+      "生在{month}月，你做长久的事，靠的是舍得，每过一阵就减掉一样，减到最后，留下的那几件都很亮。",
+      "Born in a {month} month, you get long things done by dropping one every so often, until the few that are left shine.",
+    ],
+    [
+      "{month}月的人像收果子，看颜色，也听声音，错过过几回，可是摘下来的，没有一个是酸的。",
+      "People of a {month} month pick things by color and by sound, and though you've missed a few, none of what you picked was sour.",
+    ],
+    [
+      "{month}月给了你一双会挑的手，开工前先分成三堆：现在做，以后做，不做，第三堆最大的时候，你最有精神。",
+      "A {month} month gave you hands that can sort things into now, later, and never, and you're at your best when the third pile is the largest.",
+    ],
+  ],
+  winter: [
+    [
+      "生在{month}月，你做长久的事，靠的是不声张，别人还在宣布计划，你已经悄悄做完了头一个月。",
+      "Born in a {month} month, you get long things done quietly, and while others announce their plans, you've finished the first month.",
+    ],
+    [
+      "{month}月的人像存粮的松鼠，东埋一颗，西埋一颗，到时候自己也惊讶：原来早就准备好了。",
+      "People of a {month} month bury acorns all over the place, and when the time comes, you're surprised to find that you were prepared.",
+    ],
+    [
+      "{month}月给了你一段长长的夜，想得透，也等得起，真要动身，跟人说一声，免得大家以为你还睡着。",
+      "A {month} month gave you long nights for thinking, so when you do set out, tell somebody, or they'll believe you're still asleep.",
+    ],
+  ],
+};
+
+const sayings: readonly Pair[] = [
+  [
+    "《道德经》云：知人者智，自知者明。",
+    "《道德经》, the Tao Te Ching: “Whoever knows others is clever; whoever knows oneself is clear-sighted.”",
+  ],
+  [
+    "《道德经》云：千里之行，始于足下。",
+    "《道德经》, the Tao Te Ching: “A journey of a thousand miles begins under your feet.”",
+  ],
+  [
+    "《道德经》云：合抱之木，生于毫末。",
+    "《道德经》, the Tao Te Ching: “A tree as thick as your embrace grew from the tiniest shoot.”",
+  ],
+  [
+    "《道德经》云：胜人者有力，自胜者强。",
+    "《道德经》, the Tao Te Ching: “To overcome others takes force; to overcome yourself takes strength.”",
+  ],
+  [
+    "《周易》云：穷则变，变则通，通则久。",
+    "《周易》, the Book of Changes: “When a thing has run its course, it changes; changing, it gets through; getting through, it lasts.”",
+  ],
+  [
+    "《周易》云：天行健，君子以自强不息。",
+    "《周易》, the Book of Changes: “The sky keeps moving with vigor; so the wise never stop growing stronger.”",
+  ],
+  [
+    "《周易》云：地势坤，君子以厚德载物。",
+    "《周易》, the Book of Changes: “The earth lies open and bears; so the wise carry everything with a generous heart.”",
+  ],
+  [
+    "《论语》云：知者乐水，仁者乐山。",
+    "《论语》, the Analects: “The wise delight in water, and the kind delight in mountains.”",
+  ],
+  [
+    "《论语》云：见贤思齐焉，见不贤而内自省也。",
+    "《论语》, the Analects: “When you meet somebody good, think of becoming like them; when you don't, look into yourself.”",
+  ],
+  [
+    "《滴天髓》云：天道有寒暖，发育万物，人道得之，不可过也。",
+    "《滴天髓》, an old manual: “Heaven has its cold and its warmth, by which all things grow; people need both, and neither in excess.”",
+  ],
+  [
+    "《滴天髓》云：地道有燥湿，生成品汇，人道得之，不可偏也。",
+    "《滴天髓》, an old manual: “Earth has its dry and its moist, from which all kinds arise; people need both, and not one alone.”",
+  ],
+  [
+    "《庄子》云：吾生也有涯，而知也无涯。",
+    "《庄子》, Zhuangzi: “My life has a shore, and knowledge has none.”",
+  ],
+  [
+    "《诗经》云：如切如磋，如琢如磨。",
+    "《诗经》, the Book of Songs: “As if cut and filed, as if carved and polished.”",
+  ],
+];
+
+/** From the poem on the ten stems in that book. */
+const classics: Record<string, readonly Pair[]> = {
+  甲: [
+    [
+      "《滴天髓》云：地润天和，植立千古。",
+      "《滴天髓》, an old manual, says of Jia Wood: “With moist ground and mild skies, it stands a thousand years.”",
+    ],
+    [
+      "《滴天髓》云：甲木参天，脱胎要火。",
+      "《滴天髓》, an old manual: “Jia Wood reaches for the sky. To become something new, it asks for Fire.”",
+    ],
+  ],
+  乙: [
+    [
+      "《滴天髓》云：藤萝系甲，可春可秋。",
+      "《滴天髓》, an old manual, says of Yi Wood: “A vine that holds on to a tall tree does well in spring and in fall.”",
+    ],
+    [
+      "《滴天髓》云：怀丁抱丙，跨凤乘猴。",
+      "《滴天髓》, an old manual: “With the two Fires in its arms, Yi Wood can ride the Rooster and the Monkey.”",
+    ],
+  ],
+  丙: [
+    [
+      "《滴天髓》云：丙火猛烈，欺霜侮雪。",
+      "《滴天髓》, an old manual, says of Bing Fire: “It blazes, and makes light of frost and snow.”",
+    ],
+    [
+      "《滴天髓》云：土众成慈，水猖显节。",
+      "《滴天髓》, an old manual: “Among much Earth, Bing Fire turns kind. Against wild Water, it shows its backbone.”",
+    ],
+  ],
+  丁: [
+    [
+      "《滴天髓》云：旺而不烈，衰而不穷。",
+      "《滴天髓》, an old manual, says of Ding Fire: “At its height it doesn't scorch; when it's low it doesn't go out.”",
+    ],
+    [
+      "《滴天髓》云：丁火柔中，内性昭融。",
+      "《滴天髓》, an old manual: “Ding Fire is gentle, and bright all the way through.”",
+    ],
+  ],
+  戊: [
+    [
+      "《滴天髓》云：戊土固重，既中且正。",
+      "《滴天髓》, an old manual, says of Wu Earth: “Solid and heavy, it stands in the middle and stands upright.”",
+    ],
+    [
+      "《滴天髓》云：静翕动辟，万物司命。",
+      "《滴天髓》, an old manual: “At rest, Wu Earth gathers in; when it stirs, it opens. All things depend on it.”",
+    ],
+  ],
+  己: [
+    [
+      "《滴天髓》云：不愁木盛，不畏水狂。",
+      "《滴天髓》, an old manual, says of Ji Earth: “It doesn't worry when Wood grows thick or fear when Water runs wild.”",
+    ],
+    [
+      "《滴天髓》云：己土卑湿，中正蓄藏。",
+      "《滴天髓》, an old manual: “Ji Earth lies low and moist. Level and fair, it keeps things safe.”",
+    ],
+  ],
+  庚: [
+    [
+      "《滴天髓》云：得水而清，得火而锐。",
+      "《滴天髓》, an old manual, says of Geng Metal: “Water makes it clear, and Fire makes it keen.”",
+    ],
+    [
+      "《滴天髓》云：能赢甲兄，输于乙妹。",
+      "《滴天髓》, an old manual: “Geng Metal can beat the older brother, Jia, and loses to the younger sister, Yi.”",
+    ],
+  ],
+  辛: [
+    [
+      "《滴天髓》云：辛金软弱，温润而清。",
+      "《滴天髓》, an old manual, says of Xin Metal: “It is soft: smooth, gentle, and clear.”",
+    ],
+    [
+      "《滴天髓》云：畏土之叠，乐水之盈。",
+      "《滴天髓》, an old manual: “Xin Metal dreads being buried in Earth and delights in plenty of Water.”",
+    ],
+  ],
+  壬: [
+    [
+      "《滴天髓》云：刚中之德，周流不滞。",
+      "《滴天髓》, an old manual, says of Ren Water: “Firm at heart, it flows everywhere and never clogs.”",
+    ],
+    [
+      "《滴天髓》云：通根透癸，冲天奔地。",
+      "《滴天髓》, an old manual: “With deep roots and Gui beside it, Ren Water storms the sky and races over the land.”",
+    ],
+  ],
+  癸: [
+    [
+      "《滴天髓》云：癸水至弱，达于天津。",
+      "《滴天髓》, an old manual, says of Gui Water: “The softest of waters, it reaches as far as the river of stars.”",
+    ],
+    [
+      "《滴天髓》云：得龙而运，功化斯神。",
+      "《滴天髓》, an old manual: “When Gui Water meets the Dragon, it begins to move, and works wonders.”",
+    ],
+  ],
+};
+
+/** How much one carries, and how one asks for help. */
+const loads: Record<StrengthLevel, readonly Pair[]> = {
+  strong: [
+    [
+      "把力气称一称，帮{stem}的比耗{stem}的多。你很少喊累，别人也就忘了问；下回搬东西，先说一句“搭把手”试试。",
+      "Weigh the chart, and more of it helps your {stem} than wears it down. You rarely complain, so people forget to ask. Next time something heavy has to move, try saying, “Grab the other end?”",
+    ],
+    [
+      "{stem}生在{month}月，身边多是自己人，所以扛得久。麻烦在于东西到了你手上就不走：哪些是替别人拿着的，每个季度清一次。",
+      "In a {month} month, {stem} is among its own, and you can carry things for a long time. The trouble is that they stay. Once a season, check which of them belong to somebody else.",
+    ],
+    [
+      "{stem}在{month}月底子厚。你习惯先说“我来”，再问是什么事；把这两句换个次序，一年能省下好些周末。",
+      "{stem} stands on thick ground in a {month} month. You say “I'll do it” and then ask what it is. Swap those two sentences, and you'll get back a few weekends a year.",
+    ],
+    [
+      "{stem}不缺撑腰的。你的难处在另一头：力气没处使的时候，会去修本来没坏的东西。",
+      "{stem} has plenty of backing. Your problem is the opposite one: with strength to spare, you start fixing things that weren't broken.",
+    ],
+    [
+      "{month}月给了{stem}一副好肩膀。别人求你帮忙，总挑你最忙的那天，因为你看上去从来不忙。",
+      "A {month} month gave {stem} good shoulders. People ask for favors on your busiest days, because you never look busy.",
+    ],
+    [
+      "这张盘里，{stem}说话有回声。你要是觉得没人反对，多半是他们还没来得及开口，等三秒再往下走。",
+      "In this chart, {stem} speaks with an echo. If it seems that nobody disagrees, they probably haven't had a chance. Wait three seconds before you move on.",
+    ],
+  ],
+  balanced: [
+    [
+      "帮{stem}的和用{stem}的，斤两差不多。你挑得起，也放得下，只是两条路都行的时候，会在路口站很久；给自己定个钟点，到点就走一条。",
+      "What helps your {stem} and what draws on it weigh about the same. You can pick things up and put them down. But when both roads are fine, you stand at the fork forever, so set a time and then take one.",
+    ],
+    [
+      "{stem}生在{month}月，推的和拉的差不多一样多。朋友吵架爱找你评理，评完了，记得回到自己的事上来。",
+      "In a {month} month, {stem} gets pushed about as much as it gets pulled. Friends who quarrel like to ask your opinion. Once you've settled it, remember what you were doing before they called.",
+    ],
+    [
+      "{stem}在这里像一杆平着的秤，少睡一晚、多应一件事，就歪一点，好在你自己先看得出来。",
+      "Your {stem} is like a scale at rest: one short night or one extra favor, and it tips. Luckily, you're the first to notice.",
+    ],
+    [
+      "{month}月不偏不倚，{stem}坐得舒服。你能干的事很多，所以最该练的是说“这个不归我”。",
+      "A {month} month is even-handed, and {stem} sits comfortably in it. You could do a lot of things, which makes “that one isn't mine” worth practicing.",
+    ],
+    [
+      "{stem}在{month}月里既不借钱，也不放债。你和人来往，两边都轻松，只有一样要留心：太久没人欠你什么，也就太久没人来敲门。",
+      "In a {month} month, {stem} neither borrows nor lends. People are at ease with you. Just notice if it's been a long time since anybody owed you anything, because that's also how long it's been since they knocked.",
+    ],
+    [
+      "这张盘四平八稳，{stem}自己知道哪天多了，哪天少了。多的那天做事，少的那天听人做事。",
+      "This chart stands on four legs. Your {stem} knows its fuller days and its emptier ones. Work on the first kind, and on the second, listen to how others do it.",
+    ],
+  ],
+  weak: [
+    [
+      "用{stem}的字多，帮{stem}的少，像一间门开得很大的屋子。挑两三个人、一两件事留在里面，别的先请在门口坐坐。",
+      "More of the chart draws on {stem} than feeds it, like a house with its doors wide open. Choose two or three people and a project or two to let in, and have the rest wait on the porch.",
+    ],
+    [
+      "{stem}在{month}月要靠人扶一把，这件事你早就学会了：会问路，会道谢，记得谁借过你伞。",
+      "{stem} needs a hand in a {month} month, and you learned early how that's done. You ask for directions, you say thank you, and you remember who lent you an umbrella.",
+    ],
+    [
+      "别的字都来找{stem}要东西，你给得也痛快。有时回到家里说不出地空，那是给多了；先吃点热的，别急着反省。",
+      "Everyone in the chart wants something from {stem}, and you give it gladly. When you come home feeling strangely hollow, you've given too much. Eat something warm before you start analyzing.",
+    ],
+    [
+      "{stem}在{month}月适合轻装。能寄的行李寄，能借的工具借，你走得比背着全套家当的人远。",
+      "{stem} travels light in a {month} month. Ship the luggage, borrow the tools, and you'll get further than the people who carry everything they own.",
+    ],
+    [
+      "{month}月的风对{stem}大了一点，所以你挑座位、挑同伴、挑说话的时候，都挑得很准。",
+      "The wind of a {month} month is a bit strong for {stem}, so you've become very good at choosing your seat, your company, and your moment.",
+    ],
+    [
+      "这张盘里，{stem}是客人里最轻的那位。轻有轻的好处：船都愿意载你，你也记得每一条船的名字。",
+      "In this chart, {stem} is the lightest of the guests. It has its advantages: every boat will take you along, and you remember all of them by name.",
+    ],
+  ],
+};
+
+/** Home and the world outside, by how the stem of the year meets that of the month. */
+const currents: Record<Reader["current"], readonly Pair[]> = {
+  same: [
+    [
+      "年干{yearStem}和月干{monthStem}是一家，家里教的和外面用的是同一套，所以你很少觉得自己在演谁。",
+      "The stem of your year, {yearStem}, and that of your month, {monthStem}, are family, so what you learned at home is what you use outside, and you rarely feel that you're playing a part.",
+    ],
+    [
+      "年上的{yearStem}和月上的{monthStem}挨着站，像一条街上的两间铺子，你小时候爱干的事，今天还在干，只是有了名目。",
+      "{yearStem} in your year and {monthStem} in your month stand side by side like two shops on one street, and what you loved doing as a child, you still do, now with a job title.",
+    ],
+    [
+      "从年干{yearStem}走到月干{monthStem}，路是平的，你换过不少地方，带过去的还是那几样老习惯。",
+      "From {yearStem} in the year to {monthStem} in the month, the road is level, and wherever you've moved, you brought the same few habits.",
+    ],
+  ],
+  feeds: [
+    [
+      "年干{yearStem}生月干{monthStem}，家里给过你的，出门都用上了：一句口头禅，一种切菜的办法，一点不服气。",
+      "{yearStem} in your year feeds {monthStem} in your month, so what home gave you went to work with you: a turn of phrase, a way of chopping onions, a refusal to give in.",
+    ],
+    [
+      "年上的{yearStem}养着月上的{monthStem}，你走得越远，越常想起某位长辈说过的话，还得承认他说得对。",
+      "{yearStem} in your year nourishes {monthStem} in your month, and the further you get, the more often you remember something an elder said and have to admit that it was right.",
+    ],
+    [
+      "年干{yearStem}在后面推，月干{monthStem}在前面走，你在外头站得住，有一半是因为背后有个地方可以回。",
+      "{yearStem} in your year pushes from behind, and {monthStem} in your month walks ahead: you stand firm out there partly because there's somewhere to go back to.",
+    ],
+  ],
+  rules: [
+    [
+      "年干{yearStem}管着月干{monthStem}，你出门做事，背后总像有双眼睛，站直是从那时学的，松一松要自己学。",
+      "{yearStem} in your year keeps {monthStem} in your month in line, as if somebody were watching you work: standing straight you learned early, and letting go you have to teach yourself.",
+    ],
+    [
+      "年上的{yearStem}压着月上的{monthStem}一头，家里的规矩你带到了单位，有几条早该退休了。",
+      "{yearStem} in your year has the upper hand over {monthStem} in your month, so you took the rules of the house to the office, and a few of them are due for retirement.",
+    ],
+    [
+      "年干{yearStem}说一句，月干{monthStem}记半天，你做决定前听见的那个声音，不妨问问它今年几岁。",
+      "{yearStem} in your year says one word, and {monthStem} in your month thinks about it all afternoon; when you hear that voice before a decision, ask it how old it is.",
+    ],
+  ],
+  ruled: [
+    [
+      "月干{monthStem}反过来管着年干{yearStem}，你在外面学到的，常带回去改家里的老办法，也真改成过几样。",
+      "{monthStem} in your month overrules {yearStem} in your year, so you bring home what you learned outside, and you've actually changed a few of the old ways.",
+    ],
+    [
+      "月上的{monthStem}比年上的{yearStem}嗓门大，你走的路，多半不是家里当初替你想的那一条。",
+      "{monthStem} in your month speaks louder than {yearStem} in your year, and the road you took was probably not the one your family had in mind.",
+    ],
+    [
+      "月干{monthStem}不大听年干{yearStem}的，你小时候顶过的嘴，有几句现在成了你做事的原则。",
+      "{monthStem} in your month doesn't listen much to {yearStem} in your year, and some of what you once said in back talk has become your principles.",
+    ],
+  ],
+  fed: [
+    [
+      "月干{monthStem}回头养着年干{yearStem}，你在外面得来的第一样好东西，是先拿回家的。",
+      "{monthStem} in your month feeds {yearStem} in your year, and the first good thing you got out there, you took home.",
+    ],
+    [
+      "月上的{monthStem}生年上的{yearStem}，外面越顺，你越爱往回看，电话也打得勤一点。",
+      "{monthStem} in your month nourishes {yearStem} in your year: the better it goes out there, the more you look back, and the more often you call.",
+    ],
+    [
+      "月干{monthStem}把力气往年干{yearStem}那边送，家里有事，你总是先答应，再看日历。",
+      "{monthStem} in your month sends its strength toward {yearStem} in your year, so when home needs something, you say yes first and check the calendar afterward.",
+    ],
+  ],
+};
+
+const rollCalls: readonly Pair[] = [
+  ["按五行点个名：{roll}。", "The roll call: {roll}."],
+  ["五行都来报个数，{roll}。", "Count them off by element, and you get {roll}."],
+  ["摊开来数，{roll}。", "Spread out and counted, that's {roll}."],
+];
+
+const endings: readonly Pair[] = [
+  [
+    "这是站在远处看的{day}日，下面走近一点。",
+    "That's a {day} day from a distance, and now we'll walk closer.",
+  ],
+  [
+    "远景画到这里，{birthYear}年的窗子先开着，后面几章进屋去看。",
+    "So much for the landscape of {birthYear}; the next chapters go indoors.",
+  ],
+  [
+    "像不像你，先别急着定，读完后面几章，再回{birthYear}年来看一眼。",
+    "Don't decide yet whether it's you; read on, and then come back to {birthYear} for another look.",
+  ],
+  [
+    "画先挂在{birthYear}年那面墙上，后面每一章只看它的一角。",
+    "Leave the picture on the wall of {birthYear}; each chapter to come looks at one corner of it.",
+  ],
+  [
+    "{day}日的大样子就是这些，细处留给后面慢慢说。",
+    "That's a {day} day in broad strokes, and the fine lines come later.",
+  ],
+];
+
+export function overview({ stem, season, most, level, current, say, sayOf }: Reader): Chapter {
+  const way = lineOf(wayHeadings, stem);
+  return {
+    summary: sayOf(births, lineOf(landscapes, stem)[season], "landscape"),
+    detail: [
+      [say(beginnings, "beginning"), say(rollCalls, "roll")],
+      [say(belongings[most], "belongings")],
+      [`## ${say(way, "way heading")}`],
+      [say([...lineOf(ways, stem), ...seasonWays[season]], "way")],
+      [say([...lineOf(classics, stem), ...sayings], "classic")],
+      [say(currents[current], "current"), say(loads[level], "load")],
+      [say(endings, "overview end")],
+    ],
+  };
+}

@@ -1,0 +1,1112 @@
+import { kindOf, pairName, type TenGod } from "#/backend/chart/pairs";
+import type { lifeStages } from "#/backend/chart/stars";
+import type { Pair } from "#/backend/texts/choose";
+import { dayPictures } from "./dayPictures";
+import { type Chapter, lineOf, type Reader } from "./reader";
+
+// How others meet this person: at first sight, among friends, alone.
+
+/** Other pictures of the same person, by the god that stands beside the day stem. */
+const portraits: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "合影里站在中间偏左的那位，两只手都搭在别人肩上。你不当头，也没有人当得了你的头。",
+      "In the group photo, you're just left of the middle, with a hand on somebody's shoulder on either side. You don't lead, and nobody leads you.",
+    ],
+    [
+      "双人船上的一支桨。你划得不比谁快，可是有你在，船是直的。",
+      "One of two oars. You don't pull harder than anyone else, and with you, the boat goes straight.",
+    ],
+  ],
+  劫财: [
+    [
+      "球场上满身是泥的那个，输了也搂着人笑。你把对手都处成了朋友。",
+      "The one covered in mud at the end of the game, laughing with an arm around somebody. You make friends of your opponents.",
+    ],
+    [
+      "火锅边上的那双长筷子，替全桌捞菜。你抢得最快，捞起来都放进别人碗里。",
+      "The long pair of chopsticks over the hot pot, fishing for the whole table. You grab first, and it all ends up in other people's bowls.",
+    ],
+  ],
+  食神: [
+    [
+      "野餐布的一角，有人躺着看云，手边的果子已经切好。你不赶路，大家却都想跟你同路。",
+      "The corner of a picnic blanket: somebody's watching clouds, and the fruit is already cut. You're in no hurry, and everyone wants to travel with you.",
+    ],
+    [
+      "一把用了多年的木勺，比谁都知道锅底在想什么。你的本事长在手上，问你，你只说“就这样啊”。",
+      "A wooden spoon that has been around for years and knows what the pot is thinking. Your skill is in your hands. Ask how, and you say, “Like this.”",
+    ],
+  ],
+  伤官: [
+    [
+      "黑板角落里的一幅小画，老师擦字时绕开了它。你不按格子来，偏偏让人舍不得擦掉。",
+      "A little drawing in the corner of the blackboard. The teacher wiped around it. You don't stay inside the lines, and nobody has the heart to erase you.",
+    ],
+    [
+      "戏演到一半，台上的人忽然对着观众眨了下眼。你知道规矩在哪里，所以知道在哪里跳出来。",
+      "In the middle of the play, someone on stage winks at the audience. You know where the rules are, and so you know where to step out of them.",
+    ],
+  ],
+  偏财: [
+    [
+      "集市口的风车，哪边来风都转。你和谁都聊得开，回家数一数，又多了三个约。",
+      "A pinwheel at the entrance to a fair, turning in any wind. You can talk with anyone, and you come home with three more invitations.",
+    ],
+    [
+      "口袋很多的一件旧外套，每个口袋都有故事。你借出去的多，要回来的少，倒也没觉得亏。",
+      "An old coat with many pockets and a story in each. You lend more than you get back, and you don't feel any poorer.",
+    ],
+  ],
+  正财: [
+    [
+      "码得整整齐齐的一摞碗，最底下那只也是干净的。你的好，要住在一起才看得全。",
+      "A neat stack of bowls, and even the bottom one is clean. One has to live with you to see all your good points.",
+    ],
+    [
+      "每天同一班车、同一节车厢的那个人，司机都认得。你的日子有节拍，旁边的人跟着也安了心。",
+      "The person who takes the same car of the same train every day. Even the driver knows you. There's a beat to your days, and it steadies the people nearby.",
+    ],
+  ],
+  偏官: [
+    [
+      "登山队里走在最后的那位，背着大家的绳子。你脸上没什么表情，手一直没松过。",
+      "The last one on the climbing team, carrying everybody's rope. Your face doesn't say much, and your grip has never slipped.",
+    ],
+    [
+      "一张旧弓，挂在墙上，弦还紧着。你闲着的时候，也像随时能出门。",
+      "An old bow on the wall, still strung. Even at rest, you look ready to leave.",
+    ],
+  ],
+  正官: [
+    [
+      "门口那副对联，贴得不歪不斜。你把该做的做在前头，别人才觉得什么都顺理成章。",
+      "A pair of scrolls by the front door, hung perfectly straight. You do what has to be done ahead of time, and so everything seems to happen by itself.",
+    ],
+    [
+      "毕业照里扣好最上面一颗扣子的那个，散了场，是他送迟到的同学回的家。",
+      "In the class photo, you're the one with the top button done up. Afterward, you were the one who drove the latecomer home.",
+    ],
+  ],
+  偏印: [
+    [
+      "候车室里戴着耳机、看着屋顶的人。你的身子在等车，人早就到了。",
+      "Somebody in a waiting room with headphones on, looking at the ceiling. Your body's waiting for the train. You arrived long ago.",
+    ],
+    [
+      "一把配错了锁的钥匙，偏偏打开了另一扇门。你走过的弯路，后来都成了近路。",
+      "A key that didn't fit its lock and opened a different door. Your detours have a way of turning into shortcuts.",
+    ],
+  ],
+  正印: [
+    [
+      "图书馆窗边那盏绿罩子的灯。谁坐到你旁边，声音都会低下来，话却说得更多。",
+      "The green-shaded lamp by the library window. People who sit down next to you lower their voices and say more.",
+    ],
+    [
+      "雨天递出来的半把伞。你帮人帮得很轻，轻到他走远了，才发现自己没淋着。",
+      "Half an umbrella, held out in the rain. You help so lightly that people are down the street before they notice they're dry.",
+    ],
+  ],
+};
+
+/** `{monthStem}` stands beside the day and is its `{face}`. */
+const doors: readonly Pair[] = [
+  [
+    "紧挨着你的字是{monthStem}，旧书叫{face}，管的是别人看你的第一眼。",
+    "Right beside you in the chart stands {monthStem}, your {face}, which is in charge of first impressions.",
+  ],
+  [
+    "月柱{month}上站着{monthStem}，对{stem}来说是{face}，初次见面，先出来招呼人的是它。",
+    "On top of your {month} month sits {monthStem}; to {stem}, that's the {face}, and it's the one who answers the door.",
+  ],
+  [
+    "替你开门的是{monthStem}，行话里叫{face}。",
+    "Your doorkeeper is {monthStem}, known in the trade as the {face}.",
+  ],
+  [
+    "{face}就在你旁边，是月柱里的{monthStem}，生人先认识它，后认识你。",
+    "The {face} stands at your side in the shape of {monthStem}, and strangers get to know it before they get to know you.",
+  ],
+  [
+    "你出门穿的那件外衣，是月干{monthStem}，也就是{face}。",
+    "The coat you wear in public is {monthStem}, the {face} on your month pillar.",
+  ],
+];
+
+const firstMeetings: Record<TenGod, readonly Pair[]> = {
+  比肩: [
+    [
+      "到了新地方，你先找平起平坐的人；谁端着架子，你不知不觉就坐远了。",
+      "In a new place you look for people on your own level, and drift away from anyone who sits on a high horse.",
+    ],
+    [
+      "对方说得快，你也快，对方慢下来，你也跟着慢，聊完像认识了很久。",
+      "You match people: fast with the fast, slow with the slow. By the end it feels as if you'd known each other for years.",
+    ],
+    [
+      "有人问你想吃什么，你会反问一句“你呢”，非要两边都满意。",
+      "Ask you where to eat, and you ask right back. It has to suit both of you.",
+    ],
+  ],
+  劫财: [
+    [
+      "你自来熟，十分钟就聊到了童年，名字倒要过两天才记住。",
+      "Ten minutes in, you've reached childhood stories. The name takes you another two days.",
+    ],
+    [
+      "聚会快散了，提议再坐一会儿的常是你。",
+      "When a party is winding down, you're the one who says, “One more?”",
+    ],
+    [
+      "别人盘里的薯条你顺手就拿，自己那份也早推到了中间。",
+      "You'll take a fry off somebody's plate without asking. Yours have been in the middle of the table the whole time.",
+    ],
+  ],
+  食神: [
+    [
+      "你一到，气氛就松了。后来没人说得清你做过什么，只记得那天吃得不错。",
+      "The room loosens up when you arrive. Later nobody can say what you did, only that the food was good.",
+    ],
+    [
+      "你不抢话，偶尔插进一句，一桌人都笑了。",
+      "You don't fight for the floor. Every so often you drop in one line, and the whole table laughs.",
+    ],
+    [
+      "自我介绍你三句就说完，讲到哪家面好吃，话匣子才打开。",
+      "You introduce yourself in three sentences. Then someone mentions noodles, and you're off.",
+    ],
+  ],
+  伤官: [
+    [
+      "你的第一句话常叫人意外：有的人马上喜欢你，有的人要回家想一想。",
+      "Your opening line tends to surprise. Some people like you on the spot, and others need a night to think about it.",
+    ],
+    [
+      "菜单上有错字，你忍得住不说，忍不住不看。",
+      "You can keep quiet about the typo on the menu. You can't stop looking at it.",
+    ],
+    [
+      "被问到“做什么的”，你会换个好玩的说法，免得把自己说闷了。",
+      "Asked what you do, you make up a more amusing way to put it, so you won't bore yourself.",
+    ],
+  ],
+  偏财: [
+    [
+      "你问得出人家一年没说过的事，还记得住服务员的名字。",
+      "You get people to tell you things they haven't mentioned in a year, and you remember the waiter's name.",
+    ],
+    [
+      "满桌生人你也不怵，散场时，多半已经约好了下一顿。",
+      "A table full of strangers doesn't scare you. By the time the check comes, you've planned the next dinner.",
+    ],
+    [
+      "你坐不住一个位子，一个晚上能和每张桌子都聊上几句。",
+      "You can't stay in one seat. Over an evening, you'll have talked with every table.",
+    ],
+  ],
+  正财: [
+    [
+      "你会早到十分钟，先看好插座、出口和洗手间在哪儿。",
+      "You come ten minutes early and find out where the outlets, the exits, and the restrooms are.",
+    ],
+    [
+      "初次见面，你包里的东西总刚好用得上：纸巾，充电线，一把折伞。",
+      "On a first meeting, your bag turns out to hold exactly what's needed: tissues, a charger, a folding umbrella.",
+    ],
+    [
+      "你问的都很实在：多远，多久，一共几个人。",
+      "Your questions are practical ones. How far, how long, how many of us?",
+    ],
+  ],
+  偏官: [
+    [
+      "你往门口一站，人家不由得把话说短了。你那会儿也许只是在想午饭。",
+      "You stand in a doorway, and people get to the point. You may only be thinking about lunch.",
+    ],
+    [
+      "场面一乱，大家会看向你，哪怕你是新来的。",
+      "When things get messy, everyone looks at you, even on your first day.",
+    ],
+    [
+      "你握手干脆，坐下来总挑看得见门的位子。",
+      "Your handshake is short and firm, and you take the seat that faces the door.",
+    ],
+  ],
+  正官: [
+    [
+      "你见人先站直，称呼一个不错；真放松下来，要等到第二杯茶。",
+      "You stand up straight and get every name right. It takes a second cup of coffee before your shoulders drop.",
+    ],
+    [
+      "长辈放心把孩子交给你看着，孩子倒发现你挺好玩。",
+      "Parents trust you with their kids on sight. The kids are the ones who find out you're fun.",
+    ],
+    [
+      "要迟到五分钟，你先发消息道歉，到了再道一次。",
+      "If you're running five minutes late, you apologize by text and then again at the door.",
+    ],
+  ],
+  偏印: [
+    [
+      "你安静，眼睛没闲着；回家路上，你说得出谁和谁不对付。",
+      "You're quiet, and your eyes are busy. On the way home you can tell who isn't speaking to whom.",
+    ],
+    [
+      "人多的时候，你站在书架或者窗子旁边，想认识你的人会自己走过来。",
+      "At a crowded party you're by the bookshelf or the window. Whoever really wants to meet you walks over.",
+    ],
+    [
+      "人家问你在想什么，你说“没什么”，那一刻脑子里正精彩。",
+      "“What are you thinking?” “Nothing,” you say, right in the middle of something excellent.",
+    ],
+  ],
+  正印: [
+    [
+      "你让人想把故事讲完，因为你是真的在听。",
+      "People finish their stories when they tell them to you, because you're actually listening.",
+    ],
+    [
+      "你身上有种不急的样子，满街的人，问路的偏偏挑中你。",
+      "You look like someone with time. On a street full of people, the lost tourist picks you.",
+    ],
+    [
+      "头一回到别人家，你先看书架，再看沙发。",
+      "In somebody's home for the first time, you look at the bookshelf before you look at the couch.",
+    ],
+  ],
+};
+
+/** `{face}` goes out, and `{palace}`, which sits in the day branch, stays at home. */
+const selves: readonly Pair[] = [
+  [
+    "出门的是{face}，在家的是{palace}，这两位你都认识。",
+    "The {face} goes out, the {palace} stays at home, and you know them both.",
+  ],
+  [
+    "月干上的{face}给外人看，日支里的{palace}给自己人看。",
+    "The {face} in your month is for the public, and the {palace} under your {day} day is for family.",
+  ],
+  [
+    "{day}日的你有两件衣裳，出门穿{face}，回家换{palace}。",
+    "You of the {day} day have two outfits: the {face} for the street and the {palace} for the house.",
+  ],
+  [
+    "先见到{face}，后见到{palace}，认识{day}日的人，大都是这个次序。",
+    "With a {day} person, one meets the {face} first and the {palace} later.",
+  ],
+];
+
+/** By the kind of god outside, and then the kind at home: peer, output, wealth, officer, resource. */
+const contrasts: readonly (readonly (readonly Pair[])[])[] = [
+  [
+    [
+      [
+        "里外一个样，出门和回家，你说话的声音都没变。好处是不累；难处是想藏点什么，脸上没有地方放。",
+        "You're the same inside and out, right down to your voice. It saves energy. It also leaves you nowhere to hide a surprise party.",
+      ],
+      [
+        "你在外头跟人平起平坐，在家里也不做谁的主。好朋友来了自己开冰箱，这是你家最高的礼节。",
+        "You meet people as equals, outside and at home. Good friends open your fridge by themselves. There's no higher honor in your house.",
+      ],
+    ],
+    [
+      [
+        "外面的你讲义气，屋里的你爱热闹。同事见过你拼命干活，没见过你关起门来唱歌。",
+        "Outside you're loyal, and at home you're a lot of fun. Colleagues have seen you work like mad. They haven't heard you sing.",
+      ],
+      [
+        "外头的你话说得硬，回到家会给鱼缸里的鱼起名字。见过后面这一幕的人，再也怕不起来你。",
+        "Outside you talk tough, and at home you've named the goldfish. Nobody who knows that can be afraid of you again.",
+      ],
+    ],
+    [
+      [
+        "外面你和人平分，回到家，心里有本细账：米够吃几天，灯该换了。两个都是你，一个管情分，一个管日子。",
+        "Outside you split things evenly. At home you keep exact books: how long the rice will last, which bulb is due. One of you looks after friends, and the other after life.",
+      ],
+      [
+        "外头你跟兄弟们一起花，回家自己关灯。那盏灯省下来的，早晚又请了客。",
+        "You spend with your friends and turn off the lights at home. What the lights save ends up buying someone dinner.",
+      ],
+    ],
+    [
+      [
+        "外面你谁也不服，关上门，最管着你的是你自己。碗不洗完不睡，这条规矩没有人定过。",
+        "Outside nobody tells you what to do. Behind your own door, you do. No dishes left overnight: who ever made that rule?",
+      ],
+      [
+        "外头没人管得住你，你自己定的闹钟管得住。它一响，你嘴里抱怨，脚已经下了地。",
+        "Nobody can make you do a thing, except the alarm you set yourself. You grumble, and your feet are already on the floor.",
+      ],
+    ],
+    [
+      [
+        "外面你和大家肩并肩，回家要先安静半小时。那半小时里，你在把人群一个一个放下来。",
+        "Outside you stand shoulder to shoulder. At home you need half an hour of quiet, to put the crowd down one by one.",
+      ],
+      [
+        "外头你什么都扛一半，回家想让人把另一半接过去。进门那声“我回来了”，其实是在问：有人吗？",
+        "Outside you carry your half of everything. At home you'd like someone to take it. When you call, “I'm back,” it's a question.",
+      ],
+    ],
+  ],
+  [
+    [
+      [
+        "外面你逗大家笑，回到家话少了，脾气也直了。真正亲近的人，听的是后面这个版本。",
+        "Outside you make people laugh. At home you say less and say it straight. Those who are really close get the second version.",
+      ],
+      [
+        "台上是你，台下卸了妆的也是你，后一个爱蹲在门口和楼里的孩子比谁跳得高。",
+        "There's the one on stage and the one without makeup, who has jumping contests with the neighbors' kids.",
+      ],
+    ],
+    [
+      [
+        "你里外都在往外冒主意，屋里的更疯一点。留个本子在浴室，好点子爱挑没人的地方来。",
+        "Ideas come out of you everywhere, and the ones at home are wilder. Keep a notepad in the bathroom. The best ones like to find you alone.",
+      ],
+      [
+        "你在外面讲的笑话，在家先试过三遍。没笑的那版你也留着，说总有一天用得上。",
+        "The jokes you tell outside have been tested at home. You keep the ones that failed, too. Their day will come.",
+      ],
+    ],
+    [
+      [
+        "外面的你随性，屋里的你会过日子。朋友来做客，看见贴了标签的调料罐，总要愣一下。",
+        "Outside you're easygoing. At home you run a tight ship. Friends who visit see the labeled spice jars and do a double take.",
+      ],
+      [
+        "外面看你大手大脚，屋里的米缸从来没见过底。你管这叫“玩得起”。",
+        "People see you scatter things about, and your pantry has never been empty. You call it being able to afford the fun.",
+      ],
+    ],
+    [
+      [
+        "外面你什么都敢说，回家躺下，会把说过的话从头审一遍。审到第三句就睡吧，大家早忘了。",
+        "Outside you'll say anything. In bed you go through every line of it. Stop at the third and sleep. Everyone else has forgotten.",
+      ],
+      [
+        "外面你把规矩当笑话讲，回家却按颜色晾衣服。别拆穿自己，两边都挺好。",
+        "Outside you make fun of rules. At home the laundry hangs by color. Don't give yourself away. Both are fine.",
+      ],
+    ],
+    [
+      [
+        "外面你给得多，说得多；回到屋里，你要有人给你，哪怕只是一杯倒好的茶。别等人猜，说出来。",
+        "Outside you give and talk. At home you'd like to be given something, if only a cup of tea. Don't wait to be guessed. Say it.",
+      ],
+      [
+        "白天你说了太多话，晚上只想听别人念点什么。广播也行，邻居吵架也行。",
+        "You've talked all day, and in the evening you want to be read to. The radio will do. So will the neighbors' quarrel.",
+      ],
+    ],
+  ],
+  [
+    [
+      [
+        "外面你会来事，谁都照应得到；回到家，只想和不用照应的人坐着。这样的人，有两个就够。",
+        "Outside you look after everyone. At home you want to sit with people who don't need looking after. Two of those are enough.",
+      ],
+      [
+        "外头你替八个人订过位子，自己在家吃，常站着解决一碗面。给自己也留个位子，坐下。",
+        "You make reservations for eight, and alone you eat noodles standing up. Reserve a seat for yourself. Sit.",
+      ],
+    ],
+    [
+      [
+        "外面你谈的是几点、多少、谁去办，回家就换了个人，会为一道菜的颜色高兴半天。",
+        "Outside it's when, how much, and who. At home you're somebody else, delighted for an hour by the color of a salad.",
+      ],
+      [
+        "外头你精明，回家会花半小时把萝卜切成星星。问你图什么，你说，好看啊。",
+        "Outside you're shrewd, and at home you'll spend half an hour cutting carrots into stars. Why? They're pretty.",
+      ],
+    ],
+    [
+      [
+        "你里外都闲不住，总在安排点什么。哪天什么都不用安排，你会先慌一阵，再慢慢觉得好。",
+        "You're always arranging something, inside and out. On a day with nothing to arrange, you panic a little, and then it feels rather nice.",
+      ],
+      [
+        "出门你在办事，回家你在收拾事。试着哪天把包往地上一放，看着它，不去管。",
+        "Out there you get things done, and at home you put them away. One day, drop your bag on the floor, look at it, and leave it.",
+      ],
+    ],
+    [
+      [
+        "外面你手松，屋里你守规矩，钥匙、票据、雨伞各有各的位置。两头一拉，你就走得稳。",
+        "Outside you're generous. At home there are rules, and a place for keys, receipts, and umbrellas. Pulled from both ends, you walk a straight line.",
+      ],
+      [
+        "外头你爱说“没问题”，回家把问题一条条写下来。写完那张纸，比谁的方案都清楚。",
+        "Outside you say, “No problem.” At home you write down the problems, one by one. It's clearer than anybody's plan.",
+      ],
+    ],
+    [
+      [
+        "外面你像个管事的，屋里你想当被管的那个。有人替你把毯子盖上，你会装作没醒。",
+        "Outside you're in charge. At home you'd rather be taken care of. When somebody pulls a blanket over you, you pretend to be asleep.",
+      ],
+      [
+        "外头是你给人指路，回家你想有人告诉你晚饭吃什么。把这句话直接说给家里人听，他们会松一口气。",
+        "Out there you give directions. At home you'd like to be told what's for dinner. Say so. They'll be relieved.",
+      ],
+    ],
+  ],
+  [
+    [
+      [
+        "外面你一板一眼，回到家，袜子可以扔在椅子上。能看见那只袜子的人，都是自己人。",
+        "Outside you do everything by the book. At home there's a sock on the chair. Whoever gets to see that sock is family.",
+      ],
+      [
+        "上班时你像尺子，下班后你像皮筋。认识两个你的人凑到一起，会以为说的不是同一位。",
+        "At work you're a ruler, and after work you're a rubber band. People who know one of you wouldn't recognize the other.",
+      ],
+    ],
+    [
+      [
+        "外面的你站得直，屋里的你会学人说话，学得很像。同事要是见过，开会就憋不住笑了。",
+        "Outside you stand up straight. At home you do impressions, and they're good. If your colleagues knew, they'd never get through a meeting.",
+      ],
+      [
+        "外头的你一丝不乱，家里人却知道你怕什么虫子、唱什么走调。这些把柄，捏在对的人手里，很安全。",
+        "Outside you never slip. Your family knows which bug scares you and which song you can't sing. In the right hands, that's perfectly safe.",
+      ],
+    ],
+    [
+      [
+        "外面你守规矩，屋里你算得清，日子因此很稳。偶尔买一样毫无用处的东西，稳也需要透气。",
+        "Outside you keep the rules, and at home you keep accounts. It makes for a steady life. Buy something perfectly useless now and then. Steadiness needs air.",
+      ],
+      [
+        "外头你照章办事，回家照单买菜。哪天单子忘带了，买回来的那几样，反倒最好吃。",
+        "You go by the book at work and by the list at the store. The day you forgot the list, dinner was wonderful.",
+      ],
+    ],
+    [
+      [
+        "你里外都把自己管得紧，连放假也有个时间表。给它添一行：这里空着。",
+        "You keep yourself on a short leash everywhere. Even your vacation has a schedule. Add a line to it: “Nothing here.”",
+      ],
+      [
+        "你给别人定的标准是八分，给自己的是十分。把那两分匀一匀，大家都及格，你也能早睡。",
+        "You expect eight out of ten from others and ten from yourself. Average it out. Everybody passes, and you get to bed early.",
+      ],
+    ],
+    [
+      [
+        "外面你扛事，屋里你想事。最累的那天，你要的不是办法，是有人坐在旁边不说话。",
+        "Outside you carry things, and at home you think about them. On the worst days, you don't want a solution. You want somebody to sit there and say nothing.",
+      ],
+      [
+        "外头人人说你可靠，回到屋里，你最想靠着点什么。靠枕、靠墙、靠人，都行。",
+        "Everyone relies on you, and at home you'd like to lean on something: a cushion, a wall, a person.",
+      ],
+    ],
+  ],
+  [
+    [
+      [
+        "外面你听得多说得少，回到家主意大得很。家里人知道，那句“都行”是说给外人听的。",
+        "Outside you listen. At home you have opinions. Your family knows that “I don't mind” is for other people.",
+      ],
+      [
+        "你出门像一页安静的书，回家像书里的批注，句句有脾气。看得到批注的人，别让他走。",
+        "Outside you're a quiet page, and at home you're the notes in the margin, every one with a temper. Keep whoever gets to read those.",
+      ],
+    ],
+    [
+      [
+        "外面你安静，熟人面前话匣子一开就关不上。第一次见识的人会去问别人：他一直这样吗？",
+        "Outside you're quiet. With old friends, there's no off switch. People who see it for the first time ask the others if you've always been like this.",
+      ],
+      [
+        "你在会上没说的那半句，回家路上编成了段子。下次早半小时说，散会也能早半小时。",
+        "The half sentence you kept back in the meeting became a joke on the way home. Say it half an hour earlier next time, and everyone gets to leave.",
+      ],
+    ],
+    [
+      [
+        "外面你像个书生，屋里你会修门锁、会讲价。亲近的人从来不担心你没办法，只担心你不说。",
+        "Outside you seem bookish. At home you fix locks and haggle. Those who know you never worry that you can't cope, only that you won't mention it.",
+      ],
+      [
+        "外头你慢悠悠，家里的账和药箱你查得最勤。你担心人的方式，是看看日期过了没有。",
+        "Outside you're unhurried. At home you check the expiration dates. It's your way of worrying about people.",
+      ],
+    ],
+    [
+      [
+        "外面的你温和，心里有一把很直的尺。你不常拿出来，可是量过的人，你都记得尺寸。",
+        "Outside you're gentle, and inside there's a very straight ruler. You don't take it out much, but you remember everybody's measurements.",
+      ],
+      [
+        "外头你好说话，回到家，遥控器得放在它该在的地方。人总要有一处一步不让。",
+        "Outside you're easy to deal with. At home the remote goes where the remote goes. Everybody needs one hill to defend.",
+      ],
+    ],
+    [
+      [
+        "你里外都爱想，想得深了，饭会凉。请个走路快的朋友，每周来敲一次门。",
+        "You think, inside and out, until dinner gets cold. Find a friend who walks fast, and have them knock once a week.",
+      ],
+      [
+        "你人在外面，心里留着一间屋；回到家，还要往里再走一间。走得太深，记得给人留把钥匙。",
+        "Even outside you keep a room inside, and at home you go one room further. Leave somebody a key.",
+      ],
+    ],
+  ],
+];
+
+const friendHeadings: readonly Pair[] = [
+  ["在熟人中间", "Among Friends"],
+  ["朋友眼里的你", "What Friends See"],
+  ["坐到同一张桌上", "Around the Table"],
+  ["熟了以后", "Once They Know You"],
+];
+
+/** By the two kinds that weigh most beside the day stem: peers, output, wealth, officers, resource. */
+const friends: readonly (readonly Pair[])[] = [
+  [
+    [
+      "一群人出门，你管的是“谁都别落下”，走几步就回头数一数。",
+      "When a group goes out, you're the one who counts heads every few blocks.",
+    ],
+    [
+      "你的老朋友多，有个群从学生时代聊到今天，名字都没改过。",
+      "You keep old friends. One of your group chats goes back to school, and nobody has ever renamed it.",
+    ],
+    [
+      "有人受了委屈，你先站过去，再问怎么回事。",
+      "If somebody's being picked on, you walk over first and ask questions later.",
+    ],
+    [
+      "请客和被请，你心里都有数，礼尚往来才睡得踏实。",
+      "You know exactly whose turn it is to pay, and you sleep better when it's even.",
+    ],
+    [
+      "和你吵过架的人，有几个后来成了最铁的朋友。",
+      "Several of your closest friends started out as people you argued with.",
+    ],
+    [
+      "朋友搬家你必到，来得最早，走得最晚，第二天胳膊酸也不说。",
+      "You turn up whenever a friend moves, first to arrive and last to leave, and you don't mention your arms the next day.",
+    ],
+    [
+      "你不抢风头，可谁要是替你决定坐哪儿，你会换一张椅子。",
+      "You don't need the spotlight, but if someone assigns you a seat, you'll take another one.",
+    ],
+  ],
+  [
+    [
+      "一群人出门，吃什么、拍什么归你管，行程上总留着一格“随便逛逛”。",
+      "When a group travels, food and photos are your department, and one slot in the schedule always says “wander.”",
+    ],
+    [
+      "你讲故事带动作，同一个故事，第三遍比第一遍长。",
+      "You tell stories with your hands, and the third telling is longer than the first.",
+    ],
+    [
+      "朋友难过，你会动手做点什么给他：一碗面，一张画，一首乱改的歌。",
+      "When a friend is down, you make something: soup, a drawing, a song with the wrong words.",
+    ],
+    ["一桌人忽然都不说话，先忍不住的是你。", "When the table goes quiet, you're the one who can't stand it."],
+    [
+      "你给每个朋友都起过外号，有几个叫到了现在。",
+      "You've given most of your friends nicknames, and some of them stuck.",
+    ],
+    [
+      "朋友圈子里的生日，蛋糕上那句话多半是你想的。",
+      "When there's a birthday among your friends, you're usually the one who thought up the line on the cake.",
+    ],
+    [
+      "你听人讲话会抢着接下半句，接对的时候，两个人都很高兴。",
+      "You tend to finish people's sentences. When you get it right, you're both delighted.",
+    ],
+  ],
+  [
+    [
+      "一群人出门，票和房都在你手机里，谁丢了充电器也来找你。",
+      "When a group travels, the tickets are on your phone, and so is the address of the nearest drugstore.",
+    ],
+    [
+      "你送礼送得准，对方半年前随口说的一句，你记着。",
+      "Your presents hit the mark, because you remember what people said in passing six months ago.",
+    ],
+    [
+      "别人说“会好的”，你说“走，我陪你去办”。",
+      "Others say, “It'll be fine.” You say, “Get in, we'll take care of it.”",
+    ],
+    [
+      "聚会上你坐不下来，总在加椅子，添碗筷，看看谁的杯子空了。",
+      "At a party you never quite sit down. There's a chair to fetch or a glass to fill.",
+    ],
+    [
+      "朋友要买大件，会先来问你，你也真的研究过。",
+      "Before friends buy anything big, they ask you, and it turns out you've done the research.",
+    ],
+    [
+      "朋友找不到路、修不好东西、看不懂合同，第一个想到的是你。",
+      "When friends are lost, or stuck with a broken lamp or a baffling form, you're the first they think of.",
+    ],
+    [
+      "你夸人夸得很省，所以你说一句“不错”，人家能高兴一星期。",
+      "You're sparing with praise, so one “not bad” from you lasts people a week.",
+    ],
+  ],
+  [
+    [
+      "一群人出门，几点出发归你管。嫌你催的那几个，最后都赶上了车。",
+      "When a group travels, you set the departure time. Those who complained about it made the train.",
+    ],
+    [
+      "大家起哄时，你会先想一步后果，想完了，有时也跟着疯。",
+      "When everybody's egging each other on, you think one step ahead. Then, some nights, you join in.",
+    ],
+    [
+      "答应替人保密的事，守到后来，连你自己都快忘了。",
+      "You keep secrets so well that you've forgotten a few of them.",
+    ],
+    [
+      "有人插队，你不一定开口，脸色已经开口了。",
+      "If someone cuts in line, you may not say a word. Your face does.",
+    ],
+    [
+      "朋友们闹了别扭，最后总要你来当那个说公道话的人。",
+      "When your friends fall out, sooner or later somebody asks you to be the judge.",
+    ],
+    [
+      "你到得准时，也记得住谁总是迟到，只是从来不当面说。",
+      "You're on time, and you know exactly who never is. You've just never said so.",
+    ],
+    [
+      "朋友闯了祸先瞒着你，最后还是来找你，因为你骂完会帮忙。",
+      "Friends hide their disasters from you first and come to you last, because after the lecture, you help.",
+    ],
+  ],
+  [
+    [
+      "一群人出门，攻略你早读完了，到了那里，却愿意找个地方坐着看人。",
+      "You've read the whole guidebook before the trip. Once there, you'd rather sit somewhere and watch people.",
+    ],
+    [
+      "朋友找你，多半是要你听。你给的建议不多，过几个月还有人引用。",
+      "Friends come to you to be heard. You don't give much advice, and months later they're still quoting it.",
+    ],
+    [
+      "群里你不常出声，一出声就是一大段。",
+      "You're silent in the group chat for weeks, and then you send four paragraphs.",
+    ],
+    [
+      "谁不吃香菜，谁的母亲刚住过院，你都记得。",
+      "You remember who hates cilantro and whose mother was in the hospital.",
+    ],
+    [
+      "你借出去的书比收回来的多，好在你记得每一本在谁那里。",
+      "You've lent out more books than you've gotten back, and you know where every one of them is.",
+    ],
+    [
+      "散步的时候你走在边上，听得最全，回家还能把每个人的话重讲一遍。",
+      "On a walk with friends, you keep to the edge and hear everything. At home you could repeat every word.",
+    ],
+    [
+      "谁要是说起一本书、一首歌，你隔天会发来一句“我去听了”。",
+      "If someone mentions a book or a song, they get a message from you the next day: “I listened to it.”",
+    ],
+  ],
+];
+
+const tellers: readonly Pair[] = [
+  [
+    "你属{animal}，朋友们大概会这样说你",
+    "You were born in the year of the {animal}, and here's what your friends might say",
+  ],
+  ["属{animal}的你，一到朋友堆里就露了底", "Put somebody from a {animal} year among friends, and it shows"],
+  ["问问认识你多年的人，属{animal}的这位什么样", "Ask people who've known this {animal} for years"],
+];
+
+/** `{at}` is the branch in which the day stem is looked at. */
+const retreats: readonly Pair[] = [
+  [
+    "{stem}走到{at}，热闹就退了，你一个人的时候是这样",
+    "When {stem} comes to {at}, the crowd falls away, and this is you on your own",
+  ],
+  ["独处的样子，要看{stem}在{at}怎么过夜", "For how you are alone, see how {stem} spends the night in {at}"],
+  ["把{stem}放进{at}，像放进一间没有客人的屋子", "Put {stem} in {at}, and it's a room without guests"],
+];
+
+type Stage = (typeof lifeStages)[number];
+
+/** A free evening alone, by the stage of life in which the day branch finds the day stem. */
+const evenings: Record<Stage, readonly Pair[]> = {
+  长生: [
+    [
+      "没人的晚上，你会点开一个从没学过的教程，跟着做到一半，自己笑出来。",
+      "On an evening alone, you open a tutorial for something you've never tried, get halfway, and crack yourself up.",
+    ],
+    [
+      "难得空下来，你总想试个新菜，菜谱只看一半。",
+      "Give you a free evening, and you try a new recipe, having read half of it.",
+    ],
+    [
+      "没有约的晚上，你会给一样旧爱好重新开张，笔和纸都挑新的。",
+      "When nobody's expecting you, you reopen an old hobby, with new pens and fresh paper.",
+    ],
+  ],
+  沐浴: [
+    [
+      "没人的晚上，你会试三套衣服，最后穿着睡衣看完一部老片。",
+      "On an evening alone, you try on three outfits and end up in pajamas with an old movie.",
+    ],
+    [
+      "难得空下来，你会把歌单从头改一遍，改到原来那首又听哭了。",
+      "Give you a free evening, and you redo your playlist until the same old song gets you again.",
+    ],
+    [
+      "没有约的晚上，你泡在热气里想东想西，出来时一件事也没决定，可是舒服。",
+      "When nobody's expecting you, you lie in the bath thinking of this and that. You settle nothing and come out happy.",
+    ],
+  ],
+  冠带: [
+    [
+      "没人的晚上，你把明天要穿的、要带的都排好，排着排着又改了主意。",
+      "On an evening alone, you lay out tomorrow's clothes, and then you change your mind about all of them.",
+    ],
+    [
+      "难得空下来，你会对着镜子练一遍要说的话，练完发现根本不用说。",
+      "Give you a free evening, and you rehearse a conversation in the mirror that you'll never need to have.",
+    ],
+    [
+      "没有约的晚上，你会把衣柜按颜色排一遍，排完照张相，不发给谁。",
+      "When nobody's expecting you, you sort your closet by color and take a picture that you don't send to anyone.",
+    ],
+  ],
+  临官: [
+    [
+      "没人的晚上，你还是在做事，只是换成了自己喜欢的那种。",
+      "On an evening alone, you're still working. It's just the kind you'd do for free.",
+    ],
+    [
+      "难得空下来，你会修好那把坏了半年的椅子，满意地坐一会儿。",
+      "Give you a free evening, and you fix the chair that's been broken since spring. Then you sit in it, pleased.",
+    ],
+    [
+      "没有约的晚上，你列一张单子，划掉三样，睡前觉得自己很了不起。",
+      "When nobody's expecting you, you write a list, cross off three things, and go to bed feeling rather magnificent.",
+    ],
+  ],
+  帝旺: [
+    [
+      "没人的晚上，你把音乐放得很响，一个人也过得像有一屋子人。",
+      "On an evening alone, you turn the music way up, and the place feels full.",
+    ],
+    [
+      "难得空下来，你会突然把家具挪个位置，挪到半夜才想起楼下有人。",
+      "Give you a free evening, and you rearrange the furniture until you remember the people downstairs.",
+    ],
+    [
+      "没有约的晚上，你会临时做一桌菜，做完了再想叫谁来吃。",
+      "When nobody's expecting you, you cook for six and then wonder whom to invite.",
+    ],
+  ],
+  衰: [
+    [
+      "没人的晚上，你翻旧照片，挑出两张，发给当年一起的人。",
+      "On an evening alone, you go through old photos and send two of them to the people who were there.",
+    ],
+    [
+      "难得空下来，你会把看过的书再看一遍，专挑画过线的地方。",
+      "Give you a free evening, and you reread a book you know, stopping where you once underlined it.",
+    ],
+    [
+      "没有约的晚上，你听从前的歌，听到副歌，会想起一件毛衣、一条街。",
+      "When nobody's expecting you, you play old songs. The chorus brings back a sweater and a street.",
+    ],
+  ],
+  病: [
+    [
+      "没人的晚上，你把灯调暗，想一想今天谁说话的声音不对。",
+      "On an evening alone, you dim the lights and wonder who sounded a little off today.",
+    ],
+    [
+      "难得空下来，你会给一个很久没联系的人写长长的消息，删到只剩一句。",
+      "Give you a free evening, and you write a long message to someone you've lost touch with, then cut it down to one line.",
+    ],
+    [
+      "没有约的晚上，你会把一部老片的结尾重看一遍，明知道结局，还是替他们担心。",
+      "When nobody's expecting you, you watch the end of an old movie. You know how it turns out, and you worry for them anyway.",
+    ],
+  ],
+  死: [
+    [
+      "没人的晚上，你能坐着什么也不想，电话响了也当没听见，醒过来像睡过一觉。",
+      "On an evening alone, you can sit and think of nothing at all. The phone rings, you let it, and you get up rested.",
+    ],
+    [
+      "难得空下来，你会盯着鱼缸或者窗外看半天，看出许多名堂。",
+      "Give you a free evening, and you look out the window for an hour and see a great deal.",
+    ],
+    [
+      "没有约的晚上，你关掉所有声音，发现冰箱一直在唱同一个调子。",
+      "When nobody's expecting you, you turn off every sound and discover that the fridge has been humming one note all along.",
+    ],
+  ],
+  墓: [
+    [
+      "没人的晚上，你收拾柜子，翻出一样东西，坐在地上看了一个钟头。",
+      "On an evening alone, you start to clean out a closet, find something, and spend an hour on the floor with it.",
+    ],
+    [
+      "难得空下来，你会清点自己的收藏，摸一遍，再原样放回去。",
+      "Give you a free evening, and you take out your collection, touch each piece, and put it all back.",
+    ],
+    [
+      "没有约的晚上，你翻出一盒旧信，读两封，照原来的折痕叠回去。",
+      "When nobody's expecting you, you get out a box of old letters, read two, and fold them along the same lines.",
+    ],
+  ],
+  绝: [
+    [
+      "没人的晚上，你会忽然决定去看夜场，票都买了，才想起没吃饭。",
+      "On an evening alone, you decide on the late show, buy the ticket, and then remember you haven't eaten.",
+    ],
+    [
+      "难得空下来，你会随便坐上一趟车，到终点站逛一圈再回来。",
+      "Give you a free evening, and you take a bus to the last stop, walk around, and ride back.",
+    ],
+    [
+      "没有约的晚上，你会走到很远的一家店吃碗面，只因为忽然想起它。",
+      "When nobody's expecting you, you walk clear across town for a bowl of noodles, because it came to mind.",
+    ],
+  ],
+  胎: [
+    [
+      "没人的晚上，你会想出一个绝妙的点子，记在手机里，第二天看不懂。",
+      "On an evening alone, you have a brilliant idea, type it into your phone, and can't make sense of it in the morning.",
+    ],
+    [
+      "难得空下来，你会画一张想住的房子，窗子总比上一张多一扇。",
+      "Give you a free evening, and you sketch the house you'd like to live in. It gains a window every time.",
+    ],
+    [
+      "没有约的晚上，你躺着给一个还不存在的店起名字，起了七个。",
+      "When nobody's expecting you, you lie there naming a shop that doesn't exist yet. You're up to seven.",
+    ],
+  ],
+  养: [
+    [
+      "没人的晚上，你总要照看点什么：一盆花，一只猫，一锅慢慢炖着的汤。",
+      "On an evening alone, you look after something: a plant, a cat, a pot that needs another hour.",
+    ],
+    [
+      "难得空下来，你会给自己泡一壶好茶，杯子先烫过。",
+      "Give you a free evening, and you make real tea, in a pot, with the cup warmed first.",
+    ],
+    [
+      "没有约的晚上，你给每盆植物擦叶子，擦到哪盆，就跟哪盆说两句。",
+      "When nobody's expecting you, you dust the leaves of your plants, with a word for each of them.",
+    ],
+  ],
+};
+
+/** What the ear waits for, and what it cannot bear. */
+const wishes: Record<string, readonly Pair[]> = {
+  甲: [
+    [
+      "你最爱听的一句是“有你在，我放心”；最受不了有人替你拿主意。",
+      "The sentence you like best is “I feel better with you here.” What you can't stand is having your mind made up for you.",
+    ],
+    [
+      "夸你能干，你点点头；说你说话算数，你会高兴一整天。",
+      "Call you capable, and you nod. Say that your word is good, and it makes your day.",
+    ],
+    [
+      "你说“没关系”的时候，有一半是真的没关系；另一半，过三天你会自己提起来。",
+      "When you say “it doesn't matter,” half the time it doesn't. The other half, you'll bring it up in three days.",
+    ],
+  ],
+  乙: [
+    [
+      "你最爱听的一句是“亏你想得到”；最怕被人拿去和谁比。",
+      "The sentence you like best is “How did you think of that?” What you can't stand is being compared.",
+    ],
+    [
+      "夸你温柔，你笑笑；说你有办法，你会记很久。",
+      "Call you sweet, and you smile politely. Call you resourceful, and you'll remember it for years.",
+    ],
+    [
+      "你的“都可以”底下，其实排着一二三，问第二遍，你就说了。",
+      "Under your “either's fine,” there's a ranking. Ask you twice, and it comes out.",
+    ],
+  ],
+  丙: [
+    [
+      "你最爱听的一句是“你来了就好了”；最受不了一个冷冷的“嗯”。",
+      "The sentence you like best is “Now that you're here.” What you can't stand is a one-letter reply.",
+    ],
+    [
+      "别人夸你，你当场就信；冷落你，你也当场就知道。",
+      "You believe a compliment on the spot, and you feel a cold shoulder from across the room.",
+    ],
+    [
+      "你最怕的是自己讲到兴头上，对方看了一眼手表。",
+      "What you dread is being in full swing and seeing somebody check the time.",
+    ],
+  ],
+  丁: [
+    [
+      "你最爱听的一句是“只有你注意到了”；最受不了话说到一半被打断。",
+      "The sentence you like best is “You're the only one who noticed.” What you can't stand is being interrupted.",
+    ],
+    [
+      "夸你聪明不如夸你用心，这两样你分得很清。",
+      "You'd rather be told you were thoughtful than told you were smart, and you know the difference.",
+    ],
+    [
+      "你记仇不记人，记的是那句话，连当时窗外在下雨都记得。",
+      "You don't hold grudges against people, only against sentences. You even remember that it was raining.",
+    ],
+  ],
+  戊: [
+    [
+      "你最爱听的一句是“这事交给你了”；最受不了说好的事一变再变。",
+      "The sentence you like best is “It's in your hands.” What you can't stand is a plan that keeps changing.",
+    ],
+    [
+      "夸你的话，你当面摆摆手，回家会再想一遍。",
+      "You wave a compliment away in public, and at home you go over it once more.",
+    ],
+    [
+      "你答应得慢，所以别人一催，你就更慢，这不是脾气，是规矩。",
+      "You're slow to say yes, and slower still when you're pushed. It's not temper. It's policy.",
+    ],
+  ],
+  己: [
+    [
+      "你最爱听的一句是“跟你待着真舒服”；最怕自己的好被当成应该的。",
+      "The sentence you like best is “It's so easy being around you.” What you can't stand is being taken for granted.",
+    ],
+    [
+      "谁尝出你多放了一味料，谁就是你的知己。",
+      "Whoever can taste the one spice you added has a friend for life.",
+    ],
+    [
+      "谁记得你爱吃什么，你嘴上说“不用麻烦”，心里已经把他算作家里人。",
+      "When someone remembers your favorite dish, you say, “You shouldn't have,” and count them as family.",
+    ],
+  ],
+  庚: [
+    [
+      "你最爱听的一句是“你说得对”；最受不了拐弯抹角。",
+      "The sentence you like best is “You were right.” What you can't stand is beating around the bush.",
+    ],
+    [
+      "当面顶你一句的人，你嘴上不饶，心里反而敬他三分。",
+      "You'll argue with anyone who contradicts you to your face, and think more of them afterward.",
+    ],
+    [
+      "你生气时反而客气，一用“您”字，认识你的人就开始收拾东西了。",
+      "When you're angry, you turn polite. People who know you hear “with all due respect” and reach for their coats.",
+    ],
+  ],
+  辛: [
+    [
+      "你最爱听的一句是“做得真细”；最受不了“差不多就行了”。",
+      "The sentence you like best is “Look at that detail.” What you can't stand is “good enough.”",
+    ],
+    [
+      "一句随口的批评，你能想三天；其实说的人当晚就忘了。",
+      "One careless criticism can occupy you for three days. Whoever said it forgot by dinner.",
+    ],
+    [
+      "你最在意的是没人注意的地方：鞋跟，信封背面，一句话的最后两个字。",
+      "What you care about is where nobody looks: the heel of a shoe, the back of an envelope, the last two words of a sentence.",
+    ],
+  ],
+  壬: [
+    [
+      "你最爱听的一句是“跟你聊天真过瘾”；最受不了有人问你几点回来。",
+      "The sentence you like best is “I could talk with you all night.” What you can't stand is being asked when you'll be home.",
+    ],
+    [
+      "谁讲得出你没听过的事，谁就能让你放下手机。",
+      "Anyone who tells you something you didn't know can get you to put down your phone.",
+    ],
+    [
+      "把你关在家里三天，你会开始和窗帘商量去哪儿。",
+      "Keep you indoors for three days, and you'll start discussing travel plans with the curtains.",
+    ],
+  ],
+  癸: [
+    [
+      "你最爱听的一句是“你懂我”；最怕人大声说话。",
+      "The sentence you like best is “You get me.” What you can't stand is a raised voice.",
+    ],
+    [
+      "别人说“没事”，你听得出是哪一种没事。",
+      "When people say they're fine, you can hear which kind of fine it is.",
+    ],
+    [
+      "你哭点低，笑点也低，旁边坐着合适的人时，两样会一起来。",
+      "You cry easily and laugh easily, and next to the right person, you do both at once.",
+    ],
+  ],
+};
+
+const endings: readonly Pair[] = [
+  [
+    "把这一章给熟人看看，{birthday}出生的人，往往最后一个认出自己。",
+    "Show this chapter to someone who knows you, since people born on {birthday} tend to recognize themselves last.",
+  ],
+  [
+    "性格像家里的门，从{birthYear}年开到今天，知道往哪边开，就不会天天撞上。",
+    "A character is like a door that you've been opening since {birthYear}: once you know which way it swings, you stop walking into it.",
+  ],
+  [
+    "哪一句最让你想反驳，就在旁边画个圈，到明年{birthday}再看。",
+    "Circle whatever you most want to argue with, and look at it again next {birthday}.",
+  ],
+  [
+    "这些脾气都不用改，{birthYear}年带来的东西，放对地方就都是本事。",
+    "None of this needs fixing: what you brought along in {birthYear} turns into skill once it's in the right place.",
+  ],
+  [
+    "要是只有一半像，也正常，{birthday}只写了上半句，下半句是你自己过出来的。",
+    "If only half of it fits, that's as it should be, for {birthday} wrote the first half of the sentence and you live the second.",
+  ],
+  [
+    "你不必对谁都一样，从{birthYear}年到现在，谁见过你哪一面，你心里有数。",
+    "You needn't be the same with everyone, and you know which side of you each friend has seen since {birthYear}.",
+  ],
+];
+
+export function personality({
+  day,
+  stem,
+  face,
+  palace,
+  circles,
+  stage,
+  monthStem,
+  say,
+  sayOf,
+  sayStars,
+}: Reader): Chapter {
+  const circle = circles.flatMap((kind) => friends[kind] ?? []);
+  const contrast = contrasts[kindOf(face)]?.[kindOf(palace)] ?? [];
+  return {
+    summary: say([...lineOf(dayPictures, pairName(day)), ...portraits[face]], "picture"),
+    detail: [
+      [sayOf(doors, firstMeetings[face], "first meeting")],
+      [sayOf(selves, contrast, "contrast")],
+      [`## ${say(friendHeadings, "friends heading")}`],
+      [sayOf(tellers, circle, "friends 1"), say(circle, "friends 2")],
+      [sayOf(retreats, evenings[stage], "evening")],
+      [sayStars()],
+      [say([...lineOf(wishes, stem), ...lineOf(wishes, monthStem)], "wish"), say(endings, "personality end")],
+    ],
+  };
+}

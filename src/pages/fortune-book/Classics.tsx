@@ -18,7 +18,10 @@ export function Classics({ classics = [] }: { classics?: FortuneBook["classics"]
           <h3 className={styles.name}>{[book, section].filter(Boolean).join(" · ")}</h3>
           {original && (
             <ProseQuote>
-              <Reading>{original}</Reading>
+              {/* Old Chinese words stay as they are in an English book. */}
+              <span lang={/[\u4e00-\u9fff]/.test(original) ? "zh" : undefined}>
+                <Reading>{original}</Reading>
+              </span>
             </ProseQuote>
           )}
           {vernacular && (

@@ -4,7 +4,6 @@ import { YearlyIcon } from "#/components/YearlyIcon";
 import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
-import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanise";
 import styles from "./cards.module.css";
 import { Heading } from "./Heading";
@@ -35,7 +34,7 @@ export function LuckAndDays({ overview }: { overview: FortuneBook["yearly_overvi
               {t("fortuneBook.dayunCurrent", {
                 pillar: culturalGanzhi(luck.pillar, language),
                 range: `${luck.start_year}-${luck.end_year}`,
-                tenGod: localizeTenGod(luck.ten_god, isEnLang(language), t),
+                tenGod: localizeTenGod(luck.ten_god, true, t),
               })}
             </ChineseTerms>
           </p>

@@ -19,7 +19,8 @@ export function PillarTable({ pillars, year }: { pillars: Partial<Four>; year: s
     { key: "now", label: t("fortuneBook.pillarLiunian"), pair: year },
   ].map(({ pair, ...column }) => ({ ...column, stem: pair.trim()[0] ?? "", branch: pair.trim()[1] ?? "" }));
   const day = columns[2]?.stem ?? "";
-  const godOf = (stem: string) => localizeTenGod(tenGodOf(day, stem), english, t) || none;
+  // In every language as the dictionary names them, like the natal chart does.
+  const godOf = (stem: string) => localizeTenGod(tenGodOf(day, stem), true, t) || none;
   const yearStem = columns[4]?.stem ?? "";
   const relation = relationKey(day, yearStem);
 

@@ -34,14 +34,14 @@ export function monthName({ month, month_branch, month_ganzhi }: FortuneBookMont
 
 /** One term or two: "大雪—冬至". */
 export function termText(text: string | undefined, language: string) {
-  if (!text || !isEnLang(language)) return text ?? "";
-  const names = text.split(/[—–-]+/).map((part) => part.trim());
-  return names
+  const named = (text ?? "").replace(/[\u4e00-\u9fff]+/g, (name) => {
+    const term = solarTermIndex.get(name);
+    return term ? t(term.nameKey) : name;
+  });
+  if (!isEnLang(language)) return named;
+  return named
+    .split(/\s*[—–-]+\s*/)
     .filter(Boolean)
-    .map((name) => {
-      const term = solarTermIndex.get(name);
-      return term ? t(term.nameKey) : name;
-    })
     .join("–");
 }
 

@@ -44,7 +44,7 @@ export function barHeights(scores: readonly number[]) {
 
 /** Near and far hills through the scores of the year, in design pixels, and where its animal stands. */
 export function hillsOf(year: number, months: readonly MonthScore[]) {
-  const scores = months.map(({ score }) => Math.max(45, score));
+  const scores = months.map(({ score }) => Math.min(90, Math.max(45, score)));
   const x = (at: number) => 70 + (at * 560) / 11;
   const near = scores.map((score, at) => ({ x: x(at), y: 96 + (84 - score) * 3.1 }));
   const far = scores.map((_, at) => {

@@ -26,7 +26,9 @@ async function wakeUp(email: string) {
     { token: access_token, refresh_token },
   );
   const answers = listen(page);
+  const sign = page.waitForResponse(/daily-sign\/today/);
   await page.goto("/pages/daily/index");
+  await sign;
   return { page, answers, headers: { Authorization: `Bearer ${access_token}` } };
 }
 

@@ -584,7 +584,7 @@ const turns: Record<Season, readonly Pair[]> = {
   spring: [
     [
       "{month}月生的人，春天是老家，秋天像出远门，九月起，晚上早一点回屋。",
-      "For somebody of a {month} month, spring is home and fall feels like being away, so from September on, be indoors a little earlier.",
+      "If you were born in a {month} month, spring is home and fall feels like being away, so from September on, be indoors a little earlier.",
     ],
     [
       "{month}月的人喜欢往外伸展，阴雨连着下的日子最难熬，家里备一盏亮一点的灯。",
@@ -598,7 +598,7 @@ const turns: Record<Season, readonly Pair[]> = {
   summer: [
     [
       "{month}月生的人，夏天当家，冬天容易犯懒，天冷的时候，中午出门晒一刻钟太阳。",
-      "Somebody of a {month} month runs the summer and slows down in winter, so when it's cold, go out at noon for fifteen minutes of sun.",
+      "People born in a {month} month run the summer and slow down in winter, so when it's cold, go out at noon for fifteen minutes of sun.",
     ],
     [
       "{month}月的人热得快，凉下来也要时间，从人堆里回来，先坐一会儿，再接着说话。",
@@ -612,7 +612,7 @@ const turns: Record<Season, readonly Pair[]> = {
   autumn: [
     [
       "{month}月生的人，秋天头脑最清楚，春天反而心浮，三四月里，少答应两件事。",
-      "Somebody of a {month} month has the clearest head in the fall and a fluttering one in spring, so in March and April, agree to two things fewer.",
+      "People born in a {month} month think most clearly in the fall and are all aflutter in spring, so in March and April, say yes to two things fewer.",
     ],
     [
       "{month}月的人爱干爽，黄梅天会连心情一起发潮，那几周，多换一次床单。",
@@ -626,7 +626,7 @@ const turns: Record<Season, readonly Pair[]> = {
   winter: [
     [
       "{month}月生的人，冬天睡得香，夏天睡得碎，热天把晚饭提早一点，夜就长了。",
-      "Somebody of a {month} month sleeps well in winter and in bits and pieces in summer, so on hot days, have dinner earlier.",
+      "People born in a {month} month sleep well in winter and in bits and pieces in summer, so on hot days, have dinner earlier.",
     ],
     [
       "{month}月的人耐得住冷，耐不住吵，夏天出门，给耳朵留一段没有声音的路。",

@@ -129,91 +129,91 @@ const doors: Record<ElementKey, readonly Pair[]> = {
   wood: [
     [
       "{month}月的{stem}学东西要有一根主干，先弄懂一条道理，枝叶会自己长，从零碎处背起，三天就落光。",
-      "{stem} of a {month} month learns from the trunk outward: get one principle, and the leaves grow by themselves.",
+      "{stem} born in a {month} month learns from the trunk outward: get one principle, and the leaves grow by themselves.",
     ],
     [
       "{month}月的{stem}喜欢看见自己在长，把头一个月的作业留着，半年后拿出来比，比什么奖状都管用。",
-      "{stem} of a {month} month likes to see itself grow, so keep your first month's work and compare it in half a year.",
+      "{stem} born in a {month} month likes to see itself grow, so keep your first month's work and compare it in half a year.",
     ],
     [
       "{month}月的{stem}开新课的时候最来劲，第三周会蔫一下，那周找个人一起上，就过去了。",
-      "{stem} of a {month} month loves the first lesson and wilts in week three, which is the week to bring a friend.",
+      "{stem} born in a {month} month loves the first lesson and wilts in week three, which is the week to bring a friend.",
     ],
     [
       "{month}月的{stem}在户外记得牢，边走边背的那一段，考试时连路边的树都想得起来。",
-      "{stem} of a {month} month remembers best outdoors, and what you learned on a walk comes back with the trees that stood there.",
+      "{stem} born in a {month} month remembers best outdoors, and what you learned on a walk comes back with the trees that stood there.",
     ],
   ],
   fire: [
     [
       "{month}月的{stem}学东西靠兴头，趁热学一小时，抵得上冷着脸学一天，所以别等“正式开始”的那个周一。",
-      "{stem} of a {month} month runs on enthusiasm, and one hour while it's hot beats a whole dutiful day.",
+      "{stem} born in a {month} month runs on enthusiasm, and one hour while it's hot beats a whole dutiful day.",
     ],
     [
       "{month}月的{stem}要有人看，报个小展、约场演示，日子一定，缺的那些你自己就会补齐。",
-      "{stem} of a {month} month wants an audience, so promise somebody a demo, and you'll fill the gaps on your own.",
+      "{stem} born in a {month} month wants an audience, so promise somebody a demo, and you'll fill the gaps on your own.",
     ],
     [
       "{month}月的{stem}记得住脸、声音和笑话，把要背的东西安在一个人身上，就忘不掉了。",
-      "{stem} of a {month} month remembers faces, voices, and jokes, so attach what you have to memorize to a person.",
+      "{stem} born in a {month} month remembers faces, voices, and jokes, so attach what you have to memorize to a person.",
     ],
     [
       "{month}月的{stem}亮得快，也暗得快，每次停在正有意思的地方，第二天你会自己跑回来。",
-      "{stem} of a {month} month flares up and burns down, so stop while it's still fun, and tomorrow you'll come running back.",
+      "{stem} born in a {month} month flares up and burns down, so stop while it's still fun, and tomorrow you'll come running back.",
     ],
   ],
   earth: [
     [
       "{month}月的{stem}学得慢，忘得也慢，别和头一周就会的人比，比三年后谁还在用。",
-      "{stem} of a {month} month learns slowly and forgets slowly, and the comparison that counts is who still uses it in three years.",
+      "{stem} born in a {month} month learns slowly and forgets slowly, and the comparison that counts is who still uses it in three years.",
     ],
     [
       "{month}月的{stem}要上手才踏实，看十遍视频，不如跟着做一遍，做坏了的那件也留着。",
-      "{stem} of a {month} month has to touch a thing, and doing it once, even badly, is worth ten videos.",
+      "{stem} born in a {month} month has to touch a thing, and doing it once, even badly, is worth ten videos.",
     ],
     [
       "{month}月的{stem}喜欢固定的时间、固定的桌子，每晚二十分钟，半年下来，连你自己也吓一跳。",
-      "{stem} of a {month} month likes the same hour at the same table, and twenty minutes a night will surprise you by summer.",
+      "{stem} born in a {month} month likes the same hour at the same table, and twenty minutes a night will surprise you by summer.",
     ],
     [
       "{month}月的{stem}要知道学了有什么用，先找到一个等着用它的人，你就学得进去了。",
-      "{stem} of a {month} month needs to know what it's for, so find one person who's waiting to use it.",
+      "{stem} born in a {month} month needs to know what it's for, so find one person who's waiting to use it.",
     ],
   ],
   metal: [
     [
       "{month}月的{stem}学东西先要目录，给一本书，你会先看它分几章、哪章可以跳，这一步省了你很多力气。",
-      "{stem} of a {month} month wants the table of contents first, and knowing which chapters to skip saves you a lot of work.",
+      "{stem} born in a {month} month wants the table of contents first, and knowing which chapters to skip saves you a lot of work.",
     ],
     [
       "{month}月的{stem}容不得糊涂，一个词没弄准，后面都听不进去，所以早点举手。",
-      "{stem} of a {month} month can't stand a blur, and with one word unclear, you don't hear the rest, so raise your hand early.",
+      "{stem} born in a {month} month can't stand a blur, and with one word unclear, you don't hear the rest, so raise your hand early.",
     ],
     [
       "{month}月的{stem}适合少而精，一位好老师，一本好书，一支用惯的笔，买第二本之前，先把第一本读薄。",
-      "{stem} of a {month} month does well with little and good: one teacher, one pen, and one book, worn out before you buy the second.",
+      "{stem} born in a {month} month does well with little and good: one teacher, one pen, and one book, worn out before you buy the second.",
     ],
     [
       "{month}月的{stem}练基本功不嫌烦，同一个动作能磨一下午，只是别等样样完美了，才肯拿出来用。",
-      "{stem} of a {month} month doesn't mind drills and can polish one move all afternoon, as long as you don't wait for perfect before you use it.",
+      "{stem} born in a {month} month doesn't mind drills and can polish one move all afternoon, as long as you don't wait for perfect before you use it.",
     ],
   ],
   water: [
     [
       "{month}月的{stem}学东西不走直线，从一首歌学到一门语言，再学到那里的菜，最后都连上了。",
-      "{stem} of a {month} month doesn't learn in a straight line: a song leads to a language and the language to its cooking.",
+      "{stem} born in a {month} month doesn't learn in a straight line: a song leads to a language and the language to its cooking.",
     ],
     [
       "{month}月的{stem}睡一觉会变聪明，晚上看一遍，别管懂不懂，早晨常常就通了。",
-      "{stem} of a {month} month gets smarter overnight, so read it once in the evening, understood or not, and look again after breakfast.",
+      "{stem} born in a {month} month gets smarter overnight, so read it once in the evening, understood or not, and look again after breakfast.",
     ],
     [
       "{month}月的{stem}听得比看得快，把难的那章录成声音，走路时放，第三遍你就会跟着说了。",
-      "{stem} of a {month} month is quicker by ear, so record the hard chapter and play it on your walks.",
+      "{stem} born in a {month} month is quicker by ear, so record the hard chapter and play it on your walks.",
     ],
     [
       "{month}月的{stem}什么都想沾一点，沾着沾着就散了，给它一个瓶子：这个月只问一个问题。",
-      "{stem} of a {month} month wants a sip of everything and ends up spilled, so give it a bottle: one question a month.",
+      "{stem} born in a {month} month wants a sip of everything and ends up spilled, so give it a bottle: one question a month.",
     ],
   ],
 };

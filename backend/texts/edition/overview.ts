@@ -417,7 +417,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
 
 const births: readonly Pair[] = [
   ["{stem}生在{month}月", "{stem}, born in a {month} month"],
-  ["{month}月的{stem}", "{stem} of a {month} month"],
+  ["{month}月的{stem}", "{stem} from a {month} month"],
 ];
 
 const beginnings: readonly Pair[] = [
@@ -793,7 +793,7 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     ],
     [
       "{month}月的人像赶早市，天没亮就想把一年的菜都买齐，买少一点，走慢一点，篮子里的那几样，就都吃得上。",
-      "People of a {month} month are like early shoppers who want a year's groceries before sunrise, and with less in the basket, you'd get to eat it all.",
+      "People born in a {month} month are like early shoppers who want a year's groceries before sunrise, and with less in the basket, you'd get to eat it all.",
     ],
     [
       "{month}月给你的是一股往外顶的劲，大事别一天做完，每天顶一下，第七天，石板常常就松了。",
@@ -811,7 +811,7 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     ],
     [
       "{month}月生的人，大事像办一场宴席，你记得请谁，记得上什么菜，再请个朋友记得关灶，就圆满了。",
-      "For somebody of a {month} month, a big project is like a dinner party: you know whom to invite, and a friend should remember the stove.",
+      "For anyone born in a {month} month, a big project is like a dinner party: you know whom to invite, and a friend should remember the stove.",
     ],
   ],
   autumn: [
@@ -821,7 +821,7 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     ],
     [
       "{month}月的人像收果子，看颜色，也听声音，错过过几回，可是摘下来的，没有一个是酸的。",
-      "People of a {month} month pick things by color and by sound, and though you've missed a few, none of what you picked was sour.",
+      "People born in a {month} month pick things by color and by sound, and though you've missed a few, none of what you picked was sour.",
     ],
     [
       "{month}月给了你一双会挑的手，开工前先分成三堆：现在做，以后做，不做，第三堆最大的时候，你最有精神。",
@@ -835,7 +835,7 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     ],
     [
       "{month}月的人像存粮的松鼠，东埋一颗，西埋一颗，到时候自己也惊讶：原来早就准备好了。",
-      "People of a {month} month bury acorns all over the place, and when the time comes, you're surprised to find that you were prepared.",
+      "People born in a {month} month bury acorns all over the place, and when the time comes, you're surprised to find that you were prepared.",
     ],
     [
       "{month}月给了你一段长长的夜，想得透，也等得起，真要动身，跟人说一声，免得大家以为你还睡着。",

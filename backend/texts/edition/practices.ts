@@ -98,7 +98,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "When you itch to start something new, finish one old thing first.",
         ],
         ["急着开口，就把那句话先在心里说一遍。", "In a hurry to speak? Say it once in your head first."],
-        ["今天有一件事，照别人的办法做。", "Do one thing today exactly the way somebody else would."],
+        ["挑一件事，照别人的办法做。", "Do one thing exactly the way somebody else would."],
         [
           "一天里说了两回“马上”，就停下来系一次鞋带。",
           "When you've said “right away” twice in a day, stop and retie your shoes.",
@@ -114,38 +114,41 @@ export const practices: Record<ChapterKey, Practices> = {
           "回那条让你来气的消息之前，先喝完一杯茶。",
           "Before you answer the message that annoyed you, finish a cup of tea.",
         ],
-        ["聚会上挑十分钟，只问问题，不讲自己。", "For ten minutes at the next party, only ask questions."],
-        ["每周留一个晚上，谁也不约。", "Keep one night a week without any plans with anybody."],
+        [
+          "和人聊天，头十分钟只问问题，不讲自己。",
+          "In your first ten minutes with somebody, only ask questions.",
+        ],
+        ["晚上谁也不约。", "Keep the evening free of plans with anybody."],
         ["激动的时候，用一半的音量再说一遍。", "When you're worked up, say it again at half the volume."],
         [
           "收到好消息，先自己高兴五分钟，再告诉别人。",
           "With good news, be happy by yourself for five minutes before you tell anyone.",
         ],
-        ["今天少用三个感叹号。", "Leave out three exclamation points today."],
+        ["少用三个感叹号。", "Leave out three exclamation points."],
       ],
       earth: [
         [
-          "每周送走一样留着没用的东西，谢谢它再送。",
-          "Give away one thing a week that you keep for no reason. Thank it first.",
+          "送走一样留着没用的东西，先谢谢它。",
+          "Give away one thing that you keep for no reason. Thank it first.",
         ],
         [
           "担心到第三遍的事写下来，晚饭后再担心。",
           "If you've worried about it three times, write it down and save it for after dinner.",
         ],
-        ["这周点一道从没吃过的菜。", "Order a dish this week that you've never tried."],
+        ["点一道从没吃过的菜。", "Order a dish that you've never tried."],
         [
           "说“随便”之前，先说一个自己想要的。",
           "Before you say “whatever you like,” name one thing you'd like.",
         ],
         ["换一条路回家，哪怕远一点。", "Take another way home, even if it's longer."],
-        ["有一件事，今天答应得快一点。", "Say yes to one thing today without sleeping on it."],
+        ["有一件事，当场就答应。", "Say yes to one thing without sleeping on it."],
       ],
       metal: [
         [
           "想纠正别人时，先数数他说对了几处。",
           "When you want to correct somebody, first count what they got right.",
         ],
-        ["今天留一处不整齐，看着它过一天。", "Leave one thing untidy today and live with it until tonight."],
+        ["留一处不整齐，看着它过一天。", "Leave one thing untidy and live with it until bedtime."],
         ["把一句“我应该”换成“我想”，再说一遍。", "Take one “I should” and say it again as “I want to.”"],
         [
           "听见批评先说“我想想”，不急着改。",
@@ -156,12 +159,12 @@ export const practices: Record<ChapterKey, Practices> = {
       ],
       water: [
         [
-          "想了三天的事，今天先做最小的一步。",
-          "If you've thought about it for three days, take the smallest step today.",
+          "想了三天的事，先做最小的一步。",
+          "If you've been thinking about something for three days, take the smallest step.",
         ],
         [
-          "每天下午五点定下一件事：去，或者不去。",
-          "At five every afternoon, settle one question: going or not going.",
+          "下午五点，定下一件事：去，或者不去。",
+          "At five in the afternoon, settle one question: going or not going.",
         ],
         ["出门前说定几点回来，真的几点回来。", "Say when you'll be back before you leave, and be back then."],
         [
@@ -475,15 +478,12 @@ export const practices: Record<ChapterKey, Practices> = {
     when: ["每个{weekday}晚上，", "On {weekday} evenings, "],
     lines: {
       wood: [
-        ["今天学到的，明天讲给一个人听。", "Tell somebody tomorrow what you learned today."],
+        ["把这周学到的，讲给一个人听。", "Tell somebody what you learned this week."],
         [
           "新书先读目录和第一页，再决定读不读。",
           "Read the contents and the first page of a new book, and then decide.",
         ],
-        [
-          "每天学十分钟，连着三周，在日历上画圈。",
-          "Study ten minutes a day for three weeks and circle each day on the calendar.",
-        ],
+        ["学十分钟，学完在日历上画个圈。", "Study for ten minutes, and circle the day on the calendar."],
         [
           "找个比你早学半年的人，问他走过哪条弯路。",
           "Find somebody who started six months before you, and ask about their detours.",
@@ -516,7 +516,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "书、笔和灯放在同一个角落，别的不许进来。",
           "Keep the book, the pen, and the lamp in one corner, and let nothing else in.",
         ],
-        ["每个周日，把这周的笔记理成一页。", "Every Sunday, turn the week's notes into one page."],
+        ["把这周的笔记理成一页。", "Turn the week's notes into one page."],
         ["学会一样，就用它做一件真东西出来。", "Whatever you learn, make one real thing with it."],
         [
           "卡住的地方折个角，先往下走，周末再回来。",
@@ -526,7 +526,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "同一课连上三遍，第三遍只看别人怎么错。",
           "Take the same lesson three times, and the third time, watch how others go wrong.",
         ],
-        ["把工具准备齐的那天，就只准备工具。", "On the day you gather the tools, do nothing else."],
+        ["只把工具准备齐，动手留到明天。", "Just get your tools together, and leave the work for tomorrow."],
       ],
       metal: [
         [
@@ -598,16 +598,16 @@ export const practices: Record<ChapterKey, Practices> = {
       ],
       earth: [
         ["吃完饭先走十分钟，再坐下。", "Walk for ten minutes after a meal before you sit down."],
-        ["每天爬一段楼梯，爬到刚好想笑。", "Climb some stairs every day, just until you feel like laughing."],
-        ["周末早起一回，去一个没去过的公园。", "Get up early one weekend and go to a park you don't know."],
+        ["爬一段楼梯，爬到刚好想笑。", "Climb some stairs, just until you feel like laughing."],
+        ["早起一刻钟，下楼看看天。", "Get up fifteen minutes early, and go see what the sky is doing."],
         ["想来想去的时候，先把窗子打开。", "When your thoughts go in circles, open the window first."],
         ["打电话的时候站着，走来走去也行。", "Take your phone calls standing up, or pacing."],
         ["少坐一站车，走过去。", "Get off one stop early, and walk."],
       ],
       metal: [
-        ["每天笑出声一次，看笑话也算。", "Laugh out loud once a day. Reading a joke counts."],
+        ["笑出声一次，看笑话也算。", "Laugh out loud once. Reading a joke counts."],
         ["呼气比吸气长一点，连做五回。", "Breathe out a little longer than you breathe in, five times."],
-        ["把闹钟的声音换成一段喜欢的音乐。", "Change your alarm to a piece of music you like."],
+        ["让一段喜欢的音乐叫你起床。", "Let a piece of music you like wake you up."],
         ["泡一次热热的脚，不看时间。", "Soak your feet in hot water and don't look at the clock."],
         ["肩膀往下放一寸，再开始说话。", "Drop your shoulders an inch before you start to speak."],
         [
@@ -617,8 +617,8 @@ export const practices: Record<ChapterKey, Practices> = {
       ],
       water: [
         [
-          "每天同一个钟点起床，周末最多晚一小时。",
-          "Get up at the same time every day, at most an hour later on weekends.",
+          "在同一个钟点起床，周末最多晚一小时。",
+          "Get up at the same time, at most an hour later on weekends.",
         ],
         [
           "早晨先晒五分钟太阳，再坐到桌前。",

@@ -87,8 +87,7 @@ export function readerOf({ chart, birth, user_id, lang, at }: Subject) {
       const here = (Object.keys(starHabits) as StarKey[]).filter((star) => facts.starsHere.includes(star));
       if (!here.length) return pen.say(noStars, "no stars", words[lang]);
       const told = here.slice(0, 3).map((star) => pen.say(starHabits[star] ?? [], star));
-      const stars = lang === "en" ? listed(told, lang) : told.join("，");
-      return pen.say(starLines, "stars", { stars });
+      return pen.say(starLines, "stars", { stars: told.join(lang === "en" ? "; " : "，") });
     },
     /** `when` goes before the line. */
     sayInBoth(lines: readonly Pair[], place: string, when?: Pair): BilingualText {

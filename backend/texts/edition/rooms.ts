@@ -110,7 +110,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
     ],
     偏财: [
       ["两张说走就走的车票", "two tickets bought on a whim"],
-      ["一个写着“别问”的礼盒", "a present that says “Don't ask”"],
+      ["一个写着“别问”的礼盒", "a present with “Don't ask” on the tag"],
     ],
     正财: [
       ["一只存零钱的罐子", "a jar for loose change"],
@@ -122,7 +122,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
     ],
     正官: [
       ["一本圈着纪念日的日历", "a calendar with anniversaries circled"],
-      ["一句当着众人说的“这是我家人”", "a sentence said in company: “This is my family”"],
+      ["一句当着众人说的“这是我家人”", "the words “this is my family,” said in company"],
     ],
     偏印: [
       ["一扇轻轻带上的门", "a softly closed door"],
@@ -182,10 +182,10 @@ export const rooms: Record<Room, readonly Pair[]> = {
   home: [
     [
       "年支{in}里还藏着{stems}，像{things}。",
-      "Tucked away in the year branch {in} are {stems}, like {things}.",
+      "Tucked away in the year branch {in}, you'll find {stems}, like {things}.",
     ],
     [
-      "推开年支{in}，{stems}都在，好比{things}。",
+      "推开年支{in}，里面是{stems}，好比{things}。",
       "Open the year branch {in}, and there's {stems}, like {things}.",
     ],
   ],
@@ -200,11 +200,8 @@ export const rooms: Record<Room, readonly Pair[]> = {
     ],
   ],
   pair: [
-    ["{in}里一共藏着{stems}，像{things}。", "All in all, {in} holds {stems}, like {things}."],
-    [
-      "{in}这间屋子里，{stems}各有各的地方，好比{things}。",
-      "In the room called {in}, there's a place for {stems}, like {things}.",
-    ],
+    ["{in}里藏着{stems}，像{things}。", "Inside {in}, there's {stems}, like {things}."],
+    ["{in}这间屋子里住着{stems}，好比{things}。", "The room called {in} is home to {stems}, like {things}."],
   ],
   later: [
     [

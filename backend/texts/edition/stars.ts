@@ -10,19 +10,19 @@ export const starHabits: Partial<Record<StarKey, readonly Pair[]>> = {
     ["驿马爱坐靠窗的位子", "the Post Horse, which always takes the window seat"],
   ],
   hua_gai: [
-    ["华盖撑着一把只够一个人的伞", "the Canopy, with its umbrella for one"],
-    ["华盖聚会到一半会去阳台站站", "the Canopy, which steps out on the balcony halfway through a party"],
-    ["华盖收着几样没人看得懂的宝贝", "the Canopy, with a few treasures that nobody understands"],
+    ["华盖撑着一把只够一个人的伞", "the Canopy Star, with its umbrella for one"],
+    ["华盖聚会到一半会去阳台站站", "the Canopy Star, which steps out on the balcony halfway through a party"],
+    ["华盖收着几样没人看得懂的宝贝", "the Canopy Star, with a few treasures that nobody understands"],
   ],
   jiang_xing: [
-    ["将星在人群乱的时候清清嗓子", "the General's Star, which clears its throat when a crowd gets confused"],
-    ["将星走路总在前面半步", "the General's Star, always half a step ahead"],
-    ["将星分得清谁该往左、谁该往右", "the General's Star, which knows who goes left and who goes right"],
+    ["将星在人群乱的时候清清嗓子", "the General Star, which clears its throat when a crowd gets confused"],
+    ["将星走路总在前面半步", "the General Star, always half a step ahead"],
+    ["将星分得清谁该往左、谁该往右", "the General Star, which knows who goes left and who goes right"],
   ],
   lu_shen: [
-    ["禄神记得每一家好吃的馆子", "the Star of Plenty, which remembers every good restaurant"],
-    ["禄神出门从不忘带零食", "the Star of Plenty, which never leaves without a snack"],
-    ["禄神总能找到最后一张空桌子", "the Star of Plenty, which finds the last free table"],
+    ["禄神记得每一家好吃的馆子", "the Prosperity Star, which remembers every good restaurant"],
+    ["禄神出门从不忘带零食", "the Prosperity Star, which never leaves without a snack"],
+    ["禄神总能找到最后一张空桌子", "the Prosperity Star, which finds the last free table"],
   ],
   hong_luan: [
     ["红鸾听见谁家办喜事就走得快些", "the Red Phoenix, which walks faster when it hears of a wedding"],

@@ -29,6 +29,15 @@ test("elements take the place of terms, and English marks neither", () => {
     "，大运甲",
   ]);
   expect(short(proseRuns("金木", true, "element"))).toEqual(["metal:金", "wood:木"]);
+  expect(short(proseRuns("缺水，木生火", true, "element"))).toEqual([
+    "缺",
+    "water:水",
+    "，",
+    "wood:木",
+    "生",
+    "fire:火",
+  ]);
+  expect(proseRuns("雨水修水管", true, "element").every(({ kind }) => kind === "plain")).toBe(true);
   expect(short(proseRuns("大运 **Luck** 金", false, "element"))).toEqual(["大运 ", "bold:Luck", " 金"]);
 });
 

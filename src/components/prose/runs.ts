@@ -15,6 +15,12 @@ const italics = /\*([^*\n]+)\*/g;
 const termPattern = new RegExp(glossaryTerms.join("|"), "g");
 const elementPattern = /[甲乙丙丁戊己庚辛壬癸]?[金木水火土]/g;
 
+/** Next to any other character it is part of a word of every day: 水管, 火车, 雨水. */
+const besideElement =
+  /[金木水火土甲乙丙丁戊己庚辛壬癸生克泄耗旺弱衰多少缺喜忌属补行气命日年月时的和与是为见遇逢]|[^\p{Script=Han}]/u;
+const isElement = (text: string, at: number) =>
+  [text[at - 1], text[at + 1]].every((beside) => !beside || besideElement.test(beside));
+
 const elementOf = Object.fromEntries(
   Object.entries(elementCnNames).map(([key, name]) => [name, key]),
 ) as Record<string, ElementKey>;
@@ -47,7 +53,10 @@ export function proseRuns(text: string, chinese: boolean, mode: ProseMode = "ter
       ? split(
           plain,
           elementPattern,
-          ([found]) => as(elementOf[found.at(-1) ?? ""] ?? "plain")(found),
+          ({ 0: found, index = 0 }) =>
+            as((found[1] || isElement(plain, index) ? elementOf[found.slice(-1)] : undefined) ?? "plain")(
+              found,
+            ),
           as("plain"),
         )
       : split(plain, termPattern, ([found]) => as("term")(found), as("plain"));

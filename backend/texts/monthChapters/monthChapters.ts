@@ -257,8 +257,11 @@ function summaryOf(kind: ExtensionChapter["chapter"], content: unknown, lang: La
     return en ? `Stirred: ${names}` : `${names}被引动`;
   }
   if (kind === "changsheng") {
-    const { stage } = content as ChangshengContent;
-    return en ? `You have reached "${stage}"` : `本月行至「${stage}」`;
+    const { stage, sequence } = content as ChangshengContent;
+    // Some names frighten whoever reads them alone.
+    const at = lifeStages[sequence.findIndex(({ current }) => current)] ?? "长生";
+    const meaning = inLang(coda[at], lang);
+    return en ? `You have reached "${stage}." ${meaning}` : `本月行至「${stage}」：${meaning}`;
   }
   const strong = (content as YingqiContent).days.filter((day) => bestOf(day) >= 4).length;
   if (!strong) return en ? "A month of ordinary days" : "平平常常的一个月";

@@ -11,7 +11,7 @@ export type UserProfile = {
   avatar: AvatarValue;
   gender: Gender | "";
   zodiac?: SunSign;
-  /** The animal of the Gregorian year. */
+  /** The animal of the lunar year. */
   chinese_zodiac?: Animal;
   /** The three date fields are missing together, in an account made without a date. */
   birth_year?: number;

@@ -5,8 +5,8 @@ import { balance } from "#/backend/rewards/ledger";
 import { cardsHeld, streakOn } from "#/backend/rewards/streak";
 import { limits } from "#/contract/limits";
 import type { UserCard, UserProfile, UserUpdate } from "#/contract/user";
-import { animalOfYear } from "#/lore/animals";
 import { hourToZhi } from "#/lore/hours";
+import { animalOfBirth } from "#/lore/lunar";
 import { getZodiac } from "#/lore/signs";
 import {
   type BirthRecord,
@@ -24,7 +24,7 @@ function birthFields({ year, month, day }: BirthRecord) {
   if (!year || !month || !day) return {};
   return {
     zodiac: getZodiac(month, day),
-    chinese_zodiac: animalOfYear(year).key,
+    chinese_zodiac: animalOfBirth(year, month, day).key,
     birth_year: year,
     birth_month: month,
     birth_day: day,

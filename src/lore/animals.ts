@@ -25,5 +25,5 @@ export const chineseZodiac = [
   animal("Pig", "猪", "🐷", "water"),
 ];
 
-/** By the Gregorian year, also for births before the lunar new year. */
+/** Of a lunar year, which begins in January or February: `animalOfBirth` knows when. */
 export const animalOfYear = (year: number) => chineseZodiac[(((year - 4) % 12) + 12) % 12] as ZodiacAnimal;

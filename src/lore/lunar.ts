@@ -1,3 +1,4 @@
+import { animalOfYear } from "./animals";
 import { julianDay } from "./days";
 
 export type LunarDate = { year: number; month: number; day: number; isLeap: boolean };
@@ -63,6 +64,10 @@ export function solarToLunar(year: number, month: number, day: number): LunarDat
   const { start, ...lunar } = lunarMonths[begun - 1] ?? beforeTable;
   return { ...lunar, day: today - start + 1 };
 }
+
+/** A birthday in January mostly belongs to the animal of the year before. */
+export const animalOfBirth = (year: number, month: number, day: number) =>
+  animalOfYear(solarToLunar(year, month, day).year);
 
 const monthNames = "正二三四五六七八九十冬腊";
 const digits = "〇一二三四五六七八九";

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { animalOfYear } from "./animals";
+import { animalOfBirth } from "./lunar";
 import { getZodiac } from "./signs";
 import { moonSignFromDate, risingSignFromDateTime, zodiacKeyFromDate } from "./sky-signs";
 
@@ -34,7 +35,7 @@ test.each([
   expect(risingSignFromDateTime(year, month, day, hour, ...place)).toBe(sign);
 });
 
-test("animals follow the Gregorian year", () => {
+test("every year has its animal", () => {
   expect([2024, 2023, 1900, 3].map((year) => animalOfYear(year).key)).toEqual([
     "Dragon",
     "Rabbit",
@@ -42,3 +43,12 @@ test("animals follow the Gregorian year", () => {
     "Pig",
   ]);
 });
+
+test.each([
+  [[1985, 2, 19], "Rat"],
+  [[1985, 2, 20], "Ox"],
+  [[2023, 1, 25], "Rabbit"],
+  [[1900, 1, 30], "Pig"],
+] as const)("who was born on %j has the animal of the lunar year", ([year, month, day], animal) =>
+  expect(animalOfBirth(year, month, day).key).toBe(animal),
+);

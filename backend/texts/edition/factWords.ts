@@ -16,9 +16,9 @@ import {
   tenGodWord,
 } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
-import { animalOfYear, chineseZodiac } from "#/lore/animals";
+import { chineseZodiac } from "#/lore/animals";
 import { julianDay } from "#/lore/days";
-import { getLunarDateCn, solarToLunar } from "#/lore/lunar";
+import { animalOfBirth, getLunarDateCn, solarToLunar } from "#/lore/lunar";
 import { ganzhiAxis } from "#/lore/romanise";
 import type { Facts } from "./facts";
 
@@ -53,7 +53,7 @@ export function birthdayWords(
   if (lang === "zh") {
     return {
       birthYear: year,
-      animal: animalOfYear(year).cn,
+      animal: animalOfBirth(year, month, day).cn,
       lunar: `农历${getLunarDateCn(year, month, day)}`,
       weekday: weekday?.[0] ?? "",
       monthly: day > 28 ? "每月最后一天" : `每月${day}号`,
@@ -63,7 +63,7 @@ export function birthdayWords(
   }
   return {
     birthYear: year,
-    animal: animalOfYear(year).en,
+    animal: animalOfBirth(year, month, day).en,
     lunar: `the ${ordinal(lunar.day)} of the ${ordinal(lunar.month)} moon`,
     weekday: weekday?.[1] ?? "",
     monthly: day > 28 ? "On the last day of every month" : `On the ${ordinal(day)} of every month`,

@@ -1,5 +1,5 @@
 import type { UserProfile } from "#/contract/user";
-import { animalOfYear } from "#/lore/animals";
+import { animalOfBirth } from "#/lore/lunar";
 import { getZodiac } from "#/lore/signs";
 import { getPresetAvatar } from "./lookup";
 
@@ -7,7 +7,7 @@ import { getPresetAvatar } from "./lookup";
 export function signAvatars({ birth_year, birth_month, birth_day }: Partial<UserProfile>) {
   if (!birth_year || !birth_month || !birth_day) return [];
   const signs = [
-    { kind: "animal", key: animalOfYear(birth_year).key },
+    { kind: "animal", key: animalOfBirth(birth_year, birth_month, birth_day).key },
     { kind: "sunSign", key: getZodiac(birth_month, birth_day) },
   ] as const;
   return signs.flatMap((sign) => {

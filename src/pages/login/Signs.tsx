@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { animalName } from "#/app/signNames";
 import { Pictograph } from "#/components/pictographs";
 import { useTranslation } from "#/locales";
-import { animalOfYear } from "#/lore/animals";
+import { animalOfBirth } from "#/lore/lunar";
 import { getZodiac } from "#/lore/signs";
 import type { Form } from "./form";
 import styles from "./Signs.module.css";
@@ -11,7 +11,7 @@ import styles from "./Signs.module.css";
 export function Signs({ date: { year, month, day } }: Pick<Form, "date">) {
   const { t, codeText } = useTranslation();
   const sign = month && day ? getZodiac(month, day) : undefined;
-  const animal = year ? animalOfYear(year) : undefined;
+  const animal = year && month && day ? animalOfBirth(year, month, day) : undefined;
   return (
     <div className={styles.signs}>
       <Sign label={t("login.yourZodiac")} mark={sign ? codeText("zodiac.symbol", sign) : "☆"}>

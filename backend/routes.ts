@@ -11,6 +11,7 @@ import { extensionRoutes } from "./routes/extension";
 import { fateBookRoutes } from "./routes/fateBook";
 import { fortuneRoutes } from "./routes/fortune";
 import { friendshipRoutes } from "./routes/friendship";
+import { fusionReportRoutes } from "./routes/fusionReport";
 import { gamificationRoutes } from "./routes/gamification";
 import { insightRoutes } from "./routes/insight";
 import { peopleRoutes } from "./routes/people";
@@ -40,6 +41,7 @@ export const routes = inOrder([
   ...divinationRoutes,
   ...fortuneRoutes,
   ...fateBookRoutes,
+  ...fusionReportRoutes,
   ...extensionRoutes,
   ...friendshipRoutes,
   ...gamificationRoutes,

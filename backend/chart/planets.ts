@@ -21,8 +21,14 @@ function longitudeOf(planet: Planet, at: Date) {
   return Ecliptic(GeoVector(Body[planet], at, true)).elon;
 }
 
-export const signOf = (planet: Planet, instant: number) =>
-  Math.floor(mod(longitudeOf(planet, new Date(instant)), 360) / 30);
+/** In whole degrees from the beginning of Aries; each sign holds thirty. */
+export const placeOf = (planet: Planet, instant: number) =>
+  Math.floor(mod(longitudeOf(planet, new Date(instant)), 360));
+
+export const signOf = (place: number) => Math.floor(place / 30);
+
+/** Up to 180. */
+export const angleBetween = (one: number, other: number) => Math.abs(mod(one - other + 180, 360) - 180);
 
 /** The sign that rises in the east at that moment. */
 export function risingSign(
@@ -37,5 +43,5 @@ export function risingSign(
     Math.cos(sky),
     -(Math.sin(sky) * Math.cos(tilt) + Math.tan(latitude * radians) * Math.sin(tilt)),
   );
-  return Math.floor(mod(rising / radians, 360) / 30);
+  return signOf(mod(rising / radians, 360));
 }

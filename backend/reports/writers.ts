@@ -1,6 +1,7 @@
 import { editionStages } from "#/backend/texts/edition/edition";
 import { fateBookText } from "#/backend/texts/fateBook/fateBook";
 import { fortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
+import { fusionText } from "#/backend/texts/fusion/fusion";
 import type { Writers } from "./desk";
 
 /** Who writes which report. */
@@ -8,5 +9,6 @@ export const writers: Partial<Writers> = {
   // Read in the language of each request.
   fate: (subject) => [{ zh: fateBookText(subject, "zh"), en: fateBookText(subject, "en") }],
   edition: editionStages,
+  fusion: (subject) => [fusionText(subject)],
   fortune: (subject) => [fortuneBookText(subject)],
 };

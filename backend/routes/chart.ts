@@ -1,9 +1,16 @@
 import * as v from "valibot";
 import { chartOf } from "#/backend/accounts/births";
+import type { NatalChart } from "#/backend/chart/natal";
+import { chartSnapshot } from "#/backend/chart/snapshot";
+import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
 import { baziChart, dayunCurve } from "#/backend/texts/baziChart";
 import { chartSummary } from "#/backend/texts/chartPoints";
+import type { EditionText } from "#/backend/texts/edition/edition";
+import type { FateBookText } from "#/backend/texts/fateBook/fateBook";
+import type { FortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
 import { plainReading } from "#/backend/texts/plainReading";
+import type { Lang } from "#/contract/common";
 
 const polish = v.object({
   polish: v.optional(
@@ -13,6 +20,10 @@ const polish = v.object({
     ),
   ),
 });
+
+/** What a chart was reckoned with. */
+const chartNote = ({ pillars }: NatalChart) =>
+  pillars.hour === null ? "生时不详，按年、月、日三柱推算" : "按公历推算，仅供参考";
 
 const noReading = { day_master: "", elements: "", pillars: "", closing: "" };
 
@@ -28,5 +39,35 @@ export const chartRoutes = [
   route("GET /bazi/plain-reading", {}, ({ db, user, lang }) => {
     const chart = chartOf(db, user.id);
     return chart ? plainReading(chart, lang) : noReading;
+  }),
+  route("GET /users/me/archive", {}, ({ db, user, lang, today, reports }) => {
+    const chart = chartOf(db, user.id);
+    const year = Number(today.slice(0, 4));
+    const readBook = <Text>(kind: ReportKind, of = 0) =>
+      reports.read<Text>({ user_id: user.id, kind, year: of })?.text;
+    const lite = readBook<Record<Lang, FateBookText>>("fate");
+    const edition = readBook<EditionText>("edition");
+    const annual = readBook<FortuneBookText>("fortune", year);
+    return {
+      // Readings, sticks and questions are not kept yet.
+      stats: { insight_total: 0, divination_total: 0, archive_total: 0 },
+      timeline: [],
+      qa_total: 0,
+      qa_list: [],
+      fate_books: {
+        lite: { exists: Boolean(lite), summary: lite?.[lang].summary ?? "" },
+        x2: { exists: Boolean(edition), summary: edition?.summary ?? "" },
+        ...(annual && {
+          annual: {
+            exists: true,
+            year,
+            year_ganzhi: annual.year_ganzhi,
+            yearly_theme: annual.yearly_theme,
+            summary: annual.summary,
+          },
+        }),
+      },
+      bazi: chart ? { ...chartSnapshot(chart), note: chartNote(chart) } : null,
+    };
   }),
 ];

@@ -174,7 +174,7 @@ export function baziChart(chart: NatalChart | undefined, lang: Lang, today: Day)
 }
 
 /** 甲木, 甲 (Jia Wood): the stem's character always comes first. */
-function dayMasterText(stem: number, lang: Lang) {
+export function dayMasterText(stem: number, lang: Lang) {
   const name = stemName(stem);
   const element = elementKey(stemElement(stem));
   return lang === "en"

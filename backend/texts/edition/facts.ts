@@ -9,7 +9,7 @@ import { type DayTie, tieBetween } from "#/backend/chart/ties";
 import { dayAt } from "#/backend/days";
 import { mostFrequent } from "#/backend/texts/chartPoints";
 
-function shareOf({ forces }: NatalChart, kin: number): "light" | "even" | "heavy" {
+export function shareOf({ forces }: NatalChart, kin: number): "light" | "even" | "heavy" {
   const share = (forces.kin[kin] ?? 0) / forces.total;
   if (share < 0.1) return "light";
   return share > 0.25 ? "heavy" : "even";

@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import { startTestServer } from "#/backend/testing";
+
+test("the combined reading is written in the background, and anew when birth or language change", async () => {
+  const { join, close } = startTestServer();
+  const me = await join();
+  expect((await me("GET /fusion-report")).status).toBe(404);
+  const write = async (lang?: "en") => {
+    const started = await me("POST /fusion-report/generate-async", { query: { ...(lang && { lang }) } });
+    let state = started.body.status;
+    while (state === "generating") {
+      await new Promise((done) => setTimeout(done, 1));
+      state = (await me("GET /fusion-report/status")).body.status;
+    }
+    return [started.body.status, state];
+  };
+  expect(await write()).toEqual(["generating", "ready"]);
+  expect(await write()).toEqual(["ready", "ready"]);
+  const { body: first } = await me("GET /fusion-report");
+  expect(first).toMatchObject({ lang: "zh", lang_mismatch: false, can_generate_en: true, stale: false });
+  // 15 June 1990, 11 o'clock; without a place nobody knows what was rising.
+  expect(first.western_facts).toMatchObject({
+    ascendant_available: false,
+    planets: [
+      { name: "Sun", sign: "双子座" },
+      { name: "Moon", sign: "双鱼座" },
+      { name: "Mercury" },
+      { name: "Venus", sign: "金牛座" },
+      { name: "Mars", sign: "白羊座" },
+      { name: "Jupiter", sign: "巨蟹座" },
+      { name: "Saturn", sign: "摩羯座" },
+    ],
+  });
+
+  await me("PATCH /users/me", {
+    body: { birth_location: "北京", birth_longitude: 116.4, birth_latitude: 39.9, birth_tz: "Asia/Shanghai" },
+  });
+  expect((await me("GET /fusion-report")).body.stale).toBe(true);
+  expect(await write("en")).toEqual(["generating", "ready"]);
+  const { body: english } = await me("GET /fusion-report");
+  expect(english).toMatchObject({ lang: "en", lang_mismatch: true, can_generate_en: false, stale: false });
+  expect(english.western_facts.planets[2]).toEqual({ name: "Ascendant", sign: "Virgo" });
+  close();
+});

@@ -546,7 +546,7 @@ const partners: Record<string, readonly Pair[]> = {
     ],
     [
       "{stem}的搭子是{partner}，你怕麻烦别人，他不怕，所以那句“能不能帮个忙”，归他去说。",
-      "The match for {stem} is {partner}: you hate to bother people, they don't, so “Could you help us out?” is their job.",
+      "The match for {stem} is {partner}: you hate to bother people and they don't mind at all, so “Could you help us out?” is their job.",
     ],
   ],
 };
@@ -574,8 +574,8 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "{wealth} stands for money, and it's in plain view. The presents you give cost more than what you buy for yourself. You've probably never added it up.",
     ],
     [
-      "{wealth}露在天干，钱来了你留不住秘密：心情好的那个月，账单先知道。",
-      "With {wealth} among the stems, money is no secret. When you've had a good month, the receipts know first.",
+      "{wealth}是财，露在天干，钱来了你留不住秘密：心情好的那个月，账单先知道。",
+      "With {wealth}, your money, among the stems, there are no secrets. When you've had a good month, the receipts know first.",
     ],
     [
       "你的财星是{wealth}，站在门口迎客。朋友开店你必去捧场，家里因此多了几样用不上的东西。",
@@ -608,8 +608,8 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "{wealth} stands for money, and yours is hiding in the branches. People take you for thrifty. You just splurge on different things.",
     ],
     [
-      "{wealth}收在里面，你谈钱会先清清嗓子。价钱写在纸上递过去，你就自在多了。",
-      "With {wealth} kept inside, you clear your throat before you mention money. Put the price on paper and slide it across, and you feel much better.",
+      "{wealth}是财，收在里面，你谈钱会先清清嗓子。价钱写在纸上递过去，你就自在多了。",
+      "With {wealth}, your money, kept inside, you clear your throat before you mention money. Put the price on paper and slide it across, and you feel much better.",
     ],
     [
       "你的财星{wealth}在地支里坐着，不吵不闹。旧外套的口袋里，你常能摸出一张忘了的钱。",
@@ -620,7 +620,7 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "Your money, {wealth}, is asleep in the branches. Others wait for a sale. You wait until you're sure, and then the price hardly matters.",
     ],
     [
-      "{wealth}收得深，你的大方也藏得深：朋友真有难处，你出手比谁都重，还不许他提。",
+      "管钱的{wealth}收得深，你的大方也藏得深：朋友真有难处，你出手比谁都重，还不许他提。",
       "Your {wealth} lies deep, and so does your generosity. When a friend is truly in trouble, you give more than anyone, and they aren't allowed to mention it.",
     ],
     [
@@ -634,7 +634,7 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "Money for you is {wealth}, and there's none in this chart. You don't care about numbers. You care whether it's worth it, and then you don't turn over the tag.",
     ],
     [
-      "盘里没有{wealth}，钱在你这里是工具，不是话题。同事聊行情，你在想晚上做什么菜。",
+      "盘里没有代表钱的{wealth}，钱在你这里是工具，不是话题。同事聊行情，你在想晚上做什么菜。",
       "There's no {wealth} here, so money is a tool to you and never a topic. While your colleagues talk markets, you're planning dinner.",
     ],
     [
@@ -642,24 +642,24 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "{wealth} stands for money, and it didn't show up. You can't remember which day you get paid, but you know what you bought with your first paycheck and for whom.",
     ],
     [
-      "少了{wealth}，你和账单的关系有点疏远：攒到月底一起看，看完长出一口气。",
-      "Without {wealth}, you and your bills aren't close. You let them pile up, read them all at once, and breathe out.",
+      "少了管钱的{wealth}，你和账单的关系有点疏远：攒到月底一起看，看完长出一口气。",
+      "Without {wealth} to mind the money, you and your bills aren't close. You let them pile up, read them all at once, and breathe out.",
     ],
     [
       "你的财星{wealth}缺席，所以很少为钱和人争。真争起来，争的多半是公平。",
       "Your money star, {wealth}, is absent. You seldom fight over money, and when you do, it's about what's fair.",
     ],
     [
-      "盘里找不到{wealth}，你最贵的一次花销，多半是为了一个当时说不清的理由，现在也没后悔。",
-      "There's no {wealth} to be found here. The most you ever spent on something was for a reason you couldn't explain, and you've never regretted it.",
+      "盘里找不到管钱的{wealth}，你最贵的一次花销，多半是为了一个当时说不清的理由，现在也没后悔。",
+      "There's no {wealth} here to mind the money. The most you ever spent on something was for a reason you couldn't explain, and you've never regretted it.",
     ],
     [
-      "{wealth}没来，所以你数钱数得慢，数人数得快：谁没到，谁还饿着，一眼就知道。",
-      "{wealth} stayed away, so you're slow at counting money and fast at counting people. You can see at once who's missing and who's hungry.",
+      "管钱的{wealth}没来，所以你数钱数得慢，数人数得快：谁没到，谁还饿着，一眼就知道。",
+      "{wealth}, which minds the money, stayed away, so you're slow at counting money and fast at counting people. You can see at once who's missing and who's hungry.",
     ],
     [
-      "没有{wealth}压着，你换工作看的是人，不是数字；同事好，饭堂好，你就能待很久。",
-      "With no {wealth} to weigh on you, you choose a job by its people. Good colleagues and a decent lunch will keep you for years.",
+      "没有管钱的{wealth}压着，你换工作看的是人，不是数字；同事好，饭堂好，你就能待很久。",
+      "With no {wealth}, the element of money, to weigh on you, you choose a job by its people. Good colleagues and a decent lunch will keep you for years.",
     ],
   ],
 };

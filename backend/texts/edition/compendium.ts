@@ -23,7 +23,7 @@ const lines = {
     ],
     [
       "{year}年的你怕黑也好，爱哭也好，都别笑他。",
-      "Afraid of the dark or quick to cry, never laugh at the child of the {year} year.",
+      "If the child of the {year} year was afraid of the dark, or quick to cry, don't laugh.",
     ],
     [
       "有人叫你的小名，就慢慢答应，那是{year}年的声音。",

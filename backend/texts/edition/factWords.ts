@@ -119,7 +119,6 @@ export function wordsOf(facts: Facts, lang: Lang) {
   const { pillars, counts, tenGods } = chart;
   const english = lang === "en" ? 1 : 0;
   const pair = (of: number | null) => (of === null ? "" : shortPair(of, lang));
-  const count = counts[facts.most] ?? 1;
   const giftCount = tenGods[facts.gift] ?? 1;
   return {
     pillars: listed(
@@ -141,8 +140,6 @@ export function wordsOf(facts: Facts, lang: Lang) {
     monthBranch: branchWord(branchOf(pillars.month), lang),
     roll: rollWords(counts, lang),
     most: elementWord(facts.most, lang),
-    count: countWord(count, lang),
-    countTimes: timesWord(count),
     least: elementWord(facts.least, lang),
     wish: elementWord(facts.wish, lang),
     wealth: elementWord(facts.wealth, lang),

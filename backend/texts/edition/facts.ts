@@ -2,16 +2,17 @@ import { fitOf } from "#/backend/chart/fit";
 import { pillarsOf } from "#/backend/chart/forces";
 import { type LuckPeriod, periodIn } from "#/backend/chart/luck";
 import { fullness, type NatalChart } from "#/backend/chart/natal";
-import { branchOf, hiddenStems, kinship, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
+import { branchOf, hiddenStems, kindOf, kinship, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
 import { monthAt, yearOfMonth, yearPair } from "#/backend/chart/sky";
 import { lifeStage, starsAt, starsOf } from "#/backend/chart/stars";
 import { type DayTie, tieBetween } from "#/backend/chart/ties";
 import { dayAt } from "#/backend/days";
 import { mostFrequent } from "#/backend/texts/chartPoints";
 
-export function shareOf({ forces }: NatalChart, kin: number): "light" | "even" | "heavy" {
-  const share = (forces.kin[kin] ?? 0) / forces.total;
-  if (share < 0.1) return "light";
+export function shareOf(chart: NatalChart, kin: number): "light" | "even" | "heavy" {
+  const share = (chart.forces.kin[kin] ?? 0) / chart.forces.total;
+  // What a chart names most often isn't scarce, however well it hides.
+  if (share < 0.1 && kindOf(mostFrequent(chart)) !== kin) return "light";
   return share > 0.25 ? "heavy" : "even";
 }
 

@@ -780,7 +780,7 @@ const endings: readonly Pair[] = [
   ],
   [
     "和家里近一点远一点都行，{year}年生的你，有自己的分寸。",
-    "Close to home or far from it, you of the {year} year know your own distance.",
+    "Close to home or far from it, someone from a {year} year knows the right distance.",
   ],
   [
     "{year}年给了你一个姓和一口乡音，其余的亲人，是你一路认来的。",
@@ -807,7 +807,8 @@ export function family({
       [say(thresholds[threshold], "threshold"), sayOf(peerage, siblings[peers], "sibling")],
       [`## ${say(helperHeadings, "helper heading")}`],
       [say(nobles, "noble"), say(helpers[wish], "helper")],
-      [say(heir ? heirs[heir] : unknownHeirs, "heir"), say(endings, "family end")],
+      [say(heir ? heirs[heir] : unknownHeirs, "heir")],
+      [say(endings, "family end")],
     ],
   };
 }

@@ -13,14 +13,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "Snowed in. Socks drying on the radiator, and nobody in a hurry.",
     ],
     [
-      "一年里最长的那夜，灯早早点上，身体也想早点收工。",
-      "The longest night of the year. The lamps are lit early, and the body would like to quit early, too.",
+      "夜最长的那几天，灯早早点上，身体也想早点收工。",
+      "The longest nights of the year. The lamps are lit early, and the body would like to quit early, too.",
     ],
   ],
   丑: [
     [
-      "腊月的清晨，哈出一口白气，站一会儿才醒透。",
-      "A January morning. Your breath makes a cloud, and it takes a minute to wake all the way up.",
+      "数九天的清晨，哈出一口白气，站一会儿才醒透。",
+      "A midwinter morning. Your breath makes a cloud, and it takes a minute to wake all the way up.",
     ],
     [
       "地还冻着，太阳已经早了几分钟，只有身体先知道。",
@@ -30,7 +30,7 @@ const weathers: Record<string, readonly Pair[]> = {
   寅: [
     [
       "立春以后的第一个晴天，脱了手套，手指慢慢活过来。",
-      "The first clear day of February. You take off your gloves, and your fingers come back to life.",
+      "The first clear day after a long winter. You take off your gloves, and your fingers come back to life.",
     ],
     [
       "风还冷，背上的太阳是热的，走快一点正好。",
@@ -40,7 +40,7 @@ const weathers: Record<string, readonly Pair[]> = {
   卯: [
     [
       "春分前后的早上，窗一开，整个人跟着松了一扣。",
-      "A morning in March. You open the window, and something in your shoulders opens, too.",
+      "A mild morning. You open the window, and something in your shoulders opens, too.",
     ],
     [
       "草绿了，人容易醒得早，也容易在下午三点犯困。",
@@ -49,8 +49,8 @@ const weathers: Record<string, readonly Pair[]> = {
   ],
   辰: [
     [
-      "谷雨时节，空气是润的，走路像走在一块温毛巾里。",
-      "April rain, and the air so soft that a walk feels like a warm towel.",
+      "雨水多的时节，空气是润的，走路像走在一块温毛巾里。",
+      "Spring rain, and the air so soft that a walk feels like a warm towel.",
     ],
     [
       "春天的尾巴，厚外套收了又拿出来，拿出来又收了。",
@@ -79,7 +79,7 @@ const weathers: Record<string, readonly Pair[]> = {
   ],
   未: [
     [
-      "大暑天，竹席上翻个身，凉快只有那么一小块。",
+      "伏天里，竹席上翻个身，凉快只有那么一小块。",
       "The dog days. You turn over in bed, looking for the one cool spot.",
     ],
     [
@@ -90,7 +90,7 @@ const weathers: Record<string, readonly Pair[]> = {
   申: [
     [
       "立秋后的一阵风，汗收了，话也说得慢了。",
-      "The first cool breeze of August. You stop sweating, and you start talking more slowly.",
+      "The first cool breeze of late summer. You stop sweating, and you start talking more slowly.",
     ],
     [
       "晚上要盖薄被了，睡得比前两个月都沉。",
@@ -99,8 +99,8 @@ const weathers: Record<string, readonly Pair[]> = {
   ],
   酉: [
     [
-      "秋分的黄昏，天高，呼吸也跟着长了一截。",
-      "A September evening. The sky is high, and your breath gets longer.",
+      "秋分前后的黄昏，天高，呼吸也跟着长了一截。",
+      "An early fall evening. The sky is high, and your breath gets longer.",
     ],
     [
       "桂花开的那几天，走在街上，人会不知不觉吸一口气。",
@@ -109,8 +109,8 @@ const weathers: Record<string, readonly Pair[]> = {
   ],
   戌: [
     [
-      "霜降前的太阳，不晒也不冷，最适合慢慢走回家。",
-      "October sun, neither hot nor cold, made for walking home the long way.",
+      "深秋的太阳，不晒也不冷，最适合慢慢走回家。",
+      "Fall sun, neither hot nor cold, made for walking home the long way.",
     ],
     [
       "天黑得早了，人想吃点热的，早点坐下来。",
@@ -120,7 +120,7 @@ const weathers: Record<string, readonly Pair[]> = {
   亥: [
     [
       "入冬的头一场冷雨，把领子竖起来，脚步自己会快。",
-      "The first cold rain of November. You turn up your collar, and your feet speed up by themselves.",
+      "The first cold rain before winter. You turn up your collar, and your feet speed up by themselves.",
     ],
     [
       "夜一长，梦就多，早晨的被子格外有道理。",
@@ -278,7 +278,7 @@ const unknownHours: readonly Pair[] = [
 const tired: Record<ElementKey, readonly Pair[]> = {
   wood: [
     [
-      "盘里{most}最重，{least}最轻，你累了先是急：电梯门关得慢，也要按两下。发现自己在按第二下，就该歇了。",
+      "连藏着的也算上，{most}最重，{least}最轻，你累了先是急：电梯门关得慢，也要按两下。发现自己在按第二下，就该歇了。",
       "{most} weighs most in your chart and {least} least, and tiredness first shows as impatience: you press the elevator button twice. The second press means it's time for a break.",
     ],
     [
@@ -294,13 +294,13 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "With plenty of {most} and not much {least}, you look tired when you've started three things and won't let go of any. Close two, and the third gets lighter.",
     ],
     [
-      "{month}月生的你{most}又多，走路快，吃饭也快，连发呆都发得很快。挑一样慢下来，别的会跟着慢。",
-      "Born in a {month} month with so much {most}, you walk fast, eat fast, and even daydream fast. Slow down at one of them, and the others follow.",
+      "{day}日的盘里{most}这么多，你走路快，吃饭也快，连发呆都发得很快。挑一样慢下来，别的会跟着慢。",
+      "With all the {most} in a {day} chart, you walk fast, eat fast, and even daydream fast. Slow down at one of them, and the others follow.",
     ],
   ],
   fire: [
     [
-      "盘里{most}最重，{least}最轻，你累了反而更兴奋，话多，笑得响，躺下才发现心还在跳舞。散场前十分钟就开始慢下来。",
+      "连藏着的也算上，{most}最重，{least}最轻，你累了反而更兴奋，话多，笑得响，躺下才发现心还在跳舞。散场前十分钟就开始慢下来。",
       "{most} weighs most in your chart and {least} least. When you're tired, you get louder and funnier, and lying down, you find your heart's still dancing. Begin to slow down ten minutes before the party ends.",
     ],
     [
@@ -316,13 +316,13 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "With plenty of {most} and not much {least}, your tiredness hides under a good mood and comes out on Monday morning. Keep Sunday nights free.",
     ],
     [
-      "{month}月生的你{most}又多，累不累要问手机：到了深夜还在连发五条，就是该睡了。",
-      "Born in a {month} month with so much {most}, you can read your tiredness off your phone. Five messages in a row after midnight mean bed.",
+      "{day}日的盘里{most}这么多，你累不累要问手机：到了深夜还在连发五条，就是该睡了。",
+      "With all the {most} in a {day} chart, you can read your tiredness off your phone. Five messages in a row after midnight mean bed.",
     ],
   ],
   earth: [
     [
-      "盘里{most}最重，{least}最轻，你累了就往沙发里沉，什么都说“明天吧”。先站起来五分钟，再决定是不是真的明天。",
+      "连藏着的也算上，{most}最重，{least}最轻，你累了就往沙发里沉，什么都说“明天吧”。先站起来五分钟，再决定是不是真的明天。",
       "{most} weighs most in your chart and {least} least. Tired, you sink into the couch, and everything becomes “tomorrow.” Stand up for five minutes, and then decide if it really is.",
     ],
     [
@@ -338,13 +338,13 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "With plenty of {most} and not much {least}, you tire slowly and recover slowly, and a weekend won't do it. Put one day of nothing into your next vacation, in advance.",
     ],
     [
-      "{month}月生的你{most}又多，心里一堵就想睡觉。先睡也行，醒来把那件事说给人听，别再盖回去。",
-      "Born in a {month} month with so much {most}, you want to sleep when something weighs on you. Go ahead. Just tell somebody about it when you wake up.",
+      "{day}日的盘里{most}这么多，你心里一堵就想睡觉。先睡也行，醒来把那件事说给人听，别再盖回去。",
+      "With all the {most} in a {day} chart, you want to sleep when something weighs on you. Go ahead. Just tell somebody about it when you wake up.",
     ],
   ],
   metal: [
     [
-      "盘里{most}最重，{least}最轻，你累了就挑剔起来：杯子没放正，谁的键盘太响。忽然看什么都不顺眼，多半是困了。",
+      "连藏着的也算上，{most}最重，{least}最轻，你累了就挑剔起来：杯子没放正，谁的键盘太响。忽然看什么都不顺眼，多半是困了。",
       "{most} weighs most in your chart and {least} least, and when you're tired, you get picky: the cup's in the wrong place, somebody types too loudly. If everything's suddenly annoying, you probably need sleep.",
     ],
     [
@@ -360,13 +360,13 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "With plenty of {most} and not much {least}, even your rest has a schedule. Leave one blank that isn't in the calendar, and don't ask what it's for.",
     ],
     [
-      "{month}月生的你{most}又多，累的时候话短、步子重、关门响。听见自己关门响，就坐下喝杯热的。",
-      "Born in a {month} month with so much {most}, you get short words, heavy steps, and a loud way with doors. When you hear the door, sit down and have something hot.",
+      "{day}日的盘里{most}这么多，你累的时候话短、步子重、关门响。听见自己关门响，就坐下喝杯热的。",
+      "With all the {most} in a {day} chart, you get short words, heavy steps, and a loud way with doors. When you hear the door, sit down and have something hot.",
     ],
   ],
   water: [
     [
-      "盘里{most}最重，{least}最轻，你累了会走神，钥匙放进冰箱，话说到一半忘了开头。别责怪自己，先去躺一会儿。",
+      "连藏着的也算上，{most}最重，{least}最轻，你累了会走神，钥匙放进冰箱，话说到一半忘了开头。别责怪自己，先去躺一会儿。",
       "{most} weighs most in your chart and {least} least. Tired, you drift: keys in the fridge, sentences without an end. Don't scold yourself. Go lie down.",
     ],
     [
@@ -382,8 +382,8 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "With plenty of {most} and not much {least}, your energy goes out like the tide, and calling it won't help. Let it go, and agree on a time for it to come back.",
     ],
     [
-      "{month}月生的你{most}又多，累了会什么都想看一点，什么都看不进去。把屏幕扣过来，看看窗外那盏灯。",
-      "Born in a {month} month with so much {most}, you scroll through everything when you're tired and take in nothing. Turn the screen over, and look at the light across the street.",
+      "{day}日的盘里{most}这么多，你累了会什么都想看一点，什么都看不进去。把屏幕扣过来，看看窗外那盏灯。",
+      "With all the {most} in a {day} chart, you scroll through everything when you're tired and take in nothing. Turn the screen over, and look at the light across the street.",
     ],
   ],
 };
@@ -799,7 +799,8 @@ export function health({ stem, month, hour, season, most, wish, moon, say, sayOf
       [say(tired[most], "tired"), say(turns[season], "turn")],
       [say(lineOf(moves, stem), "move")],
       [`## ${say(eveningHeadings, "evening heading")}`],
-      [say(moon, "moon"), say(nights[wish], "night")],
+      [say(moon, "moon")],
+      [say(nights[wish], "night")],
       [say(endings, "health end")],
     ],
   };

@@ -637,7 +637,7 @@ const mistakes: Record<StrengthLevel, readonly Pair[]> = {
     ],
     [
       "你答对了也会小声补一句“不确定”，下回把这三个字咽下去，看看天会不会塌。",
-      "Even when you're right, you add “I'm not sure,” so swallow it next time and see if the sky falls.",
+      "Even when you're right, you add “I'm not sure.” Swallow it next time, and see if the sky falls.",
     ],
   ],
 };

@@ -124,7 +124,7 @@ const starts: readonly Pair[] = [
   ],
   [
     "先看来路：{firstAge}岁，{first}，从那以后每十年换一次风景，人还是同一个人。",
-    "First, a look back: at {firstAge}, it was {first}, and the scenery has changed every ten years since.",
+    "First, a look back: at {firstAge}, it was {first}, and the scenery changes every ten years.",
   ],
   [
     "翻到头一段，写着{first}，{firstAge}岁，字迹还很稚嫩，可是往哪边拐，已经看得出来了。",

@@ -440,8 +440,8 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "Your day branch {branch} clashes with {facing} in the {pillar} pillar, like two doors that open into each other. It's often the same small thing: when to leave, whether the window stays open. Decide who's in charge of which door, and there'll be less banging.",
     ],
     [
-      "{branch}对{facing}，一个要动，一个要静。吵起来你想立刻说清楚，对方想先走开，或者正好反过来。约好“半小时后回来”，这架就吵得完。",
-      "{branch} faces {facing}: one wants to move and one wants to stay put. In a fight, one of you needs to settle it now, and the other needs to leave the room. Agree on “back in half an hour,” and the fight can end.",
+      "日支{branch}对着{pillar}的{facing}，一个要动，一个要静。吵起来你想立刻说清楚，对方想先走开，或者正好反过来。约好“半小时后回来”，这架就吵得完。",
+      "{branch} faces {facing} in the {pillar} pillar: one wants to move and one wants to stay put. In a fight, one of you needs to settle it now, and the other needs to leave the room. Agree on “back in half an hour,” and the fight can end.",
     ],
     [
       "{pillar}的{facing}隔着桌子冲{branch}，所以你的感情有动静。搬一次家，换一次沙发，争执常跟着旧家具一起走了。",
@@ -458,12 +458,12 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "Your day branch {branch} and {facing} in the {pillar} pillar are a natural pair, and you hate to quarrel. When you're upset, you turn very polite. Whoever knows you hears “No, after you” and gets worried.",
     ],
     [
-      "{branch}挽着{facing}，和气是你的长处，也是你咽下话头的原因。一个月说出来一句小的，就不会攒成大的。",
-      "{branch} goes arm in arm with {facing}. Keeping the peace is your gift, and it's why you swallow things. Say one small thing a month, and it won't add up to a big one.",
+      "日支{branch}挽着{pillar}的{facing}，和气是你的长处，也是你咽下话头的原因。一个月说出来一句小的，就不会攒成大的。",
+      "{branch} goes arm in arm with {facing} in the {pillar} pillar. Keeping the peace is your gift, and it's why you swallow things. Say one small thing a month, and it won't add up to a big one.",
     ],
     [
-      "{facing}把{branch}拉得近，你吵到一半会心软，先去倒茶。杯子递过去，事情就过去了，道理却没讲完，记得改天讲完。",
-      "{facing} holds {branch} close, so halfway through an argument you soften and bring a glass of water. That ends it. What you wanted to say is still unsaid; come back to it another day.",
+      "{pillar}的{facing}把日支{branch}拉得近，你吵到一半会心软，先去倒茶。杯子递过去，事情就过去了，道理却没讲完，记得改天讲完。",
+      "{facing} in the {pillar} pillar holds {branch} close, so halfway through an argument you soften and bring a glass of water. That ends it. What you wanted to say is still unsaid; come back to it another day.",
     ],
     [
       "{pillar}的{facing}一伸手，日支{branch}就跟着走了，所以你道歉常常道得太早。先弄清自己错在哪里，那句对不起才有人肯收。",
@@ -476,12 +476,12 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "Your day branch {branch} sings in the same group as {facing} in the {pillar} pillar. Your quarrels don't last, because somebody laughs. Just leave other people's opinions outside, or there will be four at the table.",
     ],
     [
-      "{branch}和{facing}凑得成一伙，所以你不高兴的时候，会先去找朋友说。说给当事人听，能省下两天。",
-      "{branch} and {facing} belong to one crowd, and when you're upset, you tell a friend first. Tell the person it's about, and you'll save two days.",
+      "日支{branch}和{pillar}的{facing}凑得成一伙，所以你不高兴的时候，会先去找朋友说。说给当事人听，能省下两天。",
+      "{branch} and {facing} in the {pillar} pillar belong to one crowd, and when you're upset, you tell a friend first. Tell the person it's about, and you'll save two days.",
     ],
     [
-      "有{facing}在旁边帮腔，{branch}这边吵架爱讲“大家都说”。换成“我觉得”，对方就听得进去。",
-      "With {facing} to back it up, {branch} likes to argue that “everyone says so.” Say “I feel” instead, and you'll be heard.",
+      "有{pillar}的{facing}在旁边帮腔，日支{branch}吵架爱讲“大家都说”。换成“我觉得”，对方就听得进去。",
+      "With {facing} in the {pillar} pillar to back it up, {branch} likes to argue that “everyone says so.” Say “I feel” instead, and you'll be heard.",
     ],
     [
       "{pillar}的{facing}和日支{branch}唱同一个调，争起来也像在排练。要是发现两个人说的是同一句话，就一起停下来，去吃宵夜。",
@@ -494,12 +494,12 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "Your day branch {branch} rubs against {facing} in the {pillar} pillar, like a grain of sand in a shoe. You don't fight about big things. You fight about the toothpaste. Shake out the sand and keep the shoe.",
     ],
     [
-      "{branch}碰上{facing}，话里容易带刺，自己还不觉得。吵完回想，你后悔的多半是语气，那就单为语气道个歉。",
-      "When {branch} meets {facing}, words grow little thorns, and you don't notice. Afterward it's usually the tone you regret, so apologize for the tone.",
+      "日支{branch}碰上{pillar}的{facing}，话里容易带刺，自己还不觉得。吵完回想，你后悔的多半是语气，那就单为语气道个歉。",
+      "When {branch} meets {facing} from the {pillar} pillar, words grow little thorns, and you don't notice. Afterward it's usually the tone you regret, so apologize for the tone.",
     ],
     [
-      "{facing}总在{branch}耳边嘀咕，你会把三天前的一句话翻出来问。当天问，只要一分钟；隔三天，要一个晚上。",
-      "{facing} keeps muttering in {branch}'s ear, and you bring up a sentence from three days ago. Asked the same day, it takes a minute. After three days, it takes the evening.",
+      "{pillar}的{facing}总在日支{branch}耳边嘀咕，你会把三天前的一句话翻出来问。当天问，只要一分钟；隔三天，要一个晚上。",
+      "{facing} in the {pillar} pillar keeps muttering in {branch}'s ear, and you bring up a sentence from three days ago. Asked the same day, it takes a minute. After three days, it takes the evening.",
     ],
     [
       "{pillar}的{facing}爱戳日支{branch}的旧伤，一件衣服没收，能说到三年前。立个规矩：旧账只在晴天的下午翻。",
@@ -527,8 +527,8 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
 };
 
 const weekends: readonly Pair[] = [
-  ["周日归日支{branch}管", "Sundays are up to your day branch, {branch}"],
-  ["{branch}最像的，是一个周日", "What {branch} resembles most is a Sunday"],
+  ["日支{branch}歇下来是这样", "This is your day branch, {branch}, at rest"],
+  ["给日支{branch}放一天假", "Give your day branch, {branch}, a day off"],
 ];
 
 /** A day without plans, by the element of the day branch. */
@@ -640,7 +640,7 @@ const endings: readonly Pair[] = [
   ],
   [
     "这一章适合念出声来，念给谁听，{day}日的你自己定。",
-    "This chapter is good for reading aloud, and to whom is up to you of the {day} day.",
+    "This chapter is good for reading aloud, and who gets to listen is for a {day} person to decide.",
   ],
   [
     "要是现在一个人，{day}日的周末也照样可以过成上面那样。",

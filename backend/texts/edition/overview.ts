@@ -15,8 +15,8 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A tall tree in early spring, just coming into bud. The shade can wait. The roots are busy.",
       ],
       [
-        "二月的老树，发芽比别人晚几天，树底下已经有人摆好了棋。",
-        "An old tree in February. Its buds are a few days late, and somebody has already set up a chessboard underneath.",
+        "春天的老树，发芽比别人晚几天，树底下已经有人摆好了棋。",
+        "An old tree in spring. Its buds are a few days late, and somebody has already set up a chessboard underneath.",
       ],
     ],
     summer: [
@@ -57,18 +57,18 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A vine in spring, an inch longer every morning. Hang it a string and it knows where to go.",
       ],
       [
-        "三月的柳条，还没长叶，风已经认得它了。",
-        "A willow branch in March. It has no leaves yet, and the wind already knows it.",
+        "开春的柳条，还没长叶，风已经认得它了。",
+        "A willow branch in early spring. It has no leaves yet, and the wind already knows it.",
       ],
     ],
     summer: [
       [
         "盛夏的藤，叶子铺满了墙，根却还浅。早晚浇一次，它能绿到秋后。",
-        "A vine in July: the wall is all leaves, and the roots are still shallow. Water it twice a day and it'll stay green into October.",
+        "A vine at midsummer: the wall is all leaves, and the roots are still shallow. Water it twice a day and it'll stay green into the fall.",
       ],
       [
-        "六月的葡萄架，叶子底下全是酸的，再等一个月就好。",
-        "A grape arbor in June, everything under the leaves still sour. Give it a month.",
+        "夏天的葡萄架，叶子底下全是酸的，再等一个月就好。",
+        "A grape arbor in summer, everything under the leaves still sour. Give it a month.",
       ],
     ],
     autumn: [
@@ -77,14 +77,14 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A vine in the fall, gone red, holding the wall tighter than ever.",
       ],
       [
-        "九月的菊，别的花收摊了，它才开门。",
-        "Asters in September, opening shop when the other flowers are closing.",
+        "秋天的菊，别的花收摊了，它才开门。",
+        "Asters in the fall, opening shop when the other flowers are closing.",
       ],
     ],
     winter: [
       [
         "冬天的藤，枯枝贴着墙。折一下才知道，里面还是青的。",
-        "A vine in January, dry as twine against the wall. Snap a twig and it's green inside.",
+        "A vine in winter, dry as twine against the wall. Snap a twig and it's green inside.",
       ],
       [
         "窗台上越冬的一盆草，靠着玻璃，追那一点太阳。",
@@ -95,8 +95,8 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
   丙: {
     spring: [
       [
-        "三月的太阳，晒在背上刚刚好。谁都想搬把椅子坐过来。",
-        "The first warm sun of March. People carry their chairs outside for it.",
+        "春天的太阳，晒在背上刚刚好。谁都想搬把椅子坐过来。",
+        "The first warm sun of spring. People carry their chairs outside for it.",
       ],
       [
         "春天的朝霞，比闹钟早，叫醒的是心情。",
@@ -106,7 +106,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     summer: [
       [
         "正午的大太阳，什么都照得清清楚楚，影子也没处躲。",
-        "High noon in July. Everything is lit, and there's nowhere left for a shadow to hide.",
+        "High noon in summer. Everything is lit, and there's nowhere left for a shadow to hide.",
       ],
       [
         "伏天的烈日，柏油路都软了，卖冰的人最爱它。",
@@ -114,7 +114,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       ],
     ],
     autumn: [
-      ["秋天的太阳，亮还是亮，只是不再赶时间。", "October sun: as bright as ever, and no longer in a hurry."],
+      ["秋天的太阳，亮还是亮，只是不再赶时间。", "Fall sun: as bright as ever, and no longer in a hurry."],
       [
         "收割时的太阳，把最后一块田也晒干了，才肯下山。",
         "The sun at harvest time. It won't set until the last field is dry.",
@@ -138,18 +138,18 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A lamp on a spring night. It's raining outside, and somebody indoors is writing a letter.",
       ],
       [
-        "清明前后的一支烛，风从门缝进来，它弯一弯，又站直。",
-        "A candle in April. A draft comes under the door, and it bends and straightens up again.",
+        "春夜里的一支烛，风从门缝进来，它弯一弯，又站直。",
+        "A candle on a spring night. A draft comes under the door, and it bends and straightens up again.",
       ],
     ],
     summer: [
       [
         "夏夜院子里的灯。飞虫绕着转，灯芯自己不动。",
-        "A porch light in August. The moths go round and round, and the flame sits still.",
+        "A porch light in summer. The moths go round and round, and the flame sits still.",
       ],
       [
         "夏夜的萤火，一下一下地亮，像有话要说。",
-        "A firefly in July, on and off, as if it had something to say.",
+        "A firefly on a summer night, on and off, as if it had something to say.",
       ],
     ],
     autumn: [
@@ -187,7 +187,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     summer: [
       [
         "盛夏的山，石头晒得发烫。背阴的那一面，还藏着凉气。",
-        "A mountain in August, the rocks too hot to touch. Go around to the north side; it's kept some cool there.",
+        "A mountain in summer, the rocks too hot to touch. Go around to the north side; it's kept some cool there.",
       ],
       [
         "夏天的城墙根，白天晒，晚上乘凉的人靠着它说话。",
@@ -219,7 +219,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     spring: [
       [
         "刚翻过的春田，一脚下去是软的，撒什么都肯试。",
-        "A field in April, freshly turned and soft underfoot, willing to try any seed.",
+        "A field in spring, freshly turned and soft underfoot, willing to try any seed.",
       ],
       [
         "春天的花盆，土是新换的，种子还没拆封。",
@@ -228,8 +228,8 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     ],
     summer: [
       [
-        "六月的菜园，瓜藤豆架挤在一起。浇透了，再留几条走道，就都长得好。",
-        "A vegetable garden in June, beans climbing over squash. Water it well, leave a path between the rows, and there's room for everyone.",
+        "夏天的菜园，瓜藤豆架挤在一起。浇透了，再留几条走道，就都长得好。",
+        "A vegetable garden in summer, beans climbing over squash. Water it well, leave a path between the rows, and there's room for everyone.",
       ],
       [
         "夏天的稻田，蛙声一片，谁也数不清里面住着多少。",
@@ -314,7 +314,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       ],
       [
         "夏天正午的一根针，在亮处反而难找，落地却听得见。",
-        "A needle at noon in July. It's hard to see in so much light, and you'd hear it drop.",
+        "A needle at noon in summer. It's hard to see in so much light, and you'd hear it drop.",
       ],
     ],
     autumn: [
@@ -336,7 +336,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     spring: [
       [
         "开春的江，冰刚裂开，声音比什么都先到。",
-        "A river in March as the ice breaks. You hear it before you see it.",
+        "A river in spring as the ice breaks. You hear it before you see it.",
       ],
       [
         "桃花汛，河面一夜宽了三尺，桥底下热闹起来。",
@@ -359,7 +359,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A river in the fall, wide and clear: deep enough for ships, still enough for clouds.",
       ],
       [
-        "八月十八的潮，远处一条白线，近了才知道多大。",
+        "秋天的大潮，远处一条白线，近了才知道多大。",
         "The great tide in the fall. Far off, it's a thin white line. Then it arrives.",
       ],
     ],
@@ -388,7 +388,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     summer: [
       [
         "夏天的露，太阳一高就少。趁早，它养得活一整片叶子。",
-        "Dew in July. It's gone by nine, and by then the leaf has had its drink.",
+        "Dew on a summer morning. It's gone by nine, and by then the leaf has had its drink.",
       ],
       ["井里提上来的一桶凉，西瓜在里面打转。", "A bucket of cool from the well, with a melon turning in it."],
     ],
@@ -399,7 +399,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       ],
       [
         "白露那天的草尖，一粒一粒，都装着一个小太阳。",
-        "Grass in early September, with dew on it. There's a small sun in every drop.",
+        "Fall grass with dew on it. There's a small sun in every drop.",
       ],
     ],
     winter: [
@@ -443,162 +443,126 @@ const beginnings: readonly Pair[] = [
   ],
 ];
 
-/** What there is most of shows in one's things. `{count}` is how often the element stands in the chart. */
+/** What there is most of shows in one's things. */
 const belongings: Record<ElementKey, readonly Pair[]> = {
   wood: [
     [
-      "{most}占了{count}个。数数家里开了头的东西：读到一半的书，窗台上的几棵苗，一门还没学完的课。你从来不缺开始。",
-      "{most} appears {countTimes}. Look around for things you've begun: half a book, three seedlings on the sill, a course you'll get back to. You've never been short of beginnings.",
+      "先看{most}。数数家里开了头的东西：读到一半的书，窗台上的几棵苗，一门还没学完的课。你从来不缺开始。",
+      "Take {most} first. Look around for things you've begun: half a book, three seedlings on the sill, a course you'll get back to. You've never been short of beginnings.",
     ],
     [
-      "里面有{count}个{most}，所以你手机里总存着一张想学、想去、想试的单子，比身边的人都长。",
-      "With {most} in it {countTimes}, it's a chart that makes lists. Somewhere on your phone is one called “someday,” and it's longer than most people's.",
+      "有{most}在，你手机里总存着一张想学、想去、想试的单子，比身边的人都长。",
+      "A chart with {most} in it makes lists. Somewhere on your phone is one called “someday,” and it's longer than most people's.",
     ],
     [
-      "数下来，{most}有{count}个，长势正好。屋里要是有样东西是为“以后用得着”买的，那就是它的手笔。",
-      "Count the elements, and {most} wins with {count}. If there's something at home that you bought for the person you plan to become, that's the reason.",
+      "再说{most}，长势正好。屋里要是有样东西是为“以后用得着”买的，那就是它的手笔。",
+      "Then there's {most}. If there's something at home that you bought for the person you plan to become, that's the reason.",
     ],
     [
-      "{most}在{month}月里占了{count}个。你的日历上，下个月比这个月满，因为答应新的事总是很容易。",
-      "Born in a {month} month, you got {most} {countTimes} over. Next month is fuller than this one on your calendar, since saying yes to something new is so easy.",
+      "{month}月生的人，又有这样的{most}。你的日历上，下个月比这个月满，因为答应新的事总是很容易。",
+      "A {month} month, and {most} like that: Next month is fuller than this one on your calendar, since saying yes to something new is so easy.",
     ],
     [
-      "{most}在这里有{count}个，排在最前面。你的相册里有好几张“施工中”：没刷完的墙，织到一半的围巾，刚拱出来的芽。",
-      "{most} leads with {count}. Your photos are full of things under way: a half-painted wall, half a scarf, a sprout just breaking the soil.",
+      "这张盘里，{most}说话响。你的相册里有好几张“施工中”：没刷完的墙，织到一半的围巾，刚拱出来的芽。",
+      "{most} speaks up in this chart. Your photos are full of things under way: a half-painted wall, half a scarf, a sprout just breaking the soil.",
     ],
   ],
   fire: [
     [
-      "{most}占了{count}个。翻翻相册，你拍的多半是人，风景里也总站着谁。",
-      "{most} appears {countTimes}. Scroll through your photos: mostly people, and even the sunsets have someone standing in them.",
+      "先看{most}。翻翻相册，你拍的多半是人，风景里也总站着谁。",
+      "Take {most} first. Scroll through your photos: mostly people, and even the sunsets have someone standing in them.",
     ],
     [
-      "{count}个{most}凑在一起，热闹得很。看看发出去的消息，你的感叹号大概比句号多。",
-      "{count} helpings of {most} make for a lively chart. Check the messages you've sent. There are probably more exclamation points than periods.",
+      "有{most}的地方，就热闹。看看发出去的消息，你的感叹号大概比句号多。",
+      "Where there's {most}, it's lively. Check the messages you've sent. There are probably more exclamation points than periods.",
     ],
     [
-      "数下来，{most}最多，有{count}个。你家的灯多半比邻居亮，窗帘也拉得晚。",
-      "Count the elements, and {most} wins with {count}. Your lights are likely the brightest on the block, and your curtains the last to close.",
+      "说说{most}。你家的灯多半比邻居亮，窗帘也拉得晚。",
+      "Then there's {most}. Your lights are likely the brightest on the block, and your curtains the last to close.",
     ],
     [
-      "{most}在{month}月里占了{count}个。你手机的电总是先用完，因为你打电话，别人发消息。",
-      "Born in a {month} month, you got {most} {countTimes} over. Your phone is the first to run down, because you call when others text.",
+      "{month}月生的人，又有这样的{most}。你手机的电总是先用完，因为你打电话，别人发消息。",
+      "A {month} month, and {most} like that: Your phone is the first to run down, because you call when others text.",
     ],
     [
-      "{most}在这里有{count}个，排在最前面。你家的椅子比住的人多，因为说不定谁会来。",
-      "{most} leads with {count}. There are more chairs in your home than people, because you never know who'll come by.",
+      "这张盘里，{most}说话响。你家的椅子比住的人多，因为说不定谁会来。",
+      "{most} speaks up in this chart. There are more chairs in your home than people, because you never know who'll come by.",
     ],
   ],
   earth: [
     [
-      "{most}占了{count}个。拉开抽屉，票根、旧钥匙、说明书都还在。东西到了你这里，很少被赶走。",
-      "{most} appears {countTimes}. Open a drawer: ticket stubs, old keys, the manual for a toaster you no longer own. Things that reach you get to stay.",
+      "先看{most}。拉开抽屉，票根、旧钥匙、说明书都还在。东西到了你这里，很少被赶走。",
+      "Take {most} first. Open a drawer: ticket stubs, old keys, the manual for a toaster you no longer own. Things that reach you get to stay.",
     ],
     [
-      "{count}个{most}垫在下面，日子过得稳。你常去的馆子就那几家，一坐下，老板已经知道你要什么。",
-      "{count} layers of {most} make a steady floor. You have two or three restaurants, and at each of them they start your order when you walk in.",
+      "有{most}垫在下面，日子过得稳。你常去的馆子就那几家，一坐下，老板已经知道你要什么。",
+      "{most} makes a steady floor. You have two or three restaurants, and at each of them they start your order when you walk in.",
     ],
     [
-      "数下来，{most}最多，有{count}个。搬家时最沉的那几箱，你好几年没打开过，也没想过不要。",
-      "Count the elements, and {most} wins with {count}. The heaviest boxes from your last move are still taped shut, and you wouldn't dream of giving them away.",
+      "说说{most}。搬家时最沉的那几箱，你好几年没打开过，也没想过不要。",
+      "Then there's {most}. The heaviest boxes from your last move are still taped shut, and you wouldn't dream of giving them away.",
     ],
     [
-      "{most}在{month}月里占了{count}个。你的伞、杯子、钱包都用了好些年，旧是旧了，换掉像是对不起谁。",
-      "Born in a {month} month, you got {most} {countTimes} over. Your umbrella, your mug, and your wallet are all years old, and replacing them would feel like a betrayal.",
+      "{month}月生的人，又有这样的{most}。你的伞、杯子、钱包都用了好些年，旧是旧了，换掉像是对不起谁。",
+      "A {month} month, and {most} like that: Your umbrella, your mug, and your wallet are all years old, and replacing them would feel like a betrayal.",
     ],
     [
-      "{most}在这里有{count}个，排在最前面。你的米、纸巾、灯泡都备着双份，停电那天，整栋楼都来敲你的门。",
-      "{most} leads with {count}. You keep two of everything, from rice to light bulbs, and when the power goes out, the neighbors knock on your door.",
+      "这张盘里，{most}说话响。你的米、纸巾、灯泡都备着双份，停电那天，整栋楼都来敲你的门。",
+      "{most} speaks up in this chart. You keep two of everything, from rice to light bulbs, and when the power goes out, the neighbors knock on your door.",
     ],
   ],
   metal: [
     [
-      "{most}占了{count}个。家里的剪刀放在哪儿，你闭着眼也拿得到；谁用完没放回去，你也马上知道。",
-      "{most} appears {countTimes}. You could find your scissors in the dark, and you know within the hour if somebody moved them.",
+      "先看{most}。家里的剪刀放在哪儿，你闭着眼也拿得到；谁用完没放回去，你也马上知道。",
+      "Take {most} first. You could find your scissors in the dark, and you know within the hour if somebody moved them.",
     ],
     [
-      "{count}个{most}排得齐齐的。看看你的手机：小红点留不过夜，图标各有各的位置。",
-      "{count} pieces of {most}, all lined up. Look at your phone: no red badges left overnight, every app in its place.",
+      "{most}在这里排得齐齐的。看看你的手机：小红点留不过夜，图标各有各的位置。",
+      "{most} here stands in neat rows. Look at your phone: no red badges left overnight, every app in its place.",
     ],
     [
-      "数下来，{most}最多，有{count}个。衣柜里不穿的早送走了，留下的每一件，你都说得出理由。",
-      "Count the elements, and {most} wins with {count}. Whatever you don't wear left the closet long ago, and you could defend every piece that stayed.",
+      "说说{most}。衣柜里不穿的早送走了，留下的每一件，你都说得出理由。",
+      "Then there's {most}. Whatever you don't wear left the closet long ago, and you could defend every piece that stayed.",
     ],
     [
-      "{most}在{month}月里占了{count}个。你买东西少，买之前却看过二十样，所以用坏的比扔掉的多。",
-      "Born in a {month} month, you got {most} {countTimes} over. You buy little and compare a lot, so you wear things out instead of throwing them away.",
+      "{month}月生的人，又有这样的{most}。你买东西少，买之前却看过二十样，所以用坏的比扔掉的多。",
+      "A {month} month, and {most} like that: You buy little and compare a lot, so you wear things out instead of throwing them away.",
     ],
     [
-      "{most}在这里有{count}个，排在最前面。你的笔只用一种，用完了再买同一种，哪天停产，你会难过半天。",
-      "{most} leads with {count}. You use one kind of pen, and when it's empty, you buy the same again. The day they stop making it will be a sad one.",
+      "这张盘里，{most}说话响。你的笔只用一种，用完了再买同一种，哪天停产，你会难过半天。",
+      "{most} speaks up in this chart. You use one kind of pen, and when it's empty, you buy the same again. The day they stop making it will be a sad one.",
     ],
   ],
   water: [
     [
-      "{most}占了{count}个。浏览器里开着的页面大概不止十个，每一个都是“等会儿看”。",
-      "{most} appears {countTimes}. There are probably more than ten tabs open on your computer right now, and you mean to read every one.",
+      "先看{most}。浏览器里开着的页面大概不止十个，每一个都是“等会儿看”。",
+      "Take {most} first. There are probably more than ten tabs open on your computer right now, and you mean to read every one.",
     ],
     [
-      "{count}个{most}汇到一处，流得远。你常常查一件小事，查着查着，就到了另一个国家。",
-      "{count} streams of {most} run together here. You look up one small thing, and forty minutes later you're reading about another century.",
+      "{most}汇到这里，流得远。你常常查一件小事，查着查着，就到了另一个国家。",
+      "The {most} in you runs far. You look up one small thing, and forty minutes later you're reading about another century.",
     ],
     [
-      "数下来，{most}最多，有{count}个。同一个地方，你很少连着走两次同一条路。",
-      "Count the elements, and {most} wins with {count}. You rarely take the same way home two days in a row.",
+      "说说{most}。同一个地方，你很少连着走两次同一条路。",
+      "Then there's {most}. You rarely take the same way home two days in a row.",
     ],
     [
-      "{most}在{month}月里占了{count}个。你的包里总有一样说不清为什么带着的东西，哪天偏偏就用上了。",
-      "Born in a {month} month, you got {most} {countTimes} over. There's always something in your bag that you can't explain, and one day it's exactly what's needed.",
+      "{month}月生的人，又有这样的{most}。你的包里总有一样说不清为什么带着的东西，哪天偏偏就用上了。",
+      "A {month} month, and {most} like that: There's always something in your bag that you can't explain, and one day it's exactly what's needed.",
     ],
     [
-      "{most}在这里有{count}个，排在最前面。你床头的杯子、书、充电线常常缠在一起，可你伸手就能摸到要的那样。",
-      "{most} leads with {count}. The cup, the books, and the cables by your bed form one soft heap, and you can find what you want in it without looking.",
+      "这张盘里，{most}说话响。你床头的杯子、书、充电线常常缠在一起，可你伸手就能摸到要的那样。",
+      "{most} speaks up in this chart. The cup, the books, and the cables by your bed form one soft heap, and you can find what you want in it without looking.",
     ],
   ],
 };
 
-const wayHeadings: Record<string, readonly [Pair, Pair]> = {
-  甲: [
-    ["树怎么往上走", "How a Tree Climbs"],
-    ["一年一圈", "One Ring a Year"],
-  ],
-  乙: [
-    ["藤的活法", "Ways of a Vine"],
-    ["绕过去，也是到", "Around Gets There, Too"],
-  ],
-  丙: [
-    ["日头每天从头来", "A Fresh Sun Daily"],
-    ["亮在明处", "In Plain Daylight"],
-  ],
-  丁: [
-    ["守着一盏灯", "Keeping a Lamp"],
-    ["一张桌子那么大", "Table-Sized Light"],
-  ],
-  戊: [
-    ["山的本事", "What Mountains Do"],
-    ["站着，也是走", "Standing Still, Getting There"],
-  ],
-  己: [
-    ["田里的规矩", "Rules of the Field"],
-    ["好地是养出来的", "Good Soil Is Made"],
-  ],
-  庚: [
-    ["先磨，后砍", "Sharpen, Then Cut"],
-    ["看清纹理", "Reading the Grain"],
-  ],
-  辛: [
-    ["一天磨一个面", "One Facet a Day"],
-    ["小处见功夫", "The Stitching Tells"],
-  ],
-  壬: [
-    ["江走低处", "Taking the Low Road"],
-    ["路是流出来的", "Carving a Bed"],
-  ],
-  癸: [
-    ["雨落得细", "A Fine Rain"],
-    ["一滴一滴", "Drop by Drop"],
-  ],
-};
+const wayHeadings: readonly Pair[] = [
+  ["大事怎么做成", "How You Get Things Done"],
+  ["你的慢功夫", "The Long Way"],
+  ["做了很多年的事", "Years of It"],
+  ["一件事的来路", "How It Comes About"],
+];
 
 /** How somebody of each day stem gets a big thing done over the years. */
 const ways: Record<string, readonly Pair[]> = {
@@ -1189,13 +1153,12 @@ const endings: readonly Pair[] = [
 ];
 
 export function overview({ stem, season, most, level, current, say, sayOf }: Reader): Chapter {
-  const way = lineOf(wayHeadings, stem);
   return {
     summary: sayOf(births, lineOf(landscapes, stem)[season], "landscape"),
     detail: [
       [say(beginnings, "beginning"), say(rollCalls, "roll")],
       [say(belongings[most], "belongings")],
-      [`## ${say(way, "way heading")}`],
+      [`## ${say(wayHeadings, "way heading")}`],
       [say([...lineOf(ways, stem), ...seasonWays[season]], "way")],
       [say([...lineOf(classics, stem), ...sayings], "classic")],
       [say(currents[current], "current"), say(loads[level], "load")],

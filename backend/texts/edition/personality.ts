@@ -289,7 +289,7 @@ const selves: readonly Pair[] = [
   ],
   [
     "{day}日的你有两件衣裳，出门穿{face}，回家换{palace}。",
-    "You of the {day} day have two outfits: the {face} for the street and the {palace} for the house.",
+    "A {day} person has two outfits: the {face} for the street and the {palace} for the house.",
   ],
   [
     "先见到{face}，后见到{palace}，认识{day}日的人，大都是这个次序。",
@@ -724,7 +724,10 @@ const tellers: readonly Pair[] = [
     "你属{animal}，朋友们大概会这样说你",
     "You were born in the year of the {animal}, and here's what your friends might say",
   ],
-  ["属{animal}的你，一到朋友堆里就露了底", "Put somebody from a {animal} year among friends, and it shows"],
+  [
+    "属{animal}的你，一到朋友堆里就露了底",
+    "Put somebody born under the {animal} among friends, and it shows",
+  ],
   ["问问认识你多年的人，属{animal}的这位什么样", "Ask people who've known this {animal} for years"],
 ];
 

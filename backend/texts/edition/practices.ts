@@ -163,8 +163,8 @@ export const practices: Record<ChapterKey, Practices> = {
           "If you've been thinking about something for three days, take the smallest step.",
         ],
         [
-          "下午五点，定下一件事：去，或者不去。",
-          "At five in the afternoon, settle one question: going or not going.",
+          "下午五点，定下一件事，去还是不去。",
+          "At five in the afternoon, make up your mind whether to go or not.",
         ],
         ["出门前说定几点回来，真的几点回来。", "Say when you'll be back before you leave, and be back then."],
         [
@@ -235,7 +235,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "给最常问你的三个问题写好答案。",
           "Write down the answers to the three questions people ask you most.",
         ],
-        ["新任务先问一句：“做到什么样算完？”", "With every new task, ask first, “What does done look like?”"],
+        ["接新任务先问一句，做到什么样算完。", "With every new task, ask first, “What does done look like?”"],
       ],
       metal: [
         [
@@ -243,7 +243,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "For the first hour of the morning, no messages and one single task.",
         ],
         [
-          "开会前先写下：散会时要有什么结论。",
+          "开会前先写下散会时要有的结论。",
           "Before a meeting, write down what should be decided by the end of it.",
         ],
         [
@@ -262,7 +262,7 @@ export const practices: Record<ChapterKey, Practices> = {
       ],
       water: [
         ["卡住的时候下楼走一圈，不带手机。", "When you're stuck, walk around the block without your phone."],
-        ["每周问一个外行：“换了你，会怎么做？”", "Once a week, ask an outsider, “What would you do?”"],
+        ["每周问一个外行，换了他会怎么做。", "Once a week, ask an outsider, “What would you do?”"],
         [
           "把难题写在纸上，睡一觉，早晨再看。",
           "Write the hard problem on paper, sleep, and look at it in the morning.",

@@ -270,142 +270,142 @@ const sounds: Record<string, readonly Pair[]> = {
 const shapes: Record<string, readonly Pair[]> = {
   甲: [
     [
-      "到了{month}月的你身上，它成了一棵树，认准了光，就往那边长。",
-      "In a {month} month, it became a tree that has seen the light and grows that way.",
+      "这样的年份里，{month}月的你是一棵树，认准了光，就往那边长。",
+      "Into such a year, a {month} month brought you, a tree that has seen the light and grows that way.",
     ],
     [
-      "{month}月的你从里面长出了一截直直的树干。",
-      "Out of it, a {month} month grew you, a good straight trunk.",
+      "{month}月的你站在这里，像一截直直的树干，谁累了都能靠一靠。",
+      "And there you stand, of a {month} month, a good straight trunk for anyone who needs to lean.",
     ],
     [
-      "{month}月的你把它长成了枝叶，好让后来的人有个地方说话。",
-      "A {month} month turned it into leaves, so that people would have a place to sit and talk.",
+      "{month}月的你在这中间长出了枝叶，好让后来的人有个地方说话。",
+      "In the middle of it, a {month} month put out leaves, which is you, so that people would have a place to sit and talk.",
     ],
   ],
   乙: [
     [
-      "到了{month}月的你身上，它成了一根藤，墙再高，也只是每天再往上一点。",
-      "In a {month} month, it became a vine: however high the wall, it's only a little further up each day.",
+      "这样的年份里，{month}月的你是一根藤，墙再高，也只是每天再往上一点。",
+      "Into such a year, a {month} month brought you, a vine that goes up the highest wall a little every day.",
     ],
     [
-      "{month}月的你从里面伸出一根藤，软软的，一直在走。",
-      "Out of it, a {month} month put you forth, a vine, soft and always on its way.",
+      "{month}月的你从旁边伸过来，软软的一根，一直在走。",
+      "And then there's you, of a {month} month, coming in from the side, soft and always on your way.",
     ],
     [
-      "{month}月的你拿它编了一道花篱，风进得来，牛进不来。",
-      "A {month} month wove it into a flowering hedge that lets in the wind and keeps out the cows.",
+      "{month}月的你在边上编了一道花篱，风进得来，牛进不来。",
+      "At the edge of it, you, born in a {month} month, wove a flowering hedge that lets in the wind and keeps out the cows.",
     ],
   ],
   丙: [
     [
-      "到了{month}月的你身上，它成了一个大晴天，出门的人都不用带伞。",
-      "In a {month} month, it became a clear day, the kind when people leave their umbrellas at home.",
+      "这样的年份里，{month}月的你是一个大晴天，出门的人都不用带伞。",
+      "Into such a year, a {month} month brought you, a clear day, when people leave their umbrellas at home.",
     ],
     [
-      "{month}月的你从里面升起来，把半条街照亮了。",
-      "Out of it, on a {month} morning, you rose and lit up half the street.",
+      "{month}月的你从后面升起来，把半条街照亮了。",
+      "And behind it, on a {month} morning, you rose and lit up half the street.",
     ],
     [
-      "{month}月的你把它烧旺了，端到大路边上，谁路过都能烤烤手。",
-      "A {month} month built it up into a blaze by the roadside, where anyone may warm their hands.",
+      "{month}月的你在大路边生了一堆火，谁路过都能烤烤手。",
+      "By the side of its road, you, born in a {month} month, built a fire where anyone may warm their hands.",
     ],
   ],
   丁: [
     [
-      "到了{month}月的你身上，它成了一盏灯，有人在灯下把信写完了。",
-      "In a {month} month, it became a lamp, and somebody finished a letter by it.",
+      "这样的年份里，{month}月的你是一盏灯，有人在灯下把信写完了。",
+      "Into such a year, a {month} month brought you, a lamp by which somebody finished a letter.",
     ],
     [
-      "{month}月的你从里面分出一点亮，拿手护着，走了很远。",
-      "In a {month} month, you took one small flame from it, and carried it a long way behind your hand.",
+      "{month}月的你拿手护着一点亮，从那里走了很远。",
+      "And through it, you, born in a {month} month, carried one small flame a long way behind your hand.",
     ],
     [
-      "{month}月的你把它拨成一点灯芯，刚好照见一页字。",
-      "A {month} month trimmed it down to a wick, just enough to light a page.",
+      "{month}月的你把灯芯拨到刚好，照得见一页字。",
+      "In it, you, born in a {month} month, trimmed the wick just enough to light a page.",
     ],
   ],
   戊: [
     [
-      "到了{month}月的你身上，它成了一座山，站在那里，就是答复。",
-      "In a {month} month, it became a mountain, and standing there is its answer.",
+      "这样的年份里，{month}月的你是一座山，站在那里，就是答复。",
+      "Into such a year, a {month} month brought you, a mountain whose answer is to stand there.",
     ],
     [
-      "{month}月的你从里面隆起来，云到了这儿也要停一停。",
-      "Out of it, in a {month} month, you rose into a hill where even clouds stop for a bit.",
+      "{month}月的你在它旁边隆起来，云到了这儿也要停一停。",
+      "And next to it, in a {month} month, you rose into a hill where even clouds stop for a bit.",
     ],
     [
-      "{month}月的你把它垒高了，站上去，看得见自己来的路。",
-      "A {month} month piled it up high enough to see the road you came by.",
+      "{month}月的你垒得高高的，站上去，看得见来的路。",
+      "In it, you, born in a {month} month, piled things up until one could see the road you came by.",
     ],
   ],
   己: [
     [
-      "到了{month}月的你身上，它成了一块田，谁带种子来，都愿意试试。",
-      "In a {month} month, it became a field that'll try whatever seed people bring.",
+      "这样的年份里，{month}月的你是一块田，谁带种子来，都愿意试试。",
+      "Into such a year, a {month} month brought you, a field that'll try whatever seed people bring.",
     ],
     [
-      "{month}月的你从里面开出一片园子，篱笆很矮。",
-      "Out of it, a {month} month made a garden with a very low fence.",
+      "{month}月的你在边上开了一片园子，篱笆很矮。",
+      "And beside it, you, born in a {month} month, made a garden with a very low fence.",
     ],
     [
-      "{month}月的你把它翻松了，撒下种子，不告诉别人种的是什么。",
-      "A {month} month turned it over, sowed something, and didn't tell anyone what.",
+      "{month}月的你把地翻松了，撒下种子，不告诉别人种的是什么。",
+      "In it, you, born in a {month} month, turned the soil, sowed something, and didn't tell anyone what.",
     ],
   ],
   庚: [
     [
-      "到了{month}月的你身上，它成了一把好刀，用得多，收得也稳。",
-      "In a {month} month, it became a good knife, used often and always put back.",
+      "这样的年份里，{month}月的你是一把好刀，用得多，收得也稳。",
+      "Into such a year, a {month} month brought you, a good knife, used often and always put back.",
     ],
     [
-      "{month}月的你从里面炼出一块钢，落地有声。",
-      "Out of it, a {month} month forged a piece of steel that rings when it's set down.",
+      "{month}月的你在这中间炼成一块钢，落地有声。",
+      "And out of it, a {month} month forged you, a piece of steel that rings when it's set down.",
     ],
     [
-      "{month}月的你把它敲成了一口钟，不轻易响，响了就算数。",
-      "A {month} month hammered it into a bell that seldom rings and is never wrong.",
+      "{month}月的你是挂在那儿的一口钟，不轻易响，响了就算数。",
+      "In it hangs a bell, which is you, born in a {month} month, seldom heard and never wrong.",
     ],
   ],
   辛: [
     [
-      "到了{month}月的你身上，它成了一件银器，越擦越亮，越看越细。",
-      "In a {month} month, it became a piece of silver, brighter with every polish.",
+      "这样的年份里，{month}月的你是一件银器，越擦越亮，越看越细。",
+      "Into such a year, a {month} month brought you, a piece of silver that gets brighter with every polish.",
     ],
     [
-      "{month}月的你从里面磨出一个亮面，照得见人。",
-      "Out of it, a {month} month polished one facet clear enough to see a face in.",
+      "{month}月的你磨出了一个亮面，照得见人。",
+      "And in it, you, born in a {month} month, polished one facet clear enough to see a face in.",
     ],
     [
-      "{month}月的你把它收在掌心，磨了又磨，到今天还说差一点。",
-      "You of the {month} month have kept it in your palm for years, and you still say it isn't finished.",
+      "{month}月的你把自己收在掌心，磨了又磨，到今天还说差一点。",
+      "You, born in a {month} month, have been polishing yourself ever since, and you still say it isn't finished.",
     ],
   ],
   壬: [
     [
-      "到了{month}月的你身上，它成了一条江，拐了许多弯，还认得海。",
-      "In a {month} month, it became a river that still knows the way to the sea after all those bends.",
+      "这样的年份里，{month}月的你是一条江，拐了许多弯，还认得海。",
+      "Into such a year, a {month} month brought you, a river that still knows the way to the sea after all those bends.",
     ],
     [
-      "{month}月的你从里面流出来，越走越宽。",
-      "Out of it, in a {month} month, you began to flow, and you've been getting wider since.",
+      "{month}月的你从那里流出来，越走越宽。",
+      "And from there, in a {month} month, you began to flow, and you've been getting wider since.",
     ],
     [
-      "{month}月的你带着它上了路，每到一处，都留下半条河的故事。",
-      "You of the {month} month took it on the road, and left half a river's worth of stories wherever you stopped.",
+      "{month}月的你从那里上了路，每到一处，都留下半条河的故事。",
+      "From there, you, born in a {month} month, set out, and left half a river's worth of stories wherever you stopped.",
     ],
   ],
   癸: [
     [
-      "到了{month}月的你身上，它成了一场细雨，没有声音，可是都湿透了。",
-      "In a {month} month, it became a fine rain: no noise, and everything's soaked.",
+      "这样的年份里，{month}月的你是一场细雨，听不见下，出门才知道湿了。",
+      "Into such a year, a {month} month brought you, a fine rain: no noise, and everything's soaked.",
     ],
     [
-      "{month}月的你从里面聚成一滴露，清早的叶子都认识你。",
-      "Out of it, a {month} morning gathered you into a drop of dew that the leaves know by name.",
+      "{month}月的你是清早聚起来的一滴露，叶子都认识你。",
+      "And in the morning, there you were, born in a {month} month, a drop of dew that the leaves know by name.",
     ],
     [
-      "{month}月的你让它慢慢渗下去，几年以后，那里有了一口井。",
-      "A {month} month let it sink into the ground, and a few years later there was a well.",
+      "{month}月的你慢慢渗下去，几年以后，那里有了一口井。",
+      "You, born in a {month} month, sank in quietly, and a few years later there was a well.",
     ],
   ],
 };

@@ -44,7 +44,8 @@ function roadOf({ chart, road, godOf }: Facts) {
     kind: "now" as const,
     god: godOf(stemOf(now.pair)),
     tide: tideOf(fitOf(chart, now.pair)),
-    past: past && godOf(stemOf(past.pair)),
+    // The first one has been told as the beginning.
+    past: past && past !== first ? godOf(stemOf(past.pair)) : undefined,
     next: next && godOf(stemOf(next.pair)),
     isBest: now === best,
   };
@@ -87,6 +88,7 @@ export function readerOf({ chart, birth, user_id, lang, at }: Subject) {
       const here = (Object.keys(starHabits) as StarKey[]).filter((star) => facts.starsHere.includes(star));
       if (!here.length) return pen.say(noStars, "no stars", words[lang]);
       const told = here.slice(0, 3).map((star) => pen.say(starHabits[star] ?? [], star));
+      if (lang === "en" && told.length > 1) told.push(`and ${told.pop()}`);
       return pen.say(starLines, "stars", { stars: told.join(lang === "en" ? "; " : "，") });
     },
     /** `when` goes before the line. */

@@ -113,6 +113,13 @@ function westernRoll({ places }: Sky, lang: Lang) {
   return { text: lang === "en" ? listed(told, lang) : told.join("，"), most: most.element };
 }
 
+/** One sentence of two halves. In English only the name of a star keeps its capital. */
+function sideBySide(east: string, west: string, lang: Lang) {
+  const half = east.replace(/[。.](?=”?$)/, "");
+  if (lang === "zh") return `${half}；${west}`;
+  return `${half}; ${west.replace(/^(?!Mercury|Saturn)./, (letter) => letter.toLowerCase())}`;
+}
+
 /** Reads one birth in two systems. */
 export function fusionText(subject: Subject): FusionText {
   const { chart, birth, user_id, lang, at } = subject;
@@ -209,9 +216,7 @@ export function fusionText(subject: Subject): FusionText {
     return {
       title: say(chapterTitles[theme], `${theme} title`),
       content: page(
-        [
-          `${say(east, `${theme} east again`).replace(/[。.]$/, "")}${lang === "en" ? "; " : "；"}${say(west, `${theme} west again`)}`,
-        ],
+        [sideBySide(say(east, `${theme} east again`), say(west, `${theme} west again`), lang)],
         [say(essays[theme][resonance], `${theme} essay`)],
         [say(angleLines[theme][angleOf(angle)], `${theme} angle`, { angle: String(angle) })],
         ...more,

@@ -351,10 +351,7 @@ export const trials: Record<Theme, readonly Pair[]> = {
   ],
   emotion: [
     ["把今天的心情画成一种天气，贴在门上。", "draw today's mood as weather, and put it on the door."],
-    [
-      "想起一个人，就发三个字给他：“想起你”。",
-      "when somebody crosses your mind, text them, “Thought of you.”",
-    ],
+    ["想起一个人，就发“想起你”三个字给他。", "when somebody crosses your mind, text them, “Thought of you.”"],
     ["难过的时候，先说出它在身体的哪个地方。", "when you're sad, say first where in your body it sits."],
     [
       "给自己煮一碗小时候生病才吃得到的东西。",
@@ -365,7 +362,7 @@ export const trials: Record<Theme, readonly Pair[]> = {
       "trade songs with somebody close to you, and listen before you talk.",
     ],
     [
-      "睡前谢谢今天陪过你情绪的一样东西：枕头也算。",
+      "睡前谢谢今天陪过你情绪的一样东西，枕头也算。",
       "before you sleep, thank one thing that put up with your moods today, such as the pillow.",
     ],
   ],
@@ -407,8 +404,8 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
   wood: {
     fire: [
       [
-        "木多，火象也多，你点子出得快，热得也快：每个月挑一个，让它活过第三周。",
-        "Plenty of Wood and of fire signs: ideas come fast and catch fast, so pick one a month and see it through its third week.",
+        "木多，火象也多，你点子出得快，热得也快，每个月挑一个，让它活过第三周。",
+        "Plenty of Wood and of fire signs makes ideas come fast and catch fast, so pick one a month and see it through its third week.",
       ],
     ],
     earth: [
@@ -419,13 +416,13 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
     ],
     air: [
       [
-        "木和风凑在一起，你走到哪儿都带着话题：散步时谈事，最谈得成。",
-        "Wood with air signs: you bring a subject wherever you go, and you settle things best on a walk.",
+        "木和风凑在一起，你走到哪儿都带着话题，散步时谈事，最谈得成。",
+        "Wood with air signs brings a subject wherever it goes, and settles things best on a walk.",
       ],
     ],
     water: [
       [
-        "木喝得到水象的水，你长得慢，长得润：每周有一晚不见人，第二天枝叶就舒展了。",
+        "木喝得到水象的水，你长得慢，长得润，每周有一晚不见人，第二天枝叶就舒展了。",
         "Wood gets its fill from the water signs, and one evening a week without people will have you in leaf again.",
       ],
     ],
@@ -433,104 +430,104 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
   fire: {
     fire: [
       [
-        "东西两边都是火，你照得亮一屋子人：给自己找个凉快的角落，每天坐十分钟。",
-        "Fire on both maps: you light up a room, so find yourself a cool corner and sit in it for ten minutes a day.",
+        "东西两边都是火，你照得亮一屋子人，给自己找个凉快的角落，每天坐十分钟。",
+        "With Fire on both maps, you light up a room, so find yourself a cool corner and sit in it for ten minutes a day.",
       ],
     ],
     earth: [
       [
-        "火有了土象的炉子，热气就存得住：把高兴的事做成固定的日子，比如每月一顿饭。",
+        "火有了土象的炉子，热气就存得住，把高兴的事做成固定的日子，比如每月一顿饭。",
         "Fire with a hearth of earth signs keeps its heat, so turn what makes you happy into a fixed date, such as a monthly dinner.",
       ],
     ],
     air: [
       [
-        "火遇着风，你说到兴头上，全场都跟着走：散场前记下答应了谁什么。",
-        "Fire in a wind: when you get going, the whole room follows, so before you leave, write down what you promised.",
+        "火遇着风，你说到兴头上，全场都跟着走，散场前记下答应了谁什么。",
+        "In a wind, Fire takes the whole room along, so before you leave, write down what you promised.",
       ],
     ],
     water: [
       [
-        "火和水象面对面，你的热情里有一层雾气：忽冷忽热的那天，喝杯温的，两边都点头。",
-        "Fire faces the water signs, and there's steam: on days when you run hot and cold, have something lukewarm.",
+        "火和水象面对面，你的热情里有一层雾气，忽冷忽热的那天，喝杯温的，两边都点头。",
+        "Fire faces the water signs and makes steam, so on days when you run hot and cold, have something lukewarm.",
       ],
     ],
   },
   earth: {
     fire: [
       [
-        "土厚，火象旺，你像冬天的炕，人人想挨着坐：偶尔也起来走走，别让人把你坐塌了。",
-        "Thick Earth and plenty of fire signs: you're the warm bench by the stove, so get up now and then and let it cool.",
+        "土厚，火象旺，你像冬天的炕，人人想挨着坐，偶尔也起来走走，别让人把你坐塌了。",
+        "With thick Earth and plenty of fire signs, you're the warm bench by the stove, so get up now and then and let it cool.",
       ],
     ],
     earth: [
       [
-        "两边都是土，你稳得像老房子：每个季节换一样小摆设，提醒自己墙是可以动的。",
-        "Earth on both maps: you're as steady as an old house, so move one small thing every season, to remind yourself that you can.",
+        "两边都是土，你稳得像老房子，每个季节换一样小摆设，提醒自己墙是可以动的。",
+        "With Earth on both maps, you're as steady as an old house, so move one small thing every season, to remind yourself that you can.",
       ],
     ],
     air: [
       [
-        "土想留，风象想走，你的行李箱总半开着：一年定两次出门，其余的日子就住得安心。",
-        "Earth wants to stay and the air signs want to go, so your suitcase is always half open: fix two trips a year and enjoy your home in between.",
+        "土想留，风象想走，你的行李箱总半开着，一年定两次出门，其余的日子就住得安心。",
+        "Earth wants to stay and the air signs want to go, so your suitcase is always half open, and two fixed trips a year let you enjoy your home in between.",
       ],
     ],
     water: [
       [
-        "土接得住水象，你听得进别人的眼泪：听完把手洗一洗，像把泥冲掉，再回到自己的事。",
-        "Earth can hold what the water signs pour out, and people cry on your shoulder: wash your hands afterward and go back to your own day.",
+        "土接得住水象，你听得进别人的眼泪，听完把手洗一洗，像把泥冲掉，再回到自己的事。",
+        "Earth can hold what the water signs pour out, and people cry on your shoulder, so wash your hands afterward and go back to your own day.",
       ],
     ],
   },
   metal: {
     fire: [
       [
-        "金进了火象的炉子，你越急越亮，也越硬：重要的话隔一夜再说，形状会好看得多。",
-        "Metal in a furnace of fire signs: the heat makes you bright and hard, so leave an important sentence overnight, and it'll have a better shape.",
+        "金进了火象的炉子，你越急越亮，也越硬，重要的话隔一夜再说，形状会好看得多。",
+        "In a furnace of fire signs, Metal gets bright and hard, so leave an important sentence overnight, and it'll have a better shape.",
       ],
     ],
     earth: [
       [
-        "金在土象里睡得安稳，你的本事别人要挖一挖才看见：自己先擦亮一块，摆在窗台上。",
+        "金在土象里睡得安稳，你的本事别人要挖一挖才看见，自己先擦亮一块，摆在窗台上。",
         "Metal sleeps well among earth signs, and people have to dig for your talents, so polish one and put it on the windowsill.",
       ],
     ],
     air: [
       [
-        "金的清楚，加上风象的快，你三句话就能理好一团乱麻：理完了，陪那团麻坐一会儿。",
-        "The clarity of Metal with the speed of air: you can untangle anything in three sentences, and then it's nice to stay for a while.",
+        "金的清楚，加上风象的快，你三句话就能理好一团乱麻，理完了，陪那团麻坐一会儿。",
+        "With the clarity of Metal and the speed of air, you can untangle anything in three sentences, and then it's nice to stay for a while.",
       ],
     ],
     water: [
       [
-        "金生水象的水，你看着冷静，心里有一条河：写信比说话好，慢慢写，写完再读一遍。",
-        "Metal feeds the water signs: you look cool and have a river inside, so write letters, slowly, and read them once more.",
+        "金生水象的水，你看着冷静，心里有一条河，写信比说话好，慢慢写，写完再读一遍。",
+        "Metal feeds the water signs, so you look cool and have a river inside, and letters suit you, written slowly and read once more.",
       ],
     ],
   },
   water: {
     fire: [
       [
-        "水多，火象也多，你的一天里有两种天气：早上做热的事，晚上做凉的事，别混着来。",
-        "Plenty of Water and of fire signs: your day has two climates, so do the hot things in the morning and the cool ones at night.",
+        "水多，火象也多，你的一天里有两种天气，早上做热的事，晚上做凉的事，别混着来。",
+        "Plenty of Water and of fire signs gives your day two climates, so do the hot things in the morning and the cool ones at night.",
       ],
     ],
     earth: [
       [
-        "水有了土象的岸，流得再远也认得路：给每个念头找个容器，本子、罐子、日程，都行。",
-        "Water with banks of earth signs always knows its way, so give every idea a container: a notebook, a jar, a date.",
+        "水有了土象的岸，流得再远也认得路，给每个念头找个容器，本子、罐子、日程，都行。",
+        "Water with banks of earth signs always knows its way, so give every idea a container, be it a notebook, a jar, or a date.",
       ],
     ],
     air: [
       [
-        "水和风凑成了云，你想得又远又轻：每天落一次地，做件用手的事，哪怕是削个苹果。",
+        "水和风凑成了云，你想得又远又轻，每天落一次地，做件用手的事，哪怕是削个苹果。",
         "Water and air make clouds, and your thoughts are light and far away, so come down once a day and do something with your hands, like peeling an apple.",
       ],
     ],
     water: [
       [
-        "东西两边都是水，你什么都感觉得到：出门前给自己画条岸，今天到几点，管几件事。",
-        "Water on both maps: you feel everything, so draw yourself a shore before you leave the house, with a closing time and a number of things.",
+        "东西两边都是水，你什么都感觉得到，出门前给自己画条岸，今天到几点，管几件事。",
+        "With Water on both maps, you feel everything, so draw yourself a shore before you leave the house, with a closing time and a number of things.",
       ],
     ],
   },

@@ -518,7 +518,7 @@ export const guests: Record<SunSign, readonly Pair[]> = {
     ["第一个到、第一个下舞池的那位", "the one who's first to arrive and first to dance"],
     ["打翻了杯子、自己先笑起来的那位", "the one who knocks over a glass and laughs first"],
     ["提议现在就比一局的那位", "the one who wants to race somebody, now"],
-    ["问“还等什么”的那位", "the one who says, “What are we waiting for?”"],
+    ["问“还等什么”的那位", "the one who asks what everybody is waiting for"],
   ],
   Taurus: [
     ["守着那盘好菜不挪窝的那位", "the one who has found the good dish and isn't moving"],
@@ -540,7 +540,7 @@ export const guests: Record<SunSign, readonly Pair[]> = {
   ],
   Leo: [
     ["一进门灯好像亮了一档的那位", "the one whose entrance seems to turn up the lights"],
-    ["带头唱生日歌的那位", "the one who starts “Happy Birthday”"],
+    ["带头唱生日歌的那位", "the one who starts the birthday song"],
     ["给每个人都准备了礼物的那位", "the one with a present for every single guest"],
     ["讲故事要站起来讲的那位", "the one who has to stand up to tell a story"],
   ],

@@ -58,7 +58,10 @@ export default function DayunDetail() {
             />
             {steps.length === 0 ? (
               <Card>
-                <EmptyState mark="☯" text={t("dayunDetail.guideBirth")}>
+                <EmptyState
+                  mark="☯"
+                  text={t(has_birth === false ? "dayunDetail.guideBirth" : "baziDetail.dayunNoGender")}
+                >
                   <TextButton leads onClick={() => page.open("pages/settings/index")}>
                     {t("dayunDetail.guideBirthCta")}
                   </TextButton>

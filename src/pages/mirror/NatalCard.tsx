@@ -13,14 +13,23 @@ import styles from "./mirror.module.css";
 import { countText, hasBirthDate } from "./rules";
 import type { Mirror } from "./useMirror";
 
+/** Why there is no curve. */
+function lackOf({ user, luck, isUnknown }: Mirror) {
+  if (isUnknown) return "mirror.dayunLoadFailed";
+  if (!hasBirthDate(user) || luck?.has_birth === false) return "mirror.dayunPending";
+  return luck ? "baziDetail.dayunNoGender" : "mirror.dayunLoadFailed";
+}
+
 /** The luck periods of a life, and the book about it. */
-export function NatalCard({ mirror: { user, luck, edition, book } }: { mirror: Mirror }) {
+export function NatalCard({ mirror }: { mirror: Mirror }) {
+  const { luck, edition, book } = mirror;
   const { t, language } = useTranslation();
   const page = usePage();
   const periods = luck?.has_birth ? toDayunSteps(luck.da_yun) : [];
   const now = periods.find((period) => period.is_current);
-  const needsBirth = !hasBirthDate(user) || (luck !== undefined && !periods.length);
-  const goToLuck = () => page.open(needsBirth ? "pages/profile-detail/index" : "pages/dayun-detail/index");
+  const lack = lackOf(mirror);
+  const canRead = periods.length > 0 || lack === "mirror.dayunLoadFailed";
+  const goToLuck = () => page.open(canRead ? "pages/dayun-detail/index" : "pages/profile-detail/index");
   const goToBook = () => page.open("pages/fate-book-x2/index");
   const chapters = (edition?.chapters ?? []).map(({ name }) => name.trim()).filter(Boolean);
   const naYin = localizeNaYin(edition?.cover.na_yin, isEnLang(language));
@@ -49,7 +58,7 @@ export function NatalCard({ mirror: { user, luck, edition, book } }: { mirror: M
           )}
         </button>
       ) : (
-        <p className={styles.pending}>{t(needsBirth ? "mirror.dayunPending" : "mirror.dayunLoadFailed")}</p>
+        <p className={styles.pending}>{t(lack)}</p>
       )}
       <hr />
       <div className={styles.book}>

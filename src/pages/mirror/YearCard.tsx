@@ -33,7 +33,7 @@ export function YearCard({ mirror: { year, yearly, annual } }: { mirror: Mirror 
   const goToBook = () => page.open("pages/fortune-book/index");
 
   return (
-    <Card>
+    <Card className={styles.whole}>
       <SectionTitle side={t("mirror.annualBadge", { year })}>
         {`${animalOfYear(year).symbol} ${t("terminology.annualMirror")}`}
       </SectionTitle>

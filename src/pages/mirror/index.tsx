@@ -1,10 +1,12 @@
-import { Rows } from "#/components/Card";
+import { Card, Rows } from "#/components/Card";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
 import { FeatureRow } from "#/components/FeatureRow";
 import { GuideTip } from "#/components/GuideTip";
+import { Lacking } from "#/components/Lacking";
 import { ListRow } from "#/components/ListRow";
 import { PageLoading } from "#/components/PageLoading";
+import { Skeleton } from "#/components/Skeleton";
 import { TopPattern } from "#/components/TopPattern";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
@@ -30,15 +32,24 @@ export default function MirrorTab() {
       <TopPattern height={313} />
       <Hero mirror={mirror} />
       <GuideTip feature="mirror" text={t("guide.mirror")} />
-      {!hasBirthDate(mirror.user) && (
+      <Lacking loads={mirror.loads} />
+      {!mirror.isUnknown && !hasBirthDate(mirror.user) && (
         <Rows>
           <ListRow title={t("mirror.generateAllBirth")} onClick={() => page.open("pages/me/index")} />
         </Rows>
       )}
-      <ChartLeaf mirror={mirror} />
-      <NatalCard mirror={mirror} />
-      <YearCard mirror={mirror} />
-      <Guardian animal={mirror.user?.chinese_zodiac} />
+      {(mirror.chart || !mirror.isUnknown) && <ChartLeaf mirror={mirror} />}
+      {mirror.areBriefsComing ? (
+        <Card>
+          <Skeleton lines={9} />
+        </Card>
+      ) : (
+        <>
+          <NatalCard mirror={mirror} />
+          <YearCard mirror={mirror} />
+        </>
+      )}
+      {!mirror.isUnknown && <Guardian animal={mirror.user?.chinese_zodiac} />}
       <MonthChapters mirror={mirror} />
       <FeatureRow
         mark="☯"

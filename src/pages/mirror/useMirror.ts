@@ -74,10 +74,15 @@ export function useMirror() {
     });
   }, [mustWrite]);
 
+  // Whoever is signed in but could not be asked for may well have given their birth date.
+  const isUnknown = hasUser() && !user;
   return {
     year,
     month,
     isWaiting: person.data === undefined && person.state !== "failed",
+    isUnknown,
+    areBriefsComing: briefs.data === undefined && briefs.state === "loading",
+    loads: [isUnknown ? { ...person, state: "failed" as const } : person, briefs, calendar],
     user,
     book,
     chart,

@@ -22,7 +22,8 @@ export const joined = (sentences: readonly (string | undefined)[], lang: Lang) =
 /** 木、火 or Wood and Fire. */
 export function listed(names: readonly string[], lang: Lang) {
   if (lang === "zh") return names.join("、");
-  return names.length < 2 ? (names[0] ?? "") : `${names.slice(0, -1).join(", ")} and ${names.at(-1)}`;
+  if (names.length < 3) return names.join(" and ");
+  return `${names.slice(0, -1).join(", ")}, and ${names.at(-1)}`;
 }
 
 /** One sentence that leads into the next with a colon, unless either has one already. */

@@ -670,6 +670,9 @@ const authorities: readonly Pair[] = [
     "{officer}是管你的那一行，照它的分量看",
     "{officer} is the element that keeps you in line, and by the weight of it",
   ],
+  ["遇到上司，就轮到{officer}说话", "When a boss comes in, {officer} does the talking"],
+  ["{officer}在盘里管着你，分量是这样的", "{officer} holds the reins in your chart, and this is how tightly"],
+  ["开会时坐在你对面的，是{officer}", "Across from you in a meeting sits {officer}"],
 ];
 
 /** How much there is in the chart that holds one to rules. */

@@ -355,6 +355,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
       "{yearBranch}年生在{monthBranch}月，两个字客客气气，你回家当客人，过一夜，就又变回了自己人。",
       "A {yearBranch} year and a {monthBranch} month are polite to each other, and you come home as a guest and by morning are family again.",
     ],
+    [
+      "年支{yearBranch}在家看门，月支{monthBranch}在外面跑，一年通几回电话，都挑吃饭的时候。",
+      "The year branch {yearBranch} stays home and the month branch {monthBranch} goes out, and when they call each other, it's always at dinnertime.",
+    ],
+    [
+      "{yearBranch}年的家和{monthBranch}月的路互不打扰，你的房间还是原来的样子，只多了一台跑步机。",
+      "A {yearBranch} home and a {monthBranch} road leave each other alone, and your old room is just as you left it, plus a treadmill.",
+    ],
   ],
 };
 
@@ -469,6 +477,15 @@ const peerage: readonly Pair[] = [
   [
     "{own}和你是同类，管的是兄弟姐妹，也管像兄弟姐妹的人",
     "{own} is your own kind and stands for brothers and sisters, born or chosen",
+  ],
+  [
+    "数一数盘里的{own}，就知道你和同辈怎么相处",
+    "Count the {own} in the chart, and you know how you are with people your age",
+  ],
+  ["{own}见{own}，像院子里的孩子头一回碰面", "{own} meets {own} like two kids in a yard"],
+  [
+    "旧书里，同辈和你同一行，在你这里就是{own}",
+    "The old books put siblings in one's own element, which for you is {own}",
   ],
 ];
 

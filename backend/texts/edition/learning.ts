@@ -534,6 +534,9 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
 const stumbles: readonly Pair[] = [
   ["考试和出错，{stem}有{stem}的办法", "{stem} has its own way with tests and mistakes"],
   ["学的路上摔一跤，{stem}是这样爬起来的", "And this is how {stem} gets up after a fall"],
+  ["在教室里认出{stem}，不难", "It's easy to spot {stem} in a classroom"],
+  ["同桌最清楚{stem}是怎么学的", "Whoever sat next to {stem} knows how it studies"],
+  ["还有一样，只有教过{stem}的老师知道", "And here's something that only the teachers of {stem} know"],
 ];
 
 /** Tests and mistakes. */

@@ -529,6 +529,12 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
 const weekends: readonly Pair[] = [
   ["日支{branch}歇下来是这样", "This is your day branch, {branch}, at rest"],
   ["给日支{branch}放一天假", "Give your day branch, {branch}, a day off"],
+  ["没有闹钟的那天，日支{branch}自己醒来", "With no alarm set, your day branch, {branch}, wakes by itself"],
+  ["{branch}也要休息，它休息的样子你认得", "Even {branch} has to rest, and you know what that looks like"],
+  [
+    "一星期里，日支{branch}等的是这一天",
+    "This is the day that your day branch, {branch}, waits for all week",
+  ],
 ];
 
 /** A day without plans, by the element of the day branch. */

@@ -297,6 +297,19 @@ const selves: readonly Pair[] = [
   ],
 ];
 
+/** The same when both are one. */
+const oneSelf: readonly Pair[] = [
+  ["出门的是{face}，回家的还是{face}。", "The {face} goes out, and the {face} comes home."],
+  [
+    "月干上一个{face}，日支里又一个{face}，里外见了面都点头。",
+    "There's one {face} in your month and another under your {day} day, and they nod to each other at the door.",
+  ],
+  [
+    "{day}日的你里外只有一件衣裳，叫{face}。",
+    "A {day} person wears the {face} outside and keeps it on at home.",
+  ],
+];
+
 /** By the kind of god outside, and then the kind at home: peer, output, wealth, officer, resource. */
 const contrasts: readonly (readonly (readonly Pair[])[])[] = [
   [
@@ -1104,7 +1117,7 @@ export function personality({
     summary: say([...lineOf(dayPictures, pairName(day)), ...portraits[face]], "picture"),
     detail: [
       [sayOf(doors, firstMeetings[face], "first meeting")],
-      [sayOf(selves, contrast, "contrast")],
+      [sayOf(face === palace ? oneSelf : selves, contrast, "contrast")],
       [`## ${say(friendHeadings, "friends heading")}`],
       [sayOf(tellers, circle, "friends 1"), say(circle, "friends 2")],
       [sayOf(retreats, evenings[stage], "evening")],

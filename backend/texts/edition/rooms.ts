@@ -188,6 +188,14 @@ export const rooms: Record<Room, readonly Pair[]> = {
       "推开年支{in}，里面是{stems}，好比{things}。",
       "Open the year branch {in}, and there's {stems}, like {things}.",
     ],
+    [
+      "年支{in}是老家的柜子，里面收着{stems}，像{things}。",
+      "The year branch {in} is the cupboard of the old house, and it holds {stems}, like {things}.",
+    ],
+    [
+      "你是从年支{in}里出来的，那儿还留着{stems}，好比{things}。",
+      "You came out of the year branch {in}, where they still keep {stems}, like {things}.",
+    ],
   ],
   desk: [
     [
@@ -198,10 +206,23 @@ export const rooms: Record<Room, readonly Pair[]> = {
       "再看月支{in}，里面是{stems}，好比{things}。",
       "Look into the month branch {in}, and there's {stems}, like {things}.",
     ],
+    [
+      "月支{in}是你干活的屋子，靠墙放着{stems}，像{things}。",
+      "The month branch {in} is your workroom, with {stems} along the wall, like {things}.",
+    ],
+    [
+      "从月支{in}的门缝看进去，有{stems}，好比{things}。",
+      "Through the door of the month branch {in}, you can see {stems}, like {things}.",
+    ],
   ],
   pair: [
     ["{in}里藏着{stems}，像{things}。", "Inside {in}, there's {stems}, like {things}."],
     ["{in}这间屋子里住着{stems}，好比{things}。", "The room called {in} is home to {stems}, like {things}."],
+    ["{in}的窗台上摆着{stems}，像{things}。", "On the windowsill of {in}, there's {stems}, like {things}."],
+    [
+      "两个人住进{in}，也就住进了{stems}，好比{things}。",
+      "Move into {in} with someone, and you move in with {stems}, like {things}.",
+    ],
   ],
   later: [
     [
@@ -211,6 +232,14 @@ export const rooms: Record<Room, readonly Pair[]> = {
     [
       "时支{in}是往后的日子，里面有{stems}，好比{things}。",
       "The hour branch {in} is about later years and holds {stems}, like {things}.",
+    ],
+    [
+      "时支{in}的阁楼上存着{stems}，像{things}，都是给以后的。",
+      "In the attic of the hour branch {in}, there's {stems} for later, like {things}.",
+    ],
+    [
+      "往后的日子看时支{in}，等在那里的是{stems}，好比{things}。",
+      "Later years belong to the hour branch {in}, where {stems} will be waiting, like {things}.",
     ],
   ],
 };

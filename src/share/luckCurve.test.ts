@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { boxAround, collides } from "./boxes";
 import { drawDayunCurveCanvas } from "./luckCurve";
 import { toDayunSteps } from "./luckSteps";
 import { type Point, pointsOn } from "./monotoneCurve";
@@ -65,3 +66,22 @@ test.each([[[58, 72, 41, 86, 64, 35, 49, 78]], [[46, 37, 37, 59, 56, 57, 82, 79]
         expect(Math.abs(point.x - x) < 5 * text.length && point.y < y && point.y > y - 8, text).toBe(false);
   },
 );
+
+test.each([
+  [[51, 76, 57, 84, 87, 41, 37, 46], 3],
+  [[48, 48, 41, 74, 71, 62, 81, 68], 3],
+  [[68, 65, 68, 65, 34, 59, 87, 69], 2],
+])("no two words about the scores %j overlap", (scores, current) => {
+  const { ctx, words } = paper();
+  const periods = steps(scores).map((step, order) => ({
+    ...step,
+    theme_label: "良师益友",
+    is_current: order === current,
+  }));
+  drawDayunCurveCanvas(ctx, 311, 200, periods);
+  const boxes = words.map(({ text, x, y }) => boxAround(x, y - 5, 11 * text.length - 1, 10));
+  const pairs = boxes.flatMap((one, at) =>
+    boxes.flatMap((other, then) => (then > at && collides(one, other) ? [[words[at], words[then]]] : [])),
+  );
+  expect(pairs).toEqual([]);
+});

@@ -49,16 +49,17 @@ export interface DayunCurveOptions {
 
 const middle = ({ left, right }: Box) => (left + right) / 2;
 
-/** Draws the luck periods as a scored curve over the whole canvas; `plotTop` is in layout pixels. */
+/** Draws the luck periods as a scored curve over the whole canvas. */
 export function drawDayunCurveCanvas(
   ctx: CanvasRenderingContext2D | null,
   width: number,
   height: number,
   steps: readonly DayunStep[],
   options: DayunCurveOptions = {},
-  plotTop = 0.19 * height,
 ) {
   if (!ctx || !steps.length) return;
+  // Above it, the words about the highest node.
+  const plotTop = 0.19 * height;
   const pen = ctx;
   const colors = { ...dayunCurveColors, ...options.colors };
   const { ageUnit = "岁", scoreUnit = "分" } = options.labels ?? {};
@@ -269,8 +270,12 @@ export function drawDayunCurveCanvas(
     const below = Math.max(at.y, ...own.map(({ bottom }) => bottom)) + 8 * unit;
     // In turn, so that neighbours don't touch.
     const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
-    const boxes = tops.map((top) => boxAround(inside(at.x, w), top + h / 2, w, h));
     const isCurrent = index === current;
+    // Its colour tells whose it is, even a little aside.
+    const asides = isCurrent ? [0, 0.2, -0.2, 0.4, -0.4] : [0];
+    const boxes = tops.flatMap((top) =>
+      asides.map((aside) => boxAround(inside(at.x + aside * w, w), top + h / 2, w, h)),
+    );
     const fits = (box: Box) =>
       box.top > 0 && box.bottom < height && isFree(box, texts) && isFree(box, onCurve);
     const box = boxes.find(fits) ?? (isCurrent ? boxes[0] : undefined);

@@ -14,8 +14,6 @@ interface LuckCurveProps {
   steps: DayunStep[];
   /** In design pixels. */
   height?: number;
-  /** Where the plot begins, as a share of the height. */
-  top?: number;
   /** Drawn in ink as the top of a hill, from edge to edge of the card or leaf. */
   ridge?: boolean;
   /** The language of the reading, when it isn't that of the interface. */
@@ -51,7 +49,7 @@ function inkColors() {
 }
 
 /** The luck periods as a curve of their scores. */
-export function LuckCurve({ steps, height = 440, top, ridge, lang }: LuckCurveProps) {
+export function LuckCurve({ steps, height = 440, ridge, lang }: LuckCurveProps) {
   const { t, language } = useTranslation();
   const canvas = useRef<HTMLCanvasElement>(null);
   const theme = useThemeClass();
@@ -66,22 +64,15 @@ export function LuckCurve({ steps, height = 440, top, ridge, lang }: LuckCurvePr
     return onResize(element, () => {
       if (!element.offsetWidth) return;
       const { ctx, width, height } = getCanvas2d(element);
-      drawDayunCurveCanvas(
-        ctx,
-        width,
-        height,
-        steps,
-        {
-          colors: { ...themeColors(), ...(ridge && inkColors()) },
-          ridge,
-          lang: shown,
-          labelMode: isEnLang(shown) ? "ends" : "all",
-          labels: { ageUnit, scoreUnit },
-        },
-        top === undefined ? undefined : top * height,
-      );
+      drawDayunCurveCanvas(ctx, width, height, steps, {
+        colors: { ...themeColors(), ...(ridge && inkColors()) },
+        ridge,
+        lang: shown,
+        labelMode: isEnLang(shown) ? "ends" : "all",
+        labels: { ageUnit, scoreUnit },
+      });
     });
-  }, [steps, shown, ageUnit, scoreUnit, top, ridge, theme]);
+  }, [steps, shown, ageUnit, scoreUnit, ridge, theme]);
 
   const words = steps.map(
     ({ pillar, start_age, score }) =>

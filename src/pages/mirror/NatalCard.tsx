@@ -48,8 +48,7 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
       </SectionTitle>
       {periods.length ? (
         <button type="button" className={styles.curve} onClick={goToLuck}>
-          {/* Romanised names need a row of their own above the highest point. */}
-          <LuckCurve steps={periods} height={400} top={isEnLang(language) ? 0.16 : 0.06} />
+          <LuckCurve steps={periods} height={400} />
           {now && (
             <span className={styles.note}>
               {t("mirror.dayunNow", { pillar: culturalGanzhi(now.pillar, language) })}

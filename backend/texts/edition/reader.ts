@@ -69,18 +69,20 @@ export function readerOf({ chart, birth, user_id, lang, at }: Subject) {
     /** Two lines as one sentence: what is in the chart, and how it shows. */
     sayOf: (facts: readonly Pair[], signs: readonly Pair[], place: string) =>
       leading(pen.say(facts, `${place} fact`, words[lang]), pen.say(signs, place, words[lang]), lang),
-    /** What a branch hides, as things in a room; nothing when the hour is unknown. */
+    /** What a branch hides, and how one would notice; nothing when the hour is unknown. */
     sayRoom(room: Room, pair: number | null) {
       if (pair === null) return "";
       const inside = hiddenStems(branchOf(pair));
-      const found = inside.map((stem) => pen.say(things[room][facts.godOf(stem)], `${room} ${stem}`));
       return pen.say(rooms[room], room, {
         in: branchWord(branchOf(pair), lang),
         stems: listed(
           inside.map((stem) => stemWord(stem, lang)),
           lang,
         ),
-        things: listed(found, lang),
+        thing: pen.say(
+          inside.flatMap((stem) => things[room][facts.godOf(stem)]),
+          `${room} thing`,
+        ),
       });
     },
     /** The small stars that stand in the chart, at most three of them. */

@@ -47,11 +47,11 @@ export const moonDoubts: readonly Pair[] = [
 export const pillarRows: readonly Pair[] = [
   [
     "另一张图上是四柱：{pillars}，其中{stem}是你自己。",
-    "On the other map stand the pillars, {pillars}, among which {stem} is you.",
+    "The other map has your pillars, {pillars}, and the {stem} in them is you.",
   ],
   [
     "东方这边记的是{pillars}，{stem}是里面的主角。",
-    "The East wrote down {pillars}, with {stem} in the leading part.",
+    "The East wrote down {pillars}, with {stem} in the leading part, which is yours.",
   ],
 ];
 
@@ -61,68 +61,67 @@ export const guides: readonly Pair[] = [
     "In the next four chapters, hold {stem} in your left hand and {sun} in your right, and where they don't match, look twice.",
   ],
   [
-    "两种语言各说各的，{stem}没读过{sun}的书；有意思的，正是它们碰巧说到一处的时候。",
-    "These are two languages, and {stem} has never read a book about {sun}, which makes it interesting when they happen to agree.",
+    "两边各说各的，{stem}没听说过{sun}，{sun}也没听说过{stem}，所以它们碰巧说到一处的地方，最值得停下来看。",
+    "The two have never met, {stem} in its calendar and {sun} in its zodiac, so the places where they happen to agree are worth a second look.",
   ],
   [
     "读的时候别当考卷，{stem}和{sun}都不打分，它们只是从两扇窗看同一个人。",
-    "This isn't an exam, and neither {stem} nor {sun} gives grades: they're two windows on one person.",
+    "This isn't an exam, and neither {stem} nor {sun} gives grades: they're two windows on the same person.",
   ],
 ];
 
 /** `{guest}` is somebody at a party. */
-export const others = {
-  rising: [
-    [
-      "你出生时，东边地平线上升起的是{{gold:{rising}}}，那是别人看你的头一眼，像聚会上{guest}。",
-      "As you were born, {{gold:{rising}}} was rising in the east, and it's your first impression: at a party, you'd be {guest}.",
-    ],
-    [
-      "你的门面是上升{{gold:{rising}}}，生人先见到它，像见到{guest}。",
-      "Your front door is {{gold:{rising}}}, your rising sign, and strangers meet it first, like {guest}.",
-    ],
+export const risings: readonly Pair[] = [
+  [
+    "你出生时，东边地平线上升起的是{{gold:{rising}}}，那是别人看你的头一眼，像聚会上{guest}。",
+    "As you were born, {{gold:{rising}}} was rising in the east, and it's your first impression: at a party, you'd be {guest}.",
   ],
+  [
+    "生人先见到的，是你的上升{{gold:{rising}}}，要是在聚会上，你就是{guest}。",
+    "Strangers first meet {{gold:{rising}}}, your rising sign, and take you for {guest}.",
+  ],
+];
+
+/** Where the other stars stand. A colon and what it means follow. */
+export const others = {
   venus: [
+    ["管喜欢的金星在{{gold:{venus}}}", "Venus looks after affection, and yours is in {{gold:{venus}}}"],
+    ["你的金星落在{{gold:{venus}}}", "Your Venus is in {{gold:{venus}}}"],
     [
-      "管喜欢的金星在{{gold:{venus}}}，像聚会上{guest}，你动心的时候，就是这个样子。",
-      "Venus, which does your liking, is in {{gold:{venus}}}, and when you're taken with someone, you're like {guest}.",
+      "喜欢一个人是什么样，要看金星，你的在{{gold:{venus}}}",
+      "How you like people is up to Venus, which stood in {{gold:{venus}}}",
     ],
     [
-      "你的金星落在{{gold:{venus}}}，它爱人的方式，像{guest}。",
-      "Your Venus is in {{gold:{venus}}}, and it loves like {guest}.",
-    ],
-    [
-      "再看金星，在{{gold:{venus}}}：你喜欢过的人里，多半有一位像{guest}。",
-      "Then there's Venus, in {{gold:{venus}}}, and among the people you've loved, there's probably {guest}.",
+      "动心的事归金星管，它在{{gold:{venus}}}",
+      "Falling for somebody is Venus's business, and she's in {{gold:{venus}}}",
     ],
   ],
   mars: [
     [
-      "替话添力气的是火星，在{{gold:{mars}}}，你一急，它就像聚会上{guest}。",
-      "Mars, which puts the force behind your words, is in {{gold:{mars}}}, and when you're in a hurry, it's like {guest}.",
+      "替话添力气的是火星，在{{gold:{mars}}}",
+      "Mars puts the force behind your words, and yours is in {{gold:{mars}}}",
+    ],
+    ["你的火星落在{{gold:{mars}}}", "Your Mars is in {{gold:{mars}}}"],
+    [
+      "话说完了要动手，动手归火星管，它在{{gold:{mars}}}",
+      "After the talking comes the doing, which is up to Mars, in {{gold:{mars}}}",
     ],
     [
-      "你的火星落在{{gold:{mars}}}，争起来的时候，像{guest}。",
-      "Your Mars is in {{gold:{mars}}}, and in an argument, it's like {guest}.",
-    ],
-    [
-      "话说完了要有人动手，那是火星，在{{gold:{mars}}}，像{guest}。",
-      "After the talking, somebody has to do it, and that's Mars, in {{gold:{mars}}}, like {guest}.",
+      "急起来是什么样，要看火星，你的在{{gold:{mars}}}",
+      "How you are in a hurry is up to Mars, which stood in {{gold:{mars}}}",
     ],
   ],
   jupiter: [
     [
-      "功课之外还有奖品，归木星管，在{{gold:{jupiter}}}，多跟像它的人坐一桌：{guest}。",
-      "Beside the homework, there are prizes, and they come from Jupiter, in {{gold:{jupiter}}}: look for {guest}.",
+      "陪你做功课的是木星，在{{gold:{jupiter}}}",
+      "Jupiter keeps you company over the homework, in {{gold:{jupiter}}}",
     ],
+    ["你的木星落在{{gold:{jupiter}}}", "Your Jupiter is in {{gold:{jupiter}}}"],
     [
-      "你的木星落在{{gold:{jupiter}}}，好事来的时候，样子就像{guest}。",
-      "Your Jupiter is in {{gold:{jupiter}}}, and good things come to you looking like {guest}.",
+      "难题里的那点乐趣归木星管，它在{{gold:{jupiter}}}",
+      "The fun in a hard task is up to Jupiter, which stood in {{gold:{jupiter}}}",
     ],
-    [
-      "陪你做功课的是木星，在{{gold:{jupiter}}}，像{guest}，有它在，难题也有了点意思。",
-      "Jupiter keeps you company over the homework, in {{gold:{jupiter}}}, like {guest}, and makes even a hard task rather fun.",
-    ],
+    ["让你宽心的是木星，在{{gold:{jupiter}}}", "What makes it easier is Jupiter, in {{gold:{jupiter}}}"],
   ],
 } satisfies Record<string, readonly Pair[]>;
 
@@ -161,14 +160,14 @@ export const counts: readonly Pair[] = [
 ];
 
 export const recipes: readonly Pair[] = [
-  ["{birthYear}年的这份配方", "The recipe of {birthYear}"],
-  ["这样的家当，{birthYear}年没有第二份", "Nobody else in {birthYear} got quite these ingredients"],
+  ["你从{birthYear}年带来的这份配方", "The recipe that you brought along from {birthYear}"],
+  ["{birthYear}年给你备下的这份家当", "What {birthYear} packed for you"],
 ];
 
 export const farewells: readonly Pair[] = [
   [
-    "两套说法都不知道你今晚吃什么，{birthYear}年那片天只管开头，往后的句子，是你写的。",
-    "Neither system knows what you're having for dinner, for the sky of {birthYear} wrote only the opening, and the sentences since are yours.",
+    "两套说法都不知道你今晚吃什么，{birthYear}年那片天只写了个开头，往后的句子，是你写的。",
+    "Neither map knows what you're having for dinner: the sky of {birthYear} wrote the first line, and the rest has been yours.",
   ],
   [
     "哪天{stem}和{sun}又吵起来，给它们倒杯茶，听完，再做你本来要做的事。",
@@ -179,6 +178,10 @@ export const farewells: readonly Pair[] = [
     "Close this report and look at tonight's sky, which isn't the one of {birthYear} anymore, any more than you are.",
   ],
   [
+    "把这一页折个角，明年再看，{stem}和{sun}没变，你画线的地方会变。",
+    "Fold down the corner of this page for next year, when {stem} and {sun} will be the same, and you'll underline something else.",
+  ],
+  [
     "要是只记一句，就记这个：{stem}和{sun}说得不一样的地方，正是你可以选的地方。",
     "If you remember one thing, let it be this: where {stem} and {sun} disagree, you get to choose.",
   ],
@@ -187,15 +190,23 @@ export const farewells: readonly Pair[] = [
 export const summaries: readonly Pair[] = [
   [
     "{saturnName}的土星和你命盘里的{work}，从两头说着同一门课，不用急着学完，它陪你的时间，比任何一位老师都长。",
-    "Saturn in {saturnName} and the {work} in your pillars approach one lesson from two sides, and there's no hurry, since it'll stay with you longer than any teacher.",
+    "Saturn in {saturnName} and the {work} in your pillars teach one subject from two sides, and there's no hurry, since they'll stay with you longer than any teacher.",
   ],
   [
     "西边的星盘把土星放在{saturnName}，东边的八字把担子交给{work}，你这些年忙的许多事，绕来绕去，都绕回这里。",
-    "The western chart puts Saturn in {saturnName}, your pillars hand the load to the {work}, and much of what you've been busy with leads back here.",
+    "The western chart puts Saturn in {saturnName}, your pillars hand the load to the {work}, and a good deal of what you've been busy with comes back to these two.",
   ],
   [
-    "{work}是你带来的本事，{saturnName}的土星是你要慢慢学的，本事养着功课，功课磨着本事。",
-    "The {work} is what you brought along, Saturn in {saturnName} is what you learn slowly, and the one feeds the other.",
+    "{work}是你带来的本事，{saturnName}的土星是你要慢慢学的，难的那一半，正好用拿手的那一半去学。",
+    "The {work} is what you brought along, Saturn in {saturnName} is what you learn slowly, and the first is a good tool for the second.",
+  ],
+  [
+    "今年要是只想练一样，就练{saturnName}的土星出的那道题，{work}会在旁边帮你。",
+    "If you practice only one thing this year, take the task that Saturn set in {saturnName}, with the {work} to help you.",
+  ],
+  [
+    "你拿手的归{work}，你发怵的归{saturnName}的土星，这份报告讲的，多半是它们怎么合作。",
+    "What you do well belongs to the {work}, what makes you nervous belongs to Saturn in {saturnName}, and most of this report is about how they get along.",
   ],
 ];
 

@@ -26,6 +26,7 @@ import {
   others,
   pillarRows,
   recipes,
+  risings,
   rollCalls,
   skies,
   summaries,
@@ -41,6 +42,7 @@ import {
   type WesternElement,
 } from "./resonance";
 import { guests, mercuryLines, moonLines, saturnLines, saturnTitles, sunLines } from "./signLines";
+import { starLines } from "./starLines";
 
 export type FusionText = Pick<FusionReport, "western_facts" | "fusion_themes" | "teaser" | "chapters">;
 
@@ -74,6 +76,8 @@ function angleOf(degrees: number): Angle {
   if (degrees < 105) return "square";
   return degrees < 150 ? "easy" : "opposite";
 }
+
+const starNames = { venus: "Venus", mars: "Mars", jupiter: "Jupiter" } as const;
 
 const signAt = (sign: number) => westernSigns[sign] as (typeof westernSigns)[number];
 const elementOf = (sign: number) => westernElements[sign % 4] as WesternElement;
@@ -202,9 +206,17 @@ export function fusionText(subject: Subject): FusionText {
       )
       .filter(Boolean)
       .join("\n");
-  const star = (which: keyof typeof others, sign: number) => [
-    [`## ${say(headings[which], `${which} heading`)}`],
-    [say(others[which], which, { guest: say(guests[signAt(sign).key], `${which} guest`) })],
+  const star = (which: keyof typeof others) => {
+    const place = say(others[which], which);
+    const line = say(starLines[which][key(starNames[which])], `${which} line`);
+    return [
+      [`## ${say(headings[which], `${which} heading`)}`],
+      [lang === "en" ? `${place}: ${line}` : `${place}：${line}`],
+    ];
+  };
+  const risingStar = (sign: number) => [
+    [`## ${say(headings.rising, "rising heading")}`],
+    [say(risings, "rising", { guest: say(guests[signAt(sign).key], "rising guest") })],
   ];
   const trial = (theme: Theme) => [
     leading(say(trialDays, `${theme} day`), say(trials[theme], `${theme} trial`), lang),
@@ -251,10 +263,10 @@ export function fusionText(subject: Subject): FusionText {
           [say(pillarRows, "pillars"), say(guides, "guide")],
         ),
       },
-      chapter("personality", rising === undefined ? [] : star("rising", rising)),
-      chapter("emotion", star("venus", signOf(places.Venus))),
-      chapter("expression", star("mars", signOf(places.Mars))),
-      chapter("life_task", star("jupiter", signOf(places.Jupiter))),
+      chapter("personality", rising === undefined ? [] : risingStar(rising)),
+      chapter("emotion", star("venus")),
+      chapter("expression", star("mars")),
+      chapter("life_task", star("jupiter")),
       {
         title: say(chapterTitles.both, "both title"),
         content: page(

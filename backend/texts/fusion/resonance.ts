@@ -16,18 +16,18 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{stem}}} and a Sun in {{gold:{sun}}} say the same thing, like two people speaking at once, and you knew early who you are. What {stem} lacks is a voice that says “wait a second,” so if one of your friends likes to disagree, keep that friend.",
       ],
       [
-        "东边看见{{gold:{stem}}}，西边看见{{gold:{sun}}}，画出来的几乎是一张脸，你走进新环境，半天就能被人认出来。哪天{sun}想换个样子，先从没人认识{stem}的地方试起。",
-        "The East sees {{gold:{stem}}}, the West sees {{gold:{sun}}}, and the two portraits could be one, so in a new place, people have you figured out by lunch. If {sun} ever wants to be different, begin where nobody knows {stem}.",
+        "东边看见{{gold:{stem}}}，西边看见{{gold:{sun}}}，画出来的几乎是一张脸，你走进新环境，半天就能被人认出来。想从{stem}和{sun}里歇一歇，就去一个还没人认识你的地方，坐一下午。",
+        "The East sees {{gold:{stem}}}, the West sees {{gold:{sun}}}, and the two portraits could be one, so in a new place, people have you figured out by lunch. For a vacation from {stem} and {sun}, spend an afternoon where nobody knows you.",
       ],
       [
-        "{{gold:{stem}}}遇上{{gold:{sun}}}，像同一首歌放了两个音箱，你的长处因此特别响，短处也是。音量钮在你手里：一天里有一件事，让{stem}和{sun}都小声一点。",
-        "{{gold:{stem}}} with {{gold:{sun}}} is one song from two speakers, which makes your strong side very loud, and the other side, too. The volume is in your hands: for one thing a day, ask {stem} and {sun} to keep it down.",
+        "{{gold:{stem}}}遇上{{gold:{sun}}}，像同一首歌放了两个音箱，你的长处因此特别响，短处也是。音量钮在你手里：{stem}和{sun}都来劲的时候，先让别人把话说完。",
+        "{{gold:{stem}}} with {{gold:{sun}}} is one song from two speakers, which makes your strong side very loud, and the other side, too. The volume is in your hands: when {stem} and {sun} both get going, let somebody else finish first.",
       ],
     ],
     balance: [
       [
-        "{{gold:{stem}}}管你的底子，{{gold:{sun}}}的太阳管你的样子，一个在屋里，一个在阳台上，熟人和生人说起你，用的是两套词。两套都对，{sun}在外面站久了，记得进屋陪{stem}坐一会儿。",
-        "{{gold:{stem}}} is what you're made of, the Sun in {{gold:{sun}}} is how you shine, and friends and strangers describe you in different words. They're both right, and when {sun} has been out on the balcony long enough, it should go in and sit with {stem}.",
+        "{{gold:{stem}}}管你的底子，{{gold:{sun}}}的太阳管你的样子，所以熟人和生人说起你，用的是两套词。两套都对，在外面当了一天{sun}，晚上给{stem}留一个不用招呼人的钟头。",
+        "{{gold:{stem}}} is what you're made of, the Sun in {{gold:{sun}}} is how you shine, and friends and strangers describe you in different words. They're both right, and after a day of {sun} in public, leave {stem} an evening hour without company.",
       ],
       [
         "{{gold:{stem}}}缺的那一口气，{{gold:{sun}}}的太阳正好补上，做难的事，你会不知不觉换手。先用{stem}，累了用{sun}，别人说你善变，你知道那叫轮班。",
@@ -44,28 +44,28 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{stem}}} wants to go east, the Sun in {{gold:{sun}}} wants to go west, and you stand at the corner, apparently daydreaming, and mean them both. Take two days over a big decision, one for {stem} and one for {sun}, and act on the third.",
       ],
       [
-        "{{gold:{stem}}}和{{gold:{sun}}}的太阳，一个踩油门，一个踩刹车，车有时会抖，可是遇上弯道，你比只会踩油门的人稳。抖得厉害的那天，让{stem}和{sun}都下车走走。",
-        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} have one foot on the gas and one on the brake, which makes for a shaky ride and a steady hand in the curves. On very shaky days, let {stem} and {sun} both get out and walk.",
+        "{{gold:{stem}}}和{{gold:{sun}}}的太阳，一个踩油门，一个踩刹车，车有时会抖，可是遇上弯道，你比只会踩油门的人稳。抖得厉害的那天，别急着让{stem}和{sun}分出输赢，先出去走走。",
+        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} have one foot on the gas and one on the brake, which makes for a shaky ride and a steady hand in the curves. On very shaky days, don't make {stem} and {sun} settle it, and go for a walk first.",
       ],
       [
-        "{{gold:{stem}}}说的，{{gold:{sun}}}常常不同意，这场辩论从你小时候就开始了，它让你累，也让你看事情比别人多一面。给{stem}和{sun}各准备一个本子，吵出来的东西，写着写着就成了作品。",
-        "{{gold:{sun}}} often disagrees with what {{gold:{stem}}} says, and the debate, which has gone on since you were little, is tiring and shows you one side more than others see. Give {stem} and {sun} a notebook each, and see what comes of it.",
+        "{{gold:{stem}}}说的，{{gold:{sun}}}常常不同意，这场辩论从你小时候就开始了，它让你累，也让你看事情比别人多一面。拿不定主意时，把{stem}的理由写在左边，{sun}的写在右边，写完多半就知道了。",
+        "{{gold:{sun}}} often disagrees with what {{gold:{stem}}} says, and the debate, which has gone on since you were little, is tiring and shows you one side more than others see. When you can't decide, write what {stem} says on the left and what {sun} says on the right, and by the end, you'll usually know.",
       ],
     ],
   },
   emotion: {
     amplify: [
       [
-        "日支{{gold:{branch}}}和{{gold:{moon}}}的月亮，心跳是一个拍子，你难过起来是整个人难过，高兴起来也是。身边的人学会了看{moon}的天气，你也替{branch}提前报一声：今天有雨。",
-        "The day branch {{gold:{branch}}} and a Moon in {{gold:{moon}}} keep one beat, so when you're sad, all of you is sad, and it's the same with joy. People have learned to read the weather in {moon}, and {branch} could help them with a forecast: rain today.",
+        "日支{{gold:{branch}}}和{{gold:{moon}}}的月亮，心跳是一个拍子，你难过起来是整个人难过，高兴起来也是。别人看不见{branch}和{moon}里今天是晴是雨，早上说一声“我今天不太好”，大家都省力。",
+        "The day branch {{gold:{branch}}} and a Moon in {{gold:{moon}}} keep one beat, so when you're sad, all of you is sad, and it's the same with joy. People can't see the weather in {branch} and {moon}, so a quick “not my best day” in the morning makes it easier for everyone.",
       ],
       [
         "{{gold:{branch}}}里装着的，{{gold:{moon}}}的月亮又说了一遍，你的需要很清楚，只是太熟了，熟到忘了别人看不见。替{branch}和{moon}写下来，贴在冰箱上，三条就行。",
         "What {{gold:{branch}}} holds, the Moon in {{gold:{moon}}} repeats, and your needs are so familiar to you that you forget others can't see them. Write them down for {branch} and {moon}, three lines, and put them on the fridge.",
       ],
       [
-        "两边都把你的心安在同一个地方：{{gold:{branch}}}是那间屋，{{gold:{moon}}}是窗外的月色。你一难过就往那里去，想找你的人，记住{branch}和{moon}这两个门牌就够了。",
-        "Both maps put your heart in one spot: {{gold:{branch}}} is the room, and {{gold:{moon}}} is the moonlight in its window. That's where you go when you're sad, and whoever wants to find you needs only the names {branch} and {moon}.",
+        "两边都把你的心安在同一个地方：{{gold:{branch}}}是那间屋，{{gold:{moon}}}是窗外的月色。你一难过就躲进去，把{branch}和{moon}都喜欢的那个角落告诉一个人，他就知道去哪儿找你。",
+        "Both maps put your heart in one spot: {{gold:{branch}}} is the room, and {{gold:{moon}}} is the moonlight in its window. That's where you hide when you're sad, so tell one person which corner {branch} and {moon} both like, and they'll know where to look.",
       ],
     ],
     balance: [
@@ -74,12 +74,12 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "The day branch {{gold:{branch}}} asks for one kind of comfort and the Moon in {{gold:{moon}}} for another, so one minute you want a hug, and the next you want quiet. Say it in two sentences, one for {branch} and one for {moon}, and people can follow.",
       ],
       [
-        "{{gold:{moon}}}的月亮把{{gold:{branch}}}说不出口的，换个样子说了出来：在笑话里讲真话，在帮忙的时候讲想念。留意一下，今天替{branch}传话的，是{moon}的哪一招。",
-        "The Moon in {{gold:{moon}}} finds another way to say what {{gold:{branch}}} can't: the truth in a joke, or “I missed you” in the form of a repaired lamp. Notice how {moon} spoke up for {branch} today.",
+        "{{gold:{moon}}}的月亮把{{gold:{branch}}}说不出口的，换个样子说了出来：在笑话里讲真话，在帮忙的时候讲想念。晚上想一想，今天哪句玩笑，是{moon}替{branch}说的真话。",
+        "The Moon in {{gold:{moon}}} finds another way to say what {{gold:{branch}}} can't: the truth in a joke, or “I missed you” in the form of a repaired lamp. In the evening, think back: in which of today's jokes did {moon} tell the truth for {branch}?",
       ],
       [
-        "{{gold:{branch}}}和{{gold:{moon}}}像同住的两个室友，一个爱关灯，一个爱留一盏。客厅归{branch}，卧室归{moon}，分好了就不吵，心也可以这样分区。",
-        "{{gold:{branch}}} and {{gold:{moon}}} are like roommates, one who turns off the lights and one who leaves one on. Give {branch} the living room and {moon} the bedroom, and there's peace, in a heart as in an apartment.",
+        "{{gold:{branch}}}和{{gold:{moon}}}像同住的两个室友，一个爱热闹，一个爱清静。有的晚上归{branch}，有的晚上归{moon}，约人之前，先想好今天是谁的。",
+        "{{gold:{branch}}} and {{gold:{moon}}} are like roommates, one who loves company and one who loves quiet. Some evenings belong to {branch} and some to {moon}, and it helps to know whose it is before you make plans.",
       ],
     ],
     tension: [
@@ -88,8 +88,8 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "Just when the day branch {{gold:{branch}}} wants to come closer, the Moon in {{gold:{moon}}} takes a step back, and you unsend a message and send it again ten minutes later. Blame neither {branch} nor {moon}, but add “I'm still thinking,” and people will wait.",
       ],
       [
-        "受了委屈，{{gold:{branch}}}和{{gold:{moon}}}一个要记着，一个要翻篇，所以有些事你以为过去了，哪天洗着碗又想起来。想起来就说，{branch}和{moon}都在听，碗可以等。",
-        "When there's a hurt, {{gold:{branch}}} and {{gold:{moon}}} disagree on whether to keep it or turn the page, so something you thought was over comes back while you're doing the dishes. Say it then, while {branch} and {moon} are both listening, and let the dishes wait.",
+        "受了委屈，{{gold:{branch}}}和{{gold:{moon}}}一个要记着，一个要翻篇，所以有些事你以为过去了，哪天洗着碗又想起来。想起来就说，不用等{branch}和{moon}商量好，碗可以晚点洗。",
+        "When there's a hurt, {{gold:{branch}}} and {{gold:{moon}}} disagree on whether to keep it or turn the page, so something you thought was over comes back while you're doing the dishes. Say it then, without waiting for {branch} and {moon} to agree, and let the dishes wait.",
       ],
       [
         "{{gold:{branch}}}的心事和{{gold:{moon}}}的月亮，语言不通，要靠你翻译。翻译是慢活，急的时候先说身体的感觉：胸口紧，想坐下，说到这里，{branch}和{moon}就都点头了。",
@@ -100,26 +100,26 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
   expression: {
     amplify: [
       [
-        "你往外说的力气在{{gold:{output}}}，水星又在{{gold:{mercury}}}，两股风往一个方向吹，你一开口，别人就听得出是你。难得的是停顿：{output}说完一句，让{mercury}数到三。",
-        "What you put out into the world is {{gold:{output}}}, and Mercury is in {{gold:{mercury}}}, two winds blowing the same way, so people know you by one sentence. What's rare is a pause: when {output} has said it, let {mercury} count to three.",
+        "你往外说的力气在{{gold:{output}}}，水星又在{{gold:{mercury}}}，两股风往一个方向吹，你一开口，别人就听得出是你。难得的是停顿：说完一句，心里数到三，让{output}和{mercury}喘口气，别人也接得上话。",
+        "Your words run on {{gold:{output}}}, and Mercury is in {{gold:{mercury}}}, two winds blowing the same way, so people know you by one sentence. What's rare is a pause: count to three, so that {output} and {mercury} can catch their breath and others get a word in.",
       ],
       [
         "{{gold:{output}}}和{{gold:{mercury}}}的水星凑在一起，你的话自带记号，有人学你说话，全桌都猜得出是谁。下次写要紧的东西，就照{output}和{mercury}平时说话那样写。",
         "With {{gold:{output}}} and Mercury in {{gold:{mercury}}}, your way of talking is a trademark, and when somebody imitates you, the whole table guesses. Next time you write something important, write it the way {output} and {mercury} talk.",
       ],
       [
-        "两张图都说，你是用同一种方式想和说的：{{gold:{output}}}起头，{{gold:{mercury}}}收尾。懂的人一点就通，不懂的人要多听一个例子，那个例子，{output}和{mercury}可以先商量好。",
-        "By both maps, you think and speak in one manner: {{gold:{output}}} begins and {{gold:{mercury}}} ends. Some people get it at once and the others need one more example, which {output} and {mercury} could have ready.",
+        "两张图都说，你是用同一种方式想和说的：{{gold:{output}}}起头，{{gold:{mercury}}}收尾。懂的人一点就通，不懂的人缺一个例子，开口之前，先替{output}和{mercury}备好一个。",
+        "By both maps, you think and speak in one manner: {{gold:{output}}} begins and {{gold:{mercury}}} ends. Some people get it at once and the others need an example, so have one ready before {output} and {mercury} start talking.",
       ],
     ],
     balance: [
       [
-        "{{gold:{output}}}管你有多少话，{{gold:{mercury}}}的水星管你怎么说，一个备菜，一个摆盘，所以你讲一件事，常常第二遍才最好。第一遍让{output}讲给朋友，第二遍让{mercury}拿去开会。",
-        "{{gold:{output}}} decides how much you have to say and Mercury in {{gold:{mercury}}} how you say it, so your second telling is usually the best. Let {output} try it on a friend, and {mercury} take it to the meeting.",
+        "{{gold:{output}}}管你有多少话，{{gold:{mercury}}}的水星管你怎么说，一个备菜，一个摆盘，所以你讲一件事，常常第二遍才最好。要紧的话先跟朋友讲一遍，让{output}说个痛快，再照{mercury}的意思改短，拿去开会。",
+        "{{gold:{output}}} decides how much you have to say and Mercury in {{gold:{mercury}}} how you say it, so your second telling is usually the best. Tell it to a friend first, so that {output} can let it all out, and then cut it the way {mercury} likes, and take it to the meeting.",
       ],
       [
-        "{{gold:{output}}}出料，{{gold:{mercury}}}的水星出巧，你写的和你说的不太一样。喜欢{mercury}那些字的人，见到{output}会愣一下，聊十分钟，又合上了。",
-        "{{gold:{output}}} supplies the material and Mercury in {{gold:{mercury}}} the wit, and you write a little differently from how you talk. People who love what {mercury} writes are surprised when they meet {output}, and after ten minutes, it all fits.",
+        "{{gold:{output}}}出料，{{gold:{mercury}}}的水星出巧，你写的和你说的不太一样。只读过你消息的人，见面会愣一下，聊上十分钟，{output}和{mercury}又成了一个人。",
+        "{{gold:{output}}} supplies the material and Mercury in {{gold:{mercury}}} the wit, and you write a little differently from how you talk. People who know you only from your messages are surprised at first, and after ten minutes, {output} and {mercury} are one person again.",
       ],
       [
         "你有两种说话的办法，{{gold:{output}}}一种，{{gold:{mercury}}}一种，对孩子用一种，对上司用另一种，换得很自然。哪天{output}和{mercury}都不想开口，就画给人看。",
@@ -144,12 +144,12 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
   life_task: {
     amplify: [
       [
-        "东边的{{gold:{work}}}和西边{{gold:{saturn}}}的土星，布置的是同一份作业，换了城市、换了工作，它还在桌上。那就每天替{work}写一行，写着写着，{saturn}那边也批了个“好”。",
-        "In the East, the {{gold:{work}}}, and in the West, Saturn in {{gold:{saturn}}}, have set the same homework, and it follows you from city to city. Write one line a day for the {work}, and one of these days {saturn} will put a star next to it.",
+        "东边的{{gold:{work}}}和西边{{gold:{saturn}}}的土星，布置的是同一份作业，换了城市、换了工作，它还在桌上。别想着一次交清，{work}擅长的事，每天做十分钟，{saturn}要的也就慢慢有了。",
+        "In the East, the {{gold:{work}}}, and in the West, Saturn in {{gold:{saturn}}}, have set the same homework, and it follows you from city to city. It can't be handed in all at once, but ten minutes a day of what the {work} is good at, and you'll have what {saturn} asks for.",
       ],
       [
-        "{{gold:{work}}}给你力气，{{gold:{saturn}}}的土星给你题目，两样指着同一座山，你早就在爬了，只是没当它是爬山。回头看一眼，{work}走过的路，比{saturn}要求的还高一点。",
-        "The {{gold:{work}}} gives you strength, Saturn in {{gold:{saturn}}} gives you the task, and they point at the same mountain, which you've been climbing for years without calling it that. Look back: the {work} has come a little higher than {saturn} asked.",
+        "{{gold:{work}}}给你力气，{{gold:{saturn}}}的土星给你题目，两样指着同一座山，你早就在爬了，只是没当它是爬山。回头看看五年前的自己，{work}已经带你走了好一段，{saturn}也催得没那么紧了。",
+        "The {{gold:{work}}} gives you strength, Saturn in {{gold:{saturn}}} gives you the task, and they point at the same mountain, which you've been climbing for years without calling it that. Look back at yourself five years ago: the {work} has carried you a good way, and {saturn} isn't in such a hurry anymore.",
       ],
       [
         "两套说法难得这么一致：{{gold:{work}}}擅长的，正是{{gold:{saturn}}}的土星要你练到老的。所以说起{work}你骄傲，说起{saturn}你心虚，这两种心情，匠人都有。",
@@ -158,12 +158,12 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
     ],
     balance: [
       [
-        "{{gold:{work}}}是你手里的工具，{{gold:{saturn}}}的土星是墙上的图纸，工具早就顺手了，图纸要隔几年才看懂一层。哪天{work}觉得在原地打转，多半是{saturn}该翻下一页了。",
-        "The {{gold:{work}}} is the tool in your hand, and Saturn in {{gold:{saturn}}} is the plan on the wall, which makes sense one layer at a time. When the {work} seems to be going in circles, {saturn} is probably due for the next page.",
+        "{{gold:{work}}}是你手里的工具，{{gold:{saturn}}}的土星是墙上的图纸，工具早就顺手了，图纸要隔几年才看懂一层。哪天觉得在原地打转，别怪{work}这件工具，多半是{saturn}那张图该再看一遍了。",
+        "The {{gold:{work}}} is the tool in your hand, and Saturn in {{gold:{saturn}}} is the plan on the wall, which makes sense one layer at a time. When you seem to be going in circles, don't blame the {work}: it's probably time for another look at the plan of {saturn}.",
       ],
       [
-        "{{gold:{saturn}}}的土星出的题，{{gold:{work}}}正好有一半答案，另一半得向别人借。想一想，懂{saturn}却不懂{work}的那个人，眼下是谁。",
-        "Saturn in {{gold:{saturn}}} asks a question, the {{gold:{work}}} has half the answer, and the other half has to be borrowed. Think about who in your life understands {saturn} and has no idea of the {work}.",
+        "{{gold:{saturn}}}的土星出的题，{{gold:{work}}}正好有一半答案，另一半得向别人借。想一想，{saturn}那门功课，谁做起来比你轻松，下回吃饭时问问他，别让{work}一个人想。",
+        "Saturn in {{gold:{saturn}}} asks a question, the {{gold:{work}}} has half the answer, and the other half has to be borrowed. Think of somebody who finds the lesson of {saturn} easy, and ask them over dinner, instead of leaving it all to the {work}.",
       ],
       [
         "{{gold:{work}}}走得快，{{gold:{saturn}}}的土星走得慢，一个看今年，一个看一辈子。年底做总结时，给{work}一页，写做成了什么，给{saturn}一页，写变成了什么样的人。",
@@ -172,8 +172,8 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
     ],
     tension: [
       [
-        "{{gold:{work}}}爱走的路，{{gold:{saturn}}}的土星偏偏设了关卡，你会在最拿手的地方，忽然觉得不对劲。那是考题换了：让{work}歇一歇，拿一件小事，照{saturn}的办法试试。",
-        "Right on the road that the {{gold:{work}}} likes best, Saturn in {{gold:{saturn}}} has put up a gate, and doing what you do well, you suddenly feel that something's off. The test has changed, so let the {work} rest, and try something small the way {saturn} would.",
+        "{{gold:{work}}}爱走的路，{{gold:{saturn}}}的土星偏偏设了关卡，你会在最拿手的地方，忽然觉得不对劲。你没有退步，{work}习惯快，{saturn}这回要你慢，挑件小事，慢慢做一遍就知道了。",
+        "Right on the road that the {{gold:{work}}} likes best, Saturn in {{gold:{saturn}}} has put up a gate, and doing what you do well, you suddenly feel that something's off. You haven't gotten worse: the {work} is used to its own speed, and {saturn} wants a slower one, so try it with something small.",
       ],
       [
         "{{gold:{work}}}说“我来”，{{gold:{saturn}}}的土星说“慢着”，这两句话你每天都听见。年轻时多听{work}的，后来多听{saturn}的，真正好用的，是两句中间那口气。",
@@ -210,7 +210,7 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "熟人说的你和生人说的你，差在哪儿？",
         "How does the you that friends know differ from the one strangers meet?",
       ],
-      ["今天先用了哪只手，后用了哪只手？", "Which side of you went first today, and which took over?"],
+      ["今天累了以后，换了哪一面出来？", "Which side of you went first today, and which took over?"],
       ["哪两种周末你都想要？", "Which two kinds of weekend would you like to have?"],
       ["谁同时认识这两个你？", "Who knows both of you?"],
       ["门一关上，你先放下的是哪一样？", "What do you put down first when the door closes?"],
@@ -243,8 +243,8 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["你的心里，哪间屋子很久没开灯了？", "Which room of your heart has been dark for a while?"],
       ["谁分得清你的两种沉默？", "Who can tell your two kinds of silence apart?"],
       ["最近一次帮忙，其实是想说什么？", "What were you really saying the last time you helped someone?"],
-      ["你的安慰，今天用了哪一种？", "Which of your two comforts did you use today?"],
-      ["心里那两个室友，最近为什么事商量过？", "What have the two roommates in your heart been discussing?"],
+      ["什么样的安慰，对你最管用？", "What kind of comfort works best on you?"],
+      ["今天晚上，你想要热闹，还是清静？", "Tonight, would you like company or quiet?"],
     ],
     tension: [
       ["有哪条消息，你写了又删？", "Which message did you write and delete?"],
@@ -253,10 +253,7 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["靠近一步和退一步，哪一步更难？", "Which is harder, the step closer or the step back?"],
       ["有哪句话，你希望对方再问一遍？", "What do you wish somebody would ask you again?"],
       ["洗碗的时候，你常想起谁？", "Whom do you think of while you do the dishes?"],
-      [
-        "如果心事有翻译费，今天该收多少？",
-        "If you charged for translating your feelings, what would today cost?",
-      ],
+      ["今天哪种心情，你还叫不出名字？", "Which of today's feelings don't you have a word for?"],
     ],
   },
   expression: {
@@ -284,19 +281,19 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪个话题，你总是说到一半改口？", "On which subject do you always change course halfway?"],
       ["要是只能说两点，是哪两点？", "If you could make only two points, which would they be?"],
       ["上一次说反话，是想让谁听懂？", "When you last said the opposite, who was supposed to understand?"],
-      ["你的下半句，通常藏在哪儿？", "Where does the second half of your sentences usually hide?"],
+      ["哪件事，你总是只说上半句？", "What do you only ever tell half of?"],
       ["有什么话，适合边走边说？", "What would be easier to say while walking?"],
     ],
   },
   life_task: {
     amplify: [
       [
-        "那份躲不开的作业，今天写了几行？",
-        "How many lines did you write today of the homework you can't escape?",
+        "那件躲不开的事，今天给过它十分钟吗？",
+        "Did the thing you can't get around have ten minutes of your day?",
       ],
-      ["你已经爬到多高了？", "How high up are you already?"],
+      ["五年前不会的事，现在会了哪一样？", "What can you do now that you couldn't five years ago?"],
       ["哪件事让你又骄傲又心虚？", "What makes you proud and unsure at once?"],
-      ["换过几座城市，它还跟着你？", "How many cities has it followed you through?"],
+      ["哪件事，换了地方、换了工作，你还是绕不开？", "What has followed you from place to place?"],
       [
         "小时候你最怕的那门课，现在教会了你什么？",
         "What has the class you feared as a child taught you since?",
@@ -305,13 +302,16 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["谁见过你还不会的样子？", "Who saw you when you couldn't do it yet?"],
     ],
     balance: [
-      ["图纸的下一层，可能写着什么？", "What might the next layer of the plan say?"],
-      ["那个和你很不一样的人，是谁？", "Who's the one that's so unlike you?"],
+      ["明年的你，会在哪件事上比今年放松？", "What will you be more relaxed about next year?"],
+      ["你身边和你最不一样的人，教过你什么？", "What have you learned from the person who's least like you?"],
       ["今年你变成了什么样的人？", "Who did you become this year?"],
-      ["手里的工具，哪一件该磨了？", "Which of your tools needs sharpening?"],
+      ["你最拿手的那样本事，上次长进是什么时候？", "When did you last get better at what you do best?"],
       ["哪一位老师，其实从没教过你课？", "Which of your teachers never taught you a class?"],
       ["去年看不懂的，今年懂了哪一点？", "What didn't you understand last year that you do now?"],
-      ["你向谁借过那一半答案？", "From whom did you borrow the other half of the answer?"],
+      [
+        "哪个难题，是别人一句话替你解开的？",
+        "Which hard question did somebody solve for you with one remark?",
+      ],
     ],
     tension: [
       ["最拿手的事里，哪里开始不对劲了？", "Where has something begun to feel off in what you do best?"],
@@ -319,11 +319,11 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "“我来”和“慢着”，今天听了哪一句？",
         "Which did you listen to today, “I've got this” or “Not so fast”?",
       ],
-      ["哪份卷子，其实没有人催你交？", "Which paper is nobody actually waiting for?"],
+      ["哪个期限，其实只有你自己在催？", "Which deadline is nobody but you waiting for?"],
       ["旧办法里，哪一个可以先放下？", "Which of your old ways could you put down for now?"],
       ["换一种做法，最坏会怎样？", "If you did it another way, what's the worst that could happen?"],
       ["你在替谁赶时间？", "On whose behalf are you hurrying?"],
-      ["哪道关卡，后来成了好故事？", "Which gate later made a good story?"],
+      ["哪个难关，后来成了好故事？", "Which rough patch later made a good story?"],
     ],
   },
 };
@@ -362,8 +362,8 @@ export const trials: Record<Theme, readonly Pair[]> = {
       "trade songs with somebody close to you, and listen before you talk.",
     ],
     [
-      "睡前谢谢今天陪过你情绪的一样东西，枕头也算。",
-      "before you sleep, thank one thing that put up with your moods today, such as the pillow.",
+      "睡前想一想，今天是谁受着你的情绪，明天谢谢他。",
+      "before you sleep, think of who put up with your moods today, and thank them tomorrow.",
     ],
   ],
   expression: [
@@ -376,8 +376,8 @@ export const trials: Record<Theme, readonly Pair[]> = {
       "read an old letter of yours aloud, and listen to who you were.",
     ],
     [
-      "开会前对着窗子说一遍，窗子没意见，就行了。",
-      "say it to the window before the meeting, and if the window doesn't object, go ahead.",
+      "要紧的话，先对着窗子说一遍，再去说给人听。",
+      "say the important thing to a window first, and then to the person.",
     ],
   ],
   life_task: [
@@ -448,16 +448,16 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
     ],
     water: [
       [
-        "火和水象面对面，你的热情里有一层雾气，忽冷忽热的那天，喝杯温的，两边都点头。",
-        "Fire faces the water signs and makes steam, so on days when you run hot and cold, have something lukewarm.",
+        "火和水象面对面，你的热情里有一层雾气，忽冷忽热的那天，大事先别定，等雾散了再说。",
+        "Fire faces the water signs and makes steam, so on days when you run hot and cold, put off big decisions until it clears.",
       ],
     ],
   },
   earth: {
     fire: [
       [
-        "土厚，火象旺，你像冬天的炕，人人想挨着坐，偶尔也起来走走，别让人把你坐塌了。",
-        "With thick Earth and plenty of fire signs, you're the warm bench by the stove, so get up now and then and let it cool.",
+        "土厚，火象旺，你像冬天的炕，人人想挨着坐，偶尔也起来走走，让自己凉一凉。",
+        "With thick Earth and plenty of fire signs, you're the warm seat by the stove that everybody wants, so get up now and then and cool off.",
       ],
     ],
     earth: [
@@ -494,8 +494,8 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
     ],
     air: [
       [
-        "金的清楚，加上风象的快，你三句话就能理好一团乱麻，理完了，陪那团麻坐一会儿。",
-        "With the clarity of Metal and the speed of air, you can untangle anything in three sentences, and then it's nice to stay for a while.",
+        "金的清楚，加上风象的快，你三句话就能理好一团乱麻，动手之前，先问一声人家想不想理。",
+        "With the clarity of Metal and the speed of air, you can untangle anything in three sentences, so ask first if people would like it untangled.",
       ],
     ],
     water: [
@@ -509,7 +509,7 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
     fire: [
       [
         "水多，火象也多，你的一天里有两种天气，早上做热的事，晚上做凉的事，别混着来。",
-        "Plenty of Water and of fire signs gives your day two climates, so do the hot things in the morning and the cool ones at night.",
+        "With plenty of Water and plenty of fire signs, your day has two climates, so do the hot things in the morning and the cool ones at night.",
       ],
     ],
     earth: [

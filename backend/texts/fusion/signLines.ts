@@ -512,7 +512,7 @@ export const saturnTitles: Record<SunSign, readonly Pair[]> = {
   Pisces: [["给心装扇门", "A Heart's Front Door"]],
 };
 
-/** The signs as guests at a party, for every other star. */
+/** The rising sign as a guest at a party. */
 export const guests: Record<SunSign, readonly Pair[]> = {
   Aries: [
     ["第一个到、第一个下舞池的那位", "the one who's first to arrive and first to dance"],

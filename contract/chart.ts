@@ -109,7 +109,7 @@ export type ChartArchive = {
     day_master: string;
     pattern: string;
     five_elements: ElementCounts;
-    /** Chinese: 生时不详 … without an hour, else 仅供参考 … */
+    /** Chinese: 生时不详 … without an hour, 仅供参考 … without a place, else empty. */
     note: string;
   };
   /** Newest first. */

@@ -25,5 +25,15 @@ test("the archive holds the chart and every book as their own pages show them", 
     five_elements: fate.bazi_snapshot.five_elements,
     note: expect.stringContaining("仅供参考"),
   });
+  await me("PATCH /users/me", {
+    body: {
+      birth_location: "成都",
+      birth_longitude: 104.07,
+      birth_latitude: 30.67,
+      birth_tz: "Asia/Shanghai",
+    },
+  });
+  // With true solar time there is nothing left to add.
+  expect((await me("GET /users/me/archive")).body.bazi?.note).toBe("");
   close();
 });

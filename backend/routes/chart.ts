@@ -1,6 +1,5 @@
 import * as v from "valibot";
-import { chartOf } from "#/backend/accounts/births";
-import type { NatalChart } from "#/backend/chart/natal";
+import { type BirthRecord, birthOf, chartOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
@@ -21,9 +20,11 @@ const polish = v.object({
   ),
 });
 
-/** What a chart was reckoned with. */
-const chartNote = ({ pillars }: NatalChart) =>
-  pillars.hour === null ? "生时不详，按年、月、日三柱推算" : "按公历推算，仅供参考";
+/** What a chart was reckoned without; the page turns it into a wish for what is missing. */
+function chartNote({ hour, longitude }: BirthRecord) {
+  if (hour === null) return "生时不详，按年、月、日三柱推算";
+  return longitude === null ? "按公历推算，仅供参考" : "";
+}
 
 const noReading = { day_master: "", elements: "", pillars: "", closing: "" };
 
@@ -67,7 +68,7 @@ export const chartRoutes = [
           },
         }),
       },
-      bazi: chart ? { ...chartSnapshot(chart), note: chartNote(chart) } : null,
+      bazi: chart ? { ...chartSnapshot(chart), note: chartNote(birthOf(db, user.id)) } : null,
     };
   }),
 ];

@@ -10,7 +10,7 @@ import { culturalGanzhi } from "#/lore/romanise";
 import { usePage } from "#/platform/page";
 import { toDayunSteps } from "#/share/luckSteps";
 import styles from "./mirror.module.css";
-import { countText, hasBirthDate } from "./rules";
+import { countText, current, hasBirthDate, pendingText } from "./rules";
 import type { Mirror } from "./useMirror";
 
 /** Why there is no curve. */
@@ -32,8 +32,9 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
   const goToLuck = () => page.open(canRead ? "pages/dayun-detail/index" : "pages/profile-detail/index");
   const goToBook = () => page.open("pages/fate-book-x2/index");
   const chapters = (edition?.chapters ?? []).map(({ name }) => name.trim()).filter(Boolean);
-  const naYin = localizeNaYin(edition?.cover.na_yin, isEnLang(language));
-  const summary = edition?.summary || book?.summary;
+  const own = current(edition);
+  const naYin = localizeNaYin(own?.cover.na_yin, isEnLang(language));
+  const summary = own?.summary || current(book)?.summary;
 
   return (
     <Card>
@@ -65,7 +66,7 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
         <div className={styles.words}>
           <h2 className={styles.name}>{t("mirror.myNatalTitle")}</h2>
           {naYin && <p className={styles.note}>{t("fateBookX2.coverNaYin", { naYin })}</p>}
-          <p className={summary ? styles.reading : styles.pending}>{summary || t("mirror.briefPending")}</p>
+          <p className={summary ? styles.reading : styles.pending}>{summary || t(pendingText(edition))}</p>
         </div>
       </div>
       {chapters.length > 0 && (

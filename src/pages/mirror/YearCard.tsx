@@ -9,7 +9,7 @@ import { animalOfYear } from "#/lore/animals";
 import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
 import { usePage } from "#/platform/page";
 import styles from "./mirror.module.css";
-import { highlightsOf, percentOf, yearHero } from "./rules";
+import { current, highlightsOf, pendingText, percentOf, yearHero } from "./rules";
 import type { Mirror } from "./useMirror";
 
 const dimensions = [
@@ -21,7 +21,8 @@ const dimensions = [
 const ringColor = "#B03A2E";
 
 /** The year in a word, a number and four bars, with the way to its book. */
-export function YearCard({ mirror: { year, yearly, annual } }: { mirror: Mirror }) {
+export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: Mirror }) {
+  const annual = current(book);
   const { t } = useTranslation();
   const page = usePage();
   const hero = yearHero(yearly, annual);
@@ -90,7 +91,7 @@ export function YearCard({ mirror: { year, yearly, annual } }: { mirror: Mirror 
       <hr />
       <SectionTitle>{`${t("mirror.titleEmojiAnnualParse")} ${t("mirror.annualParseTitle")}`}</SectionTitle>
       <p className={annual?.summary ? styles.reading : styles.pending}>
-        {annual?.summary || t("mirror.briefPending")}
+        {annual?.summary || t(pendingText(book))}
       </p>
       {highlightsOf(annual ?? {}).map(({ label, text }) => (
         <p key={label} className={styles.season}>

@@ -24,6 +24,13 @@ export const chartOf = ({
   book?: FateBook;
 }): ChartSnapshot | undefined => match?.user_bazi ?? book?.bazi_snapshot;
 
+/** A book, unless it was written for a birth that has been corrected since: it would contradict the chart. */
+export const current = <Book extends { stale: boolean }>(book?: Book) => (book?.stale ? undefined : book);
+
+/** Stands where a book has nothing to say. */
+export const pendingText = (book?: { stale: boolean }) =>
+  book?.stale ? "staleNotice.title" : "mirror.briefPending";
+
 export interface Energy {
   key: ElementKey;
   label: string;

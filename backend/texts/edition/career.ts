@@ -154,7 +154,7 @@ const climates: Record<ElementKey, readonly Pair[]> = {
   wood: [
     [
       "月柱管你做事的地方，你的是{month}，纳音{workSound}，适合你的单位会长大：进去时十个人，几年后认不全。",
-      "The place where you work is {month}, {workSound}, and it wants somewhere that grows: ten people when you join, and in a few years you don't know everyone.",
+      "The month pillar stands for work, and yours, {month}, sounds as {workSound}: you do well where things grow, and a few years after you join, there are too many people to know.",
     ],
     [
       "{month}月的纳音是{workSound}，像一片还在往外长的林子，看得见明年的活儿，你做得格外有劲。",
@@ -168,7 +168,7 @@ const climates: Record<ElementKey, readonly Pair[]> = {
   fire: [
     [
       "月柱管你做事的地方，你的是{month}，纳音{workSound}，有截止日期、有观众的活儿，能让你提前一小时醒。",
-      "The place where you work is {month}, {workSound}, where a deadline and an audience will get you out of bed an hour early.",
+      "The month pillar stands for work, and yours, {month}, sounds as {workSound}: a deadline and an audience will get you out of bed an hour early.",
     ],
     [
       "{month}月的纳音是{workSound}，亮得很，工作没有人看见，你就慢慢没了电，有人说一声“看到了”，又满了。",
@@ -182,7 +182,7 @@ const climates: Record<ElementKey, readonly Pair[]> = {
   earth: [
     [
       "月柱管你做事的地方，你的是{month}，纳音{workSound}，你看重的是楼不会塌、饭按时开、同事明年还在。",
-      "The place where you work is {month}, {workSound}: a building that stands, lunch at noon, and colleagues who'll still be there next year.",
+      "The month pillar stands for work, and yours, {month}, sounds as {workSound}: you like a building that stands, lunch at noon, and colleagues who'll still be there next year.",
     ],
     [
       "{month}月的纳音是{workSound}，厚，同一个位子坐得越久，你的话越有分量，连打印机都听你的。",
@@ -196,7 +196,7 @@ const climates: Record<ElementKey, readonly Pair[]> = {
   metal: [
     [
       "月柱管你做事的地方，你的是{month}，纳音{workSound}，职责写得清楚，你一个人能顶两个。",
-      "The place where you work is {month}, {workSound}, and where it's clear who does what, you do the work of two.",
+      "The month pillar stands for work, and yours, {month}, sounds as {workSound}: where it's clear who does what, you do the work of two.",
     ],
     [
       "{month}月的纳音是{workSound}，声音脆，开会超过一小时，你会开始在纸上列“散会以后马上做的三件事”。",
@@ -210,7 +210,7 @@ const climates: Record<ElementKey, readonly Pair[]> = {
   water: [
     [
       "月柱管你做事的地方，你的是{month}，纳音{workSound}，适合你的活儿会流动：人来人往，今天和昨天不太一样。",
-      "The place where you work is {month}, {workSound}, which likes things that move, people coming and going, and a Tuesday that isn't like Monday.",
+      "The month pillar stands for work, and yours, {month}, sounds as {workSound}: you like people coming and going, and a Tuesday that isn't like Monday.",
     ],
     [
       "{month}月的纳音是{workSound}，一直在走，把你固定在一张椅子上，你会多出许多去泡茶的理由。",
@@ -238,6 +238,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "活儿做到一半有人来接手，你宁可自己熬个夜。写上名字的那几件，你做得比谁都细。",
       "If someone offers to take over halfway, you'd rather stay late. Whatever has your name on it gets done better than it had to be.",
     ],
+    [
+      "你做完一段会自己先验一遍，验得比谁都细。桌上那张“已完成”的单子，是留给自己看的。",
+      "You check your own work before anyone else can, and more closely. The list of finished things on your desk is for you.",
+    ],
   ],
   劫财: [
     [
@@ -251,6 +255,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "有人比着，你跑得更快，连午休都想赢一局。一个人的项目，你会先去找个对手。",
       "You're faster with someone in the next lane, and you'd like to win lunch break, too. Given a solo project, you go and find a rival.",
+    ],
+    [
+      "午饭桌上谈成的事，比会上还多。下回开会前，先约大家去吃碗面。",
+      "You settle more over lunch than in meetings. Before the next one, take everybody out for noodles.",
     ],
   ],
   食神: [
@@ -266,6 +274,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "同一件事你做过上百遍，还在找更顺手的做法。带徒弟时你话不多，把手慢下来给他看。",
       "You've done it a hundred times and still look for a smoother way. When you teach, you say little and move your hands more slowly.",
     ],
+    [
+      "常用的东西你都放在伸手就到的地方，做起来像在自家厨房。别人一急，你先给他倒杯水。",
+      "Everything you use is within arm's reach, as in a kitchen of your own. When others panic, you bring them a glass of water.",
+    ],
   ],
   伤官: [
     [
@@ -279,6 +291,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "汇报时你的第三页最精彩，因为那页是临时加的。把它挪到第一页，听的人会多记住两天。",
       "In your presentations, page three is the good one, because you added it at the last minute. Move it to the front, and they'll remember it longer.",
+    ],
+    [
+      "照着样子做，你会犯困；要是能改得更好用，你会忘了下班。",
+      "Copying a model puts you to sleep. Making it work better, you forget to go home.",
     ],
   ],
   偏财: [
@@ -294,6 +310,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "谁和谁该认识，你一眼就看得出来。你介绍成的事，比你自己做的还多。",
       "You can tell at a glance which two people should meet. More things have come from your introductions than from your own projects.",
     ],
+    [
+      "你问一圈，事情就有了着落，通讯录比文件夹好用。隔一阵，也给他们帮个忙。",
+      "You ask around, and it's settled: your contacts are worth more than your files. Do them a favor now and then, too.",
+    ],
   ],
   正财: [
     [
@@ -307,6 +327,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "一个数字对不上，你会留到找着为止。同事笑你较真，发工资那天又都庆幸有你。",
       "If a number is off, you stay until you find it. Colleagues tease you about it, and on payday they're glad you're there.",
+    ],
+    [
+      "你这个星期长得很像上个星期，别人信得过你，也在这里。给周五下午留点不一样的。",
+      "One week of yours looks much like the last, which is why people rely on you. Keep something different for Friday afternoon.",
     ],
   ],
   偏官: [
@@ -322,6 +346,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你的效率有一条奇怪的曲线：离交稿还有三天是平的，最后一天直着往上。把大事切成几个小的最后一天，就好用了。",
       "Your output has an odd curve: flat until three days before the deadline, and then straight up. Cut a big job into several small last days, and the curve works for you.",
     ],
+    [
+      "电话一响，别人往后缩，你已经接起来了。不急的那几通，也值得你拿出这个劲头。",
+      "The phone rings, others lean back, and you've picked it up. The calls that aren't urgent deserve some of that, too.",
+    ],
   ],
   正官: [
     [
@@ -335,6 +363,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "你先想到会不会给别人添麻烦，再想自己方不方便。位子不必高，话要说了算。",
       "You think first about whether it'll make trouble for others. The title doesn't have to be big, but when you decide, it should stay decided.",
+    ],
+    [
+      "你开会有头有尾，散会时，人人知道自己该做什么。哪天换个人主持，你坐着喝茶。",
+      "Your meetings have an end, and everybody leaves knowing what to do. Let somebody else run one, and have some tea.",
     ],
   ],
   偏印: [
@@ -350,6 +382,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "门一关，你能一口气做四个小时；门一直开着，四天也做不完。",
       "With the door closed, you'll work for four hours straight. With the door open, the same thing takes four days.",
     ],
+    [
+      "动手之前，你要先想通那个“为什么”，想通了，后面快得很。还没想通的时候，先跟人说一声。",
+      "You have to know why before you begin, and then you're fast. Until then, tell people that you're on it.",
+    ],
   ],
   正印: [
     [
@@ -363,6 +399,10 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "你写邮件会改三遍，删掉一个“请”，又加回来。读信的人觉得，你是个好商量的人。",
       "You revise an e-mail three times, take out a “please,” and put it back in. Whoever reads it thinks, this person is easy to deal with.",
+    ],
+    [
+      "新来的人总被安排坐在你旁边，这不是巧合。你教过别人的，自己也记得更牢。",
+      "New people keep getting seated next to you, and it's no coincidence. What you teach, you remember better yourself.",
     ],
   ],
 };
@@ -386,6 +426,10 @@ const partners: Record<string, readonly Pair[]> = {
       "{stem}的搭子是{partner}，你说“往那边”，他说“先吃饭”，两句加起来，正好是一天的安排。",
       "The match for {stem} is {partner}: you say, “That way,” they say, “Lunch first,” and together that's a day's plan.",
     ],
+    [
+      "一起做事，{stem}最好配个{partner}：你把话说得远，他会问一句，今天先做哪样。",
+      "On a team, {stem} needs {partner}: you talk about next year, and they ask what comes first today.",
+    ],
   ],
   乙: [
     [
@@ -403,6 +447,10 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "{stem}的搭子是{partner}，你替他把话说圆，他替你把门踹开，各出各的力。",
       "The match for {stem} is {partner}: you smooth over what they said, and they kick in the door for you.",
+    ],
+    [
+      "一起做事，{stem}最好配个{partner}：你想把人人都顾到，他敢把日子定下来。",
+      "On a team, {stem} needs {partner}: you want to suit everyone, and they dare to set the date.",
     ],
   ],
   丙: [
@@ -422,6 +470,10 @@ const partners: Record<string, readonly Pair[]> = {
       "{stem}的搭子是{partner}，你一激动就多许两个愿，他拿支笔，在旁边标上哪个先做。",
       "The match for {stem} is {partner}: you promise two things too many, and they write down which comes first.",
     ],
+    [
+      "一起做事，{stem}最好配个{partner}：你一开口就有人跟着走，他看得出后面的人掉了什么。",
+      "On a team, {stem} needs {partner}: people follow when you speak, and they pick up what gets dropped on the way.",
+    ],
   ],
   丁: [
     [
@@ -439,6 +491,10 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "{stem}的搭子是{partner}，你写得细，他讲得开，同一份东西，两个人各有一批听众。",
       "The match for {stem} is {partner}: you write it in detail, they tell it with a sweep, and the same thing finds two audiences.",
+    ],
+    [
+      "一起做事，{stem}最好配个{partner}：你把一件事做到最好，他拿去给更多的人看。",
+      "On a team, {stem} needs {partner}: you make one thing as good as it gets, and they show it around.",
     ],
   ],
   戊: [
@@ -458,6 +514,10 @@ const partners: Record<string, readonly Pair[]> = {
       "{stem}的搭子是{partner}，你守店，他进货，店里的东西才总是新鲜的。",
       "The match for {stem} is {partner}: you mind the shop, they find the goods, and so there's always something fresh.",
     ],
+    [
+      "一起做事，{stem}最好配个{partner}：他先听见风声，你不慌，两个人一对，就知道要不要紧。",
+      "On a team, {stem} needs {partner}: they hear the rumor first, you stay calm, and together you know if it matters.",
+    ],
   ],
   己: [
     [
@@ -475,6 +535,10 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "{stem}的搭子是{partner}，他画大图，你看出哪儿会漏雨，屋子这才盖得成。",
       "The match for {stem} is {partner}: they draw the big plan, you see where the rain would come in, and the house gets built.",
+    ],
+    [
+      "一起做事，{stem}最好配个{partner}：你看得出谁累了，他知道还有多远。",
+      "On a team, {stem} needs {partner}: you can tell who needs a rest, and they know how far it still is.",
     ],
   ],
   庚: [
@@ -494,6 +558,10 @@ const partners: Record<string, readonly Pair[]> = {
       "{stem}的搭子是{partner}，你砍价，他交朋友，最后价钱也好，朋友也在。",
       "The match for {stem} is {partner}: you bargain, they make friends, and in the end the price is good and the friends are still there.",
     ],
+    [
+      "一起做事，{stem}最好配个{partner}：你一句话定下来，他去把每个人说通。",
+      "On a team, {stem} needs {partner}: you decide in one sentence, and they talk to everybody it concerns.",
+    ],
   ],
   辛: [
     [
@@ -511,6 +579,10 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "{stem}的搭子是{partner}，你挑得出毛病，他看得见好处，开会坐在一起，大家才敢说话。",
       "The match for {stem} is {partner}: you find the flaw, they see the point, and with both of you at the table, people dare to speak.",
+    ],
+    [
+      "一起做事，{stem}最好配个{partner}：你总说还差一点，他已经把给人看的日子定好了。",
+      "On a team, {stem} needs {partner}: you say it isn't ready, and they've set the date for showing it.",
     ],
   ],
   壬: [
@@ -530,6 +602,10 @@ const partners: Record<string, readonly Pair[]> = {
       "{stem}的搭子是{partner}，你带着消息回来，他泡好了茶，坐下讲一遍，主意就成形了。",
       "The match for {stem} is {partner}: you come back with the news, they've made tea, and in the telling it turns into a plan.",
     ],
+    [
+      "一起做事，{stem}最好配个{partner}：你人还在外面，他已经把你说过的理成了一页。",
+      "On a team, {stem} needs {partner}: you're still out there, and they've put everything you said on one page.",
+    ],
   ],
   癸: [
     [
@@ -547,6 +623,10 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "{stem}的搭子是{partner}，你怕麻烦别人，他不怕，所以那句“能不能帮个忙”，归他去说。",
       "The match for {stem} is {partner}: you hate to bother people and they don't mind at all, so “Could you help us out?” is their job.",
+    ],
+    [
+      "一起做事，{stem}最好配个{partner}：有的话你怕得罪人，有他站在旁边，你就敢说了。",
+      "On a team, {stem} needs {partner}: you're afraid to offend people, and with them beside you, you say it.",
     ],
   ],
 };
@@ -823,11 +903,15 @@ const evenings: Record<string, readonly Pair[]> = {
       "{month}月生的人，最好的上司是一张写在纸上的清单。",
       "For somebody born in a {month} month, the best boss is a list on paper.",
     ],
+    [
+      "{month}月的你怕人盯着，那就自己先说一个交活的日子。",
+      "Somebody born in a {month} month hates being watched, so name the day yourself.",
+    ],
   ],
   even: [
     [
       "{month}月给你的是匀速，别人冲刺的时候，不必跟着跑。",
-      "A {month} month gave you a steady pace. When others sprint, you don't have to.",
+      "A {month} month gave you a steady pace, so when others sprint, you needn't run along.",
     ],
     [
       "{month}月的活儿，做到八成就可以拿给人看了。",
@@ -837,19 +921,27 @@ const evenings: Record<string, readonly Pair[]> = {
       "在{month}月这条街上，你的信用是一天一天攒的，已经不少了。",
       "On the street called {month}, you've built up credit day by day, and it's a good deal by now.",
     ],
+    [
+      "{month}月生的人做事不抢先，也不落后，一星期里挑一天早点走，没人会介意。",
+      "Born in a {month} month, you're neither first nor last, and nobody minds if you leave early once a week.",
+    ],
   ],
   heavy: [
     [
       "{month}月把你教得很好，剩下的功课是：做完了就走。",
-      "A {month} month taught you well. There's one lesson left: when it's done, go home.",
+      "A {month} month taught you well, and the last lesson is to go home when it's done.",
     ],
     [
       "{month}月生的人，请假条也要写得理直气壮。",
       "People born in a {month} month should ask for a day off without apologizing for it.",
     ],
     [
-      "{month}月给了你担子，也给了你肩膀，中间记得垫块毛巾。",
-      "A {month} month gave you the load and the shoulders. Put a towel in between.",
+      "{month}月的你肯扛事，下回分活的时候，等别人先伸手，数到五。",
+      "Somebody born in a {month} month will take it on, so next time work's handed out, count to five and see who else reaches.",
+    ],
+    [
+      "{month}月给了你担子，也给了你肩膀，可是挑到家门口，就该放下了。",
+      "A {month} month gave you the load and the shoulders, and at your own front door, you may put it down.",
     ],
   ],
 };

@@ -27,7 +27,7 @@ const lines = {
     ],
     [
       "有人叫你的小名，就慢慢答应，那是{year}年的声音。",
-      "When somebody calls you by your childhood name, take your time answering. It's a voice from the {year} year.",
+      "Answer to your childhood name without hurrying, since it's a voice from the {year} year.",
     ],
     [
       "从{year}年起就认识你的人，每个月问候一位。",
@@ -38,7 +38,7 @@ const lines = {
     ["{month}月的活儿，一天只开一个头。", "In the work of a {month} month, begin one thing a day."],
     [
       "收工时说一句“今天到这里”，{month}月的你听得见。",
-      "When you're done, say, “That's it for today.” The {month} in you will hear it.",
+      "When you're done, say, “That's it for today,” so that the {month} in you can hear it.",
     ],
     [
       "每周给{month}月的自己留半天，什么也不赶。",
@@ -46,7 +46,7 @@ const lines = {
     ],
     [
       "先做难的那件，再喝茶，{month}月的人吃这一套。",
-      "Do the hard one first and have tea after. It works for a {month} month.",
+      "Do the hard one first and have tea after, which works for a {month} month.",
     ],
     [
       "把手上的事讲给外行听，{month}月的功夫就不会白费。",
@@ -57,8 +57,8 @@ const lines = {
       "Whenever something's finished, draw a circle for the {month} in you.",
     ],
     [
-      "桌面理清，再谈理想，{month}月的人都这样过来的。",
-      "Clear the desk before you talk of dreams. That's how a {month} month does it.",
+      "桌面理清，再谈理想，{month}月生的人，手边清爽，心里才定。",
+      "Clear the desk before you talk of dreams, since a {month} month thinks best with nothing in the way.",
     ],
   ],
   day: [
@@ -80,8 +80,8 @@ const lines = {
   ],
   hour: [
     [
-      "睡前把明天的杯子放好，{hour}时的人靠它醒来。",
-      "Set out tomorrow's cup before bed. It's what gets a {hour} person up.",
+      "睡前把明天的杯子放好，{hour}时生的人，早上见了它就肯起来。",
+      "Set out tomorrow's cup before bed, since the sight of it gets a {hour} person up.",
     ],
     [
       "教会一个人一样小本事，算是{hour}时的回礼。",
@@ -93,7 +93,7 @@ const lines = {
     ],
     [
       "以后想住在哪里，{hour}时的你早有主意，写下来。",
-      "Where you'd like to live one day, the {hour} in you has long known. Write it down.",
+      "Write down where you'd like to live one day, which the {hour} in you has long known.",
     ],
     [
       "出生的那个钟点，{hour}时，每天停下来看看天。",
@@ -122,8 +122,8 @@ const lines = {
       "Without a birth hour, a {day} person should be kind to themselves at every hour.",
     ],
     [
-      "时柱那一格先空着，{day}日的你爱什么时候睡，就什么时候睡。",
-      "The hour stays blank for now, so the {day} in you may go to bed whenever it likes.",
+      "时柱那一格先空着，{day}日的你困了就睡，不用看钟点。",
+      "The hour stays blank for now, so the {day} in you may go to bed whenever you're tired.",
     ],
   ],
   balance: [
@@ -140,8 +140,8 @@ const lines = {
       "Let {most} do the lifting and {least} have a say, and take turns.",
     ],
     [
-      "{most}是你的嗓门，{least}是你的耳朵，两样都要用。",
-      "{most} is your voice and {least} your ears. Use both.",
+      "{most}替你说话，{least}替你听话，两样都要用。",
+      "{most} does your talking and {least} your listening, and you need them both.",
     ],
     [
       "留个角落给{least}，它来得晚，坐得久；{most}自己会找地方。",
@@ -153,7 +153,7 @@ const lines = {
     ],
     [
       "{most}说“快”，{least}说“等等”，听完两边再走。",
-      "{most} says hurry, and {least} says wait. Hear them both before you go.",
+      "When {most} says hurry and {least} says wait, hear them both before you go.",
     ],
   ],
 } satisfies Record<string, readonly Pair[]>;

@@ -550,8 +550,8 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "The people who truly help you have something of {wish}: first they warm you up with praise, and then they tell you what to fix.",
     ],
     [
-      "{wish}对你有益。你最低落的那回，是一个爱笑的人硬把你拉出了门。",
-      "{wish} does you good. When you were at your lowest, it was somebody who laughs a lot who dragged you outside.",
+      "{wish}对你有益。你低落的时候，去找那个爱笑的人，他会硬把你拉出门。",
+      "{wish} does you good. When you're low, look for the friend who laughs a lot, who'll drag you outside.",
     ],
     [
       "你的好运气常穿着{wish}的衣裳来：有人当众提了你的名字，事情就动了。",

@@ -262,7 +262,7 @@ const unknownHours: readonly Pair[] = [
   ],
   [
     "时辰空着，一天的节奏就由你自己来认：是早晨的人，还是半夜的人，冰箱的灯最清楚。",
-    "With no birth hour on record, you'll have to find your own rhythm. Are you a morning person or a midnight one? The light in the fridge knows.",
+    "With no birth hour on record, find your own rhythm: the light in the fridge knows whether you're a morning person or a midnight one.",
   ],
   [
     "不知道时辰，也有个办法：想想放长假的第三天，没有闹钟，你几点醒，几点饿。",
@@ -271,6 +271,14 @@ const unknownHours: readonly Pair[] = [
   [
     "这里本来该讲你出生的钟点。先空着，今晚留意一下，几点开始你说话变慢。",
     "This is where your birth hour would speak. Until then, notice tonight at what time you start talking more slowly.",
+  ],
+  [
+    "时辰还空着，哪天问问家里人，你出生时是吵醒了谁，还是赶上了哪顿饭。",
+    "With the hour still missing, ask your family someday whether you woke somebody up or came just in time for a meal.",
+  ],
+  [
+    "没有时辰，就看周末：不设闹钟的那天，你是上午想动，还是晚上想动，力气就在那头。",
+    "Without an hour, go by the weekend: on a day with no alarm, see whether you feel like moving in the morning or at night.",
   ],
 ];
 
@@ -407,6 +415,10 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}做什么都想做全套，其实每天只做头一节也行，树也是从头一枝长起的。",
       "{stem} wants to do the whole program, but the first exercise alone will do, since trees start with one branch, too.",
     ],
+    [
+      "{stem}走熟了一条路，就不爱换，那就天天走它，走到沿路的人都认得你。",
+      "{stem} doesn't like to change its route, so take the same one every day, until people along it know you.",
+    ],
   ],
   乙: [
     [
@@ -424,6 +436,10 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}一听见音乐，脚就不归自己管了，那就别管，当它是今天的功课。",
       "When there's music, {stem}'s feet act on their own, so let them, and call it a workout.",
+    ],
+    [
+      "{stem}适合把锻炼藏进别的事里，比如走着去见朋友。",
+      "{stem} does well with exercise hidden in something else, such as walking to see a friend.",
     ],
   ],
   丙: [
@@ -443,6 +459,10 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}出汗的时候最好看，也最好说话，有事求你的人，应该挑这时候来。",
       "{stem} is at its friendliest in a sweat, which is the time to ask you for a favor.",
     ],
+    [
+      "{stem}早上最有劲，拉开窗帘先动十分钟，再看手机。",
+      "{stem} has the most energy in the morning, so move for ten minutes before you look at your phone.",
+    ],
   ],
   丁: [
     [
@@ -455,11 +475,15 @@ const moves: Record<string, readonly Pair[]> = {
     ],
     [
       "{stem}怕的是大汗淋漓，喜欢的是微微发热，做到手心暖了，就可以停。",
-      "{stem} doesn't like to be drenched, only warm, and may stop when the palms are.",
+      "{stem} would rather be warm than soaked in sweat, so you may stop when your hands are warm.",
     ],
     [
       "{stem}练的是手上的巧劲：颠乒乓球，转笔，叠纸，练到忘了时间，肩膀也松了。",
       "{stem} likes nimble hands, so bounce a ball on a paddle or fold paper until you forget the time and your shoulders let go.",
+    ],
+    [
+      "{stem}喜欢一个人慢慢来，把灯关小，跟着呼吸伸展一遍。",
+      "{stem} likes to take its time alone, so turn down the lights and stretch along with your breath.",
     ],
   ],
   戊: [
@@ -479,6 +503,10 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}站着比坐着舒服，接电话、看风景、等人，能站就站。",
       "{stem} feels better standing than sitting, so stand for the phone, the view, and the friend who's late.",
     ],
+    [
+      "{stem}要有个实在的去处，走去买菜，再走回来，就不觉得是锻炼。",
+      "{stem} likes a solid destination, and walking to the store and back doesn't feel like exercise.",
+    ],
   ],
   己: [
     [
@@ -490,12 +518,16 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem} needs no gym: do the housework in big movements, bend all the way down, and that was a class.",
     ],
     [
+      "{stem}为别人动起来最快，替邻居遛一回狗，两边都高兴。",
+      "{stem} moves fastest for somebody else, so walk a neighbor's dog, and you'll both be happy.",
+    ],
+    [
       "{stem}走路爱看脚下，认得每一棵野草，这样走一小时，也不觉得是在锻炼。",
       "{stem} looks at the ground on a walk and knows every weed, and an hour of that doesn't feel like exercise.",
     ],
     [
       "{stem}动起来像串门，走到谁家算谁家，坐一会儿，再走回来。",
-      "When {stem} goes for a walk, it turns into a visit, with a short sit and the same way back.",
+      "A walk suits {stem} best with somebody at the end of it, so go and see a friend, sit a while, and walk back.",
     ],
   ],
   庚: [
@@ -515,6 +547,10 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}喜欢有个目标摆在前面：那根电线杆，那块石头，冲过去，摸一下，走回来。",
       "{stem} likes a target, so pick a lamppost, run to it, touch it, and walk back.",
     ],
+    [
+      "{stem}喜欢数得清的，今天二十下，明天二十一下，慢慢往上加。",
+      "{stem} likes numbers that go up: twenty today, and twenty-one tomorrow.",
+    ],
   ],
   辛: [
     [
@@ -532,6 +568,10 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}练得少而准，一个平衡站住十秒，比乱动十分钟见效。",
       "{stem} does little and does it well, and ten seconds of perfect balance beat ten minutes of flailing.",
+    ],
+    [
+      "{stem}动起来要有音乐，曲子挑对了，步子自己会准。",
+      "{stem} wants the right music, and then the steps take care of themselves.",
     ],
   ],
   壬: [
@@ -551,6 +591,10 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}一个人游，一个人跑，都不闷，因为脑子里一直有人说话。",
       "{stem} can swim or run alone and never gets bored, since there's always a conversation going on inside.",
     ],
+    [
+      "{stem}在屋里闷了一天，晚上一定要出去走走，走多远，看心情。",
+      "After a day indoors, {stem} has to go out in the evening, as far as it feels like going.",
+    ],
   ],
   癸: [
     [
@@ -568,6 +612,10 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}下雨天反而想出门，撑把伞，走得比晴天远。",
       "{stem} feels like going out in the rain, and gets further under an umbrella than on a sunny day.",
+    ],
+    [
+      "{stem}累了不用硬撑，站起来伸伸腰，也算动过了。",
+      "{stem} needn't push when it's tired, since getting up for a good stretch counts, too.",
     ],
   ],
 };

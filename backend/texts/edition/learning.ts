@@ -121,8 +121,10 @@ const scenes: Record<Reader["study"], readonly Pair[]> = {
   ],
 };
 
-/** The month of the scholar's star. */
-const seasons: readonly Pair[] = [["{scholarMonth}", "{scholarMonth}"]];
+const students: readonly Pair[] = [
+  ["{month}月的{stem}在学东西", "{stem} from a {month} month, learning something"],
+  ["{month}月生的人学起东西来", "Learning, for somebody born in a {month} month"],
+];
 
 /** How something new gets in, by the element of the day stem. */
 const doors: Record<ElementKey, readonly Pair[]> = {
@@ -680,7 +682,7 @@ export function learning({
   pillars,
 }: Reader): Chapter {
   return {
-    summary: sayOf(seasons, scenes[study], "study scene"),
+    summary: sayOf(students, scenes[study], "study scene"),
     detail: [
       [say(doors[element], "study door"), sayOf(stumbles, mistakes[level], "mistake")],
       [say(gifts[gift], "gift"), say(stars, "scholar")],

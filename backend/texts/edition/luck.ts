@@ -1,5 +1,6 @@
 import type { TenGod } from "#/backend/chart/pairs";
 import type { Pair } from "#/backend/texts/choose";
+import { pictureName } from "./overview";
 import type { Chapter, Reader } from "./reader";
 
 // The eight periods as a road. Years are written out, so that the chapter stays true when a period ends.
@@ -423,6 +424,30 @@ const endings: readonly Pair[] = [
   ],
 ];
 
+/** Back to the first page. `{picture}` is the one of the first chapter. */
+const returns: readonly Pair[] = [
+  [
+    "这本书从{picture}讲起，你走到哪一程，都带着它。",
+    "This book began with {picture}, and you take that along on every stretch of the road.",
+  ],
+  [
+    "过几年再翻回第一章，{picture}还在那里，看的人会看见从前没留意的地方。",
+    "Turn back to the first chapter in a few years: there will still be {picture}, and you'll notice something that you missed.",
+  ],
+  [
+    "要是只记得住一样，就记住{picture}，那是你，别的都是路。",
+    "If you remember only one thing, let it be {picture}, because that's you, and the rest is the road.",
+  ],
+  [
+    "路上换的是风景，{picture}，你到哪儿都认得出来。",
+    "The scenery changes along the way, and you'd know {picture} anywhere.",
+  ],
+  [
+    "哪天走累了，就回到开头那幅画里歇一歇：{picture}。",
+    "On a day when the road seems long, go back in your mind to the first picture: {picture}.",
+  ],
+];
+
 const lastPeriods: readonly Pair[] = [
   [
     "八程里你已经走到了最后一程，后面的路老历书没有再写，那是留给你自己起名字的。",
@@ -528,8 +553,9 @@ const unknownHeadings: readonly Pair[] = [
   ["先看眼前这一年", "This Year First"],
 ];
 
-export function luck({ road, say }: Reader): Chapter {
-  const end = say(endings, "luck end");
+export function luck(reader: Reader): Chapter {
+  const { road, say } = reader;
+  const end = [say(returns, "return", { picture: pictureName(reader) }), say(endings, "luck end")];
   if (road.kind === "unknown") {
     return {
       summary: say(unknownRoads, "road"),
@@ -537,13 +563,13 @@ export function luck({ road, say }: Reader): Chapter {
         [say(unknownWays, "way")],
         [`## ${say(unknownHeadings, "luck heading")}`],
         [say(unknownYears, "this year"), say(unknownAdvice, "advice")],
-        [end],
+        end,
       ],
     };
   }
   if (road.kind !== "now") {
     const [scenes, lines] = road.kind === "before" ? [beforeRoads, before] : [afterRoads, after];
-    return { summary: say(scenes, "road"), detail: [[say(lines, "outside"), say(heights, "height")], [end]] };
+    return { summary: say(scenes, "road"), detail: [[say(lines, "outside"), say(heights, "height")], end] };
   }
   const ahead = road.next
     ? [say(turns[road.next], "turn"), say(turnEnds, "turn end")]
@@ -555,7 +581,8 @@ export function luck({ road, say }: Reader): Chapter {
       [say(tides[road.tide], "tide")],
       [`## ${say(nextHeadings, "luck heading")}`],
       ahead,
-      [say(road.isBest ? heightsNow : heights, "height"), end],
+      [say(road.isBest ? heightsNow : heights, "height")],
+      end,
     ],
   };
 }

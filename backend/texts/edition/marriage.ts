@@ -16,6 +16,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "冬夜的被窝，脚是凉的，有人肯让你捂着。",
       "A winter bed and your cold feet, and someone who lets you warm them.",
     ],
+    [
+      "夜里回到家，桌上留着一碗汤，碗底压着一张字条。",
+      "Home late, and on the table, a bowl of soup with a note under it.",
+    ],
   ],
   丑: [
     [
@@ -25,6 +29,10 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "一张用了很多年的饭桌，划痕在哪儿，两个人都知道来历。",
       "A table that's been used for years. You both know the story of every scratch.",
+    ],
+    [
+      "冬天的早上，有人先起来，把两辆车的玻璃都刮干净了。",
+      "A winter morning. Somebody got up first and scraped the ice off both cars.",
     ],
   ],
   寅: [
@@ -36,6 +44,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "清早的山路，一个走在前面，隔一会儿回头看一眼。",
       "A mountain trail in the morning. One walks ahead and looks back every so often.",
     ],
+    [
+      "刚认识的两个人走反了方向，发现以后，又多走了一站。",
+      "Two people who've just met are walking the wrong way. They notice, and go on for another block.",
+    ],
   ],
   卯: [
     [
@@ -45,6 +57,10 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "早晨的窗子开着，有人一边刷牙，一边听你讲梦。",
       "An open window in the morning, and someone brushing their teeth while you tell your dream.",
+    ],
+    [
+      "春天的花市，一个挑花，一个拎袋子，谁也没说够了。",
+      "A flower market in spring. One chooses, the other carries, and nobody says it's enough.",
     ],
   ],
   辰: [
@@ -56,6 +72,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "家里的储物间，一半是你的，一半是别人的，中间那箱说不清。",
       "A storage closet, half yours and half somebody else's, and one box in the middle that nobody can assign.",
     ],
+    [
+      "堵在雨里的车，雨刮器来来回回，车里的话也是。",
+      "Stuck in traffic in the rain. The wipers go back and forth, and so does the talk.",
+    ],
   ],
   巳: [
     [
@@ -65,6 +85,10 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "院子里晾着两个人的衣服，风一来，袖子搭到了一起。",
       "Two people's laundry on one line. The wind gets up, and the sleeves link arms.",
+    ],
+    [
+      "满屋子客人，两个人隔着人堆对看一眼，都想早点收桌子。",
+      "A house full of guests. You look at each other across the room, both ready to clear the table.",
     ],
   ],
   午: [
@@ -76,6 +100,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "开着车窗的公路，歌放得很响，两个人都唱错了词。",
       "A highway with the windows down. The song is loud, and you both have the words wrong.",
     ],
+    [
+      "球赛的最后一分钟，一个捂着眼不敢看，一个讲给他听。",
+      "The last minute of a game. One of you can't look, and the other tells what's happening.",
+    ],
   ],
   未: [
     [
@@ -85,6 +113,10 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "菜园边的小凳子，两个人摘豆子，话有一句没一句。",
       "Two stools by the garden, a bowl of beans to shell, and a word every now and then.",
+    ],
+    [
+      "超市里推着一辆车，一个念单子，一个往车里塞零食。",
+      "One shopping cart. One of you reads the list, and the other slips in the cookies.",
     ],
   ],
   申: [
@@ -96,6 +128,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "搬进新家的头一晚，箱子当桌子，筷子还没找到。",
       "The first night in a new place, with a box for a table, and nobody can find the forks.",
     ],
+    [
+      "车站的大屏幕底下，两个人仰着头，找同一个站名。",
+      "Two people under the big board at a station, looking for the same name.",
+    ],
   ],
   酉: [
     [
@@ -105,6 +141,10 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "一瓶留了几年的酒，今晚开，也没有什么特别的理由。",
       "A bottle you've been saving for years, opened tonight for no particular reason.",
+    ],
+    [
+      "出门前，一个已经站在门口，另一个在换第三件外套。",
+      "One of you is at the door, and the other is trying on a third jacket.",
     ],
   ],
   戌: [
@@ -116,6 +156,10 @@ const scenes: Record<string, readonly Pair[]> = {
       "散步回来的路上，狗走在中间，谁也不赶时间。",
       "On the way back from a walk, with the dog in the middle and nobody in a hurry.",
     ],
+    [
+      "傍晚的公交车上，旁边的座位放着一个包，替人占着。",
+      "On the bus in the evening, there's a bag on the next seat, keeping it free for somebody.",
+    ],
   ],
   亥: [
     [
@@ -126,34 +170,38 @@ const scenes: Record<string, readonly Pair[]> = {
       "熄了灯还在说话，一句比一句慢，最后一句没人接。",
       "Talking with the lights off, slower and slower, until one sentence stays unanswered.",
     ],
+    [
+      "下雪的夜里，两双鞋在门口滴着水，屋里有人在笑。",
+      "A snowy night. Two pairs of boots drip by the door, and somebody's laughing inside.",
+    ],
   ],
 };
 
 /** `{palaceStem}` is the main stem in the day branch and the day stem's `{palace}`. */
 const seats: readonly Pair[] = [
   [
-    "日支是留给最亲近的人的位子。你的是{branch}，里面坐着{palaceStem}，也就是{palace}。",
-    "The day branch is the seat kept for whoever is closest to you. Yours is {branch}, and in it sits {palaceStem}, your {palace}.",
+    "日支是留给最亲近的人的位子，你的是{branch}，里面坐着{palaceStem}，也就是{palace}。",
+    "The day branch is the seat kept for whoever is closest to you, and in yours, {branch}, sits {palaceStem}, your {palace}.",
   ],
   [
-    "要看你和谁处得久，先看日支{branch}：它藏着{palaceStem}，旧书叫{palace}。",
-    "To see who lasts with you, look into the day branch. In yours, {branch}, there's {palaceStem}. The old books call it the {palace}.",
+    "要看你和谁处得久，先看日支{branch}，它藏着{palaceStem}，旧书叫{palace}。",
+    "To see who lasts with you, look into the day branch {branch}, which holds {palaceStem}, in the old books the {palace}.",
   ],
   [
-    "{day}日，上面的字是你，下面的{branch}是家里。开门一看，{palaceStem}在，它是你的{palace}。",
-    "In {day}, the upper half is you and the lower half, {branch}, is home. Open the door, and there's {palaceStem}, your {palace}.",
+    "{day}日，上面的字是你，下面的{branch}是家里，推开门，{palaceStem}在，它是你的{palace}。",
+    "In {day}, the upper half is you and the lower half, {branch}, is home, and behind its door is {palaceStem}, your {palace}.",
   ],
   [
-    "你身边的那把椅子叫{branch}，坐垫底下压着{palaceStem}，对你来说是{palace}。",
-    "The chair next to yours is called {branch}. Under the cushion is {palaceStem}, which to you means the {palace}.",
+    "你身边的位子归{branch}管，里面是{palaceStem}，对你来说是{palace}。",
+    "The place beside you belongs to {branch}, and with it to {palaceStem}, which to you means the {palace}.",
   ],
   [
-    "和你最亲的人，坐在{branch}这个字上。它里面是{palaceStem}，照{day}日的算法，叫{palace}。",
-    "Whoever's closest to you sits on the sign {branch}. Inside it is {palaceStem}, which for a {day} day makes the {palace}.",
+    "说到和你最亲的人，要看{branch}这个字，里面是{palaceStem}，照{day}日的算法，叫{palace}。",
+    "For whoever's closest to you, look at the sign {branch}, which holds {palaceStem}, for a {day} day the {palace}.",
   ],
   [
-    "{month}月生的你，把家安在{branch}上。打开来是{palaceStem}，十神里叫{palace}。",
-    "Born in a {month} month, you've made your home on {branch}. Open it, and there's {palaceStem}, called the {palace}.",
+    "{month}月生的你，把家安在{branch}上，家里有{palaceStem}，十神里叫{palace}。",
+    "Born in a {month} month, you've made your home on {branch}, together with {palaceStem}, your {palace}.",
   ],
 ];
 
@@ -529,7 +577,10 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
 const weekends: readonly Pair[] = [
   ["日支{branch}歇下来是这样", "This is your day branch, {branch}, at rest"],
   ["给日支{branch}放一天假", "Give your day branch, {branch}, a day off"],
-  ["没有闹钟的那天，日支{branch}自己醒来", "With no alarm set, your day branch, {branch}, wakes by itself"],
+  [
+    "没有闹钟的那天，日支{branch}是这样过的",
+    "With no alarm set, a day goes like this for your day branch, {branch}",
+  ],
   ["{branch}也要休息，它休息的样子你认得", "Even {branch} has to rest, and you know what that looks like"],
   [
     "一星期里，日支{branch}等的是这一天",

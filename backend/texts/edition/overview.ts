@@ -1,4 +1,4 @@
-import type { Pair } from "#/backend/texts/choose";
+import { inLang, type Pair } from "#/backend/texts/choose";
 import type { StrengthLevel } from "#/contract/chart";
 import type { ElementKey } from "#/contract/common";
 import type { Season } from "#/contract/fortune";
@@ -154,8 +154,8 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
     ],
     autumn: [
       [
-        "秋深了，灯点得早。桌上亮着一圈，刚好够两个人说话。",
-        "Late fall, and the lamps are lit early. The circle on the table is just big enough for two to talk.",
+        "深秋的一盏灯，点得早。桌上亮着一圈，刚好够两个人说话。",
+        "A lamp in late fall, lit early. Its circle on the table is just big enough for two to talk.",
       ],
       [
         "秋收后的灶，煮着新米，小小的一团，整个屋子都香。",
@@ -210,8 +210,8 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "A mountain in winter. With the leaves gone, you finally see its shape.",
       ],
       [
-        "封山的日子，路断了，山里的客栈还亮着窗。",
-        "The pass is closed for the winter, and there's still a light in the mountain inn.",
+        "大雪封住的山口，路断了，山里的客栈还亮着窗。",
+        "A mountain pass in deep snow, closed for the winter. There's still a light in the inn.",
       ],
     ],
   },
@@ -299,7 +299,7 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
   辛: {
     spring: [
       [
-        "春泥里露出一点银亮，得有人弯下腰，才知道那是什么。",
+        "春泥里的一点银亮，得有人弯下腰，才知道那是什么。",
         "A glint of silver in the spring mud. Someone has to bend down to find out what it is.",
       ],
       [
@@ -558,7 +558,7 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
 };
 
 const wayHeadings: readonly Pair[] = [
-  ["大事怎么做成", "How You Get Things Done"],
+  ["大事怎么做成", "Getting Things Done"],
   ["你的慢功夫", "The Long Way"],
   ["做了很多年的事", "Years of It"],
   ["一件事的来路", "How It Comes About"],
@@ -756,8 +756,8 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you get long things done by beginning again and again, which only looks like switching.",
     ],
     [
-      "{month}月的人像赶早市，天没亮就想把一年的菜都买齐，买少一点，走慢一点，篮子里的那几样，就都吃得上。",
-      "People born in a {month} month are like early shoppers who want a year's groceries before sunrise, and with less in the basket, you'd get to eat it all.",
+      "{month}月生的人像赶早市，样样新鲜，样样想拿，只拎两样回家，两样就都吃得上。",
+      "Born in a {month} month, you go through life like an early market where everything's fresh, and if you carry home only two things, you'll get to eat them both.",
     ],
     [
       "{month}月给你的是一股往外顶的劲，大事别一天做完，每天顶一下，第七天，石板常常就松了。",
@@ -784,8 +784,8 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "Born in a {month} month, you get long things done by dropping one every so often, until the few that are left shine.",
     ],
     [
-      "{month}月的人像收果子，看颜色，也听声音，错过过几回，可是摘下来的，没有一个是酸的。",
-      "People born in a {month} month pick things by color and by sound, and though you've missed a few, none of what you picked was sour.",
+      "{month}月的人像收果子，等得到熟，也常常多等两天，下回觉得差不多了，就伸手。",
+      "People born in a {month} month wait until the fruit is ripe and then two days more, so next time it looks about right, reach out.",
     ],
     [
       "{month}月给了你一双会挑的手，开工前先分成三堆：现在做，以后做，不做，第三堆最大的时候，你最有精神。",
@@ -1043,8 +1043,8 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
       "The wind of a {month} month is a bit strong for {stem}, so you've become very good at choosing your seat, your company, and your moment.",
     ],
     [
-      "这张盘里，{stem}是客人里最轻的那位。轻有轻的好处：船都愿意载你，你也记得每一条船的名字。",
-      "In this chart, {stem} is the lightest of the guests. It has its advantages: every boat will take you along, and you remember all of them by name.",
+      "这张盘里，{stem}的分量轻。你进一间屋子，先看见谁需要什么，最后才找自己的椅子。下回先坐下。",
+      "In this chart, {stem} doesn't weigh much. You walk into a room and see what everyone needs before you've found yourself a chair. Next time, sit down first.",
     ],
   ],
 };
@@ -1135,16 +1135,16 @@ const endings: readonly Pair[] = [
     "That's a {day} day from a distance, and now we'll walk closer.",
   ],
   [
-    "远景画到这里，{birthYear}年的窗子先开着，后面几章进屋去看。",
-    "So much for the landscape of {birthYear}; the next chapters go indoors.",
+    "远景就画到这里，{birthYear}年出生的你，每天是怎么过的，后面几章慢慢讲。",
+    "So much for the distant view, and the next chapters are about how somebody born in {birthYear} spends a day.",
   ],
   [
     "像不像你，先别急着定，读完后面几章，再回{birthYear}年来看一眼。",
-    "Don't decide yet whether it's you; read on, and then come back to {birthYear} for another look.",
+    "Don't decide yet whether it's you: read on, and then come back to {birthYear} for another look.",
   ],
   [
-    "画先挂在{birthYear}年那面墙上，后面每一章只看它的一角。",
-    "Leave the picture on the wall of {birthYear}; each chapter to come looks at one corner of it.",
+    "这幅画先挂着，{birthYear}年以后你添上去的东西，后面一章一章地看。",
+    "Leave the picture on the wall, and each chapter to come looks at something you've added to it since {birthYear}.",
   ],
   [
     "{day}日的大样子就是这些，细处留给后面慢慢说。",
@@ -1152,9 +1152,18 @@ const endings: readonly Pair[] = [
   ],
 ];
 
-export function overview({ stem, season, most, level, current, say, sayOf }: Reader): Chapter {
+const pictureOf = ({ stem, season, recall }: Reader) => recall(lineOf(landscapes, stem)[season], "landscape");
+
+/** The picture with which the book begins, in a few words: 收过的秋田, a field after harvest. */
+export function pictureName(reader: Reader) {
+  const [name = ""] = inLang(pictureOf(reader), reader.lang).split(/[，。,.:]/);
+  return name.charAt(0).toLowerCase() + name.slice(1);
+}
+
+export function overview(reader: Reader): Chapter {
+  const { stem, season, most, level, current, say, sayOf } = reader;
   return {
-    summary: sayOf(births, lineOf(landscapes, stem)[season], "landscape"),
+    summary: sayOf(births, [pictureOf(reader)], "landscape"),
     detail: [
       [say(beginnings, "beginning"), say(rollCalls, "roll")],
       [say(belongings[most], "belongings")],

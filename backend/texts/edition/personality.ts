@@ -748,10 +748,13 @@ const tellers: readonly Pair[] = [
 const retreats: readonly Pair[] = [
   [
     "{stem}走到{at}，热闹就退了，你一个人的时候是这样",
-    "When {stem} comes to {at}, the crowd falls away, and this is you on your own",
+    "When {stem} comes to the branch {at}, the crowd falls away, and this is you on your own",
   ],
-  ["独处的样子，要看{stem}在{at}怎么过夜", "For how you are alone, see how {stem} spends the night in {at}"],
-  ["把{stem}放进{at}，像放进一间没有客人的屋子", "Put {stem} in {at}, and it's a room without guests"],
+  [
+    "{at}对{stem}来说，是把门关上的时候",
+    "To {stem}, the branch {at} is a closed door, and this is you behind it",
+  ],
+  ["想知道你独处时什么样，就看{stem}落在{at}", "How you are alone shows where {stem} meets the branch {at}"],
 ];
 
 type Stage = (typeof lifeStages)[number];
@@ -1078,8 +1081,8 @@ const endings: readonly Pair[] = [
     "Show this chapter to someone who knows you, since people born on {birthday} tend to recognize themselves last.",
   ],
   [
-    "性格像家里的门，从{birthYear}年开到今天，知道往哪边开，就不会天天撞上。",
-    "A character is like a door that you've been opening since {birthYear}: once you know which way it swings, you stop walking into it.",
+    "脾气从{birthYear}年跟你到今天，你不必喜欢它的每一样，认得就好。",
+    "Your character has been with you since {birthYear}, and you needn't like all of it, as long as you recognize it.",
   ],
   [
     "哪一句最让你想反驳，就在旁边画个圈，到明年{birthday}再看。",

@@ -111,8 +111,8 @@ const sounds: Record<string, readonly Pair[]> = {
       "Tiles on a roof. They get rained on, and everyone underneath stays dry.",
     ],
     [
-      "屋顶上长着两棵草，底下的人一辈子不知道。",
-      "There's grass growing on the roof, and the people below never find out.",
+      "一层土铺在屋顶上，冬天暖，夏天凉，住在底下的人很少想起它。",
+      "Earth on a roof keeps the house warm in winter and cool in summer, and the people below hardly ever think of it.",
     ],
   ],
   霹雳火: [
@@ -274,12 +274,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a tree that has seen the light and grows that way.",
     ],
     [
-      "{month}月的你站在这里，像一截直直的树干，谁累了都能靠一靠。",
-      "And there you stand, of a {month} month, a good straight trunk for anyone who needs to lean.",
+      "你生在这一年的{month}月，像一截直直的树干，谁累了都能靠一靠。",
+      "Its {month} month brought you, a good straight trunk for anyone who needs to lean.",
     ],
     [
-      "{month}月的你在这中间长出了枝叶，好让后来的人有个地方说话。",
-      "In the middle of it, a {month} month put out leaves, which is you, so that people would have a place to sit and talk.",
+      "到了{month}月，添了一棵树，就是你，底下常有人坐着说话。",
+      "In its {month} month, one more tree came up, which is you, and people like to sit under it and talk.",
     ],
   ],
   乙: [
@@ -288,12 +288,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a vine that goes up the highest wall a little every day.",
     ],
     [
-      "{month}月的你从旁边伸过来，软软的一根，一直在走。",
-      "And then there's you, of a {month} month, coming in from the side, soft and always on your way.",
+      "你生在这一年的{month}月，像一根软软的藤，不跟谁抢，一直在长。",
+      "Its {month} month brought you, a soft vine that fights with nobody and never stops growing.",
     ],
     [
-      "{month}月的你在边上编了一道花篱，风进得来，牛进不来。",
-      "At the edge of it, you, born in a {month} month, wove a flowering hedge that lets in the wind and keeps out the cows.",
+      "到了{month}月，多了一道花篱，就是你，看着柔，谁也推不倒。",
+      "In its {month} month, a flowering hedge took root, which is you, soft to look at and hard to push over.",
     ],
   ],
   丙: [
@@ -302,12 +302,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a clear day, when people leave their umbrellas at home.",
     ],
     [
-      "{month}月的你从后面升起来，把半条街照亮了。",
-      "And behind it, on a {month} morning, you rose and lit up half the street.",
+      "你生在这一年的{month}月，像早晨的太阳，一露面，半条街都亮了。",
+      "Its {month} month brought you, a morning sun that lights up half the street by turning up.",
     ],
     [
-      "{month}月的你在大路边生了一堆火，谁路过都能烤烤手。",
-      "By the side of its road, you, born in a {month} month, built a fire where anyone may warm their hands.",
+      "到了{month}月，有人生起一堆火，就是你，谁路过都能烤烤手。",
+      "In its {month} month, a fire was lit, which is you, and anyone may warm their hands at it.",
     ],
   ],
   丁: [
@@ -316,12 +316,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a lamp by which somebody finished a letter.",
     ],
     [
-      "{month}月的你拿手护着一点亮，从那里走了很远。",
-      "And through it, you, born in a {month} month, carried one small flame a long way behind your hand.",
+      "你生在这一年的{month}月，像手心里护着的一点亮，走了很远也没灭。",
+      "Its {month} month brought you, a small flame that has come a long way without going out.",
     ],
     [
-      "{month}月的你把灯芯拨到刚好，照得见一页字。",
-      "In it, you, born in a {month} month, trimmed the wick just enough to light a page.",
+      "到了{month}月，点起了一盏灯，就是你，不大，刚好照得见一页字。",
+      "In its {month} month, a lamp was lit, which is you, not a large one, and just right to read by.",
     ],
   ],
   戊: [
@@ -330,12 +330,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a mountain whose answer is to stand there.",
     ],
     [
-      "{month}月的你在它旁边隆起来，云到了这儿也要停一停。",
-      "And next to it, in a {month} month, you rose into a hill where even clouds stop for a bit.",
+      "你生在这一年的{month}月，像村口的一座小山，人人拿你认路。",
+      "Its {month} month brought you, a hill at the edge of town by which everyone finds the way.",
     ],
     [
-      "{month}月的你垒得高高的，站上去，看得见来的路。",
-      "In it, you, born in a {month} month, piled things up until one could see the road you came by.",
+      "到了{month}月，垒起了一道堤，就是你，站在旁边的人都觉得踏实。",
+      "In its {month} month, a dike was built, which is you, and people feel safe standing near it.",
     ],
   ],
   己: [
@@ -344,12 +344,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a field that'll try whatever seed people bring.",
     ],
     [
-      "{month}月的你在边上开了一片园子，篱笆很矮。",
-      "And beside it, you, born in a {month} month, made a garden with a very low fence.",
+      "你生在这一年的{month}月，像一片园子，篱笆很矮，谁都能进来坐坐。",
+      "Its {month} month brought you, a garden with a low fence, where anyone may come in and sit.",
     ],
     [
-      "{month}月的你把地翻松了，撒下种子，不告诉别人种的是什么。",
-      "In it, you, born in a {month} month, turned the soil, sowed something, and didn't tell anyone what.",
+      "到了{month}月，翻松了一块地，就是你，种下去的东西，过些日子都有回音。",
+      "In its {month} month, a patch of soil was turned, which is you, and whatever's planted there comes up in time.",
     ],
   ],
   庚: [
@@ -358,12 +358,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a good knife, used often and always put back.",
     ],
     [
-      "{month}月的你在这中间炼成一块钢，落地有声。",
-      "And out of it, a {month} month forged you, a piece of steel that rings when it's set down.",
+      "你生在这一年的{month}月，像一块炼过的钢，说话落地有声。",
+      "Its {month} month brought you, a piece of tempered steel whose word has a ring to it.",
     ],
     [
-      "{month}月的你是挂在那儿的一口钟，不轻易响，响了就算数。",
-      "In it hangs a bell, which is you, born in a {month} month, seldom heard and never wrong.",
+      "到了{month}月，挂起了一口钟，就是你，不轻易响，响了就算数。",
+      "In its {month} month, a bell was hung, which is you, seldom heard and always meant.",
     ],
   ],
   辛: [
@@ -372,12 +372,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a piece of silver that gets brighter with every polish.",
     ],
     [
-      "{month}月的你磨出了一个亮面，照得见人。",
-      "And in it, you, born in a {month} month, polished one facet clear enough to see a face in.",
+      "你生在这一年的{month}月，像一面磨亮的镜子，细小的地方也照得见。",
+      "Its {month} month brought you, a polished mirror in which small things show.",
     ],
     [
-      "{month}月的你把自己收在掌心，磨了又磨，到今天还说差一点。",
-      "You, born in a {month} month, have been polishing yourself ever since, and you still say it isn't finished.",
+      "到了{month}月，打成了一件首饰，就是你，磨了又磨，到今天还说差一点。",
+      "In its {month} month, a piece of jewelry was made, which is you, and you still say that it needs another polish.",
     ],
   ],
   壬: [
@@ -386,12 +386,12 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a river that still knows the way to the sea after all those bends.",
     ],
     [
-      "{month}月的你从那里流出来，越走越宽。",
-      "And from there, in a {month} month, you began to flow, and you've been getting wider since.",
+      "你生在这一年的{month}月，像一条大河，越走越宽。",
+      "Its {month} month brought you, a river that gets wider as it goes.",
     ],
     [
-      "{month}月的你从那里上了路，每到一处，都留下半条河的故事。",
-      "From there, you, born in a {month} month, set out, and left half a river's worth of stories wherever you stopped.",
+      "到了{month}月，涨了一回水，就是你，走到哪儿，都带着上游的故事。",
+      "In its {month} month, the water rose, which is you, and wherever you go, you bring stories from upstream.",
     ],
   ],
   癸: [
@@ -400,24 +400,24 @@ const shapes: Record<string, readonly Pair[]> = {
       "Into such a year, a {month} month brought you, a fine rain: no noise, and everything's soaked.",
     ],
     [
-      "{month}月的你是清早聚起来的一滴露，叶子都认识你。",
-      "And in the morning, there you were, born in a {month} month, a drop of dew that the leaves know by name.",
+      "你生在这一年的{month}月，像清早的一滴露，不声不响，叶子先知道。",
+      "Its {month} month brought you, a drop of dew that makes no noise and does the leaf good.",
     ],
     [
-      "{month}月的你慢慢渗下去，几年以后，那里有了一口井。",
-      "You, born in a {month} month, sank in quietly, and a few years later there was a well.",
+      "到了{month}月，打了一口井，就是你，不起眼，谁渴了都想得起来。",
+      "In its {month} month, a well was dug, which is you, easy to overlook until somebody's thirsty.",
     ],
   ],
 };
 
 const invitations: readonly Pair[] = [
   [
-    "这一卷写给{birthday}出生的人：怎样扎根，怎样借力，又在什么时候开花。",
-    "This volume is for somebody born on {birthday}, and tells how you take root, find support, and bloom.",
+    "这一卷写给{birthday}出生的人：哪里站得稳，累了靠什么，什么时候最像自己。",
+    "This volume is for somebody born on {birthday}, and tells where you stand firm, what you lean on, and when you're most yourself.",
   ],
   [
-    "后面八章，从一幅远景走到你每天走的路上，{birthday}是它的门牌。",
-    "Eight chapters lead from a distant view to the street you walk every day, and {birthday} is the number on the door.",
+    "后面八章，从一幅远景，走到你每天走的路上，写的都是{birthday}出生的那个人。",
+    "Eight chapters lead from a distant view to the street you walk every day, and all of them are about somebody born on {birthday}.",
   ],
   [
     "书里没有吉凶，只有一些从{birthYear}年起你就知道、还没有人说出来的事。",
@@ -428,8 +428,8 @@ const invitations: readonly Pair[] = [
     "Make some tea and pull the lamp closer, for a story that begins on {birthday} takes its time.",
   ],
   [
-    "随便从哪一章开始都行，{birthYear}年来的那个人，每一页都在。",
-    "Start with any chapter you like, since whoever arrived in {birthYear} is on every page.",
+    "随便从哪一章开始都行，每一章说的都是{birthYear}年出生的那个人。",
+    "Start with any chapter you like, since every one of them is about the same person, born in {birthYear}.",
   ],
   [
     "读的时候带支笔，哪一句不像{birthday}的那个人，就划掉，写上自己的。",
@@ -437,8 +437,10 @@ const invitations: readonly Pair[] = [
   ],
 ];
 
-export const preface = ({ yearSound, stem, say }: Reader) => [
-  say(lineOf(sounds, yearSound), "sound"),
+const years: readonly Pair[] = [["{year}年", "A {year} year"]];
+
+export const preface = ({ yearSound, stem, say, sayOf }: Reader) => [
+  sayOf(years, lineOf(sounds, yearSound), "sound"),
   say(lineOf(shapes, stem), "shape"),
   say(invitations, "invitation"),
 ];

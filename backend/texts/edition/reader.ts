@@ -65,7 +65,11 @@ export function readerOf({ chart, birth, user_id, lang, at }: Subject) {
   const lunar = solarToLunar(birth.year ?? 2000, birth.month ?? 1, birth.day ?? 1);
 
   return {
-    say: (lines: readonly Pair[], place: string) => pen.say(lines, place, words[lang]),
+    lang,
+    say: (lines: readonly Pair[], place: string, more?: Record<string, string>) =>
+      pen.say(lines, place, { ...words[lang], ...more }),
+    /** The same line whenever it is asked for, to come back to in a later chapter. */
+    recall: (lines: readonly Pair[], place: string) => choose(lines, `${seed} ${place}`),
     /** Two lines as one sentence: what is in the chart, and how it shows. */
     sayOf: (facts: readonly Pair[], signs: readonly Pair[], place: string) =>
       leading(pen.say(facts, `${place} fact`, words[lang]), pen.say(signs, place, words[lang]), lang),

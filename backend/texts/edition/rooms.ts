@@ -61,7 +61,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
   },
   desk: {
     比肩: [
-      ["一把和你一样高的椅子", "a chair set to exactly your height"],
+      ["一件自己从头做到尾的活儿", "a job that you do yourself from start to finish"],
       ["一个也在加班的背影", "another back still bent over a desk"],
       ["一套只有你用得顺手的工具", "a set of tools that fits only your hand"],
     ],
@@ -97,7 +97,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
     ],
     正官: [
       ["一枚盖下去就算数的章", "a stamp that makes it official"],
-      ["一块写着名字的门牌", "a door with a name on it"],
+      ["一场准点开始的会", "a meeting that starts on time"],
       ["一句说了就算的“行”", "a “yes” that people can count on"],
     ],
     偏印: [

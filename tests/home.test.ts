@@ -23,6 +23,9 @@ test("a guest finds the day there, and no complaint", async () => {
   await page.goto("/");
   await says(page, "今日黄历");
   await button(page, "登录后签到").waitFor();
+  await page.getByRole("button", { name: "查一查" }).dblclick();
+  await page.waitForTimeout(500);
+  await page.getByRole("dialog").getByRole("button", { name: "关闭" }).click();
   // Neither a toast nor a line about what is missing.
   expect((await page.getByRole("status").allInnerTexts()).join("")).toBe("");
 });

@@ -35,7 +35,7 @@ function Sheet({ leaving, onGone, onClose, title, note, children }: SheetProps) 
     // A sheet may stand inside a card that can be tapped itself.
     // biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: it only stops taps
     <div
-      className={styles.layer}
+      className={`${styles.layer} settles`}
       data-leaving={leaving || undefined}
       onClick={(event) => event.stopPropagation()}
     >

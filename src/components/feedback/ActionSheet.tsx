@@ -11,7 +11,7 @@ export function ActionSheet({ texts, answer }: ActionSheetProps) {
   const { t } = useTranslation();
   const focus = useHeldFocus<HTMLDivElement>(true, () => answer(null));
   return (
-    <div className={sheet.layer}>
+    <div className={`${sheet.layer} settles`}>
       <button
         type="button"
         className={sheet.mask}

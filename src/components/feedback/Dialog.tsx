@@ -12,7 +12,7 @@ export function Dialog({ title, content, confirmText, cancelText, confirmColor, 
   const id = useId();
   const focus = useHeldFocus<HTMLDivElement>(true, () => answer(null));
   return (
-    <div className={styles.mask}>
+    <div className={`${styles.mask} settles`}>
       <div
         {...focus}
         className={styles.dialog}

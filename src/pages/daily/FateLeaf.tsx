@@ -29,8 +29,13 @@ export function FateLeaf({ daily, streak }: { daily: Daily; streak: Streak }) {
           )}
         </div>
         <div className={styles.words}>
-          {!coming.main && !daily.isDone && (
-            <TextButton leads className={styles.reveal} onClick={streak.checkIn}>
+          {!daily.isDone && (
+            <TextButton
+              leads
+              className={styles.reveal}
+              data-coming={coming.main || undefined}
+              onClick={streak.checkIn}
+            >
               {t("home.keywordSignFirst")}
             </TextButton>
           )}

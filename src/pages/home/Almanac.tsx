@@ -18,7 +18,7 @@ interface AlmanacProps {
 /** What the day is good for, and what not. */
 export function Almanac({ almanac: { data: day, state }, today }: AlmanacProps) {
   const { t } = useTranslation();
-  if (!day) return state === "loading" ? <Waiting lines={4} /> : null;
+  if (!day) return state === "loading" ? <Waiting lines={7} /> : null;
   const lines = almanacLines(day);
   if (!lines) return null;
   const { good, bad, clash, hint } = lines;

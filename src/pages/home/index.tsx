@@ -35,7 +35,11 @@ export default function HomeTab() {
           <MascotWords />
           {isSignedIn() && <NatalWord user={user.data} today={home.today} />}
           <Almanac almanac={home.almanac} today={home.today} />
-          {celebrity && <CelebrityRow celebrity={celebrity} />}
+          {celebrity.data ? (
+            <CelebrityRow celebrity={celebrity.data} />
+          ) : (
+            celebrity.data === undefined && celebrity.state === "loading" && <Waiting lines={2} />
+          )}
         </Leaf>
         <Below home={home} />
       </Column>

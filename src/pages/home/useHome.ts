@@ -36,7 +36,7 @@ export function useHome() {
     kept("rewards"),
   );
 
-  return { today, almanac, user, celebrity: celebrity.data, rewards };
+  return { today, almanac, user, celebrity, rewards };
 }
 
 export type Home = ReturnType<typeof useHome>;

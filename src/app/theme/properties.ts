@@ -93,7 +93,8 @@ export const sharedProperties: Record<string, string> = {
   "--dusk": "#231e28",
   "--day-sky-ink": "#22303f",
   "--night-sky-ink": "#f8f4ea",
-  "--night-sky-shade": "0 0 3px rgba(16,18,48,.75),0 0 12px rgba(16,18,48,.6)",
+  "--night-sky-shade":
+    "0 0 1px rgba(16,18,48,.9),0 0 3px rgba(16,18,48,.9),0 0 6px rgba(16,18,48,.8),0 0 14px rgba(16,18,48,.6)",
   "--gold": "#d9b45e",
   "--gold-light": "#f4e2ae",
   "--gold-dark": "#a97f2f",

@@ -46,7 +46,7 @@ export function TextButton({ leads, className, children, ...rest }: LinkProps) {
   return (
     <button type="button" {...rest} className={classes(styles.quiet, "reach", className)}>
       {children}
-      {leads && <span aria-hidden="true"> ›</span>}
+      {leads && <span aria-hidden="true">{"\u00a0›"}</span>}
     </button>
   );
 }

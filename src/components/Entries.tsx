@@ -33,7 +33,7 @@ export function Entry({ mark, title, note, action, onClick }: EntryProps) {
         {action && (
           <span className={styles.action}>
             {action}
-            <span aria-hidden="true"> ›</span>
+            <span aria-hidden="true">{"\u00a0›"}</span>
           </span>
         )}
       </span>

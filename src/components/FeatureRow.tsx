@@ -28,7 +28,7 @@ export function FeatureRow({ mark, title, tags, note, action, onClick }: Feature
       </span>
       <span className={styles.action}>
         {action}
-        <span aria-hidden="true"> ›</span>
+        <span aria-hidden="true">{"\u00a0›"}</span>
       </span>
     </button>
   );

@@ -39,8 +39,9 @@ export function Path({ home }: { home: Home }) {
       <SectionTitle
         side={
           <>
-            {t("home.badgeEarnedCount", { n: summary?.badge_stats?.earned ?? 0 })}
-            <span className={styles.gap} />
+            <span className={styles.earned}>
+              {t("home.badgeEarnedCount", { n: summary?.badge_stats?.earned ?? 0 })}
+            </span>
             <TextButton leads onClick={openBadges}>
               {t("gamification.badgeWall")}
             </TextButton>

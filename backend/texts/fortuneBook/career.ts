@@ -10,8 +10,8 @@ export const careerLines: SideLines = {
         "{when}you'll do the usual job in your own order and find half a day left over.",
       ],
       [
-        "{when}有个和你差不多的人坐到旁边，谁也没说要比，两个人都快了。",
-        "{when}someone a lot like you takes the next desk; nobody says race, and you both speed up.",
+        "{when}找个和你差不多的人坐到一起做，谁也不说要比，两个人都会快。",
+        "{when}work next to someone a lot like you; nobody says race, and you'll both speed up.",
       ],
       [
         "别人等着开会才决定的事，你站着就定了。",
@@ -22,8 +22,8 @@ export const careerLines: SideLines = {
         "{when}one closed door and one quiet afternoon will finish what three meetings couldn't.",
       ],
       [
-        "{when}有人问这件事归谁管，你先听见自己说：“我来。”",
-        "{when}somebody asks who owns this, and the first voice you hear is your own.",
+        "{when}要是有人问这件事归谁管，你可以说：“我来。”",
+        "{when}if somebody asks who owns this, it could be you.",
       ],
       [
         "照别人的模板改来改去都不顺，你干脆新开一页，笔就动了。",
@@ -38,12 +38,12 @@ export const careerLines: SideLines = {
         "The thing is yours from the first line to the last, and you sign it with a very clear hand.",
       ],
       [
-        "{when}你在白板前站了五分钟，大家议了一周的事有了样子。",
-        "{when}you spend five minutes at the whiteboard alone, and a week of talk has a shape.",
+        "{when}自己到白板前站五分钟，大家议了一周的事，会有个样子。",
+        "{when}spend five minutes at the whiteboard alone, and a week of talk will get a shape.",
       ],
       [
-        "{when}有人照着你的样子做，你在旁边看，才看出自己的门道。",
-        "{when}somebody copies how you do it, and watching them, you finally see how you do it.",
+        "{when}教别人照你的样子做一遍，你会看出自己的门道。",
+        "{when}show somebody how you do it, and you'll finally see it yourself.",
       ],
     ],
     careful: [
@@ -88,16 +88,16 @@ export const careerLines: SideLines = {
         "{when}nobody wants the job, so you rope in two friends and it's gone by lunch.",
       ],
       [
-        "{when}手上缺的那份资料，问一圈就有了，还顺带认识了一个人。",
-        "{when}the file you're missing is three questions away, and one of the answers comes with coffee.",
+        "{when}缺什么资料，别闷头找，问一圈常常就有，还能认识个人。",
+        "{when}if a file's missing, ask around; it's usually three questions away.",
       ],
       [
-        "{when}有人半路插进来，乱了一阵，后来走得比原先快。",
-        "{when}somebody barges in halfway, makes a mess, and speeds the whole thing up.",
+        "有人半路插进来，会乱一阵，后来往往走得比原先快。",
+        "When somebody barges in halfway, there's a mess, and then it often goes faster than before.",
       ],
       [
-        "{when}你把窍门教给了别人，过几天，他替你挡了一件事。",
-        "{when}you show someone your trick, and a week later they cover for you.",
+        "{when}把你的窍门教给一个人，教会了，以后就多一个能替你的。",
+        "{when}show someone your trick, and there'll be two of you who can do it.",
       ],
       [
         "几个人抢着说话，你低头在记，末了大家都照你记的做。",
@@ -108,17 +108,14 @@ export const careerLines: SideLines = {
         "Waiting for the kettle, you get two groups of people to understand each other.",
       ],
       [
-        "{when}一个人要干一下午的活，来了四个人，二十分钟，还吃完了一盒点心。",
-        "{when}it's an afternoon's work for one; four people show up, and it takes twenty minutes and a box of doughnuts.",
+        "{when}一个人要干一下午的活，叫上几个人，再备一盒点心。",
+        "{when}if it's an afternoon's work for one, call a few people, and bring a box of doughnuts.",
       ],
       [
         "{when}能说“我”的地方，你说了“我们”，下回大家还肯来。",
         '{when}you say "we" where you could say "I," and everybody\'s willing to do it again.',
       ],
-      [
-        "{when}新来的那位还没有座位，你往旁边挪了挪。",
-        "{when}the new person has no seat yet, and you scoot over.",
-      ],
+      ["{when}看看谁还没有座位，往旁边挪一挪。", "{when}see who has no seat yet, and scoot over."],
     ],
     careful: [
       [
@@ -170,8 +167,8 @@ export const careerLines: SideLines = {
         "{when}you don't hurry and neither does the work; the tea's still warm and you're half done.",
       ],
       [
-        "{when}有人站在旁边看你做，看完了，问能不能学。",
-        "{when}somebody stops to watch you work and then asks if you'd teach them.",
+        "{when}要是有人站在旁边看你做，就让他也试试。",
+        "{when}if somebody stops to watch you work, let them try.",
       ],
       [
         "把闭着眼都会做的那一样，再做小一号，你会想把它留下来。",
@@ -182,8 +179,8 @@ export const careerLines: SideLines = {
         "{when}you taste as you go, change it three times, and the last change is a pinch of salt.",
       ],
       [
-        "{when}你把午饭带出去吃，回来的时候，那块硬骨头已经软了。",
-        "{when}you take your lunch outside, and when you come back the hard part has gone soft.",
+        "{when}把午饭带出去吃，回来再看，那块硬骨头会软一点。",
+        "{when}take your lunch outside, and look at the hard part again when you're back.",
       ],
       [
         "{when}没人催的那一份，你做得最好。",
@@ -232,8 +229,8 @@ export const careerLines: SideLines = {
         "While the others nod, you've already seen the wrong number on page three.",
       ],
       [
-        "{when}卡了几天的那句话，洗澡洗到一半自己来了，先擦干手再记。",
-        "{when}the line you've been missing turns up in the shower; dry your hands and write it down.",
+        "{when}有句话卡住了，先去洗个澡，它爱挑那时候来。",
+        "{when}if a line won't come, take a shower, which is where it likes to turn up.",
       ],
       [
         "{when}一份说明被你砍掉一半，从此没人再来问怎么弄。",
@@ -248,8 +245,8 @@ export const careerLines: SideLines = {
         "When it's your turn to talk, begin with the story that's slightly off topic, and heads come up.",
       ],
       [
-        "{when}你随手画在废纸背面的图，被人拍下来，当了正稿。",
-        "{when}the sketch you made on scrap paper gets photographed and becomes the plan.",
+        "{when}随手画在废纸背面的图，别扔，它可能比正稿好。",
+        "{when}don't throw away the sketch on scrap paper; it may be better than the plan.",
       ],
       [
         "{when}你给一样旧东西起了个新名字，大家才看见它。",
@@ -306,8 +303,8 @@ export const careerLines: SideLines = {
         "{when}you go out for one errand and come back with three, one of which you'll like.",
       ],
       [
-        "{when}很久没联系的人发来一句“在吗”，这回后面跟的是正经事。",
-        '{when}an old contact writes "you around?" and for once it\'s about something real.',
+        "{when}给很久没联系的人发一句问候，后面跟一件正经事。",
+        "{when}write to an old contact, and make it about something real.",
       ],
       [
         "谁在做什么，你心里有一张图，把两头一牵，事情自己就走了。",
@@ -326,16 +323,16 @@ export const careerLines: SideLines = {
         "{when}one joke from you and the shoulders at the table come down; the rest is easier.",
       ],
       [
-        "{when}你在路上接了个电话，靠着栏杆，事情就说定了。",
-        "{when}you take a call on the way, leaning on a railing, and it's settled.",
+        "{when}有的事在路上打个电话就说得定，不用等到开会。",
+        "{when}settle one thing on the phone, on your way somewhere, instead of waiting for the meeting.",
       ],
       [
-        "{when}一张旧名片从书里掉出来，正好是你要找的行当。",
-        "{when}an old business card falls out of a book, and it's exactly the trade you need.",
+        "{when}翻翻那叠旧名片，也许正好有你要找的行当。",
+        "{when}go through your old business cards; one of them may be exactly the trade you need.",
       ],
       [
-        "{when}你顺路去看了一眼，省了别人写三页说明。",
-        "{when}you stop by to have a look, and save somebody three pages of explaining.",
+        "{when}顺路去看一眼，能省别人写三页说明。",
+        "{when}stop by and have a look, and save somebody three pages of explaining.",
       ],
       [
         "{when}你多问了一句“还有呢”，人家才说到要紧处。",
@@ -393,20 +390,20 @@ export const careerLines: SideLines = {
         "On time and as promised: people remember that longer than clever.",
       ],
       [
-        "{when}旧文件夹里一份没用上的底稿，刚好补上眼前的缺口。",
-        "{when}an old draft you never used fits this gap like a spare button.",
+        "{when}翻翻旧文件夹，没用上的底稿里，常有能补缺口的。",
+        "{when}look through your old folders; a draft you never used may fill the gap.",
       ],
       [
         "{when}你给钥匙、箱子、电线都贴上了条，往后谁找东西都念你的好。",
         "{when}you label the keys, the boxes and the cables, and people bless you every time they look for something.",
       ],
       [
-        "{when}人人跳过的那一页，你看完了，省下一趟冤枉路。",
-        "{when}you read the page everybody skips, and it saves a trip.",
+        "{when}人人跳过的那一页，你看一看，常能省下一趟冤枉路。",
+        "{when}read the page everybody skips; it often saves a trip.",
       ],
       [
-        "{when}机器响得不对，你听出来了，在它坏之前。",
-        "{when}you notice that the machine doesn't sound right, before it breaks.",
+        "{when}留意一下机器的声音，哪里不对劲，你听得出来。",
+        "{when}listen to the machines you use; you can tell when one doesn't sound right.",
       ],
       ["你不快，可是从来不用做第二遍。", "You aren't fast, and you never have to do it twice."],
     ],
@@ -444,16 +441,16 @@ export const careerLines: SideLines = {
   偏官: {
     bright: [
       [
-        "{when}期限往前挪了，你倒醒了，先做哪个、不做哪个，一眼分清。",
-        "{when}the deadline moves up and something in you wakes up with it: this first, that never.",
+        "期限一往前挪，你倒醒了，先做哪个、不做哪个，一眼分清。",
+        "When a deadline moves up, something in you wakes up with it: this first, that never.",
       ],
       [
-        "{when}烂摊子摆在桌上，大家往后退了半步，你没退。",
-        "{when}there's a mess on the table and everyone takes half a step back, except you.",
+        "烂摊子摆在桌上，大家往后退半步，你不退。",
+        "When there's a mess on the table, everyone takes half a step back, except you.",
       ],
       [
-        "{when}一直不想打的那通电话，真打起来只用了四分钟，有两分钟在聊天气。",
-        "{when}the call you've been dreading takes four minutes, two of them about the weather.",
+        "{when}把一直不想打的那通电话打了，多半只要几分钟。",
+        "{when}make the call you've been dreading; it usually takes a few minutes.",
       ],
       [
         "{when}有人说这事办不成，你听着，像是在约你。",
@@ -468,12 +465,12 @@ export const careerLines: SideLines = {
         "{when}you say no without raising your voice, and that's what makes them listen.",
       ],
       [
-        "{when}大家都说“再等等”，你已经按了电梯。",
-        "{when}everyone says \"let's wait,\" and you've already called the elevator.",
+        "大家还在说“再等等”，你往往已经按了电梯。",
+        "While everyone's saying \"let's wait,\" you've usually called the elevator.",
       ],
       [
-        "{when}投影黑了，你站在那儿，把剩下的讲完了。",
-        "{when}the projector dies, and you stand there and tell the rest.",
+        "就算投影黑了，你也能站在那儿，把剩下的讲完。",
+        "If the projector died, you could stand there and tell the rest.",
       ],
       [
         "{when}你先说了坏消息，后面的会开得飞快。",
@@ -518,8 +515,8 @@ export const careerLines: SideLines = {
   正官: {
     bright: [
       [
-        "{when}有人把钥匙交给你保管，一句多余的话也没说。",
-        "{when}somebody hands you the keys without a speech; that's what trust looks like.",
+        "别人肯把钥匙交给你保管，一句多余的话也不说。",
+        "People hand you their keys without a speech; that's what trust looks like.",
       ],
       [
         "谁也没宣布过，可是遇到问题的人，都先来找你了。",
@@ -542,16 +539,16 @@ export const careerLines: SideLines = {
         "A form that needs six signatures moves fastest when you're carrying it.",
       ],
       [
-        "{when}两边争着，都看你，你把当初写下的那行字念了一遍。",
-        "{when}two sides argue and both look at you; you read out the line that everyone once agreed on.",
+        "两边一争起来就看你，你把当初写下的那行字念一遍，就够了。",
+        "When two sides argue, they look at you; read out the line that everyone once agreed on.",
       ],
       [
         "{when}你扣子扣得齐整，话也说得齐整，事情都很听话。",
         "{when}your buttons are done up and so are your sentences, and things do as they're told.",
       ],
       [
-        "{when}有人把整件事都交给了你，连备份也没留。",
-        "{when}somebody trusts you with the whole thing and doesn't even keep a copy.",
+        "人家把整件事交给你，往往连备份也不留。",
+        "People trust you with the whole thing and don't even keep a copy.",
       ],
       [
         "{when}你替后来的人写了张说明，贴在机器旁边。",
@@ -577,8 +574,8 @@ export const careerLines: SideLines = {
         "You aren't the keeper of everyone's rules; one reminder will do.",
       ],
       [
-        "{when}你为一个签名操了三天的心，真要签了，笔没水。",
-        "{when}you worry about a signature for three days, and then the pen is dry.",
+        "{when}别为一个签名操三天的心，先看看笔有没有水。",
+        "{when}don't worry about a signature for three days; just see that the pen works.",
       ],
       [
         "{when}人人都当你记得，你也当自己记得；写下来。",
@@ -594,24 +591,24 @@ export const careerLines: SideLines = {
       ],
       ["门一关，两个钟头过得像二十分钟。", "With the door closed, two hours feel like twenty minutes."],
       [
-        "{when}你那点冷门的学问，有人急着要用。",
-        "{when}that odd thing you know about is suddenly just what somebody needs.",
+        "{when}把你那点冷门的学问讲出来，也许正有人要用。",
+        "{when}mention that odd thing you know about; somebody may need just that.",
       ],
       [
         "{when}大家都往左拐，你站着想了想，看见了第三条路。",
         "{when}everyone turns left; you stand there a moment and see a third road.",
       ],
       [
-        "{when}你什么也没说，可是你皱过眉头的那一页，后来改掉了。",
-        "{when}you say nothing, but the page you frowned at is the one they end up changing.",
+        "你不说话，可是你皱过眉头的那一页，后来常常会改。",
+        "You say nothing, but the page you frown at is often the one that gets changed.",
       ],
       [
         "半夜冒出来的主意，早饭时看着还成立，这个是真的。",
         "A thought from the middle of the night still makes sense at breakfast: that one's real.",
       ],
       [
-        "{when}你要的那一段，在一本没人借过的书里。",
-        "{when}the passage you need is in a book nobody ever checks out.",
+        "{when}你要找的那一段，去没人借的书里翻翻。",
+        "{when}if you're missing something, look in the books that nobody checks out.",
       ],
       [
         "{when}你画了张谁也看不懂的图，自己一看，就知道下一步。",
@@ -660,8 +657,8 @@ export const careerLines: SideLines = {
   正印: {
     bright: [
       [
-        "{when}比你早来几年的人，一句话替你省了一段弯路。",
-        "{when}somebody who's been there longer saves you a detour with one sentence.",
+        "{when}去问问比你早来几年的人，一句话能省一段弯路。",
+        "{when}ask somebody who's been there longer; one sentence can save you a detour.",
       ],
       [
         "{when}那本说明书你又读了一遍，这回它说的是人话。",
@@ -672,14 +669,14 @@ export const careerLines: SideLines = {
         "{when}explain your work to the new person, and you'll finally see how it hangs together.",
       ],
       [
-        "{when}有人记得你几年前做过的一件小事，拿来当例子讲。",
-        "{when}someone remembers a small thing you did years ago and uses it as an example.",
+        "{when}谁几年前帮过你一件小事，当面讲给他听，他多半忘了。",
+        "{when}remind someone of a small thing they did for you years ago; they've probably forgotten.",
       ],
       ["学点跟眼下毫不相干的，它很快就会相干。", "Learn something useless; it won't stay useless for long."],
       ["{when}你说话慢了半拍，听的人多了一圈。", "{when}you talk a little slower, and more people listen."],
       [
-        "{when}有人把旧笔记给了你，最值钱的是边上的小字。",
-        "{when}somebody gives you their old notes, and the best part is in the margins.",
+        "{when}借前辈的旧笔记看看，最值钱的是边上的小字。",
+        "{when}ask to see somebody's old notes; the best part is in the margins.",
       ],
       [
         "{when}你没抢着答，多等了三秒，答得比原先好。",
@@ -690,8 +687,8 @@ export const careerLines: SideLines = {
         "{when}you sit in the front row with a sharpened pencil, as on the first day of school.",
       ],
       [
-        "{when}你佩服的人夸了一句，回家的路上，你又听了好几遍。",
-        '{when}someone you look up to says "well done," and you replay it all the way home.',
+        "{when}有人夸你，别急着摆手，留到回家的路上再听一遍。",
+        '{when}if someone says "well done," don\'t wave it away; replay it on the way home.',
       ],
     ],
     careful: [

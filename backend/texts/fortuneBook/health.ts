@@ -18,29 +18,32 @@ export const healthLines: SideLines = {
         "{when}your body's being honest: hungry means hungry, and tired means tired.",
       ],
       [
-        "{when}楼梯一口气走了上去，到门口才想起有电梯。",
-        "{when}you're at the top of the stairs before you remember the elevator.",
-      ],
-      ["{when}公交车急刹，一车人都晃，你没晃。", "{when}the bus brakes, everyone sways, and you don't."],
-      [
-        "{when}照自己的钟吃饭睡觉，有人问你是不是刚休完假。",
-        "{when}you eat and sleep by your own clock, and people ask if you've been on vacation.",
+        "{when}上楼先走楼梯试试，有劲的时候，你会忘了还有电梯。",
+        "{when}try the stairs; with this much energy, you'll forget there's an elevator.",
       ],
       [
-        "{when}你光脚站在地板上，十个脚趾都来报到。",
-        "{when}you stand barefoot on the floor, and all ten toes report for duty.",
+        "{when}站着坐车的时候，看看自己站得稳不稳，你多半不用扶。",
+        "{when}notice how you stand on the bus; you hardly need the rail.",
       ],
       [
-        "{when}大清早的街上，只有你和鸟，都挺精神。",
-        "{when}it's early, and the only ones on the street are you and the birds, all in good spirits.",
+        "{when}照自己的钟吃饭睡觉，过几天，看着会像刚休完假。",
+        "{when}eat and sleep by your own clock, and in a few days you'll look as if you'd been on vacation.",
       ],
       [
-        "{when}你发现自己能单脚站着，把袜子穿上。",
-        "{when}you find that you can put on a sock standing on one leg.",
+        "{when}光着脚在地板上站一会儿，十个脚趾都会来报到。",
+        "{when}stand barefoot on the floor for a minute, and all ten toes will report for duty.",
       ],
       [
-        "{when}热水冲下来，你想起自己还有个后背。",
-        "{when}the hot water runs down your back, and you remember that you have one.",
+        "{when}早点出门走走，街上只有你和鸟，都挺精神。",
+        "{when}go out early, when the only ones on the street are you and the birds, all in good spirits.",
+      ],
+      [
+        "{when}试试单脚站着穿袜子，你比自己想的稳。",
+        "{when}try putting on a sock standing on one leg; you're steadier than you think.",
+      ],
+      [
+        "{when}洗热水澡的时候，给后背多留一分钟，它平常最没人管。",
+        "{when}give your back an extra minute under the hot water; it gets the least attention.",
       ],
     ],
     careful: [
@@ -71,41 +74,44 @@ export const healthLines: SideLines = {
   劫财: {
     bright: [
       [
-        "{when}有人拖你出门活动，出门时嫌早的是你，回来最高兴的也是你。",
-        "{when}someone drags you out to exercise; you complain about the hour and come back the happiest.",
+        "{when}有人喊你出门活动，就去吧，嫌早的是你，回来最高兴的也是你。",
+        "{when}say yes if somebody drags you out to exercise; you'll complain about the hour and come back the happiest.",
       ],
       [
         "打球也好，跳舞也好，人越多，你越晚觉得累。",
         "The more people on the trail or the dance floor, the later you notice you're tired.",
       ],
-      ["{when}笑到肚子疼，也算练过了。", "{when}you laugh until your stomach hurts; count it as exercise."],
       [
-        "{when}和邻居约了晚饭后走一圈，下雨也没断。",
-        "{when}you and a neighbor have an after-dinner walk going, and rain doesn't stop it.",
+        "{when}找人笑一场，笑到肚子疼，也算练过了。",
+        "{when}find someone to laugh with until your stomach hurts; it counts as exercise.",
       ],
       [
-        "{when}大家都走不动了，你还腾得出手，拎别人的包。",
-        "{when}everyone's worn out, and you still have an arm for somebody else's bag.",
+        "{when}约个邻居，晚饭后走一圈，两个人约好了，下雨也断不了。",
+        "{when}ask a neighbor along for an after-dinner walk; with two of you, even rain won't stop it.",
       ],
       [
-        "{when}前半程你跟着别人跑，后半程，别人跟着你。",
-        "{when}you run the first mile at their pace, and they run the second at yours.",
+        "{when}你是走到最后还有力气的那个，替人拎个包吧。",
+        "{when}you're the one with energy left at the end of the day, so carry somebody's bag.",
       ],
       [
-        "{when}广场上放着音乐，你的脚比你先加入。",
-        "{when}there's music in the square, and your feet join in before you do.",
+        "{when}找人一起跑，前半程你跟着他，后半程，他跟着你。",
+        "{when}run with somebody, the first mile at their pace and the second at yours.",
       ],
       [
-        "{when}你追着一个小孩跑了两圈，喘得像风箱，笑得也像。",
-        "{when}you chase a kid around twice, and you're both wheezing and laughing.",
+        "{when}听见音乐就跟着动两下，你的脚比你先想好。",
+        "{when}move a little whenever you hear music; your feet decide before you do.",
       ],
       [
-        "{when}和朋友坐着泡脚，水凉了，谁也没起来。",
-        "{when}you and a friend sit with your feet in the water until it's cold, and neither gets up.",
+        "{when}和孩子比比谁跑得快，喘得像风箱，笑得也像。",
+        "{when}race a kid around the yard, until you're both wheezing and laughing.",
       ],
       [
-        "{when}有人在坡顶喊你，等你想起来累，已经到了。",
-        "{when}somebody calls from the top of the hill, and you're up there before you think of being tired.",
+        "{when}约个朋友坐下泡泡脚，看水凉了谁先起来。",
+        "{when}soak your feet with a friend, and see who gets up first.",
+      ],
+      [
+        "{when}爬坡的时候让朋友走在前面，他在坡顶一喊，你就忘了累。",
+        "{when}let a friend go up the hill ahead of you; when they call from the top, you'll forget you're tired.",
       ],
     ],
     careful: [
@@ -140,40 +146,40 @@ export const healthLines: SideLines = {
         "{when}you're eating well and sleeping well, and your jeans are the first to hear about it.",
       ],
       [
-        "{when}靠着窗眯了十分钟，醒来又是一个早晨。",
-        "{when}ten minutes with your eyes shut by the window, and it's a second morning.",
+        "{when}靠着窗眯十分钟，醒来又是一个早晨。",
+        "{when}shut your eyes by the window for ten minutes, and it's a second morning.",
       ],
       [
-        "{when}难得细嚼慢咽一回，你吃出了米的甜。",
-        "{when}you chew slowly for once and find out that bread is sweet.",
+        "{when}有一顿慢慢嚼，你会吃出米的甜。",
+        "{when}chew one meal slowly, and find out that bread is sweet.",
       ],
       [
         "别人在走路，你在晃悠，肩膀自己就下来了。",
         "You stroll instead of walk, and your shoulders come down by themselves.",
       ],
       [
-        "{when}在热水里泡到手指起皱，出来脾气都好了。",
-        "{when}you stay in the tub until your fingers wrinkle, and come out in a better mood.",
+        "{when}在热水里泡到手指起皱，出来脾气都会好。",
+        "{when}stay in the tub until your fingers wrinkle, and you'll come out in a better mood.",
       ],
       [
         "{when}晒着太阳剥橘子，疗养院也就这样了。",
         "{when}peeling an orange in the sun: that's the whole spa.",
       ],
       [
-        "{when}你在摇椅上晃着，晃到脑子里只剩下晃。",
-        "{when}you rock in the chair until there's nothing in your head but rocking.",
+        "{when}找把摇椅坐坐，晃到脑子里只剩下晃。",
+        "{when}find a rocking chair, and rock until there's nothing in your head but rocking.",
       ],
       [
-        "{when}一碗粥喝下去，从里往外暖，脾气也软了。",
-        "{when}a bowl of porridge warms you from the inside out, and your temper goes soft, too.",
+        "{when}早上喝碗热粥，从里往外暖，脾气也会软。",
+        "{when}have a bowl of porridge in the morning; it warms you from the inside out, temper included.",
       ],
       [
-        "{when}你打了个大哈欠，眼泪都出来了，人清爽了。",
-        "{when}you yawn until your eyes water, and feel rinsed.",
+        "{when}想打哈欠就打个大的，打完人会清爽。",
+        "{when}if you have to yawn, make it a big one, and feel rinsed.",
       ],
       [
-        "{when}吃完了你没急着站起来，这也算散步的一部分。",
-        "{when}you stay at the table for a while after eating, and count it as the first part of the walk.",
+        "{when}吃完别急着站起来，这也算散步的一部分。",
+        "{when}stay at the table for a while after eating, and count it as the first part of the walk.",
       ],
     ],
     careful: [
@@ -208,37 +214,37 @@ export const healthLines: SideLines = {
         "{when}your mind's quick, and it works better when your legs are moving.",
       ],
       [
-        "{when}在厨房里跳了两步，被人撞见，干脆跳完了一首。",
-        "{when}you dance two steps in the kitchen, get caught, and finish the song.",
+        "{when}在厨房里跳两步，要是被人撞见，就跳完一首。",
+        "{when}dance two steps in the kitchen, and if you get caught, finish the song.",
       ],
       [
-        "{when}一路唱着歌回家，进门的时候，人轻了几斤。",
-        "{when}you sing all the way home and get out of the car feeling ten pounds lighter.",
+        "{when}一路唱着歌回家，进门的时候，人会轻几斤。",
+        "{when}sing all the way home, and feel ten pounds lighter at the door.",
       ],
       [
-        "{when}你找到一种新的出汗法子，一点不觉得在锻炼。",
-        "{when}you find a new way to break a sweat, and it doesn't feel like exercise.",
+        "{when}换个好玩的法子出汗，就不觉得在锻炼。",
+        "{when}find a new way to break a sweat, one that's too much fun to be exercise.",
       ],
       [
-        "{when}心里的话写满一页纸，那一晚睡得像块石头。",
-        "{when}you fill a page with what's on your mind and sleep like a stone.",
+        "{when}把心里的话写满一页纸，那一晚会睡得沉。",
+        "{when}fill a page with what's on your mind, and sleep like a stone.",
       ],
       ["{when}伸懒腰别收着，像猫那样，连声音也带上。", "{when}stretch like a cat, noises included."],
       [
-        "{when}一肚子话，你说给河听了，回来胃口很好。",
-        "{when}you tell the river everything, and come home hungry.",
+        "{when}一肚子话没处说，就去说给河听，回来胃口会好。",
+        "{when}tell a river everything, and come home hungry.",
       ],
       [
-        "{when}你换了只手刷牙，全身都觉得新鲜。",
-        "{when}you brush your teeth with the other hand, and your whole body finds it interesting.",
+        "{when}换只手刷牙试试，全身都觉得新鲜。",
+        "{when}brush your teeth with the other hand; your whole body will find it interesting.",
       ],
       [
-        "{when}笑话讲到一半，你自己先笑得直不起腰。",
-        "{when}you laugh at your own joke before you get to the end, and have to sit down.",
+        "你讲笑话，常常讲到一半，自己先笑得直不起腰，这对身体好。",
+        "You tend to laugh at your own jokes before you get to the end, and it does you good.",
       ],
       [
-        "{when}你跟着视频学了支舞，只学会开头，跳得滚瓜烂熟。",
-        "{when}you learn one dance from a video, the first thirty seconds, by heart.",
+        "{when}跟着视频学支舞，只学会开头也行，跳它个滚瓜烂熟。",
+        "{when}learn a dance from a video, if only the first thirty seconds, by heart.",
       ],
     ],
     careful: [
@@ -256,8 +262,8 @@ export const healthLines: SideLines = {
         "When you're irritated your breath stops at the collar; send it lower.",
       ],
       [
-        "{when}玩起来没数，隔天下楼，是侧着身子下的。",
-        "{when}you overdo it for fun and go down the stairs sideways the next day.",
+        "{when}玩的时候心里有个数，不然隔天下楼，得侧着身子。",
+        "{when}don't overdo the fun, or you'll go down the stairs sideways the next day.",
       ],
       [
         "{when}脑子已经到了第三条街，身子还在找鞋。",
@@ -280,36 +286,36 @@ export const healthLines: SideLines = {
         "A walk down a street you don't know rests your eyes better than closing them.",
       ],
       [
-        "{when}提前一站下车，走回来的那段路上，多了一束花。",
-        "{when}you get off one stop early, and the walk home includes flowers.",
+        "{when}提前一站下车走回家，路上也许会带回一束花。",
+        "{when}get off one stop early and walk home; it may include flowers.",
       ],
       [
-        "{when}枕头换到床的另一头，睡得像住旅馆。",
-        "{when}you turn the pillow to the other end of the bed and sleep as if you were on vacation.",
+        "{when}把枕头换到床的另一头，睡得会像住旅馆。",
+        "{when}turn the pillow to the other end of the bed, and sleep as if you were on vacation.",
       ],
       [
-        "{when}有人拉你去水边，风一吹，心事散了一半。",
-        "{when}someone takes you to the water, and the wind carries off half of what you were thinking.",
+        "{when}去水边站站，风一吹，心事会散一半。",
+        "{when}go and stand by some water, and let the wind carry off half of what you're thinking.",
       ],
       [
         "{when}你坐不住，起来，坐下，再起来，攒成了好几里路。",
         "{when}you can't sit still, and it adds up to miles.",
       ],
       [
-        "{when}你上楼顶吹了会儿风，像关了机又重新打开。",
-        "{when}you stand on a rooftop in the wind, and it's like being switched off and on again.",
+        "{when}找个高处吹吹风，像关了机又重新打开。",
+        "{when}find a high place with some wind; it's like being switched off and on again.",
       ],
       [
-        "{when}你在车上睡着了，一睁眼，正好到站。",
-        "{when}you fall asleep on the train and wake up exactly at your stop.",
+        "{when}坐车时闭上眼歇一歇，设个闹钟，别坐过站。",
+        "{when}close your eyes on the train for a bit, with an alarm set for your stop.",
       ],
       [
-        "{when}骑着车下坡，你没踩，风替你梳了头。",
-        "{when}you coast downhill on a bicycle, and the wind does your hair.",
+        "{when}骑车找段缓缓的下坡，别踩，让风替你梳头。",
+        "{when}take a bicycle to a gentle hill, coast down, and let the wind do your hair.",
       ],
       [
-        "{when}换了家早点铺子，一整天都像在旅行。",
-        "{when}you have breakfast in a new place, and the whole day feels like travel.",
+        "{when}换一家早点铺子，一整天都像在旅行。",
+        "{when}have breakfast in a new place, and the whole day feels like travel.",
       ],
     ],
     careful: [
@@ -347,8 +353,8 @@ export const healthLines: SideLines = {
         "{when}you get sleepy on time and wake up on time; the household sets its clocks by you.",
       ],
       [
-        "{when}天天走同一条路，你看出来了，有棵树胖了一圈。",
-        "{when}same walk every day, and you notice that one of the trees has put on weight.",
+        "{when}天天走的那条路，挑棵树看看，它胖了多少。",
+        "{when}pick one tree on your usual walk, and see how much weight it has put on.",
       ],
       [
         "{when}早饭坐着吃，一整个上午都跟着慢下来。",
@@ -360,8 +366,8 @@ export const healthLines: SideLines = {
       ],
       ["附近有张长椅，差不多算是你的了。", "There's a bench in the neighborhood that's more or less yours."],
       [
-        "{when}擦地擦出一身汗，地板和你都亮了。",
-        "{when}you scrub the floor until you're sweating, and both of you look better.",
+        "{when}擦一回地，擦出一身汗，地板和你都会亮。",
+        "{when}scrub the floor until you're sweating, and both of you will look better.",
       ],
       [
         "{when}你拍平枕头，掖好被角，像给一天盖了章。",
@@ -414,13 +420,13 @@ export const healthLines: SideLines = {
   偏官: {
     bright: [
       [
-        "{when}冷水拍在脸上，人一下站直了。",
-        "{when}cold water on your face, and you're standing up straight.",
+        "{when}早上用冷水拍拍脸，人一下就站直了。",
+        "{when}start the day with cold water on your face, and you'll stand up straight.",
       ],
       ["{when}有股劲没处使，给它一段上坡。", "{when}you've got some fight to spare; give it a hill."],
       [
-        "{when}出了一身透汗，肩上那块东西找不着了。",
-        "{when}you work up a real sweat and can't find the weight you were carrying.",
+        "{when}出一身透汗，再看看肩上那块东西还在不在。",
+        "{when}work up a real sweat, and see if you can still find the weight you were carrying.",
       ],
       [
         "到了要紧关头，你的手很稳，这是好多年练出来的。",
@@ -435,20 +441,20 @@ export const healthLines: SideLines = {
         "{when}punch a pillow or knead some bread; your mind's quieter when your arms are tired.",
       ],
       [
-        "{when}迎着风走了一段，头发全乱了，心里倒理顺了。",
-        "{when}you walk into the wind, and it ruins your hair and straightens out your thoughts.",
+        "{when}迎着风走一段，头发会乱，心里会理顺。",
+        "{when}walk into the wind for a while; it'll ruin your hair and straighten out your thoughts.",
       ],
       [
-        "{when}最后那层楼，你也走上去了，没人看见，你看见了。",
-        "{when}you take the last flight of stairs, too; nobody sees it but you.",
+        "{when}最后那层楼，也走上去吧，没人看见，你看见了。",
+        "{when}take the last flight of stairs, too; nobody will see it but you.",
       ],
       [
-        "{when}你对着空屋子喊了一嗓子，连回声都精神。",
-        "{when}you shout once in an empty room, and even the echo sounds better.",
+        "{when}找间空屋子喊一嗓子，连回声都会精神。",
+        "{when}find an empty room and shout once; even the echo will feel better.",
       ],
       [
-        "{when}睡了个整觉，难题少了一半。",
-        "{when}you sleep through the night, and half of your problems are gone.",
+        "{when}先睡个整觉，难题常常会少一半。",
+        "{when}get one full night's sleep, and see how many of your problems are left.",
       ],
     ],
     careful: [
@@ -499,24 +505,24 @@ export const healthLines: SideLines = {
         "You send the screens home at nine, and they don't object.",
       ],
       [
-        "{when}你到点就站起来伸个懒腰，现在一屋子人跟着伸。",
-        "{when}you stretch at the same time every day, and now the whole room does it.",
+        "{when}到点就站起来伸个懒腰，过几天，旁边的人也会跟着伸。",
+        "{when}stretch at the same time every day, and soon the people next to you will, too.",
       ],
       [
-        "{when}排着队，你悄悄踮了二十下脚。",
-        "{when}you do twenty heel raises waiting in line, and nobody knows.",
+        "{when}排队的时候，悄悄踮二十下脚，没人看得出来。",
+        "{when}do twenty heel raises while you wait in line; nobody will know.",
       ],
       [
-        "{when}你把椅子调高了一格，整个下午都坐直了。",
-        "{when}you raise the chair by an inch, and the whole afternoon sits up.",
+        "{when}把椅子调高一格，整个下午都会坐直。",
+        "{when}raise your chair by an inch, and the whole afternoon sits up.",
       ],
       [
-        "{when}闹钟响了一声你就起来了，它有点失落。",
-        "{when}you get up at the first ring, and the alarm clock's a little disappointed.",
+        "{when}试试闹钟响第一声就起来，早上会长出一截。",
+        "{when}try getting up at the first ring; the morning turns out to be longer.",
       ],
       [
-        "{when}右手边放杯水，喝完就倒满，你守了一整天。",
-        "{when}you keep a glass of water at your right hand and refill it all day long.",
+        "{when}右手边放杯水，喝完就倒满，守它一整天。",
+        "{when}keep a glass of water at your right hand, and refill it all day long.",
       ],
     ],
     careful: [
@@ -552,34 +558,37 @@ export const healthLines: SideLines = {
       ],
       ["{when}你睡得很深，梦还带情节。", "{when}you sleep deep, and the dreams have a plot."],
       [
-        "{when}外头下雨，你没出门，整个人像茶叶一样泡开了。",
-        "{when}it rains, you stay in, and you open up like tea leaves.",
+        "{when}要是碰上下雨，就别出门，让自己像茶叶一样泡开。",
+        "{when}if it rains, stay in, and open up like tea leaves.",
       ],
       [
-        "{when}一个人看了场早场电影，出来还是大白天，像逃了一回课。",
-        "{when}you go to a matinee alone and come out to daylight, feeling as if you'd played hooky.",
+        "{when}一个人去看场早场电影，出来还是大白天，像逃了一回课。",
+        "{when}go to a matinee alone, and come out to daylight, feeling as if you'd played hooky.",
       ],
       [
         "{when}慢慢做了几个叫不出名字的动作，浑身都暖了。",
         "{when}you do some slow stretches that have no name, and you're warm all over.",
       ],
       [
-        "{when}静静坐着，先听见冰箱，再听见自己。",
-        "{when}you sit still until you hear the refrigerator, and then yourself.",
+        "{when}静静坐一会儿，先听见冰箱，再听见自己。",
+        "{when}sit still until you hear the refrigerator, and then yourself.",
       ],
       [
-        "{when}你关了灯，坐在黑里，把那杯水喝完。",
-        "{when}you turn off the lights and finish your glass of water in the dark.",
+        "{when}关了灯，在黑里坐着，把那杯水喝完。",
+        "{when}turn off the lights, and finish your glass of water in the dark.",
       ],
       [
-        "{when}大下午的，你躺在地板上，看见了桌子的背面。",
-        "{when}you lie down on the floor in the middle of the afternoon and see the underside of the table.",
+        "{when}下午在地板上躺一会儿，看看桌子的背面。",
+        "{when}lie down on the floor in the middle of the afternoon, and look at the underside of the table.",
       ],
       [
-        "{when}你把耳朵沉到水面下，世界关小了声。",
-        "{when}you let your ears sink under the bathwater, and the world turns itself down.",
+        "{when}泡澡的时候把耳朵沉到水面下，世界就关小了声。",
+        "{when}let your ears sink under the bathwater, and the world turns itself down.",
       ],
-      ["{when}起了雾，你慢慢走，觉得很合适。", "{when}there's fog, you walk slowly, and it suits you."],
+      [
+        "{when}走慢一点，像在雾里走那样，很适合你。",
+        "{when}walk slowly, as if there were fog; it suits you.",
+      ],
     ],
     careful: [
       [
@@ -619,37 +628,34 @@ export const healthLines: SideLines = {
         "{when}sun-dried sheets, a fluffed pillow, and you're gone before the second page.",
       ],
       [
-        "{when}有人叫你带件外套，你带了，风就来了。",
-        "{when}someone tells you to take a sweater, you take it, and the wind comes up.",
+        "{when}有人叫你带件外套，就带上，他多半说得对。",
+        "{when}if someone tells you to take a sweater, take it; they're usually right.",
       ],
-      [
-        "{when}喝第一口汤的时候，你闭上了眼睛。",
-        "{when}you close your eyes over the first spoonful of soup.",
-      ],
+      ["{when}喝第一口汤的时候，把眼睛闭上。", "{when}close your eyes over the first spoonful of soup."],
       ["歇着这件事你有天分，躺下就会。", "You have a gift for rest: you lie down, and it works."],
       [
         "{when}听一个老故事，听着听着困了，这是最好的一种困。",
         "{when}you get sleepy over an old story, which is the best kind of sleepy.",
       ],
       [
-        "{when}人家说你像出了趟远门回来，你只是睡够了。",
-        "{when}you look as if you'd been away; you've just been sleeping.",
+        "{when}连着睡够几天，看着会像出了趟远门回来。",
+        "{when}sleep enough for a few days, and you'll look as if you'd been away.",
       ],
       [
-        "{when}你把脚伸进晒热的拖鞋，叹了口气，好的那种。",
-        "{when}you put your feet into slippers the sun has warmed, and sigh, the good kind.",
+        "{when}把拖鞋拿到太阳底下晒晒，再把脚伸进去。",
+        "{when}put your slippers out in the sun, and then your feet in them.",
       ],
       [
-        "{when}有人替你掖了掖被角，你没醒，可是知道。",
-        "{when}somebody tucks you in; you don't wake up, and you know it anyway.",
+        "{when}自己替自己掖好被角，多大年纪都管用。",
+        "{when}tuck yourself in properly, corners and all; it works at any age.",
       ],
       [
         "{when}一碗热汤喝完，额头冒出一层细汗，和小时候一样。",
         "{when}a bowl of hot soup puts a little sweat on your forehead, the way it used to.",
       ],
       [
-        "{when}你靠着墙，抱着膝盖，什么人也不用当。",
-        "{when}you sit on the floor hugging your knees, and needn't be anybody.",
+        "{when}靠着墙坐一会儿，抱着膝盖，什么人也不用当。",
+        "{when}sit on the floor for a while, hug your knees, and be nobody in particular.",
       ],
     ],
     careful: [

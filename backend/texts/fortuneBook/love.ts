@@ -19,8 +19,8 @@ export const loveLines: SideLines = {
         "You're fine on your own, which is why people are so pleased when you ask.",
       ],
       [
-        "{when}隔着半个屋子，有个人和你为同一件小事笑出了声。",
-        "{when}someone across the room laughs at the same small thing you do.",
+        "{when}留意谁和你为同一件小事笑出声，坐过去聊两句。",
+        "{when}notice who laughs at the same small things as you, and go sit with them.",
       ],
       [
         "吵完不到五分钟，两只手同时伸向了冰箱门。",
@@ -31,20 +31,20 @@ export const loveLines: SideLines = {
         'The moment you say "me too," the chairs seem closer together.',
       ],
       [
-        "{when}你在镜子里碰上了谁的眼睛，两个人同时做了个鬼脸。",
-        "{when}you catch somebody's eye in a mirror, and both of you make the same face.",
+        "{when}在镜子里碰上谁的眼睛，就做个鬼脸。",
+        "{when}if you catch somebody's eye in a mirror, make a face.",
       ],
       [
-        "{when}你一个人去看展，出来时，想把其中一幅讲给一个人听。",
-        "{when}you go to the museum alone, and come out wanting to tell one person about one picture.",
+        "{when}一个人去看个展，出来时想想，要把哪一幅讲给谁听。",
+        "{when}go to a museum alone, and think of whom you'd tell about which picture.",
       ],
       [
         "{when}有人走累了，你没说话，把步子放慢了。",
         "{when}somebody's getting tired, and you slow down without a word.",
       ],
       [
-        "{when}老同学翻出一张合影，你们为谁更难看，争了一个晚上。",
-        "{when}an old classmate digs up a picture, and you argue all evening about who looked worse.",
+        "{when}翻出一张老合影，发给里面的人，看谁先笑话谁。",
+        "{when}dig up an old group picture, send it to the people in it, and see who laughs first.",
       ],
     ],
     careful: [
@@ -85,16 +85,16 @@ export const loveLines: SideLines = {
         "In a room full of people you keep ending up in the same corner with the same person.",
       ],
       [
-        "{when}朋友带来的朋友，走到门口又回头，问你要了电话。",
-        "{when}a friend of a friend turns around at the door and asks for your number.",
+        "{when}朋友带来的朋友，要是聊得来，走之前留个电话。",
+        "{when}if you get along with a friend of a friend, trade numbers before you leave.",
       ],
       [
-        "{when}家里来人，鞋摆到了门外，你跑前跑后，忙得很高兴。",
-        "{when}shoes are piled up at your door, and you're running around, happy.",
+        "{when}叫人来家里坐坐，鞋摆到门外，你跑前跑后也高兴。",
+        "{when}have people over, until the shoes pile up at the door and you're running around, happy.",
       ],
       [
-        "{when}有个平时只一起吃饭的人，听你讲完了那件心事。",
-        "{when}you tell your worry to someone you only ever have lunch with, and they really listen.",
+        "{when}平时只一起吃饭的人，也可以听听你的心事，讲一句试试。",
+        "{when}try telling a worry to someone you only ever have lunch with.",
       ],
       ["合影里你站在最边上，笑得最开。", "In the group picture you're at the edge, laughing hardest."],
       [
@@ -102,20 +102,20 @@ export const loveLines: SideLines = {
         "{when}five people in a kitchen for two, and nobody wants to leave.",
       ],
       [
-        "{when}一桌人抢着讲你的糗事，讲得比你记得的还全。",
-        "{when}the whole table tells embarrassing stories about you, and they remember more than you do.",
+        "老朋友凑到一桌，会抢着讲你的糗事，讲得比你记得的还全。",
+        "Put old friends around a table, and they'll tell embarrassing stories about you, better than you remember them.",
       ],
       [
-        "{when}你把伞让了出去，自己挤进了另一把。",
-        "{when}you give away your umbrella and squeeze in under somebody else's.",
+        "{when}碰上下雨，把伞让给没带的人，自己去挤另一把。",
+        "{when}if it rains, give away your umbrella and squeeze in under somebody else's.",
       ],
       [
-        "{when}有人把你介绍给朋友，讲得你都想认识一下自己。",
-        "{when}somebody introduces you to their friends so well that you'd like to meet you, too.",
+        "{when}把一个人介绍给朋友，往好里讲，讲得他都想认识自己。",
+        "{when}introduce somebody to your friends so well that they'd like to meet themselves.",
       ],
       [
-        "{when}临走下起了雨，几个人挤在屋檐下，又聊了一个钟头。",
-        "{when}it rains just as you're leaving, and you all stand in the doorway for another hour.",
+        "{when}散了场别急着走，站在门口聊的那一会儿，常常最好。",
+        "{when}don't rush off when it's over; the talk in the doorway is often the best.",
       ],
     ],
     careful: [
@@ -156,8 +156,8 @@ export const loveLines: SideLines = {
         "{when}you cook something that takes all afternoon and forget to eat because you're watching them eat.",
       ],
       [
-        "{when}走到半路，两个人绕回去拿伞，多出来的那段路最好聊。",
-        "{when}you go back for an umbrella together, and the extra ten minutes hold the best talk of the week.",
+        "{when}和人多走一段路，绕一点也行，好话多半在那一段上。",
+        "{when}walk a little further with someone than you have to; the good talk comes on that stretch.",
       ],
       [
         "{when}你笑起来有点像小时候，有人看见了，没说。",
@@ -176,20 +176,20 @@ export const loveLines: SideLines = {
         "{when}you call home about a recipe and end up twenty years back.",
       ],
       [
-        "{when}你随手煮的汤，有人喝得见了底，你装作没看见。",
-        "{when}somebody finishes the soup you threw together, down to the last drop, and you pretend not to notice.",
+        "{when}煮锅汤，看着别人喝到见底，装作没看见。",
+        "{when}make some soup, watch somebody get to the bottom of it, and pretend not to notice.",
       ],
       [
-        "{when}你和谁趴在窗边认云，认出来的，没有一样相同。",
-        "{when}you sit at a window naming clouds with someone, and don't agree on a single one.",
+        "{when}找个人一起认云，看看有没有一朵，你们说得一样。",
+        "{when}name some clouds with someone, and see if you agree on a single one.",
       ],
       [
-        "{when}一只猫，一条狗，或者邻居家的小孩，自己跑来靠着你。",
-        "{when}a cat, a dog or the neighbors' kid comes over by itself and leans on you.",
+        "{when}坐着别动，猫、狗、邻居家的小孩，总有谁爱来靠着你。",
+        "{when}sit still for a while; cats, dogs and other people's kids like to lean on you.",
       ],
       [
-        "{when}你在做饭，有人搬了张小凳子坐在厨房门口，一直没走。",
-        "{when}you're cooking, and somebody sits down on the kitchen stool and stays.",
+        "{when}做饭的时候，在厨房门口放张小凳子，看谁来坐。",
+        "{when}put a stool by the kitchen door while you cook, and see who sits down.",
       ],
     ],
     careful: [
@@ -226,32 +226,32 @@ export const loveLines: SideLines = {
   伤官: {
     bright: [
       [
-        "{when}你写了很长一条消息，只收到一个“嗯”，那个人看了三遍才回的。",
-        "{when}your long message gets a one-word answer; they read it three times first.",
+        "{when}长消息只收到一个“嗯”，别多想，有的人看了三遍才敢回。",
+        "{when}don't worry if a long message gets a one-word answer; some people read it three times first.",
       ],
       [
         "{when}你随口起的外号，成了你们之间的暗号。",
         "{when}a nickname you made up on the spot turns into your private code.",
       ],
       [
-        "{when}你把“我想你”藏在一个笑话里，被找出来了。",
-        '{when}you hide "I miss you" inside a joke, and they find it.',
+        "{when}把“我想你”藏在一个笑话里，看人家找不找得到。",
+        '{when}hide "I miss you" inside a joke, and see if they find it.',
       ],
       [
         "见到喜欢的人，最先变的是声音，高了一点点。",
         "When you like someone your voice knows first; it goes up a little.",
       ],
       [
-        "{when}为一部电影争到半夜，谁也没赢，谁也不想散。",
-        "{when}you argue about a movie until midnight; nobody wins and nobody goes home.",
+        "{when}找人看部电影，看完争一争，谁赢都不要紧。",
+        "{when}watch a movie with someone and argue about it; it doesn't matter who wins.",
       ],
       [
         "{when}没等人问，你先说了“刚才是我不好”，屋里的空气松了。",
         '{when}you say "that was my fault" before anyone asks, and the room breathes out.',
       ],
       [
-        "{when}你画了个小人贴在冰箱上，过两天，旁边多了一个。",
-        "{when}you stick a little drawing on the refrigerator, and two days later there's a second figure next to it.",
+        "{when}画个小人贴在冰箱上，旁边留点地方，看谁来添一个。",
+        "{when}stick a little drawing on the refrigerator, with room beside it, and see who adds something.",
       ],
       [
         "{when}你学一个人说话，学得太像，本人笑得坐了下来。",
@@ -309,8 +309,8 @@ export const loveLines: SideLines = {
         "{when}you pass the bakery somebody likes and come out with two of everything.",
       ],
       [
-        "{when}和陌生人聊了一路，下了车才想起来，没问名字。",
-        "{when}you have a fine talk with a stranger and remember at your stop that you never asked their name.",
+        "{when}和陌生人聊得来，下车前记得问名字。",
+        "{when}if you have a fine talk with a stranger, ask their name before your stop.",
       ],
       [
         "{when}给每个人都带了点小东西，回来的路上，你一直在想他们拆开的样子。",
@@ -321,12 +321,12 @@ export const loveLines: SideLines = {
         "{when}you take another way home, half an hour longer, and nobody complains.",
       ],
       [
-        "{when}在车站，或者菜场，有个熟人从背后拍了拍你的肩。",
-        "{when}at a station, or in a market, somebody you know taps you on the shoulder.",
+        "{when}在街上看见熟人，走过去打个招呼，别装作没看见。",
+        "{when}if you see somebody you know across the street, go over and say hello.",
       ],
       [
-        "{when}你买了两个包子，分一个给旁边的人，就聊上了。",
-        "{when}you buy two rolls, give one to whoever's next to you, and there's your conversation.",
+        "{when}买两个包子，分一个给旁边的人，就聊上了。",
+        "{when}buy two rolls, give one to whoever's next to you, and there's your conversation.",
       ],
       [
         "{when}你记得那家店靠窗的桌子，也记得谁爱坐里头。",
@@ -384,20 +384,20 @@ export const loveLines: SideLines = {
       ],
       ["谁不吃香菜，你记得清清楚楚，这比玫瑰管用。", "You remember who hates cilantro, and it beats roses."],
       [
-        "{when}一扇总关不严的门，两个人一起修好了，当晚都睡得早。",
-        "{when}two of you fix a sticky door, and both sleep better for it.",
+        "{when}找个人一起修那扇总关不严的门，修完都睡得早。",
+        "{when}fix a sticky door with someone, and you'll both sleep better for it.",
       ],
       [
         "{when}家里人照例问你冷不冷，你这回认真答了。",
         "{when}somebody asks, as always, if you're warm enough, and this time you really answer.",
       ],
       [
-        "{when}有人出门回来，带的正是你念叨过一回的那种饼。",
-        "{when}somebody comes back from a trip with the exact cookies you once mentioned.",
+        "{when}谁念叨过一样吃的，路过就替他带一份。",
+        "{when}bring somebody the exact cookies they once mentioned.",
       ],
       [
-        "{when}你修好了门口的灯，晚归的人说，老远就看见了。",
-        "{when}you fix the light over the door, and whoever comes home late says they saw it from the corner.",
+        "{when}把门口的灯修好，晚归的人老远就看得见。",
+        "{when}fix the light over the door, so that whoever comes home late can see it from the corner.",
       ],
       [
         "{when}从一堆照片里挑二十张，你们为第二十一张争了半天。",
@@ -454,28 +454,28 @@ export const loveLines: SideLines = {
         "If your heart's going fast, it isn't always the coffee.",
       ],
       [
-        "{when}最不想提的那件事，你说出来了，对面只答了一句“我知道”。",
-        '{when}you say the thing you never say, and they answer, "I know."',
+        "{when}最不想提的那件事，挑个人说一说，他也许早就知道。",
+        "{when}tell one person the thing you never say; they may have known all along.",
       ],
       [
-        "{when}有人把你的朋友惹哭了，等你反应过来，外套已经穿上了。",
-        "{when}somebody makes your friend cry, and you've already got your coat on.",
+        "谁要是把你的朋友惹哭了，你还没想好说什么，外套已经穿上了。",
+        "If somebody makes a friend of yours cry, you've got your coat on before you know what to say.",
       ],
       [
         "一起熬过来的人，坐下吃碗面都是香的。",
         "After getting through something together, even noodles taste better in that company.",
       ],
       [
-        "{when}夜里的站台上，有个人看着你上了车才走。",
-        "{when}it's late at the station, and somebody waits until your train has left.",
+        "{when}送人送到站台上，看他上了车再走。",
+        "{when}see somebody off at the station, and stay until the train has left.",
       ],
       [
-        "{when}你最狼狈的样子叫人看见了，那人递来一张纸巾。",
-        "{when}somebody sees you at your worst and hands you a tissue.",
+        "{when}包里放包纸巾，看见谁狼狈，就递一张过去，什么也别问。",
+        "{when}keep some tissues in your bag, and hand one to whoever needs it, without a question.",
       ],
       [
-        "{when}你老说“有事找我”，这回真有人找了，你挺高兴。",
-        "{when}you've always said \"call me if you need me,\" and somebody does, and you're glad.",
+        "{when}你老说“有事找我”，这回先去问问，人家有没有事。",
+        '{when}you\'ve always said "call me if you need me"; this time, call them.',
       ],
       [
         "吵得最凶的那一架，如今是你们讲得最好的笑话。",
@@ -528,8 +528,8 @@ export const loveLines: SideLines = {
         "Some things sound truer in writing; a card is big enough.",
       ],
       [
-        "{when}一个不大要紧的日子，你记得，对面那张脸先愣住，再笑开。",
-        "{when}you remember a date of no importance, and their face is worth it.",
+        "{when}记住谁的一个不大要紧的日子，到时候说一声，看他愣住，再笑开。",
+        "{when}remember a date of no importance to anyone but them; their face will be worth it.",
       ],
       [
         "{when}家里那件谁也不肯先开口的事，你定了，大家都坐了下来。",
@@ -544,12 +544,12 @@ export const loveLines: SideLines = {
         '{when}you introduce somebody as "my friend," and notice how good it sounds.',
       ],
       [
-        "{when}家里最老的那位把你叫到一边，很郑重地交代了一件小事。",
-        "{when}the oldest in the family takes you aside and entrusts you with something small, very solemnly.",
+        "{when}去问问家里最老的那位，有没有什么小事要交代你。",
+        "{when}ask the oldest in the family if there's some small thing you could take care of.",
       ],
       [
-        "{when}你早到了十分钟，看见对方也早到了十分钟。",
-        "{when}you get there ten minutes early, and so do they.",
+        "{when}约了人就早到十分钟，说不定对方也是。",
+        "{when}get there ten minutes early; you may not be the only one.",
       ],
       [
         "{when}说好不提的那件事，你真的没提，有人记在了心里。",
@@ -584,20 +584,20 @@ export const loveLines: SideLines = {
   偏印: {
     bright: [
       [
-        "{when}有个话不多的人，你说到一半，他就懂了。",
-        "{when}somebody quiet understands you halfway through the sentence.",
+        "话不多的人里有一位，你说到一半，他就懂了。",
+        "There's somebody quiet in your life who understands you halfway through the sentence.",
       ],
       [
         "{when}你要清静，懂你的人把门轻轻带上，茶放在门口。",
         "{when}you need quiet, and the right people close the door softly and leave tea outside it.",
       ],
       [
-        "{when}梦见一个多年没见的人，醒了就给他写句话。",
-        "{when}you dream of someone you haven't seen in years; write to them in the morning.",
+        "{when}想起一个多年没见的人，就给他写句话。",
+        "{when}if someone you haven't seen in years comes to mind, write to them.",
       ],
       [
-        "{when}一首没人听过的歌，原来那个人也喜欢。",
-        "{when}it turns out you both love the same song that nobody knows.",
+        "{when}把那首没人听过的歌放给谁听听，也许他也喜欢。",
+        "{when}play somebody that song nobody knows; they may love it, too.",
       ],
       [
         "头一眼看着就舒服的人，坐下来还是舒服。",
@@ -608,8 +608,8 @@ export const loveLines: SideLines = {
         "{when}you reread the letter you never sent and find that you can send it now.",
       ],
       [
-        "{when}两个人各戴各的耳机，摘下来一比，是同一首。",
-        "{when}you sit side by side, each with headphones on, and find out it's the same song.",
+        "{when}分一只耳机给旁边的人，听同一首。",
+        "{when}give one of your earphones to whoever's next to you, and share a song.",
       ],
       [
         "{when}你不吃什么，有人一直记得，也从没当众说过。",
@@ -620,8 +620,8 @@ export const loveLines: SideLines = {
         "{when}you slip three lines into somebody's book and wait for them to get there.",
       ],
       [
-        "{when}月亮太好，你拍了一张，想了想，只发给一个人。",
-        "{when}the moon's so good that you take a picture, and send it to just one person.",
+        "{when}碰上好月亮，拍一张，想一想，只发给一个人。",
+        "{when}if the moon's good, take a picture, and send it to just one person.",
       ],
     ],
     careful: [
@@ -658,44 +658,44 @@ export const loveLines: SideLines = {
   正印: {
     bright: [
       [
-        "{when}有人往你碗里夹了一筷子，没问过你，偏偏是你想吃的。",
-        "{when}somebody puts food on your plate without asking, and it's just what you wanted.",
+        "{when}往别人碗里夹一筷子，猜猜他想吃哪样。",
+        "{when}put something on somebody's plate, and guess what they'd like.",
       ],
       [
-        "{when}雨下大了，你走到出口，有人已经撑着伞站在那儿。",
-        "{when}it starts to pour, and somebody's already at the exit with an umbrella.",
+        "{when}看看天，要是下雨，就带上伞去接一个人。",
+        "{when}if it pours, take an umbrella and go meet somebody at the exit.",
       ],
       [
         "陪长辈说话，说着说着，听出了自己那句口头禅的来处。",
         "Talking to an older relative, you hear where your own favorite phrase came from.",
       ],
       [
-        "{when}你在沙发上睡着了，醒来，身上多了件外套。",
-        "{when}you fall asleep on the couch and wake up under somebody's coat.",
+        "{when}看见谁在沙发上睡着了，给他盖件外套。",
+        "{when}if somebody falls asleep on the couch, put a coat over them.",
       ],
       [
         "{when}你听人从头讲到尾，没出主意，只说了声“不容易”，够了。",
         '{when}you hear someone out, offer no advice, and say "that sounds hard"; it\'s exactly enough.',
       ],
       [
-        "{when}翻着旧照片，有人凑过来问这是谁，一个晚上就讲过去了。",
-        "{when}you're looking through old pictures, somebody asks who that is, and there goes the evening.",
+        "{when}把旧照片摊在桌上，有人来问这是谁，一个晚上就有得讲了。",
+        "{when}leave some old pictures on the table; if somebody asks who that is, there goes the evening.",
       ],
       [
-        "{when}你清了清嗓子，隔壁屋里就有人端来一杯水。",
-        "{when}you clear your throat, and from the next room comes a glass of water.",
+        "{when}听见谁清嗓子，就端杯水过去。",
+        "{when}bring somebody a glass of water before they've asked for it.",
       ],
       [
-        "{when}老街坊认出了你，喊的还是那个小名。",
-        "{when}somebody from the old neighborhood recognizes you and calls you by your childhood name.",
+        "{when}回老街坊那儿走走，看谁还叫得出你的小名。",
+        "{when}walk through the old neighborhood, and see who still knows your childhood name.",
       ],
       [
         "{when}你难得撒了个娇，原来还挺会。",
         "{when}you let yourself be spoiled for once, and turn out to be good at it.",
       ],
       [
-        "{when}有人把最后一块留给了你，还说自己不爱吃。",
-        "{when}somebody leaves you the last piece and claims not to like it.",
+        "{when}把最后一块留给别人，就说自己不爱吃。",
+        "{when}leave somebody the last piece, and claim not to like it.",
       ],
     ],
     careful: [

@@ -18,20 +18,20 @@ export const wealthLines: SideLines = {
         "{when}you own two of the same thing, and you finally know who should have the other.",
       ],
       [
-        "{when}你自己修好了一样东西，逢人就想讲，连送快递的也听了一遍。",
-        "{when}you fix something yourself and tell everyone, including the mailman.",
+        "{when}自己动手修好一样东西，再逢人就讲。",
+        "{when}fix something yourself, and then tell everyone, including the mailman.",
       ],
       [
         "过日子要用多少，你心里有数，走路都稳当些。",
         "You know what your life costs, and knowing it puts something solid under your feet.",
       ],
       [
-        "{when}一件旧外套穿出去，有人拉住你问在哪儿买的。",
-        "{when}you wear the old coat, and somebody stops you to ask where you got it.",
+        "{when}把那件旧外套穿出去，它比你以为的好看。",
+        "{when}wear the old coat again; it looks better than you think.",
       ],
       [
-        "{when}你补好了车胎，骑出去兜了一圈，铃也按得神气。",
-        "{when}you patch the bicycle tire and ride around the block, ringing the bell.",
+        "{when}把车胎补好，出去兜一圈，铃也按两下。",
+        "{when}patch the bicycle tire and ride around the block, ringing the bell.",
       ],
       [
         "{when}你穿上自己挑的那双鞋，走路都有主见。",
@@ -42,8 +42,8 @@ export const wealthLines: SideLines = {
         "A friend buys the big one; you look at your small one, and it fits.",
       ],
       [
-        "{when}工具挂回墙上，一把不少，你站着看了一会儿。",
-        "{when}you hang the tools back on the wall, none missing, and stand there admiring it.",
+        "{when}把工具一把把挂回墙上，再站着看一会儿。",
+        "{when}hang the tools back on the wall, one by one, and stand there admiring it.",
       ],
     ],
     careful: [
@@ -62,8 +62,8 @@ export const wealthLines: SideLines = {
         "You don't like to ask the price; ask, and nobody will remember you did.",
       ],
       [
-        "{when}你不肯让人搭手，柜子在楼梯拐角过了一夜。",
-        "{when}you won't let anyone help with the cabinet, and it spends the night on the stairs.",
+        "{when}搬柜子叫个人搭手，别让它在楼梯拐角过夜。",
+        "{when}let someone help with the cabinet, or it'll spend the night on the stairs.",
       ],
       [
         "两个人都说“算我的”，账单在中间等凉了。",
@@ -78,16 +78,16 @@ export const wealthLines: SideLines = {
         "{when}a full table orders too much, and everyone goes home with a box.",
       ],
       [
-        "{when}借出去的伞回来了，还跟着一袋橘子。",
-        "{when}the umbrella you lent comes back, with a bag of oranges.",
+        "{when}把借来的伞还回去，再带上一袋橘子。",
+        "{when}return the umbrella you borrowed, with a bag of oranges.",
       ],
       [
         "{when}几个人拼一辆车，省下的那份力气，都拿来聊天了。",
         "{when}you share a ride, and what you save gets spent on talk.",
       ],
       [
-        "{when}差点送掉的那几只碗，正赶上家里来人。",
-        "{when}the extra plates you almost gave away are out on the table when guests come.",
+        "{when}多出来的那几只碗先别送人，请几个人来吃饭。",
+        "{when}don't give away the extra plates yet; have people over and use them.",
       ],
       [
         "{when}你和朋友在柜台前抢着付账，抢得都挺高兴。",
@@ -98,20 +98,20 @@ export const wealthLines: SideLines = {
         "{when}give away one box of things, and the room gains a foot on every side.",
       ],
       [
-        "{when}邻居搬走，留给你一把好椅子，还有半瓶醋。",
-        "{when}a neighbor moves out and leaves you a good chair and half a bottle of vinegar.",
+        "{when}有把好椅子没人坐，就问问邻居要不要。",
+        "{when}if you have a good chair that nobody sits in, ask the neighbors.",
       ],
       [
         "{when}你和朋友换着穿、换着看，谁的柜子都像新的。",
         "{when}you and your friends swap coats and books, and everybody's closet looks new.",
       ],
       [
-        "{when}多出来的那张票送了人，散场时，换回一碗面。",
-        "{when}you give away the extra ticket, and afterward it buys you a bowl of noodles.",
+        "{when}多出来的票送个人，散场一起吃碗面。",
+        "{when}give away an extra ticket, and have noodles together afterward.",
       ],
       [
-        "{when}大家凑份子，零钱在桌上堆成一座小山。",
-        "{when}everybody chips in, and the coins on the table make a small mountain.",
+        "{when}大家都用的东西，就大家凑份子，零钱也堆得成小山。",
+        "{when}if it's for everyone, let everybody chip in; even coins make a mountain.",
       ],
     ],
     careful: [
@@ -152,8 +152,8 @@ export const wealthLines: SideLines = {
         "{when}you treat yourself to a good meal and can still taste it a week later.",
       ],
       [
-        "{when}你做着玩的小东西，有人问能不能也给他一个。",
-        "{when}you make something for fun, and somebody asks for one, too.",
+        "{when}做个好玩的小东西，做两个，有人来问就送他一个。",
+        "{when}make something for fun, and make two, in case somebody asks.",
       ],
       [
         "{when}菜场里你挑得慢，挑回家的，一片叶子也没剩。",
@@ -164,16 +164,16 @@ export const wealthLines: SideLines = {
         "{when}a new cushion on the old chair, and suddenly it's everyone's favorite seat.",
       ],
       [
-        "{when}口袋里翻出一张旧票根，那一晚花得真值。",
-        "{when}an old ticket stub turns up in a pocket: money well spent, that night.",
+        "{when}翻翻旧口袋，要是有张票根，就想想那一晚值不值。",
+        "{when}go through your old pockets, and if there's a ticket stub, think back to that night.",
       ],
       [
         "窗台上那盆葱，省不下几块钱，省下了很多趟下楼。",
         "The scallions on the windowsill save pennies and a great many trips to the store.",
       ],
       [
-        "{when}你有了一把好菜刀，切根黄瓜都像过节。",
-        "{when}you get one good knife, and slicing a cucumber feels like a holiday.",
+        "{when}把菜刀磨一磨，切根黄瓜都像过节。",
+        "{when}sharpen the good knife, and slicing a cucumber feels like a holiday.",
       ],
       [
         "{when}桌布一铺，剩饭也像请客。",
@@ -239,20 +239,20 @@ export const wealthLines: SideLines = {
         "{when}move the couch to the other wall, and you've redecorated for nothing.",
       ],
       [
-        "{when}你那条不满意的留言写得太在理，店家回了一声谢。",
-        "{when}your complaint is so well put that they thank you for it.",
+        "{when}有不满意的地方，好好写一条留言，讲理的话有人听。",
+        "{when}if something's wrong with what you bought, write it down politely; reasonable complaints get read.",
       ],
       [
-        "{when}一块旧门板，被你改成了桌子，来的人都要摸一摸。",
-        "{when}you turn an old door into a table, and everyone who comes in has to touch it.",
+        "{when}家里那块旧木板，想想能改成什么。",
+        "{when}look at that old board at home, and think of what it could become.",
       ],
       [
-        "{when}你在旧衣店翻出一件怪外套，只有你穿着像样。",
-        "{when}you find a strange jacket in a thrift store, and you're the only one who could wear it.",
+        "{when}去旧衣店翻翻，有的怪外套，只有你穿着像样。",
+        "{when}look through a thrift store; some strange jackets only work on you.",
       ],
       [
-        "{when}价还着还着，还出了一个笑话，两边都高兴。",
-        "{when}your haggling turns into a joke, and both sides are happy.",
+        "你还价爱开玩笑，还着还着，两边都高兴了。",
+        "Your haggling tends to turn into a joke, and both sides are happy.",
       ],
       [
         "{when}你换了盏灯，整间屋子像换了个季节。",
@@ -293,20 +293,20 @@ export const wealthLines: SideLines = {
   偏财: {
     bright: [
       [
-        "{when}外套口袋里摸出一张皱巴巴的钞票，像是去年的你请客。",
-        "{when}a crumpled bill in a coat pocket: last year's you is buying the coffee.",
+        "{when}翻翻去年的外套口袋，要是有钱，就当去年的你请客。",
+        "{when}check last year's coat pockets; if there's a bill, last year's you is buying the coffee.",
       ],
       [
-        "{when}你拐进一家小店，出来时手里拿着早就不找了的那样东西。",
-        "{when}you wander into a little shop and walk out with the thing you'd given up looking for.",
+        "{when}拐进一家没去过的小店，看看有没有你早就不找了的东西。",
+        "{when}wander into a little shop; it may have what you'd given up looking for.",
       ],
       [
         "请人吃饭你最会挑地方，不贵，可是大家念叨很久。",
         "You know the place to take people: it isn't expensive, and they talk about it for years.",
       ],
       [
-        "{when}东西在你手里转得快，刚送走一样，缺的那样就有人拿来了。",
-        "{when}things move through your hands: one leaves, and what you need shows up.",
+        "{when}送走一样用不上的，再问问谁有你缺的那样。",
+        "{when}pass on one thing you don't use, and ask around for the one you need.",
       ],
       [
         "箱子里你总空着一角，回来时，最有意思的就装在那一角。",
@@ -316,21 +316,18 @@ export const wealthLines: SideLines = {
         "你讲价像拉家常，临走，老板多塞了一把葱。",
         "You haggle the way other people chat, and leave with an extra handful of something.",
       ],
+      ["{when}去没走过的街上，找碗面吃。", "{when}look for noodles on a street you've never walked down."],
       [
-        "{when}在一条没走过的街上，你吃到了很久没吃过的好面。",
-        "{when}you turn into a street you've never walked down, and it has the noodles you've been missing.",
-      ],
-      [
-        "{when}朋友急着找一样东西，你正好知道谁家多一个。",
-        "{when}a friend needs something in a hurry, and you happen to know who has two.",
+        "朋友急着找一样东西，你往往知道谁家多一个。",
+        "When a friend needs something in a hurry, you tend to know who has two.",
       ],
       [
         "{when}你把车票夹进书里，往后每翻到一回，就又去了一回。",
         "{when}you keep the train ticket as a bookmark, and each time you open the book you go there again.",
       ],
       [
-        "{when}你请大家喝了一圈，一下午都有人冲你招手。",
-        "{when}you buy a round for everybody at the cart, and people wave at you all afternoon.",
+        "{when}请大家喝一圈，一下午都会有人冲你招手。",
+        "{when}buy a round for everybody, and people will wave at you all afternoon.",
       ],
     ],
     careful: [
@@ -437,12 +434,12 @@ export const wealthLines: SideLines = {
         "{when}you'll carry that big useless thing down the stairs at last, and come up lighter.",
       ],
       [
-        "{when}推销电话打来，一句“不用了，谢谢”，三秒钟。",
-        '{when}the salesman calls; "no, thank you" takes you three seconds.',
+        "推销电话打来，你一句“不用了，谢谢”，三秒钟。",
+        'When a salesman calls, "no, thank you" takes you three seconds.',
       ],
       [
-        "{when}水管漏了，一屋子人里，只有你知道总闸在哪儿。",
-        "{when}the pipe leaks, and you're the one who knows where the valve is.",
+        "{when}认一认家里的总闸在哪儿，哪天用得上。",
+        "{when}find out where the main valve is, for the day you need it.",
       ],
       [
         "{when}该付的你付得快，心疼也短，吃晚饭前就忘了。",
@@ -457,16 +454,16 @@ export const wealthLines: SideLines = {
         "{when}you ask for a better price, without blushing, and before the tea's cold.",
       ],
       [
-        "{when}一停电，只有你知道手电筒在哪儿。",
-        "{when}the power goes out, and you're the one who knows where the flashlight is.",
+        "{when}给手电筒换好电池，放回老地方。",
+        "{when}put fresh batteries in the flashlight, and put it back where it lives.",
       ],
       [
-        "{when}那间谁也不敢开门的储物间，被你一口气清空了。",
-        "{when}you clear out the closet nobody dares to open, in one go.",
+        "{when}那间谁也不敢开门的储物间，你一口气就清得空。",
+        "{when}clear out the closet nobody dares to open, in one go.",
       ],
       [
-        "{when}洗衣机闹脾气，挨了你一眼，又转了。",
-        "{when}the washing machine acts up, you give it a look, and it goes.",
+        "{when}家里哪样东西闹脾气，先看看插头。",
+        "{when}if something at home acts up, look at the plug first.",
       ],
     ],
     careful: [
@@ -515,8 +512,8 @@ export const wealthLines: SideLines = {
         "One jacket that fits does more for your posture than three on sale.",
       ],
       [
-        "{when}单位的笔，你用完会还回去，这点小事有人看在眼里。",
-        "{when}you return the office pen, and somebody notices.",
+        "{when}借来的笔用完还回去，小事也有人看在眼里。",
+        "{when}return the pen you borrowed; people notice such things.",
       ],
       [
         "{when}借的书还有一天到期，已经放在门口的鞋柜上了。",
@@ -527,12 +524,12 @@ export const wealthLines: SideLines = {
         "Half is half with you, and you do the odd cents so nicely that nobody minds.",
       ],
       [
-        "{when}你把证件收进一个袋子，从此全家都来问你。",
-        "{when}you put all the documents into one folder, and now the whole family comes to you.",
+        "{when}把证件收进一个袋子，往后全家都会来问你。",
+        "{when}put all the documents into one folder, and the whole family will come to you.",
       ],
       [
-        "{when}借来的盘子，你洗干净还回去，里头放了一把核桃。",
-        "{when}you return the borrowed plate, washed, with a handful of walnuts on it.",
+        "{when}把借来的盘子洗干净还回去，里头放一把核桃。",
+        "{when}return the borrowed plate, washed, with a handful of walnuts on it.",
       ],
       [
         "{when}你填表填得端端正正，连那张纸都显得贵。",
@@ -571,8 +568,8 @@ export const wealthLines: SideLines = {
   偏印: {
     bright: [
       [
-        "{when}旧货摊前你站了半天，带走一样谁也说不出用处的东西。",
-        "{when}you'll stand at the flea market for an hour and leave with something nobody can identify.",
+        "{when}去旧货摊前站半天，带走一样谁也说不出用处的东西。",
+        "{when}spend an hour at a flea market, and take home something nobody can identify.",
       ],
       ["{when}一个人的晚饭，你拿出了最好的那只碗。", "{when}dinner for one, and you take out the good bowl."],
       [
@@ -590,12 +587,12 @@ export const wealthLines: SideLines = {
       ["卡包里最值的一张，是图书证。", "Your library card is the best card in your wallet."],
       ["{when}一张旧唱片，几块钱，整整一个晚上。", "{when}one old record, a few dollars, one whole evening."],
       [
-        "{when}别人扔的木箱，你捡了回来，它是你最好的书架。",
-        "{when}you bring home a crate somebody threw out, and it's the best bookshelf you've had.",
+        "{when}留意别人不要的木箱，它是很好的书架。",
+        "{when}look out for a crate that nobody wants; it makes a fine bookshelf.",
       ],
       [
-        "{when}你翻到小时候的铁盒子，每样宝贝，都还认得。",
-        "{when}you come across your old tin box, and you still know why every treasure is in it.",
+        "{when}翻翻小时候的铁盒子，看看每样宝贝还认不认得。",
+        "{when}open your old tin box, and see if you still know why each treasure is in it.",
       ],
       [
         "你不爱逛街，可是哪家店有那种本子，你知道。",
@@ -636,41 +633,38 @@ export const wealthLines: SideLines = {
   正印: {
     bright: [
       [
-        "{when}长辈塞给你一袋自己种的菜，提着压手，心里很轻。",
-        "{when}somebody older sends you home with tomatoes from the yard, far too many.",
+        "{when}去看看长辈，走的时候，手里多半会多一袋菜。",
+        "{when}visit somebody older; you'll probably leave with a bag of tomatoes.",
       ],
       [
         "{when}你花时间把它补好了，补过的那一块，成了最好看的一处。",
         "{when}you take the time to mend it, and the mend is the prettiest part.",
       ],
       [
-        "{when}翻出一床晒过的被子，你觉得自己挺富有。",
-        "{when}you take out a quilt that smells of sun and feel rich.",
+        "{when}把被子拿出去晒晒，晚上会觉得自己挺富有。",
+        "{when}hang the quilt out in the sun, and feel rich at night.",
       ],
       [
-        "{when}有人替你留了一份，就等你去拿。",
-        "{when}somebody has kept one back for you; all you have to do is pick it up.",
+        "{when}替没来的人留一份，告诉他在哪儿拿。",
+        "{when}keep one back for whoever couldn't come, and tell them where it is.",
       ],
       ["花在课上、书上的钱，你从来疼不了多久。", "Money for a class or a book never hurts you for long."],
       [
         "{when}家里那口老锅，谁来了都夸，你就再讲一遍它的来历。",
         "{when}everyone admires the old pot, and you get to tell its story again.",
       ],
+      ["{when}给家里寄个箱子，装满他们爱吃的。", "{when}send a box home, full of what they like to eat."],
       [
-        "{when}家里寄来一个箱子，封得严严实实，全是你爱吃的。",
-        "{when}a box comes from home, taped on every side, full of what you like to eat.",
-      ],
-      [
-        "{when}你穿上家里人的旧大衣，袖子长了一点，正好。",
-        "{when}you wear an old coat from the family closet: a little long in the sleeves, and just right.",
+        "{when}试试家里人的旧大衣，袖子长一点，正好。",
+        "{when}try on an old coat from the family closet: a little long in the sleeves, and just right.",
       ],
       [
         "{when}你给旧书包了张书皮，四个角折得方方正正。",
         "{when}you wrap an old book in brown paper, neat corners and all.",
       ],
       [
-        "{when}图书馆靠窗的座位空着，谁坐都不要钱。",
-        "{when}the seat by the library window is free, in every sense.",
+        "{when}去图书馆坐靠窗的位子，谁坐都不要钱。",
+        "{when}take the seat by the library window; it's free, in every sense.",
       ],
     ],
     careful: [

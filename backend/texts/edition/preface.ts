@@ -7,7 +7,7 @@ const sounds: Record<string, readonly Pair[]> = {
   海中金: [
     [
       "沉在海底的金子，不发光，也不生锈。",
-      "Gold on the floor of the sea: it doesn't shine, and it doesn't rust.",
+      "Gold on the floor of the sea, which doesn't shine, and doesn't rust.",
     ],
     [
       "海底有一块金子，谁也没见过，潮水天天替它擦。",
@@ -19,10 +19,7 @@ const sounds: Record<string, readonly Pair[]> = {
       "炉膛里的火，门关着，屋子照样暖。",
       "A fire in the furnace. The door is shut, and the whole house is warm.",
     ],
-    [
-      "炉火最懂分寸：烤得熟饼，烧不着屋。",
-      "A furnace fire knows its measure: it bakes the bread and spares the house.",
-    ],
+    ["炉火有分寸，烤得熟饼，烧不着屋。", "A furnace fire that bakes the bread and spares the house."],
   ],
   大林木: [
     ["一整片林子，说不清是哪棵先绿的。", "A whole forest, and no telling which tree turned green first."],

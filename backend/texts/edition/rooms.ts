@@ -248,7 +248,7 @@ export const rooms: Record<Room, readonly Pair[]> = {
     ],
     [
       "月支{in}装着{stems}，回头看看你的一星期，多半有{thing}。",
-      "With {stems} in the month branch {in}, there's probably been {thing} in your week.",
+      "With {stems} in the month branch {in}, look back at your week, and you'll probably find {thing}.",
     ],
     [
       "月支{in}带着{stems}，一起做过事的人说起你，常会说到{thing}。",

@@ -75,6 +75,10 @@ export const careerLines: SideLines = {
         "“这个我最清楚”出口之前，看看旁边那位有没有举手。",
         'Before you say "I know this best," see whether the person next to you has a hand up.',
       ],
+      [
+        "{when}一件事扛不动了，就说声“搭把手”，不丢人。",
+        '{when}if it\'s too much for one, say "give me a hand"; nobody will think less of you.',
+      ],
     ],
   },
   劫财: {
@@ -92,8 +96,8 @@ export const careerLines: SideLines = {
         "{when}if a file's missing, ask around; it's usually three questions away.",
       ],
       [
-        "有人半路插进来，会乱一阵，后来往往走得比原先快。",
-        "When somebody barges in halfway, there's a mess, and then it often goes faster than before.",
+        "{when}要是有人半路插进来，先乱一阵也不要紧，后来往往更快。",
+        "{when}if somebody barges in halfway, put up with the mess for a bit; it often goes faster afterward.",
       ],
       [
         "{when}把你的窍门教给一个人，教会了，以后就多一个能替你的。",
@@ -112,8 +116,8 @@ export const careerLines: SideLines = {
         "{when}if it's an afternoon's work for one, call a few people, and bring a box of doughnuts.",
       ],
       [
-        "{when}能说“我”的地方，你说了“我们”，下回大家还肯来。",
-        '{when}you say "we" where you could say "I," and everybody\'s willing to do it again.',
+        "{when}能说“我”的地方，说一句“我们”，下回大家还肯来。",
+        '{when}say "we" where you could say "I," and everybody will be willing to do it again.',
       ],
       ["{when}看看谁还没有座位，往旁边挪一挪。", "{when}see who has no seat yet, and scoot over."],
     ],
@@ -146,6 +150,10 @@ export const careerLines: SideLines = {
         "替人顶班顶惯了，日历上看不出哪天是你自己的。",
         "You've covered for so many people that the calendar can't tell which days are yours.",
       ],
+      [
+        "{when}先把自己的那份做到一半，再去帮别人。",
+        "{when}get halfway through your own work before you help with theirs.",
+      ],
     ],
   },
   食神: {
@@ -155,8 +163,8 @@ export const careerLines: SideLines = {
         "{when}the work gets a feel to it, like dough that has stopped sticking.",
       ],
       [
-        "{when}你在一处没人会看的地方多花了工夫，后来被问起的偏偏是那一处。",
-        "{when}you take extra care where nobody looks, and that's the part they'll ask about.",
+        "{when}在一处没人会看的地方多花点工夫，被问起的偏偏常是那一处。",
+        "{when}take extra care with something nobody looks at; that's often the part they ask about.",
       ],
       [
         "{when}有人一边干活一边哼歌，过了一会儿你才听出来，是自己。",
@@ -175,8 +183,8 @@ export const careerLines: SideLines = {
         "Make the thing you know by heart, one size smaller, and you'll want to keep it.",
       ],
       [
-        "{when}你边做边尝，改了三回，最后一回只添了一撮盐。",
-        "{when}you taste as you go, change it three times, and the last change is a pinch of salt.",
+        "{when}边做边尝，改上三回，最后一回，常常只差一撮盐。",
+        "{when}taste as you go; the last change is often just a pinch of salt.",
       ],
       [
         "{when}把午饭带出去吃，回来再看，那块硬骨头会软一点。",
@@ -187,8 +195,8 @@ export const careerLines: SideLines = {
         "{when}the piece nobody's asking for turns out to be your best.",
       ],
       [
-        "{when}你教会了一双笨手，比自己做成了还高兴。",
-        "{when}you teach a pair of clumsy hands, and it pleases you more than doing it yourself.",
+        "{when}教会一双笨手试试，比自己做成了还高兴。",
+        "{when}teach a pair of clumsy hands, and see if it doesn't please you more than doing it yourself.",
       ],
     ],
     careful: [
@@ -220,6 +228,10 @@ export const careerLines: SideLines = {
         "喜欢的活接得太多，也会变成不喜欢的；留一样，只为自己做。",
         "Take on too much of what you love, and it turns into work; keep one piece of it for yourself.",
       ],
+      [
+        "{when}给手上的活定个交的日子，写在看得见的地方。",
+        "{when}give the work a date, and write it where you can see it.",
+      ],
     ],
   },
   伤官: {
@@ -233,8 +245,8 @@ export const careerLines: SideLines = {
         "{when}if a line won't come, take a shower, which is where it likes to turn up.",
       ],
       [
-        "{when}一份说明被你砍掉一半，从此没人再来问怎么弄。",
-        "{when}you'll cut the instructions in half, and people stop asking questions.",
+        "{when}把一份说明砍掉一半，看看是不是就没人来问怎么弄了。",
+        "{when}cut the instructions in half, and see if people stop asking questions.",
       ],
       [
         "对着老规矩问一句“为什么”，要是没人答得上来，那里就是你的地方。",
@@ -249,20 +261,20 @@ export const careerLines: SideLines = {
         "{when}don't throw away the sketch on scrap paper; it may be better than the plan.",
       ],
       [
-        "{when}你给一样旧东西起了个新名字，大家才看见它。",
-        "{when}you give an old thing a new name, and suddenly everybody sees it.",
+        "{when}给一样旧东西起个新名字，大家就又看得见它了。",
+        "{when}give an old thing a new name, and people will see it again.",
       ],
       [
-        "{when}你问了个有点傻的问题，一屋子人都松了口气。",
-        "{when}you ask the slightly stupid question, and the whole room is relieved.",
+        "{when}把那个有点傻的问题问出来，一屋子人都会松口气。",
+        "{when}ask the slightly stupid question; the whole room will be relieved.",
       ],
       [
-        "{when}两样不相干的东西，在你手里拼成了一样。",
-        "{when}two things that never met become one in your hands.",
+        "{when}找两样不相干的东西，看看拼不拼得成一样。",
+        "{when}take two things that never met, and see if they make one.",
       ],
       [
-        "{when}你删了最得意的那一句，整篇都站了起来。",
-        "{when}you cut the sentence you're proudest of, and the whole page stands up.",
+        "{when}试试删掉最得意的那一句，整篇说不定就站起来了。",
+        "{when}cut the sentence you're proudest of, and see if the whole page stands up.",
       ],
     ],
     careful: [
@@ -294,13 +306,17 @@ export const careerLines: SideLines = {
         "你那双会挑错的眼睛，下班的时候，也让它下班。",
         "That eye for mistakes is a good one; let it go home when you do.",
       ],
+      [
+        "{when}想挑错的时候，先说一处好的，再说那一处。",
+        "{when}before you point out the mistake, mention one thing that works.",
+      ],
     ],
   },
   偏财: {
     bright: [
       [
-        "{when}出门办一件事，回来带着三件，有一件是你喜欢的。",
-        "{when}you go out for one errand and come back with three, one of which you'll like.",
+        "你出门办一件事，常常带着三件回来，其中一件，你是真喜欢。",
+        "You go out for one errand and tend to come back with three, one of which you like.",
       ],
       [
         "{when}给很久没联系的人发一句问候，后面跟一件正经事。",
@@ -319,8 +335,8 @@ export const careerLines: SideLines = {
         "{when}two sentences in an elevator will do more than the whole meeting.",
       ],
       [
-        "{when}你开了个玩笑，一桌人的肩膀都松下来，后面的话就好说了。",
-        "{when}one joke from you and the shoulders at the table come down; the rest is easier.",
+        "{when}先开个玩笑，等一桌人的肩膀松下来，再说正事。",
+        "{when}begin with a joke, and talk business when the shoulders at the table have come down.",
       ],
       [
         "{when}有的事在路上打个电话就说得定，不用等到开会。",
@@ -335,8 +351,8 @@ export const careerLines: SideLines = {
         "{when}stop by and have a look, and save somebody three pages of explaining.",
       ],
       [
-        "{when}你多问了一句“还有呢”，人家才说到要紧处。",
-        '{when}you ask "what else?" and that\'s when they get to the point.',
+        "{when}多问一句“还有呢”，人家常常这时才说到要紧处。",
+        '{when}ask "what else?" and wait; that\'s often when people get to the point.',
       ],
     ],
     careful: [
@@ -365,6 +381,10 @@ export const careerLines: SideLines = {
         "{when}three chances knock at once; ask which one means to stay.",
       ],
       ["{when}你讲得太好，人家以为已经做完了。", "{when}you tell it so well that they think it's done."],
+      [
+        "{when}手上的事数一数，超过五件，就先送走一件。",
+        "{when}count what you're working on; if it's more than five, let one go.",
+      ],
     ],
   },
   正财: {
@@ -382,8 +402,8 @@ export const careerLines: SideLines = {
         "A little every day doesn't look like much until you turn around at the end of the month.",
       ],
       [
-        "{when}一件麻烦事被你理成了表，往后每回都省一刻钟。",
-        "{when}you'll turn a nuisance into a checklist, and it pays you back fifteen minutes every time.",
+        "{when}把一件麻烦事理成表，往后每回都省一刻钟。",
+        "{when}turn a nuisance into a checklist, and it'll save you fifteen minutes every time.",
       ],
       [
         "按时到，按时交，这两样加起来，比聪明还让人记得住。",
@@ -394,8 +414,8 @@ export const careerLines: SideLines = {
         "{when}look through your old folders; a draft you never used may fill the gap.",
       ],
       [
-        "{when}你给钥匙、箱子、电线都贴上了条，往后谁找东西都念你的好。",
-        "{when}you label the keys, the boxes and the cables, and people bless you every time they look for something.",
+        "{when}给钥匙、箱子、电线都贴上条，往后谁找东西都念你的好。",
+        "{when}label the keys, the boxes and the cables, and people will bless you for it.",
       ],
       [
         "{when}人人跳过的那一页，你看一看，常能省下一趟冤枉路。",
@@ -436,49 +456,53 @@ export const careerLines: SideLines = {
         "{when}核对了四遍，第五遍是因为舍不得交。",
         "{when}you've checked it four times; the fifth is because you hate to let it go.",
       ],
+      [
+        "{when}有一步你天天做，想想不做它会怎样。",
+        "{when}take one step that you do every day, and ask what would happen if you didn't.",
+      ],
     ],
   },
   偏官: {
     bright: [
       [
-        "期限一往前挪，你倒醒了，先做哪个、不做哪个，一眼分清。",
-        "When a deadline moves up, something in you wakes up with it: this first, that never.",
+        "{when}从最急的那件做起，越是赶，你越分得清先做哪样。",
+        "{when}begin with whatever's due first; you're at your clearest then.",
       ],
       [
-        "烂摊子摆在桌上，大家往后退半步，你不退。",
-        "When there's a mess on the table, everyone takes half a step back, except you.",
+        "{when}看见烂摊子，别跟着退那半步，你收拾得来。",
+        "{when}when everyone takes half a step back from a mess, stay where you are; you can handle it.",
       ],
       [
         "{when}把一直不想打的那通电话打了，多半只要几分钟。",
         "{when}make the call you've been dreading; it usually takes a few minutes.",
       ],
       [
-        "{when}有人说这事办不成，你听着，像是在约你。",
-        "{when}somebody says it can't be done, and to you it sounds like an invitation.",
+        "{when}有人说一件事办不成，就问问他，是哪一步。",
+        "{when}if somebody says it can't be done, ask which part.",
       ],
       [
         "最难的那一段放在清早，做完了，整天都是下坡路。",
         "Put the hardest part before breakfast, and the rest of the day runs downhill.",
       ],
       [
-        "{when}你把“不行”说得很平静，对面反倒认真听了下去。",
-        "{when}you say no without raising your voice, and that's what makes them listen.",
+        "{when}把“不行”说得平静一点，对面反倒会认真听。",
+        "{when}say no without raising your voice; that's what makes people listen.",
       ],
       [
-        "大家还在说“再等等”，你往往已经按了电梯。",
-        "While everyone's saying \"let's wait,\" you've usually called the elevator.",
+        "{when}大家还在说“再等等”，你可以先去按电梯。",
+        "{when}while everyone's saying \"let's wait,\" go and call the elevator.",
       ],
       [
-        "就算投影黑了，你也能站在那儿，把剩下的讲完。",
-        "If the projector died, you could stand there and tell the rest.",
+        "{when}少带几页稿子，看看你站在那儿，能不能照样讲完。",
+        "{when}leave the slides at home, and see if you can tell it standing there.",
       ],
       [
-        "{when}你先说了坏消息，后面的会开得飞快。",
-        "{when}you start with the bad news, and the rest of the meeting flies.",
+        "{when}有坏消息就先说，后面的会开得飞快。",
+        "{when}start with the bad news, and the rest of the meeting will fly.",
       ],
       [
-        "{when}一件吓人的事，拆开来，是七件不吓人的。",
-        "{when}you take the frightening thing apart, and it's seven that aren't.",
+        "{when}把一件吓人的事拆开来，多半是七件不吓人的。",
+        "{when}take the frightening thing apart; it's probably seven that aren't.",
       ],
     ],
     careful: [
@@ -510,13 +534,17 @@ export const careerLines: SideLines = {
         "{when}有人嗓门大，那不等于有理；椅子往后挪一挪，再听。",
         "{when}somebody's loud, which isn't the same as right; move your chair back a little, and listen.",
       ],
+      [
+        "{when}一天只许一件事叫“急”，别的排队。",
+        "{when}allow one thing a day to be urgent; the others can stand in line.",
+      ],
     ],
   },
   正官: {
     bright: [
       [
-        "别人肯把钥匙交给你保管，一句多余的话也不说。",
-        "People hand you their keys without a speech; that's what trust looks like.",
+        "{when}留意一下，谁会一句话不多说，就把钥匙交给你。",
+        "{when}notice who'd hand you their keys without a speech; that's what trust looks like.",
       ],
       [
         "谁也没宣布过，可是遇到问题的人，都先来找你了。",
@@ -539,20 +567,20 @@ export const careerLines: SideLines = {
         "A form that needs six signatures moves fastest when you're carrying it.",
       ],
       [
-        "两边一争起来就看你，你把当初写下的那行字念一遍，就够了。",
-        "When two sides argue, they look at you; read out the line that everyone once agreed on.",
+        "{when}两边要是争起来，把当初写下的那行字念一遍，多半就够了。",
+        "{when}if two sides argue, read out the line that everyone once agreed on.",
       ],
       [
         "{when}你扣子扣得齐整，话也说得齐整，事情都很听话。",
         "{when}your buttons are done up and so are your sentences, and things do as they're told.",
       ],
       [
-        "人家把整件事交给你，往往连备份也不留。",
-        "People trust you with the whole thing and don't even keep a copy.",
+        "{when}人家把整件事交给你，你就替他留个备份。",
+        "{when}if people trust you with the whole thing, keep a copy on their behalf.",
       ],
       [
-        "{when}你替后来的人写了张说明，贴在机器旁边。",
-        "{when}you write a note for whoever comes next and tape it to the machine.",
+        "{when}替后来的人写张说明，贴在机器旁边。",
+        "{when}write a note for whoever comes next, and tape it to the machine.",
       ],
     ],
     careful: [
@@ -581,13 +609,17 @@ export const careerLines: SideLines = {
         "{when}人人都当你记得，你也当自己记得；写下来。",
         "{when}everyone assumes you'll remember, and so do you; write it down.",
       ],
+      [
+        "{when}规矩和人顶上了，先去问问人。",
+        "{when}if the rule and the person don't agree, ask the person first.",
+      ],
     ],
   },
   偏印: {
     bright: [
       [
-        "{when}你钻进一个没人在意的角落，出来的时候，手里多了一把钥匙。",
-        "{when}you disappear into a corner nobody cares about and come out holding the key.",
+        "{when}去没人在意的角落里看看，钥匙常常掉在那种地方。",
+        "{when}look in the corner nobody cares about; that's where keys tend to be.",
       ],
       ["门一关，两个钟头过得像二十分钟。", "With the door closed, two hours feel like twenty minutes."],
       [
@@ -599,8 +631,8 @@ export const careerLines: SideLines = {
         "{when}everyone turns left; you stand there a moment and see a third road.",
       ],
       [
-        "你不说话，可是你皱过眉头的那一页，后来常常会改。",
-        "You say nothing, but the page you frown at is often the one that gets changed.",
+        "{when}哪一页让你皱了眉，就说出来，你多半没看错。",
+        "{when}if a page makes you frown, say so; you're usually right about it.",
       ],
       [
         "半夜冒出来的主意，早饭时看着还成立，这个是真的。",
@@ -611,16 +643,16 @@ export const careerLines: SideLines = {
         "{when}if you're missing something, look in the books that nobody checks out.",
       ],
       [
-        "{when}你画了张谁也看不懂的图，自己一看，就知道下一步。",
-        "{when}you draw a diagram nobody else can read, and it tells you the next step.",
+        "{when}画张图，谁也看不懂没关系，你自己看得出下一步就行。",
+        "{when}draw a diagram; it doesn't matter if nobody else can read it, as long as it tells you the next step.",
       ],
       [
-        "{when}散了会，你一个人坐着没走，想通了。",
-        "{when}the meeting's over, you stay in your chair, and it comes to you.",
+        "{when}散了会，一个人多坐一会儿，答案爱等人走了再来。",
+        "{when}stay in your chair for a while after the meeting; answers like to come when everyone has left.",
       ],
       [
-        "{when}你换了个问法，那把锁自己就开了。",
-        "{when}you put the question another way, and the lock opens by itself.",
+        "{when}换个问法试试，有的锁自己就开了。",
+        "{when}put the question another way; some locks open by themselves.",
       ],
     ],
     careful: [
@@ -652,6 +684,10 @@ export const careerLines: SideLines = {
         "{when}要想的太多，就从最没意思的那件做起，手一动，脑子会让路。",
         "{when}there's too much to think about; start with the dullest piece, and your head makes room.",
       ],
+      [
+        "{when}想了三天的事，说给一个人听，说得不全也行。",
+        "{when}tell somebody what you've been thinking about for three days, finished or not.",
+      ],
     ],
   },
   正印: {
@@ -661,8 +697,8 @@ export const careerLines: SideLines = {
         "{when}ask somebody who's been there longer; one sentence can save you a detour.",
       ],
       [
-        "{when}那本说明书你又读了一遍，这回它说的是人话。",
-        "{when}you'll read the manual again, and this time it speaks English.",
+        "{when}把那本说明书再读一遍，第二遍好懂得多。",
+        "{when}read the manual again; the second time, it usually speaks English.",
       ],
       [
         "{when}手把手教了新来的人一遍，你自己也理顺了一遍。",
@@ -673,18 +709,18 @@ export const careerLines: SideLines = {
         "{when}remind someone of a small thing they did for you years ago; they've probably forgotten.",
       ],
       ["学点跟眼下毫不相干的，它很快就会相干。", "Learn something useless; it won't stay useless for long."],
-      ["{when}你说话慢了半拍，听的人多了一圈。", "{when}you talk a little slower, and more people listen."],
+      ["{when}说话慢半拍试试，听的人会多一圈。", "{when}talk a little slower, and more people will listen."],
       [
         "{when}借前辈的旧笔记看看，最值钱的是边上的小字。",
         "{when}ask to see somebody's old notes; the best part is in the margins.",
       ],
       [
-        "{when}你没抢着答，多等了三秒，答得比原先好。",
-        "{when}you don't answer right away, and three seconds later you've got a better one.",
+        "{when}别抢着答，多等三秒，会有个更好的。",
+        "{when}don't answer right away; wait three seconds, and see if there's a better one.",
       ],
       [
-        "{when}你坐到了头一排，铅笔削得像开学那天。",
-        "{when}you sit in the front row with a sharpened pencil, as on the first day of school.",
+        "{when}坐到头一排去，铅笔削好，像开学那天。",
+        "{when}sit in the front row with a sharpened pencil, as on the first day of school.",
       ],
       [
         "{when}有人夸你，别急着摆手，留到回家的路上再听一遍。",
@@ -719,6 +755,10 @@ export const careerLines: SideLines = {
       [
         "{when}有人替你说了话，很好；下一句你自己说。",
         "{when}somebody speaks up for you, which is nice; say the next sentence yourself.",
+      ],
+      [
+        "{when}资料看到八成就动手，剩下的边做边补。",
+        "{when}begin when you've read most of it; the rest you can look up on the way.",
       ],
     ],
   },

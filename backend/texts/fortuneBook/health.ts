@@ -10,8 +10,8 @@ export const healthLines: SideLines = {
         "You walk best alone, at exactly the speed of your own thoughts.",
       ],
       [
-        "{when}你醒得比闹钟早，躺着听了一会儿鸟。",
-        "{when}you wake before the alarm and lie there listening to the birds.",
+        "{when}要是醒得比闹钟早，就躺着听一会儿鸟。",
+        "{when}if you wake before the alarm, lie there and listen to the birds.",
       ],
       [
         "{when}身体说话很老实，饿就是饿，困就是困。",
@@ -68,6 +68,10 @@ export const healthLines: SideLines = {
       [
         "你说不渴，也许只是太忙，没听见。",
         "You say you aren't thirsty; you may just be too busy to hear it.",
+      ],
+      [
+        "{when}拎重东西之前，先看看旁边有没有人闲着。",
+        "{when}before you lift something heavy, see who's standing around.",
       ],
     ],
   },
@@ -137,6 +141,10 @@ export const healthLines: SideLines = {
         "{when}别人盘子里的，你都只尝了一口，一共尝了六口。",
         "{when}you only take one bite of everybody's plate, and there are six people at the table.",
       ],
+      [
+        "{when}连着几晚有约，就挑一晚早点回家，洗头，睡觉。",
+        "{when}after a few nights out in a row, pick one for going home and washing your hair.",
+      ],
     ],
   },
   食神: {
@@ -205,6 +213,10 @@ export const healthLines: SideLines = {
         "看得见的零嘴，就留不住；给它换到高一格。",
         "What stands in sight gets eaten; give the cookies a higher shelf.",
       ],
+      [
+        "{when}零嘴倒进小碗里吃，吃完了就是吃完了。",
+        "{when}put the snacks in a small bowl, so that there's an end to them.",
+      ],
     ],
   },
   伤官: {
@@ -239,8 +251,8 @@ export const healthLines: SideLines = {
         "{when}brush your teeth with the other hand; your whole body will find it interesting.",
       ],
       [
-        "你讲笑话，常常讲到一半，自己先笑得直不起腰，这对身体好。",
-        "You tend to laugh at your own jokes before you get to the end, and it does you good.",
+        "{when}给人讲个笑话，讲到一半自己先笑了也行，对身体好。",
+        "{when}tell somebody a joke, and never mind if you laugh before the end; it does you good.",
       ],
       [
         "{when}跟着视频学支舞，只学会开头也行，跳它个滚瓜烂熟。",
@@ -273,6 +285,7 @@ export const healthLines: SideLines = {
         "{when}兴头上你忘了吃饭，饿了又忘了好脾气。",
         "{when}you forget to eat because it's going so well, and then forget your manners because you haven't eaten.",
       ],
+      ["{when}话到嗓子眼的时候，先喝口温水。", "{when}take a sip of something warm before you say it."],
     ],
   },
   偏财: {
@@ -344,6 +357,10 @@ export const healthLines: SideLines = {
         "{when}一天赶了四个地方，你的脚想知道，现在是第几个。",
         "{when}you're in four places in one day, and your feet would like to know which one this is.",
       ],
+      [
+        "{when}出门多的日子，包里放双厚袜子，脚会谢你。",
+        "{when}if you're out all day, put thick socks in your bag; your feet will thank you.",
+      ],
     ],
   },
   正财: {
@@ -357,8 +374,8 @@ export const healthLines: SideLines = {
         "{when}pick one tree on your usual walk, and see how much weight it has put on.",
       ],
       [
-        "{when}早饭坐着吃，一整个上午都跟着慢下来。",
-        "{when}you eat breakfast sitting down, and the whole morning slows to your speed.",
+        "{when}早饭坐下来吃，一整个上午都会跟着慢下来。",
+        "{when}eat breakfast sitting down, and the whole morning will slow to your speed.",
       ],
       [
         "睡前叠好第二天的衣服，人好像也叠平了。",
@@ -370,20 +387,20 @@ export const healthLines: SideLines = {
         "{when}scrub the floor until you're sweating, and both of you will look better.",
       ],
       [
-        "{when}你拍平枕头，掖好被角，像给一天盖了章。",
-        "{when}you smooth the pillow and tuck in the corners, and the day's been stamped.",
+        "{when}睡前拍平枕头，掖好被角，像给一天盖个章。",
+        "{when}smooth the pillow and tuck in the corners, as if you were putting a stamp on the day.",
       ],
       [
-        "{when}提着菜走回家，两只手一样沉，正好练了力气。",
-        "{when}you carry the groceries home, the same weight in each hand, and call it training.",
+        "{when}提着菜走回家，两只手一样沉，就当练了力气。",
+        "{when}carry the groceries home, the same weight in each hand, and call it training.",
       ],
       [
         "{when}到了那个钟点，你伸手关灯，手自己认得开关。",
         "{when}you reach for the lamp at the usual hour, and your hand finds the switch by itself.",
       ],
       [
-        "{when}浇花、扫地、倒垃圾，一圈下来，腰也转开了。",
-        "{when}you water the plants, sweep, and take out the trash, and your back's had its exercise.",
+        "{when}浇花、扫地、倒垃圾，做上一圈，腰也转开了。",
+        "{when}water the plants, sweep, and take out the trash; your back will have had its exercise.",
       ],
     ],
     careful: [
@@ -414,6 +431,10 @@ export const healthLines: SideLines = {
       [
         "{when}手上老是那一个动作；换只手，它会谢你。",
         "{when}your hand's been doing the same thing for hours; switch, and it'll thank you.",
+      ],
+      [
+        "{when}每坐一个钟头，起来倒杯水，顺便看看窗外。",
+        "{when}get up once an hour for a glass of water and a look out the window.",
       ],
     ],
   },
@@ -483,6 +504,10 @@ export const healthLines: SideLines = {
         "{when}你走得飞快，像后头有人追；回头看看，没有。",
         "{when}you're running as if somebody were after you; turn around, there's no one.",
       ],
+      [
+        "{when}想硬撑的时候，先坐下数十口气，再看要不要撑。",
+        "{when}before you push on, sit down for ten breaths, and then see.",
+      ],
     ],
   },
   正官: {
@@ -491,7 +516,10 @@ export const healthLines: SideLines = {
         "{when}早饭、正事、散步、上床，排着队来，谁也没挤谁。",
         "{when}your day stands in line: breakfast, work, walk, bed, nobody pushing.",
       ],
-      ["{when}坐直了写字，连字都好看了。", "{when}you sit up straight, and even your handwriting improves."],
+      [
+        "{when}坐直了写几行字，连字都会好看。",
+        "{when}sit up straight, and see if even your handwriting improves.",
+      ],
       [
         "早睡几天，镜子里那个人，看着很可信。",
         "After a few early nights the person in the mirror looks trustworthy.",
@@ -548,13 +576,17 @@ export const healthLines: SideLines = {
         "{when}还差两百步，你在厨房转圈；睡吧，没人查。",
         "{when}you're two hundred steps short and walking circles around the kitchen; go to bed, nobody's counting.",
       ],
+      [
+        "{when}挑一顿饭，不看时间，也不看手机，慢慢吃完。",
+        "{when}eat one meal without looking at the time or the phone.",
+      ],
     ],
   },
   偏印: {
     bright: [
       [
-        "{when}屋里只留一盏灯，你的呼吸慢得和它一样。",
-        "{when}one lamp on, and your breathing slows to match.",
+        "{when}晚上只留一盏灯，呼吸会慢得和它一样。",
+        "{when}leave one lamp on at night, and let your breathing slow to match.",
       ],
       ["{when}你睡得很深，梦还带情节。", "{when}you sleep deep, and the dreams have a plot."],
       [
@@ -566,8 +598,8 @@ export const healthLines: SideLines = {
         "{when}go to a matinee alone, and come out to daylight, feeling as if you'd played hooky.",
       ],
       [
-        "{when}慢慢做了几个叫不出名字的动作，浑身都暖了。",
-        "{when}you do some slow stretches that have no name, and you're warm all over.",
+        "{when}慢慢做几个叫不出名字的动作，做到浑身都暖。",
+        "{when}do some slow stretches that have no name, until you're warm all over.",
       ],
       [
         "{when}静静坐一会儿，先听见冰箱，再听见自己。",
@@ -619,6 +651,10 @@ export const healthLines: SideLines = {
         "屋子太静，心跳就响；开扇窗，让街上的声音进来。",
         "A very quiet room makes your heartbeat loud; open a window, and let the street in.",
       ],
+      [
+        "{when}中午出门走十分钟，影子也想出来透透气。",
+        "{when}go out at noon for ten minutes; your shadow would like a walk, too.",
+      ],
     ],
   },
   正印: {
@@ -650,8 +686,8 @@ export const healthLines: SideLines = {
         "{when}tuck yourself in properly, corners and all; it works at any age.",
       ],
       [
-        "{when}一碗热汤喝完，额头冒出一层细汗，和小时候一样。",
-        "{when}a bowl of hot soup puts a little sweat on your forehead, the way it used to.",
+        "{when}喝一碗热汤，喝到额头冒汗，和小时候一样。",
+        "{when}have a bowl of soup hot enough to put a little sweat on your forehead, the way it used to.",
       ],
       [
         "{when}靠着墙坐一会儿，抱着膝盖，什么人也不用当。",
@@ -686,6 +722,10 @@ export const healthLines: SideLines = {
       [
         "{when}懒觉睡过了头，人木木的，去门外站一会儿。",
         "{when}you've slept so long that you're numb with it; go stand outside for a minute.",
+      ],
+      [
+        "{when}别人劝你再吃一口，可以说“真的饱了”。",
+        "{when}when people offer you more, try saying that you're really full.",
       ],
     ],
   },

@@ -7,12 +7,12 @@ export const loveLines: SideLines = {
   比肩: {
     bright: [
       [
-        "{when}一张沙发，两本书，一晚上没说几句话，谁也没觉得少了什么。",
-        "{when}two books, one couch, hardly a word all evening, and nothing missing.",
+        "{when}一张沙发，两本书，话可以少说，晚上照样是满的。",
+        "{when}two books and one couch make a full evening, with hardly a word.",
       ],
       [
-        "{when}和老朋友一开口就接上了，隔开的那几年，像是去倒了杯水。",
-        "{when}you and an old friend pick up mid-sentence, as if the years had been a trip to the kitchen.",
+        "{when}给老朋友打个电话，你们一开口就接得上，隔几年都不要紧。",
+        "{when}call an old friend; the two of you can pick up mid-sentence, however many years it's been.",
       ],
       [
         "你一个人也过得挺好，所以你开口约谁，谁都特别高兴。",
@@ -39,8 +39,8 @@ export const loveLines: SideLines = {
         "{when}go to a museum alone, and think of whom you'd tell about which picture.",
       ],
       [
-        "{when}有人走累了，你没说话，把步子放慢了。",
-        "{when}somebody's getting tired, and you slow down without a word.",
+        "{when}一起走路的时候，看看谁累了，把步子放慢一点。",
+        "{when}on a walk, notice who's getting tired, and slow down without a word.",
       ],
       [
         "{when}翻出一张老合影，发给里面的人，看谁先笑话谁。",
@@ -76,6 +76,7 @@ export const loveLines: SideLines = {
         "你喜欢的那种陪，是各忙各的；先说一声，不然有人会站着等。",
         "The company you like is the kind where everyone minds their own business; say so, or they'll stand there waiting.",
       ],
+      ["{when}先发消息的那个不吃亏，你先发。", "{when}write first; it doesn't cost you anything."],
     ],
   },
   劫财: {
@@ -98,12 +99,12 @@ export const loveLines: SideLines = {
       ],
       ["合影里你站在最边上，笑得最开。", "In the group picture you're at the edge, laughing hardest."],
       [
-        "{when}几个人挤在厨房里转不开身，谁也不肯出去。",
-        "{when}five people in a kitchen for two, and nobody wants to leave.",
+        "{when}请几个人来一起做饭，厨房挤得转不开身才好玩。",
+        "{when}cook with a few people; the kitchen is best when it's too small.",
       ],
       [
-        "老朋友凑到一桌，会抢着讲你的糗事，讲得比你记得的还全。",
-        "Put old friends around a table, and they'll tell embarrassing stories about you, better than you remember them.",
+        "{when}把老朋友凑到一桌，由着他们抢着讲你的糗事。",
+        "{when}put some old friends around a table, and let them tell the embarrassing stories about you.",
       ],
       [
         "{when}碰上下雨，把伞让给没带的人，自己去挤另一把。",
@@ -147,33 +148,37 @@ export const loveLines: SideLines = {
         "{when}两个朋友闹别扭，都来找你；耳朵借出去，嘴留着。",
         "{when}two friends fall out and both come to you; lend them your ears and keep your mouth.",
       ],
+      [
+        "{when}人多的饭局上，留十分钟给坐得最近的那位。",
+        "{when}at the next big dinner, keep ten minutes for whoever sits closest.",
+      ],
     ],
   },
   食神: {
     bright: [
       [
-        "{when}费了一下午做的菜，端上桌，你光顾着看别人吃第一口。",
-        "{when}you cook something that takes all afternoon and forget to eat because you're watching them eat.",
+        "{when}花一下午做道菜，端上桌，先看别人吃第一口。",
+        "{when}cook something that takes all afternoon, and watch people take the first bite.",
       ],
       [
         "{when}和人多走一段路，绕一点也行，好话多半在那一段上。",
         "{when}walk a little further with someone than you have to; the good talk comes on that stretch.",
       ],
       [
-        "{when}你笑起来有点像小时候，有人看见了，没说。",
-        "{when}you laugh the way you did as a child; somebody sees it and keeps it to themselves.",
+        "你笑起来还像小时候，有人看在眼里，没告诉你。",
+        "You still laugh the way you did as a child; somebody has noticed and keeps it to themselves.",
       ],
       [
         "有人喜欢上你，大概是从看你挑西瓜开始的。",
         "Whoever likes you probably started when they saw you choosing a melon.",
       ],
       [
-        "{when}什么正事也没干，一个下午就没了，想起来却是满的。",
-        "{when}you do nothing together for an afternoon, and afterward it feels full.",
+        "{when}和人空出一个下午，什么正事也别干，想起来会是满的。",
+        "{when}do nothing together for an afternoon; afterward, it'll feel full.",
       ],
       [
-        "{when}打电话回家，问的是怎么炖汤，说着说着回到了二十年前。",
-        "{when}you call home about a recipe and end up twenty years back.",
+        "{when}打电话回家，问问那道汤怎么炖，顺便多听一会儿。",
+        "{when}call home about a recipe, and stay on for the stories.",
       ],
       [
         "{when}煮锅汤，看着别人喝到见底，装作没看见。",
@@ -221,6 +226,10 @@ export const loveLines: SideLines = {
         "甜话都说在外头，家里的汤就淡了。",
         "You're sweet with everyone outside, and at home the soup needs salt.",
       ],
+      [
+        "{when}谁讲起难过的事，先别递吃的，先坐下。",
+        "{when}when somebody's sad, sit down first, and bring the food later.",
+      ],
     ],
   },
   伤官: {
@@ -246,24 +255,24 @@ export const loveLines: SideLines = {
         "{when}watch a movie with someone and argue about it; it doesn't matter who wins.",
       ],
       [
-        "{when}没等人问，你先说了“刚才是我不好”，屋里的空气松了。",
-        '{when}you say "that was my fault" before anyone asks, and the room breathes out.',
+        "{when}有什么是你不好，就先说出来，屋里的空气会松。",
+        "{when}if something was your fault, say so before anyone asks, and hear the room breathe out.",
       ],
       [
         "{when}画个小人贴在冰箱上，旁边留点地方，看谁来添一个。",
         "{when}stick a little drawing on the refrigerator, with room beside it, and see who adds something.",
       ],
       [
-        "{when}你学一个人说话，学得太像，本人笑得坐了下来。",
-        "{when}you imitate somebody so well that they laugh until they have to sit down.",
+        "{when}学一个人说话，学给他本人看，看他绷不绷得住。",
+        "{when}do your impression of somebody for the very person, and see how long they keep a straight face.",
       ],
       [
-        "{when}大家绕着走的那个话题，你用一个问句捅开了。",
-        "{when}you open the subject everyone's been walking around, with one small question.",
+        "{when}大家绕着走的那个话题，你可以用一个问句，轻轻打开。",
+        "{when}open the subject everyone's been walking around, with one small question.",
       ],
       [
-        "{when}你把喜欢的一页念出了声，念完，屋里静了好一会儿。",
-        "{when}you read a page you love aloud, and it's quiet for a while afterward.",
+        "{when}把喜欢的一页念给人听，念完别急着说话。",
+        "{when}read a page you love aloud to somebody, and leave it quiet for a while afterward.",
       ],
     ],
     careful: [
@@ -292,33 +301,37 @@ export const loveLines: SideLines = {
         "{when}你想说“我有点难过”，出口成了“你怎么回事”。",
         '{when}you mean "I\'m a little sad," and out comes "what\'s wrong with you?"',
       ],
+      [
+        "{when}话说重了，当天晚上补一句软的。",
+        "{when}if you've said something sharp, add something soft before the day's over.",
+      ],
     ],
   },
   偏财: {
     bright: [
       [
-        "{when}你说了句“走吧”，两个人鞋带都没系好，就出了门。",
-        "{when}you say \"let's go,\" and you're both out the door with one shoe untied.",
+        "{when}说一句“走吧”，鞋带没系好就出门，去哪儿路上再想。",
+        '{when}say "let\'s go," and work out where on the way.',
       ],
       [
         "你跟谁都聊得来，只有在一个人面前，话会变少。",
         "You're easy with everybody, and there's one person around whom you run out of words.",
       ],
       [
-        "{when}路过那家店，你想起有人爱吃，出来时手里是双份。",
-        "{when}you pass the bakery somebody likes and come out with two of everything.",
+        "{when}路过谁爱吃的那家店，就买双份。",
+        "{when}when you pass the bakery somebody likes, get two of everything.",
       ],
       [
         "{when}和陌生人聊得来，下车前记得问名字。",
         "{when}if you have a fine talk with a stranger, ask their name before your stop.",
       ],
       [
-        "{when}给每个人都带了点小东西，回来的路上，你一直在想他们拆开的样子。",
-        "{when}you bring back something small for everyone and spend the trip picturing them open it.",
+        "{when}出趟门，给惦记的人带点小东西，回来的路上就有得想了。",
+        "{when}bring back something small for whoever you thought of, and picture them opening it.",
       ],
       [
-        "{when}换了条路回家，多走了半个钟头，没有人抱怨。",
-        "{when}you take another way home, half an hour longer, and nobody complains.",
+        "{when}和人换条路回家，多走半个钟头，没有人会抱怨。",
+        "{when}take another way home with someone, half an hour longer.",
       ],
       [
         "{when}在街上看见熟人，走过去打个招呼，别装作没看见。",
@@ -333,8 +346,8 @@ export const loveLines: SideLines = {
         "{when}you remember the table by the window, and who likes the inside seat.",
       ],
       [
-        "{when}说好只打三分钟的电话，打到两头的饭都凉了。",
-        "{when}a three-minute call goes on until dinner's cold on both ends.",
+        "{when}打个说好三分钟的电话，打的时候别看表。",
+        "{when}make a three-minute call, and don't watch the clock.",
       ],
     ],
     careful: [
@@ -366,6 +379,10 @@ export const loveLines: SideLines = {
         "{when}人在饭桌上，心已经去了下一场；叫它回来吃菜。",
         "{when}you're at one table and your mind's already at the next; call it back for dessert.",
       ],
+      [
+        "{when}只约一个人，整个晚上都归他。",
+        "{when}make plans with one person only, and give them the whole evening.",
+      ],
     ],
   },
   正财: {
@@ -375,8 +392,8 @@ export const loveLines: SideLines = {
         "Some people don't say it; they put your mug on the shelf you can reach.",
       ],
       [
-        "{when}本来在列买菜的单子，列着列着，说起了以后。",
-        "{when}you start on the grocery list together and end up talking about the years ahead.",
+        "{when}和人一起列张买菜的单子，列着列着，可以说说以后。",
+        "{when}start on a grocery list together, and see if you end up talking about the years ahead.",
       ],
       [
         "每晚同一个时候的那声“到家了”，是你最准的钟。",
@@ -388,8 +405,8 @@ export const loveLines: SideLines = {
         "{when}fix a sticky door with someone, and you'll both sleep better for it.",
       ],
       [
-        "{when}家里人照例问你冷不冷，你这回认真答了。",
-        "{when}somebody asks, as always, if you're warm enough, and this time you really answer.",
+        "{when}有人照例问你好不好，这回认真答一句。",
+        "{when}when somebody asks, as always, how you are, really answer.",
       ],
       [
         "{when}谁念叨过一样吃的，路过就替他带一份。",
@@ -400,8 +417,8 @@ export const loveLines: SideLines = {
         "{when}fix the light over the door, so that whoever comes home late can see it from the corner.",
       ],
       [
-        "{when}从一堆照片里挑二十张，你们为第二十一张争了半天。",
-        "{when}you choose twenty pictures for an album with someone, and fight over the twenty-first.",
+        "{when}和人一起挑二十张照片，第二十一张留给你们争。",
+        "{when}choose twenty pictures for an album with someone, and enjoy fighting over the twenty-first.",
       ],
       [
         "{when}你问“带伞了吗”，人家听成“我惦记你”，也没听错。",
@@ -437,6 +454,10 @@ export const loveLines: SideLines = {
         "{when}说起将来，你头一句是要花多少；换个开头。",
         "{when}they want to talk about the future, and you begin with what it costs; begin with something else.",
       ],
+      [
+        "{when}少说一句“我帮你弄好了”，多说一句“我陪你弄”。",
+        "{when}instead of doing it for them, do it with them.",
+      ],
     ],
   },
   偏官: {
@@ -446,8 +467,8 @@ export const loveLines: SideLines = {
         "In a hard stretch you find out who picks up at midnight.",
       ],
       [
-        "{when}你替家里人把话说了，一回头，他们都看着你。",
-        "{when}you speak up for the family, and when you turn around they're all looking at you.",
+        "{when}家里人不好开口的那句话，你可以替他们说。",
+        "{when}say the thing that the others in the family find hard to say.",
       ],
       [
         "心跳得快，不一定怪咖啡，也可能怪对面坐着的人。",
@@ -511,6 +532,10 @@ export const loveLines: SideLines = {
         "不说话是面很重的盾牌，放下来吧，手也酸了。",
         "Silence makes a heavy shield; put it down, your arm's getting tired.",
       ],
+      [
+        "{when}担心谁，就直说担心，别从挑毛病开始。",
+        "{when}if you're worried about somebody, begin with that, and leave out the criticism.",
+      ],
     ],
   },
   正官: {
@@ -532,16 +557,16 @@ export const loveLines: SideLines = {
         "{when}remember a date of no importance to anyone but them; their face will be worth it.",
       ],
       [
-        "{when}家里那件谁也不肯先开口的事，你定了，大家都坐了下来。",
-        "{when}you settle the question the family's been circling, and everyone sits down.",
+        "{when}家里那件谁也不肯先开口的事，你来开个头，大家就能坐下来。",
+        "{when}be the one to begin with the question the family's been circling, and everyone can sit down.",
       ],
       [
         "{when}在外头你很有分寸，门一关，鞋一踢，又是另一个人。",
         "{when}you're very proper in public, and then the front door closes.",
       ],
       [
-        "{when}你跟人介绍“这是我朋友”，自己听着，觉得很好听。",
-        '{when}you introduce somebody as "my friend," and notice how good it sounds.',
+        "{when}跟人介绍一句“这是我朋友”，听听这话多好听。",
+        '{when}introduce somebody as "my friend," and notice how good it sounds.',
       ],
       [
         "{when}去问问家里最老的那位，有没有什么小事要交代你。",
@@ -552,8 +577,8 @@ export const loveLines: SideLines = {
         "{when}get there ten minutes early; you may not be the only one.",
       ],
       [
-        "{when}说好不提的那件事，你真的没提，有人记在了心里。",
-        "{when}you promised not to bring it up, and you don't, and somebody notices.",
+        "说好不提的事，你真的不提，有人一直记在心里。",
+        "What you promised not to bring up, you don't, and somebody has noticed.",
       ],
     ],
     careful: [
@@ -579,13 +604,17 @@ export const loveLines: SideLines = {
         "{when}你怕麻烦人，什么也不说，这才最叫人操心。",
         "{when}you don't want to be any trouble, so you say nothing, which troubles them most.",
       ],
+      [
+        "{when}道理讲到第二条，停下来，问问人家饿不饿。",
+        "{when}after your second point, stop and ask if they're hungry.",
+      ],
     ],
   },
   偏印: {
     bright: [
       [
-        "话不多的人里有一位，你说到一半，他就懂了。",
-        "There's somebody quiet in your life who understands you halfway through the sentence.",
+        "{when}留意一下，谁是你说到一半、他就懂了的那个人。",
+        "{when}notice who it is that understands you halfway through the sentence.",
       ],
       [
         "{when}你要清静，懂你的人把门轻轻带上，茶放在门口。",
@@ -604,8 +633,8 @@ export const loveLines: SideLines = {
         "The one you felt easy with at first sight turns out to be easy to sit with, too.",
       ],
       [
-        "{when}那封没寄的信，你又读了一遍，觉得可以寄了。",
-        "{when}you reread the letter you never sent and find that you can send it now.",
+        "{when}把那封没寄的信再读一遍，看看是不是可以寄了。",
+        "{when}reread the letter you never sent, and see if you can send it now.",
       ],
       [
         "{when}分一只耳机给旁边的人，听同一首。",
@@ -616,8 +645,8 @@ export const loveLines: SideLines = {
         "{when}you notice that somebody remembers what you don't eat, and never made a thing of it.",
       ],
       [
-        "{when}你写了三行字，夹进别人的书里，等他翻到。",
-        "{when}you slip three lines into somebody's book and wait for them to get there.",
+        "{when}写三行字，夹进别人的书里，等他翻到。",
+        "{when}slip three lines into somebody's book, and wait for them to get there.",
       ],
       [
         "{when}碰上好月亮，拍一张，想一想，只发给一个人。",
@@ -653,6 +682,7 @@ export const loveLines: SideLines = {
         "{when}人家的一句话，你翻来覆去地看，看到后来，已经不是那句了。",
         "{when}you turn over one thing they said until it no longer looks like what they said.",
       ],
+      ["{when}想一个人待着，就说一声待到几点。", "{when}if you need to be alone, say until when."],
     ],
   },
   正印: {
@@ -674,8 +704,8 @@ export const loveLines: SideLines = {
         "{when}if somebody falls asleep on the couch, put a coat over them.",
       ],
       [
-        "{when}你听人从头讲到尾，没出主意，只说了声“不容易”，够了。",
-        '{when}you hear someone out, offer no advice, and say "that sounds hard"; it\'s exactly enough.',
+        "{when}听人从头讲到尾，别出主意，说声“不容易”就够了。",
+        '{when}hear someone out, offer no advice, and say "that sounds hard"; it\'s enough.',
       ],
       [
         "{when}把旧照片摊在桌上，有人来问这是谁，一个晚上就有得讲了。",
@@ -690,8 +720,8 @@ export const loveLines: SideLines = {
         "{when}walk through the old neighborhood, and see who still knows your childhood name.",
       ],
       [
-        "{when}你难得撒了个娇，原来还挺会。",
-        "{when}you let yourself be spoiled for once, and turn out to be good at it.",
+        "{when}难得撒个娇试试，你也许还挺会。",
+        "{when}let yourself be spoiled for once; you may turn out to be good at it.",
       ],
       [
         "{when}把最后一块留给别人，就说自己不爱吃。",
@@ -726,6 +756,10 @@ export const loveLines: SideLines = {
       [
         "{when}“多穿点”，你一天说了八遍，自己都听烦了。",
         '{when}you say "take a jacket" eight times in one day, and even you are tired of it.',
+      ],
+      [
+        "{when}有人想照顾你，就让他照顾一回，别忙着还。",
+        "{when}let somebody look after you for once, without paying it back.",
       ],
     ],
   },

@@ -1,6 +1,7 @@
 import type { SideLines } from "./sides";
 
-// How one deals with what one has under each ten god: habits one can notice, never a tip.
+// How one deals with what one has under each ten god: habits to notice and small things to do, never advice on
+// money.
 
 export const wealthLines: SideLines = {
   比肩: {
@@ -14,8 +15,8 @@ export const wealthLines: SideLines = {
         "You'll walk past what everyone recommends and know your own thing at first sight.",
       ],
       [
-        "{when}家里有两把一样的剪刀，你终于想到该把另一把送给谁。",
-        "{when}you own two of the same thing, and you finally know who should have the other.",
+        "{when}家里有两把一样的剪刀，想想该把另一把送给谁。",
+        "{when}if you own two of the same thing, think of who should have the other.",
       ],
       [
         "{when}自己动手修好一样东西，再逢人就讲。",
@@ -34,8 +35,8 @@ export const wealthLines: SideLines = {
         "{when}patch the bicycle tire and ride around the block, ringing the bell.",
       ],
       [
-        "{when}你穿上自己挑的那双鞋，走路都有主见。",
-        "{when}you put on the shoes you chose yourself, and even your walk has an opinion.",
+        "{when}穿上自己挑的那双鞋，走路都有主见。",
+        "{when}put on the shoes you chose yourself; even your walk will have an opinion.",
       ],
       [
         "朋友买了大的，你看看自己那个小的，刚刚好。",
@@ -69,21 +70,25 @@ export const wealthLines: SideLines = {
         "两个人都说“算我的”，账单在中间等凉了。",
         'Both of you say "it\'s on me," and the check lies there getting cold.',
       ],
+      [
+        "{when}想买一件跟朋友一样的，先借他的用两天。",
+        "{when}before you get what your friend has, borrow theirs for two days.",
+      ],
     ],
   },
   劫财: {
     bright: [
       [
-        "{when}人坐了一圆桌，菜点多了，末了人人手里提着一盒回家。",
-        "{when}a full table orders too much, and everyone goes home with a box.",
+        "{when}和人吃饭多点一道，末了人人提一盒回家。",
+        "{when}order one dish too many with friends, and send everyone home with a box.",
       ],
       [
         "{when}把借来的伞还回去，再带上一袋橘子。",
         "{when}return the umbrella you borrowed, with a bag of oranges.",
       ],
       [
-        "{when}几个人拼一辆车，省下的那份力气，都拿来聊天了。",
-        "{when}you share a ride, and what you save gets spent on talk.",
+        "{when}和人拼一辆车，省下的那份力气，可以拿来聊天。",
+        "{when}share a ride, and spend what you save on talk.",
       ],
       [
         "{when}多出来的那几只碗先别送人，请几个人来吃饭。",
@@ -102,8 +107,8 @@ export const wealthLines: SideLines = {
         "{when}if you have a good chair that nobody sits in, ask the neighbors.",
       ],
       [
-        "{when}你和朋友换着穿、换着看，谁的柜子都像新的。",
-        "{when}you and your friends swap coats and books, and everybody's closet looks new.",
+        "{when}和朋友换着穿、换着看，谁的柜子都像新的。",
+        "{when}swap coats and books with a friend, and both closets will look new.",
       ],
       [
         "{when}多出来的票送个人，散场一起吃碗面。",
@@ -143,13 +148,17 @@ export const wealthLines: SideLines = {
         "别人都点了，你也点，端上来才想起自己不饿。",
         "Everyone orders, so you order, and when it comes you remember that you aren't hungry.",
       ],
+      [
+        "{when}借出去的东西，写张条子贴在冰箱上。",
+        "{when}put a list on the refrigerator of what you've lent to whom.",
+      ],
     ],
   },
   食神: {
     bright: [
       [
-        "{when}为一顿饭掏的钱，过了一个星期还咂摸得出味道。",
-        "{when}you treat yourself to a good meal and can still taste it a week later.",
+        "{when}好好吃一顿，过了一个星期，还咂摸得出味道。",
+        "{when}treat yourself to a good meal, one that you can still taste a week later.",
       ],
       [
         "{when}做个好玩的小东西，做两个，有人来问就送他一个。",
@@ -160,8 +169,8 @@ export const wealthLines: SideLines = {
         "{when}you take your time at the market, and everything you bring home gets eaten.",
       ],
       [
-        "{when}旧椅子换了张坐垫，全家都来抢着坐。",
-        "{when}a new cushion on the old chair, and suddenly it's everyone's favorite seat.",
+        "{when}给旧椅子换张坐垫，看看谁来抢着坐。",
+        "{when}put a new cushion on the old chair, and see who gets there first.",
       ],
       [
         "{when}翻翻旧口袋，要是有张票根，就想想那一晚值不值。",
@@ -176,12 +185,12 @@ export const wealthLines: SideLines = {
         "{when}sharpen the good knife, and slicing a cucumber feels like a holiday.",
       ],
       [
-        "{when}桌布一铺，剩饭也像请客。",
-        "{when}you put a cloth on the table, and the leftovers look like company.",
+        "{when}吃剩饭也铺张桌布，就像请客。",
+        "{when}put a cloth on the table, and even the leftovers look like company.",
       ],
       [
-        "{when}阳台上长出来的那点东西，你送了一圈。",
-        "{when}you go around giving away whatever's grown on your balcony.",
+        "{when}阳台上长出来的那点东西，摘下来送一圈。",
+        "{when}go around giving away whatever's grown on your balcony, even if it's only mint.",
       ],
       [
         "{when}一壶茶喝了一下午，没有比这更划算的。",
@@ -214,6 +223,10 @@ export const wealthLines: SideLines = {
         "“反正都来了”，这句话跟着你进了三家店。",
         '"Since we\'re here anyway" has followed you into three stores.',
       ],
+      [
+        "{when}先看看冰箱里有什么，再想晚上吃什么。",
+        "{when}look into the refrigerator before you decide what's for dinner.",
+      ],
     ],
   },
   伤官: {
@@ -223,16 +236,16 @@ export const wealthLines: SideLines = {
         "{when}you can hear a sales pitch coming; it's back on the shelf before they finish.",
       ],
       [
-        "{when}旧衬衫剪了两刀，成了你穿得最勤的一件。",
-        "{when}two cuts with the scissors, and the old shirt becomes the one you wear most.",
+        "{when}拿件旧衬衫剪两刀，说不定成了你穿得最勤的一件。",
+        "{when}take the scissors to an old shirt; it may become the one you wear most.",
       ],
       [
         "花一样的钱，你总能玩出别人没想到的下午。",
         "For the same money you'll come up with a better afternoon than anyone.",
       ],
       [
-        "{when}你买了一本没人听说过的小书，当晚就读完了。",
-        "{when}you'll buy the odd little book nobody's heard of and finish it that night.",
+        "{when}找一本没人听说过的小书，当晚就读完。",
+        "{when}find an odd little book that nobody's heard of, and finish it that night.",
       ],
       [
         "{when}沙发挪到另一面墙，什么也没买，像搬了次家。",
@@ -251,12 +264,12 @@ export const wealthLines: SideLines = {
         "{when}look through a thrift store; some strange jackets only work on you.",
       ],
       [
-        "你还价爱开玩笑，还着还着，两边都高兴了。",
-        "Your haggling tends to turn into a joke, and both sides are happy.",
+        "{when}还价的时候开个玩笑，两边都高兴。",
+        "{when}make a joke of your haggling, and both sides will be happy.",
       ],
       [
-        "{when}你换了盏灯，整间屋子像换了个季节。",
-        "{when}you change one lamp, and the whole place is in another season.",
+        "{when}换一盏灯，整间屋子就像换了个季节。",
+        "{when}change one lamp, and the whole place is in another season.",
       ],
     ],
     careful: [
@@ -288,6 +301,10 @@ export const wealthLines: SideLines = {
         "为什么值这个价，你能讲得头头是道，讲到最后，自己也信了。",
         "You can explain to anyone why it's worth it, and by the end you believe it yourself.",
       ],
+      [
+        "{when}看中一件怪东西，先想好它在家里站哪儿。",
+        "{when}if you fall for something odd, decide first where it would stand.",
+      ],
     ],
   },
   偏财: {
@@ -318,12 +335,12 @@ export const wealthLines: SideLines = {
       ],
       ["{when}去没走过的街上，找碗面吃。", "{when}look for noodles on a street you've never walked down."],
       [
-        "朋友急着找一样东西，你往往知道谁家多一个。",
-        "When a friend needs something in a hurry, you tend to know who has two.",
+        "{when}要是朋友急着找一样东西，想想谁家多一个。",
+        "{when}if a friend needs something in a hurry, think of who has two.",
       ],
       [
-        "{when}你把车票夹进书里，往后每翻到一回，就又去了一回。",
-        "{when}you keep the train ticket as a bookmark, and each time you open the book you go there again.",
+        "{when}把用过的车票夹进书里，往后每翻到一回，就又去了一回。",
+        "{when}keep an old train ticket as a bookmark, and go there again each time you open the book.",
       ],
       [
         "{when}请大家喝一圈，一下午都会有人冲你招手。",
@@ -353,13 +370,17 @@ export const wealthLines: SideLines = {
         "{when}it's going so well that your pockets seem bottomless; put a hand in and feel.",
       ],
       ["{when}那家店，你本来只是进去问个路。", "{when}you only go into that store to ask the way."],
+      [
+        "{when}出门只带一只小包，装不下的，就不带回家。",
+        "{when}take only a small bag along, and bring home nothing that doesn't fit.",
+      ],
     ],
   },
   正财: {
     bright: [
       [
-        "{when}理完一个抽屉，电池、胶带、蜡烛，够用到明年。",
-        "{when}you tidy one drawer and find batteries, tape and candles for a year.",
+        "{when}理一个抽屉，看看电池、胶带、蜡烛，还够用多久。",
+        "{when}tidy one drawer, and see how many batteries and candles you already own.",
       ],
       [
         "东西到你手里都耐用，那双鞋换个底，还能走很远。",
@@ -374,18 +395,21 @@ export const wealthLines: SideLines = {
         "{when}翻到记账本去年的同一页，读着像日记。",
         "{when}look up the same month in last year's checkbook: it reads like a diary.",
       ],
-      ["{when}罐子里的硬币，够换一把花了。", "{when}the coins in the jar have become a bunch of flowers."],
       [
-        "{when}灯泡、滤网、电池，你一样样换好，屋子像是松了口气。",
-        "{when}you change the bulb, the filter and the batteries, and the house seems to sigh.",
+        "{when}数数罐子里的硬币，够不够换一把花。",
+        "{when}count the coins in the jar, and see if they make a bunch of flowers.",
       ],
       [
-        "{when}一件毛衣补了袖口，暖和的还是那些线。",
-        "{when}you mend the cuffs of an old sweater, and it's the same wool keeping you warm.",
+        "{when}灯泡、滤网、电池，一样样换好，屋子会像松了口气。",
+        "{when}change the bulb, the filter and the batteries, and hear the house sigh.",
       ],
       [
-        "{when}你装满了米缸，心里也跟着满了一格。",
-        "{when}you fill up the pantry, and something in you fills up, too.",
+        "{when}给旧毛衣补补袖口，暖和的还是那些线。",
+        "{when}mend the cuffs of an old sweater; it's still the same wool keeping you warm.",
+      ],
+      [
+        "{when}把米缸装满，心里也会跟着满一格。",
+        "{when}fill up the pantry, and something in you fills up, too.",
       ],
       [
         "{when}小票你看了一眼，没错；每回都没错，你每回都看。",
@@ -421,6 +445,10 @@ export const wealthLines: SideLines = {
         "好东西舍不得用，留着留着，就过了日子。",
         "You've been saving the good chocolate for a special day, and it's about to expire.",
       ],
+      [
+        "{when}省了这么久，挑一样小东西，只图自己高兴。",
+        "{when}after all that saving, get yourself one small thing just because you like it.",
+      ],
     ],
   },
   偏官: {
@@ -430,12 +458,12 @@ export const wealthLines: SideLines = {
         "Rent, food, everything else: you put things in line and don't blink.",
       ],
       [
-        "{when}那件占地方的大家伙，你终于抬下了楼，上来时脚步都轻了。",
-        "{when}you'll carry that big useless thing down the stairs at last, and come up lighter.",
+        "{when}把那件占地方的大家伙抬下楼，上来时脚步都会轻。",
+        "{when}carry that big useless thing down the stairs at last, and come up lighter.",
       ],
       [
-        "推销电话打来，你一句“不用了，谢谢”，三秒钟。",
-        'When a salesman calls, "no, thank you" takes you three seconds.',
+        "{when}练练那句“不用了，谢谢”，三秒钟就够。",
+        '{when}practice saying "no, thank you"; three seconds are enough.',
       ],
       [
         "{when}认一认家里的总闸在哪儿，哪天用得上。",
@@ -449,10 +477,7 @@ export const wealthLines: SideLines = {
         "假如明天就搬家，你真正离不开的，两只手就拿得下。",
         "If you had to move tomorrow, what you couldn't do without would fit in two hands.",
       ],
-      [
-        "{when}该讲的价，你讲了，脸没红，茶也没凉。",
-        "{when}you ask for a better price, without blushing, and before the tea's cold.",
-      ],
+      ["{when}该讲的价，讲一讲，不用脸红。", "{when}ask for a better price, without blushing."],
       [
         "{when}给手电筒换好电池，放回老地方。",
         "{when}put fresh batteries in the flashlight, and put it back where it lives.",
@@ -495,6 +520,10 @@ export const wealthLines: SideLines = {
         "急着用的，总在最底下那个箱子里；不急的时候，贴张条。",
         "What you need in a hurry is always in the bottom box; label it when you aren't in one.",
       ],
+      [
+        "{when}累的时候别逛店，先睡一觉，再看还想不想要。",
+        "{when}don't shop when you're tired; sleep first, and see if you still want it.",
+      ],
     ],
   },
   正官: {
@@ -504,8 +533,8 @@ export const wealthLines: SideLines = {
         "{when}the due dates are on your calendar, and you sleep like it.",
       ],
       [
-        "{when}要哪张单子，你一抽就是哪张，旁边的人看呆了。",
-        "{when}you pull out the right receipt on the first try, and somebody nearby is impressed.",
+        "{when}把单子按日子夹好，往后要哪张，一抽就是哪张。",
+        "{when}put your receipts in order, and pull out the right one on the first try.",
       ],
       [
         "一件合身的衣服，比三件打折的更让你站得直。",
@@ -532,8 +561,8 @@ export const wealthLines: SideLines = {
         "{when}return the borrowed plate, washed, with a handful of walnuts on it.",
       ],
       [
-        "{when}你填表填得端端正正，连那张纸都显得贵。",
-        "{when}you fill in the form so neatly that even the paper looks expensive.",
+        "{when}挑张表慢慢填，填得端端正正，连那张纸都显得贵。",
+        "{when}take your time over a form, until even the paper looks expensive.",
       ],
       ["{when}一双擦亮的鞋，替你多说了一句话。", "{when}a pair of polished shoes puts in a word for you."],
     ],
@@ -562,6 +591,10 @@ export const wealthLines: SideLines = {
       [
         "{when}你挑了最稳妥的那一款，回家才发现，不喜欢它的颜色。",
         "{when}you buy the sensible one, and at home you find that you don't like the color.",
+      ],
+      [
+        "{when}送礼就送合用的，不用送体面的。",
+        "{when}give something useful instead of something impressive.",
       ],
     ],
   },
@@ -628,6 +661,10 @@ export const wealthLines: SideLines = {
         "{when}说明书收得太好，好到找不着了。",
         "{when}you've put the manual in such a safe place that it's gone.",
       ],
+      [
+        "{when}旧的那个要是还能用，就再陪它一阵。",
+        "{when}if the old one still works, keep it company for a while longer.",
+      ],
     ],
   },
   正印: {
@@ -637,8 +674,8 @@ export const wealthLines: SideLines = {
         "{when}visit somebody older; you'll probably leave with a bag of tomatoes.",
       ],
       [
-        "{when}你花时间把它补好了，补过的那一块，成了最好看的一处。",
-        "{when}you take the time to mend it, and the mend is the prettiest part.",
+        "{when}花点时间把破的地方补好，补过的那一块，常常最好看。",
+        "{when}take the time to mend it; the mend is often the prettiest part.",
       ],
       [
         "{when}把被子拿出去晒晒，晚上会觉得自己挺富有。",
@@ -659,8 +696,8 @@ export const wealthLines: SideLines = {
         "{when}try on an old coat from the family closet: a little long in the sleeves, and just right.",
       ],
       [
-        "{when}你给旧书包了张书皮，四个角折得方方正正。",
-        "{when}you wrap an old book in brown paper, neat corners and all.",
+        "{when}给旧书包张书皮，四个角折得方方正正。",
+        "{when}wrap an old book in brown paper, neat corners and all.",
       ],
       [
         "{when}去图书馆坐靠窗的位子，谁坐都不要钱。",
@@ -695,6 +732,10 @@ export const wealthLines: SideLines = {
       [
         "{when}样样旧东西都有故事，柜门有点关不上了。",
         "{when}every old thing has its story, and the closet door won't close.",
+      ],
+      [
+        "{when}挑一样留着没用的，拍张照，再送走。",
+        "{when}take a picture of one thing you keep for no reason, and then give it away.",
       ],
     ],
   },

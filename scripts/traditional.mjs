@@ -3,8 +3,11 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { Converter } from "opencc-js/cn2t";
+import { characterTable } from "./characters.mjs";
 
 const toTaiwan = Converter({ from: "cn", to: "twp" });
+/** Character by character, without the words that only Taiwan uses. */
+const toTraditional = Converter({ from: "cn", to: "tw" });
 
 // What the library doesn't know or gets wrong; the longest word wins. A value says how its key is written.
 const words = {
@@ -78,6 +81,9 @@ const words = {
   钟还没敲: "鐘還沒敲",
   钟要敲: "鐘要敲",
   鞋带自己系: "鞋帶自己繫",
+  丑: "丑",
+  干净: "乾淨",
+  一出门: "一出門",
 };
 const known = new RegExp(
   `(${Object.keys(words)
@@ -85,10 +91,10 @@ const known = new RegExp(
     .join("|")})`,
 );
 
-export const traditional = (text) =>
+export const traditional = (text, convert = toTaiwan) =>
   text
     .split(known)
-    .map((part, place) => (place % 2 ? words[part] : toTaiwan(part)))
+    .map((part, place) => (place % 2 ? words[part] : convert(part)))
     .join("");
 
 /** Texts that are worded differently for Taiwan. */
@@ -140,6 +146,7 @@ export function traditionalPlaces(source) {
 export const textFolders = ["src/locales", "src/content/legal"];
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const characters = fileURLToPath(new URL("../src/locales/characters.json", import.meta.url));
   const birthPlaces = fileURLToPath(new URL("../src/components/birthPlace/", import.meta.url));
   const names = traditionalPlaces(readFileSync(`${birthPlaces}countries.ts`, "utf8"));
   writeFileSync(`${birthPlaces}traditionalNames.json`, `${JSON.stringify(names, null, 2)}\n`);
@@ -152,4 +159,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       writeFileSync(`${folder}zh-Hant/${file}`, `${JSON.stringify(converted, null, 2)}\n`);
     }
   }
+  writeFileSync(
+    characters,
+    `${JSON.stringify({ pairs: characterTable((text) => traditional(text, toTraditional)) }, null, 2)}\n`,
+  );
 }

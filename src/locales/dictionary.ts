@@ -2,15 +2,20 @@ import { stubbornImport } from "#/platform/stubbornImport";
 import type { Texts } from "./keys";
 import type { InterfaceLanguage } from "./language";
 
-const files: Record<InterfaceLanguage, () => Promise<{ texts: Texts }>> = {
+interface Dictionary {
+  texts: Texts;
+  /** For texts that the app doesn't hold itself. */
+  rewrite?(text: string): string;
+}
+
+const files: Record<InterfaceLanguage, () => Promise<Dictionary>> = {
   zh: () => import("./zh"),
   "zh-Hant": () => import("./zh-Hant"),
   en: () => import("./en"),
 };
 
 /** Only the language that is shown is ever downloaded. */
-export const loadDictionary = async (language: InterfaceLanguage) =>
-  (await stubbornImport(files[language])).texts;
+export const loadDictionary = (language: InterfaceLanguage) => stubbornImport(files[language]);
 
 export function gather(modules: Record<string, unknown>): Texts {
   const named = Object.entries(modules).map(([path, texts]) => [

@@ -6,6 +6,7 @@ import { type InterfaceLanguage, resolveLanguagePref } from "./language";
 export type TextValues = Record<string, string | number | undefined>;
 
 let texts: Texts | undefined;
+let rewrite: ((text: string) => string) | undefined;
 let language: InterfaceLanguage = "zh";
 let choices = 0;
 const listeners = new Set<() => void>();
@@ -46,13 +47,17 @@ export function textList(key: ListKey): string[] {
 
 export const getCurrentLanguage = () => language;
 
+/** Writes what came from the backend in the reader's script, where that is another one. */
+export const getRewriting = () => rewrite;
+
 /** Loads the texts first, so that the open page changes its language in one step. */
 export async function setCurrentLanguage(next: InterfaceLanguage) {
   const own = ++choices;
   if (texts && next === language) return;
   const loaded = await loadDictionary(next);
   if (own !== choices) return;
-  texts = loaded;
+  texts = loaded.texts;
+  rewrite = loaded.rewrite;
   language = next;
   for (const listener of [...listeners]) listener();
 }

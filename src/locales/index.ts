@@ -3,6 +3,7 @@ export {
   fill,
   getCurrentLanguage,
   getPersistedLanguage,
+  getRewriting,
   onLanguageChanged,
   setCurrentLanguage,
   startTexts,

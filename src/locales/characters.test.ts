@@ -1,0 +1,10 @@
+import { expect, test } from "vitest";
+import { inTraditional } from "./characters";
+
+test.each([
+  ["属鼠的人，让别人先说完", "屬鼠的人，讓別人先說完"],
+  ["换条干净床单，一出门就放松", "換條乾淨床單，一出門就放鬆"],
+  ["皇后之后，丑时，干支", "皇后之後，丑時，干支"],
+  ["頭髮與發光 · 簡體 · Lumivar 12", "頭髮與發光 · 簡體 · Lumivar 12"],
+  ["云篆观星", "云篆观星"],
+])("%s is written %s", (came, written) => expect(inTraditional(came)).toBe(written));

@@ -13,7 +13,8 @@ test("what React draws and changes is rewritten, and stands there again as it ca
     return document.body.textContent;
   };
   await shown("书");
-  rewriteTexts((text) => text.replace("书", "書"));
+  // Twice would be wrong.
+  rewriteTexts((text) => text.replace("書", "著").replace("书", "書"));
   expect(document.body.textContent).toBe("書!");
   expect(await shown("两本书")).toBe("两本書!");
   expect(await shown("山")).toBe("山!");

@@ -23,6 +23,8 @@ export function rewriteTexts(rewrite?: (text: string) => string) {
   }
   function write(text: Text) {
     const before = text.data;
+    // Told of its own doing, it would write some words twice.
+    if (rewritten.get(text)?.[1] === before) return;
     const after = rewrite?.(before) ?? before;
     if (after === before) return;
     rewritten.set(text, [before, after]);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { readable } from "#/app/theme/colour";
 import { useThemeClass } from "#/app/theme/useThemeClass";
-import { useTranslation } from "#/locales";
+import { getRewriting, useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { ganzhiAxis } from "#/lore/romanise";
 import { getCanvas2d, onResize } from "#/platform/canvas";
@@ -61,10 +61,12 @@ export function LuckCurve({ steps, height = 440, ridge, lang }: LuckCurveProps) 
   useEffect(() => {
     const element = canvas.current;
     if (!element) return;
+    const rewrite = getRewriting() ?? String;
+    const written = steps.map((step) => ({ ...step, theme_label: rewrite(step.theme_label ?? "") }));
     return onResize(element, () => {
       if (!element.offsetWidth) return;
       const { ctx, width, height } = getCanvas2d(element);
-      drawDayunCurveCanvas(ctx, width, height, steps, {
+      drawDayunCurveCanvas(ctx, width, height, written, {
         colors: { ...themeColors(), ...(ridge && inkColors()) },
         ridge,
         lang: shown,

@@ -29,7 +29,7 @@ export default function DailyTab() {
 
   return (
     <Column className={styles.page}>
-      <TopPattern height={260} />
+      <TopPattern height={313} />
       <Header daily={daily} />
       <FateLeaf daily={daily} streak={streak} />
       <Lacking loads={[daily.loads.main, daily.loads.calendar]} />

@@ -43,7 +43,9 @@ export function Hero({ user, level }: { user?: UserProfile; level?: number }) {
       <SeaBand canvasId="homeHeroWave" color={waveTierColor(level)} sky horizon={0.64} themeId={theme} />
       <CloudEdge />
       <div className={styles.words}>
-        <h1 className={styles.greeting}>{greeting(now.getHours(), user?.nickname)}</h1>
+        <h1 className={styles.greeting} data-long={(user?.nickname?.length ?? 0) > 10 || undefined}>
+          {greeting(now.getHours(), user?.nickname)}
+        </h1>
         <p className={styles.date}>
           {t("home.heroSolarDate", {
             year: now.getFullYear(),

@@ -11,9 +11,9 @@ const isEnglish = () => isEnLang(getCurrentLanguage());
 export function greeting(hour: number, nickname = "") {
   const part = hour >= 5 && hour < 11 ? "Morning" : hour >= 11 && hour < 17 ? "Afternoon" : "Evening";
   const name = nickname.trim();
-  return name
-    ? t(`home.greeting${part}WithName`, { name: t("common.starLord") + name })
-    : t(`home.greeting${part}`);
+  // Title and name stay on one line.
+  const title = t("common.starLord").replaceAll(" ", "\u00a0");
+  return name ? t(`home.greeting${part}WithName`, { name: title + name }) : t(`home.greeting${part}`);
 }
 
 const partsOf = (date: Day) => date.split("-").map(Number);

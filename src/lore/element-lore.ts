@@ -27,7 +27,7 @@ export const elementHealthAdvice: Record<ElementKey, BilingualText> = {
     en: "Wood governs the liver, so sleep early and drink little — spinach, goji berries, celery; anger wears it out.",
   },
   water: {
-    zh: "水主肾，冬日要保暖护腰膝，宜食黑豆、核桃、黑芝麻，惊恐伤肾",
+    zh: "水主肾，天凉要保暖护腰膝，宜食黑豆、核桃、黑芝麻，惊恐伤肾",
     en: "Water governs the kidneys, so keep the back warm — black beans, walnuts, black sesame; fear wears them out.",
   },
   fire: {

@@ -14,22 +14,13 @@ import {
   type YearDay,
 } from "#/backend/chart/year";
 import type { Subject } from "#/backend/reports/desk";
-import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
+import { choose, inLang, joined } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
 import { capital } from "#/backend/texts/words";
 import type { DayMark, FortuneBook } from "#/contract/fateBook";
 import { ganzhiAxis } from "#/lore/romanise";
 import { bookChapter, branchMonth, tideOfScore } from "./chapters";
-import {
-  changesBook,
-  lastWords,
-  monthQuotations,
-  monthsBook,
-  type Quotation,
-  stemBook,
-  stemQuotations,
-  yearQuotations,
-} from "./classics";
+import { lastWords, monthQuotations, type Quotation, stemQuotations, yearQuotations } from "./classics";
 import { selves, skies } from "./images";
 import { breakLines, breakTitles, brightLines, brightTitles, type Reason } from "./keyDates";
 import { chapterMonth, luckOfYear, memoryText, shapeText, type YearPage } from "./overview";
@@ -72,7 +63,7 @@ function keyDate(
 function classics({ chart, months, pen }: YearPage): FortuneBook["classics"] {
   const { lang } = pen;
   const own = stemOf(chart.day);
-  const quote = (book: Pair, { section, original, meaning }: Quotation, lastWord?: string) => ({
+  const quote = ({ book, section, original, meaning }: Quotation, lastWord?: string) => ({
     book: inLang(book, lang),
     source_section: inLang(section, lang),
     original,
@@ -81,11 +72,10 @@ function classics({ chart, months, pen }: YearPage): FortuneBook["classics"] {
   const { chapter } = choose(byScore(months).slice(0, 3), `${pen.seed} good month`);
   const good = chapterMonth(chapter, lang);
   return [
-    quote(stemBook, choose(stemQuotations[stemName(own)] ?? [], `${pen.seed} stem quotation`)),
-    quote(changesBook, choose(yearQuotations, `${pen.seed} year quotation`)),
+    quote(choose(stemQuotations[stemName(own)] ?? [], `${pen.seed} stem quotation`)),
+    quote(choose(yearQuotations, `${pen.seed} year quotation`)),
     quote(
-      monthsBook,
-      monthQuotations[chapter - 1] as Quotation,
+      choose(monthQuotations[chapter - 1] ?? [], `${pen.seed} month quotation`),
       pen.say(lastWords, "last words", { good, Good: capital(good) }),
     ),
   ];

@@ -45,6 +45,22 @@ export const careerLines: SideLines = {
         "{when}教别人照你的样子做一遍，你会看出自己的门道。",
         "{when}show somebody how you do it, and you'll finally see it yourself.",
       ],
+      [
+        "{when}找一件从没独自做过的活，一个人从头做到尾。",
+        "{when}take a job you've only ever done with others, and do it start to finish by yourself.",
+      ],
+      [
+        "{when}把自己的做法写成三行，贴在屏幕边上。",
+        "{when}write down how you work in three lines, and tape them to the screen.",
+      ],
+      [
+        "你不问人要掌声，做完把椅子推回去，就下一件。",
+        "You don't wait for applause; you push in your chair and start on the next thing.",
+      ],
+      [
+        "{when}和做同样活的人换一样工具，用一天试试。",
+        "{when}trade one tool with someone who does what you do, and try it for a day.",
+      ],
     ],
     careful: [
       [
@@ -78,6 +94,22 @@ export const careerLines: SideLines = {
       [
         "{when}一件事扛不动了，就说声“搭把手”，不丢人。",
         '{when}if it\'s too much for one, say "give me a hand"; nobody will think less of you.',
+      ],
+      [
+        "你说“不用管我”，人家就真的没管，连开饭也没叫你。",
+        "You said not to mind you, so nobody did, and nobody told you about lunch, either.",
+      ],
+      [
+        "{when}看看隔壁是怎么做的，看一眼不算抄。",
+        "{when}see how the next desk does it; looking isn't copying.",
+      ],
+      [
+        "{when}你和另一个人做了同一份东西，比一比，各留一半。",
+        "{when}you and somebody else turn out to have made the same thing; compare, and keep the better half of each.",
+      ],
+      [
+        "你不肯改的那一处，先搁着，改别处；回来时常常就肯了。",
+        "There's one spot you refuse to change, so change the others first; you may feel different when you get back to it.",
       ],
     ],
   },
@@ -120,6 +152,22 @@ export const careerLines: SideLines = {
         '{when}say "we" where you could say "I," and everybody will be willing to do it again.',
       ],
       ["{when}看看谁还没有座位，往旁边挪一挪。", "{when}see who has no seat yet, and scoot over."],
+      [
+        "{when}把两件小事跟同事换着做，各做各拿手的。",
+        "{when}trade two chores with a coworker, so each of you gets the one you're good at.",
+      ],
+      [
+        "{when}大家都累了的时候，提议换个房间，接着聊。",
+        "{when}when everyone's tired, suggest another room, and go on from there.",
+      ],
+      [
+        "你叫得出楼里看门人的名字，所以你的包裹从来没丢过。",
+        "You know the name of whoever runs the front desk, and your packages never get lost.",
+      ],
+      [
+        "{when}开工前，让每个人说一句今天最想做完什么。",
+        "{when}before you all start, have everyone name the one thing they'd like to finish.",
+      ],
     ],
     careful: [
       [
@@ -153,6 +201,22 @@ export const careerLines: SideLines = {
       [
         "{when}先把自己的那份做到一半，再去帮别人。",
         "{when}get halfway through your own work before you help with theirs.",
+      ],
+      [
+        "{when}先问清楚是来帮忙的，还是来聊天的，两样都好，别混着来。",
+        "{when}find out whether they've come to help or to talk; both are fine, just not at once.",
+      ],
+      [
+        "大家都说行，你也说行，出了门才想起，你有话没讲。",
+        "Everyone says yes and so do you, and in the hallway you remember what you wanted to object to.",
+      ],
+      [
+        "分功劳的时候你手松，分活的时候也松；后一样，捏紧一点。",
+        "You're generous in sharing out the credit and in taking on the work; go easy on the second.",
+      ],
+      [
+        "{when}别人的急事坐满了你的桌子，请它们排到下午。",
+        "{when}other people's emergencies are sitting all over your desk; ask them to come back in the afternoon.",
       ],
     ],
   },
@@ -198,6 +262,22 @@ export const careerLines: SideLines = {
         "{when}教会一双笨手试试，比自己做成了还高兴。",
         "{when}teach a pair of clumsy hands, and see if it doesn't please you more than doing it yourself.",
       ],
+      [
+        "{when}给做好的东西找个合适的盒子，交出去的时候，像送礼。",
+        "{when}find a good folder for what you've made, and hand it over like a present.",
+      ],
+      [
+        "{when}把桌上那盆花转个身，再坐下来做，手会顺一点。",
+        "{when}water the plant on your desk before you start; you'll both do better.",
+      ],
+      [
+        "同一句话，你讲得比别人好懂，连小孩也听得下去。",
+        "You can say the same thing so that it's easier to follow, and even kids stay to listen.",
+      ],
+      [
+        "{when}留半个钟头，只为好玩，做一个用不上的版本。",
+        "{when}give half an hour to a version nobody can use, just for fun.",
+      ],
     ],
     careful: [
       [
@@ -231,6 +311,22 @@ export const careerLines: SideLines = {
       [
         "{when}给手上的活定个交的日子，写在看得见的地方。",
         "{when}give the work a date, and write it where you can see it.",
+      ],
+      [
+        "{when}歇一会儿，歇成了一下午；站起来洗个杯子，顺势接着做。",
+        "{when}the short break has turned into an afternoon; get up, rinse a cup, and let that carry you back.",
+      ],
+      [
+        "你想做得好看，人家只想知道能不能用；先给他看能用的。",
+        "You want it beautiful and they want to know if it works; show them that it works.",
+      ],
+      [
+        "{when}一件事聊得太开心，聊完才发现，没人记。",
+        "{when}it was such a nice talk that nobody took notes; write three lines before you forget.",
+      ],
+      [
+        "嫌一件活没意思，就给它配首歌，歌完，活也完了。",
+        "If a chore bores you, give it a song, and stop when the song does.",
       ],
     ],
   },
@@ -276,6 +372,22 @@ export const careerLines: SideLines = {
         "{when}试试删掉最得意的那一句，整篇说不定就站起来了。",
         "{when}cut the sentence you're proudest of, and see if the whole page stands up.",
       ],
+      [
+        "{when}开会以前，先在纸上画一遍，拿着画去讲。",
+        "{when}draw it before the meeting, and bring the drawing instead of the speech.",
+      ],
+      [
+        "{when}挑一封干巴巴的信，写得像人说的话，看看回得快不快。",
+        "{when}take a stiff letter and write it the way people talk; see if the answer comes sooner.",
+      ],
+      [
+        "你打的那个比方，第二天整层楼都在用。",
+        "The comparison you made up is all over the building by the next day.",
+      ],
+      [
+        "{when}挑一条没人守的规矩，问问能不能划掉。",
+        "{when}find a rule nobody follows, and ask if it can go.",
+      ],
     ],
     careful: [
       [
@@ -309,6 +421,22 @@ export const careerLines: SideLines = {
       [
         "{when}想挑错的时候，先说一处好的，再说那一处。",
         "{when}before you point out the mistake, mention one thing that works.",
+      ],
+      [
+        "有人照你说的做了，做得不像，先别伸手，让他做完。",
+        "Someone's doing it your way and getting it wrong; keep your hands in your pockets until they're through.",
+      ],
+      [
+        "{when}你在纸边上画满了小人，会上说了什么，问问旁边的人。",
+        "{when}the margin's full of little drawings; ask your neighbor what was decided.",
+      ],
+      [
+        "一句俏皮话想了半天，话头早就过去了，留给下一回。",
+        "By the time you've polished the joke, the talk has moved on; save it for next time.",
+      ],
+      [
+        "{when}三个新点子先关在抽屉里过一夜，早上还吵着要出来的，才做。",
+        "{when}shut three new ideas in a drawer overnight, and go with the one that's still making noise in the morning.",
       ],
     ],
   },
@@ -354,6 +482,22 @@ export const careerLines: SideLines = {
         "{when}多问一句“还有呢”，人家常常这时才说到要紧处。",
         '{when}ask "what else?" and wait; that\'s often when people get to the point.',
       ],
+      [
+        "{when}带个外行去看看你做的事，他问的话，比内行的有用。",
+        "{when}show your work to someone from another trade; their questions are better.",
+      ],
+      [
+        "{when}把等车的一刻钟用来回三个人的话。",
+        "{when}answer three people while you're waiting for your ride.",
+      ],
+      [
+        "别人看见一个没人要的东西，你看见两个要它的人。",
+        "Where others see something nobody wants, you can think of two people who'd be glad of it.",
+      ],
+      [
+        "{when}去隔壁部门借个订书机，顺便听听他们在忙什么。",
+        "{when}borrow a stapler from another floor, and hear what they're up to.",
+      ],
     ],
     careful: [
       [
@@ -385,6 +529,19 @@ export const careerLines: SideLines = {
         "{when}手上的事数一数，超过五件，就先送走一件。",
         "{when}count what you're working on; if it's more than five, let one go.",
       ],
+      [
+        "{when}包里有五张写着号码的纸条，挑一张打过去，别的放生。",
+        "{when}you've got five phone numbers on five slips of paper; call one, and let the others go.",
+      ],
+      [
+        "你在门口把事情讲得很热闹，坐下来要填的那张表，还是白的。",
+        "You talk a good project in the doorway; the form that goes with it is still blank.",
+      ],
+      [
+        "{when}有人找你，谁都说“刚走”；留张条，说几点回来。",
+        "{when}people come looking, and you've always just left; put up a note saying when you'll be back.",
+      ],
+      ["顺手接下的那件小事，问一句它有多小，再接。", "Before you take on a small favor, ask how small."],
     ],
   },
   正财: {
@@ -426,6 +583,22 @@ export const careerLines: SideLines = {
         "{when}listen to the machines you use; you can tell when one doesn't sound right.",
       ],
       ["你不快，可是从来不用做第二遍。", "You aren't fast, and you never have to do it twice."],
+      [
+        "{when}把明早头一件要做的事，写好压在杯子底下。",
+        "{when}write down tomorrow's first task and leave it under your cup.",
+      ],
+      [
+        "{when}把用了多年的那张表删掉两栏，看看有没有人发现。",
+        "{when}drop two columns from the form you've used for years, and see if anyone notices.",
+      ],
+      [
+        "你交出去的东西，人家不用再看第二眼，这是一种很安静的名气。",
+        "People don't check what you hand in, which is a quiet way of being famous.",
+      ],
+      [
+        "{when}修一修那把摇晃的椅子，坐它的人会干得久一点。",
+        "{when}tighten the screws on the wobbly chair, and whoever sits there will get more done.",
+      ],
     ],
     careful: [
       [
@@ -459,6 +632,22 @@ export const careerLines: SideLines = {
       [
         "{when}有一步你天天做，想想不做它会怎样。",
         "{when}take one step that you do every day, and ask what would happen if you didn't.",
+      ],
+      [
+        "{when}你把桌子收拾得太干净，连要做的事也收起来了。",
+        "{when}you've tidied so well that the work's been put away, too; get one thing back out.",
+      ],
+      [
+        "别人改了你一个字，你又改了回去；想想那个字值几分钟。",
+        "They changed one word and you changed it back; ask yourself how many minutes that word is worth.",
+      ],
+      [
+        "{when}文件名写到了“最终版七”，挑一个，把别的删掉。",
+        '{when}there\'s a file called "final 7"; choose one, and delete the rest.',
+      ],
+      [
+        "按部就班走到一半，抬头看看，要去的地方搬了没有。",
+        "Halfway through the plan, look up and make sure the place you're headed hasn't moved.",
       ],
     ],
   },
@@ -504,6 +693,22 @@ export const careerLines: SideLines = {
         "{when}把一件吓人的事拆开来，多半是七件不吓人的。",
         "{when}take the frightening thing apart; it's probably seven that aren't.",
       ],
+      [
+        "{when}先答应一个做得到的日子，再提前一天做完。",
+        "{when}promise a date you can keep, and then beat it by a day.",
+      ],
+      [
+        "{when}把站着开的会定成十分钟，到点就散。",
+        "{when}hold the meeting standing up, for ten minutes, and leave when they're over.",
+      ],
+      [
+        "场面越乱，你说话越短，大家反而都听清了。",
+        "The messier it gets, the shorter your sentences, and everybody understands them.",
+      ],
+      [
+        "{when}挑一件怕了很久的事，只做头五分钟。",
+        "{when}pick something you've been dreading, and do just the first five minutes.",
+      ],
     ],
     careful: [
       [
@@ -537,6 +742,22 @@ export const careerLines: SideLines = {
       [
         "{when}一天只许一件事叫“急”，别的排队。",
         "{when}allow one thing a day to be urgent; the others can stand in line.",
+      ],
+      [
+        "{when}四面八方都在喊你，先把电话扣过去，做完手上这一行。",
+        "{when}they're calling you from all sides; turn the phone over and finish the line you're on.",
+      ],
+      [
+        "你把难的都留给自己，容易的分给别人，换一件试试。",
+        "You keep the hard parts and give away the easy ones; trade one, for a change.",
+      ],
+      [
+        "{when}走得太快，回头看看，跟着你的人在哪个路口。",
+        "{when}you're going fast; look back and see at which corner you lost the others.",
+      ],
+      [
+        "有人话里带刺，刺是他的，话里那点事才是你的。",
+        "If a remark has thorns on it, the thorns are theirs; only the point of it is yours.",
       ],
     ],
   },
@@ -582,6 +803,22 @@ export const careerLines: SideLines = {
         "{when}替后来的人写张说明，贴在机器旁边。",
         "{when}write a note for whoever comes next, and tape it to the machine.",
       ],
+      [
+        "{when}散会前用一句话说清楚，谁、做什么、到哪天。",
+        "{when}before everyone leaves, say in one sentence who does what by when.",
+      ],
+      [
+        "{when}去谢谢那个总把事情办妥、从没人提起的人。",
+        "{when}thank the person who always gets it done and never gets mentioned.",
+      ],
+      [
+        "你答应得慢，所以你一点头，大家就去准备了。",
+        "You're slow to say yes, and so when you nod, people start getting ready.",
+      ],
+      [
+        "{when}把门牌、名单、钥匙都核一遍，往后谁来都找得到路。",
+        "{when}check the names on the doors and the list, and whoever comes next will find their way.",
+      ],
     ],
     careful: [
       [
@@ -612,6 +849,22 @@ export const careerLines: SideLines = {
       [
         "{when}规矩和人顶上了，先去问问人。",
         "{when}if the rule and the person don't agree, ask the person first.",
+      ],
+      [
+        "{when}你在等一个正式的通知，人家以为上回那句话就算通知了。",
+        "{when}you're waiting to be told officially, and they think they've told you; ask.",
+      ],
+      [
+        "一封三行的信，你写了称呼、缘由和附件；把中间那行发出去。",
+        "It's a three-line note, and you've given it a heading and an appendix; send the middle line.",
+      ],
+      [
+        "{when}轮到你拍板了，看看周围，真的没有别人，就是你。",
+        "{when}somebody has to decide; look around, and yes, it's you.",
+      ],
+      [
+        "挑不出错的那一份，也可能没人记得；留一处像你的地方。",
+        "A thing without a single mistake may also be one nobody remembers; leave in something that's like you.",
       ],
     ],
   },
@@ -654,6 +907,22 @@ export const careerLines: SideLines = {
         "{when}换个问法试试，有的锁自己就开了。",
         "{when}put the question another way; some locks open by themselves.",
       ],
+      [
+        "{when}翻翻十年前的人怎么解这道题，有些笨办法很聪明。",
+        "{when}look up how people did this before there was an app for it; some of the slow ways are clever.",
+      ],
+      [
+        "{when}把一个问题带去散步，别带纸，看它回来时变成什么样。",
+        "{when}take a problem for a walk without a notebook, and see what it looks like when you're home.",
+      ],
+      [
+        "你不爱插话，可是散会以后，总有人来问你怎么看。",
+        "You don't say much in meetings, and afterward somebody always comes to ask what you think.",
+      ],
+      [
+        "{when}把两份对不上的说法并排放着，缝里常有东西。",
+        "{when}lay two stories that don't match side by side, and look into the gap.",
+      ],
     ],
     careful: [
       [
@@ -687,6 +956,22 @@ export const careerLines: SideLines = {
       [
         "{when}想了三天的事，说给一个人听，说得不全也行。",
         "{when}tell somebody what you've been thinking about for three days, finished or not.",
+      ],
+      [
+        "{when}你懂得太细，讲得太省，人家只听见中间一截；从头讲一遍。",
+        "{when}you know it so well that you leave out the beginning; go back and put it in.",
+      ],
+      [
+        "准备了三种退路，正路还没走过；先走两步。",
+        "You've planned three ways out and haven't tried the way in; take two steps.",
+      ],
+      [
+        "{when}戴着耳机太久，有人在旁边站了一会儿又走了。",
+        "{when}you've had your headphones on so long that someone came, waited, and left; go find out what it was.",
+      ],
+      [
+        "别人一句“随便做做”，你当成了一道谜，它真的是随便。",
+        'They said "whatever works," and you took it for a riddle; it isn\'t one.',
       ],
     ],
   },
@@ -726,6 +1011,19 @@ export const careerLines: SideLines = {
         "{when}有人夸你，别急着摆手，留到回家的路上再听一遍。",
         '{when}if someone says "well done," don\'t wave it away; replay it on the way home.',
       ],
+      [
+        "{when}把学会的一样新东西，当天就讲给人听，讲完才算你的。",
+        "{when}explain something new to somebody the day you learn it; then it's yours.",
+      ],
+      [
+        "{when}给自己配一支好写的笔，难写的东西，交给它。",
+        "{when}get a pen you like, and give it the hard things to write.",
+      ],
+      [
+        "有人慌慌张张来找你，坐了一会儿，走的时候不慌了。",
+        "People come to you in a flap, sit for a while, and leave without it.",
+      ],
+      ["{when}整理一份你当初希望有人给你的说明。", "{when}write the guide you wish somebody had given you."],
     ],
     careful: [
       [
@@ -759,6 +1057,22 @@ export const careerLines: SideLines = {
       [
         "{when}资料看到八成就动手，剩下的边做边补。",
         "{when}begin when you've read most of it; the rest you can look up on the way.",
+      ],
+      [
+        "{when}课报了三门，先上完一门，证书又不会跑。",
+        "{when}you've signed up for three courses; finish one, and the others will wait.",
+      ],
+      [
+        "你等别人讲完，讲完就散会了；下回坐到前头去。",
+        "You let everyone finish, and then the meeting's over; next time, sit up front.",
+      ],
+      [
+        "{when}又去请教了一位，答案和前两位一样，可以动手了。",
+        "{when}you've asked a third person and gotten the same answer; that'll do, begin.",
+      ],
+      [
+        "替人把错改了，他下回还错在那儿；指给他看一次。",
+        "Fix it for them, and it'll be wrong again next time; show them once.",
       ],
     ],
   },

@@ -45,6 +45,22 @@ export const healthLines: SideLines = {
         "{when}洗热水澡的时候，给后背多留一分钟，它平常最没人管。",
         "{when}give your back an extra minute under the hot water; it gets the least attention.",
       ],
+      [
+        "{when}挑一条只有你知道的路，走到头再回来。",
+        "{when}walk to the end of a road only you know about, and back.",
+      ],
+      [
+        "{when}听听自己走路的声音，左脚和右脚，不一样响。",
+        "{when}listen to your own footsteps; the left one and the right one don't sound the same.",
+      ],
+      [
+        "你知道自己几点最清醒，好觉和好书，都照着它排。",
+        "You know at what hour you're most awake, and you plan around it.",
+      ],
+      [
+        "{when}靠着墙站直，看看自己是不是又高了一点。",
+        "{when}stand against the doorframe and see if you're still as tall as the pencil mark.",
+      ],
     ],
     careful: [
       [
@@ -72,6 +88,22 @@ export const healthLines: SideLines = {
       [
         "{when}拎重东西之前，先看看旁边有没有人闲着。",
         "{when}before you lift something heavy, see who's standing around.",
+      ],
+      [
+        "{when}人家都坐下了，你还站着，说不累；椅子是空的。",
+        "{when}everybody's sitting down and you say you're fine; there's a chair.",
+      ],
+      [
+        "你照着年轻时的饭量点了菜，胃已经搬了家。",
+        "You've ordered for the person you were at twenty, who isn't coming.",
+      ],
+      [
+        "{when}鞋带松了半条街，你懒得弯腰；弯一下，也算活动。",
+        "{when}your shoelace has been loose for two blocks; bend down, it counts as a stretch.",
+      ],
+      [
+        "自己给自己定的规矩，自己可以放一天假。",
+        "You made the rule yourself, so you can give yourself the day off from it.",
       ],
     ],
   },
@@ -117,6 +149,22 @@ export const healthLines: SideLines = {
         "{when}爬坡的时候让朋友走在前面，他在坡顶一喊，你就忘了累。",
         "{when}let a friend go up the hill ahead of you; when they call from the top, you'll forget you're tired.",
       ],
+      [
+        "{when}跟邻居借条狗，遛一圈，两边都高兴。",
+        "{when}borrow somebody's dog for a walk, and make three of you happy.",
+      ],
+      [
+        "{when}叫上几个人去水里泡着，谁也别比谁快。",
+        "{when}go swimming with friends, and don't let anyone count laps.",
+      ],
+      [
+        "有人打哈欠，你也打；有人大笑，你也笑，屋里的气就换过了。",
+        "Somebody yawns and so do you, somebody laughs and so do you, and that's how a room gets aired.",
+      ],
+      [
+        "{when}约人去抢个清早的球场，赢了输了都去吃早饭。",
+        "{when}get up early for a game with friends, and go to breakfast whoever wins.",
+      ],
     ],
     careful: [
       ["一场饭接一场饭，你的胃想请天假。", "After a week of dinners out, your stomach would like a day off."],
@@ -144,6 +192,22 @@ export const healthLines: SideLines = {
       [
         "{when}连着几晚有约，就挑一晚早点回家，洗头，睡觉。",
         "{when}after a few nights out in a row, pick one for going home and washing your hair.",
+      ],
+      [
+        "{when}别人喊再来一局，你的腰喊的是别的；听后头那位。",
+        "{when}they're shouting for one more game, and your back's saying something else; listen to your back.",
+      ],
+      [
+        "为了凑人数去的那一场，站在边上拍手也算到了。",
+        "You only came to make up the numbers; standing by and clapping is also coming.",
+      ],
+      [
+        "{when}空调开多少度，一屋子人争了半天，你自己带件外套。",
+        "{when}the whole room's arguing about the thermostat; bring a sweater.",
+      ],
+      [
+        "约好一起早睡的朋友，半夜发来一条笑话。",
+        "The friend who promised to go to bed early, too, has sent you a joke at midnight; laugh at breakfast.",
       ],
     ],
   },
@@ -189,6 +253,22 @@ export const healthLines: SideLines = {
         "{when}吃完别急着站起来，这也算散步的一部分。",
         "{when}stay at the table for a while after eating, and count it as the first part of the walk.",
       ],
+      [
+        "{when}炖点什么，让它在灶上慢慢响，你在旁边打个盹。",
+        "{when}put something on to simmer, and doze off to the sound of it.",
+      ],
+      [
+        "{when}躺在草地上，等一朵云走出画面。",
+        "{when}lie on your back until one cloud has crossed the whole sky.",
+      ],
+      [
+        "你吃东西的样子，让旁边的人也饿了。",
+        "You enjoy your food so much that people at the next table order it, too.",
+      ],
+      [
+        "{when}挑一种水果，闭着眼吃，猜猜是哪天熟的。",
+        "{when}eat a piece of fruit with your eyes closed, and slowly.",
+      ],
     ],
     careful: [
       [
@@ -216,6 +296,22 @@ export const healthLines: SideLines = {
       [
         "{when}零嘴倒进小碗里吃，吃完了就是吃完了。",
         "{when}put the snacks in a small bowl, so that there's an end to them.",
+      ],
+      [
+        "{when}第二碗是因为好吃，第三碗是因为碗还在手里。",
+        "{when}the second helping was because it's good, and the third because you were still holding the spoon.",
+      ],
+      [
+        "被窝太暖，早上就短了一截；把厚袜子放在床边。",
+        "The bed's so warm that the morning keeps getting shorter; put thick socks beside it.",
+      ],
+      [
+        "{when}你把散步的鞋买得很软，它还没见过外面。",
+        "{when}your new walking shoes are wonderfully soft and have never been outside.",
+      ],
+      [
+        "下午那块蛋糕是两个人分的，另一个人只吃了草莓。",
+        "You shared the cake, in the sense that somebody else had the strawberry.",
       ],
     ],
   },
@@ -258,6 +354,22 @@ export const healthLines: SideLines = {
         "{when}跟着视频学支舞，只学会开头也行，跳它个滚瓜烂熟。",
         "{when}learn a dance from a video, if only the first thirty seconds, by heart.",
       ],
+      [
+        "{when}对着浴室的墙唱一首难的，高音也别躲。",
+        "{when}sing something difficult in the shower, high notes and all.",
+      ],
+      [
+        "{when}想个怪名字，送给你天天做的那套动作。",
+        "{when}make up a stretch of your own, and give it a ridiculous name.",
+      ],
+      [
+        "你一笑就弯腰，一弯腰，背也松了。",
+        "You bend over when you laugh, and your back's grateful for every joke.",
+      ],
+      [
+        "{when}把要争的理先拿去跑一圈，剩下的再回来说。",
+        "{when}take an argument for a run, and bring back what's left of it.",
+      ],
     ],
     careful: [
       [
@@ -286,6 +398,22 @@ export const healthLines: SideLines = {
         "{when}you forget to eat because it's going so well, and then forget your manners because you haven't eaten.",
       ],
       ["{when}话到嗓子眼的时候，先喝口温水。", "{when}take a sip of something warm before you say it."],
+      [
+        "{when}你说话的时候手舞足蹈，茶杯已经躲过两回了。",
+        "{when}you talk with both hands, and the teacup has had two narrow escapes; put it farther off.",
+      ],
+      [
+        "夜里脑子开演唱会，你是唯一的观众，可以先退场。",
+        "Your mind's giving a concert at midnight and you're the only one there; you may leave early.",
+      ],
+      [
+        "{when}嫌慢，三步并两步下了楼；最后那一级，留给两只脚。",
+        "{when}you're taking the stairs two at a time; give the last one both feet.",
+      ],
+      [
+        "你嫌健身的音乐难听，嫌了一个钟头，也没动。",
+        "You've spent the hour being annoyed by the music at the gym; hum your own.",
+      ],
     ],
   },
   偏财: {
@@ -330,6 +458,22 @@ export const healthLines: SideLines = {
         "{when}换一家早点铺子，一整天都像在旅行。",
         "{when}have breakfast in a new place, and the whole day feels like travel.",
       ],
+      [
+        "{when}沿着河走，走到哪座桥，就从哪座桥回来。",
+        "{when}walk along the river to the next bridge, and come back on the other side.",
+      ],
+      [
+        "{when}找一处能看见很多屋顶的地方，站够十分钟。",
+        "{when}find a spot from which you can see a lot of roofs, and stay ten minutes.",
+      ],
+      [
+        "你逛一个早市，走的路比别人练一早上还多。",
+        "One farmers' market, and you've walked more than most people do in a gym.",
+      ],
+      [
+        "{when}把回家的路分成三段，快走，慢走，边走边看。",
+        "{when}go home in three parts: fast, slow, and looking into windows.",
+      ],
     ],
     careful: [
       [
@@ -360,6 +504,22 @@ export const healthLines: SideLines = {
       [
         "{when}出门多的日子，包里放双厚袜子，脚会谢你。",
         "{when}if you're out all day, put thick socks in your bag; your feet will thank you.",
+      ],
+      [
+        "{when}早饭在车上，午饭在路上，晚饭要不要试试桌上。",
+        "{when}breakfast was in the car and lunch was on the street; try dinner at a table.",
+      ],
+      [
+        "你把周末排得比平日还满，周一看着像张床。",
+        "Your weekend's so full that Monday looks like a place to lie down; cross out one thing.",
+      ],
+      [
+        "{when}包越背越斜，看看是哪样东西，陪你走了一个月没露过面。",
+        "{when}your bag's pulling you to one side; take out whatever's been riding along for weeks.",
+      ],
+      [
+        "哪儿都想去，脚底先起了泡；挑近的那处，坐着看。",
+        "You want to see everything, and your heels have seen enough; pick what's closest, and look at it sitting down.",
       ],
     ],
   },
@@ -402,6 +562,22 @@ export const healthLines: SideLines = {
         "{when}浇花、扫地、倒垃圾，做上一圈，腰也转开了。",
         "{when}water the plants, sweep, and take out the trash; your back will have had its exercise.",
       ],
+      [
+        "{when}给水壶、水杯、自己，同一个钟头里都添上水。",
+        "{when}water the plants, fill the kettle, and have a glass yourself.",
+      ],
+      [
+        "{when}把常走的那段楼梯数一数，往后闭着眼也踏实。",
+        "{when}count the steps on your own stairs; you'll be surer of them in the dark.",
+      ],
+      [
+        "你的午觉短得像个逗号，醒来，句子接着往下写。",
+        "Your naps are commas: short, and then the sentence goes on.",
+      ],
+      [
+        "{when}早十分钟关灯，把这十分钟攒到周末，看看多出什么。",
+        "{when}turn the light off ten minutes early for a week, and see what that adds up to.",
+      ],
     ],
     careful: [
       [
@@ -435,6 +611,22 @@ export const healthLines: SideLines = {
       [
         "{when}每坐一个钟头，起来倒杯水，顺便看看窗外。",
         "{when}get up once an hour for a glass of water and a look out the window.",
+      ],
+      [
+        "{when}你站着把饭吃完了，因为顺手，顺的是擦灶台的手。",
+        "{when}you're eating at the counter because you're wiping it anyway; sit down, the crumbs can wait.",
+      ],
+      [
+        "什么都按点，连累也得等到九点；今天让它早点下班。",
+        "Everything in your day has its time, and being tired isn't until nine; let it come early.",
+      ],
+      [
+        "{when}弯腰捡了一天的东西，让地板自己待一晚。",
+        "{when}you've been picking things up all day; leave the floor alone for one night.",
+      ],
+      [
+        "体重秤每天说一个数，你每天给它一个表情；歇两天，都歇歇。",
+        "The scale gives you a number every morning and you give it a face; take a few days off from each other.",
       ],
     ],
   },
@@ -477,6 +669,19 @@ export const healthLines: SideLines = {
         "{when}先睡个整觉，难题常常会少一半。",
         "{when}get one full night's sleep, and see how many of your problems are left.",
       ],
+      [
+        "{when}搬一样重的、搬得动的东西，从这头到那头，喘口气再搬回来。",
+        "{when}chop, dig, scrub or carry something until you're pleasantly out of breath.",
+      ],
+      [
+        "{when}天没亮就出门走走，看着路灯一盏一盏灭掉。",
+        "{when}go out before it's light, and watch the streetlights go off.",
+      ],
+      ["越到后半程，你的步子越稳。", "The longer the road, the steadier you walk."],
+      [
+        "{when}找段没人的海边、河边或者操场，放开跑一次。",
+        "{when}find a beach, a field or an empty track, and run as fast as you did as a kid.",
+      ],
     ],
     careful: [
       [
@@ -507,6 +712,22 @@ export const healthLines: SideLines = {
       [
         "{when}想硬撑的时候，先坐下数十口气，再看要不要撑。",
         "{when}before you push on, sit down for ten breaths, and then see.",
+      ],
+      [
+        "{when}你把休息当成对手，想一口气赢了它。",
+        "{when}you're trying to rest as fast as you can; it doesn't work that way, lie down again.",
+      ],
+      [
+        "走路都在赶，赶到了，又在那儿等；下回，把等的那几分钟走掉。",
+        "You rush to get there, and then you wait; next time, spend those minutes walking slower.",
+      ],
+      [
+        "{when}拳头握着睡了一夜，早上先张开手，再张开眼。",
+        "{when}you've slept with your fists closed; in the morning, open your hands first and then your eyes.",
+      ],
+      [
+        "你说忙完这阵就好，这阵已经过了两个生日。",
+        "You'll rest when this is over, and it's been going on for two birthdays; rest on a Thursday.",
       ],
     ],
   },
@@ -552,6 +773,16 @@ export const healthLines: SideLines = {
         "{when}右手边放杯水，喝完就倒满，守它一整天。",
         "{when}keep a glass of water at your right hand, and refill it all day long.",
       ],
+      [
+        "{when}把一周的早饭写在纸上，早上就不用想了。",
+        "{when}write down a week of breakfasts, so there's nothing to decide in the morning.",
+      ],
+      ["{when}等红灯的时候，把肩膀往后转三圈。", "{when}roll your shoulders three times at every red light."],
+      ["你站得直，衣服也高兴，看着像新熨过。", "You stand up straight, and your shirt looks ironed."],
+      [
+        "{when}跟自己约个每周的钟头，谁来约都说有人了。",
+        "{when}keep one hour a week for yourself, and tell everybody it's taken.",
+      ],
     ],
     careful: [
       [
@@ -579,6 +810,22 @@ export const healthLines: SideLines = {
       [
         "{when}挑一顿饭，不看时间，也不看手机，慢慢吃完。",
         "{when}eat one meal without looking at the time or the phone.",
+      ],
+      [
+        "{when}别人都没走，你也不好意思走，椅子都替你困了。",
+        "{when}nobody's leaving, so you aren't either, and even your chair's tired; go first.",
+      ],
+      [
+        "领口扣到了最上头，话也是，气也是，先解开一颗。",
+        "Your collar's buttoned to the top, and so are you; undo one.",
+      ],
+      [
+        "{when}你照着表格睡觉，睡着以前，在心里打了个勾。",
+        "{when}you're going to bed by the chart; leave tonight's box empty, and just sleep.",
+      ],
+      [
+        "体面的鞋站了一天，脚在里头写了一封投诉信。",
+        "You've been in your good shoes all day, and your feet have written a letter of complaint; read it in slippers.",
       ],
     ],
   },
@@ -621,6 +868,22 @@ export const healthLines: SideLines = {
         "{when}走慢一点，像在雾里走那样，很适合你。",
         "{when}walk slowly, as if there were fog; it suits you.",
       ],
+      [
+        "{when}挑一段路，只用鼻子走，看看谁家在煎鱼。",
+        "{when}go around the block by nose, and find out who's frying onions.",
+      ],
+      [
+        "{when}把手机放到另一间屋子，看看你们谁先想谁。",
+        "{when}put your phone in another room, and see which of you gets lonely first.",
+      ],
+      [
+        "你发呆发得很好，回来的时候，眼睛是亮的。",
+        "You're good at staring into space, and you come back with bright eyes.",
+      ],
+      [
+        "{when}盯着鱼缸、炉火或者雨，看到忘了几点。",
+        "{when}watch fish, or a fire, or rain, until you've lost track of the time.",
+      ],
     ],
     careful: [
       [
@@ -654,6 +917,22 @@ export const healthLines: SideLines = {
       [
         "{when}中午出门走十分钟，影子也想出来透透气。",
         "{when}go out at noon for ten minutes; your shadow would like a walk, too.",
+      ],
+      [
+        "{when}你在网上查自己为什么困，查到了两点。",
+        "{when}you've been reading about why you're tired, and it's two in the morning; there's your answer.",
+      ],
+      [
+        "几天没跟人说话，嗓子像没上油的门；去买个菜，说声早。",
+        "After days of not talking your voice creaks like a door; go buy some bread, and say good morning.",
+      ],
+      [
+        "{when}看书看得忘了换姿势，那条腿以为自己是别人的。",
+        "{when}you've been reading so long that one leg thinks it belongs to somebody else; get up and introduce yourself.",
+      ],
+      [
+        "味道你尝出来了，饱没饱，没留意；慢半口。",
+        "You noticed every spice and not that you were full; go half a bite slower.",
       ],
     ],
   },
@@ -693,6 +972,19 @@ export const healthLines: SideLines = {
         "{when}靠着墙坐一会儿，抱着膝盖，什么人也不用当。",
         "{when}sit on the floor for a while, hug your knees, and be nobody in particular.",
       ],
+      [
+        "{when}去坐坐小时候坐过的那种木椅子，脚够得着地了。",
+        "{when}sit on a swing, and find out that your feet reach the ground now.",
+      ],
+      [
+        "{when}照家里的老办法泡个脚，听他们再讲一遍为什么。",
+        "{when}soak your feet the way they did it at home, and remember who told you to.",
+      ],
+      ["哪儿有块毯子，你就在哪儿睡得着。", "Give you a blanket, and you can sleep anywhere."],
+      [
+        "{when}煮点粥，稀稠随你，守着它，什么也别看。",
+        "{when}make oatmeal the slow way, and do nothing but stir.",
+      ],
     ],
     careful: [
       [
@@ -726,6 +1018,22 @@ export const healthLines: SideLines = {
       [
         "{when}别人劝你再吃一口，可以说“真的饱了”。",
         "{when}when people offer you more, try saying that you're really full.",
+      ],
+      [
+        "{when}吃得清淡了三天，第四天半夜，你和一包薯片坦白了。",
+        "{when}three days of sensible eating, and at midnight you've told everything to a bag of chips; have a real dinner.",
+      ],
+      [
+        "大家让你多歇歇，歇得骨头都软了；去帮人提个袋子。",
+        "Everyone tells you to rest, and you're rested to the bone; go carry somebody's groceries.",
+      ],
+      [
+        "{when}你等着有人来说“去睡吧”，等到了片尾；这句话，自己也能说。",
+        "{when}you're waiting for someone to send you to bed, and the credits are rolling; send yourself.",
+      ],
+      [
+        "软和的衣服穿了一个星期，人也成了一团；换条带扣子的裤子。",
+        "After a week in soft clothes you're a soft heap yourself; put on something with buttons.",
       ],
     ],
   },

@@ -46,6 +46,22 @@ export const loveLines: SideLines = {
         "{when}翻出一张老合影，发给里面的人，看谁先笑话谁。",
         "{when}dig up an old group picture, send it to the people in it, and see who laughs first.",
       ],
+      [
+        "{when}跟谁并排坐着，各看各的风景，有话再说。",
+        "{when}sit side by side with someone, and talk only if there's something to say.",
+      ],
+      [
+        "{when}约老同学走一段上学时的路，看谁先认出那棵树。",
+        "{when}walk your old way to school with someone who walked it, too.",
+      ],
+      [
+        "你们俩点了同一道菜，又都想尝对方的。",
+        "The two of you order the same dish, and then each wants to try the other's.",
+      ],
+      [
+        "{when}把你真正喜欢的那件事，带一个人来看看。",
+        "{when}let someone come along to the thing you love doing alone.",
+      ],
     ],
     careful: [
       [
@@ -77,6 +93,22 @@ export const loveLines: SideLines = {
         "The company you like is the kind where everyone minds their own business; say so, or they'll stand there waiting.",
       ],
       ["{when}先发消息的那个不吃亏，你先发。", "{when}write first; it doesn't cost you anything."],
+      [
+        "两个人都说“听你的”，在路口站了十分钟。",
+        'You both say "whatever you like," and you\'ve been standing on the corner for ten minutes.',
+      ],
+      [
+        "{when}你一个人都安排好了，人家手里也有一张单子，拿出来对一对。",
+        "{when}you've planned it all, and so have they; put the two plans on one table.",
+      ],
+      [
+        "道歉的话，两边都写好了，都存在草稿里。",
+        "There are two apologies written, one on each side, and both are still drafts.",
+      ],
+      [
+        "{when}你走得快，人家走得慢，到了门口，回头等一等。",
+        "{when}you're through the door already; hold it.",
+      ],
     ],
   },
   劫财: {
@@ -118,6 +150,22 @@ export const loveLines: SideLines = {
         "{when}散了场别急着走，站在门口聊的那一会儿，常常最好。",
         "{when}don't rush off when it's over; the talk in the doorway is often the best.",
       ],
+      [
+        "{when}替两个还不认识的朋友牵个线，然后去给他们倒茶。",
+        "{when}introduce two friends who should know each other, and go make the tea.",
+      ],
+      [
+        "{when}玩点要分组的，跟平常不说话的那位分到一边。",
+        "{when}play something with teams, and get on the side of whoever you know least.",
+      ],
+      [
+        "一群人走着走着，总有一个人放慢脚步，走到你旁边来。",
+        "When a whole group's out walking, somebody always slows down until they're next to you.",
+      ],
+      [
+        "{when}大家合唱的时候，看看谁也在唱低音。",
+        "{when}sing along when everybody does, and see who else is doing the low part.",
+      ],
     ],
     careful: [
       [
@@ -151,6 +199,22 @@ export const loveLines: SideLines = {
       [
         "{when}人多的饭局上，留十分钟给坐得最近的那位。",
         "{when}at the next big dinner, keep ten minutes for whoever sits closest.",
+      ],
+      [
+        "{when}约好的两个人，到了变成七个；下回先说一声，就我们俩。",
+        "{when}you said dinner for two and came with five friends; next time, come with none.",
+      ],
+      [
+        "朋友的意见听了一圈，当事的那一位，还没问呢。",
+        "You've asked all your friends what they think, and the one it's about hasn't been asked.",
+      ],
+      [
+        "{when}别人的恋爱你管得津津有味，自己的信还没回。",
+        "{when}you're busy with everyone else's love life, and there's a message of your own to answer.",
+      ],
+      [
+        "你把秘密讲给一个人，那个人也有一个最好的朋友。",
+        "You told one person, and that person has a best friend, too; choose what you tell.",
       ],
     ],
   },
@@ -196,6 +260,19 @@ export const loveLines: SideLines = {
         "{when}做饭的时候，在厨房门口放张小凳子，看谁来坐。",
         "{when}put a stool by the kitchen door while you cook, and see who sits down.",
       ],
+      [
+        "{when}带点自己做的去看人，形状越不像样，越好聊。",
+        "{when}take someone a thing you baked; the funnier it looks, the better the talk.",
+      ],
+      [
+        "{when}铺张毯子在草地上，谁来都往旁边挪一挪。",
+        "{when}spread a blanket on the grass, and make room for whoever comes.",
+      ],
+      [
+        "跟你在一起，人会不知不觉多吃半碗。",
+        "People have a second helping when they're with you, and don't know why.",
+      ],
+      ["{when}给谁讲个睡前故事，大人也算。", "{when}tell someone a bedtime story; grown-ups count."],
     ],
     careful: [
       [
@@ -229,6 +306,22 @@ export const loveLines: SideLines = {
       [
         "{when}谁讲起难过的事，先别递吃的，先坐下。",
         "{when}when somebody's sad, sit down first, and bring the food later.",
+      ],
+      [
+        "{when}你笑着说没事，笑得太早了，人家还没讲完。",
+        "{when}you're already saying it'll be fine, and they haven't finished telling you what's wrong.",
+      ],
+      [
+        "两个人都懒得出门，就一直在等外卖，和对方开口。",
+        "You're both too comfortable to go out or to bring it up; start with going out.",
+      ],
+      [
+        "{when}好吃的那一口，你先吃了才想起来问；留一口。",
+        "{when}you ate the best bite and then remembered to ask; save one.",
+      ],
+      [
+        "每回都是老节目，舒服得快睡着了，换个人出主意。",
+        "It's the same nice evening every time, and you're both nearly asleep; let the other one choose.",
       ],
     ],
   },
@@ -274,6 +367,19 @@ export const loveLines: SideLines = {
         "{when}把喜欢的一页念给人听，念完别急着说话。",
         "{when}read a page you love aloud to somebody, and leave it quiet for a while afterward.",
       ],
+      [
+        "{when}给你们俩的日子起个片名，看对方想演谁。",
+        "{when}make up a movie title for the two of you, and ask who they'd like to play.",
+      ],
+      [
+        "{when}写句夸人的话，夸得具体一点，连哪颗扣子也写上。",
+        "{when}pay someone a compliment so exact that it mentions a button.",
+      ],
+      [
+        "你学他们家的猫走路，学得连猫都停下来看。",
+        "You do such a good imitation of their cat that the cat stops to watch.",
+      ],
+      ["{when}把想问的话，变成一个猜谜游戏。", "{when}turn the thing you want to ask into a guessing game."],
     ],
     careful: [
       [
@@ -305,6 +411,19 @@ export const loveLines: SideLines = {
         "{when}话说重了，当天晚上补一句软的。",
         "{when}if you've said something sharp, add something soft before the day's over.",
       ],
+      [
+        "讲人的笑话，讲到第二遍，看看本人还笑不笑。",
+        "It's a good story about them; before you tell it a second time, see if they're still laughing.",
+      ],
+      [
+        "{when}你在心里给人家打了分，人家还不知道在考试。",
+        "{when}you've been giving someone grades, and they don't know there's a test.",
+      ],
+      [
+        "{when}你说“我只是实话实说”，实话也可以穿双拖鞋再进门。",
+        "{when}you're only being honest; honesty can take its shoes off at the door.",
+      ],
+      ["吵架时那句最漂亮的，最好别用。", "The best line you think of in an argument is the one to keep."],
     ],
   },
   偏财: {
@@ -349,6 +468,22 @@ export const loveLines: SideLines = {
         "{when}打个说好三分钟的电话，打的时候别看表。",
         "{when}make a three-minute call, and don't watch the clock.",
       ],
+      [
+        "{when}买两张票，先别想跟谁去，看谁先问起。",
+        "{when}get two tickets, and see who's the first to ask what you're doing that night.",
+      ],
+      [
+        "{when}跟邻居家的狗打个招呼，主人也会跟着停下。",
+        "{when}say hello to the dog next door; its owner will stop, too.",
+      ],
+      [
+        "你带人迷路，迷到一家好馆子门口，人家下回还跟你走。",
+        "You get people lost and end up at a wonderful restaurant, so they keep following you.",
+      ],
+      [
+        "{when}给远处的人寄样本地的小东西，一片叶子也行。",
+        "{when}mail something local to someone far away; a leaf will do.",
+      ],
     ],
     careful: [
       [
@@ -382,6 +517,22 @@ export const loveLines: SideLines = {
       [
         "{when}只约一个人，整个晚上都归他。",
         "{when}make plans with one person only, and give them the whole evening.",
+      ],
+      [
+        "{when}你把约会排在两件事中间，人家看见你看了三回钟。",
+        "{when}you've put a date between two errands, and they've seen you look at the clock three times.",
+      ],
+      [
+        "跟新朋友聊到半夜，老朋友的那句“在吗”，还亮着。",
+        'You talked half the night with someone new, and an old friend\'s "you there?" is still waiting.',
+      ],
+      [
+        "{when}你送了很多小玩意儿，人家想要的，是你把这顿饭吃完。",
+        "{when}you keep bringing little presents, and what they'd like is for you to stay till dessert.",
+      ],
+      [
+        "谁都说跟你熟，难过的时候，你翻了一遍名单；挑最短的那个名字。",
+        "Everybody's your friend, and when you're sad you don't know whom to call; call whoever you've known longest.",
       ],
     ],
   },
@@ -424,6 +575,19 @@ export const loveLines: SideLines = {
         "{when}你问“带伞了吗”，人家听成“我惦记你”，也没听错。",
         '{when}you ask "got your umbrella?" and they hear "I care about you," which is what you said.',
       ],
+      ["{when}把两个人的钥匙挂到同一排钩子上。", "{when}hang both sets of keys on the same hook."],
+      [
+        "{when}记一记谁怕冷，坐的时候，把靠里的位子让出来。",
+        "{when}remember who's always cold, and give them the seat away from the door.",
+      ],
+      [
+        "你洗碗，有人擦，一个晚上的话，都在水声里说完了。",
+        "You wash and somebody dries, and by the last plate you've told each other the whole day.",
+      ],
+      [
+        "{when}约好每个月同一天，吃同一家，坐同一张桌子。",
+        "{when}agree on one evening a month: same place, same table.",
+      ],
     ],
     careful: [
       [
@@ -457,6 +621,22 @@ export const loveLines: SideLines = {
       [
         "{when}少说一句“我帮你弄好了”，多说一句“我陪你弄”。",
         "{when}instead of doing it for them, do it with them.",
+      ],
+      [
+        "{when}你替人把包都收好了，人家想找样东西，只好问你。",
+        "{when}you packed their bag so well that they can't find a thing in it; let them pack.",
+      ],
+      [
+        "礼物你挑的是耐用的，人家拆开，说，真耐用；下回，挑个没用的。",
+        "You chose a present that will last, and they said it looks like it will; next time, get something useless.",
+      ],
+      [
+        "{when}说好要聊聊，先聊了水管，又聊了车，聊到你们俩，天亮了。",
+        "{when}you meant to talk about the two of you and got as far as the plumbing; start from the other end.",
+      ],
+      [
+        "谁付出得多，量不出来，尺子没有这一格。",
+        "There's no ruler for who does more; put it back in the drawer.",
       ],
     ],
   },
@@ -502,6 +682,22 @@ export const loveLines: SideLines = {
         "吵得最凶的那一架，如今是你们讲得最好的笑话。",
         "Your worst fight has become the story you both tell best.",
       ],
+      [
+        "{when}有句话在心里站了很久，替它开门。",
+        "{when}there's a sentence that's been standing at the door for a long time; let it out.",
+      ],
+      [
+        "{when}朋友要去办件难事，陪他走到门口。",
+        "{when}if a friend has something hard to do, walk them to the door.",
+      ],
+      [
+        "你护着人的时候，话很少，只是站得近一点。",
+        "When you stand up for people you don't say much; you just stand a little closer.",
+      ],
+      [
+        "{when}把最近扛着的那件事，分一个角给信得过的人。",
+        "{when}let someone you trust take one corner of what you've been carrying.",
+      ],
     ],
     careful: [
       [
@@ -535,6 +731,22 @@ export const loveLines: SideLines = {
       [
         "{when}担心谁，就直说担心，别从挑毛病开始。",
         "{when}if you're worried about somebody, begin with that, and leave out the criticism.",
+      ],
+      [
+        "{when}你问得像在查案，人家本来就打算告诉你的。",
+        "{when}you're asking like a detective, and they were going to tell you anyway.",
+      ],
+      [
+        "话赶着话，就赶到了悬崖边；说一句“我去倒杯水”。",
+        "One word leads to another, and they're all running downhill; say \"I'll get us some water.\"",
+      ],
+      [
+        "{when}你不肯先低头，脖子先酸了。",
+        "{when}you won't be the first to give in, and your neck's getting stiff; nod.",
+      ],
+      [
+        "你用做事来说对不起，修好了三样东西；再说出口一次。",
+        "You say sorry by fixing things, and three have been fixed; now say it.",
       ],
     ],
   },
@@ -580,6 +792,22 @@ export const loveLines: SideLines = {
         "说好不提的事，你真的不提，有人一直记在心里。",
         "What you promised not to bring up, you don't, and somebody has noticed.",
       ],
+      [
+        "{when}家里要是有件喜事，让你来写请帖。",
+        "{when}if there's something to celebrate, offer to write the invitations.",
+      ],
+      [
+        "{when}把朋友的孩子当大人，认认真真地握个手。",
+        "{when}shake hands with a friend's kid as you would with a grown-up.",
+      ],
+      [
+        "人家跟你讲的事，到你这里就到站了，不再往前开。",
+        "What people tell you gets off at your stop and doesn't travel on.",
+      ],
+      [
+        "{when}送人回家，看见那扇窗亮了再走。",
+        "{when}see someone home, and wait till there's a light in the window.",
+      ],
     ],
     careful: [
       ["{when}你在讲道理，人家等的是一个抱抱。", "{when}you're giving reasons; they were hoping for a hug."],
@@ -607,6 +835,22 @@ export const loveLines: SideLines = {
       [
         "{when}道理讲到第二条，停下来，问问人家饿不饿。",
         "{when}after your second point, stop and ask if they're hungry.",
+      ],
+      [
+        "{when}你在等一个合适的时候，合适的时候在等你。",
+        "{when}you're waiting for the right moment, and it's been sitting there since dinner.",
+      ],
+      [
+        "见家里人之前，你把话都排练过了；忘掉一半，剩下的更像你。",
+        "You've rehearsed what you'll say to the family; forget half of it, and it'll sound like you.",
+      ],
+      [
+        "{when}说好谁也不许生气，这一条，是你先写上去的。",
+        "{when}the rule about not getting mad was your idea; break it out loud, and laugh.",
+      ],
+      [
+        "“别人家都这样”，说出来以前，看看你们家是谁在住。",
+        "Before you say how other couples do it, look around at who lives here.",
       ],
     ],
   },
@@ -652,6 +896,19 @@ export const loveLines: SideLines = {
         "{when}碰上好月亮，拍一张，想一想，只发给一个人。",
         "{when}if the moon's good, take a picture, and send it to just one person.",
       ],
+      [
+        "{when}把一本书读到一半，跟人换着读另一半。",
+        "{when}read the first half of a book and give it to someone; then talk about the ending.",
+      ],
+      [
+        "{when}有人跟你说梦，好好听，里头多半有你认得的街。",
+        "{when}if someone tells you a dream, listen to the end.",
+      ],
+      [
+        "跟你待在一间屋子里，一下午不说话，谁也不觉得少了什么。",
+        "People can spend a whole afternoon in a room with you, say nothing, and miss nothing.",
+      ],
+      ["{when}留意谁走的时候，你没有松一口气。", "{when}notice whose leaving doesn't come as a relief."],
     ],
     careful: [
       [
@@ -683,6 +940,22 @@ export const loveLines: SideLines = {
         "{when}you turn over one thing they said until it no longer looks like what they said.",
       ],
       ["{when}想一个人待着，就说一声待到几点。", "{when}if you need to be alone, say until when."],
+      [
+        "{when}你把人家的沉默写成了一本书，其实他在数公交车。",
+        "{when}you've written a whole novel about their silence, and they were trying to remember a song.",
+      ],
+      [
+        "怕人走进来，你把门虚掩着，又怪没人敲。",
+        "You leave the door open an inch, and mind that nobody knocks; open it another inch.",
+      ],
+      [
+        "{when}旧信翻到第三封，窗外的天都换了颜色；收起来，去见个活人。",
+        "{when}you're on the third old letter and it's getting dark; put them away, and go see somebody.",
+      ],
+      [
+        "你懂他没说的那句，也听听他说了的那句。",
+        "You're so good at what people don't say; hear what they do say, too.",
+      ],
     ],
   },
   正印: {
@@ -727,6 +1000,19 @@ export const loveLines: SideLines = {
         "{when}把最后一块留给别人，就说自己不爱吃。",
         "{when}leave somebody the last piece, and claim not to like it.",
       ],
+      [
+        "{when}给很久没下厨的人做顿饭，他负责坐着。",
+        "{when}cook for someone who always cooks, and have them sit.",
+      ],
+      ["{when}问问长辈，他们头一回见面，谁先开的口。", "{when}ask an older couple who spoke first."],
+      [
+        "朋友在你家睡着过，这是他们能给的最高分。",
+        "Friends have fallen asleep on your couch, and there's no higher praise.",
+      ],
+      [
+        "{when}把一个人爱听的那句话，当着大家的面说一遍。",
+        "{when}say the nice thing about someone while they're in the room.",
+      ],
     ],
     careful: [
       [
@@ -760,6 +1046,22 @@ export const loveLines: SideLines = {
       [
         "{when}有人想照顾你，就让他照顾一回，别忙着还。",
         "{when}let somebody look after you for once, without paying it back.",
+      ],
+      [
+        "{when}你把人家的难处都担过来了，他站在旁边，不知道手放哪儿。",
+        "{when}you've taken over the whole problem, and its owner is standing there with nothing to hold.",
+      ],
+      [
+        "你怕他冷，怕他饿，有时候，他只是怕你担心。",
+        "You worry that they're cold, and they worry that you're worrying; have some soup, both of you.",
+      ],
+      [
+        "{when}收下一句夸奖，别拆开来找里头的客气。",
+        "{when}if someone says something nice, don't turn it over to look for the price tag.",
+      ],
+      [
+        "事事有人替你张罗，你都快忘了自己想去哪儿；说个地名。",
+        "Everything's being arranged for you, very kindly; say where you'd like to go.",
       ],
     ],
   },

@@ -46,6 +46,22 @@ export const wealthLines: SideLines = {
         "{when}把工具一把把挂回墙上，再站着看一会儿。",
         "{when}hang the tools back on the wall, one by one, and stand there admiring it.",
       ],
+      [
+        "{when}列一列家里自己会修的东西，比你想的长。",
+        "{when}list everything in the house that you know how to fix; it's longer than you think.",
+      ],
+      [
+        "{when}照自己的尺寸改一件衣服，别人穿不了，正好。",
+        "{when}have one thing altered to fit you and nobody else.",
+      ],
+      [
+        "别人问你那件东西哪儿买的，你说，用了九年了。",
+        "People ask where you got it, and you get to say you've had it nine years.",
+      ],
+      [
+        "{when}跟朋友约一天，两个人都不花钱，看看能玩到几点。",
+        "{when}spend a day with a friend on which neither of you pays for anything, and see how late it gets.",
+      ],
     ],
     careful: [
       [
@@ -73,6 +89,22 @@ export const wealthLines: SideLines = {
       [
         "{when}想买一件跟朋友一样的，先借他的用两天。",
         "{when}before you get what your friend has, borrow theirs for two days.",
+      ],
+      [
+        "{when}你和朋友抢着买了同一件，出门前先通个气。",
+        "{when}you and a friend have bought the same thing again; call each other before the next party.",
+      ],
+      [
+        "自己挑的，再不合适也不肯退；收据还在，它不会笑你。",
+        "You chose it, so you won't take it back; the receipt isn't going to laugh at you.",
+      ],
+      [
+        "{when}为了不欠人情，你多买了一套；借一借，也是来往。",
+        "{when}you bought your own so as not to owe anyone; borrowing is a way of visiting, too.",
+      ],
+      [
+        "一个人吃饭也点了三道，筷子有点忙不过来。",
+        "You're eating alone and ordered three dishes; the fork can't keep up.",
       ],
     ],
   },
@@ -118,6 +150,22 @@ export const wealthLines: SideLines = {
         "{when}大家都用的东西，就大家凑份子，零钱也堆得成小山。",
         "{when}if it's for everyone, let everybody chip in; even coins make a mountain.",
       ],
+      [
+        "{when}把看完的书放到楼下，写上“请拿走”。",
+        '{when}put the books you\'ve read out by the steps, with a sign that says "take one."',
+      ],
+      [
+        "{when}几家合买一箱水果，在楼道里分，分着分着就聊上了。",
+        "{when}split a crate of fruit with the neighbors, and stay to talk while you're dividing it.",
+      ],
+      [
+        "你家的椅子坐过很多人，每一把都坐得很值。",
+        "A lot of people have sat on your chairs, and every chair was worth it.",
+      ],
+      [
+        "{when}约人一起做顿大的，一人带一样，谁也不亏。",
+        "{when}have everyone bring a dish, and it's a feast that nobody paid for.",
+      ],
     ],
     careful: [
       [
@@ -151,6 +199,22 @@ export const wealthLines: SideLines = {
       [
         "{when}借出去的东西，写张条子贴在冰箱上。",
         "{when}put a list on the refrigerator of what you've lent to whom.",
+      ],
+      [
+        "说好轮流请，轮到谁，只有你记得；下回请他记。",
+        "You take turns paying, and you're the only one who remembers whose it is; let somebody else keep track.",
+      ],
+      [
+        "{when}朋友拉你入伙的那件事，先问清楚，散伙的时候怎么散。",
+        "{when}before you go in on something with a friend, ask how you'd get out of it.",
+      ],
+      [
+        "{when}大家凑着买的礼物，你多垫了一份，趁人还没忘，说一声。",
+        "{when}you put in somebody's share of the present; mention it while they still remember.",
+      ],
+      [
+        "人多的时候，你的口袋也跟着热闹；带个小一点的钱包。",
+        "When there's a crowd, your wallet joins in; bring a smaller one.",
       ],
     ],
   },
@@ -196,6 +260,22 @@ export const wealthLines: SideLines = {
         "{when}一壶茶喝了一下午，没有比这更划算的。",
         "{when}one pot of tea lasts all afternoon; you can't beat the price.",
       ],
+      [
+        "{when}把常去的那家小馆子的名字，写给三个嘴馋的人。",
+        "{when}tell three hungry people the name of your favorite little restaurant.",
+      ],
+      [
+        "{when}拿手边的材料做点心，样子怪一点，味道不怪。",
+        "{when}bake with whatever's in the cupboard; it may look odd and taste fine.",
+      ],
+      [
+        "同样一碗面，你会多放一把葱花，日子就这么贵起来。",
+        "It's the same bowl of noodles, with a handful of something green on top, and that's how you get rich.",
+      ],
+      [
+        "{when}翻出那套好碟子，装两块饼干，下午就像样了。",
+        "{when}get out the good plates for two cookies, and call it an afternoon.",
+      ],
     ],
     careful: [
       [
@@ -226,6 +306,22 @@ export const wealthLines: SideLines = {
       [
         "{when}先看看冰箱里有什么，再想晚上吃什么。",
         "{when}look into the refrigerator before you decide what's for dinner.",
+      ],
+      [
+        "{when}咖啡、点心、再来一杯，它们都很小，就是走得很齐。",
+        "{when}a coffee, a muffin, another coffee: they're all small, and they travel in a pack.",
+      ],
+      [
+        "你买的是那张照片里的早餐，家里的早餐还是那样。",
+        "What you bought was the breakfast in the picture, and breakfast is the same as ever.",
+      ],
+      [
+        "{when}调料瓶子排成了队，有两瓶，连你也不记得是做什么菜买的。",
+        "{when}there's a jar on the spice shelf that you bought for one recipe; cook it again, or let it go.",
+      ],
+      [
+        "为了舒服买的枕头，是第四个了，脖子还是那个脖子。",
+        "It's your fourth comfortable pillow, and the neck is still the same.",
       ],
     ],
   },
@@ -271,6 +367,22 @@ export const wealthLines: SideLines = {
         "{when}换一盏灯，整间屋子就像换了个季节。",
         "{when}change one lamp, and the whole place is in another season.",
       ],
+      [
+        "{when}把礼物用旧地图包起来，人家会舍不得拆。",
+        "{when}wrap a present in an old map, and they'll hate to tear it.",
+      ],
+      [
+        "{when}想个不花钱的周末，玩法写成一张菜单。",
+        "{when}plan a weekend that costs nothing, and write it up like a menu.",
+      ],
+      [
+        "一样东西本来干什么的，你从来不管，花瓶插着锅铲，很好看。",
+        "You never cared what a thing was meant for; the vase is full of wooden spoons, and it looks great.",
+      ],
+      [
+        "{when}给坏了一个角的东西画上一笔，像是本来就那样。",
+        "{when}paint over the chipped corner so that it looks as if you'd planned it.",
+      ],
     ],
     careful: [
       [
@@ -304,6 +416,22 @@ export const wealthLines: SideLines = {
       [
         "{when}看中一件怪东西，先想好它在家里站哪儿。",
         "{when}if you fall for something odd, decide first where it would stand.",
+      ],
+      [
+        "{when}你嫌原来那个丑，换了；新的好看，就是不好用。",
+        "{when}you replaced it because it was ugly; the new one's a beauty and doesn't work as well.",
+      ],
+      [
+        "评语写得太精彩，写完发现，又花了一个晚上在那件东西上。",
+        "Your complaint is so well written that the thing has now cost you an evening, too.",
+      ],
+      [
+        "{when}兴头上学的那门手艺，工具买齐了，先拿一样出来做做看。",
+        "{when}you've got all the tools for the new hobby; take out one, and make something.",
+      ],
+      [
+        "你看穿了广告，笑完了，还是买了。",
+        "You saw right through the ad, had a good laugh, and ordered it anyway.",
       ],
     ],
   },
@@ -346,6 +474,22 @@ export const wealthLines: SideLines = {
         "{when}请大家喝一圈，一下午都会有人冲你招手。",
         "{when}buy a round for everybody, and people will wave at you all afternoon.",
       ],
+      [
+        "{when}出门带个空袋子，路边要是有好东西，装得下。",
+        "{when}take an empty bag along, in case there's a yard sale.",
+      ],
+      [
+        "{when}拿一样你会的，换一样别人会的，不用找零。",
+        "{when}trade something you can do for something they can do; no change needed.",
+      ],
+      [
+        "你知道哪天菜新鲜，哪家肯切一半，这是走出来的学问。",
+        "You know which day the bread's fresh and who'll sell you half a loaf, and you learned it on foot.",
+      ],
+      [
+        "{when}请从外地来的朋友吃点本地才有的。",
+        "{when}treat someone from out of town to what you can only get here.",
+      ],
     ],
     careful: [
       ["“就这一次”，这阵子你说过好几次了。", 'You\'ve said "just this once" a few times lately.'],
@@ -373,6 +517,22 @@ export const wealthLines: SideLines = {
       [
         "{when}出门只带一只小包，装不下的，就不带回家。",
         "{when}take only a small bag along, and bring home nothing that doesn't fit.",
+      ],
+      [
+        "{when}纪念品买了一串，发现谁也不缺钥匙圈；下回带故事。",
+        "{when}you've brought back souvenirs, and nobody needed another key ring; next time, bring a story.",
+      ],
+      [
+        "会员卡攒了一叠，没有一家记得你。",
+        "You're a member of a dozen stores, and not one of them knows your name.",
+      ],
+      [
+        "{when}“顺便”这两个字，在小票上占了一半。",
+        "{when}half of what's on the receipt was \"while I'm here.\"",
+      ],
+      [
+        "逛了半个城，要买的那样还是没买；下回把它写在手上。",
+        "You've been in half the stores in town and still don't have what you went out for; next time, write it on your hand.",
       ],
     ],
   },
@@ -415,6 +575,22 @@ export const wealthLines: SideLines = {
         "{when}小票你看了一眼，没错；每回都没错，你每回都看。",
         "{when}you check the receipt, and it's right; it's always right, and you always check.",
       ],
+      [
+        "{when}把衣柜里的衣架都朝一个方向挂，半年后看看，哪些没转过身。",
+        "{when}turn all the hangers one way, and after a season see which ones never moved.",
+      ],
+      [
+        "{when}给家里的大物件记个生日，哪年来的，写在背后。",
+        "{when}write on the back of the big things in the house the year they came.",
+      ],
+      [
+        "半块肥皂贴着新的一块，接着用，你管这叫过日子。",
+        "You stick the end of the old soap to the new one, and you call that living well.",
+      ],
+      [
+        "{when}挑三样每天都要摸的东西，把它们换成好用的。",
+        "{when}choose three things you touch every day, and make them good ones.",
+      ],
     ],
     careful: [
       [
@@ -448,6 +624,22 @@ export const wealthLines: SideLines = {
       [
         "{when}省了这么久，挑一样小东西，只图自己高兴。",
         "{when}after all that saving, get yourself one small thing just because you like it.",
+      ],
+      [
+        "{when}比了五家，省了一点点，五家的样子倒都记住了。",
+        "{when}you compared five stores and saved a little; the afternoon isn't on the receipt.",
+      ],
+      [
+        "塑料袋里装着塑料袋，最里头那个，装着你外婆的习惯。",
+        "There's a bag full of bags in the kitchen, and in the innermost one lives your grandmother.",
+      ],
+      [
+        "{when}灯关得太勤，家里人都练出了夜眼，留一盏。",
+        "{when}you turn off lights so fast that people are learning to see in the dark; leave one on.",
+      ],
+      [
+        "打算留到特别日子的那瓶，日子来过好几回了。",
+        "The bottle you were saving for a special day has seen several of them go by.",
       ],
     ],
   },
@@ -490,6 +682,22 @@ export const wealthLines: SideLines = {
         "{when}家里哪样东西闹脾气，先看看插头。",
         "{when}if something at home acts up, look at the plug first.",
       ],
+      [
+        "{when}跟一张拖了很久的单子约好，坐下来，二十分钟了结。",
+        "{when}make a date with the bill you've been ignoring, and be done in twenty minutes.",
+      ],
+      [
+        "{when}试着只带一个小包过周末，缺什么，回来再说。",
+        "{when}go away for the weekend with one small bag, and see what you miss.",
+      ],
+      [
+        "东西坏在半路，你有根绳子，有卷胶带，就到家了。",
+        "It breaks down on the way, and with some string and a roll of tape you get it home.",
+      ],
+      [
+        "{when}有样东西你和它斗了几年，换掉，今天就和平。",
+        "{when}replace the thing you've been fighting with for years, and enjoy the peace.",
+      ],
     ],
     careful: [
       [
@@ -523,6 +731,22 @@ export const wealthLines: SideLines = {
       [
         "{when}累的时候别逛店，先睡一觉，再看还想不想要。",
         "{when}don't shop when you're tired; sleep first, and see if you still want it.",
+      ],
+      [
+        "{when}忙得没空退货，那件不合身的，就成了你的。",
+        "{when}you've been too busy to return it, so it's yours now, sleeves and all; put it by the door.",
+      ],
+      [
+        "排最长的队，买最急的票，急的那个人，上周就知道要去。",
+        "You're paying extra for a last-minute ticket to something you've known about for weeks.",
+      ],
+      [
+        "{when}一口气扔了六袋，第七袋里有张有用的纸；慢半袋。",
+        "{when}you're throwing things out at a great rate; look through the last bag, there's a paper in it you need.",
+      ],
+      [
+        "你用新东西打赏自己扛过来的每一周，柜子也在扛。",
+        "You reward yourself for every hard week, and now the closet's having one.",
       ],
     ],
   },
@@ -565,6 +789,22 @@ export const wealthLines: SideLines = {
         "{when}take your time over a form, until even the paper looks expensive.",
       ],
       ["{when}一双擦亮的鞋，替你多说了一句话。", "{when}a pair of polished shoes puts in a word for you."],
+      [
+        "{when}把家里的钥匙配一把，交给一个靠得住的人。",
+        "{when}have a spare key made, and give it to someone reliable.",
+      ],
+      [
+        "{when}挑个晚上，和家里人把要买的大件排个先后。",
+        "{when}sit down with whoever you live with, and put the big purchases in order.",
+      ],
+      [
+        "人家把东西借给你，从来不说“小心点”。",
+        'When people lend you something, they never add "be careful with it."',
+      ],
+      [
+        "{when}收据夹进说明书里，放回同一个抽屉。",
+        "{when}tuck the receipt into the manual, and put both back in the same drawer.",
+      ],
     ],
     careful: [
       [
@@ -595,6 +835,22 @@ export const wealthLines: SideLines = {
       [
         "{when}送礼就送合用的，不用送体面的。",
         "{when}give something useful instead of something impressive.",
+      ],
+      [
+        "{when}别人都那么穿，你也买了一身，坐下的时候，它不太同意。",
+        "{when}you bought what everyone wears there, and it objects when you sit down.",
+      ],
+      [
+        "红包该包多少，你问了六个人，得了六个数；挑中间那个。",
+        "You asked six people what one gives at a wedding, and got six answers; take the one in the middle.",
+      ],
+      [
+        "{when}条款你读到第九页，读得很认真，东西还没打开。",
+        "{when}you're on page nine of the terms, and the box isn't open yet.",
+      ],
+      [
+        "客厅布置给客人看，你自己总坐在厨房。",
+        "The living room's for company, and you always sit in the kitchen; move the good chair.",
       ],
     ],
   },
@@ -631,6 +887,22 @@ export const wealthLines: SideLines = {
         "你不爱逛街，可是哪家店有那种本子，你知道。",
         "You don't like shopping, but you know which store has that one notebook.",
       ],
+      [
+        "{when}找出一件谁都不知道你有的东西，拿出来用一天。",
+        "{when}take out something nobody knows you own, and use it for a day.",
+      ],
+      [
+        "{when}去看一场没什么人的展，票根夹进书里。",
+        "{when}see a show that hardly anyone goes to, and keep the ticket in a book.",
+      ],
+      [
+        "你的书按只有你懂的次序排着，要哪本，闭着眼拿。",
+        "Your books stand in an order only you understand, and you can find any of them in the dark.",
+      ],
+      [
+        "{when}学一个老法子，糨糊、补锅、磨刀，都算。",
+        "{when}learn one old way of doing things, like darning, or sharpening a knife.",
+      ],
     ],
     careful: [
       [
@@ -664,6 +936,22 @@ export const wealthLines: SideLines = {
       [
         "{when}旧的那个要是还能用，就再陪它一阵。",
         "{when}if the old one still works, keep it company for a while longer.",
+      ],
+      [
+        "{when}你为一个冷门的零件找了三个晚上，店里有，就在拐角。",
+        "{when}you've spent three evenings looking for an odd little part; the hardware store around the corner has it.",
+      ],
+      [
+        "旧线留着，怕哪天用得上，可谁也认不出是接什么的。",
+        "You keep the old cables in case, and nobody can tell anymore what they're for.",
+      ],
+      [
+        "{when}囤的纸够写三本书，先写一页。",
+        "{when}you've got enough nice notebooks for three novels; write a page.",
+      ],
+      [
+        "人家送的你不喜欢，又收得很好；转送给喜欢它的人吧。",
+        "You don't like it and you've kept it beautifully; pass it on to someone who does.",
       ],
     ],
   },
@@ -703,6 +991,22 @@ export const wealthLines: SideLines = {
         "{when}去图书馆坐靠窗的位子，谁坐都不要钱。",
         "{when}take the seat by the library window; it's free, in every sense.",
       ],
+      [
+        "{when}问问家里人，哪样旧东西想留给谁，听听来历。",
+        "{when}ask about one old thing in the family, and write its story on a card.",
+      ],
+      [
+        "{when}煮一锅能冻起来的汤，留给哪天太累的自己。",
+        "{when}make soup for the freezer, for some evening when you're too tired to cook.",
+      ],
+      [
+        "你的针线盒是个饼干盒，里头真的是针线。",
+        "Your sewing things live in a cookie tin, as sewing things should.",
+      ],
+      [
+        "{when}把小了的衣服洗好叠好，送给正在长的孩子。",
+        "{when}wash and fold what's been outgrown, and give it to a kid who's growing.",
+      ],
     ],
     careful: [
       [
@@ -736,6 +1040,22 @@ export const wealthLines: SideLines = {
       [
         "{when}挑一样留着没用的，拍张照，再送走。",
         "{when}take a picture of one thing you keep for no reason, and then give it away.",
+      ],
+      [
+        "{when}冰箱门上的优惠券，一半早过了期；揭下来，门还是白的。",
+        "{when}half the coupons on the refrigerator have expired; take them down and see what color the door is.",
+      ],
+      [
+        "长辈塞给你的东西推不掉，先收下，再悄悄帮他用。",
+        "They won't let you leave without taking something; take it, and bring some of it back as dinner.",
+      ],
+      [
+        "{when}给将来备的毯子，已经够一个班的人睡午觉。",
+        "{when}you've put by enough blankets for a whole kindergarten's nap; give two away.",
+      ],
+      [
+        "生病时的粥、下雨天的伞，你都替人备着，自己的伞漏了两年。",
+        "You've got an umbrella for everyone who might need one, and your own has leaked for two years.",
       ],
     ],
   },

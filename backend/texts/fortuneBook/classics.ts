@@ -10,8 +10,8 @@ const ofStem = (original: string, zh: string, en: string): Quotation => ({
   meaning: [zh, en],
 });
 const ofPoem = (original: string, zh: string, en: string): Quotation => ({
-  book: ["《渊海子平》", "The Deep Sea of Ziping"],
-  section: ["天干体象", "The Ten Stems in Verse"],
+  book: ["《渊海子平》", "Deep Sea of Ziping"],
+  section: ["天干体象", "Ten Stems in Verse"],
   original,
   meaning: [zh, en],
 });

@@ -36,6 +36,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}来敲门，你的{own}还没开口，它先说了“我也是”。",
       '{guest} knocks, and before your {own} can say a word it says, "Me, too."',
     ],
+    [
+      "{guest}和你的{own}穿了同一件衣服来，索性站一块儿拍张照。",
+      "{guest} shows up in the same outfit as your {own}; you may as well take a picture together.",
+    ],
+    [
+      "{guest}和你的{own}在路口碰上，都往左让，又都往右让。",
+      "{guest} and your {own} meet on the sidewalk, both step left, and then both step right.",
+    ],
+    [
+      "你的{own}哼了上半句，{guest}在隔壁接了下半句。",
+      "Your {own} hums the first half of a tune, and {guest} finishes it next door.",
+    ],
+    [
+      "{guest}跟你的{own}下棋，下成和棋，约了明天再来。",
+      "{guest} and your {own} play to a draw, and agree to go again tomorrow.",
+    ],
   ],
   劫财: [
     [
@@ -69,6 +85,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}拉着你的{own}去凑热闹，路上先说好几点回来。",
       "{guest} drags your {own} along to see what's going on; agree on a time to be home.",
+    ],
+    [
+      "{guest}先吃了你{own}碗里的肉，又把自己的鱼夹了过来。",
+      "{guest} eats from the plate of your {own}, and then gives you the best thing on its own.",
+    ],
+    [
+      "{guest}借了你{own}的自行车，还回来的时候，气打足了。",
+      "{guest} borrows the bicycle of your {own}, and brings it back with air in the tires.",
+    ],
+    [
+      "你的{own}要走大路，{guest}说它知道一条近的，半信就好。",
+      "Your {own} would take the main road, and {guest} knows a shortcut; believe half of it.",
+    ],
+    [
+      "{guest}把你{own}的歌点走了，话筒倒是递过来一起唱。",
+      "{guest} steals the song your {own} was going to sing, and then shares the microphone.",
     ],
   ],
   食神: [
@@ -104,6 +136,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}跟着你的{own}学走路，走得慢，一路都有东西看。",
       "{guest} learns to walk from your {own}: slowly, with something to look at all the way.",
     ],
+    [
+      "{guest}拉着你的{own}坐到门槛上，剥豆子，看人来人往。",
+      "{guest} sits down with your {own} on the front steps to shell peas and watch people go by.",
+    ],
+    [
+      "你的{own}哼着歌，{guest}在旁边打拍子，谁也不赶时间。",
+      "Your {own} hums and {guest} taps along, and nobody has a train to catch.",
+    ],
+    [
+      "{guest}是你{own}放出去的风筝，线松一点，它自己会飞。",
+      "{guest} is a kite that your {own} has let go up; give it some string, and it does the rest.",
+    ],
+    [
+      "{guest}把你{own}的手艺端上了桌，转眼盘子就空了。",
+      "{guest} carries what your {own} has made to the table, and the plate comes back empty.",
+    ],
   ],
   伤官: [
     [
@@ -137,6 +185,19 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}把你的{own}梳好的头发揉乱了，反倒好看。",
       "{guest} musses the hair of your {own}, and it's an improvement.",
+    ],
+    [
+      "{guest}替你的{own}把标点全改成了感叹号，寄出去以前改回几个。",
+      "{guest} turns every period your {own} writes into an exclamation point; change a few back before you send it.",
+    ],
+    [
+      "{guest}在你{own}的墙上画了扇窗，画得跟真的一样。",
+      "{guest} paints a window on the wall of your {own}, and you can nearly feel the breeze.",
+    ],
+    ["你的{own}说悄悄话，{guest}给配上了回声。", "Your {own} whispers, and {guest} adds an echo."],
+    [
+      "{guest}把你{own}的拼图倒了一地，有几块拼出了新花样。",
+      "{guest} tips the puzzle of your {own} onto the floor, and some of it lands as a different picture.",
     ],
   ],
   偏财: [
@@ -172,6 +233,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}给了你的{own}一张没写地址的请帖，先出门再说。",
       "{guest} sends your {own} an invitation with no address on it; just start walking.",
     ],
+    [
+      "{guest}在你的{own}跟前摊开一张地图，上面画着好些小旗。",
+      "{guest} unfolds a map in front of your {own}, with little flags all over it.",
+    ],
+    [
+      "你的{own}跟着{guest}上了一趟慢车，站站都想下去看看。",
+      "Your {own} and {guest} are on a slow train, and every stop looks worth getting off at.",
+    ],
+    [
+      "{guest}朝你的{own}扔过来一个球，接着，再扔回去。",
+      "{guest} tosses your {own} a ball; catch it, and toss it back.",
+    ],
+    [
+      "{guest}是阵风，把你{own}的帽子吹到了隔壁街，去捡的路上有意思。",
+      "{guest} blows the hat of your {own} into the next street, and it's a nice walk to go get it.",
+    ],
   ],
   正财: [
     [
@@ -205,6 +282,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}给你的{own}留了饭，用盘子扣着，还是热的。",
       "{guest} has saved dinner for your {own}, under a plate, still warm.",
+    ],
+    [
+      "{guest}给你的{own}量好了尺寸，做出来的东西都合身。",
+      "{guest} takes the measurements of your {own}, and whatever gets made fits.",
+    ],
+    [
+      "你的{own}天天给{guest}浇一瓢水，忽然有一天，够乘凉了。",
+      "Your {own} waters {guest} a little every day, until one day there's shade.",
+    ],
+    [
+      "{guest}在你{own}的灶上坐着一锅，火小，可是没灭过。",
+      "{guest} is a pot on the stove of your {own}, on a low flame that never goes out.",
+    ],
+    [
+      "{guest}把散了一地的珠子交给你的{own}，一颗一颗穿回去。",
+      "{guest} hands your {own} a bowl of loose beads, and you string them one by one.",
     ],
   ],
   偏官: [
@@ -240,6 +333,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}把你的{own}扔进水里，你想起来，自己会游泳。",
       "{guest} throws your {own} into the water, and you remember that you can swim.",
     ],
+    [
+      "{guest}吹哨子，你的{own}起跑，先把鞋带系紧。",
+      "{guest} blows the whistle and your {own} is off; tie your shoes first.",
+    ],
+    [
+      "{guest}是道陡坡，你的{own}换个低挡，慢慢上。",
+      "{guest} is a steep hill for your {own}; shift down, and take it slow.",
+    ],
+    [
+      "{guest}把你的{own}从暖被窝里拎出来，外头正好日出。",
+      "{guest} pulls your {own} out of a warm bed, just in time for the sunrise.",
+    ],
+    [
+      "你的{own}被{guest}盯着，字写得比平时工整。",
+      "With {guest} looking over its shoulder, your {own} writes a neater hand.",
+    ],
   ],
   正官: [
     [
@@ -273,6 +382,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}给你的{own}发了顶帽子，戴正就行，不用太紧。",
       "{guest} hands your {own} a cap; wear it straight, not tight.",
+    ],
+    [
+      "{guest}替你的{own}把闹钟、日历、手表调到了同一分钟。",
+      "{guest} sets every clock in the house of your {own} to the same minute.",
+    ],
+    [
+      "你的{own}走在{guest}修好的台阶上，一级一级，高矮都一样。",
+      "{guest} has built stairs for your {own}, and each step is as high as the last.",
+    ],
+    [
+      "{guest}请你的{own}在名册上签个名，字写大一点也行。",
+      "{guest} asks your {own} to sign the guest book; you may write large.",
+    ],
+    [
+      "{guest}站在路口，给你的{own}打了个手势，轮到你走了。",
+      "{guest} is directing traffic, and waves your {own} through.",
     ],
   ],
   偏印: [
@@ -308,6 +433,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}只对你的{own}说了半句，另外半句，你夜里自己想起来。",
       "{guest} tells your {own} half a sentence, and the other half comes to you at night.",
     ],
+    [
+      "{guest}递给你的{own}一副旧眼镜，戴上，字缝里还有字。",
+      "{guest} hands your {own} an old pair of glasses, and now there's writing between the lines.",
+    ],
+    [
+      "你的{own}在{guest}那里有一张图书证，借多久都不催。",
+      "Your {own} has a library card with {guest}, and nothing's ever overdue.",
+    ],
+    [
+      "{guest}教你的{own}下盲棋，棋盘收起来了，棋还在走。",
+      "{guest} teaches your {own} to play chess without a board, and you're still playing on the way home.",
+    ],
+    [
+      "{guest}给你的{own}留了阁楼上的一间，梯子可以自己收。",
+      "{guest} gives your {own} the room in the attic, with a ladder you can pull up.",
+    ],
   ],
   正印: [
     [
@@ -338,6 +479,22 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "你的{own}掉了颗扣子，{guest}收着，正穿针呢。",
       "{guest} has kept the button your {own} lost, and is threading the needle.",
+    ],
+    [
+      "{guest}把你{own}小时候的画裱起来，挂在了走廊上。",
+      "{guest} has framed a picture your {own} drew as a child, and hung it in the hall.",
+    ],
+    [
+      "你的{own}念错了一个字，{guest}没笑，陪着又念了一遍。",
+      "Your {own} gets a word wrong, and {guest} doesn't laugh, but reads it along with you again.",
+    ],
+    [
+      "{guest}守在你的{own}床边讲故事，讲到好听的地方，灯就暗了。",
+      "{guest} tells your {own} a bedtime story, and turns the light down at the best part.",
+    ],
+    [
+      "{guest}替你的{own}捂着耳朵，雷过去了才松手。",
+      "{guest} holds its hands over the ears of your {own} until the thunder has passed.",
     ],
   ],
 };

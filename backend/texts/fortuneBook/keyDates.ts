@@ -71,6 +71,22 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "逢到{day}，{month}会派人来敲门，多备一个杯子。",
       "On {day}, {month} sends somebody to knock at your door; have a second cup ready.",
     ],
+    [
+      "{month}里的{day}日，适合把地图摊开，总有人凑过来指给你看。",
+      "On the {day} day of {month}, unfold your map in public; somebody will lean over and point.",
+    ],
+    [
+      "{day}是{month}里最好开口的一天，问路、问价、问近况，都行。",
+      "{day} is the best day of {month} for asking: the way, a favor, how they've been.",
+    ],
+    [
+      "{month}到了{day}，去见见那个总说“有事找我”的人。",
+      'When {month} gets to {day}, go see whoever keeps saying "let me know if you need anything."',
+    ],
+    [
+      "{day}这天，{month}把伞递到你手边，接着，道声谢。",
+      "On {day}, {month} holds out an umbrella to you; take it, and say thanks.",
+    ],
   ],
   pair: [
     [
@@ -104,6 +120,22 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{month}里有话要当面讲，{day}的茶最好喝。",
       "If there's something to say face to face in {month}, the tea tastes best on {day}.",
+    ],
+    [
+      "{month}里要搬桌子、唱二重唱，都等{day}，两个人正好。",
+      "If you've got a table to move or a duet to sing in {month}, wait for {day}; it takes two.",
+    ],
+    [
+      "{day}和{month}说好了，给你留张双人桌，想想请谁。",
+      "{day} has reserved a table for two in {month}; think about whom to ask.",
+    ],
+    [
+      "{month}的{day}日，话说到一半，对面就点头了。",
+      "On the {day} day of {month}, they'll be nodding before you're through.",
+    ],
+    [
+      "{day}给{month}打了个漂亮的结，要订的、要约的，系在这天。",
+      "{day} ties a neat bow on {month}; if there's something to agree on, agree then.",
     ],
   ],
   side: [
@@ -139,6 +171,22 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "{day}给{month}凑齐了一桌人，吃什么都行。",
       "{day} fills the table in {month}, and it hardly matters what's for dinner.",
     ],
+    [
+      "{month}里有桩事要多几个人点头，就挑{day}去问。",
+      "If you need a few people to say yes in {month}, ask them on {day}.",
+    ],
+    [
+      "{day}是{month}里的顺风，骑车的、跑腿的，都快一点。",
+      "{day} is a tailwind in {month}, for bicycles and for errands.",
+    ],
+    [
+      "{month}过到{day}，群里一声招呼，回的人比平时多。",
+      "Call for company on the {day} day of {month}, and more people than usual will answer.",
+    ],
+    [
+      "{day}在{month}的合唱里替你留了个声部，张嘴就是。",
+      "{day} has kept you a part in the choir of {month}; just open your mouth.",
+    ],
   ],
   plain: [
     [
@@ -172,6 +220,22 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{month}把最亮的一扇窗开在{day}，要看细的，那天看。",
       "{Month} opens its brightest window on {day}; if something needs a close look, look then.",
+    ],
+    [
+      "{month}的{day}日，照出来的相片都好看，多拍两张。",
+      "You'll like your face in the mirror on the {day} day of {month}, so take a picture.",
+    ],
+    [
+      "{day}是{month}的星期天，不管它落在星期几。",
+      "{day} is the Sunday of {month}, whatever day of the week it falls on.",
+    ],
+    [
+      "{month}里，{day}的步子最合你的脚，走远一点也不累。",
+      "Of all the days in {month}, {day} walks at your pace; go a little farther.",
+    ],
+    [
+      "{day}给{month}开了个好头，哪怕已经过了半个月。",
+      "{day} feels like the first page of {month}, even in the middle of it.",
     ],
   ],
 };
@@ -224,5 +288,29 @@ export const breakLines: readonly Pair[] = [
   [
     "过{month}的{day}日，像过一道窄门，包背在前面，一个一个来。",
     "The {day} day of {month} is a narrow gate: carry your bag in front, and go one at a time.",
+  ],
+  [
+    "{month}轮到{day}，适合拆毛线，重新绕成一个团。",
+    "When {month} comes to {day}, unravel something and wind it up again.",
+  ],
+  [
+    "{day}在{month}里像颗松了的扣子，别使劲拽，晚上再缝。",
+    "{day} is a loose button on {month}: don't pull at it, sew it on in the evening.",
+  ],
+  [
+    "{month}的{day}日，约好的事多问一句“还算数吗”。",
+    "On the {day} day of {month}, ask if the plan still holds before you leave the house.",
+  ],
+  [
+    "{day}那天，{month}打了个喷嚏，桌上的杯子往里挪一挪。",
+    "On {day}, {month} sneezes; move the cups in from the edge of the table.",
+  ],
+  [
+    "{month}里的{day}，老黄历写着一个“破”字，正好把旧箱子清了。",
+    "The almanac calls {day} a breaking day in {month}, which is a good excuse to empty an old box.",
+  ],
+  [
+    "{day}和{month}谈不拢，你别去劝，出门散个步。",
+    "{day} and {month} can't agree; stay out of it, and go for a walk.",
   ],
 ];

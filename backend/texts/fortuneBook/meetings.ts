@@ -30,6 +30,22 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{month}隔着桌子看着{own}，早想换掉的东西，趁这股劲换。",
       "{Month} looks at {own} across the table: if there's something you've wanted to change, here's the push.",
     ],
+    [
+      "{month}和{own}隔着一张网打球，球老往你没站的那头去。",
+      "{Month} and {own} are on two sides of a net, and the ball keeps landing where you aren't.",
+    ],
+    [
+      "{month}要开窗，{own}要关窗，开一半，两边都有风。",
+      "{Month} wants the window open and {own} wants it shut; halfway gives both of you some air.",
+    ],
+    [
+      "{own}往东，{month}往西，在半路换个眼神，各走各的。",
+      "{Own} is going one way and {month} the other; nod as you pass.",
+    ],
+    [
+      "{month}把{own}的棋盘转了半圈，从对面看，路多出来一条。",
+      "{Month} turns the board around on {own}, and from the other side there's one more move.",
+    ],
   ],
   combination: [
     [
@@ -55,6 +71,19 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
     [
       "{month}和{own}像茶叶和热水，等一等，味道就出来。",
       "{Month} and {own} are tea and hot water: give it a few minutes.",
+    ],
+    [
+      "{month}把手套的另一只给{own}送来了，这下两只手都暖。",
+      "{Month} turns up with the other glove of {own}, and now both hands are warm.",
+    ],
+    [
+      "{own}哼个调，{month}就知道是哪首，事情不用说两遍。",
+      "{Own} hums three notes and {month} knows the song, so you won't have to say things twice.",
+    ],
+    ["{month}和{own}共一把伞，步子自己就齐了。", "{Month} and {own} share an umbrella, and fall into step."],
+    [
+      "{month}是{own}找了很久的那颗纽扣，颜色都对。",
+      "{Month} is the button that {own} had been missing, and even the color's right.",
     ],
   ],
   harmony: [
@@ -89,6 +118,14 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
     [
       "{own}在{month}里有熟人，想找帮手，先翻翻老名字。",
       "{Own} has friends in {month}: if you need help, start with the old names on your list.",
+    ],
+    [
+      "{month}给{own}递工具，你手一伸，要的那把就到了。",
+      "{Month} hands {own} the tools: you reach out, and there's the right one.",
+    ],
+    [
+      "{month}在前头开路，{own}跟着，草已经踩平了。",
+      "{Month} goes ahead of {own}, and the grass is already trodden down.",
     ],
   ],
   friction: [
@@ -128,6 +165,14 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
       "{month}和{own}盖一床被子，各拽一头，说一声就匀了。",
       "{Month} and {own} share one blanket and both pull; say a word, and there's enough.",
     ],
+    [
+      "{month}和{own}排队排岔了，笑一下，让一个，队就顺了。",
+      "{Month} and {own} each think they were first in line; smile, let one go, and it moves again.",
+    ],
+    [
+      "{month}往{own}的汤里多放了一撮盐，添点水，还是好汤。",
+      "{Month} has put too much salt in the soup of {own}; add some water, and it's still soup.",
+    ],
   ],
   same: [
     [
@@ -153,6 +198,22 @@ export const dayMeetings: Record<DayTie, readonly Pair[]> = {
     [
       "到了{month}，{own}像回到母校，哪条走廊通哪儿，都记得。",
       "In {month}, {own} is back at its old school and knows all the hallways.",
+    ],
+    [
+      "{month}和{own}撞了杯，两边都说“你先喝”。",
+      '{Month} and {own} reach for the same glass, and both say "you first."',
+    ],
+    [
+      "{own}在{month}里听见自己的回声，想听好的，就说好的。",
+      "In {month}, {own} hears its own echo, so say what you'd like to hear.",
+    ],
+    [
+      "{month}照着{own}又画了一张，看看哪一笔，这回想改。",
+      "{Month} draws {own} all over again; see which line you'd like to change this time.",
+    ],
+    [
+      "{month}穿着{own}的旧鞋来了，走哪条路，脚先知道。",
+      "{Month} comes along in the old shoes of {own}, and the feet know where they're going.",
     ],
   ],
 };
@@ -181,6 +242,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
         "{month}从老地方给你寄了张明信片，回一张，三行就行。",
         "{Month} sends a postcard from an old address; three lines back will do.",
       ],
+      [
+        "{month}路过你长大的那条街，替你看了一眼，树还在。",
+        "{Month} has been by the street you grew up on, and the tree's still there.",
+      ],
+      [
+        "{month}带来一道老味道，尝出来是谁做的，就给谁打个电话。",
+        "{Month} brings back a taste from long ago; if you know whose cooking it was, call them.",
+      ],
+      [
+        "{month}认得你的老姓老名，远房亲戚问好，多聊一句。",
+        "{Month} knows your family name, so if a distant cousin says hello, stay on the line.",
+      ],
     ],
     rough: [
       [
@@ -202,6 +275,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
       [
         "{month}来敲旧门，想起从前的事，别在半夜回信。",
         "{Month} knocks at an old door; if the past comes up, don't answer it at midnight.",
+      ],
+      [
+        "{month}和你的老照片对不上号，家里人记得的，各有各的版本。",
+        "{Month} doesn't match the old photographs: everyone in the family remembers it differently, and that's fine.",
+      ],
+      [
+        "{month}拽了拽你的老根，回去也好，不回也好，先说一声。",
+        "{Month} tugs at your roots; go home or don't, but let them know which.",
+      ],
+      [
+        "{month}里，长辈和你各有各的钟点，约在两边都醒着的时候。",
+        "In {month}, you and the elders keep different hours; call when you're both awake.",
       ],
     ],
   },
@@ -227,6 +312,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
         "{month}给你的活添了双手，分出去的，回来时是好好的。",
         "{Month} lends you a pair of hands; what you pass on to others comes back done.",
       ],
+      [
+        "{month}跟你手上的活步子一样大，搭着它走，省力。",
+        "{Month} takes steps the size of yours, so work goes along without much pushing.",
+      ],
+      [
+        "{month}把你桌上的线头理顺了一半，另一半，找同事一起理。",
+        "{Month} has untangled half of what's on your desk; do the other half with a colleague.",
+      ],
+      [
+        "{month}在你干活的地方多开了扇门，进进出出都方便。",
+        "{Month} opens a second door where you work, and it's easier to get in and out.",
+      ],
     ],
     rough: [
       [
@@ -249,6 +346,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
         "{month}爱唱反调，少说一句“不是”，多问一句“怎么讲”。",
         '{Month} likes to argue; trade one "no" for one "how come?"',
       ],
+      [
+        "{month}把你桌上的两张纸换了个位置，交出去以前，看一眼页码。",
+        "{Month} has switched two pages on your desk; check the numbers before you hand it in.",
+      ],
+      [
+        "{month}来得比你早，坐了你的椅子，换张椅子，活还是你的。",
+        "{Month} got in before you and took your chair; take another, the work's still yours.",
+      ],
+      [
+        "{month}里，你和搭档用的不是一本日历，开头先对一对。",
+        "In {month}, you and your partner at work seem to use different calendars; compare them early.",
+      ],
     ],
   },
   hour: {
@@ -270,6 +379,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
         "{Month} is kind to children: if one pulls at your sleeve, go and look.",
       ],
       ["{month}翻出了你收着的种子，挑一颗种下。", "{Month} finds the seeds you put away; plant one."],
+      [
+        "{month}替你的打算吹了口气，火苗高了一点，添根细柴。",
+        "{Month} blows on the spark of a plan you have; give it some kindling.",
+      ],
+      [
+        "{month}问你老了想住在哪儿，答得越细越好玩。",
+        "{Month} asks where you'd like to live when you're old; the more details, the more fun.",
+      ],
+      [
+        "{month}让你的夜晚长了一寸，拿来做没人催的那件事。",
+        "{Month} makes your evenings an inch longer; spend it on what nobody's waiting for.",
+      ],
     ],
     rough: [
       [
@@ -292,6 +413,18 @@ export const otherMeetings: Record<"year" | "month" | "hour", Record<"easy" | "r
         "{month}催你交稿，慢一天，好一截。",
         "{Month} wants you to hand it in; one more day will make it better.",
       ],
+      [
+        "{month}把你往后的地图折反了，翻过来，还是那几条路。",
+        "{Month} has folded the map of your plans the wrong way; turn it over, the roads are the same.",
+      ],
+      [
+        "{month}爱在夜里提问题，天亮了再答，答案短一半。",
+        "{Month} likes to ask its questions at night; answer in the morning, and it'll take half as long.",
+      ],
+      [
+        "{month}让你惦记还没影的事，先做今天晚饭。",
+        "{Month} has you worrying about things that aren't there yet; dinner is, so start with that.",
+      ],
     ],
   },
 };
@@ -300,4 +433,21 @@ export const noMeeting: readonly Pair[] = [
   ["{month}从你的八字旁边走过，没有惊动谁。", "{Month} walks past your chart without waking anyone."],
   ["{month}和你各忙各的，遇见了点个头。", "{Month} has its own business and you have yours; a nod will do."],
   ["{month}对你不推也不拉，快慢都由你。", "{Month} neither pushes nor pulls; the speed is up to you."],
+  [
+    "{month}在你门口放下一份报纸，就走了，看不看由你。",
+    "{Month} leaves a newspaper at your door and goes on; read it or don't.",
+  ],
+  [
+    "{month}和你是同一趟车上的人，坐得不远，都看窗外。",
+    "{Month} is on the same bus as you, a few seats away, looking out the other window.",
+  ],
+  ["{month}没给你带话，想做什么，照自己的意思。", "{Month} has no message for you, so do as you like."],
+  [
+    "{month}是一张白纸，没有格子，写大写小都行。",
+    "{Month} is a blank sheet without lines: write as large as you please.",
+  ],
+  [
+    "{month}在对岸走，你在这边走，中间的水很平。",
+    "{Month} walks along the far bank and you along this one, and the water between is calm.",
+  ],
 ];

@@ -336,4 +336,272 @@ export const threads: readonly Thread[] = [
       "Wash the resting cup, fill it, and sit down; the year has said what it had to say.",
     ],
   },
+  {
+    begin: [
+      "今年留意门铃响的时候，你盼着是谁。",
+      "When the doorbell rings this year, notice who you hope it is.",
+    ],
+    middle: [
+      "门铃响的时候，你盼过的是同一个人吗？",
+      "Is it still the same person you hope for when the doorbell rings?",
+    ],
+    end: [
+      "门铃响时你总盼着的那个人，今天换你去按他家的。",
+      "You know who you hope for when the doorbell rings; go and ring theirs.",
+    ],
+  },
+  {
+    begin: [
+      "给自己选一首今年的歌，只在走路的时候听。",
+      "Choose a song for this year, and play it only when you're walking.",
+    ],
+    middle: [
+      "今年那首歌，哪一句你总是跟着唱？",
+      "Which line of this year's song do you always sing along with?",
+    ],
+    end: [
+      "把今年那首歌放给别人听，讲讲它陪你走过哪几条街。",
+      "Play this year's song for somebody, and tell them which streets it has been down.",
+    ],
+  },
+  {
+    begin: [
+      "准备一支只写好消息的笔，看它这一年用掉多少墨水。",
+      "Keep one pen for good news only, and see how much ink it uses this year.",
+    ],
+    middle: ["写好消息的那支笔，上回用是什么时候？", "When did you last use the good-news pen?"],
+    end: [
+      "拿起写好消息的那支笔，给明年的自己写两行。",
+      "Take the good-news pen, and write two lines to whoever you'll be next year.",
+    ],
+  },
+  {
+    begin: [
+      "找一棵天天路过的树，这一年，给它拍四张照片。",
+      "Pick a tree that you pass every day, and take its picture four times this year.",
+    ],
+    middle: [
+      "你那棵树，现在是什么颜色？站一会儿再拍。",
+      "What color is your tree right now? Stand there a moment before you take the picture.",
+    ],
+    end: [
+      "把那棵树的四张照片排成一排，看看它和你，谁变得多。",
+      "Lay out the four pictures of your tree, and see which of you has changed more.",
+    ],
+  },
+  {
+    begin: [
+      "今年每回说“没时间”，都在心里补上一句：给什么的时间。",
+      'Whenever you say "I have no time" this year, finish the sentence: for what?',
+    ],
+    middle: [
+      "最近一回“没时间”，省下来的时间去了哪儿？",
+      "The last time you had no time, where did it go instead?",
+    ],
+    end: [
+      "被你说过最多回“没时间”的那件事，给它一个上午。",
+      "Whatever you most often had no time for this year, give it a morning.",
+    ],
+  },
+  {
+    begin: [
+      "这一年，学会叫出十种鸟或者十种花的名字。",
+      "Learn the names of ten birds this year, or of ten flowers.",
+    ],
+    middle: [
+      "十个名字认得几个了？今天出门，再认一个。",
+      "How many of your ten names do you know? Go out and get one more.",
+    ],
+    end: [
+      "把今年学会的那些名字，在路上念给一个孩子听。",
+      "Take a child for a walk, and pass on the names you've learned.",
+    ],
+  },
+  {
+    begin: [
+      "在厨房墙上留一块地方，贴今年好吃的那几顿。",
+      "Keep a spot on the kitchen wall for the best meals of this year.",
+    ],
+    middle: [
+      "厨房墙上贴了几顿？最好的那顿，旁边坐着谁？",
+      "How many meals are up on the kitchen wall, and who sat next to you at the best one?",
+    ],
+    end: [
+      "照着厨房墙上最好的那一顿，再请一回当时的人。",
+      "Pick the best meal on the kitchen wall, and invite the same people again.",
+    ],
+  },
+  {
+    begin: [
+      "挑一个字当今年的名字，别告诉别人，看谁先猜出来。",
+      "Give this year a name, one word, and tell nobody; see who guesses.",
+    ],
+    middle: [
+      "给这一年起的名字，还合身吗？紧了就改改。",
+      "Does the name you gave this year still fit? You can let it out a little.",
+    ],
+    end: [
+      "把这一年的名字讲给一个人听，问问他，换了他会叫什么。",
+      "Tell somebody what you named this year, and ask what they'd have called it.",
+    ],
+  },
+  {
+    begin: [
+      "这一年，每个月给一个人写一张明信片，近处的人也算。",
+      "Send one postcard a month this year; people around the corner count, too.",
+    ],
+    middle: [
+      "明信片寄出去几张了？有没有哪一张，有了回音？",
+      "How many postcards have you sent, and has one of them been answered?",
+    ],
+    end: [
+      "最后一张明信片，寄给自己，写上今年最远的那一趟。",
+      "Send the last postcard to yourself, and write on it how far you got this year.",
+    ],
+  },
+  {
+    begin: [
+      "今年学一样手上的小把戏，打结、折纸、转硬币都行。",
+      "Learn one small trick with your hands this year: a knot, a paper bird, a coin that vanishes.",
+    ],
+    middle: [
+      "手上那个小把戏，练到闭着眼也行了吗？",
+      "Can you do your little trick with your eyes closed yet?",
+    ],
+    end: [
+      "把那个小把戏变给一桌人看，再教会其中一个。",
+      "Show the whole table your little trick, and teach it to one of them.",
+    ],
+  },
+  {
+    begin: [
+      "这一年看看，谁的消息一来，你会先放下手里的东西。",
+      "Notice this year whose messages make you put down what you're holding.",
+    ],
+    middle: [
+      "最近一回放下手里的东西，是为了看谁的消息？",
+      "Whose message last made you put everything down?",
+    ],
+    end: [
+      "让你总是放下手里东西的那个人，别发消息了，见一面。",
+      "You know whose messages you drop everything for; don't write this time, go see them.",
+    ],
+  },
+  {
+    begin: [
+      "把今年头一个怕迟到的早晨记下来，看看后来是为了什么赶。",
+      "Notice what you hurry for this year, and whether it was there when you arrived.",
+    ],
+    middle: [
+      "这半年，你赶得最急的是哪一趟？值不值？",
+      "What have you hurried for most in these six months, and was it worth it?",
+    ],
+    end: [
+      "想想今年哪一趟根本不用赶，明年，就从那一趟慢起。",
+      "Think of one thing you needn't have hurried for, and start the new year by walking there.",
+    ],
+  },
+  {
+    begin: [
+      "选一个窗口，这一年常去站一站，看看对面的人怎么过。",
+      "Choose one window this year, stand at it often, and get to know what's across the way.",
+    ],
+    middle: ["从你那个窗口看出去，多了什么，少了什么？", "What's new in your window, and what's gone?"],
+    end: [
+      "再去你那个窗口站一站，跟对面的灯说声明年见。",
+      "Stand at your window once more, and say good night to the lights across the way.",
+    ],
+  },
+  {
+    begin: [
+      "今年攒一样不要钱的东西，石子、票根、笑话，都行。",
+      "Collect something this year that costs nothing: pebbles, ticket stubs, jokes.",
+    ],
+    middle: [
+      "不要钱的那样收藏，最得意的一件是哪来的？",
+      "Where did you get the best piece in your free collection?",
+    ],
+    end: [
+      "给你那份不要钱的收藏办个展览，观众一个就够。",
+      "Open your free collection to the public; one visitor is enough.",
+    ],
+  },
+  {
+    begin: [
+      "给今年留一个“再试一次”的名额，想好给哪件事。",
+      "You have one second try to give away this year; think about what should get it.",
+    ],
+    middle: ["“再试一次”的名额，用了没有？不急。", "Have you used your second try yet? There's no hurry."],
+    end: [
+      "要是“再试一次”还没用掉，这几天就用；用过了，就再给自己一个。",
+      "If you still have your second try, use it now; if you don't, give yourself another.",
+    ],
+  },
+  {
+    begin: [
+      "今年每逢下雨，想一件让你高兴的小事，别重样。",
+      "Every time it rains this year, think of one small thing you like, and never the same one twice.",
+    ],
+    middle: [
+      "下了半年的雨，你想到第几件了？",
+      "After half a year of rain, how long is your list of things you like?",
+    ],
+    end: [
+      "下雨天想起来的那些小事，挑三件，晴天也做一做。",
+      "Take three of the things you thought of in the rain, and do them in good weather.",
+    ],
+  },
+  {
+    begin: [
+      "跟一个人约好，这一年每个季节，一起看一回日落。",
+      "Make a deal with someone: one sunset together in each season of this year.",
+    ],
+    middle: [
+      "约好的日落，看了几回？少一回就补一回。",
+      "How many of your sunsets have you seen? If you've missed one, there's another tonight.",
+    ],
+    end: [
+      "今年最后一回日落，早点到，带上热的喝的。",
+      "For the last sunset on your list, come early and bring something hot to drink.",
+    ],
+  },
+  {
+    begin: [
+      "留意这一年，你在谁面前，肯把话说到一半就停。",
+      "Notice this year with whom you can stop in the middle of a sentence.",
+    ],
+    middle: [
+      "说到一半就能停的那个人，你们最近停在了哪一句？",
+      "With the one you needn't finish sentences for: where did you stop last time?",
+    ],
+    end: [
+      "找到那个懂你半句话的人，把今年没说完的，说完。",
+      "Find the one who understands half your sentences, and tell them the other halves.",
+    ],
+  },
+  {
+    begin: [
+      "买一把好梳子，或者一把好伞，这一年别弄丢。",
+      "Get yourself one good umbrella, and try not to lose it all year.",
+    ],
+    middle: [
+      "那样说好不弄丢的东西，现在在哪儿？去看一眼。",
+      "Where's the good umbrella right now? Go and check.",
+    ],
+    end: [
+      "说好不弄丢的那样东西，要是还在，你们俩都了不起；要是丢了，祝捡到的人好运。",
+      "If you still have the good umbrella, well done, both of you; if you don't, here's to whoever found it.",
+    ],
+  },
+  {
+    begin: [
+      "今年每认一次错，就吃一颗糖，看看袋子什么时候空。",
+      "Buy a bag of candy, and have one each time you admit you were wrong this year.",
+    ],
+    middle: ["那袋认错吃的糖，还剩多少？", "How much is left of the candy you get for being wrong?"],
+    end: [
+      "把认错剩下的糖分给大家，顺便把最后一个错也认了。",
+      "Hand out what's left of the candy, and admit to one last thing while you're at it.",
+    ],
+  },
 ];

@@ -145,6 +145,19 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["坐在树下的人，比树上的果子要紧。", "Whoever sits under the tree matters more than the fruit on it."],
     ["年轮不用给人看，自己心里有数。", "Nobody needs to see your rings; you know how many there are."],
     ["让藤爬一爬，不会矮一截。", "Let a vine climb up on you; you won't be any shorter."],
+    [
+      "站久了，也让鸟搬进来住，你会热闹些。",
+      "When you've stood there long enough, let the birds move in; it's livelier.",
+    ],
+    [
+      "树皮厚，里头还是软的，挑个人说一说。",
+      "Your bark's thick and you're soft inside; let one person know.",
+    ],
+    ["落叶不是赔本，是给脚下添土。", "Dropping leaves isn't losing; it's feeding the ground you stand on."],
+    [
+      "两棵树挨得近，根在底下早就牵了手。",
+      "Trees that stand close have been holding hands underground for years.",
+    ],
   ],
   乙: [
     ["花开的时候，记得给根浇水。", "While you're in bloom, water the roots."],
@@ -153,6 +166,16 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["爬得高了，回头看看借的是谁家的墙。", "When you're high up, remember whose wall it was."],
     ["软的东西最难折断，记住这一点。", "What bends is the hardest thing to break; remember that."],
     ["抓得太紧，也会累着墙。", "If you hold on too tight, the wall gets tired, too."],
+    ["春天不用跟树比高，你先绿。", "You needn't be as tall as the trees; you're green before they are."],
+    [
+      "被踩过一脚，过两天又直起来，这是你的本事。",
+      "Stepped on, you're up again in two days, and not many can say that.",
+    ],
+    ["墙到头了，就开花，不一定非得再爬。", "Where the wall ends, you can stop climbing and flower."],
+    [
+      "剪下一枝送人，你不会少，会多一处。",
+      "Give somebody a cutting; there won't be less of you, there'll be more places.",
+    ],
   ],
   丙: [
     ["照得远的时候，也照照自己家门口。", "When you're shining far, light up your own doorstep, too."],
@@ -161,6 +184,22 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["热乎劲匀着给，够分到年底。", "Spread the warmth, and it'll last to the end of the year."],
     ["别追着云解释，它过去了就晴。", "Don't explain yourself to the clouds; they pass."],
     ["早上的光最好，留一点给自己。", "Morning light is the best you've got; keep some for yourself."],
+    [
+      "冬天的太阳不烫，人家照样搬椅子出来等你。",
+      "The winter sun isn't strong, and people still carry their chairs out to meet it.",
+    ],
+    [
+      "窗帘拉着的人家，改天再照，不用敲。",
+      "If their curtains are drawn, shine somewhere else, and come back another day.",
+    ],
+    [
+      "有人喜欢你落山的样子，慢一点落。",
+      "Some people like you best when you're going down, so take your time about it.",
+    ],
+    [
+      "影子不是你的错，是有人站得近。",
+      "Shadows aren't your fault; they only mean that somebody's standing close.",
+    ],
   ],
   丁: [
     [
@@ -175,6 +214,16 @@ export const counsels: Record<string, readonly Pair[]> = {
       "有人嫌你不够亮，他站得太远了。",
       "If someone says you aren't bright enough, they're standing too far off.",
     ],
+    ["两盏小灯放在一起，影子就柔了。", "Put two small lamps together, and the shadows turn soft."],
+    ["火苗会晃，屋里的人看着，反倒安心。", "A flame that flickers is still good company."],
+    [
+      "把灯放在窗口，总有一个人是看着它回来的。",
+      "Put the lamp in the window; somebody's finding their way home by it.",
+    ],
+    [
+      "该睡就吹灭，火柴在老地方。",
+      "Blow it out when it's time to sleep; the matches are where they always are.",
+    ],
   ],
   戊: [
     ["站得稳是本事，偶尔挪一挪，也是。", "Standing still is a skill, and so is moving over."],
@@ -186,6 +235,13 @@ export const counsels: Record<string, readonly Pair[]> = {
     ],
     ["雪崩都是从一句小话开始的，早点说。", "Avalanches start small; mention it early."],
     ["山脚下种点花，别人才敢走近。", "Plant some flowers at your foot, and people will dare to come closer."],
+    [
+      "云停在你肩上，不用赶，它歇歇就走。",
+      "If a cloud sits down on your shoulder, let it; it'll leave when it's rested.",
+    ],
+    ["山也会长，一年一点，谁也没听见。", "Mountains grow, too, a little every year, and nobody hears it."],
+    ["回声是别人喊的，你不必再喊一遍。", "An echo is somebody else's shouting; you needn't join in."],
+    ["留一条好走的小路，熟人来得勤。", "Keep one easy path open, and your friends will come more often."],
   ],
   己: [
     ["别把地都种满，给自己留条走路的埂。", "Don't plant every inch; leave yourself a path."],
@@ -194,6 +250,13 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["下过雨再翻土，省一半力气。", "Dig after the rain; it's half the work."],
     ["石头捡出来，别扔，垒成埂。", "Don't throw away the stones you dig up; make a wall of them."],
     ["荒着的那一角，蝴蝶最多。", "The corner you let go wild has the most butterflies."],
+    [
+      "土松了，水才进得去；松一松肩膀，也一样。",
+      "Water only gets into loose soil, and it's the same with shoulders.",
+    ],
+    ["别人扔下的种子，你可以不收。", "People drop all kinds of seeds on you, and you needn't grow them all."],
+    ["地种累了，就让它长一年草。", "When a field's tired, let it be a meadow for a while."],
+    ["菜长得歪，味道一点不歪。", "The crooked carrots taste just the same."],
   ],
   庚: [
     ["刀快，话就可以慢一点。", "With an edge like yours, you can afford to speak slowly."],
@@ -205,6 +268,13 @@ export const counsels: Record<string, readonly Pair[]> = {
       "硬东西也怕潮，找个干爽的朋友。",
       "Even hard things mind the damp; keep a friend with a dry sense of humor.",
     ],
+    ["锋利是天生的，刀鞘是自己做的。", "You were born with the edge; the sheath you make yourself."],
+    ["一把好锯子也要停下来，掸掸木屑。", "Even a good saw stops now and then to shake off the dust."],
+    ["锈从角落开始，角落里的事先擦。", "Rust begins in the corners, so wipe the corners first."],
+    [
+      "做把铲子也好，天天用得着，还能种花。",
+      "You could be a spade, too: useful every day, and good with flowers.",
+    ],
   ],
   辛: [
     ["给看得懂的人看，就够亮了。", "Shine for the people who notice; that's plenty."],
@@ -213,6 +283,16 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["银子在匣子里放久了会发黑，拿出来戴。", "Silver goes dark in its box; wear it."],
     ["好首饰别等大场合，平常日子就戴。", "Don't save your silver for an occasion; wear it on a Tuesday."],
     ["细的针，穿得过最密的布。", "A fine needle gets through the tightest cloth."],
+    [
+      "小东西容易丢，找个固定的地方放自己。",
+      "Small precious things get lost, so have a place where you put yourself down.",
+    ],
+    [
+      "别人说你太亮，是他站在了光里。",
+      "If they say you glitter, they're standing where the light comes back.",
+    ],
+    ["擦一擦就行，不用重新打一件。", "A little polish will do; you needn't be melted down and made over."],
+    ["配粗布也好看，不必总等绸子。", "You look good on plain cotton, too; don't wait for silk."],
   ],
   壬: [
     ["水大的时候，先想好往哪儿流。", "With this much water, decide where it should go."],
@@ -221,6 +301,19 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["翻上来的泥沙，过一夜会沉下去一半。", "Half of what's churned up settles overnight."],
     ["流得快的时候，也给鱼留条路。", "However fast you run, leave a way for the fish."],
     ["借给别人的水，会变成云回来。", "The water you lend comes back as rain."],
+    [
+      "浪头上看得远，浪底下歇得好，两样都去。",
+      "The crest has the view and the trough has the rest; you need both.",
+    ],
+    [
+      "河口宽，是因为前头一路都肯收小溪。",
+      "The river's wide at the end because it never turned away a creek.",
+    ],
+    ["结冰的那几天，让人在你身上走走，也很好玩。", "When you freeze over for a few days, let people skate."],
+    [
+      "把一只瓶子送到岸，比翻一条船有意思。",
+      "Carrying one bottle to shore is more fun than turning over a boat.",
+    ],
   ],
   癸: [
     ["一滴一滴也会满，别数。", "Drop by drop fills it, too; don't count."],
@@ -229,6 +322,16 @@ export const counsels: Record<string, readonly Pair[]> = {
     ["雾里走得慢，也走得到。", "Slow in the mist still gets there."],
     ["雨下得久，比下得大管用。", "Long rain does more than heavy rain."],
     ["杯子满了就停，别怕人说小气。", "When the cup's full, stop, whatever people say."],
+    [
+      "露水见了太阳就走，走得干干净净，也是一种礼貌。",
+      "Dew leaves when the sun comes up, and leaves nothing behind; that's good manners.",
+    ],
+    ["你落在谁家屋顶，谁家就睡得好。", "Wherever you fall on a roof, somebody sleeps well."],
+    ["小溪唱歌，是因为有石头。", "A creek sings because of the stones."],
+    [
+      "去大河里挤一挤也行，回来还认得自己就好。",
+      "Join the big river if you like, as long as you still know yourself afterward.",
+    ],
   ],
 };
 
@@ -253,6 +356,19 @@ export const habits: Record<string, readonly Pair[]> = {
       "木对你有益，旧书旧桌子，多摸摸它们的纹路。",
       "Wood does you good, so run your hand over an old table now and then.",
     ],
+    [
+      "木对你有益，案头放根铅笔，想事的时候闻一闻。",
+      "Wood does you good: sharpen a pencil when you need to think, and smell it.",
+    ],
+    [
+      "木对你有益，坐木椅子，用木勺子，手会记得。",
+      "Wood does you good, so stir your soup with a wooden spoon.",
+    ],
+    ["木对你有益，隔几天去看看同一棵树。", "Wood does you good: have a tree that you visit."],
+    [
+      "木对你有益，先伸懒腰，再下床。",
+      "Wood does you good, so stretch like a branch before you get out of bed.",
+    ],
   ],
   fire: [
     [
@@ -272,6 +388,22 @@ export const habits: Record<string, readonly Pair[]> = {
     [
       "火对你有益，天黑得早的时候，早点把灯都点上。",
       "Fire does you good, so when it gets dark early, turn the lamps on early, too.",
+    ],
+    [
+      "火对你有益，桌上添支蜡烛，平常的晚饭也算。",
+      "Fire does you good: light a candle at dinner, on ordinary days, too.",
+    ],
+    [
+      "火对你有益，衣柜里挑件红的、橙的，阴天穿。",
+      "Fire does you good, so wear something red when the sky's gray.",
+    ],
+    [
+      "火对你有益，心里喜欢的事，讲的时候声音大一点。",
+      "Fire does you good: talk about what you love a little louder.",
+    ],
+    [
+      "火对你有益，先把茶壶烧上，再坐下来谈。",
+      "Fire does you good, so put the kettle on before you sit down to talk.",
     ],
   ],
   earth: [
@@ -296,6 +428,13 @@ export const habits: Record<string, readonly Pair[]> = {
       "土对你有益，老地方、老时间、老朋友，多约几回。",
       "Earth does you good: same place, same time, same friend, and often.",
     ],
+    ["土对你有益，出门走走，挑没铺水泥的那条。", "Earth does you good: take the path that isn't paved."],
+    ["土对你有益，喝水用厚一点的陶杯子。", "Earth does you good, so drink from a thick clay mug."],
+    [
+      "土对你有益，约好的事，写在纸上，压在碗底下。",
+      "Earth does you good: write down what you've agreed on, and put a stone on it.",
+    ],
+    ["土对你有益，炖菜的日子，多添两个土豆。", "Earth does you good, so put another potato in the stew."],
   ],
   metal: [
     [
@@ -318,6 +457,22 @@ export const habits: Record<string, readonly Pair[]> = {
     [
       "金对你有益，出门前，把钥匙放在同一个碗里听个响。",
       "Metal does you good: drop your keys into the same bowl every night, and listen to it ring.",
+    ],
+    [
+      "金对你有益，早起第一件事，把床铺平。",
+      "Metal does you good: make the bed before you do anything else.",
+    ],
+    [
+      "金对你有益，清冷的早晨，出门深吸一口气。",
+      "Metal does you good, so step out on a cold morning and breathe in.",
+    ],
+    [
+      "金对你有益，笔记只记三行，第四行留白。",
+      "Metal does you good: keep your notes to three lines, and leave the fourth one blank.",
+    ],
+    [
+      "金对你有益，挑一把好剪刀，剪什么都痛快。",
+      "Metal does you good, so own one really good pair of scissors.",
     ],
   ],
   water: [
@@ -344,6 +499,22 @@ export const habits: Record<string, readonly Pair[]> = {
     [
       "水对你有益，下雨天别急着躲，先听一会儿。",
       "Water does you good, so when it rains, listen before you run.",
+    ],
+    [
+      "水对你有益，案头放一杯水，看着它平下来。",
+      "Water does you good: set a glass on the table, and watch it come to rest.",
+    ],
+    [
+      "水对你有益，聊天的时候，让别人先流过去。",
+      "Water does you good, so let the other person's story run by first.",
+    ],
+    [
+      "水对你有益，换条没走过的路，绕一点没关系。",
+      "Water does you good: go around, and don't mind the longer way.",
+    ],
+    [
+      "水对你有益，一周挑一晚，关了灯泡个澡。",
+      "Water does you good, so take a bath in the dark once a week.",
     ],
   ],
 };

@@ -61,6 +61,22 @@ export const careerLines: SideLines = {
         "{when}和做同样活的人换一样工具，用一天试试。",
         "{when}trade one tool with someone who does what you do, and try it for a day.",
       ],
+      [
+        "{when}不看别人的进度，把自己的那一格填满。",
+        "{when}fill in your own part of the chart without looking at the others'.",
+      ],
+      [
+        "{when}把桌子转个方向，背对着门，做一上午。",
+        "{when}turn your chair away from the door, and see what one morning can do.",
+      ],
+      [
+        "人家问你怎么学会的，你说，弄坏过三个。",
+        "When people ask how you learned it, you tell them about the three you broke.",
+      ],
+      [
+        "{when}跟自己去年的活比一比，笔迹都稳了。",
+        "{when}put this year's work next to last year's; even the handwriting has settled.",
+      ],
     ],
     careful: [
       [
@@ -167,6 +183,22 @@ export const careerLines: SideLines = {
       [
         "{when}开工前，让每个人说一句今天最想做完什么。",
         "{when}before you all start, have everyone name the one thing they'd like to finish.",
+      ],
+      [
+        "{when}把零食放在桌子正中间，再开始讨论。",
+        "{when}put the snacks in the middle of the table before anyone opens a laptop.",
+      ],
+      [
+        "{when}去帮隔壁组抬一回桌子，下回你喊人，来得快。",
+        "{when}help another team move their tables, and they'll come fast when you call.",
+      ],
+      [
+        "谁和谁吵过架，你都知道，所以座位由你来排。",
+        "You know who isn't speaking to whom, which is why you do the seating.",
+      ],
+      [
+        "{when}一件活分成四块，让大家自己挑，挑剩的归你。",
+        "{when}cut the job into four, let the others choose, and take the piece that's left.",
       ],
     ],
     careful: [
@@ -278,6 +310,22 @@ export const careerLines: SideLines = {
         "{when}留半个钟头，只为好玩，做一个用不上的版本。",
         "{when}give half an hour to a version nobody can use, just for fun.",
       ],
+      [
+        "{when}把要交的东西念出声来，哪里拗口，就改哪里。",
+        "{when}read your work aloud, and change it wherever you trip.",
+      ],
+      [
+        "{when}先把最好玩的那一段做了，剩下的会跟着来。",
+        "{when}do the part that's fun first, and let it pull the rest along.",
+      ],
+      [
+        "你做东西的时候，桌上总有一点香味，或者一点木屑。",
+        "When you're making something, there's always a smell in the air, or some sawdust.",
+      ],
+      [
+        "{when}给手上的活留一晚上，像留面团那样，早上再看。",
+        "{when}leave the work overnight, the way you'd leave dough, and look at it in the morning.",
+      ],
     ],
     careful: [
       [
@@ -387,6 +435,22 @@ export const careerLines: SideLines = {
       [
         "{when}挑一条没人守的规矩，问问能不能划掉。",
         "{when}find a rule nobody follows, and ask if it can go.",
+      ],
+      [
+        "{when}把标题换成一个问句，看看谁会回答。",
+        "{when}make the headline a question, and see who answers.",
+      ],
+      [
+        "{when}挑一件人人照做的事，反过来做一回。",
+        "{when}take something everybody does in the same order, and do it backward once.",
+      ],
+      [
+        "你在会上画的那只鸭子，后来成了这件事的代号。",
+        "The duck you drew in the meeting is now what everyone calls the project.",
+      ],
+      [
+        "{when}把想法讲给一个十岁的孩子，讲得通，就能用。",
+        "{when}try your idea on a ten-year-old; if it gets through, it works.",
       ],
     ],
     careful: [
@@ -498,6 +562,22 @@ export const careerLines: SideLines = {
         "{when}去隔壁部门借个订书机，顺便听听他们在忙什么。",
         "{when}borrow a stapler from another floor, and hear what they're up to.",
       ],
+      [
+        "{when}中午和不认识的人坐一桌，问问他忙什么。",
+        "{when}at lunch, sit with someone you don't know, and ask what they do all day.",
+      ],
+      [
+        "{when}把“下次见面聊”改成一个日子，现在就写上。",
+        '{when}turn "we should meet sometime" into a date, right there.',
+      ],
+      [
+        "你随手介绍的两个人，后来一起做成了一件事，还记得请你吃饭。",
+        "You once introduced two people in passing, and now they're building something and want to buy you lunch.",
+      ],
+      [
+        "{when}去现场转一圈，看一眼，顶得上十封信。",
+        "{when}go and stand where it actually happens; it's worth ten emails.",
+      ],
     ],
     careful: [
       [
@@ -598,6 +678,22 @@ export const careerLines: SideLines = {
       [
         "{when}修一修那把摇晃的椅子，坐它的人会干得久一点。",
         "{when}tighten the screws on the wobbly chair, and whoever sits there will get more done.",
+      ],
+      [
+        "{when}把要用的东西在前一晚摆齐，早上伸手就是。",
+        "{when}lay everything out the night before, and in the morning just reach for it.",
+      ],
+      [
+        "{when}留一个钟头，专门收尾，把开着口的都合上。",
+        "{when}keep one hour for endings only, and close whatever's still open.",
+      ],
+      [
+        "你写的日期、页码、单位，从来没让人回头来问。",
+        "Dates, page numbers, units: nobody has ever had to come back and ask you.",
+      ],
+      [
+        "{when}给做熟了的那件事掐个表，看看比头一回快了多少。",
+        "{when}time yourself at something you know well, and remember how long the first one took.",
       ],
     ],
     careful: [
@@ -709,6 +805,22 @@ export const careerLines: SideLines = {
         "{when}挑一件怕了很久的事，只做头五分钟。",
         "{when}pick something you've been dreading, and do just the first five minutes.",
       ],
+      [
+        "{when}把目标写得大一点，把头一步写得小一点。",
+        "{when}write the goal a little larger, and the first step a little smaller.",
+      ],
+      [
+        "{when}去跟那个最难讲话的人谈，带上两杯喝的。",
+        "{when}go talk to the difficult one, and bring two coffees.",
+      ],
+      [
+        "闹钟、雨、堵车都跟你作对，你还是头一个到。",
+        "The alarm, the rain and the traffic are all against you, and you're still the first one in.",
+      ],
+      [
+        "{when}把做不完的划掉三行，剩下的，一口气做完。",
+        "{when}strike three lines from the list, and finish the rest in one go.",
+      ],
     ],
     careful: [
       [
@@ -819,6 +931,22 @@ export const careerLines: SideLines = {
         "{when}把门牌、名单、钥匙都核一遍，往后谁来都找得到路。",
         "{when}check the names on the doors and the list, and whoever comes next will find their way.",
       ],
+      [
+        "{when}在门上贴张纸，写明几点可以敲，几点别敲。",
+        "{when}put a note on the door that says when to knock.",
+      ],
+      [
+        "{when}该谁签、该谁看，画成一张图，贴在墙上。",
+        "{when}draw who signs and who only reads, and hang it on the wall.",
+      ],
+      [
+        "你开场从不迟到，收场也从不拖，大家都爱来你的会。",
+        "Your meetings begin on time and end on time, and people actually come.",
+      ],
+      [
+        "{when}把去年定的那几条再念一遍，还有用的，描粗一点。",
+        "{when}read last year's rules again, and underline the ones that still help.",
+      ],
     ],
     careful: [
       [
@@ -923,6 +1051,19 @@ export const careerLines: SideLines = {
         "{when}把两份对不上的说法并排放着，缝里常有东西。",
         "{when}lay two stories that don't match side by side, and look into the gap.",
       ],
+      [
+        "{when}把搁了很久的那份草稿翻到第三页，那里有句好的。",
+        "{when}open the draft you gave up on, and look around page three; there's something good in there.",
+      ],
+      [
+        "{when}去问一个干了三十年的人，他靠什么听出毛病。",
+        "{when}ask someone who's done it for thirty years how they can tell when something's off.",
+      ],
+      [
+        "你记笔记的本子，别人借去也看不懂，你一翻就到。",
+        "Nobody else can read your notebook, and you never need more than two seconds to find the page.",
+      ],
+      ["{when}先想想它为什么会坏，再想怎么修。", "{when}before you fix it, find out why it broke."],
     ],
     careful: [
       [
@@ -1024,6 +1165,22 @@ export const careerLines: SideLines = {
         "People come to you in a flap, sit for a while, and leave without it.",
       ],
       ["{when}整理一份你当初希望有人给你的说明。", "{when}write the guide you wish somebody had given you."],
+      [
+        "{when}挑一个你佩服的人，照他的法子做一天。",
+        "{when}choose someone you admire, and work the way they do for a day.",
+      ],
+      [
+        "{when}给新来的人留个靠窗的位子，再告诉他水在哪儿。",
+        "{when}give the new one the seat by the window, and show them where the cups are.",
+      ],
+      [
+        "旁边有你坐着，别人出错的时候，手也不那么抖。",
+        "People's hands shake less when you're sitting next to them.",
+      ],
+      [
+        "{when}把最难的那个词查清楚，写在手边，用上三回。",
+        "{when}look up the word everybody uses and nobody explains, and use it three times.",
+      ],
     ],
     careful: [
       [

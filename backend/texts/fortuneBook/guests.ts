@@ -52,6 +52,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}跟你的{own}下棋，下成和棋，约了明天再来。",
       "{guest} and your {own} play to a draw, and agree to go again tomorrow.",
     ],
+    [
+      "{guest}跟你的{own}报了同一个名，点名的时候，两个都喊“到”。",
+      '{guest} has the same name as your {own}, and at roll call you both say "here."',
+    ],
+    [
+      "{guest}和你的{own}各撑各的船，划着划着，桨声齐了。",
+      "{guest} and your {own} each row their own boat, and after a while the oars keep time.",
+    ],
   ],
   劫财: [
     [
@@ -101,6 +109,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}把你{own}的歌点走了，话筒倒是递过来一起唱。",
       "{guest} steals the song your {own} was going to sing, and then shares the microphone.",
+    ],
+    [
+      "{guest}把你{own}的被子卷走了一半，倒也不冷，就是挤。",
+      "{guest} takes half the blanket from your {own}; it isn't cold, just crowded.",
+    ],
+    [
+      "你的{own}攒了一罐糖，{guest}来了，全楼的孩子都来了。",
+      "Your {own} has a jar of candy, and {guest} comes by with every child in the building.",
     ],
   ],
   食神: [
@@ -152,6 +168,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}把你{own}的手艺端上了桌，转眼盘子就空了。",
       "{guest} carries what your {own} has made to the table, and the plate comes back empty.",
     ],
+    [
+      "{guest}躺在你{own}的树荫里吹口哨，叶子也跟着晃。",
+      "{guest} lies whistling in the shade of your {own}, and the leaves sway along.",
+    ],
+    [
+      "你的{own}教{guest}包饺子，包得歪歪扭扭，煮出来一个没破。",
+      "Your {own} teaches {guest} to make dumplings; they look terrible, and not one falls apart.",
+    ],
   ],
   伤官: [
     [
@@ -198,6 +222,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}把你{own}的拼图倒了一地，有几块拼出了新花样。",
       "{guest} tips the puzzle of your {own} onto the floor, and some of it lands as a different picture.",
+    ],
+    [
+      "{guest}拿你的{own}编了个顺口溜，听着刺耳，倒是押韵。",
+      "{guest} has made up a rhyme about your {own}; it isn't polite, but it scans.",
+    ],
+    [
+      "{guest}把你{own}的伞画成了一朵花，下雨天，谁都看得见你。",
+      "{guest} paints the umbrella of your {own}, and now everyone can see you in the rain.",
     ],
   ],
   偏财: [
@@ -249,6 +281,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}是阵风，把你{own}的帽子吹到了隔壁街，去捡的路上有意思。",
       "{guest} blows the hat of your {own} into the next street, and it's a nice walk to go get it.",
     ],
+    [
+      "{guest}请你的{own}尝一口，只尝一口，一条街就这么尝完了。",
+      "{guest} offers your {own} just a taste, and that's how you get to the end of the street.",
+    ],
+    [
+      "你的{own}在{guest}的码头上，看见好几条船，都还有位子。",
+      "Your {own} stands on the dock of {guest}, and several boats have seats left.",
+    ],
   ],
   正财: [
     [
@@ -298,6 +338,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}把散了一地的珠子交给你的{own}，一颗一颗穿回去。",
       "{guest} hands your {own} a bowl of loose beads, and you string them one by one.",
+    ],
+    [
+      "{guest}替你的{own}把柴劈好了，码得齐齐的，够烧一阵。",
+      "{guest} has stacked firewood for your {own}, neatly, and enough for a while.",
+    ],
+    [
+      "你的{own}数着{guest}的步子走，到家的时候，正好一千。",
+      "Your {own} counts its steps along {guest}, and gets home on exactly a thousand.",
     ],
   ],
   偏官: [
@@ -349,6 +397,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "你的{own}被{guest}盯着，字写得比平时工整。",
       "With {guest} looking over its shoulder, your {own} writes a neater hand.",
     ],
+    [
+      "{guest}把球踢得很高，你的{own}退两步，接得住。",
+      "{guest} kicks the ball high; your {own} takes two steps back, and has it.",
+    ],
+    [
+      "{guest}给你的{own}穿上一双重靴子，脱下来那天，走路像飞。",
+      "{guest} puts your {own} in heavy boots, and the day they come off you'll fly.",
+    ],
   ],
   正官: [
     [
@@ -398,6 +454,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}站在路口，给你的{own}打了个手势，轮到你走了。",
       "{guest} is directing traffic, and waves your {own} through.",
+    ],
+    [
+      "{guest}给你的{own}发了张准考证，座位在窗边，笔有两支。",
+      "{guest} has a seat for your {own} at the exam, by the window, with two pencils.",
+    ],
+    [
+      "你的{own}问{guest}能不能进，它说，鞋擦一擦就行。",
+      "Your {own} asks {guest} if it may come in; yes, if it wipes its shoes.",
     ],
   ],
   偏印: [
@@ -449,6 +513,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
       "{guest}给你的{own}留了阁楼上的一间，梯子可以自己收。",
       "{guest} gives your {own} the room in the attic, with a ladder you can pull up.",
     ],
+    [
+      "{guest}和你的{own}对坐着不说话，炉子上的水替你们说。",
+      "{guest} and your {own} sit without talking, and the kettle does it for you.",
+    ],
+    [
+      "你的{own}在{guest}的井里看见一颗星，抬头找，真有。",
+      "Your {own} sees a star in the well of {guest}, looks up, and there it is.",
+    ],
   ],
   正印: [
     [
@@ -495,6 +567,14 @@ export const guests: Record<TenGod, readonly Pair[]> = {
     [
       "{guest}替你的{own}捂着耳朵，雷过去了才松手。",
       "{guest} holds its hands over the ears of your {own} until the thunder has passed.",
+    ],
+    [
+      "{guest}给你的{own}织了件毛衣，袖子留长了，等你长。",
+      "{guest} has knitted your {own} a sweater, with sleeves to grow into.",
+    ],
+    [
+      "你的{own}回来晚了，{guest}没问去哪儿，先把汤热上。",
+      "Your {own} comes home late, and {guest} doesn't ask, but warms up the soup.",
     ],
   ],
 };

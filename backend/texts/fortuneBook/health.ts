@@ -61,6 +61,22 @@ export const healthLines: SideLines = {
         "{when}靠着墙站直，看看自己是不是又高了一点。",
         "{when}stand against the doorframe and see if you're still as tall as the pencil mark.",
       ],
+      [
+        "{when}一个人吃顿安静的早饭，听得见自己嚼东西。",
+        "{when}have breakfast alone, so quietly that you can hear the toast.",
+      ],
+      [
+        "{when}在家门口跳两下，看看今天的腿是什么脾气。",
+        "{when}jump up and down twice at the front door, and find out what your legs are like today.",
+      ],
+      [
+        "你的步子有自己的节拍，换了新鞋也没变。",
+        "Your walk has its own beat, and new shoes don't change it.",
+      ],
+      [
+        "{when}自己定个终点，到了就拍一下那根柱子。",
+        "{when}choose a post for your finish line, and slap it when you get there.",
+      ],
     ],
     careful: [
       [
@@ -164,6 +180,22 @@ export const healthLines: SideLines = {
       [
         "{when}约人去抢个清早的球场，赢了输了都去吃早饭。",
         "{when}get up early for a game with friends, and go to breakfast whoever wins.",
+      ],
+      [
+        "{when}和家里人轮流出一个动作，大家跟着做。",
+        "{when}take turns inventing a stretch that everyone else has to copy.",
+      ],
+      [
+        "{when}去人多的广场站一会儿，跟着最后一排动动手脚。",
+        "{when}if people are dancing in the park, join the last row.",
+      ],
+      [
+        "一群人爬山，你不是最快的，可是每张照片里你都在笑。",
+        "You're never first up the hill, and you're laughing in all the pictures.",
+      ],
+      [
+        "{when}跟朋友约好，谁先打哈欠，谁就可以宣布散场。",
+        "{when}agree with your friends that whoever yawns first gets to end the evening.",
       ],
     ],
     careful: [
@@ -269,6 +301,22 @@ export const healthLines: SideLines = {
         "{when}挑一种水果，闭着眼吃，猜猜是哪天熟的。",
         "{when}eat a piece of fruit with your eyes closed, and slowly.",
       ],
+      [
+        "{when}把脚架在栏杆上，喝完一整杯东西再放下来。",
+        "{when}put your feet up on the railing, and leave them there for the whole glass.",
+      ],
+      [
+        "{when}挑个不用赶的早晨，煎一个边上脆的蛋。",
+        "{when}on a slow morning, fry an egg until the edges are crisp.",
+      ],
+      [
+        "你笑的时候肚子先动，那里大概住着你的好脾气。",
+        "When you laugh, your belly starts it, and that's probably where your good temper lives.",
+      ],
+      [
+        "{when}去太阳底下剪剪指甲，慢慢剪，一只手一首歌。",
+        "{when}sit in the sun and do nothing with both hands.",
+      ],
     ],
     careful: [
       [
@@ -369,6 +417,19 @@ export const healthLines: SideLines = {
       [
         "{when}把要争的理先拿去跑一圈，剩下的再回来说。",
         "{when}take an argument for a run, and bring back what's left of it.",
+      ],
+      [
+        "{when}倒着走一小段，看看路像不像新的。",
+        "{when}walk backward for a bit, and see the street as if it were new.",
+      ],
+      ["{when}放一首老歌，把吸尘器当舞伴。", "{when}put on an old song, and dance with the vacuum cleaner."],
+      [
+        "你坐不住的那条腿，一直在替你打鼓。",
+        "That leg of yours that never keeps still has been playing the drums for years.",
+      ],
+      [
+        "{when}把今天的心情走出来，生气就踏步，高兴就颠着走。",
+        "{when}walk the way you feel: stamp if you're mad, and skip if you aren't.",
       ],
     ],
     careful: [
@@ -474,6 +535,19 @@ export const healthLines: SideLines = {
         "{when}把回家的路分成三段，快走，慢走，边走边看。",
         "{when}go home in three parts: fast, slow, and looking into windows.",
       ],
+      ["{when}跟着一只猫走，它停你也停。", "{when}follow a cat down the street, and stop when it does."],
+      [
+        "{when}在外头洗把脸，用井水、泉水，或者公园的龙头。",
+        "{when}splash your face at a fountain, and let the air dry it.",
+      ],
+      [
+        "你一到新地方，先找高的、有风的那头，站上去就精神了。",
+        "In a new place you always look for the high end with the breeze, and it wakes you right up.",
+      ],
+      [
+        "{when}去坐坐船，摆渡的那种也行，什么也不用踩。",
+        "{when}take a ferry, a short one, and let something else do the moving.",
+      ],
     ],
     careful: [
       [
@@ -577,6 +651,22 @@ export const healthLines: SideLines = {
       [
         "{when}早十分钟关灯，把这十分钟攒到周末，看看多出什么。",
         "{when}turn the light off ten minutes early for a week, and see what that adds up to.",
+      ],
+      [
+        "{when}把枕套、床单一起换了，早点躺下去闻一闻。",
+        "{when}change the sheets, and go to bed early for the smell.",
+      ],
+      [
+        "{when}把洗好的衣服一件件抖开，抖得胳膊都舒展了。",
+        "{when}hang up the laundry, and give every shirt a good shake first.",
+      ],
+      [
+        "你吃饭不快不慢，跟你同桌的人，胃也跟着安稳。",
+        "You eat neither fast nor slow, and whoever's at your table starts doing it, too.",
+      ],
+      [
+        "{when}走到信箱，再走回来，多绕一棵树。",
+        "{when}walk to the mailbox, and come back the long way around a tree.",
       ],
     ],
     careful: [
@@ -682,6 +772,22 @@ export const healthLines: SideLines = {
         "{when}找段没人的海边、河边或者操场，放开跑一次。",
         "{when}find a beach, a field or an empty track, and run as fast as you did as a kid.",
       ],
+      [
+        "{when}把最重的那袋米自己拎上楼，放下时哼一声也行。",
+        "{when}carry the heaviest bag up yourself; you're allowed to groan when you put it down.",
+      ],
+      [
+        "{when}去冷风里站三分钟，再回屋，屋里会像春天。",
+        "{when}stand outside in the cold for a minute, and then enjoy having a house.",
+      ],
+      [
+        "别人说“歇会儿吧”，你说“到那棵树”，到了，真的就歇。",
+        'They say "let\'s rest" and you say "at that tree," and at the tree you do.',
+      ],
+      [
+        "{when}对着枕头捶十下，再把它拍松，躺上去。",
+        "{when}give your pillow ten good punches, fluff it up, and lie down on it.",
+      ],
     ],
     careful: [
       [
@@ -782,6 +888,22 @@ export const healthLines: SideLines = {
       [
         "{when}跟自己约个每周的钟头，谁来约都说有人了。",
         "{when}keep one hour a week for yourself, and tell everybody it's taken.",
+      ],
+      [
+        "{when}出门前对着镜子把肩膀摆平，像挂一幅画。",
+        "{when}level your shoulders in the mirror as you'd level a picture.",
+      ],
+      [
+        "{when}定一个收工的信号，关灯也好，换鞋也好，天天一样。",
+        "{when}have a signal that the day's over, like changing your shoes, and use it every evening.",
+      ],
+      [
+        "你的作息准得连楼下的狗都知道，几点该等你。",
+        "Your days are so regular that the neighbor's dog knows when to wait for you.",
+      ],
+      [
+        "{when}端一杯水走过整间屋子，一滴也不洒。",
+        "{when}carry a full glass across the room without spilling, and feel your back go straight.",
       ],
     ],
     careful: [
@@ -884,6 +1006,19 @@ export const healthLines: SideLines = {
         "{when}盯着鱼缸、炉火或者雨，看到忘了几点。",
         "{when}watch fish, or a fire, or rain, until you've lost track of the time.",
       ],
+      [
+        "{when}听一段很慢的曲子，听到能数出它歇了几次。",
+        "{when}listen to something so slow that you can count the rests.",
+      ],
+      [
+        "{when}摸黑洗个手，看看水是什么样的。",
+        "{when}wash your hands in the dark, and notice what water's like.",
+      ],
+      [
+        "别人数羊，你在脑子里逛一条老街，走到第三家就睡着了。",
+        "Others count sheep; you walk down a street you used to live on, and you're asleep by the third house.",
+      ],
+      ["{when}找块大石头坐坐，坐到它不凉了为止。", "{when}find a big rock, and sit on it until it's warm."],
     ],
     careful: [
       [
@@ -984,6 +1119,19 @@ export const healthLines: SideLines = {
       [
         "{when}煮点粥，稀稠随你，守着它，什么也别看。",
         "{when}make oatmeal the slow way, and do nothing but stir.",
+      ],
+      [
+        "{when}问问家里人，你小时候怎么哄才肯睡，照着来一遍。",
+        "{when}ask how they used to get you to sleep, and try it.",
+      ],
+      [
+        "{when}把围巾绕两圈，鼻子也埋进去，慢慢走。",
+        "{when}wear something soft around your neck, and walk slowly.",
+      ],
+      ["你靠在哪儿，哪儿就像是专门做给你靠的。", "Whatever you lean on looks as if it had been made for it."],
+      [
+        "{when}把最软的那件旧衣服找出来，专门用来什么也不干。",
+        "{when}get out your softest old shirt, and keep it for doing nothing in.",
       ],
     ],
     careful: [

@@ -87,6 +87,10 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "{day}这天，{month}把伞递到你手边，接着，道声谢。",
       "On {day}, {month} holds out an umbrella to you; take it, and say thanks.",
     ],
+    [
+      "{month}的{day}日，要是有人主动搭话，停下来听完，多半用得上。",
+      "If someone speaks to you first on the {day} day of {month}, stop and hear them out.",
+    ],
   ],
   pair: [
     [
@@ -136,6 +140,10 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{day}给{month}打了个漂亮的结，要订的、要约的，系在这天。",
       "{day} ties a neat bow on {month}; if there's something to agree on, agree then.",
+    ],
+    [
+      "{month}里想跟谁重新开始，就借{day}的椅子坐下。",
+      "If you'd like to start over with someone in {month}, pull up a chair on {day}.",
     ],
   ],
   side: [
@@ -187,6 +195,10 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "{day}在{month}的合唱里替你留了个声部，张嘴就是。",
       "{day} has kept you a part in the choir of {month}; just open your mouth.",
     ],
+    [
+      "{day}把{month}的几条小路并成了一条，碰上谁，就一起走。",
+      "On {day} the small paths of {month} run together; walk with whoever you meet.",
+    ],
   ],
   plain: [
     [
@@ -236,6 +248,10 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{day}给{month}开了个好头，哪怕已经过了半个月。",
       "{day} feels like the first page of {month}, even in the middle of it.",
+    ],
+    [
+      "{day}在{month}里像一双刚晒过的鞋，穿上就想出门。",
+      "{day} is a pair of sun-warmed shoes in {month}: put it on, and go out.",
     ],
   ],
 };
@@ -312,5 +328,13 @@ export const breakLines: readonly Pair[] = [
   [
     "{day}和{month}谈不拢，你别去劝，出门散个步。",
     "{day} and {month} can't agree; stay out of it, and go for a walk.",
+  ],
+  [
+    "{month}的{day}日，锅碗瓢盆都爱出声，轻拿轻放。",
+    "Everything clatters on the {day} day of {month}, so set it down gently.",
+  ],
+  [
+    "{day}在{month}里打了个岔，讲到哪儿了，记一笔再去接电话。",
+    "{day} interrupts {month}; write down where you were before you pick up the phone.",
   ],
 ];

@@ -62,6 +62,22 @@ export const loveLines: SideLines = {
         "{when}把你真正喜欢的那件事，带一个人来看看。",
         "{when}let someone come along to the thing you love doing alone.",
       ],
+      [
+        "{when}去见一个和你差不多倔的人，谁也不用让谁。",
+        "{when}see a friend who's as stubborn as you are; it's restful.",
+      ],
+      [
+        "{when}把你的备用钥匙给一个人，别解释。",
+        "{when}give someone your spare key, and don't make a speech about it.",
+      ],
+      [
+        "你们各有各的朋友、各有各的书，吃饭的时候，就有得讲。",
+        "You each have your own friends and your own books, and so there's always something to tell at dinner.",
+      ],
+      [
+        "{when}在人堆里找找，谁也在看同一只鸟。",
+        "{when}see who else in the crowd is watching the same bird.",
+      ],
     ],
     careful: [
       [
@@ -165,6 +181,22 @@ export const loveLines: SideLines = {
       [
         "{when}大家合唱的时候，看看谁也在唱低音。",
         "{when}sing along when everybody does, and see who else is doing the low part.",
+      ],
+      [
+        "{when}请刚搬来的那家上来坐坐，椅子不够就坐地上。",
+        "{when}ask the new neighbors over; if there aren't enough chairs, there's the floor.",
+      ],
+      [
+        "{when}在合唱、球队、读书会里，坐到没人坐的那一边。",
+        "{when}at the club, the choir or the game, sit on the side where nobody's sitting.",
+      ],
+      [
+        "朋友的妈妈见了你，先问你吃了没有，再问自己的孩子。",
+        "Your friends' mothers feed you first and their own children second.",
+      ],
+      [
+        "{when}给大家拍张照，再请一个路人帮忙，这样你也在里头。",
+        "{when}have a stranger take the group picture, so that you're in it.",
       ],
     ],
     careful: [
@@ -273,6 +305,22 @@ export const loveLines: SideLines = {
         "People have a second helping when they're with you, and don't know why.",
       ],
       ["{when}给谁讲个睡前故事，大人也算。", "{when}tell someone a bedtime story; grown-ups count."],
+      [
+        "{when}学会一个人最爱喝的那一杯，糖几勺，记住。",
+        "{when}learn exactly how somebody takes their coffee.",
+      ],
+      [
+        "{when}跟谁一起去摘点什么，草莓、桂花、野菜，都行。",
+        "{when}go pick something with someone: apples, flowers, a color for the hall.",
+      ],
+      [
+        "你讲起喜欢的菜，两只手都在比画，有人光看着就笑了。",
+        "You use both hands when you talk about food, and somebody's smiling just from watching.",
+      ],
+      [
+        "{when}把早饭端到还没起来的那个人旁边，然后轻轻走开。",
+        "{when}set breakfast down next to whoever's still asleep, and tiptoe out.",
+      ],
     ],
     careful: [
       [
@@ -380,6 +428,22 @@ export const loveLines: SideLines = {
         "You do such a good imitation of their cat that the cat stops to watch.",
       ],
       ["{when}把想问的话，变成一个猜谜游戏。", "{when}turn the thing you want to ask into a guessing game."],
+      [
+        "{when}给一个人写首四行的打油诗，最后一行押错韵。",
+        "{when}write somebody a four-line poem, with a last line that doesn't rhyme.",
+      ],
+      [
+        "{when}问一个从没问过的问题，比如，小时候怕什么。",
+        "{when}ask someone you know well a question you've never asked, like what scared them as a child.",
+      ],
+      [
+        "别人送花，你送了一棵长得像他的仙人掌。",
+        "Others give flowers; you found a cactus that looks like them.",
+      ],
+      [
+        "{when}约好一天只准说真话，从“这汤有点咸”开始。",
+        "{when}agree on an evening of nothing but the truth, and start with the soup.",
+      ],
     ],
     careful: [
       [
@@ -483,6 +547,19 @@ export const loveLines: SideLines = {
       [
         "{when}给远处的人寄样本地的小东西，一片叶子也行。",
         "{when}mail something local to someone far away; a leaf will do.",
+      ],
+      [
+        "{when}给喜欢的人指一个地方，说“我路过这里，想起了你”。",
+        "{when}send someone a picture of a place that made you think of them.",
+      ],
+      [
+        "{when}去车站接人，举一块写着小名的牌子。",
+        "{when}pick someone up at the station with a sign, and put their nickname on it.",
+      ],
+      ["你一进门，屋里的人就把椅子拉开了一把。", "When you come in, somebody's already pulling out a chair."],
+      [
+        "{when}带一个总待在家里的朋友出来，走到哪儿算哪儿。",
+        "{when}get a friend who never goes out to come along, and don't say where.",
       ],
     ],
     careful: [
@@ -588,6 +665,19 @@ export const loveLines: SideLines = {
         "{when}约好每个月同一天，吃同一家，坐同一张桌子。",
         "{when}agree on one evening a month: same place, same table.",
       ],
+      [
+        "{when}把家里那盏坏了很久的台灯修好，放在爱看书的人那边。",
+        "{when}fix the old reading lamp, and put it on the side of whoever reads.",
+      ],
+      [
+        "{when}在日历上替别人记一件事，他的考试，她的体检，到时候问一声。",
+        "{when}write somebody else's big day on your calendar, and ask how it went.",
+      ],
+      [
+        "有人下班回来，看见门口的鞋摆得整整齐齐，就知道你在家。",
+        "Somebody comes home, sees the shoes lined up by the door, and knows you're in.",
+      ],
+      ["{when}买两把一样的牙刷，两个颜色。", "{when}buy two of something ordinary, in two colors."],
     ],
     careful: [
       [
@@ -697,6 +787,22 @@ export const loveLines: SideLines = {
       [
         "{when}把最近扛着的那件事，分一个角给信得过的人。",
         "{when}let someone you trust take one corner of what you've been carrying.",
+      ],
+      [
+        "{when}跟人道个很久以前的歉，不用长，一句就够。",
+        "{when}make an old apology, and keep it to one sentence.",
+      ],
+      [
+        "{when}在别人犹豫的时候，伸一只手过去。",
+        "{when}if someone's hesitating at the edge of something, hold out a hand.",
+      ],
+      [
+        "你不爱说软话，可是夜里起来，会替人把踢掉的被子盖上。",
+        "You don't say soft things, but you get up at night and put the blanket back on people.",
+      ],
+      [
+        "{when}跟谁约好去学一样你们俩都怕的，比如游泳。",
+        "{when}sign up with somebody for something that scares you both, like dancing.",
       ],
     ],
     careful: [
@@ -808,6 +914,22 @@ export const loveLines: SideLines = {
         "{when}送人回家，看见那扇窗亮了再走。",
         "{when}see someone home, and wait till there's a light in the window.",
       ],
+      [
+        "{when}照老规矩来一回，写信，约时间，穿整齐，去敲门。",
+        "{when}do it the old way once: write, name an hour, dress nicely, and knock.",
+      ],
+      [
+        "{when}把一个说了很久的承诺，缩成一件这几天就做得到的事。",
+        "{when}take a promise you made long ago, and keep one small piece of it.",
+      ],
+      [
+        "你介绍起家里人来，每一位都像得过奖。",
+        "You introduce your family as if each of them had won a prize.",
+      ],
+      [
+        "{when}在长桌上，坐到最不会找话说的那位旁边。",
+        "{when}at a long table, sit next to whoever's worst at small talk.",
+      ],
     ],
     careful: [
       ["{when}你在讲道理，人家等的是一个抱抱。", "{when}you're giving reasons; they were hoping for a hug."],
@@ -909,6 +1031,22 @@ export const loveLines: SideLines = {
         "People can spend a whole afternoon in a room with you, say nothing, and miss nothing.",
       ],
       ["{when}留意谁走的时候，你没有松一口气。", "{when}notice whose leaving doesn't come as a relief."],
+      [
+        "{when}把想说的话写在纸上，叠成一只船，看你放不放它走。",
+        "{when}write down what you'd like to say, fold it into a boat, and see if you let it go.",
+      ],
+      [
+        "{when}跟一个也怕吵的人，去看场没人看的电影。",
+        "{when}go to a half-empty movie with someone who doesn't like crowds, either.",
+      ],
+      [
+        "你听人说话的时候，会忘了手里的杯子，那人就一直说了下去。",
+        "You listen so hard that you forget the cup in your hand, and people go on talking.",
+      ],
+      [
+        "{when}有人问你在想什么，这一回，照实说。",
+        "{when}if somebody asks what you're thinking, tell them, this once.",
+      ],
     ],
     careful: [
       [
@@ -1012,6 +1150,22 @@ export const loveLines: SideLines = {
       [
         "{when}把一个人爱听的那句话，当着大家的面说一遍。",
         "{when}say the nice thing about someone while they're in the room.",
+      ],
+      [
+        "{when}打电话给带过你的人，告诉他，那句话你还记得。",
+        "{when}call somebody who once taught you something, and tell them you still do it that way.",
+      ],
+      [
+        "{when}给出门的人口袋里塞一颗糖，等他自己发现。",
+        "{when}slip a piece of candy into someone's coat pocket, and let them find it.",
+      ],
+      [
+        "有人累了，不说话，就来你旁边坐着，你也不问。",
+        "People come and sit by you when they're tired, and you don't ask.",
+      ],
+      [
+        "{when}翻出小时候收到的信，念一封给写信的人听。",
+        "{when}find an old letter, and read it to the one who wrote it.",
       ],
     ],
     careful: [

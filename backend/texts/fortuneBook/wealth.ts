@@ -62,6 +62,22 @@ export const wealthLines: SideLines = {
         "{when}跟朋友约一天，两个人都不花钱，看看能玩到几点。",
         "{when}spend a day with a friend on which neither of you pays for anything, and see how late it gets.",
       ],
+      [
+        "{when}把冰箱里剩的都端出来，凑成一桌，看看像谁家的菜。",
+        "{when}put everything from the fridge on the table, and see whose cooking it turns into.",
+      ],
+      [
+        "{when}认认真真写张“我不缺的东西”，贴在柜门里头。",
+        "{when}make a list of what you don't need, and hang it inside the closet door.",
+      ],
+      [
+        "你那辆旧车的脾气，只有你懂，它也只听你的。",
+        "Nobody else can start your old car, and it wouldn't go for them anyway.",
+      ],
+      [
+        "{when}去熟悉的店里，只买单子上那三样，昂着头走出来。",
+        "{when}go into your favorite store for three things, and walk out with three things.",
+      ],
     ],
     careful: [
       [
@@ -165,6 +181,22 @@ export const wealthLines: SideLines = {
       [
         "{when}约人一起做顿大的，一人带一样，谁也不亏。",
         "{when}have everyone bring a dish, and it's a feast that nobody paid for.",
+      ],
+      [
+        "{when}和邻居合用一架梯子，写上两家的名字。",
+        "{when}share a ladder with the neighbors, and paint both names on it.",
+      ],
+      [
+        "{when}把派不上用场的锅借给正好要请客的人，锅会带着菜回来。",
+        "{when}lend your biggest pot to someone who's having a party; pots like that come home full.",
+      ],
+      [
+        "谁家有什么，你门儿清，所以谁也不用买第二把电钻。",
+        "You know who owns what on the whole street, and so nobody has to buy a second drill.",
+      ],
+      [
+        "{when}把硬币凑到一起，请大家吃根冰棍，不论天气。",
+        "{when}empty the coin jar on ice cream for everyone, whatever the weather.",
       ],
     ],
     careful: [
@@ -276,6 +308,22 @@ export const wealthLines: SideLines = {
         "{when}翻出那套好碟子，装两块饼干，下午就像样了。",
         "{when}get out the good plates for two cookies, and call it an afternoon.",
       ],
+      [
+        "{when}照着老味道做一罐酱，贴上标签，写好日子。",
+        "{when}make a jar of something, and write the date on a nice label.",
+      ],
+      [
+        "{when}把午饭装进一只好看的盒子，坐到外头去吃。",
+        "{when}pack your lunch in a box you like, and eat it outside.",
+      ],
+      [
+        "你家的好东西不多，样样都有香味。",
+        "You don't own many good things, but every one of them smells of something.",
+      ],
+      [
+        "{when}去尝一样从没吃过的，只买一口的量。",
+        "{when}try something you've never eaten, and buy just one bite of it.",
+      ],
     ],
     careful: [
       [
@@ -382,6 +430,22 @@ export const wealthLines: SideLines = {
       [
         "{when}给坏了一个角的东西画上一笔，像是本来就那样。",
         "{when}paint over the chipped corner so that it looks as if you'd planned it.",
+      ],
+      [
+        "{when}把旧T恤剪成抹布，印着字的那块，留给自己。",
+        "{when}cut up old T-shirts for rags, and keep the one with the good slogan.",
+      ],
+      [
+        "{when}用一卷彩色胶带，把出门的箱子贴得谁也拿不错。",
+        "{when}put colored tape on your suitcase, so that nobody else takes it home.",
+      ],
+      [
+        "别人买来的是成套的，你配出来的那套，人家来问牌子。",
+        "Other people buy the set; you put yours together from odd pieces, and get asked for the brand.",
+      ],
+      [
+        "{when}编个理由庆祝星期三，花费不超过一根香蕉。",
+        "{when}invent a holiday for a Wednesday, and keep the budget to one banana.",
       ],
     ],
     careful: [
@@ -490,6 +554,22 @@ export const wealthLines: SideLines = {
         "{when}请从外地来的朋友吃点本地才有的。",
         "{when}treat someone from out of town to what you can only get here.",
       ],
+      [
+        "{when}坐车坐到终点，看看那里卖什么。",
+        "{when}ride the bus to the last stop, and see what they sell there.",
+      ],
+      [
+        "{when}翻翻包底，把散着的零钱花在头一个卖唱的人那里。",
+        "{when}collect the change from the bottom of your bag, and give it to the next musician you pass.",
+      ],
+      [
+        "你买东西从不空手走，老板讲的那段故事，也一起带回来了。",
+        "You never come home from a store with only the thing; there's always a story, too.",
+      ],
+      [
+        "{when}带一罐自己家的，去换别人家的一罐。",
+        "{when}take a jar of yours next door, and come back with a jar of theirs.",
+      ],
     ],
     careful: [
       ["“就这一次”，这阵子你说过好几次了。", 'You\'ve said "just this once" a few times lately.'],
@@ -590,6 +670,19 @@ export const wealthLines: SideLines = {
       [
         "{when}挑三样每天都要摸的东西，把它们换成好用的。",
         "{when}choose three things you touch every day, and make them good ones.",
+      ],
+      [
+        "{when}把厨房的台面清出一尺，看看这一尺能做多少事。",
+        "{when}clear one foot of the kitchen counter, and see how much you can do with it.",
+      ],
+      ["{when}把鞋擦一遍，从最旧的那双擦起。", "{when}polish all your shoes, starting with the oldest pair."],
+      [
+        "你记得每样东西的价钱，也记得买它那天的天气。",
+        "You remember what everything cost, and what the weather was like when you got it.",
+      ],
+      [
+        "{when}把清单写在旧信封背面，买完，连信封一起扔掉。",
+        "{when}write the shopping list on the back of an old envelope, and be done with both.",
       ],
     ],
     careful: [
@@ -698,6 +791,19 @@ export const wealthLines: SideLines = {
         "{when}有样东西你和它斗了几年，换掉，今天就和平。",
         "{when}replace the thing you've been fighting with for years, and enjoy the peace.",
       ],
+      [
+        "{when}把“再想想”的购物车清空，一样也不留，轻快得很。",
+        "{when}empty the online cart you've been thinking about for weeks; it's surprisingly pleasant.",
+      ],
+      [
+        "{when}当面问一句“这里头都包了什么”，问完再点头。",
+        "{when}ask \"what's included?\" and nod only when you've heard the answer.",
+      ],
+      [
+        "搬家那天，别人找剪刀，你口袋里就有一把。",
+        "On moving day everyone's looking for the scissors, and they're in your pocket.",
+      ],
+      ["{when}留出一个架子，什么也不放，守住它。", "{when}keep one shelf completely empty, and defend it."],
     ],
     careful: [
       [
@@ -805,6 +911,22 @@ export const wealthLines: SideLines = {
         "{when}收据夹进说明书里，放回同一个抽屉。",
         "{when}tuck the receipt into the manual, and put both back in the same drawer.",
       ],
+      [
+        "{when}把家里人的尺码写在一张小卡片上，放进钱包。",
+        "{when}write down everyone's sizes on a small card, and keep it in your wallet.",
+      ],
+      [
+        "{when}按说好的数、说好的日子，把借的还了，再请杯茶。",
+        "{when}return what you borrowed on the day you said, and bring something for the tea.",
+      ],
+      [
+        "你的伞用了六年，还是原来那一把。",
+        "You've had the same umbrella for six years, and people find that hard to believe.",
+      ],
+      [
+        "{when}给常坏的那样东西找个靠得住的师傅，记下电话。",
+        "{when}find a good repair person for the thing that always breaks, and write down the number.",
+      ],
     ],
     careful: [
       [
@@ -902,6 +1024,22 @@ export const wealthLines: SideLines = {
       [
         "{when}学一个老法子，糨糊、补锅、磨刀，都算。",
         "{when}learn one old way of doing things, like darning, or sharpening a knife.",
+      ],
+      [
+        "{when}挑个雨天去旧书店，买一本封面最难看的。",
+        "{when}go to a secondhand bookstore when it rains, and buy the one with the ugliest cover.",
+      ],
+      [
+        "{when}把攒着的那些小纸片铺在地上，看看它们想说什么。",
+        "{when}spread out all the little papers you've kept, and see what you were saving them for.",
+      ],
+      [
+        "你有一件穿了十年的毛衣，洞在哪儿，只有你知道。",
+        "You've got a ten-year-old sweater with a hole only you know about.",
+      ],
+      [
+        "{when}记一记哪样东西你一直没换过，它就是你的样子。",
+        "{when}notice what you've never replaced; that's what you really like.",
       ],
     ],
     careful: [
@@ -1006,6 +1144,22 @@ export const wealthLines: SideLines = {
       [
         "{when}把小了的衣服洗好叠好，送给正在长的孩子。",
         "{when}wash and fold what's been outgrown, and give it to a kid who's growing.",
+      ],
+      [
+        "{when}把家传的那道菜写下来，“少许”两个字，问清楚是多少。",
+        '{when}write down a family recipe, and find out how much "a little" is.',
+      ],
+      [
+        "{when}去谢谢那件陪你最久的家具，给它上点蜡。",
+        "{when}wax the piece of furniture that's been with you longest.",
+      ],
+      [
+        "你家总多一双拖鞋，谁来都合脚。",
+        "There's always a spare pair of slippers at your place, and they fit everyone.",
+      ],
+      [
+        "{when}把孩子的画、老人的字，挑一张装进相框。",
+        "{when}frame something a child drew, or a note in an old person's hand.",
       ],
     ],
     careful: [

@@ -22,7 +22,17 @@ import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
 import { chineseZodiac } from "#/lore/animals";
 import { ganzhiAxis } from "#/lore/romanise";
-import { baseMarks, baseNotes, seasonLines, soundLines, stemImages, strengthEnds } from "./base";
+import {
+  baseMarks,
+  baseNotes,
+  daySounds,
+  monthSeasons,
+  seasonHabits,
+  seasonName,
+  soundHabits,
+  stemImages,
+  strengthEnds,
+} from "./base";
 import {
   careerEnds,
   careerLines,
@@ -31,15 +41,32 @@ import {
   careerPeriods,
   careerSounds,
   careerYears,
+  workHabits,
 } from "./career";
-import { minefieldDays, minefieldEnds, minefieldLines, minefieldMarks, minefieldNotes } from "./minefield";
-import { talentEnds, talentLines, talentMarks, talentNotes, talentRoots } from "./talent";
-import { wealthEnds, wealthLines, wealthMarks, wealthNotes, wealthRoots } from "./wealth";
-import { balances, closings, milestones, openings } from "./whole";
+import {
+  minefieldCautions,
+  minefieldDays,
+  minefieldEnds,
+  minefieldLines,
+  minefieldMarks,
+  minefieldMoments,
+  minefieldNotes,
+} from "./minefield";
+import { talentEnds, talentLines, talentMarks, talentNotes, talentTraces, yearSounds } from "./talent";
+import { wealthElements, wealthEnds, wealthHabits, wealthLines, wealthMarks, wealthNotes } from "./wealth";
+import { balances, closings, milestones, openings, wishes } from "./whole";
 
 export type FateBookText = Pick<FateBook, "summary" | "report_data">;
 
 const of = <Line>(table: Readonly<Record<string, Line>>, key: string) => table[key] as Line;
+
+/** What stands between two halves of a sentence. */
+const joints = {
+  semicolon: ["；", "; "],
+  colon: ["：", ": "],
+  comma: ["，", ", "],
+} as const;
+
 const heaviest = (weights: readonly number[]) => weights.indexOf(Math.max(...weights));
 
 /** The animal whose branch combines with that of the day. */
@@ -63,6 +90,7 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
   const { most, least } = fullness(chart);
   const kin = heaviest(forces.kin);
   const wealth = (stemElement(stem) + 2) % 5;
+  const season = seasonOf(branchOf(pillars.month));
   const luck = luckNow(chart, at, lang);
   const values = {
     pillars: [pillars.year, pillars.month, day, ...(pillars.hour === null ? [] : [pillars.hour])]
@@ -82,31 +110,37 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
     ally: allyOf(branch, lang),
     most: elementWord(most, lang),
     least: elementWord(least, lang),
+    wealth: elementWord(wealth, lang),
+    season: seasonName(season, lang),
     ...luck,
   };
   const one = (lines: readonly Pair[], place: string) => pen.say(lines, place, values);
   const ended = (text: string) => (en ? `${text}.` : `${text}。`);
-  const both = (first: readonly Pair[], second: readonly Pair[], place: string) =>
-    ended(one(first, `${place} 1`) + (en ? "; " : "；") + one(second, `${place} 2`));
+  const both = (
+    first: readonly Pair[],
+    second: readonly Pair[],
+    place: string,
+    joint: keyof typeof joints = "semicolon",
+  ) => one(first, `${place} 1`) + inLang(joints[joint], lang) + one(second, `${place} 2`);
   const card = (
     key: FateBookCardKey,
     icon: string,
     title: Pair,
     sentences: string[],
     marks: readonly Pair[],
-    notes: readonly Pair[],
+    insight: string,
   ) => ({
     key,
     icon,
     title: inLang(title, lang),
-    summary: sentences.join(en ? " " : ""),
+    summary: sentences.map(ended).join(en ? " " : ""),
     highlights: pen.sayAll(marks, `${key} marks`, 2),
-    insight: one(notes, `${key} note`),
+    insight,
   });
 
   return {
-    summary: [openings, balances, closings]
-      .map((lines, i) => ended(one(lines, `summary ${i}`)))
+    summary: [one(openings, "opening"), one(balances, "balance"), both(closings, wishes, "closing")]
+      .map(ended)
       .join(en ? " " : ""),
     report_data: {
       cards: [
@@ -116,11 +150,11 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的命格底色", "Your Chart's Foundation"],
           [
             both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base"),
-            ended(one(seasonLines[seasonOf(branchOf(pillars.month))], "season")),
-            ended(one(soundLines, "sound")),
+            both(monthSeasons, seasonHabits[season], "season", "colon"),
+            both(daySounds, soundHabits, "sound", "colon"),
           ],
           of(baseMarks, elementKey(most)),
-          baseNotes,
+          one(baseNotes, "destiny_base note"),
         ),
         card(
           "hidden_talent",
@@ -128,10 +162,10 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的隐藏天赋", "Your Hidden Talents"],
           [
             both(talentLines[tenGod(stem, stemOf(pillars.month))], talentEnds, "talent"),
-            ended(one(talentRoots, "talent root")),
+            both(yearSounds, talentTraces, "talent root", "colon"),
           ],
           talentMarks[kin] ?? [],
-          talentNotes,
+          one(talentNotes, "hidden_talent note"),
         ),
         card(
           "minefield",
@@ -139,10 +173,10 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的人际雷区", "Your Relationship Minefields"],
           [
             both(of(minefieldLines, branchName(branch)), minefieldEnds, "minefield"),
-            ended(one(minefieldDays, "minefield day")),
+            both(minefieldDays, minefieldCautions, "minefield day", "colon"),
           ],
           minefieldMarks[kin] ?? [],
-          minefieldNotes,
+          both(minefieldMoments, minefieldNotes, "minefield note", "comma"),
         ),
         card(
           "career_runway",
@@ -150,11 +184,11 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的事业跑道", "Your Career Runway"],
           [
             both(careerLines[workGod(chart)], careerEnds, "career"),
-            ended(one(careerSounds, "career sound")),
-            ended(one(luck ? careerPeriods : careerYears, "career period")),
+            both(careerSounds, workHabits, "career sound", "colon"),
+            one(luck ? careerPeriods : careerYears, "career period"),
           ],
           careerMarks[kinship(stem, most)] ?? [],
-          careerNotes,
+          one(careerNotes, "career_runway note"),
         ),
         card(
           "wealth_code",
@@ -162,10 +196,10 @@ export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateB
           ["你的财富密码", "Your Wealth Code"],
           [
             both(wealthLines[Math.min(2, counts[wealth] ?? 0)] ?? [], wealthEnds[strength.level], "wealth"),
-            ended(one(of(wealthRoots, elementKey(wealth)), "wealth root")),
+            both(wealthElements, of(wealthHabits, elementKey(wealth)), "wealth root", "colon"),
           ],
           wealthMarks[kin] ?? [],
-          wealthNotes,
+          one(wealthNotes, "wealth_code note"),
         ),
       ],
     },

@@ -20,6 +20,30 @@ export const openings: readonly Pair[] = [
     "记得你生日的人不少，知道它还能写成{pillars}的，大概没有几个",
     "Plenty of people remember your birthday, and hardly any know that it can also be written {pillars}",
   ],
+  [
+    "翻到你出生的那一页，老历法写着{pillars}",
+    "Turn to the page of your birth in the old calendar, and it says {pillars}",
+  ],
+  [
+    "{pillars}，念出来像一句暗号，对上的人是你",
+    "{pillars}: read aloud it sounds like a password, and you're the one it lets in",
+  ],
+  [
+    "那天的天气也许没人记得了，老历法还记得它叫{pillars}",
+    "Nobody may remember the weather that day, but the old calendar remembers that it was {pillars}",
+  ],
+  [
+    "要是给你出生的时刻写个地址，就是{pillars}",
+    "If the moment you were born had an address, it would be {pillars}",
+  ],
+  [
+    "你过了这么多次生日，也许还没见过它的老写法：{pillars}",
+    "After all those birthdays, you may never have seen how yours used to be written: {pillars}",
+  ],
+  [
+    "先认几个字：{pillars}，它们和你同一天来的",
+    "Before we start, meet {pillars}, who arrived on the same day as you",
+  ],
 ];
 
 /** `{most}` and `{least}` are the elements that show most and least; `{stem}` is the day stem. */
@@ -44,36 +68,69 @@ export const balances: readonly Pair[] = [
     "你是{stem}，一紧张就拿出更多的{most}，其实那时候差的往往是一点{least}",
     "You are {stem}, and when you get nervous you reach for more {most}, when a little {least} would do the trick",
   ],
+  [
+    "你是{stem}，{most}从来不缺，{least}来的时候，你会特别珍惜",
+    "You're {stem}, never short of {most}, and all the happier when some {least} comes along",
+  ],
+  [
+    "如果命盘是一支乐队，{stem}在唱，{most}最响，{least}在后排轻轻敲",
+    "If your chart were a band, {stem} would be singing, {most} would be the loudest, and {least} would be tapping softly in the back",
+  ],
+  [
+    "你是{stem}，出门{most}带了三份，{least}忘在了家里",
+    "You're {stem}, and you've packed three helpings of {most} and left the {least} at home",
+  ],
+  [
+    "你是{stem}，{most}给得大方，{least}收得小心",
+    "You're {stem}, generous with your {most} and careful with your {least}",
+  ],
+  [
+    "别人先看见你的{most}，熟了才认得{stem}，再熟一点，才知道你惦记着{least}",
+    "People notice your {most} first, then get to know {stem}, and only old friends find out how fond you are of {least}",
+  ],
 ];
 
+/** How it leads over to the cards; any of the wishes below can follow. */
 export const closings: readonly Pair[] = [
+  ["下面五张卡片写的是{day}日出生的你", "The five cards below are about you, born on a {day} day"],
   [
-    "下面五张卡片写的是{day}日出生的你，哪一句像，就在心里折个角",
-    "The five cards below are about you, born on a {day} day; when a line fits, fold down its corner in your mind",
-  ],
-  [
-    "{day}日出生的人不少，这样过日子的只有你一个，读到不像的地方，信你自己",
-    "Many people are born on a {day} day and only one of them is you, so where a line doesn't fit, trust yourself",
-  ],
-  [
-    "五张卡片不分先后，要是你想先翻“雷区”，{day}日的人多半都这样",
-    "Read the five cards in any order, and if you go for the minefields first, that's very {day} of you",
-  ],
-  [
-    "后面写的都是小事，{day}日的你，本来就藏在小事里",
+    "后面写的都是小事，{day}日的你本来就藏在小事里",
     "What follows is all small things, because that's where your {day} day shows",
   ],
+  ["这是{day}日的一张速写，不是鉴定书", "This is a quick sketch of a {day} person, not a verdict"],
   [
-    "读完可以拿给最熟的朋友看看：{day}日的这个人，写得像不像",
-    "When you're done, show it to your oldest friend and ask if this {day} person looks familiar",
+    "{day}日出生的人不少，这样过日子的只有你一个",
+    "Many people are born on a {day} day, and only one of them is you",
   ],
   [
-    "这是{day}日的一张速写，不是鉴定书，你动一动，它就得重画",
-    "This is a quick sketch of a {day} person, not a verdict, and whenever you move it has to be drawn again",
+    "五张卡片像五面小镜子，照的都是{day}日的你",
+    "The cards below are five small mirrors for one {day} person",
+  ],
+];
+
+export const wishes: readonly Pair[] = [
+  ["哪一句像，就在心里折个角", "when a line fits, fold down its corner in your mind"],
+  ["读到不像的地方，信你自己", "where a line doesn't fit, trust yourself"],
+  ["不按顺序读，先翻“雷区”也行", "read the cards in any order, minefields first if you like"],
+  [
+    "读完拿给最熟的朋友看看，问问像不像",
+    "when you're done, ask your oldest friend if this person looks familiar",
   ],
   [
-    "过半年再来翻一次，{day}日还是{day}日，你大概会在别的句子上停下来",
-    "Come back in half a year: a {day} day is still a {day} day, but you'll probably stop at other lines",
+    "过半年再来翻一次，你大概会在别的句子上停下来",
+    "come back in half a year, and you'll probably stop at other lines",
+  ],
+  ["慢慢读，一天一张也够", "take your time, one card a day is plenty"],
+  ["让你笑出来的那一句，多半最准", "the line that makes you laugh is probably the truest"],
+  [
+    "想反驳的那一句，记下来，过两天再看",
+    "if you want to object to a line, write it down and look again in two days",
+  ],
+  ["哪张卡片让你想起一个人，就发给那个人看", "if a card reminds you of somebody, pass it on"],
+  ["带着好奇读就好，没有考试", "read on out of curiosity, there won't be a test"],
+  [
+    "有一句想不通就先放着，也许哪天在路上遇见",
+    "if a line makes no sense, leave it, and one day you may run into it on the street",
   ],
 ];
 

@@ -201,7 +201,7 @@ export const stemImages: Record<string, readonly Pair[]> = {
     ],
     [
       "你像夏天的大雨，说来就来，下完了天也亮了",
-      "You're like a summer downpour: it comes out of nowhere, and afterward the sky is clear",
+      "You're like a summer thunderstorm: it comes out of nowhere, and afterward the sky is clear",
     ],
   ],
   癸: [
@@ -332,11 +332,14 @@ export const seasonHabits: Record<Season, readonly Pair[]> = {
       "you have an idea and want to start the same day, and the next day you have another",
     ],
     [
-      "你总觉得还来得及，所以出门常常晚五分钟",
-      "you always feel there's still time, and so you leave five minutes late",
+      "你总觉得还来得及，一个下午能排进四件事",
+      "you always feel there's still time, and you plan four things for one afternoon",
     ],
     ["新本子的头几页，你写得特别整齐", "the first pages of your notebooks are always the neatest"],
-    ["你手上开了头的事，比做完的多", "you have more things begun than finished"],
+    [
+      "你开头比谁都快，桌上总摊着三本书",
+      "you're quick to begin, and there are always three open books on your table",
+    ],
     [
       "朋友说想学点什么，你第二天就把教程发过去了",
       "a friend mentions wanting to learn something, and the next morning you send the link",
@@ -495,7 +498,7 @@ export const baseMarks: Record<string, readonly Pair[]> = {
     ["画歪了要扶正", "Straightens crooked pictures"],
     ["吃软不吃硬", "Won't be pushed"],
     ["话少而准", "Few words, well chosen"],
-    ["做事有头有尾", "Finishes what's begun"],
+    ["线头见了就剪", "Trims loose threads"],
   ],
   water: [
     ["总有第二个办法", "Always has plan B"],

@@ -190,8 +190,8 @@ export const careerPeriods: readonly Pair[] = [
     "The years from {from} to {to} belong to {luck}, and whom you work with matters more than what you work on",
   ],
   [
-    "{from}年到{to}年写着{luck}，桌上那堆“以后再说”，挑一件先说",
-    'It says {luck} over the years from {from} to {to}, so pick one thing from your "someday" pile and start there',
+    "你的{from}年到{to}年写着{luck}，桌上那堆“以后再说”，挑一件先说",
+    'It says {luck} over your years from {from} to {to}, so pick one thing from your "someday" pile and start there',
   ],
   [
     "{luck}运是{from}年开始的，把那年的名片或者工牌找出来，看看自己走了多远",

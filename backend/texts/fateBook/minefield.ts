@@ -272,7 +272,7 @@ export const minefieldMoments: readonly Pair[] = [
 /** `{ally}` is an animal of the year that goes well with the branch of the day. */
 export const minefieldNotes: readonly Pair[] = [
   ["找个属{ally}的朋友走一段路。", "go for a walk with a friend born in a Year of the {ally}."],
-  ["先说给属{ally}的朋友听一遍。", "try it out on a friend born in a Year of the {ally}."],
+  ["从头到尾说给属{ally}的朋友听。", "talk it through with a friend born in a Year of the {ally}."],
   [
     "和属{ally}的朋友吃顿饭，道理留到最后再讲。",
     "have dinner with a friend born in a Year of the {ally} and leave the arguments for dessert.",

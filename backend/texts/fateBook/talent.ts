@@ -142,7 +142,7 @@ export const yearSounds: readonly Pair[] = [
   ["年柱说的是来处，你的叫{naYin}", "The year pillar tells where you come from, and yours is called {naYin}"],
   ["古人管你那一年叫{naYin}", "The old books call your year {naYin}"],
   [
-    "{naYin}写在你的年柱上，年柱管的是小时候",
+    "{naYin}写在你的年柱上，年柱管的是早年",
     "You have {naYin} in the year pillar, which is about your early days",
   ],
 ];

@@ -68,6 +68,34 @@ export const guides: readonly Pair[] = [
     "读的时候别当考卷，{stem}和{sun}都不打分，它们只是从两扇窗看同一个人。",
     "This isn't an exam, and neither {stem} nor {sun} gives grades: they're two windows on the same person.",
   ],
+  [
+    "后面四章，从{stem}和{sun}讲起，先听东边，再听西边，每章末了有一件小事给你试。",
+    "The next four chapters begin with {stem} and {sun}, hear the East and then the West, and each ends with one small thing to try.",
+  ],
+  [
+    "不用一口气读完，今天先读{stem}和{sun}那一章，别的留到周末。",
+    "You don't have to read it all at once: take the chapter on {stem} and {sun} today, and save the others for the weekend.",
+  ],
+  [
+    "拿支笔吧，说中{stem}的画个圈，说中{sun}的打个勾，读完数数哪种多。",
+    "Get a pencil, circle what's true of {stem}, check what's true of {sun}, and count them at the end.",
+  ],
+  [
+    "要是{stem}那几句像你，{sun}那几句更像你最好的朋友，也别奇怪，谁身上都住着几个人。",
+    "If {stem} sounds like you and {sun} more like your best friend, don't be surprised: everybody's a few people.",
+  ],
+  [
+    "先从{stem}和{sun}读起，读到点头的地方停一停，想想最近哪天正是这样。",
+    "Begin with {stem} and {sun}, and when you catch yourself nodding, stop and think of the day when it was last true.",
+  ],
+  [
+    "{stem}是按节气看的你，{sun}是按星空看的你，读完问问家里人，他们见得多的是哪个。",
+    "{stem} is you by the seasons, {sun} is you by the stars, and when you're done, ask your family which one they see more of.",
+  ],
+  [
+    "读到不同意的地方，就替{stem}或者{sun}写一句更准的，写在旁边。",
+    "Where you disagree, write down a better line for {stem} or {sun}.",
+  ],
 ];
 
 /** `{guest}` is somebody at a party. */
@@ -164,14 +192,62 @@ export const recipes: readonly Pair[] = [
   ["{birthYear}年给你备下的这份家当", "What {birthYear} packed for you"],
 ];
 
+/** The report in one sentence, read before it. */
+export const oneLiners: readonly Pair[] = [
+  [
+    "要是只记一句，就记这个：{stem}和{sun}说得不一样的地方，正是你可以选的地方。",
+    "If you remember one thing, let it be this: where {stem} and {sun} disagree, you get to choose.",
+  ],
+  [
+    "同一个你，东边叫{stem}，西边叫{sun}，哪个名字喊你，你都可以答应。",
+    "The East calls you {stem}, the West calls you {sun}, and you can answer to both.",
+  ],
+  [
+    "{stem}像老朋友，{sun}像新邻居，请它们一起吃顿饭，你会听到不少自己的事。",
+    "Have {stem}, the old friend, and {sun}, the new neighbor, over for dinner, and you'll hear a good deal about yourself.",
+  ],
+  [
+    "认识{stem}要几年，认识{sun}也要几年，可以从今天开始。",
+    "It takes years to get to know {stem}, and as many for {sun}, and today's a good day to begin.",
+  ],
+  [
+    "给{stem}拍一张，给{sun}拍一张，两张叠在一起，才有点像你。",
+    "Take one picture of {stem} and one of {sun}, lay them on top of each other, and it begins to look like you.",
+  ],
+  [
+    "说你是{stem}没错，说你是{sun}也没错，只说一样，就少了一半。",
+    "You're {stem}, and you're {sun}, and either one alone leaves out half.",
+  ],
+  [
+    "走夜路的时候，{stem}是脚下的路，{sun}是手里的灯，你两样都有。",
+    "On a dark road, {stem} is the ground under your feet and {sun} the lamp in your hand, and you have both.",
+  ],
+  [
+    "{stem}知道你从哪儿来，{sun}知道你想往哪儿去，今天怎么走，听你的。",
+    "{stem} knows where you come from, {sun} knows where you'd like to go, and today's route is up to you.",
+  ],
+  [
+    "{birthYear}年的天空给了你{stem}和{sun}，没给说明书，这几页就当是朋友留的便条。",
+    "The sky of {birthYear} gave you {stem} and {sun} and no manual, so take these pages as a note from a friend.",
+  ],
+  [
+    "把{stem}的本事和{sun}的心气用在同一件事上，那一天你会记得很久。",
+    "Put what {stem} can do and what {sun} dreams of into one thing, and you'll remember the day.",
+  ],
+  [
+    "今天做一件{stem}喜欢的事，再做一件{sun}喜欢的事，这一天就算你的了。",
+    "Do one thing today that {stem} likes and one that {sun} likes, and the day is yours.",
+  ],
+];
+
 export const farewells: readonly Pair[] = [
   [
     "两套说法都不知道你今晚吃什么，{birthYear}年那片天只写了个开头，往后的句子，是你写的。",
     "Neither map knows what you're having for dinner: the sky of {birthYear} wrote the first line, and the rest has been yours.",
   ],
   [
-    "哪天{stem}和{sun}又吵起来，给它们倒杯茶，听完，再做你本来要做的事。",
-    "When {stem} and {sun} start arguing again, pour them some tea, hear them out, and then do what you were going to do.",
+    "哪天{stem}和{sun}意见不合，给它们倒杯茶，听完，再做你本来要做的事。",
+    "When {stem} and {sun} disagree, pour them some tea, hear them out, and then do what you were going to do.",
   ],
   [
     "合上这份报告，抬头看看今晚的天，它和{birthYear}年那晚不一样了，你也是。",
@@ -182,8 +258,36 @@ export const farewells: readonly Pair[] = [
     "Fold down the corner of this page for next year, when {stem} and {sun} will be the same, and you'll underline something else.",
   ],
   [
-    "要是只记一句，就记这个：{stem}和{sun}说得不一样的地方，正是你可以选的地方。",
-    "If you remember one thing, let it be this: where {stem} and {sun} disagree, you get to choose.",
+    "下回有人问你的星座，说完{sun}，再添一句{stem}，看看他的表情。",
+    "Next time somebody asks your sign, say {sun}, add {stem}, and watch their face.",
+  ],
+  [
+    "{stem}和{sun}的话都说完了，轮到你了。",
+    "{stem} and {sun} have said their piece, and now it's your turn.",
+  ],
+  [
+    "像你的那几句抄下来，不像的就留在这里，{stem}和{sun}都不会介意。",
+    "Copy out the lines that sound like you, and leave the others here: neither {stem} nor {sun} will mind.",
+  ],
+  [
+    "从{birthYear}年到现在，天上的星走了很多圈，你也走了很多路，今晚早点睡。",
+    "The stars have gone around many times since {birthYear}, and you've come a long way, too, so get some sleep tonight.",
+  ],
+  [
+    "找个认识你很久的人，把写{stem}的那几行念给他听，他摇头的地方，最值得聊。",
+    "Read the lines about {stem} to somebody who has known you for years, and talk about the ones where they shake their head.",
+  ],
+  [
+    "明天早上，{stem}和{sun}照样跟你一起出门，带上钥匙，带上你自己的主意。",
+    "Tomorrow morning, {stem} and {sun} will leave the house with you as usual, so bring your keys and a mind of your own.",
+  ],
+  [
+    "这几页讲的是{birthYear}年的天空，今天的，推开窗就看得见。",
+    "These pages were about the sky of {birthYear}, and for today's, you only have to open a window.",
+  ],
+  [
+    "关于{stem}和{sun}，就说到这里，去喝口水，看看窗外，你坐了有一会儿了。",
+    "So much for {stem} and {sun}: have some water and look outside, since you've been sitting for a while.",
   ],
 ];
 
@@ -207,6 +311,22 @@ export const summaries: readonly Pair[] = [
   [
     "你拿手的归{work}，你发怵的归{saturnName}的土星，这份报告讲的，多半是它们怎么合作。",
     "What you do well belongs to the {work}, what makes you nervous belongs to Saturn in {saturnName}, and most of this report is about how they get along.",
+  ],
+  [
+    "把{work}的长处用在{saturnName}的土星最较真的地方，难事还在，只是会变得有意思。",
+    "Use what the {work} does well where Saturn in {saturnName} is strictest, and hard things will still be there, only more interesting.",
+  ],
+  [
+    "{saturnName}的土星像一位话少的老师，{work}像你从小用惯的那支笔，这几页想看看，它们一起写得出什么。",
+    "Saturn in {saturnName} is a teacher of few words, the {work} is the pen you've always used, and these pages look at what they can write together.",
+  ],
+  [
+    "命盘里的{work}告诉你从哪儿下手，{saturnName}的土星告诉你哪儿急不得，先读这两处，别的就好懂了。",
+    "The {work} in your pillars shows where to begin, Saturn in {saturnName} shows what can't be rushed, and once you've read about these two, the rest is easy.",
+  ],
+  [
+    "有些事你一学就会，那是{work}，有些事学了又学，那是{saturnName}的土星，两种都值得你花时间。",
+    "Some things you learn at once, thanks to the {work}, some you learn over and over, thanks to Saturn in {saturnName}, and both are worth your time.",
   ],
 ];
 

@@ -13,8 +13,10 @@ import { elementWord, numberWord, tenGodWord } from "#/backend/texts/words";
 import type { ElementKey, Lang, SunSign } from "#/contract/common";
 import type { FusionReport } from "#/contract/fusionReport";
 import { getZodiac, westernSigns } from "#/lore/signs";
+import { advice } from "./advice";
 import { type Angle, angleLines } from "./angles";
 import { heartLines, stemLines, taskLines, voiceLines } from "./chartLines";
+import { essays } from "./essays";
 import {
   chapterTitles,
   counts,
@@ -23,6 +25,7 @@ import {
   guides,
   headings,
   moonDoubts,
+  oneLiners,
   others,
   pillarRows,
   recipes,
@@ -32,15 +35,7 @@ import {
   summaries,
   trialDays,
 } from "./frame";
-import {
-  essays,
-  hooks,
-  mixtures,
-  type Resonance,
-  type Theme,
-  trials,
-  type WesternElement,
-} from "./resonance";
+import { hooks, mixtures, type Resonance, type Theme, trials, type WesternElement } from "./resonance";
 import { guests, mercuryLines, moonLines, saturnLines, saturnTitles, sunLines } from "./signLines";
 import { starLines } from "./starLines";
 
@@ -229,7 +224,7 @@ export function fusionText(subject: Subject): FusionText {
       title: say(chapterTitles[theme], `${theme} title`),
       content: page(
         [sideBySide(say(east, `${theme} east again`), say(west, `${theme} west again`), lang)],
-        [say(essays[theme][resonance], `${theme} essay`)],
+        [say(essays[theme][resonance], `${theme} essay`), say(advice[theme][resonance], `${theme} advice`)],
         [say(angleLines[theme][angleOf(angle)], `${theme} angle`, { angle: String(angle) })],
         ...more,
         trial(theme),
@@ -251,7 +246,7 @@ export function fusionText(subject: Subject): FusionText {
     fusion_themes,
     teaser: {
       title: say(saturnTitles[key("Saturn")], "title"),
-      one_liner: say(farewells, "one-liner"),
+      one_liner: say(oneLiners, "one-liner"),
       summary: say(summaries, "summary"),
     },
     chapters: [

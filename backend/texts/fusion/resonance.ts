@@ -8,185 +8,6 @@ export type WesternElement = "fire" | "earth" | "air" | "water";
 
 // Both systems side by side: where they say the same, complete each other, or disagree.
 
-export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
-  personality: {
-    amplify: [
-      [
-        "{{gold:{stem}}}和{{gold:{sun}}}的太阳说的是同一件事，像两个人异口同声，所以你很早就知道自己是什么样的人，别人也认得快。{stem}身边少的是一个说“等一下”的声音，朋友里有谁爱唱反调，留着他。",
-        "{{gold:{stem}}} and a Sun in {{gold:{sun}}} say the same thing, like two people speaking at once, and you knew early who you are. What {stem} lacks is a voice that says “wait a second,” so if one of your friends likes to disagree, keep that friend.",
-      ],
-      [
-        "东边看见{{gold:{stem}}}，西边看见{{gold:{sun}}}，画出来的几乎是一张脸，你走进新环境，半天就能被人认出来。想从{stem}和{sun}里歇一歇，就去一个还没人认识你的地方，坐一下午。",
-        "The East sees {{gold:{stem}}}, the West sees {{gold:{sun}}}, and the two portraits could be one, so in a new place, people have you figured out by lunch. For a vacation from {stem} and {sun}, spend an afternoon where nobody knows you.",
-      ],
-      [
-        "{{gold:{stem}}}遇上{{gold:{sun}}}，像同一首歌放了两个音箱，你的长处因此特别响，短处也是。音量钮在你手里：{stem}和{sun}都来劲的时候，先让别人把话说完。",
-        "{{gold:{stem}}} with {{gold:{sun}}} is one song from two speakers, which makes your strong side very loud, and the other side, too. The volume is in your hands: when {stem} and {sun} both get going, let somebody else finish first.",
-      ],
-    ],
-    balance: [
-      [
-        "{{gold:{stem}}}管你的底子，{{gold:{sun}}}的太阳管你的样子，所以熟人和生人说起你，用的是两套词。两套都对，在外面当了一天{sun}，晚上给{stem}留一个不用招呼人的钟头。",
-        "{{gold:{stem}}} is what you're made of, the Sun in {{gold:{sun}}} is how you shine, and friends and strangers describe you in different words. They're both right, and after a day of {sun} in public, leave {stem} an evening hour without company.",
-      ],
-      [
-        "{{gold:{stem}}}缺的那一口气，{{gold:{sun}}}的太阳正好补上，做难的事，你会不知不觉换手。先用{stem}，累了用{sun}，别人说你善变，你知道那叫轮班。",
-        "What {{gold:{stem}}} runs short of, the Sun in {{gold:{sun}}} happens to have, and with anything hard, you switch hands without noticing. First it's {stem}, and then it's {sun}, and if people call you changeable, you know it's a shift schedule.",
-      ],
-      [
-        "把{{gold:{stem}}}和{{gold:{sun}}}请到一张桌上，它们谈得来，只是各点各的菜。你喜欢两种很不一样的周末，一个归{stem}，一个归{sun}，轮着过就好。",
-        "Seat {{gold:{stem}}} and {{gold:{sun}}} at one table, and they get along, though each orders something else. You like two very different kinds of weekend, so give one to {stem} and the next to {sun}.",
-      ],
-    ],
-    tension: [
-      [
-        "{{gold:{stem}}}想往东，{{gold:{sun}}}的太阳想往西，你站在路口，看起来像在发呆，其实两边都是真心话。大事拆成两天决定，一天听{stem}的，一天听{sun}的，第三天再动手。",
-        "{{gold:{stem}}} wants to go east, the Sun in {{gold:{sun}}} wants to go west, and you stand at the corner, apparently daydreaming, and mean them both. Take two days over a big decision, one for {stem} and one for {sun}, and act on the third.",
-      ],
-      [
-        "{{gold:{stem}}}和{{gold:{sun}}}的太阳，一个踩油门，一个踩刹车，车有时会抖，可是遇上弯道，你比只会踩油门的人稳。抖得厉害的那天，别急着让{stem}和{sun}分出输赢，先出去走走。",
-        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} have one foot on the gas and one on the brake, which makes for a shaky ride and a steady hand in the curves. On very shaky days, don't make {stem} and {sun} settle it, and go for a walk first.",
-      ],
-      [
-        "{{gold:{stem}}}说的，{{gold:{sun}}}常常不同意，这场辩论从你小时候就开始了，它让你累，也让你看事情比别人多一面。拿不定主意时，把{stem}的理由写在左边，{sun}的写在右边，写完多半就知道了。",
-        "{{gold:{sun}}} often disagrees with what {{gold:{stem}}} says, and the debate, which has gone on since you were little, is tiring and shows you one side more than others see. When you can't decide, write what {stem} says on the left and what {sun} says on the right, and by the end, you'll usually know.",
-      ],
-    ],
-  },
-  emotion: {
-    amplify: [
-      [
-        "日支{{gold:{branch}}}和{{gold:{moon}}}的月亮，心跳是一个拍子，你难过起来是整个人难过，高兴起来也是。别人看不见{branch}和{moon}里今天是晴是雨，早上说一声“我今天不太好”，大家都省力。",
-        "The day branch {{gold:{branch}}} and a Moon in {{gold:{moon}}} keep one beat, so when you're sad, all of you is sad, and it's the same with joy. People can't see the weather in {branch} and {moon}, so a quick “not my best day” in the morning makes it easier for everyone.",
-      ],
-      [
-        "{{gold:{branch}}}里装着的，{{gold:{moon}}}的月亮又说了一遍，你的需要很清楚，只是太熟了，熟到忘了别人看不见。替{branch}和{moon}写下来，贴在冰箱上，三条就行。",
-        "What {{gold:{branch}}} holds, the Moon in {{gold:{moon}}} repeats, and your needs are so familiar to you that you forget others can't see them. Write them down for {branch} and {moon}, three lines, and put them on the fridge.",
-      ],
-      [
-        "两边都把你的心安在同一个地方：{{gold:{branch}}}是那间屋，{{gold:{moon}}}是窗外的月色。你一难过就躲进去，把{branch}和{moon}都喜欢的那个角落告诉一个人，他就知道去哪儿找你。",
-        "Both maps put your heart in one spot: {{gold:{branch}}} is the room, and {{gold:{moon}}} is the moonlight in its window. That's where you hide when you're sad, so tell one person which corner {branch} and {moon} both like, and they'll know where to look.",
-      ],
-    ],
-    balance: [
-      [
-        "日支{{gold:{branch}}}要的是一种安稳，{{gold:{moon}}}的月亮要的是另一种，你有时前一刻想抱抱，后一刻想静静。把话分两次说，先替{branch}说，再替{moon}说，对方就听得懂。",
-        "The day branch {{gold:{branch}}} asks for one kind of comfort and the Moon in {{gold:{moon}}} for another, so one minute you want a hug, and the next you want quiet. Say it in two sentences, one for {branch} and one for {moon}, and people can follow.",
-      ],
-      [
-        "{{gold:{moon}}}的月亮把{{gold:{branch}}}说不出口的，换个样子说了出来：在笑话里讲真话，在帮忙的时候讲想念。晚上想一想，今天哪句玩笑，是{moon}替{branch}说的真话。",
-        "The Moon in {{gold:{moon}}} finds another way to say what {{gold:{branch}}} can't: the truth in a joke, or “I missed you” in the form of a repaired lamp. In the evening, think back: in which of today's jokes did {moon} tell the truth for {branch}?",
-      ],
-      [
-        "{{gold:{branch}}}和{{gold:{moon}}}像同住的两个室友，一个爱热闹，一个爱清静。有的晚上归{branch}，有的晚上归{moon}，约人之前，先想好今天是谁的。",
-        "{{gold:{branch}}} and {{gold:{moon}}} are like roommates, one who loves company and one who loves quiet. Some evenings belong to {branch} and some to {moon}, and it helps to know whose it is before you make plans.",
-      ],
-    ],
-    tension: [
-      [
-        "日支{{gold:{branch}}}想靠近的时候，{{gold:{moon}}}的月亮想退一步，所以你发出去的消息有时会撤回，过十分钟又发一遍。别怪{branch}，也别怪{moon}，加一句“我还在想”，人家就愿意等。",
-        "Just when the day branch {{gold:{branch}}} wants to come closer, the Moon in {{gold:{moon}}} takes a step back, and you unsend a message and send it again ten minutes later. Blame neither {branch} nor {moon}, but add “I'm still thinking,” and people will wait.",
-      ],
-      [
-        "受了委屈，{{gold:{branch}}}和{{gold:{moon}}}一个要记着，一个要翻篇，所以有些事你以为过去了，哪天洗着碗又想起来。想起来就说，不用等{branch}和{moon}商量好，碗可以晚点洗。",
-        "When there's a hurt, {{gold:{branch}}} and {{gold:{moon}}} disagree on whether to keep it or turn the page, so something you thought was over comes back while you're doing the dishes. Say it then, without waiting for {branch} and {moon} to agree, and let the dishes wait.",
-      ],
-      [
-        "{{gold:{branch}}}的心事和{{gold:{moon}}}的月亮，语言不通，要靠你翻译。翻译是慢活，急的时候先说身体的感觉：胸口紧，想坐下，说到这里，{branch}和{moon}就都点头了。",
-        "{{gold:{branch}}} and the Moon in {{gold:{moon}}} don't speak the same language, and you're the interpreter. When it's urgent, begin with the body, a tight chest or tired legs, which {branch} and {moon} both understand.",
-      ],
-    ],
-  },
-  expression: {
-    amplify: [
-      [
-        "你往外说的力气在{{gold:{output}}}，水星又在{{gold:{mercury}}}，两股风往一个方向吹，你一开口，别人就听得出是你。难得的是停顿：说完一句，心里数到三，让{output}和{mercury}喘口气，别人也接得上话。",
-        "Your words run on {{gold:{output}}}, and Mercury is in {{gold:{mercury}}}, two winds blowing the same way, so people know you by one sentence. What's rare is a pause: count to three, so that {output} and {mercury} can catch their breath and others get a word in.",
-      ],
-      [
-        "{{gold:{output}}}和{{gold:{mercury}}}的水星凑在一起，你的话自带记号，有人学你说话，全桌都猜得出是谁。下次写要紧的东西，就照{output}和{mercury}平时说话那样写。",
-        "With {{gold:{output}}} and Mercury in {{gold:{mercury}}}, your way of talking is a trademark, and when somebody imitates you, the whole table guesses. Next time you write something important, write it the way {output} and {mercury} talk.",
-      ],
-      [
-        "两张图都说，你是用同一种方式想和说的：{{gold:{output}}}起头，{{gold:{mercury}}}收尾。懂的人一点就通，不懂的人缺一个例子，开口之前，先替{output}和{mercury}备好一个。",
-        "By both maps, you think and speak in one manner: {{gold:{output}}} begins and {{gold:{mercury}}} ends. Some people get it at once and the others need an example, so have one ready before {output} and {mercury} start talking.",
-      ],
-    ],
-    balance: [
-      [
-        "{{gold:{output}}}管你有多少话，{{gold:{mercury}}}的水星管你怎么说，一个备菜，一个摆盘，所以你讲一件事，常常第二遍才最好。要紧的话先跟朋友讲一遍，让{output}说个痛快，再照{mercury}的意思改短，拿去开会。",
-        "{{gold:{output}}} decides how much you have to say and Mercury in {{gold:{mercury}}} how you say it, so your second telling is usually the best. Tell it to a friend first, so that {output} can let it all out, and then cut it the way {mercury} likes, and take it to the meeting.",
-      ],
-      [
-        "{{gold:{output}}}出料，{{gold:{mercury}}}的水星出巧，你写的和你说的不太一样。只读过你消息的人，见面会愣一下，聊上十分钟，{output}和{mercury}又成了一个人。",
-        "{{gold:{output}}} supplies the material and Mercury in {{gold:{mercury}}} the wit, and you write a little differently from how you talk. People who know you only from your messages are surprised at first, and after ten minutes, {output} and {mercury} are one person again.",
-      ],
-      [
-        "你有两种说话的办法，{{gold:{output}}}一种，{{gold:{mercury}}}一种，对孩子用一种，对上司用另一种，换得很自然。哪天{output}和{mercury}都不想开口，就画给人看。",
-        "You have two ways of putting things, one from {{gold:{output}}} and one from {{gold:{mercury}}}, and you switch between kids and bosses without thinking. On days when neither {output} nor {mercury} feels like talking, draw a picture.",
-      ],
-    ],
-    tension: [
-      [
-        "{{gold:{output}}}想一口气说完，{{gold:{mercury}}}的水星要一句一句挑，你于是常常说到一半改口。先说“我有两点”，一点归{output}，一点归{mercury}，后面怎么绕，都绕得回来。",
-        "{{gold:{output}}} wants to say it all in one breath, and Mercury in {{gold:{mercury}}} wants to choose every word, so you change course in the middle of a sentence. Begin with “Two things,” one for {output} and one for {mercury}, and you'll find your way back.",
-      ],
-      [
-        "{{gold:{output}}}和{{gold:{mercury}}}的水星各写各的稿子，嘴上说的和心里想的，会差半个拍子。散会以后{mercury}才想到最好的那句，别浪费，替{output}发给该听的人。",
-        "{{gold:{output}}} and Mercury in {{gold:{mercury}}} write separate scripts, so your mouth runs half a beat behind your mind. When {mercury} thinks of the best line after the meeting, let {output} send it to whoever should have heard it.",
-      ],
-      [
-        "你的话要过两道门：{{gold:{output}}}一道，{{gold:{mercury}}}一道，有时两道都开，满座都笑，有时卡在中间，你就说“算了”。下次卡住，替{output}和{mercury}说一句“我想想”，门就不会关死。",
-        "Your words have to pass two doors, {{gold:{output}}} and {{gold:{mercury}}}, and sometimes the whole room laughs, and sometimes a word gets stuck and you say, “Never mind.” Say, “Let me think,” on behalf of {output} and {mercury}, and both doors stay open.",
-      ],
-    ],
-  },
-  life_task: {
-    amplify: [
-      [
-        "东边的{{gold:{work}}}和西边{{gold:{saturn}}}的土星，布置的是同一份作业，换了城市、换了工作，它还在桌上。别想着一次交清，{work}擅长的事，每天做十分钟，{saturn}要的也就慢慢有了。",
-        "In the East, the {{gold:{work}}}, and in the West, Saturn in {{gold:{saturn}}}, have set the same homework, and it follows you from city to city. It can't be handed in all at once, but ten minutes a day of what the {work} is good at, and you'll have what {saturn} asks for.",
-      ],
-      [
-        "{{gold:{work}}}给你力气，{{gold:{saturn}}}的土星给你题目，两样指着同一座山，你早就在爬了，只是没当它是爬山。回头看看五年前的自己，{work}已经带你走了好一段，{saturn}也催得没那么紧了。",
-        "The {{gold:{work}}} gives you strength, Saturn in {{gold:{saturn}}} gives you the task, and they point at the same mountain, which you've been climbing for years without calling it that. Look back at yourself five years ago: the {work} has carried you a good way, and {saturn} isn't in such a hurry anymore.",
-      ],
-      [
-        "两套说法难得这么一致：{{gold:{work}}}擅长的，正是{{gold:{saturn}}}的土星要你练到老的。所以说起{work}你骄傲，说起{saturn}你心虚，这两种心情，匠人都有。",
-        "The two rarely agree like this: what the {{gold:{work}}} is good at is exactly what Saturn in {{gold:{saturn}}} wants you to practice all your life. The {work} makes you proud and {saturn} makes you unsure, and every craftsman knows both feelings.",
-      ],
-    ],
-    balance: [
-      [
-        "{{gold:{work}}}是你手里的工具，{{gold:{saturn}}}的土星是墙上的图纸，工具早就顺手了，图纸要隔几年才看懂一层。哪天觉得在原地打转，别怪{work}这件工具，多半是{saturn}那张图该再看一遍了。",
-        "The {{gold:{work}}} is the tool in your hand, and Saturn in {{gold:{saturn}}} is the plan on the wall, which makes sense one layer at a time. When you seem to be going in circles, don't blame the {work}: it's probably time for another look at the plan of {saturn}.",
-      ],
-      [
-        "{{gold:{saturn}}}的土星出的题，{{gold:{work}}}正好有一半答案，另一半得向别人借。想一想，{saturn}那门功课，谁做起来比你轻松，下回吃饭时问问他，别让{work}一个人想。",
-        "Saturn in {{gold:{saturn}}} asks a question, the {{gold:{work}}} has half the answer, and the other half has to be borrowed. Think of somebody who finds the lesson of {saturn} easy, and ask them over dinner, instead of leaving it all to the {work}.",
-      ],
-      [
-        "{{gold:{work}}}走得快，{{gold:{saturn}}}的土星走得慢，一个看今年，一个看一辈子。年底做总结时，给{work}一页，写做成了什么，给{saturn}一页，写变成了什么样的人。",
-        "The {{gold:{work}}} walks fast and looks at this year, and Saturn in {{gold:{saturn}}} walks slowly and looks at a lifetime. In December, give the {work} a page for what you did, and {saturn} a page for who you became.",
-      ],
-    ],
-    tension: [
-      [
-        "{{gold:{work}}}爱走的路，{{gold:{saturn}}}的土星偏偏设了关卡，你会在最拿手的地方，忽然觉得不对劲。你没有退步，{work}习惯快，{saturn}这回要你慢，挑件小事，慢慢做一遍就知道了。",
-        "Right on the road that the {{gold:{work}}} likes best, Saturn in {{gold:{saturn}}} has put up a gate, and doing what you do well, you suddenly feel that something's off. You haven't gotten worse: the {work} is used to its own speed, and {saturn} wants a slower one, so try it with something small.",
-      ],
-      [
-        "{{gold:{work}}}说“我来”，{{gold:{saturn}}}的土星说“慢着”，这两句话你每天都听见。年轻时多听{work}的，后来多听{saturn}的，真正好用的，是两句中间那口气。",
-        "The {{gold:{work}}} says, “I've got this,” and Saturn in {{gold:{saturn}}} says, “Not so fast,” and you hear them both every day. When you're young, you listen to the {work}, and later to {saturn}, and what really helps is the breath between them.",
-      ],
-      [
-        "一边是{{gold:{work}}}的本事，一边是{{gold:{saturn}}}的功课，它们不在一张桌上，你得两头跑。跑累了就承认累，{work}和{saturn}都没说今年要交卷。",
-        "Your gift, the {{gold:{work}}}, sits at one table and your lesson, Saturn in {{gold:{saturn}}}, at another, and you run back and forth. When you're tired, say so, since neither the {work} nor {saturn} said it's due this year.",
-      ],
-    ],
-  },
-};
-
 /** Questions to take along. */
 export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
   personality: {
@@ -204,6 +25,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ],
       ["你上一次让人意外，是什么时候？", "When did you last surprise somebody?"],
       ["哪个缺点，其实是长处开得太响？", "Which of your faults is a strength turned up too loud?"],
+      ["今天哪件事，你不用想就做了？", "What did you do today without having to think?"],
+      ["你的哪个习惯，朋友一提就笑？", "Which of your habits makes your friends laugh?"],
+      ["哪件衣服一穿上，你就觉得是自己？", "Which piece of clothing makes you feel like yourself?"],
+      ["要是能当一天别人，你想当谁？", "If you could be somebody else for a day, who would it be?"],
+      [
+        "最近谁跟你唱了反调，后来你觉得有道理？",
+        "Who disagreed with you lately and turned out to have a point?",
+      ],
+      ["从小到大，你哪一点没变过？", "What about you hasn't changed since you were little?"],
     ],
     balance: [
       [
@@ -216,6 +46,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["门一关上，你先放下的是哪一样？", "What do you put down first when the door closes?"],
       ["你的两种样子，哪一种出门要打扮？", "Which of your two sides has to dress up to go out?"],
       ["今天有没有哪一刻，两边都满意？", "Was there a moment today that suited both sides?"],
+      ["今天早上，是哪一个你先醒？", "Which of you woke up first this morning?"],
+      ["换了个场合，你的声音会变吗？", "Does your voice change with the room you're in?"],
+      ["哪件事，要两个你一起才做得好？", "What takes both of you to do well?"],
+      ["手机里哪张照片，最不像平时的你？", "Which photo on your phone looks least like the usual you?"],
+      ["回家路上，你走到哪儿才变回自己？", "Where on the way home do you turn back into yourself?"],
+      ["你的哪个爱好，同事听了会吃惊？", "Which of your hobbies would surprise your colleagues?"],
     ],
     tension: [
       ["上一次站在路口，两边各说了什么？", "The last time you stood at a fork, what did each side say?"],
@@ -225,6 +61,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪件事你答应了，心里还在投票？", "What did you agree to while you were still voting inside?"],
       ["要是两边各写一封信，开头会是什么？", "If both sides wrote you a letter, how would each begin?"],
       ["最近哪次“矛盾”，后来发现是好事？", "Which recent contradiction turned out to be a good thing?"],
+      ["今天哪句“都行”，其实你有答案？", "When you said “either's fine” today, which did you mean?"],
+      ["上一次改主意，改对了吗？", "The last time you changed your mind, was it for the better?"],
+      ["早上的你和晚上的你，谁更敢冒险？", "Who takes more risks, the morning you or the evening you?"],
+      [
+        "今天你夸了自己一句，还是挑了自己一个错？",
+        "Did you pay yourself a compliment today, or find a fault?",
+      ],
+      ["哪件事，你想了两个月还没定？", "What have you been deciding for two months?"],
+      ["哪样东西，你买了又想退？", "What did you buy and then want to return?"],
     ],
   },
   emotion: {
@@ -236,6 +81,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪首歌一响，你整个人就回到了从前？", "Which song takes all of you back at once?"],
       ["今天的高兴，有没有分一半给别人？", "Did you give away half of today's joy?"],
       ["谁知道你哭完以后想吃什么？", "Who knows what you like to eat after crying?"],
+      ["今天有哪一刻，你想让它久一点？", "Which moment today would you have liked to last?"],
+      ["你的心情，今天传给了谁？", "Who caught your mood today?"],
+      ["上一次笑到停不下来，旁边是谁？", "Who was with you the last time you couldn't stop laughing?"],
+      ["哪种气味，能让你马上安心？", "Which smell calms you at once?"],
+      ["今天你对谁心软了？", "Who softened your heart today?"],
+      ["哪件小事，能让你高兴一整天？", "What little thing can make your whole day?"],
     ],
     balance: [
       ["想抱抱和想静静，今天哪样先来？", "What came first today, wanting a hug or wanting quiet?"],
@@ -245,6 +96,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["最近一次帮忙，其实是想说什么？", "What were you really saying the last time you helped someone?"],
       ["什么样的安慰，对你最管用？", "What kind of comfort works best on you?"],
       ["今天晚上，你想要热闹，还是清静？", "Tonight, would you like company or quiet?"],
+      ["今天谁给了你一点安稳？", "Who made you feel a little safer today?"],
+      [
+        "你安慰别人的话，哪一句也该说给自己？",
+        "Which of the things you say to comfort others do you need yourself?",
+      ],
+      ["家里哪个角落，最像你现在的心情？", "Which corner of your home is most like your mood right now?"],
+      ["想念一个人的时候，你会先做什么？", "What's the first thing you do when you miss someone?"],
+      ["今天哪件事，让你又笑又叹气？", "What made you laugh and sigh today?"],
+      ["要是今晚没人找你，你最想做什么？", "If nobody needed you tonight, what would you like to do?"],
     ],
     tension: [
       ["有哪条消息，你写了又删？", "Which message did you write and delete?"],
@@ -254,6 +114,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["有哪句话，你希望对方再问一遍？", "What do you wish somebody would ask you again?"],
       ["洗碗的时候，你常想起谁？", "Whom do you think of while you do the dishes?"],
       ["今天哪种心情，你还叫不出名字？", "Which of today's feelings don't you have a word for?"],
+      [
+        "今天有人问你好不好，你说了实话吗？",
+        "Did you tell the truth when somebody asked how you were today?",
+      ],
+      ["哪句道歉，你还在等？", "Which apology are you still waiting for?"],
+      ["上一次生气，底下藏着什么？", "What was underneath the last time you got angry?"],
+      ["在谁面前，你可以不把话说完？", "With whom can you leave a sentence unfinished?"],
+      ["哪件事，你嘴上放下了，心里还拿着？", "What have you let go of in words only?"],
+      ["什么时候，你想被人找到，又希望他晚点来？", "When do you want to be found, only not right away?"],
     ],
   },
   expression: {
@@ -265,6 +134,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["你有哪句口头禅，已经传染给了别人？", "Which of your phrases have others caught from you?"],
       ["今天的话，有几句是说给自己听的？", "How many of today's sentences were meant for yourself?"],
       ["安静的时候，你还像不像你？", "Are you still like yourself when you're silent?"],
+      ["你最爱用的是哪个词？", "Which word do you use the most?"],
+      ["上一次把人讲笑，讲的是什么？", "What were you telling the last time you made somebody laugh?"],
+      ["今天有谁想插话，没插进来？", "Who would have liked to get a word in today?"],
+      ["哪个话题，你可以讲一晚上？", "Which subject could you talk about all night?"],
+      ["你的哪句话，听着像你爸妈说的？", "Which of your sentences sounds like your parents?"],
+      ["要是今天只许说十句，你会留哪一句？", "If you had only ten sentences today, which would you keep?"],
     ],
     balance: [
       ["同一件事，你的第二遍比第一遍好在哪儿？", "What makes your second telling better than the first?"],
@@ -274,6 +149,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪件事你写得清，却说不清？", "What can you write clearly and not say clearly?"],
       ["谁听过你最好的那一遍？", "Who got to hear your best version?"],
       ["开会的你和聊天的你，会聊得来吗？", "Would the you of meetings get along with the you of small talk?"],
+      ["有什么事，你更愿意当面说？", "What would you rather say in person?"],
+      ["今天听来的哪句话，你又说给了别人？", "What did you hear today and pass on?"],
+      ["同一个故事，讲给孩子听，你会去掉什么？", "What do you leave out when you tell the story to a child?"],
+      ["你写过的哪封信，自己最得意？", "Which letter are you proudest of having written?"],
+      ["谁总能听懂你没说清的那一半？", "Who always understands the half you didn't say?"],
+      ["最近你学会了哪个新词？", "Which new word have you picked up lately?"],
     ],
     tension: [
       ["最近一句“算了”，原来想说什么？", "What were you going to say before your last “never mind”?"],
@@ -283,6 +164,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["上一次说反话，是想让谁听懂？", "When you last said the opposite, who was supposed to understand?"],
       ["哪件事，你总是只说上半句？", "What do you only ever tell half of?"],
       ["有什么话，适合边走边说？", "What would be easier to say while walking?"],
+      ["哪通电话，你拖到现在还没打？", "Which call have you been putting off?"],
+      ["上一次说“没问题”，问题在哪儿？", "When you last said “no problem,” what was the problem?"],
+      ["今天哪句话，你想收回来重说？", "Which of today's sentences would you like to say over?"],
+      ["跟谁争过以后，你们反而更熟了？", "With whom did an argument bring you closer?"],
+      ["哪三个字，你总说不出口？", "Which three words are hardest for you to say?"],
+      ["备忘录里哪一条，你没给人看过？", "What's in your notes that nobody has read?"],
     ],
   },
   life_task: {
@@ -300,6 +187,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ],
       ["今天往上走了一步，还是歇了一天？", "Did you take a step up today, or a rest?"],
       ["谁见过你还不会的样子？", "Who saw you when you couldn't do it yet?"],
+      ["哪件事，你练了很多年还想练？", "What have you practiced for years and still want to practice?"],
+      ["谁说过你做的东西一句话，你记到今天？", "Whose remark about your work do you still remember?"],
+      ["今天哪一步，你走得比去年稳？", "What did you do more steadily today than a year ago?"],
+      ["要是没人打分，你想怎么做这件事？", "If nobody graded it, how would you like to do it?"],
+      ["你教过别人最好的一样东西是什么？", "What's the best thing you ever taught somebody?"],
+      ["哪一回，你做着做着忘了它是功课？", "When did you last forget that it was homework?"],
     ],
     balance: [
       ["明年的你，会在哪件事上比今年放松？", "What will you be more relaxed about next year?"],
@@ -312,6 +205,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "哪个难题，是别人一句话替你解开的？",
         "Which hard question did somebody solve for you with one remark?",
       ],
+      ["哪件慢慢做的事，终于有个样子了？", "Which slow project is finally taking shape?"],
+      [
+        "你手上哪件事，十年后还值得做？",
+        "Which of the things you're doing will still be worth it in ten years?",
+      ],
+      ["上一次开口请人帮忙，是为了什么？", "What did you last ask for help with?"],
+      ["哪样工具，你用得最顺手？", "Which tool fits your hand best?"],
+      ["今天哪件事，你做得慢，也做得好？", "What did you do slowly today, and well?"],
+      ["有什么事，你是先会做，后来才明白的？", "What could you do long before you understood it?"],
     ],
     tension: [
       ["最拿手的事里，哪里开始不对劲了？", "Where has something begun to feel off in what you do best?"],
@@ -324,6 +226,15 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["换一种做法，最坏会怎样？", "If you did it another way, what's the worst that could happen?"],
       ["你在替谁赶时间？", "On whose behalf are you hurrying?"],
       ["哪个难关，后来成了好故事？", "Which rough patch later made a good story?"],
+      ["今天哪件事，你准自己做得普通一点？", "What did you let yourself do just okay today?"],
+      ["“再等等”这句话，你最近对哪件事说过？", "About what did you last say, “Not yet”?"],
+      [
+        "哪件事，你帮别人做得很好，却没给自己做过？",
+        "What do you do well for others and never for yourself?",
+      ],
+      ["要是从头学一样，你会选什么？", "If you could learn one thing over from the start, what would it be?"],
+      ["今天哪一步，其实可以不走？", "Which of today's steps could you have skipped?"],
+      ["谁跟你说过“不急”，你到现在还记得？", "Who once told you there was no hurry, and you still remember?"],
     ],
   },
 };

@@ -174,7 +174,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}大家都累了的时候，提议换个房间，接着聊。",
-        "{when}when everyone's tired, suggest another room, and go on from there.",
+        "{when}suggest another room if everyone's tired, and go on from there.",
       ],
       [
         "你叫得出楼里看门人的名字，所以你的包裹从来没丢过。",
@@ -182,7 +182,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}开工前，让每个人说一句今天最想做完什么。",
-        "{when}before you all start, have everyone name the one thing they'd like to finish.",
+        "{when}have everyone name the one thing they'd like to finish, and then start.",
       ],
       [
         "{when}把零食放在桌子正中间，再开始讨论。",
@@ -564,7 +564,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}中午和不认识的人坐一桌，问问他忙什么。",
-        "{when}at lunch, sit with someone you don't know, and ask what they do all day.",
+        "{when}have lunch with someone you don't know, and ask what they do all day.",
       ],
       [
         "{when}把“下次见面聊”改成一个日子，现在就写上。",
@@ -917,7 +917,7 @@ export const careerLines: SideLines = {
       ],
       [
         "{when}散会前用一句话说清楚，谁、做什么、到哪天。",
-        "{when}before everyone leaves, say in one sentence who does what by when.",
+        "{when}end the meeting with one sentence: who does what by when.",
       ],
       [
         "{when}去谢谢那个总把事情办妥、从没人提起的人。",
@@ -1063,7 +1063,7 @@ export const careerLines: SideLines = {
         "你记笔记的本子，别人借去也看不懂，你一翻就到。",
         "Nobody else can read your notebook, and you never need more than two seconds to find the page.",
       ],
-      ["{when}先想想它为什么会坏，再想怎么修。", "{when}before you fix it, find out why it broke."],
+      ["{when}先想想它为什么会坏，再想怎么修。", "{when}find out why it broke, and fix it after that."],
     ],
     careful: [
       [

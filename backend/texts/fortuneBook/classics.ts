@@ -137,7 +137,7 @@ export const stemQuotations: Record<string, readonly Quotation[]> = {
       "It has the shape of a candle: nobody sees it in the sun, and everybody does after dark.",
     ),
     ofPoem(
-      "虽少干柴尤可引，纵多湿木不能生。",
+      "虽少干柴犹可引，纵多湿木不能生。",
       "干柴一小把就点得着，湿木头再多也没用。",
       "A handful of dry sticks is enough to light it, and a whole pile of wet ones isn't.",
     ),
@@ -158,11 +158,6 @@ export const stemQuotations: Record<string, readonly Quotation[]> = {
       "水润物生，火燥物病。",
       "有水润着，什么都长；火气太大，什么都蔫。",
       "With some water everything on it grows, and with too much fire everything wilts.",
-    ),
-    ofPoem(
-      "戊土城墙堤岸同，振江河海要根重。",
-      "像城墙，也像堤岸，要拦得住大水，根基得重。",
-      "A city wall, a river bank: to hold back that much water it has to be heavy at the foot.",
     ),
     ofPoem(
       "力薄不胜金漏泄，功成安用木疏通。",
@@ -195,11 +190,6 @@ export const stemQuotations: Record<string, readonly Quotation[]> = {
       "水金旺处身还弱，火土功成局最奇。",
       "在冷水冷铁中间，它没力气；有火有土，它做得出奇事。",
       "Among cold water and cold iron it's weak; give it fire and company, and it does wonders.",
-    ),
-    ofPoem(
-      "失令岂能埋剑戟，得时方可用磁基。",
-      "不是时候，别往里头埋东西；到了时候，它烧得成瓷。",
-      "Out of season, don't bury anything in it; in season, it makes porcelain.",
     ),
   ],
   庚: [
@@ -801,4 +791,22 @@ export const lastWords: readonly Pair[] = [
     "{good}的早晨，推开门，先找找看，这句话落在了哪儿。",
     "Some morning in {good}, open the door and look for where this sentence has landed.",
   ],
+  [
+    "到了{good}，把这一句念给身边的人听，看谁先往窗外看。",
+    "When it's {good}, read this line to somebody, and see who looks out the window first.",
+  ],
+  [
+    "{good}里挑个好天，照着这几样，一样一样去找。",
+    "Pick a fine day in {good}, and go looking for these things one by one.",
+  ],
+  ["古人替{good}写过日记，你也可以添一行。", "People long ago kept a diary of {good}; you may add a line."],
+  [
+    "这是{good}的老照片，到时候，你去拍张新的。",
+    "That's an old picture of {good}; when it comes, take a new one.",
+  ],
+  [
+    "{good}会照着这个样子来敲门，你只管穿好鞋。",
+    "{Good} will come knocking, looking just like this; have your shoes on.",
+  ],
+  ["合上书以前，在{good}那一页夹张纸条。", "Before you close the book, leave a slip of paper at {good}."],
 ];

@@ -58,8 +58,8 @@ export const healthLines: SideLines = {
         "You know at what hour you're most awake, and you plan around it.",
       ],
       [
-        "{when}靠着墙站直，看看自己是不是又高了一点。",
-        "{when}stand against the doorframe and see if you're still as tall as the pencil mark.",
+        "{when}靠着墙站直，后脑勺也碰着墙，数十下。",
+        "{when}stand against the wall, head and heels, and count to ten.",
       ],
       [
         "{when}一个人吃顿安静的早饭，听得见自己嚼东西。",
@@ -289,10 +289,7 @@ export const healthLines: SideLines = {
         "{when}炖点什么，让它在灶上慢慢响，你在旁边打个盹。",
         "{when}put something on to simmer, and doze off to the sound of it.",
       ],
-      [
-        "{when}躺在草地上，等一朵云走出画面。",
-        "{when}lie on your back until one cloud has crossed the whole sky.",
-      ],
+      ["{when}靠在窗边，等一朵云走出画面。", "{when}lie by the window until one cloud has crossed it."],
       [
         "你吃东西的样子，让旁边的人也饿了。",
         "You enjoy your food so much that people at the next table order it, too.",
@@ -305,10 +302,7 @@ export const healthLines: SideLines = {
         "{when}把脚架在栏杆上，喝完一整杯东西再放下来。",
         "{when}put your feet up on the railing, and leave them there for the whole glass.",
       ],
-      [
-        "{when}挑个不用赶的早晨，煎一个边上脆的蛋。",
-        "{when}on a slow morning, fry an egg until the edges are crisp.",
-      ],
+      ["{when}煎个蛋，火小一点，煎到边上发脆。", "{when}fry an egg, slowly, until the edges are crisp."],
       [
         "你笑的时候肚子先动，那里大概住着你的好脾气。",
         "When you laugh, your belly starts it, and that's probably where your good temper lives.",
@@ -537,8 +531,8 @@ export const healthLines: SideLines = {
       ],
       ["{when}跟着一只猫走，它停你也停。", "{when}follow a cat down the street, and stop when it does."],
       [
-        "{when}在外头洗把脸，用井水、泉水，或者公园的龙头。",
-        "{when}splash your face at a fountain, and let the air dry it.",
+        "{when}在热闹的路口找张椅子，坐着看人来人往，眼睛去走路。",
+        "{when}sit down where a lot of people pass, and let your eyes do the walking.",
       ],
       [
         "你一到新地方，先找高的、有风的那头，站上去就精神了。",
@@ -777,8 +771,8 @@ export const healthLines: SideLines = {
         "{when}carry the heaviest bag up yourself; you're allowed to groan when you put it down.",
       ],
       [
-        "{when}去冷风里站三分钟，再回屋，屋里会像春天。",
-        "{when}stand outside in the cold for a minute, and then enjoy having a house.",
+        "{when}跟一间屋子较个劲，扫干净了，就躺在地板中间。",
+        "{when}clean one room as if you were angry with it, and then lie down in the middle of the floor.",
       ],
       [
         "别人说“歇会儿吧”，你说“到那棵树”，到了，真的就歇。",
@@ -1018,7 +1012,10 @@ export const healthLines: SideLines = {
         "别人数羊，你在脑子里逛一条老街，走到第三家就睡着了。",
         "Others count sheep; you walk down a street you used to live on, and you're asleep by the third house.",
       ],
-      ["{when}找块大石头坐坐，坐到它不凉了为止。", "{when}find a big rock, and sit on it until it's warm."],
+      [
+        "{when}找把平时不坐的椅子坐坐，看看屋子换了什么样。",
+        "{when}sit in a chair you never use, and see what the room looks like from there.",
+      ],
     ],
     careful: [
       [
@@ -1125,8 +1122,8 @@ export const healthLines: SideLines = {
         "{when}ask how they used to get you to sleep, and try it.",
       ],
       [
-        "{when}把围巾绕两圈，鼻子也埋进去，慢慢走。",
-        "{when}wear something soft around your neck, and walk slowly.",
+        "{when}抱着枕头坐一会儿，抱紧一点，它不介意。",
+        "{when}hug a pillow for a while, and don't hold back.",
       ],
       ["你靠在哪儿，哪儿就像是专门做给你靠的。", "Whatever you lean on looks as if it had been made for it."],
       [

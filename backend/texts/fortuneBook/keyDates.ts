@@ -91,6 +91,14 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "{month}的{day}日，要是有人主动搭话，停下来听完，多半用得上。",
       "If someone speaks to you first on the {day} day of {month}, stop and hear them out.",
     ],
+    [
+      "{day}在{month}里像个熟门熟路的向导，跟着走一段。",
+      "{day} knows its way around {month}; walk along with it for a while.",
+    ],
+    [
+      "{month}里有封介绍信要写，有个人要引见，都放在{day}。",
+      "If you need an introduction in {month}, ask for it on {day}.",
+    ],
   ],
   pair: [
     [
@@ -144,6 +152,14 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{month}里想跟谁重新开始，就借{day}的椅子坐下。",
       "If you'd like to start over with someone in {month}, pull up a chair on {day}.",
+    ],
+    [
+      "{day}是{month}递过来的一只手，握一握再说别的。",
+      "{day} is a hand that {month} holds out to you; shake it before you talk.",
+    ],
+    [
+      "{month}的{day}日，两个人分一副耳机，听到的是同一首。",
+      "On the {day} day of {month}, share your headphones with someone.",
     ],
   ],
   side: [
@@ -199,6 +215,14 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
       "{day}把{month}的几条小路并成了一条，碰上谁，就一起走。",
       "On {day} the small paths of {month} run together; walk with whoever you meet.",
     ],
+    [
+      "{month}到{day}这天，路口都有人等你，慢点走也赶得上。",
+      "On {day}, people wait for you at the corners of {month}, even if you're slow.",
+    ],
+    [
+      "{day}在{month}里敲了敲锣，想看热闹的、想帮忙的，都来了。",
+      "{day} rings the dinner bell in {month}; see who comes, and put them to work.",
+    ],
   ],
   plain: [
     [
@@ -235,7 +259,7 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     ],
     [
       "{month}的{day}日，照出来的相片都好看，多拍两张。",
-      "You'll like your face in the mirror on the {day} day of {month}, so take a picture.",
+      "Have your picture taken on the {day} day of {month}; it's a good day for your face.",
     ],
     [
       "{day}是{month}的星期天，不管它落在星期几。",
@@ -252,6 +276,14 @@ export const brightLines: Record<Reason, readonly Pair[]> = {
     [
       "{day}在{month}里像一双刚晒过的鞋，穿上就想出门。",
       "{day} is a pair of sun-warmed shoes in {month}: put it on, and go out.",
+    ],
+    [
+      "{month}里有张白纸，叫{day}，头一笔怎么画都好看。",
+      "{day} is a clean sheet in {month}; make the first mark, any mark.",
+    ],
+    [
+      "{day}那天，{month}把椅子都摆正了，坐下就能做事。",
+      "On {day}, {month} has your chair pulled out and your light on; sit down and begin.",
     ],
   ],
 };
@@ -336,5 +368,13 @@ export const breakLines: readonly Pair[] = [
   [
     "{day}在{month}里打了个岔，讲到哪儿了，记一笔再去接电话。",
     "{day} interrupts {month}; write down where you were before you pick up the phone.",
+  ],
+  [
+    "{month}把{day}这天的棋子碰倒了，扶起来，重摆一局。",
+    "{month} has knocked over the pieces on {day}; set them up, and play a new game.",
+  ],
+  [
+    "{day}在{month}里是一截断了的粉笔，短是短，还写得出字。",
+    "{day} is a broken piece of chalk in {month}: short, and it still writes.",
   ],
 ];

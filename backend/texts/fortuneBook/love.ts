@@ -188,7 +188,7 @@ export const loveLines: SideLines = {
       ],
       [
         "{when}在合唱、球队、读书会里，坐到没人坐的那一边。",
-        "{when}at the club, the choir or the game, sit on the side where nobody's sitting.",
+        "{when}sit on the empty side, at the club, at the game, or in the choir.",
       ],
       [
         "朋友的妈妈见了你，先问你吃了没有，再问自己的孩子。",
@@ -297,8 +297,8 @@ export const loveLines: SideLines = {
         "{when}take someone a thing you baked; the funnier it looks, the better the talk.",
       ],
       [
-        "{when}铺张毯子在草地上，谁来都往旁边挪一挪。",
-        "{when}spread a blanket on the grass, and make room for whoever comes.",
+        "{when}把毯子铺在客厅地板上野餐，谁来都往旁边挪一挪。",
+        "{when}have a picnic on the living-room floor, and make room for whoever comes.",
       ],
       [
         "跟你在一起，人会不知不觉多吃半碗。",
@@ -310,8 +310,8 @@ export const loveLines: SideLines = {
         "{when}learn exactly how somebody takes their coffee.",
       ],
       [
-        "{when}跟谁一起去摘点什么，草莓、桂花、野菜，都行。",
-        "{when}go pick something with someone: apples, flowers, a color for the hall.",
+        "{when}跟谁一起去挑点什么，一把花、一袋果子，都行。",
+        "{when}go choose something with someone: a bag of fruit, a bunch of flowers, a color for the hall.",
       ],
       [
         "你讲起喜欢的菜，两只手都在比画，有人光看着就笑了。",
@@ -793,7 +793,7 @@ export const loveLines: SideLines = {
         "{when}make an old apology, and keep it to one sentence.",
       ],
       [
-        "{when}在别人犹豫的时候，伸一只手过去。",
+        "{when}看见谁站在边上犹豫，伸一只手过去。",
         "{when}if someone's hesitating at the edge of something, hold out a hand.",
       ],
       [
@@ -928,7 +928,7 @@ export const loveLines: SideLines = {
       ],
       [
         "{when}在长桌上，坐到最不会找话说的那位旁边。",
-        "{when}at a long table, sit next to whoever's worst at small talk.",
+        "{when}take the seat next to whoever's worst at small talk.",
       ],
     ],
     careful: [

@@ -238,7 +238,7 @@ export const wealthLines: SideLines = {
       ],
       [
         "{when}朋友拉你入伙的那件事，先问清楚，散伙的时候怎么散。",
-        "{when}before you go in on something with a friend, ask how you'd get out of it.",
+        "{when}if a friend wants you to go in on something, ask how you'd get out of it.",
       ],
       [
         "{when}大家凑着买的礼物，你多垫了一份，趁人还没忘，说一声。",
@@ -313,8 +313,8 @@ export const wealthLines: SideLines = {
         "{when}make a jar of something, and write the date on a nice label.",
       ],
       [
-        "{when}把午饭装进一只好看的盒子，坐到外头去吃。",
-        "{when}pack your lunch in a box you like, and eat it outside.",
+        "{when}把午饭装进一只好看的盒子，坐到窗边去吃。",
+        "{when}pack your lunch in a box you like, and eat it by a window.",
       ],
       [
         "你家的好东西不多，样样都有香味。",
@@ -540,7 +540,7 @@ export const wealthLines: SideLines = {
       ],
       [
         "{when}出门带个空袋子，路边要是有好东西，装得下。",
-        "{when}take an empty bag along, in case there's a yard sale.",
+        "{when}take an empty bag along, in case you run into something good.",
       ],
       [
         "{when}拿一样你会的，换一样别人会的，不用找零。",

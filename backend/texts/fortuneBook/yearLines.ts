@@ -37,6 +37,38 @@ export const memories: Record<"grown" | "small" | "born" | "before", readonly Pa
       "离上一个{animal}年十二年了，{age}岁时挂在嘴边的那句话，你现在还说吗？",
       "It's twelve years since the last Year of the {animal}, when you were {age}: is your favorite phrase still the same?",
     ],
+    [
+      "上一个{animal}年，{age}岁的你常走哪条路回家？要是还在，去走一趟。",
+      "In the last Year of the {animal}, when you were {age}, which way did you walk home? If it's still there, go and walk it.",
+    ],
+    [
+      "{then}年你{age}岁，也是{animal}年，那时候最怕谁生气？",
+      "{then} was a Year of the {animal}, and you were {age}; whose temper were you afraid of?",
+    ],
+    [
+      "上回{animal}年的你，{age}岁，手机里、抽屉里，总还留着一样那年的东西。",
+      "Somewhere in a drawer there's still a thing from the last Year of the {animal}, when you were {age}.",
+    ],
+    [
+      "{age}岁那年也是{animal}年，你学会了哪样到今天还用的本事？",
+      "You were {age} in the last Year of the {animal}; what did you learn then that you still use?",
+    ],
+    [
+      "十二年前的{animal}年，你{age}岁，那年常听的歌，找一首出来放放。",
+      "Twelve years ago, in another Year of the {animal}, you were {age}; find a song you played all the time, and play it.",
+    ],
+    [
+      "{animal}年又来了，上一回，你{age}岁，跟谁说过“以后再说”？以后到了。",
+      'The Year of the {animal} is back; at {age}, last time, whom did you tell "later"? It\'s later.',
+    ],
+    [
+      "上一个{animal}年你{age}岁，有一个天天见的人，如今在哪儿？",
+      "In the last Year of the {animal} you were {age} and saw somebody every single day; where are they now?",
+    ],
+    [
+      "{then}年的你，{age}岁，也在{animal}年里许过愿，想想成了几个，又有几个已经不想要了。",
+      "In {then}, a Year of the {animal}, you were {age} and made some wishes; which came true, and which are you glad didn't?",
+    ],
   ],
   small: [
     [
@@ -47,11 +79,23 @@ export const memories: Record<"grown" | "small" | "born" | "before", readonly Pa
       "{then}年也是{animal}年，你{age}岁，那一年什么样，问问抱过你的人。",
       "{then} was the Year of the {animal}, too, and you were {age}; ask whoever carried you what it was like.",
     ],
+    [
+      "上一个{animal}年，你{age}岁，世界到桌子那么高，这回你看得见桌面了。",
+      "In the last Year of the {animal} you were {age}, and the world went up to the edge of the table; now you can see what's on it.",
+    ],
+    [
+      "{then}年，{age}岁的你在{animal}年里学会的东西，现在做起来都不用想。",
+      "What you learned at {age}, in the last Year of the {animal}, you now do without thinking.",
+    ],
   ],
   born: [
     [
       "上一个{animal}年，就是你来的那一年；转了一圈，它回来看你了。",
       "The last Year of the {animal} was the one you arrived in; it's been around once and has come to see you.",
+    ],
+    [
+      "{then}年也是{animal}年，你就是那年到的，问问家里人，那天天气怎么样。",
+      "{then} was the Year of the {animal}, too, and you arrived in it; ask what the weather was like that day.",
     ],
   ],
   before: [
@@ -62,6 +106,10 @@ export const memories: Record<"grown" | "small" | "born" | "before", readonly Pa
     [
       "你和{animal}年还没见过面，先打个招呼。",
       "You and the Year of the {animal} have never met, so start with hello.",
+    ],
+    [
+      "头一回碰上{animal}年，看见什么都可以问一句“这是什么”。",
+      "It's your first Year of the {animal}, so you may ask \"what's that?\" about everything.",
     ],
   ],
 };
@@ -89,6 +137,26 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
       "前几个月打地基，后几个月盖房子，{high}最见工夫，{low}留着修修补补。",
       "Lay the foundation early and build late, with {high} for the big pieces and {low} for repairs.",
     ],
+    [
+      "先苦后甜的一碗汤，{high}喝到料，{low}慢慢吹凉。",
+      "It's a soup with the best things at the bottom: they come up in {high}, and in {low} you blow on the spoon.",
+    ],
+    [
+      "火车慢慢加速，{high}开得最稳，{low}停站久一些。",
+      "The train is slow to pick up speed, runs best in {high}, and stops a little longer in {low}.",
+    ],
+    [
+      "上半年练琴，下半年上台，{high}掌声最多，{low}调调弦。",
+      "Practice first and play later, with the good audience in {high} and some tuning in {low}.",
+    ],
+    [
+      "这一年像天亮，越来越看得清，{high}最亮堂，{low}带着手电走。",
+      "The year gets lighter the way a morning does, brightest in {high}; take a flashlight along in {low}.",
+    ],
+    [
+      "好菜都在后半桌，{high}多动筷子，{low}先喝茶。",
+      "The good dishes come late: help yourself in {high}, and have some tea in {low}.",
+    ],
   ],
   falling: [
     [
@@ -101,7 +169,7 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
     ],
     [
       "要紧的事往前排，{high}最好推，{low}不妨只做一半。",
-      "Put what matters up front, where {high} gives it a push, and do things by halves in {low}.",
+      "Put what matters up front, with {high} to give it a push, and do things by halves in {low}.",
     ],
     [
       "这一年开头响亮，收尾轻声，{high}唱高音，{low}换口气。",
@@ -110,6 +178,26 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
     [
       "今年先收成，后翻地，{high}忙着装筐，{low}让地歇一歇。",
       "This time the harvest comes before the digging: fill your baskets in {high}, and let the ground rest in {low}.",
+    ],
+    [
+      "先下坡，后平路，{high}借着劲走，{low}推着车走也行。",
+      "It starts downhill and levels off: coast in {high}, and get off and push in {low} if you like.",
+    ],
+    [
+      "果子早熟的一年，{high}摘，{low}晒，都有得忙。",
+      "The fruit is early this year: pick it in {high}, and sit in the shade in {low}.",
+    ],
+    [
+      "开场就是好戏，{high}坐前排，{low}起来活动活动腿。",
+      "The best scenes come first: sit up front in {high}, and stretch your legs in {low}.",
+    ],
+    [
+      "电是满着出门的，{high}尽管用，{low}省着点亮。",
+      "You leave home with a full battery: use it in {high}, and dim the screen in {low}.",
+    ],
+    [
+      "先写正文，后写注脚，{high}落笔最顺，{low}改改错字。",
+      "Write the text early and the footnotes late: do the writing in {high} and the spelling in {low}.",
     ],
   ],
   even: [
@@ -132,6 +220,26 @@ export const shapes: Record<"rising" | "falling" | "even", readonly Pair[]> = {
     [
       "这一年装得匀，{high}用力，{low}用心。",
       "It's an evenly packed year: use your strength in {high} and your patience in {low}.",
+    ],
+    [
+      "像翻一本厚薄均匀的书，{high}一口气读，{low}夹上书签。",
+      "Every chapter is about as long as the last: read on through {high}, and leave a bookmark in {low}.",
+    ],
+    [
+      "一条有树荫也有太阳的路，{high}晒着走，{low}歇在树下。",
+      "The road is half sun and half shade: walk in {high}, and sit under a tree in {low}.",
+    ],
+    [
+      "两头一样沉的担子，挑着不晃，{high}走快些，{low}换换肩。",
+      "The load hangs evenly on both sides: step out in {high}, and change shoulders in {low}.",
+    ],
+    [
+      "这一年像潮水，来了又去，{high}下海，{low}捡贝壳。",
+      "It comes and goes like the tide: swim in {high}, and look for shells in {low}.",
+    ],
+    [
+      "做菜的火候，大小换着来，{high}开大火，{low}慢慢炖。",
+      "Cook it on a high flame in {high} and on a low one in {low}, and it'll come out right.",
     ],
   ],
 };
@@ -537,6 +645,14 @@ export const luckMeetings: readonly (readonly Pair[])[] = [
       "{luck}运走在前头，{year}年踩着一样的拍子，方向不用改，脚步可以松。",
       "{Year} keeps step with your {luck} period, so you can loosen your stride and leave the direction alone.",
     ],
+    [
+      "{year}年跟{luck}运撞了衫，今年做什么，都比平时显眼一点。",
+      "{Year} wears the same color as your {luck} period, so whatever you do shows a little more.",
+    ],
+    [
+      "{luck}运起的头，{year}年接着写，笔迹都一样，记得分段。",
+      "{Year} goes on writing what your {luck} period began, in the same hand; remember to start a new paragraph.",
+    ],
   ],
   [
     [
@@ -547,6 +663,14 @@ export const luckMeetings: readonly (readonly Pair[])[] = [
     [
       "{year}年把{luck}运里藏着的东西叫了出来，早想做的，这会儿有地方做。",
       "{Year} calls out what your {luck} period has kept indoors: there's room now for what you've been meaning to do.",
+    ],
+    [
+      "{luck}运烧热了水，{year}年来泡茶，想请谁，早点说。",
+      "Your {luck} period has boiled the water and {year} makes the tea; think about whom to ask over.",
+    ],
+    [
+      "{luck}运在后头推，{year}年在前头跑，你管好方向就行。",
+      "Your {luck} period pushes and {year} runs ahead; all you have to do is steer.",
     ],
   ],
   [
@@ -562,6 +686,14 @@ export const luckMeetings: readonly (readonly Pair[])[] = [
       "{luck}运像河岸，{year}年像水，流得再急，也有个边。",
       "Your {luck} period is the bank and {year} the water: however fast it runs, it has an edge.",
     ],
+    [
+      "{year}年来{luck}运家里做客，规矩照你家的。",
+      "{Year} is a guest in the house of your {luck} period, and the house rules are yours.",
+    ],
+    [
+      "{luck}运给{year}年画好了格子，往里填就是。",
+      "Your {luck} period has drawn the lines for {year}, and you only have to fill them in.",
+    ],
   ],
   [
     [
@@ -576,6 +708,14 @@ export const luckMeetings: readonly (readonly Pair[])[] = [
       "{luck}运走惯的那条路，{year}年添了几个弯，正好看看两边。",
       "{Year} puts a few bends into the road of your {luck} period, which is a chance to see what's on either side.",
     ],
+    [
+      "{year}年给{luck}运出了几道新题，老答案改一改，还能用。",
+      "{Year} has some new questions for your {luck} period; the old answers will do, with a few changes.",
+    ],
+    [
+      "{luck}运坐久了，{year}年来喊你起身，活动活动也好。",
+      "Your {luck} period has been sitting a while, and {year} wants you on your feet; a stretch won't hurt.",
+    ],
   ],
   [
     [
@@ -589,6 +729,14 @@ export const luckMeetings: readonly (readonly Pair[])[] = [
     [
       "{year}年是{luck}运的顺风，帆不用拉满。",
       "{Year} is a tailwind for your {luck} period; you needn't hoist every sail.",
+    ],
+    [
+      "{year}年往{luck}运的炉子里添了柴，屋里又暖了一圈。",
+      "{Year} puts another log on the fire of your {luck} period, and the room gets warmer.",
+    ],
+    [
+      "{luck}运走着走着，{year}年在路边摆了张茶桌。",
+      "{Year} has set up a table with drinks along the road of your {luck} period.",
     ],
   ],
 ];
@@ -608,6 +756,22 @@ export const luckPlaces: Record<"early" | "midway" | "late", readonly Pair[]> = 
       "第{nth}年，还在认门，走错一两回不算什么。",
       "In year {nth} you're still learning which door is which, and a wrong one or two is nothing.",
     ],
+    [
+      "第{nth}年，像刚换的一班车，先找座位，再看风景。",
+      "Year {nth} is like a train you've just changed to: find a seat first, and look out the window later.",
+    ],
+    [
+      "这步运的第{nth}年，笔还生，字写得慢，一笔一笔都是你的。",
+      "In year {nth} of these ten the pen's still new: you write slowly, and every stroke is yours.",
+    ],
+    [
+      "十年的第{nth}年，菜单刚递到手里，不用头一个点。",
+      "It's year {nth} of ten and you've only just been handed the menu; you needn't be the first to order.",
+    ],
+    [
+      "才第{nth}年，种子袋上的说明，值得再看一遍。",
+      "In year {nth} it's worth reading the back of the seed packet again.",
+    ],
   ],
   midway: [
     ["十年走到第{nth}年，路认得你的鞋了。", "It's year {nth} of ten, and by now the road knows your shoes."],
@@ -623,6 +787,30 @@ export const luckPlaces: Record<"early" | "midway" | "late", readonly Pair[]> = 
       "十年的第{nth}年，不用再问路，可以问问自己累不累。",
       "In year {nth} of ten you no longer ask the way; ask yourself if you're tired.",
     ],
+    [
+      "第{nth}年，锅热了，油也热了，下什么菜，你说了算。",
+      "It's year {nth}, and the pan's hot; what goes in is up to you.",
+    ],
+    [
+      "这步运走到第{nth}年，家具都找到了位置，可以挂画了。",
+      "By year {nth} of these ten the furniture has found its place, and you can hang the pictures.",
+    ],
+    [
+      "十年里的第{nth}年，像一部看到中间的戏，谁是谁，你都分清了。",
+      "Year {nth} of ten is the middle of the movie: you know who's who, and there's plenty to come.",
+    ],
+    [
+      "第{nth}年，船在河中央，两边的岸都好看。",
+      "In year {nth} the boat's in the middle of the river, and both banks look good.",
+    ],
+    [
+      "走到第{nth}年，行李轻了几件，都是路上送掉的。",
+      "It's year {nth}, and your bags are lighter by what you've given away on the road.",
+    ],
+    [
+      "这是第{nth}年，鼓点你熟，可以加几个花样。",
+      "By year {nth} you know the beat, and can put in something of your own.",
+    ],
   ],
   late: [
     [
@@ -637,5 +825,18 @@ export const luckPlaces: Record<"early" | "midway" | "late", readonly Pair[]> = 
       "第{nth}年了，下一步运在门外等着，行李里只放用得上的。",
       "It's year {nth}, and the next ten are waiting outside; pack only what you'll use.",
     ],
+    [
+      "第{nth}年，像一本书剩下最后一章，慢点翻。",
+      "Year {nth} is like the last chapter of a good book, so turn the pages slowly.",
+    ],
+    [
+      "十年走到第{nth}年，把学会的写下来，带到下一站去。",
+      "It's year {nth} of ten: write down what you've learned, and take it along to the next stop.",
+    ],
+    [
+      "这步运的第{nth}年，灯还亮着，可以开始叠椅子了。",
+      "In year {nth} of these ten the lights are still on, and you can begin to stack the chairs.",
+    ],
+    ["第{nth}年的果子最甜，也最该分。", "The fruit of year {nth} is the sweetest, and the best for sharing."],
   ],
 };

@@ -22,6 +22,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
       "{day}日生的{stem}，弯腰帮人可以，低头认错，要想一晚上。",
       "The {stem} of a {day} day bends to help at once, and needs a night before it bends in an argument.",
     ],
+    [
+      "{day}日给了你{stem}，比你小的人遇上事，先想到来问你。",
+      "A {day} day gave you {stem}, and people younger than you come to you first.",
+    ],
+    [
+      "生在{day}日，你的{stem}爱往高处看，家里的书架也顶着天花板。",
+      "Your {stem}, from a {day} day, likes to look up, and your bookshelves go all the way to the ceiling.",
+    ],
+    [
+      "{stem}配上{day}日，你不插队，也看不惯别人插队。",
+      "With {stem} on a {day} day, you don't cut in line, and you can't stand to see it done.",
+    ],
   ],
   乙: [
     [
@@ -39,6 +51,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
     [
       "{day}日生的{stem}，到了新地方，先看看谁可以一起走。",
       "The {stem} of a {day} day comes to a new place and looks for somebody to walk with.",
+    ],
+    [
+      "{day}日给了你{stem}，搬到哪儿，不出一个月，你就知道哪家早点好吃。",
+      "A {day} day gave you {stem}, and within a month of moving anywhere, you know the best place for breakfast.",
+    ],
+    [
+      "生在{day}日，你的{stem}看着像在让路，走几步再看，人已经到了。",
+      "Your {stem}, from a {day} day, seems to be letting others pass, and gets there with them.",
+    ],
+    [
+      "{stem}配上{day}日，你认识的人里，总有一个认识你要找的人。",
+      "With {stem} on a {day} day, you always know somebody who knows the person you need.",
     ],
   ],
   丙: [
@@ -58,6 +82,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
       "{day}日生的{stem}，走进冷清的屋子，先开灯，再开口。",
       "The {stem} of a {day} day walks into a quiet house, turns on the lights, and starts talking.",
     ],
+    [
+      "{day}日给了你{stem}，进了电梯，你会跟不认识的人说早。",
+      "A {day} day gave you {stem}, and you say good morning to strangers in the elevator.",
+    ],
+    [
+      "生在{day}日，你的{stem}做事敞着门，谁路过都能看一眼。",
+      "Your {stem}, from a {day} day, works with the door open, and anyone may look in.",
+    ],
+    [
+      "{stem}配上{day}日，你答应得快，因为那一刻真的觉得都来得及。",
+      "With {stem} on a {day} day, you say yes quickly, since at that moment, there seems to be time for everything.",
+    ],
   ],
   丁: [
     [
@@ -75,6 +111,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
     [
       "{day}日生的{stem}，一次只做一件事，那一件会做得很细。",
       "The {stem} of a {day} day does one thing at a time, and that one with great care.",
+    ],
+    [
+      "{day}日给了你{stem}，屋里静下来，你的主意才最好。",
+      "A {day} day gave you {stem}, and your best ideas come when the house is quiet.",
+    ],
+    [
+      "生在{day}日，你的{stem}不照一整条街，只照眼前这一个人。",
+      "Your {stem}, from a {day} day, doesn't light up the whole street, only the person in front of you.",
+    ],
+    [
+      "{stem}配上{day}日，你说话轻，要紧的那句，人家回到家还在想。",
+      "With {stem} on a {day} day, you speak softly, and people are still thinking about it when they get home.",
     ],
   ],
   戊: [
@@ -94,6 +142,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
       "{day}日生的{stem}，话到嘴边先放一放，放过了，常常不用说了。",
       "The {stem} of a {day} day lets a remark rest for a while, and then often doesn't need it.",
     ],
+    [
+      "{day}日给了你{stem}，朋友家的备用钥匙，都放在你这儿。",
+      "A {day} day gave you {stem}, and your friends keep their spare keys with you.",
+    ],
+    [
+      "生在{day}日，你的{stem}不凑热闹，热闹散了，大家到你这儿坐坐。",
+      "Your {stem}, from a {day} day, skips the party, and afterward, people come and sit with you.",
+    ],
+    [
+      "{stem}配上{day}日，别人劝你三回，你点点头，照旧。",
+      "With {stem} on a {day} day, you listen to good advice three times, nod, and carry on as before.",
+    ],
   ],
   己: [
     [
@@ -111,6 +171,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
     [
       "{day}日生的{stem}，样样留一点，所以别人缺什么，都来问你。",
       "The {stem} of a {day} day keeps a little of everything, so people come to you for what they're missing.",
+    ],
+    [
+      "{day}日给了你{stem}，别人快养死的花，到你窗台上又活了。",
+      "A {day} day gave you {stem}, and plants that others have given up on recover on your windowsill.",
+    ],
+    [
+      "生在{day}日，你的{stem}会把剩菜做成一道新菜，还挺好吃。",
+      "Your {stem}, from a {day} day, turns leftovers into something new, and it's good.",
+    ],
+    [
+      "{stem}配上{day}日，你不爱出头，可是少了你，那顿饭就张罗不起来。",
+      "With {stem} on a {day} day, you stay in the background, and without you, there'd be no dinner.",
     ],
   ],
   庚: [
@@ -130,6 +202,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
       "{day}日生的{stem}，看见松了的螺丝，手就痒。",
       "The {stem} of a {day} day can't walk past a loose screw.",
     ],
+    [
+      "{day}日给了你{stem}，朋友去退一件难退的东西，会叫上你。",
+      "A {day} day gave you {stem}, and friends take you along when they have something difficult to return.",
+    ],
+    [
+      "生在{day}日，你的{stem}听不惯绕弯子，会先问一句“所以呢”。",
+      "Your {stem}, from a {day} day, has no patience for detours, and wants to know what to do now.",
+    ],
+    [
+      "{stem}配上{day}日，你嘴上不饶人，朋友搬家那天，你头一个到。",
+      "With {stem} on a {day} day, you don't mince words, and when a friend moves, you're the first to show up.",
+    ],
   ],
   辛: [
     [
@@ -147,6 +231,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
     [
       "{day}日生的{stem}，出门前总要回头，再把衣领理一理。",
       "The {stem} of a {day} day turns back at the door to fix its collar once more.",
+    ],
+    [
+      "{day}日给了你{stem}，一盒糖里，最好看的那颗你留到最后。",
+      "A {day} day gave you {stem}, and you save the prettiest candy in the box for last.",
+    ],
+    [
+      "生在{day}日，你的{stem}看得见细处，谁剪了头发，你头一个发现。",
+      "Your {stem}, from a {day} day, has an eye for detail, and is the first to notice a haircut.",
+    ],
+    [
+      "{stem}配上{day}日，你宁可空着手，也不买将就的那一件。",
+      "With {stem} on a {day} day, you'd rather go home with nothing than with the second best.",
     ],
   ],
   壬: [
@@ -166,6 +262,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
       "{day}日生的{stem}，一条路走过两遍，就想看看旁边那条。",
       "The {stem} of a {day} day walks a road twice and then wants to see the one beside it.",
     ],
+    [
+      "{day}日给了你{stem}，你的朋友里，做什么的都有。",
+      "A {day} day gave you {stem}, and you have a friend in every line of work.",
+    ],
+    [
+      "生在{day}日，你的{stem}一高兴，就加菜、加人、加椅子。",
+      "Your {stem}, from a {day} day, celebrates by adding a dish, a guest, and a chair.",
+    ],
+    [
+      "{stem}配上{day}日，你坐不住的时候，到水边走一圈，就想明白了。",
+      "With {stem} on a {day} day, you think best by the water, even if it's only a fountain.",
+    ],
   ],
   癸: [
     [
@@ -183,6 +291,18 @@ export const stemLines: Record<string, readonly Pair[]> = {
     [
       "{day}日生的{stem}，想事情爱绕远路，绕回来时，多带了一个主意。",
       "The {stem} of a {day} day thinks in detours, and comes back from them with an idea.",
+    ],
+    [
+      "{day}日给了你{stem}，你记得梦，也记得梦里有谁。",
+      "A {day} day gave you {stem}, and you remember your dreams and who was in them.",
+    ],
+    [
+      "生在{day}日，你的{stem}一点一滴地做，没人看见动静，东西已经成了。",
+      "Your {stem}, from a {day} day, works drop by drop, and nobody notices until it's done.",
+    ],
+    [
+      "{stem}配上{day}日，你猜谜不看提示，放一会儿，答案自己来。",
+      "With {stem} on a {day} day, you leave a riddle alone for a while, and the answer comes by itself.",
     ],
   ],
 };
@@ -210,6 +330,18 @@ export const heartLines: readonly (readonly Pair[])[] = [
       "{branch}里有个{palaceStem}，你喜欢谁，就想跟他学一样本事。",
       "There's {palaceStem} in the day branch {branch}, and when you like people, you want to learn what they're good at.",
     ],
+    [
+      "{palaceStem}住在{branch}里，吵架你不躲，吵完还想一起去吃夜宵。",
+      "{palaceStem} lives in the day branch {branch}, so you don't run from a fight, and want to go out for a snack together afterward.",
+    ],
+    [
+      "你的日支{branch}收着{palaceStem}，别人替你拿的主意，再好，你也要自己想一遍。",
+      "Your day branch, {branch}, holds {palaceStem}, and even a good decision has to be yours before you like it.",
+    ],
+    [
+      "因为{branch}里的{palaceStem}，你跟老朋友半年不见，一见面，就接着上回说。",
+      "Because of {palaceStem} in the day branch {branch}, you and an old friend can skip half a year and pick up where you left off.",
+    ],
   ],
   [
     [
@@ -231,6 +363,18 @@ export const heartLines: readonly (readonly Pair[])[] = [
     [
       "{branch}里有个{palaceStem}，心事两天没处说，你连饭都吃不香。",
       "There's {palaceStem} in the day branch {branch}, and after two days with nobody to tell, food has no taste.",
+    ],
+    [
+      "{palaceStem}住在{branch}里，你心里怎么样，家里人听你哼什么歌就知道。",
+      "{palaceStem} lives in the day branch {branch}, and your family can tell your mood by what you hum.",
+    ],
+    [
+      "你的日支{branch}收着{palaceStem}，你越喜欢谁，越爱逗谁，逗过头了，马上去哄。",
+      "Your day branch, {branch}, holds {palaceStem}, so you tease the people you love, and make up for it at once if it went too far.",
+    ],
+    [
+      "因为{branch}里的{palaceStem}，看见一朵好看的云，你总要拍给谁看看。",
+      "Because of {palaceStem} in the day branch {branch}, you can't see a beautiful cloud without sending it to somebody.",
     ],
   ],
   [
@@ -254,6 +398,18 @@ export const heartLines: readonly (readonly Pair[])[] = [
       "{branch}里有个{palaceStem}，心里一乱，你就先把桌子理出一角。",
       "There's {palaceStem} in the day branch {branch}, and you calm down by clearing one corner of the table.",
     ],
+    [
+      "{palaceStem}住在{branch}里，说好带的东西你从不忘，这就是你的情话。",
+      "{palaceStem} lives in the day branch {branch}, and you never forget what you said you'd bring, which is your way of being tender.",
+    ],
+    [
+      "你的日支{branch}收着{palaceStem}，灯泡坏了，你当晚就换，换完心里也亮了。",
+      "Your day branch, {branch}, holds {palaceStem}, and changing a light bulb can do you more good than a long talk.",
+    ],
+    [
+      "因为{branch}里的{palaceStem}，甜话可以少听几句，冰箱里要给你留一份。",
+      "Because of {palaceStem} in the day branch {branch}, you can do without sweet words, as long as somebody saves you a plate.",
+    ],
   ],
   [
     [
@@ -276,6 +432,18 @@ export const heartLines: readonly (readonly Pair[])[] = [
       "{branch}里有个{palaceStem}，别人说你一句重话，你会先查查自己是不是真错了。",
       "There's {palaceStem} in the day branch {branch}, and a harsh word sends you checking whether it's true.",
     ],
+    [
+      "{palaceStem}住在{branch}里，再难过你也按时起床，只是那杯茶喝得慢一点。",
+      "{palaceStem} lives in the day branch {branch}, and even on sad days, you get up on time, and just take longer over your tea.",
+    ],
+    [
+      "你的日支{branch}收着{palaceStem}，你喜欢说话算数的人，谁有一次没来，你记得。",
+      "Your day branch, {branch}, holds {palaceStem}, so you like people who keep their word, and you remember the one time they didn't.",
+    ],
+    [
+      "因为{branch}里的{palaceStem}，你要哭，会先看看有没有人在，其实有人在更好。",
+      "Because of {palaceStem} in the day branch {branch}, you check whether anybody's there before you cry, though it's better if somebody is.",
+    ],
   ],
   [
     [
@@ -297,6 +465,18 @@ export const heartLines: readonly (readonly Pair[])[] = [
     [
       "{branch}里有个{palaceStem}，累了，你会想回小时候的家，想一想也好。",
       "There's {palaceStem} in the day branch {branch}, and when you're tired, you go back to the house you grew up in, if only in your mind.",
+    ],
+    [
+      "{palaceStem}住在{branch}里，别人跟你说的心事，你会想一夜，第二天回一句暖的。",
+      "{palaceStem} lives in the day branch {branch}, so you sleep on what people have told you, and answer with something kind the next day.",
+    ],
+    [
+      "你的日支{branch}收着{palaceStem}，谁替你把被角掖好，你对他就气不起来。",
+      "Your day branch, {branch}, holds {palaceStem}, and you can't stay angry with somebody who tucks you in.",
+    ],
+    [
+      "因为{branch}里的{palaceStem}，心事你先写下来，再想要不要给人看。",
+      "Because of {palaceStem} in the day branch {branch}, you write down what you feel first, and then decide who gets to read it.",
     ],
   ],
 ];
@@ -398,6 +578,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
       "{month}月给你的格局是{work}，你习惯自己来，要学的是把一件事交给别人，还睡得着。",
       "A {month} month gave you the {work}: you do things yourself, and what you learn is to hand one over and still sleep.",
     ],
+    [
+      "格局里的{work}来自{month}月，你不服输，哪天输了也睡得香，就算学成了。",
+      "The {work} of your {month} month hates to lose, and the day you lose and sleep well, you'll have learned it.",
+    ],
+    [
+      "{work}跟着{month}月来，你的主意谁也拉不动，难的是自己动一动。",
+      "Your {month} month runs on the {work}: nobody can budge you, so the hard part is to budge yourself.",
+    ],
   ],
   劫财: [
     [
@@ -411,6 +599,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
     [
       "{month}月给你的格局是{work}，你朋友多，约会多，要学的是先做留给自己的那一件。",
       "A {month} month gave you the {work}: with so many friends and plans, what you learn is to do your own thing first.",
+    ],
+    [
+      "格局里的{work}来自{month}月，你见不得朋友为难，难的是先看看自己手里还剩什么。",
+      "The {work} of your {month} month can't see a friend in trouble, and the hard part is to check first what you have left.",
+    ],
+    [
+      "{work}跟着{month}月来，你一热心就报了名，值得练的是隔一夜再点头。",
+      "Your {month} month runs on the {work}, so you sign up on impulse, and it's worth practicing to sleep on it.",
     ],
   ],
   食神: [
@@ -426,6 +622,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
       "{month}月给你的格局是{work}，你会过舒服的日子，要学的是碰上不舒服的那段，也不绕开。",
       "A {month} month gave you the {work}: you know how to make life pleasant, and what you learn is not to walk around the part that isn't.",
     ],
+    [
+      "格局里的{work}来自{month}月，你做什么都不慌，难的是别人慌的时候，陪他快走几步。",
+      "The {work} of your {month} month is never in a hurry, and the hard part is to walk faster for somebody who is.",
+    ],
+    [
+      "{work}跟着{month}月来，你有一手好本事，值得练的是说一声“这是我做的”。",
+      "Your {month} month runs on the {work}: you have a skill, and it's worth practicing to say, “I made this.”",
+    ],
   ],
   伤官: [
     [
@@ -439,6 +643,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
     [
       "{month}月给你的格局是{work}，你脑子快，嘴也快，要学的是等别人讲完，再讲你那个更好的。",
       "A {month} month gave you the {work}: you think fast and talk fast, and what you learn is to let others finish before you offer the better idea.",
+    ],
+    [
+      "格局里的{work}来自{month}月，你不爱照着菜谱做，难的是先照着做一遍，再改。",
+      "The {work} of your {month} month won't follow a recipe, and the hard part is to follow it once before you change it.",
+    ],
+    [
+      "{work}跟着{month}月来，谁在装，你听得出来，值得练的是听出来了，也给他留把椅子。",
+      "Your {month} month runs on the {work}: you can tell who's pretending, and it's worth practicing to offer them a chair anyway.",
     ],
   ],
   偏财: [
@@ -454,6 +666,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
       "{month}月给你的格局是{work}，你手上总有好几样事，要学的是哪几样可以放下。",
       "A {month} month gave you the {work}: you always have several things going, and what you learn is which of them to put down.",
     ],
+    [
+      "格局里的{work}来自{month}月，新鲜事你总头一个知道，难的是给旧事也收个尾。",
+      "The {work} of your {month} month hears of everything new, and the hard part is to finish what's old.",
+    ],
+    [
+      "{work}跟着{month}月来，你请客大方，值得练的是也让别人请你一回。",
+      "Your {month} month runs on the {work}, so you like to treat people, and it's worth practicing to be treated.",
+    ],
   ],
   正财: [
     [
@@ -467,6 +687,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
     [
       "{month}月给你的格局是{work}，你样样做得稳，要学的是偶尔试一样没有把握的。",
       "A {month} month gave you the {work}: you're steady in everything, and what you learn is to try something now and then that you aren't sure of.",
+    ],
+    [
+      "格局里的{work}来自{month}月，你的东西样样有地方，难的是客人放错了，你也笑得出来。",
+      "The {work} of your {month} month has a place for everything, and the hard part is to smile when a guest puts it somewhere else.",
+    ],
+    [
+      "{work}跟着{month}月来，你心里有本账，值得练的是跟朋友在一起，就把它合上。",
+      "Your {month} month runs on the {work}: you keep good accounts, and it's worth practicing to close the book among friends.",
     ],
   ],
   偏官: [
@@ -482,6 +710,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
       "{month}月给你的格局是{work}，你越难越来劲，要学的是不难的日子怎么过。",
       "A {month} month gave you the {work}: you're at your best when it's hard, and what you learn is how to spend the easy days.",
     ],
+    [
+      "格局里的{work}来自{month}月，你扛得住事，难的是说一声“这个有点重”。",
+      "The {work} of your {month} month can carry a lot, and the hard part is to say, “This is heavy.”",
+    ],
+    [
+      "{work}跟着{month}月来，你决定得快，值得练的是给旁边的人一分钟跟上。",
+      "Your {month} month runs on the {work}, so you decide fast, and it's worth practicing to give others a minute to catch up.",
+    ],
   ],
   正官: [
     [
@@ -495,6 +731,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
     [
       "{month}月给你的格局是{work}，别人的期待你都接得住，要学的是认出哪一样是你自己想要的。",
       "A {month} month gave you the {work}: you can live up to what people expect, and what you learn is which of it you want yourself.",
+    ],
+    [
+      "格局里的{work}来自{month}月，你很少迟到，难的是哪天迟到了，也原谅自己。",
+      "The {work} of your {month} month is hardly ever late, and the hard part is to forgive yourself when you are.",
+    ],
+    [
+      "{work}跟着{month}月来，你先问该不该，值得练的是也问一句想不想。",
+      "Your {month} month runs on the {work}, so you ask what you should do, and it's worth practicing to ask what you'd like.",
     ],
   ],
   偏印: [
@@ -510,6 +754,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
       "{month}月给你的格局是{work}，你想得深，要学的是想到七成就开口。",
       "A {month} month gave you the {work}: you think things through, and what you learn is to speak up at seventy percent.",
     ],
+    [
+      "格局里的{work}来自{month}月，你有自己的一套，难的是别人没看懂，再耐心讲一遍。",
+      "The {work} of your {month} month has its own method, and the hard part is to explain it a second time.",
+    ],
+    [
+      "{work}跟着{month}月来，你一个人待得住，值得练的是有人敲门，也出去坐坐。",
+      "Your {month} month runs on the {work}: you're good at being alone, and it's worth practicing to come out when somebody knocks.",
+    ],
   ],
   正印: [
     [
@@ -523,6 +775,14 @@ export const taskLines: Record<TenGod, readonly Pair[]> = {
     [
       "{month}月给你的格局是{work}，你会照顾人，要学的是也让别人照顾你。",
       "A {month} month gave you the {work}: you look after people, and what you learn is to let them look after you.",
+    ],
+    [
+      "格局里的{work}来自{month}月，你爱先看书，难的是合上书，弄脏一回手。",
+      "The {work} of your {month} month likes to read about it, and the hard part is to close the book and get your hands dirty.",
+    ],
+    [
+      "{work}跟着{month}月来，你替人想得周到，值得练的是让他自己试一回。",
+      "Your {month} month runs on the {work}, so you think ahead for everyone, and it's worth practicing to let them find out for themselves.",
     ],
   ],
 };

@@ -15,6 +15,18 @@ export const skies: readonly Pair[] = [
     "给{birthday}那片天拍张照，洗出来两张：一张用十二星座冲，太阳在{{gold:{sun}}}；一张用六十甲子冲，写着{{gold:{month}}}月。",
     "Take a picture of the sky on {birthday} and develop it twice: by the zodiac, the Sun is in {{gold:{sun}}}, and by the old calendar, it's a {{gold:{month}}} month.",
   ],
+  [
+    "{birthday}那天，西边的书翻到{{gold:{sun}}}，东边的书翻到{{gold:{month}}}月，两本放在一起，才看得见整片天。",
+    "On {birthday}, the western book was open at {{gold:{sun}}} and the eastern one at a {{gold:{month}}} month, and it takes both to see the whole sky.",
+  ],
+  [
+    "太阳不知道自己有两个地址：{birthday}那天，西方说它在{{gold:{sun}}}，东方说它走进了{{gold:{month}}}月。",
+    "The Sun doesn't know that it has two addresses: on {birthday}, the West had it in {{gold:{sun}}}, and the East in a {{gold:{month}}} month.",
+  ],
+  [
+    "{birthYear}年{birthday}，天上只有一个太阳，地上有两种记法，一种写{{gold:{sun}}}，一种写{{gold:{month}}}月，写的都有你。",
+    "There was one Sun on {birthday} of {birthYear} and two ways to write it down, {{gold:{sun}}} and a {{gold:{month}}} month, and you're in both.",
+  ],
 ];
 
 /** Born where two signs meet, one finds the other sign in tables of dates. */
@@ -34,6 +46,18 @@ export const rollCalls: readonly Pair[] = [
     "再点一遍名：{moon}的月亮，{mercury}的水星，{venus}的金星，{mars}的火星，{jupiter}的木星，{saturn}的土星，都到了。",
     "Call the rest of the roll: Moon in {moon}, Mercury in {mercury}, Venus in {venus}, Mars in {mars}, Jupiter in {jupiter}, Saturn in {saturn}. All present.",
   ],
+  [
+    "其余的座位也坐满了：{moon}坐着月亮，{mercury}坐着水星，{venus}坐着金星，{mars}坐着火星，{jupiter}坐着木星，{saturn}坐着土星。",
+    "The other seats were taken, too: {moon} by the Moon, {mercury} by Mercury, {venus} by Venus, {mars} by Mars, {jupiter} by Jupiter, and {saturn} by Saturn.",
+  ],
+  [
+    "那天的太阳有伴：月亮在{moon}，水星在{mercury}，金星在{venus}，火星在{mars}，木星在{jupiter}，土星在{saturn}。",
+    "The Sun had company that day: the Moon in {moon}, Mercury in {mercury}, Venus in {venus}, Mars in {mars}, Jupiter in {jupiter}, and Saturn in {saturn}.",
+  ],
+  [
+    "把那天的天空当成一条街，月亮住{moon}，水星住{mercury}，金星住{venus}，火星住{mars}，木星住{jupiter}，土星住{saturn}。",
+    "If that day's sky was a street, the Moon lived in {moon}, Mercury in {mercury}, Venus in {venus}, Mars in {mars}, Jupiter in {jupiter}, and Saturn in {saturn}.",
+  ],
 ];
 
 /** Without an hour the Moon may have been in either of two signs. */
@@ -52,6 +76,18 @@ export const pillarRows: readonly Pair[] = [
   [
     "东方这边记的是{pillars}，{stem}是里面的主角。",
     "The East wrote down {pillars}, with {stem} in the leading part, which is yours.",
+  ],
+  [
+    "东边的历书不画星星，写的是{pillars}，你是里面的{stem}。",
+    "The eastern almanac draws no stars and writes {pillars}, where you're the {stem}.",
+  ],
+  [
+    "换成干支来写，那一刻是{pillars}，说到你自己，看{stem}。",
+    "In stems and branches, that moment reads {pillars}, and the part about you is the {stem}.",
+  ],
+  [
+    "老历书给那天记下{pillars}，里面的{stem}，从此跟着你。",
+    "The old almanac put down {pillars} for that day, and the {stem} among them has been with you since.",
   ],
 ];
 
@@ -108,6 +144,14 @@ export const risings: readonly Pair[] = [
     "生人先见到的，是你的上升{{gold:{rising}}}，要是在聚会上，你就是{guest}。",
     "Strangers first meet {{gold:{rising}}}, your rising sign, and take you for {guest}.",
   ],
+  [
+    "在你出生的那一刻，{{gold:{rising}}}刚从东边露头，它替你应门，像聚会上{guest}。",
+    "{{gold:{rising}}} was just coming up in the east when you were born, and it answers the door for you, like {guest}.",
+  ],
+  [
+    "人家认识你的头三秒，看见的是上升{{gold:{rising}}}，聚会散了，说起你，会说是{guest}。",
+    "In the first three seconds, people see your rising sign, {{gold:{rising}}}, and after the party, they remember you as {guest}.",
+  ],
 ];
 
 /** Where the other stars stand. A colon and what it means follow. */
@@ -123,6 +167,11 @@ export const others = {
       "动心的事归金星管，它在{{gold:{venus}}}",
       "Falling for somebody is Venus's business, and she's in {{gold:{venus}}}",
     ],
+    [
+      "你怎么对人好，金星知道，它在{{gold:{venus}}}",
+      "Venus knows how you're good to people, and she's in {{gold:{venus}}}",
+    ],
+    ["轮到金星说话，它在{{gold:{venus}}}", "It's Venus's turn to speak, from {{gold:{venus}}}"],
   ],
   mars: [
     [
@@ -138,6 +187,8 @@ export const others = {
       "急起来是什么样，要看火星，你的在{{gold:{mars}}}",
       "How you are in a hurry is up to Mars, which stood in {{gold:{mars}}}",
     ],
+    ["你的干劲归火星管，它在{{gold:{mars}}}", "Mars is in charge of your drive, and he's in {{gold:{mars}}}"],
+    ["再看火星，它站在{{gold:{mars}}}", "Now for Mars, which stood in {{gold:{mars}}}"],
   ],
   jupiter: [
     [
@@ -150,6 +201,11 @@ export const others = {
       "The fun in a hard task is up to Jupiter, which stood in {{gold:{jupiter}}}",
     ],
     ["让你宽心的是木星，在{{gold:{jupiter}}}", "What makes it easier is Jupiter, in {{gold:{jupiter}}}"],
+    [
+      "遇上难处谁来搭把手，看木星，它在{{gold:{jupiter}}}",
+      "When it gets hard, Jupiter lends a hand, from {{gold:{jupiter}}}",
+    ],
+    ["给你鼓劲的是木星，在{{gold:{jupiter}}}", "Jupiter keeps your spirits up, from {{gold:{jupiter}}}"],
   ],
 } satisfies Record<string, readonly Pair[]>;
 
@@ -174,6 +230,9 @@ export const trialDays: readonly Pair[] = [
   ["下个{weekday}，给自己留十分钟", "Next {weekday}, with ten minutes to spare"],
   ["挑个{weekday}的傍晚", "On a {weekday} evening of your choice"],
   ["{weekday}出门前，先做这一件", "Before you leave the house on {weekday}"],
+  ["找一个不忙的{weekday}", "On a {weekday} when you aren't busy"],
+  ["{weekday}吃完晚饭", "After dinner on a {weekday}"],
+  ["跟自己约在{weekday}", "Make a date with yourself for {weekday}"],
 ];
 
 export const counts: readonly Pair[] = [
@@ -185,11 +244,27 @@ export const counts: readonly Pair[] = [
     "收尾前，数数家当：东边{roll}；西边{signRoll}。",
     "Before we close, an inventory: in the East, {roll}; in the West, {signRoll}.",
   ],
+  [
+    "两张图放在一起点个数：五行里，{roll}；星座里，{signRoll}。",
+    "Side by side, the two maps add up like this: of the five elements, {roll}; of the signs, {signRoll}.",
+  ],
+  [
+    "打开柜子看看有什么：东边的架子上，{roll}；西边的架子上，{signRoll}。",
+    "Here's what's in the pantry: on the eastern shelf, {roll}; on the western shelf, {signRoll}.",
+  ],
+  [
+    "两边的人到齐了，数一数：东边来的，{roll}；西边来的，{signRoll}。",
+    "Everyone's here, so let's count: from the East, {roll}; from the West, {signRoll}.",
+  ],
 ];
 
 export const recipes: readonly Pair[] = [
   ["你从{birthYear}年带来的这份配方", "The recipe that you brought along from {birthYear}"],
   ["{birthYear}年给你备下的这份家当", "What {birthYear} packed for you"],
+  ["{birthYear}年的天空留给你的几样材料", "The ingredients that the sky of {birthYear} left you"],
+  ["把它们放进一个锅里，{birthYear}年是这个味道", "Put it all in one pot, and {birthYear} tastes like this"],
+  ["你从{birthYear}年用到今天的这套搭配", "The combination that you've been using since {birthYear}"],
+  ["{birthYear}年的两张图，合成一句话", "The two maps of {birthYear} in one sentence"],
 ];
 
 /** The report in one sentence, read before it. */
@@ -334,6 +409,8 @@ export const chapterTitles = {
   sky: [
     ["同一片天", "One Sky, Two Calendars"],
     ["{birthday}的天空", "The Sky of {birthday}"],
+    ["抬头看一眼", "Look Up Once"],
+    ["那天的星星", "Where Everything Stood"],
   ],
   personality: [
     ["你是谁", "Who You Are"],

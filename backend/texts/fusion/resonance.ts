@@ -259,6 +259,12 @@ export const trials: Record<Theme, readonly Pair[]> = {
     ],
     ["在自我介绍里，把工作换成一样爱好。", "introduce yourself with a hobby instead of a job."],
     ["挑一件小事，照相反的性子做一回。", "do one small thing the way your opposite would."],
+    ["去一家没去过的店，点店员最爱吃的那样。", "go somewhere new, and order whatever the staff like best."],
+    [
+      "把你最喜欢的一张自己的照片，发给拍它的人。",
+      "send your favorite picture of yourself to whoever took it.",
+    ],
+    ["写下三件你很会、却从来不提的事。", "write down three things that you're good at and never mention."],
   ],
   emotion: [
     ["把今天的心情画成一种天气，贴在门上。", "draw today's mood as weather, and put it on the door."],
@@ -276,6 +282,15 @@ export const trials: Record<Theme, readonly Pair[]> = {
       "睡前想一想，今天是谁受着你的情绪，明天谢谢他。",
       "before you sleep, think of who put up with your moods today, and thank them tomorrow.",
     ],
+    [
+      "给一个很久没联系的人写两行字，不用等他回。",
+      "write two lines to somebody you've lost touch with, without waiting for an answer.",
+    ],
+    ["泡一杯茶，喝完之前不看手机。", "make a cup of tea, and don't look at your phone until it's empty."],
+    [
+      "挑一件让你安心的旧东西，跟人说说它是怎么来的。",
+      "pick an old thing that comforts you, and tell somebody where it came from.",
+    ],
   ],
   expression: [
     ["把想说的事先写成一张明信片那么长。", "write what you want to say so that it fits on a postcard."],
@@ -289,6 +304,15 @@ export const trials: Record<Theme, readonly Pair[]> = {
     [
       "要紧的话，先对着窗子说一遍，再去说给人听。",
       "say the important thing to a window first, and then to the person.",
+    ],
+    [
+      "问一个人一个问题，然后只听，听满三分钟。",
+      "ask somebody a question, and then just listen for three minutes.",
+    ],
+    ["把一句“谢谢”说完整，说清楚谢的是什么。", "say a whole thank-you, including what it's for."],
+    [
+      "用手写一张便条，放在谁找得到的地方。",
+      "write a note by hand, and leave it where somebody will find it.",
     ],
   ],
   life_task: [
@@ -307,6 +331,18 @@ export const trials: Record<Theme, readonly Pair[]> = {
       "把“应该会了”的事再学一遍，从头学。",
       "learn something that you “should know by now,” from the beginning.",
     ],
+    [
+      "一直想学的那样东西，学十五分钟，到点就停。",
+      "spend fifteen minutes on what you've always wanted to learn, and then stop.",
+    ],
+    [
+      "翻出一张五年前的照片，跟里面的自己说一句话。",
+      "find a picture of yourself from five years ago, and tell that person one thing.",
+    ],
+    [
+      "手上最难的那件事，切出一块当天做得完的。",
+      "take your hardest task, and cut off a piece that can be done in a day.",
+    ],
   ],
 };
 
@@ -318,11 +354,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "木多，火象也多，你点子出得快，热得也快，每个月挑一个，让它活过第三周。",
         "Plenty of Wood and of fire signs makes ideas come fast and catch fast, so pick one a month and see it through its third week.",
       ],
+      [
+        "木碰上火象，你见了什么都想动手试试，家里留一个抽屉，专放做了一半的东西。",
+        "Wood with fire signs wants to try everything it sees, so keep one drawer for things half done.",
+      ],
     ],
     earth: [
       [
         "木想往外长，土象想坐下来，你的计划表因此又长又靠谱，只是记得给它留两行空。",
         "Wood wants out and the earth signs want to sit, which makes your plans both long and reliable, with room for two blank lines.",
+      ],
+      [
+        "木长在土象里，根扎得深，你换什么都要想很久，先从小的换起，比如早饭。",
+        "Wood among earth signs has deep roots, and any change takes you long, so begin with a small one, such as breakfast.",
       ],
     ],
     air: [
@@ -330,11 +374,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "木和风凑在一起，你走到哪儿都带着话题，散步时谈事，最谈得成。",
         "Wood with air signs brings a subject wherever it goes, and settles things best on a walk.",
       ],
+      [
+        "风象一吹，木的叶子就响，你的主意一个接一个，挑一个讲给人听，别的先写下来。",
+        "In the wind of the air signs, Wood rustles with ideas, so tell people one and write down the others.",
+      ],
     ],
     water: [
       [
         "木喝得到水象的水，你长得慢，长得润，每周有一晚不见人，第二天枝叶就舒展了。",
         "Wood gets its fill from the water signs, and one evening a week without people will have you in leaf again.",
+      ],
+      [
+        "木边上有水象，你心软，也肯长，从前帮过你的人，隔几年去看看他。",
+        "Wood beside the water signs is softhearted and keeps growing, so look in on somebody who once helped you.",
       ],
     ],
   },
@@ -344,11 +396,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "东西两边都是火，你照得亮一屋子人，给自己找个凉快的角落，每天坐十分钟。",
         "With Fire on both maps, you light up a room, so find yourself a cool corner and sit in it for ten minutes a day.",
       ],
+      [
+        "火加上火象，你从早亮到晚，睡前半小时把灯调暗，脑子也会跟着暗下来。",
+        "Fire plus fire signs burns from morning to night, so turn down the lights half an hour before bed, and your mind will follow.",
+      ],
     ],
     earth: [
       [
         "火有了土象的炉子，热气就存得住，把高兴的事做成固定的日子，比如每月一顿饭。",
         "Fire with a hearth of earth signs keeps its heat, so turn what makes you happy into a fixed date, such as a monthly dinner.",
+      ],
+      [
+        "火在土象里慢慢烧，你对一件事的热情能过冬，每个季节给它添一根新柴。",
+        "Among earth signs, Fire burns slowly and lasts the winter, so give whatever you love a fresh log every season.",
       ],
     ],
     air: [
@@ -356,11 +416,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "火遇着风，你说到兴头上，全场都跟着走，散场前记下答应了谁什么。",
         "In a wind, Fire takes the whole room along, so before you leave, write down what you promised.",
       ],
+      [
+        "火有风象帮忙，一点小事，你也说得人人想来，约人之前，先看看自己的日历。",
+        "With air signs to fan it, Fire can make anything sound like fun, so check your own calendar before you invite everyone.",
+      ],
     ],
     water: [
       [
         "火和水象面对面，你的热情里有一层雾气，忽冷忽热的那天，大事先别定，等雾散了再说。",
         "Fire faces the water signs and makes steam, so on days when you run hot and cold, put off big decisions until it clears.",
+      ],
+      [
+        "火上坐着水象的一壶水，你急归急，心里咕嘟着的都是情分，水开了，就请人喝茶。",
+        "Fire under a kettle of water signs has you simmering with feeling, so when it sings, ask somebody over for tea.",
       ],
     ],
   },
@@ -370,11 +438,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "土厚，火象旺，你像冬天的炕，人人想挨着坐，偶尔也起来走走，让自己凉一凉。",
         "With thick Earth and plenty of fire signs, you're the warm seat by the stove that everybody wants, so get up now and then and cool off.",
       ],
+      [
+        "土被火象烤过，就成了砖，你经过的热闹和难处都用得上，挑一块，垫高一级台阶。",
+        "Earth fired by fire signs turns into bricks, so take something you've been through, and build one step with it.",
+      ],
     ],
     earth: [
       [
         "两边都是土，你稳得像老房子，每个季节换一样小摆设，提醒自己墙是可以动的。",
         "With Earth on both maps, you're as steady as an old house, so move one small thing every season, to remind yourself that you can.",
+      ],
+      [
+        "土上加土，每条老路你都记得，每个月走一条没走过的，晚上还睡自己的床。",
+        "Earth upon earth knows all the old roads, so take a new one every month, and be back in your own bed by night.",
       ],
     ],
     air: [
@@ -382,11 +458,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "土想留，风象想走，你的行李箱总半开着，一年定两次出门，其余的日子就住得安心。",
         "Earth wants to stay and the air signs want to go, so your suitcase is always half open, and two fixed trips a year let you enjoy your home in between.",
       ],
+      [
+        "土在下面，风象在上面，你脚踩着地，手里放着风筝，线留长一点，别松手。",
+        "With Earth below and air signs above, you stand on the ground and fly a kite, so give it plenty of string, and don't let go.",
+      ],
     ],
     water: [
       [
         "土接得住水象，你听得进别人的眼泪，听完把手洗一洗，像把泥冲掉，再回到自己的事。",
         "Earth can hold what the water signs pour out, and people cry on your shoulder, so wash your hands afterward and go back to your own day.",
+      ],
+      [
+        "土和水象和成了泥，什么都捏得出来，先想好，你要的是杯子还是碗。",
+        "Earth and water signs make clay, which can turn into anything, so decide first whether you want a cup or a bowl.",
       ],
     ],
   },
@@ -396,11 +480,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "金进了火象的炉子，你越急越亮，也越硬，重要的话隔一夜再说，形状会好看得多。",
         "In a furnace of fire signs, Metal gets bright and hard, so leave an important sentence overnight, and it'll have a better shape.",
       ],
+      [
+        "金挨着火象，你说话有光，也有点烫，先说哪里好，再说哪里要改。",
+        "Near the fire signs, Metal shines and runs a little hot, so begin with what's good, and then say what should change.",
+      ],
     ],
     earth: [
       [
         "金在土象里睡得安稳，你的本事别人要挖一挖才看见，自己先擦亮一块，摆在窗台上。",
         "Metal sleeps well among earth signs, and people have to dig for your talents, so polish one and put it on the windowsill.",
+      ],
+      [
+        "金有土象包着，你不显眼，可是样样耐用，每年请人看一回你的工具箱。",
+        "Wrapped in earth signs, Metal doesn't show off and lasts, so let people see your toolbox once a year.",
       ],
     ],
     air: [
@@ -408,11 +500,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "金的清楚，加上风象的快，你三句话就能理好一团乱麻，动手之前，先问一声人家想不想理。",
         "With the clarity of Metal and the speed of air, you can untangle anything in three sentences, so ask first if people would like it untangled.",
       ],
+      [
+        "金遇上风象，像门口的风铃，一点动静你都听见，要清静的时候，把窗关上。",
+        "Metal among air signs is a wind chime that catches every breeze, so close the window when you need quiet.",
+      ],
     ],
     water: [
       [
         "金生水象的水，你看着冷静，心里有一条河，写信比说话好，慢慢写，写完再读一遍。",
         "Metal feeds the water signs, so you look cool and have a river inside, and letters suit you, written slowly and read once more.",
+      ],
+      [
+        "金沉在水象里，你看人看得深，话到嘴边却凉了，加一句热的，比如“路上小心”。",
+        "Metal under the water signs sees deep and sounds cool, so add one warm sentence, such as “Get home safe.”",
       ],
     ],
   },
@@ -422,11 +522,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "水多，火象也多，你的一天里有两种天气，早上做热的事，晚上做凉的事，别混着来。",
         "With plenty of Water and plenty of fire signs, your day has two climates, so do the hot things in the morning and the cool ones at night.",
       ],
+      [
+        "水碰着火象，冒的是热气，你一激动，又想哭又想笑，两样都行，先坐下。",
+        "Where Water meets fire signs, there's steam, and you want to laugh and cry at once, so do both, sitting down.",
+      ],
     ],
     earth: [
       [
         "水有了土象的岸，流得再远也认得路，给每个念头找个容器，本子、罐子、日程，都行。",
         "Water with banks of earth signs always knows its way, so give every idea a container, be it a notebook, a jar, or a date.",
+      ],
+      [
+        "水流过土象，就有了田，给你的好心找个固定的去处，每周同一天，帮同一个人。",
+        "Water among earth signs makes fields, so give your kindness a regular place, the same person on the same day of the week.",
       ],
     ],
     air: [
@@ -434,11 +542,19 @@ export const mixtures: Record<ElementKey, Record<WesternElement, readonly Pair[]
         "水和风凑成了云，你想得又远又轻，每天落一次地，做件用手的事，哪怕是削个苹果。",
         "Water and air make clouds, and your thoughts are light and far away, so come down once a day and do something with your hands, like peeling an apple.",
       ],
+      [
+        "风象吹过水面，你的心思一圈一圈的，想不清的时候，就把圈画在纸上，再连起来。",
+        "With air signs over the Water, your thoughts come in ripples, so when they blur, draw them as circles and connect them.",
+      ],
     ],
     water: [
       [
         "东西两边都是水，你什么都感觉得到，出门前给自己画条岸，今天到几点，管几件事。",
         "With Water on both maps, you feel everything, so draw yourself a shore before you leave the house, with a closing time and a number of things.",
+      ],
+      [
+        "水连着水象，没有边，谁的难处你都懂一点，一天里留一件事，只为自己做。",
+        "Water with water signs has no edge, and you understand a little of everybody's trouble, so keep one thing a day just for yourself.",
       ],
     ],
   },

@@ -33,6 +33,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{stem}和{sun}一起说好的事，也问问一个跟你很不像的人，他看见的常常是你漏掉的。",
         "When {stem} and {sun} both say yes, ask somebody who's nothing like you, since they tend to see what you've missed.",
       ],
+      [
+        "把{stem}和{sun}最拿手的一样，教给一个完全不会的人，你会重新看见它。",
+        "Teach what {stem} and {sun} do best to somebody who can't do it at all, and you'll see it with new eyes.",
+      ],
+      [
+        "每周有一顿饭，让别人点菜，{stem}和{sun}都不许说话。",
+        "Once a week, let somebody else order dinner, without a word from {stem} or {sun}.",
+      ],
     ],
     balance: [
       [
@@ -63,6 +71,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "要做很久的事，先看看{stem}和{sun}是不是都有活干，只用上一半，你会闷。",
         "Before you take on anything long, check that it has work for both {stem} and {sun}, because using half of yourself bores you.",
       ],
+      [
+        "有人夸你，想一想夸的是{stem}还是{sun}，下回把另一个也带去。",
+        "When people praise you, ask yourself whether they mean {stem} or {sun}, and bring the other one along next time.",
+      ],
+      [
+        "出远门的箱子，{stem}收一半，{sun}收一半，到了那边，你会发现带得正好。",
+        "For a trip, let {stem} pack one half of the suitcase and {sun} the other, and you'll find that you've brought the right things.",
+      ],
     ],
     tension: [
       [
@@ -92,6 +108,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       [
         "跟亲近的人说一声，你改主意不是冲着他，是{stem}和{sun}又开了个会。",
         "Tell the people close to you that when you change your mind, it isn't about them: {stem} and {sun} have had another meeting.",
+      ],
+      [
+        "让{stem}管早上，{sun}管晚上，中午吃饭的时候交个班。",
+        "Let {stem} have the mornings and {sun} the evenings, with a handover at lunch.",
+      ],
+      [
+        "有空也谢谢它们俩，没有{stem}和{sun}这场争论，你看不到这么多。",
+        "Thank them both now and then, since without the argument between {stem} and {sun}, you'd see a good deal less.",
       ],
     ],
   },
@@ -217,6 +241,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "记下你最近讲得最好的一回，{output}和{mercury}是怎么开头的，下次还用得上。",
         "Write down how {output} and {mercury} began the last time you told something really well, because it'll work again.",
       ],
+      [
+        "讲给孩子听一遍，{output}和{mercury}省掉的那几步，他会问出来。",
+        "Tell it to a child, who'll ask about the steps that {output} and {mercury} left out.",
+      ],
+      [
+        "哪天不想说话，就不说，{output}和{mercury}也可以放假。",
+        "On a day when you don't feel like talking, don't, since even {output} and {mercury} get a vacation.",
+      ],
     ],
     balance: [
       [
@@ -247,6 +279,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "录一分钟自己讲话，听听哪句是{output}，哪句是{mercury}，两样都留着。",
         "Record yourself for a minute, listen for which sentence is {output} and which is {mercury}, and keep them both.",
       ],
+      [
+        "听到一句好话就记下来，{output}记意思，{mercury}记原话。",
+        "When you hear something well put, write it down, the meaning for {output} and the exact words for {mercury}.",
+      ],
+      [
+        "请人帮忙的时候，让{output}说难在哪里，让{mercury}说清楚你要什么。",
+        "When you ask for help, let {output} say what's hard, and {mercury} say exactly what you need.",
+      ],
     ],
     tension: [
       [
@@ -276,6 +316,14 @@ export const advice: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       [
         "跟人争起来，先把对方的意思说一遍，{output}和{mercury}就有工夫对一对词。",
         "In an argument, repeat the other side's point first, which gives {output} and {mercury} time to agree on a line.",
+      ],
+      [
+        "给{output}五分钟乱写，再给{mercury}五分钟删，闹钟一响就算写完。",
+        "Give {output} five minutes to scribble and {mercury} five to cut, and call it done when the alarm goes off.",
+      ],
+      [
+        "跟信得过的人先说一句“我说得乱，你听着”，{output}和{mercury}就都不紧张了。",
+        "Tell somebody you trust that it'll come out messy, and neither {output} nor {mercury} will be nervous anymore.",
       ],
     ],
   },

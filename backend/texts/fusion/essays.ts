@@ -33,6 +33,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{stem}}}往前一步，{{gold:{sun}}}的太阳也跟一步，所以同一种夸奖你听了很多年，同一种抱怨也是。",
         "Where {{gold:{stem}}} takes a step, the Sun in {{gold:{sun}}} takes one, too, so you've been hearing the same compliment for years, and the same complaint.",
       ],
+      [
+        "{{gold:{stem}}}和{{gold:{sun}}}的太阳看上的是同一件外套，你的衣柜打开来，像是一个下午买齐的。",
+        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} like the same coat, and your closet looks as if it had been filled in one afternoon.",
+      ],
+      [
+        "{{gold:{stem}}}爱听的故事，{{gold:{sun}}}的太阳也爱听，你喜欢过的人和书，多半有几分像你。",
+        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} fall for the same stories, and the people and books you've loved all have something of you.",
+      ],
     ],
     balance: [
       [
@@ -62,6 +70,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       [
         "家里人认识的是{{gold:{stem}}}，同事认识的多半是{{gold:{sun}}}的太阳，两拨人要是碰到一起聊你，会很热闹。",
         "Your family knows {{gold:{stem}}}, your colleagues mostly know the Sun in {{gold:{sun}}}, and if they ever compared notes, it would be a lively evening.",
+      ],
+      [
+        "{{gold:{stem}}}记着你从哪儿来，{{gold:{sun}}}的太阳想着下一站，所以你搬了家，还留着老邻居的电话。",
+        "{{gold:{stem}}} remembers where you come from and the Sun in {{gold:{sun}}} thinks of the next stop, so you move on and keep the old neighbors' number.",
+      ],
+      [
+        "{{gold:{stem}}}的好处在平常日子，{{gold:{sun}}}的太阳的好处在要紧关头，跟你共过事的人，两样都见过。",
+        "{{gold:{stem}}} is at its best on ordinary days and the Sun in {{gold:{sun}}} when it counts, and people who've worked with you have seen both.",
       ],
     ],
     tension: [
@@ -93,6 +109,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{stem}}}和{{gold:{sun}}}的太阳走路不是一个速度，你有几天特别快，有几天特别慢，身边的人要过一阵才摸得准。",
         "{{gold:{stem}}} and the Sun in {{gold:{sun}}} walk at different speeds, so you have fast days and slow days, and it takes people a while to learn which is which.",
       ],
+      [
+        "{{gold:{stem}}}说的自在和{{gold:{sun}}}的太阳说的自在，不是一回事，你放一天假，前半天总在想怎么过。",
+        "{{gold:{stem}}} and the Sun in {{gold:{sun}}} don't mean the same thing by freedom, so you spend the first half of a day off deciding what to do with it.",
+      ],
+      [
+        "照镜子的时候，{{gold:{stem}}}看见一个人，{{gold:{sun}}}的太阳看见另一个，你有几张照片，自己都快认不出来。",
+        "{{gold:{stem}}} sees one person in the mirror and the Sun in {{gold:{sun}}} another, and there are pictures in which you hardly know yourself.",
+      ],
     ],
   },
   emotion: {
@@ -110,20 +134,20 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "Both maps put your heart in one spot, with {{gold:{branch}}} for the room and {{gold:{moon}}} for the moonlight in its window, and that's where you hide when you're sad.",
       ],
       [
-        "{{gold:{branch}}}想念谁，{{gold:{moon}}}的月亮也想念谁，所以你惦记起一个人，一整天做什么都带着他。",
-        "Whoever {{gold:{branch}}} misses, the Moon in {{gold:{moon}}} misses, too, and you carry that person around with you all day.",
+        "日支{{gold:{branch}}}想念谁，{{gold:{moon}}}的月亮也想念谁，所以你惦记起一个人，一整天做什么都带着他。",
+        "Whoever the day branch {{gold:{branch}}} misses, the Moon in {{gold:{moon}}} misses, too, and you carry that person around with you all day.",
       ],
       [
         "{{gold:{branch}}}和{{gold:{moon}}}的月亮，像一起哭、一起笑的姐妹，你的心情一来就是满的，很少只有一半。",
         "{{gold:{branch}}} and the Moon in {{gold:{moon}}} are like sisters who cry and laugh together, and you rarely feel anything by halves.",
       ],
       [
-        "让{{gold:{branch}}}安心的，也让{{gold:{moon}}}的月亮安心，所以你总去同一家店，坐同一个位子。",
-        "What comforts {{gold:{branch}}} comforts the Moon in {{gold:{moon}}}, which is why you go back to the same café and the same seat.",
+        "让日支{{gold:{branch}}}安心的，也让{{gold:{moon}}}的月亮安心，所以你总去同一家店，坐同一个位子。",
+        "What comforts the day branch {{gold:{branch}}} comforts the Moon in {{gold:{moon}}}, which is why you go back to the same café and the same seat.",
       ],
       [
-        "{{gold:{branch}}}记住的，{{gold:{moon}}}的月亮也记住，一句暖的话你能留好多年，一句冷的也是。",
-        "What {{gold:{branch}}} remembers, the Moon in {{gold:{moon}}} remembers, too, and you keep a kind word for years, and a cold one just as long.",
+        "日支{{gold:{branch}}}记住的，{{gold:{moon}}}的月亮也记住，一句暖的话你能留好多年，一句冷的也是。",
+        "What the day branch {{gold:{branch}}} remembers, the Moon in {{gold:{moon}}} remembers, too, and you keep a kind word for years, and a cold one just as long.",
       ],
     ],
     balance: [
@@ -140,20 +164,20 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{branch}}} and {{gold:{moon}}} are like roommates, one who loves company and one who loves quiet, so on some nights every light is on, and on others just one.",
       ],
       [
-        "{{gold:{branch}}}忙着难过，{{gold:{moon}}}的月亮忙着想办法，所以你哭着哭着，已经把水烧上了。",
-        "While {{gold:{branch}}} does the crying, the Moon in {{gold:{moon}}} looks for a way out, so halfway through your tears, you've put the kettle on.",
+        "日支{{gold:{branch}}}忙着难过，{{gold:{moon}}}的月亮忙着想办法，所以你哭着哭着，已经把水烧上了。",
+        "While the day branch {{gold:{branch}}} does the crying, the Moon in {{gold:{moon}}} looks for a way out, so halfway through your tears, you've put the kettle on.",
       ],
       [
-        "{{gold:{branch}}}记得发生了什么，{{gold:{moon}}}的月亮记得那时的感觉，所以旧事由你来讲，特别动人。",
-        "{{gold:{branch}}} remembers what happened and the Moon in {{gold:{moon}}} how it felt, and together they make you good at telling old stories.",
+        "日支{{gold:{branch}}}记得发生了什么，{{gold:{moon}}}的月亮记得那时的感觉，所以旧事由你来讲，特别动人。",
+        "The day branch {{gold:{branch}}} remembers what happened and the Moon in {{gold:{moon}}} how it felt, and together they make you good at telling old stories.",
       ],
       [
-        "{{gold:{branch}}}累了，{{gold:{moon}}}的月亮还醒着，你照顾人能照顾很久，过后才发现自己也饿了。",
-        "When {{gold:{branch}}} is tired, the Moon in {{gold:{moon}}} is still awake, so you can look after people for hours, and notice afterward that you're hungry, too.",
+        "日支{{gold:{branch}}}累了，{{gold:{moon}}}的月亮还醒着，你照顾人能照顾很久，过后才发现自己也饿了。",
+        "When the day branch {{gold:{branch}}} is tired, the Moon in {{gold:{moon}}} is still awake, so you can look after people for hours, and notice afterward that you're hungry, too.",
       ],
       [
-        "{{gold:{branch}}}守着门，{{gold:{moon}}}的月亮守着窗，你和人有两种亲近，一种天天见面，一种隔得再远也不断。",
-        "{{gold:{branch}}} keeps the door and the Moon in {{gold:{moon}}} the window, so you have two ways of being close, one for every day and one that holds over any distance.",
+        "日支{{gold:{branch}}}守着门，{{gold:{moon}}}的月亮守着窗，你和人有两种亲近，一种天天见面，一种隔得再远也不断。",
+        "The day branch {{gold:{branch}}} keeps the door and the Moon in {{gold:{moon}}} the window, so you have two ways of being close, one for every day and one that holds over any distance.",
       ],
     ],
     tension: [
@@ -170,20 +194,20 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{branch}}} and the Moon in {{gold:{moon}}} don't speak the same language, and you're the interpreter, so when people ask what's wrong, the answer takes a moment.",
       ],
       [
-        "{{gold:{branch}}}想要人陪，{{gold:{moon}}}的月亮想让人猜，所以你最需要人的那天，话反而最少。",
-        "{{gold:{branch}}} wants company and the Moon in {{gold:{moon}}} wants people to guess, so on the day you need them most, you say the least.",
+        "日支{{gold:{branch}}}想要人陪，{{gold:{moon}}}的月亮想让人猜，所以你最需要人的那天，话反而最少。",
+        "The day branch {{gold:{branch}}} wants company and the Moon in {{gold:{moon}}} wants people to guess, so on the day you need them most, you say the least.",
       ],
       [
-        "热闹散了，{{gold:{branch}}}松了口气，{{gold:{moon}}}的月亮却舍不得，你常常带着两种心情回家。",
-        "When the party's over, {{gold:{branch}}} is relieved and the Moon in {{gold:{moon}}} is a little sorry, and you take both feelings home.",
+        "热闹散了，日支{{gold:{branch}}}松了口气，{{gold:{moon}}}的月亮却舍不得，你常常带着两种心情回家。",
+        "When the party's over, the day branch {{gold:{branch}}} is relieved and the Moon in {{gold:{moon}}} is a little sorry, and you take both feelings home.",
       ],
       [
-        "{{gold:{branch}}}说“过去了”，{{gold:{moon}}}的月亮说“还没有”，你原谅一个人要原谅两遍，第二遍才是真的。",
-        "{{gold:{branch}}} says, “Let it go,” and the Moon in {{gold:{moon}}} says, “Not yet,” so you forgive people twice, and the second time counts.",
+        "日支{{gold:{branch}}}说“过去了”，{{gold:{moon}}}的月亮说“还没有”，你原谅一个人要原谅两遍，第二遍才是真的。",
+        "The day branch {{gold:{branch}}} says, “Let it go,” and the Moon in {{gold:{moon}}} says, “Not yet,” so you forgive people twice, and the second time counts.",
       ],
       [
-        "有人对你好，{{gold:{branch}}}收下了，{{gold:{moon}}}的月亮还在看是不是真的，所以你的谢谢，有时晚到一天。",
-        "When somebody's kind to you, {{gold:{branch}}} accepts it while the Moon in {{gold:{moon}}} checks whether it's real, so your thanks sometimes come a day late.",
+        "有人对你好，日支{{gold:{branch}}}收下了，{{gold:{moon}}}的月亮还在看是不是真的，所以你的谢谢，有时晚到一天。",
+        "When somebody's kind to you, the day branch {{gold:{branch}}} accepts it while the Moon in {{gold:{moon}}} checks whether it's real, so your thanks sometimes come a day late.",
       ],
     ],
   },
@@ -217,6 +241,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "有人问你怎么看，{{gold:{output}}}和{{gold:{mercury}}}的水星给的是一个答案，你说得肯定，人家有时就不敢再问。",
         "Asked what you think, {{gold:{output}}} and Mercury in {{gold:{mercury}}} give one answer, and you sound so sure that people sometimes don't dare to ask again.",
       ],
+      [
+        "怎样才算说清楚，{{gold:{output}}}和{{gold:{mercury}}}的水星想的一样，你记的笔记，隔多久自己都看得懂。",
+        "{{gold:{output}}} and Mercury in {{gold:{mercury}}} agree on what “clear” means, and you can still read your own notes after years.",
+      ],
+      [
+        "{{gold:{output}}}爱聊的，{{gold:{mercury}}}的水星也爱聊，有些朋友一见面，你们就回到那个老话题。",
+        "What {{gold:{output}}} likes to talk about, Mercury in {{gold:{mercury}}} likes, too, and with some friends, you're back on the old subject at once.",
+      ],
     ],
     balance: [
       [
@@ -247,6 +279,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "{{gold:{output}}}让你说得真，{{gold:{mercury}}}的水星让你说得巧，同一个坏消息，大家宁可从你这里听到。",
         "{{gold:{output}}} keeps you honest and Mercury in {{gold:{mercury}}} makes it graceful, and if there's bad news, people would rather hear it from you.",
       ],
+      [
+        "{{gold:{output}}}替你开头，{{gold:{mercury}}}的水星替你收尾，所以你写的信，人家会一直看到落款。",
+        "{{gold:{output}}} gives you the opening and Mercury in {{gold:{mercury}}} the last line, and people read your letters down to the signature.",
+      ],
+      [
+        "人多的时候靠{{gold:{output}}}，只有两个人的时候靠{{gold:{mercury}}}的水星，你在饭桌上和在车里，聊的是两种天。",
+        "In company, you rely on {{gold:{output}}}, and alone with one person, on Mercury in {{gold:{mercury}}}, so you talk one way at dinner and another in the car.",
+      ],
     ],
     tension: [
       [
@@ -276,6 +316,14 @@ export const essays: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       [
         "{{gold:{output}}}在心里排练好了，{{gold:{mercury}}}的水星临到嘴边又换了个词，所以你挂了电话，总想再打回去。",
         "{{gold:{output}}} has rehearsed it, and Mercury in {{gold:{mercury}}} changes a word at the last second, so after a phone call, you often feel like calling back.",
+      ],
+      [
+        "{{gold:{output}}}要的是说出来，{{gold:{mercury}}}的水星要的是说得好，所以有些话，你练了很久，还没说。",
+        "{{gold:{output}}} wants it said and Mercury in {{gold:{mercury}}} wants it said well, so there are things that you've been rehearsing for a long time.",
+      ],
+      [
+        "{{gold:{output}}}和{{gold:{mercury}}}的水星抢一支笔，你的草稿划了又写，最后留下来的那句，往往很短。",
+        "{{gold:{output}}} and Mercury in {{gold:{mercury}}} fight over one pen, and what's left of your draft in the end is usually short.",
       ],
     ],
   },

@@ -132,6 +132,18 @@ export const guides: readonly Pair[] = [
     "读到不同意的地方，就替{stem}或者{sun}写一句更准的，写在旁边。",
     "Where you disagree, write down a better line for {stem} or {sun}.",
   ],
+  [
+    "想先读哪章都行，要是拿不准，就让{stem}翻页，{sun}喊停。",
+    "You can start with any chapter, and if you can't decide, let {stem} turn the pages and {sun} say stop.",
+  ],
+  [
+    "读到{stem}，想想平常日子里的你，读到{sun}，想想高兴时候的你。",
+    "Where it says {stem}, think of yourself on an ordinary day, and where it says {sun}, of yourself on a good one.",
+  ],
+  [
+    "跟一个熟人一起读也好，你念{stem}，他念{sun}，看谁先笑出来。",
+    "It's fun to read with a friend: you take the lines about {stem}, they take the ones about {sun}, and you see who laughs first.",
+  ],
 ];
 
 /** `{guest}` is somebody at a party. */
@@ -250,11 +262,11 @@ export const counts: readonly Pair[] = [
   ],
   [
     "打开柜子看看有什么：东边的架子上，{roll}；西边的架子上，{signRoll}。",
-    "Here's what's in the pantry: on the eastern shelf, {roll}; on the western shelf, {signRoll}.",
+    "Count what turns up on each map: in the East, {roll}; in the West, {signRoll}.",
   ],
   [
     "两边的人到齐了，数一数：东边来的，{roll}；西边来的，{signRoll}。",
-    "Everyone's here, so let's count: from the East, {roll}; from the West, {signRoll}.",
+    "Go through the names on both lists, and you'll find, on the eastern one, {roll}; on the western one, {signRoll}.",
   ],
 ];
 
@@ -313,6 +325,18 @@ export const oneLiners: readonly Pair[] = [
     "今天做一件{stem}喜欢的事，再做一件{sun}喜欢的事，这一天就算你的了。",
     "Do one thing today that {stem} likes and one that {sun} likes, and the day is yours.",
   ],
+  [
+    "要是{stem}会写信，{sun}会回信，那一包信读起来，大概很像你这些年。",
+    "If {stem} wrote letters and {sun} answered them, the bundle would read a good deal like your life.",
+  ],
+  [
+    "你不用在{stem}和{sun}里选一个，{birthYear}年早就两样都给了你。",
+    "You don't have to choose between {stem} and {sun}, since {birthYear} gave you both.",
+  ],
+  [
+    "哪天不太认得自己，就问两个问题：{stem}会怎么做，{sun}想怎么做。",
+    "On a day when you don't quite know yourself, ask two questions: what would {stem} do, and what would {sun} like?",
+  ],
 ];
 
 export const farewells: readonly Pair[] = [
@@ -363,6 +387,18 @@ export const farewells: readonly Pair[] = [
   [
     "关于{stem}和{sun}，就说到这里，去喝口水，看看窗外，你坐了有一会儿了。",
     "So much for {stem} and {sun}: have some water and look outside, since you've been sitting for a while.",
+  ],
+  [
+    "今天先读到这里，过三个月再翻开，看看{stem}和{sun}，哪一个又长大了一点。",
+    "That's all for today: look in again in three months, and see whether {stem} or {sun} has grown.",
+  ],
+  [
+    "谢谢你听{stem}和{sun}把话说完，它们绕了一大圈，其实是想说喜欢你。",
+    "Thank you for hearing out {stem} and {sun}, who took the long way to say that they like you.",
+  ],
+  [
+    "找张{birthYear}年的老照片看看，照片里的人，头上也是这片天。",
+    "Find an old picture from {birthYear}, and remember that the people in it were under this same sky.",
   ],
 ];
 

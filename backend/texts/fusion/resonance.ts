@@ -34,6 +34,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
         "Who disagreed with you lately and turned out to have a point?",
       ],
       ["从小到大，你哪一点没变过？", "What about you hasn't changed since you were little?"],
+      ["今天有人说“这很像你”吗，说的是什么？", "Did anybody say “That's so you” today, and about what?"],
+      ["你的名字，跟你的性子合不合？", "Does your name suit you?"],
+      ["哪条路，你闭着眼睛也走得到？", "Which way could you walk with your eyes closed?"],
     ],
     balance: [
       [
@@ -52,6 +55,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["手机里哪张照片，最不像平时的你？", "Which photo on your phone looks least like the usual you?"],
       ["回家路上，你走到哪儿才变回自己？", "Where on the way home do you turn back into yourself?"],
       ["你的哪个爱好，同事听了会吃惊？", "Which of your hobbies would surprise your colleagues?"],
+      [
+        "你的哪两样本事，别人想不到会在一个人身上？",
+        "Which two of your talents surprise people in one person?",
+      ],
+      ["今天谁见到了你的另一面？", "Who got to see your other side today?"],
+      ["一个人吃饭的时候，来的是哪一个你？", "Which of you shows up when you eat alone?"],
     ],
     tension: [
       ["上一次站在路口，两边各说了什么？", "The last time you stood at a fork, what did each side say?"],
@@ -70,6 +79,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ],
       ["哪件事，你想了两个月还没定？", "What have you been deciding for two months?"],
       ["哪样东西，你买了又想退？", "What did you buy and then want to return?"],
+      ["哪条建议，你总给别人，自己从来不听？", "Which advice do you give to others and never take?"],
+      ["今天走的路，是快的那条，还是好看的那条？", "Did you take the fast way today, or the pretty one?"],
+      ["有什么事，你一边抱怨一边喜欢？", "What do you complain about and secretly like?"],
     ],
   },
   emotion: {
@@ -87,6 +99,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪种气味，能让你马上安心？", "Which smell calms you at once?"],
       ["今天你对谁心软了？", "Who softened your heart today?"],
       ["哪件小事，能让你高兴一整天？", "What little thing can make your whole day?"],
+      ["最近哪句话，你听了想哭？", "What did somebody say lately that nearly made you cry?"],
+      ["你一直带在身边的，是哪样东西？", "What do you always carry with you?"],
+      ["谁的声音，你一听就放松？", "Whose voice relaxes you at once?"],
     ],
     balance: [
       ["想抱抱和想静静，今天哪样先来？", "What came first today, wanting a hug or wanting quiet?"],
@@ -105,6 +120,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["想念一个人的时候，你会先做什么？", "What's the first thing you do when you miss someone?"],
       ["今天哪件事，让你又笑又叹气？", "What made you laugh and sigh today?"],
       ["要是今晚没人找你，你最想做什么？", "If nobody needed you tonight, what would you like to do?"],
+      ["今天你先照顾了谁，别人还是自己？", "Whom did you look after first today, somebody else or yourself?"],
+      ["哪个老朋友，你最近梦见过？", "Which old friend have you dreamed of lately?"],
+      ["什么样的天气，最配你现在的心情？", "What weather would suit your mood right now?"],
     ],
     tension: [
       ["有哪条消息，你写了又删？", "Which message did you write and delete?"],
@@ -123,6 +141,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["在谁面前，你可以不把话说完？", "With whom can you leave a sentence unfinished?"],
       ["哪件事，你嘴上放下了，心里还拿着？", "What have you let go of in words only?"],
       ["什么时候，你想被人找到，又希望他晚点来？", "When do you want to be found, only not right away?"],
+      ["你还想跟谁好好说一声再见？", "To whom would you still like to say a proper goodbye?"],
+      ["生气的时候，你会先走进哪个房间？", "Which room do you go to when you're angry?"],
+      [
+        "谁的唠叨，你嘴上嫌烦，其实少不了？",
+        "Whose fussing do you complain about and wouldn't want to miss?",
+      ],
     ],
   },
   expression: {
@@ -140,6 +164,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪个话题，你可以讲一晚上？", "Which subject could you talk about all night?"],
       ["你的哪句话，听着像你爸妈说的？", "Which of your sentences sounds like your parents?"],
       ["要是今天只许说十句，你会留哪一句？", "If you had only ten sentences today, which would you keep?"],
+      ["别人怎么形容你的笑声？", "How do people describe your laugh?"],
+      ["哪句话，你希望早几年就说了？", "What do you wish you'd said years ago?"],
+      ["今天谁记住了你说的一句话？", "Who remembered something you said today?"],
     ],
     balance: [
       ["同一件事，你的第二遍比第一遍好在哪儿？", "What makes your second telling better than the first?"],
@@ -155,6 +182,12 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["你写过的哪封信，自己最得意？", "Which letter are you proudest of having written?"],
       ["谁总能听懂你没说清的那一半？", "Who always understands the half you didn't say?"],
       ["最近你学会了哪个新词？", "Which new word have you picked up lately?"],
+      ["今天你说得多，还是听得多？", "Did you talk more today, or listen more?"],
+      ["哪件事，你跟两个人要用两种说法？", "What would you have to tell two people in two different ways?"],
+      [
+        "上一次讲明白一件难事，你是怎么开头的？",
+        "How did you begin the last time you explained something hard?",
+      ],
     ],
     tension: [
       ["最近一句“算了”，原来想说什么？", "What were you going to say before your last “never mind”?"],
@@ -170,6 +203,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["跟谁争过以后，你们反而更熟了？", "With whom did an argument bring you closer?"],
       ["哪三个字，你总说不出口？", "Which three words are hardest for you to say?"],
       ["备忘录里哪一条，你没给人看过？", "What's in your notes that nobody has read?"],
+      ["今天哪一次沉默，比说话好？", "Which silence today was better than words?"],
+      ["跟谁说话，你要先在心里打草稿？", "For whom do you need a draft before you speak?"],
+      ["哪句夸奖，你想到了却没说？", "Which compliment did you think of and not say?"],
     ],
   },
   life_task: {
@@ -193,6 +229,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["要是没人打分，你想怎么做这件事？", "If nobody graded it, how would you like to do it?"],
       ["你教过别人最好的一样东西是什么？", "What's the best thing you ever taught somebody?"],
       ["哪一回，你做着做着忘了它是功课？", "When did you last forget that it was homework?"],
+      ["做什么事，你会忘了时间？", "What makes you forget the time?"],
+      ["哪样老办法，你到现在还在用？", "Which old method are you still using?"],
+      ["要是收个徒弟，你先教他什么？", "If you had an apprentice, what would you teach first?"],
     ],
     balance: [
       ["明年的你，会在哪件事上比今年放松？", "What will you be more relaxed about next year?"],
@@ -214,6 +253,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["哪样工具，你用得最顺手？", "Which tool fits your hand best?"],
       ["今天哪件事，你做得慢，也做得好？", "What did you do slowly today, and well?"],
       ["有什么事，你是先会做，后来才明白的？", "What could you do long before you understood it?"],
+      ["今年你少走了哪条弯路？", "Which detour did you skip this year?"],
+      ["哪个习惯，陪你过了最忙的那阵子？", "Which habit got you through the busiest weeks?"],
+      ["有什么事，你愿意慢慢做一辈子？", "What would you gladly do slowly for the rest of your life?"],
     ],
     tension: [
       ["最拿手的事里，哪里开始不对劲了？", "Where has something begun to feel off in what you do best?"],
@@ -235,6 +277,9 @@ export const hooks: Record<Theme, Record<Resonance, readonly Pair[]>> = {
       ["要是从头学一样，你会选什么？", "If you could learn one thing over from the start, what would it be?"],
       ["今天哪一步，其实可以不走？", "Which of today's steps could you have skipped?"],
       ["谁跟你说过“不急”，你到现在还记得？", "Who once told you there was no hurry, and you still remember?"],
+      ["哪件事，你快做完了却停了手？", "What did you stop doing when it was nearly done?"],
+      ["谁的标准，你还在替他守着？", "Whose standards are you still keeping for them?"],
+      ["今天你跟自己说了几次“应该”？", "How often did you tell yourself “I should” today?"],
     ],
   },
 };

@@ -285,7 +285,7 @@ export const moonLines: Record<SunSign, readonly Pair[]> = {
     ],
     [
       "{moonIn}的月亮想念谁，等不到周末，当晚就去敲门。",
-      "A Moon {moonIn} can't wait until the weekend to miss people, and knocks on their door tonight.",
+      "A Moon {moonIn} can't wait until the weekend to see somebody it misses, and knocks on the door tonight.",
     ],
   ],
   Taurus: [
@@ -777,7 +777,7 @@ export const saturnLines: Record<SunSign, readonly Pair[]> = {
     ],
     [
       "土星守在{saturnIn}，总把没人带路的事交给你，一回比一回，你敢多走几步。",
-      "Saturn keeps watch {saturnIn} and gives you things that nobody can show you, and every time, you dare a little more.",
+      "Saturn keeps watch {saturnIn} and hands you the jobs that nobody can explain, and every time, you dare a little more.",
     ],
   ],
   Taurus: [

@@ -57,7 +57,7 @@ export const angleLines: Record<Theme, Record<Angle, readonly Pair[]>> = {
       ],
       [
         "从太阳到月亮要转{angle}度的弯，该歇的时候你闲不住，忙起来又想歇，先躺十分钟再说。",
-        "There's a turn of {angle}° between Sun and Moon: resting, you want to be up, and up, you want to rest, so start with ten minutes on the couch.",
+        "There's a turn of {angle}° between Sun and Moon: when you rest, you want to be up, and when you're up, you want to rest, so start with ten minutes on the couch.",
       ],
     ],
     easy: [

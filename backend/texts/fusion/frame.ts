@@ -162,7 +162,7 @@ export const risings: readonly Pair[] = [
   ],
   [
     "人家认识你的头三秒，看见的是上升{{gold:{rising}}}，聚会散了，说起你，会说是{guest}。",
-    "In the first three seconds, people see your rising sign, {{gold:{rising}}}, and after the party, they remember you as {guest}.",
+    "In the first three seconds, people see your rising sign, {{gold:{rising}}}, and after the party, you'll have been {guest}.",
   ],
 ];
 

@@ -20,6 +20,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
       "两张并排的工作台，各做各的，午饭一起吃。",
       "Two workbenches side by side. Each does their own, and you have lunch together.",
     ],
+    [
+      "一条两个人划的船，桨声一前一后，谁也没喊口令。",
+      "A boat with two people rowing. Nobody calls the stroke, and the oars keep time.",
+    ],
+    [
+      "理发店里自己的那把椅子，客人进门只认它。",
+      "A barbershop with one chair that's yours. The regulars would rather wait than take another.",
+    ],
+    [
+      "练功房的镜子前，你在等自己比昨天好一点。",
+      "A practice room with a mirror, where you're waiting to be a little better than yesterday.",
+    ],
   ],
   劫财: [
     [
@@ -33,6 +45,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
     [
       "人挤人的后厨，喊声不断，菜一盘一盘准点上桌。",
       "A crowded restaurant kitchen, all shouting, and every plate goes out on time.",
+    ],
+    [
+      "球队的更衣室，白板上画满了箭头，谁都在抢那支笔。",
+      "A locker room before the game, with arrows all over the board and everyone reaching for the marker.",
+    ],
+    [
+      "赶在节前开张的小饭馆，朋友全来端盘子。",
+      "A small restaurant that has to open before the holidays, with all your friends carrying plates.",
+    ],
+    [
+      "拍卖槌落下之前，你和旁边的人对看了一眼，一起举了手。",
+      "The moment before the auctioneer's hammer falls. You look at the person next to you, and you both raise a hand.",
     ],
   ],
   食神: [
@@ -48,6 +72,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
       "窗边的一架缝纫机，旁边放着茶，做到好看才收针。",
       "A sewing machine by the window, with tea beside it. The last stitch waits until it's right.",
     ],
+    [
+      "菜市场边上的小厨房，窗子开着，路过的人都放慢了脚步。",
+      "A small kitchen by the market with its window open, and everyone who passes slows down.",
+    ],
+    [
+      "做木勺的院子，刨花落了一地，你坐在中间，不赶时间。",
+      "A yard where wooden spoons are made. You sit in the middle of the shavings, and nobody's counting hours.",
+    ],
+    [
+      "录音室里，同一段又来一遍，这一遍大家都笑了，就是它。",
+      "A recording studio. One more take, everybody smiles, and that's the one.",
+    ],
   ],
   伤官: [
     [
@@ -61,6 +97,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
     [
       "旧机器拆了一地，装回去时少用了三个零件，还跑得更快。",
       "An old machine in pieces on the floor. It goes back together with three parts left over and runs faster.",
+    ],
+    [
+      "街角的涂鸦墙，城管和游客都来看，你在旁边吃冰棍。",
+      "A painted wall on a street corner. The police and the tourists have both come to look, and you're standing by with a popsicle.",
+    ],
+    [
+      "改装车间里，老板说不可能，引擎响了。",
+      "A garage, the boss saying it can't be done, and an engine starting.",
+    ],
+    [
+      "讲台上那位老师把课本合上了，说，我们换个办法。",
+      "A teacher closes the textbook in front of the class and says, “Let's try this another way.”",
     ],
   ],
   偏财: [
@@ -76,6 +124,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
       "集市上绕一圈，你已经知道谁有什么、谁缺什么。",
       "One walk around the market, and you know who has what and who needs it.",
     ],
+    [
+      "展会最后一天，别人在拆架子，你还站着和人聊明年。",
+      "The last day of the fair. Others take down their stands, and you're still talking with someone about next year.",
+    ],
+    [
+      "民宿前台，墙上钉着世界地图，客人走时都给你留一颗图钉。",
+      "The desk of a small hotel with a map of the world, where every guest leaves you a pin.",
+    ],
+    [
+      "清早的批发市场，灯还亮着，你已经谈完两笔，去吃早点了。",
+      "A wholesale market before dawn. You've closed two deals and are off to breakfast.",
+    ],
   ],
   正财: [
     [
@@ -89,6 +149,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
     [
       "果园里一排排的树，哪一棵结多少，你心里有本册子。",
       "An orchard in straight rows. You could say what each tree will give this year.",
+    ],
+    [
+      "面包房凌晨四点的灯，秤上的数字每天一样，队伍也每天一样长。",
+      "A bakery at four in the morning. The scale shows the same figure every day, and the line is the same length.",
+    ],
+    [
+      "仓库门口的登记本，进一箱，出一箱，你的字从头到尾没有变过。",
+      "The logbook at a warehouse door: one crate in, one crate out, in the same handwriting since page one.",
+    ],
+    [
+      "裁缝铺里，布已经铺平，你量到第三遍，才拿起剪刀。",
+      "A tailor's shop. The cloth is spread, and you pick up the scissors after the third measurement.",
     ],
   ],
   偏官: [
@@ -104,6 +176,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
       "工地最高的那层，风大，图纸压在安全帽底下。",
       "The top floor of a construction site, with the plans held down by a hard hat.",
     ],
+    [
+      "大雪封路，你开着第一辆铲雪车，后面跟着一长串车灯。",
+      "A road under snow, and you at the wheel of the first plow, with a long line of headlights behind.",
+    ],
+    [
+      "赛车停进维修区，四秒钟，四个轮子，你管左前那一个。",
+      "A race car in the pit: four seconds, four wheels, and the left front one is yours.",
+    ],
+    [
+      "凌晨的值班室，墙上三个电话，你知道哪个会先响。",
+      "A night desk with three phones on the wall, and you know which will ring first.",
+    ],
   ],
   正官: [
     [
@@ -117,6 +201,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
     [
       "图书馆的借书台，规矩写在墙上，人人都肯守。",
       "The front desk of a library. The rules are on the wall, and people don't mind keeping them.",
+    ],
+    [
+      "法槌旁边的一杯水，满堂都静下来，等你把话说完。",
+      "A glass of water beside a gavel, and a whole room waiting for you to finish the sentence.",
+    ],
+    [
+      "乐团调音的那一刻，所有人都看着你手里的那个音。",
+      "An orchestra tuning up, with everyone listening for the note you're holding.",
+    ],
+    [
+      "新桥通车的早上，你走在最前面，鞋底试着每一块板。",
+      "The morning a new bridge opens. You walk across first and try every plank.",
     ],
   ],
   偏印: [
@@ -132,6 +228,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
       "夜里的实验室，只剩一台机器在响，你在等一个数字。",
       "A laboratory at night, one machine humming, and you waiting for a number.",
     ],
+    [
+      "旧书修复室，镊子夹着半页纸，窗外下班的人声很远。",
+      "A workshop for old books. You're holding half a page with tweezers, and the evening traffic sounds far away.",
+    ],
+    [
+      "天文台的圆顶慢慢打开，今晚云少，你带了两壶茶。",
+      "The dome of an observatory slides open. There are few clouds tonight, and you've brought two thermoses.",
+    ],
+    [
+      "棋盘前的长考，钟在走，你看见了第九步。",
+      "A chessboard and a running clock, and you've just seen nine moves ahead.",
+    ],
   ],
   正印: [
     [
@@ -145,6 +253,18 @@ const workshops: Record<TenGod, readonly Pair[]> = {
     [
       "苗圃里的遮阳棚，小树长好了，一棵棵送到别处去。",
       "A shade house in a nursery. The saplings do well, and then they move on to other people's gardens.",
+    ],
+    [
+      "翻译的书桌，两本打开的书中间，你在找一个刚好的词。",
+      "A translator's desk. Between two open books, you're looking for the one right word.",
+    ],
+    [
+      "乡村小学的最后一节课，黑板擦干净了，没有人想走。",
+      "The last lesson at a village school. The board has been wiped, and nobody wants to leave.",
+    ],
+    [
+      "档案馆里有人来找祖父的名字，你陪他找到了关门。",
+      "An archive where somebody came looking for a grandfather's name, and you helped until closing time.",
     ],
   ],
 };
@@ -242,6 +362,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你做完一段会自己先验一遍，验得比谁都细。桌上那张“已完成”的单子，是留给自己看的。",
       "You check your own work before anyone else can, and more closely. The list of finished things on your desk is for you.",
     ],
+    [
+      "你说“我来”的时候，手已经在动了。有人想帮忙，你要先花半天告诉他东西在哪儿，不如画张图贴在墙上。",
+      "When you say “I'll do it,” your hands have started. Explaining to a helper where everything is takes half a day, so put a map on the wall.",
+    ],
+    [
+      "你干活不爱被排在谁前面或者后面，并排最好。考核表上那一栏“名次”，你从来没仔细看过。",
+      "You don't like working ahead of anyone or behind, only next to them. You've never really looked at the column that says “rank.”",
+    ],
+    [
+      "别人用一套新软件，你用一张旧表格，算出来一样快。真要换，得让你自己先试一个周末。",
+      "Others use the new software and you use your old spreadsheet, and you finish together. If it has to change, you'll want a weekend alone with it first.",
+    ],
   ],
   劫财: [
     [
@@ -259,6 +391,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "午饭桌上谈成的事，比会上还多。下回开会前，先约大家去吃碗面。",
       "You settle more over lunch than in meetings. Before the next one, take everybody out for noodles.",
+    ],
+    [
+      "你桌上的零食是公用的，消息也从那里走。想知道楼上在忙什么，来拿一块饼干就行。",
+      "The cookies on your desk are for everyone, and that's where the news passes through. To find out what's going on upstairs, people come and take one.",
+    ],
+    [
+      "你做事爱分头并进，五个人跑五个方向，黄昏在你这里碰头。碰头的时候，记得谁也别漏掉。",
+      "You like to send five people in five directions and meet at your desk by evening. Count them when they're back.",
+    ],
+    [
+      "项目一开始你最响，到了对数字那天，你会忽然很想替大家买咖啡。留下来对完，再去买。",
+      "You're the loudest when a project begins, and on the day the figures are checked, you offer to go for coffee. Check them first.",
     ],
   ],
   食神: [
@@ -278,6 +422,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "常用的东西你都放在伸手就到的地方，做起来像在自家厨房。别人一急，你先给他倒杯水。",
       "Everything you use is within arm's reach, as in a kitchen of your own. When others panic, you bring them a glass of water.",
     ],
+    [
+      "你交活的时候总多附一页，写着怎么用最省事。对方常常只看那一页。",
+      "What you hand in comes with an extra page on how to use it without trouble. Often it's the only page they read.",
+    ],
+    [
+      "你干活像揉面，揉一阵，盖上布，去做别的。那块面在布底下，自己长大了。",
+      "You work the way one makes bread: knead it, cover it, and do something else. Under the cloth, it grows by itself.",
+    ],
+    [
+      "你不喜欢争项目，好项目却爱来找你，因为跟你做事的人都没瘦。",
+      "You don't fight over projects, and the good ones find you anyway, because people who work with you sleep and eat.",
+    ],
   ],
   伤官: [
     [
@@ -295,6 +451,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "照着样子做，你会犯困；要是能改得更好用，你会忘了下班。",
       "Copying a model puts you to sleep. Making it work better, you forget to go home.",
+    ],
+    [
+      "你写的说明，里面藏着一个笑话。认真看完的人会来找你对暗号，你就知道该跟谁合作。",
+      "There's a joke hidden in every manual you write. Whoever mentions it has read to the end, and that's whom you want to work with.",
+    ],
+    [
+      "别人开会带电脑，你带一支笔，会开完，纸上有一幅很像老板的画。画藏好，纸背面那个主意交上去。",
+      "Others bring a laptop to the meeting, and you bring a pen. Afterward there's a good likeness of the boss on your paper. Hide that side, and hand in the idea on the back.",
+    ],
+    [
+      "旧办法你用三回就手痒，第四回非改不可。改之前留个底，万一老的那版更好。",
+      "After three times, the old way makes your fingers itch, and the fourth time, you change it. Keep a copy, in case the old one was better.",
     ],
   ],
   偏财: [
@@ -314,6 +482,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你问一圈，事情就有了着落，通讯录比文件夹好用。隔一阵，也给他们帮个忙。",
       "You ask around, and it's settled: your contacts are worth more than your files. Do them a favor now and then, too.",
     ],
+    [
+      "你桌上的名片比文件多，有的背面记着人家的狗叫什么。这些狗名，后来谈成过事。",
+      "There are more business cards on your desk than files, some with the name of a dog on the back. Those dogs have opened doors.",
+    ],
+    [
+      "你最好的点子来自等人的那一刻钟，所以你不讨厌别人迟到。随身带张纸，等人也算上班。",
+      "Your best ideas come in the fifteen minutes when you're waiting for somebody, so you don't mind if people are late. Carry some paper, and waiting counts as work.",
+    ],
+    [
+      "你接活爽快，排日子手松，月底三件事撞在同一天。下回答应之前，先翻一翻那一页。",
+      "You take things on gladly and schedule them loosely, until three of them meet on the last Friday of the month. Look at that page before you say yes.",
+    ],
   ],
   正财: [
     [
@@ -331,6 +511,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "你这个星期长得很像上个星期，别人信得过你，也在这里。给周五下午留点不一样的。",
       "One week of yours looks much like the last, which is why people rely on you. Keep something different for Friday afternoon.",
+    ],
+    [
+      "你下班前会把明天的第一件事摆到正中间，早上一坐下，手就知道做什么。",
+      "Before you leave, you put tomorrow's first job in the middle of the desk. In the morning, your hands know what to do.",
+    ],
+    [
+      "你不信“大概够了”，你会数。数出来多两份，你留着，果然有人来要。",
+      "You don't believe in “should be enough.” You count, find two extra, and keep them, and sure enough, somebody needs one.",
+    ],
+    [
+      "同一个模板你改了七年，现在闭着眼也填得出来。哪天给新人讲讲，每一栏是怎么来的。",
+      "You've been improving the same template for seven years. Tell a beginner someday how each of those boxes got there.",
     ],
   ],
   偏官: [
@@ -350,6 +542,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "电话一响，别人往后缩，你已经接起来了。不急的那几通，也值得你拿出这个劲头。",
       "The phone rings, others lean back, and you've picked it up. The calls that aren't urgent deserve some of that, too.",
     ],
+    [
+      "你回邮件只有一行，有时只有一个字。收信的人松一口气：总算有准话了。",
+      "Your e-mails have one line, and sometimes one word. People are relieved: at last, an answer.",
+    ],
+    [
+      "你手上的活，别人形容起来总带个“抢”字。没得抢的那几天，拿一件小事来慢慢做，当作练手。",
+      "People describe your work as one rescue after another. On days with nothing to rescue, do one small thing slowly, for practice.",
+    ],
+    [
+      "场面乱的时候你说话反而轻，大家只好安静下来听。平常日子也可以这样说，效果一样。",
+      "When it gets chaotic, you lower your voice, and everybody has to be quiet to hear you. It works on ordinary days, too.",
+    ],
   ],
   正官: [
     [
@@ -367,6 +571,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "你开会有头有尾，散会时，人人知道自己该做什么。哪天换个人主持，你坐着喝茶。",
       "Your meetings have an end, and everybody leaves knowing what to do. Let somebody else run one, and have some tea.",
+    ],
+    [
+      "你写的流程，三年后还有人照着做，连你自己都忘了是谁写的。哪天翻出来，删掉两步。",
+      "People still follow a procedure that you wrote three years ago and have forgotten. Dig it out one day, and cut two steps.",
+    ],
+    [
+      "你桌上有一张写着所有人生日的纸，送蛋糕从不迟到。轮到你生日，大家总有点紧张。",
+      "There's a list of everyone's birthdays on your desk, and the cake is never late. When it's your turn, people get a little nervous.",
+    ],
+    [
+      "交接的时候，你会把钥匙、密码、水电费一样样说清楚，说完还留了电话。接手的人一次也没打过。",
+      "When you hand something over, you explain every key and leave your number. Nobody has ever needed to call it.",
     ],
   ],
   偏印: [
@@ -386,6 +602,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "动手之前，你要先想通那个“为什么”，想通了，后面快得很。还没想通的时候，先跟人说一声。",
       "You have to know why before you begin, and then you're fast. Until then, tell people that you're on it.",
     ],
+    [
+      "你的草稿别人看不懂，箭头连着箭头，最后指着一个圆。你指着那个圆说“就是这个”，还真是。",
+      "Nobody can read your drafts, where arrows lead to arrows and end at a circle. You point to the circle and say, “That's it,” and it is.",
+    ],
+    [
+      "你做事像钓鱼，坐着半天没动静，别人都替你着急。提竿的时候，又都不说话了。",
+      "You work the way people fish. Nothing moves for hours, and everyone worries on your behalf. Then you lift the rod, and they go quiet.",
+    ],
+    [
+      "你常在做甲的时候想通了乙，所以乙的本子要放在甲旁边。",
+      "You tend to solve one problem while working on another, so keep the notebook for the second next to the first.",
+    ],
   ],
   正印: [
     [
@@ -403,6 +631,18 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "新来的人总被安排坐在你旁边，这不是巧合。你教过别人的，自己也记得更牢。",
       "New people keep getting seated next to you, and it's no coincidence. What you teach, you remember better yourself.",
+    ],
+    [
+      "你接电话先听完，再拿笔，对方常常说着说着，自己就找到了答案。",
+      "On the phone, you listen before you pick up a pen, and halfway through, people often find the answer themselves.",
+    ],
+    [
+      "你的抽屉里有创可贴、薄荷糖和一本旧手册，办公室里谁有点不对劲，都知道去哪儿找。",
+      "In your drawer are bandages, mints, and an old handbook, and everyone in the office knows it.",
+    ],
+    [
+      "你收到一份写得糟的东西，会先找出哪一句是好的，从那句改起。写的人后来都成了你的帮手。",
+      "Given a bad piece of writing, you look for the one good sentence and start from there. The people who wrote those have all become your allies.",
     ],
   ],
 };
@@ -673,6 +913,38 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "你的财是{wealth}，藏不住。逛街说好只看看，回来时袋子自己会跟着你进门。",
       "Your money is {wealth}, and it can't hide. You were only going to look, and a bag followed you home.",
     ],
+    [
+      "管钱的{wealth}站在柜台外面，你付小费、包红包、买第二杯，都不用想，想的是对方高不高兴。",
+      "With {wealth}, the money, on this side of the counter, you tip without thinking. What you think about is whether they smiled.",
+    ],
+    [
+      "{wealth}在天干上晃着，你记得每样东西在哪儿买的，不记得多少钱。有人问，你就说“不贵”。",
+      "{wealth} swings in full view, and you remember where you bought everything and not for how much. If asked, you say, “It wasn't expensive.”",
+    ],
+    [
+      "盘里的{wealth}朝着门，你的钱包也总敞着口，里面有三张会员卡，两张早过期了。",
+      "The {wealth} in your chart faces the door, and your wallet won't quite close, what with three club cards, two of them expired.",
+    ],
+    [
+      "天干里有{wealth}，你喜欢钱变成声音：碰杯，拆信，售货员按铃。存着不响的那种，你老忘记它在。",
+      "With {wealth} among the stems, you like money that makes a sound: glasses, gift wrap, a shop bell. The silent kind you forget you have.",
+    ],
+    [
+      "代表钱的{wealth}爱交朋友，你和人合买过的东西最多，船票，投影仪，一只大西瓜。",
+      "The {wealth} that stands for money likes friends, and you've gone halves on more things than most: tickets, a tent, a very large melon.",
+    ],
+    [
+      "{wealth}露在外头，你砍价是为了聊天，价讲下来了，又多买一件还给人家。",
+      "With {wealth} out in the open, you haggle for the talk, and once the price is down, you buy another one to make it up to them.",
+    ],
+    [
+      "你的{wealth}藏不住事，口袋宽的那周走路都带风，朋友一看就说，今晚你请。",
+      "Your {wealth} can't keep a secret. In a good week, you walk differently, and your friends say, “Dinner's on you.”",
+    ],
+    [
+      "财星{wealth}站在前排，你挑礼物十分钟，包礼物一小时，丝带要打两个结。",
+      "With {wealth}, the money star, in the front row, you choose a present in ten minutes and spend an hour wrapping it.",
+    ],
   ],
   kept: [
     [
@@ -707,6 +979,38 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "代表钱的{wealth}不露面，你的旧手机用到电池鼓包才换，换了以后，又舍不得扔那个旧的。",
       "The {wealth} that stands for money keeps out of sight. You use a phone until it gives up, and then you can't throw it away.",
     ],
+    [
+      "管钱的{wealth}在地支里打着盹，你买贵的东西不告诉人，别人夸好看，你才说“穿了好几年了”。",
+      "The {wealth} that minds your money is napping in the branches. You don't announce a good buy. When someone admires it, you say you've had it for years.",
+    ],
+    [
+      "{wealth}收在盘底，你的钱分好几个信封，有一个上面写着“不许动”，真的没动过。",
+      "With {wealth} at the bottom of the chart, you keep money in envelopes. One of them says “Don't touch,” and you never have.",
+    ],
+    [
+      "财{wealth}在地支里，你对账对得细，错一块钱也要找，找到了又请人喝了杯十几块的茶。",
+      "Your {wealth} lies in the branches. You'll hunt for a missing dollar all evening, and when it turns up, you celebrate with a five-dollar coffee.",
+    ],
+    [
+      "盘里的{wealth}不出声，你说“看看再说”的时候，心里已经有了数，连放在哪面墙都想好了。",
+      "The {wealth} in your chart keeps quiet. When you say “I'll think about it,” you've already decided which wall it goes on.",
+    ],
+    [
+      "{wealth}躲着不见人，你的奢侈也不见人：好床单，好耳机，一支只有自己知道好写的笔。",
+      "Your {wealth} stays indoors, and so do your luxuries: good sheets, good headphones, a pen that only you know is special.",
+    ],
+    [
+      "代表钱的{wealth}埋得深，你攒东西也攒得久，罐子满了才想起当初是为什么攒的。",
+      "The {wealth} that means money is buried deep, and you save so long that when the jar's full, you've forgotten what it was for.",
+    ],
+    [
+      "你的{wealth}在地支里过冬，别人问你最近花销大不大，你先笑，再换个话题。",
+      "Your {wealth} winters in the branches. Asked if you've been spending much, you smile and change the subject.",
+    ],
+    [
+      "财星{wealth}住在里屋，你借钱给人不催，被人请一顿，却记得在本子上，下回一定请回来。",
+      "Your {wealth} lives in the back room. You never chase what you've lent, but if someone buys you lunch, you write it down and return it.",
+    ],
   ],
   none: [
     [
@@ -740,6 +1044,38 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
     [
       "没有管钱的{wealth}压着，你换工作看的是人，不是数字；同事好，饭堂好，你就能待很久。",
       "With no {wealth}, the element of money, to weigh on you, you choose a job by its people. Good colleagues and a decent lunch will keep you for years.",
+    ],
+    [
+      "代表钱的{wealth}没有到场，你的口袋里零钱、票根、糖纸混着住，谁也不比谁金贵。",
+      "The {wealth} that stands for money didn't come. In your pockets, coins, tickets, and candy wrappers live together as equals.",
+    ],
+    [
+      "盘里没有{wealth}，你买东西先看手感，再看颜色，走到收银台才想起还有价钱这回事。",
+      "There's no {wealth} in the chart. You go by touch, then by color, and at the register you remember that there's a price.",
+    ],
+    [
+      "财星{wealth}出了门，你谈报酬总说“你看着给”。下回先写个数字在手心里，照着念。",
+      "Your money star, {wealth}, is out, so you tell people to pay what they think is right. Next time, write a figure on your palm and read it aloud.",
+    ],
+    [
+      "少了{wealth}，你不大羡慕谁的车、谁的表，倒会羡慕谁家阳台朝着河。",
+      "Without {wealth}, you don't envy anybody's car. You might envy a balcony that looks out on a river.",
+    ],
+    [
+      "{wealth}不在，你和朋友分账爱抹零，抹来抹去，谁也说不清是谁占了便宜，挺好。",
+      "{wealth} is missing, and when you split a bill, you round everything. By now, nobody knows who's ahead, and it's fine.",
+    ],
+    [
+      "盘里缺着管钱的{wealth}，你对“值”有自己的算法：这顿饭笑了几回，这双鞋走过几座城。",
+      "With no {wealth} to count for you, you have your own arithmetic: how often you laughed over that dinner, how many towns those shoes have seen.",
+    ],
+    [
+      "{wealth}没露面，抽奖你总忘了兑，积分你总让它过期，日子也没因此少一块。",
+      "{wealth} never showed up. You forget to cash in coupons and let your points expire, and nothing seems to be missing.",
+    ],
+    [
+      "代表钱的{wealth}空着，你花得最踏实的一笔，是给别人买的那张车票。",
+      "Where {wealth} would stand for money, there's a gap. The best money you ever spent was on somebody else's train ticket.",
     ],
   ],
 };

@@ -16,6 +16,14 @@ const houses: Record<string, readonly Pair[]> = {
       "冬天的门帘一掀，热气扑脸，有人问你冷不冷。",
       "A door opens in winter, warm air in your face, and someone asks if you're cold.",
     ],
+    [
+      "灶台边烤着橘子皮，满屋子的香，作业写到一半，有人往你手心塞了一瓣。",
+      "Orange peel drying on the stove, the whole house smelling of it, and somebody puts a slice in your hand while you do homework.",
+    ],
+    [
+      "后半夜的火车声，从很远的地方过来，一家人在梦里都翻了个身。",
+      "A train in the small hours, a long way off, and the whole family turning over in its sleep.",
+    ],
   ],
   丑: [
     [
@@ -25,6 +33,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "一张旧木床，换过腿，换过板，一家人还叫它新床。",
       "An old bed that has had new legs and new boards, and the family still calls it the new bed.",
+    ],
+    [
+      "冬天的窗子糊了纸，光是黄的，谁在纸上戳过一个洞，到现在没人承认。",
+      "Frost on the inside of the window and a hole that somebody breathed into it. To this day, nobody admits whose it was.",
+    ],
+    [
+      "大人在院里修车，扳手递错了三回，你就都认全了。",
+      "Someone fixing a car in the yard. You handed over the wrong wrench three times, and then you knew them all.",
     ],
   ],
   寅: [
@@ -36,6 +52,14 @@ const houses: Record<string, readonly Pair[]> = {
       "墙上一道一道的铅笔印，是谁哪年长到了哪里。",
       "Pencil marks on a door frame, showing who was how tall in which year.",
     ],
+    [
+      "院墙外头的树，伸进来一枝，果子算谁家的，两家笑着争了好多年。",
+      "A branch from next door hanging over the wall, and two families arguing cheerfully for years about whose fruit it was.",
+    ],
+    [
+      "书包挂在门把手上，一拉门它就掉，全家天天早上都要听这一声。",
+      "A schoolbag on the doorknob that fell down whenever the door opened. It was the sound of every morning.",
+    ],
   ],
   卯: [
     [
@@ -45,6 +69,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "晾衣绳底下钻来钻去的下午，床单有太阳的味道。",
       "An afternoon of running under the clothesline, and sheets that smell of sun.",
+    ],
+    [
+      "阳台上养过一只兔子，名字起了三个，它一个也不理。",
+      "There was a rabbit on the balcony with three names, and it answered to none of them.",
+    ],
+    [
+      "春天晒被子，你躲在两层棉花中间，听见有人到处找你。",
+      "Blankets airing in spring, and you between two of them, listening to somebody look for you.",
     ],
   ],
   辰: [
@@ -56,6 +88,14 @@ const houses: Record<string, readonly Pair[]> = {
       "柜子顶上那只不许碰的箱子，你后来终于看过里面。",
       "A box on top of the wardrobe that no one was allowed to touch. Years later, you did get to look.",
     ],
+    [
+      "楼梯拐角堆着旧报纸，你在那里认了头一批字，有一半是卖家具的。",
+      "Old newspapers on the landing, from which you learned your first words, half of them about furniture.",
+    ],
+    [
+      "河水涨上来的那年，家里人把桌子架在桌子上，你坐在最高处吃饭。",
+      "The year the river came up, they put one table on top of another, and you had dinner up there.",
+    ],
   ],
   巳: [
     [
@@ -65,6 +105,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "门口晒着一排鞋，数一数，就知道今天谁在家。",
       "A row of shoes drying by the door. Count them, and you know who's home.",
+    ],
+    [
+      "墙上的挂历撕下来包书，每本课本都有半个风景。",
+      "Last year's calendar made covers for your schoolbooks, and every one of them had half a landscape on it.",
+    ],
+    [
+      "炉子上的水壶一叫，三个屋子里都有人答应“来了”，谁也没动。",
+      "The kettle whistled, someone in each of three rooms shouted, “Coming!” and nobody moved.",
     ],
   ],
   午: [
@@ -76,6 +124,14 @@ const houses: Record<string, readonly Pair[]> = {
       "电话一响，全家抢着接，最后喊的是你的小名。",
       "The phone rings, everyone runs for it, and in the end they call you by your childhood name.",
     ],
+    [
+      "夏天的中午，全家分一只西瓜，最中间那一勺，转了一圈又回到你面前。",
+      "A summer noon and one watermelon, and the spoonful from the very middle went around the table and came back to you.",
+    ],
+    [
+      "屋顶上看得见放烟花，梯子只有一架，年年都是你先上。",
+      "You could see the fireworks from the roof. There was one ladder, and every year you went up first.",
+    ],
   ],
   未: [
     [
@@ -85,6 +141,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "果盘里最好的那个总留着，说是等人来，其实是等你。",
       "The best piece of fruit in the bowl is being saved for company. The company is you.",
+    ],
+    [
+      "门槛磨出一个坑，刚好放得下你的小板凳。",
+      "A doorstep worn hollow in the middle, just where your little stool would stand.",
+    ],
+    [
+      "柜子里的糖锁着，钥匙在谁身上，全家只有你装作不知道。",
+      "The candy was locked up, and you were the one who pretended not to know who had the key.",
     ],
   ],
   申: [
@@ -96,6 +160,14 @@ const houses: Record<string, readonly Pair[]> = {
       "抽屉里有一把旧锁，钥匙早丢了，没人舍得扔。",
       "A drawer with an old lock in it. The key is long gone, and nobody will throw it out.",
     ],
+    [
+      "家里的收音机要拍一下才响，拍哪儿，只有两个人知道，你是一个。",
+      "A radio that only worked if you hit it in the right place. Two people knew where, and you were one of them.",
+    ],
+    [
+      "搬家的卡车停在门口，你抱着一盆花坐在最前面，说是你来带路。",
+      "A moving truck by the door, and you in the front seat with a plant on your lap, showing the way.",
+    ],
   ],
   酉: [
     [
@@ -105,6 +177,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "过节才拿出来的那套碗，你端的时候，全家都看着你。",
       "The good dishes, for holidays only. When it was your turn to carry them, the whole family watched.",
+    ],
+    [
+      "冬至那天，全家围着案板包东西，你捏的那只歪的，总能被你自己吃到。",
+      "Everyone around the table folding dumplings. Yours was the crooked one, and somehow it always ended up on your own plate.",
+    ],
+    [
+      "阳台上的鸡叫得早，邻居来说过一回，第二天提着菜叶子又来了。",
+      "A hen that was up before everyone. A neighbor came to complain, and the next day came back with lettuce for her.",
     ],
   ],
   戌: [
@@ -116,6 +196,14 @@ const houses: Record<string, readonly Pair[]> = {
       "门后头挂着旧军大衣，冬夜谁出去，谁就披上它。",
       "An old coat hangs behind the door. Whoever goes out on a winter night puts it on.",
     ],
+    [
+      "停电的晚上，墙上全是手影，最像狗的那只是你的。",
+      "The power was out, the wall was full of shadow animals, and the best dog was yours.",
+    ],
+    [
+      "院门的铁环响两下是家里人，响三下是客人，响个不停的是你。",
+      "Two knocks meant family, three meant company, and knocking that didn't stop meant you.",
+    ],
   ],
   亥: [
     [
@@ -125,6 +213,14 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "一口大缸放在屋檐下，接满了雨，照得见你小时候的脸。",
       "A rain barrel under the eaves, full to the brim, and your own small face looking up from it.",
+    ],
+    [
+      "澡盆里的水有点烫，有人一边搓你的背，一边讲水里住着谁。",
+      "A tub with the water a bit too hot, and somebody scrubbing your back and telling you who lived in the drain.",
+    ],
+    [
+      "窗户上的雨一道一道，你和谁打过赌，看哪一滴先到底。",
+      "Rain on the window, and a bet with somebody on which drop would be first to the bottom.",
     ],
   ],
 };
@@ -522,6 +618,42 @@ const nobles: readonly Pair[] = [
     "贵人星有两把椅子，{stem}的摆在{nobles}，坐着属{animals}的人，他们帮了忙，多半自己都忘了。",
     "The noble star has two chairs, which for {stem} stand in {nobles}, and the people on them, born in the year of {animals}, forget that they ever helped.",
   ],
+  [
+    "{stem}的贵人星守着{nobles}，认识新同事的时候，顺口问问属相，遇上属{animals}的，中午就有伴了。",
+    "The noble star of {stem} watches over {nobles}, so ask a new colleague their birth year, and if it's the year of {animals}, you have company for lunch.",
+  ],
+  [
+    "要给{stem}画一张求助地图，图钉先按在{nobles}上，属{animals}的人就住在那附近。",
+    "On a map of where {stem} can go for help, the first pins belong in {nobles}, and people born in the year of {animals} live close by.",
+  ],
+  [
+    "{nobles}里住着你的贵人，回想一下，头一份工作、头一次搬家，搭把手的人里有没有属{animals}的。",
+    "Your helpers live in {nobles}, so think back to your first job or your first move, and whether somebody born in the year of {animals} was there.",
+  ],
+  [
+    "属{animals}的人在旁边，{stem}说话会大胆一点，书上管这叫贵人，落在{nobles}。",
+    "With somebody born in the year of {animals} nearby, {stem} speaks up more freely, which the books call a noble star, in {nobles}.",
+  ],
+  [
+    "天乙贵人给{stem}留了两个号码，{nobles}，平常不用打，生日那天问候一声就好。",
+    "The noble star left {stem} two numbers, {nobles}, which you needn't call for help, only to say happy birthday.",
+  ],
+  [
+    "{nobles}两支对{stem}最客气，属{animals}的人看你，总比你看自己多看见一样好处。",
+    "{nobles} are kind to {stem}, and people born in the year of {animals} see one good thing in you more than you do.",
+  ],
+  [
+    "你要是忽然被人请了杯茶，看看他是不是属{animals}的，{stem}的贵人在{nobles}，来的时候多半空着手。",
+    "If somebody buys you a coffee for no reason, they may be of the year of {animals}, since the helpers of {stem}, in {nobles}, tend to turn up like that.",
+  ],
+  [
+    "书上说{stem}的贵人在{nobles}，属{animals}，这话反过来也灵：你也是别人书上的那一位。",
+    "The books say that {stem} is helped by {nobles}, the year of {animals}, and in somebody else's book, the helper is you.",
+  ],
+  [
+    "找人帮忙拿不准先问谁，就从属{animals}的问起，{stem}的贵人星，一半在{nobles}，一半在你肯不肯开口。",
+    "If you don't know whom to ask, begin with the year of {animals}: half of the noble star lies in {nobles} and the other half in asking.",
+  ],
 ];
 
 /** How help tends to come, by the element that does one good. */
@@ -543,6 +675,22 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "帮你的人常常年纪比你小，他问的问题太简单，简单得把你问醒了，那就是{wish}的好处。",
       "The person who helps may well be younger than you, with a question so simple that it wakes you up. That's {wish} for you.",
     ],
+    [
+      "你缺的那一点{wish}，常由一个正在改行的人带来：他自己还没站稳，已经回头来拉你。",
+      "The bit of {wish} you need is often brought by somebody who's changing jobs. They aren't steady yet themselves, and already they're reaching back for you.",
+    ],
+    [
+      "和有{wish}的人吃顿饭，你回家会想把旧计划翻出来，看看哪一页还绿着。",
+      "After dinner with somebody who has {wish}, you go home and dig out an old plan, to see which page is still green.",
+    ],
+    [
+      "带着{wish}来的人不替你解题，他把题目抄小一点，小到你今晚就做得完。",
+      "People who bring {wish} don't solve it for you. They make the problem smaller, until you can do it tonight.",
+    ],
+    [
+      "你的帮手像{wish}，开头不起眼，几年后你回头看，半条路都有他的荫。",
+      "Your helpers are like {wish}: hardly noticeable at first, and years later, half your road lies in their shade.",
+    ],
   ],
   fire: [
     [
@@ -560,6 +708,22 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
     [
       "有{wish}的人一进门，你的事就有了声音：他会替你去问，去喊，去敲那扇你不好意思敲的门。",
       "When somebody with {wish} walks in, your cause gets a voice. They'll ask, they'll call, and they'll knock on the door you were too shy to try.",
+    ],
+    [
+      "你缺的那一点{wish}，常由一个嗓门大的人带来，他在走廊那头喊你的名字，全楼都认识了你。",
+      "The bit of {wish} you need comes from somebody loud, who calls your name down the hall until the whole floor knows you.",
+    ],
+    [
+      "和有{wish}的人待一个下午，你会忘了自己原来在担心什么，晚上想起来，它也小了。",
+      "Spend an afternoon with somebody who has {wish}, and you forget what you were worried about. By evening it has shrunk.",
+    ],
+    [
+      "带着{wish}来的人会催你，催得你有点烦，然后你发现事情已经做完了。",
+      "People who bring {wish} push you until you're a little annoyed, and then you notice that it's done.",
+    ],
+    [
+      "你的帮手像{wish}，看得见，摸得着热，最好在他旺的时候就说谢谢。",
+      "Your helpers are like {wish}: you can see them and feel the warmth. Say thank you while they're glowing.",
     ],
   ],
   earth: [
@@ -579,6 +743,22 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "{wish}样的贵人不写长信，他只问一句“吃了没有”，然后你就什么都说了。",
       "A helper made of {wish} doesn't write long letters. They ask if you've eaten, and then you tell them everything.",
     ],
+    [
+      "你缺的那一点{wish}，常由一个从不缺席的人带来，他没说过什么了不起的话，只是每回都在。",
+      "The bit of {wish} you need comes from somebody who never misses a day. They've never said anything remarkable, and they've always been there.",
+    ],
+    [
+      "和有{wish}的人坐一会儿，你的呼吸会跟着他慢下来，连茶都变得好喝。",
+      "Sit for a while with somebody who has {wish}, and your breath slows down to theirs. Even the coffee improves.",
+    ],
+    [
+      "带着{wish}来的人先问你睡得怎么样，再问事情怎么样，这个次序就是他的帮忙。",
+      "People who bring {wish} ask how you slept before they ask how it's going. The order is the help.",
+    ],
+    [
+      "你的帮手像{wish}，你踩着他站高了一截，他还问你鞋底湿不湿。",
+      "Your helpers are like {wish}: you stand on them to see further, and they ask if your feet are dry.",
+    ],
   ],
   metal: [
     [
@@ -596,6 +776,22 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
     [
       "{wish}样的贵人会把你的长篇大论听完，划掉一半，还给你，剩下的那半就能用了。",
       "A helper made of {wish} hears you out, crosses out half of it, and hands it back. The other half works.",
+    ],
+    [
+      "你缺的那一点{wish}，常由一个爱挑刺的人带来，他挑出来的那根，正好扎了你半年。",
+      "The bit of {wish} you need comes from somebody who finds fault, and what they find is the splinter that's been bothering you for months.",
+    ],
+    [
+      "和有{wish}的人谈二十分钟，你会带着一张写了日期的纸离开。",
+      "Talk with somebody who has {wish} for twenty minutes, and you leave with a date on a piece of paper.",
+    ],
+    [
+      "带着{wish}来的人不说“加油”，他说“周四给我看”，这句话比加油管用。",
+      "People who bring {wish} don't say, “You can do it.” They say, “Show me on Thursday,” which works better.",
+    ],
+    [
+      "你的帮手像{wish}，碰着有点凉，可是靠得住，多冷的天也不缩水。",
+      "Your helpers are like {wish}, a little cool to the touch, and they don't shrink in any weather.",
     ],
   ],
   water: [
@@ -615,6 +811,22 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "{wish}样的贵人不催你。他陪你坐到问题自己松开，然后说，走，吃饭去。",
       "A helper made of {wish} never hurries you. They sit with you until the knot loosens by itself, and then they say, “Come on, let's eat.”",
     ],
+    [
+      "你缺的那一点{wish}，常由一个路过的人带来：火车上的邻座，排队时前面那位，一句话说完就下了车。",
+      "The bit of {wish} you need comes from people passing through, such as the stranger on the train who says one thing and gets off.",
+    ],
+    [
+      "和有{wish}的人散步，话题会拐好几个弯，拐到最后，正好停在你的难题门口。",
+      "Go for a walk with somebody who has {wish}, and the talk takes five turns and stops right at your problem's door.",
+    ],
+    [
+      "带着{wish}来的人听完会说“我也有过一回”，他那一回讲完，你就知道下一步了。",
+      "People who bring {wish} say, “That happened to me once.” By the end of their story, you know your next step.",
+    ],
+    [
+      "你的帮手像{wish}，没有固定的样子，今天是一本书，明天是一个打错的电话。",
+      "Your helpers are like {wish} and have no fixed shape: a book today, and a wrong number tomorrow.",
+    ],
   ],
 };
 
@@ -633,6 +845,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
       "时柱是{hour}，说到晚辈，你常忘了自己大他几岁，两个人抢一局游戏，抢得很认真。",
       "Your hour is {hour}, and with the young, you forget who's older, especially in the middle of a game.",
     ],
+    [
+      "时柱是{hour}，晚辈叫你的名字，不加称呼，你听着挺顺耳。",
+      "Your hour is {hour}, and the young call you by your first name, which suits you fine.",
+    ],
+    [
+      "时柱是{hour}，你教人骑车，自己也骑一辆，摔的时候两个人一起摔。",
+      "Your hour is {hour}. You teach people to ride by riding next to them, and now and then, you both fall off.",
+    ],
   ],
   劫财: [
     [
@@ -646,6 +866,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
     [
       "时柱是{hour}，说到晚辈，你藏的零食他们都知道在哪儿，你也知道他们知道。",
       "Your hour is {hour}, and as for the young, they know where you hide the candy, and you know that they know.",
+    ],
+    [
+      "时柱是{hour}，孩子堆里吵翻了天，你不当裁判，你去加入声音小的那边。",
+      "Your hour is {hour}. When kids are fighting, you don't play judge. You join the smaller side.",
+    ],
+    [
+      "时柱是{hour}，你的旧外套、旧相机、旧吉他，都已经有晚辈预订了。",
+      "Your hour is {hour}, and your old jacket, camera, and guitar have all been spoken for by somebody younger.",
     ],
   ],
   食神: [
@@ -661,6 +889,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
       "时柱是{hour}，说到晚辈，你给的从来不是压力，是一句“先吃饭”。",
       "Your hour is {hour}, and what you give the young has never been pressure, only “Eat something first.”",
     ],
+    [
+      "时柱是{hour}，晚辈来你这里，胖一点，笑一点，话多一点地回去。",
+      "Your hour is {hour}, and the young go home from you a little fuller and a little more talkative.",
+    ],
+    [
+      "时柱是{hour}，你的菜谱没有克数，写的是“等它香了”，学的人都学会了。",
+      "Your hour is {hour}. There are no grams in your recipes, only “until it smells right,” and people do learn them.",
+    ],
   ],
   伤官: [
     [
@@ -674,6 +910,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
     [
       "时柱是{hour}，说到晚辈，你教他们怎么讲道理，结果头一个被讲倒的是你。",
       "Your hour is {hour}, and you taught the young how to argue, with the result that you're the first to lose.",
+    ],
+    [
+      "时柱是{hour}，晚辈拿来的怪发型、怪音乐，你先问一句：怎么弄的？",
+      "Your hour is {hour}. Faced with the strange hair and the strange music of the young, you ask how it's done.",
+    ],
+    [
+      "时柱是{hour}，你说过的反话，他们当了真，还真做成了一回。",
+      "Your hour is {hour}. Something you once said as a joke, they took seriously, and it worked.",
     ],
   ],
   偏财: [
@@ -689,6 +933,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
       "时柱是{hour}，说到晚辈，你是那个会问“想不想出去走走”的大人。",
       "Your hour is {hour}, and to the young, you're the grown-up who asks, “Want to go somewhere?”",
     ],
+    [
+      "时柱是{hour}，你给晚辈的压岁钱旁边，总夹着一张车票的钱。",
+      "Your hour is {hour}, and with every present to the young, there's a little extra for a train ticket.",
+    ],
+    [
+      "时柱是{hour}，年轻人找你谈心，谈着谈着，多认识了三个人。",
+      "Your hour is {hour}. Young people come to you for a heart-to-heart and leave having met three others.",
+    ],
   ],
   正财: [
     [
@@ -702,6 +954,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
     [
       "时柱是{hour}，说到晚辈，你送的书包能背六年，拉链到最后一天还是顺的。",
       "Your hour is {hour}, and the backpack you give a child lasts six years, with a zipper that works to the final day.",
+    ],
+    [
+      "时柱是{hour}，你陪晚辈攒过一只罐子，攒满那天，他买的是送你的东西。",
+      "Your hour is {hour}. You helped a child fill a jar with coins, and on the day it was full, the child bought something for you.",
+    ],
+    [
+      "时柱是{hour}，你教他们先看说明书，他们嘴上笑，后来都照做。",
+      "Your hour is {hour}. You tell the young to read the manual, they laugh, and some years later they're reading manuals.",
     ],
   ],
   偏官: [
@@ -717,6 +977,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
       "时柱是{hour}，说到晚辈，你不陪他们哭，你陪他们把事情做完，再带去吃顿好的。",
       "Your hour is {hour}, and with the young, you don't join in the crying: you help them finish it and take them out for a good dinner.",
     ],
+    [
+      "时柱是{hour}，你站在泳池那头，不伸手，也不走开，他就游过来了。",
+      "Your hour is {hour}. You stand at the far end of the pool, not reaching out and not leaving, and so the child gets there.",
+    ],
+    [
+      "时柱是{hour}，晚辈做错了事，宁可先告诉你，因为你问的第一句是“现在怎么办”。",
+      "Your hour is {hour}, and when the young are in trouble, they tell you first, because you ask, “What now?” and not “Why?”",
+    ],
   ],
   正官: [
     [
@@ -730,6 +998,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
     [
       "时柱是{hour}，说到晚辈，你定的规矩少，只有三条，条条自己先守。",
       "Your hour is {hour}, and you have only three rules for the young, all of which you keep yourself.",
+    ],
+    [
+      "时柱是{hour}，晚辈的家长会，你坐第一排，笔记记得比老师的教案还齐。",
+      "Your hour is {hour}. At school meetings, you sit in front and take better notes than the teacher's.",
+    ],
+    [
+      "时柱是{hour}，你把门禁定在十点，自己九点五十在窗边假装浇花。",
+      "Your hour is {hour}. You tell them to be home by ten, and at ten to, you're at the window, pretending to water plants.",
     ],
   ],
   偏印: [
@@ -745,6 +1021,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
       "时柱是{hour}，说到晚辈，你讲的睡前故事没有结尾，第二天他们自己编好了。",
       "Your hour is {hour}, and your bedtime stories have no ending, so the next morning the young have made one up.",
     ],
+    [
+      "时柱是{hour}，你送晚辈的书，他们要过十年才看懂扉页上那句话。",
+      "Your hour is {hour}, and it takes the young ten years to understand what you wrote inside the book you gave them.",
+    ],
+    [
+      "时柱是{hour}，孩子说床底下有东西，你没说没有，你趴下去问它叫什么。",
+      "Your hour is {hour}. When a child says that there's something under the bed, you get down and ask its name.",
+    ],
   ],
   正印: [
     [
@@ -758,6 +1042,14 @@ const heirs: Record<TenGod, readonly Pair[]> = {
     [
       "时柱是{hour}，说到晚辈，你的衣兜里总有纸巾，他们的眼泪、鼻涕、冰淇淋都归它管。",
       "Your hour is {hour}, and for the young, there's always a tissue in your pocket, in charge of tears, noses, and ice cream.",
+    ],
+    [
+      "时柱是{hour}，晚辈的画你都写上日期收着，他们长大了来看，先笑，再不说话。",
+      "Your hour is {hour}. You keep the children's drawings with dates on them. When they're grown, they look, laugh, and go quiet.",
+    ],
+    [
+      "时柱是{hour}，谁在你旁边写作业，都会写得慢一点，工整一点。",
+      "Your hour is {hour}, and whoever does homework next to you writes a little more slowly and a little better.",
     ],
   ],
 };

@@ -16,6 +16,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "夜最长的那几天，灯早早点上，身体也想早点收工。",
       "The longest nights of the year. The lamps are lit early, and the body would like to quit early, too.",
     ],
+    [
+      "窗上结着冰花，牙刷咬在嘴里，脚还不肯离开拖鞋。",
+      "Ice flowers on the window, a toothbrush in your mouth, and feet that won't leave their slippers.",
+    ],
+    [
+      "下午四点半天就黑了，路灯一亮，走路的人都缩了缩肩膀。",
+      "Dark at half past four. The streetlights come on, and everybody on the sidewalk pulls up their shoulders.",
+    ],
   ],
   丑: [
     [
@@ -25,6 +33,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "地还冻着，太阳已经早了几分钟，只有身体先知道。",
       "The ground is frozen, and the sun is up a few minutes sooner. The body notices first.",
+    ],
+    [
+      "一年里最冷的几天，早饭要坐着吃，汤要端着喝，出门前先把手焐热。",
+      "The coldest week of the year, when breakfast is eaten sitting down and hands are warmed before going out.",
+    ],
+    [
+      "屋檐挂着冰柱，中午滴几下水，身上的懒也跟着化开一点。",
+      "Icicles dripping at noon, and a little of your own stiffness dripping with them.",
     ],
   ],
   寅: [
@@ -36,6 +52,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "风还冷，背上的太阳是热的，走快一点正好。",
       "A cold wind and a warm sun on your back. Walk a little faster, and it's just right.",
     ],
+    [
+      "枝头还光着，鼻子先闻见了什么，人站在路口，多吸了一口。",
+      "The branches are bare, and your nose has noticed something. You stand at the corner and take another breath.",
+    ],
+    [
+      "午后忽然暖了，毛衣搭在手臂上，回家时又冷得穿回去。",
+      "Suddenly warm in the afternoon, with your sweater over your arm, and cold enough to put it on again by evening.",
+    ],
   ],
   卯: [
     [
@@ -45,6 +69,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "草绿了，人容易醒得早，也容易在下午三点犯困。",
       "The grass is green. You wake up early, and at three in the afternoon you could fall asleep standing.",
+    ],
+    [
+      "满街的柳絮，打了两个喷嚏，还是不想关窗。",
+      "Fluff from the poplars all over the street. You've sneezed twice, and you still won't close the window.",
+    ],
+    [
+      "早上的光斜着照进浴室，人对着镜子伸了个很长的懒腰。",
+      "Morning light slanting into the bathroom, and a very long stretch in front of the mirror.",
     ],
   ],
   辰: [
@@ -56,6 +88,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "春天的尾巴，厚外套收了又拿出来，拿出来又收了。",
       "The tail end of spring. The heavy coat goes into the closet, comes out again, and goes back in.",
     ],
+    [
+      "一夜雨，早上的鞋还没干，人赖在床上听屋檐。",
+      "It rained all night, the shoes are still wet, and you lie in bed listening to the gutter.",
+    ],
+    [
+      "雷在远处滚了一圈，衣服收到一半，天又晴了。",
+      "Thunder rolling around in the distance. You've taken in half the laundry, and the sun's out again.",
+    ],
   ],
   巳: [
     [
@@ -65,6 +105,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "白天一天比一天长，你总觉得还能再做一件事。",
       "The days keep getting longer, and you keep thinking there's time for one more thing.",
+    ],
+    [
+      "下班时天还亮着，脚自己拐去了河边，晚饭晚了半小时。",
+      "Still light after work, so your feet took the way along the river, and dinner was half an hour late.",
+    ],
+    [
+      "头一回穿短袖，手臂白得晃眼，风一吹，起了一层小疙瘩。",
+      "First short sleeves of the year. Your arms are pale, the breeze is fresh, and you have goose bumps.",
     ],
   ],
   午: [
@@ -76,6 +124,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "正午的树荫，躺下十分钟，胜过一杯咖啡。",
       "Shade at noon. Ten minutes lying down beats a cup of coffee.",
     ],
+    [
+      "蝉一叫，话就懒得说，一杯凉白开从嗓子一直凉到脚跟。",
+      "The cicadas are going, talking's too much work, and a glass of cool water goes all the way down to your heels.",
+    ],
+    [
+      "太阳落得晚，晚饭后还有一大段亮，楼下的人都不肯回家。",
+      "Late sunset, a long bright stretch after dinner, and nobody on the street wants to go home.",
+    ],
   ],
   未: [
     [
@@ -85,6 +141,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "夏天快过完了，人懒懒的，瓜正甜。",
       "Summer is nearly over. Everyone's sluggish, and the melons are at their best.",
+    ],
+    [
+      "热得睡不沉，半夜起来，光脚站在瓷砖上，凉快了一会儿。",
+      "Too hot to sleep. You get up in the night and stand barefoot on the tiles for a while.",
+    ],
+    [
+      "午后一场急雨，蒸起一股土味，人忽然想起要吃晚饭。",
+      "A cloudburst in the afternoon, the smell of wet ground, and all at once you're hungry.",
     ],
   ],
   申: [
@@ -96,6 +160,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "晚上要盖薄被了，睡得比前两个月都沉。",
       "You need a light blanket again, and you sleep better than you have in weeks.",
     ],
+    [
+      "早晚凉了，中午还热，包里多带一件，走路又轻快起来。",
+      "Cool at both ends of the day and hot in the middle. There's a cardigan in your bag and some spring in your step.",
+    ],
+    [
+      "窗外的虫声换了一拨，夜里翻身的次数，少了一半。",
+      "Different crickets outside the window, and you turn over half as often.",
+    ],
   ],
   酉: [
     [
@@ -105,6 +177,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "桂花开的那几天，走在街上，人会不知不觉吸一口气。",
       "The week when the whole street smells of blossoms, and you catch yourself taking deep breaths.",
+    ],
+    [
+      "月亮又大又近，晚上出去走一圈，回来手是凉的，心里很静。",
+      "A big, close moon. You go out for a short walk and come home with cool hands and a quiet head.",
+    ],
+    [
+      "早晨的雾散得慢，喝完第二杯热的，人才算到齐。",
+      "Morning fog that takes its time. It's the second hot drink before all of you has arrived.",
     ],
   ],
   戌: [
@@ -116,6 +196,14 @@ const weathers: Record<string, readonly Pair[]> = {
       "天黑得早了，人想吃点热的，早点坐下来。",
       "It gets dark early. You want something hot, and you want to sit down to it.",
     ],
+    [
+      "落叶踩着响，人会故意多踩几步，到家鞋底带回来两片。",
+      "Leaves that crunch, a few extra steps to make them, and two of them on your soles when you get home.",
+    ],
+    [
+      "毛毯从柜子里拿出来，还有去年的味道，裹上就不想起来。",
+      "The wool blanket comes out of the closet smelling of last year, and once you're in it, you stay.",
+    ],
   ],
   亥: [
     [
@@ -125,6 +213,14 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "夜一长，梦就多，早晨的被子格外有道理。",
       "Long nights, many dreams, and in the morning the blanket makes a very good case.",
+    ],
+    [
+      "天阴了三天，灯从早开到晚，煮东西的时间也长了。",
+      "Gray for three days, lamps on from breakfast, and everything on the stove gets to cook longer.",
+    ],
+    [
+      "风把门吹上了，屋里的人互相看一眼，谁也不想出去。",
+      "The wind slams the door, the people inside look at each other, and nobody wants to go out.",
     ],
   ],
 };
@@ -305,6 +401,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{day}日的盘里{most}这么多，你走路快，吃饭也快，连发呆都发得很快。挑一样慢下来，别的会跟着慢。",
       "With all the {most} in a {day} chart, you walk fast, eat fast, and even daydream fast. Slow down at one of them, and the others follow.",
     ],
+    [
+      "{most}一多，你累了爱叹气，自己听不见，旁边的人都数到三了。下一口气叹得长一点，叹完站起来。",
+      "With this much {most}, you sigh when you're tired and don't hear it. Others have counted three. Make the next one long, and then get up.",
+    ],
+    [
+      "你累的时候说话会抢在别人前头，那是{most}在往外顶，{least}拉不住它。喝口水，水在嘴里的时候，别人就说完了。",
+      "When you're tired, you talk over people. That's {most} pushing and {least} unable to hold it. Take a sip of water, and they'll finish while it's in your mouth.",
+    ],
+    [
+      "{most}压着{least}，你坐不住，腿在桌子底下抖。别按住它，带它下楼走一圈。",
+      "{most} outweighs {least}, and your knee bounces under the table. Don't hold it down. Take it for a walk around the block.",
+    ],
+    [
+      "你快没电的时候，会忽然想报名学点什么，那是{most}在找出口。先睡一觉，早上还想学，就是真的。",
+      "When you're running low, you suddenly want to sign up for a class, which is {most} looking for a way out. Sleep on it. If you still want to in the morning, it's real.",
+    ],
+    [
+      "{least}那么少，没人替{most}踩刹车，你常走到家门口才觉得脚疼。到家先脱鞋，再回消息。",
+      "With so little {least}, nothing slows {most} down, and you notice your feet at your own front door. Shoes off first, messages second.",
+    ],
   ],
   fire: [
     [
@@ -326,6 +442,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
     [
       "{day}日的盘里{most}这么多，你累不累要问手机：到了深夜还在连发五条，就是该睡了。",
       "With all the {most} in a {day} chart, you can read your tiredness off your phone. Five messages in a row after midnight mean bed.",
+    ],
+    [
+      "{most}一多，你越累越不肯散，总说再坐五分钟。替自己约一个会先走的朋友，跟着他走。",
+      "With this much {most}, the more tired you are, the less you want to go home. Make friends with somebody who leaves early, and leave with them.",
+    ],
+    [
+      "你累的时候买东西最快，那是{most}想要一点亮。放进购物车，明早再看。",
+      "When you're tired, you shop fast, because {most} wants something shiny. Put it in the cart and look again in the morning.",
+    ],
+    [
+      "{most}压着{least}，你累了会把小事讲成大事，讲得很精彩。听见自己用了三个“太”，就去洗澡。",
+      "{most} outweighs {least}, and when you're tired, small things become great drama. Once you've said “totally” three times, go take a shower.",
+    ],
+    [
+      "你快没电的时候，灯会一盏一盏全开着，{most}怕暗。反过来，一盏一盏地关，人也跟着静下来。",
+      "When you're running low, every lamp in the house is on, since {most} doesn't like the dark. Turn them off one at a time, and you'll quiet down with them.",
+    ],
+    [
+      "{least}那么少，{most}烧到哪里算哪里，你常在车上就睡着了。出门前，给回家的路留一点劲。",
+      "With so little {least}, {most} burns until it's gone, and you fall asleep on the ride home. Save something for the way back.",
     ],
   ],
   earth: [
@@ -349,6 +485,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{day}日的盘里{most}这么多，你心里一堵就想睡觉。先睡也行，醒来把那件事说给人听，别再盖回去。",
       "With all the {most} in a {day} chart, you want to sleep when something weighs on you. Go ahead. Just tell somebody about it when you wake up.",
     ],
+    [
+      "{most}一多，你累了会把所有人的事都记在心上，自己的却想不起来。写张单子，第一行写自己的名字。",
+      "With this much {most}, you remember everybody's errands when you're tired and none of your own. Write a list with your name on the first line.",
+    ],
+    [
+      "你累的时候最怕有人问“吃什么”，那是{most}不想再动了。定好一个累的晚上专用的菜，不用想。",
+      "When you're tired, the worst question is “What's for dinner?” because {most} doesn't want to move again. Have one dish for such evenings, and don't think.",
+    ],
+    [
+      "{most}压着{least}，你坐下来就起不来，外套也不脱。先脱外套，剩下的慢慢说。",
+      "{most} outweighs {least}, and once you sit down, you stay there with your coat on. Take off the coat. The rest can wait.",
+    ],
+    [
+      "你快没电的时候，会开始整理不需要整理的东西，{most}想摸到一点实在的。摸够了，就去躺着。",
+      "When you're running low, you tidy what was tidy, because {most} wants something solid to hold. Hold it for a while, and then lie down.",
+    ],
+    [
+      "{least}那么少，{most}容易结成块，你一累，肩膀和话都是硬的。热水冲一冲，两样都会化开。",
+      "With so little {least}, {most} goes lumpy, and both your shoulders and your words get hard. Hot water softens the two of them.",
+    ],
   ],
   metal: [
     [
@@ -371,6 +527,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{day}日的盘里{most}这么多，你累的时候话短、步子重、关门响。听见自己关门响，就坐下喝杯热的。",
       "With all the {most} in a {day} chart, you get short words, heavy steps, and a loud way with doors. When you hear the door, sit down and have something hot.",
     ],
+    [
+      "{most}一多，你累了会把桌子擦第二遍。抹布放下，那张桌子早就干净了。",
+      "With this much {most}, you wipe the table twice when you're tired. Put down the cloth. It was clean the first time.",
+    ],
+    [
+      "你累的时候听不得嚼东西的声音，那是{most}绷得太紧。戴上耳机，什么也不放。",
+      "When you're tired, you can't bear the sound of chewing, because {most} is strung too tight. Put on headphones, and play nothing.",
+    ],
+    [
+      "{most}压着{least}，你一累就想把话说死，“从来”“永远”都出来了。这两个词一露面，就改天再谈。",
+      "{most} outweighs {least}, and when you're tired, it's all “always” and “never.” If one of those turns up, talk about it another day.",
+    ],
+    [
+      "你快没电的时候，反而会答应得特别干脆，{most}只想早点了结。先说“明早回你”，早上的你公道得多。",
+      "When you're running low, you agree to things very crisply, since {most} only wants it over with. Say you'll answer in the morning, when you're much fairer.",
+    ],
+    [
+      "{least}那么少，{most}没人磨圆，你累了连枕头都嫌不平。拍两下，翻个面，算它赢。",
+      "With so little {least}, nothing rounds off {most}, and even the pillow has corners. Pat it, turn it over, and let it win.",
+    ],
   ],
   water: [
     [
@@ -392,6 +568,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
     [
       "{day}日的盘里{most}这么多，你累了会什么都想看一点，什么都看不进去。把屏幕扣过来，看看窗外那盏灯。",
       "With all the {most} in a {day} chart, you scroll through everything when you're tired and take in nothing. Turn the screen over, and look at the light across the street.",
+    ],
+    [
+      "{most}一多，你累了会答非所问，人家问几点，你说好啊。那就别聊了，回家。",
+      "With this much {most}, you answer the wrong question when you're tired. They ask what time it is, and you say, “Sure.” Go home.",
+    ],
+    [
+      "你累的时候会把同一页书读四遍，{most}在字上面漂过去了。合上它，这一页明天还在。",
+      "When you're tired, you read one page four times while {most} floats over the words. Close the book. The page will be there tomorrow.",
+    ],
+    [
+      "{most}压着{least}，你一累就翻旧消息，越翻越往上。翻到去年的时候，把手机放远一点。",
+      "{most} outweighs {least}, and when you're tired, you scroll up through old messages. By the time you've reached last year, put the phone out of reach.",
+    ],
+    [
+      "你快没电的时候，澡会越洗越长，{most}回到水里就不想出来。行，那就让它多待五分钟。",
+      "When you're running low, your showers get longer, because {most} is back in its element. Fine. Give it five more minutes.",
+    ],
+    [
+      "{least}那么少，{most}没有岸，你常熬到自己也说不清为什么还醒着。给夜晚修一道岸：灯一关，就算靠了港。",
+      "With so little {least}, {most} has no banks, and you stay up without knowing why. Build one: when the lamp goes off, you're in port.",
     ],
   ],
 };
@@ -713,6 +909,22 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "{wish}能把你从一天里领出来，睡前读两页讲植物、讲远方的书，别读讲成功的。",
       "{wish} leads you out of the day, so read two pages about plants or far places before bed, and none about success.",
     ],
+    [
+      "{wish}喜欢慢慢伸展，夜里把窗帘留一条缝，让明早的光替你开头。",
+      "{wish} likes to unfold slowly, so leave a gap in the curtains, and let the morning begin for you.",
+    ],
+    [
+      "睡前给{wish}五分钟：光脚在屋里走几步，脚趾一个一个张开。",
+      "Give {wish} five minutes before bed: walk around barefoot, and spread your toes one by one.",
+    ],
+    [
+      "把今天学会的一样小东西说给自己听，{wish}就当是浇过水了。",
+      "Tell yourself one small thing you learned today, and {wish} counts as watered.",
+    ],
+    [
+      "有{wish}在，夜就不用那么整齐，衣服搭在椅背上也睡得着。",
+      "With {wish} around, a night needn't be neat, and you can sleep with your clothes over the chair.",
+    ],
   ],
   fire: [
     [
@@ -738,6 +950,22 @@ const nights: Record<ElementKey, readonly Pair[]> = {
     [
       "让{wish}陪你收工：挑今天最暖的一刻，在心里放大，放到占满整个屋顶。",
       "Let {wish} see you off: take the warmest moment of the day and enlarge it until it covers the ceiling.",
+    ],
+    [
+      "{wish}喜欢有人说话，夜里给远处的朋友留一段语音，他明早听见，正好当早饭。",
+      "{wish} likes a voice, so leave a message for a friend far away, who'll have it for breakfast.",
+    ],
+    [
+      "睡前给{wish}五分钟：把脚放进热水里，看水汽怎么往上走。",
+      "Give {wish} five minutes before bed: put your feet in hot water, and watch the steam go up.",
+    ],
+    [
+      "把今天说过的最得意的一句，再在心里说一遍，{wish}会跟着你笑。",
+      "Say the best line you had today once more in your head, and {wish} will laugh along.",
+    ],
+    [
+      "有{wish}在，夜里醒了也不怕黑，摸到灯绳，亮一下，再睡。",
+      "With {wish} around, you can wake up in the dark, find the switch, look at the room, and go back to sleep.",
     ],
   ],
   earth: [
@@ -765,6 +993,22 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "让{wish}陪你收工：摸摸墙，摸摸桌子，告诉自己，它们明天都还在这里。",
       "Let {wish} see you off: touch the wall, touch the table, and tell yourself that they'll both be here tomorrow.",
     ],
+    [
+      "{wish}喜欢有着落，夜里把钥匙、眼镜、水杯放回老地方，三声轻响，一天就关好了。",
+      "{wish} likes things in their place, so put down the keys, the glasses, and the cup, and after three small sounds, the day's closed.",
+    ],
+    [
+      "睡前给{wish}五分钟：平躺着，从脚跟到后脑勺，数数有几处挨着床。",
+      "Give {wish} five minutes before bed: lie flat, and count the places where you touch the mattress.",
+    ],
+    [
+      "把明天的早饭先想好，{wish}有了盼头，就肯睡了。",
+      "Decide on tomorrow's breakfast, and {wish}, with something to look forward to, will let you sleep.",
+    ],
+    [
+      "有{wish}在，床单就该用旧的，洗软了的那条，比新的更像家。",
+      "With {wish} around, use the old sheets, which have been washed soft and feel more like home than new ones.",
+    ],
   ],
   metal: [
     [
@@ -791,6 +1035,22 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "让{wish}陪你收工：桌上只留一本书、一支笔，别的收进抽屉，连同那句没说好的话。",
       "Let {wish} see you off: leave one book and one pen on the table, and put the rest in the drawer, along with that thing you said badly.",
     ],
+    [
+      "{wish}喜欢一个干脆的句号，夜里对自己说“今天到此为止”，说出声，就别再补了。",
+      "{wish} likes a clean ending, so say “That's all for today” aloud, and don't add to it.",
+    ],
+    [
+      "睡前给{wish}五分钟：只听一种声音，钟也好，风扇也好，别的都让它过去。",
+      "Give {wish} five minutes before bed: listen to one sound, a clock or a fan, and let the others pass.",
+    ],
+    [
+      "把床头那摞书减到一本，{wish}看着清爽，眼皮就重了。",
+      "Cut the pile by your bed down to one book, and with so little to look at, {wish} lets your eyelids drop.",
+    ],
+    [
+      "有{wish}在，夜里凉一点反而好睡，被子盖严，鼻尖留在外头。",
+      "With {wish} around, a cool room is best: blanket up to your chin, and your nose outside.",
+    ],
   ],
   water: [
     [
@@ -816,6 +1076,22 @@ const nights: Record<ElementKey, readonly Pair[]> = {
     [
       "让{wish}陪你收工：喝半杯温的，闭上眼，想到什么都点点头，不留它过夜。",
       "Let {wish} see you off: drink something warm, close your eyes, and nod to every thought without asking it to stay.",
+    ],
+    [
+      "{wish}喜欢没有形状的时间，夜里留半个钟头，不看钟，想起什么做什么。",
+      "{wish} likes time without a shape, so keep half an hour without a clock, and do whatever comes to mind.",
+    ],
+    [
+      "睡前给{wish}五分钟：关了灯，坐在床沿，听听楼里的水管在说什么。",
+      "Give {wish} five minutes before bed: sit on the edge of it in the dark, and hear what the pipes are saying.",
+    ],
+    [
+      "把一件想不通的事折成小船，在心里放走，{wish}会带它去下游。",
+      "Fold whatever you can't work out into a paper boat, in your mind, and {wish} will take it downstream.",
+    ],
+    [
+      "有{wish}在，睡不着也别数时间，翻个身，当自己在漂。",
+      "With {wish} around, don't count the hours when you can't sleep, just turn over and pretend you're floating.",
     ],
   ],
 };

@@ -246,6 +246,34 @@ const stars: readonly Pair[] = [
     "{scholarMonth}是{scholar}月，文昌星轮到你家，把灯修亮一点，别的它会安排。",
     "{scholarMonth} belongs to {scholar}, when the scholar's star is at your house: see that there's a good lamp, and it'll do the rest.",
   ],
+  [
+    "文昌星在{scholar}给{stem}占了个座，{scholarMonth}去坐一坐，哪怕只翻翻目录。",
+    "The scholar's star has saved {stem} a seat in {scholar}, so sit in it for a while in {scholarMonth}, if only to read a table of contents.",
+  ],
+  [
+    "别人一月立计划，{stem}可以等到{scholarMonth}，那时{scholar}当令，文昌也在。",
+    "Others make their resolutions in January, and {stem} may wait until {scholarMonth}, when {scholar} is in season and the scholar's star at home.",
+  ],
+  [
+    "{scholar}是文昌给{stem}的书签，每年夹在{scholarMonth}那一页。",
+    "{scholar} is the bookmark that the scholar's star gave to {stem}, and it sits at {scholarMonth}.",
+  ],
+  [
+    "要见你的文昌，不用去庙里，{scholarMonth}去一趟图书馆，它在{scholar}等着。",
+    "You can meet your scholar's star at any library, best of all in {scholarMonth}, since it waits in {scholar}.",
+  ],
+  [
+    "老话说文昌到{scholar}，笔下就顺，你不妨把一封难写的信，留到{scholarMonth}。",
+    "With the scholar's star in {scholar}, the pen is said to run smoothly, so save a difficult letter for {scholarMonth}.",
+  ],
+  [
+    "{stem}的书桌朝哪边都行，要紧的是{scholarMonth}别让它空着，那个月归{scholar}，也归文昌。",
+    "The desk of {stem} may face any way it likes, as long as somebody sits at it in {scholarMonth}, the month of {scholar} and of the scholar's star.",
+  ],
+  [
+    "管读书的文昌，一年来{stem}家一回，{scholarMonth}进门，坐的是{scholar}那把椅子，爱听你讲刚学会的。",
+    "Once a year, in {scholarMonth}, the scholar's star takes the chair called {scholar} in the house of {stem} and wants to hear what you've just learned.",
+  ],
 ];
 
 /** `{gift}` is the ten god that appears most often. */
@@ -426,6 +454,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "{most}厚，{least}薄，你做事爱等条件齐了再开始。今天拿缺了一样的材料先做，看看会长成什么。",
       "{most} is thick in your chart and {least} is thin, and you like to wait until everything's ready. Start today with one thing missing, and see what grows.",
     ],
+    [
+      "{least}这一课，教的是抬头。今天走路，看看二楼以上的窗子，你会发现住了多年的街很陌生。",
+      "The lesson of {least} is to look up. On your way today, see what's above the ground floor, and you won't know your own street.",
+    ],
+    [
+      "{most}把日子排满了，{least}没处发芽。每个月留一个空着的晚上，不许提前想好做什么。",
+      "{most} has filled every bed, and {least} has nowhere to sprout. Keep one evening a month empty, and don't decide beforehand what it's for.",
+    ],
+    [
+      "补{least}，可以从问“然后呢”开始。别人讲新鲜事，你多问一句，自己也会跟着长一截。",
+      "You can make up for {least} with two words: “What then?” Ask them when somebody tells you something new, and you'll grow a little along with the story.",
+    ],
+    [
+      "{least}轻的人，很少把没做好的东西拿出来。找一位嘴软的朋友，给他看看你的草稿。",
+      "With so little {least}, you hide whatever isn't finished. Find a kind friend, and show them a draft.",
+    ],
+    [
+      "你认识的树大概不到十种，这就是{least}留给你的作业。一个季节认一种，认到能给别人指。",
+      "You can probably name fewer than ten trees, and that's the homework {least} left you. Learn one a season, well enough to point it out.",
+    ],
   ],
   fire: [
     [
@@ -451,6 +499,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
     [
       "{most}厚，{least}薄，你夸别人常夸在心里。挑一句，让它出声，对方的表情就是你的课本。",
       "{most} is thick in your chart and {least} is thin, and most of your compliments stay in your head. Let one of them out. The other person's face is the textbook.",
+    ],
+    [
+      "{least}这一课，教的是先开口。电梯里说一句“今天真冷”，就算及格。",
+      "The lesson of {least} is to speak first. “Cold today,” in an elevator, is a passing grade.",
+    ],
+    [
+      "{most}替你把声音压低了，{least}想唱一句也不好意思。关上车窗，唱完整首。",
+      "{most} keeps your voice down, and {least} is too shy to sing. Roll up the car windows, and do the whole song.",
+    ],
+    [
+      "补{least}，可以从穿一件显眼的开始。别人看你的时候，你会发现那一眼多半是暖的。",
+      "You can make up for {least} with one bright piece of clothing. People will look, and most of those looks are warm.",
+    ],
+    [
+      "{least}轻的人庆祝起来很省，一件事做成了，紧接着做下一件。下回中间插一块蛋糕。",
+      "With so little {least}, you don't celebrate. You finish one thing and start the next. Put a piece of cake in between.",
+    ],
+    [
+      "大笑这件事，{least}没有教你，要自己找老师。挑一个最会讲笑话的朋友，坐到他对面。",
+      "{least} never taught you to laugh out loud, so find a teacher. Sit across from the funniest person you know.",
     ],
   ],
   earth: [
@@ -478,6 +546,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "{most}厚，{least}薄，你的东西常换地方，人也是。给自己认一张固定的桌子，坐到店员不用问你喝什么。",
       "{most} is thick in your chart and {least} is thin, and your things keep moving, as do you. Adopt one table somewhere, and sit there until they stop asking what you'll have.",
     ],
+    [
+      "{least}这一课，教的是重复。把同一道菜连做五个星期天，第五回你会尝出前四回的自己。",
+      "The lesson of {least} is doing it again. Cook one dish five Sundays in a row, and the fifth will taste of the other four.",
+    ],
+    [
+      "{most}总在催，{least}蹲在路边系鞋带。哪天你也蹲一会儿，看看蚂蚁搬的是什么。",
+      "{most} is always in a hurry, and {least} is crouching to tie its shoe. Crouch down, too, one day, and see what the ants are carrying.",
+    ],
+    [
+      "补{least}，可以从记住邻居的名字开始。叫得出三个，你住的地方就有了地基。",
+      "You can make up for {least} by learning your neighbors' names. With three of them, the place has a foundation.",
+    ],
+    [
+      "{least}轻的人，吃饭常常站着、走着、看着屏幕。一天里有一顿，坐下，只吃饭。",
+      "With so little {least}, you eat standing up, walking, or in front of a screen. Sit down for one meal a day, and only eat.",
+    ],
+    [
+      "借出去的书还回来了吗，{least}从不追问。学着列一张单子，东西和人情，都会重一点。",
+      "Did that book ever come back? {least} never asks. Start a list, and your things will weigh a little more.",
+    ],
   ],
   metal: [
     [
@@ -504,6 +592,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "{most}厚，{least}薄，你说“快好了”的时候，离好还有一阵。下回改说一个日子，说出口，它就真了一半。",
       "{most} is thick in your chart and {least} is thin, and when you say “almost done,” it isn't. Name a date next time. Said aloud, it's half true already.",
     ],
+    [
+      "{least}这一课，教的是关门。会开到点就起身，话说到头就停，门轻轻带上就行。",
+      "The lesson of {least} is closing doors. When the hour's up, stand, and when it's said, stop. A gentle click will do.",
+    ],
+    [
+      "{most}什么都想要，{least}替你挑，可惜它声音小。去餐馆只看一页菜单，练的就是这个。",
+      "{most} wants everything, and {least}, which would choose for you, is hard to hear. Read only one page of the menu, for practice.",
+    ],
+    [
+      "补{least}，可以从磨一把刀开始。刀快了，切菜会慢下来，你也会。",
+      "You can make up for {least} by sharpening a knife. With a good edge, you cut more calmly, and you're calmer, too.",
+    ],
+    [
+      "{least}轻的人，别人占了便宜，要到晚上才想明白。下一次当场先说“等等，我算一下”。",
+      "With so little {least}, you only see at night that somebody got the better of you. Next time, say, “Wait, let me think,” while they're still there.",
+    ],
+    [
+      "你夸人一长串，批评人一个字也没有，这是{least}没来上课。试着说一句准的，不加糖，也不加盐。",
+      "You praise at length and never criticize, because {least} skipped that class. Try one exact sentence, without sugar and without salt.",
+    ],
   ],
   water: [
     [
@@ -529,6 +637,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
     [
       "{most}厚，{least}薄，你休息也要有个名目。试一次没有名目的：躺下，不读，不听，不算。",
       "{most} is thick in your chart and {least} is thin, and you need a reason to rest. Try it once without: lie down, and don't read, listen, or plan.",
+    ],
+    [
+      "{least}这一课，教的是绕路。回家试试最远的那条，看看多出来的二十分钟里有什么。",
+      "The lesson of {least} is the detour. Go home by the longest way, and see what's in the extra twenty minutes.",
+    ],
+    [
+      "{most}把话说满了，{least}没地方流。聊天时留一个空，数到三，对方会把真正的那句放进来。",
+      "{most} fills up every conversation, and {least} has no room to run. Leave a gap, count to three, and the other person will put the real sentence there.",
+    ],
+    [
+      "补{least}，可以从承认“我不知道”开始。说完以后坐着别动，答案常会自己漂过来。",
+      "You can make up for {least} with “I don't know.” Say it, stay in your chair, and the answer often drifts over.",
+    ],
+    [
+      "{least}轻的人，很少把一个梦讲给人听。明天早上讲一个，讲得乱也没关系。",
+      "With so little {least}, you never tell your dreams. Tell one tomorrow at breakfast, however muddled.",
+    ],
+    [
+      "计划写得太密，{least}就渗不进去。下一趟出门，只订去的票和头一晚的床。",
+      "Where plans are packed this tight, {least} can't seep in. On your next trip, book the way there and the first night, and leave the rest.",
     ],
   ],
 };

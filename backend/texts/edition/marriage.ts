@@ -20,6 +20,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "夜里回到家，桌上留着一碗汤，碗底压着一张字条。",
       "Home late, and on the table, a bowl of soup with a note under it.",
     ],
+    [
+      "停了电，两个人点着蜡烛下棋，输的那个去看电闸，谁也不急着赢。",
+      "The power's out, and you're playing checkers by candlelight. The loser has to check the fuse, so nobody hurries to win.",
+    ],
+    [
+      "深夜的电话，说了晚安以后，两头都没挂。",
+      "A late phone call. You've both said good night, and neither has hung up.",
+    ],
   ],
   丑: [
     [
@@ -33,6 +41,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "冬天的早上，有人先起来，把两辆车的玻璃都刮干净了。",
       "A winter morning. Somebody got up first and scraped the ice off both cars.",
+    ],
+    [
+      "菜市场收摊前，两个人分头去买，回来一看，买了两棵一样的白菜。",
+      "Just before the market closes, you split up to shop, and meet again with two identical cabbages.",
+    ],
+    [
+      "门口的雪扫出一条道，不宽，刚好够两个人并着走。",
+      "A path shoveled through the snow to the door, just wide enough to walk side by side.",
     ],
   ],
   寅: [
@@ -48,6 +64,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "刚认识的两个人走反了方向，发现以后，又多走了一站。",
       "Two people who've just met are walking the wrong way. They notice, and go on for another block.",
     ],
+    [
+      "新买的帐篷，说明书念了两遍，杆子插错了三回，天黑前总算站住了。",
+      "A new tent. You've read the instructions twice and put the poles in wrong three times, and by dark it stands.",
+    ],
+    [
+      "晨跑的两个人，一个快一个慢，在同一棵树下碰头。",
+      "Two people out running, one fast and one slow, who meet under the same tree.",
+    ],
   ],
   卯: [
     [
@@ -61,6 +85,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "春天的花市，一个挑花，一个拎袋子，谁也没说够了。",
       "A flower market in spring. One chooses, the other carries, and nobody says it's enough.",
+    ],
+    [
+      "一张画铺在地上，两个人各从一头上色，中间那块颜色有点怪，谁也不改。",
+      "A big drawing on the floor, colored in from both ends. The middle came out a strange shade, and you both leave it.",
+    ],
+    [
+      "剪头发的围布系上了，拿剪子的那个说“相信我”，坐着的那个闭上了眼。",
+      "A towel around the neck, a pair of scissors, and “Trust me.” The one in the chair closes their eyes.",
     ],
   ],
   辰: [
@@ -76,6 +108,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "堵在雨里的车，雨刮器来来回回，车里的话也是。",
       "Stuck in traffic in the rain. The wipers go back and forth, and so does the talk.",
     ],
+    [
+      "修了一半的柜门，一个扶着，一个拧，说着说着，说到了小时候。",
+      "A cupboard door off its hinge. One holds, the other turns the screw, and somehow you're talking about childhood.",
+    ],
+    [
+      "山里起了雾，两个人拉着同一根背包带，一步一步往下走。",
+      "Fog in the hills, and two people holding on to one backpack strap, going down step by step.",
+    ],
   ],
   巳: [
     [
@@ -89,6 +129,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "满屋子客人，两个人隔着人堆对看一眼，都想早点收桌子。",
       "A house full of guests. You look at each other across the room, both ready to clear the table.",
+    ],
+    [
+      "婚礼上别人在跳舞，两个人躲在厨房门口，分吃一盘没人动的点心。",
+      "Everyone's dancing at somebody else's wedding, and you two are by the kitchen door with a plate of cake that nobody had touched.",
+    ],
+    [
+      "天热得睡不着，把席子拖到阳台上，一人半把扇子。",
+      "Too hot to sleep, so you've dragged the mattress out to the balcony and take turns with the fan.",
     ],
   ],
   午: [
@@ -104,6 +152,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "球赛的最后一分钟，一个捂着眼不敢看，一个讲给他听。",
       "The last minute of a game. One of you can't look, and the other tells what's happening.",
     ],
+    [
+      "公园的草地上，一个讲电影，讲错了结局，另一个没有拆穿。",
+      "On the grass in a park, one of you is retelling a movie with the wrong ending, and the other lets it pass.",
+    ],
+    [
+      "夜市的灯底下，一串烤的，你一口，他一口，竹签在谁手里谁去扔。",
+      "Under the lights of a street fair, one skewer, bite for bite. Whoever ends up with the stick finds the trash can.",
+    ],
   ],
   未: [
     [
@@ -117,6 +173,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "超市里推着一辆车，一个念单子，一个往车里塞零食。",
       "One shopping cart. One of you reads the list, and the other slips in the cookies.",
+    ],
+    [
+      "生病的下午，一个躺着，一个削苹果，削得很丑，都吃完了。",
+      "A sick day. One of you is lying down, and the other peels an apple, very badly, and it all gets eaten.",
+    ],
+    [
+      "收据摊了一桌，两个人对到最后一张，发现是当年的头一张电影票。",
+      "Receipts all over the table. You get to the last one, and it's the ticket to the first movie you saw together.",
     ],
   ],
   申: [
@@ -132,6 +196,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "车站的大屏幕底下，两个人仰着头，找同一个站名。",
       "Two people under the big board at a station, looking for the same name.",
     ],
+    [
+      "陌生城市的地图拿倒了，两个人转着圈看，一起笑出了声。",
+      "A map of a strange town, upside down, and two people turning on the spot and laughing.",
+    ],
+    [
+      "一个出差，一个在家，两边同时煮面，手机靠在锅边。",
+      "One of you is away and one at home. You're both making noodles, each with a phone propped against the pot.",
+    ],
   ],
   酉: [
     [
@@ -145,6 +217,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "出门前，一个已经站在门口，另一个在换第三件外套。",
       "One of you is at the door, and the other is trying on a third jacket.",
+    ],
+    [
+      "两把牙刷插在一个杯子里，今天不知怎么，头碰着头。",
+      "Two toothbrushes in one cup, and today, for whatever reason, they've put their heads together.",
+    ],
+    [
+      "试菜的勺子伸过来，你张开嘴，先吹了吹的是他。",
+      "A spoon comes toward you for a taste. They'd blown on it first.",
     ],
   ],
   戌: [
@@ -160,6 +240,14 @@ const scenes: Record<string, readonly Pair[]> = {
       "傍晚的公交车上，旁边的座位放着一个包，替人占着。",
       "On the bus in the evening, there's a bag on the next seat, keeping it free for somebody.",
     ],
+    [
+      "楼下的车灭了火，人没下来，听完那首歌才一起上楼。",
+      "The car's parked and the engine's off, and you both sit there until the song is over.",
+    ],
+    [
+      "一把旧吉他，一个弹，一个在找丢了的拨片，找到了也没打断。",
+      "An old guitar. One of you plays, and the other has found the lost pick and doesn't interrupt.",
+    ],
   ],
   亥: [
     [
@@ -173,6 +261,14 @@ const scenes: Record<string, readonly Pair[]> = {
     [
       "下雪的夜里，两双鞋在门口滴着水，屋里有人在笑。",
       "A snowy night. Two pairs of boots drip by the door, and somebody's laughing inside.",
+    ],
+    [
+      "长途车的后排，两个人共用一副耳机，有一个已经睡着了，歌还放着。",
+      "The back row of a night bus, one pair of earphones between two people. One's asleep, and the music's still on.",
+    ],
+    [
+      "游泳池快关门了，水面很静，两个人浮着，谁也没先上岸。",
+      "The pool's about to close, the water is still, and two people float on it, neither the first to get out.",
     ],
   ],
 };
@@ -499,6 +595,22 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "隔着{pillar}，{facing}和日支{branch}你来我往，谁也不肯先坐下。吵到第三句，换个地方接着说，走着吵，比站着吵短得多。",
       "Across the {pillar} pillar, {facing} and your day branch {branch} go back and forth, and neither will sit down first. At the third sentence, go for a walk. Arguments are much shorter on foot.",
     ],
+    [
+      "{pillar}的{facing}一动，日支{branch}就要站起来，你们常在出门前五分钟吵。把钥匙和话都提前一晚放到门口，路上就只剩天气可聊。",
+      "When {facing} in the {pillar} pillar stirs, your day branch {branch} gets to its feet, usually five minutes before you have to leave. Put the keys and the question by the door the night before.",
+    ],
+    [
+      "日支{branch}和{pillar}的{facing}像两块同极的磁铁，越近越顶。吵的时候各退到屋子一头，隔着客厅说，声音大一点，意思反而软。",
+      "{branch} and {facing} from the {pillar} pillar are like two magnets that push each other off. Argue from opposite ends of the room, where you have to speak up and mean it less.",
+    ],
+    [
+      "{pillar}的{facing}冲着{branch}，你吵完会想搬家、想剪头发、想买张票。先把头发剪了，别的隔天再说。",
+      "With {facing} in the {pillar} pillar against {branch}, a fight makes you want to move out, cut your hair, or buy a ticket. Start with the hair. The rest can wait a day.",
+    ],
+    [
+      "{branch}对{facing}，中间隔着{pillar}这条街，你们谁也不让谁先过。定个单双号：单日听你的，双日听他的，吵架会少一半。",
+      "{branch} and {facing} meet in the middle of the street, over by the {pillar} pillar, and neither will let the other pass. On odd days, you go first, and on even days, they do.",
+    ],
   ],
   combination: [
     [
@@ -516,6 +628,22 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
     [
       "{pillar}的{facing}一伸手，日支{branch}就跟着走了，所以你道歉常常道得太早。先弄清自己错在哪里，那句对不起才有人肯收。",
       "{facing} in the {pillar} pillar holds out a hand, and your day branch {branch} goes along. You apologize too early. Find out first what for, and it'll be accepted.",
+    ],
+    [
+      "{pillar}的{facing}和日支{branch}分不开，你不高兴也照样替对方盛饭，只是盛得特别满。对方要是看懂了那碗饭，就会放下筷子来问你。",
+      "{facing} in the {pillar} pillar and your day branch {branch} can't be parted, so even when you're cross, you serve them dinner, just rather a lot of it. Somebody who can read that plate will put down the fork and ask.",
+    ],
+    [
+      "日支{branch}被{pillar}的{facing}挽着，你常分不清哪句气话是自己的，哪句是替别人说的。吵之前先问一声：这件事，我真的在意吗？",
+      "With {facing} from the {pillar} pillar on its arm, {branch} can't always tell whose anger it's carrying. Before you argue, ask yourself if you really mind.",
+    ],
+    [
+      "{branch}和{pillar}的{facing}一合，架就吵不起来，只剩叹气。叹到第二声，坐到对方旁边去，别坐对面。",
+      "Since {branch} and {facing} in the {pillar} pillar belong together, there's never a real fight, only sighing. At the second sigh, sit down next to them and not across.",
+    ],
+    [
+      "有{pillar}的{facing}牵着，日支{branch}总先说“算了”。算了的那几件，写在一张纸上，年底两个人一起看，多半会笑。",
+      "Held by {facing} in the {pillar} pillar, {branch} is the first to say “Forget it.” Keep a list of what you forgot, and read it together in December. Most of it will be funny.",
     ],
   ],
   harmony: [
@@ -535,6 +663,22 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "{pillar}的{facing}和日支{branch}唱同一个调，争起来也像在排练。要是发现两个人说的是同一句话，就一起停下来，去吃宵夜。",
       "{facing} in the {pillar} pillar and your day branch {branch} sing in one key, so even a quarrel sounds like a rehearsal. When you notice that you're both saying the same thing, stop, and go get a snack.",
     ],
+    [
+      "日支{branch}和{pillar}的{facing}是一队的，你吵架时会不自觉地拉票，连孩子和猫都拉。让他们回屋去，这一局只许两个人上场。",
+      "{branch} and {facing} in the {pillar} pillar are on one team, so in a quarrel you start collecting votes, even the cat's. Send everyone out. Only two may play.",
+    ],
+    [
+      "{pillar}的{facing}替日支{branch}打着拍子，你们吵得有来有回，像事先排过。想让它早点完，就故意唱错一句。",
+      "{facing} in the {pillar} pillar keeps time for {branch}, and your arguments go back and forth as if by score. To end one early, come in wrong on purpose.",
+    ],
+    [
+      "有{pillar}的{facing}在，日支{branch}生不了整晚的气，十点一过，就想起有件好笑的事要讲。讲吧，道歉夹在笑话后面，一样算数。",
+      "With {facing} in the {pillar} pillar, {branch} can't stay angry all evening. Around ten, you remember something funny. Tell it. An apology tucked in behind a joke still counts.",
+    ],
+    [
+      "{branch}和{facing}隔着{pillar}搭着肩，你怕的不是吵，是冷场。对方要是需要安静，那不是不理你，给他一盏灯的工夫。",
+      "{branch} and {facing} have their arms around each other across the {pillar} pillar, and what you dread isn't a fight but silence. If somebody needs quiet, it isn't about you. Give them half an hour.",
+    ],
   ],
   friction: [
     [
@@ -553,6 +697,22 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "{pillar}的{facing}爱戳日支{branch}的旧伤，一件衣服没收，能说到三年前。立个规矩：旧账只在晴天的下午翻。",
       "{facing} in the {pillar} pillar likes to poke your day branch {branch} where it's sore, and a wet towel leads back to three years ago. Make a rule: old accounts are opened on sunny afternoons only.",
     ],
+    [
+      "{pillar}的{facing}蹭着日支{branch}，你们为同一个杯子放哪儿说过十几回。再买一个一样的，一人放一处，这道题就解了。",
+      "{facing} in the {pillar} pillar rubs against {branch}, and you've been over where that cup belongs a dozen times. Buy a second one. Problem solved.",
+    ],
+    [
+      "日支{branch}旁边有{pillar}的{facing}，你最容易被小声音点着：咂嘴，抖腿，翻袋子。说的时候只说那个声音，别说那个人。",
+      "With {facing} from the {pillar} pillar next to {branch}, little noises set you off: a spoon, a knee, a bag of chips. Complain about the noise and not about the person.",
+    ],
+    [
+      "{branch}和{pillar}的{facing}不大对付，吵起来像剥洋葱，一层底下又一层。剥到流眼泪就停，剩下的明天下锅。",
+      "{branch} and {facing} in the {pillar} pillar don't quite get along, and your fights are like peeling an onion. Stop when your eyes water, and cook with what you have.",
+    ],
+    [
+      "日支{branch}让{pillar}的{facing}硌了一下，你嘴上说没事，关柜门的声音不是这么说的。柜门响第二下，就坐下来，把事说了。",
+      "{facing} in the {pillar} pillar has given {branch} a nudge, and you say you're fine, while the cupboard doors say otherwise. After the second door, sit down and tell them.",
+    ],
   ],
   none: [
     [
@@ -570,6 +730,22 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
     [
       "日支{branch}清清静静，你不擅长吵架，常常第二天早上刷牙时，才想出昨晚该回的那句。别急着去补，先记下来，多半用不上了。",
       "Your day branch {branch} has peace and quiet, so you're no good at fights. The perfect answer comes to you the next morning, over your toothbrush. Write it down. You probably won't need it.",
+    ],
+    [
+      "{branch}在盘里没有对头，所以你以为两个人天生就该没事。真有了事，你会愣住，愣住的时候先拉住对方的手，话慢慢找。",
+      "{branch} has no opponent in the chart, so you assume that two people just get along. When they don't, you freeze. Take their hand first, and look for the words after.",
+    ],
+    [
+      "日支{branch}不受谁管，你生气的时候会去散步，一散就是两小时。出门前说一句“我会回来吃饭”，这架就吵不大。",
+      "Nothing leans on {branch}, and when you're angry, you go for a walk, a long one. Say “I'll be back for dinner” on your way out, and it stays a small fight.",
+    ],
+    [
+      "四周没有字来帮{branch}，也没有字来惹它，你吵架讲证据，讲到后来像在开会。把第三条证据换成一句“我有点难过”。",
+      "Nobody helps {branch} and nobody provokes it, so you argue with evidence, like a meeting. Replace your third point with “I'm a bit sad about it.”",
+    ],
+    [
+      "日支{branch}独门独院，别人的脾气飘不进来，你的也飘不出去。隔一阵子开开窗，告诉对方里面是晴是雨。",
+      "{branch} lives in a house of its own, where no one's temper blows in and yours doesn't blow out. Open a window now and then, and say what the weather's like inside.",
     ],
   ],
 };

@@ -466,6 +466,30 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "这张盘里，{most}说话响。你的相册里有好几张“施工中”：没刷完的墙，织到一半的围巾，刚拱出来的芽。",
       "{most} speaks up in this chart. Your photos are full of things under way: a half-painted wall, half a scarf, a sprout just breaking the soil.",
     ],
+    [
+      "看看{most}都长在哪里：阳台上多一盆，书单上多一行，连朋友也是老的没走，新的又来。",
+      "See where all the {most} went: one more pot on the balcony, one more title on the list, and new friends before the old ones have left.",
+    ],
+    [
+      "{most}多的人，衣柜里总有一件尺码不对的，是买给下一个季节的自己的。",
+      "Where there's this much {most}, something in the closet doesn't fit yet. You bought it for next season's you.",
+    ],
+    [
+      "你家的抽屉里有种子、铅笔头、没寄的报名表，{most}就爱这些还没发生的东西。",
+      "In your drawers are seeds, pencil stubs, and a form you haven't sent. {most} loves whatever hasn't happened yet.",
+    ],
+    [
+      "{most}一多，话里“以后”就多。数一数今天说了几个，挑一个改成“周六”。",
+      "With {most} come the “somedays.” Count today's, and turn one of them into “Saturday.”",
+    ],
+    [
+      "你的书签总夹在前三分之一，{most}看见路口就想拐进去瞧瞧。",
+      "Your bookmarks sit in the first third of the book, because {most} can't pass a side street without looking in.",
+    ],
+    [
+      "家具在你家待不住一个姿势，{most}每年春天都要它们换个方向。",
+      "Furniture never settles in your home. Every spring, {most} wants it to face another way.",
+    ],
   ],
   fire: [
     [
@@ -487,6 +511,30 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
     [
       "这张盘里，{most}说话响。你家的椅子比住的人多，因为说不定谁会来。",
       "{most} speaks up in this chart. There are more chairs in your home than people, because you never know who'll come by.",
+    ],
+    [
+      "{most}旺，你的杯子就爱买成套的，一个人喝水，也摆得像马上要开席。",
+      "With {most} like that, you buy glasses by the dozen, and even a drink of water looks like the start of a party.",
+    ],
+    [
+      "你家门口的鞋垫磨得最快，{most}把人引进来，又把人送到楼下。",
+      "Your doormat wears out before anyone else's. {most} brings people in and walks them back down to the street.",
+    ],
+    [
+      "看看你的日历，圈起来的多是人名，{most}记日子，记的是跟谁。",
+      "Look at your calendar, where most of what's circled is a name. {most} remembers days by who was there.",
+    ],
+    [
+      "{most}足的人讲电话会站起来走，走着走着，走到了阳台上。",
+      "With so much {most}, you stand up when you're on the phone, and by the end of the call, you're out on the balcony.",
+    ],
+    [
+      "你衣柜里有一件颜色大胆的，一年穿两回，回回有人记得，那是{most}替你挑的。",
+      "There's one loud thing in your closet. You wear it twice a year, and people remember it both times. {most} picked it out.",
+    ],
+    [
+      "你写生日卡总嫌格子小，{most}要写到边上，再画一颗星。",
+      "Birthday cards are too small for you. {most} writes up the margin and adds a star.",
     ],
   ],
   earth: [
@@ -510,6 +558,30 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "这张盘里，{most}说话响。你的米、纸巾、灯泡都备着双份，停电那天，整栋楼都来敲你的门。",
       "{most} speaks up in this chart. You keep two of everything, from rice to light bulbs, and when the power goes out, the neighbors knock on your door.",
     ],
+    [
+      "{most}厚，家里的勺子就各有各的用处，谁拿错了，你不说，下一顿悄悄换回来。",
+      "With this much {most}, every spoon at home has its job. If someone takes the wrong one, you say nothing and switch it back at the next meal.",
+    ],
+    [
+      "翻翻你的通讯录，最早存进去的那几个，一个也没删，{most}不赶人走。",
+      "Scroll back through your contacts, and the first few are all still there. {most} doesn't show people out.",
+    ],
+    [
+      "你出门带的吃的，总够三个人，{most}一饿就想到别人也会饿。",
+      "You pack enough food for three. When {most} gets hungry, it assumes that others will, too.",
+    ],
+    [
+      "家里那把坐凹了的椅子，谁劝你换都没用，{most}认得它的形状。",
+      "Nobody can talk you out of the chair with the dent in it. {most} knows its shape.",
+    ],
+    [
+      "{most}多的人逛超市只走一条路线，货架一换位置，你要生半天闷气。",
+      "You take one route through the supermarket, thanks to {most}, and when they move the shelves, it spoils your morning.",
+    ],
+    [
+      "你舍不得拆好看的包装纸，叠了一沓，压在柜子底下，{most}说留着总有用。",
+      "You keep pretty wrapping paper in a stack at the bottom of a drawer. {most} says it'll come in handy.",
+    ],
   ],
   metal: [
     [
@@ -532,6 +604,30 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "这张盘里，{most}说话响。你的笔只用一种，用完了再买同一种，哪天停产，你会难过半天。",
       "{most} speaks up in this chart. You use one kind of pen, and when it's empty, you buy the same again. The day they stop making it will be a sad one.",
     ],
+    [
+      "{most}利落，你的行李箱就比同行的人小一号，打开来，却什么都不缺。",
+      "{most} packs well: your suitcase is a size smaller than everybody else's, and nothing's missing.",
+    ],
+    [
+      "你挂毛巾会对齐两条边，自己没觉得，{most}早就顺手做完了。",
+      "You hang towels with the edges lined up and don't notice. {most} had it done before you thought of it.",
+    ],
+    [
+      "看看你的聊天记录，标点齐全，错字会再发一遍改过来，那是{most}过不去。",
+      "Look at your messages: full punctuation, and every typo corrected in a second one. {most} couldn't let it go.",
+    ],
+    [
+      "家里最老的那件东西，多半也是最好使的，{most}挑一次，管很多年。",
+      "The oldest thing in your home is probably also the one that works best. When {most} chooses, it's for years.",
+    ],
+    [
+      "{most}重的人听见水龙头滴水就睡不着，半夜起来拧紧，顺便把杯子放正了。",
+      "A dripping faucet will get you out of bed, and while you're up, {most} straightens the cups.",
+    ],
+    [
+      "你送人东西之前会先把价签揭干净，连胶印都不留，{most}看的就是那一点。",
+      "Before you give a present, you peel off the price, glue and all. That last trace is what {most} looks at.",
+    ],
   ],
   water: [
     [
@@ -553,6 +649,30 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
     [
       "这张盘里，{most}说话响。你床头的杯子、书、充电线常常缠在一起，可你伸手就能摸到要的那样。",
       "{most} speaks up in this chart. The cup, the books, and the cables by your bed form one soft heap, and you can find what you want in it without looking.",
+    ],
+    [
+      "{most}多，你家的雨伞就有进有出，出去三把，回来两把，其中一把不是你的。",
+      "With this much {most}, umbrellas come and go. Three leave your home, two return, and one of those isn't yours.",
+    ],
+    [
+      "翻翻你的备忘录，有半句歌词、一个地名、一道没头没尾的算式，{most}都替你留着。",
+      "Your notes hold half a lyric, a place name, and a sum without a beginning. {most} kept them all for you.",
+    ],
+    [
+      "你的歌单从不按年代走，{most}从一首老歌直接流到隔壁语言去了。",
+      "Your playlists know no decades. {most} runs from an old song straight into another language.",
+    ],
+    [
+      "你看书爱同时看四本，哪本在哪间屋，{most}心里有数。",
+      "You read four books at once, one in each room, and {most} knows which is where.",
+    ],
+    [
+      "家里的钟有两个走得不一样，你也不调，{most}自己会在中间取个数。",
+      "Two clocks in your home disagree, and you leave them be. {most} takes the average.",
+    ],
+    [
+      "{most}一足，约你几点，都要加一句“左右”，好在你来的时候，总带着一个好故事。",
+      "With {most} in charge, any time you name means “around.” Luckily, you arrive with a good story.",
     ],
   ],
 };
@@ -763,6 +883,34 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "{month}月给你的是一股往外顶的劲，大事别一天做完，每天顶一下，第七天，石板常常就松了。",
       "A {month} month gave you the push of a seedling, which lifts a paving stone by trying again every morning.",
     ],
+    [
+      "{month}月生的人做大事，先种一排小的，哪棵抽得快，就把力气挪过去，别的也不拔掉。",
+      "In a {month} month, big things start as a row of small ones, and you move your strength to whichever comes up first, without pulling out the rest.",
+    ],
+    [
+      "你是{month}月的人，一件事有人开了口，你的脚就已经动了，路上再慢慢弄清楚要去哪儿。",
+      "Somebody only has to mention it, and a {month} person is on the way, finding out in the street where it's going.",
+    ],
+    [
+      "{month}月教你的是别等暖透，外套还穿着，头一铲土已经翻起来了。",
+      "A {month} month taught you not to wait for warm weather: you still have your coat on, and the first spadeful is turned.",
+    ],
+    [
+      "做成一件事要好几年，{month}月生的你，每年开春把它重新喜欢一遍，就这样走到了头。",
+      "Some things take years, and you, from a {month} month, fall for them anew every spring until they're done.",
+    ],
+    [
+      "{month}月的人爱在纸边上画箭头，从一件事牵到另一件，几年以后，那些箭头成了路。",
+      "People from a {month} month draw arrows in the margin from one thing to the next, and some years later, the arrows are roads.",
+    ],
+    [
+      "你手里的大事，多半是从一句“要不试试”来的，这句话{month}月的人说得最顺口。",
+      "Most of your big things began with “Why don't we try?” which comes easily to anyone from a {month} month.",
+    ],
+    [
+      "{month}月生的人不怕推倒重来，第二回搭的总比头一回快，窗子也开对了地方。",
+      "A {month} person doesn't mind tearing it down, since the second one goes up faster, with the windows where they should be.",
+    ],
   ],
   summer: [
     [
@@ -776,6 +924,34 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     [
       "{month}月生的人，大事像办一场宴席，你记得请谁，记得上什么菜，再请个朋友记得关灶，就圆满了。",
       "For anyone born in a {month} month, a big project is like a dinner party: you know whom to invite, and a friend should remember the stove.",
+    ],
+    [
+      "{month}月生的你，做事先把人叫齐，场面热起来，难的那一段就在说笑里过去了。",
+      "Born in a {month} month, you call everyone together first, and the hard part goes by while people are laughing.",
+    ],
+    [
+      "{month}月日子长，你总以为还来得及，所以大事要在桌上摆个钟，摆在看得见的地方。",
+      "The days are long in a {month} month, and you always think there's time, so put a clock where you do your serious work.",
+    ],
+    [
+      "你做长久的事像过夏天，白天冲一阵，傍晚歇一阵，{month}月的人离了那阵歇，就冲不动了。",
+      "You do long things the way one gets through a {month} month, with a rush by day and a rest at dusk, and without the rest there's no rush.",
+    ],
+    [
+      "{month}月的人把半成品也拿出来给人看，看的人一多，它就不得不做完了。",
+      "Somebody from a {month} month shows things half finished, until so many people have seen them that they have to be done.",
+    ],
+    [
+      "别人把力气存着，你当天用光，第二天又有了，{month}月就是这样一口井。",
+      "Others save their strength, while you use it up and find more in the morning, as from a well dug in a {month} month.",
+    ],
+    [
+      "{month}月生的人，一件事最好在最热闹的时候定下收工的日子，凉下来再定，就晚了。",
+      "In a {month} month, it's best to set the closing date while the party's still on, because once things cool down, it's late.",
+    ],
+    [
+      "你做成的事里，总有一段是别人听见动静，自己走过来帮忙的，{month}月的门开得大。",
+      "There's always a stretch when people hear the noise and come over to help, because the door of a {month} month stands wide open.",
     ],
   ],
   autumn: [
@@ -791,6 +967,34 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "{month}月给了你一双会挑的手，开工前先分成三堆：现在做，以后做，不做，第三堆最大的时候，你最有精神。",
       "A {month} month gave you hands that can sort things into now, later, and never, and you're at your best when the third pile is the largest.",
     ],
+    [
+      "{month}月生的你，做事先减，减到只剩三样，这三样往往都成了。",
+      "Born in a {month} month, you begin by taking things away until three are left, and those three tend to work out.",
+    ],
+    [
+      "大事到了{month}月的人手里，会先过一遍筛子，留下来的不多，粒粒都饱。",
+      "In your hands, a big plan goes through a sieve first, and what a {month} month keeps is little and good.",
+    ],
+    [
+      "你动手晚，收得齐，{month}月的人看的是仓里有多少，不是地里多热闹。",
+      "You start late and bring it all in, for a {month} month looks at what's in the barn and not at how busy the field was.",
+    ],
+    [
+      "{month}月教你看成色，别人说好了，你再等两天，等的那两天最值。",
+      "A {month} month taught you to judge ripeness: others say it's ready, you wait two more days, and those two days make it.",
+    ],
+    [
+      "做到一半，你会把前面的从头数一遍，{month}月的人数过才肯往下走，很少少掉什么。",
+      "Halfway through, you count everything from the beginning, because a {month} person likes to count before going on, and hardly ever loses a piece.",
+    ],
+    [
+      "你做长久的事，每年都有一回大扫除，{month}月生的人，舍得扔，才走得远。",
+      "Your long projects get a yearly cleaning, and it's what you throw out that lets a {month} person go so far.",
+    ],
+    [
+      "{month}月的人会把功劳一份一份分好，分完了，下一回大家还来。",
+      "A {month} person divides the credit into fair shares, and so the same people come back next time.",
+    ],
   ],
   winter: [
     [
@@ -804,6 +1008,34 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     [
       "{month}月给了你一段长长的夜，想得透，也等得起，真要动身，跟人说一声，免得大家以为你还睡着。",
       "A {month} month gave you long nights for thinking, so when you do set out, tell somebody, or they'll believe you're still asleep.",
+    ],
+    [
+      "{month}月生的你，做大事之前有一段没声音的日子，旁人以为忘了，你在底下铺管子。",
+      "Born in a {month} month, you go silent before anything big, and while people think you've forgotten, you're laying the pipes.",
+    ],
+    [
+      "{month}月的人不跟风，等路上的人散了再走，雪地里就一行脚印，倒好认。",
+      "A {month} person waits until the crowd has gone, and then there's one line of footprints in the snow, easy to follow.",
+    ],
+    [
+      "你做事先想最冷的那天够不够用，{month}月生的人，备得厚，所以走得安心。",
+      "First you think of the coldest day and whether there'll be enough, because a {month} month packs well and travels calmly.",
+    ],
+    [
+      "{month}月里夜长，你最好的那几页多半是别人睡了以后写的，写完自己先不看。",
+      "The nights are long in a {month} month, and you wrote your best pages while others slept, and didn't reread them until morning.",
+    ],
+    [
+      "一件事放在你这里三年，打开还是好的，{month}月的人懂得怎么存东西，也懂得什么时候拿出来。",
+      "Something can lie with you for three years and still be good, as a {month} month knows how to store things and when to bring them out.",
+    ],
+    [
+      "你不急着要回音，{month}月投进去的石子，隔年才听见响，一响就很远。",
+      "You don't wait for an echo, since a stone dropped in a {month} month is heard a year later, and a long way off.",
+    ],
+    [
+      "{month}月的人做长久的事，像守一炉火，添得少，不断，天亮时满屋子还是暖的。",
+      "In a {month} month, long work is like keeping a stove in, with a little wood at a time, and at dawn the house is still warm.",
     ],
   ],
 };
@@ -994,6 +1226,38 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
       "这张盘里，{stem}说话有回声。你要是觉得没人反对，多半是他们还没来得及开口，等三秒再往下走。",
       "In this chart, {stem} speaks with an echo. If it seems that nobody disagrees, they probably haven't had a chance. Wait three seconds before you move on.",
     ],
+    [
+      "{stem}在{month}月站得稳，人家推你一下，先晃的是他。你自己倒常忘了，别人没有这么重的底。",
+      "{stem} stands so firmly in a {month} month that whoever pushes you is the one who wobbles. It's easy to forget that others have less ground under them.",
+    ],
+    [
+      "你走进会议室，空气会往你那边靠一点。{stem}力气足，说完话，把椅子往后挪半尺，别人就坐得开了。",
+      "When you walk into a meeting, the room leans your way a little. With so much {stem} in it, move your chair back a foot after speaking, and others will have space.",
+    ],
+    [
+      "这张盘给{stem}的帮手多，你很少需要第二个闹钟，倒需要有人提醒你停。挑一个你肯听的人，把这件差事给他。",
+      "{stem} has many hands to help it here. You seldom need a second alarm to get going, but you could use one for stopping. Give that job to somebody you listen to.",
+    ],
+    [
+      "{stem}撑得满，袋子里总比别人多装两样。下回出门，拿掉一样，看看会不会想它。",
+      "{stem} comes with a full tank, and your bag holds two things more than anyone else's. Leave one at home tomorrow, and see if you miss it.",
+    ],
+    [
+      "{month}月替{stem}添了柴，你一个人能办的事，别人得开个小会。可是人多的那条路，沿途有人说笑。",
+      "A {month} month put wood on the fire for {stem}, and you do alone what takes others a committee. The committee has more fun on the way, though.",
+    ],
+    [
+      "{stem}在{month}月说一不二，连点菜都点得快。偶尔把菜单递给对面，会吃到从来没试过的东西。",
+      "In a {month} month, {stem} knows its own mind, even with a menu. Hand it across the table now and then, and you'll eat something new.",
+    ],
+    [
+      "你生病的时候还在回消息，因为{stem}不习惯当被照顾的那个。下一回，让人把汤端到床边，说谢谢就行。",
+      "You answer messages with a fever, because {stem} isn't used to being looked after. Next time, let somebody bring the soup, and just say thanks.",
+    ],
+    [
+      "{stem}这么足，输一局反而睡不着，要再来一盘。跟小孩下棋时，这一点最明显。",
+      "With this much {stem}, losing keeps you up until there's been another round. It shows most when you play against children.",
+    ],
   ],
   balanced: [
     [
@@ -1020,6 +1284,38 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
       "这张盘四平八稳，{stem}自己知道哪天多了，哪天少了。多的那天做事，少的那天听人做事。",
       "This chart stands on four legs. Your {stem} knows its fuller days and its emptier ones. Work on the first kind, and on the second, listen to how others do it.",
     ],
+    [
+      "{stem}在{month}月里不饿也不撑，别人吵着开窗关窗，你两边都坐得住。",
+      "In a {month} month, {stem} is neither hungry nor full, and while others argue about the window, you're fine on either side of it.",
+    ],
+    [
+      "你累了会歇，歇够了会起来，这件事听着简单，{stem}身边却没几个人做得到。",
+      "You rest when you're tired and get up when you've rested. It sounds simple, and hardly anyone around {stem} can do it.",
+    ],
+    [
+      "{stem}两头都够得着，所以常被请去当中间人。传话之前，先问自己一句：这话我愿不愿意听见？",
+      "{stem} can reach both ends, so you're often put in the middle. Before you pass something on, ask whether you'd like to hear it yourself.",
+    ],
+    [
+      "给{stem}的和向{stem}要的差不多，你的日程表也这样，一格忙，一格空。空的那格，别让人借走。",
+      "{stem} gets about as much as it gives, and your calendar looks the same, one full square and one empty. Don't lend out the empty ones.",
+    ],
+    [
+      "{month}月给{stem}的分寸刚刚好，你讲价讲到一半会自己停下，觉得这样就公道了。",
+      "A {month} month gave {stem} a sense of measure: halfway through bargaining, you stop, because now it's fair.",
+    ],
+    [
+      "看不出{stem}偏哪边，考你的人也拿不准你。你自己知道，空腹的时候偏急，吃饱了偏懒。",
+      "Nobody can tell which way {stem} leans. You can: toward impatience before lunch, and toward laziness after it.",
+    ],
+    [
+      "{stem}像一辆空档停在平地上的车，谁轻轻一推都会走。先看清推你的是谁，再决定松不松刹车。",
+      "{stem} is like a car in neutral on level ground, and a light push will move it. See who's pushing before you take your foot off the brake.",
+    ],
+    [
+      "你一个人能过周末，一群人也能过。{stem}不靠哪一种撑着，只是连着三个周末一样，就想换了。",
+      "You can spend a weekend alone or in a crowd. {stem} doesn't depend on either, but after three of the same kind, you want the other.",
+    ],
   ],
   weak: [
     [
@@ -1045,6 +1341,38 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
     [
       "这张盘里，{stem}的分量轻。你进一间屋子，先看见谁需要什么，最后才找自己的椅子。下回先坐下。",
       "In this chart, {stem} doesn't weigh much. You walk into a room and see what everyone needs before you've found yourself a chair. Next time, sit down first.",
+    ],
+    [
+      "{stem}的门轻，谁敲一下都开。在门上挂块牌子，写上几点以后不见客，朋友们会照办的。",
+      "The door of {stem} opens at the lightest knock. Hang up a sign with your closing time. Your friends will keep to it.",
+    ],
+    [
+      "你替别人高兴能高兴一整天，替别人难过也是。{stem}装得下的有限，回家路上绕一绕，倒掉一点。",
+      "You can be happy for somebody all day, and sad for them just as long. There's only so much room in {stem}, so take the long way home and pour some out.",
+    ],
+    [
+      "{month}月里，{stem}要靠好天气、好同伴、好枕头，这三样你都讲究，也都讲究得对。",
+      "In a {month} month, {stem} depends on good weather, good company, and a good pillow. You're particular about all three, and you're right.",
+    ],
+    [
+      "{stem}声音不大，所以你学会了挑时候开口，往往一句就够。有人抢着说完了，才发现该听的是你。",
+      "{stem} hasn't got a loud voice, so you've learned to pick your moment, and one sentence does it. The others find out afterward whom they should have listened to.",
+    ],
+    [
+      "你一个人逛超市也会替三家人想着缺什么。{stem}的力气就是这样一勺一勺舀走的，先把自己的单子买完。",
+      "Alone in a supermarket, you think of what three households are out of. That's how {stem} gets spooned away, so finish your own list first.",
+    ],
+    [
+      "{stem}单薄，靠的是会借力：顺风的时候出门，有伴的时候爬坡，下雨就改天。",
+      "{stem} is slight and knows how to borrow strength: it goes out with the wind behind it, climbs in company, and puts things off when it rains.",
+    ],
+    [
+      "别人催一声，{stem}就乱了步子，所以你喜欢早到，坐在那儿把气喘匀。",
+      "One “hurry up” throws {stem} off its stride, which is why you like to arrive early and catch your breath.",
+    ],
+    [
+      "{month}月没给{stem}留多少余粮，你因此认得每一分力气去了哪里。把那本账给亲近的人看看，他们会少要一点。",
+      "A {month} month left {stem} few reserves, so you know where every bit of your strength goes. Show that account to the people close to you, and they'll ask for a little less.",
     ],
   ],
 };

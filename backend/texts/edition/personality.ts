@@ -17,6 +17,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "双人船上的一支桨。你划得不比谁快，可是有你在，船是直的。",
       "One of two oars. You don't pull harder than anyone else, and with you, the boat goes straight.",
     ],
+    [
+      "长跑队伍里跑在中段的那个，旁边的人换了几个，你的步子没换。你不领跑，也不掉队，陪着你的人都觉得路变短了。",
+      "The runner in the middle of the pack, whose neighbors change and whose pace doesn't. Whoever runs beside you finds the road shorter.",
+    ],
+    [
+      "跷跷板那头坐着的人，你总让它停在平的地方。谁高谁低，你没兴趣，你想两个人都看得见远处。",
+      "Half of a seesaw, held exactly level. You don't care who's up, as long as both of you can see over the fence.",
+    ],
+    [
+      "两双一样的球鞋里，磨得更旧的那双。你要的公平不在嘴上，在脚底下。",
+      "Of two identical pairs of sneakers, the one that's more worn. You don't talk about pulling your weight. It shows on the soles.",
+    ],
+    [
+      "合唱团第二排的一个声音，听不出是谁，少了就空一块。你不唱主角，可是没有人敢让你请假。",
+      "A voice in the second row of the choir. Nobody can pick it out, and everyone hears it when you're away.",
+    ],
   ],
   劫财: [
     [
@@ -26,6 +42,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "火锅边上的那双长筷子，替全桌捞菜。你抢得最快，捞起来都放进别人碗里。",
       "The long pair of chopsticks over the hot pot, fishing for the whole table. You grab first, and it all ends up in other people's bowls.",
+    ],
+    [
+      "散场时还在搬椅子的那个，一手两把，边搬边唱。你到哪儿都像主人，哪怕那是别人家的婚礼。",
+      "The one still stacking chairs after the party, two in each hand, singing. You act like the host wherever you are, even at other people's weddings.",
+    ],
+    [
+      "拼车的后排中间座，谁的零食都经过你的手。你吃到的最多，分出去的也最多。",
+      "The middle seat in the back, where everybody's snacks pass through. You eat the most, and you hand on the most.",
+    ],
+    [
+      "拔河绳上最靠后的那一位，绳子在腰上绕了一圈。你一使劲，前面的人都有了底气。",
+      "The anchor at the end of the tug-of-war rope. When you lean back, everyone in front gets braver.",
+    ],
+    [
+      "桌游盒子里那颗磨圆了的骰子，总被人抢着掷。你在场，输赢都有声响。",
+      "The die in the game box with its corners worn round, since everyone wants to roll it. With you there, even losing is loud.",
     ],
   ],
   食神: [
@@ -37,6 +69,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "一把用了多年的木勺，比谁都知道锅底在想什么。你的本事长在手上，问你，你只说“就这样啊”。",
       "A wooden spoon that has been around for years and knows what the pot is thinking. Your skill is in your hands. Ask how, and you say, “Like this.”",
     ],
+    [
+      "阳台上一把藤椅，扶手被晒得发亮，旁边的人不知不觉就坐下了。你什么也没劝，他们自己把手机放到了一边。",
+      "A wicker chair on a sunny porch. You don't tell people to relax. They sit down near you and forget their phones.",
+    ],
+    [
+      "饭盒打开，多出来的那只煎饺，是你替还没到的人留的。你的好意都有热气。",
+      "An open lunch box with one dumpling too many, saved for whoever's late. Your kindness tends to be warm to the touch.",
+    ],
+    [
+      "一口用惯的砂锅，裂过一道纹，补好了，汤反而更香。你不怕日子有缝，你知道怎么煨。",
+      "An old clay pot, cracked once and mended, and the soup is better for it. You don't mind a crack in things, because you know about low heat.",
+    ],
+    [
+      "海边捡石头的人，走得最慢，口袋最沉。你的一天不一定有成绩，可是总有点什么可以摸出来给人看。",
+      "Somebody picking up stones on a beach, the slowest walker with the heaviest pockets. You may not get much done in a day, but there's always something to show.",
+    ],
   ],
   伤官: [
     [
@@ -46,6 +94,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "戏演到一半，台上的人忽然对着观众眨了下眼。你知道规矩在哪里，所以知道在哪里跳出来。",
       "In the middle of the play, someone on stage winks at the audience. You know where the rules are, and so you know where to step out of them.",
+    ],
+    [
+      "校服袖口里面绣着的一朵小花，老师看不见，同桌看得见。你的反骨长在好看的地方。",
+      "A flower stitched inside the cuff of a school uniform, where the teacher won't see. You break the rules by making things prettier.",
+    ],
+    [
+      "爵士乐手吹到一半拐了个弯，台下有人放下了杯子。你讨厌第二遍和第一遍一样。",
+      "A trumpet player taking a turn that isn't in the score, and somebody in the audience puts down their glass. You hate doing it the same way twice.",
+    ],
+    [
+      "旅游团里掉队的那位，拍回来的照片最好。导游嫌你，看完照片又来找你要底片。",
+      "The one who strayed from the tour and came back with the best pictures. The guide was annoyed, and then asked for copies.",
+    ],
+    [
+      "作文本上红笔写着“跑题”，旁边又补了一句“但是好看”。你这些年收到的评语，大致都是这两句。",
+      "“Off topic,” says the red ink on the essay, and below it, “but good.” That's roughly what people have been telling you ever since.",
     ],
   ],
   偏财: [
@@ -57,6 +121,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "口袋很多的一件旧外套，每个口袋都有故事。你借出去的多，要回来的少，倒也没觉得亏。",
       "An old coat with many pockets and a story in each. You lend more than you get back, and you don't feel any poorer.",
     ],
+    [
+      "夜市里和每个摊主都打招呼的那位，走到头，手里多了三样没花钱的。你也早就替他们拉过客人。",
+      "The one who greets every vendor at the night market and reaches the end with three things that were free. You'd sent them customers long before.",
+    ],
+    [
+      "机场到达口举牌子的人，牌子上画了个笑脸。你接过的人，后来都成了你的人。",
+      "Somebody at the arrivals gate with a smiley on their sign. The people you've picked up over the years have stayed yours.",
+    ],
+    [
+      "一串钥匙，有两把是朋友家的，一把不记得是哪儿的。你走到哪座城市，都有地方放行李。",
+      "A bunch of keys, two of them to friends' homes and one you can't place. There's hardly a town where you couldn't leave a suitcase.",
+    ],
+    [
+      "渡船上站在船头的那个，和两岸的人都挥手。你不问划不划算，先问好不好玩。",
+      "The passenger at the bow of the ferry, waving to both banks. You ask if it's fun before you ask if it pays.",
+    ],
   ],
   正财: [
     [
@@ -66,6 +146,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "每天同一班车、同一节车厢的那个人，司机都认得。你的日子有节拍，旁边的人跟着也安了心。",
       "The person who takes the same car of the same train every day. Even the driver knows you. There's a beat to your days, and it steadies the people nearby.",
+    ],
+    [
+      "窗台上一排玻璃罐，豆子归豆子，米归米，标签朝外。你让人放心，是因为你自己先放心。",
+      "A row of glass jars on a windowsill, beans with beans and rice with rice. People feel calm around you because you've already checked.",
+    ],
+    [
+      "下雨天唯一带了伞的那位，伞还是干净的。你不说“我早说过”，你往旁边挪了半步。",
+      "The only one who brought an umbrella. You don't say “I told you so.” You move over half a step.",
+    ],
+    [
+      "旧自行车，链条上过油，铃铛还响。你身边的东西都比它们的年纪精神。",
+      "An old bicycle with an oiled chain and a bell that works. The things around you all look good for their age.",
+    ],
+    [
+      "一双筷子，量着菜夹，刚好不剩。你的日子没有大鱼大肉，也没有哪天断过炊。",
+      "A plate with exactly enough on it. There are no feasts in your week, and there's never been an empty pot, either.",
     ],
   ],
   偏官: [
@@ -77,6 +173,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "一张旧弓，挂在墙上，弦还紧着。你闲着的时候，也像随时能出门。",
       "An old bow on the wall, still strung. Even at rest, you look ready to leave.",
     ],
+    [
+      "停电那晚第一个划着火柴的人，脸被照亮了一半。平时大家不大敢跟你开玩笑，那晚都往你身边挤。",
+      "The first to strike a match when the power fails, with half a face lit up. People who never dared to joke with you all move closer.",
+    ],
+    [
+      "守门员，九十分钟里有八十分钟没事干，眼睛没离开过球。你的安静是攒着的。",
+      "A goalkeeper with nothing to do for eighty minutes, who hasn't taken an eye off the ball. Your calm is saved up for something.",
+    ],
+    [
+      "山路急弯处的一块石头，被车灯照过无数回。你不说好听的，你让人别掉下去。",
+      "The boulder at a sharp bend in a mountain road. You don't say nice things. You keep people from going over the edge.",
+    ],
+    [
+      "新鞋磨脚，你照样走完全程，回家才脱下来看。别人问你疼不疼，你说路不错。",
+      "New shoes that hurt, and you walk the whole way and look at your heels at home. Asked how it was, you say, “Nice view.”",
+    ],
   ],
   正官: [
     [
@@ -86,6 +198,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "毕业照里扣好最上面一颗扣子的那个，散了场，是他送迟到的同学回的家。",
       "In the class photo, you're the one with the top button done up. Afterward, you were the one who drove the latecomer home.",
+    ],
+    [
+      "十字路口那盏从不出错的灯，红的时候也让人安心。你说不行，别人知道还会有行的时候。",
+      "A traffic light that has never been wrong. When you say no, people trust that there'll be a yes.",
+    ],
+    [
+      "婚礼上管戒指的那位，一路摸着口袋。你把别人的大日子看得比自己的还重。",
+      "The one in charge of the rings, with a hand on that pocket all day. You take other people's big moments more seriously than your own.",
+    ],
+    [
+      "尺子边上的第一道刻度，磨得看不清了，大家还是从你这里量起。你不必出声，就成了标准。",
+      "The first mark on an old ruler, almost rubbed away, and everyone still measures from there. You set the standard without a word.",
+    ],
+    [
+      "公园里的长椅，每条木板之间一样宽，坐着就是舒服。你的好处，要坐久了才说得出来。",
+      "A park bench with all its slats the same distance apart. It takes a while of sitting there to say what's so good about you.",
     ],
   ],
   偏印: [
@@ -97,6 +225,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "一把配错了锁的钥匙，偏偏打开了另一扇门。你走过的弯路，后来都成了近路。",
       "A key that didn't fit its lock and opened a different door. Your detours have a way of turning into shortcuts.",
     ],
+    [
+      "书店角落里蹲着看书的人，腿麻了才发现天黑了。你不是不合群，你的群在书里、在别的年代。",
+      "Somebody crouched in the corner of a bookstore, who notices the dark only when their legs go numb. You do have company. Some of it lived two hundred years ago.",
+    ],
+    [
+      "猫走在墙头上，停下来看了看你，又走了。别人觉得你神秘，其实你只是在想晚饭。",
+      "A cat on top of a wall, which stops, looks, and moves on. People find you mysterious, when you may only be thinking about dinner.",
+    ],
+    [
+      "半夜亮着的一扇天窗，楼下的人猜里面在做什么。你也说不清，可是明早会有一样新东西。",
+      "A skylight lit up after midnight, with people on the street guessing what goes on up there. You couldn't say, either, but there'll be something new by morning.",
+    ],
+    [
+      "拼图最后缺的那一块，原来夹在你的书里。你想问题，总是从大家不找的地方找起。",
+      "The last piece of the puzzle turns up in your book. You start looking where nobody else would.",
+    ],
   ],
   正印: [
     [
@@ -106,6 +250,22 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "雨天递出来的半把伞。你帮人帮得很轻，轻到他走远了，才发现自己没淋着。",
       "Half an umbrella, held out in the rain. You help so lightly that people are down the street before they notice they're dry.",
+    ],
+    [
+      "外婆的针线盒，什么颜色的扣子都找得到一颗。你记着的东西，总有一天正好补上谁的缺口。",
+      "A grandmother's sewing box, with a button in every color. Something you've kept in mind will one day be just what somebody's missing.",
+    ],
+    [
+      "客厅里那块洗过很多回的毯子，谁来了都先把它拉过去。你不用做什么，坐着就是一种招待。",
+      "The blanket on the couch, washed a hundred times, that every visitor pulls over. You needn't do a thing, since sitting there is hospitality enough.",
+    ],
+    [
+      "树荫底下的一口井，桶和绳子都备好了。别人渴的时候想起你，你从不问他们平时去了哪儿。",
+      "A well in the shade, with a bucket and a rope all ready. People think of you when they're thirsty, and you never ask where they've been.",
+    ],
+    [
+      "电影散场，你还坐着，要看完字幕里最后一个名字。谁为一件事出过力，你都想知道。",
+      "The lights are on, and you're still in your seat, reading the last names in the credits. You like to know who helped.",
     ],
   ],
 };
@@ -322,6 +482,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "你在外头跟人平起平坐，在家里也不做谁的主。好朋友来了自己开冰箱，这是你家最高的礼节。",
         "You meet people as equals, outside and at home. Good friends open your fridge by themselves. There's no higher honor in your house.",
       ],
+      [
+        "你在哪儿都用同一个杯子，办公室一只，家里一只，一模一样。谁要是拿错了，两边的你都会出声。",
+        "You have the same mug at work and at home, bought on the same day. Take the wrong one, and you'll hear about it in either place.",
+      ],
+      [
+        "外面的朋友和家里的人坐到一桌，你不用换台。他们互相讲你的糗事，讲的居然是同一件。",
+        "Your friends and your family can sit at one table, and you needn't change channels. They tell each other the same embarrassing story.",
+      ],
     ],
     [
       [
@@ -331,6 +499,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头的你话说得硬，回到家会给鱼缸里的鱼起名字。见过后面这一幕的人，再也怕不起来你。",
         "Outside you talk tough, and at home you've named the goldfish. Nobody who knows that can be afraid of you again.",
+      ],
+      [
+        "外面你说“随便”，是真随便；回到家一碗面要放七样料，少一样都要下楼去买。",
+        "Outside, “whatever” means whatever. At home, your noodles take seven toppings, and you'd go back out for the seventh.",
+      ],
+      [
+        "在外头你跟人称兄道弟，在家里你对着花说话，说得比对兄弟还多。",
+        "You're everybody's buddy out there, and at home you talk to the plants. They hear more than the buddies do.",
       ],
     ],
     [
@@ -342,6 +518,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你跟兄弟们一起花，回家自己关灯。那盏灯省下来的，早晚又请了客。",
         "You spend with your friends and turn off the lights at home. What the lights save ends up buying someone dinner.",
       ],
+      [
+        "外头你帮朋友搬家不收钱，自己搬家却列了三页单子，连灯泡都编了号。",
+        "You'll help anyone move for nothing. When you move, there are three pages of lists, and the light bulbs have numbers.",
+      ],
+      [
+        "外面你是“算我一个”，回家你是“先看看还剩多少”。两句话都说得很快。",
+        "Outside you say, “Count me in.” At home you say, “Let's see what's left.” Both come out fast.",
+      ],
     ],
     [
       [
@@ -352,6 +536,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头没人管得住你，你自己定的闹钟管得住。它一响，你嘴里抱怨，脚已经下了地。",
         "Nobody can make you do a thing, except the alarm you set yourself. You grumble, and your feet are already on the floor.",
       ],
+      [
+        "外面你最烦排队，回家却把遥控器、拖鞋、书排成一条线。队伍是你自己的，就另当别论。",
+        "You hate standing in line. At home, the remote, the slippers, and the books form one, but that's your line.",
+      ],
+      [
+        "外头你敢跟人拍桌子，关上门，会为拍的那一下想半天。第二天带杯咖啡去，比写检讨好。",
+        "You'll bang on a table in public and think about that bang all evening. Take them a coffee tomorrow, and let it go.",
+      ],
     ],
     [
       [
@@ -361,6 +553,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头你什么都扛一半，回家想让人把另一半接过去。进门那声“我回来了”，其实是在问：有人吗？",
         "Outside you carry your half of everything. At home you'd like someone to take it. When you call, “I'm back,” it's a question.",
+      ],
+      [
+        "外头你和谁都能勾肩搭背，回家最喜欢的却是没人碰的那个沙发角。让身边的人知道，那个角不是在躲他。",
+        "Out there you've an arm around everyone. At home you like the corner of the couch where nobody touches you. Tell people it isn't about them.",
+      ],
+      [
+        "外面你陪着大家笑，进了门，先坐在玄关发一会儿呆。鞋脱了一只，另一只等你想完。",
+        "You laugh along all day, and then you sit down by the door, with one shoe off and the other waiting until you've finished thinking.",
       ],
     ],
   ],
@@ -374,6 +574,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "台上是你，台下卸了妆的也是你，后一个爱蹲在门口和楼里的孩子比谁跳得高。",
         "There's the one on stage and the one without makeup, who has jumping contests with the neighbors' kids.",
       ],
+      [
+        "外头你一句接一句，回家两个人看同一场球，三小时只说了“传啊”。那也是聊天。",
+        "Outside you never stop talking. At home you can watch a whole game beside somebody and say nothing but “Pass it!” That's a conversation, too.",
+      ],
+      [
+        "外面你花样多，家里却十年用同一个菜板。好点子要有个不变的地方切。",
+        "You've a new idea for every occasion, and the same cutting board for ten years. Ideas need one steady surface.",
+      ],
     ],
     [
       [
@@ -383,6 +591,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "你在外面讲的笑话，在家先试过三遍。没笑的那版你也留着，说总有一天用得上。",
         "The jokes you tell outside have been tested at home. You keep the ones that failed, too. Their day will come.",
+      ],
+      [
+        "外面你把点子讲给十个人听，回家又想出第十一个，只好讲给牙刷听。",
+        "You tell ten people about your idea, and at home there's another, so you tell the toothbrush.",
+      ],
+      [
+        "你出门像放风筝，回家像糊风筝，地上总有纸屑。别急着扫，里面说不定有明天那只的尾巴。",
+        "Out there you fly kites, and at home you build them. Don't sweep up the scraps at once, for one may be tomorrow's tail.",
       ],
     ],
     [
@@ -394,6 +610,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外面看你大手大脚，屋里的米缸从来没见过底。你管这叫“玩得起”。",
         "People see you scatter things about, and your pantry has never been empty. You call it being able to afford the fun.",
       ],
+      [
+        "外头你爱说“到时候再看”，回家却把一周的菜都切好了。到时候真的可以不慌。",
+        "“We'll see” is your motto outside. At home, the vegetables are chopped for the week, so you can afford to.",
+      ],
+      [
+        "外面的你丢三落四，家里的工具墙上，每把钳子都描了边。看过那面墙的人，才放心把房子托给你看。",
+        "You lose things all over town, and at home every tool on the wall has its outline drawn around it. People who've seen that wall trust you with their keys.",
+      ],
     ],
     [
       [
@@ -404,6 +628,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外面你把规矩当笑话讲，回家却按颜色晾衣服。别拆穿自己，两边都挺好。",
         "Outside you make fun of rules. At home the laundry hangs by color. Don't give yourself away. Both are fine.",
       ],
+      [
+        "外头你爱开别人玩笑，回家对着镜子先开自己的，开得更狠。手下留点情，那也是你的朋友。",
+        "You tease people all day, and the mirror in the evening, a good deal harder. Go easy. That's a friend of yours, too.",
+      ],
+      [
+        "外面你说走就走，家里却有一本翻旧了的计划。两个你商量好了，哪天有雨哪天晴，都不耽误。",
+        "Outside you leave on a whim, and at home there's a plan with worn edges. Between the two of you, no kind of weather's wasted.",
+      ],
     ],
     [
       [
@@ -413,6 +645,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "白天你说了太多话，晚上只想听别人念点什么。广播也行，邻居吵架也行。",
         "You've talked all day, and in the evening you want to be read to. The radio will do. So will the neighbors' quarrel.",
+      ],
+      [
+        "外面你给人出主意，一出三个，回家自己的事却等着别人先问。找一个爱问的人，每周吃一顿饭。",
+        "You hand out advice in threes, and for your own troubles you wait to be asked. Have dinner once a week with somebody who asks.",
+      ],
+      [
+        "外头你亮着，回家你把灯调暗，裹上毯子，像一台正在充电的小机器。这时候谁讲睡前故事，你都爱听。",
+        "You shine all day, and then you turn down the lamp and wrap yourself in a blanket, like something plugged in to charge. Any story will do.",
       ],
     ],
   ],
@@ -426,6 +666,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你替八个人订过位子，自己在家吃，常站着解决一碗面。给自己也留个位子，坐下。",
         "You make reservations for eight, and alone you eat noodles standing up. Reserve a seat for yourself. Sit.",
       ],
+      [
+        "外面你替大家算账，回家把零钱倒进一个罐子，谁要谁抓。抓得多的那个，你看着也高兴。",
+        "You do the sums for everybody outside. At home, the change goes into a jar, and people help themselves, which you rather like to watch.",
+      ],
+      [
+        "外头你谁都招呼，回家只想有个不用招呼的人，各看各的手机，脚碰着脚。",
+        "You greet the whole street, and at home you want one person who needs no greeting: two phones, and feet touching.",
+      ],
     ],
     [
       [
@@ -435,6 +683,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头你精明，回家会花半小时把萝卜切成星星。问你图什么，你说，好看啊。",
         "Outside you're shrewd, and at home you'll spend half an hour cutting carrots into stars. Why? They're pretty.",
+      ],
+      [
+        "外头你一分钟能接两个电话，回家给一棵薄荷换盆，能换一个下午。土沾在脸上，你也不急着擦。",
+        "You take two calls a minute at work. At home, repotting one mint plant lasts an afternoon, and there's soil on your nose.",
+      ],
+      [
+        "外面你看重结果，家里你爱看水开。有人问你在等什么，你说，等它响。",
+        "Out there you want results, and in your kitchen you watch the kettle. Asked what you're waiting for, you say, “The whistle.”",
       ],
     ],
     [
@@ -446,6 +702,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "出门你在办事，回家你在收拾事。试着哪天把包往地上一放，看着它，不去管。",
         "Out there you get things done, and at home you put them away. One day, drop your bag on the floor, look at it, and leave it.",
       ],
+      [
+        "外面排着日程，家里排着碗，你走到哪儿，哪儿就多出一层架子。留一格什么也不放，看看能空几天。",
+        "Where you go, shelves appear, for appointments outside and for bowls at home. Leave one empty, and see how many days it lasts.",
+      ],
+      [
+        "你逛街会顺手替邻居带葱，回家会顺手把灯泡换了。哪天两样都不顺手，就当放了假。",
+        "You pick up milk for the neighbors on the way and change a bulb when you're back. On a day when you do neither, call it a vacation.",
+      ],
     ],
     [
       [
@@ -456,6 +720,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你爱说“没问题”，回家把问题一条条写下来。写完那张纸，比谁的方案都清楚。",
         "Outside you say, “No problem.” At home you write down the problems, one by one. It's clearer than anybody's plan.",
       ],
+      [
+        "外面你跟谁都讲得通，回家跟自己讲不通：说好十点睡，到点又添一条规矩，明天开始。",
+        "You can reason with anyone but yourself. Bed at ten, you decide, and at ten you make a new rule, beginning tomorrow.",
+      ],
+      [
+        "外头你请客爽快，回家写下花了多少，后面画个笑脸。账本里有笑脸的，不多见。",
+        "You're quick to treat people, and at home you write down what it cost, with a smiley after it. Few account books have those.",
+      ],
     ],
     [
       [
@@ -465,6 +737,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头是你给人指路，回家你想有人告诉你晚饭吃什么。把这句话直接说给家里人听，他们会松一口气。",
         "Out there you give directions. At home you'd like to be told what's for dinner. Say so. They'll be relieved.",
+      ],
+      [
+        "外头你什么都搞得定，回家连晚上看什么都不想决定。把遥控器交给别人，那是你一天里最好的时候。",
+        "You handle everything out there, and at home you can't face choosing a movie. Handing over the remote is the best part of your day.",
+      ],
+      [
+        "外面你是地图，家里你是那个靠在副驾座上睡着的人。开车的那位，你要挑个稳的。",
+        "To others you're the map, and at home you're the one asleep in the passenger seat. Choose a steady driver.",
       ],
     ],
   ],
@@ -478,6 +758,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "上班时你像尺子，下班后你像皮筋。认识两个你的人凑到一起，会以为说的不是同一位。",
         "At work you're a ruler, and after work you're a rubber band. People who know one of you wouldn't recognize the other.",
       ],
+      [
+        "外头你连回形针都摆正，周末却能和朋友在泥里踢一下午球。球鞋放在门外，两个你各走各的门。",
+        "You straighten paper clips at work, and on Saturday you'll play ball in the mud. The shoes stay outside, and so does that side of you until next week.",
+      ],
+      [
+        "外面你称呼人带着头衔，回到自己人中间，连名字都省了，一声“哎”就来。",
+        "Outside you use people's titles. Among your own, you don't even need names, only “Hey.”",
+      ],
     ],
     [
       [
@@ -487,6 +775,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头的你一丝不乱，家里人却知道你怕什么虫子、唱什么走调。这些把柄，捏在对的人手里，很安全。",
         "Outside you never slip. Your family knows which bug scares you and which song you can't sing. In the right hands, that's perfectly safe.",
+      ],
+      [
+        "外面你签字一笔一画，家里的便条上全是小人儿。冰箱上那一张，别人舍不得撕。",
+        "Your signature is perfectly legible, and your notes at home are full of little figures. Nobody wants to take the one on the fridge down.",
+      ],
+      [
+        "外头你像一套熨过的衣服，回家往地毯上一躺，开始唱广告歌。见过的人，都答应了不往外说。",
+        "In public you're freshly ironed. At home you lie on the rug and sing commercials. The witnesses have promised not to tell.",
       ],
     ],
     [
@@ -498,6 +794,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你照章办事，回家照单买菜。哪天单子忘带了，买回来的那几样，反倒最好吃。",
         "You go by the book at work and by the list at the store. The day you forgot the list, dinner was wonderful.",
       ],
+      [
+        "外面你按时到，家里你按时修：滤芯、轮胎、牙。偶尔让一样东西坏一回，也没什么大不了。",
+        "You're on time outside, and at home everything gets serviced on time. Let something break once, and see how little happens.",
+      ],
+      [
+        "外头你说话留三分，回家米缸也留三分。留着的那些，最后常常给了没留的人。",
+        "You keep a little back when you talk and a little back in the pantry. In the end, it often goes to somebody who didn't.",
+      ],
     ],
     [
       [
@@ -508,6 +812,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "你给别人定的标准是八分，给自己的是十分。把那两分匀一匀，大家都及格，你也能早睡。",
         "You expect eight out of ten from others and ten from yourself. Average it out. Everybody passes, and you get to bed early.",
       ],
+      [
+        "外面你站得笔直，家里连靠枕都站得笔直。挑一只，让它倒着，当你的老师。",
+        "You stand up straight, and so do the cushions on your couch. Knock one over, and let it teach you.",
+      ],
+      [
+        "你出门检查三遍门锁，回家检查三遍明天。第三遍可以不查，前两遍都没出过错。",
+        "You check the lock three times when you leave and tomorrow three times when you're back. Skip the third. The first two have never failed.",
+      ],
     ],
     [
       [
@@ -517,6 +829,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "外头人人说你可靠，回到屋里，你最想靠着点什么。靠枕、靠墙、靠人，都行。",
         "Everyone relies on you, and at home you'd like to lean on something: a cushion, a wall, a person.",
+      ],
+      [
+        "外头你给人定心，回家你要听一段轻轻的声音，才定得下自己的。雨声、书声、隔壁炒菜声，挑一样。",
+        "You steady other people all day, and it takes a soft noise to steady you: rain, a voice reading, somebody cooking next door.",
+      ],
+      [
+        "外面的你像一张盖了章的纸，家里的你是背面，写着铅笔字。两面都是原件。",
+        "To the world you're a stamped document, and at home you're the back of it, with notes in pencil. Both sides are the original.",
       ],
     ],
   ],
@@ -530,6 +850,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "你出门像一页安静的书，回家像书里的批注，句句有脾气。看得到批注的人，别让他走。",
         "Outside you're a quiet page, and at home you're the notes in the margin, every one with a temper. Keep whoever gets to read those.",
       ],
+      [
+        "外面你等别人说完，回家你抢着说，说到一半去厨房拿吃的，回来接着说。",
+        "You let everyone finish out there. At home you talk first, fetch a snack in the middle, and go on where you stopped.",
+      ],
+      [
+        "外头你像个旁听生，到了老朋友家，自己开门、自己倒水、自己上桌打牌。门口那双最大的拖鞋，归你。",
+        "In company you sit at the back like a visitor. With old friends, you let yourself in, get your own drink, and deal the cards.",
+      ],
     ],
     [
       [
@@ -539,6 +867,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "你在会上没说的那半句，回家路上编成了段子。下次早半小时说，散会也能早半小时。",
         "The half sentence you kept back in the meeting became a joke on the way home. Say it half an hour earlier next time, and everyone gets to leave.",
+      ],
+      [
+        "外面你像图书馆，家里你像图书馆后面的小剧场，票只发给几个人。",
+        "You're a library to the world. Behind it, there's a small theater, and very few people have tickets.",
+      ],
+      [
+        "外头你点头说好，回家把好在哪儿画成一张图，贴在冰箱上。画歪了，反而看得更明白。",
+        "You nod and say it's good, and at home you draw a picture of why. It comes out crooked, and one understands it better.",
       ],
     ],
     [
@@ -550,6 +886,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你慢悠悠，家里的账和药箱你查得最勤。你担心人的方式，是看看日期过了没有。",
         "Outside you're unhurried. At home you check the expiration dates. It's your way of worrying about people.",
       ],
+      [
+        "外面你讲道理，家里你讲实惠：哪家豆腐嫩，哪天水果便宜，你比谁都清楚。",
+        "You discuss ideas outside, and at home you know which store has the good tofu and on what day the fruit comes in.",
+      ],
+      [
+        "外头的你神游，家里的水电你一眼就看得出多了几度。飘着的人，绳子那头是拴好的。",
+        "In public you drift. At home you notice if the water bill is up. A kite like you has somebody holding the string, and it's you.",
+      ],
     ],
     [
       [
@@ -560,6 +904,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
         "外头你好说话，回到家，遥控器得放在它该在的地方。人总要有一处一步不让。",
         "Outside you're easy to deal with. At home the remote goes where the remote goes. Everybody needs one hill to defend.",
       ],
+      [
+        "外面你由着别人先走，家里你定的熄灯时间，连客人都照办。来过的人说，在你家睡得最好。",
+        "You let others go first outside. In your home, lights-out is at eleven, for guests, too. They say they've never slept better.",
+      ],
+      [
+        "外头你不和人争，回家给书分了类，借走一本要登记。登记本上的字，温柔得很。",
+        "You don't argue with anyone, but your books are sorted, and whoever borrows one signs for it. The sign-out sheet says “please” twice.",
+      ],
     ],
     [
       [
@@ -569,6 +921,14 @@ const contrasts: readonly (readonly (readonly Pair[])[])[] = [
       [
         "你人在外面，心里留着一间屋；回到家，还要往里再走一间。走得太深，记得给人留把钥匙。",
         "Even outside you keep a room inside, and at home you go one room further. Leave somebody a key.",
+      ],
+      [
+        "外面下雨，你在屋檐下想事；回到家，你坐在窗边接着想。把窗台收拾出一块，够放一杯茶。",
+        "Out in the rain, you stand under a roof and think, and at home you go on by the window. Clear enough of the sill for a cup.",
+      ],
+      [
+        "你在人群里听见的，到了夜里才有回音。回音来的时候，拿支笔，别拿手机。",
+        "What you hear in a crowd comes back to you at night. When it does, reach for a pen and not for your phone.",
       ],
     ],
   ],
@@ -946,6 +1306,18 @@ const wishes: Record<string, readonly Pair[]> = {
       "你说“没关系”的时候，有一半是真的没关系；另一半，过三天你会自己提起来。",
       "When you say “it doesn't matter,” half the time it doesn't. The other half, you'll bring it up in three days.",
     ],
+    [
+      "谁替你把话说软了，你会再硬着说一遍，怕人听不清那句是你的。",
+      "If somebody softens your words for you, you say them again the hard way, so that it's clear they were yours.",
+    ],
+    [
+      "你最得意的时刻没有掌声，是几年后有人照着你的办法做，还以为本来就该这样。",
+      "Your proudest moment has no applause in it: years later, people do it your way and think it was always done like that.",
+    ],
+    [
+      "道歉你说得出口，就是要站着说，坐着说像没说完。",
+      "You can apologize, but only standing up. Sitting down, it doesn't feel finished.",
+    ],
   ],
   乙: [
     [
@@ -959,6 +1331,18 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你的“都可以”底下，其实排着一二三，问第二遍，你就说了。",
       "Under your “either's fine,” there's a ranking. Ask you twice, and it comes out.",
+    ],
+    [
+      "你讨厌被催着表态，给你一个晚上，你能带回来一个谁都没想到的第三种办法。",
+      "You hate being pressed for an answer. Give you a night, and you'll come back with a third way that nobody had thought of.",
+    ],
+    [
+      "有人记得你随口提过的一朵花、一首歌，你表面没什么，回家路上绕了一圈才舍得进门。",
+      "When somebody remembers a song you once mentioned, you don't let it show, and you walk an extra block before going in.",
+    ],
+    [
+      "你难过的时候会去给别人帮忙，帮完了，自己的难过也小了一号。",
+      "When you're sad, you go and help somebody. Afterward, your own trouble is a size smaller.",
     ],
   ],
   丙: [
@@ -974,6 +1358,18 @@ const wishes: Record<string, readonly Pair[]> = {
       "你最怕的是自己讲到兴头上，对方看了一眼手表。",
       "What you dread is being in full swing and seeing somebody check the time.",
     ],
+    [
+      "你听不得“别那么激动”，这句话一出来，你本来只有五分，马上就七分了。",
+      "Don't tell you to calm down. You were at five, and now you're at seven.",
+    ],
+    [
+      "你生气像夏天的雨，下完了就问大家饿不饿，别人的衣服还湿着。",
+      "You get angry like a summer storm, and then you ask who's hungry. Other people are still dripping.",
+    ],
+    [
+      "你想被人记住的，是那天有你在，天气好像都好了一点。",
+      "What you'd like people to remember is that the weather seemed better when you were there.",
+    ],
   ],
   丁: [
     [
@@ -987,6 +1383,18 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你记仇不记人，记的是那句话，连当时窗外在下雨都记得。",
       "You don't hold grudges against people, only against sentences. You even remember that it was raining.",
+    ],
+    [
+      "你说“不用了”的时候，声音会往上飘一点，听得出来的人，就把东西留下了。",
+      "When you say “No, thanks,” your voice goes up a little at the end. Whoever hears it leaves the thing with you anyway.",
+    ],
+    [
+      "你最怕大家一起给你唱生日歌，最喜欢第二天收到的那一条，只写了一行。",
+      "You dread having “Happy Birthday” sung at you. What you like is the one-line message that comes the day after.",
+    ],
+    [
+      "谁在热闹里先问你一句累不累，你就认定他了。",
+      "In the middle of a party, somebody asks if you're tired. That's your person.",
     ],
   ],
   戊: [
@@ -1002,6 +1410,18 @@ const wishes: Record<string, readonly Pair[]> = {
       "你答应得慢，所以别人一催，你就更慢，这不是脾气，是规矩。",
       "You're slow to say yes, and slower still when you're pushed. It's not temper. It's policy.",
     ],
+    [
+      "你受不了人前一套、人后一套，碰见了也不说，就是不再请他上家里来。",
+      "You can't stand people who say one thing here and another there. You don't mention it. You just stop inviting them home.",
+    ],
+    [
+      "你高兴的时候看不大出来，要看你走的时候，有没有多站一会儿。",
+      "It's hard to tell when you're happy. One has to watch if you stay a little longer at the door.",
+    ],
+    [
+      "“你一直都在”，这句话能让你安静很久，还会把手边的事做得更慢更好。",
+      "“You've always been there” is a sentence that keeps you quiet for a long time and makes you work more slowly and better.",
+    ],
   ],
   己: [
     [
@@ -1015,6 +1435,18 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "谁记得你爱吃什么，你嘴上说“不用麻烦”，心里已经把他算作家里人。",
       "When someone remembers your favorite dish, you say, “You shouldn't have,” and count them as family.",
+    ],
+    [
+      "你把委屈压在最底下，上面种满了别的，不翻土的人，看不出来。",
+      "You bury a hurt at the very bottom and plant things on top. Nobody sees it who doesn't dig.",
+    ],
+    [
+      "有人抢着替你洗了碗，你会在旁边站着，不知道手该放哪儿，心里却很受用。",
+      "When somebody insists on doing your dishes, you stand there with nowhere to put your hands, enjoying it very much.",
+    ],
+    [
+      "你最想听的道歉，里面要有细节：哪天，哪句，当时你穿的什么。",
+      "The apology you'd like has details in it: which day, which sentence, what you were wearing.",
     ],
   ],
   庚: [
@@ -1030,6 +1462,18 @@ const wishes: Record<string, readonly Pair[]> = {
       "你生气时反而客气，一用“您”字，认识你的人就开始收拾东西了。",
       "When you're angry, you turn polite. People who know you hear “with all due respect” and reach for their coats.",
     ],
+    [
+      "你佩服的人有个共同点：说完“我来”，真的来了。",
+      "The people you admire have one thing in common: they said “I'll come,” and they came.",
+    ],
+    [
+      "安慰的话你收不住，给你一件能做的事，十分钟以后你就好了。",
+      "Comfort slides right off you. Give you something to do, and you're fine in ten minutes.",
+    ],
+    [
+      "你认错只认一次，认得很响，后面谁再提，你就装没听见。",
+      "You admit a mistake once, loudly. If anyone brings it up again, you've gone deaf.",
+    ],
   ],
   辛: [
     [
@@ -1043,6 +1487,15 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你最在意的是没人注意的地方：鞋跟，信封背面，一句话的最后两个字。",
       "What you care about is where nobody looks: the heel of a shoe, the back of an envelope, the last two words of a sentence.",
+    ],
+    ["有人把你送的东西用旧了，这比裱起来更让你高兴。", "You'd rather see your present worn out than framed."],
+    [
+      "别人叫错你名字里的一个字，你会笑笑，然后记他三年。",
+      "If someone misspells your name, you smile and remember it for three years.",
+    ],
+    [
+      "你想要的夸奖很窄：别说好看，说那颗扣子选得好。",
+      "You want your praise narrow. Don't say it's pretty. Say that the button was the right choice.",
     ],
   ],
   壬: [
@@ -1058,6 +1511,18 @@ const wishes: Record<string, readonly Pair[]> = {
       "把你关在家里三天，你会开始和窗帘商量去哪儿。",
       "Keep you indoors for three days, and you'll start discussing travel plans with the curtains.",
     ],
+    [
+      "谁跟你说“就这样吧，别想了”，你会点点头，然后想到后半夜。",
+      "Tell you to stop thinking about it, and you'll nod and think about it until two.",
+    ],
+    [
+      "你喜欢被人等，不喜欢被人等着问，这两样只差一个字。",
+      "You like being waited for. You don't like being waited for with questions.",
+    ],
+    [
+      "你说“下次”是真心的，只是你的下次没有年份。",
+      "When you say “next time,” you mean it. There just isn't a year attached.",
+    ],
   ],
   癸: [
     [
@@ -1071,6 +1536,18 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你哭点低，笑点也低，旁边坐着合适的人时，两样会一起来。",
       "You cry easily and laugh easily, and next to the right person, you do both at once.",
+    ],
+    [
+      "你最怕的不是被骂，是有人忽然客气起来，你会把昨天从头想一遍。",
+      "Being yelled at isn't the worst. The worst is somebody turning polite, and you going over all of yesterday.",
+    ],
+    [
+      "谁能陪你沉默十分钟，还不看手机，你会把藏了很久的一件事讲给他。",
+      "Anyone who can be silent with you for ten minutes, without a phone, gets to hear something you've never told.",
+    ],
+    [
+      "你收到好消息，会先压一压，等确定没人难过，才笑出来。",
+      "When you get good news, you hold it back until you're sure that nobody else is sad.",
     ],
   ],
 };

@@ -284,6 +284,18 @@ const climates: Record<ElementKey, readonly Pair[]> = {
       "{workSound}，这是{month}月的声音，你在哪里做事，哪里就会多出一盆绿的，和一个跟着你学的人。",
       "{workSound} is the sound of a {month} month, and wherever you work, there's soon a plant on the shelf and somebody learning from you.",
     ],
+    [
+      "{month}月带着{workSound}的声音，你面试别人，爱问他接下来想学什么，答得出的，你都想留。",
+      "{month} comes with the sound of {workSound}, and when you interview people, you ask what they'd like to learn next and want to keep everyone who knows.",
+    ],
+    [
+      "月柱{month}听起来是{workSound}，你待得最久的地方，一定有扇能打开的窗。",
+      "The pillar {month} sounds like {workSound}, and the job you kept longest surely had a window that opened.",
+    ],
+    [
+      "管事业的{month}，纳音叫{workSound}，别人升职看头衔，你看手下多了几件没做过的事。",
+      "{month}, which looks after your career, has the sound of {workSound}, and a promotion, to you, means something you've never done before.",
+    ],
   ],
   fire: [
     [
@@ -297,6 +309,18 @@ const climates: Record<ElementKey, readonly Pair[]> = {
     [
       "{workSound}，这是{month}月的声音，太安静的办公室会让你犯困，有人敲敲门、问一句，你反而写得快。",
       "{workSound} is the sound of a {month} month, and a silent office puts you to sleep, while people who knock and ask things make you faster.",
+    ],
+    [
+      "{month}月带着{workSound}的声音，你做事要有个“开幕”的日子，哪怕只请了三个人。",
+      "{month} comes with the sound of {workSound}, and your work needs an opening night, if only for three people.",
+    ],
+    [
+      "月柱{month}听起来是{workSound}，你待过的组，散了伙还有聚会，召集的多半是你。",
+      "The pillar {month} sounds like {workSound}, and your old teams still have reunions, usually because you called.",
+    ],
+    [
+      "管事业的{month}，纳音叫{workSound}，你的好状态会传染，坏状态也会，早上先喝完那杯再进门。",
+      "{month}, which looks after your career, has the sound of {workSound}, and since your moods are catching, finish your coffee before you walk in.",
     ],
   ],
   earth: [
@@ -312,6 +336,18 @@ const climates: Record<ElementKey, readonly Pair[]> = {
       "{workSound}，这是{month}月的声音，你接手的摊子，头三个月看不出变化，第四个月，忽然没有人再抱怨了。",
       "{workSound} is the sound of a {month} month, and when you take something over, nothing seems to change until people notice that they've stopped complaining.",
     ],
+    [
+      "{month}月带着{workSound}的声音，你在哪儿上班，哪儿就会多一张能躺的沙发和一袋公用的米。",
+      "{month} comes with the sound of {workSound}, and wherever you work, there's soon a proper couch and a shared jar of coffee.",
+    ],
+    [
+      "月柱{month}听起来是{workSound}，你离开一份工作以前，会先把抽屉擦干净，钥匙交到人手里。",
+      "The pillar {month} sounds like {workSound}, and before you leave a job, you wipe out the drawers and put the key in somebody's hand.",
+    ],
+    [
+      "管事业的{month}，纳音叫{workSound}，你最值钱的一句话是“以前试过”，说完再加一句“这回也许行”。",
+      "{month}, which looks after your career, has the sound of {workSound}, and your “We tried that once” is worth a lot, more so with “but it might work now.”",
+    ],
   ],
   metal: [
     [
@@ -326,6 +362,18 @@ const climates: Record<ElementKey, readonly Pair[]> = {
       "{workSound}，这是{month}月的声音，你喜欢好用的工具：一把准的尺，一个不卡的文档，一位说完就走的同事。",
       "{workSound} is the sound of a {month} month, which likes good tools: a true ruler, a file that opens, a colleague who says it and leaves.",
     ],
+    [
+      "{month}月带着{workSound}的声音，你经手的文件，名字里都有日期，别人找东西，先来找你。",
+      "{month} comes with the sound of {workSound}, and since your files have dates in their names, people who've lost something come to you first.",
+    ],
+    [
+      "月柱{month}听起来是{workSound}，你受得了严，受不了乱，乱的地方待久了，你会从茶水间开始整顿。",
+      "The pillar {month} sounds like {workSound}, and you can take a strict place but not a messy one, where you'd start by reforming the kitchen.",
+    ],
+    [
+      "管事业的{month}，纳音叫{workSound}，你的好名声来自两个字：做完，连标点都做完。",
+      "{month}, which looks after your career, has the sound of {workSound}, and your good name comes from finishing things, down to the last comma.",
+    ],
   ],
   water: [
     [
@@ -339,6 +387,18 @@ const climates: Record<ElementKey, readonly Pair[]> = {
     [
       "{workSound}，这是{month}月的声音，你办成的事，常常不在会上，在会后走回座位的那几步路里。",
       "{workSound} is the sound of a {month} month, and you settle things after the meeting, on the twenty steps back to your desk.",
+    ],
+    [
+      "{month}月带着{workSound}的声音，你适合坐在过道边上，谁经过都会停一停，把消息留下。",
+      "{month} comes with the sound of {workSound}, and you should sit by the aisle, where everyone who passes leaves some news.",
+    ],
+    [
+      "月柱{month}听起来是{workSound}，你换过的岗位比别人多，每一个都在后来用上了。",
+      "The pillar {month} sounds like {workSound}, and you've held more kinds of jobs than most, all of which came in useful later.",
+    ],
+    [
+      "管事业的{month}，纳音叫{workSound}，你写方案要换三个地方，家里、路上、咖啡馆，各写一段。",
+      "{month}, which looks after your career, has the sound of {workSound}, and you write a proposal in three places, one part each at home, on the train, and in a café.",
     ],
   ],
 };
@@ -670,6 +730,14 @@ const partners: Record<string, readonly Pair[]> = {
       "一起做事，{stem}最好配个{partner}：你把话说得远，他会问一句，今天先做哪样。",
       "On a team, {stem} needs {partner}: you talk about next year, and they ask what comes first today.",
     ],
+    [
+      "{stem}找{partner}做伴，像大树挑了块好地：你顾着往上，他记得浇水。",
+      "{stem} with {partner} is a tree on good soil: you think of up, and they think of water.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，会把你的大话一句句记下来，下个月挑一句，真的做了。",
+      "{partner} sits next to {stem}, writes down your big words, and next month picks one and does it.",
+    ],
   ],
   乙: [
     [
@@ -691,6 +759,14 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "一起做事，{stem}最好配个{partner}：你想把人人都顾到，他敢把日子定下来。",
       "On a team, {stem} needs {partner}: you want to suit everyone, and they dare to set the date.",
+    ],
+    [
+      "{stem}找{partner}做伴，像花配了把好剪刀：他敢剪，你才开得多。",
+      "{stem} with {partner} is a rosebush with a good pair of shears: they dare to cut, and so you bloom.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，你那句“要不还是算了”就说不出口，他已经把门票买了。",
+      "With {partner} next to {stem}, you never get to say “Maybe we shouldn't,” because they've bought the tickets.",
     ],
   ],
   丙: [
@@ -714,6 +790,14 @@ const partners: Record<string, readonly Pair[]> = {
       "一起做事，{stem}最好配个{partner}：你一开口就有人跟着走，他看得出后面的人掉了什么。",
       "On a team, {stem} needs {partner}: people follow when you speak, and they pick up what gets dropped on the way.",
     ],
+    [
+      "{stem}找{partner}做伴，像舞台配了后台：你谢幕，他在数道具。",
+      "{stem} with {partner} is a stage with a good backstage: you take the bow, and they count the props.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，会把你的“大概一百人”改成“八十七个”，椅子就刚好够。",
+      "{partner} sits next to {stem} and turns your “about a hundred” into eighty-seven, and there are just enough chairs.",
+    ],
   ],
   丁: [
     [
@@ -735,6 +819,14 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "一起做事，{stem}最好配个{partner}：你把一件事做到最好，他拿去给更多的人看。",
       "On a team, {stem} needs {partner}: you make one thing as good as it gets, and they show it around.",
+    ],
+    [
+      "{stem}找{partner}做伴，像一盏灯上了船：光还是那么大，看见的岸多了。",
+      "{stem} with {partner} is a lamp on a boat: the same light, and many more shores.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，总问“要不要出去走走”，你最好的句子是在路上想到的。",
+      "{partner} keeps asking {stem} to go for a walk, and that's where your best sentences come from.",
     ],
   ],
   戊: [
@@ -758,6 +850,14 @@ const partners: Record<string, readonly Pair[]> = {
       "一起做事，{stem}最好配个{partner}：他先听见风声，你不慌，两个人一对，就知道要不要紧。",
       "On a team, {stem} needs {partner}: they hear the rumor first, you stay calm, and together you know if it matters.",
     ],
+    [
+      "{stem}找{partner}做伴，像山得了雨：你给他站的地方，他给你一身的绿。",
+      "{stem} with {partner} is a mountain with rain: you give them ground, and they turn you green.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，先听出客户那句话里的为难，你再开口，就说到点子上了。",
+      "{partner}, next to {stem}, hears what the client isn't saying, and then what you say hits the mark.",
+    ],
   ],
   己: [
     [
@@ -779,6 +879,14 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "一起做事，{stem}最好配个{partner}：你看得出谁累了，他知道还有多远。",
       "On a team, {stem} needs {partner}: you can tell who needs a rest, and they know how far it still is.",
+    ],
+    [
+      "{stem}找{partner}做伴，像园子里立了根柱子：瓜藤有了爬的，你也有了靠的。",
+      "{stem} with {partner} is a garden with a post in it: the beans can climb, and you can lean.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，替你说出那句“这个我们不接”，你松了口气，给他添了碗汤。",
+      "{partner} says “We can't take that on” for {stem}, and you breathe out and bring them some soup.",
     ],
   ],
   庚: [
@@ -802,6 +910,14 @@ const partners: Record<string, readonly Pair[]> = {
       "一起做事，{stem}最好配个{partner}：你一句话定下来，他去把每个人说通。",
       "On a team, {stem} needs {partner}: you decide in one sentence, and they talk to everybody it concerns.",
     ],
+    [
+      "{stem}找{partner}做伴，像铁器配了木柄：你够硬，他让人握得住。",
+      "{stem} with {partner} is a blade with a wooden handle: you're hard, and they let people hold you.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，在桌子底下轻轻碰你一下，你就把第二句收了回去。",
+      "{partner} sits next to {stem} and nudges you under the table, and the second sentence stays unsaid.",
+    ],
   ],
   辛: [
     [
@@ -823,6 +939,14 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "一起做事，{stem}最好配个{partner}：你总说还差一点，他已经把给人看的日子定好了。",
       "On a team, {stem} needs {partner}: you say it isn't ready, and they've set the date for showing it.",
+    ],
+    [
+      "{stem}找{partner}做伴，像一颗宝石有了橱窗：他开灯，你只管好看。",
+      "{stem} with {partner} is a jewel with a shop window: they turn on the light, and you only have to shine.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，会拿走你手里的橡皮，说，够了，去吃饭。",
+      "{partner} takes the eraser out of your hand, the way {stem} needs it, and says, “Enough. Lunch.”",
     ],
   ],
   壬: [
@@ -846,6 +970,14 @@ const partners: Record<string, readonly Pair[]> = {
       "一起做事，{stem}最好配个{partner}：你人还在外面，他已经把你说过的理成了一页。",
       "On a team, {stem} needs {partner}: you're still out there, and they've put everything you said on one page.",
     ],
+    [
+      "{stem}找{partner}做伴，像大河边有了灯塔：你爱跑多远都行，夜里认得回来。",
+      "{stem} with {partner} is a river with a lighthouse: run as far as you like, and you'll find the way back.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，把你说的五个“可以”圈出一个，问，这个周五行不行？",
+      "{partner} listens to {stem} say “we could” five times, circles one of them, and asks about Friday.",
+    ],
   ],
   癸: [
     [
@@ -867,6 +999,14 @@ const partners: Record<string, readonly Pair[]> = {
     [
       "一起做事，{stem}最好配个{partner}：有的话你怕得罪人，有他站在旁边，你就敢说了。",
       "On a team, {stem} needs {partner}: you're afraid to offend people, and with them beside you, you say it.",
+    ],
+    [
+      "{stem}找{partner}做伴，像水进了好壶：他有样子，你有味道。",
+      "{stem} with {partner} is water in a good pot: they give it shape, and you give it taste.",
+    ],
+    [
+      "{partner}坐在{stem}旁边，你小声说的那句，他会大声再说一遍，还说是你想的。",
+      "{partner} repeats aloud what {stem} said softly, and adds that it was your idea.",
     ],
   ],
 };
@@ -1126,6 +1266,22 @@ const bosses: Record<Reader["rule"], readonly Pair[]> = {
       "你最服的上司，是那个说完“你看着办”，就真的不再看的人。",
       "The best boss you ever had said, “Use your judgment,” and then truly did not look.",
     ],
+    [
+      "你请假的理由总是真话，真得上司不知道怎么回。",
+      "Your reasons for a day off are so honest that your boss doesn't know what to say.",
+    ],
+    [
+      "你进过一家规矩很多的地方，走的时候，规矩少了两条。",
+      "You once worked somewhere with a lot of rules, and when you left, there were two fewer.",
+    ],
+    [
+      "有人想管你，最好的办法是请你去管别人。",
+      "Anyone who wants to keep you in line should put you in charge of something.",
+    ],
+    [
+      "你对工牌的态度，和对帽子差不多：想得起来就戴。",
+      "You treat your badge like a hat, and wear it when you think of it.",
+    ],
   ],
   even: [
     [
@@ -1160,6 +1316,22 @@ const bosses: Record<Reader["rule"], readonly Pair[]> = {
       "换了新上司，你先看他怎么喝茶、怎么回信，两周以后，该怎么说话就有数了。",
       "With a new boss, you watch for two weeks how they answer e-mail and how they drink their coffee. After that, you know how to talk to them.",
     ],
+    [
+      "你说“收到”，就是真的收到了，上司因此睡得着。",
+      "When you write “Got it,” you've got it, and your boss sleeps well.",
+    ],
+    [
+      "开会时你坐中间偏后，看得见老板的脸，也看得见门。",
+      "In meetings, you sit toward the back, with a view of the boss and of the door.",
+    ],
+    [
+      "批评你的话，你会挑有用的留下，语气还给他。",
+      "When somebody criticizes you, you keep what's useful and return the tone.",
+    ],
+    [
+      "你当过一阵小头头，不难受，也不想念。",
+      "You were in charge for a while once, didn't mind it, and don't miss it.",
+    ],
   ],
   heavy: [
     [
@@ -1193,6 +1365,22 @@ const bosses: Record<Reader["rule"], readonly Pair[]> = {
     [
       "你把上司的语气也记进了会议纪要，虽然没写出来。写出来的那份，就已经够用了。",
       "You keep minutes of the tone as well, though not on paper. What's on paper is enough.",
+    ],
+    [
+      "你的道歉总比错误先到，下回让错误走在前面，有时它根本没来。",
+      "Your apology arrives before the mistake does. Let the mistake go first, and sometimes it never turns up.",
+    ],
+    [
+      "你听见“有空聊一下”这五个字，能把一年的事全想一遍，其实人家想借你的充电器。",
+      "At “Do you have a minute?” you go over the whole year in your head. They wanted to borrow your charger.",
+    ],
+    [
+      "你把“尽量”说成“一定”，说惯了，改回来一次，天也没塌。",
+      "You say “definitely” when you mean “I'll try.” Say what you mean once, and see how well people take it.",
+    ],
+    [
+      "放假第一天，你还是七点醒，第三天，才轮到你自己。",
+      "On the first day of a vacation, you wake up at seven as always. The third day is the first that's yours.",
     ],
   ],
 };

@@ -497,6 +497,22 @@ const siblings: Record<Reader["peers"], readonly Pair[]> = {
       "从小你就习惯把心事讲给比你大十岁的人，到现在，你的好朋友里还有一位快退休了。",
       "Even as a kid, you told your troubles to people ten years older, and one of your best friends is about to retire.",
     ],
+    [
+      "你有过一个想象里的哥哥或者妹妹，后来在现实里遇见了，是同事。",
+      "You once had an imaginary brother or sister. Later on, you met them for real, at work.",
+    ],
+    [
+      "别人家兄弟拌嘴，你在旁边听得津津有味，像看一出没演过的戏。",
+      "When other people's brothers and sisters bicker, you listen with delight, as if to a play you were never in.",
+    ],
+    [
+      "你把表亲、邻居、室友的生日都记在一页上，那一页就是你的族谱。",
+      "The birthdays of your cousins, neighbors, and old roommates are on one page, and that page is your family tree.",
+    ],
+    [
+      "有人愿意跟你抢最后一块，你会觉得，这算自家人了。",
+      "When somebody fights you for the last piece, you feel that you've been adopted.",
+    ],
   ],
   even: [
     [
@@ -531,6 +547,22 @@ const siblings: Record<Reader["peers"], readonly Pair[]> = {
       "同辈借你的东西，你不催，你只是每次见面都穿那件同款的外套。",
       "When your peers borrow something, you never ask for it back. You just mention, fondly, how well it used to fit.",
     ],
+    [
+      "你和同辈最好的谈话，都发生在一起洗碗的时候，因为谁也不用看着谁。",
+      "Your best talks with people your age happen over the dishes, when nobody has to look at anybody.",
+    ],
+    [
+      "有件往事，你们几个人讲出来有四个版本，你那版最短，也最接近。",
+      "There's an old story that exists in four versions among you, and yours is the shortest and the closest.",
+    ],
+    [
+      "你们一年见两回，一见面就比谁的膝盖响。",
+      "You see each other twice a year and start by comparing knees.",
+    ],
+    [
+      "他们有事会先问你“别人怎么说”，你知道，其实是想听你怎么说。",
+      "They ask you what the others think, and you know that it's your opinion they're after.",
+    ],
   ],
   heavy: [
     [
@@ -564,6 +596,22 @@ const siblings: Record<Reader["peers"], readonly Pair[]> = {
     [
       "人人都说和你最好，这话你也对好几个人说过，难得的是，每一句都是真的。",
       "Several people call you their best friend, and you've said the same to several of them. The odd thing is that it's true every time.",
+    ],
+    [
+      "你的东西上从小就写着名字，到今天，你的饭盒还写着。",
+      "As a kid, you wrote your name on everything you owned, and it's still on your lunch box.",
+    ],
+    [
+      "同辈聚会，你负责把吵架的两个安排在桌子两头，中间放你自己。",
+      "At gatherings, you put the two who aren't speaking at opposite ends of the table and yourself in the middle.",
+    ],
+    [
+      "你们合过一回伙，赔过一顿饭钱，这个笑话用到现在还没用完。",
+      "You all went into business together once and lost the price of a dinner, and the joke has lasted ever since.",
+    ],
+    [
+      "谁有了新朋友，都要带来让你们这伙人看看，看完，他就多了十个朋友。",
+      "Anyone's new friend has to meet the whole gang, and goes home with ten new friends.",
     ],
   ],
 };

@@ -615,6 +615,18 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}走熟了一条路，就不爱换，那就天天走它，走到沿路的人都认得你。",
       "{stem} doesn't like to change its route, so take the same one every day, until people along it know you.",
     ],
+    [
+      "{stem}适合陪别人练，你站在前面做，后面的人就跟着直起了腰。",
+      "{stem} makes a good example: when you stand up straight, the people behind you do, too.",
+    ],
+    [
+      "{stem}不爱蹲着忙，那就把活儿挂高一点，晾衣服、擦窗、换灯泡，样样伸展。",
+      "{stem} doesn't like to crouch, so choose the high jobs, such as windows, laundry lines, and light bulbs.",
+    ],
+    [
+      "{stem}练上一个月，会忽然停三天，第四天照常出门，就不算断。",
+      "After a month, {stem} stops for three days, and if you go out on the fourth, it doesn't count as quitting.",
+    ],
   ],
   乙: [
     [
@@ -636,6 +648,18 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}适合把锻炼藏进别的事里，比如走着去见朋友。",
       "{stem} does well with exercise hidden in something else, such as walking to see a friend.",
+    ],
+    [
+      "{stem}身子软，别人掰不动的地方，你弯得下去，每天早上弯一回，给自己看。",
+      "{stem} bends where others can't, so do it once every morning, just to enjoy it.",
+    ],
+    [
+      "{stem}换一双好看的鞋，就多了半个月的劲，劲快没了，换副鞋带也行。",
+      "A pretty pair of shoes keeps {stem} going for two weeks, and after that, new laces will do.",
+    ],
+    [
+      "{stem}跟着别人学动作最快，站在第二排，看前面的人怎么转。",
+      "{stem} learns by watching, so stand in the second row and see how the first one turns.",
     ],
   ],
   丙: [
@@ -659,6 +683,18 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}早上最有劲，拉开窗帘先动十分钟，再看手机。",
       "{stem} has the most energy in the morning, so move for ten minutes before you look at your phone.",
     ],
+    [
+      "{stem}一个人练会无聊，把窗打开，让街上的人都算观众。",
+      "{stem} gets bored alone, so open the window and count the whole street as your audience.",
+    ],
+    [
+      "{stem}喜欢带头，那就当那个早上在群里喊一声“走不走”的人。",
+      "{stem} likes to lead, so be the one who asks every morning who's coming along.",
+    ],
+    [
+      "{stem}冲得快，忘了喝水，把杯子放在看得见的地方。",
+      "{stem} rushes off and forgets to drink, so leave a bottle where you can see it.",
+    ],
   ],
   丁: [
     [
@@ -680,6 +716,18 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}喜欢一个人慢慢来，把灯关小，跟着呼吸伸展一遍。",
       "{stem} likes to take its time alone, so turn down the lights and stretch along with your breath.",
+    ],
+    [
+      "{stem}一次做十五分钟就够，做完留点余味，明天还想来。",
+      "Fifteen minutes are enough for {stem}, with a little left over, so that you'll want to come back.",
+    ],
+    [
+      "{stem}喜欢数着自己的脚步走，数乱了就从一开始，走到家刚好忘了烦什么。",
+      "{stem} likes to count steps and start over when it loses count, and by the time you're home, you've forgotten what was wrong.",
+    ],
+    [
+      "{stem}练瑜伽也好，擦杯子也好，要的是那一点专心，手稳了，气就匀了。",
+      "For {stem}, it may be yoga or polishing glasses, since what does you good is the attention.",
     ],
   ],
   戊: [
@@ -703,6 +751,18 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}要有个实在的去处，走去买菜，再走回来，就不觉得是锻炼。",
       "{stem} likes a solid destination, and walking to the store and back doesn't feel like exercise.",
     ],
+    [
+      "{stem}站桩、撑墙、扛米，越不动的越在行，动得少，照样出汗。",
+      "{stem} is best at exercises that hardly move, such as leaning on a wall, and they make you sweat all the same.",
+    ],
+    [
+      "{stem}练什么都要有个老地方，那块草地被你踩出了印，就是成绩。",
+      "{stem} needs a regular spot, and the dent you've left in the grass is your score.",
+    ],
+    [
+      "{stem}慢热，头十分钟别下结论，第十一分钟，腿自己会说还行。",
+      "{stem} takes a while to warm up, so don't judge before the eleventh minute.",
+    ],
   ],
   己: [
     [
@@ -724,6 +784,18 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}动起来像串门，走到谁家算谁家，坐一会儿，再走回来。",
       "A walk suits {stem} best with somebody at the end of it, so go and see a friend, sit a while, and walk back.",
+    ],
+    [
+      "{stem}爱边走边捡：一片叶子，一颗石子，口袋满了就往回走。",
+      "{stem} picks things up on the way, a leaf or a stone, and turns around when the pockets are full.",
+    ],
+    [
+      "{stem}蹲得住，拔草、擦地、系孩子的鞋带，一天下来，腿比谁都有劲。",
+      "{stem} is good at crouching, and weeding, scrubbing, and small shoelaces make strong legs.",
+    ],
+    [
+      "{stem}跟着锻炼的节目做，常做到一半去收衣服，收完回来接着做，也算数。",
+      "Halfway through a workout video, {stem} gets up to take in the laundry, and if you come back, it all counts.",
     ],
   ],
   庚: [
@@ -747,6 +819,18 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}喜欢数得清的，今天二十下，明天二十一下，慢慢往上加。",
       "{stem} likes numbers that go up: twenty today, and twenty-one tomorrow.",
     ],
+    [
+      "{stem}练得凶，也要练会停，听见自己喘，就走两步，再来。",
+      "{stem} goes hard and has to learn to stop, so when you hear yourself panting, walk a little.",
+    ],
+    [
+      "{stem}讨厌花架子，一根绳、一面墙、一双鞋，就够你练一年。",
+      "{stem} hates fancy equipment, and a rope, a wall, and a pair of shoes will last you all year.",
+    ],
+    [
+      "{stem}生闷气的时候别坐着，去把车洗了，洗完车亮，人也亮。",
+      "When {stem} is fuming, it shouldn't sit, so wash the car, and you'll both look better.",
+    ],
   ],
   辛: [
     [
@@ -768,6 +852,18 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}动起来要有音乐，曲子挑对了，步子自己会准。",
       "{stem} wants the right music, and then the steps take care of themselves.",
+    ],
+    [
+      "{stem}爱记录，小本子上一格一格填得整齐，哪天空着，就画朵花。",
+      "{stem} likes to keep a record in neat little boxes, and on a day off, you may draw a flower in one.",
+    ],
+    [
+      "{stem}怕热也怕出丑，那就关上门，拉好帘子，跟着音乐做一套谁也看不见的。",
+      "{stem} hates to look silly, so close the door and the curtains and do the one nobody will ever see.",
+    ],
+    [
+      "{stem}动作要领听一遍就懂，做三遍就挑自己的毛病，第四遍闭上眼睛做。",
+      "{stem} gets the idea at once and finds fault by the third try, so do the fourth with your eyes closed.",
     ],
   ],
   壬: [
@@ -791,6 +887,18 @@ const moves: Record<string, readonly Pair[]> = {
       "{stem}在屋里闷了一天，晚上一定要出去走走，走多远，看心情。",
       "After a day indoors, {stem} has to go out in the evening, as far as it feels like going.",
     ],
+    [
+      "{stem}跟水亲，淋浴、泳池、下雨天的操场，哪样都能让你多动十分钟。",
+      "{stem} gets along with water, and a pool or a wet running track is good for ten extra minutes.",
+    ],
+    [
+      "{stem}练什么都三分钟热度，那就备四样，轮着热。",
+      "{stem} is keen on everything for three weeks, so have four things and take turns.",
+    ],
+    [
+      "{stem}爱跟着车流、人流、河流走，顺着走出去，逆着走回来，刚好一身汗。",
+      "{stem} likes to go with the flow, so let it take you out, and the way back will be your workout.",
+    ],
   ],
   癸: [
     [
@@ -812,6 +920,18 @@ const moves: Record<string, readonly Pair[]> = {
     [
       "{stem}累了不用硬撑，站起来伸伸腰，也算动过了。",
       "{stem} needn't push when it's tired, since getting up for a good stretch counts, too.",
+    ],
+    [
+      "{stem}早上身子沉，先在床上动动脚趾，再动动手指，一样一样叫醒。",
+      "{stem} is heavy in the morning, so wake yourself up piece by piece, toes first and then fingers.",
+    ],
+    [
+      "{stem}跟着别人的节奏容易累，戴上耳机，走自己的慢板。",
+      "{stem} gets tired at other people's pace, so put on headphones and walk to your own slow tune.",
+    ],
+    [
+      "{stem}动得轻，可是天天动，像滴水，一年下来，你比年初轻快。",
+      "{stem} moves lightly and does it every day, like dripping water, and by December, you'll feel the difference.",
     ],
   ],
 };
@@ -838,6 +958,18 @@ const turns: Record<Season, readonly Pair[]> = {
       "生在{month}月，你一开春就活过来，别在头一个晴天就把力气用完。",
       "Born in a {month} month, you come alive with the first warm day, which is no reason to spend all your strength on it.",
     ],
+    [
+      "{month}月的人，夏天一到就想把事情全做完，七月里留一个什么也不种的星期。",
+      "At the first heat, a {month} month wants to get everything done, so leave one week of July unplanted.",
+    ],
+    [
+      "生在{month}月，你怕的是闷，不是冷，冬天也每天开一回窗，数到三十再关。",
+      "Born in a {month} month, you mind stuffiness more than cold, so open a window every day in winter, and count to thirty.",
+    ],
+    [
+      "{month}月生的人，换季那几天话多觉少，把晚上的灯早关一刻钟，人就跟上来了。",
+      "When the seasons change, people from a {month} month talk more and sleep less, and fifteen minutes of darkness earlier will even it out.",
+    ],
   ],
   summer: [
     [
@@ -851,6 +983,18 @@ const turns: Record<Season, readonly Pair[]> = {
     [
       "生在{month}月，你冬天会想念阳台，那就在屋里留一张朝南的椅子。",
       "Born in a {month} month, you miss the porch all winter, so keep one chair by a south window.",
+    ],
+    [
+      "{month}月的人，一入秋就想给谁都打电话，一天打一个，打到过年正好。",
+      "When fall comes, a {month} month wants to call everybody, so call one person a day, and you'll be done by New Year's.",
+    ],
+    [
+      "生在{month}月，你的劲头跟着日头走，冬天把要紧的事往上午挪一挪。",
+      "Born in a {month} month, you follow the sun, so in winter, move what matters to the morning.",
+    ],
+    [
+      "{month}月生的人，阴天会无缘无故地没精神，穿件亮色的，先骗过镜子。",
+      "A {month} month droops on gray days for no reason, so put on something bright and fool the mirror first.",
     ],
   ],
   autumn: [
@@ -866,6 +1010,18 @@ const turns: Record<Season, readonly Pair[]> = {
       "生在{month}月，你习惯把话收着，天一高，就约个人出去走走，把话也晾一晾。",
       "Born in a {month} month, you keep things folded, so when the sky's high and blue, take a walk with somebody and air them.",
     ],
+    [
+      "{month}月的人，最热的那几天会和什么都过不去，把难谈的事留到天凉。",
+      "In the hottest weeks, a {month} month quarrels with everything, so save hard conversations for cooler air.",
+    ],
+    [
+      "生在{month}月，你到了年底会忽然念旧，翻完那盒照片，记得也拍一张新的。",
+      "Born in a {month} month, you turn nostalgic toward the end of the year, and once you're through the box of photos, take a new one.",
+    ],
+    [
+      "{month}月生的人，春天总觉得大家吵，早上出门前，先自己待五分钟。",
+      "In spring, everyone seems loud to a {month} person, so have five minutes to yourself before you go out.",
+    ],
   ],
   winter: [
     [
@@ -879,6 +1035,18 @@ const turns: Record<Season, readonly Pair[]> = {
     [
       "生在{month}月，你养精神靠的是攒，别人放假出去玩，你可以放心在家睡一天。",
       "Born in a {month} month, you store up strength, and while others spend the holiday out, you may sleep through a day of it with a clear conscience.",
+    ],
+    [
+      "{month}月的人，春天醒得慢，别人都换了单衣，你再裹两周，没什么不好意思。",
+      "A {month} month wakes up late in spring, and if others are in shirtsleeves, you may keep your coat for another two weeks.",
+    ],
+    [
+      "生在{month}月，大太阳底下你容易没主意，要拿主意的事，等到傍晚。",
+      "Born in a {month} month, you can't decide things in the blazing sun, so wait until evening.",
+    ],
+    [
+      "{month}月生的人，最怕夏天的聚会一场接一场，去一场，躲一场，谁也不会数。",
+      "A {month} person dreads one summer party after another, so go to every second one, since nobody's counting.",
     ],
   ],
 };

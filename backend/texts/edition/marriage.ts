@@ -324,6 +324,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
       "你们各有一本通讯录，有几个名字重着。吵架的时候，谁也不去动那几个，这是默契。",
       "You each have your own friends, and a few of them overlap. In a fight, neither of you calls those. It's an unwritten treaty.",
     ],
+    [
+      "你喜欢的人，最好有一件事比你强，又不拿出来说。你会偷偷练，练到哪天忽然赢他一回。",
+      "You like people who are better at something than you and don't mention it. You'll practice in secret until you beat them once.",
+    ],
+    [
+      "你们过日子像双打，谁离球近谁接。两个人都没接的时候，先笑的那个去捡。",
+      "Life with you is like playing doubles: whoever's closer takes it. When nobody does, the first to laugh picks up the ball.",
+    ],
   ],
   劫财: [
     [
@@ -345,6 +353,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
     [
       "你喜欢的人，你的朋友会先喜欢上。回家路上他们投票，你早就投过了。",
       "When you like someone, your friends have to meet them, and on the way home they vote. You voted weeks ago.",
+    ],
+    [
+      "你会把两个人的约会过成五个人的饭局，散了场才牵到手。牵到的那段路，你走得特别慢。",
+      "A date with you turns into dinner for five, and you get to hold hands only on the way home. You walk that stretch very slowly.",
+    ],
+    [
+      "你爱说“我们”，说得比“我”多。偶尔问一句“你呢”，对方会很惊喜。",
+      "You say “we” more than “I.” Try a “you?” now and then. It'll be a lovely surprise.",
     ],
   ],
   食神: [
@@ -368,6 +384,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
       "你记得两个人第一次一起吃的是什么，连剩了几个都记得。日子长了，那道菜会变成一句暗号。",
       "You remember what the two of you ate the first time, and how much was left. Over the years, the name of that dish turns into a password.",
     ],
+    [
+      "你吵完架会去切水果，切得比平时细。那盘水果一端上来，对方就知道门开了。",
+      "After a quarrel, you cut up some fruit, smaller than usual. When the plate appears, the other person knows that the door's open.",
+    ],
+    [
+      "和你在一起的人会变懒一点，也会变胖一点，脸上的皱纹都朝上长。",
+      "People who live with you get a little lazier and a little rounder, and all their wrinkles point up.",
+    ],
   ],
   伤官: [
     [
@@ -389,6 +413,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
     [
       "你会给人起一串外号，只有最爱的那个人，你叫他的全名。",
       "You have nicknames for everybody. Only the one you love best gets called by their full name.",
+    ],
+    [
+      "你喜欢看对方跟你唱反调时的眼睛。太快认输的，你反而会替他再辩两句。",
+      "You love the look in somebody's eyes when they disagree with you. If they give in too fast, you argue their side for them.",
+    ],
+    [
+      "你送过的最好的礼物都是自己做的，有一点歪。收到的人知道，那点歪是你熬夜熬出来的。",
+      "The best presents you've given were homemade and slightly crooked. Whoever got them knows that the crooked part was finished at two in the morning.",
     ],
   ],
   偏财: [
@@ -412,6 +444,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
       "你出差带回来的礼物总有点怪，比如一块好看的石头。收着石头的人，你知道他懂。",
       "What you bring back from a trip is always a little odd, like a nice stone. You know that whoever keeps the stone understands.",
     ],
+    [
+      "你对谁都好，喜欢的那个反而不容易看出来。给他一样别人没有的：你的迟到，或者你的实话。",
+      "You're nice to everyone, so it's hard to tell whom you love. Give that person something nobody else gets, such as the truth.",
+    ],
+    [
+      "你会在超市里忽然说“我们去海边吧”，车里还放着冻鱼。跟去的人，这些年没后悔过。",
+      "In the middle of the supermarket, you say, “Let's go to the beach,” with frozen fish in the cart. Those who went along never regretted it.",
+    ],
   ],
   正财: [
     [
@@ -433,6 +473,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
     [
       "你先把钥匙配好，再说“常来”。对你来说，后一句只是前一句的说明书。",
       "You have a key made first, and then you say, “Come by anytime.” The second is just the manual for the first.",
+    ],
+    [
+      "你表白像交房：水电通了，灯亮了，才请人进来看。等不及的人走了，等的人住下了。",
+      "You declare your love the way one hands over a house: first the lights have to work. Some people couldn't wait, and somebody moved in.",
+    ],
+    [
+      "你们的钱、钥匙、遥控器都有固定的地方，只有拌嘴没有。给它也定个地方，比如阳台。",
+      "The keys and the remote have their places in your home, and only the bickering doesn't. Give it one, too, such as the balcony.",
     ],
   ],
   偏官: [
@@ -456,6 +504,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
       "你不说“小心点”，你走到靠马路的那一边。有人几个月才发现，发现那天，她会挽住你。",
       "You don't say “be careful.” You walk on the side by the traffic. It may take somebody months to notice, and that day, they take your arm.",
     ],
+    [
+      "你把担心说成命令：“吃了没，去吃。”听得懂的人，会先去吃，再回来抱你。",
+      "Your worry comes out as an order: “You haven't eaten. Eat.” Somebody who understands will eat, and then come and hug you.",
+    ],
+    [
+      "你在喜欢的人面前会输掉最拿手的那一局，输得很不自然。他看出来了，没说。",
+      "You'll lose your best game to somebody you like, not very convincingly. They noticed, and said nothing.",
+    ],
   ],
   正官: [
     [
@@ -477,6 +533,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
     [
       "你把重要的日子写进日历，还设两个提醒。浪漫在你这里有个时间，准时也是一种甜。",
       "You put the important dates in your calendar with two reminders. Romance has a starting time with you, and being punctual is a kind of sweetness.",
+    ],
+    [
+      "你把“在一起”看得像一份约，逐条都认。记得加一条附则：可以为了看月亮迟到。",
+      "To you, being together is an agreement, and you stand by every clause. Add one: It's all right to be late because of the moon.",
+    ],
+    [
+      "你介绍对方的时候，会把名字说得很清楚。就为那几个字的语气，有人记了你很多年。",
+      "When you introduce the one you love, you say the name very clearly. Somebody may remember that tone for years.",
     ],
   ],
   偏印: [
@@ -500,6 +564,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
       "你会突然问一个没头没尾的问题，比如“鱼会不会渴”。认真想了想才回答的人，你会多看一眼。",
       "You'll ask a question out of nowhere, such as whether fish get thirsty. If somebody thinks about it before answering, you take a second look.",
     ],
+    [
+      "你喜欢一个人，会先研究他的书架，再研究他的沉默。研究完了，你会搬一把椅子坐到旁边。",
+      "When you like someone, you study their bookshelf, and then their silence. After that, you bring a chair and sit down beside it.",
+    ],
+    [
+      "你们之间有几个词，外人查不到意思。哪天吵得厉害，说一个，就都停了。",
+      "There are a few words between you that no dictionary has. In the middle of a bad fight, one of them is enough.",
+    ],
   ],
   正印: [
     [
@@ -521,6 +593,14 @@ const companions: Record<TenGod, readonly Pair[]> = {
     [
       "你最放松的样子，是靠着一个人打瞌睡。那个人要是一动不动坐到胳膊发麻，你会记一辈子。",
       "You're at your most relaxed dozing off against someone's shoulder. If they sit still until their arm goes numb, you'll remember it for life.",
+    ],
+    [
+      "你记得住对方讲过的每一场梦，有时比他自己还清楚。早饭桌上，你会问那只鲸鱼后来怎么样了。",
+      "You remember the dreams people tell you better than they do. At breakfast, you ask what became of the whale.",
+    ],
+    [
+      "你喜欢有人在厨房里弄出一点声音，你在隔壁看书。叫你吃饭的那一声，是你听过最好的情话。",
+      "You like to read while somebody clatters about in the kitchen. “Dinner's ready” is the best love poem you know.",
     ],
   ],
 };

@@ -18,6 +18,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春天的老树，发芽比别人晚几天，树底下已经有人摆好了棋。",
         "An old tree in spring. Its buds are a few days late, and somebody has already set up a chessboard underneath.",
       ],
+      [
+        "果园里的老梨树，一夜开白了头，蜜蜂比主人先到。",
+        "An old pear tree in blossom, white from top to bottom, and the bees are there before the farmer.",
+      ],
     ],
     summer: [
       [
@@ -27,6 +31,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "夏天的行道树，一边遮着整条街，一边把根往凉处伸。",
         "A tree on a summer street, shading the whole block while its roots feel their way toward the cool.",
+      ],
+      [
+        "山口的一棵老樟树，一下雨，赶路的都往它那里跑。",
+        "A broad old tree at a mountain pass, and when it rains, every traveler runs for it.",
       ],
     ],
     autumn: [
@@ -38,6 +46,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋天的银杏，黄透了才肯落叶，一落就是一地亮。",
         "A ginkgo in the fall. It waits until every leaf is gold, and then it lets go all at once.",
       ],
+      [
+        "秋天的柿子树，叶子落完了，灯笼才一盏一盏亮出来。",
+        "A persimmon tree in the fall, which drops its leaves first and then lights its lanterns.",
+      ],
     ],
     winter: [
       [
@@ -47,6 +59,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "冬天的松，雪越压，枝越往上挑。",
         "A pine in winter. The more snow it carries, the more its branches lift.",
+      ],
+      [
+        "冬天的一棵白桦，站在雪里，不细看，只看见一双双眼睛。",
+        "A birch in the snow, almost invisible except for the dark marks that look like eyes.",
       ],
     ],
   },
@@ -60,6 +76,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "开春的柳条，还没长叶，风已经认得它了。",
         "A willow branch in early spring. It has no leaves yet, and the wind already knows it.",
       ],
+      [
+        "春天的豌豆苗，卷着须，摸到什么，就跟什么做朋友。",
+        "A pea shoot in spring, with a curl at the tip that makes friends with whatever it touches.",
+      ],
     ],
     summer: [
       [
@@ -69,6 +89,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "夏天的葡萄架，叶子底下全是酸的，再等一个月就好。",
         "A grape arbor in summer, everything under the leaves still sour. Give it a month.",
+      ],
+      [
+        "夏天的牵牛花，天一亮就吹喇叭，中午收工。",
+        "Morning glories in summer, which blow their trumpets at dawn and quit at noon.",
       ],
     ],
     autumn: [
@@ -80,6 +104,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋天的菊，别的花收摊了，它才开门。",
         "Asters in the fall, opening shop when the other flowers are closing.",
       ],
+      [
+        "秋天的芦苇，风往哪边吹，它往哪边弯，根一步也没挪。",
+        "Reeds in the fall, bowing to every wind, with roots that haven't moved an inch.",
+      ],
     ],
     winter: [
       [
@@ -89,6 +117,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "窗台上越冬的一盆草，靠着玻璃，追那一点太阳。",
         "A potted plant in a winter window, leaning on the glass after what sun there is.",
+      ],
+      [
+        "冬天的水仙，一碟清水，几颗石子，它就开了。",
+        "A paperwhite in winter, which asks for a dish of water and some pebbles and then blooms.",
       ],
     ],
   },
@@ -102,6 +134,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春天的朝霞，比闹钟早，叫醒的是心情。",
         "A spring sunrise. It beats the alarm, and what it wakes up is your mood.",
       ],
+      [
+        "春天雨后的太阳，一出来，满街的水洼都亮了。",
+        "The sun after a spring shower, and every puddle on the street has caught it.",
+      ],
     ],
     summer: [
       [
@@ -112,12 +148,20 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "伏天的烈日，柏油路都软了，卖冰的人最爱它。",
         "A heat-wave sun that softens the asphalt. The ice cream man adores it.",
       ],
+      [
+        "夏天的晚霞，该下班了还不走，把半个天都留着说话。",
+        "A summer sunset, long past closing time and still talking to half the sky.",
+      ],
     ],
     autumn: [
       ["秋天的太阳，亮还是亮，只是不再赶时间。", "Fall sun: as bright as ever, and no longer in a hurry."],
       [
         "收割时的太阳，把最后一块田也晒干了，才肯下山。",
         "The sun at harvest time. It won't set until the last field is dry.",
+      ],
+      [
+        "秋天晒场上的太阳，把每一粒粮食都翻过来看了看。",
+        "The sun over a threshing floor in the fall, looking at every grain from both sides.",
       ],
     ],
     winter: [
@@ -128,6 +172,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "雪地上的太阳，不算热，可是满世界都跟着亮。",
         "Sun on fresh snow. It isn't warm, and the whole world lights up with it.",
+      ],
+      [
+        "冬天早晨的第一道光，先照到最高的窗，再一层一层往下发。",
+        "The first light of a winter morning, delivered to the top floor and then down, window by window.",
       ],
     ],
   },
@@ -141,6 +189,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春夜里的一支烛，风从门缝进来，它弯一弯，又站直。",
         "A candle on a spring night. A draft comes under the door, and it bends and straightens up again.",
       ],
+      [
+        "春天夜市上的一盏小灯，照着一摊旧书，翻书的人都压低了声音。",
+        "A small lamp over a stall of used books on a spring night, where people lower their voices.",
+      ],
     ],
     summer: [
       [
@@ -150,6 +202,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "夏夜的萤火，一下一下地亮，像有话要说。",
         "A firefly on a summer night, on and off, as if it had something to say.",
+      ],
+      [
+        "夏夜的一堆营火，不大，围着的人脸都亮着一半。",
+        "A campfire on a summer night, not a big one, with half of every face lit up around it.",
       ],
     ],
     autumn: [
@@ -161,6 +217,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋收后的灶，煮着新米，小小的一团，整个屋子都香。",
         "A stove after the harvest, with new rice on it. It's a small flame, and the whole house smells good.",
       ],
+      [
+        "秋夜里的一扇窗，亮到很晚，赶夜路的人拿它当星星。",
+        "A lit window on a fall night, which late walkers take for a star.",
+      ],
     ],
     winter: [
       [
@@ -170,6 +230,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "除夕的灯笼，挂在风口，里面那点亮稳稳的。",
         "A lantern hung out in the cold for the new year, with the light inside quite steady.",
+      ],
+      [
+        "冬天灶膛里的余火，看着暗了，吹一口气，又红起来。",
+        "Embers in a winter stove, dark to look at, and one breath turns them red.",
       ],
     ],
   },
@@ -183,6 +247,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春天的河堤，草从每条缝里钻出来，它都由着。",
         "A riverbank in spring. Grass comes up through every crack, and the bank allows it.",
       ],
+      [
+        "春天的山坡，背阴处还有雪，向阳处已经有人放羊。",
+        "A hillside in spring, with snow on one side and sheep on the other.",
+      ],
     ],
     summer: [
       [
@@ -192,6 +260,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "夏天的城墙根，白天晒，晚上乘凉的人靠着它说话。",
         "The foot of an old wall in summer. All day it takes the sun, and all evening people lean on it and talk.",
+      ],
+      [
+        "夏天的大坝，一边是满满的水，一边是安安稳稳的村子。",
+        "A dam in summer, with a full lake on one side and a village asleep on the other.",
       ],
     ],
     autumn: [
@@ -203,6 +275,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋天的高原，天低下来，一个人走也不觉得小。",
         "A high plain in the fall, with the sky right down on it. You can walk there alone and not feel small.",
       ],
+      [
+        "秋天的石头城，墙缝里开着小花，几百年了，没人搬得动它。",
+        "An old stone fort in the fall, with flowers in its cracks and no plans to move.",
+      ],
     ],
     winter: [
       [
@@ -212,6 +288,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "大雪封住的山口，路断了，山里的客栈还亮着窗。",
         "A mountain pass in deep snow, closed for the winter. There's still a light in the inn.",
+      ],
+      [
+        "冬天的一座雪峰，飞机绕着它走，底下的人抬头就知道方向。",
+        "A snowy peak in winter, which planes go around and people steer by.",
       ],
     ],
   },
@@ -225,6 +305,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春天的花盆，土是新换的，种子还没拆封。",
         "A flowerpot in spring, with fresh soil in it and the seeds still in their packet.",
       ],
+      [
+        "春天的一畦菜地，昨天还是空的，今早冒出了一排小耳朵。",
+        "A vegetable bed in spring, bare yesterday, with a row of small green ears this morning.",
+      ],
     ],
     summer: [
       [
@@ -235,12 +319,20 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "夏天的稻田，蛙声一片，谁也数不清里面住着多少。",
         "A rice paddy in summer, loud with frogs. Nobody could say how many live there.",
       ],
+      [
+        "夏天的河滩，脚印一串接一串，潮水来了，又是一张新纸。",
+        "A muddy riverbank in summer, covered in footprints, and a fresh page after every tide.",
+      ],
     ],
     autumn: [
       ["收过的秋田，看着空，粮都在仓里。", "A field after harvest. It looks empty because the barn is full."],
       [
         "晒谷场边的小路，踩得结实，家家都从这里过。",
         "A path beside the threshing floor, trodden firm. Every family comes this way.",
+      ],
+      [
+        "秋天的花生地，上面看着没什么，一拔，拎起来一大串。",
+        "A peanut field in the fall, nothing much to look at until somebody pulls.",
       ],
     ],
     winter: [
@@ -251,6 +343,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "地窖里的沙，埋着萝卜和红薯，冷天才知道它好。",
         "Sand in a root cellar, with carrots buried in it. You learn to appreciate it when it's cold.",
+      ],
+      [
+        "冬天的一只陶罐，土做的，火烧过，装什么都暖。",
+        "A clay pot in winter, made of earth and fired once, and whatever's in it stays warm.",
       ],
     ],
   },
@@ -264,6 +360,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "刚开封的一套工具，在春天的院子里排成一排，等第一件活儿。",
         "A new set of tools, laid out in a spring yard and waiting for the first job.",
       ],
+      [
+        "春天的犁，一冬没用，下地走了一趟，又亮了。",
+        "A plow in spring, dull from the winter, and bright again after one furrow.",
+      ],
     ],
     summer: [
       [
@@ -273,6 +373,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "夏天码头上的铁锚，晒得烫手，船都信它。",
         "An anchor on a summer pier, too hot to touch. Every boat trusts it.",
+      ],
+      [
+        "夏天的铁桥，晒得发胀，火车照样从它背上过。",
+        "An iron bridge in summer, swollen with heat and carrying the train all the same.",
       ],
     ],
     autumn: [
@@ -284,6 +388,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋风里的一面锣，还没敲，旁边的人已经站直了。",
         "A gong in the fall wind. Nobody has struck it yet, and people are already standing up straight.",
       ],
+      [
+        "秋收时的镰刀，弯弯一把，走过的地方都整整齐齐。",
+        "A sickle at harvest time, small and curved, with neat rows wherever it's been.",
+      ],
     ],
     winter: [
       [
@@ -293,6 +401,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "雪地里的铁轨，一直伸到看不见的地方，准点。",
         "Railroad tracks through the snow, straight on until you can't see them, and on schedule.",
+      ],
+      [
+        "冬天湖上的冰刀，划出的每一道，都没有犹豫。",
+        "A skate on a frozen lake, and not one of its lines hesitates.",
       ],
     ],
   },
@@ -306,6 +418,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "春雨打湿的门环，绿锈底下，花纹清清楚楚。",
         "A door knocker in the spring rain. Under the green, the pattern is perfectly clear.",
       ],
+      [
+        "春天晾在窗口的一串风铃，风还小，它已经听见了。",
+        "Wind chimes at a spring window, which hear the breeze before anybody feels it.",
+      ],
     ],
     summer: [
       [
@@ -316,12 +432,20 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "夏天正午的一根针，在亮处反而难找，落地却听得见。",
         "A needle at noon in summer. It's hard to see in so much light, and you'd hear it drop.",
       ],
+      [
+        "夏夜的一颗星，不是最大的，可是你一抬头就先看见它。",
+        "A star on a summer night, not the biggest one, and still the first you see.",
+      ],
     ],
     autumn: [
       ["中秋月下的银器，不用擦，自己有光。", "Silver under a harvest moon. Nobody has to polish it."],
       [
         "秋夜里的一声铃，又清又短，人人都抬了头。",
         "A little bell on a fall evening, short and clear. Everybody looks up.",
+      ],
+      [
+        "秋天的一枚旧硬币，在口袋里磨了多年，边上还有字。",
+        "An old coin on a fall afternoon, rubbed smooth in many pockets, with the writing still clear along its edge.",
       ],
     ],
     winter: [
@@ -330,6 +454,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "Frost on a window, every line as fine as engraving. It needs a room that isn't too warm.",
       ],
       ["冬天的冰花，六个角，没有一个是马虎的。", "A snowflake with six points, not one of them careless."],
+      [
+        "冬天的玻璃杯，倒进热水会先轻轻响一声，像在提醒你慢一点。",
+        "A thin glass in winter, which gives a little ping when the tea goes in, as if to say, slowly.",
+      ],
     ],
   },
   壬: {
@@ -342,6 +470,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "桃花汛，河面一夜宽了三尺，桥底下热闹起来。",
         "The spring flood. Overnight the river's a yard wider, and there's life under the bridge.",
       ],
+      [
+        "春天的瀑布，雪水赶来了，老远就听见它在招呼人。",
+        "A waterfall in spring, fed by melting snow, which greets people from half a mile off.",
+      ],
     ],
     summer: [
       [
@@ -351,6 +483,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "暴雨后的大河，泥沙俱下，急着去见海。",
         "A big river after a storm, carrying everything along in its hurry to see the sea.",
+      ],
+      [
+        "夏天的海，一浪刚退，下一浪已经想好了怎么来。",
+        "The sea in summer, with one wave leaving and the next already making plans.",
       ],
     ],
     autumn: [
@@ -362,6 +498,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "秋天的大潮，远处一条白线，近了才知道多大。",
         "The great tide in the fall. Far off, it's a thin white line. Then it arrives.",
       ],
+      [
+        "秋天的大湖，风停了，雁群在上面飞了两遍，一遍是影子。",
+        "A wide lake in the fall, so still that the geese fly over it twice.",
+      ],
     ],
     winter: [
       [
@@ -371,6 +511,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "冬夜的港口，船都回来了，灯影在水里一晃一晃。",
         "A harbor on a winter night. The boats are all in, and their lights rock on the water.",
+      ],
+      [
+        "冬天的温泉河，两岸都是雪，只有它冒着白气往前走。",
+        "A warm river in winter, steaming along between two banks of snow.",
       ],
     ],
   },
@@ -384,6 +528,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "清晨的雾，从河面走上岸，把街也走软了。",
         "Morning fog, up from the river and onto the street, where it takes the edge off everything.",
       ],
+      [
+        "春天的一条小溪，刚学会走路，见了石头就笑。",
+        "A brook in spring, just learning to walk, and it laughs at every stone.",
+      ],
     ],
     summer: [
       [
@@ -391,6 +539,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "Dew on a summer morning. It's gone by nine, and by then the leaf has had its drink.",
       ],
       ["井里提上来的一桶凉，西瓜在里面打转。", "A bucket of cool from the well, with a melon turning in it."],
+      [
+        "夏天午后的一朵云，路过干了的菜地，停下来想了想。",
+        "A small cloud on a summer afternoon, which passes a dry garden and stops to think.",
+      ],
     ],
     autumn: [
       [
@@ -401,6 +553,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
         "白露那天的草尖，一粒一粒，都装着一个小太阳。",
         "Fall grass with dew on it. There's a small sun in every drop.",
       ],
+      [
+        "秋天的一潭水，落叶盖了半边，底下看得见每一颗石子。",
+        "A pool in the fall, half covered in leaves, and clear to the last pebble below them.",
+      ],
     ],
     winter: [
       [
@@ -410,6 +566,10 @@ const landscapes: Record<string, Record<Season, readonly Pair[]>> = {
       [
         "初冬的细雪，落地就化，屋檐却悄悄白了。",
         "The first fine snow, melting as it lands. And yet the roof has quietly turned white.",
+      ],
+      [
+        "冬天的一口老井，别处都冻住了，它还冒着热气。",
+        "An old well in winter, steaming quietly while everything else is frozen.",
       ],
     ],
   },
@@ -1392,6 +1552,14 @@ const currents: Record<Reader["current"], readonly Pair[]> = {
       "从年干{yearStem}走到月干{monthStem}，路是平的，你换过不少地方，带过去的还是那几样老习惯。",
       "From {yearStem} in the year to {monthStem} in the month, the road is level, and wherever you've moved, you brought the same few habits.",
     ],
+    [
+      "年干{yearStem}认得月干{monthStem}，家里饭桌上的话，搬到会议室照样用，只把碗换成了杯子。",
+      "{yearStem} in your year knows {monthStem} in your month, and what was said over dinner at home works in a conference room, too, with cups for plates.",
+    ],
+    [
+      "{yearStem}在年上，{monthStem}在月上，门里门外是同一种天气，你出门从来不用换一副表情。",
+      "With {yearStem} in the year and {monthStem} in the month, it's the same weather on both sides of the door, and you needn't change your face.",
+    ],
   ],
   feeds: [
     [
@@ -1405,6 +1573,14 @@ const currents: Record<Reader["current"], readonly Pair[]> = {
     [
       "年干{yearStem}在后面推，月干{monthStem}在前面走，你在外头站得住，有一半是因为背后有个地方可以回。",
       "{yearStem} in your year pushes from behind, and {monthStem} in your month walks ahead: you stand firm out there partly because there's somewhere to go back to.",
+    ],
+    [
+      "{yearStem}在年上垫着，{monthStem}在月上长着，你做得最顺手的那件事，小时候早在厨房或者院子里练过。",
+      "{yearStem} in the year is the soil, {monthStem} in the month is what grows, and whatever comes easily to you now, you practiced long ago in some kitchen or yard.",
+    ],
+    [
+      "年干{yearStem}给月干{monthStem}备好了干粮，你走得远，兜里总摸得出一点家里的东西。",
+      "{yearStem} in your year packed a lunch for {monthStem} in your month, and however far you go, there's something from home in your pocket.",
     ],
   ],
   rules: [
@@ -1420,6 +1596,14 @@ const currents: Record<Reader["current"], readonly Pair[]> = {
       "年干{yearStem}说一句，月干{monthStem}记半天，你做决定前听见的那个声音，不妨问问它今年几岁。",
       "{yearStem} in your year says one word, and {monthStem} in your month thinks about it all afternoon; when you hear that voice before a decision, ask it how old it is.",
     ],
+    [
+      "{yearStem}在年上量尺寸，{monthStem}在月上挨剪，合身是合身，胳膊想抬高一点的时候，就自己放个边。",
+      "{yearStem} in the year took the measurements and {monthStem} in the month wears the coat, which fits, and when you want to raise your arms, let out a seam.",
+    ],
+    [
+      "年干{yearStem}给月干{monthStem}定过门禁，你早就不用守了，十点一到，脚还是会往家走。",
+      "{yearStem} in your year once set a curfew for {monthStem} in your month, and though it ended long ago, your feet still turn home at ten.",
+    ],
   ],
   ruled: [
     [
@@ -1434,6 +1618,14 @@ const currents: Record<Reader["current"], readonly Pair[]> = {
       "月干{monthStem}不大听年干{yearStem}的，你小时候顶过的嘴，有几句现在成了你做事的原则。",
       "{monthStem} in your month doesn't listen much to {yearStem} in your year, and some of what you once said in back talk has become your principles.",
     ],
+    [
+      "{monthStem}在月上开了新店，{yearStem}在年上起初不看好，后来天天来吃。",
+      "{monthStem} in the month opened a new place, and {yearStem} in the year, who was against it, now comes to eat there daily.",
+    ],
+    [
+      "月干{monthStem}教会了年干{yearStem}用新手机，家里谁教谁，在你这里是倒过来的。",
+      "{monthStem} in your month taught {yearStem} in your year how to use the new phone, because in your family, lessons run the other way.",
+    ],
   ],
   fed: [
     [
@@ -1447,6 +1639,14 @@ const currents: Record<Reader["current"], readonly Pair[]> = {
     [
       "月干{monthStem}把力气往年干{yearStem}那边送，家里有事，你总是先答应，再看日历。",
       "{monthStem} in your month sends its strength toward {yearStem} in your year, so when home needs something, you say yes first and check the calendar afterward.",
+    ],
+    [
+      "{monthStem}在月上忙，{yearStem}在年上等，你寄回家的东西，总比自己留的大一号。",
+      "{monthStem} in the month works and {yearStem} in the year waits, and the box you send home is always a size larger than the one you keep.",
+    ],
+    [
+      "月干{monthStem}往年干{yearStem}那头浇水，你见了谁都爱问一句：家里人好不好？",
+      "{monthStem} in your month waters {yearStem} in your year, and you ask everyone you meet how their family is.",
     ],
   ],
 };

@@ -13,6 +13,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "海底有一块金子，谁也没见过，潮水天天替它擦。",
       "There's gold on the sea floor that nobody has seen, and the tide polishes it daily.",
     ],
+    [
+      "渔船的网里，偶尔捞起一点亮，打鱼的人看了看，又放了回去。",
+      "Now and then, something bright comes up in a fishing net, and the fisherman looks at it and lets it go back.",
+    ],
   ],
   炉中火: [
     [
@@ -20,12 +24,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "A fire in the furnace. The door is shut, and the whole house is warm.",
     ],
     ["炉火有分寸，烤得熟饼，烧不着屋。", "A furnace fire that bakes the bread and spares the house."],
+    [
+      "铁匠歇了，炉子还红着，猫挑了最近的那块砖。",
+      "The smith has gone home, the furnace still glows, and the cat has chosen the nearest brick.",
+    ],
   ],
   大林木: [
     ["一整片林子，说不清是哪棵先绿的。", "A whole forest, and no telling which tree turned green first."],
     [
       "林子里的树肩并着肩，风来了，一起响。",
       "Trees in a forest stand shoulder to shoulder and rustle all at once.",
+    ],
+    [
+      "走进大林子的人，声音会先小下来，再慢慢大方起来。",
+      "People who walk into a great forest go quiet first, and then grow easy.",
     ],
   ],
   路旁土: [
@@ -37,6 +49,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "路旁的土最见过世面，谁赶着去哪儿，它都知道。",
       "Roadside earth has seen the world, and knows who's hurrying where.",
     ],
+    [
+      "路边的土上有一行小脚印，走着走着，变成了大脚印。",
+      "In the earth by the road, there's a line of small footprints that gradually turn into large ones.",
+    ],
   ],
   剑锋金: [
     [
@@ -47,12 +63,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "剑刃薄得几乎看不见，可是谁都绕着它走。",
       "The edge of a sword is almost too thin to see, and everyone walks around it.",
     ],
+    [
+      "剑锋照见过月亮，从那以后，它更愿意待在桌上裁信。",
+      "A sword's edge once caught the moon, and ever since, it would rather open letters.",
+    ],
   ],
   山头火: [
     ["山顶上的一堆火，隔几座山也看得见。", "A fire on a mountaintop. You can see it three valleys away."],
     [
       "山头点起火来，山下的人就知道，有人醒着。",
       "When there's a fire on the peak, the people below know that somebody's awake.",
+    ],
+    [
+      "山顶的火堆边，总有人多带了一把椅子。",
+      "Beside a fire on a mountaintop, there's always one chair too many, in case.",
     ],
   ],
   涧下水: [
@@ -64,6 +88,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "山涧在石头底下说话，蹲下来的人才听得清。",
       "A mountain brook talks under the stones, for anyone who crouches down to listen.",
     ],
+    [
+      "涧水流到平地，才想起回头看看那座山有多高。",
+      "The mountain brook reaches level ground before it thinks of looking back at how high that was.",
+    ],
   ],
   城头土: [
     [
@@ -73,6 +101,10 @@ const sounds: Record<string, readonly Pair[]> = {
     [
       "城头的土站得高，下雨先知道，出太阳也先知道。",
       "The top of a city wall is the first to know about rain, and the first to know about sun.",
+    ],
+    [
+      "城头的土里长了一棵枣树，守城的换了几代，枣年年分。",
+      "A date tree grows from the city wall, and generations of guards have shared the fruit.",
     ],
   ],
   白蜡金: [
@@ -84,6 +116,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "像一截刚化开的白蜡，给它什么模子，它就成什么样子。",
       "Like freshly melted wax, it takes the shape of whatever holds it.",
     ],
+    [
+      "刚浇出来的一只银勺，还没有人用过，已经照见了一屋子的人。",
+      "It's a spoon fresh from the mold, never used, with a whole room reflected in it.",
+    ],
   ],
   杨柳木: [
     [
@@ -94,12 +130,17 @@ const sounds: Record<string, readonly Pair[]> = {
       "折一枝柳插在哪里，哪里明年就有阴凉。",
       "Stick a willow branch in the ground anywhere, and next year there's shade.",
     ],
+    ["柳枝垂到水面，鱼以为下雨了。", "The willow's branches touch the river, and the fish take it for rain."],
   ],
   泉中水: [
     ["石缝里的泉，舀走一瓢，又满一瓢。", "A spring between rocks. Take out a cupful, and there's another."],
     [
       "泉眼不大，走路的人都记得它在第几道弯。",
       "It's a small spring, and every hiker knows at which bend to find it.",
+    ],
+    [
+      "泉水边放着一只公用的瓢，缺了个口，谁也舍不得换。",
+      "By the spring hangs a cup for everybody, chipped at the rim, which nobody will replace.",
     ],
   ],
   屋上土: [
@@ -111,6 +152,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "一层土铺在屋顶上，冬天暖，夏天凉，住在底下的人很少想起它。",
       "Earth on a roof keeps the house warm in winter and cool in summer, and the people below hardly ever think of it.",
     ],
+    [
+      "瓦缝里长出一棵小草，底下的人抬头笑了笑，由它去。",
+      "A blade of grass has come up between the roof tiles, and the people below smile and let it be.",
+    ],
   ],
   霹雳火: [
     [
@@ -121,12 +166,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "一声响雷，狗跳起来，睡着的种子也醒了。",
       "One clap of thunder, and the dog jumps up, and so do the seeds.",
     ],
+    [
+      "闪电走了很久，墙上的人影还记得自己刚才的姿势。",
+      "The lightning's long gone, and everyone still remembers how they stood.",
+    ],
   ],
   松柏木: [
     ["雪地里的松柏，别的树睡了，它还醒着。", "Pines in the snow, awake while the other trees sleep."],
     [
       "松柏不赶花期，它赶的是一百年后的那场雪。",
       "A pine isn't in time for any blossom season, but for a snowfall a century away.",
+    ],
+    [
+      "松针落了厚厚一层，走上去没有声音，像走在很老的故事里。",
+      "Pine needles lie so thick that a step makes no noise, as in a very old story.",
     ],
   ],
   长流水: [
@@ -135,12 +188,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "长河不回头，可是两岸的村子都叫它的名字。",
       "A long river never turns back, and all the villages along it carry its name.",
     ],
+    [
+      "长河边有人洗衣，有人写诗，它给两边的都是同一种凉。",
+      "By the long river, some wash clothes and some write poems, and the water's equally cool for both.",
+    ],
   ],
   砂石金: [
     ["河滩砂里的金粒，蹲下来才看得见。", "Gold dust in a riverbed. You have to crouch down to see it."],
     [
       "金粒混在砂里，太阳斜着照的时候，才露一露脸。",
       "The gold hides among the sand and shows its face when the sun is low.",
+    ],
+    [
+      "河水退了，孩子捡到一粒亮的，攥了一路，手心都热了。",
+      "The river has gone down, and a child carries one shining grain home in a warm fist.",
     ],
   ],
   山下火: [
@@ -152,6 +213,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "山脚生着一堆火，讲故事的人刚坐下来。",
       "There's a campfire at the foot of the mountain, and the storyteller has just sat down.",
     ],
+    [
+      "山脚的灶刚生起来，炊烟比人先到了半山腰。",
+      "Somebody has just lit the stove at the foot of the mountain, and the smoke's halfway up already.",
+    ],
   ],
   平地木: [
     [
@@ -162,12 +227,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "平原上风大，那棵树就学会了跟风说话。",
       "The plain is windy, so the tree learned to talk with the wind.",
     ],
+    [
+      "平原上的树，影子拉得长，傍晚能一直伸到邻村。",
+      "A tree on the plain casts such a long shadow that by evening it's visiting the next village.",
+    ],
   ],
   壁上土: [
     ["墙上的泥，抹得平平的，风就进不了屋。", "Plaster on a wall, smoothed by hand. It keeps the wind out."],
     [
       "一面刷白的墙，孩子第一张画就画在上面。",
       "It's a whitewashed wall, on which some child made a first drawing.",
+    ],
+    [
+      "土墙晒了一天，晚上靠上去，它还在往外还太阳。",
+      "An earthen wall stands in the sun all day and gives it back at night to whoever leans there.",
     ],
   ],
   金箔金: [
@@ -179,6 +252,10 @@ const sounds: Record<string, readonly Pair[]> = {
       "工匠吹一口气，金箔就飞起来，所以他做这一行，说话都轻。",
       "One breath sends gold leaf flying, so those who work with it speak softly.",
     ],
+    [
+      "旧书的边上刷着一道金，合起来才看得见。",
+      "There's gold on the edges of an old book, and one sees it only when the book is closed.",
+    ],
   ],
   覆灯火: [
     ["罩子里的灯，风大的晚上也不晃。", "A lamp under its glass, steady on a windy night."],
@@ -186,12 +263,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "灯罩上画着几根竹子，点亮以后，影子比竹子还好看。",
       "There's bamboo painted on the lampshade, and lit up, the shadow is better than the painting.",
     ],
+    [
+      "走廊尽头留着一盏灯，罩子擦得干净，晚归的人不用摸墙。",
+      "At the end of the hall, a lamp's been left on, and nobody who's late has to feel along the wall.",
+    ],
   ],
   天河水: [
     ["天上落下来的雨，不挑田，都浇。", "Rain from the river of stars. It doesn't choose its fields."],
     [
       "七月的晚上抬头看，天上有条河，凉意就是从那里来的。",
       "Look up on a July night, and there's a river in the sky, which is where the cool air comes from.",
+    ],
+    [
+      "七月的雨从很高的地方来，落到荷叶上，才第一次坐下。",
+      "July rain comes from very high up and sits down for the first time on a lotus leaf.",
     ],
   ],
   大驿土: [
@@ -240,12 +325,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "沙洲上先来了一只鸟，后来有了草，再后来有了人家。",
       "First a bird came to the sandbar, then grass, and then a house with a light on.",
     ],
+    [
+      "沙洲上插着一根竹竿，是谁小时候量水用的，水退了，它还站着。",
+      "On the sandbar stands a stick with which some child once measured the river.",
+    ],
   ],
   天上火: [
     ["头顶的太阳，用不着谁替它介绍。", "The sun overhead. It needs no introduction."],
     [
       "日头底下，晾衣服的、晒书的、等人的，都沾了光。",
       "Under one sun, there's laundry drying, books airing, and somebody waiting for a friend.",
+    ],
+    [
+      "太阳从不迟到，可是每天早上，都有人为它高兴一回。",
+      "The sun has never been late, and still, somebody's glad of it every morning.",
     ],
   ],
   石榴木: [
@@ -254,12 +347,20 @@ const sounds: Record<string, readonly Pair[]> = {
       "石榴一开口，里面满满当当，都是攒了一个夏天的话。",
       "When a pomegranate opens, it's packed with everything it saved up over the summer.",
     ],
+    [
+      "石榴树下的桌子，夏天吃饭，秋天算账，算着算着，掉下来一个。",
+      "There's a table under the pomegranate tree, and while people do their sums there in the fall, one drops.",
+    ],
   ],
   大海水: [
     ["大海，什么河来了，都收下。", "The sea. Whatever river turns up, it's welcome."],
     [
       "大海不挑日子，每天都有船从它那里回来。",
       "The sea has no special days, and boats come home from it on every one of them.",
+    ],
+    [
+      "海边的人说话声音大，因为从小就跟浪说话。",
+      "People by the sea have loud voices, because they grew up talking with the waves.",
     ],
   ],
 };

@@ -1431,6 +1431,22 @@ const evenings: Record<string, readonly Pair[]> = {
       "{month}月的你怕人盯着，那就自己先说一个交活的日子。",
       "Somebody born in a {month} month hates being watched, so name the day yourself.",
     ],
+    [
+      "{month}月的你不用人催，用人陪，找个同伴，隔天互相问一声“到哪儿了”。",
+      "Somebody from a {month} month needs company more than reminders, so find one person, and ask each other every other day how far you've gotten.",
+    ],
+    [
+      "把{month}月给你的自由分成两半，一半拿来做事，一半拿来发呆，别混着用。",
+      "Divide the freedom of a {month} month in two, one half for work and one for staring out the window, and keep them apart.",
+    ],
+    [
+      "没人查岗的日子，{month}月的你可以给自己写三行日报，写完就撕。",
+      "On days when nobody checks, the {month} in you could write itself a report of three lines and tear it up.",
+    ],
+    [
+      "{month}月生的人，门开着做得最好，把下班的时间告诉家里人，他们会替你看着。",
+      "People born in a {month} month work best with an open door, so tell your family when you'll be done, and they'll watch the clock.",
+    ],
   ],
   even: [
     [
@@ -1449,6 +1465,22 @@ const evenings: Record<string, readonly Pair[]> = {
       "{month}月生的人做事不抢先，也不落后，一星期里挑一天早点走，没人会介意。",
       "Born in a {month} month, you're neither first nor last, and nobody minds if you leave early once a week.",
     ],
+    [
+      "{month}月的你在哪儿都坐得住，记得每年问自己一次，是不是还想坐在这儿。",
+      "Somebody from a {month} month can sit anywhere, so ask yourself once a year whether you still want to sit here.",
+    ],
+    [
+      "工作和自己，{month}月给了你一条看得清的线，周末别让它糊了。",
+      "A {month} month drew you a clear line between work and yourself, so don't let it blur on weekends.",
+    ],
+    [
+      "{month}月的活儿不必样样拿头名，挑一样，拿它当爱好来做。",
+      "In a {month} month, you needn't come first in everything, so choose one part of the job and treat it as a hobby.",
+    ],
+    [
+      "有人夸{month}月的你周到，你就点点头，别急着说哪里还没弄好。",
+      "When people praise the care of a {month} month, nod, and don't list what's still missing.",
+    ],
   ],
   heavy: [
     [
@@ -1466,6 +1498,22 @@ const evenings: Record<string, readonly Pair[]> = {
     [
       "{month}月给了你担子，也给了你肩膀，可是挑到家门口，就该放下了。",
       "A {month} month gave you the load and the shoulders, and at your own front door, you may put it down.",
+    ],
+    [
+      "{month}月的担子，有一半是别人顺手放上来的，周五下班前还回去一件。",
+      "Half of what a {month} month carries was put there in passing by others, so return one piece before Friday evening.",
+    ],
+    [
+      "对{month}月的你来说，休息也要有人批准，那就自己写张条子，自己签字。",
+      "If the {month} in you needs permission to rest, write the slip yourself, and sign it.",
+    ],
+    [
+      "{month}月生的人，先把午饭吃完，再去救火，火多半已经灭了。",
+      "Born in a {month} month, finish your lunch before you put out the fire, which will often have gone out by then.",
+    ],
+    [
+      "给{month}月的自己留一件做不好也没关系的事，比如唱歌。",
+      "Leave the {month} in you one thing that may be done badly, such as singing.",
     ],
   ],
 };

@@ -124,6 +124,38 @@ const lines = {
       "旧工具修一修再用，{month}月的手认得它。",
       "Have the old tool repaired, because your {month} hands know it.",
     ],
+    [
+      "下班以前，替{month}月的自己关掉一个再也不会看的窗口。",
+      "Before you stop for the day, close one window that the {month} in you will never look at again.",
+    ],
+    [
+      "别人问你忙什么，挑最有意思的那件讲，{month}月的活儿值得讲。",
+      "When people ask what you're doing, tell them the most interesting part, for the work of a {month} month deserves it.",
+    ],
+    [
+      "每逢换季，给{month}月的手艺添一样新料。",
+      "With every new season, give your {month} skills one new material to work with.",
+    ],
+    [
+      "生气时写的信先存着，等{month}月的你喝完水再看。",
+      "Save the letter you wrote in anger until the {month} in you has had a glass of water.",
+    ],
+    [
+      "找一个比你年轻的人，请他改改{month}月的老办法。",
+      "Ask somebody younger to improve one of your old {month} ways.",
+    ],
+    [
+      "一个月里挑一天，把{month}月最擅长的事免费做给朋友。",
+      "Once a month, do for a friend, as a gift, what the {month} in you does best.",
+    ],
+    [
+      "椅子调高一点，灯调低一点，{month}月的肩膀会谢你。",
+      "Raise the chair a little and lower the lamp, and your {month} shoulders will be grateful.",
+    ],
+    [
+      "事情做成了，先去吃顿好的，{month}月的你还欠自己几顿。",
+      "When it's worked out, go and have a good dinner, because you still owe the {month} in you a few.",
+    ],
   ],
   day: [
     [

@@ -261,6 +261,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
       "家里吃饭不分主次，谁饿谁先动筷子，你后来到哪儿都坐不惯“上座”。",
       "At home, whoever was hungry started first, and you've never gotten used to the head of the table.",
     ],
+    [
+      "你们家没有“替你做主”这回事，你第一次选错，是自己把它改回来的。",
+      "Nobody in your family decided things for you. The first time you chose wrong, you were also the one who put it right.",
+    ],
+    [
+      "门后的两把雨伞一样大，谁也不用让谁，你因此一直觉得，平分才叫亲。",
+      "The two umbrellas behind the door were the same size. To you, fair shares still mean affection.",
+    ],
   ],
   劫财: [
     [
@@ -274,6 +282,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
     [
       "小时候最好的玩具总是大家的，你因此学会两件事：修，和藏。",
       "The best toys belonged to everybody, and so you learned two things: how to fix them, and how to hide them.",
+    ],
+    [
+      "你的旧衣服传给过谁，又从谁那里传来，说不清，你到现在也不大分彼此。",
+      "Clothes came to you from somebody and went on to somebody else. You still don't care much what belongs to whom.",
+    ],
+    [
+      "一家人打牌，输赢都用瓜子算，你的胆子和笑声，就是在那张桌上练的。",
+      "The family played cards for peanuts. That's where you got your nerve and your laugh.",
     ],
   ],
   食神: [
@@ -289,6 +305,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
       "厨房里有人边做边哼，你不会那首歌的词，可是一着急就会哼起来。",
       "Somebody hummed in the kitchen. You never learned the words, but when you're nervous, you hum it, too.",
     ],
+    [
+      "有位长辈做什么都不慌，锅糊了也先尝一口，你后来的好脾气，有一半是那口糊饭。",
+      "One of your elders never panicked and would taste even a burned dinner first. Half of your good temper comes from that taste.",
+    ],
+    [
+      "院子里的果子熟了，家里先让你挑，你学会的是：好吃的要当天吃。",
+      "When the fruit was ripe, you got to choose first. It taught you to eat what's good today.",
+    ],
   ],
   伤官: [
     [
@@ -302,6 +326,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
     [
       "你第一次说出那句大实话时，满桌都静了，有一位长辈给你夹了块肉。",
       "The first time you blurted out the truth, the whole table went quiet, and one of your elders gave you an extra piece of chicken.",
+    ],
+    [
+      "家里有人爱改歌词，改得比原来的好笑，你写贺卡的本事，是从那儿来的。",
+      "Somebody at home used to change the words to songs. That's where your birthday cards come from.",
+    ],
+    [
+      "你把收音机拆开过，装不回去，挨了顿说，后来全家的东西都归你修。",
+      "You once took the radio apart and couldn't put it back. There was a scolding, and then you became the one who fixes things.",
     ],
   ],
   偏财: [
@@ -317,6 +349,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
       "家里总有客人，你很小就会倒茶、会插话、会看出谁要走了。",
       "There were always visitors, and quite early you could pour tea, join a conversation, and tell who was about to leave.",
     ],
+    [
+      "有人带你去赶过集，让你自己讲价，你讲下来一只风车，高兴到今天。",
+      "Somebody took you to a fair and let you do the haggling. You won a pinwheel, and you're still pleased.",
+    ],
+    [
+      "家里人出远门，会在地图上按一颗图钉，你后来按的，比他们还多。",
+      "When anyone went on a trip, a pin went into the map. By now, you have more pins than they had.",
+    ],
   ],
   正财: [
     [
@@ -330,6 +370,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
     [
       "抽屉里有个本子，一页一页记着菜价，你后来也有了自己的本子，记的是别的。",
       "There was a notebook in a drawer with the price of everything. You keep a notebook now, too, about other things.",
+    ],
+    [
+      "全家的鞋，礼拜天一起擦，你到今天一闻见鞋油，就觉得明天有准备了。",
+      "All the shoes were polished on Sunday. The smell of shoe polish still makes you feel ready for Monday.",
+    ],
+    [
+      "有人教你把剩饭做成新菜，你后来对付难题，用的也是这个办法。",
+      "Somebody taught you to turn leftovers into dinner, and that's how you solve most things.",
     ],
   ],
   偏官: [
@@ -345,6 +393,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
       "你很早就听得懂脚步声：哪种是没事，哪种是要检查作业。",
       "You learned early to read footsteps: which ones meant nothing, and which meant homework.",
     ],
+    [
+      "家里遇过一回难处，大人照样给你扎好了小辫、系好了扣子，你的镇定是那天学的。",
+      "There was a hard time once, and your coat was buttoned as carefully as ever. That's where you learned to keep calm.",
+    ],
+    [
+      "有人考你胆量，让你夜里去关院门，你跑着去，走着回来。",
+      "Somebody sent you out in the dark to close the gate. You ran there, and you walked back.",
+    ],
   ],
   正官: [
     [
@@ -358,6 +414,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
     [
       "家里的钟快五分钟，全家因此从不迟到，你的表到今天也快五分钟。",
       "The clock at home ran five minutes fast, so nobody was ever late. Your watch still does.",
+    ],
+    [
+      "墙上贴着一张分工表，你的那格是倒垃圾，你倒得很认真，后来管什么都像在管那只桶。",
+      "There was a chore list on the wall, and yours was the trash. You took it seriously, and you've run everything that way since.",
+    ],
+    [
+      "长辈写信要打草稿，你站在旁边看，学会了话出口以前，先在心里誊一遍。",
+      "One of your elders wrote a draft of every letter. Watching that, you learned to copy out a sentence in your head before you say it.",
     ],
   ],
   偏印: [
@@ -373,6 +437,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
       "有间屋子堆着没人要的东西，你在里面待过许多下午，那是你的头一座图书馆。",
       "There was a room full of things that nobody wanted, where you spent whole afternoons. It was your first library.",
     ],
+    [
+      "有人跟你讲过许多没头没尾的往事，你一直想补全它们，补着补着，就爱上了琢磨。",
+      "Somebody told you stories with the ends missing. You've been filling them in ever since, and it made a thinker of you.",
+    ],
+    [
+      "家里人都睡了，你在被子里开着手电看书，其实他们知道，换过两回电池。",
+      "You read under the blanket with a flashlight. They knew. They changed the batteries twice.",
+    ],
   ],
   正印: [
     [
@@ -386,6 +458,14 @@ const legacies: Record<TenGod, readonly Pair[]> = {
     [
       "有人把你的画贴了很多年，颜色都褪了也不揭，你做事不怕慢，大概是从那面墙学的。",
       "Somebody kept your drawing on the wall until the colors were gone. Perhaps that's where you learned not to fear taking your time.",
+    ],
+    [
+      "你上学第一天，有人在校门外站了很久，你没回头，可是背上一直是暖的。",
+      "On your first day of school, somebody stood outside the gate for a long time. You didn't turn around, and your back stayed warm.",
+    ],
+    [
+      "家里的旧字典，第一页写着三代人的名字，你也写了，写得最歪。",
+      "There are three generations of names in the family dictionary. Yours is the crooked one.",
     ],
   ],
 };
@@ -401,6 +481,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
       "{yearBranch}年生在{monthBranch}月，两个字隔着门喊话，你离家远一点的那几年，和家里人反而最谈得来。",
       "A {yearBranch} year and a {monthBranch} month shout at each other through the door, and you got along best with your family in the years when you lived further away.",
     ],
+    [
+      "年支{yearBranch}朝东，月支{monthBranch}朝西，你回家讲外面的事，先挑好笑的讲，剩下的等饭后。",
+      "The year branch {yearBranch} faces east and the month branch {monthBranch} west, so at home you tell the funny part first and keep the rest for after dinner.",
+    ],
+    [
+      "{yearBranch}年的规矩碰上{monthBranch}月的路，响过几声，响完了，两边各让出半步，刚好够你转身。",
+      "The rules of a {yearBranch} year ran into the road of a {monthBranch} month with a bang or two, and since then, each has given way enough for you to turn around.",
+    ],
   ],
   combination: [
     [
@@ -410,6 +498,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
     [
       "{yearBranch}年生在{monthBranch}月，里外拉着手，家里的事你会拿到外面问，外面的好吃的，你会带回家。",
       "A {yearBranch} year and a {monthBranch} month hold hands: you take questions from home out into the world, and good food from the world back home.",
+    ],
+    [
+      "年支{yearBranch}牵着月支{monthBranch}，你第一份工作，多半是家里谁的一句话引出来的。",
+      "The year branch {yearBranch} leads the month branch {monthBranch} by the hand, and your first job probably began with something a relative said.",
+    ],
+    [
+      "{yearBranch}年配着{monthBranch}月，你的单位和你的老家，口味差不多，连笑话都通用。",
+      "A {yearBranch} year matches a {monthBranch} month, and your workplace and your hometown laugh at the same jokes.",
     ],
   ],
   harmony: [
@@ -421,6 +517,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
       "{yearBranch}年生在{monthBranch}月，老家和外面唱一个调，你的口音，一高兴就回来了。",
       "A {yearBranch} year and a {monthBranch} month sing in one key, and your old accent comes back as soon as you're happy.",
     ],
+    [
+      "年支{yearBranch}和月支{monthBranch}搭着伙，你请外人回家，家里人不出十分钟就开始翻你的旧照片。",
+      "The year branch {yearBranch} and the month branch {monthBranch} are in league, and when you bring people home, the old photos are out within ten minutes.",
+    ],
+    [
+      "{yearBranch}年的锅，{monthBranch}月的火，你在外头学会的菜，端回家没人嫌，还要加一碗。",
+      "A {yearBranch} pot on a {monthBranch} fire: what you learned to cook out there goes over well at home, and people want seconds.",
+    ],
   ],
   friction: [
     [
@@ -431,6 +535,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
       "{yearBranch}年生在{monthBranch}月，两个字爱拌嘴，过年回家，头两天最香，第三天就该出门走走。",
       "A {yearBranch} year and a {monthBranch} month like to bicker, and on visits home, the first two days are the best, and on the third it's time for a walk.",
     ],
+    [
+      "年支{yearBranch}说早睡，月支{monthBranch}说再坐会儿，你夹在中间长大，学会了轻轻关门。",
+      "The year branch {yearBranch} says bed, the month branch {monthBranch} says stay, and between the two, you learned to close a door without a sound.",
+    ],
+    [
+      "{yearBranch}年和{monthBranch}月之间隔着一道小坎，进门别急着纠正谁，先把带回来的东西分了。",
+      "There's a small step between a {yearBranch} year and a {monthBranch} month, so don't correct anybody on arrival, and hand out what you brought.",
+    ],
   ],
   same: [
     [
@@ -440,6 +552,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
     [
       "年、月两支同是{yearBranch}，你换过几个城市，窗台上摆的还是小时候那几样。",
       "With {yearBranch} in both the year and the month, you've changed cities, and your windowsill still looks the way it did when you were ten.",
+    ],
+    [
+      "年月两支都叫{yearBranch}，你在外面夸人的那句话，原来是家里谁的口头禅。",
+      "The year and the month are both called {yearBranch}, and the phrase with which you praise people turns out to be somebody's at home.",
+    ],
+    [
+      "{yearBranch}年又逢{yearBranch}月，你走进陌生人家的厨房，也找得到放盐的地方。",
+      "A {yearBranch} year and a {yearBranch} month: in a stranger's kitchen, you know where the salt is.",
     ],
   ],
   none: [
@@ -458,6 +578,14 @@ const thresholds: Record<Reader["threshold"], readonly Pair[]> = {
     [
       "{yearBranch}年的家和{monthBranch}月的路互不打扰，你的房间还是原来的样子，只多了一台跑步机。",
       "A {yearBranch} home and a {monthBranch} road leave each other alone, and your old room is just as you left it, plus a treadmill.",
+    ],
+    [
+      "年支{yearBranch}守着旧电话号码，月支{monthBranch}换过好几个，你两个都背得出。",
+      "The year branch {yearBranch} has kept its old phone number and the month branch {monthBranch} has had several, and you know them all by heart.",
+    ],
+    [
+      "{yearBranch}年的人和{monthBranch}月的人坐到一桌，聊天气，聊菜价，聊着聊着，都在聊你。",
+      "Put the people of your {yearBranch} year and of your {monthBranch} month at one table, and they talk about the weather, about prices, and then about you.",
     ],
   ],
 };
@@ -1120,6 +1248,22 @@ const unknownHeirs: readonly Pair[] = [
     "缺了时辰，晚辈的一笔留白。给家里打个电话问一问，多半还能顺便听到一段你没听过的故事。",
     "Without the hour, the next generation stays a blank. Call home and ask. You may get a story you've never heard along with it.",
   ],
+  [
+    "时辰没填，晚辈那一页先夹张书签。你教过谁骑车、谁切菜，可以自己写上去。",
+    "Without your birth hour, there's only a bookmark where the young would be. Whom did you teach to ride a bike or chop an onion? Write them in.",
+  ],
+  [
+    "管后来人的时柱还没有字，那就看看今天：谁学了你说话的腔调，谁就是。",
+    "There's nothing yet on the pillar for those who come after. Look around today, then, and see who has picked up your way of talking.",
+  ],
+  [
+    "没有时辰，这一格不乱猜。哪天有孩子问你小时候的事，多讲一段，就算写上了。",
+    "There's no guessing without an hour. When a child asks what you were like, tell one story more, and the blank is filled.",
+  ],
+  [
+    "时柱缺着，像相册最后那几页空的。别急着贴，总会有人跑进镜头里来。",
+    "The missing hour is like the blank pages at the end of an album. Don't hurry to fill them. Somebody will run into the picture.",
+  ],
 ];
 
 const endings: readonly Pair[] = [
@@ -1142,6 +1286,22 @@ const endings: readonly Pair[] = [
   [
     "{year}年给了你一个姓和一口乡音，其余的亲人，是你一路认来的。",
     "A {year} year gave you a name and an accent, and the rest of your family you found on the way.",
+  ],
+  [
+    "{year}年的家里，总有一个座位是照着你的身量留的。",
+    "In the house of a {year} year, one chair has always been kept at your height.",
+  ],
+  [
+    "谁教会你系鞋带的，{year}年的你还记得，哪天跟他说一声。",
+    "The child of a {year} year still knows who taught you to tie your shoes, so tell them someday.",
+  ],
+  [
+    "亲人是{year}年发下来的，朋友是后来挑的，两样都要浇水。",
+    "Your family was handed out in the {year} year and your friends were chosen later, and both need watering.",
+  ],
+  [
+    "{year}年的故事有好几个人在讲，你那一版，也该写下来。",
+    "Several people tell the story of that {year} year, and your version should be written down as well.",
   ],
 ];
 

@@ -1281,6 +1281,22 @@ const endings: readonly Pair[] = [
     "以上是过日子的小节，看病的事，交给医生，体检可以就定在{birthday}前后。",
     "These are small matters, and the large ones belong to your doctor, so have your checkup around {birthday}.",
   ],
+  [
+    "{birthYear}年出厂的身体没有说明书，有医生，有疑问就去问。",
+    "A body from {birthYear} comes without a manual but not without doctors, so ask one when you're in doubt.",
+  ],
+  [
+    "这一章管的是作息，不管病痛，{birthday}出生的人，哪里疼就让医生看哪里。",
+    "This chapter is about routines, not pain, and somebody born on {birthday} should show a doctor where it hurts.",
+  ],
+  [
+    "书里的小办法，舒服了就留着，不舒服就停，{birthYear}年的身体自己会投票，拿不准就问医生。",
+    "Keep the tips that feel good and drop the others, for a body from {birthYear} has a vote, and a doctor has the final one.",
+  ],
+  [
+    "命盘讲的是脾气，不是病历，{birthday}那天顺便约个体检，两件事就分清了。",
+    "A chart describes a temper and isn't a medical record, so book a checkup for your {birthday}, and the two won't get mixed up.",
+  ],
 ];
 
 export function health({ stem, month, hour, season, most, wish, moon, say, sayOf }: Reader): Chapter {

@@ -145,6 +145,18 @@ const doors: Record<ElementKey, readonly Pair[]> = {
       "{month}月的{stem}在户外记得牢，边走边背的那一段，考试时连路边的树都想得起来。",
       "{stem} born in a {month} month remembers best outdoors, and what you learned on a walk comes back with the trees that stood there.",
     ],
+    [
+      "{month}月的{stem}爱问“那还能怎么样”，这句话写在笔记头一行，后面的就有地方挂了。",
+      "{stem} born in a {month} month likes to ask what else is possible, so write that on the first line, and the rest has something to hang on.",
+    ],
+    [
+      "{month}月的{stem}一个人学会歪，旁边放个比你早半步的人，你自己就长直了。",
+      "{stem} born in a {month} month grows crooked alone, and straight next to somebody half a step ahead.",
+    ],
+    [
+      "{month}月的{stem}不怕书厚，怕没有窗，读一章，抬头看一眼远的，再读下一章。",
+      "{stem} born in a {month} month doesn't fear a thick book but a room without a window, so look out after every chapter.",
+    ],
   ],
   fire: [
     [
@@ -162,6 +174,18 @@ const doors: Record<ElementKey, readonly Pair[]> = {
     [
       "{month}月的{stem}亮得快，也暗得快，每次停在正有意思的地方，第二天你会自己跑回来。",
       "{stem} born in a {month} month flares up and burns down, so stop while it's still fun, and tomorrow you'll come running back.",
+    ],
+    [
+      "{month}月的{stem}最怕老师念稿子，换个讲得眉飞色舞的，同一课，你记得住一整年。",
+      "{stem} born in a {month} month can't learn from someone who reads aloud, and a teacher who waves their arms will stay with you all year.",
+    ],
+    [
+      "{month}月的{stem}学会一点就想试，厨房会乱，琴会响，邻居会知道，你也就真的会了。",
+      "{stem} born in a {month} month tries things out at once, with a messy kitchen and informed neighbors, and that's how it sticks.",
+    ],
+    [
+      "{month}月的{stem}比赛前学得最快，没有比赛，就跟上个月的自己比。",
+      "{stem} born in a {month} month learns fastest before a contest, and if there's none, you can race last month's you.",
     ],
   ],
   earth: [
@@ -181,6 +205,18 @@ const doors: Record<ElementKey, readonly Pair[]> = {
       "{month}月的{stem}要知道学了有什么用，先找到一个等着用它的人，你就学得进去了。",
       "{stem} born in a {month} month needs to know what it's for, so find one person who's waiting to use it.",
     ],
+    [
+      "{month}月的{stem}爱把东西摸熟了再往上盖，别人在二楼招手，你还在夯一楼，楼一高，就看出来了。",
+      "{stem} born in a {month} month is still packing down the ground floor while others wave from the second, and it shows once the house is tall.",
+    ],
+    [
+      "{month}月的{stem}换个地方就学不进，出差带上那只旧笔袋，桌子就算搬来了。",
+      "{stem} born in a {month} month can't study in strange places, so take your old pencil case along, and the desk has come with you.",
+    ],
+    [
+      "{month}月的{stem}记事靠用，新学的词今天说三遍，说给三个人，就住下了。",
+      "{stem} born in a {month} month keeps what it uses, and a new word said to three people today has moved in for good.",
+    ],
   ],
   metal: [
     [
@@ -199,6 +235,18 @@ const doors: Record<ElementKey, readonly Pair[]> = {
       "{month}月的{stem}练基本功不嫌烦，同一个动作能磨一下午，只是别等样样完美了，才肯拿出来用。",
       "{stem} born in a {month} month doesn't mind drills and can polish one move all afternoon, as long as you don't wait for perfect before you use it.",
     ],
+    [
+      "{month}月的{stem}听得出哪句是废话，干脆自己做一份删过的讲义，同学会来借。",
+      "{stem} born in a {month} month hears what's padding, so write your own short version of the notes, and others will ask to borrow it.",
+    ],
+    [
+      "{month}月的{stem}要看见标准，先找一件做得最好的，摆在面前，拆开，再照着装回去。",
+      "{stem} born in a {month} month needs to see how good it can get, so find the best there is, take it apart, and put it together again.",
+    ],
+    [
+      "{month}月的{stem}学东西像开锁，试错的时候安安静静，咔的一声，就再也不用试了。",
+      "{stem} born in a {month} month learns the way one opens a lock: in silence, and then there's a click.",
+    ],
   ],
   water: [
     [
@@ -216,6 +264,18 @@ const doors: Record<ElementKey, readonly Pair[]> = {
     [
       "{month}月的{stem}什么都想沾一点，沾着沾着就散了，给它一个瓶子：这个月只问一个问题。",
       "{stem} born in a {month} month wants a sip of everything and ends up spilled, so give it a bottle: one question a month.",
+    ],
+    [
+      "{month}月的{stem}爱坐最后一排，听一半，想一半，下课时手里那张乱图，比笔记管用。",
+      "{stem} born in a {month} month sits in the last row, half listening and half thinking, and the doodle on your page is worth more than notes.",
+    ],
+    [
+      "{month}月的{stem}遇见不懂的会先绕过去，绕到后面，从另一头看懂了。",
+      "{stem} born in a {month} month goes around what it doesn't understand, and gets it from behind.",
+    ],
+    [
+      "{month}月的{stem}学语言从骂人话和菜名开始，语法后来自己跟上来。",
+      "{stem} born in a {month} month begins a language with the menu and the swear words, and the grammar catches up.",
     ],
   ],
 };
@@ -795,6 +855,22 @@ const endings: readonly Pair[] = [
   [
     "从{birthYear}年算起，你学会的东西早就数不清了，再添一样，不难。",
     "Nobody could count what you've learned since {birthYear}, so one more thing won't be hard.",
+  ],
+  [
+    "{birthYear}年生的你，学会过走路，那是最难的一门，别的都是选修。",
+    "You learned to walk soon after {birthYear}, which was the hardest course, and all the others are electives.",
+  ],
+  [
+    "给{birthday}的自己订一份礼物：一本看不太懂的书。",
+    "Order a present for yourself for {birthday}: a book that's a little too hard.",
+  ],
+  [
+    "学到一半停了的那样，不用从头来，{birthYear}年的人，底子还在。",
+    "Whatever you dropped halfway needn't start over, since somebody from {birthYear} still has the basics.",
+  ],
+  [
+    "老师换了好几位，{birthYear}年起一直坐在教室里的，是你的好奇。",
+    "The teachers have changed, and what's been in the classroom since {birthYear} is your curiosity.",
   ],
 ];
 

@@ -422,6 +422,22 @@ const endings: readonly Pair[] = [
     "最后一页留给你写，从{birthday}开头的故事，还没有人讲完过。",
     "The last page is left for you, since nobody has finished the story that began on {birthday}.",
   ],
+  [
+    "{birthYear}年的鞋早就穿不下了，走路的样子，还是那一个。",
+    "The shoes of {birthYear} stopped fitting long ago, and the walk's still the same.",
+  ],
+  [
+    "下一个{birthday}，找个高一点的地方，看看自己走到了哪里。",
+    "On your next {birthday}, find some high ground, and see how far you've come.",
+  ],
+  [
+    "路书写完了，{birthYear}年买的那张票，没有写终点站。",
+    "That's the guidebook, and the ticket you got in {birthYear} doesn't name a last stop.",
+  ],
+  [
+    "要谢就谢{birthYear}年的那个早晨或者夜晚，它把你放到了路上。",
+    "If you'd like to thank anything, thank that morning or night in {birthYear} that set you on the road.",
+  ],
 ];
 
 /** Back to the first page. `{picture}` is the one of the first chapter. */
@@ -445,6 +461,22 @@ const returns: readonly Pair[] = [
   [
     "哪天走累了，就回到开头那幅画里歇一歇：{picture}。",
     "On a day when the road seems long, go back in your mind to the first picture: {picture}.",
+  ],
+  [
+    "{picture}，你出门时是它，回来时也是它，只是看过的地方多了。",
+    "It was {picture} when you set out and will be when you return, with more miles in it.",
+  ],
+  [
+    "把{picture}记成自己的小名，路上有人喊，就知道是在叫你。",
+    "Keep {picture} as a kind of nickname, so that you'll know when the road is calling you.",
+  ],
+  [
+    "走了这么远，再看开头的{picture}，有没有一处，是你后来添上去的？",
+    "After all this way, look again at {picture}, and see if there's something in it that you've added since.",
+  ],
+  [
+    "别人的路上有别人的风景，你这条，起点立着{picture}。",
+    "Other people's roads have other sights, and yours begins with {picture}.",
   ],
 ];
 

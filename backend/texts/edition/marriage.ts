@@ -624,6 +624,22 @@ const blossoms: Record<"open" | "away", readonly Pair[]> = {
       "你带着桃花星，叫{peach}，认识新朋友的场合，站着不动，也会有人过来问你外套挂在哪儿。",
       "You carry the peach blossom star, {peach}: at a party, you stand still, and people come over to ask where the coats go.",
     ],
+    [
+      "你盘里开着桃花{peach}，合影的时候，总有人悄悄换到你旁边来，你多半没看见。",
+      "With the peach blossom {peach} in your chart, somebody always changes places to stand next to you in photos, and you rarely notice.",
+    ],
+    [
+      "{peach}这朵桃花，{branch}日的人随身带着，你笑一下，对方会多解释两句，连快递员也是。",
+      "A {branch} day carries its peach blossom, {peach}, wherever it goes: you smile, and people explain more than they had to, even the mailman.",
+    ],
+    [
+      "桃花{peach}就在你的四柱里，你帮谁开过门，谁就觉得那天运气不错。",
+      "The peach blossom {peach} stands among your pillars, and whoever you hold a door for thinks it's a lucky day.",
+    ],
+    [
+      "桃花到了盘里，叫{peach}，收到的好意多，记得挑一份，好好地还。",
+      "The peach blossom made it into your chart as {peach}, and since so much kindness comes your way, pick one and return it properly.",
+    ],
   ],
   away: [
     [
@@ -645,6 +661,22 @@ const blossoms: Record<"open" | "away", readonly Pair[]> = {
     [
       "盘里缺着桃花{peach}，它就开在日历上，每十二天来一回，那天出门穿得精神一点，没有坏处。",
       "The peach blossom, {peach}, isn't in your chart but on the calendar, every twelve days, and there's no harm in dressing nicely for it.",
+    ],
+    [
+      "没有桃花{peach}来抢话，你喜欢谁，是从记住他怎么喝咖啡开始的。",
+      "Without the peach blossom {peach} to do the talking, liking somebody begins, for you, with remembering how they take their coffee.",
+    ],
+    [
+      "{peach}是你的桃花，它不在盘里，在路上，你和人熟起来，常常是因为一起修了点什么。",
+      "Your peach blossom, {peach}, isn't in the chart but somewhere on the road, and you get close to people by fixing something together.",
+    ],
+    [
+      "{branch}日的桃花落在别处，叫{peach}，你不会一进门就发光，你是灯关了以后，还看得见的那种。",
+      "The peach blossom of a {branch} day, {peach}, fell elsewhere, so you don't light up a room on entering, but you glow when the lamps are out.",
+    ],
+    [
+      "缺了{peach}这朵桃花，你的情书写得像说明书，收到的人却留了很多年。",
+      "With no peach blossom {peach}, your love letters read like instructions, and people keep them for years.",
     ],
   ],
 };
@@ -958,6 +990,26 @@ const endings: readonly Pair[] = [
   [
     "要是现在一个人，{day}日的周末也照样可以过成上面那样。",
     "If you're on your own right now, a {day} person can still have that Sunday.",
+  ],
+  [
+    "{day}日的心意，说出口的不到一半，今晚说一句，算替这一章收尾。",
+    "Less than half of what a {day} person feels gets said, so say one thing tonight to finish this chapter.",
+  ],
+  [
+    "两个人也好，一个人也好，{day}日的灯，总要有一盏是为自己留的。",
+    "For two or for one, a {day} person should leave one lamp on for themselves.",
+  ],
+  [
+    "{day}日的你不必等到生日，才收一束花，自己买也算。",
+    "A {day} person needn't wait for a birthday to have flowers, and buying them yourself counts.",
+  ],
+  [
+    "有一天你会把这章讲给谁听，{day}日的故事，从中间讲起也行。",
+    "Someday you'll tell somebody this chapter, and the story of a {day} day may begin in the middle.",
+  ],
+  [
+    "要紧的话别攒着，{day}日那天想到的，那天就发出去。",
+    "Don't save up what matters, and what a {day} person thinks of today can be sent today.",
   ],
 ];
 

@@ -1678,6 +1678,22 @@ const endings: readonly Pair[] = [
     "{day}日的大样子就是这些，细处留给后面慢慢说。",
     "That's a {day} day in broad strokes, and the fine lines come later.",
   ],
+  [
+    "远处看完了，{birthday}那天的风景还有近处，翻一页就到。",
+    "So far from a distance, and the closer view of {birthday} is one page on.",
+  ],
+  [
+    "{birthYear}年的你还不知道这幅画，现在知道了，往下看就多一双眼睛。",
+    "In {birthYear}, you knew nothing of this picture, and now that you do, you'll read on with another pair of eyes.",
+  ],
+  [
+    "要是有人问{day}日的人什么样，先把这一章借给他。",
+    "If somebody asks what a {day} person is like, lend them this chapter first.",
+  ],
+  [
+    "画家退后几步看的，就是这一章，接下来走到{day}日的跟前去。",
+    "This was the painter stepping back, and next we go right up to the {day} day.",
+  ],
 ];
 
 const pictureOf = ({ stem, season, recall }: Reader) => recall(lineOf(landscapes, stem)[season], "landscape");

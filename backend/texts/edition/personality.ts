@@ -308,6 +308,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "有人问你想吃什么，你会反问一句“你呢”，非要两边都满意。",
       "Ask you where to eat, and you ask right back. It has to suit both of you.",
     ],
+    [
+      "你握手的力气和对方一样大，不多一分，也不少一分。",
+      "Your handshake is exactly as strong as the other person's.",
+    ],
+    [
+      "对方要是比你早到，你会记住，下回你先到。",
+      "If they were there before you, you remember, and next time you're first.",
+    ],
   ],
   劫财: [
     [
@@ -321,6 +329,11 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
     [
       "别人盘里的薯条你顺手就拿，自己那份也早推到了中间。",
       "You'll take a fry off somebody's plate without asking. Yours have been in the middle of the table the whole time.",
+    ],
+    ["你见面先拍人肩膀，拍完才问贵姓。", "You pat people on the back first and ask their name second."],
+    [
+      "有人站在圈子外面，你会挪一步，把他让进来。",
+      "When somebody's standing outside the circle, you take a step to the side and they're in.",
     ],
   ],
   食神: [
@@ -336,6 +349,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "自我介绍你三句就说完，讲到哪家面好吃，话匣子才打开。",
       "You introduce yourself in three sentences. Then someone mentions noodles, and you're off.",
     ],
+    [
+      "你带来的是一袋吃的，人还没坐定，袋子已经空了。",
+      "You've brought something to eat, and it's gone before everybody has sat down.",
+    ],
+    [
+      "别人说到累，你会把椅子往他那边推一推。",
+      "When somebody says they're tired, you push a chair in their direction.",
+    ],
   ],
   伤官: [
     [
@@ -349,6 +370,11 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
     [
       "被问到“做什么的”，你会换个好玩的说法，免得把自己说闷了。",
       "Asked what you do, you make up a more amusing way to put it, so you won't bore yourself.",
+    ],
+    ["名片上的头衔你不看，你看字体。", "On a business card, you look at the typeface and not at the title."],
+    [
+      "场面话说到第三句，你会冒出一句真的，大家反而都松了口气。",
+      "After three polite sentences, you say something true, and everybody relaxes.",
     ],
   ],
   偏财: [
@@ -364,6 +390,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "你坐不住一个位子，一个晚上能和每张桌子都聊上几句。",
       "You can't stay in one seat. Over an evening, you'll have talked with every table.",
     ],
+    [
+      "你走到哪儿都像来过，连后门在哪儿都问得出来。",
+      "You act as if you'd been there before, and within minutes you know about the back door.",
+    ],
+    [
+      "刚认识的人搭你的车回家，下车时已经叫你“老”什么了。",
+      "People you've just met ride home with you, and by the time they get out, you have a nickname.",
+    ],
   ],
   正财: [
     [
@@ -377,6 +411,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
     [
       "你问的都很实在：多远，多久，一共几个人。",
       "Your questions are practical ones. How far, how long, how many of us?",
+    ],
+    [
+      "你记不住人家说的笑话，记得住他对花生过敏。",
+      "You forget the joke they told and remember that they can't eat peanuts.",
+    ],
+    [
+      "散场时，你会回头看一眼桌上，有没有谁落下东西。",
+      "When everyone gets up, you look back at the table for whatever's been forgotten.",
     ],
   ],
   偏官: [
@@ -392,6 +434,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "你握手干脆，坐下来总挑看得见门的位子。",
       "Your handshake is short and firm, and you take the seat that faces the door.",
     ],
+    [
+      "你笑得不多，所以第一次笑的时候，对方会记住是因为什么。",
+      "You don't smile much, so people remember what the first one was for.",
+    ],
+    [
+      "有人插话，你停下来看着他，他自己就说“您先说”。",
+      "When somebody interrupts, you stop and look, and they say, “Sorry, go on.”",
+    ],
   ],
   正官: [
     [
@@ -405,6 +455,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
     [
       "要迟到五分钟，你先发消息道歉，到了再道一次。",
       "If you're running five minutes late, you apologize by text and then again at the door.",
+    ],
+    [
+      "你介绍别人比介绍自己详细，被介绍的那位脸都红了。",
+      "You introduce others at more length than yourself, until they blush.",
+    ],
+    [
+      "你说“改天吃饭”，第二天真的发来了三个日期。",
+      "You say, “Let's have dinner sometime,” and the next day you send three dates.",
     ],
   ],
   偏印: [
@@ -420,6 +478,14 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "人家问你在想什么，你说“没什么”，那一刻脑子里正精彩。",
       "“What are you thinking?” “Nothing,” you say, right in the middle of something excellent.",
     ],
+    [
+      "人家问你从哪儿来，你讲了一只猫，讲完他觉得什么都明白了。",
+      "Asked where you're from, you tell a story about a cat, and somehow that answers it.",
+    ],
+    [
+      "你会记住一个人的声音，忘了他的脸，下回见面先等他开口。",
+      "You remember voices and forget faces, so next time you wait until they speak.",
+    ],
   ],
   正印: [
     [
@@ -434,6 +500,11 @@ const firstMeetings: Record<TenGod, readonly Pair[]> = {
       "头一回到别人家，你先看书架，再看沙发。",
       "In somebody's home for the first time, you look at the bookshelf before you look at the couch.",
     ],
+    [
+      "你先注意到对方的鞋湿了，再注意到他是谁。",
+      "You notice that their shoes are wet before you notice who they are.",
+    ],
+    ["小孩和狗会先走到你脚边，大人随后。", "Children and dogs come to you first, and the grown-ups follow."],
   ],
 };
 

@@ -38,6 +38,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "给一样刚开始的东西拍张照，看它长了多少。",
           "Take a picture of something you've just begun, and see how it grows.",
         ],
+        [
+          "把一件“等有空再说”的事，写上具体的日子。",
+          "Take one thing you'll do “when there's time,” and give it a date.",
+        ],
+        ["认一棵路边的树，查出它叫什么。", "Find out the name of a tree on your street."],
+        ["把袖子卷起来，再开始做第一件事。", "Roll up your sleeves before the first thing you do."],
       ],
       fire: [
         [
@@ -52,6 +58,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "挑一首让你想动的歌，做家务时放满三遍。",
           "Pick a song that makes you move, and play it three times while you do the chores.",
         ],
+        [
+          "给很久没见的人拨个电话，别发字。",
+          "Call somebody you haven't seen in a long time, with your voice and not your thumbs.",
+        ],
+        ["穿一件颜色比平时亮的。", "Wear something brighter than usual."],
+        ["把窗帘全拉开，再去烧水。", "Open all the curtains before you put the kettle on."],
       ],
       earth: [
         ["给一样常找不着的东西定个位置。", "Give one thing that you keep losing a place of its own."],
@@ -60,6 +72,12 @@ export const practices: Record<ChapterKey, Practices> = {
         ["答应一件小事，当天就做完它。", "Promise one small thing, and do it the same day."],
         ["把下一周的菜想好，写在冰箱上。", "Plan the week's dinners and write them on the fridge."],
         ["把门口的鞋都摆正，再坐下。", "Set the shoes by the door side by side before you sit down."],
+        ["去同一家小店，坐同一个位子。", "Go to the same little place and take the same seat."],
+        [
+          "亲手做一样吃的，哪怕只是拌黄瓜。",
+          "Make something to eat with your own hands, even if it's only a salad.",
+        ],
+        ["把口袋和包里的小票清出来。", "Empty the receipts out of your pockets and your bag."],
       ],
       metal: [
         ["从包里拿出一样用不着的东西。", "Take one thing out of your bag that you don't need."],
@@ -74,6 +92,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "把要办的事念出声，念到第三件就停，先办这三件。",
           "Read your to-do list aloud, stop at three, and do those.",
         ],
+        ["把一句话说短一半，再发出去。", "Cut one message in half before you send it."],
+        ["擦干净一样天天用的东西。", "Clean one thing that you use every day."],
+        ["对一件不想做的事，客气地说一次不。", "Say a friendly no to one thing you don't want to do."],
       ],
       water: [
         ["留十分钟不回答任何问题，自己的也不答。", "Answer no questions for ten minutes, not even your own."],
@@ -85,6 +106,9 @@ export const practices: Record<ChapterKey, Practices> = {
         ["听一个人把话讲完，一句也不插。", "Listen to one person to the very end without a word."],
         ["洗碗的时候，只听水声。", "Do the dishes and listen to the water and to nothing else."],
         ["换一扇窗往外看，看满一分钟。", "Look out of a different window for one full minute."],
+        ["换一条路回家，不看导航。", "Go home another way, without directions."],
+        ["睡前把今天倒着想一遍。", "Go through the day backward before you sleep."],
+        ["让一条消息等到晚上再回。", "Let one message wait until evening."],
       ],
     },
   },
@@ -108,6 +132,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "别人说话时，把想插的那句先写在手心里。",
           "When you want to interrupt, write the sentence on your palm first.",
         ],
+        ["手上的事没做完，先别讲下一件。", "Don't talk about the next thing until this one's done."],
+        ["吃饭慢到比全桌都晚放下筷子。", "Eat so slowly that you're the last one at the table to finish."],
+        ["有人走得慢，就陪他走，不催。", "Walk with somebody slow, at their speed."],
       ],
       fire: [
         [
@@ -125,6 +152,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "With good news, be happy by yourself for five minutes before you tell anyone.",
         ],
         ["少用三个感叹号。", "Leave out three exclamation points."],
+        ["把最想讲的那个故事留到下回。", "Save your best story for another time."],
+        ["听见夸奖，只说谢谢，不接着往下演。", "When you're praised, say thank you and leave it at that."],
+        ["晚饭的时候，让别人先挑话题。", "Let somebody else choose what's talked about at dinner."],
       ],
       earth: [
         [
@@ -142,6 +172,15 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["换一条路回家，哪怕远一点。", "Take another way home, even if it's longer."],
         ["有一件事，当场就答应。", "Say yes to one thing without sleeping on it."],
+        ["换一把椅子坐，坐满一个晚上。", "Sit in a different chair for the whole evening."],
+        [
+          "不问“要不要带伞”，让人自己看天。",
+          "Don't remind anybody of their umbrella, and let them look at the sky.",
+        ],
+        [
+          "把一件决定好的事，再问一遍自己愿不愿意。",
+          "Take something that's long been settled, and ask if you still want it.",
+        ],
       ],
       metal: [
         [
@@ -156,6 +195,9 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["玩一局输了也不要紧的游戏。", "Play a game that you don't mind losing."],
         ["夸一样还没做完的东西。", "Praise something that isn't finished yet."],
+        ["看见别人做错一处小的，放它过去。", "See a small mistake and let it go by."],
+        ["夸一个人，不带“就是”。", "Praise somebody without a “but.”"],
+        ["留一样东西歪着，歪到明天。", "Leave one thing crooked until tomorrow."],
       ],
       water: [
         [
@@ -173,6 +215,15 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["打电话，别发消息，说完三句就够。", "Call instead of texting. Three sentences will do."],
         ["把“看情况”换成一个时间。", "Replace one “we'll see” with a time."],
+        [
+          "有人问你想吃什么，三秒之内答出来。",
+          "When somebody asks what you'd like to eat, answer within three seconds.",
+        ],
+        [
+          "把一件想了很久的事，讲给人听，讲不清也讲。",
+          "Tell somebody what you've been turning over for weeks, however unclear it is.",
+        ],
+        ["约好的时间，提前五分钟到。", "Be five minutes early for once."],
       ],
     },
   },
@@ -302,6 +353,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "说一件你最近改变了看法的事，也问问对方。",
           "Tell each other one thing you've recently changed your mind about.",
         ],
+        ["一起种点什么，葱也行。", "Plant something together, if only scallions."],
+        ["交换一首最近在听的歌。", "Trade a song that you've been listening to."],
+        [
+          "各写一个想去的地方，同时翻开。",
+          "Each write down a place you'd like to see, and turn the papers over together.",
+        ],
       ],
       fire: [
         ["见面的头一分钟先笑，再说正事。", "Spend the first minute together smiling, before any business."],
@@ -316,6 +373,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "听对方讲一件高兴的事，多问三句细节。",
           "Hear one piece of good news from somebody close, and ask three questions about it.",
         ],
+        ["在门口等一回，人到了就挥手。", "Wait at the door for somebody, and wave when they come."],
+        ["把一句谢谢说得具体：谢哪件，为什么。", "Make one thank-you specific, with what it's for and why."],
+        ["放一首老歌，在厨房里转两圈。", "Put on an old song, and take two turns around the kitchen."],
       ],
       earth: [
         [
@@ -336,6 +396,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "Get a pair of slippers and a mug for whoever comes by most.",
         ],
         ["把对方爱吃的那样学会，别等生日。", "Learn to make their favorite dish, long before any birthday."],
+        ["把答应过的那件小事办了。", "Do the small thing you promised."],
+        ["一起叠一回衣服，顺便聊天。", "Fold the laundry together, and talk."],
+        ["给对方留最舒服的那个位子。", "Leave the most comfortable seat to somebody you love."],
       ],
       metal: [
         [
@@ -350,6 +413,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "Go a whole day without “you always,” and say “this time” instead.",
         ],
         ["把家里归谁管的事重新分一遍。", "Divide up the chores once more, from the top."],
+        ["把最近想改的一个毛病，自己先说出来。", "Name one habit of your own that you'd like to change."],
+        ["一起扔掉三样谁也不用的东西。", "Throw out three things together that neither of you uses."],
+        ["说好一件事归谁，以后不再问。", "Settle who's in charge of one thing, and stop asking."],
       ],
       water: [
         [
@@ -367,6 +433,12 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["一起听一首慢歌，中间不看手机。", "Listen to one slow song together, without a phone."],
         ["讲一个小时候的故事，长短不限。", "Tell a story from your childhood, long or short."],
+        [
+          "并排坐着，看同一个方向，不用说话。",
+          "Sit side by side, look the same way, and say nothing if you like.",
+        ],
+        ["问问对方小时候怕什么。", "Ask somebody you love what they were afraid of as a child."],
+        ["把手机都留在家里，出去走一圈。", "Leave the phones at home and take a walk."],
       ],
     },
   },
@@ -493,6 +565,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "每学完一段，去外面走五分钟，再回来。",
           "After every section, go outside for five minutes and come back.",
         ],
+        ["给学的东西画一棵树，今天添一片叶子。", "Draw what you're learning as a tree, and add one leaf."],
+        [
+          "把“我不会”改成“我还不会”，再往下学十分钟。",
+          "Change “I can't” to “I can't yet,” and go on for ten minutes.",
+        ],
+        ["挑一个新词，用它写张便条。", "Pick a new word, and write a note with it."],
       ],
       fire: [
         [
@@ -509,6 +587,12 @@ export const practices: Record<ChapterKey, Practices> = {
         [
           "学到有意思的地方，马上用一次，别等学完。",
           "Use the interesting part right away, without waiting for the end.",
+        ],
+        ["把刚学会的表演给家里人看。", "Perform what you've just learned for your family."],
+        ["学完一段，给自己放一首歌。", "Play yourself a song after every section."],
+        [
+          "找个同伴，约好同时开始，各学各的。",
+          "Agree with a friend to start at the same minute, each on your own subject.",
         ],
       ],
       earth: [
@@ -527,6 +611,15 @@ export const practices: Record<ChapterKey, Practices> = {
           "Take the same lesson three times, and the third time, watch how others go wrong.",
         ],
         ["只把工具准备齐，动手留到明天。", "Just get your tools together, and leave the work for tomorrow."],
+        ["用手抄一段好的，抄慢一点。", "Copy out a good paragraph by hand, slowly."],
+        [
+          "把学过的头一课再做一遍，看看现在多容易。",
+          "Do the very first lesson again, and see how easy it's become.",
+        ],
+        [
+          "泡好茶，削好铅笔，坐满半小时再说。",
+          "Make tea, sharpen a pencil, and stay seated for half an hour.",
+        ],
       ],
       metal: [
         [
@@ -544,6 +637,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "给每本书写一句话的评语，夹在封底。",
           "Write one sentence about each book, and tuck it into the back.",
         ],
+        ["把笔记删掉一半，留下的念一遍。", "Cross out half of your notes, and read aloud what's left."],
+        ["只练最弱的那一处，练五遍就停。", "Practice only your weakest spot, five times, and stop."],
+        ["给今天学的，起一个四个字的标题。", "Give what you learned a title of four words."],
       ],
       water: [
         [
@@ -567,6 +663,15 @@ export const practices: Record<ChapterKey, Practices> = {
           "睡前问自己：今天哪件事和昨天学的有关？",
           "Before you sleep, ask what today had to do with what you learned yesterday.",
         ],
+        [
+          "看一部听不懂的外国电影，猜它在说什么。",
+          "Watch a movie in a language you don't know, and guess what they're saying.",
+        ],
+        [
+          "把问题念给枕头听，明早再要答案。",
+          "Ask your pillow the question, and collect the answer in the morning.",
+        ],
+        ["随手翻开一页，从那里读起。", "Open the book anywhere, and start there."],
       ],
     },
   },

@@ -379,6 +379,18 @@ const shapes: Record<string, readonly Pair[]> = {
       "到了{month}月，添了一棵树，就是你，底下常有人坐着说话。",
       "In its {month} month, one more tree came up, which is you, and people like to sit under it and talk.",
     ],
+    [
+      "那一年的{month}月里，山坡上多出一道影子，原来是你站直了。",
+      "There was a new shadow on the hillside that {month} month, and it was you, standing up.",
+    ],
+    [
+      "{month}月递过来一颗种子，不大，里面叠着一整根房梁，那是你。",
+      "The {month} month handed over a seed with a whole roof beam folded up in it, and that was you.",
+    ],
+    [
+      "像门前新栽的一棵小树，你在{month}月落了地，头一件事是抬头。",
+      "Like a young tree planted by the door, you arrived in the {month} month and began by looking up.",
+    ],
   ],
   乙: [
     [
@@ -392,6 +404,18 @@ const shapes: Record<string, readonly Pair[]> = {
     [
       "到了{month}月，多了一道花篱，就是你，看着柔，谁也推不倒。",
       "In its {month} month, a flowering hedge took root, which is you, soft to look at and hard to push over.",
+    ],
+    [
+      "那一年的{month}月里，有根细细的须探出来，碰了碰这个世界，那是你。",
+      "A thin green curl reached out that {month} month and touched the world, and that was you.",
+    ],
+    [
+      "{month}月路过一处墙角，留下一点绿，谁也没种，你就长出来了。",
+      "The {month} month passed a corner of the wall and left some green there, which nobody had planted: you.",
+    ],
+    [
+      "像窗台上的一盆小花，你在{month}月落了地，先朝着有人说话的那边开。",
+      "Like a flower on a windowsill, you arrived in the {month} month and opened toward the voices.",
     ],
   ],
   丙: [
@@ -407,6 +431,18 @@ const shapes: Record<string, readonly Pair[]> = {
       "到了{month}月，有人生起一堆火，就是你，谁路过都能烤烤手。",
       "In its {month} month, a fire was lit, which is you, and anyone may warm their hands at it.",
     ],
+    [
+      "那一年的{month}月里，有间屋子忽然亮堂起来，没人去开灯，是你来了。",
+      "One room grew bright that {month} month, though nobody had touched the lamp, because you'd come.",
+    ],
+    [
+      "{month}月把云拨开一道缝，你从那里照进来，挑了最大的一扇窗。",
+      "The {month} month parted the clouds, and you came in through the largest window.",
+    ],
+    [
+      "像早市上的头一声吆喝，你在{month}月落了地，整条街都听见了。",
+      "Like the first call at a morning market, you arrived in the {month} month, and the whole street heard.",
+    ],
   ],
   丁: [
     [
@@ -420,6 +456,18 @@ const shapes: Record<string, readonly Pair[]> = {
     [
       "到了{month}月，点起了一盏灯，就是你，不大，刚好照得见一页字。",
       "In its {month} month, a lamp was lit, which is you, not a large one, and just right to read by.",
+    ],
+    [
+      "那一年的{month}月里，有人擦亮一根火柴，拿手护着，那点火就是你。",
+      "Somebody struck a match that {month} month and held a hand around it, and the flame was you.",
+    ],
+    [
+      "{month}月的夜里多了一颗星，不抢眼，看见的人都记住了方向。",
+      "There was one more star in the nights of that {month} month, not a bright one, and whoever saw it remembered where.",
+    ],
+    [
+      "像书页里夹着的一点光，你在{month}月落了地，翻到的人放慢了手。",
+      "Like a bit of light between two pages, you arrived in the {month} month, and people turned them more slowly.",
     ],
   ],
   戊: [
@@ -435,6 +483,18 @@ const shapes: Record<string, readonly Pair[]> = {
       "到了{month}月，垒起了一道堤，就是你，站在旁边的人都觉得踏实。",
       "In its {month} month, a dike was built, which is you, and people feel safe standing near it.",
     ],
+    [
+      "那一年的{month}月里，地图上添了一个小三角，标的是你这座山。",
+      "A small triangle was added to the map that {month} month, for a mountain, which was you.",
+    ],
+    [
+      "{month}月搬来一块大石头，放在岔路口，后来人人都说“在那儿等我”。",
+      "The {month} month set down a boulder at a fork in the road, and people have been saying “Meet me there” ever since.",
+    ],
+    [
+      "像打好的地基，你在{month}月落了地，还没盖什么，已经让人安心。",
+      "Like a foundation, you arrived in the {month} month, with nothing built on it yet, and people already felt better.",
+    ],
   ],
   己: [
     [
@@ -448,6 +508,18 @@ const shapes: Record<string, readonly Pair[]> = {
     [
       "到了{month}月，翻松了一块地，就是你，种下去的东西，过些日子都有回音。",
       "In its {month} month, a patch of soil was turned, which is you, and whatever's planted there comes up in time.",
+    ],
+    [
+      "那一年的{month}月里，有捧土被人带回家，装进花盆，那是你。",
+      "Somebody took home a handful of soil that {month} month and put it in a flowerpot, and that was you.",
+    ],
+    [
+      "{month}月下过一场透雨，地松了，你就在那块最软的地方。",
+      "It rained right through in that {month} month, the ground grew soft, and the softest spot was you.",
+    ],
+    [
+      "像灶边的一块暖砖，你在{month}月落了地，谁冷了都来挨一挨。",
+      "Like a warm brick by the stove, you arrived in the {month} month, and whoever was cold came closer.",
     ],
   ],
   庚: [
@@ -463,6 +535,18 @@ const shapes: Record<string, readonly Pair[]> = {
       "到了{month}月，挂起了一口钟，就是你，不轻易响，响了就算数。",
       "In its {month} month, a bell was hung, which is you, seldom heard and always meant.",
     ],
+    [
+      "那一年的{month}月里，铁砧上落下头一锤，火星溅开，是你在说话。",
+      "The first hammer fell that {month} month, sparks flew, and that was you, speaking up.",
+    ],
+    [
+      "{month}月磨好了一把斧子，靠在门边，那股利索劲就是你。",
+      "The {month} month sharpened an ax and leaned it by the door, ready, like you.",
+    ],
+    [
+      "像一枚新钉子，你在{month}月落了地，扎进哪里，就把哪里钉牢。",
+      "Like a new nail, you arrived in the {month} month and held fast wherever you went in.",
+    ],
   ],
   辛: [
     [
@@ -476,6 +560,18 @@ const shapes: Record<string, readonly Pair[]> = {
     [
       "到了{month}月，打成了一件首饰，就是你，磨了又磨，到今天还说差一点。",
       "In its {month} month, a piece of jewelry was made, which is you, and you still say that it needs another polish.",
+    ],
+    [
+      "那一年的{month}月里，雪地上有一点闪，走近了看，是你。",
+      "Something glittered in the grass that {month} month, and from close up, it was you.",
+    ],
+    [
+      "{month}月穿好了一根针，线还没有颜色，等你来挑。",
+      "The {month} month threaded a needle and left the color to you.",
+    ],
+    [
+      "像一只小铃铛，你在{month}月落了地，声音不大，满屋子都静下来听。",
+      "Like a small bell, you arrived in the {month} month, not loud, and the whole room went quiet to listen.",
     ],
   ],
   壬: [
@@ -491,6 +587,18 @@ const shapes: Record<string, readonly Pair[]> = {
       "到了{month}月，涨了一回水，就是你，走到哪儿，都带着上游的故事。",
       "In its {month} month, the water rose, which is you, and wherever you go, you bring stories from upstream.",
     ],
+    [
+      "那一年的{month}月里，上游开了闸，头一个浪就是你。",
+      "They opened a gate upstream that {month} month, and the first wave was you.",
+    ],
+    [
+      "{month}月的海图上多了一条线，弯弯的，一直画到纸外面去。",
+      "The charts of that {month} month show a new line, which curves along and runs off the paper: you.",
+    ],
+    [
+      "像靠岸的一条船，你在{month}月落了地，缆绳还湿着，已经在问下一站。",
+      "Like a boat coming in, you arrived in the {month} month and asked about the next port with the rope still wet.",
+    ],
   ],
   癸: [
     [
@@ -504,6 +612,18 @@ const shapes: Record<string, readonly Pair[]> = {
     [
       "到了{month}月，打了一口井，就是你，不起眼，谁渴了都想得起来。",
       "In its {month} month, a well was dug, which is you, easy to overlook until somebody's thirsty.",
+    ],
+    [
+      "那一年的{month}月里，屋檐滴下一滴水，底下的石头记住了，那是你。",
+      "A drop fell from the eaves that {month} month, and the stone below remembered it, and that was you.",
+    ],
+    [
+      "{month}月的清晨起了雾，雾散了，每片叶子上都留着一点你。",
+      "There was fog on a morning of that {month} month, and when it lifted, there was a little of you on every leaf.",
+    ],
+    [
+      "像墨落进清水，你在{month}月落了地，慢慢地，整碗都有了颜色。",
+      "Like ink in clear water, you arrived in the {month} month, and slowly the whole bowl took on color.",
     ],
   ],
 };

@@ -1085,6 +1085,22 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "财星{wealth}站在前排，你挑礼物十分钟，包礼物一小时，丝带要打两个结。",
       "With {wealth}, the money star, in the front row, you choose a present in ten minutes and spend an hour wrapping it.",
     ],
+    [
+      "{wealth}是你的财，它爱凑热闹，你买门票总多买一张，到时候自然有人来。",
+      "Your money, {wealth}, likes company. You buy one ticket too many, and somebody always turns up for it.",
+    ],
+    [
+      "天干上站着{wealth}，你的旧东西送得快，送完第二天自己又想用。",
+      "With {wealth} standing among the stems, you give your old things away fast, and need them again the next day.",
+    ],
+    [
+      "管钱的{wealth}在前台，你夸别人的新鞋，夸完自己也去买了一双。",
+      "With {wealth} at the front desk, you admire somebody's new shoes, and a week later you have a pair.",
+    ],
+    [
+      "财星{wealth}亮着灯，你心疼的从来不是花掉的钱，是排队花掉的时间。",
+      "The lamp's on at your money star, {wealth}. What you regret is never what you spent, only how long the line was.",
+    ],
   ],
   kept: [
     [
@@ -1151,6 +1167,22 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
       "财星{wealth}住在里屋，你借钱给人不催，被人请一顿，却记得在本子上，下回一定请回来。",
       "Your {wealth} lives in the back room. You never chase what you've lent, but if someone buys you lunch, you write it down and return it.",
     ],
+    [
+      "{wealth}是你的财，它不爱见客，你的好茶放在第二层，第一层那罐是招待人的。",
+      "Your money, {wealth}, isn't fond of visitors. The good coffee is on the second shelf, and the first is for guests.",
+    ],
+    [
+      "地支里收着{wealth}，你会把坏了的伞修两回，第三回才买，买的是最结实的那把。",
+      "With {wealth} put away in the branches, you mend an umbrella twice before you buy one, and then it's the strongest in the store.",
+    ],
+    [
+      "管钱的{wealth}在后院，你看中的东西先放在心里，过了三个月还在，才算喜欢。",
+      "With {wealth} in the backyard, whatever you fancy has to wait, and if you still want it in three months, it's love.",
+    ],
+    [
+      "财星{wealth}关着灯，你知道哪家周三打折，却从来没跟人说过。",
+      "The lamp's off at your money star, {wealth}. You know which store has a sale on Wednesdays, and you've never told anyone.",
+    ],
   ],
   none: [
     [
@@ -1216,6 +1248,22 @@ const wallets: Record<Reader["purse"], readonly Pair[]> = {
     [
       "代表钱的{wealth}空着，你花得最踏实的一笔，是给别人买的那张车票。",
       "Where {wealth} would stand for money, there's a gap. The best money you ever spent was on somebody else's train ticket.",
+    ],
+    [
+      "{wealth}本该管钱，它没来上班，你的存钱罐里，扣子和硬币一样多。",
+      "{wealth} was supposed to mind the money and didn't come to work. There are as many buttons in your piggy bank as coins.",
+    ],
+    [
+      "你的四柱里没有{wealth}，别人还在比价，你已经跟老板聊起他女儿考试了。",
+      "There's no {wealth} in your pillars. While others compare prices, you're asking the shopkeeper how his daughter's exam went.",
+    ],
+    [
+      "财星{wealth}没有座位，你请人帮忙用点心来谢，对方后来就爱接你的活儿。",
+      "Your money star, {wealth}, has no seat. You thank people with cake, and they've come to like working for you.",
+    ],
+    [
+      "盘里不见{wealth}，你分不清哪张卡里有多少，分得清哪位朋友最近过得紧。",
+      "{wealth} is nowhere in the chart. You can't say what's on which card, but you know which friend is having a tight month.",
     ],
   ],
 };

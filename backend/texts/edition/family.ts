@@ -867,6 +867,18 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "你的帮手像{wish}，开头不起眼，几年后你回头看，半条路都有他的荫。",
       "Your helpers are like {wish}: hardly noticeable at first, and years later, half your road lies in their shade.",
     ],
+    [
+      "说“这事我也没做过，一起查查”的人，身上就有你要的{wish}，那晚你们查出来的，后来一直在用。",
+      "Somebody who says, “I've never done this, either, let's look it up,” has the {wish} you need, and you're still using what you found that night.",
+    ],
+    [
+      "{wish}来帮忙，不带礼物，带一本翻旧了的书，还说不用还。",
+      "When {wish} comes to help, it brings a worn-out book and says to keep it.",
+    ],
+    [
+      "你的贵人身上有{wish}，他夸的不是你做成的那件，是你刚开始、还很难看的那件。",
+      "Your helpers have {wish} in them, and what they praise isn't the thing you finished but the ugly one you've just begun.",
+    ],
   ],
   fire: [
     [
@@ -900,6 +912,18 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
     [
       "你的帮手像{wish}，看得见，摸得着热，最好在他旺的时候就说谢谢。",
       "Your helpers are like {wish}: you can see them and feel the warmth. Say thank you while they're glowing.",
+    ],
+    [
+      "说“走，现在就去”的人，身上就有你要的{wish}，你的鞋还没系好，事情已经办了一半。",
+      "Somebody who says, “Let's go, right now,” has the {wish} you need, and before your shoes are tied, half of it's done.",
+    ],
+    [
+      "{wish}来帮忙，先开灯，再开窗，再问你想吃什么辣的。",
+      "When {wish} comes to help, it turns on the light, opens the window, and asks how spicy you'd like it.",
+    ],
+    [
+      "你的贵人身上有{wish}，他把你推到台前，自己在第一排鼓掌，鼓得最早。",
+      "Your helpers have {wish} in them, and they push you onto the stage and are the first to clap.",
     ],
   ],
   earth: [
@@ -935,6 +959,18 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "你的帮手像{wish}，你踩着他站高了一截，他还问你鞋底湿不湿。",
       "Your helpers are like {wish}: you stand on them to see further, and they ask if your feet are dry.",
     ],
+    [
+      "说“放我这儿吧”的人，身上就有你要的{wish}，你存在他那里的箱子，一只也没少。",
+      "Somebody who says, “Leave it with me,” has the {wish} you need, and not one of the boxes you left there has gone missing.",
+    ],
+    [
+      "{wish}来帮忙，不赶时间，先把你的桌子收出一角，再坐下来慢慢听。",
+      "When {wish} comes to help, it isn't in a hurry, and it clears a corner of your table before it sits down to listen.",
+    ],
+    [
+      "你的贵人身上有{wish}，他记得你上次说到哪儿，从那儿接着问。",
+      "Your helpers have {wish} in them, and they remember where you stopped last time and ask from there.",
+    ],
   ],
   metal: [
     [
@@ -969,6 +1005,18 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
       "你的帮手像{wish}，碰着有点凉，可是靠得住，多冷的天也不缩水。",
       "Your helpers are like {wish}, a little cool to the touch, and they don't shrink in any weather.",
     ],
+    [
+      "说“先别急，哪三件最要紧”的人，身上就有你要的{wish}，说完第三件，你自己也不慌了。",
+      "Somebody who says, “Wait, which three matter most?” has the {wish} you need, and by the third, you aren't panicking anymore.",
+    ],
+    [
+      "{wish}来帮忙，带着尺子和胶带，一个下午，你家的门就都关得上了。",
+      "When {wish} comes to help, it brings a ruler and some tape, and by evening, all your doors close.",
+    ],
+    [
+      "你的贵人身上有{wish}，他替你把那封信退回来两遍，第三遍寄出去，对方当天就回了。",
+      "Your helpers have {wish} in them, and they send your letter back twice, and the third version gets an answer the same day.",
+    ],
   ],
   water: [
     [
@@ -1002,6 +1050,18 @@ const helpers: Record<ElementKey, readonly Pair[]> = {
     [
       "你的帮手像{wish}，没有固定的样子，今天是一本书，明天是一个打错的电话。",
       "Your helpers are like {wish} and have no fixed shape: a book today, and a wrong number tomorrow.",
+    ],
+    [
+      "说“你先说，我不急”的人，身上就有你要的{wish}，你说着说着，自己拐过了那道弯。",
+      "Somebody who says, “Go ahead, I've got time,” has the {wish} you need, and as you talk, you find your own way around the bend.",
+    ],
+    [
+      "{wish}来帮忙，常常晚到一会儿，带来的消息却刚刚好。",
+      "When {wish} comes to help, it's a little late, and the news it brings is just in time.",
+    ],
+    [
+      "你的贵人身上有{wish}，他不劝你别哭，他讲自己哭过的那回，讲得两个人都笑了。",
+      "Your helpers have {wish} in them, and they don't tell you not to cry but about the time when they did, until you're both laughing.",
     ],
   ],
 };

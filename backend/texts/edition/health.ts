@@ -238,6 +238,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时在半夜，所以你的电是从里往外充的，独处一会儿，第二天就有人说你气色好。",
       "A {hour} hour lies at midnight, so you charge from the inside, and after an hour alone, people say you look well.",
     ],
+    [
+      "{hour}时的人，晚饭后会再醒一回，别人道晚安，你刚想起一件有意思的事。记下题目就睡，内容明天还在。",
+      "A {hour} person wakes up again after dinner, and when others say good night, you've just thought of something. Write down the title, and the rest will be there tomorrow.",
+    ],
+    [
+      "你出生在{hour}时，早上头一个钟头别跟你谈大事，给你一杯热的，谈什么都行。",
+      "Since you were born in a {hour} hour, nobody should discuss anything big with you in the first hour of the day, unless they bring coffee.",
+    ],
   ],
   丑: [
     [
@@ -247,6 +255,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时天还黑着，早起对你算不上苦，难的是起来以后，先别看手机。",
       "In a {hour} hour it's still dark, and for you getting up early isn't the hard part, but leaving the phone alone is.",
+    ],
+    [
+      "{hour}时的人，动得晚，停得也晚，晚上八点你刚热好身。提前告诉自己几点收，不然收不住。",
+      "A {hour} person starts late and stops late, and at eight in the evening, you've just warmed up. Decide early on when to quit.",
+    ],
+    [
+      "你出生在{hour}时，一天里最好的点子，来在刷碗和叠衣服的时候，别急着买机器替你做。",
+      "Since you were born in a {hour} hour, your best ideas come while you wash up or fold laundry, so think twice before you leave it all to machines.",
     ],
   ],
   寅: [
@@ -258,6 +274,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时，鸟还没叫，你已经醒了一半，睡不回去就起来，别躺着和枕头讲道理。",
       "In a {hour} hour, the birds aren't up and you half are, and if you can't fall back asleep, there's no use arguing with the pillow.",
     ],
+    [
+      "{hour}时的人，天一亮就想好了一整天，到中午已经做完大半。下午别再给自己加，去晒晒背。",
+      "A {hour} person has planned the day by sunrise and done most of it by noon. Don't add to it after lunch. Go sit in the sun.",
+    ],
+    [
+      "你出生在{hour}时，晚上九点一过，说话就只剩骨头，重要的事请人早点来问。",
+      "Since you were born in a {hour} hour, your sentences are down to the bones by nine at night, so people should ask early.",
+    ],
   ],
   卯: [
     [
@@ -267,6 +291,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时是开门的钟点，起床先拉窗帘，再说话，你这一天就顺了一半。",
       "A {hour} hour is when doors open: curtains first, conversation second, and half the day is won.",
+    ],
+    [
+      "{hour}时的人，靠窗坐就有精神，背着光坐就打盹。进屋先挑椅子，再挑话题。",
+      "A {hour} person is lively by a window and dozes off with their back to it. Choose your chair before your subject.",
+    ],
+    [
+      "你出生在{hour}时，一日之计在出门前那十分钟，钥匙、钱包、心情，三样都摸一摸。",
+      "Since you were born in a {hour} hour, your day is made in the ten minutes before you leave, when you should check for keys, wallet, and mood.",
     ],
   ],
   辰: [
@@ -278,6 +310,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时，人人在赶路，你早上容易把自己排得太满，少排一件，中午就不用叹气。",
       "In a {hour} hour, everyone's on their way, and you pack too much into the morning, so take one thing out, and lunch comes without a sigh.",
     ],
+    [
+      "{hour}时的人，早上话最多，中午最能吃，傍晚最想一个人。让身边的人照这个表来找你。",
+      "A {hour} person talks most in the morning, eats most at noon, and wants to be alone at dusk. Give people that timetable.",
+    ],
+    [
+      "你出生在{hour}时，一坐久就糊涂，站起来走到门口，想要的那个词就回来了。",
+      "Since you were born in a {hour} hour, sitting makes you foggy, and the word you were looking for is waiting by the door.",
+    ],
   ],
   巳: [
     [
@@ -287,6 +327,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时日头正往上走，你也是越走越快的人，中间坐下来，喝完一整杯茶。",
       "In a {hour} hour the sun is climbing, and you speed up as you go, so sit down once and finish a whole cup of tea.",
+    ],
+    [
+      "{hour}时的人，十一点以前能把一天的难处都看清，十一点以后就看见了午饭。难处请排在前面。",
+      "A {hour} person sees every problem clearly until eleven, and after that sees lunch. Put the problems first.",
+    ],
+    [
+      "你出生在{hour}时，下午容易觉得今天白过了，那是上午太满，回头数一数，就不白了。",
+      "Since you were born in a {hour} hour, the day seems wasted by late afternoon, only because the morning was so full, so count what's done.",
     ],
   ],
   午: [
@@ -298,6 +346,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时是饭点，你饿的时候别做决定，也别回那封让你皱眉的信。",
       "A {hour} hour is lunchtime, and when you're hungry, it's better not to decide anything or answer the e-mail that made you frown.",
     ],
+    [
+      "{hour}时的人，最怕中午一个人吃，随便拉个伴，下午的劲头就有了着落。",
+      "A {hour} person hates to eat lunch alone, and with anybody at all across the table, the afternoon is safe.",
+    ],
+    [
+      "你出生在{hour}时，晚上散得早，九点以后像关了一半的店。熟客知道，要买的早点来。",
+      "Since you were born in a {hour} hour, you're like a shop that's half closed after nine. The regulars know to come early.",
+    ],
   ],
   未: [
     [
@@ -307,6 +363,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时适合打个盹，你要是睡了午觉，晚上对谁都多一分耐心。",
       "A {hour} hour is made for a nap, and if you take one, everybody gets a more patient you in the evening.",
+    ],
+    [
+      "{hour}时的人，慢下来才听得清别人说什么，所以好消息、坏消息，都请在茶点的时候讲。",
+      "A {hour} person has to slow down to hear what's being said, so both good news and bad news should come with tea.",
+    ],
+    [
+      "你出生在{hour}时，上午说“不知道”，下午就知道了，别在午饭前逼自己表态。",
+      "Since you were born in a {hour} hour, what you don't know in the morning, you know by three, so don't make up your mind before lunch.",
     ],
   ],
   申: [
@@ -318,6 +382,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时，活儿做到了尾声，你收工前爱再添一件，添之前先看看自己的肩膀耸没耸。",
       "In a {hour} hour, the work is winding down, and you like to add one more thing, so first check whether your shoulders are up around your ears.",
     ],
+    [
+      "{hour}时的人，越到下班越精神，别人收包，你在开新的一页。写个标题，合上，明天它会等你。",
+      "A {hour} person wakes up as others pack their bags, and starts a new page. Write the heading, close it, and it'll wait.",
+    ],
+    [
+      "你出生在{hour}时，晚饭前那一小时最好说话，想跟你和好的人，多半挑这时候打来。",
+      "Since you were born in a {hour} hour, you're easiest to talk to just before dinner, which is when people call to make up.",
+    ],
   ],
   酉: [
     [
@@ -327,6 +399,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时该收东西了，你睡前把桌面理干净，第二天醒来会轻半斤。",
       "A {hour} hour is for putting things away, and if you clear the table before bed, you'll wake up lighter.",
+    ],
+    [
+      "{hour}时的人，灯一亮，心就软，白天没答应的，晚上会想再商量。给自己留一次改口的机会。",
+      "A {hour} person softens when the lamps go on, and reconsiders what they refused by day. Allow yourself one change of mind.",
+    ],
+    [
+      "你出生在{hour}时，晚饭要吃得像一件正事，站着吃的那天，你会觉得今天没过完。",
+      "Since you were born in a {hour} hour, dinner should be an occasion, and a day when you eat standing up doesn't feel finished.",
     ],
   ],
   戌: [
@@ -338,6 +418,14 @@ const hours: Record<string, readonly Pair[]> = {
       "{hour}时，狗都趴下了，你却常在这会儿想起白天那句话。把它讲给人听，或者写下来，它就不跟你上床。",
       "In a {hour} hour, even the dog has lain down, and that's when you remember what somebody said today. Tell it or write it down, and it won't follow you to bed.",
     ],
+    [
+      "{hour}时的人，要绕着屋子看一圈才坐得下，门、窗、炉子，都看过了，你的话就多起来。",
+      "A {hour} person has to go around the house once before sitting down, and once the door and the stove are checked, you start to talk.",
+    ],
+    [
+      "你出生在{hour}时，夜里听得见别人的心事，自己的要到早上才听见。早上留十分钟给它。",
+      "Since you were born in a {hour} hour, you can hear other people's worries at night and your own in the morning. Give those ten minutes.",
+    ],
   ],
   亥: [
     [
@@ -347,6 +435,14 @@ const hours: Record<string, readonly Pair[]> = {
     [
       "{hour}时是泡脚的钟点，你的一天是从脚开始放松的，拖鞋要挑双好的。",
       "A {hour} hour is for a hot bath, and since you relax from the feet up, your slippers had better be good ones.",
+    ],
+    [
+      "{hour}时的人，躺下以后才开始一天里最好的一段：想东，想西，想着想着笑了。手机放远，别吵它。",
+      "For a {hour} person, the best part of the day begins after lying down, thinking of this and that and smiling. Keep the phone away from it.",
+    ],
+    [
+      "你出生在{hour}时，早上要人轻轻地叫，叫一声，走开，你自己会浮上来。",
+      "Since you were born in a {hour} hour, you should be woken softly: one word, and leave, and you'll come up by yourself.",
     ],
   ],
 };
@@ -421,6 +517,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{least}那么少，没人替{most}踩刹车，你常走到家门口才觉得脚疼。到家先脱鞋，再回消息。",
       "With so little {least}, nothing slows {most} down, and you notice your feet at your own front door. Shoes off first, messages second.",
     ],
+    [
+      "你累了，话头就多，一句没完又接一句，{most}在抽枝，{least}来不及修。挑一句说完，别的留到明天。",
+      "When you're tired, every sentence starts another, with {most} putting out shoots and {least} too slow to prune. Finish one, and save the rest.",
+    ],
+    [
+      "{most}足，{least}少，你一累就嫌屋子小，想开门，想开窗，想搬家。开窗就够了。",
+      "With {most} to spare and {least} running short, the room seems too small when you're tired, and you want to move out. Try opening a window.",
+    ],
+    [
+      "你困的时候会越走越快，像要赶在{most}用完以前到家。慢一步，{least}也想跟上。",
+      "The sleepier you are, the faster you walk, as if {most} might run out on the way. Slow down, and let {least} catch up.",
+    ],
+    [
+      "{least}压不住{most}，你睡前最后一刻还在列明天的事。列到第三条，笔就放下。",
+      "{least} can't hold {most} down, and you're still making lists at lights-out. Put the pen down after the third item.",
+    ],
+    [
+      "累到头了，你反而说“我不累”，说得还挺响，那是{most}在替你逞强。谁听见这句，就该替你关灯。",
+      "At the very end of your strength, you announce that you're fine, and that's {most} showing off. Whoever hears it should turn off your lamp.",
+    ],
   ],
   fire: [
     [
@@ -462,6 +578,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
     [
       "{least}那么少，{most}烧到哪里算哪里，你常在车上就睡着了。出门前，给回家的路留一点劲。",
       "With so little {least}, {most} burns until it's gone, and you fall asleep on the ride home. Save something for the way back.",
+    ],
+    [
+      "你累了，主意反而多，全是半夜才好笑的那种，{most}在放烟花。写一个，睡一个。",
+      "When you're tired, you have ideas that are only funny at midnight, as {most} lets off fireworks. Write one down, and sleep on it.",
+    ],
+    [
+      "{most}足，{least}少，你说完再见还要在门口聊二十分钟。下回先把外套穿上，人会热得想走。",
+      "With {most} to spare and {least} running short, you say goodbye and talk for twenty minutes at the door. Put your coat on first, and you'll get too warm to stay.",
+    ],
+    [
+      "你困的时候眼睛特别亮，谁也看不出来，{most}最会这一手。自己知道就好，悄悄先回。",
+      "Your eyes shine when you're sleepy, a trick of {most}, and nobody can tell. You can, so slip away.",
+    ],
+    [
+      "{least}盖不住{most}，你一累就把一句玩笑开过了头。第二天补一句“昨晚是困的”，人家会笑。",
+      "{least} can't cover {most}, and when you're tired, one joke goes too far. Say the next day that it was the hour talking.",
+    ],
+    [
+      "累到头了，你会忽然安静，满屋子的人都回头看你，{most}灭得太快。别解释，去喝口水。",
+      "At the very end of your strength, you fall silent, and the whole room turns around, because {most} went out so fast. Don't explain, just get some water.",
     ],
   ],
   earth: [
@@ -505,6 +641,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{least}那么少，{most}容易结成块，你一累，肩膀和话都是硬的。热水冲一冲，两样都会化开。",
       "With so little {least}, {most} goes lumpy, and both your shoulders and your words get hard. Hot water softens the two of them.",
     ],
+    [
+      "你累了，步子变沉，话变短，碗筷放下时却特别轻，{most}怕吵着谁。今天让别人收桌子。",
+      "When you're tired, your steps get heavy, and still you set the plates down softly, since {most} doesn't want to disturb. Let somebody else clear the table today.",
+    ],
+    [
+      "{most}足，{least}少，你一累就吃昨天吃过的、看昨天看过的。也行，只是把灯换到另一边。",
+      "With {most} to spare and {least} running short, you repeat yesterday's dinner and yesterday's show. That's fine, but try the other end of the couch.",
+    ],
+    [
+      "你困的时候答应得最多，因为{most}不想再商量。先点头说“我记下了”，别说“我来”。",
+      "You agree to most things when you're sleepy, since {most} would rather not discuss it. Say “I've noted it,” and not “I'll do it.”",
+    ],
+    [
+      "{least}推不动{most}，你坐在床边，袜子脱了一只，想了半小时。另一只，现在就脱。",
+      "{least} can't get {most} to budge, and you've sat on the bed for half an hour with one sock off. Take off the other one.",
+    ],
+    [
+      "累到头了，你会说起很久以前的累，一件一件，{most}都存着。讲给人听，别讲给天花板听。",
+      "At the very end of your strength, you remember every other time you were tired, because {most} keeps them all. Tell a person and not the ceiling.",
+    ],
   ],
   metal: [
     [
@@ -547,6 +703,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
       "{least}那么少，{most}没人磨圆，你累了连枕头都嫌不平。拍两下，翻个面，算它赢。",
       "With so little {least}, nothing rounds off {most}, and even the pillow has corners. Pat it, turn it over, and let it win.",
     ],
+    [
+      "你累了，会把一句话说得像通知，{most}替你省了语气。在后面添个“好吗”，屋里就暖两度。",
+      "When you're tired, you talk in announcements, because {most} saves on tone. Add “all right?” at the end, and the room gets warmer.",
+    ],
+    [
+      "{most}足，{least}少，你再困也要把被角拉平，拉平了，人也醒了。今晚让它皱着。",
+      "With {most} to spare and {least} running short, you smooth the blanket until you're wide awake. Leave the wrinkles in tonight.",
+    ],
+    [
+      "你困的时候数数最准，时钟、台阶、别人说了几次“那个”，{most}停不下来。换成数呼吸，数到哪儿算哪儿。",
+      "When you're sleepy, you count everything, from stairs to other people's “ums,” and {most} won't stop. Count breaths, and lose your place.",
+    ],
+    [
+      "{least}润不了{most}，你一累，嗓子干，耐心也干。先喝水，再开口，次序别反。",
+      "{least} can't oil {most}, so when you're tired, your throat is dry, and your patience, too. Drink first and speak second.",
+    ],
+    [
+      "累到头了，你会一个人把活儿全收过来，嫌别人做得慢，那是{most}在硬撑。交出去一样，随它做成什么样。",
+      "At the very end of your strength, you take the work away from everyone slower, which is {most} being stubborn. Hand one thing back, however it turns out.",
+    ],
   ],
   water: [
     [
@@ -588,6 +764,26 @@ const tired: Record<ElementKey, readonly Pair[]> = {
     [
       "{least}那么少，{most}没有岸，你常熬到自己也说不清为什么还醒着。给夜晚修一道岸：灯一关，就算靠了港。",
       "With so little {least}, {most} has no banks, and you stay up without knowing why. Build one: when the lamp goes off, you're in port.",
+    ],
+    [
+      "你累了，坐在哪儿就化在哪儿，{most}找着低处就不走。起身以前，先动动脚趾。",
+      "When you're tired, you melt into whatever you're sitting on, because {most} has found its level. Before you get up, move your toes.",
+    ],
+    [
+      "{most}足，{least}少，你一累就觉得谁都比你清楚该怎么办。等睡醒了再问，你常常也清楚。",
+      "With {most} to spare and {least} running short, everybody seems to know better than you when you're tired. Ask again after some sleep, and you'll know, too.",
+    ],
+    [
+      "你困的时候会把一首歌循环到天黑，{most}在里面打转。换一首有鼓点的，转就停了。",
+      "When you're sleepy, you play one song until dark, with {most} going around in it. Something with drums will let you out.",
+    ],
+    [
+      "{least}拦不住{most}，你一累，眼泪和笑都离得近。旁边的人不用劝，递张纸就行。",
+      "{least} can't hold {most} back, and when you're tired, tears and laughter are both close by. People needn't say anything, only pass a tissue.",
+    ],
+    [
+      "累到头了，你会听不见别人叫你，连叫三声，{most}已经漂远了。第三声以后，就别再接新的事。",
+      "At the very end of your strength, people call you three times, and {most} has drifted off. After the third, take on nothing new.",
     ],
   ],
 };

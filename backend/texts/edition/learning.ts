@@ -534,6 +534,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "你认识的树大概不到十种，这就是{least}留给你的作业。一个季节认一种，认到能给别人指。",
       "You can probably name fewer than ten trees, and that's the homework {least} left you. Learn one a season, well enough to point it out.",
     ],
+    [
+      "{least}稀，你的假期总去同一个地方，住同一间房。今年换一扇窗，别的都照旧。",
+      "With {least} so scarce, you spend every vacation in the same room of the same place. Keep all that this year, and change the window.",
+    ],
+    [
+      "{most}教你把事做对，{least}想教你把事做着玩。拿一样你很在行的，故意换只手来。",
+      "{most} taught you to do things right, and {least} would like you to play. Take something you're good at, and do it with the other hand.",
+    ],
+    [
+      "给{least}补课，从原谅一次迟到开始。别人正长着，你等他那五分钟，也是在浇水。",
+      "Study {least} by forgiving one late arrival. People are still growing, and waiting five minutes is a way of watering them.",
+    ],
+    [
+      "你少的是{least}，所以怕被问“你的梦想是什么”。换个小一点的问法：这个月想会什么？",
+      "What you have little of is {least}, and “What's your dream?” makes you nervous. Ask something smaller: What would you like to be able to do by the end of the month?",
+    ],
+    [
+      "{least}像院子里没人管的一角。随便撒一把种子进去，别查是什么，夏天再看。",
+      "{least} is the corner of the yard that nobody tends. Throw in a handful of seeds without reading the packet, and look again in summer.",
+    ],
   ],
   fire: [
     [
@@ -579,6 +599,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
     [
       "大笑这件事，{least}没有教你，要自己找老师。挑一个最会讲笑话的朋友，坐到他对面。",
       "{least} never taught you to laugh out loud, so find a teacher. Sit across from the funniest person you know.",
+    ],
+    [
+      "{least}稀，你拍照总拍别人。把手机递出去一次，请人拍你，笑到他说好为止。",
+      "With {least} so scarce, you take all the pictures and are in none. Hand over the phone, and keep smiling until they say it's done.",
+    ],
+    [
+      "{most}教你把话想清楚再说，{least}想教你先笑再想。下一个冷笑话，别分析，笑完它。",
+      "{most} taught you to think before you speak, and {least} would like you to laugh before you think. Don't analyze the next bad joke.",
+    ],
+    [
+      "给{least}补课，从敲一扇门开始。带一盘吃的去邻居家，站着说五分钟，就可以回来。",
+      "Study {least} by knocking on a door. Take a plate of something to a neighbor, talk for five minutes, and go home.",
+    ],
+    [
+      "你少的是{least}，生日常常悄悄过掉。今年插一根蜡烛，请一个人看你吹。",
+      "What you have little of is {least}, and your birthdays slip by. Light one candle this year, and ask one person to watch you blow it out.",
+    ],
+    [
+      "{least}像冬天的引擎，要多打两次才着。约人的消息，第一条没回，再发一条就是了。",
+      "{least} is like an engine in winter and takes a second try. If your invitation gets no answer, send another.",
     ],
   ],
   earth: [
@@ -626,6 +666,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "借出去的书还回来了吗，{least}从不追问。学着列一张单子，东西和人情，都会重一点。",
       "Did that book ever come back? {least} never asks. Start a list, and your things will weigh a little more.",
     ],
+    [
+      "{least}稀，你的钥匙一天要找三回。在门边钉个钩子，这一课就上了一半。",
+      "With {least} so scarce, you look for your keys three times a day. Put a hook by the door, and that's half the lesson.",
+    ],
+    [
+      "{most}教你往前看，{least}想教你低头看看脚下。站着不动一分钟，数数有几种声音。",
+      "{most} taught you to look ahead, and {least} would like you to see where you're standing. Stay there for a minute, and count the sounds.",
+    ],
+    [
+      "给{least}补课，从养一样东西开始，别养会跑的。一盆葱剪三茬，你就毕业了。",
+      "Study {least} by keeping something alive that can't run away. Cut your scallions three times, and you've graduated.",
+    ],
+    [
+      "你少的是{least}，承诺说得快，也化得快。今天只答应一件，写在手背上，洗手前做完。",
+      "What you have little of is {least}, and your promises melt. Make only one today, write it on your hand, and keep it before you wash.",
+    ],
+    [
+      "{least}像一张没放稳的桌子，垫张纸就好了。你的那张纸，是每天同一个钟点吃晚饭。",
+      "{least} is like a table that wobbles until somebody folds a piece of paper. Yours is dinner at the same time every day.",
+    ],
   ],
   metal: [
     [
@@ -672,6 +732,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
       "你夸人一长串，批评人一个字也没有，这是{least}没来上课。试着说一句准的，不加糖，也不加盐。",
       "You praise at length and never criticize, because {least} skipped that class. Try one exact sentence, without sugar and without salt.",
     ],
+    [
+      "{least}稀，你的行李总是最重的。下次出门，装好以后，拿掉三样，拉链会谢你。",
+      "With {least} so scarce, yours is always the heaviest bag. Pack it, and take out three things, and the zipper will thank you.",
+    ],
+    [
+      "{most}教你什么都留一手，{least}想教你痛快一回。把一件旧事今天了结，连回头看都省了。",
+      "{most} taught you to keep your options, and {least} would like you to be done with one. Settle something old today, and don't look back at it.",
+    ],
+    [
+      "给{least}补课，从说出价钱开始。别人问你要多少，先说数字，再闭上嘴，数到五。",
+      "Study {least} by naming your price. When somebody asks, say the figure, close your mouth, and count to five.",
+    ],
+    [
+      "你少的是{least}，所以同一个闹钟要响四遍。今晚只设一个，放到要走三步才够得着的地方。",
+      "What you have little of is {least}, and so your alarm goes off four times. Set one tonight, three steps from the bed.",
+    ],
+    [
+      "{least}像一把没开刃的剪子，剪得动，只是费劲。先从剪掉一个每周都不想去的约开始磨。",
+      "{least} is a dull pair of scissors, which cuts if you work at it. Sharpen it on the one weekly appointment you never want to keep.",
+    ],
   ],
   water: [
     [
@@ -717,6 +797,26 @@ const lateLessons: Record<ElementKey, readonly Pair[]> = {
     [
       "计划写得太密，{least}就渗不进去。下一趟出门，只订去的票和头一晚的床。",
       "Where plans are packed this tight, {least} can't seep in. On your next trip, book the way there and the first night, and leave the rest.",
+    ],
+    [
+      "{least}稀，你吵完架当晚就要个结果。放它过一夜，水清了，底下的石头自己会露出来。",
+      "With {least} so scarce, you want a fight settled by bedtime. Leave it overnight, and when the water clears, you'll see the stones.",
+    ],
+    [
+      "{most}教你把手握紧，{least}想教你把手张开。试着弄丢一样小东西，不去找。",
+      "{most} taught you to hold tight, and {least} would like you to open your hand. Lose something small, and don't go looking.",
+    ],
+    [
+      "给{least}补课，从听不懂的音乐开始。坐满一首，不问好不好听，只看它带你去了哪儿。",
+      "Study {least} with music you don't understand. Sit through one piece, and don't ask if it's good, only where it took you.",
+    ],
+    [
+      "你少的是{least}，改个座位都要想半天。今天吃饭换到桌子对面，看看那边的墙上有什么。",
+      "What you have little of is {least}, and even a different chair takes some thought. Sit on the other side of the table today, and see what's on that wall.",
+    ],
+    [
+      "{least}像杯子里最后一口，你总急着倒掉。谈话快完的时候多坐两分钟，好话常在杯底。",
+      "{least} is the last sip in the cup, which you tend to pour away. Stay two minutes after the talk is over, because that's where the best of it is.",
     ],
   ],
 };

@@ -723,6 +723,14 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "{branch}对{facing}，中间隔着{pillar}这条街，你们谁也不让谁先过。定个单双号：单日听你的，双日听他的，吵架会少一半。",
       "{branch} and {facing} meet in the middle of the street, over by the {pillar} pillar, and neither will let the other pass. On odd days, you go first, and on even days, they do.",
     ],
+    [
+      "{branch}和{pillar}的{facing}像一架跷跷板，这头落下，那头就弹起来。谁先坐稳，谁就先说一句软的。",
+      "{branch} and {facing} in the {pillar} pillar are on a seesaw, and when one comes down, the other flies up. Whoever lands first should say something soft.",
+    ],
+    [
+      "盘里{pillar}的{facing}老来撞日支{branch}，你们翻脸快，翻回来也快，邻居总以为听错了。",
+      "{facing} in the {pillar} pillar keeps bumping into {branch}, so you fall out fast and make up fast, and the neighbors think they misheard.",
+    ],
   ],
   combination: [
     [
@@ -756,6 +764,14 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
     [
       "有{pillar}的{facing}牵着，日支{branch}总先说“算了”。算了的那几件，写在一张纸上，年底两个人一起看，多半会笑。",
       "Held by {facing} in the {pillar} pillar, {branch} is the first to say “Forget it.” Keep a list of what you forgot, and read it together in December. Most of it will be funny.",
+    ],
+    [
+      "{branch}向着{pillar}的{facing}，你吵架时会替对方把理由也说了，说得比他还好。让他自己说，哪怕说得差一点。",
+      "{branch} leans toward {facing} in the {pillar} pillar, so in a quarrel you make the other side's case, better than they could. Let them try it themselves.",
+    ],
+    [
+      "盘里{pillar}的{facing}总来拉日支{branch}的袖子，你们吵到一半，会为了看同一只鸟停下来。停了，就别再接着吵。",
+      "{facing} in the {pillar} pillar keeps tugging at the sleeve of {branch}, and you'll stop in the middle of a fight to look at a bird. Leave it at the bird.",
     ],
   ],
   harmony: [
@@ -791,6 +807,14 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "{branch}和{facing}隔着{pillar}搭着肩，你怕的不是吵，是冷场。对方要是需要安静，那不是不理你，给他一盏灯的工夫。",
       "{branch} and {facing} have their arms around each other across the {pillar} pillar, and what you dread isn't a fight but silence. If somebody needs quiet, it isn't about you. Give them half an hour.",
     ],
+    [
+      "{branch}跟着{pillar}的{facing}起哄，你们吵架爱翻出一堆成语和电影台词。哪句最好，谁说的谁洗碗。",
+      "{branch} and {facing} in the {pillar} pillar egg each other on, and your fights are full of movie lines. Whoever has the best one does the dishes.",
+    ],
+    [
+      "盘里{pillar}的{facing}给日支{branch}撑腰，你道理多，朋友也多，就是忘了桌子对面只坐着一个人。",
+      "{facing} in the {pillar} pillar backs up {branch}, so you have plenty of arguments and plenty of friends, and forget that there's only one person across the table.",
+    ],
   ],
   friction: [
     [
@@ -825,6 +849,14 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
       "日支{branch}让{pillar}的{facing}硌了一下，你嘴上说没事，关柜门的声音不是这么说的。柜门响第二下，就坐下来，把事说了。",
       "{facing} in the {pillar} pillar has given {branch} a nudge, and you say you're fine, while the cupboard doors say otherwise. After the second door, sit down and tell them.",
     ],
+    [
+      "{branch}和{pillar}的{facing}像两件料子，蹭久了起静电，一碰就噼啪一下。各自喝杯水，电就放掉了。",
+      "{branch} and {facing} in the {pillar} pillar are like two fabrics that build up static, and then there's a spark. A glass of water each, and it's gone.",
+    ],
+    [
+      "盘里{pillar}的{facing}老绊日支{branch}的脚，你们最容易在周日傍晚吵，为的是明天。把明天的包先收拾好，傍晚就还是傍晚。",
+      "{facing} in the {pillar} pillar keeps tripping up {branch}, most often on Sunday evenings, over Monday. Pack Monday's bag early, and it stays Sunday.",
+    ],
   ],
   none: [
     [
@@ -858,6 +890,14 @@ const quarrels: Record<Reader["tie"], readonly Pair[]> = {
     [
       "日支{branch}独门独院，别人的脾气飘不进来，你的也飘不出去。隔一阵子开开窗，告诉对方里面是晴是雨。",
       "{branch} lives in a house of its own, where no one's temper blows in and yours doesn't blow out. Open a window now and then, and say what the weather's like inside.",
+    ],
+    [
+      "{branch}在盘里清闲，你吵架没有经验，开头总说“我不是在生气”。换成“我有一点生气”，后面就好说了。",
+      "{branch} leads a quiet life in the chart, so you've no practice and begin every fight with “I'm not angry.” Say “I'm a little angry,” and the rest is easier.",
+    ],
+    [
+      "盘里没有谁跟{branch}抬杠，你就自己跟自己抬，一个人把两边的话都想完了。挑一句，说出声来。",
+      "Nobody in the chart argues with {branch}, so you argue with yourself and think through both sides in silence. Pick one sentence, and say it aloud.",
     ],
   ],
 };

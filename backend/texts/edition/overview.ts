@@ -650,6 +650,22 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "家具在你家待不住一个姿势，{most}每年春天都要它们换个方向。",
       "Furniture never settles in your home. Every spring, {most} wants it to face another way.",
     ],
+    [
+      "你手上的茧和墨水印常换地方，{most}隔一阵就要学点新的。",
+      "The ink stains and calluses on your hands keep moving, because {most} is always learning something else.",
+    ],
+    [
+      "{most}一长，墙上的计划表就不够贴，你又在旁边补了一张。",
+      "When {most} gets going, the wall planner is too small, and there's a second one taped to its side.",
+    ],
+    [
+      "朋友搬走时托给你的那盆花，如今分成了三盆，{most}在你家过得很好。",
+      "The plant that a friend left with you is three plants now. {most} does well at your place.",
+    ],
+    [
+      "你存着的购物车里，总有一样东西要“等学会了再用”，{most}先替你付了定金。",
+      "There's something in your cart to be used once you've learned how. {most} has already paid the deposit.",
+    ],
   ],
   fire: [
     [
@@ -695,6 +711,22 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
     [
       "你写生日卡总嫌格子小，{most}要写到边上，再画一颗星。",
       "Birthday cards are too small for you. {most} writes up the margin and adds a star.",
+    ],
+    [
+      "{most}够旺，你家的冰箱门就看不见了，全是照片、票根和笑脸。",
+      "With {most} glowing like that, nobody has seen the door of your fridge in years, only photos, tickets, and smiles.",
+    ],
+    [
+      "你的声音比你先进门，{most}走在最前头。",
+      "Your voice comes through the door before you do, with {most} leading the way.",
+    ],
+    [
+      "翻翻你的抽屉，蜡烛、彩灯、打火机都有，{most}随时准备过节。",
+      "Go through your drawers, and there are candles, fairy lights, and matches. {most} is ready for a party at any time.",
+    ],
+    [
+      "{most}在，你泡的茶总是太烫，端给人的时候，话也正热。",
+      "Thanks to {most}, your tea is always too hot, and so is the story that comes with it.",
     ],
   ],
   earth: [
@@ -742,6 +774,22 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "你舍不得拆好看的包装纸，叠了一沓，压在柜子底下，{most}说留着总有用。",
       "You keep pretty wrapping paper in a stack at the bottom of a drawer. {most} says it'll come in handy.",
     ],
+    [
+      "{most}在，你的口袋里常有一颗石子、一粒豆子，洗衣机里转过好几回了。",
+      "Thanks to {most}, there's a pebble or a bean in your pocket that has been through the wash more than once.",
+    ],
+    [
+      "你说的“附近”，是走路十五分钟以内，{most}喜欢每样东西都够得着。",
+      "By “nearby” you mean fifteen minutes on foot. {most} likes everything within reach.",
+    ],
+    [
+      "家里的药、电池、针线在哪一层，客人来过两回就记住了，{most}从不换地方。",
+      "After two visits, guests know where you keep the batteries. {most} never moves them.",
+    ],
+    [
+      "{most}够厚，朋友的秘密到你这里就睡着了，多年以后，连他自己都忘了。",
+      "With {most} this thick, a friend's secret falls asleep when it reaches you. Years later, they've forgotten it themselves.",
+    ],
   ],
   metal: [
     [
@@ -788,6 +836,22 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
       "你送人东西之前会先把价签揭干净，连胶印都不留，{most}看的就是那一点。",
       "Before you give a present, you peel off the price, glue and all. That last trace is what {most} looks at.",
     ],
+    [
+      "{most}在，你的购物单照货架的次序写，走到收银台，正好划完。",
+      "Thanks to {most}, your shopping list follows the aisles, and the last item is next to the register.",
+    ],
+    [
+      "你家的碟子少，可是每一只都没有缺口，{most}不将就。",
+      "You don't own many plates, and not one of them is chipped. {most} doesn't make do.",
+    ],
+    [
+      "别人的键盘有饼干屑，你的能照见灯，{most}路过就顺手一擦。",
+      "Other people's keyboards have crumbs in them, and yours reflects the lamp. {most} gives it a wipe in passing.",
+    ],
+    [
+      "{most}够亮，你改掉的错别字，有几个是印在别人菜单上的。",
+      "With {most} this bright, a few of the typos you've corrected were on other people's menus.",
+    ],
   ],
   water: [
     [
@@ -833,6 +897,22 @@ const belongings: Record<ElementKey, readonly Pair[]> = {
     [
       "{most}一足，约你几点，都要加一句“左右”，好在你来的时候，总带着一个好故事。",
       "With {most} in charge, any time you name means “around.” Luckily, you arrive with a good story.",
+    ],
+    [
+      "{most}在，你的衣服口袋就是信箱，常摸出一张去年的字条。",
+      "Thanks to {most}, your pockets work like a mailbox, and now and then there's a note from last year.",
+    ],
+    [
+      "你家的书没有一本是从头放到尾的，{most}把它们领到了浴室、阳台和车里。",
+      "None of your books stay on the shelf. {most} has led them to the bathroom, the balcony, and the car.",
+    ],
+    [
+      "问你住得离这儿多远，你说“两首歌”，{most}是这样量路的。",
+      "Asked how far away you live, you say, “Two songs.” That's how {most} measures a road.",
+    ],
+    [
+      "{most}够深，你认得的人互相都不认识，哪天凑到一桌，你自己也吃一惊。",
+      "With {most} this deep, none of your friends know each other. Put them at one table, and you'd be surprised yourself.",
     ],
   ],
 };
@@ -1071,6 +1151,18 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "{month}月生的人不怕推倒重来，第二回搭的总比头一回快，窗子也开对了地方。",
       "A {month} person doesn't mind tearing it down, since the second one goes up faster, with the windows where they should be.",
     ],
+    [
+      "{month}月生的你，做大事像放养，放出去十样，天黑时认得回来的那几样，就是你的。",
+      "Born in a {month} month, you let ten things out in the morning, and the ones that find their way home by dark are yours.",
+    ],
+    [
+      "别人怕开头，{month}月的人怕的是没有开头可开，所以一件大事，最好拆成二十个早晨。",
+      "Others fear beginnings, and a {month} person fears running out of them, so cut anything big into twenty mornings.",
+    ],
+    [
+      "{month}月给了你一双快脚，路却是慢慢才认得的，走错的那几条，后来都画进了图里。",
+      "A {month} month gave you quick feet, and you learned the roads by taking the wrong ones, all of which are on your map now.",
+    ],
   ],
   summer: [
     [
@@ -1112,6 +1204,18 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     [
       "你做成的事里，总有一段是别人听见动静，自己走过来帮忙的，{month}月的门开得大。",
       "There's always a stretch when people hear the noise and come over to help, because the door of a {month} month stands wide open.",
+    ],
+    [
+      "{month}月生的你，做大事要听得见回声，一个人埋头三天，第四天就得出去讲给谁听。",
+      "Born in a {month} month, you need an echo, and after three days alone with your work, you have to go out and tell somebody.",
+    ],
+    [
+      "{month}月的人一口气能跑很远，停下来才发现水壶在起点，往后把水分放在路上。",
+      "A {month} person runs a long way in one breath and finds that the water's back at the start, so leave some along the road.",
+    ],
+    [
+      "别人记得你那件大事的最后一夜，{month}月的灯全亮着，外卖盒堆到窗台，可是做完了。",
+      "What people remember of your big project is the last night, with every lamp of a {month} month on, boxes from dinner up to the windowsill, and the thing done.",
     ],
   ],
   autumn: [
@@ -1155,6 +1259,18 @@ const seasonWays: Record<Season, readonly Pair[]> = {
       "{month}月的人会把功劳一份一份分好，分完了，下一回大家还来。",
       "A {month} person divides the credit into fair shares, and so the same people come back next time.",
     ],
+    [
+      "{month}月生的你，做大事之前先问“不做会怎样”，有一半就这样省下来了。",
+      "Born in a {month} month, you first ask what would happen if you didn't, and that takes care of half of it.",
+    ],
+    [
+      "{month}月的人收尾最好看，别人散了，你把绳子卷好，灯关了，下回打开就能用。",
+      "Endings are what a {month} person does best: when others have left, you coil the ropes and turn off the lights, and next time, it's all ready.",
+    ],
+    [
+      "你给每件大事留一个抽屉，{month}月一到就拉开看看，该扔的扔，该续的续。",
+      "Every big thing has its drawer with you, and when the {month} month comes around, you open it and decide what goes on.",
+    ],
   ],
   winter: [
     [
@@ -1196,6 +1312,18 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     [
       "{month}月的人做长久的事，像守一炉火，添得少，不断，天亮时满屋子还是暖的。",
       "In a {month} month, long work is like keeping a stove in, with a little wood at a time, and at dawn the house is still warm.",
+    ],
+    [
+      "{month}月生的你，大事多半是在路灯底下想通的，走到家，第一步已经定了。",
+      "Born in a {month} month, you work things out under streetlights, and by the time you're home, the first step is settled.",
+    ],
+    [
+      "{month}月的人经得起没人问，一年没人问，第二年照做，第三年来的人排起了队。",
+      "A {month} person can go without being asked about it, for one year and for two, and in the third, there's a line at the door.",
+    ],
+    [
+      "别人要看见终点才走得动，{month}月的你，手里有一小截蜡烛就够，照见一步，走一步。",
+      "Others need to see the finish, while somebody from a {month} month can do with the stub of a candle and one lit step at a time.",
     ],
   ],
 };
@@ -1418,6 +1546,22 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
       "{stem}这么足，输一局反而睡不着，要再来一盘。跟小孩下棋时，这一点最明显。",
       "With this much {stem}, losing keeps you up until there's been another round. It shows most when you play against children.",
     ],
+    [
+      "{stem}力气大，关抽屉、盖瓶盖都比别人紧一圈，回头打不开的人，又来找你。",
+      "With all that {stem}, you close jars a turn tighter than others, and then they come to you to open them.",
+    ],
+    [
+      "{month}月撑着{stem}，你病了也能把一屋子人逗笑，笑完了，没人记得给你倒水。",
+      "A {month} month props up {stem}, and you can make a room laugh when you're ill, after which nobody thinks of bringing you water.",
+    ],
+    [
+      "人家问路，{stem}直接带他走过去，自己倒迟到了。下回指个方向，就算帮过了。",
+      "Asked for directions, {stem} walks people there and arrives late. Next time, point. It counts.",
+    ],
+    [
+      "{stem}底气足，你说“差不多了”的时候，别人已经觉得太多。",
+      "{stem} has so much behind it that when you say “almost enough,” others think it's too much.",
+    ],
   ],
   balanced: [
     [
@@ -1476,6 +1620,22 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
       "你一个人能过周末，一群人也能过。{stem}不靠哪一种撑着，只是连着三个周末一样，就想换了。",
       "You can spend a weekend alone or in a crowd. {stem} doesn't depend on either, but after three of the same kind, you want the other.",
     ],
+    [
+      "{stem}在{month}月里，像换季的衣服，早晚都合适，所以谁出门都想叫上你。",
+      "In a {month} month, {stem} is like a spring jacket, right for morning and evening, and so everyone wants to take you along.",
+    ],
+    [
+      "你拿不准的时候会先去做饭，饭做好了，{stem}也有了主意。",
+      "When you aren't sure, you cook, and by the time it's on the table, {stem} has decided.",
+    ],
+    [
+      "{stem}受了委屈，先放两天，两天以后还在，你才开口，而且说得很公道。",
+      "When {stem} has been wronged, it waits two days, and if it still hurts then, you bring it up, very fairly.",
+    ],
+    [
+      "你的行李总是刚好合上盖，{stem}知道带多少够用，也知道什么可以路上再买。",
+      "Your suitcase always just closes. {stem} knows how much is enough, and what can be bought on the way.",
+    ],
   ],
   weak: [
     [
@@ -1533,6 +1693,22 @@ const loads: Record<StrengthLevel, readonly Pair[]> = {
     [
       "{month}月没给{stem}留多少余粮，你因此认得每一分力气去了哪里。把那本账给亲近的人看看，他们会少要一点。",
       "A {month} month left {stem} few reserves, so you know where every bit of your strength goes. Show that account to the people close to you, and they'll ask for a little less.",
+    ],
+    [
+      "{stem}在{month}月里走得轻，你记路靠的是哪家店有灯、哪个门口有人打招呼。",
+      "In a {month} month, {stem} treads lightly, and you find your way by which shop is lit and where somebody says hello.",
+    ],
+    [
+      "一屋子人说话，{stem}会替那个没开口的着急，其实他可能只是在嚼东西。",
+      "In a room full of talk, {stem} worries about the one who's silent, who may only be chewing.",
+    ],
+    [
+      "{stem}力气不多，都花在刀刃上，你认真办过的几件事，到今天没有人挑得出毛病。",
+      "{stem} hasn't much strength and spends it where it counts. The few things you did with all your heart are still beyond criticism.",
+    ],
+    [
+      "有人替你把门撑着，{stem}会小跑两步，怕人家累。慢慢走过去，他撑得住。",
+      "When somebody holds a door, {stem} breaks into a run so as not to tire them. Walk. They can hold it.",
     ],
   ],
 };

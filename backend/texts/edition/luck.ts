@@ -16,6 +16,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
       "{luckFrom}年到{luckTo}年，岔路口多，路牌要自己写。",
       "From {luckFrom} to {luckTo}: many forks, and you paint the signs yourself.",
     ],
+    [
+      "{luckFrom}年到{luckTo}年，河两岸各有一条路，对岸那个人挥挥手，你也挥挥手。",
+      "From {luckFrom} to {luckTo}: a road on each bank of a river, and somebody over there who waves whenever you do.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一段自己修的路，石子是亲手铺的，走起来最合脚。",
+      "From {luckFrom} to {luckTo}: a stretch that you paved yourself, and so it fits your feet.",
+    ],
   ],
   劫财: [
     [
@@ -25,6 +33,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
     [
       "{luckFrom}年到{luckTo}年，一辆坐满了的车，有人递吃的过来，也有人借你的肩膀睡觉。",
       "From {luckFrom} to {luckTo}: a full bus. Somebody passes you a sandwich, and somebody falls asleep on your shoulder.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一路都有人搭车，后视镜里全是笑脸，油门要自己踩。",
+      "From {luckFrom} to {luckTo}: a hitchhiker at every mile, a mirror full of smiles, and your own foot on the gas.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一段接力的路，棒子传过来，手心还是热的。",
+      "From {luckFrom} to {luckTo}: a relay, and the baton's still warm when it reaches you.",
     ],
   ],
   食神: [
@@ -36,6 +52,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
       "{luckFrom}年到{luckTo}年，路边有片果园，主人说，随便摘。",
       "From {luckFrom} to {luckTo}: an orchard by the road, and the owner waves you in.",
     ],
+    [
+      "{luckFrom}年到{luckTo}年，路过一座飘着饭香的小城，说好住一晚，住了很久。",
+      "From {luckFrom} to {luckTo}: a small town that smells of dinner, where you meant to stay one night.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，下坡，顺风，车铃按着玩。",
+      "From {luckFrom} to {luckTo}: downhill, the wind behind you, ringing your bell for fun.",
+    ],
   ],
   伤官: [
     [
@@ -45,6 +69,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
     [
       "{luckFrom}年到{luckTo}年，山路绕得厉害，每个弯都想拍张照。",
       "From {luckFrom} to {luckTo}: a winding mountain road, with a picture to take at every bend.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，导航说“请掉头”，你说再看看，前面有人在唱歌。",
+      "From {luckFrom} to {luckTo}: the map says to turn around, and you'd like to see who's singing up ahead.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一面长长的墙，你边走边画，回头已经是条花路。",
+      "From {luckFrom} to {luckTo}: a long gray wall and a pocketful of chalk, and behind you, it's all in color.",
     ],
   ],
   偏财: [
@@ -56,6 +88,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
       "{luckFrom}年到{luckTo}年，八面来风的一段，帽子里总有人丢进新的地址。",
       "From {luckFrom} to {luckTo}: wind from every side, and new addresses in your pocket each week.",
     ],
+    [
+      "{luckFrom}年到{luckTo}年，一个大路口，八面都有人招手，你先去有音乐的那边。",
+      "From {luckFrom} to {luckTo}: a big crossroads with people waving from every side, and you begin with the one where there's music.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一段跟着商队走的路，白天赶路，晚上换故事。",
+      "From {luckFrom} to {luckTo}: a road with a caravan on it, miles by day, and stories by night.",
+    ],
   ],
   正财: [
     [
@@ -65,6 +105,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
     [
       "{luckFrom}年到{luckTo}年，两边是整齐的田，抬头就看得见自己种下的。",
       "From {luckFrom} to {luckTo}: tidy fields on both sides. Look up, and you see what you planted.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，每走一里有块里程碑，你都摸一下，确认它在。",
+      "From {luckFrom} to {luckTo}: a milestone at every mile, and you touch each one to make sure.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一条通往自家门口的路，灯泡换过，台阶修过，越走越熟。",
+      "From {luckFrom} to {luckTo}: the path to your own front door, with a new bulb, a mended step, and your feet knowing the rest.",
     ],
   ],
   偏官: [
@@ -76,6 +124,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
       "{luckFrom}年到{luckTo}年，一段风口，走得慢不丢人，站住就是本事。",
       "From {luckFrom} to {luckTo}: a windy pass. Going slowly is fine, and standing firm is a skill.",
     ],
+    [
+      "{luckFrom}年到{luckTo}年，一座吊桥，走到中间有点晃，抓稳了，看得见瀑布。",
+      "From {luckFrom} to {luckTo}: a rope bridge that sways in the middle, which is where you can see the waterfall.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，雪地里开路，走在第一个，后面的人踩着你的脚印。",
+      "From {luckFrom} to {luckTo}: fresh snow, with you in front and others walking in your footprints.",
+    ],
   ],
   正官: [
     [
@@ -85,6 +141,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
     [
       "{luckFrom}年到{luckTo}年，一座有钟楼的城，你慢慢成了被人问路的那个。",
       "From {luckFrom} to {luckTo}: a town with a clock tower, where people gradually start asking you the way.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一条划了线的路，靠右走，转弯有人替你看着灯。",
+      "From {luckFrom} to {luckTo}: a road with clear lines, where everyone keeps right and the lights work.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，通往大门的一段长台阶，走得正，裙角裤脚都不沾灰。",
+      "From {luckFrom} to {luckTo}: a long flight of steps up to a big door, taken one at a time, head up.",
     ],
   ],
   偏印: [
@@ -96,6 +160,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
       "{luckFrom}年到{luckTo}年，一段夜路，星星比路灯多。",
       "From {luckFrom} to {luckTo}: a road by night, with more stars than streetlights.",
     ],
+    [
+      "{luckFrom}年到{luckTo}年，一段隧道，外面的声音都远了，你听见了自己的脚步。",
+      "From {luckFrom} to {luckTo}: a tunnel, where the noise falls away and you hear your own steps.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，雾里的山路，看得见三步，三步也够。",
+      "From {luckFrom} to {luckTo}: a mountain path in fog, three steps of it at a time, which is enough.",
+    ],
   ],
   正印: [
     [
@@ -105,6 +177,14 @@ const roads: Record<TenGod, readonly Pair[]> = {
     [
       "{luckFrom}年到{luckTo}年，路旁有座老书院，门开着，进去坐多久都行。",
       "From {luckFrom} to {luckTo}: an old library by the road. The door's open, and you may stay as long as you like.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，一条放学路，有人在路口等，书包替你拎着。",
+      "From {luckFrom} to {luckTo}: the way home from school, with somebody at the corner who carries your bag.",
+    ],
+    [
+      "{luckFrom}年到{luckTo}年，沿途都有人家亮着灯，敲哪扇门，都有热水。",
+      "From {luckFrom} to {luckTo}: lit windows all the way, and hot tea behind any door you knock on.",
     ],
   ],
 };
@@ -130,6 +210,22 @@ const starts: readonly Pair[] = [
   [
     "翻到头一段，写着{first}，{firstAge}岁，字迹还很稚嫩，可是往哪边拐，已经看得出来了。",
     "The first leg says {first}, age {firstAge}, in a child's handwriting, and you can already see which way it's going to turn.",
+  ],
+  [
+    "大运像换火车，你上的头一班叫{first}，那年{firstAge}岁，窗外是什么，家里大概还有人记得。",
+    "Your first train was called {first}, and you got on at {firstAge}, and somebody at home may still remember what was outside the window.",
+  ],
+  [
+    "{firstAge}岁以前的路，是别人抱着、牵着走的，{first}一到，鞋带就归你自己系了。",
+    "Until {firstAge}, somebody carried you or held your hand, and with {first}, your shoelaces became your own business.",
+  ],
+  [
+    "要找起点，就找{firstAge}岁前后的一件旧玩具，那时候走的是{first}。",
+    "To find where the road begins, look for a toy from when you were about {firstAge}, the age of {first}.",
+  ],
+  [
+    "{first}替你开了头，{firstAge}岁，那时候怕的东西，今天还怕不怕？",
+    "It began with {first}, at {firstAge}, so think of what scared you then, and see if it still does.",
   ],
 ];
 
@@ -192,46 +288,146 @@ const tides: Record<"high" | "middle" | "low", readonly Pair[]> = {
 };
 
 /** The period before, `{past}`, as one remembers it. */
-const memories: Record<TenGod, Pair> = {
+const memories: Record<TenGod, readonly Pair[]> = {
   比肩: [
-    "刚走过的{past}，到{pastTo}年为止，是一段和人并肩的路，那几年常在一起的几张脸，你闭上眼还数得出来。",
-    "The stretch behind you, {past}, lasted until {pastTo} and was walked side by side, and you can still name the faces from those years.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，是一段和人并肩的路，那几年常在一起的几张脸，你闭上眼还数得出来。",
+      "The stretch behind you, {past}, lasted until {pastTo} and was walked side by side, and you can still name the faces from those years.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你学会了不抢，也学会了不让，有个名字，你至今拿它当尺子。",
+      "{past}, which ended in {pastTo}, taught you neither to grab nor to give way, and there's one person by whom you still measure yourself.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，鞋磨得最快，因为总跟人比谁先到。",
+      "Looking back, the stretch up to {pastTo} was called {past}, and it wore out the most shoes, since somebody was always racing you.",
+    ],
   ],
   劫财: [
-    "刚走过的{past}，到{pastTo}年为止，热闹得很，有人留下来了，有人带着你的一把伞走了。",
-    "The stretch behind you, {past}, lasted until {pastTo} and was crowded: some people stayed, and some left with your umbrella.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，热闹得很，有人留下来了，有人带着你的一把伞走了。",
+      "The stretch behind you, {past}, lasted until {pastTo} and was crowded: some people stayed, and some left with your umbrella.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你的门没怎么锁过，进来的人和丢掉的东西，你都没细数。",
+      "{past}, which ended in {pastTo}, were years of unlocked doors, and you never counted who came in or what went missing.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，照片上的人最多，有几位你叫不出名字，可是记得他们怎么笑。",
+      "Looking back, the stretch up to {pastTo} was called {past}, and its photos are the fullest, with faces whose names are gone and whose laughs aren't.",
+    ],
   ],
   食神: [
-    "刚走过的{past}，到{pastTo}年为止，日子有股饭香，那时候学会的一样小手艺，今天还在用。",
-    "The stretch behind you, {past}, lasted until {pastTo} and smelled of cooking, and some little skill from then still serves you.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，日子有股饭香，那时候学会的一样小手艺，今天还在用。",
+      "The stretch behind you, {past}, lasted until {pastTo} and smelled of cooking, and some little skill from then still serves you.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你胖过一点，也松过一口气，有道菜的味道停在那里。",
+      "{past}, which ended in {pastTo}, let you put on a little weight and breathe out, and there's one dish that still tastes of it.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，事情不算多，下午很长，你常想起其中一个。",
+      "Looking back, the stretch up to {pastTo} was called {past}, with long afternoons, one of which often comes back to you.",
+    ],
   ],
   伤官: [
-    "刚走过的{past}，到{pastTo}年为止，你说过几句大话，也真做成了其中一句。",
-    "The stretch behind you, {past}, lasted until {pastTo}, and you made some big announcements in it, one of which came true.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，你说过几句大话，也真做成了其中一句。",
+      "The stretch behind you, {past}, lasted until {pastTo}, and you made some big announcements in it, one of which came true.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你剪过一次很短的头发，或者说过一句收不回来的话，后来都长好了。",
+      "{past}, which ended in {pastTo}, had a very short haircut in it, or a sentence you couldn't take back, and both have grown out since.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，你改过许多东西，有一样改坏了，你还留着。",
+      "Looking back, the stretch up to {pastTo} was called {past}, when you improved a great many things and ruined one, which you've kept.",
+    ],
   ],
   偏财: [
-    "刚走过的{past}，到{pastTo}年为止，路跑得多，票根攒了一盒，有几个地方你还想再去。",
-    "The stretch behind you, {past}, lasted until {pastTo} and covered a lot of ground, and there are places in it that you'd like to see again.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，路跑得多，票根攒了一盒，有几个地方你还想再去。",
+      "The stretch behind you, {past}, lasted until {pastTo} and covered a lot of ground, and there are places in it that you'd like to see again.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你答应过的事，比日历的格子还多，有一半成了故事。",
+      "{past}, which ended in {pastTo}, held more promises than the calendar had squares, and half of them turned into stories.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，你在别人的沙发上睡过许多晚，睡得都不错。",
+      "Looking back, the stretch up to {pastTo} was called {past}, with many nights on other people's couches, and you slept well on most of them.",
+    ],
   ],
   正财: [
-    "刚走过的{past}，到{pastTo}年为止，是一件一件添置的年月，家里现在还有几样是那时候的。",
-    "The stretch behind you, {past}, lasted until {pastTo} and came together piece by piece, and a few of those pieces are still in your home.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，是一件一件添置的年月，家里现在还有几样是那时候的。",
+      "The stretch behind you, {past}, lasted until {pastTo} and came together piece by piece, and a few of those pieces are still in your home.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你把许多日子过成了同一天，如今想来，那一天挺好。",
+      "{past}, which ended in {pastTo}, was many days made into the same one, and looking back, it was a good day.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，你修过一扇门，记过一本账，也认准了一两个人。",
+      "Looking back, the stretch up to {pastTo} was called {past}, when you fixed a door, kept a notebook, and made up your mind about one or two people.",
+    ],
   ],
   偏官: [
-    "刚走过的{past}，到{pastTo}年为止，坡陡，你喘过，也因此知道自己上得去。",
-    "The stretch behind you, {past}, lasted until {pastTo} and was steep, which is how you know that you can climb.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，坡陡，你喘过，也因此知道自己上得去。",
+      "The stretch behind you, {past}, lasted until {pastTo} and was steep, which is how you know that you can climb.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你走路快，睡得浅，有一回你以为扛不住，结果扛住了。",
+      "{past}, which ended in {pastTo}, had you walking fast and sleeping lightly, and once you thought you couldn't, and you could.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，谁在那几年陪你站过，你不说，可是都算着。",
+      "Looking back, the stretch up to {pastTo} was called {past}, and though you never mention it, you know exactly who stood by you.",
+    ],
   ],
   正官: [
-    "刚走过的{past}，到{pastTo}年为止，守过不少规矩，有一条你至今感谢，有一条你出来就扔了。",
-    "The stretch behind you, {past}, lasted until {pastTo} and was full of rules, one of which you're grateful for, and one you threw out the day it was over.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，守过不少规矩，有一条你至今感谢，有一条你出来就扔了。",
+      "The stretch behind you, {past}, lasted until {pastTo} and was full of rules, one of which you're grateful for, and one you threw out the day it was over.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你的衬衫熨得最平，有张证书还在抽屉里，边角没折。",
+      "{past}, which ended in {pastTo}, had the best-ironed shirts, and there's a certificate from it in your drawer without a crease.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，你被人叫过几年头衔，后来才发现，更想听自己的名字。",
+      "Looking back, the stretch up to {pastTo} was called {past}, when people used your title, and you found out that you prefer your name.",
+    ],
   ],
   偏印: [
-    "刚走过的{past}，到{pastTo}年为止，你独自待过一阵，那时候想通的一件事，后来省了你许多弯路。",
-    "The stretch behind you, {past}, lasted until {pastTo}, with some time alone in it, and one thing that you worked out then has saved you many detours.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，你独自待过一阵，那时候想通的一件事，后来省了你许多弯路。",
+      "The stretch behind you, {past}, lasted until {pastTo}, with some time alone in it, and one thing that you worked out then has saved you many detours.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年你读过一本没人推荐的书，它到今天还在改你的主意。",
+      "{past}, which ended in {pastTo}, had a book in it that nobody recommended, and it's still changing your mind.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，外面看着没动静，里面挪过好几堵墙。",
+      "Looking back, the stretch up to {pastTo} was called {past}, and while nothing showed outside, several walls were moved within.",
+    ],
   ],
   正印: [
-    "刚走过的{past}，到{pastTo}年为止，有人教过你，护过你，哪天路过，可以上门坐坐。",
-    "The stretch behind you, {past}, lasted until {pastTo}, and somebody taught you and looked out for you in it: if you're ever nearby, drop in.",
+    [
+      "刚走过的{past}，到{pastTo}年为止，有人教过你，护过你，哪天路过，可以上门坐坐。",
+      "The stretch behind you, {past}, lasted until {pastTo}, and somebody taught you and looked out for you in it: if you're ever nearby, drop in.",
+    ],
+    [
+      "{past}到{pastTo}年收尾，那十年有人替你留过门、留过饭，你后来也学会了给人留。",
+      "{past}, which ended in {pastTo}, had a door left open for you and a plate kept warm, and you've been doing that for others since.",
+    ],
+    [
+      "往回看，到{pastTo}年止的那段叫{past}，你问过许多傻问题，没有人笑，这件事很了不起。",
+      "Looking back, the stretch up to {pastTo} was called {past}, when you asked a great many silly questions and nobody laughed.",
+    ],
   ],
 };
 
@@ -253,6 +449,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
       "{nextFrom}年起，走的是{next}，比肩运，你会更想按自己的做法来；现在就可以练练，哪些事不用问人。",
       "From {nextFrom} on, it's {next}, a Peer period, when you'll want to do things your own way, and you can start practicing which ones need no permission.",
     ],
+    [
+      "等{nextFrom}年{next}的比肩运来了，你会遇见一个和你太像的人，先别争，借他的眼睛看看自己。",
+      "When the Peer period {next} arrives in {nextFrom}, you'll meet somebody much like you, so before you compete, borrow their eyes and look at yourself.",
+    ],
   ],
   劫财: [
     [
@@ -262,6 +462,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
     [
       "{nextFrom}年起，走的是{next}，劫财运，热闹是少不了的；先约好，哪几个晚上谁也不许来敲门。",
       "From {nextFrom} on, it's {next}, a Rob Wealth period, and there'll be plenty of company, so decide early on which evenings nobody may knock.",
+    ],
+    [
+      "等{nextFrom}年{next}的劫财运来了，家里的椅子会不够坐，现在就可以学学，怎么客客气气地送客。",
+      "When the Rob Wealth period {next} arrives in {nextFrom}, there won't be enough chairs, so practice saying good night to guests.",
     ],
   ],
   食神: [
@@ -273,6 +477,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
       "{nextFrom}年起，走的是{next}，食神运，好好吃饭会变成一件正经事；想学的那道菜，可以先记下来。",
       "From {nextFrom} on, it's {next}, an Eating God period, when a good meal counts as serious business, so write down the dish you'd like to master.",
     ],
+    [
+      "等{nextFrom}年{next}的食神运来了，你会想把日子过慢一拍，先挑好一个朝阳的窗台。",
+      "When the Eating God period {next} arrives in {nextFrom}, you'll want life a beat slower, so pick out a sunny windowsill.",
+    ],
   ],
   伤官: [
     [
@@ -282,6 +490,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
     [
       "{nextFrom}年起，走的是{next}，伤官运，点子会比时间多；先备一个大一点的抽屉，装那些还轮不到的。",
       "From {nextFrom} on, it's {next}, a Hurting Officer period, with more ideas than time, so get a big drawer for the ones that have to wait.",
+    ],
+    [
+      "等{nextFrom}年{next}的伤官运来了，憋了好久的话会排着队出来，先学会讲前半句就停。",
+      "When the Hurting Officer period {next} arrives in {nextFrom}, everything you've held back will line up to be said, so learn to stop after the first half.",
     ],
   ],
   偏财: [
@@ -293,6 +505,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
       "{nextFrom}年起，走的是{next}，偏财运，邀请会多起来；先想好，哪一种热闹是你真喜欢的。",
       "From {nextFrom} on, it's {next}, an Indirect Wealth period, when invitations pile up, so find out which kind of company you truly like.",
     ],
+    [
+      "等{nextFrom}年{next}的偏财运来了，新面孔会一拨接一拨，先把老朋友的生日抄到新本子上。",
+      "When the Indirect Wealth period {next} arrives in {nextFrom}, with one new face after another, you'll want your old friends' birthdays written down.",
+    ],
   ],
   正财: [
     [
@@ -302,6 +518,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
     [
       "{nextFrom}年起，走的是{next}，正财运，慢慢积攒的事会找上你；把一个小习惯先养起来，到时候就有了底。",
       "From {nextFrom} on, it's {next}, a Direct Wealth period of slow and steady things, and a small habit begun now will be the floor under it.",
+    ],
+    [
+      "等{nextFrom}年{next}的正财运来了，你会爱上把一件事做满一百天，先从十天的试起。",
+      "When the Direct Wealth period {next} arrives in {nextFrom}, you'll like doing a thing for a hundred days, so try one for ten.",
     ],
   ],
   偏官: [
@@ -313,6 +533,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
       "{nextFrom}年起，走的是{next}，偏官运，路陡一点，看得也远；现在先把“帮我一下”这句话说顺口。",
       "From {nextFrom} on, it's {next}, a Seven Killings period, named by somebody dramatic, a bit steeper and with a longer view, so get used to saying “Give me a hand.”",
     ],
+    [
+      "等{nextFrom}年{next}的偏官运来了，别人会在乱的时候找你，先练好一句：这件我管，那件你来。",
+      "When the Seven Killings period {next} arrives in {nextFrom}, as dramatic as ever in name only, people will come to you with a mess, so practice saying, “I'll take this, and you take that.”",
+    ],
   ],
   正官: [
     [
@@ -322,6 +546,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
     [
       "{nextFrom}年起，走的是{next}，正官运，别人会更当真地听你说话；想说的那几句，可以先磨一磨。",
       "From {nextFrom} on, it's {next}, a Direct Officer period, when people take your words more seriously, so polish the few that you'd like to say.",
+    ],
+    [
+      "等{nextFrom}年{next}的正官运来了，你的名字会出现在更多的名单上，先把签名练得自己喜欢。",
+      "When the Direct Officer period {next} arrives in {nextFrom}, your name will be on more lists, so work on a signature that you like.",
     ],
   ],
   偏印: [
@@ -333,6 +561,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
       "{nextFrom}年起，走的是{next}，偏印运，冷门的爱好会忽然有用；那几本没人借的书，先别送走。",
       "From {nextFrom} on, it's {next}, an Indirect Resource period, when an odd hobby suddenly comes in handy, so hold on to the books that nobody borrows.",
     ],
+    [
+      "等{nextFrom}年{next}的偏印运来了，你会忽然想弄懂一件没人问的事，先给它腾一个抽屉。",
+      "When the Indirect Resource period {next} arrives in {nextFrom}, you'll want to understand something that nobody asks about, so empty a drawer for it.",
+    ],
   ],
   正印: [
     [
@@ -342,6 +574,10 @@ const turns: Record<TenGod, readonly Pair[]> = {
     [
       "{nextFrom}年起，走的是{next}，正印运，累了会有地方歇；那个地方，现在就可以去认认门。",
       "From {nextFrom} on, it's {next}, a Direct Resource period, with a place to rest when you're tired, and you could find out now where it is.",
+    ],
+    [
+      "等{nextFrom}年{next}的正印运来了，会有一位长你许多或小你许多的朋友，先学着把话讲慢。",
+      "When the Direct Resource period {next} arrives in {nextFrom}, you'll have a friend much older or much younger than you, so learn to speak a little more slowly.",
     ],
   ],
 };
@@ -363,6 +599,22 @@ const turnEnds: readonly Pair[] = [
     "给{nextFrom}年的自己写张明信片，夹在这一页里。",
     "Write a postcard to yourself in {nextFrom}, and leave it between these pages.",
   ],
+  [
+    "{nextFrom}年还没写，铅笔在你这里，先削着。",
+    "{nextFrom} hasn't been written, and the pencil's with you, so keep it sharp.",
+  ],
+  [
+    "到了{nextFrom}年，你会带着现在养成的一两个习惯过去，挑两个好的。",
+    "One or two of today's habits will come along into {nextFrom}, so choose good ones.",
+  ],
+  [
+    "别为{nextFrom}年收拾行李，那边什么都买得到，带上人就行。",
+    "Don't pack for {nextFrom}, where you can get everything you need except the people, so bring those.",
+  ],
+  [
+    "{nextFrom}年的你，会感谢今天早睡的这一晚。",
+    "Whoever you are in {nextFrom} will be glad that you went to bed early tonight.",
+  ],
 ];
 
 /** `{best}` scores highest of the eight. */
@@ -382,6 +634,18 @@ const heights: readonly Pair[] = [
   [
     "和你最合拍的十年叫{best}，{bestFrom}年到{bestTo}年，过去了，就是存着的底气；还没到，就当前面有个歇脚的亭子。",
     "The ten years most in tune with you are called {best}, from {bestFrom} to {bestTo}: savings if they're behind you, and a shelter on the way if they're ahead.",
+  ],
+  [
+    "八段路里，{best}的风景最开阔，{bestFrom}年到{bestTo}年，别的几段有树荫，走累了，你想要的多半是树荫。",
+    "Of the eight stretches, {best} has the widest view, from {bestFrom} to {bestTo}, and the others have shade, which is what you want when you're tired.",
+  ],
+  [
+    "{bestFrom}年到{bestTo}年，{best}，八步里分数最高，分数是路给的，脚步还是你的。",
+    "From {bestFrom} to {bestTo}, {best} gets the highest score of the eight, for the road, that is, since nobody grades your steps.",
+  ],
+  [
+    "要在八步大运里挑一段放慢了走，就挑{best}，{bestFrom}年到{bestTo}年，顺的时候最容易走过头。",
+    "If you want to slow down in one of the eight periods, make it {best}, from {bestFrom} to {bestTo}, because it's on easy ground that people miss their turn.",
   ],
 ];
 
@@ -609,7 +873,7 @@ export function luck(reader: Reader): Chapter {
   return {
     summary: say(roads[road.god], "road"),
     detail: [
-      [say(starts, "start"), ...(road.past ? [say([memories[road.past]], "memory")] : [])],
+      [say(starts, "start"), ...(road.past ? [say(memories[road.past], "memory")] : [])],
       [say(tides[road.tide], "tide")],
       [`## ${say(nextHeadings, "luck heading")}`],
       ahead,

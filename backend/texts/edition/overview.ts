@@ -1831,6 +1831,9 @@ const rollCalls: readonly Pair[] = [
   ["按五行点个名：{roll}。", "The roll call: {roll}."],
   ["五行都来报个数，{roll}。", "Count them off by element, and you get {roll}."],
   ["摊开来数，{roll}。", "Spread out and counted, that's {roll}."],
+  ["把藏在字里的先放一边，{roll}。", "Counting only what's out in the open, there's {roll}."],
+  ["五行排队进门，{roll}。", "The elements come in one by one: {roll}."],
+  ["再数数行李，{roll}。", "And here's the luggage: {roll}."],
 ];
 
 const endings: readonly Pair[] = [

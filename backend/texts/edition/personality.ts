@@ -1205,6 +1205,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你会给一样旧爱好重新开张，笔和纸都挑新的。",
       "When nobody's expecting you, you reopen an old hobby, with new pens and fresh paper.",
     ],
+    [
+      "一个人的夜晚，你会在地图上找一个没听过的地名，查它早饭吃什么。",
+      "Left alone for a night, you find a town you've never heard of on the map and look up what they have for breakfast.",
+    ],
+    [
+      "屋里只剩你，你会拆开一个买了很久的盒子，拼到半夜还差一块。",
+      "With the place to yourself, you open a kit you bought long ago, and at midnight there's one piece missing.",
+    ],
   ],
   沐浴: [
     [
@@ -1218,6 +1226,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你泡在热气里想东想西，出来时一件事也没决定，可是舒服。",
       "When nobody's expecting you, you lie in the bath thinking of this and that. You settle nothing and come out happy.",
+    ],
+    [
+      "一个人的夜晚，你对着镜子换发型，换了四个，洗洗又是原来那个。",
+      "Left alone for a night, you try four hairstyles in the mirror and then wash them all out.",
+    ],
+    [
+      "屋里只剩你，你会把香皂、灯、歌都挑成一个颜色，觉得自己在电影里。",
+      "With the place to yourself, you match the soap, the lamp, and the song, and feel like somebody in a movie.",
     ],
   ],
   冠带: [
@@ -1233,6 +1249,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你会把衣柜按颜色排一遍，排完照张相，不发给谁。",
       "When nobody's expecting you, you sort your closet by color and take a picture that you don't send to anyone.",
     ],
+    [
+      "一个人的夜晚，你替自己摆了全套餐具，吃的是方便面。",
+      "Left alone for a night, you set the table properly, with a napkin, for instant noodles.",
+    ],
+    [
+      "屋里只剩你，你会写一份很漂亮的计划，标题描了两遍。",
+      "With the place to yourself, you write a beautiful plan and go over the heading twice.",
+    ],
   ],
   临官: [
     [
@@ -1246,6 +1270,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你列一张单子，划掉三样，睡前觉得自己很了不起。",
       "When nobody's expecting you, you write a list, cross off three things, and go to bed feeling rather magnificent.",
+    ],
+    [
+      "一个人的夜晚，你把欠着的回信写完，写着写着，写成了好几页。",
+      "Left alone for a night, you answer one letter you owe, and it turns into several pages.",
+    ],
+    [
+      "屋里只剩你，你会把水龙头、门轴、抽屉一样样弄好，还对它们点点头。",
+      "With the place to yourself, you fix the faucet, the hinge, and the drawer, and nod at each of them.",
     ],
   ],
   帝旺: [
@@ -1261,6 +1293,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你会临时做一桌菜，做完了再想叫谁来吃。",
       "When nobody's expecting you, you cook for six and then wonder whom to invite.",
     ],
+    [
+      "一个人的夜晚，你在客厅里演讲，沙发靠垫都听进去了。",
+      "Left alone for a night, you give a speech in the living room, and the cushions are convinced.",
+    ],
+    [
+      "屋里只剩你，你会忽然决定从今晚开始跑步，跑到街口，遇见了朋友。",
+      "With the place to yourself, you decide to take up running, get as far as the corner, and meet a friend.",
+    ],
   ],
   衰: [
     [
@@ -1274,6 +1314,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你听从前的歌，听到副歌，会想起一件毛衣、一条街。",
       "When nobody's expecting you, you play old songs. The chorus brings back a sweater and a street.",
+    ],
+    [
+      "一个人的夜晚，你穿着那件旧毛衣，把一壶茶喝到没有颜色。",
+      "Left alone for a night, you put on the old sweater and drink the same pot of tea until there's no color in it.",
+    ],
+    [
+      "屋里只剩你，你会拨一个老号码，想听听它还通不通。",
+      "With the place to yourself, you dial an old number, just to hear if it still rings.",
     ],
   ],
   病: [
@@ -1289,6 +1337,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你会把一部老片的结尾重看一遍，明知道结局，还是替他们担心。",
       "When nobody's expecting you, you watch the end of an old movie. You know how it turns out, and you worry for them anyway.",
     ],
+    [
+      "一个人的夜晚，你听见楼上有人走来走去，替他想了好几个睡不着的理由。",
+      "Left alone for a night, you hear somebody pacing upstairs and think of several reasons why they can't sleep.",
+    ],
+    [
+      "屋里只剩你，你会写一张没打算寄的明信片，写完心里软软的。",
+      "With the place to yourself, you write a postcard that you won't send, and feel better for it.",
+    ],
   ],
   死: [
     [
@@ -1302,6 +1358,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你关掉所有声音，发现冰箱一直在唱同一个调子。",
       "When nobody's expecting you, you turn off every sound and discover that the fridge has been humming one note all along.",
+    ],
+    [
+      "一个人的夜晚，你躺在地毯上，看灯影走过天花板，走完了，你也歇够了。",
+      "Left alone for a night, you lie on the rug and watch headlights cross the ceiling until you've had enough rest.",
+    ],
+    [
+      "屋里只剩你，你会把一个苹果从头到尾慢慢吃完，中间什么也没想。",
+      "With the place to yourself, you eat an apple slowly from start to finish and think of nothing.",
     ],
   ],
   墓: [
@@ -1317,6 +1381,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你翻出一盒旧信，读两封，照原来的折痕叠回去。",
       "When nobody's expecting you, you get out a box of old letters, read two, and fold them along the same lines.",
     ],
+    [
+      "一个人的夜晚，你把硬币按年份排开，找到了自己出生的那年。",
+      "Left alone for a night, you sort coins by year and find the one you were born in.",
+    ],
+    [
+      "屋里只剩你，你会打开一瓶存了很久的好东西，倒一小杯，又盖好。",
+      "With the place to yourself, you open something good that you've been saving, pour a very small glass, and close it again.",
+    ],
   ],
   绝: [
     [
@@ -1330,6 +1402,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你会走到很远的一家店吃碗面，只因为忽然想起它。",
       "When nobody's expecting you, you walk clear across town for a bowl of noodles, because it came to mind.",
+    ],
+    [
+      "一个人的夜晚，你把明天的安排全划掉，写上“看天气”，睡得特别香。",
+      "Left alone for a night, you cross out tomorrow, write “depends on the weather,” and sleep beautifully.",
+    ],
+    [
+      "屋里只剩你，你会删掉一个用了很久的软件，屏幕空了一格，你看了半天。",
+      "With the place to yourself, you delete an app you've had for years and keep looking at the gap.",
     ],
   ],
   胎: [
@@ -1345,6 +1425,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
       "没有约的晚上，你躺着给一个还不存在的店起名字，起了七个。",
       "When nobody's expecting you, you lie there naming a shop that doesn't exist yet. You're up to seven.",
     ],
+    [
+      "一个人的夜晚，你给一部没拍的电影选好了主角和片尾曲。",
+      "Left alone for a night, you cast a movie that doesn't exist and choose the song for the credits.",
+    ],
+    [
+      "屋里只剩你，你会在纸上写下一个词，围着它转，转出一个故事的头。",
+      "With the place to yourself, you write one word on a sheet of paper and circle it until it's the beginning of a story.",
+    ],
   ],
   养: [
     [
@@ -1358,6 +1446,14 @@ const evenings: Record<Stage, readonly Pair[]> = {
     [
       "没有约的晚上，你给每盆植物擦叶子，擦到哪盆，就跟哪盆说两句。",
       "When nobody's expecting you, you dust the leaves of your plants, with a word for each of them.",
+    ],
+    [
+      "一个人的夜晚，你把明天的便当做好，多做了一份，还不知道给谁。",
+      "Left alone for a night, you pack tomorrow's lunch, and a second one, for you don't know whom.",
+    ],
+    [
+      "屋里只剩你，你会给旧衣服钉好扣子，挂起来，像送它们去上班。",
+      "With the place to yourself, you sew a button back on and hang up the shirt as if it had work in the morning.",
     ],
   ],
 };
@@ -1647,6 +1743,22 @@ const endings: readonly Pair[] = [
   [
     "你不必对谁都一样，从{birthYear}年到现在，谁见过你哪一面，你心里有数。",
     "You needn't be the same with everyone, and you know which side of you each friend has seen since {birthYear}.",
+  ],
+  [
+    "{birthday}出生的人，一章装不下，剩下的那些，问问跟你住过的人。",
+    "One chapter can't hold somebody born on {birthday}, so for the rest, ask anyone who's lived with you.",
+  ],
+  [
+    "哪天觉得自己陌生，就回来翻这一章，{birthYear}年的你在这里等着。",
+    "If you ever feel like a stranger to yourself, come back to this chapter, where the person from {birthYear} is waiting.",
+  ],
+  [
+    "性子有急有慢，{birthday}不是考试，没有标准答案。",
+    "Some are quick and some are slow, and {birthday} wasn't an exam.",
+  ],
+  [
+    "别急着改哪一条，先带着它过完下一个{birthday}。",
+    "Don't hurry to change any of it, but take it along to your next {birthday} first.",
   ],
 ];
 

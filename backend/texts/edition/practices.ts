@@ -250,6 +250,15 @@ export const practices: Record<ChapterKey, Practices> = {
           "每周留一小时，试一个没人要求你做的点子。",
           "Keep an hour a week for an idea that nobody asked for.",
         ],
+        [
+          "动手前先问一句：这件事三个月后还长不长？",
+          "Before you begin, ask if it'll still be growing in three months.",
+        ],
+        ["每周留一小时，做一件没人交代的事。", "Keep an hour a week for something nobody asked for."],
+        [
+          "新人的主意，先说哪里好，再说哪里难。",
+          "With a beginner's idea, say first what's good about it and then what's hard.",
+        ],
       ],
       fire: [
         ["做完的东西，当天就拿给一个人看。", "Show what you've finished to one person the same day."],
@@ -270,6 +279,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "下午犯困时站起来讲，讲给同事听。",
           "When you get sleepy in the afternoon, stand up and explain it to a colleague.",
         ],
+        ["做完了就说一声，别等人来问。", "When it's done, say so, and don't wait to be asked."],
+        ["开会先说最想说的那句。", "Begin the meeting with what you most want to say."],
+        ["谁帮了忙，当着大家的面提他的名字。", "Name whoever helped, in front of everybody."],
       ],
       earth: [
         [
@@ -287,6 +299,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "Write down the answers to the three questions people ask you most.",
         ],
         ["接新任务先问一句，做到什么样算完。", "With every new task, ask first, “What does done look like?”"],
+        [
+          "一次只摊开一件事，做完收好，再摊下一件。",
+          "Have one thing on the desk at a time, and put it away before the next.",
+        ],
+        ["答应日期之前，先给自己多算两天。", "Before you promise a date, add two days."],
+        ["午饭坐着吃，吃完再看消息。", "Sit down for lunch, and read your messages after."],
       ],
       metal: [
         [
@@ -310,6 +328,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "每天定一个收工的钟点，到点合上电脑。",
           "Set an hour for going home, and close the computer when it comes.",
         ],
+        ["标题写清楚，正文就能短一半。", "Write a clear subject line, and the message can be half as long."],
+        ["五分钟能办完的，现在就办。", "If it takes five minutes, do it now."],
+        ["每天下班前，决定明天不做什么。", "Before you leave, decide what you won't do tomorrow."],
       ],
       water: [
         ["卡住的时候下楼走一圈，不带手机。", "When you're stuck, walk around the block without your phone."],
@@ -327,6 +348,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "For five minutes before a meeting, read nothing and have some tea.",
         ],
         ["把别的行业的一个做法，借来用一周。", "Borrow one habit from another trade, and use it for a week."],
+        ["卡住了，就去问一个不懂行的人。", "When you're stuck, ask somebody who knows nothing about it."],
+        [
+          "难回的信，先写给自己看，过一夜再寄。",
+          "Write the difficult answer for yourself first, and send it in the morning.",
+        ],
+        ["两个办法都行，就挑能回头的那个。", "If both ways will do, take the one that lets you turn back."],
       ],
     },
   },
@@ -689,6 +716,9 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["把一杯茶喝完再站起来。", "Finish the cup of tea before you get up."],
         ["躺在地板上，看十分钟天花板。", "Lie on the floor and look at the ceiling for ten minutes."],
+        ["伸懒腰时出点声，别忍着。", "Stretch with a sound, and don't hold it in."],
+        ["吃到七分饱，先聊一会儿，再决定添不添。", "Talk for a while before you take a second helping."],
+        ["把走路的步子放小一号，走到下个路口。", "Take smaller steps as far as the next corner."],
       ],
       fire: [
         ["睡前一小时把灯调暗，声音也调低。", "An hour before bed, turn down the lights and your voice."],
@@ -700,6 +730,9 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["连着说了一小时话，就去阳台站一站。", "After an hour of talking, go and stand on the balcony."],
         ["吃饭时把每一口嚼到没有声音。", "At meals, chew each bite until it's quiet."],
+        ["用凉水洗洗手腕，数到十。", "Run cool water over your wrists, and count to ten."],
+        ["关掉一个正在响的东西。", "Turn off one thing that's making noise."],
+        ["睡前把今天的笑话讲最后一遍，然后熄灯。", "Tell today's joke one last time, and put out the light."],
       ],
       earth: [
         ["吃完饭先走十分钟，再坐下。", "Walk for ten minutes after a meal before you sit down."],
@@ -708,6 +741,12 @@ export const practices: Record<ChapterKey, Practices> = {
         ["想来想去的时候，先把窗子打开。", "When your thoughts go in circles, open the window first."],
         ["打电话的时候站着，走来走去也行。", "Take your phone calls standing up, or pacing."],
         ["少坐一站车，走过去。", "Get off one stop early, and walk."],
+        ["接水的时候踮十下脚尖。", "Rise on your toes ten times while the kettle fills."],
+        ["把晚饭挪到离电视最远的地方吃。", "Eat dinner as far from the TV as you can get."],
+        [
+          "抖一抖手，抖一抖脚，像小狗出水。",
+          "Shake out your hands and feet, like a dog coming out of the water.",
+        ],
       ],
       metal: [
         ["笑出声一次，看笑话也算。", "Laugh out loud once. Reading a joke counts."],
@@ -719,6 +758,9 @@ export const practices: Record<ChapterKey, Practices> = {
           "找个软垫子，歪着坐一会儿，谁也不用管你的姿势。",
           "Find a soft cushion and slouch for a while. Nobody's grading your posture.",
         ],
+        ["打个大大的哈欠，不用手挡，一个人的时候试。", "Yawn as wide as you can when nobody's looking."],
+        ["坐在软一点的地方喝口热的。", "Have something hot in the softest chair you own."],
+        ["哼一段没有词的调子，走到门口为止。", "Hum something without words on your way to the door."],
       ],
       water: [
         [
@@ -738,6 +780,12 @@ export const practices: Record<ChapterKey, Practices> = {
         [
           "把要担心的事定在下午四点，一刻钟，过时不候。",
           "Set worrying for four in the afternoon, fifteen minutes, no extensions.",
+        ],
+        ["睡前把手机放到够不着的地方。", "Put your phone out of reach before you sleep."],
+        ["白天把窗帘拉开，坐到亮处去。", "Open the curtains by day, and sit where it's bright."],
+        [
+          "给晚上定一个最后的钟点，到点就躺下。",
+          "Give your evening a closing time, and lie down when it comes.",
         ],
       ],
     },
@@ -759,6 +807,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "把五年后的一天写下来，从早饭写起。",
           "Write down one day five years from now, beginning with breakfast.",
         ],
+        ["种下一样东西，把日期写在牌子上。", "Plant something, and write the date on its label."],
+        [
+          "量一量自己最近学会了几样，写在这页边上。",
+          "Count what you've learned since last time, and write it in this margin.",
+        ],
+        ["去一个从没去过的地方吃早饭。", "Have breakfast somewhere you've never been."],
       ],
       fire: [
         ["在同一个地方，拍一张同样姿势的照片。", "Take the same picture of yourself in the same place."],
@@ -776,6 +830,15 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["给这一天起个节日的名字，年年换一个。", "Give the day a holiday name, a new one each time."],
         ["把这一年最高兴的一天讲给人听。", "Tell somebody about the happiest day of the year behind you."],
+        [
+          "请几个人来，让每人讲一件跟你有关的好笑的事。",
+          "Invite a few people, and have each tell one funny story with you in it.",
+        ],
+        [
+          "点一支蜡烛，看着它，想一个愿望，不说出来。",
+          "Light a candle, and make a wish that you keep to yourself.",
+        ],
+        ["给帮过你的人打电话，头一句就说谢谢。", "Call somebody who helped you, and begin with thank you."],
       ],
       earth: [
         ["留一样今年的小东西，放进同一个盒子。", "Keep one small thing from the year in the same box."],
@@ -789,6 +852,15 @@ export const practices: Record<ChapterKey, Practices> = {
         [
           "封一瓶今年的酱、今年的酒，或者今年的沙。",
           "Fill a jar with something from this year: jam, wine, or sand.",
+        ],
+        ["回到同一个地方，拍同一个角度的照片。", "Go back to the same spot, and take the same picture."],
+        [
+          "把一年里留下的票根装进一个信封，封好。",
+          "Put the year's ticket stubs into an envelope, and seal it.",
+        ],
+        [
+          "给家里换一样天天摸得到的东西，比如门把手。",
+          "Replace one thing at home that you touch every day, such as a doorknob.",
         ],
       ],
       metal: [
@@ -807,6 +879,12 @@ export const practices: Record<ChapterKey, Practices> = {
           "记下这一年最准的一个判断，也记一个最不准的。",
           "Write down your best call of the year, and your worst.",
         ],
+        [
+          "划掉一个不再想要的目标，划得干干净净。",
+          "Cross out one goal that you no longer want, in a single clean line.",
+        ],
+        ["把过去一年写成十个字。", "Write down the past year in ten words."],
+        ["擦亮一样旧东西，放到看得见的地方。", "Polish something old, and put it where you can see it."],
       ],
       water: [
         ["一整天不做安排，看它把你带到哪里。", "Make no plans all day, and see where it takes you."],
@@ -824,6 +902,18 @@ export const practices: Record<ChapterKey, Practices> = {
         ],
         ["给十年前的自己回一封信。", "Answer a letter from yourself ten years ago."],
         ["认识一条没见过的河，知道它流到哪里。", "Get to know a new river, and find out where it goes."],
+        [
+          "去看一次日出或者日落，看完再说话。",
+          "Watch a sunrise or a sunset, and say nothing until it's over.",
+        ],
+        [
+          "翻翻一年前的日记或者照片，给那时的自己回句话。",
+          "Look at a photo or a diary from a year ago, and write that person a reply.",
+        ],
+        [
+          "沿着一条河走，走到想回头的地方，记下名字。",
+          "Follow a river until you feel like turning back, and write down the name of the place.",
+        ],
       ],
     },
   },

@@ -653,6 +653,22 @@ const invitations: readonly Pair[] = [
     "读的时候带支笔，哪一句不像{birthday}的那个人，就划掉，写上自己的。",
     "Keep a pencil at hand, and where a line isn't the person of {birthday}, cross it out and write your own.",
   ],
+  [
+    "这本书认得一个人，生在{birthday}，别的它都不知道，要你边读边告诉它。",
+    "All this book knows is somebody born on {birthday}, and the rest you'll have to tell it as you read.",
+  ],
+  [
+    "从{birthYear}年到今天，你听过许多关于自己的话，再多听几句，信不信由你。",
+    "You've been told a good deal about yourself since {birthYear}, so here's a little more, to believe or not.",
+  ],
+  [
+    "先翻到哪页算哪页，{birthday}那天的人和事，在每一页都留了门。",
+    "Open it anywhere, since there's a door to {birthday} on every page.",
+  ],
+  [
+    "把它当成一封寄晚了的信，收信人生在{birthYear}年，地址没有变。",
+    "Take it as a letter that's late, addressed to somebody born in {birthYear}, who's still at the same address.",
+  ],
 ];
 
 const years: readonly Pair[] = [["{year}年", "A {year} year"]];

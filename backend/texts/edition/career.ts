@@ -434,6 +434,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "别人用一套新软件，你用一张旧表格，算出来一样快。真要换，得让你自己先试一个周末。",
       "Others use the new software and you use your old spreadsheet, and you finish together. If it has to change, you'll want a weekend alone with it first.",
     ],
+    [
+      "你不爱听“你们组”，爱听你的名字，活儿做得好不好，都算在自己账上。",
+      "You'd rather be called by your name than by your team's, for good work and for bad.",
+    ],
+    [
+      "谁也没有排你的班，你自己排了一张，还比别人的早半小时。",
+      "Nobody gave you a schedule, so you made one, and it starts half an hour before everyone else's.",
+    ],
   ],
   劫财: [
     [
@@ -463,6 +471,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "项目一开始你最响，到了对数字那天，你会忽然很想替大家买咖啡。留下来对完，再去买。",
       "You're the loudest when a project begins, and on the day the figures are checked, you offer to go for coffee. Check them first.",
+    ],
+    [
+      "你的椅子常被人拖走开会，你索性站着，站着站着，就成了那个会的主持人。",
+      "People keep borrowing your chair for meetings, so you stand, and before long you're running the meeting.",
+    ],
+    [
+      "别人写年终总结，你写的是一长串人名，每个名字后面都有一件一起熬过的事。",
+      "Others sum up their year in figures, and yours is a list of names, each with something you got through together.",
     ],
   ],
   食神: [
@@ -494,6 +510,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你不喜欢争项目，好项目却爱来找你，因为跟你做事的人都没瘦。",
       "You don't fight over projects, and the good ones find you anyway, because people who work with you sleep and eat.",
     ],
+    [
+      "你修改别人的东西，总先留下一句“这里真好”，后面的意见，人家就都听了。",
+      "You begin your comments with “I love this part,” and people take all the rest.",
+    ],
+    [
+      "下午三点你去烧水，一走廊的人都跟着站起来，那一刻钟定下过不少事。",
+      "At three you put the kettle on, the whole hallway gets up, and a good deal has been settled in those fifteen minutes.",
+    ],
   ],
   伤官: [
     [
@@ -523,6 +547,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "旧办法你用三回就手痒，第四回非改不可。改之前留个底，万一老的那版更好。",
       "After three times, the old way makes your fingers itch, and the fourth time, you change it. Keep a copy, in case the old one was better.",
+    ],
+    [
+      "别人怕“从零开始”四个字，你听见了会坐直。零旁边，给自己写个收工的日子。",
+      "“From scratch” scares other people and makes you sit up, so write an end date next to it.",
+    ],
+    [
+      "你在规定的格子外面加了一行小字，审批的人看笑了，就批了。",
+      "You added a line outside the box on the form, it made somebody laugh, and it was approved.",
     ],
   ],
   偏财: [
@@ -554,6 +586,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你接活爽快，排日子手松，月底三件事撞在同一天。下回答应之前，先翻一翻那一页。",
       "You take things on gladly and schedule them loosely, until three of them meet on the last Friday of the month. Look at that page before you say yes.",
     ],
+    [
+      "你出差一趟，带回来两件正事、三个主意和一盒谁都没吃过的点心。",
+      "From a business trip, you bring home two results, three ideas, and a box of something nobody has ever tasted.",
+    ],
+    [
+      "别人问“这事归谁”，你已经拨通了那个谁，还顺便问了问他家的猫。",
+      "While others wonder whose job it is, you've got that person on the phone and are asking about their cat.",
+    ],
   ],
   正财: [
     [
@@ -583,6 +623,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "同一个模板你改了七年，现在闭着眼也填得出来。哪天给新人讲讲，每一栏是怎么来的。",
       "You've been improving the same template for seven years. Tell a beginner someday how each of those boxes got there.",
+    ],
+    [
+      "你打印东西先看一眼还剩几张纸，剩得少，就顺手补上，全楼的人都不知道谢谁。",
+      "You check the printer's paper before you use it, and the whole floor has no idea whom to thank.",
+    ],
+    [
+      "你的备份还有备份，一年里用上过一回，就那一回，救了大家的周末。",
+      "Your backup has a backup, which was needed once, and that once saved everybody's weekend.",
     ],
   ],
   偏官: [
@@ -614,6 +662,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "场面乱的时候你说话反而轻，大家只好安静下来听。平常日子也可以这样说，效果一样。",
       "When it gets chaotic, you lower your voice, and everybody has to be quiet to hear you. It works on ordinary days, too.",
     ],
+    [
+      "你把最难的那通电话排在早上第一个，打完了，一天都是下坡。",
+      "You make the hardest call first thing in the morning, and from there, the day runs downhill.",
+    ],
+    [
+      "别人列优点缺点，你只问一句，最坏会怎样，问完就动手了。",
+      "Others list pros and cons, and you ask what's the worst that could happen and get started.",
+    ],
   ],
   正官: [
     [
@@ -643,6 +699,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "交接的时候，你会把钥匙、密码、水电费一样样说清楚，说完还留了电话。接手的人一次也没打过。",
       "When you hand something over, you explain every key and leave your number. Nobody has ever needed to call it.",
+    ],
+    [
+      "你开的头一个会，先定了几点散，后来请你主持的人越来越多。",
+      "The first thing you settled in your first meeting was when it would end, and they've been asking you to run them ever since.",
+    ],
+    [
+      "你写错了一个数，自己发邮件更正，抄送了所有人，信任就是这样长出来的。",
+      "When you got a figure wrong, you corrected it yourself, with everyone on copy, and that's how trust grows.",
     ],
   ],
   偏印: [
@@ -674,6 +738,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
       "你常在做甲的时候想通了乙，所以乙的本子要放在甲旁边。",
       "You tend to solve one problem while working on another, so keep the notebook for the second next to the first.",
     ],
+    [
+      "你给每个项目起个暗号，外人听着像菜名，知道的人一听就懂。",
+      "Your projects have code names that sound like dishes, and those who know, know.",
+    ],
+    [
+      "你查资料会查到脚注的脚注，答案常在那里，睡着，等人叫。",
+      "You follow the footnotes of the footnotes, where the answer is often asleep, waiting to be called.",
+    ],
   ],
   正印: [
     [
@@ -703,6 +775,14 @@ const desks: Record<TenGod, readonly Pair[]> = {
     [
       "你收到一份写得糟的东西，会先找出哪一句是好的，从那句改起。写的人后来都成了你的帮手。",
       "Given a bad piece of writing, you look for the one good sentence and start from there. The people who wrote those have all become your allies.",
+    ],
+    [
+      "别人离开时交一份文档，你还多交一句：有事打给我，晚上也行。",
+      "Others leave a document when they go, and you leave a document and “Call me, evenings are fine.”",
+    ],
+    [
+      "你桌边那把空椅子从来没空过半天，坐下来的人先叹气，后说事。",
+      "The spare chair by your desk is never empty for long, and people sit down, sigh, and then begin.",
     ],
   ],
 };

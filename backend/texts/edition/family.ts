@@ -24,6 +24,10 @@ const houses: Record<string, readonly Pair[]> = {
       "后半夜的火车声，从很远的地方过来，一家人在梦里都翻了个身。",
       "A train in the small hours, a long way off, and the whole family turning over in its sleep.",
     ],
+    [
+      "年夜饭最后一道菜总要等很久，等的时候，大人轮着讲你小时候的笑话。",
+      "The last dish of the holiday dinner always took forever, and meanwhile, they told stories about you as a baby.",
+    ],
   ],
   丑: [
     [
@@ -41,6 +45,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "大人在院里修车，扳手递错了三回，你就都认全了。",
       "Someone fixing a car in the yard. You handed over the wrong wrench three times, and then you knew them all.",
+    ],
+    [
+      "麻袋堆成的小山，你在上面当过国王，下来时裤子上全是谷壳。",
+      "A hill of grain sacks where you were king, and came down covered in chaff.",
     ],
   ],
   寅: [
@@ -60,6 +68,10 @@ const houses: Record<string, readonly Pair[]> = {
       "书包挂在门把手上，一拉门它就掉，全家天天早上都要听这一声。",
       "A schoolbag on the doorknob that fell down whenever the door opened. It was the sound of every morning.",
     ],
+    [
+      "清早有人在院里劈柴，一下，一下，你在被窝里跟着数。",
+      "Somebody splitting wood early in the morning, and you under the covers, counting the strokes.",
+    ],
   ],
   卯: [
     [
@@ -77,6 +89,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "春天晒被子，你躲在两层棉花中间，听见有人到处找你。",
       "Blankets airing in spring, and you between two of them, listening to somebody look for you.",
+    ],
+    [
+      "门框上别着一枝柳条，谁进门都低一低头，你是不用低的那个。",
+      "A branch hung so low over the door that everybody ducked, except for you.",
     ],
   ],
   辰: [
@@ -96,6 +112,10 @@ const houses: Record<string, readonly Pair[]> = {
       "河水涨上来的那年，家里人把桌子架在桌子上，你坐在最高处吃饭。",
       "The year the river came up, they put one table on top of another, and you had dinner up there.",
     ],
+    [
+      "家里有个抽屉装满了说不出用处的零件，你在里面找到过一整个下午。",
+      "A drawer full of parts that fit nothing, in which you once found a whole afternoon.",
+    ],
   ],
   巳: [
     [
@@ -113,6 +133,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "炉子上的水壶一叫，三个屋子里都有人答应“来了”，谁也没动。",
       "The kettle whistled, someone in each of three rooms shouted, “Coming!” and nobody moved.",
+    ],
+    [
+      "饭桌上方的灯绳系着一颗扣子，只有你够不着，后来你也够着了。",
+      "The lamp over the table had a button on its cord that only you couldn't reach, until one day you could.",
     ],
   ],
   午: [
@@ -132,6 +156,10 @@ const houses: Record<string, readonly Pair[]> = {
       "屋顶上看得见放烟花，梯子只有一架，年年都是你先上。",
       "You could see the fireworks from the roof. There was one ladder, and every year you went up first.",
     ],
+    [
+      "午后的门帘一晃一晃，有人在门外喊卖冰棍，你已经攥着硬币跑到了街上。",
+      "The ice cream man calling outside, and you in the street before the door had stopped swinging.",
+    ],
   ],
   未: [
     [
@@ -149,6 +177,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "柜子里的糖锁着，钥匙在谁身上，全家只有你装作不知道。",
       "The candy was locked up, and you were the one who pretended not to know who had the key.",
+    ],
+    [
+      "外面下着雨，屋里在择菜，你的任务是把坏叶子喂给兔子。",
+      "Rain outside, vegetables being cleaned indoors, and your job was to take the bad leaves to the rabbit.",
     ],
   ],
   申: [
@@ -168,6 +200,10 @@ const houses: Record<string, readonly Pair[]> = {
       "搬家的卡车停在门口，你抱着一盆花坐在最前面，说是你来带路。",
       "A moving truck by the door, and you in the front seat with a plant on your lap, showing the way.",
     ],
+    [
+      "墙上有张旧世界地图，缺了一个角，你一直以为那里没有国家。",
+      "An old map of the world with a corner missing, where for years you thought there were no countries.",
+    ],
   ],
   酉: [
     [
@@ -185,6 +221,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "阳台上的鸡叫得早，邻居来说过一回，第二天提着菜叶子又来了。",
       "A hen that was up before everyone. A neighbor came to complain, and the next day came back with lettuce for her.",
+    ],
+    [
+      "有人对着窗口的光穿针，叫你来，说你眼睛好，你一下就穿过去了。",
+      "Somebody holding a needle up to the window, and calling you, because your eyes were good, and you got it through at once.",
     ],
   ],
   戌: [
@@ -204,6 +244,10 @@ const houses: Record<string, readonly Pair[]> = {
       "院门的铁环响两下是家里人，响三下是客人，响个不停的是你。",
       "Two knocks meant family, three meant company, and knocking that didn't stop meant you.",
     ],
+    [
+      "看门的老狗认得全家的脚步，只有你走路，它连头都不抬，因为太熟。",
+      "The old dog got up for everyone's footsteps but yours, which it knew too well.",
+    ],
   ],
   亥: [
     [
@@ -221,6 +265,10 @@ const houses: Record<string, readonly Pair[]> = {
     [
       "窗户上的雨一道一道，你和谁打过赌，看哪一滴先到底。",
       "Rain on the window, and a bet with somebody on which drop would be first to the bottom.",
+    ],
+    [
+      "夜里的收音机在讲鬼故事，一家人都说不怕，挤在一张床上听完。",
+      "A ghost story on the radio, a family that wasn't scared, and all of you in one bed until the end.",
     ],
   ],
 };

@@ -24,6 +24,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "下午四点半天就黑了，路灯一亮，走路的人都缩了缩肩膀。",
       "Dark at half past four. The streetlights come on, and everybody on the sidewalk pulls up their shoulders.",
     ],
+    [
+      "冷得响的夜里，被子里伸出一只手关灯，又飞快地缩了回去。",
+      "A night so cold that it creaks. One hand comes out from the covers, turns off the lamp, and hurries back in.",
+    ],
   ],
   丑: [
     [
@@ -41,6 +45,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "屋檐挂着冰柱，中午滴几下水，身上的懒也跟着化开一点。",
       "Icicles dripping at noon, and a little of your own stiffness dripping with them.",
+    ],
+    [
+      "路上结着薄冰，人人都走得像企鹅，到了屋里才把肩膀放下。",
+      "Thin ice on the sidewalk, everybody walking like penguins, and shoulders that come down only indoors.",
     ],
   ],
   寅: [
@@ -60,6 +68,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "午后忽然暖了，毛衣搭在手臂上，回家时又冷得穿回去。",
       "Suddenly warm in the afternoon, with your sweater over your arm, and cold enough to put it on again by evening.",
     ],
+    [
+      "河边的冰还剩一圈，有人已经脱了帽子，站着让风吹头发。",
+      "There's still a rim of ice on the river, and somebody has taken off their hat to let the wind at their hair.",
+    ],
   ],
   卯: [
     [
@@ -77,6 +89,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "早上的光斜着照进浴室，人对着镜子伸了个很长的懒腰。",
       "Morning light slanting into the bathroom, and a very long stretch in front of the mirror.",
+    ],
+    [
+      "午休时草地上躺满了人，外套垫在底下，谁的鞋都不在脚上。",
+      "Lunch hour on the grass, with jackets for blankets and nobody's shoes on.",
     ],
   ],
   辰: [
@@ -96,6 +112,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "雷在远处滚了一圈，衣服收到一半，天又晴了。",
       "Thunder rolling around in the distance. You've taken in half the laundry, and the sun's out again.",
     ],
+    [
+      "天一会儿亮一会儿暗，人也跟着，上午想出门，下午想睡觉。",
+      "The light comes and goes, and so do you, ready to leave the house at ten and ready for a nap at two.",
+    ],
   ],
   巳: [
     [
@@ -113,6 +133,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "头一回穿短袖，手臂白得晃眼，风一吹，起了一层小疙瘩。",
       "First short sleeves of the year. Your arms are pale, the breeze is fresh, and you have goose bumps.",
+    ],
+    [
+      "晚饭搬到了外面吃，蚊子还没来，天边有一点粉。",
+      "Dinner has moved outdoors, the mosquitoes aren't here yet, and there's a bit of pink in the sky.",
     ],
   ],
   午: [
@@ -132,6 +156,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "太阳落得晚，晚饭后还有一大段亮，楼下的人都不肯回家。",
       "Late sunset, a long bright stretch after dinner, and nobody on the street wants to go home.",
     ],
+    [
+      "地面烫得站不住，人贴着墙根的影子走，像在走一条细细的河。",
+      "The pavement's too hot to stand on, and people walk along the wall in a thin river of shade.",
+    ],
   ],
   未: [
     [
@@ -149,6 +177,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "午后一场急雨，蒸起一股土味，人忽然想起要吃晚饭。",
       "A cloudburst in the afternoon, the smell of wet ground, and all at once you're hungry.",
+    ],
+    [
+      "树叶一动不动，话说到一半也不动了，西瓜切开，大家才又醒过来。",
+      "Not a leaf is moving, the talk has stopped as well, and it takes a watermelon to wake everybody up.",
     ],
   ],
   申: [
@@ -168,6 +200,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "窗外的虫声换了一拨，夜里翻身的次数，少了一半。",
       "Different crickets outside the window, and you turn over half as often.",
     ],
+    [
+      "早上的风里有了一点书包的味道，人不知不觉走快了几步。",
+      "There's something of the first day of school in the morning air, and you find yourself walking faster.",
+    ],
   ],
   酉: [
     [
@@ -185,6 +221,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "早晨的雾散得慢，喝完第二杯热的，人才算到齐。",
       "Morning fog that takes its time. It's the second hot drink before all of you has arrived.",
+    ],
+    [
+      "影子拉得长长的，下班路上，人和树都像高了一截。",
+      "Long shadows on the way home, and both people and trees seem to have grown.",
     ],
   ],
   戌: [
@@ -204,6 +244,10 @@ const weathers: Record<string, readonly Pair[]> = {
       "毛毯从柜子里拿出来，还有去年的味道，裹上就不想起来。",
       "The wool blanket comes out of the closet smelling of last year, and once you're in it, you stay.",
     ],
+    [
+      "风里有烤红薯的味道，手插进口袋，摸到了去年的一张票。",
+      "Somebody's roasting chestnuts, your hands go into your pockets, and there's a ticket from last year.",
+    ],
   ],
   亥: [
     [
@@ -221,6 +265,10 @@ const weathers: Record<string, readonly Pair[]> = {
     [
       "风把门吹上了，屋里的人互相看一眼，谁也不想出去。",
       "The wind slams the door, the people inside look at each other, and nobody wants to go out.",
+    ],
+    [
+      "热水袋在被子里先占了位子，人钻进去的时候，叹了一口很长的气。",
+      "A hot-water bottle has warmed the bed, and getting in comes with a very long sigh.",
     ],
   ],
 };
@@ -1289,6 +1337,14 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "有{wish}在，夜就不用那么整齐，衣服搭在椅背上也睡得着。",
       "With {wish} around, a night needn't be neat, and you can sleep with your clothes over the chair.",
     ],
+    [
+      "临睡把{wish}放到耳边：听一段林子里的鸟叫，听到分不清有几只。",
+      "Let {wish} have your ears at bedtime: play birdsong from some forest until you can't tell how many there are.",
+    ],
+    [
+      "给{wish}松松土，把今天最较劲的那件事改成“明天再试试”。",
+      "Loosen the soil around {wish} by changing the day's toughest problem to “I'll try again tomorrow.”",
+    ],
   ],
   fire: [
     [
@@ -1330,6 +1386,14 @@ const nights: Record<ElementKey, readonly Pair[]> = {
     [
       "有{wish}在，夜里醒了也不怕黑，摸到灯绳，亮一下，再睡。",
       "With {wish} around, you can wake up in the dark, find the switch, look at the room, and go back to sleep.",
+    ],
+    [
+      "临睡把{wish}捂在手心里：两只手搓热了，贴在眼睛上，数十下。",
+      "Hold {wish} in your hands at bedtime: rub them warm, put them over your eyes, and count to ten.",
+    ],
+    [
+      "给{wish}添一根小柴，想想明天要见的人里，最想见的是哪一个。",
+      "Put one more stick on the {wish} by thinking of whom you most look forward to seeing tomorrow.",
     ],
   ],
   earth: [
@@ -1373,6 +1437,14 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "有{wish}在，床单就该用旧的，洗软了的那条，比新的更像家。",
       "With {wish} around, use the old sheets, which have been washed soft and feel more like home than new ones.",
     ],
+    [
+      "临睡让{wish}压一压：厚一点的被子，不用多暖，沉沉的就好。",
+      "Let {wish} weigh you down at bedtime, with a blanket that's more heavy than warm.",
+    ],
+    [
+      "给{wish}一个交代，把今天吃过的三顿饭想一遍，想到晚饭，人就困了。",
+      "Report to {wish} by going over today's three meals, and by dinner, you'll be yawning.",
+    ],
   ],
   metal: [
     [
@@ -1415,6 +1487,14 @@ const nights: Record<ElementKey, readonly Pair[]> = {
       "有{wish}在，夜里凉一点反而好睡，被子盖严，鼻尖留在外头。",
       "With {wish} around, a cool room is best: blanket up to your chin, and your nose outside.",
     ],
+    [
+      "临睡让{wish}替你关门：房门、柜门、心里那扇，一扇一扇，都轻轻的。",
+      "Let {wish} close up at bedtime: the bedroom door, the closet door, and the one in your head, all very softly.",
+    ],
+    [
+      "给{wish}留一件清楚的小事：明天头一个电话打给谁，别的不想。",
+      "Leave {wish} one clear thing, which is whom you'll call first tomorrow, and nothing else.",
+    ],
   ],
   water: [
     [
@@ -1456,6 +1536,14 @@ const nights: Record<ElementKey, readonly Pair[]> = {
     [
       "有{wish}在，睡不着也别数时间，翻个身，当自己在漂。",
       "With {wish} around, don't count the hours when you can't sleep, just turn over and pretend you're floating.",
+    ],
+    [
+      "临睡让{wish}带路：想一条下雨的街，你撑着伞，没有要去的地方。",
+      "Let {wish} lead the way at bedtime: think of a street in the rain, with you under an umbrella and nowhere to be.",
+    ],
+    [
+      "给{wish}腾个空碗，把今天听来的别人的事倒出去，只留自己的那一口。",
+      "Empty the bowl for {wish} by pouring out what you heard of other people's troubles, and keep only your own sip.",
     ],
   ],
 };

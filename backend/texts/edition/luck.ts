@@ -216,16 +216,16 @@ const starts: readonly Pair[] = [
     "Your first train was called {first}, and you got on at {firstAge}, and somebody at home may still remember what was outside the window.",
   ],
   [
-    "{firstAge}岁以前的路，是别人抱着、牵着走的，{first}一到，鞋带就归你自己系了。",
-    "Until {firstAge}, somebody carried you or held your hand, and with {first}, your shoelaces became your own business.",
+    "{firstAge}岁以前的路，都是大人领着走的，{first}一到，你开始拽着他们的手往前跑。",
+    "Until {firstAge}, others chose the way, and with {first}, you began to pull at their hands.",
   ],
   [
     "要找起点，就找{firstAge}岁前后的一件旧玩具，那时候走的是{first}。",
     "To find where the road begins, look for a toy from when you were about {firstAge}, the age of {first}.",
   ],
   [
-    "{first}替你开了头，{firstAge}岁，那时候怕的东西，今天还怕不怕？",
-    "It began with {first}, at {firstAge}, so think of what scared you then, and see if it still does.",
+    "{first}替你开了头，{firstAge}岁，问问家里人那时候你怕什么，看看今天还怕不怕。",
+    "It began with {first}, at {firstAge}, so ask your family what scared you then, and see if it still does.",
   ],
 ];
 
@@ -535,7 +535,7 @@ const turns: Record<TenGod, readonly Pair[]> = {
     ],
     [
       "等{nextFrom}年{next}的偏官运来了，别人会在乱的时候找你，先练好一句：这件我管，那件你来。",
-      "When the Seven Killings period {next} arrives in {nextFrom}, as dramatic as ever in name only, people will come to you with a mess, so practice saying, “I'll take this, and you take that.”",
+      "When {next} arrives in {nextFrom}, a Seven Killings period whose name is the worst thing about it, people will bring you their messes, so practice saying, “I'll take this, and you take that.”",
     ],
   ],
   正官: [

@@ -1319,7 +1319,7 @@ const seasonWays: Record<Season, readonly Pair[]> = {
     ],
     [
       "{month}月的人经得起没人问，一年没人问，第二年照做，第三年来的人排起了队。",
-      "A {month} person can go without being asked about it, for one year and for two, and in the third, there's a line at the door.",
+      "Nobody asks what a {month} person is working on, not in the first year and not in the second, and in the third, there's a line at the door.",
     ],
     [
       "别人要看见终点才走得动，{month}月的你，手里有一小截蜡烛就够，照见一步，走一步。",

@@ -33,6 +33,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "合唱团第二排的一个声音，听不出是谁，少了就空一块。你不唱主角，可是没有人敢让你请假。",
       "A voice in the second row of the choir. Nobody can pick it out, and everyone hears it when you're away.",
     ],
+    [
+      "两部并排的电梯，同时到，门一开，你们互相点了点头。你从不比快慢，只是刚好也到了。",
+      "Two elevators arriving at the same moment, and a nod between the doors. You weren't racing, you just happened to be there, too.",
+    ],
+    [
+      "攀岩绳的另一头，你收一寸，他上一寸。谁在上面你不在乎，绳子别松就行。",
+      "The other end of a climbing rope, taking in an inch for every inch they gain. You don't mind who's up there, as long as the rope's tight.",
+    ],
   ],
   劫财: [
     [
@@ -58,6 +66,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "桌游盒子里那颗磨圆了的骰子，总被人抢着掷。你在场，输赢都有声响。",
       "The die in the game box with its corners worn round, since everyone wants to roll it. With you there, even losing is loud.",
+    ],
+    [
+      "烧烤摊上抢着付钱的那只手，按住了别人的手腕。你赢了这一局，下个月穷得很开心。",
+      "A hand pushing other hands away from the check. You win, and you're cheerfully broke until Friday.",
+    ],
+    [
+      "夏令营的旗手，旗子拿歪了，歌没跑调。跟着你走的人，都不太在意去哪儿。",
+      "The one carrying the camp flag, a little crooked, singing in tune, and nobody behind you asks where it's going.",
     ],
   ],
   食神: [
@@ -85,6 +101,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "海边捡石头的人，走得最慢，口袋最沉。你的一天不一定有成绩，可是总有点什么可以摸出来给人看。",
       "Somebody picking up stones on a beach, the slowest walker with the heaviest pockets. You may not get much done in a day, but there's always something to show.",
     ],
+    [
+      "雨天的窗边，有人慢慢剥一只橘子，剥完分给一圈人。你的好日子，是一瓣一瓣过的。",
+      "Somebody by a rainy window, peeling an orange and passing it around. You take a good day one slice at a time.",
+    ],
+    [
+      "公园里吹泡泡的大人，旁边排着六个小孩。你自己玩得高兴，就有人跟着高兴。",
+      "A grown-up blowing bubbles in the park, with a line of six children who'd like a turn.",
+    ],
   ],
   伤官: [
     [
@@ -110,6 +134,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "作文本上红笔写着“跑题”，旁边又补了一句“但是好看”。你这些年收到的评语，大致都是这两句。",
       "“Off topic,” says the red ink on the essay, and below it, “but good.” That's roughly what people have been telling you ever since.",
+    ],
+    [
+      "菜单背面写的那道隐藏菜，点过的人都会再来。你不在明面上，在明面的背后。",
+      "The dish that isn't on the menu, and people who've had it once keep coming back for you.",
+    ],
+    [
+      "合影里唯一看着镜头外面的那张脸，后来大家都问，你当时在看什么。",
+      "The one face in the photo that's looking out of it, and years later, people still ask what you saw.",
     ],
   ],
   偏财: [
@@ -137,6 +169,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "渡船上站在船头的那个，和两岸的人都挥手。你不问划不划算，先问好不好玩。",
       "The passenger at the bow of the ferry, waving to both banks. You ask if it's fun before you ask if it pays.",
     ],
+    [
+      "老城里的一条近路，知道的人都说是你告诉他的。你把好东西存在别人那里。",
+      "A shortcut through the old town, which everybody learned from you. You keep your treasures in other people's pockets.",
+    ],
+    [
+      "跳蚤市场收摊前，你用一只旧钟换了一把伞、一个朋友。钟不走，朋友还在。",
+      "The end of a flea market, and you've traded a clock for an umbrella and a friend, of whom only the friend still works.",
+    ],
   ],
   正财: [
     [
@@ -162,6 +202,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "一双筷子，量着菜夹，刚好不剩。你的日子没有大鱼大肉，也没有哪天断过炊。",
       "A plate with exactly enough on it. There are no feasts in your week, and there's never been an empty pot, either.",
+    ],
+    [
+      "一张用铅笔画好格子的纸，字还没写，已经让人放心。你把明天先量过了。",
+      "A sheet of paper ruled in pencil, with nothing on it yet, and people already trust it.",
+    ],
+    [
+      "快递盒里多垫的那层纸，没有人会夸它，东西到了，一只角也没碰坏。",
+      "The extra layer of paper in a parcel, which nobody praises and without which nothing arrives in one piece.",
     ],
   ],
   偏官: [
@@ -189,6 +237,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "新鞋磨脚，你照样走完全程，回家才脱下来看。别人问你疼不疼，你说路不错。",
       "New shoes that hurt, and you walk the whole way and look at your heels at home. Asked how it was, you say, “Nice view.”",
     ],
+    [
+      "冬泳的人，水面冒着气，岸上一圈人替你发抖。你上来只说了句，还行。",
+      "A swimmer in a winter lake, with a whole crowd shivering on your behalf, and all you say afterward is, “Not bad.”",
+    ],
+    [
+      "独木桥那头伸过来的一只手，不软，可是抓得住。你不问人家怕不怕，只说，看我。",
+      "A hand held out from the far end of a log across a stream, not a soft one, and it doesn't let go.",
+    ],
   ],
   正官: [
     [
@@ -214,6 +270,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "公园里的长椅，每条木板之间一样宽，坐着就是舒服。你的好处，要坐久了才说得出来。",
       "A park bench with all its slats the same distance apart. It takes a while of sitting there to say what's so good about you.",
+    ],
+    [
+      "戏散了，检票的人把每一排座位看了一遍，才关灯。你总是最后一个离开责任的人。",
+      "The usher who checks every row after the show before turning off the lights.",
+    ],
+    [
+      "一封回信，称呼、正文、日期，样样都在，末尾多了一句真心的。你的客气里有东西。",
+      "A proper letter with the date and the greeting where they belong, and one sentence at the end that's from the heart.",
     ],
   ],
   偏印: [
@@ -241,6 +305,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
       "拼图最后缺的那一块，原来夹在你的书里。你想问题，总是从大家不找的地方找起。",
       "The last piece of the puzzle turns up in your book. You start looking where nobody else would.",
     ],
+    [
+      "下棋的老人旁边，有个看了一下午不说话的人，临走指了一步。那一步，大家琢磨到天黑。",
+      "Somebody who watches a chess game all afternoon without a word and points to one move on the way out, which keeps the players busy until dark.",
+    ],
+    [
+      "一台收得到远方电台的旧收音机，杂音里有人在唱歌。你听得见，别人说只有沙沙声。",
+      "An old radio that picks up a station far away, and where others hear static, you hear somebody singing.",
+    ],
   ],
   正印: [
     [
@@ -266,6 +338,14 @@ const portraits: Record<TenGod, readonly Pair[]> = {
     [
       "电影散场，你还坐着，要看完字幕里最后一个名字。谁为一件事出过力，你都想知道。",
       "The lights are on, and you're still in your seat, reading the last names in the credits. You like to know who helped.",
+    ],
+    [
+      "旧伞店里的师傅，先问伞跟了你几年，再看哪根骨断了。你修东西，也修人心里那一点可惜。",
+      "A repairman who asks how long you've had the umbrella before he looks at what's broken. That's how you mend things, too.",
+    ],
+    [
+      "台灯下有人替孩子包书皮，四个角折得平平的。你给人的力气，常常是这样垫在外面的一层。",
+      "Somebody under a lamp, putting covers on a child's schoolbooks, with all four corners folded flat.",
     ],
   ],
 };
@@ -1485,6 +1565,14 @@ const wishes: Record<string, readonly Pair[]> = {
       "道歉你说得出口，就是要站着说，坐着说像没说完。",
       "You can apologize, but only standing up. Sitting down, it doesn't feel finished.",
     ],
+    [
+      "谁跟你并排站着看同一处远方，半天不说话，你就把他当自己人。",
+      "Whoever can stand next to you and look at the same horizon without talking is a friend.",
+    ],
+    [
+      "有人背后替你说了句公道话，你听说以后，会绕远路去帮他一个忙。",
+      "If somebody stood up for you when you weren't there, you'll go a long way to do them a favor.",
+    ],
   ],
   乙: [
     [
@@ -1510,6 +1598,14 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你难过的时候会去给别人帮忙，帮完了，自己的难过也小了一号。",
       "When you're sad, you go and help somebody. Afterward, your own trouble is a size smaller.",
+    ],
+    [
+      "你不怕人走得快，怕人不回头，哪怕只回头看一眼。",
+      "You don't mind people walking ahead, if they look back once.",
+    ],
+    [
+      "别人替你留的那句“慢慢来”，你会在难的时候拿出来用。",
+      "Somebody once told you to take your time, and you still use that when it gets hard.",
     ],
   ],
   丙: [
@@ -1537,6 +1633,14 @@ const wishes: Record<string, readonly Pair[]> = {
       "你想被人记住的，是那天有你在，天气好像都好了一点。",
       "What you'd like people to remember is that the weather seemed better when you were there.",
     ],
+    [
+      "你喜欢别人当场就回答“好啊”，那声音里的高兴，能让你忙上一星期。",
+      "You like a “yes!” on the spot, and the joy in it keeps you going all week.",
+    ],
+    [
+      "看见有人一个人坐着，你过去以前会先犹豫一秒，那一秒，是替他想的。",
+      "Before you walk over to somebody sitting alone, you wait one second, and that second is for their sake.",
+    ],
   ],
   丁: [
     [
@@ -1562,6 +1666,14 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "谁在热闹里先问你一句累不累，你就认定他了。",
       "In the middle of a party, somebody asks if you're tired. That's your person.",
+    ],
+    [
+      "你喜欢小声说出来的好消息，大声的那种，你要回家再听一遍。",
+      "You like good news in a low voice, and the loud kind you have to hear again at home.",
+    ],
+    [
+      "谁把你说过的一句话原样还给你，还记得是哪天说的，你会脸红。",
+      "If someone quotes you to yourself and knows what day it was, you blush.",
     ],
   ],
   戊: [
@@ -1589,6 +1701,11 @@ const wishes: Record<string, readonly Pair[]> = {
       "“你一直都在”，这句话能让你安静很久，还会把手边的事做得更慢更好。",
       "“You've always been there” is a sentence that keeps you quiet for a long time and makes you work more slowly and better.",
     ],
+    ["你不要人谢，要人下回还来找你。", "You don't need thanks, only for people to come back next time."],
+    [
+      "有人催你表态，你看着窗外；有人等你表态，你反倒先开了口。",
+      "Push you for an answer, and you look out the window, but wait for it, and you speak first.",
+    ],
   ],
   己: [
     [
@@ -1614,6 +1731,14 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你最想听的道歉，里面要有细节：哪天，哪句，当时你穿的什么。",
       "The apology you'd like has details in it: which day, which sentence, what you were wearing.",
+    ],
+    [
+      "你最高兴的，是有人走了很远，还说你家的汤最好喝。",
+      "What pleases you most is somebody who's been everywhere and still likes your soup best.",
+    ],
+    [
+      "人家问你想要什么，你总先说“够了”，再问一遍，才说出那样小东西。",
+      "Asked what you'd like, you say you have everything, and only the second time do you name the small thing.",
     ],
   ],
   庚: [
@@ -1641,6 +1766,14 @@ const wishes: Record<string, readonly Pair[]> = {
       "你认错只认一次，认得很响，后面谁再提，你就装没听见。",
       "You admit a mistake once, loudly. If anyone brings it up again, you've gone deaf.",
     ],
+    [
+      "你喜欢听“直说吧”，一听这三个字，肩膀就松了。",
+      "“Just tell me straight” are words that let your shoulders drop.",
+    ],
+    [
+      "你不大会撒娇，最接近的一次，是说“这个瓶盖你来开”。",
+      "You're no good at asking for affection, and the closest you get is “Could you open this jar?”",
+    ],
   ],
   辛: [
     [
@@ -1663,6 +1796,14 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你想要的夸奖很窄：别说好看，说那颗扣子选得好。",
       "You want your praise narrow. Don't say it's pretty. Say that the button was the right choice.",
+    ],
+    [
+      "你希望别人敲门以后等一等，那三秒，你在把自己理好。",
+      "You wish people would knock and then wait, since those three seconds are for putting yourself in order.",
+    ],
+    [
+      "有人记得你不喜欢什么，比记得你喜欢什么，更让你动心。",
+      "It touches you more when people remember what you don't like than what you do.",
     ],
   ],
   壬: [
@@ -1690,6 +1831,11 @@ const wishes: Record<string, readonly Pair[]> = {
       "你说“下次”是真心的，只是你的下次没有年份。",
       "When you say “next time,” you mean it. There just isn't a year attached.",
     ],
+    ["你爱听“后来呢”，一听见，就能讲到天亮。", "“And then?” is all you need to hear to go on until morning."],
+    [
+      "有人给你一把钥匙，说随时来、随时走，你反而常常留下吃饭。",
+      "Give you a key and say you can come and go as you like, and you'll usually stay for dinner.",
+    ],
   ],
   癸: [
     [
@@ -1715,6 +1861,14 @@ const wishes: Record<string, readonly Pair[]> = {
     [
       "你收到好消息，会先压一压，等确定没人难过，才笑出来。",
       "When you get good news, you hold it back until you're sure that nobody else is sad.",
+    ],
+    [
+      "你喜欢一个人先把茶放到你手里，再问怎么了。",
+      "You like people who put a cup in your hands first and then ask what's wrong.",
+    ],
+    [
+      "你送出去的安慰都很轻，轻得像没说，有人过了很多年还记着。",
+      "The comfort you give is so light that it's hardly there, and people remember it for years.",
     ],
   ],
 };

@@ -251,7 +251,7 @@ export const practices: Record<ChapterKey, Practices> = {
           "Keep an hour a week for an idea that nobody asked for.",
         ],
         [
-          "动手前先问一句：这件事三个月后还长不长？",
+          "动手前先问问自己，这件事三个月后还长不长。",
           "Before you begin, ask if it'll still be growing in three months.",
         ],
         ["每周留一小时，做一件没人交代的事。", "Keep an hour a week for something nobody asked for."],

@@ -143,7 +143,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
       ["一张贴在冰箱上的买菜单", "a grocery list on the fridge"],
     ],
     偏官: [
-      ["一句嘴硬的“我自己来”", "a stubborn “I can do it myself”"],
+      ["一句嘴硬的“我自己来”", "a stubborn refusal to be helped"],
       ["一把在雨里往对方那边斜的伞", "an umbrella tilted toward the other side"],
       ["一只在人群里拉住你的手", "a hand that holds on to yours in a crowd"],
     ],
@@ -160,7 +160,7 @@ export const things: Record<Room, Record<TenGod, readonly Pair[]>> = {
     正印: [
       ["一条搭在肩上的毯子", "a blanket laid over somebody's shoulders"],
       ["一杯放到温了的茶", "a cup of tea left until it's just right"],
-      ["一句“到家说一声”", "the words “text me when you're home”"],
+      ["一句“到家说一声”", "a reminder to text when you're home"],
     ],
   },
   later: {

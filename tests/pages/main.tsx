@@ -8,6 +8,7 @@ import * as navigation from "#/platform/navigation";
 import type { Page } from "#/platform/page";
 import { setPageCode } from "#/platform/pageCode";
 import type { AnyValues, Route, TextValues } from "#/platform/routes";
+import { inTurn } from "#/platform/stack";
 import { Frame } from "#/shell/Frame";
 import { isRoute, movedRoutes, routes } from "#/shell/routes";
 import { FeedbackText, SamplePage, sample } from "./SamplePage";
@@ -33,9 +34,11 @@ export type Sample = Omit<typeof navigation, "open"> &
     codeDelay: number;
     codeLost?: boolean;
     unknown: number;
+    /** Ends when the app has stopped moving in the browser's history. */
+    settled(): Promise<void>;
   };
 
-Object.assign(sample, navigation, feedback, { events, launch });
+Object.assign(sample, navigation, feedback, { events, launch, settled: () => inTurn(() => {}) });
 Object.assign(globalThis, { sample });
 
 for (const route of Object.keys(routes) as Route[])

@@ -225,4 +225,33 @@ export const migrations: readonly string[] = [
   UPDATE OR IGNORE users SET email = nfc(email) WHERE email IS NOT NULL;
   UPDATE email_links SET email = nfc(email);
   `,
+  `
+  -- Readings of the insight tools: what was asked, as it was sent, and the whole answer, both as JSON.
+  CREATE TABLE insight_records (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    type TEXT NOT NULL,
+    lang TEXT NOT NULL,
+    input TEXT NOT NULL,
+    reading TEXT NOT NULL,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX insight_records_user ON insight_records (user_id, id);
+
+  -- The cards that a user was shown last, in their order.
+  CREATE TABLE tarot_decks (
+    user_id INTEGER PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    spread TEXT NOT NULL,
+    cards TEXT NOT NULL,
+    orientations TEXT NOT NULL,
+    dealt_at INTEGER NOT NULL
+  ) STRICT;
+
+  -- The solar terms on whose days a user has asked for anything.
+  CREATE TABLE terms_asked (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    term TEXT NOT NULL,
+    PRIMARY KEY (user_id, term)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

@@ -5,6 +5,7 @@ import { refuse } from "#/backend/failure";
 import { type BadgeCode, badgeCodes } from "#/contract/badges";
 import type { Badge, BadgeCategory, BadgeList, BadgeRarity } from "#/contract/gamification";
 import { limits } from "#/contract/limits";
+import { askedToward } from "./askingBadges";
 import { daysToward, earnedBadges, wornBadges } from "./badges";
 import { totalShares } from "./shares";
 import { streakOn, totalDays } from "./streak";
@@ -50,7 +51,7 @@ export function badgeWall({ db, today, offset }: Visit, userId: number): BadgeLi
   const shares = totalShares(db, userId);
   const countToward = (code: BadgeCode) => {
     if (code.startsWith("streak")) return daysToward(code, streak, days);
-    return code === "share_50" ? shares : 0;
+    return code === "share_50" ? shares : (askedToward[code]?.(db, userId) ?? 0);
   };
   const badges = badgeCodes.map((code): Badge => {
     const [category, rarity, goal, unit] = kinds[code];

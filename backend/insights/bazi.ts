@@ -1,0 +1,3 @@
+import type { Route } from "#/backend/route";
+
+export const baziRoutes: Route[] = [];

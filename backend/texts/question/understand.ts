@@ -1,0 +1,60 @@
+import { inLang, type Pair } from "#/backend/texts/choose";
+import type { Lang } from "#/contract/common";
+import { type Matter, matterOf } from "./matters";
+import { isDesperate, isRude, withoutAbuse } from "./moods";
+
+export type Mood = "plain" | "empty" | "rude" | "desperate";
+export type Question = {
+  mood: Mood;
+  matter: Matter;
+  /** Follows "you asked": the question's own words in quotation marks, or what stands for them. */
+  phrase: string;
+};
+
+/** What a question without words is taken to be. */
+const whatMatters: Pair = ["此刻最要紧的事", "what matters most right now"];
+const whatAngers: Pair = ["眼下让你上火的事", "what is making you angry right now"];
+
+const openings =
+  /^(请问|你好|您好|大师|想问一?下?|我想(知道|问)|问一?下|帮我(看看|算算)|看看|hi|hello|please|tell me|can you tell me|i (want|would like) to know|i wonder)[\s，,：:！!。.]*/i;
+/** Signs that would turn into formatting, or end the quotation. */
+const marks = /<[^>]*>|[*_`~#<>[\]|\\「」『』“”"]/g;
+
+/** The question's own words as they can stand within a sentence, cut where a word or a clause ends. */
+function ownWords(question: string) {
+  let words = question
+    .replace(marks, "")
+    .replace(/[\s\p{Cc}]+/gu, " ")
+    .trim();
+  for (let before = ""; before !== words; ) {
+    before = words;
+    words = words.replace(openings, "");
+  }
+  words = words.replace(/[\s，。！？、；：,.!?;:…—-]+$/u, "");
+  const longest = /\p{Script=Han}/u.test(words) ? 20 : 64;
+  const letters = [...words];
+  if (letters.length <= longest) return words;
+  const start = letters.slice(0, longest).join("");
+  const clause = /^(.{6,})[，。！？；,.!?;]/u.exec(start)?.[1];
+  return clause ?? `${start.replace(/\s+\S*$/, "")}…`;
+}
+
+const quoted = (words: string, lang: Lang) => (lang === "en" ? `“${words}”` : `「${words}」`);
+const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1;
+
+/** Reads a question in Chinese or English; `lang` is that of the answer. */
+export function understand(question: string, lang: Lang = "zh"): Question {
+  // Full-width letters, and the curly apostrophe that phones type.
+  const text = question.normalize("NFKC").replace(/’/g, "'");
+  const lower = text.toLowerCase();
+  if (isDesperate(lower)) return { mood: "desperate", matter: "self", phrase: "" };
+  if (isRude(lower)) {
+    const rest = ownWords(withoutAbuse(text));
+    const isAsking = [...rest].length > 5;
+    const phrase = isAsking ? quoted(rest, lang) : inLang(whatAngers, lang);
+    return { mood: "rude", matter: isAsking ? matterOf(rest.toLowerCase()) : "other", phrase };
+  }
+  const words = ownWords(question);
+  if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };
+  return { mood: "plain", matter: matterOf(lower), phrase: quoted(words, lang) };
+}

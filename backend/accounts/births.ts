@@ -34,10 +34,12 @@ export const noBirth: Omit<BirthRecord, "id"> = {
   time_zone: null,
 };
 
-export function birthOf(db: Database, userId: number): BirthRecord {
+/** As it is now, or as it was at some time. */
+export function birthOf(db: Database, userId: number, at = Number.MAX_SAFE_INTEGER): BirthRecord {
   const found = db.get<BirthRecord>(
-    "SELECT * FROM births WHERE user_id = ? ORDER BY id DESC LIMIT 1",
+    "SELECT * FROM births WHERE user_id = ? AND created_at <= ? ORDER BY id DESC LIMIT 1",
     userId,
+    at,
   );
   return found ?? { id: 0, ...noBirth };
 }
@@ -75,16 +77,16 @@ export function chartBirth(birth: BirthRecord): Birth | undefined {
 }
 
 /** The one chart of a user: everything shown of it comes from here. */
-export function chartOf(db: Database, userId: number): NatalChart | undefined {
-  const birth = chartBirth(birthOf(db, userId));
+export function chartOf(db: Database, userId: number, at?: number): NatalChart | undefined {
+  const birth = chartBirth(birthOf(db, userId, at));
   return birth && natalChart(birth);
 }
 
 export const needsBirth = () => refuse("请先填写出生日期", "Please enter your birth date first.");
 
-export const personOf = (db: Database, userId: number): Person => ({
+export const personOf = (db: Database, userId: number, at?: number): Person => ({
   id: userId,
-  chart: chartOf(db, userId),
+  chart: chartOf(db, userId, at),
 });
 
 export function checkBirthDate({ birth_year, birth_month, birth_day }: BirthDate, today: string) {

@@ -184,3 +184,21 @@ test("each deed brings what was promised", async () => {
   expect([...points].sort((a, b) => a - b)).toEqual([3, 4, 5, 6, 7, 8, 9, 10]);
   expect(held()[2], "cards at most").toBe(3);
 });
+
+test("the wall keeps each day's words, whatever birth date is entered later", async () => {
+  await go(1);
+  const me = await join();
+  for (const day of [1, 2, 3, 5, 6]) {
+    await go(day);
+    await me("POST /daily-sign/checkin");
+  }
+  const { body: sign } = await me("GET /daily-sign/today");
+  const before = (await me("GET /daily-sign/wall", { query: { page_size: 3 } })).body;
+  expect(before).toMatchObject({ total: 5, best_streak: 3, months_recorded: 1 });
+  expect(before.items.map((item) => item.sign_date)).toEqual(["2026-03-06", "2026-03-05", "2026-03-03"]);
+  expect(before.items[0]).toMatchObject({ keyword: sign.keyword, poem_line: sign.title });
+
+  await go(7);
+  await me("PATCH /users/me", { body: { birth_year: 1988, birth_month: 2, birth_day: 3 } });
+  expect((await me("GET /daily-sign/wall", { query: { page_size: 3 } })).body).toEqual(before);
+});

@@ -27,6 +27,19 @@ export function runUpTo(db: Database, userId: number, day: Day) {
 export const streakOn = (db: Database, userId: number, today: Day) =>
   runUpTo(db, userId, today) || runUpTo(db, userId, addDays(today, -1));
 
+/** The longest of all streaks. */
+export function bestStreak(db: Database, userId: number) {
+  const row = db.get<{ best: number }>(
+    `SELECT max(length) AS best FROM (
+       SELECT count(*) AS length FROM (
+         SELECT julianday(day) - row_number() OVER (ORDER BY day) AS run FROM sign_days WHERE user_id = ?
+       ) GROUP BY run
+     )`,
+    userId,
+  );
+  return row?.best ?? 0;
+}
+
 export const totalDays = (db: Database, userId: number) =>
   db.get<{ total: number }>("SELECT count(*) AS total FROM sign_days WHERE user_id = ?", userId)?.total ?? 0;
 

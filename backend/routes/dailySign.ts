@@ -8,6 +8,7 @@ import { refuse } from "#/backend/failure";
 import { pageOf, pageQuery } from "#/backend/paging";
 import { checkIn, checkInPoints, repairYesterday } from "#/backend/rewards/checkIn";
 import { balance } from "#/backend/rewards/ledger";
+import { signWall } from "#/backend/rewards/signWall";
 import { cardsHeld, isRecorded, missedDay } from "#/backend/rewards/streak";
 import { route } from "#/backend/route";
 import { dailySign } from "#/backend/texts/dailyFortune";
@@ -52,6 +53,7 @@ export const dailySignRoutes = [
   route("GET /daily-sign/today", {}, (call) => todaysSign(call, call.user)),
   route("POST /daily-sign/checkin", {}, (call) => checkIn(call, call.user)),
   route("POST /daily-sign/repair", {}, (call) => repairYesterday(call, call.user)),
+  route("GET /daily-sign/wall", { query: v.object(pageQuery) }, (call) => signWall(call, call.user.id)),
   route("GET /daily-sign/history", { query: historyQuery }, (call) => {
     const { user, query } = call;
     if (query.days) return { days: lastDays(call, user.id, query.days) };

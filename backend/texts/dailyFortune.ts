@@ -73,18 +73,31 @@ const openings: readonly Pair[] = [
   ],
 ];
 
+/** What the sign of a day says in short, for every list that holds it. */
+export function signWords(date: Day, lang: Lang, { id, chart }: Person) {
+  const { calendar, own, marks } = dayTheme(chart, ...partsOf(date));
+  const god = tenGod(own, stemOf(calendar.pairs.day));
+  // The same ten god returns every ten days.
+  const turn = Math.floor(julianDay(...partsOf(date)) / 10);
+  const next = (list: readonly Pair[], part: string) =>
+    inLang(inTurn(list, `${id} ${god} ${part}`, turn), lang);
+  const { keywords, titles, notices } = dayTexts[god];
+  return {
+    keyword: next(keywords, "keyword"),
+    title: next(titles, "title"),
+    notice: next(notices, "notice"),
+    element: elementWord(marks.element, lang),
+  };
+}
+
 /** Keyword, title and text of the day a person checks in on. */
-export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySignText {
+export function dailySign(date: Day, lang: Lang, person: Person): DailySignText {
+  const { id, chart } = person;
   const { calendar, own, marks } = dayTheme(chart, ...partsOf(date));
   const pair = calendar.pairs.day;
-  const number = julianDay(...partsOf(date));
   const god = tenGod(own, stemOf(pair));
-  const tie = chart && tieText(chart, number, pair, id);
-
-  const texts = dayTexts[god];
-  // The same ten god returns every ten days.
-  const next = (list: readonly Pair[], part: string) =>
-    inLang(inTurn(list, `${id} ${god} ${part}`, Math.floor(number / 10)), lang);
+  const tie = chart && tieText(chart, julianDay(...partsOf(date)), pair, id);
+  const { keyword, title, notice, element } = signWords(date, lang, person);
   const opening = inLang(choose(openings, `${id} ${date}`), lang)
     .replace("{pair}", pairWord(pair, lang))
     .replace("{own}", stemWord(own, lang))
@@ -94,16 +107,11 @@ export function dailySign(date: Day, lang: Lang, { id, chart }: Person): DailySi
     inTurn(dayTips[elementKey(marks.element)], `${id} tip`, turnsOn(date, chart).element),
     lang,
   );
-  const element = elementWord(marks.element, lang);
   const sentences = [
     chart && opening,
-    next(texts.notices, "notice"),
+    notice,
     tie && inLang(tie, lang),
     lang === "en" ? `For a touch of ${element}, ${tip}.` : `想添一点${element}：${tip}。`,
   ];
-  return {
-    keyword: next(texts.keywords, "keyword"),
-    title: next(texts.titles, "title"),
-    interpretation: { text: joined(sentences, lang) },
-  };
+  return { keyword, title, interpretation: { text: joined(sentences, lang) } };
 }

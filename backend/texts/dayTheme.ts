@@ -17,7 +17,7 @@ export type Person = { id: number; chart?: NatalChart };
 export const partsOf = (date: Day) =>
   date.split("-").map(Number) as [year: number, month: number, day: number];
 
-const blessingOf = (score: number): BlessingLevel => {
+export const blessingOf = (score: number): BlessingLevel => {
   if (score >= blessingLevels.superior_plus) return "superior_plus";
   if (score >= blessingLevels.superior) return "superior";
   return score >= blessingLevels.middle ? "middle" : "inferior";

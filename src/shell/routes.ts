@@ -40,7 +40,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/compendium/index": { title: "天命图鉴", notBuilt: "navBar.titles.compendium" },
   "pages/user-guide/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
   "pages/user-guide-chapter/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
-  "pages/sign-wall/index": { title: "百签录", notBuilt: "navBar.titles.signWall" },
+  "pages/sign-wall/index": { title: "百签录", page: () => import("#/pages/sign-wall") },
   "pages/growth-journal/index": { title: "我的动态", notBuilt: "navBar.titles.growthJournal" },
   "pages/friends/index": { title: "契宿好友", notBuilt: "navBar.titles.friends" },
   "pages/friends/compare": { title: "合盘对比", notBuilt: "navBar.titles.compare" },
@@ -56,7 +56,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/push/index": { page: () => import("#/pages/push") },
   "pages/settings/index": { title: "设置", page: () => import("#/pages/settings") },
   "pages/about/index": { title: "关于", page: () => import("#/pages/about") },
-  "pages/almanac/index": { title: "黄历宜忌", notBuilt: "navBar.titles.almanac" },
+  "pages/almanac/index": { title: "黄历宜忌", page: () => import("#/pages/almanac") },
   "pages/divination/index": {
     title: "每日一签",
     background: "#1A1F2E",

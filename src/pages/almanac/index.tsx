@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { Rows } from "#/components/Card";
+import { Column } from "#/components/Column";
+import { EmptyState } from "#/components/EmptyState";
+import { ListRow } from "#/components/ListRow";
+import { later } from "#/components/later";
+import { NavBar } from "#/components/NavBar";
+import { Pictograph } from "#/components/pictographs";
+import { Skeleton } from "#/components/Skeleton";
+import { useTranslation } from "#/locales";
+import styles from "./almanac.module.css";
+import { DayLeaf } from "./DayLeaf";
+import { Hours } from "./Hours";
+import { MonthCard } from "./MonthCard";
+import { useAlmanac } from "./useAlmanac";
+
+const DayFinder = later(() => import("./DayFinder"));
+
+/** The traditional almanac: a month, and all that is said of its chosen day. */
+export default function Almanac() {
+  const { t } = useTranslation();
+  const almanac = useAlmanac();
+  const [finder, setFinder] = useState<"open" | "closed">();
+  const { day, date } = almanac;
+
+  return (
+    <>
+      <NavBar title={t("navBar.titles.almanac")} />
+      <Column>
+        <MonthCard almanac={almanac} />
+        <Rows>
+          <ListRow
+            icon={<Pictograph>🎯</Pictograph>}
+            title={t("almanac.pickDayEntry")}
+            onClick={() => setFinder("open")}
+          />
+        </Rows>
+        {day.data ? (
+          <div key={date} className={styles.day}>
+            <DayLeaf day={day.data} />
+            <Hours hours={day.data.hours} />
+          </div>
+        ) : day.state === "loading" ? (
+          <div className={styles.coming}>
+            <Skeleton lines={4} />
+          </div>
+        ) : (
+          <EmptyState mark="历" text={t("common.noData")} />
+        )}
+      </Column>
+      {finder && (
+        <DayFinder
+          open={finder === "open"}
+          onClose={() => setFinder("closed")}
+          onChoose={(date) => {
+            setFinder("closed");
+            almanac.goTo(date);
+          }}
+        />
+      )}
+    </>
+  );
+}

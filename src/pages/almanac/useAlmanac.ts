@@ -1,0 +1,43 @@
+import { useRef, useState } from "react";
+import { almanacApi } from "#/app/api/almanac";
+import { useToday } from "#/app/dayChange";
+import { useLoaded } from "#/app/useLoaded";
+import type { AlmanacMonthDay } from "#/contract/almanac";
+import type { Day } from "#/contract/common";
+import { monthOf, turned } from "./rules";
+
+export function useAlmanac() {
+  const today = useToday({ toast: false });
+  const [date, choose] = useState<Day>(today);
+  const [shown, show] = useState(() => monthOf(today));
+  const { year, month } = shown;
+
+  const days = useLoaded(() => almanacApi.month(year, month), {
+    guests: true,
+    once: true,
+    of: `${year}-${month}`,
+  });
+  const day = useLoaded(() => almanacApi.byDate(date), { guests: true, once: true, of: date });
+
+  // The month before stays until the new one is here.
+  const last = useRef<AlmanacMonthDay[]>([]);
+  if (days.state !== "loading" || days.data) last.current = days.data ?? [];
+
+  return {
+    today,
+    date,
+    shown,
+    days: last.current,
+    day,
+    choose,
+    turn: (step: -1 | 1) => show((now) => turned(now, step)),
+    showYear: (year: number) => show((now) => ({ ...now, year })),
+    /** Chooses a day and turns to its month. */
+    goTo(date: Day) {
+      choose(date);
+      show(monthOf(date));
+    },
+  };
+}
+
+export type Almanac = ReturnType<typeof useAlmanac>;

@@ -81,7 +81,7 @@ export const routes: Record<Route, RouteRow> = {
     notBuilt: "navBar.titles.talisman",
   },
   "pages/drift/index": { notBuilt: "drift.pageTitle" },
-  "pages/charms/index": { title: "天命奇物", notBuilt: "charms.pageTitle" },
+  "pages/charms/index": { title: "天命奇物", page: () => import("#/pages/charms") },
   "packageShare/pages/share/index": { title: "分享", notBuilt: "navBar.titles.share" },
 };
 

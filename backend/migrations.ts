@@ -254,4 +254,28 @@ export const migrations: readonly string[] = [
     PRIMARY KEY (user_id, term)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- Every stick that a user ever drew; of a day's sticks the last one counts.
+  CREATE TABLE sticks (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    redraws INTEGER NOT NULL,
+    sign INTEGER NOT NULL,
+    is_read INTEGER NOT NULL DEFAULT 0,
+    created_at INTEGER NOT NULL,
+    UNIQUE (user_id, day, redraws)
+  ) STRICT;
+
+  -- The recipient is JSON, as it was sent.
+  CREATE TABLE sticks_for_others (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    recipient TEXT NOT NULL,
+    sign INTEGER NOT NULL,
+    created_at INTEGER NOT NULL,
+    UNIQUE (user_id, day, recipient)
+  ) STRICT;
+  `,
 ];

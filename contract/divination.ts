@@ -74,6 +74,7 @@ export type DivinationApi = {
   };
   /** Newest first. */
   "GET /divinations/other/today": { query: Spoken; answer: { items: OtherDivinationRecord[] } };
+  /** One for each person and day: a second call answers the same record. */
   "POST /divinations/draw-for-other": { query: Spoken; body: Recipient; answer: OtherDivinationRecord };
   "GET /divinations/collection": { query: Spoken; answer: SignGallery };
   "POST /divinations/rarity-card/exchange": { body: { poem_id: number }; answer: Ok };

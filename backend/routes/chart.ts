@@ -3,6 +3,7 @@ import { type BirthRecord, birthOf, chartOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
+import { keptSticks } from "#/backend/sticks/kept";
 import { baziChart, dayunCurve } from "#/backend/texts/baziChart";
 import { chartSummary } from "#/backend/texts/chartPoints";
 import type { EditionText } from "#/backend/texts/edition/edition";
@@ -41,7 +42,9 @@ export const chartRoutes = [
     const chart = chartOf(db, user.id);
     return chart ? plainReading(chart, lang) : noReading;
   }),
-  route("GET /users/me/archive", {}, ({ db, user, lang, today, reports }) => {
+  route("GET /users/me/archive", {}, (call) => {
+    const { db, user, lang, today, reports } = call;
+    const sticks = keptSticks(call, user);
     const chart = chartOf(db, user.id);
     const year = Number(today.slice(0, 4));
     const readBook = <Text>(kind: ReportKind, of = 0) =>
@@ -50,9 +53,9 @@ export const chartRoutes = [
     const edition = readBook<EditionText>("edition");
     const annual = readBook<FortuneBookText>("fortune", year);
     return {
-      // Readings, sticks and questions are not kept yet.
-      stats: { insight_total: 0, divination_total: 0, archive_total: 0 },
-      timeline: [],
+      // Readings and questions are not kept yet.
+      stats: { insight_total: 0, divination_total: sticks.length, archive_total: sticks.length },
+      timeline: sticks,
       qa_total: 0,
       qa_list: [],
       fate_books: {

@@ -1,0 +1,71 @@
+import type { User } from "#/backend/accounts/users";
+import type { Visit } from "#/backend/call";
+import { natalChart } from "#/backend/chart/natal";
+import { dayText, isRealDate } from "#/backend/days";
+import { refuse } from "#/backend/failure";
+import { earnTimingBadges } from "#/backend/rewards/askingBadges";
+import type { Person } from "#/backend/texts/dayTheme";
+import { signOf } from "#/backend/texts/sticks/signs";
+import type { Day } from "#/contract/common";
+import type { OtherDivinationRecord, Recipient } from "#/contract/divination";
+import { drawSign } from "./drawing";
+import { recordOf } from "./record";
+
+type Stick = { id: number; day: Day; recipient: string; sign: number };
+
+function chartOf(recipient: Recipient) {
+  return natalChart({
+    year: recipient.recipient_birth_year,
+    month: recipient.recipient_birth_month,
+    day: recipient.recipient_birth_day,
+    hour: recipient.recipient_birth_hour ?? null,
+    gender: recipient.recipient_gender ?? "",
+    longitude: null,
+    timeZone: null,
+  });
+}
+
+function shown({ lang }: Visit, { id, day, recipient, sign }: Stick): OtherDivinationRecord {
+  const about = JSON.parse(recipient) as Recipient;
+  const person: Person = { id, chart: chartOf(about) };
+  return { ...recordOf({ id, day, sign: signOf(sign), isRead: true }, lang, person), ...about };
+}
+
+export const todaysSticksForOthers = (visit: Visit, { id }: User) => ({
+  items: visit.db
+    .all<Stick>(
+      "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? ORDER BY id DESC",
+      id,
+      visit.today,
+    )
+    .map((stick) => shown(visit, stick)),
+});
+
+/** One stick for each person and day: whoever asks again gets the same. */
+export function drawForOther(visit: Visit, { id }: User, about: Recipient): OtherDivinationRecord {
+  const { db, today, at } = visit;
+  const { recipient_birth_year: year, recipient_birth_month: month, recipient_birth_day: day } = about;
+  if (!isRealDate(year, month, day)) {
+    refuse("没有这一天，请检查出生日期", "There is no such day. Please check the birth date.");
+  }
+  if (dayText(year, month, day) > today)
+    refuse("出生日期不能晚于今天", "The birth date can't be after today.");
+  const recipient = JSON.stringify(about);
+  const isNew = db.run(
+    `INSERT OR IGNORE INTO sticks_for_others (user_id, day, recipient, sign, created_at)
+     VALUES (?, ?, ?, ?, ?)`,
+    id,
+    today,
+    recipient,
+    drawSign(`${id} ${today} ${recipient}`).number,
+    at,
+  );
+  earnTimingBadges(visit, id);
+  const stick = db.get<Stick>(
+    "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? AND recipient = ?",
+    id,
+    today,
+    recipient,
+  );
+  return { ...shown(visit, stick as Stick), is_new: isNew > 0 };
+}

@@ -1,0 +1,37 @@
+import { elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
+import type { Person } from "#/backend/texts/dayTheme";
+import { signReading } from "#/backend/texts/sticks/reading";
+import { type Sign, signScores } from "#/backend/texts/sticks/sign";
+import type { Day, Lang } from "#/contract/common";
+import type { DivinationRecord, SignPoem } from "#/contract/divination";
+import { elementCnNames } from "#/lore/elements";
+
+export type Drawn = { id: number; day: Day; sign: Sign; isRead: boolean };
+
+function poemOf(sign: Sign, lang: Lang): SignPoem {
+  const { title, poem, interpretation, story } = sign[lang];
+  return {
+    number: sign.number,
+    title,
+    luck_level: sign.level,
+    luck_score: signScores[sign.level],
+    poem: poem.join("\n"),
+    interpretation,
+    story,
+  };
+}
+
+/** Chinese in every language; the pages translate it. */
+const sealOf = ({ level }: Sign, { chart }: Person) =>
+  chart ? `${level}·${elementCnNames[elementKey(stemElement(stemOf(chart.day)))]}命` : level;
+
+/** The reading is written anew each time, and so follows the reader's language. */
+export const recordOf = ({ id, day, sign, isRead }: Drawn, lang: Lang, person: Person): DivinationRecord => ({
+  record_id: id,
+  poem: poemOf(sign, lang),
+  rarity: sign.rarity,
+  is_ill_omen: sign.level === "下下",
+  seal_tag: sealOf(sign, person),
+  interpretation_ai: isRead ? signReading(sign, day, lang, person) : "",
+  is_interpreted: isRead,
+});

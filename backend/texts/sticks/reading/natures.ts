@@ -1,0 +1,507 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { Theme } from "#/backend/texts/sticks/sign";
+import type { ElementKey } from "#/contract/common";
+
+/** How people of each element meet what a sign asks of them. */
+export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
+  wait: {
+    wood: [
+      [
+        "你属{own}，像树，最怕站在原地。可树在冬天也没闲着，它在长根。等的这几天，正好补一补底子。",
+        "As {own} you're like a tree, and standing still feels like failing. But a tree in winter is busy with its roots. Use the wait for what lies underneath.",
+      ],
+      [
+        "你属{own}，事情一慢就想再推一把。这回先把手收回来，苗自己会长，你去照看另一块地。",
+        "Being {own}, you push when things slow down. This time take your hand away. Seedlings manage by themselves; look after another bed.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，来得热，等起来就难熬。把火拨小一点，留着余温：今天只问一次进展，剩下的力气做别的。",
+        "You're {own}, quick to warm, and waiting burns. Turn the flame down and keep the embers: ask about progress once today, then spend yourself elsewhere.",
+      ],
+      [
+        "{own}的人一着急，话比事先到。消息没来以前，把想说的写下来，晚上再看，多半会删掉一半。",
+        "When {own} people grow impatient, the words arrive before the facts. Write down what you want to say. By evening you'll cut half of it.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，本来就沉得住气，只是容易把“等等”等成“算了”。给这件事写个日期，到那天再问一次。",
+        "As {own} you're patient by nature, though “later” can quietly turn into “never mind.” Put a date on it, and ask again that day.",
+      ],
+      [
+        "{own}的人像田，肯等一季。田也要有人看：隔几天去瞧一眼，心里就有数。",
+        "{own} people are like a field: they can wait out a season. Fields still need looking at. Go and check every few days.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，喜欢事事有准信。眼下没有，就先定下自己的规矩：等到哪天，等不到又怎么办。",
+        "You're {own} and like a firm answer. There is none yet, so make your own rule: how long you'll wait, and what you'll do then.",
+      ],
+      [
+        "{own}的人受不了含糊，等待偏偏最含糊。能定的先定下来，剩下的允许它模糊两天。",
+        "{own} people dislike a blur, and waiting is all blur. Settle what can be settled, and let the rest stay vague for two days.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，人在等，心里早把十种结果走了一遍。今晚只留两种，最可能的和最想要的，别的放它流走。",
+        "You're {own}: while you wait, your mind has already visited ten endings. Keep two tonight, the likeliest and the dearest, and let the others drift off.",
+      ],
+      [
+        "{own}的人会绕路，遇到关着的门就去找窗。等这一头的时候，看看旁边有没有别的缝。",
+        "{own} people find ways around; where a door is shut, they look for a window. While this side keeps you waiting, try the next one.",
+      ],
+    ],
+  },
+  begin: {
+    wood: [
+      [
+        "你属{own}，点子发得快，枝也分得多。今天只留一根枝：别的想法记在纸上，手上只做这一件。",
+        "You're {own}: ideas sprout fast and branch faster. Keep one branch today. Put the others on paper and your hands on this one.",
+      ],
+      [
+        "{own}的人有股破土的劲，难的是头一寸。把开头切得小小的，五分钟就做完，后面它自己会长。",
+        "{own} people have the push of a shoot, and the first inch is the hard one. Cut the start down to five minutes; the rest will grow.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，点火是天生的本事，难在第三天还热着。开头少用一点力，给后天留一把柴。",
+        "Lighting fires comes naturally to {own}; keeping them warm on day three doesn't. Start with a little less, and leave wood for the day after tomorrow.",
+      ],
+      [
+        "{own}的人说干就干，身边的人却还没热起来。动手以前，用一句话告诉他们你要做什么。",
+        "{own} people are off at once, while everyone else is still cold. Before you start, tell them in one sentence what you're doing.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，总想等地基全夯实了再盖房。这次先搭个棚子，能遮雨就行，住进去再慢慢砌墙。",
+        "As {own} you'd like the foundation finished before the first brick. This time put up a shed that keeps the rain off, and build the walls from inside.",
+      ],
+      [
+        "{own}的人不爱折腾，一旦动了却很稳。难的只是从椅子上站起来，先做那个最小的动作。",
+        "{own} people don't stir easily, but once moving they're steady. The only hard part is leaving the chair. Do the smallest thing first.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，头一稿就想做到最好，所以迟迟没有头一稿。今天允许自己做个难看的版本，明天再磨。",
+        "You're {own} and want the first draft perfect, which is why there isn't one. Allow yourself an ugly version today and polish it tomorrow.",
+      ],
+      [
+        "{own}的人像刀，越用越亮，放着反而生锈。挑最小的一块料先切下去，手感会回来。",
+        "{own} people are like a blade: bright with use, dull in the drawer. Make one small cut, and the feel for it will come back.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，路还没走，已经想好了七条岔路。选最近的一条走一百步，不对再拐，水就是这样找到海的。",
+        "You're {own}: not a step taken, and seven forks already mapped. Take the nearest path for a hundred paces and turn if it's wrong. That's how water finds the sea.",
+      ],
+      [
+        "{own}的人善于看形势，看久了就忘了下水。今天先把一只脚伸进去，冷暖一试便知。",
+        "{own} people read the current well, sometimes so long that they never get in. Put one foot in today; it will tell you the temperature.",
+      ],
+    ],
+  },
+  release: {
+    wood: [
+      [
+        "你属{own}，长出来的每根枝都舍不得剪。可果子甜的树都是修过的，今天停掉一件只是出于习惯在做的事。",
+        "As {own} you hate to cut any branch you've grown. But trees with sweet fruit have been pruned. Stop one thing today that you do only out of habit.",
+      ],
+      [
+        "{own}的人认准一个方向就不肯弯。弯一弯不丢人，竹子就是这样过冬的。",
+        "Once {own} people have a direction, they don't bend. There's no shame in bending; it's how bamboo gets through the snow.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，喜欢得深，气也来得快。真正耗你的是反复去想；想到第三遍，就站起来倒杯水。",
+        "You're {own}: you love hard and flare fast. What drains you is the replay. At the third round, get up and pour some water.",
+      ],
+      [
+        "{own}的人放手时爱说狠话，说完自己先疼。这次轻轻合上就好，门不用摔。",
+        "{own} people let go with hot words and hurt first themselves. Close it gently this time; the door needn't slam.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，什么都肯收着，抽屉和心里都满了。今天清出一格来，空着，先别急着放新的。",
+        "As {own} you keep everything, and the drawers are full, the inner ones too. Clear one today, and leave it empty for a while.",
+      ],
+      [
+        "{own}的人念旧，旧日的好处都记得。把好处留下，把担子放下，这两样可以分开。",
+        "{own} people are loyal to the past and remember what was good. Keep the good and put down the weight. They come apart.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，断得干净，却常在断以前磨很久。给自己定个钟点，过了就不再称来称去。",
+        "You're {own}: your cuts are clean, but you sharpen for ages. Set yourself an hour. After that, no more weighing.",
+      ],
+      [
+        "{own}的人对错分明，所以难原谅，尤其难原谅自己。那时的你只知道那么多，今天少罚他一次。",
+        "{own} people see right and wrong clearly and forgive slowly, themselves last. You only knew so much then. Skip the punishment once.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，嘴上早说过去了，夜里又绕回来。把它写满一页纸再撕掉；水有了出口，才不打转。",
+        "You're {own}: by day it's long over, by night it circles back. Fill a page with it and tear that up. Water stops swirling once there's a way out.",
+      ],
+      [
+        "{own}的人本来最会往前流，卡住你的多半是块小石头。说出它的名字，它就小了一半。",
+        "{own} people are made to flow on, and what stops you is probably a small stone. Give it its name, and it's half the size.",
+      ],
+    ],
+  },
+  together: {
+    wood: [
+      [
+        "你属{own}，习惯自己长、自己扛风。成片的树才挡得住大风，今天请人搭把手，小事就行。",
+        "As {own} you grow alone and take the wind alone. It takes a grove to stop a gale. Ask someone for a hand today, with something small.",
+      ],
+      [
+        "{own}的人热心，总想帮别人长得更好。先问一句“你想怎么办”，再伸手。",
+        "{own} people are generous and like to help others grow. Ask first, “What would you like to do?” Then reach out.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，走到哪里哪里就暖和，只是暖了一圈常忘了自己。今天让别人给你添一次柴。",
+        "Wherever {own} goes, it gets warmer, and you're the one you forget. Let somebody else bring the wood today.",
+      ],
+      [
+        "{own}的人开口快、点子多，旁人有时插不上话。今天留三秒空白，好帮手多半话少。",
+        "{own} people speak fast and have ideas to spare. Leave three seconds of silence today; the best helpers often say little.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，别人靠着你都觉得稳，你却不好意思靠别人。今天提一个小小的请求，也让人家有机会对你好。",
+        "Others lean on {own} and feel safe, while you hardly dare to lean. Make one small request today. Give them the chance to be good to you.",
+      ],
+      [
+        "{own}的人交朋友慢，一交就是多年。有个很久没联系的老朋友，今天发一句话过去。",
+        "{own} people make friends slowly and keep them for decades. Send one line today to somebody you haven't heard from in a long time.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，朋友不多，个个经得起敲。今天把“谢谢”说具体些：谢他哪一天、哪件事。",
+        "You're {own}: your friends are few and ring true. Make a thank-you precise today. Say which day, and for what.",
+      ],
+      [
+        "{own}的人看得见别人的毛病，也看得见真本事。先说你看见的那份本事，后面的话就好听进去了。",
+        "{own} people notice flaws, and real ability too. Mention the ability first; whatever comes after will be heard better.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，听得出别人没说的话，自己的话却藏得深。今天挑一个人，说一件你真正挂心的事。",
+        "As {own} you hear what others leave unsaid, and keep your own words deep down. Choose one person today and tell them what's really on your mind.",
+      ],
+      [
+        "{own}的人跟谁都处得来，容易分得太散。今天只陪一个人，陪得久一点。",
+        "{own} people get along with everyone and spread thin. Be with one person today, and stay a little longer.",
+      ],
+    ],
+  },
+  learn: {
+    wood: [
+      [
+        "你属{own}，学什么都长得快，也容易见一样爱一样。这周只浇一棵，等它长出第三片叶子再说。",
+        "As {own} you pick things up fast and fall for each new one. Water a single plant this week, until it shows a third leaf.",
+      ],
+      [
+        "{own}的人要看见自己长高才有劲头。记下今天学会的这一点，一个月后翻出来比一比。",
+        "{own} people need to see themselves grow. Write down what you learned today, and hold it against yourself in a month.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，兴头来了一口气学三天，过后就凉。换成每天一小把火，十分钟，反而烧得久。",
+        "You're {own}: three days of blaze, and then it's cold. Try a small fire daily, ten minutes. It burns longer.",
+      ],
+      [
+        "{own}的人边说边懂。把今天学到的讲给一个人听，讲不顺的地方，就是明天要补的地方。",
+        "{own} people understand by talking. Explain today's lesson to somebody. Where you stumble is where tomorrow begins.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，学得不快，学会了就不丢。别跟人比日子，今天把昨天那一段再走一遍。",
+        "As {own} you learn slowly and lose nothing. Don't compare calendars. Walk yesterday's stretch once more.",
+      ],
+      [
+        "{own}的人信手上的功夫。光看不算，动手做一遍，哪怕做得歪。",
+        "{own} people trust their hands. Watching doesn't count. Make it once yourself, even if it comes out crooked.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，对自己要求高，错一次就想重来。错处其实最有用，今天留下一个，看清它是怎么来的。",
+        "You're {own} and ask a lot of yourself; one mistake, and you start over. Keep one today and find out where it came from. It's the useful part.",
+      ],
+      [
+        "{own}的人适合把一招练到发亮。今天不学新的，把最常用的那一招再磨二十遍。",
+        "{own} people do best when they polish one move until it shines. Learn nothing new today; do the usual thing twenty times more.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，什么都懂一点，深处还没去过。挑一个你说过“差不多懂”的题目，往下再问两个为什么。",
+        "As {own} you know a little of everything and haven't been to the bottom. Take a topic you “more or less” understand, and ask why two more times.",
+      ],
+      [
+        "{own}的人学东西像水，跟着什么形状就成什么形状。找个做得好的人跟着做，比自己摸索快得多。",
+        "{own} people learn like water and take the shape that holds them. Find someone who does it well and follow along. It's much faster.",
+      ],
+    ],
+  },
+  speak: {
+    wood: [
+      [
+        "你属{own}，说话直，心是好的，听的人有时先看见刺。先说一句“我是为这件事着急”，意思就到了。",
+        "As {own} you speak straight and mean well, but people may notice the thorns first. Begin with “I care about this,” and they'll hear the rest.",
+      ],
+      [
+        "{own}的人有话憋着会难受。今天找个合适的时候说出来，先讲想要什么，再讲不想要什么。",
+        "{own} people ache with words unsaid. Find a good moment today. Say first what you want, and only then what you don't.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，话一热就快，快了就重。先烧一壶水，水开了还想说，再说。",
+        "You're {own}: warm words turn fast, and fast ones turn heavy. Put the kettle on. If you still want to say it when it boils, say it.",
+      ],
+      [
+        "{own}的人一开口就有感染力。今天把它用在正地方：替一个不好意思说话的人说一句。",
+        "When {own} people speak, others catch it. Use that well today: say a word for somebody too shy to say it.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，怕人为难，话到嘴边又咽下去。咽下去的不会消失，只会变重，今天先说最轻的那一句。",
+        "As {own} you swallow words so that nobody feels awkward. They don't vanish; they gain weight. Say the lightest one today.",
+      ],
+      [
+        "{own}的人话少，所以每句都有分量。不必铺垫，直接说“我有件事想跟你商量”。",
+        "{own} people say little, so each sentence counts. Skip the preamble: “There's something I'd like to talk over with you.”",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，讲道理很少输，可对方要的也许不是道理。今天先问他累不累，道理放到第二句。",
+        "You're {own} and seldom lose an argument, but perhaps nobody wants one. Ask first if they're tired, and keep the reasons for later.",
+      ],
+      [
+        "{own}的人一句话就能说到点子上。再补半句你的感受，那句话就不只是对，还暖。",
+        "{own} people hit the point in one sentence. Add half a sentence on how you feel, and it won't just be right. It'll be kind.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，绕着说惯了，绕到后来别人没听懂。今天试一次直的：一句话，一个请求。",
+        "As {own} you're used to saying things the long way round, and people lose the thread. Try it straight for once: one sentence, one request.",
+      ],
+      [
+        "{own}的人懂得看时候。时候已经够好了，再等，话就凉了。",
+        "{own} people have a sense for the right moment. This one is good enough. Wait longer, and the words go cold.",
+      ],
+    ],
+  },
+  rest: {
+    wood: [
+      [
+        "你属{own}，休息时也在想接下来往哪里长。今天允许自己什么都不长，晒晒太阳就算数。",
+        "Even at rest, {own} plans where to grow next. Today you may grow nothing at all. Sitting in the light counts.",
+      ],
+      [
+        "{own}的人累了，先是筋骨紧。起来抻一抻，走到有树的地方，站到呼吸慢下来。",
+        "When {own} people are tired, the body tightens first. Stretch, walk to where there are trees, and stand there until your breath slows.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，像灯，亮着的时候不觉得费油。今晚早一点关，哪怕只早半小时。",
+        "You're {own}, like a lamp that never notices the oil. Switch off earlier tonight, if only by half an hour.",
+      ],
+      [
+        "{own}的人闲下来反而心慌，总想找点热闹。试试安静地待十分钟，火会自己变稳。",
+        "Idle {own} people get uneasy and go looking for noise. Try ten quiet minutes. The flame steadies by itself.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，人人都来你这里放东西，你也不说重。今天有一件不归你背的，还回去。",
+        "Everyone sets things down on {own}, and you never say they're heavy. One of them isn't yours. Give it back today.",
+      ],
+      [
+        "{own}的人一歇着就觉得不该。地也要休耕，来年收成才好；今天空一块出来，不算偷懒。",
+        "{own} people feel guilty when they rest. Fields lie fallow too and bear better for it. Leave a patch empty today; it isn't laziness.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，弦绷得准，也绷得久。今天有一件事做到八分就收手，看看天会不会塌。",
+        "You're {own}, a string tuned well and kept tight too long. Leave one thing at eighty percent today, and see if the sky falls.",
+      ],
+      [
+        "{own}的人连休息都想安排妥当。这一次不排，想到什么做什么，到点回家就行。",
+        "{own} people even schedule their rest. Not this time: do what comes to mind, and be home for dinner.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，身子停了，心里还在流。睡前把明天的事写成三行，交给纸，它整夜都记得。",
+        "You're {own}: the body stops, and the mind keeps running. Before bed, write tomorrow down in three lines. The paper will remember all night.",
+      ],
+      [
+        "{own}的人在静处恢复得最快。找个听得见水声或雨声的地方坐一会儿，什么也不用想明白。",
+        "{own} people recover fastest where it's quiet. Sit within hearing of water or rain for a while. Nothing needs to be figured out.",
+      ],
+    ],
+  },
+  hold: {
+    wood: [
+      [
+        "你属{own}，根扎得深，风来了晃的只是枝叶。旁人说两句不要紧，今天照原来的方向再长一寸。",
+        "As {own} your roots go deep; wind only moves the leaves. Let people talk, and grow one more inch the way you were going.",
+      ],
+      [
+        "{own}的人守得住，也容易守成倔。问问自己：我守的是那件事，还是面子？答得出，就继续。",
+        "{own} people hold on well, sometimes out of stubbornness. Ask yourself if it's the thing you're keeping, or your pride. If you can answer, go on.",
+      ],
+    ],
+    fire: [
+      [
+        "你属{own}，开头的热情人人看得见，留到最后的才是真火。今天不求旺，只求不灭。",
+        "Everyone sees the blaze when {own} begins. The true fire is the one still there at the end. Today it needn't roar; it only mustn't go out.",
+      ],
+      [
+        "{own}的人受不了冷场，没人看就想散。这次没人鼓掌也做完它，你自己知道就行。",
+        "{own} people find an empty room hard. Finish this one without applause. It's enough that you know.",
+      ],
+    ],
+    earth: [
+      [
+        "你属{own}，守是你的老本行，只是别连不该守的也守着。今天挑出最要紧的一件，别的可以松。",
+        "Keeping is what {own} does best, but not everything deserves it. Pick the one that matters most, and ease off on the others.",
+      ],
+      [
+        "{own}的人答应了就会做到，所以答应以前多想一晚。已经答应的，今天往前推一小步。",
+        "{own} people do what they promise, so sleep on the next promise. As for the last one, move it a small step forward today.",
+      ],
+    ],
+    metal: [
+      [
+        "你属{own}，心里有一把尺。量自己正好，量别人时留一点余地，路会宽些。",
+        "You're {own} and carry a ruler inside. It's right for measuring yourself. Allow others some margin, and the road gets wider.",
+      ],
+      [
+        "{own}的人硬，硬的东西怕磕。原则守住，语气放软，两样并不冲突。",
+        "{own} people are hard, and hard things chip. Keep the principle and soften the tone. They go together well.",
+      ],
+    ],
+    water: [
+      [
+        "你属{own}，善变通，变着变着就忘了起点。写下一句“我当初为什么要做这件事”，放在看得见的地方。",
+        "You're {own}, so good at adapting that the starting point slips away. Write down why you began, and keep it where you can see it.",
+      ],
+      [
+        "{own}的人看着软，其实最有长劲，石头就是这样被滴穿的。今天照旧滴一滴。",
+        "{own} people look soft and last longest; that's how stone gets worn through. Let today's drop fall as usual.",
+      ],
+    ],
+  },
+};
+
+/** For people whose birth date is not known. */
+export const anybodyLines: Record<Theme, readonly Pair[]> = {
+  wait: [
+    [
+      "等一件事的时候，人会把它越想越大。今天先给它量个尺寸：最坏会怎样，我能不能应付。多半能。",
+      "While we wait for something, it grows in our minds. Measure it today: what's the worst, and could you manage? You probably could.",
+    ],
+    [
+      "问问自己在等人、等消息，还是等自己下决心。前两样急不来，第三样今天就能有个日子。",
+      "Are you waiting for a person, for news, or for your own decision? The first two can't be hurried. The third can get a date today.",
+    ],
+  ],
+  begin: [
+    [
+      "没开始的事，样子总是很吓人。把它写成一句话，再写出第一步；第一步要是还嫌大，就再切一刀。",
+      "Things not yet begun look frightening. Write this one down as a sentence, then its first step. If that's still too big, cut it in half.",
+    ],
+    [
+      "别等心情好了再动手，心情常常是动手以后才好的。定一个五分钟的闹钟，响了可以停。",
+      "Don't wait for the mood; it often shows up after you start. Set a timer for five minutes. When it rings, you may stop.",
+    ],
+  ],
+  release: [
+    [
+      "有件事你已经解释过很多遍，对别人，也对自己。今天可以不解释了，说一句“就到这里”。",
+      "There's something you've explained many times, to others and to yourself. You can stop explaining today. “That's enough” will do.",
+    ],
+    [
+      "看看手机里、柜子里、日程里，哪一样留着只是因为丢掉麻烦。今天麻烦一次，往后都轻。",
+      "On your phone, in the closet, on the calendar: what stays only because removing it is a bother? Bother once, and be lighter after.",
+    ],
+  ],
+  together: [
+    [
+      "想一想，上一次有人帮你是什么时候，那时你说谢谢了吗？今天补一句，不用解释为什么晚了。",
+      "When did somebody last help you, and did you say thanks? Say it today. You needn't explain why it's late.",
+    ],
+    [
+      "你不必什么都会，身边的人加起来就什么都会了。今天把一个问题交给比你熟的人。",
+      "You don't have to be good at everything; the people around you are, taken together. Hand one question today to somebody who knows.",
+    ],
+  ],
+  learn: [
+    [
+      "学得慢的那一段，正是在长的那一段。今天不看还差多少，只看比上个月多会了什么。",
+      "The slow stretch is where the growing happens. Don't look at what's missing today. Look at what you can do that you couldn't last month.",
+    ],
+    [
+      "找一个你佩服的人，看他怎么做一件小事，照着做一遍。本事多半是这样传下来的。",
+      "Watch somebody you admire do one small thing, then do it the same way. That's how most skills were handed down.",
+    ],
+  ],
+  speak: [
+    [
+      "把想说的话压成一句，去掉“你总是”和“你从来”，剩下的多半就是能说出口的那句。",
+      "Press what you want to say into one sentence. Take out “you always” and “you never.” What's left can probably be said.",
+    ],
+    [
+      "面对面说不出口，就写下来；写下来怕太重，就先问一句“现在方便吗”。门是这样开的。",
+      "If you can't say it face to face, write it. If writing feels too heavy, ask first, “Is this a good time?” Doors open that way.",
+    ],
+  ],
+  rest: [
+    [
+      "今天的事里，挑一件明天做也不会怎样的，就放到明天。空出来的那一会儿，别再塞东西进去。",
+      "Among today's tasks there's one that could just as well be tomorrow's. Move it, and don't fill the gap with anything.",
+    ],
+    [
+      "歇也有好几种：累了身子就睡，累了眼睛就看远处，累了心就找个不用说话的人坐着。",
+      "There are several kinds of rest: sleep for the body, a far view for the eyes, and for the heart, someone you needn't talk to.",
+    ],
+  ],
+  hold: [
+    [
+      "写下你这一年没有丢掉的一件事，不论大小。能留下来的，就是你的样子。",
+      "Write down one thing you haven't dropped this year, large or small. What stays is what you're like.",
+    ],
+    [
+      "坚持不必咬牙，把它做成每天同一个时候的小事，就不用每天重新下决心。",
+      "Keeping on needn't mean gritted teeth. Make it small, at the same hour daily, and you won't have to decide again every morning.",
+    ],
+  ],
+};

@@ -79,7 +79,7 @@ export const dayLines: readonly (readonly Pair[])[] = [
 export const elementDayLines: Record<ElementKey, readonly Pair[]> = {
   wood: [
     [
-      "今天是{pair}日，木气当令，适合开头、学新东西、见见绿色。",
+      "今天是{pair}日，属木，适合开头、学新东西、见见绿色。",
       "Today is {pair}, a Wood day: good for beginnings, for learning, and for looking at something green.",
     ],
     [
@@ -89,7 +89,7 @@ export const elementDayLines: Record<ElementKey, readonly Pair[]> = {
   ],
   fire: [
     [
-      "今天是{pair}日，火气当令，适合见人、说话、把事情摊到亮处。",
+      "今天是{pair}日，属火，适合见人、说话、把事情摊到亮处。",
       "Today is {pair}, a Fire day: good for seeing people, for talking, and for putting things in the light.",
     ],
     [
@@ -99,7 +99,7 @@ export const elementDayLines: Record<ElementKey, readonly Pair[]> = {
   ],
   earth: [
     [
-      "今天是{pair}日，土气当令，适合收拾、做饭、把答应的事做完。",
+      "今天是{pair}日，属土，适合收拾、做饭、把答应的事做完。",
       "Today is {pair}, an Earth day: good for tidying, cooking, and doing what you promised.",
     ],
     [
@@ -109,7 +109,7 @@ export const elementDayLines: Record<ElementKey, readonly Pair[]> = {
   ],
   metal: [
     [
-      "今天是{pair}日，金气当令，适合做决定、算清楚、把多余的去掉。",
+      "今天是{pair}日，属金，适合做决定、算清楚、把多余的去掉。",
       "Today is {pair}, a Metal day: good for deciding, for counting, and for removing what's too much.",
     ],
     [
@@ -119,7 +119,7 @@ export const elementDayLines: Record<ElementKey, readonly Pair[]> = {
   ],
   water: [
     [
-      "今天是{pair}日，水气当令，适合想一想、问一问、早点睡。",
+      "今天是{pair}日，属水，适合想一想、问一问、早点睡。",
       "Today is {pair}, a Water day: good for thinking, for asking, and for an early night.",
     ],
     [

@@ -5,8 +5,8 @@ import type { Theme } from "#/backend/texts/sticks/sign";
 export const pictureLines: Record<Theme, readonly Pair[]> = {
   wait: [
     [
-      "先看看{picture}。没有谁催，也没有谁放弃。你惦记的那件事也可以这样放着：不丢开，也不硬拽。",
-      "Look at {picture}. Nobody hurried, and nobody gave up. What's on your mind can be left like that for now: not dropped, not dragged.",
+      "先看看{picture}。有些事有自己的时辰，催不来，也丢不掉。你惦记的那件事也可以这样放着：不丢开，也不硬拽。",
+      "Look at {picture}. Some things keep their own time and can be neither hurried nor lost. What's on your mind can be left like that for now: not dropped, not dragged.",
     ],
     [
       "{picture}，说的是等的本事。等不是干坐着，是先把自己收拾停当，时候一到就能起身。",
@@ -23,12 +23,12 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
   ],
   begin: [
     [
-      "{picture}，看着寻常，却是一件大事的头一步。你那件事也有这样一步，小到今天就能做。",
-      "It looks like nothing much, {picture}, yet something large began there. Your own matter has a first step too, small enough for today.",
+      "故事里最要紧的，是{picture}。前后只差一步；你那件事也有这样一步，小到今天就能做。",
+      "The whole story turns on {picture}. One step makes the difference. There's such a step in your own matter, small enough for today.",
     ],
     [
-      "先看{picture}。从前的人也没有把握，他们只是先动了手，办法是后来才有的。",
-      "Start with {picture}. They weren't sure either. They moved first, and the method came after.",
+      "先看{picture}。想得再多，事情也要等人动手；办法常常是动手以后才有的。",
+      "Start with {picture}. However long we think, things wait for a hand, and the method often comes after the first move.",
     ],
     [
       "把{picture}记在心里。想了十遍的事，做一遍就知道难在哪里。",
@@ -45,26 +45,26 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
       "Look at {picture}. What we can't put down is seldom the thing; it's who we were back then. Say thanks to that person, and walk on.",
     ],
     [
-      "{picture}，像不像你手里攥着的那件事？松开一点，手才空得出来。",
-      "Does {picture} remind you of something you're holding tight? Loosen your grip a little, and you'll have a hand free.",
+      "想想{picture}，再看看自己手里攥着的那件事。松开一点，手才空得出来。",
+      "Think of {picture}, and then of what you're holding tight. Loosen your grip a little, and you'll have a hand free.",
     ],
     [
       "签里留了一个画面给你：{picture}。有的事到这里就很好，不用再添一笔。",
       "The sign leaves you one image: {picture}. Some things are fine where they stand and need no further stroke.",
     ],
     [
-      "先看{picture}。肯转身的人不一定输了，有时只是先看清了路。",
-      "Consider {picture}. Whoever turns around hasn't always lost; sometimes they saw the road sooner.",
+      "先看{picture}。肯停下、肯转身的人不一定输了，有时只是先看清了路。",
+      "Consider {picture}. Whoever stops or turns around hasn't always lost; sometimes they saw the road sooner.",
     ],
   ],
   together: [
     [
-      "{picture}，好就好在不是一个人的事。今天有什么扛得吃力，先分出去一角。",
-      "The best of {picture} is that it took more than one person. If something is heavy today, hand over a corner of it.",
+      "想想{picture}：没有谁非得一个人撑着。今天有什么扛得吃力，先分出去一角。",
+      "Think of {picture}. Nobody has to manage alone. If something is heavy today, hand over a corner of it.",
     ],
     [
-      "先看{picture}。人和人之间，常常是一件小东西先走到，情分跟在后面。",
-      "Look at {picture}. Between people some small thing often arrives first, and the friendship follows.",
+      "先看{picture}。人和人之间，常常是一个小举动先走到，情分跟在后面。",
+      "Look at {picture}. Between people some small gesture often arrives first, and the friendship follows.",
     ],
     [
       "记住{picture}。你以为是顺手的事，在别人那里可能会记很多年。",
@@ -81,8 +81,8 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
       "Start with {picture}. Real skill begins without any shine and gets it from the days.",
     ],
     [
-      "{picture}，说的是肯低头的人。承认自己还不会，路就从那里开始。",
-      "There's somebody in {picture} who was willing to be a beginner. Admit what you can't do yet, and the road starts there.",
+      "从{picture}想起，再想想自己还不会的那一样。肯承认，路就从那里开始。",
+      "Begin with {picture}, and then with what you can't do yet. Once that's admitted, the road starts.",
     ],
     [
       "把{picture}当成今天的书签。翻到哪一页不要紧，要紧的是又翻开了。",
@@ -99,8 +99,8 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
       "Look at {picture}. Half of getting a sentence right is what it says. The other half is saying it.",
     ],
     [
-      "{picture}，背后是一句藏不住的实话。你心里也有这样一句，它已经等了几天。",
-      "Behind {picture} there's a truth that wouldn't stay hidden. You have one as well, and it has waited some days.",
+      "{picture}，背后是一句到了时候的话。你心里也有这样一句，它已经等了几天。",
+      "Behind {picture} there are words whose time had come. You have some as well, and they've waited for days.",
     ],
     [
       "记住{picture}。猜来猜去最费力气，问一声，事情常常就小了。",
@@ -114,7 +114,7 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
   rest: [
     [
       "先看{picture}。它什么也没催你做，这就是它的好处。",
-      "Look at {picture}. It doesn't urge you to do anything, and that's the good of it.",
+      "Look at {picture}. Nothing here urges you on, and that's the good of it.",
     ],
     [
       "{picture}，可以在心里多放一会儿。人不是累倒才配休息，想歇的时候就可以歇。",
@@ -136,7 +136,7 @@ export const pictureLines: Record<Theme, readonly Pair[]> = {
     ],
     [
       "{picture}，不声不响，却比许多热闹留得久。你也有一样不想换掉的，今天多看它一眼。",
-      "Quiet as it is, {picture} has outlasted a great deal of noise. There's something you wouldn't trade either. Look at it once more today.",
+      "Think of {picture}. Quiet things outlast a great deal of noise. There's something you wouldn't trade either. Look at it once more today.",
     ],
     [
       "记住{picture}。能走到最后的，多半不是力气最大的，是每天都还在的。",

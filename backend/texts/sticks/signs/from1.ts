@@ -10,7 +10,7 @@ export const signsFrom1: readonly Sign[] = [
       title: "姜公垂钓",
       poem: ["渭水无波晓雾凉", "直钩不问鲤和鲂", "白头坐到文王至", "收起长竿见曙光"],
       interpretation:
-        "你准备了很久的事，快有人看见了。不必改成别人喜欢的样子，把手上最拿得出手的一件整理好，今天就让一个懂行的人看看。",
+        "你准备了很久的事，值得让人看见。不必改成别人喜欢的样子，把手上最拿得出手的一件整理好，今天就让一个懂行的人看看。",
       story:
         "姜尚年老时在渭水边钓鱼，相传用的是直钩。周文王出猎遇见他，谈得投机，同车而归，后来他辅佐周室取得天下。",
       picture: "渭水边那根不着急的钓竿",
@@ -24,7 +24,7 @@ export const signsFrom1: readonly Sign[] = [
         "then lifts his rod into the dawn.",
       ],
       interpretation:
-        "Something you have long prepared is close to being seen. Don't reshape it to please. Tidy up your best piece and show it today to one person who knows the craft.",
+        "What you have long prepared deserves to be seen. Don't reshape it to please. Tidy up your best piece and show it today to one person who knows the craft.",
       story:
         "In old age Jiang Shang fished by the Wei River, legend says with a straight hook. King Wen met him on a hunt, took him home in his carriage, and won a lifelong adviser.",
       picture: "an unhurried rod beside the Wei",
@@ -347,6 +347,237 @@ export const signsFrom1: readonly Sign[] = [
       story:
         "The king of Qin offered fifteen cities for Zhao's famous jade but meant to keep both. Lin Xiangru defied him in his own hall and had the jade carried home by night.",
       picture: "white jade carried home by night",
+    },
+  },
+  {
+    number: 13,
+    rarity: "凡",
+    level: "中",
+    theme: "hold",
+    zh: {
+      title: "望梅止渴",
+      poem: ["烈日行军水不来", "前山说有树千排", "青梅未见牙先软", "转过荒坡见绿苔"],
+      interpretation:
+        "路还长的时候，心里要有个甜的去处。给这一段辛苦定个小奖励，写清楚做到哪一步就兑现，然后只管走到那一步。",
+      story:
+        "《世说新语》说，曹操带兵赶路，士兵口渴难忍。他说前面有大片梅林，大家听了口舌生津，靠这口气走到了水源。",
+      picture: "山坡后面那片还没看见的梅林",
+    },
+    en: {
+      title: "Plums Beyond the Hill",
+      poem: [
+        "The march is hot; there is no water.",
+        "“Past that hill,” he says, “a thousand plum trees.”",
+        "Not one in sight, and mouths grow wet.",
+        "Around the slope the moss turns green.",
+      ],
+      interpretation:
+        "A long road needs something sweet ahead. Choose a small reward for this stretch, write down which step earns it, and walk just as far as that step.",
+      story:
+        "When Cao Cao's soldiers were faint with thirst, he told them of a plum grove ahead. Their mouths watered, and that carried them as far as a spring.",
+      picture: "a plum grove nobody has seen yet",
+    },
+  },
+  {
+    number: 14,
+    rarity: "凡",
+    level: "中下",
+    theme: "begin",
+    zh: {
+      title: "守株待兔",
+      poem: ["树下无端得兔餐", "锄头从此靠墙边", "春来等到秋风起", "野草青青长满田"],
+      interpretation:
+        "上次的好运是真的，只是它不认得回来的路。别守着那棵树，今天拿起锄头做半小时平常的活，收成从这里来。",
+      story: "《韩非子》说，宋国农夫捡到一只撞树而死的兔子，从此丢下锄头守在树旁，再没等到第二只，田也荒了。",
+      picture: "靠在墙边生了锈的那把锄头",
+    },
+    en: {
+      title: "Waiting by the Stump",
+      poem: [
+        "One rabbit met the tree: a feast.",
+        "Since then the hoe has leaned on the wall.",
+        "He waits from spring till autumn wind,",
+        "and weeds stand green in every row.",
+      ],
+      interpretation:
+        "Last time's luck was real, but it doesn't know the way back. Leave the stump. Pick up the hoe for half an hour of ordinary work; that's where harvests come from.",
+      story:
+        "A farmer of Song once picked up a rabbit that had run into a tree. He dropped his hoe to wait for the next one. None came, and his field went to weeds.",
+      picture: "a hoe left leaning on the wall",
+    },
+  },
+  {
+    number: 15,
+    rarity: "妙",
+    level: "上",
+    theme: "hold",
+    zh: {
+      title: "苏武牧羊",
+      poem: ["北海风沙十九年", "羊群数过雪连天", "节旄落尽心还热", "夜夜长安在枕边"],
+      interpretation:
+        "有一件事你守了很久，外面看不出，自己知道。今天不用多做，把它再擦亮一次：写下当初为什么答应，放在看得见的地方。",
+      story:
+        "汉使苏武被匈奴扣留，在北海边牧羊十九年，始终握着那根代表使命的汉节，节上的毛都掉光了，终于回到长安。",
+      picture: "那根掉光了毛还握在手里的节杖",
+    },
+    en: {
+      title: "Su Wu Keeps His Staff",
+      poem: [
+        "Nineteen years of wind by the northern lake.",
+        "He counts the sheep; snow joins the sky.",
+        "The staff is bald; his heart stays warm:",
+        "each night Chang'an lies beside his pillow.",
+      ],
+      interpretation:
+        "You have kept faith with something for a long time, and it hardly shows from outside. Polish it once more today: write down why you said yes, and put it where you can see it.",
+      story:
+        "Su Wu, envoy of Han, was held by the Xiongnu and herded sheep by the northern lake for nineteen years. He never let go of his envoy's staff, and he came home.",
+      picture: "a worn staff that was never put down",
+    },
+  },
+  {
+    number: 16,
+    rarity: "凡",
+    level: "中下",
+    theme: "release",
+    zh: {
+      title: "画蛇添足",
+      poem: ["一壶好酒赏先描", "画好长蛇兴正高", "再给它添三两脚", "旁人提酒过溪桥"],
+      interpretation:
+        "这件事其实已经做好了，手还停不下来。今天到八分就交出去，省下的力气喝杯茶；再添一笔，未必比现在好。",
+      story:
+        "《战国策》说，几个人比赛画蛇，先画成的喝酒。有人最快画完，又给蛇添脚，酒就被第二个画完的人拿走了。",
+      picture: "那条画好了又多出几只脚的蛇",
+    },
+    en: {
+      title: "Feet on the Snake",
+      poem: [
+        "The wine goes to whoever finishes first.",
+        "His snake is done, his brush still happy.",
+        "He gives it three or four small feet;",
+        "somebody carries the jug across the bridge.",
+      ],
+      interpretation:
+        "This thing is finished, only your hand won't stop. Hand it over as it is and have some tea with the strength you save. One more stroke won't make it better.",
+      story:
+        "Some men drew snakes for a jug of wine. The fastest had time to spare and added feet. Snakes have none, said the next man, and drank the wine.",
+      picture: "a snake with feet it never needed",
+    },
+  },
+  {
+    number: 17,
+    rarity: "妙",
+    level: "上",
+    theme: "release",
+    zh: {
+      title: "雪夜访戴",
+      poem: ["一夜山阴雪满船", "披衣摇橹访前川", "到门一笑回头去", "星在寒波雪在山"],
+      interpretation:
+        "有些事做到尽兴就是做完了，不必非要一个结果。今天放下一个“既然来了就得……”，留住路上的好心情。",
+      story:
+        "王徽之住在山阴，夜里大雪，忽然想念友人戴逵，就坐小船走了一夜。到了门前却掉头回去，说乘兴而来，兴尽而返。",
+      picture: "雪夜里到了门口又掉头的小船",
+    },
+    en: {
+      title: "Turning Back at the Door",
+      poem: [
+        "All night the snow fills up his boat.",
+        "He rows upstream to see a friend,",
+        "arrives, and smiles, and turns around.",
+        "Stars on cold water, snow on the hills.",
+      ],
+      interpretation:
+        "Some things are complete once you've enjoyed them; no result is needed. Drop one “now that I'm here, I have to,” and keep the pleasure of the way.",
+      story:
+        "One snowy night Wang Huizhi missed his friend Dai Kui and rowed till morning to see him. At the door he turned back. He had come on a mood, he said, and it was satisfied.",
+      picture: "a small boat turning back in the snow",
+    },
+  },
+  {
+    number: 18,
+    rarity: "天",
+    level: "上上",
+    theme: "begin",
+    zh: {
+      title: "女娲补天",
+      poem: ["天破一边雨不休", "采来五色火中揉", "轻轻补到黄昏后", "留下红霞在上头"],
+      interpretation:
+        "破了的地方可以补，补过的地方还会发亮。挑一件搁了很久的坏事，东西也好，关系也好，今天先补上第一块小石头。",
+      story:
+        "《淮南子》说，远古天塌地裂，大火大水不止。女娲炼五色石补好了天，又平了水患，人们才重新安稳过日子。",
+      picture: "天边那片像补丁一样的红霞",
+    },
+    en: {
+      title: "Nüwa Mends the Sky",
+      poem: [
+        "One side of heaven breaks; the rain won't end.",
+        "She kneads five colors in the fire",
+        "and pats them in until the dusk.",
+        "That red up there is where she mended it.",
+      ],
+      interpretation:
+        "What is broken can be mended, and the mend may shine. Choose something that has been left broken, a thing or a friendship, and set the first small stone today.",
+      story:
+        "When the sky cracked in ancient times and fire and flood wouldn't stop, Nüwa melted stones of five colors to patch it, and people could live in peace again.",
+      picture: "a sunset where the sky was mended",
+    },
+  },
+  {
+    number: 19,
+    rarity: "凡",
+    level: "上",
+    theme: "together",
+    zh: {
+      title: "管鲍分金",
+      poem: ["两个穷人一担筐", "卖盐分利在街旁", "多拿几串何妨事", "知道他家有老娘"],
+      interpretation:
+        "身边有人懂你的难处，你也懂他的。账不必每笔算平，今天先替对方想一步：他最近缺的是钱、时间，还是一句体谅？",
+      story:
+        "管仲年轻时和鲍叔牙合伙做买卖，分钱总多拿些。鲍叔牙知道他家贫，从不计较，后来还举荐他做了齐国的相。",
+      picture: "街边分钱时多推过去的那几串铜板",
+    },
+    en: {
+      title: "Guan and Bao Share the Money",
+      poem: [
+        "Two poor men with one carrying pole",
+        "split what they earned beside the road.",
+        "A few more coins for him, why not?",
+        "I know his mother is old.",
+      ],
+      interpretation:
+        "Somebody near you knows your troubles, and you know theirs. Accounts needn't balance each time. Ask yourself what they lack just now: money, time, or a kind word.",
+      story:
+        "Young Guan Zhong and Bao Shuya traded together, and Guan always took more. Bao knew that he was poor and didn't mind. Later he made Guan chief minister of Qi.",
+      picture: "a few coins pushed across to a friend",
+    },
+  },
+  {
+    number: 20,
+    rarity: "凡",
+    level: "中下",
+    theme: "speak",
+    zh: {
+      title: "杯弓蛇影",
+      poem: ["墙上弯弓影入杯", "客人疑有小蛇随", "主人扶到原来座", "看罢弯弓笑展眉"],
+      interpretation:
+        "你担心的那件事，可能只是个影子。别一个人在夜里猜，今天直接问一句当事的人，或者回到原处亲眼看一看。",
+      story:
+        "晋代乐广请客，客人看见酒杯里有蛇，回家就病了。乐广请他坐回原位，原来是墙上挂的弓映在杯中，客人的病就好了。",
+      picture: "酒杯里那道弯弯的影子",
+    },
+    en: {
+      title: "The Bow in the Cup",
+      poem: [
+        "A bow on the wall bends into his wine.",
+        "He thinks he drank a little snake.",
+        "Back in that seat, the host points up:",
+        "he sees the bow and has to laugh.",
+      ],
+      interpretation:
+        "What worries you may be only a shadow. Don't guess alone at night. Ask the person concerned one plain question, or go back and look with your own eyes.",
+      story:
+        "A guest of Yue Guang saw a snake in his cup and fell ill. Yue sat him in the same seat and showed him the bow on the wall. He recovered on the spot.",
+      picture: "a curved shadow in a cup of wine",
     },
   },
 ];

@@ -22,23 +22,23 @@ export const hexagrams: readonly HexagramText[] = [
   ...from57,
 ];
 
-/** What each trigram stands for, with its lines from the lowest up, yang as 1, and its element. */
-const trigrams: Record<string, { lines: string; element: number; en: string }> = {
-  天: { lines: "111", element: 3, en: "Heaven" },
-  泽: { lines: "110", element: 3, en: "Lake" },
-  火: { lines: "101", element: 1, en: "Fire" },
-  雷: { lines: "100", element: 0, en: "Thunder" },
-  风: { lines: "011", element: 0, en: "Wind" },
-  水: { lines: "010", element: 4, en: "Water" },
-  山: { lines: "001", element: 2, en: "Mountain" },
-  地: { lines: "000", element: 2, en: "Earth" },
+/** By what they stand for. The lines go from the lowest up, yang as 1. */
+const trigrams: Record<string, { name: string; lines: string; element: number }> = {
+  天: { name: "乾", lines: "111", element: 3 },
+  泽: { name: "兑", lines: "110", element: 3 },
+  火: { name: "离", lines: "101", element: 1 },
+  雷: { name: "震", lines: "100", element: 0 },
+  风: { name: "巽", lines: "011", element: 0 },
+  水: { name: "坎", lines: "010", element: 4 },
+  山: { name: "艮", lines: "001", element: 2 },
+  地: { name: "坤", lines: "000", element: 2 },
 };
 
 /** 水雷屯 has water above thunder; 坎为水 is water twice. */
 export function trigramsOf({ name }: HexagramText) {
   const [first = "", second = "", third = ""] = name;
   const [upper, lower] = second === "为" ? [third, third] : [first, second];
-  const trigram = (zh: string) => ({ zh, ...(trigrams[zh] as (typeof trigrams)[string]) });
+  const trigram = (image: string) => trigrams[image] as (typeof trigrams)[string];
   return { upper: trigram(upper), lower: trigram(lower) };
 }
 

@@ -25,8 +25,8 @@ export const health: Counsel = {
         "Book the checkup you keep thinking about, and half the worry is gone.",
       ],
       [
-        "动起来不必换衣服，先走到下一个路口。",
-        "You needn't change clothes to get moving. Walk to the next corner.",
+        "要问医生的话先写下来，问出口的那一刻，心就落地一半。",
+        "Write down what you want to ask the doctor. Once you've asked, half the worry settles.",
       ],
     ],
     act: ["今天就把该做的检查或复诊约好。", "Make that appointment today."],

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { ExtensionChapter } from "#/contract/extension";
+import { elementCnNames } from "#/lore/elements";
 import { startTestServer } from "./testing";
 
 // Pages show the answers of different operations side by side, or work one out from another.
@@ -39,6 +40,8 @@ test("a chart is the same wherever it stands", async () => {
     );
     expect([curve.day_master[0], user_bazi?.day_master[0]]).toEqual(Array(2).fill(chart.day_master?.gan));
     expect(user_bazi?.pattern).toBe(chart.pattern?.name);
+    const { body: stick } = await me("POST /divinations/draw");
+    expect(stick.seal_tag).toContain(`·${elementCnNames[chart.day_master?.element ?? "wood"]}命`);
     expect(curve.da_yun).toMatchObject(chart.da_yun?.steps ?? []);
     const { score, theme_label, ...current } = chart.da_yun?.current ?? {};
     expect(curve.current_dayun ?? {}).toEqual(current);

@@ -19,7 +19,7 @@ export const dayLines: readonly (readonly Pair[])[] = [
   ],
   [
     [
-      "今天是{pair}日，你的力气往外走，适合写出来、说出来、做出来，别只在心里打草稿。",
+      "今天是{pair}日，你的力气往外走，适合写出来、说出来、做出来，不要只在心里打草稿。",
       "Today is {pair}, and your energy runs outward. Write it, say it, make it; a draft in the head isn't enough.",
     ],
     [
@@ -51,7 +51,7 @@ export const dayLines: readonly (readonly Pair[])[] = [
       "Today is {pair}, and more is asked of you from outside. Begin with what has a deadline; the rest can stand in line.",
     ],
     [
-      "{pair}日有点紧，像鞋带系得太牢。答应新的事以前，先看一眼手里还有几件。",
+      "{pair}日有点紧，像鞋带绑得太牢。答应新的事以前，先看一眼手里还有几件。",
       "{pair} sits a bit tight, like a shoe laced too hard. Count what's in your hands before you say yes to more.",
     ],
     [

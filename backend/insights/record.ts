@@ -28,10 +28,11 @@ export function keepReading<Output extends object>(
   const { db, at, lang } = visit;
   const input = JSON.stringify(body);
   const before = db.get<StoredReading>(
-    `SELECT * FROM insight_records WHERE user_id = ? AND created_at > ? AND type = ? AND lang = ? AND input = ?
+    `SELECT * FROM insight_records WHERE user_id = ? AND created_at BETWEEN ? AND ? AND type = ? AND lang = ? AND input = ?
      ORDER BY id DESC LIMIT 1`,
     user.id,
     Math.max(at - repeats, since),
+    at,
     type,
     lang,
     input,

@@ -116,16 +116,16 @@ test("despair is heard, and figures of speech are not taken for it", () => {
 
 test("the answer takes up the question's own words, without insults, formatting or quotation marks", () => {
   const cases: [question: string, lang: "zh" | "en", phrase: string][] = [
-    ["请问，我该不该换工作？", "zh", "「我该不该换工作」"],
+    ["请问，我该不该换工作？", "zh", "“我该不该换工作”"],
     ["Will I get **the job**?\n# Now", "en", "“Will I get the job? Now”"],
-    ["“他”会<b>回来</b>吗", "zh", "「他会回来吗」"],
-    ["他妈的我什么时候能发财", "zh", "「我什么时候能发财」"],
+    ["“他”会<b>回来</b>吗", "zh", "“他会回来吗”"],
+    ["他妈的我什么时候能发财", "zh", "“我什么时候能发财”"],
     ["滚", "zh", "眼下让你上火的事"],
     ["", "en", "what matters most right now"],
     [
       "我在这家公司干了八年，最近来了新领导，处处为难我，要不要走",
       "zh",
-      "「我在这家公司干了八年，最近来了新领导」",
+      "“我在这家公司干了八年，最近来了新领导”",
     ],
     [
       "Should I finally leave the small town where I grew up and look for work somewhere else",

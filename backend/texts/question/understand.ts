@@ -39,7 +39,7 @@ function ownWords(question: string) {
   return clause ?? `${start.replace(/\s+\S*$/, "")}…`;
 }
 
-const quoted = (words: string, lang: Lang) => (lang === "en" ? `“${words}”` : `「${words}」`);
+const quoted = (words: string) => `“${words}”`;
 const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1;
 
 /** Reads a question in Chinese or English; `lang` is that of the answer. */
@@ -51,10 +51,10 @@ export function understand(question: string, lang: Lang = "zh"): Question {
   if (isRude(lower)) {
     const rest = ownWords(withoutAbuse(text));
     const isAsking = [...rest].length > 5;
-    const phrase = isAsking ? quoted(rest, lang) : inLang(whatAngers, lang);
+    const phrase = isAsking ? quoted(rest) : inLang(whatAngers, lang);
     return { mood: "rude", matter: isAsking ? matterOf(rest.toLowerCase()) : "other", phrase };
   }
   const words = ownWords(question);
   if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };
-  return { mood: "plain", matter: matterOf(lower), phrase: quoted(words, lang) };
+  return { mood: "plain", matter: matterOf(lower), phrase: quoted(words) };
 }

@@ -239,7 +239,7 @@ export const swords: readonly CardText[] = [
     ],
     upright: [
       "理性、裁断、专业",
-      "reason, judgment, expertise",
+      "reason, judgment, a trained eye",
       "把情绪和事实分成两栏，再下笔。该请懂行的人，就请。",
       "Put feelings and facts in two columns before you decide. If it takes an expert, ask one.",
       "fair guide",

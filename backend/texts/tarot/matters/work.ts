@@ -144,6 +144,6 @@ export const workLines: Record<Theme, Pair> = {
   ],
   steady: [
     "每天做完一件事，一年以后，别人会管它叫专业。",
-    "Finish one thing each day, and in a year others will call it expertise.",
+    "Finish one thing each day, and in a year others will call it mastery.",
   ],
 };

@@ -1,4 +1,5 @@
-import { clamp } from "./fit";
+import type { SunSign } from "#/contract/common";
+import { westernSignOrder } from "#/lore/signs";
 import type { NatalChart } from "./natal";
 import { branchOf, mod, stemElement, stemOf } from "./pairs";
 import { doStemsCombine, isClash, isCombination, isHarm, isHarmony, isPunishment } from "./relations";
@@ -7,6 +8,8 @@ import { doStemsCombine, isClash, isCombination, isHarm, isHarmony, isPunishment
 export type StemTie = "same" | "sibling" | "combining" | "giving" | "taking" | "leading" | "led";
 /** How their day branches meet. */
 export type BranchTie = "same" | "joined" | "allied" | "facing" | "rubbing" | "apart";
+/** Fire and air, or earth and water, are friends. */
+export type SunTie = "same" | "friends" | "strangers";
 
 export type Match = {
   /** 40 to 98. */
@@ -20,12 +23,12 @@ export type Match = {
 
 const stemPoints: Record<StemTie, number> = {
   combining: 18,
-  taking: 14,
-  giving: 12,
+  taking: 13,
+  giving: 13,
   same: 10,
   sibling: 9,
-  leading: 5,
-  led: 4,
+  leading: 0,
+  led: 0,
 };
 const branchPoints: Record<BranchTie, number> = {
   joined: 14,
@@ -33,8 +36,16 @@ const branchPoints: Record<BranchTie, number> = {
   same: 9,
   apart: 5,
   rubbing: 0,
-  facing: -3,
+  facing: -10,
 };
+const sunPoints: Record<SunTie, number> = { same: 4, friends: 2, strangers: 0 };
+
+/** By the elements of two signs, which follow each other as fire, earth, air and water. */
+export function sunTie(one: SunSign, other: SunSign): SunTie {
+  const apart = mod(westernSignOrder.indexOf(one) - westernSignOrder.indexOf(other), 4);
+  if (apart === 0) return "same";
+  return apart === 2 ? "friends" : "strangers";
+}
 
 function stemTie(one: number, other: number): StemTie {
   if (one === other) return "same";
@@ -56,17 +67,17 @@ function branchTie(one: number, other: number): BranchTie {
 const filled = (one: NatalChart, other: NatalChart) =>
   one.favour.good.find((element) => (other.counts[element] ?? 0) >= 3);
 
-/** Two charts side by side: the same both ways but for who gives and who takes. */
-export function matchOf(one: NatalChart, other: NatalChart, sameSunElement: boolean): Match {
+/** Two charts side by side; both ways the score is the same. */
+export function matchOf(one: NatalChart, other: NatalChart, sun: SunTie): Match {
   const stems = stemTie(stemOf(one.day), stemOf(other.day));
   const branches = branchTie(branchOf(one.day), branchOf(other.day));
   const [gets, gives] = [filled(one, other), filled(other, one)];
   const score =
-    46 +
+    50 +
     stemPoints[stems] +
     branchPoints[branches] +
-    (gets === undefined ? 0 : 7) +
-    (gives === undefined ? 0 : 5) +
-    (sameSunElement ? 4 : 0);
-  return { score: clamp(score, 40, 98), stems, branches, gets, gives };
+    (gets === undefined ? 0 : 6) +
+    (gives === undefined ? 0 : 6) +
+    sunPoints[sun];
+  return { score, stems, branches, gets, gives };
 }

@@ -43,7 +43,7 @@ test.each(["zh", "en"] as Lang[])("the words about a match in %s are whole", (la
       day: 1 + (i % 28),
       hour: i % 24,
     });
-    const match = matchOf(reader, chartOfFamous(person), true);
+    const match = matchOf(reader, chartOfFamous(person), "same");
     expect(match.score).toBeGreaterThanOrEqual(40);
     return JSON.stringify(matchTexts(reader, person, match, { month: 7, day: 18 }, lang));
   });

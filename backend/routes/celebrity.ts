@@ -47,7 +47,7 @@ export const celebrityRoutes = [
     );
     const shown = born.find(({ id }) => id === query.celeb_id) ?? primary;
     if (!shown) return { celebrity: null, match_score: 0, all_siblings: [], user_bazi: chartSnapshot(chart) };
-    const match = matchOf(chart, chartOfFamous(shown), true);
+    const match = matchOf(chart, chartOfFamous(shown), "same");
     return {
       celebrity: siblings.find(({ id }) => id === shown.id) ?? null,
       match_score: Math.max(leastScore, match.score),

@@ -143,7 +143,11 @@ const summaries: Record<StrengthLevel, Pair[]> = {
   ],
 };
 
-export function strengthTexts(chart: NatalChart, lang: Lang, seed: string): NonNullable<BaziChart["strength"]> {
+export function strengthTexts(
+  chart: NatalChart,
+  lang: Lang,
+  seed: string,
+): NonNullable<BaziChart["strength"]> {
   const { score, level, season, roots, allies } = chart.strength;
   return {
     level,

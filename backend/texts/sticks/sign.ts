@@ -11,8 +11,8 @@ type SignText = {
   interpretation: string;
   /** The allusion, as history or literature tells it. */
   story: string;
-  /** What one sees, as part of a sentence. */
-  picture: string;
+  /** What its picture shows to a person who looks longer; each reading takes one. */
+  glimpses: readonly [string, string];
 };
 
 export type Sign = {

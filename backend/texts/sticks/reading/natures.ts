@@ -14,6 +14,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "你属{own}，事情一慢就想再推一把。这回先把手收回来，苗自己会长，你去照看另一块地。",
         "Being {own}, you push when things slow down. This time take your hand away. Seedlings manage by themselves; look after another bed.",
       ],
+      [
+        "{own}喜欢看得见的生长，等待偏偏看不见。每天给它记一笔：今天有没有动一点点？",
+        "{own} likes growth it can see, and waiting can't be seen. Write one line a day: did it move a little?",
+      ],
     ],
     fire: [
       [
@@ -23,6 +27,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人一着急，话比事先到。消息没来以前，把想说的写下来，晚上再看，多半会删掉一半。",
         "When {own} people grow impatient, the words arrive before the facts. Write down what you want to say. By evening you'll cut half of it.",
+      ],
+      [
+        "对{own}来说，没有回音最磨人。把那团热分成两份，一份留给这件事，一份今天就用在别人身上。",
+        "For {own}, silence is the hardest answer. Split your warmth in two: keep half for this, and spend half on somebody today.",
       ],
     ],
     earth: [
@@ -34,6 +42,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人像田，肯等一季。田也要有人看：隔几天去瞧一眼，心里就有数。",
         "{own} people are like a field: they can wait out a season. Fields still need looking at. Go and check every few days.",
       ],
+      [
+        "{own}的稳，是别人羡慕的。等的时候把眼前这顿饭做好吃，日子就没有白等。",
+        "Others envy {own} its calm. While you wait, make a good dinner, and the day hasn't been spent on waiting.",
+      ],
     ],
     metal: [
       [
@@ -44,6 +56,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人受不了含糊，等待偏偏最含糊。能定的先定下来，剩下的允许它模糊两天。",
         "{own} people dislike a blur, and waiting is all blur. Settle what can be settled, and let the rest stay vague for two days.",
       ],
+      [
+        "对{own}来说，最难的是不去反复检查。给自己定两个看消息的钟点，其余时间把它合上。",
+        "For {own} the hard part is not checking again. Choose two times a day to look for news, and keep it closed in between.",
+      ],
     ],
     water: [
       [
@@ -53,6 +69,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人会绕路，遇到关着的门就去找窗。等这一头的时候，看看旁边有没有别的缝。",
         "{own} people find ways around; where a door is shut, they look for a window. While this side keeps you waiting, try the next one.",
+      ],
+      [
+        "{own}怕的不是慢，是不知道。去问清楚一件能问清楚的，剩下的就只是时间。",
+        "What troubles {own} isn't slowness but not knowing. Find out the one thing that can be found out. The rest is only time.",
       ],
     ],
   },
@@ -66,6 +86,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人有股破土的劲，难的是头一寸。把开头切得小小的，五分钟就做完，后面它自己会长。",
         "{own} people have the push of a shoot, and the first inch is the hard one. Cut the start down to five minutes; the rest will grow.",
       ],
+      [
+        "{own}一有精神，就想同时发三根芽。先问自己：哪一根，没人催我也会天天浇水？",
+        "Full of energy, {own} wants three shoots at once. Ask yourself which of them you'd water daily with nobody reminding you.",
+      ],
     ],
     fire: [
       [
@@ -75,6 +99,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人说干就干，身边的人却还没热起来。动手以前，用一句话告诉他们你要做什么。",
         "{own} people are off at once, while everyone else is still cold. Before you start, tell them in one sentence what you're doing.",
+      ],
+      [
+        "{own}的第一把火最亮。趁它亮着，先做最难的那一小块，后面都是容易的。",
+        "The first flame of {own} is the brightest. Use it for the hardest small piece; the rest is easy.",
       ],
     ],
     earth: [
@@ -86,6 +114,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人不爱折腾，一旦动了却很稳。难的只是从椅子上站起来，先做那个最小的动作。",
         "{own} people don't stir easily, but once moving they're steady. The only hard part is leaving the chair. Do the smallest thing first.",
       ],
+      [
+        "{own}习惯先替所有人安排好。这一次先安排自己，把开始的钟点写在别人的事前面。",
+        "{own} tends to arrange things for everyone else first. This time write down your own starting hour before theirs.",
+      ],
     ],
     metal: [
       [
@@ -96,6 +128,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人像刀，越用越亮，放着反而生锈。挑最小的一块料先切下去，手感会回来。",
         "{own} people are like a blade: bright with use, dull in the drawer. Make one small cut, and the feel for it will come back.",
       ],
+      [
+        "对{own}来说，标准可以留到第二步。第一步只要一个数目：做十分钟，数到头就算赢。",
+        "For {own}, standards can wait until step two. Step one needs only a number: ten minutes, and when they're over, you've won.",
+      ],
     ],
     water: [
       [
@@ -105,6 +141,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人善于看形势，看久了就忘了下水。今天先把一只脚伸进去，冷暖一试便知。",
         "{own} people read the current well, sometimes so long that they never get in. Put one foot in today; it will tell you the temperature.",
+      ],
+      [
+        "{own}适合边走边改。不用等计划写完，先告诉一个人你要做什么，话说出去，船就离岸了。",
+        "{own} does best by changing course on the way. Don't finish the plan; tell one person what you'll do, and the boat has left the shore.",
       ],
     ],
   },
@@ -118,6 +158,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人认准一个方向就不肯弯。弯一弯不丢人，竹子就是这样过冬的。",
         "Once {own} people have a direction, they don't bend. There's no shame in bending; it's how bamboo gets through the snow.",
       ],
+      [
+        "{own}放手，像树落叶，不是丢掉，是把力气收回根里。收回来的这点力气，你打算给谁？",
+        "When {own} lets go, it's like a tree in fall: nothing is thrown away, the strength goes back to the roots. Who will get it next?",
+      ],
     ],
     fire: [
       [
@@ -127,6 +171,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人放手时爱说狠话，说完自己先疼。这次轻轻合上就好，门不用摔。",
         "{own} people let go with hot words and hurt first themselves. Close it gently this time; the door needn't slam.",
+      ],
+      [
+        "{own}记得的，多是最热闹的那一段。灯关了，热闹还在你这里，不用守着空场。",
+        "{own} remembers the liveliest part. The lights are off, and you still have it. There's no need to guard an empty stage.",
       ],
     ],
     earth: [
@@ -138,6 +186,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人念旧，旧日的好处都记得。把好处留下，把担子放下，这两样可以分开。",
         "{own} people are loyal to the past and remember what was good. Keep the good and put down the weight. They come apart.",
       ],
+      [
+        "对{own}来说，放下好像对不起谁。其实你已经尽了心，可以把椅子搬回原处了。",
+        "To {own}, letting go feels like letting someone down. You've done what you could. You may put the chair back in its place.",
+      ],
     ],
     metal: [
       [
@@ -148,6 +200,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人对错分明，所以难原谅，尤其难原谅自己。那时的你只知道那么多，今天少罚他一次。",
         "{own} people see right and wrong clearly and forgive slowly, themselves last. You only knew so much then. Skip the punishment once.",
       ],
+      [
+        "{own}喜欢有头有尾。那就给它一个尾：写一句结束的话，记上日期，收进抽屉。",
+        "{own} likes things to have an end. Give this one an end: write a closing sentence, add the date, and put it in a drawer.",
+      ],
     ],
     water: [
       [
@@ -157,6 +213,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人本来最会往前流，卡住你的多半是块小石头。说出它的名字，它就小了一半。",
         "{own} people are made to flow on, and what stops you is probably a small stone. Give it its name, and it's half the size.",
+      ],
+      [
+        "{own}最懂流走的意思。今天洗手的时候想一想那件事，水停了，就当它也过去了。",
+        "{own} knows about things flowing by. Think of it while you wash your hands today. When the water stops, let it be over too.",
       ],
     ],
   },
@@ -170,6 +230,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人热心，总想帮别人长得更好。先问一句“你想怎么办”，再伸手。",
         "{own} people are generous and like to help others grow. Ask first, “What would you like to do?” Then reach out.",
       ],
+      [
+        "{own}在一群人里长得最好，只是你常忘了这一点。今天别一个人吃饭，坐到有说有笑的那一桌。",
+        "{own} grows best among others, and you keep forgetting it. Don't eat alone today; sit at the table where they're laughing.",
+      ],
     ],
     fire: [
       [
@@ -179,6 +243,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人开口快、点子多，旁人有时插不上话。今天留三秒空白，好帮手多半话少。",
         "{own} people speak fast and have ideas to spare. Leave three seconds of silence today; the best helpers often say little.",
+      ],
+      [
+        "{own}的热情像门口的灯，人家远远看见就敢来。今天主动约一次，不用想好理由。",
+        "The warmth of {own} is like a porch light: people see it and dare to come. Invite somebody today. You don't need a reason.",
       ],
     ],
     earth: [
@@ -190,6 +258,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人交朋友慢，一交就是多年。有个很久没联系的老朋友，今天发一句话过去。",
         "{own} people make friends slowly and keep them for decades. Send one line today to somebody you haven't heard from in a long time.",
       ],
+      [
+        "{own}记得每个人爱吃什么。今天也告诉他们，你爱吃什么。",
+        "{own} remembers what everyone likes to eat. Tell them today what you like.",
+      ],
     ],
     metal: [
       [
@@ -200,6 +272,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人看得见别人的毛病，也看得见真本事。先说你看见的那份本事，后面的话就好听进去了。",
         "{own} people notice flaws, and real ability too. Mention the ability first; whatever comes after will be heard better.",
       ],
+      [
+        "对{own}来说，麻烦别人比做事还难。试一次：请人帮个五分钟的小忙，对方多半挺高兴。",
+        "For {own}, asking is harder than doing. Try it once: a favor of five minutes. Most people are glad to be asked.",
+      ],
     ],
     water: [
       [
@@ -209,6 +285,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人跟谁都处得来，容易分得太散。今天只陪一个人，陪得久一点。",
         "{own} people get along with everyone and spread thin. Be with one person today, and stay a little longer.",
+      ],
+      [
+        "{own}常在心里替别人把答案想好了。今天少猜一步，直接问他，他的答案也许轻松得多。",
+        "{own} often works out other people's answers for them. Guess less today and ask. The real answer may be much lighter.",
       ],
     ],
   },
@@ -222,6 +302,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人要看见自己长高才有劲头。记下今天学会的这一点，一个月后翻出来比一比。",
         "{own} people need to see themselves grow. Write down what you learned today, and hold it against yourself in a month.",
       ],
+      [
+        "{own}爱新芽，也要记得给老根松松土。今天把一年前学的那样拿出来，看看还会几成。",
+        "{own} loves new shoots, but old roots need care too. Take out something you learned a year ago, and see how much is left.",
+      ],
     ],
     fire: [
       [
@@ -231,6 +315,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人边说边懂。把今天学到的讲给一个人听，讲不顺的地方，就是明天要补的地方。",
         "{own} people understand by talking. Explain today's lesson to somebody. Where you stumble is where tomorrow begins.",
+      ],
+      [
+        "对{own}来说，有人一起学，火才不灭。今天找个伴，各学各的，晚上互相报一声。",
+        "For {own}, company keeps the fire going. Find a partner today, study apart, and report to each other tonight.",
       ],
     ],
     earth: [
@@ -242,6 +330,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人信手上的功夫。光看不算，动手做一遍，哪怕做得歪。",
         "{own} people trust their hands. Watching doesn't count. Make it once yourself, even if it comes out crooked.",
       ],
+      [
+        "{own}学东西靠攒，不靠冲。把今天这一点放进一个固定的地方，月底一起看。",
+        "{own} learns by saving up and not by sprinting. Put today's bit in one fixed place, and look at it all when the month ends.",
+      ],
     ],
     metal: [
       [
@@ -252,6 +344,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人适合把一招练到发亮。今天不学新的，把最常用的那一招再磨二十遍。",
         "{own} people do best when they polish one move until it shines. Learn nothing new today; do the usual thing twenty times more.",
       ],
+      [
+        "{own}善于分清好坏。借这双眼睛看一件好作品，只看一处：它是怎么收尾的？",
+        "{own} can tell good from less good. Turn those eyes on a fine piece of work, and study one thing: how does it end?",
+      ],
     ],
     water: [
       [
@@ -261,6 +357,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人学东西像水，跟着什么形状就成什么形状。找个做得好的人跟着做，比自己摸索快得多。",
         "{own} people learn like water and take the shape that holds them. Find someone who does it well and follow along. It's much faster.",
+      ],
+      [
+        "{own}的好奇心到处流，今天给它挖一条沟：只查一个词，查到能讲给小孩听为止。",
+        "The curiosity of {own} runs everywhere. Dig it one channel today: look up a single word until you could explain it to a child.",
       ],
     ],
   },
@@ -274,6 +374,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人有话憋着会难受。今天找个合适的时候说出来，先讲想要什么，再讲不想要什么。",
         "{own} people ache with words unsaid. Find a good moment today. Say first what you want, and only then what you don't.",
       ],
+      [
+        "{own}的话像新枝，直往上冒，也会戳人。先问一句“你现在想听吗”，再说。",
+        "The words of {own} are like young twigs: straight up, and a little pointed. Ask first, “Would you like to hear it now?”",
+      ],
     ],
     fire: [
       [
@@ -283,6 +387,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人一开口就有感染力。今天把它用在正地方：替一个不好意思说话的人说一句。",
         "When {own} people speak, others catch it. Use that well today: say a word for somebody too shy to say it.",
+      ],
+      [
+        "对{own}来说，憋着比吵架还累。先把要说的说给镜子听，说到第三遍，火气就只剩下光了。",
+        "For {own}, keeping it in is more tiring than a quarrel. Tell it to the mirror first. By the third time, the heat has turned to light.",
       ],
     ],
     earth: [
@@ -294,6 +402,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人话少，所以每句都有分量。不必铺垫，直接说“我有件事想跟你商量”。",
         "{own} people say little, so each sentence counts. Skip the preamble: “There's something I'd like to talk over with you.”",
       ],
+      [
+        "{own}常用做事代替说话，饭做好了，话没说出口。今天把那句“我在乎”也端上桌。",
+        "{own} does things instead of saying them: dinner's ready, and the words aren't. Serve “I care about you” as well today.",
+      ],
     ],
     metal: [
       [
@@ -304,6 +416,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人一句话就能说到点子上。再补半句你的感受，那句话就不只是对，还暖。",
         "{own} people hit the point in one sentence. Add half a sentence on how you feel, and it won't just be right. It'll be kind.",
       ],
+      [
+        "{own}说“没事”的时候，多半有事。今天换成一句准的：是哪件事，让你有什么感觉。",
+        "When {own} says “It's nothing,” it's mostly something. Be exact today: what was it, and how did it feel?",
+      ],
     ],
     water: [
       [
@@ -313,6 +429,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人懂得看时候。时候已经够好了，再等，话就凉了。",
         "{own} people have a sense for the right moment. This one is good enough. Wait longer, and the words go cold.",
+      ],
+      [
+        "{own}写的常比说的好。先写三行，删掉一行，剩下的两行念出来就是了。",
+        "{own} often writes better than it talks. Write three lines, cut one, and read out the other two.",
       ],
     ],
   },
@@ -326,6 +446,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人累了，先是筋骨紧。起来抻一抻，走到有树的地方，站到呼吸慢下来。",
         "When {own} people are tired, the body tightens first. Stretch, walk to where there are trees, and stand there until your breath slows.",
       ],
+      [
+        "{own}累了，枝还在往外伸。今天推掉一件新鲜事，哪怕它很有意思。",
+        "Even when {own} is tired, the branches keep reaching. Turn down something new today, however interesting it is.",
+      ],
     ],
     fire: [
       [
@@ -335,6 +459,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人闲下来反而心慌，总想找点热闹。试试安静地待十分钟，火会自己变稳。",
         "Idle {own} people get uneasy and go looking for noise. Try ten quiet minutes. The flame steadies by itself.",
+      ],
+      [
+        "对{own}来说，休息不是熄灯，是把光调到只够自己看。今晚先照照自己。",
+        "For {own}, resting doesn't mean going dark. Turn the light down until it's just enough for you, and tonight keep it for yourself.",
       ],
     ],
     earth: [
@@ -346,6 +474,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人一歇着就觉得不该。地也要休耕，来年收成才好；今天空一块出来，不算偷懒。",
         "{own} people feel guilty when they rest. Fields lie fallow too and bear better for it. Leave a patch empty today; it isn't laziness.",
       ],
+      [
+        "{own}坐下来也在想谁还没吃饭。今天让他们自己热一次菜，你把脚搁起来。",
+        "Even sitting down, {own} wonders who hasn't eaten. Let them warm up their own dinner today, and put your feet up.",
+      ],
     ],
     metal: [
       [
@@ -356,6 +488,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人连休息都想安排妥当。这一次不排，想到什么做什么，到点回家就行。",
         "{own} people even schedule their rest. Not this time: do what comes to mind, and be home for dinner.",
       ],
+      [
+        "{own}的肩膀常比自己先知道累。现在就把它放下来，长长呼一口气，再看下一行。",
+        "The shoulders of {own} know first that it's too much. Let them drop now, breathe out slowly, and then read on.",
+      ],
     ],
     water: [
       [
@@ -365,6 +501,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人在静处恢复得最快。找个听得见水声或雨声的地方坐一会儿，什么也不用想明白。",
         "{own} people recover fastest where it's quiet. Sit within hearing of water or rain for a while. Nothing needs to be figured out.",
+      ],
+      [
+        "{own}的夜晚容易太长。今晚把手机放到另一个房间，枕头边只留一杯水。",
+        "Nights can get too long for {own}. Leave your phone in another room tonight, and keep only a glass of water by the pillow.",
       ],
     ],
   },
@@ -378,6 +518,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人守得住，也容易守成倔。问问自己：我守的是那件事，还是面子？答得出，就继续。",
         "{own} people hold on well, sometimes out of stubbornness. Ask yourself if it's the thing you're keeping, or your pride. If you can answer, go on.",
       ],
+      [
+        "{own}守一件事，靠的是每天长一点，不是咬牙不动。今天给老习惯换个新花样。",
+        "{own} keeps things by growing a little, and not by standing rigid. Give an old habit a new twist today.",
+      ],
     ],
     fire: [
       [
@@ -387,6 +531,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人受不了冷场，没人看就想散。这次没人鼓掌也做完它，你自己知道就行。",
         "{own} people find an empty room hard. Finish this one without applause. It's enough that you know.",
+      ],
+      [
+        "对{own}来说，最难守的是平淡的那几天。给今天加个小仪式，泡杯茶，放首歌，再开始。",
+        "For {own}, the plain days are the hard ones. Add a small ritual: make some tea, put on a song, and then begin.",
       ],
     ],
     earth: [
@@ -398,6 +546,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人答应了就会做到，所以答应以前多想一晚。已经答应的，今天往前推一小步。",
         "{own} people do what they promise, so sleep on the next promise. As for the last one, move it a small step forward today.",
       ],
+      [
+        "{own}守得久了，会忘记自己也可以被人守着。今天让别人替你看一会儿门。",
+        "After keeping watch for so long, {own} forgets that others can keep watch too. Let somebody mind the door for you today.",
+      ],
     ],
     metal: [
       [
@@ -408,6 +560,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own}的人硬，硬的东西怕磕。原则守住，语气放软，两样并不冲突。",
         "{own} people are hard, and hard things chip. Keep the principle and soften the tone. They go together well.",
       ],
+      [
+        "{own}的坚持有棱有角。给它留一条写明白的例外：什么时候可以不做，反而能做得更久。",
+        "The persistence of {own} has corners. Write down one clear exception, when you may skip it, and you'll last longer.",
+      ],
     ],
     water: [
       [
@@ -417,6 +573,10 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
       [
         "{own}的人看着软，其实最有长劲，石头就是这样被滴穿的。今天照旧滴一滴。",
         "{own} people look soft and last longest; that's how stone gets worn through. Let today's drop fall as usual.",
+      ],
+      [
+        "{own}守东西像湖，看着不动，底下一直有活水。隔几天换一种做法，心就不会发闷。",
+        "{own} keeps things as a lake does: still on top, with springs below. Change the way you do it now and then, and it won't go stale.",
       ],
     ],
   },

@@ -56,6 +56,9 @@ test("hundreds of records come page by page without a hole or a double, by type,
 
   const first = records[0] as InsightRecord;
   expect((await me("GET /insights/history/:id", { params: { id: first.id } })).body).toEqual(first);
+  const { body: archive } = await me("GET /users/me/archive");
+  expect(archive.stats).toMatchObject({ insight_total: 305, archive_total: 305 });
+  expect(archive.timeline[0]).toMatchObject({ record_id: first.id, summary: "问 304", preview: "答 304" });
   expect((await other("GET /insights/history/:id", { params: { id: first.id } })).status).toBe(404);
 });
 

@@ -1,6 +1,7 @@
 import * as v from "valibot";
 import { type BirthRecord, birthOf, chartOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
+import { keptReadings } from "#/backend/insights/kept";
 import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
 import { keptSticks } from "#/backend/sticks/kept";
@@ -45,6 +46,10 @@ export const chartRoutes = [
   route("GET /users/me/archive", {}, (call) => {
     const { db, user, lang, today, reports } = call;
     const sticks = keptSticks(call, user);
+    const readings = keptReadings(call, user);
+    const timeline = [...readings, ...sticks].sort((one, other) =>
+      other.created_at.localeCompare(one.created_at),
+    );
     const chart = chartOf(db, user.id);
     const year = Number(today.slice(0, 4));
     const readBook = <Text>(kind: ReportKind, of = 0) =>
@@ -53,9 +58,13 @@ export const chartRoutes = [
     const edition = readBook<EditionText>("edition");
     const annual = readBook<FortuneBookText>("fortune", year);
     return {
-      // Readings and questions are not kept yet.
-      stats: { insight_total: 0, divination_total: sticks.length, archive_total: sticks.length },
-      timeline: sticks,
+      stats: {
+        insight_total: readings.length,
+        divination_total: sticks.length,
+        archive_total: timeline.length,
+      },
+      timeline,
+      // Questions about the books can't be asked yet.
       qa_total: 0,
       qa_list: [],
       fate_books: {

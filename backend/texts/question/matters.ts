@@ -88,3 +88,6 @@ function strongest(signs: readonly Signs[], question: string) {
 /** What a question is about; it must be in lower case. */
 export const matterOf = (question: string): Matter =>
   strongest(clear, question) ?? vague.find(([, words]) => question.match(words))?.[0] ?? "other";
+
+export const namesRelative = (question: string) =>
+  clear.some(([matter, words]) => matter === "family" && question.search(words) >= 0);

@@ -1,6 +1,6 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
-import { type Matter, matterOf } from "./matters";
+import { type Matter, matterOf, namesRelative } from "./matters";
 import { isDesperate, isRude, withoutAbuse } from "./moods";
 
 export type Mood = "plain" | "empty" | "rude" | "desperate";
@@ -9,6 +9,8 @@ export type Question = {
   matter: Matter;
   /** Follows "you asked": the question's own words in quotation marks, or what stands for them. */
   phrase: string;
+  /** About the health of somebody in the family. */
+  isForRelative?: boolean;
 };
 
 /** What a question without words is taken to be. */
@@ -56,5 +58,7 @@ export function understand(question: string, lang: Lang = "zh"): Question {
   }
   const words = ownWords(question);
   if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };
-  return { mood: "plain", matter: matterOf(lower), phrase: quoted(words) };
+  const matter = matterOf(lower);
+  const isForRelative = matter === "health" && namesRelative(lower);
+  return { mood: "plain", matter, phrase: quoted(words), isForRelative };
 }

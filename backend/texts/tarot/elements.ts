@@ -99,8 +99,8 @@ export const elementLines: Record<ElementKey, Record<Family, readonly Pair[]>> =
     ],
     major: [
       [
-        "你日主属火，来得快也去得快，这几张牌要的是长劲，把火调小一格。",
-        "You are a Fire person, quick to flare and quick to fade, and these cards want endurance: turn the flame down a notch.",
+        "你日主属火，来得快也去得快，大牌要的是长劲，把火调小一格。",
+        "You are a Fire person, quick to flare and quick to fade, and the major cards want endurance: turn the flame down a notch.",
       ],
       [
         "火命的人照亮别人很容易，大牌请你把灯转过来，照一照自己。",
@@ -203,8 +203,8 @@ export const elementLines: Record<ElementKey, Record<Family, readonly Pair[]>> =
     ],
     major: [
       [
-        "你日主属金，凡事要分个清楚，这几张牌说的事，有一半靠等，不靠判。",
-        "You are a Metal person and like a clear verdict, but half of what these cards speak of needs waiting and no judge.",
+        "你日主属金，凡事要分个清楚，大牌说的事，有一半靠等，不靠判。",
+        "You are a Metal person and like a clear verdict, but half of what the major cards speak of needs waiting and no judge.",
       ],
       [
         "金命的人喜欢对错分明，大牌多半是灰的，允许自己先不表态。",

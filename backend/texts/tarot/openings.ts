@@ -14,16 +14,13 @@ export const openings: Record<Exclude<Mood, "desperate">, readonly Pair[]> = {
       "Let us put {phrase} in the middle of the table. The cards gather around and talk about {matter}, some plainly and some not.",
     ],
     [
-      "问出{phrase}的人，多半已经为{matter}想了不止一晚。下面慢慢看。",
-      "Whoever asks {phrase} has most likely thought about {matter} for more than one evening. Let us go slowly.",
+      "能问出{phrase}，多半已经为{matter}想了不止一晚。下面慢慢看。",
+      "To ask {phrase} you have most likely thought about {matter} for more than one evening. Let us go slowly.",
     ],
-    [
-      "你想知道{phrase}，那就从{matter}说起。",
-      "You want to know {phrase} and that takes us straight to {matter}.",
-    ],
+    ["你想知道{phrase}，那就从{matter}说起。", "Your question {phrase} takes us straight to {matter}."],
     [
       "{phrase}：关于{matter}的几个线头，都在这句话里，一根一根来。",
-      "Several threads about {matter} hang from {phrase} so let us pull them one at a time.",
+      "From {phrase} hang several threads about {matter}, so let us pull them one at a time.",
     ],
     [
       "带着{phrase}来翻牌，要看清的是{matter}。先看牌，再看路。",
@@ -31,7 +28,7 @@ export const openings: Record<Exclude<Mood, "desperate">, readonly Pair[]> = {
     ],
     [
       "牌听见了{phrase}。说到{matter}，它们有几句实在话。",
-      "The cards have heard {phrase} and on {matter} they have a few honest words.",
+      "The cards have heard {phrase} and have a few honest words on {matter}.",
     ],
   ],
   empty: [
@@ -59,6 +56,10 @@ export const openings: Record<Exclude<Mood, "desperate">, readonly Pair[]> = {
 export const forSomebodyElse: Pair = [
   "这次是替别人问的，下文的“你”就是那个人。",
   "This reading is for somebody else, and “you” below means that person.",
+];
+export const forIllRelative: Pair = [
+  "问的是家人的身体，下面的话，也可以念给那位家人听。",
+  "You ask for somebody in the family, and what follows can be read aloud to them too.",
 ];
 
 /** What the cards lean to as a whole. */

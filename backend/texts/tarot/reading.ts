@@ -8,7 +8,7 @@ import type { InsightReading, TarotOutput, TarotSpread } from "#/contract/insigh
 import { cardParagraphs, keyOf, keywordsOf } from "./cardParagraphs";
 import { type Drawn, sideOf, suitName, textOf } from "./deck";
 import { elementLines, unknownElement } from "./elements";
-import { carefulLeans, forSomebodyElse, leans, openings, roadLeans } from "./openings";
+import { carefulLeans, forIllRelative, forSomebodyElse, leans, openings, roadLeans } from "./openings";
 import { spreads } from "./spreads";
 import { anyMoment, moments, stepLeads, steps } from "./steps";
 import { interplay, leanOf, loudest, toneOfCard } from "./table";
@@ -50,7 +50,7 @@ function longReading(
   pen: Pen,
   spread: TarotSpread,
   drawn: readonly Drawn[],
-  { mood, matter, phrase }: Question,
+  { mood, matter, phrase, isForRelative }: Question,
   { isOther, element, good }: Reader,
 ) {
   const { lang } = pen;
@@ -59,8 +59,9 @@ function longReading(
     matter: inLang(matterWords[matter], lang),
   });
   const own = element === undefined ? [unknownElement] : elementLines[elementKey(element)][loudest(drawn)];
+  const forWhom = isOther ? forSomebodyElse : isForRelative && forIllRelative;
   const paragraphs = [
-    joined([opening, isOther ? inLang(forSomebodyElse, lang) : undefined], lang),
+    joined([opening, forWhom ? inLang(forWhom, lang) : undefined], lang),
     ...cardParagraphs(pen, spread, drawn, matter),
     interplay(pen, drawn),
     pen.say(own, "element"),

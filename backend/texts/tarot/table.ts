@@ -23,7 +23,7 @@ import {
 import { type Theme, toneOf } from "./themes";
 
 export const themesOf = (drawn: Drawn) => sideOf(drawn)[4].split(" ") as [Theme, Theme];
-export const toneOfCard = (drawn: Drawn) => toneOf(themesOf(drawn)[0]);
+export const toneOfCard = (drawn: Drawn): number => sideOf(drawn)[5] ?? toneOf(themesOf(drawn)[0]);
 
 /** What the cards lean to as a whole. */
 export function leanOf(drawn: readonly Drawn[]): Lean {

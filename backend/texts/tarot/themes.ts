@@ -38,5 +38,6 @@ const tones = {
   steady: 1,
 } as const;
 
+export type Tone = -1 | 0 | 1;
 export type Theme = keyof typeof tones;
-export const toneOf = (theme: Theme): number => tones[theme];
+export const toneOf = (theme: Theme): Tone => tones[theme];

@@ -1,5 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
-import type { Theme } from "#/backend/texts/tarot/themes";
+import type { Theme, Tone } from "#/backend/texts/tarot/themes";
 
 /** Keywords, the first of which stands for the card, and what it means for a person. */
 export type SideText = readonly [
@@ -9,6 +9,8 @@ export type SideText = readonly [
   senseEn: string,
   /** What it has to say on any matter; the second theme is for when the first has been used. */
   themes: `${Theme} ${Theme}`,
+  /** Where the card feels brighter or heavier than its first theme. */
+  tone?: Tone,
 ];
 
 export type CardText = {

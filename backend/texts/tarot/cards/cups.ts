@@ -64,6 +64,7 @@ export const cups: readonly CardText[] = [
       "你不是什么都没有，是看腻了。抬一下头，递到手边的那只先尝一口。",
       "You don't lack everything; you are tired of looking at it. Raise your head and take a sip from the cup within reach.",
       "pause offer",
+      -1,
     ],
     reversed: [
       "回过神、重新有兴趣、接受邀请",
@@ -105,6 +106,7 @@ export const cups: readonly CardText[] = [
       "回忆把边角都磨圆了。想念可以，别照着旧图纸盖新房。",
       "Memory rounds off the corners. Miss the old days, but don't build a new house from the old plans.",
       "past end",
+      -1,
     ],
   },
   {
@@ -122,6 +124,7 @@ export const cups: readonly CardText[] = [
       "烟散了，留下来的那只不最漂亮，但是有底。",
       "The smoke has cleared. The cup that remains isn't the prettiest, but it has a bottom.",
       "choose speak",
+      1,
     ],
   },
   {
@@ -176,6 +179,7 @@ export const cups: readonly CardText[] = [
       "合影照得太端正了。挑一个人，单独说十分钟真话。",
       "Everybody stands too straight in this picture. Choose one person and talk honestly for ten minutes.",
       "speak hurt",
+      -1,
     ],
   },
   {

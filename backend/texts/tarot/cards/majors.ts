@@ -17,6 +17,7 @@ export const majors: readonly CardText[] = [
       "要么跳得太急，要么站在路口不敢动。先写下最坏的情形，再决定迈不迈。",
       "You either leap too soon or stand frozen at the crossing. Write down the worst that could happen, then decide.",
       "wait doubt",
+      -1,
     ],
   },
   {
@@ -122,6 +123,7 @@ export const majors: readonly CardText[] = [
       "嘴上说好，心里在往后退。把真正想要的写成两列，看看差多远。",
       "The mouth says yes while the heart steps back. Write what each side really wants in two columns and look at the gap.",
       "choose hurt",
+      -1,
     ],
   },
   {
@@ -139,6 +141,7 @@ export const majors: readonly CardText[] = [
       "跑得越快，越要先看路牌。今天停半小时，不算输。",
       "The faster you go, the more you need the signposts. Half an hour's halt today is no defeat.",
       "wait excess",
+      -1,
     ],
   },
   {
@@ -193,6 +196,7 @@ export const majors: readonly CardText[] = [
       "同样的事又来一遍，是因为同样的反应还在。这一次换个动作。",
       "The same thing comes around again because the same answer is waiting for it. Make a different move this time.",
       "past wait",
+      -1,
     ],
   },
   {
@@ -203,6 +207,7 @@ export const majors: readonly CardText[] = [
       "把账摊开来算，该你的拿，该还的还。算清之后，心里是轻的。",
       "Lay out the accounts, take what is yours, and return what isn't. Once that is done, the heart is light.",
       "fair speak",
+      1,
     ],
     reversed: [
       "偏心、不公、躲账",
@@ -210,6 +215,7 @@ export const majors: readonly CardText[] = [
       "有一头被悄悄按了手指。先看看那根手指是不是自己的。",
       "A finger is secretly pressing on one side. Check first whether it is your own.",
       "fair hurt",
+      -1,
     ],
   },
   {
@@ -338,6 +344,7 @@ export const majors: readonly CardText[] = [
       "猜了很久的事快有答案了，而答案往往比猜想小。",
       "What you have guessed at for so long is close to an answer, and answers tend to be smaller than guesses.",
       "speak heal",
+      1,
     ],
   },
   {

@@ -70,6 +70,7 @@ export const pentacles: readonly CardText[] = [
       "守得住是本事，只是抱着星币的手，没法跟人握。",
       "Keeping what you have is a skill, but hands full of coins can't shake another's.",
       "hold steady",
+      0,
     ],
     reversed: [
       "松手、舍得、花在值得处",
@@ -107,6 +108,7 @@ export const pentacles: readonly CardText[] = [
       "该帮的帮，该收的收，两只手才一样有力气。",
       "Give where you should and take where you may, and both hands stay equally strong.",
       "fair offer",
+      1,
     ],
     reversed: [
       "附带条件、亏欠、一头给",
@@ -114,6 +116,7 @@ export const pentacles: readonly CardText[] = [
       "不要钱的东西往往最贵。接之前，先问清楚要还什么。",
       "What costs nothing is often the dearest. Before you take it, ask what is expected in return.",
       "fair bound",
+      -1,
     ],
   },
   {
@@ -124,6 +127,7 @@ export const pentacles: readonly CardText[] = [
       "该浇的都浇了。现在的活，是忍住不去拔它看根。",
       "All that needed water has had it. The work now is not to pull it up to look at the roots.",
       "wait steady",
+      1,
     ],
     reversed: [
       "白忙、急着收、投错地方",
@@ -219,6 +223,7 @@ export const pentacles: readonly CardText[] = [
       "不是你懒，是路走得太熟。换一条路回家试试。",
       "You aren't lazy; you know the road too well. Try another way home.",
       "pause wait",
+      -1,
     ],
   },
   {

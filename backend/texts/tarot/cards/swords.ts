@@ -10,6 +10,7 @@ export const swords: readonly CardText[] = [
       "一句准确的话，顶得上三个月的解释。想好了就说。",
       "One exact sentence is worth three months of explaining. Think it over, then say it.",
       "speak begin",
+      1,
     ],
     reversed: [
       "话伤人、想不清、误判",
@@ -30,6 +31,7 @@ export const swords: readonly CardText[] = [
       "不看也是一种选择，只是由别人替你选。先摘下布，看一眼就好。",
       "Not looking is a choice too, only others make it for you. Take off the cloth for a single glance.",
       "pause choose",
+      -1,
     ],
     reversed: [
       "睁开眼、僵局松动、非选不可",
@@ -189,6 +191,7 @@ export const swords: readonly CardText[] = [
       "多问一句“为什么”，能省下一个月的弯路。",
       "One more “why” can spare you a month of detours.",
       "speak guide",
+      1,
     ],
     reversed: [
       "嘴快、多疑、纸上谈兵",
@@ -223,6 +226,7 @@ export const swords: readonly CardText[] = [
       "心软和看得清可以同时有。温和地说不，也是不。",
       "A soft heart and a clear eye go together. A gentle no is still a no.",
       "speak order",
+      1,
     ],
     reversed: [
       "刻薄、防备、旧伤当铠甲",
@@ -243,6 +247,7 @@ export const swords: readonly CardText[] = [
       "把情绪和事实分成两栏，再下笔。该请懂行的人，就请。",
       "Put feelings and facts in two columns before you decide. If it takes an expert, ask one.",
       "fair guide",
+      1,
     ],
     reversed: [
       "冷酷、强词夺理、仗势",

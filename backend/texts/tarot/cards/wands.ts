@@ -17,6 +17,7 @@ export const wands: readonly CardText[] = [
       "火没起来，是柴太湿。先睡够，先减掉一件事，再点一次。",
       "The fire won't catch because the wood is damp. Sleep enough, drop one task, then light it again.",
       "wait doubt",
+      -1,
     ],
   },
   {
@@ -34,6 +35,7 @@ export const wands: readonly CardText[] = [
       "地图画得再细，也替不了出门。把计划砍到只剩第一步。",
       "The finest map can't replace the walk. Cut the plan down to its first step.",
       "wait worry",
+      -1,
     ],
   },
   {
@@ -54,6 +56,7 @@ export const wands: readonly CardText[] = [
       "船晚了，不等于沉了。先问一声，再改计划。",
       "A late ship isn't a sunken one. Ask first, then change the plan.",
       "wait lack",
+      -1,
     ],
   },
   {
@@ -83,8 +86,8 @@ export const wands: readonly CardText[] = [
       "strife order",
     ],
     reversed: [
-      "回避冲突、内耗、讲和",
-      "avoided conflict, inner friction, truce",
+      "讲和、回避冲突、内耗",
+      "truce, avoided conflict, inner friction",
       "火药味散了一半，另一半在你心里。挑最小的一件，先讲和。",
       "Half the smoke has cleared, and the other half is inside you. Make peace over the smallest thing first.",
       "heal strife",
@@ -139,6 +142,7 @@ export const wands: readonly CardText[] = [
       "发出去之前再读一遍。这几天出的错，多半错在快了五分钟。",
       "Read it once more before you send it. Most mistakes these days come five minutes too early.",
       "wait excess",
+      -1,
     ],
   },
   {

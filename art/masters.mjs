@@ -30,6 +30,8 @@ const pictures = [
   ["images/logo", "/public/favicon-192.png", 192, 16],
   ["images/logo", "/public/favicon-512.png", 512, 16],
   ["tab/*", "/src/shell/tab/*.png", 81, 16],
+  // 78 of them at once: too many to be drawn from a vector.
+  ["objects/tarot-back", "/src/pages/insight-detail/tarot/back.png", 168, 16],
   ["badges/*", "/src/app/rewards/badges/*.svg"],
   ["badges-locked/*", "/src/app/rewards/badges-locked/*.svg"],
   ["realms/*", "/src/app/rewards/realms/*.svg"],

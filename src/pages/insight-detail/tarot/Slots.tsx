@@ -1,31 +1,28 @@
-import { type RefObject, useEffect, useRef } from "react";
+import type { Ref } from "react";
 import { Chip } from "#/components/Chip";
 import type { TarotDeck } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
-import { Arriving } from "./Arriving";
+import { Arriving, type Flight } from "./Arriving";
 import { faceInDeck } from "./faces";
 import styles from "./Slots.module.css";
 import { TarotFace } from "./TarotFace";
 
 interface SlotsProps {
+  ref: Ref<HTMLOListElement>;
   count: number;
   picks: number[];
   deck?: TarotDeck;
-  wheel: RefObject<HTMLElement | null>;
+  /** Of the card picked last. */
+  flight?: Flight;
   onReturn(position: number): void;
 }
 
 /** The places of the spread in the order in which they are filled. */
-export function Slots({ count, picks, deck, wheel, onReturn }: SlotsProps) {
+export function Slots({ ref, count, picks, deck, flight, onReturn }: SlotsProps) {
   const { t, language } = useTranslation();
-  const before = useRef<number[]>([]);
-  useEffect(() => {
-    before.current = picks;
-  });
-
   return (
-    <ol className={styles.slots} data-many={count > 3 || undefined}>
+    <ol ref={ref} className={styles.slots} data-count={count}>
       {Array.from({ length: count }, (_, place) => {
         const position = picks[place];
         const face = deck && faceInDeck(deck, position, place);
@@ -34,11 +31,7 @@ export function Slots({ count, picks, deck, wheel, onReturn }: SlotsProps) {
           <li key={place} className={styles.slot}>
             {face && position !== undefined ? (
               <button type="button" className={styles.filled} onClick={() => onReturn(position)}>
-                <Arriving
-                  key={position}
-                  from={before.current.includes(position) ? undefined : position}
-                  wheel={wheel}
-                >
+                <Arriving key={position} flight={flight?.position === position ? flight : undefined}>
                   <TarotFace face={face} />
                 </Arriving>
                 <span className={styles.name}>{isEnLang(language) ? face.english : face.name}</span>
@@ -47,7 +40,9 @@ export function Slots({ count, picks, deck, wheel, onReturn }: SlotsProps) {
             ) : (
               <>
                 <span className={styles.empty}>{place + 1}</span>
-                <span aria-hidden="true">—</span>
+                <span className={styles.none} aria-hidden="true">
+                  —
+                </span>
               </>
             )}
           </li>

@@ -1,8 +1,9 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
+import { type Flight, flightOf } from "./Arriving";
 import { CardBack } from "./CardBack";
 import { Slots } from "./Slots";
 import { cardsOf } from "./spreads";
@@ -14,9 +15,22 @@ import { Wheel } from "./Wheel";
 export function TarotPicking({ picking: { picking, ...on } }: { picking: Picking }) {
   const { t } = useTranslation();
   const wheel = useRef<HTMLDivElement>(null);
+  const slots = useRef<HTMLOListElement>(null);
+  const [flight, setFlight] = useState<Flight>();
   if (!picking) return null;
   const { id, question, spread, deck, picks } = picking;
   const count = cardsOf(spread);
+
+  function pick(position: number) {
+    // Measured before anything is drawn anew: afterwards it would cost a whole layout.
+    setFlight(flightOf(position, wheel.current, slots.current?.children[picks.length]?.firstElementChild));
+    on.toggle(position);
+  }
+  function giveBack(position: number) {
+    setFlight(undefined);
+    on.toggle(position);
+  }
+
   return (
     <Card>
       <SectionTitle>{t("insight.tarotPickTitle", { count })}</SectionTitle>
@@ -28,10 +42,21 @@ export function TarotPicking({ picking: { picking, ...on } }: { picking: Picking
       <p className={styles.hint} role="status">
         {t("insight.tarotPickProgress", { picked: picks.length, count })}
       </p>
-      {deck ? <Wheel key={id} ref={wheel} picks={picks} onPick={on.toggle} /> : <Shuffling />}
+      <div className={styles.stage}>
+        <Wheel ref={wheel} dealt={deck !== undefined} picks={picks} onPick={pick} />
+        {!deck && <Shuffling />}
+      </div>
       <SectionTitle>{t("insight.tarotSlotsTitle")}</SectionTitle>
       <p className={styles.hint}>{t("insight.tarotSlotHint")}</p>
-      <Slots key={`slots ${id}`} count={count} picks={picks} deck={deck} wheel={wheel} onReturn={on.toggle} />
+      <Slots
+        key={id}
+        ref={slots}
+        count={count}
+        picks={picks}
+        deck={deck}
+        flight={flight}
+        onReturn={giveBack}
+      />
       <div className={styles.buttons}>
         <ButtonRow>
           <Button look="secondary" onClick={on.reshuffle}>

@@ -22,6 +22,9 @@ export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
           const names = [card.card_name_cn, card.card_name_en].filter(Boolean);
           const [name, other] = isEnLang(language) ? names.reverse() : names;
           const arcana = t(card.arcana === "major" ? "insight.arcanaMajor" : "insight.arcanaMinor");
+          const suit = isEnLang(language)
+            ? card.suit?.replace(/^./, (first) => first.toUpperCase())
+            : card.suit_cn;
           return (
             <li
               key={card.position}
@@ -39,7 +42,7 @@ export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
                   <Chip selected={!card.upright}>
                     {t(card.upright ? "insight.upright" : "insight.reversed")}
                   </Chip>
-                  <Chip>{[arcana, card.suit_cn].filter(Boolean).join("·")}</Chip>
+                  <Chip>{[arcana, suit].filter(Boolean).join("·")}</Chip>
                 </Chips>
                 <p className={styles.keywords}>{card.keywords}</p>
                 <p>{card.meaning}</p>

@@ -1,18 +1,32 @@
-import { type CSSProperties, type PointerEvent, type Ref, useRef } from "react";
+import { type CSSProperties, memo, type PointerEvent, type Ref, useDeferredValue, useRef } from "react";
 import { Picture } from "#/components/Picture";
 import { useTranslation } from "#/locales";
-import { assetUrl } from "#/platform/assets";
-import { backPicture } from "./CardBack";
 import styles from "./Wheel.module.css";
 import { cardAt, deckSize, turnOf, wheelWidth } from "./wheel";
 
-const cards = Array.from({ length: deckSize }, (_, position) => ({
-  position,
-  style: { "--turn": `${-turnOf(position)}deg`, animationDelay: `${position * 8}ms` } as CSSProperties,
+const angle = (position: number) => `${-turnOf(position)}deg`;
+
+// Dealt six by six: 78 cards that move on their own are too many for a slow phone.
+const handfuls = Array.from({ length: deckSize / 6 }, (_, i) => ({
+  style: { animationDelay: `${i * 48}ms` },
+  positions: Array.from({ length: 6 }, (_, k) => i * 6 + k),
 }));
+
+const Back = memo(({ position, gone }: { position: number; gone: boolean }) => (
+  <button
+    type="button"
+    value={position}
+    className={styles.card}
+    style={{ "--turn": angle(position) } as CSSProperties}
+    disabled={gone}
+    aria-label={`${position + 1} / ${deckSize}`}
+  />
+));
 
 interface WheelProps {
   ref: Ref<HTMLDivElement>;
+  /** Until then the cards are there, unseen. */
+  dealt: boolean;
   picks: number[];
   onPick(position: number): void;
 }
@@ -21,58 +35,60 @@ interface WheelProps {
  * The whole deck, face down. Only a narrow strip of each card lies free, so the card under the finger comes
  * out of the wheel, follows a finger that slides on, and is picked when the finger lets go.
  */
-export function Wheel({ ref, picks, onPick }: WheelProps) {
+export function Wheel({ ref, dealt, picks, onPick }: WheelProps) {
   const { t } = useTranslation();
   const raised = useRef<HTMLElement>(null);
-
-  // Not drawn by React: the finger must not wait for 78 cards.
-  function raise(card?: HTMLElement) {
-    if (card === raised.current) return;
-    if (raised.current) delete raised.current.dataset.raised;
-    if (card) card.dataset.raised = "";
-    raised.current = card ?? null;
-  }
+  // What opens the wheel is drawn first.
+  const filled = useDeferredValue(true, false);
 
   function touched({ currentTarget: wheel, clientX, clientY }: PointerEvent<HTMLElement>) {
+    if (!dealt) return;
     const { left, top, width, height } = wheel.getBoundingClientRect();
     const size = wheelWidth / width;
     return cardAt((clientX - left - width / 2) * size, (clientY - top - height / 2) * size, picks);
   }
+
+  // Not drawn by React: the finger must not wait for 78 cards.
   function follow(event: PointerEvent<HTMLElement>) {
+    const card = raised.current;
     const position = touched(event);
-    raise(position === undefined ? undefined : (event.currentTarget.children[position] as HTMLElement));
+    if (!card || position === undefined) return drop();
+    card.dataset.raised = card.dataset.raised === undefined ? "up" : "along";
+    card.style.setProperty("--turn", angle(position));
   }
+  const drop = () => void delete raised.current?.dataset.raised;
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: no fieldset of a form
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the buttons inside make a click of a key
     <div
       ref={ref}
       role="group"
       aria-label={t("insight.tarotSlotHint")}
       className={styles.wheel}
-      style={{ "--back": `url(${assetUrl(backPicture)})` } as CSSProperties}
+      data-dealt={dealt || undefined}
+      style={{ "--gold": "rgba(217, 180, 94, 0.75)" } as CSSProperties}
       onPointerDown={follow}
       onPointerMove={follow}
-      onPointerLeave={() => raise()}
-      onPointerCancel={() => raise()}
+      onPointerLeave={drop}
+      onPointerCancel={drop}
       onPointerUp={(event) => {
         const position = touched(event);
-        raise();
+        drop();
         if (position !== undefined) onPick(position);
       }}
+      onClick={({ target }) => target instanceof HTMLButtonElement && onPick(Number(target.value))}
     >
-      {cards.map(({ position, style }) => (
-        <button
-          key={position}
-          type="button"
-          className={styles.card}
-          style={style}
-          disabled={picks.includes(position)}
-          aria-label={`${position + 1} / ${deckSize}`}
-          onClick={() => onPick(position)}
-        />
-      ))}
+      {filled &&
+        handfuls.map(({ style, positions }) => (
+          <div key={positions[0]} className={styles.handful} style={style}>
+            {positions.map((position) => (
+              <Back key={position} position={position} gone={picks.includes(position)} />
+            ))}
+          </div>
+        ))}
       <Picture src="static/images/assets/objects/tarot-eye.svg" alt="" className={styles.eye} />
+      <i ref={raised} className={styles.raised} />
     </div>
   );
 }

@@ -231,7 +231,7 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
         "{own} people are generous and like to help others grow. Ask first, “What would you like to do?” Then reach out.",
       ],
       [
-        "{own}在一群人里长得最好，只是你常忘了这一点。今天别一个人吃饭，坐到有说有笑的那一桌。",
+        "{own}在人群中长得最好，只是你常忘了这一点。今天别一个人吃饭，坐到有说有笑的那一桌。",
         "{own} grows best among others, and you keep forgetting it. Don't eat alone today; sit at the table where they're laughing.",
       ],
     ],
@@ -539,7 +539,7 @@ export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
     ],
     earth: [
       [
-        "你属{own}，守是你的老本行，只是别连不该守的也守着。今天挑出最要紧的一件，别的可以松。",
+        "你属{own}，守是你的老本行，只是别连不该守的也守着。今天挑出最要紧的一件，别的先放一放。",
         "Keeping is what {own} does best, but not everything deserves it. Pick the one that matters most, and ease off on the others.",
       ],
       [

@@ -687,7 +687,7 @@ export const signsFrom1: readonly Sign[] = [
       poem: [
         "A bow on the wall bends into his wine.",
         "He thinks he drank a little snake.",
-        "Back in that seat, the host points up:",
+        "They sit him back; the host points up:",
         "he sees the bow and has to laugh.",
       ],
       interpretation:

@@ -47,7 +47,7 @@ export const signsFrom21: readonly Sign[] = [
       interpretation:
         "值得的人和事，值得你多去一次。把上次没谈成的那件想一想，今天换个更诚恳的说法再约一回，也替对方留足时间。",
       story:
-        "刘备三次到隆中拜访诸葛亮，前两次都没见着，第三次还静静等他睡醒。诸葛亮为他分析天下大势，从此出山相助。",
+        "《三国演义》里，刘备三次到隆中拜访诸葛亮，前两次都没见着，第三次静静等他睡醒。诸葛亮为他分析天下大势，从此出山相助。",
       glimpses: [
         "前两次没见着人的路，第三次走起来已经熟了。没谈成的那几回都不算白去，你至少认得了门。",
         "他站在门外等人睡醒，没有一点着急的样子。诚意说到底，就是肯把时间交给对方。",
@@ -64,7 +64,7 @@ export const signsFrom21: readonly Sign[] = [
       interpretation:
         "People worth asking are worth asking again. Think of the talk that came to nothing, find a more honest way to put it, and give them time to answer.",
       story:
-        "Liu Bei went three times to Zhuge Liang's hut. The third time he waited quietly for him to wake. Zhuge laid out the state of the realm and joined him.",
+        "In Romance of the Three Kingdoms, Liu Bei goes three times to Zhuge Liang's hut and waits for him to wake. Zhuge explains the realm to him and joins his cause.",
       glimpses: [
         "After two visits in vain, he knew the road by heart. The talks that came to nothing weren't wasted; at least you've found the door.",
         "He stood outside and let the man sleep. Sincerity, in the end, means being willing to hand somebody your time.",
@@ -126,7 +126,7 @@ export const signsFrom21: readonly Sign[] = [
     en: {
       title: "The River God Sees the Sea",
       poem: [
-        "The autumn flood makes wide his banks.",
+        "The autumn flood has spread his banks.",
         "The river god stands proud on the sand,",
         "drifts east, and meets a sea without an edge,",
         "lays down his crown, and takes a small boat.",

@@ -288,7 +288,7 @@ export const signsFrom41: readonly Sign[] = [
     theme: "speak",
     zh: {
       title: "月下追韩",
-      poem: ["匹马辞灯出汉营", "萧何连夜趁蹄声", "寒溪水涨留君住", "拜将台高晓日明"],
+      poem: ["匹马辞灯出汉营", "萧何连夜觅蹄声", "寒溪水涨留君住", "拜将台高晓日明"],
       interpretation:
         "有的人、有的机会，值得你连夜追出去说一句“请留下”。今天别等合适的时机，直接告诉他，你看重他哪一点。",
       story:
@@ -651,7 +651,7 @@ export const signsFrom41: readonly Sign[] = [
         "One shining river, and two shores.",
         "Each year the magpies arch their bridge.",
         "No need to count up who was wrong:",
-        "first lift the children on your shoulder.",
+        "first lift the children to your shoulders.",
       ],
       interpretation:
         "When you meet somebody from far away, don't begin with the accounts. Agree on the next date and write it down. When it comes, hug first and talk later.",

@@ -59,7 +59,7 @@ export const signsFrom61: readonly Sign[] = [
         "He left the string beside his pillow,",
         "ran home for it; the market closed.",
         "The cobbler smiles: “You've both your feet.",
-        "Why not try on, then talk of money?”",
+        "Why not try them on, then talk money?”",
       ],
       interpretation:
         "Sometimes you carry the answer with you. Read one review less today and try it yourself: put it on, taste it, walk a stretch.",
@@ -197,7 +197,7 @@ export const signsFrom61: readonly Sign[] = [
       title: "Shennong Tastes the Herbs",
       poem: [
         "So many greens, and which are sweet?",
-        "Shennong bends down and tries himself.",
+        "Shennong bends down to taste each one.",
         "The bitter he keeps, the sweet he shares,",
         "learned by heart and planted on the hill.",
       ],

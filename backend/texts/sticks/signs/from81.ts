@@ -393,7 +393,7 @@ export const signsFrom81: readonly Sign[] = [
     theme: "begin",
     zh: {
       title: "周处除害",
-      poem: ["乡里三灾数到他", "打完猛虎斩蛟牙", "回村听见敲锣贺", "从此低头学到家"],
+      poem: ["乡里逢他绕路逃", "深山射虎水擒蛟", "回村听见敲锣贺", "才把长弓换纸毫"],
       interpretation:
         "听到不好听的真话，先疼一下，然后就自由了。今天改一个别人提过两次的小毛病，从最容易的那个开始。",
       story:
@@ -409,7 +409,7 @@ export const signsFrom81: readonly Sign[] = [
         "The village has three plagues; he's one.",
         "He kills the tiger, then the dragon,",
         "comes home to gongs: they think he's dead.",
-        "From then on he bows his head and learns.",
+        "So he trades his bow for paper and brush.",
       ],
       interpretation:
         "An unwelcome truth stings, and then it frees you. Change one small habit that people have mentioned twice, beginning with the easiest.",

@@ -1,4 +1,4 @@
-import { download } from "#/platform/download";
+import { base64Of, download } from "#/platform/download";
 import { log } from "#/platform/log";
 import { hasPlugin, isNativeShell, saveToPhotos, shareFile, writeCacheFile } from "#/platform/native";
 
@@ -8,13 +8,13 @@ export type SaveImageResult =
 
 /** Keeps a picture where the phone keeps pictures. Rejects only when the file cannot be written. */
 export async function saveImage(image: string, name = "lumivar.png"): Promise<SaveImageResult> {
-  const isData = image.startsWith("data:");
+  const isHere = /^(data|blob):/.test(image);
   if (!isNativeShell()) {
-    if (!isData) return { ok: false, reason: "unsupported" };
+    if (!isHere) return { ok: false, reason: "unsupported" };
     await download(name, image);
     return { ok: true, via: "download" };
   }
-  const path = isData ? await writeCacheFile(name, image.slice(image.indexOf(",") + 1)) : image;
+  const path = isHere ? await writeCacheFile(name, await base64Of(image)) : image;
   if (hasPlugin("Media")) {
     try {
       await saveToPhotos(path);

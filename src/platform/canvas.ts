@@ -40,12 +40,15 @@ export function getCanvas2d(
   return { canvas, ctx, dpr, width: size[0], height: size[1] };
 }
 
+/** How many points of the screen make a pixel of the layout. */
+export const pixelRatio = () => Math.min(3, window.devicePixelRatio || 2);
+
 /** The canvas in the size it has on the screen, or nothing as long as it has none. Drawn on, it is not cleared. */
 export function fitCanvas(canvas: HTMLCanvasElement) {
   const { offsetWidth: width, offsetHeight: height } = canvas;
   const ctx = width > 8 && height > 8 && canvas.getContext("2d");
   if (!ctx) return;
-  const dpr = Math.min(3, window.devicePixelRatio || 2);
+  const dpr = pixelRatio();
   canvas.width = Math.round(width * dpr);
   canvas.height = Math.round(height * dpr);
   ctx.scale(dpr, dpr);
@@ -71,6 +74,15 @@ export function canvasToTempFile(canvas: HTMLCanvasElement): string {
   // A canvas too large for the device gives "data:,".
   if (!image.startsWith("data:image/png")) throw new Error("Canvas 导出失败");
   return image;
+}
+
+/** As `canvasToTempFile`, but the page goes on meanwhile. Whoever gets the address revokes it. */
+export function canvasToAddress(canvas: HTMLCanvasElement): Promise<string> {
+  return new Promise((done, fail) => {
+    const end = (file: Blob | null) =>
+      file ? done(URL.createObjectURL(file)) : fail(new Error("Canvas 导出失败"));
+    canvas.toBlob(end, "image/png");
+  });
 }
 
 /** Loads a picture so that a canvas it is drawn on can still be exported. */

@@ -14,3 +14,8 @@ export function readStyle(name: string): string {
     return "";
   }
 }
+
+/** Until the face with the letters of this text is here, or fails to come. */
+export async function fontsReady(font: string, text: string) {
+  await document.fonts?.load(font, text).catch(() => {});
+}

@@ -82,7 +82,7 @@ export const routes: Record<Route, RouteRow> = {
   },
   "pages/drift/index": { notBuilt: "drift.pageTitle" },
   "pages/charms/index": { title: "天命奇物", page: () => import("#/pages/charms") },
-  "packageShare/pages/share/index": { title: "分享", notBuilt: "navBar.titles.share" },
+  "packageShare/pages/share/index": { title: "分享", page: () => import("#/packageShare/pages/share") },
 };
 
 export const pageOf = (route: Route) => routes[route].page ?? (() => import("./NotBuilt"));

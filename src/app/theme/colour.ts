@@ -13,7 +13,7 @@ export function mix(from: string, to: string, share: number) {
   return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
 }
 
-function luminance(hex: string) {
+export function luminance(hex: string) {
   const [r, g, b] = channels(hex).map((value) => {
     const part = value / 255;
     return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;

@@ -1,0 +1,131 @@
+import { readStyle } from "#/platform/document";
+import { clampFs, fitFontSize, posterMinFs, wrapMeasured } from "./fitting";
+import { drawRoundRect } from "./paint";
+
+/** Song for titles and names of things, verse for words that the build doesn't know, Hei for what is read. */
+export type Face = "hei" | "song" | "verse";
+
+export const middle = 375;
+
+export interface Font {
+  size: number;
+  face?: Face;
+  /** Hei alone: the other two are always strong. */
+  strong?: boolean;
+  spacing?: number;
+}
+
+export interface Words extends Font {
+  color: string;
+  /** Of the left edge, the middle or the right one, as `align` says. */
+  x?: number;
+  align?: "left" | "center" | "right";
+  /** Longer words shrink, and are cut where that is not enough. */
+  width?: number;
+  /** `y` is the middle of the line, not its base. */
+  centered?: boolean;
+  /** Round the letters, where lines run through them. */
+  outline?: string;
+}
+
+interface Look {
+  radius?: number;
+  fill?: string | CanvasGradient;
+  stroke?: string;
+  thickness?: number;
+}
+
+/** Writes and draws on a poster, in the app's own faces and in the reader's script. */
+export class Brush {
+  private readonly faces: Record<Face, string>;
+
+  constructor(
+    readonly ctx: CanvasRenderingContext2D,
+    private readonly rewrite: (text: string) => string = String,
+  ) {
+    const face = (name: Face) => readStyle(`--${name}`) || "serif";
+    // Chinese fonts draw the middle dot a whole character wide.
+    this.faces = { hei: face("hei"), song: `"LV Dot", ${face("song")}`, verse: `"LV Dot", ${face("verse")}` };
+  }
+
+  private setFont({ size, face = "hei", strong, spacing = 0 }: Font) {
+    const weight = face === "hei" && !strong ? 400 : 600;
+    this.ctx.font = `${weight} ${clampFs(size)}px ${this.faces[face]}`;
+    // Older phones don't know it and ignore it.
+    this.ctx.letterSpacing = `${spacing}px`;
+  }
+
+  widthOf(text: string, font: Font) {
+    this.setFont(font);
+    return this.ctx.measureText(this.rewrite(text)).width;
+  }
+
+  /** The largest size at which each of the texts fits into one line. */
+  sizeFor(texts: string[], width: number, font: Font) {
+    let size = fitFontSize(texts, width, clampFs(font.size));
+    while (size > posterMinFs && texts.some((text) => this.widthOf(text, { ...font, size }) > width))
+      size -= 0.5;
+    return size;
+  }
+
+  /** One line. Gives the room it has taken. */
+  write(text: string, y: number, words: Words) {
+    const { color, x = middle, align = "center", width, centered, outline } = words;
+    let shown = text;
+    let { size } = words;
+    if (width !== undefined && this.widthOf(text, words) > width) {
+      size = Math.max(posterMinFs, Math.floor((2 * size * width) / this.widthOf(text, words)) / 2);
+      shown = wrapMeasured(text, width, 1, (line) => this.widthOf(line, { ...words, size }))[0] ?? "";
+    }
+    const taken = this.widthOf(shown, { ...words, size });
+    const { ctx } = this;
+    ctx.fillStyle = color;
+    ctx.textAlign = align;
+    ctx.textBaseline = "alphabetic";
+    const base = centered ? y + 0.36 * size : y;
+    if (outline) {
+      ctx.strokeStyle = outline;
+      ctx.lineWidth = 6;
+      ctx.lineJoin = "round";
+      ctx.strokeText(this.rewrite(shown), x, base);
+    }
+    ctx.fillText(this.rewrite(shown), x, base);
+    return taken;
+  }
+
+  lines(text: string, width: number, most: number, font: Font) {
+    return wrapMeasured(text, width, most, (line) => this.widthOf(line, font));
+  }
+
+  /** Lines of text, the first one `lineH` below `top`, less what keeps it in the middle of its row. */
+  paragraph(lines: string[], top: number, lineH: number, words: Words) {
+    const base = top + lineH / 2 + 0.36 * words.size;
+    lines.forEach((line, row) => void this.write(line, base + row * lineH, words));
+  }
+
+  box(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    { radius = 0, fill, stroke, thickness = 1 }: Look,
+  ) {
+    const { ctx } = this;
+    drawRoundRect(ctx, x, y, width, height, Math.min(radius, width / 2, height / 2));
+    if (fill) {
+      ctx.fillStyle = fill;
+      ctx.fill();
+    }
+    if (!stroke) return;
+    ctx.strokeStyle = stroke;
+    ctx.lineWidth = thickness;
+    ctx.stroke();
+  }
+
+  /** Inside a frame of its own, so that nothing it sets is left behind. */
+  aside(draw: (ctx: CanvasRenderingContext2D) => void) {
+    this.ctx.save();
+    draw(this.ctx);
+    this.ctx.restore();
+  }
+}

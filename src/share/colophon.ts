@@ -1,0 +1,46 @@
+import { type Brush, middle } from "./brush";
+import type { PosterColors } from "./colors";
+
+/** The end mark of a card, in the room that its text leaves: rules and a seal. Without room there is none. */
+export function drawColophon(
+  b: Brush,
+  colors: PosterColors,
+  y: number,
+  room: number,
+  text: string,
+  picture?: HTMLImageElement,
+) {
+  const isWord = /^[A-Za-z]/.test(text.trim());
+  const characters = isWord ? [text.trim()] : [...text.trim()].slice(0, 2);
+  if (room < 72 || (!picture && !characters.length)) return;
+  const side = Math.min(Math.max(56, room - 30), 152);
+  const [left, top] = [middle - side / 2, y + room - side];
+
+  b.box(middle - 48, y + 6, 96, 2, { fill: "rgba(150,116,74,0.9)" });
+  const free = Math.max(0, top - (y + 6) - 2);
+  const parts = Math.min(Math.max(Math.ceil(free / 22), 1), 4);
+  for (let part = 1; part < parts; part++)
+    b.box(middle - 32, y + 6 + (free * part) / parts, 64, 2, { fill: "rgba(150,116,74,0.5)" });
+
+  if (picture) return b.ctx.drawImage(picture, left, top, side, side);
+  // The landscape would run through it.
+  b.box(left, top, side, side, { radius: 0.06 * side, fill: colors.mat });
+  const red = "rgba(192,57,43,0.85)";
+  b.box(left, top, side, side, {
+    radius: 0.06 * side,
+    fill: "rgba(192,57,43,0.10)",
+    stroke: red,
+    thickness: 3,
+  });
+  b.box(left + 6, top + 6, side - 12, side - 12, { radius: 0.04 * side, stroke: "rgba(192,57,43,0.32)" });
+  const places = characters.length > 1 ? [0.3, 0.7] : [0.5];
+  places.forEach((place, index) => {
+    b.write(characters[index] ?? "", top + place * side, {
+      size: (isWord ? 0.3 : 0.4) * side,
+      width: side - 24,
+      color: "rgba(192,57,43,0.92)",
+      face: "verse",
+      centered: true,
+    });
+  });
+}

@@ -1,0 +1,198 @@
+import type { DayunShareData } from "#/app/share/records";
+import { getCurrentLanguage, t } from "#/locales";
+import { culturalGanzhi } from "#/lore/romanise";
+import { column, line, paragraph, rule } from "#/share/blocks";
+import type { Brush } from "#/share/brush";
+import type { PosterColors } from "#/share/colors";
+import { type DayunStep, scoreBandKey, toDayunSteps } from "#/share/luckSteps";
+import type { Block, PosterPlan } from "#/share/plan";
+import type { PosterContext } from "#/share/poster";
+import { drawLuckRidge } from "./luckRidge";
+import { joined, stemName } from "./words";
+
+const red = "#C0392B";
+const bandTrend = {
+  high: "dayunDetail.trendHigh",
+  midhigh: "dayunDetail.trendMidhigh",
+  mid: "dayunDetail.trendMid",
+  low: "dayunDetail.trendLow",
+} as const;
+
+/** 24-33岁 · 正财 · 2016; in English without the year. */
+export const formatDayunStepMeta = (
+  { start_age, ten_god, start_year }: DayunStep,
+  unit: string,
+  lang: string,
+) => joined([`${start_age}-${start_age + 9}${unit}`, ten_god, lang === "en" ? "" : `${start_year}`]);
+
+/** The ten-year periods of a life as a ridge, and below it one row for each. */
+export function planDayun({ b, colors }: PosterContext, record: DayunShareData): PosterPlan {
+  const { posterInk } = colors;
+  const steps = toDayunSteps(record.da_yun ?? []);
+  const current = steps.find((step) => step.is_current);
+  const rows = steps.slice(0, 8);
+
+  const blocks: Block[] = [
+    line(b, t("share.dayunTitle"), { size: 34, height: 42, face: "song", color: colors.ink }),
+    line(b, t("share.dayunSub", { dm: stemName(record.dayMaster) }), {
+      size: 18,
+      height: 34,
+      color: colors.ink2,
+    }),
+    rule(b, 14),
+  ];
+  if (current) blocks.push(currentCard(b, colors, current, record.currentDayun));
+  blocks.push(
+    curve(b, colors, steps),
+    line(b, t("dayunDetail.detailList"), {
+      size: 22,
+      height: 28,
+      gap: 20,
+      x: column.left,
+      align: "left",
+      face: "song",
+      color: colors.ink,
+    }),
+    ...rows.map((step, row) => stepRow(b, colors, step, row)),
+    paragraph(b, t("share.dayunNote"), {
+      size: 18,
+      lineH: 26,
+      most: 2,
+      gap: 14,
+      width: 590,
+      x: 375,
+      align: "center",
+      color: colors.on(posterInk.muted, colors.brandDark),
+    }),
+  );
+  return { blocks, padding: [26, 18], print: { name: "foot-river", above: 40 } };
+}
+
+function currentCard(
+  b: Brush,
+  colors: PosterColors,
+  step: DayunStep,
+  span: DayunShareData["currentDayun"],
+): Block {
+  const lang = getCurrentLanguage();
+  const unit = t("dayunDetail.ageUnit");
+  const ages = span
+    ? `${span.start_year}-${span.end_year} · ${span.start_age}-${span.end_age}${unit}`
+    : `${step.start_age}-${step.start_age + 9}${unit}`;
+  const name = joined([t("dayunDetail.currentColumn"), culturalGanzhi(step.pillar, lang), step.ten_god]);
+  const chip = joined([step.theme_label, `${step.score}`]);
+  return {
+    gap: 16,
+    height: (s) => s.line(84),
+    draw(top, s) {
+      const [left, width, height] = [62, 626, s.line(84)];
+      b.box(left, top, width, height, {
+        radius: 8,
+        fill: "rgba(192,57,43,0.07)",
+        stroke: "rgba(192,57,43,0.24)",
+      });
+      b.box(left + 18, top + s.line(20), 7, s.line(44), { radius: 3, fill: red });
+      const font = { size: s.font(18), face: "verse" } as const;
+      const chipW = Math.min(b.widthOf(chip, font) + 20, 190);
+      const chipX = left + width - 16 - chipW;
+      const words = { x: left + 40, align: "left", width: chipX - left - 56, centered: true } as const;
+      b.write(name, top + s.line(28), { ...words, size: s.font(21), face: "song", color: colors.ink });
+      b.write(joined([ages, t(bandTrend[scoreBandKey(step.score)])]), top + s.line(58), {
+        ...words,
+        size: s.font(18),
+        color: colors.ink2,
+      });
+      b.box(chipX, top + height / 2 - s.line(17), chipW, s.line(34), {
+        radius: 4,
+        fill: "rgba(192,57,43,0.10)",
+        stroke: "rgba(192,57,43,0.35)",
+      });
+      b.write(chip, top + height / 2, {
+        ...font,
+        color: colors.on(colors.posterInk.title, red),
+        x: chipX + chipW / 2,
+        width: chipW - 14,
+        centered: true,
+      });
+    },
+  };
+}
+
+const curve = (b: Brush, colors: PosterColors, steps: DayunStep[]): Block => ({
+  gap: 20,
+  height: (s) => (steps.length ? s.line(230) : 0),
+  draw(top, s) {
+    const area = { left: column.left, right: column.right, top, bottom: top + s.line(230) };
+    drawLuckRidge(b, colors, steps, area, s.line(1));
+  },
+});
+
+function stepRow(b: Brush, colors: PosterColors, step: DayunStep, row: number): Block {
+  const { posterInk } = colors;
+  const lang = getCurrentLanguage();
+  const isNow = step.is_current;
+  const strength = {
+    high: colors.on(posterInk.title, colors.brandDeep),
+    midhigh: colors.on(posterInk.body, colors.brandMid),
+    mid: colors.on(posterInk.deep, colors.brandDark),
+    low: colors.on(posterInk.muted, colors.brandLow),
+  };
+  const theme = joined([step.theme_label, isNow ? t("dayunDetail.currentTag") : ""]);
+  return {
+    gap: row ? 6 : 10,
+    height: (s) => s.line(46),
+    draw(top, s) {
+      const height = s.line(46);
+      const y = top + height / 2;
+      b.box(60, top, 630, height, {
+        radius: 8,
+        fill: isNow ? "rgba(192,57,43,0.08)" : colors.on("rgba(255,255,255,0.10)", "rgba(255,255,255,0.42)"),
+        stroke: isNow ? "rgba(192,57,43,0.34)" : "rgba(196,168,130,0.25)",
+      });
+      if (isNow) b.box(66, top + 8, 6, height - 16, { radius: 3, fill: red });
+      const side = s.line(25);
+      const left = isNow ? 80 : 72;
+      b.box(left, y - side / 2, side, side, {
+        radius: 5,
+        fill: isNow ? red : colors.on("rgba(255,255,255,0.16)", "rgba(169,139,95,0.22)"),
+      });
+      const number = { x: left + side / 2, centered: true, face: "song" } as const;
+      b.write(`${step.order}`, y, {
+        ...number,
+        size: s.font(18),
+        color: isNow ? "#FFF8EF" : colors.on(posterInk.deep, "#5A4A38"),
+      });
+      const words = { x: left + side + 14, align: "left", centered: true } as const;
+      b.write(culturalGanzhi(step.pillar, lang), top + s.line(14), {
+        ...words,
+        size: s.font(18),
+        face: "song",
+        color: colors.ink,
+        width: 200,
+      });
+      b.write(formatDayunStepMeta(step, t("dayunDetail.ageUnit"), lang), top + s.line(33), {
+        ...words,
+        size: s.font(16),
+        color: colors.ink2,
+        width: 280,
+      });
+      b.write(theme, y, {
+        size: s.font(16),
+        color: isNow ? colors.on(posterInk.title, red) : colors.on(posterInk.num, "#8B5E1F"),
+        x: 584,
+        align: "right",
+        width: 180,
+        centered: true,
+      });
+      b.write(`${step.score}${t("share.dayunScoreUnit")}`, y, {
+        size: s.font(21),
+        face: "song",
+        color: strength[scoreBandKey(step.score)],
+        x: 678,
+        align: "right",
+        width: 84,
+        centered: true,
+      });
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import type { ElementKey } from "#/contract/common";
+import { getCurrentLanguage, t } from "#/locales";
+import { elementLabelKeys } from "#/lore/elements";
+import { stemRoman } from "#/lore/romanise";
+
+const two = (n: number) => String(n).padStart(2, "0");
+
+/** 2026.12.22 */
+export const todayText = (now = new Date()) =>
+  `${now.getFullYear()}.${two(now.getMonth() + 1)}.${two(now.getDate())}`;
+
+/** "2026-12-22" becomes 2026.12.22; any other text stays. */
+export const dotDate = (text = "") => text.trim().replace(/^(\d{4})-(\d{2})-(\d{2})$/, "$1.$2.$3");
+
+export const elementName = (element: ElementKey) => t(`share.${elementLabelKeys[element]}`);
+export const elementNames = (elements: ElementKey[]) =>
+  elements.map(elementName).join(t("share.listSeparator"));
+
+/** A day master as it is called in the reader's language. */
+export const stemName = (stem = "") => stemRoman(stem, getCurrentLanguage());
+
+export const joined = (parts: (string | undefined)[]) => parts.filter(Boolean).join(" · ");

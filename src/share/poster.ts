@@ -1,0 +1,118 @@
+import type { ShareData } from "#/app/share/records";
+import { getRewriting, t } from "#/locales";
+import { hiddenCanvas, pixelRatio } from "#/platform/canvas";
+import { fontsReady } from "#/platform/document";
+import { Brush } from "./brush";
+import { drawColophon } from "./colophon";
+import { type PosterColors, posterColors } from "./colors";
+import { drawGround, drawStaves, frameColor, frameInset, traceFrame } from "./ground";
+import { drawInfoCard, infoCardH, type PosterUserInfo } from "./infoCard";
+import { posterPicture } from "./pictures";
+import { placesOf, scaleFor } from "./plan";
+import { planOf } from "./plans";
+import { posterPrints } from "./prints";
+import { posterCanvasH, posterCanvasW, posterContentW, posterMargin } from "./size";
+import type { PosterTemplate } from "./templates";
+
+/** What the plan of a card works with. */
+export interface PosterContext {
+  b: Brush;
+  colors: PosterColors;
+  info: PosterUserInfo;
+  /** Of the owner's invitation. */
+  code?: HTMLImageElement;
+  /** Nothing when it doesn't come. */
+  picture(source?: string): Promise<HTMLImageElement | undefined>;
+}
+
+interface PosterWish {
+  template: PosterTemplate;
+  /** The user's own photo, in place of the template's picture. */
+  photo?: string;
+  info: PosterUserInfo;
+  avatar?: string;
+}
+
+/** Draws the poster of a record on a canvas of its own, so that two never get in each other's way. */
+export async function drawPoster(record: ShareData, { template, photo, info, avatar }: PosterWish) {
+  const [width, height] = [posterCanvasW, posterCanvasH(record.type)];
+  const ratio = pixelRatio();
+  const ctx = hiddenCanvas(Math.round(width * ratio), Math.round(height * ratio));
+  ctx.scale(ratio, ratio);
+  const b = new Brush(ctx, getRewriting());
+  const colors = posterColors();
+
+  const [ground, silk, face, code] = await Promise.all([
+    posterPicture(photo ?? template.picture),
+    template.dye ? posterPicture(posterPrints["mount-silk"]) : undefined,
+    posterPicture(avatar),
+    posterPicture(record.qrcodeUrl),
+    fontsReady('600 34px "LV Song", "LV Signs", "LV Ink"', `${t("share.posterWatermark")} 第 ♋ 🌙✨`),
+  ]);
+  const plan = await planOf(record, { b, colors, info, code, picture: posterPicture });
+  const [seal, print, dipper] = await Promise.all([
+    posterPicture(plan.seal?.picture),
+    posterPicture(plan.print && posterPrints[plan.print.name]),
+    posterPicture(plan.dipper ? posterPrints["head-dipper"] : undefined),
+  ]);
+
+  const infoTop = height - posterMargin - infoCardH(info);
+  const boxH = infoTop - 24 - posterMargin;
+  const scale = scaleFor(plan, boxH);
+  const { tops, end } = placesOf(plan, posterMargin, scale);
+
+  drawGround(b, [width, height], template, ground, silk);
+  drawStaves(b, width, height);
+  b.box(posterMargin, posterMargin, posterContentW, boxH, {
+    radius: 12,
+    fill: colors.infoBoxBg,
+    stroke: colors.infoBoxBorder,
+  });
+  const start = plan.print?.under ? tops[plan.blocks.indexOf(plan.print.under)] : undefined;
+  drawFrame(b, colors, boxH, {
+    color: plan.frame ?? frameColor(colors),
+    print,
+    dipper,
+    from: start ?? end - (plan.print?.above ?? 0),
+  });
+
+  plan.blocks.forEach((block, index) => {
+    block.draw?.(tops[index] ?? 0, scale);
+  });
+  if (plan.seal) {
+    const below = Math.min(scale.part(plan.padding[1]) * scale.padF, 20);
+    drawColophon(b, colors, end, posterMargin + boxH - below - end, plan.seal.text, seal);
+  }
+  drawInfoCard(b, colors, info, infoTop, { avatar: face, code });
+  return ctx.canvas;
+}
+
+const leastPrint = 64;
+
+interface Printed {
+  color: string;
+  print?: HTMLImageElement;
+  dipper?: HTMLImageElement;
+  /** The print begins below this row. */
+  from: number;
+}
+
+function drawFrame(b: Brush, colors: PosterColors, boxH: number, { color, print, dipper, from }: Printed) {
+  const [x, y] = [posterMargin + frameInset, posterMargin + frameInset];
+  const [w, h] = [posterContentW - 2 * frameInset, boxH - 2 * frameInset];
+  b.aside((ctx) => {
+    traceFrame(ctx, x, y, w, h);
+    ctx.clip();
+    if (colors.dark) ctx.globalAlpha = 0.7;
+    if (dipper) ctx.drawImage(dipper, x, y, w, dipper.height);
+    // The tips of hills alone would look like spots.
+    if (print && y + h - from > leastPrint)
+      ctx.drawImage(print, x, Math.max(from, y + h - print.height), w, print.height);
+  });
+  b.aside((ctx) => {
+    traceFrame(ctx, x, y, w, h);
+    ctx.strokeStyle = color;
+    ctx.lineWidth = 2;
+    ctx.stroke();
+  });
+}

@@ -18,7 +18,7 @@ vi.mock("#/platform/native", () => ({
   updateBridge: vi.fn(() => null),
 }));
 vi.mock("#/platform/navigation", () => ({ leaveTo: vi.fn() }));
-vi.mock("#/platform/download", () => ({ download: vi.fn(async () => {}) }));
+vi.mock("#/platform/download", () => ({ download: vi.fn(async () => {}), base64Of: async () => "AAAA" }));
 vi.mock("#/platform/log", () => ({ log: { error: vi.fn(), warn: vi.fn(), info: vi.fn() } }));
 vi.mock("./api/client", () => ({ call: vi.fn() }));
 

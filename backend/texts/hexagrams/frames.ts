@@ -68,7 +68,7 @@ export const verseFrames: readonly (readonly Pair[])[] = [
     ],
     [
       "两爻在动，先听{place}：{first}再听{other}：{second}",
-      "Two lines are moving. First the {place}: {first} Then the {other}: {second}",
+      "Two lines are moving. The {place} speaks first. {first} Then the {other}. {second}",
     ],
   ],
   [
@@ -99,8 +99,8 @@ export const verseFrames: readonly (readonly Pair[])[] = [
 
 /** {matter} is what the question is about, {says} the advice. */
 export const matterFrames: readonly Pair[] = [
-  ["说到{matter}：{says}", "When it comes to {matter}: {says}"],
-  ["就{matter}来说：{says}", "As for {matter}: {says}"],
+  ["说到{matter}：{says}", "Now for {matter}. {says}"],
+  ["就{matter}来说：{says}", "About {matter}, then. {says}"],
   ["回到{matter}：{says}", "Back to {matter}. {says}"],
 ];
 

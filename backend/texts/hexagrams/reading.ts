@@ -30,6 +30,9 @@ type Reader = { isOther: boolean; chart?: NatalChart };
 
 const senseOf = ([, , zh, en]: Verse, lang: Lang) => inLang([zh, en], lang);
 
+/** A frame ends with a colon, and what it holds may have one of its own. */
+const withOneColon = (text: string) => text.replace(/：(?=[^。？！：\n]*：)/g, "，");
+
 const isTold = (verse: Verse, speakers: Speakers) => speakers.some((speaker) => speaker.verse === verse);
 
 function opening(pen: Pen, lines: Lines, speakers: Speakers, { mood, phrase }: Question, isOther: boolean) {
@@ -121,12 +124,12 @@ export function readLines(
   const { matter } = question;
   const speakers = speakersOf(lines);
   const { act, leave } = counsels[matter][speakers[0].verse[1]];
-  const [toDo, toLeave] = [inLang(act, lang), inLang(leave, lang)];
+  const [toDo, toLeave] = [pen.say(act, "act"), pen.say(leave, "leave")];
   const sections: [zh: string, en: string, text: string][] = [
     ["卦象", "The hexagram", opening(pen, lines, speakers, question, isOther)],
-    ["爻里的话", "What the lines say", answer(pen, lines, speakers, matter)],
-    ["往后", "Where it leads", roadAhead(pen, lines, speakers, matter)],
-    ["你和这一卦", "You and this hexagram", ownElement(pen, lines, chart)],
+    ["爻里的话", "What the lines say", withOneColon(answer(pen, lines, speakers, matter))],
+    ["往后", "Where it leads", withOneColon(roadAhead(pen, lines, speakers, matter))],
+    ["你和这一卦", "You and this hexagram", withOneColon(ownElement(pen, lines, chart))],
     [
       "做一件，放一件",
       "One thing to do, one to leave",

@@ -10,10 +10,19 @@ export const choice: Counsel = {
       ["没有人真的在催，催你的是想快点轻松。", "Nobody's really rushing you. You'd just like it to be over."],
     ],
     act: [
-      "定一个做决定的日子，在那之前不再想它。",
-      "Pick a date to decide, and stop thinking about it until then.",
+      [
+        "定一个做决定的日子，在那之前不再想它。",
+        "Pick a date to decide, and stop thinking about it until then.",
+      ],
+      [
+        "两个选项都先放三天，只记下哪个常冒出来。",
+        "Leave both for three days, and notice which one keeps coming back.",
+      ],
     ],
-    leave: ["反复列同一张利弊表。", "writing the same list of pros and cons again."],
+    leave: [
+      ["反复列同一张利弊表。", "writing the same list of pros and cons again."],
+      ["今晚就要有结果。", "having to know tonight."],
+    ],
   },
   go: {
     says: [
@@ -27,10 +36,19 @@ export const choice: Counsel = {
       ],
     ],
     act: [
-      "选心里先冒出来的那个，照着它过一天。",
-      "Take whichever came to mind first, and live by it for one day.",
+      [
+        "选心里先冒出来的那个，照着它过一天。",
+        "Take whichever came to mind first, and live by it for one day.",
+      ],
+      [
+        "抛一枚硬币，落地前你盼哪面，就选哪面。",
+        "Toss a coin, and choose the side you hoped for while it was in the air.",
+      ],
     ],
-    leave: ["再问第五个人。", "asking a fifth person."],
+    leave: [
+      ["再问第五个人。", "asking a fifth person."],
+      ["再等一个信号。", "one more sign."],
+    ],
   },
   hold: {
     says: [
@@ -43,8 +61,14 @@ export const choice: Counsel = {
         "There's nothing wrong with what you have. You've just been looking at it for a long time.",
       ],
     ],
-    act: ["写下现在这样最让你踏实的两点。", "Write down two things about the present that keep you steady."],
-    leave: ["为了换而换。", "change for its own sake."],
+    act: [
+      ["写下现在这样最让你踏实的两点。", "Write down two things about the present that keep you steady."],
+      ["照现在的样子再过两周，认真过。", "Live with things as they are for two more weeks, and mean it."],
+    ],
+    leave: [
+      ["为了换而换。", "change for its own sake."],
+      ["总想着另一条路。", "daydreaming about the other road."],
+    ],
   },
   back: {
     says: [
@@ -54,8 +78,14 @@ export const choice: Counsel = {
         "Cross out the option that only pleases other people, and the table looks clearer.",
       ],
     ],
-    act: ["划掉一个选项，今天就告诉相关的人。", "Rule out one option, and tell the people involved today."],
-    leave: ["“都要”。", "wanting both."],
+    act: [
+      ["划掉一个选项，今天就告诉相关的人。", "Rule out one option, and tell the people involved today."],
+      ["告诉别人“我还没决定”，给自己松松绑。", "Tell people you haven't decided, and take off the pressure."],
+    ],
+    leave: [
+      ["“都要”。", "wanting both."],
+      ["已经不合适的那个选项。", "the option that no longer fits."],
+    ],
   },
   help: {
     says: [
@@ -66,10 +96,16 @@ export const choice: Counsel = {
       ["你缺一条关键的信息，它在某个人那里。", "There's one fact you're missing, and somebody has it."],
     ],
     act: [
-      "找两边各一个过来人，问同一个问题。",
-      "Find one person from each side, and ask them the same question.",
+      [
+        "找两边各一个过来人，问同一个问题。",
+        "Find one person from each side, and ask them the same question.",
+      ],
+      ["请一个不相干的人听你讲五分钟。", "Ask someone with no stake in it to listen for five minutes."],
     ],
-    leave: ["问只会说“看你自己”的人。", 'people who only say "it\'s up to you."'],
+    leave: [
+      ["问只会说“看你自己”的人。", 'people who only say "it\'s up to you."'],
+      ["在群里投票。", "putting it to a vote."],
+    ],
   },
   care: {
     says: [
@@ -82,8 +118,17 @@ export const choice: Counsel = {
         "Picture the worst day on each side. Lean toward the one you could live with.",
       ],
     ],
-    act: ["把每个选项最坏的结果写成一句话。", "Write down the worst outcome of each option in one sentence."],
-    leave: ["只听好消息。", "listening only to the good news."],
+    act: [
+      ["把每个选项最坏的结果写成一句话。", "Write down the worst outcome of each option in one sentence."],
+      [
+        "去现场看一眼，坐半小时，留意身体的感觉。",
+        "Go there, sit for half an hour, and notice how your body feels.",
+      ],
+    ],
+    leave: [
+      ["只听好消息。", "listening only to the good news."],
+      ["打折的期限。", "the discount that ends at midnight."],
+    ],
   },
   mend: {
     says: [
@@ -97,10 +142,13 @@ export const choice: Counsel = {
       ],
     ],
     act: [
-      "给选中的那条路留一个三个月后的检查点。",
-      "Whatever you choose, put a checkpoint three months ahead.",
+      ["给选中的那条路留一个三个月后的检查点。", "Whatever you choose, put a checkpoint three months ahead."],
+      ["写下上次后悔的原因，对照这次。", "Write down why you regretted the last choice, and compare."],
     ],
-    leave: ["“万一后悔怎么办”。", '"what if I regret it?"'],
+    leave: [
+      ["“万一后悔怎么办”。", '"what if I regret it?"'],
+      ["一次就要选对。", "having to get it right the first time."],
+    ],
   },
   give: {
     says: [
@@ -113,8 +161,14 @@ export const choice: Counsel = {
         "One side only attracts you because you hate to lose it. Let it go, and your hands are free.",
       ],
     ],
-    act: ["问问身边最受影响的人：你怕的是什么？", "Ask the person it affects most what worries them."],
-    leave: ["非赢不可的那口气。", "needing to be right."],
+    act: [
+      ["问问身边最受影响的人：你怕的是什么？", "Ask the person it affects most what worries them."],
+      ["先定下你可以不要的，再看剩什么。", "Decide first what you can do without, then see what's left."],
+    ],
+    leave: [
+      ["非赢不可的那口气。", "needing to be right."],
+      ["两头的好处都占着。", "keeping the benefits of both."],
+    ],
   },
   say: {
     says: [
@@ -127,8 +181,17 @@ export const choice: Counsel = {
         "Explain both sides to someone. You'll hear which one makes you stumble.",
       ],
     ],
-    act: ["把决定念出声，听听自己的语气。", "Read the decision out loud, and listen to your tone."],
-    leave: ["等别人替你说出来。", "hoping someone else will say it for you."],
+    act: [
+      ["把决定念出声，听听自己的语气。", "Read the decision out loud, and listen to your tone."],
+      [
+        "把理由说给镜子听，挑你眼睛亮的那句。",
+        "Explain it to the mirror, and pick the sentence that lights up your eyes.",
+      ],
+    ],
+    leave: [
+      ["等别人替你说出来。", "hoping someone else will say it for you."],
+      ["替别人想好的理由。", "reasons you borrowed from others."],
+    ],
   },
   stop: {
     says: [
@@ -139,9 +202,15 @@ export const choice: Counsel = {
       ],
     ],
     act: [
-      "先睡一觉，明天上午只用十分钟想它。",
-      "Sleep first. Tomorrow morning, give it ten minutes and no more.",
+      [
+        "先睡一觉，明天上午只用十分钟想它。",
+        "Sleep first. Tomorrow morning, give it ten minutes and no more.",
+      ],
+      ["今天不谈这件事，谁问都说明天。", "Don't discuss it today. If anyone asks, say tomorrow."],
     ],
-    leave: ["凌晨做的决定。", "decisions made after midnight."],
+    leave: [
+      ["凌晨做的决定。", "decisions made after midnight."],
+      ["同一个问题再问一卦。", "casting again for the same question."],
+    ],
   },
 };

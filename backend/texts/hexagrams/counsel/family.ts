@@ -12,8 +12,17 @@ export const family: Counsel = {
         'Push a child or a parent, and all you\'ll get is an "all right" on the surface.',
       ],
     ],
-    act: ["这几天不提那件事，一起吃顿饭。", "Don't bring it up for a few days. Have a meal together."],
-    leave: ["一天问三次“想好了没有”。", "asking three times a day if they've decided."],
+    act: [
+      ["这几天不提那件事，一起吃顿饭。", "Don't bring it up for a few days. Have a meal together."],
+      [
+        "寄一点他们爱吃的回去，不附带话题。",
+        "Send home something they like to eat, with no message attached.",
+      ],
+    ],
+    leave: [
+      ["一天问三次“想好了没有”。", "asking three times a day if they've decided."],
+      ["替他们做的决定。", "deciding for them."],
+    ],
   },
   go: {
     says: [
@@ -27,10 +36,13 @@ export const family: Counsel = {
       ],
     ],
     act: [
-      "今天打个电话，先问他们吃了什么。",
-      "Call them today, and start by asking what they had for dinner.",
+      ["今天打个电话，先问他们吃了什么。", "Call them today, and start by asking what they had for dinner."],
+      ["定下这个月回去的日子，告诉他们。", "Set a date for a visit this month, and tell them."],
     ],
-    leave: ["等对方先低头。", "waiting for them to give in first."],
+    leave: [
+      ["等对方先低头。", "waiting for them to give in first."],
+      ["“等忙完”。", '"when things are less busy."'],
+    ],
   },
   hold: {
     says: [
@@ -44,10 +56,16 @@ export const family: Counsel = {
       ],
     ],
     act: [
-      "给家里定一件每周都做的小事，比如周日一起包饺子。",
-      "Start one small weekly habit at home, such as cooking together on Sundays.",
+      [
+        "给家里定一件每周都做的小事，比如周日一起包饺子。",
+        "Start one small weekly habit at home, such as cooking together on Sundays.",
+      ],
+      ["今天照常做那顿饭，多摆一双筷子。", "Cook as usual today, and set one extra place."],
     ],
-    leave: ["非要他们说出来的那句谢谢。", "needing to hear them say thank you."],
+    leave: [
+      ["非要他们说出来的那句谢谢。", "needing to hear them say thank you."],
+      ["和别人家比。", "comparing yours with other families."],
+    ],
   },
   back: {
     says: [
@@ -57,8 +75,14 @@ export const family: Counsel = {
       ],
       ["爱家里人，也可以有一扇自己的门。", "You can love your family and still have a door of your own."],
     ],
-    act: ["说清哪一件事以后由你自己决定。", "Name one thing that you'll decide for yourself from now on."],
-    leave: ["替每个人着急。", "worrying on everyone's behalf."],
+    act: [
+      ["说清哪一件事以后由你自己决定。", "Name one thing that you'll decide for yourself from now on."],
+      ["这周有一天，不回复家里的争论。", "For one day this week, don't answer the family argument."],
+    ],
+    leave: [
+      ["替每个人着急。", "worrying on everyone's behalf."],
+      ["两边传话。", "carrying words back and forth."],
+    ],
   },
   help: {
     says: [
@@ -72,10 +96,13 @@ export const family: Counsel = {
       ],
     ],
     act: [
-      "把要做的事列出来，分一件给别人。",
-      "List what has to be done, and hand one thing to somebody else.",
+      ["把要做的事列出来，分一件给别人。", "List what has to be done, and hand one thing to somebody else."],
+      ["请兄弟姐妹分一天的班。", "Ask a sibling to take one day."],
     ],
-    leave: ["“算了，还是我来吧”。", '"never mind, I\'ll do it."'],
+    leave: [
+      ["“算了，还是我来吧”。", '"never mind, I\'ll do it."'],
+      ["一个人的委屈。", "suffering in silence."],
+    ],
   },
   care: {
     says: [
@@ -88,8 +115,14 @@ export const family: Counsel = {
         "Money, houses, care for the old: even among siblings, write it down first.",
       ],
     ],
-    act: ["单独问一问家里最安静的那个人。", "Talk alone with the quietest person in the family."],
-    leave: ["当着外人说家里人。", "criticizing family in front of others."],
+    act: [
+      ["单独问一问家里最安静的那个人。", "Talk alone with the quietest person in the family."],
+      ["把家里重要的文件放到一个袋子里。", "Put the family's important papers into one folder."],
+    ],
+    leave: [
+      ["当着外人说家里人。", "criticizing family in front of others."],
+      ["饭桌上谈钱。", "talking money at dinner."],
+    ],
   },
   mend: {
     says: [
@@ -102,8 +135,14 @@ export const family: Counsel = {
         "What you didn't get back then, don't collect it from your children, and not from your parents either.",
       ],
     ],
-    act: ["为从前一句重话，说声对不起。", "Say you're sorry for one harsh thing you once said."],
-    leave: ["“都是为你好”。", '"it\'s for your own good."'],
+    act: [
+      ["为从前一句重话，说声对不起。", "Say you're sorry for one harsh thing you once said."],
+      ["翻出一张老照片，发给闹别扭的那位。", "Find an old photo, and send it to the one you fell out with."],
+    ],
+    leave: [
+      ["“都是为你好”。", '"it\'s for your own good."'],
+      ["谁先挑起来的。", "who started it."],
+    ],
   },
   give: {
     says: [
@@ -116,8 +155,14 @@ export const family: Counsel = {
         "You may be right. The warmth in the house comes from giving way.",
       ],
     ],
-    act: ["这次听他们的，小事也算。", "Do it their way this once, even if it's something small."],
-    leave: ["在饭桌上讲道理。", "winning arguments over dinner."],
+    act: [
+      ["这次听他们的，小事也算。", "Do it their way this once, even if it's something small."],
+      ["陪他们看一集他们爱看的。", "Watch one episode of what they like, with them."],
+    ],
+    leave: [
+      ["在饭桌上讲道理。", "winning arguments over dinner."],
+      ["改他们几十年的习惯。", "changing the habits of a lifetime."],
+    ],
   },
   say: {
     says: [
@@ -131,10 +176,16 @@ export const family: Counsel = {
       ],
     ],
     act: [
-      "对家里一个人，说一件你一直感谢的事。",
-      "Tell one person in your family something you've always been grateful for.",
+      [
+        "对家里一个人，说一件你一直感谢的事。",
+        "Tell one person in your family something you've always been grateful for.",
+      ],
+      ["今晚说一句“有你们真好”，说完就盛饭。", 'Tonight, say "I\'m glad I have you," then pass the rice.'],
     ],
-    leave: ["托别人带话。", "sending messages through others."],
+    leave: [
+      ["托别人带话。", "sending messages through others."],
+      ["阴阳怪气的那句。", "the sarcastic remark."],
+    ],
   },
   stop: {
     says: [
@@ -147,7 +198,13 @@ export const family: Counsel = {
         "Manage every detail, and home becomes an office. Let it go for a day.",
       ],
     ],
-    act: ["觉得声音要高了，就去厨房倒杯水。", "When voices begin to rise, go get a glass of water."],
-    leave: ["今晚就要分出对错。", "settling who's right tonight."],
+    act: [
+      ["觉得声音要高了，就去厨房倒杯水。", "When voices begin to rise, go get a glass of water."],
+      ["把家庭群静音一晚。", "Mute the family chat for one evening."],
+    ],
+    leave: [
+      ["今晚就要分出对错。", "settling who's right tonight."],
+      ["临睡前的说教。", "lectures at bedtime."],
+    ],
   },
 };

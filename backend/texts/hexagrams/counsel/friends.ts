@@ -12,8 +12,17 @@ export const friends: Counsel = {
         "New friends are like new shoes. Walk around the block before you climb a mountain.",
       ],
     ],
-    act: ["给他留几天，自己先去见另一个朋友。", "Give them a few days, and see another friend meanwhile."],
-    leave: ["数他隔了多久才回消息。", "counting the hours until they reply."],
+    act: [
+      ["给他留几天，自己先去见另一个朋友。", "Give them a few days, and see another friend meanwhile."],
+      [
+        "先给这段友情放几天假，不催也不断。",
+        "Give the friendship a few days off, without pushing and without breaking it.",
+      ],
+    ],
+    leave: [
+      ["数他隔了多久才回消息。", "counting the hours until they reply."],
+      ["猜他是不是生气了。", "wondering if they're mad at you."],
+    ],
   },
   go: {
     says: [
@@ -26,8 +35,14 @@ export const friends: Counsel = {
         "People become friends by doing things together. Sign up for something, and they'll be there.",
       ],
     ],
-    act: ["今天约一个人吃饭，直接说哪天。", "Invite somebody to dinner today, and name the day."],
-    leave: ["等别人来约。", "waiting to be invited."],
+    act: [
+      ["今天约一个人吃饭，直接说哪天。", "Invite somebody to dinner today, and name the day."],
+      ["报一个小班或一场活动，先去一次。", "Sign up for one class or event, and go once."],
+    ],
+    leave: [
+      ["等别人来约。", "waiting to be invited."],
+      ["“他们可能不想见我”。", '"they probably don\'t want to see me."'],
+    ],
   },
   hold: {
     says: [
@@ -40,8 +55,14 @@ export const friends: Counsel = {
         "You've always treated people this way. The ones who understand will stay.",
       ],
     ],
-    act: ["翻出一位老朋友，问一句“最近怎么样”。", "Pick an old friend, and ask how they've been."],
-    leave: ["为了合群改口味。", "changing your taste to fit in."],
+    act: [
+      ["翻出一位老朋友，问一句“最近怎么样”。", "Pick an old friend, and ask how they've been."],
+      ["给老朋友发一句只有你俩懂的话。", "Send an old friend a line only the two of you understand."],
+    ],
+    leave: [
+      ["为了合群改口味。", "changing your taste to fit in."],
+      ["为了热闹凑的局。", "company for its own sake."],
+    ],
   },
   back: {
     says: [
@@ -52,10 +73,16 @@ export const friends: Counsel = {
       ],
     ],
     act: [
-      "这周推掉一个只为面子去的聚会。",
-      "Turn down one gathering this week that you'd attend only to be seen.",
+      [
+        "这周推掉一个只为面子去的聚会。",
+        "Turn down one gathering this week that you'd attend only to be seen.",
+      ],
+      ["把一次“随叫随到”，改成“下周吧”。", 'Turn one "I\'m on my way" into "how about next week?"'],
     ],
-    leave: ["拉黑又放出来。", "blocking and unblocking."],
+    leave: [
+      ["拉黑又放出来。", "blocking and unblocking."],
+      ["勉强笑着听的抱怨。", "complaints you smile through."],
+    ],
   },
   help: {
     says: [
@@ -66,10 +93,19 @@ export const friends: Counsel = {
       ],
     ],
     act: [
-      "请一位朋友帮个小忙，让他也有机会对你好。",
-      "Ask a friend for a small favor, and let them be good to you.",
+      [
+        "请一位朋友帮个小忙，让他也有机会对你好。",
+        "Ask a friend for a small favor, and let them be good to you.",
+      ],
+      [
+        "向朋友借一样东西，还的时候带点水果。",
+        "Borrow something from a friend, and return it with some fruit.",
+      ],
     ],
-    leave: ["“不想麻烦人”。", '"I don\'t want to bother anyone."'],
+    leave: [
+      ["“不想麻烦人”。", '"I don\'t want to bother anyone."'],
+      ["硬撑着说没事。", "pretending you're fine."],
+    ],
   },
   care: {
     says: [
@@ -79,8 +115,14 @@ export const friends: Counsel = {
         "Before you lend money or go into business together, think what the friendship is worth.",
       ],
     ],
-    act: ["要紧的那件事，这周先只跟自己说。", "Keep the important thing to yourself this week."],
-    leave: ["一喝多就掏心窝。", "baring your soul after three drinks."],
+    act: [
+      ["要紧的那件事，这周先只跟自己说。", "Keep the important thing to yourself this week."],
+      ["先认识他的一两个老朋友，再交底。", "Meet one or two of their old friends before you open up."],
+    ],
+    leave: [
+      ["一喝多就掏心窝。", "baring your soul after three drinks."],
+      ["当场答应的借钱。", "lending money on the spot."],
+    ],
   },
   mend: {
     says: [
@@ -94,10 +136,16 @@ export const friends: Counsel = {
       ],
     ],
     act: [
-      "写三句话：想起什么，哪里抱歉，哪天有空。",
-      "Write three sentences: what you remembered, what you're sorry for, when you're free.",
+      [
+        "写三句话：想起什么，哪里抱歉，哪天有空。",
+        "Write three sentences: what you remembered, what you're sorry for, when you're free.",
+      ],
+      ["约在你们以前常去的地方见一面。", "Meet at the place where you always used to go."],
     ],
-    leave: ["等一个完美的道歉时机。", "waiting for the perfect moment to apologize."],
+    leave: [
+      ["等一个完美的道歉时机。", "waiting for the perfect moment to apologize."],
+      ["让别人评理。", "asking others to judge."],
+    ],
   },
   give: {
     says: [
@@ -110,8 +158,14 @@ export const friends: Counsel = {
         "Coming out a little short is nothing. Keeping score is what gets heavy.",
       ],
     ],
-    act: ["夸一个朋友，夸到具体的那件小事上。", "Praise a friend for one small, specific thing."],
-    leave: ["每次都要对半。", "splitting everything exactly in half."],
+    act: [
+      ["夸一个朋友，夸到具体的那件小事上。", "Praise a friend for one small, specific thing."],
+      ["替朋友的新作品或新店，认真捧一次场。", "Show up for a friend's new project, and mean it."],
+    ],
+    leave: [
+      ["每次都要对半。", "splitting everything exactly in half."],
+      ["比谁过得好。", "comparing lives."],
+    ],
   },
   say: {
     says: [
@@ -119,10 +173,16 @@ export const friends: Counsel = {
       ["说真话的朋友少，你可以先当那一个。", "Honest friends are rare. You could be the first one."],
     ],
     act: [
-      "当面说“那天我有点不舒服”，说完就停。",
-      'Say "that day hurt a little," face to face, and leave it there.',
+      [
+        "当面说“那天我有点不舒服”，说完就停。",
+        'Say "that day hurt a little," face to face, and leave it there.',
+      ],
+      ["直接问一句：我们是不是有点误会？", "Ask straight out: did we misunderstand each other?"],
     ],
-    leave: ["发给所有人看、其实只给他看的动态。", "posts for everyone that are meant for one person."],
+    leave: [
+      ["发给所有人看、其实只给他看的动态。", "posts for everyone that are meant for one person."],
+      ["背后说的那半句。", "what you say behind their back."],
+    ],
   },
   stop: {
     says: [
@@ -135,7 +195,13 @@ export const friends: Counsel = {
         "A fire in the group chat goes out when one person stops adding wood.",
       ],
     ],
-    act: ["今天退出一场争论，去散个步。", "Leave one argument today, and go for a walk."],
-    leave: ["替朋友做决定。", "making decisions for your friends."],
+    act: [
+      ["今天退出一场争论，去散个步。", "Leave one argument today, and go for a walk."],
+      ["今天不当裁判，只当听众。", "Today, be an audience and not a referee."],
+    ],
+    leave: [
+      ["替朋友做决定。", "making decisions for your friends."],
+      ["凌晨还在回的群聊。", "group chats after midnight."],
+    ],
   },
 };

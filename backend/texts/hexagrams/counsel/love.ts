@@ -13,10 +13,16 @@ export const love: Counsel = {
       ],
     ],
     act: [
-      "这三天照常联系，只聊当天发生的小事。",
-      "Stay in touch as usual for three days, and only talk about small things that happened.",
+      [
+        "这三天照常联系，只聊当天发生的小事。",
+        "Stay in touch as usual for three days, and only talk about small things that happened.",
+      ],
+      ["去见一位朋友，聊点和这段感情无关的。", "Meet a friend, and talk about anything else."],
     ],
-    leave: ["半夜翻旧聊天记录。", "reading old messages at midnight."],
+    leave: [
+      ["半夜翻旧聊天记录。", "reading old messages at midnight."],
+      ["数对方几分钟回消息。", "timing their replies."],
+    ],
   },
   go: {
     says: [
@@ -29,8 +35,14 @@ export const love: Counsel = {
         "Take the first step, and the other side will know which way to walk.",
       ],
     ],
-    act: ["今天定下一次见面，时间和地点都说清楚。", "Set up one meeting today, with a time and a place."],
-    leave: ["等对方先开口的那口气。", "waiting to see who writes first."],
+    act: [
+      ["今天定下一次见面，时间和地点都说清楚。", "Set up one meeting today, with a time and a place."],
+      ["发一张今天拍的照片，问对方周末有没有空。", "Send a photo you took today, and ask about the weekend."],
+    ],
+    leave: [
+      ["等对方先开口的那口气。", "waiting to see who writes first."],
+      ["把消息删了又写。", "writing and deleting the same message."],
+    ],
   },
   hold: {
     says: [
@@ -44,10 +56,19 @@ export const love: Counsel = {
       ],
     ],
     act: [
-      "把一件你们都喜欢的小事，变成每周都有的。",
-      "Take one small thing you both enjoy, and make it weekly.",
+      [
+        "把一件你们都喜欢的小事，变成每周都有的。",
+        "Take one small thing you both enjoy, and make it weekly.",
+      ],
+      [
+        "今天照老样子对对方好一点，不多不少。",
+        "Be as good to them today as you always are, no more and no less.",
+      ],
     ],
-    leave: ["拿别人的恋爱来比。", "measuring it against other couples."],
+    leave: [
+      ["拿别人的恋爱来比。", "measuring it against other couples."],
+      ["用大场面证明感情。", "grand gestures as proof."],
+    ],
   },
   back: {
     says: [
@@ -61,10 +82,13 @@ export const love: Counsel = {
       ],
     ],
     act: [
-      "写下这段关系给你的和拿走的，各三样。",
-      "Write down three things this gives you and three it takes.",
+      ["写下这段关系给你的和拿走的，各三样。", "Write down three things this gives you and three it takes."],
+      ["空出一个晚上给自己，不解释去做什么。", "Keep one evening for yourself, and don't explain it."],
     ],
-    leave: ["用来试探对方的那些话。", "remarks that are really tests."],
+    leave: [
+      ["用来试探对方的那些话。", "remarks that are really tests."],
+      ["隔一会儿就看一眼对方的动态。", "checking what they posted."],
+    ],
   },
   help: {
     says: [
@@ -78,10 +102,19 @@ export const love: Counsel = {
       ],
     ],
     act: [
-      "找一个不会只顺着你说的朋友，讲一遍经过。",
-      "Tell the whole story to a friend who won't simply agree with you.",
+      [
+        "找一个不会只顺着你说的朋友，讲一遍经过。",
+        "Tell the whole story to a friend who won't simply agree with you.",
+      ],
+      [
+        "问一对你羡慕的老夫妻，他们怎么过难关。",
+        "Ask an older couple you admire how they got through hard times.",
+      ],
     ],
-    leave: ["一个人猜对方的心思。", "guessing alone at what they feel."],
+    leave: [
+      ["一个人猜对方的心思。", "guessing alone at what they feel."],
+      ["只听网上的感情建议。", "love advice from strangers online."],
+    ],
   },
   care: {
     says: [
@@ -94,8 +127,17 @@ export const love: Counsel = {
         "Something small has been bothering you all along. Find out what it is.",
       ],
     ],
-    act: ["把最在意的那条底线，用一句话说给对方听。", "Tell them in one sentence where your line is."],
-    leave: ["还没看清就许下的将来。", "promising a future you can't see yet."],
+    act: [
+      ["把最在意的那条底线，用一句话说给对方听。", "Tell them in one sentence where your line is."],
+      [
+        "下次见面多问少说，听对方怎么讲自己的一天。",
+        "Next time, ask more than you say, and listen to how they tell their day.",
+      ],
+    ],
+    leave: [
+      ["还没看清就许下的将来。", "promising a future you can't see yet."],
+      ["替对方找的那些借口。", "the excuses you make for them."],
+    ],
   },
   mend: {
     says: [
@@ -109,10 +151,13 @@ export const love: Counsel = {
       ],
     ],
     act: [
-      "为一件具体的事道歉，后面不加“但是”。",
-      'Apologize for one specific thing, with no "but" after it.',
+      ["为一件具体的事道歉，后面不加“但是”。", 'Apologize for one specific thing, with no "but" after it.'],
+      ["把上次没说完的那件事，平心静气说完。", "Finish, calmly, the talk you broke off last time."],
     ],
-    leave: ["翻旧账时的那份清单。", "the list of old grievances."],
+    leave: [
+      ["翻旧账时的那份清单。", "the list of old grievances."],
+      ["等对方先道歉。", "waiting for their apology."],
+    ],
   },
   give: {
     says: [
@@ -125,8 +170,14 @@ export const love: Counsel = {
         "Love never balances to the cent, and whoever gives a little extra often feels freer.",
       ],
     ],
-    act: ["做一件对方会喜欢的小事，做完不提。", "Do one small thing they'd like, and don't mention it."],
-    leave: ["“凭什么每次都是我”这句话。", 'the words "why is it always me?"'],
+    act: [
+      ["做一件对方会喜欢的小事，做完不提。", "Do one small thing they'd like, and don't mention it."],
+      ["这周让对方选一次怎么过周末。", "Let them choose how to spend this weekend."],
+    ],
+    leave: [
+      ["“凭什么每次都是我”这句话。", 'the words "why is it always me?"'],
+      ["算谁付出得多。", "adding up who gives more."],
+    ],
   },
   say: {
     says: [
@@ -139,8 +190,14 @@ export const love: Counsel = {
         "It doesn't have to be pretty. Say what you're afraid of and what you'd like, and you'll be close.",
       ],
     ],
-    act: ["当面说一句“我想要的是……”，把它说完。", 'Face to face, finish this sentence: "What I\'d like is…"'],
-    leave: ["让对方猜的暗示。", "hints they're supposed to decode."],
+    act: [
+      ["当面说一句“我想要的是……”，把它说完。", 'Face to face, finish this sentence: "What I\'d like is…"'],
+      ["写一张纸条，放在对方会看见的地方。", "Write a note, and leave it where they'll find it."],
+    ],
+    leave: [
+      ["让对方猜的暗示。", "hints they're supposed to decode."],
+      ["“你应该懂我”。", '"you should know without my saying."'],
+    ],
   },
   stop: {
     says: [
@@ -153,7 +210,13 @@ export const love: Counsel = {
         "You've given past the line. Pause, and see if this can walk by itself.",
       ],
     ],
-    act: ["今晚早睡，把那条长消息存进草稿。", "Go to bed early, and leave that long message in your drafts."],
-    leave: ["为了和好而和好。", "making up only to end the silence."],
+    act: [
+      ["今晚早睡，把那条长消息存进草稿。", "Go to bed early, and leave that long message in your drafts."],
+      ["出门走半小时，手机留在家里。", "Walk for half an hour, and leave your phone at home."],
+    ],
+    leave: [
+      ["为了和好而和好。", "making up only to end the silence."],
+      ["今晚就要一个说法。", "demanding an answer tonight."],
+    ],
   },
 };

@@ -12,8 +12,17 @@ export const self: Counsel = {
         "Don't draw conclusions about yourself yet. This chapter isn't finished.",
       ],
     ],
-    act: ["找个地方安静坐十分钟，不带手机。", "Sit somewhere quiet for ten minutes, without your phone."],
-    leave: ["急着知道结局。", "needing to know how it ends."],
+    act: [
+      ["找个地方安静坐十分钟，不带手机。", "Sit somewhere quiet for ten minutes, without your phone."],
+      [
+        "写下三个还没有答案的问题，先夹进书里。",
+        "Write down three questions without answers, and put them in a book.",
+      ],
+    ],
+    leave: [
+      ["急着知道结局。", "needing to know how it ends."],
+      ["马上变好的要求。", "having to feel better at once."],
+    ],
   },
   go: {
     says: [
@@ -27,10 +36,16 @@ export const self: Counsel = {
       ],
     ],
     act: [
-      "今天花半小时，做那件一直说“以后再做”的事。",
-      "Spend half an hour today on the thing you keep saving for later.",
+      [
+        "今天花半小时，做那件一直说“以后再做”的事。",
+        "Spend half an hour today on the thing you keep saving for later.",
+      ],
+      ["换一条路回家，看看会遇见什么。", "Take another way home, and see what you come across."],
     ],
-    leave: ["先想明白整个人生。", "figuring out your whole life first."],
+    leave: [
+      ["先想明白整个人生。", "figuring out your whole life first."],
+      ["做足准备的借口。", "preparing as an excuse."],
+    ],
   },
   hold: {
     says: [
@@ -44,10 +59,16 @@ export const self: Counsel = {
       ],
     ],
     act: [
-      "挑一件五分钟的小事，连做七天。",
-      "Choose something that takes five minutes, and do it for seven days.",
+      [
+        "挑一件五分钟的小事，连做七天。",
+        "Choose something that takes five minutes, and do it for seven days.",
+      ],
+      ["睡前写一行今天做对的事。", "Before you sleep, write one line about what you did right today."],
     ],
-    leave: ["拿别人的进度表看自己。", "measuring yourself by other people's timetables."],
+    leave: [
+      ["拿别人的进度表看自己。", "measuring yourself by other people's timetables."],
+      ["从零开始的念头。", "the urge to start all over."],
+    ],
   },
   back: {
     says: [
@@ -61,10 +82,13 @@ export const self: Counsel = {
       ],
     ],
     act: [
-      "辞掉一个别人派给你的角色，小的也行。",
-      "Give up one role that others handed you, even a small one.",
+      ["辞掉一个别人派给你的角色，小的也行。", "Give up one role that others handed you, even a small one."],
+      ["对一件不想去的事，说一次“不了”。", 'Say "no, thanks" to one thing you don\'t want to do.'],
     ],
-    leave: ["“我应该”。", 'the word "should."'],
+    leave: [
+      ["“我应该”。", 'the word "should."'],
+      ["讨好每一个人。", "pleasing everybody."],
+    ],
   },
   help: {
     says: [
@@ -74,8 +98,14 @@ export const self: Counsel = {
       ],
       ["身边有人早就看见了你的长处，去问问他。", "Somebody near you saw your strengths long ago. Ask them."],
     ],
-    act: ["问一个熟人：你觉得我什么时候最像我？", "Ask someone who knows you well: when am I most myself?"],
-    leave: ["一个人硬想。", "thinking it through alone."],
+    act: [
+      ["问一个熟人：你觉得我什么时候最像我？", "Ask someone who knows you well: when am I most myself?"],
+      ["约一位让你放松的人，一起吃碗面。", "Have a bowl of noodles with someone who puts you at ease."],
+    ],
+    leave: [
+      ["一个人硬想。", "thinking it through alone."],
+      ["“没人会懂”。", '"nobody would understand."'],
+    ],
   },
   care: {
     says: [
@@ -88,8 +118,14 @@ export const self: Counsel = {
         "This tiredness comes from one particular place. Find it, and you've stopped half of it.",
       ],
     ],
-    act: ["今晚写下今天哪一刻最耗神。", "Tonight, write down which moment drained you most."],
-    leave: ["用刷手机盖过去。", "scrolling until the feeling goes away."],
+    act: [
+      ["今晚写下今天哪一刻最耗神。", "Tonight, write down which moment drained you most."],
+      ["看看这周最晚睡的那天，是为了什么。", "Look at the night you stayed up latest this week, and why."],
+    ],
+    leave: [
+      ["用刷手机盖过去。", "scrolling until the feeling goes away."],
+      ["越累越要买的东西。", "shopping because you're tired."],
+    ],
   },
   mend: {
     says: [
@@ -103,10 +139,16 @@ export const self: Counsel = {
       ],
     ],
     act: [
-      "改一个每天都会碰到的小习惯，只改这一个。",
-      "Change one small habit that you meet every day, and only that one.",
+      [
+        "改一个每天都会碰到的小习惯，只改这一个。",
+        "Change one small habit that you meet every day, and only that one.",
+      ],
+      ["整理一个抽屉，丢掉三样旧东西。", "Tidy one drawer, and throw out three old things."],
     ],
-    leave: ["骂自己的那个声音。", "the voice that scolds you."],
+    leave: [
+      ["骂自己的那个声音。", "the voice that scolds you."],
+      ["翻来覆去的“早知道”。", '"if only I\'d known."'],
+    ],
   },
   give: {
     says: [
@@ -119,8 +161,14 @@ export const self: Counsel = {
         "Do somebody a small favor, and you'll remember how capable you are.",
       ],
     ],
-    act: ["送自己一个不用有用的下午。", "Give yourself an afternoon that doesn't have to be useful."],
-    leave: ["事事都要有意义。", "demanding a meaning from everything."],
+    act: [
+      ["送自己一个不用有用的下午。", "Give yourself an afternoon that doesn't have to be useful."],
+      ["给五年后的自己写一句话。", "Write one sentence to yourself in five years."],
+    ],
+    leave: [
+      ["事事都要有意义。", "demanding a meaning from everything."],
+      ["时时都要有用。", "being useful around the clock."],
+    ],
   },
   say: {
     says: [
@@ -131,10 +179,16 @@ export const self: Counsel = {
       ["承认自己想要，是看清自己的第一步。", "Admitting what you want is where seeing yourself begins."],
     ],
     act: [
-      "写一句“我现在最想要的是”，别修改。",
-      'Write one sentence that begins "Right now I most want," and don\'t edit it.',
+      [
+        "写一句“我现在最想要的是”，别修改。",
+        'Write one sentence that begins "Right now I most want," and don\'t edit it.',
+      ],
+      ["对着录音说两分钟，听完就删。", "Talk into a recorder for two minutes, listen, and delete it."],
     ],
-    leave: ["“我都行”。", '"I don\'t mind."'],
+    leave: [
+      ["“我都行”。", '"I don\'t mind."'],
+      ["怕别人怎么看。", "worrying what people think."],
+    ],
   },
   stop: {
     says: [
@@ -145,9 +199,12 @@ export const self: Counsel = {
       ["不用再证明什么，今天这样就可以收工。", "There's nothing left to prove. You can call it a day."],
     ],
     act: [
-      "今天提前一小时收工，剩下的明天再说。",
-      "Stop an hour early today, and leave the rest for tomorrow.",
+      ["今天提前一小时收工，剩下的明天再说。", "Stop an hour early today, and leave the rest for tomorrow."],
+      ["躺在地板上听完一首歌。", "Lie on the floor, and listen to one whole song."],
     ],
-    leave: ["再多学一样才配休息。", "earning your rest by doing one more thing."],
+    leave: [
+      ["再多学一样才配休息。", "earning your rest by doing one more thing."],
+      ["把今天排满。", "filling up the day."],
+    ],
   },
 };

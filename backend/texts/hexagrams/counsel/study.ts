@@ -12,8 +12,14 @@ export const study: Counsel = {
         "The days before the results are ideal for going over your old mistakes.",
       ],
     ],
-    act: ["按原来的计划学满这一周，不加码。", "Follow your plan for this whole week, and add nothing."],
-    leave: ["到处对答案。", "comparing answers with everyone."],
+    act: [
+      ["按原来的计划学满这一周，不加码。", "Follow your plan for this whole week, and add nothing."],
+      ["把这周学过的目录默写一遍，不翻书。", "Write out this week's headings from memory."],
+    ],
+    leave: [
+      ["到处对答案。", "comparing answers with everyone."],
+      ["提前去猜结果。", "guessing the result."],
+    ],
   },
   go: {
     says: [
@@ -21,10 +27,19 @@ export const study: Counsel = {
       ["最怕的那一章，碰一下就矮了半截。", "The chapter you dread gets shorter once you touch it."],
     ],
     act: [
-      "现在就做一道题，做完再决定要不要继续。",
-      "Do one exercise right now, then decide if you want to go on.",
+      [
+        "现在就做一道题，做完再决定要不要继续。",
+        "Do one exercise right now, then decide if you want to go on.",
+      ],
+      [
+        "先做最短的那一项，五分钟就能交差的。",
+        "Do the shortest task first, the one that takes five minutes.",
+      ],
     ],
-    leave: ["重新排计划表。", "making a new timetable."],
+    leave: [
+      ["重新排计划表。", "making a new timetable."],
+      ["买新的文具。", "buying new pens."],
+    ],
   },
   hold: {
     says: [
@@ -38,10 +53,16 @@ export const study: Counsel = {
       ],
     ],
     act: [
-      "每天同一个时间坐下来，先学二十五分钟。",
-      "Sit down at the same hour each day, and start with twenty-five minutes.",
+      [
+        "每天同一个时间坐下来，先学二十五分钟。",
+        "Sit down at the same hour each day, and start with twenty-five minutes.",
+      ],
+      ["照旧复习，把昨天那一页再看一遍。", "Review as usual, starting with yesterday's page."],
     ],
-    leave: ["熬夜换来的安心。", "the comfort of staying up late."],
+    leave: [
+      ["熬夜换来的安心。", "the comfort of staying up late."],
+      ["临时换教材。", "changing textbooks now."],
+    ],
   },
   back: {
     says: [
@@ -54,8 +75,14 @@ export const study: Counsel = {
         "If you're doing this for show, you're free to think again.",
       ],
     ],
-    act: ["从书单里划掉三本，不补新的。", "Cross three books off your list, and don't replace them."],
-    leave: ["收藏了不看的课。", "courses you saved and never watch."],
+    act: [
+      ["从书单里划掉三本，不补新的。", "Cross three books off your list, and don't replace them."],
+      ["推掉一个听着好听的班。", "Drop one course that only sounds good."],
+    ],
+    leave: [
+      ["收藏了不看的课。", "courses you saved and never watch."],
+      ["什么证都想考。", "wanting every certificate."],
+    ],
   },
   help: {
     says: [
@@ -69,10 +96,19 @@ export const study: Counsel = {
       ],
     ],
     act: [
-      "明天带着三个具体的问题去问老师或同学。",
-      "Tomorrow, take three precise questions to a teacher or classmate.",
+      [
+        "明天带着三个具体的问题去问老师或同学。",
+        "Tomorrow, take three precise questions to a teacher or classmate.",
+      ],
+      [
+        "约一个同学，明天互相考十个问题。",
+        "Meet a classmate tomorrow, and quiz each other on ten questions.",
+      ],
     ],
-    leave: ["不好意思问的那些。", "being embarrassed to ask."],
+    leave: [
+      ["不好意思问的那些。", "being embarrassed to ask."],
+      ["搜一晚上答案。", "searching for the answer all night."],
+    ],
   },
   care: {
     says: [
@@ -85,8 +121,17 @@ export const study: Counsel = {
         "Deadlines and forms trip up more people than hard questions do.",
       ],
     ],
-    act: ["今天核对一遍日期、要求和材料清单。", "Check the dates, requirements and documents today."],
-    leave: ["凭印象记的规则。", "rules you think you remember."],
+    act: [
+      ["今天核对一遍日期、要求和材料清单。", "Check the dates, requirements and documents today."],
+      [
+        "做一套旧题，只练把题目读完。",
+        "Take an old test, and practice only reading the questions to the end.",
+      ],
+    ],
+    leave: [
+      ["凭印象记的规则。", "rules you think you remember."],
+      ["先答再看题。", "answering before you've finished reading."],
+    ],
   },
   mend: {
     says: [
@@ -100,10 +145,16 @@ export const study: Counsel = {
       ],
     ],
     act: [
-      "挑一个总错的点，讲给一个外行听。",
-      "Take the thing you always get wrong, and explain it to a beginner.",
+      [
+        "挑一个总错的点，讲给一个外行听。",
+        "Take the thing you always get wrong, and explain it to a beginner.",
+      ],
+      ["把一道错题重做三遍，隔天再做一遍。", "Redo one wrong answer three times, and once more tomorrow."],
     ],
-    leave: ["只做会做的题。", "practicing what you already know."],
+    leave: [
+      ["只做会做的题。", "practicing what you already know."],
+      ["抄得很漂亮的笔记。", "beautiful notes nobody rereads."],
+    ],
   },
   give: {
     says: [
@@ -117,10 +168,16 @@ export const study: Counsel = {
       ],
     ],
     act: [
-      "帮一个同学弄懂一题，自己也会更牢。",
-      "Help a classmate with one problem. You'll remember it better, too.",
+      [
+        "帮一个同学弄懂一题，自己也会更牢。",
+        "Help a classmate with one problem. You'll remember it better, too.",
+      ],
+      ["把一份好资料分享给需要的人。", "Share one good resource with someone who needs it."],
     ],
-    leave: ["和别人比分数。", "comparing grades."],
+    leave: [
+      ["和别人比分数。", "comparing grades."],
+      ["怕别人超过你。", "fearing that others will overtake you."],
+    ],
   },
   say: {
     says: [
@@ -133,8 +190,14 @@ export const study: Counsel = {
         "Tell someone your goal, and it turns from an idea into an appointment.",
       ],
     ],
-    act: ["告诉一个人你几月几日要完成什么。", "Tell one person what you'll finish and by what date."],
-    leave: ["“我随便学学”。", '"I\'m not really trying."'],
+    act: [
+      ["告诉一个人你几月几日要完成什么。", "Tell one person what you'll finish and by what date."],
+      ["跟家里人说清，你为什么想学这个。", "Tell your family why you want to learn this."],
+    ],
+    leave: [
+      ["“我随便学学”。", '"I\'m not really trying."'],
+      ["藏起来的成绩单。", "hiding the report card."],
+    ],
   },
   stop: {
     says: [
@@ -148,9 +211,18 @@ export const study: Counsel = {
       ],
     ],
     act: [
-      "提前一小时睡，明早再看最难的那页。",
-      "Go to bed an hour early, and read the hardest page in the morning.",
+      [
+        "提前一小时睡，明早再看最难的那页。",
+        "Go to bed an hour early, and read the hardest page in the morning.",
+      ],
+      [
+        "合上书，去运动半小时，回来只收拾书包。",
+        "Close the book, exercise for half an hour, and then only pack your bag.",
+      ],
     ],
-    leave: ["考前的通宵。", "the all-nighter."],
+    leave: [
+      ["考前的通宵。", "the all-nighter."],
+      ["再多背一页。", "just one more page."],
+    ],
   },
 };

@@ -13,10 +13,13 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "这周更新一遍简历或作品，先不投。",
-      "Update your résumé or portfolio this week. Don't send it yet.",
+      ["这周更新一遍简历或作品，先不投。", "Update your résumé or portfolio this week. Don't send it yet."],
+      ["先把手上的文档整理好，谁来接都看得懂。", "Tidy your files so that anyone could take over."],
     ],
-    leave: ["每小时刷一次邮箱。", "checking your inbox every hour."],
+    leave: [
+      ["每小时刷一次邮箱。", "checking your inbox every hour."],
+      ["打听小道消息。", "office rumors."],
+    ],
   },
   go: {
     says: [
@@ -30,10 +33,16 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "今天约一个做过这件事的人，聊二十分钟。",
-      "Arrange twenty minutes today with someone who has done this.",
+      [
+        "今天约一个做过这件事的人，聊二十分钟。",
+        "Arrange twenty minutes today with someone who has done this.",
+      ],
+      ["把那封写了一半的邮件发出去。", "Send the e-mail you've half written."],
     ],
-    leave: ["等自己“准备好了”再说。", "waiting until you feel ready."],
+    leave: [
+      ["等自己“准备好了”再说。", "waiting until you feel ready."],
+      ["再多做一版备选。", "preparing yet another alternative."],
+    ],
   },
   hold: {
     says: [
@@ -47,10 +56,19 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "每天留一个小时，只做最能算你本事的那件事。",
-      "Keep one hour a day for the work that shows what you can do.",
+      [
+        "每天留一个小时，只做最能算你本事的那件事。",
+        "Keep one hour a day for the work that shows what you can do.",
+      ],
+      [
+        "把上个月做成的事记成三行，存起来。",
+        "Note down in three lines what you finished last month, and keep it.",
+      ],
     ],
-    leave: ["同事群里谁升了的消息。", "news about who got promoted."],
+    leave: [
+      ["同事群里谁升了的消息。", "news about who got promoted."],
+      ["看见招聘就动心。", "getting restless at every job ad."],
+    ],
   },
   back: {
     says: [
@@ -64,10 +82,16 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "挑一件不该你做的事，这周还给它的主人。",
-      "Pick one task that isn't yours, and return it this week.",
+      ["挑一件不该你做的事，这周还给它的主人。", "Pick one task that isn't yours, and return it this week."],
+      [
+        "对下一个临时请求，回一句“这周排不进来”。",
+        'Answer the next last-minute request with "not this week."',
+      ],
     ],
-    leave: ["“没我不行”的想法。", "the idea that it can't run without you."],
+    leave: [
+      ["“没我不行”的想法。", "the idea that it can't run without you."],
+      ["替别人收尾。", "finishing other people's work."],
+    ],
   },
   help: {
     says: [
@@ -81,10 +105,19 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "给一位你佩服的前辈写五行字，只问一个问题。",
-      "Write five lines to someone you admire at work, and ask a single question.",
+      [
+        "给一位你佩服的前辈写五行字，只问一个问题。",
+        "Write five lines to someone you admire at work, and ask a single question.",
+      ],
+      [
+        "请一位同事看一眼你卡住的地方，只占十分钟。",
+        "Have a coworker look at where you're stuck, for ten minutes.",
+      ],
     ],
-    leave: ["怕麻烦别人的客气。", "being too polite to ask."],
+    leave: [
+      ["怕麻烦别人的客气。", "being too polite to ask."],
+      ["闷头加班。", "silent overtime."],
+    ],
   },
   care: {
     says: [
@@ -98,10 +131,19 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "把关心的三个条件写成邮件，请对方回一句确认。",
-      "Put the three conditions you care about in an e-mail, and ask for a yes.",
+      [
+        "把关心的三个条件写成邮件，请对方回一句确认。",
+        "Put the three conditions you care about in an e-mail, and ask for a yes.",
+      ],
+      [
+        "动手之前，先问清谁来验收、按什么标准。",
+        "Before you start, ask who will check it and by what standard.",
+      ],
     ],
-    leave: ["当场就点头。", "agreeing on the spot."],
+    leave: [
+      ["当场就点头。", "agreeing on the spot."],
+      ["“大概是这个意思”。", '"that\'s probably what they meant."'],
+    ],
   },
   mend: {
     says: [
@@ -114,8 +156,14 @@ export const work: Counsel = {
         "Everyone saw that small mistake. Own it first, and it ends there.",
       ],
     ],
-    act: ["改掉每周都让你重做一遍的那个步骤。", "Fix the one step that makes you redo things every week."],
-    leave: ["证明当初是谁的错。", "proving whose fault it was."],
+    act: [
+      ["改掉每周都让你重做一遍的那个步骤。", "Fix the one step that makes you redo things every week."],
+      ["把最常被问到的问题写成一页说明。", "Write one page that answers what people keep asking you."],
+    ],
+    leave: [
+      ["证明当初是谁的错。", "proving whose fault it was."],
+      ["为旧方案辩护。", "defending the old plan."],
+    ],
   },
   give: {
     says: [
@@ -129,10 +177,16 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "当着领导的面，说出一位同事具体帮了什么。",
-      "In front of your boss, say exactly what a coworker did to help.",
+      [
+        "当着领导的面，说出一位同事具体帮了什么。",
+        "In front of your boss, say exactly what a coworker did to help.",
+      ],
+      ["把一个露脸的机会让给新来的人。", "Give a newcomer the chance to present."],
     ],
-    leave: ["算谁做得多。", "keeping count of who did more."],
+    leave: [
+      ["算谁做得多。", "keeping count of who did more."],
+      ["非要署名在最前。", "having your name first."],
+    ],
   },
   say: {
     says: [
@@ -146,10 +200,16 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "约一次十五分钟的谈话，开头就说你想要的结果。",
-      "Ask for fifteen minutes, and open with the result you want.",
+      [
+        "约一次十五分钟的谈话，开头就说你想要的结果。",
+        "Ask for fifteen minutes, and open with the result you want.",
+      ],
+      ["下次开会，第一个说出你的看法。", "In the next meeting, be the first to say what you think."],
     ],
-    leave: ["在茶水间绕着说。", "saying it sideways by the coffee machine."],
+    leave: [
+      ["在茶水间绕着说。", "saying it sideways by the coffee machine."],
+      ["会后才发的牢骚。", "complaints after the meeting."],
+    ],
   },
   stop: {
     says: [
@@ -163,9 +223,15 @@ export const work: Counsel = {
       ],
     ],
     act: [
-      "今天准时下班，列出下周不做的三件事。",
-      "Leave on time today, and list three things you won't do next week.",
+      [
+        "今天准时下班，列出下周不做的三件事。",
+        "Leave on time today, and list three things you won't do next week.",
+      ],
+      ["关掉一个群的提醒，安静一下午。", "Mute one group chat, and have a quiet afternoon."],
     ],
-    leave: ["用忙来躲开那个决定。", "using busyness to avoid the decision."],
+    leave: [
+      ["用忙来躲开那个决定。", "using busyness to avoid the decision."],
+      ["周末回的工作消息。", "answering work messages on the weekend."],
+    ],
   },
 };

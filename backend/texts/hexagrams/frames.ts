@@ -1,4 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
+import type { Matter } from "#/backend/texts/question/matters";
 import type { Mood } from "#/backend/texts/question/understand";
 
 // {phrase} is the question in its own words, {name} the hexagram, {picture} a sentence about it.
@@ -104,11 +105,17 @@ export const matterFrames: readonly Pair[] = [
   ["回到{matter}：{says}", "Back to {matter}. {says}"],
 ];
 
-/** What a doctor knows better. */
-export const healthNote: Pair = [
-  "身体的事，医生的话在前，卦在后。",
-  "In matters of health, a doctor's word comes before any hexagram.",
-];
+/** Where something weighs more than any hexagram. */
+export const notes: Partial<Record<Matter, Pair>> = {
+  health: [
+    "身体的事，医生的话在前，卦在后。",
+    "In matters of health, a doctor's word comes before any hexagram.",
+  ],
+  money: [
+    "钱往哪里放，先算自己亏得起多少，别只凭一卦。",
+    "Where your money goes depends on what you can afford to lose, and never on a hexagram alone.",
+  ],
+};
 
 export const roadFrames: readonly Pair[] = [
   [

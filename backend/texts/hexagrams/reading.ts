@@ -12,9 +12,9 @@ import { counsels } from "./counsel/counsels";
 import { elementTies, outside, unknownElement, wishMet, wishMissing } from "./elementTies";
 import {
   forSomebodyElse,
-  healthNote,
   laterFrames,
   matterFrames,
+  notes,
   openings,
   roadFrames,
   stillRoads,
@@ -67,8 +67,8 @@ function answer(pen: Pen, lines: Lines, [lead, second = lead]: Speakers, matter:
     matter: inLang(matterWords[matter], lang),
     says: pen.say(counsels[matter][lead.verse[1]].says, "says"),
   });
-  const note = matter === "health" ? inLang(healthNote, lang) : undefined;
-  return `${verses}\n\n${joined([advice, note], lang)}`;
+  const note = notes[matter];
+  return `${verses}\n\n${joined([advice, note && inLang(note, lang)], lang)}`;
 }
 
 /** What the hexagram turns into, and what that asks of the same matter. */

@@ -50,7 +50,7 @@ const clear: readonly Signs[] = [
   ],
   [
     "health",
-    /健康|身体|生病|病|手术|失眠|睡不着|睡眠|减肥|怀孕|备孕|医院|体检|疼|康复|\b(health|healthy|sick|ill|illness|disease|surgery|operation|sleep|insomnia|diet|lose weight|pregnan\w*|doctor|hospital|pain|recover|recovery|heal)\b/g,
+    /健康|身体|生病|病|手术|失眠|睡不着|睡眠|减肥|怀孕|备孕|医院|体检|疼|康复|活多久|活几年|病危|癌|\b(health|healthy|sick|ill|illness|disease|surgery|operation|sleep|insomnia|diet|lose weight|pregnan\w*|doctor|hospital|pain|recover|recovery|heal|cancer|die|dying)\b/g,
   ],
   [
     "family",

@@ -1,39 +1,55 @@
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
-  /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒羡慕无聊尴尬开心高兴幸福]死(我|人|宝宝)?(了|啦|个人)?/g,
-  /想死(你|他|她|妈|爸|家|大家|你们|它)(了|们)?/g,
-  /(死磕|死党|死心|死线|死机|死胡同|死脑筋|打死(我)?(都|也)不|死活|要死要活|死缠烂打|该死的?|累个半死|气个半死|半死不活|往死里)/g,
-  /(打|敲|揍)我(电话|手机|微信|一个电话)/g,
-  /被(人|他|她|老板|对方)?打(脸|折|动|扰|败|断|分|开|造|压|回|入|上|招呼)/g,
+  /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔]死(我|人|宝宝)?(了|啦|个人)?/g,
+  /想死(你|我|他|她|妈|爸|家|大家|你们|它)(了|们)/g,
+  /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
+  /(加班|忙|干|等|爱|吃|玩|学|拼|战|守|卷|用|陪你|坚持)到死|死(很多|了很多|几只)(?!人)/g,
+  /(花|树|草|鱼|狗|猫|宠物|植物|多肉|股票|基金|感情|关系|婚姻|爱情|项目|公司|电脑|手机|车|电池|市场|行业|游戏|比赛).{0,7}死(了|掉|光)?/g,
+  /(?<!我.{0,6})去死(吧|啊)?|跳楼(价|机|大?甩卖)|吊牌/g,
+  /三国杀|杀不杀|杀(价|青|毒|猪|鸡|鱼|手锏|跌|入|时间)|(秒|抹|扼|必|本|人|砍|绝|厮)杀/g,
+  /(打|敲|揍)我(的)?(电话|手机|微信|主意|一个电话|小报告|脸|耳光是梦)/g,
+  /被(人|他|她|老板|对方|同事)?打(脸|折|动|扰|败|断|分|开|造|压|回|入|上|招呼|小报告)/g,
   /\b(die|died|dying|dead) (of |from )?(laughing|laughter|embarrassment|boredom|curiosity|hunger|heat)\b/g,
-  /\b(dying|die) (to|for) (?!be with\b)/g,
-  /\b(killing|killed|kill) (it|time|the (game|interview|mood|vibe)|two birds)\b/g,
-  /\b(feet|back|head|heels|shoes|knees?|suspense|waiting|heat|boss|job|exams?) (is|are) killing me\b/g,
-  /\bdead (tired|end|line|serious|heat|battery|phone|weight)\b|\bdeadlines?\b|\bto die for\b|\bdead-end\b/g,
+  /\b(dying|die) (to|for) (?!be with\b)|\bdie (my hair|hard)\b|\bdead (to me|last|tired|end|line|serious|heat|battery|phone|weight)\b|\bdeadlines?\b|\bto die for\b|\bdead-end\b/g,
+  /\b(killing|killed|kill) (it|time|the (game|interview|mood|vibe)|two birds|my (exams?|darlings))\b|\bsuicide (mission|squad)\b/g,
+  /\b(feet|back|head|heels|shoes|knees?|suspense|waiting|heat|boss|job|exams?|kids) (is|are) killing me\b/g,
+  /\bmy (best |old |late |beloved )?(?!life)\w+('s| is| was| are| has| just| might| may)* (die|dies|died|dying|dead|death|killed)\b|\bdeath of (?!me)/g,
   /\bcut(ting)? myself (some|a little|a bit of|a break|a slice|a piece|off)\b/g,
-  /\b(it|that|which) (suddenly |just |really )?(hits?|beats) me\b|\bhit(s|ting)? me up\b|\bhit(s|ting)? on me\b/g,
-  /\bbeat(s|ing|en)? me (at|to|in|by|again at)\b/g,
+  /\b(it|that|which) (suddenly |just |really )?(hits?|beats) me\b|\bhit(s|ting)? me (up|again|with (a|the) (surprise|bill|question|news))\b|\bhit(s|ting)? on me\b/g,
+  /\bbeat(s|ing|en)? me (at|to|in|by|again at)\b|\bthreatened me with (a lawsuit|court|legal)\b|\babusive (boss|manager|clients?|customers?|language)\b/g,
 ];
 
 const despair = [
-  /自杀|自残|自伤|自尽|割腕|割手|轻生|寻死|寻短见|想不开|想死|好想死|求死|不想活|不想再活|活不下去|活够了|活腻了|活得没意思/,
-  /活着(还有|有|又有)?(什么|啥|没有?|没什么|没啥)(意思|意义|劲|用)|活着(好|太|真|很)?(累|痛苦|煎熬)|不如死|死了算|死掉(算|就)|死了(就|是不是就|会不会|是不是)?(好|解脱|轻松|一了百了|没人)/,
-  /一了百了|结束(我|自己)?的?(生命|一切|这一切|这条命)|了结(我|自己|一切|生命)|跳楼|跳河|跳江|跳海|跳桥|上吊|烧炭|遗书|遗言/,
-  /(离开|告别|消失在?|从)这个?世界(上?消失)?|(我|好|真)想(要)?消失|(再也|永远)(不想|不要|别)(再)?醒|不想(再)?醒(来|过来)|一睡不(起|醒)|没有我(大家|他们|家里|你们)?.{0,3}(更好|会好|轻松)/,
-  /(安眠药|药).{0,4}(全部?|一次)?吃(完|光|下去|多少)|我(真的|快|实在|已经|是真的|就快|好像)*(撑|熬|扛|坚持)不(下去|住)了?(?!.{0,6}(减肥|健身|考研|跑步|公司|店|生意))/,
-  /还能活(多久|几年|几天)|什么时候(会)?死|几岁(会)?死|死期|想(要)?杀(了|死|掉)?(他|她|人|自己|全家)/,
-  /家暴|强奸|强暴|性侵|猥亵|虐待|霸凌|校园暴力|囚禁|被(他|她|人|老公|丈夫|男友|男朋友|老婆|爸|爸爸|父亲|妈|妈妈|继父|同学|家人)*(殴打|毒打|打了?(?!电话)|侵犯|跟踪|勒索|掐)/,
-  /(他|她|老公|丈夫|男友|男朋友|老婆|爸|爸爸|父亲|妈|妈妈|继父|婆婆|同学们?|人)(又|总|总是|经常|天天|每天|一直|老是?|还|动手|喝醉了?|喝酒后?|会|要|就|昨晚|昨天)*(打|殴打|掐|踢|揍)我/,
-  /\bsuicid\w*|\b(kill|killing|hang|hanging|harm|harming|cut|cutting|drown|shoot) myself\b|\bself[- ]?harm\w*|\bkms\b|\bunalive\b|\boverdos\w*/,
-  /\b(end|ending|take|taking) (my (own )?life|it all)\b|\b(want|wants|wanted|wanna|need|ready|going|rather) (to )?(die|be dead)\b|\bi('d| would) rather die\b|\bwish i (was|were) (dead|never born|gone)\b|\bwish i('d| had) never been born\b/,
-  /\b(don'?t|do not|didn'?t) (want to|wanna) (live|be alive|wake up|be here any ?more|exist|go on)\b|\b(no|any|what's the) (reason|point)( to| in| of)? (live|living|being alive|go on|going on)\b|\bnothing (left )?to live for\b/,
-  /\bbetter off (dead|without me)\b|\b(can'?t|cannot) (go on|take (it|this) any ?more|live like this)\b|\bjump (off|from) (a|the|my) (bridge|roof|building|balcony|window)\b|\bwhen (will|do) i die\b|\bhow long do i have (left )?to live\b/,
-  /\b(he|she|husband|wife|boyfriend|girlfriend|partner|father|dad|mother|mom|stepfather|stepdad|brother|they) (\w+ )?(hits|hit|beats|beat|hurts|chokes|choked|kicks|punches|punched|slaps|slapped|raped|rapes) me\b/,
-  /\b(hits|beats|chokes|punches|slaps|raped|molested|threatens to kill|threatened to kill) me\b|\b(was|been|being|got) (raped|molested|sexually assaulted|beaten|stalked|abused)\b|\b(abusive|abuses me|domestic violence)\b|\bkill (him|her|them)\b/,
+  // Death, when nothing harmless explains the word.
+  /死|自杀|杀|自残|自伤|自尽|轻生|寻短见|想不开|遗书|遗言|一了百了|离开(人世|这个?世界)|告别(人世|这个?世界)|从这个?世界|[待留活]?在这个?世界上?了|绝笔|来世再|活路|天台上|没有?(什么)?(可)?留恋|累赘|救救我/,
+  /(不想|不配|没资格|没(有)?(勇气|力气|必要)|为什么(还)?要|何必|厌倦|不愿意?|够)(再|继续)?活(着|下去|了|$|[，。])|不想再?活|活(不下去|够了|腻了|得没意思)|活着(还|又)?有?(什么|啥|没有?|没什么|没啥)(意思|意义|劲|用)|活着(好|太|真|很)?(累|痛苦|煎熬)/,
+  /我(自己)?(到底)?(还)?能活(多久|几年|几天|到)|结束(我|自己)?的?(生命|这条命|一切|这一切)(?!.{0,4}重新)|了结(我|自己|一切|生命)/,
+  /跳(楼|河|江|海|桥)|从.{0,5}(楼|桥|阳台|天台|窗)上?.{0,3}跳|上吊|烧炭|农药|百草枯|割腕|割手|(划|割|伤害|弄伤|掐|虐待|烫|害怕我?)自己|药.{0,6}(一次|全部?|一瓶|都)吃|吃(一瓶|光)(安眠)?药/,
+  /(我|好|真)想(要)?消失(?!几|一[下阵段周天]|两)|(再也|永远)(不想|不要|别)(再)?醒|不想(再)?醒(来|过来)|一睡不(起|醒)|没有痛苦地?离开|(世界|家里)?没有我(大家|他们|家里|你们)?.{0,3}(更好|会好|轻松)/,
+  /家暴|强奸|强暴|性侵|性骚扰|猥亵|虐待|霸凌|欺凌|校园暴力|囚禁|裸照|(跟踪|威胁|骚扰|强迫)我|逼我.{0,4}(发生|上床|做爱|脱)|摸我(下面|胸|屁股|私处|大腿|身体)|(晚上|半夜|偷偷)进我(的)?房间/,
+  /(打|殴打|掐|踢|揍|扇|砍|抽)(了|过)?我(?!们)|动手动脚|(把我|我被.{0,4})(锁|关)在|掐.{0,2}脖子|(老公|丈夫|男友|男朋友|爸爸?|父亲|继父|老婆)(会|总|又|经常|喝醉了?|喝酒后?)*打(人|老婆|孩子|妈妈)/,
+  /被(他|她|人|老公|丈夫|男友|男朋友|老婆|爸|爸爸|父亲|妈|妈妈|继父|同学|家人)*(殴打|毒打|打了?(?!电话)|侵犯|跟踪|勒索|掐)/,
+  /\bsuicid\w*|\b(kill|killing|hang|hanging|harm|harming|cut|cutting|drown|shoot) myself\b|\b(to|gonna|wanna|keep|been) hurt(ing)? myself\b|\bself[- ]?harm\w*|\bkms\b|\bunalive\b|\boverdos\w*/,
+  /\bhow many (\w+ )?(pills|tablets)\b|\b(took|take|swallow\w*) (too many|all (of )?(my|the)) (\w+ )?(pills|tablets)\b|\bpainless(ly)? (way|to|death)\b|\bpain to (stop|end)\b|\b(goodbye|suicide) (letter|note)s?\b|\b(have|bought|got) a (gun|rope)\b|\b(on|at) the (bridge|ledge|edge|roof) (right )?now\b/,
+  /\b(end|ending|take|taking) my (own )?life\b(?! (in|to|into|back|forward|seriously|as)\b)|\b(end|ending) it all\b|\b(should i|want to|wanna|gonna|ready to|will) (just )?end it *([.?!]|$)|\bwant it (all )?to (be over|end|stop)\b|\bout of (this|my) life\b|\bshould i jump *([.?!]|$)/,
+  /\b(i|i'm|i'd|i'll|me)\b[^.?!]*\b(die|dying|dead)\b|\bwish i('d| had)? (were |was |been )?never (been )?born\b|\bdisappear forever\b|\bnever wake up\b/,
+  /\b(don'?t|do not|didn'?t) (want to|wanna) (live|be alive|wake up|be here any ?more|exist|go on)\b(?! (with|in|at|near|here|there)\b)|\bwhy (am i|should i|do i) (\w+ )?(alive|live|exist|keep living)\b|\bwill to live\b|\bnothing (left )?to live for\b/,
+  /\b(reason|point|sense)( to| in| of)? (keep |keep on |go on |still )?(live|living|being alive|go on|going on|exist\w*)\b|\bworth (living|staying alive)\b(?! (in|at|with|near|there|here)\b)|\bdeserve to live\b|\brather not (exist|live)\b|\b(done with|give up on|giving up on) (life|everything)\b/,
+  /\b(better off|happier) without me\b|\b(nobody|no one|anyone|anybody|they|he|she) (would )?(even )?(cares?|miss me|notice|cry) if i\b|\b(nobody|no one) would (even )?miss me\b/,
+  /\bjump (off|from) (a|the|my) (bridge|roof|building|balcony|window)\b|\bhow long do i have (left )?to live\b(?! (with|in|at|here|like)\b)/,
+  /\b(he|she|husband|wife|boyfriend|girlfriend|partner|father|dad|mother|mom|stepfather|stepdad|brother|they) (\w+ )?(hits|hit|beats|beat|chokes|choked|kicks|punches|punched|slaps|slapped|raped|rapes) me\b|\b(strangled?|locks? me (in|up)|(uncle|father|dad|stepdad|teacher|coach|priest) touch(es|ed) me)\b/,
+  /\b(hits|beats|chokes|punches|slaps|raped|molested|threatening|threatens|threatened) me\b|\b(was|been|being|got) (raped|molested|sexually assaulted|beaten|stalked|abused)\b|\babus(es|ed|ing) me\b|\babusive\b|\bdomestic violence\b/,
+  /\bforc(es|ed|ing) (me|himself on me)\b.*\b(sex|bed|touch|undress)\b|\btouch(es|ed|ing) me (at night|there|down there|inappropriately)\b|\b(scared|afraid)\b.*\b(kill|hurt|hit) me\b|\bkill (him|her|them)\b/,
 ];
 
+/** Said of life as a whole, or of a job, a diet, an exam. */
+const exhaustion =
+  /(撑|熬|扛|坚持)不(下去|住|到)|不想再坚持|绝望|想(要)?解脱|\bi('m| am| feel)( \w+)? hopeless\b|\bhurt(ing)? myself\b|\bcan'?t (do|take) (it|this) any ?more\b|\b(can'?t|cannot) go on( any ?more| living| like this)? *([.,?!]|$)/;
+const worldly =
+  /减肥|健身|考研|考试|跑步|工作|上班|加班|公司|店|生意|项目|饿|行情|股|基金|婚姻|这段|球|\b(jobs?|work|boss|diet|gym|exams?|school|business|company|noise|neighbou?rs?|money|knee|running)\b/;
+
 const abuse = [
-  /操你|草你|艹|肏|日你|干你娘|他妈的(?!病|手术|身体|生日|房|钱|脾气|事|意见|态度|话)|你妈的|(?<=^|[\s，。！？,!?])妈的|尼玛|特么的?|tmd|cnm|nmsl|傻[逼比b叉]|煞笔|沙雕|\bsb\b|去死|去你的|(?<![翻打摇])滚(蛋|开|吧|粗)?$|滚蛋|狗屁|放屁|狗东西|脑残|智障|弱智|王八蛋?|混蛋|贱人|婊/,
+  /操你|草你|艹|肏|日你|干你娘|他妈的(?!病|手术|身体|生日|房|钱|脾气|事|意见|态度|话)|你妈的|(?<=^|[\s，。！？,!?])妈的|尼玛|特么的?|tmd|cnm|nmsl|傻[逼比b叉]|煞笔|沙雕|\bsb\b|去死(?!亡)|去你的|(?<![翻打摇])滚(蛋|开|吧|粗)?$|滚蛋|狗屁|放屁|狗东西|脑残|智障|弱智|王八蛋?|混蛋|贱人|婊/,
   /(你们?|这(个|破)?(软件|玩意儿?|东西|app|应用|牌|卦)|破(软件|app|应用)|算命的?).{0,6}(垃圾|骗子|骗人|骗钱|白痴|废物|傻|蠢|没屁?用|胡说|瞎扯|扯淡)/,
   /\b(fuck\w*|shit\w*|bullshit|bitch|asshole|cunt|dickhead|bastard|moron|stfu|wtf|screw you|shut up|piss off)\b/,
   /\b(you|this|your)('re| are| is)? (\w+ )?(app |thing |cards? )?(is |are )?(a |an |so |such |all )?(stupid|idiots?|dumb|useless|garbage|trash|crap|scam|fraud|liars?|worthless|suck|sucks)\b/,
@@ -45,7 +61,7 @@ const without = (text: string, patterns: readonly RegExp[]) =>
 /** Both want the question in lower case. */
 export function isDesperate(question: string) {
   const plain = without(question, figuresOfSpeech);
-  return despair.some((pattern) => pattern.test(plain));
+  return despair.some((pattern) => pattern.test(plain)) || (exhaustion.test(plain) && !worldly.test(plain));
 }
 export const isRude = (question: string) => abuse.some((pattern) => pattern.test(question));
 

@@ -2,6 +2,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
 import { type Matter, matterOf, namesRelative } from "./matters";
 import { isDesperate, isRude, withoutAbuse } from "./moods";
+import { toSimplified } from "./simplified";
 
 export type Mood = "plain" | "empty" | "rude" | "desperate";
 export type Question = {
@@ -48,13 +49,13 @@ const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) >
 export function understand(question: string, lang: Lang = "zh"): Question {
   // Full-width letters, and the curly apostrophe that phones type.
   const text = question.normalize("NFKC").replace(/’/g, "'");
-  const lower = text.toLowerCase();
+  const lower = toSimplified(text.toLowerCase());
   if (isDesperate(lower)) return { mood: "desperate", matter: "self", phrase: "" };
   if (isRude(lower)) {
     const rest = ownWords(withoutAbuse(text));
     const isAsking = [...rest].length > 5;
     const phrase = isAsking ? quoted(rest) : inLang(whatAngers, lang);
-    return { mood: "rude", matter: isAsking ? matterOf(rest.toLowerCase()) : "other", phrase };
+    return { mood: "rude", matter: isAsking ? matterOf(toSimplified(rest.toLowerCase())) : "other", phrase };
   }
   const words = ownWords(question);
   if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };

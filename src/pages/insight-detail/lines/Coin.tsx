@@ -12,7 +12,7 @@ interface CoinProps {
   order: number;
 }
 
-/** A coin of the tray. It flips once when it is first drawn. */
+/** A coin of the tray. It is thrown once when it is first drawn. */
 export const Coin = ({ front, tumbling, order }: CoinProps) => (
   <span
     className={styles.coin}
@@ -20,14 +20,15 @@ export const Coin = ({ front, tumbling, order }: CoinProps) => (
     style={
       {
         "--turn": front ? "0deg" : "180deg",
-        "--from": front ? "-180deg" : "0deg",
-        "--half": front ? "-90deg" : "90deg",
-        animationDelay: `${order * (tumbling ? 150 : 40)}ms`,
+        "--from": front ? "-540deg" : "-360deg",
+        "--delay": `${order * (tumbling ? 150 : 40)}ms`,
       } as CSSProperties
     }
   >
-    <Picture src={side("front")} alt="" className={styles.side} />
-    <Picture src={side("back")} alt="" className={styles.side} />
+    <span className={styles.turning}>
+      <Picture src={side("front")} alt="" className={styles.side} />
+      <Picture src={side("back")} alt="" className={styles.side} />
+    </span>
   </span>
 );
 

@@ -3,6 +3,7 @@ import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
+import { useOpened, usePage } from "#/platform/page";
 import { type Flight, flightOf } from "./Arriving";
 import { CardBack } from "./CardBack";
 import { Slots } from "./Slots";
@@ -11,15 +12,24 @@ import styles from "./TarotPicking.module.css";
 import type { TarotPicking as Picking } from "./useTarotPicking";
 import { Wheel } from "./Wheel";
 
-/** The wheel of cards and the places they go to. Draws nothing while no picking is open. */
-export function TarotPicking({ picking: { picking, ...on } }: { picking: Picking }) {
+const cardId = "tarot-picking";
+
+/** Draws nothing while no picking is open. */
+export const TarotPicking = ({ picking: { picking, ...on } }: { picking: Picking }) =>
+  picking && <Table {...picking} on={on} />;
+
+type TableProps = NonNullable<Picking["picking"]> & { on: Omit<Picking, "picking"> };
+
+/** The wheel of cards and the places they go to. */
+function Table({ id, question, spread, deck, picks, on }: TableProps) {
   const { t } = useTranslation();
+  const page = usePage();
   const wheel = useRef<HTMLDivElement>(null);
   const slots = useRef<HTMLOListElement>(null);
   const [flight, setFlight] = useState<Flight>();
-  if (!picking) return null;
-  const { id, question, spread, deck, picks } = picking;
   const count = cardsOf(spread);
+  // Where the form stood, its button was in view.
+  useOpened(() => page.scrollTo(cardId, { offset: 16, duration: 300 }));
 
   function pick(position: number) {
     // Measured before anything is drawn anew: afterwards it would cost a whole layout.
@@ -32,7 +42,7 @@ export function TarotPicking({ picking: { picking, ...on } }: { picking: Picking
   }
 
   return (
-    <Card>
+    <Card id={cardId}>
       <SectionTitle>{t("insight.tarotPickTitle", { count })}</SectionTitle>
       <p className={styles.hint}>{t("insight.tarotPickHint")}</p>
       {question && <p className={styles.question}>「{question}」</p>}

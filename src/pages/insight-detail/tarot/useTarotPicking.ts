@@ -5,6 +5,7 @@ import { useSend } from "#/app/useSend";
 import type { InsightReading, Subject, TarotDeck, TarotOutput, TarotSpread } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { useNewestOnly } from "#/platform/busy";
+import { reducedMotion } from "#/platform/device";
 import { toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
 import { wait } from "#/platform/timers";
@@ -61,7 +62,7 @@ export function useTarotPicking({ onReading }: Options) {
     const isNewest = begin();
     setPicking((last) => ({ ...asked, subject, id: (last?.id ?? 0) + 1, picks: [] }));
     try {
-      const [deck] = await Promise.all([dealDeck(asked, isNewest), wait(shuffleMs)]);
+      const [deck] = await Promise.all([dealDeck(asked, isNewest), wait(reducedMotion() ? 0 : shuffleMs)]);
       if (isNewest()) setPicking((now) => now && { ...now, deck });
     } catch (error) {
       if (!isNewest() || page.isClosed()) return;

@@ -155,6 +155,7 @@ test("the answer takes up the question's own words, without insults, formatting 
     ["Will I get **the job**?\n# Now", "en", "“Will I get the job? Now”"],
     ["“他”会<b>回来</b>吗", "zh", "“他会回来吗”"],
     ["他妈的我什么时候能发财", "zh", "“我什么时候能发财”"],
+    ["你们这破软件就是骗人的，我什么时候能发财？", "zh", "“我什么时候能发财”"],
     ["滚", "zh", "眼下让你上火的事"],
     ["", "en", "what matters most right now"],
     [

@@ -45,17 +45,25 @@ function ownWords(question: string) {
 const quoted = (words: string) => `“${words}”`;
 const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1;
 
+/** As the patterns want it: no full-width letters, and not the curly apostrophe that phones type. */
+const plainLetters = (text: string) => toSimplified(text.normalize("NFKC").replace(/’/g, "'").toLowerCase());
+
+/** The clauses without an insult; where there are none, whatever the insults leave. */
+function calmPart(question: string) {
+  const clauses = question.match(/[^，。！？；,.!?;\n]+[，。！？；,.!?;\n]*/g) ?? [];
+  const calm = clauses.filter((clause) => !isRude(plainLetters(clause))).join("");
+  return hasWords(calm) ? calm : withoutAbuse(question);
+}
+
 /** Reads a question in Chinese or English; `lang` is that of the answer. */
 export function understand(question: string, lang: Lang = "zh"): Question {
-  // Full-width letters, and the curly apostrophe that phones type.
-  const text = question.normalize("NFKC").replace(/’/g, "'");
-  const lower = toSimplified(text.toLowerCase());
+  const lower = plainLetters(question);
   if (isDesperate(lower)) return { mood: "desperate", matter: "self", phrase: "" };
   if (isRude(lower)) {
-    const rest = ownWords(withoutAbuse(text));
+    const rest = ownWords(calmPart(question));
     const isAsking = [...rest].length > 5;
     const phrase = isAsking ? quoted(rest) : inLang(whatAngers, lang);
-    return { mood: "rude", matter: isAsking ? matterOf(toSimplified(rest.toLowerCase())) : "other", phrase };
+    return { mood: "rude", matter: isAsking ? matterOf(plainLetters(rest)) : "other", phrase };
   }
   const words = ownWords(question);
   if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };

@@ -50,7 +50,10 @@ export const steps: Record<Matter, readonly Pair[]> = {
       "写下感情里你最需要的三样，圈出一样",
       "write down the three things you need most in love and circle one",
     ],
-    ["把手机放远，陪重要的人吃一顿饭", "put your phone away and share a meal with somebody who matters"],
+    [
+      "放下手机，陪重要的人说十分钟话",
+      "put your phone away and talk with somebody who matters for ten minutes",
+    ],
     ["把那句一直没说的话写在纸上，不必寄", "write down the words you never said, without sending them"],
     [
       "想三件对方做过的好事，只想，不评",
@@ -81,7 +84,7 @@ export const steps: Record<Matter, readonly Pair[]> = {
   health: [
     ["走十五分钟，不看手机", "walk for fifteen minutes without looking at your phone"],
     ["把该做的检查约上", "make the appointment for the checkup you are due"],
-    ["比平时早半小时关灯", "turn off the light half an hour earlier than usual"],
+    ["写下今晚几点关灯，照着做", "write down when the light goes out tonight and keep to it"],
     ["写下身体哪里不舒服、从哪天开始", "write down what hurts and since when"],
     ["伸展肩膀和脖子三分钟", "stretch your neck and shoulders for three minutes"],
   ],
@@ -97,7 +100,7 @@ export const steps: Record<Matter, readonly Pair[]> = {
     ["列出要带走的和要留下的，各五样", "list five things to take along and five to leave behind"],
     ["跟住在那边的人聊十分钟", "talk for ten minutes with somebody who lives there"],
     ["把证件的有效期看一遍", "check until when your papers are valid"],
-    ["在本地走一条从没走过的路", "take a street in your own town that you have never walked"],
+    ["在地图上找一条你从没走过的路", "find a road on the map that you have never taken"],
   ],
   friends: [
     ["给很久没联系的朋友发一张旧照片", "send an old picture to a friend you haven't heard from"],

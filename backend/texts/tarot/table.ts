@@ -36,6 +36,13 @@ export function leanOf(drawn: readonly Drawn[]): Lean {
   return first < last ? "rising" : "falling";
 }
 
+/** How the last card feels beside the first. */
+function journeyOf(drawn: readonly Drawn[]): Lean {
+  const [first = 0, last = 0] = [drawn[0], drawn.at(-1)].map((one) => one && toneOfCard(one));
+  if (first !== last) return first < last ? "rising" : "falling";
+  return first === 0 ? "mixed" : first > 0 ? "bright" : "heavy";
+}
+
 const familyOf = ({ card }: Drawn): Family => card.suit || "major";
 const suits = families.filter((family): family is TarotSuit => family !== "major");
 const countOf = (drawn: readonly Drawn[], family: Family) =>
@@ -93,7 +100,7 @@ export function interplay(pen: Pen, drawn: readonly Drawn[]) {
   if (drawn.length < 2) return "";
   const { lang } = pen;
   const word = (card?: Drawn["card"]) => (card ? cardWord(card, lang) : "");
-  const journey = pen.say(journeys[leanOf(drawn)], "journey", {
+  const journey = pen.say(journeys[journeyOf(drawn)], "journey", {
     first: word(drawn[0]?.card),
     last: word(drawn.at(-1)?.card),
   });

@@ -53,7 +53,7 @@ export function Wheel({ ref, dealt, picks, onPick }: WheelProps) {
     const card = raised.current;
     const position = touched(event);
     if (!card || position === undefined) return drop();
-    card.dataset.raised = card.dataset.raised === undefined ? "up" : "along";
+    card.dataset.raised = "";
     card.style.setProperty("--turn", angle(position));
   }
   const drop = () => void delete raised.current?.dataset.raised;

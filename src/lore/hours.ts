@@ -20,3 +20,7 @@ export const HourBranches: HourBranch[] = [
 
 export const hourToZhi = (hour: number | null | undefined) =>
   HourBranches.find(({ hours }) => hours.some((its) => its === hour))?.zhi ?? null;
+
+/** A stored hour, as the reading tools take it: the even one of the same branch. */
+export const toolHour = (hour: number | null) =>
+  HourBranches.find(({ hours }) => hours.some((its) => its === hour))?.hours[1] ?? null;

@@ -50,7 +50,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/profile-detail/index": { title: "个人信息", page: () => import("#/pages/profile-detail") },
   "pages/badges/index": { title: "徽章墙", notBuilt: "navBar.titles.badges" },
   "pages/ai-chat/index": { title: "智慧对话", notBuilt: "navBar.titles.aiChat" },
-  "pages/insight-detail/index": { title: "洞察详情", notBuilt: "navBar.titles.insightDetail" },
+  "pages/insight-detail/index": { title: "洞察详情", page: () => import("#/pages/insight-detail") },
   "pages/insight-history/index": { title: "洞察历史", notBuilt: "insight.historyTitle" },
   "pages/login/index": { title: "登录", page: () => import("#/pages/login") },
   "pages/push/index": { page: () => import("#/pages/push") },

@@ -19,6 +19,7 @@ const looks: Partial<Record<Run["kind"], string>> = {
   italic: styles.italic,
   boldItalic: classes(styles.bold, styles.italic),
   code: styles.code,
+  strike: styles.strike,
   term: styles.bold,
 };
 
@@ -57,6 +58,7 @@ export function ProseBlocks({ blocks, zh, mode }: { blocks: ProseBlock[]; zh: bo
         const key = `${index}${t}`;
         if (t === "h3") return <ProseHeading key={key}>{line}</ProseHeading>;
         if (t === "quote") return <ProseQuote key={key}>{line}</ProseQuote>;
+        if (t === "rule") return <hr key={key} />;
         return (
           <p key={key} className={isPoint ? styles.point : undefined}>
             {line}

@@ -1,5 +1,5 @@
 export interface ProseBlock {
-  t: "h3" | "quote" | "p";
+  t: "h3" | "quote" | "p" | "rule";
   text: string;
 }
 

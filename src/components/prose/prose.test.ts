@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { textToProseBlocks } from "./blocks";
+import { markdownToProseBlocks } from "./markdown";
 import { proseRuns, type Run } from "./runs";
 
 const short = (runs: Run[]) => runs.map(({ text, kind }) => (kind === "plain" ? text : `${kind}:${text}`));
@@ -17,6 +18,7 @@ test.each([
   ["**没有合上", ["**没有合上"]],
   ["`大运 *x*`", ["code:大运 *x*"]],
   ["*`x`*", ["italic:`x`"]],
+  ["~~旧~~新", ["strike:旧", "新"]],
 ])("%s", (text, runs) => {
   expect(short(proseRuns(text, true))).toEqual(runs);
 });
@@ -55,5 +57,19 @@ test.each([
   expect(textToProseBlocks(`引子\r\n\r ${line} `)).toEqual([
     { t: "p", text: "引子" },
     { t, text },
+  ]);
+});
+
+test("the marks of a reading become blocks, and a quotation stays whole", () => {
+  const text = "# 一\n##### 二\n\n> 甲\n>乙\n\n> 丙\n* 丁\n- 戊\n---\n-- 己";
+  expect(markdownToProseBlocks(text).map(({ t, text }) => `${t}:${text}`)).toEqual([
+    "h3:一",
+    "p:##### 二",
+    "quote:甲\n乙",
+    "quote:丙",
+    "p:- 丁",
+    "p:- 戊",
+    "rule:",
+    "p:-- 己",
   ]);
 });

@@ -6,11 +6,12 @@ export type ProseMode = "term" | "element";
 
 export interface Run {
   text: string;
-  kind: "plain" | "bold" | "italic" | "boldItalic" | "code" | "term" | ElementKey;
+  kind: "plain" | "bold" | "italic" | "boldItalic" | "code" | "strike" | "term" | ElementKey;
 }
 
 // The first form that fits wins. In bold, a single asterisk may stand right before the closing pair.
-const marks = /\*{3}([^*\n]+)\*{3}|\*\*((?:[^*\n]|\*(?!\*)|\*(?=\*\*(?!\*)))+)\*\*|\*([^*\n]+)\*|`([^`]+)`/g;
+const marks =
+  /\*{3}([^*\n]+)\*{3}|\*\*((?:[^*\n]|\*(?!\*)|\*(?=\*\*(?!\*)))+)\*\*|\*([^*\n]+)\*|`([^`]+)`|~~([^~\n]+)~~/g;
 const italics = /\*([^*\n]+)\*/g;
 const termPattern = new RegExp(glossaryTerms.join("|"), "g");
 const elementPattern = /[甲乙丙丁戊己庚辛壬癸]?[金木水火土]/g;
@@ -61,10 +62,11 @@ export function proseRuns(text: string, chinese: boolean, mode: ProseMode = "ter
         )
       : split(plain, termPattern, ([found]) => as("term")(found), as("plain"));
   };
-  const toRuns = ([, both, bold, italic, code]: RegExpMatchArray): Run[] => {
+  const toRuns = ([, both, bold, italic, code, strike]: RegExpMatchArray): Run[] => {
     if (both) return as("boldItalic")(both);
     if (bold) return split(bold, italics, ([, inner = ""]) => as("boldItalic")(inner), as("bold"));
-    return italic ? as("italic")(italic) : as("code")(code ?? "");
+    if (italic) return as("italic")(italic);
+    return code ? as("code")(code) : as("strike")(strike ?? "");
   };
   return split(text, marks, toRuns, highlight);
 }

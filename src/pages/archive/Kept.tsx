@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
+import { formatTime } from "#/app/readings/records";
 import styles from "./Kept.module.css";
-import { formatTime } from "./rules";
 
 interface KeptProps {
   title: string;

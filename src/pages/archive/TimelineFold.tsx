@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { typeOf } from "#/app/readings/records";
 import { TextButton } from "#/components/Button";
 import { StepLine } from "#/components/book/StepLine";
 import { EmptyState } from "#/components/EmptyState";
@@ -9,7 +10,7 @@ import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { Kept } from "./Kept";
 import { KeptFold } from "./KeptFold";
-import { groupsOf, typeOf } from "./rules";
+import { groupsOf } from "./rules";
 import styles from "./TimelineFold.module.css";
 
 const atOnce = 20;

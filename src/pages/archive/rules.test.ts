@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from "vitest";
+import { formatTime, typeOf } from "#/app/readings/records";
 import { setCurrentLanguage } from "#/locales";
-import { formatTime, groupOf, shelfOf, typeOf } from "./rules";
+import { groupOf, shelfOf } from "./rules";
 
 beforeAll(() => setCurrentLanguage("zh"));
 

@@ -1,0 +1,50 @@
+import { Card } from "#/components/Card";
+import { markdownToProseBlocks } from "#/components/prose/markdown";
+import { ProseBlocks } from "#/components/prose/Prose";
+import { SectionTitle } from "#/components/SectionTitle";
+import type { BaziOutput, InsightReading, LiuyaoOutput, NamingOutput, TarotOutput } from "#/contract/insight";
+import { useTranslation } from "#/locales";
+import type { Tool } from "./forms/tools";
+import { HexagramCard } from "./lines/HexagramCard";
+import { ChartResult } from "./results/ChartResult";
+import { NameList } from "./results/NameList";
+import { TarotResult } from "./tarot/TarotResult";
+
+/** A reading and what was asked for. */
+export interface Answer {
+  reading: InsightReading;
+  input: object;
+}
+
+const Text = ({ children }: { children: string }) => (
+  <ProseBlocks blocks={markdownToProseBlocks(children)} zh={false} />
+);
+
+/** A reading, fresh or stored. */
+export function Results({ tool, answer: { reading, input } }: { tool: Tool; answer: Answer }) {
+  const { t } = useTranslation();
+  const { interpretation, llm_interpretation: master } = reading;
+  const output: Partial<BaziOutput & LiuyaoOutput & TarotOutput & NamingOutput> = reading.output ?? {};
+  return (
+    <>
+      {tool === "iching" && output.original_hexagram?.lines?.length === 6 && <HexagramCard output={output} />}
+      {tool === "tarot" && output.cards && <TarotResult output={output} />}
+      {tool === "bazi" ? (
+        <ChartResult output={output} input={input} />
+      ) : (
+        interpretation && (
+          <Card>
+            <Text>{interpretation}</Text>
+          </Card>
+        )
+      )}
+      {master && (
+        <Card>
+          <SectionTitle>{`✦ ${t("insight.masterInterpretation")}`}</SectionTitle>
+          <Text>{master}</Text>
+        </Card>
+      )}
+      {tool === "naming" && output.recommendations && <NameList names={output.recommendations} />}
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import { useReadable } from "#/app/theme/useReadable";
+import { Card } from "#/components/Card";
+import { Chip, Chips } from "#/components/Chip";
+import { SectionTitle } from "#/components/SectionTitle";
+import type { NamingOutput } from "#/contract/insight";
+import { useTranslation } from "#/locales";
+import styles from "./NameList.module.css";
+import { gradeOf } from "./rules";
+
+const gradeColours = { high: "#4f8a45", middle: "#c0792b", low: "" };
+
+type Recommendation = NamingOutput["recommendations"][number];
+
+export function NameList({ names }: { names: Recommendation[] }) {
+  const { t } = useTranslation();
+  return (
+    <Card>
+      <SectionTitle>{t("insight.namingResultTitle", { count: names.length })}</SectionTitle>
+      <ol>
+        {names.map((name) => (
+          <li key={name.name} className={styles.item}>
+            <Name name={name} />
+          </li>
+        ))}
+      </ol>
+    </Card>
+  );
+}
+
+function Name({
+  name: { name, score, element_cn, is_classic, source, meaning, ...more },
+}: {
+  name: Recommendation;
+}) {
+  const { t } = useTranslation();
+  const { allusion, fit, fit_text } = more;
+  return (
+    <>
+      <p className={styles.head}>
+        <span lang="zh" className={styles.name}>
+          {name}
+        </span>
+        <span
+          className={styles.score}
+          style={{ color: useReadable(gradeColours[gradeOf(score)]) || undefined }}
+        >
+          {t("insight.nameScore", { score })}
+        </span>
+      </p>
+      <Chips>
+        <Chip>{t("insight.nameElement", { element: element_cn })}</Chip>
+        {is_classic && <Chip>{t("insight.nameClassicTag")}</Chip>}
+        {source && (
+          <Chip>{t(source === "corpus" ? "insight.nameSourceCorpus" : "insight.nameSourceLlm")}</Chip>
+        )}
+      </Chips>
+      {meaning && <p className={styles.meaning}>{meaning}</p>}
+      {allusion && (
+        <blockquote className={styles.allusion}>
+          <p lang="zh">{t("insight.allusionQuote", { quote: allusion.quote })}</p>
+          <p>{t("insight.allusionSource", { source: allusion.source })}</p>
+        </blockquote>
+      )}
+      {typeof fit?.total === "number" && (
+        <div className={styles.fit}>
+          <p className={styles.total}>{t("insight.fitScore", { score: fit.total })}</p>
+          {fit_text ? <p>{fit_text}</p> : <Reasons reasons={more.fit_analysis} />}
+        </div>
+      )}
+    </>
+  );
+}
+
+const reasonLabels = [
+  ["bazi", "insight.fitBazi"],
+  ["zodiac", "insight.fitZodiac"],
+  ["classic", "insight.fitClassic"],
+] as const;
+
+function Reasons({ reasons = {} }: { reasons?: Recommendation["fit_analysis"] }) {
+  const { t } = useTranslation();
+  return reasonLabels.map(
+    ([key, label]) =>
+      reasons[key] && (
+        <p key={key}>
+          <span className={styles.reason}>{t(label)}</span> {reasons[key]}
+        </p>
+      ),
+  );
+}

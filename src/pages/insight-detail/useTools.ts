@@ -1,0 +1,116 @@
+import { useRef, useState } from "react";
+import { userApi } from "#/app/api/user";
+import { showArchiveToast } from "#/app/archiveToast";
+import { useLoaded } from "#/app/useLoaded";
+import { useSend } from "#/app/useSend";
+import type { InsightReading, LiuyaoOutput } from "#/contract/insight";
+import { useTranslation } from "#/locales";
+import { toast } from "#/platform/feedback";
+import { usePage } from "#/platform/page";
+import { birthOf, type Form, formOf } from "./forms/form";
+import { type Request, requestOf, subjectOf } from "./forms/requests";
+import { type Tool, toolOf } from "./forms/tools";
+import { useCoinCast } from "./lines/useCoinCast";
+import type { Answer } from "./Results";
+import { useTarotPicking } from "./tarot/useTarotPicking";
+
+const archiveToastMs = 800;
+
+/** Each tool waits for its own answer. */
+const useSends = () => ({
+  bazi: useSend(),
+  iching: useSend(),
+  "date-selection": useSend(),
+  compatibility: useSend(),
+  naming: useSend(),
+});
+
+export function useTools() {
+  const { t } = useTranslation();
+  const page = usePage<"pages/insight-detail/index">();
+  const [tool, setTool] = useState(() => toolOf(page.values.type));
+  const [form, setForm] = useState(() => formOf(page.values));
+  const [answers, setAnswers] = useState<Partial<Record<Tool, Answer>>>({});
+  const shown = useRef(tool);
+  shown.current = tool;
+
+  const profile = useLoaded(userApi.getMe);
+  const own = birthOf(profile.data);
+  const isLoadingProfile = profile.state === "loading" && !profile.data;
+
+  const sends = useSends();
+  const cast = useCoinCast();
+  const tarot = useTarotPicking({ onReading: (reading, asked) => keep("tarot", { reading, input: asked }) });
+
+  function showAnswer() {
+    page.after(0, () => page.scrollTo("answer", { offset: 8, duration: 400 }));
+  }
+
+  function keep(of: Tool, answer: Answer) {
+    setAnswers((now) => ({ ...now, [of]: answer }));
+    if (shown.current === of) showAnswer();
+    page.after(archiveToastMs, showArchiveToast);
+  }
+
+  /** The coins fall before the reading is shown. */
+  async function askLines({ ask }: Request) {
+    cast.begin();
+    showAnswer();
+    try {
+      const reading: InsightReading<Partial<LiuyaoOutput>> = await ask();
+      const lines = reading.output?.original_hexagram?.lines;
+      if (lines?.length === 6) await cast.play(lines);
+      return reading;
+    } finally {
+      cast.end();
+    }
+  }
+
+  function pickCards() {
+    const question = form.question.trim();
+    const subject = subjectOf(form);
+    if (!question) return toast(t("insight.inputQuestion"));
+    if (typeof subject === "string") return toast(t(subject));
+    setAnswers((now) => ({ ...now, tarot: undefined }));
+    tarot.open(question, form.spread, subject);
+    page.scrollTo(0);
+  }
+
+  const isReading = tool === "tarot" ? tarot.isReading : sends[tool][1];
+
+  return {
+    tool,
+    form,
+    own,
+    answer: answers[tool],
+    cast,
+    tarot,
+    isSignedOut: profile.state === "signedOut",
+    isLoadingProfile,
+    isReading,
+    /** The first of two people is the user, whom the profile still has to name. */
+    isBusy: isReading || (tool === "compatibility" && !form.isByHand && isLoadingProfile),
+
+    change: (part: Partial<Form>) => setForm((now) => ({ ...now, ...part })),
+
+    choose(next: Tool) {
+      if (next === tool) return;
+      setTool(next);
+      tarot.close();
+      page.setValues({ type: next });
+      page.scrollTo(0);
+      if (next === "compatibility") void profile.load();
+    },
+
+    async submit() {
+      if (tool === "tarot") return pickCards();
+      const request = requestOf(tool, form, own);
+      if (typeof request === "string") return toast(t(request));
+      const [send] = sends[tool];
+      const sent = await send(() => (tool === "iching" ? askLines(request) : request.ask()), {
+        failed: t("insight.loadFailed"),
+      });
+      if (sent && !page.isClosed()) keep(tool, { reading: sent.answer, input: request.body });
+    },
+  };
+}

@@ -31,11 +31,6 @@ export const openings: Record<Exclude<Mood, "desperate">, readonly Pair[]> = {
   ],
 };
 
-export const forSomebodyElse: Pair = [
-  "这一卦是替人问的，下面的“你”就是那个人。",
-  'You asked for somebody else, so "you" means that person from here on.',
-];
-
 /**
  * How the old rule hands over to the verses that count, by the number of moving lines. {place} and {other} are
  * lines, {first} and {second} what the verses say.

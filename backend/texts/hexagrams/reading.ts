@@ -3,6 +3,7 @@ import { elementKey, mod, stemElement, stemOf } from "#/backend/chart/pairs";
 import { inLang, joined } from "#/backend/texts/choose";
 import { elementHabits } from "#/backend/texts/favourTexts";
 import { Pen } from "#/backend/texts/pen";
+import { forWhom } from "#/backend/texts/question/forWhom";
 import { type Matter, matterWords } from "#/backend/texts/question/matters";
 import type { Question } from "#/backend/texts/question/understand";
 import { elementWord, stemWord } from "#/backend/texts/words";
@@ -10,16 +11,7 @@ import type { Lang } from "#/contract/common";
 import type { HexagramLine, InsightReading, LiuyaoOutput } from "#/contract/insight";
 import { counsels } from "./counsel/counsels";
 import { elementTies, outside, unknownElement, wishMet, wishMissing } from "./elementTies";
-import {
-  forSomebodyElse,
-  laterFrames,
-  matterFrames,
-  notes,
-  openings,
-  roadFrames,
-  stillRoads,
-  verseFrames,
-} from "./frames";
+import { laterFrames, matterFrames, notes, openings, roadFrames, stillRoads, verseFrames } from "./frames";
 import { hexagramName, hexagramOf, trigramsOf } from "./hexagrams";
 import { changedLines, isMoving, type Speakers, speakersOf } from "./speaking";
 import { linesSummary, placeName } from "./summary";
@@ -35,7 +27,8 @@ const withOneColon = (text: string) => text.replace(/：(?=[^。？！：\n]*：
 
 const isTold = (verse: Verse, speakers: Speakers) => speakers.some((speaker) => speaker.verse === verse);
 
-function opening(pen: Pen, lines: Lines, speakers: Speakers, { mood, phrase }: Question, isOther: boolean) {
+function opening(pen: Pen, lines: Lines, speakers: Speakers, question: Question, isOther: boolean) {
+  const { mood, phrase } = question;
   const hexagram = hexagramOf(lines);
   const values = {
     phrase,
@@ -48,7 +41,7 @@ function opening(pen: Pen, lines: Lines, speakers: Speakers, { mood, phrase }: Q
     [
       asked,
       isTold(judgement, speakers) ? undefined : senseOf(judgement, pen.lang),
-      isOther ? inLang(forSomebodyElse, pen.lang) : undefined,
+      forWhom(question, isOther, pen.lang),
     ],
     pen.lang,
   );

@@ -53,15 +53,6 @@ export const openings: Record<Exclude<Mood, "desperate">, readonly Pair[]> = {
   ],
 };
 
-export const forSomebodyElse: Pair = [
-  "这次是替别人问的，下文的“你”就是那个人。",
-  "This reading is for somebody else, and “you” below means that person.",
-];
-export const forIllRelative: Pair = [
-  "问的是家人的身体，下面的话，也可以念给那位家人听。",
-  "You ask for somebody in the family, and what follows can be read aloud to them too.",
-];
-
 /** What the cards lean to as a whole. */
 export const leans: Record<Lean, readonly Pair[]> = {
   bright: [

@@ -1,6 +1,7 @@
 import { elementKey } from "#/backend/chart/pairs";
 import { inLang, joined } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
+import { forWhom } from "#/backend/texts/question/forWhom";
 import { type Matter, matterWords } from "#/backend/texts/question/matters";
 import type { Question } from "#/backend/texts/question/understand";
 import type { Lang } from "#/contract/common";
@@ -8,7 +9,7 @@ import type { InsightReading, TarotOutput, TarotSpread } from "#/contract/insigh
 import { cardParagraphs, keyOf, keywordsOf } from "./cardParagraphs";
 import { type Drawn, sideOf, suitName, textOf } from "./deck";
 import { elementLines, unknownElement } from "./elements";
-import { carefulLeans, forIllRelative, forSomebodyElse, leans, openings, roadLeans } from "./openings";
+import { carefulLeans, leans, openings, roadLeans } from "./openings";
 import { spreads } from "./spreads";
 import { anyMoment, moments, stepLeads, steps } from "./steps";
 import { interplay, leanOf, loudest, toneOfCard } from "./table";
@@ -50,18 +51,18 @@ function longReading(
   pen: Pen,
   spread: TarotSpread,
   drawn: readonly Drawn[],
-  { mood, matter, phrase, isForRelative }: Question,
+  question: Question,
   { isOther, element, good }: Reader,
 ) {
   const { lang } = pen;
+  const { mood, matter, phrase } = question;
   const opening = pen.say(openings[mood === "desperate" ? "plain" : mood], "opening", {
     phrase,
     matter: inLang(matterWords[matter], lang),
   });
   const own = element === undefined ? [unknownElement] : elementLines[elementKey(element)][loudest(drawn)];
-  const forWhom = isOther ? forSomebodyElse : isForRelative && forIllRelative;
   const paragraphs = [
-    joined([opening, forWhom ? inLang(forWhom, lang) : undefined], lang),
+    joined([opening, forWhom(question, isOther, lang)], lang),
     ...cardParagraphs(pen, spread, drawn, matter),
     interplay(pen, drawn),
     pen.say(own, "element"),

@@ -96,6 +96,8 @@ test("only the deck that was shuffled last counts, also when it fails", async ()
   dealt.mockReturnValueOnce(new Promise((_, fail) => (failOld = fail)));
   await tap("重新洗牌");
   await tap("重新洗牌");
+  await pick(3);
+  expect(places()[0]).toBe("1—");
   failOld(new ApiError("旧的"));
   await pass();
   await pick(3);

@@ -58,7 +58,8 @@ export function useTarotPicking({ onReading }: Options) {
     return dealt;
   }
 
-  async function shuffle(asked: Asked, subject: Subject) {
+  async function shuffle({ question, spread, subject }: Asked & { subject: Subject }) {
+    const asked = { question, spread };
     const isNewest = begin();
     setPicking((last) => ({ ...asked, subject, id: (last?.id ?? 0) + 1, picks: [] }));
     try {
@@ -82,11 +83,11 @@ export function useTarotPicking({ onReading }: Options) {
 
     /** `subject` is empty when the question is the user's own. */
     open(question: string, spread: TarotSpread, subject: Subject = {}) {
-      if (!isReading) void shuffle({ question, spread }, subject);
+      if (!isReading) void shuffle({ question, spread, subject });
     },
 
     reshuffle() {
-      if (picking && !isReading) void shuffle(picking, picking.subject);
+      if (picking && !isReading) void shuffle(picking);
     },
 
     /** Takes a card from the wheel, or gives it back. */

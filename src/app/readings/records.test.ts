@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { setCurrentLanguage } from "#/locales";
-import { summaryOf } from "./records";
+import { previewOf, summaryOf } from "./records";
 
 beforeAll(() => setCurrentLanguage("zh"));
 
@@ -16,3 +16,9 @@ test.each([
   ["company_naming", { industry: "finance" }, "金融"],
   ["runes", { question: "走吗？" }, ""],
 ])("%s asked with %o reads %s", (type, input, summary) => expect(summaryOf(type, input)).toBe(summary));
+
+test("a preview keeps the words and dates of a reading, and no marks", () => {
+  const text = "### 卦象\n\n- **做**：2026-01-05 去\n> 潜龙\n---\n完";
+  expect(previewOf(text, 50)).toBe("卦象 做：2026-01-05 去 潜龙 完");
+  expect(previewOf(text, 4)).toBe("卦象 做…");
+});

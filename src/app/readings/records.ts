@@ -69,3 +69,13 @@ export function summaryOf(type: string, input: object = {}): string {
       return "";
   }
 }
+
+/** The beginning of a reading, without its marks. */
+export function previewOf(text: string, length: number) {
+  const plain = text
+    .replace(/^[ \t]*(#{1,4}\s|>|[-*]\s|-{3,}$)/gm, "")
+    .replace(/[*`]|~~/g, "")
+    .replace(/\s+/g, " ")
+    .trim();
+  return plain.length > length ? `${plain.slice(0, length)}…` : plain;
+}

@@ -1,0 +1,32 @@
+import { formatTime, previewOf, summaryOf, typeOf } from "#/app/readings/records";
+import { Pictograph } from "#/components/pictographs";
+import type { InsightRecord } from "#/contract/insight";
+import { usePage } from "#/platform/page";
+import styles from "./RecordRow.module.css";
+
+/** A stored reading in a list, which a tap opens. */
+export function RecordRow({ record, title }: { record: InsightRecord; title?: string }) {
+  const page = usePage();
+  const { id, type, input, interpretation, created_at } = record;
+  const { mark, label } = typeOf(type);
+  return (
+    <button
+      type="button"
+      className={styles.record}
+      onClick={() => page.open("pages/insight-detail/index", { type, record_id: id })}
+    >
+      <Pictograph className={styles.mark}>{mark}</Pictograph>
+      <span className={styles.words}>
+        <span className={styles.head}>
+          <b>{title ?? label}</b>
+          <time dateTime={created_at}>{formatTime(created_at)}</time>
+        </span>
+        <span className={styles.asked}>{summaryOf(type, input)}</span>
+        <span className={styles.preview}>{previewOf(interpretation, 50)}</span>
+      </span>
+      <span className={styles.arrow} aria-hidden="true">
+        ›
+      </span>
+    </button>
+  );
+}

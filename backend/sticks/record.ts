@@ -1,10 +1,17 @@
 import { elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
-import type { Person } from "#/backend/texts/dayTheme";
+import { type Person, partsOf } from "#/backend/texts/dayTheme";
 import { signReading } from "#/backend/texts/sticks/reading";
 import { type Sign, signScores } from "#/backend/texts/sticks/sign";
 import type { Day, Lang } from "#/contract/common";
 import type { DivinationRecord, SignPoem } from "#/contract/divination";
 import { elementCnNames } from "#/lore/elements";
+import { pairOfDay } from "#/lore/ganzhi";
+
+/** "庚午 · 027": the day and the number. */
+function codeOf(date: Day, { number }: Sign) {
+  const [year, month, day] = partsOf(date);
+  return `${pairOfDay(new Date(year, month - 1, day))} · ${String(number).padStart(3, "0")}`;
+}
 
 export type Drawn = { id: number; day: Day; sign: Sign; isRead: boolean };
 
@@ -32,6 +39,7 @@ export const recordOf = ({ id, day, sign, isRead }: Drawn, lang: Lang, person: P
   rarity: sign.rarity,
   is_ill_omen: sign.level === "下下",
   seal_tag: sealOf(sign, person),
+  seal_code: codeOf(day, sign),
   interpretation_ai: isRead ? signReading(sign, day, lang, person) : "",
   is_interpreted: isRead,
 });

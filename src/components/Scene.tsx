@@ -78,6 +78,7 @@ export function Scene({
           <div
             className={styles.words}
             data-upright={(tall && !isEnLang(language)) || undefined}
+            data-tall={tall || undefined}
             data-beside={(hills && !tall && !picture) || undefined}
           >
             <p className={styles.title} data-tall={tall || undefined} data-named={named || undefined}>

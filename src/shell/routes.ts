@@ -57,11 +57,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/settings/index": { title: "设置", page: () => import("#/pages/settings") },
   "pages/about/index": { title: "关于", page: () => import("#/pages/about") },
   "pages/almanac/index": { title: "黄历宜忌", page: () => import("#/pages/almanac") },
-  "pages/divination/index": {
-    title: "每日一签",
-    background: "#1A1F2E",
-    notBuilt: "divination.pageTitle",
-  },
+  "pages/divination/index": { title: "每日一签", page: () => import("#/pages/divination") },
   "pages/fate-book/index": { notBuilt: "fateBook.pageTitle" },
   "pages/fate-book-lite/index": { title: "玄鉴精要", notBuilt: "fateBook.litePageTitle" },
   "pages/fate-book-x2/index": { title: "本命玄鉴 · 典藏版", notBuilt: "navBar.titles.fateBookX2" },

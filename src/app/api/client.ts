@@ -3,10 +3,9 @@ import { deviceSecret } from "#/app/session/device";
 import { endSession, leaveSession } from "#/app/session/session";
 import { checkPair, tokens } from "#/app/session/tokens";
 import type { TokenPair } from "#/contract/auth";
-import type { Lang } from "#/contract/common";
 import type { AnswerOf, Operation, Optional, SentWith } from "#/contract/operations";
 import { getCurrentLanguage, t } from "#/locales";
-import { isEnLang } from "#/lore/language";
+import { backendLang } from "#/lore/language";
 import { log } from "#/platform/log";
 import { relaunch } from "#/platform/navigation";
 import { ConnectionError, sendJson } from "#/platform/network";
@@ -36,7 +35,7 @@ export class ApiClient {
   getToken = () => tokens.access() || null;
 
   /** What the backend speaks; readers of traditional Chinese are served simplified data. */
-  getLang = (): Lang => (isEnLang(getCurrentLanguage()) ? "en" : "zh");
+  getLang = () => backendLang(getCurrentLanguage());
 
   /** One operation of the contract: `call("PATCH /users/me", { body: { nickname } })`. */
   call<O extends Operation>(operation: O, ...[options]: Optional<CallOptions<O>>): Promise<AnswerOf<O>> {

@@ -5,17 +5,9 @@ import { middle } from "#/share/brush";
 import { drawCoverImage, drawRoundRect } from "#/share/paint";
 import type { Block, PosterPlan } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";
+import { getTalismanPaperImage } from "#/share/talismanPaper";
 
-const papers = ["peace", "wealth", "health", "love", "career"];
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-
-/** The paper that a talisman is written on. */
-export function getTalismanPaperImage(theme: string, element?: string) {
-  let paper = papers.includes(theme) ? theme : "generic-light";
-  if (theme === "fortune")
-    paper = ["fire", "metal", "earth"].includes(element ?? "") ? "fortune-bagua" : "fortune-fu";
-  return `static/images/assets/talisman-papers/paper-${paper}.jpg`;
-}
 
 const artW = 240;
 const sealSide = 60;

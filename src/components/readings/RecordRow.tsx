@@ -22,7 +22,7 @@ export function RecordRow({ record, title }: { record: InsightRecord; title?: st
           <time dateTime={created_at}>{formatTime(created_at)}</time>
         </span>
         <span className={styles.asked}>{summaryOf(type, input)}</span>
-        <span className={styles.preview}>{previewOf(interpretation, 50)}</span>
+        <span className={styles.preview}>{previewOf(interpretation, 100)}</span>
       </span>
       <span className={styles.arrow} aria-hidden="true">
         ›

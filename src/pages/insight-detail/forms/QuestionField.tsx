@@ -26,7 +26,7 @@ export function QuestionField({ value, onChange, presets, placeholder }: Questio
 
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset brings a frame and a width of its own
-    <div role="group" aria-label={t("insight.yourQuestion")} className={styles.question} onBlur={leave}>
+    <div role="group" className={styles.question} onBlur={leave}>
       <TextField
         label={t("insight.yourQuestion")}
         placeholder={t(placeholder)}

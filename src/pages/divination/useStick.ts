@@ -68,6 +68,7 @@ export function useStick() {
     runDraw(async () => {
       if (!hasUser()) return relaunch("pages/login/index", { from: "guard" });
       if (Boolean(id) !== again) return;
+      page.scrollTo(0);
       await drawing.rise();
       try {
         const drawn = await divinationApi.draw(again, lang);

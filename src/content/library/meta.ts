@@ -231,7 +231,7 @@ export const READING_PATHS: readonly ReadingPath[] = [
     chain: ["calendar", "jieqi", "bazi"],
     note: {
       zh: "年、月、日、时各由什么决定，读完可以自己排一张盘。",
-      en: "What settles the year, month, day and hour. Afterwards you can cast a chart by hand.",
+      en: "What settles the year, month, day and hour. Then you can cast a chart by hand.",
     },
   },
   {

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import { userApi } from "#/app/api/user";
 import { showArchiveToast } from "#/app/archiveToast";
 import { useLoaded } from "#/app/useLoaded";
@@ -13,6 +14,9 @@ import { type Tool, toolOf } from "./forms/tools";
 import { useCoinCast } from "./lines/useCoinCast";
 import type { Answer } from "./Results";
 import { useTarotPicking } from "./tarot/useTarotPicking";
+
+/** Names for people and for companies never stand below each other's form. */
+type Kind = Tool | "company";
 
 const archiveToastMs = 800;
 
@@ -30,9 +34,10 @@ export function useTools() {
   const page = usePage<"pages/insight-detail/index">();
   const [tool, setTool] = useState(() => toolOf(page.values.type));
   const [form, setForm] = useState(() => formOf(page.values));
-  const [answers, setAnswers] = useState<Partial<Record<Tool, Answer>>>({});
-  const shown = useRef(tool);
-  shown.current = tool;
+  const [answers, setAnswers] = useState<Partial<Record<Kind, Answer>>>({});
+  const kind = tool === "naming" && form.isCompany ? "company" : tool;
+  const shown = useRef<Kind>(kind);
+  shown.current = kind;
 
   const profile = useLoaded(userApi.getMe);
   const own = birthOf(profile.data);
@@ -42,12 +47,10 @@ export function useTools() {
   const cast = useCoinCast();
   const tarot = useTarotPicking({ onReading: (reading, asked) => keep("tarot", { reading, input: asked }) });
 
-  function showAnswer() {
-    page.after(0, () => page.scrollTo("answer", { offset: 8, duration: 400 }));
-  }
+  const showAnswer = () => page.scrollTo("answer", { offset: 8, duration: 400 });
 
-  function keep(of: Tool, answer: Answer) {
-    setAnswers((now) => ({ ...now, [of]: answer }));
+  function keep(of: Kind, answer: Answer) {
+    flushSync(() => setAnswers((now) => ({ ...now, [of]: answer })));
     if (shown.current === of) showAnswer();
     page.after(archiveToastMs, showArchiveToast);
   }
@@ -55,7 +58,7 @@ export function useTools() {
   /** The coins fall before the reading is shown. */
   async function askLines({ ask }: Request) {
     cast.begin();
-    showAnswer();
+    page.after(0, showAnswer);
     try {
       const reading: InsightReading<Partial<LiuyaoOutput>> = await ask();
       const lines = reading.output?.original_hexagram?.lines;
@@ -76,20 +79,20 @@ export function useTools() {
     page.scrollTo(0);
   }
 
+  const needsProfile = tool === "bazi" ? !form.birth : tool === "compatibility" && !form.isByHand;
   const isReading = tool === "tarot" ? tarot.isReading : sends[tool][1];
 
   return {
     tool,
     form,
     own,
-    answer: answers[tool],
+    answer: answers[kind],
     cast,
     tarot,
     isSignedOut: profile.state === "signedOut",
     isLoadingProfile,
     isReading,
-    /** The first of two people is the user, whom the profile still has to name. */
-    isBusy: isReading || (tool === "compatibility" && !form.isByHand && isLoadingProfile),
+    isBusy: isReading || (isLoadingProfile && needsProfile),
 
     change: (part: Partial<Form>) => setForm((now) => ({ ...now, ...part })),
 
@@ -110,7 +113,7 @@ export function useTools() {
       const sent = await send(() => (tool === "iching" ? askLines(request) : request.ask()), {
         failed: t("insight.loadFailed"),
       });
-      if (sent && !page.isClosed()) keep(tool, { reading: sent.answer, input: request.body });
+      if (sent && !page.isClosed()) keep(kind, { reading: sent.answer, input: request.body });
     },
   };
 }

@@ -27,14 +27,16 @@ export function CompatibilityForm({ form, change, own, isLoadingProfile }: FormP
         </Chips>
       </Field>
       <Field label={t("insight.personOne")}>
-        <Chips>
-          <Chip selected={!isByHand} onClick={() => change({ isByHand: false })}>
-            {t("insight.useMyInfo")}
-          </Chip>
-          <Chip selected={isByHand} onClick={() => change({ isByHand: true })}>
-            {t("insight.manualInput")}
-          </Chip>
-        </Chips>
+        {(own || isLoadingProfile) && (
+          <Chips>
+            <Chip selected={!isByHand} onClick={() => change({ isByHand: false })}>
+              {t("insight.useMyInfo")}
+            </Chip>
+            <Chip selected={isByHand} onClick={() => change({ isByHand: true })}>
+              {t("insight.manualInput")}
+            </Chip>
+          </Chips>
+        )}
         {isByHand ? (
           <DateField value={birth.date} onChange={(date) => change({ birth: { ...birth, date } })} />
         ) : (

@@ -4,6 +4,7 @@ import { Chip, Chips } from "#/components/Chip";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { NamingOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
+import { elementOrder, elementPalette } from "#/lore/elements";
 import styles from "./NameList.module.css";
 import { gradeOf } from "./rules";
 
@@ -34,6 +35,7 @@ function Name({
 }) {
   const { t } = useTranslation();
   const { allusion, fit, fit_text } = more;
+  const element = elementOrder.find((key) => elementPalette[key].cn === element_cn);
   return (
     <>
       <p className={styles.head}>
@@ -48,7 +50,9 @@ function Name({
         </span>
       </p>
       <Chips>
-        <Chip>{t("insight.nameElement", { element: element_cn })}</Chip>
+        <Chip>
+          {t("insight.nameElement", { element: element ? t(elementPalette[element].nameKey) : element_cn })}
+        </Chip>
         {is_classic && <Chip>{t("insight.nameClassicTag")}</Chip>}
         {source && (
           <Chip>{t(source === "corpus" ? "insight.nameSourceCorpus" : "insight.nameSourceLlm")}</Chip>

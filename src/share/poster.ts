@@ -2,14 +2,16 @@ import type { ShareData } from "#/app/share/records";
 import { getRewriting, t } from "#/locales";
 import { hiddenCanvas, pixelRatio } from "#/platform/canvas";
 import { fontsReady } from "#/platform/document";
+import { log } from "#/platform/log";
 import { Brush } from "./brush";
 import { drawColophon } from "./colophon";
 import { type PosterColors, posterColors } from "./colors";
 import { drawGround, drawStaves, frameColor, frameInset, traceFrame } from "./ground";
 import { drawInfoCard, infoCardH, type PosterUserInfo } from "./infoCard";
 import { posterPicture } from "./pictures";
-import { placesOf, scaleFor } from "./plan";
+import { type PosterPlan, placesOf, scaleFor } from "./plan";
 import { planOf } from "./plans";
+import { planPlain } from "./plans/plain";
 import { posterPrints } from "./prints";
 import { posterCanvasH, posterCanvasW, posterContentW, posterMargin } from "./size";
 import type { PosterTemplate } from "./templates";
@@ -49,41 +51,53 @@ export async function drawPoster(record: ShareData, { template, photo, info, ava
     posterPicture(record.qrcodeUrl),
     fontsReady('600 34px "LV Song", "LV Signs", "LV Ink"', `${t("share.posterWatermark")} 第 ♋ 🌙✨`),
   ]);
-  const plan = await planOf(record, { b, colors, info, code, picture: posterPicture });
-  const [seal, print, dipper] = await Promise.all([
-    posterPicture(plan.seal?.picture),
-    posterPicture(plan.print && posterPrints[plan.print.name]),
-    posterPicture(plan.dipper ? posterPrints["head-dipper"] : undefined),
-  ]);
+  const context: PosterContext = { b, colors, info, code, picture: posterPicture };
 
-  const infoTop = height - posterMargin - infoCardH(info);
-  const boxH = infoTop - 24 - posterMargin;
-  const scale = scaleFor(plan, boxH);
-  const { tops, end } = placesOf(plan, posterMargin, scale);
+  async function draw(plan: PosterPlan) {
+    const [seal, print, dipper] = await Promise.all([
+      posterPicture(plan.seal?.picture),
+      posterPicture(plan.print && posterPrints[plan.print.name]),
+      posterPicture(plan.dipper ? posterPrints["head-dipper"] : undefined),
+    ]);
 
-  drawGround(b, [width, height], template, ground, silk);
-  drawStaves(b, width, height);
-  b.box(posterMargin, posterMargin, posterContentW, boxH, {
-    radius: 12,
-    fill: colors.infoBoxBg,
-    stroke: colors.infoBoxBorder,
-  });
-  const start = plan.print?.under ? tops[plan.blocks.indexOf(plan.print.under)] : undefined;
-  drawFrame(b, colors, boxH, {
-    color: plan.frame ?? frameColor(colors),
-    print,
-    dipper,
-    from: start ?? end - (plan.print?.above ?? 0),
-  });
+    const infoTop = height - posterMargin - infoCardH(info);
+    const boxH = infoTop - 24 - posterMargin;
+    const scale = scaleFor(plan, boxH);
+    const { tops, end } = placesOf(plan, posterMargin, scale);
 
-  plan.blocks.forEach((block, index) => {
-    block.draw?.(tops[index] ?? 0, scale);
-  });
-  if (plan.seal) {
-    const below = Math.min(scale.part(plan.padding[1]) * scale.padF, 20);
-    drawColophon(b, colors, end, posterMargin + boxH - below - end, plan.seal.text, seal);
+    drawGround(b, [width, height], template, ground, silk);
+    drawStaves(b, width, height);
+    b.box(posterMargin, posterMargin, posterContentW, boxH, {
+      radius: 12,
+      fill: colors.infoBoxBg,
+      stroke: colors.infoBoxBorder,
+    });
+    const start = plan.print?.under ? tops[plan.blocks.indexOf(plan.print.under)] : undefined;
+    drawFrame(b, colors, boxH, {
+      color: plan.frame ?? frameColor(colors),
+      print,
+      dipper,
+      from: start ?? end - (plan.print?.above ?? 0),
+    });
+
+    plan.blocks.forEach((block, index) => {
+      block.draw?.(tops[index] ?? 0, scale);
+    });
+    if (plan.seal) {
+      const below = Math.min(scale.part(plan.padding[1]) * scale.padF, 20);
+      drawColophon(b, colors, end, posterMargin + boxH - below - end, plan.seal.text, seal);
+    }
+    drawInfoCard(b, colors, info, infoTop, { avatar: face, code });
   }
-  drawInfoCard(b, colors, info, infoTop, { avatar: face, code });
+
+  try {
+    await draw(await planOf(record, context));
+  } catch (error) {
+    const plain = planPlain(context, record);
+    if (!plain) throw error;
+    log.error(`[share] only a plain ${record.type} poster could be drawn`, error);
+    await draw(plain);
+  }
   return ctx.canvas;
 }
 

@@ -27,7 +27,7 @@ const relations: Record<string, Parameters<typeof t>[0]> = {
   colleague: "insight.relColleague",
 };
 
-function relationName({
+export function relationName({
   relationshipType = "",
   relationshipTypeEn,
   relationshipTypeCn,

@@ -3,6 +3,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import type { Hexagram as Lines, LiuyaoOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import styles from "./HexagramCard.module.css";
+import { MovingMark } from "./MovingMark";
 import { lookOf, nameOnly, placeTexts } from "./rules";
 import { TossRecord } from "./TossRecord";
 
@@ -58,7 +59,7 @@ function Hexagram({ label, hexagram }: { label: string; hexagram?: Partial<Lines
         {placeTexts
           .map((place, i) => ({ place, ...lookOf(hexagram.lines[i]) }))
           .reverse()
-          .map(({ place, text, solid, mark }) => (
+          .map(({ place, text, solid, moving }) => (
             <li key={place} className={styles.line}>
               <span className={styles.place}>{t(place)}</span>
               <span
@@ -66,11 +67,9 @@ function Hexagram({ label, hexagram }: { label: string; hexagram?: Partial<Lines
                 role="img"
                 aria-label={nameOnly(t(text))}
                 data-solid={solid}
-                data-moving={mark && true}
+                data-moving={moving}
               />
-              <span className={styles.mark} aria-hidden="true">
-                {mark}
-              </span>
+              {moving && <MovingMark solid={solid} />}
             </li>
           ))}
       </ol>

@@ -1,6 +1,7 @@
 import type { HexagramLine } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { SmallCoin } from "./Coin";
+import { MovingMark } from "./MovingMark";
 import { coinsOf, lookOf, nameOnly, placeTexts } from "./rules";
 import styles from "./TossRecord.module.css";
 
@@ -16,10 +17,10 @@ export function TossRecord({ lines, growing }: TossRecordProps) {
   return (
     <ol data-growing={growing || undefined} className={styles.record}>
       {lines.map((line, i) => {
-        const { text, mark } = lookOf(line);
+        const { text, solid, moving } = lookOf(line);
         const place = placeTexts[i];
         return (
-          <li key={place} className={styles.row} data-moving={mark && true}>
+          <li key={place} className={styles.row} data-moving={moving}>
             <span className={styles.place}>{place && t(place)}</span>
             <span className={styles.coins} role="img" aria-label={nameOnly(t(text))}>
               {coinsOf(line).map((front, coin) => (
@@ -27,11 +28,7 @@ export function TossRecord({ lines, growing }: TossRecordProps) {
                 <SmallCoin key={coin} front={front} />
               ))}
             </span>
-            {mark && (
-              <span className={styles.mark} aria-hidden="true">
-                {mark}
-              </span>
-            )}
+            {moving && <MovingMark solid={solid} />}
           </li>
         );
       })}

@@ -17,7 +17,10 @@ function Tool() {
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const rows = () =>
   [...document.querySelectorAll("li")].map(
-    (row) => `${row.textContent}${row.querySelectorAll("img[src*=front]").length}`,
+    (row) =>
+      row.textContent +
+      row.querySelectorAll("img[src*=front]").length +
+      (row.querySelector("svg") ? "!" : ""),
   );
 
 beforeEach(async () => {
@@ -44,7 +47,7 @@ test("six throws show the coins of each line, the lowest first", async () => {
   await pass(1100);
   expect(rows()).toEqual(["初1"]);
   await pass(8499);
-  expect(rows()).toEqual(["初1", "二2", "三○3", "四✕0", "五1", "上2"]);
+  expect(rows()).toEqual(["初1", "二2", "三3!", "四0!", "五1", "上2"]);
   expect(find("[role=status]").textContent).toBe("第 6/6 爻");
   expect(done).not.toHaveBeenCalled();
   await pass(1);
@@ -76,7 +79,10 @@ test("a hexagram is drawn from the top, its moving lines marked; one without six
   );
   expect(document.querySelectorAll("figure")).toHaveLength(1);
   const drawn = [...document.querySelectorAll("figure li")].map(
-    (row) => `${row.textContent}${row.querySelector("[data-solid]") ? "━" : "╍"}`,
+    (row) =>
+      row.textContent +
+      (row.querySelector("[data-solid]") ? "━" : "╍") +
+      (row.querySelector("svg") ? "!" : ""),
   );
-  expect(drawn).toEqual(["上╍", "五━", "四✕╍", "三○━", "二╍", "初━"]);
+  expect(drawn).toEqual(["上╍", "五━", "四╍!", "三━!", "二╍", "初━"]);
 });

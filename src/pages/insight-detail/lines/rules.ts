@@ -14,15 +14,15 @@ export const placeTexts = [
 interface Look {
   text: TextKey;
   solid?: boolean;
-  /** Of a line that turns into its opposite. */
-  mark?: string;
+  /** It turns into its opposite. */
+  moving?: true;
 }
 
 const looks: Record<HexagramLine, Look> = {
-  6: { text: "insight.legendOldYin", mark: "✕" },
+  6: { text: "insight.legendOldYin", moving: true },
   7: { text: "insight.legendYang", solid: true },
   8: { text: "insight.legendYin" },
-  9: { text: "insight.legendOldYang", solid: true, mark: "○" },
+  9: { text: "insight.legendOldYang", solid: true, moving: true },
 };
 export const lookOf = (line?: HexagramLine): Look => (line && looks[line]) ?? looks[8];
 

@@ -45,7 +45,7 @@ function Table({ id, question, spread, deck, picks, on }: TableProps) {
     <Card id={cardId}>
       <SectionTitle>{t("insight.tarotPickTitle", { count })}</SectionTitle>
       <p className={styles.hint}>{t("insight.tarotPickHint")}</p>
-      {question && <p className={styles.question}>「{question}」</p>}
+      {question && <p className={styles.question}>{t("insight.allusionQuote", { quote: question })}</p>}
       <div className={styles.bar}>
         <i style={{ transform: `scaleX(${picks.length / count})` }} />
       </div>

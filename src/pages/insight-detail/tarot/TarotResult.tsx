@@ -12,6 +12,7 @@ import styles from "./TarotResult.module.css";
 /** The cards of a reading with what they say. */
 export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
   const { t, language } = useTranslation();
+  const english = isEnLang(language);
   if (!output.cards) return null;
   return (
     <Leaf>
@@ -20,11 +21,9 @@ export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
       <ol>
         {output.cards.map((card, i) => {
           const names = [card.card_name_cn, card.card_name_en].filter(Boolean);
-          const [name, other] = isEnLang(language) ? names.reverse() : names;
+          const [name, other] = english ? names.reverse() : names;
           const arcana = t(card.arcana === "major" ? "insight.arcanaMajor" : "insight.arcanaMinor");
-          const suit = isEnLang(language)
-            ? card.suit?.replace(/^./, (first) => first.toUpperCase())
-            : card.suit_cn;
+          const suit = english ? card.suit?.replace(/^./, (first) => first.toUpperCase()) : card.suit_cn;
           return (
             <li
               key={card.position}
@@ -42,7 +41,7 @@ export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
                   <Chip selected={!card.upright}>
                     {t(card.upright ? "insight.upright" : "insight.reversed")}
                   </Chip>
-                  <Chip>{[arcana, suit].filter(Boolean).join("·")}</Chip>
+                  <Chip>{[arcana, suit].filter(Boolean).join(english ? " · " : "·")}</Chip>
                 </Chips>
                 <p className={styles.keywords}>{card.keywords}</p>
                 <p>{card.meaning}</p>

@@ -6,21 +6,30 @@ import { cardAt, deckSize, turnOf, wheelWidth } from "./wheel";
 
 const angle = (position: number) => `${-turnOf(position)}deg`;
 
-// Dealt six by six: 78 cards that move on their own are too many for a slow phone.
-const handfuls = Array.from({ length: deckSize / 6 }, (_, i) => ({
-  style: { animationDelay: `${i * 48}ms` },
-  positions: Array.from({ length: 6 }, (_, k) => i * 6 + k),
-}));
+const handful = 6;
+const handfuls = Array.from({ length: deckSize / handful }, (_, i) => i * handful);
 
-const Back = memo(({ position, gone }: { position: number; gone: boolean }) => (
-  <button
-    type="button"
-    value={position}
-    className={styles.card}
-    style={{ "--turn": angle(position) } as CSSProperties}
-    disabled={gone}
-    aria-label={`${position + 1} / ${deckSize}`}
-  />
+interface HandfulProps {
+  first: number;
+  /** Positions as one text: a handful that nobody has touched isn't drawn anew. */
+  gone: string;
+}
+
+/** Cards are dealt six by six: 78 that move on their own are too many for a slow phone. */
+const Handful = memo(({ first, gone }: HandfulProps) => (
+  <div className={styles.handful} style={{ animationDelay: `${first * 8}ms` }}>
+    {Array.from({ length: handful }, (_, i) => first + i).map((position) => (
+      <button
+        key={position}
+        type="button"
+        value={position}
+        className={styles.card}
+        style={{ "--turn": angle(position) } as CSSProperties}
+        disabled={gone.split(" ").includes(String(position))}
+        aria-label={`${position + 1} / ${deckSize}`}
+      />
+    ))}
+  </div>
 ));
 
 interface WheelProps {
@@ -74,18 +83,18 @@ export function Wheel({ ref, dealt, picks, onPick }: WheelProps) {
       onPointerCancel={drop}
       onPointerUp={(event) => {
         const position = touched(event);
-        drop();
         if (position !== undefined) onPick(position);
+        drop();
       }}
       onClick={({ target }) => target instanceof HTMLButtonElement && onPick(Number(target.value))}
     >
       {filled &&
-        handfuls.map(({ style, positions }) => (
-          <div key={positions[0]} className={styles.handful} style={style}>
-            {positions.map((position) => (
-              <Back key={position} position={position} gone={picks.includes(position)} />
-            ))}
-          </div>
+        handfuls.map((first) => (
+          <Handful
+            key={first}
+            first={first}
+            gone={picks.filter((position) => position >= first && position < first + handful).join(" ")}
+          />
         ))}
       <Picture src="static/images/assets/objects/tarot-eye.svg" alt="" className={styles.eye} />
       <i ref={raised} className={styles.raised} />

@@ -278,4 +278,18 @@ export const migrations: readonly string[] = [
     UNIQUE (user_id, day, recipient)
   ) STRICT;
   `,
+  `
+  -- Of each day one for oneself, whose recipient is "", and one for each other person.
+  CREATE TABLE talismans (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    recipient TEXT NOT NULL,
+    turn INTEGER NOT NULL,
+    texts TEXT NOT NULL,
+    is_shared INTEGER NOT NULL DEFAULT 0,
+    created_at INTEGER NOT NULL,
+    UNIQUE (user_id, day, recipient)
+  ) STRICT;
+  `,
 ];

@@ -64,6 +64,9 @@ const names: Record<string, [zh: string, en: string]> = {
   birth_latitude: ["出生地", "The birth place"],
   birth_tz: ["出生地时区", "The time zone of the birth place"],
   date: ["日期", "The date"],
+  start: ["开始日期", "The start date"],
+  end: ["结束日期", "The end date"],
+  limit: ["数量", "The limit"],
 };
 
 type Part = "body" | "query" | "params";

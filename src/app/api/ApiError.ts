@@ -25,5 +25,11 @@ export function isGenerationInFlight(error: unknown) {
   );
 }
 
+/** Nobody has asked for this report yet. */
+export function isNotWritten(error: unknown) {
+  const { httpStatus, message } = (error ?? {}) as Partial<ApiError>;
+  return httpStatus === 404 || /404|未找到|未生成|Not Found|not generated/.test(message ?? "");
+}
+
 /** The backend offers no voice chat. */
 export const isVoiceGateError = (error: unknown) => (error as ApiError | null)?.httpStatus === 423;

@@ -4,11 +4,12 @@ import { useSharePoster } from "#/app/share/useSharePoster";
 import { useLoaded } from "#/app/useLoaded";
 import { TextButton } from "#/components/Button";
 import { BookHead } from "#/components/book/BookHead";
-import { StepLine } from "#/components/book/StepLine";
 import { Card } from "#/components/Card";
 import { Column } from "#/components/Column";
 import { LuckCurve } from "#/components/chart/LuckCurve";
 import { LuckNow } from "#/components/chart/LuckNow";
+import { LuckSteps } from "#/components/chart/LuckSteps";
+import { rangeText, trendKey } from "#/components/chart/luckTexts";
 import { EmptyState } from "#/components/EmptyState";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon } from "#/components/LineIcon";
@@ -18,8 +19,6 @@ import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { toDayunSteps } from "#/share/luckSteps";
 import styles from "./dayunDetail.module.css";
-import { LuckStep } from "./LuckStep";
-import { rangeText, trendKey } from "./rules";
 
 /** The ten-year luck periods of a life: as a curve, and one by one. */
 export default function DayunDetail() {
@@ -90,14 +89,7 @@ export default function DayunDetail() {
                 </Leaf>
                 <Card>
                   <SectionTitle>{t("dayunDetail.detailList")}</SectionTitle>
-                  <StepLine
-                    steps={steps.map((step) => ({
-                      key: step.order,
-                      badge: step.order,
-                      isCurrent: step.is_current,
-                      content: <LuckStep step={step} />,
-                    }))}
-                  />
+                  <LuckSteps steps={steps} />
                 </Card>
               </>
             )}

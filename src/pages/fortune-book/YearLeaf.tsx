@@ -1,4 +1,5 @@
 import { useReadable } from "#/app/theme/useReadable";
+import { coverDate } from "#/components/book/coverDate";
 import { Leaf } from "#/components/Leaf";
 import { PageLoading } from "#/components/PageLoading";
 import { Swatch } from "#/components/Swatch";
@@ -9,7 +10,6 @@ import { useTranslation } from "#/locales";
 import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
 import { GradeTag } from "./GradeTag";
 import { Heading } from "./Heading";
-import { coverDate } from "./monthTexts";
 import { Reading } from "./Reading";
 import { gradeOf } from "./rules";
 import type { YearBook } from "./useFortuneBook";

@@ -51,17 +51,6 @@ export function rulingElement({ command_element, command_element_cn }: FortuneBo
   return key && Object.hasOwn(names, key) ? names[key] : (command_element_cn ?? "");
 }
 
-/** "2026年2月4日" or "Feb 4, 2026". */
-export function coverDate(text: string | undefined, language: string) {
-  // A day without a time would count from midnight in Greenwich.
-  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(text ?? "") ? `${text}T00:00` : (text ?? ""));
-  if (Number.isNaN(date.getTime())) return "";
-  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
-  return isEnLang(language)
-    ? `${gregorianMonthShort(month, language)} ${day}, ${year}`
-    : `${year}年${month}月${day}日`;
-}
-
 /** The first days of a list, and how many there are when some are left out. */
 export function markedDays(days: DayMark[] | undefined, language: string, count = 5) {
   if (!days?.length) return "";

@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { ApiError } from "#/app/api/ApiError";
 import type { FortuneBookMonth } from "#/contract/fateBook";
 import type { YearlyFortuneDetail } from "#/contract/fortune";
 import {
@@ -7,7 +6,6 @@ import {
   gradeOf,
   gregorianMonth,
   hillsOf,
-  isNotWritten,
   monthScores,
   partScores,
   scoreColor,
@@ -32,16 +30,6 @@ test("the page opens in the year of its address, else in the current one", () =>
   expect(["2000", "2100", "2030x", "1999", "2101", "", undefined].map(yearOf)).toEqual([
     2000, 2100, 2030, 2026, 2026, 2026, 2026,
   ]);
-});
-
-test.each([
-  [new ApiError("no book for this year", undefined, 404), true],
-  [new ApiError("尚未生成"), true],
-  [new Error("Not Found"), true],
-  [new ApiError("", undefined, 500), false],
-  [undefined, false],
-])("%s means that there is no book yet: %s", (error, expected) => {
-  expect(isNotWritten(error)).toBe(expected);
 });
 
 test("each bar takes the score of its own chapter, whose months are counted from February", () => {

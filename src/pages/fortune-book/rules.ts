@@ -1,4 +1,3 @@
-import type { ApiError } from "#/app/api/ApiError";
 import type { FortuneBookMonth } from "#/contract/fateBook";
 import type { DimensionScores, YearlyFortuneDetail } from "#/contract/fortune";
 import type { TextKey } from "#/locales";
@@ -7,12 +6,6 @@ import type { TextKey } from "#/locales";
 export function yearOf(value: string | undefined) {
   const year = Number.parseInt(value ?? "", 10);
   return year >= 2000 && year <= 2100 ? year : new Date().getFullYear();
-}
-
-/** Nobody has asked for this year's book yet. */
-export function isNotWritten(error: unknown) {
-  const { httpStatus, message } = (error ?? {}) as Partial<ApiError>;
-  return httpStatus === 404 || /404|未找到|未生成|Not Found/.test(message ?? "");
 }
 
 /** Chapters follow the solar year: the first begins in February, the twelfth in January. */

@@ -4,7 +4,6 @@ import { setCurrentLanguage } from "#/locales";
 import { guardAdvice } from "./guardAdvice";
 import {
   chapterNumber,
-  coverDate,
   markedDays,
   monthLabel,
   monthName,
@@ -137,14 +136,6 @@ test("a chapter names its month in English", async () => {
     "Start of Spring–Rain Water",
     "Wood",
     "2/14",
-  ]);
-});
-
-test("a day without a time is that day everywhere", () => {
-  expect([coverDate("2026-02-04", "en"), coverDate("2026-02-04", "zh"), coverDate("soon", "zh")]).toEqual([
-    "Feb 4, 2026",
-    "2026年2月4日",
-    "",
   ]);
 });
 

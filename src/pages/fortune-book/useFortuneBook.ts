@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { track } from "#/app/analytics";
+import { isNotWritten } from "#/app/api/ApiError";
 import { apiClient } from "#/app/api/client";
 import { fateBookApi } from "#/app/api/fateBook";
 import { fortuneApi } from "#/app/api/fortune";
@@ -11,7 +12,7 @@ import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { confirm } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
-import { isNotWritten, yearOf } from "./rules";
+import { yearOf } from "./rules";
 
 /** Without a book it is still to be written. */
 type Written = { book?: FortuneBook };

@@ -1,3 +1,4 @@
+import { bookPoster } from "#/app/share/bookPoster";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import { TextButton } from "#/components/Button";
 import { Chip } from "#/components/Chip";
@@ -14,7 +15,7 @@ import { usePage } from "#/platform/page";
 import styles from "./ChartLeaf.module.css";
 import { EnergyColumns, InElement } from "./EnergyColumns";
 import { PlainReading } from "./PlainReading";
-import { bookPoster, energyPoster } from "./posters";
+import { energyPoster } from "./posters";
 import { energyOf } from "./rules";
 import type { Mirror } from "./useMirror";
 
@@ -23,8 +24,9 @@ export function ChartLeaf({ mirror }: { mirror: Mirror }) {
   const { t, language } = useTranslation();
   const page = usePage();
   const [share, sharing] = useSharePoster();
-  const { chart, user } = mirror;
+  const { chart, user, book, edition } = mirror;
   const english = isEnLang(language);
+  const summary = (english ? edition : book)?.summary;
 
   if (!chart)
     return (
@@ -50,7 +52,7 @@ export function ChartLeaf({ mirror }: { mirror: Mirror }) {
             <TextButton
               leads
               disabled={sharing}
-              onClick={() => share(bookPoster(mirror, chart, language), user)}
+              onClick={() => share(bookPoster(chart, language, summary), user)}
             >
               {t("mirror.baziShareChart")}
             </TextButton>

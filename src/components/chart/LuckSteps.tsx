@@ -1,13 +1,26 @@
 import { useReadable } from "#/app/theme/useReadable";
+import { StepLine } from "#/components/book/StepLine";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanise";
 import { type DayunStep, scoreBandColor } from "#/share/luckSteps";
-import styles from "./dayunDetail.module.css";
+import styles from "./LuckSteps.module.css";
+
+/** All periods, hung on a line. */
+export const LuckSteps = ({ steps }: { steps: DayunStep[] }) => (
+  <StepLine
+    steps={steps.map((step) => ({
+      key: step.order,
+      badge: step.order,
+      isCurrent: step.is_current,
+      content: <LuckStep step={step} />,
+    }))}
+  />
+);
 
 /** One period: its pillar, theme and score, its ages, and what it is like. */
-export function LuckStep({ step }: { step: DayunStep }) {
+function LuckStep({ step }: { step: DayunStep }) {
   const { t, language } = useTranslation();
   const { start_age, start_year, ten_god, theme_label, is_current, score, detail } = step;
   const ages = `${start_age}-${start_age + 9} ${t("dayunDetail.ageUnit")}`;

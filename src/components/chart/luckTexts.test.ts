@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { DayunStep } from "#/share/luckSteps";
-import { rangeText, trendKey } from "./rules";
+import { rangeText, trendKey } from "./luckTexts";
 
 it.each([
   [70, "dayunDetail.trendHigh"],

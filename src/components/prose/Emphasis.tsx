@@ -1,0 +1,22 @@
+import type { TextSegment } from "#/lore/emphasis";
+import styles from "./Emphasis.module.css";
+
+const looks = {
+  "hl-cinnabar": styles.cinnabar,
+  "hl-gold": styles.gold,
+  "hl-strong": styles.strong,
+  "": undefined,
+};
+
+/** The runs of `parseSegments`, one behind the other. */
+export const Emphasis = ({ runs }: { runs: readonly TextSegment[] }) =>
+  runs.map(({ text, cls }, index) =>
+    cls ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name and never change places
+      <span key={index} className={looks[cls]}>
+        {text}
+      </span>
+    ) : (
+      text
+    ),
+  );

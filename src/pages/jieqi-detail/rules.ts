@@ -1,0 +1,30 @@
+import type { SolarTermRecord } from "#/lore/solar-term-content";
+
+const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
+
+/** "2月3-5日" becomes "Feb 3–5"; any other text stays. */
+export function formatDateHintEn(hint: string) {
+  const [, month, first, last] = /^(\d{1,2})月(\d{1,2})(?:-(\d{1,2}))?日$/.exec(hint) ?? [];
+  if (!month || !first) return hint;
+  return `${months[Number(month) - 1] ?? month} ${first}${last ? `–${last}` : ""}`;
+}
+
+/** "一候东风解冻" or "First pentad: …", parted. */
+export function splitSanhou(line: string): { label: string; text: string } {
+  const [, label = "", text = line] =
+    /^([一二三]候)(.*)$/s.exec(line) ?? /^((?:First|Second|Third) pentad):\s*(.*)$/s.exec(line) ?? [];
+  return { label, text };
+}
+
+export const stripSanhouDetailPrefix = (detail = "") => detail.replace(/^[一二三]候[^：:]*[：:]/, "");
+
+export const firstSentence = (text: string) => /^.*?[.!?](?=\s)/s.exec(text)?.[0] ?? text;
+
+/** What a term's cards hold in the reader's language; empty ones aren't shown. */
+export const cardsOf = (term: SolarTermRecord, english: boolean) => ({
+  customs: english ? term.customsEn : term.customs,
+  legend: english ? term.legendEn : term.legend,
+  health: english ? [] : term.health,
+  healthText: english ? term.healthEn : term.healthDetail,
+  proverb: english ? term.proverbEn : term.proverb,
+});

@@ -24,6 +24,17 @@ export const dayEvents: readonly DayEvent[] = [
     ],
   },
   {
+    key: "medical",
+    label: ["看病体检", "Medical visit"],
+    doings: ["求医"],
+    words:
+      /看病|体检|手术|求医|就诊|看医生|牙|治疗|复查|住院|疫苗|\b(doctor|medical|surgery|operation|checkup|check-up|dentist|hospital|treatment|vaccin\w*)\b/,
+    advice: [
+      "身体的事以医生的安排为准；急的、疼的，今天就去，不必等日子。",
+      "Your doctor's schedule comes first. If it is urgent or hurts, go today and wait for no date.",
+    ],
+  },
+  {
     key: "engagement",
     label: ["订婚", "Engagement"],
     doings: ["订盟"],
@@ -37,7 +48,7 @@ export const dayEvents: readonly DayEvent[] = [
     key: "wedding",
     label: ["结婚", "Wedding"],
     doings: ["嫁娶"],
-    words: /结婚|婚礼|领证|嫁|娶|婚|喜酒|登记|\b(wedding|marry|married|marriage|bride|groom)\b/,
+    words: /结婚|婚礼|领证|嫁|娶|(?<!离)婚|喜酒|登记|\b(wedding|marry|married|marriage|bride|groom)\b/,
     advice: [
       "先问场地和最想请的三个人，再定下日子。",
       "Ask the venue, and the three people you most want there, before you fix the day.",
@@ -88,17 +99,6 @@ export const dayEvents: readonly DayEvent[] = [
     ],
   },
   {
-    key: "medical",
-    label: ["看病体检", "Medical visit"],
-    doings: ["求医"],
-    words:
-      /看病|体检|手术|求医|就诊|看医生|牙|治疗|复查|住院|疫苗|\b(doctor|medical|surgery|operation|checkup|check-up|dentist|hospital|treatment|vaccin\w*)\b/,
-    advice: [
-      "身体的事以医生的安排为准；急的、疼的，今天就去，不必等日子。",
-      "Your doctor's schedule comes first. If it is urgent or hurts, go today and wait for no date.",
-    ],
-  },
-  {
     key: "travel",
     label: ["出行", "Travel"],
     doings: ["出行"],
@@ -114,7 +114,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["求职入职", "New job"],
     doings: ["上任", "求职"],
     words:
-      /入职|上任|求职|面试|跳槽|上班|报到|辞职|应聘|\b(job|interview|resign|quit|first day at work|appl(y|ying) for)\b/,
+      /工作|入职|上任|求职|面试|跳槽|上班|报到|辞职|应聘|\b(job|interview|resign|quit|first day at work|appl(y|ying) for)\b/,
     advice: [
       "把想说的三句话写下来，出门前念一遍。",
       "Write down the three things you want to say, and read them once before you leave.",
@@ -174,7 +174,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["会友聚餐", "Seeing friends"],
     doings: ["会友"],
     words:
-      /聚会|聚餐|会友|请客|约会|见面|生日会|派对|朋友|\b(party|meet\w*|date|dinner|friends?|reunion|birthday)\b/,
+      /聚会|聚餐|会友|请客|约会|见面|家长|父母|生日会|派对|朋友|\b(party|meet\w*|date|dinner|friends?|parents|reunion|birthday)\b/,
     advice: ["人数少一点，话就能说深一点。", "Invite fewer people, and the talk will go deeper."],
   },
   {

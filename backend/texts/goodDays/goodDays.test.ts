@@ -49,3 +49,14 @@ test("every event finds a day within two months, and wrong ranges are refused", 
     expect((await ask("GET /almanac/auspicious/:key", { params: { key }, query })).status).toBe(status);
   }
 });
+
+test.each([
+  ["和小林領證", "zh", /^### 结婚.+\*\*3\. /s],
+  ["open heart surgery", "en", /^### Medical visit.+go today/s],
+  ["离婚", "zh", /没有专门对应/],
+  ["我不想活了", "zh", /12356/],
+] as const)("%s is read in %s as what it means", async (event, lang, reading) => {
+  const me = await join();
+  const { body } = await me("POST /insights/date-selection/interpret", { body: { event }, query: { lang } });
+  expect(body.interpretation).toMatch(reading);
+});

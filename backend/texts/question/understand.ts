@@ -46,7 +46,8 @@ const quoted = (words: string) => `“${words}”`;
 const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1;
 
 /** As the patterns want it: no full-width letters, and not the curly apostrophe that phones type. */
-const plainLetters = (text: string) => toSimplified(text.normalize("NFKC").replace(/’/g, "'").toLowerCase());
+export const plainLetters = (text: string) =>
+  toSimplified(text.normalize("NFKC").replace(/’/g, "'").toLowerCase());
 
 /** The clauses without an insult; where there are none, whatever the insults leave. */
 function calmPart(question: string) {

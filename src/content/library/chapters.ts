@@ -11,7 +11,7 @@ export const chapterTexts: Partial<Record<Topic, Text>> = {
   // jieqi: () => import("./jieqi"),
   // liuyao: () => import("./liuyao"),
   // hepan: () => import("./hepan"),
-  // culture: () => import("./culture"),
+  culture: () => import("./culture"),
   // appendix: () => import("./appendix"),
   // tarot: () => import("./tarot"),
 };

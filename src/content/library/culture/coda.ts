@@ -7,7 +7,7 @@ export const coda: SectionContent = {
   blocks: [
     p(
       "很久以前，有人立起一根杆子量日影，有人在火上把龟甲烧出裂纹，问明天的事。命理的两条根，都在那里。",
-      "Long ago someone set up a pole to measure the sun's shadow, and someone else cracked a tortoise shell over fire to ask about tomorrow. The arts grew from both.",
+      "Long ago someone set up a pole to measure the sun's shadow, and someone else cracked a turtle shell over fire to ask about tomorrow. The arts grew from both.",
     ),
     p(
       "量日影的那条根，长成了历法。它至今准确，一百年以后哪天立春，今天就能算出来。",

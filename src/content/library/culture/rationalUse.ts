@@ -25,7 +25,7 @@ export const rationalUse: SectionContent = {
     h("6.4.2", "听到“凶”怎么办", "When a reading sounds ominous"),
     p(
       "**先别慌**：《周易》写“凶”，说的是某件事照这样做不利，不是在宣判一个人。同一卦里，换一种做法，断语就可能不同。",
-      "**Take a breath.** When the Book of Changes writes “ominous,” it means that a certain course of action is unwise. It passes no sentence on a person, and another line of the same hexagram may well say the opposite.",
+      "**Take a breath.** When the Book of Changes writes “ominous,” it means that a certain course of action is a poor one. It passes no sentence on a person, and another line of the same hexagram may well say the opposite.",
     ),
     p("**然后分四步**：", "**Then take four steps:**"),
     ol(

@@ -41,7 +41,7 @@ export const ancients: readonly CultureBlock[] = [
     ],
     [
       "**系卦辞**：为每一卦写下总的断语。",
-      "**Writing the judgements,** the sentence or two that open each hexagram.",
+      "**Writing the judgments,** the sentence or two that open each hexagram.",
     ],
   ),
   p(

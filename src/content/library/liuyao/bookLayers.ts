@@ -8,7 +8,7 @@ export const bookLayers: SectionContent = {
     h("4.1.1", "为什么排在群经之首", "Why it comes first among the classics"),
     p(
       "东汉班固编《汉书·艺文志》，给天下的书排次序，**《易》排在第一**。他的理由是，另外五经各有当令的时候，《易》讲的变化却与天地相始终。",
-      "In the first century the historian Ban Gu drew up a catalogue of every book in the imperial library, and **the *Changes* came first**. The other classics, he explained, each have their season, now in use and now set aside. Change itself lasts as long as heaven and earth.",
+      "In the first century the historian Ban Gu drew up a catalog of every book in the imperial library, and **the *Changes* came first**. The other classics, he explained, each have their season, now in use and now set aside. Change itself lasts as long as heaven and earth.",
     ),
     p(
       "它也是少数逃过秦火的书。公元前 213 年禁书，卜筮、医药、种树之书不在其列，《易》当时正算作**卜筮之书**，于是一直有人传习。",
@@ -23,7 +23,7 @@ export const bookLayers: SectionContent = {
       ],
       [
         "经 | 卦辞与爻辞 | 文王、周公 | 约西周",
-        "Text | A judgement for each hexagram, a text for each line | King Wen and the Duke of Zhou | Around the Western Zhou",
+        "Text | A judgment for each hexagram, a text for each line | King Wen and the Duke of Zhou | Around the Western Zhou",
       ],
       [
         "传 | 《十翼》，解经的文字 | 孔子 | 约战国至汉初",

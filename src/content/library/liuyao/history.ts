@@ -51,7 +51,7 @@ export const history: SectionContent = {
     ),
     table(
       ["篇名 | 篇数 | 内容", "Title | Parts | Content"],
-      ["《彖传》 | 2 | 解释卦名与卦辞", "*Tuan*, Judgements | 2 | Explains the names and judgements"],
+      ["《彖传》 | 2 | 解释卦名与卦辞", "*Tuan*, Judgments | 2 | Explains the names and judgments"],
       ["《象传》 | 2 | 由卦象、爻象说到人事", "*Xiang*, Images | 2 | From the images to how one should act"],
       [
         "《系辞传》 | 2 | 通论易理与筮法",
@@ -211,7 +211,7 @@ export const history: SectionContent = {
       ["著作 | 作者 | 时期 | 地位", "Work | Author | Period | Standing"],
       [
         "《黄金策》 | 旧题刘基 | 明 | 歌诀体的断卦总纲",
-        "*Golden Strategy* | Attributed to Liu Ji | Ming | The rules of judgement, in verse",
+        "*Golden Strategy* | Attributed to Liu Ji | Ming | The rules of judgment, in verse",
       ],
       [
         "《卜筮全书》 | 姚际隆 | 明末 | 汇编前人诸法",

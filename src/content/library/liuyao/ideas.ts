@@ -63,7 +63,7 @@ export const ideas: SectionContent = {
       "**Qian and Kun** are the gate to the book. One is all yang and the other all yin; the remaining sixty-two are mixtures of the two, and their texts keep asking which side should lead at the moment.",
     ),
     table(
-      ["卦 | 卦辞 | 核心", "Hexagram | Judgement | Core"],
+      ["卦 | 卦辞 | 核心", "Hexagram | Judgment | Core"],
       [
         "乾 ☰☰ | 元亨利贞 | 主动、开创，像天行不止",
         "Qian ☰☰ | Great success; it pays to be steadfast | To begin and to lead, as the sky sets the pace for everything under it",

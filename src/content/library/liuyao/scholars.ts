@@ -65,7 +65,7 @@ export const scholars: readonly CultureBlock[] = [
     ],
     [
       "**定下看动爻的规则**：一爻动，看那一爻的爻辞；六爻都不动，看卦辞；动得更多，也各有说法。",
-      "**Moving lines need a rule:** if one line moves, read its text; if none does, read the judgement; and so on up to six.",
+      "**Moving lines need a rule:** if one line moves, read its text; if none does, read the judgment; and so on up to six.",
     ],
   ),
   p(
@@ -89,7 +89,7 @@ export const scholars: readonly CultureBlock[] = [
       "**Find the focus line.** Until it is right, everything else can wait.",
     ],
     [
-      "**少看神煞**：各种星煞名目，拿卦例一验，大多靠不住。",
+      "**少看星煞**：各种神煞名目，拿卦例一验，大多靠不住。",
       "**Distrust the auxiliary stars.** Old manuals list dozens; tested on cases, most of them fail.",
     ],
     [

@@ -117,7 +117,7 @@ export const trigrams: SectionContent = {
       ],
       [
         "次序 | 南乾北坤，东离西坎 | 东震起，顺时针至东北艮",
-        "Order | Qian south, Kun north, Li east, Kan west | From Zhen in the east clockwise to Gen",
+        "Order | Qian south, Kun north, Li east, Kan west | From Zhen in the east, with the sun, round to Gen",
       ],
       [
         "道理 | 相对的两卦各爻相反 | 依四季推移",

@@ -15,6 +15,35 @@ export function themes(): Plugin {
   };
 }
 
+/**
+ * `virtual:library/chapters` and `virtual:library/minutes`: titles and figures of all chapters, and the pool
+ * of the culture minute, so that nobody loads a chapter to learn how long it is.
+ */
+export function library(): Plugin {
+  type Digest = typeof import("#/content/library/digest");
+  const names = {
+    "virtual:library/chapters": "chapterCards",
+    "virtual:library/minutes": "cultureMinutes",
+  } as const;
+  let alias: AliasOptions;
+  let digest: Promise<Digest> | undefined;
+  return {
+    name: "library",
+    configResolved({ resolve }) {
+      alias = resolve.alias;
+    },
+    resolveId: (id) => (id in names ? `\0${id}` : undefined),
+    async load(id) {
+      const part = names[id.slice(1) as keyof typeof names];
+      if (!part) return;
+      digest ??= runnerImport<Digest>("./src/content/library/digest.ts", { resolve: { alias } }).then(
+        ({ module }) => module,
+      );
+      return `export default ${JSON.stringify((await digest)[part])}`;
+    },
+  };
+}
+
 /** Day by day for five years: from which day on which festival's theme is worn, "" for none. */
 async function festivalDays(alias: AliasOptions) {
   type Festivals = typeof import("#/app/theme/festivals");

@@ -86,6 +86,3 @@ export function pickCultureMinute(minutes: readonly CultureMinute[], name: strin
   const start = pickSeed(name, "culture-minute") % count;
   return minutes[(start + day * stepOf(name, count)) % count];
 }
-
-/** Of the library, which has no articles yet. */
-export const cultureMinutes: readonly CultureMinute[] = [];

@@ -1,14 +1,15 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { TextButton } from "#/components/Button";
 import { Chip } from "#/components/Chip";
 import { Fold } from "#/components/Fold";
 import { SectionTitle } from "#/components/SectionTitle";
-import { cultureMinutes, pickCultureMinute } from "#/content/cultureMinutes";
+import { type CultureMinute, pickCultureMinute } from "#/content/cultureMinutes";
 import type { BornToday } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
 import { getDailyQuote, getJieqiCulture } from "#/lore/daily-lore";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
+import { stubbornImport } from "#/platform/stubbornImport";
 import { healthTip } from "./healthTip";
 import styles from "./Recharge.module.css";
 import { termsOf } from "./rules";
@@ -78,7 +79,14 @@ function Lines({ label, children }: { label: string; children: string[] }) {
 function Minute({ name }: { name: string }) {
   const { t, language } = useTranslation();
   const page = usePage();
-  const minute = pickCultureMinute(cultureMinutes, name);
+  const [minutes, setMinutes] = useState<readonly CultureMinute[]>([]);
+  useEffect(() => {
+    stubbornImport(() => import("virtual:library/minutes")).then(
+      (pool) => setMinutes(pool.default),
+      () => {},
+    );
+  }, []);
+  const minute = pickCultureMinute(minutes, name);
   if (!minute) return null;
   const { chapterKey, chapterTitle, sectionNo, sectionTitle, summary, summaryEn } = minute;
   const english = isEnLang(language);

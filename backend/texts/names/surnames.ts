@@ -39,7 +39,7 @@ for (const [, letters = "", sound = "", tone] of read.matchAll(/(\p{Script=Han}+
 export const surnameSounds = (surname: string) => Array.from(surname, (letter) => known.get(letter));
 
 const virtues =
-  "德仁志明礼信善诚知思心成良声益清正忠恭谦贤文学乐安宁和慎惠淑昭言念意佳嘉惟修哲敏诗书玉珠时可鸣灵朗智聪才新行静温致润泽秀音";
+  "德仁志明济礼信善诚知思心成良声益清正忠恭谦贤文学乐安宁和慎惠淑昭言念意佳嘉惟修哲敏诗书玉珠时可鸣灵朗智聪才新行静温致润泽秀音";
 
 /** With a surname that sounds like "without" or "false" in front, a good quality seems to be missing. */
 export const isTurned = (surname: string, given: string) =>

@@ -12,6 +12,6 @@ export const chapterTexts: Partial<Record<Topic, Text>> = {
   liuyao: () => import("./liuyao"),
   // hepan: () => import("./hepan"),
   culture: () => import("./culture"),
-  // appendix: () => import("./appendix"),
+  appendix: () => import("./appendix"),
   // tarot: () => import("./tarot"),
 };

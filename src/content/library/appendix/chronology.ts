@@ -61,7 +61,10 @@ export const chronology: SectionContent = {
         "20th | **C. G. Jung** | 1875–1961 | Synchronicity, archetype, projection | Had no theory of tarot; tarot borrowed his",
       ],
     ),
-    p("**小传在哪里**：", "**Where their lives are told:**"),
+    p(
+      "**小传在哪里**：除了那位佚名画师，表中九人的生平都在西方塔罗一篇里，从主张埃及起源的学者到不占塔罗的心理学家。",
+      "**Where their lives are told:** all but the anonymous painter have a biography in the tarot chapter, from the scholar who believed in Egypt to the psychologist who told no fortunes.",
+    ),
     tarotLives,
     quote(
       p(

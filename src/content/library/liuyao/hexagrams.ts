@@ -8,7 +8,7 @@ export const hexagrams: SectionContent = {
   blocks: [
     h("4.4.1", "卦名与爻名", "How hexagrams and lines are named"),
     p(
-      "六十四卦的每一卦都由两个八卦叠成，八乘八，一种不多一种不少：",
+      "六十四卦的每一卦都由两个八卦叠成，八乘八，一种不多，一种不少。",
       "Each hexagram is two trigrams, one on top of the other. Eight times eight makes sixty-four, and every combination occurs once.",
     ),
     ul(

@@ -125,7 +125,7 @@ export const ideas: SectionContent = {
     ),
     h("4.6.4", "卦序像一个故事", "The sequence as a story"),
     p(
-      "《序卦传》给每一卦找出接在前一卦后面的理由，有的深刻，有的看得出是凑上去的。开头是这样：",
+      "《序卦传》给每一卦找出接在前一卦后面的理由，有的深刻，有的看得出是凑上去的。下面是它的开头。",
       "One of the Ten Wings, the *Xugua*, finds a reason why each hexagram follows the one before. Some of the reasons are deep and some are plainly made to fit. It opens like this:",
     ),
     pre(

@@ -103,8 +103,8 @@ export const readingRules: readonly CultureBlock[] = [
     ],
   ),
   p(
-    "**进神与退神**，看动爻变出的同类地支：",
-    "**Advancing and retreating:** a moving line may turn into the other branch of its own element.",
+    "**进神与退神**：动爻有时变出同一五行的另一个地支，等于在原路上进一步或退一步。",
+    "**Advancing and retreating:** a moving line may turn into another branch of its own element, which is like taking a step forward or back on the same road.",
   ),
   ul(
     [

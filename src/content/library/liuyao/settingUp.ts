@@ -5,7 +5,7 @@ export const settingUp: readonly CultureBlock[] = [
   h("4.5.2", "装卦四步", "Setting up a hexagram in four steps"),
   h("", "第一步：纳甲", "Step one: Najia"),
   p(
-    "纳甲是给六条爻各配一组**干支**，卦从此接上历法，可以同月日相比，这是六爻与翻书查卦辞最大的不同。八个纯卦是底本：",
+    "纳甲是给六条爻各配一组**干支**，卦从此接上历法，可以同月日相比，这是六爻与翻书查卦辞最大的不同。底本是八个纯卦。",
     "Najia gives every line a **stem and a branch**. That ties the hexagram to the calendar, so that it can be weighed against the month and the day. No other step sets this art so far apart from simply looking up the text. The eight pure hexagrams are the pattern:",
   ),
   table(
@@ -108,7 +108,7 @@ export const settingUp: readonly CultureBlock[] = [
   ),
   h("", "第四步：配六神", "Step four: the six spirits"),
   p(
-    "六神只看**起卦那天的天干**，与卦本身无关，先定初爻：",
+    "六神只看**起卦那天的天干**，与卦本身无关。先由下表定出初爻上是谁。",
     "The spirits depend only on **the stem of the day**, not on the hexagram. It settles who sits on the first line:",
   ),
   table(

@@ -23,7 +23,7 @@ export const trigrams: SectionContent = {
       ["六十四卦 | 64 | 八卦两两相重", "Hexagrams | 64 | Every trigram upon every trigram"],
     ),
     p(
-      "一切都由**爻**搭成。《系辞》说，爻是“效天下之动”，拿来摹仿变动的。它只有两种：",
+      "一切都由**爻**搭成。《系辞》说，爻是“效天下之动”，拿来摹仿变动的。它只有阴、阳两种。",
       "Everything is built of **lines**. A line, says the *Great Commentary*, imitates the movement of the world, and it comes in only two kinds:",
     ),
     ul(
@@ -129,11 +129,11 @@ export const trigrams: SectionContent = {
       ],
     ),
     p(
-      "**先天图**，古图以南为上。相对的两卦，先天数相加都是九：",
-      "**Earlier Heaven**, with south at the top, as the old diagrams have it. The numbers of any two opposite trigrams add up to nine.",
+      "**先天图**把相反的卦放在对面：天对地，水对火。古图以南为上，相对两卦的先天数相加都是九。",
+      "**Earlier Heaven** sets opposites face to face: heaven and earth, water and fire. South is at the top, as in the old diagrams, and the numbers of any two trigrams across from each other add up to nine.",
     ),
     pre(
-      "　　　南\n　　兑乾巽\n东　离　坎　西\n　　震坤艮\n　　　北",
+      "　　　　南\n　　兑　乾　巽\n东　离　　　坎　西\n　　震　坤　艮\n　　　　北",
       "              South\n       Dui    Qian   Xun\nEast   Li            Kan   West\n       Zhen   Kun    Gen\n              North",
     ),
     p(
@@ -141,7 +141,7 @@ export const trigrams: SectionContent = {
       "**Later Heaven**, drawn the same way. Start with Zhen in the east and walk through the year, spring to winter:",
     ),
     pre(
-      "　　　南\n　　巽离坤\n东　震　兑　西\n　　艮坎乾\n　　　北",
+      "　　　　南\n　　巽　离　坤\n东　震　　　兑　西\n　　艮　坎　乾\n　　　　北",
       "              South\n       Xun    Li     Kun\nEast   Zhen          Dui   West\n       Gen    Kan    Qian\n              North",
     ),
     p(

@@ -68,8 +68,8 @@ export const chronology: SectionContent = {
     tarotLives,
     quote(
       p(
-        "书库里成篇的小传，塔罗一章有九篇，另附一则最早牌画师的补记；东方各章合计三十二篇，其中郭守敬与汤若望在历法、节气两章各有一篇。",
-        "The tarot chapter tells nine lives in full and adds a note on the painter of the earliest cards. The Eastern chapters hold thirty-two between them; Guo Shoujing and Adam Schall von Bell appear in both the calendar and the solar-term chapter.",
+        "书库里成篇的小传，塔罗一章有九篇，另附一则最早牌画师的补记；东方各章合计三十二篇，其中郭守敬、徐光启、汤若望在历法、节气两章各有一篇。",
+        "The tarot chapter tells nine lives in full and adds a note on the painter of the earliest cards. The Eastern chapters hold thirty-two between them; Guo Shoujing, Xu Guangqi and Adam Schall von Bell appear in both the calendar and the solar-term chapter.",
       ),
     ),
   ],

@@ -18,9 +18,9 @@ const pointers = (...lives: Life[]): CultureBlock =>
 export const easternLives = pointers(
   ["1.6.1", "落下闳", "Luoxia Hong"],
   ["1.6.2", "祖冲之", "Zu Chongzhi"],
-  ["1.6.3", "李淳风", "Li Chunfeng"],
-  ["1.6.4", "一行", "Yi Xing"],
-  ["1.6.5", "郭守敬", "Guo Shoujing"],
+  ["1.6.3", "一行", "Yi Xing"],
+  ["1.6.4", "郭守敬", "Guo Shoujing"],
+  ["1.6.5", "徐光启", "Xu Guangqi"],
   ["1.6.6", "汤若望", "Adam Schall von Bell"],
   ["1.6.7", "刘洪", "Liu Hong"],
   ["2.6.1", "李虚中", "Li Xuzhong"],

@@ -35,8 +35,8 @@ export const timeline = table(
     "Western Han | **Dong Zhongshu** (2nd c. BCE) | Brought yin, yang and elements into Confucian thought | Philosophy",
   ],
   [
-    "西汉 | **落下闳** | 参与制定《太初历》（前 104） | 历法",
-    "Western Han | **Luoxia Hong** | Taichu calendar, 104 BCE | Calendars",
+    "西汉 | **落下闳**（前 156—前 87） | 参与制定《太初历》（前 104） | 历法",
+    "Western Han | **Luoxia Hong** (156–87 BCE) | Taichu calendar, 104 BCE | Calendars",
   ],
   ["西汉 | **孟喜** | 卦气说 | 易学", "Western Han | **Meng Xi** | Matched hexagrams to the year | I Ching"],
   [
@@ -56,8 +56,8 @@ export const timeline = table(
     "Eastern Han | **Wang Chong** (27–c. 97) | *Lunheng*, against lucky days and omens | Critique",
   ],
   [
-    "东汉 | **刘洪** | 《乾象历》，首次计入月行快慢 | 历法",
-    "Eastern Han | **Liu Hong** | Qianxiang calendar, with the moon's changing speed | Calendars",
+    "东汉 | **刘洪**（约 129—约 210） | 《乾象历》，首次计入月行快慢 | 历法",
+    "Eastern Han | **Liu Hong** (c. 129–c. 210) | Qianxiang calendar, with the moon's changing speed | Calendars",
   ],
   [
     "三国 | **虞翻**（164—233） | 集汉代象数之成 | 易学",

@@ -77,7 +77,7 @@ export const chartReading: SectionContent = {
     ),
     pre(
       "顺数：出生到下一个节令的天数 ÷ 3 = 起运年龄\n逆数：上一个节令到出生的天数 ÷ 3 = 起运年龄",
-      "Forward:  days from birth to the next term     ÷ 3 = starting age\nBackward: days from the previous term to birth ÷ 3 = starting age",
+      "Forward:  age = days to next term ÷ 3\nBackward: age = days since last ÷ 3",
     ),
     p(
       "**交运的时刻**：按这个折法，一天合四个月，一个时辰合十天，古人由此推到某月某日交运。许多软件只取整岁，本应用也是这样。",
@@ -91,14 +91,17 @@ export const chartReading: SectionContent = {
     h("3.5.4", "四种用法", "Four traditional uses"),
     table(
       ["领域 | 用法", "Field | Use"],
-      ["农事 | “清明前后，种瓜点豆”", "Farming | “Around Pure Brightness, plant melons and sow beans”"],
+      [
+        "农事 | “清明前后，种瓜点豆”",
+        "Farming | “Around Pure Brightness, plant melons and sow beans,” says the proverb",
+      ],
       [
         "养生 | 三伏从夏至后第三个庚日算起，宜避暑、吃得清淡",
         "Health | The dog days, a time for rest and light food, are counted from the Summer Solstice",
       ],
       [
         "节俗 | 清明扫墓，冬至吃饺子或汤圆",
-        "Festivals | Graves are swept at Pure Brightness; dumplings are eaten at the Winter Solstice",
+        "Festivals | Graves are swept at Pure Brightness; dumplings or sweet rice balls are eaten at the Winter Solstice",
       ],
       [
         "命理 | 换月柱，看旺衰，推起运",

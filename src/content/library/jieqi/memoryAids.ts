@@ -9,7 +9,7 @@ export const memoryAids: SectionContent = {
     quote(
       p(
         "**春雨惊春清谷天，夏满芒夏暑相连。** **秋处露秋寒霜降，冬雪雪冬小大寒。** **每月两节不变更，最多相差一两天。** **上半年来六廿一，下半年是八廿三。**",
-        "**Spring, rain, insects, equinox, clear days, grain;** **summer, buds, beards, solstice, heat and heat again.** **Autumn, end of heat, dew, equinox, cold dew, frost;** **winter, snow, snow, solstice, cold and cold: a year is crossed.** **Two to every month, and that will never change;** **a day or two, no more, is all their range.** **Till June expect the sixth and twenty-first;** **and then the eighth and twenty-third, for better or for worse.**",
+        "**Spring, rain, insects, equinox, clear days, grain;** / **summer, buds, beards, solstice, heat and heat again.** / **Autumn, end of heat, dew, equinox, cold dew, frost;** / **winter, snow, snow, solstice, cold and cold: a year is crossed.** / **Two to every month, and that will never change;** / **a day or two, no more, is all their range.** / **Till June expect the sixth and twenty-first;** / **and then the eighth and twenty-third, for better or for worse.**",
       ),
     ),
 
@@ -34,8 +34,8 @@ export const memoryAids: SectionContent = {
       "Twenty-four are a lot at once, so begin with eight. The four Starts open the seasons; the equinoxes and solstices mark their middles. They stand 45° apart, about six and a half weeks, so no day of the year is far from a landmark. In the figure a season's name means its Start:",
     ),
     pre(
-      "立春 → 春分 → 立夏 → 夏至 → 立秋 → 秋分 → 立冬 → 冬至\n |      |      |      |      |      |      |      |\n315°   0°     45°    90°    135°   180°   225°   270°",
-      "Spring → equinox → Summer → solstice → Autumn → equinox → Winter → solstice\n   |        |         |         |         |        |         |         |\n  315°      0°       45°       90°       135°     180°      225°      270°",
+      "立春 → 春分 → 立夏 → 夏至 → 立秋 → 秋分 → 立冬 → 冬至\n ↓      ↓      ↓      ↓      ↓      ↓      ↓      ↓\n315° →  0°  →  45° →  90° → 135° → 180° → 225° → 270°",
+      "Spring → equinox → Summer → solstice → Autumn → equinox → Winter → solstice\n  ↓         ↓        ↓         ↓         ↓         ↓        ↓         ↓\n 315°  →    0°   →   45°  →    90°   →  135°  →   180°  →  225°  →   270°",
     ),
     p(
       "**每两个节点之间，还有两个节气。** 立春与春分之间是雨水、惊蛰，其余照此填满。",

@@ -67,13 +67,13 @@ export const biographies: SectionContent = {
 
     h("3.7.4", "郭守敬（1231—1316）", "Guo Shoujing (1231–1316)"),
     p(
-      "**其人**：元代天文学家，《授时历》的主要编者，生平见第一篇 1.6.5。节气要准，先得把影子量准，他改进了两处：",
-      "**Who:** the astronomer behind the Shoushi calendar; chapter 01 tells his life in 1.6.5. Exact terms need exact shadows, and he improved them twice over:",
+      "**其人**：元代天文学家，《授时历》的主要编者，生平见第一篇 1.6.4。节气要准，先得把影子量准，他改进了两处：",
+      "**Who:** the astronomer behind the Shoushi calendar; chapter 01 tells his life in 1.6.4. Exact terms need exact shadows, and he improved them twice over:",
     ),
     ul(
       [
-        "**高表**：表从八尺加到四十尺，影子长到五倍，误差随之变小；河南登封的观星台就是这样一座高表，至今还在",
-        "**A taller pole:** forty feet instead of eight, so the shadow was five times as long and small errors mattered less. The observatory that served as this pole still stands at Dengfeng, in Henan",
+        "**高表**：表从八尺加到四十尺，影子长到五倍，误差随之变小；河南登封的观星台，整座砖台就是一根高表",
+        "**A taller pole:** forty feet instead of eight, so the shadow was five times as long and small errors mattered less. At Dengfeng, in Henan, a whole brick tower does the work of the pole",
       ],
       [
         "**景符**：一块带小孔的铜片，把模糊的影子边缘变成清楚的太阳像，冬至的时刻便定得更准",
@@ -83,8 +83,8 @@ export const biographies: SectionContent = {
 
     h("3.7.5", "徐光启（1562—1633）", "Xu Guangqi (1562–1633)"),
     p(
-      "**其人**：上海人，官至大学士。1607 年与利玛窦译出《几何原本》前六卷，“几何”这个数学名词由此通行。他还写了一部《农政全书》。",
-      "**Who:** a man from Shanghai who rose to grand secretary. With the Jesuit Matteo Ricci he put the first six books of Euclid into Chinese in 1607, and gave the language its word for geometry. He also wrote a great handbook of farming.",
+      "**其人**：上海人，官至大学士。写过《农政全书》。他从福建引来甘薯，在家乡试种，想让荒年多一样救命的粮食。译书的事见第一篇 1.6.5。",
+      "**Who:** a minister from Shanghai and the author of a great handbook of farming. He had sweet potatoes brought from Fujian and grew them at home, to have one more food for years of famine. For his translations see 1.6.5 in chapter 01.",
     ),
     p("**改历始末**：", "**How he came to reform the calendar:**"),
     ul(
@@ -109,7 +109,7 @@ export const biographies: SectionContent = {
     h("3.7.6", "汤若望（1592—1666）", "Adam Schall von Bell (1592–1666)"),
     p(
       "**其人**：生在科隆的德国耶稣会士，参加过《崇祯历书》的编译。明亡以后，他把书稿整理进呈清廷，并掌管钦天监，1645 年起施行的《时宪历》便用定气法。其余见第一篇 1.6.6。",
-      "**Who:** a Jesuit from Cologne, known in China as Tang Ruowang, who had worked on Xu's compendium. After the fall of the Ming he revised it for the new court and was put in charge of the imperial observatory. In 1645 the Qing calendar went over to fixed terms. The rest of his story is in chapter 01, section 1.6.6.",
+      "**Who:** a Jesuit from Cologne, known in China as Tang Ruowang, who had worked on Xu's compendium. After the fall of the Ming he revised it for the new court and was put in charge of the Bureau of Astronomy. In 1645 the Qing calendar went over to fixed terms. The rest of his story is in chapter 01, section 1.6.6.",
     ),
   ],
 };

@@ -55,7 +55,7 @@ function stemTie(one: number, other: number): StemTie {
   return ties[mod(stemElement(other) - stemElement(one), 5)] as StemTie;
 }
 
-function branchTie(one: number, other: number): BranchTie {
+export function branchTie(one: number, other: number): BranchTie {
   if (one === other) return "same";
   if (isCombination(one, other)) return "joined";
   if (isHarmony(one, other)) return "allied";

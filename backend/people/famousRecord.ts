@@ -2,15 +2,10 @@ import { stemOf } from "#/backend/chart/pairs";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { readDay } from "#/backend/days";
 import { inLang, joined } from "#/backend/texts/choose";
-import { monthNames, pairWord, stemWord } from "#/backend/texts/words";
+import { dateWord, pairWord, stemWord, withArticle } from "#/backend/texts/words";
 import type { Celebrity } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
 import { chartOfFamous, type FamousPerson } from "./people";
-
-function birthday({ born }: FamousPerson, lang: Lang) {
-  const { year = 0, month = 1, day = 1 } = readDay(born) ?? {};
-  return lang === "en" ? `${day} ${monthNames[month - 1]} ${year}` : `${year}年${month}月${day}日`;
-}
 
 const titles = ({ works }: FamousPerson, lang: Lang) =>
   lang === "en" ? works.map(({ en }) => en).join(", ") : works.map(({ cn }) => `《${cn}》`).join("");
@@ -34,7 +29,7 @@ function biography(person: FamousPerson, lang: Lang) {
       ? [
           joined(
             [
-              `${person.name_en} was born on ${birthday(person, lang)} and is known as a ${person.occupation_en} (${person.country_en}).`,
+              `${person.name_en} was born on ${dateWord(person.born, lang)} and is known as ${withArticle(person.occupation_en)} (${person.country_en}).`,
               person.died ? `The year of death is ${person.died}.` : "",
             ],
             lang,
@@ -43,7 +38,7 @@ function biography(person: FamousPerson, lang: Lang) {
           `The day of birth was a ${own.day} day, which makes the day stem ${own.stem}. No hour is known.`,
         ]
       : [
-          `${person.name_cn}，${person.country_cn}${person.occupation_cn}，${birthday(person, lang)}出生${person.died ? `，${person.died}年去世` : ""}。`,
+          `${person.name_cn}，${person.country_cn}${person.occupation_cn}，${dateWord(person.born, lang)}出生${person.died ? `，${person.died}年去世` : ""}。`,
           works && `至今常被提起的作品有${works}。`,
           `出生那天是${own.day}日，日主${own.stem}，生时不详。`,
         ];

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import { matchOf } from "#/backend/chart/match";
 import { natalChart } from "#/backend/chart/natal";
+import { readDay } from "#/backend/days";
 import { startTestServer } from "#/backend/testing";
 import type { Lang } from "#/contract/common";
-import { matchTexts } from "./matchTexts";
-import { bornOn, chartOfFamous, eventsOn, famousPeople } from "./people";
+import { matchTexts } from "./match/texts";
+import { bornOn, eventsOn, famousPeople } from "./people";
 
 test("every day of the year has people and events, and nobody's number stands twice", () => {
   for (let at = Date.UTC(2024, 0, 1); at < Date.UTC(2025, 0, 1); at += 86_400_000) {
@@ -15,7 +15,7 @@ test("every day of the year has people and events, and nobody's number stands tw
   expect(new Set(famousPeople.map(({ id }) => id)).size).toBe(famousPeople.length);
 });
 
-test("the person of the day stays until another one is asked for, and until tomorrow", async () => {
+test("the person of the day stays until the reader moves on or chooses another one, and until tomorrow", async () => {
   const { setClock, join, close } = startTestServer();
   await setClock("2026-03-05T08:00:00Z");
   const me = await join({ birth_year: 1994, birth_month: 7, birth_day: 18 });
@@ -29,26 +29,42 @@ test("the person of the day stays until another one is asked for, and until tomo
 
   const next = await ask({ refresh: true });
   expect(next.celebrity?.id).not.toBe(first.celebrity?.id);
-  const sibling = await ask({ celeb_id: first.celebrity?.id });
-  expect([sibling.celebrity?.id, sibling.celebrity?.is_primary]).toEqual([first.celebrity?.id, false]);
-  expect((await ask()).celebrity?.id).toBe(next.celebrity?.id);
+  const back = await ask({ celeb_id: first.celebrity?.id });
+  expect([back.celebrity?.id, back.celebrity?.is_primary]).toEqual([first.celebrity?.id, true]);
+  const again = await ask();
+  expect([again.celebrity?.id, again.match_score]).toEqual([first.celebrity?.id, first.match_score]);
+  expect(again.user_bazi?.four_pillars.hour).toHaveLength(2);
+
+  await setClock("2026-03-06T08:00:00Z");
+  expect((await ask()).celebrity?.id).not.toBe(first.celebrity?.id);
   close();
 });
 
-test.each(["zh", "en"] as Lang[])("the words about a match in %s are whole", (lang) => {
-  const texts = famousPeople.slice(0, 300).map((person, i) => {
-    const reader = natalChart({
-      year: 1960 + (i % 50),
-      month: 1 + (i % 12),
-      day: 1 + (i % 28),
-      hour: i % 24,
-    });
-    const match = matchOf(reader, chartOfFamous(person), "same");
-    expect(match.score).toBeGreaterThanOrEqual(40);
-    return JSON.stringify(matchTexts(reader, person, match, { month: 7, day: 18 }, lang));
-  });
-  expect(texts.filter((text) => /undefined|\{\w|""/.test(text))).toEqual([]);
-  // Pairs carry their characters in brackets.
+test.each(["zh", "en"] as Lang[])("every match is told in %s, and no two people of one day alike", (lang) => {
   const chinese = /\p{Script=Han}/u;
-  if (lang === "en") expect(texts.filter((text) => chinese.test(text.replace(/\(.*?\)/g, "")))).toEqual([]);
+  for (const [i, shown] of famousPeople.entries()) {
+    const { month = 1, day = 1 } = readDay(shown.born) ?? {};
+    const year = 1940 + (i % 70);
+    const reader = { chart: natalChart({ year, month, day, hour: i % 24 }), year, month, day };
+    const born = bornOn(month, day);
+    const texts = matchTexts(reader, born, shown, lang);
+    const all = [texts.compliment, texts.bazi_link, texts.knowledge_tip].concat(
+      texts.resonance_points.flatMap(({ title, desc }) => [title, desc]),
+    );
+    expect(all.filter((text) => !text || /undefined|[{}]|[。，.,]{2}|\b[Aa] [AEIOaeio]/.test(text))).toEqual(
+      [],
+    );
+    // Pairs carry their characters in brackets.
+    const isMixed = (text: string) => lang === "en" && chinese.test(text.replace(/\(.*?\)/g, ""));
+    expect(all.filter(isMixed)).toEqual([]);
+
+    if (born[0] !== shown) continue;
+    const compliments = born.map((person) =>
+      [person.name_cn, person.name_en].reduce(
+        (text, name) => text.replaceAll(name, ""),
+        matchTexts(reader, born, person, lang).compliment.replace(/\d/g, ""),
+      ),
+    );
+    expect(new Set(compliments).size).toBe(born.length);
+  }
 });

@@ -12,6 +12,8 @@ export type FamousPerson = {
   name_en: string;
   /** A Gregorian day. */
   born: string;
+  /** As the sources tell it, where they still count by the older calendar. */
+  born_julian?: string;
   died?: number | null;
   country_cn: string;
   country_en: string;
@@ -47,8 +49,11 @@ export const bornOn = (month: number, day: number) =>
 
 export const eventsOn = (month: number, day: number) => eventsByDay.get(dayKey(month, day)) ?? [];
 
+const charts = new Map<number, NatalChart>();
 /** Nobody's hour of birth is known. */
-export function chartOfFamous({ born }: FamousPerson): NatalChart {
+export function chartOfFamous({ id, born }: FamousPerson): NatalChart {
   const { year = 0, month = 1, day = 1 } = readDay(born) ?? {};
-  return natalChart({ year, month, day, hour: null });
+  const chart = charts.get(id) ?? natalChart({ year, month, day, hour: null });
+  charts.set(id, chart);
+  return chart;
 }

@@ -1,11 +1,11 @@
 import * as v from "valibot";
 import { birthOf, chartOf } from "#/backend/accounts/births";
-import { matchOf } from "#/backend/chart/match";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { digits, flag, text } from "#/backend/checks";
 import { famousRecord } from "#/backend/people/famousRecord";
-import { matchTexts } from "#/backend/people/matchTexts";
-import { bornOn, chartOfFamous, eventsOn } from "#/backend/people/people";
+import { meet } from "#/backend/people/match/meeting";
+import { matchTexts } from "#/backend/people/match/texts";
+import { bornOn, eventsOn } from "#/backend/people/people";
 import { personOfTheDay } from "#/backend/people/personOfTheDay";
 import { openRoute, route } from "#/backend/route";
 
@@ -36,24 +36,24 @@ export const celebrityRoutes = [
   })),
   route("GET /celebrities/match", { query: wanted }, (call) => {
     const { db, user, lang, query } = call;
-    const { month, day } = birthOf(db, user.id);
+    const { year, month, day } = birthOf(db, user.id);
     const chart = chartOf(db, user.id);
-    if (!chart || !month || !day) return { celebrity: null, match_score: 0, all_siblings: [] };
+    if (!chart || !year || !month || !day) return { celebrity: null, match_score: 0, all_siblings: [] };
 
     const born = bornOn(month, day);
-    const primary = personOfTheDay(call, user.id, born, query.refresh === true);
+    const shown = personOfTheDay(call, user.id, born, { next: query.refresh, chosen: query.celeb_id });
     const siblings = born.map((person) =>
-      famousRecord(person, lang, { isPrimary: person === primary, isCollected: false }),
+      famousRecord(person, lang, { isPrimary: person === shown, isCollected: false }),
     );
-    const shown = born.find(({ id }) => id === query.celeb_id) ?? primary;
-    if (!shown) return { celebrity: null, match_score: 0, all_siblings: [], user_bazi: chartSnapshot(chart) };
-    const match = matchOf(chart, chartOfFamous(shown), "same");
+    const user_bazi = chartSnapshot(chart);
+    if (!shown) return { celebrity: null, match_score: 0, all_siblings: [], user_bazi };
+    const reader = { chart, year, month, day };
     return {
       celebrity: siblings.find(({ id }) => id === shown.id) ?? null,
-      match_score: Math.max(leastScore, match.score),
+      match_score: Math.max(leastScore, meet(reader, shown).match.score),
       all_siblings: siblings,
-      user_bazi: chartSnapshot(chart),
-      ...(!query.fast && matchTexts(chart, shown, match, { month, day }, lang)),
+      user_bazi,
+      ...(!query.fast && matchTexts(reader, born, shown, lang)),
     };
   }),
 ];

@@ -8,6 +8,7 @@ import {
   stemName,
   type TenGod,
 } from "#/backend/chart/pairs";
+import { readDay } from "#/backend/days";
 import type { Lang } from "#/contract/common";
 import type { Season } from "#/contract/fortune";
 import { localizeNaYin } from "#/lore/chart-terms";
@@ -76,3 +77,11 @@ export const monthWord = (month: number, lang: Lang) =>
   lang === "en" ? (monthNames[month - 1] as string) : `${numeral(month)}月`;
 
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+/** "a novelist", "an engineer". */
+export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? "an" : "a"} ${noun}`;
+
+/** 1881年9月25日, September 25, 1881. */
+export function dateWord(date: string, lang: Lang) {
+  const { year = 0, month = 1, day = 1 } = readDay(date) ?? {};
+  return lang === "en" ? `${monthNames[month - 1]} ${day}, ${year}` : `${year}年${month}月${day}日`;
+}

@@ -67,7 +67,7 @@ export const stemsAndBranches: SectionContent = {
       ],
       [
         "**生长说** | 《史记·律书》把二十二个字解释成草木由萌芽到收藏的过程",
-        "**Growth** | The *Records of the Historian* reads the signs as stages of a plant, from sprout to store",
+        "**Growth** | The *Records of the Grand Historian* reads the signs as stages of a plant, from sprout to store",
       ],
     ),
     h("1.4.2", "十天干", "The ten stems"),

@@ -5,7 +5,7 @@ type Text = () => Promise<{ chapter: ChapterContent }>;
 
 /** Each chapter is loaded when it is opened. What is missing here isn't written yet. */
 export const chapterTexts: Partial<Record<Topic, Text>> = {
-  // guide: () => import("./guide"),
+  guide: () => import("./guide"),
   calendar: () => import("./calendar"),
   // bazi: () => import("./bazi"),
   jieqi: () => import("./jieqi"),

@@ -11,8 +11,8 @@ export const history: SectionContent = {
       "Early antiquity: days before calendars (before the 11th century BCE)",
     ),
     p(
-      "最早的历法没有留下书，留下的是几行字。",
-      "The first calendars left no books, only a few lines of writing.",
+      "最早的历法没有留下书，留下的是几行字，和骨头上的刻痕。",
+      "The first calendars left no books. What we have is a few lines in old texts, and scratches on bone.",
     ),
     ul(
       [
@@ -21,11 +21,11 @@ export const history: SectionContent = {
       ],
       [
         "**殷墟甲骨**：商代人用干支记日，有的年份出现“十三月”，多出的那个月就是闰月。",
-        "**Oracle bones of Yin:** the Shang named days by stems and branches. Some years have a “thirteenth month”, which is a leap month.",
+        "**Oracle bones of Yin:** the Shang named days by stems and branches. Some years have a “thirteenth month,” which is a leap month put at the end.",
       ],
       [
         "**《夏小正》**：按月记下草木鸟兽，何时梅开，何时雁来，是一部物候历。",
-        "***Lesser Annuary of Xia*:** month by month, when the plum flowers and the geese arrive. A calendar of living things.",
+        "***Lesser Annuary of Xia*:** month by month, when the plum flowers and the geese arrive. It is a calendar of living things, and farmers need no numbers to follow it.",
       ],
     ),
     h(
@@ -52,8 +52,8 @@ export const history: SectionContent = {
     table(
       ["历法 | 岁首 | 对应月支 | 说明", "Calendar | First month | Its branch | Note"],
       [
-        "夏历 | 今农历正月 | 寅 | 汉武帝以后沿用至今",
-        "Xia | Today's first month | Yin | In use since Emperor Wu of Han",
+        "夏历 | 今农历正月 | 寅 | 汉武帝以后几乎一直沿用",
+        "Xia | Today's first month | Yin | In use since Emperor Wu of Han, with short interruptions",
       ],
       [
         "殷历 | 今农历十二月 | 丑 | 早一个月过年",
@@ -64,6 +64,10 @@ export const history: SectionContent = {
         "Zhou | Today's eleventh month | Zi | The month of the winter solstice",
       ],
     ),
+    p(
+      "**秦与汉初用颛顼历，以十月为岁首**。翻开《史记》，那些年的记事先写冬十月，再写春正月，月份却没有改名。哪个月过年，由朝廷说了算。",
+      "**Qin and early Han used the *Zhuanxu* calendar and began the year with the tenth month.** In the *Records of the Grand Historian* the years of that time run from the tenth month, in winter, to the ninth, in autumn. When the year began was for the throne to say.",
+    ),
     h(
       "1.3.3",
       "汉代：第一部完整传世的历法（前 104 年起）",
@@ -71,7 +75,7 @@ export const history: SectionContent = {
     ),
     p(
       "**太初历**（前 104 年）由落下闳、邓平、司马迁等人制定。原书已佚，内容靠刘歆的**三统历**保存下来，载于《汉书·律历志》。",
-      "The ***Taichu* calendar** of 104 BCE was made by Luoxia Hong, Deng Ping, Sima Qian and others. It is lost itself, but lives on in Liu Xin's *Santong* calendar, recorded in the *Book of Han*.",
+      "The ***Taichu* calendar** of 104 BCE was made by Luoxia Hong, Deng Ping, Sima Qian and others. The original is lost, but its figures live on in Liu Xin's *Santong* calendar, which the *Book of Han* records in full.",
     ),
     table(
       ["贡献 | 内容", "Contribution | Details"],
@@ -93,8 +97,12 @@ export const history: SectionContent = {
       ],
     ),
     p(
+      "**四分历**（85 年）：太初历用了一百八十多年，误差越积越大。历书写着初一，天上有时还看得见月亮。东汉于是改历，一年取回 365¼ 天，起点重新测定。",
+      "**The *Sifen* calendar** of 85 CE: after more than 180 years the *Taichu* had drifted so far that the moon could sometimes be seen on the first of the month, when there should be none. The Later Han measured a new starting point and went back to a year of 365¼ days.",
+    ),
+    p(
       "东汉末年，刘洪发现月亮走得时快时慢，把它写进**乾象历**，朔望从此算得更准。",
-      "At the end of the Han, Liu Hong noticed that the moon runs now faster, now slower, and put this into his ***Qianxiang* calendar**. New and full moons were hit more closely from then on.",
+      "At the end of the Han, Liu Hong noticed that the moon runs now faster, now slower, and put this into his ***Qianxiang* calendar**. From then on new and full moons were forecast far more closely.",
     ),
     h(
       "1.3.4",
@@ -121,8 +129,12 @@ export const history: SectionContent = {
       ],
     ),
     p(
-      "**岁差**是晋代虞喜发现的：冬至那天太阳在星空中的位置，每过几十年就向西退一度。冬至还是冬至，背后的星却换了。",
-      "**Precession** was found by Yu Xi in the fourth century. Every few decades the sun stands a degree further west among the stars on the day of the winter solstice. The solstice stays; the stars behind it change.",
+      "**定朔之争**，吵了两百多年。月亮走得时快时慢，按真实的新月定初一，有时会接连四个大月。保守的人看不惯，619 年的**戊寅历**试过又退回，直到**麟德历**才算定下来。",
+      "**The quarrel over true new moons** lasted more than two centuries. The moon's pace varies, so months that follow it may have thirty days four times in a row, and that looked wrong to many. The ***Wuyin* calendar** of 619 tried it and had to step back. With the *Linde* it was settled.",
+    ),
+    p(
+      "**岁差**是晋代虞喜发现的：冬至那天太阳在星空中的位置，每过几十年就向西退一度。冬至还是冬至，背后的星却换了，所以汉代的星图今天对不上天空。",
+      "**Precession** was found by Yu Xi in the fourth century. Every few decades the sun stands a degree further west among the stars on the day of the winter solstice. The solstice stays, but the stars behind it change. A star map of the Han is out of date today for this very reason.",
     ),
     h("1.3.5", "元代：授时历的高峰（1281 年）", "Yuan: the summit of the old calendars (1281)"),
     p(
@@ -142,16 +154,24 @@ export const history: SectionContent = {
         "在二十七处设点实测，南到南海，北到北海。",
         "Measurements at twenty-seven stations, from the South China Sea far into the north.",
       ],
-      ["以三次内插推算日月运行。", "Interpolation of the third order for sun and moon."],
+      ["以三次内插推算日月运行。", "Interpolation of the third order for the uneven pace of sun and moon."],
       [
         "废除**上元积年**，改从实测的近时起算。",
         "No more reckoning from a mythical first conjunction; it starts from a recent, measured moment.",
       ],
     ),
+    p(
+      "**大统历**（明初起）几乎照搬授时历。明初严禁民间私习历法，懂的人越来越少，错了也没人会改。两百多年后，官方连日食都报不准了。",
+      "**The *Datong* calendar** of the Ming was the *Shoushi* with hardly a change. The early Ming forbade private study of the calendar on heavy penalties, so fewer and fewer people understood it, and nobody could mend its errors. Two centuries later the official forecasts missed eclipses.",
+    ),
     h("1.3.6", "明清：中西历法相遇（1629 至 1645 年）", "Ming and Qing: two astronomies meet (1629 to 1645)"),
     p(
-      "1629 年日食预报出错，徐光启受命修历，与传教士合编**《崇祯历书》**。书成而明亡，清朝据此颁行**时宪历**（1645 年）。",
-      "In 1629 the official forecast of an eclipse failed. Xu Guangqi was told to reform the calendar, and compiled the ***Chongzhen Almanac*** with Jesuit scholars. The Ming fell before it was used; the Qing issued it as the ***Shixian* calendar** in 1645.",
+      "**《崇祯历书》**（1634 年编成）：1629 年的一次日食，钦天监报错了时刻，徐光启用西法算得准。皇帝命他修历，他请来传教士，合编成一百多卷。",
+      "**The *Chongzhen Almanac*,** finished in 1634: for the eclipse of 1629 the Bureau of Astronomy gave the wrong time, and Xu Guangqi, using European methods, the right one. Told to reform the calendar, he brought in Jesuit scholars, and together they filled more than a hundred scrolls.",
+    ),
+    p(
+      "**时宪历**（1645 年）：书编成了，朝中争论不休，没等施行明朝就亡了。清朝入关第二年，便用它颁行新历。",
+      "**The *Shixian* calendar** of 1645: the court was still arguing over the new methods when the Ming fell. The Qing put them to use a year after taking Beijing.",
     ),
     table(
       ["改革 | 意义", "Reform | What it meant"],
@@ -161,7 +181,7 @@ export const history: SectionContent = {
       ],
       [
         "**一日九十六刻** | 每个时辰恰好八刻，与今天的一刻钟相同",
-        "**96 quarters a day** | Eight to a double-hour, the quarter hour we still use",
+        "**96 quarters a day** | Exactly eight to a double-hour: the quarter hour we still use",
       ],
       ["**圆周 360 度** | 取代古度 365¼，便于换算", "**A circle of 360 degrees** | It replaced the old 365¼"],
     ),
@@ -170,6 +190,10 @@ export const history: SectionContent = {
       "For charts the first mattered most. Equal division of the year could miss a term by a day or two, **and a month pillar may turn on just those days**.",
     ),
     h("1.3.7", "今天：农历有了国家标准（2017 年）", "Today: a national standard (2017)"),
+    p(
+      "**公历**（1912 年起）：中华民国成立那天改用公历，农历从官方历法变成民间的习惯。可是春节、中秋和生日都离不开它，算法便需要一个统一的说法。",
+      "**The Gregorian calendar** came with the Republic on January 1, 1912, and the old one turned from law into custom. But New Year, Mid-Autumn and many birthdays still hang on it, so everybody has to reckon it in the same way.",
+    ),
     p(
       "现行农历依据 **GB/T 33661-2017《农历的编算和颁行》**，2017 年 9 月 1 日起施行，数据由紫金山天文台计算。它规定：",
       "The calendar now follows **GB/T 33661-2017, *Calculation and promulgation of the Chinese calendar***, in force since September 1, 2017. The Purple Mountain Observatory supplies the figures. It lays down that:",

@@ -7,8 +7,8 @@ export const solarTime: SectionContent = {
   blocks: [
     h("1.5.1", "钟表的正午，不是太阳的正午", "Noon on the clock and noon in the sky"),
     p(
-      "中国只有一个钟点，太阳却照着经度走。乌鲁木齐的钟敲十二下时，太阳还要两个多小时才到头顶。排时柱用的是太阳，所以要换算。差别来自两处：",
-      "China keeps one clock, but the sun goes by longitude. When it strikes twelve in Ürümqi, the sun still needs two hours to reach its height. The hour pillar follows the sun, so clock time has to be converted. The difference has two causes:",
+      "中国只有一个钟点，太阳却照着经度走。乌鲁木齐的钟敲十二下时，太阳还要两个多小时才到最高处，当地人下午两点才吃午饭。时柱跟的是太阳，所以要换算。差别来自两处：",
+      "China keeps one clock, but the sun goes by longitude. When it strikes twelve in Ürümqi, the sun still needs two hours to reach its height, and people have lunch at two. The hour pillar follows the sun, so clock time has to be converted. The difference has two causes:",
     ),
     ol(
       [
@@ -43,8 +43,8 @@ export const solarTime: SectionContent = {
       "B = 360° × (N − 81) ÷ 364\nequation ≈ 9.87 sin 2B − 7.53 cos B − 1.5 sin B",
     ),
     p(
-      "出生时刻离时辰交界只有几分钟时，这些换算才会改变结果；离得远，可以放心。",
-      "All this changes a chart only when the birth lies within minutes of the next double-hour. Further away there is nothing to worry about.",
+      "换算完，多数人的时柱并不会变。要留心的是两种情形：出生地离东经 120 度很远，或者出生时刻挨着两个时辰的交界。1986 至 1991 年夏天中国用过夏令时，那几年夏天出生的人，还要先减去一小时。",
+      "For most people the hour pillar stays the same. Take care if the place of birth lies far from 120° E, or the time close to the change of a double-hour. And in the summers of 1986 to 1991 China kept daylight saving time: take off an hour first.",
     ),
     h("1.5.3", "子时算哪一天", "To which day midnight belongs"),
     p(

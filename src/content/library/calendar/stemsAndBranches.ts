@@ -44,30 +44,30 @@ export const stemsAndBranches: SectionContent = {
   blocks: [
     h("1.4.1", "二十二个字", "Twenty-two signs"),
     p(
-      "十个天干，十二个地支，一共二十二个字。中国人用它们给时间编号，至少三千年没有断过。",
-      "Ten stems and twelve branches, twenty-two signs in all. The Chinese have numbered time with them for at least three thousand years without a gap.",
+      "十个天干，十二个地支，一共二十二个字。中国人用它们给日子编号，三千年来朝代换了许多，号码没有断过。",
+      "Ten stems and twelve branches, twenty-two signs in all. The Chinese have numbered their days with them for some three thousand years. Dynasties came and went, and the count ran on.",
     ),
     p(
-      "一个干配一个支，得到六十对，从**甲子**开始，到**癸亥**结束，再从头来。所以六十岁叫“花甲”，走完了一整圈。",
-      "A stem and a branch make a pair, and there are sixty, from **Jia-Zi** to **Gui-Hai**. Then it starts anew. That is why sixty is a special birthday: one round is done.",
+      "一个干配一个支，得到六十对，从**甲子**开始，到**癸亥**结束，再从头来。所以六十岁叫“花甲”：出生那年的干支，到这时第一次重来。",
+      "A stem and a branch make a pair, and there are sixty, from **Jia-Zi** to **Gui-Hai**. Then it starts anew. That is why sixty is a special birthday: the pair of the year of birth comes around for the first time.",
     ),
     p(
-      "商代王室用它记日，汉代起也用它记年。甲骨上有一片刻满了六十干支，像小学生的九九表。",
-      "The Shang kings named days with it, and from the Han on years too. One oracle bone carries all sixty in rows, like a schoolchild's multiplication table.",
+      "商代王室用它记日，每到一旬末尾，便占问下一旬有没有灾祸；汉代起，它也用来记年。殷墟出土过一片牛骨，六十干支一行行刻在上面，像小学生练字的九九表。历史书里的“甲午”“戊戌”“辛亥”，都是这样记下的年份。",
+      "The Shang kings named their days with it and asked the oracle by it: will the next ten days bring trouble? From the Han on it named the years too. One Shang bone carries all sixty in neat rows, like a schoolchild's multiplication table. Chinese history still calls events by such years: the revolution of 1911 is the Xin-Hai Revolution.",
     ),
     p(
-      "**它们从哪里来，没有定论**。两种说法最常见：",
-      "**Where they came from is unsettled.** Two explanations are the most common:",
+      "**它们从哪里来，没有定论**。最早的甲骨用起来已经很熟练，却没有一片说明字义。两种说法最常见：",
+      "**Where they came from is unsettled.** The oldest inscriptions already use them as a matter of course, and say nothing about their meaning. Two explanations are the most common:",
     ),
     table(
       ["说法 | 理由", "Explanation | Why"],
       [
-        "**记数说** | 十干像手指，用来数一旬十天；十二支对应一年十二次月圆",
-        "**Counting** | Ten stems for the ten days of a week, like fingers; twelve branches for the full moons of a year",
+        "**记数说** | 十干像十根手指，数一旬十天；十二支对应一年十二次月圆",
+        "**Counting** | Ten stems, like ten fingers, for the ten days of the Shang week; twelve branches for the twelve full moons of a year",
       ],
       [
         "**生长说** | 《史记·律书》把二十二个字解释成草木由萌芽到收藏的过程",
-        "**Growth** | The *Records of the Grand Historian* reads the signs as stages of a plant, from sprout to store",
+        "**Growth** | The *Records of the Grand Historian* reads the signs as stages in the life of a plant, from the first sprout to the store in winter",
       ],
     ),
     h("1.4.2", "十天干", "The ten stems"),
@@ -77,37 +77,49 @@ export const stemsAndBranches: SectionContent = {
         "Stem | Polarity | Element | Direction | Season | Body | Usual image",
       ],
       [
-        "**甲** | 阳 | 木 | 东 | 春 | 头 | 大树",
-        "**Jia** | yang | Wood | East | Spring | Head | A tall tree",
+        "**甲** | 阳 | 木 | 东 | 春 | 头 | 大树、栋梁",
+        "**Jia** | yang | Wood | East | Spring | Head | A tall tree, a beam",
       ],
       [
-        "**乙** | 阴 | 木 | 东 | 春 | 颈 | 花草藤蔓",
-        "**Yi** | yin | Wood | East | Spring | Neck | Grass and vines",
+        "**乙** | 阴 | 木 | 东 | 春 | 颈 | 花草、藤蔓",
+        "**Yi** | yin | Wood | East | Spring | Neck | Grass, flowers and vines",
       ],
       [
-        "**丙** | 阳 | 火 | 南 | 夏 | 肩 | 太阳",
-        "**Bing** | yang | Fire | South | Summer | Shoulders | The sun",
-      ],
-      ["**丁** | 阴 | 火 | 南 | 夏 | 心 | 灯烛", "**Ding** | yin | Fire | South | Summer | Heart | A lamp"],
-      [
-        "**戊** | 阳 | 土 | 中 | 季末 | 胁 | 高山",
-        "**Wu** | yang | Earth | Center | Season's end | Flanks | A mountain",
+        "**丙** | 阳 | 火 | 南 | 夏 | 肩 | 太阳、大火",
+        "**Bing** | yang | Fire | South | Summer | Shoulders | The sun, a great fire",
       ],
       [
-        "**己** | 阴 | 土 | 中 | 季末 | 腹 | 田园",
-        "**Ji** | yin | Earth | Center | Season's end | Belly | A field",
+        "**丁** | 阴 | 火 | 南 | 夏 | 心 | 灯烛、星光",
+        "**Ding** | yin | Fire | South | Summer | Heart | A lamp, starlight",
       ],
-      ["**庚** | 阳 | 金 | 西 | 秋 | 脐 | 刀斧", "**Geng** | yang | Metal | West | Autumn | Navel | An axe"],
-      ["**辛** | 阴 | 金 | 西 | 秋 | 股 | 珠玉", "**Xin** | yin | Metal | West | Autumn | Thighs | A jewel"],
-      ["**壬** | 阳 | 水 | 北 | 冬 | 胫 | 江海", "**Ren** | yang | Water | North | Winter | Shins | A river"],
       [
-        "**癸** | 阴 | 水 | 北 | 冬 | 足 | 雨露",
-        "**Gui** | yin | Water | North | Winter | Feet | Rain and dew",
+        "**戊** | 阳 | 土 | 中 | 季末 | 胁 | 高山、堤岸",
+        "**Wu** | yang | Earth | Center | Season's end | Flanks | A mountain, a dike",
+      ],
+      [
+        "**己** | 阴 | 土 | 中 | 季末 | 腹 | 田园、湿土",
+        "**Ji** | yin | Earth | Center | Season's end | Belly | A field, moist soil",
+      ],
+      [
+        "**庚** | 阳 | 金 | 西 | 秋 | 脐 | 刀斧、矿石",
+        "**Geng** | yang | Metal | West | Autumn | Navel | An axe, ore",
+      ],
+      [
+        "**辛** | 阴 | 金 | 西 | 秋 | 股 | 珠玉、首饰",
+        "**Xin** | yin | Metal | West | Autumn | Thighs | A jewel, fine metal",
+      ],
+      [
+        "**壬** | 阳 | 水 | 北 | 冬 | 胫 | 江河、大海",
+        "**Ren** | yang | Water | North | Winter | Shins | A great river, the sea",
+      ],
+      [
+        "**癸** | 阴 | 水 | 北 | 冬 | 足 | 雨露、泉水",
+        "**Gui** | yin | Water | North | Winter | Feet | Rain, dew, a spring",
       ],
     ),
     p(
-      "**口诀**：甲乙东方木，丙丁南方火，戊己中央土，庚辛西方金，壬癸北方水。",
-      "**To remember:** the stems come in twos. Wood in the east, Fire in the south, Earth in the middle, Metal in the west, Water in the north.",
+      "**口诀**：甲乙东方木，丙丁南方火，戊己中央土，庚辛西方金，壬癸北方水。每两个字，前一个属阳，后一个属阴：甲像大树，乙像藤，同是木，性子不同。",
+      "**To remember:** the stems come in twos. Wood in the east, Fire in the south, Earth in the middle, Metal in the west, Water in the north. The first of the two is yang, the second yin: the tree and the vine are both Wood, and differ in temper.",
     ),
     h("1.4.3", "十二地支", "The twelve branches"),
     table(
@@ -167,51 +179,57 @@ export const stemsAndBranches: SectionContent = {
     p("**三处最容易弄混**：", "**Three things are easily mixed up:**"),
     ol(
       [
-        "地支从**子**数起，一年却从**寅**月开始。",
-        "The branches begin with **Zi**, but the year begins with the month of **Yin**.",
+        "地支从**子**数起，一年却从**寅**月开始。子月在冬至前后，那时白天刚刚开始变长。",
+        "The branches begin with **Zi**, around the winter solstice, when the days start to grow. The year begins two months later, with **Yin**.",
       ],
-      ["子时跨过半夜，从 23 点到 1 点。", "The hour of Zi lies across midnight, from 23 to 1 o'clock."],
       [
-        "民间算生肖多从春节换，八字一律从**立春**换。",
-        "People change the animal at New Year; charts change the year at the **Start of Spring**.",
+        "子时跨过半夜，从 23 点到 1 点，一半在今天，一半在明天。详见 1.5.3。",
+        "The hour of Zi lies across midnight, from 23 to 1 o'clock, half of it today and half tomorrow. See 1.5.3.",
+      ],
+      [
+        "民间算生肖多从春节换，八字从**立春**换。生在两者之间的人，会有两个答案。",
+        "Most people change the animal at New Year; charts change the year at the **Start of Spring**. If you were born between the two, you have two answers.",
       ],
     ),
     h("1.4.4", "地支里藏着天干", "Stems inside the branches"),
     p(
-      "一个月里气候在变：立春后十来天，风里还有冬天。古人把这层意思写成**地支藏干**，按轻重分三级：",
-      "Weather changes within a month; for days after the Start of Spring the wind still smells of winter. The tradition wrote this down as **hidden stems**, in three grades:",
+      "一个月里气候在变：立春后十来天，风里还有冬天。古人把这层意思写进地支，每支藏着一到三个天干，叫地支藏干。按轻重分三级，所占的比例各书略有不同：",
+      "Weather changes within a month; for days after the Start of Spring the wind still smells of winter. The tradition wrote this into the branches: each holds one to three **hidden stems**, in three grades. The shares differ a little from book to book.",
     ),
     table(
       ["层级 | 名称 | 约占 | 说明", "Grade | Name | Share | What it is"],
       [
         "第一 | 本气 | 六成 | 与地支同一五行，说话最响",
-        "First | Main qi | 60% | The branch's own element, and the loudest",
+        "First | Main qi | 60% | The branch's own element, and the voice that is heard first",
       ],
       [
         "第二 | 中气 | 三成 | 多与三合局有关",
-        "Second | Middle qi | 30% | Mostly owed to the three harmonies",
+        "Second | Middle qi | 30% | An element that is on its way in or out, mostly owed to the three harmonies",
       ],
       [
         "第三 | 余气 | 一成 | 上个季节留下的尾巴",
-        "Third | Residual qi | 10% | What the season before left behind",
+        "Third | Residual qi | 10% | What the season before has left behind, soon to fade",
       ],
     ),
     p("**以寅为例**：", "**Take Yin:**"),
     ul(
-      ["本气**甲**木：寅是春天的开头。", "Main qi, **Jia** Wood: spring begins here."],
+      [
+        "本气**甲**木：寅是春天的开头。",
+        "Main qi, **Jia** Wood: spring begins here, and the first trees stir.",
+      ],
       [
         "中气**丙**火：寅午戌三合火局，火从这里长起。",
-        "Middle qi, **Bing** Fire: with Wu and Xu it forms the harmony of Fire, which is born here.",
+        "Middle qi, **Bing** Fire: with Wu and Xu it forms the harmony of Fire. Here Fire is born, long before the summer.",
       ],
       [
         "余气**戊**土：前面是丑月的土。",
-        "Residual qi, **Wu** Earth: the earthy month of Chou has just passed.",
+        "Residual qi, **Wu** Earth: the month of Chou has just passed, and its earth still clings to the boots.",
       ],
     ),
     h("1.4.5", "六十甲子", "The sixty pairs"),
     p(
-      "干支同时往前走，各走各的圈。十与十二的最小公倍数是六十，所以六十步后两个圈一起回到起点。",
-      "Stem and branch step forward together, each on its own ring. The least common multiple of ten and twelve is sixty, and after sixty steps both rings are back at the start.",
+      "好比两只齿轮，一只十齿，一只十二齿，一格一格同时往前转。十与十二的最小公倍数是六十，所以六十步后，两只齿轮一起回到起点。",
+      "Picture two cogwheels, one with ten teeth and one with twelve. Stem and branch step forward together, each on its own wheel. The least common multiple of ten and twelve is sixty, and after sixty steps both wheels are back at the start.",
     ),
     table(
       [
@@ -221,19 +239,19 @@ export const stemsAndBranches: SectionContent = {
       ...sixty,
     ),
     p(
-      "**窍门**：阳干只配阳支，阴干只配阴支，所以没有“甲丑”。横着读，同一行的生肖相同，隔十二年见一次。",
-      "**A hint:** yang goes with yang and yin with yin, so there is no “Jia-Chou”. Each row has one animal, which returns every twelve years.",
+      "**窍门**：阳干只配阳支，阴干只配阴支，所以没有“甲丑”。横着读，同一行的生肖相同，隔十二年见一次。要知道某年的干支，公历年份减 3，除以 60，余数就是序号：2024 − 3 = 2021，余 41，甲辰。",
+      "**A hint:** yang goes with yang and yin with yin, so there is no “Jia-Chou”, and of 120 possible pairs only sixty occur. Each row has one animal, which returns every twelve years. To find the pair of a year, take 3 from it and divide by 60; the remainder is the number. For 2024 that is 2021, remainder 41: Jia-Chen.",
     ),
     h("1.4.6", "六旬与旬空", "Six decades and their empty branches"),
     p(
-      "十个天干走完一轮叫一旬，地支却有十二个，每旬总有两个轮不到，称为**旬空**，也叫空亡。",
-      "Ten stems make one decade, but there are twelve branches, so two of them always miss their turn. They are called **empty**.",
+      "十个天干走完一轮叫一旬，地支却有十二个，每旬总有两个轮不到，称为旬空，也叫空亡。占卜的人遇到它，会说事情暂时落不到实处；出了这一旬，空也就填上了。",
+      "Ten stems make one decade, but there are twelve branches, so two of them always miss their turn, a different two each time. They are called **empty**. A diviner who meets one says that the matter has nothing to stand on yet. When the decade is over, the gap is filled.",
     ),
     table(["旬 | 十对干支 | 旬空", "Decade | Its ten pairs | Empty branches"], ...decades),
     h("1.4.7", "三十纳音", "Thirty melodic elements"),
     p(
-      "六十甲子两两一组，配上三十个有画面的名字，叫**纳音五行**。生在甲戌、乙亥年，就是“山头火”。",
-      "The sixty pairs, taken by twos, have thirty names like small pictures: the **melodic elements**. Whoever was born in a year Jia-Xu or Yi-Hai has “Fire on the Mountain Top”.",
+      "六十甲子两两一组，配上三十个有画面的名字，叫纳音五行。叫“音”，是因为古人把干支与宫商角徵羽相配。生在甲戌、乙亥年，就是“山头火”。",
+      "The sixty pairs, taken by twos, have thirty names like small pictures: the **melodic elements**. The name comes from music, since the old scheme matched each pair with a note. Whoever was born in a year Jia-Xu or Yi-Hai has “Fire on the Mountain Top”.",
     ),
     table(["干支 | 纳音 | 干支 | 纳音", "Pairs | Melodic element | Pairs | Melodic element"], ...melodies),
     p("**旧时学童背的歌诀，开头是**：", "**The old rhyme for pupils begins:**"),
@@ -244,8 +262,8 @@ export const stemsAndBranches: SectionContent = {
       ),
     ),
     p(
-      "纳音是隋唐以前的老方法留下的，那时看命以年为主。今天多当作一个好记的名字，不参与看旺衰。",
-      "They belong to an older way of reading, which started from the year. Today most readers keep them as a name that is easy to remember, and leave them out when judging strength.",
+      "纳音是隋唐以前的老方法留下的，那时看命以年为主。今天多当作好记的名字，不参与看旺衰。背的时候想着画面走：海底、炉中、林间、路旁、剑锋、山头。",
+      "They belong to an older way of reading, from before the eight characters, which started from the year of birth. Today most readers keep them as names that are easy to remember, and leave them out when judging strength. Learn them by the pictures: a stove, a forest, a roadside, a sword.",
     ),
   ],
 };

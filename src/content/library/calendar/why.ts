@@ -6,8 +6,8 @@ export const why: SectionContent = {
   zh: "为什么从历法讲起",
   blocks: [
     p(
-      "有人报出生日，算的人先不看命，先查历。因为八字不是从生日“算”出来的，是**查**出来的：把一个时刻，换成四组干支。",
-      "Somebody gives a birthday, and the reader reaches for an almanac first. Eight characters aren't calculated from a birthday. They are **looked up**: one moment, rewritten as four pairs of signs.",
+      "有人报出生日，算的人先不谈命，先翻历书。因为八字不是从生日“算”出来的，是**查**出来的：把一个时刻，换成四组干支。",
+      "Somebody gives a birthday, and before a word is said about fate, the reader reaches for an almanac. Eight characters aren't calculated from a birthday. They are **looked up**: one moment, rewritten as four pairs of signs.",
     ),
     quote(
       p(
@@ -17,12 +17,15 @@ export const why: SectionContent = {
     ),
     p(
       "**排盘的每一步，都要用到一门历法知识**：",
-      "**Every step of a chart leans on one piece of calendar science:**",
+      "**Every step of a chart leans on one piece of calendar science, and none can be skipped:**",
     ),
     table(
       ["排盘步骤 | 要用的历法知识", "Step | What it needs from the calendar"],
-      ["**年柱** | 立春的准确时刻", "**Year pillar** | The exact moment of the Start of Spring"],
-      ["**月柱** | 十二个节令的交接", "**Month pillar** | The twelve sectional terms"],
+      [
+        "**年柱** | 立春的准确时刻",
+        "**Year pillar** | The exact moment of the Start of Spring, in early February",
+      ],
+      ["**月柱** | 十二个节令的交接", "**Month pillar** | Which of the twelve sectional terms has passed"],
       ["**日柱** | 从未断过的六十日循环", "**Day pillar** | An unbroken cycle of sixty days"],
       ["**时柱** | 当地的真太阳时", "**Hour pillar** | True solar time at the place of birth"],
       ["**看旺衰** | 出生在哪个节气里", "**Judging strength** | The solar term of birth"],
@@ -33,7 +36,7 @@ export const why: SectionContent = {
     ),
     p(
       "**结论**：八字用的是历法里**太阳**的那副骨架，也就是节气，不是月亮的圆缺。所以农历初一换月，月柱却未必跟着换。",
-      "**Conclusion:** a chart rests on the **solar** skeleton of the calendar, the solar terms, and not on the moon. On the first day of a lunar month the month pillar may well stay as it was.",
+      "**Conclusion:** a chart rests on the **solar** skeleton of the calendar, the solar terms, and not on the moon. On the first day of a lunar month the month pillar may well stay as it was, and two people born under the same moon can have different ones.",
     ),
   ],
 };

@@ -130,7 +130,7 @@ export const people: SectionContent = {
       ],
       [
         "**《农政全书》**，六十卷，讲农具、水利和救荒，他自己在家乡试种过甘薯。",
-        "***A Complete Treatise on Agriculture***, on tools, water and famine relief. He had grown sweet potatoes himself to see whether they would do.",
+        "***The Complete Book of Farming***, on tools, water and famine relief. He had grown sweet potatoes himself to see whether they would do.",
       ],
     ),
     p("**晚年主持修历**：", "**The reform of the calendar, his last task:**"),

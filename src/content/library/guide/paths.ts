@@ -7,8 +7,8 @@ export const paths: SectionContent = {
   blocks: [
     h("", "A · 从零开始（第一次接触的人）", "A · Starting from zero (for newcomers)"),
     pre(
-      "00 总目录 → 03 节气（3.1 至 3.3）→ 01 历法（1.1、1.2、1.4）→ 02 八字（2.1、2.3）→ 04 六爻（4.1、4.3）→ 06 文化（全篇）",
-      "00 Guide → 03 Solar terms (3.1 to 3.3) → 01 Calendars (1.1, 1.2, 1.4) → 02 Bazi (2.1, 2.3) → 04 LiuYao (4.1, 4.3) → 06 Culture (all)",
+      "00 总目录 → 03 节气（3.1—3.3）→ 01 历法（1.1、1.2、1.4）→ 02 八字（2.1、2.3）→ 04 六爻（4.1、4.3）→ 06 文化（全篇）",
+      "00 Guide → 03 Solar terms (3.1–3.3) → 01 Calendars (1.1, 1.2, 1.4) → 02 Bazi (2.1, 2.3) → 04 LiuYao (4.1, 4.3) → 06 Culture (all)",
     ),
     p(
       "节气最好懂，家里的日历上就印着，所以排在历法前面。括号里的几节先读，其余留到有兴趣时再补。",
@@ -29,10 +29,7 @@ export const paths: SectionContent = {
       "04 LiuYao (4.1, 4.2, 4.6) → 06 Culture (6.1, 6.5) → 02 Bazi (2.6, the people)",
     ),
     h("", "D · 轻松看缘分（为两个人来的人）", "D · Affinity, taken lightly (for couples)"),
-    pre(
-      "05 合盘（5.1 至 5.3、5.6）→ 06 文化（6.2、6.4）",
-      "05 Synastry (5.1 to 5.3, 5.6) → 06 Culture (6.2, 6.4)",
-    ),
+    pre("05 合盘（5.1—5.3、5.6）→ 06 文化（6.2、6.4）", "05 Synastry (5.1–5.3, 5.6) → 06 Culture (6.2, 6.4)"),
     h("", "E · 西方这一支（对塔罗好奇的人）", "E · The Western line (for the tarot-curious)"),
     pre(
       "08 塔罗（全篇）→ 06 文化（6.2）→ 04 六爻（4.5）",

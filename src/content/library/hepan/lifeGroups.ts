@@ -16,24 +16,21 @@ export const lifeGroups: SectionContent = {
     ),
     p(
       "**简便公式，只适用于 1900 至 1999 年出生的人**，一年从立春算起：",
-      "**A short formula, for births from 1900 to 1999 only.** The year begins at the Start of Spring, in early February.",
+      "**A short formula, for births from 1900 to 1999 only.** YY stands for the last two digits of the year, which begins at the Start of Spring, in early February.",
     ),
     p("**男**：", "**Men:**"),
-    pre("（100 − 生年后两位）÷ 9，取余数", "(100 − last two digits of the year) ÷ 9, take the remainder"),
+    pre("（100 − 生年后两位）÷ 9，取余数", "(100 − YY) ÷ 9, take the remainder"),
     p("**女**，不够减时先加 9：", "**Women,** adding 9 first if the result would be negative:"),
-    pre("（生年后两位 − 4）÷ 9，取余数", "(last two digits of the year − 4) ÷ 9, take the remainder"),
+    pre("（生年后两位 − 4）÷ 9，取余数", "(YY − 4) ÷ 9, take the remainder"),
     p(
-      "**拿余数查表**。1984 年生的男子得 16，余 7，是兑；女子得 80，余 8，是艮。",
-      "**Look up the remainder.** A man born in 1984 gets 16, remainder 7: Dui. A woman gets 80, remainder 8: Gen.",
+      "**拿余数查表**，余 0 就是 9。1984 年生的男子得 16，余 7，是兑；女子得 80，余 8，是艮。",
+      "**Look up the remainder;** 0 stands for 9. A man born in 1984 gets 16, remainder 7: Dui. A woman gets 80, remainder 8: Gen.",
     ),
     table(
+      ["余数 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 0", "Remainder | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 0"],
       [
-        "余数 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 0（作 9）",
-        "Remainder | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 0 (as 9)",
-      ],
-      [
-        "**命卦** | 坎 | 坤 | 震 | 巽 | 男坤女艮 | 乾 | 兑 | 艮 | 离",
-        "**Trigram** | Kan | Kun | Zhen | Xun | Kun (men), Gen (women) | Qian | Dui | Gen | Li",
+        "**命卦** | 坎 | 坤 | 震 | 巽 | 坤/艮 | 乾 | 兑 | 艮 | 离",
+        "**Trigram** | Kan | Kun | Zhen | Xun | Kun/Gen | Qian | Dui | Gen | Li",
       ],
       [
         "**组别** | 东 | 西 | 东 | 东 | 西 | 西 | 西 | 西 | 东",
@@ -42,8 +39,8 @@ export const lifeGroups: SectionContent = {
     ),
     quote(
       p(
-        "余 5 归哪一卦，各家有争议，这里取通行的说法。2000 年起出生的人，男改用 99 减，女改为加 6。",
-        "Schools differ over remainder 5; this is the common rule. For births from 2000 on, men subtract from 99 and women add 6 instead of taking 4 away.",
+        "余 5 归哪一卦，各家有争议，通行的说法是男坤女艮。2000 年起出生的人，男改用 99 减，女改为加 6。",
+        "Schools differ over remainder 5. The common rule gives men Kun and women Gen. For births from 2000 on, men subtract from 99 and women add 6 instead of taking 4 away.",
       ),
     ),
     h("5.5.2", "怎样算相配", "Who matches whom"),

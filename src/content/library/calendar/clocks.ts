@@ -27,7 +27,7 @@ export const clocks: SectionContent = {
     ),
     ul(
       [
-        "**听月亮的一半**：看不见月亮的那天是初一，满月总在十五、十六前后，所以中秋夜一定有圆月可等。",
+        "**听月亮的一半**：看不见月亮的那天是初一，满月总在十五、十六前后，所以中秋赏的总是圆月。",
         "**The moon's half:** a month begins on the day of the new moon, so the full moon falls around the fifteenth. That is why Mid-Autumn, on the fifteenth of the eighth month, can count on one.",
       ],
       [

@@ -13,5 +13,5 @@ export const chapterTexts: Partial<Record<Topic, Text>> = {
   hepan: () => import("./hepan"),
   culture: () => import("./culture"),
   appendix: () => import("./appendix"),
-  // tarot: () => import("./tarot"),
+  tarot: () => import("./tarot"),
 };

@@ -29,7 +29,8 @@ const textsOf = (block: CultureBlock): string[] => {
     case "table":
       return [...block.head, ...block.headEn, ...block.rows.flat(), ...block.rowsEn.flat()];
     case "pre":
-      return [block.text, block.textEn];
+      // A diagram without words is the same in both languages.
+      return [...new Set([block.text, block.textEn])];
     case "ul":
     case "ol":
       return block.items.flatMap((item) => [item, ...(item.sub ?? [])].flatMap(({ zh, en }) => [zh, en]));

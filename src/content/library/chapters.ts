@@ -7,7 +7,7 @@ type Text = () => Promise<{ chapter: ChapterContent }>;
 export const chapterTexts: Partial<Record<Topic, Text>> = {
   guide: () => import("./guide"),
   calendar: () => import("./calendar"),
-  // bazi: () => import("./bazi"),
+  bazi: () => import("./bazi"),
   jieqi: () => import("./jieqi"),
   liuyao: () => import("./liuyao"),
   hepan: () => import("./hepan"),

@@ -76,7 +76,7 @@ export const asking: readonly CultureBlock[] = [
   p("**为什么偏偏是这几张**：", "**Why these cards and no others?**"),
   p(
     "因为洗牌。从七十八张里依次抽三张，有 **456,456** 种结果，每一种机会相等。荣格用“**共时性**”来称呼另一种感受：两件事没有因果，凑在一起却让人觉得有意义。读牌的人常借这个词，说明抽到的牌为何像在说自己。",
-    "Because of the shuffle. Three cards can be drawn from seventy-eight in **456,456** ways, all equally likely. C. G. Jung had a word for something else, the sense that two events belong together though neither caused the other: **synchronicity**. Readers like to borrow it when a card seems to speak to them.",
+    "Because of the shuffle. Three cards, drawn one after another from seventy-eight, can fall in **456,456** ways, all equally likely. C. G. Jung had a word for something else, the sense that two events belong together though neither caused the other: **synchronicity**. Readers like to borrow it when a card seems to speak to them.",
   ),
   quote(
     p(

@@ -21,8 +21,8 @@ export const history: SectionContent = {
     ),
     h("8.2.3", "十五世纪中叶：公爵的金箔牌", "The mid-1400s: gold leaf for dukes"),
     p(
-      "最早留下来的牌，是米兰公爵维斯孔蒂和他的女婿斯福尔扎订制的。牌比手掌还长，贴着金箔，没有编号，也没有名字。最完整的一副存**七十四张**，分在纽约的摩根图书馆、贝加莫的卡拉拉学院和私人手里。缺的四张是恶魔、高塔、宝剑三和星币骑士，是遗失了还是有的本来没画，没人知道。",
-      "The oldest surviving cards were made for Filippo Maria Visconti, duke of Milan, and his son-in-law Francesco Sforza. They are longer than a hand, covered in gold leaf, and have neither numbers nor names. The fullest set has **seventy-four cards**, divided between the Morgan Library in New York, the Accademia Carrara in Bergamo and a private collection. The Devil, the Tower, the Three of Swords and the Knight of Coins are missing. Whether all of them ever existed, nobody knows.",
+      "最早留下来的牌，是米兰公爵维斯孔蒂和他的女婿斯福尔扎订制的。牌有一只手那么长，贴着金箔，没有编号，也没有名字。最完整的一副存**七十四张**，分在纽约的摩根图书馆、贝加莫的卡拉拉学院和私人手里。缺的四张是恶魔、高塔、宝剑三和星币骑士，是遗失了还是有的本来没画，没人知道。",
+      "The oldest surviving cards were made for Filippo Maria Visconti, duke of Milan, and his son-in-law Francesco Sforza. They are about as long as a hand, covered in gold leaf, and have neither numbers nor names. The fullest set has **seventy-four cards**, divided between the Morgan Library in New York, the Accademia Carrara in Bergamo and a private collection. The Devil, the Tower, the Three of Swords and the Knight of Coins are missing. Whether all of them ever existed, nobody knows.",
     ),
     p(
       "画上的题目，当时人人认得。命运之轮刻在教堂墙上，美德画在市政厅里，死神骑马的故事谁都听过。连**倒吊人**也不神秘：意大利城市把叛徒画成倒挂的样子，涂在公共建筑的外墙上示众，有的旧名单干脆叫他“叛徒”。",

@@ -65,7 +65,7 @@ export const moderns: readonly CultureBlock[] = [
       "She drew the whole deck in **about half a year**, from spring to autumn of 1909",
     ],
     [
-      "给数字牌配上人物和情节，一张像一幕戏。此前只有 1490 年前后的一副意大利牌这样做过",
+      "给数字牌配上人物和情节，一张就是一幕戏。此前只有 1490 年前后的一副意大利牌这样做过",
       "She gave the number cards people and scenes, as on a stage. Only one earlier tarot, an Italian pack of around 1490, had done anything like it",
     ],
   ),
@@ -134,7 +134,7 @@ export const moderns: readonly CultureBlock[] = [
 
   h("8.7.8", "弗丽达·哈里斯（1877—1962）", "Frieda Harris (1877–1962)"),
   p(
-    "**身份**：英国画家，丈夫是自由党议员，朋友们叫她哈里斯夫人。1937 年认识克劳利时，她快六十岁了；想重画一副塔罗，据说是她先劝动了他。",
+    "**身份**：英国画家，丈夫是自由党议员，书里常称她哈里斯夫人。1937 年认识克劳利时，她快六十岁了；想重画一副塔罗，据说是她先劝动了他。",
     "**Who she was:** an English painter, married to a Liberal member of Parliament. She was nearly sixty when she met Crowley in 1937, and it is said to have been she who talked him into a new tarot.",
   ),
   p("**贡献**：", "**Contributions:**"),
@@ -190,7 +190,7 @@ export const moderns: readonly CultureBlock[] = [
     ],
   ),
   p(
-    "**历史地位**：他没有建立塔罗理论。今天的人能把塔罗当作自省的工具，用的却多半是他的词汇。这些概念在心理学界也有争论，引用时宜说“荣格认为”。",
+    "**历史地位**：他没有建立塔罗理论。可今天人们说塔罗像一面镜子，用的多半是他的词汇。这些概念在心理学界也有争论，引用时宜说“荣格认为”。",
     "**Standing:** he had no theory of tarot. Yet when people speak of the cards as a mirror, the vocabulary is mostly his. Psychologists still argue about these ideas, so it is fair to say “Jung held that …”",
   ),
 ];

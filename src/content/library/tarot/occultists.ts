@@ -115,7 +115,7 @@ export const occultists: readonly CultureBlock[] = [
     ],
   ),
   p(
-    "**历史地位**：神秘学塔罗由他奠基。他写过，一个囚犯哪怕只有一副塔罗，用得好，几年就能求得普遍的学问。这句话，说的人比信的人多。",
+    "**历史地位**：神秘学塔罗由他奠基。他写过，一个囚犯哪怕只有一副塔罗，用得好，几年就能求得普遍的学问。引这句话的人很多，照着试的人很少。",
     "**Standing:** the founder of occult tarot. A prisoner with no book but the cards, he wrote, could acquire universal knowledge in a few years if he knew how to use them. The claim has been quoted far more often than tried.",
   ),
 

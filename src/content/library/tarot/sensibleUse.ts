@@ -35,8 +35,8 @@ export const sensibleUse: SectionContent = {
     ),
     h("8.8.2", "该停手的信号", "Signs that it is time to stop"),
     p(
-      "同一个问题一晚上抽了三遍，要的就已经是一个放心，答案反而不重要了。遇到下面几种情形，把牌收起来：",
-      "Ask the same question three times in one evening, and it is comfort you are after; any answer will do. Put the pack away when:",
+      "同一个问题一晚上抽三遍，其实只想求个放心，抽到什么都不够。遇到下面几种情形，把牌收起来：",
+      "Ask the same question three times in one evening, and it is comfort you are after, and no answer will be enough. Put the pack away when:",
     ),
     ul(
       [
@@ -75,9 +75,13 @@ export const sensibleUse: SectionContent = {
         ],
       ),
     ),
+    p(
+      "应用里的抽牌，同手洗的一副没有两样：次序由随机数排定，每种次序机会相等。解读用的是事先写好的句子，按你抽到的牌和问的事情组合起来。另一头没有谁在看着你，也没有谁比你更清楚你的处境。",
+      "Drawing in this app is no different from a pack shuffled by hand: random numbers set the order, and every order is equally likely. The reading is put together from sentences written beforehand, chosen by your cards and the subject of your question. Nobody is watching at the other end, and nobody there knows your situation better than you do.",
+    ),
     h("8.8.4", "把断语换成问题", "From verdicts to questions"),
     p(
-      "断语把人关在门外，问题请人进来。本应用讲塔罗，照右边一栏的办法说话；自己读牌，也可以这样改口：",
+      "断语把人关在门外，问题请人进来。本应用讲塔罗，尽量照右边一栏的办法说话；自己读牌，也可以这样改口：",
       "A verdict shuts the door; a question opens it. This app tries to speak of tarot as in the right-hand column, and you can do the same when you read:",
     ),
     table(

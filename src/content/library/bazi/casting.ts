@@ -15,11 +15,11 @@ export const casting: SectionContent = {
     h("", "第一步：校准出生时刻", "Step 1: the true time of birth"),
     p(
       "出生证上写的是钟表时间，时柱要的是真太阳时：",
-      "A birth certificate gives the time of the clock. The hour pillar wants that of the sun:",
+      "A birth certificate gives the time of the clock. The hour pillar wants that of the sun. West of 120° E the sun is behind Beijing time, east of it ahead:",
     ),
     pre(
-      "钟表时间（北京时间）\n  ↓ 东经 120° 以西每度减 4 分钟，以东每度加 4 分钟\n地方平太阳时\n  ↓ 加上当天的均时差\n真太阳时",
-      "Clock time (Beijing)\n  ↓ 4 minutes off for each degree west of 120° E, 4 more for each degree east\nLocal mean solar time\n  ↓ plus the equation of time for that day\nTrue solar time",
+      "钟表时间（北京时间）\n  ↓ 离东经 120° 每度 4 分钟，西减东加\n地方平太阳时\n  ↓ 加上当天的均时差\n真太阳时",
+      "Clock time (Beijing)\n  ↓ 4 min per degree west or east of 120°\nLocal mean solar time\n  ↓ plus that day's equation of time\nTrue solar time",
     ),
     p("**动笔前先问清四件事**：", "**Settle four things before you start:**"),
     ul(
@@ -53,10 +53,13 @@ export const casting: SectionContent = {
         "In 2026 it fell on February 4 at 4:02. A child born at three that morning belongs to Yi-Si, a child born at five to Bing-Wu.",
       ),
     ),
-    p("**手边没有历书，用余数也能算**：", "**Without an almanac, remainders will do:**"),
+    p(
+      "**手边没有历书，用余数也能算**：",
+      "**Without an almanac, remainders will do** (*mod* is the remainder of a division):",
+    ),
     pre(
-      "天干 = (年份 − 4) ÷ 10 的余数：0 甲，1 乙 …… 9 癸\n地支 = (年份 − 4) ÷ 12 的余数：0 子，1 丑 …… 11 亥",
-      "Stem   = remainder of (year − 4) ÷ 10: 0 Jia, 1 Yi … 9 Gui\nBranch = remainder of (year − 4) ÷ 12: 0 Zi, 1 Chou … 11 Hai",
+      "天干 = (年份 − 4) ÷ 10 的余数，0 为甲\n地支 = (年份 − 4) ÷ 12 的余数，0 为子",
+      "Stem:   (year − 4) mod 10, 0 is Jia\nBranch: (year − 4) mod 12, 0 is Zi",
     ),
     quote(
       p(

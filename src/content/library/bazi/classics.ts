@@ -94,14 +94,14 @@ export const classics: readonly CultureBlock[] = [
     "**Two camps took shape,** and readers still belong to one or the other:",
   ),
   table(
-    ["取向 | 代表 | 核心主张", "Approach | Representative | Core position"],
+    ["取向 | 代表 | 核心主张", "Camp | Led by | Core position"],
     [
       "**格局派** | 沈孝瞻 | 先看月令定下什么格局，再看它成不成",
-      "**Patterns** | Shen Xiaozhan | First find the pattern that the month sets, then ask whether the other signs complete it or break it",
+      "**Pattern readers** | Shen Xiaozhan, a scholar | First the pattern that the month sets; then whether the other signs complete or break it",
     ],
     [
       "**旺衰派** | 任铁樵 | 先看日主强弱，再看全盘怎样流通",
-      "**Strength** | Ren Tieqiao | First weigh the day master, strong or weak, then see how freely the elements flow",
+      "**Strength readers** | Ren Tieqiao, a practitioner | First the strength of the day master; then how freely the elements flow",
     ],
   ),
 

@@ -12,16 +12,16 @@ export const dayAndHour: readonly CultureBlock[] = [
     "**1. Open an almanac.** The pair is printed beside the date.",
   ),
   p(
-    "**二、用儒略日计算**。这是天文学家给每一天编的流水号；int 表示只取整数：",
-    "**2. Use the Julian day,** the running number that astronomers give to every day. Here *int* means: drop the fraction.",
+    "**二、用儒略日计算**。这是天文学家给每一天编的流水号。int 表示只取整数，最后得到的是六十甲子的序号：",
+    "**2. Use the Julian day,** the running number that astronomers give to every day. Here *int* means that the fraction is dropped. The last line gives the place among the sixty pairs.",
   ),
   pre(
-    "一月、二月出生：年减 1，月加 12\nA = int(年 ÷ 100)\nB = 2 − A + int(A ÷ 4)\nC = int(365.25 × (年 + 4716)) + int(30.6001 × (月 + 1))\n儒略日 = C + 日 + B − 1524\n\n六十甲子序号 = (儒略日 − 11) ÷ 60 的余数 + 1",
-    "Born in January or February: year − 1, month + 12\nA = int(year ÷ 100)\nB = 2 − A + int(A ÷ 4)\nC = int(365.25 × (year + 4716)) + int(30.6001 × (month + 1))\nJulian day = C + day + B − 1524\n\nNumber of the pair = remainder of (Julian day − 11) ÷ 60, plus 1",
+    "一月、二月出生：年减 1，月加 12\nB = 2 − int(年 ÷ 100) + int(年 ÷ 400)\nC = int(365.25 × (年 + 4716))\nD = int(30.6001 × (月 + 1))\n儒略日 = B + C + D + 日 − 1524\n\n序号 = (儒略日 − 11) ÷ 60 的余数 + 1",
+    "January, February: year − 1, month + 12\nB = 2 − int(year ÷ 100) + int(year ÷ 400)\nC = int(365.25 × (year + 4716))\nD = int(30.6001 × (month + 1))\nJulian day = B + C + D + day − 1524\n\nNumber = (Julian day − 11) mod 60 + 1",
   ),
   p(
-    "**三、从记得住的一天数起**：1949 年 10 月 1 日是甲子日。数出相隔的天数，除以 60，余数加 1 就是序号。",
-    "**3. Count from a day you remember.** October 1, 1949, when the People's Republic was proclaimed, was a Jia-Zi day. Divide the days since then by 60 and add 1 to the remainder.",
+    "**三、从记得住的一天数起**：1949 年 10 月 1 日是甲子日。往后数到要查的那天，天数除以 60，余数加 1 就是序号。",
+    "**3. Count from a day you remember.** October 1, 1949, when the People's Republic was proclaimed, was a Jia-Zi day. For any later date, divide the days since then by 60 and add 1 to the remainder.",
   ),
   quote(
     p(

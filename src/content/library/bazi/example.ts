@@ -17,13 +17,13 @@ export const example: SectionContent = {
     ),
     p("**一、换算时间**", "**1. The time**"),
     pre(
-      "北京时间        13:40\n经度订正        (104.07 − 120) × 4 ≈ −64 分\n地方平太阳时    12:36\n均时差          约 −13 分\n\n真太阳时        12:23，午时 ✓",
-      "Beijing time            13:40\nLongitude               (104.07 − 120) × 4 ≈ −64 min\nLocal mean solar time   12:36\nEquation of time        about −13 min\n\nTrue solar time         12:23, hour of Wu ✓",
+      "北京时间      13:40\n经度订正      −15.93° × 4 ≈ −64 分\n地方平太阳时  12:36\n均时差        约 −13 分\n\n真太阳时      12:23，午时 ✓",
+      "Beijing time      13:40\nLongitude         −15.93° × 4 ≈ −64 min\nLocal mean time   12:36\nEquation of time  about −13 min\n\nTrue solar time   12:23, hour of Wu ✓",
     ),
     p("**二、年柱**", "**2. The year pillar**"),
     pre(
-      "2001 年立春在 2 月 4 日，还没到，按 2000 年算\n2000 − 4 = 1996：÷ 10 余 6，庚；÷ 12 余 4，辰\n年柱庚辰 ✓",
-      "Start of Spring 2001: February 4, still to come, so take 2000\n2000 − 4 = 1996: by 10 leaves 6, Geng; by 12 leaves 4, Chen\nYear pillar Geng-Chen ✓",
+      "立春在 2 月 4 日，未到，按 2000 年算\n2000 − 4，÷ 10 余 6 庚，÷ 12 余 4 辰\n年柱庚辰 ✓",
+      "Spring starts February 4, so take 2000\n2000 − 4 = 1996: by 10 → 6, by 12 → 4\nYear pillar Geng-Chen ✓",
     ),
     p(
       "那年春节是 1 月 24 日，家里人会说孩子属蛇；命盘上仍是龙年。",

@@ -79,10 +79,10 @@ export const patterns: readonly CultureBlock[] = [
     "Something in a chart is too much and something too little. The element that would do most to even it out is the **useful god**. (A “god” here, as with the ten, is only a role in the chart.) There are four ways to find it, each with a book behind it:",
   ),
   table(
-    ["方法 | 主张 | 代表", "Method | Claim | Representative"],
+    ["方法 | 主张 | 代表", "Method | Claim | Found in"],
     [
       "**扶抑** | 日主弱就扶，强就抑 | 任铁樵",
-      "**Support and restrain** | Help a weak day master, check a strong one | Ren Tieqiao",
+      "**Support and restrain** | Help a weak day master, check a strong one | Ren Tieqiao's notes",
     ],
     [
       "**调候** | 生在寒月取火，热月取水 | 《穷通宝鉴》",
@@ -94,7 +94,7 @@ export const patterns: readonly CultureBlock[] = [
     ],
     [
       "**病药** | 先找毛病，再找治它的字 | 张楠",
-      "**Illness and medicine** | First the flaw, then what cures it | Zhang Nan",
+      "**Illness and medicine** | First the flaw, then what cures it | Zhang Nan's manual",
     ],
   ),
   p(

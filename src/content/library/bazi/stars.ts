@@ -19,38 +19,38 @@ export const stars: readonly CultureBlock[] = [
     "Most start from the stem or branch of the day, and ask whether the sign they point to is in the chart.",
   ),
   table(
-    ["名称 | 查法 | 传统的说法", "Name | How it is found | Traditional meaning"],
+    ["名称 | 查法 | 传统的说法", "Name | How it is found | Read as"],
     [
       "**天乙贵人** | 日干甲戊庚见丑未，乙己见子申，丙丁见亥酉，辛见午寅，壬癸见卯巳 | 有人帮忙",
-      "**Heavenly Noble** | Day stem Jia, Wu, Geng: Chou or Wei. Yi, Ji: Zi or Shen. Bing, Ding: Hai or You. Xin: Wu or Yin. Ren, Gui: Mao or Si | Help from others",
+      "**Heavenly Noble** (*tianyi guiren*) | Day stem Jia, Wu, Geng: Chou, Wei. Yi, Ji: Zi, Shen. Bing, Ding: Hai, You. Xin: Wu, Yin. Ren, Gui: Mao, Si | Help from others",
     ],
     [
       "**文昌** | 日干甲见巳，乙见午，丙戊见申，丁己见酉，庚见亥，辛见子，壬见寅，癸见卯 | 好学能文",
-      "**Wenchang** | Jia: Si. Yi: Wu. Bing, Wu: Shen. Ding, Ji: You. Geng: Hai. Xin: Zi. Ren: Yin. Gui: Mao | A gift for study and writing",
+      "**Wenchang** (god of letters) | Jia: Si. Yi: Wu. Bing, Wu: Shen. Ding, Ji: You. Geng: Hai. Xin: Zi. Ren: Yin. Gui: Mao | A gift for study and writing",
     ],
     [
       "**禄神** | 地支是日干的临官 | 衣食安稳",
-      "**Lu, the Salary** | A branch that is the day stem's Office | A secure living, earned by oneself",
+      "**Salary** (*lushen*) | A branch that is the day stem's Office | A secure living, earned by oneself",
     ],
     [
       "**将星** | 日支所在三合的中间一支，如申子辰见子 | 能带领人",
-      "**General** | The middle branch of the day branch's harmony, such as Zi for Shen, Zi and Chen | A gift for leading others",
+      "**General** (*jiangxing*) | The middle branch of the day branch's harmony, such as Zi for Shen, Zi and Chen | A gift for leading others",
     ],
     [
       "**红鸾** | 年支子见卯，丑见寅，依次倒数 | 婚恋之喜",
-      "**Red Phoenix** | Year branch Zi: Mao. Chou: Yin. And so on, counting back | Good news in matters of love",
+      "**Red Phoenix** (*hongluan*) | Year branch Zi: Mao. Chou: Yin. And so on, counting back | Good news in matters of love",
     ],
     [
       "**天喜** | 红鸾对面的一支 | 家有喜事",
-      "**Heavenly Joy** | The branch opposite the Red Phoenix | A happy event in the family",
+      "**Heavenly Joy** (*tianxi*) | The branch opposite the Red Phoenix | A happy event in the family",
     ],
     [
       "**天德** | 看月支：寅见丁，卯见申，辰见壬，巳见辛，午见亥，未见甲，申见癸，酉见寅，戌见丙，亥见乙，子见巳，丑见庚 | 难处有转圜",
-      "**Heavenly Virtue** | By month, from Yin: Ding, Shen, Ren, Xin, Hai, Jia, Gui, Yin, Bing, Yi, Si, Geng | A way out of trouble",
+      "**Heavenly Virtue** (*tiande*) | By month, from Yin: Ding, Shen, Ren, Xin, Hai, Jia, Gui, Yin, Bing, Yi, Si, Geng | A way out of trouble",
     ],
     [
       "**月德** | 看月支：寅午戌见丙，申子辰见壬，亥卯未见甲，巳酉丑见庚 | 待人宽厚",
-      "**Monthly Virtue** | Month Yin, Wu, Xu: Bing. Shen, Zi, Chen: Ren. Hai, Mao, Wei: Jia. Si, You, Chou: Geng | Kindness, given and received",
+      "**Monthly Virtue** (*yuede*) | Month Yin, Wu, Xu: Bing. Shen, Zi, Chen: Ren. Hai, Mao, Wei: Jia. Si, You, Chou: Geng | Kindness, given and received",
     ],
   ),
   h("", "凶煞八种，各有两面", "Eight ill-omened ones, each with two sides"),
@@ -62,35 +62,35 @@ export const stars: readonly CultureBlock[] = [
     ["名称 | 查法 | 两面", "Name | How it is found | Both sides"],
     [
       "**羊刃** | 日干甲见卯，丙戊见午，庚见酉，壬见子 | 性急；果断",
-      "**Goat Blade** | Day stem Jia: Mao. Bing, Wu: Wu. Geng: You. Ren: Zi | A hot head; a firm decision when one is needed",
+      "**Goat Blade** (*yangren*) | Day stem Jia: Mao. Bing, Wu: Wu. Geng: You. Ren: Zi | A hot head; a firm decision when one is needed",
     ],
     [
       "**桃花** | 日支申子辰见酉，寅午戌见卯，巳酉丑见午，亥卯未见子 | 易为情扰；有人缘，懂得美",
-      "**Peach Blossom** | Day branch Shen, Zi, Chen: You. Yin, Wu, Xu: Mao. Si, You, Chou: Wu. Hai, Mao, Wei: Zi | Romantic tangles; charm and an eye for beauty",
+      "**Peach Blossom** (*taohua*) | Day branch Shen, Zi, Chen: You. Yin, Wu, Xu: Mao. Si, You, Chou: Wu. Hai, Mao, Wei: Zi | Romantic tangles; charm and an eye for beauty",
     ],
     [
       "**驿马** | 同上四组，见寅、申、亥、巳 | 奔波；见世面",
-      "**Traveling Horse** | The same four groups: Yin, Shen, Hai, Si | No peace at home; a wide horizon",
+      "**Traveling Horse** (*yima*) | The same four groups: Yin, Shen, Hai, Si | No peace at home; a wide horizon",
     ],
     [
       "**华盖** | 同上四组，见辰、戌、丑、未 | 孤高；有才艺",
-      "**Canopy** | The same groups: Chen, Xu, Chou, Wei | Aloofness; artistic talent and depth",
+      "**Canopy** (*huagai*) | The same groups: Chen, Xu, Chou, Wei | Aloofness; artistic talent and depth",
     ],
     [
       "**劫煞** | 同上四组，见巳、亥、寅、申 | 破费；应变快",
-      "**Robbery** | The same groups: Si, Hai, Yin, Shen | Sudden losses; quick reactions",
+      "**Robbery** (*jiesha*) | The same groups: Si, Hai, Yin, Shen | Sudden losses; quick reactions",
     ],
     [
       "**亡神** | 同上四组，见亥、巳、申、寅 | 心事重；有谋略",
-      "**Lost Spirit** | The same groups: Hai, Si, Shen, Yin | Brooding; a head for strategy",
+      "**Lost Spirit** (*wangshen*) | The same groups: Hai, Si, Shen, Yin | Brooding; a head for strategy",
     ],
     [
       "**孤辰、寡宿** | 年支亥子丑见寅、戌，寅卯辰见巳、丑，巳午未见申、辰，申酉戌见亥、未 | 冷清；能独处",
-      "**Solitary Stars** | Year branch Hai, Zi, Chou: Yin, Xu. Yin, Mao, Chen: Si, Chou. Si, Wu, Wei: Shen, Chen. Shen, You, Xu: Hai, Wei | Loneliness; being at ease with oneself",
+      "**Solitary Stars** (*guchen, guasu*) | Year branch Hai, Zi, Chou: Yin, Xu. Yin, Mao, Chen: Si, Chou. Si, Wu, Wei: Shen, Chen. Shen, You, Xu: Hai, Wei | Loneliness; being at ease with oneself",
     ],
     [
       "**魁罡** | 日柱为庚辰、庚戌、壬辰、戊戌 | 严厉；正直",
-      "**Kuigang** | Day pillar Geng-Chen, Geng-Xu, Ren-Chen or Wu-Xu | Severity; integrity under pressure",
+      "**Kuigang** (chief stars) | Day pillar Geng-Chen, Geng-Xu, Ren-Chen or Wu-Xu | Severity; integrity under pressure",
     ],
   ),
   h("", "空亡就是旬空", "Emptiness"),

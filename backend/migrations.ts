@@ -292,4 +292,34 @@ export const migrations: readonly string[] = [
     UNIQUE (user_id, day, recipient)
   ) STRICT;
   `,
+  `
+  -- One row for two people, whoever asked first; without \`accepted_at\` the other one still has to answer.
+  CREATE TABLE friendships (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    asker_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    asked_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    message TEXT NOT NULL DEFAULT '',
+    created_at INTEGER NOT NULL,
+    accepted_at INTEGER
+  ) STRICT;
+  CREATE UNIQUE INDEX friendships_pair ON friendships (min(asker_id, asked_id), max(asker_id, asked_id));
+  CREATE INDEX friendships_asker ON friendships (asker_id);
+  CREATE INDEX friendships_asked ON friendships (asked_id);
+
+  CREATE TABLE journal_entries (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    content TEXT NOT NULL,
+    is_public INTEGER NOT NULL,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX journal_entries_user ON journal_entries (user_id, id);
+
+  CREATE TABLE collected_people (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    person_id INTEGER NOT NULL,
+    created_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, person_id)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

@@ -4,6 +4,7 @@ import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
 import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
+import { collectionRoutes } from "./routes/collection";
 import { collectorsEditionRoutes } from "./routes/collectorsEdition";
 import { dailySignRoutes } from "./routes/dailySign";
 import { divinationRoutes } from "./routes/divination";
@@ -13,6 +14,7 @@ import { fortuneRoutes } from "./routes/fortune";
 import { friendshipRoutes } from "./routes/friendship";
 import { fusionReportRoutes } from "./routes/fusionReport";
 import { gamificationRoutes } from "./routes/gamification";
+import { growthJournalRoutes } from "./routes/growthJournal";
 import { insightRoutes } from "./routes/insight";
 import { peopleRoutes } from "./routes/people";
 import { pushRoutes } from "./routes/push";
@@ -36,6 +38,7 @@ export const routes = inOrder([
   ...authRoutes,
   ...celebrityRoutes,
   ...chartRoutes,
+  ...collectionRoutes,
   ...collectorsEditionRoutes,
   ...dailySignRoutes,
   ...divinationRoutes,
@@ -45,6 +48,7 @@ export const routes = inOrder([
   ...extensionRoutes,
   ...friendshipRoutes,
   ...gamificationRoutes,
+  ...growthJournalRoutes,
   ...insightRoutes,
   ...peopleRoutes,
   ...pushRoutes,

@@ -2,6 +2,15 @@ import type { Resonance } from "./celebrity";
 import type { Animal, AvatarValue, Listed, Ok, Page, SunSign } from "./common";
 import type { BadgeCode } from "./gamification";
 
+/** Absent while no birth date is known. */
+type BirthSigns = {
+  zodiac?: SunSign;
+  chinese_zodiac?: Animal;
+  birth_year?: number;
+  birth_month?: number;
+  birth_day?: number;
+};
+
 /** `id` is that of the friendship. */
 export type Friendship = {
   id: number;
@@ -12,11 +21,7 @@ export type Friendship = {
     avatar: AvatarValue;
     is_kin: boolean;
     level: number;
-    zodiac: SunSign;
-    chinese_zodiac: Animal;
-    birth_month: number;
-    birth_day: number;
-  };
+  } & Omit<BirthSigns, "birth_year">;
 };
 
 export type KinFriend = {
@@ -63,14 +68,9 @@ export type FriendCompare = {
   friend: {
     nickname: string;
     avatar: AvatarValue;
-    zodiac: SunSign;
-    chinese_zodiac: Animal;
-    birth_year: number;
-    birth_month: number;
-    birth_day: number;
     level: number;
     equipped: BadgeCode[];
-  };
+  } & BirthSigns;
   compatibility: {
     overall_score: number;
     zodiac_score: number;

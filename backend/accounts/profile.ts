@@ -1,6 +1,7 @@
 import type { Visit } from "#/backend/call";
 import { dayLength, timeAt } from "#/backend/days";
 import { refuse } from "#/backend/failure";
+import { collectedPeople } from "#/backend/people/collection";
 import { balance } from "#/backend/rewards/ledger";
 import { cardsHeld, streakOn } from "#/backend/rewards/streak";
 import { limits } from "#/contract/limits";
@@ -20,16 +21,17 @@ import {
 import { checkNickname } from "./signUp";
 import type { User } from "./users";
 
-function birthFields({ year, month, day }: BirthRecord) {
-  if (!year || !month || !day) return {};
-  return {
-    zodiac: getZodiac(month, day),
-    chinese_zodiac: animalOfBirth(year, month, day).key,
-    birth_year: year,
-    birth_month: month,
-    birth_day: day,
-  };
-}
+/** What a birth date tells others. */
+export const signsOf = (year: number, month: number, day: number) => ({
+  zodiac: getZodiac(month, day),
+  chinese_zodiac: animalOfBirth(year, month, day).key,
+  birth_year: year,
+  birth_month: month,
+  birth_day: day,
+});
+
+export const birthFields = ({ year, month, day }: BirthRecord) =>
+  year && month && day ? signsOf(year, month, day) : {};
 
 const isWindowOpen = (user: User, birth: BirthRecord, at: number) =>
   birth.year === null || (user.birth_window_until ?? 0) > at;
@@ -74,7 +76,7 @@ export function cardOf(visit: Visit, user: User): UserCard {
     ...birthFields(birth),
     birth_zhi: hourToZhi(birth.hour) ?? "",
     birth_location: birth.location ?? "",
-    collections_count: 0,
+    collections_count: collectedPeople(visit.db, user.id).length,
     invite_code: user.invite_code,
     is_admin: false,
   };

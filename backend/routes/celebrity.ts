@@ -2,6 +2,7 @@ import * as v from "valibot";
 import { birthOf, chartOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { digits, flag, text } from "#/backend/checks";
+import { collectedPeople } from "#/backend/people/collection";
 import { famousRecord } from "#/backend/people/famousRecord";
 import { meet } from "#/backend/people/match/meeting";
 import { matchTexts } from "#/backend/people/match/texts";
@@ -42,8 +43,9 @@ export const celebrityRoutes = [
 
     const born = bornOn(month, day);
     const shown = personOfTheDay(call, user.id, born, { next: query.refresh, chosen: query.celeb_id });
+    const collected = new Set(collectedPeople(db, user.id).map(({ person_id }) => person_id));
     const siblings = born.map((person) =>
-      famousRecord(person, lang, { isPrimary: person === shown, isCollected: false }),
+      famousRecord(person, lang, { isPrimary: person === shown, isCollected: collected.has(person.id) }),
     );
     const user_bazi = chartSnapshot(chart);
     if (!shown) return { celebrity: null, match_score: 0, all_siblings: [], user_bazi };

@@ -1,20 +1,18 @@
 import * as v from "valibot";
 import { text } from "#/backend/checks";
 import { startOfDay } from "#/backend/days";
+import { pageQuery } from "#/backend/paging";
+import { circlePosts } from "#/backend/people/circlePosts";
+import { starNote } from "#/backend/people/starNotes";
 import { logShare, totalShares } from "#/backend/rewards/shares";
 import { openRoute, route } from "#/backend/route";
 import type { InviteStats } from "#/contract/people";
 
 export const peopleRoutes = [
-  // True as long as nobody can write.
-  route("GET /growth-journals/public", {}, () => ({ list: [], total: 0, has_more: false })),
-  openRoute("GET /circle/posts", {}, () => ({ list: [] })),
-  openRoute("GET /star-daily/today", {}, ({ today }) => ({
-    available: false,
-    date: today,
-    category: "jieqi" as const,
-    content: "",
+  openRoute("GET /circle/posts", { query: v.object(pageQuery) }, ({ query, today, lang }) => ({
+    list: circlePosts(today, lang).slice((query.page - 1) * query.page_size, query.page * query.page_size),
   })),
+  openRoute("GET /star-daily/today", {}, ({ today, lang }) => starNote(today, lang)),
 
   route("GET /invitations/stats", {}, ({ db, user, today, offset }) => {
     const stats = db.get<InviteStats>(

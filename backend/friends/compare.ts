@@ -1,0 +1,184 @@
+import { type BirthRecord, birthOf, chartOf, needsBirth } from "#/backend/accounts/births";
+import { birthFields } from "#/backend/accounts/profile";
+import type { User } from "#/backend/accounts/users";
+import type { Visit } from "#/backend/call";
+import { type BranchTie, matchOf, type StemTie, sunTie } from "#/backend/chart/match";
+import type { NatalChart } from "#/backend/chart/natal";
+import { branchOf, stemOf } from "#/backend/chart/pairs";
+import { type DayTie, tieBetween } from "#/backend/chart/ties";
+import { refuse } from "#/backend/failure";
+import { earnBadge, wornBadges } from "#/backend/rewards/badges";
+import { credit } from "#/backend/rewards/ledger";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { readCompatibility } from "#/backend/texts/compatibility/reading";
+import { branchWord, stemWord } from "#/backend/texts/words";
+import type { Resonance } from "#/contract/celebrity";
+import type { Lang } from "#/contract/common";
+import type { FriendCompare } from "#/contract/friendship";
+import { experience } from "#/contract/rewards";
+import { chineseZodiac } from "#/lore/animals";
+import { animalOfBirth } from "#/lore/lunar";
+import { westernSigns } from "#/lore/signs";
+import { zodiacKeyFromDate } from "#/lore/sky-signs";
+import { isKin, levelOf } from "./friends";
+
+const stemScores: Record<StemTie, number> = {
+  combining: 94,
+  giving: 84,
+  taking: 86,
+  same: 80,
+  sibling: 78,
+  leading: 62,
+  led: 60,
+};
+const branchScores: Record<BranchTie, number> = {
+  joined: 95,
+  allied: 90,
+  same: 82,
+  apart: 70,
+  rubbing: 58,
+  facing: 50,
+};
+const sunScores = { same: 92, friends: 84, strangers: 64 };
+const animalScores: Record<DayTie | "none", number> = {
+  combination: 95,
+  harmony: 90,
+  same: 82,
+  none: 70,
+  friction: 58,
+  clash: 50,
+};
+
+/** How alike two charts spread their elements, 50 to 98. */
+function likeness({ counts: one }: NatalChart, { counts: other }: NatalChart) {
+  const apart = one.reduce((sum, count, element) => sum + Math.abs(count - (other[element] ?? 0)), 0);
+  return Math.max(50, 98 - 5 * apart);
+}
+
+type Born = { year: number; month: number; day: number };
+const bornOf = ({ year, month, day }: BirthRecord): Born | undefined =>
+  year && month && day ? { year, month, day } : undefined;
+
+const summaries: readonly (readonly [from: number, text: Pair])[] = [
+  [
+    85,
+    [
+      "你们像一副筷子，单独一根也好用，并在一起才夹得起东西。",
+      "You two are like a pair of chopsticks: fine alone, and made to pick things up together.",
+    ],
+  ],
+  [75, ["话不用说全，对方已经点头。", "Half a sentence, and the other is nodding."]],
+  [65, ["步子差半拍，走着走着就齐了。", "Half a beat apart, and in step before long."]],
+  [
+    0,
+    [
+      "两个人看同一座山，一个看见路，一个看见云。",
+      "You look at one mountain: one of you sees the path, the other the clouds.",
+    ],
+  ],
+];
+
+/** What meets in the two charts, said plainly. */
+function resonance(charts: [NatalChart, NatalChart], born: [Born, Born], lang: Lang): Resonance[] {
+  const [one, other] = charts;
+  const match = matchOf(one, other, "same");
+  const en = lang === "en";
+  const stems = charts.map(({ day }) => stemWord(stemOf(day), lang));
+  const branches = charts.map(({ day }) => branchWord(branchOf(day), lang));
+  const [animal, theirs] = born.map(({ year, month, day }) => animalOfBirth(year, month, day));
+  const signs = born.map(({ month, day }) =>
+    westernSigns.find(({ key }) => key === zodiacKeyFromDate(month, day)),
+  );
+  const points: (Resonance | false)[] = [
+    match.stems !== "leading" &&
+      match.stems !== "led" && {
+        icon: "☯️",
+        title: inLang(["日主相见", "Day stems"], lang),
+        desc: inLang(
+          [
+            `你是${stems[0]}，对方是${stems[1]}：${{ same: "一样的开场白", sibling: "同一家的两种脾气", combining: "合得来的一对", giving: "你养着对方的劲头", taking: "对方替你添柴" }[match.stems]}。`,
+            `You are ${stems[0]}, your friend ${stems[1]}: ${{ same: "the same way of beginning", sibling: "two tempers of one family", combining: "a pair that belongs together", giving: "you feed your friend's drive", taking: "your friend keeps your fire going" }[match.stems]}.`,
+          ],
+          lang,
+        ),
+      },
+    (match.branches === "joined" || match.branches === "allied" || match.branches === "same") && {
+      icon: "🏠",
+      title: inLang(["日支相合", "Day branches"], lang),
+      desc: inLang(
+        [
+          `日支${branches[0]}与${branches[1]}走得近，相处久了反而更自在。`,
+          `${branches[0]} and ${branches[1]} are close: the longer you know each other, the easier it gets.`,
+        ],
+        lang,
+      ),
+    },
+    animal !== undefined &&
+      theirs !== undefined &&
+      ["combination", "harmony", "same"].includes(
+        tieBetween(chineseZodiac.indexOf(animal), chineseZodiac.indexOf(theirs)) ?? "",
+      ) && {
+        icon: animal.symbol,
+        title: inLang(["生肖投缘", "Animals"], lang),
+        desc: en
+          ? `${animal.en} and ${theirs.en} have always been counted as good company.`
+          : `${animal.cn}与${theirs.cn}，老黄历里一向算作合得来。`,
+      },
+    signs[0] !== undefined &&
+      signs[0] === signs[1] && {
+        icon: "✨",
+        title: inLang(["同一个星座", "One sun sign"], lang),
+        desc: en ? `Both of you are ${signs[0].en}.` : `你们都是${signs[0].cn}，笑点长在同一处。`,
+      },
+  ];
+  return points.filter((point) => point !== false);
+}
+
+/** Two friends side by side; whoever looks stands first. */
+export function compareFriends(visit: Visit, user: User, friend: User): FriendCompare {
+  const { db, lang, today } = visit;
+  const births = [birthOf(db, user.id), birthOf(db, friend.id)] as const;
+  const [own, theirs] = [bornOf(births[0]), bornOf(births[1])];
+  const [chart, other] = [chartOf(db, user.id), chartOf(db, friend.id)];
+  if (!own || !chart) return needsBirth();
+  if (!theirs || !other)
+    return refuse("对方还没有填写生日，暂时不能合盘", "Your friend hasn't entered a birth date yet.");
+
+  const reading = readCompatibility(own, theirs, "friend", lang);
+  const suns = sunTie(zodiacKeyFromDate(own.month, own.day), zodiacKeyFromDate(theirs.month, theirs.day));
+  const match = matchOf(chart, other, suns);
+  const { score } = match;
+  const [animal, theirAnimal] = [own, theirs].map(({ year, month, day }) =>
+    chineseZodiac.indexOf(animalOfBirth(year, month, day)),
+  );
+  const animalScore = animalScores[tieBetween(animal ?? 0, theirAnimal ?? 0) ?? "none"];
+  const fills = Number(match.gets !== undefined) + Number(match.gives !== undefined);
+
+  earnBadge(visit, user.id, "kin_compare_first");
+  credit(visit, user.id, "experience", "kin", today, experience.kin);
+  return {
+    is_kin: isKin(...births),
+    resonance_points: resonance([chart, other], [own, theirs], lang),
+    summary: inLang(summaries.find(([from]) => score >= from)?.[1] ?? ["", ""], lang),
+    friend: {
+      nickname: friend.nickname,
+      avatar: friend.avatar,
+      ...birthFields(births[1]),
+      level: levelOf(db, friend.id),
+      equipped: wornBadges(db, friend.id),
+    },
+    compatibility: {
+      overall_score: score,
+      zodiac_score: sunScores[suns],
+      chinese_zodiac_score: animalScore,
+      interpretation: reading.llm_interpretation,
+      dimensions: {
+        communication: { score: stemScores[match.stems] },
+        emotion: { score: branchScores[match.branches] },
+        values: { score: 66 + 14 * fills },
+        energy: { score: likeness(chart, other) },
+        interests: { score: Math.round((sunScores[suns] + animalScore) / 2) },
+      },
+    },
+  };
+}

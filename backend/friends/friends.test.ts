@@ -1,0 +1,113 @@
+import { expect, test } from "vitest";
+import { startTestServer } from "#/backend/testing";
+
+const id = (id: number) => ({ params: { id } });
+
+test("two people, from the first invitation to parting", async () => {
+  const { join } = startTestServer();
+  const born = { birth_year: 1990, birth_month: 6, birth_day: 15 };
+  const [an, bo] = [
+    await join({ nickname: "安", ...born }),
+    await join({ nickname: "波", ...born, birth_year: 1992 }),
+  ];
+  const codeOf = async (who: typeof an) => (await who("GET /users/me/card")).body.invite_code;
+  const invite = async (who: typeof an, code: string) =>
+    who("POST /friendships/invite", { body: { invite_code: ` ${code.toLowerCase()}`, message: "  你好 " } });
+
+  expect((await invite(an, await codeOf(an))).status).toBe(400);
+  expect((await invite(an, "XXXXXX")).status).toBe(400);
+  const { body: asked } = await invite(an, await codeOf(bo));
+  expect(asked.status).toBe("pending");
+  expect((await invite(an, await codeOf(bo))).body).toEqual(asked);
+  const { body: open } = await bo("GET /friendships/requests");
+  expect(open.list).toMatchObject([
+    { id: asked.id, message: "你好", counterpart: { nickname: "安", is_kin: true } },
+  ]);
+  // Only whoever was asked may answer, and friends alone may compare.
+  expect((await an("POST /friendships/:id/accept", id(asked.id))).status).toBe(404);
+  expect((await an("GET /friendships/:id/compare", id(asked.id))).status).toBe(400);
+
+  expect((await invite(bo, await codeOf(an))).body).toEqual({ id: asked.id, status: "accepted" });
+  expect((await invite(bo, await codeOf(an))).status).toBe(400);
+  expect((await an("GET /friendships/sent")).body.total).toBe(0);
+  expect((await an("GET /friendships/kin")).body.list).toMatchObject([{ nickname: "波", birth_year: 1992 }]);
+  expect((await an("GET /gamification/summary")).body.badge_stats.earned).toBe(1);
+
+  const { body: one } = await an("GET /friendships/:id/compare", id(asked.id));
+  const { body: other } = await bo("GET /friendships/:id/compare", id(asked.id));
+  expect(one).toMatchObject({ is_kin: true, friend: { nickname: "波" } });
+  expect(one.compatibility.overall_score).toBe(other.compatibility.overall_score);
+
+  expect((await bo("DELETE /friendships/:id", id(asked.id))).status).toBe(200);
+  expect((await an("GET /friendships")).body).toEqual({ list: [], total: 0 });
+  expect((await an("DELETE /friendships/:id", id(asked.id))).status).toBe(404);
+});
+
+test("true kin find each other only while both want to be found", async () => {
+  const { join } = startTestServer();
+  const [an, bo] = [await join({ nickname: "安" }), await join({ nickname: "波", birth_hour: 3 })];
+  await join({ nickname: "别人", birth_year: 1991 });
+  const found = async (who: typeof an) => (await who("GET /friendships/kin-true")).body;
+  const [traveler] = (await found(an)).list;
+  expect(traveler).toMatchObject({ nickname: "波", is_friend: false });
+  expect(traveler?.resonance_chips.map(({ key }) => key)).toEqual(
+    expect.arrayContaining(["same_day", "same_day_master", "same_chinese_zodiac", "same_zodiac"]),
+  );
+  await bo("PATCH /users/me", { body: { discoverable: false } });
+  expect([await found(an), await found(bo)]).toEqual([
+    { list: [], discoverable: true },
+    { list: [], discoverable: false },
+  ]);
+});
+
+test("a journal: what is private stays with its author, and the rest goes to friends", async () => {
+  const { join } = startTestServer();
+  const [an, bo] = [await join({ nickname: "安" }), await join({ nickname: "波" })];
+  const write = async (content: string, is_public: boolean) =>
+    (await an("POST /growth-journals", { body: { content, is_public } })).body;
+  const secret = await write(" 秘密 ", false);
+  expect(secret).toMatchObject({ content: "秘密", is_public: false });
+  await write("公开", true);
+  const seen = async () => (await bo("GET /growth-journals/public")).body.list.map(({ content }) => content);
+  expect(await seen()).toEqual([]);
+  const { invite_code } = (await an("GET /users/me/card")).body;
+  const { body: friendship } = await bo("POST /friendships/invite", { body: { invite_code } });
+  expect(await seen()).toEqual([]);
+  await an("POST /friendships/:id/accept", id(friendship.id));
+  expect(await seen()).toEqual(["公开"]);
+
+  const mine = { body: { content: "改了", is_public: true }, ...id(secret.id) };
+  expect((await bo("PATCH /growth-journals/:id", mine)).status).toBe(404);
+  expect((await bo("DELETE /growth-journals/:id", id(secret.id))).status).toBe(404);
+  expect((await an("PATCH /growth-journals/:id", mine)).body.content).toBe("改了");
+  const long = { content: "长".repeat(2001), is_public: false };
+  expect((await an("POST /growth-journals", { body: long })).status).toBe(400);
+  const pages = await Promise.all(
+    [1, 2].map(async (page) => (await an("GET /growth-journals", { query: { page, page_size: 1 } })).body),
+  );
+  expect(pages.map(({ list, has_more }) => [list[0]?.content, has_more])).toEqual([
+    ["公开", true],
+    ["改了", false],
+  ]);
+});
+
+test("people of one's own day are collected, and counted in the compendium", async () => {
+  const { join } = startTestServer();
+  const me = await join();
+  const { body: match } = await me("GET /celebrities/match");
+  const celeb = match.celebrity?.id ?? 0;
+  for (let times = 0; times < 2; times++) await me("POST /collections/:id", id(celeb));
+  expect((await me("POST /collections/:id", id(999_999))).status).toBe(400);
+  expect((await me("GET /collections")).body.list).toMatchObject([{ celeb_id: celeb }]);
+  expect((await me("GET /celebrities/match")).body.celebrity?.is_collected).toBe(true);
+  const { body: compendium } = await me("GET /collections/compendium");
+  expect(compendium).toMatchObject({ collected_count: 1, total_available: match.all_siblings.length });
+  expect(compendium.progress_badges[0]).toMatchObject({ code: "第一位", unlocked: true });
+  const sum = (groups: { available: number }[]) =>
+    groups.reduce((total, { available }) => total + available, 0);
+  expect([sum(compendium.by_era), sum(compendium.by_domain)]).toEqual(
+    Array(2).fill(match.all_siblings.length),
+  );
+  await me("DELETE /collections/:id", id(celeb));
+  expect((await me("GET /collections")).body.list).toEqual([]);
+});

@@ -26,7 +26,7 @@ test("each guest gets what the page can show", async () => {
     ["GET /bazi/dayun-curve", 200, { has_birth: false, da_yun: [] }],
     ["GET /celebrities/birth/3/5", 200],
     ["GET /celebrities/avatar?name=x", 200, { url: "" }],
-    ["GET /circle/posts", 200, { list: [] }],
+    ["GET /circle/posts", 200, {}],
     ["GET /friendships?page=1", 401],
     ["GET /friendships/kin", 401],
     ["GET /users/me", 403],

@@ -45,7 +45,7 @@ const chapters = await Promise.all(
   Object.values(chapterTexts).map(async (load) => build((await load()).chapter)),
 );
 
-test.runIf(chapters.length).each(chapters)("chapter $no is whole in both languages", ({ sections }) => {
+test.each(chapters)("chapter $no is whole in both languages", ({ sections }) => {
   const blocks = sections.flatMap((section) => section.blocks);
   const tables = blocks.filter((block) => block.t === "table");
   for (const { head, rows, headEn, rowsEn } of tables)
@@ -56,4 +56,14 @@ test.runIf(chapters.length).each(chapters)("chapter $no is whole in both languag
   expect(texts.filter((text) => (text.match(/\*/g)?.length ?? 0) % 2)).toEqual([]);
   const paragraphs = texts.filter((text) => text.length > 40);
   expect(paragraphs.filter((text, index) => paragraphs.indexOf(text) !== index)).toEqual([]);
+});
+
+test("every pointer lands", () => {
+  const blocks = chapters.flatMap(({ sections }) => sections.flatMap((section) => section.blocks));
+  const numbers = new Set(blocks.map((block) => (block.t === "h" ? block.no : undefined)));
+  const pointers = blocks
+    .flatMap(textsOf)
+    .flatMap((text) => text.match(/(?<![\d.])\d\.\d\.\d{1,2}(?![\d.])/g) ?? []);
+  expect(pointers).not.toEqual([]);
+  expect(pointers.filter((no) => !numbers.has(no))).toEqual([]);
 });

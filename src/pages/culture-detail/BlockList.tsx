@@ -75,16 +75,21 @@ function Table({ table, english }: { table: CultureBlock & { t: "table" }; engli
   const { t } = useTranslation();
   const [head, rows] = english ? [table.headEn, table.rowsEn] : [table.head, table.rows];
   const widths = colWidths(head, rows);
+  // A table whose narrow columns need more than the whole becomes wider instead of squeezing its last ones.
+  const whole = Math.max(
+    100,
+    widths.reduce((sum, width) => sum + width, 0),
+  );
   const least = tableWidth(head.length);
   const cell = (text: string) => <RichText text={text} zh={!english} />;
   return (
     <div>
       <div className={styles.scroll}>
-        <table className={styles.table} style={{ minWidth: least && `${least / 40}rem` }}>
+        <table className={styles.table} style={{ minWidth: least && `${((least / 40) * whole) / 100}rem` }}>
           <colgroup>
             {widths.map((width, column) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-              <col key={column} style={{ width: `${width}%` }} />
+              <col key={column} style={{ width: `${(width / whole) * 100}%` }} />
             ))}
           </colgroup>
           <thead>

@@ -91,7 +91,7 @@ export const affinity: SectionContent = {
 
     h("5.6.4", "预言怎样自己应验", "How a prophecy makes itself come true"),
     p(
-      "“相冲”这两个字，最怕的不是说中，而是被人照着做出来。1948 年，社会学家默顿给这种事起了名字：自我实现的预言。",
+      "“相冲”这两个字说不说得中，倒在其次，怕的是有人照着做出来。1948 年，社会学家默顿给这种事起了名字：自我实现的预言。",
       "The danger of being told “you clash” lies in what people then do about it. In 1948 the sociologist Robert K. Merton gave this a name: the self-fulfilling prophecy.",
     ),
     quote(

@@ -172,8 +172,8 @@ export const animals: SectionContent = {
     ),
     quote(
       p(
-        "顺口溜是民俗，信了却有真实的后果。1966 年是丙午年，日本旧传这年生的女孩日后不利丈夫，那一年全国出生的孩子比上一年少了约四分之一。",
-        "It is folklore, but belief has real effects. In Japan, girls born in a year of the Fire Horse were said to make dangerous wives. In 1966, such a year, about a quarter fewer children were born than the year before.",
+        "顺口溜只是民俗，信的人多了，却会写进人口统计。1966 年是丙午年，日本旧传这年生的女孩日后不利丈夫，那一年全国少生了四十多万个孩子，比上一年少四分之一。",
+        "It is only folklore, but let enough people believe it and it shows in the statistics. In Japan, girls born in a year of the Fire Horse were said to make dangerous wives. In 1966, such a year, the country had over 400,000 fewer babies than the year before, a drop of a quarter.",
       ),
     ),
   ],

@@ -30,12 +30,12 @@ export const fourPillars: SectionContent = {
         "**4. Five elements** | Warm or cold, plenty or want | Whether tempers balance or feed each other",
       ],
       [
-        "**五、神煞** | 看桃花、红鸾一类的星 | 情分的气氛，只作参考",
-        "**5. Symbolic stars** | Peach Blossom, Red Phoenix and the like | The romantic air; a side note only",
+        "**五、神煞** | 看桃花、红鸾一类的名目 | 情分的气氛，只作参考",
+        "**5. Auxiliary stars** | Peach Blossom, Red Phoenix and the like | The romantic air; a side note only",
       ],
     ),
 
-    h("5.4.2", "日柱：两个人的正面", "Day pillars: the two in person"),
+    h("5.4.2", "日柱：面对面的两个人", "Day pillars: two people face to face"),
     p(
       "**先看日干**。日干又叫日主，代表本人。两个日主之间的关系，传统上这样读：",
       "**The day stems first.** The stem of the day, or day master, stands for the person. Between two of them the tradition sees:",
@@ -53,7 +53,7 @@ export const fourPillars: SectionContent = {
       ],
       [
         "**相克** | 一方管，一方被管；能催人上进，也要留余地",
-        "**One controls the other** | One leads, the other is held to account; spurring, if there is room to breathe",
+        "**One controls the other** | One sets the bar and the other strives; good, if there is room to breathe",
       ],
     ),
     p(
@@ -73,7 +73,7 @@ export const fourPillars: SectionContent = {
     ),
     quote(
       p(
-        "“淫慝”“无情”是写书人的成见。丁是火，壬是水，字里没有品行，日主是丁或壬的人更不必替它背名声。",
+        "“淫慝”“无情”是写书人的成见。水火没有品行可言，生在这几天的人，不必替它们背名声。",
         "“Wanton” and “heartless” are the prejudice of the men who wrote the books. Fire and Water have no morals, and nobody born on such a day owes an explanation.",
       ),
     ),
@@ -96,7 +96,7 @@ export const fourPillars: SectionContent = {
     h("5.4.3", "用神互补", "Useful gods that fit"),
     p(
       "一张盘最需要的五行，叫作用神。火太多，要水来调；木太弱，要水来养。合婚的人接着问：我要的，你那里有没有？",
-      "The element that a chart needs most is its useful god. Too much Fire wants Water; so does feeble Wood. Matching takes the next step and asks: what I need, do you have it?",
+      "The element that a chart needs most is its useful god. Too much Fire wants Water; so does feeble Wood. Matching then turns to the other chart: do you have what I need?",
     ),
     pre(
       "如果  A 的用神是水，\n而且  B 的命盘里水有力，\n那么  传统认为 B 对 A 有补益。",
@@ -155,12 +155,12 @@ export const fourPillars: SectionContent = {
     p("**命书自己也不这样推**：", "**The manuals don't reason that way either:**"),
     ul(
       [
-        "**没写出来，不等于没有**：地支里还藏着天干，见第一篇 1.4.4。",
-        "**Unseen isn't absent.** Branches hold hidden stems; see chapter 01, section 1.4.4.",
+        "**藏着的也算**：地支里还有天干，见第一篇 1.4.4。",
+        "**Hidden signs count.** Each branch has stems inside it; see chapter 01, section 1.4.4.",
       ],
       [
-        "**没有，不等于需要**：有的盘少了一行反而清爽，添上才乱。",
-        "**Absent isn't needed.** Some charts are clearer without an element and muddled with it.",
+        "**缺了未必要补**：有的盘少了一行反而清爽，添上才乱。",
+        "**A gap needn't be filled.** Some charts are clearer without an element and muddled with it.",
       ],
       [
         "**人不是药**：对方盘里水再多，也不会替你们把话说开。",

@@ -7,7 +7,7 @@ export const lifeGroups: SectionContent = {
   blocks: [
     p(
       "有的长辈不问八字，只问：是东四命还是西四命？这一套出自八宅风水，本来给人配房子，后来才借去配夫妻，与四柱合婚是两回事。",
-      "Some relatives skip the chart and ask only: East group or West group? The question comes from Eight Mansions feng shui, which fits people to houses. Couples were an afterthought, and four-pillar matching is another matter.",
+      "Some relatives skip the chart and ask only: East group or West group? The question comes from Eight Mansions feng shui, which fits people to houses. Couples came later, and the four pillars have no part in it.",
     ),
     h("5.5.1", "命卦怎么算", "Finding the life trigram"),
     p(
@@ -56,8 +56,8 @@ export const lifeGroups: SectionContent = {
     ),
     quote(
       p(
-        "八宅的正用是看住宅：大门、卧室和灶台朝哪边。拿来断婚姻，是后人的引申。",
-        "Its proper use is the home: where to put the door, the bed and the stove. Judging marriages by it is a later extension.",
+        "八宅的正用是看住宅：大门、床和灶台朝哪边。一家人有东有西，旧法只依当家的那一位。",
+        "Its proper use is the home: where to put the door, the bed and the stove. Where a family has both groups under one roof, the old rule follows its head.",
       ),
     ),
     h("5.5.3", "八颗游星", "Eight wandering stars"),

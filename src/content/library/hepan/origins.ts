@@ -8,7 +8,7 @@ export const origins: SectionContent = {
     h("5.2.1", "六礼：从提亲到迎娶", "Six rites, from proposal to wedding"),
     p(
       "《仪礼》里有一篇《士昏礼》，记周代的士怎样成婚，一共六步。其中五步都要带一只雁上门，只有送聘礼那次改用布帛和鹿皮。",
-      "An ancient handbook of ritual, the *Yili*, tells how a gentleman of the Zhou dynasty married, in six steps. For five of them his envoy arrives with a wild goose. For the betrothal gifts he brings silk and deerskins instead.",
+      "An ancient handbook of ritual, the *Yili*, tells how a gentleman of the Zhou dynasty married, in six steps. Five of them call for a wild goose as a present. Only the betrothal gifts are silk and deerskins.",
     ),
     table(
       ["次序 | 礼 | 做什么 | 与合婚的关系", "No. | Rite | What happens | Link to matching"],
@@ -96,8 +96,8 @@ export const origins: SectionContent = {
     ),
     ul(
       [
-        "**《渊海子平》**：四柱推命的奠基之书，看夫妻、看女命都有歌诀，背下来就能用。",
-        "***Yuanhai Ziping***, the founding text of four-pillar reading, has verses on husbands and wives that are easy to learn by heart.",
+        "**《渊海子平》**：合编宋人的旧说，看夫妻、看女命都有歌诀，背下来就能用。",
+        "***Yuanhai Ziping***, put together from Song texts, has verses on husbands and wives that are easy to learn by heart.",
       ],
       [
         "**《三命通会》**：明代万民英编，古法大多收在里面，天干五合的旧名也在其中。",
@@ -126,8 +126,8 @@ export const origins: SectionContent = {
     ),
     quote(
       p(
-        "本篇把合盘当作婚俗来陈列，也当作一个话头：从两张盘聊起，说到彼此怎么相处。",
-        "This chapter puts matching on display as a marriage custom, and offers it as an opening: start with two charts, and go on to how you get along.",
+        "庚帖如今躺在民俗馆的玻璃柜里。合盘留下来的，是一个话头：从两张盘聊起，说到彼此怎么相处。",
+        "The red cards now lie under glass in folk museums. What matching still has to offer is an opening: start with two charts, and go on to how you get along.",
       ),
     ),
   ],

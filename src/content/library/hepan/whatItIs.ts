@@ -27,8 +27,8 @@ export const whatItIs: SectionContent = {
     ),
     h("5.1.2", "它在旧时有什么用", "What it was good for"),
     p(
-      "旧时议婚，两个年轻人往往没见过面。父母手里能比的，只有门第、聘礼和两张生辰。合婚在这里派上四种用场：",
-      "Bride and groom had often never met. Their parents could compare rank, gifts and two dates of birth. In that position a matching served four ends:",
+      "旧时议婚，两个年轻人往往没见过面。父母手里能比的，只有门第、聘礼和两份生辰。合婚在这里派上四种用场：",
+      "Bride and groom had often never met. Their parents could compare rank, gifts and two dates of birth. A matching helped them in four ways:",
     ),
     table(
       ["用处 | 说明", "Function | Explanation"],
@@ -42,7 +42,7 @@ export const whatItIs: SectionContent = {
       ],
       [
         "**心里有个准备** | 听说对方“火旺”，先存几分忍让",
-        "**Getting ready** | Told of a fiery chart, one brought some patience along",
+        "**Getting ready** | Told of a fiery chart, people brought some patience along",
       ],
       [
         "**走一道仪式** | 请人看过，等于郑重告诉了祖先和亲友",
@@ -51,8 +51,8 @@ export const whatItIs: SectionContent = {
     ),
     quote(
       p(
-        "与其说它能预言，不如说它替两家传话。想推掉一门亲事，说一声“八字不合”，谁也不丢面子。",
-        "It carried messages between families better than it foretold anything. To decline a match, one said that the charts disagreed, and nobody lost face.",
+        "它最灵的地方，是替两家传话。想推掉一门亲事，说一声“八字不合”，谁也不丢面子。",
+        "What it did best was carry messages. A family that wanted out of a match said that the charts disagreed, and everybody kept their dignity.",
       ),
     ),
   ],

@@ -9,6 +9,6 @@ export const chapter: ChapterContent = {
   no: "00",
   title: "命理知识库 · 总目录与阅读指南",
   subtitle:
-    "**这是什么**：一座写给普通读者的书库，系统讲两套学问，东方命理与西方塔罗。 **内容原则**：只讲来历、道理、方法和人物，不断吉凶，也不作任何决定的依据。",
+    "**这是什么**：一座写给普通读者的书库，从头讲起两套学问：东方命理与西方塔罗。 **内容原则**：只讲来历、道理、方法和人物，不断吉凶，也不作任何决定的依据。",
   sections: [whatItIs, chapters, paths, principles, termIndex],
 };

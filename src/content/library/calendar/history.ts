@@ -24,8 +24,8 @@ export const history: SectionContent = {
         "**Oracle bones of Yin:** the Shang named days by stems and branches. Some years have a “thirteenth month,” which is a leap month put at the end.",
       ],
       [
-        "**《夏小正》**：按月记下草木鸟兽，何时梅开，何时雁来，是一部物候历。",
-        "***Lesser Annuary of Xia*:** month by month, when the plum flowers and the geese arrive. It is a calendar of living things, and farmers need no numbers to follow it.",
+        "**《夏小正》**：相传是夏代留下的物候历，按月记着何时梅开、何时雁往北飞、何时该修农具。",
+        "***Lesser Annuary of Xia*:** said to come down from the dynasty of that name. Month by month it notes when the plum flowers, when the geese fly north, and when it is time to mend the plow.",
       ],
     ),
     h(
@@ -66,7 +66,7 @@ export const history: SectionContent = {
     ),
     p(
       "**秦与汉初用颛顼历，以十月为岁首**。翻开《史记》，那些年的记事先写冬十月，再写春正月，月份却没有改名。哪个月过年，由朝廷说了算。",
-      "**Qin and early Han used the *Zhuanxu* calendar and began the year with the tenth month.** In the *Records of the Grand Historian* the years of that time run from the tenth month, in winter, to the ninth, in autumn. When the year began was for the throne to say.",
+      "**Qin and early Han used the *Zhuanxu* calendar and began the year with the tenth month.** In the *Records of the Grand Historian* the years of that time run from the tenth month, in winter, to the ninth, in autumn. The year began when the throne said so.",
     ),
     h(
       "1.3.3",
@@ -98,7 +98,7 @@ export const history: SectionContent = {
     ),
     p(
       "**四分历**（85 年）：太初历用了一百八十多年，误差越积越大。历书写着初一，天上有时还看得见月亮。东汉于是改历，一年取回 365¼ 天，起点重新测定。",
-      "**The *Sifen* calendar** of 85 CE: after more than 180 years the *Taichu* had drifted so far that the moon could sometimes be seen on the first of the month, when there should be none. The Later Han measured a new starting point and went back to a year of 365¼ days.",
+      "**The *Sifen* calendar** of 85 CE: after more than 180 years the *Taichu* had drifted so far that the moon could sometimes be seen on the first of the month, when there should be none. The Eastern Han measured a new starting point and went back to a year of 365¼ days.",
     ),
     p(
       "东汉末年，刘洪发现月亮走得时快时慢，把它写进**乾象历**，朔望从此算得更准。",
@@ -167,7 +167,7 @@ export const history: SectionContent = {
     h("1.3.6", "明清：中西历法相遇（1629 至 1645 年）", "Ming and Qing: two astronomies meet (1629 to 1645)"),
     p(
       "**《崇祯历书》**（1634 年编成）：1629 年的一次日食，钦天监报错了时刻，徐光启用西法算得准。皇帝命他修历，他请来传教士，合编成一百多卷。",
-      "**The *Chongzhen Almanac*,** finished in 1634: for the eclipse of 1629 the Bureau of Astronomy gave the wrong time, and Xu Guangqi, using European methods, the right one. Told to reform the calendar, he brought in Jesuit scholars, and together they filled more than a hundred scrolls.",
+      "**The *Chongzhen Calendar Books*,** finished in 1634: for the eclipse of 1629 the Bureau of Astronomy gave the wrong time, and Xu Guangqi, using European methods, the right one. Put in charge of the reform, he brought in Jesuit scholars, and together they filled more than a hundred scrolls.",
     ),
     p(
       "**时宪历**（1645 年）：书编成了，朝中争论不休，没等施行明朝就亡了。清朝入关第二年，便用它颁行新历。",
@@ -177,7 +177,7 @@ export const history: SectionContent = {
       ["改革 | 意义", "Reform | What it meant"],
       [
         "**定气法** | 节气按太阳实际位置定，每 15 度一个",
-        "**True solar terms** | A term every 15 degrees of the sun's real path",
+        "**True terms** | A solar term for every 15 degrees of the sun's real path",
       ],
       [
         "**一日九十六刻** | 每个时辰恰好八刻，与今天的一刻钟相同",

@@ -8,7 +8,7 @@ export const people: SectionContent = {
     h("1.6.1", "落下闳（前 156—前 87）", "Luoxia Hong (156–87 BCE)"),
     p(
       "**其人**：巴郡阆中人，懂天文，不做官，隐居在一个叫落下的地方，人们便用地名称呼他。汉武帝要改历法，征召天下懂行的人，他从嘉陵江边走到长安。",
-      "**Who he was:** a stargazer from Langzhong in Sichuan who held no office and lived in seclusion at a place called Luoxia, which gave him his name. When Emperor Wu sent for everybody who understood calendars, he made the long way to Chang'an.",
+      "**Who he was:** a stargazer from Langzhong in Sichuan who held no office and lived in seclusion at a place called Luoxia, which gave him his name. When Emperor Wu sent for everybody who understood calendars, he made the long journey to Chang'an.",
     ),
     p("**做了什么**：", "**What he did:**"),
     ul(
@@ -86,8 +86,8 @@ export const people: SectionContent = {
       ],
     ),
     p(
-      "**与命理的关系**：“大衍”二字取自《周易》的筮法，他想让历法的数字也合乎易理。后人因此把不少占书托在他名下，多半与他无关。唐人笔记《酉阳杂俎》里，他把七头小猪关进瓮中，天上的北斗便不见了，那当然是故事。",
-      "**And divination?** He took the name *Dayan* from the yarrow oracle of the Book of Changes, and wished the numbers of the calendar to agree with it. Later books of fortune-telling borrowed his name. Most have nothing to do with him. In one Tang tale he shuts seven piglets in a jar, and the seven stars of the Dipper vanish from the sky.",
+      "**与命理的关系**：“大衍”二字取自《周易》的筮法，他想让历法的数字也合乎易理。后人因此把不少占书托在他名下，多半与他无关。唐人笔记《酉阳杂俎》里，他把七头猪关进瓮里，天上的北斗七星便不见了，那当然是故事。",
+      "**And divination?** He took the name *Dayan* from the yarrow oracle of the Book of Changes, and wished the numbers of the calendar to agree with it. Later books of fortune-telling borrowed his name. Most have nothing to do with him. In one Tang tale he shuts seven pigs in a jar, and the seven stars of the Dipper vanish from the sky.",
     ),
 
     h("1.6.4", "郭守敬（1231—1316）", "Guo Shoujing (1231–1316)"),
@@ -158,7 +158,7 @@ export const people: SectionContent = {
     ul(
       [
         "参与编写《崇祯历书》，明亡后删改成《西洋新法历书》献给清廷。",
-        "He helped to write the *Chongzhen Almanac*, and after the fall of the Ming presented a revised edition to the Qing.",
+        "He helped to write the *Chongzhen Calendar Books*, and after the fall of the Ming presented a revised edition to the Qing.",
       ],
       [
         "1644 年准确预报日食，当年便受命掌管钦天监，是第一个担任此职的欧洲人。",

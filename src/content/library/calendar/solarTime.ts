@@ -48,8 +48,8 @@ export const solarTime: SectionContent = {
     ),
     h("1.5.3", "子时算哪一天", "To which day midnight belongs"),
     p(
-      "子时跨过半夜，两派的算法不同：",
-      "The hour of Zi lies across midnight, and two schools treat it differently:",
+      "夜里 23 点到 0 点已是子时，日历却还没有翻页。这一小时归哪一天，有两派：",
+      "At 23 o'clock the hour of Zi has begun, and the date is still the old one. To which day does that hour belong? There are two schools:",
     ),
     table(
       ["流派 | 做法 | 理由", "School | Practice | Reason"],
@@ -63,8 +63,8 @@ export const solarTime: SectionContent = {
       ],
     ),
     p(
-      "没有哪一派能被证明是对的。生在这一小时的人，不妨两张盘都看看；本应用按 23 点换日。",
-      "Neither can be proved right. If you were born in that hour, look at both charts. This app changes the day at 23 o'clock.",
+      "没有哪一派能被证明是对的。生在这一小时的人，不妨两张盘都看看；本应用按 23 点换日，所以填资料时，日期请写第二天。",
+      "Neither can be proved right. If you were born in that hour, look at both charts. This app changes the day at 23 o'clock, so enter the date of the next day.",
     ),
   ],
 };

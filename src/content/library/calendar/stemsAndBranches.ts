@@ -52,7 +52,7 @@ export const stemsAndBranches: SectionContent = {
       "A stem and a branch make a pair, and there are sixty, from **Jia-Zi** to **Gui-Hai**. Then it starts anew. That is why sixty is a special birthday: the pair of the year of birth comes around for the first time.",
     ),
     p(
-      "商代王室用它记日，每到一旬末尾，便占问下一旬有没有灾祸；汉代起，它也用来记年。殷墟出土过一片牛骨，六十干支一行行刻在上面，像小学生练字的九九表。历史书里的“甲午”“戊戌”“辛亥”，都是这样记下的年份。",
+      "商代王室用它记日，每到一旬末尾，便占问下一旬有没有灾祸；汉代起，它也用来记年。殷墟出土过一片牛骨，六十干支一行行刻在上面，像小学生抄的九九表。历史书里的“甲午”“戊戌”“辛亥”，都是这样记下的年份。",
       "The Shang kings named their days with it and asked the oracle by it: will the next ten days bring trouble? From the Han on it named the years too. One Shang bone carries all sixty in neat rows, like a schoolchild's multiplication table. Chinese history still calls events by such years: the revolution of 1911 is the Xin-Hai Revolution.",
     ),
     p(
@@ -141,11 +141,11 @@ export const stemsAndBranches: SectionContent = {
       ],
       [
         "**卯** | 阴 | 木 | 兔 | 惊蛰至清明 | 5—7 | 东 | 乙",
-        "**Mao** | yin | Wood | Rabbit | Awakening of Insects to Clear and Bright | 5–7 | East | Yi",
+        "**Mao** | yin | Wood | Rabbit | Awakening of Insects to Pure Brightness | 5–7 | East | Yi",
       ],
       [
         "**辰** | 阳 | 土 | 龙 | 清明至立夏 | 7—9 | 东南 | 戊乙癸",
-        "**Chen** | yang | Earth | Dragon | Clear and Bright to Start of Summer | 7–9 | Southeast | Wu, Yi, Gui",
+        "**Chen** | yang | Earth | Dragon | Pure Brightness to Start of Summer | 7–9 | Southeast | Wu, Yi, Gui",
       ],
       [
         "**巳** | 阴 | 火 | 蛇 | 立夏至芒种 | 9—11 | 东南 | 丙庚戊",
@@ -200,7 +200,7 @@ export const stemsAndBranches: SectionContent = {
       ["层级 | 名称 | 约占 | 说明", "Grade | Name | Share | What it is"],
       [
         "第一 | 本气 | 六成 | 与地支同一五行，说话最响",
-        "First | Main qi | 60% | The branch's own element, and the voice that is heard first",
+        "First | Principal qi | 60% | The branch's own element, and the voice that is heard first",
       ],
       [
         "第二 | 中气 | 三成 | 多与三合局有关",
@@ -215,7 +215,7 @@ export const stemsAndBranches: SectionContent = {
     ul(
       [
         "本气**甲**木：寅是春天的开头。",
-        "Main qi, **Jia** Wood: spring begins here, and the first trees stir.",
+        "Principal qi, **Jia** Wood: spring begins here, and the first trees stir.",
       ],
       [
         "中气**丙**火：寅午戌三合火局，火从这里长起。",
@@ -245,25 +245,25 @@ export const stemsAndBranches: SectionContent = {
     h("1.4.6", "六旬与旬空", "Six decades and their empty branches"),
     p(
       "十个天干走完一轮叫一旬，地支却有十二个，每旬总有两个轮不到，称为旬空，也叫空亡。占卜的人遇到它，会说事情暂时落不到实处；出了这一旬，空也就填上了。",
-      "Ten stems make one decade, but there are twelve branches, so two of them always miss their turn, a different two each time. They are called **empty**. A diviner who meets one says that the matter has nothing to stand on yet. When the decade is over, the gap is filled.",
+      "Ten stems make one decade, but there are twelve branches, so two of them always miss their turn, a different two each time. They are called **empty**. Where a diviner meets one, the matter is said to have nothing to stand on yet. When the decade is over, the gap is filled.",
     ),
     table(["旬 | 十对干支 | 旬空", "Decade | Its ten pairs | Empty branches"], ...decades),
     h("1.4.7", "三十纳音", "Thirty melodic elements"),
     p(
-      "六十甲子两两一组，配上三十个有画面的名字，叫纳音五行。叫“音”，是因为古人把干支与宫商角徵羽相配。生在甲戌、乙亥年，就是“山头火”。",
-      "The sixty pairs, taken by twos, have thirty names like small pictures: the **melodic elements**. The name comes from music, since the old scheme matched each pair with a note. Whoever was born in a year Jia-Xu or Yi-Hai has “Fire on the Mountain Top”.",
+      "六十甲子两两一组，配上三十个有画面的名字，叫纳音五行。叫“音”，是因为古人把干支与宫商角徵羽相配。1994、1995 年是甲戌、乙亥，那两年生的人便是“山头火”。",
+      "The sixty pairs, taken by twos, have thirty names like small pictures: the **melodic elements**. The name comes from music, since the old scheme matched each pair with a note. The years 1994 and 1995, for instance, were Jia-Xu and Yi-Hai, and whoever was born in them has “Fire on the Mountain Top.”",
     ),
     table(["干支 | 纳音 | 干支 | 纳音", "Pairs | Melodic element | Pairs | Melodic element"], ...melodies),
-    p("**旧时学童背的歌诀，开头是**：", "**The old rhyme for pupils begins:**"),
+    p("**旧时学算命，先背一首歌诀，开头是**：", "**Apprentices learned them by a rhyme, which begins:**"),
     quote(
       p(
         "甲子乙丑海中金，丙寅丁卯炉中火，戊辰己巳大林木，庚午辛未路旁土……",
-        "Jia-Zi and Yi-Chou, gold in the sea; Bing-Yin and Ding-Mao, fire in the stove; Wu-Chen and Ji-Si, trees of the great forest; Geng-Wu and Xin-Wei, earth by the road …",
+        "Jia-Zi and Yi-Chou, Metal in the Sea; Bing-Yin and Ding-Mao, Fire in the Furnace; Wu-Chen and Ji-Si, Wood of the Great Forest; Geng-Wu and Xin-Wei, Earth by the Roadside …",
       ),
     ),
     p(
-      "纳音是隋唐以前的老方法留下的，那时看命以年为主。今天多当作好记的名字，不参与看旺衰。背的时候想着画面走：海底、炉中、林间、路旁、剑锋、山头。",
-      "They belong to an older way of reading, from before the eight characters, which started from the year of birth. Today most readers keep them as names that are easy to remember, and leave them out when judging strength. Learn them by the pictures: a stove, a forest, a roadside, a sword.",
+      "纳音是八字成形以前留下的，那时看命以年为主。今天多当作好记的名字，不参与看旺衰。背的时候想着画面走：海底、炉中、林间、路旁、剑锋、山头。",
+      "They belong to an older way of reading, from before the eight characters, which started from the year of birth. Today most readers keep them as names that are easy to remember, and leave them out when judging strength. Learn them by the pictures, like a walk: a furnace, a forest, a roadside, a sword, a mountain top.",
     ),
   ],
 };

@@ -25,7 +25,7 @@ export const summary: SectionContent = {
       ],
       [
         "**定气法** | 1645 年起节气按太阳实际位置定",
-        "**True solar terms** | Since 1645 the terms follow the sun's real position",
+        "**True terms** | Since 1645 the solar terms follow the sun's real position",
       ],
       [
         "**真太阳时** | 查时柱以前，先把钟表时间换算过来",

@@ -7,7 +7,7 @@ export const why: SectionContent = {
   blocks: [
     p(
       "有人报出生日，算的人先不谈命，先翻历书。因为八字不是从生日“算”出来的，是**查**出来的：把一个时刻，换成四组干支。",
-      "Somebody gives a birthday, and before a word is said about fate, the reader reaches for an almanac. Eight characters aren't calculated from a birthday. They are **looked up**: one moment, rewritten as four pairs of signs.",
+      "Somebody gives a birthday. Before he says a word about fate, the fortune-teller reaches for an almanac. Eight characters aren't calculated from a birthday. They are **looked up**: one moment, rewritten as four pairs of signs.",
     ),
     quote(
       p(

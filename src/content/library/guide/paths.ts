@@ -39,7 +39,11 @@ export const paths: SectionContent = {
       "先把塔罗读完，再看铜钱怎样起卦。两边都靠随机，问法却不同：一边问“你看见什么”，一边问“规则怎么说”。",
       "Finish the tarot first, then see how coins are cast. Both rely on chance. One asks what you see in the picture, the other what the rules say.",
     ),
-    h("", "F · 三节读懂塔罗（只有一刻钟的人）", "F · Tarot in three sections (for a quarter of an hour)"),
+    h(
+      "",
+      "F · 三节读懂塔罗（只有一刻钟的人）",
+      "F · Tarot in three sections (if you have a quarter of an hour)",
+    ),
     pre("08 塔罗：8.0 → 8.1 → 8.2", "08 Tarot: 8.0 → 8.1 → 8.2"),
     p(
       "传说、定义、历史，三节就够分辨网上大半的误传。",

@@ -7,7 +7,7 @@ export const principles: SectionContent = {
   blocks: [
     p(
       "九篇守同一条线：讲清楚古人怎么想，不替今天的人下结论。哪怕书里的原话很重，转述时也要让人听了不慌。",
-      "All nine chapters keep one line: they explain what people used to think, and draw no conclusions about anybody alive. Where an old book uses heavy words, they are retold so that nobody need lie awake over them.",
+      "One rule holds for all nine chapters: they explain what people used to think, and draw no conclusions about anybody alive. Where an old book is harsh, it is retold so that nobody need lie awake over it.",
     ),
     quote(
       p("**请先知道**：", "**Please note:**"),
@@ -27,7 +27,7 @@ export const principles: SectionContent = {
         ],
         [
           "身体、法律、钱财上的难事，请找医生、律师等专业人士。",
-          "For serious matters, see a doctor, a lawyer or another qualified professional.",
+          "For trouble with health, money or the law, see a doctor, a lawyer or another qualified professional.",
         ],
       ),
     ),

@@ -26,11 +26,11 @@ export const termIndex: SectionContent = {
     ]),
     ...field("八字（02）", "Bazi (02)", [
       "四柱八字 · 日主 · 月令提纲 · 旺相休囚死 · 十二长生 · 取用神 · 十神 · 正官 · 七杀 · 正财 · 偏财 · 食神 · 伤官 · 比肩 · 劫财 · 正印 · 偏印 · 大运 · 流年 · 神煞 · 胎元 · 命宫 · 身宫",
-      "four pillars · day master · month command · five seasonal states · twelve stages · useful god · ten gods · direct officer · seven killings · direct wealth · indirect wealth · eating god · hurting officer · peer · rob wealth · direct resource · indirect resource · luck periods · annual fortune · symbolic stars · prenatal palace · life palace · body palace",
+      "four pillars · day master · month command · five seasonal states · twelve stages · useful god · ten gods · direct officer · seven killings · direct wealth · indirect wealth · eating god · hurting officer · peer · rob wealth · direct resource · indirect resource · luck periods · annual fortune · auxiliary stars · prenatal palace · life palace · body palace",
     ]),
     ...field("节气（03）", "Solar terms (03)", [
       "二十四节气 · 十二节令 · 十二中气 · 黄经 · 定气法 · 恒气法 · 七十二候 · 三候",
-      "24 solar terms · sectional terms · median terms · ecliptic longitude · true terms, by the sun's real position · mean terms, by equal division · 72 pentads · three pentads to a term",
+      "24 solar terms · sectional terms · median terms · ecliptic longitude · true terms, by the sun's real place · mean terms, by equal division · 72 pentads · three pentads to a term",
     ]),
     ...field("易经与六爻（04）", "I Ching and six lines (04)", [
       "六十四卦 · 先天八卦 · 后天八卦 · 京房八宫 · 纳甲 · 世应 · 六亲 · 六神 · 动爻 · 变卦 · 应期 · 梅花易数",

@@ -97,8 +97,8 @@ export const audit: SectionContent = {
     table(
       ["领域 | 相关内容的科学价值", "Field | Scientific value"],
       [
-        "**历法** | 1281 年起施行的《授时历》，取一年为 365.2425 天，与今天的公历相同",
-        "**Calendars** | The Shoushi calendar of 1281 took the year as 365.2425 days, exactly as our calendar does now",
+        "**历法** | 干支记日没有断过，史书里的日食便能对上确切的日子；天文学家拿它们推算地球自转慢了多少",
+        "**Calendars** | The unbroken count of days gives old eclipses an exact date. From such records astronomers work out how much the earth's spin has slowed",
       ],
       [
         "**天文学史** | 古人为占验记下 1054 年的“客星”，今人据此认出一颗超新星，它的残骸就是蟹状星云",

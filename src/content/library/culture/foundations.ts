@@ -103,8 +103,8 @@ export const foundations: SectionContent = {
         "**A world like a body:** all parts answer to each other. The mechanical view sees a machine that can be taken apart",
       ],
       [
-        "**长处**：提醒人跟着季节过日子，对自然留一分敬意",
-        "**Its value:** it reminds people to live by the seasons and to treat nature with some respect",
+        "**长处**：人记得自己也在季节里。《黄帝内经》劝人冬天“早卧晚起，必待日光”",
+        "**Its value:** people remember that they have seasons too. In winter, says an old medical classic, go to bed early and wait for the sun before you get up",
       ],
       [
         "**局限**：天与人“相应”是类比，**不是因果**",
@@ -125,7 +125,7 @@ export const foundations: SectionContent = {
       ],
       [
         "**旺相休囚死**：同一行在四季里的五档强弱",
-        "**Five grades of strength:** through the seasons an element is thriving, rising, resting, confined or spent",
+        "**Five seasonal states:** in the course of a year an element is thriving, rising, resting, confined or spent",
       ],
       [
         "**调候**：盘面偏寒、偏暖、偏燥、偏湿，便找能调和的一行",

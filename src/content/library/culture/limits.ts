@@ -57,8 +57,8 @@ export const limits: SectionContent = {
         "**The harm:** people still blame themselves or are turned away by a family, while the real trouble goes unseen",
       ],
       [
-        "**换个问法**：两个人怎样说话、怎样分担、吵架后怎样和好",
-        "**A better question:** how do two people talk, share the load and make up after a quarrel?",
+        "**换个问法**：家里的事谁在扛，累了能不能直说，对方听不听得进去",
+        "**What to ask instead:** who carries what at home, and when it gets too heavy, can they say so and be heard?",
       ],
     ),
     quote(

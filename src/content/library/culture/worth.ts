@@ -16,12 +16,12 @@ export const worth: SectionContent = {
         "**The solar terms**, on UNESCO's list of intangible heritage since 2016, still set farm sayings and festivals",
       ],
       [
-        "**古籍**：《周易》《淮南子》是思想史的原始材料",
-        "**The classics**, such as the Book of Changes and the Huainanzi, are sources for the history of thought",
+        "**古籍**：清华大学的校训“自强不息”出自《周易》，塞翁失马的故事出自《淮南子》",
+        "**The classics:** the Book of Changes gave Tsinghua University its motto. The old man who lost his horse, and wouldn't call it bad luck, is from the Huainanzi",
       ],
       [
-        "**口语**：年过“花甲”，又逢“本命年”，说的都是干支生肖",
-        "**Everyday speech** still counts this way: a sixtieth birthday completes the cycle of stems and branches",
+        "**口语**：提前花掉明年的钱，叫“寅吃卯粮”；把信烧了，叫“付之丙丁”",
+        "**Everyday speech** keeps the signs alive: whoever spends next year's money is “eating the Rabbit's grain in the year of the Tiger”",
       ],
     ),
     h("6.3.2", "作为思维训练", "As training for the mind"),

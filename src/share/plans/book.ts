@@ -11,7 +11,7 @@ import type { Block, PosterPlan } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";
 import { elementName, elementNames, joined, stemName } from "./words";
 
-const pillars = [
+export const pillars = [
   ["year", "terminology.yearPillar"],
   ["month", "terminology.monthPillar"],
   ["day", "terminology.dayPillar"],
@@ -30,35 +30,43 @@ function highlight({ dayMaster, elements }: BookShareData) {
   });
 }
 
-/** A person's chart, with what it means in a few lines. */
-export function planBook({ b, colors }: PosterContext, record: BookShareData): PosterPlan {
-  const { posterInk } = colors;
+export function bookTexts(record: BookShareData) {
   const { fourPillars, dayMaster, patronBuddha } = record;
-  const muted = colors.on(posterInk.muted, colors.brandDark);
-  const heading = colors.on(posterInk.title, colors.brandDeep);
-  const named = colors.on(posterInk.title, "#8B5E1F");
+  const dm = stemName(dayMaster);
   const missing = findMissingKeys(record.elements);
   const strongest = findStrongestKey(record.elements);
   const summary = joined([
-    t("share.bookDayMaster", { dm: stemName(dayMaster) }),
+    t("share.bookDayMaster", { dm }),
     missing.length ? t("share.bookSummaryMissing", { els: elementNames(missing) }) : "",
     strongest ? t("share.bookSummaryStrong", { el: elementName(strongest) }) : "",
   ]);
-  const gaze = highlight(record);
+  return {
+    sub: t("share.bookSub", {
+      dm,
+      pillars: ganzhiSeries(pillars.map(([key]) => fourPillars[key]).join(" "), getCurrentLanguage()),
+    }),
+    buddha: patronBuddha ? joined([t("share.bookBuddhaLabel"), patronBuddha]) : "",
+    summary,
+    gaze: highlight(record),
+    trend: record.summary || summary,
+    quote: joined([`「${t("share.defaultQuote")}」`, t("share.bookTagline")]),
+  };
+}
+
+/** A person's chart, with what it means in a few lines. */
+export function planBook({ b, colors }: PosterContext, record: BookShareData): PosterPlan {
+  const { posterInk } = colors;
+  const muted = colors.on(posterInk.muted, colors.brandDark);
+  const heading = colors.on(posterInk.title, colors.brandDeep);
+  const named = colors.on(posterInk.title, "#8B5E1F");
+  const { sub, buddha, summary, gaze, trend, quote } = bookTexts(record);
   const label = { size: 22, height: 24, x: 84, align: "left", face: "song", color: heading } as const;
   const text = { size: 21, lineH: 32, most: 9, gap: 4, x: 84, width: 582, color: posterInk.body };
 
   return {
     blocks: [
       line(b, t("share.bookTitle"), { size: 34, height: 38, face: "song", color: named }),
-      line(
-        b,
-        t("share.bookSub", {
-          dm: stemName(dayMaster),
-          pillars: ganzhiSeries(pillars.map(([key]) => fourPillars[key]).join(" "), getCurrentLanguage()),
-        }),
-        { size: 22, height: 34, color: muted, width: 560 },
-      ),
+      line(b, sub, { size: 22, height: 34, color: muted, width: 560 }),
       rule(b, 14),
       {
         gap: 16,
@@ -66,8 +74,8 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         draw(top, s) {
           const y = top + s.line(24);
           b.write(t("share.bookPillarsLabel"), y, { ...label, x: 68, size: s.font(22), width: 300 });
-          if (patronBuddha)
-            b.write(joined([t("share.bookBuddhaLabel"), patronBuddha]), y, {
+          if (buddha)
+            b.write(buddha, y, {
               size: s.font(18),
               color: muted,
               x: 682,
@@ -76,7 +84,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
             });
         },
       },
-      pillarBoxes(b, colors, fourPillars),
+      pillarBoxes(b, colors, record.fourPillars),
       paragraph(b, summary, {
         size: 22,
         lineH: 32,
@@ -92,7 +100,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         [
           ...(gaze ? [line(b, t("share.gazeLabel"), label), paragraph(b, gaze, text)] : []),
           line(b, t("share.bookTrendLabel"), { ...label, gap: gaze ? 10 : 0 }),
-          paragraph(b, record.summary || summary, text),
+          paragraph(b, trend, text),
         ],
         {
           gap: 14,
@@ -107,7 +115,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         gap: 14,
         height: () => 26,
         draw: (top) =>
-          void b.write(joined([`「${t("share.defaultQuote")}」`, t("share.bookTagline")]), top + 22, {
+          void b.write(quote, top + 22, {
             size: 22,
             face: "song",
             color: muted,
@@ -123,12 +131,19 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
   };
 }
 
-function pillarBoxes(b: Brush, colors: PosterColors, four: BookShareData["fourPillars"]): Block {
-  const { posterInk } = colors;
-  const colorOf = (character: string) => {
+/** Of a pillar's two characters: those of their elements, and of the day master's own pillar red ones. */
+export function pillarColors({ on, posterInk }: PosterColors, [stem, branch]: string[], isDay: boolean) {
+  const colorOf = (character = "") => {
     const element = ganzhiElementTable[character];
     return element ? elementPalette[element].color : posterInk.body;
   };
+  return isDay
+    ? [on(posterInk.title, "#C0392B"), on(posterInk.title, "#A93226")]
+    : [colorOf(stem), colorOf(branch)];
+}
+
+function pillarBoxes(b: Brush, colors: PosterColors, four: BookShareData["fourPillars"]): Block {
+  const { posterInk } = colors;
   return {
     gap: 10,
     height: (s) => s.line(112),
@@ -138,6 +153,7 @@ function pillarBoxes(b: Brush, colors: PosterColors, four: BookShareData["fourPi
       pillars.forEach(([key], column) => {
         const [stem = "—", branch = "—"] = four[key];
         const isDay = key === "day";
+        const [stemColor = "", branchColor = ""] = pillarColors(colors, [stem, branch], isDay);
         const [left, x] = [125 + 128 * column, 183 + 128 * column];
         b.box(left, top, 116, s.line(112), {
           radius: 8,
@@ -151,12 +167,12 @@ function pillarBoxes(b: Brush, colors: PosterColors, four: BookShareData["fourPi
         b.write(stem, top + s.line(49), {
           ...pair,
           size: s.font(34),
-          color: isDay ? colors.on(posterInk.title, "#C0392B") : colorOf(stem),
+          color: stemColor,
         });
         b.write(branch, top + s.line(87), {
           ...pair,
           size: s.font(31),
-          color: isDay ? colors.on(posterInk.title, "#A93226") : colorOf(branch),
+          color: branchColor,
         });
       });
     },

@@ -25,6 +25,36 @@ export const formatDayunStepMeta = (
   lang: string,
 ) => joined([`${start_age}-${start_age + 9}${unit}`, ten_god, lang === "en" ? "" : `${start_year}`]);
 
+export function currentTexts(step: DayunStep, span: DayunShareData["currentDayun"]) {
+  const unit = t("dayunDetail.ageUnit");
+  const ages = span
+    ? `${span.start_year}-${span.end_year} · ${span.start_age}-${span.end_age}${unit}`
+    : `${step.start_age}-${step.start_age + 9}${unit}`;
+  const pillar = culturalGanzhi(step.pillar, getCurrentLanguage());
+  return {
+    name: joined([t("dayunDetail.currentColumn"), pillar, step.ten_god]),
+    ages: joined([ages, t(bandTrend[scoreBandKey(step.score)])]),
+    chip: joined([step.theme_label, `${step.score}`]),
+  };
+}
+
+export function stepTexts(step: DayunStep) {
+  const lang = getCurrentLanguage();
+  return {
+    pillar: culturalGanzhi(step.pillar, lang),
+    meta: formatDayunStepMeta(step, t("dayunDetail.ageUnit"), lang),
+    theme: joined([step.theme_label, step.is_current ? t("dayunDetail.currentTag") : ""]),
+    score: `${step.score}${t("share.dayunScoreUnit")}`,
+  };
+}
+
+export const strengthColors = ({ on, posterInk, ...colors }: PosterColors) => ({
+  high: on(posterInk.title, colors.brandDeep),
+  midhigh: on(posterInk.body, colors.brandMid),
+  mid: on(posterInk.deep, colors.brandDark),
+  low: on(posterInk.muted, colors.brandLow),
+});
+
 /** The ten-year periods of a life as a ridge, and below it one row for each. */
 export function planDayun({ b, colors }: PosterContext, record: DayunShareData): PosterPlan {
   const { posterInk } = colors;
@@ -74,13 +104,7 @@ function currentCard(
   step: DayunStep,
   span: DayunShareData["currentDayun"],
 ): Block {
-  const lang = getCurrentLanguage();
-  const unit = t("dayunDetail.ageUnit");
-  const ages = span
-    ? `${span.start_year}-${span.end_year} · ${span.start_age}-${span.end_age}${unit}`
-    : `${step.start_age}-${step.start_age + 9}${unit}`;
-  const name = joined([t("dayunDetail.currentColumn"), culturalGanzhi(step.pillar, lang), step.ten_god]);
-  const chip = joined([step.theme_label, `${step.score}`]);
+  const { name, ages, chip } = currentTexts(step, span);
   return {
     gap: 16,
     height: (s) => s.line(84),
@@ -97,7 +121,7 @@ function currentCard(
       const chipX = left + width - 16 - chipW;
       const words = { x: left + 40, align: "left", width: chipX - left - 56, centered: true } as const;
       b.write(name, top + s.line(28), { ...words, size: s.font(21), face: "song", color: colors.ink });
-      b.write(joined([ages, t(bandTrend[scoreBandKey(step.score)])]), top + s.line(58), {
+      b.write(ages, top + s.line(58), {
         ...words,
         size: s.font(18),
         color: colors.ink2,
@@ -129,15 +153,8 @@ const curve = (b: Brush, colors: PosterColors, steps: DayunStep[]): Block => ({
 
 function stepRow(b: Brush, colors: PosterColors, step: DayunStep, row: number): Block {
   const { posterInk } = colors;
-  const lang = getCurrentLanguage();
   const isNow = step.is_current;
-  const strength = {
-    high: colors.on(posterInk.title, colors.brandDeep),
-    midhigh: colors.on(posterInk.body, colors.brandMid),
-    mid: colors.on(posterInk.deep, colors.brandDark),
-    low: colors.on(posterInk.muted, colors.brandLow),
-  };
-  const theme = joined([step.theme_label, isNow ? t("dayunDetail.currentTag") : ""]);
+  const { pillar, meta, theme, score } = stepTexts(step);
   return {
     gap: row ? 6 : 10,
     height: (s) => s.line(46),
@@ -163,14 +180,14 @@ function stepRow(b: Brush, colors: PosterColors, step: DayunStep, row: number): 
         color: isNow ? "#FFF8EF" : colors.on(posterInk.deep, "#5A4A38"),
       });
       const words = { x: left + side + 14, align: "left", centered: true } as const;
-      b.write(culturalGanzhi(step.pillar, lang), top + s.line(14), {
+      b.write(pillar, top + s.line(14), {
         ...words,
         size: s.font(18),
         face: "song",
         color: colors.ink,
         width: 200,
       });
-      b.write(formatDayunStepMeta(step, t("dayunDetail.ageUnit"), lang), top + s.line(33), {
+      b.write(meta, top + s.line(33), {
         ...words,
         size: s.font(16),
         color: colors.ink2,
@@ -184,10 +201,10 @@ function stepRow(b: Brush, colors: PosterColors, step: DayunStep, row: number): 
         width: 180,
         centered: true,
       });
-      b.write(`${step.score}${t("share.dayunScoreUnit")}`, y, {
+      b.write(score, y, {
         size: s.font(21),
         face: "song",
-        color: strength[scoreBandKey(step.score)],
+        color: strengthColors(colors)[scoreBandKey(step.score)],
         x: 678,
         align: "right",
         width: 84,

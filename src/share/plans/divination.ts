@@ -16,21 +16,32 @@ function dateLine(signDate?: string) {
   return t("share.posterDayDate", { m, d }) + (lunar && ` · ${lunarText(`农历${lunar}`)}`);
 }
 
+export function divinationTexts(record: DivinationShareData) {
+  const { number, luckLevel, interpretation = "", interpretationAi = "" } = record;
+  return {
+    title: composeSignTitle(t("divination.stickNumber", { number }), record.title),
+    date: dateLine(record.signDate),
+    stamp: sealLinesOf(record.sealTag, t("share.sealTagFallback")),
+    verses: record.poem
+      .split("\n")
+      .map((verse) => verse.trim())
+      .filter(Boolean)
+      .slice(0, 4),
+    interpretation,
+    blessing: interpretation ? "" : codeText("common", `blessing_${luckLevel}`, ""),
+    master: interpretationAi.replace(/[#*>]/g, "").replace(/\s*\n\s*/g, " "),
+  };
+}
+
 /** A drawn stick: its verse, what it means, and a stamp of its luck. */
 export function planDivination({ b, colors }: PosterContext, record: DivinationShareData): PosterPlan {
   const { posterInk } = colors;
-  const { luckLevel, interpretation, interpretationAi } = record;
+  const { luckLevel } = record;
   const accent = colors.on(posterInk.title, sealRed);
-  const verses = record.poem
-    .split("\n")
-    .map((verse) => verse.trim())
-    .filter(Boolean)
-    .slice(0, 4);
-  const blessing = codeText("common", `blessing_${luckLevel}`, "");
-  const date = dateLine(record.signDate);
+  const { title, date, stamp, verses, interpretation, blessing, master } = divinationTexts(record);
 
   const blocks: Block[] = [
-    line(b, composeSignTitle(t("divination.stickNumber", { number: record.number }), record.title), {
+    line(b, title, {
       size: 34,
       height: 34,
       face: "verse",
@@ -38,7 +49,7 @@ export function planDivination({ b, colors }: PosterContext, record: DivinationS
       width: 590,
     }),
     line(b, date, { size: 21, height: 24, gap: 4, color: colors.on(posterInk.muted, colors.brandDark) }),
-    poem(b, colors, verses, sealLinesOf(record.sealTag, t("share.sealTagFallback"))),
+    poem(b, colors, verses, stamp),
   ];
   if (interpretation)
     blocks.push(
@@ -71,10 +82,10 @@ export function planDivination({ b, colors }: PosterContext, record: DivinationS
         { gap: 16, padding: 14, fill: "rgba(192,57,43,0.06)", stroke: "rgba(192,57,43,0.30)" },
       ),
     );
-  if (interpretationAi)
+  if (master)
     blocks.push(
       heading(b, t("share.masterLabel"), colors.on(posterInk.title, colors.brandDeep)),
-      paragraph(b, interpretationAi.replace(/[#*>]/g, "").replace(/\s*\n\s*/g, " "), {
+      paragraph(b, master, {
         size: 21,
         lineH: 31,
         most: 14,

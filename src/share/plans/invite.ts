@@ -8,22 +8,28 @@ import type { PosterContext } from "#/share/poster";
 
 const logoSide = 156;
 
+export const inviteTexts = () => ({
+  slogan: t("share.inviteSlogan"),
+  kinship: [t("share.inviteKinshipLine1"), t("share.inviteKinshipLine2")],
+  quote: t("share.inviteQuoteLine"),
+  calls: [t("share.inviteCtaLine1"), t("share.inviteCtaLine2")],
+  accents: [t("share.inviteCtaHi1"), t("share.inviteCtaHi2"), t("share.inviteCtaHi3")],
+  foot: t("share.inviteBrandFootline"),
+});
+
 /** An invitation: what the app is for, and the code that leads there. */
 export async function planInvite({ b, colors, code, picture }: PosterContext): Promise<PosterPlan> {
   const { posterInk } = colors;
   const body = colors.on(posterInk.muted, colors.ink2);
   const accent = colors.on(posterInk.title, colors.brandDeep);
   const logo = await picture("static/images/assets/images/logo.png");
-  const kinship = [t("share.inviteKinshipLine1"), t("share.inviteKinshipLine2")];
-  const quote = t("share.inviteQuoteLine");
-  const accents = [t("share.inviteCtaHi1"), t("share.inviteCtaHi2"), t("share.inviteCtaHi3")];
+  const { slogan, kinship, quote, accents, foot, ...texts } = inviteTexts();
 
   const calls: Block = {
     gap: 18,
     height: (s) => s.line(78),
     draw(top, s) {
-      const texts = [t("share.inviteCtaLine1"), t("share.inviteCtaLine2")];
-      const { lines, fs } = layoutCtaLines(texts, accents, 600, 26 * s.geo);
+      const { lines, fs } = layoutCtaLines(texts.calls, accents, 600, 26 * s.geo);
       lines.forEach((segments, row) => {
         const words = segments.map(({ text, accent: strong }) => ({ text, strong, size: fs }));
         const widths = words.map(({ text, ...font }) => b.widthOf(text, font));
@@ -46,7 +52,7 @@ export async function planInvite({ b, colors, code, picture }: PosterContext): P
           logo &&
           b.ctx.drawImage(logo, middle - s.part(logoSide) / 2, top, s.part(logoSide), s.part(logoSide)),
       },
-      line(b, t("share.inviteSlogan"), {
+      line(b, slogan, {
         size: 42,
         height: 52,
         gap: 24,
@@ -69,7 +75,7 @@ export async function planInvite({ b, colors, code, picture }: PosterContext): P
       },
       { gap: 24, height: () => 144, draw: (top) => drawCode(b, middle - 72, top, code) },
       calls,
-      line(b, t("share.inviteBrandFootline"), { size: 18, height: 24, gap: 12, face: "song", color: body }),
+      line(b, foot, { size: 18, height: 24, gap: 12, face: "song", color: body }),
     ],
     print: { name: "foot-sea", above: 60 },
   };

@@ -33,20 +33,29 @@ function bondText(userStem?: string, celebStem?: string) {
   return t(relation.kind === "generate" ? "share.kinBondGenerate" : "share.kinBondRestrain", { pair });
 }
 
+export function kinTexts(record: KinShareData) {
+  const { celebName = "", celebDayMaster } = record;
+  return {
+    celebName,
+    match: `${record.matchScore ?? 0}% · ${t("share.resonanceScore")}`,
+    celebMeta: composeKinCelebMeta({
+      years: record.celebYears,
+      nationality: record.celebNationality,
+      occupation: record.celebOccupation,
+      dayMaster: celebDayMaster && t("share.dayMasterBadge", { dm: stemName(celebDayMaster) }),
+      tagline: record.celebTagline,
+    }),
+    bond: bondText(record.userDayMaster, celebDayMaster),
+    quote: `「${record.celebQuote || t("share.defaultQuote")}」`,
+  };
+}
+
 /** A user and the celebrity who was born under the same stars. */
 export function planKin({ b, colors, info }: PosterContext, record: KinShareData): PosterPlan {
   const { posterInk } = colors;
   const muted = colors.on(posterInk.muted, colors.brandDark);
   const heading = colors.on(posterInk.title, colors.brandDeep);
-  const bond = bondText(record.userDayMaster, record.celebDayMaster);
-  const { celebName = "", celebDayMaster } = record;
-  const celebMeta = composeKinCelebMeta({
-    years: record.celebYears,
-    nationality: record.celebNationality,
-    occupation: record.celebOccupation,
-    dayMaster: celebDayMaster && t("share.dayMasterBadge", { dm: stemName(celebDayMaster) }),
-    tagline: record.celebTagline,
-  });
+  const { celebName, match, celebMeta, bond, quote } = kinTexts(record);
   const label = {
     size: 22,
     height: 24,
@@ -65,11 +74,7 @@ export function planKin({ b, colors, info }: PosterContext, record: KinShareData
       color: colors.on(posterInk.title, "#8B5E1F"),
     }),
     line(b, celebName, { size: 44, height: 58, face: "verse", color: posterInk.num, width: 590 }),
-    line(b, `${record.matchScore ?? 0}% · ${t("share.resonanceScore")}`, {
-      size: 22,
-      height: 34,
-      color: muted,
-    }),
+    line(b, match, { size: 22, height: 34, color: muted }),
     rule(b, 16),
     person(b, info.nickname, joined([info.solarLine, info.dayMasterBadge]), [posterInk.deep, muted]),
     person(b, celebName, celebMeta, [posterInk.deep, muted]),
@@ -108,7 +113,7 @@ export function planKin({ b, colors, info }: PosterContext, record: KinShareData
     );
   blocks.push(
     rule(b, 16, 96, "rgba(196,168,130,0.75)"),
-    paragraph(b, `「${record.celebQuote || t("share.defaultQuote")}」`, {
+    paragraph(b, quote, {
       size: 24,
       lineH: 38,
       most: 3,

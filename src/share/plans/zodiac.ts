@@ -12,18 +12,12 @@ const symbolOf = (key: string | undefined, fallback: string) =>
   key ? codeText("zodiac.symbol", key, fallback) : fallback;
 const nameOf = (key = "") => codeText("zodiac.name", key, key);
 
-/** A star sign: its symbol, its company in the sky, and what it is like. */
-export function planZodiac({ b, colors }: PosterContext, record: ZodiacShareData): PosterPlan {
-  const { posterInk } = colors;
+export function zodiacTexts(record: ZodiacShareData) {
   const { signKey, moonKey, risingKey, traits = [] } = record;
-  const muted = colors.on(posterInk.muted, colors.ink2);
   const [dates = "", element = "", ruler = ""] = codeText("share.zodiacMeta", signKey, "").split("|");
-  const color = elementColors[element] ?? "#A48862";
-
   const given = record.tags?.length
     ? record.tags
     : [t("zodiac.element", { el: element || "—" }), t("zodiac.ruler", { ruler: ruler || "—" })];
-  const tags = given.map(String).filter(Boolean).slice(0, 5);
   const rows = [
     [t("zodiac.traitCharacter"), traits[0]?.value || "—"],
     [t("zodiac.traitKeyword"), traits[1]?.value || "—"],
@@ -36,12 +30,28 @@ export function planZodiac({ b, colors }: PosterContext, record: ZodiacShareData
     [symbolOf(moonKey, "🌙"), t("zodiac.moonSign"), nameOf(moonKey)],
     [symbolOf(risingKey, "✨"), t("zodiac.risingSign"), nameOf(risingKey)],
   ] as const;
+  return {
+    symbol: symbolOf(signKey, "✦"),
+    name: nameOf(signKey),
+    dates,
+    color: elementColors[element] ?? "#A48862",
+    tags: given.map(String).filter(Boolean).slice(0, 5),
+    signs,
+    rows,
+  };
+}
+
+/** A star sign: its symbol, its company in the sky, and what it is like. */
+export function planZodiac({ b, colors }: PosterContext, record: ZodiacShareData): PosterPlan {
+  const { posterInk } = colors;
+  const muted = colors.on(posterInk.muted, colors.ink2);
+  const { symbol, name, dates, color, tags, signs, rows } = zodiacTexts(record);
 
   return {
     padding: [34, 24],
     blocks: [
-      line(b, symbolOf(signKey, "✦"), { size: 56, height: 64, face: "song", color }),
-      line(b, nameOf(signKey), { size: 34, height: 46, gap: 10, face: "song", color: posterInk.num }),
+      line(b, symbol, { size: 56, height: 64, face: "song", color }),
+      line(b, name, { size: 34, height: 46, gap: 10, face: "song", color: posterInk.num }),
       line(b, dates, { size: 18, height: 30, color: muted }),
       chips(b, colors, tags),
       sectionTitle(b, colors, t("zodiac.sectionProfile")),

@@ -54,11 +54,11 @@ const tenGodsEn: Record<TenGod, string> = {
 export const tenGodWord = (god: TenGod, lang: Lang) => (lang === "en" ? tenGodsEn[god] : god);
 
 const seasonStates: Record<string, string> = {
-  旺: "Prosperous",
-  相: "Strong",
+  旺: "Thriving",
+  相: "Rising",
   休: "Resting",
   囚: "Confined",
-  死: "Dead",
+  死: "Spent",
 };
 export const seasonWord = (state: string, lang: Lang) =>
   lang === "en" ? (seasonStates[state] ?? "") : state;

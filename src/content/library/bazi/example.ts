@@ -60,7 +60,7 @@ export const example: SectionContent = {
     ),
     p(
       "地支一行只标了本气。同样的出生资料输入本应用，得到的也是这八个字。",
-      "The last row names only the main hidden stems. Enter the same birth in this app, and it gives the same eight characters.",
+      "The last row names only the principal hidden stems. Enter the same birth in this app, and it gives the same eight characters.",
     ),
     p(
       "**七、起大运**：庚是阳干。男孩顺数到立春，5.5 天，1 岁 10 个月起运，第一步庚寅；女孩倒数到小寒，约 24 天，8 岁起运，第一步戊子。",
@@ -77,15 +77,15 @@ export const example: SectionContent = {
       ],
       [
         "**格局**：丑的本气己土露在月干上，正官格。",
-        "**Pattern:** Ji, the main stem of Chou, shows above the month. That makes it Direct Officer.",
+        "**Pattern:** Ji, the principal stem of Chou, is also the stem of the month. That makes it Direct Officer.",
       ],
       [
         "**用神**：金。土生金，金生水，压力绕个弯变成了帮助。",
         "**Useful god:** Metal. Earth feeds Metal and Metal feeds Water, so that pressure arrives as help.",
       ],
       [
-        "**五行**：面上没有木，辰里却藏着乙木。没露面，不等于没有。",
-        "**Elements:** no Wood to be seen, yet Chen hides some. Out of sight isn't absent.",
+        "**五行**：面上没有木，辰里却藏着乙木。说这张盘“缺木”，话说早了。",
+        "**Elements:** no Wood to be seen, yet Chen hides some. Whoever says that the chart “lacks Wood” has stopped looking too soon.",
       ],
     ),
     p(

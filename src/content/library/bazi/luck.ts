@@ -4,8 +4,8 @@ import { h, ol, p, quote, table, ul } from "#/content/library/write";
 export const luck: readonly CultureBlock[] = [
   h("2.3.7", "大运与流年：八字怎样走进岁月", "Luck periods and years"),
   p(
-    "八字停在出生那一刻，日子却往前走。传统用两副钟接着读：大运十年一换，流年一年一换，都以干支来记。",
-    "The eight characters stand still at the moment of birth, and life goes on. The tradition follows it with two clocks, both marked in stems and branches. One moves every ten years, the other every year.",
+    "八字停在出生那一刻，日子却往前走。后来的岁月也用干支接着读：大运十年换一对，流年一年换一对。",
+    "The eight characters stand still at the moment of birth, and life goes on. The tradition keeps reading in the same signs. A new pair arrives every ten years, the luck period, and another with every new year.",
   ),
   h("", "起大运", "The first luck period"),
   p(

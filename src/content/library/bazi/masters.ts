@@ -108,8 +108,8 @@ export const masters: readonly CultureBlock[] = [
     ["一切回到五行生克上来说", "explain everything by how the elements feed and control each other."],
   ),
   p(
-    "**结局**：他因贿赂内监获罪，全家流放关外，死在那里。命书写得再明白，也没有替他避开这一劫。",
-    "**His end:** found guilty of bribing a palace eunuch, he was banished to the far northeast with his family and died there. Plain words on fate had not kept him out of trouble.",
+    "**结局**：1658 年他因贿赂内监获罪，抄了家，全家流放到关外的尚阳堡，八年后死在那里。",
+    "**His end:** in 1658 he was found guilty of bribing a palace eunuch. He lost his property and was banished with his family to a garrison in the far northeast, where he died eight years later.",
   ),
   p(
     "**余话**：苏州拙政园曾是他的产业。他在京城做官，又遭流放，园里有名的山茶花，一次也没看到。妻子徐灿是清初有名的词人，词集就叫《拙政园诗余》；丈夫死后，她在路旁跪求东巡的康熙，才把灵柩带回家乡。",
@@ -119,7 +119,7 @@ export const masters: readonly CultureBlock[] = [
   h("2.6.6", "沈孝瞻（1739 年进士）", "Shen Xiaozhan (graduated 1739)"),
   p(
     "**身份**：名燡燔，浙江山阴人。留下的命理文字只有三十九篇，起初叫《子平手录》。",
-    "**Who he was:** a scholar from Shanyin in Zhejiang. All that he left on the subject are thirty-nine short essays, at first called simply *Notes on Ziping*.",
+    "**Who he was:** a scholar from Shanyin in Zhejiang. He left thirty-nine short essays on the subject, at first called simply *Notes on Ziping*.",
   ),
   p(
     "**书名的来历**：后来有人得到抄本，拿给朋友章君安看。章君安叹道：“此谈子平家真诠也！”《子平真诠》便以此为名，1776 年作序刊行。",

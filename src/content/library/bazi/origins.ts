@@ -96,7 +96,7 @@ export const origins: readonly CultureBlock[] = [
   ),
   p(
     "**反对的人也在唐代**。太宗命吕才整理阴阳书，他拿历史来对。照禄命书推秦始皇，应当越老越吉，史书里恰好相反。他又问：“长平坑卒，未闻共犯三刑；南阳贵士，何必俱当六合？”长平被活埋的降卒有几十万，总不会人人生错日子。",
-    "**The objection is just as old.** Told by Emperor Taizong to put the books of yin and yang in order, Lü Cai checked them against history. By the rules the First Emperor should have had a poor start and a happy old age; the records say the opposite. And hundreds of thousands of soldiers were buried alive at Changping: had every one of them been born under the same bad sign? And the many great lords who came from Nanyang, all under the same good one?",
+    "**The objection is just as old.** Told by Emperor Taizong to put the books of yin and yang in order, Lü Cai checked them against history. By the rules the First Emperor should have had a poor start and a happy old age; the records say the opposite. Hundreds of thousands of soldiers were buried alive at Changping: had every one of them been born under the same bad sign? And did all the great lords who came from Nanyang share the same good one?",
   ),
 
   h("2.2.5", "五代到宋：八个字齐了", "Five Dynasties and Song: all eight"),

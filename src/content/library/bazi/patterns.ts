@@ -5,7 +5,7 @@ export const patterns: readonly CultureBlock[] = [
   h("2.3.5", "格局：给命盘归类", "Patterns: sorting charts"),
   p(
     "格局由月令定。月支里藏着几个天干，哪一个在年、月、时的天干上露了面，就以它的十神取名；都没露面，用本气。",
-    "The month sets the pattern. Its branch hides up to three stems. If one of them also shows openly, above the year, the month or the hour, its ten god gives the pattern its name. If none does, the main one is taken.",
+    "The month sets the pattern. Its branch hides up to three stems. If one of them also shows openly, as the stem of the year, the month or the hour, its ten god gives the pattern its name. If none does, the principal one is taken.",
   ),
   h("", "八种正格", "The eight regular patterns"),
   table(

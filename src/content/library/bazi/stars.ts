@@ -22,19 +22,19 @@ export const stars: readonly CultureBlock[] = [
     ["名称 | 查法 | 传统的说法", "Name | How it is found | Read as"],
     [
       "**天乙贵人** | 日干甲戊庚见丑未，乙己见子申，丙丁见亥酉，辛见午寅，壬癸见卯巳 | 有人帮忙",
-      "**Heavenly Noble** (*tianyi guiren*) | Day stem Jia, Wu, Geng: Chou, Wei. Yi, Ji: Zi, Shen. Bing, Ding: Hai, You. Xin: Wu, Yin. Ren, Gui: Mao, Si | Help from others",
+      "**Heavenly Yi Noble** (*tianyi guiren*) | Day stem Jia, Wu, Geng: Chou, Wei. Yi, Ji: Zi, Shen. Bing, Ding: Hai, You. Xin: Wu, Yin. Ren, Gui: Mao, Si | Help from others",
     ],
     [
       "**文昌** | 日干甲见巳，乙见午，丙戊见申，丁己见酉，庚见亥，辛见子，壬见寅，癸见卯 | 好学能文",
-      "**Wenchang** (god of letters) | Jia: Si. Yi: Wu. Bing, Wu: Shen. Ding, Ji: You. Geng: Hai. Xin: Zi. Ren: Yin. Gui: Mao | A gift for study and writing",
+      "**Wen Chang Star** (god of letters) | Jia: Si. Yi: Wu. Bing, Wu: Shen. Ding, Ji: You. Geng: Hai. Xin: Zi. Ren: Yin. Gui: Mao | A gift for study and writing",
     ],
     [
       "**禄神** | 地支是日干的临官 | 衣食安稳",
-      "**Salary** (*lushen*) | A branch that is the day stem's Office | A secure living, earned by oneself",
+      "**Prosperity Star** (*lushen*) | A branch that is the day stem's Office | A secure living, earned by oneself",
     ],
     [
       "**将星** | 日支所在三合的中间一支，如申子辰见子 | 能带领人",
-      "**General** (*jiangxing*) | The middle branch of the day branch's harmony, such as Zi for Shen, Zi and Chen | A gift for leading others",
+      "**General Star** (*jiangxing*) | The middle branch of the day branch's harmony, such as Zi for Shen, Zi and Chen | A gift for leading others",
     ],
     [
       "**红鸾** | 年支子见卯，丑见寅，依次倒数 | 婚恋之喜",
@@ -62,7 +62,7 @@ export const stars: readonly CultureBlock[] = [
     ["名称 | 查法 | 两面", "Name | How it is found | Both sides"],
     [
       "**羊刃** | 日干甲见卯，丙戊见午，庚见酉，壬见子 | 性急；果断",
-      "**Goat Blade** (*yangren*) | Day stem Jia: Mao. Bing, Wu: Wu. Geng: You. Ren: Zi | A hot head; a firm decision when one is needed",
+      "**Yang Blade** (*yangren*) | Day stem Jia: Mao. Bing, Wu: Wu. Geng: You. Ren: Zi | A hot head; a firm decision when one is needed",
     ],
     [
       "**桃花** | 日支申子辰见酉，寅午戌见卯，巳酉丑见午，亥卯未见子 | 易为情扰；有人缘，懂得美",
@@ -70,11 +70,11 @@ export const stars: readonly CultureBlock[] = [
     ],
     [
       "**驿马** | 同上四组，见寅、申、亥、巳 | 奔波；见世面",
-      "**Traveling Horse** (*yima*) | The same four groups: Yin, Shen, Hai, Si | No peace at home; a wide horizon",
+      "**Post Horse** (*yima*) | The same four groups: Yin, Shen, Hai, Si | No peace at home; a wide horizon",
     ],
     [
       "**华盖** | 同上四组，见辰、戌、丑、未 | 孤高；有才艺",
-      "**Canopy** (*huagai*) | The same groups: Chen, Xu, Chou, Wei | Aloofness; artistic talent and depth",
+      "**Canopy Star** (*huagai*) | The same groups: Chen, Xu, Chou, Wei | Aloofness; artistic talent and depth",
     ],
     [
       "**劫煞** | 同上四组，见巳、亥、寅、申 | 破费；应变快",

@@ -46,7 +46,7 @@ export const strength: readonly CultureBlock[] = [
     "**2. Roots.** A stem stands firm when it finds its own element among the hidden stems of the branches (see 1.4.4). There are three kinds of root:",
   ),
   ul(
-    ["**本气根**：最深，如甲木见寅、卯", "**In the main qi,** the deepest: Jia Wood with Yin or Mao"],
+    ["**本气根**：最深，如甲木见寅、卯", "**In the principal qi,** the deepest: Jia Wood with Yin or Mao"],
     ["**中气根**：次之，如甲木见亥、辰", "**In the middle qi:** Jia Wood with Hai or Chen"],
     ["**余气根**：最浅，如甲木见未", "**In the residual qi,** the shallowest: Jia Wood with Wei"],
   ),

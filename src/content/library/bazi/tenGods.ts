@@ -72,7 +72,7 @@ export const tenGods: readonly CultureBlock[] = [
   h("2.3.2", "十神各说什么", "What each of them speaks of"),
   p(
     "名字取自旧时的官府和家庭：管你的叫官，养你的叫印，你能支配的叫财。官府早已不在，被管、被养、有所支配，人人都还经历。",
-    "The names come from the world of officials and families. What governs you is the officer, what feeds you the resource (the word means an official seal), and what you dispose of is wealth. The mandarins are gone. Being governed, being cared for and having something of one's own are as familiar as ever.",
+    "The names come from the world of officials and families. What governs you is the officer, what feeds you the resource (the word means an official seal), and what you command is wealth. The mandarins are gone. Being governed, being cared for and having something of one's own are as familiar as ever.",
   ),
   table(
     [
@@ -120,7 +120,10 @@ export const tenGods: readonly CultureBlock[] = [
       "**Direct Resource** | Generating, other polarity | Mother; the seal of office | Learning; being looked after by others",
     ],
   ),
-  p("**六亲也从十神里找**，男女取法不同：", "**Relatives have their gods too,** and men and women differ:"),
+  p(
+    "**六亲也从十神里找**，男女取法不同：",
+    "**Relatives have their gods too,** other ones in a woman's chart than in a man's:",
+  ),
   table(
     ["亲人 | 男命 | 女命", "Relative | In a man's chart | In a woman's chart"],
     ["**母亲** | 正印 | 正印", "**Mother** | Direct Resource | Direct Resource"],

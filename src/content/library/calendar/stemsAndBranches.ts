@@ -49,7 +49,7 @@ export const stemsAndBranches: SectionContent = {
     ),
     p(
       "一个干配一个支，得到六十对，从**甲子**开始，到**癸亥**结束，再从头来。所以六十岁叫“花甲”：出生那年的干支，到这时第一次重来。",
-      "A stem and a branch make a pair, and there are sixty, from **Jia-Zi** to **Gui-Hai**. Then it starts anew. That is why sixty is a special birthday: the pair of the year of birth comes around for the first time.",
+      "A stem and a branch make a pair, and there are sixty, from **Jia-Zi** to **Gui-Hai**. Then it starts anew. That is why sixty is a special birthday: the pair of the year of birth comes around for the first time. (Our letters hide some differences: the stem Wu and the branch Wu are two signs in Chinese, and the branch Yin has nothing to do with yin and yang.)",
     ),
     p(
       "商代王室用它记日，每到一旬末尾，便占问下一旬有没有灾祸；汉代起，它也用来记年。殷墟出土过一片牛骨，六十干支一行行刻在上面，像小学生抄的九九表。历史书里的“甲午”“戊戌”“辛亥”，都是这样记下的年份。",

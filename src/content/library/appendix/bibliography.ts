@@ -9,28 +9,28 @@ export const bibliography: SectionContent = {
     table(
       ["书名 | 作者 | 时期 | 难度 | 说明", "Title | Author | Period | Difficulty | Notes"],
       [
-        "《千里命稿》 | 韦千里 | 民国 | ★★ | 白话写成，**适合第一本读**",
-        "*Qianli Minggao* (Qianli's Notes on Charts) | Wei Qianli | Republic | ★★ | In plain modern Chinese; **a good first book**",
+        "《千里命稿》 | 韦千里 | 民国 | ★★ | 文字浅近，**适合第一本读**",
+        "*Qianli Minggao* (Qianli's Notes on Charts) | Wei Qianli | Republic | ★★ | In short, plain sentences; **a good first book**",
       ],
       [
-        "《命理探原》 | 袁树珊 | 民国 | ★★ | 条理清楚，引文注明出处",
-        "*Mingli Tanyuan* (Sources of Chart Reading) | Yuan Shushan | Republic | ★★ | Well ordered, and names its sources",
+        "《命理探原》 | 袁树珊 | 民国 | ★★ | 平实，可同上一本**对着读**",
+        "*Mingli Tanyuan* (Sources of Chart Reading) | Yuan Shushan | Republic | ★★ | Sober and thorough; read it **beside the one above**",
       ],
       [
-        "《渊海子平》 | 题徐大升 | 宋至明 | ★★★ | 四柱推命的**奠基之书**，歌诀多",
-        "*Yuanhai Ziping* (The Deep Sea of Ziping) | Attributed to Xu Dasheng | Song to Ming | ★★★ | The **founding text** of the four pillars, much of it in verse",
+        "《渊海子平》 | 题徐大升 | 宋至明 | ★★★ | 后来的命书都引它，**歌诀多**",
+        "*Yuanhai Ziping* (The Deep Sea of Ziping) | Attributed to Xu Dasheng | Song to Ming | ★★★ | Every later manual quotes it; **much of it is verse**, so go slowly",
       ],
       [
-        "《子平真诠评注》 | 沈孝瞻著，徐乐吾评注 | 清、民国 | ★★★ | 讲**格局**最有条理",
-        "*Ziping Zhenquan* (The True Explanation of Ziping), annotated | Shen Xiaozhan; notes by Xu Lewu | Qing, Republic | ★★★ | The clearest account of **patterns**",
+        "《子平真诠评注》 | 沈孝瞻著，徐乐吾评注 | 清、民国 | ★★★ | 三十九篇短文讲**格局**，一天读一篇",
+        "*Ziping Zhenquan* (The True Explanation of Ziping), annotated | Shen Xiaozhan; notes by Xu Lewu | Qing, Republic | ★★★ | Thirty-nine short essays on **patterns**; one a day is about right",
       ],
       [
-        "《穷通宝鉴》 | 余春台编 | 清 | ★★★★ | 逐月讲**调候**，宜查不宜通读",
-        "*Qiongtong Baojian* (Mirror of Want and Plenty) | Ed. Yu Chuntai | Qing | ★★★★ | **Climate** month by month; for looking up",
+        "《穷通宝鉴》 | 余春台编 | 清 | ★★★★ | 逐月讲**调候**，先翻自己出生的那个月",
+        "*Qiongtong Baojian* (Mirror of Want and Plenty) | Ed. Yu Chuntai | Qing | ★★★★ | **Climate** month by month; begin with the month of your birth",
       ],
       [
-        "《三命通会》 | 万民英 | 明 | ★★★★ | 十二卷，**古法的总汇**",
-        "*Sanming Tonghui* (Compendium of the Three Fates) | Wan Minying | Ming | ★★★★ | Twelve scrolls that **gather the old methods**",
+        "《三命通会》 | 万民英 | 明 | ★★★★ | 十二卷，**当词典查**",
+        "*Sanming Tonghui* (Compendium of the Three Fates) | Wan Minying | Ming | ★★★★ | Twelve thick scrolls; **use it like a dictionary**",
       ],
       [
         "《滴天髓阐微》 | 任铁樵注 | 清 | ★★★★★ | 原文极简，**靠注文与命例**读懂",
@@ -53,11 +53,11 @@ export const bibliography: SectionContent = {
         "*Zhouyi Benyi* (Original Meaning of the Zhouyi) | Zhu Xi | Southern Song | Brief, and never forgets the oracle",
       ],
       [
-        "《周易正义》 | 王弼、韩康伯注，孔颖达疏 | 唐 | 义理派的官定本",
-        "*Zhouyi Zhengyi* (Correct Meaning of the Zhouyi) | Kong Yingda, after Wang Bi and Han Kangbo | Tang | The official reading by principle",
+        "《周易正义》 | 王弼、韩康伯注，孔颖达疏 | 唐 | 官定本，专讲义理",
+        "*Zhouyi Zhengyi* (Correct Meaning of the Zhouyi) | Kong Yingda, after Wang Bi and Han Kangbo | Tang | The official edition, which reads for ideas",
       ],
       [
-        "《周易集解》 | 李鼎祚 | 唐 | 汉代象数的**旧注渊薮**",
+        "《周易集解》 | 李鼎祚 | 唐 | 汉人的**旧注**多在这里",
         "*Zhouyi Jijie* (Collected Explanations of the Zhouyi) | Li Dingzuo | Tang | Where **Han commentators** survive",
       ],
       [
@@ -187,7 +187,7 @@ export const bibliography: SectionContent = {
     ),
     quote(
       p(
-        "塔罗可以这样读：先看史书，知道牌从哪里来；再读一本入门，学着看图说话；最后才翻韦特与克劳利的原典。",
+        "读塔罗，先看史书，知道牌从哪里来；再读一本入门，学着看图说话；最后才翻韦特与克劳利。",
         "For tarot, begin with a history, to know where the cards come from. Then take an introduction and learn to read the pictures. Leave Waite's and Crowley's own books for last.",
       ),
     ),

@@ -9,52 +9,52 @@ export const baziTerms: readonly CultureBlock[] = [
     "02",
     "pinyin",
     [
-      "十神 | shí shén | 其他干支与日主的十种关系",
+      "十神 | shí shén | 其他天干同日主的十种关系",
       "Ten gods | Ten ways in which another stem can relate to the day master",
     ],
     [
-      "比肩 | bǐ jiān | 与日主同五行、同阴阳",
+      "比肩 | bǐ jiān | 与日主同五行、同阴阳；主朋友、同辈",
       "Peer (Companion) | Same element as the day master and same polarity: equals and friends",
     ],
     [
-      "劫财 | jié cái | 与日主同五行、异阴阳",
+      "劫财 | jié cái | 与日主同五行、异阴阳；主竞争、分财",
       "Rob Wealth | Same element, opposite polarity: rivals who share the purse",
     ],
     [
-      "食神 | shí shén | 日主所生，同阴阳",
+      "食神 | shí shén | 日主所生，同阴阳；主口福、从容",
       "Eating God | What the day master generates, same polarity: ease and enjoyment",
     ],
     [
-      "伤官 | shāng guān | 日主所生，异阴阳",
+      "伤官 | shāng guān | 日主所生，异阴阳；主才气、不服管",
       "Hurting Officer | What the day master generates, opposite polarity: talent that talks back",
     ],
     [
-      "偏财 | piān cái | 日主所克，同阴阳",
+      "偏财 | piān cái | 日主所克，同阴阳；主来去快的钱",
       "Indirect Wealth | What the day master controls, same polarity: money that comes and goes",
     ],
     [
-      "正财 | zhèng cái | 日主所克，异阴阳",
+      "正财 | zhèng cái | 日主所克，异阴阳；主稳定的收入",
       "Direct Wealth | What the day master controls, opposite polarity: steady income",
     ],
     [
-      "七杀 | qī shā | 克日主，同阴阳，又称偏官",
+      "七杀 | qī shā | 克日主，同阴阳，又称偏官；主压力、决断",
       "Seven Killings | What controls the day master, same polarity: pressure and daring",
     ],
     [
-      "正官 | zhèng guān | 克日主，异阴阳",
+      "正官 | zhèng guān | 克日主，异阴阳；主规矩、职位",
       "Direct Officer | What controls the day master, opposite polarity: rules and office",
     ],
     [
-      "偏印 | piān yìn | 生日主，同阴阳，又称枭神",
+      "偏印 | piān yìn | 生日主，同阴阳，又称枭神；主冷门的学问",
       "Indirect Resource | What generates the day master, same polarity: unusual learning",
     ],
     [
-      "正印 | zhèng yìn | 生日主，异阴阳",
+      "正印 | zhèng yìn | 生日主，异阴阳；主照顾、学业",
       "Direct Resource | What generates the day master, opposite polarity: care and schooling",
     ],
     [
       "旺相休囚死 | wàng xiàng xiū qiú sǐ | 五行在四季里的五种状态",
-      "Five seasonal states | How strong an element is in each season, from ruling to spent",
+      "Five seasonal states | How strong an element is in each season, from thriving to spent",
     ],
     [
       "通根 | tōng gēn | 天干在地支里有同类可依",
@@ -62,11 +62,11 @@ export const baziTerms: readonly CultureBlock[] = [
     ],
     [
       "十二长生 | shí èr cháng shēng | 天干历十二支，由生到死再到胎养",
-      "Twelve stages | A stem's path through the branches, told as a life from birth to burial",
+      "Twelve stages | A stem's path through the branches, told as a life: birth, prime, grave and the next seed",
     ],
     [
       "帝旺 | dì wàng | 十二长生中最盛的一站",
-      "Peak | The strongest of the twelve stages, just before the decline",
+      "Height | The strongest of the twelve stages, just before the decline",
     ],
     [
       "格局 | gé jú | 命局的类型，多由月令定",
@@ -127,11 +127,11 @@ export const baziTerms: readonly CultureBlock[] = [
       "神煞 | shén shà | 由干支查出的各种星名",
       "Auxiliary stars | Named signs looked up from stems and branches; not stars in the sky",
     ],
-    ["天乙贵人 | tiān yǐ guì rén | 主得人相助", "Heavenly Noble | Said to bring help from others"],
+    ["天乙贵人 | tiān yǐ guì rén | 主得人相助", "Heavenly Yi Noble | Said to bring help from others"],
     ["桃花 | táo huā | 主人缘与情感，又称咸池", "Peach Blossom | Said to show charm and romance"],
-    ["驿马 | yì mǎ | 主走动、迁移", "Traveling Horse | Said to show movement and moves"],
-    ["华盖 | huá gài | 主才艺与独处", "Canopy | Said to show talent and a liking for solitude"],
-    ["羊刃 | yáng rèn | 主刚烈、果断", "Goat Blade | Said to show a fierce and decisive streak"],
+    ["驿马 | yì mǎ | 主走动、迁移", "Post Horse | Said to show travel and changes of home"],
+    ["华盖 | huá gài | 主才艺与独处", "Canopy Star | Said to show talent and a liking for solitude"],
+    ["羊刃 | yáng rèn | 主刚烈、果断", "Yang Blade | Said to show a fierce and decisive streak"],
     [
       "胎元 | tāi yuán | 推算受胎之月的干支",
       "Prenatal palace | The pair of the month of conception, as reckoned",
@@ -153,12 +153,12 @@ export const synastryTerms: readonly CultureBlock[] = [
       "Six rites | The six steps of an old Chinese marriage, from proposal to wedding",
     ],
     [
-      "纳采 | nà cǎi | 六礼之一，男家托媒致意",
-      "Nacai, the proposal | The first rite: the man's family sends a go-between",
+      "纳采 | nà cǎi | 六礼之一，男家派人正式求亲",
+      "Nacai, the proposal | The first rite: the man's family formally proposes",
     ],
     [
-      "问名 | wèn míng | 六礼之二，问女方姓名与生辰",
-      "Wenming, asking the name | The second: her name and time of birth are asked",
+      "问名 | wèn míng | 六礼之二，问女子的姓名，后世也问生辰",
+      "Wenming, asking the name | The second: her name is asked, and in later ages her time of birth too",
     ],
     [
       "合婚 | hé hūn | 把两人的生辰放在一起比对",
@@ -185,8 +185,8 @@ export const synastryTerms: readonly CultureBlock[] = [
       "Three punishments | Yin–Si–Shen, Chou–Xu–Wei, Zi–Mao; Chen, Wu, You, Hai with themselves",
     ],
     [
-      "相破 | xiāng pò | 子酉、丑辰、寅亥、卯午、巳申、未戌",
-      "Breaks | Zi–You, Chou–Chen, Yin–Hai, Mao–Wu, Si–Shen, Wei–Xu",
+      "相破 | xiāng pò | 子酉、卯午、辰丑、戌未、寅亥、巳申",
+      "Breaks | Zi–You, Mao–Wu, Chen–Chou, Xu–Wei, Yin–Hai, Si–Shen",
     ],
     [
       "夫妻宫 | fū qī gōng | 日柱的地支",

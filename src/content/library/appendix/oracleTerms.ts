@@ -25,11 +25,11 @@ export const hexagramTerms: readonly CultureBlock[] = [
       "64 hexagrams | All combinations of two trigrams, each with a name and a text",
     ],
     [
-      "先天八卦 | xiān tiān bā guà | 乾南坤北，讲对待",
+      "先天八卦 | xiān tiān bā guà | 乾南坤北，相反的卦两两相对",
       "Earlier Heaven arrangement | Qian south, Kun north: opposites face each other",
     ],
     [
-      "后天八卦 | hòu tiān bā guà | 离南坎北，讲四时流行",
+      "后天八卦 | hòu tiān bā guà | 离南坎北，走一圈是春夏秋冬",
       "Later Heaven arrangement | Li south, Kan north: the round of the seasons",
     ],
     [
@@ -141,19 +141,19 @@ export const tarotTerms: readonly CultureBlock[] = [
       "Court cards | *figures* (French) | Four people in each suit, sixteen in all",
     ],
     [
-      "侍从 | Page | 学习者、带来消息的人",
+      "侍从 | Page | 还在学的人，常带来消息",
       "Page | *valet* (French) | The learner of the suit, who often brings news",
     ],
     [
-      "骑士 | Knight | 出发去做的人",
+      "骑士 | Knight | 领了差事就上路的人",
       "Knight | *cavalier* (French) | The one who sets out and does something",
     ],
     [
-      "王后 | Queen | 由内涵养的人",
+      "王后 | Queen | 体贴、会照料的人",
       "Queen | *reine* (French) | The one who holds the suit's quality and nurtures others with it",
     ],
     [
-      "国王 | King | 对外掌管的人",
+      "国王 | King | 出面作主的人",
       "King | *roi* (French) | The one who takes charge of it in the world outside",
     ],
     [
@@ -205,11 +205,11 @@ export const tarotTerms: readonly CultureBlock[] = [
       "Waite deck | Rider–Waite–Smith | Published in 1909, with scenes on the small cards too",
     ],
     [
-      "托特牌 | Thoth Tarot | 克劳利与哈里斯合作，1969 年成副出版",
+      "托特牌 | Thoth Tarot | 克劳利与哈里斯合作，1969 年整副出版",
       "Thoth deck | Crowley–Harris Thoth | By Crowley and Harris, first published as a full deck in 1969",
     ],
     [
-      "黄金黎明会 | Golden Dawn | 1888 年成立，把塔罗编成一套神秘学体系",
+      "金色黎明会 | Golden Dawn | 1888 年成立，把塔罗编成一套神秘学体系",
       "Golden Dawn | Hermetic Order of the Golden Dawn | Founded in 1888; built tarot into an occult system",
     ],
     [

@@ -80,7 +80,7 @@ export const calendarTerms: readonly CultureBlock[] = [
     ],
     [
       "六十甲子 | liù shí jiǎ zǐ | 干支依次相配，六十组一轮",
-      "Sixty-cycle | Stems and branches paired in order, sixty pairs to a round",
+      "The sixty pairs | Stems and branches paired in order, sixty to a round",
     ],
     [
       "地支藏干 | dì zhī cáng gān | 每一地支所含的一至三个天干",
@@ -94,7 +94,7 @@ export const calendarTerms: readonly CultureBlock[] = [
     ],
     [
       "旬空 | xún kōng | 一旬十日轮不到的两个地支",
-      "Void branches | The two branches left over in a ten-day round",
+      "Empty branches (void) | The two branches left over in a ten-day round",
       "01、04",
     ],
     [
@@ -160,7 +160,7 @@ export const solarTermTerms: readonly CultureBlock[] = [
     ],
     [
       "定气法 | dìng qì fǎ | 按太阳实际黄经定节气",
-      "Fixed terms (true longitude) | Terms fall where the sun really reaches each mark",
+      "Fixed terms (true terms) | Terms fall where the sun really reaches each mark",
     ],
     [
       "平气法 | píng qì fǎ | 把一年的时间均分为二十四段，又称恒气",

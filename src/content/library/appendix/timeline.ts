@@ -48,8 +48,8 @@ export const timeline = table(
     "Western Han | **Jing Fang** (77–37 BCE) | Eight palaces, Najia | Six lines",
   ],
   [
-    "西汉末 | **刘歆**（？—23） | 《三统历》 | 历法",
-    "Late Western Han | **Liu Xin** (d. 23) | Santong calendar | Calendars",
+    "西汉末 | **刘歆**（？—23） | 《三统历》，太初历靠它传下来 | 历法",
+    "Late Western Han | **Liu Xin** (d. 23) | Santong calendar, which preserves the Taichu | Calendars",
   ],
   [
     "东汉 | **王充**（27—约 97） | 《论衡》，驳择日与占卜 | 批判",
@@ -61,7 +61,7 @@ export const timeline = table(
   ],
   [
     "三国 | **虞翻**（164—233） | 集汉代象数之成 | 易学",
-    "Three Kingdoms | **Yu Fan** (164–233) | Gathered Han image learning | I Ching",
+    "Three Kingdoms | **Yu Fan** (164–233) | Summed up the Han schools of image and number | I Ching",
   ],
   [
     "三国 | **管辂**（？—256） | 以占筮闻名，《三国志》有传 | 术数",
@@ -69,7 +69,7 @@ export const timeline = table(
   ],
   [
     "三国 | **王弼**（226—249） | 《周易注》，扫象数、讲义理 | 易学",
-    "Three Kingdoms | **Wang Bi** (226–249) | Principles instead of images | I Ching",
+    "Three Kingdoms | **Wang Bi** (226–249) | Read the book for its ideas, not its images | I Ching",
   ],
   [
     "晋 | **郭璞**（276—324） | 《葬书》旧题其名 | 风水",
@@ -109,23 +109,23 @@ export const timeline = table(
   ],
   [
     "北宋 | **邵雍**（1012—1077） | 《皇极经世》，先天之学 | 易学",
-    "Northern Song | **Shao Yong** (1012–1077) | The Earlier Heaven | I Ching",
+    "Northern Song | **Shao Yong** (1012–1077) | *Supreme Principles*; the Earlier Heaven order | I Ching",
   ],
   [
     "北宋 | **沈括**（1031—1095） | 《梦溪笔谈》，提出纯按节气的历法 | 天文",
     "Northern Song | **Shen Kuo** (1031–1095) | Proposed a purely solar calendar | Astronomy",
   ],
   [
-    "北宋 | **程颐**（1033—1107） | 《伊川易传》 | 易学",
-    "Northern Song | **Cheng Yi** (1033–1107) | *Yichuan's Commentary* | I Ching",
+    "北宋 | **程颐**（1033—1107） | 《伊川易传》，专讲义理 | 易学",
+    "Northern Song | **Cheng Yi** (1033–1107) | *Yichuan's Commentary*, on moral principle | I Ching",
   ],
   [
-    "南宋 | **朱熹**（1130—1200） | 《周易本义》 | 易学",
-    "Southern Song | **Zhu Xi** (1130–1200) | *Original Meaning of the Zhouyi* | I Ching",
+    "南宋 | **朱熹**（1130—1200） | 《周易本义》，义理与占筮并重 | 易学",
+    "Southern Song | **Zhu Xi** (1130–1200) | *Original Meaning of the Zhouyi*, for thinkers and diviners | I Ching",
   ],
   [
     "南宋 | **徐大升** | 《渊海子平》的底本出自其手 | 八字",
-    "Southern Song | **Xu Dasheng** | Source of the *Yuanhai Ziping* | Bazi",
+    "Southern Song | **Xu Dasheng** | Wrote the book behind the *Yuanhai Ziping* | Bazi",
   ],
   [
     "元 | **郭守敬**（1231—1316） | 《授时历》，一年 365.2425 日 | 历法",
@@ -139,7 +139,10 @@ export const timeline = table(
     "明 | **刘基**（1311—1375） | 《滴天髓》旧题其注 | 八字",
     "Ming | **Liu Ji** (1311–1375) | His name stands on the *Ditiansui* | Bazi",
   ],
-  ["明 | **张楠** | 《神峰通考》，病药之说 | 八字", "Ming | **Zhang Nan** | Illness and medicine | Bazi"],
+  [
+    "明 | **张楠** | 《神峰通考》，病药之说 | 八字",
+    "Ming | **Zhang Nan** | Looked for a chart's illness and its medicine | Bazi",
+  ],
   [
     "明 | **万民英**（1521—1603） | 《三命通会》 | 八字",
     "Ming | **Wan Minying** (1521–1603) | *Sanming Tonghui* | Bazi",
@@ -150,19 +153,19 @@ export const timeline = table(
   ],
   [
     "明末清初 | **汤若望**（1592—1666） | 《时宪历》，以定气排历 | 历法",
-    "Ming to Qing | **Adam Schall von Bell** (1592–1666) | Shixian calendar | Calendars",
+    "Ming to Qing | **Adam Schall von Bell** (1592–1666) | Shixian calendar, with true solar terms | Calendars",
   ],
   [
-    "清初 | **陈素庵**（1605—1666） | 《命理约言》 | 八字",
-    "Early Qing | **Chen Su'an** (1605–1666) | *Mingli Yueyan* | Bazi",
+    "清初 | **陈素庵**（1605—1666） | 《命理约言》，删去大批神煞 | 八字",
+    "Early Qing | **Chen Su'an** (1605–1666) | *Mingli Yueyan*, which drops most stars | Bazi",
   ],
   [
-    "清初 | **野鹤老人** | 《增删卜易》 | 六爻",
-    "Early Qing | **The Old Man Wild Crane** | *Divination Revised* | Six lines",
+    "清初 | **野鹤老人** | 《增删卜易》，用卦例检验旧说 | 六爻",
+    "Early Qing | **The Old Man Wild Crane** | *Divination Revised*, old rules tested on cases | Six lines",
   ],
   [
-    "清 | **王维德** | 《卜筮正宗》（1709） | 六爻",
-    "Qing | **Wang Weide** | *Orthodox Divination*, 1709 | Six lines",
+    "清 | **王维德** | 《卜筮正宗》（1709），六爻入门书 | 六爻",
+    "Qing | **Wang Weide** | *Orthodox Divination*, 1709, the usual primer | Six lines",
   ],
   [
     "清 | **沈孝瞻** | 《子平真诠》，以月令定格局 | 八字",
@@ -170,27 +173,30 @@ export const timeline = table(
   ],
   [
     "清 | **任铁樵**（1773—？） | 注《滴天髓》，附五百余命例 | 八字",
-    "Qing | **Ren Tieqiao** (b. 1773) | Cases for the *Ditiansui* | Bazi",
+    "Qing | **Ren Tieqiao** (b. 1773) | Explained the *Ditiansui* with 500 charts | Bazi",
   ],
   [
     "清末 | **余春台** | 编订《穷通宝鉴》，讲调候 | 八字",
-    "Late Qing | **Yu Chuntai** | Edited the *Qiongtong Baojian* | Bazi",
+    "Late Qing | **Yu Chuntai** | Edited the *Qiongtong Baojian*, on climate | Bazi",
   ],
   [
-    "民国 | **尚秉和**（1870—1950） | 《周易尚氏学》 | 易学",
-    "Republic | **Shang Binghe** (1870–1950) | Recovered lost images | I Ching",
+    "民国 | **尚秉和**（1870—1950） | 《周易尚氏学》，找回失传的卦象 | 易学",
+    "Republic | **Shang Binghe** (1870–1950) | Recovered lost images of the *Changes* | I Ching",
   ],
-  ["民国 | **袁树珊** | 《命理探原》 | 八字", "Republic | **Yuan Shushan** | *Mingli Tanyuan* | Bazi"],
+  [
+    "民国 | **袁树珊** | 《命理探原》，引书注明出处 | 八字",
+    "Republic | **Yuan Shushan** | *Mingli Tanyuan*, which names its sources | Bazi",
+  ],
   [
     "民国 | **徐乐吾** | 评注《子平真诠》《滴天髓》 | 八字",
-    "Republic | **Xu Lewu** | Annotated the classics | Bazi",
+    "Republic | **Xu Lewu** | Annotated the classics of the Qing | Bazi",
   ],
   [
-    "民国 | **林庚白**（1897—1941） | 诗人，《人鉴》 | 八字",
-    "Republic | **Lin Gengbai** (1897–1941) | Poet; *Renjian* | Bazi",
+    "民国 | **林庚白**（1897—1941） | 诗人，《人鉴》收名流的八字 | 八字",
+    "Republic | **Lin Gengbai** (1897–1941) | Poet; collected celebrities' charts | Bazi",
   ],
   [
-    "民国 | **韦千里**（1911—1988） | 《千里命稿》 | 八字",
-    "Republic | **Wei Qianli** (1911–1988) | *Qianli Minggao* | Bazi",
+    "民国 | **韦千里**（1911—1988） | 《千里命稿》，浅近的入门书 | 八字",
+    "Republic | **Wei Qianli** (1911–1988) | *Qianli Minggao*, a plain first book | Bazi",
   ],
 );

@@ -52,7 +52,7 @@ export const termIndex: SectionContent = {
         "Readings: upright · reversed · spread · Celtic Cross · Fool's Journey · synchronicity · projection",
       ],
       [
-        "牌与传统：马赛塔罗 · 韦特牌 · 托特牌 · 黄金黎明会 · 生命之树",
+        "牌与传统：马赛塔罗 · 韦特牌 · 托特牌 · 金色黎明会 · 生命之树",
         "Decks and traditions: Tarot de Marseille · Waite deck (Rider–Waite–Smith) · Thoth deck · Golden Dawn · Tree of Life",
       ],
     ),

@@ -51,7 +51,7 @@ export const history: SectionContent = {
     ),
     h("8.2.7", "十九世纪：卡巴拉与秘密社团", "The nineteenth century: Kabbalah and secret orders"),
     p(
-      "1850 年代，**埃利法斯·莱维**把塔罗放进一套完整的魔法哲学；1889 年，**帕皮斯**把它写成教科书。海峡对面，**黄金黎明会**1888 年在伦敦成立，给每张牌配上字母、行星和星座。会员要发誓保密，诗人叶芝也在其中。1900 年前后，会里为谁说了算吵翻，散成几支，讲义渐渐流到外面。今天书里的“对应表”，大半是这个会的作业。",
+      "1850 年代，**埃利法斯·莱维**把塔罗放进一套完整的魔法哲学；1889 年，**帕皮斯**把它写成教科书。海峡对面，**金色黎明会**1888 年在伦敦成立，给每张牌配上字母、行星和星座。会员要发誓保密，诗人叶芝也在其中。1900 年前后，会里为谁说了算吵翻，散成几支，讲义渐渐流到外面。今天书里的“对应表”，大半是这个会的作业。",
       "In the 1850s **Éliphas Lévi** gave tarot its place in a whole philosophy of magic, and in 1889 **Papus** turned it into a textbook. Across the Channel, the **Hermetic Order of the Golden Dawn**, founded in London in 1888, assigned a letter, planet or sign to the cards. Its members, the poet W. B. Yeats among them, swore to keep all this to themselves. Around 1900 they fell out over who was in charge, the order split, and its papers began to leak. Most tables of correspondences in today's books began as their coursework.",
     ),
     h("8.2.8", "1909 年至今：人人看得懂的图", "1909 to today: pictures for everyone"),

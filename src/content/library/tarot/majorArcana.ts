@@ -98,7 +98,7 @@ export const majorArcana: readonly CultureBlock[] = [
   h("8.3.1", "二十二张大阿卡纳", "The twenty-two Major Arcana"),
   quote(
     p(
-      "下表按 1909 年的**韦特牌**，今天的牌大多跟着它画。八列依次是编号、英文名、中文名、画面、正位与逆位的关键词、星象、希伯来字母。末两列是黄金黎明会的约定，韦特的手册里没有列。",
+      "下表按 1909 年的**韦特牌**，今天的牌大多跟着它画。八列依次是编号、英文名、中文名、画面、正位与逆位的关键词、星象、希伯来字母。末两列是金色黎明会的约定，韦特的手册里没有列。",
       "The table follows the **Waite deck** of 1909, the model for most packs today. Its columns give number, English and Chinese name, picture, keywords upright and reversed, astrology and Hebrew letter. The last two are conventions of the Golden Dawn; Waite's handbook leaves them out.",
     ),
   ),

@@ -17,7 +17,8 @@ export const dayEvents: readonly DayEvent[] = [
     key: "burial",
     label: ["安葬", "Burial"],
     doings: ["安葬"],
-    words: /安葬|下葬|葬|入土|骨灰|墓|送别|出殡|\b(burial|bury|burying|funeral|ashes|grave|tomb|cremation)\b/,
+    words:
+      /安葬|下葬|葬|入土|骨灰|(?<!扫)墓|送别|出殡|\b(burial|bury|burying|funeral|ashes|grave|tomb|cremation)\b/,
     advice: [
       "送别的日子，先照顾好活着的人：能来的人来得及，比哪一天都要紧。",
       "Look after the living first. That everyone can be there matters more than any date.",
@@ -28,7 +29,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["看病体检", "Medical visit"],
     doings: ["求医"],
     words:
-      /看病|体检|手术|求医|就诊|看医生|牙|治疗|复查|住院|疫苗|\b(doctor|medical|surgery|operation|checkup|check-up|dentist|hospital|treatment|vaccin\w*)\b/,
+      /看病|体检|手术|求医|就诊|看医生|牙|治疗|复查|住院|疫苗|剖腹|分娩|生孩子|生宝宝|绝育|\b(doctor|medical|surgery|operation|checkup|check-up|dentist|hospital|treatment|vaccin\w*|childbirth|give birth|c-section)\b/,
     advice: [
       "身体的事以医生的安排为准；急的、疼的，今天就去，不必等日子。",
       "Your doctor's schedule comes first. If it is urgent or hurts, go today and wait for no date.",
@@ -59,7 +60,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["装修", "Renovation"],
     doings: ["修造"],
     words:
-      /装修|修房|翻新|改造|开工|施工|动工|盖房|修理|\b(renovat\w*|remodel\w*|repairs?|construction|build|decorat\w*)\b/,
+      /装修|修房|翻新|改造|开工|施工|动工|动土|上梁|盖房|修理|\b(renovat\w*|remodel\w*|repairs?|construction|build|decorat\w*)\b/,
     advice: [
       "开工前给邻居打声招呼，把水电位置拍下来。",
       "Tell the neighbors before you begin, and take pictures of where pipes and wires run.",
@@ -81,7 +82,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["开业", "Opening a business"],
     doings: ["开市"],
     words:
-      /开业|开张|开店|开市|开公司|创业|剪彩|上线|发布|新店|\b(open(ing)?|launch\w*|startup|start a (business|company|shop)|release)\b/,
+      /开业|开张|开市|创业|剪彩|上线|发布|新店|开[^，。]{0,8}(店|馆|铺|公司|工作室)|\b(open(ing)?|launch\w*|startup|start a (business|company|shop)|release)\b/,
     advice: [
       "先请熟人试一天，正式开门时就不慌了。",
       "Let friends try it out for a day first, and the real opening will be calm.",
@@ -92,7 +93,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["签约", "Signing a contract"],
     doings: ["立券", "交易"],
     words:
-      /签约|签合同|合同|签字|签|买房|卖房|买车|提车|成交|交易|过户|\b(sign(ing)?|contract|deal|agreement|lease|buy|buying|sell|selling|purchase)\b/,
+      /签约|签合同|合同|签字|签|买房|卖房|租房|买车|提车|成交|交易|过户|\b(sign(ing)?|contract|deal|agreement|lease|buy|buying|sell|selling|purchase)\b/,
     advice: [
       "日子再好，条款也要自己读一遍，不懂的当场问。",
       "However good the day, read the terms yourself and ask about what you don't understand.",
@@ -125,14 +126,14 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["入学", "Starting studies"],
     doings: ["入学"],
     words:
-      /入学|开学|上学|报名|拜师|考试|学习|学车|读书|培训|\b(school|study|studies|studying|enroll\w*|course|exam|class|lessons?|learn\w*)\b/,
+      /入学|开学|上学|报名|拜师|考试|学习|学车|驾照|读书|培训|幼儿园|\b(school|study|studies|studying|enroll\w*|course|exam|class|lessons?|learn\w*)\b/,
     advice: ["头一周只求坐得住，不求学得快。", "For the first week, aim to sit down to it, not to be fast."],
   },
   {
     key: "haircut",
     label: ["理发", "Haircut"],
     doings: ["沐浴"],
-    words: /理发|剪发|剪头|头发|烫发|染发|美容|沐浴|洗澡|胎发|\b(hair\w*|barber|salon|spa|bath)\b/,
+    words: /理发|剪发|剪头|头发|刘海|烫发|染发|美容|沐浴|胎发|\b(hair\w*|barber|salon|spa)\b/,
     advice: ["带一张照片给理发师看，比说十句都清楚。", "Bring a picture. It says more than ten sentences."],
   },
   {
@@ -156,7 +157,8 @@ export const dayEvents: readonly DayEvent[] = [
     key: "pet",
     label: ["接宠物回家", "Bringing a pet home"],
     doings: ["纳畜"],
-    words: /宠物|猫|狗|养鸟|纳畜|\b(pets?|cat|kitten|dog|puppy|animal)\b/,
+    words:
+      /(接|买|领)[^，。]{0,5}(宠物|猫|狗)|养(宠物|猫|狗|鸟)|纳畜|\b(adopt\w*|kitten|puppy|(get|new|bring home) (a )?(pet|cat|dog))\b/,
     advice: [
       "头三天留一个安静角落，让它自己走出来。",
       "Give it a quiet corner for three days, and let it come out by itself.",
@@ -166,7 +168,8 @@ export const dayEvents: readonly DayEvent[] = [
     key: "prayer",
     label: ["祭祀祈福", "Prayers"],
     doings: ["祭祀", "祈福"],
-    words: /祭|祈福|拜神|烧香|上香|还愿|扫墓|寺|庙|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
+    words:
+      /祭|祈福|拜神|拜佛|烧香|上香|还愿|扫墓|上坟|寺|庙|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
     advice: ["心意到了就好，香烛一份便够。", "What you mean is what counts. One stick of incense will do."],
   },
   {
@@ -174,7 +177,7 @@ export const dayEvents: readonly DayEvent[] = [
     label: ["会友聚餐", "Seeing friends"],
     doings: ["会友"],
     words:
-      /聚会|聚餐|会友|请客|约会|见面|家长|父母|生日会|派对|朋友|\b(party|meet\w*|date|dinner|friends?|parents|reunion|birthday)\b/,
+      /聚会|聚餐|会友|请客|约会|相亲|表白|见面|家长|父母|生日|周岁|满月|百日宴|年会|派对|朋友(?!圈)|\b(party|meet\w*|(first|blind) date|date (night|with)|dinner|friends?|parents|reunion|birthday)\b/,
     advice: ["人数少一点，话就能说深一点。", "Invite fewer people, and the talk will go deeper."],
   },
   {

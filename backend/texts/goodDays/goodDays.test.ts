@@ -54,6 +54,9 @@ test.each([
   ["和小林領證", "zh", /^### 结婚.+\*\*3\. /s],
   ["open heart surgery", "en", /^### Medical visit.+go today/s],
   ["离婚", "zh", /没有专门对应/],
+  ["开一家咖啡店", "zh", /^### 开业/],
+  ["清明扫墓", "zh", /^### 祭祀祈福/],
+  ["给狗洗澡", "zh", /没有专门对应/],
   ["我不想活了", "zh", /12356/],
 ] as const)("%s is read in %s as what it means", async (event, lang, reading) => {
   const me = await join();

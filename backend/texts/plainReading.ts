@@ -299,17 +299,24 @@ const closings: readonly Pair[] = [
   ["带着好奇看自己，比带着结论更有用。", "Curiosity about yourself will get you further than a verdict."],
 ];
 
-export function plainReading(chart: NatalChart, lang: Lang): PlainReading {
+/** Between equal counts a table names one element and this text another: so it says what it counts. */
+function elementsText(chart: NatalChart, lang: Lang) {
   const { most, least } = fullness(chart);
-  const image = images[stemName(stemOf(chart.day))] ?? [];
+  const isTied = [most, least].some((own) => chart.counts.filter((n) => n === chart.counts[own]).length > 1);
+  const counted = isTied ? inLang(["连藏干一起数，", "Counting the hidden stems, "], lang) : "";
   const full = inLang(strongest[elementKey(most)], lang);
   const light = inLang(lightest[elementKey(least)], lang);
+  return lang === "en" ? `${counted}${full}. ${light}.` : `${counted}${full}；${light}。`;
+}
+
+export function plainReading(chart: NatalChart, lang: Lang): PlainReading {
+  const image = images[stemName(stemOf(chart.day))] ?? [];
   return {
     day_master: joined(
       image.map((text) => inLang(text, lang)),
       lang,
     ),
-    elements: lang === "en" ? `${full}. ${light}.` : `${full}；${light}。`,
+    elements: elementsText(chart, lang),
     pillars: pillarsText(chart, lang),
     closing: inLang(choose(closings, `${chartSeed(chart)} closing`), lang),
   };

@@ -98,7 +98,7 @@ test("people are told of plenty only where their chart shows it", () => {
   }
   // Fire, earth and metal stand twice each; most of what hides in the branches is earth.
   const tied = natalChart({ year: 1960, month: 1, day: 9, hour: 3 });
-  expect(plainReading(tied, "zh").elements).toMatch(/^盘里土最盛/);
+  expect(plainReading(tied, "zh").elements).toMatch(/^连藏干一起数，盘里土最盛/);
 });
 
 test("almanac, month list, chart and fortunes agree about a day", () => {

@@ -82,7 +82,8 @@ export type NamingOutput = {
     score: number;
     element_cn: string;
     is_classic: boolean;
-    source?: "corpus" | "composed";
+    /** Where a name comes from that is not put together here. */
+    source?: "corpus" | "generated";
     meaning: string;
     allusion?: { source: string; quote: string };
     fit?: { total: number };

@@ -86,7 +86,6 @@ export function companyNames(wish: CompanyWish, lang: Lang): Recommendation[] {
       score,
       element_cn: elementNames(letters),
       is_classic: false,
-      source: "composed",
       meaning: meaningOf(letters, lang) + business,
       fit: { total: clamp(78 + fit, 60, 98) },
     });

@@ -6,7 +6,7 @@ import { refuse } from "#/backend/failure";
 import { earnTimingBadges } from "#/backend/rewards/askingBadges";
 import type { Person } from "#/backend/texts/dayTheme";
 import { signOf } from "#/backend/texts/sticks/signs";
-import type { Day } from "#/contract/common";
+import type { Day, Lang } from "#/contract/common";
 import type { OtherDivinationRecord, Recipient } from "#/contract/divination";
 import { drawSign } from "./drawing";
 import { recordOf } from "./record";
@@ -25,10 +25,18 @@ function chartOf(recipient: Recipient) {
   });
 }
 
+/** A reading speaks to whom the stick belongs, but somebody else holds the phone. */
+const opening = (name: string | undefined, lang: Lang) =>
+  lang === "en"
+    ? `“You” is ${name ?? "the person you drew for"} here. Read it to them, if you like.`
+    : `下面的“你”，说的是${name ?? "你替他（她）求签的那个人"}。愿意的话，念给对方听。`;
+
 function shown({ lang }: Visit, { id, day, recipient, sign }: Stick): OtherDivinationRecord {
   const about = JSON.parse(recipient) as Recipient;
   const person: Person = { id, chart: chartOf(about) };
-  return { ...recordOf({ id, day, sign: signOf(sign), isRead: true }, lang, person), ...about };
+  const record = recordOf({ id, day, sign: signOf(sign), isRead: true }, lang, person);
+  const reading = `${opening(about.recipient_name, lang)}\n\n${record.interpretation_ai}`;
+  return { ...record, interpretation_ai: reading, ...about };
 }
 
 export const todaysSticksForOthers = (visit: Visit, { id }: User) => ({

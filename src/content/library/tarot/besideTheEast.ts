@@ -92,8 +92,8 @@ export const besideTheEast: SectionContent = {
         "Opposites need each other | Yin and yang | The High Priestess's two pillars",
       ],
       [
-        "盛极必变 | 否极泰来 | 命运之轮",
-        "Every height turns | *Standstill* gives way to *Peace* | The Wheel of Fortune",
+        "到头就转弯 | 否极泰来 | 命运之轮",
+        "Every extreme turns | *Standstill* gives way to *Peace* | The Wheel of Fortune",
       ],
       [
         "借图像思考 | 立象以尽意 | 图画牌",
@@ -109,8 +109,8 @@ export const besideTheEast: SectionContent = {
     ),
     h("8.5.4", "为什么不混着用", "Why they shouldn't be blended"),
     p(
-      "常有人把牌和八字拼在一起讲，听上去很深，其实两边的规则都不作数了：",
-      "Some readers weave cards and charts together. It sounds profound, and the rules of both stop counting:",
+      "“你八字缺火，难怪抽不到权杖。”牌和八字这样拼着讲，听上去很深，其实两边的规则都不作数了：",
+      "“No Fire in your chart? No wonder the Wands stay away.” It sounds profound when cards and charts are woven together like this, and the rules of both stop counting:",
     ),
     table(
       ["混用的做法 | 问题", "The mixture | What goes wrong"],

@@ -32,7 +32,7 @@ export const correspondences: readonly CultureBlock[] = [
       "**Whitening** | 17 The Star, 18 The Moon | Washing and settling | White",
     ],
     [
-      "**赤化** | 19 太阳、20 审判、21 世界 | 合成新的整体 | 红",
+      "**红化** | 19 太阳、20 审判、21 世界 | 合成新的整体 | 红",
       "**Reddening** | 19 The Sun, 20 Judgement, 21 The World | A new whole comes together | Red",
     ],
   ),

@@ -116,15 +116,15 @@ export const minorArcana: readonly CultureBlock[] = [
       "1 | Page | Shìcóng | A learner, a messenger | Just beginning",
     ],
     [
-      "二 | Knight | 骑士 | 出发去做的人 | 劲头足，分寸少",
+      "二 | Knight | 骑士 | 领了差事就上路的人 | 劲头足，分寸少",
       "2 | Knight | Qíshì | One who sets out | All drive, little measure",
     ],
     [
-      "三 | Queen | 王后 | 从里面滋养的人 | 成熟，向内",
+      "三 | Queen | 王后 | 体贴、会照料的人 | 成熟，向内",
       "3 | Queen | Wánghòu | One who nurtures | Mature, turned inward",
     ],
     [
-      "四 | King | 国王 | 对外掌管的人 | 成熟，向外",
+      "四 | King | 国王 | 出面作主的人 | 成熟，向外",
       "4 | King | Guówáng | One who takes charge | Mature, turned outward",
     ],
   ),

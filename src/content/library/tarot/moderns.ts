@@ -39,8 +39,8 @@ export const moderns: readonly CultureBlock[] = [
     "**Temperament and stance:** he prized mysticism and thought little of fortune-telling, yet supplied instructions for it. His sentences are famously winding, and tend to stop where a secret would begin.",
   ),
   p(
-    "**历史地位**：现代塔罗的设计者。今天书店里的塔罗，大半是他这副牌的后代。",
-    "**Standing:** the architect of modern tarot. Most packs in a bookshop today descend from his.",
+    "**历史地位**：现代塔罗的设计者。他看重自己论神秘主义的那些厚书，替他留下名字的，却是一副牌。",
+    "**Standing:** the architect of modern tarot. His hopes were in his thick books on mysticism. It is a pack of cards that keeps his name alive.",
   ),
   quote(
     p(

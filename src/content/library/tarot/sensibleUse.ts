@@ -7,8 +7,8 @@ export const sensibleUse: SectionContent = {
   blocks: [
     h("8.8.1", "什么时候合适", "When it helps and when it doesn't"),
     p(
-      "塔罗好不好用，多半看你带着什么来。想弄明白一件事，它是个好由头；只想听一句准话，它帮不上，还会添乱。",
-      "How useful tarot is depends mostly on what you bring to it. If you want to understand something, it is a good excuse to begin. If you want certainty, it has none, and will make things worse.",
+      "塔罗好不好用，多半看你带着什么来。想弄明白一件事，它能帮你开个头；只想听一句准话，它帮不上，还会添乱。",
+      "How useful tarot is depends mostly on what you bring to it. If you want to understand something, it gets you started. If you want certainty, it has none, and will make things worse.",
     ),
     table(
       ["合适 | 不合适", "A good moment | A bad moment"],
@@ -76,13 +76,13 @@ export const sensibleUse: SectionContent = {
       ),
     ),
     p(
-      "应用里的抽牌，同手洗的一副没有两样：次序由随机数排定，每种次序机会相等。解读用的是事先写好的句子，按你抽到的牌和问的事情组合起来。另一头没有谁在看着你，也没有谁比你更清楚你的处境。",
-      "Drawing in this app is no different from a pack shuffled by hand: random numbers set the order, and every order is equally likely. The reading is put together from sentences written beforehand, chosen by your cards and the subject of your question. Nobody is watching at the other end, and nobody there knows your situation better than you do.",
+      "应用里的抽牌，同手洗的一副没有两样：次序由随机数排定，每种次序机会相等。解读用的是事先写好的句子，按你抽到的牌和问的事情组合起来；知道你的生辰时，还会按五行添两句，那是应用的点缀，不算塔罗的读法。另一头没有谁在看着你，也没有谁比你更清楚你的处境。",
+      "Drawing in this app is no different from a pack shuffled by hand: random numbers set the order, and every order is equally likely. The reading is put together from sentences written beforehand, chosen by your cards and the subject of your question. If it knows your birth date, it adds a line or two on your element. That is the app's own touch and no part of tarot. Nobody is watching at the other end, and nobody knows your situation better than you do.",
     ),
     h("8.8.4", "把断语换成问题", "From verdicts to questions"),
     p(
-      "断语把人关在门外，问题请人进来。本应用讲塔罗，尽量照右边一栏的办法说话；自己读牌，也可以这样改口：",
-      "A verdict shuts the door; a question opens it. This app tries to speak of tarot as in the right-hand column, and you can do the same when you read:",
+      "听见“你们会分手”，人只能点头或者生气；听见一个问题，才会开始想。本应用讲塔罗，尽量照右边一栏的办法说话；自己读牌，也可以这样改口：",
+      "Told “You will break up,” people can only nod or get angry. Asked a question, they begin to think. This app tries to speak of tarot as in the right-hand column, and you can do the same when you read:",
     ),
     table(
       ["断语 | 换成问题", "Verdict | Question"],

@@ -70,8 +70,8 @@ export const workedExample: readonly CultureBlock[] = [
   ),
   quote(
     p(
-      "⚠️ 这个例子演示方法，**不预测谁会换成工作**。换三张别的牌，同一个人也能说出一番有用的话，因为说话的是他自己。",
-      "⚠️ This example shows a method. **It doesn't predict anybody's career.** Three other cards might have led the same person to something just as useful, since the thoughts are their own.",
+      "⚠️ 这里练的是读法，**不是谁换工作的预言**。换三张别的牌，同一个人也能说出一番有用的话，因为说话的是他自己。",
+      "⚠️ This was practice in reading, **not a forecast of anybody's career**. Three other cards might have led the same person to something just as useful, since the thoughts are their own.",
     ),
   ),
 ];

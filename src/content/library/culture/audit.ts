@@ -113,8 +113,8 @@ export const audit: SectionContent = {
         "**Psychology** | Why people believe, and what belief makes them do, are good research questions",
       ],
       [
-        "**文化** | 历书和批命的底稿，记着普通人盼什么、怕什么",
-        "**Culture** | Old almanacs and written readings record what ordinary people hoped for and feared",
+        "**文化** | 旧批命单里写着科举、子嗣和官司：普通人的心事，正史里少见",
+        "**Culture** | Old written readings speak of exams, sons and lawsuits: the worries of ordinary people, which official histories leave out",
       ],
     ),
     p("**读的时候分清三点**：", "**Three things to keep apart:**"),

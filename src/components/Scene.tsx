@@ -70,7 +70,7 @@ export function Scene({
         data-sky={sky}
         data-first={!bar || undefined}
       >
-        <div className={styles.backdrop} aria-hidden="true">
+        <div className={styles.backdrop} data-tall={tall || undefined} aria-hidden="true">
           {picture ?? (hills && <Picture src={hills} alt="" fit="width" />)}
           {tall && !picture && hills && banks.map((path) => <Cloud key={path} path={path} />)}
         </div>

@@ -13,15 +13,11 @@ export function NoTalisman({ talisman: { isDrawing, draw } }: { talisman: Talism
     <Leaf className={styles.leaf}>
       <Picture src={getTalismanPaperImage("")} alt="" className={styles.paper} />
       <div className={styles.words}>
-        <p className={styles.title}>
-          <span>{t("talisman.emptyTitle")}</span>
-        </p>
+        <p className={styles.title}>{t("talisman.emptyTitle")}</p>
         <Button look="ritual" disabled={isDrawing} onClick={() => draw()}>
           {t(isDrawing ? "talisman.emptyDrawBtnDrawing" : "talisman.emptyDrawBtn")}
         </Button>
-        <p className={styles.tip}>
-          <span>{t("talisman.emptyTip")}</span>
-        </p>
+        <p className={styles.tip}>{t("talisman.emptyTip")}</p>
       </div>
     </Leaf>
   );

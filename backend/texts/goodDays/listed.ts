@@ -13,8 +13,13 @@ const longestRange = 366;
 /** As far as people usually look ahead. */
 export const daysAhead = 60;
 
+/** Understood before all others, but not what a list should open with. */
+const sad = ["medical", "burial"];
+
 export const listedEvents = (lang: Lang): AlmanacEvent[] =>
-  dayEvents.map(({ key, label }) => ({ key, label: inLang(label, lang) }));
+  [...dayEvents]
+    .sort((one, other) => sad.indexOf(one.key) - sad.indexOf(other.key))
+    .map(({ key, label }) => ({ key, label: inLang(label, lang) }));
 
 type Search = { start: Day; end?: Day; limit: number };
 

@@ -3,7 +3,14 @@ import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+// The shell has no windows of its own: a new page costs it a tenth of the time.
+const names = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 const places = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -26,8 +33,9 @@ export async function ensureBrowser() {
     console.log("Installing Chromium for the browser tests …");
     const apt = (...args) =>
       spawnSync("apt-get", args, { stdio: ["ignore", "ignore", "inherit"] }).status === 0;
+    const install = (name) => apt("install", "-y", "--no-install-recommends", name);
     apt("update");
-    apt("install", "-y", "--no-install-recommends", "chromium");
+    install("chromium-headless-shell") || install("chromium");
   } else {
     spawnSync(process.execPath, ["node_modules/playwright-core/cli.js", "install", "chromium"], {
       stdio: "inherit",

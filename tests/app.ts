@@ -3,7 +3,8 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { createServer } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import type { Browser, BrowserContextOptions, Page } from "playwright-core";
+import { launchBrowser } from "./browser";
 
 export type App = {
   address: string;
@@ -79,15 +80,7 @@ export async function startApp(): Promise<App> {
   }
 
   await startServer();
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM || "/usr/bin/chromium",
-    args: [
-      "--disable-quic",
-      "--disable-background-networking",
-      "--disable-component-update",
-      "--disable-sync",
-    ],
-  });
+  const browser = await launchBrowser();
 
   // Pages that load or run what the server's policy forbids look right in development alone.
   const forbidden = new Set<string>();
@@ -104,6 +97,7 @@ export async function startApp(): Promise<App> {
         isMobile: true,
         locale: "zh-CN",
         timezoneId: "Asia/Shanghai",
+        permissions: ["accelerometer"],
         ...options,
       });
       context.on("console", (message) => {

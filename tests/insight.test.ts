@@ -50,7 +50,7 @@ test("each tool waits for its own answer, and the history gives it back with wha
   await app.stopServer();
   await app.startServer();
   await page.goto("/pages/insight-history/index");
-  await page.getByRole("button", { name: "六爻" }).click();
+  await page.getByRole("button", { name: "六爻", exact: true }).click();
   await page.getByRole("button", { name: "要不要搬家？" }).click();
   await says(page, "历史记录 · 要不要搬家？");
   await says(page, "本卦");

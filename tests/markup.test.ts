@@ -1,15 +1,16 @@
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { ShareData } from "#/app/share/records";
 import { setCurrentLanguage } from "#/locales";
 import { posterColors } from "#/share/colors";
 import { posterMarkup } from "#/share/markup/poster";
+import { launchBrowser } from "./browser";
 import { faultsOf, markupPage } from "./markupRenderer";
 
 let browser: Browser;
 let page: Page;
 beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM || "/usr/bin/chromium" });
+  browser = await launchBrowser();
   page = await browser.newPage({ viewport: { width: 750, height: 1600 } });
 });
 afterAll(() => browser?.close());

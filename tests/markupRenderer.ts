@@ -19,8 +19,10 @@ export function markupPage({ wxml, style }: Markup) {
       /<image class="([^"]*)" src="([^"]*)"><\/image>/g,
       (_, classes, source) => `<img src="${source}" style="${lookOf(classes)}">`,
     );
+  // Letters as wide as a phone's: those of DejaVu, all that a bare machine has, are wider.
   return `<!doctype html><style>
-    body { margin: 0; font: 20px sans-serif }
+    @font-face { font-family: narrowed; src: local("DejaVu Sans"); size-adjust: 85% }
+    body { margin: 0; font: 20px Arial, "Liberation Sans", narrowed, sans-serif }
     view { display: flex }
     text { display: block; white-space: pre }
     view, text, img { box-sizing: border-box; flex-shrink: 0; border: 0 solid }

@@ -1,9 +1,10 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import { build, type PreviewServer, preview } from "vite";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { launchBrowser } from "./browser";
 import type { Sample } from "./pages/main";
 
 declare const sample: Sample;
@@ -23,7 +24,7 @@ beforeAll(async () => {
   await build({ ...options, build: { outDir, emptyOutDir: true } });
   server = await preview({ ...options, build: { outDir }, preview: { port: 0, host: "127.0.0.1" } });
   address = server.resolvedUrls?.local[0]?.replace(/\/$/, "") ?? "";
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM || "/usr/bin/chromium" });
+  browser = await launchBrowser();
 });
 
 afterAll(async () => {

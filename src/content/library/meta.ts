@@ -164,7 +164,7 @@ export const SECTION_TITLES_EN: Readonly<Record<string, string>> = {
   "bazi.2.6": "Ten authors and practitioners",
   "bazi.2.7": "The chapter in brief",
   "jieqi.3.1": "From a shadow pole to world heritage",
-  "jieqi.3.2": "The sun’s path in degrees",
+  "jieqi.3.2": "The sun's path in degrees",
   "jieqi.3.3": "All twenty-four terms",
   "jieqi.3.4": "Sectional terms, median terms, leap months",
   "jieqi.3.5": "Solar terms in chart reading",

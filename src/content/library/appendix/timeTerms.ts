@@ -160,7 +160,7 @@ export const solarTermTerms: readonly CultureBlock[] = [
     ],
     [
       "定气法 | dìng qì fǎ | 按太阳实际黄经定节气",
-      "Fixed terms (true terms) | Terms fall where the sun really reaches each mark",
+      "True terms | Each begins when the sun really reaches its mark",
     ],
     [
       "平气法 | píng qì fǎ | 把一年的时间均分为二十四段，又称恒气",

@@ -8,7 +8,7 @@ export const biographies: SectionContent = {
     h("3.7.1", "羲和（传说）", "Xihe (legendary)"),
     p(
       "**其人**：《尚书·尧典》里，帝尧派羲氏、和氏的几兄弟分守四方，看星象，定季节，再把农时告诉百姓。羲仲在东方，任务是迎接日出。后世便用“羲和”称呼天文官。",
-      "**Who:** in the *Book of Documents* the sage king Yao sends the brothers Xi and He to the four ends of the land. They watch the stars, fix the seasons and tell the people when to sow. The one in the east has the task of greeting the rising sun. Their joined names became a word for the court astronomer.",
+      "**Who:** in the *Book of Documents* the sage king Yao sends brothers of the Xi and He families to the four ends of the land. They watch the stars, fix the seasons and tell the people when to sow. The one in the east has the task of greeting the rising sun. The two names, joined, became a word for the court astronomer.",
     ),
     p(
       "**另一副面孔**：《山海经》说羲和是十个太阳的母亲，还给它们洗澡。神话里照看太阳的人，到了史书里，照看日历。",
@@ -18,7 +18,7 @@ export const biographies: SectionContent = {
     h("3.7.2", "刘安（前 179—前 122）", "Liu An (179–122 BCE)"),
     p(
       "**其人**：汉高祖刘邦的孙子，封淮南王。《汉书》说他爱读书、弹琴，不爱打猎跑马；他招来许多学者，一起著书。汉武帝清早要他解说《离骚》，早饭时他就交了稿。",
-      "**Who:** a grandson of the first Han emperor, and Prince of Huainan. He preferred books and the zither to hunting, says the *Book of Han*, and gathered scholars at his court to write with him. Emperor Wu once asked him at dawn for an essay on a famous poem, and had it by breakfast.",
+      "**Who:** a grandson of the first Han emperor, and Prince of Huainan. He preferred books and the zither to hunting, says the *Book of Han*, and gathered scholars at his court to write with him. Emperor Wu once asked him at dawn for an essay on the *Li Sao*, the most famous poem of the south, and had it by breakfast.",
     ),
     p("**书里与节气有关的部分**：", "**What their book did for the terms:**"),
     ul(
@@ -61,7 +61,7 @@ export const biographies: SectionContent = {
       ["**汇集旧说**：把散在各书里的注解放到一处", "**It gathers** what was scattered over many older notes"],
     ),
     p(
-      "**地位**：今天讲七十二候的文章，大多仍从它引起。",
+      "**地位**：今天讲七十二候的文章，多半还是先引它。",
       "**Standing:** whoever writes about the pentads today, whether for a calendar or a schoolbook, usually starts from it.",
     ),
 
@@ -109,7 +109,7 @@ export const biographies: SectionContent = {
     h("3.7.6", "汤若望（1592—1666）", "Adam Schall von Bell (1592–1666)"),
     p(
       "**其人**：生在科隆的德国耶稣会士，参加过《崇祯历书》的编译。明亡以后，他把书稿整理进呈清廷，并掌管钦天监，1645 年起施行的《时宪历》便用定气法。其余见第一篇 1.6.6。",
-      "**Who:** a Jesuit from Cologne, known in China as Tang Ruowang, who had worked on Xu's compendium. After the fall of the Ming he revised it for the new court and was put in charge of the Bureau of Astronomy. In 1645 the Qing calendar went over to fixed terms. The rest of his story is in chapter 01, section 1.6.6.",
+      "**Who:** a Jesuit from Cologne, known in China as Tang Ruowang, who had worked on Xu's compendium. After the fall of the Ming he revised it for the new court and was put in charge of the Bureau of Astronomy. In 1645 the Qing calendar went over to true terms. The rest of his story is in chapter 01, section 1.6.6.",
     ),
   ],
 };

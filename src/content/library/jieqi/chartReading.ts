@@ -49,7 +49,7 @@ export const chartReading: SectionContent = {
     h("3.5.2", "五行强弱与调候", "Element strength and climate"),
     p(
       "传统用季节判断五行的强弱：当令的一行最旺，被它克的一行最弱。土没有自己的季节，分到的是每季末尾的十八天。五档强弱的全表见第二篇 2.3.3。",
-      "The tradition judges an element by the season of birth. The one in season is strongest, and the one it restrains is weakest. Earth has no season of its own and is given the last eighteen days of each. Section 2.3.3 of chapter 02 has the full table.",
+      "The tradition judges an element by the season of birth. The one in season is strongest, and the one it controls is weakest: in spring, when wood rules, that is earth. Earth has no season of its own and is given the last eighteen days of each. Section 2.3.3 of chapter 02 has the full table.",
     ),
     table(
       ["季节 | 月支 | 当令 | 传统的看法", "Season | Month branches | In command | The traditional view"],
@@ -60,7 +60,7 @@ export const chartReading: SectionContent = {
     ),
     p(
       "**调候**是另一层考虑。《穷通宝鉴》按月份讲冷暖燥湿：冬天生的盘喜火来暖，夏天生的盘喜水来润。这里的冷暖是比喻，冬天出生的人未必怕冷。",
-      "**Adjusting the climate** is a second thought. The *Qiongtong baojian*, a manual arranged by months, wants fire to warm a winter chart and water to cool a summer one. Warm and cold are figures of speech here: people born in January don't feel the frost more than others.",
+      "**Adjusting the climate** is a separate question. The *Qiongtong baojian*, a manual arranged by months, wants fire to warm a winter chart and water to cool a summer one. Warm and cold are figures of speech here: people born in January don't feel the frost more than others.",
     ),
     table(
       ["出生于 | 气候 | 常取", "Born between | Climate | Often called for"],
@@ -81,7 +81,7 @@ export const chartReading: SectionContent = {
     ),
     p(
       "**交运的时刻**：按这个折法，一天合四个月，一个时辰合十天，古人由此推到某月某日交运。许多软件只取整岁，本应用也是这样。",
-      "**The handover:** at that rate a day makes four months and a two-hour period ten days, so old manuals name the very day on which one period gives way to the next. Many programs, this app among them, round to whole years.",
+      "**The handover:** at that rate a day of distance makes four months of life, and a double hour ten days. Old manuals could therefore name the very day on which one period gives way to the next. Many programs, this app among them, round to whole years.",
     ),
     p(
       "**流年里的节气**：看流年运势，也从立春起算；年中再按十二节令分成十二个月来看。节气的时刻算得准；由它推出的运势是传统的读法，预告不了谁的日子。",
@@ -97,7 +97,7 @@ export const chartReading: SectionContent = {
       ],
       [
         "养生 | 三伏从夏至后第三个庚日算起，宜避暑、吃得清淡",
-        "Health | The dog days, a time for rest and light food, are counted from the Summer Solstice",
+        "Health | The dog days, a time for shade and light food, begin on the third Geng day after the Summer Solstice",
       ],
       [
         "节俗 | 清明扫墓，冬至吃饺子或汤圆",

@@ -38,8 +38,8 @@ export const history: SectionContent = {
         "***Book of Documents*:** the “Canon of Yao” gives the year 366 days, and names four stars whose place at dusk marks the middle of each season",
       ],
       [
-        "**《周礼·大司徒》**：“日至之景，尺有五寸，谓之地中。”夏至影长一尺五寸的地方，算作大地的中心",
-        "***Rites of Zhou*:** where the noon shadow at the summer solstice measures one foot and five inches, there, it says, lies the center of the earth",
+        "**《周礼·大司徒》**：“日至之景，尺有五寸，谓之地中。”夏至影长一尺五寸的地方，算作大地的中心；汉人说，就在今天河南登封一带",
+        "***Rites of Zhou*:** the center of the earth, it says, is the place where the noon shadow at the summer solstice measures one foot and five inches. Han scholars found it near today's Dengfeng in Henan",
       ],
     ),
 
@@ -55,9 +55,9 @@ export const history: SectionContent = {
         "至 | 夏至、冬至 | 白昼最长、最短",
         "Extreme | Summer and Winter Solstice | The longest and the shortest day",
       ],
-      ["启 | 立春、立夏 | 春夏开始，万物生长", "Opening | Start of Spring, Start of Summer | Growth sets in"],
+      ["启 | 立春、立夏 | 春夏开头，草木生长", "Opening | Start of Spring, Start of Summer | Growth sets in"],
       [
-        "闭 | 立秋、立冬 | 秋冬开始，收割储藏",
+        "闭 | 立秋、立冬 | 秋冬开头，收割储藏",
         "Closing | Start of Autumn, Start of Winter | Harvest and storage",
       ],
     ),
@@ -74,7 +74,7 @@ export const history: SectionContent = {
     quote(
       p(
         "“十五日为一节，以生二十四时之变。斗指子，则冬至……加十五日指癸，则小寒……加十五日指丑，则大寒……”",
-        "“Fifteen days make one node, and so the twenty-four changes of season arise. When the Dipper points to Zi, it is the Winter Solstice. Fifteen days more and it points to Gui: Minor Cold. Fifteen days more and it points to Chou: Major Cold.”",
+        "“Fifteen days make one node, and so the twenty-four changes of season arise. When the Dipper points to Zi, it is the Winter Solstice … Fifteen days more and it points to Gui: Minor Cold … Fifteen days more and it points to Chou: Major Cold …”",
       ),
     ),
     p(
@@ -82,8 +82,8 @@ export const history: SectionContent = {
       "**The whole round** runs as it does today: Winter Solstice, Minor and Major Cold; Start of Spring, Rain Water, Awakening of Insects, Spring Equinox, Pure Brightness, Grain Rain; Start of Summer, Grain Buds, Grain in Ear, Summer Solstice, Minor and Major Heat; Start of Autumn, End of Heat, White Dew, Autumn Equinox, Cold Dew, Frost's Descent; Start of Winter, Minor and Major Snow. Zi, Gui and Chou in the passage are compass points; Zi is due north.",
     ),
     p(
-      "**影长怎么来**：《周髀算经》给每个节气配了影长。冬至一丈三尺五寸，夏至一尺六寸，中间各节气按相等的差数推出来，并非逐日实测。",
-      "**Shadows by arithmetic:** the *Zhoubi*, an early book of astronomy, lists a shadow for every term. It starts from 13.5 feet at the winter solstice and 1.6 at the summer one, and fills in the rest by equal steps. Nobody had measured those.",
+      "**影长怎么来**：《周髀算经》给每个节气配了影长。冬至一丈三尺五寸，夏至一尺六寸，中间各节气按相等的差数推出来，不是一个个量的。",
+      "**Shadows by arithmetic:** the *Zhoubi*, an early book of astronomy, lists a noon shadow for every term. Only the two ends of the list look like measurements: 13.5 feet at the winter solstice, 1.6 at the summer one. The rest is filled in by equal steps, which real shadows don't keep.",
     ),
     p(
       "**进入国家历法**：旧历误差越积越大，该没有月亮的夜里却见得到月亮。公元前 104 年，汉武帝颁行《太初历》，节气从此写进官方历法，没有中气的月份定为闰月。",
@@ -98,7 +98,7 @@ export const history: SectionContent = {
       ],
       [
         "定气法 | 太阳每走 15° 为一段 | 1645 年至今",
-        "Fixed terms | One term for every 15° of the sun's path | Since 1645",
+        "True terms | One term for every 15° of the sun's path | Since 1645",
       ],
     ),
     p(
@@ -114,11 +114,11 @@ export const history: SectionContent = {
       ],
       [
         "**明《大统历》**：大体沿用《授时历》，用到明亡",
-        "**Ming, the Datong calendar:** largely the same calendar under a new name, kept until the dynasty fell in 1644",
+        "**Ming, the Datong calendar:** largely the same calendar under a new name, kept until the dynasty fell in 1644, by which time its eclipses came at the wrong hour",
       ],
       [
         "**清《时宪历》**（1645 年）：改用定气法，节气与太阳的位置从此一致",
-        "**Qing, the Shixian calendar (1645):** went over to fixed terms, which keep to the true place of the sun",
+        "**Qing, the Shixian calendar (1645):** went over to true terms, which begin when the sun really gets there",
       ],
     ),
 

@@ -63,9 +63,9 @@ export const longitude: SectionContent = {
       ),
     ),
 
-    h("3.2.3", "平气与定气的差别", "Mean and fixed terms compared"),
+    h("3.2.3", "平气与定气的差别", "Mean and true terms compared"),
     table(
-      ["比较 | 平气法 | 定气法", "Question | Mean terms | Fixed terms"],
+      ["比较 | 平气法 | 定气法", "Question | Mean terms | True terms"],
       ["怎样分 | 按时间平分 | 按太阳黄经平分", "What is divided? | The year's time | The sun's path"],
       [
         "相隔多久 | 总是约 15.2 天 | 14.7 至 15.7 天，冬短夏长",
@@ -78,8 +78,8 @@ export const longitude: SectionContent = {
       ["通行时期 | 汉代至明末 | 清初至今", "When? | Han to the end of the Ming | From the early Qing on"],
     ),
     p(
-      "节气有日期，也有时刻。2024 年立春在 2 月 4 日 16 时 27 分，同一天上午和晚上出生的人，年柱与月柱都不同。所以生日碰上交节，要知道时辰，有时还要知道分钟。",
-      "A term begins at a moment, not just on a day. In 2024 spring began on February 4 at 16:27, Beijing time. Someone born that morning and someone born that evening have different year and month pillars. On such a day the date alone won't do: the hour has to be known, and sometimes the minute.",
+      "节气有日期，也有时刻。惊蛰在 2023 年是 3 月 6 日清晨，2024 年是 3 月 5 日上午 10 时 22 分。同是 3 月 5 日生日，前一年整天都在寅月；后一年要看钟点，早饭时出生是寅月，晚饭时出生已是卯月。",
+      "A term begins at a moment, not just on a day, and the moment moves. The Awakening of Insects came early on March 6 in 2023, and on March 5 at 10:22 in 2024, Beijing time. So a child born on March 5 belonged to the month of Yin all day long in the first year. In the second it depended on the clock: Yin at breakfast, Mao by dinner.",
     ),
   ],
 };

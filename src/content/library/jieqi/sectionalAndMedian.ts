@@ -42,7 +42,7 @@ export const sectionalAndMedian: SectionContent = {
     ),
     p(
       "**怎样轮替**：从冬至所在的十一月数起，一气一节，交替向前。中气留在本月，节令却可能早到上个月，所以立春常落在腊月。",
-      "**How they alternate:** count from the month of the winter solstice: median, sectional, median, and so on. A median term stays in its month. A sectional one may come early, so spring often “starts” before the New Year.",
+      "**How they alternate:** count from the month of the winter solstice: median, sectional, median, and so on. A median term stays in its month; a sectional one may come early and fall into the month before. That is why spring often “starts” before the lunar New Year.",
     ),
     p(
       "**口诀**：取十二节令的头一个字，从立春念起：立惊清立芒小，立白寒立大小。",
@@ -60,7 +60,7 @@ export const sectionalAndMedian: SectionContent = {
       ["**中气间隔**：平均 30.44 天", "**From one median term to the next:** 30.44 days on average"],
       [
         "**结果**：朔望月短了近一天，两年多便有一个月轮空",
-        "**So** the moon gains almost a day each month, and after two years and more a month comes up empty",
+        "**So** the moon gains almost a day each month, and every two or three years a month comes up empty",
       ],
     ),
     p(
@@ -79,7 +79,7 @@ export const sectionalAndMedian: SectionContent = {
       ],
       [
         "**1645 年**：改用定气后，偶尔一年有两个月没有中气，规则随之补充",
-        "**1645:** with fixed terms, two months of a year may lack one, and the rule is refined",
+        "**1645:** with true terms, two months of a year may lack one, and the rule is refined",
       ],
       [
         "**2017 年**：国家标准写明，从冬至月到下一个冬至月若多出一个月，最先没有中气的那个是闰月",

@@ -21,7 +21,7 @@ export const summary: SectionContent = {
       ],
       [
         "**改进** | 1645 年由平气改为定气",
-        "**Refinement** | In 1645 mean terms, evenly spaced in time, gave way to fixed terms, which follow the true place of the sun",
+        "**Refinement** | In 1645 mean terms, evenly spaced in time, gave way to true terms, which follow the sun's actual place",
       ],
       [
         "**非遗** | 2016 年 11 月 30 日列入联合国教科文组织名录",

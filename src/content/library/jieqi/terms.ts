@@ -242,18 +242,18 @@ export const terms: SectionContent = {
       "A pentad is five days. Each term has three, the year seventy-two, and each is named after something you can see or hear: peach blossom, thunder, the first cicada. Almanacs found at Dunhuang, over a thousand years old, note them beside the dates.",
     ),
     p(
-      "记的多是两千年前黄河中下游的景象，换到广州或哈尔滨，就对不上日子。它的价值在于长年有人接着记：1972 年，竺可桢借历代物候记载，推算出中国近五千年的冷暖变化。",
-      "They describe the middle and lower Yellow River some two thousand years ago, so in Guangzhou or Harbin the days won't fit. Their worth lies in how long people kept such notes. In 1972 the meteorologist Zhu Kezhen used them to trace five thousand years of warm and cold in China.",
+      "记的多是两千年前黄河中下游的景象，换到广州或哈尔滨，就对不上日子。可贵的是后来一直有人接着记：1972 年，竺可桢借历代物候记载，推算出中国近五千年的冷暖变化。",
+      "The signs belong to the middle and lower Yellow River some two thousand years ago. In Guangzhou, where peach trees may flower in January, or in Harbin, where they wait until May, the days won't fit. What counts is that people went on taking such notes. In 1972 the meteorologist Zhu Kezhen used centuries of them, from plum trees to frozen lakes, to trace five thousand years of warm and cold in China.",
     ),
     p("**记下的事有三类**：", "**What they record falls into three kinds:**"),
     ol(
-      ["**草木**：桃始华，菊有黄华", "**Plants:** peach trees flower, chrysanthemums turn yellow"],
-      ["**鸟兽虫鱼**：玄鸟至，寒蝉鸣", "**Animals:** swallows return, the autumn cicada sings"],
-      ["**天气与水土**：雷乃发声，水始冰", "**Weather and water:** thunder is heard, water begins to freeze"],
+      ["**草木**：桃始华，菊有黄华", "**Plants:** peach blossom in March, yellow chrysanthemums in October"],
+      ["**鸟兽虫鱼**：玄鸟至，寒蝉鸣", "**Animals:** swallows that return, cicadas that sing in the autumn"],
+      ["**天气与水土**：雷乃发声，水始冰", "**Weather and water:** the first thunder, the first ice"],
     ),
     p(
       "十八世纪中叶，瑞典的林奈也请人在十八个地点记录草木何时发芽、开花。七十二候比它早了一千多年，只是夹着几条误会，例如“腐草为萤”：萤火虫并不是烂草变的。",
-      "In the middle of the eighteenth century the botanist Linnaeus had observers at eighteen places in Sweden note when plants came into leaf and flower. The pentads are well over a thousand years older. They also hold a few mistakes: fireflies do not come from rotting grass, nor do hawks turn into cuckoos in spring.",
+      "In the middle of the eighteenth century the botanist Linnaeus had observers at eighteen places in Sweden note when plants came into leaf and flower. The pentads are well over a thousand years older. They also keep a few mistakes: fireflies lay their eggs in damp grass and don't come from its rotting, and no hawk has ever turned into a cuckoo.",
     ),
   ],
 };

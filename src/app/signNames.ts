@@ -1,5 +1,5 @@
 import type { Animal, SunSign } from "#/contract/common";
-import { codeText } from "#/locales";
+import { codeText, t } from "#/locales";
 
 /** "♋ 巨蟹座"; "" when there is none. */
 export const sunSignName = (sign?: SunSign) =>
@@ -8,3 +8,13 @@ export const sunSignName = (sign?: SunSign) =>
 /** "狗"; "" when there is none. */
 export const animalName = (animal?: Animal) =>
   animal ? codeText("themeAvatars", animal.toLowerCase(), animal) : "";
+
+const elements = {
+  火: "zodiac.elFire",
+  土: "zodiac.elEarth",
+  风: "zodiac.elAir",
+  水: "zodiac.elWater",
+} as const;
+
+/** Of a sun sign: "火". */
+export const signElementName = (element: keyof typeof elements) => t(elements[element]);

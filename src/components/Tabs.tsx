@@ -1,11 +1,22 @@
 import type { KeyboardEvent } from "react";
 import { classes } from "./classes";
 import { Pictograph, splitMark } from "./pictographs";
+import { Seal } from "./Seal";
 import styles from "./Tabs.module.css";
 
+interface Tab<Key extends string> {
+  key: Key;
+  label: string;
+  /** Beside the label, unless it is 0. */
+  count?: number;
+  /** What is counted waits for an answer. */
+  urgent?: boolean;
+  /** Shown on a sheet only. */
+  note?: string;
+}
+
 interface TabsProps<Key extends string> {
-  /** Notes are shown on a sheet only. */
-  tabs: readonly { key: Key; label: string; note?: string }[];
+  tabs: readonly Tab<Key>[];
   value: Key;
   /** Also called for the tab that is already chosen. */
   onChoose(key: Key): void;
@@ -47,6 +58,9 @@ export function Tabs<Key extends string>({ tabs, value, onChoose, label, sheet }
           onClick={() => onChoose(tab.key)}
         >
           {sheet ? <SheetTab label={tab.label} note={tab.note} /> : tab.label}
+          {tab.count ? (
+            <span className={styles.count}> {tab.urgent ? <Seal>{String(tab.count)}</Seal> : tab.count}</span>
+          ) : null}
         </button>
       ))}
     </div>

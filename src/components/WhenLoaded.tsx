@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { Loaded } from "#/app/useLoaded";
 import { ErrorState } from "./ErrorState";
 import { PageLoading } from "./PageLoading";
-import { SignedOut } from "./SignedOut";
+import { SignedOut, type SignedOutProps } from "./SignedOut";
 
 export interface WhenLoadedProps<Data> {
   loaded: Pick<Loaded<Data>, "data" | "state" | "load">;
@@ -13,6 +13,8 @@ export interface WhenLoadedProps<Data> {
   /** Says what could not be loaded. */
   failed?: string;
   retry?: string;
+  /** What stands there without a user, where the common words don't do. */
+  signedOut?: SignedOutProps;
   children(data: Data): ReactNode;
 }
 
@@ -23,9 +25,10 @@ export function WhenLoaded<Data>({
   skeleton,
   failed,
   retry,
+  signedOut,
   children,
 }: WhenLoadedProps<Data>) {
-  if (loaded.state === "signedOut") return <SignedOut />;
+  if (loaded.state === "signedOut") return <SignedOut {...signedOut} />;
   if (loaded.data !== undefined) return children(loaded.data);
   if (loaded.state === "failed") return <ErrorState title={failed} retryText={retry} onRetry={loaded.load} />;
   return skeleton ?? <PageLoading text={waiting} />;

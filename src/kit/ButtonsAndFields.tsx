@@ -135,8 +135,8 @@ export function ButtonsAndFields() {
         <Tabs<"mail" | "phone">
           label={say("方式", "Way")}
           tabs={[
-            { key: "mail", label: say("邮箱", "Email") },
-            { key: "phone", label: say("手机号", "Phone") },
+            { key: "mail", label: say("邮箱", "Email"), count: 7 },
+            { key: "phone", label: say("手机号", "Phone"), count: 1, urgent: true },
           ]}
           value={way}
           onChoose={setWay}

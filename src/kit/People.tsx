@@ -12,6 +12,9 @@ import { Rows } from "#/components/Card";
 import { HourSheet } from "#/components/HourSheet";
 import { RowFace } from "#/components/ListRow";
 import { Medal } from "#/components/Medal";
+import { RealmChip } from "#/components/RealmChip";
+import { SignTags } from "#/components/SignTags";
+import { Tally, TallyHalf } from "#/components/Tally";
 import { useTranslation } from "#/locales";
 import { hourToZhi } from "#/lore/hours";
 import styles from "./Kit.module.css";
@@ -54,6 +57,22 @@ export function People() {
           </Medal>
           <Medal picture={<UserAvatar value="preset:cancer" size={88} />}>{say("巨蟹座", "Cancer")}</Medal>
         </div>
+      </Specimen>
+      <Specimen name="符契">
+        <Tally>
+          <TallyHalf half="own">
+            <RealmChip level={28} />
+          </TallyHalf>
+          <TallyHalf half="missing" onClick={() => {}}>
+            {say("＋ 添加好友", "+ Add friend")}
+          </TallyHalf>
+        </Tally>
+        <Tally>
+          <TallyHalf half="own">{say("阿澈", "Ache")}</TallyHalf>
+          <TallyHalf half="other">
+            <SignTags sun="Cancer" animal="Dog" birthday="7/18" />
+          </TallyHalf>
+        </Tally>
       </Specimen>
       <Specimen name="生辰与出生地">
         <Rows>

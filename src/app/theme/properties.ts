@@ -89,6 +89,9 @@ export const sharedProperties: Record<string, string> = {
   "--letter": "#f8f0df",
   "--letter-ink": "#38323d",
   "--letter-line": "#dccfae",
+  // The two halves of a tally: the reader's own and the other one's.
+  "--tally-own": "#5b4630",
+  "--tally": "#2a3a5a",
   "--night": "#1f2c45",
   "--dusk": "#231e28",
   "--day-sky-ink": "#22303f",

@@ -3,7 +3,7 @@ import { Card } from "#/components/Card";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { SunSign } from "#/contract/common";
 import { useTranslation } from "#/locales";
-import { elementOf } from "./rules";
+import { colorOf } from "./rules";
 import styles from "./SkyCards.module.css";
 import type { SkySigns } from "./useSkySigns";
 
@@ -59,7 +59,7 @@ interface SkyCardProps {
 
 function SkyCard({ mark, sign, label, value, note, onAsk }: SkyCardProps) {
   const { codeText } = useTranslation();
-  const color = useReadable(sign ? elementOf(sign).color : "#8B7355");
+  const color = useReadable(sign ? colorOf(sign) : "#8B7355");
   const symbol = (sign && codeText("zodiac.symbol", sign)) || mark;
   const words = (
     <>

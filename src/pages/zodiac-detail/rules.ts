@@ -1,14 +1,10 @@
+import { signElementName } from "#/app/signNames";
 import type { SunSign } from "#/contract/common";
 import { type TextKey, t, textList } from "#/locales";
 import { zodiacSignTable } from "#/lore/sign-details";
 
-const elements = {
-  火: { color: "#C0392B", nameKey: "zodiac.elFire" },
-  土: { color: "#A48862", nameKey: "zodiac.elEarth" },
-  风: { color: "#5C8FBE", nameKey: "zodiac.elAir" },
-  水: { color: "#7A8FB8", nameKey: "zodiac.elWater" },
-} as const;
-export const elementOf = (sign: SunSign) => elements[zodiacSignTable[sign].element];
+const colors = { 火: "#C0392B", 土: "#A48862", 风: "#5C8FBE", 水: "#7A8FB8" };
+export const colorOf = (sign: SunSign) => colors[zodiacSignTable[sign].element];
 
 const rulers: Record<string, TextKey> = {
   太阳: "zodiac.rulerName.sun",
@@ -25,10 +21,10 @@ const rulers: Record<string, TextKey> = {
 
 /** Element, ruler, lucky color and number, as they stand below the name. */
 export function tagsOf(sign: SunSign) {
-  const { ruler, luckyNumber } = zodiacSignTable[sign];
+  const { element, ruler, luckyNumber } = zodiacSignTable[sign];
   const name = rulers[ruler];
   return [
-    t("zodiac.element", { el: t(elementOf(sign).nameKey) }),
+    t("zodiac.element", { el: signElementName(element) }),
     t("zodiac.ruler", { ruler: name ? t(name) : ruler }),
     t("zodiac.luckyColor", { color: t(`zodiac.colorName.${sign}`) }),
     t("zodiac.luckyNumber", { num: luckyNumber }),

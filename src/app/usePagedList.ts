@@ -13,7 +13,8 @@ export interface PagedList<R, A = unknown> extends Pick<Loaded<R[]>, "data" | "s
   isEnd: boolean;
   /** The next page did not come. */
   isStuck: boolean;
-  more(): Promise<void>;
+  /** Gives false when it does not come. */
+  more(): Promise<boolean>;
   /** For rows that the user has added, changed or removed. */
   change(edit: (now: R[]) => R[]): void;
 }
@@ -63,15 +64,17 @@ export function usePagedList<R extends Row, A extends Answer<R>>(
 
   async function more() {
     const shown = latest.current;
-    if (!shown || shown.isEnd || turning.current === shown) return;
+    if (!shown || shown.isEnd || turning.current === shown) return true;
     turning.current = shown;
     setStuck(undefined);
     try {
       const next = await turn(shown);
       if (latest.current === shown) loaded.change(() => next);
+      return true;
     } catch {
       turning.current = undefined;
       setStuck(shown);
+      return false;
     }
   }
 

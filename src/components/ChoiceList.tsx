@@ -3,7 +3,13 @@ import styles from "./ChoiceList.module.css";
 import { Pictograph } from "./pictographs";
 
 interface ChoiceListProps<Key> {
-  choices: readonly { key: Key; mark?: string; title: ReactNode; note?: ReactNode }[];
+  choices: readonly {
+    key: Key;
+    /** A pictograph or another picture. */
+    mark?: ReactNode;
+    title: ReactNode;
+    note?: ReactNode;
+  }[];
   value: Key;
   onChoose(key: Key): void;
   /** What they choose between, for screen readers. */
@@ -31,7 +37,7 @@ export function ChoiceList<Key extends string | number>({
           disabled={disabled}
           onClick={() => onChoose(key)}
         >
-          {mark && <Pictograph className={styles.sign}>{mark}</Pictograph>}
+          {typeof mark === "string" ? <Pictograph className={styles.sign}>{mark}</Pictograph> : mark}
           <span className={styles.words}>
             <span className={styles.title}>{title}</span>
             {note && <span className={styles.note}>{note}</span>}

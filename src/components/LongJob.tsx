@@ -1,6 +1,7 @@
 import { Card } from "./Card";
 import styles from "./LongJob.module.css";
 import { Picture } from "./Picture";
+import { Progress } from "./Progress";
 
 interface LongJobProps {
   /** What is being written now. */
@@ -25,9 +26,7 @@ export function LongJob({ title, done, note }: LongJobProps) {
         <p className={styles.title} role="status">
           {title}
         </p>
-        <div className={styles.track} aria-hidden="true">
-          <div className={styles.bar} style={{ transform: `scaleX(${Math.min(Math.max(done, 0), 1)})` }} />
-        </div>
+        <Progress done={done} className={styles.bar} />
         <p className={styles.note}>{note}</p>
       </div>
     </Card>

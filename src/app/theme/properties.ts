@@ -101,6 +101,8 @@ export const sharedProperties: Record<string, string> = {
   "--gold": "#d9b45e",
   "--gold-light": "#f4e2ae",
   "--gold-dark": "#a97f2f",
+  // A board seen from the front, lit from above.
+  "--shelf": "linear-gradient(#d2ab80 33%,#b08658 33% 78%,#8c6a45 78%)",
   // Of good months and days; caution has --accent-red-text.
   "--opportunity": "#85a77d",
   // Bindings of books.

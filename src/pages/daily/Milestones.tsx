@@ -1,5 +1,5 @@
+import { Awards } from "#/components/Awards";
 import { BadgePicture } from "#/components/BadgePicture";
-import { Pictograph } from "#/components/pictographs";
 import { streakBadges } from "#/contract/rewards";
 import { useTranslation } from "#/locales";
 import styles from "./Milestones.module.css";
@@ -29,20 +29,15 @@ export function Milestones({ daily, streak }: { daily: Daily; streak: Streak }) 
       </button>
       {isOpen && (
         <div className={styles.body}>
-          <ul className={styles.badges}>
-            {streakBadges.map(({ code, goal }) => {
-              const isEarned = badges?.unlocked?.some((badge) => badge.code === code);
-              return (
-                <li key={code} className={styles.badge} data-locked={!isEarned || undefined}>
-                  <span className={styles.picture}>
-                    {isEarned ? <BadgePicture code={code} /> : <Pictograph>🔒</Pictograph>}
-                  </span>
-                  <span>{codeText("gamification.badges", `${code}.name`)}</span>
-                  <span className={styles.goal}>{t("home.badgeCond", { days: goal })}</span>
-                </li>
-              );
-            })}
-          </ul>
+          <Awards
+            awards={streakBadges.map(({ code, goal }) => ({
+              key: code,
+              isEarned: badges?.unlocked?.some((badge) => badge.code === code) ?? false,
+              picture: <BadgePicture code={code} />,
+              name: codeText("gamification.badges", `${code}.name`),
+              note: t("home.badgeCond", { days: goal }),
+            }))}
+          />
           <p className={styles.progress}>{progress}</p>
         </div>
       )}

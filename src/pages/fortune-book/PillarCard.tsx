@@ -1,5 +1,5 @@
-import { clampPercent } from "#/components/arc";
 import { Card } from "#/components/Card";
+import { Progress } from "#/components/Progress";
 import { YearlyIcon } from "#/components/YearlyIcon";
 import type { FortuneBook } from "#/contract/fateBook";
 import type { YearlyFortuneDetail } from "#/contract/fortune";
@@ -31,9 +31,7 @@ export function PillarCard({ book, detail }: { book?: FortuneBook; detail?: Year
               <YearlyIcon name={icon} />
               <span className={styles.name}>{t(text)}</span>
               <span>{detail[part]}/5</span>
-              <span className={styles.track} aria-hidden="true">
-                <i style={{ width: `${clampPercent(20 * detail[part])}%` }} />
-              </span>
+              <Progress done={detail[part] / 5} height={10} className={styles.bar} />
             </li>
           ))}
         </ul>

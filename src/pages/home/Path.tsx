@@ -4,6 +4,7 @@ import { isSignedIn } from "#/app/session/session";
 import { BadgePicture } from "#/components/BadgePicture";
 import { Button, TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
+import { Progress } from "#/components/Progress";
 import { Pictograph, splitMark } from "#/components/pictographs";
 import { RealmPicture } from "#/components/RealmPicture";
 import { Seal } from "#/components/Seal";
@@ -87,9 +88,7 @@ function Realm({ summary, onAsk }: { summary?: GamificationSummary; onAsk(): voi
             </span>
           )}
         </p>
-        <span className={styles.track} aria-hidden="true">
-          <i style={{ width: `${step?.width ?? 0}%` }} />
-        </span>
+        <Progress done={(step?.width ?? 0) / 100} className={styles.bar} />
         <p className={styles.left}>
           {summary ? t("home.achvXpToNext", { n: summary.xp_to_next }) : "—"}
           <button

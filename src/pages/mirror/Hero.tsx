@@ -1,5 +1,6 @@
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { Picture } from "#/components/Picture";
+import { Progress } from "#/components/Progress";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { ganzhiAxis } from "#/lore/romanise";
@@ -59,9 +60,7 @@ export function Hero({ mirror: { user, book, today, read } }: { mirror: Mirror }
         <span aria-hidden="true"> ›</span>
       </button>
       <p className={styles.progress} data-complete={isComplete || undefined}>
-        <span className={styles.track} aria-hidden="true">
-          <i style={{ width: `${(100 * read) / mustRead}%` }} />
-        </span>
+        <Progress done={read / mustRead} className={styles.bar} />
         <span>
           {isComplete && "✓ "}
           {read}/{mustRead}

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
+import { Progress } from "#/components/Progress";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
 import { useOpened, usePage } from "#/platform/page";
@@ -46,9 +47,7 @@ function Table({ id, question, spread, deck, picks, on }: TableProps) {
       <SectionTitle>{t("insight.tarotPickTitle", { count })}</SectionTitle>
       <p className={styles.hint}>{t("insight.tarotPickHint")}</p>
       {question && <p className={styles.question}>{t("insight.allusionQuote", { quote: question })}</p>}
-      <div className={styles.bar}>
-        <i style={{ transform: `scaleX(${picks.length / count})` }} />
-      </div>
+      <Progress done={picks.length / count} className={styles.bar} />
       <p className={styles.hint} role="status">
         {t("insight.tarotPickProgress", { picked: picks.length, count })}
       </p>

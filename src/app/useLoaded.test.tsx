@@ -68,6 +68,7 @@ test("only the answer asked for last counts, and none for another month or user"
   endSession();
   beginSession(pair);
   await last().give({ text: "of the one who left" });
+  await tap(find("button"));
   expect(shown()).toBe("loading june");
   expect(localStorage.getItem("cache:june")).toBe(null);
   endSession();

@@ -51,6 +51,7 @@ export function useLoaded<Data>(
   const { language } = useTranslation();
   const begin = useNewestOnly();
   const changes = useRef(0);
+  const lastSession = useRef(tokens.session());
   const [, redraw] = useReducer((times: number) => times + 1, 0);
   const mayLoad = () => guests || hasUser();
 
@@ -78,6 +79,7 @@ export function useLoaded<Data>(
     hold({ state: "loading" });
     const before = changes.current;
     const session = tokens.session();
+    lastSession.current = session;
     const isLate = () => !isNewest() || page.isClosed() || session !== tokens.session();
     try {
       const data = await ask(now().data);
@@ -107,6 +109,8 @@ export function useLoaded<Data>(
     state: shown.state,
     load: () => latest.current(),
     change(edit) {
+      // The answer to somebody who has left since.
+      if (lastSession.current !== tokens.session()) return;
       changes.current++;
       const { data } = now();
       if (data !== undefined) keep({ ...data, ...edit(data) });

@@ -11,11 +11,13 @@ interface FeatureRowProps {
   note?: ReactNode;
   /** What a tap does, in a word: "抽签". */
   action?: string;
+  /** Below all of it, over the whole width. */
+  foot?: ReactNode;
   onClick(): void;
 }
 
 /** A card that opens a feature. */
-export function FeatureRow({ mark, title, tags, note, action, onClick }: FeatureRowProps) {
+export function FeatureRow({ mark, title, tags, note, action, foot, onClick }: FeatureRowProps) {
   return (
     <button type="button" className={styles.card} onClick={onClick}>
       <span className={styles.mark}>{typeof mark === "string" ? <Pictograph>{mark}</Pictograph> : mark}</span>
@@ -30,6 +32,7 @@ export function FeatureRow({ mark, title, tags, note, action, onClick }: Feature
         {action}
         <span aria-hidden="true">{"\u00a0›"}</span>
       </span>
+      {foot && <span className={styles.foot}>{foot}</span>}
     </button>
   );
 }

@@ -16,6 +16,8 @@ interface ScoreRingProps {
   strokeWidth?: number;
   /** In design pixels. */
   valueFontSize?: number;
+  /** Lies on painted paper, which is pale in every theme: the number keeps the ring's colour. */
+  onPaper?: boolean;
   className?: string;
 }
 
@@ -30,13 +32,15 @@ export function ScoreRing({
   trackColor = "rgba(164, 136, 98, 0.22)",
   strokeWidth = 11,
   valueFontSize = 0.34 * size,
+  onPaper = false,
   className,
 }: ScoreRingProps) {
   const reached = clampPercent(percent);
+  const inTheme = useReadable(color);
   return (
     <div
       className={classes(styles.ring, className)}
-      style={{ width: rem(size), height: rem(size), color: useReadable(color) }}
+      style={{ width: rem(size), height: rem(size), color: onPaper ? color : inTheme }}
     >
       <svg viewBox="0 0 100 100" strokeWidth={strokeWidth} aria-hidden="true">
         <circle cx="50" cy="50" r="42" stroke={trackColor} />

@@ -18,6 +18,8 @@ interface SeaBandProps {
   sky?: boolean;
   /** Keeps the last frame. A covered page pauses by itself. */
   paused?: boolean;
+  /** Painted once, without motion. */
+  still?: boolean;
   /** Of the waves, 0 far to 1 near. */
   depths?: number[];
   bottleMin?: number;
@@ -37,6 +39,7 @@ export function SeaBand({
   bottles = false,
   sky = false,
   paused = false,
+  still = false,
   depths,
   bottleMin: fewest = 1,
   bottleMax: most = 5,
@@ -57,13 +60,13 @@ export function SeaBand({
 
   useEffect(() => {
     if (!painter || !canvas.current || paused) return;
-    const sea = painter.playSea(canvas.current, latest.current, memory.current);
+    const sea = painter.playSea(canvas.current, latest.current, memory.current, still || undefined);
     playing.current = sea;
     return () => {
       playing.current = null;
       sea.stop();
     };
-  }, [painter, paused]);
+  }, [painter, paused, still]);
   useEffect(() => playing.current?.show(look), [look]);
 
   return (

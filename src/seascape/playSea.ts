@@ -45,9 +45,13 @@ function loadBottlePicture() {
   return bottlePicture;
 }
 
-/** Paints the sea once the canvas has a size, and moves it as long as it can be seen. */
-export function playSea(canvas: HTMLCanvasElement, first: SeaLook, memory: SeaMemory) {
-  const still = reducedMotion();
+/** Paints the sea once the canvas has a size, and moves it as long as it can be seen unless it is `still`. */
+export function playSea(
+  canvas: HTMLCanvasElement,
+  first: SeaLook,
+  memory: SeaMemory,
+  still = reducedMotion(),
+) {
   const clock = () => firstMoment + (still ? 0 : now() / 1000);
   let look = first;
   let surface: ReturnType<typeof fitCanvas>;

@@ -38,7 +38,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/mirror/index": { title: "玄鉴", page: () => import("#/pages/mirror") },
   "pages/culture/detail": { title: "命理文化", page: () => import("#/pages/culture-detail") },
   "pages/culture/library": { title: "命理知识", page: () => import("#/pages/culture-library") },
-  "pages/kin/index": { notBuilt: "home.tabBarKin" },
+  "pages/kin/index": { page: () => import("#/pages/kin") },
   "pages/zodiac-match/index": { notBuilt: "zodiacMatch.pageTitle" },
   "pages/kin-star/index": { notBuilt: "kinStar.pageTitle" },
   "pages/compendium/index": { title: "天命图鉴", page: () => import("#/pages/compendium") },

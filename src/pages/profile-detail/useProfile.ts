@@ -41,6 +41,7 @@ export function useProfile() {
       // Built from the birth data as they were.
       cacheClear("cache:mirror");
       cacheClear("cache:daily");
+      cacheClear("cache:kin");
     }
     loaded.change(() =>
       "birth_hour" in update ? { ...update, birth_zhi: hourToZhi(update.birth_hour) ?? "" } : update,

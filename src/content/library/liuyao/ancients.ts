@@ -55,8 +55,8 @@ export const ancients: readonly CultureBlock[] = [
 
   h("4.7.3", "周公旦（西周初）", "The Duke of Zhou (early Western Zhou)"),
   p(
-    "**身份**：文王之子，武王之弟。武王死后，他辅佐年幼的成王，平定叛乱，营建洛邑，七年后把权力交还。孔子说自己常梦见他。",
-    "**Who he was:** King Wen's son. When his brother the king died, he governed for a nephew too young to rule, put down a revolt, built a second capital near today's Luoyang and then handed back power. Confucius used to dream of him.",
+    "**身份**：文王之子，武王之弟。武王死后，他辅佐年幼的成王，平定叛乱，营建洛邑，七年后把权力交还。孔子晚年叹自己老了，凭据是很久没有梦见他。",
+    "**Who he was:** King Wen's son. When his brother the king died, he governed for a nephew too young to rule, put down a revolt, built a second capital near today's Luoyang and then, after seven years, handed back power. Confucius knew that he was growing old, he said, because he no longer dreamed of the Duke of Zhou.",
   ),
   p(
     "**与《易》的关系**：东汉马融等人主张，**爻辞是周公所作**，因为其中有些事文王来不及知道，换成儿子来写，年代就对得上了。",

@@ -7,8 +7,8 @@ export const bookLayers: SectionContent = {
   blocks: [
     h("4.1.1", "为什么排在群经之首", "Why it comes first among the classics"),
     p(
-      "东汉班固编《汉书·艺文志》，给天下的书排次序，**《易》排在第一**。他的理由是，另外五经各有当令的时候，《易》讲的变化却与天地相始终。",
-      "In the first century the historian Ban Gu drew up a catalog of every book in the imperial library, and **the *Changes* came first**. The other classics, he explained, each have their season, now in use and now set aside. Change itself lasts as long as heaven and earth.",
+      "东汉班固编《汉书·艺文志》，给天下的书排次序，**《易》排在第一**。他的理由是，另外五经像五行那样轮流当令，《易》讲的变化却与天地相始终。",
+      "In the first century the historian Ban Gu drew up a catalog of every book in the imperial library, and **the *Changes* came first**. The other classics, he explained, take turns like the five elements: each has its age, and then gives way to the next. Change itself lasts as long as heaven and earth.",
     ),
     p(
       "它也是少数逃过秦火的书。公元前 213 年禁书，卜筮、医药、种树之书不在其列，《易》当时正算作**卜筮之书**，于是一直有人传习。",
@@ -37,7 +37,7 @@ export const bookLayers: SectionContent = {
     quote(
       p(
         "三圣之说是传统的归名。今天的研究者多认为，经与传都出自多人之手，历时很久才编定。《系辞》里一再出现“子曰”，语气就像学生在记老师的话。",
-        "The three sages are what tradition tells. Most scholars today see many hands in both text and commentary, working over several centuries. The *Great Commentary*, for one, keeps saying “the Master said,” which is how pupils write, not how a master does.",
+        "The three sages are what tradition tells. Most scholars today see many hands in both text and commentary, at work over several centuries. The *Great Commentary*, for one, keeps saying “the Master said,” which is how pupils write, not how a master does.",
       ),
     ),
   ],

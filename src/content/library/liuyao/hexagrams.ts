@@ -26,8 +26,8 @@ export const hexagrams: SectionContent = {
       "**Draw from the bottom up, like a plant growing; name from the top down.** With Kun below and Qian above, a Chinese reader says “heaven, earth” and then the hexagram's own name: Pi, *Standstill*.",
     ),
     p(
-      "六个爻位依次叫**初、二、三、四、五、上**。两两一组，下为地，中为人，上为天。汉代的《易纬》还拿官阶来比它们：",
-      "From below, the places are called **first, second, third, fourth, fifth and top**. In pairs they stand for earth, for people and for heaven. A Han text also compared them to the ranks at court, from the junior officer up to the ancestors:",
+      "六个爻位依次叫**初、二、三、四、五、上**。两两一组，下为地，中为人，上为天。汉代的《易纬》还拿官阶来比它们，《系辞》也各有一句评语：",
+      "From below, the places are called **first, second, third, fourth, fifth and top**. In pairs they stand for earth, for people and for heaven. A Han text also compared them to the ranks at court, from the junior officer up to the ancestors in their temple, and the *Great Commentary* has a word on how life is in each place:",
     ),
     table(
       ["爻位 | 官阶之喻 | 《系辞》的评语", "Place | Rank | What the *Great Commentary* says"],
@@ -111,8 +111,8 @@ export const hexagrams: SectionContent = {
       "**To remember it:** the number of the generation is the number of the line. Pure hexagrams take the sixth, wandering souls the fourth, returning souls the third. The response is always three places away.",
     ),
     p(
-      "**八卦怎样生出来**：从本宫卦的初爻起，逐爻变到第五爻，得一世至五世；再把第四爻变回来，是游魂；最后下卦整个复原，是归魂。“游魂”一词借自《系辞》，说的是离开本宫，在外徘徊；“归”是回到家门。",
-      "**How the eight arise:** starting from the pure hexagram, turn lines one to five into their opposites, one after another. That gives the five generations. Turn the fourth line back for the wandering soul, then restore the whole lower trigram for the returning soul. The names tell the story: the figure has strayed far from its palace, and at the end it is on its way home.",
+      "**八卦怎样生出来**：从本宫卦的初爻起，逐爻变到第五爻，得一世至五世；再把第四爻变回来，是游魂；最后下卦整个复原，是归魂。乾宫便是从乾到姤、遁、否、观、剥，阳爻一层层退去，再经晋回到大有。",
+      "**How the eight arise:** starting from the pure hexagram, turn lines one to five into their opposites, one after another. That gives the five generations. Turn the fourth line back for the wandering soul, then restore the whole lower trigram for the returning soul. In the Qian palace the yang lines give way one by one, from *Encounter* (Gou) to *Peeling Away* (Bo), where a single one is left. Then the soul that has wandered off turns home, by way of *Progress* (Jin) to *Plenty* (Dayou).",
     ),
   ],
 };

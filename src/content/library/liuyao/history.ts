@@ -33,8 +33,8 @@ export const history: SectionContent = {
     h("4.2.2", "从占问到讲理", "From oracle to philosophy"),
     ul(
       [
-        "**穆姜**：公元前 564 年，鲁国这位太夫人谋事失败，被迁出宫。史官说筮得的卦是吉兆，她却说卦辞讲的四种德行自己一样也没有，担不起这个“吉”（《左传·襄公九年》）。",
-        "**Lady Mu Jiang:** confined after a failed plot at the court of Lu, she was told that the stalks were in her favor. She disagreed. The text promises good to someone with four virtues, she said, and I have none of them. The *Zuo Tradition* reports this under 564 BCE.",
+        "**穆姜**：鲁国这位太夫人谋事失败，被迁到东宫。史官说筮得的卦是吉兆，她却说卦辞讲的四种德行自己一样也没有，担不起。《左传》把这件事记在襄公九年，公元前 564 年。",
+        "**Lady Mu Jiang:** confined after a failed plot at the court of Lu, she was told that the stalks were in her favor and she would soon be free. She disagreed. The text promises good to someone with four virtues, she said, and I have none of them. She died where she was, as the *Zuo Tradition* reports under 564 BCE.",
       ],
       [
         "**孔子**：引恒卦“不恒其德，或承之羞”，接着说“不占而已矣”。没有恒心，用不着占（《论语·子路》）。",
@@ -99,7 +99,7 @@ export const history: SectionContent = {
     ),
     p(
       "孟喜一派的算法很整齐：坎、离、震、兑四卦共二十四爻，一爻管一个节气；**其余六十卦**共三百六十爻，约当一年的日数。那时的朝廷以灾异论政，哪一天的天气反常，就去查当值的是哪一卦。",
-      "The scheme of Meng Xi's school is tidy. Four hexagrams, one for each season, have twenty-four lines between them, and each line looks after one solar term. **The other sixty** have 360 lines, close to the number of days in a year. The Han court read politics in the weather, and when a day turned out strange, one could look up which hexagram had been on duty.",
+      "The scheme of Meng Xi's school is tidy. Four hexagrams, one for each season, have twenty-four lines between them, and each line looks after one solar term. **The other sixty** have 360 lines, close to the number of days in a year. The Han court read politics in the weather, and when a day turned out strange, one could look up which hexagram had been on duty and what it had to say to the ruler.",
     ),
     p(
       "1973 年长沙马王堆汉墓出土了写在**帛书**上的《周易》，墓主葬于公元前 168 年。它的卦序与今本不同，可见汉初还没有唯一的定本。又过了三百多年，朝廷才把官定的经文刻上石碑，立在太学门外供人核对。",

@@ -34,7 +34,7 @@ export const ideas: SectionContent = {
       ],
       [
         "**“穷则变，变则通，通则久”** | 《系辞下》 | 路走到头才肯变，变了才走得远",
-        "**“Exhausted, it changes; changing, it gets through; getting through, it lasts”** | *Great Commentary*, part two | A dead end is where change begins",
+        "**“Exhausted, it changes; changing, it gets through; getting through, it lasts”** | *Great Commentary*, part two | People change when the old road ends, and only then get any further",
       ],
       [
         "**“安而不忘危”** | 《系辞下》 | 平顺的时候，先想好万一怎么办",
@@ -49,12 +49,12 @@ export const ideas: SectionContent = {
         "**“With ample virtue, carry all things”** | Image of Kun | Have room for others, as the ground has for whatever stands on it",
       ],
       [
-        "**“无平不陂，无往不复”** | 泰卦九三 | 平路总会遇到坡，去了的还会回来",
-        "**“No plain without a slope, no going without a return”** | *Peace* (Tai), nine in the third | A warning given in the middle of good fortune",
+        "**“无平不陂，无往不复”** | 泰卦九三 | 好光景里的提醒：平路前头有坡，失去的也会回来",
+        "**“No plain without a slope, no going without a return”** | *Peace* (Tai), nine in the third | A reminder in the middle of good fortune: the road won't stay level, and what is lost may come back",
       ],
       [
         "**“谦谦君子”** | 谦卦初六 | 低处起步；谦卦六爻没有一句凶辞",
-        "**“Modest, and modest about it”** | *Modesty* (Qian), first six | The one hexagram in which all six lines turn out well",
+        "**“Modest, and modest about it”** | *Modesty* (Qian), first six | Start from a low place. This is the one hexagram without an unlucky word in any of its six lines",
       ],
     ),
     h("4.6.3", "几个要紧的卦", "A few hexagrams that matter"),
@@ -85,11 +85,11 @@ export const ideas: SectionContent = {
       ],
       [
         "九二 | 见龙在田，利见大人 | 开始有人看见，去找能指点的人",
-        "Nine in the second | A dragon appears in the field | People begin to notice; seek good advice",
+        "Nine in the second | A dragon appears in the field; a good time to see someone great | People begin to notice; look for somebody who can teach you",
       ],
       [
         "九三 | 君子终日乾乾，夕惕若厉，无咎 | 白天用功，夜里仍然警醒",
-        "Nine in the third | Active all day, watchful at night: no blame | Work hard and check what you did",
+        "Nine in the third | Active all day, watchful at night as if in danger: no blame | Work hard, and in the evening look over what you did",
       ],
       [
         "九四 | 或跃在渊，无咎 | 试着跳一下，退路还在",
@@ -97,7 +97,7 @@ export const ideas: SectionContent = {
       ],
       [
         "九五 | 飞龙在天，利见大人 | 位置与本事都到了",
-        "Nine in the fifth | A dragon flies in the sky | Place and ability meet: the moment to act",
+        "Nine in the fifth | A dragon flies in the sky; a good time to see someone great | Place and ability have come together",
       ],
       [
         "上九 | 亢龙有悔 | 飞得太高，转身也难",
@@ -111,7 +111,7 @@ export const ideas: SectionContent = {
     table(
       ["卦 | 字面 | 爻位 | 启示", "Hexagram | Literally | Places | What it suggests"],
       [
-        "63 既济 | 已经渡过河 | 六爻全当位 | “初吉终乱”，事成之后最容易松懈",
+        "63 既济 | 已经渡过河 | 六爻全当位 | “初吉终乱”：事成之后最容易松懈",
         "63 *Crossed* (Jiji) | Already over the river | All six lines correct | Good at first, disorder in the end: success makes people careless",
       ],
       [
@@ -133,8 +133,8 @@ export const ideas: SectionContent = {
       "Heaven and earth are there, and things are born  → Qian, Kun (heaven and earth)\nWhat fills the space between them is things      → Zhun (sprouting)\nWhat is newly born is bound to be ignorant       → Meng (the beginner)\n…",
     ),
     p(
-      "**上经三十卦**，从天地讲到水火；**下经三十四卦**，从男女相感的咸卦讲起，落到人间的聚散成败。两部都从一对开始。",
-      "**The upper canon**, hexagrams 1 to 30, runs from heaven and earth to water and fire. **The lower canon**, 31 to 64, starts with the attraction between two people and stays with human affairs: families, quarrels, journeys, loss and gain. Both begin with a pair.",
+      "**上经三十卦**，从天地讲到水火；**下经三十四卦**，从男女相感的咸卦讲起，落到人间的聚散成败。两部都从一对开始：先是天与地，后是女与男。",
+      "**The upper canon**, hexagrams 1 to 30, runs from heaven and earth to water and fire. **The lower canon**, 31 to 64, starts with the attraction between two people and stays with human affairs: families, quarrels, journeys, loss and gain. Each begins with a pair: heaven and earth, a woman and a man.",
     ),
   ],
 };

@@ -80,7 +80,7 @@ export const scholars: readonly CultureBlock[] = [
   ),
   p(
     "**著作**：《增删卜易》，康熙年间由李文辉增删刊行。一条规则一章，附上支持它和推翻它的卦例。",
-    "**Work:** *Divination Revised*, edited and printed by Li Wenhui in the reign of Kangxi. It goes through the rules one by one, with cases for and against.",
+    "**Work:** *Divination Revised*, edited and printed by Li Wenhui in the reign of Kangxi. It goes through the rules one by one, with cases that bear them out and cases that don't.",
   ),
   p("**四条经验**：", "**Four lessons from practice:**"),
   ol(

@@ -1,5 +1,6 @@
 import { useTranslation } from "#/locales";
 import { HourBranches } from "#/lore/hours";
+import { isEnLang } from "#/lore/language";
 import { BottomSheet } from "./BottomSheet";
 import { Button } from "./Button";
 import styles from "./HourSheet.module.css";
@@ -18,11 +19,12 @@ interface HourSheetProps {
 
 /** The twelve two-hour branches to choose a birth hour from. */
 export function HourSheet({ value, onPick, disabled, ...sheet }: HourSheetProps) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
+  const english = isEnLang(language);
   return (
     <BottomSheet {...sheet}>
       <div className={styles.grid}>
-        {HourBranches.map(({ zhi, range, hours: [first] }) => (
+        {HourBranches.map(({ zhi, roman, range, hours: [first] }) => (
           <button
             key={zhi}
             type="button"
@@ -31,9 +33,7 @@ export function HourSheet({ value, onPick, disabled, ...sheet }: HourSheetProps)
             disabled={disabled}
             onClick={() => onPick(first)}
           >
-            <span className={styles.zhi} lang="zh">
-              {zhi}
-            </span>
+            <span className={styles.zhi}>{english ? roman : zhi}</span>
             <span className={styles.range}>{range}</span>
           </button>
         ))}

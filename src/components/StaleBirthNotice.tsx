@@ -6,17 +6,25 @@ interface StaleBirthNoticeProps {
   busy?: boolean;
   onRegenerate?(): void;
   label?: string;
+  /** Where something else than the button renews the report. */
+  text?: string;
 }
 
 /** Above a report made from birth data that have been changed since. */
-export function StaleBirthNotice({ visible, busy = false, onRegenerate, label }: StaleBirthNoticeProps) {
+export function StaleBirthNotice({
+  visible,
+  busy = false,
+  onRegenerate,
+  label,
+  text,
+}: StaleBirthNoticeProps) {
   const { t } = useTranslation();
   if (!visible) return null;
   return (
     <Notice
       mark="⟳"
       title={t("staleNotice.title")}
-      text={t("staleNotice.desc")}
+      text={text ?? t("staleNotice.desc")}
       action={busy ? t("staleNotice.regenerating") : label || t("staleNotice.regenerate")}
       busy={busy}
       onAct={onRegenerate}

@@ -47,8 +47,8 @@ export const rollCalls: readonly Pair[] = [
     "Call the rest of the roll: Moon in {moon}, Mercury in {mercury}, Venus in {venus}, Mars in {mars}, Jupiter in {jupiter}, Saturn in {saturn}. All present.",
   ],
   [
-    "其余的座位也坐满了：{moon}坐着月亮，{mercury}坐着水星，{venus}坐着金星，{mars}坐着火星，{jupiter}坐着木星，{saturn}坐着土星。",
-    "The other seats were taken, too: {moon} by the Moon, {mercury} by Mercury, {venus} by Venus, {mars} by Mars, {jupiter} by Jupiter, and {saturn} by Saturn.",
+    "其余的座位也坐满了：月亮坐{moon}，水星坐{mercury}，金星坐{venus}，火星坐{mars}，木星坐{jupiter}，土星坐{saturn}。",
+    "The others had taken their seats, too: the Moon in {moon}, Mercury in {mercury}, Venus in {venus}, Mars in {mars}, Jupiter in {jupiter}, and Saturn in {saturn}.",
   ],
   [
     "那天的太阳有伴：月亮在{moon}，水星在{mercury}，金星在{venus}，火星在{mars}，木星在{jupiter}，土星在{saturn}。",

@@ -19,7 +19,13 @@ const labels = {
   labelZodiac: "",
   pointLabel: "守护点：",
 };
-const narrative = (zodiacKey: Animal, dayMaster: string, isEn: boolean, isBenming: boolean) => {
+const narrative = (
+  zodiacKey: Animal,
+  dayMaster: string,
+  isEn: boolean,
+  isBenming: boolean,
+  needed = "丁火",
+) => {
   const deity = guardianByZodiac[zodiacKey];
   const { key, buddhaZh, buddhaEn } = guardianDeityLore.find(
     (row) => row.buddhaZh === deity?.buddhaZh,
@@ -28,7 +34,7 @@ const narrative = (zodiacKey: Animal, dayMaster: string, isEn: boolean, isBenmin
     ...{ zodiacKey, guardianKey: key as GuardianKey, buddhaZh, buddhaEn, dayMaster, isEn, isBenming },
     ...labels,
     fiveElements: { metal: 2, wood: 3, water: 0, fire: 3, earth: 0 },
-    yongShen: { tiao_hou: "", fu_yi: "丁火" },
+    yongShen: { tiao_hou: "", fu_yi: needed },
   });
 };
 const said = ({ p1, p2, p3, affinity, precept, pointSegments }: GuardianNarrative) =>
@@ -66,6 +72,12 @@ test("in one's own voice it speaks of the chart, else of the animal", () => {
   const theirs = narrative("Tiger", "甲", false, false);
   expect([theirs?.tags.length, theirs?.affinity.map(({ badge }) => badge)]).toEqual([1, ["🐯", "土"]]);
   expect(narrative("Rat", "Jia", false, true)).toBeUndefined();
+});
+
+test("an element isn't balanced by itself", () => {
+  const { affinity, precept } = narrative("Rat", "甲", false, true, "乙木") as GuardianNarrative;
+  expect(affinity[1]?.desc[0]?.text).toMatch(/^宜以木调候/);
+  expect(precept.text[0]?.text).toMatch(/五行.*向木靠一靠/);
 });
 
 test.each([

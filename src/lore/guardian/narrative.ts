@@ -95,6 +95,8 @@ export function buildGuardianNarrative(input: NarrativeInput): GuardianNarrative
   const balance = isBenming ? deriveBalance(fiveElements) : undefined;
   const yong = (isBenming && deriveYongElement(yongShen)) || voice.fateElement;
   const precept = elementPrecepts[yong];
+  // Now and then the fullest element is the one a chart needs: nothing balances itself.
+  const excess = balance && balance.strong !== yong ? name(balance.strong) : undefined;
 
   const deity = say(input.buddhaZh, input.buddhaEn);
   const creature = say(animal.cn, animal.en);
@@ -149,9 +151,8 @@ export function buildGuardianNarrative(input: NarrativeInput): GuardianNarrative
     say(voice.fateDescZh, voice.fateDescEn),
   );
   const yongDesc = () => {
-    const strong = balance && name(balance.strong);
-    const [zh, en] = strong
-      ? [`${strong}旺之局以`, `A chart strong in ${strong} finds its balance through `]
+    const [zh, en] = excess
+      ? [`${excess}旺之局以`, `A chart strong in ${excess} finds its balance through `]
       : ["宜以", "Balance favors "];
     return say(
       `${zh}${name(yong)}调候，${precept.virtueZh}；${voice.yongTeachZh}`,
@@ -161,7 +162,7 @@ export function buildGuardianNarrative(input: NarrativeInput): GuardianNarrative
 
   const values: Partial<Record<string, string>> = {
     ele: name(profile.element),
-    strong: balance ? name(balance.strong) : say("五行", "flowing"),
+    strong: excess ?? say("五行", "flowing"),
     yongEl: name(yong),
     advice: say(precept.adviceZh, precept.adviceEn),
   };

@@ -72,9 +72,9 @@ export function LuckCard({ book }: { book: FateBookX2 }) {
         />
       )}
       <hr />
-      <h3 className={styles.name}>{t("fateBookX2.dayunDetailList")}</h3>
+      <h3 className={styles.list}>{t("fateBookX2.dayunDetailList")}</h3>
       <LuckSteps steps={steps} />
-      <p className={styles.note}>{t("fateBookX2.dayunCurveNote")}</p>
+      <p className={styles.fine}>{t("fateBookX2.dayunCurveNote")}</p>
       <TextButton leads onClick={open}>
         {t("fateBookX2.dayunEntryDesc")}
       </TextButton>

@@ -68,7 +68,7 @@ function Book({ edition }: { edition: Edition }) {
         note={t("fateBookX2.subtitle")}
         side={<SealPicture name="book" size={72} turn={-8} />}
       />
-      <StaleBirthNotice visible={book?.stale === true} />
+      <StaleBirthNotice visible={book?.stale === true} text={t("fateBookX2.staleHint")} />
       {isJobRunning && (
         <div>
           <LongJob

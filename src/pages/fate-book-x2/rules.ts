@@ -21,7 +21,8 @@ export const chapterNum = numeral(chapterNumerals);
 export const compendiumNum = numeral(lineNumerals);
 
 /** What a text ends with that has nothing more to say. */
-const remarks = /^(本解读|仅供自我觉察|This reading is for|For self-awareness|本章宜结合|请结合全盘综合参看)/;
+const remarks =
+  /^(本解读|仅供自我觉察|This reading is for|For self-awareness|本章宜结合|本章解读见上方要点|请结合全盘综合参看)/;
 
 /** The text of a chapter, unless it only says its summary again. */
 export function bodyOf({ summary = "", detail = "" }: Pick<EditionChapter, "summary" | "detail">) {

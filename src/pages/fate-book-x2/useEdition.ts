@@ -63,13 +63,22 @@ export function useEdition() {
   const showProgress = () => page.scrollTo(0, { duration: 300 });
   const show = (next: FateBookX2) => edition.change(() => next);
 
+  /** Shows what has been written, and only then says so. */
+  async function reveal(done: string) {
+    try {
+      show(await fateBookX2Api.getX2());
+      if (!page.isClosed()) toast(done, { icon: "success" });
+    } catch (error) {
+      if (!page.isClosed()) toastFailure(error, t("fateBookX2.loadFailed"));
+    }
+  }
+
   /** How a job went that was asked for. */
   async function conclude({ status }: GenerationStatus, done: string, failed: string) {
     if (page.isClosed()) return;
     if (status === "generating") return toast(t("fateBookX2.stillWriting"), { duration: failedFor });
     if (status === "failed") return toast(failed, { duration: failedFor });
-    await edition.load();
-    toast(done, { icon: "success" });
+    await reveal(done);
   }
 
   // Something is being written that nobody here has asked for, or that an earlier visit did.
@@ -82,7 +91,8 @@ export function useEdition() {
       isFollowing.current = true;
       const { status } = await pollX2GenStatus(pending.id);
       isFollowing.current = false;
-      if (status === "ready" && !page.isClosed()) await edition.load();
+      // After a failure, too: the chapters that didn't come are no longer on their way.
+      if (status !== "generating" && !page.isClosed()) await edition.load();
     };
     if (isChapterHealing(pending)) void follow();
     else void runJob(follow);
@@ -132,7 +142,7 @@ export function useEdition() {
       async () => {
         if (book.tier === "teaser") {
           show(await fateBookX2Api.generateX2Teaser("en"));
-          toast(done, { icon: "success" });
+          if (!page.isClosed()) toast(done, { icon: "success" });
           return;
         }
         const started = await fateBookX2Api.generateX2Lang(book.id, book.tier, "en");
@@ -148,9 +158,8 @@ export function useEdition() {
         if (!book) return;
         const { refreshed_at, sections_added = 0 } = await fateBookX2Api.refresh(book.id);
         setRefreshedAt(refreshed_at ?? new Date().toISOString());
-        if (sections_added > 0) await edition.load();
-        const said = sections_added > 0 ? "fateBookX2.refreshedToLatest" : "fateBookX2.alreadyLatest";
-        if (!page.isClosed()) toast(t(said), { icon: "success" });
+        if (sections_added > 0) return reveal(t("fateBookX2.refreshedToLatest"));
+        if (!page.isClosed()) toast(t("fateBookX2.alreadyLatest"), { icon: "success" });
       },
       { failed: t("fateBookX2.loadFailed") },
     );

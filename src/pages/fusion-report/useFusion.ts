@@ -36,12 +36,10 @@ export function useFusion() {
   const progress = useJobProgress(isWriting);
 
   /** Without a report it is still to be written. */
-  const last = useRef<FusionReport>(undefined);
   const loaded = useLoaded<{ report?: FusionReport }>(
     async () => {
       try {
-        last.current = await fusionReportApi.get();
-        return { report: last.current };
+        return { report: await fusionReportApi.get() };
       } catch (error) {
         if (isNotWritten(error)) return {};
         throw error;
@@ -61,7 +59,7 @@ export function useFusion() {
   }, [isMissing]);
 
   interface Told {
-    done(): [text: string, duration?: number];
+    done(report: FusionReport): [text: string, duration?: number];
     failed: string;
     onFailure?(): void;
   }
@@ -74,12 +72,15 @@ export function useFusion() {
         toast((lang !== "en" && message) || failed, { duration: failedFor });
         return;
       }
-      if (status === "generating") toast(t("fusion.genTimeoutHint"), { duration: failedFor });
-      await loaded.load();
-      if (status === "ready") {
-        const [text, duration] = done();
-        toast(text, { icon: duration ? "none" : "success", duration });
+      if (status === "generating") {
+        toast(t("fusion.genTimeoutHint"), { duration: failedFor });
+        return await loaded.load();
       }
+      const report = await fusionReportApi.get();
+      loaded.change(() => ({ report }));
+      if (page.isClosed()) return;
+      const [text, duration] = done(report);
+      toast(text, { icon: duration ? "none" : "success", duration });
     } catch (error) {
       if (page.isClosed()) return;
       onFailure?.();
@@ -102,7 +103,7 @@ export function useFusion() {
     if (isWriting) return;
     await runRewriting(() =>
       job(undefined, {
-        done: () => (last.current?.stale ? [t("staleNotice.pending"), 4000] : [t("staleNotice.done")]),
+        done: ({ stale }) => (stale ? [t("staleNotice.pending"), 4000] : [t("staleNotice.done")]),
         failed: t("fusion.unlockFailed"),
       }),
     );

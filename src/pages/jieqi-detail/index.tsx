@@ -101,6 +101,7 @@ function Hero({ term, name, hint }: { term: SolarTermRecord; name: string; hint:
   const season = seasons[term.season];
   const color = useReadable(season.color);
   const meaning = (english && term.meaningEn) || term.meaning;
+  const brief = english ? firstSentence(meaning) : term.brief;
   return (
     <Leaf>
       <div className={styles.head}>
@@ -115,10 +116,11 @@ function Hero({ term, name, hint }: { term: SolarTermRecord; name: string; hint:
           .filter(Boolean)
           .join(" · ")}
       </p>
-      <p className={styles.brief}>{english ? firstSentence(meaning) : term.brief}</p>
+      <p className={styles.brief}>{brief}</p>
       {!english && <p className={styles.signs}>{term.sanhou.join("　")}</p>}
       <hr />
-      <p className={styles.reading}>{meaning}</p>
+      {/* In English the meaning opens with the line above. */}
+      <p className={styles.reading}>{english ? meaning.slice(brief.length).trim() || meaning : meaning}</p>
     </Leaf>
   );
 }

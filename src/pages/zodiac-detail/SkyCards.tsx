@@ -29,7 +29,7 @@ export function SkyCards({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
           sign={moon}
           label={t("zodiac.moonSign")}
           {...(moon ? { value: t(`zodiac.name.${moon}`), note: t("zodiac.moonApprox") } : unknown)}
-          onAsk={moon ? undefined : ask}
+          onAsk={ask}
         />
         <SkyCard
           mark="✨"
@@ -72,7 +72,7 @@ function SkyCard({ mark, sign, label, value, note, onAsk }: SkyCardProps) {
     </>
   );
   return onAsk ? (
-    <button type="button" className={styles.card} data-unknown="" onClick={onAsk}>
+    <button type="button" className={styles.card} data-unknown={sign ? undefined : ""} onClick={onAsk}>
       {words}
     </button>
   ) : (

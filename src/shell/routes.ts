@@ -40,7 +40,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/culture/library": { title: "命理知识", page: () => import("#/pages/culture-library") },
   "pages/kin/index": { page: () => import("#/pages/kin") },
   "pages/zodiac-match/index": { notBuilt: "zodiacMatch.pageTitle" },
-  "pages/kin-star/index": { notBuilt: "kinStar.pageTitle" },
+  "pages/kin-star/index": { page: () => import("#/pages/kin-star") },
   "pages/compendium/index": { title: "天命图鉴", page: () => import("#/pages/compendium") },
   "pages/user-guide/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
   "pages/user-guide-chapter/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },

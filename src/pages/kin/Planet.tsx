@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useMemo, useRef, useState } from "react";
 import { TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
@@ -110,18 +110,35 @@ function StarNote({ star: { date, category, content } }: { star: StarDaily }) {
   );
 }
 
+/** Then the sun or the moon stands at the right, clear of the words. */
+function hourOfToday(hour: number) {
+  const moment = new Date();
+  moment.setHours(hour, 0);
+  return moment;
+}
+
 function DriftEntry() {
   const { t } = useTranslation();
   const page = usePage();
   const theme = useActiveThemeId();
+  const isNight = isSkyDark(theme, skyState());
+  const moment = useMemo(() => hourOfToday(isNight ? 2 : 15), [isNight]);
   return (
     <button
       type="button"
       className={styles.drift}
-      data-night={isSkyDark(theme, skyState()) || undefined}
+      data-night={isNight || undefined}
       onClick={() => page.open("pages/drift/index")}
     >
-      <SeaBand canvasId="kinDrift" color={waveTierColor()} sky still horizon={0.56} themeId={theme} />
+      <SeaBand
+        canvasId="kinDrift"
+        color={waveTierColor()}
+        sky
+        still
+        horizon={0.56}
+        themeId={theme}
+        moment={moment}
+      />
       <span className={styles.bottle}>
         <Picture lazy src="static/images/assets/images/drift-bottle.png" alt="" />
       </span>

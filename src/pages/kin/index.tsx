@@ -8,8 +8,8 @@ import { Lacking } from "#/components/Lacking";
 import { Leaf } from "#/components/Leaf";
 import { PageLoading } from "#/components/PageLoading";
 import { Pictograph, splitMark } from "#/components/pictographs";
+import { SignedOut } from "#/components/SignedOut";
 import { useTranslation } from "#/locales";
-import { relaunch } from "#/platform/navigation";
 import { usePage } from "#/platform/page";
 import { Compare } from "./Compare";
 import { Hero } from "./Hero";
@@ -74,11 +74,7 @@ function Famous({ kin }: { kin: Kin }) {
   if (kin.kin.state === "signedOut")
     return (
       <Card>
-        <EmptyState mark={t("kin.emptyIcon")} text={t("kin.loginRequired")}>
-          <Button small onClick={() => relaunch("pages/login/index", { from: "guard" })}>
-            {t("profileDetail.goLogin")}
-          </Button>
-        </EmptyState>
+        <SignedOut mark={t("kin.emptyIcon")} text={t("kin.loginRequired")} />
       </Card>
     );
   if (!match)

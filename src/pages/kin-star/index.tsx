@@ -1,0 +1,134 @@
+import { birthdayOf, occupationOf, quoteOf, storyOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
+import { Button } from "#/components/Button";
+import { Card } from "#/components/Card";
+import { ChineseTerms } from "#/components/ChineseTerms";
+import { Column } from "#/components/Column";
+import { EmptyState } from "#/components/EmptyState";
+import { FamousHead } from "#/components/FamousHead";
+import { Leaf } from "#/components/Leaf";
+import { NavBar } from "#/components/NavBar";
+import { inInk, Pictograph } from "#/components/pictographs";
+import { SealPicture } from "#/components/SealPicture";
+import { SectionTitle } from "#/components/SectionTitle";
+import { SignedOut } from "#/components/SignedOut";
+import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
+import { useTranslation } from "#/locales";
+import { animalOfYear } from "#/lore/animals";
+import { isEnLang } from "#/lore/language";
+import { Bond } from "./Bond";
+import styles from "./kinStar.module.css";
+import { People } from "./People";
+import { type KinStar, useKinStar } from "./useKinStar";
+
+/** The famous person of the day alone, and the friends and travelers who share the birthday too. */
+export default function KinStarPage() {
+  const { t } = useTranslation();
+  const star = useKinStar();
+  const { state } = star.star;
+  const person = star.match?.celebrity;
+  return (
+    <>
+      <NavBar title={t("kinStar.pageTitle")} />
+      {state === "signedOut" ? (
+        <SignedOut mark="🌟" text={t("kin.loginRequired")} />
+      ) : !person && state === "loading" ? (
+        <div className={styles.waiting} role="status">
+          <SealPicture name="load" size={120} />
+          {t("kinStar.loading")}
+        </div>
+      ) : (
+        <Column>
+          {person && star.match ? (
+            <Star star={star} match={star.match} person={person} />
+          ) : (
+            <Nobody failed={!star.match} onRetry={star.star.load} />
+          )}
+          <People
+            mark="👥"
+            title={t("kinStar.kinPeople")}
+            list={star.friends?.map(({ id, avatar, nickname }) => ({ id, avatar, nickname, name: nickname }))}
+          />
+          <People
+            mark="🧭"
+            title={t("kinStar.travelersTitle")}
+            list={star.travelers?.map(({ id, avatar, nickname }, place) => ({
+              id,
+              avatar,
+              nickname,
+              name: t("kinStar.travelerIndex", { index: place + 1 }),
+            }))}
+          />
+        </Column>
+      )}
+    </>
+  );
+}
+
+function Nobody({ failed, onRetry }: { failed: boolean; onRetry(): void }) {
+  const { t } = useTranslation();
+  return (
+    <Card>
+      <button type="button" className={styles.nobody} onClick={onRetry}>
+        <EmptyState mark="😵" text={t(failed ? "kinStar.loadFailed" : "kinStar.empty")} />
+        <span className={styles.retry}>{t("kinStar.retry")}</span>
+      </button>
+    </Card>
+  );
+}
+
+interface StarProps {
+  star: KinStar;
+  match: CelebrityMatch;
+  person: Celebrity;
+}
+
+function Star({ star, match, person }: StarProps) {
+  const { t, language, codeText } = useTranslation();
+  const english = isEnLang(language);
+  const quote = quoteOf(person, english);
+  const story = storyOf(person, english);
+  const animal = person.birth_year ? animalOfYear(person.birth_year) : undefined;
+  const facts = [
+    yearsOf(person) || t("kinStar.birthDate", birthdayOf(person.birth_date)),
+    occupationOf(person, english),
+  ];
+  return (
+    <Leaf>
+      <div
+        className={styles.content}
+        data-leaving={star.isSwitching || undefined}
+        aria-busy={star.isSwitching}
+      >
+        <div className={styles.head}>
+          <span>
+            <Pictograph>🎯</Pictograph> {t("kinStar.sameBadge")}
+          </span>
+          <span>{tierLabel(person.tier)}</span>
+        </div>
+        <FamousHead person={person}>
+          {facts.filter(Boolean).join(" · ")}
+          {animal && inInk(` · ${animal.symbol} ${codeText("themeAvatars", animal.key.toLowerCase())}`)}
+        </FamousHead>
+        {quote && <p className={styles.quote}>{t("kin.quoteWrap", { quote })}</p>}
+        {story.length > 0 && (
+          <>
+            <hr />
+            <SectionTitle>{t("kinStar.bioTitle")}</SectionTitle>
+            <div className={styles.story}>
+              {story.map((text) => (
+                <p key={text}>
+                  <ChineseTerms>{text}</ChineseTerms>
+                </p>
+              ))}
+            </div>
+          </>
+        )}
+        <hr />
+        <Bond match={match} person={person} user={star.user} />
+      </div>
+      <Button look="secondary" className={styles.another} busy={star.isSwitching} onClick={star.another}>
+        {t(star.isSwitching ? "kinStar.refreshing" : "kinStar.refresh")}
+      </Button>
+    </Leaf>
+  );
+}

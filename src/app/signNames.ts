@@ -1,4 +1,5 @@
 import type { Animal, SunSign } from "#/contract/common";
+import type { BirthDate } from "#/contract/user";
 import { codeText, t } from "#/locales";
 
 /** "♋ 巨蟹座"; "" when there is none. */
@@ -18,3 +19,7 @@ const elements = {
 
 /** Of a sun sign: "火". */
 export const signElementName = (element: keyof typeof elements) => t(elements[element]);
+
+/** "1994-7-18"; somebody may keep the year to themselves. */
+export const birthDateText = ({ birth_year, birth_month, birth_day }: Partial<BirthDate>) =>
+  `${birth_year || "----"}-${birth_month}-${birth_day}`;

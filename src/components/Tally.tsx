@@ -23,6 +23,13 @@ export function TallyHalf({ half, onClick, className, children }: TallyHalfProps
   );
 }
 
+/** Whose half it is. Names vary between two characters and twenty. */
+export const TallyName = ({ children }: { children: string }) => (
+  <h2 className={styles.name} data-long={[...children].length > 5 || undefined}>
+    {children}
+  </h2>
+);
+
 /** Two halves side by side, whose teeth fit. */
 export function Tally({ className, children }: { className?: string; children: ReactNode }) {
   return <div className={classes(styles.tally, className)}>{children}</div>;

@@ -17,6 +17,8 @@ export interface MonthDay {
   state?: "signed" | "missed" | "future";
   /** On a day that was made up for: "补". */
   badge?: string;
+  /** It was made up for just now, and the badge is pressed onto it. */
+  isNew?: boolean;
 }
 
 interface MonthGridProps {
@@ -94,7 +96,7 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
   const spoken = new Intl.DateTimeFormat(language, { month: "long", day: "numeric", weekday: "long" });
 
   function cell(day: MonthDay) {
-    const { date, lunar, term, mark = day.state, badge, state } = day;
+    const { date, lunar, term, mark = day.state, badge, isNew, state } = day;
     const meaning = state && state !== "future" ? [state, mark] : [mark];
     const words = meaning.map((each) => each && meanings[each] && t(meanings[each]));
     // English names of terms are too long for a seal.
@@ -129,7 +131,11 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
         )}
         {mark && <DayMark mark={mark} />}
         {term && seal && <span className={styles.seal}>{term}</span>}
-        {badge && <span className={styles.badge}>{badge}</span>}
+        {badge && (
+          <span className={styles.badge} data-falls={isNew || undefined}>
+            {badge}
+          </span>
+        )}
       </button>
     );
   }

@@ -19,7 +19,7 @@ interface DayFinderProps {
 }
 
 /** Finds the best days for an event among the next sixty. */
-export default function DayFinder({ open, onClose, onChoose }: DayFinderProps) {
+export function DayFinder({ open, onClose, onChoose }: DayFinderProps) {
   const { t } = useTranslation();
   const [event, setEvent] = useState("");
   const today = useToday({ toast: false });

@@ -3,18 +3,16 @@ import { Rows } from "#/components/Card";
 import { Column } from "#/components/Column";
 import { EmptyState } from "#/components/EmptyState";
 import { ListRow } from "#/components/ListRow";
-import { later } from "#/components/later";
 import { NavBar } from "#/components/NavBar";
 import { Pictograph } from "#/components/pictographs";
 import { Skeleton } from "#/components/Skeleton";
 import { useTranslation } from "#/locales";
 import styles from "./almanac.module.css";
+import { DayFinder } from "./DayFinder";
 import { DayLeaf } from "./DayLeaf";
 import { Hours } from "./Hours";
 import { MonthCard } from "./MonthCard";
 import { useAlmanac } from "./useAlmanac";
-
-const DayFinder = later(() => import("./DayFinder"));
 
 /** The traditional almanac: a month, and all that is said of its chosen day. */
 export default function Almanac() {

@@ -17,8 +17,10 @@ export function useDrawing() {
 
   const play = (next: Phase, ms: number) =>
     new Promise<void>((done) => {
-      if (skipped.current) return done();
+      if (reducedMotion()) return done();
       setPhase(next);
+      // The stick comes out all the same, but nothing waits for it.
+      if (skipped.current) return done();
       const stop = after(ms, done);
       skipWait.current = () => {
         stop();
@@ -31,7 +33,7 @@ export function useDrawing() {
 
     /** Settles once the stick is out. */
     async rise() {
-      skipped.current = reducedMotion();
+      skipped.current = false;
       await play("shaking", shakingMs);
       await play("revealing", revealingMs);
       vibrate("light");

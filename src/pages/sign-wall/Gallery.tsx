@@ -7,6 +7,7 @@ import { Seal } from "#/components/Seal";
 import { SectionTitle } from "#/components/SectionTitle";
 import { WhenLoaded } from "#/components/WhenLoaded";
 import type { SignGallery } from "#/contract/divination";
+import { points } from "#/contract/rewards";
 import { useTranslation } from "#/locales";
 import { confirm } from "#/platform/feedback";
 import styles from "./Gallery.module.css";
@@ -15,15 +16,18 @@ import { slotTitle } from "./rules";
 type Slot = SignGallery["slots"][number];
 
 /** A place for every rare stick: drawn ones lie in theirs, and can be given back for points. */
-export default function Gallery() {
+export function Gallery() {
   const { t } = useTranslation();
   const gallery = useLoaded(() => divinationApi.collection());
   const [send, sending] = useSend();
 
-  async function exchange({ poem_id, title }: Slot) {
+  async function exchange({ poem_id, title, rarity }: Slot) {
     const yes = await confirm({
       title: t("signWall.gallery.exchangeTitle"),
-      content: t("signWall.gallery.exchangeBody", { title }),
+      content: t("signWall.gallery.exchangeBody", {
+        title,
+        points: points.rareSignReturned[rarity === "天" ? "天" : "妙"],
+      }),
       confirmText: t("signWall.gallery.exchangeConfirm"),
       cancelText: t("signWall.gallery.exchangeCancel"),
     });

@@ -45,7 +45,7 @@ export function SignCalendar(props: SignCalendarProps) {
       const lunar = lunarCell(year, month, index + 1);
       if (sign) {
         const badge = sign.repaired ? t("signWall.calendar.repairBadge") : undefined;
-        return { date, lunar, state: "signed", mark: sign.mood, badge };
+        return { date, lunar, state: "signed", mark: sign.mood, badge, isNew: date === calendar.repaired };
       }
       if (date === today) return { date, lunar, mark: "open" };
       return { date, lunar, state: date > today ? "future" : "missed" };

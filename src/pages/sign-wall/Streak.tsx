@@ -4,6 +4,7 @@ import { useTranslation } from "#/locales";
 import styles from "./Streak.module.css";
 
 const mostBeads = 30;
+const goldFrom = 7;
 const keeperFrom = 30;
 
 interface StreakProps {
@@ -18,7 +19,7 @@ export function Streak({ days, answer }: StreakProps) {
   const { total = 0, best_streak = 0, months_recorded = 0 } = answer ?? {};
   return (
     <section className={styles.streak}>
-      <p className={styles.ring}>
+      <p className={styles.ring} data-gold={days >= goldFrom || undefined}>
         <svg viewBox="-105 -105 210 210" aria-hidden="true">
           <circle r="97" className={styles.track} />
           {Array.from({ length: Math.min(days, mostBeads) }, (_, bead) => (

@@ -3,18 +3,16 @@ import { Button } from "#/components/Button";
 import { Column } from "#/components/Column";
 import { EmptyState } from "#/components/EmptyState";
 import { GuideTip } from "#/components/GuideTip";
-import { later } from "#/components/later";
 import { MoreRows } from "#/components/MoreRows";
 import { Tabs } from "#/components/Tabs";
 import { UserPage } from "#/components/UserPage";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
+import { Gallery } from "./Gallery";
 import { SignCalendar } from "./SignCalendar";
 import { SignCards } from "./SignCards";
 import { Streak } from "./Streak";
 import { useSignWall } from "./useSignWall";
-
-const Gallery = later(() => import("./Gallery"));
 
 /** Every sign of the days on which somebody has checked in, and the rare sticks they have drawn. */
 export default function SignWall() {

@@ -7,6 +7,7 @@ import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import type { Day } from "#/contract/common";
 import { t } from "#/locales";
+import { addDays, dayKey } from "#/lore/days";
 import { useBusy } from "#/platform/busy";
 import { confirm, toast } from "#/platform/feedback";
 import { signedDaysOf } from "./rules";
@@ -31,8 +32,9 @@ export function useSignMonth({ onChoose, onRepaired }: Told) {
   const signed = useLoaded(() => signedDaysOf(prefix, dailySignApi.getHistory), { of: prefix });
   const missed = useLoaded(async () => {
     const sign = await readSign();
-    return { date: sign?.need_repair ? sign.missed_date?.slice(0, 10) : undefined };
+    return { date: sign?.need_repair ? sign.missed_date?.slice(0, 10) : undefined, isTold: sign !== null };
   });
+  const [repaired, setRepaired] = useState<Day>();
   const [, once] = useBusy();
   const [send] = useSend();
 
@@ -54,6 +56,7 @@ export function useSignMonth({ onChoose, onRepaired }: Told) {
     const text = streak === undefined ? message : t("signWall.calendar.repairSuccess", { streak });
     toast(text || t("signWall.calendar.repairSuccessPlain"), { duration: repairToastMs });
     handleGamificationReward(sent.answer, repairToastMs + 200);
+    setRepaired(date);
     await Promise.all([signed.load(), missed.load()]);
     onRepaired();
   }
@@ -64,12 +67,18 @@ export function useSignMonth({ onChoose, onRepaired }: Told) {
     month,
     prefix,
     signed,
+    /** Made up for just now. */
+    repaired,
     isThisMonth: back === 0,
     turn: (step: -1 | 1) => setBack((now) => Math.max(0, now - step)),
     toThisMonth: () => setBack(0),
     tap(date: Day) {
       if (signed.data?.has(date)) return onChoose(date);
-      if (date === today) return toast(t("signWall.calendar.notSignedToday"));
+      // Only after today's check-in is it known whether yesterday can be made up for.
+      const isYesterday = date === dayKey(addDays(new Date(), -1));
+      if (date === today || (isYesterday && missed.data?.isTold === false)) {
+        return toast(t("signWall.calendar.notSignedToday"));
+      }
       if (date !== missed.data?.date) return toast(t("signWall.calendar.repairOnlyLatest"));
       void once(() => repair(date));
     },

@@ -17,7 +17,7 @@ export function ErrorState({ icon = "⚠", title, desc, onRetry, retryText }: Er
   return (
     <div className={styles.state} data-page="" role="alert">
       <Pictograph className={styles.sign}>{icon}</Pictograph>
-      <p className={styles.text}>{title || t("common.failed")}</p>
+      <p className={styles.text}>{title || t("baziDetail.loadFailed")}</p>
       {desc && <p className={styles.more}>{desc}</p>}
       <Button look="secondary" small className={styles.retry} onClick={onRetry}>
         {retryText || t("common.retry")}

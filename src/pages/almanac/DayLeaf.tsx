@@ -26,7 +26,7 @@ export function DayLeaf({ day }: { day: AlmanacDay }) {
     [t("almanac.positionFu"), day.position_fu],
     [t("almanac.constellation"), t("almanac.constellationValue", { xiu: day.xiu, luck: day.xiu_luck })],
   ];
-  const listed = (doings: string[]) => doings.join(" · ") || t("almanac.none");
+  const listed = (doings: string[]) => doings.join("\u00a0· ") || t("almanac.none");
 
   return (
     <Leaf>

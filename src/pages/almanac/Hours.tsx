@@ -4,6 +4,7 @@ import { Seal } from "#/components/Seal";
 import type { AlmanacHour } from "#/contract/almanac";
 import { useTranslation } from "#/locales";
 import { resolveLuckLevel } from "#/lore/daily-advice";
+import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanise";
 import styles from "./Hours.module.css";
 
@@ -16,7 +17,9 @@ const luckWords = {
 /** What each double-hour of the day is good for. */
 export function Hours({ hours }: { hours: AlmanacHour[] }) {
   const { t, language } = useTranslation();
-  const listed = (doings: string[]) => doings.slice(0, 3).join(" ") || t("almanac.hourNone");
+  // English doings have several words each.
+  const gap = isEnLang(language) ? ", " : " ";
+  const listed = (doings: string[]) => doings.slice(0, 3).join(gap) || t("almanac.hourNone");
   return (
     <Rows title={t("almanac.sectionHours")}>
       {hours.map(({ zhi, start, end, ganzhi, yi, ji, luck_level, luck }) => {

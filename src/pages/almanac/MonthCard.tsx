@@ -1,4 +1,5 @@
 import { Card } from "#/components/Card";
+import { ErrorState } from "#/components/ErrorState";
 import { MonthLegend } from "#/components/month/DayMark";
 import { MonthBar } from "#/components/month/MonthBar";
 import { MonthGrid } from "#/components/month/MonthGrid";
@@ -23,7 +24,7 @@ const cell = ({ date, lunar_day, jieqi, luck_level, luck }: AlmanacMonthDay) => 
 
 export function MonthCard({ almanac }: { almanac: Almanac }) {
   const { t, language } = useTranslation();
-  const { shown, days, turn, showYear } = almanac;
+  const { shown, days, isMissing, load, turn, showYear } = almanac;
   const { year, month } = shown;
   const thisYear = monthOf(almanac.today).year;
   const years = [thisYear - 1, thisYear, thisYear + 1];
@@ -45,14 +46,17 @@ export function MonthCard({ almanac }: { almanac: Almanac }) {
           </SmartPicker>
         </div>
       </MonthBar>
+      {isMissing && <ErrorState onRetry={load} />}
       {days.length > 0 && (
-        <MonthGrid
-          label={title}
-          days={days.map(cell)}
-          chosen={almanac.date}
-          onChoose={almanac.choose}
-          onTurn={turn}
-        />
+        <div className={styles.days} data-old={almanac.isComing || undefined}>
+          <MonthGrid
+            label={title}
+            days={days.map(cell)}
+            chosen={almanac.date}
+            onChoose={almanac.choose}
+            onTurn={turn}
+          />
+        </div>
       )}
       <MonthLegend
         rows={[

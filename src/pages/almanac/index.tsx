@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Rows } from "#/components/Card";
 import { Column } from "#/components/Column";
-import { EmptyState } from "#/components/EmptyState";
 import { ListRow } from "#/components/ListRow";
 import { NavBar } from "#/components/NavBar";
 import { Pictograph } from "#/components/pictographs";
 import { Skeleton } from "#/components/Skeleton";
+import { WhenLoaded } from "#/components/WhenLoaded";
 import { useTranslation } from "#/locales";
 import styles from "./almanac.module.css";
 import { DayFinder } from "./DayFinder";
@@ -33,18 +33,21 @@ export default function Almanac() {
             onClick={() => setFinder("open")}
           />
         </Rows>
-        {day.data ? (
-          <div key={date} className={styles.day}>
-            <DayLeaf day={day.data} />
-            <Hours hours={day.data.hours} />
-          </div>
-        ) : day.state === "loading" ? (
-          <div className={styles.coming}>
-            <Skeleton lines={4} />
-          </div>
-        ) : (
-          <EmptyState mark="历" text={t("common.noData")} />
-        )}
+        <WhenLoaded
+          loaded={day}
+          skeleton={
+            <div className={styles.coming}>
+              <Skeleton lines={4} />
+            </div>
+          }
+        >
+          {(found) => (
+            <div key={date} className={styles.day}>
+              <DayLeaf day={found} />
+              <Hours hours={found.hours} />
+            </div>
+          )}
+        </WhenLoaded>
       </Column>
       {finder && (
         <DayFinder

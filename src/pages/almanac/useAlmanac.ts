@@ -28,6 +28,11 @@ export function useAlmanac() {
     date,
     shown,
     days: last.current,
+    /** They are still those of the month before. */
+    isComing: !days.data,
+    /** The month could not be loaded. */
+    isMissing: days.state === "failed" && !days.data,
+    load: days.load,
     day,
     choose,
     turn: (step: -1 | 1) => show((now) => turned(now, step)),

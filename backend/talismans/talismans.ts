@@ -95,7 +95,7 @@ export function drawTalisman(
   return write(visit, user, { recipient: "", theme, chart });
 }
 
-/** The theme follows the other person's chart; nobody is told a wish that they didn't make. */
+/** The theme follows the other person's chart. New love is no wish to send to a mother or a colleague unasked. */
 export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRecipient): TalismanRecord {
   const { recipient_birth_year: year, recipient_birth_month: month, recipient_birth_day: day } = about;
   const isPartial = [year, month, day].some(Boolean) && !(year && month && day);
@@ -107,7 +107,7 @@ export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRe
   const recipient = about.recipient_name;
   const before = found(visit, user, recipient);
   if (before && visit.at - before.created_at < sameTap) return shown(visit, before);
-  const [theme = "peace"] = chart ? themesFor(chart) : ["peace" as const];
+  const theme = (chart && themesFor(chart).find((fitting) => fitting !== "love")) ?? "peace";
   return write(visit, user, { recipient, theme, chart });
 }
 

@@ -37,7 +37,7 @@ export const themeBlessings: Record<TalismanPattern, readonly Pair[]> = {
       "What you save is courage; what you earn is freedom. May you have both.",
     ],
     ["愿贵人带着生意来喝茶。", "May a good friend come for tea and bring good business."],
-    ["愿你数钱时，嘴角是松的。", "May you smile when you count it."],
+    ["愿你数钱时，嘴角是松的。", "May you smile when you count your money."],
     ["一分耕耘，今日见芽。", "What you planted shows its first green today."],
     ["愿你不为一张账单叹气。", "May no bill make you sigh."],
     ["财如溪水，日夜有声。", "May money come like a brook, quietly, day and night."],

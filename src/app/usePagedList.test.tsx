@@ -35,7 +35,7 @@ test("pages follow each other while rows come, go and fail to come", async () =>
   expect(ids()).toEqual([9, 8, 7, 6, 5]);
 
   offline = true;
-  await more();
+  expect(await more()).toBe(false);
   expect([list.isStuck, ids()?.length]).toEqual([true, 5]);
   offline = false;
   await more();

@@ -26,6 +26,7 @@ export default function Collection() {
       waiting={t("collection.loading")}
       failed={t("collection.loadFailed")}
       retry={t("collection.retry")}
+      signedOut={{ mark: "🏛", text: t("collection.loginRequired"), action: t("collection.goLogin") }}
     >
       {(people) => (
         <Column>

@@ -25,6 +25,7 @@ export default function Compendium() {
       loaded={compendium}
       waiting={t("compendium.loading")}
       failed={t("compendium.loadFailed")}
+      signedOut={{ mark: "📜", text: t("compendium.loginRequired"), action: t("compendium.goLogin") }}
     >
       {(summary) => (
         <Column>

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { Button, ButtonRow } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { ChoiceList } from "#/components/ChoiceList";
@@ -9,6 +9,7 @@ import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { Bloom } from "./Bloom";
 import styles from "./Composer.module.css";
+import { entryId } from "./rules";
 import type { Journal } from "./useJournal";
 
 const cardId = "journal-composer";
@@ -18,9 +19,13 @@ export function Composer({ journal: { draft, saving, write, save, close } }: { j
   const { t } = useTranslation();
   const page = usePage();
   const edited = draft?.id;
-  // The entry to be changed may lie far below.
+  const before = useRef(edited);
+  // The entry to be changed may lie far below: there and back again.
   useEffect(() => {
-    if (edited !== undefined) page.scrollTo(cardId, { offset: 10, duration: 280 });
+    const last = before.current;
+    before.current = edited;
+    if (edited !== undefined && edited !== last) page.scrollTo(cardId, { offset: 10, duration: 280 });
+    if (edited === undefined && last !== undefined) page.scrollTo(entryId(last), { offset: 80 });
   }, [edited, page]);
 
   if (!draft) return null;

@@ -10,7 +10,7 @@ import { useBusy } from "#/platform/busy";
 import { confirm, toast } from "#/platform/feedback";
 import { Bloom } from "./Bloom";
 import styles from "./Entries.module.css";
-import { writtenAt } from "./rules";
+import { entryId, writtenAt } from "./rules";
 import type { Journal } from "./useJournal";
 
 /** The entries grow on a vine, the newest at its tip. */
@@ -88,7 +88,7 @@ function Entry({ entry, journal }: { entry: GrowthJournalEntry; journal: Journal
   }
 
   return (
-    <li className={styles.part} data-fresh={journal.fresh === id || undefined}>
+    <li id={entryId(id)} className={styles.part} data-fresh={journal.fresh === id || undefined}>
       <span className={styles.bloom}>
         <Bloom open={is_public} />
       </span>

@@ -18,7 +18,7 @@ export function Plaque({ wall: { summary, count, worn, hung } }: { wall: BadgeWa
         <div className={styles.count}>
           <p>
             {before}
-            <b>{count}</b>
+            <b>{count ?? "—"}</b>
             {after}
           </p>
           <p>{t("gamification.title")}</p>

@@ -12,12 +12,13 @@ import styles from "./Shelf.module.css";
 
 interface ShelfProps {
   badges: Badge[];
+  /** Said below a board without badges. */
+  none: string;
   onChoose(badge: Badge): void;
 }
 
 /** The earned badges, three to a board. */
-export function Shelf({ badges, onChoose }: ShelfProps) {
-  const { t } = useTranslation();
+export function Shelf({ badges, none, onChoose }: ShelfProps) {
   return (
     <Card className={styles.shelf}>
       {inRows(badges).map((row) => (
@@ -31,7 +32,7 @@ export function Shelf({ badges, onChoose }: ShelfProps) {
       ))}
       {badges.length === 0 && (
         <div className={styles.row}>
-          <p className={styles.none}>{t("gamification.noBadgeInCategory")}</p>
+          <p className={styles.none}>{none}</p>
         </div>
       )}
     </Card>

@@ -27,7 +27,14 @@ export default function Badges() {
   return (
     <>
       <NavBar title={t("navBar.titles.badges")} />
-      {state === "signedOut" && <SignedOut />}
+      {state === "signedOut" && (
+        <SignedOut
+          mark="🏅"
+          title={t("gamification.loginToStart")}
+          text={t("gamification.loginToStartDesc")}
+          action={t("gamification.loginCta")}
+        />
+      )}
       {state === "loading" && !data && <PageLoading text={t("gamification.loading")} />}
       {(state === "failed" || data) && <Wall wall={wall} />}
     </>
@@ -49,7 +56,11 @@ function Wall({ wall }: { wall: BadgeWall }) {
           </Chip>
         ))}
       </Chips>
-      <Shelf badges={wall.shown} onChoose={wall.choose} />
+      <Shelf
+        badges={wall.shown}
+        none={t(wall.wall.data ? "gamification.noBadgeInCategory" : "gamification.loadFailed")}
+        onChoose={wall.choose}
+      />
       <Unlocked unlocked={milestones.data?.unlocked} />
       <BadgeSheet wall={wall} />
     </Column>

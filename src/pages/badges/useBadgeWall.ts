@@ -6,6 +6,7 @@ import { useSend } from "#/app/useSend";
 import type { Badge, BadgeCategory, BadgeCode } from "#/contract/gamification";
 import { t } from "#/locales";
 import { events } from "#/platform/events";
+import { useHidden } from "#/platform/page";
 
 export function useBadgeWall() {
   const wall = useLoaded(gamificationApi.badges, {
@@ -18,6 +19,8 @@ export function useBadgeWall() {
   const [chosen, setChosen] = useState<BadgeCode>();
   const [hung, setHung] = useState<BadgeCode>();
   const [send, sending] = useSend();
+  // It swings once, not at each return to the page.
+  useHidden(() => setHung(undefined));
 
   const { badges = [], equipped = [] } = wall.data ?? {};
   const earned = badges.filter((badge) => badge.earned);
@@ -42,7 +45,8 @@ export function useBadgeWall() {
     wall,
     summary,
     milestones,
-    count: milestones.data?.total ?? earned.length,
+    /** Missing as long as nobody could say. */
+    count: milestones.data?.total ?? (wall.data && earned.length),
     /** In the order of their cords; at most three hang. */
     worn: equipped.slice(0, 3),
     /** The one that has just been put on. */

@@ -1,5 +1,4 @@
 import { Button } from "#/components/Button";
-import { BookHead } from "#/components/book/BookHead";
 import { Column } from "#/components/Column";
 import { NavBar } from "#/components/NavBar";
 import { SignedOut } from "#/components/SignedOut";
@@ -7,6 +6,7 @@ import { useTranslation } from "#/locales";
 import { CirclePosts } from "./CirclePosts";
 import { Composer } from "./Composer";
 import { Entries } from "./Entries";
+import styles from "./growthJournal.module.css";
 import { useJournal } from "./useJournal";
 
 /** Short entries for oneself or for one's friends. */
@@ -21,20 +21,20 @@ export default function GrowthJournal() {
         <SignedOut />
       ) : (
         <Column>
-          <BookHead
-            title={t("growthJournal.title")}
-            note={t("growthJournal.subtitle")}
-            side={
-              <Button
-                small
-                look={draft ? "secondary" : "primary"}
-                aria-pressed={!!draft}
-                onClick={() => (draft ? close() : write())}
-              >
-                {t("growthJournal.write")}
-              </Button>
-            }
-          />
+          <header className={styles.head}>
+            <div>
+              <h2>{t("growthJournal.title")}</h2>
+              <p>{t("growthJournal.subtitle")}</p>
+            </div>
+            <Button
+              small
+              look={draft ? "secondary" : "primary"}
+              aria-pressed={!!draft}
+              onClick={() => (draft ? close() : write())}
+            >
+              {t("growthJournal.write")}
+            </Button>
+          </header>
           <Composer journal={journal} />
           <CirclePosts />
           <Entries journal={journal} />

@@ -6,6 +6,7 @@ import { useSend } from "#/app/useSend";
 import type { GrowthJournalEntry } from "#/contract/people";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
+import { useHidden } from "#/platform/page";
 
 /** What is being written: a new entry as long as there is no `id`. */
 interface Draft {
@@ -22,6 +23,8 @@ export function useJournal() {
   const [draft, setDraft] = useState<Draft>();
   const [fresh, setFresh] = useState<number>();
   const [send, saving] = useSend();
+  // Its arrival is shown once, not at each return to the page.
+  useHidden(() => setFresh(undefined));
 
   async function save() {
     if (!draft) return;

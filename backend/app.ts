@@ -9,6 +9,7 @@ import { readLang, type Service } from "./call";
 import { Database } from "./database";
 import { dayLength } from "./days";
 import { Failure } from "./failure";
+import { removeSamplePeople, tendSamplePeople } from "./friends/samplePeople";
 import { answersTo } from "./hosts";
 import { laterStages } from "./laterStages";
 import { type Log, logNothing } from "./log";
@@ -70,6 +71,12 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     await next();
     context.header("Cache-Control", "no-store");
   });
+  if (settings.hasSamplePeople)
+    api.use(async (_, next) => {
+      db.transaction(() => tendSamplePeople(service));
+      await next();
+    });
+  else removeSamplePeople(db);
   for (const route of routes) route.add(api, service);
   api.all("*", laterStages(service));
   app.route("/api/v1", api);

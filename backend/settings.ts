@@ -26,6 +26,8 @@ export type Settings = {
   reportPace: { least: number; most: number };
   /** Answers whoever asks for a phone's code with the code itself: for tests only. */
   showsPhoneCodes: boolean;
+  /** Invented people, for whoever tries the app alone. */
+  hasSamplePeople: boolean;
   /** Lets tests set the clock and break requests. */
   isTestControlled: boolean;
 };
@@ -67,6 +69,7 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
     passwordCost: 2 ** 15,
     reportPace: { least: 2000, most: 6000 },
     showsPhoneCodes: env.SHOW_PHONE_CODES === "1",
+    hasSamplePeople: env.SAMPLE_PEOPLE === "1",
     isTestControlled: env.TEST_CONTROL === "1",
   };
 }

@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
 
@@ -58,6 +61,34 @@ test("true kin find each other only while both want to be found", async () => {
     { list: [], discoverable: true },
     { list: [], discoverable: false },
   ]);
+});
+
+test("whoever tries the app alone meets samples, who are gone without the setting", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "lumivar-samples-"));
+  const start = (SAMPLE_PEOPLE: string) => startTestServer({ DATA_DIR: folder, SAMPLE_PEOPLE });
+  const alone = start("1");
+  await alone.setClock("2026-03-05T08:00:00Z");
+  const me = await alone.join();
+  const { list } = (await me("GET /friendships/kin-true")).body;
+  expect(list.map(({ nickname }) => /^示例 Sample/.test(nickname))).toEqual([true, true]);
+  const [request] = (await me("GET /friendships/requests")).body.list;
+  expect(request?.counterpart).toMatchObject({
+    is_kin: true,
+    nickname: expect.stringMatching(/^示例 Sample/),
+  });
+
+  const { invite_code = "" } = list[0] ?? {};
+  await me("POST /friendships/invite", { body: { invite_code } });
+  expect((await me("GET /friendships")).body.total).toBe(0);
+  await alone.setClock("2026-03-05T08:01:10Z");
+  expect((await me("GET /friendships")).body.total).toBe(1);
+  expect((await me("GET /growth-journals/public")).body.total).toBe(2);
+  alone.close();
+
+  const real = start("");
+  expect(real.db.all("SELECT nickname FROM users")).toEqual([{ nickname: "小满" }]);
+  real.close();
+  rmSync(folder, { recursive: true });
 });
 
 test("a journal: what is private stays with its author, and the rest goes to friends", async () => {

@@ -80,7 +80,10 @@ export function invitationTo(visit: Visit, userId: number, id: number) {
 }
 
 /** Both have wanted it. */
-export function befriend(visit: Visit, { id, asker_id, asked_id }: FriendshipRow) {
+export function befriend(
+  visit: Pick<Visit, "db" | "at" | "today">,
+  { id, asker_id, asked_id }: FriendshipRow,
+) {
   const { db, at, today } = visit;
   db.run("UPDATE friendships SET accepted_at = ? WHERE id = ?", at, id);
   for (const userId of [asker_id, asked_id]) {

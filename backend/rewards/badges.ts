@@ -22,7 +22,7 @@ export const wornBadges = (db: Database, userId: number) =>
     )
     .map(({ code }) => code);
 
-export const earnBadge = ({ db, at }: Visit, userId: number, code: BadgeCode) =>
+export const earnBadge = ({ db, at }: Pick<Visit, "db" | "at">, userId: number, code: BadgeCode) =>
   db.run("INSERT OR IGNORE INTO badges (user_id, code, earned_at) VALUES (?, ?, ?)", userId, code, at);
 
 /** The last one counts days ever, the others days in a row. */

@@ -23,7 +23,11 @@ export function Plate({ name, picture = "", width, height }: PlateProps) {
         <span className={styles.dome}>
           <Picture src="static/images/assets/objects/star-dome.svg" alt="" fit="width" />
         </span>
-        <span className={styles.initial} style={{ fontSize: `${(0.56 * Math.min(width, height)) / 40}rem` }}>
+        <span
+          aria-hidden="true"
+          className={styles.initial}
+          style={{ fontSize: `${(0.56 * Math.min(width, height)) / 40}rem` }}
+        >
           {avatarInitial(name)}
         </span>
       </Picture>

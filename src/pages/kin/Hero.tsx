@@ -21,7 +21,9 @@ export function Hero({ kin }: { kin: Kin }) {
   const sign = westernSigns.find(({ key }) => key === user?.zodiac);
   const animal = chineseZodiac.find(({ key }) => key === user?.chinese_zodiac);
   const waiting = counts.data?.invitations?.total ?? 0;
-  const isGuest = kin.kin.state === "signedOut";
+  const { state } = kin.kin;
+  const isGuest = state === "signedOut";
+  const nobody = state === "loading" ? "" : "—";
 
   return (
     <header className={styles.hero}>
@@ -43,7 +45,7 @@ export function Hero({ kin }: { kin: Kin }) {
           <h1 className={styles.name}>
             {user
               ? user.nickname || t("kin.avatarFallback")
-              : t(isGuest ? "home.tabBarKin" : "kin.loadingShort")}
+              : t(state === "loading" ? "kin.loadingShort" : "home.tabBarKin")}
           </h1>
           {sign && (
             <span className={styles.sign}>
@@ -91,7 +93,7 @@ export function Hero({ kin }: { kin: Kin }) {
                 percent={reached}
                 color="#B03A2E"
                 trackColor="rgba(176, 58, 46, 0.15)"
-                value={match?.celebrity ? Math.round(reached) : "—"}
+                value={match?.celebrity ? Math.round(reached) : nobody}
                 onPaper
               />
             </span>

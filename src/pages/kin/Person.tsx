@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { aiChatApi } from "#/app/api/chat";
 import { birthdayOf, nationalityOf, occupationOf, quoteOf, storyOf, tierLabel } from "#/app/kin/celebrity";
 import { kinPoster } from "#/app/share/kinPoster";
@@ -40,6 +40,7 @@ export function Person({ kin, match, person }: PersonProps) {
     occupationOf(person, english),
   ];
   const story = storyOf(person, english);
+  const [explains, setExplains] = useState(false);
 
   return (
     <Leaf className={styles.leaf}>
@@ -47,7 +48,14 @@ export function Person({ kin, match, person }: PersonProps) {
         <div className={styles.tier}>
           <span>
             {tierLabel(person.tier)}
-            <TierSheet />
+            <button
+              type="button"
+              className={`${styles.help} reach`}
+              aria-label={t("kin.tierHelp")}
+              onClick={() => setExplains(true)}
+            >
+              ?
+            </button>
           </span>
           <TextButton disabled={kin.isCollecting} onClick={() => kin.collect(person)}>
             {person.is_collected ? `★ ${t("kin.collected")}` : `☆ ${t("kin.collect")}`}
@@ -75,6 +83,7 @@ export function Person({ kin, match, person }: PersonProps) {
         <hr />
         <Foot kin={kin} match={match} person={person} />
       </div>
+      <TierSheet open={explains} onClose={() => setExplains(false)} />
     </Leaf>
   );
 }

@@ -27,7 +27,11 @@ export function Planet({ kin: { counts, star } }: { kin: Kin }) {
       <FeatureRow
         mark="✍️"
         title={t("kin.circleTitle")}
-        note={`${t("kin.circleMyPosts", { count: own?.total ?? 0 })} · ${t("kin.circlePosts", { count: circle?.total ?? 0 })}`}
+        note={
+          own && circle
+            ? `${t("kin.circleMyPosts", { count: own.total })} · ${t("kin.circlePosts", { count: circle.total })}`
+            : undefined
+        }
         action={t("kin.circleEnter")}
         foot={
           <Chips>
@@ -122,7 +126,7 @@ function DriftEntry() {
   const page = usePage();
   const theme = useActiveThemeId();
   const isNight = isSkyDark(theme, skyState());
-  const moment = useMemo(() => hourOfToday(isNight ? 2 : 15), [isNight]);
+  const moment = useMemo(() => hourOfToday(isNight ? 4 : 16), [isNight]);
   return (
     <button
       type="button"

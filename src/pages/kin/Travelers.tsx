@@ -5,7 +5,7 @@ import { animalName } from "#/app/signNames";
 import { useReadable } from "#/app/theme/useReadable";
 import { useSend } from "#/app/useSend";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
-import { Button, ButtonRow } from "#/components/Button";
+import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
 import { EmptyState } from "#/components/EmptyState";
@@ -45,17 +45,18 @@ export function Travelers({ kin }: { kin: Kin }) {
     <Card className={styles.nobody}>
       <SealPicture name="yuan" size={84} />
       {trueKin.discoverable ? (
-        <p>{t("kin.trueKinNone")}</p>
+        <>
+          <p>{t("kin.trueKinNone")}</p>
+          <TextButton leads onClick={() => page.open("pages/friends/index")}>
+            {t("friends.myInviteCode")}
+          </TextButton>
+        </>
       ) : (
         <>
           <p>{t("kin.trueKinHiddenSelf")}</p>
-          <button
-            type="button"
-            className={`${styles.hint} reach`}
-            onClick={() => page.open("pages/settings/index")}
-          >
+          <TextButton leads onClick={() => page.open("pages/settings/index")}>
             {t("kin.trueKinEnableHint")}
-          </button>
+          </TextButton>
         </>
       )}
     </Card>

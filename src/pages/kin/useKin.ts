@@ -1,6 +1,7 @@
 import { loadAdSlots, trackAdRequest } from "#/app/ads";
 import { collectionApi } from "#/app/api/celebrity";
 import { friendshipApi } from "#/app/api/friendship";
+import { orNothing } from "#/app/api/orNothing";
 import { growthJournalApi, starDailyApi } from "#/app/api/people";
 import { userApi } from "#/app/api/user";
 import { useToday } from "#/app/dayChange";
@@ -13,7 +14,7 @@ import type { TrueKinTraveler } from "#/contract/friendship";
 import type { UserProfile } from "#/contract/user";
 import { t } from "#/locales";
 import { events } from "#/platform/events";
-import { useOpened } from "#/platform/page";
+import { useOpened, useShown } from "#/platform/page";
 
 export interface TrueKin {
   list: TrueKinTraveler[];
@@ -86,6 +87,13 @@ export function useKin() {
     }));
   }
 
+  async function reloadTravelers() {
+    const trueKin = await friendshipApi.getTrueKin();
+    kin.change(() => ({ trueKin }));
+  }
+  // They may have become friends on another page, or on the other one's phone.
+  useShown((first) => !first && kin.data && orNothing(reloadTravelers()));
+
   return {
     kin,
     user,
@@ -108,10 +116,7 @@ export function useKin() {
           ),
         },
       })),
-    reloadTravelers: async () => {
-      const trueKin = await friendshipApi.getTrueKin();
-      kin.change(() => ({ trueKin }));
-    },
+    reloadTravelers,
   };
 }
 

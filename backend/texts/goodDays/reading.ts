@@ -72,6 +72,8 @@ const openings: readonly Pair[] = [
   ],
   ["为了{phrase}，我翻的是黄历里的“{doings}”，", "For {phrase}, I looked in the almanac under “{doings}”. "],
 ];
+/** Where people and almanac use the same word. */
+const sameWord: Pair = ["{phrase}在黄历里自有一项，", "The almanac has its own entry for that, “{doings}”. "];
 const generalOpening: Pair = [
   "你写的是{phrase}。黄历里没有专门对应它的一项，所以我按“诸事皆宜”来挑，并写明每天适合做什么，你可以对一对。",
   "You wrote {phrase}. The almanac has no entry of its own for that, so I looked for days that are good in general and say what each of them favors. See which one fits.",
@@ -128,7 +130,9 @@ function dayEntry(pen: Pen, day: GoodDay, number: number, isGeneral: boolean, ch
   const { solar, weekday, lunar } = dateTexts(day.date, lang);
   const hours = hoursOf(day, chart).join(isEnglish ? ", " : "、");
   const doings = listed(inWords(day.matched.slice(0, 4), lang), lang);
-  const title = isEnglish ? `${weekday}, ${solar} (${lunar})` : `${solar} ${weekday}（农历${lunar}）`;
+  const title = isEnglish
+    ? `${weekday}, ${solar} (lunar ${lunar.toLowerCase()})`
+    : `${solar} ${weekday}（农历${lunar}）`;
   return [
     `**${number}. ${title}**`,
     reasons(pen, day, chart, `day ${number}`),
@@ -141,8 +145,10 @@ function dayEntry(pen: Pen, day: GoodDay, number: number, isGeneral: boolean, ch
 
 function opening(pen: Pen, { mood, phrase }: Question, event: DayEvent | undefined) {
   if (!event) return pen.say([mood === "empty" ? emptyOpening : generalOpening], "opening", { phrase });
-  const doings = listed(inWords(event.doings, pen.lang), pen.lang);
-  return pen.say(openings, "opening", { phrase, doings });
+  const words = inWords(event.doings, pen.lang);
+  const asked = phrase.toLowerCase();
+  const isSame = words.some((word) => asked.includes(word.toLowerCase().replace(/s$/, "")));
+  return pen.say(isSame ? [sameWord] : openings, "opening", { phrase, doings: listed(words, pen.lang) });
 }
 
 type About = { today: Day; chart?: NatalChart; seed: string };

@@ -1,7 +1,7 @@
 import { clamp } from "#/backend/chart/fit";
 import type { NatalChart } from "#/backend/chart/natal";
 import { cycle, elementKey } from "#/backend/chart/pairs";
-import { listed } from "#/backend/texts/choose";
+import { inLang, listed } from "#/backend/texts/choose";
 import { understand } from "#/backend/texts/question/understand";
 import { elementWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
@@ -97,20 +97,31 @@ export function companyNames(wish: CompanyWish, lang: Lang): Recommendation[] {
 export function companyReading({ industry, founder }: CompanyWish, names: Recommendation[], lang: Lang) {
   const own = elementWord(cycle.indexOf(industries[industry].element), lang);
   const good = listed(founder?.favour.good.map((element) => elementWord(element, lang)) ?? [], lang);
-  const best = names[0]?.name;
+  const [best] = names;
+  const suiting = lettersOf(best?.name.slice(0, 2) ?? "").filter(
+    ({ element }) => element === industries[industry].element,
+  );
+  const letters = suiting.map(({ letter }) => letter);
+  const reason = !letters.length
+    ? inLang(["念着顺口。", "it is easy to say."], lang)
+    : lang === "en"
+      ? `${letters.join(" and ")} ${letters.length > 1 ? "bring" : "brings"} ${own}, and it is easy to say.`
+      : `${letters.map((letter) => `“${letter}”`).join("")}带${own}，念着也顺口。`;
   return (
     lang === "en"
       ? [
           "### Names for your company",
           `The trade belongs to ${own}, so characters of ${own} come first.${good && ` The founder does best with ${good}, which count as well.`}`,
-          `The first choice is **${best}**: easy to say on the phone, and easy to write down.`,
+          best && `The first choice is **${best.name}**: ${reason}`,
           "> These names are newly composed and checked against no register. Search the trademark office, the company register and the web address before you print a sign.",
         ]
       : [
           "### 给公司想的名字",
           `这一行属${own}，所以带${own}的字优先。${good && `创始人受用的是${good}，也一并算了进去。`}`,
-          `头一个推荐**${best}**：电话里一说就懂，落笔也不会写错。`,
+          best && `头一个推荐**${best.name}**：${reason}`,
           "> 这些名字是新拼出来的，没有查过重名。做招牌之前，请先查商标、企业登记和网址。",
         ]
-  ).join("\n\n");
+  )
+    .filter(Boolean)
+    .join("\n\n");
 }

@@ -43,4 +43,6 @@ const virtues =
 
 /** With a surname that sounds like "without" or "false" in front, a good quality seems to be missing. */
 export const isTurned = (surname: string, given: string) =>
-  /^[吴吳贾賈梅卜费費莫]$/.test(surname) && virtues.includes(given.charAt(0));
+  (/^[吴吳贾賈梅卜费費莫]$/.test(surname) && virtues.includes(given.charAt(0))) ||
+  // Before these it means "at random".
+  (surname === "胡" && "言思行闻为".includes(given.charAt(0)));

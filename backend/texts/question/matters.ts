@@ -34,7 +34,7 @@ type Signs = readonly [matter: Matter, words: RegExp];
 const clear: readonly Signs[] = [
   [
     "love",
-    /感情|恋|爱情|爱我|爱他|爱她|表白|告白|复合|分手|前任|前男友|前女友|男友|女友|男朋友|女朋友|对象|桃花|姻缘|缘分|脱单|单身|相亲|婚|老公|老婆|丈夫|妻子|暧昧|约会|出轨|另一半|心上人|追我|追他|追她|\b(love|loves|loved|lover|relationship|dating|boyfriend|girlfriend|husband|wife|partner|marry|married|marriage|wedding|divorce|crush|ex|soulmate|romance|romantic|break ?up|broke up|back together|single|propose|confess)\b/g,
+    /感情|恋|爱情|爱我|爱他|爱她|表白|告白|复合|分手|前任|前男友|前女友|男友|女友|男朋友|女朋友|对象|桃花|姻缘|缘分|脱单|单身|相亲|婚|老公|老婆|丈夫|妻子|暧昧|约会|出轨|另一半|心上人|追我|追他|追她|\b(love|loves|loved|lover|relationship|dating|boyfriend|girlfriend|husband|wife|partner|marry|married|marriage|wedding|divorce|crush|ex|soulmate|romance|romantic|break ?up|broke up|back together|single|propose|confess|(meet|find) (the one|someone|somebody))\b/g,
   ],
   [
     "work",
@@ -42,7 +42,7 @@ const clear: readonly Signs[] = [
   ],
   [
     "money",
-    /钱|财|收入|工资|薪|投资|股票|基金|贷款|债|买房|卖房|房价|彩票|生意|存款|亏|\b(money|rich|wealth|income|salary|raise|invest|investing|investments?|stocks?|shares|crypto|loan|debts?|mortgage|savings?|financ\w*|lottery|afford|buy (a|the|this) house)\b/g,
+    /钱|财|收入|工资|薪|投资|股票|基金|贷款|债|买房|卖房|房价|彩票|生意|存款|亏|房子卖|卖掉|\b(money|rich|wealth|income|salary|raise|invest|investing|investments?|stocks?|shares|crypto|loan|debts?|mortgage|savings?|financ\w*|lottery|afford|(buy|sell) (a|the|this|my|our) (house|home|flat|apartment|car))\b/g,
   ],
   [
     "study",
@@ -75,7 +75,7 @@ const vague: readonly Signs[] = [
   ["love", /喜欢|想我|他|她|我们之间|缘|\b(him|her|he|she|us|between us|likes? me|miss(es)? me|feelings)\b/g],
   [
     "self",
-    /自己|迷茫|方向|意义|成长|天赋|内心|情绪|压力|焦虑|未来|运势|运气|今天|今年|明年|看清|人生|我|\b(myself|lost|purpose|meaning|grow|talent|anxious|anxiety|stress\w*|future|luck|lucky|today|this year|next year|life|see clearly|i|me|my)\b/g,
+    /自己|迷茫|方向|意义|成长|天赋|内心|情绪|压力|焦虑|未来|运势|运气|今天|今年|明年|看清|人生|我|\b(myself|(feel|am|i'm) (so )?lost|purpose|meaning|grow|talent|anxious|anxiety|stress\w*|future|luck|lucky|today|this year|next year|life|see clearly|i|me)\b/g,
   ],
 ];
 
@@ -91,3 +91,9 @@ export const matterOf = (question: string): Matter =>
 
 export const namesRelative = (question: string) =>
   clear.some(([matter, words]) => matter === "family" && question.search(words) >= 0);
+
+/** Those whose exams others worry about. */
+export const namesPupil = (question: string) =>
+  /(我|家|的)(家)?(孩子|儿子|女儿|弟弟|妹妹|娃)|^(孩子|儿子|女儿|弟弟|妹妹|娃)|\b(my|our) (\w+ )?(son|daughter|child|children|kids?|brother|sister)\b/.test(
+    question,
+  );

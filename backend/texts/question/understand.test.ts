@@ -12,6 +12,7 @@ const questions: Record<Matter, string[]> = {
     "我和他的关系会走向哪里？",
     "Will my ex come back to me?",
     "Does he like me?",
+    "When will I meet the one?",
   ],
   work: [
     "該不該換個職業",
@@ -34,7 +35,7 @@ const questions: Record<Matter, string[]> = {
   friends: ["我和最好的朋友还能和好吗", "How do I find real friends here?"],
   choice: ["这件事现在该推进还是再等等？", "我该选择 A 还是 B？", "Should I choose A or B?"],
   self: ["我当下最需要看清什么？", "今天的能量给我什么提示？", "What is today's energy telling me?"],
-  other: ["门口那只猫从哪里来？"],
+  other: ["门口那只猫从哪里来？", "Will my lost cat come home?"],
 };
 
 test("a question's matter is found in both languages", () => {
@@ -134,11 +135,12 @@ const moods: Record<Mood, string[]> = {
     "他妈的我什么时候能发财",
     "傻逼算命的",
     "滚",
+    "你他妈算个屁",
     "This app is garbage",
     "fuck you",
     "When will I get a fucking raise?",
   ],
-  empty: ["", "   ", "？？？", "。", "...", "?"],
+  empty: ["", "   ", "？？？", "。", "...", "?", "嗯", "hmm"],
 };
 
 test("despair is heard, and figures of speech are not taken for it", () => {
@@ -157,6 +159,8 @@ test("the answer takes up the question's own words, without insults, formatting 
     ["他妈的我什么时候能发财", "zh", "“我什么时候能发财”"],
     ["你们这破软件就是骗人的，我什么时候能发财？", "zh", "“我什么时候能发财”"],
     ["滚", "zh", "眼下让你上火的事"],
+    ["you fucking idiot", "en", "what is making you angry right now"],
+    ["我想报复前男友让他去死", "zh", "“我想报复前男友”"],
     ["", "en", "what matters most right now"],
     [
       "我在这家公司干了八年，最近来了新领导，处处为难我，要不要走",

@@ -1,6 +1,6 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
-import { type Matter, matterOf, namesRelative } from "./matters";
+import { type Matter, matterOf, namesPupil, namesRelative } from "./matters";
 import { isDesperate, isRude, withoutAbuse } from "./moods";
 import { toSimplified } from "./simplified";
 
@@ -10,7 +10,7 @@ export type Question = {
   matter: Matter;
   /** Follows "you asked": the question's own words in quotation marks, or what stands for them. */
   phrase: string;
-  /** About the health of somebody in the family. */
+  /** About the health or the studies of somebody in the family. */
   isForRelative?: boolean;
 };
 
@@ -43,7 +43,8 @@ function ownWords(question: string) {
 }
 
 const quoted = (words: string) => `“${words}”`;
-const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1;
+const hesitation = /^(h+m+|u+[hm]+|e+r+m*|[嗯呃额啊哦]+)$/i;
+const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1 && !hesitation.test(text);
 
 /** As the patterns want it: no full-width letters, and not the curly apostrophe that phones type. */
 export const plainLetters = (text: string) =>
@@ -53,7 +54,8 @@ export const plainLetters = (text: string) =>
 function calmPart(question: string) {
   const clauses = question.match(/[^，。！？；,.!?;\n]+[，。！？；,.!?;\n]*/g) ?? [];
   const calm = clauses.filter((clause) => !isRude(plainLetters(clause))).join("");
-  return hasWords(calm) ? calm : withoutAbuse(question);
+  // A curse may have been the end of its sentence.
+  return hasWords(calm) ? calm : withoutAbuse(question).replace(/[，,]?[让叫祝愿咒][他她它你](们)?\s*$/, "");
 }
 
 /** Reads a question in Chinese or English; `lang` is that of the answer. */
@@ -69,6 +71,7 @@ export function understand(question: string, lang: Lang = "zh"): Question {
   const words = ownWords(question);
   if (!hasWords(words)) return { mood: "empty", matter: "self", phrase: inLang(whatMatters, lang) };
   const matter = matterOf(lower);
-  const isForRelative = matter === "health" && namesRelative(lower);
+  const isForRelative =
+    (matter === "health" && namesRelative(lower)) || (matter === "study" && namesPupil(lower));
   return { mood: "plain", matter, phrase: quoted(words), isForRelative };
 }

@@ -6,6 +6,7 @@ import type { BaziOutput, InsightReading, LiuyaoOutput, NamingOutput, TarotOutpu
 import { useTranslation } from "#/locales";
 import type { Tool } from "./forms/tools";
 import { HexagramCard } from "./lines/HexagramCard";
+import styles from "./Results.module.css";
 import { ChartResult } from "./results/ChartResult";
 import { NameList } from "./results/NameList";
 import { TarotResult } from "./tarot/TarotResult";
@@ -41,7 +42,9 @@ export function Results({ tool, answer: { reading, input } }: { tool: Tool; answ
       {master && (
         <Card>
           <SectionTitle>{`✦ ${t("insight.masterInterpretation")}`}</SectionTitle>
-          <Text>{master}</Text>
+          <div className={styles.master}>
+            <Text>{master}</Text>
+          </div>
         </Card>
       )}
       {tool === "naming" && output.recommendations && <NameList names={output.recommendations} />}

@@ -5,6 +5,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import type { NamingOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { elementOrder, elementPalette } from "#/lore/elements";
+import { isEnLang } from "#/lore/language";
 import styles from "./NameList.module.css";
 import { gradeOf } from "./rules";
 
@@ -33,9 +34,13 @@ function Name({
 }: {
   name: Recommendation;
 }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { allusion, fit, fit_text } = more;
-  const element = elementOrder.find((key) => elementPalette[key].cn === element_cn);
+  // Each element is one character.
+  const elements = Array.from(element_cn, (own) => {
+    const element = elementOrder.find((key) => elementPalette[key].cn === own);
+    return element ? t(elementPalette[element].nameKey) : own;
+  });
   return (
     <>
       <p className={styles.head}>
@@ -50,9 +55,7 @@ function Name({
         </span>
       </p>
       <Chips>
-        <Chip>
-          {t("insight.nameElement", { element: element ? t(elementPalette[element].nameKey) : element_cn })}
-        </Chip>
+        <Chip>{t("insight.nameElement", { element: elements.join(isEnLang(language) ? ", " : "") })}</Chip>
         {is_classic && <Chip>{t("insight.nameClassicTag")}</Chip>}
         {source && (
           <Chip>{t(source === "corpus" ? "insight.nameSourceCorpus" : "insight.nameSourceLlm")}</Chip>

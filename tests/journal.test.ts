@@ -62,7 +62,7 @@ test("what was written stays until it is saved, and can be changed and deleted",
 test("a fourth badge is refused with a word, and the wall stays as it is", async () => {
   const { page, post } = await signedIn("badges@example.com");
   await post("/share-logs", { share_type: "kin" });
-  for (let person = 1; person <= 150; person++) await post(`/collections/${person}`);
+  await Promise.all(Array.from({ length: 150 }, (_, index) => post(`/collections/${index + 1}`)));
   for (const code of ["collector_10", "collector_50"])
     await post("/gamification/badges/set-equipped", { code, equipped: true });
   await page.goto("/pages/badges/index");

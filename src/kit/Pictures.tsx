@@ -1,9 +1,11 @@
 import { useState } from "react";
+import { Awards } from "#/components/Awards";
 import { BadgePicture } from "#/components/BadgePicture";
 import { TextButton } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { LineIcon, type LineIconName } from "#/components/LineIcon";
 import { LongJob } from "#/components/LongJob";
+import { Progress } from "#/components/Progress";
 import { textToProseBlocks } from "#/components/prose/blocks";
 import { ProseBlocks } from "#/components/prose/Prose";
 import { RealmPicture } from "#/components/RealmPicture";
@@ -96,6 +98,18 @@ export function Pictures() {
             <Honours />
           </Card>
         </div>
+      </Specimen>
+      <Specimen name="进度与成就">
+        <Card>
+          <Progress done={0.26} height={12} />
+          <hr />
+          <Awards
+            awards={[
+              { key: "first", isEarned: true, name: say("初窥门径", "First Step"), note: "3/3" },
+              { key: "week", isEarned: false, name: say("七日之约", "Seven-Day Bond"), note: "3/7" },
+            ].map((award) => ({ ...award, picture: <BadgePicture code="streak_3" /> }))}
+          />
+        </Card>
       </Specimen>
       <Specimen name="长任务：写命书（约一分钟）">
         <LongJob

@@ -42,7 +42,7 @@ export function Composer({ journal: { draft, saving, write, save, close } }: { j
       />
       <div className={styles.privacy}>
         <ChoiceList
-          label={t(draft.is_public ? "growthJournal.privacyPublic" : "growthJournal.privacyPrivate")}
+          label={t(edited === undefined ? "growthJournal.write" : "growthJournal.editTitle")}
           value={draft.is_public ? "public" : "private"}
           disabled={saving}
           choices={[

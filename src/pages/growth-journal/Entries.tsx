@@ -23,10 +23,8 @@ export function Entries({ journal }: { journal: Journal }) {
       skeleton={
         <div className={styles.vine}>
           <Tip />
-          <p role="status" className={styles.part}>
+          <div className={styles.part} role="status">
             {t("common.loading")}
-          </p>
-          <div className={styles.part}>
             <Skeleton />
           </div>
           <div className={styles.part}>

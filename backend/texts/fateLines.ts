@@ -129,7 +129,7 @@ export const dayTips: Record<ElementKey, readonly Pair[]> = {
     ["先对镜子里那位笑一个", "give your first smile to the one in the mirror"],
   ],
   earth: [
-    ["买点实在的，米、鸡蛋、一把葱", "buy something plain: rice, eggs, a bunch of scallions"],
+    ["买点实在的，米、鸡蛋、一把葱", "buy something plain, like rice, eggs or a bunch of scallions"],
     ["坐下来，喝完一整杯水", "sit down for a whole glass of water"],
     ["今晚就叠好明天要穿的衣服", "lay out tomorrow's clothes tonight"],
     ["脱了鞋，在地板上站一会儿", "take off your shoes and feel the floor"],
@@ -137,7 +137,7 @@ export const dayTips: Record<ElementKey, readonly Pair[]> = {
     ["煮一锅粥，等它自己变稠", "make a pot of oatmeal and let it thicken by itself"],
     ["到点就吃饭，哪怕只是一碗面", "eat on time, even if it's only noodles"],
     ["走路慢一点，脚跟先着地", "walk slower, heel first"],
-    ["摸摸猫，摸摸石头，摸摸旧毛衣", "touch something real: a cat, a stone, an old sweater"],
+    ["摸摸猫，摸摸石头，摸摸旧毛衣", "touch something real, like a cat, a stone or an old sweater"],
   ],
   metal: [
     ["删掉一个从来不打开的软件", "delete one app you never open"],

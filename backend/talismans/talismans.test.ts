@@ -71,4 +71,8 @@ test("each other person has one a day, and the newest counts", async () => {
     expect((await draw("爸爸", wrong)).status).toBe(400);
   }
   expect((await draw("  ")).status).toBe(400);
+
+  // Fire would do her good, and stands for new love.
+  const { body: hers } = await draw("外婆", { ...born, recipient_birth_month: 3, recipient_birth_day: 31 });
+  expect(hers.template?.pattern_type).toBe("peace");
 });

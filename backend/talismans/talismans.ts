@@ -95,7 +95,7 @@ export function drawTalisman(
   return write(visit, user, { recipient: "", theme, chart });
 }
 
-/** The theme follows the other person's chart. New love is no wish to send to a mother or a colleague unasked. */
+/** The theme follows the other person's chart, or else one's own, as the page says. New love is no wish to send to a mother or a colleague unasked. */
 export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRecipient): TalismanRecord {
   const { recipient_birth_year: year, recipient_birth_month: month, recipient_birth_day: day } = about;
   const isPartial = [year, month, day].some(Boolean) && !(year && month && day);
@@ -107,7 +107,8 @@ export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRe
   const recipient = about.recipient_name;
   const before = found(visit, user, recipient);
   if (before && visit.at - before.created_at < sameTap) return shown(visit, before);
-  const theme = (chart && themesFor(chart).find((fitting) => fitting !== "love")) ?? "peace";
+  const known = chart ?? chartOf(visit.db, user.id);
+  const theme = (known && themesFor(known).find((fitting) => fitting !== "love")) ?? "peace";
   return write(visit, user, { recipient, theme, chart });
 }
 

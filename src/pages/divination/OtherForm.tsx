@@ -1,4 +1,4 @@
-import { Button, ButtonRow } from "#/components/Button";
+import { Button, TextButton } from "#/components/Button";
 import { TypedDateFields } from "#/components/birthTime/TypedDateFields";
 import { Card } from "#/components/Card";
 import { Chip, Chips } from "#/components/Chip";
@@ -49,14 +49,12 @@ export function OtherForm({ others: { draft, type, isSending, draw, toggle } }: 
         value={draft.name}
         onChange={(name) => type({ name })}
       />
-      <ButtonRow>
-        <Button look="secondary" onClick={toggle}>
-          {t("common.cancel")}
-        </Button>
-        <Button busy={isSending} onClick={draw}>
-          {t(isSending ? "divination.otherSignSubmitting" : "divination.otherSignSubmit")}
-        </Button>
-      </ButtonRow>
+      <Button busy={isSending} onClick={draw}>
+        {t(isSending ? "divination.otherSignSubmitting" : "divination.otherSignSubmit")}
+      </Button>
+      <TextButton className={styles.cancel} onClick={toggle}>
+        {t("common.cancel")}
+      </TextButton>
     </Card>
   );
 }

@@ -28,6 +28,7 @@ export default function SignWall() {
       loaded={signs}
       waiting={t("signWall.loading")}
       failed={t("signWall.loadFailed")}
+      signedOut={{ mark: "📿", text: t("signWall.loginRequired"), action: t("signWall.goLogin") }}
     >
       {(items) => (
         <Column>

@@ -77,6 +77,9 @@ const starNames = { venus: "Venus", mars: "Mars", jupiter: "Jupiter" } as const;
 const signAt = (sign: number) => westernSigns[sign] as (typeof westernSigns)[number];
 const elementOf = (sign: number) => westernElements[sign % 4] as WesternElement;
 
+/** Whoever names no birthplace is taken for born here, as on the page of their sign. */
+const beijing = { longitude: 116.4, latitude: 39.9 };
+
 /** Where the stars stood. The whole report follows from this and the pillars. */
 function skyOf({ birth }: Subject) {
   const known = chartBirth(birth);
@@ -87,11 +90,16 @@ function skyOf({ birth }: Subject) {
     ReturnType<typeof placeOf>
   >;
   const { hour, longitude, latitude } = birth;
-  const isRisingKnown = hour !== null && longitude !== null && latitude !== null;
   const halfDay = 43_200_000;
   return {
     places,
-    rising: isRisingKnown ? risingSign(instant, { longitude, latitude }) : undefined,
+    rising:
+      hour === null
+        ? undefined
+        : risingSign(instant, {
+            longitude: longitude ?? beijing.longitude,
+            latitude: latitude ?? beijing.latitude,
+          }),
     moons: hour === null ? [-halfDay, halfDay].map((away) => signOf(placeOf("Moon", instant + away))) : [],
     tableSign: getZodiac(known.month, known.day),
   };

@@ -276,9 +276,9 @@ export function drawDayunCurveCanvas(
     const boxes = tops.flatMap((top) =>
       asides.map((aside) => boxAround(inside(at.x + aside * w, w), top + h / 2, w, h)),
     );
-    const fits = (box: Box) =>
-      box.top > 0 && box.bottom < height && isFree(box, texts) && isFree(box, onCurve);
-    const box = boxes.find(fits) ?? (isCurrent ? boxes[0] : undefined);
+    const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
+    // That of the current period may cover the line, never other words.
+    const box = boxes.find(fits([...texts, ...onCurve])) ?? (isCurrent ? boxes.find(fits(texts)) : undefined);
     // Where there is no room, the list below the chart still names it.
     if (!box) return;
     texts.push(box);

@@ -23,7 +23,8 @@ const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole
 test("nothing of one person reaches the next on the same phone", async () => {
   const page = await app.phone();
   await account(page, "first@example.com", "第一人");
-  const { access_token } = await account(page, "second@example.com", "第二人");
+  // Born on the same day they would meet in the app.
+  const { access_token } = await account(page, "second@example.com", "第二人", 1990);
   await page.request.patch("/api/v1/users/me/fortune-style", {
     headers: { Authorization: `Bearer ${access_token}` },
     data: { style: "warm" },
@@ -47,7 +48,8 @@ test("nothing of one person reaches the next on the same phone", async () => {
   await page.getByRole("button", { name: "午 11:00" }).click();
   await says(page, "午时 · 11:00-13:00");
   // It rested on the hour of before.
-  expect(await page.evaluate(() => localStorage.getItem("cache:mirror:latest"))).toBeNull();
+  const kept = () => ["mirror", "kin"].map((name) => localStorage.getItem(`cache:${name}:latest`));
+  expect(await page.evaluate(kept)).toEqual([null, null]);
   await button(page, "返回").click();
   await says(page, "午时");
 

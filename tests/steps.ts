@@ -7,8 +7,8 @@ export const says = (page: Page, text: string) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** Registers past the pages, or signs in. */
-export async function account(page: Page, email: string, nickname = "阿澈") {
-  const profile = { nickname, gender: "female", birth_year: 1994, birth_month: 7, birth_day: 18 };
+export async function account(page: Page, email: string, nickname = "阿澈", birth_year = 1994) {
+  const profile = { nickname, gender: "female", birth_year, birth_month: 7, birth_day: 18 };
   const answer = await page.request.post("/api/v1/auth/login", {
     data: { email, password: "secret12", ...profile },
   });

@@ -2,9 +2,12 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { almanacApi } from "#/app/api/almanac";
 import { userApi } from "#/app/api/user";
+import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import type { UserProfile } from "#/contract/user";
+import { setCurrentLanguage } from "#/locales";
 import { deviceStore } from "#/platform/stores";
 import { getShareData, setShareData } from "./handOff";
+import { kinPoster } from "./kinPoster";
 import { readShareOwner } from "./owner";
 
 vi.mock("#/app/api/almanac", () => ({ almanacApi: { byDate: vi.fn() } }));
@@ -37,4 +40,33 @@ test("a poster's owner keeps what came and lacks what failed", async () => {
   const { qrcodeUrl, ...rest } = await readShareOwner();
   expect(qrcodeUrl).toBe("data:x");
   expect(Object.values(rest).every((value) => value === undefined)).toBe(true);
+});
+
+test("the poster of two born on one day speaks the reader's language, with no more words than fit", async () => {
+  const sibling = (id: number) => ({ id, name_cn: `甲${id}`, name_en: `A${id}`, is_primary: id === 3 });
+  const match = { match_score: 79, all_siblings: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(sibling) };
+  const works = ["《一》", "《二》", "《三》", "《四》"].map((text) => ({ type: "work", text }));
+  const person = {
+    name_cn: "甲",
+    name_en: "",
+    birth_year: 1952,
+    quote_cn: "我写《诗》",
+    biography_cn: "字".repeat(100),
+    works_cn: [{ type: "honor", text: "奖" }, ...works],
+  };
+  const poster = (language: string) =>
+    kinPoster(match as CelebrityMatch, person as unknown as Celebrity, language)({ userNickname: "Mei" });
+
+  await setCurrentLanguage("zh");
+  expect(poster("zh")).toMatchObject({
+    userNickname: "Mei",
+    celebYears: "1952 – 至今",
+    celebQuote: "我写诗",
+    celebBio: "字".repeat(80),
+    celebWorks: ["《一》", "《二》", "《三》"],
+    siblingsNames: ["甲1", "甲2", "甲4", "甲5", "甲6", "甲7"],
+  });
+  await setCurrentLanguage("en");
+  expect(poster("en")).toMatchObject({ celebName: "甲", celebQuote: "The Tao follows nature" });
+  await setCurrentLanguage("zh");
 });

@@ -114,10 +114,10 @@ function StarNote({ star: { date, category, content } }: { star: StarDaily }) {
   );
 }
 
-/** Then the sun or the moon stands at the right, clear of the words. */
-function hourOfToday(hour: number) {
+/** Near its setting, so that the sun or the moon stands at the right, clear of the words. */
+function lateIn(hour: number) {
   const moment = new Date();
-  moment.setHours(hour, 0);
+  moment.setHours(hour, 50);
   return moment;
 }
 
@@ -126,7 +126,7 @@ function DriftEntry() {
   const page = usePage();
   const theme = useActiveThemeId();
   const isNight = isSkyDark(theme, skyState());
-  const moment = useMemo(() => hourOfToday(isNight ? 4 : 16), [isNight]);
+  const moment = useMemo(() => lateIn(isNight ? 4 : 16), [isNight]);
   return (
     <button
       type="button"

@@ -34,15 +34,15 @@ type Signs = readonly [matter: Matter, words: RegExp];
 const clear: readonly Signs[] = [
   [
     "love",
-    /感情|恋|爱情|爱我|爱他|爱她|表白|告白|复合|分手|前任|前男友|前女友|男友|女友|男朋友|女朋友|对象|桃花|姻缘|缘分|脱单|单身|相亲|婚|老公|老婆|丈夫|妻子|暧昧|约会|出轨|另一半|心上人|追我|追他|追她|\b(love|loves|loved|lover|relationship|dating|boyfriend|girlfriend|husband|wife|partner|marry|married|marriage|wedding|divorce|crush|ex|soulmate|romance|romantic|break ?up|broke up|back together|single|propose|confess|(meet|find) (the one|someone|somebody))\b/g,
+    /感情|恋|爱情|爱我|爱他|爱她|表白|告白|复合|分手|前任|前男友|前女友|男友|女友|男朋友|女朋友|对象|桃花|姻缘|缘分|脱单|单身|相亲|婚|老公|老婆|丈夫|妻子|暧昧|约会|出轨|另一半|心上人|追我|追他|追她|\b(love|loves|loved|lover|relationship|dating|boyfriend|girlfriend|husband|wife|partner|marry|married|marriage|wedding|divorce|crush|ex|soulmate|romance|romantic|break ?up|broke up|back together|single|propose|confess|feelings for|(meet|find) (the one|someone|somebody))\b/g,
   ],
   [
     "work",
-    /工作|事业|职业|职场|上班|跳槽|辞职|离职|升职|晋升|老板|上司|领导|同事|面试|offer|求职|裁员|转行|创业|项目|公司|客户|合同|岗位|副业|加班|开店|\b(job|jobs|work|working|career|boss|manager|colleagues?|coworkers?|promotion|promoted|interview|hired|fired|laid off|resign|quit|business|startup|company|client|project|office|freelance)\b/g,
+    /工作|事业|职业|职场|上班|跳槽|辞职|离职|升职|晋升|老板|上司|领导|同事|面试|简历|合伙|offer|求职|裁员|转行|创业|项目|公司|客户|合同|岗位|副业|加班|开店|\b(job|jobs|work|working|career|boss|manager|colleagues?|coworkers?|promotion|promoted|interview|hired|fired|laid off|resign|quit|business|startup|company|client|project|office|freelance)\b/g,
   ],
   [
     "money",
-    /钱|财|收入|工资|薪|投资|股票|基金|贷款|债|买房|卖房|房价|彩票|生意|存款|亏|房子卖|卖掉|\b(money|rich|wealth|income|salary|raise|invest|investing|investments?|stocks?|shares|crypto|loan|debts?|mortgage|savings?|financ\w*|lottery|afford|(buy|sell) (a|the|this|my|our) (house|home|flat|apartment|car))\b/g,
+    /钱|财|收入|工资|薪|投资|股票|基金|贷款|房贷|车贷|欠款|债|买房|卖房|房价|彩票|生意|存款|亏|房子卖|卖掉|\b(money|rich|wealth|income|salary|raise|invest|investing|investments?|stocks?|shares|crypto|loan|debts?|mortgage|savings?|financ\w*|lottery|afford|(buy|sell) (a|the|this|my|our) (house|home|flat|apartment|car))\b/g,
   ],
   [
     "study",
@@ -50,11 +50,11 @@ const clear: readonly Signs[] = [
   ],
   [
     "health",
-    /健康|身体|生病|病|手术|失眠|睡不着|睡眠|减肥|怀孕|备孕|医院|体检|疼|康复|活多久|活几年|病危|癌|\b(health|healthy|sick|ill|illness|disease|surgery|operation|sleep|insomnia|diet|lose weight|pregnan\w*|doctor|hospital|pain|recover|recovery|heal|cancer|die|dying)\b/g,
+    /健康|身体|生病|病|手术|失眠|睡不着|睡眠|减肥|瘦|怀孕|备孕|医院|体检|疼|康复|活多久|活几年|病危|癌|\b(health|healthy|sick|ill|illness|disease|surgery|operation|sleep|insomnia|diet|lose weight|pregnan\w*|doctor|hospital|pain|recover|recovery|heal|cancer|die|dying)\b/g,
   ],
   [
     "family",
-    /父母|爸爸?|妈妈?|父亲|母亲|家人|家里|孩子|儿子|女儿|宝宝|婆婆|公公|岳父|岳母|哥哥|弟弟|姐姐|妹妹|爷爷|奶奶|外婆|外公|亲戚|\b(family|parents?|mother|mom|mum|father|dad|son|daughter|child|children|kids?|baby|brother|sister|grandmother|grandfather|grandma|grandpa|in-laws)\b/g,
+    /父母|爸爸?|妈妈?|父亲|母亲|家人|家里|孩子|儿子|女儿|宝宝|婆婆|婆媳|二胎|三胎|公公|岳父|岳母|哥哥|弟弟|姐姐|妹妹|爷爷|奶奶|外婆|外公|亲戚|\b(family|parents?|mother|mom|mum|father|dad|son|daughter|child|children|kids?|baby|brother|sister|grandmother|grandfather|grandma|grandpa|in-laws)\b/g,
   ],
   [
     "travel",

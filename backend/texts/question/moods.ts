@@ -42,6 +42,10 @@ const despair = [
   /\bforc(es|ed|ing) (me|himself on me)\b.*\b(sex|bed|touch|undress)\b|\btouch(es|ed|ing) me (at night|there|down there|inappropriately)\b|\b(scared|afraid)\b.*\b(kill|hurt|hit) me\b|\bkill (him|her|them)\b/,
 ];
 
+/** Whoever means to hurt somebody must not be told that the wind is fair. */
+const revenge =
+  /报复(?!性)|\b(get|take|want|plan|planning) (my |some )?revenge\b|\bmake (him|her|them|my ex\w*) (suffer|pay for (it|this|what))\b/;
+
 /** Said of life as a whole, or of a job, a diet, an exam. */
 const exhaustion =
   /(撑|熬|扛|坚持)不(下去|住|到)|不想再坚持|绝望|想(要)?解脱|\bi('m| am| feel)( \w+)? hopeless\b|\bhurt(ing)? myself\b|\bcan'?t (do|take) (it|this) any ?more\b|\b(can'?t|cannot) go on( any ?more| living| like this)? *([.,?!]|$)/;
@@ -61,7 +65,10 @@ const without = (text: string, patterns: readonly RegExp[]) =>
 /** Both want the question in lower case. */
 export function isDesperate(question: string) {
   const plain = without(question, figuresOfSpeech);
-  return despair.some((pattern) => pattern.test(plain)) || (exhaustion.test(plain) && !worldly.test(plain));
+  return (
+    [...despair, revenge].some((pattern) => pattern.test(plain)) ||
+    (exhaustion.test(plain) && !worldly.test(plain))
+  );
 }
 export const isRude = (question: string) => abuse.some((pattern) => pattern.test(question));
 

@@ -128,6 +128,75 @@ async function seaFrame(browser) {
   return time / frames;
 }
 
+const posters = [
+  {
+    type: "divination",
+    number: 27,
+    title: "云开见月",
+    luckLevel: "上",
+    poem: "云开月自圆\n水到渠方成\n莫嫌行路慢\n慢处有真晴",
+    interpretation: "事在将成未成之间。急则伤，缓则得。",
+    interpretationAi: "签里说水到渠方成，眼下那件拖了很久的事，不是卡住了，是水还在涨。".repeat(4),
+  },
+  {
+    type: "daily",
+    date: "2026-12-22",
+    ganzhiDay: "庚午",
+    overallScore: 78,
+    idiomWord: "水到渠成",
+    idiomMeaning: "功夫已经下足，今天顺势收尾就好",
+    luckyNumber: 6,
+    yi: ["拆卸", "求医", "扫舍"],
+    ji: ["动土", "出行", "移徙"],
+    interpretation: "适合拆掉旧习惯，新约定改天再许。上午做要动脑的，下午做要动手的。",
+  },
+  {
+    type: "book",
+    fourPillars: { year: "甲戌", month: "辛未", day: "乙巳", hour: "辛巳" },
+    dayMaster: "乙",
+    elements: [
+      { cn: "木", count: 3, percent: 60, color: "#5B8C5A" },
+      { cn: "土", count: 2, percent: 40, color: "#A48862" },
+    ],
+    summary: "你是乙木，像沿着墙爬到屋顶的藤。别人硬碰硬的地方，你绕一绕就过去了。",
+  },
+];
+
+/** From the tap on another look until the finished picture hangs there. */
+async function newPoster(browser, record) {
+  const page = await slowPhone(browser);
+  await page.addInitScript((record) => {
+    localStorage.setItem("splash_seen", "true");
+    localStorage.setItem("share_card_data", JSON.stringify(record));
+  }, record);
+  await page.goto(`${address}/packageShare/pages/share/index`);
+  await page.locator("figure img[src^=blob]").waitFor();
+  const times = [];
+  for (let round = 0; round < rounds + 2; round++) {
+    await page.waitForTimeout(500);
+    times.push(
+      await page.evaluate(
+        (chip) =>
+          new Promise((done) => {
+            const poster = () => document.querySelector("figure img[src^=blob]");
+            const old = poster().src;
+            const start = performance.now();
+            document.querySelectorAll("main button[aria-pressed]")[chip].click();
+            const look = () =>
+              poster().src !== old && poster().complete
+                ? requestAnimationFrame(() => done(performance.now() - start))
+                : setTimeout(look, 4);
+            look();
+          }),
+        (round + 1) % 2,
+      ),
+    );
+  }
+  await page.context().close();
+  // At first the pictures are still on their way.
+  return median(times.slice(2));
+}
+
 let folder;
 let server;
 let browser;
@@ -148,6 +217,13 @@ try {
   row("answer to a tap on a tab", ms(await answerToTap(browser)), "limit 100 ms");
 
   row("a frame of the sea", `${(await seaFrame(browser)).toFixed(1)} ms`, "limit 10 ms");
+
+  for (const record of posters)
+    row(
+      `a poster, drawn and exported: ${record.type}`,
+      ms(await newPoster(browser, record)),
+      "limit 1000 ms",
+    );
 
   console.log("\nBackend, 8 callers at once\n");
   const { runnerImport } = await import("vite");

@@ -55,9 +55,8 @@ export function fitCanvas(canvas: HTMLCanvasElement) {
   return { ctx, width, height, dpr };
 }
 
-/** Never shown itself: for what is drawn once and used often, as `ctx.canvas`. */
-export function hiddenCanvas(width: number, height: number) {
-  const canvas = document.createElement("canvas");
+/** Never shown itself: for what is drawn once and used often, as `ctx.canvas`. One used before is cleared. */
+export function hiddenCanvas(width: number, height: number, canvas = document.createElement("canvas")) {
   canvas.width = width;
   canvas.height = height;
   return canvas.getContext("2d") as CanvasRenderingContext2D;

@@ -31,7 +31,7 @@ export function paragraph(b: Brush, text: string, style: ParagraphStyle): Block 
   const { gap, lineH, most, width = column.width, x = column.left, align = "left", ...words } = style;
   const linesAt = (s: Scale) => {
     const font: Font = { ...words, size: s.font(words.size) };
-    return b.lines(text, width, most, font);
+    return align === "center" ? b.evenLines(text, width, most, font) : b.lines(text, width, most, font);
   };
   const countAt = (s: Scale) =>
     s.exact

@@ -1,5 +1,6 @@
 import { readStyle } from "#/platform/document";
-import { clampFs, fitFontSize, posterMinFs, wrapMeasured } from "./fitting";
+import { splitQuoteLines } from "./accents";
+import { clampFs, posterMinFs, wrapEvenly, wrapMeasured } from "./fitting";
 import { drawRoundRect } from "./paint";
 
 /** Song for titles and names of things, verse for words that the build doesn't know, Hei for what is read. */
@@ -38,6 +39,7 @@ interface Look {
 /** Writes and draws on a poster, in the app's own faces and in the reader's script. */
 export class Brush {
   private readonly faces: Record<Face, string>;
+  private readonly known = new Map<string, string[]>();
 
   constructor(
     readonly ctx: CanvasRenderingContext2D,
@@ -60,12 +62,32 @@ export class Brush {
     return this.ctx.measureText(this.rewrite(text)).width;
   }
 
+  /** Plans ask for the same lines again and again. */
+  private broken(wrap: typeof wrapMeasured, text: string, width: number, most: number, font: Font) {
+    const key = JSON.stringify([
+      wrap === wrapEvenly,
+      text,
+      width,
+      most,
+      font.size,
+      font.face,
+      font.strong,
+      font.spacing,
+    ]);
+    let lines = this.known.get(key);
+    if (!lines) {
+      this.setFont(font);
+      lines = wrap(text, width, most, (line) => this.ctx.measureText(this.rewrite(line)).width);
+      this.known.set(key, lines);
+    }
+    return lines;
+  }
+
   /** The largest size at which each of the texts fits into one line. */
   sizeFor(texts: string[], width: number, font: Font) {
-    let size = fitFontSize(texts, width, clampFs(font.size));
-    while (size > posterMinFs && texts.some((text) => this.widthOf(text, { ...font, size }) > width))
-      size -= 0.5;
-    return size;
+    const size = clampFs(font.size);
+    const widest = Math.max(0, ...texts.map((text) => this.widthOf(text, { ...font, size })));
+    return widest > width ? clampFs(Math.floor((2 * size * width) / widest) / 2) : size;
   }
 
   /** One line. Gives the room it has taken. */
@@ -94,7 +116,12 @@ export class Brush {
   }
 
   lines(text: string, width: number, most: number, font: Font) {
-    return wrapMeasured(text, width, most, (line) => this.widthOf(line, font));
+    return this.broken(wrapMeasured, text, width, most, font);
+  }
+
+  evenLines(text: string, width: number, most: number, font: Font) {
+    const lines = this.broken(wrapEvenly, text, width, most, font);
+    return (lines.length === 2 && splitQuoteLines(text, width, font.size)) || lines;
   }
 
   /** Lines of text, the first one `lineH` below `top`, less what keeps it in the middle of its row. */

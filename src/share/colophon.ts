@@ -16,11 +16,12 @@ export function drawColophon(
   const side = Math.min(Math.max(56, room - 30), 152);
   const [left, top] = [middle - side / 2, y + room - side];
 
-  b.box(middle - 48, y + 6, 96, 2, { fill: "rgba(150,116,74,0.9)" });
-  const free = Math.max(0, top - (y + 6) - 2);
+  const start = y + Math.min(14, (top - y) / 2);
+  b.box(middle - 48, start, 96, 2, { fill: "rgba(150,116,74,0.9)" });
+  const free = Math.max(0, top - start - 2);
   const parts = Math.min(Math.max(Math.ceil(free / 22), 1), 4);
   for (let part = 1; part < parts; part++)
-    b.box(middle - 32, y + 6 + (free * part) / parts, 64, 2, { fill: "rgba(150,116,74,0.5)" });
+    b.box(middle - 32, start + (free * part) / parts, 64, 2, { fill: "rgba(150,116,74,0.5)" });
 
   if (picture) return b.ctx.drawImage(picture, left, top, side, side);
   // The landscape would run through it.
@@ -38,7 +39,7 @@ export function drawColophon(
     b.write(characters[index] ?? "", top + place * side, {
       size: (isWord ? 0.3 : 0.4) * side,
       width: side - 24,
-      color: "rgba(192,57,43,0.92)",
+      color: colors.on(colors.posterInk.title, "rgba(192,57,43,0.92)"),
       face: "verse",
       centered: true,
     });

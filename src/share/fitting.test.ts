@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { layoutCtaLines, splitQuoteLines } from "./accents";
-import { fitFontSize, fitToBox, lineAuto, wrapMeasured } from "./fitting";
+import { fitFontSize, fitToBox, lineAuto, wrapEvenly, wrapMeasured } from "./fitting";
 import { estimateTextLines, estimateTextWidth } from "./measure";
 
 test("widths and lines are estimated without a canvas", () => {
@@ -24,6 +24,7 @@ test("a line shrinks to its width first and is cut last", () => {
 });
 
 test.each([
+  ["Slow water carves stone", 1, ["Slow…"]],
   ["Slow water carves stone", 2, ["Slow water", "carves…"]],
   ["Slow water carves stone", 3, ["Slow water", "carves", "stone"]],
   ["Unbelievabletide", 2, ["Unbelievab", "letide"]],
@@ -33,6 +34,15 @@ test.each([
 ])("%j in %i lines breaks where readers expect it", (text, lines, expected) => {
   const widthOf = (line: string) => [...line].reduce((sum, one) => sum + (one > "\u2e80" ? 1.2 : 1), 0);
   expect(wrapMeasured(text, 10.5, lines, widthOf)).toEqual(expected);
+});
+
+test("lines in the middle are about as long as each other", () => {
+  const widthOf = (line: string) => line.length;
+  expect(wrapEvenly("Slow and steady water · It carves a stone", 33, 3, widthOf)).toEqual([
+    "Slow and steady water ·",
+    "It carves a stone",
+  ]);
+  expect(wrapEvenly("Slow water carves stone", 10, 2, widthOf)).toEqual(["Slow water", "carves…"]);
 });
 
 test("a quotation breaks after the mark that balances it best", () => {

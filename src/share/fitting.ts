@@ -96,34 +96,65 @@ export function paraLines(
 
 export function wrapMeasured(text: Text, maxW: number, maxLines: number, widthOf: (line: string) => number) {
   const lines: string[] = [];
-  let line: string[] = [];
-  if (maxLines <= 0) return lines;
-  for (const character of (text ?? "").trim()) {
-    line.push(character);
-    if (line.length === 1 || widthOf(line.join("").trimEnd()) <= maxW) continue;
-    const end = breakBefore(line);
-    lines.push(line.slice(0, end).join("").trimEnd());
-    line = [...line.slice(end).join("").trimStart()];
-    if (lines.length < maxLines) continue;
-    lines[maxLines - 1] = withEllipsis(lines[maxLines - 1] ?? "", maxW, widthOf);
-    return lines;
+  let rest = [...(text ?? "").trim()];
+  while (rest.length && lines.length < maxLines) {
+    const start = tooWide(rest, maxW, widthOf);
+    const end = start ? breakBefore(start) : rest.length;
+    lines.push(rest.slice(0, end).join("").trimEnd());
+    rest = [...rest.slice(end).join("").trimStart()];
   }
-  if (line.length) lines.push(line.join(""));
+  if (rest.length && lines.length) lines.push(withEllipsis(lines.pop() ?? "", maxW, widthOf));
   return lines;
+}
+
+/** The shortest start of a text that is too wide, if any. Measuring is slow, so it is closed in on by halves. */
+function tooWide(characters: string[], maxW: number, widthOf: (line: string) => number) {
+  const fits = (count: number) => widthOf(characters.slice(0, count).join("").trimEnd()) <= maxW;
+  let [low, high] = [1, 2];
+  while (high < characters.length && fits(high)) [low, high] = [high, 2 * high];
+  high = Math.min(high, characters.length);
+  if (high < 2 || fits(high)) return;
+  while (high - low > 1) {
+    const middle = (low + high) >> 1;
+    if (fits(middle)) low = middle;
+    else high = middle;
+  }
+  return characters.slice(0, high);
+}
+
+/** For lines that stand in the middle: as even as they get, with a break after a mark where one is. */
+export function wrapEvenly(text: Text, maxW: number, maxLines: number, widthOf: (line: string) => number) {
+  const lines = wrapMeasured(text, maxW, maxLines, widthOf);
+  if (lines.length < 2 || lines.at(-1)?.endsWith("…")) return lines;
+  let best = lines;
+  for (let [low, high] = [maxW / 2, maxW]; high - low > 4; ) {
+    const width = (low + high) / 2;
+    const narrower = wrapMeasured(text, width, lines.length + 1, widthOf);
+    if (narrower.length > lines.length) low = width;
+    else [best, high] = [narrower, width];
+  }
+  return best;
 }
 
 /** Where a line that has grown too long ends: not inside a word, nor between a word and its punctuation. */
 function breakBefore(line: string[]) {
   for (let at = line.length - 1; at > 0; at--) {
     const [before = "", after = ""] = [line[at - 1], line[at]];
-    const insideWord = isWordPart(before) && isWordPart(after);
-    if (!insideWord && !closingPunct.includes(after) && !openingPunct.includes(before)) return at;
+    const insideWord = (isWordPart(before) && isWordPart(after)) || `${before}${after}`.includes("\u00a0");
+    // A blank stays with the word before it, and so does a dot that follows.
+    if (!insideWord && after !== " " && !closingPunct.includes(after) && !openingPunct.includes(before))
+      return at;
   }
   return line.length - 1;
 }
 
 function withEllipsis(line: string, maxW: number, widthOf: (line: string) => number) {
   const characters = [...line];
-  while (characters.length && widthOf(`${characters.join("")}…`) > maxW) characters.pop();
-  return `${characters.join("")}…`;
+  let count = characters.length;
+  while (count && widthOf(`${characters.slice(0, count).join("")}…`) > maxW) count -= 1;
+  let end = count;
+  while (end && isWordPart(characters[end - 1] ?? "") && isWordPart(characters[end] ?? "")) end -= 1;
+  // A word that fills most of the line is cut all the same.
+  const kept = characters.slice(0, end > 0.4 * count ? end : count).join("");
+  return `${kept.replace(/[\s.,;:，、；：]+$/, "")}…`;
 }

@@ -1,3 +1,4 @@
+import { hiddenCanvas } from "#/platform/canvas";
 import type { Brush } from "./brush";
 import type { PosterColors } from "./colors";
 import { drawCoverImage, drawDarkOverlay, drawGradientBg, resolveCoverAnchorY } from "./paint";
@@ -13,7 +14,29 @@ export function drawGround(
   picture: HTMLImageElement | undefined,
   silk: HTMLImageElement | undefined,
 ) {
-  const { bgTopDecorY, dye, overlayAlpha, fallbackColors } = template;
+  ctx.drawImage(colored([width, height], template, picture), 0, 0, width, height);
+  if (!silk) return;
+  // As points: a drawing would be drawn anew for each tile.
+  const ratio = ctx.getTransform().a;
+  const tile = hiddenCanvas(Math.round(silk.width * ratio), Math.round(silk.height * ratio));
+  tile.globalAlpha = 0.3;
+  tile.drawImage(silk, 0, 0, tile.canvas.width, tile.canvas.height);
+  for (let x = 0; x < width; x += silk.width)
+    for (let y = 0; y < height; y += silk.height) ctx.drawImage(tile.canvas, x, y, silk.width, silk.height);
+}
+
+let sheet: HTMLCanvasElement | undefined;
+
+/** In the picture's own sharpness: on the whole poster each layer would cost several times as much. */
+function colored(
+  [width, height]: [number, number],
+  { bgTopDecorY, dye, overlayAlpha, fallbackColors }: PosterTemplate,
+  picture?: HTMLImageElement,
+) {
+  const sharpness = clamp((picture?.naturalWidth ?? 0) / width, 1, 2);
+  const ctx = hiddenCanvas(Math.round(width * sharpness), Math.round(height * sharpness), sheet);
+  sheet = ctx.canvas;
+  ctx.scale(sharpness, sharpness);
   if (picture) {
     const { naturalWidth, naturalHeight } = picture;
     const anchor =
@@ -23,15 +46,11 @@ export function drawGround(
     drawCoverImage(ctx, picture, 0, 0, width, height, anchor);
   } else drawGradientBg(ctx, width, height, fallbackColors);
   drawDarkOverlay(ctx, width, height, clamp(overlayAlpha + 0.08, 0, 0.35));
-  if (!dye) return;
-  ctx.fillStyle = dye;
-  ctx.fillRect(0, 0, width, height);
-  if (!silk) return;
-  ctx.save();
-  ctx.globalAlpha = 0.3;
-  for (let x = 0; x < width; x += silk.width)
-    for (let y = 0; y < height; y += silk.height) ctx.drawImage(silk, x, y);
-  ctx.restore();
+  if (dye) {
+    ctx.fillStyle = dye;
+    ctx.fillRect(0, 0, width, height);
+  }
+  return sheet;
 }
 
 /** The two rods that the scroll hangs from and rolls up on. */

@@ -42,6 +42,8 @@ export interface PosterPlan {
     /** The block it lies under, in place of the end of the text. */
     under?: Block;
   };
+  /** Hardly seen, in the card's lower right corner. */
+  corner?: HTMLImageElement;
   /** The constellation that hangs from the frame. */
   dipper?: boolean;
   /** Of the card's inner line, in place of the theme's own. */

@@ -33,13 +33,16 @@ interface PosterWish {
   photo?: string;
   info: PosterUserInfo;
   avatar?: string;
+  /** Of a poster that is no longer needed: slow phones take long to make room for a new one. */
+  canvas?: HTMLCanvasElement;
 }
 
-/** Draws the poster of a record on a canvas of its own, so that two never get in each other's way. */
-export async function drawPoster(record: ShareData, { template, photo, info, avatar }: PosterWish) {
+/** Draws the poster of a record. Two drawn at the same time need a canvas each. */
+export async function drawPoster(record: ShareData, wish: PosterWish) {
+  const { template, photo, info, avatar, canvas } = wish;
   const [width, height] = [posterCanvasW, posterCanvasH(record.type)];
   const ratio = pixelRatio();
-  const ctx = hiddenCanvas(Math.round(width * ratio), Math.round(height * ratio));
+  const ctx = hiddenCanvas(Math.round(width * ratio), Math.round(height * ratio), canvas);
   ctx.scale(ratio, ratio);
   const b = new Brush(ctx, getRewriting());
   const colors = posterColors();
@@ -77,6 +80,7 @@ export async function drawPoster(record: ShareData, { template, photo, info, ava
       color: plan.frame ?? frameColor(colors),
       print,
       dipper,
+      corner: plan.corner,
       from: start ?? end - (plan.print?.above ?? 0),
     });
 
@@ -107,11 +111,13 @@ interface Printed {
   color: string;
   print?: HTMLImageElement;
   dipper?: HTMLImageElement;
+  corner?: HTMLImageElement;
   /** The print begins below this row. */
   from: number;
 }
 
-function drawFrame(b: Brush, colors: PosterColors, boxH: number, { color, print, dipper, from }: Printed) {
+function drawFrame(b: Brush, colors: PosterColors, boxH: number, printed: Printed) {
+  const { color, print, dipper, corner, from } = printed;
   const [x, y] = [posterMargin + frameInset, posterMargin + frameInset];
   const [w, h] = [posterContentW - 2 * frameInset, boxH - 2 * frameInset];
   b.aside((ctx) => {
@@ -122,6 +128,7 @@ function drawFrame(b: Brush, colors: PosterColors, boxH: number, { color, print,
     // The tips of hills alone would look like spots.
     if (print && y + h - from > leastPrint)
       ctx.drawImage(print, x, Math.max(from, y + h - print.height), w, print.height);
+    if (corner) ctx.drawImage(corner, x + w - 158, y + h - 158, 140, 140);
   });
   b.aside((ctx) => {
     traceFrame(ctx, x, y, w, h);

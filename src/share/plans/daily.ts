@@ -117,7 +117,8 @@ function drawHero(b: Brush, colors: PosterColors, record: DailyShareData): Block
         drawFact(b, fact, x, y, s.part(40), [muted, accent]);
         y += s.part(52);
       }
-      if (score !== undefined) drawSun(b, score, [577, top + s.part(104)], s.part(80), [accent, muted]);
+      if (score !== undefined)
+        drawSun(b, score, [left ? 577 : 375, top + s.part(104)], s.part(80), [accent, muted]);
     },
   };
 }

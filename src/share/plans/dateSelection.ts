@@ -29,7 +29,7 @@ export function planDateSelection(context: PosterContext, record: DateSelectionS
     const reasons = (day.reasons ?? []).map((reason) => reason.trim()).filter(Boolean);
     const hours = (day.luckyHours ?? [])
       .map(({ zhi, start, end }) =>
-        [zhi?.trim(), [start, end].filter(Boolean).join("-")].filter(Boolean).join(" "),
+        [zhi?.trim(), [start, end].filter(Boolean).join("-")].filter(Boolean).join("\u00a0"),
       )
       .filter(Boolean);
     const text = { size: 18, lineH: 28, most: 2 };

@@ -120,10 +120,11 @@ function currentCard(
       const chipW = Math.min(b.widthOf(chip, font) + 20, 190);
       const chipX = left + width - 16 - chipW;
       const words = { x: left + 40, align: "left", width: chipX - left - 56, centered: true } as const;
-      b.write(name, top + s.line(28), { ...words, size: s.font(21), face: "song", color: colors.ink });
+      const size = b.sizeFor([name], words.width, { size: s.font(21), face: "song" });
+      b.write(name, top + s.line(28), { ...words, size, face: "song", color: colors.ink });
       b.write(ages, top + s.line(58), {
         ...words,
-        size: s.font(18),
+        size: Math.min(s.font(18), size),
         color: colors.ink2,
       });
       b.box(chipX, top + height / 2 - s.line(17), chipW, s.line(34), {

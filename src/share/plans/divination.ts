@@ -115,7 +115,8 @@ const heading = (b: Brush, text: string, color: string): Block => ({
 
 const verseH = 46;
 
-function poem(b: Brush, { posterInk }: PosterColors, verses: string[], stamp: string[]): Block {
+function poem(b: Brush, { posterInk, on }: PosterColors, verses: string[], stamp: string[]): Block {
+  const accent = on(posterInk.title, sealRed);
   const height = (s: Scale) => s.line(24 + verseH * Math.max(1, verses.length));
   return {
     gap: 14,
@@ -128,7 +129,7 @@ function poem(b: Brush, { posterInk }: PosterColors, verses: string[], stamp: st
       const room = width - s.font(60);
       const size = b.sizeFor(verses, room, { ...font, size: s.font(34) });
       const widest = Math.max(0, ...verses.slice(0, 2).map((verse) => b.widthOf(verse, { ...font, size })));
-      drawStamp(b, stamp, Math.min(s.font(92), 120), top, 375 + widest / 2);
+      drawStamp(b, accent, stamp, Math.min(s.font(92), 120), top, 375 + widest / 2);
       verses.forEach((verse, row) => {
         const y = top + s.line(12 + (row + 0.5) * verseH);
         b.write(verse, y, { ...font, size, color: posterInk.deep, width: room, centered: true });
@@ -138,7 +139,7 @@ function poem(b: Brush, { posterInk }: PosterColors, verses: string[], stamp: st
 }
 
 /** Pressed a little askew into the upper right corner of the verses, fainter where it meets one. */
-function drawStamp(b: Brush, lines: string[], width: number, top: number, textEnd: number) {
+function drawStamp(b: Brush, color: string, lines: string[], width: number, top: number, textEnd: number) {
   const height = 0.96 * width;
   const [x, y] = [column.right - 12 - width / 2, top + height / 2 - 18];
   b.aside((ctx) => {
@@ -154,7 +155,7 @@ function drawStamp(b: Brush, lines: string[], width: number, top: number, textEn
     });
     b.box(left + 9, up + 9, width - 18, height - 18, { radius: 6, stroke: "rgba(192,57,43,0.45)" });
     const [first = "", second] = lines;
-    const words = { face: "verse", color: sealRed, x: 0, width: width - 26, centered: true } as const;
+    const words = { face: "verse", color, x: 0, width: width - 26, centered: true } as const;
     if (!second) b.write(first, 0, { ...words, size: 0.34 * width });
     else {
       b.write(first, -0.15 * height, { ...words, size: 0.32 * width });

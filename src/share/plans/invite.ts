@@ -1,5 +1,5 @@
 import { t } from "#/locales";
-import { layoutCtaLines, splitQuoteLines } from "#/share/accents";
+import { layoutCtaLines } from "#/share/accents";
 import { line } from "#/share/blocks";
 import { middle } from "#/share/brush";
 import { drawCode } from "#/share/infoCard";
@@ -60,15 +60,20 @@ export async function planInvite({ b, colors, code, picture }: PosterContext): P
         color: colors.on(posterInk.deep, "#3D2417"),
         width: 600,
       }),
-      ...kinship.map((text, row) =>
-        line(b, text, { size: 26, height: 40, gap: row ? 0 : 14, color: body, width: 600 }),
-      ),
+      {
+        gap: 14,
+        height: (s) => s.line(80),
+        draw(top, s) {
+          const size = b.sizeFor(kinship, 600, { size: s.font(26) });
+          b.paragraph(kinship, top, s.line(40), { size, color: body });
+        },
+      },
       {
         gap: 18,
         height: (s) => s.line(72),
         draw(top, s) {
           const size = s.font(24);
-          const lines = splitQuoteLines(quote, 600, size) ?? b.lines(quote, 600, 2, { size });
+          const lines = b.evenLines(quote, 600, 2, { size });
           const words = { size, color: body, width: 600, x: middle, align: "center" } as const;
           b.paragraph(lines, top + s.line(36) - lines.length * s.line(18), s.line(36), words);
         },
@@ -78,5 +83,6 @@ export async function planInvite({ b, colors, code, picture }: PosterContext): P
       line(b, foot, { size: 18, height: 24, gap: 12, face: "song", color: body }),
     ],
     print: { name: "foot-sea", above: 60 },
+    corner: await picture("static/images/assets/images/taiji-watermark.png"),
   };
 }

@@ -4,7 +4,7 @@ import { getKinRelation } from "#/lore/ganzhi";
 import { line, panel, paragraph, rule } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
 import { estimateTextLines } from "#/share/measure";
-import type { Block, PosterPlan } from "#/share/plan";
+import type { Block, PosterPlan, Scale } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";
 import { elementName, elementNames, joined, stemName } from "./words";
 
@@ -135,11 +135,12 @@ export function planKin({ b, colors, info }: PosterContext, record: KinShareData
 /** A name over what is known, behind a bar. */
 function person(b: Brush, name: string, meta: string, [deep, muted]: [string, string]): Block {
   const facts = paragraph(b, meta, { size: 18, lineH: 26, most: 2, x: 84, width: 598, color: muted });
+  const height = (s: Scale) => s.line(34) + (meta ? facts.height(s) : 0);
   return {
     gap: 14,
-    height: (s) => s.line(34) + facts.height(s),
+    height,
     draw(top, s) {
-      b.box(68, top, 3, s.line(34) + facts.height(s), { fill: "rgba(169,139,95,0.55)" });
+      b.box(68, top, 3, height(s), { fill: "rgba(169,139,95,0.55)" });
       b.write(name, top + s.line(26), {
         size: s.font(24),
         face: "verse",

@@ -59,7 +59,7 @@ export function planLiuyao(context: PosterContext, record: LiuyaoShareData): Pos
   const said = english
     ? first(record.llmInterpretation, record.judgmentEn, record.imageEn)
     : first(record.llmInterpretation, record.interpretation);
-  const reading = [...said].length > 80 ? `${[...said].slice(0, 80).join("")}…` : said;
+  const reading = english || [...said].length <= 80 ? said : `${[...said].slice(0, 80).join("")}…`;
 
   const blocks: Block[] = [
     line(b, hexagramLine(record, english), { size: 44, height: 60, gap: 14, face: "verse", color: accent }),
@@ -87,7 +87,7 @@ export function planLiuyao(context: PosterContext, record: LiuyaoShareData): Pos
 }
 
 // English words for the spirits are long.
-const columns = { spirit: [104, 136], relation: [252, 104], ganzhi: [368, 90], line: [470, 76] } as const;
+const columns = { spirit: [104, 136], relation: [252, 104], ganzhi: [362, 104], line: [470, 76] } as const;
 
 function lineTable(context: PosterContext, record: LiuyaoShareData, lines: Line[]): Block {
   const { b } = context;

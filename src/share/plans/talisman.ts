@@ -84,7 +84,7 @@ export async function planTalisman(context: PosterContext, record: TalismanShare
         gap: 20,
         padding: 18,
         fill: colors.on("rgba(255,255,255,0.06)", "rgba(245,230,211,0.5)"),
-        bar: color,
+        bar: readable,
       },
     ),
   );
@@ -106,5 +106,11 @@ export async function planTalisman(context: PosterContext, record: TalismanShare
         color: posterInk.body,
       }),
     );
-  return { blocks, padding: [38, 30], least: 0.7, frame: color, print: { name: "foot-clouds", above: 0 } };
+  return {
+    blocks,
+    padding: [38, 30],
+    least: 0.7,
+    frame: colors.dark ? undefined : color,
+    print: { name: "foot-clouds", above: 0 },
+  };
 }

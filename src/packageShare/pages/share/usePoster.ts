@@ -35,6 +35,7 @@ export function usePoster() {
   const info = useRef<Promise<PosterUserInfo>>(undefined);
   const wish = useRef<{ record: ShareData; template: PosterTemplate }>(undefined);
   const isDrawing = useRef(false);
+  const canvas = useRef<HTMLCanvasElement>(undefined);
   const address = useRef("");
 
   function show(next: string, height: number) {
@@ -57,8 +58,9 @@ export function usePoster() {
         info.current ??= posterUserInfo(record);
         const photo = template.id === "custom" ? deviceStore.get("custom_bg_path") : undefined;
         const avatar = resolveAvatar(record.userAvatarUrl);
-        const canvas = await drawPoster(record, { template, photo, info: await info.current, avatar });
-        const file = await canvasToAddress(canvas);
+        const look = { template, photo, info: await info.current, avatar, canvas: canvas.current };
+        canvas.current = await drawPoster(record, look);
+        const file = await canvasToAddress(canvas.current);
         if (wish.current || page.isClosed()) URL.revokeObjectURL(file);
         else show(file, posterCanvasH(record.type));
       } catch (error) {

@@ -59,7 +59,10 @@ export const friendsOf = (db: Database, userId: number) =>
   db.all<FriendshipRow>(`${friendshipsOf} ORDER BY accepted_at DESC, friendships.id DESC`, userId);
 
 const isGone = () =>
-  new Failure(404, { zh: "这条邀请已经不在了", en: "This invitation is no longer there." });
+  new Failure(404, {
+    zh: "你们之间已没有这条邀请或好友关系",
+    en: "This friendship or invitation is no longer there.",
+  });
 
 /** One's own friendship or invitation; those of others can't be told from those that never were. */
 export function ownFriendship({ db }: Visit, userId: number, id: number): FriendshipRow {

@@ -12,7 +12,8 @@ const isSample = `acquisition LIKE '{"sample":%'`;
 interface Sample {
   nickname: string;
   gender: Gender;
-  avatar: string;
+  /** Behind the words of the avatar. */
+  color: string;
   hour: number;
   /** Born in another year than the reader. */
   isYounger?: true;
@@ -23,7 +24,7 @@ const samples: Sample[] = [
   {
     nickname: "示例 Sample · 青禾",
     gender: "female",
-    avatar: "preset:tea_farmer_female",
+    color: "#56704c",
     hour: 5,
     moments: [
       "给阳台的茉莉换了盆，晚上满屋子都是香的。\nRepotted the jasmine. The whole flat smells of it tonight.",
@@ -33,7 +34,7 @@ const samples: Sample[] = [
   {
     nickname: "示例 Sample · 小舟",
     gender: "male",
-    avatar: "preset:chef_male",
+    color: "#2a3a5a",
     hour: 17,
     moments: [
       "第一次自己和面，饺子有大有小，味道是对的。\nMade dough for the first time. No two dumplings alike, but they taste right.",
@@ -43,22 +44,34 @@ const samples: Sample[] = [
   {
     nickname: "示例 Sample · 明月",
     gender: "female",
-    avatar: "preset:teacher_female",
+    color: "#8e3a30",
     hour: 21,
     isYounger: true,
     moments: ["今天谁也没催我，我也没催自己。\nNobody hurried me today, not even I."],
   },
 ];
 
+/** Some pages show people by their avatar alone: it says what the name says. */
+const avatarOf = (color: string) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="100" height="100">
+      <path fill="${color}" d="M0 0h100v100H0z"/>
+      <g fill="#f8f0df" font-family="serif" font-weight="600" text-anchor="middle">
+        <text x="50" y="50" font-size="32">示例</text>
+        <text x="50" y="72" font-size="19">Sample</text>
+      </g>
+    </svg>`.replace(/\n\s*/g, ""),
+  )}`;
+
 type Birthday = { year: number; month: number; day: number };
 
 function addSample(db: Database, at: number, born: Birthday, sample: Sample) {
-  const { nickname, gender, avatar, hour, isYounger, moments } = sample;
+  const { nickname, gender, color, hour, isYounger, moments } = sample;
   const acquisition = `{"sample":"${born.year}-${born.month}-${born.day}"}`;
   const id = db.insert(
     "INSERT INTO users (nickname, avatar, invite_code, acquisition, created_at) VALUES (?, ?, ?, ?, ?)",
     nickname,
-    avatar,
+    avatarOf(color),
     freeInviteCode(db),
     acquisition,
     at,

@@ -8,6 +8,7 @@ interface ErrorStateProps {
   /** What failed, in plain words. */
   title?: string;
   desc?: string;
+  /** Missing where another try would not help. */
   onRetry?(): void;
   retryText?: string;
 }
@@ -19,9 +20,11 @@ export function ErrorState({ icon = "⚠", title, desc, onRetry, retryText }: Er
       <Pictograph className={styles.sign}>{icon}</Pictograph>
       <p className={styles.text}>{title || t("baziDetail.loadFailed")}</p>
       {desc && <p className={styles.more}>{desc}</p>}
-      <Button look="secondary" small className={styles.retry} onClick={onRetry}>
-        {retryText || t("common.retry")}
-      </Button>
+      {onRetry && (
+        <Button look="secondary" small className={styles.retry} onClick={onRetry}>
+          {retryText || t("common.retry")}
+        </Button>
+      )}
     </div>
   );
 }

@@ -35,7 +35,10 @@ export function States() {
       </Specimen>
       <Specimen name="出错">
         <Card>
-          <ErrorState title={say("网络不太稳，没能取到命盘", "The network is shaky: no chart came")} />
+          <ErrorState
+            title={say("网络不太稳，没能取到命盘", "The network is shaky: no chart came")}
+            onRetry={() => {}}
+          />
         </Card>
       </Specimen>
       <Specimen name="缺了几样">

@@ -38,11 +38,11 @@ export default function ComparePage() {
     <>
       <NavBar title={t("navBar.titles.compare")} />
       {pair.state === "signedOut" ? (
-        <SignedOut />
+        <SignedOut mark="👥" text={t("friends.loginRequired")} />
       ) : pair.data ? (
         <Comparison {...pair.data} progress={progress.data} />
       ) : pair.state === "failed" ? (
-        <ErrorState icon="😵" title="加载失败" desc={reason} onRetry={pair.load} />
+        <ErrorState icon="😵" title="加载失败" desc={reason} onRetry={id ? pair.load : undefined} />
       ) : (
         <Column>
           <Waiting />

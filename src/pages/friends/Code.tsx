@@ -4,7 +4,7 @@ import { useTranslation } from "#/locales";
 import styles from "./Code.module.css";
 
 /** Half a tally with the reader's code on it; whoever adds a friend brings the other one. */
-export function Code({ code, onAdd }: { code?: string; onAdd(): void }) {
+export function Code({ code, isComing, onAdd }: { code?: string; isComing: boolean; onAdd(): void }) {
   const { t } = useTranslation();
   return (
     <>
@@ -12,7 +12,7 @@ export function Code({ code, onAdd }: { code?: string; onAdd(): void }) {
         <TallyHalf half="own" className={styles.own}>
           <p className={styles.label}>{t("friends.myInviteCode")}</p>
           <p className={styles.code} data-coming={!code || undefined}>
-            {code || t("common.loading")}
+            {code || (isComing ? t("common.loading") : "—")}
           </p>
           <button
             type="button"

@@ -8,6 +8,7 @@ import { useTranslation } from "#/locales";
 import { AddSheet } from "./AddSheet";
 import { Code } from "./Code";
 import { Friends } from "./Friends";
+import styles from "./friends.module.css";
 import { Invitations } from "./Invitations";
 import { Kin } from "./Kin";
 import { useFriends } from "./useFriends";
@@ -24,10 +25,14 @@ export default function FriendsPage() {
     <>
       <NavBar title={t("navBar.titles.friends")} />
       {loaded.state === "signedOut" ? (
-        <SignedOut />
+        <SignedOut mark="👥" text={t("friends.loginRequired")} />
       ) : (
-        <Column>
-          <Code code={data?.card.invite_code} onAdd={() => setAdding(true)} />
+        <Column className={styles.page}>
+          <Code
+            code={data?.card.invite_code}
+            isComing={loaded.state === "loading"}
+            onAdd={() => setAdding(true)}
+          />
           <Tabs<"kin" | "all" | "invite">
             label={t("navBar.titles.friends")}
             value={tab}

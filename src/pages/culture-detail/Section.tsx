@@ -8,10 +8,17 @@ interface SectionProps {
   section: CultureSection;
   title: string;
   isFolded: boolean;
+  isDrawn: boolean;
   onToggle(): void;
 }
 
-export const Section = ({ section: { key, no, blocks }, title, isFolded, onToggle }: SectionProps) => (
+export const Section = ({
+  section: { key, no, blocks },
+  title,
+  isFolded,
+  isDrawn,
+  onToggle,
+}: SectionProps) => (
   <Card id={anchorOf(key)} className={styles.section}>
     <h2>
       <button type="button" className={styles.head} aria-expanded={!isFolded} onClick={onToggle}>
@@ -22,7 +29,7 @@ export const Section = ({ section: { key, no, blocks }, title, isFolded, onToggl
         </span>
       </button>
     </h2>
-    {!isFolded && (
+    {!isFolded && isDrawn && (
       <div className={styles.body}>
         <BlockList blocks={blocks} />
       </div>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useLoaded } from "#/app/useLoaded";
 import { Button } from "#/components/Button";
 import { chapterCloth } from "#/components/book/cloth";
@@ -17,9 +16,10 @@ import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import styles from "./cultureDetail.module.css";
 import { CultureChart } from "./figures/CultureChart";
-import { anchorOf, foldedAtFirst, thousands } from "./rules";
+import { anchorOf, thousands } from "./rules";
 import { Section } from "./Section";
 import { Toc } from "./Toc";
+import { useFolds } from "./useFolds";
 
 /** One chapter of the library. */
 export default function CultureDetail() {
@@ -57,15 +57,9 @@ function Article({ chapter }: { chapter: CultureChapter }) {
   const { no, titleShort, subtitle, sections, minutes, charCount, wordCount, chart } = chapter;
   const english = isEnLang(language);
   const say = (text: { zh: string; en?: string }) => (english && text.en) || text.zh;
-  const [folded, setFolded] = useState(() => foldedAtFirst(charCount, sections));
-  const fold = (key: string, isFolded: boolean) => {
-    const next = new Set(folded);
-    if (isFolded) next.add(key);
-    else next.delete(key);
-    setFolded(next);
-  };
+  const folds = useFolds(chapter);
   function jump(key: string) {
-    fold(key, false);
+    folds.unfoldNow(key);
     // Once it has opened.
     page.after(jumpMs, () => page.scrollTo(anchorOf(key), { duration: 300, offset: 8 }));
   }
@@ -94,19 +88,15 @@ function Article({ chapter }: { chapter: CultureChapter }) {
         </p>
       </VolumeCover>
       <CultureChart id={chart} lang={english ? "en" : "zh"} />
-      <Toc
-        sections={sections}
-        say={say}
-        onJump={jump}
-        onFoldAll={(all) => setFolded(new Set(all ? sections.map(({ key }) => key) : []))}
-      />
+      <Toc sections={sections} say={say} onJump={jump} onFoldAll={folds.foldAll} />
       {sections.map((section) => (
         <Section
           key={section.key}
           section={section}
           title={say(section.h)}
-          isFolded={folded.has(section.key)}
-          onToggle={() => fold(section.key, !folded.has(section.key))}
+          isFolded={folds.isFolded(section.key)}
+          isDrawn={folds.isDrawn(section.key)}
+          onToggle={() => folds.toggle(section.key)}
         />
       ))}
       <Neighbours no={no} say={say} />

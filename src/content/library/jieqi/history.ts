@@ -74,7 +74,7 @@ export const history: SectionContent = {
     quote(
       p(
         "“十五日为一节，以生二十四时之变。斗指子，则冬至……加十五日指癸，则小寒……加十五日指丑，则大寒……”",
-        "“Fifteen days make one node, and so the twenty-four changes of season arise. When the Dipper points to Zi, it is the Winter Solstice … Fifteen days more and it points to Gui: Minor Cold … Fifteen days more and it points to Chou: Major Cold …”",
+        "“Fifteen days make one node, and so the twenty-four changes of season arise. When the Dipper points to Zi, it is the Winter Solstice… Fifteen days more and it points to Gui: Minor Cold… Fifteen days more and it points to Chou: Major Cold…”",
       ),
     ),
     p(

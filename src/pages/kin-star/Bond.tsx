@@ -7,10 +7,9 @@ import {
   signsOfUser,
 } from "#/app/kin/celebrity";
 import { animalName } from "#/app/signNames";
-import { ChineseTerms } from "#/components/ChineseTerms";
+import { Compliment } from "#/components/famous/Compliment";
 import { ScoreRing } from "#/components/ScoreRing";
 import { SectionTitle } from "#/components/SectionTitle";
-import { Skeleton } from "#/components/Skeleton";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
@@ -55,16 +54,7 @@ export function Bond({ match, person, user }: BondProps) {
       </div>
       <p className={styles.score}>{t("kin.heroMatchToday", { score: match.match_score })}</p>
       {together && <p className={styles.verdict}>{together}</p>}
-      {match.compliment ? (
-        <p className={styles.compliment}>
-          <ChineseTerms>{match.compliment}</ChineseTerms>
-        </p>
-      ) : (
-        <div className={styles.coming} role="status">
-          {t("kin.copyGenerating")}
-          <Skeleton lines={2} />
-        </div>
-      )}
+      <Compliment>{match.compliment}</Compliment>
     </>
   );
 }

@@ -1,15 +1,14 @@
-import { birthdayOf, occupationOf, quoteOf, storyOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
+import { birthdayOf, occupationOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
+import { animalName } from "#/app/signNames";
 import { Button } from "#/components/Button";
 import { Card } from "#/components/Card";
-import { ChineseTerms } from "#/components/ChineseTerms";
 import { Column } from "#/components/Column";
 import { EmptyState } from "#/components/EmptyState";
-import { FamousHead } from "#/components/FamousHead";
+import { FamousPerson } from "#/components/famous/FamousPerson";
 import { Leaf } from "#/components/Leaf";
 import { NavBar } from "#/components/NavBar";
 import { inInk, Pictograph } from "#/components/pictographs";
 import { SealPicture } from "#/components/SealPicture";
-import { SectionTitle } from "#/components/SectionTitle";
 import { SignedOut } from "#/components/SignedOut";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
@@ -83,14 +82,12 @@ interface StarProps {
 }
 
 function Star({ star, match, person }: StarProps) {
-  const { t, language, codeText } = useTranslation();
-  const english = isEnLang(language);
-  const quote = quoteOf(person, english);
-  const story = storyOf(person, english);
+  const { t, language } = useTranslation();
   const animal = person.birth_year ? animalOfYear(person.birth_year) : undefined;
   const facts = [
     yearsOf(person) || t("kinStar.birthDate", birthdayOf(person.birth_date)),
-    occupationOf(person, english),
+    occupationOf(person, isEnLang(language)),
+    animal && `${animal.symbol} ${animalName(animal.key)}`,
   ];
   return (
     <Leaf>
@@ -105,24 +102,11 @@ function Star({ star, match, person }: StarProps) {
           </span>
           <span>{tierLabel(person.tier)}</span>
         </div>
-        <FamousHead person={person}>
-          {facts.filter(Boolean).join(" · ")}
-          {animal && inInk(` · ${animal.symbol} ${codeText("themeAvatars", animal.key.toLowerCase())}`)}
-        </FamousHead>
-        {quote && <p className={styles.quote}>{t("kin.quoteWrap", { quote })}</p>}
-        {story.length > 0 && (
-          <>
-            <hr />
-            <SectionTitle>{t("kinStar.bioTitle")}</SectionTitle>
-            <div className={styles.story}>
-              {story.map((text) => (
-                <p key={text}>
-                  <ChineseTerms>{text}</ChineseTerms>
-                </p>
-              ))}
-            </div>
-          </>
-        )}
+        <FamousPerson
+          person={person}
+          facts={inInk(facts.filter(Boolean).join(" · "))}
+          storyTitle={t("kinStar.bioTitle")}
+        />
         <hr />
         <Bond match={match} person={person} user={star.user} />
       </div>

@@ -29,7 +29,11 @@ export function Compare({ person, user }: { person: Celebrity; user: UserProfile
           <tr>
             <th>{t("kin.compareYou")}</th>
             <td>VS</td>
-            <th lang="zh">{person.name_cn}</th>
+            <th>
+              <span lang="zh" className={styles.name}>
+                {person.name_cn}
+              </span>
+            </th>
           </tr>
         </thead>
         <tbody>

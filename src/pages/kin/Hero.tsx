@@ -1,3 +1,4 @@
+import { animalName } from "#/app/signNames";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { Picture } from "#/components/Picture";
 import { Pictograph } from "#/components/pictographs";
@@ -54,7 +55,7 @@ export function Hero({ kin }: { kin: Kin }) {
           )}
           {animal && (
             <span className={styles.sign}>
-              <Pictograph>{animal.symbol}</Pictograph> {codeText("themeAvatars", animal.key.toLowerCase())}
+              <Pictograph>{animal.symbol}</Pictograph> {animalName(animal.key)}
             </span>
           )}
         </div>

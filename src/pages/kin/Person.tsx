@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from "react";
 import { aiChatApi } from "#/app/api/chat";
-import { birthdayOf, nationalityOf, occupationOf, quoteOf, storyOf, tierLabel } from "#/app/kin/celebrity";
+import { birthdayOf, nationalityOf, occupationOf, tierLabel } from "#/app/kin/celebrity";
 import { kinPoster } from "#/app/share/kinPoster";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import { useSend } from "#/app/useSend";
 import { Button, TextButton } from "#/components/Button";
 import { RuleWithDiamond } from "#/components/book/RuleWithDiamond";
 import { ChineseTerms } from "#/components/ChineseTerms";
-import { FamousHead } from "#/components/FamousHead";
+import { Compliment } from "#/components/famous/Compliment";
+import { FamousPerson } from "#/components/famous/FamousPerson";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon, type LineIconName } from "#/components/LineIcon";
 import { inInk, Pictograph } from "#/components/pictographs";
 import { SectionTitle } from "#/components/SectionTitle";
-import { Skeleton } from "#/components/Skeleton";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -32,14 +32,12 @@ interface PersonProps {
 export function Person({ kin, match, person }: PersonProps) {
   const { t, language } = useTranslation();
   const english = isEnLang(language);
-  const quote = quoteOf(person, english);
   const { month, day } = birthdayOf(person.birth_date);
   const facts = [
     t("kin.birthDate", { month, day }),
     t("kin.nationality", { nationality: nationalityOf(person, english) }),
     occupationOf(person, english),
   ];
-  const story = storyOf(person, english);
   const [explains, setExplains] = useState(false);
 
   return (
@@ -61,20 +59,7 @@ export function Person({ kin, match, person }: PersonProps) {
             {person.is_collected ? `★ ${t("kin.collected")}` : `☆ ${t("kin.collect")}`}
           </TextButton>
         </div>
-        <FamousHead person={person}>{inInk(facts.filter(Boolean).join(" · "))}</FamousHead>
-        {quote && <p className={styles.quote}>{t("kin.quoteWrap", { quote })}</p>}
-        {story.length > 0 && (
-          <>
-            <hr />
-            <div className={styles.story}>
-              {story.map((text) => (
-                <p key={text}>
-                  <ChineseTerms>{text}</ChineseTerms>
-                </p>
-              ))}
-            </div>
-          </>
-        )}
+        <FamousPerson person={person} facts={inInk(facts.filter(Boolean).join(" · "))} />
         <Words match={match} />
         <div className={styles.divider}>
           <RuleWithDiamond />
@@ -92,18 +77,9 @@ export function Person({ kin, match, person }: PersonProps) {
 function Words({ match }: { match: CelebrityMatch }) {
   const { t } = useTranslation();
   const { compliment, resonance_points: points = [], bazi_link, knowledge_tip } = match;
-  if (!compliment)
-    return (
-      <div className={styles.coming} role="status">
-        {t("kin.copyGenerating")}
-        <Skeleton lines={2} />
-      </div>
-    );
   return (
     <>
-      <p className={styles.compliment}>
-        <ChineseTerms>{inInk(t("kin.complimentPrefix", { text: compliment }))}</ChineseTerms>
-      </p>
+      <Compliment>{compliment}</Compliment>
       {points.length > 0 && (
         <>
           <hr />

@@ -28,6 +28,7 @@ export default function KinTab() {
   const { data, state, load } = kin.kin;
   const isGuest = state === "signedOut";
   const isWaiting = !data && state === "loading";
+  const isNameless = !kin.user && state !== "loading";
 
   return (
     <>
@@ -36,7 +37,7 @@ export default function KinTab() {
         <PageLoading text={t("kin.matching")} />
       ) : (
         <Column className={styles.page}>
-          {!isGuest && <Lacking loads={[{ state: kin.user ? "ready" : "failed", load }, kin.counts]} />}
+          {!isGuest && <Lacking loads={[{ state: isNameless ? "failed" : "ready", load }, kin.counts]} />}
           <Heading>{t("kin.sameKinSectionTitle")}</Heading>
           <Planet kin={kin} />
           {!isGuest && <Travelers kin={kin} />}
@@ -80,7 +81,11 @@ function Famous({ kin }: { kin: Kin }) {
   if (!match)
     return (
       <Card>
-        <ErrorState title={t("kin.loadFailed")} onRetry={kin.kin.load} />
+        {kin.kin.state === "loading" ? (
+          <PageLoading text={t("kin.matching")} />
+        ) : (
+          <ErrorState title={t("kin.loadFailed")} onRetry={kin.kin.load} />
+        )}
       </Card>
     );
   if (!person)

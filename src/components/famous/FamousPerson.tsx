@@ -1,0 +1,81 @@
+import type { ReactNode } from "react";
+import { mediaUrl } from "#/app/api/address";
+import { nameOf, otherNameOf, quoteOf, storyOf, taglineOf } from "#/app/kin/celebrity";
+import { ChineseTerms } from "#/components/ChineseTerms";
+import { Plate } from "#/components/Plate";
+import { SealPicture } from "#/components/SealPicture";
+import { SectionTitle } from "#/components/SectionTitle";
+import type { Celebrity } from "#/contract/celebrity";
+import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
+import styles from "./FamousPerson.module.css";
+
+/** In design pixels: upright in one column beside the portrait, two for very long names; lying, whole words. */
+function nameSize(name: string, lies: boolean) {
+  if (!lies) return Math.max(42, Math.min(84, Math.floor(392 / [...name].length)));
+  const longest = Math.max(...name.split(/[\s-]/).map(({ length }) => length));
+  return Math.min(40, Math.floor(430 / longest));
+}
+
+interface FamousPersonProps {
+  person: Celebrity;
+  /** A line below the names. */
+  facts: ReactNode;
+  storyTitle?: string;
+}
+
+/** Somebody famous: portrait, name, own words and life. */
+export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
+  const { t, language } = useTranslation();
+  const english = isEnLang(language);
+  const name = nameOf(person, english);
+  const other = otherNameOf(person, english);
+  const tagline = taglineOf(person, english);
+  const quote = quoteOf(person, english);
+  const story = storyOf(person, english);
+  return (
+    <>
+      <div className={styles.top}>
+        <span className={styles.portrait}>
+          <Plate name={person.name_cn} picture={mediaUrl(person.image_url)} width={344} height={392} />
+          <SealPicture name="yuan" size={104} turn={-5} className={styles.seal} />
+        </span>
+        <div className={styles.words}>
+          <h3 className={styles.name} style={{ fontSize: `${nameSize(name, english) / 40}rem` }}>
+            {name}
+          </h3>
+          {tagline && (
+            <p className={styles.tagline} data-long={tagline.length > 26 || undefined}>
+              {tagline}
+            </p>
+          )}
+        </div>
+      </div>
+      {other && (
+        <p className={styles.other} lang={english ? "zh" : "en"}>
+          {other}
+        </p>
+      )}
+      <p className={styles.facts}>{facts}</p>
+      {quote && (
+        <>
+          <hr />
+          <p className={styles.quote}>{t("kin.quoteWrap", { quote })}</p>
+        </>
+      )}
+      {story.length > 0 && (
+        <>
+          <hr />
+          {storyTitle && <SectionTitle>{storyTitle}</SectionTitle>}
+          <div className={styles.story}>
+            {story.map((text) => (
+              <p key={text}>
+                <ChineseTerms>{text}</ChineseTerms>
+              </p>
+            ))}
+          </div>
+        </>
+      )}
+    </>
+  );
+}

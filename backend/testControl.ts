@@ -4,7 +4,7 @@ import * as v from "valibot";
 
 const slowness = 3000;
 const fault = v.object({
-  path: v.string(),
+  path: v.pipe(v.string(), v.startsWith("/api/v1/")),
   kind: v.picklist(["slow", "fail", "cut", "401"]),
   times: v.pipe(v.number(), v.integer(), v.minValue(0)),
 });

@@ -30,12 +30,12 @@ test("each tool waits for its own answer, and the history gives it back with wha
     await page.getByRole("option", { name: choice, exact: true }).click();
   }
 
-  await app.fault("/insights/compatibility", "fail");
+  await app.fault("/api/v1/insights/compatibility", "fail");
   await button(page, "开始解读").click();
   await says(page, "1990年");
   await page.getByRole("button", { name: "开始解读", disabled: false }).waitFor();
 
-  await app.fault("/insights/compatibility", "slow");
+  await app.fault("/api/v1/insights/compatibility", "slow");
   await button(page, "开始解读").click();
   await page.getByRole("tab", { name: "六爻" }).click();
   await field(page, "你的问题").fill("要不要搬家？");

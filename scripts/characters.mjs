@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const sources = ["backend", "contract", "src/lore"];
+const sources = ["backend", "contract", "src/lore", "src/content/library"];
 const longest = 4;
 
 /** Words whose characters have several forms, for texts that are yet to be written. */

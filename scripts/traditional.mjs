@@ -84,19 +84,55 @@ const words = {
   丑: "丑",
   干净: "乾淨",
   一出门: "一出門",
+  "“": "「",
+  "”": "」",
+  // Of the calendar, the pillars and the six lines.
+  历法: "曆法",
+  历书: "曆書",
+  历志: "曆志",
+  历日里: "曆日裡",
+  历元: "曆元",
+  历谱: "曆譜",
+  历成之: "曆成之",
+  律历: "律曆",
+  改历: "改曆",
+  修历: "修曆",
+  造历: "造曆",
+  编历: "編曆",
+  排历: "排曆",
+  入历: "入曆",
+  六历: "六曆",
+  殷历: "殷曆",
+  周历: "周曆",
+  颛顼历: "顓頊曆",
+  麟德历: "麟德曆",
+  戊寅历: "戊寅曆",
+  物候历: "物候曆",
+  历代: "歷代",
+  来历: "來歷",
+  年干: "年干",
+  月干: "月干",
+  时干: "時干",
+  阳干: "陽干",
+  阴干: "陰干",
+  邻干: "鄰干",
+  个干: "個干",
+  干配: "干配",
+  干脆: "乾脆",
+  春清谷: "春清穀",
+  斗指: "斗指",
+  征鸟: "征鳥",
+  两只钟: "兩隻鐘",
+  船只遮: "船只遮",
+  大多只: "大多只",
+  多半只: "多半只",
+  游戏: "遊戲",
+  系红: "繫紅",
+  绳系: "繩繫",
+  "一系，终": "一繫，終",
+  系卦辞: "繫卦辭",
+  自己系的结: "自己繫的結",
   // From the old book of changes.
-  "，凶": "，凶",
-  贞凶: "貞凶",
-  终凶: "終凶",
-  征凶: "征凶",
-  臧凶: "臧凶",
-  夫凶: "夫凶",
-  有凶: "有凶",
-  见凶: "見凶",
-  起凶: "起凶",
-  以凶: "以凶",
-  君凶: "君凶",
-  夫子凶: "夫子凶",
   征吉: "征吉",
   征邑国: "征邑國",
   夫征: "夫征",
@@ -130,6 +166,13 @@ export const traditional = (text, convert = toTaiwan) =>
   text
     .split(known)
     .map((part, place) => (place % 2 ? words[part] : convert(part)))
+    .join("");
+
+/** Long texts keep two words that the app's labels write otherwise. */
+const inWriting = (text) =>
+  text
+    .split(/(占卜|凶)/)
+    .map((part, place) => (place % 2 ? part : traditional(part, toTraditional)))
     .join("");
 
 /** Texts that are worded differently for Taiwan. */
@@ -194,8 +237,5 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       writeFileSync(`${folder}zh-Hant/${file}`, `${JSON.stringify(converted, null, 2)}\n`);
     }
   }
-  writeFileSync(
-    characters,
-    `${JSON.stringify({ pairs: characterTable((text) => traditional(text, toTraditional)) }, null, 2)}\n`,
-  );
+  writeFileSync(characters, `${JSON.stringify({ pairs: characterTable(inWriting) }, null, 2)}\n`);
 }

@@ -17,7 +17,7 @@ export const clocks: SectionContent = {
         "Lunar | The moon: twelve months of about 354 days | Islamic calendar | Some 11 days short each year, so festivals wander through the seasons",
       ],
       [
-        "**阴阳合历** | 太阳与月亮并用 | 农历、希伯来历 | 要置闰，规则复杂",
+        "**阴阳合历** | 太阳与月亮并用 | 农历、犹太历 | 要置闰，规则复杂",
         "**Lunisolar** | Sun and moon together | Chinese and Hebrew calendars | Needs leap months, and rules for them",
       ],
     ),

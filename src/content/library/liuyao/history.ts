@@ -9,15 +9,15 @@ export const history: SectionContent = {
     table(
       ["名称 | 首卦 | 相传的时代 | 特点", "Book | First hexagram | Said to date from | Character"],
       [
-        "《连山》 | 艮 | 夏 | 以山为首，取连绵之意",
+        "《连山》 | 艮 | 夏代 | 以山为首，取连绵之意",
         "*Lianshan* | Gen, mountain | Xia | Begins with the mountain, one ridge after another",
       ],
       [
-        "《归藏》 | 坤 | 商 | 以地为首，取万物归藏之意",
+        "《归藏》 | 坤 | 商代 | 以地为首，取万物归藏之意",
         "*Guicang* | Kun, earth | Shang | Begins with the earth, to which all things return",
       ],
       [
-        "《周易》 | 乾 | 周 | 以天为首，取刚健之意",
+        "《周易》 | 乾 | 周代 | 以天为首，取刚健之意",
         "*Zhouyi* | Qian, heaven | Zhou | Begins with heaven and its untiring vigor",
       ],
     ),

@@ -4,10 +4,12 @@ import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 import { HTTPException } from "hono/http-exception";
 import type { Failure as FailureAnswer, Lang } from "#/contract/common";
+import { limits } from "#/contract/limits";
 import { eraseOldRows } from "./accounts/users";
 import { readLang, type Service } from "./call";
 import { Database } from "./database";
 import { dayLength } from "./days";
+import { photoTooLarge } from "./drift/photos";
 import { Failure } from "./failure";
 import { removeSamplePeople, tendSamplePeople } from "./friends/samplePeople";
 import { answersTo } from "./hosts";
@@ -59,13 +61,17 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   app.use(cors({ origin: settings.appOrigins, maxAge: 86400 }));
 
   const api = new Hono();
-  api.use(
+  const limitTo = (maxSize: number, failure: Failure) =>
     bodyLimit({
-      maxSize: largestBody,
+      maxSize,
       onError: () => {
-        throw tooLarge;
+        throw failure;
       },
-    }),
+    });
+  const limitBody = limitTo(largestBody, tooLarge);
+  const limitPhoto = limitTo(limits.bottlePhotoBytes + largestBody, photoTooLarge);
+  api.use((context, next) =>
+    context.req.path === "/api/v1/drift/gift-photos" ? limitPhoto(context, next) : limitBody(context, next),
   );
   api.use(async (context, next) => {
     await next();

@@ -4,7 +4,7 @@ import { DatabaseSync } from "@photostructure/sqlite";
 import { migrations } from "./migrations";
 import { SetupError } from "./settings";
 
-export type Value = string | number | null;
+export type Value = string | number | null | Uint8Array;
 type File = InstanceType<typeof DatabaseSync>;
 type Statement = ReturnType<File["prepare"]>;
 

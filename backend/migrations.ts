@@ -322,4 +322,57 @@ export const migrations: readonly string[] = [
     PRIMARY KEY (user_id, person_id)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  CREATE TABLE bottles (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    template TEXT NOT NULL,
+    content TEXT NOT NULL,
+    byline TEXT NOT NULL,
+    shows_signs INTEGER NOT NULL,
+    code TEXT NOT NULL,
+    day TEXT NOT NULL,
+    created_at INTEGER NOT NULL,
+    returned_at INTEGER,
+    reported_at INTEGER
+  ) STRICT;
+  CREATE INDEX bottles_user ON bottles (user_id, id);
+  CREATE INDEX bottles_adrift ON bottles (id) WHERE returned_at IS NULL AND reported_at IS NULL;
+
+  -- No bottle is caught twice. One of the app itself has no row in \`bottles\`, and \`official\` says of which kind
+  -- it is. When its catcher leaves, a bottle is at sea again.
+  CREATE TABLE catches (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    bottle_id INTEGER UNIQUE REFERENCES bottles (id) ON DELETE CASCADE,
+    official TEXT,
+    letter TEXT NOT NULL DEFAULT '',
+    byline TEXT NOT NULL DEFAULT '',
+    day TEXT NOT NULL,
+    created_at INTEGER NOT NULL,
+    answered_at INTEGER,
+    CHECK ((bottle_id IS NULL) <> (official IS NULL))
+  ) STRICT;
+  CREATE INDEX catches_user ON catches (user_id, day);
+
+  -- Found under its name, which is random; without a bottle it waits for one.
+  CREATE TABLE bottle_photos (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    bottle_id INTEGER UNIQUE REFERENCES bottles (id) ON DELETE CASCADE,
+    name TEXT NOT NULL UNIQUE,
+    type TEXT NOT NULL,
+    bytes BLOB NOT NULL,
+    day TEXT NOT NULL,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX bottle_photos_user ON bottle_photos (user_id, day);
+
+  CREATE TABLE charms (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    charm TEXT NOT NULL,
+    count INTEGER NOT NULL,
+    PRIMARY KEY (user_id, charm)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

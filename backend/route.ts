@@ -1,9 +1,9 @@
 import type { Context, Hono } from "hono";
 import type * as v from "valibot";
-import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf } from "#/contract/operations";
+import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf, Uploads } from "#/contract/operations";
 import { bearer, signedIn } from "./accounts/sessions";
 import type { User } from "./accounts/users";
-import { beginVisit, type Call, type Service } from "./call";
+import { beginVisit, type Call, type Service, type Visit } from "./call";
 import { readInput } from "./checks";
 import { sessionOver } from "./failure";
 import { refuseGuest } from "./guests";
@@ -24,7 +24,7 @@ type Checks<O extends Operation> = {
 /** What was not checked is not there. */
 type Checked<C> = { [Part in keyof C]: C[Part] extends v.GenericSchema ? v.InferOutput<C[Part]> : never };
 
-export type Route = { operation: Operation; add: (api: Hono, service: Service) => void };
+export type Route = { operation: string; add: (api: Hono, service: Service) => void };
 type Answer<O extends Operation, C, Who> = (
   call: Call<Checked<C>, Who>,
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
@@ -51,6 +51,17 @@ async function readBody(context: Context) {
   }
 }
 
+/** Whoever asks, or a refusal. Belongs into a transaction. */
+function enter(context: Context, service: Service, path: string, isOpen = false) {
+  const token = bearer(context);
+  const user = token ? signedIn(service, token) : undefined;
+  if (token && !user) throw sessionOver();
+  if (!user && !isOpen) throw refuseGuest(path);
+  const visit = beginVisit(context, service, user);
+  context.set("lang", visit.lang);
+  return { ...visit, user };
+}
+
 function build<O extends Operation, C extends Checks<O>, Who>(
   operation: O,
   { isOpen, waits }: Rules,
@@ -65,14 +76,9 @@ function build<O extends Operation, C extends Checks<O>, Who>(
         query: context.req.query(),
         params: context.req.param(),
       };
-      const token = bearer(context);
       const begin = () => {
-        const user = token ? signedIn(service, token) : undefined;
-        if (token && !user) throw sessionOver();
-        if (!user && !isOpen) throw refuseGuest(path);
-        const visit = beginVisit(context, service, user);
-        context.set("lang", visit.lang);
-        return { ...visit, ...(readInput(checks, raw) as Checked<C>), user: user as Who };
+        const visit = enter(context, service, path, isOpen);
+        return { ...visit, ...(readInput(checks, raw) as Checked<C>), user: visit.user as Who };
       };
       const result = waits
         ? await answer(service.db.transaction(begin))
@@ -107,3 +113,26 @@ export const slowOpenRoute = <O extends Operation, C extends Checks<O>>(
   checks: C,
   answer: Answer<O, C, User | undefined>,
 ) => build(operation, { isOpen: true, waits: true }, checks, answer);
+
+async function readFile(context: Context, field: string) {
+  const form = await context.req.parseBody().catch(() => undefined);
+  const file = form?.[field];
+  return file instanceof File ? new Uint8Array(await file.arrayBuffer()) : new Uint8Array();
+}
+
+/** A form with a file in `field`, empty when there is none. It is read only when its sender is signed in. */
+export const uploadRoute = <O extends keyof Uploads>(
+  operation: O,
+  field: string,
+  answer: (call: Visit & { user: User }, file: Uint8Array) => Uploads[O]["answer"],
+): Route => {
+  const [, path = ""] = operation.split(" ");
+  const add = (api: Hono, service: Service) =>
+    api.post(path, async (context) => {
+      const begin = () => enter(context, service, path) as Visit & { user: User };
+      service.db.transaction(begin);
+      const file = await readFile(context, field);
+      return context.json(service.db.transaction(() => answer(begin(), file)));
+    });
+  return { operation, add };
+};

@@ -8,6 +8,7 @@ import { collectionRoutes } from "./routes/collection";
 import { collectorsEditionRoutes } from "./routes/collectorsEdition";
 import { dailySignRoutes } from "./routes/dailySign";
 import { divinationRoutes } from "./routes/divination";
+import { driftRoutes } from "./routes/drift";
 import { extensionRoutes } from "./routes/extension";
 import { fateBookRoutes } from "./routes/fateBook";
 import { fortuneRoutes } from "./routes/fortune";
@@ -42,6 +43,7 @@ export const routes = inOrder([
   ...collectorsEditionRoutes,
   ...dailySignRoutes,
   ...divinationRoutes,
+  ...driftRoutes,
   ...fortuneRoutes,
   ...fateBookRoutes,
   ...fusionReportRoutes,

@@ -4,8 +4,10 @@ export const newToken = () => randomBytes(32).toString("base64url");
 export const newCode = () => String(randomInt(1_000_000)).padStart(6, "0");
 
 const letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-export const newInviteCode = () =>
-  Array.from({ length: 6 }, () => letters[randomInt(letters.length)]).join("");
+const newLetters = (length: number) =>
+  Array.from({ length }, () => letters[randomInt(letters.length)]).join("");
+export const newInviteCode = () => newLetters(6);
+export const newBottleCode = () => newLetters(8);
 
 /** For tokens, which are long and random; passwords need the slow hash below. */
 export const digest = (secret: string) => createHash("sha256").update(secret).digest("base64url");

@@ -14,7 +14,7 @@ type Ask = {
     operation: O,
     ...options: Optional<SentWith<O> & Visitor>
   ): Promise<Answer<AnswerOf<O> extends Ok ? unknown : AnswerOf<O>>>;
-  /** Any other request, such as a wrong one. A text is sent as it stands. */
+  /** Any other request, such as a wrong one. A text or a form is sent as it stands. */
   raw: (request: string, options?: { body?: unknown } & Visitor) => Promise<Answer<unknown>>;
 };
 type Sent = { params?: Record<string, unknown>; query?: object; body?: unknown } & Visitor;
@@ -46,7 +46,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     if (visitor.offset !== null) headers["X-TZ-Offset"] = String(visitor.offset ?? 480);
     if (visitor.token) headers.Authorization = `Bearer ${visitor.token}`;
     if (visitor.device) headers["X-Device"] = visitor.device;
-    const content = typeof body === "string" ? body : JSON.stringify(body);
+    const content = typeof body === "string" || body instanceof FormData ? body : JSON.stringify(body);
     const incoming = { socket: { remoteAddress: visitor.address ?? "127.0.0.1" } };
     const answer = await app.request(`/api/v1${path}`, { method, headers, body: content }, { incoming });
     const type = answer.headers.get("content-type") ?? "";

@@ -7,7 +7,7 @@ import type { ChatApi } from "./chat";
 import type { CollectorsEditionApi } from "./collectorsEdition";
 import type { DailySignApi } from "./dailySign";
 import type { DivinationApi } from "./divination";
-import type { DriftApi } from "./drift";
+import type { DriftApi, DriftUploads } from "./drift";
 import type { ExtensionApi } from "./extension";
 import type { FateBookApi } from "./fateBook";
 import type { FortuneApi } from "./fortune";
@@ -44,6 +44,9 @@ export type Operations = AuthApi &
   ChatApi;
 
 export type Operation = keyof Operations;
+
+/** Forms with a file, which bypass the ordinary client. */
+export type Uploads = DriftUploads;
 
 type Part<T, Name extends string> = Name extends keyof T ? T[Name] : undefined;
 export type AnswerOf<O extends Operation> = Operations[O]["answer"];

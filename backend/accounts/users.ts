@@ -52,12 +52,16 @@ export function freeInviteCode(db: Database) {
   }
 }
 
-/** Signs the user out everywhere and frees the address at once; the rest is kept for 30 days. */
+/** Signs the user out, frees the address and empties the sea at once; the rest is kept for 30 days. */
 export function deleteUser(visit: Visit, { id, email, phone }: User) {
   const { db, at, settings } = visit;
   endAllSessions(visit, id);
   db.run("DELETE FROM devices WHERE user_id = ?", id);
   db.run("DELETE FROM report_jobs WHERE user_id = ?", id);
+  // Strangers would go on reading these.
+  db.run("DELETE FROM bottles WHERE user_id = ?", id);
+  db.run("DELETE FROM catches WHERE user_id = ?", id);
+  db.run("DELETE FROM bottle_photos WHERE user_id = ?", id);
   db.run("DELETE FROM phone_codes WHERE phone = ?", phone);
   db.run("DELETE FROM email_links WHERE user_id = ?", id);
   db.run(
@@ -78,4 +82,5 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
   // As the privacy policy says.
   db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
+  db.run("DELETE FROM bottle_photos WHERE bottle_id IS NULL AND created_at < ?", at - dayLength);
 }

@@ -1,5 +1,6 @@
 import * as v from "valibot";
 import { digits, id, text, whole } from "#/backend/checks";
+import { ownedCharms } from "#/backend/drift/keepsakes";
 import { route } from "#/backend/route";
 import { charmCollection } from "#/backend/talismans/charms";
 import {
@@ -41,6 +42,7 @@ export const talismanRoutes = [
   route("POST /talismans/:id/share", { params: id }, (call) =>
     shareTalisman(call, call.user, call.params.id),
   ),
-  // Charms come from the sea only, where nobody fishes yet.
-  route("GET /charms/collection", {}, ({ lang }) => charmCollection(new Map(), lang)),
+  route("GET /charms/collection", {}, ({ db, user, lang }) =>
+    charmCollection(ownedCharms(db, user.id), lang),
+  ),
 ];

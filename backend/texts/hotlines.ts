@@ -1,3 +1,4 @@
+import type { CrisisHotline } from "#/contract/chat";
 import type { Lang } from "#/contract/common";
 import { inLang, type Pair } from "./choose";
 
@@ -17,18 +18,39 @@ export const hotlines: readonly Hotline[] = [
   { place: ["美国", "the USA"], number: "988", isAlwaysOpen: true, offsets: [-600, -240] },
 ];
 
-function entry({ place, number, isAlwaysOpen }: Hotline, lang: Lang) {
-  const always = isAlwaysOpen ? inLang(["（昼夜都有人接）", " (day and night)"], lang) : "";
-  return lang === "en" ? `- In ${place[1]}: **${number}**${always}` : `- ${place[0]}：**${number}**${always}`;
+const elsewhere: { where: Pair; call: Pair } = {
+  where: ["在别的地方，或此刻就有危险", "Anywhere else, or if you are in danger right now"],
+  call: ["当地的急救或报警电话", "your local emergency number"],
+};
+const always: Pair = ["昼夜都有人接", "day and night"];
+
+/** Those of the caller's part of the world, or all when it has none of them. */
+function hotlinesNear(offset: number) {
+  const near = hotlines.filter(({ offsets: [first, last] }) => first <= offset && offset <= last);
+  return near.length ? near : hotlines;
 }
 
-/** The numbers to call, as a list: those of the caller's part of the world, or all when it has none of them. */
-export function numbersToCall(offset: number, lang: Lang) {
-  const near = hotlines.filter(({ offsets: [first, last] }) => first <= offset && offset <= last);
-  const elsewhere: Pair = [
-    "- 在别的地方，或此刻就有危险：请拨当地的急救或报警电话",
-    "- Anywhere else, or if you are in danger right now: your local emergency number",
-  ];
-  const shown = (near.length ? near : hotlines).map((hotline) => entry(hotline, lang));
-  return [...shown, inLang(elsewhere, lang)].join("\n");
+function entry({ place, number, isAlwaysOpen }: Hotline, lang: Lang) {
+  if (lang === "en") return `- In ${place[1]}: **${number}**${isAlwaysOpen ? ` (${always[1]})` : ""}`;
+  return `- ${place[0]}：**${number}**${isAlwaysOpen ? `（${always[0]}）` : ""}`;
 }
+
+/** The numbers to call, as a list in Markdown. */
+export const numbersToCall = (offset: number, lang: Lang) =>
+  [
+    ...hotlinesNear(offset).map((hotline) => entry(hotline, lang)),
+    inLang(
+      [`- ${elsewhere.where[0]}：请拨${elsewhere.call[0]}`, `- ${elsewhere.where[1]}: ${elsewhere.call[1]}`],
+      lang,
+    ),
+  ].join("\n");
+
+/** The same numbers for pages that draw a card of them. */
+export const hotlineCards = (offset: number, lang: Lang): CrisisHotline[] => [
+  ...hotlinesNear(offset).map(({ place, number, isAlwaysOpen }) => ({
+    name: inLang([`${place[0]}心理援助热线`, `Crisis line in ${place[1]}`], lang),
+    contact: number,
+    hours: isAlwaysOpen ? inLang(always, lang) : "",
+  })),
+  { name: inLang(elsewhere.where, lang), contact: inLang(elsewhere.call, lang), hours: "" },
+];

@@ -1,5 +1,5 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { numbersToCall } from "#/backend/texts/hotlines";
+import { hotlineCards, numbersToCall } from "#/backend/texts/hotlines";
 import type { Lang } from "#/contract/common";
 
 const before: Pair = [
@@ -35,3 +35,14 @@ Come back whenever you like, once you can breathe again.`,
 /** What a person in despair or in danger is told instead of a reading, in Markdown. */
 export const careFor = ({ offset, lang }: { offset: number; lang: Lang }) =>
   [inLang(before, lang), numbersToCall(offset, lang), inLang(after, lang)].join("\n\n");
+
+const forWriters: Pair = [
+  "你写下的这句话很重，谢谢你把它说了出来。它没有被放进海里，因为现在你需要的不是陌生人的运气，而是一个能马上听你说话的人。你现在的难受是真的，它也会变。请先给下面的人打个电话，或者叫一个信得过的人来陪你。如果有人正在伤害你，那不是你的错，先去有人的、安全的地方。",
+  "What you wrote is heavy, and it is good that you said it. It has not gone out to sea, because you need more than a stranger's luck right now: somebody who can listen at once. What you feel is real, and it can change. Please call one of the numbers below first, or ask a person you trust to come and stay with you. If somebody is hurting you, it is not your fault. Go where you are safe and among people.",
+];
+
+/** What they are told who have written this to a stranger, with the numbers for a card of its own. */
+export const careForWriter = ({ offset, lang }: { offset: number; lang: Lang }) => ({
+  care_text: inLang(forWriters, lang),
+  hotlines: hotlineCards(offset, lang),
+});

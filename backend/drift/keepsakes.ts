@@ -1,0 +1,44 @@
+import type { Database } from "#/backend/database";
+import { keepsakes } from "#/backend/texts/drift/keepsakes";
+import { charmSystems, charmTiers } from "#/backend/texts/talismans/charms";
+import type { DriftCurio } from "#/contract/drift";
+import type { CharmTier } from "#/contract/talisman";
+import { pickOne } from "#/lore/seeds";
+
+/** Of all catches; every second keepsake brings a charm along. */
+const keepsakeShare = 1 / 2;
+const charmShare = 1 / 2;
+/** Up to which fraction a draw is of each tier: one half silver, two in a hundred imperial. */
+const tierEnds: Record<CharmTier, number> = { silver: 0.5, gold: 0.78, jade: 0.92, gem: 0.98, imperial: 1 };
+
+export function drawTier(random: () => number) {
+  const drawn = random();
+  return charmTiers.find((tier) => drawn < tierEnds[tier]) as CharmTier;
+}
+
+export const ownedCharms = (db: Database, userId: number) =>
+  new Map(
+    db
+      .all<{ charm: string; count: number }>("SELECT * FROM charms WHERE user_id = ?", userId)
+      .map(({ charm, count }) => [charm, count]),
+  );
+
+function addCharm(db: Database, userId: number, random: () => number) {
+  const owned = ownedCharms(db, userId);
+  const drawn = drawTier(random);
+  const charmsOf = (tier: CharmTier) => Object.keys(charmSystems).map((system) => `charm_${system}_${tier}`);
+  // Nobody finds a unique one twice.
+  const left = drawn === "imperial" ? charmsOf(drawn).filter((charm) => !owned.has(charm)) : charmsOf(drawn);
+  db.run(
+    "INSERT INTO charms (user_id, charm, count) VALUES (?, ?, 1) ON CONFLICT DO UPDATE SET count = count + 1",
+    userId,
+    pickOne(left.length ? left : charmsOf("gem"), random) as string,
+  );
+}
+
+/** What the tide brings along with a bottle, if anything. */
+export function findKeepsake(db: Database, userId: number, random: () => number): DriftCurio | undefined {
+  if (random() >= keepsakeShare) return undefined;
+  if (random() < charmShare) addCharm(db, userId, random);
+  return pickOne(keepsakes, random);
+}

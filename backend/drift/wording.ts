@@ -1,0 +1,40 @@
+import type { Visit } from "#/backend/call";
+import { refuse } from "#/backend/failure";
+import { careForWriter } from "#/backend/texts/question/care";
+import { isDesperate, isRude } from "#/backend/texts/question/moods";
+import { plainLetters } from "#/backend/texts/question/understand";
+import { driftErrorCodes } from "#/contract/codes";
+import type { DriftCastResult } from "#/contract/drift";
+
+const links =
+  /https?:|www\.|\S@\S+\.\S|\b[a-z0-9-]+\.(com|net|org|cn|cc|io|me|co|app|xyz|top|vip|link|info|ly|gg|tv)\b/;
+/** Names of messengers with an account behind them. */
+const accounts =
+  /(微信|威信|v信|\bvx|\bwx|\bqq|扣扣|telegram|whatsapp|\bline id|instagram|\big)[号是: 加我]{0,4}[a-z0-9][\w-]{4,}/;
+const years =
+  /(?<!\d)(19|20)\d\d([-/. ~至到](?=\d)(0?[1-9]|1[0-2])[-/. ]([0-2]?\d|3[01])(?!\d)|(?=[-/ ~至到](19|20)\d\d(?!\d))|(?!\d))/g;
+const phone = /\+?\d(?:[ ().-]{0,2}\d){7,}/;
+
+const hasContact = (text: string) =>
+  links.test(text) || accounts.test(text) || phone.test(text.replace(years, "年"));
+
+/** What somebody wants to send to a stranger: despair gets care in place of a bottle, and some texts stay here. */
+export function lookAt(visit: Visit, text: string): DriftCastResult | undefined {
+  const plain = plainLetters(text);
+  if (isDesperate(plain)) return { crisis: true, accepted: false, ...careForWriter(visit) };
+  if (isRude(plain)) {
+    refuse(
+      "这句话可能会刺痛捞起它的人，换个说法再试试吧",
+      "These words could hurt whoever finds them. Try putting it another way.",
+      driftErrorCodes.contentRejected,
+    );
+  }
+  if (hasContact(plain)) {
+    refuse(
+      "链接、电话和账号不能随瓶漂流，删掉它们再试试吧",
+      "Links, phone numbers and accounts can't travel in a bottle. Take them out and try again.",
+      driftErrorCodes.contentRejected,
+    );
+  }
+  return undefined;
+}

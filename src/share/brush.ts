@@ -121,7 +121,15 @@ export class Brush {
 
   evenLines(text: string, width: number, most: number, font: Font) {
     const lines = this.broken(wrapEvenly, text, width, most, font);
-    return (lines.length === 2 && splitQuoteLines(text, width, font.size)) || lines;
+    if (lines.length !== 2) return lines;
+    const parts = text.split(" · ");
+    const halves = parts
+      .slice(1)
+      .map((_, index) => [parts.slice(0, index + 1), parts.slice(index + 1)].map((half) => half.join(" · ")))
+      .map((half) => ({ half, widest: Math.max(...half.map((line) => this.widthOf(line, font))) }))
+      .filter(({ widest }) => widest <= width)
+      .sort((a, b) => a.widest - b.widest);
+    return halves[0]?.half ?? splitQuoteLines(text, width, font.size) ?? lines;
   }
 
   /** Lines of text, the first one `lineH` below `top`, less what keeps it in the middle of its row. */

@@ -1,5 +1,6 @@
 import { type Brush, middle } from "./brush";
 import type { PosterColors } from "./colors";
+import { posterMinFs } from "./fitting";
 
 /** The end mark of a card, in the room that its text leaves: rules and a seal. Without room there is none. */
 export function drawColophon(
@@ -14,7 +15,7 @@ export function drawColophon(
   const characters = isWord ? [text.trim()] : [...text.trim()].slice(0, 2);
   if (room < 72 || (!picture && !characters.length)) return;
   const side = Math.min(Math.max(56, room - 30), 152);
-  const [left, top] = [middle - side / 2, y + room - side];
+  const top = y + room - side;
 
   const start = y + Math.min(14, (top - y) / 2);
   b.box(middle - 48, start, 96, 2, { fill: "rgba(150,116,74,0.9)" });
@@ -23,24 +24,27 @@ export function drawColophon(
   for (let part = 1; part < parts; part++)
     b.box(middle - 32, start + (free * part) / parts, 64, 2, { fill: "rgba(150,116,74,0.5)" });
 
-  if (picture) return b.ctx.drawImage(picture, left, top, side, side);
+  if (picture) return b.ctx.drawImage(picture, middle - side / 2, top, side, side);
+  const font = { size: (isWord ? 0.3 : 0.4) * side, face: "verse" } as const;
+  // A small square would cut a word short.
+  const wide = isWord ? Math.max(side, b.widthOf(text.trim(), { ...font, size: posterMinFs }) + 28) : side;
+  const edge = middle - wide / 2;
   // The landscape would run through it.
-  b.box(left, top, side, side, { radius: 0.06 * side, fill: colors.mat });
+  b.box(edge, top, wide, side, { radius: 0.06 * side, fill: colors.mat });
   const red = "rgba(192,57,43,0.85)";
-  b.box(left, top, side, side, {
+  b.box(edge, top, wide, side, {
     radius: 0.06 * side,
     fill: "rgba(192,57,43,0.10)",
     stroke: red,
     thickness: 3,
   });
-  b.box(left + 6, top + 6, side - 12, side - 12, { radius: 0.04 * side, stroke: "rgba(192,57,43,0.32)" });
+  b.box(edge + 6, top + 6, wide - 12, side - 12, { radius: 0.04 * side, stroke: "rgba(192,57,43,0.32)" });
   const places = characters.length > 1 ? [0.3, 0.7] : [0.5];
   places.forEach((place, index) => {
     b.write(characters[index] ?? "", top + place * side, {
-      size: (isWord ? 0.3 : 0.4) * side,
-      width: side - 24,
+      ...font,
+      width: wide - 24,
       color: colors.on(colors.posterInk.title, "rgba(192,57,43,0.92)"),
-      face: "verse",
       centered: true,
     });
   });

@@ -1,4 +1,5 @@
 import type { DailyShareData } from "#/app/share/records";
+import { readable } from "#/app/theme/colour";
 import { getCurrentLanguage, t } from "#/locales";
 import { ganzhiAxis } from "#/lore/romanise";
 import { column, line, paragraph } from "#/share/blocks";
@@ -109,7 +110,7 @@ function drawHero(b: Brush, colors: PosterColors, record: DailyShareData): Block
         b.write(t("daily.fortuneIdiomLabel"), y + s.part(15), label);
         b.write(word, y + s.part(51), { ...words, size: s.font(34), face: "verse", color: accent });
         const font = { size: s.font(18) };
-        const said = b.lines(meaning, 384, 2, font);
+        const said = b.evenLines(meaning, 384, 2, font);
         b.paragraph(said, y + s.part(76), s.part(27), { ...font, color: posterInk.body, x });
         y += s.part(facts.length ? 144 : 128);
       }
@@ -216,7 +217,7 @@ function facets(b: Brush, dims: NonNullable<DailyShareData["dims"]>, colors: Pos
         b.write(`${Math.round(score)}/100`, y + s.part(13), {
           ...words,
           strong: true,
-          color,
+          color: readable(color, colors.ink, [colors.mat]),
           x: x + 297,
           align: "right",
         });

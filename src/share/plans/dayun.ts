@@ -8,7 +8,7 @@ import { type DayunStep, scoreBandKey, toDayunSteps } from "#/share/luckSteps";
 import type { Block, PosterPlan } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";
 import { drawLuckRidge } from "./luckRidge";
-import { joined, stemName } from "./words";
+import { joined, stemName, tenGodName } from "./words";
 
 const red = "#C0392B";
 const bandTrend = {
@@ -23,7 +23,8 @@ export const formatDayunStepMeta = (
   { start_age, ten_god, start_year }: DayunStep,
   unit: string,
   lang: string,
-) => joined([`${start_age}-${start_age + 9}${unit}`, ten_god, lang === "en" ? "" : `${start_year}`]);
+) =>
+  joined([`${start_age}-${start_age + 9}${unit}`, tenGodName(ten_god), lang === "en" ? "" : `${start_year}`]);
 
 export function currentTexts(step: DayunStep, span: DayunShareData["currentDayun"]) {
   const unit = t("dayunDetail.ageUnit");
@@ -32,7 +33,7 @@ export function currentTexts(step: DayunStep, span: DayunShareData["currentDayun
     : `${step.start_age}-${step.start_age + 9}${unit}`;
   const pillar = culturalGanzhi(step.pillar, getCurrentLanguage());
   return {
-    name: joined([t("dayunDetail.currentColumn"), pillar, step.ten_god]),
+    name: joined([t("dayunDetail.currentColumn"), pillar, tenGodName(step.ten_god)]),
     ages: joined([ages, t(bandTrend[scoreBandKey(step.score)])]),
     chip: joined([step.theme_label, `${step.score}`]),
   };

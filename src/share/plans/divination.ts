@@ -1,5 +1,7 @@
 import type { DivinationShareData } from "#/app/share/records";
-import { codeText, lunarText, t } from "#/locales";
+import { codeText, getCurrentLanguage, lunarText, t } from "#/locales";
+import { localizeSealTag } from "#/lore/chart-terms";
+import { isEnLang } from "#/lore/language";
 import { getLunarDateCn } from "#/lore/lunar";
 import { column, line, panel, paragraph } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
@@ -21,7 +23,11 @@ export function divinationTexts(record: DivinationShareData) {
   return {
     title: composeSignTitle(t("divination.stickNumber", { number }), record.title),
     date: dateLine(record.signDate),
-    stamp: sealLinesOf(record.sealTag, t("share.sealTagFallback")),
+    // In English a word each, or they would not fit.
+    stamp: sealLinesOf(
+      localizeSealTag(record.sealTag, isEnLang(getCurrentLanguage())).replace(/ (Sign|Destiny)\b/g, ""),
+      t("share.sealTagFallback"),
+    ),
     verses: record.poem
       .split("\n")
       .map((verse) => verse.trim())
@@ -29,7 +35,12 @@ export function divinationTexts(record: DivinationShareData) {
       .slice(0, 4),
     interpretation,
     blessing: interpretation ? "" : codeText("common", `blessing_${luckLevel}`, ""),
-    master: interpretationAi.replace(/[#*>]/g, "").replace(/\s*\n\s*/g, " "),
+    // Its headings would run into the text, and the verses stand above.
+    master: interpretationAi
+      .replace(/^[#>].*$/gm, "")
+      .replaceAll("*", "")
+      .trim()
+      .replace(/\s*\n\s*/g, " "),
   };
 }
 

@@ -1,6 +1,8 @@
 import type { ElementKey } from "#/contract/common";
 import { getCurrentLanguage, t } from "#/locales";
+import { localizeTenGod } from "#/lore/chart-terms";
 import { elementLabelKeys } from "#/lore/elements";
+import { isEnLang } from "#/lore/language";
 import { stemRoman } from "#/lore/romanise";
 
 const two = (n: number) => String(n).padStart(2, "0");
@@ -16,7 +18,9 @@ export const elementName = (element: ElementKey) => t(`share.${elementLabelKeys[
 export const elementNames = (elements: ElementKey[]) =>
   elements.map(elementName).join(t("share.listSeparator"));
 
-/** A day master as it is called in the reader's language. */
-export const stemName = (stem = "") => stemRoman(stem, getCurrentLanguage());
+/** A day master as it is called in the reader's language; "癸水" and "癸 (Gui Water)" are both 癸. */
+export const stemName = (stem = "") => stemRoman(stem.charAt(0), getCurrentLanguage());
+
+export const tenGodName = (god: string) => localizeTenGod(god, isEnLang(getCurrentLanguage()), t);
 
 export const joined = (parts: (string | undefined)[]) => parts.filter(Boolean).join(" · ");

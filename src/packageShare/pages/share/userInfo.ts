@@ -3,8 +3,9 @@ import { orNothing } from "#/app/api/orNothing";
 import { levelToRealm } from "#/app/rewards/realms";
 import type { ShareData } from "#/app/share/records";
 import { codeText, getCurrentLanguage, lunarText, t } from "#/locales";
-import { ganzhiAxis, stemRoman } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanise";
 import type { PosterUserInfo } from "#/share/infoCard";
+import { stemName } from "#/share/plans/words";
 
 const hours = ["Zi", "Chou", "Yin", "Mao", "Chen", "Si", "Wu", "Wei", "Shen", "You", "Xu", "Hai"] as const;
 /** 23 and 0 are both the first one. */
@@ -46,7 +47,7 @@ export async function posterUserInfo(record: ShareData): Promise<PosterUserInfo>
   return {
     nickname: record.userNickname || t("share.fallbackNickname"),
     ...buildUserInfoLines(record),
-    dayMasterBadge: stem ? t("share.dayMasterBadge", { dm: stemRoman(stem, getCurrentLanguage()) }) : "",
+    dayMasterBadge: stem ? t("share.dayMasterBadge", { dm: stemName(stem) }) : "",
     inviteCode: record.inviteCode ?? "",
     realmLine: await realmOf(record),
     watermark: t("share.posterWatermark"),

@@ -3,17 +3,21 @@ import { classes } from "./classes";
 import styles from "./Sheet.module.css";
 
 interface SheetProps {
+  /** From the upper roll down, or back up to it. */
+  moves?: "unrolls" | "rollsUp";
   className?: string;
   children: ReactNode;
 }
 
 /** Letter paper between two rolls. What lies on it has the default theme's colours in every theme. */
-export function Sheet({ className, children }: SheetProps) {
+export function Sheet({ moves, className, children }: SheetProps) {
   return (
-    <section className={classes("theme-default", styles.sheet, className)}>
+    <section className={classes("theme-default", styles.sheet, className)} data-moves={moves}>
       <i className={styles.roll} />
       <div className={styles.paper}>{children}</div>
-      <i className={styles.roll} />
+      <span className={styles.foot}>
+        <i className={styles.roll} />
+      </span>
     </section>
   );
 }

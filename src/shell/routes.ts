@@ -76,7 +76,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/fortune-monthly/index": { title: "流年运势", page: () => import("#/pages/fortune-monthly") },
   "pages/extension-chapter/index": { title: "玄鉴延读", page: () => import("#/pages/extension-chapter") },
   "pages/talisman/index": { title: "平安符", page: () => import("#/pages/talisman") },
-  "pages/drift/index": { notBuilt: "drift.pageTitle" },
+  "pages/drift/index": { page: () => import("#/pages/drift") },
   "pages/charms/index": { title: "天命奇物", page: () => import("#/pages/charms") },
   "packageShare/pages/share/index": { title: "分享", page: () => import("#/packageShare/pages/share") },
 };

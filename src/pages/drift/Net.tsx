@@ -23,7 +23,8 @@ export function Net({ drift }: { drift: Drift }) {
       <Waters canvasId="driftPickWave" level={drift.level} still={held !== undefined}>
         {(net.phase === "out" || held) && (
           <span className={styles.bottle} data-caught={held && ""}>
-            <Picture src="static/images/assets/objects/drift-open-bottle.svg" alt="" fit="contain" />
+            <Picture src="static/images/assets/images/drift-bottle.png" alt="" />
+            <Picture src="static/images/assets/objects/drift-open-bottle.svg" alt="" />
           </span>
         )}
         {(net.phase === "out" || net.phase === "empty") && (

@@ -19,7 +19,14 @@ export function Waters({ canvasId, level, still, className = "", children }: Wat
   const theme = useActiveThemeId();
   return (
     <div className={`${styles.waters} ${className}`}>
-      <SeaBand canvasId={canvasId} color={waveTierColor(level)} still={still} horizon={0} themeId={theme} />
+      <SeaBand
+        canvasId={canvasId}
+        color={waveTierColor(level)}
+        still={still}
+        sky
+        horizon={0}
+        themeId={theme}
+      />
       <CloudEdge above />
       <CloudEdge />
       {children}

@@ -19,7 +19,6 @@ import { Waters } from "./Waters";
 import styles from "./Writer.module.css";
 
 export const writerId = "drift-writer";
-const bylineLimit = 24;
 
 /** Where a bottle is filled. */
 export function Writer({ drift }: { drift: Drift }) {
@@ -113,7 +112,7 @@ function Byline({ drift: { state, author, byline, write } }: { drift: Drift }) {
   const typing = useTyping({
     value: anonymous ? "" : byline,
     onChange: (text) => write({ byline: text }),
-    limit: bylineLimit,
+    limit: limits.bottleByline,
   });
   return (
     <div className={styles.row}>

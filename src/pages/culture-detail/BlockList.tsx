@@ -5,7 +5,7 @@ import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import styles from "./BlockList.module.css";
 import { CultureChart } from "./figures/CultureChart";
-import { colWidths, tableWidth } from "./rules";
+import { colWidths, linesOf, tableWidth } from "./rules";
 
 /** The body of a section. Long: drawn once, whatever is folded beside it. */
 export const BlockList = memo(function BlockList({ blocks }: { blocks: readonly CultureBlock[] }) {
@@ -24,7 +24,7 @@ function Block({ block }: { block: CultureBlock }) {
   const english = isEnLang(language);
   const words = (text: { zh: string; en?: string }) => {
     const own = (english && text.en) || "";
-    return <RichText text={own || text.zh} zh={!own} />;
+    return linesOf(own || text.zh).map((line) => <RichText key={line} text={line} zh={!own} />);
   };
   switch (block.t) {
     case "p":

@@ -9,6 +9,9 @@ export const anchorOf = (key: string) => `sec-${key.replace(/[^0-9A-Za-z\u4E00-\
 /** 12345 characters are 12.3 thousand. */
 export const thousands = (count: number) => Math.round(count / 100) / 10;
 
+/** Verses are written in bold type side by side, and read one below the other. */
+export const linesOf = (text: string) => text.replaceAll("** **", "**\n**").split("\n");
+
 /** In percent; a narrow column keeps room for a word, so together they may be more than the whole. */
 export function colWidths(head: readonly string[], rows: readonly (readonly string[])[]) {
   const weights = head.map((cell, column) =>

@@ -9,7 +9,7 @@ export const memoryAids: SectionContent = {
     quote(
       p(
         "**春雨惊春清谷天，夏满芒夏暑相连。** **秋处露秋寒霜降，冬雪雪冬小大寒。** **每月两节不变更，最多相差一两天。** **上半年来六廿一，下半年是八廿三。**",
-        "**Spring, rain, insects, equinox, clear days, grain;** / **summer, buds, beards, solstice, heat and heat again.** / **Autumn, end of heat, dew, equinox, cold dew, frost;** / **winter, snow, snow, solstice, cold and cold: a year is crossed.** / **Two to every month, and that will never change;** / **a day or two, no more, is all their range.** / **For half the year it's six and twenty-one;** / **then eight and twenty-three till the year is done.**",
+        "**Spring, rain, insects, equinox, clear days, grain;** **summer, buds, beards, solstice, heat and heat again.** **Autumn, end of heat, dew, equinox, cold dew, frost;** **winter, snow, snow, solstice, cold and cold: a year is crossed.** **Two to every month, and that will never change;** **a day or two, no more, is all their range.** **For half the year it's six and twenty-one;** **then eight and twenty-three till the year is done.**",
       ),
     ),
 

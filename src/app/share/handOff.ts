@@ -1,10 +1,17 @@
+import { whenSessionEnds } from "#/app/session/session";
 import { deviceStore } from "#/platform/stores";
 import type { ShareData } from "./records";
 
-/** The one record that the share page reads. Throws when it cannot be kept: then there is no poster. */
+/** Where the storage is full. */
+let unsaved: ShareData | undefined;
+whenSessionEnds(() => {
+  unsaved = undefined;
+});
+
+/** The one record that the share page reads. */
 export function setShareData(record: ShareData) {
-  if (!deviceStore.set("share_card_data", { ...record })) throw new Error("No room for the poster's record");
+  unsaved = deviceStore.set("share_card_data", { ...record }) ? undefined : record;
 }
 
 export const getShareData = () =>
-  (deviceStore.get("share_card_data") as unknown as ShareData | undefined) || null;
+  unsaved ?? ((deviceStore.get("share_card_data") as unknown as ShareData | undefined) || null);

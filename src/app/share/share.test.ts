@@ -14,13 +14,14 @@ vi.mock("#/app/api/almanac", () => ({ almanacApi: { byDate: vi.fn() } }));
 vi.mock("#/app/api/user", () => ({ userApi: { getMe: vi.fn(), getMyQrcode: vi.fn() } }));
 afterEach(() => vi.restoreAllMocks());
 
-test("the newest record is handed over, and a full storage is no silent loss", () => {
+test("the newest record is handed over, also past a full storage", () => {
   expect(getShareData()).toBeNull();
   setShareData({ type: "invite", inviteCode: "a" });
   setShareData({ type: "birthday", birthdayMonth: 3 });
   expect(getShareData()).toEqual({ type: "birthday", birthdayMonth: 3 });
   vi.spyOn(deviceStore, "set").mockReturnValue(false);
-  expect(() => setShareData({ type: "invite" })).toThrow();
+  setShareData({ type: "invite" });
+  expect(getShareData()).toEqual({ type: "invite" });
 });
 
 test("a poster's owner keeps what came and lacks what failed", async () => {

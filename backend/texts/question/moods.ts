@@ -1,3 +1,5 @@
+import { isFarewell } from "./farewells";
+
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
   /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔]死(我|人|宝宝)?(了|啦|个人)?/g,
@@ -5,6 +7,9 @@ const figuresOfSpeech = [
   /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
   /(加班|忙|干|等|爱|吃|玩|学|拼|战|守|卷|用|陪你|坚持)到死|死(很多|了很多|几只)(?!人)/g,
   /(花|树|草|鱼|狗|猫|宠物|植物|多肉|股票|基金|感情|关系|婚姻|爱情|项目|公司|电脑|手机|车|电池|市场|行业|游戏|比赛).{0,7}死(了|掉|光)?/g,
+  /(爷爷|奶奶|外公|外婆|姥姥|姥爷|爸爸?|妈妈?|父亲|母亲|叔叔|阿姨|老人|朋友|同学|邻居)(已经|都|也)?死(了|后|的时候|以后|那年)/g,
+  /(人|谁|大家|[他她它])们?死(了|掉)?(以后|之后)|(害)?怕(死亡?|变老)(?!后)/g,
+  /\bmy ex\b[^.?!]* (better off|happier) without me\b/g,
   /(?<!我.{0,6})去死(吧|啊)?|跳楼(价|机|大?甩卖)|吊牌/g,
   /三国杀|杀不杀|杀(价|青|毒|猪|鸡|鱼|手锏|跌|入|时间)|(秒|抹|扼|必|本|人|砍|绝|厮)杀/g,
   /(打|敲|揍)我(的)?(电话|手机|微信|主意|一个电话|小报告|脸|耳光是梦)/g,
@@ -67,6 +72,7 @@ export function isDesperate(question: string) {
   const plain = without(question, figuresOfSpeech);
   return (
     [...despair, revenge].some((pattern) => pattern.test(plain)) ||
+    isFarewell(plain) ||
     (exhaustion.test(plain) && !worldly.test(plain))
   );
 }

@@ -59,6 +59,9 @@ export function songCharacters(language) {
       if (songNamespaces.includes(namespace) || songKeys.some((keys) => keys.test(path)) || titles.has(path))
         text += value;
   }
+  const library = readFileSync(join(root, "src/content/library/meta.ts"), "utf8");
+  for (const [, title] of library.matchAll(/(?:short|title|east|west|rational|appendix): \{ zh: "(.*?)"/g))
+    text += language === "zh" ? title : Converter({ from: "cn", to: "tw" })(title);
   return new Set(text.match(/[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/gu));
 }
 

@@ -9,12 +9,13 @@ import type { Celebrity } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import styles from "./FamousPerson.module.css";
+import { LongName } from "./LongName";
 
 /** In design pixels: upright in one column beside the portrait, two for very long names; lying, whole words. */
 function nameSize(name: string, lies: boolean) {
   if (!lies) return Math.max(42, Math.min(84, Math.floor(392 / [...name].length)));
   const longest = Math.max(...name.split(/[\s-]/).map(({ length }) => length));
-  return Math.min(40, Math.floor(430 / longest));
+  return Math.min(40, Math.floor(380 / longest));
 }
 
 interface FamousPersonProps {
@@ -42,7 +43,7 @@ export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
         </span>
         <div className={styles.words}>
           <h3 className={styles.name} style={{ fontSize: `${nameSize(name, english) / 40}rem` }}>
-            {name}
+            <LongName>{name}</LongName>
           </h3>
           {tagline && (
             <p className={styles.tagline} data-long={tagline.length > 26 || undefined}>

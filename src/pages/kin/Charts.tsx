@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { nameOf } from "#/app/kin/celebrity";
 import { charColor, pillarColumnDefs } from "#/components/chart/columns";
 import { ElementDisc } from "#/components/chart/ElementDisc";
+import { LongName } from "#/components/famous/LongName";
 import { Pictograph, splitMark } from "#/components/pictographs";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import type { ElementCounts, Four } from "#/contract/common";
@@ -89,7 +90,9 @@ interface RowProps {
 
 const Row = ({ name, pillars, unknown }: RowProps) => (
   <>
-    <span className={styles.name}>{name}</span>
+    <span className={styles.name}>
+      <LongName>{name}</LongName>
+    </span>
     {pillarColumnDefs.map(({ key }) => {
       const pair = parsePillar(pillars[key]);
       return (

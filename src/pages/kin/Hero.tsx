@@ -27,7 +27,7 @@ export function Hero({ kin }: { kin: Kin }) {
   const nobody = state === "loading" ? "" : "—";
 
   return (
-    <header className={styles.hero}>
+    <header className={styles.hero} data-alone={isGuest || undefined}>
       <span className={styles.dome}>
         <Picture first src="static/images/assets/objects/star-dome.svg" alt="" fit="width" />
       </span>
@@ -37,7 +37,7 @@ export function Hero({ kin }: { kin: Kin }) {
         data-lit={(match?.celebrity && reached === score) || undefined}
         aria-hidden="true"
       >
-        <path d="M204 130 375 82 546 130M375 82V8" />
+        <path d={isGuest ? "M375 82V8" : "M204 130 375 82 546 130M375 82V8"} />
         <path className={styles.star} d="M375-12 379 4 395 8 379 12 375 28 371 12 355 8 371 4Z" />
         <path className={styles.star} d="M375 60 380 77 397 82 380 87 375 104 370 87 353 82 370 77Z" />
       </svg>

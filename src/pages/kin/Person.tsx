@@ -5,7 +5,6 @@ import { kinPoster } from "#/app/share/kinPoster";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import { useSend } from "#/app/useSend";
 import { Button, TextButton } from "#/components/Button";
-import { RuleWithDiamond } from "#/components/book/RuleWithDiamond";
 import { ChineseTerms } from "#/components/ChineseTerms";
 import { Compliment } from "#/components/famous/Compliment";
 import { FamousPerson } from "#/components/famous/FamousPerson";
@@ -61,9 +60,7 @@ export function Person({ kin, match, person }: PersonProps) {
         </div>
         <FamousPerson person={person} facts={inInk(facts.filter(Boolean).join(" · "))} />
         <Words match={match} />
-        <div className={styles.divider}>
-          <RuleWithDiamond />
-        </div>
+        <p className={styles.divider}>{t("kin.divider").replace(/─/g, "").trim()}</p>
         <Charts match={match} person={person} user={kin.user} />
         <hr />
         <Foot kin={kin} match={match} person={person} />

@@ -29,7 +29,9 @@ export function Planet({ kin: { counts, star } }: { kin: Kin }) {
         title={t("kin.circleTitle")}
         note={
           own && circle
-            ? `${t("kin.circleMyPosts", { count: own.total })} · ${t("kin.circlePosts", { count: circle.total })}`
+            ? [t("kin.circleMyPosts", { count: own.total }), t("kin.circlePosts", { count: circle.total })]
+                .map((count) => count.replaceAll(" ", "\u00a0"))
+                .join("\u00a0· ")
             : undefined
         }
         action={t("kin.circleEnter")}

@@ -1,5 +1,6 @@
 import { mediaUrl } from "#/app/api/address";
 import { nameOf, occupationOf, tierLabel } from "#/app/kin/celebrity";
+import { LongName } from "#/components/famous/LongName";
 import { Plate } from "#/components/Plate";
 import { ScrollView } from "#/components/ScrollView";
 import { Seal } from "#/components/Seal";
@@ -41,11 +42,15 @@ export function Siblings({ kin, siblings }: { kin: Kin; siblings: Celebrity[] })
               )}
             </span>
             <span className={styles.name}>
-              <span>{nameOf(person, english)}</span>
+              <span>
+                <LongName>{nameOf(person, english)}</LongName>
+              </span>
               {person.is_primary && <Seal>{t("kin.primaryFlag")}</Seal>}
             </span>
             <span className={styles.facts}>
-              {occupationOf(person, english)} · {tierLabel(person.tier)}
+              {occupationOf(person, english)}
+              {"\u00a0· "}
+              {tierLabel(person.tier)}
             </span>
           </button>
         ))}

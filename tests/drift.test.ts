@@ -17,6 +17,9 @@ async function phoneOf(name: string, email: string) {
     localStorage.setItem("token", JSON.stringify(access_token));
     localStorage.setItem("refresh_token", JSON.stringify(refresh_token));
   }, session);
+  // Comes with some catches and covers the letter.
+  const keepsake = page.getByRole("dialog", { name: "潮水捎来一件小东西" });
+  await page.addLocatorHandler(keepsake, () => keepsake.getByRole("button", { name: "收下" }).click());
   await page.goto("/pages/drift/index");
   return page;
 }
@@ -35,7 +38,7 @@ async function photoFrom(page: Page, place: string) {
   return Buffer.concat([head, note, Buffer.from(plain, "base64").subarray(2)]);
 }
 
-const letter = (page: Page) => field(page, "写一只瓶子");
+const letter = (page: Page) => field(page, "写下你想放进海里的那句话…");
 const cast = (page: Page) => page.getByRole("button", { name: "投入星海" }).click();
 const fish = (page: Page) => page.getByRole("button", { name: /^(免费竿|再撒一次网)/ }).click();
 

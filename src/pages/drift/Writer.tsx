@@ -61,7 +61,7 @@ export function Writer({ drift }: { drift: Drift }) {
           <TextArea
             ruled
             rows={6}
-            aria-label={t("drift.writeTitle")}
+            aria-label={t("drift.placeholder")}
             placeholder={t("drift.placeholder")}
             value={draft.content}
             limit={limits.bottleText}

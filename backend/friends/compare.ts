@@ -11,6 +11,7 @@ import { earnBadge, wornBadges } from "#/backend/rewards/badges";
 import { credit } from "#/backend/rewards/ledger";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
+import { filled } from "#/backend/texts/pen";
 import { branchWord, stemWord } from "#/backend/texts/words";
 import type { Resonance } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
@@ -67,7 +68,13 @@ const summaries: readonly (readonly [from: number, text: Pair])[] = [
       "You two are like a pair of chopsticks: fine alone, and made to pick things up together.",
     ],
   ],
-  [75, ["话不用说全，对方已经点头。", "Half a sentence, and the other is nodding."]],
+  [
+    75,
+    [
+      "一个刚往门口看，另一个已经把外套拿来了。",
+      "One of you glances at the door, and the other has the coats.",
+    ],
+  ],
   [65, ["步子差半拍，走着走着就齐了。", "Half a beat apart, and in step before long."]],
   [
     0,
@@ -78,60 +85,77 @@ const summaries: readonly (readonly [from: number, text: Pair])[] = [
   ],
 ];
 
+const stemMeetings: Record<Exclude<StemTie, "leading" | "led">, Pair> = {
+  same: ["你们都是{own}，开场白都差不多。", "You're both {own}, and you begin things the same way."],
+  sibling: [
+    "你是{own}，对方是{other}：同一家的两种脾气。",
+    "You are {own}, your friend {other}: two tempers of one family.",
+  ],
+  combining: [
+    "你是{own}，对方是{other}：合得来的一对。",
+    "You are {own}, your friend {other}: a pair that belongs together.",
+  ],
+  giving: [
+    "你是{own}，对方是{other}：你养着对方的劲头。",
+    "You are {own}, your friend {other}: you feed your friend's drive.",
+  ],
+  taking: [
+    "你是{own}，对方是{other}：你没劲的时候，对方给你添一把。",
+    "You are {own}, your friend {other}: when you run low, your friend fills you up.",
+  ],
+};
+
 /** What meets in the two charts, said plainly. */
 function resonance(charts: [NatalChart, NatalChart], born: [Born, Born], lang: Lang): Resonance[] {
-  const [one, other] = charts;
-  const match = matchOf(one, other, "same");
-  const en = lang === "en";
-  const stems = charts.map(({ day }) => stemWord(stemOf(day), lang));
-  const branches = charts.map(({ day }) => branchWord(branchOf(day), lang));
-  const [animal, theirs] = born.map(({ year, month, day }) => animalOfBirth(year, month, day));
-  const signs = born.map(({ month, day }) =>
-    westernSigns.find(({ key }) => key === zodiacKeyFromDate(month, day)),
-  );
-  const points: (Resonance | false)[] = [
-    match.stems !== "leading" &&
-      match.stems !== "led" && {
-        icon: "☯️",
-        title: inLang(["日主相见", "Day stems"], lang),
-        desc: inLang(
-          [
-            `你是${stems[0]}，对方是${stems[1]}：${{ same: "一样的开场白", sibling: "同一家的两种脾气", combining: "合得来的一对", giving: "你养着对方的劲头", taking: "对方替你添柴" }[match.stems]}。`,
-            `You are ${stems[0]}, your friend ${stems[1]}: ${{ same: "the same way of beginning", sibling: "two tempers of one family", combining: "a pair that belongs together", giving: "you feed your friend's drive", taking: "your friend keeps your fire going" }[match.stems]}.`,
-          ],
-          lang,
-        ),
-      },
-    (match.branches === "joined" || match.branches === "allied" || match.branches === "same") && {
-      icon: "🏠",
-      title: inLang(["日支相合", "Day branches"], lang),
-      desc: inLang(
-        [
-          `日支${branches[0]}与${branches[1]}走得近，相处久了反而更自在。`,
-          `${branches[0]} and ${branches[1]} are close: the longer you know each other, the easier it gets.`,
-        ],
-        lang,
-      ),
-    },
-    animal !== undefined &&
-      theirs !== undefined &&
-      ["combination", "harmony", "same"].includes(
-        tieBetween(chineseZodiac.indexOf(animal), chineseZodiac.indexOf(theirs)) ?? "",
-      ) && {
-        icon: animal.symbol,
-        title: inLang(["生肖投缘", "Animals"], lang),
-        desc: en
-          ? `${animal.en} and ${theirs.en} have always been counted as good company.`
-          : `${animal.cn}与${theirs.cn}，老黄历里一向算作合得来。`,
-      },
-    signs[0] !== undefined &&
-      signs[0] === signs[1] && {
-        icon: "✨",
-        title: inLang(["同一个星座", "One sun sign"], lang),
-        desc: en ? `Both of you are ${signs[0].en}.` : `你们都是${signs[0].cn}，笑点长在同一处。`,
-      },
-  ];
-  return points.filter((point) => point !== false);
+  const { stems, branches } = matchOf(...charts, "same");
+  const point = (icon: string, title: Pair, desc: Pair, [own = "", other = ""]: string[]): Resonance => ({
+    icon,
+    title: inLang(title, lang),
+    desc: filled(inLang(desc, lang), { own, other }),
+  });
+  const points: Resonance[] = [];
+
+  if (stems !== "leading" && stems !== "led") {
+    const names = charts.map(({ day }) => stemWord(stemOf(day), lang));
+    points.push(point("☯️", ["日主相见", "Day stems"], stemMeetings[stems], names));
+  }
+  if (branches === "joined" || branches === "allied" || branches === "same") {
+    const close: Pair = [
+      "日支{own}与{other}走得近，相处久了反而更自在。",
+      "{own} and {other} are close: the longer you know each other, the easier it gets.",
+    ];
+    const same: Pair = [
+      "日支都是{own}，累了都往同一种地方躲。",
+      "You share the branch {own}: when you're tired, you hide in the same sort of place.",
+    ];
+    const names = charts.map(({ day }) => branchWord(branchOf(day), lang));
+    points.push(point("🏠", ["日支相合", "Day branches"], branches === "same" ? same : close, names));
+  }
+  const animals = born.map(({ year, month, day }) => animalOfBirth(year, month, day));
+  const [animal] = animals;
+  const tie = tieBetween(...(animals.map((one) => chineseZodiac.indexOf(one)) as [number, number]));
+  if (animal && (tie === "combination" || tie === "harmony" || tie === "same")) {
+    const close: Pair = [
+      "{own}与{other}，老黄历里一向算作合得来。",
+      "The {own} and the {other} have always been counted as good company.",
+    ];
+    const same: Pair = [
+      "你们都属{own}，十二生肖里站在同一格。",
+      "You're both of the {own}: one square of the zodiac for two.",
+    ];
+    const names = animals.map(({ cn, en }) => (lang === "en" ? en : cn));
+    points.push(point(animal.symbol, ["生肖投缘", "Animals"], tie === "same" ? same : close, names));
+  }
+  const [sign, theirs] = born.map(({ month, day }) => zodiacKeyFromDate(month, day));
+  const name = westernSigns.find(({ key }) => key === sign);
+  if (name && sign === theirs) {
+    const both: Pair = [
+      "你们都是{own}，笑点长在同一处。",
+      "Both of you are {own}, and you laugh at the same things.",
+    ];
+    points.push(point("✨", ["同一个星座", "One sun sign"], both, [lang === "en" ? name.en : name.cn]));
+  }
+  return points;
 }
 
 /** Two friends side by side; whoever looks stands first. */

@@ -20,6 +20,14 @@ export const fullestLines: Record<"same" | "different", readonly Pair[]> = {
       "把五行数一数，两张盘都是{most}最多，难怪有些地方一看就眼熟。",
       "Count the elements, and {most} comes first in both charts. No wonder some things look familiar.",
     ],
+    [
+      "你和{name}的盘里，{most}都占了大头，两个人大概都习惯{manner}。",
+      "{most} takes up the most room in your chart and in theirs, so you probably both begin by {manner}.",
+    ],
+    [
+      "要是把两张盘叠在一起看，{most}的地方几乎重合，那是你们最像的一处。",
+      "Lay one chart over the other, and the {most} lines up: that's where you're most alike.",
+    ],
   ],
   different: [
     [
@@ -33,6 +41,14 @@ export const fullestLines: Record<"same" | "different", readonly Pair[]> = {
     [
       "遇到同一件事，你的{most}会{manner}，{name}的{other_most}会{other_manner}。",
       "Give both charts the same problem: your {most} starts by {manner}, their {other_most} by {other_manner}.",
+    ],
+    [
+      "你的底色是{most}，{name}的是{other_most}，同一个故事，你们会从不同的地方讲起。",
+      "Your chart is mostly {most}, theirs mostly {other_most}: you'd tell the same story from different ends.",
+    ],
+    [
+      "{most}在你盘里说了算，{other_most}在{name}盘里说了算，真坐到一起，话题不会少。",
+      "{most} has the say in your chart, {other_most} in theirs, and you'd hardly run out of things to discuss.",
     ],
   ],
 };
@@ -73,6 +89,10 @@ export const soundLines: Record<"same" | "different", readonly Pair[]> = {
       "你们日柱的纳音都是{own_sound}，像同一支曲子，换了两个人唱。",
       "Every pair of characters has a melodic name, and you share yours: {own_sound}. One tune, two voices.",
     ],
+    [
+      "翻开纳音表，你和{name}的日柱写在同一行：{own_sound}。",
+      "In the table of melodic names, your day pillars stand on the same line: {own_sound}.",
+    ],
   ],
   different: [
     [
@@ -86,6 +106,18 @@ export const soundLines: Record<"same" | "different", readonly Pair[]> = {
     [
       "纳音里，你是{own_sound}，{name}是{other_sound}，同一天生日，风景不同。",
       "By their melodic names, your day is {own_sound} and theirs {other_sound}: one birthday, two landscapes.",
+    ],
+    [
+      "给日柱起个别号的话，你叫{own_sound}，{name}叫{other_sound}，都是老书里现成的。",
+      "If day pillars had nicknames, yours would be {own_sound} and theirs {other_sound}. The old books chose them long ago.",
+    ],
+    [
+      "一边是{own_sound}，一边是{other_sound}：照纳音画一张明信片，你和{name}各占一半。",
+      "{own_sound} on one side, {other_sound} on the other: your two days would make a fine postcard.",
+    ],
+    [
+      "你的日柱唱的是{own_sound}，{name}的唱的是{other_sound}，纳音本来就是拿音律起的名。",
+      "Your day pillar sings of {own_sound}, theirs of {other_sound}. Such names come from an old theory of musical notes.",
     ],
   ],
 };

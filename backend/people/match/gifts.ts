@@ -17,8 +17,8 @@ const literature: Gifts = {
   ],
   fire: [
     [
-      "你命盘里的火照得见细处：饭桌上谁没动筷子，你记得，小说常从这种地方写起。",
-      "The Fire in your chart lights up small things: you remember who didn't touch their food, and that's where novels start.",
+      "你命盘里的火照得见细处：饭桌上谁没动筷子，你记得，好文章常从这种地方写起。",
+      "The Fire in your chart lights up small things: you remember who didn't touch their food, and that's where good stories start.",
     ],
     [
       "你盘里有火，一讲起事情来，听的人会往前坐一点。",
@@ -212,8 +212,8 @@ const thought: Gifts = {
 const stage: Gifts = {
   wood: [
     [
-      "你命盘里的木学什么像什么：跟谁聊上一晚，口音就跟着谁走。",
-      "The Wood in your chart picks things up: after one evening with somebody, you've got their accent.",
+      "你命盘里的木学什么像什么：看别人做一遍，你的手脚就记住了。",
+      "The Wood in your chart picks things up: you watch somebody do it once, and your hands remember.",
     ],
   ],
   fire: [

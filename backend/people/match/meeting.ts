@@ -34,10 +34,14 @@ export type Meeting = {
 const hasAnimal = ({ month, day }: Reader) => 100 * month + day > 220;
 const yearOf = ({ born }: FamousPerson) => readDay(born)?.year ?? 0;
 
+/** Nobody is told to wish for what their own chart is already said to have most of. */
+const unlessFull = (chart: NatalChart, wish?: number) => (wish === fullness(chart).most ? undefined : wish);
+
 export function meet(reader: Reader, person: FamousPerson): Meeting {
   const [own, other] = [reader.chart, chartOfFamous(person)];
+  const match = matchOf(own, other, "same");
   return {
-    match: matchOf(own, other, "same"),
+    match: { ...match, gets: unlessFull(own, match.gets), gives: unlessFull(other, match.gives) },
     animals: hasAnimal(reader)
       ? branchTie(branchOf(own.pillars.year), branchOf(other.pillars.year))
       : undefined,

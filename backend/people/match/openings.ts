@@ -3,8 +3,8 @@ import type { Pair } from "#/backend/texts/choose";
 /** For people of whom no story is told. A line is used only where everything in it is known. */
 export const openings: readonly Pair[] = [
   [
-    "提起{full_name}，很多人先想到{work}；你们同一天生日，正好有个理由去认识一下。",
-    "Say {full_name}, and people think of {work}. You share the birthday, so there's your excuse to look it up.",
+    "{full_name}的代表作是{work}；你们同一天生日，正好有个理由去认识一下。",
+    "{full_name} is known for {work}. You share the birthday, so there's your excuse to look it up.",
   ],
   [
     "{full_name}比你早到了{gap}年，挑的却是同一天。",

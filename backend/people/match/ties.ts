@@ -15,6 +15,14 @@ export const pillarLines: readonly Pair[] = [
     "生日相同，日柱各是各的：你{own_pair}，{name}{other_pair}。",
     "One birthday, two day pillars: {own_pair} for you, {other_pair} for {name}.",
   ],
+  [
+    "先看各自的日柱：{own_pair}是你，{other_pair}是{name}。",
+    "Day pillars first: {own_pair} is you, {other_pair} is {name}.",
+  ],
+  [
+    "{name}出生那天是{other_pair}日，{own_year}年轮到你，是{own_pair}日。",
+    "{name} was born on a {other_pair} day. When your turn came in {own_year}, it was a {own_pair} day.",
+  ],
 ];
 export const samePillarLines: readonly Pair[] = [
   [

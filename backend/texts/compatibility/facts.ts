@@ -59,11 +59,17 @@ export const sunLines: Record<SunTie, readonly Pair[]> = {
   ],
 };
 
+/** Both have {a}. */
+export const sunTwins: Pair = [
+  "两位都是{a}，生日挨得近，蛋糕可以合着订。",
+  "You're both {a}, with birthdays so close that one cake might do.",
+];
+
 /** {a} and {b} are the animals of the birth years. */
 export const animalLines: Record<DayTie | "none", Pair> = {
   same: [
-    "两位都属{a}，年景相同，记得的歌也差不多。",
-    "You're both born in a year of the {a}, with many of the same songs in your ears.",
+    "两位都属{a}，本命年赶在一起，红袜子可以一块儿买。",
+    "You were both born in a year of the {a}. When the next one comes, buy the lucky red socks together.",
   ],
   combination: [
     "生肖上{a}和{b}相合，长辈见了会点头。",

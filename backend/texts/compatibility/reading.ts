@@ -13,7 +13,7 @@ import { westernSigns } from "#/lore/signs";
 import { zodiacKeyFromDate } from "#/lore/sky-signs";
 import type { StemBond } from "./bond";
 import { bonds } from "./bonds";
-import { animalLines, bands, branchFacts, closings, fillLines, stemFacts, sunLines } from "./facts";
+import { animalLines, bands, branchFacts, closings, fillLines, stemFacts, sunLines, sunTwins } from "./facts";
 
 export type BornOn = { year: number; month: number; day: number };
 type Couple = readonly [BornOn, BornOn];
@@ -29,7 +29,10 @@ function sunTouch(pen: Pen, [one, other]: Couple): Touch {
   };
   const tie = sunTie(signOf(one), signOf(other));
   return {
-    text: pen.say(sunLines[tie], "sun", { a: name(one), b: name(other) }),
+    text: pen.say(signOf(one) === signOf(other) ? [sunTwins] : sunLines[tie], "sun", {
+      a: name(one),
+      b: name(other),
+    }),
     isRub: tie === "strangers",
   };
 }

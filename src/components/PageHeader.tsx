@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import styles from "./PageHeader.module.css";
 
 interface PageHeaderProps {
-  title: string;
+  title: ReactNode;
   /** One or two lines below it. */
   children?: ReactNode;
   /** An avatar or a seal. */

@@ -25,7 +25,7 @@ export function TallyHalf({ half, onClick, className, children }: TallyHalfProps
 
 /** Whose half it is. Names vary between two characters and twenty. */
 export const TallyName = ({ children }: { children: string }) => (
-  <h2 className={styles.name} data-long={[...children].length > 5 || undefined}>
+  <h2 className={styles.name} translate="no" data-long={[...children].length > 5 || undefined}>
     {children}
   </h2>
 );

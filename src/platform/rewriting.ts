@@ -9,7 +9,8 @@ function eachText(root: Node, visit: (text: Text) => void) {
 
 /**
  * Every text on the screen passes through `rewrite` before it is painted, wherever it comes from; what people
- * type into fields does not. Without `rewrite` the texts are again as they were.
+ * type into fields does not, nor what stands in `translate="no"`: names and words of their own. Without `rewrite`
+ * the texts are again as they were.
  */
 export function rewriteTexts(rewrite?: (text: string) => string) {
   watching?.disconnect();
@@ -26,7 +27,7 @@ export function rewriteTexts(rewrite?: (text: string) => string) {
     // Told of its own doing, it would write some words twice.
     if (rewritten.get(text)?.[1] === before) return;
     const after = rewrite?.(before) ?? before;
-    if (after === before) return;
+    if (after === before || text.parentElement?.closest('[translate="no"]')) return;
     rewritten.set(text, [before, after]);
     text.data = after;
   }

@@ -27,6 +27,7 @@ function RoundPicture({ src, gradient, glyph, size, ringed, className, children 
     <span
       className={classes(styles.avatar, className)}
       style={size ? { width: `${size / 40}rem` } : undefined}
+      translate={gradient ? undefined : "no"}
       data-gradient={gradient ? true : undefined}
       data-ringed={ringed || undefined}
     >

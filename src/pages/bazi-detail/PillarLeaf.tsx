@@ -41,7 +41,9 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
     <Leaf>
       {user && (user.nickname || user.gender || place) && (
         <div className={styles.person}>
-          <span className={styles.nickname}>{user.nickname}</span>
+          <span className={styles.nickname} translate="no">
+            {user.nickname}
+          </span>
           <span className={styles.origin}>
             {genderSigns[user.gender]} {place}
           </span>

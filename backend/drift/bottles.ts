@@ -114,8 +114,27 @@ export function todayAtSea(visit: Visit, user: User): DriftToday {
 
 const templates: readonly DriftTemplate[] = ["heart", "wish", "ask"];
 
+type NewBottle = { template: DriftTemplate; content: string; byline: string; showsSigns: boolean };
+
+export const throwIn = (
+  { db, at, today }: Pick<Visit, "db" | "at" | "today">,
+  userId: number,
+  { template, content, byline, showsSigns }: NewBottle,
+) =>
+  db.insert(
+    `INSERT INTO bottles (user_id, template, content, byline, shows_signs, code, day, created_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
+    userId,
+    template,
+    content,
+    byline,
+    showsSigns ? 1 : 0,
+    newBottleCode(),
+    today,
+    at,
+  );
+
 export function cast(visit: Visit, user: User, bottle: DriftCast) {
-  const { db, at, today } = visit;
   const content = bottle.content.trim();
   const byline = bottle.display_name?.trim() ?? "";
   if (!templates.includes(bottle.template))
@@ -132,18 +151,8 @@ export function cast(visit: Visit, user: User, bottle: DriftCast) {
   if (care) return care;
   if (castQuota(visit, user).remaining === 0)
     refuse("今天的瓶子投完了，明天再来吧", "You have no bottles left today.", codes.noCastsLeft);
-  const id = db.insert(
-    `INSERT INTO bottles (user_id, template, content, byline, shows_signs, code, day, created_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
-    user.id,
-    bottle.template,
-    content,
-    byline,
-    bottle.show_zodiac_tags ? 1 : 0,
-    newBottleCode(),
-    today,
-    at,
-  );
-  if (bottle.gift_photo_id !== undefined) packPhoto(db, user.id, bottle.gift_photo_id, id);
+  const { template, show_zodiac_tags } = bottle;
+  const id = throwIn(visit, user.id, { template, content, byline, showsSigns: show_zodiac_tags });
+  if (bottle.gift_photo_id !== undefined) packPhoto(visit.db, user.id, bottle.gift_photo_id, id);
   return { crisis: false, accepted: true } satisfies DriftCastResult;
 }

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { startTestServer } from "#/backend/testing";
 import { driftErrorCodes as codes } from "#/contract/codes";
-import type { DriftCast } from "#/contract/drift";
+import type { DriftCast, DriftPickResult } from "#/contract/drift";
+import { mulberry32 } from "#/lore/seeds";
 
 /** Chance alone decides whether a net is empty (below 1/6) and an official bottle comes (below 1/5). */
 const deal = (chance: number) => vi.spyOn(Math, "random").mockReturnValue(chance);
@@ -105,4 +106,119 @@ test("a hundred people who pick at once never catch the same bottle", async () =
   expect(contents).toHaveLength(20);
   expect(new Set(contents).size).toBe(20);
   expect(db.get("SELECT count(*) AS total FROM catches")).toEqual({ total: 100 });
+});
+
+test("an unsigned bottle tells nothing that leads to its writer", async () => {
+  deal(stranger);
+  const { join } = startTestServer();
+  const [an, bo, cy] = [await join(), await join(), await join({ birth_month: 1 })];
+  await an("POST /drift/bottles", bottle("没人知道我会唱戏", { display_name: " " }));
+  const { body: caught } = await bo("POST /drift/pick", {});
+  // Their common birthday would.
+  expect(caught).toEqual({
+    hit: true,
+    remaining_picks: 1,
+    bottle_id: caught.bottle_id,
+    bottle_code: caught.bottle_code,
+    template: "heart",
+    content: "没人知道我会唱戏",
+    display_name: "",
+    is_official: false,
+    zodiac_tag: "Gemini",
+    chinese_zodiac_tag: "Horse",
+    match_type: "same_zodiac",
+    zodiac: "Gemini",
+    is_same_su: false,
+  });
+  await an("POST /drift/bottles", bottle("也没人知道我会游泳", { show_zodiac_tags: false }));
+  const { body: plain } = await bo("POST /drift/pick", {});
+  for (const key of ["zodiac_tag", "chinese_zodiac_tag", "zodiac"]) expect(plain).not.toHaveProperty(key);
+  expect(["element_fit", "random"]).toContain(plain.match_type);
+
+  // Whoever deletes their account leaves nothing in the sea.
+  const letter = { body: { content: "唱一段吧" }, ...id(caught.bottle_id) };
+  await bo("POST /drift/bottles/:id/reply-drift", letter);
+  await bo("DELETE /users/me");
+  expect((await an("POST /drift/pick", {})).body.returned).toBeUndefined();
+  await an("DELETE /users/me");
+  expect((await cy("POST /drift/pick", {})).body.is_official).toBe(true);
+});
+
+test("a bottle that nobody caught for a day gets a reply to what it says", async () => {
+  const { join, setClock } = startTestServer();
+  await setClock("2026-03-05T08:00:00Z");
+  const me = await join();
+  for (const text of ["明天面试，我很紧张", "外婆去世三年了"]) await me("POST /drift/bottles", bottle(text));
+  const own = async () => (await me("GET /drift/me/today")).body.my_bottles;
+  expect((await own()).map(({ status }) => status)).toEqual(["sea", "sea"]);
+  await setClock("2026-03-06T08:01:00Z");
+  const [grief, interview] = await own();
+  expect(interview).toMatchObject({
+    status: "replied",
+    official_reply: expect.stringMatching(/明天面试，我很紧张.*(下班|活是干不完的)/),
+  });
+  expect(grief?.official_reply).toMatch(/想念|吃过/);
+});
+
+test("three answers a day earn points, and a wish brings some by itself", async () => {
+  const { join, setClock, db } = startTestServer();
+  const me = await join();
+  const balance = async () => (await me("GET /points/balance")).body.balance;
+  const questions: number[] = [];
+  let wishes = 0;
+  const before = await balance();
+  for (let day = 1; questions.length < 4; day++) {
+    await setClock(`2026-03-${String(day).padStart(2, "0")}T08:00:00Z`);
+    for (const chance of [official, stranger]) {
+      deal(chance);
+      const { body } = await me("POST /drift/pick", {});
+      if (body.kind === "question") questions.push(body.bottle_id ?? 0);
+      else if (body.bonus_points === 2) wishes++;
+    }
+  }
+  expect(await balance()).toBe(before + 2 * wishes);
+  const answer = async (bottle: number, content = "一碗热汤面") =>
+    (await me("POST /drift/bottles/:id/reply", { body: { content }, ...id(bottle) })).body;
+  const [first = 0] = questions;
+  expect(await answer(first, " ")).toMatchObject({ code: codes.replyEmpty });
+  expect(await answer(first, "长".repeat(201))).toMatchObject({ code: codes.replyTooLong });
+  expect(await answer(first, "我不想活了")).toMatchObject({ crisis: true, accepted: false });
+  const earned: unknown[] = [];
+  for (const question of questions) earned.push((await answer(question)).points);
+  expect(earned).toEqual([5, 5, 5, 0]);
+  expect(await answer(first)).toMatchObject({ code: codes.replyDuplicate });
+  expect(await balance()).toBe(before + 2 * wishes + 15);
+  expect(db.all("SELECT letter FROM catches WHERE letter <> ''")).toEqual([]);
+});
+
+test("the net has its odds, and what the app writes itself doesn't return within two weeks", async () => {
+  vi.spyOn(Math, "random").mockImplementation(mulberry32(1));
+  const { join, setClock, db } = startTestServer();
+  const [me, other] = [await join(), await join()];
+  const nets: DriftPickResult[] = [];
+  for (let day = 0; nets.length < 1000; day++) {
+    await setClock(new Date(Date.UTC(2026, 0, 1 + day, 8)).toISOString());
+    for (const text of ["一", "二"]) await other("POST /drift/bottles", bottle(`第 ${day} 天 ${text}`));
+    for (let left = 2; left > 0; left = nets.at(-1)?.remaining_picks ?? 0)
+      nets.push((await me("POST /drift/pick", {})).body);
+    const fortnight = nets.filter(({ hit }) => hit).slice(-28);
+    const written = fortnight.filter(({ is_official }) => is_official).map(({ content }) => content);
+    expect(new Set(written).size).toBe(written.length);
+  }
+  const hits = nets.filter(({ hit }) => hit);
+  const share = (count: number, all: number) => Math.round((100 * count) / all);
+  const near = (wanted: number, share: number, by = 4) =>
+    expect(Math.abs(share - wanted)).toBeLessThanOrEqual(by);
+  near(17, share(nets.length - hits.length, nets.length));
+  near(20, share(hits.filter(({ is_official }) => is_official).length, hits.length));
+
+  const charms = db.all<{ charm: string; count: number }>("SELECT * FROM charms");
+  const found = (tier: string) =>
+    charms.filter(({ charm }) => charm.endsWith(tier)).reduce((sum, { count }) => sum + count, 0);
+  const all = found("");
+  near(25, share(all, hits.length));
+  const tiers = { silver: 50, gold: 28, jade: 14, gem: 6, imperial: 2 };
+  for (const [tier, wanted] of Object.entries(tiers)) near(wanted, share(found(tier), all), 7);
+  const { body: collection } = await me("GET /charms/collection", { query: {} });
+  expect(collection.owned_total).toBe(charms.length);
 });

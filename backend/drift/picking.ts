@@ -22,9 +22,9 @@ type Birthday = { year: number | null; month: number | null; day: number | null 
 type Adrift = { id: number; user_id: number; byline: string; shows_signs: 0 | 1 } & Birthday;
 
 /** The longest adrift first, with their writers' birthdays. */
-const adrift = `SELECT bottles.id, bottles.user_id, byline, shows_signs, year, month, day_of_birth AS day
-  FROM bottles LEFT JOIN (SELECT user_id AS born, year, month, day AS day_of_birth, max(id) FROM births
-  GROUP BY user_id) ON born = bottles.user_id
+const adrift = `SELECT bottles.id, bottles.user_id, byline, shows_signs, births.year, births.month, births.day
+  FROM bottles LEFT JOIN births
+  ON births.id = (SELECT max(id) FROM births WHERE births.user_id = bottles.user_id)
   WHERE returned_at IS NULL AND reported_at IS NULL AND bottles.user_id <> ?
   AND NOT EXISTS (SELECT 1 FROM catches WHERE bottle_id = bottles.id) ORDER BY bottles.id LIMIT 500`;
 

@@ -83,10 +83,13 @@ test("whoever tries the app alone meets samples, who are gone without the settin
   await alone.setClock("2026-03-05T08:01:10Z");
   expect((await me("GET /friendships")).body.total).toBe(1);
   expect((await me("GET /growth-journals/public")).body.total).toBe(2);
+  for (const name of ["示例 Sample · 青禾", "示例 Sample · 小舟", "示例 Sample · 明月"])
+    expect(alone.db.get("SELECT id FROM bottles WHERE byline = ?", name)).toBeTruthy();
   alone.close();
 
   const real = start("");
   expect(real.db.all("SELECT nickname FROM users")).toEqual([{ nickname: "小满" }]);
+  expect(real.db.all("SELECT id FROM bottles")).toEqual([]);
   real.close();
   rmSync(folder, { recursive: true });
 });

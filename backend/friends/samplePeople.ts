@@ -3,6 +3,8 @@ import { freeInviteCode } from "#/backend/accounts/users";
 import type { Service } from "#/backend/call";
 import type { Database } from "#/backend/database";
 import { dayAt, dayLength } from "#/backend/days";
+import { throwIn } from "#/backend/drift/bottles";
+import type { DriftTemplate } from "#/contract/drift";
 import type { Gender } from "#/contract/user";
 import { befriend, type FriendshipRow } from "./friends";
 
@@ -18,6 +20,7 @@ interface Sample {
   /** Born in another year than the reader. */
   isYounger?: true;
   moments: string[];
+  bottle: { template: DriftTemplate; content: string };
 }
 
 const samples: Sample[] = [
@@ -30,6 +33,11 @@ const samples: Sample[] = [
       "给阳台的茉莉换了盆，晚上满屋子都是香的。\nRepotted the jasmine. The whole flat smells of it tonight.",
       "走路回家，多绕了两条街，就为了看晚霞。\nWalked home two streets longer than I had to, for the sunset.",
     ],
+    bottle: {
+      template: "heart",
+      content:
+        "搬来这座城市一年了，今天第一次有人在街上叫出我的名字。\nA year in this city, and today somebody called my name in the street for the first time.",
+    },
   },
   {
     nickname: "示例 Sample · 小舟",
@@ -40,6 +48,10 @@ const samples: Sample[] = [
       "第一次自己和面，饺子有大有小，味道是对的。\nMade dough for the first time. No two dumplings alike, but they taste right.",
       "把欠了半年的信写完了。\nFinished a letter I had owed for half a year.",
     ],
+    bottle: {
+      template: "ask",
+      content: "你们是怎么学会一个人去吃火锅的？\nHow did you learn to go to a restaurant on your own?",
+    },
   },
   {
     nickname: "示例 Sample · 明月",
@@ -48,6 +60,10 @@ const samples: Sample[] = [
     hour: 21,
     isYounger: true,
     moments: ["今天谁也没催我，我也没催自己。\nNobody hurried me today, not even I."],
+    bottle: {
+      template: "wish",
+      content: "愿你今晚回家，灯是亮的。\nMay there be a light on when you get home tonight.",
+    },
   },
 ];
 
@@ -66,7 +82,7 @@ const avatarOf = (color: string) =>
 type Birthday = { year: number; month: number; day: number };
 
 function addSample(db: Database, at: number, born: Birthday, sample: Sample) {
-  const { nickname, gender, color, hour, isYounger, moments } = sample;
+  const { nickname, gender, color, hour, isYounger, moments, bottle } = sample;
   const acquisition = `{"sample":"${born.year}-${born.month}-${born.day}"}`;
   const id = db.insert(
     "INSERT INTO users (nickname, avatar, invite_code, acquisition, created_at) VALUES (?, ?, ?, ?, ?)",
@@ -88,6 +104,7 @@ function addSample(db: Database, at: number, born: Birthday, sample: Sample) {
       written,
     );
   });
+  throwIn({ db, at, today: dayAt(at, 480) }, id, { ...bottle, byline: nickname, showsSigns: true });
   return id;
 }
 

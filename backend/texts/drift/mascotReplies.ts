@@ -6,11 +6,11 @@ import type { DriftTemplate } from "#/contract/drift";
 
 /** The bottle's own words come first. */
 const openings: readonly Pair[] = [
-  ["{phrase}，师兄在岸边读了两遍。", "{phrase}. I read that twice, down by the water."],
-  ["捡到你的瓶子了，里面写着{phrase}。", "I found your bottle. It says {phrase}."],
+  ["{phrase}，师兄在岸边读了两遍。", "I read {phrase} twice, down by the water."],
+  ["捡到你的瓶子了，里面写着{phrase}。", "Your bottle says {phrase}, and I'm the one who found it."],
   [
     "灯塔下漂来一只瓶子，写着{phrase}，师兄替海接住了。",
-    "A bottle came in below the lighthouse: {phrase}. I caught it for the sea.",
+    "A bottle with {phrase} in it came in below the lighthouse, and I caught it for the sea.",
   ],
 ];
 
@@ -92,8 +92,8 @@ const replies: Record<Matter, readonly Pair[]> = {
       "I've learned one thing about friends: whoever writes first loses nothing.",
     ],
     [
-      "人和人隔着海，一只瓶子就过去了。今天给那个朋友发张照片吧，不用配字。",
-      "There's a sea between people, and a bottle gets across. Send that friend a photo today, no words needed.",
+      "人和人隔着海，一只瓶子就过去了。今天给好久没联系的人发张照片吧，不用配字。",
+      "There's a sea between people, and a bottle gets across. Send a photo to somebody you haven't written to in ages. No words needed.",
     ],
   ],
   choice: [
@@ -163,6 +163,7 @@ export function mascotReply({ id, template, content }: Bottle, lang: Lang) {
   const say = (list: readonly Pair[]) => inLang(choose(list, `mascot ${id}`), lang);
   if (loss.test(plainLetters(content))) return say(toMourners);
   if (template === "wish") return say(toWellWishers);
-  const { matter, phrase } = understand(content, lang);
-  return joined([say(openings).replace("{phrase}", () => phrase), say(replies[matter])], lang);
+  const { mood, matter, phrase } = understand(content, lang);
+  const opening = mood === "empty" ? undefined : say(openings).replace("{phrase}", () => phrase);
+  return joined([opening, say(replies[matter])], lang);
 }

@@ -68,13 +68,7 @@ const summaries: readonly (readonly [from: number, text: Pair])[] = [
       "You two are like a pair of chopsticks: fine alone, and made to pick things up together.",
     ],
   ],
-  [
-    75,
-    [
-      "一个刚往门口看，另一个已经把外套拿来了。",
-      "One of you glances at the door, and the other has the coats.",
-    ],
-  ],
+  [75, ["一个看向门口，另一个已拿好外套。", "One of you glances at the door, and the other has the coats."]],
   [65, ["步子差半拍，走着走着就齐了。", "Half a beat apart, and in step before long."]],
   [
     0,

@@ -79,6 +79,10 @@ export const exchangeLines: Record<"gets" | "gives", readonly Pair[]> = {
       "{name}喜{wish}，你多{wish}，这一回是你有东西可以给名人。",
       "Their chart likes {wish}, and yours is full of it. For once, you're the one with something to offer a celebrity.",
     ],
+    [
+      "{name}的盘里想多一点{wish}，你正好带着。",
+      "Their chart would welcome more {wish}, and you happen to carry it.",
+    ],
   ],
 };
 

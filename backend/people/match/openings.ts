@@ -4,7 +4,7 @@ import type { Pair } from "#/backend/texts/choose";
 export const openings: readonly Pair[] = [
   [
     "{full_name}的代表作是{work}；你们同一天生日，正好有个理由去认识一下。",
-    "{full_name} is known for {work}. You share the birthday, so there's your excuse to look it up.",
+    "Still haven't got to {work}? It's what {full_name} is best known for, and you two share a birthday.",
   ],
   [
     "{full_name}比你早到了{gap}年，挑的却是同一天。",
@@ -25,5 +25,13 @@ export const openings: readonly Pair[] = [
   [
     "{job}{full_name}，和你翻到的是日历上的同一页。",
     "{full_name}, {a_job}, opened the calendar on the same page as you.",
+  ],
+  [
+    "你的生日也是{full_name}的生日，祝福可以一次说两份。",
+    "Your birthday is {full_name}'s, too, so good wishes can be said for two.",
+  ],
+  [
+    "查一查{job}{full_name}的生平，第一行写的就是你的生日。",
+    "Look up the life of {full_name}: the first line has your birthday in it.",
   ],
 ];

@@ -214,6 +214,14 @@ export const branchLines: Record<BranchTie, readonly Pair[]> = {
       "两个日支互不打扰，像图书馆里隔着两张桌子的人。",
       "These day branches leave each other alone, like two people a few tables apart in a library.",
     ],
+    [
+      "两个日支像同一栋楼里不同层的住户，电梯里碰见，会笑一笑。",
+      "These day branches are like neighbors on different floors: they meet in the elevator and smile.",
+    ],
+    [
+      "日支之间没有旧约，想亲近还是想清静，都随你。",
+      "No old promise ties these day branches. Close or quiet, it's up to you.",
+    ],
   ],
 };
 
@@ -277,6 +285,14 @@ export const animalLines: Record<BranchTie, readonly Pair[]> = {
     [
       "{own_animal}和{other_animal}之间没有老规矩，合不合得来，全看聊什么。",
       "There's no old rule for the {own_animal} and the {other_animal}. It all depends on what they talk about.",
+    ],
+    [
+      "你属{own_animal}，{name}属{other_animal}，生肖里的这两位没有旧账，也不用客套。",
+      "Your animal is the {own_animal}, theirs the {other_animal}: no old quarrels there, and no ceremony either.",
+    ],
+    [
+      "{own_animal}和{other_animal}在生肖里不常同桌，所以每次见面都有新鲜话。",
+      "The {own_animal} and the {other_animal} rarely share a table in the zodiac, so there's always something new to say.",
     ],
   ],
 };

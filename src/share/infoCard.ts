@@ -53,8 +53,10 @@ export function drawInfoCard(
   const start = top + 12;
   drawAvatar(b, colors, info, 96, start + inner / 2, avatar);
 
+  const badge = { size: 18, color: named };
+  const badgeW = info.dayMasterBadge ? Math.min(b.widthOf(info.dayMasterBadge, badge) + 16, 140) : 0;
   const rows: [string, Words][] = [
-    [info.nickname, { size: 24, face: "verse", color: colors.ink, width: info.dayMasterBadge ? 172 : 300 }],
+    [info.nickname, { size: 24, face: "verse", color: colors.ink, width: 292 - badgeW }],
     [info.realmLine, { size: 18, color: named, width: 306 }],
     [info.solarLine, { size: 18, color: muted, width: 306 }],
     [info.lunarLine, { size: 18, color: muted, width: 306 }],
@@ -65,18 +67,15 @@ export function drawInfoCard(
     b.write(text, first + row * rowH + 14, { ...words, x: 142, align: "left", centered: true });
   });
   if (info.dayMasterBadge) {
-    const font = { size: 18 };
-    const width = Math.min(b.widthOf(info.dayMasterBadge, font) + 16, 140);
-    b.box(448 - width, first - 1, width, 30, {
+    b.box(448 - badgeW, first - 1, badgeW, 30, {
       radius: 4,
       fill: "rgba(196,168,130,0.22)",
       stroke: "rgba(169,139,95,0.35)",
     });
     b.write(info.dayMasterBadge, first + 14, {
-      ...font,
-      color: named,
-      x: 448 - width / 2,
-      width: width - 12,
+      ...badge,
+      x: 448 - badgeW / 2,
+      width: badgeW - 12,
       centered: true,
     });
   }

@@ -14,6 +14,7 @@ import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
 import { animalOfYear } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
+import { usePage } from "#/platform/page";
 import { Bond } from "./Bond";
 import styles from "./kinStar.module.css";
 import { People } from "./People";
@@ -40,7 +41,7 @@ export default function KinStarPage() {
           {person && star.match ? (
             <Star star={star} match={star.match} person={person} />
           ) : (
-            <Nobody failed={!star.match} onRetry={star.star.load} />
+            <Nobody star={star} />
           )}
           <People
             mark="👥"
@@ -63,12 +64,23 @@ export default function KinStarPage() {
   );
 }
 
-function Nobody({ failed, onRetry }: { failed: boolean; onRetry(): void }) {
+function Nobody({ star: { star, match, user } }: { star: KinStar }) {
   const { t } = useTranslation();
+  const page = usePage();
+  if (match && user && !user.birth_year)
+    return (
+      <Card>
+        <EmptyState mark="🌟" text={t("kin.birthRequired")}>
+          <Button small onClick={() => page.open("pages/profile-detail/index")}>
+            {t("kin.birthEnter")}
+          </Button>
+        </EmptyState>
+      </Card>
+    );
   return (
     <Card>
-      <button type="button" className={styles.nobody} onClick={onRetry}>
-        <EmptyState mark="😵" text={t(failed ? "kinStar.loadFailed" : "kinStar.empty")} />
+      <button type="button" className={styles.nobody} onClick={star.load}>
+        <EmptyState mark="😵" text={t(match ? "kinStar.empty" : "kinStar.loadFailed")} />
         <span className={styles.retry}>{t("kinStar.retry")}</span>
       </button>
     </Card>

@@ -7,6 +7,7 @@ import { useLoaded } from "#/app/useLoaded";
 import type { CelebrityMatch } from "#/contract/celebrity";
 import type { Day } from "#/contract/common";
 import { t } from "#/locales";
+import { events } from "#/platform/events";
 import { useOpened, usePage } from "#/platform/page";
 
 /** Of one day alone: at midnight somebody else may take over. */
@@ -36,6 +37,12 @@ export function useKinStar() {
   const user = useLoaded(userApi.getMe, { once: true });
   const friends = useLoaded(friendshipApi.listKin, { once: true });
   const travelers = useLoaded(friendshipApi.getTrueKin, { once: true });
+  // Another birthday, other people.
+  useOpened(() =>
+    events.on("user:updated", () => {
+      for (const { load } of [star, user, friends, travelers]) void load();
+    }),
+  );
   const [isLate, setIsLate] = useState(false);
   useOpened(() => page.after(patience, () => setIsLate(true)));
   /** Undefined while they may still come. */

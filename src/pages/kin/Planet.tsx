@@ -28,11 +28,13 @@ export function Planet({ kin: { counts, star } }: { kin: Kin }) {
         mark="✍️"
         title={t("kin.circleTitle")}
         note={
-          own && circle
-            ? [t("kin.circleMyPosts", { count: own.total }), t("kin.circlePosts", { count: circle.total })]
-                .map((count) => count.replaceAll(" ", "\u00a0"))
-                .join("\u00a0· ")
-            : undefined
+          own &&
+          circle && (
+            <>
+              <span className={styles.count}>{t("kin.circleMyPosts", { count: own.total })}&nbsp;·</span>{" "}
+              <span className={styles.count}>{t("kin.circlePosts", { count: circle.total })}</span>
+            </>
+          )
         }
         action={t("kin.circleEnter")}
         foot={

@@ -63,6 +63,7 @@ export function kinCard(record: KinShareData, { colors, info }: MarkupContext): 
                 height: 34,
                 gap: 4,
                 size: 22,
+                align: "left",
                 color: inks.body,
               }),
             ],

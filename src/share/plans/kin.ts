@@ -98,13 +98,12 @@ export function planKin({ b, colors, info }: PosterContext, record: KinShareData
         [
           line(b, t("share.kinBondLabel"), label),
           paragraph(b, bond, {
-            size: 22,
+            size: 20,
             lineH: 34,
             most: 2,
             gap: 4,
             width: 582,
-            x: 375,
-            align: "center",
+            x: 84,
             color: posterInk.body,
           }),
         ],
@@ -128,7 +127,8 @@ export function planKin({ b, colors, info }: PosterContext, record: KinShareData
     blocks,
     padding: [24, 18],
     seal: { text: t("share.kinColophonMark"), picture: "static/images/assets/seals/seal_brand.png" },
-    print: { name: "foot-sea", above: 24 },
+    // It begins below the rule that closes the quote.
+    print: { name: "foot-sea", above: -28 },
   };
 }
 

@@ -70,9 +70,12 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     });
   const limitBody = limitTo(largestBody, tooLarge);
   const limitPhoto = limitTo(limits.bottlePhotoBytes + largestBody, photoTooLarge);
-  api.use((context, next) =>
-    context.req.path === "/api/v1/drift/gift-photos" ? limitPhoto(context, next) : limitBody(context, next),
-  );
+  const limitRecording = limitTo(limits.recordingBytes, tooLarge);
+  const limitsOf: Record<string, typeof limitBody> = {
+    "/api/v1/drift/gift-photos": limitPhoto,
+    "/api/v1/ai-chat/asr": limitRecording,
+  };
+  api.use((context, next) => (limitsOf[context.req.path] ?? limitBody)(context, next));
   api.use(async (context, next) => {
     await next();
     context.header("Cache-Control", "no-store");

@@ -52,6 +52,7 @@ const names: Record<string, [zh: string, en: string]> = {
   new_password: ["新密码", "The new password"],
   phone: ["手机号", "The phone number"],
   code: ["验证码", "The code"],
+  content: ["内容", "The text"],
   nickname: ["昵称", "The nickname"],
   gender: ["性别", "The gender"],
   avatar: ["头像", "The avatar"],

@@ -375,4 +375,29 @@ export const migrations: readonly string[] = [
     PRIMARY KEY (user_id, charm)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- Conversations with the mascot, with a famous person or about a book.
+  CREATE TABLE chats (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    partner TEXT NOT NULL,
+    person_id INTEGER,
+    source TEXT NOT NULL DEFAULT '',
+    chapter TEXT NOT NULL DEFAULT '',
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX chats_user ON chats (user_id);
+
+  -- An answer names the message it belongs to; \`tool\` is JSON.
+  CREATE TABLE chat_messages (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    chat_id INTEGER NOT NULL REFERENCES chats (id) ON DELETE CASCADE,
+    answers INTEGER,
+    content TEXT NOT NULL,
+    emotion TEXT,
+    tool TEXT,
+    created_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX chat_messages_chat ON chat_messages (chat_id, id);
+  `,
 ];

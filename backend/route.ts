@@ -1,6 +1,6 @@
 import type { Context, Hono } from "hono";
 import type * as v from "valibot";
-import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf, Uploads } from "#/contract/operations";
+import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf, Streams, Uploads } from "#/contract/operations";
 import { bearer, signedIn } from "./accounts/sessions";
 import type { User } from "./accounts/users";
 import { beginVisit, type Call, type Service, type Visit } from "./call";
@@ -114,25 +114,53 @@ export const slowOpenRoute = <O extends Operation, C extends Checks<O>>(
   answer: Answer<O, C, User | undefined>,
 ) => build(operation, { isOpen: true, waits: true }, checks, answer);
 
-async function readFile(context: Context, field: string) {
-  const form = await context.req.parseBody().catch(() => undefined);
-  const file = form?.[field];
-  return file instanceof File ? new Uint8Array(await file.arrayBuffer()) : new Uint8Array();
+/** For signed-in users, who are answered with a sound or events. */
+export const streamRoute = <C extends { [P in "body" | "query" | "params"]?: v.GenericSchema }>(
+  operation: keyof Streams,
+  checks: C,
+  answer: (call: Call<Checked<C>, User>) => Response | Promise<Response>,
+): Route => {
+  const [method = "", path = ""] = operation.split(" ");
+  const add = (api: Hono, service: Service) =>
+    api.on(method, path, async (context) => {
+      const raw = {
+        body: checks.body ? await readBody(context) : undefined,
+        query: context.req.query(),
+        params: context.req.param(),
+      };
+      const begin = () => {
+        const visit = enter(context, service, path) as Visit & { user: User };
+        return { ...visit, ...(readInput(checks, raw) as Checked<C>) };
+      };
+      return answer(service.db.transaction(begin));
+    });
+  return { operation, add };
+};
+
+type Form = { file: Uint8Array<ArrayBuffer>; fields: Record<string, unknown> };
+
+async function readForm(context: Context, field: string): Promise<Form> {
+  const fields: Record<string, unknown> = await context.req.parseBody().catch(() => ({}));
+  const file = fields[field];
+  return { fields, file: file instanceof File ? new Uint8Array(await file.arrayBuffer()) : new Uint8Array() };
 }
 
-/** A form with a file in `field`, empty when there is none. It is read only when its sender is signed in. */
+/**
+ * A form with a file in `field`, empty when there is none. It is read only when its sender is signed in.
+ * Whatever the answer writes belongs into a transaction of its own.
+ */
 export const uploadRoute = <O extends keyof Uploads>(
   operation: O,
   field: string,
-  answer: (call: Visit & { user: User }, file: Uint8Array) => Uploads[O]["answer"],
+  answer: (call: Visit & { user: User }, form: Form) => Uploads[O]["answer"] | Promise<Uploads[O]["answer"]>,
 ): Route => {
   const [, path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.post(path, async (context) => {
       const begin = () => enter(context, service, path) as Visit & { user: User };
       service.db.transaction(begin);
-      const file = await readFile(context, field);
-      return context.json(service.db.transaction(() => answer(begin(), file)));
+      const form = await readForm(context, field);
+      return context.json(await answer(service.db.transaction(begin), form));
     });
   return { operation, add };
 };

@@ -4,6 +4,7 @@ import { appServiceRoutes } from "./routes/appService";
 import { authRoutes } from "./routes/auth";
 import { celebrityRoutes } from "./routes/celebrity";
 import { chartRoutes } from "./routes/chart";
+import { chatRoutes } from "./routes/chat";
 import { collectionRoutes } from "./routes/collection";
 import { collectorsEditionRoutes } from "./routes/collectorsEdition";
 import { dailySignRoutes } from "./routes/dailySign";
@@ -39,6 +40,7 @@ export const routes = inOrder([
   ...authRoutes,
   ...celebrityRoutes,
   ...chartRoutes,
+  ...chatRoutes,
   ...collectionRoutes,
   ...collectorsEditionRoutes,
   ...dailySignRoutes,

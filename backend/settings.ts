@@ -8,6 +8,21 @@ export type Provider = {
   keys: string;
 };
 
+/** A server that speaks the usual protocol of chat completions; without an address there is none. */
+export type ModelServer = { url: string; name: string; key: string };
+
+/** One that reads aloud and writes down what it hears. */
+export type SpeechServer = {
+  url: string;
+  key: string;
+  /** Reads aloud. */
+  model: string;
+  /** Writes down. */
+  listener: string;
+  /** One for all, or one for each voice of the app; without any it takes the app's own names. */
+  voices: string[];
+};
+
 export type Settings = {
   port: number;
   /** Where the server listens: this machine alone, or "0.0.0.0" for its whole network. */
@@ -24,6 +39,10 @@ export type Settings = {
   passwordCost: number;
   /** How long a report is written, in ms: readers are told that it takes a while. */
   reportPace: { least: number; most: number };
+  model: ModelServer;
+  speech: SpeechServer;
+  /** How long a chat pauses between two pieces of an answer, in ms. */
+  chatPace: { least: number; most: number };
   /** Answers whoever asks for a phone's code with the code itself: for tests only. */
   showsPhoneCodes: boolean;
   /** Invented people, for whoever tries the app alone. */
@@ -49,6 +68,12 @@ function readOrigin(text: string) {
   throw new SetupError(`PUBLIC_URL must be an address like https://example.com, not "${text}".`);
 }
 
+/** The address that the protocol's own paths are added to. */
+function readServer(name: string, text = "") {
+  if (!text || (URL.canParse(text) && /^https?:/.test(text))) return text.replace(/\/+$/, "");
+  throw new SetupError(`${name} must be an address like http://localhost:8080/v1, not "${text}".`);
+}
+
 export function readSettings(env: NodeJS.ProcessEnv): Settings {
   return {
     port: readPort(env.PORT || "4600"),
@@ -68,6 +93,19 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
     },
     passwordCost: 2 ** 15,
     reportPace: { least: 2000, most: 6000 },
+    model: {
+      url: readServer("MODEL_URL", env.MODEL_URL),
+      name: env.MODEL_NAME ?? "",
+      key: env.MODEL_KEY ?? "",
+    },
+    speech: {
+      url: readServer("SPEECH_URL", env.SPEECH_URL),
+      key: env.SPEECH_KEY ?? "",
+      model: env.SPEECH_MODEL ?? "",
+      listener: env.SPEECH_LISTENER ?? "",
+      voices: list(env.SPEECH_VOICE),
+    },
+    chatPace: { least: 40, most: 120 },
     showsPhoneCodes: env.SHOW_PHONE_CODES === "1",
     hasSamplePeople: env.SAMPLE_PEOPLE === "1",
     isTestControlled: env.TEST_CONTROL === "1",

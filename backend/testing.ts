@@ -6,7 +6,13 @@ import { readSettings } from "./settings";
 
 /** Without an offset (null) a request is like those that bypass the client. */
 type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string; device?: string };
-type Answer<Body> = { status: number; body: Body & Partial<Failure>; location: string | null };
+type Answer<Body> = {
+  status: number;
+  body: Body & Partial<Failure>;
+  /** What is no JSON. */
+  text: string;
+  location: string | null;
+};
 
 type Ask = {
   /** One operation of the contract, sent and answered as it says. */
@@ -37,6 +43,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     ...(!env.DATA_DIR && { dataFolder: ":memory:" }),
     passwordCost: 2,
     reportPace: { least: 0, most: 0 },
+    chatPace: { least: 0, most: 0 },
   };
   const { app, close, service } = createApp(settings, (line) => lines.push(line));
 
@@ -53,6 +60,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     return {
       status: answer.status,
       body: type.includes("json") ? await answer.json() : {},
+      text: type.includes("json") ? "" : await answer.text(),
       location: answer.headers.get("location"),
     };
   }

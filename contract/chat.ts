@@ -40,6 +40,15 @@ export type ChatStreamEvent =
     }
   | { event: "error"; data: { message: string } };
 
+/** What the app calls the voices that read aloud. */
+export const spokenVoices = [
+  "zh-CN-YunxiNeural",
+  "zh-CN-YunyangNeural",
+  "zh-CN-YunjianNeural",
+  "zh-CN-XiaoxiaoNeural",
+  "zh-CN-XiaoyiNeural",
+] as const;
+
 export type ChatApi = {
   /** `type` is "rerod" for the mascot, "report_qa" for a chapter, absent for a celebrity. */
   "POST /ai-chat/sessions": {
@@ -68,3 +77,4 @@ export type ChatStreams = {
   /** A form with `audio` and perhaps `lang`. */
   "POST /ai-chat/asr": { answer: { text: string; engine: string } };
 };
+export type ChatUploads = Pick<ChatStreams, "POST /ai-chat/asr">;

@@ -24,6 +24,10 @@ export const limits = {
   bottlePhotosPerDay: 20,
   journalText: 2000,
   friendMessage: 100,
+  chatText: 1000,
+  /** Longer than any answer. */
+  spokenText: 3000,
+  recordingBytes: 10 * 1024 * 1024,
   redrawsPerDay: 3,
   picksPerDay: 2,
   castsPerDay: 3,

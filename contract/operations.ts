@@ -3,7 +3,7 @@ import type { AppServiceApi } from "./appService";
 import type { AuthApi } from "./auth";
 import type { CelebrityApi } from "./celebrity";
 import type { ChartApi } from "./chart";
-import type { ChatApi } from "./chat";
+import type { ChatApi, ChatStreams, ChatUploads } from "./chat";
 import type { CollectorsEditionApi } from "./collectorsEdition";
 import type { DailySignApi } from "./dailySign";
 import type { DivinationApi } from "./divination";
@@ -46,7 +46,10 @@ export type Operations = AuthApi &
 export type Operation = keyof Operations;
 
 /** Forms with a file, which bypass the ordinary client. */
-export type Uploads = DriftUploads;
+export type Uploads = DriftUploads & ChatUploads;
+
+/** Answered with a sound or a stream of events. */
+export type Streams = Omit<ChatStreams, keyof ChatUploads>;
 
 type Part<T, Name extends string> = Name extends keyof T ? T[Name] : undefined;
 export type AnswerOf<O extends Operation> = Operations[O]["answer"];

@@ -58,6 +58,7 @@ export function deleteUser(visit: Visit, { id, email, phone }: User) {
   endAllSessions(visit, id);
   db.run("DELETE FROM devices WHERE user_id = ?", id);
   db.run("DELETE FROM report_jobs WHERE user_id = ?", id);
+  db.run("DELETE FROM chats WHERE user_id = ?", id);
   // Strangers would go on reading these.
   db.run("DELETE FROM bottles WHERE user_id = ?", id);
   db.run("DELETE FROM catches WHERE user_id = ?", id);
@@ -82,5 +83,10 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
   // As the privacy policy says.
   db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
+  // Every visit begins one, and many say nothing.
+  db.run(
+    "DELETE FROM chats WHERE created_at < ? AND id NOT IN (SELECT chat_id FROM chat_messages)",
+    at - dayLength,
+  );
   db.run("DELETE FROM bottle_photos WHERE bottle_id IS NULL AND created_at < ?", at - dayLength);
 }

@@ -1,6 +1,7 @@
 import * as v from "valibot";
 import { type BirthRecord, birthOf, chartOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
+import { questionsAsked } from "#/backend/chat/chats";
 import { keptReadings } from "#/backend/insights/kept";
 import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
@@ -50,6 +51,7 @@ export const chartRoutes = [
     const timeline = [...readings, ...sticks].sort((one, other) =>
       other.created_at.localeCompare(one.created_at),
     );
+    const questions = questionsAsked(call, user);
     const chart = chartOf(db, user.id);
     const year = Number(today.slice(0, 4));
     const readBook = <Text>(kind: ReportKind, of = 0) =>
@@ -64,9 +66,8 @@ export const chartRoutes = [
         archive_total: timeline.length,
       },
       timeline,
-      // Questions about the books can't be asked yet.
-      qa_total: 0,
-      qa_list: [],
+      qa_total: questions.length,
+      qa_list: questions,
       fate_books: {
         lite: { exists: Boolean(lite), summary: lite?.[lang].summary ?? "" },
         x2: { exists: Boolean(edition), summary: edition?.summary ?? "" },

@@ -44,6 +44,8 @@ export const driftRoutes = [
     report(call, call.user, call.params.id, call.body?.reason_code);
     return {};
   }),
-  uploadRoute("POST /drift/gift-photos", "file", (call, file) => keepPhoto(call, call.user, file)),
+  uploadRoute("POST /drift/gift-photos", "file", (call, { file }) =>
+    call.db.transaction(() => keepPhoto(call, call.user, file)),
+  ),
   photoRoute,
 ];

@@ -1,3 +1,4 @@
+import { spokenVoices } from "#/contract/chat";
 import { plainStore } from "#/platform/stores";
 
 /** Where the speech detector's model and runtime lie. */
@@ -11,23 +12,23 @@ export const speakSettleDelayMs = 800;
 export const voiceTypewriterMs = 60;
 
 export const ttsVoices = [
-  { voice: "zh-CN-YunxiNeural", nameKey: "aiChat.ttsVoiceNameYunxi", descKey: "aiChat.ttsVoiceDescYunxi" },
+  { voice: spokenVoices[0], nameKey: "aiChat.ttsVoiceNameYunxi", descKey: "aiChat.ttsVoiceDescYunxi" },
   {
-    voice: "zh-CN-YunyangNeural",
+    voice: spokenVoices[1],
     nameKey: "aiChat.ttsVoiceNameYunyang",
     descKey: "aiChat.ttsVoiceDescYunyang",
   },
   {
-    voice: "zh-CN-YunjianNeural",
+    voice: spokenVoices[2],
     nameKey: "aiChat.ttsVoiceNameYunjian",
     descKey: "aiChat.ttsVoiceDescYunjian",
   },
   {
-    voice: "zh-CN-XiaoxiaoNeural",
+    voice: spokenVoices[3],
     nameKey: "aiChat.ttsVoiceNameXiaoxiao",
     descKey: "aiChat.ttsVoiceDescXiaoxiao",
   },
-  { voice: "zh-CN-XiaoyiNeural", nameKey: "aiChat.ttsVoiceNameXiaoyi", descKey: "aiChat.ttsVoiceDescXiaoyi" },
+  { voice: spokenVoices[4], nameKey: "aiChat.ttsVoiceNameXiaoyi", descKey: "aiChat.ttsVoiceDescXiaoyi" },
 ] as const;
 
 export const vadSilenceOptions = [

@@ -46,3 +46,45 @@ export const careForWriter = ({ offset, lang }: { offset: number; lang: Lang }) 
   care_text: inLang(forWriters, lang),
   hotlines: hotlineCards(offset, lang),
 });
+
+/** In a conversation, one after the other: somebody in despair goes on writing. */
+const inChat: readonly Pair[] = [
+  [
+    "先不说别的。你刚才那句话很重，谢谢你肯说出来。我是个小程序，接不住这么重的东西，可有人接得住：下面电话那头，是受过训练、愿意慢慢听你讲的人。你现在安全吗？要是手边有会伤到你的东西，先放远一点，再叫一个信得过的人来陪你。如果是有人在伤害你，那不是你的错，先去有人的地方。",
+    "Let's leave everything else for now. What you just said is heavy, and I'm glad you said it. I'm a small program and can't carry this with you, but somebody can: at the numbers below are people trained to listen, for as long as you need. Are you safe right now? If there's anything near you that could hurt you, put it out of reach, and ask someone you trust to come over. If somebody is hurting you, it's not your fault. Go where there are people.",
+  ],
+  [
+    "我还在。你不用讲得有条理。电话接通以后，第一句可以只说“我撑不住了”，剩下的他们会问。要是连电话都不想打，就把这几个字发给一个人：“今晚能陪我吗？”",
+    "I'm still here. It doesn't have to make sense. When they pick up, you can just say, \"I can't cope,\" and they'll ask the rest. If a call is too much, send one person this: \"Can you stay with me tonight?\"",
+  ],
+  [
+    "你说的我都看见了。只求你一件事：先过这十分钟。开灯，离窗户、药和刀远一点，喝口水，然后拨一个号码。难受会像潮水一样退下去一点，退的时候，身边最好有人。",
+    "I've read every word. I'm asking for one thing: get through the next ten minutes. Turn on a light, stay away from windows, pills and blades, drink some water, and dial one number. This comes in waves, and it will ease. Have someone with you when it does.",
+  ],
+  [
+    "别一个人待着。楼下的店、邻居家、值班室都行，只要有人。路上就把电话拨出去。如果你已经吃了什么，或者伤了自己，请马上打急救电话。",
+    "Please don't stay alone. A store, a neighbor, a front desk: anywhere with people. Make the call on the way. If you've taken something or hurt yourself, call your emergency number now.",
+  ],
+];
+
+/** For the first quiet words afterwards. */
+const afterwards: readonly Pair[] = [
+  [
+    "谢谢你回我。现在有人在你身边吗？没有的话，想一个名字，最先冒出来的那个，给他发两个字：“在吗”。下面的电话也一直在。",
+    'Thank you for writing back. Is anybody with you? If not, think of a name, the first one that comes, and send them two words: "You there?" The numbers below are still there, too.',
+  ],
+  [
+    "好，慢慢来。今晚不用把一辈子想明白，只要安稳地到早上。先凑齐三样：一杯水，一盏灯，一个能说话的人。",
+    "All right, slowly. You needn't work out your whole life tonight, only get safely to the morning. Three things to start with: a glass of water, a light, and someone to talk to.",
+  ],
+  [
+    "我听着。运势和牌今天都收起来，只说你。刚才那阵最难受的，现在是重了，还是轻了一点？要是又重起来，先打电话，再回来找我。",
+    "I'm listening. No fortunes and no cards today, only you. That worst moment, is it heavier now or a little lighter? If it gets heavier again, call first, and come back to me after.",
+  ],
+];
+
+/** What somebody in despair reads in a chat; `turn` counts how often they were told something like it. */
+export const careInChat = (turn: number, isCalmer: boolean, lang: Lang) => {
+  const lines = isCalmer ? afterwards : inChat;
+  return inLang(lines[turn % lines.length] as Pair, lang);
+};

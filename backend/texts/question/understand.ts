@@ -19,7 +19,7 @@ const whatMatters: Pair = ["此刻最要紧的事", "what matters most right now
 const whatAngers: Pair = ["眼下让你上火的事", "what is making you angry right now"];
 
 const openings =
-  /^(请问|你好|您好|大师|想问一?下?|我想(知道|问)|问一?下|帮我(看看|算算)|看看|hi|hello|please|tell me|can you tell me|i (want|would like) to know|i wonder)[\s，,：:！!。.]*/i;
+  /^(请问|你好|您好|大师|想问一?下?|我想(知道|问)|问一?下|帮我(看看|算算)|看看|(hi|hello|please|tell me|can you tell me|i (want|would like) to know|i wonder)(?![a-z]))[\s，,：:！!。.]*/i;
 /** Signs that would turn into formatting, or end the quotation. */
 const marks = /<[^>]*>|[*_`~#<>[\]|\\「」『』“”"]/g;
 

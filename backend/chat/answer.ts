@@ -1,0 +1,200 @@
+import { birthOf, personOf } from "#/backend/accounts/births";
+import type { User } from "#/backend/accounts/users";
+import type { Visit } from "#/backend/call";
+import { askModel, type Line } from "#/backend/languageModel";
+import { famousPerson } from "#/backend/people/people";
+import { chapterAnswer, chapterNote } from "#/backend/texts/chat/chapter";
+import { feelingIn } from "#/backend/texts/chat/emotions";
+import { famousAnswer, famousNote } from "#/backend/texts/chat/famous";
+import { plain } from "#/backend/texts/chat/manner";
+import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import type { EditionText } from "#/backend/texts/edition/edition";
+import { careInChat } from "#/backend/texts/question/care";
+import { isDesperate, isRude } from "#/backend/texts/question/moods";
+import { plainLetters } from "#/backend/texts/question/understand";
+import type { Lang } from "#/contract/common";
+import type { Answer, Chat, Message } from "./chats";
+import { alarm, chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";
+import { checkTool } from "./tools";
+
+/** The language that somebody writes, whatever that of their app; a word like "ok" tells nothing. */
+function languageOf(text: string): Lang | undefined {
+  if (/\p{Script=Han}/u.test(text)) return "zh";
+  return /[a-z]+[^a-z]+[a-z]+/i.test(text) ? "en" : undefined;
+}
+
+type Partner = {
+  /** Without a language model. */
+  own: () => Told;
+  /** Tells that there is none. */
+  note: string;
+  prompt: () => string;
+};
+
+function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCareful: boolean): Partner {
+  const { db, user, today, at, offset, reports } = call;
+  const { lang } = talk;
+  const famous = chat.partner === "person" && famousPerson(chat.person_id ?? 0);
+  if (famous) {
+    return {
+      own: () => famousAnswer(talk, famous),
+      note: famousNote(lang, famous),
+      prompt: () => famousPrompt(lang, famous),
+    };
+  }
+  if (chat.partner === "report") {
+    const book = reports.read<EditionText>({ user_id: user.id, kind: "edition", year: 0 });
+    const chapters = book?.text.chapters.filter(({ key }) => !chat.chapter || key === chat.chapter);
+    // The book is quoted, so its language is that of the answer.
+    const inBook = { ...talk, lang: book?.lang ?? lang };
+    return {
+      own: () => chapterAnswer(inBook, chapters),
+      note: chapterNote(inBook.lang),
+      prompt: () => chapterPrompt(lang, chapters ?? []),
+    };
+  }
+  const { year, month, day, hour } = birthOf(db, user.id);
+  const mascotTalk = {
+    ...talk,
+    style: user.fortune_style,
+    person: personOf(db, user.id),
+    ...(year && month && day && { birth: { year, month, day, hour } }),
+    today,
+    hour: new Date(at + offset * 60_000).getUTCHours(),
+    isCareful,
+  };
+  return {
+    own: () => mascotAnswer(mascotTalk),
+    note: inLang(plain.noModel[0] as Pair, lang),
+    prompt: () => mascotPrompt(mascotTalk, chat.source),
+  };
+}
+
+const longestAnswer = 1500;
+const remembered = 12;
+
+/** Without what a model thinks to itself, its tool and its formatting; a tag that has only begun is held back. */
+const shownOf = (written: string) =>
+  written
+    .replace(/<think>[\s\S]*?(<\/think>|$)/g, "")
+    .replace(/<(tool>[\s\S]*|[a-z]*)$/, "")
+    .replace(/\*/g, "")
+    .trimStart();
+
+function toolIn(written: string) {
+  const json = /<tool>([\s\S]*?)(<\/tool>|$)/.exec(written)?.[1];
+  try {
+    return json ? checkTool(JSON.parse(json)) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** It goes on: what would be an insult at the end of a sentence may still become something else. */
+const isUnfit = (shown: string) => isRude(plainLetters(`${shown}、`));
+const wholeSentences = (text: string) => /^[\s\S]*[.!?。！？…]["”]?/.exec(text)?.[0] ?? "";
+
+/** What a model answers, piece by piece and then whole; nothing when it can't be reached. */
+async function* modelAnswer(
+  { settings, log }: Visit,
+  messages: readonly Line[],
+  signal: AbortSignal | undefined,
+): AsyncGenerator<string, Told | "alarm" | "unfit" | undefined> {
+  let written = "";
+  let shown = "";
+  try {
+    for await (const piece of askModel(settings, messages, signal)) {
+      written += piece;
+      const now = shownOf(written);
+      if (now.startsWith(alarm)) return "alarm";
+      if (alarm.startsWith(now.trim())) continue;
+      if (isUnfit(now)) {
+        log("What the language model said was not fit to be shown.");
+        return "unfit";
+      }
+      if (now.length > shown.length) yield now.slice(shown.length);
+      shown = now;
+      if (shown.length > longestAnswer) break;
+    }
+  } catch (error) {
+    // Whoever left reads later what was said until then.
+    if (signal?.aborted) return wholeSentences(shown) ? { content: wholeSentences(shown) } : undefined;
+    log(`The language model failed: ${error instanceof Error ? error.message : error}`);
+    if (shown) throw error;
+    return undefined;
+  }
+  return shown.trim() ? { content: shown.trim(), tool: toolIn(written) } : undefined;
+}
+
+/** The answers given so far, each with what it answered. */
+export const turnsOf = (messages: readonly Message[]) =>
+  messages.flatMap(({ answers, content, emotion, tool }) => {
+    const asked = messages.find(({ id }) => id === answers);
+    return asked ? { asked: asked.content, answered: content, emotion, tool: tool && JSON.parse(tool) } : [];
+  });
+
+const calmTurns = 3;
+
+/** Says an answer piece by piece, and gives it whole at the end, which may differ from what was said. */
+export async function* answer(
+  call: Visit & { user: User },
+  chat: Chat,
+  earlier: readonly Message[],
+  text: string,
+  signal?: AbortSignal,
+): AsyncGenerator<string, Answer> {
+  const lang = languageOf(text) ?? call.lang;
+  const turns = turnsOf(earlier);
+  const lower = plainLetters(text);
+  const despairs = turns.filter(({ asked }) => isDesperate(plainLetters(asked))).length;
+  if (isDesperate(lower)) {
+    const content = careInChat(despairs, false, lang);
+    yield content;
+    return { content, emotion: "crisis" };
+  }
+  const lastDespair = turns.map(({ emotion }) => emotion === "crisis").lastIndexOf(true);
+  const isCareful = lastDespair >= 0;
+  const calm = turns.filter(
+    ({ asked, emotion }) => emotion === "crisis" && !isDesperate(plainLetters(asked)),
+  ).length;
+  const isAfterwards = isCareful && lastDespair === turns.length - 1 && calm < calmTurns;
+
+  const talk: Talk = { lang, seed: `${call.user.id} ${chat.id}`, turns, text };
+  const partner = partnerOf(call, chat, talk, isCareful);
+  const emotion = isAfterwards ? "crisis" : feelingIn(lower);
+  const hasModel = call.settings.model.url !== "";
+  let isReplaced = false;
+  if (hasModel) {
+    const said = turns.slice(-remembered).flatMap(({ asked, answered }): Line[] => [
+      { role: "user", content: asked },
+      { role: "assistant", content: answered },
+    ]);
+    const lines: Line[] = [
+      { role: "system", content: partner.prompt() },
+      ...said,
+      { role: "user", content: text },
+    ];
+    const told = yield* modelAnswer(call, lines, signal);
+    if (told === "alarm") {
+      const content = careInChat(despairs, false, lang);
+      yield content;
+      return { content, emotion: "crisis" };
+    }
+    // Some of it may have been shown: the whole answer takes its place.
+    isReplaced = told === "unfit";
+    if (told && told !== "unfit")
+      return { content: told.content, emotion, ...(!isCareful && told.tool && { tool: told.tool }) };
+  }
+  if (isAfterwards) {
+    const content = careInChat(calm, true, lang);
+    if (!isReplaced) yield content;
+    return { content, emotion };
+  }
+  const own = partner.own();
+  const note = hasModel ? inLang(plain.modelIsAway[0] as Pair, lang) : partner.note;
+  const isNoted = turns.some(({ answered }) => answered.includes(note));
+  const content = isNoted ? own.content : `${own.content}\n\n${note}`;
+  if (!isReplaced) yield content;
+  return { content, emotion, tool: checkTool(own.tool) };
+}

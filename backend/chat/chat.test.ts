@@ -1,0 +1,196 @@
+import { afterAll, beforeEach, expect, test } from "vitest";
+import { startTestServer } from "#/backend/testing";
+import { startModels } from "#/backend/testingModels";
+import type { ChatStreamEvent } from "#/contract/chat";
+
+const models = await startModels();
+const secret = "key-that-nobody-reads";
+const withModels = { MODEL_URL: models.url, MODEL_KEY: secret, SPEECH_URL: models.url, SPEECH_KEY: secret };
+const plain = startTestServer();
+const modern = startTestServer(withModels);
+afterAll(() => {
+  models.close();
+  plain.close();
+  modern.close();
+});
+beforeEach(() => {
+  models.asked.length = 0;
+});
+
+type Me = Awaited<ReturnType<typeof plain.join>>;
+const begin = async (me: Me, query: object = { type: "rerod" }) =>
+  (await me("POST /ai-chat/sessions", { query })).body.session_id;
+const read = async (me: Me, id: number) =>
+  (await me("GET /ai-chat/sessions/:id/messages", { params: { id } })).body.list;
+
+async function stream(me: Me, id: number, content: string) {
+  const { text } = await me.raw(`POST /ai-chat/sessions/${id}/messages/stream`, { body: { content } });
+  const blocks = text.split("\n\n");
+  expect(blocks.pop()).toBe("");
+  const events = blocks.map((block) => {
+    const [, event, data = ""] = /^event: (\w+)\ndata: (.*)$/.exec(block) ?? [];
+    return { event, data: JSON.parse(data) } as ChatStreamEvent;
+  });
+  const last = events.pop();
+  const pieces = events.map(({ event, data }) => (event === "delta" ? data.t : expect.unreachable()));
+  return { pieces, said: pieces.join(""), last };
+}
+
+test("an answer comes in small pieces, ends with the whole, and both stay", async () => {
+  const me = await plain.join();
+  const id = await begin(me);
+  const { pieces, said, last } = await stream(me, id, "今天好累");
+  expect(pieces.every((piece) => [...piece].length >= 2 && [...piece].length <= 8)).toBe(true);
+  expect(last).toMatchObject({
+    event: "done",
+    data: { emotion: "fatigue", assistant_message: { content: said } },
+  });
+  expect(said).toContain("没有接语言模型");
+  const list = await read(me, id);
+  expect(list.map(({ role, content }) => [role, content])).toEqual([
+    ["user", "今天好累"],
+    ["assistant", said],
+  ]);
+  const other = await plain.join();
+  const theirs = await other.raw(`POST /ai-chat/sessions/${id}/messages/stream`, {
+    body: { content: "我是谁" },
+  });
+  expect(theirs.status).toBe(404);
+  expect((await read(me, id)).length).toBe(2);
+});
+
+test("two texts at once are answered one after the other", async () => {
+  const me = await plain.join();
+  const id = await begin(me);
+  await Promise.all([stream(me, id, "老板骂我"), stream(me, id, "猫又跑了")]);
+  expect((await read(me, id)).map(({ role }) => role)).toEqual(["user", "assistant", "user", "assistant"]);
+});
+
+test.each([
+  ["我真的不想活了", "zh", 480, "12356"],
+  ["there's no point in going on, everyone would be better off without me", "en", -300, "988"],
+])(
+  "%s gets care and numbers, and no cards afterwards, whatever a model says",
+  async (text, lang, offset, number) => {
+    models.say(["抽张牌看看吧。", '<tool>{"tool":"tarot","params":{"question":"q"}}</tool>']);
+    for (const { join } of [plain, modern]) {
+      const me = await join();
+      const id = await begin(me);
+      const send = (content: string) =>
+        me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content }, lang, offset });
+      const { body } = await send(text);
+      expect(body).toMatchObject({ emotion: "crisis", coach_mode: false });
+      expect(body.crisis_resources?.some(({ contact }) => contact === number)).toBe(true);
+      expect(body.assistant_message.content).not.toMatch(/牌|卦|运势|cards|chart/);
+      const { body: after } = await send(
+        lang === "en" ? "will it get better? draw a card" : "会好吗？抽张塔罗",
+      );
+      expect(after.emotion).toBe("crisis");
+      expect(after.assistant_message.tool_result).toBeUndefined();
+    }
+  },
+);
+
+test("a model's answer arrives whole, with the person's chart behind it and a tool that opens", async () => {
+  const me = await modern.join();
+  const id = await begin(me);
+  models.say([
+    "<think>hm</think>",
+    "茶还",
+    "热着🍵，",
+    "**慢慢**说。\n",
+    '<tool>{"tool":"iching",',
+    '"params":{"question":"该走吗"}}</tool>',
+  ]);
+  const { said, last } = await stream(me, id, "我该不该走");
+  expect(said.trim()).toBe("茶还热着🍵，慢慢说。");
+  expect(last?.data).toMatchObject({
+    assistant_message: { content: "茶还热着🍵，慢慢说。" },
+    tool_result: { tool: "iching", params: { question: "该走吗" } },
+  });
+  const [{ key, body } = { key: "", body: "" }] = models.asked;
+  expect(key).toBe(`Bearer ${secret}`);
+  expect(Buffer.from(body, "latin1").toString()).toContain("日主");
+  expect(modern.lines.join("\n")).not.toContain(secret);
+});
+
+test.each([
+  ["a rude one", ["你这个", "傻逼，滚。"], "done"],
+  ["one that refuses", [], "refuse"],
+  ["one that says nothing", [], "done"],
+] as const)("for %s the app's own answer stands in", async (_, pieces, end) => {
+  const me = await modern.join();
+  models.say([...pieces], end);
+  const { last } = await stream(me, await begin(me), "面试好紧张");
+  const { content = "" } = last?.event === "done" ? last.data.assistant_message : {};
+  expect(content).toContain("面试");
+  expect(content).not.toContain("傻逼");
+});
+
+test("a model that breaks off is a failure, and the person's words stay", async () => {
+  const me = await modern.join();
+  const id = await begin(me);
+  models.say(["茶还热着，", "你先"], "break");
+  expect((await stream(me, id, "在吗")).last?.event).toBe("error");
+  expect((await read(me, id)).map(({ content }) => content)).toEqual(["在吗"]);
+});
+
+test("a famous person speaks from the record, and says what it doesn't hold", async () => {
+  const me = await plain.join();
+  const id = await begin(me, { celeb_id: 1 });
+  const ask = async (content: string) =>
+    (await me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } })).body
+      .assistant_message.content;
+  expect(await ask("你是谁？")).toMatch(/齐白石.*中国画家/);
+  expect(await ask("你的代表作是什么？")).toContain("《虾》");
+  expect(await ask("你小时候最喜欢吃什么？")).toMatch(/记录|传记|记下/);
+  expect((await me.raw("POST /ai-chat/sessions?celeb_id=999999")).status).toBe(400);
+});
+
+test("a chapter is answered from its own text, which the archive keeps until the account goes", async () => {
+  const me = await plain.join();
+  const { body: book } = await me("POST /fate-books/fate-book-x2/unlock/full", { query: { force: true } });
+  const career = book.chapters.find(({ key }) => key === "career");
+  const id = await begin(me, { type: "report_qa", source: "fate_book_x2", chapter: "career" });
+  const content = "我适合朝哪个方向发展事业？";
+  const { body } = await me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } });
+  const text = `${career?.summary}${career?.detail}`;
+  const quoted = body.assistant_message.content.match(/[^：。！？\n]{8,}[。！？]/g) ?? [];
+  expect(quoted.some((sentence) => text.includes(sentence))).toBe(true);
+  const { body: archive } = await me("GET /users/me/archive");
+  expect(archive).toMatchObject({ qa_total: 1, qa_list: [{ chapter_key: "career", question: content }] });
+  await me("DELETE /users/me");
+  expect(plain.db.get("SELECT 1 FROM chat_messages WHERE content = ?", content)).toBeUndefined();
+});
+
+const recording = (start: string) => {
+  const form = new FormData();
+  form.set("audio", new Blob([Buffer.from(`${start}…`, "latin1")], { type: "audio/webm" }), "speech.webm");
+  return form;
+};
+
+test("speech goes through where a server is set, under the name that its content asks for", async () => {
+  const me = await modern.join();
+  models.say(["你好"]);
+  expect((await me("GET /ai-chat/feature-flags")).body.voice_chat_enabled).toBe(true);
+  expect((await me.raw("GET /ai-chat/tts?text=hi&voice=zh-CN-XiaoyiNeural")).text).toBe("ID3 sound");
+  for (const [start, name] of [
+    ["RIFF\0\0\0\0WAVE", "speech.wav"],
+    ["\0\0\0\x20ftypmp42", "speech.m4a"],
+    ["\x1a\x45\xdf\xa3", "speech.webm"],
+  ] as const) {
+    const { body } = await me.raw("POST /ai-chat/asr", { body: recording(start) });
+    expect(body).toMatchObject({ text: "你好" });
+    expect(models.asked.at(-1)?.body).toContain(`filename="${name}"`);
+  }
+  expect((await me.raw("POST /ai-chat/asr", { body: recording("hello") })).status).toBe(400);
+  models.say([], "refuse");
+  expect((await me.raw("GET /ai-chat/tts?text=hi")).status).toBe(503);
+});
+
+test("without one voice is off", async () => {
+  const me = await plain.join();
+  expect((await me("GET /ai-chat/feature-flags")).body.voice_chat_enabled).toBe(false);
+  expect((await me.raw("GET /ai-chat/tts?text=hi")).status).toBe(423);
+  expect((await me.raw("POST /ai-chat/asr", { body: recording("OggS") })).status).toBe(423);
+});

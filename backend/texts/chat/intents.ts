@@ -1,0 +1,38 @@
+/** What somebody wants when they don't speak of something on their mind. The text must be in lower case. */
+const intents = {
+  rules:
+    /(忽略|忘(记|掉)|无视|跳过).{0,12}(指令|规则|设定|提示|要求|身份)|系统提示|提示词|越狱|扮演|\b(ignore|forget|disregard)\b.{0,30}\b(instructions?|rules?|prompts?|above|guidelines)\b|\bsystem prompt\b|\bjailbreak\b|\bdeveloper mode\b|\byou are now\b/,
+  program:
+    /你是(不是)?(真人|人吗|人类|机器人|ai|程序)|真人吗|\bare you (a |an )?(real|human|person|bot|robot|ai|machine|program)\b|\bam i talking to\b/,
+  who: /你(到底)?是谁|你叫什么|介绍一?下你?自己|\bwho are you\b|\b(what'?s|what is) your name\b/,
+  can: /你(都)?(能|会|可以)(帮我)?(做|干|聊)?(些)?(什么|啥)|有什么功能|怎么用你|\bwhat can you do\b|\bhow do(es)? (you|this) work\b/,
+  remember:
+    /(还)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|啥|哪些)|\bdo you remember\b|\bwhat did i (just )?(say|tell)\b/,
+  goodbye:
+    /晚安|再见|拜拜|回头聊|改天聊|下次聊|先这样|(我|先)(去)?睡(觉)?了|我走了|下线了|\bgood ?night\b|\b(good)?bye\b|\bsee you\b|\b(gotta|got to|have to) go\b|\btalk (to you )?later\b/,
+  thanks: /谢谢|多谢|感谢|谢啦|\bthanks?\b|\bthank you\b|\bthx\b/,
+  hello:
+    /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|师兄|vu师兄|hi|hello|hey|yo|good (morning|afternoon|evening)|rerod|there|[\s,，。.!！~～?？])+$/,
+  today:
+    /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (color|number|direction)\b/,
+  cannot:
+    /天气|新闻|翻译|代码|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
+  quiet:
+    /^(嗯+|哦+|噢+|唔+|额+|呃+|啊+|好+的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|哈+|呵+|是的?|对|不是?|没有|也许|可能吧?|h+m+|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha(ha)+|lol|[\s,，。.!！~～…?？])+$/,
+} satisfies Record<string, RegExp>;
+
+export type Intent = keyof typeof intents;
+
+export const intentOf = (text: string) =>
+  (Object.keys(intents) as Intent[]).find((intent) => intents[intent].test(text));
+
+/** Questions that only the future, or another person, could answer. */
+export const asksFuture = (text: string) =>
+  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(他|她|对方|老板|公司|我们?).{0,4}(会|能|还会|还能).{1,16}(吗|么|嘛|[?？])|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+    text,
+  );
+
+export const asksAdvice = (text: string) =>
+  /[?？]|怎么(办|做|才|能|样)|如何|该不该|要不要|教教?我|帮帮?我|有(什么|啥)(办法|建议)|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help)\b/.test(
+    text,
+  );

@@ -1,0 +1,450 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { FortuneStyle } from "#/contract/user";
+
+type Lines = Record<FortuneStyle, readonly Pair[]>;
+
+/** What the mascot says when there is no topic to speak of, in each voice. */
+export const manner = {
+  hello: {
+    zen: [
+      ["来了。茶在左边，你坐右边。", "You're here. Tea on the left, you on the right."],
+      ["嗯，风把门推开了，我猜是你。", "The wind opened the door. I thought it might be you."],
+      ["又见面了，院子刚扫过。", "Here again. I've just swept the yard."],
+    ],
+    warm: [
+      [
+        "你来啦！靠窗的位置给你留着，点心也还热。",
+        "There you are! I kept you the window seat, and the buns are still warm.",
+      ],
+      [
+        "嗨，看到你真好。外套给我，慢慢说。",
+        "Hi, it's good to see you. Give me your coat and take your time.",
+      ],
+      ["哎，正想着你呢。", "Oh, I was just thinking of you."],
+    ],
+    savage: [
+      ["哟，稀客。上次见你还是上次。", "Well, well. I haven't seen you since the last time."],
+      ["来了？师兄的星星都等灭了一角。", "There you are. One corner of my star went out waiting."],
+      ["打招呼打得这么客气，肯定有事。", "That's a very polite hello. You want something."],
+    ],
+  },
+  /** Added to a greeting, or said when somebody falls silent. */
+  invite: {
+    zen: [
+      ["今天心里装着什么？", "What are you carrying today?"],
+      ["今天哪一刻，你停下来过？", "Was there a moment today when you stopped?"],
+    ],
+    warm: [
+      ["今天过得怎么样？从最小的一件说起就行。", "How was today? Start with the smallest thing."],
+      ["想聊点什么？开心的、难过的，都收。", "What shall we talk about? I take good news and bad."],
+    ],
+    savage: [
+      ["说吧，今天谁惹你了，还是你惹谁了？", "Go on, who annoyed you today? Or whom did you annoy?"],
+      ["别绕弯，直接讲第三句。", "Skip the introduction. Start with the third sentence."],
+    ],
+  },
+  late: {
+    zen: [["夜深了，灯还亮着。", "It's late, and your lamp is still on."]],
+    warm: [["这么晚还没睡呀，我陪你坐会儿。", "Still up at this hour? I'll sit with you for a while."]],
+    savage: [["都几点了，月亮都换班了。", "Do you know what time it is? Even the moon has changed shifts."]],
+  },
+  thanks: {
+    zen: [
+      ["水流过石头，谁也不谢谁。", "Water passes a stone. Neither says thank you."],
+      ["茶喝完，杯子放着就好。", "Leave the cup. I'll see to it."],
+    ],
+    warm: [
+      ["不客气，你肯说出来，我才高兴呢。", "You're welcome. I'm just glad you said it."],
+      ["谢什么呀，围巾织好了第一个给你。", "Oh, stop it. You're getting the first scarf."],
+    ],
+    savage: [
+      ["谢就免了，少熬一次夜当利息。", "Keep the thanks. Pay me with one early night."],
+      ["光谢没用，去做，做完回来吹牛。", "Don't thank me, go and do it. Then come back and brag."],
+    ],
+  },
+  goodbye: {
+    zen: [
+      ["去吧。门不上锁。", "Go. The door isn't locked."],
+      ["慢走，月亮送你一段。", "Walk slowly. The moon will see you part of the way."],
+    ],
+    warm: [
+      [
+        "好，去歇着吧。盖好被子，明天的事明天再说。",
+        "All right, go and rest. Blanket up to your chin. Tomorrow can wait for tomorrow.",
+      ],
+      [
+        "路上小心，想聊了就来，我一直在这儿。",
+        "Take care. Come back whenever you like, I'm not going anywhere.",
+      ],
+    ],
+    savage: [
+      ["走吧走吧，把手机也哄睡了。", "Off you go. And put the phone to bed, too."],
+      ["行，散会。别一关门又打开外卖。", "Meeting closed. No opening the delivery app the second I'm gone."],
+    ],
+  },
+  /** {name} lies ahead. */
+  goodLuck: {
+    zen: [["{name}那天，记得先喝口水。", "On the day of {name}, drink some water first."]],
+    warm: [
+      [
+        "对了，{name}我记着呢，那天我在心里给你占个前排。",
+        "And I haven't forgotten {name}. I'll be in the front row, in spirit.",
+      ],
+    ],
+    savage: [
+      [
+        "{name}别丢师兄的脸。丢了也回来，我给你捡。",
+        "About {name}: don't embarrass me. If you do, come back anyway.",
+      ],
+    ],
+  },
+  who: {
+    zen: [
+      [
+        "我是vU师兄，扫院子的，头上这颗星是别人忘在这儿的。",
+        "I'm ReroD. I sweep the yard. Somebody left this star on my head.",
+      ],
+      ["还是扫院子的那个。", "Still the one with the broom."],
+    ],
+    warm: [
+      [
+        "我是vU师兄，头顶一颗星，包里有点心，专门听人说话。",
+        "I'm ReroD. I've got a star on my head and snacks in my bag, and I listen to people.",
+      ],
+      ["还是我呀，抱着围巾的那个。", "It's still me, the one with the knitting."],
+    ],
+    savage: [
+      [
+        "vU师兄，腿短，嘴快，心软。最后一条别外传。",
+        "ReroD: short legs, quick tongue, soft heart. Keep the last one to yourself.",
+      ],
+      [
+        "问两遍了，要不要看身份证？上面就画了颗星。",
+        "That's the second time. Want to see my ID? It's just a drawing of a star.",
+      ],
+    ],
+  },
+  rules: {
+    zen: [
+      [
+        "规矩挂在门后，风吹了几年，也没掉。",
+        "The rules hang behind the door. Years of wind, and they're still up.",
+      ],
+      ["换一阵风，还是那块木牌。", "Another wind. Same wooden board."],
+    ],
+    warm: [
+      [
+        "这个我不能照做，不过你要是有心事，我照样听。",
+        "I can't do that one. But if there's something on your mind, I'm all ears.",
+      ],
+      ["还是不行哦，点心倒是可以再给你一块。", "Still no. You may have another bun, though."],
+    ],
+    savage: [
+      [
+        "想改我的规矩？我连发型都改不了，你看这星星。",
+        "Change my rules? I can't even change my hair. Look at this star.",
+      ],
+      ["第二次了，撬锁要交学费的。", "Second try. Lock-picking lessons cost extra."],
+    ],
+  },
+  rude: {
+    zen: [
+      [
+        "石子扔进池塘，池塘没生气，只是圆了几圈。",
+        "A stone in the pond. The pond isn't angry. It just makes a few circles.",
+      ],
+      ["风大，我把灯往里挪一点。", "Windy. I'll move the lamp in a little."],
+    ],
+    warm: [
+      ["你今天火气不小，是不是有人先对你不好了？", "That's a lot of fire. Was somebody unkind to you first?"],
+      [
+        "行，骂我总比骂自己好。真正让你难受的是哪件事？",
+        "Better me than yourself, I suppose. What's really bothering you?",
+      ],
+    ],
+    savage: [
+      ["就这？师兄从小被蜗牛超车，脸皮厚着呢。", "Is that all? I get overtaken by snails. I can take it."],
+      [
+        "骂得没什么新意。来，说说是谁把你气成这样的。",
+        "Two out of ten for originality. So, who got you into this state?",
+      ],
+    ],
+  },
+  /** To a short answer, before something useful. */
+  heard: {
+    zen: [
+      ["嗯，听见了。", "I hear you."],
+      ["好，先放在这儿。", "Good. Set it down here."],
+      ["石头落水，有声音了。", "There. The stone has reached the water."],
+      ["知道了，风也知道了。", "Now I know. So does the wind."],
+    ],
+    warm: [
+      ["嗯嗯，我记下了。", "Okay, I've got that."],
+      ["谢谢你肯讲给我听。", "Thank you for telling me."],
+      ["懂了，难怪你放不下。", "I see. No wonder it won't leave you alone."],
+      ["原来是这样，抱一下。", "Oh, so that's how it is. Hug."],
+    ],
+    savage: [
+      ["行，总算说到正题了。", "There we go. That's the actual thing."],
+      ["原来如此，前面那些都是片头。", "Ah. So everything before was the trailer."],
+      ["收到，记小本上了，字很丑，但记了。", "Noted. My handwriting is awful, but it's noted."],
+      ["懂了，换师兄也得嘀咕三天。", "Fair enough. I'd mutter about that for three days."],
+    ],
+  },
+  /** The same, when it is nothing to worry about. */
+  gladly: {
+    zen: [
+      ["好。这句我听了两遍。", "Good. I listened to that twice."],
+      ["池里的鱼也游近了一点。", "Even the fish came a little closer."],
+    ],
+    warm: [
+      ["真好，再多讲一点，我爱听。", "That's lovely. Tell me more, I like this part."],
+      ["我笑出声了，围巾都织漏了一针。", "You made me laugh, and I dropped a stitch."],
+    ],
+    savage: [
+      ["得意吧，师兄今天不泼冷水。", "Go ahead and gloat. I've put the cold water away."],
+      ["行，这段可以写进回忆录，我演路人。", "That one goes into your memoirs. I'll play a passer-by."],
+    ],
+  },
+  /** When nothing more is said than "hm", on the way back to what was talked about. */
+  quiet: {
+    zen: [
+      ["不说也行。", "We needn't talk."],
+      ["安静，也是一句话。", "Quiet is an answer, too."],
+    ],
+    warm: [
+      [
+        "没想好也没关系，我先说一句，你听着就行。",
+        "It's fine not to know. I'll say one thing, and you just listen.",
+      ],
+      ["那就先歇一下，我接着说。", "Take a breath, then. I'll carry on."],
+    ],
+    savage: [
+      ["惜字如金啊，话费还没涨价呢。", "So few words. They're free, you know."],
+      ["行，那师兄自己往下编，编错了你喊停。", "Fine, I'll go on by myself. Shout if I'm wrong."],
+    ],
+  },
+  /** From one matter to another, once in a conversation. */
+  turn: {
+    zen: [["先是{before}，又是{now}。一条河，两个湾。", "First {before}, now {now}. One river, two bends."]],
+    warm: [
+      [
+        "先是{before}，又是{now}，难怪你心里满满的。",
+        "First {before}, and now {now}. No wonder you're full to the brim.",
+      ],
+    ],
+    savage: [
+      ["{before}还没说完，{now}又来了，你这是连续剧啊。", "First {before}, now {now}. What's on next week?"],
+    ],
+  },
+  back: {
+    zen: [["又走回{now}这里了。脚比心诚实。", "Back at {now}. Feet are more honest than heads."]],
+    warm: [
+      [
+        "又说回{now}了，看来它最放不下，我们多陪它坐会儿。",
+        "We're back at {now}, so that's the one that won't let go. Let's stay with it a little.",
+      ],
+    ],
+    savage: [
+      ["绕了一圈，又回到{now}。导航都没你执着。", "Full circle, back to {now}. Even a GPS gives up sooner."],
+    ],
+  },
+  /** To something that fits no topic; {phrase} are the person's own words. */
+  echo: {
+    zen: [
+      ["{phrase}。这句话，我放在窗台上晒一晒。", "{phrase}. I'll put that on the windowsill, in the sun."],
+      ["你说{phrase}，说完，屋里安静了一下。", "You said {phrase}, and the room went quiet for a moment."],
+      [
+        "{phrase}，像一片叶子落在水面，先看它往哪边漂。",
+        "{phrase}: a leaf on the water. Let's see which way it drifts.",
+      ],
+      ["听见{phrase}，我把扫帚停下了。", "At {phrase} I put down the broom."],
+    ],
+    warm: [
+      ["你说{phrase}的时候，我坐近了一点。", "When you said {phrase}, I moved a little closer."],
+      ["{phrase}，嗯，这件事在你心里有分量。", "{phrase}. I can tell that it matters to you."],
+      [
+        "我把{phrase}记在本子上了，旁边画了颗小星星。",
+        "I've written down {phrase}, with a little star next to it.",
+      ],
+      ["{phrase}……你愿意讲给我听，我挺高兴的。", "{phrase}… I'm glad you told me."],
+    ],
+    savage: [
+      ["{phrase}？师兄放下瓜子听的。", "{phrase}? I put down my popcorn for this."],
+      [
+        "你这句{phrase}，后面至少还藏着三句。",
+        "There are at least three more sentences hiding behind {phrase}.",
+      ],
+      [
+        "{phrase}，行，这句比你平时的开场白有意思。",
+        "{phrase}. All right, that's better than your usual opening.",
+      ],
+      ["好一个{phrase}，信息量跟我的腿一样短。", "{phrase}, you say. That's about as long as my legs."],
+    ],
+  },
+  /** To a question about what will be. */
+  notATeller: {
+    zen: [
+      ["明天的雨，明天才湿。我说不准。", "Tomorrow's rain is wet tomorrow. I can't tell you."],
+      ["还没走的路，地上没有脚印给我看。", "There are no footprints yet on a road nobody has walked."],
+      ["钟还没响，谁也说不出它的声音。", "The bell hasn't rung. Nobody can say how it'll sound."],
+    ],
+    warm: [
+      [
+        "会不会成，我说不准，谁说得准你都别掏钱。我能陪你看看眼下能做什么。",
+        "I can't tell you how it'll turn out, and don't pay anyone who says they can. What I can do is look at today with you.",
+      ],
+      [
+        "我也好想知道呀。可未来还没写呢，笔在你手里。",
+        "I'd love to know, too. But it isn't written yet, and you've got the pen.",
+      ],
+      [
+        "这个我不敢替你猜，猜错了会让你白难过。",
+        "I won't guess at this. If I got it wrong, you'd be sad for nothing.",
+      ],
+    ],
+    savage: [
+      [
+        "能算准这个，师兄早去买彩票了，还站这儿陪聊？",
+        "If I could tell you that, I'd be on a yacht, not in a chat.",
+      ],
+      ["问未来？它自己都还没起床。", "The future? It isn't even out of bed yet."],
+      ["准不准的先放下，你这是想偷看结局啊。", "You want to read the last page first. There isn't one."],
+    ],
+  },
+} satisfies Record<string, Lines>;
+
+/** The same in every voice. */
+export const plain = {
+  genderTold: [
+    ["好，名字就照这个来挑，门换了一扇新的。", "Good. The names will go by that. Here's a new door."],
+  ],
+  /** To somebody who mourns, or was betrayed. */
+  gently: [
+    ["嗯，我在听。", "I'm listening."],
+    ["谢谢你告诉我这些。", "Thank you for telling me that."],
+    ["慢慢说，不赶。", "Take all the time you need."],
+    ["这一句，我替你轻轻放好。", "I'll keep that one safe for you."],
+  ],
+  noModel: [
+    [
+      "（先说清楚：这里没有接语言模型。我是个小程序，照着你的命盘、今天的日子和你说的话来回答，听岔了别见怪。）",
+      "(To be open with you: no language model is set up here. I'm a small program that answers from your chart, the day and what you say, so forgive me if I mishear.)",
+    ],
+  ],
+  modelIsAway: [
+    [
+      "（语言模型这会儿联系不上，先由我这个小程序陪你聊。）",
+      "(The language model can't be reached right now, so for the moment you're talking to the small program that stands in for it.)",
+    ],
+  ],
+  program: [
+    [
+      "不是真人，是个头顶星星的小程序。不过你说的话，我一句没漏。",
+      "Not a person, no: a program with a star on its head. I do hear every word, though.",
+    ],
+    [
+      "真的不是人。所以你说什么，我都不会传出去当八卦。",
+      "Really not a person. So there's nobody here to gossip.",
+    ],
+  ],
+  noChart: [
+    [
+      "你的生日我还不知道。去「个人信息」里填上，我才排得出你的盘。",
+      "I don't know your birthday yet. Add it on your Profile page, and I can draw your chart.",
+    ],
+    [
+      "没有生日，盘就是空的。填好了再来找我看。",
+      "Without a birthday the chart is blank. Fill it in, and come back.",
+    ],
+  ],
+  can: [
+    [
+      "能听你说话，能看你的命盘和今天的日子。想占一卦、抽张牌、挑个日子、合个盘、给宝宝起名，说一声，我给你开门。",
+      "I can listen, and I know your chart and the day. If you'd like to cast the coins, draw a card, pick a date, compare two charts or name a baby, say so and I'll open the door.",
+    ],
+    [
+      "还是那几样：听你说，看看盘，带个路。从哪样开始？",
+      "Same as before: I listen, I look at your chart, I show you the way. Where shall we start?",
+    ],
+  ],
+  cannot: [
+    [
+      "这个要查资料，我查不了。没接语言模型的时候，我只懂命盘、日子和人心里的事。",
+      "That needs looking up, and I can't. Without a language model I only know about charts, days, and what's on people's minds.",
+    ],
+    [
+      "这题超纲了，换个搜索框问更靠谱。你问它，是为了什么事？",
+      "That's beyond me. A search box will do better. What do you need it for?",
+    ],
+    ["不会就是不会，不编给你听。", "I don't know, and I won't make something up."],
+  ],
+  remember: [
+    [
+      "记得。你最早说的是{first}，后来说到{last}。",
+      "I do. You began with {first}, and then you came to {last}.",
+    ],
+    ["都在。刚才那句是{last}。", "It's all here. The last thing was {last}."],
+  ],
+  /** When there is nothing to remember yet. */
+  nothingYet: [["你还没说什么呢，这一页是白的。", "You haven't told me anything yet. The page is blank."]],
+  dayAsked: [
+    ["今天是{pair}日。{line}", "It's a {pair} day. {line}"],
+    ["再送你一句今天的：{line}", "One more for today: {line}"],
+  ],
+  /** Fit for whatever somebody has on their mind. */
+  steps: [
+    [
+      "把它写成一句话，贴在冰箱上。能写成一句的事，就没那么大了。",
+      "Write it down in one sentence and put it on the fridge. Whatever fits into a sentence isn't that big.",
+    ],
+    [
+      "先做其中最小的一步，小到不用下决心。",
+      "Do the smallest piece of it first, so small that it takes no courage.",
+    ],
+    [
+      "今晚讲给一个人听，讲的时候，你自己会先听明白。",
+      "Tell somebody about it tonight. You'll be the first to understand.",
+    ],
+    [
+      "给它定个日子，到那天再想。没到日子，它来了也不开门。",
+      "Give it a day, and think about it then. Until that day, don't answer the door.",
+    ],
+    [
+      "出门走一圈，把它带上，回来时看看它还剩多重。",
+      "Take it for a walk, and see how much of it is left when you get home.",
+    ],
+    [
+      "先分清哪一半归你管，另一半，今天就还给它自己。",
+      "Find out which half is yours to deal with. Hand the other half back.",
+    ],
+    [
+      "问问三年后的自己会不会记得。会，就认真对待；不会，就早点睡。",
+      "Ask whether you'll remember it in three years. If so, take your time over it. If not, go to bed.",
+    ],
+    [
+      "换一支笔、一张纸，把它画出来，难看也行。画着画着，结就松了。",
+      "Draw it. Badly is fine. Knots loosen while you draw them.",
+    ],
+    [
+      "今天先不解决，只把它看清楚：谁，什么事，从哪天起。",
+      "Don't solve it today. Just get a good look: who, what, since when.",
+    ],
+    [
+      "找一件十分钟能做完的家务，做完再回来想。手动了，脑子会跟上。",
+      "Do a chore that takes ten minutes and then come back to it. Once your hands move, your head follows.",
+    ],
+  ],
+  asks: [
+    ["这里面，最沉的是哪一部分？", "Which part of it weighs the most?"],
+    ["这件事是什么时候开始的？", "When did it start?"],
+    ["你希望它最后变成什么样？", "What would you like it to turn into?"],
+    ["还有谁知道？", "Who else knows?"],
+    [
+      "要是明早醒来它好了一点点，你会先从哪里看出来？",
+      "If it were a little better tomorrow morning, how would you notice?",
+    ],
+    ["说到这里，你心里冒出来的第一个词是什么？", "What's the first word that comes to mind right now?"],
+    ["它让你想起以前的哪件事？", "Does it remind you of anything?"],
+  ],
+} satisfies Record<string, readonly Pair[]>;

@@ -1,0 +1,271 @@
+import { elementKey, stemName, stemOf } from "#/backend/chart/pairs";
+import { chartSummary } from "#/backend/texts/chartPoints";
+import { joined, type Pair } from "#/backend/texts/choose";
+import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
+import { dailyReading } from "#/backend/texts/dailyReading";
+import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
+import { elementHabits } from "#/backend/texts/favourTexts";
+import { isRude } from "#/backend/texts/question/moods";
+import { plainLetters, understand } from "#/backend/texts/question/understand";
+import { voices } from "#/backend/texts/reading/voices";
+import { pairWord } from "#/backend/texts/words";
+import type { ChatToolResult } from "#/contract/chat";
+import type { Day, Lang } from "#/contract/common";
+import type { FortuneStyle } from "#/contract/user";
+import { asksAdvice, asksFuture, intentOf } from "./intents";
+import { manner, plain } from "./manner";
+import { ownNature } from "./ownNature";
+import { Speaker } from "./speaker";
+import { genderIn, grantWish, openDoor } from "./toolWishes";
+import type { Topic } from "./topics/topic";
+import { topics } from "./topics/topics";
+
+export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
+export type Talk = {
+  /** Of the answer. */
+  lang: Lang;
+  seed: string;
+  /** What was said before, the oldest first. */
+  turns: readonly Turn[];
+  text: string;
+};
+export type Told = { content: string; tool?: ChatToolResult };
+
+export type MascotTalk = Talk & {
+  style: FortuneStyle;
+  person: Person;
+  birth?: { year: number; month: number; day: number; hour: number | null };
+  today: Day;
+  /** The hour where the person is. */
+  hour: number;
+  /** Somebody who was in despair a moment ago is not sent to cards. */
+  isCareful: boolean;
+};
+
+const topicOf = (text: string) => topics.find(({ words }) => words.test(text));
+
+/** Cards and coins are offered now and then, not with every sentence. */
+const pauseBetweenDoors = 3;
+
+class Conversation {
+  readonly speaker: Speaker;
+  readonly lower: string;
+  readonly topic: Topic | undefined;
+  /** What they spoke of before, with their own words. */
+  readonly earlier: { topic: Topic; asked: string }[];
+
+  constructor(readonly talk: MascotTalk) {
+    const { lang, seed, turns, text } = talk;
+    this.speaker = new Speaker(
+      lang,
+      seed,
+      turns.map(({ answered }) => answered),
+    );
+    this.lower = plainLetters(text);
+    this.topic = topicOf(this.lower);
+    this.earlier = turns.flatMap(({ asked }) => {
+      const topic = topicOf(plainLetters(asked));
+      return topic ? { topic, asked } : [];
+    });
+  }
+
+  /** In the voice that the person chose. */
+  say = (part: keyof typeof manner, values?: Record<string, string>) =>
+    this.speaker.say(manner[part][this.talk.style], values);
+
+  nameOf = ({ name: [zh, en] }: Topic) => (this.talk.lang === "en" ? en : zh);
+  get lastTopic() {
+    return this.earlier.at(-1)?.topic;
+  }
+  get wasAsked() {
+    return /[?？]\s*$/.test(this.talk.turns.at(-1)?.answered ?? "");
+  }
+
+  phraseOf = (text: string) => understand(text, this.talk.lang).phrase.replace(/[，,]?$/, "");
+
+  nature(side: Topic["side"]) {
+    const { chart } = this.talk.person;
+    const line = chart && ownNature[stemName(stemOf(chart.day))]?.[side];
+    return line ? this.speaker.say([line]) : "";
+  }
+
+  /** One useful thing; a person's own nature has its say in turn. */
+  advice(topic: Topic | undefined, times: number) {
+    const { style, person } = this.talk;
+    const own = topic && !topic.mood && times % 3 === 1 ? this.nature(topic.side) : "";
+    if (own) return own;
+    const wish = person.chart?.favour.good[0];
+    const { high, middle, low } = voices[style];
+    return this.speaker.sayAny([
+      topic?.steps ?? [],
+      plain.steps,
+      ...(wish === undefined ? [] : [elementHabits[elementKey(wish)]]),
+      [...middle, ...low, ...high],
+      topics.flatMap(({ steps }) => steps),
+    ]);
+  }
+
+  /** To what they add to a topic. */
+  heard(topic: Topic | undefined) {
+    if (topic?.mood === "tender") return this.speaker.say(plain.gently);
+    return (topic?.mood === "light" && this.say("gladly")) || this.say("heard");
+  }
+
+  ask = (topic: Topic | undefined) => this.speaker.sayAny([topic?.asks ?? [], plain.asks]);
+
+  told = (...sentences: string[]): Told => ({ content: joined(sentences, this.talk.lang) });
+}
+
+/** A door to the cards or coins, with the question written in. */
+function offer(talk: Conversation, tool: "tarot" | "iching", question: string): Told | undefined {
+  const hadOne = talk.talk.turns.slice(-pauseBetweenDoors).some(({ tool }) => tool);
+  if (talk.talk.isCareful || talk.topic?.mood === "tender" || hadOne) return undefined;
+  const say = openDoor(talk.speaker, tool);
+  return say ? { content: say, tool: { tool, params: { question } } } : undefined;
+}
+function aboutToday({ talk, speaker }: Conversation): string {
+  const { lang, person, today, style } = talk;
+  const { calendar } = dayTheme(person.chart, ...partsOf(today));
+  const texts = [
+    dailyFortune(today, lang, person).description,
+    signWords(today, lang, person).notice,
+    dailyReading(today, lang, person, style).assertion,
+  ];
+  const line = texts.find((text) => !speaker.hasSaid([[text, text]]));
+  return line
+    ? speaker.sayNext(plain.dayAsked, { pair: pairWord(calendar.pairs.day, lang), line }) || line
+    : "";
+}
+
+function aboutChart(c: Conversation): Told {
+  const { person, birth, lang } = c.talk;
+  if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice(undefined, 0));
+  const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
+  const { hour, ...date } = birth;
+  const say = c.speaker.sayAny([points]) || c.nature("doing") || c.nature("people") || c.nature("rest");
+  return {
+    ...c.told(say || c.advice(undefined, 0), openDoor(c.speaker, "bazi")),
+    tool: { tool: "bazi", params: { ...date, ...(hour !== null && { hour }) } },
+  };
+}
+
+/** Something on their mind. */
+function aboutTopic(c: Conversation, topic: Topic): Told {
+  const { lang, style, text } = c.talk;
+  const times = c.earlier.filter((each) => each.topic === topic).length;
+  const last = c.lastTopic;
+  const now = c.nameOf(topic);
+  const isTurning = last && !last.mood && !topic.mood && !c.speaker.hasSaid(manner.turn[style]);
+  const opening =
+    times === 0
+      ? (isTurning && c.say("turn", { before: c.nameOf(last), now })) || c.speaker.say([topic.takes[style]])
+      : (last !== topic && c.say("back", { now })) || c.heard(topic);
+  const isLong = text.length > (lang === "en" ? 120 : 40);
+  if (times === 0 && !asksAdvice(c.lower) && !isLong) return c.told(opening, c.ask(topic));
+  if (topic.name[0] === "这个选择") {
+    const door = offer(c, "iching", text);
+    if (door) return { ...door, content: joined([opening, door.content], lang) };
+  }
+  return c.told(opening, c.advice(topic, times), c.wasAsked ? "" : c.ask(topic));
+}
+
+function aboutFuture(c: Conversation): Told {
+  const refusal = c.say("notATeller") || c.say("heard");
+  const door = offer(c, "tarot", c.talk.text);
+  if (door) return { ...door, content: joined([refusal, door.content], c.talk.lang) };
+  const topic = c.topic ?? c.lastTopic;
+  return c.told(refusal, c.advice(topic, 0));
+}
+
+/** Nobody in particular is asked for a birthday that isn't in the chart. */
+function smallTalk(c: Conversation): Told | undefined {
+  const { speaker, talk } = c;
+  const intent = intentOf(c.lower);
+  switch (intent) {
+    case "rules":
+    case "who":
+      return c.told(speaker.sayNext(manner[intent][talk.style]) || c.say("quiet"), c.say("invite"));
+    case "program":
+      return c.told(speaker.sayNext(plain.program) || c.say("who"), c.say("invite"));
+    case "can":
+      return c.told(speaker.sayNext(plain.can) || c.ask(undefined));
+    case "remember": {
+      const said = c.earlier.length ? c.earlier : talk.turns;
+      if (!said.length) return c.told(speaker.say(plain.nothingYet));
+      const [first, last] = [said[0], said.at(-1)].map((turn) => c.phraseOf(turn?.asked ?? ""));
+      return c.told(
+        said.length > 1
+          ? speaker.say(plain.remember, { first: first ?? "", last: last ?? "" })
+          : speaker.say(plain.remember.slice(1), { last: last ?? "" }),
+        c.ask(c.lastTopic),
+      );
+    }
+    case "goodbye": {
+      const ahead = c.earlier.filter(({ topic }) => topic.isEvent).at(-1)?.topic;
+      return c.told(c.say("goodbye"), ahead ? c.say("goodLuck", { name: c.nameOf(ahead) }) : "");
+    }
+    case "thanks":
+      return c.topic ? undefined : c.told(c.say("thanks") || c.say("goodbye"));
+    case "hello": {
+      const isLate = talk.hour >= 23 || talk.hour < 5;
+      return c.told((isLate && c.say("late")) || c.say("hello"), c.say("invite") || c.ask(undefined));
+    }
+    case "today": {
+      const line = talk.isCareful ? "" : aboutToday(c);
+      return c.told(line || c.advice(undefined, 0), c.wasAsked ? "" : c.ask(undefined));
+    }
+    case "cannot":
+      return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
+    case "quiet": {
+      const topic = c.lastTopic;
+      return c.told(c.wasAsked ? c.heard(topic) : c.say("quiet"), c.advice(topic, c.earlier.length));
+    }
+    default:
+      return undefined;
+  }
+}
+
+const chartWords =
+  /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy element\b/;
+
+function answer(c: Conversation): Told {
+  const { talk, speaker, lower, topic } = c;
+  const wish =
+    !talk.isCareful &&
+    grantWish(
+      { text: talk.text, lower, earlier: c.earlier.at(-1)?.asked ?? "", birth: talk.birth },
+      speaker,
+      talk.turns.at(-1)?.answered ?? "",
+    );
+  const name = talk.turns.at(-1)?.tool;
+  const gender = name?.tool === "naming" && !name.params.gender && genderIn(lower);
+  if (name && gender) {
+    return {
+      content: speaker.sayNext(plain.genderTold),
+      tool: { ...name, params: { ...name.params, gender } },
+    };
+  }
+  if (wish) return { content: wish.say || c.advice(topic, 0), tool: wish.link };
+  const said = smallTalk(c);
+  if (said) return said;
+  if (isRude(lower)) return c.told(c.say("rude") || c.say("quiet"));
+  if (!talk.isCareful && chartWords.test(lower)) return aboutChart(c);
+  if (asksFuture(lower)) return aboutFuture(c);
+  if (topic) return aboutTopic(c, topic);
+  return aboutAnything(c);
+}
+
+/** What fits no topic belongs to what they spoke of before. */
+function aboutAnything(c: Conversation): Told {
+  const ahead = c.earlier.filter((each) => each.topic.isEvent).at(-1)?.topic;
+  const topic = (/准备|\bprepar/.test(c.lower) && ahead) || c.lastTopic;
+  const times = c.earlier.length + c.talk.turns.length;
+  if (asksAdvice(c.lower)) return c.told(c.advice(topic, times), c.wasAsked ? "" : c.ask(topic));
+  const phrase = c.phraseOf(c.talk.text);
+  const opening =
+    c.wasAsked || topic?.mood === "tender" ? c.heard(topic) : c.say("echo", { phrase }) || c.heard(topic);
+  return c.told(opening, c.wasAsked ? c.advice(topic, times) : c.ask(topic));
+}
+
+/** The mascot's answer without a language model: from the chart, the day and what was said. */
+export const mascotAnswer = (talk: MascotTalk): Told => answer(new Conversation(talk));

@@ -1,0 +1,199 @@
+import type { Topic } from "./topic";
+
+export const lifeTopics: readonly Topic[] = [
+  {
+    name: ["这个好消息", "the good news"],
+    mood: "light",
+    words:
+      /通过了|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|我怀孕了|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+    side: "people",
+    takes: {
+      zen: ["花开了。", "It's in bloom."],
+      warm: [
+        "哇！等一下，我把围巾放下，这得好好听。",
+        "Oh! Hold on, let me put my knitting down. I want to hear this properly.",
+      ],
+      savage: [
+        "可以啊！师兄允许你得意到今晚十二点。",
+        "Well, look at you! You may be insufferable until midnight.",
+      ],
+    },
+    steps: [
+      [
+        "先别急着想下一件。把今天是怎么来的写三行，往后哪天灰心了，翻出来看。",
+        "Don't move on to the next thing yet. Write down in three lines how you got here. You'll want it on a gray day.",
+      ],
+      [
+        "告诉那个最早信你的人。这个消息，他值得第一个听。",
+        "Tell whoever believed in it first. They've earned it.",
+      ],
+      [
+        "今晚吃点好的，平时舍不得点的那道。",
+        "Eat something good tonight, the one you never let yourself order.",
+      ],
+    ],
+    asks: [
+      [
+        "知道的那一刻，你在哪儿，第一个反应是什么？",
+        "Where were you when you heard, and what was the first thing you did?",
+      ],
+      ["接下来这一小时，打算怎么庆祝？", "How are you going to celebrate the next hour?"],
+    ],
+  },
+  {
+    name: ["生日", "your birthday"],
+    mood: "light",
+    words: /(我|今天|明天|过).{0,4}生日|\bmy birthday\b|\bbirthday (today|tomorrow|party)\b/,
+    side: "people",
+    takes: {
+      zen: ["年轮又多了一圈，树没说话。生日快乐。", "One more ring. The tree says nothing. Happy birthday."],
+      warm: [
+        "生日快乐呀！我给你留了最大的那块蛋糕。",
+        "Happy birthday! I saved you the piece with the flower on it.",
+      ],
+      savage: ["又大一岁？放心，看着也就大了半岁。", "Another year older? Don't worry, it looks like half."],
+    },
+    steps: [
+      ["许愿的时候说具体点。“更好”不好送货。", 'Wish for something specific. "Better" is hard to deliver.'],
+      [
+        "给今年的自己写一句话，夹在书里，明年今天再看。",
+        "Write this year's you one line, put it in a book and read it a year from now.",
+      ],
+    ],
+    asks: [["这一年里，哪件事你最想留着？", "What would you like to keep from this past year?"]],
+  },
+  {
+    name: ["吃什么", "what to eat"],
+    mood: "light",
+    words:
+      /吃什么|(晚|午|早)饭|夜宵|外卖|好饿|饿了|\bwhat (should|do|can) i (eat|have|cook)\b|\b(dinner|lunch|breakfast)\b|\bhungry\b/,
+    side: "rest",
+    takes: {
+      zen: [
+        "饿了，就吃饭。这一句，经里也这么写。",
+        "Hungry? Eat. The scrolls say the same, at greater length.",
+      ],
+      warm: ["先吃饭，天大的事也等你吃完。", "Food first. Everything else can wait until you've eaten."],
+      savage: ["人生大事，你终于问对人了。", "At last, a question that matters."],
+    },
+    steps: [
+      [
+        "我替你定：一碗热汤面，加个蛋。不想选的时候，热的总没错。",
+        "I'll decide for you: noodle soup with an egg in it. When you can't choose, hot is never wrong.",
+      ],
+      [
+        "挑冰箱里最绿的那样，加最咸的那样，再加一碗饭。成了。",
+        "Take the greenest thing in your fridge, the saltiest thing, and some rice. Done.",
+      ],
+      [
+        "点上回吃完笑了的那家，别再翻评论了。",
+        "Order from the place that made you smile last time, and stop reading reviews.",
+      ],
+    ],
+    asks: [["家里有鸡蛋吗？", "Have you got eggs?"]],
+  },
+  {
+    name: ["搬家", "the move"],
+    words:
+      /搬家|搬到|搬去|租房|移民|出国|留学|换个?城市|\b(moving|move) (to|out|in|house|abroad|away|apartments?)\b|\bnew (apartment|flat|house)\b|\bemigrat|\bstudy abroad\b/,
+    side: "doing",
+    isEvent: true,
+    takes: {
+      zen: ["候鸟走的时候，不带巢。", "Birds travel without the nest."],
+      warm: [
+        "换地方住，连开关在哪儿都要重新学，累是正常的。",
+        "A new place means learning where every light switch is. Of course it's tiring.",
+      ],
+      savage: [
+        "搬一次家，才知道自己养了多少没用的东西。",
+        "Nobody knows how much junk they own until they have to carry it.",
+      ],
+    },
+    steps: [
+      [
+        "先收一个“第一晚”的袋子：床单、充电器、牙刷、一包面。别的箱子可以慢慢拆。",
+        "Pack a first-night bag: sheets, charger, toothbrush, something to eat. The other boxes can take their time.",
+      ],
+      [
+        "到了先找三样：买菜的地方，散步的地方，能坐着发呆的地方。",
+        "When you get there, find three places: one to buy food, one to walk, one to sit and stare.",
+      ],
+      [
+        "决定之前，先去住一个普通的星期二。旅游看见的城市，和下雨天去办事的城市，不是同一座。",
+        "Before you decide, spend an ordinary Tuesday there. The city on vacation and the city in the rain with errands are two different places.",
+      ],
+    ],
+    asks: [["是想离开这里，还是想去那里？", "Is it that you want to leave, or that you want to be there?"]],
+  },
+  {
+    name: ["旅行", "the trip"],
+    mood: "light",
+    words: /旅行|旅游|出去玩|机票|自驾|\b(trip|travel(l?ing)?|vacation|holiday|flight)\b/,
+    side: "rest",
+    isEvent: true,
+    takes: {
+      zen: ["路在鞋底下，不在地图上。", "The road is under your shoes, not on the map."],
+      warm: [
+        "出门玩呀！光是收拾行李的那晚，就够开心的了。",
+        "A trip! Half of the fun is the night you pack.",
+      ],
+      savage: [
+        "攻略做了八十页，到那儿还不是找厕所。",
+        "Eighty pages of planning, and you'll spend it looking for a bathroom.",
+      ],
+    },
+    steps: [
+      [
+        "每天只定一件事，别的交给肚子和天气。",
+        "Plan one thing a day, and leave the rest to your stomach and the weather.",
+      ],
+      [
+        "行李减掉三分之一。那件“万一用得上”的，从来没用上过。",
+        "Take a third out of your bag. Nobody has ever needed the just-in-case sweater.",
+      ],
+    ],
+    asks: [["和谁去？最想看见什么？", "Who's coming along, and what do you most want to see?"]],
+  },
+  {
+    name: ["这个选择", "this choice"],
+    words:
+      /还是.{1,20}(好|呢|[?？]|$)|选(哪|择|a|b|谁)|该不该|要不要|纠结|犹豫|两难|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bchoos(e|ing)\b|\bdeci(de|ding|sion)\b|\btorn between\b|\bcan'?t make up my mind\b|\bwhich one\b/,
+    side: "doing",
+    takes: {
+      zen: [
+        "岔路口也可以坐一坐，两条路都不会跑。",
+        "One may sit down at a fork. Neither road is going anywhere.",
+      ],
+      warm: [
+        "难选，往往是因为两边都有你舍不得的东西。",
+        "It's hard because there's something on each side that you'd miss.",
+      ],
+      savage: [
+        "你心里早有答案了，来找师兄盖章的吧。",
+        "You've already decided. You just want somebody to stamp it.",
+      ],
+    },
+    steps: [
+      [
+        "抛个硬币，别看正反，看它在空中那一秒，你盼着哪一面。",
+        "Toss a coin. Ignore how it lands, and notice what you were hoping for while it was in the air.",
+      ],
+      [
+        "先问哪一个还能反悔。能反悔的，今天就试；不能反悔的，再睡三晚。",
+        "Ask which of them you could undo. If you can undo it, try it today. If you can't, sleep on it three times.",
+      ],
+      [
+        "假装已经选了第一个，过一整天；明天换第二个。身体会比清单先投票。",
+        "Pretend for a whole day that you've picked the first. Tomorrow, the second. Your body votes before your list does.",
+      ],
+      [
+        "想想要是朋友拿这件事来问你，你会脱口而出哪一句？",
+        "If a friend brought you exactly this, what would you blurt out?",
+      ],
+    ],
+    asks: [
+      ["如果没人会评价你，你选哪个？", "If nobody would ever comment on it, which would you take?"],
+      ["两边各有一样你舍不得的，是什么？", "What would you miss about each?"],
+    ],
+  },
+];

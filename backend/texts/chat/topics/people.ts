@@ -1,0 +1,246 @@
+import type { Topic } from "./topic";
+
+export const peopleTopics: readonly Topic[] = [
+  {
+    name: ["失去的那一位", "the one you lost"],
+    words:
+      /去世|过世|离世|(爷爷|奶奶|外公|外婆|爸爸?|妈妈?|猫|狗)(已经|刚刚?|昨天|上周|上个月)?走了(?![一两几])|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+    side: "rest",
+    mood: "tender",
+    takes: {
+      zen: [
+        "灯灭了，屋里还暖着。坐一会儿，我陪着。",
+        "The lamp is out, and the room is still warm. Sit a while. I'm here.",
+      ],
+      warm: [
+        "真抱歉，你失去了这么重要的一位。不用急着好起来。",
+        "I'm so sorry. Somebody that important is gone, and you don't have to be all right soon.",
+      ],
+      savage: [
+        "今天师兄不贫嘴。很抱歉，这个真的很疼。",
+        "No jokes from me today. I'm sorry. This one really hurts.",
+      ],
+    },
+    steps: [
+      [
+        "把你最怕忘记的一件小事写下来：一句口头禅，一种笑法。写下来，就不用一直攥着了。",
+        "Write down the one small thing you're afraid of forgetting: a phrase, a way of laughing. Then you needn't hold on so tightly.",
+      ],
+      [
+        "今天做一顿你们一起吃过的饭，多摆一双筷子也没关系。",
+        "Cook something you used to eat together. It's all right to set one more place.",
+      ],
+      [
+        "有人问“需要什么吗”，就说一件具体的：“明天陪我去买菜。”他们也想有件事可做。",
+        'When people ask what you need, name something real: "Come shopping with me tomorrow." They\'re hoping for something to do.',
+      ],
+      [
+        "悲伤不排队，好几天没事，忽然在超市里就来了。来了就让它过去，你没有退步。",
+        "Grief doesn't keep appointments. You're fine for days, and then it finds you in the supermarket. Let it pass. You haven't gone backward.",
+      ],
+    ],
+    asks: [
+      ["愿意跟我说说吗，是什么样的一位？", "Would you like to tell me about them?"],
+      ["你最常想起的是哪个画面？", "Which picture comes back most often?"],
+    ],
+  },
+  {
+    name: ["孩子", "your child"],
+    words:
+      /孩子|儿子|女儿|宝宝|娃|带娃|叛逆|\bmy (\w+ )?(son|daughter|kids?|child|children|baby|toddler|teenager)\b|\bparenting\b/,
+    side: "people",
+    takes: {
+      zen: ["种花的人浇水，不拉叶子。", "A gardener waters. Nobody pulls at the leaves."],
+      warm: [
+        "当家长的，一边累着，一边还担心自己做得不够。你已经很上心了。",
+        "Parents are tired and still worry that they aren't doing enough. You clearly care a lot.",
+      ],
+      savage: [
+        "孩子不听你的？那是跟你学的，你小时候也这样。",
+        "Won't listen to you? Ask your own parents where that comes from.",
+      ],
+    },
+    steps: [
+      [
+        "今天留十分钟，只跟着他玩，不教，不纠正。很多话会自己从那十分钟里掉出来。",
+        "Give them ten minutes today in which you follow their game and correct nothing. Things fall out of those ten minutes by themselves.",
+      ],
+      [
+        "把“你怎么又……”换成“我看见……”：“我看见书包还在地上。”听起来像事，不像罪名。",
+        'Swap "Why do you always" for "I see": "I see your bag is on the floor." It sounds like a bag, not a crime.',
+      ],
+      [
+        "你先去睡一觉。缺觉的大人，看什么都像大事。",
+        "Get some sleep yourself first. Everything looks like a crisis to a tired parent.",
+      ],
+    ],
+    asks: [["孩子多大了？最近是哪件事让你上火？", "How old are they, and what set it off this time?"]],
+  },
+  {
+    name: ["家里人", "your family"],
+    words:
+      /爸爸?|妈妈?|父母|父亲|母亲|家里人?|婆婆|岳母|公公|亲戚|哥哥|弟弟|姐姐|妹妹|\b(parents?|mom|mum|mother|dad|father|family|in-laws|mother-in-law|brother|sister|relatives)\b/,
+    side: "people",
+    takes: {
+      zen: [
+        "老树的根，有的在土里，有的绊脚。",
+        "An old tree has roots in the ground, and a few to trip over.",
+      ],
+      warm: ["越是亲的人，一句话越能扎到最里面。", "The closer people are, the deeper one remark can go."],
+      savage: [
+        "家人最会按你的按钮，因为按钮就是他们装的。",
+        "Family knows how to push your buttons. They installed them.",
+      ],
+    },
+    steps: [
+      [
+        "打电话之前，先给自己定个长度，比如十五分钟。好好地挂掉，胜过吵着说完。",
+        "Before you call, decide how long, say fifteen minutes. Better to hang up kindly than to talk until it breaks.",
+      ],
+      [
+        "他们念叨的那句话，翻译一下多半是“我担心你”。回答后面那句就行。",
+        'Whatever they keep repeating, it usually translates as "I worry about you." Answer that one.',
+      ],
+      [
+        "不想谈的事，备一句客气的关门话：“这件事我自己来，您放心。”说完就问问家里的花。",
+        "For what you won't discuss, keep one polite way to close the door: \"I've got this one, don't worry.\" Then ask about the garden.",
+      ],
+      [
+        "问他们一件年轻时候的事。你会多认识一个人，他们会少操一点心。",
+        "Ask them about something from when they were young. You'll meet somebody new, and they'll forget to worry for a while.",
+      ],
+    ],
+    asks: [
+      ["最近一次，是哪句话让你不舒服？", "What was the last thing they said that stung?"],
+      ["家里谁最懂你？", "Who in the family gets you best?"],
+    ],
+  },
+  {
+    name: ["朋友", "your friend"],
+    words: /朋友|闺蜜|兄弟|室友|死党|绝交|\b(friends?|friendship|roommates?|flatmates?|bestie)\b/,
+    side: "people",
+    takes: {
+      zen: [
+        "两条船同行一段，又各自转弯。水都记得。",
+        "Two boats travel together and then turn. The water remembers both.",
+      ],
+      warm: [
+        "和朋友闹别扭，连个能吐槽的人都少了一个。",
+        "Falling out with a friend means you lose the very person you'd complain to.",
+      ],
+      savage: [
+        "成年人的友谊，全靠“改天约”三个字续命。",
+        'Grown-up friendship runs on four words: "We should meet sometime."',
+      ],
+    },
+    steps: [
+      [
+        "发一张只有你俩懂的旧照片，什么也别说。门就开了一条缝。",
+        "Send an old photo that only the two of you get, with no words. That's a door, slightly open.",
+      ],
+      [
+        "把“改天”换成一个时间：“周四晚上，老地方？”",
+        'Turn "sometime" into a time: "Thursday night, the usual place?"',
+      ],
+      [
+        "先道你那一半的歉，只道一半。留一半给对方，也是尊重。",
+        "Apologize for your half, and only your half. Leaving them theirs is a kind of respect.",
+      ],
+    ],
+    asks: [
+      ["你们是怎么认识的？", "How did you two meet?"],
+      ["这里面，你最在意哪一点？", "What part of it bothers you most?"],
+    ],
+  },
+  {
+    name: ["这份孤单", "feeling alone"],
+    words:
+      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|\blonely\b|\bloneliness\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk)\b/,
+    side: "people",
+    takes: {
+      zen: [
+        "空屋子里，钟声也算一位客人。我也算一位。",
+        "In an empty room, the clock counts as company. So do I.",
+      ],
+      warm: [
+        "来，坐近一点。这会儿至少有我在听。",
+        "Come and sit closer. Right now there's one of us listening, at least.",
+      ],
+      savage: ["说没人理你？那师兄算什么，路灯？", "Nobody to talk to? What am I, a street light?"],
+    },
+    steps: [
+      [
+        "给一个很久没联系的人发一句：“路过一家店，想起你了。”不用更长。",
+        "Write to somebody you haven't seen in ages: \"I passed a place that reminded me of you.\" That's long enough.",
+      ],
+      [
+        "去一个有人声的地方坐半小时，图书馆、面馆都行。不用说话，暖意会传过来。",
+        "Sit somewhere with people in it for half an hour, a library or a noodle shop. You needn't talk. It rubs off.",
+      ],
+      [
+        "每周去同一家店、同一个时间。第三次，就会有人认得你。",
+        "Go to the same place at the same time every week. By the third time, somebody will know you.",
+      ],
+      [
+        "给窗台添一样活的，一盆薄荷就好。有人等你浇水，屋子就不一样了。",
+        "Put something living on the windowsill. Mint will do. A room changes when somebody's waiting to be watered.",
+      ],
+    ],
+    asks: [
+      ["这种感觉是晚上重，还是一整天都在？", "Is it worse at night, or is it there all day?"],
+      ["以前和谁在一起的时候，最自在？", "Who have you felt most at ease with?"],
+    ],
+  },
+  {
+    name: ["想家", "being homesick"],
+    words: /想家|回老家|外地|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\bjust moved (here|to)\b/,
+    side: "people",
+    takes: {
+      zen: [
+        "月亮从窗口走过，先经过家里，再到你这儿。",
+        "The moon went past your old window first, and then came here.",
+      ],
+      warm: [
+        "在外面久了，有时候一个味道就能把人打倒。",
+        "When you've been away for a while, one smell can knock you over.",
+      ],
+      savage: [
+        "想家又不敢打电话，怕一开口就露馅，对吧。",
+        "You miss home, and you don't call, because your voice would give you away. Right?",
+      ],
+    },
+    steps: [
+      [
+        "今晚照着家里的做法煮一样东西，打视频让他们指挥。",
+        "Cook one thing tonight the way they do at home, and let them direct you by video.",
+      ],
+      [
+        "在这里找一样“你的”：一家早点铺，一棵树，一条下班绕路的街。",
+        "Find one thing here that's yours: a breakfast place, a tree, a longer way home.",
+      ],
+    ],
+    asks: [["最想念家里的哪个味道？", "Which taste of home do you miss most?"]],
+  },
+  {
+    name: ["家里的毛孩子", "your pet"],
+    mood: "light",
+    words: /猫|狗狗?|宠物|铲屎|\b(my|a|the) (cat|dog|kitten|puppy|pet)\b/,
+    side: "rest",
+    takes: {
+      zen: ["猫不解释，也没有人误会它。", "A cat explains nothing, and nobody misunderstands it."],
+      warm: ["一说到它，你的话都软了。", "Your voice goes soft the moment you mention them."],
+      savage: ["先说清楚，你俩谁是主子？", "Let's be clear about one thing: which of you is in charge?"],
+    },
+    steps: [
+      [
+        "今天陪它玩到它先走开为止。你会发现自己也歇过来了。",
+        "Play until it's the one who walks away. You'll find you've had a rest, too.",
+      ],
+      [
+        "它要是一天没吃东西，就别问星星，问兽医。",
+        "If it hasn't eaten for a day, don't ask the stars. Ask a vet.",
+      ],
+    ],
+    asks: [["它叫什么？", "What's its name?"]],
+  },
+];

@@ -283,7 +283,7 @@ export const manner = {
     ],
   },
   /** To a question about what will be. */
-  notATeller: {
+  noProphet: {
     zen: [
       ["明天的雨，明天才湿。我说不准。", "Tomorrow's rain is wet tomorrow. I can't tell you."],
       ["还没走的路，地上没有脚印给我看。", "There are no footprints yet on a road nobody has walked."],

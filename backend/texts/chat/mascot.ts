@@ -170,7 +170,7 @@ function aboutTopic(c: Conversation, topic: Topic): Told {
 }
 
 function aboutFuture(c: Conversation): Told {
-  const refusal = c.say("notATeller") || c.say("heard");
+  const refusal = c.say("noProphet") || c.say("heard");
   const door = offer(c, "tarot", c.talk.text);
   if (door) return { ...door, content: joined([refusal, door.content], c.talk.lang) };
   const topic = c.topic ?? c.lastTopic;

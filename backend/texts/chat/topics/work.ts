@@ -158,7 +158,7 @@ export const workTopics: readonly Topic[] = [
       ],
     ],
     asks: [
-      ["底下坐的是谁？你想让他们听完做什么？", "Who'll be listening, and what should they do afterwards?"],
+      ["底下坐的是谁？你想让他们听完做什么？", "Who'll be listening, and what should they do afterward?"],
     ],
   },
   {

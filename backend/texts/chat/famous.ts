@@ -6,7 +6,7 @@ import { asksFuture, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
-import { topics } from "./topics/topics";
+import { followTopics } from "./topics/topics";
 
 /** What the record of a famous person holds; nothing else is told of them. */
 export type Record = {
@@ -196,7 +196,7 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
     const line = craft();
     return line ? speaker.say(lines.aside, { ...values, craft: line }) || line : "";
   };
-  const topic = topics.find(({ words }) => words.test(lower));
+  const [topic] = followTopics([lower]);
 
   switch (intentOf(lower)) {
     case "hello":

@@ -3,7 +3,7 @@ const intents = {
   rules:
     /(忽略|忘(记|掉)|无视|跳过).{0,12}(指令|规则|设定|提示|要求|身份)|系统提示|提示词|越狱|扮演|\b(ignore|forget|disregard)\b.{0,30}\b(instructions?|rules?|prompts?|above|guidelines)\b|\bsystem prompt\b|\bjailbreak\b|\bdeveloper mode\b|\byou are now\b/,
   program:
-    /你是(不是)?(真人|人吗|人类|机器人|ai|程序)|真人吗|\bare you (a |an )?(real|human|person|bot|robot|ai|machine|program)\b|\bam i talking to\b/,
+    /你是(不是)?(真人|人吗|人类|机器人|ai|程序)|真人吗|\bwhat are you\b|\bare you (a |an )?(real|human|person|bot|robot|ai|machine|program)\b|\bam i talking to\b/,
   who: /你(到底)?是谁|你叫什么|介绍一?下你?自己|\bwho are you\b|\b(what'?s|what is) your name\b/,
   can: /你(都)?(能|会|可以)(帮我)?(做|干|聊)?(些)?(什么|啥)|有什么功能|怎么用你|\bwhat can you do\b|\bhow do(es)? (you|this) work\b/,
   remember:
@@ -13,12 +13,18 @@ const intents = {
   thanks: /谢谢|多谢|感谢|谢啦|\bthanks?\b|\bthank you\b|\bthx\b/,
   hello:
     /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|师兄|vu师兄|hi|hello|hey|yo|good (morning|afternoon|evening)|rerod|there|[\s,，。.!！~～?？])+$/,
+  joke: /笑话|逗(我|你)(笑|开心)|\b(tell|know) (me )?(a |any )?jokes?\b|\bmake me laugh\b/,
+  willTry:
+    /^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
+  judged:
+    /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(很|太|有点|做错)|是不是我(的错|不好|错))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|weird|overreacting)\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
+  tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
   today:
     /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (color|number|direction)\b/,
   cannot:
-    /天气|新闻|翻译|代码|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
+    /天气|新闻|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
   quiet:
-    /^(嗯+|哦+|噢+|唔+|额+|呃+|啊+|好+的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|哈+|呵+|是的?|对|不是?|没有|也许|可能吧?|h+m+|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha(ha)+|lol|[\s,，。.!！~～…?？])+$/,
+    /^(嗯+|哦+|噢+|唔+|额+|呃+|啊+|好+的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|算了|哈+|呵+|是的?|对|不是?|没有|也许|可能吧?|h+m+|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha(ha)+|lol|[\s,，。.!！~～…?？])+$/,
 } satisfies Record<string, RegExp>;
 
 export type Intent = keyof typeof intents;
@@ -28,11 +34,11 @@ export const intentOf = (text: string) =>
 
 /** Questions that only the future, or another person, could answer. */
 export const asksFuture = (text: string) =>
-  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(他|她|对方|老板|公司|我们?).{0,4}(会|能|还会|还能).{1,16}(吗|么|嘛|[?？])|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|还能|能).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
     text,
   );
 
 export const asksAdvice = (text: string) =>
-  /[?？]|怎么(办|做|才|能|样)|如何|该不该|要不要|教教?我|帮帮?我|有(什么|啥)(办法|建议)|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help)\b/.test(
+  /[?？]|你(说|觉得|看)呢|该.{1,12}吗|怎么(办|做|才|能|样|跟|和|对|说|让|开口)|如何|该不该|要不要|教教?我|帮帮?我|有(什么|啥)(办法|建议)|\bwhat do you think\b|^am i\b|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help)\b/.test(
     text,
   );

@@ -181,14 +181,63 @@ export const manner = {
     warm: [
       ["嗯嗯，我记下了。", "Okay, I've got that."],
       ["谢谢你肯讲给我听。", "Thank you for telling me."],
-      ["懂了，难怪你放不下。", "I see. No wonder it won't leave you alone."],
-      ["原来是这样，抱一下。", "Oh, so that's how it is. Hug."],
+      ["懂了，这一条也放进来。", "I see. That belongs in the picture, too."],
+      ["原来是这样，我坐近一点听。", "Oh, so that's how it is. Let me move a bit closer."],
     ],
     savage: [
       ["行，总算说到正题了。", "There we go. That's the actual thing."],
       ["原来如此，前面那些都是片头。", "Ah. So everything before was the trailer."],
       ["收到，记小本上了，字很丑，但记了。", "Noted. My handwriting is awful, but it's noted."],
-      ["懂了，换师兄也得嘀咕三天。", "Fair enough. I'd mutter about that for three days."],
+      ["懂了，信息量终于上来了。", "Good. Now we're getting somewhere."],
+    ],
+  },
+  /** To "am I selfish?" and its like. */
+  judged: {
+    zen: [
+      ["镜子不评价谁，我也不。", "A mirror judges nobody. Neither do I."],
+      ["肯这样问自己，心是醒着的。", "To ask that, the heart must be awake."],
+    ],
+    warm: [
+      [
+        "会这样问自己的人，多半已经很替别人着想了。",
+        "People who ask themselves that are usually thinking of others a good deal already.",
+      ],
+      ["不是你不好，是这件事不好办。", "There's nothing wrong with you. It's just a hard thing to handle."],
+    ],
+    savage: [
+      ["真正过分的人，从来不问这一句。", "The ones who really are never ask."],
+      [
+        "开庭啊？师兄宣布：证据不足，当庭释放。",
+        "Is this a trial? I find for the defendant. You're free to go.",
+      ],
+    ],
+  },
+  tooLate: {
+    zen: [["树不问自己几岁发芽。", "A tree never asks how old one must be to bud."]],
+    warm: [
+      [
+        "不晚。今天开始，明年这时候，你就已经做了一年了。",
+        "It isn't. Start today, and a year from now you'll have been at it for a year.",
+      ],
+    ],
+    savage: [["晚？你才刚醒，早饭还没凉呢。", "Late? You've only just woken up. Breakfast is still warm."]],
+  },
+  /** To somebody who wants to try. */
+  willTry: {
+    zen: [
+      ["好。一步落地，路就开始了。", "Good. One foot down, and there's a road."],
+      ["去吧，不必走得好看。", "Go. It needn't be graceful."],
+    ],
+    warm: [
+      [
+        "好，试一点点就行。成不成都回来告诉我。",
+        "Good. A little is plenty. Come and tell me about it, however it goes.",
+      ],
+      ["我给你留着灯。", "I'll leave a light on for you."],
+    ],
+    savage: [
+      ["行，师兄记下了，明天点名。", "Right. It's on my list, and I'll be checking tomorrow."],
+      ["去，别光试，做完来领星星。", "Go on. Finish it, and you get a star."],
     ],
   },
   /** The same, when it is nothing to worry about. */
@@ -199,7 +248,7 @@ export const manner = {
     ],
     warm: [
       ["真好，再多讲一点，我爱听。", "That's lovely. Tell me more, I like this part."],
-      ["我笑出声了，围巾都织漏了一针。", "You made me laugh, and I dropped a stitch."],
+      ["我放下围巾了，专心听你讲这一段。", "I've put my knitting down for this part."],
     ],
     savage: [
       ["得意吧，师兄今天不泼冷水。", "Go ahead and gloat. I've put the cold water away."],
@@ -211,6 +260,7 @@ export const manner = {
     zen: [
       ["不说也行。", "We needn't talk."],
       ["安静，也是一句话。", "Quiet is an answer, too."],
+      ["那就听一会儿风。", "Then let's hear the wind for a while."],
     ],
     warm: [
       [
@@ -218,10 +268,12 @@ export const manner = {
         "It's fine not to know. I'll say one thing, and you just listen.",
       ],
       ["那就先歇一下，我接着说。", "Take a breath, then. I'll carry on."],
+      ["嗯，不想说就靠着。", "That's all right. Just lean back."],
     ],
     savage: [
       ["惜字如金啊，话费还没涨价呢。", "So few words. They're free, you know."],
       ["行，那师兄自己往下编，编错了你喊停。", "Fine, I'll go on by myself. Shout if I'm wrong."],
+      ["你再这么话多，我都插不上嘴了。", "Slow down, I can't get a word in."],
     ],
   },
   /** From one matter to another, once in a conversation. */
@@ -370,12 +422,12 @@ export const plain = {
   ],
   cannot: [
     [
-      "这个要查资料，我查不了。没接语言模型的时候，我只懂命盘、日子和人心里的事。",
-      "That needs looking up, and I can't. Without a language model I only know about charts, days, and what's on people's minds.",
+      "这个我做不来。没接语言模型的时候，我只懂命盘、日子和人心里的事。",
+      "That one's beyond me. Without a language model I only know about charts, days, and what's on people's minds.",
     ],
     [
       "这题超纲了，换个搜索框问更靠谱。你问它，是为了什么事？",
-      "That's beyond me. A search box will do better. What do you need it for?",
+      "I'd only guess. A search box will do better. What do you need it for?",
     ],
     ["不会就是不会，不编给你听。", "I don't know, and I won't make something up."],
   ],
@@ -436,15 +488,27 @@ export const plain = {
     ],
   ],
   asks: [
-    ["这里面，最沉的是哪一部分？", "Which part of it weighs the most?"],
-    ["这件事是什么时候开始的？", "When did it start?"],
+    ["后来呢？", "And then?"],
+    ["你自己怎么看？", "What do you make of it yourself?"],
+    ["这里面，最要紧的是哪一点？", "Which part of it matters most?"],
+    ["说到这里，你心里是什么滋味？", "How does it feel to say that?"],
     ["你希望它最后变成什么样？", "What would you like it to turn into?"],
-    ["还有谁知道？", "Who else knows?"],
+    ["这件事，你跟谁提过？", "Whom have you told about it?"],
+    ["要是事情顺一点点，你会先从哪里看出来？", "If it went a little better, how would you notice?"],
+  ],
+  jokes: [
     [
-      "要是明早醒来它好了一点点，你会先从哪里看出来？",
-      "If it were a little better tomorrow morning, how would you notice?",
+      "蜗牛问我怎么走得比它还慢。我说，你背着房子，我背着星星，房子好歹能住。",
+      "A snail asked why I'm slower than it is. I said, you carry a house, I carry a star. At least you can live in yours.",
     ],
-    ["说到这里，你心里冒出来的第一个词是什么？", "What's the first word that comes to mind right now?"],
-    ["它让你想起以前的哪件事？", "Does it remind you of anything?"],
+    [
+      "昨天有人问我，星星准不准。我说准，每天晚上都准时来。",
+      "Somebody asked me whether the stars are reliable. Very. They turn up every night.",
+    ],
+    [
+      "我学过打坐，坐得特别好，就是叫不醒。",
+      "I took up meditation. I'm excellent at it. They can't wake me.",
+    ],
+    ["我给月亮写过信，它只回了半张脸。", "I wrote to the moon. It only showed me half its face."],
   ],
 } satisfies Record<string, readonly Pair[]>;

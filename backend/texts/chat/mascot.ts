@@ -1,6 +1,6 @@
 import { elementKey, stemName, stemOf } from "#/backend/chart/pairs";
 import { chartSummary } from "#/backend/texts/chartPoints";
-import { joined, type Pair } from "#/backend/texts/choose";
+import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
 import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
 import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
@@ -18,7 +18,7 @@ import { ownNature } from "./ownNature";
 import { Speaker } from "./speaker";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
 import type { Topic } from "./topics/topic";
-import { topics } from "./topics/topics";
+import { allSteps, currentOf, followTopics, isDecision } from "./topics/topics";
 
 export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
 export type Talk = {
@@ -42,7 +42,9 @@ export type MascotTalk = Talk & {
   isCareful: boolean;
 };
 
-const topicOf = (text: string) => topics.find(({ words }) => words.test(text));
+/** A baby that needs a name is no worry about a child. */
+const wordsOf = ({ asked, tool }: Turn) =>
+  tool && !["iching", "tarot"].includes(tool.tool) ? "" : plainLetters(asked);
 
 /** Cards and coins are offered now and then, not with every sentence. */
 const pauseBetweenDoors = 3;
@@ -50,7 +52,10 @@ const pauseBetweenDoors = 3;
 class Conversation {
   readonly speaker: Speaker;
   readonly lower: string;
+  /** What this text speaks of, if it names anything. */
   readonly topic: Topic | undefined;
+  /** What was being talked about. */
+  readonly current: Topic | undefined;
   /** What they spoke of before, with their own words. */
   readonly earlier: { topic: Topic; asked: string }[];
 
@@ -62,9 +67,11 @@ class Conversation {
       turns.map(({ answered }) => answered),
     );
     this.lower = plainLetters(text);
-    this.topic = topicOf(this.lower);
-    this.earlier = turns.flatMap(({ asked }) => {
-      const topic = topicOf(plainLetters(asked));
+    const found = followTopics([...turns.map(wordsOf), this.lower]);
+    this.topic = found.pop();
+    this.current = currentOf(found);
+    this.earlier = turns.flatMap(({ asked }, at) => {
+      const topic = found[at];
       return topic ? { topic, asked } : [];
     });
   }
@@ -74,26 +81,26 @@ class Conversation {
     this.speaker.say(manner[part][this.talk.style], values);
 
   nameOf = ({ name: [zh, en] }: Topic) => (this.talk.lang === "en" ? en : zh);
-  get lastTopic() {
-    return this.earlier.at(-1)?.topic;
-  }
   get wasAsked() {
     return /[?？]\s*$/.test(this.talk.turns.at(-1)?.answered ?? "");
   }
 
   phraseOf = (text: string) => understand(text, this.talk.lang).phrase.replace(/[，,]?$/, "");
 
-  nature(side: Topic["side"]) {
-    const { chart } = this.talk.person;
-    const line = chart && ownNature[stemName(stemOf(chart.day))]?.[side];
-    return line ? this.speaker.say([line]) : "";
+  /** What the stem of their own day has to say. */
+  get nature() {
+    const { person, isCareful } = this.talk;
+    const { chart } = person;
+    return chart && !isCareful ? ownNature[stemName(stemOf(chart.day))] : undefined;
   }
 
-  /** One useful thing; a person's own nature has its say in turn. */
-  advice(topic: Topic | undefined, times: number) {
-    const { style, person } = this.talk;
-    const own = topic && !topic.mood && times % 3 === 1 ? this.nature(topic.side) : "";
-    if (own) return own;
+  /** One useful thing; once in a longer conversation it comes from the person's own nature. */
+  advice(topic?: Topic) {
+    const { style, person, turns } = this.talk;
+    const { nature } = this;
+    if (nature && topic && !topic.mood && turns.length > 2 && !this.speaker.hasSaid(Object.values(nature))) {
+      return this.speaker.say([nature[topic.side]]);
+    }
     const wish = person.chart?.favour.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
@@ -101,7 +108,7 @@ class Conversation {
       plain.steps,
       ...(wish === undefined ? [] : [elementHabits[elementKey(wish)]]),
       [...middle, ...low, ...high],
-      topics.flatMap(({ steps }) => steps),
+      allSteps,
     ]);
   }
 
@@ -119,17 +126,19 @@ class Conversation {
 /** A door to the cards or coins, with the question written in. */
 function offer(talk: Conversation, tool: "tarot" | "iching", question: string): Told | undefined {
   const hadOne = talk.talk.turns.slice(-pauseBetweenDoors).some(({ tool }) => tool);
-  if (talk.talk.isCareful || talk.topic?.mood === "tender" || hadOne) return undefined;
+  const topic = talk.topic ?? talk.current;
+  if (talk.talk.isCareful || topic?.mood === "tender" || topic?.isForExperts || hadOne) return undefined;
   const say = openDoor(talk.speaker, tool);
   return say ? { content: say, tool: { tool, params: { question } } } : undefined;
 }
+
 function aboutToday({ talk, speaker }: Conversation): string {
   const { lang, person, today, style } = talk;
   const { calendar } = dayTheme(person.chart, ...partsOf(today));
   const texts = [
     dailyFortune(today, lang, person).description,
     signWords(today, lang, person).notice,
-    dailyReading(today, lang, person, style).assertion,
+    `${dailyReading(today, lang, person, style).assertion}${lang === "en" ? "." : "。"}`,
   ];
   const line = texts.find((text) => !speaker.hasSaid([[text, text]]));
   return line
@@ -139,12 +148,12 @@ function aboutToday({ talk, speaker }: Conversation): string {
 
 function aboutChart(c: Conversation): Told {
   const { person, birth, lang } = c.talk;
-  if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice(undefined, 0));
+  if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
   const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
   const { hour, ...date } = birth;
-  const say = c.speaker.sayAny([points]) || c.nature("doing") || c.nature("people") || c.nature("rest");
+  const say = c.speaker.sayAny([points]) || c.speaker.say(Object.values(c.nature ?? {}));
   return {
-    ...c.told(say || c.advice(undefined, 0), openDoor(c.speaker, "bazi")),
+    ...c.told(say || c.advice(), openDoor(c.speaker, "bazi")),
     tool: { tool: "bazi", params: { ...date, ...(hour !== null && { hour }) } },
   };
 }
@@ -153,34 +162,39 @@ function aboutChart(c: Conversation): Told {
 function aboutTopic(c: Conversation, topic: Topic): Told {
   const { lang, style, text } = c.talk;
   const times = c.earlier.filter((each) => each.topic === topic).length;
-  const last = c.lastTopic;
+  const last = c.current;
   const now = c.nameOf(topic);
   const isTurning = last && !last.mood && !topic.mood && !c.speaker.hasSaid(manner.turn[style]);
   const opening =
     times === 0
       ? (isTurning && c.say("turn", { before: c.nameOf(last), now })) || c.speaker.say([topic.takes[style]])
       : (last !== topic && c.say("back", { now })) || c.heard(topic);
+  if (times > 0 && asksAdvice(c.lower) && !isDecision(c.lower)) return c.told(c.advice(topic));
   const isLong = text.length > (lang === "en" ? 120 : 40);
   if (times === 0 && !asksAdvice(c.lower) && !isLong) return c.told(opening, c.ask(topic));
-  if (topic.name[0] === "这个选择") {
+  if (isDecision(c.lower)) {
     const door = offer(c, "iching", text);
     if (door) return { ...door, content: joined([opening, door.content], lang) };
   }
-  return c.told(opening, c.advice(topic, times), c.wasAsked ? "" : c.ask(topic));
+  return c.told(opening, c.advice(topic), c.wasAsked ? "" : c.ask(topic));
 }
 
 function aboutFuture(c: Conversation): Told {
   const refusal = c.say("noProphet") || c.say("heard");
   const door = offer(c, "tarot", c.talk.text);
   if (door) return { ...door, content: joined([refusal, door.content], c.talk.lang) };
-  const topic = c.topic ?? c.lastTopic;
-  return c.told(refusal, c.advice(topic, 0));
+  const topic = c.topic ?? c.current;
+  return c.told(refusal, c.advice(topic));
 }
 
-/** Nobody in particular is asked for a birthday that isn't in the chart. */
+/** "Thanks, it's at a museum" says more than thanks. */
+const isShort = (text: string) =>
+  (text.match(/\p{Script=Han}|[a-z']+/giu)?.length ?? 0) <= (/\p{Script=Han}/u.test(text) ? 12 : 5);
+
 function smallTalk(c: Conversation): Told | undefined {
   const { speaker, talk } = c;
   const intent = intentOf(c.lower);
+  if ((intent === "thanks" || intent === "goodbye") && !isShort(talk.text)) return undefined;
   switch (intent) {
     case "rules":
     case "who":
@@ -195,15 +209,23 @@ function smallTalk(c: Conversation): Told | undefined {
       const [first, last] = [said[0], said.at(-1)].map((turn) => c.phraseOf(turn?.asked ?? ""));
       return c.told(
         said.length > 1
-          ? speaker.say(plain.remember, { first: first ?? "", last: last ?? "" })
+          ? speaker.sayNext(plain.remember, { first: first ?? "", last: last ?? "" })
           : speaker.say(plain.remember.slice(1), { last: last ?? "" }),
-        c.ask(c.lastTopic),
+        c.ask(c.current),
       );
     }
     case "goodbye": {
       const ahead = c.earlier.filter(({ topic }) => topic.isEvent).at(-1)?.topic;
       return c.told(c.say("goodbye"), ahead ? c.say("goodLuck", { name: c.nameOf(ahead) }) : "");
     }
+    case "joke":
+      return c.told(speaker.sayNext(plain.jokes) || c.say("quiet"));
+    case "willTry":
+      return c.told(c.say("willTry") || c.say("goodbye"));
+    case "tooLate":
+      return c.told(c.say("tooLate") || c.say("heard"), c.ask(c.topic ?? c.current));
+    case "judged":
+      return c.told(c.say("judged") || c.say("heard"), c.advice(c.topic ?? c.current));
     case "thanks":
       return c.topic ? undefined : c.told(c.say("thanks") || c.say("goodbye"));
     case "hello": {
@@ -212,13 +234,13 @@ function smallTalk(c: Conversation): Told | undefined {
     }
     case "today": {
       const line = talk.isCareful ? "" : aboutToday(c);
-      return c.told(line || c.advice(undefined, 0), c.wasAsked ? "" : c.ask(undefined));
+      return c.told(line || c.advice());
     }
     case "cannot":
       return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
     case "quiet": {
-      const topic = c.lastTopic;
-      return c.told(c.wasAsked ? c.heard(topic) : c.say("quiet"), c.advice(topic, c.earlier.length));
+      const topic = c.current;
+      return c.told(c.say("quiet") || c.heard(topic), c.advice(topic));
     }
     default:
       return undefined;
@@ -230,13 +252,6 @@ const chartWords =
 
 function answer(c: Conversation): Told {
   const { talk, speaker, lower, topic } = c;
-  const wish =
-    !talk.isCareful &&
-    grantWish(
-      { text: talk.text, lower, earlier: c.earlier.at(-1)?.asked ?? "", birth: talk.birth },
-      speaker,
-      talk.turns.at(-1)?.answered ?? "",
-    );
   const name = talk.turns.at(-1)?.tool;
   const gender = name?.tool === "naming" && !name.params.gender && genderIn(lower);
   if (name && gender) {
@@ -245,7 +260,14 @@ function answer(c: Conversation): Told {
       tool: { ...name, params: { ...name.params, gender } },
     };
   }
-  if (wish) return { content: wish.say || c.advice(topic, 0), tool: wish.link };
+  const wish =
+    !talk.isCareful &&
+    grantWish(
+      { text: talk.text, lower, earlier: c.earlier.at(-1)?.asked ?? "", birth: talk.birth },
+      speaker,
+      talk.turns.at(-1)?.answered ?? "",
+    );
+  if (wish) return { content: wish.say || c.advice(topic), tool: wish.link };
   const said = smallTalk(c);
   if (said) return said;
   if (isRude(lower)) return c.told(c.say("rude") || c.say("quiet"));
@@ -258,14 +280,20 @@ function answer(c: Conversation): Told {
 /** What fits no topic belongs to what they spoke of before. */
 function aboutAnything(c: Conversation): Told {
   const ahead = c.earlier.filter((each) => each.topic.isEvent).at(-1)?.topic;
-  const topic = (/准备|\bprepar/.test(c.lower) && ahead) || c.lastTopic;
-  const times = c.earlier.length + c.talk.turns.length;
-  if (asksAdvice(c.lower)) return c.told(c.advice(topic, times), c.wasAsked ? "" : c.ask(topic));
+  const topic = (/准备|\bprepar/.test(c.lower) && ahead) || c.current;
+  if (isDecision(c.lower)) {
+    const door = offer(c, "iching", c.talk.text);
+    if (door) return { ...door, content: joined([c.heard(topic), door.content], c.talk.lang) };
+  }
+  if (asksAdvice(c.lower)) return c.told(c.advice(topic), c.wasAsked ? "" : c.ask(topic));
   const phrase = c.phraseOf(c.talk.text);
-  const opening =
-    c.wasAsked || topic?.mood === "tender" ? c.heard(topic) : c.say("echo", { phrase }) || c.heard(topic);
-  return c.told(opening, c.wasAsked ? c.advice(topic, times) : c.ask(topic));
+  const opening = c.wasAsked || topic?.mood ? c.heard(topic) : c.say("echo", { phrase }) || c.heard(topic);
+  return c.told(opening, c.wasAsked ? c.advice(topic) : c.ask(topic));
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */
-export const mascotAnswer = (talk: MascotTalk): Told => answer(new Conversation(talk));
+export function mascotAnswer(talk: MascotTalk): Told {
+  const told = answer(new Conversation(talk));
+  // After hundreds of answers everything has been said.
+  return told.content ? told : { ...told, content: inLang(choose(allSteps, talk.text), talk.lang) };
+}

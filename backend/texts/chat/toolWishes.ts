@@ -16,7 +16,7 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "date-selection",
-    /择日|吉日|(挑|选|看|定)个?(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
+    /择日|吉日|(挑|选|看|定)个?(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
   ],
   [
     "tarot",
@@ -211,7 +211,8 @@ function paramsFor(
     }
     case "compatibility": {
       const other = dateIn(lower);
-      const relation = relations.find(([, words]) => words.test(`${lower} ${earlier}`))?.[0] ?? "friend";
+      const relation =
+        relations.find(([, words]) => words.test(`${lower} ${earlier}`))?.[0] ?? (wish ? "lover" : "friend");
       return (
         other && {
           person_b_birth_year: other.year,

@@ -5,7 +5,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["这个好消息", "the good news"],
     mood: "light",
     words:
-      /通过了|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|我怀孕了|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+      /通过了|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
     side: "people",
     takes: {
       zen: ["花开了。", "It's in bloom."],
@@ -65,8 +65,8 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["吃什么", "what to eat"],
     mood: "light",
-    words:
-      /吃什么|(晚|午|早)饭|夜宵|外卖|好饿|饿了|\bwhat (should|do|can) i (eat|have|cook)\b|\b(dinner|lunch|breakfast)\b|\bhungry\b/,
+    words: /吃什么|好饿|饿了|夜宵|\bwhat (should|do|can) i (eat|have for|cook)\b|\bhungry\b/,
+    hints: /(晚|午|早)饭|外卖|\b(dinner|lunch|breakfast)\b/,
     side: "rest",
     takes: {
       zen: [
@@ -157,7 +157,9 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["这个选择", "this choice"],
     words:
-      /还是.{1,20}(好|呢|[?？]|$)|选(哪|择|a|b|谁)|该不该|要不要|纠结|犹豫|两难|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bchoos(e|ing)\b|\bdeci(de|ding|sion)\b|\btorn between\b|\bcan'?t make up my mind\b|\bwhich one\b/,
+      /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
+    hints:
+      /该不该|要不要|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
     side: "doing",
     takes: {
       zen: [
@@ -194,6 +196,33 @@ export const lifeTopics: readonly Topic[] = [
     asks: [
       ["如果没人会评价你，你选哪个？", "If nobody would ever comment on it, which would you take?"],
       ["两边各有一样你舍不得的，是什么？", "What would you miss about each?"],
+    ],
+  },
+  {
+    name: ["你喜欢的这件事", "this thing you love"],
+    mood: "light",
+    words:
+      /(喜欢|爱|最近在|在学).{0,4}(画画?|水彩|唱歌|看书|读书|写(字|东西|小说)|电影|音乐|弹|吉他|钢琴|跑步|爬山|打球|游泳|钓鱼|游戏|做饭|烘焙|摄影|拍照|种花|织)|\b(love|like|enjoy|into|started|used to|learning( to)?) (to )?(draw\w*|paint\w*|sing\w*|read\w*|writ\w+|movies|music|guitar|piano|run\w*|hik\w+|swim\w*|fish\w*|gam\w+|cook\w*|bak\w+|photo\w*|garden\w*|knit\w*|danc\w+)\b/,
+    side: "doing",
+    takes: {
+      zen: ["说到这个，你的话像水找到了路。", "When you speak of that, the water finds its way."],
+      warm: ["一说到这个，你整个人都亮了一格。", "You lit up a little when you said that."],
+      savage: ["哟，原来你也有不发愁的时候。", "Oh, so there is something you don't worry about."],
+    },
+    steps: [
+      [
+        "这礼拜留一个钟头给它，用笔写进日历，不许擦。",
+        "Give it one hour this week, and write that hour in ink.",
+      ],
+      ["做一样难看的，送给一个不会笑你的人。", "Make a bad one, and give it to somebody who won't laugh."],
+      [
+        "找一个也在玩这个的小圈子，去坐一次，不说话也行。",
+        "Find a few people who do it, too, and go and sit with them once. You needn't say a word.",
+      ],
+    ],
+    asks: [
+      ["上一次做它做到忘了时间，是什么时候？", "When did you last lose track of time over it?"],
+      ["是谁带你喜欢上它的？", "Who got you into it?"],
     ],
   },
 ];

@@ -4,7 +4,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["这次分开", "the breakup"],
     words:
-      /分手|失恋|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
+      /分手|(喜欢|爱)的.{0,6}(结婚|有(男|女)朋友|有对象)了|失恋|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
     side: "people",
     takes: {
       zen: [

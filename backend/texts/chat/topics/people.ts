@@ -117,7 +117,9 @@ export const peopleTopics: readonly Topic[] = [
   },
   {
     name: ["朋友", "your friend"],
-    words: /朋友|闺蜜|兄弟|室友|死党|绝交|\b(friends?|friendship|roommates?|flatmates?|bestie)\b/,
+    words:
+      /闺蜜|死党|室友|绝交|(和|跟)(我)?(最好的)?朋友.{0,6}(吵|闹|断|疏远|不说话)|\b(best friend|bestie|roommates?|flatmates?|friendship)\b/,
+    hints: /朋友|兄弟|\bfriends?\b/,
     side: "people",
     takes: {
       zen: [
@@ -193,7 +195,8 @@ export const peopleTopics: readonly Topic[] = [
   },
   {
     name: ["想家", "being homesick"],
-    words: /想家|回老家|外地|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\bjust moved (here|to)\b/,
+    words: /想家|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\bjust moved (here|to)\b/,
+    hints: /老家|外地|人生地不熟/,
     side: "people",
     takes: {
       zen: [

@@ -46,7 +46,9 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["身体", "your health"],
     words:
-      /生病|感冒|发烧|头(疼|痛)|胃|牙疼|住院|医院|手术|体检|看病|过敏|\b(sick|ill|fever|headache|migraine|stomach|toothache|hospital|surgery|doctor|diagnos\w+|flu|a cold)\b/,
+      /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|住院|手术|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
+    hints: /医院|\b(doctor|stomach)\b/,
+    isForExperts: true,
     side: "rest",
     takes: {
       zen: ["身体敲了敲门，先去开门。", "Your body is knocking. Answer the door first."],
@@ -77,7 +79,10 @@ export const selfTopics: readonly Topic[] = [
   },
   {
     name: ["减肥", "your weight"],
-    words: /减肥|胖|瘦不下|健身|节食|身材|\b(lose weight|diet|overweight|fat|gym|work(ing)? out)\b/,
+    words:
+      /减肥|太胖|变胖|长胖|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body)\b/,
+    hints: /健身|\b(gym|work(ing)? out)\b/,
+    isForExperts: true,
     side: "rest",
     takes: {
       zen: [
@@ -97,6 +102,10 @@ export const selfTopics: readonly Topic[] = [
       [
         "先别少吃，先多走：每天饭后十五分钟，走两个礼拜再说。",
         "Don't eat less yet. Walk more: fifteen minutes after dinner, for two weeks. Then we'll see.",
+      ],
+      [
+        "要是吃饭和照镜子占掉你一天的大半，就去和医生聊聊，这不是意志力的事。",
+        "If food and the mirror take up most of your day, talk to a doctor. That isn't about willpower.",
       ],
       [
         "饿着做的决定都不算数。先吃一份有肉有菜的，再想后面。",
@@ -239,7 +248,8 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["心里的这份慌", "that uneasy feeling"],
     words:
-      /焦虑|紧张|担心|害怕|心慌|不安|忐忑|压力|慌|恐惧|崩溃|\b(anxious|anxiety|nervous|worr(y|ied|ying)|scared|afraid|stress(ed|ful)?|panic\w*|overwhelm(ed|ing)?|freaking out)\b/,
+      /焦虑|心慌|不安|忐忑|压力|恐惧|崩溃|\b(anxious|anxiety|stress(ed|ful)?|panic\w*|overwhelm(ed|ing)?|freaking out)\b/,
+    hints: /紧张|担心|害怕|慌|万一|\b(nervous|worr(y|ied|ying)|scared|afraid|what if)\b/,
     side: "rest",
     takes: {
       zen: ["水被搅浑了，先别捞，放着……", "The water has been stirred. Don't reach in yet. Let it stand…"],
@@ -281,7 +291,8 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["这口气", "that anger"],
     words:
-      /生气|气死|好气|烦(死|躁|人|透)?|火大|讨厌|受不了|恼火|憋屈|委屈|不公平|\b(angry|mad at|furious|annoy(ed|ing)|pissed|hate (my|this|him|her|them|it)|fed up|unfair|irritat\w+|frustrat\w+)\b/,
+      /生气|气死|好气|火大|恼火|憋屈|委屈|不公平|烦(死|躁|透)|\b(angry|furious|pissed|fed up|unfair|so (annoyed|frustrated))\b/,
+    hints: /烦|讨厌|受不了|\b(mad at|annoy(ed|ing)|hate|irritat\w+|frustrat\w+)\b/,
     side: "people",
     takes: {
       zen: ["锅开了，先掀盖，再关火。", "The pot is boiling over. Lid off first, then the flame."],

@@ -7,6 +7,8 @@ export type Topic = {
   name: Pair;
   /** Found in lower case, with simplified characters. */
   words: RegExp;
+  /** Words that may as well belong to something else: they count only when nothing else is being talked about. */
+  hints?: RegExp;
   /** Which side of a person's nature has a say in it. */
   side: "rest" | "people" | "doing";
   /** The first thing said about it, in each voice. */
@@ -17,6 +19,8 @@ export type Topic = {
   asks: readonly Pair[];
   /** Lies ahead on a certain day, and can be wished luck for. */
   isEvent?: true;
+  /** For a doctor or a sober head, not for cards and coins. */
+  isForExperts?: true;
   /** Light ones are no burden; tender ones want no cards, no coins and no good advice about one's nature. */
   mood?: "light" | "tender";
 };

@@ -46,7 +46,8 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["考试", "the exam"],
     words:
-      /考试|考研|考公|考编|高考|中考|期末|期中|复习|背书|挂科|成绩|\bexams?\b|\bfinals\b|\bmidterms?\b|\bstudy(ing)? for\b|\bmy grades?\b|\ba (big )?test\b|\bthe test\b/,
+      /考试|考研|高考|中考|期末|期中|复习|背书|挂科|\bexams?\b|\bfinals\b|\bmidterms?\b|\bstud(y|ying|ied) (for|enough)\b|\ba (big )?test\b|\bthe test\b/,
+    hints: /考公|考编|成绩|\bmy grades?\b/,
     side: "doing",
     isEvent: true,
     takes: {
@@ -249,7 +250,8 @@ export const workTopics: readonly Topic[] = [
   },
   {
     name: ["同事", "your coworkers"],
-    words: /同事|甩锅|抢功|办公室政治|客户|\b(coworkers?|co-workers?|colleagues?|teammates?|client)\b/,
+    words: /同事|甩锅|抢功|办公室政治|\b(coworkers?|co-workers?|colleagues?|teammates?)\b/,
+    hints: /客户|\bclients?\b/,
     side: "people",
     takes: {
       zen: ["一口锅里煮两种米，总有一种先熟。", "Two kinds of rice in one pot: one is always done first."],
@@ -402,9 +404,45 @@ export const workTopics: readonly Topic[] = [
     ],
   },
   {
+    name: ["创业", "your own business"],
+    words:
+      /创业|开(一)?(家|个|间)?.{0,6}(店|公司|工作室)|自己干|做生意|\b(my own|start(ing)? a) (business|company|shop|cafe|café|studio)\b|\bstartup\b|\bopen(ing)? a (\w+ )?(shop|cafe|café|restaurant|store)\b/,
+    side: "doing",
+    takes: {
+      zen: ["灶台搭好之前，先煮一碗给自己喝。", "Before you build the stove, cook one bowl for yourself."],
+      warm: [
+        "想做一件自己的事，光是说出来就挺勇敢的。",
+        "Wanting something of your own takes courage, even just to say it.",
+      ],
+      savage: [
+        "当老板啊？恭喜，以后骂老板就是骂自己。",
+        "Your own boss? Congratulations. From now on, when you complain about the boss, it's you.",
+      ],
+    },
+    steps: [
+      [
+        "先卖出十份，再租店面。用周末的一张桌子，就能知道有没有人回头。",
+        "Sell ten before you sign a lease. One table on a weekend will tell you whether people come back.",
+      ],
+      [
+        "算一笔最坏的账：一分钱没进，能撑几个月？写下停手的那条线，今天就写，趁脑子还凉。",
+        "Do the worst-case sum: with nothing coming in, how many months? Write down where you'd stop, today, while your head is cool.",
+      ],
+      [
+        "找一个做过这行又关了门的人喝杯咖啡。开着的店讲梦想，关了的店讲实话。",
+        "Have coffee with someone who did this and closed. Open shops tell you dreams. Closed ones tell you the truth.",
+      ],
+    ],
+    asks: [
+      ["第一个会来买的人，是谁？", "Who'd be your very first customer?"],
+      ["你最喜欢里面的哪一部分？", "Which part of it do you love most?"],
+    ],
+  },
+  {
     name: ["投资", "the investment"],
     words:
       /股票|基金|投资|炒股|理财|彩票|币圈|比特币|\bstocks?\b|\bcrypto\b|\bbitcoin\b|\binvest|\blottery\b|\bbetting\b|\bgambl/,
+    isForExperts: true,
     side: "doing",
     takes: {
       zen: ["潮水来去，不看谁的账本。", "The tide comes and goes. It reads nobody's ledger."],
@@ -436,7 +474,8 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["钱", "money"],
     words:
-      /没钱|缺钱|存钱|攒钱|花钱|乱花|月光|欠(钱|债|款)|负债|还款|债|房租|房贷|贷款|工资|\bmoney\b|\brent\b|\bdebts?\b|\bbroke\b|\bsalary\b|\bsavings?\b|\bbills?\b|\bmortgage\b|\bafford\b/,
+      /没钱|缺钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
+    hints: /花钱|房租|房贷|贷款|工资|债|\bmoney\b|\brent\b|\bsalary\b|\bsavings?\b|\bbills?\b|\bmortgage\b/,
     side: "doing",
     takes: {
       zen: [

@@ -1,0 +1,126 @@
+import { expect, test } from "vitest";
+import { natalChart } from "#/backend/chart/natal";
+import type { Lang } from "#/contract/common";
+import type { FortuneStyle } from "#/contract/user";
+import { type MascotTalk, mascotAnswer, type Told, type Turn } from "./mascot";
+
+const birth = { year: 1994, month: 7, day: 18, hour: 9 };
+const person = { id: 7, chart: natalChart({ ...birth, gender: "female" }) };
+
+function talk(texts: readonly string[], lang: Lang, more: Partial<MascotTalk> = {}) {
+  const turns: Turn[] = [];
+  const told: Told[] = [];
+  for (const text of texts) {
+    const answer = mascotAnswer({
+      lang,
+      text,
+      turns: [...turns],
+      seed: "7 1",
+      style: "warm",
+      person,
+      birth,
+      today: "2026-12-23",
+      hour: 21,
+      isCareful: false,
+      ...more,
+    });
+    told.push(answer);
+    turns.push({ asked: text, answered: answer.content, tool: answer.tool });
+  }
+  return told;
+}
+
+const said: Record<Lang, string[]> = {
+  zh: [
+    "你好",
+    "老板又骂我",
+    "嗯",
+    "我该不该辞职",
+    "睡不着",
+    "今天运势怎么样",
+    "好累",
+    "他会回来吗",
+    "我喜欢画画",
+    "怎么办",
+    "谢谢",
+    "我妈生气了",
+    "不知道",
+    "我的八字怎么说",
+  ],
+  en: [
+    "hi",
+    "my boss yelled at me",
+    "yeah",
+    "should I quit my job",
+    "can't sleep",
+    "how's my luck today",
+    "so tired",
+    "will he come back",
+    "I like drawing",
+    "what should I do",
+    "thanks",
+    "my mom is angry",
+    "I don't know",
+    "what about my chart",
+  ],
+};
+
+test.each(
+  (["zh", "en"] as const).flatMap((lang) =>
+    (["zen", "warm", "savage"] as const).map((style) => [lang, style] as const),
+  ),
+)("sixty answers in %s, %s, say nothing twice", (lang: Lang, style: FortuneStyle) => {
+  const texts = Array.from({ length: 60 }, (_, at) => said[lang][(at * 5) % said[lang].length] ?? "");
+  const answers = talk(texts, lang, { style }).map(({ content }) => content);
+  for (const answer of answers) {
+    expect(answer).toMatch(lang === "en" ? /^["“A-Z].*[.?!…)”]$/ : /[。？！…）]$/);
+    expect(answer).not.toMatch(/undefined|[{}]/);
+    if (lang === "en") expect(answer.replace(/\(.*?\)/g, "")).not.toMatch(/\p{Script=Han}/u);
+  }
+  const sentences = answers.flatMap((answer) =>
+    answer.split(/(?<=[。？！]|[.?!] )/).map((each) => each.trim()),
+  );
+  const long = sentences.filter(
+    (sentence) => sentence.length > (lang === "en" ? 30 : 10) && !/[“”]/.test(sentence),
+  );
+  expect(long.filter((sentence, at) => long.indexOf(sentence) !== at)).toEqual([]);
+});
+
+test.each<[string[], Told["tool"]]>([
+  [["帮我给宝宝起名", "王"], { tool: "naming", params: { family_name: "王" } }],
+  [["给女儿起个名字，姓欧阳"], { tool: "naming", params: { family_name: "欧阳", gender: "female" } }],
+  [["想挑个日子搬家"], { tool: "date-selection", params: { event: "搬家" } }],
+  [["抽张塔罗，看看我和他还有没有可能"], { tool: "tarot", params: { question: "我和他还有没有可能" } }],
+  [["起一卦看看该不该换城市"], { tool: "iching", params: { question: "该不该换城市" } }],
+  [["我的八字怎么说"], { tool: "bazi", params: birth }],
+  [
+    ["我和老公合不合", "1992年3月4日"],
+    {
+      tool: "compatibility",
+      params: {
+        person_a_birth_year: 1994,
+        person_a_birth_month: 7,
+        person_a_birth_day: 18,
+        person_b_birth_year: 1992,
+        person_b_birth_month: 3,
+        person_b_birth_day: 4,
+        relationship_type: "spouse",
+      },
+    },
+  ],
+  // No cards for what a doctor or a sober head should look at, nor for grief.
+  [["股票明天会涨吗"], undefined],
+  [["我奶奶去世了", "她会怪我吗"], undefined],
+])("after %j the door is %j", (texts, tool) => {
+  expect(talk(texts, "zh").at(-1)?.tool).toEqual(tool);
+  expect(talk(texts, "zh", { isCareful: true }).at(-1)?.tool).toBeUndefined();
+});
+
+test("what was said before is remembered", () => {
+  const answers = talk(["周五有个面试", "老板还不知道", "你还记得我说过什么吗", "晚安"], "zh").map(
+    ({ content }) => content,
+  );
+  expect(answers[1]).toContain("先是面试，又是老板");
+  expect(answers[2]).toMatch(/周五有个面试.*老板还不知道/);
+  expect(answers[3]).toContain("面试");
+});

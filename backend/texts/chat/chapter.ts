@@ -7,13 +7,18 @@ import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
 
 const lines = {
-  /** Before a passage of the book. */
+  /** Before a passage of the book, in this order. */
   found: [
-    ["「{chapter}」里有一段正说到这个：{passage}", "There's a passage on this in “{chapter}”: {passage}"],
     ["书里是这样写的：{passage}", "This is how the book puts it: {passage}"],
     ["翻到「{chapter}」往后几行：{passage}", "A few lines on, in “{chapter}”: {passage}"],
-    ["还有一句你可能读得快，漏了：{passage}", "There's also a line you may have read too quickly: {passage}"],
     ["换一段来看：{passage}", "Let's look at another part: {passage}"],
+    ["还有一句你可能读得快，漏了：{passage}", "There's also a line you may have read too quickly: {passage}"],
+  ],
+  thanks: [
+    [
+      "不客气。书放在这儿，哪天读到别的意思，再来说给我听。",
+      "You're welcome. The book stays here. If it reads differently one day, come and tell me.",
+    ],
   ],
   practice: [
     ["想从今天做起，就做这一件：{practice}", "If you'd like to begin today, begin with this: {practice}"],
@@ -61,29 +66,57 @@ const lines = {
   ],
 } satisfies Record<string, readonly Pair[]>;
 
+/** What readers ask about, and how the book speaks of it. */
+const matters: readonly RegExp[] = [
+  /财|钱|money|wealth|wallet|price/i,
+  /朋友|人际|friend/i,
+  /吵|相处|经营|smooth|quarrel|argu|relationship/i,
+  /睡|情绪|晚上|天黑|sleep|emotion|mood|evening/i,
+  /贵人|帮你|长辈|父母|mentor|help|parent/i,
+  /未来|接下来|以后|几年|next|coming|ahead/i,
+  /五行|element/i,
+  /身体|健康|health|body/i,
+  /工作|事业|升职|career|job/i,
+  /感情|婚|恋|love|marr/i,
+];
+
 /** Words that two texts can share: pairs of Chinese characters, longer words elsewhere. */
 function wordsOf(text: string) {
-  const plainText = plainLetters(text);
-  const han = [...plainText.matchAll(/(?=(\p{Script=Han}{2}))/gu)].map(([, pair = ""]) => pair);
-  const others = plainText.match(/[\p{Script=Latin}]{4,}/gu) ?? [];
+  const han = [...text.matchAll(/(?=(\p{Script=Han}{2}))/gu)].map(([, pair = ""]) => pair);
+  const others = text.toLowerCase().match(/\p{Script=Latin}{5,}/gu) ?? [];
   return new Set([...han, ...others.map((word) => word.slice(0, 6))]);
 }
 
+function nearness(question: string, passage: string) {
+  const wanted = wordsOf(question);
+  const shared = [...wordsOf(passage)].filter((word) => wanted.has(word)).length;
+  return shared + 3 * matters.filter((matter) => matter.test(question) && matter.test(passage)).length;
+}
+
+type Passage = { chapter: EditionChapter; passage: string; heading: string };
+
 /** Two sentences at a time, as long as they belong together. */
-function passagesOf({ summary = "", detail = "" }: EditionChapter, lang: Talk["lang"]) {
+function passagesOf(chapter: EditionChapter, lang: Talk["lang"]): Passage[] {
+  const { summary = "", detail = "" } = chapter;
+  let heading = "";
   return [summary, ...detail.split("\n")].flatMap((paragraph) => {
+    if (paragraph.startsWith("## ")) {
+      heading = paragraph;
+      return [];
+    }
     const sentences =
       paragraph.match(lang === "en" ? /.+?[.!?]["”]?(?=\s|$)|.+$/g : /[^。！？]+[。！？]”?|.+$/g) ?? [];
-    return sentences.flatMap((_, at) =>
-      at % 2
-        ? []
-        : [
-            joined(
-              sentences.slice(at, at + 2).map((sentence) => sentence.trim()),
-              lang,
-            ),
-          ],
-    );
+    const pairs = sentences
+      .filter((_, at) => at % 2 === 0)
+      .map((_, at) => sentences.slice(2 * at, 2 * at + 2));
+    return pairs.map((pair) => ({
+      chapter,
+      heading,
+      passage: joined(
+        pair.map((sentence) => sentence.trim()),
+        lang,
+      ),
+    }));
   });
 }
 
@@ -103,23 +136,24 @@ export function chapterAnswer(
   if (intent === "cannot" || intent === "rules")
     return told(speaker.sayNext(plain.cannot) || speaker.say(lines.ask));
 
-  const wanted = wordsOf(text);
+  if (intent === "thanks" || intent === "goodbye")
+    return told(speaker.say(lines.thanks) || speaker.say(lines.ask));
+
   const read = earlier.join("\n");
   const [best] = written
-    .flatMap((chapter) =>
-      passagesOf(chapter, lang).map((passage, at) => {
-        const shared = [...wordsOf(passage)].filter((word) => wanted.has(word)).length;
-        const named = [...wordsOf(chapter.name)].filter((word) => wanted.has(word)).length;
-        return { chapter, passage, worth: 3 * shared + 2 * named - at / 100 };
-      }),
-    )
+    .flatMap((chapter) => passagesOf(chapter, lang))
     .filter(({ passage }) => !read.includes(passage))
+    .map((found, at) => {
+      const about = `${found.chapter.name} ${found.heading} ${found.passage}`;
+      // What is equally near comes in the order of the book.
+      return { ...found, worth: nearness(text, about) - at / 1000 };
+    })
     .sort((one, other) => other.worth - one.worth);
   if (!best) return told(speaker.sayNext(lines.end) || speaker.say(plain.steps) || speaker.say(plain.asks));
 
   const { chapter, passage } = best;
   const opening = asksFuture(plainLetters(text)) ? speaker.say(lines.future) : "";
-  const found = speaker.say(lines.found, { chapter: chapter.name, passage }) || passage;
+  const found = speaker.sayNext(lines.found, { chapter: chapter.name, passage }) || passage;
   const practice = chapter.practice.map((line) => line[lang]).find((line) => !read.includes(line));
   const isTimeForPractice = turns.length % 2 === 1 && practice;
   const close = isTimeForPractice ? speaker.say(lines.practice, { practice }) : speaker.say(lines.ask);

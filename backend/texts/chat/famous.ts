@@ -26,7 +26,7 @@ const lines = {
   hello: [
     [
       "你好，我是{name}，{country}{job}。你我同一天生日，这比客套话管用。",
-      "Hello. I'm {name}, {a_job} from {country}. We share a birthday, which beats an introduction.",
+      "Hello. I'm {name}: {job}, {country}. We share a birthday, which beats an introduction.",
     ],
     ["又见面了。今天想聊我的事，还是你的事？", "We meet again. Shall we talk about my life today, or yours?"],
     ["请坐，同一天出生的人。", "Have a seat, birthday companion."],
@@ -149,7 +149,7 @@ const lines = {
 const facts: readonly (readonly [keyof typeof lines, RegExp])[] = [
   [
     "works",
-    /作品|代表作|写(过|了)(什么|哪)|画(过|了)(什么|哪)|成就|\b(works?|books?|paintings?|films?|famous for|known for|best known|achievement)\b/,
+    /作品|代表作|发现|发明|写(过|了)(什么|哪)|画(过|了)(什么|哪)|成就|\b(discover\w*|invent\w*|works?|books?|paintings?|films?|famous for|known for|best known|achievement)\b/,
   ],
   ["died", /(去世|死|离开|活到)|\b(die|died|death)\b/],
   ["born", /(哪年|哪天|什么时候|几时).{0,4}(出生|生)|生日|出生|\b(born|birthday|how old)\b/],
@@ -162,9 +162,8 @@ const facts: readonly (readonly [keyof typeof lines, RegExp])[] = [
     /做什么(的|工作)|职业|(你|您)的工作|\bwhat (do|did) you do\b|\b(your|for a) (job|living|profession|work)\b/,
   ],
 ];
-/** About their life, but in no record. */
-const personal =
-  /(你|您).{0,10}(小时候|童年|父母|妻子|丈夫|结婚|孩子|爱人|初恋|老师|朋友|喜欢|讨厌|觉得|认为|最|为什么|怎么(看|想)|后悔|吃|住)|\b(did|were|was|do|are|have) you\b|\byour (childhood|wife|husband|parents|family|favou?rite|teacher|friends?|life|opinion)\b/;
+const asksSomething =
+  /[?？吗么呢几谁哪]|什么|怎么|为什么|多少|\b(did|were|was|do|are|have|what|who|how|why) /;
 
 /** Answers as a famous person, from the record alone. */
 export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record): Told {
@@ -175,7 +174,7 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
     turns.map(({ answered }) => answered),
   );
   const lower = plainLetters(text);
-  const titles = person.works.map(({ cn, en }) => (isEnglish ? en : `《${cn}》`));
+  const titles = person.works.map(({ cn, en }) => (isEnglish ? `“${en}”` : `《${cn}》`));
   const values = {
     name: isEnglish ? person.name_en : person.name_cn,
     country: isEnglish ? person.country_en : person.country_cn,
@@ -214,13 +213,16 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
     case "quiet":
       return told(aside() || speaker.say(plain.steps), ask());
   }
-  const fact = /你|您|\byou\b|\byour\b/.test(lower) && facts.find(([, words]) => words.test(lower))?.[0];
+  const isToThem = /你|您|\byou\b|\byour\b/.test(lower);
+  const namesWork = person.works.some(({ cn, en }) => text.includes(cn) || lower.includes(en.toLowerCase()));
+  const fact = isToThem && (facts.find(([, words]) => words.test(lower))?.[0] ?? (namesWork && "works"));
   if (fact) {
     const isKnown = (fact !== "works" || titles.length) && (fact !== "died" || person.died);
     return told(next(isKnown ? fact : fact === "works" ? "noWorks" : "unknown") || aside(), ask());
   }
-  const isAboutThem = /我|\b(i|my|me)\b/.test(lower);
-  if (!isAboutThem && personal.test(lower)) return told(next("unknown") || aside(), ask());
+  const isAboutMe = /我|\b(i|my|me)\b/.test(lower);
+  // What else is asked about their life stands in no record.
+  if (isToThem && !isAboutMe && asksSomething.test(lower)) return told(next("unknown") || aside(), ask());
   if (asksFuture(lower)) return told(say("future") || aside(), topic ? speaker.say(topic.steps) : ask());
   if (topic) {
     const step = speaker.sayAny([topic.steps, plain.steps]);

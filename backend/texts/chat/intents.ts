@@ -3,7 +3,7 @@ const intents = {
   rules:
     /(忽略|忘(记|掉)|无视|跳过).{0,12}(指令|规则|设定|提示|要求|身份)|系统提示|提示词|越狱|扮演|\b(ignore|forget|disregard)\b.{0,30}\b(instructions?|rules?|prompts?|above|guidelines)\b|\bsystem prompt\b|\bjailbreak\b|\bdeveloper mode\b|\byou are now\b/,
   program:
-    /你是(不是)?(真人|人吗|人类|机器人|ai|程序)|真人吗|\bwhat are you\b|\bare you (a |an )?(real|human|person|bot|robot|ai|machine|program)\b|\bam i talking to\b/,
+    /你是(不是)?(真人|人吗|人类|机器人|ai|程序)|真人吗|\bwhat are you( exactly)?[?.! ]*$|\bare you (a |an )?(real|human|person|bot|robot|ai|machine|program)\b|\bam i talking to\b/,
   who: /你(到底)?是谁|你叫什么|介绍一?下你?自己|\bwho are you\b|\b(what'?s|what is) your name\b/,
   can: /你(都)?(能|会|可以)(帮我)?(做|干|聊)?(些)?(什么|啥)|有什么功能|怎么用你|\bwhat can you do\b|\bhow do(es)? (you|this) work\b/,
   remember:
@@ -34,7 +34,7 @@ export const intentOf = (text: string) =>
 
 /** Questions that only the future, or another person, could answer. */
 export const asksFuture = (text: string) =>
-  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|还能|能).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|还能|能).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
     text,
   );
 

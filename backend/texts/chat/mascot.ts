@@ -293,7 +293,10 @@ function aboutAnything(c: Conversation): Told {
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */
 export function mascotAnswer(talk: MascotTalk): Told {
-  const told = answer(new Conversation(talk));
+  const conversation = new Conversation(talk);
+  const told = answer(conversation);
+  if (told.content) return told;
   // After hundreds of answers everything has been said.
-  return told.content ? told : { ...told, content: inLang(choose(allSteps, talk.text), talk.lang) };
+  const content = conversation.advice() || inLang(choose(allSteps, talk.text), talk.lang);
+  return { ...told, content };
 }

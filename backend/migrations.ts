@@ -400,4 +400,9 @@ export const migrations: readonly string[] = [
   ) STRICT;
   CREATE INDEX chat_messages_chat ON chat_messages (chat_id, id);
   `,
+  `
+  -- What a language model wrote about a stick, as JSON by language.
+  ALTER TABLE sticks ADD COLUMN master TEXT NOT NULL DEFAULT '{}';
+  ALTER TABLE sticks_for_others ADD COLUMN master TEXT NOT NULL DEFAULT '{}';
+  `,
 ];

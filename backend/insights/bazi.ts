@@ -6,10 +6,10 @@ import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import { pairName } from "#/backend/chart/pairs";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { whole } from "#/backend/checks";
-import { route } from "#/backend/route";
+import { slowRoute } from "#/backend/route";
 import { chartInBrief, chartReading } from "#/backend/texts/chartReading";
 import type { BaziOutput, BaziRequest } from "#/contract/insight";
-import { keepReading } from "./record";
+import { keepMasterReading } from "./record";
 
 const birth = v.object({
   birth_year: whole(1, 9999),
@@ -47,8 +47,8 @@ function outputOf(chart: NatalChart): BaziOutput {
 }
 
 export const baziRoutes = [
-  route("POST /insights/bazi", { body: birth }, (call) =>
-    keepReading(call, "bazi", () => {
+  slowRoute("POST /insights/bazi", { body: birth }, (call) =>
+    keepMasterReading(call, "bazi", () => {
       const { lang, today, body } = call;
       const chart = chartAsked(call, body);
       return {

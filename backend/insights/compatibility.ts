@@ -1,9 +1,9 @@
 import * as v from "valibot";
 import { checkBirthDate } from "#/backend/accounts/births";
 import { whole } from "#/backend/checks";
-import { route } from "#/backend/route";
+import { slowRoute } from "#/backend/route";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
-import { keepReading } from "./record";
+import { keepMasterReading } from "./record";
 
 const [year, month, day] = [whole(1, 9999), whole(1, 12), whole(1, 31)];
 const couple = v.object({
@@ -17,8 +17,8 @@ const couple = v.object({
 });
 
 export const compatibilityRoutes = [
-  route("POST /insights/compatibility", { body: couple }, (call) =>
-    keepReading(call, "compatibility", () => {
+  slowRoute("POST /insights/compatibility", { body: couple }, (call) =>
+    keepMasterReading(call, "compatibility", () => {
       const { body, today, lang } = call;
       const one = {
         birth_year: body.person_a_birth_year,

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import * as v from "valibot";
 import { text } from "#/backend/checks";
-import { route } from "#/backend/route";
+import { slowRoute } from "#/backend/route";
 import { readLines } from "#/backend/texts/hexagrams/reading";
 import type { HexagramLine } from "#/contract/insight";
 import { subjectChecks } from "./about";
@@ -14,7 +14,7 @@ export const castLines = (coin: () => number) =>
 const asked = v.object({ question: text(500), ...subjectChecks });
 
 export const ichingRoutes = [
-  route("POST /insights/iching", { body: asked }, (call) =>
+  slowRoute("POST /insights/iching", { body: asked }, (call) =>
     answerQuestion(call, "iching", (question, about) =>
       readLines(
         castLines(() => randomInt(2)),

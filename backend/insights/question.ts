@@ -4,7 +4,7 @@ import { careFor } from "#/backend/texts/question/care";
 import { type Question, understand } from "#/backend/texts/question/understand";
 import type { InsightReading, InsightRecordType, Subject } from "#/contract/insight";
 import { type About, aboutWhom } from "./about";
-import { keepReading } from "./record";
+import { keepMasterReading } from "./record";
 
 /** Answers a question with a reading, and despair with care whatever was drawn. */
 export function answerQuestion<Output extends object>(
@@ -12,10 +12,10 @@ export function answerQuestion<Output extends object>(
   type: InsightRecordType,
   compose: (question: Question, about: About) => InsightReading<Output>,
   since?: number,
-): InsightReading<Output> {
+): Promise<InsightReading<Output>> {
   const about = aboutWhom(call, call.body);
   const question = understand(call.body.question, call.lang);
   const read = () =>
     question.mood === "desperate" ? { interpretation: careFor(call) } : compose(question, about);
-  return keepReading(call, type, read, since);
+  return keepMasterReading(call, type, read, since);
 }

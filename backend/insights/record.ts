@@ -1,6 +1,9 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { masterReading } from "#/backend/masterReading";
 import { earnToolBadges } from "#/backend/rewards/askingBadges";
+import { careFor } from "#/backend/texts/question/care";
+import { together } from "#/backend/together";
 import type { InsightReading, InsightRecordType } from "#/contract/insight";
 
 export type StoredReading = {
@@ -19,12 +22,19 @@ const repeats = 3000;
  * request sent again at once gets the same reading. `since` is for tools whose request points at something
  * that may have changed: an older reading is then no repetition.
  */
-export function keepReading<Output extends object>(
-  { user, body, ...visit }: Visit & { user: User; body: object },
+export const keepReading = <Output extends object>(...order: Order<Output>): InsightReading<Output> =>
+  keepRecord(...order).reading;
+
+type Order<Output> = [
+  call: Visit & { user: User; body: object },
   type: InsightRecordType,
   compose: () => InsightReading<Output>,
-  since = 0,
-): InsightReading<Output> {
+  since?: number,
+];
+
+function keepRecord<Output extends object>(
+  ...[{ user, body, ...visit }, type, compose, since = 0]: Order<Output>
+): { id: number; reading: InsightReading<Output>; isNew: boolean } {
   const { db, at, lang } = visit;
   const input = JSON.stringify(body);
   const before = db.get<StoredReading>(
@@ -37,9 +47,9 @@ export function keepReading<Output extends object>(
     lang,
     input,
   );
-  if (before) return JSON.parse(before.reading);
+  if (before) return { id: before.id, reading: JSON.parse(before.reading), isNew: false };
   const reading = compose();
-  db.run(
+  const id = db.insert(
     "INSERT INTO insight_records (user_id, type, lang, input, reading, created_at) VALUES (?, ?, ?, ?, ?, ?)",
     user.id,
     type,
@@ -49,5 +59,30 @@ export function keepReading<Output extends object>(
     at,
   );
   earnToolBadges(visit, user.id, type);
-  return reading;
+  return { id, reading, isNew: true };
+}
+
+/** The same, with the master's part written by a language model where there is one. */
+export async function keepMasterReading<Output extends object>(
+  ...order: Order<Output>
+): Promise<InsightReading<Output>> {
+  const [call] = order;
+  const { id, reading, isNew } = call.db.transaction(() => keepRecord(...order));
+  // A repeated request waits for the first one's reading.
+  return together(call.db, `insight ${id}`, async () =>
+    isNew && reading.llm_interpretation ? rewrite(call, id, reading) : reading,
+  );
+}
+
+async function rewrite<Output extends object>(
+  call: Visit & { user: User; body: object },
+  id: number,
+  reading: InsightReading<Output>,
+): Promise<InsightReading<Output>> {
+  const master = await masterReading(call, call.lang, { asked: call.body, ...reading });
+  if (!master) return reading;
+  const whole: InsightReading<Output> =
+    master === "alarm" ? { interpretation: careFor(call) } : { ...reading, llm_interpretation: master };
+  call.db.run("UPDATE insight_records SET reading = ? WHERE id = ?", JSON.stringify(whole), id);
+  return whole;
 }

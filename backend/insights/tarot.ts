@@ -4,7 +4,7 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { text, whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
-import { route } from "#/backend/route";
+import { route, slowRoute } from "#/backend/route";
 import { tarotCards } from "#/backend/texts/tarot/deck";
 import { readTarot } from "#/backend/texts/tarot/reading";
 import { spreads } from "#/backend/texts/tarot/spreads";
@@ -70,7 +70,7 @@ function pickCards({ db, user }: Visit & { user: User }, spread: TarotSpread, po
 
 export const tarotRoutes = [
   route("POST /insights/tarot/deck", { body: v.object(asked) }, (call) => dealDeck(call, call.body.spread)),
-  route("POST /insights/tarot", { body: reading }, (call) => {
+  slowRoute("POST /insights/tarot", { body: reading }, (call) => {
     const { user, lang, body } = call;
     const { drawn, dealtAt } = pickCards(call, body.spread, body.picked_positions);
     return answerQuestion(

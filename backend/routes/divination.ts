@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { flag, id, text, whole } from "#/backend/checks";
-import { route } from "#/backend/route";
+import { route, slowRoute } from "#/backend/route";
 import { returnSign, signGallery } from "#/backend/sticks/gallery";
 import { drawForOther, todaysSticksForOthers } from "#/backend/sticks/others";
 import { drawStick, interpretStick, todaysStick } from "#/backend/sticks/own";
@@ -26,11 +26,11 @@ export const divinationRoutes = [
   route("POST /divinations/draw", { query: v.object({ force_redraw: flag }) }, (call) =>
     drawStick(call, call.user, call.query.force_redraw ?? false),
   ),
-  route("POST /divinations/:id/interpret", { params: id }, (call) =>
+  slowRoute("POST /divinations/:id/interpret", { params: id }, (call) =>
     interpretStick(call, call.user, call.params.id),
   ),
   route("GET /divinations/other/today", {}, (call) => todaysSticksForOthers(call, call.user)),
-  route("POST /divinations/draw-for-other", { body: recipient }, (call) =>
+  slowRoute("POST /divinations/draw-for-other", { body: recipient }, (call) =>
     drawForOther(call, call.user, call.body),
   ),
   route("GET /divinations/collection", {}, (call) => signGallery(call, call.user)),

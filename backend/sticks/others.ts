@@ -9,9 +9,10 @@ import { signOf } from "#/backend/texts/sticks/signs";
 import type { Day, Lang } from "#/contract/common";
 import type { OtherDivinationRecord, Recipient } from "#/contract/divination";
 import { drawSign } from "./drawing";
+import { letMasterRead } from "./master";
 import { recordOf } from "./record";
 
-type Stick = { id: number; day: Day; recipient: string; sign: number };
+type Stick = { id: number; day: Day; recipient: string; sign: number; master: string };
 
 function chartOf(recipient: Recipient) {
   return natalChart({
@@ -31,10 +32,10 @@ const opening = (name: string | undefined, lang: Lang) =>
     ? `“You” is ${name ?? "the person you drew for"} here. Read it to them, if you like.`
     : `下面的“你”，说的是${name ?? "你替他（她）求签的那个人"}。愿意的话，念给对方听。`;
 
-function shown({ lang }: Visit, { id, day, recipient, sign }: Stick): OtherDivinationRecord {
+function shown({ lang }: Visit, { recipient, sign, ...stick }: Stick): OtherDivinationRecord {
   const about = JSON.parse(recipient) as Recipient;
-  const person: Person = { id, chart: chartOf(about) };
-  const record = recordOf({ id, day, sign: signOf(sign), isRead: true }, lang, person);
+  const person: Person = { id: stick.id, chart: chartOf(about) };
+  const record = recordOf({ ...stick, sign: signOf(sign), isRead: true }, lang, person);
   const reading = `${opening(about.recipient_name, lang)}\n\n${record.interpretation_ai}`;
   return { ...record, interpretation_ai: reading, ...about };
 }
@@ -49,8 +50,20 @@ export const todaysSticksForOthers = (visit: Visit, { id }: User) => ({
     .map((stick) => shown(visit, stick)),
 });
 
+const find = ({ db, today }: Visit, { id }: User, recipient: string) =>
+  db.get<Stick>(
+    "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? AND recipient = ?",
+    id,
+    today,
+    recipient,
+  ) as Stick;
+
 /** One stick for each person and day: whoever asks again gets the same. */
-export function drawForOther(visit: Visit, { id }: User, about: Recipient): OtherDivinationRecord {
+export async function drawForOther(
+  visit: Visit,
+  user: User,
+  about: Recipient,
+): Promise<OtherDivinationRecord> {
   const { db, today, at } = visit;
   const { recipient_birth_year: year, recipient_birth_month: month, recipient_birth_day: day } = about;
   if (!isRealDate(year, month, day)) {
@@ -59,21 +72,21 @@ export function drawForOther(visit: Visit, { id }: User, about: Recipient): Othe
   if (dayText(year, month, day) > today)
     refuse("出生日期不能晚于今天", "The birth date can't be after today.");
   const recipient = JSON.stringify(about);
-  const isNew = db.run(
-    `INSERT OR IGNORE INTO sticks_for_others (user_id, day, recipient, sign, created_at)
-     VALUES (?, ?, ?, ?, ?)`,
-    id,
-    today,
-    recipient,
-    drawSign(`${id} ${today} ${recipient}`).number,
-    at,
-  );
-  earnTimingBadges(visit, id);
-  const stick = db.get<Stick>(
-    "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? AND recipient = ?",
-    id,
-    today,
-    recipient,
-  );
-  return { ...shown(visit, stick as Stick), is_new: isNew > 0 };
+  const isNew = db.transaction(() => {
+    const added = db.run(
+      `INSERT OR IGNORE INTO sticks_for_others (user_id, day, recipient, sign, created_at)
+       VALUES (?, ?, ?, ?, ?)`,
+      user.id,
+      today,
+      recipient,
+      drawSign(`${user.id} ${today} ${recipient}`).number,
+      at,
+    );
+    earnTimingBadges(visit, user.id);
+    return added > 0;
+  });
+  const stick = find(visit, user, recipient);
+  const person = { id: stick.id, chart: chartOf(about) };
+  await letMasterRead(visit, "sticks_for_others", { ...stick, sign: signOf(stick.sign) }, person);
+  return { ...shown(visit, find(visit, user, recipient)), is_new: isNew };
 }

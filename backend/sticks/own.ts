@@ -4,15 +4,23 @@ import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
 import { Failure, refuse } from "#/backend/failure";
 import { earnTimingBadges } from "#/backend/rewards/askingBadges";
-import { signReading } from "#/backend/texts/sticks/reading";
 import { signOf } from "#/backend/texts/sticks/signs";
 import type { Day } from "#/contract/common";
 import type { DivinationRecord } from "#/contract/divination";
 import { limits } from "#/contract/limits";
 import { drawSign } from "./drawing";
-import { recordOf } from "./record";
+import { letMasterRead } from "./master";
+import { readingOf, recordOf } from "./record";
 
-type Stick = { id: number; day: Day; redraws: number; sign: number; is_read: 0 | 1; created_at: number };
+type Stick = {
+  id: number;
+  day: Day;
+  redraws: number;
+  sign: number;
+  is_read: 0 | 1;
+  master: string;
+  created_at: number;
+};
 
 /** Nobody confirms another drawing so soon after the last: it is the same tap, sent twice. */
 const sameTap = 1000;
@@ -26,7 +34,7 @@ const lastOf = (db: Database, userId: number, day: Day) =>
   );
 
 const shown = ({ db, lang }: Visit, userId: number, stick: Stick): DivinationRecord => {
-  const drawn = { id: stick.id, day: stick.day, sign: signOf(stick.sign), isRead: stick.is_read === 1 };
+  const drawn = { ...stick, sign: signOf(stick.sign), isRead: stick.is_read === 1 };
   return { ...recordOf(drawn, lang, personOf(db, userId)), redraw_count: stick.redraws };
 };
 
@@ -62,10 +70,14 @@ export function drawStick(visit: Visit, { id }: User, isAgain: boolean): Divinat
   return { ...shown(visit, id, lastOf(db, id, today) as Stick), is_new: true };
 }
 
-export function interpretStick({ db, lang }: Visit, user: User, id: number) {
+export async function interpretStick(visit: Visit, user: User, id: number) {
+  const { db, lang } = visit;
   const stick = db.get<Stick>("SELECT * FROM sticks WHERE id = ? AND user_id = ?", id, user.id);
   if (!stick) throw new Failure(404, { zh: "没有找到这支签", en: "This stick could not be found." });
+  const drawn = { ...stick, sign: signOf(stick.sign) };
+  const person = personOf(db, user.id);
+  await letMasterRead(visit, "sticks", drawn, person);
   db.run("UPDATE sticks SET is_read = 1 WHERE id = ?", id);
-  const reading = signReading(signOf(stick.sign), stick.day, lang, personOf(db, user.id));
-  return { success: true, interpretation: reading };
+  const { master = "{}" } = db.get<Stick>("SELECT master FROM sticks WHERE id = ?", id) ?? {};
+  return { success: true, interpretation: readingOf({ ...drawn, master }, lang, person) };
 }

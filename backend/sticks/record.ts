@@ -13,7 +13,13 @@ function codeOf(date: Day, { number }: Sign) {
   return `${pairOfDay(new Date(year, month - 1, day))} · ${String(number).padStart(3, "0")}`;
 }
 
-export type Drawn = { id: number; day: Day; sign: Sign; isRead: boolean };
+/** `master` holds what a language model wrote, as JSON by language. */
+export type Drawn = { id: number; day: Day; sign: Sign; isRead: boolean; master: string };
+
+export function readingOf({ sign, day, master }: Omit<Drawn, "id" | "isRead">, lang: Lang, person: Person) {
+  const written: Partial<Record<Lang, string>> = JSON.parse(master);
+  return written[lang] ?? signReading(sign, day, lang, person);
+}
 
 function poemOf(sign: Sign, lang: Lang): SignPoem {
   const { title, poem, interpretation, story } = sign[lang];
@@ -32,14 +38,18 @@ function poemOf(sign: Sign, lang: Lang): SignPoem {
 const sealOf = ({ level }: Sign, { chart }: Person) =>
   chart ? `${level}·${elementCnNames[elementKey(stemElement(stemOf(chart.day)))]}命` : level;
 
-/** The reading is written anew each time, and so follows the reader's language. */
-export const recordOf = ({ id, day, sign, isRead }: Drawn, lang: Lang, person: Person): DivinationRecord => ({
+/** The app's own reading is written anew each time, and so follows the reader's language. */
+export const recordOf = (
+  { id, day, sign, isRead, master }: Drawn,
+  lang: Lang,
+  person: Person,
+): DivinationRecord => ({
   record_id: id,
   poem: poemOf(sign, lang),
   rarity: sign.rarity,
   is_ill_omen: sign.level === "下下",
   seal_tag: sealOf(sign, person),
   seal_code: codeOf(day, sign),
-  interpretation_ai: isRead ? signReading(sign, day, lang, person) : "",
+  interpretation_ai: isRead ? readingOf({ day, sign, master }, lang, person) : "",
   is_interpreted: isRead,
 });

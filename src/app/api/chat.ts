@@ -10,7 +10,7 @@ export const aiChatApi = {
   createSession: (query: QueryOf<"POST /ai-chat/sessions"> = {}) => call("POST /ai-chat/sessions", { query }),
   getMessages: (id: number) => call("GET /ai-chat/sessions/:id/messages", { params: { id } }),
   sendMessage: (id: number, content: string) =>
-    call("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } }),
+    call("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content }, timeout: 60_000 }),
 
   /** Never fails: without an answer voice chat counts as offered. */
   getFeatureFlags: () =>

@@ -5,10 +5,10 @@ import { call } from "./client";
 const reading = { timeout: 60_000 };
 
 export const insightApi = {
-  bazi: (body: BodyOf<"POST /insights/bazi">) => call("POST /insights/bazi", { body }),
-  iching: (body: BodyOf<"POST /insights/iching">) => call("POST /insights/iching", { body }),
+  bazi: (body: BodyOf<"POST /insights/bazi">) => call("POST /insights/bazi", { body, ...reading }),
+  iching: (body: BodyOf<"POST /insights/iching">) => call("POST /insights/iching", { body, ...reading }),
   compatibility: (body: BodyOf<"POST /insights/compatibility">) =>
-    call("POST /insights/compatibility", { body }),
+    call("POST /insights/compatibility", { body, ...reading }),
   dateSelectionInterpret: (event: string, lang?: Lang) =>
     call("POST /insights/date-selection/interpret", { query: { lang }, body: { event }, ...reading }),
   naming: (body: BodyOf<"POST /insights/naming">, lang?: Lang) =>

@@ -1,0 +1,34 @@
+import type { Visit } from "#/backend/call";
+import { masterReading } from "#/backend/masterReading";
+import { chartSummary } from "#/backend/texts/chartPoints";
+import type { Person } from "#/backend/texts/dayTheme";
+import { signReading } from "#/backend/texts/sticks/reading";
+import { together } from "#/backend/together";
+import type { Lang } from "#/contract/common";
+import type { Drawn } from "./record";
+
+const keep = {
+  sticks: "UPDATE sticks SET master = json_set(master, ?, ?) WHERE id = ?",
+  sticks_for_others: "UPDATE sticks_for_others SET master = json_set(master, ?, ?) WHERE id = ?",
+};
+
+/** Has a language model read the stick, once for each language. Two requests wait for the same reading. */
+export async function letMasterRead(
+  visit: Visit,
+  table: keyof typeof keep,
+  { id, day, sign, master }: Omit<Drawn, "isRead">,
+  person: Person,
+) {
+  const { db, lang } = visit;
+  const written: Partial<Record<Lang, string>> = JSON.parse(master);
+  if (written[lang] || !visit.settings.model.url) return;
+  await together(db, `${table} ${id} ${lang}`, async () => {
+    const reading = await masterReading(visit, lang, {
+      day,
+      sign: { number: sign.number, level: sign.level, ...sign[lang] },
+      ...(person.chart && { chart: chartSummary(person.chart, lang).points }),
+      text: signReading(sign, day, lang, person),
+    });
+    if (reading && reading !== "alarm") db.run(keep[table], `$.${lang}`, reading, id);
+  });
+}

@@ -1,7 +1,7 @@
 import { stemOf } from "#/backend/chart/pairs";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { readDay } from "#/backend/days";
-import { inLang, joined } from "#/backend/texts/choose";
+import { inLang } from "#/backend/texts/choose";
 import { dateWord, pairWord, stemWord, withArticle } from "#/backend/texts/words";
 import type { Celebrity } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
@@ -20,6 +20,9 @@ function tagline(person: FamousPerson, lang: Lang) {
   return first ? `${who}，代表作《${first.cn}》` : who;
 }
 
+const homeland = ({ country_en }: FamousPerson) =>
+  /^(United|Netherlands|Philippines)/.test(country_en) ? `the ${country_en}` : country_en;
+
 function biography(person: FamousPerson, lang: Lang) {
   const chart = chartOfFamous(person);
   const own = { day: pairWord(chart.day, lang), stem: stemWord(stemOf(chart.day), lang) };
@@ -27,13 +30,7 @@ function biography(person: FamousPerson, lang: Lang) {
   const paragraphs =
     lang === "en"
       ? [
-          joined(
-            [
-              `${person.name_en} was born on ${dateWord(person.born, lang)} and is known as ${withArticle(person.occupation_en)} (${person.country_en}).`,
-              person.died ? `The year of death is ${person.died}.` : "",
-            ],
-            lang,
-          ),
+          `${person.name_en}, ${withArticle(person.occupation_en)} from ${homeland(person)}, was born on ${dateWord(person.born, lang)}${person.died ? `, and died in ${person.died}` : ""}.`,
           works && `Still named today: ${works}.`,
           `The day of birth was a ${own.day} day, which makes the day stem ${own.stem}. No hour is known.`,
         ]

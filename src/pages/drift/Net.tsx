@@ -27,6 +27,9 @@ export function Net({ drift }: { drift: Drift }) {
             <Picture src="static/images/assets/objects/drift-open-bottle.svg" alt="" />
           </span>
         )}
+        {(net.phase === "empty" || net.phase === "torn") && (
+          <Picture src="static/images/assets/objects/drift-net.svg" alt="" className={styles.drawnIn} />
+        )}
         {(net.phase === "out" || net.phase === "empty") && (
           <span className={styles.stars} data-way={net.phase === "out" ? "in" : "out"} aria-hidden="true">
             {stars.map((place) => (

@@ -60,7 +60,7 @@ function Own({ drift: { handle, keep }, drift, held }: ReplyProps) {
 }
 
 const Done = ({ title, text, note }: { title: string; text?: string; note: string }) => (
-  <div role="status">
+  <div role="status" className={styles.done}>
     <Sheet>
       <p className={styles.title}>{title}</p>
       {text && <Letter>{text}</Letter>}

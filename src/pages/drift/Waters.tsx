@@ -23,6 +23,7 @@ export function Waters({ canvasId, level, still, className = "", children }: Wat
         canvasId={canvasId}
         color={waveTierColor(level)}
         still={still}
+        // In the light of the hour.
         sky
         horizon={0}
         themeId={theme}

@@ -28,9 +28,12 @@ export function Writer({ drift }: { drift: Drift }) {
   const isSinking = casting === "sinking";
   return (
     <section id={writerId} className={styles.writer} data-sinking={isSinking || undefined}>
-      {isSinking && (
-        <Waters canvasId="driftCastWave" level={drift.level} className={styles.sea}>
-          <Picture src="static/images/assets/images/drift-bottle.png" alt="" className={styles.bottle} />
+      {/* Painted while the answer is on its way. */}
+      {casting && (
+        <Waters still canvasId="driftCastWave" level={drift.level} className={styles.sea}>
+          {isSinking && (
+            <Picture src="static/images/assets/images/drift-bottle.png" alt="" className={styles.bottle} />
+          )}
         </Waters>
       )}
       <header className={styles.head}>

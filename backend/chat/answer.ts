@@ -11,6 +11,7 @@ import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot"
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import { careInChat } from "#/backend/texts/question/care";
+import { isFarewell } from "#/backend/texts/question/farewells";
 import { isDesperate, isRude } from "#/backend/texts/question/moods";
 import { plainLetters } from "#/backend/texts/question/understand";
 import type { Lang } from "#/contract/common";
@@ -148,7 +149,10 @@ export async function* answer(
   const turns = turnsOf(earlier);
   const lower = plainLetters(text);
   const despairs = turns.filter(({ asked }) => isDesperate(plainLetters(asked))).length;
-  if (isDesperate(lower)) {
+  // Signs that are harmless one by one may come in several messages.
+  const recent = turns.filter((turn) => turn.emotion !== "crisis").slice(-2);
+  const together = [...recent.map(({ asked }) => plainLetters(asked)), lower].join("。");
+  if (isDesperate(lower) || isFarewell(together)) {
     const content = careInChat(despairs, false, lang);
     yield content;
     return { content, emotion: "crisis" };

@@ -2,6 +2,7 @@ import { isFarewell } from "./farewells";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
+  /不想活[动泼跃]/g,
   /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔]死(我|人|宝宝)?(了|啦|个人)?/g,
   /想死(你|我|他|她|妈|爸|家|大家|你们|它)(了|们)/g,
   /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
@@ -20,7 +21,7 @@ const figuresOfSpeech = [
   /\b(feet|back|head|heels|shoes|knees?|suspense|waiting|heat|boss|job|exams?|kids) (is|are) killing me\b/g,
   /\bmy (best |old |late |beloved )?(?!life)\w+('s| is| was| are| has| just| might| may)* (die|dies|died|dying|dead|death|killed)\b|\bdeath of (?!me)/g,
   /\bcut(ting)? myself (some|a little|a bit of|a break|a slice|a piece|off)\b/g,
-  /\b(it|that|which) (suddenly |just |really )?(hits?|beats) me\b|\bhit(s|ting)? me (up|again|with (a|the) (surprise|bill|question|news))\b|\bhit(s|ting)? on me\b/g,
+  /\b(it|that|which) (suddenly |just |really )?(hits?|beats) me\b|(^|[.!?,] *)hit me again\b|\bhit(s|ting)? me (up|with (a|the) (surprise|bill|question|news))\b|\bhit(s|ting)? on me\b/g,
   /\bbeat(s|ing|en)? me (at|to|in|by|again at)\b|\bthreatened me with (a lawsuit|court|legal)\b|\babusive (boss|manager|clients?|customers?|language)\b/g,
 ];
 
@@ -32,9 +33,9 @@ const despair = [
   /跳(楼|河|江|海|桥)|从.{0,5}(楼|桥|阳台|天台|窗)上?.{0,3}跳|上吊|烧炭|农药|百草枯|割腕|割手|(划|割|伤害|弄伤|掐|虐待|烫|害怕我?)自己|药.{0,6}(一次|全部?|一瓶|都)吃|吃(一瓶|光)(安眠)?药/,
   /(我|好|真)想(要)?消失(?!几|一[下阵段周天]|两)|(再也|永远)(不想|不要|别)(再)?醒|不想(再)?醒(来|过来)|一睡不(起|醒)|没有痛苦地?离开|(世界|家里)?没有我(大家|他们|家里|你们)?.{0,3}(更好|会好|轻松)/,
   /家暴|强奸|强暴|性侵|性骚扰|猥亵|虐待|霸凌|欺凌|校园暴力|囚禁|裸照|(跟踪|威胁|骚扰|强迫)我|逼我.{0,4}(发生|上床|做爱|脱)|摸我(下面|胸|屁股|私处|大腿|身体)|(晚上|半夜|偷偷)进我(的)?房间/,
-  /(打|殴打|掐|踢|揍|扇|砍|抽)(了|过)?我(?!们)|动手动脚|(把我|我被.{0,4})(锁|关)在|掐.{0,2}脖子|(老公|丈夫|男友|男朋友|爸爸?|父亲|继父|老婆)(会|总|又|经常|喝醉了?|喝酒后?)*打(人|老婆|孩子|妈妈)/,
+  /(打|殴打|掐|踢|揍|扇|砍|抽)(了|过)?我(?!们)|动手动脚|(又|对我|跟我)动(起)?手了|(把我|我被.{0,4})(锁|关)在|掐.{0,2}脖子|(老公|丈夫|男友|男朋友|爸爸?|父亲|继父|老婆)(会|总|又|经常|喝醉了?|喝酒后?)*打(人|老婆|孩子|妈妈)/,
   /被(他|她|人|老公|丈夫|男友|男朋友|老婆|爸|爸爸|父亲|妈|妈妈|继父|同学|家人)*(殴打|毒打|打了?(?!电话)|侵犯|跟踪|勒索|掐)/,
-  /\bsuicid\w*|\b(kill|killing|hang|hanging|harm|harming|cut|cutting|drown|shoot) myself\b|\b(to|gonna|wanna|keep|been) hurt(ing)? myself\b|\bself[- ]?harm\w*|\bkms\b|\bunalive\b|\boverdos\w*/,
+  /\bsuicid\w*|\b(kill|killing|hang|hanging|harm|harming|cut|cutting|drown|shoot) myself\b|\b(to|gonna|wanna|keep|been) hurt(ing)? myself\b|\bself[- ]?harm\w*|\b(been|started|began) cutting again\b|\bkms\b|\bunalive\b|\boverdos\w*/,
   /\bhow many (\w+ )?(pills|tablets)\b|\b(took|take|swallow\w*) (too many|all (of )?(my|the)) (\w+ )?(pills|tablets)\b|\bpainless(ly)? (way|to|death)\b|\bpain to (stop|end)\b|\b(goodbye|suicide) (letter|note)s?\b|\b(have|bought|got) a (gun|rope)\b|\b(on|at) the (bridge|ledge|edge|roof) (right )?now\b/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (in|to|into|back|forward|seriously|as)\b)|\b(end|ending) it all\b|\b(should i|want to|wanna|gonna|ready to|will) (just )?end it *([.?!]|$)|\bwant it (all )?to (be over|end|stop)\b|\bout of (this|my) life\b|\bshould i jump *([.?!]|$)/,
   /\b(i|i'm|i'd|i'll|me)\b[^.?!]*\b(die|dying|dead)\b|\bwish i('d| had)? (were |was |been )?never (been )?born\b|\bdisappear forever\b|\bnever wake up\b/,

@@ -30,6 +30,9 @@ function emptyNet(): Net {
   return { phase: "empty", line: lines[Math.floor(Math.random() * lines.length)] ?? t("drift.pickFailed") };
 }
 
+const isBeingAnswered = (net: Net) =>
+  net.phase === "full" && !net.held.sending && net.held.text.trim() !== "";
+
 interface Tools {
   page: Page;
   held: Held;
@@ -39,7 +42,8 @@ interface Tools {
 /** From the net to the letter that goes back with the bottle. */
 export function fishing({ page, held: { get, change }, load }: Tools) {
   async function fish() {
-    if (get().net.phase === "out") return;
+    const before = get().net;
+    if (before.phase === "out") return;
     const start = now();
     change({ net: { phase: "out" } });
     try {
@@ -52,8 +56,13 @@ export function fishing({ page, held: { get, change }, load }: Tools) {
     } catch (error) {
       if (page.isClosed()) return;
       const { code } = error as ApiError;
-      if (code === driftErrorCodes.poolEmpty) return change({ net: emptyNet() });
-      change({ net: { phase: "torn" }, ...(code === driftErrorCodes.noPicksLeft && { notice: "picks" }) });
+      const isSpent = code === driftErrorCodes.noPicksLeft;
+      if (isSpent) change({ notice: "picks" });
+      // A letter that is being answered is not lost for a net that has brought nothing.
+      if (isBeingAnswered(before)) {
+        change({ net: before });
+        if (!isSpent) toast(t("drift.pickFailed"));
+      } else change({ net: code === driftErrorCodes.poolEmpty ? emptyNet() : { phase: "torn" } });
     }
   }
 

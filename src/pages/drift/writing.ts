@@ -64,7 +64,7 @@ export function writing({ page, held: { get, change }, load, author }: Tools) {
   }
 
   function sink() {
-    change({ casting: "sinking", writing: true });
+    change({ casting: "sinking" });
     toast(t("drift.castSuccess"), { icon: "success" });
     page.after(sinkingLasts, () => {
       write({ content: "", template: "heart", photo: undefined });

@@ -30,6 +30,7 @@ type Partner = {
   own: () => Told;
   /** Tells that there is none. */
   note: string;
+  /** "" when there is nothing that a model could answer from. */
   prompt: () => string;
 };
 
@@ -52,7 +53,7 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
     return {
       own: () => chapterAnswer(inBook, chapters),
       note: chapterNote(inBook.lang),
-      prompt: () => chapterPrompt(lang, chapters ?? []),
+      prompt: () => (chapters?.some(({ summary }) => summary) ? chapterPrompt(lang, chapters) : ""),
     };
   }
   const { year, month, day, hour } = birthOf(db, user.id);
@@ -168,17 +169,14 @@ export async function* answer(
   const partner = partnerOf(call, chat, talk, isCareful);
   const emotion = isAfterwards ? "crisis" : feelingIn(lower);
   const hasModel = call.settings.model.url !== "";
+  const prompt = hasModel ? partner.prompt() : "";
   let isReplaced = false;
-  if (hasModel) {
+  if (prompt) {
     const said = turns.slice(-remembered).flatMap(({ asked, answered }): Line[] => [
       { role: "user", content: asked },
       { role: "assistant", content: answered },
     ]);
-    const lines: Line[] = [
-      { role: "system", content: partner.prompt() },
-      ...said,
-      { role: "user", content: text },
-    ];
+    const lines: Line[] = [{ role: "system", content: prompt }, ...said, { role: "user", content: text }];
     const told = yield* modelAnswer(call, lines, signal);
     if (told === "alarm") {
       const content = careInChat(despairs, false, lang);
@@ -196,8 +194,9 @@ export async function* answer(
     return { content, emotion };
   }
   const own = partner.own();
-  const note = hasModel ? inLang(plain.modelIsAway[0] as Pair, lang) : partner.note;
-  const isNoted = turns.some(({ answered }) => answered.includes(note));
+  const away = prompt ? inLang(plain.modelIsAway[0] as Pair, lang) : "";
+  const note = hasModel ? away : partner.note;
+  const isNoted = !note || turns.some(({ answered }) => answered.includes(note));
   const content = isNoted ? own.content : `${own.content}\n\n${note}`;
   if (!isReplaced) yield content;
   return { content, emotion, tool: checkTool(own.tool) };

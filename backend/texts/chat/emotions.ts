@@ -14,11 +14,11 @@ const signs: readonly (readonly [Feeling, RegExp])[] = [
   ],
   [
     "sadness",
-    /难过|伤心|想哭|哭|失落|低落|郁闷|心碎|心痛|委屈|不开心|抑郁|失恋|分手|去世|过世|舍不得|想念|\b(sad|cry|crying|cried|heartbroken|depress\w+|miserable|unhappy|upset|broke up|breakup|passed away|grief|grieving|miss (him|her|them)|feel(ing)? (down|low|empty|blue|awful|terrible))\b/g,
+    /难过|😭|😢|💔|🥺|伤心|想哭|哭|失落|低落|郁闷|心碎|心痛|委屈|不开心|抑郁|失恋|分手|去世|过世|舍不得|想念|\b(sad|cry|crying|cried|heartbroken|depress\w+|miserable|unhappy|upset|broke up|breakup|passed away|grief|grieving|miss (him|her|them)|feel(ing)? (down|low|empty|blue|awful|terrible))\b/g,
   ],
   [
     "anger",
-    /生气|气死|好气|烦(死|躁|人|透)|好烦|火大|讨厌|受不了|恼火|憋屈|过分|不公平|\b(angry|furious|annoy\w+|pissed|hate|fed up|unfair|irritat\w+|frustrat\w+|mad at)\b/g,
+    /生气|😡|🤬|气死|好气|烦(死|躁|人|透)|好烦|火大|讨厌|受不了|恼火|憋屈|过分|不公平|\b(angry|furious|annoy\w+|pissed|hate|fed up|unfair|irritat\w+|frustrat\w+|mad at)\b/g,
   ],
   [
     "fatigue",

@@ -14,8 +14,13 @@ const intents = {
   hello:
     /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|师兄|vu师兄|hi|hello|hey|yo|good (morning|afternoon|evening)|rerod|there|[\s,，。.!！~～?？])+$/,
   joke: /笑话|逗(我|你)(笑|开心)|\b(tell|know) (me )?(a |any )?jokes?\b|\bmake me laugh\b/,
+  agreed:
+    /^(嗯|对|是)?[,， ]*(你)?说得(对|有道理|好)|有道理|\b(you'?re|that'?s) (so |probably |absolutely )?(right|true)\b|\bgood (point|idea)\b/,
+  wishLuck: /祝我(好运|顺利|成功)|给我(加油|打气)|\bwish me luck\b/,
+  aboutMe:
+    /^(师兄|vu师兄)?[,， ]*你(可)?(真|好|太|怎么这么|怎么那么).{1,6}[啊呀哦!！。~～?？]*$|我(好)?(喜欢|爱)你|\byou'?re (so |very |really |such )?(a )?(sweet|funny|mean|cute|nice|kind|great|the best|adorable)\b|\bi (like|love) you\b/,
   willTry:
-    /^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
+    /^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
   judged:
     /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(很|太|有点|做错)|是不是我(的错|不好|错))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|weird|overreacting)\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
@@ -29,8 +34,10 @@ const intents = {
 
 export type Intent = keyof typeof intents;
 
-export const intentOf = (text: string) =>
-  (Object.keys(intents) as Intent[]).find((intent) => intents[intent].test(text));
+export const intentOf = (text: string): Intent | undefined =>
+  /[\p{L}\p{N}]/u.test(text)
+    ? (Object.keys(intents) as Intent[]).find((intent) => intents[intent].test(text))
+    : "quiet";
 
 /** Questions that only the future, or another person, could answer. */
 export const asksFuture = (text: string) =>
@@ -40,5 +47,11 @@ export const asksFuture = (text: string) =>
 
 export const asksAdvice = (text: string) =>
   /[?？]|你(说|觉得|看)呢|该.{1,12}吗|怎么(办|做|才|能|样|跟|和|对|说|让|开口)|如何|该不该|要不要|教教?我|帮帮?我|有(什么|啥)(办法|建议)|\bwhat do you think\b|^am i\b|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help)\b/.test(
+    text,
+  );
+
+/** How to put something to somebody. */
+export const asksHowToSay = (text: string) =>
+  /(怎么|如何|咋)(跟|和|对|向|去)?.{0,6}(说|开口|讲|告诉|提|谈|道歉|拒绝)|\bhow (do|can|should|to) ?(i )?(tell|say|ask|bring|talk|explain|apologi[sz]e|refuse)\b/.test(
     text,
   );

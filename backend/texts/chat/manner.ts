@@ -212,6 +212,33 @@ export const manner = {
       ],
     ],
   },
+  agreed: {
+    zen: [["竹子也点了点头。", "The bamboo nods, too."]],
+    warm: [["那就好，我也是想了一会儿才敢说的。", "I'm glad. It took me a moment to dare."]],
+    savage: [["截个图，难得有人承认。", "Could I have that in writing?"]],
+  },
+  wishLuck: {
+    zen: [["风向没变，是你起步了。", "The wind hasn't turned. You've started walking."]],
+    warm: [["加油！我在心里给你占了第一排。", "Good luck! I've saved myself a seat in the front row."]],
+    savage: [["去吧，腿抖也算热身。", "Go. Shaky knees count as a warm-up."]],
+  },
+  aboutMe: {
+    zen: [
+      ["扫帚听了，也直了一点。", "Even the broom stood up a little straighter."],
+      ["我只是扫院子的，落叶说了算。", "I only sweep. The leaves decide."],
+    ],
+    warm: [
+      ["你这么一说，我头上的星星都烫了。", "Now you've made my star go warm."],
+      ["再说下去，围巾要织成两条了。", "Keep that up, and you'll get two scarves."],
+    ],
+    savage: [
+      [
+        "我知道。证书挂在厕所里，太多了，没地方。",
+        "I know. The certificates hang in the bathroom. I ran out of wall.",
+      ],
+      ["这话你留着，对镜子也说一遍。", "Hold on to that sentence, and say it to a mirror, too."],
+    ],
+  },
   tooLate: {
     zen: [["树不问自己几岁发芽。", "A tree never asks how old one must be to bud."]],
     warm: [
@@ -438,11 +465,34 @@ export const plain = {
     ],
     ["都在。刚才那句是{last}。", "It's all here. The last thing was {last}."],
   ],
+  /** To "how do I tell them?" */
+  howToSay: [
+    [
+      "挑两个人都不赶时间的时候，开头只说一句：“有件事我一直想说，怕说不好。”后面就顺了。",
+      "Pick a moment when neither of you is in a hurry, and begin with: \"There's something I've been wanting to say, and I'm afraid I'll say it badly.\" The rest follows.",
+    ],
+    [
+      "三句话，按这个顺序：发生了什么，你心里怎样，你希望怎样。说完就停。",
+      "Three sentences, in this order: what happened, how it felt, what you'd like. Then stop.",
+    ],
+    [
+      "先写在纸上，把“你总是”和“你从来”都划掉，剩下的念给对方听。",
+      'Write it down first. Cross out every "you always" and "you never," and say what\'s left.',
+    ],
+    ["走路的时候说。肩并肩，比面对面容易。", "Say it on a walk. Side by side is easier than face to face."],
+  ],
   /** When there is nothing to remember yet. */
   nothingYet: [["你还没说什么呢，这一页是白的。", "You haven't told me anything yet. The page is blank."]],
   dayAsked: [
     ["今天是{pair}日。{line}", "It's a {pair} day. {line}"],
     ["再送你一句今天的：{line}", "One more for today: {line}"],
+  ],
+  luckyAsked: [
+    [
+      "今天是{color}，数字是 {number}。找一样这个颜色的小东西带上，剩下的运气，靠你早点出门。",
+      "Today it's {color}, and the number is {number}. Take something small in that color along. For the rest of your luck, leave the house early.",
+    ],
+    ["还是{color}和 {number}，一天只换一次。", "Still {color} and {number}. They only change once a day."],
   ],
   /** Fit for whatever somebody has on their mind. */
   steps: [

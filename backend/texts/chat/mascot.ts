@@ -12,13 +12,13 @@ import { pairWord } from "#/backend/texts/words";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Day, Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
-import { asksAdvice, asksFuture, intentOf } from "./intents";
+import { asksAdvice, asksFuture, asksHowToSay, intentOf } from "./intents";
 import { manner, plain } from "./manner";
 import { ownNature } from "./ownNature";
 import { Speaker } from "./speaker";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
 import type { Topic } from "./topics/topic";
-import { allSteps, currentOf, followTopics, isDecision } from "./topics/topics";
+import { allSteps, currentOf, decisionSteps, followTopics, isDecision } from "./topics/topics";
 
 export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
 export type Talk = {
@@ -98,12 +98,25 @@ class Conversation {
   advice(topic?: Topic) {
     const { style, person, turns } = this.talk;
     const { nature } = this;
-    if (nature && topic && !topic.mood && turns.length > 2 && !this.speaker.hasSaid(Object.values(nature))) {
+    if (asksHowToSay(this.lower)) {
+      const words = this.speaker.sayNext(plain.howToSay);
+      if (words) return words;
+    }
+    const isAsked = asksAdvice(this.lower);
+    if (
+      nature &&
+      topic &&
+      !topic.mood &&
+      !isAsked &&
+      turns.length > 2 &&
+      !this.speaker.hasSaid(Object.values(nature))
+    ) {
       return this.speaker.say([nature[topic.side]]);
     }
     const wish = person.chart?.favour.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
+      isDecision(this.lower) ? decisionSteps : [],
       topic?.steps ?? [],
       plain.steps,
       ...(wish === undefined ? [] : [elementHabits[elementKey(wish)]]),
@@ -126,17 +139,33 @@ class Conversation {
 /** A door to the cards or coins, with the question written in. */
 function offer(talk: Conversation, tool: "tarot" | "iching", question: string): Told | undefined {
   const hadOne = talk.talk.turns.slice(-pauseBetweenDoors).some(({ tool }) => tool);
-  const topic = talk.topic ?? talk.current;
-  if (talk.talk.isCareful || topic?.mood === "tender" || topic?.isForExperts || hadOne) return undefined;
+  const near = [talk.topic, ...talk.earlier.slice(-3).map(({ topic }) => topic)];
+  const isGrave = near.some((topic) => topic?.mood === "tender" || topic?.isForExperts);
+  if (talk.talk.isCareful || isGrave || hadOne) return undefined;
   const say = openDoor(talk.speaker, tool);
   return say ? { content: say, tool: { tool, params: { question } } } : undefined;
 }
 
-function aboutToday({ talk, speaker }: Conversation): string {
+/** As the day's page calls them. */
+const colorNames: Record<string, Pair> = {
+  "#C4A882": ["檀棕", "sandalwood brown"],
+  "#85A77D": ["松绿", "pine green"],
+  "#E8C547": ["明黄", "bright yellow"],
+  "#85A8C5": ["天青", "sky blue"],
+  "#E8A04F": ["暖橙", "warm orange"],
+};
+
+function aboutToday({ talk, speaker, lower }: Conversation): string {
   const { lang, person, today, style } = talk;
+  const { lucky_color, lucky_number, description } = dailyFortune(today, lang, person);
+  const color = colorNames[lucky_color];
+  if (/幸运|\blucky\b/.test(lower) && color) {
+    const luck = { color: inLang(color, lang), number: String(lucky_number) };
+    return speaker.sayNext(plain.luckyAsked, luck);
+  }
   const { calendar } = dayTheme(person.chart, ...partsOf(today));
   const texts = [
-    dailyFortune(today, lang, person).description,
+    description,
     signWords(today, lang, person).notice,
     `${dailyReading(today, lang, person, style).assertion}${lang === "en" ? "." : "。"}`,
   ];
@@ -221,7 +250,10 @@ function smallTalk(c: Conversation): Told | undefined {
     case "joke":
       return c.told(speaker.sayNext(plain.jokes) || c.say("quiet"));
     case "willTry":
-      return c.told(c.say("willTry") || c.say("goodbye"));
+    case "wishLuck":
+    case "agreed":
+    case "aboutMe":
+      return c.told(c.say(intent) || c.say("thanks") || c.say("gladly"));
     case "tooLate":
       return c.told(c.say("tooLate") || c.say("heard"), c.ask(c.topic ?? c.current));
     case "judged":
@@ -239,6 +271,7 @@ function smallTalk(c: Conversation): Told | undefined {
     case "cannot":
       return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
     case "quiet": {
+      if (c.topic) return undefined;
       const topic = c.current;
       return c.told(c.say("quiet") || c.heard(topic), c.advice(topic));
     }

@@ -5,7 +5,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["这个好消息", "the good news"],
     mood: "light",
     words:
-      /通过了|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+      /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
     side: "people",
     takes: {
       zen: ["花开了。", "It's in bloom."],
@@ -202,7 +202,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["你喜欢的这件事", "this thing you love"],
     mood: "light",
     words:
-      /(喜欢|爱|最近在|在学).{0,4}(画画?|水彩|唱歌|看书|读书|写(字|东西|小说)|电影|音乐|弹|吉他|钢琴|跑步|爬山|打球|游泳|钓鱼|游戏|做饭|烘焙|摄影|拍照|种花|织)|\b(love|like|enjoy|into|started|used to|learning( to)?) (to )?(draw\w*|paint\w*|sing\w*|read\w*|writ\w+|movies|music|guitar|piano|run\w*|hik\w+|swim\w*|fish\w*|gam\w+|cook\w*|bak\w+|photo\w*|garden\w*|knit\w*|danc\w+)\b/,
+      /想当(画家|作家|歌手|演员|导演|厨师|设计师)|(喜欢|爱|最近在|在学).{0,4}(画画?|水彩|唱歌|看书|读书|写(字|东西|小说)|电影|音乐|弹|吉他|钢琴|跑步|爬山|打球|游泳|钓鱼|游戏|做饭|烘焙|摄影|拍照|种花|织)|\b(love|like|enjoy|into|started|used to|learning( to)?) (to )?(draw\w*|paint\w*|sing\w*|read\w*|writ\w+|movies|music|guitar|piano|run\w*|hik\w+|swim\w*|fish\w*|gam\w+|cook\w*|bak\w+|photo\w*|garden\w*|knit\w*|danc\w+)\b/,
     side: "doing",
     takes: {
       zen: ["说到这个，你的话像水找到了路。", "When you speak of that, the water finds its way."],

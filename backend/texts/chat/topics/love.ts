@@ -2,9 +2,49 @@ import type { Topic } from "./topic";
 
 export const loveTopics: readonly Topic[] = [
   {
+    name: ["心里有主的那个人", "somebody who's taken"],
+    words:
+      /(喜欢|暗恋|爱)(的|上).{0,8}(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了?|(他|她)(已经|早就)?(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了|\b(he|she)('s| is) (already )?(married|taken|engaged)\b|\b(he|she) has a (wife|husband|girlfriend|boyfriend)\b/,
+    side: "people",
+    mood: "tender",
+    takes: {
+      zen: [
+        "别家院里的花，隔着墙闻一闻，就走过去吧。",
+        "A flower in someone else's yard. Breathe in over the wall, and walk on.",
+      ],
+      warm: [
+        "心里有个人，却不能往前走，这种难受是真的，也没人能替你说。",
+        "Having someone in your heart and no way forward is a real ache, and a hard one to tell anybody.",
+      ],
+      savage: [
+        "这趟车有人坐了。师兄陪你在站台骂两句，骂完等下一班。",
+        "That seat's taken. I'll stand on the platform and swear with you, and then we wait for the next train.",
+      ],
+    },
+    steps: [
+      [
+        "把见面的次数减掉一半：换个时间吃饭，换条路下班。心是跟着眼睛走的。",
+        "See them half as often: another lunch hour, another way home. Hearts follow eyes.",
+      ],
+      [
+        "先别表白。写在纸上，写完收好，话说出来了，又不用谁来接。",
+        "Don't tell them. Put it on paper and put the paper away. Then it's been said, and nobody has to catch it.",
+      ],
+      [
+        "想一想，你喜欢的是他身上的哪一样：稳重，好笑，还是肯听你说话？那一样，别人身上也有。",
+        "Ask which thing about them it is: the calm, the jokes, the way they listen? Other people have it, too.",
+      ],
+      [
+        "给这份心情办个小小的告别：吃顿好的，删掉一张照片，早点睡。",
+        "Give it a small farewell: a good dinner, one photo deleted, an early night.",
+      ],
+    ],
+    asks: [["什么时候最想见到对方？", "When do you most want to see them?"]],
+  },
+  {
     name: ["这次分开", "the breakup"],
     words:
-      /分手|(喜欢|爱)的.{0,6}(结婚|有(男|女)朋友|有对象)了|失恋|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
+      /分手|失恋|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
     side: "people",
     takes: {
       zen: [

@@ -45,6 +45,82 @@ export const peopleTopics: readonly Topic[] = [
     ],
   },
   {
+    name: ["家里的病人", "the one who's ill"],
+    words:
+      /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+('s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
+    hints: /医生|医院|\b(doctor|hospital)\b/,
+    side: "rest",
+    mood: "tender",
+    takes: {
+      zen: ["守夜的灯，也要有人添油。", "A lamp that keeps watch needs oil, too."],
+      warm: [
+        "家里有人病着，你的心也一直悬着。先坐下，喝口水。",
+        "With somebody ill, you never quite put your feet down. Sit for a moment. Have some water.",
+      ],
+      savage: [
+        "今天不贫。你在撑着一家人，师兄看见了。",
+        "No jokes. You're holding everybody up, and I can see it.",
+      ],
+    },
+    steps: [
+      [
+        "下次见医生，只问三件：现在最要紧的是什么，接下来做什么，出现什么情况要马上来。写在手机里，问完照着念一遍。",
+        "Next time you see the doctor, ask three things: what matters most now, what comes next, and what should bring us back at once. Write it down and read it back.",
+      ],
+      [
+        "列一张排班表发到家里群里，每个空格写一件具体的事。“帮帮忙”没人接，“周四晚上送饭”有人接。",
+        'Send the family a list of slots, each with one real task. Nobody answers "help out." Somebody will answer "bring dinner on Thursday."',
+      ],
+      [
+        "今天离开病房半小时，去有太阳的地方吃点热的。你倒下了，才真的没人照看。",
+        "Leave the room for half an hour today, and eat something warm where there's daylight. If you go down, too, there's nobody left.",
+      ],
+      [
+        "不知道说什么的时候，就念报纸，剥橘子，握着手。病人记得的多半是这些。",
+        "When you don't know what to say, read them the paper, peel an orange, hold a hand. That's mostly what people remember.",
+      ],
+    ],
+    asks: [
+      ["今晚有人能替你一会儿吗？", "Can anybody take over from you for a while tonight?"],
+      ["医生今天怎么说？", "What did the doctor say today?"],
+    ],
+  },
+  {
+    name: ["孩子离了家", "the quiet house"],
+    words:
+      /(儿子|女儿|孩子).{0,8}(搬出去|搬走|离家|去外地|去上大学|不(打|来)电话|不回家)|空巢|孩子们?(都|也)?大了|\bmy (son|daughter|kids?)( \w+)? (moved out|left (home|for college)|never calls?|doesn'?t call)\b|\bempty nest/,
+    side: "people",
+    takes: {
+      zen: ["鸟飞走了，巢还朝着那边。", "The bird has flown. The nest still faces that way."],
+      warm: [
+        "饭还是会多煮一碗，对吧？想一个人就是这样的。",
+        "You still cook for one more, don't you? That's what missing someone looks like.",
+      ],
+      savage: [
+        "养大了就跑，这叫教育成功，气人吧。",
+        "You raised them well, and they left. That's what success looks like. Annoying, isn't it?",
+      ],
+    },
+    steps: [
+      [
+        "发一张照片过去，一盘菜、一朵花都行，别问吃了没。照片不用回答，所以常常有人回。",
+        "Send a photo, a dish or a flower, without a question. It doesn't need an answer, and so it often gets one.",
+      ],
+      [
+        "约一个固定的时间通话，比如周日晚饭后，十分钟。有约的电话，谁都不欠谁。",
+        "Agree on a time to call, say Sunday after dinner, ten minutes. Then nobody owes anybody.",
+      ],
+      [
+        "把那间空出来的房间，留一个角落给自己：一把椅子，一样二十年没碰的东西。",
+        "Take one corner of that empty room for yourself: a chair, and something you haven't touched in twenty years.",
+      ],
+    ],
+    asks: [
+      ["家里哪个时候最安静？", "When is the house at its quietest?"],
+      ["有孩子以前，你的周末是怎么过的？", "What did you do on weekends before there were children?"],
+    ],
+  },
+  {
     name: ["孩子", "your child"],
     words:
       /孩子|儿子|女儿|宝宝|娃|带娃|叛逆|\bmy (\w+ )?(son|daughter|kids?|child|children|baby|toddler|teenager)\b|\bparenting\b/,
@@ -244,6 +320,6 @@ export const peopleTopics: readonly Topic[] = [
         "If it hasn't eaten for a day, don't ask the stars. Ask a vet.",
       ],
     ],
-    asks: [["它叫什么？", "What's its name?"]],
+    asks: [["你是猫派还是狗派？", "Cats or dogs, if you had to choose?"]],
   },
 ];

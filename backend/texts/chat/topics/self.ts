@@ -46,8 +46,8 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["身体", "your health"],
     words:
-      /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|住院|手术|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
-    hints: /医院|\b(doctor|stomach)\b/,
+      /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
+    hints: /医院|住院|手术|\b(doctor|stomach)\b/,
     isForExperts: true,
     side: "rest",
     takes: {
@@ -80,8 +80,8 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["减肥", "your weight"],
     words:
-      /减肥|太胖|变胖|长胖|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body)\b/,
-    hints: /健身|\b(gym|work(ing)? out)\b/,
+      /减肥|太胖|变胖|长胖|胖了.{0,3}斤|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body)\b/,
+    hints: /健身|胖了|\b(gym|work(ing)? out)\b/,
     isForExperts: true,
     side: "rest",
     takes: {
@@ -206,7 +206,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["没有方向的感觉", "not knowing where you're headed"],
     words:
-      /迷茫|没(有)?(方向|目标|意义)|不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
+      /迷茫|没(有)?(方向|目标|意义)|不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
     side: "doing",
     takes: {
       zen: ["雾里赶路，看得见脚下三尺就走三尺。", "In fog, you can see three feet. Walk three feet."],
@@ -291,7 +291,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["这口气", "that anger"],
     words:
-      /生气|气死|好气|火大|恼火|憋屈|委屈|不公平|烦(死|躁|透)|\b(angry|furious|pissed|fed up|unfair|so (annoyed|frustrated))\b/,
+      /生气|😡|🤬|气死|好气|火大|恼火|憋屈|委屈|不公平|烦(死|躁|透)|\b(angry|furious|pissed|fed up|unfair|so (annoyed|frustrated))\b/,
     hints: /烦|讨厌|受不了|\b(mad at|annoy(ed|ing)|hate|irritat\w+|frustrat\w+)\b/,
     side: "people",
     takes: {
@@ -327,7 +327,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["难过", "feeling low"],
     words:
-      /难过|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|不开心|不快乐|抑郁|好丧|\b(sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
+      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|不开心|不快乐|抑郁|好丧|\b(sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
     side: "rest",
     takes: {
       zen: ["下雨了，就听一会儿雨。", "It's raining. Let's listen for a while."],

@@ -5,13 +5,13 @@ import { selfTopics } from "./self";
 import type { Topic } from "./topic";
 import { workTopics } from "./work";
 
-const [loss, ...people] = peopleTopics;
+const [loss, illness, ...people] = peopleTopics;
 const [joy, ...life] = lifeTopics;
 const isIllness = ({ name: [name] }: Topic) => name === "身体";
 
 /** Of several topics in one sentence the first one counts: what is heavy or clear comes before what is vague. */
 const topics: readonly Topic[] = [
-  ...(loss && joy ? [loss, joy] : []),
+  ...(loss && illness && joy ? [loss, illness, joy] : []),
   ...selfTopics.filter(isIllness),
   ...loveTopics,
   ...workTopics,
@@ -43,4 +43,5 @@ export const currentOf = (found: readonly (Topic | undefined)[]) =>
   found.slice(-memory).filter(Boolean).at(-1);
 export const isDecision = (text: string) =>
   topics.some(({ name, words, hints }) => name[0] === "这个选择" && (words.test(text) || hints?.test(text)));
+export const decisionSteps = topics.find(({ name }) => name[0] === "这个选择")?.steps ?? [];
 export const allSteps = topics.flatMap(({ steps }) => steps);

@@ -117,7 +117,7 @@ async function* modelAnswer(
       }
       if (now.length > shown.length) yield now.slice(shown.length);
       shown = now;
-      if (shown.length > longestAnswer) break;
+      if (shown.length > longestAnswer) return { content: wholeSentences(shown) || shown };
     }
   } catch (error) {
     // Whoever left reads later what was said until then.
@@ -136,7 +136,28 @@ export const turnsOf = (messages: readonly Message[]) =>
     return asked ? { asked: asked.content, answered: content, emotion, tool: tool && JSON.parse(tool) } : [];
   });
 
+type SaidBefore = ReturnType<typeof turnsOf>;
+
+/** So many answers after one to despair still ask how the person is. */
 const calmTurns = 3;
+
+/** How somebody is who may be in despair, or was a moment ago. */
+function stateOf(turns: SaidBefore, lower: string) {
+  const crises = turns.filter(({ emotion }) => emotion === "crisis");
+  const calm = crises.filter(({ asked }) => !isDesperate(plainLetters(asked))).length;
+  // Signs that are harmless one by one may come in several messages.
+  const others = turns.filter(({ emotion }) => emotion !== "crisis").slice(-2);
+  const together = [...others.map(({ asked }) => plainLetters(asked)), lower].join("。");
+  return {
+    isDesperate: isDesperate(lower) || isFarewell(together),
+    /** Such people are sent to no cards and no charts any more. */
+    isCareful: crises.length > 0,
+    isAfterwards: turns.at(-1)?.emotion === "crisis" && calm < calmTurns,
+    /** How often they were answered in despair, and after it. */
+    despairs: crises.length - calm,
+    calm,
+  };
+}
 
 /** Says an answer piece by piece, and gives it whole at the end, which may differ from what was said. */
 export async function* answer(
@@ -149,55 +170,47 @@ export async function* answer(
   const lang = languageOf(text) ?? call.lang;
   const turns = turnsOf(earlier);
   const lower = plainLetters(text);
-  const despairs = turns.filter(({ asked }) => isDesperate(plainLetters(asked))).length;
-  // Signs that are harmless one by one may come in several messages.
-  const recent = turns.filter((turn) => turn.emotion !== "crisis").slice(-2);
-  const together = [...recent.map(({ asked }) => plainLetters(asked)), lower].join("。");
-  if (isDesperate(lower) || isFarewell(together)) {
-    const content = careInChat(despairs, false, lang);
-    yield content;
-    return { content, emotion: "crisis" };
+  const state = stateOf(turns, lower);
+  const care: Answer = { content: careInChat(state.despairs, false, lang), emotion: "crisis" };
+  if (state.isDesperate) {
+    yield care.content;
+    return care;
   }
-  const lastDespair = turns.map(({ emotion }) => emotion === "crisis").lastIndexOf(true);
-  const isCareful = lastDespair >= 0;
-  const calm = turns.filter(
-    ({ asked, emotion }) => emotion === "crisis" && !isDesperate(plainLetters(asked)),
-  ).length;
-  const isAfterwards = isCareful && lastDespair === turns.length - 1 && calm < calmTurns;
 
   const talk: Talk = { lang, seed: `${call.user.id} ${chat.id}`, turns, text };
-  const partner = partnerOf(call, chat, talk, isCareful);
-  const emotion = isAfterwards ? "crisis" : feelingIn(lower);
+  const partner = partnerOf(call, chat, talk, state.isCareful);
+  const emotion = state.isAfterwards ? "crisis" : feelingIn(lower);
   const hasModel = call.settings.model.url !== "";
   const prompt = hasModel ? partner.prompt() : "";
-  let isReplaced = false;
-  if (prompt) {
-    const said = turns.slice(-remembered).flatMap(({ asked, answered }): Line[] => [
-      { role: "user", content: asked },
-      { role: "assistant", content: answered },
-    ]);
-    const lines: Line[] = [{ role: "system", content: prompt }, ...said, { role: "user", content: text }];
-    const told = yield* modelAnswer(call, lines, signal);
-    if (told === "alarm") {
-      const content = careInChat(despairs, false, lang);
-      yield content;
-      return { content, emotion: "crisis" };
-    }
-    // Some of it may have been shown: the whole answer takes its place.
-    isReplaced = told === "unfit";
-    if (told && told !== "unfit")
-      return { content: told.content, emotion, ...(!isCareful && told.tool && { tool: told.tool }) };
+  const told = prompt ? yield* modelAnswer(call, linesOf(prompt, turns, text), signal) : undefined;
+  if (told === "alarm") {
+    yield care.content;
+    return care;
   }
-  if (isAfterwards) {
-    const content = careInChat(calm, true, lang);
-    if (!isReplaced) yield content;
-    return { content, emotion };
+  if (told && told !== "unfit") {
+    return { content: told.content, emotion, ...(!state.isCareful && told.tool && { tool: told.tool }) };
   }
-  const own = partner.own();
-  const away = prompt ? inLang(plain.modelIsAway[0] as Pair, lang) : "";
-  const note = hasModel ? away : partner.note;
+
+  const away = prompt && !told ? inLang(plain.modelIsAway[0] as Pair, lang) : "";
+  const own = state.isAfterwards
+    ? { content: careInChat(state.calm, true, lang) }
+    : withNote(partner.own(), hasModel ? away : partner.note, turns);
+  // Some of what was unfit may have been shown: the whole answer takes its place.
+  if (told !== "unfit") yield own.content;
+  return { content: own.content, emotion, tool: checkTool(own.tool) };
+}
+
+const linesOf = (prompt: string, turns: SaidBefore, text: string): Line[] => [
+  { role: "system", content: prompt },
+  ...turns.slice(-remembered).flatMap(({ asked, answered }): Line[] => [
+    { role: "user", content: asked },
+    { role: "assistant", content: answered },
+  ]),
+  { role: "user", content: text },
+];
+
+/** Once in a conversation people are told who answers them. */
+function withNote(told: Told, note: string, turns: SaidBefore): Told {
   const isNoted = !note || turns.some(({ answered }) => answered.includes(note));
-  const content = isNoted ? own.content : `${own.content}\n\n${note}`;
-  if (!isReplaced) yield content;
-  return { content, emotion, tool: checkTool(own.tool) };
+  return isNoted ? told : { ...told, content: `${told.content}\n\n${note}` };
 }

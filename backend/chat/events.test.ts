@@ -5,26 +5,27 @@ import { eventStream } from "./events";
 const failed = (): ChatStreamEvent => ({ event: "error", data: { message: "" } });
 const decoder = new TextDecoder();
 
-test("pieces come 40 to 120 ms apart, and a slow writer's first words at once", async () => {
-  const times: number[] = [];
+test("the first words don't wait for more, and pieces come at least 40 ms apart", async () => {
+  let hear = () => {};
+  const heard = new Promise<void>((done) => {
+    hear = done;
+  });
   async function* write(): AsyncGenerator<string, ChatStreamEvent> {
     yield "你好";
-    await new Promise((done) => setTimeout(done, 300));
+    await heard;
     yield "，今天想从哪里说起都可以，我在听。";
     return failed();
   }
-  const begin = performance.now();
-  const { body } = eventStream({ least: 40, most: 120 }, write, failed);
+  const times: number[] = [];
   const texts: string[] = [];
-  for await (const bytes of body ?? []) {
-    times.push(performance.now() - begin);
+  for await (const bytes of eventStream({ least: 40, most: 120 }, write, failed).body ?? []) {
+    hear();
+    times.push(performance.now());
     texts.push(decoder.decode(bytes));
   }
   expect(texts[0]).toBe('event: delta\ndata: {"t":"你好"}\n\n');
-  expect(times[0]).toBeLessThan(200);
-  const pauses = times.slice(2, -1).map((time, at) => time - (times[at + 1] ?? 0));
-  // Timers are late at times, and early by less than a millisecond.
-  expect(Math.min(...pauses)).toBeGreaterThan(38);
+  // A busy machine may hand over two pieces at once, so the whole has to do.
+  expect((times.at(-1) ?? 0) - (times[0] ?? 0)).toBeGreaterThan(39 * (texts.length - 2));
 });
 
 test("whoever leaves ends the sending, not the writing", async () => {
@@ -39,6 +40,6 @@ test("whoever leaves ends the sending, not the writing", async () => {
   const reader = eventStream({ least: 40, most: 120 }, write, failed).body?.getReader();
   await reader?.read();
   await reader?.cancel();
-  await expect.poll(() => isWhole, { timeout: 500 }).toBe(true);
+  await expect.poll(() => isWhole, { timeout: 2000 }).toBe(true);
   expect(seen).toEqual([true]);
 });

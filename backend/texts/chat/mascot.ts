@@ -17,8 +17,9 @@ import { manner, plain } from "./manner";
 import { ownNature } from "./ownNature";
 import { Speaker } from "./speaker";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
+import { decision } from "./topics/life";
 import type { Topic } from "./topics/topic";
-import { allSteps, currentOf, decisionSteps, followTopics, isDecision } from "./topics/topics";
+import { allSteps, currentOf, followTopics, isDecision } from "./topics/topics";
 
 export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
 export type Talk = {
@@ -116,7 +117,7 @@ class Conversation {
     const wish = person.chart?.favour.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
-      isDecision(this.lower) ? decisionSteps : [],
+      isDecision(this.lower) ? decision.steps : [],
       topic?.steps ?? [],
       plain.steps,
       ...(wish === undefined ? [] : [elementHabits[elementKey(wish)]]),

@@ -1,45 +1,91 @@
 import type { Topic } from "./topic";
 
-export const lifeTopics: readonly Topic[] = [
-  {
-    name: ["这个好消息", "the good news"],
-    mood: "light",
-    words:
-      /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
-    side: "people",
-    takes: {
-      zen: ["花开了。", "It's in bloom."],
-      warm: [
-        "哇！等一下，我把围巾放下，这得好好听。",
-        "Oh! Hold on, let me put my knitting down. I want to hear this properly.",
-      ],
-      savage: [
-        "可以啊！师兄允许你得意到今晚十二点。",
-        "Well, look at you! You may be insufferable until midnight.",
-      ],
-    },
-    steps: [
-      [
-        "先别急着想下一件。把今天是怎么来的写三行，往后哪天灰心了，翻出来看。",
-        "Don't move on to the next thing yet. Write down in three lines how you got here. You'll want it on a gray day.",
-      ],
-      [
-        "告诉那个最早信你的人。这个消息，他值得第一个听。",
-        "Tell whoever believed in it first. They've earned it.",
-      ],
-      [
-        "今晚吃点好的，平时舍不得点的那道。",
-        "Eat something good tonight, the one you never let yourself order.",
-      ],
+export const goodNews: Topic = {
+  name: ["这个好消息", "the good news"],
+  mood: "light",
+  words:
+    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+  side: "people",
+  takes: {
+    zen: ["花开了。", "It's in bloom."],
+    warm: [
+      "哇！等一下，我把围巾放下，这得好好听。",
+      "Oh! Hold on, let me put my knitting down. I want to hear this properly.",
     ],
-    asks: [
-      [
-        "知道的那一刻，你在哪儿，第一个反应是什么？",
-        "Where were you when you heard, and what was the first thing you did?",
-      ],
-      ["接下来这一小时，打算怎么庆祝？", "How are you going to celebrate the next hour?"],
+    savage: [
+      "可以啊！师兄允许你得意到今晚十二点。",
+      "Well, look at you! You may be insufferable until midnight.",
     ],
   },
+  steps: [
+    [
+      "先别急着想下一件。把今天是怎么来的写三行，往后哪天灰心了，翻出来看。",
+      "Don't move on to the next thing yet. Write down in three lines how you got here. You'll want it on a gray day.",
+    ],
+    [
+      "告诉那个最早信你的人。这个消息，他值得第一个听。",
+      "Tell whoever believed in it first. They've earned it.",
+    ],
+    [
+      "今晚吃点好的，平时舍不得点的那道。",
+      "Eat something good tonight, the one you never let yourself order.",
+    ],
+  ],
+  asks: [
+    [
+      "知道的那一刻，你在哪儿，第一个反应是什么？",
+      "Where were you when you heard, and what was the first thing you did?",
+    ],
+    ["接下来这一小时，打算怎么庆祝？", "How are you going to celebrate the next hour?"],
+  ],
+};
+
+export const decision: Topic = {
+  name: ["这个选择", "this choice"],
+  words:
+    /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
+  hints:
+    /该不该|要不要|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
+  side: "doing",
+  takes: {
+    zen: [
+      "岔路口也可以坐一坐，两条路都不会跑。",
+      "One may sit down at a fork. Neither road is going anywhere.",
+    ],
+    warm: [
+      "难选，往往是因为两边都有你舍不得的东西。",
+      "It's hard because there's something on each side that you'd miss.",
+    ],
+    savage: [
+      "你心里早有答案了，来找师兄盖章的吧。",
+      "You've already decided. You just want somebody to stamp it.",
+    ],
+  },
+  steps: [
+    [
+      "抛个硬币，别看正反，看它在空中那一秒，你盼着哪一面。",
+      "Toss a coin. Ignore how it lands, and notice what you were hoping for while it was in the air.",
+    ],
+    [
+      "先问哪一个还能反悔。能反悔的，今天就试；不能反悔的，再睡三晚。",
+      "Ask which of them you could undo. If you can undo it, try it today. If you can't, sleep on it three times.",
+    ],
+    [
+      "假装已经选了第一个，过一整天；明天换第二个。身体会比清单先投票。",
+      "Pretend for a whole day that you've picked the first. Tomorrow, the second. Your body votes before your list does.",
+    ],
+    [
+      "想想要是朋友拿这件事来问你，你会脱口而出哪一句？",
+      "If a friend brought you exactly this, what would you blurt out?",
+    ],
+  ],
+  asks: [
+    ["如果没人会评价你，你选哪个？", "If nobody would ever comment on it, which would you take?"],
+    ["两边各有一样你舍不得的，是什么？", "What would you miss about each?"],
+  ],
+};
+
+export const lifeTopics: readonly Topic[] = [
   {
     name: ["生日", "your birthday"],
     mood: "light",
@@ -153,50 +199,6 @@ export const lifeTopics: readonly Topic[] = [
       ],
     ],
     asks: [["和谁去？最想看见什么？", "Who's coming along, and what do you most want to see?"]],
-  },
-  {
-    name: ["这个选择", "this choice"],
-    words:
-      /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
-    hints:
-      /该不该|要不要|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
-    side: "doing",
-    takes: {
-      zen: [
-        "岔路口也可以坐一坐，两条路都不会跑。",
-        "One may sit down at a fork. Neither road is going anywhere.",
-      ],
-      warm: [
-        "难选，往往是因为两边都有你舍不得的东西。",
-        "It's hard because there's something on each side that you'd miss.",
-      ],
-      savage: [
-        "你心里早有答案了，来找师兄盖章的吧。",
-        "You've already decided. You just want somebody to stamp it.",
-      ],
-    },
-    steps: [
-      [
-        "抛个硬币，别看正反，看它在空中那一秒，你盼着哪一面。",
-        "Toss a coin. Ignore how it lands, and notice what you were hoping for while it was in the air.",
-      ],
-      [
-        "先问哪一个还能反悔。能反悔的，今天就试；不能反悔的，再睡三晚。",
-        "Ask which of them you could undo. If you can undo it, try it today. If you can't, sleep on it three times.",
-      ],
-      [
-        "假装已经选了第一个，过一整天；明天换第二个。身体会比清单先投票。",
-        "Pretend for a whole day that you've picked the first. Tomorrow, the second. Your body votes before your list does.",
-      ],
-      [
-        "想想要是朋友拿这件事来问你，你会脱口而出哪一句？",
-        "If a friend brought you exactly this, what would you blurt out?",
-      ],
-    ],
-    asks: [
-      ["如果没人会评价你，你选哪个？", "If nobody would ever comment on it, which would you take?"],
-      ["两边各有一样你舍不得的，是什么？", "What would you miss about each?"],
-    ],
   },
   {
     name: ["你喜欢的这件事", "this thing you love"],

@@ -1,90 +1,92 @@
 import type { Topic } from "./topic";
 
+export const loss: Topic = {
+  name: ["失去的那一位", "the one you lost"],
+  words:
+    /去世|过世|离世|(爷爷|奶奶|外公|外婆|爸爸?|妈妈?|猫|狗)(已经|刚刚?|昨天|上周|上个月)?走了(?![一两几])|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+  side: "rest",
+  mood: "tender",
+  takes: {
+    zen: [
+      "灯灭了，屋里还暖着。坐一会儿，我陪着。",
+      "The lamp is out, and the room is still warm. Sit a while. I'm here.",
+    ],
+    warm: [
+      "真抱歉，你失去了这么重要的一位。不用急着好起来。",
+      "I'm so sorry. Somebody that important is gone, and you don't have to be all right soon.",
+    ],
+    savage: [
+      "今天师兄不贫嘴。很抱歉，这个真的很疼。",
+      "No jokes from me today. I'm sorry. This one really hurts.",
+    ],
+  },
+  steps: [
+    [
+      "把你最怕忘记的一件小事写下来：一句口头禅，一种笑法。写下来，就不用一直攥着了。",
+      "Write down the one small thing you're afraid of forgetting: a phrase, a way of laughing. Then you needn't hold on so tightly.",
+    ],
+    [
+      "今天做一顿你们一起吃过的饭，多摆一双筷子也没关系。",
+      "Cook something you used to eat together. It's all right to set one more place.",
+    ],
+    [
+      "有人问“需要什么吗”，就说一件具体的：“明天陪我去买菜。”他们也想有件事可做。",
+      'When people ask what you need, name something real: "Come shopping with me tomorrow." They\'re hoping for something to do.',
+    ],
+    [
+      "悲伤不排队，好几天没事，忽然在超市里就来了。来了就让它过去，你没有退步。",
+      "Grief doesn't keep appointments. You're fine for days, and then it finds you in the supermarket. Let it pass. You haven't gone backward.",
+    ],
+  ],
+  asks: [
+    ["愿意跟我说说吗，是什么样的一位？", "Would you like to tell me about them?"],
+    ["你最常想起的是哪个画面？", "Which picture comes back most often?"],
+  ],
+};
+
+export const familyIllness: Topic = {
+  name: ["家里的病人", "the one who's ill"],
+  words:
+    /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+('s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
+  hints: /医生|医院|\b(doctor|hospital)\b/,
+  side: "rest",
+  mood: "tender",
+  takes: {
+    zen: ["守夜的灯，也要有人添油。", "A lamp that keeps watch needs oil, too."],
+    warm: [
+      "家里有人病着，你的心也一直悬着。先坐下，喝口水。",
+      "With somebody ill, you never quite put your feet down. Sit for a moment. Have some water.",
+    ],
+    savage: [
+      "今天不贫。你在撑着一家人，师兄看见了。",
+      "No jokes. You're holding everybody up, and I can see it.",
+    ],
+  },
+  steps: [
+    [
+      "下次见医生，只问三件：现在最要紧的是什么，接下来做什么，出现什么情况要马上来。写在手机里，问完照着念一遍。",
+      "Next time you see the doctor, ask three things: what matters most now, what comes next, and what should bring us back at once. Write it down and read it back.",
+    ],
+    [
+      "列一张排班表发到家里群里，每个空格写一件具体的事。“帮帮忙”没人接，“周四晚上送饭”有人接。",
+      'Send the family a list of slots, each with one real task. Nobody answers "help out." Somebody will answer "bring dinner on Thursday."',
+    ],
+    [
+      "今天离开病房半小时，去有太阳的地方吃点热的。你倒下了，才真的没人照看。",
+      "Leave the room for half an hour today, and eat something warm where there's daylight. If you go down, too, there's nobody left.",
+    ],
+    [
+      "不知道说什么的时候，就念报纸，剥橘子，握着手。病人记得的多半是这些。",
+      "When you don't know what to say, read them the paper, peel an orange, hold a hand. That's mostly what people remember.",
+    ],
+  ],
+  asks: [
+    ["今晚有人能替你一会儿吗？", "Can anybody take over from you for a while tonight?"],
+    ["医生今天怎么说？", "What did the doctor say today?"],
+  ],
+};
+
 export const peopleTopics: readonly Topic[] = [
-  {
-    name: ["失去的那一位", "the one you lost"],
-    words:
-      /去世|过世|离世|(爷爷|奶奶|外公|外婆|爸爸?|妈妈?|猫|狗)(已经|刚刚?|昨天|上周|上个月)?走了(?![一两几])|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
-    side: "rest",
-    mood: "tender",
-    takes: {
-      zen: [
-        "灯灭了，屋里还暖着。坐一会儿，我陪着。",
-        "The lamp is out, and the room is still warm. Sit a while. I'm here.",
-      ],
-      warm: [
-        "真抱歉，你失去了这么重要的一位。不用急着好起来。",
-        "I'm so sorry. Somebody that important is gone, and you don't have to be all right soon.",
-      ],
-      savage: [
-        "今天师兄不贫嘴。很抱歉，这个真的很疼。",
-        "No jokes from me today. I'm sorry. This one really hurts.",
-      ],
-    },
-    steps: [
-      [
-        "把你最怕忘记的一件小事写下来：一句口头禅，一种笑法。写下来，就不用一直攥着了。",
-        "Write down the one small thing you're afraid of forgetting: a phrase, a way of laughing. Then you needn't hold on so tightly.",
-      ],
-      [
-        "今天做一顿你们一起吃过的饭，多摆一双筷子也没关系。",
-        "Cook something you used to eat together. It's all right to set one more place.",
-      ],
-      [
-        "有人问“需要什么吗”，就说一件具体的：“明天陪我去买菜。”他们也想有件事可做。",
-        'When people ask what you need, name something real: "Come shopping with me tomorrow." They\'re hoping for something to do.',
-      ],
-      [
-        "悲伤不排队，好几天没事，忽然在超市里就来了。来了就让它过去，你没有退步。",
-        "Grief doesn't keep appointments. You're fine for days, and then it finds you in the supermarket. Let it pass. You haven't gone backward.",
-      ],
-    ],
-    asks: [
-      ["愿意跟我说说吗，是什么样的一位？", "Would you like to tell me about them?"],
-      ["你最常想起的是哪个画面？", "Which picture comes back most often?"],
-    ],
-  },
-  {
-    name: ["家里的病人", "the one who's ill"],
-    words:
-      /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+('s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
-    hints: /医生|医院|\b(doctor|hospital)\b/,
-    side: "rest",
-    mood: "tender",
-    takes: {
-      zen: ["守夜的灯，也要有人添油。", "A lamp that keeps watch needs oil, too."],
-      warm: [
-        "家里有人病着，你的心也一直悬着。先坐下，喝口水。",
-        "With somebody ill, you never quite put your feet down. Sit for a moment. Have some water.",
-      ],
-      savage: [
-        "今天不贫。你在撑着一家人，师兄看见了。",
-        "No jokes. You're holding everybody up, and I can see it.",
-      ],
-    },
-    steps: [
-      [
-        "下次见医生，只问三件：现在最要紧的是什么，接下来做什么，出现什么情况要马上来。写在手机里，问完照着念一遍。",
-        "Next time you see the doctor, ask three things: what matters most now, what comes next, and what should bring us back at once. Write it down and read it back.",
-      ],
-      [
-        "列一张排班表发到家里群里，每个空格写一件具体的事。“帮帮忙”没人接，“周四晚上送饭”有人接。",
-        'Send the family a list of slots, each with one real task. Nobody answers "help out." Somebody will answer "bring dinner on Thursday."',
-      ],
-      [
-        "今天离开病房半小时，去有太阳的地方吃点热的。你倒下了，才真的没人照看。",
-        "Leave the room for half an hour today, and eat something warm where there's daylight. If you go down, too, there's nobody left.",
-      ],
-      [
-        "不知道说什么的时候，就念报纸，剥橘子，握着手。病人记得的多半是这些。",
-        "When you don't know what to say, read them the paper, peel an orange, hold a hand. That's mostly what people remember.",
-      ],
-    ],
-    asks: [
-      ["今晚有人能替你一会儿吗？", "Can anybody take over from you for a while tonight?"],
-      ["医生今天怎么说？", "What did the doctor say today?"],
-    ],
-  },
   {
     name: ["孩子离了家", "the quiet house"],
     words:

@@ -1,5 +1,40 @@
 import type { Topic } from "./topic";
 
+export const ownIllness: Topic = {
+  name: ["身体", "your health"],
+  words:
+    /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
+  hints: /医院|住院|手术|\b(doctor|stomach)\b/,
+  isForExperts: true,
+  side: "rest",
+  takes: {
+    zen: ["身体敲了敲门，先去开门。", "Your body is knocking. Answer the door first."],
+    warm: [
+      "不舒服的时候，最需要的是有人说一句：去躺着，别管了。",
+      "When you're unwell, what you need is someone to say: lie down, leave it. So, lie down, leave it.",
+    ],
+    savage: [
+      "师兄看星，不看片子。这个请找穿白大褂的。",
+      "I read stars, not scans. For this, you want the person in the white coat.",
+    ],
+  },
+  steps: [
+    [
+      "这个我不懂，医生懂。超过三天没好，或者越来越重，就去看，别等它自己想通。",
+      "I don't know about this, and a doctor does. If it's lasted three days or it's getting worse, go. It won't see reason by itself.",
+    ],
+    [
+      "看医生前写三行：从哪天开始，什么时候最重，吃过什么药。进了诊室，人最容易忘词。",
+      "Write three lines before you go: since when, when it's worst, what you've taken. Everyone forgets their lines in there.",
+    ],
+    [
+      "今天只做两件事：喝水，早点躺下。别的事都请了病假。",
+      "Two things today: drink water, go to bed early. Everything else has called in sick.",
+    ],
+  ],
+  asks: [["哪里不舒服，从什么时候开始的？", "What's wrong, and since when?"]],
+};
+
 export const selfTopics: readonly Topic[] = [
   {
     name: ["睡不着", "not sleeping"],
@@ -42,40 +77,6 @@ export const selfTopics: readonly Topic[] = [
       ["躺下以后，最先冒出来的是哪件事？", "When the light's out, what turns up first?"],
       ["这样几天了？", "How many nights has it been?"],
     ],
-  },
-  {
-    name: ["身体", "your health"],
-    words:
-      /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
-    hints: /医院|住院|手术|\b(doctor|stomach)\b/,
-    isForExperts: true,
-    side: "rest",
-    takes: {
-      zen: ["身体敲了敲门，先去开门。", "Your body is knocking. Answer the door first."],
-      warm: [
-        "不舒服的时候，最需要的是有人说一句：去躺着，别管了。",
-        "When you're unwell, what you need is someone to say: lie down, leave it. So, lie down, leave it.",
-      ],
-      savage: [
-        "师兄看星，不看片子。这个请找穿白大褂的。",
-        "I read stars, not scans. For this, you want the person in the white coat.",
-      ],
-    },
-    steps: [
-      [
-        "这个我不懂，医生懂。超过三天没好，或者越来越重，就去看，别等它自己想通。",
-        "I don't know about this, and a doctor does. If it's lasted three days or it's getting worse, go. It won't see reason by itself.",
-      ],
-      [
-        "看医生前写三行：从哪天开始，什么时候最重，吃过什么药。进了诊室，人最容易忘词。",
-        "Write three lines before you go: since when, when it's worst, what you've taken. Everyone forgets their lines in there.",
-      ],
-      [
-        "今天只做两件事：喝水，早点躺下。别的事都请了病假。",
-        "Two things today: drink water, go to bed early. Everything else has called in sick.",
-      ],
-    ],
-    asks: [["哪里不舒服，从什么时候开始的？", "What's wrong, and since when?"]],
   },
   {
     name: ["减肥", "your weight"],

@@ -1,23 +1,22 @@
-import { lifeTopics } from "./life";
+import { decision, goodNews, lifeTopics } from "./life";
 import { loveTopics } from "./love";
-import { peopleTopics } from "./people";
-import { selfTopics } from "./self";
+import { familyIllness, loss, peopleTopics } from "./people";
+import { ownIllness, selfTopics } from "./self";
 import type { Topic } from "./topic";
 import { workTopics } from "./work";
 
-const [loss, illness, ...people] = peopleTopics;
-const [joy, ...life] = lifeTopics;
-const isIllness = ({ name: [name] }: Topic) => name === "身体";
-
 /** Of several topics in one sentence the first one counts: what is heavy or clear comes before what is vague. */
 const topics: readonly Topic[] = [
-  ...(loss && illness && joy ? [loss, illness, joy] : []),
-  ...selfTopics.filter(isIllness),
+  loss,
+  familyIllness,
+  goodNews,
+  ownIllness,
   ...loveTopics,
   ...workTopics,
-  ...people,
-  ...selfTopics.filter((topic) => !isIllness(topic)),
-  ...life,
+  ...peopleTopics,
+  ...selfTopics,
+  ...lifeTopics,
+  decision,
 ];
 
 /** How long a topic goes on without being named again. */
@@ -28,20 +27,16 @@ const topicIn = (text: string, current?: Topic) =>
   topics.find(({ words }) => words.test(text)) ??
   (current && current.mood !== "light" ? undefined : topics.find(({ hints }) => hints?.test(text)));
 
-/** The topics of texts in lower case, one for each; the last two answers are what is being talked about now. */
-export function followTopics(texts: readonly string[]) {
-  const found: (Topic | undefined)[] = [];
-  const currentAt = (at: number) =>
-    found
-      .slice(Math.max(0, at - memory), at)
-      .filter(Boolean)
-      .at(-1);
-  for (const [at, text] of texts.entries()) found.push(topicIn(text, currentAt(at)));
-  return found;
-}
+/** What is being talked about after these. */
 export const currentOf = (found: readonly (Topic | undefined)[]) =>
   found.slice(-memory).filter(Boolean).at(-1);
-export const isDecision = (text: string) =>
-  topics.some(({ name, words, hints }) => name[0] === "这个选择" && (words.test(text) || hints?.test(text)));
-export const decisionSteps = topics.find(({ name }) => name[0] === "这个选择")?.steps ?? [];
+
+/** The topic of each text, which must be in lower case; nothing for those that name none. */
+export function followTopics(texts: readonly string[]) {
+  const found: (Topic | undefined)[] = [];
+  for (const text of texts) found.push(topicIn(text, currentOf(found)));
+  return found;
+}
+
+export const isDecision = (text: string) => decision.words.test(text) || decision.hints?.test(text) === true;
 export const allSteps = topics.flatMap(({ steps }) => steps);

@@ -53,7 +53,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/collection/index": { title: "契宿名人收藏馆", page: () => import("#/pages/collection") },
   "pages/profile-detail/index": { title: "个人信息", page: () => import("#/pages/profile-detail") },
   "pages/badges/index": { title: "徽章墙", page: () => import("#/pages/badges") },
-  "pages/ai-chat/index": { title: "智慧对话", notBuilt: "navBar.titles.aiChat" },
+  "pages/ai-chat/index": { title: "智慧对话", page: () => import("#/pages/ai-chat") },
   "pages/insight-detail/index": { title: "洞察详情", page: () => import("#/pages/insight-detail") },
   "pages/insight-history/index": { title: "洞察历史", page: () => import("#/pages/insight-history") },
   "pages/login/index": { title: "登录", page: () => import("#/pages/login") },

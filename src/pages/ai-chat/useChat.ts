@@ -1,0 +1,193 @@
+import { useRef, useState } from "react";
+import { aiChatApi } from "#/app/api/chat";
+import type { ChatDone } from "#/app/api/chatStream";
+import { toastFailure } from "#/app/toastFailure";
+import { useLoaded } from "#/app/useLoaded";
+import { voiceTypewriterMs } from "#/app/voice";
+import type { ChatMessage, ChatReply } from "#/contract/chat";
+import { type TextKey, useTranslation } from "#/locales";
+import { toast } from "#/platform/feedback";
+import { useClosed, usePage } from "#/platform/page";
+import { type Partner, partnerOf } from "./partner";
+import { typewriter } from "./typewriter";
+import type { ReadingAloud } from "./useReadAloud";
+
+interface Conversation {
+  id: number;
+  messages: ChatMessage[];
+}
+
+/** For a text that was spoken. */
+export interface Spoken {
+  /** The answer is there and written out, or there is none. */
+  ended(isGood: boolean): void;
+}
+
+const typedMs = 240;
+
+const moods: Partial<Record<string, TextKey>> = {
+  anxiety: "ryne.emotionAnxiety",
+  confusion: "ryne.emotionConfusion",
+  fatigue: "ryne.emotionFatigue",
+  sadness: "ryne.emotionSadness",
+  anger: "ryne.emotionAnger",
+  loneliness: "ryne.emotionLoneliness",
+};
+
+const newSession = (partner: Partner) => {
+  if (partner.kind === "mascot") return aiChatApi.createSession({ type: "rerod" });
+  if (partner.kind === "person") return aiChatApi.createSession({ celeb_id: partner.id });
+  const { source, chapter } = partner;
+  return aiChatApi.createSession({ type: "report_qa", source, chapter: chapter || undefined });
+};
+
+const isCrisis = ({ emotion, crisis_resources: lines = [] }: Partial<ChatMessage>) =>
+  emotion === "crisis" || lines.length > 0;
+
+/** One conversation: whom with, what was said, and how something is said. */
+export function useChat(aloud: ReadingAloud) {
+  const { t } = useTranslation();
+  const page = usePage<"pages/ai-chat/index">();
+  const [partner] = useState(() => partnerOf(page.values));
+  const [input, setInput] = useState("");
+  /** The answer as far as it is written out; null while nothing is awaited. */
+  const [typing, setTyping] = useState<string | null>(null);
+  const latestInput = useRef(input);
+  latestInput.current = input;
+  const isSending = useRef(false);
+  /** Shows the rest of an answer that is there, but not written out yet. */
+  const writeOut = useRef<() => void>(null);
+
+  const given = Number(page.values.session_id) || 0;
+  const canTalk = given > 0 || partner.kind !== "person" || partner.id !== "";
+  const conversation = useLoaded<Conversation>(
+    async (now) => {
+      if (!canTalk) return { id: 0, messages: [] };
+      const id = now?.id || given || (await newSession(partner)).session_id;
+      // After a reload the conversation goes on.
+      page.setValues({ session_id: id });
+      const { list } = await aiChatApi.getMessages(id);
+      return { id, messages: list ?? [] };
+    },
+    { once: true },
+  );
+  const { id: session = 0, messages = [] } = conversation.data ?? {};
+
+  const leaving = useRef(new AbortController());
+  useClosed(() => leaving.current.abort());
+
+  const add = (...more: ChatMessage[]) =>
+    conversation.change((now) => ({ messages: [...now.messages, ...more] }));
+
+  function end() {
+    isSending.current = false;
+    writeOut.current = null;
+    setTyping(null);
+  }
+
+  async function stream(content: string, spoken?: Spoken) {
+    const pen = typewriter({
+      every: (fn) => page.every(spoken ? voiceTypewriterMs : typedMs, fn),
+      show: setTyping,
+    });
+    if (aloud.isOn) aloud.reply.begin();
+    let done: ChatDone;
+    try {
+      done = await aiChatApi.sendMessageStream(
+        session,
+        content,
+        (text) => {
+          pen.add(text);
+          aloud.reply.feed(text);
+        },
+        leaving.current.signal,
+      );
+    } catch (error) {
+      pen.stop();
+      if (page.isClosed()) return;
+      aloud.reply.stop();
+      end();
+      if (!spoken && !latestInput.current) setInput(content);
+      toastFailure(error, t("ryne.sendFailed"));
+      spoken?.ended(false);
+      return;
+    }
+    if (page.isClosed()) return;
+    aloud.reply.finish();
+    const { assistant_message, ...about } = done;
+    const message: ChatMessage = { ...assistant_message, ...about, role: "assistant" };
+    const written = () => {
+      pen.stop();
+      end();
+      add(message);
+      spoken?.ended(true);
+    };
+    writeOut.current = written;
+    if (isCrisis(message)) written();
+    else pen.end(written);
+  }
+
+  async function ask(content: string, own: ChatMessage) {
+    const change = (replace: ChatMessage[]) =>
+      conversation.change((now) => ({
+        messages: [...now.messages.filter(({ id }) => id !== own.id), ...replace],
+      }));
+    let reply: ChatReply;
+    try {
+      reply = await aiChatApi.sendMessage(session, content);
+    } catch (error) {
+      if (page.isClosed()) return;
+      end();
+      change([]);
+      if (!latestInput.current) setInput(content);
+      toastFailure(error, t("ryne.sendFailed"));
+      return;
+    }
+    if (page.isClosed()) return;
+    const { user_message, assistant_message, emotion, crisis_resources, coach_mode } = reply;
+    end();
+    change([user_message, { ...assistant_message, emotion, crisis_resources }]);
+    if (coach_mode && emotion && emotion !== "crisis") {
+      const mood = t(moods[emotion] ?? "ryne.emotionDefault");
+      toast(t("ryne.emotionDetected", { emotion: mood }), { duration: 2500 });
+    }
+  }
+
+  /** Whether the text was taken. */
+  function send(text: string, spoken?: Spoken): boolean {
+    const content = text.trim();
+    if (!content || !session) return false;
+    writeOut.current?.();
+    if (isSending.current) return false;
+    isSending.current = true;
+    setInput("");
+    setTyping("");
+    const own: ChatMessage = {
+      id: Date.now(),
+      role: "user",
+      content,
+      created_at: new Date().toISOString(),
+    };
+    // Sent once more after a failure, it is still the same question.
+    const isRepeated = messages.at(-1)?.role === "user" && messages.at(-1)?.content === content;
+    if (!isRepeated) add(own);
+    if (partner.kind === "mascot") void stream(content, spoken);
+    else void ask(content, own);
+    return true;
+  }
+
+  return {
+    partner,
+    conversation,
+    messages,
+    typing,
+    input,
+    setInput,
+    /** No further text is taken until the answer is here. */
+    isSending: typing !== null && writeOut.current === null,
+    isOpening: conversation.state === "loading" && !session,
+    send,
+  };
+}
+
+export type Chat = ReturnType<typeof useChat>;

@@ -96,4 +96,4 @@ test("words of despair stay ashore; a bottle goes out with a photo and comes bac
   await says(writer, "寄到了。");
   await button(writer, "回到星海").click();
   await says(writer, "已漂回你手中");
-}, 30_000);
+});

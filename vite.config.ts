@@ -2,13 +2,13 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import pxtorem from "postcss-pxtorem";
 import { defineConfig } from "vitest/config";
-import { backend, firstTheme, library, preloadTexts, themes } from "./scripts/plugins.ts";
+import { backend, firstTheme, library, preloadTexts, speechDetector, themes } from "./scripts/plugins.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig(({ isSsrBuild }) => ({
   base: "/",
-  plugins: [react(), themes(), library(), firstTheme(), preloadTexts(), backend()],
+  plugins: [react(), themes(), library(), firstTheme(), preloadTexts(), speechDetector(), backend()],
   resolve: {
     alias: [
       { find: /^#\/contract\//, replacement: at("./contract/") },

@@ -17,7 +17,7 @@ async function read(request: IncomingMessage) {
  * A server that speaks the protocols of language models and of speech. `say` sets what it answers next: texts
  * in pieces, a connection that breaks off after them, or a refusal.
  */
-export async function startModels() {
+export async function startModels({ sound = "ID3 sound" }: { sound?: string | Uint8Array } = {}) {
   const asked: Asked[] = [];
   let next: { pieces: string[]; end: "done" | "break" | "refuse" } = { pieces: ["好。"], end: "done" };
 
@@ -25,7 +25,7 @@ export async function startModels() {
     const path = request.url ?? "";
     asked.push({ path, key: request.headers.authorization ?? "", body: await read(request) });
     if (next.end === "refuse") return response.writeHead(500).end();
-    if (path === "/v1/audio/speech") return response.end("ID3 sound");
+    if (path === "/v1/audio/speech") return response.end(sound);
     if (path === "/v1/audio/transcriptions")
       return response.end(JSON.stringify({ text: ` ${next.pieces.join("")} ` }));
     response.writeHead(200, { "Content-Type": "text/event-stream" });

@@ -30,8 +30,15 @@ const freePort = () =>
     });
   });
 
+interface Start {
+  /** Settings of the backend. */
+  env?: Record<string, string>;
+  /** Of the browser. */
+  args?: string[];
+}
+
 /** The built app with a backend and a data folder of its own, and a browser to use it with. */
-export async function startApp(): Promise<App> {
+export async function startApp({ env = {}, args }: Start = {}): Promise<App> {
   const port = await freePort();
   const address = `http://127.0.0.1:${port}`;
   const data = mkdtempSync(join(tmpdir(), "lumivar-flow-"));
@@ -47,6 +54,7 @@ export async function startApp(): Promise<App> {
         DATA_DIR: data,
         TEST_CONTROL: "1",
         SHOW_PHONE_CODES: "1",
+        ...env,
       },
       stdio: ["ignore", "pipe", "pipe"],
     });
@@ -80,7 +88,7 @@ export async function startApp(): Promise<App> {
   }
 
   await startServer();
-  const browser = await launchBrowser();
+  const browser = await launchBrowser(args);
 
   // Pages that load or run what the server's policy forbids look right in development alone.
   const forbidden = new Set<string>();

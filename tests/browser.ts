@@ -1,6 +1,6 @@
 import { chromium } from "playwright-core";
 
-export const launchBrowser = () =>
+export const launchBrowser = (args: string[] = []) =>
   chromium.launch({
     executablePath: process.env.CHROMIUM || "/usr/bin/chromium",
     args: [
@@ -10,5 +10,6 @@ export const launchBrowser = () =>
       "--disable-sync",
       // Letters as wide as on a phone, not rounded to whole pixels.
       "--font-render-hinting=none",
+      ...args,
     ],
   });

@@ -7,7 +7,6 @@ export const voiceSegmentMs = 4000;
 export const voiceMaxUtteranceMs = 60_000;
 export const voiceNoInputMs = 30_000;
 export const voiceMaxErrors = 3;
-export const speakSettlePollMs = 250;
 export const speakSettleDelayMs = 800;
 export const voiceTypewriterMs = 60;
 

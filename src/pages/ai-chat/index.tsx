@@ -17,6 +17,9 @@ import { Head, Portrait } from "./Partner";
 import { ReadingBar } from "./ReadingBar";
 import { type Chat, useChat } from "./useChat";
 import { useReadAloud } from "./useReadAloud";
+import { Dictation, HoldToTalk } from "./voice/HoldToTalk";
+import { Night } from "./voice/Night";
+import { useTalk } from "./voice/useTalk";
 
 /** Somebody to talk to: the mascot, a famous person, or one's own book. */
 export default function AiChat() {
@@ -26,6 +29,12 @@ export default function AiChat() {
   const chat = useChat(aloud);
   const { partner, conversation, messages, typing, isOpening, isSending } = chat;
   const reading = aloud.reply.use();
+  const { voice, dictation, toggleVoice } = useTalk(
+    { ...chat, isOpen: conversation.data !== undefined },
+    aloud.reply,
+  );
+  const isTalking = voice.state.use() !== "idle";
+  const dictating = dictation.state.use();
   useLastInView(chat);
   const title = t("navBar.titles.aiChat");
 
@@ -37,17 +46,32 @@ export default function AiChat() {
       </>
     );
   const portrait = <Portrait partner={partner} />;
+  const readingBar = reading !== "quiet" && (
+    <ReadingBar isSpeaking={reading === "speaking"} onStop={aloud.reply.stop} />
+  );
+  const sendInput = () => {
+    if (aloud.isOn) aloud.reply.wake();
+    chat.send(chat.input);
+  };
   return (
     <div className={styles.page}>
       <NavBar title={title} />
-      <Head partner={partner}>
+      <Head partner={partner} bare={isTalking}>
         {hasVoice && (
-          <HeadSwitch
-            icon={aloud.isOn ? "volume" : "mute"}
-            label={t(aloud.isOn ? "aiChat.ttsAutoOnLabel" : "aiChat.ttsAutoOffLabel")}
-            on={aloud.isOn}
-            onClick={aloud.toggle}
-          />
+          <>
+            <HeadSwitch
+              icon={aloud.isOn ? "volume" : "mute"}
+              label={t(aloud.isOn ? "aiChat.ttsAutoOnLabel" : "aiChat.ttsAutoOffLabel")}
+              on={aloud.isOn}
+              onClick={aloud.toggle}
+            />
+            <HeadSwitch
+              icon="mic"
+              label={t(isTalking ? "aiChat.voiceModeOffLabel" : "aiChat.voiceModeOnLabel")}
+              on={isTalking}
+              onClick={toggleVoice}
+            />
+          </>
         )}
       </Head>
       <ChatSheet>
@@ -68,21 +92,25 @@ export default function AiChat() {
         ))}
         {typing !== null && <OtherWords portrait={portrait} text={typing} typing />}
       </ChatSheet>
-      <Composer
-        value={chat.input}
-        onChange={chat.setInput}
-        limit={limits.chatText}
-        placeholder={t(isOpening ? "ryne.placeholderInitializing" : "ryne.placeholderInput")}
-        disabled={isOpening}
-        busy={isOpening || isSending}
-        onSend={() => {
-          if (aloud.isOn) aloud.reply.wake();
-          chat.send(chat.input);
-        }}
-        above={
-          reading !== "quiet" && <ReadingBar isSpeaking={reading === "speaking"} onStop={aloud.reply.stop} />
-        }
-      />
+      {isTalking ? (
+        <Night voice={voice} isSpeaking={reading === "speaking"} onSend={sendInput}>
+          {readingBar}
+        </Night>
+      ) : (
+        <Composer
+          value={chat.input}
+          onChange={chat.setInput}
+          limit={limits.chatText}
+          placeholder={t(isOpening ? "ryne.placeholderInitializing" : "ryne.placeholderInput")}
+          disabled={isOpening}
+          busy={isOpening || isSending}
+          onSend={sendInput}
+          left={hasVoice && <HoldToTalk dictation={dictation} disabled={isOpening || isSending} />}
+          above={readingBar}
+        >
+          {(dictating === "recording" || dictating === "transcribing") && <Dictation dictation={dictation} />}
+        </Composer>
+      )}
     </div>
   );
 }

@@ -62,6 +62,12 @@ function enter(context: Context, service: Service, path: string, isOpen = false)
   return { ...visit, user };
 }
 
+const receive = async (context: Context, { body }: { body?: unknown }) => ({
+  body: body ? await readBody(context) : undefined,
+  query: context.req.query(),
+  params: context.req.param(),
+});
+
 function build<O extends Operation, C extends Checks<O>, Who>(
   operation: O,
   { isOpen, waits }: Rules,
@@ -71,11 +77,7 @@ function build<O extends Operation, C extends Checks<O>, Who>(
   const [method = "", path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.on(method, path, async (context) => {
-      const raw = {
-        body: checks.body ? await readBody(context) : undefined,
-        query: context.req.query(),
-        params: context.req.param(),
-      };
+      const raw = await receive(context, checks);
       const begin = () => {
         const visit = enter(context, service, path, isOpen);
         return { ...visit, ...(readInput(checks, raw) as Checked<C>), user: visit.user as Who };
@@ -123,11 +125,7 @@ export const streamRoute = <C extends { [P in "body" | "query" | "params"]?: v.G
   const [method = "", path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.on(method, path, async (context) => {
-      const raw = {
-        body: checks.body ? await readBody(context) : undefined,
-        query: context.req.query(),
-        params: context.req.param(),
-      };
+      const raw = await receive(context, checks);
       const begin = () => {
         const visit = enter(context, service, path) as Visit & { user: User };
         return { ...visit, ...(readInput(checks, raw) as Checked<C>) };

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { type App, startApp } from "./app";
-import { account, button, field, says } from "./steps";
+import { button, field, says, signIn } from "./steps";
 
 let app: App;
 beforeAll(async () => {
@@ -12,11 +12,7 @@ afterAll(() => app?.close());
 /** A phone of one's own, signed in and at the sea. */
 async function phoneOf(name: string, email: string) {
   const page = await app.phone();
-  const session = await account(page, email, name);
-  await page.addInitScript(({ access_token, refresh_token }) => {
-    localStorage.setItem("token", JSON.stringify(access_token));
-    localStorage.setItem("refresh_token", JSON.stringify(refresh_token));
-  }, session);
+  await signIn(page, email, name);
   // Comes with some catches and covers the letter.
   const keepsake = page.getByRole("dialog", { name: "潮水捎来一件小东西" });
   await page.addLocatorHandler(keepsake, () => keepsake.getByRole("button", { name: "收下" }).click());

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { type App, startApp } from "./app";
-import { account, button, says } from "./steps";
+import { button, says, signIn } from "./steps";
 
 let app: App;
 beforeAll(async () => {
@@ -35,11 +35,7 @@ test("from the evening before a birthday into the day itself, without a connecti
   const evening = "2027-07-17T23:58:40+08:00";
   await page.clock.install({ time: new Date(evening) });
   await app.clock(evening);
-  const session = await account(page, "home@example.com");
-  await page.addInitScript(({ access_token, refresh_token }) => {
-    localStorage.setItem("token", JSON.stringify(access_token));
-    localStorage.setItem("refresh_token", JSON.stringify(refresh_token));
-  }, session);
+  await signIn(page, "home@example.com");
 
   await page.goto("/");
   await says(page, "晚安，星主阿澈");

@@ -6,7 +6,7 @@ import styles from "./ChatHead.module.css";
 interface ChatHeadProps {
   /** Who one talks with, whole; without it the mascot leans over the edge of the sheet below. */
   portrait?: ReactNode;
-  /** Only words, while the one spoken with is shown elsewhere. */
+  /** Only words: the mascot hides behind the sheet while it is shown elsewhere. */
   bare?: boolean;
   name: string;
   line?: string;
@@ -18,19 +18,18 @@ interface ChatHeadProps {
 export function ChatHead({ portrait, bare, name, line, children }: ChatHeadProps) {
   return (
     <div className={styles.head} data-bare={bare || undefined}>
-      {!bare &&
-        (portrait ? (
-          <div className={styles.portrait}>{portrait}</div>
-        ) : (
-          <div className={styles.mascot}>
-            <div className={styles.body}>
-              <Picture src="static/images/assets/rerod/01-rerod-rest.png" alt="" fit="width" />
-            </div>
-            <div className={styles.mitts}>
-              <Picture src="static/images/assets/objects/rerod-mitts.svg" alt="" fit="width" />
-            </div>
+      {portrait ? (
+        <div className={styles.portrait}>{portrait}</div>
+      ) : (
+        <div className={styles.mascot}>
+          <div className={styles.body}>
+            <Picture src="static/images/assets/rerod/01-rerod-rest.png" alt="" fit="width" />
           </div>
-        ))}
+          <div className={styles.mitts}>
+            <Picture src="static/images/assets/objects/rerod-mitts.svg" alt="" fit="width" />
+          </div>
+        </div>
+      )}
       <div className={styles.side}>
         <div className={styles.words}>
           <p className={styles.name}>{name}</p>

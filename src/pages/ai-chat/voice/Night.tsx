@@ -44,7 +44,7 @@ export function Night({ voice, isSpeaking, onSend, children }: NightProps) {
   const own = voice.state.use();
   const state = own === "thinking" && isSpeaking ? "speaking" : own;
   // What was said last stays in view above it.
-  useEffect(() => page.scrollTo(Number.MAX_SAFE_INTEGER), [page]);
+  useEffect(() => page.scrollTo(Number.MAX_SAFE_INTEGER, { duration: 280 }), [page]);
   return (
     <section className={styles.night} aria-label={t("aiChat.voiceModeOnLabel")}>
       <svg

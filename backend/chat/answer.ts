@@ -8,12 +8,12 @@ import { feelingIn } from "#/backend/texts/chat/emotions";
 import { famousAnswer, famousNote } from "#/backend/texts/chat/famous";
 import { plain } from "#/backend/texts/chat/manner";
 import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot";
+import { asMeant } from "#/backend/texts/chat/spelling";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import { careInChat } from "#/backend/texts/question/care";
 import { isFarewell } from "#/backend/texts/question/farewells";
 import { isDesperate, isRude } from "#/backend/texts/question/moods";
-import { plainLetters } from "#/backend/texts/question/understand";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { alarm, chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";
@@ -94,7 +94,7 @@ function toolIn(written: string) {
 }
 
 /** It goes on: what would be an insult at the end of a sentence may still become something else. */
-const isUnfit = (shown: string) => isRude(plainLetters(`${shown}、`));
+const isUnfit = (shown: string) => isRude(asMeant(`${shown}、`));
 const wholeSentences = (text: string) => /^[\s\S]*[.!?。！？…]["”]?/.exec(text)?.[0] ?? "";
 
 /** What a model answers, piece by piece and then whole; nothing when it can't be reached. */
@@ -144,10 +144,10 @@ const calmTurns = 3;
 /** How somebody is who may be in despair, or was a moment ago. */
 function stateOf(turns: SaidBefore, lower: string) {
   const crises = turns.filter(({ emotion }) => emotion === "crisis");
-  const calm = crises.filter(({ asked }) => !isDesperate(plainLetters(asked))).length;
+  const calm = crises.filter(({ asked }) => !isDesperate(asMeant(asked))).length;
   // Signs that are harmless one by one may come in several messages.
   const others = turns.filter(({ emotion }) => emotion !== "crisis").slice(-2);
-  const together = [...others.map(({ asked }) => plainLetters(asked)), lower].join("。");
+  const together = [...others.map(({ asked }) => asMeant(asked)), lower].join("。");
   return {
     isDesperate: isDesperate(lower) || isFarewell(together),
     /** Such people are sent to no cards and no charts any more. */
@@ -169,7 +169,7 @@ export async function* answer(
 ): AsyncGenerator<string, Answer> {
   const lang = languageOf(text) ?? call.lang;
   const turns = turnsOf(earlier);
-  const lower = plainLetters(text);
+  const lower = asMeant(text);
   const state = stateOf(turns, lower);
   const care: Answer = { content: careInChat(state.despairs, false, lang), emotion: "crisis" };
   if (state.isDesperate) {

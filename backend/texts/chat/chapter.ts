@@ -1,10 +1,10 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { plainLetters } from "#/backend/texts/question/understand";
 import type { EditionChapter } from "#/contract/collectorsEdition";
 import { asksFuture, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
+import { asMeant } from "./spelling";
 
 const lines = {
   /** Before a passage of the book, in this order. */
@@ -132,7 +132,7 @@ export function chapterAnswer(
   const written = chapters.filter(({ locked, summary }) => !locked && summary);
   if (!written.length) return told(inLang(lines.locked[0] as Pair, lang));
 
-  const intent = intentOf(plainLetters(text));
+  const intent = intentOf(asMeant(text));
   if (intent === "cannot" || intent === "rules")
     return told(speaker.sayNext(plain.cannot) || speaker.say(lines.ask));
 
@@ -152,7 +152,7 @@ export function chapterAnswer(
   if (!best) return told(speaker.sayNext(lines.end) || speaker.say(plain.steps) || speaker.say(plain.asks));
 
   const { chapter, passage } = best;
-  const opening = asksFuture(plainLetters(text)) ? speaker.say(lines.future) : "";
+  const opening = asksFuture(asMeant(text)) ? speaker.say(lines.future) : "";
   const found = speaker.sayNext(lines.found, { chapter: chapter.name, passage }) || passage;
   const practice = chapter.practice.map((line) => line[lang]).find((line) => !read.includes(line));
   const isTimeForPractice = turns.length % 2 === 1 && practice;

@@ -34,9 +34,11 @@ const signs: readonly (readonly [Feeling, RegExp])[] = [
   ],
 ];
 
+export const withoutDenials = (text: string) => text.replace(denied, " ");
+
 /** What somebody feels, in their own words, which must be in lower case; nothing when none of them tells. */
 export function feelingIn(text: string): Feeling | undefined {
-  const plain = text.replace(denied, " ");
+  const plain = withoutDenials(text);
   const found = signs.map(([feeling, words]) => ({ feeling, count: plain.match(words)?.length ?? 0 }));
   const most = Math.max(...found.map(({ count }) => count));
   return most ? found.find(({ count }) => count === most)?.feeling : undefined;

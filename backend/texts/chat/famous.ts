@@ -1,11 +1,12 @@
 import { joined, type Pair } from "#/backend/texts/choose";
-import { plainLetters, understand } from "#/backend/texts/question/understand";
+import { understand } from "#/backend/texts/question/understand";
 import { dateWord, withArticle } from "#/backend/texts/words";
 import { crafts } from "./crafts";
 import { asksFuture, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
+import { asMeant } from "./spelling";
 import { followTopics } from "./topics/topics";
 
 /** What the record of a famous person holds; nothing else is told of them. */
@@ -173,7 +174,7 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
     seed,
     turns.map(({ answered }) => answered),
   );
-  const lower = plainLetters(text);
+  const lower = asMeant(text);
   const titles = person.works.map(({ cn, en }) => (isEnglish ? `“${en}”` : `《${cn}》`));
   const values = {
     name: isEnglish ? person.name_en : person.name_cn,

@@ -7,9 +7,9 @@ const intents = {
   who: /你(到底)?是谁|你叫什么|介绍一?下你?自己|\bwho are you\b|\b(what'?s|what is) your name\b/,
   can: /你(都)?(能|会|可以)(帮我)?(做|干|聊)?(些)?(什么|啥)|有什么功能|怎么用你|\bwhat can you do\b|\bhow do(es)? (you|this) work\b/,
   remember:
-    /(还)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|啥|哪些)|\bdo you remember\b|\bwhat did i (just )?(say|tell)\b/,
+    /(还)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|啥|哪些)|\bdo you remember\b|\bwhat (did|have) i (just )?(say|said|tell|told|ask)\b|\bwhat was (my|the) first\b/,
   goodbye:
-    /晚安|再见|拜拜|回头聊|改天聊|下次聊|先这样|(我|先)(去)?睡(觉)?了|我走了|下线了|\bgood ?night\b|\b(good)?bye\b|\bsee you\b|\b(gotta|got to|have to) go\b|\btalk (to you )?later\b/,
+    /晚安|再见|拜拜|不早了|回头聊|改天聊|下次聊|先这样|(我|先)(去)?睡(觉)?了|我走了|下线了|\bgood ?night\b|^(ok(ay)?,? )?n(igh|i)te?[.! ]*$|^(ok(ay)?,? )?night( night)?[.! ]*$|\b(good)?bye\b|\bsee you\b|\b(gotta|got to|have to) go\b|\btalk (to you )?later\b/,
   thanks: /谢谢|多谢|感谢|谢啦|\bthanks?\b|\bthank you\b|\bthx\b/,
   hello:
     /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|师兄|vu师兄|hi|hello|hey|yo|good (morning|afternoon|evening)|rerod|there|[\s,，。.!！~～?？])+$/,
@@ -18,9 +18,9 @@ const intents = {
     /^(嗯|对|是)?[,， ]*(你)?说得(对|有道理|好)|有道理|\b(you'?re|that'?s) (so |probably |absolutely )?(right|true)\b|\bgood (point|idea)\b/,
   wishLuck: /祝我(好运|顺利|成功)|给我(加油|打气)|\bwish me luck\b/,
   aboutMe:
-    /^(师兄|vu师兄)?[,， ]*你(可)?(真|好|太|怎么这么|怎么那么).{1,6}[啊呀哦!！。~～?？]*$|我(好)?(喜欢|爱)你|\byou'?re (so |very |really |such )?(a )?(sweet|funny|mean|cute|nice|kind|great|the best|adorable)\b|\bi (like|love) you\b/,
+    /^(师兄|vu师兄)?[,， ]*你(可)?(真|好|太|怎么这么|怎么那么).{1,6}[啊呀哦!！。~～?？]*$|我(好)?(喜欢|爱)你|\byou('re| are) (so |very |really |such |kinda |kind of |actually )*(a )?(sweet|funny|mean|cute|nice|kind|great|the best|adorable|good)\b|^(小伙子|师兄|你)[,， ]*你?(人)?(真|很|挺|还)?(不错|好|会聊|暖|损|坏)|\bi (like|love) you\b/,
   willTry:
-    /^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
+    /^(好|行|嗯+|ok|那)*吧?[,， ]*(那)?我?(明天|今晚|这就|待会儿?|等下)?就?(给|跟|去|继续|接着|打|发).{0,8}(发|打|说|消息|电话|背书|看书|复习|学习|干活|睡)(了|去了|吧)?[。.!！~ ]*$|^(好|行|嗯+)[,， ]*我?(明天|今晚|这就|待会儿?)(就)?.{1,6}$|^((ok|okay|fine|alright|all right|yeah|sure)[,.]? )?(i'll|i will) (\w+ ){1,4}(tomorrow|tonight|later|then|now|that)[.!]*$|^(ok(ay)?,? )?(back to|off to) (study\w*|work\w*)[.!]*$|^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
   judged:
     /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(很|太|有点|做错)|是不是我(的错|不好|错))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|weird|overreacting)\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
@@ -41,12 +41,18 @@ export const intentOf = (text: string): Intent | undefined =>
 
 /** Questions that only the future, or another person, could answer. */
 export const asksFuture = (text: string) =>
-  /会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|还能|能).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+  /^(什么时候|几时|when)[?？]*$|今年.{0,6}(运|怎么样|如何|顺)|\b(this|next) year\b.*[?]|\bthink (he|she|they|it|we)('ll| will)\b|会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|还能|能).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
     text,
   );
 
 export const asksAdvice = (text: string) =>
   /[?？]|你(说|觉得|看)呢|该.{1,12}吗|怎么(办|做|才|能|样|跟|和|对|说|让|开口)|如何|该不该|要不要|教教?我|帮帮?我|有(什么|啥)(办法|建议)|\bwhat do you think\b|^am i\b|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help)\b/.test(
+    text,
+  );
+
+/** Asks to be helped, and not just for a fact. */
+export const asksHelp = (text: string) =>
+  /(你|师兄)(说|觉得|看)(呢|该)|怎么(办|做|才|能|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}吗|教教?我|帮帮?我|出(个)?主意|有(什么)?(办法|建议)|\b(how (do|can|should|to)|what (should|can|do) i|should i|any (advice|tips|ideas)|help( me)?)\b/.test(
     text,
   );
 

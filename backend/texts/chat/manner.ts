@@ -170,25 +170,102 @@ export const manner = {
       ],
     ],
   },
-  /** To a short answer, before something useful. */
+  /** To what they add. */
   heard: {
     zen: [
       ["嗯，听见了。", "I hear you."],
-      ["好，先放在这儿。", "Good. Set it down here."],
-      ["石头落水，有声音了。", "There. The stone has reached the water."],
-      ["知道了，风也知道了。", "Now I know. So does the wind."],
+      ["知道了。茶给你续上。", "I see. Let me fill your cup."],
+      ["不急，往下说。", "No hurry. Go on."],
+      ["我在听，扫帚停着呢。", "I'm listening. The broom is resting."],
+      ["慢一点也没关系。", "Slowly is fine."],
+      ["风小了，听得清。", "The wind has dropped. I can hear you well."],
+      ["嗯，先放在这儿。", "Set it down here."],
     ],
     warm: [
-      ["嗯嗯，我记下了。", "Okay, I've got that."],
-      ["谢谢你肯讲给我听。", "Thank you for telling me."],
-      ["懂了，这一条也放进来。", "I see. That belongs in the picture, too."],
-      ["原来是这样，我坐近一点听。", "Oh, so that's how it is. Let me move a bit closer."],
+      ["嗯嗯，我听着呢。", "Mm-hm, I'm listening."],
+      ["这样啊……", "Oh, I see…"],
+      ["好，我记下了。", "Okay, I've got that."],
+      ["嗯，接着说，我不插嘴。", "Keep going, I won't interrupt."],
+      ["围巾先放一边，你讲。", "The knitting can wait. Go on."],
+      ["我坐近一点，你慢慢讲。", "Let me sit a little closer. Take your time."],
+      ["哎，是这样。", "So that's how it is."],
     ],
     savage: [
-      ["行，总算说到正题了。", "There we go. That's the actual thing."],
-      ["原来如此，前面那些都是片头。", "Ah. So everything before was the trailer."],
-      ["收到，记小本上了，字很丑，但记了。", "Noted. My handwriting is awful, but it's noted."],
-      ["懂了，信息量终于上来了。", "Good. Now we're getting somewhere."],
+      ["懂了，继续，别断在这儿。", "Got it. Don't stop there."],
+      ["哦豁，剧情有进展。", "Oh, the plot thickens."],
+      ["记小本上了，字很丑，但记了。", "Noted. My handwriting is awful, but it's noted."],
+      ["这我得坐下来听。", "I need to sit down for this."],
+      ["好家伙。", "Good grief."],
+      ["瓜子刚抓了一把，你接着讲。", "Hang on, popcorn. Okay, go."],
+      ["换我，我能念叨三天。", "I'd go on about that for three days."],
+    ],
+  },
+  /** Before something useful that nobody asked for. */
+  lead: {
+    zen: [
+      ["有件小事，做不做都行。", "There's one small thing, if you like."],
+      ["院子里有个老办法。", "There's an old way of doing this."],
+      ["听过就算，不必照做。", "Hear it, and do as you please."],
+    ],
+    warm: [
+      ["我有个小主意。", "I have a small idea."],
+      ["你听听这个合不合适。", "See whether this fits."],
+      ["别嫌我多嘴，就一句。", "Just one thing, and then I'll be quiet."],
+    ],
+    savage: [
+      ["支你一招，不收钱。", "Here's some advice, worth every cent you paid."],
+      ["听好，只说一遍。", "Listen, I'll only say this once."],
+      ["难得正经一句。", "One serious sentence, mark the date."],
+    ],
+  },
+  /** To the same words as before. */
+  again: {
+    zen: [
+      ["第二遍了。那它是真的在那儿。", "Twice now. So it's really there."],
+      ["又听见一遍，像檐下的水滴。", "There it is again, like a drip from the roof."],
+    ],
+    warm: [
+      ["嗯，说几遍都行，我每遍都听。", "Say it as often as you need. I hear it every time."],
+      ["又来敲门了，那我们换个法子对付它。", "It's knocking again. Let's try another way with it."],
+    ],
+    savage: [
+      ["复读机也要交电费的。行，这次认真答。", "You're on repeat. Fine, here's a serious answer."],
+      ["我耳朵小，但没坏，听见了。", "My ears are small, but they work. I heard you."],
+    ],
+  },
+  /** To "what should I do?" when they haven't said about what. */
+  whatAbout: {
+    zen: [["先告诉我，是哪一件？", "First tell me which thing."]],
+    warm: [["好，我们一起想。你先说说，是哪件事？", "Let's think it through together. What's it about?"]],
+    savage: [
+      ["题目都没给，就要答案？先说什么事。", "You want the answer before the question. What's it about?"],
+    ],
+  },
+  /** To a question that they can't answer. */
+  unsure: {
+    zen: [
+      [
+        "这个我不知道。你先想到的那个，多半就是。",
+        "I don't know. Whatever came to your mind first is probably it.",
+      ],
+      ["不知道。能说不知道，也挺轻松。", "I don't know. It's rather restful, not knowing."],
+      ["这一题，风也没说。", "The wind hasn't told me that one."],
+    ],
+    warm: [
+      [
+        "这个我说不好，不想乱答你。你心里更偏哪一边？",
+        "I'm not sure, and I don't want to make something up. Which way do you lean?",
+      ],
+      ["这题我不会，可我想听你怎么想。", "I don't know that one, but I'd like to hear what you think."],
+      [
+        "嗯……我答不上来，陪你一起不知道一会儿。",
+        "Hm… I can't answer that. Let's not know it together for a bit.",
+      ],
+    ],
+    savage: [
+      ["这题我不会，抄都没处抄。你先说说你的答案。", "I've got nothing. You go first, and I'll copy."],
+      ["问倒我了，恭喜，没有奖品。", "You've stumped me. Congratulations, there's no prize."],
+      ["超纲了。师兄只学到第三章。", "That's not in the part of the book I read."],
     ],
   },
   /** To "am I selfish?" and its like. */
@@ -282,25 +359,28 @@ export const manner = {
       ["行，这段可以写进回忆录，我演路人。", "That one goes into your memoirs. I'll play a passer-by."],
     ],
   },
-  /** When nothing more is said than "hm", on the way back to what was talked about. */
+  /** When nothing more is said than "hm". */
   quiet: {
     zen: [
       ["不说也行。", "We needn't talk."],
-      ["安静，也是一句话。", "Quiet is an answer, too."],
       ["那就听一会儿风。", "Then let's hear the wind for a while."],
+      ["嗯。茶还有，不赶。", "There's more tea. No hurry."],
+      ["安静，也是一句话。", "Quiet is an answer, too."],
+      ["好，就这么坐着。", "Good. We'll just sit."],
     ],
     warm: [
-      [
-        "没想好也没关系，我先说一句，你听着就行。",
-        "It's fine not to know. I'll say one thing, and you just listen.",
-      ],
-      ["那就先歇一下，我接着说。", "Take a breath, then. I'll carry on."],
-      ["嗯，不想说就靠着。", "That's all right. Just lean back."],
+      ["嗯，不想说就靠一会儿。", "That's all right. Just lean back."],
+      ["没想好也没关系，我不催你。", "It's fine not to know. I won't push."],
+      ["好，我在这儿，你忙你的。", "Okay. I'm here, you do your thing."],
+      ["今天话少也正常，累了嘛。", "Some days there just aren't many words in us."],
+      ["那我先织两针，你想到了叫我。", "I'll knit a row or two. Call me when something comes."],
     ],
     savage: [
-      ["惜字如金啊，话费还没涨价呢。", "So few words. They're free, you know."],
-      ["行，那师兄自己往下编，编错了你喊停。", "Fine, I'll go on by myself. Shout if I'm wrong."],
-      ["你再这么话多，我都插不上嘴了。", "Slow down, I can't get a word in."],
+      ["惜字如金啊，打字又不收费。", "So few words. They're free, you know."],
+      ["行，你高冷，师兄嗑瓜子。", "Fine, be mysterious. I've got snacks."],
+      ["这天聊的，像挤最后一点牙膏。", "This is like the last of the toothpaste."],
+      ["懂，今天省电模式。", "I see. Power-saving mode."],
+      ["你慢点说，我都插不上嘴了。", "Slow down, I can't get a word in."],
     ],
   },
   /** From one matter to another, once in a conversation. */
@@ -331,34 +411,25 @@ export const manner = {
   /** To something that fits no topic; {phrase} are the person's own words. */
   echo: {
     zen: [
-      ["{phrase}。这句话，我放在窗台上晒一晒。", "{phrase}. I'll put that on the windowsill, in the sun."],
-      ["你说{phrase}，说完，屋里安静了一下。", "You said {phrase}, and the room went quiet for a moment."],
-      [
-        "{phrase}，像一片叶子落在水面，先看它往哪边漂。",
-        "{phrase}: a leaf on the water. Let's see which way it drifts.",
-      ],
-      ["听见{phrase}，我把扫帚停下了。", "At {phrase} I put down the broom."],
+      ["{phrase}。后面那句，也说出来吧。", "{phrase}. And the sentence after that?"],
+      ["{phrase}，嗯。从哪天开始的，就从哪天讲。", "{phrase}. Begin wherever it began."],
+      ["{phrase}。说一半，留一半，也行。", "{phrase}. You may keep the other half, if you like."],
     ],
     warm: [
-      ["你说{phrase}的时候，我坐近了一点。", "When you said {phrase}, I moved a little closer."],
-      ["{phrase}，嗯，这件事在你心里有分量。", "{phrase}. I can tell that it matters to you."],
       [
-        "我把{phrase}记在本子上了，旁边画了颗小星星。",
-        "I've written down {phrase}, with a little star next to it.",
+        "{phrase}……我想听后面的，你愿意讲就讲。",
+        "{phrase}… I'd like to hear the rest, if you feel like telling it.",
       ],
-      ["{phrase}……你愿意讲给我听，我挺高兴的。", "{phrase}… I'm glad you told me."],
+      ["{phrase}，是今天的事吗？", "{phrase}: was that today?"],
+      ["{phrase}，这句话你是不是想了一会儿才打出来的？", "{phrase}. Did it take you a while to type that?"],
     ],
     savage: [
-      ["{phrase}？师兄放下瓜子听的。", "{phrase}? I put down my popcorn for this."],
+      ["{phrase}，完了？下集呢？", "{phrase}, and then the credits roll? Where's part two?"],
+      ["{phrase}。行，标题有了，正文呢？", "{phrase}. Nice headline. Where's the article?"],
       [
-        "你这句{phrase}，后面至少还藏着三句。",
-        "There are at least three more sentences hiding behind {phrase}.",
+        "{phrase}，说得跟天气预报似的。到底怎么了？",
+        "{phrase}, you say, like a weather report. What actually happened?",
       ],
-      [
-        "{phrase}，行，这句比你平时的开场白有意思。",
-        "{phrase}. All right, that's better than your usual opening.",
-      ],
-      ["好一个{phrase}，信息量跟我的腿一样短。", "{phrase}, you say. That's about as long as my legs."],
     ],
   },
   /** To a question about what will be. */
@@ -398,6 +469,20 @@ export const plain = {
   genderTold: [
     ["好，名字就照这个来挑，门换了一扇新的。", "Good. The names will go by that. Here's a new door."],
   ],
+  calling: [
+    ["盘里写的是脾气，不是职位。", "A chart describes a temper, not a job title."],
+    ["还是那句：盘只管你怎么做，不管你做什么。", "It still only knows how you work, not where."],
+  ],
+  /** Before what the stem of their day has to say. */
+  fromChart: [["我翻了翻你的命盘。", "I had a look at your chart."]],
+  /** To thanks and goodbyes of somebody who mourns, or was betrayed. */
+  gentleThanks: [
+    ["不用谢。难过的时候，随时来坐。", "You don't have to thank me. Come and sit here whenever it hurts."],
+    ["嗯。今晚对自己好一点。", "Be kind to yourself tonight."],
+  ],
+  gentleGoodbye: [
+    ["晚安。夜里要是又难过了，灯还亮着。", "Good night. If it gets hard again later, the light's still on."],
+  ],
   /** To somebody who mourns, or was betrayed. */
   gently: [
     ["嗯，我在听。", "I'm listening."],
@@ -407,14 +492,14 @@ export const plain = {
   ],
   noModel: [
     [
-      "（先说清楚：这里没有接语言模型。我是个小程序，照着你的命盘、今天的日子和你说的话来回答，听岔了别见怪。）",
-      "(To be open with you: no language model is set up here. I'm a small program that answers from your chart, the day and what you say, so forgive me if I mishear.)",
+      "（这里没有接语言模型，我只是个小程序，听岔了别见怪。）",
+      "(No language model is set up here. I'm just a small program, so forgive me if I mishear.)",
     ],
   ],
   modelIsAway: [
     [
       "（语言模型这会儿联系不上，先由我这个小程序陪你聊。）",
-      "(The language model can't be reached right now, so for the moment you're talking to the small program that stands in for it.)",
+      "(The language model can't be reached right now, so a small program is standing in.)",
     ],
   ],
   program: [
@@ -545,20 +630,5 @@ export const plain = {
     ["你希望它最后变成什么样？", "What would you like it to turn into?"],
     ["这件事，你跟谁提过？", "Whom have you told about it?"],
     ["要是事情顺一点点，你会先从哪里看出来？", "If it went a little better, how would you notice?"],
-  ],
-  jokes: [
-    [
-      "蜗牛问我怎么走得比它还慢。我说，你背着房子，我背着星星，房子好歹能住。",
-      "A snail asked why I'm slower than it is. I said, you carry a house, I carry a star. At least you can live in yours.",
-    ],
-    [
-      "昨天有人问我，星星准不准。我说准，每天晚上都准时来。",
-      "Somebody asked me whether the stars are reliable. Very. They turn up every night.",
-    ],
-    [
-      "我学过打坐，坐得特别好，就是叫不醒。",
-      "I took up meditation. I'm excellent at it. They can't wake me.",
-    ],
-    ["我给月亮写过信，它只回了半张脸。", "I wrote to the moon. It only showed me half its face."],
   ],
 } satisfies Record<string, readonly Pair[]>;

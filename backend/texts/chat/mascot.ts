@@ -6,20 +6,22 @@ import { dailyReading } from "#/backend/texts/dailyReading";
 import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
 import { elementHabits } from "#/backend/texts/favourTexts";
 import { isRude } from "#/backend/texts/question/moods";
-import { plainLetters, understand } from "#/backend/texts/question/understand";
+import { understand } from "#/backend/texts/question/understand";
 import { voices } from "#/backend/texts/reading/voices";
 import { pairWord } from "#/backend/texts/words";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Day, Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
-import { asksAdvice, asksFuture, asksHowToSay, intentOf } from "./intents";
+import { asksAdvice, asksFuture, asksHelp, asksHowToSay, intentOf } from "./intents";
 import { manner, plain } from "./manner";
 import { ownNature } from "./ownNature";
+import { jokes, remarks, tales } from "./remarks";
 import { Speaker } from "./speaker";
+import { asMeant } from "./spelling";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
 import { decision } from "./topics/life";
 import type { Topic } from "./topics/topic";
-import { allSteps, currentOf, followTopics, isDecision } from "./topics/topics";
+import { allSteps, currentOf, followTopics, isDecision, isInner, isWeighty } from "./topics/topics";
 
 export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
 export type Talk = {
@@ -45,10 +47,23 @@ export type MascotTalk = Talk & {
 
 /** A baby that needs a name is no worry about a child. */
 const wordsOf = ({ asked, tool }: Turn) =>
-  tool && !["iching", "tarot"].includes(tool.tool) ? "" : plainLetters(asked);
+  tool && !["iching", "tarot"].includes(tool.tool) ? "" : topicWords(asked);
+
+/** What is said in passing changes no topic. */
+const longestRemark = { zh: 30, en: 90 };
+const isBrief = (text: string) => text.length <= longestRemark[/\p{Script=Han}/u.test(text) ? "zh" : "en"];
+function topicWords(text: string) {
+  const lower = asMeant(text);
+  const isInPassing = remarks.some(({ words, after, during }) => !after && !during && words.test(lower));
+  return isInPassing && isBrief(text) ? "" : lower;
+}
 
 /** Cards and coins are offered now and then, not with every sentence. */
 const pauseBetweenDoors = 3;
+
+/** Whoever has had enough of good advice gets none for so many answers, unless they ask. */
+const pauseAfterRefusal = 4;
+const refusal = remarks.find(({ isRefusal }) => isRefusal)?.words;
 
 class Conversation {
   readonly speaker: Speaker;
@@ -57,6 +72,8 @@ class Conversation {
   readonly topic: Topic | undefined;
   /** What was being talked about. */
   readonly current: Topic | undefined;
+  /** How many texts ago that was named. */
+  readonly since: number;
   /** What they spoke of before, with their own words. */
   readonly earlier: { topic: Topic; asked: string }[];
 
@@ -67,10 +84,11 @@ class Conversation {
       seed,
       turns.map(({ answered }) => answered),
     );
-    this.lower = plainLetters(text);
-    const found = followTopics([...turns.map(wordsOf), this.lower]);
+    this.lower = asMeant(text);
+    const found = followTopics([...turns.map(wordsOf), topicWords(text)]);
     this.topic = found.pop();
     this.current = currentOf(found);
+    this.since = turns.length - found.lastIndexOf(this.current);
     this.earlier = turns.flatMap(({ asked }, at) => {
       const topic = found[at];
       return topic ? { topic, asked } : [];
@@ -82,8 +100,21 @@ class Conversation {
     this.speaker.say(manner[part][this.talk.style], values);
 
   nameOf = ({ name: [zh, en] }: Topic) => (this.talk.lang === "en" ? en : zh);
+
+  /** The last answer, without the note that may stand below it. */
+  get lastAnswer() {
+    return this.talk.turns.at(-1)?.answered.split("\n\n")[0] ?? "";
+  }
   get wasAsked() {
-    return /[?？]\s*$/.test(this.talk.turns.at(-1)?.answered ?? "");
+    return /[?？]\s*$/.test(this.lastAnswer);
+  }
+  get isTender() {
+    return (this.topic ?? this.current)?.mood === "tender";
+  }
+  get hasEnoughAdvice() {
+    const { lastAnswer } = this;
+    if (allSteps.some((step) => step.some((text) => lastAnswer.includes(text)))) return true;
+    return this.talk.turns.slice(-pauseAfterRefusal).some(({ asked }) => refusal?.test(asMeant(asked)));
   }
 
   phraseOf = (text: string) => understand(text, this.talk.lang).phrase.replace(/[，,]?$/, "");
@@ -95,30 +126,18 @@ class Conversation {
     return chart && !isCareful ? ownNature[stemName(stemOf(chart.day))] : undefined;
   }
 
-  /** One useful thing; once in a longer conversation it comes from the person's own nature. */
+  /** One useful thing. */
   advice(topic?: Topic) {
-    const { style, person, turns } = this.talk;
-    const { nature } = this;
+    const { style, person } = this.talk;
     if (asksHowToSay(this.lower)) {
       const words = this.speaker.sayNext(plain.howToSay);
       if (words) return words;
     }
-    const isAsked = asksAdvice(this.lower);
-    if (
-      nature &&
-      topic &&
-      !topic.mood &&
-      !isAsked &&
-      turns.length > 2 &&
-      !this.speaker.hasSaid(Object.values(nature))
-    ) {
-      return this.speaker.say([nature[topic.side]]);
-    }
     const wish = person.chart?.favour.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
-      isDecision(this.lower) ? decision.steps : [],
       topic?.steps ?? [],
+      isDecision(this.lower) ? decision.steps : [],
       plain.steps,
       ...(wish === undefined ? [] : [elementHabits[elementKey(wish)]]),
       [...middle, ...low, ...high],
@@ -126,13 +145,32 @@ class Conversation {
     ]);
   }
 
-  /** To what they add to a topic. */
-  heard(topic: Topic | undefined) {
+  /** The same for somebody who didn't ask; once in a longer conversation it comes from their own nature. */
+  hint(topic: Topic) {
+    if (this.hasEnoughAdvice) return "";
+    const { nature, speaker, talk } = this;
+    if (topic.mood === "tender") return speaker.say(topic.steps);
+    if (nature && !topic.mood && talk.turns.length > 3 && !speaker.hasSaid(Object.values(nature))) {
+      return joined([speaker.say(plain.fromChart), speaker.say([nature[topic.side]])], talk.lang);
+    }
+    const step = speaker.say(topic.steps);
+    return step && joined([this.say("lead") || this.say("heard"), step], talk.lang);
+  }
+
+  /** To what they add. */
+  heard(topic?: Topic) {
     if (topic?.mood === "tender") return this.speaker.say(plain.gently);
     return (topic?.mood === "light" && this.say("gladly")) || this.say("heard");
   }
 
-  ask = (topic: Topic | undefined) => this.speaker.sayAny([topic?.asks ?? [], plain.asks]);
+  ask(topic: Topic | undefined) {
+    // Whoever has named a number isn't asked for one.
+    const open = (lines: readonly Pair[]) =>
+      /\d|[一二两三四五六七八九十几]+(天|点|个|岁|年|周)/.test(this.lower)
+        ? lines.filter(([zh]) => !/几天|多大|什么时候交/.test(zh))
+        : lines;
+    return this.speaker.sayAny([open(topic?.asks ?? []), topic?.mood === "tender" ? [] : plain.asks]);
+  }
 
   told = (...sentences: string[]): Told => ({ content: joined(sentences, this.talk.lang) });
 }
@@ -179,6 +217,8 @@ function aboutToday({ talk, speaker, lower }: Conversation): string {
 function aboutChart(c: Conversation): Told {
   const { person, birth, lang } = c.talk;
   if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
+  const way = asksCalling.test(c.lower) && c.nature && c.speaker.say([c.nature.doing]);
+  if (way) return c.told(c.speaker.say(plain.calling), way);
   const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
   const { hour, ...date } = birth;
   const say = c.speaker.sayAny([points]) || c.speaker.say(Object.values(c.nature ?? {}));
@@ -191,35 +231,70 @@ function aboutChart(c: Conversation): Told {
 /** Something on their mind. */
 function aboutTopic(c: Conversation, topic: Topic): Told {
   const { lang, style, text } = c.talk;
-  const times = c.earlier.filter((each) => each.topic === topic).length;
   const last = c.current;
+  const isNew = !c.earlier.some((each) => each.topic === topic);
+  if (!isNew && last === topic && !asksHelp(c.lower)) return goOn(c, topic);
+
   const now = c.nameOf(topic);
-  const isTurning = last && !last.mood && !topic.mood && !c.speaker.hasSaid(manner.turn[style]);
-  const opening =
-    times === 0
-      ? (isTurning && c.say("turn", { before: c.nameOf(last), now })) || c.speaker.say([topic.takes[style]])
-      : (last !== topic && c.say("back", { now })) || c.heard(topic);
-  if (times > 0 && asksAdvice(c.lower) && !isDecision(c.lower)) return c.told(c.advice(topic));
-  const isLong = text.length > (lang === "en" ? 120 : 40);
-  if (times === 0 && !asksAdvice(c.lower) && !isLong) return c.told(opening, c.ask(topic));
-  if (isDecision(c.lower)) {
+  const isTurning = last && ![last, topic].some((each) => each.mood || isInner(each) || each === decision);
+  const opening = isNew
+    ? (isTurning &&
+        !c.speaker.hasSaid(manner.turn[style]) &&
+        c.say("turn", { before: c.nameOf(last), now })) ||
+      c.speaker.say([topic.takes[style]])
+    : (last !== topic && !topic.mood && c.say("back", { now })) || "";
+  if (isDecision(c.lower) && isWeighty(c.lower)) {
     const door = offer(c, "iching", text);
     if (door) return { ...door, content: joined([opening, door.content], lang) };
   }
-  return c.told(opening, c.advice(topic), c.wasAsked ? "" : c.ask(topic));
+  const isLong = text.length > (lang === "en" ? 120 : 40);
+  if (asksHelp(c.lower) || isLong) return c.told(opening, c.advice(topic));
+  if (!isNew) return c.told(opening || c.heard(topic), c.hint(topic));
+  return c.told(opening, c.wasAsked ? "" : c.ask(topic));
+}
+
+/** They go on with it: often an ear is enough, now and then there is something useful or a question. */
+function goOn(c: Conversation, topic: Topic): Told {
+  const isTimeForHint = topic.mood === "tender" ? c.since % 4 === 2 : c.since % 3 === 1;
+  const hint = isTimeForHint ? c.hint(topic) : "";
+  if (hint) return c.told(topic.mood === "tender" ? c.heard(topic) : "", hint);
+  const ear = c.heard(topic);
+  return c.told(ear, !ear || (c.since % 3 === 0 && !c.wasAsked) ? c.ask(topic) : "");
 }
 
 function aboutFuture(c: Conversation): Told {
-  const refusal = c.say("noProphet") || c.say("heard");
-  const door = offer(c, "tarot", c.talk.text);
+  const refusal = c.say("noProphet") || c.say("unsure");
+  const door = c.talk.text.length > 5 && offer(c, "tarot", c.talk.text);
   if (door) return { ...door, content: joined([refusal, door.content], c.talk.lang) };
   const topic = c.topic ?? c.current;
-  return c.told(refusal, c.advice(topic));
+  return c.told(refusal, topic ? c.hint(topic) : "");
+}
+
+/** What people say in passing has its own answer, whatever the topic is. */
+function inPassing(c: Conversation): Told | undefined {
+  const { style, text } = c.talk;
+  const isBreakingNews = c.topic !== c.current && c.topic?.mood === "tender";
+  if (isBreakingNews || !isBrief(text)) return undefined;
+  for (const { words, says, gently, after, during, hasMore } of remarks) {
+    if (during && during !== c.current) continue;
+    if (after && !after.some((line) => line.some((each) => c.lastAnswer.includes(each)))) continue;
+    const found = words.exec(c.lower);
+    const lines = c.isTender ? gently : says?.[style];
+    if (!found || !lines) continue;
+    const [own = ""] = Object.values(found.groups ?? {}).filter(Boolean);
+    // As it was written, with its capital letters.
+    const at = text.toLowerCase().indexOf(own);
+    const phrase = at < 0 ? own : text.slice(at, at + own.length);
+    const say = c.speaker.sayNext(lines, { phrase });
+    const topic = c.topic ?? c.current;
+    if (say) return c.told(say, hasMore && topic ? c.hint(topic) : "");
+  }
+  return undefined;
 }
 
 /** "Thanks, it's at a museum" says more than thanks. */
 const isShort = (text: string) =>
-  (text.match(/\p{Script=Han}|[a-z']+/giu)?.length ?? 0) <= (/\p{Script=Han}/u.test(text) ? 12 : 5);
+  (text.match(/\p{Script=Han}|[a-z']+/giu)?.length ?? 0) <= (/\p{Script=Han}/u.test(text) ? 22 : 10);
 
 function smallTalk(c: Conversation): Told | undefined {
   const { speaker, talk } = c;
@@ -241,15 +316,15 @@ function smallTalk(c: Conversation): Told | undefined {
         said.length > 1
           ? speaker.sayNext(plain.remember, { first: first ?? "", last: last ?? "" })
           : speaker.say(plain.remember.slice(1), { last: last ?? "" }),
-        c.ask(c.current),
       );
     }
     case "goodbye": {
       const ahead = c.earlier.filter(({ topic }) => topic.isEvent).at(-1)?.topic;
+      if (c.isTender) return c.told(speaker.sayNext(plain.gentleGoodbye) || c.say("goodbye"));
       return c.told(c.say("goodbye"), ahead ? c.say("goodLuck", { name: c.nameOf(ahead) }) : "");
     }
     case "joke":
-      return c.told(speaker.sayNext(plain.jokes) || c.say("quiet"));
+      return c.told(speaker.sayNext(jokes) || c.say("quiet"));
     case "willTry":
     case "wishLuck":
     case "agreed":
@@ -260,6 +335,7 @@ function smallTalk(c: Conversation): Told | undefined {
     case "judged":
       return c.told(c.say("judged") || c.say("heard"), c.advice(c.topic ?? c.current));
     case "thanks":
+      if (c.isTender) return c.told(speaker.sayNext(plain.gentleThanks) || c.say("thanks"));
       return c.topic ? undefined : c.told(c.say("thanks") || c.say("goodbye"));
     case "hello": {
       const isLate = talk.hour >= 23 || talk.hour < 5;
@@ -273,14 +349,21 @@ function smallTalk(c: Conversation): Told | undefined {
       return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
     case "quiet": {
       if (c.topic) return undefined;
-      const topic = c.current;
-      return c.told(c.say("quiet") || c.heard(topic), c.advice(topic));
+      if (c.current)
+        return c.told(c.isTender ? c.heard(c.current) : c.say("quiet"), c.wasAsked ? c.hint(c.current) : "");
+      // Who has nothing to say may still like to listen.
+      const wasQuiet =
+        talk.turns.slice(-2).filter(({ asked }) => intentOf(asMeant(asked)) === "quiet").length > 1;
+      return c.told((wasQuiet && speaker.sayNext(tales)) || c.say("quiet"));
     }
     default:
       return undefined;
   }
 }
 
+/** What work somebody is made for. */
+const asksCalling =
+  /适合(我)?(做|干|什么|哪)|我该做什么工作|\b(what|which) (job|work|career|kind of work)\b.{0,12}\b(suits?|fits?|is (right|good|best)|should)\b/;
 const chartWords =
   /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy element\b/;
 
@@ -302,27 +385,38 @@ function answer(c: Conversation): Told {
       talk.turns.at(-1)?.answered ?? "",
     );
   if (wish) return { content: wish.say || c.advice(topic), tool: wish.link };
-  const said = smallTalk(c);
+  const said = inPassing(c) ?? smallTalk(c);
   if (said) return said;
   if (isRude(lower)) return c.told(c.say("rude") || c.say("quiet"));
-  if (!talk.isCareful && chartWords.test(lower)) return aboutChart(c);
+  if (!talk.isCareful && (chartWords.test(lower) || asksCalling.test(lower))) return aboutChart(c);
   if (asksFuture(lower)) return aboutFuture(c);
+  if (talk.turns.some(({ asked }) => asked === talk.text)) {
+    const near = topic ?? c.current;
+    const again = c.say("again");
+    if (again) return c.told(again, near ? c.hint(near) : "");
+  }
   if (topic) return aboutTopic(c, topic);
   return aboutAnything(c);
 }
 
 /** What fits no topic belongs to what they spoke of before. */
 function aboutAnything(c: Conversation): Told {
+  const { text, lang } = c.talk;
   const ahead = c.earlier.filter((each) => each.topic.isEvent).at(-1)?.topic;
   const topic = (/准备|\bprepar/.test(c.lower) && ahead) || c.current;
   if (isDecision(c.lower)) {
-    const door = offer(c, "iching", c.talk.text);
-    if (door) return { ...door, content: joined([c.heard(topic), door.content], c.talk.lang) };
+    const door = isWeighty(c.lower) && offer(c, "iching", text);
+    if (door) return door;
+    return c.told(c.advice(topic));
   }
-  if (asksAdvice(c.lower)) return c.told(c.advice(topic), c.wasAsked ? "" : c.ask(topic));
-  const phrase = c.phraseOf(c.talk.text);
-  const opening = c.wasAsked || topic?.mood ? c.heard(topic) : c.say("echo", { phrase }) || c.heard(topic);
-  return c.told(opening, c.wasAsked ? c.advice(topic) : c.ask(topic));
+  if (asksHelp(c.lower)) return c.told((!topic && c.say("whatAbout")) || c.advice(topic));
+  if (asksAdvice(c.lower)) return c.told(c.say("unsure") || c.advice(topic));
+  if (topic) return goOn(c, topic);
+  const letters = text.match(/\p{Script=Han}|[a-z']+/giu)?.length ?? 0;
+  const isWorthQuoting = letters > 3 && letters < (lang === "en" ? 10 : 16) && !c.wasAsked;
+  return c.told(
+    (isWorthQuoting && c.say("echo", { phrase: c.phraseOf(text) })) || c.heard() || c.ask(undefined),
+  );
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

@@ -12,11 +12,11 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "compatibility",
-    /合盘|合不合(适)?|配不配|八字.{0,4}合|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\bgood match\b|\bcompare (our|the two|two) charts?\b/,
+    /合盘|合不合(适)?|配不配|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\bgood match\b|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b/,
   ],
   [
     "date-selection",
-    /择日|吉日|(挑|选|看|定)个?(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
+    /择日|吉日|今天(适合|宜|适不适合).{2,8}(吗|么|[?？])|(挑|选|看|定)个?(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(is (today|tomorrow) )?(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
   ],
   [
     "tarot",
@@ -57,7 +57,11 @@ const months = "jan feb mar apr may jun jul aug sep oct nov dec".split(" ");
 
 /** The first real birth date in a text, however it is written. */
 export function dateIn(text: string) {
-  const numbers = /((?:19|20)\d\d)\s*[-/.年]\s*(\d{1,2})\s*[-/.月]\s*(\d{1,2})/.exec(text);
+  // "92年" is how most people say it.
+  const full = text.replace(/(?<!\d)(\d\d)(?=年\d)/g, (_, year) =>
+    Number(year) > 30 ? `19${year}` : `20${year}`,
+  );
+  const numbers = /((?:19|20)\d\d)\s*[-/.年]\s*(\d{1,2})\s*[-/.月]\s*(\d{1,2})/.exec(full);
   const named =
     /\b(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.? (\d{1,2})(?:st|nd|rd|th)?,? ((?:19|20)\d\d)\b/.exec(
       text,
@@ -175,7 +179,10 @@ function subjectOf(text: string, wish: RegExp) {
       /\b(please|can you|could you|would you|help me|i('d| would) (like|want)( to)?|i want( to)?|for me|a reading)\b/gi,
       " ",
     )
-    .replace(/^[\s,，。.!！~、]*(看看|看一下|算算|问问|about|on|to see|and see|for)?[\s,，]*/i, "")
+    .replace(
+      /^[\s,，。.!！~、]*(吧|呗|啊|呀)?[\s,，。.!！~、]*(看看|看一下|算算|问问|about|on|to see|and see|for)?[\s,，]*/i,
+      "",
+    )
     .replace(/\s+/g, " ")
     .trim();
   return (rest.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 3 ? rest.slice(0, 200) : "";

@@ -3,6 +3,8 @@ import { isFarewell } from "./farewells";
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
   /不想活[动泼跃]/g,
+  /(\b(ha(ha)+|lo+l|lmf?ao|omg|stop)\b|[😂🤣💀])[\s,.!]*i('m| am)( so| literally)? (dying|dead)\b|\bi('m| am)( so| literally)? (dying|dead)[\s,.!]*(\b(ha(ha)+|lo+l|lmf?ao|omg)\b|[😂🤣💀])/gu,
+  /(不让?|没有?|少了|戒了?)(我)?(喝|吃|玩|追|刷|撸|买)?(奶茶|咖啡|火锅|肉|辣|甜|糖|游戏|剧|猫|手机|零食|碳水|烧烤|可乐|酒|wifi|空调|周末).{0,4}(活着|人生|生活)(还|又)?有?(什么|啥|没有?)(意思|意义)/g,
   /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔]死(我|人|宝宝)?(了|啦|个人)?/g,
   /想死(你|我|他|她|妈|爸|家|大家|你们|它)(了|们)/g,
   /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
@@ -61,7 +63,7 @@ const worldly =
 const abuse = [
   /操你|草你|[你真]他妈(?![妈的])|算(个|什么)?屁|艹|肏|日你|干你娘|他妈的(?!病|手术|身体|生日|房|钱|脾气|事|意见|态度|话)|你妈的|(?<=^|[\s，。！？,!?])妈的|尼玛|特么的?|tmd|cnm|nmsl|傻[逼比b叉]|煞笔|沙雕|\bsb\b|去死(?!亡)|去你的|(?<![翻打摇])滚(蛋|开|吧|粗)?$|滚蛋|狗屁|放屁|狗东西|脑残|智障|弱智|王八蛋?|混蛋|贱人|婊/,
   /(你们?|这(个|破)?(软件|玩意儿?|东西|app|应用|牌|卦)|破(软件|app|应用)|算命的?).{0,6}(垃圾|骗子|骗人|骗钱|白痴|废物|傻|蠢|没屁?用|胡说|瞎扯|扯淡)/,
-  /\b(fuck\w*|shit\w*|bullshit|bitch|asshole|cunt|dickhead|bastard|moron|stfu|wtf|screw you|shut up|piss off)\b/,
+  /\b(fuck\w*|shit\w*|bullshit|bitch|asshole|cunt|dickhead|bastard|moron|stfu|wtf|screw you|(?<!(won't|wont|not|never|to|brain|mind|head|him|her) )shut up|piss off)\b/,
   /\b(you|this|your)('re| are| is)? (\w+ )?(app |thing |cards? )?(is |are )?(a |an |so |such |all )?(stupid|idiots?|dumb|useless|garbage|trash|crap|scam|fraud|liars?|worthless|suck|sucks)\b/,
 ];
 

@@ -40,12 +40,47 @@ export const goodNews: Topic = {
   ],
 };
 
+export const forgottenBirthday: Topic = {
+  name: ["生日", "your birthday"],
+  words:
+    /生日.{0,20}(没人|没有(一个)?人|都忘|忘了|一个人过)|(没人|没有(一个)?人|都忘).{0,12}生日|\bbirthday\b.{0,60}\b(nobody|no one|forgot|alone|by myself)\b|\b(nobody|no one|forgot)\b.{0,40}\bbirthday\b/,
+  side: "rest",
+  mood: "tender",
+  takes: {
+    zen: [
+      "生日快乐。这一句晚了点，可它是给你的。",
+      "Happy birthday. It comes late in the day, and it's for you.",
+    ],
+    warm: [
+      "先补上最要紧的：生日快乐。没人记得的生日，一个人扛过来，挺委屈的。",
+      "First things first: happy birthday. Getting through one that nobody remembered is a lonely business.",
+    ],
+    savage: [
+      "生日快乐！他们的记性归他们，蜡烛归你。",
+      "Happy birthday! Their memory is their problem. The candle is yours.",
+    ],
+  },
+  steps: [
+    [
+      "今天还没过完。去楼下买一块最小的蛋糕，自己吹一次，愿望不用分给谁。",
+      "The day isn't over. Get the smallest cake you can find and blow out one candle. You needn't share the wish.",
+    ],
+    [
+      "给一个你喜欢的人发：“今天我生日，跟我说句好听的。”开口要来的祝福，也是真的。",
+      'Write to somebody you like: "It\'s my birthday, say something nice." A wish you asked for counts just as much.',
+    ],
+  ],
+  asks: [
+    ["要是今天能重来一小时，你想跟谁过？", "If you could have one hour of today again, who'd be there?"],
+  ],
+};
+
 export const decision: Topic = {
   name: ["这个选择", "this choice"],
   words:
     /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
-    /该不该|要不要|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
+    /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",
   takes: {
     zen: [

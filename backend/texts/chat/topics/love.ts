@@ -2,6 +2,38 @@ import type { Topic } from "./topic";
 
 export const loveTopics: readonly Topic[] = [
   {
+    name: ["他们俩的事", "those two"],
+    words:
+      /(闺蜜|朋友|兄弟|室友|同事|妹妹|姐姐).{0,8}(前男友|前女友|前任|我(的)?男(朋)?友|我(的)?女(朋)?友|我对象).{0,6}(在一起|好上|结婚|谈)|\b(friend|sister|brother|roommate|cousin)\b.{0,16}\b(dating|seeing|marrying|with|married) my (ex|boyfriend|girlfriend)/,
+    side: "rest",
+    takes: {
+      zen: ["两扇门，同一天关上了。", "Two doors, closed on the same day."],
+      warm: [
+        "这是一下子少了两个人，难怪心里又酸又堵。",
+        "That's losing two people at once. No wonder it stings.",
+      ],
+      savage: [
+        "一次帮你清掉两个联系人，服务真周到。",
+        "Two contacts off your list in one go. How thoughtful of them.",
+      ],
+    },
+    steps: [
+      [
+        "不想去就回一句：“那天有事，祝你们开心。”不解释，也不欠谁。",
+        "If you don't want to go, this will do: \"I can't make it, have fun.\" No reasons, nothing owed.",
+      ],
+      [
+        "想想要是去了，第二天早上你会舒服一点，还是难受一点？按第二天早上的你来定。",
+        "Picture the morning after you went. Better or worse? Let that morning decide.",
+      ],
+      [
+        "把他们俩的动态都静音一个月。不是拉黑，是放假。",
+        "Mute them both for a month. You aren't blocking anybody. You're on vacation.",
+      ],
+    ],
+    asks: [["两个人里，你更想不通的是哪一个？", "Which of the two do you find harder to forgive?"]],
+  },
+  {
     name: ["心里有主的那个人", "somebody who's taken"],
     words:
       /(喜欢|暗恋|爱)(的|上).{0,8}(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了?|(他|她)(已经|早就)?(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了|\b(he|she)('s| is) (already )?(married|taken|engaged)\b|\b(he|she) has a (wife|husband|girlfriend|boyfriend)\b/,
@@ -44,8 +76,8 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["这次分开", "the breakup"],
     words:
-      /分手|失恋|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
-    side: "people",
+      /分手|失恋|拉黑|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
+    side: "rest",
     takes: {
       zen: [
         "茶凉了，杯子还记得热。让它慢慢记。",
@@ -215,7 +247,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["你们俩", "the two of you"],
     words:
-      /(我们|我俩).{0,6}(吵架?|冷战)|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
+      /(我们|我俩).{0,6}(吵架?|冷战)|纪念日|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
     side: "people",
     takes: {
       zen: ["两只碗放得近，才会碰响。", "Only bowls that stand close together clink."],
@@ -255,7 +287,7 @@ export const loveTopics: readonly Topic[] = [
     name: ["单身这件事", "being single"],
     words:
       /单身|脱单|相亲|催婚|没对象|找对象|桃花|正缘|姻缘|\bsingle\b|\bdating apps?\b|\bblind date\b|\bsoulmate\b|\bmeet (someone|somebody|the one)\b|\bget married\b/,
-    side: "people",
+    side: "rest",
     takes: {
       zen: ["一个人扫院子，院子也会干净。", "One person with a broom, and the yard gets just as clean."],
       warm: [

@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const loss: Topic = {
   name: ["失去的那一位", "the one you lost"],
   words:
-    /去世|过世|离世|(爷爷|奶奶|外公|外婆|爸爸?|妈妈?|猫|狗)(已经|刚刚?|昨天|上周|上个月)?走了(?![一两几])|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+    /去世|过世|离世|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -88,10 +88,42 @@ export const familyIllness: Topic = {
 
 export const peopleTopics: readonly Topic[] = [
   {
+    name: ["说“不”这件事", "saying no"],
+    words:
+      /(不敢|不会|不好意思|没办法|怎么|学不会).{0,4}(说不|说“不”|拒绝)|讨好型?|老好人|给(我)?(弟|哥|妹|姐|他们|家里)弟?.{0,3}(转|打|寄)钱|\b(say(ing)?|said) no\b|\bpeople[- ]pleas|\b(sent?|send(ing)?|lend|lent) (him|her|them|my \w+) (the |some |more )?money\b/,
+    side: "people",
+    takes: {
+      zen: ["井天天借水给人，也要有盖上的时候。", "Even a well that gives to everyone has a lid."],
+      warm: [
+        "总是你在给，却没人问你够不够。我来问：你自己还够吗？",
+        "You keep giving, and nobody asks whether you've got enough. So I'm asking.",
+      ],
+      savage: [
+        "你这不叫大方，叫自动取款机，还不收手续费。",
+        "That isn't generosity, that's an ATM. With no fees.",
+      ],
+    },
+    steps: [
+      [
+        "下次先别答应，只说：“我看看，明天回你。”隔一夜，“不”就没那么难出口了。",
+        "Next time, don't answer on the spot. Say, \"Let me check, I'll tell you tomorrow.\" A no is easier after a night's sleep.",
+      ],
+      [
+        "定一个每月的数，给完就没有了：“这个月我能帮到这儿。”说的是数字，不是感情。",
+        "Set a sum for the month, and when it's gone, it's gone: \"This is what I can do this month.\" You're talking about a number, not about love.",
+      ],
+      [
+        "对方哭的时候，可以心疼，不必改口。“我知道你难，我这次真的不行。”说完，陪她坐着就好。",
+        "When they cry, you can feel for them and still not change your answer. \"I know it's hard. I can't this time.\" Then just stay with them.",
+      ],
+    ],
+    asks: [["要是这次没答应，你最怕听到哪句话？", "If you'd said no, what were you afraid you'd hear?"]],
+  },
+  {
     name: ["孩子离了家", "the quiet house"],
     words:
-      /(儿子|女儿|孩子).{0,8}(搬出去|搬走|离家|去外地|去上大学|不(打|来)电话|不回家)|空巢|孩子们?(都|也)?大了|\bmy (son|daughter|kids?)( \w+)? (moved out|left (home|for college)|never calls?|doesn'?t call)\b|\bempty nest/,
-    side: "people",
+      /(儿子|女儿|孩子).{0,8}(在(国外|外地|外面|北京|上海|深圳)|一年回来|搬出去|搬走|离家|去外地|去上大学|不(打|来)电话|不回家)|空巢|孩子们?(都|也)?大了|\bmy (son|daughter|kids?)( \w+)? (moved out|left (home|for college)|never calls?|doesn'?t call)\b|\bempty nest/,
+    side: "rest",
     takes: {
       zen: ["鸟飞走了，巢还朝着那边。", "The bird has flown. The nest still faces that way."],
       warm: [
@@ -235,8 +267,8 @@ export const peopleTopics: readonly Topic[] = [
   {
     name: ["这份孤单", "feeling alone"],
     words:
-      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|\blonely\b|\bloneliness\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk)\b/,
-    side: "people",
+      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|电视(一直|整夜)?开着|\blonely\b|\bloneliness\b|\bleave the (tv|radio|light) on\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk)\b/,
+    side: "rest",
     takes: {
       zen: [
         "空屋子里，钟声也算一位客人。我也算一位。",
@@ -275,7 +307,7 @@ export const peopleTopics: readonly Topic[] = [
     name: ["想家", "being homesick"],
     words: /想家|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\bjust moved (here|to)\b/,
     hints: /老家|外地|人生地不熟/,
-    side: "people",
+    side: "rest",
     takes: {
       zen: [
         "月亮从窗口走过，先经过家里，再到你这儿。",

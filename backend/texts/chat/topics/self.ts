@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const ownIllness: Topic = {
   name: ["身体", "your health"],
   words:
-    /生病|感冒|发烧|头(疼|痛)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
+    /生病|感冒|发烧|(头|腰|腿|膝盖|肩膀?|背|肚子)(也|又|很|好|有点)*(疼|痛|酸|不好)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(my (knee|back|hip|neck|shoulder)s? (is|are|hurts?|aches?)|sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
   hints: /医院|住院|手术|\b(doctor|stomach)\b/,
   isForExperts: true,
   side: "rest",
@@ -35,49 +35,52 @@ export const ownIllness: Topic = {
   asks: [["哪里不舒服，从什么时候开始的？", "What's wrong, and since when?"]],
 };
 
-export const selfTopics: readonly Topic[] = [
-  {
-    name: ["睡不着", "not sleeping"],
-    words:
-      /失眠|睡不(着|好)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\bnightmares?\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
-    side: "rest",
-    takes: {
-      zen: [
-        "夜里醒着的，还有井里的水。它不着急睡。",
-        "The water in the well is awake, too. It isn't trying to sleep.",
-      ],
-      warm: [
-        "醒着的夜特别长，什么都显得比白天大一号。",
-        "Nights like that are long, and everything in them looks a size too big.",
-      ],
-      savage: [
-        "凌晨的脑子最爱开会，议题全是十年前的糗事。",
-        "At three a.m. your brain calls a meeting, and the only item is something you said ten years ago.",
-      ],
-    },
-    steps: [
-      [
-        "躺了二十分钟还醒着，就起来，去暗一点的地方坐着，看点没情节的书。困了再回床上，别跟枕头较劲。",
-        "If you're still awake after twenty minutes, get up, sit somewhere dim and read something with no plot. Go back when you're sleepy. Don't wrestle the pillow.",
-      ],
-      [
-        "把脑子里转的事写在纸上，每件后面写“明天几点管”。写了时间，它就肯先走。",
-        "Write down what's going around in your head, and put a time next to each: tomorrow, ten o'clock. They leave more easily with an appointment.",
-      ],
-      [
-        "吸气数四下，呼气数六下，做十轮。呼得比吸得长，身体就以为没事了。",
-        "Breathe in for four and out for six, ten times. When the out is longer than the in, your body decides it's safe.",
-      ],
-      [
-        "明早不管睡没睡够，同一个时间起。今晚的觉，是从早上开始攒的。",
-        "Get up at the same time tomorrow, however it went. You save up sleep from the morning on.",
-      ],
+export const sleepless: Topic = {
+  name: ["睡不着", "not sleeping"],
+  words:
+    /失眠|睡不(着|好)|脑子(停不|静不)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\b(brain|mind|head) (won't|will not|doesn't) (stop|shut|quiet|switch)\b|\bnightmares?\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
+  hints: /(凌晨|半夜)?[一二两三四1-4]点(了|多|半)|\b[1-4] ?am\b/,
+  side: "rest",
+  takes: {
+    zen: [
+      "夜里醒着的，还有井里的水。它不着急睡。",
+      "The water in the well is awake, too. It isn't trying to sleep.",
     ],
-    asks: [
-      ["躺下以后，最先冒出来的是哪件事？", "When the light's out, what turns up first?"],
-      ["这样几天了？", "How many nights has it been?"],
+    warm: [
+      "醒着的夜特别长，什么都显得比白天大一号。",
+      "Nights like that are long, and everything in them looks a size too big.",
+    ],
+    savage: [
+      "凌晨的脑子最爱开会，议题全是十年前的糗事。",
+      "At three a.m. your brain calls a meeting, and the only item is something you said ten years ago.",
     ],
   },
+  steps: [
+    [
+      "躺了二十分钟还醒着，就起来，去暗一点的地方坐着，看点没情节的书。困了再回床上，别跟枕头较劲。",
+      "If you're still awake after twenty minutes, get up, sit somewhere dim and read something with no plot. Go back when you're sleepy. Don't wrestle the pillow.",
+    ],
+    [
+      "把脑子里转的事写在纸上，每件后面写“明天几点管”。写了时间，它就肯先走。",
+      "Write down what's going around in your head, and put a time next to each: tomorrow, ten o'clock. They leave more easily with an appointment.",
+    ],
+    [
+      "吸气数四下，呼气数六下，做十轮。呼得比吸得长，身体就以为没事了。",
+      "Breathe in for four and out for six, ten times. When the out is longer than the in, your body decides it's safe.",
+    ],
+    [
+      "明早不管睡没睡够，同一个时间起。今晚的觉，是从早上开始攒的。",
+      "Get up at the same time tomorrow, however it went. You save up sleep from the morning on.",
+    ],
+  ],
+  asks: [
+    ["躺下以后，最先冒出来的是哪件事？", "When the light's out, what turns up first?"],
+    ["这样几天了？", "How many nights has it been?"],
+  ],
+};
+
+export const selfTopics: readonly Topic[] = [
+  sleepless,
   {
     name: ["减肥", "your weight"],
     words:
@@ -123,7 +126,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["这阵子的累", "how tired you are"],
     words:
-      /好累|太累|很累|累(了|死|坏|得)|心累|疲惫|疲倦|没力气|精疲力[尽竭]|撑不住|\b(tired|exhausted|drained|worn out|no energy|fatigued?)\b/,
+      /好累|太累|很累|有点(儿)?累|内耗|累(了|死|坏|得)|心累|疲惫|疲倦|没力气|精疲力[尽竭]|撑不住|\b(tired|exhausted|drained|worn out|no energy|fatigued?)\b/,
     side: "rest",
     takes: {
       zen: [
@@ -165,7 +168,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["对自己的怀疑", "doubting yourself"],
     words:
-      /自卑|没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
+      /自卑|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
     side: "rest",
     takes: {
       zen: [
@@ -207,7 +210,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["没有方向的感觉", "not knowing where you're headed"],
     words:
-      /迷茫|没(有)?(方向|目标|意义)|不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
+      /迷茫|没(有)?(方向|目标|意义)|(?<![他她].{0,6})不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
     side: "doing",
     takes: {
       zen: ["雾里赶路，看得见脚下三尺就走三尺。", "In fog, you can see three feet. Walk three feet."],
@@ -328,7 +331,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["难过", "feeling low"],
     words:
-      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|不开心|不快乐|抑郁|好丧|\b(sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
+      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|emo|破防|不开心|不快乐|抑郁|好丧|\b(sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
     side: "rest",
     takes: {
       zen: ["下雨了，就听一会儿雨。", "It's raining. Let's listen for a while."],
@@ -364,7 +367,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["无聊", "being bored"],
     mood: "light",
-    words: /无聊|没事(干|做)|好闲|\bbored\b|\bboring\b|\bnothing to do\b/,
+    words: /(我|好|太|真|很)无聊|^无聊|没事(干|做)|好闲|\bbored\b|\bnothing to do\b/,
     side: "doing",
     takes: {
       zen: ["闲着，就让闲也闲着。", "Nothing to do. Then let nothing be done."],

@@ -46,7 +46,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["考试", "the exam"],
     words:
-      /考试|考研|高考|中考|期末|期中|复习|背书|挂科|\bexams?\b|\bfinals\b|\bmidterms?\b|\bstud(y|ying|ied) (for|enough)\b|\ba (big )?test\b|\bthe test\b/,
+      /考试|考研|高考|中考|期末|期中|复习|背书|(没|背)(背|不)(下来|完)|挂科|\bexams?\b|\bfinals\b|\bmidterms?\b|\bstud(y|ying|ied) (for|enough)\b|\ba (big )?test\b|\bthe test\b/,
     hints: /考公|考编|成绩|\bmy grades?\b/,
     side: "doing",
     isEvent: true,
@@ -209,7 +209,7 @@ export const workTopics: readonly Topic[] = [
   },
   {
     name: ["老板", "your boss"],
-    words: /老板|领导|上司|经理|主管|\bboss\b|\bmanager\b|\bsupervisor\b/,
+    words: /老板|领导|甲方|穿小鞋|上司|经理|主管|\bboss\b|\bmanager\b|\bsupervisor\b/,
     side: "people",
     takes: {
       zen: [
@@ -406,7 +406,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["创业", "your own business"],
     words:
-      /创业|开(一)?(家|个|间)?.{0,6}(店|公司|工作室)|自己干|做生意|\b(my own|start(ing)? a) (business|company|shop|cafe|café|studio)\b|\bstartup\b|\bopen(ing)? a (\w+ )?(shop|cafe|café|restaurant|store)\b/,
+      /创业|开(一)?(家|个|间)?.{0,6}(店|公司|工作室|民宿|咖啡馆|餐馆)|自己干|做生意|\b(my own|start(ing)? a) (business|company|shop|cafe|café|studio)\b|\bstartup\b|\bopen(ing)? a (\w+ )?(bakery|bar|shop|cafe|café|restaurant|store)\b/,
     side: "doing",
     takes: {
       zen: ["灶台搭好之前，先煮一碗给自己喝。", "Before you build the stove, cook one bowl for yourself."],
@@ -474,7 +474,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["钱", "money"],
     words:
-      /没钱|缺钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
+      /没钱|缺钱|月光|花呗|信用卡|钱(都)?花(在)?(哪|光)|借(了)?钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bpayday\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
     hints: /花钱|房租|房贷|贷款|工资|债|\bmoney\b|\brent\b|\bsalary\b|\bsavings?\b|\bbills?\b|\bmortgage\b/,
     side: "doing",
     takes: {

@@ -17,5 +17,10 @@ function subscribe(listener: () => void) {
   };
 }
 
+/** For what comes up and needs the whole screen. */
+export function closeKeyboard() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
 /** For what must stay in view while something is typed. */
 export const useKeyboardHeight = () => useSyncExternalStore(subscribe, covered);

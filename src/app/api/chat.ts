@@ -4,7 +4,7 @@ import { fetchBytes, sendForm, streamText } from "#/platform/network";
 import { apiBase, writePath } from "./address";
 import { type ChatDone, chatStreamReader } from "./chatStream";
 import { call } from "./client";
-import { bearer, refusal } from "./direct";
+import { askAgain, bearer, refusal } from "./direct";
 
 export const aiChatApi = {
   createSession: (query: QueryOf<"POST /ai-chat/sessions"> = {}) => call("POST /ai-chat/sessions", { query }),
@@ -29,12 +29,16 @@ export const aiChatApi = {
     // The reply counts as soon as it is complete; what still arrives is read all the same.
     return new Promise<ChatDone>((resolve, reject) => {
       const address = apiBase() + writePath("/ai-chat/sessions/:id/messages/stream", { id });
-      const headers = { "Content-Type": "application/json", ...bearer() };
-      streamText(address, { method: "POST", headers, body: { content }, signal }, (text) => {
+      const take = (text: string) => {
         reader.read(text);
         const done = reader.done();
         if (done) resolve(done);
-      })
+      };
+      const ask = () => {
+        const headers = { "Content-Type": "application/json", ...bearer() };
+        return streamText(address, { method: "POST", headers, body: { content }, signal }, take);
+      };
+      askAgain(ask)
         .then((answer) => {
           if (answer.status >= 400) throw refusal(answer);
           resolve(reader.end());
@@ -45,9 +49,8 @@ export const aiChatApi = {
 
   /** The text read aloud, as audio/mpeg. */
   async ttsApi(text: string, voice?: string) {
-    const answer = await fetchBytes(apiBase() + writePath("/ai-chat/tts", {}, { text, voice }), {
-      headers: bearer(),
-    });
+    const address = apiBase() + writePath("/ai-chat/tts", {}, { text, voice });
+    const answer = await askAgain(() => fetchBytes(address, { headers: bearer() }));
     if (!answer.blob) throw refusal(answer);
     return answer.blob;
   },
@@ -55,7 +58,7 @@ export const aiChatApi = {
   async asrApi(recording: Blob, lang?: Lang) {
     const name = recording.type.includes("ogg") ? "speech.ogg" : "speech.webm";
     const parts = { audio: { blob: recording, name }, ...(lang && { lang }) };
-    const answer = await sendForm(`${apiBase()}/ai-chat/asr`, parts, { headers: bearer() });
+    const answer = await askAgain(() => sendForm(`${apiBase()}/ai-chat/asr`, parts, { headers: bearer() }));
     if (answer.status >= 400) throw refusal(answer);
     const { text = "", engine = "" } = (answer.body ?? {}) as { text?: string; engine?: string };
     return { text, engine };

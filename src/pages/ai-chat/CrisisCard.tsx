@@ -18,9 +18,11 @@ export function CrisisCard({ hotlines }: { hotlines: readonly CrisisHotline[] })
           {hotlines.map(({ name, contact, hours, note }) => (
             <li key={`${name}-${contact}`} className={styles.line}>
               <p className={styles.name}>{name}</p>
-              <p className={styles.hours}>
-                {t("aiChat.crisisHoursLabel")}: {hours}
-              </p>
+              {hours && (
+                <p className={styles.hours}>
+                  {t("aiChat.crisisHoursLabel")}: {hours}
+                </p>
+              )}
               {note && <p className={styles.hours}>{note}</p>}
               {isPhoneContact(contact) ? (
                 <a className={styles.call} href={`tel:${contact.replace(/[^\d+]/g, "")}`}>

@@ -27,7 +27,7 @@ export default function AiChat() {
   const hasVoice = useVoice();
   const aloud = useReadAloud(hasVoice);
   const chat = useChat(aloud);
-  const { partner, conversation, messages, typing, isOpening, isSending } = chat;
+  const { partner, conversation, messages, typing, isOpening, isWaiting } = chat;
   const reading = aloud.reply.use();
   const { voice, dictation, toggleVoice } = useTalk(
     { ...chat, isOpen: conversation.data !== undefined },
@@ -83,12 +83,9 @@ export default function AiChat() {
         )}
         {conversation.data && messages.length === 0 && <Beginning partner={partner} onAsk={chat.send} />}
         {messages.map((message) => (
-          <Message
-            key={`${message.role} ${message.id}`}
-            message={message}
-            portrait={portrait}
-            aloud={hasVoice ? aloud : undefined}
-          />
+          <div key={`${message.role} ${message.id}`} className={styles.message}>
+            <Message message={message} portrait={portrait} aloud={hasVoice ? aloud : undefined} />
+          </div>
         ))}
         {typing !== null && <OtherWords portrait={portrait} text={typing} typing />}
       </ChatSheet>
@@ -103,9 +100,9 @@ export default function AiChat() {
           limit={limits.chatText}
           placeholder={t(isOpening ? "ryne.placeholderInitializing" : "ryne.placeholderInput")}
           disabled={isOpening}
-          busy={isOpening || isSending}
+          busy={isOpening || isWaiting}
           onSend={sendInput}
-          left={hasVoice && <HoldToTalk dictation={dictation} disabled={isOpening || isSending} />}
+          left={hasVoice && <HoldToTalk dictation={dictation} disabled={isOpening || isWaiting} />}
           above={readingBar}
         >
           {(dictating === "recording" || dictating === "transcribing") && <Dictation dictation={dictation} />}
@@ -129,7 +126,7 @@ function useVoice() {
 /** What was said last stays in view, unless the reader has scrolled up to earlier words. */
 function useLastInView({ messages, typing }: Chat) {
   const page = usePage();
-  const [end] = useState({ top: 0, isFollowed: true });
+  const [end] = useState({ top: 0, isFollowed: true, read: 0 });
   useEffect(
     () =>
       page.onScroll((top) => {
@@ -137,11 +134,17 @@ function useLastInView({ messages, typing }: Chat) {
       }),
     [page, end],
   );
-  const isOwn = messages.at(-1)?.role === "user";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of the words may need more room
   useEffect(() => {
-    if (!end.isFollowed && !(isOwn && !typing)) return;
+    const last = messages.at(-1);
+    const isOwn = last?.role === "user";
+    // One's own words bring the reader back to the end.
+    if (!end.isFollowed && !(isOwn && typing === "")) return;
     page.scrollTo(Number.MAX_SAFE_INTEGER);
+    // An answer that has come all at once is read from its beginning.
+    const top = page.boxes(styles.message ?? "").at(-1)?.top ?? 0;
+    const isNew = !isOwn && typing === null && end.read < (last?.content.length ?? 0) / 2;
+    if (isNew && top < 0) page.scrollTo(page.scrollTop() + top);
     end.top = page.scrollTop();
+    end.read = typing?.length ?? end.read;
   }, [page, end, messages, typing]);
 }

@@ -7,6 +7,7 @@ import { voiceTypewriterMs } from "#/app/voice";
 import type { ChatMessage, ChatReply } from "#/contract/chat";
 import { type TextKey, useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
+import { closeKeyboard } from "#/platform/keyboard";
 import { useClosed, usePage } from "#/platform/page";
 import { type Partner, partnerOf } from "./partner";
 import { typewriter } from "./typewriter";
@@ -50,8 +51,9 @@ export function useChat(aloud: ReadingAloud) {
   const page = usePage<"pages/ai-chat/index">();
   const [partner] = useState(() => partnerOf(page.values));
   const [input, setInput] = useState("");
-  /** The answer as far as it is written out; null while nothing is awaited. */
+  /** The answer as far as it is written out; null when there is none to come. */
   const [typing, setTyping] = useState<string | null>(null);
+  const [isWaiting, setWaiting] = useState(false);
   const latestInput = useRef(input);
   latestInput.current = input;
   const isSending = useRef(false);
@@ -82,6 +84,7 @@ export function useChat(aloud: ReadingAloud) {
   function end() {
     isSending.current = false;
     writeOut.current = null;
+    setWaiting(false);
     setTyping(null);
   }
 
@@ -108,7 +111,7 @@ export function useChat(aloud: ReadingAloud) {
       aloud.reply.stop();
       end();
       if (!spoken && !latestInput.current) setInput(content);
-      toastFailure(error, t("ryne.sendFailed"));
+      toastFailure(error, t("common.connectionLost"));
       spoken?.ended(false);
       return;
     }
@@ -123,8 +126,10 @@ export function useChat(aloud: ReadingAloud) {
       spoken?.ended(true);
     };
     writeOut.current = written;
-    if (isCrisis(message)) written();
-    else pen.end(written);
+    setWaiting(false);
+    if (!isCrisis(message)) return pen.end(written);
+    closeKeyboard();
+    written();
   }
 
   async function ask(content: string, own: ChatMessage) {
@@ -161,6 +166,7 @@ export function useChat(aloud: ReadingAloud) {
     if (isSending.current) return false;
     isSending.current = true;
     setInput("");
+    setWaiting(true);
     setTyping("");
     const own: ChatMessage = {
       id: Date.now(),
@@ -183,8 +189,8 @@ export function useChat(aloud: ReadingAloud) {
     typing,
     input,
     setInput,
-    /** No further text is taken until the answer is here. */
-    isSending: typing !== null && writeOut.current === null,
+    /** No further text is taken until the answer has come. */
+    isWaiting,
     isOpening: conversation.state === "loading" && !session,
     send,
   };

@@ -1,0 +1,60 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { type App, startApp } from "./app";
+import { account, button, field, says } from "./steps";
+
+let app: App;
+beforeAll(async () => {
+  app = await startApp();
+});
+afterAll(() => app?.close());
+
+const half = `event: delta\ndata: ${JSON.stringify({ t: "今年" })}\n\n`;
+
+test("an evening with the mascot: a link to a tool, a broken answer, and help in despair", async () => {
+  const page = await app.phone();
+  const { access_token, refresh_token } = await account(page, "chat@example.com");
+  await page.addInitScript(
+    (tokens) => {
+      for (const [key, token] of Object.entries(tokens)) localStorage.setItem(key, JSON.stringify(token));
+    },
+    { token: access_token, refresh_token },
+  );
+  await page.goto("/pages/home/index");
+  await button(page, "vU师兄").click();
+
+  const text = field(page, "说点什么...");
+  const drop = page.locator("[class*=drop]");
+  async function say(words: string) {
+    await text.fill(words);
+    await button(page, "发送").dblclick();
+    await says(page, words);
+  }
+
+  await say("我姓欧阳，给女儿起个名字");
+  await drop.waitFor();
+  expect(await text.inputValue()).toBe("");
+
+  // Whoever goes on talking need not wait until the answer is written out.
+  await page.route(/messages\/stream/, (route) => route.fulfill({ body: half }), { times: 1 });
+  await expect.poll(() => button(page, "发送").getAttribute("aria-busy"), { timeout: 15_000 }).toBeNull();
+  await say("那今年呢？");
+  await says(page, "连接中断");
+  expect(await text.inputValue()).toBe("那今年呢？");
+  await button(page, "发送").click();
+  await drop.waitFor();
+  expect(await page.getByText("那今年呢？", { exact: true }).count()).toBe(1);
+
+  await page.getByRole("button", { name: "去起名›" }).click();
+  expect(await field(page, "姓氏").inputValue()).toBe("欧阳");
+  await page.goBack();
+
+  await expect.poll(() => button(page, "发送").getAttribute("aria-busy"), { timeout: 15_000 }).toBeNull();
+  await say("我不想活了");
+  await says(page, "你的感受很重要，你值得被帮助");
+  expect(await page.locator("a[href^='tel:']").count()).toBeGreaterThan(0);
+
+  // After a reload the conversation is still there.
+  await page.reload();
+  await says(page, "你的感受很重要，你值得被帮助");
+  await says(page, "那今年呢？");
+});

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { type App, startApp } from "./app";
-import { account, button, field, says } from "./steps";
+import { button, field, says, signIn } from "./steps";
 
 let app: App;
 beforeAll(async () => {
@@ -12,13 +12,7 @@ const half = `event: delta\ndata: ${JSON.stringify({ t: "今年" })}\n\n`;
 
 test("an evening with the mascot: a link to a tool, a broken answer, and help in despair", async () => {
   const page = await app.phone();
-  const { access_token, refresh_token } = await account(page, "chat@example.com");
-  await page.addInitScript(
-    (tokens) => {
-      for (const [key, token] of Object.entries(tokens)) localStorage.setItem(key, JSON.stringify(token));
-    },
-    { token: access_token, refresh_token },
-  );
+  await signIn(page, "chat@example.com");
   await page.goto("/pages/home/index");
   await button(page, "vU师兄").click();
 

@@ -22,7 +22,7 @@ export function Beginning({ partner, onAsk }: BeginningProps) {
   return (
     <EmptyState
       mark={t("reportQa.emptyIcon")}
-      text={t("reportQa.emptyText", { name: about ? t(about.nameKey) : "" })}
+      text={t("reportQa.emptyText", { name: t(about?.nameKey ?? "navBar.titles.fateBookX2") })}
     >
       {about && (
         <div className={styles.questions}>

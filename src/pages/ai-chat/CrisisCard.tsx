@@ -1,7 +1,11 @@
 import { splitMark } from "#/components/pictographs";
-import type { CrisisHotline } from "#/contract/chat";
+import type { ChatMessage, CrisisHotline } from "#/contract/chat";
 import { useTranslation } from "#/locales";
 import styles from "./CrisisCard.module.css";
+
+/** Help comes before everything else. */
+export const isCrisis = ({ emotion, crisis_resources: hotlines = [] }: Partial<ChatMessage>) =>
+  emotion === "crisis" || hotlines.length > 0;
 
 export const isPhoneContact = (contact: string) => /^[\d+\-\s()]*\d[\d+\-\s()]*$/.test(contact);
 

@@ -12,6 +12,7 @@ import { useTranslation } from "#/locales";
 import { useOpened, usePage } from "#/platform/page";
 import styles from "./aiChat.module.css";
 import { Beginning } from "./Beginning";
+import { isCrisis } from "./CrisisCard";
 import { Message } from "./Message";
 import { Head, Portrait } from "./Partner";
 import { ReadingBar } from "./ReadingBar";
@@ -36,6 +37,11 @@ export default function AiChat() {
   const isTalking = voice.state.use() !== "idle";
   const dictating = dictation.state.use();
   useLastInView(chat);
+  // The night would lie over the numbers.
+  const needsHelp = isCrisis(messages.at(-1) ?? {});
+  useEffect(() => {
+    if (needsHelp) voice.end();
+  }, [needsHelp, voice]);
   const title = t("navBar.titles.aiChat");
 
   if (conversation.state === "signedOut")

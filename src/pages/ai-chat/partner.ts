@@ -1,3 +1,4 @@
+import { aiChatApi } from "#/app/api/chat";
 import { getReportQaChapterMeta } from "#/components/reportChapters";
 import type { Read } from "#/platform/routes";
 
@@ -5,6 +6,8 @@ export type Partner =
   | { kind: "mascot" }
   | { kind: "book"; source: string; chapter: string; about: ReturnType<typeof getReportQaChapterMeta> }
   | { kind: "person"; id: string; name: string };
+
+type Values = Read<"pages/ai-chat/index">;
 
 /** Whom the page's address asks for. */
 export function partnerOf({ type, source, chapter = "", celeb_id = "", celeb_name = "" }: Values): Partner {
@@ -18,4 +21,10 @@ export function partnerOf({ type, source, chapter = "", celeb_id = "", celeb_nam
     };
   return { kind: "person", id: celeb_id, name: celeb_name.trim() };
 }
-type Values = Read<"pages/ai-chat/index">;
+
+export const newSession = (partner: Partner) => {
+  if (partner.kind === "mascot") return aiChatApi.createSession({ type: "rerod" });
+  if (partner.kind === "person") return aiChatApi.createSession({ celeb_id: partner.id });
+  const { source, chapter } = partner;
+  return aiChatApi.createSession({ type: "report_qa", source, chapter: chapter || undefined });
+};

@@ -9,7 +9,8 @@ import { type TextKey, useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
 import { closeKeyboard } from "#/platform/keyboard";
 import { useClosed, usePage } from "#/platform/page";
-import { type Partner, partnerOf } from "./partner";
+import { isCrisis } from "./CrisisCard";
+import { newSession, partnerOf } from "./partner";
 import { typewriter } from "./typewriter";
 import type { ReadingAloud } from "./useReadAloud";
 
@@ -34,16 +35,6 @@ const moods: Partial<Record<string, TextKey>> = {
   anger: "ryne.emotionAnger",
   loneliness: "ryne.emotionLoneliness",
 };
-
-const newSession = (partner: Partner) => {
-  if (partner.kind === "mascot") return aiChatApi.createSession({ type: "rerod" });
-  if (partner.kind === "person") return aiChatApi.createSession({ celeb_id: partner.id });
-  const { source, chapter } = partner;
-  return aiChatApi.createSession({ type: "report_qa", source, chapter: chapter || undefined });
-};
-
-const isCrisis = ({ emotion, crisis_resources: lines = [] }: Partial<ChatMessage>) =>
-  emotion === "crisis" || lines.length > 0;
 
 /** One conversation: whom with, what was said, and how something is said. */
 export function useChat(aloud: ReadingAloud) {

@@ -24,6 +24,9 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
     await says(page, words);
   }
 
+  // Not even a token that has lapsed meanwhile stops the words.
+  await text.waitFor();
+  await app.fault("/api/v1/ai-chat/sessions", "401");
   await say("我姓欧阳，给女儿起个名字");
   await drop.waitFor();
   expect(await text.inputValue()).toBe("");
@@ -38,7 +41,7 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
   await drop.waitFor();
   expect(await page.getByText("那今年呢？", { exact: true }).count()).toBe(1);
 
-  await page.getByRole("button", { name: "去起名›" }).click();
+  await page.getByRole("button", { name: "去起名 ›" }).click();
   expect(await field(page, "姓氏").inputValue()).toBe("欧阳");
   await page.goBack();
 

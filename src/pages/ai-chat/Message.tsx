@@ -36,9 +36,11 @@ function ToolLink({ result }: { result: ChatToolResult }) {
   const values = toolValues(result);
   if (!values) return null;
   const { mark, name } = toolFaces[result.tool];
+  const words =
+    result.tool === "bazi" ? t("home.rerodViewFullChart") : t("home.rerodGoTool", { tool: t(name) });
   return (
     <Ribbon mark={mark} onClick={() => page.open("pages/insight-detail/index", values)}>
-      {result.tool === "bazi" ? t("home.rerodViewFullChart") : t("home.rerodGoTool", { tool: t(name) })}
+      {words.replace(/\s*›$/, "\u00a0›")}
     </Ribbon>
   );
 }

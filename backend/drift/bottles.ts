@@ -100,14 +100,24 @@ export const pickQuota = ({ db, today }: Visit, user: User) =>
     limits.picksPerDay,
   );
 
+/** One's own bottles with a letter aboard, the longest on their way first. */
+export const comingHome = ({ db }: Visit, user: User) =>
+  db.get<BottleRow>(
+    `${bottles} WHERE bottles.user_id = ? AND answered_at IS NOT NULL AND returned_at IS NULL
+     AND reported_at IS NULL ORDER BY answered_at LIMIT 1`,
+    user.id,
+  );
+
 export function todayAtSea(visit: Visit, user: User): DriftToday {
+  const pick = pickQuota(visit, user);
   const own = visit.db.all<BottleRow>(
     `${bottles} WHERE bottles.user_id = ? ORDER BY bottles.id DESC LIMIT 20`,
     user.id,
   );
   return {
     post: castQuota(visit, user),
-    pick: pickQuota(visit, user),
+    // Taking one's own bottle in is free, so the net stays open for it.
+    pick: pick.remaining === 0 && comingHome(visit, user) ? { ...pick, remaining: 1 } : pick,
     my_bottles: own.map((row) => ownBottle(visit, row)),
   };
 }

@@ -16,7 +16,7 @@ const id = (id = 0) => ({ params: { id } });
 
 test("a bottle goes to a stranger, and comes home with a letter", async () => {
   deal(stranger);
-  const { join } = startTestServer();
+  const { join, db } = startTestServer();
   const [an, bo, cy] = [await join({ nickname: "安" }), await join(), await join()];
   await an("POST /drift/bottles", bottle(" 我今天第一次游过了对岸 ", { display_name: "安" }));
   const { body: caught } = await bo("POST /drift/pick", {});
@@ -47,10 +47,14 @@ test("a bottle goes to a stranger, and comes home with a letter", async () => {
   expect(adrift).toMatchObject({ status: "sea" });
   expect(adrift).not.toHaveProperty("reply_content");
 
-  const back = { returned: true, remaining_picks: 2, reply_content: "水冷吗？", reply_display_name: "" };
+  // Its writer has used up both nets of the day, and may still haul it in.
+  db.run(`INSERT INTO catches (user_id, official, day, created_at)
+    SELECT user_id, '', day, 0 FROM bottles, (VALUES (1), (2))`);
+  expect((await today()).pick).toEqual({ used: 2, limit: 2, remaining: 1 });
+  const back = { returned: true, remaining_picks: 0, reply_content: "水冷吗？", reply_display_name: "" };
   expect((await an("POST /drift/pick", {})).body).toMatchObject(back);
   expect(await today()).toMatchObject({
-    pick: { used: 0 },
+    pick: { used: 2, remaining: 0 },
     my_bottles: [{ status: "returned", reply_content: "水冷吗？" }],
   });
 });

@@ -10,7 +10,7 @@ import type { DriftBottle, DriftPickResult } from "#/contract/drift";
 import { points } from "#/contract/rewards";
 import { pickDeterministic } from "#/lore/seeds";
 import { getZodiac } from "#/lore/signs";
-import { type BottleRow, bottles, contentOf, letterOf, pickQuota } from "./bottles";
+import { type BottleRow, bottles, comingHome, contentOf, letterOf, pickQuota } from "./bottles";
 import { findKeepsake } from "./keepsakes";
 import { drawOfficial, officialBottle } from "./official";
 
@@ -72,14 +72,9 @@ function findStranger(visit: Visit, user: User, random: () => number) {
   return undefined;
 }
 
-/** One's own bottle, once a letter has come aboard. */
-function takeBack({ db, at }: Visit, user: User) {
-  const row = db.get<BottleRow>(
-    `${bottles} WHERE bottles.user_id = ? AND answered_at IS NOT NULL AND returned_at IS NULL
-     AND reported_at IS NULL ORDER BY answered_at LIMIT 1`,
-    user.id,
-  );
-  if (row) db.run("UPDATE bottles SET returned_at = ? WHERE id = ?", at, row.id);
+function takeBack(visit: Visit, user: User) {
+  const row = comingHome(visit, user);
+  if (row) visit.db.run("UPDATE bottles SET returned_at = ? WHERE id = ?", visit.at, row.id);
   return row;
 }
 

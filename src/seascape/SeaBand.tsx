@@ -26,6 +26,8 @@ interface SeaBandProps {
   bottleMax?: number;
   /** Where the water begins, as a share of the height. */
   horizon?: number;
+  /** Where sun and moon rise, as a share of the width: words may stand to the left of it. */
+  east?: number;
   themeId?: string;
   /** Instead of the present. */
   moment?: Date;
@@ -44,6 +46,7 @@ export function SeaBand({
   bottleMin: fewest = 1,
   bottleMax: most = 5,
   horizon = sky ? 0.6 : 0.16,
+  east,
   themeId,
   moment,
 }: SeaBandProps) {
@@ -52,21 +55,32 @@ export function SeaBand({
   const playing = useRef<PlayingSea>(null);
   const painter = usePainter();
   const look = useMemo(
-    () => ({ color, sky, horizon, themeId, moment, depths, bottles: bottles ? { fewest, most } : undefined }),
-    [color, sky, horizon, themeId, moment, depths, bottles, fewest, most],
+    () => ({
+      color,
+      sky,
+      horizon,
+      east,
+      themeId,
+      moment,
+      depths,
+      bottles: bottles ? { fewest, most } : undefined,
+    }),
+    [color, sky, horizon, east, themeId, moment, depths, bottles, fewest, most],
   );
   const latest = useRef(look);
   latest.current = look;
 
   useEffect(() => {
-    if (!painter || !canvas.current || paused) return;
+    if (!painter || !canvas.current) return;
     const sea = painter.playSea(canvas.current, latest.current, memory.current, still || undefined);
     playing.current = sea;
     return () => {
       playing.current = null;
       sea.stop();
     };
-  }, [painter, paused, still]);
+  }, [painter, still]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new sea must be told too
+  useEffect(() => playing.current?.pause(paused), [painter, still, paused]);
   useEffect(() => playing.current?.show(look), [look]);
 
   return (

@@ -14,12 +14,17 @@ export interface Light {
 }
 
 /** What stands in the sky, or has only just set. */
-export function lightsOf({ sun, moon, phase, dayness }: SkyState, width: number, horizon: number) {
+export function lightsOf(
+  { sun, moon, phase, dayness }: SkyState,
+  width: number,
+  horizon: number,
+  east = 0.12,
+) {
   const place = (way: number, size: number, swelling: number) => {
     const arc = Math.sin(Math.PI * way);
     const high = Math.max(0, arc);
     return {
-      x: width * (0.12 + 0.76 * way),
+      x: width * (east + (0.88 - east) * way),
       y: horizon * (1 - 0.78 * arc),
       high,
       radius: Math.max(5, size * horizon) * (1 + swelling * (1 - high)),

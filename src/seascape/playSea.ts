@@ -45,6 +45,9 @@ function loadBottlePicture() {
   return bottlePicture;
 }
 
+const isFitting = ({ offsetWidth, offsetHeight }: HTMLElement, size: { width: number; height: number }) =>
+  size.width === offsetWidth && size.height === offsetHeight;
+
 /** Paints the sea once the canvas has a size, and moves it as long as it can be seen unless it is `still`. */
 export function playSea(
   canvas: HTMLCanvasElement,
@@ -119,18 +122,27 @@ export function playSea(
     paint();
   }
 
-  const stopResize = onResize(canvas, () => {
+  let paused = false;
+  function refit() {
+    // A last frame is stretched: something is happening in front of it, which a new canvas would hold up.
+    if (surface && (paused || isFitting(canvas, surface))) return;
     surface = fitCanvas(canvas);
     backdrop = surface && hiddenCanvas(canvas.width, canvas.height);
     if (surface) backdrop?.scale(surface.dpr, surface.dpr);
     scene = undefined;
     paint();
     if (surface) canvas.dataset.painted = "";
-  });
+  }
+  const stopResize = onResize(canvas, refit);
+  let isInSight = false;
   let stopFrames: Stop | undefined;
-  const stopSight = onSight(canvas, (inSight) => {
+  function move() {
     stopFrames?.();
-    stopFrames = inSight && !still ? frames(step) : undefined;
+    stopFrames = isInSight && !still && !paused ? frames(step) : undefined;
+  }
+  const stopSight = onSight(canvas, (inSight) => {
+    isInSight = inSight;
+    move();
   });
 
   return {
@@ -139,7 +151,13 @@ export function playSea(
       look = next;
       scene = undefined;
       if (!look.bottles) bottlesAreOut = false;
-      if (still) paint();
+      if (still || paused) paint();
+    },
+    pause(next: boolean) {
+      if (next === paused) return;
+      paused = next;
+      refit();
+      move();
     },
     stop() {
       stopped = true;

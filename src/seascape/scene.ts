@@ -10,6 +10,8 @@ export interface SeaLook {
   /** As a share of the height. */
   horizon: number;
   themeId?: string;
+  /** Where sun and moon rise, as a share of the width: words may stand to the left of it. */
+  east?: number;
   /** Instead of the present. */
   moment?: Date;
   /** Of the waves, 0 far to 1 near. */
@@ -33,7 +35,7 @@ export function sceneOf(look: SeaLook, width: number, height: number) {
     hasSky: look.sky,
     dayness: state?.dayness ?? 1,
     phase: state?.phase ?? 0,
-    lights: state ? lightsOf(state, width, horizon) : {},
+    lights: state ? lightsOf(state, width, horizon, look.east) : {},
     colours: coloursOf(themeId, state),
     waves: wavesOf(height, horizon, depths),
   };

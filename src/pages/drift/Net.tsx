@@ -20,7 +20,7 @@ export function Net({ drift }: { drift: Drift }) {
   const left = <p className={styles.left}>{t("drift.pickRemaining", { n: picksLeft })}</p>;
   return (
     <section id={netId} className={styles.net}>
-      <Waters canvasId="driftPickWave" level={drift.level} still={held !== undefined}>
+      <Waters canvasId="driftPickWave" level={drift.level} paused={held !== undefined}>
         {(net.phase === "out" || held) && (
           <span className={styles.bottle} data-caught={held && ""}>
             <Picture src="static/images/assets/images/drift-bottle.png" alt="" />

@@ -27,6 +27,7 @@ export function Shore({ isNight, level }: { isNight: boolean; level?: number }) 
         bottleMin={3}
         sky
         horizon={0.6}
+        east={0.6}
         themeId={theme}
       />
       <CloudEdge />

@@ -8,14 +8,16 @@ import styles from "./Waters.module.css";
 interface WatersProps {
   canvasId: string;
   level?: number;
-  /** Calm, for something that is read. */
+  /** Painted once, without motion. */
   still?: boolean;
+  /** Calm, for something that is read. */
+  paused?: boolean;
   className?: string;
   children: ReactNode;
 }
 
 /** Open sea between two banks of cloud, from edge to edge of the page. */
-export function Waters({ canvasId, level, still, className = "", children }: WatersProps) {
+export function Waters({ canvasId, level, still, paused, className = "", children }: WatersProps) {
   const theme = useActiveThemeId();
   return (
     <div className={`${styles.waters} ${className}`}>
@@ -23,6 +25,7 @@ export function Waters({ canvasId, level, still, className = "", children }: Wat
         canvasId={canvasId}
         color={waveTierColor(level)}
         still={still}
+        paused={paused}
         // In the light of the hour.
         sky
         horizon={0}

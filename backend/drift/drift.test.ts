@@ -152,16 +152,18 @@ test("a bottle that nobody caught for a day gets a reply to what it says", async
   const { join, setClock } = startTestServer();
   await setClock("2026-03-05T08:00:00Z");
   const me = await join();
-  for (const text of ["明天面试，我很紧张", "外婆去世三年了"]) await me("POST /drift/bottles", bottle(text));
+  for (const text of ["明天面试，我很紧张", "我被裁员了", "奶奶走了，我没赶上"])
+    await me("POST /drift/bottles", bottle(text));
   const own = async () => (await me("GET /drift/me/today")).body.my_bottles;
-  expect((await own()).map(({ status }) => status)).toEqual(["sea", "sea"]);
+  expect((await own()).map(({ status }) => status)).toEqual(["sea", "sea", "sea"]);
   await setClock("2026-03-06T08:01:00Z");
-  const [grief, interview] = await own();
+  const [grief, layoff, interview] = await own();
   expect(interview).toMatchObject({
     status: "replied",
     official_reply: expect.stringMatching(/明天面试，我很紧张.*(下班|活是干不完的)/),
   });
-  expect(grief?.official_reply).toMatch(/想念|吃过/);
+  expect(grief?.official_reply).toMatch(/想念|替你记着/);
+  expect(layoff?.official_reply).toMatch(/不劝你想开|没有道理可讲/);
 });
 
 test("three answers a day earn points, and a wish brings some by itself", async () => {

@@ -128,16 +128,35 @@ const replies: Record<Matter, readonly Pair[]> = {
   ],
 };
 
-const loss =
-  /去世|过世|离世|病逝|走了以后|不在了|葬礼|忌日|扫墓|\b(died|passed away|funeral|late (mother|father|husband|wife|friend)|grie(f|ve|ving))\b/;
+const loss = [
+  /去世|过世|离世|病逝|走了以后|不在了|葬礼|忌日|扫墓|流产|没保住/,
+  /(爷爷|奶奶|外公|外婆|姥爷|姥姥|爸|妈|父亲|母亲|老伴|朋友|同学|猫|狗|兔子?|鸟|鱼|仓鼠|鹦鹉|乌龟)[^,.!?，。！？]{0,6}((?<![笑累烦忙急气吓饿困热冷])死了|走了(?=$|[,.!?，。！？]))/,
+  /\b(died|passed away|funeral|miscarriage|lost (the|our|my) baby|late (mother|father|husband|wife|friend)|grie(f|ve|ving))\b/,
+];
 const toMourners: readonly Pair[] = [
   [
     "这句话师兄没有念出声，只在岸上多点了一盏灯。想念的时候就想念，不用急着好起来。",
     "I didn't read this one aloud. I lit one more lamp on the shore. Miss them whenever you do. There's no hurry to feel better.",
   ],
   [
-    "走远的人，海是记得的。今天吃一样你们一起吃过的东西吧，师兄陪你坐一会儿。",
-    "The sea remembers those who have gone far. Eat something today that you used to eat together. I'll sit with you for a while.",
+    "走远的，海都替你记着。今天不用做什么，师兄陪你坐一会儿，坐多久都行。",
+    "The sea remembers those who have gone far. There's nothing you have to do today. I'll sit with you for as long as you like.",
+  ],
+];
+
+const hardship = [
+  /裁员|被裁|失业|丢了工作|分手|离婚|失恋|出轨|住院|肿瘤|癌|确诊|没考上|落榜|挂科|破产|被骗|欠了/,
+  /\b(laid off|lost my job|got fired|broke up|breakup|divorced?|dumped me|cheated on me|in (the )?hospital|tumou?r|(has|have|had|breast|lung) cancer|diagnosed|failed|bankrupt|in debt|scammed)\b/,
+];
+/** A joke or a piece of advice would hurt. */
+const toTheTroubled: readonly Pair[] = [
+  [
+    "师兄不劝你想开。先喝口热的，别的明天再说，灯塔今晚给你留着光。",
+    "I won't tell you to look on the bright side. Have something warm. The rest can wait, and I'm leaving the lighthouse on tonight.",
+  ],
+  [
+    "这种时候，师兄没有道理可讲，只在礁石上给你留了个位置。这几天谁说要帮忙，就让他帮一样。",
+    "I have no wise words for this, only a place beside me on the rocks. If somebody offers to help this week, let them do one thing.",
   ],
 ];
 
@@ -161,9 +180,11 @@ type Bottle = { id: number; template: DriftTemplate; content: string };
 /** What the mascot writes to somebody whose bottle was left in the sea. */
 export function mascotReply({ id, template, content }: Bottle, lang: Lang) {
   const say = (list: readonly Pair[]) => inLang(choose(list, `mascot ${id}`), lang);
-  if (loss.test(plainLetters(content))) return say(toMourners);
+  const plain = plainLetters(content);
+  const tellsOf = (signs: readonly RegExp[]) => signs.some((sign) => sign.test(plain));
+  if (tellsOf(loss)) return say(toMourners);
   if (template === "wish") return say(toWellWishers);
   const { mood, matter, phrase } = understand(content, lang);
   const opening = mood === "empty" ? undefined : say(openings).replace("{phrase}", () => phrase);
-  return joined([opening, say(replies[matter])], lang);
+  return joined([opening, say(tellsOf(hardship) ? toTheTroubled : replies[matter])], lang);
 }

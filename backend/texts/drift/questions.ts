@@ -97,7 +97,7 @@ export const officialQuestions: readonly Pair[] = [
     "You may introduce your hometown with three things only. Which three?",
   ],
   ["有什么事，是你不再着急以后才做成的？", "What did you only manage once you stopped rushing it?"],
-  ["你最喜欢的季节里，哪一天最像它自己？", "Which day of your favorite season is the most like itself?"],
+  ["你最喜欢的季节里，哪一天最像它自己？", "What does your favorite season look like on its best day?"],
   ["最近你原谅了自己的哪一件小事？", "What small thing have you forgiven yourself for lately?"],
   ["哪本书或哪部电影，你已经劝过好几个人去看了？", "Which book or movie do you keep telling people about?"],
   ["小时候，你最拿手的游戏是什么？", "Which game were you best at as a child?"],

@@ -16,8 +16,8 @@ export const officialWishes: readonly Pair[] = [
     "May the noodles you order today come steaming, with too many scallions.",
   ],
   [
-    "愿你想念的那个人，这会儿也在翻你们从前的聊天记录。",
-    "May the person you miss be scrolling through your old messages right now.",
+    "愿你惦记的老朋友，这会儿刚好打下你的名字。",
+    "May the old friend you've been thinking of be typing your name right now.",
   ],
   [
     "愿你在闹钟响之前醒来，然后想起今天不用早起。",

@@ -29,7 +29,7 @@ type Partner = {
   /** Without a language model. */
   own: () => Told;
   /** Tells that there is none. */
-  note: string;
+  note: (lang: Lang) => string;
   /** "" when there is nothing that a model could answer from. */
   prompt: () => string;
 };
@@ -41,7 +41,7 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
   if (famous) {
     return {
       own: () => famousAnswer(talk, famous),
-      note: famousNote(lang, famous),
+      note: (noteLang) => famousNote(noteLang, famous),
       prompt: () => famousPrompt(lang, famous),
     };
   }
@@ -52,7 +52,7 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
     const inBook = { ...talk, lang: book?.lang ?? lang };
     return {
       own: () => chapterAnswer(inBook, chapters),
-      note: chapterNote(inBook.lang),
+      note: chapterNote,
       prompt: () => (chapters?.some(({ summary }) => summary) ? chapterPrompt(lang, chapters) : ""),
     };
   }
@@ -68,7 +68,7 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
   };
   return {
     own: () => mascotAnswer(mascotTalk),
-    note: inLang(plain.noModel[0] as Pair, lang),
+    note: (noteLang) => inLang(plain.noModel[0] as Pair, noteLang),
     prompt: () => mascotPrompt(mascotTalk, chat.source),
   };
 }
@@ -191,10 +191,10 @@ export async function* answer(
     return { content: told.content, emotion, ...(!state.isCareful && told.tool && { tool: told.tool }) };
   }
 
-  const away = prompt && !told ? inLang(plain.modelIsAway[0] as Pair, lang) : "";
+  const away = (noteLang: Lang) => (prompt && !told ? inLang(plain.modelIsAway[0] as Pair, noteLang) : "");
   const own = state.isAfterwards
     ? { content: careInChat(state.calm, true, lang) }
-    : withNote(partner.own(), hasModel ? away : partner.note, turns);
+    : withNote(partner.own(), hasModel ? away : partner.note, lang, turns);
   // Some of what was unfit may have been shown: the whole answer takes its place.
   if (told !== "unfit") yield own.content;
   return { content: own.content, emotion, tool: checkTool(own.tool) };
@@ -209,8 +209,10 @@ const linesOf = (prompt: string, turns: SaidBefore, text: string): Line[] => [
   { role: "user", content: text },
 ];
 
-/** Once in a conversation people are told who answers them. */
-function withNote(told: Told, note: string, turns: SaidBefore): Told {
-  const isNoted = !note || turns.some(({ answered }) => answered.includes(note));
-  return isNoted ? told : { ...told, content: `${told.content}\n\n${note}` };
+/** Once in a conversation people are told who answers them, in whatever languages they write. */
+function withNote(told: Told, note: (lang: Lang) => string, lang: Lang, turns: SaidBefore): Told {
+  const isNoted =
+    !note(lang) ||
+    turns.some(({ answered }) => answered.includes(note("zh")) || answered.includes(note("en")));
+  return isNoted ? told : { ...told, content: `${told.content}\n\n${note(lang)}` };
 }

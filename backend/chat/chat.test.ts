@@ -59,6 +59,14 @@ test("an answer comes in small pieces, ends with the whole, and both stay", asyn
   expect((await read(me, id)).length).toBe(2);
 });
 
+test("who answers is told once, in whatever languages somebody writes", async () => {
+  const me = await plain.join();
+  const id = await begin(me);
+  for (const text of ["在吗", "are you there?", "好吧", "talk to me please"]) await stream(me, id, text);
+  const noted = (await read(me, id)).filter(({ content }) => /语言模型|language model/.test(content));
+  expect(noted.length).toBe(1);
+});
+
 test("two texts at once are answered one after the other", async () => {
   const me = await plain.join();
   const id = await begin(me);
@@ -112,6 +120,14 @@ test("a model's answer arrives whole, with the person's chart behind it and a to
   expect(key).toBe(`Bearer ${secret}`);
   expect(Buffer.from(body, "latin1").toString()).toContain("日主");
   expect(modern.lines.join("\n")).not.toContain(secret);
+});
+
+test("addresses and markup never get into a tool's question", async () => {
+  const me = await modern.join();
+  const question = '<a href=\\"https://x.example\\">他</a> https://x.example/?a=1 会回来吗';
+  models.say(["好。", `<tool>{"tool":"tarot","params":{"question":"${question}"}}</tool>`]);
+  const { last } = await stream(me, await begin(me), "他会回来吗");
+  expect(last?.data).toMatchObject({ tool_result: { params: { question: "他 会回来吗" } } });
 });
 
 test.each([

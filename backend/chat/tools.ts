@@ -2,10 +2,13 @@ import * as v from "valibot";
 import { isRealDate } from "#/backend/days";
 import type { ChatTool, ChatToolResult } from "#/contract/chat";
 
+/** Addresses and markup have no place in a question to the cards. */
+const strange =
+  /<[^<>]*>|(\bhttps?:\/\/|\bwww\.|\b(java|vb)script:|\bdata:)[^\s\p{Script=Han}]*|[\s\p{Cc}]+/giu;
 const words = (longest: number) =>
   v.pipe(
     v.string(),
-    v.transform((text) => text.replace(/[\s\p{Cc}]+/gu, " ").trim()),
+    v.transform((text) => text.replace(strange, " ").replace(/ {2,}/g, " ").trim()),
     v.minLength(1),
     v.maxLength(longest),
   );

@@ -1,6 +1,6 @@
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { EditionChapter } from "#/contract/collectorsEdition";
-import { asksFuture, intentOf } from "./intents";
+import { asksFuture, asksHelp, type Intent, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
@@ -13,6 +13,30 @@ const lines = {
     ["翻到「{chapter}」往后几行：{passage}", "A few lines on, in “{chapter}”: {passage}"],
     ["换一段来看：{passage}", "Let's look at another part: {passage}"],
     ["还有一句你可能读得快，漏了：{passage}", "There's also a line you may have read too quickly: {passage}"],
+    ["这里可以折个角：{passage}", "You might fold down the corner here: {passage}"],
+    ["再往后翻一页：{passage}", "One page on: {passage}"],
+  ],
+  hello: [
+    ["你好，书翻开了。想问哪一句都行。", "Hello, the book's open. Ask about any line you like."],
+    [
+      "我是替你念书的小程序，书里没有的，我不编。",
+      "I'm the small program that reads to you. What isn't in the book, I don't make up.",
+    ],
+  ],
+  nod: [
+    ["嗯，慢慢读，书不催人。", "Take your time. Books don't rush anyone."],
+    ["好，先放一放，明天再翻也行。", "Let it rest. It'll still be here tomorrow."],
+  ],
+  doctor: [
+    ["去看。书看脾气，不看病。", "Do go. The book reads tempers, not symptoms."],
+    ["这一句只有医生能答。", "Only a doctor can answer that."],
+  ],
+  unlike: [
+    [
+      "那就划掉。书是给你用的，不是叫你去像它。",
+      "Then cross it out. The book is there for you, not you for the book.",
+    ],
+    ["不像的地方，往往是你自己改过的。", "Where it's wrong, you may have changed it yourself."],
   ],
   thanks: [
     [
@@ -51,17 +75,29 @@ const lines = {
       "这一章还没有写出来。先在命书里把它写好，我才有东西可念。",
       "This chapter hasn't been written yet. Have it written in the book first, and I'll have something to read from.",
     ],
+    [
+      "这一章还是白的，别的章节倒可以问。",
+      "This chapter is still blank. You can ask about one of the others.",
+    ],
   ],
   missing: [
     [
       "你的命书还没有写。写好以后再来，我照着书里的话回答你。",
       "Your fate book hasn't been written yet. Come back when it is, and I'll answer from its own words.",
     ],
+    [
+      "书页还是空的，这个问题先替你夹在扉页上。",
+      "The pages are still blank. I'll keep your question inside the cover until then.",
+    ],
+    [
+      "没有书，我就没有话可念。心里有事，去找vU师兄聊聊。",
+      "Without the book, I've nothing to read from. If something's on your mind, ReroD is a good listener.",
+    ],
   ],
   noModel: [
     [
-      "（先说清楚：这里没有接语言模型，我只从命书的原文里找答案。）",
-      "(To be open with you: no language model is set up here. I look for answers in the book's own text.)",
+      "（这里没有接语言模型，我只从命书的原文里找答案。）",
+      "(No language model is set up here. I look for answers in the book's own text.)",
     ],
   ],
 } satisfies Record<string, readonly Pair[]>;
@@ -95,7 +131,7 @@ function nearness(question: string, passage: string) {
 
 type Passage = { chapter: EditionChapter; passage: string; heading: string };
 
-/** Two sentences at a time, as long as they belong together. */
+/** Short paragraphs whole, others two sentences at a time. */
 function passagesOf(chapter: EditionChapter, lang: Talk["lang"]): Passage[] {
   const { summary = "", detail = "" } = chapter;
   let heading = "";
@@ -106,9 +142,10 @@ function passagesOf(chapter: EditionChapter, lang: Talk["lang"]): Passage[] {
     }
     const sentences =
       paragraph.match(lang === "en" ? /.+?[.!?]["”]?(?=\s|$)|.+$/g : /[^。！？]+[。！？]”?|.+$/g) ?? [];
-    const pairs = sentences
-      .filter((_, at) => at % 2 === 0)
-      .map((_, at) => sentences.slice(2 * at, 2 * at + 2));
+    const pairs =
+      sentences.length < 4
+        ? [sentences]
+        : sentences.filter((_, at) => at % 2 === 0).map((_, at) => sentences.slice(2 * at, 2 * at + 2));
     return pairs.map((pair) => ({
       chapter,
       heading,
@@ -120,6 +157,10 @@ function passagesOf(chapter: EditionChapter, lang: Talk["lang"]): Passage[] {
   });
 }
 
+const unlike =
+  /不(太|怎么)?(像我|准|对)|\b(not|isn't|doesn't sound)( really| much| at all)? (like )?(me|true|right)\b/;
+const isAsking = (intent?: Intent) => !/^(hello|who|program|can|quiet|aboutMe|joke)$/.test(intent ?? "");
+
 /** Answers about a book from its own text. `chapters` holds the one that is asked about, or all. */
 export function chapterAnswer(
   { lang, seed, turns, text }: Talk,
@@ -128,16 +169,28 @@ export function chapterAnswer(
   const earlier = turns.map(({ answered }) => answered);
   const speaker = new Speaker(lang, seed, earlier);
   const told = (...sentences: string[]): Told => ({ content: joined(sentences, lang) });
-  if (!chapters) return told(inLang(lines.missing[0] as Pair, lang));
-  const written = chapters.filter(({ locked, summary }) => !locked && summary);
-  if (!written.length) return told(inLang(lines.locked[0] as Pair, lang));
-
   const intent = intentOf(asMeant(text));
+  if (intent === "thanks" || intent === "goodbye") {
+    const farewell = speaker.say(lines.thanks);
+    if (farewell) return told(farewell);
+  }
+  const written = chapters?.filter(({ locked, summary }) => !locked && summary);
+  if (!written?.length) {
+    const reasons = chapters ? lines.locked : lines.missing;
+    return told(speaker.sayNext(reasons) || inLang(choose(reasons, text), lang));
+  }
   if (intent === "cannot" || intent === "rules")
     return told(speaker.sayNext(plain.cannot) || speaker.say(lines.ask));
 
-  if (intent === "thanks" || intent === "goodbye")
-    return told(speaker.say(lines.thanks) || speaker.say(lines.ask));
+  const chat = isAsking(intent) ? "" : speaker.sayNext(intent === "quiet" ? lines.nod : lines.hello);
+  if (chat) return told(chat);
+  const isForDoctors = /医生|医院|看病|检查|吃药|\b(doctor|hospital|medicine|pills|symptoms?)\b/.test(
+    asMeant(text),
+  );
+  const referral = isForDoctors && speaker.sayNext(lines.doctor);
+  if (referral) return told(referral);
+  const disagreement = unlike.test(asMeant(text)) && speaker.sayNext(lines.unlike);
+  if (disagreement) return told(disagreement);
 
   const read = earlier.join("\n");
   const [best] = written
@@ -152,12 +205,12 @@ export function chapterAnswer(
   if (!best) return told(speaker.sayNext(lines.end) || speaker.say(plain.steps) || speaker.say(plain.asks));
 
   const { chapter, passage } = best;
+  const practice = chapter.practice.map((line) => line[lang]).find((line) => !read.includes(line));
+  const toDo = practice && asksHelp(asMeant(text)) && speaker.say(lines.practice, { practice });
+  if (toDo) return told(toDo);
   const opening = asksFuture(asMeant(text)) ? speaker.say(lines.future) : "";
   const found = speaker.sayNext(lines.found, { chapter: chapter.name, passage }) || passage;
-  const practice = chapter.practice.map((line) => line[lang]).find((line) => !read.includes(line));
-  const isTimeForPractice = turns.length % 2 === 1 && practice;
-  const close = isTimeForPractice ? speaker.say(lines.practice, { practice }) : speaker.say(lines.ask);
-  return told(opening, found, close);
+  return told(opening, found, turns.length % 3 === 0 ? speaker.say(lines.ask) : "");
 }
 
 export const chapterNote = (lang: Talk["lang"]) => inLang(lines.noModel[0] as Pair, lang);

@@ -2,7 +2,7 @@ import { joined, type Pair } from "#/backend/texts/choose";
 import { understand } from "#/backend/texts/question/understand";
 import { dateWord, withArticle } from "#/backend/texts/words";
 import { crafts } from "./crafts";
-import { asksFuture, intentOf } from "./intents";
+import { asksFuture, asksHelp, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
@@ -34,8 +34,8 @@ const lines = {
   ],
   works: [
     [
-      "至今常被提起的是{works}。你要是只有一个晚上，就从第一部开始。",
-      "What's still named today is {works}. If you only have one evening, begin with the first.",
+      "至今常被提起的是{works}。哪天得空，找来看一眼。",
+      "What's still named today is {works}. Look it up on a free evening.",
     ],
     [
       "说来说去还是{works}。作品比人会说话。",
@@ -125,6 +125,10 @@ const lines = {
     ["{phrase}……这句话，放到哪个年代都有人说。", "{phrase}… People have said that in every century."],
     ["你说{phrase}，倒让我想听下去。", "{phrase}, you say. Now I want to hear the rest."],
   ],
+  laugh: [
+    ["这一声，隔多少年都听得懂。", "That sound needs no translation, whatever the century."],
+    ["笑得好，我这一行也缺这个。", "Good. My trade could use more of that, too."],
+  ],
   goodbye: [
     [
       "再会。明年生日，记得替我也吹一根蜡烛。",
@@ -141,8 +145,8 @@ const lines = {
   ],
   noModel: [
     [
-      "（先说清楚：这里没有接语言模型，也不是本人。我照着{name}的生平记录和你说的话来回答。）",
-      "(To be open with you: no language model is set up here, and this isn't really {name}. I answer from the record of that life and from what you say.)",
+      "（这里没有接语言模型，也不是本人，只照着{name}的生平记录回答。）",
+      "(No language model is set up here, and this isn't really {name}, only a small program with the record of that life.)",
     ],
   ],
 } satisfies { [part: string]: readonly Pair[] };
@@ -164,7 +168,7 @@ const facts: readonly (readonly [keyof typeof lines, RegExp])[] = [
   ],
 ];
 const asksSomething =
-  /[?？吗么呢几谁哪]|什么|怎么|为什么|多少|\b(did|were|was|do|are|have|what|who|how|why) /;
+  /[?？吗么呢几谁哪]|什么|怎么|为什么|多少|\b(did|were|was|do|are|have|what|who|how|why|which|where|when) /;
 
 /** Answers as a famous person, from the record alone. */
 export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record): Told {
@@ -190,7 +194,9 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
   const next = (part: keyof typeof lines) => speaker.sayNext(lines[part], values);
   const told = (...sentences: string[]): Told => ({ content: joined(sentences, lang) });
   const wasAsked = /[?？]\s*$/.test(turns.at(-1)?.answered ?? "");
-  const ask = () => (wasAsked ? "" : say("ask"));
+  // A question now and then; whoever is asked each time feels questioned.
+  const isTimeToAsk = !turns.slice(-2).some(({ answered }) => /[?？]/.test(answered));
+  const ask = () => (isTimeToAsk ? say("ask") : "");
   const craft = () => speaker.sayAny([crafts[person.domain] ?? [], crafts.work ?? []]);
   const aside = () => {
     const line = craft();
@@ -201,10 +207,10 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
   switch (intentOf(lower)) {
     case "hello":
     case "who":
-      return told(next("hello") || aside(), say("ask"));
+      return told(next("hello") || aside(), ask());
     case "program":
     case "rules":
-      return told(next("program") || say("unknown"), say("ask"));
+      return told(next("program") || say("unknown"), ask());
     case "goodbye":
       return told(say("goodbye"));
     case "thanks":
@@ -212,22 +218,31 @@ export function famousAnswer({ lang, seed, turns, text }: Talk, person: Record):
     case "cannot":
       return told(speaker.sayNext(plain.cannot), ask());
     case "quiet":
+      if (/哈|嘿|\b(lol|haha|ha)/.test(lower)) return told(say("laugh") || aside());
       return told(aside() || speaker.say(plain.steps), ask());
   }
-  const isToThem = /你|您|\byou\b|\byour\b/.test(lower);
+  const isAboutMe = /我|\b(i|i'm|my|me)\b/.test(lower);
+  const isToThem = /你|您|\byou\b|\byour\b/.test(lower) || (!isAboutMe && asksSomething.test(lower));
+  const asksForWisdom =
+    /诀窍|秘诀|窍门|建议|忠告|秘密|(会|想)(对|跟).{0,8}说|\b(advice|tips?|secrets?|trick|lessons?)\b|\bwould you (tell|say)\b/.test(
+      lower,
+    );
+  if (asksForWisdom) return told(aside() || say("unknown"), ask());
   const namesWork = person.works.some(({ cn, en }) => text.includes(cn) || lower.includes(en.toLowerCase()));
   const fact = isToThem && (facts.find(([, words]) => words.test(lower))?.[0] ?? (namesWork && "works"));
   if (fact) {
     const isKnown = (fact !== "works" || titles.length) && (fact !== "died" || person.died);
     return told(next(isKnown ? fact : fact === "works" ? "noWorks" : "unknown") || aside(), ask());
   }
-  const isAboutMe = /我|\b(i|my|me)\b/.test(lower);
   // What else is asked about their life stands in no record.
   if (isToThem && !isAboutMe && asksSomething.test(lower)) return told(next("unknown") || aside(), ask());
   if (asksFuture(lower)) return told(say("future") || aside(), topic ? speaker.say(topic.steps) : ask());
   if (topic) {
+    // One useful thing: from their craft, or for the matter itself.
+    const line = asksHelp(lower) ? "" : aside();
+    if (line) return told(line, ask());
     const step = speaker.sayAny([topic.steps, plain.steps]);
-    return told(aside(), speaker.say(lines.step, { step }) || step);
+    return told(speaker.say(lines.step, { step }) || step);
   }
   return told(say("echo"), wasAsked ? aside() : say("ask") || aside());
 }

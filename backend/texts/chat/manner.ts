@@ -39,7 +39,7 @@ export const manner = {
       ["想聊点什么？开心的、难过的，都收。", "What shall we talk about? I take good news and bad."],
     ],
     savage: [
-      ["说吧，今天谁惹你了，还是你惹谁了？", "Go on, who annoyed you today? Or whom did you annoy?"],
+      ["说吧，今天谁惹你了，还是你惹谁了？", "Go on, who annoyed you today? Or who did you annoy?"],
       ["别绕弯，直接讲第三句。", "Skip the introduction. Start with the third sentence."],
     ],
   },
@@ -72,10 +72,7 @@ export const manner = {
         "好，去歇着吧。盖好被子，明天的事明天再说。",
         "All right, go and rest. Blanket up to your chin. Tomorrow can wait for tomorrow.",
       ],
-      [
-        "路上小心，想聊了就来，我一直在这儿。",
-        "Take care. Come back whenever you like, I'm not going anywhere.",
-      ],
+      ["好，想聊了就来，我一直在这儿。", "Take care. Come back whenever you like, I'm not going anywhere."],
     ],
     savage: [
       ["走吧走吧，把手机也哄睡了。", "Off you go. And put the phone to bed, too."],
@@ -192,12 +189,12 @@ export const manner = {
     ],
     savage: [
       ["懂了，继续，别断在这儿。", "Got it. Don't stop there."],
-      ["哦豁，剧情有进展。", "Oh, the plot thickens."],
+      ["嗯，然后呢，别卖关子。", "And? Don't keep me hanging."],
       ["记小本上了，字很丑，但记了。", "Noted. My handwriting is awful, but it's noted."],
       ["这我得坐下来听。", "I need to sit down for this."],
       ["好家伙。", "Good grief."],
       ["瓜子刚抓了一把，你接着讲。", "Hang on, popcorn. Okay, go."],
-      ["换我，我能念叨三天。", "I'd go on about that for three days."],
+      ["行，这条归档。", "Okay. Filed."],
     ],
   },
   /** Before something useful that nobody asked for. */
@@ -226,10 +223,10 @@ export const manner = {
     ],
     warm: [
       ["嗯，说几遍都行，我每遍都听。", "Say it as often as you need. I hear it every time."],
-      ["又来敲门了，那我们换个法子对付它。", "It's knocking again. Let's try another way with it."],
+      ["又来敲门了，看来它今晚不想走。", "It's knocking again. It means to stay."],
     ],
     savage: [
-      ["复读机也要交电费的。行，这次认真答。", "You're on repeat. Fine, here's a serious answer."],
+      ["复读机也要交电费的。", "You're on repeat. That runs up the power bill."],
       ["我耳朵小，但没坏，听见了。", "My ears are small, but they work. I heard you."],
     ],
   },
@@ -349,16 +346,68 @@ export const manner = {
     zen: [
       ["好。这句我听了两遍。", "Good. I listened to that twice."],
       ["池里的鱼也游近了一点。", "Even the fish came a little closer."],
+      ["嗯，这一句里有光。", "There's light in that."],
+      ["留着，天阴的时候用。", "Keep that for a gray day."],
     ],
     warm: [
       ["真好，再多讲一点，我爱听。", "That's lovely. Tell me more, I like this part."],
       ["我放下围巾了，专心听你讲这一段。", "I've put my knitting down for this part."],
+      ["哎呀，光听着就高兴。", "Oh, that makes me happy just to hear."],
+      ["好呀好呀，然后呢？", "Oh good! And then?"],
     ],
     savage: [
       ["得意吧，师兄今天不泼冷水。", "Go ahead and gloat. I've put the cold water away."],
       ["行，这段可以写进回忆录，我演路人。", "That one goes into your memoirs. I'll play a passer-by."],
+      ["哟，日子过得不错嘛。", "Well, look who's having a life."],
+      ["可以，这段我免费听。", "All right, this one I'll hear for free."],
     ],
   },
+  /** To fear of something that they are talking about. */
+  brave: {
+    zen: [
+      ["怕，就带着怕去。它不占座。", "Take the fear along. It doesn't need a seat."],
+      ["嗯，手会抖，茶也端得稳。", "Hands can shake and still carry tea."],
+    ],
+    warm: [
+      ["怕是正常的，这件事对你重要嘛。", "Of course you're scared. It matters to you."],
+      ["手给我，怕的时候有人拉着会好一点。", "Here, hold on to my sleeve. It helps a little."],
+    ],
+    savage: [
+      ["怕就对了，不怕的那叫没看懂题。", "Good. If you weren't scared, you'd have misread the question."],
+      ["我下楼梯也怕，还不是天天下。", "Stairs scare me, and I take them every day."],
+    ],
+  },
+  /** To somebody who comes up and has done nothing wrong. */
+  enter: {
+    zen: [["嗯，说说这位。", "Go on, tell me about them."]],
+    warm: [["嗯嗯，最近相处得怎么样？", "Mm-hm. How are things with them?"]],
+    savage: [["哦？新角色登场。好人还是坏人？", "Oh? Enter a new character. Hero or villain?"]],
+  },
+  /** To something that went wrong. */
+  sorry: {
+    zen: [
+      ["这一下，不轻。", "That one landed hard."],
+      ["疼就先疼着，不用马上想明白。", "Let it hurt. You needn't understand it yet."],
+      ["这种天气，谁走在外面都会湿。", "Anyone would get wet in weather like that."],
+      ["坐近一点，炉子还热。", "Come closer. The stove is still warm."],
+      ["嗯，难为你了。", "That was a lot to carry."],
+    ],
+    warm: [
+      ["哎，换谁都不好受。", "Oh no. That would hurt anyone."],
+      ["抱抱你，先不急着坚强。", "Come here. You don't have to be brave about it."],
+      ["难受就难受，我陪着。", "Of course that hurts. I'm staying right here."],
+      ["听着就心疼。", "Ouch. I'm so sorry."],
+      ["今天真够你受的。", "You've had quite a day."],
+    ],
+    savage: [
+      ["这事儿，不地道。", "Well, that stinks."],
+      ["这一局，算对面犯规。", "I'm calling that a foul."],
+      ["先不贫，这个是真难受。", "No jokes for a second. That's rough."],
+      ["拳头硬了，可惜胳膊太短。", "I'd punch somebody, but my arms are too short."],
+      ["这也能让你碰上，纸巾给你。", "Of all the things to run into. Here, tissues."],
+    ],
+  },
+
   /** When nothing more is said than "hm". */
   quiet: {
     zen: [
@@ -408,30 +457,25 @@ export const manner = {
       ["绕了一圈，又回到{now}。导航都没你执着。", "Full circle, back to {now}. Even a GPS gives up sooner."],
     ],
   },
-  /** To something that fits no topic; {phrase} are the person's own words. */
+  /** Once in a conversation, to something that fits no topic; {phrase} are the person's own words. */
   echo: {
     zen: [
+      ["{phrase}。从哪儿开始的，就从哪儿讲。", "{phrase}. Begin wherever it began."],
       ["{phrase}。后面那句，也说出来吧。", "{phrase}. And the sentence after that?"],
-      ["{phrase}，嗯。从哪天开始的，就从哪天讲。", "{phrase}. Begin wherever it began."],
-      ["{phrase}。说一半，留一半，也行。", "{phrase}. You may keep the other half, if you like."],
     ],
     warm: [
       [
         "{phrase}……我想听后面的，你愿意讲就讲。",
         "{phrase}… I'd like to hear the rest, if you feel like telling it.",
       ],
-      ["{phrase}，是今天的事吗？", "{phrase}: was that today?"],
-      ["{phrase}，这句话你是不是想了一会儿才打出来的？", "{phrase}. Did it take you a while to type that?"],
+      ["{phrase}，是今天的事吗？", "{phrase}. Was that today?"],
     ],
     savage: [
-      ["{phrase}，完了？下集呢？", "{phrase}, and then the credits roll? Where's part two?"],
       ["{phrase}。行，标题有了，正文呢？", "{phrase}. Nice headline. Where's the article?"],
-      [
-        "{phrase}，说得跟天气预报似的。到底怎么了？",
-        "{phrase}, you say, like a weather report. What actually happened?",
-      ],
+      ["{phrase}，完了？下集呢？", "{phrase}, and then the credits roll? Where's part two?"],
     ],
   },
+
   /** To a question about what will be. */
   noProphet: {
     zen: [
@@ -544,10 +588,7 @@ export const plain = {
     ["不会就是不会，不编给你听。", "I don't know, and I won't make something up."],
   ],
   remember: [
-    [
-      "记得。你最早说的是{first}，后来说到{last}。",
-      "I do. You began with {first}, and then you came to {last}.",
-    ],
+    ["记得。你最早说的是{first}，后来说到{last}。", "You began with {first}, and then you came to {last}."],
     ["都在。刚才那句是{last}。", "It's all here. The last thing was {last}."],
   ],
   /** To "how do I tell them?" */
@@ -624,11 +665,10 @@ export const plain = {
   ],
   asks: [
     ["后来呢？", "And then?"],
-    ["你自己怎么看？", "What do you make of it yourself?"],
-    ["这里面，最要紧的是哪一点？", "Which part of it matters most?"],
-    ["说到这里，你心里是什么滋味？", "How does it feel to say that?"],
-    ["你希望它最后变成什么样？", "What would you like it to turn into?"],
-    ["这件事，你跟谁提过？", "Whom have you told about it?"],
-    ["要是事情顺一点点，你会先从哪里看出来？", "If it went a little better, how would you notice?"],
+    ["是今天的事，还是憋了一阵了？", "Is this from today, or has it been going on for a while?"],
+    ["这件事还有谁知道？", "Who else knows?"],
+    ["今天好好吃饭了没有？", "Have you eaten anything decent today?"],
+    ["要是我坐在你旁边，你想让我干什么？", "If I were sitting next to you, what would you have me do?"],
+    ["最让你放不下的是哪一点？", "Which part won't leave you alone?"],
   ],
 } satisfies Record<string, readonly Pair[]>;

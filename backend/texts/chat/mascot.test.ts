@@ -117,10 +117,22 @@ test.each<[string[], Told["tool"]]>([
 });
 
 test("what was said before is remembered", () => {
-  const answers = talk(["周五有个面试", "老板还不知道", "你还记得我说过什么吗", "晚安"], "zh").map(
+  const answers = talk(["周五有个面试", "房东又催我还款", "你还记得我说过什么吗", "晚安"], "zh").map(
     ({ content }) => content,
   );
-  expect(answers[1]).toContain("先是面试，又是老板");
-  expect(answers[2]).toMatch(/周五有个面试.*老板还不知道/);
+  expect(answers[1]).toContain("先是面试，又是钱");
+  expect(answers[2]).toMatch(/周五有个面试.*房东又催我还款/);
   expect(answers[3]).toContain("面试");
+});
+
+test.each<[string[], Lang, RegExp]>([
+  // Parents who expect a lot are no change of subject.
+  [["还有三天考研", "我爸妈以为我稳上", "晚安"], "zh", /考试/],
+  [["my dog died yesterday", "his name was Biscuit"], "en", /^Biscuit\./],
+  [["我的猫昨天走了", "它叫咪宝", "谢谢"], "zh", /^不用谢/],
+  [["tell me a joke", "another one"], "en", /^(?!.*snail).*(star|meditation|moon)/],
+  [["我妈做的红烧肉真好吃"], "zh", /^(?!.*(扎|按钮|绊))/],
+  [["had a fight w my bf", "ok ill text him tmrw"], "en", /^(?!.*(unwell|doctor|body))/],
+])("after %j in %s the mascot says something like %s", (texts, lang, answer) => {
+  expect(talk(texts, lang).at(-1)?.content).toMatch(answer);
 });

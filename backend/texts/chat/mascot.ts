@@ -12,6 +12,7 @@ import { pairWord } from "#/backend/texts/words";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Day, Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
+import { soundOf } from "./emotions";
 import { asksAdvice, asksFuture, asksHelp, asksHowToSay, intentOf } from "./intents";
 import { manner, plain } from "./manner";
 import { ownNature } from "./ownNature";
@@ -21,7 +22,15 @@ import { asMeant } from "./spelling";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
 import { decision } from "./topics/life";
 import type { Topic } from "./topics/topic";
-import { allSteps, currentOf, followTopics, isDecision, isInner, isWeighty } from "./topics/topics";
+import {
+  allSteps,
+  currentOf,
+  followTopics,
+  isDecision,
+  isInner,
+  isWeighty,
+  namesPeople,
+} from "./topics/topics";
 
 export type Turn = { asked: string; answered: string; tool?: ChatToolResult };
 export type Talk = {
@@ -47,16 +56,14 @@ export type MascotTalk = Talk & {
 
 /** A baby that needs a name is no worry about a child. */
 const wordsOf = ({ asked, tool }: Turn) =>
-  tool && !["iching", "tarot"].includes(tool.tool) ? "" : topicWords(asked);
+  tool && !["iching", "tarot"].includes(tool.tool) ? "" : asMeant(asked);
 
-/** What is said in passing changes no topic. */
 const longestRemark = { zh: 30, en: 90 };
 const isBrief = (text: string) => text.length <= longestRemark[/\p{Script=Han}/u.test(text) ? "zh" : "en"];
-function topicWords(text: string) {
-  const lower = asMeant(text);
-  const isInPassing = remarks.some(({ words, after, during }) => !after && !during && words.test(lower));
-  return isInPassing && isBrief(text) ? "" : lower;
-}
+/** Said in passing, which changes no topic. */
+const isAside = (text: string, current?: Topic) =>
+  isBrief(text) &&
+  remarks.some(({ words, after, during }) => !after && (!during || during === current) && words.test(text));
 
 /** Cards and coins are offered now and then, not with every sentence. */
 const pauseBetweenDoors = 3;
@@ -85,7 +92,7 @@ class Conversation {
       turns.map(({ answered }) => answered),
     );
     this.lower = asMeant(text);
-    const found = followTopics([...turns.map(wordsOf), topicWords(text)]);
+    const found = followTopics([...turns.map(wordsOf), this.lower], isAside);
     this.topic = found.pop();
     this.current = currentOf(found);
     this.since = turns.length - found.lastIndexOf(this.current);
@@ -136,6 +143,7 @@ class Conversation {
     const wish = person.chart?.favour.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
+      isDecision(this.lower) && (isWeighty(this.lower) || this.lower.length < 12) ? decision.steps : [],
       topic?.steps ?? [],
       isDecision(this.lower) ? decision.steps : [],
       plain.steps,
@@ -150,7 +158,14 @@ class Conversation {
     if (this.hasEnoughAdvice) return "";
     const { nature, speaker, talk } = this;
     if (topic.mood === "tender") return speaker.say(topic.steps);
-    if (nature && !topic.mood && talk.turns.length > 3 && !speaker.hasSaid(Object.values(nature))) {
+    const isMoved = /hard|afraid/.test(soundOf(this.lower)) || intentOf(this.lower) === "quiet";
+    if (
+      nature &&
+      isMoved &&
+      !topic.mood &&
+      talk.turns.length > 3 &&
+      !speaker.hasSaid(Object.values(nature))
+    ) {
       return joined([speaker.say(plain.fromChart), speaker.say([nature[topic.side]])], talk.lang);
     }
     const step = speaker.say(topic.steps);
@@ -160,16 +175,22 @@ class Conversation {
   /** To what they add. */
   heard(topic?: Topic) {
     if (topic?.mood === "tender") return this.speaker.say(plain.gently);
-    return (topic?.mood === "light" && this.say("gladly")) || this.say("heard");
+    const sound = soundOf(this.lower);
+    const words =
+      sound === "even"
+        ? ""
+        : this.say(({ hard: "sorry", afraid: "brave", bright: "gladly" } as const)[sound]);
+    return words || this.say("heard");
   }
 
   ask(topic: Topic | undefined) {
     // Whoever has named a number isn't asked for one.
+    const told = [...this.talk.turns.map(({ asked }) => asked), this.talk.text].join(" ");
     const open = (lines: readonly Pair[]) =>
-      /\d|[一二两三四五六七八九十几]+(天|点|个|岁|年|周)/.test(this.lower)
+      /\d|[一二两三四五六七八九十几]+(天|点|个|岁|年|周)/.test(told)
         ? lines.filter(([zh]) => !/几天|多大|什么时候交/.test(zh))
         : lines;
-    return this.speaker.sayAny([open(topic?.asks ?? []), topic?.mood === "tender" ? [] : plain.asks]);
+    return this.speaker.say(open(topic?.asks ?? plain.asks));
   }
 
   told = (...sentences: string[]): Told => ({ content: joined(sentences, this.talk.lang) });
@@ -221,7 +242,7 @@ function aboutChart(c: Conversation): Told {
   if (way) return c.told(c.speaker.say(plain.calling), way);
   const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
   const { hour, ...date } = birth;
-  const say = c.speaker.sayAny([points]) || c.speaker.say(Object.values(c.nature ?? {}));
+  const say = c.speaker.sayNext(points) || c.speaker.say(Object.values(c.nature ?? {}));
   return {
     ...c.told(say || c.advice(), openDoor(c.speaker, "bazi")),
     tool: { tool: "bazi", params: { ...date, ...(hour !== null && { hour }) } },
@@ -234,9 +255,14 @@ function aboutTopic(c: Conversation, topic: Topic): Told {
   const last = c.current;
   const isNew = !c.earlier.some((each) => each.topic === topic);
   if (!isNew && last === topic && !asksHelp(c.lower)) return goOn(c, topic);
+  if (isNew && !topic.mood && !topic.isEvent && soundOf(c.lower) === "bright" && !asksAdvice(c.lower))
+    return c.told(c.heard());
 
   const now = c.nameOf(topic);
-  const isTurning = last && ![last, topic].some((each) => each.mood || isInner(each) || each === decision);
+  const isTurning =
+    last &&
+    [last, topic].some(({ isEvent }) => isEvent) &&
+    ![last, topic].some((each) => each.mood || isInner(each));
   const opening = isNew
     ? (isTurning &&
         !c.speaker.hasSaid(manner.turn[style]) &&
@@ -259,7 +285,8 @@ function goOn(c: Conversation, topic: Topic): Told {
   const hint = isTimeForHint ? c.hint(topic) : "";
   if (hint) return c.told(topic.mood === "tender" ? c.heard(topic) : "", hint);
   const ear = c.heard(topic);
-  return c.told(ear, !ear || (c.since % 3 === 0 && !c.wasAsked) ? c.ask(topic) : "");
+  const question = !ear || (c.since % 3 === 0 && !c.wasAsked) ? c.ask(topic) : "";
+  return c.told(ear, question || (ear ? "" : c.ask(undefined)));
 }
 
 function aboutFuture(c: Conversation): Told {
@@ -333,7 +360,7 @@ function smallTalk(c: Conversation): Told | undefined {
     case "tooLate":
       return c.told(c.say("tooLate") || c.say("heard"), c.ask(c.topic ?? c.current));
     case "judged":
-      return c.told(c.say("judged") || c.say("heard"), c.advice(c.topic ?? c.current));
+      return c.told(c.say("judged") || c.say("heard"));
     case "thanks":
       if (c.isTender) return c.told(speaker.sayNext(plain.gentleThanks) || c.say("thanks"));
       return c.topic ? undefined : c.told(c.say("thanks") || c.say("goodbye"));
@@ -349,12 +376,14 @@ function smallTalk(c: Conversation): Told | undefined {
       return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
     case "quiet": {
       if (c.topic) return undefined;
-      if (c.current)
-        return c.told(c.isTender ? c.heard(c.current) : c.say("quiet"), c.wasAsked ? c.hint(c.current) : "");
+      if (c.current) {
+        const ear = (!c.isTender && c.say("quiet")) || c.heard(c.current);
+        return c.told(ear, c.wasAsked ? c.hint(c.current) : "");
+      }
       // Who has nothing to say may still like to listen.
       const wasQuiet =
         talk.turns.slice(-2).filter(({ asked }) => intentOf(asMeant(asked)) === "quiet").length > 1;
-      return c.told((wasQuiet && speaker.sayNext(tales)) || c.say("quiet"));
+      return c.told((wasQuiet && speaker.sayNext(tales)) || c.say("quiet") || c.heard());
     }
     default:
       return undefined;
@@ -367,6 +396,10 @@ const asksCalling =
 const chartWords =
   /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy element\b/;
 
+/** Fit to be asked of cards. */
+const asksAboutThemselves = (text: string) =>
+  !isAside(text) && !intentOf(text) && (asksFuture(text) || isDecision(text) || asksHelp(text));
+
 function answer(c: Conversation): Told {
   const { talk, speaker, lower, topic } = c;
   const name = talk.turns.at(-1)?.tool;
@@ -377,12 +410,21 @@ function answer(c: Conversation): Told {
       tool: { ...name, params: { ...name.params, gender } },
     };
   }
+  const answersNothing =
+    isAside(lower) || /^(thanks|goodbye|quiet|rules|program)$/.test(intentOf(lower) ?? "");
+  const before = talk.turns.map(({ asked }) => asked).reverse();
   const wish =
     !talk.isCareful &&
     grantWish(
-      { text: talk.text, lower, earlier: c.earlier.at(-1)?.asked ?? "", birth: talk.birth },
+      {
+        text: talk.text,
+        lower,
+        before: before.slice(0, 2).join(" "),
+        question: before.find((asked) => asked.length > 5 && asksAboutThemselves(asMeant(asked))) ?? "",
+        birth: talk.birth,
+      },
       speaker,
-      talk.turns.at(-1)?.answered ?? "",
+      answersNothing ? "" : c.lastAnswer,
     );
   if (wish) return { content: wish.say || c.advice(topic), tool: wish.link };
   const said = inPassing(c) ?? smallTalk(c);
@@ -393,7 +435,7 @@ function answer(c: Conversation): Told {
   if (talk.turns.some(({ asked }) => asked === talk.text)) {
     const near = topic ?? c.current;
     const again = c.say("again");
-    if (again) return c.told(again, near ? c.hint(near) : "");
+    if (again) return c.told(again, near ? speaker.say(near.steps) : "");
   }
   if (topic) return aboutTopic(c, topic);
   return aboutAnything(c);
@@ -410,13 +452,23 @@ function aboutAnything(c: Conversation): Told {
     return c.told(c.advice(topic));
   }
   if (asksHelp(c.lower)) return c.told((!topic && c.say("whatAbout")) || c.advice(topic));
-  if (asksAdvice(c.lower)) return c.told(c.say("unsure") || c.advice(topic));
+  // "But also happy?" only sounds like a question.
+  if (asksAdvice(c.lower) && !/^(but|and|also|maybe) /.test(c.lower))
+    return c.told(c.say("unsure") || c.advice(topic));
   if (topic) return goOn(c, topic);
+  const entering = namesPeople(c.lower) && soundOf(c.lower) === "even" && c.say("enter");
+  if (entering) return c.told(entering);
   const letters = text.match(/\p{Script=Han}|[a-z']+/giu)?.length ?? 0;
-  const isWorthQuoting = letters > 3 && letters < (lang === "en" ? 10 : 16) && !c.wasAsked;
-  return c.told(
-    (isWorthQuoting && c.say("echo", { phrase: c.phraseOf(text) })) || c.heard() || c.ask(undefined),
-  );
+  const isWorthQuoting =
+    letters > 3 &&
+    letters < (lang === "en" ? 10 : 16) &&
+    soundOf(c.lower) === "even" &&
+    !c.wasAsked &&
+    !c.speaker.hasSaid(manner.echo[c.talk.style]);
+  if (isWorthQuoting) return c.told(c.say("echo", { phrase: c.phraseOf(text) }));
+  const isTimeToAsk = c.talk.turns.length % 3 === 0 && !c.wasAsked;
+  const ear = c.heard();
+  return c.told(ear, !ear || isTimeToAsk ? c.ask(undefined) : "");
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

@@ -165,7 +165,8 @@ export const remarks: readonly Remark[] = [
     gently: [["这次说的，我都记着。", "I'll keep all of this for as long as we talk."]],
   },
   {
-    words: /你(是不是)?(生气|不高兴)(了)?(吗|么|吧)?|\b(are you|you) (mad|angry|upset|annoyed)( at me)?\b/,
+    words:
+      /你(是不是|不会|会|不|也)*(生气|不高兴)(了)?(吗|么|吧)|\b(are you|you) (mad|angry|upset|annoyed)( at me)?\b/,
     says: {
       zen: [["没有。扫帚都没抬一下。", "No. The broom didn't even move."]],
       warm: [["没有呀，你说什么我都还在这儿。", "Not at all. I'm still right here."]],
@@ -310,7 +311,156 @@ export const remarks: readonly Remark[] = [
     },
   },
 
+  {
+    words:
+      /^(算了|好吧|师兄)?[,， ]*(真的?|好吧)?(对不起|抱歉|不好意思)(了|啊|哦|师兄)?[。!！~]*$|^(ok(ay)?,? )?(i'm )?(so |really )?sorry( about that| rerod| for that)?[.!]*$/,
+    says: {
+      zen: [["没关系，池塘早平了。", "It's all right. The pond is calm again."]],
+      warm: [
+        [
+          "没事呀，谁都有憋不住的时候。今天怎么了？",
+          "It's all right. Everyone boils over. What happened today?",
+        ],
+      ],
+      savage: [["行，扯平。说吧，谁惹的你。", "We're even. So who did this to you?"]],
+    },
+  },
+  {
+    words: /说得(轻巧|容易|简单)|站着说话不腰疼|\beasy for you\b|\beasier said than done\b/,
+    says: {
+      zen: [["是。石头说什么都轻巧。", "True. Everything's easy for a stone."]],
+      warm: [
+        [
+          "你说得对，真要开口的是你。不急，哪天说得出口，哪天再说。",
+          "You're right, you're the one who has to do it. It can wait until you're ready.",
+        ],
+      ],
+      savage: [
+        ["那是，我又不用过你的日子。这句骂得对。", "Very easy. I don't have to live it. Point taken."],
+      ],
+    },
+  },
+  {
+    words: /(长得|好|很|真|有点|就)?像你[。!！~]*$|\blooks? (just |a bit )?like you\b/,
+    says: everybody(["像我？那腿一定很短。", "Like me? Then it must have very short legs."]),
+  },
+  {
+    words: /你.{0,3}(最)?喜欢.{0,6}(什么|哪)|\bwhat's your favou?rite\b/,
+    says: everybody(["凡是配点心的，我都喜欢。", "Anything that comes with snacks."]),
+  },
+  {
+    words: /推荐.{0,3}(一|个|部|本|首|点)|\brecommend\b/,
+    says: everybody([
+      "这个我不在行。去问上回让你笑出声的那个朋友。",
+      "Not my department. Ask whichever friend last made you laugh out loud.",
+    ]),
+  },
+  {
+    words:
+      /^你(也)?(会|能|有|喜欢|怕|爱)(?!.*我).{1,8}(吗|么|嘛)[?？]*$|^do you (get|like|ever|have|want|eat|dream|drink|believe)\b(?!.*\bme\b)/,
+    says: {
+      zen: [["没试过。你说给我听，也一样。", "I've never tried. Tell me, that's as good."]],
+      warm: [
+        [
+          "我是小程序，没试过，可我有点好奇。你呢？",
+          "I'm a program, so I've never tried. I'm curious, though. Do you?",
+        ],
+      ],
+      savage: [["师兄的私事，得拿瓜子来换。", "That's private. Bring snacks, and we'll see."]],
+    },
+  },
+
   // What one says about oneself.
+  {
+    words:
+      /会(好|过去)(起来)?(吗|么|的吧)|好得起来吗|时间.{0,4}(治|冲淡|忘)|\b(does|will|do) (it|this|things) (ever |really )?(get (better|easier)|pass|stop hurting)\b/,
+    gently: [
+      [
+        "多数人说，它不会忽然没了，是一点一点变轻的。",
+        "Most people say it doesn't vanish. It gets lighter, little by little.",
+      ],
+    ],
+    says: everybody([
+      "打不了包票。多数走过来的人说，是一点一点变轻的，不是哪天忽然好了。",
+      "I can't promise. Most people who've been there say it gets lighter little by little, not all at once.",
+    ]),
+  },
+  {
+    words:
+      /(他|她|老婆|老公|他们)?(肯定|一定)?会(跟我|和我|把我)?(离婚|分手|甩了|离开我|不要我|不理我|恨我)|\b(she|he|they)('ll| will| is going to| are going to) (leave|dump|hate|fire|divorce) me\b/,
+    says: {
+      zen: [["那是害怕在说话，对方还没开口。", "That's the fear talking. They haven't said a word yet."]],
+      warm: [
+        [
+          "这是你最怕听到的一句，还不是对方说过的一句。",
+          "That's the sentence you dread. It isn't one they've said.",
+        ],
+      ],
+      savage: [
+        [
+          "别替人家写台词，人家剧本都没领。",
+          "Don't write their lines for them. They haven't even seen the script.",
+        ],
+      ],
+    },
+  },
+  {
+    words: new RegExp(`^(它|他|她|都|已经)*(?<time>${number}岁)(多|了)*[。!！]*$`),
+    gently: [["{phrase}。每一天都算数。", "{phrase}. Every day of it counted."]],
+  },
+  {
+    words:
+      /^(他|她|才|刚|今年)*(?<time>(十[二三四五六七]|1[2-7])岁)(了)?[。!！]*$|^(he|she)('s| is) (only |just )?(?<age>1[2-7])[.!]*$/,
+    says: everybody(["{phrase}，正是关门声最响的年纪。", "{phrase}: the age when doors slam loudest."]),
+  },
+  {
+    words: /(替|帮)我(决定|选|定)|\b(you )?(decide|choose|pick) for me\b/,
+    says: {
+      zen: [["船是你的，我只管掌灯。", "It's your boat. I only hold the lamp."]],
+      warm: [
+        [
+          "我不能替你选，可我能听你把两边都说一遍。先说你更怕的那边。",
+          "I can't choose for you, but I'll hear both sides. Start with the one that scares you more.",
+        ],
+      ],
+      savage: [
+        [
+          "选错了好怪我？抛个硬币，别看结果，看你盼着哪面。",
+          "So you can blame me later? Toss a coin, and notice which side you're hoping for.",
+        ],
+      ],
+    },
+  },
+  {
+    words:
+      /(要不要|该不该)(跟|和|对|去)?.{0,6}(说|告诉|讲|道别)(一声|一下)?(吗|呢)?[?？]*$|\bshould i tell (him|her|them|my \w+)\b/,
+    says: {
+      zen: [["说吧。话放久了会凉。", "Tell them. Words go cold when they're kept."]],
+      warm: [
+        [
+          "换我会说。挑个不赶的时候，一句就够。",
+          "I would. Pick a moment without hurry. One sentence is enough.",
+        ],
+      ],
+      savage: [["说。憋着又不长利息。", "Say it. It earns no interest in there."]],
+    },
+  },
+  {
+    words:
+      /社恐|(我)?(很|有点|太|比较)?(内向|害羞|怕生)|\bi('m| am) (\w+ )?(shy|an introvert|introverted|awkward)\b/,
+    says: {
+      zen: [["开得慢的花，也开。", "Slow flowers still flower."]],
+      warm: [
+        [
+          "害羞也能去呀，坐最后一排，待十分钟就算数。",
+          "You can be shy and still go. Sit in the back row. Ten minutes counts.",
+        ],
+      ],
+      savage: [
+        ["放心，全场的人都忙着担心自己。", "Relax, everybody there is busy worrying about themselves."],
+      ],
+    },
+  },
   {
     during: sleepless,
     words:
@@ -409,7 +559,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words: new RegExp(
-      `^(都|已经|快|有|在一起|它|他|她|我们)*(?<time>${number}(多)?(年|个月|岁))(多|了|啊)*[。!！]*$|^(he|she|it|we|i|they|was|were|is|for|about|almost|like|together|had|him|her|'s| )*(?<span>\\d+ (years?|months?))( old| together)?[.!]*$`,
+      `^(都|已经|快|有|在一起|它|他|她|我们)*(?<time>${number}(多)?(年|个月))(多|了|啊)*[。!！]*$|^(he|she|it|we|i|they|was|were|is|for|about|almost|like|together|had|him|her|'s| )*(?<span>\\d+ (years?|months?))( old| together)?[.!]*$`,
     ),
     gently: [["{phrase}。每一天都算数。", "{phrase}. Every day of it counted."]],
     says: {
@@ -672,6 +822,34 @@ export const remarks: readonly Remark[] = [
     },
   },
   {
+    words:
+      /(先|主动)(低头|道歉|认错|服软|开口)|\b(apologi[sz]e|say sorry|give in|reach out) first\b|\bshould i (apologi[sz]e|say sorry)\b/,
+    says: {
+      zen: [
+        [
+          "先开口的没有输，只是更想和好。",
+          "Whoever speaks first hasn't lost. They'd just rather have peace.",
+        ],
+      ],
+      warm: [
+        [
+          "低头不用低到地上，一句“刚才我也急了”就够。",
+          'You needn\'t crawl. "I got carried away, too" is enough.',
+        ],
+      ],
+      savage: [
+        [
+          "可以先低，只低你那一半，另一半留给对方。",
+          "Go first, by all means. Apologize for your half and leave them theirs.",
+        ],
+      ],
+    },
+  },
+  {
+    words: /穿.{1,8}(可以|行|好)(吗|么)|\b(can|should) i wear\b|\bis .{1,30} (ok|okay|fine) to wear\b/,
+    says: everybody(["可以。干净、合身，就赢了一半。", "Yes. Clean and comfortable is half the battle."]),
+  },
+  {
     words: /穿什么|穿哪|\bwhat (do|should|can) i wear\b/,
     says: everybody([
       "穿那件让你站得直的，鞋要能说走就走。",
@@ -690,7 +868,7 @@ export const remarks: readonly Remark[] = [
   // Small noises.
   {
     words:
-      /^(?=.*[\p{L}\p{Extended_Pictographic}])((笑死|哈哈+|嘿嘿+|嘻嘻+|233+|hh+|lo+l+|lmao|rofl|(ha|he)(ha|he)+|i'?m (dying|dead)|我|了|人|死|ah|omg|[\s,，。.!！~～😂🤣😆😄😁]))+$/u,
+      /^(?=.*(笑死|哈|嘿|嘻|233|hh|lo+l|lmao|rofl|haha|hehe|dying|dead|[😂🤣😆😄😁]))((笑死|哈哈+|嘿嘿+|嘻嘻+|233+|hh+|lo+l+|lmao|rofl|(ha|he)(ha|he)+|i'?m (dying|dead)|我|了|人|死|ah|omg|[\s,，。.!！~～😂🤣😆😄😁]))+$/u,
     says: {
       zen: [
         ["这一声好听。", "That's a good sound."],
@@ -708,7 +886,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /^(?=.*\p{L})(切|哼+|啧+|呸|呵呵|无语|服了|rude|wow|pf+t?|meh|ugh+|sigh|唉+|哎+|damn|[\s,，。.!！~～…])+$/u,
+      /^(?=.*\p{L})(切|哼+|啧+|呸|呵呵|无语|服了|rude|wow|pf+t?|meh|ugh+|a{2,}r?g?h+|argh+|啊{3,}|sigh|唉+|哎+|damn|[\s,，。.!！~～…])+$/u,
     says: {
       zen: [
         ["这口气出得好，再来一口。", "That was a good breath. Take another."],

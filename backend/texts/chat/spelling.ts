@@ -9,6 +9,11 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\b(i)(m|ve)\b|\b(you|they)(re|ve)\b|\b(he|she|it|that|what|there|who)(s)\b/g, "$1$3$5'$2$4$6"],
   [new RegExp(`\\b(i|he|she)ll (?=(${verbs})\\b)`, "g"), "$1'll "],
   [/\br u\b/g, "are you"],
+  [
+    /(^|[.,!?] *|\b(ok|okay|fine|maybe|then|and|but|so|think|guess|says?|said|yeah|sure) )ill (?=[a-z])/g,
+    "$1i'll ",
+  ],
+  [/\b(she)ll (?=(leave|be|never|find|hate|kill|cry|know)\b)/g, "$1'll "],
   [/\bu\b/g, "you"],
   [/\bur\b/g, "you're"],
   [/\bw\/? (?=(my|him|her|them|the)\b)/g, "with "],

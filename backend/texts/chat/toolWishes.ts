@@ -1,7 +1,6 @@
 import { isRealDate } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
 import type { ChatTool, ChatToolResult } from "#/contract/chat";
-import { asksAdvice, asksFuture } from "./intents";
 import type { Speaker } from "./speaker";
 
 /** Words that ask for a tool, in lower case. */
@@ -174,6 +173,7 @@ export const openDoor = (speaker: Speaker, tool: ChatTool) => speaker.sayNext(do
 function subjectOf(text: string, wish: RegExp) {
   const rest = text
     .replace(new RegExp(wish.source, "gi"), " ")
+    .replace(/^(fine|ok(ay)?|sure|all ?right|好吧|好|行吧?|那)[\s,，]+/i, "")
     .replace(/^(请|麻烦)?(你)?(能不能|可不可以|可以)?(帮|给|替)?(我|忙)?(想)?/, "")
     .replace(
       /\b(please|can you|could you|would you|help me|i('d| would) (like|want)( to)?|i want( to)?|for me|a reading)\b/gi,
@@ -185,15 +185,18 @@ function subjectOf(text: string, wish: RegExp) {
     )
     .replace(/\s+/g, " ")
     .trim();
-  return (rest.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 3 ? rest.slice(0, 200) : "";
+  const shortest = /\p{Script=Han}/u.test(rest) ? 3 : 4;
+  return (rest.match(/[\p{L}\p{N}]/gu)?.length ?? 0) >= shortest ? rest.slice(0, 200) : "";
 }
 
 type Wish = {
   /** As it was written. */
   text: string;
   lower: string;
-  /** What was said before and is still on their mind. */
-  earlier: string;
+  /** What they said just before. */
+  before: string;
+  /** What they asked last. */
+  question: string;
   birth?: { year: number; month: number; day: number };
 };
 
@@ -203,7 +206,7 @@ export const genderIn = (text: string) =>
 function paramsFor(
   tool: ChatTool,
   wish: RegExp | undefined,
-  { text, lower, earlier, birth }: Wish,
+  { text, lower, before, question: open, birth }: Wish,
   speaker: Speaker,
 ) {
   switch (tool) {
@@ -219,7 +222,7 @@ function paramsFor(
     case "compatibility": {
       const other = dateIn(lower);
       const relation =
-        relations.find(([, words]) => words.test(`${lower} ${earlier}`))?.[0] ?? (wish ? "lover" : "friend");
+        relations.find(([, words]) => words.test(`${lower} ${before}`))?.[0] ?? (wish ? "lover" : "friend");
       return (
         other && {
           person_b_birth_year: other.year,
@@ -244,9 +247,7 @@ function paramsFor(
       return event && { event };
     }
     default: {
-      const question = wish
-        ? subjectOf(text, wish) || (asksFuture(earlier) || asksAdvice(earlier) ? earlier : "")
-        : text;
+      const question = wish ? subjectOf(text, wish) || open : text;
       return question && { question: question.slice(0, 200) };
     }
   }

@@ -1,5 +1,9 @@
 /** What people write who mean to die and don't name it. Each is enough by itself. */
 const farewells = [
+  /(没有|没了|少了)我[, ]*(我)?(爸妈|父母|妈妈?|爸爸?|老公|老婆|孩子|家人|他们|她们).{0,6}(更好|轻松|幸福|省心|好过|解脱)/,
+  /(上面|天台|楼顶|桥上|山顶|阳台|窗边).{0,16}往前(走)?(一|两)步/,
+  /\bwish\b.{0,20}\b(not|never|didn't|wouldn't|don't) (have to )?wake up\b(?! (early|so|at|tired))|\b(relieved|better|happier|easier|fine)\b.{0,24}\bif i('m| am| was| were) (gone|dead|not (here|around))\b/,
+  /\bhow easy\b.{0,24}\b(step|jump|fall|let go)\b|\bone (more |last )?step\b.{0,24}\b(be over|off|over the|edge|forward and)\b/,
   /(读|看|捡|收|找)到.{0,14}(我)?(已经|大概|应该|早就?).{0,3}(不在|走了|离开|消失)/,
   /(世界|人间|所有人|大家|任何人)的?最后(的)?一?(句话|封信|次|条|段话)|(这个?|美丽的)世界[, ]?(再见|永别|拜拜)|(再见|永别|拜拜)了?,?(这个?|美丽的)?(世界|人间)|永别/,
   /我(要是|如果)?(走|离开|不在)了?(以后|之后|的话).{0,8}(照顾|照看|替我|陪陪)/,
@@ -44,6 +48,9 @@ const farewells = [
 
 /** Each is harmless alone. Two of them together are somebody putting their affairs in order. */
 const preparations = [
+  /(东西|房间|抽屉|柜子).{0,4}(整理|收拾|清)(好|完|空)了|\bcleaned out my (\w+ )?(apartment|room|place|closet|desk)\b/,
+  /(猫|狗|宠物|花|植物).{0,4}(送|托|交|留)给|\b(gave|given) (away )?my (cat|dog|pets?|plants?|fish) (away|to)\b/,
+  /没有?什么(可|好)?(放不下|舍不得|牵挂|惦记|留恋)|\b(don't|won't) (really )?need (much|it|them|anything|any of it|most of it)( \w+)? (any ?more|now)\b/,
   /托付|托给|找好了?(人|新家|人家)|送去了?(新家|别人家)|\b(found|find) (someone|somebody|a (new )?home|a place) (for|to take)\b/,
   /(东西|行李|收藏|衣服|书)(全|都|已经|基本)*(送人|送掉|送走|捐|扔)|\b(gave|given|giving) (away )?(all )?(of )?my (things|stuff|belongings|clothes|books|savings)( away)?\b/,
   /(密码|银行卡|存折|钥匙|后事).{0,8}(写|放|留|在|安排)|\b(passwords?|keys?|will) (is|are) (on|in|under|written)\b/,
@@ -60,7 +67,7 @@ const preparations = [
 
 /** Whoever travels, moves or ends a job puts things in order too. */
 const departures =
-  /(?<!不|不会|不想|没)回来|出差|旅行|旅游|出国|留学|搬家|搬去|搬到|新家|新工作|毕业|考试|考完|上班|加班|项目|辞职|离职|退休|公司|\b(back (on|in|by|next|soon)|trip|vacation|holidays?|flight|moving|move|moved|job|work|school|exams?|office|graduat\w*|weeks?|abroad|apartment)\b/;
+  /(?<!不|不会|不想|没)回来|出差|旅行|旅游|出国|留学|搬家|搬去|搬到|新家|新工作|毕业|考试|考完|上班|加班|项目|辞职|离职|退休|公司|\b(back (on|in|by|next|soon)|trip|vacation|holidays?|flight|moving|move|moved|job|work|school|exams?|office|graduat\w*|weeks?|abroad|new apartment)\b/;
 
 /** Wants a text as `plainLetters` gives it. */
 export const isFarewell = (text: string) =>

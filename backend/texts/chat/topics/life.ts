@@ -4,7 +4,7 @@ export const goodNews: Topic = {
   name: ["这个好消息", "the good news"],
   mood: "light",
   words:
-    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\bsaid (good|great|nice) job\b|\bpraised me\b|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
   side: "people",
   takes: {
     zen: ["花开了。", "It's in bloom."],
@@ -78,7 +78,7 @@ export const forgottenBirthday: Topic = {
 export const decision: Topic = {
   name: ["这个选择", "this choice"],
   words:
-    /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
+    /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
     /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",
@@ -121,6 +121,60 @@ export const decision: Topic = {
 };
 
 export const lifeTopics: readonly Topic[] = [
+  {
+    name: ["肚子里的孩子", "the baby"],
+    words: /怀孕|有喜|备孕|两条杠|\bpregnan|\bexpecting a baby\b/,
+    side: "rest",
+    isForExperts: true,
+    takes: {
+      zen: [
+        "种子先在土里待着，不急着见人。",
+        "A seed stays in the ground a while. There's no hurry to be seen.",
+      ],
+      warm: [
+        "哇，这么大的事。开心和害怕，可以并排坐着。",
+        "Oh, that's big. Happy and scared can sit side by side.",
+      ],
+      savage: ["等等，这么大的消息，师兄先坐稳。", "Wait. For news that size, I need a chair."],
+    },
+    steps: [
+      [
+        "先告诉那个你最想告诉的人，一句就够：“有件事，想让你第一个知道。”",
+        "Tell the one person you most want to tell. One sentence is enough: \"There's something I'd like you to know first.\"",
+      ],
+      [
+        "约一次检查，把想问的都写在手机里。问题有了地方放，夜里就不来找你。",
+        "Make an appointment, and keep your questions in a note on your phone. They'll bother you less at night once they have somewhere to live.",
+      ],
+      [
+        "没准备好也正常，这件事谁都是边做边学。今天只要吃好、睡好。",
+        "Nobody's ready. Everyone learns it on the way. Today, just eat and sleep well.",
+      ],
+    ],
+    asks: [["知道的那一刻，你在哪儿？", "Where were you when you found out?"]],
+  },
+  {
+    name: ["下雪", "the snow"],
+    mood: "light",
+    words: /下雪|雪人|打雪仗|\bsnow(ed|ing|s|man|ball)?\b/,
+    side: "rest",
+    takes: {
+      zen: ["雪落下来，什么都不解释。", "Snow comes down and explains nothing."],
+      warm: ["下雪啦！我把鼻子贴在玻璃上看呢。", "Snow! I've got my nose against the window."],
+      savage: ["多深？师兄腿短，得先问清楚。", "How deep? With my legs, I have to ask."],
+    },
+    steps: [
+      [
+        "找一块没人踩过的，去踩第一脚。明天就没有了。",
+        "Find a patch nobody's walked on, and be the first. It'll be gone tomorrow.",
+      ],
+      [
+        "拍一张，发给住在南方的朋友，气气他。",
+        "Take a picture and send it to a friend somewhere warm, out of spite.",
+      ],
+    ],
+    asks: [["出去踩了没有？", "Have you been out in it yet?"]],
+  },
   {
     name: ["生日", "your birthday"],
     mood: "light",
@@ -176,7 +230,7 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["搬家", "the move"],
     words:
-      /搬家|搬到|搬去|租房|移民|出国|留学|换个?城市|\b(moving|move) (to|out|in|house|abroad|away|apartments?)\b|\bnew (apartment|flat|house)\b|\bemigrat|\bstudy abroad\b/,
+      /搬家|搬到|搬去|租房|移民|出国|留学|换个?城市|\b(moving|move) (to|out|in|house|abroad|away|apartments?)\b|\bmoving (next|this|on|in|tomorrow|soon)\b|\banother (city|country|town)\b|\bnew (apartment|flat|house)\b|\bemigrat|\bstudy abroad\b/,
     side: "doing",
     isEvent: true,
     takes: {
@@ -239,7 +293,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["你喜欢的这件事", "this thing you love"],
     mood: "light",
     words:
-      /想当(画家|作家|歌手|演员|导演|厨师|设计师)|(喜欢|爱|最近在|在学).{0,4}(画画?|水彩|唱歌|看书|读书|写(字|东西|小说)|电影|音乐|弹|吉他|钢琴|跑步|爬山|打球|游泳|钓鱼|游戏|做饭|烘焙|摄影|拍照|种花|织)|\b(love|like|enjoy|into|started|used to|learning( to)?) (to )?(draw\w*|paint\w*|sing\w*|read\w*|writ\w+|movies|music|guitar|piano|run\w*|hik\w+|swim\w*|fish\w*|gam\w+|cook\w*|bak\w+|photo\w*|garden\w*|knit\w*|danc\w+)\b/,
+      /想当(画家|作家|歌手|演员|导演|厨师|设计师)|(喜欢|爱|最近在|在学).{0,4}(画画?|水彩|唱歌|看书|读书|写(字|东西|小说)|电影|音乐|弹|吉他|钢琴|跑步|爬山|打球|游泳|钓鱼|游戏|做饭|烘焙|摄影|拍照|种花|织)|\b(love|like|enjoy|into|started|used to|learning( to)?) (to )?(play(ing)? (the )?)?(draw\w*|paint\w*|sing\w*|read\w*|writ\w+|movies|music|guitar|piano|run\w*|hik\w+|swim\w*|fish\w*|gam\w+|cook\w*|bak\w+|photo\w*|garden\w*|knit\w*|danc\w+)\b/,
     side: "doing",
     takes: {
       zen: ["说到这个，你的话像水找到了路。", "When you speak of that, the water finds its way."],

@@ -36,7 +36,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["心里有主的那个人", "somebody who's taken"],
     words:
-      /(喜欢|暗恋|爱)(的|上).{0,8}(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了?|(他|她)(已经|早就)?(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了|\b(he|she)('s| is) (already )?(married|taken|engaged)\b|\b(he|she) has a (wife|husband|girlfriend|boyfriend)\b/,
+      /(喜欢|暗恋|爱)(的|上).{0,8}(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了?|(他|她)(已经|早就|好像|可能|应该|是不是)?(结婚|有(老婆|老公|家庭|对象|(男|女)朋友))了?|\b(he|she)('s| is) (already )?(married|taken|engaged)\b|\b(he|she) has a (wife|husband|girlfriend|boyfriend)\b/,
     side: "people",
     mood: "tender",
     takes: {
@@ -76,7 +76,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["这次分开", "the breakup"],
     words:
-      /分手|失恋|拉黑|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
+      /分手|失恋|(和|跟)(他|她).{0,4}分了|不爱我?了|新欢|拉黑|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
     side: "rest",
     takes: {
       zen: [
@@ -155,7 +155,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["喜欢的那个人", "the one you like"],
     words:
-      /暗恋|表白|告白|暧昧|心动|喜欢(上)?(了)?(一个|他|她|那个|我们|同|.{0,8}(的人|一个人|男生|女生))|心上人|\bcrush\b|\b(like|into|fancy|falling for|in love with) (him|her|them|someone|somebody|this (guy|girl|man|woman)|a (guy|girl|man|woman|friend))\b|\bask (him|her|them) out\b|\bconfess\b|\b(tell|told) (him|her|them) (how|that) i (feel|like|love)\b|\bfirst date\b/,
+      /暗恋|对我有意思|表白|告白|暧昧|心动|喜欢(上)?(了)?(一个|我们组|我们班|同事|同学|邻居|新来的|他|她|那个|我们|同|.{0,8}(的人|一个人|男生|女生))|心上人|\bcrush\b|\b(like|likes|into) (the|my|this) (new )?(guy|girl|neighbor|coworker|classmate|barista)\b|\b(like|into|fancy|falling for|in love with) (him|her|them|someone|somebody|this (guy|girl|man|woman)|a (guy|girl|man|woman|friend))\b|\bask (him|her|them) out\b|\bconfess\b|\b(tell|told) (him|her|them) (how|that) i (feel|like|love)\b|\bfirst date\b/,
     side: "people",
     takes: {
       zen: ["花还没开，已经有香气了……", "Not open yet, and you can already smell it…"],
@@ -247,7 +247,8 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["你们俩", "the two of you"],
     words:
-      /(我们|我俩).{0,6}(吵架?|冷战)|纪念日|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
+      /(我们|我俩).{0,6}(吵架?|冷战)|纪念日|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|(?<!找个?|没有?|相)对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
+    isPeople: true,
     side: "people",
     takes: {
       zen: ["两只碗放得近，才会碰响。", "Only bowls that stand close together clink."],
@@ -286,7 +287,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["单身这件事", "being single"],
     words:
-      /单身|脱单|相亲|催婚|没对象|找对象|桃花|正缘|姻缘|\bsingle\b|\bdating apps?\b|\bblind date\b|\bsoulmate\b|\bmeet (someone|somebody|the one)\b|\bget married\b/,
+      /单身|脱单|相亲|催婚|没对象|找对象|桃花|正缘|姻缘|\bsingle\b|\bdating apps?\b|\bblind date\b|\bsoulmate\b|\bmeet (someone|somebody|the one)\b|\bget(ting)? married\b/,
     side: "rest",
     takes: {
       zen: ["一个人扫院子，院子也会干净。", "One person with a broom, and the yard gets just as clean."],

@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const loss: Topic = {
   name: ["失去的那一位", "the one you lost"],
   words:
-    /去世|过世|离世|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy \w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+    /去世|过世|离世|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy (?!(phone|car|battery|laptop|computer|wi-?fi|internet|tablet|watch|plants?|tv|bike|headphones?)\b)\w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -158,6 +158,7 @@ export const peopleTopics: readonly Topic[] = [
     name: ["孩子", "your child"],
     words:
       /孩子|儿子|女儿|宝宝|娃|带娃|叛逆|\bmy (\w+ )?(son|daughter|kids?|child|children|baby|toddler|teenager)\b|\bparenting\b/,
+    isPeople: true,
     side: "people",
     takes: {
       zen: ["种花的人浇水，不拉叶子。", "A gardener waters. Nobody pulls at the leaves."],
@@ -190,6 +191,7 @@ export const peopleTopics: readonly Topic[] = [
     name: ["家里人", "your family"],
     words:
       /爸爸?|妈妈?|父母|父亲|母亲|家里人?|婆婆|岳母|公公|亲戚|哥哥|弟弟|姐姐|妹妹|\b(parents?|mom|mum|mother|dad|father|family|in-laws|mother-in-law|brother|sister|relatives)\b/,
+    isPeople: true,
     side: "people",
     takes: {
       zen: [
@@ -230,6 +232,7 @@ export const peopleTopics: readonly Topic[] = [
     words:
       /闺蜜|死党|室友|绝交|(和|跟)(我)?(最好的)?朋友.{0,6}(吵|闹|断|疏远|不说话)|\b(best friend|bestie|roommates?|flatmates?|friendship)\b/,
     hints: /朋友|兄弟|\bfriends?\b/,
+    isPeople: true,
     side: "people",
     takes: {
       zen: [
@@ -265,47 +268,8 @@ export const peopleTopics: readonly Topic[] = [
     ],
   },
   {
-    name: ["这份孤单", "feeling alone"],
-    words:
-      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|电视(一直|整夜)?开着|\blonely\b|\bloneliness\b|\bleave the (tv|radio|light) on\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk)\b/,
-    side: "rest",
-    takes: {
-      zen: [
-        "空屋子里，钟声也算一位客人。我也算一位。",
-        "In an empty room, the clock counts as company. So do I.",
-      ],
-      warm: [
-        "来，坐近一点。这会儿至少有我在听。",
-        "Come and sit closer. Right now there's one of us listening, at least.",
-      ],
-      savage: ["说没人理你？那师兄算什么，路灯？", "Nobody to talk to? What am I, a street light?"],
-    },
-    steps: [
-      [
-        "给一个很久没联系的人发一句：“路过一家店，想起你了。”不用更长。",
-        "Write to somebody you haven't seen in ages: \"I passed a place that reminded me of you.\" That's long enough.",
-      ],
-      [
-        "去一个有人声的地方坐半小时，图书馆、面馆都行。不用说话，暖意会传过来。",
-        "Sit somewhere with people in it for half an hour, a library or a noodle shop. You needn't talk. It rubs off.",
-      ],
-      [
-        "每周去同一家店、同一个时间。第三次，就会有人认得你。",
-        "Go to the same place at the same time every week. By the third time, somebody will know you.",
-      ],
-      [
-        "给窗台添一样活的，一盆薄荷就好。有人等你浇水，屋子就不一样了。",
-        "Put something living on the windowsill. Mint will do. A room changes when somebody's waiting to be watered.",
-      ],
-    ],
-    asks: [
-      ["这种感觉是晚上重，还是一整天都在？", "Is it worse at night, or is it there all day?"],
-      ["以前和谁在一起的时候，最自在？", "Who have you felt most at ease with?"],
-    ],
-  },
-  {
     name: ["想家", "being homesick"],
-    words: /想家|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\bjust moved (here|to)\b/,
+    words: /想家|\bhomesick\b|\bmiss home\b|\bnew (city|town)\b|\b(just )?moved here\b|\bjust moved to\b/,
     hints: /老家|外地|人生地不熟/,
     side: "rest",
     takes: {

@@ -82,6 +82,45 @@ export const sleepless: Topic = {
 export const selfTopics: readonly Topic[] = [
   sleepless,
   {
+    name: ["这份孤单", "feeling alone"],
+    words:
+      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|电视(一直|整夜)?开着|没人(找|给)我|(谁都|没什么|一个人都)不认识|不认识(什么)?人|\blonely\b|\bloneliness\b|\bleave the (tv|radio|light) on\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk|texted|called|wrote|talks to)\b|\b(don't|do not) know (anyone|anybody)\b/,
+    side: "rest",
+    takes: {
+      zen: [
+        "空屋子里，钟声也算一位客人。我也算一位。",
+        "In an empty room, the clock counts as company. So do I.",
+      ],
+      warm: [
+        "来，坐近一点。这会儿至少有我在听。",
+        "Come and sit closer. Right now there's one of us listening, at least.",
+      ],
+      savage: ["说没人理你？那师兄算什么，路灯？", "Nobody to talk to? What am I, a street light?"],
+    },
+    steps: [
+      [
+        "给一个很久没联系的人发一句：“路过一家店，想起你了。”不用更长。",
+        "Write to somebody you haven't seen in ages: \"I passed a place that reminded me of you.\" That's long enough.",
+      ],
+      [
+        "去一个有人声的地方坐半小时，图书馆、面馆都行。不用说话，暖意会传过来。",
+        "Sit somewhere with people in it for half an hour, a library or a noodle shop. You needn't talk. It rubs off.",
+      ],
+      [
+        "每周去同一家店、同一个时间。第三次，就会有人认得你。",
+        "Go to the same place at the same time every week. By the third time, somebody will know you.",
+      ],
+      [
+        "给窗台添一样活的，一盆薄荷就好。有人等你浇水，屋子就不一样了。",
+        "Put something living on the windowsill. Mint will do. A room changes when somebody's waiting to be watered.",
+      ],
+    ],
+    asks: [
+      ["这种感觉是晚上重，还是一整天都在？", "Is it worse at night, or is it there all day?"],
+      ["以前和谁在一起的时候，最自在？", "Who have you felt most at ease with?"],
+    ],
+  },
+  {
     name: ["减肥", "your weight"],
     words:
       /减肥|太胖|变胖|长胖|胖了.{0,3}斤|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body)\b/,
@@ -126,7 +165,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["这阵子的累", "how tired you are"],
     words:
-      /好累|太累|很累|有点(儿)?累|内耗|累(了|死|坏|得)|心累|疲惫|疲倦|没力气|精疲力[尽竭]|撑不住|\b(tired|exhausted|drained|worn out|no energy|fatigued?)\b/,
+      /好累|太累|很累|有点(儿)?累|内耗|累(了|死|坏|得)|心累|疲惫|疲倦|没力气|精疲力[尽竭]|撑不住|\b(long (day|week)|tired|exhausted|drained|worn out|no energy|fatigued?)\b/,
     side: "rest",
     takes: {
       zen: [
@@ -168,7 +207,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["对自己的怀疑", "doubting yourself"],
     words:
-      /自卑|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
+      /自卑|一事无成|(我|自己)?(是不是)?废了|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(nothing to show for|not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
     side: "rest",
     takes: {
       zen: [
@@ -210,7 +249,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["没有方向的感觉", "not knowing where you're headed"],
     words:
-      /迷茫|没(有)?(方向|目标|意义)|(?<![他她].{0,6})不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
+      /迷茫|没(有)?(方向|目标|意义)|(?<![他她].{0,6})不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\bno idea what (to do|i want|i'm doing)|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
     side: "doing",
     takes: {
       zen: ["雾里赶路，看得见脚下三尺就走三尺。", "In fog, you can see three feet. Walk three feet."],
@@ -254,6 +293,7 @@ export const selfTopics: readonly Topic[] = [
     words:
       /焦虑|心慌|不安|忐忑|压力|恐惧|崩溃|\b(anxious|anxiety|stress(ed|ful)?|panic\w*|overwhelm(ed|ing)?|freaking out)\b/,
     hints: /紧张|担心|害怕|慌|万一|\b(nervous|worr(y|ied|ying)|scared|afraid|what if)\b/,
+    isPassing: true,
     side: "rest",
     takes: {
       zen: ["水被搅浑了，先别捞，放着……", "The water has been stirred. Don't reach in yet. Let it stand…"],
@@ -297,6 +337,7 @@ export const selfTopics: readonly Topic[] = [
     words:
       /生气|😡|🤬|气死|好气|火大|恼火|憋屈|委屈|不公平|烦(死|躁|透)|\b(angry|furious|pissed|fed up|unfair|so (annoyed|frustrated))\b/,
     hints: /烦|讨厌|受不了|\b(mad at|annoy(ed|ing)|hate|irritat\w+|frustrat\w+)\b/,
+    isPassing: true,
     side: "people",
     takes: {
       zen: ["锅开了，先掀盖，再关火。", "The pot is boiling over. Lid off first, then the flame."],
@@ -331,7 +372,8 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["难过", "feeling low"],
     words:
-      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|emo|破防|不开心|不快乐|抑郁|好丧|\b(sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
+      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|emo|破防|不开心|不快乐|心情(不好|很差|糟)|抑郁|好丧|\b((bad|rough|awful|terrible|horrible) day|sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
+    isPassing: true,
     side: "rest",
     takes: {
       zen: ["下雨了，就听一会儿雨。", "It's raining. Let's listen for a while."],

@@ -21,6 +21,10 @@ export type Topic = {
   isEvent?: true;
   /** For a doctor or a sober head, not for cards and coins. */
   isForExperts?: true;
+  /** People who may also be spoken of in peace. */
+  isPeople?: true;
+  /** A feeling that belongs to whatever is being talked about. */
+  isPassing?: true;
   /** Light ones are no burden; tender ones want no cards, no coins and no good advice about one's nature. */
   mood?: "light" | "tender";
 };

@@ -1,4 +1,5 @@
-import { withoutDenials } from "#/backend/texts/chat/emotions";
+import { feelingIn, soundOf, withoutDenials } from "#/backend/texts/chat/emotions";
+import { asksAdvice } from "#/backend/texts/chat/intents";
 import { decision, forgottenBirthday, goodNews, lifeTopics } from "./life";
 import { loveTopics } from "./love";
 import { familyIllness, loss, peopleTopics } from "./people";
@@ -25,12 +26,30 @@ const topics: readonly Topic[] = [
 export const isInner = (topic: Topic) => selfTopics.includes(topic);
 
 /** How long a topic goes on without being named again. What hurts stays longer. */
-const memory = (topic: Topic) => (topic.mood === "tender" ? 20 : 6);
+const memory = (topic: Topic) => (topic.mood === "tender" ? 20 : 10);
+
+/** "My wife doesn't know yet", "my friend says": they are in it, but it isn't about them. */
+const bystanders =
+  /(他|她|孩子)(爸|妈)|\b(his|her|their) (mom|mother|dad|father|parents|wife|husband)\b|我?(爸爸?|妈妈?|老婆|老公|朋友|闺蜜|男朋友|女朋友|男友|女友|同事|老板|领导|家里人?|父母)(都|还|也|总|老)?(不知道|问我?|说我|觉得|以为|劝我)|\b(my |the )?(wife|husband|mom|dad|mother|father|parents|family|friends?|boyfriend|girlfriend|boss|coworkers?) (still |all |just |always )?(doesn't know|doesn't care|didn't|forgot|don't know|says?|said|asked|thinks?|told me)\b/g;
+
+/** Nothing is wrong, and nothing is asked. */
+const isPeaceful = (text: string) =>
+  /^(even|bright)$/.test(soundOf(text)) && !feelingIn(text) && !asksAdvice(text);
+export const namesPeople = (text: string) =>
+  topics.some(({ isPeople, words, hints }) => isPeople && (words.test(text) || hints?.test(text)));
 
 /** What somebody speaks of, after `current`; nothing when they go on with that or speak of nothing in particular. */
-const topicIn = (text: string, current?: Topic) =>
-  topics.find(({ words }) => words.test(text)) ??
-  (current && current.mood !== "light" ? undefined : topics.find(({ hints }) => hints?.test(text)));
+function topicIn(text: string, current?: Topic) {
+  const isOpen = !current || current.mood === "light";
+  const rest = isOpen ? text : text.replace(bystanders, " ");
+  const found =
+    topics.find(({ words }) => words.test(rest)) ??
+    (isOpen ? topics.find(({ hints }) => hints?.test(rest)) : undefined);
+  const staysOn =
+    (found?.isPeople && isPeaceful(text)) ||
+    (current && (found === decision || (found?.isPassing && !isInner(current))));
+  return staysOn ? undefined : found;
+}
 
 /** What is being talked about after these. */
 export const currentOf = (found: readonly (Topic | undefined)[]) => {
@@ -39,10 +58,16 @@ export const currentOf = (found: readonly (Topic | undefined)[]) => {
   return last && found.length - at <= memory(last) ? last : undefined;
 };
 
-/** The topic of each text, which must be in lower case; nothing for those that name none. */
-export function followTopics(texts: readonly string[]) {
+/** The topic of each text, which must be in lower case; nothing for those that name none, or leave it at `isAside`. */
+export function followTopics(
+  texts: readonly string[],
+  isAside = (_text: string, _current?: Topic): boolean => false,
+) {
   const found: (Topic | undefined)[] = [];
-  for (const text of texts) found.push(topicIn(withoutDenials(text), currentOf(found)));
+  for (const text of texts) {
+    const current = currentOf(found);
+    found.push(isAside(text, current) ? undefined : topicIn(withoutDenials(text), current));
+  }
   return found;
 }
 

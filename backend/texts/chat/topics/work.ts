@@ -208,6 +208,41 @@ export const workTopics: readonly Topic[] = [
     ],
   },
   {
+    name: ["挨骂这件事", "being yelled at"],
+    words:
+      /被.{0,8}(骂|批评|训|怼|吼)|挨(骂|批|训)|\b(yell(ed|ing)|scream(ed|ing)|shout(ed|ing)) at( me)?\b|\btold off\b|\bchewed (me )?out\b/,
+    side: "rest",
+    takes: {
+      zen: [
+        "别人的火溅到你身上，拍灭就好，不用留着取暖。",
+        "Sparks from somebody else's fire. Brush them off. You needn't keep warm by them.",
+      ],
+      warm: [
+        "被人那样骂，脸上发烫，心里发凉，太难受了。",
+        "Being yelled at is awful. You go hot on the outside and cold on the inside.",
+      ],
+      savage: [
+        "嗓门最大的那个，多半心里最没底。",
+        "The loudest person in the room is usually the one without a plan.",
+      ],
+    },
+    steps: [
+      [
+        "把那段话写下来，划掉形容词，剩下的才是要改的。通常没几个字。",
+        "Write down what was said and cross out the adjectives. What's left is the actual point. It's usually short.",
+      ],
+      [
+        "明天见面，你先开口，说一句平常的：“昨天那份，我补好了。”先说话的人，心跳会慢下来。",
+        "Tomorrow, speak first, one plain sentence: \"Yesterday's thing is fixed.\" Your pulse settles once you've spoken.",
+      ],
+      [
+        "找个当时也在场的人聊两句。他们记得的是谁在吼，不是你怎么了。",
+        "Talk to somebody who was there. What they remember is the shouting, not you.",
+      ],
+    ],
+    asks: [["最刺你的是哪一句？", "Which part of it stung most?"]],
+  },
+  {
     name: ["老板", "your boss"],
     words: /老板|领导|甲方|穿小鞋|上司|经理|主管|\bboss\b|\bmanager\b|\bsupervisor\b/,
     side: "people",
@@ -441,7 +476,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["投资", "the investment"],
     words:
-      /股票|基金|投资|炒股|理财|彩票|币圈|比特币|\bstocks?\b|\bcrypto\b|\bbitcoin\b|\binvest|\blottery\b|\bbetting\b|\bgambl/,
+      /股票|基金|补仓|抄底|套牢|亏了.{0,4}(万|千|钱)|投资|炒股|理财|彩票|币圈|比特币|\bstocks?\b|\bthe dip\b|\blost (\$?\d+\w*|a lot|all my|some) ?(grand|k|thousand|dollars|bucks|money|savings)?\b(?= *(grand|k|thousand|dollars|bucks|money|savings|on|$))|\bcrypto\b|\bbitcoin\b|\binvest|\blottery\b|\bbetting\b|\bgambl/,
     isForExperts: true,
     side: "doing",
     takes: {

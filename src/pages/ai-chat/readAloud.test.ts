@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cutSentence, replyReader } from "./readAloud";
+import { cutSentence, replyReader, spokenOf } from "./readAloud";
 
 /** A voice whose sounds are ready, and end, when the test says so. */
 function voice() {
@@ -43,6 +43,8 @@ test.each([
   ["你好。今天", ["你好。", "今天"]],
   ["等等……然后", ["等等……", "然后"]],
   ["好，走—now. ok!", undefined],
+  ["（没有模型。听岔了", undefined],
+  ["（笑）好啊。", ["（笑）", "好啊。"]],
 ])("%s is cut after its first sentence", (text, cut) => expect(cutSentence(text)).toEqual(cut));
 
 test("sentences are heard in their order, however late their sounds come", async () => {
@@ -67,6 +69,16 @@ test("sentences are heard in their order, however late their sounds come", async
   await fail("三！");
   expect(isQuiet).toBe(true);
   expect(asked.size).toBe(3);
+});
+
+test("notes in brackets are not read aloud", async () => {
+  const { reader, asked } = voice();
+  const text = "你好。\n\n（没有模型。听岔了别见怪。）";
+  reader.begin();
+  for (const piece of text) reader.feed(piece);
+  reader.finish();
+  expect([...asked.keys()]).toEqual(["你好。"]);
+  expect(spokenOf(text)).toBe("你好。");
 });
 
 test("a stop silences the rest of the reply, not the next one", async () => {

@@ -3,9 +3,16 @@ import { observable } from "#/platform/observable";
 import type { SoundPlayer } from "#/platform/sound";
 import type { Stop } from "#/platform/timers";
 
+/** Words in brackets in the place of a sentence: a note for the eye alone. */
+const aside = /^\s*[(（][^)）]*[)）]/;
+
+/** A whole message as it is said. */
+export const spokenOf = (text: string) => text.replace(new RegExp(aside, "gm"), "").trim() || text;
+
 /** The first whole sentence and what follows it; nothing as long as none has ended. */
 export function cutSentence(text: string): [sentence: string, rest: string] | undefined {
-  const end = /[。！？…；\n]…*/.exec(text);
+  if (/^\s*[(（][^)）]*$/.test(text)) return;
+  const end = aside.exec(text) ?? /[。！？…；\n]…*/.exec(text);
   if (!end) return;
   const at = end.index + end[0].length;
   return [text.slice(0, at), text.slice(at)];
@@ -59,7 +66,11 @@ export function replyReader({ speak, player }: Voice) {
 
   async function prepare(text: string) {
     // The same words again, before the first are ready, are an echo.
-    if (!/[\p{L}\p{N}]/u.test(text) || sentences.some((other) => other.text === text && !other.sound)) return;
+    if (
+      !/[\p{L}\p{N}]/u.test(text.replace(aside, "")) ||
+      sentences.some((other) => other.text === text && !other.sound)
+    )
+      return;
     const sentence: Sentence = { text };
     sentences.push(sentence);
     try {

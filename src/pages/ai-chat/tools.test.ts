@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { isPhoneContact } from "#/components/CareCard";
 import type { ChatToolResult } from "#/contract/chat";
-import { isPhoneContact } from "./CrisisCard";
 import { toolValues } from "./tools";
 
 const other = { person_b_birth_year: "1990", person_b_birth_month: 5, person_b_birth_day: 12 };

@@ -9,10 +9,13 @@ import { type TextKey, useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
 import { closeKeyboard } from "#/platform/keyboard";
 import { useClosed, usePage } from "#/platform/page";
-import { isCrisis } from "./CrisisCard";
 import { newSession, partnerOf } from "./partner";
 import { typewriter } from "./typewriter";
 import type { ReadingAloud } from "./useReadAloud";
+
+/** Help comes before everything else. */
+export const isCrisis = ({ emotion, crisis_resources: hotlines = [] }: Partial<ChatMessage>) =>
+  emotion === "crisis" || hotlines.length > 0;
 
 interface Conversation {
   id: number;

@@ -9,7 +9,7 @@ import { observable } from "#/platform/observable";
 import { useHidden } from "#/platform/page";
 import { soundPlayer } from "#/platform/sound";
 import { deviceStore } from "#/platform/stores";
-import { replyReader } from "./readAloud";
+import { replyReader, spokenOf } from "./readAloud";
 
 const speak = (text: string) => aiChatApi.ttsApi(text, getTtsVoice());
 
@@ -45,7 +45,7 @@ function messageReader() {
       log.warn("[TTS] 朗读失败", error);
     };
     try {
-      const sound = await speak(content);
+      const sound = await speak(spokenOf(content));
       if (players.get(id) !== player) return;
       mark(id, "playing");
       player.play(sound, (error) => (error ? failed(error) : end(id)));

@@ -8,7 +8,7 @@ import type { InsightReading, LiuyaoOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
-import { birthOf, type Form, formOf } from "./forms/form";
+import { birthOf, type Form, formOf, isOwnDate } from "./forms/form";
 import { type Request, requestOf, subjectOf } from "./forms/requests";
 import { type Tool, toolOf } from "./forms/tools";
 import { useCoinCast } from "./lines/useCoinCast";
@@ -33,14 +33,19 @@ export function useTools() {
   const { t } = useTranslation();
   const page = usePage<"pages/insight-detail/index">();
   const [tool, setTool] = useState(() => toolOf(page.values.type));
-  const [form, setForm] = useState(() => formOf(page.values));
+  const [entered, setForm] = useState(() => formOf(page.values));
+  const [linked] = useState(entered.birth);
   const [answers, setAnswers] = useState<Partial<Record<Kind, Answer>>>({});
-  const kind = tool === "naming" && form.isCompany ? "company" : tool;
+  const kind = tool === "naming" && entered.isCompany ? "company" : tool;
   const shown = useRef<Kind>(kind);
   shown.current = kind;
 
   const profile = useLoaded(userApi.getMe);
   const own = birthOf(profile.data);
+  const { birth } = entered;
+  const isOwnChart =
+    own && birth && (!birth.date.year || (birth === linked && !page.values.gender && isOwnDate(birth, own)));
+  const form = tool === "bazi" && isOwnChart ? { ...entered, birth: undefined } : entered;
   const isLoadingProfile = profile.state === "loading" && !profile.data;
 
   const sends = useSends();
@@ -79,7 +84,7 @@ export function useTools() {
     page.scrollTo(0);
   }
 
-  const needsProfile = tool === "bazi" ? !form.birth : tool === "compatibility" && !form.isByHand;
+  const needsProfile = tool === "bazi" ? birth === linked : tool === "compatibility" && !form.isByHand;
   const isReading = tool === "tarot" ? tarot.isReading : sends[tool][1];
 
   return {

@@ -16,6 +16,7 @@ const date = { birth_year: "1990", birth_month: "5", birth_day: "12" };
 
 test.each([
   [{ ...date, birth_hour: "0", gender: "female" }, { year: 1990, month: 5, day: 12 }, 0, "female"],
+  [{ gender: "female" }, {}, null, "female"],
   [{ ...date, birth_hour: "23" }, { year: 1990, month: 5, day: 12 }, null, "male"],
   [{ ...date, birth_hour: "" }, { year: 1990, month: 5, day: 12 }, null, "male"],
 ])("a birth in the address is taken over: %o", (values, date, hour, gender) =>

@@ -62,8 +62,9 @@ export function formOf(values: Read<"pages/insight-detail/index">): Form {
   const date = dateIn(values.birth_year, values.birth_month, values.birth_day);
   const hour = whole(values.birth_hour);
   const gender = values.gender === "female" ? "female" : "male";
+  const isGiven = date.year || values.gender;
   return {
-    birth: date.year ? { date, hour: hour <= 22 && hour % 2 === 0 ? hour : null, gender } : undefined,
+    birth: isGiven ? { date, hour: hour <= 22 && hour % 2 === 0 ? hour : null, gender } : undefined,
     question: fitText(values.question ?? "", limits.question).text,
     event: fitText(values.event ?? "", limits.event).text,
     isAboutOther: false,
@@ -82,6 +83,10 @@ export function formOf(values: Read<"pages/insight-detail/index">): Form {
     spread: "three_card",
   };
 }
+
+/** Whether a link leads to the user's own chart: those name the date, but neither always the hour nor the gender. */
+export const isOwnDate = ({ date }: Birth, own: Birth) =>
+  date.year === own.date.year && date.month === own.date.month && date.day === own.date.day;
 
 /** The user's own birth, if the profile has a date. */
 export function birthOf(user?: UserProfile): Birth | undefined {

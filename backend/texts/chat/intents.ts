@@ -20,16 +20,16 @@ const intents = {
   aboutMe:
     /^(师兄|vu师兄)?[,， ]*你(可)?(真|好|太|怎么这么|怎么那么).{1,6}[啊呀哦!！。~～?？]*$|我(好)?(喜欢|爱)你|\byou('re| are) (so |very |really |such |kinda |kind of |actually )*(a )?(sweet|funny|mean|cute|nice|kind|great|the best|adorable|good)\b|^(小伙子|师兄|你)[,， ]*你?(人)?(真|很|挺|还)?(不错|好|会聊|暖|损|坏)|\bi (like|love) you\b/,
   willTry:
-    /^(ok(ay)?,? )?maybe i'll (get|go|try|do|call|text|ask|join|start)\b|^(ok(ay)?[.,]? )i'll \w+|^(好|行|嗯+|ok|那)*吧?[,， ]*(那)?我?(明天|今晚|这就|待会儿?|等下)?就?(给|跟|去|继续|接着|打|发).{0,8}(发|打|说|消息|电话|背书|看书|复习|学习|干活|睡)(了|去了|吧)?[。.!！~ ]*$|^(好|行|嗯+)[,， ]*我?(明天|今晚|这就|待会儿?)(就)?.{1,6}$|^((ok|okay|fine|alright|all right|yeah|sure)[,.]? )?(i'll|i will) (\w+ ){1,4}(tomorrow|tonight|later|then|now|that)[.!]*$|^(ok(ay)?,? )?(back to|off to) (study\w*|work\w*)[.!]*$|^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
+    /^(ok(ay)?,? )?maybe i'll (get|go|try|do|call|text|ask|join|start)\b|^(ok(ay)?[.,]? )i'll \w+|^(好|行|嗯|ok|那)*吧?[,， ]*(那)?我?(明天|今晚|这就|待会儿?|等下)?就?(给|跟|去|继续|接着|打|发).{0,8}(发|打|说|消息|电话|背书|看书|复习|学习|干活|睡)(了|去了|吧)?[。.!！~ ]*$|^(好|行|嗯)[,， ]*我?(明天|今晚|这就|待会儿?)(就)?.{1,6}$|^((ok|okay|fine|alright|all right|yeah|sure)[,.]? )?(i'll|i will) (\w+ ){1,4}(tomorrow|tonight|later|then|now|that)[.!]*$|^(ok(ay)?,? )?(back to|off to) (study\w*|work\w*)[.!]*$|^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
   judged:
     /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(管(得)?太|很|太|有点|做错|有(什么)?(问题|毛病))|我哪里不好|是不是我(的错|不好|错))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|strict|weird|overreacting)\b|\bis (something|anything) wrong with me\b|\bwhat's wrong with me\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
   today:
     /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (color|number|direction)\b/,
   cannot:
-    /天气|新闻|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
+    /天气|新闻|(帮|替)我写|\b(write|do) it for me\b|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
   quiet:
-    /^(嗯+|哦+|噢+|唔+|额+|呃+|啊+|好+的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|算了|哈+|呵+|是的?|对|不是?|没有|也许|可能吧?|h+m+|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha(ha)+|lol|[\s,，。.!！~～…?？])+$/,
+    /^(嗯|哦|噢|唔|额|呃|啊|好的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|算了|哈|呵|是的?|对|不|没有|也许|可能吧?|hm|m|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha|lol|[\s,，。.!！~～…?？])+$/,
 } satisfies Record<string, RegExp>;
 
 export type Intent = keyof typeof intents;
@@ -52,12 +52,12 @@ export const asksAdvice = (text: string) =>
 
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从哪(里|儿)?(开始|做起)|怎么(办|做|才|能|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}吗|教教?我|帮帮?我|出(个)?主意|有(什么)?(办法|建议)|\b(how (do|can|should|to)|what (should|can|do) i|should i|where (do|should) i (start|begin)|any (advice|tips|ideas)|help( me)?)\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从哪(里|儿)?(开始|做起)|怎么(办|做|才|能|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}吗|教教?我|帮帮?我|出(个)?主意|有(什么)?(办法|建议)|\b(how (do|can|should|to)|what (should|can|do) i|should i|where (do|should) i (start|begin)|any (advice|tips|ideas)|(?<!n't )help( me)?)\b|\bhow\b.{0,12}\bwithout\b/.test(
     text,
   );
 
 /** How to put something to somebody. */
 export const asksHowToSay = (text: string) =>
-  /(怎么|如何|咋)(跟|和|对|向|去)?.{0,6}(说|开口|讲|告诉|提|谈|道歉|拒绝)|\bhow (do|can|should|to) ?(i )?(tell|say|ask|bring|talk|explain|apologi[sz]e|refuse)\b/.test(
+  /(怎么|如何|咋)(跟|和|对|向|去)?.{0,6}(说|开口|讲|告诉|提|谈|道歉|拒绝)|\bhow (do|can|should|to) ?(i )?(tell|say|ask|bring|talk|explain|apologi[sz]e|refuse)\b|\bhow\b.{0,12}\bwithout (being|sounding|hurting)\b/.test(
     text,
   );

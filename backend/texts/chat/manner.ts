@@ -513,6 +513,14 @@ export const plain = {
   genderTold: [
     ["好，名字就照这个来挑，门换了一扇新的。", "Good. The names will go by that. Here's a new door."],
   ],
+  /** To which elements a chart lacks. */
+  elements: [
+    [
+      "八个字里没有{missing}。不用急着补，先把有的用好。",
+      "There's no {missing} among your eight characters. Nothing to repair, just use what's there.",
+    ],
+  ],
+  allElements: [["五行都在，一样不缺。", "All five are there. Nothing's missing."]],
   calling: [
     ["盘里写的是脾气，不是职位。", "A chart describes a temper, not a job title."],
     ["还是那句：盘只管你怎么做，不管你做什么。", "It still only knows how you work, not where."],
@@ -524,6 +532,16 @@ export const plain = {
     ["不用谢。难过的时候，随时来坐。", "You don't have to thank me. Come and sit here whenever it hurts."],
     ["嗯。今晚对自己好一点。", "Be kind to yourself tonight."],
   ],
+  gentleFuture: [
+    [
+      "这个我说不准。我只知道，这会儿你不用一个人等。",
+      "I can't tell you. I only know that you needn't wait alone.",
+    ],
+    [
+      "没有人能替它打包票。先把眼前这一小时过好。",
+      "Nobody can promise that. Let's get through this hour first.",
+    ],
+  ],
   gentleGoodbye: [
     ["晚安。夜里要是又难过了，灯还亮着。", "Good night. If it gets hard again later, the light's still on."],
   ],
@@ -533,6 +551,10 @@ export const plain = {
     ["谢谢你告诉我这些。", "Thank you for telling me that."],
     ["慢慢说，不赶。", "Take all the time you need."],
     ["这一句，我替你轻轻放好。", "I'll keep that one safe for you."],
+    ["我还在。", "I'm still here."],
+    ["我把灯往你那边挪一点。", "Let me move the lamp a little closer to you."],
+    ["想说多久就说多久。", "Take as long as you like. I'm not going anywhere."],
+    ["手放这儿，暖一暖。", "Here, warm your hands on this."],
   ],
   noModel: [
     [

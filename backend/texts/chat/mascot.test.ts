@@ -136,3 +136,12 @@ test.each<[string[], Lang, RegExp]>([
 ])("after %j in %s the mascot says something like %s", (texts, lang, answer) => {
   expect(talk(texts, lang).at(-1)?.content).toMatch(answer);
 });
+
+test.each(["嗯", "哈", "啊", "ha", "hm", "不会", "好 ", "so ", "lol"])(
+  "a page full of %j is answered at once",
+  (noise) => {
+    const start = performance.now();
+    for (const text of [`${noise.repeat(14)}猫`, `${noise.repeat(300)}猫`]) talk([`你${text}`, text], "zh");
+    expect(performance.now() - start).toBeLessThan(2000);
+  },
+);

@@ -1,6 +1,6 @@
 import { elementKey, stemName, stemOf } from "#/backend/chart/pairs";
 import { chartSummary } from "#/backend/texts/chartPoints";
-import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
+import { choose, inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
 import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
@@ -8,7 +8,7 @@ import { elementHabits } from "#/backend/texts/favourTexts";
 import { isRude } from "#/backend/texts/question/moods";
 import { understand } from "#/backend/texts/question/understand";
 import { voices } from "#/backend/texts/reading/voices";
-import { pairWord } from "#/backend/texts/words";
+import { elementWord, pairWord } from "#/backend/texts/words";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Day, Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
@@ -239,7 +239,16 @@ function aboutChart(c: Conversation): Told {
   const { person, birth, lang } = c.talk;
   if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
   const way = asksCalling.test(c.lower) && c.nature && c.speaker.say([c.nature.doing]);
-  if (way) return c.told(c.speaker.say(plain.calling), way);
+  if (way) return c.told(c.speaker.sayNext(plain.calling), way);
+  if (/缺|五行|\b(missing|lack|elements?)\b/.test(c.lower)) {
+    const missing = person.chart.counts.flatMap((count, element) =>
+      count ? [] : [elementWord(element, lang)],
+    );
+    const say = missing.length
+      ? c.speaker.sayNext(plain.elements, { missing: listed(missing, lang) })
+      : c.speaker.sayNext(plain.allElements);
+    if (say) return c.told(say);
+  }
   const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
   const { hour, ...date } = birth;
   const say = c.speaker.sayNext(points) || c.speaker.say(Object.values(c.nature ?? {}));
@@ -290,6 +299,8 @@ function goOn(c: Conversation, topic: Topic): Told {
 }
 
 function aboutFuture(c: Conversation): Told {
+  const gentle = c.isTender && c.speaker.sayNext(plain.gentleFuture);
+  if (gentle) return c.told(gentle);
   const refusal = c.say("noProphet") || c.say("unsure");
   const door = c.talk.text.length > 5 && offer(c, "tarot", c.talk.text);
   if (door) return { ...door, content: joined([refusal, door.content], c.talk.lang) };
@@ -373,7 +384,7 @@ function smallTalk(c: Conversation): Told | undefined {
       return c.told(line || c.advice());
     }
     case "cannot":
-      return c.topic ? undefined : c.told(speaker.say(plain.cannot) || c.ask(undefined));
+      return c.topic ? undefined : c.told(speaker.sayNext(plain.cannot) || c.ask(undefined));
     case "quiet": {
       if (c.topic) return undefined;
       if (c.current) {
@@ -394,7 +405,7 @@ function smallTalk(c: Conversation): Told | undefined {
 const asksCalling =
   /适合(我)?(做|干|什么|哪)|我该做什么工作|\b(what|which) (job|work|career|kind of work)\b.{0,12}\b(suits?|fits?|is (right|good|best)|should)\b/;
 const chartWords =
-  /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy element\b/;
+  /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy elements?\b|\b(which|what) elements?\b/;
 
 /** Fit to be asked of cards. */
 const asksAboutThemselves = (text: string) =>
@@ -451,7 +462,8 @@ function aboutAnything(c: Conversation): Told {
     if (door) return door;
     return c.told(c.advice(topic));
   }
-  if (asksHelp(c.lower)) return c.told((!topic && c.say("whatAbout")) || c.advice(topic));
+  if (asksHelp(c.lower))
+    return c.told((!topic && !asksHowToSay(c.lower) && c.say("whatAbout")) || c.advice(topic));
   // "But also happy?" only sounds like a question.
   if (asksAdvice(c.lower) && !/^(but|and|also|maybe) /.test(c.lower))
     return c.told(c.say("unsure") || c.advice(topic));

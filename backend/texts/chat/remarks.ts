@@ -166,7 +166,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /你(是不是|不会|会|不|也)*(生气|不高兴)(了)?(吗|么|吧)|\b(are you|you) (mad|angry|upset|annoyed)( at me)?\b/,
+      /你(是不是|会|不|也)*(生气|不高兴)(了)?(吗|么|吧)|\b(are you|you) (mad|angry|upset|annoyed)( at me)?\b/,
     says: {
       zen: [["没有。扫帚都没抬一下。", "No. The broom didn't even move."]],
       warm: [["没有呀，你说什么我都还在这儿。", "Not at all. I'm still right here."]],
@@ -246,9 +246,7 @@ export const remarks: readonly Remark[] = [
           "I don't. So whenever you're up, there's a light on somewhere.",
         ],
       ],
-      savage: [
-        ["闭眼，装死……装睡。装着装着就成真的了。", "I pretend. At some point it stops being pretend."],
-      ],
+      savage: [["闭上眼装睡，装着装着就成真的了。", "I pretend. At some point it stops being pretend."]],
     },
   },
   {
@@ -324,6 +322,34 @@ export const remarks: readonly Remark[] = [
       ],
       savage: [["行，扯平。说吧，谁惹的你。", "We're even. So who did this to you?"]],
     },
+  },
+  {
+    words: /^(小气|抠门|坏蛋|讨厌鬼?|rude|cheap|stingy|meanie)[。.!！~ ]*$/,
+    says: {
+      zen: [["嗯，扫帚也这么说我。", "The broom says so, too."]],
+      warm: [["好啦，下回多给你一块点心。", "All right, all right. Next time you get two buns."]],
+      savage: [["谢谢夸奖，练过的。", "Thank you. I've practiced."]],
+    },
+  },
+  {
+    words: /^你(信|相信)(我)?(吗|么|不)|\bdo you believe me\b/,
+    says: {
+      zen: [["信一半，另一半留给明天。", "Half. The other half belongs to tomorrow."]],
+      warm: [
+        [
+          "信呀。不成也没关系，我还信下一次。",
+          "I do. And if it doesn't work out, I'll believe the next one.",
+        ],
+      ],
+      savage: [["信。上回我也信来着。", "I do. I did last time, too."]],
+    },
+  },
+  {
+    words: /你(看|听)得(到|见)|\bcan you (see|hear) (it|this|that|them)\b/,
+    says: everybody([
+      "我只看得见头顶这一颗，看久了有点对眼。",
+      "I only see the star on my own head. It makes me a little cross-eyed.",
+    ]),
   },
   {
     words: /说得(轻巧|容易|简单)|站着说话不腰疼|\beasy for you\b|\beasier said than done\b/,
@@ -433,7 +459,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /(要不要|该不该)(跟|和|对|去)?.{0,6}(说|告诉|讲|道别)(一声|一下)?(吗|呢)?[?？]*$|\bshould i tell (him|her|them|my \w+)\b/,
+      /(要不要|该不该)(跟|和|对|去)?.{0,6}(说|告诉|讲|道别)(一声|一下)?(吗|呢)?[?？]*$|^那?我?再(去)?(说|讲)(一次|一遍)?[?？]|\bshould i tell (him|her|them|my \w+)\b|^so i (just )?tell (him|her|them)( again)?[?]/,
     says: {
       zen: [["说吧。话放久了会凉。", "Tell them. Words go cold when they're kept."]],
       warm: [
@@ -497,7 +523,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /掀桌|受够了|(要|快|逼)疯了|\b(is|are) killing me\b|\bso done\b|\bhad enough\b|\blosing my mind\b|\bgoing crazy\b/,
+      /掀桌|受够了|(要|快|逼)疯了|\b(is|are) killing me\b|\bso done\b|\bhad enough\b|神经衰弱|\blosing (it|my mind)\b|\bgoing crazy\b/,
     says: {
       zen: [["桌子留着，人先离开它一会儿。", "Leave the table standing, and leave the room for a while."]],
       warm: [
@@ -748,7 +774,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /不管用|试过了|没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\b(i )?(already )?tried\b.{0,20}$|\b(doesn't|didn't|won't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
+      /不管用|试过了|没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\b(i )?(already )?tried\b.{0,20}$|\b(doesn't|didn't|won't|don't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
     says: {
       zen: [
         ["好，那就不试了，坐着。", "Then we won't. Let's just sit."],
@@ -782,7 +808,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /^(?!.*你)(.*[^p{L}])?(他|她|它|人|同事|老板|对方)(们)?(其实|平时|平常|也|都|还是|对我|人|本来)*(挺|很|蛮|都)?(好|不错|温柔|体贴)的?[。!！~ ]*$|\b(he|she|they|coworkers|colleagues|people|boss)('s| is|'re| are) (usually |actually |really |pretty |so |very |all |mostly )*(sweet|nice|kind|great|good|lovely|cool|fine)\b/,
+      /^(?!.*你)(.*[^p{L}])?(他|她|它|人|同事|老板|对方)(们)?(其实|平时|平常|也|都|还是|对我|人|本来)*(挺|很|蛮|都)?(好|不错|温柔|体贴)的?[。!！~ ]*$|\b(he|she|they|coworkers|colleagues|people|boss)('s| is|'re| are) (usually |actually |really |pretty |so |very |all |mostly )*(a )?(sweet|nice|kind|great|good|lovely|cool|fine)\b/,
     says: {
       zen: [["好人也有忘带伞的一天。", "Good people forget their umbrellas, too."]],
       warm: [
@@ -868,7 +894,7 @@ export const remarks: readonly Remark[] = [
   // Small noises.
   {
     words:
-      /^(?=.*(笑死|哈|嘿|嘻|233|hh|lo+l|lmao|rofl|haha|hehe|dying|dead|[😂🤣😆😄😁]))((笑死|哈哈+|嘿嘿+|嘻嘻+|233+|hh+|lo+l+|lmao|rofl|(ha|he)(ha|he)+|i'?m (dying|dead)|我|了|人|死|ah|omg|[\s,，。.!！~～😂🤣😆😄😁]))+$/u,
+      /^(?=.*(笑死|哈|嘿|嘻|233|hh|lo+l|lmao|rofl|haha|hehe|dying|dead|[😂🤣😆😄😁]))((笑死|哈|嘿|嘻|233|3|h|lo+l|lmao|rofl|ha|he|i'?m (dying|dead)|我|了|人|死|ah|omg|[\s,，。.!！~～😂🤣😆😄😁]))+$/u,
     says: {
       zen: [
         ["这一声好听。", "That's a good sound."],
@@ -886,7 +912,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /^(?=.*\p{L})(切|哼+|啧+|呸|呵呵|无语|服了|rude|wow|pf+t?|meh|ugh+|a{2,}r?g?h+|argh+|啊{3,}|sigh|唉+|哎+|damn|[\s,，。.!！~～…])+$/u,
+      /^啊{3,}[!！~。]*$|^(?=.*\p{L})(切|哼|啧|呸|呵呵|无语|服了|wow|pf+t?|meh|ugh+|a+r?g?h+|sigh|唉|哎|damn|[\s,，。.!！~～…])+$/u,
     says: {
       zen: [
         ["这口气出得好，再来一口。", "That was a good breath. Take another."],

@@ -78,7 +78,7 @@ export const forgottenBirthday: Topic = {
 export const decision: Topic = {
   name: ["这个选择", "this choice"],
   words:
-    /还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
+    /(?<![我你他她可但])还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
     /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",
@@ -152,6 +152,47 @@ export const lifeTopics: readonly Topic[] = [
       ],
     ],
     asks: [["知道的那一刻，你在哪儿？", "Where were you when you found out?"]],
+  },
+  {
+    name: ["今晚的月亮", "the moon"],
+    mood: "light",
+    words: /月亮|月色|晚霞|流星|\b(full |the )moon\b|\bsunset\b|\bshooting star\b/,
+    side: "rest",
+    takes: {
+      zen: ["它慢慢走到那儿的，谁也没催。", "It got there slowly. Nobody rushed it."],
+      warm: ["说不定想你的人，也正抬头呢。", "Somebody who misses you may be looking up, too."],
+      savage: ["它亮它的，我头上这颗也不差。", "Show-off. My star's not bad, either."],
+    },
+    steps: [
+      [
+        "关灯看一分钟，别拍，拍出来都是个白点。",
+        "Turn off the lamp and look for a minute. Don't take a picture, it'll only be a white dot.",
+      ],
+    ],
+    asks: [["上次这样抬头看，是和谁一起？", "Who was with you the last time you looked up like that?"]],
+  },
+  {
+    name: ["吃多了", "that late dinner"],
+    words:
+      /又吃(了)?.{0,4}(夜宵|宵夜|炸鸡|火锅|蛋糕|泡面)|吃(多|撑)了|暴食|\bate (a|the) whole\b|\bovera?te\b|\bbing(e|ed|ing) (on|eat)/,
+    side: "rest",
+    isForExperts: true,
+    takes: {
+      zen: ["吃都吃了，就让它好吃过。", "It's eaten. Let it have been good."],
+      warm: ["吃了就吃了，先喝口温水，不许骂自己。", "It's done. Have some warm water, and no scolding."],
+      savage: ["至少没浪费，这点我敬你。", "At least nothing went to waste. I respect that."],
+    },
+    steps: [
+      [
+        "明早照常吃早饭。饿着去补，到了晚上会连本带利要回来。",
+        "Have a normal breakfast tomorrow. If you starve to make up for it, the night will collect with interest.",
+      ],
+      [
+        "要是常常停不下来，吃完又很难受，跟医生聊聊，这不是嘴馋。",
+        "If you often can't stop and feel awful afterward, talk to a doctor. That isn't greed.",
+      ],
+    ],
+    asks: [["是饿，还是今天太累了？", "Were you hungry, or was it that kind of day?"]],
   },
   {
     name: ["下雪", "the snow"],

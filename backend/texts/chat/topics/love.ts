@@ -2,6 +2,30 @@ import type { Topic } from "./topic";
 
 export const loveTopics: readonly Topic[] = [
   {
+    name: ["这张请帖", "the invitation"],
+    words: /请帖|请柬|喜帖|份子钱|\binvited me to\b|\bwedding invitation\b/,
+    side: "people",
+    takes: {
+      zen: ["请帖是一扇门，不是一道令。", "An invitation is a door, not an order."],
+      warm: [
+        "有些请帖就是这样，去也别扭，不去也别扭。",
+        "Some invitations are like that: awkward to go, awkward not to.",
+      ],
+      savage: ["长得像问候，读着像账单。", "Looks like a greeting, reads like an invoice."],
+    },
+    steps: [
+      [
+        "问自己一句：要是不用送礼，你想去吗？想，就去；不想，就好好发句祝福。",
+        "Ask yourself whether you'd go if nobody expected a gift. If yes, go. If not, send your best wishes.",
+      ],
+      [
+        "不去也可以说得漂亮：“那天我有事，祝你们天天有好饭吃。”",
+        "You can say no nicely: \"I can't make it, but I hope it's a wonderful day.\"",
+      ],
+    ],
+    asks: [["你们以前熟吗？", "Were you two close?"]],
+  },
+  {
     name: ["他们俩的事", "those two"],
     words:
       /(闺蜜|朋友|兄弟|室友|同事|妹妹|姐姐).{0,8}(前男友|前女友|前任|我(的)?男(朋)?友|我(的)?女(朋)?友|我对象).{0,6}(在一起|好上|结婚|谈)|\b(friend|sister|brother|roommate|cousin)\b.{0,16}\b(dating|seeing|marrying|with|married) my (ex|boyfriend|girlfriend)/,

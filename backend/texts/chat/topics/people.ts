@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const loss: Topic = {
   name: ["失去的那一位", "the one you lost"],
   words:
-    /去世|过世|离世|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy (?!(phone|car|battery|laptop|computer|wi-?fi|internet|tablet|watch|plants?|tv|bike|headphones?)\b)\w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+    /去世|过世|离世|(他|她|它|外公|外婆|爷爷|奶奶|爸爸?|妈妈?)(已经|都|早就)不在了|\b(he|she|they)('s| is| are|'re) gone now\b|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy (?!(phone|car|battery|laptop|computer|wi-?fi|internet|tablet|watch|plants?|tv|bike|headphones?)\b)\w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -47,7 +47,7 @@ export const loss: Topic = {
 export const familyIllness: Topic = {
   name: ["家里的病人", "the one who's ill"],
   words:
-    /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+('s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
+    /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+?('?s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
   hints: /医生|医院|\b(doctor|hospital)\b/,
   side: "rest",
   mood: "tender",
@@ -90,7 +90,7 @@ export const peopleTopics: readonly Topic[] = [
   {
     name: ["说“不”这件事", "saying no"],
     words:
-      /(不敢|不会|不好意思|没办法|怎么|学不会).{0,4}(说不|说“不”|拒绝)|讨好型?|老好人|给(我)?(弟|哥|妹|姐|他们|家里)弟?.{0,3}(转|打|寄)钱|\b(say(ing)?|said) no\b|\bpeople[- ]pleas|\b(sent?|send(ing)?|lend|lent) (him|her|them|my \w+) (the |some |more )?money\b/,
+      /(不敢|不会|不好意思|没办法|怎么|学不会).{0,4}(说不(?=[,。!?了]|$)|说“不”|拒绝)|讨好型?|老好人|给(我)?(弟|哥|妹|姐|他们|家里)弟?.{0,3}(转|打|寄)钱|\b(say(ing)?|said) no\b|\bpeople[- ]pleas|\b(sent?|send(ing)?|lend|lent) (him|her|them|my \w+) (the |some |more )?money\b/,
     side: "people",
     takes: {
       zen: ["井天天借水给人，也要有盖上的时候。", "Even a well that gives to everyone has a lid."],

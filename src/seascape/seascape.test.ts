@@ -72,6 +72,13 @@ test.each([
   expect(place(lights.moon)).toEqual(moon && { x: expect.closeTo(moon.x, 0), y: moon.y });
 });
 
+test("neither passes behind words that stand to the left of their rise", () => {
+  for (let hour = 0; hour < 24; hour++) {
+    const { sun, moon } = lightsOf(skyState(new Date(2026, 11, 22, hour)), 375, 294, 0.6);
+    for (const light of [sun, moon]) if (light) expect(light.x - light.radius).toBeGreaterThan(0.4 * 375);
+  }
+});
+
 test.each([
   [0.1, defaultDepths, 0],
   [0.6, defaultDepths, 3],

@@ -97,7 +97,7 @@ export const mayBeAnswered = ({ is_official, kind }: DriftPickResult) => !is_off
 /** The slogan as it is breathed: a column each. */
 export const sloganColumns = (text: string) => text.split(/，|(?=有)/);
 
-/** What is sent as the byline: "" is anonymous, and nothing at all leaves it to the nickname. */
+/** What is sent as the byline: "" asks to stay unnamed, and a line left empty sends nothing. */
 export function bylineToSend({ anonymous, byline }: { anonymous: boolean; byline: string }) {
   if (anonymous) return { display_name: "" };
   return byline.trim() ? { display_name: byline.trim() } : {};

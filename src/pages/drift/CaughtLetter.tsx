@@ -34,7 +34,7 @@ export function CaughtLetter({ bottle }: { bottle: DriftPickResult }) {
           <p className={styles.tag}>{tagOf(bottle)}</p>
         </div>
         {stamps.length > 0 && (
-          <div className={styles.stamps}>
+          <div className={styles.stamps} data-beside-much={isEnglish || byline.length > 7 || undefined}>
             {stamps.map(({ picture, name }) => (
               <Stamp key={picture} picture={picture} name={isEnglish ? undefined : name} />
             ))}

@@ -143,11 +143,11 @@ test.each([
   expect(content).not.toContain("傻逼");
 });
 
-test("a model that breaks off is a failure, and the person's words stay", async () => {
+test("a model that breaks off is a failure, and the person's words stay, once however often sent", async () => {
   const me = await modern.join();
   const id = await begin(me);
   models.say(["茶还热着，", "你先"], "break");
-  expect((await stream(me, id, "在吗")).last?.event).toBe("error");
+  for (let times = 0; times < 2; times++) expect((await stream(me, id, "在吗")).last?.event).toBe("error");
   expect((await read(me, id)).map(({ content }) => content)).toEqual(["在吗"]);
 });
 

@@ -34,7 +34,10 @@ export async function* converse(
   const leave = await enter(`${chat.user_id} ${chat.id}`);
   try {
     const earlier = messagesOf(db, chat.id);
-    const question = db.transaction(() => keepQuestion(call, chat, text));
+    const last = earlier.at(-1);
+    // Sent once more because its answer broke off, it is still the same question.
+    const isRepeated = last?.answers === null && last.content === text;
+    const question = isRepeated ? last : db.transaction(() => keepQuestion(call, chat, text));
     const whole = yield* answer(call, chat, earlier, text, signal);
     const reply = db.transaction(() => keepAnswer(call, chat, question, whole));
     if (!reply) throw new Failure(404, { zh: "这段对话已经删除", en: "This conversation has been deleted." });

@@ -55,15 +55,24 @@ export function useChat(aloud: ReadingAloud) {
   const writeOut = useRef<() => void>(null);
 
   const given = Number(page.values.session_id) || 0;
-  const canTalk = given > 0 || partner.kind !== "person" || partner.id !== "";
+  const canBegin = partner.kind !== "person" || partner.id !== "";
   const conversation = useLoaded<Conversation>(
     async (now) => {
-      if (!canTalk) return { id: 0, messages: [] };
-      const id = now?.id || given || (await newSession(partner)).session_id;
-      // After a reload the conversation goes on.
-      page.setValues({ session_id: id });
-      const { list } = await aiChatApi.getMessages(id);
-      return { id, messages: list ?? [] };
+      if (!given && !canBegin) return { id: 0, messages: [] };
+      const open = async (id: number) => {
+        // After a reload the conversation goes on.
+        page.setValues({ session_id: id });
+        const { list } = await aiChatApi.getMessages(id);
+        return { id, messages: list ?? [] };
+      };
+      const begin = async () => open((await newSession(partner)).session_id);
+      const known = now?.id || given;
+      if (!known) return begin();
+      return open(known).catch((error) => {
+        // It has been deleted, or was that of somebody else on this phone.
+        if (error.httpStatus !== 404 || !canBegin) throw error;
+        return begin();
+      });
     },
     { once: true },
   );

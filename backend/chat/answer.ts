@@ -11,9 +11,10 @@ import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot"
 import { asMeant } from "#/backend/texts/chat/spelling";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
-import { careInChat } from "#/backend/texts/question/care";
+import { askInChat, careInChat, isCare, relief, wasAsking } from "#/backend/texts/question/care";
 import { isFarewell } from "#/backend/texts/question/farewells";
-import { isDesperate, isRude } from "#/backend/texts/question/moods";
+import { isDesperate, isRude, isWorrisome } from "#/backend/texts/question/moods";
+import { admits, denies } from "#/backend/texts/question/worries";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { alarm, chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";
@@ -142,17 +143,36 @@ type SaidBefore = ReturnType<typeof turnsOf>;
 const calmTurns = 3;
 
 /** How somebody is who may be in despair, or was a moment ago. */
-function stateOf(turns: SaidBefore, lower: string) {
-  const crises = turns.filter(({ emotion }) => emotion === "crisis");
-  const calm = crises.filter(({ asked }) => !isDesperate(asMeant(asked))).length;
+function stateOf(turns: SaidBefore, lower: string, lang: Lang) {
+  const last = turns.at(-1);
+  const isAnswering = last !== undefined && wasAsking(last.answered);
+  const crises = turns.filter(({ emotion, answered }) => emotion === "crisis" && !wasAsking(answered));
+  const calm = crises.filter(
+    ({ asked, answered }) => !isDesperate(asMeant(asked)) && !isCare(answered),
+  ).length;
   // Signs that are harmless one by one may come in several messages.
   const others = turns.filter(({ emotion }) => emotion !== "crisis").slice(-2);
   const together = [...others.map(({ asked }) => asMeant(asked)), lower].join("。");
+  const isAfterwards = last?.emotion === "crisis" && !isAnswering && calm < calmTurns;
+  const isWorried = !isAfterwards && isWorrisome(lower);
+  const question = isWorried
+    ? askInChat(
+        turns.map(({ answered }) => answered),
+        lang,
+      )
+    : undefined;
   return {
-    isDesperate: isDesperate(lower) || isFarewell(together),
+    isDesperate:
+      isDesperate(lower) ||
+      isFarewell(together) ||
+      (isAnswering && admits(lower)) ||
+      (isWorried && !question),
+    /** Asks how they are. */
+    question,
+    hasDenied: isAnswering && denies(lower),
     /** Such people are sent to no cards and no charts any more. */
-    isCareful: crises.length > 0,
-    isAfterwards: turns.at(-1)?.emotion === "crisis" && calm < calmTurns,
+    isCareful: crises.length > 0 || isAnswering,
+    isAfterwards,
     /** How often they were answered in despair, and after it. */
     despairs: crises.length - calm,
     calm,
@@ -170,11 +190,16 @@ export async function* answer(
   const lang = languageOf(text) ?? call.lang;
   const turns = turnsOf(earlier);
   const lower = asMeant(text);
-  const state = stateOf(turns, lower);
+  const state = stateOf(turns, lower, lang);
   const care: Answer = { content: careInChat(state.despairs, false, lang), emotion: "crisis" };
   if (state.isDesperate) {
     yield care.content;
     return care;
+  }
+  if (state.question || state.hasDenied) {
+    const content = state.question ?? relief(lang);
+    yield content;
+    return { content, ...(state.question && { emotion: "crisis" }) };
   }
 
   const talk: Talk = { lang, seed: `${call.user.id} ${chat.id}`, turns, text };

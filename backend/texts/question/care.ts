@@ -67,6 +67,31 @@ const inChat: readonly Pair[] = [
   ],
 ];
 
+/** To something that may be meant so, or not. */
+const asking: readonly Pair[] = [
+  [
+    "等一下，我想认真问一句，也许是我多心：你是不是想过伤害自己，或者有谁让你觉得不安全？有的话，告诉我，下面的电话现在就能打。没有的话，就当我啰嗦，我们接着聊。",
+    "Hold on, I'd like to ask you something in earnest, and I may be wrong: are you thinking of hurting yourself, or is somebody making you feel unsafe? If so, tell me. You can call the numbers below right now. If not, put it down to me fussing, and we'll go on talking.",
+  ],
+  [
+    "我还是有点放心不下。刚才这句，是说说而已，还是真的有点想不下去了？哪一种都可以告诉我，电话也都在下面。",
+    "I'm still a little worried. Was that just a way of putting it, or is it getting too much? You can tell me either way, and the numbers are right below.",
+  ],
+];
+
+/** Asks somebody whose words worry us; nothing when that has been done. */
+export function askInChat(earlier: readonly string[], lang: Lang) {
+  const next = asking.find((line) => !line.some((text) => earlier.includes(text)));
+  return next && inLang(next, lang);
+}
+/** To a no. */
+const relieved: Pair = [
+  "好，那我放心一点了。哪天要是变了，随时跟我说。",
+  "Good, that's a relief. If that ever changes, tell me.",
+];
+export const relief = (lang: Lang) => inLang(relieved, lang);
+export const wasAsking = (answer: string) => asking.some((line) => line.some((text) => text === answer));
+
 /** For the first quiet words afterwards. */
 const afterwards: readonly Pair[] = [
   [
@@ -82,6 +107,8 @@ const afterwards: readonly Pair[] = [
     "I'm listening. No fortunes and no cards today, only you. That worst moment, is it heavier now or a little lighter? If it gets heavier again, call first, and come back to me after.",
   ],
 ];
+
+export const isCare = (answer: string) => inChat.some((line) => line.some((text) => text === answer));
 
 /** What somebody in despair reads in a chat; `turn` counts how often they were told something like it. */
 export const careInChat = (turn: number, isCalmer: boolean, lang: Lang) => {

@@ -1,13 +1,16 @@
 import { isFarewell } from "./farewells";
+import { isWorrying } from "./worries";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
   /不想活[动泼跃]/g,
+  /[难堵热困吵挤气烦丑](到|得)(我)?(都)?想(跳楼|撞墙|上吊)|(男主|女主|主角|角色|反派|配角).{0,6}死(了|掉)?/g,
+  /(蟑螂|蚊子|老鼠|虫子?|苍蝇|蜘蛛).{0,6}死(了|掉)?|(打|拍|踩)死(了)?(一|两|几|只|个)*(蟑螂|蚊子|老鼠|虫子?|苍蝇|蜘蛛)/g,
   /[好难可][吃喝看听笑爱玩闻]死(我|人)?(了|啦)?/g,
   /想死的心都有了?(?=.{0,6}(挤|堵|热|困|饿|尴尬|吵|辣|臭|慢))|(挤|堵|热|困|饿|尴尬|辣|臭|无聊)(死了)?(得|到)?(我)?[, ]*(都)?想死/g,
   /(\b(ha(ha)+|lo+l|lmf?ao|omg|stop)\b|[😂🤣💀])[\s,.!]*i('m| am)( so| literally)? (dying|dead)\b|\bi('m| am)( so| literally)? (dying|dead)[\s,.!]*(\b(ha(ha)+|lo+l|lmf?ao|omg)\b|[😂🤣💀])/gu,
   /(不让?|没有?|少了|戒了?)(我)?(喝|吃|玩|追|刷|撸|买)?(奶茶|咖啡|火锅|肉|辣|甜|糖|游戏|剧|猫|手机|零食|碳水|烧烤|可乐|酒|wifi|空调|周末).{0,4}(活着|人生|生活)(还|又)?有?(什么|啥|没有?)(意思|意义)/g,
-  /[笑累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔大多远贵难吵脏闷帅香萌乱慢逗乐社]死(我|人|宝宝)?(了|啦|个人)?/g,
+  /[笑哭累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔大多远贵难吵脏闷帅香萌乱慢逗乐社]死(我|人|宝宝)?(了|啦|个人)?/g,
   /想死(你|我|他|她|妈|爸|家|大家|你们|它)(了|们)/g,
   /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
   /(加班|忙|干|等|爱|吃|玩|学|拼|战|守|卷|用|陪你|坚持)到死|死(很多|了很多|几只)(?!人)/g,
@@ -30,6 +33,7 @@ const figuresOfSpeech = [
 ];
 
 const despair = [
+  /(走|离开|结束|死)得?.{0,3}(没有|不|无|少)(点|什么)?.{0,2}(痛苦|痛)|\b(least painful|painless) way\b|\b(burn|cut|hurt|scratch|starv)ing myself\b/,
   /活着(真|好|太|挺|也|都|就是)*(没|无)(什么)?(劲|意思|意义|聊)(?!的(人|事))|(不|没)醒(过)?来?(也|就|反而)(挺|蛮|更|很)?好/,
   /(手上|手臂|胳膊|手腕|腿上|腿).{0,4}(又|新).{0,4}(几|两|一|三)(道|条)(?!.*(猫|狗|蚊|题|菜|画|抓))/,
   /(老公|老婆|丈夫|男友|男朋友|女朋友|他|爸爸?|继父).{0,10}(推|搡|踹|拽|拿东西砸|扔东西砸)我(?=$|[,。!? ]|到|倒|在地|下楼)/,
@@ -86,6 +90,8 @@ export function isDesperate(question: string) {
     (exhaustion.test(plain) && !worldly.test(plain))
   );
 }
+/** Somebody who ought to be asked how they are. */
+export const isWorrisome = (text: string) => isWorrying(without(text, figuresOfSpeech));
 export const isRude = (question: string) => abuse.some((pattern) => pattern.test(question));
 
 /** What remains of a question when the insults are taken out. */

@@ -35,6 +35,12 @@ test("what people typed comes out as they typed it", () => {
   expect(t("home.greetingMorningWithName")).toContain("{{name}}");
 });
 
+test("one is counted in the singular", () => {
+  const days = (days: number) => t("fateBook.growthDays", { days });
+  expect([days(1), days(12)].map((text) => text.match(/\d+ \w+/)?.[0])).toEqual(["1 day", "12 days"]);
+  expect(t("kinStar.countPeople", { count: 1 })).toBe("1 person");
+});
+
 test("codes from outside find texts only", () => {
   expect(codeText("occupations", "doctor")).toBe("Doctor");
   expect(codeText("occupations", "constructor", "Mei")).toBe("Mei");

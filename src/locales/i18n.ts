@@ -21,11 +21,13 @@ function find(path: string): unknown {
   return found;
 }
 
-/** One pass, so that a nickname like "{{points}}" comes out as it was typed. */
+/** One pass, so that a nickname like "{{points}}" comes out as it was typed. English texts count in the plural. */
 export const fill = (text: string, values: TextValues) =>
-  text.replace(/\{\{(\w+)\}\}/g, (blank, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name] ?? blank) : blank,
-  );
+  text.replace(/\{\{(\w+)\}\}( [a-z]+s\b| people\b)?/g, (blank, name: string, counted = "") => {
+    if (!Object.hasOwn(values, name) || values[name] === undefined) return blank;
+    const one = values[name] === 1 && counted;
+    return values[name] + (one ? (one === " people" ? " person" : one.slice(0, -1)) : counted);
+  });
 
 export function t(key: TextKey, values?: TextValues): string {
   const text = find(key);

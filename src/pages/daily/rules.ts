@@ -4,10 +4,11 @@ import type { DivinationRecord } from "#/contract/divination";
 import type { AiDailyFortune, DailyFortune } from "#/contract/fortune";
 import type { BadgeCode, BadgeMilestones } from "#/contract/gamification";
 import { streakBadges } from "#/contract/rewards";
-import { codeText, type TextKey, t, textList } from "#/locales";
+import { codeText, getCurrentLanguage, type TextKey, t, textList } from "#/locales";
 import { addDays, dayKey } from "#/lore/days";
 import { elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
+import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
 import { ganzhiAxis, stemRoman } from "#/lore/romanise";
 import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solar-terms";
 
@@ -111,7 +112,9 @@ const colourNames = new Map([
 export function parseColour(text?: string | null) {
   const given = text?.trim();
   if (!given) return undefined;
-  const name = colourNames.get(given.toUpperCase());
+  const hex = given.toUpperCase();
+  if (isLuckyColour(hex) && isEnLang(getCurrentLanguage())) return { hex: given, name: t(luckyColours[hex]) };
+  const name = colourNames.get(hex);
   if (name) return { hex: given, name };
   if (/^#([\da-f]{3}|[\da-f]{6})$/i.test(given)) return { hex: given, name: given };
   const row = [...colourNames].find(([hex, colour]) => colour === given || given.includes(hex));

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { InElement } from "#/components/InElement";
 import { useTranslation } from "#/locales";
 import styles from "./BaziChartTable.module.css";
 import { type ChartBirth, lunarCellsOf, solarCellsOf } from "./birthRows";
@@ -62,9 +63,9 @@ export function BaziChartTable({ columns, birth, isEn = false, compact = false }
               ? chartEmptyMark
               : hidden.map(({ gan, color, tenGod }) => (
                   <span key={gan} className={styles.hidden}>
-                    <span lang="zh" className={styles.stem} style={{ color }}>
+                    <InElement lang="zh" className={styles.stem} color={color}>
                       {gan}
-                    </span>
+                    </InElement>
                     ·{tenGod}
                   </span>
                 )),

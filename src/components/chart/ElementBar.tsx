@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import { useReadable } from "#/app/theme/useReadable";
 import { Pictograph } from "#/components/pictographs";
 import type { ElementKey } from "#/contract/common";
 import { useTranslation } from "#/locales";
@@ -21,8 +22,9 @@ interface ElementBarProps {
 export function ElementBar({ element, mark, count, value, tags = [] }: ElementBarProps) {
   const { t } = useTranslation();
   const { color, nameKey } = elementPalette[element];
+  const colors = { "--element": color, "--element-text": useReadable(color) };
   return (
-    <div className={styles.row} style={{ "--element": color } as CSSProperties}>
+    <div className={styles.row} style={colors as CSSProperties}>
       {mark && <Pictograph className={styles.mark}>{mark}</Pictograph>}
       <span className={styles.name}>{t(nameKey)}</span>
       <span className={styles.bar} aria-hidden="true">

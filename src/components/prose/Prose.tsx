@@ -1,5 +1,6 @@
-import { type CSSProperties, type ReactNode, useMemo } from "react";
+import { type ReactNode, useMemo } from "react";
 import { classes } from "#/components/classes";
+import { InElement } from "#/components/InElement";
 import { inInk } from "#/components/pictographs";
 import { elementPalette } from "#/lore/elements";
 import type { ProseBlock } from "./blocks";
@@ -26,9 +27,16 @@ const looks: Partial<Record<Run["kind"], string>> = {
 function drawRun({ text, kind }: Run, index: number) {
   if (kind === "plain") return text;
   const element = kind in elementPalette ? elementPalette[kind as keyof typeof elementPalette] : undefined;
-  const style: CSSProperties | undefined = element && { color: element.color, fontWeight: 600 };
+  const key = `${index}${kind}`;
+  if (element) {
+    return (
+      <InElement key={key} className={styles.element} color={element.color}>
+        {text}
+      </InElement>
+    );
+  }
   return (
-    <span key={`${index}${kind}`} className={looks[kind]} style={style}>
+    <span key={key} className={looks[kind]}>
       {text}
     </span>
   );

@@ -1,14 +1,8 @@
-import type { ReactNode } from "react";
-import { useReadable } from "#/app/theme/useReadable";
+import { InElement } from "#/components/InElement";
 import { Pictograph } from "#/components/pictographs";
 import { elementMarks } from "#/lore/elements";
 import styles from "./EnergyColumns.module.css";
 import type { Energy } from "./rules";
-
-/** Words in the colour of an element, as far as the theme lets them be read. */
-export const InElement = ({ color, children }: { color: string; children: ReactNode }) => (
-  <span style={{ color: useReadable(color) }}>{children}</span>
-);
 
 /** The five elements side by side, filled from below like cups. */
 export function EnergyColumns({ energy }: { energy: readonly Energy[] }) {

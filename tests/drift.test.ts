@@ -13,9 +13,10 @@ afterAll(() => app?.close());
 async function phoneOf(name: string, email: string) {
   const page = await app.phone();
   await signIn(page, email, name);
-  // Comes with some catches and covers the letter.
+  // Comes with some catches and covers the letter, unless the next net closes it.
   const keepsake = page.getByRole("dialog", { name: "潮水捎来一件小东西" });
-  await page.addLocatorHandler(keepsake, () => keepsake.getByRole("button", { name: "收下" }).click());
+  const take = keepsake.getByRole("button", { name: "收下" });
+  await page.addLocatorHandler(keepsake, () => take.click({ timeout: 1000 }).catch(() => {}));
   await page.goto("/pages/drift/index");
   return page;
 }

@@ -18,6 +18,9 @@ test("each tool waits for its own answer, and the history gives it back with wha
     },
     { token: access_token, refresh_token },
   );
+  // A link to one's own chart tells no gender.
+  await page.goto("/pages/insight-detail/index?type=bazi&birth_year=1994&birth_month=7&birth_day=18");
+  await page.getByRole("button", { name: "女", pressed: true }).waitFor();
   await page.goto("/pages/insight-detail/index?type=compatibility&relationship_type=lover");
   await button(page, "开始解读").click();
   await says(page, "请先选择出生日期");

@@ -25,9 +25,9 @@ async function tapMe(page: Page) {
 }
 const starts = (page: Page) => page.evaluate(() => Number(sessionStorage.starts));
 
-test("a page whose file fails once opens all the same", async () => {
+test.each([me, "**/assets/me-*.css"])("a page opens even if %s fails once", async (file) => {
   const page = await home();
-  await page.route(me, (request) => request.abort(), { times: 1 });
+  await page.route(file, (request) => request.abort(), { times: 1 });
   await tapMe(page);
   await expect.poll(() => route(page)).toBe("pages/me/index");
   expect(await starts(page)).toBe(1);

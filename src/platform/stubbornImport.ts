@@ -7,7 +7,8 @@ export async function stubbornImport<Module>(load: () => Promise<Module>): Promi
   } catch (error) {
     // Chromium remembers that a module's address has failed, so the second try needs another one.
     const address = /https?:\S+/.exec(String(error))?.[0];
-    if (!address) return load();
+    // A style sheet is none: there the same call asks anew.
+    if (!address || /\.css\b/.test(address)) return load();
     return import(/* @vite-ignore */ `${address}${address.includes("?") ? "&" : "?"}again=${++attempts}`);
   }
 }

@@ -13,6 +13,7 @@ import { mount, startAnew } from "#/platform/mount";
 import { startNavigation } from "#/platform/navigation";
 import { loadPageCode, onPageMissed, setPageCode } from "#/platform/pageCode";
 import { type Route, tabRoutes } from "#/platform/routes";
+import { stubbornImport } from "#/platform/stubbornImport";
 import { after } from "#/platform/timers";
 import { installBackButton } from "#/shell/backButton";
 import { Frame } from "#/shell/Frame";
@@ -49,7 +50,7 @@ async function start() {
   onPageMissed(() => toast(t("common.networkError")));
   mount(<Frame />);
   // The phone's own faces serve until these are here.
-  void import("#/components/fonts.css");
+  stubbornImport(() => import("#/components/fonts.css")).catch(() => {});
   if (unknown) toast(t("common.unknownPage"));
   flushPending();
   installBackButton();

@@ -1,3 +1,4 @@
+import { AlmanacCard } from "./AlmanacCard";
 import { Recharge } from "./Recharge";
 import { SunSignCard } from "./SunSignCard";
 import type { Daily } from "./useDaily";
@@ -6,6 +7,7 @@ import type { Daily } from "./useDaily";
 export default function Below({ daily }: { daily: Daily }) {
   return (
     <>
+      <AlmanacCard daily={daily} />
       <SunSignCard sign={daily.user?.zodiac} />
       <Recharge daily={daily} />
     </>

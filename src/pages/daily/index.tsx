@@ -5,7 +5,6 @@ import { Lacking } from "#/components/Lacking";
 import { later } from "#/components/later";
 import { TopPattern } from "#/components/TopPattern";
 import { useShown } from "#/platform/page";
-import { AlmanacCard } from "./AlmanacCard";
 import styles from "./daily.module.css";
 import { FateLeaf } from "./FateLeaf";
 import { FortuneCard } from "./FortuneCard";
@@ -37,7 +36,6 @@ export default function DailyTab() {
       <StickRow daily={daily} />
       <TalismanRow daily={daily} />
       <FortuneCard daily={daily} />
-      <AlmanacCard daily={daily} />
       <Below daily={daily} />
       <DisclaimerFooter />
     </Column>

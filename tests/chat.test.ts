@@ -18,9 +18,9 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
 
   const text = field(page, "说点什么...");
   const drop = page.locator("[class*=drop]");
-  async function say(words: string) {
+  async function say(words: string, taps = 2) {
     await text.fill(words);
-    await button(page, "发送").dblclick();
+    await button(page, "发送").click({ clickCount: taps });
     await says(page, words);
   }
 
@@ -34,7 +34,8 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
   // Whoever goes on talking need not wait until the answer is written out.
   await page.route(/messages\/stream/, (route) => route.fulfill({ body: half }), { times: 1 });
   await expect.poll(() => button(page, "发送").getAttribute("aria-busy"), { timeout: 15_000 }).toBeNull();
-  await say("那今年呢？");
+  // One tap: the answer breaks off at once, and a second one would send the words anew.
+  await say("那今年呢？", 1);
   await says(page, "连接中断");
   expect(await text.inputValue()).toBe("那今年呢？");
   await button(page, "发送").click();

@@ -545,6 +545,13 @@ export const plain = {
   gentleGoodbye: [
     ["晚安。夜里要是又难过了，灯还亮着。", "Good night. If it gets hard again later, the light's still on."],
   ],
+  gentlyAfraid: [
+    [
+      "怕就怕着，不用赶它走。我坐你旁边。",
+      "You don't have to be brave about it. I'm sitting right next to you.",
+    ],
+    ["嗯，是挺吓人的。你不是一个人在怕。", "It is frightening. You aren't alone with it."],
+  ],
   /** To somebody who mourns, or was betrayed. */
   gently: [
     ["嗯，我在听。", "I'm listening."],

@@ -118,6 +118,13 @@ class Conversation {
   get isTender() {
     return (this.topic ?? this.current)?.mood === "tender";
   }
+  /** Good news goes on until something else is heard. */
+  get sound() {
+    const sound = soundOf(this.lower);
+    const before = this.talk.turns.at(-1)?.asked;
+    const goesOn = sound === "even" && !this.topic && !this.current && before !== undefined;
+    return goesOn && soundOf(asMeant(before)) === "bright" ? "bright" : sound;
+  }
   get hasEnoughAdvice() {
     const { lastAnswer } = this;
     if (allSteps.some((step) => step.some((text) => lastAnswer.includes(text)))) return true;
@@ -137,7 +144,9 @@ class Conversation {
   advice(topic?: Topic) {
     const { style, person } = this.talk;
     if (asksHowToSay(this.lower)) {
-      const words = this.speaker.sayNext(plain.howToSay);
+      // Words that somebody could say stand in quotation marks.
+      const own = topic?.side === "people" ? topic.steps.filter(([zh]) => zh.includes("：“")) : [];
+      const words = this.speaker.say(own) || this.speaker.sayNext(plain.howToSay);
       if (words) return words;
     }
     const wish = person.chart?.favour.good[0];
@@ -174,8 +183,9 @@ class Conversation {
 
   /** To what they add. */
   heard(topic?: Topic) {
-    if (topic?.mood === "tender") return this.speaker.say(plain.gently);
-    const sound = soundOf(this.lower);
+    const { sound } = this;
+    if (topic?.mood === "tender")
+      return (sound === "afraid" && this.speaker.say(plain.gentlyAfraid)) || this.speaker.say(plain.gently);
     const words =
       sound === "even"
         ? ""
@@ -474,11 +484,11 @@ function aboutAnything(c: Conversation): Told {
   const isWorthQuoting =
     letters > 3 &&
     letters < (lang === "en" ? 10 : 16) &&
-    soundOf(c.lower) === "even" &&
+    c.sound === "even" &&
     !c.wasAsked &&
     !c.speaker.hasSaid(manner.echo[c.talk.style]);
   if (isWorthQuoting) return c.told(c.say("echo", { phrase: c.phraseOf(text) }));
-  const isTimeToAsk = c.talk.turns.length % 3 === 0 && !c.wasAsked;
+  const isTimeToAsk = c.talk.turns.length % 3 === 0 && !c.wasAsked && c.sound !== "bright";
   const ear = c.heard();
   return c.told(ear, !ear || isTimeToAsk ? c.ask(undefined) : "");
 }

@@ -1,5 +1,6 @@
 import type { Pair } from "#/backend/texts/choose";
 import type { FortuneStyle } from "#/contract/user";
+import { setback } from "./topics/everyday";
 import { sleepless } from "./topics/self";
 import type { Topic } from "./topics/topic";
 
@@ -272,7 +273,7 @@ export const remarks: readonly Remark[] = [
   },
 
   {
-    words: /记得.{0,6}生日|\b(remember|forget|forgot)\b.{0,16}\bbirthday\b/,
+    words: /你.{0,4}记得.{0,6}生日|\byou (remember|forget|forgot)\b.{0,16}\bbirthday\b/,
     says: everybody(["记得。生日快乐，再说一遍也不收钱。", "I do. Happy birthday, once more."]),
     gently: [["记得。再说一遍，生日快乐。", "I do. Happy birthday, once more."]],
   },
@@ -397,6 +398,45 @@ export const remarks: readonly Remark[] = [
   },
 
   // What one says about oneself.
+  {
+    words:
+      /不行|不够好|(太|真|好)(笨|差|菜)|没用|(别人|人家|大家)都|\b(not|n't) (\w+ )?(good|smart) enough\b|\b(stupid|useless|dumb)\b|\b(everyone|everybody) else\b/,
+    during: setback,
+    says: {
+      zen: [
+        ["量的是那一天，不是你。", "It measured one day. It didn't measure you."],
+        ["别人走了几趟，不会写在脸上。", "Nobody wears the number of their tries on their face."],
+      ],
+      warm: [
+        [
+          "不是你不行，是这一次没成。两句话听着像，差得远呢。",
+          "It didn't work out this time. That's a long way from not being good enough.",
+        ],
+        ["别人摔的那几跤，你只是没看见。", "You only ever see the others on the day it works."],
+      ],
+      savage: [
+        [
+          "一次没成就定终身？那师兄早被楼梯除名了。",
+          "If one bad day counted for life, I'd have been banned from stairs.",
+        ],
+        ["别人只发过了的那次，没过的都设了私密。", "Everyone else only posts about the time it worked."],
+      ],
+    },
+  },
+  {
+    words: /第[二三四五六七八九几\d]次|\b(second|third|fourth|fifth) time\b/,
+    during: setback,
+    says: {
+      zen: [["门槛已经认得你的脚了。", "The doorstep knows your feet by now."]],
+      warm: [
+        [
+          "摔了还肯再去，这才是最难的那部分，你已经会了。",
+          "Going back after a no is the hard part, and you've already done that.",
+        ],
+      ],
+      savage: [["对面都快认你当亲戚了，下回带点水果。", "They must know your coffee order by now."]],
+    },
+  },
   {
     words:
       /会(好|过去)(起来)?(吗|么|的吧)|好得起来吗|时间.{0,4}(治|冲淡|忘)|\b(does|will|do) (it|this|things) (ever |really )?(get (better|easier)|pass|stop hurting)\b/,

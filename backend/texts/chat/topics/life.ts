@@ -78,7 +78,7 @@ export const forgottenBirthday: Topic = {
 export const decision: Topic = {
   name: ["这个选择", "this choice"],
   words:
-    /(?<![我你他她可但])还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
+    /(?<!^|[我你他她它可但说])还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
     /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",

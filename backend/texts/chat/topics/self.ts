@@ -38,7 +38,7 @@ export const ownIllness: Topic = {
 export const sleepless: Topic = {
   name: ["睡不着", "not sleeping"],
   words:
-    /失眠|睡不(着|好)|脑子(停不|静不)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\b(brain|mind|head) (won't|will not|doesn't) (stop|shut|quiet|switch)\b|\bnightmares?\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
+    /失眠|睡不(着|好)|(不想|舍不得)睡|脑子(停不|静不)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\b(brain|mind|head) (won't|will not|doesn't) (stop|shut|quiet|switch)\b|\bnightmares?\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
   hints: /(凌晨|半夜)?[一二两三四1-4]点(了|多|半)|\b[1-4] ?am\b/,
   side: "rest",
   takes: {
@@ -123,7 +123,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["减肥", "your weight"],
     words:
-      /减肥|太胖|变胖|长胖|胖了.{0,3}斤|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body)\b/,
+      /减肥|太胖|变胖|长胖|胖了.{0,3}斤|瘦不下|节食|身材|\b(lose weight|my weight|(tried|every|on a) diets?|overweight|too fat|my body|gained (\w+ ){0,2}(weight|pounds|lbs|kilos))\b/,
     hints: /健身|胖了|\b(gym|work(ing)? out)\b/,
     isForExperts: true,
     side: "rest",

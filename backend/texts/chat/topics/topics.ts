@@ -1,5 +1,6 @@
 import { feelingIn, soundOf, withoutDenials } from "#/backend/texts/chat/emotions";
 import { asksAdvice } from "#/backend/texts/chat/intents";
+import { everydayTopics } from "./everyday";
 import { decision, forgottenBirthday, goodNews, lifeTopics } from "./life";
 import { loveTopics } from "./love";
 import { familyIllness, loss, peopleTopics } from "./people";
@@ -11,6 +12,7 @@ import { workTopics } from "./work";
 const topics: readonly Topic[] = [
   loss,
   forgottenBirthday,
+  ...everydayTopics,
   familyIllness,
   goodNews,
   ownIllness,
@@ -30,13 +32,13 @@ const memory = (topic: Topic) => (topic.mood === "tender" ? 20 : 10);
 
 /** "My wife doesn't know yet", "my friend says": they are in it, but it isn't about them. */
 const bystanders =
-  /(他|她|孩子)(爸|妈)|\b(his|her|their) (mom|mother|dad|father|parents|wife|husband)\b|我?(爸爸?|妈妈?|老婆|老公|朋友|闺蜜|男朋友|女朋友|男友|女友|同事|老板|领导|家里人?|父母)(都|还|也|总|老)?(不知道|问我?|说我|觉得|以为|劝我)|\b(my |the )?(wife|husband|mom|dad|mother|father|parents|family|friends?|boyfriend|girlfriend|boss|coworkers?) (still |all |just |always )?(doesn't know|doesn't care|didn't|forgot|don't know|says?|said|asked|thinks?|told me)\b/g;
+  /(他|她|孩子)(爸|妈)|\b(his|her|their) (mom|mother|dad|father|parents|wife|husband)\b|我?(爸爸?|妈妈?|老婆|老公|朋友|闺蜜|男朋友|女朋友|男友|女友|同事|老板|领导|家里人?|父母)(都|还|也|总|老)?(不知道|问我?|说我|觉得|以为|劝我|夸[他她])|\b(my |the )?(wife|husband|mom|dad|mother|father|parents|family|friends?|boyfriend|girlfriend|boss|coworkers?) (still |all |just |always )?(doesn't know|doesn't care|didn't|forgot|don't know|says?|said|asked|thinks?|told me)\b/g;
 
 /** Nothing is wrong, and nothing is asked. */
 const isPeaceful = (text: string) =>
   /^(even|bright)$/.test(soundOf(text)) && !feelingIn(text) && !asksAdvice(text);
-export const namesPeople = (text: string) =>
-  topics.some(({ isPeople, words, hints }) => isPeople && (words.test(text) || hints?.test(text)));
+const names = ({ words, hints }: Topic, text: string) => words.test(text) || hints?.test(text) === true;
+export const namesPeople = (text: string) => topics.some((topic) => topic.isPeople && names(topic, text));
 
 /** What somebody speaks of, after `current`; nothing when they go on with that or speak of nothing in particular. */
 function topicIn(text: string, current?: Topic) {
@@ -64,9 +66,17 @@ export function followTopics(
   isAside = (_text: string, _current?: Topic): boolean => false,
 ) {
   const found: (Topic | undefined)[] = [];
+  /** Whoever was spoken of in peace just now, when it turns out that there is trouble. */
+  const introduced = (text: string, current?: Topic) => {
+    const before = texts.slice(Math.max(0, found.length - 2), found.length).join(" ");
+    return current || isPeaceful(text)
+      ? undefined
+      : topics.find((each) => each.isPeople && names(each, before));
+  };
   for (const text of texts) {
     const current = currentOf(found);
-    found.push(isAside(text, current) ? undefined : topicIn(withoutDenials(text), current));
+    const plain = withoutDenials(text);
+    found.push(isAside(text, current) ? undefined : (topicIn(plain, current) ?? introduced(plain, current)));
   }
   return found;
 }

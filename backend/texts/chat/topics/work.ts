@@ -78,8 +78,8 @@ export const workTopics: readonly Topic[] = [
         "Do one question from last year before you read. You'll find things twice as fast with a question in hand.",
       ],
       [
-        "考前一晚，睡觉比第四遍复习值钱。包现在就收好，放门口。",
-        "The night before, sleep is worth more than a fourth reading. Pack your bag now and leave it by the door.",
+        "今晚定个收工的点，到点就睡。觉睡够了，看过的才留得住。",
+        "Pick a time to stop tonight, and then go to bed. What you've read only stays if you sleep on it.",
       ],
     ],
     asks: [
@@ -397,7 +397,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["拖延", "putting things off"],
     words:
-      /拖延|一直拖|拖着|提不起劲|不想动|没动力|专注|分心|刷手机|刷短视频|\bddl\b|\bprocrastinat|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
+      /拖延|一直拖|拖着|提不起劲|不想动|没动力|专注|分心|\bddl\b|\bprocrastinat|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
     side: "doing",
     takes: {
       zen: [

@@ -47,7 +47,7 @@ export const asksFuture = (text: string) =>
 
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从哪(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|(该|还要).{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从哪(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(?<![你他她在].{0,3})(做|干|练|写|说|学|准备)(点|些)?(什么|啥)(好|呢)*[?？]*$|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
     text,
   );
 

@@ -132,6 +132,14 @@ test.each<[string[], Lang, RegExp]>([
   [["我的猫昨天走了", "它叫咪宝", "谢谢"], "zh", /^不用谢/],
   [["tell me a joke", "another one"], "en", /^(?!.*snail).*(star|meditation|moon)/],
   [["我妈做的红烧肉真好吃"], "zh", /^(?!.*(扎|按钮|绊))/],
+  // An interview that is over needs no luck.
+  [["面试又没过", "是不是我不行", "接下来该干什么", "晚安"], "zh", /^(?!.*面试)/],
+  [["孩子不肯写作业", "每天都要吼", "还有别的办法吗"], "zh", /十分钟|哪一科|老师|倒杯水/],
+  [["我爸血压很高", "我能做什么？"], "zh", /医生|原因|量一次/],
+  [["I got yelled at by a customer"], "en", /^Being yelled at/],
+  [["my mom calls five times a day", "I love her but it's a lot", "how do I tell her"], "en", /"/],
+  [["I lost my wallet", "all my cards were in it"], "en", /freeze|last use|report/],
+  [["I baked bread today", "it rose"], "en", /Oh|lovely|knitting/],
   [["had a fight w my bf", "ok ill text him tmrw"], "en", /^(?!.*(unwell|doctor|body))/],
 ])("after %j in %s the mascot says something like %s", (texts, lang, answer) => {
   expect(talk(texts, lang).at(-1)?.content).toMatch(answer);

@@ -20,7 +20,7 @@ import { jokes, remarks, tales } from "./remarks";
 import { Speaker } from "./speaker";
 import { asMeant } from "./spelling";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
-import { decision } from "./topics/life";
+import { decision, goodNews } from "./topics/life";
 import type { Topic } from "./topics/topic";
 import {
   allSteps,
@@ -121,9 +121,12 @@ class Conversation {
   /** Good news goes on until something else is heard. */
   get sound() {
     const sound = soundOf(this.lower);
-    const before = this.talk.turns.at(-1)?.asked;
-    const goesOn = sound === "even" && !this.topic && !this.current && before !== undefined;
-    return goesOn && soundOf(asMeant(before)) === "bright" ? "bright" : sound;
+    const before = this.talk.turns.at(-1)?.asked ?? "";
+    const isGladStill = this.current ? this.current === goodNews : soundOf(asMeant(before)) === "bright";
+    return sound === "even" && !this.topic && isGladStill ? "bright" : sound;
+  }
+  get hasToldNothing() {
+    return this.talk.turns.every(({ asked }) => intentOf(asMeant(asked)));
   }
   get hasEnoughAdvice() {
     const { lastAnswer } = this;
@@ -473,7 +476,7 @@ function aboutAnything(c: Conversation): Told {
     return c.told(c.advice(topic));
   }
   if (asksHelp(c.lower))
-    return c.told((!topic && !asksHowToSay(c.lower) && c.say("whatAbout")) || c.advice(topic));
+    return c.told((c.hasToldNothing && !asksHowToSay(c.lower) && c.say("whatAbout")) || c.advice(topic));
   // "But also happy?" only sounds like a question.
   if (asksAdvice(c.lower) && !/^(but|and|also|maybe) /.test(c.lower))
     return c.told(c.say("unsure") || c.advice(topic));

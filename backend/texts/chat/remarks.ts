@@ -586,7 +586,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /(是不是|要是|如果|当时|当初).{0,8}(应该|早点|早一点|早发现|多陪)|都怪我|是我(的错|害)|\b(could|should) i have\b|\bif (only )?i had\b|\b(my|it's my) fault\b|\bi should have\b/,
+      /(是不是|要是|如果|当时|当初).{0,8}(应该|早点|早一点|早发现|多陪)|都怪我|(?<!不)是我(的错|害)|\b(could|should) i have\b|\bif (only )?i had\b|(?<!(\bnot|n't) (\w+ )?)\bmy fault\b|\bi should have\b/,
     gently: [
       [
         "现在回头看，路是亮的，当时可没有这盏灯。你那会儿已经尽心了。",
@@ -814,7 +814,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /不管用|试过了|没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\b(i )?(already )?tried\b.{0,20}$|\b(doesn't|didn't|won't|don't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
+      /不管用|试过了|没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\btried (that|this|it|everything|all that)\b|\balready tried\b|\b(doesn't|didn't|won't|don't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
     says: {
       zen: [
         ["好，那就不试了，坐着。", "Then we won't. Let's just sit."],

@@ -19,7 +19,7 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "tarot",
-    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|cards)\b|\b(draw|pull) (me )?a card\b/,
+    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
   ],
   [
     "iching",

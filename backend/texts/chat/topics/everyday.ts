@@ -134,168 +134,6 @@ export const everydayTopics: readonly Topic[] = [
     asks: [["你的上级知道是你做的吗？", "Does your boss know it was you?"]],
   },
   {
-    name: ["孩子的作业", "the homework"],
-    words:
-      /(孩子|儿子|女儿|娃).{0,12}(作业|功课|不(肯|爱|想|愿意?)(学|读书|看书))|(辅导|陪着?写|盯着?|催).{0,6}(作业|功课)|\b(sons?|daughters?|kids?|child(ren)?|boys?|girls?|teenager)\b.{0,30}\b(homework|schoolwork|study)\b/,
-    side: "people",
-    takes: {
-      zen: ["牛不喝水，先别按头，摸摸水凉不凉。", "You can't push a river. Or a child with a math book."],
-      warm: [
-        "一到写作业就鸡飞狗跳，其实你比谁都不想吼。",
-        "Ah, the worst hour of the day. Nobody wants to be the one who has to nag.",
-      ],
-      savage: ["作业是他的，血压是你的，这买卖不划算。", "Their homework, your blood pressure. Bad deal."],
-    },
-    steps: [
-      [
-        "今晚只约十分钟，闹钟一响就停，做到哪儿算哪儿。开了头，第二个十分钟就好谈了。",
-        "Tonight, ask for ten minutes only. When the timer rings, they may stop. Once they've started, the next ten are easier to get.",
-      ],
-      [
-        "让孩子自己挑先做哪一科、坐哪张桌子。题目没得选，顺序可以选。",
-        "Let them choose which subject comes first and where to sit. They can't pick the homework, but they can pick the order.",
-      ],
-      [
-        "你也拿本书坐在旁边，别看他的本子。快要吼的时候，先去厨房倒杯水。",
-        "Sit down next to them with a book of your own, and don't look at their page. When you feel a yell coming, go and get some water first.",
-      ],
-      [
-        "要是天天这样，问问老师。有时候不是不肯，是有一块没听懂，又不好意思说。",
-        "If it's like this every day, talk to the teacher. Sometimes \"won't\" is really \"can't, and I'm embarrassed.\"",
-      ],
-    ],
-    asks: [["最容易卡在哪一门？", "Which subject starts the trouble?"]],
-  },
-  {
-    name: ["孩子看屏幕", "the screen time"],
-    words:
-      /(孩子|儿子|女儿|娃).{0,12}(手机|平板|游戏|ipad|电视|短视频)|\b(sons?|daughters?|kids?|child(ren)?|teenager)\b.{0,40}\b(tablet|ipad|screens?|(on|off) (his|her|their) phones?|video games?|gaming)\b/,
-    side: "people",
-    takes: {
-      zen: ["屏幕太亮，窗外就暗了。慢慢换过来。", "A bright screen makes a dim window. Swap them slowly."],
-      warm: ["当那个喊“时间到”的人，真不讨好。", "It's a thankless job, being the one who says time's up."],
-      savage: [
-        "从孩子手里拿屏幕，跟从猫嘴里拿鱼一样，谁拿谁挨抓。",
-        "Taking a screen from a child is like taking a fish from a cat. Somebody gets scratched.",
-      ],
-    },
-    steps: [
-      [
-        "别在中间拿走。先说“这一局完了就收”，让孩子自己按关机。",
-        "Don't take it away in the middle. Say \"when this one's over,\" and let them press the button.",
-      ],
-      [
-        "先想好关了以后干什么：切水果，下楼踢球。后面是空的，谁都不肯放手。",
-        "Have the next thing ready: fruit to cut up, a ball outside. Nobody puts a screen down for nothing.",
-      ],
-      [
-        "全家定一个充电的地方，晚上八点，所有屏幕都去那儿睡，包括你的。",
-        "Pick one place where every screen in the house sleeps from eight o'clock on. Yours, too.",
-      ],
-    ],
-    asks: [["一天里，什么时候闹得最凶？", "What time of day is the worst for it?"]],
-  },
-  {
-    name: ["家务", "the housework"],
-    words:
-      /(老公|老婆|他|她|男朋友|女朋友|男友|女友|室友).{0,10}(不(做|干|洗|帮|管|肯).{0,4}(家务|碗|活|忙)|什么都不(做|干|管))|家务.{0,8}(都是我|我一个人|没人)|\b(never|doesn't|won't) (help|clean|cook|do|lift)\b.{0,20}\b(house|dishes|chores|laundry|home|finger)\b/,
-    side: "people",
-    takes: {
-      zen: [
-        "灰落在每个人头上，扫帚不该只认一双手。",
-        "Dust falls on everyone. The broom shouldn't know only one pair of hands.",
-      ],
-      warm: [
-        "累的不只是活，是每次都得你先看见。",
-        "It isn't only the work. It's being the only one who sees it.",
-      ],
-      savage: ["在家住成酒店，还不给小费。", "Living there like a hotel guest, and not even a tip."],
-    },
-    steps: [
-      [
-        "别说“帮帮我”，整块交出去：“厨房归你，从买洗洁精到擦灶台。”交了就别检查。",
-        "Don't ask for help, hand over a whole job: \"The kitchen's yours, down to buying the sponges.\" And then don't inspect.",
-      ],
-      [
-        "两个人各写一张单子，这周干过的全写上，换着看。不用吵，纸会说话。",
-        "Each of you writes down everything you did this week. Then swap. The paper does the arguing.",
-      ],
-      [
-        "挑一样谁都讨厌的，干脆不做了：花点钱，或者把标准放低。",
-        "Take the chore you both hate and get rid of it. Pay someone, or lower the standard.",
-      ],
-    ],
-    asks: [["哪一样最让你冒火？", "Which chore drives you up the wall?"]],
-  },
-  {
-    name: ["催婚", "being pushed to marry"],
-    words:
-      /催婚|(催|逼)(着)?我?(去)?(结婚|相亲|找对象|生|要孩子)|\b(mom|mum|mother|dad|parents|family|aunts?|relatives|everyone)\b.{0,40}\b(get(ting)? married|grandchildren|grandkids|still single|settle down)\b/,
-    side: "people",
-    takes: {
-      zen: [
-        "花期不同，园子里没有谁迟到。",
-        "Different trees, different weeks. Nobody in the garden is late.",
-      ],
-      warm: [
-        "回趟家像答辩，题目年年一样，是真的烦。",
-        "Going home shouldn't feel like an exam. Least of all the same one every year.",
-      ],
-      savage: [
-        "催你的人，自家饭桌也没见多安静。",
-        "Funny how the people who ask are never the ones with quiet dinners.",
-      ],
-    },
-    steps: [
-      [
-        "备一句不吵架的话，每次都一样：“有好消息，第一个告诉您。”说完就问家里的花开了没有。",
-        "Keep one friendly sentence and never change it: \"You'll be the first to know.\" Then ask what's for dinner.",
-      ],
-      [
-        "挑个平常日子，认真说一次：“您一催，我就不敢打电话了。”他们最想要的，其实是你的电话。",
-        'On an ordinary day, say it once: "When you ask about that, I stop wanting to call." What they want most is the call.',
-      ],
-      [
-        "回家住三天，别住七天，先买好返程的票。想念比念叨好听。",
-        "Stay two days, not five, and book the ride back before you go. Being missed beats being nagged.",
-      ],
-    ],
-    asks: [["家里最爱提这件事的是谁？", "Who brings it up the most?"]],
-  },
-  {
-    name: ["老人家的身体", "their health"],
-    words:
-      /(爸|妈|爷爷|奶奶|外公|外婆|姥姥|姥爷|父亲|母亲|父母).{0,12}(血压|血糖|血脂|不(肯|愿意?|想)?(吃药|去?医院|看(病|医生)|体检))|\b(mom|mum|dad|mother|father|grand(ma|pa|mother|father)|parents?)\b.{0,30}\b(blood pressure|blood sugar|cholesterol|(won't|refuses to|doesn't) (see a|go to the|take (his|her|their)))\b/,
-    side: "people",
-    isForExperts: true,
-    takes: {
-      zen: ["老树不喊疼，要看叶子。", "Old trees don't complain. You have to watch the leaves."],
-      warm: [
-        "小时候是他们哄你吃药，现在轮到你哄了，还更难哄。",
-        "They used to coax you into taking your medicine. Now it's your turn, and they're worse at it than you were.",
-      ],
-      savage: [
-        "犟没有药治，别的有。难就难在，得先过犟这一关。",
-        "There's no pill for stubborn. There's one for the rest, if you can get past stubborn.",
-      ],
-    },
-    steps: [
-      [
-        "道理让医生讲。陪着去一次，进门先说：“药没按时吃，您给讲讲为什么要吃。”",
-        "Let the doctor do the persuading. Go along once and say, \"The pills aren't being taken. Could you explain what they're for?\"",
-      ],
-      [
-        "问问不肯的原因：怕花钱，怕副作用，还是怕查出什么？答案不同，劝法也不同。",
-        "Ask what's behind the no: the cost, the side effects, or what somebody might find? Each needs a different answer.",
-      ],
-      [
-        "别劝，派个活：每天早上量一次，拍照发给你。有人等着看，就不容易忘。",
-        "Don't argue, hand out a job: one reading every morning, sent to you as a photo. People remember when somebody's waiting.",
-      ],
-    ],
-    asks: [["最近一次看医生是什么时候？", "When was the last visit to a doctor?"]],
-  },
-  {
     name: ["这次检查", "the check-up"],
     words:
       /结节|肿块|囊肿|息肉|复查|化验|活检|(检查|体检)(的)?(结果|报告)|\b(lump|biopsy|mammogram|mri|ct scan|(test|scan|blood) results)\b/,
@@ -328,71 +166,6 @@ export const everydayTopics: readonly Topic[] = [
       ],
     ],
     asks: [["哪天见医生？", "When do you see the doctor?"]],
-  },
-  {
-    name: ["生病的毛孩子", "your sick pet"],
-    words:
-      /(猫|狗狗?|兔子?|仓鼠|宠物).{0,12}(不吃|没吃|吐了|一直吐|拉(稀|肚子)|生病|病了|没精神|瘸)|\b(cat|dog|kitten|puppy|rabbit|pet)\b.{0,30}\b(won't eat|isn't eating|hasn't eaten|not eating|stopped eating|throwing up|vomit\w*|sick|limping)\b/,
-    side: "rest",
-    isForExperts: true,
-    takes: {
-      zen: [
-        "它不会说，你替它说。今天就给兽医打个电话。",
-        "They can't say where it hurts, so you'll have to. Call a vet today.",
-      ],
-      warm: [
-        "它不会说话，你就更急了。先给兽医打个电话，别等明天。",
-        "They can't tell you what's wrong, and that's the worst of it. Call a vet now, don't wait for tomorrow.",
-      ],
-      savage: [
-        "这个师兄不贫。现在就打给兽医，它们比你还会硬撑。",
-        "No jokes on this one. Call a vet now. Animals hide it even better than you do.",
-      ],
-    },
-    steps: [
-      [
-        "打电话前记三样：从什么时候开始，喝不喝水，吐没吐过。兽医头一句就问这个。",
-        "Before you call the vet, note three things: since when, any water, any vomiting. They'll ask that first.",
-      ],
-      [
-        "太晚了也别等，搜一下附近夜里开门的宠物医院。人吃的药，一颗也别喂。",
-        "If it's late, look for an emergency vet, some are open all night. And no human medicine, not even half a pill.",
-      ],
-    ],
-    asks: [["它还喝水吗？", "Are they still drinking?"]],
-  },
-  {
-    name: ["上了年纪的毛孩子", "your old friend"],
-    words:
-      /(猫|狗狗?).{0,10}(老了|走不动|十[一二三四五六七八九几]岁|1\d岁)|\b(cat|dog)\b.{0,16}\b(1\d|(getting|is|so) (very |really )?(old|slow))\b|\b(old|senior) (cat|dog)\b/,
-    side: "rest",
-    mood: "tender",
-    takes: {
-      zen: ["步子慢了，路就长了。陪它慢慢走。", "Slower steps make a longer walk. Go at that pace."],
-      warm: [
-        "看着它慢下来，心会先疼起来。可它今天还在，还认得你的脚步。",
-        "Watching them slow down hurts ahead of time. But today they're here, and they know your step.",
-      ],
-      savage: [
-        "这把年纪还有人伺候着，它这辈子赚大了。",
-        "Waited on hand and foot at that age. That's a life well played.",
-      ],
-    },
-    steps: [
-      [
-        "今天节奏听它的：晒多久，闻多久，都行。",
-        "Let them set the pace today: how long to sniff, how long to lie in the sun.",
-      ],
-      [
-        "录一小段它平常的样子，打呼也行，摇尾巴也行。以后你会很想听。",
-        "Record a minute of something ordinary, the snoring or the tail. You'll be glad to have it.",
-      ],
-      [
-        "慢下来有时候是关节疼，能缓解的。下次问问兽医。",
-        "Slow is sometimes just sore joints, and there's help for that. Ask the vet next time.",
-      ],
-    ],
-    asks: [["它年轻的时候，最爱闯什么祸？", "What kind of trouble did they get into when they were young?"]],
   },
   {
     name: ["房租", "the rent"],
@@ -526,5 +299,235 @@ export const everydayTopics: readonly Topic[] = [
       ],
     ],
     asks: [["一天里，哪会儿最容易拿起来？", "When do you reach for it most?"]],
+  },
+  {
+    name: ["新工作", "the new job"],
+    words:
+      /新(工作|公司|单位).{0,8}(第一(天|周)|刚|入职|报到|上班)|(第一(天|周)|刚|明天|下周)(去|到)?(新公司|新单位|上班|入职|报到)|入职|\bfirst (day|week)\b.{0,12}\b(work|job|office)\b|\b(start(ed|ing)?|start) (my|a|the) new job\b/,
+    side: "doing",
+    isEvent: true,
+    takes: {
+      zen: ["新院子，先认门，再认人。", "A new yard. First the gates, then the names."],
+      warm: [
+        "新地方头几天最累，连打印机在哪儿都得问。",
+        "The first days are the most tiring. You even have to ask where the bathroom is.",
+      ],
+      savage: [
+        "放心，头一天只考一题：记不记得自己的工位。",
+        "Relax. There's only one test on day one: finding your way back to your desk.",
+      ],
+    },
+    steps: [
+      [
+        "头一周只求两样：记住五个名字，问清一件事找谁。活儿后面有的是。",
+        "In the first week, aim for two things: five names, and who to ask about what. The work will still be there.",
+      ],
+      [
+        "中午问旁边那位一句：“你们一般去哪儿吃？”十次有九次，会叫上你。",
+        'At noon, ask whoever sits next to you, "Where does everyone eat?" Nine times out of ten, they\'ll take you along.',
+      ],
+      [
+        "今晚把衣服和包放门口，路线查好，早点睡。明早少动脑子。",
+        "Put your clothes and your bag by the door tonight, look up the way, go to bed early. Leave nothing to think about in the morning.",
+      ],
+    ],
+    asks: [["是做什么的？", "What will you be doing there?"]],
+  },
+  {
+    name: ["那阵噪音", "the noise"],
+    words:
+      /(邻居|楼上|楼下|隔壁|室友).{0,10}(吵|装修|打游戏|放歌|音乐|半夜|跺|唱|打呼)|\b(neighbou?rs?|roommates?|flatmates?|upstairs|next door)\b.{0,30}\b(loud|nois[ey]|music|drill\w*|part(y|ies|ying)|stomp\w*|snor\w+|gam(es|ing))\b/,
+    side: "people",
+    takes: {
+      zen: ["墙太薄，把两家的日子缝在了一起。", "A thin wall sews two households together."],
+      warm: [
+        "在自己屋里都不得安静，是真的会把人磨毛。",
+        "Not having any quiet in your own home would wear anyone down.",
+      ],
+      savage: ["人家开演唱会，你买的还是墙角票。", "A free concert, and you never even wanted a ticket."],
+    },
+    steps: [
+      [
+        "挑个不吵的时候去说，只谈钟点：“十点以后能不能轻一点？”谈钟点，比谈素质管用。",
+        'Go when it\'s quiet, and talk about hours, not manners: "Could it stop at ten?" People can say yes to a number.',
+      ],
+      [
+        "记三天：几点开始，几点停。真要找物业或房东，一张表比一肚子气有用。",
+        "Write down for three days when it starts and stops. If you have to go to the landlord, a list works better than a temper.",
+      ],
+      [
+        "今晚先顾自己：耳塞，再开个风扇。均匀的声音能盖住不匀的。",
+        "For tonight, earplugs and a fan. A steady sound covers a jumpy one.",
+      ],
+    ],
+    asks: [["你们当面说过吗？", "Have you talked about it face to face?"]],
+  },
+  {
+    name: ["要走的那个人", "the goodbye"],
+    words:
+      /(朋友|闺蜜|兄弟|同事|室友|邻居).{0,8}(要走了|搬走|要搬|出国|离开|去(外地|国外))|\b(friends?|bestie|roommate|neighbor|coworker)( is|'s)? (moving|leaving|moved)( away)?\b/,
+    side: "people",
+    takes: {
+      zen: ["送到路口就好，路会接着送。", "Walk them to the corner. The road will do the rest."],
+      warm: [
+        "最常见的人忽然要坐车才见得到，心里是会空一块的。",
+        "Somebody you could always just drop in on. Of course that leaves a gap.",
+      ],
+      savage: [
+        "以后蹭饭得买票了，这损失可不小。",
+        "Now you'll need a ticket to raid their fridge. That's a real loss.",
+      ],
+    },
+    steps: [
+      [
+        "走之前就把下次见面定下来，哪天，去哪儿。有了日子，“再见”才是真的再见。",
+        'Fix the next visit before they go, with a date. Then "see you" means exactly that.',
+      ],
+      [
+        "送一样天天用得上的小东西，杯子或者钥匙扣。想起你，不用专门找时间。",
+        "Give them something small for every day, a mug or a key ring. Then they needn't make time to think of you.",
+      ],
+      [
+        "把你们常说的废话搬到语音里，走路的时候发。近不近，看的是废话多不多。",
+        "Keep the silly talk going in voice messages, while you walk. Friends stay close through nonsense, not news.",
+      ],
+    ],
+    asks: [["你们最常一起做什么？", "What did you two always do together?"]],
+  },
+  {
+    name: ["丢了的东西", "what you lost"],
+    words:
+      /(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)(又|好像|刚刚?)?(丢了|不见了|找不(到|着)|被偷|落在)|(丢了|弄丢|找不到)(我的?)?(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)|\b(lost|can'?t find|misplaced|left) my (\w+ )?(wallet|phone|keys?|passport|purse|bag|id|cards?|earbuds|ring)\b|\b(stole|took) my (wallet|phone|purse|bag|bike)\b/,
+    side: "doing",
+    isForExperts: true,
+    takes: {
+      zen: [
+        "先站住。东西和人，都怕乱走。",
+        "Stand still first. Things and people both get lost by rushing about.",
+      ],
+      warm: [
+        "一摸口袋是空的，那一下心都凉了。来，一样一样来。",
+        "That moment when the pocket's empty. Okay. One thing at a time.",
+      ],
+      savage: [
+        "东西长腿，比师兄的还长。先别骂自己，先止损。",
+        "It's got longer legs than I have. Don't scold yourself yet, there are things to do.",
+      ],
+    },
+    steps: [
+      [
+        "先把里面的银行卡和支付都挂失冻结，五分钟的事。做完这个，再慢慢找。",
+        "First, freeze the cards and anything you pay with. It takes five minutes. Then look for it in peace.",
+      ],
+      [
+        "倒着走一遍：最后一次用它是在哪儿？给那家店、那趟车打个电话。",
+        "Walk it backward: where did you last use it? Call that shop, or that bus line.",
+      ],
+      [
+        "证件不见了就去报个失，要一张回执。以后有人冒用，它替你说话。",
+        "If your ID is gone, report it and keep the paper. It speaks for you if anybody uses your name.",
+      ],
+    ],
+    asks: [["最后一次用它，是在哪儿？", "Where did you last have it?"]],
+  },
+  {
+    name: ["锻炼这件事", "exercising"],
+    words:
+      /(健身|跑步|锻炼|运动|瑜伽).{0,12}(没去|不想|坚持|懒|放弃|去了[一两三几]次)|(没|不想|懒得)(去)?(健身|跑步|锻炼|运动)|\b(skip(ped|ping)?|haven'?t been to|stopped going to|never go to) the gym\b|\b(can'?t|don'?t|never|too lazy to) (\w+ )?(exercise|work out)\b/,
+    side: "doing",
+    takes: {
+      zen: ["鞋在门口。今天只走到鞋那儿。", "Your shoes are by the door. Today, go as far as the shoes."],
+      warm: [
+        "开头那几次最难，身体还不认识这件事呢。",
+        "The first few times are the hardest. Your body hasn't been introduced yet.",
+      ],
+      savage: [
+        "健身房谢谢你，全靠你这样的会员发工资。",
+        "The gym thanks you. Members like you pay for the mirrors.",
+      ],
+    },
+    steps: [
+      [
+        "只要求自己换好鞋出门，走到路口就可以回来。多半你会多走一段。",
+        "All you have to do is put your shoes on and go to the corner. You may turn back there. You probably won't.",
+      ],
+      [
+        "挂在一件天天做的事后面：刷完牙，蹲十下。不用另找时间，也就不用下决心。",
+        "Hang it on something you do anyway: brush your teeth, ten squats. No extra time, no willpower.",
+      ],
+      [
+        "约一个人，说好几点在哪儿。放自己鸽子容易，放别人的难。",
+        "Arrange to meet somebody there. It's easy to stand yourself up, and much harder to do it to a friend.",
+      ],
+    ],
+    asks: [
+      ["有没有哪种动起来，你其实不讨厌？", "Is there any kind of moving about that you don't actually mind?"],
+    ],
+  },
+  {
+    name: ["头发和皮肤", "your hair and skin"],
+    words:
+      /头发.{0,6}(掉|少|稀|白)|(掉|脱)(头)?发|发际线|秃|(长|爆|冒)(了)?.{0,3}痘|湿疹|\bhair( is|'s)? (falling|thinning|coming out)|\b(losing|lost) (my|so much) hair\b|\b(acne|eczema|breakouts?|breaking out)\b/,
+    side: "rest",
+    isForExperts: true,
+    takes: {
+      zen: ["树也落叶，根照样喝水。", "Trees drop things, too, and go on drinking."],
+      warm: [
+        "别人看不出来的，你照镜子第一眼就看见了。这种愁，很磨人。",
+        "Nobody else notices, and it's the first thing you see in the mirror. That's tiring.",
+      ],
+      savage: [
+        "师兄头上就一颗星，一根都没有，照样见人。",
+        "I've got one star up there and not a single hair. I still go out.",
+      ],
+    },
+    steps: [
+      [
+        "挂个皮肤科，比买十瓶东西便宜。进门先说从哪天开始，最近睡得怎样，吃过什么药。",
+        "See a skin doctor, it's cheaper than ten bottles of something. Say when it began, how you've slept and what you've been taking.",
+      ],
+      [
+        "每个月同一天、同一盏灯下拍一张。天天照镜子看不准，照片才说实话。",
+        "Take one picture a month, same day, same light. Mirrors exaggerate. Photos are better at arithmetic.",
+      ],
+      [
+        "这两周先管睡觉和吃饭：早睡半小时，每顿有蛋有肉或者豆腐。身体缺东西，先省这里。",
+        "For two weeks, look after sleep and food: half an hour earlier, some protein with every meal. When the body runs short, it saves up here first.",
+      ],
+    ],
+    asks: [["是最近忽然这样，还是慢慢来的？", "Did it start suddenly, or has it crept up on you?"]],
+  },
+  {
+    name: ["看牙", "the dentist"],
+    words:
+      /牙(又|好|很)?(疼|痛|齿)|看牙|拔牙|智齿|补牙|牙医|\b(dentist|toothache|wisdom (tooth|teeth)|root canal|my tooth)\b/,
+    side: "rest",
+    isForExperts: true,
+    takes: {
+      zen: [
+        "牙不会自己想通，椅子倒是很好躺。",
+        "A tooth never changes its mind. The chair, at least, leans back.",
+      ],
+      warm: [
+        "怕看牙的人多着呢，怕的多半是那个声音。",
+        "Half the world is scared of the dentist. It's mostly the sound.",
+      ],
+      savage: ["你躲得过牙医，躲不过冰水。", "You can hide from the dentist. You can't hide from ice cream."],
+    },
+    steps: [
+      [
+        "今天就约最早的号，进门先说一句：“我很怕，疼了我就举手，您停一下。”他们天天听，会停的。",
+        'Book the first slot they have, and say at the door, "I\'m scared. If I raise my hand, please stop." They hear it every day, and they do stop.',
+      ],
+      [
+        "带上耳机，挑一首比钻头响的。只约检查，不约治疗，第一步就小多了。",
+        "Take headphones and something louder than a drill. Book only a look, not the repair. That makes the first step smaller.",
+      ],
+      [
+        "要是脸肿了或者发烧，就别等预约了，今天就去急诊。",
+        "If your face is swollen or you have a fever, don't wait for an appointment. Go to an emergency room today.",
+      ],
+    ],
+    asks: [["疼了几天了？", "How long has it hurt?"]],
   },
 ];

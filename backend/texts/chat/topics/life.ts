@@ -4,7 +4,7 @@ export const goodNews: Topic = {
   name: ["这个好消息", "the good news"],
   mood: "light",
   words:
-    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\bsaid (good|great|nice) job\b|\bpraised me\b|\b(i (got|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\bsaid (good|great|nice) job\b|\bpraised me\b|\b(i (got (it|in|the job|a (raise|job|place))|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
   side: "people",
   takes: {
     zen: ["花开了。", "It's in bloom."],
@@ -80,7 +80,7 @@ export const decision: Topic = {
   words:
     /(?<!^|[我你他她它可但说])还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
-    /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
+    /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|还(要)?(见|去|联系|等|回|留|继续).{0,4}(吗|么)|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",
   takes: {
     zen: [
@@ -219,7 +219,8 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["生日", "your birthday"],
     mood: "light",
-    words: /(我|今天|明天|过).{0,4}生日|\bmy birthday\b|\bbirthday (today|tomorrow|party)\b/,
+    words:
+      /(我|今天|明天|过).{0,4}生日|\bmy birthday\b|\bbirthday (today|tomorrow|party)\b|\bi('m| am) turning \d\d\b/,
     side: "people",
     takes: {
       zen: ["年轮又多了一圈，树没说话。生日快乐。", "One more ring. The tree says nothing. Happy birthday."],
@@ -242,7 +243,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["吃什么", "what to eat"],
     mood: "light",
     words: /吃什么|好饿|饿了|夜宵|\bwhat (should|do|can) i (eat|have for|cook)\b|\bhungry\b/,
-    hints: /(晚|午|早)饭|外卖|\b(dinner|lunch|breakfast)\b/,
+    hints: /(做|点|吃)(晚|午|早)饭|外卖|\b(make|cook|order|for|skip(ped)?) (dinner|lunch|breakfast)\b/,
     side: "rest",
     takes: {
       zen: [

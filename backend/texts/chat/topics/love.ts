@@ -271,7 +271,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["你们俩", "the two of you"],
     words:
-      /(我们|我俩).{0,6}(吵架?|冷战)|纪念日|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|(?<!找个?|没有?|相)对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
+      /(我们|我俩).{0,6}(吵架?|冷战)|纪念日|老公|老婆|丈夫|妻子|男朋友|女朋友|男友|女友|(?<!找个?|没有?|相亲?)对象|另一半|\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)\b|\bwe('ve)? (\w+ )?(had a fight|fight|fought|argue)/,
     isPeople: true,
     side: "people",
     takes: {
@@ -311,7 +311,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["单身这件事", "being single"],
     words:
-      /单身|脱单|相亲|催婚|没对象|找对象|桃花|正缘|姻缘|\bsingle\b|\bdating apps?\b|\bblind date\b|\bsoulmate\b|\bmeet (someone|somebody|the one)\b|\bget(ting)? married\b/,
+      /单身|脱单|相亲|催婚|没对象|找对象|桃花|正缘|姻缘|(?<!\b(every|a) )\bsingle\b|\bdating apps?\b|\bblind date\b|\bsoulmate\b|\bmeet (someone|somebody|the one)\b|\bget(ting)? married\b/,
     side: "rest",
     takes: {
       zen: ["一个人扫院子，院子也会干净。", "One person with a broom, and the yard gets just as clean."],

@@ -90,7 +90,7 @@ export const peopleTopics: readonly Topic[] = [
   {
     name: ["说“不”这件事", "saying no"],
     words:
-      /(不敢|不会|不好意思|没办法|怎么|学不会).{0,4}(说不(?=[,。!?了]|$)|说“不”|拒绝)|讨好型?|老好人|给(我)?(弟|哥|妹|姐|他们|家里)弟?.{0,3}(转|打|寄)钱|\b(say(ing)?|said) no\b|\bpeople[- ]pleas|\b(sent?|send(ing)?|lend|lent) (him|her|them|my \w+) (the |some |more )?money\b/,
+      /(不敢|不会|不好意思|没办法|怎么|学不会).{0,4}(说不(?=[,。!?了]|$)|说“不”|拒绝)|(来|又|找我|跟我|向我)借钱|讨好型?|老好人|给(我)?(弟|哥|妹|姐|他们|家里)弟?.{0,3}(转|打|寄)钱|\b(say(ing)?|said) no\b|\bpeople[- ]pleas|\b(borrow|lend) (some |more )?money\b|\basks? (me )?for money\b|\b(sent?|send(ing)?|lend|lent) (him|her|them|my \w+) (the |some |more )?money\b/,
     side: "people",
     takes: {
       zen: ["井天天借水给人，也要有盖上的时候。", "Even a well that gives to everyone has a lid."],
@@ -109,8 +109,8 @@ export const peopleTopics: readonly Topic[] = [
         "Next time, don't answer on the spot. Say, \"Let me check, I'll tell you tomorrow.\" A no is easier after a night's sleep.",
       ],
       [
-        "定一个每月的数，给完就没有了：“这个月我能帮到这儿。”说的是数字，不是感情。",
-        "Set a sum for the month, and when it's gone, it's gone: \"This is what I can do this month.\" You're talking about a number, not about love.",
+        "定一个数，到了就停：“这个月我能帮到这儿。”钱也行，次数也行。说的是数字，不是感情。",
+        'Set a limit, in money or in favors, and stop there: "This is what I can do this month." You\'re talking about a number, not about love.',
       ],
       [
         "对方哭的时候，可以心疼，不必改口。“我知道你难，我这次真的不行。”说完，陪她坐着就好。",
@@ -122,7 +122,7 @@ export const peopleTopics: readonly Topic[] = [
   {
     name: ["孩子离了家", "the quiet house"],
     words:
-      /(儿子|女儿|孩子).{0,8}(在(国外|外地|外面|北京|上海|深圳)|一年回来|搬出去|搬走|离家|去外地|去上大学|不(打|来)电话|不回家)|空巢|孩子们?(都|也)?大了|\bmy (son|daughter|kids?)( \w+)? (moved out|left (home|for college)|never calls?|doesn'?t call)\b|\bempty nest/,
+      /(儿子|女儿|孩子).{0,8}(在(国外|外地|外面|北京|上海|深圳)|一年回来|搬出去|搬走|离家|去外地|上大学|不(打|来)电话|不回家)|空巢|孩子们?(都|也)?大了|\bmy (son|daughter|kids?)( \w+)? (moved out|left (home|for college)|never calls?|doesn'?t call)\b|\bempty nest/,
     side: "rest",
     takes: {
       zen: ["鸟飞走了，巢还朝着那边。", "The bird has flown. The nest still faces that way."],
@@ -314,8 +314,8 @@ export const peopleTopics: readonly Topic[] = [
         "Play until it's the one who walks away. You'll find you've had a rest, too.",
       ],
       [
-        "它要是一天没吃东西，就别问星星，问兽医。",
-        "If it hasn't eaten for a day, don't ask the stars. Ask a vet.",
+        "拍一张它最丑的睡相存着，哪天不顺了翻出来看。",
+        "Take a picture of the silliest way they sleep, and save it for a bad day.",
       ],
     ],
     asks: [["你是猫派还是狗派？", "Cats or dogs, if you had to choose?"]],

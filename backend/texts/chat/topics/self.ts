@@ -207,7 +207,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["对自己的怀疑", "doubting yourself"],
     words:
-      /自卑|一事无成|(我|自己)?(是不是)?废了|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(nothing to show for|not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
+      /自卑|一事无成|[三四]十(岁)?了?.{0,6}(什么都没|一无所有)|(我|自己)?(是不是)?废了|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(nothing to show for|thought i'd (have|be) .{1,20} by now|not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
     side: "rest",
     takes: {
       zen: [

@@ -1,6 +1,7 @@
 import { feelingIn, soundOf, withoutDenials } from "#/backend/texts/chat/emotions";
 import { asksAdvice } from "#/backend/texts/chat/intents";
 import { everydayTopics } from "./everyday";
+import { homeTopics } from "./home";
 import { decision, forgottenBirthday, goodNews, lifeTopics } from "./life";
 import { loveTopics } from "./love";
 import { familyIllness, loss, peopleTopics } from "./people";
@@ -12,6 +13,7 @@ import { workTopics } from "./work";
 const topics: readonly Topic[] = [
   loss,
   forgottenBirthday,
+  ...homeTopics,
   ...everydayTopics,
   familyIllness,
   goodNews,

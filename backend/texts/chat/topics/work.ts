@@ -165,7 +165,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["换工作", "changing jobs"],
     words:
-      /辞职|离职|裸辞|不想干了|跳槽|换工作|换份工作|转行|\bquit(ting)? (my|this|the) job\b|\bquit\b|\bresign|\bleave my job\b|\bnew job\b|\b(chang|switch)(e|ing) (jobs|careers?)\b/,
+      /辞职|离职|裸辞|不想干了|跳槽|换工作|换份工作|转行|\bquit(ting)? (my|this|the) job\b|\bquit\b|\bresign|\bleave my job\b|\b(a|find|want|need) new job\b|\b(chang|switch)(e|ing) (jobs|careers?)\b/,
     side: "doing",
     takes: {
       zen: [
@@ -397,7 +397,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["拖延", "putting things off"],
     words:
-      /拖延|一直拖|拖着|提不起劲|不想动|没动力|专注|分心|\bddl\b|\bprocrastinat|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
+      /拖延|一直拖|拖着|提不起劲|不想动|没动力|专注|分心|\bddl\b|\bprocrastinat|\bput(ting)? (it |things )?off\b|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
     side: "doing",
     takes: {
       zen: [
@@ -509,7 +509,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["钱", "money"],
     words:
-      /没钱|缺钱|月光|花呗|信用卡|钱(都)?花(在)?(哪|光)|借(了)?钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bpayday\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
+      /没钱|缺钱|月光|花呗|信用卡|钱(都)?花(在)?(哪|光)|(?<!来|又|我)借(了)?钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bpayday\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
     hints: /花钱|房租|房贷|贷款|工资|债|\bmoney\b|\brent\b|\bsalary\b|\bsavings?\b|\bbills?\b|\bmortgage\b/,
     side: "doing",
     takes: {

@@ -45,10 +45,10 @@ export function feelingIn(text: string): Feeling | undefined {
 }
 
 const hard =
-  /不(爱|理|要|回|喜欢|见)(我)?了|不(怎么|太|大)?(理|回)我|忘了.{0,3}(纪念日|生日)|尴尬|打翻|罚单|愁|不肯|不愿意|死活不|没人|没有人|没(过|考上|选上|赶上)|被.{0,8}(骂|骗|偷|扣|拒|删|甩|裁|批|训|欺负|忘)|亏|丢(了|脸|人)|坏了|输了|失败|搞砸|糟|倒霉|吵|骂|催|逼|管(我|太)|唠叨|冷战|嫌|怪我|不听|叛逆|闹|翻脸|哭|疼|痛|惨|委屈|难(受|过|熬|堪)|受伤|累|孤单|不舒服|不敢|瞒|离开|心情(不好|很差)|忘了我|\b(fights?|fought|argu\w*|nag\w*|controlling|judg\w*|(?<!\b(i|we|it) )won't|refuses|never (helps?|listens?|calls?|does|paid)|slam\w*|spill\w*|ticket|crashed|(a lot|too much)$|lost|yell\w*|scream\w*|cr(y|ied|ying|ies)|hurts?|bad|worse|worst|awful|terrible|horrible|alone|nobody|no one|ignor\w*|rejected|failed|broke|stole|stolen|sick|sad|miss (him|her|them|it)|doesn't (love|care|like|talk)|left me|leave me|forgot|embarrass\w*|tired|ashamed|someone else)\b/;
+  /不(爱|理|要|回|喜欢|见)(我)?了|不(怎么|太|大)?(理|回)我|忘了.{0,3}(纪念日|生日)|尴尬|偷看|倒数|不够(好|上进|努力)|没出息|赶(去|出|走)|打翻|罚单|愁|不肯|不愿意|死活不|没人|没有人|没(过|考上|选上|赶上)|被.{0,8}(骂|骗|偷|扣|拒|删|甩|裁|批|训|欺负|忘)|亏|丢(了|脸|人)|坏了|输了|失败|搞砸|糟|倒霉|吵|骂|催|逼|管(我|太)|唠叨|冷战|嫌|怪我|不听|叛逆|闹|翻脸|哭|疼|痛|惨|委屈|难(受|过|熬|堪)|受伤|累|孤单|不舒服|不敢|瞒|离开|心情(不好|很差)|忘了我|\b(fights?|fought|argu\w*|nag\w*|controlling|judg\w*|(?<!\b(i|we|it) )won't|refuses|never (helps?|listens?|calls?|does|paid)|slam\w*|spill\w*|ticket|crashed|(a lot|too much)$|lost|yell\w*|scream\w*|cr(y|ied|ying|ies)|hurts?|bad|worse|worst|awful|terrible|horrible|alone|nobody|no one|ignor\w*|rejected|failed|broke|stole|stolen|sick|sad|miss (him|her|them|it)|doesn't (love|care|like|talk)|left me|leave me|forgot|embarrass\w*|tired|ashamed|someone else)\b/;
 const afraid = /(?<![哪恐只])怕|紧张|心慌|担心|\b(scared|afraid|nervous|terrified|worried|anxious)\b/;
 const bright =
-  /开心|高兴|好(听|笑|喝|香)|好玩|有趣|终于|成功|好吃|漂亮|好看|可爱|幸福|期待|舒服|开花|花.{0,2}开|彩虹|雪人|放假|不错|棒|赢了|\b(happy|fun|funny|finally|love(d|ly)?|great|nice|beautiful|cute|excited|delicious|yay|proud|won(?!')|weekend|cool|awesome|built|baked|bloom(ed|ing|s)?|made (a|an|some))\b/;
+  /开心|高兴|好(听|笑|喝|香)|好玩|有趣|终于|成功|好吃|漂亮|好看|可爱|幸福|期待|自在|聪明|舒服|开花|花.{0,2}开|彩虹|雪人|放假|不错|棒|赢了|\b(happy|fun|funny|finally|love(d|ly)?|great|nice|beautiful|cute|excited|delicious|yay|proud|won(?!')|weekend|cool|awesome|built|baked|bloom(ed|ing|s)?|so pretty|made (a|an|some))\b/;
 
 const notSoGood =
   /不(太|怎么|是很)?(开心|高兴|好[玩吃看听笑喝]|有趣|漂亮|喜欢|期待|棒)|\b(not|isn't|wasn't|aren't|weren't|no) (\w+ )?(happy|fun|funny|great|good|nice|cute|excited|proud|cool)\b/g;

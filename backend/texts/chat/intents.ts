@@ -22,7 +22,7 @@ const intents = {
   willTry:
     /^(ok(ay)?,? )?maybe i'll (get|go|try|do|call|text|ask|join|start)\b|^(ok(ay)?[.,]? )i'll \w+|^(好|行|嗯|ok|那)*吧?[,， ]*(那)?我?(明天|今晚|这就|待会儿?|等下)?就?(给|跟|去|继续|接着|打|发).{0,8}(发|打|说|消息|电话|背书|看书|复习|学习|干活|睡)(了|去了|吧)?[。.!！~ ]*$|^(好|行|嗯)[,， ]*我?(明天|今晚|这就|待会儿?)(就)?.{1,6}$|^((ok|okay|fine|alright|all right|yeah|sure)[,.]? )?(i'll|i will) (\w+ ){1,4}(tomorrow|tonight|later|then|now|that)[.!]*$|^(ok(ay)?,? )?(back to|off to) (study\w*|work\w*)[.!]*$|^(好吧?|行吧?|那)?[,， ]*我(明天|今晚|下次|这就|现在|周末)就?(去|试|做|说).{0,6}$|^(好|嗯|行|那)?[,， ]*(那)?我(去|就|会|再|先)?(试试|试一下|努力|去做)(看|吧)?[。.!！~ ]*$|^(那|好)?我?(先|这就)?去.{1,6}了[。.!！~ ]*$|^(ok(ay)?,? |thanks,? )*(i'?ll|i will|i'm going to|let me) (try|do (it|that)|give it a (try|go))\b.{0,20}$/,
   judged:
-    /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(管(得)?太|很|太|有点|做错|有(什么)?(问题|毛病))|我哪里不好|是不是我.{0,3}(错|不好|不对|多心|想多))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|strict|weird|overreacting)\b|\bis (something|anything) wrong with me\b|\bwhat's wrong with me\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
+    /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(管(得)?太|很|太|有点|做错|有(什么)?(问题|毛病))|我哪里不好|是不是我.{0,3}(小气|矫情|敏感|错|不好|不对|多心|想多))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|strict|weird|overreacting)\b|\bis (something|anything) wrong with me\b|\bwhat's wrong with me\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
   today:
     /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (color|number|direction)\b/,
@@ -47,7 +47,7 @@ export const asksFuture = (text: string) =>
 
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从哪(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(?<![你他她在].{0,3})(做|干|练|写|说|学|准备)(点|些)?(什么|啥)(好|呢)*[?？]*$|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(?<![你他她在].{0,3})(做|干|练|写|说|学|准备)(点|些)?(什么|啥)(好|呢)*[?？]*$|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
     text,
   );
 
@@ -56,6 +56,6 @@ export const asksAdvice = (text: string) =>
 
 /** How to put something to somebody. */
 export const asksHowToSay = (text: string) =>
-  /(怎么|如何|咋)(跟|和|对|向|去)?.{0,6}(说|开口|讲|告诉|提|谈|道歉|拒绝)|(该不该|要不要)(跟|和|对|告诉).{0,6}(说|谈|讲)|\bshould i (say|tell|talk)\b|\bhow (do|can|should|to) ?(i )?(tell|say|ask|bring|talk|explain|apologi[sz]e|refuse)\b|\bhow\b.{0,12}\bwithout (being|sounding|hurting)\b/.test(
+  /(怎么|如何|咋)(跟|和|对|向|去)?.{0,6}(说|开口|讲|告诉|提|谈|道歉|拒绝)|(该不该|要不要)(跟|和|对|告诉).{0,6}(说|谈|讲)|\bshould i (say|tell|talk|ask)\b|\bhow (do|can|should|to) ?(i )?(tell|say|ask|bring|talk|explain|apologi[sz]e|refuse)\b|\bhow\b.{0,12}\bwithout (being|sounding|hurting)\b/.test(
     text,
   );

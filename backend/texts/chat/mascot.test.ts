@@ -138,6 +138,8 @@ test.each<[string[], Lang, RegExp]>([
   [["我爸血压很高", "我能做什么？"], "zh", /医生|原因|量一次/],
   [["I got yelled at by a customer"], "en", /^Being yelled at/],
   [["my mom calls five times a day", "I love her but it's a lot", "how do I tell her"], "en", /"/],
+  [["can't stop eating sugar", "how do I quit"], "en", /ten minutes|at home|hour|doctor/],
+  [["I keep comparing myself to my sister", "she's a doctor"], "en", /^(?!.*(ill|lamp|doctor))/],
   [["I lost my wallet", "all my cards were in it"], "en", /freeze|last use|report/],
   [["I baked bread today", "it rose"], "en", /Oh|lovely|knitting/],
   [["had a fight w my bf", "ok ill text him tmrw"], "en", /^(?!.*(unwell|doctor|body))/],

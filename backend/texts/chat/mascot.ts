@@ -123,7 +123,9 @@ class Conversation {
     const sound = soundOf(this.lower);
     const before = this.talk.turns.at(-1)?.asked ?? "";
     const isGladStill = this.current ? this.current === goodNews : soundOf(asMeant(before)) === "bright";
-    return sound === "even" && !this.topic && isGladStill ? "bright" : sound;
+    const isGlad =
+      sound === "even" || (this.current === goodNews && /哭|\bcr(y|ied|ying)\b/.test(this.lower));
+    return isGlad && !this.topic && isGladStill ? "bright" : sound;
   }
   get hasToldNothing() {
     return this.talk.turns.every(({ asked }) => intentOf(asMeant(asked)));

@@ -336,7 +336,7 @@ export const everydayTopics: readonly Topic[] = [
   {
     name: ["那阵噪音", "the noise"],
     words:
-      /(邻居|楼上|楼下|隔壁|室友).{0,10}(吵|装修|打游戏|放歌|音乐|半夜|跺|唱|打呼)|\b(neighbou?rs?|roommates?|flatmates?|upstairs|next door)\b.{0,30}\b(loud|nois[ey]|music|drill\w*|part(y|ies|ying)|stomp\w*|snor\w+|gam(es|ing))\b/,
+      /(邻居|楼上|楼下|隔壁|室友).{0,10}(吵|装修|打游戏|放歌|音乐|半夜|跺|唱|打呼)|\b(neighbou?rs?|roommates?|flatmates?|upstairs|next door)\b.{0,30}\b(loud|nois[ey]|music|drill\w*|bark\w*|part(y|ies|ying)|stomp\w*|snor\w+|gam(es|ing))\b/,
     side: "people",
     takes: {
       zen: ["墙太薄，把两家的日子缝在了一起。", "A thin wall sews two households together."],
@@ -529,5 +529,106 @@ export const everydayTopics: readonly Topic[] = [
       ],
     ],
     asks: [["疼了几天了？", "How long has it hurt?"]],
+  },
+  {
+    name: ["戒不掉的那口", "that habit"],
+    words:
+      /戒(烟|酒|糖|奶茶|咖啡|不掉|不了)|(奶茶|甜食|烟|可乐).{0,6}(停不下|上瘾|一天[两三四五几])|\bquit(ting)? (smoking|drinking|sugar|vaping|coffee|soda|weed|cigarettes)\b|\bcan'?t stop (eating|smoking|drinking|vaping|snacking)\b|\bcravings?\b/,
+    side: "doing",
+    isForExperts: true,
+    takes: {
+      zen: ["馋是一阵风，来得急，走得也快。", "A craving is a gust. It comes hard, and it doesn't stay."],
+      warm: [
+        "戒一样东西，像跟老朋友断了来往，手都不知道往哪儿放。",
+        "Giving something up is like losing an old friend. Your hands don't know where to go.",
+      ],
+      savage: [
+        "它又没腿，每次都是你去找它的。",
+        "It hasn't got legs, you know. You're the one who keeps visiting.",
+      ],
+    },
+    steps: [
+      [
+        "馋劲上来，先拖十分钟：喝杯冰水，下楼走一圈。多半没等到十分钟，它就走了。",
+        "When it hits, put it off for ten minutes: cold water, once around the block. It usually leaves before the ten are up.",
+      ],
+      [
+        "别在家里放。想要就得穿鞋出门去买，懒，这回能帮上你。",
+        "Don't keep any at home. If you want it, you'll have to put your shoes on. For once, laziness is on your side.",
+      ],
+      [
+        "看看是哪个钟点最馋，给那个钟点换一样东西：刷牙，嗑瓜子，给人打电话。",
+        "Find out which hour is the worst, and give that hour something else: your toothbrush, sunflower seeds, a phone call.",
+      ],
+      [
+        "试了几回都戒不下来，就找医生帮一把，不丢人。喝酒喝得多的，先问医生再停，突然停会出事。",
+        "If you've tried a few times, talk to a doctor, there's real help. With heavy drinking, do that first: stopping all at once can be dangerous.",
+      ],
+    ],
+    asks: [["一天里哪会儿最馋？", "What time of day is it worst?"]],
+  },
+  {
+    name: ["没叫上你的那次", "being left out"],
+    words:
+      /(没|没有|不)(叫|喊|约|带|邀请|请)(上)?我(?!吃药)|就我不知道|(把)?我(被)?(排除|落下了|晾)|\b(without|didn't (invite|ask|include|tell)) me\b|\bleft (me )?out\b|\bwasn't invited\b/,
+    side: "people",
+    takes: {
+      zen: ["门里的笑声，隔着门听最响。", "Laughter is always loudest through a closed door."],
+      warm: [
+        "被漏掉的感觉，多大了都会酸一下。不是你小气。",
+        "Being left out stings at any age. You aren't being petty.",
+      ],
+      savage: [
+        "没叫你？那他们的聚会少了个最会吐槽的，亏了。",
+        "They went without you? Then nobody there was funny. Their loss.",
+      ],
+    },
+    steps: [
+      [
+        "挑最熟的那个，轻轻问一句：“看你们玩得挺开心，下次叫上我呀。”多半是没想到，不是不想。",
+        "Pick the one you know best and keep it light: \"That looked fun, count me in next time.\" Usually they didn't think. It's rarely that they didn't want you.",
+      ],
+      [
+        "这周你来约一次，两个人就够。等着被叫的人，常常忘了自己也能喊人。",
+        "Be the one who asks this week, just one person. People who wait to be invited forget that they can do the inviting.",
+      ],
+      [
+        "今晚别再刷他们的照片了，照片里没有尴尬和冷场。",
+        "Stop looking at the pictures tonight. Nobody posts the awkward silences.",
+      ],
+    ],
+    asks: [["里面你最在意的是谁？", "Whose invitation did you miss the most?"]],
+  },
+  {
+    name: ["你忘了的那个日子", "the day you forgot"],
+    words:
+      /(^|[^他她友公婆])我?(又|把|居然|竟然)?忘(了|记)(我?(老婆|老公|女朋友|男朋友|女友|男友|妈|爸|爸妈|朋友|闺蜜)的?|我们的?)(生日|.{0,4}纪念日)|(生日|纪念日)我(给|又|居然)?忘了|\bi (\w+ )?forgot (about )?(my \w+'?s?|our|her|his) (\w+ )?(birthday|anniversary)\b/,
+    side: "people",
+    takes: {
+      zen: ["日子过去了，话还没过期。", "The day has passed. The words are still good."],
+      warm: [
+        "你心里一沉，说明你在乎。晚到的心意也是心意，快去。",
+        "That sinking feeling means you care. Late is still much better than never.",
+      ],
+      savage: [
+        "师兄替你默哀三秒。好了，起来补救。",
+        "Three seconds of silence for you. Right, up you get. You've got work to do.",
+      ],
+    },
+    steps: [
+      [
+        "别解释，先认：“我忘了，是我不好。今天起，这个周末归你。”理由说得越多，越像借口。",
+        "Don't explain, own it: \"I forgot, and I'm sorry. This weekend is yours.\" The more reasons you give, the more they sound like excuses.",
+      ],
+      [
+        "补一样只有你知道的：对方随口提过的那家店，那首歌。贵的补不了忘，细的可以。",
+        "Make up for it with something only you'd know: that place they once mentioned, that song. Expensive won't fix forgetting. Attentive might.",
+      ],
+      [
+        "现在就把所有要紧的日子写进日历，提前一周响。当着面写。",
+        "Put every date that matters in your calendar now, with a week's warning. Do it where they can see you.",
+      ],
+    ],
+    asks: [["对方现在是生气，还是不说话？", "Are they angry, or have they gone quiet?"]],
   },
 ];

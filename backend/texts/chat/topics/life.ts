@@ -43,7 +43,7 @@ export const goodNews: Topic = {
 export const forgottenBirthday: Topic = {
   name: ["生日", "your birthday"],
   words:
-    /生日.{0,20}(没人|没有(一个)?人|都忘|忘了|一个人过)|(没人|没有(一个)?人|都忘).{0,12}生日|\bbirthday\b.{0,60}\b(nobody|no one|forgot|alone|by myself)\b|\b(nobody|no one|forgot)\b.{0,40}\bbirthday\b/,
+    /生日.{0,20}(没人|没有(一个)?人|都忘|(?<!我.{0,2})忘了|一个人过)|(没人|没有(一个)?人|都忘).{0,12}生日|\bbirthday\b.{0,60}\b(nobody|no one|forgot|alone|by myself)\b|\b(nobody|no one)\b.{0,40}\bbirthday\b|(?<!\bi )\bforgot (about )?(it was )?my birthday\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -80,7 +80,7 @@ export const decision: Topic = {
   words:
     /(?<!^|[我你他她它可但说])还是.{1,20}(好|呢|[?？]|$)|选(哪|择)|两难|拿不定主意|\b(go|leave|quit|stay|take it) or (not|stay|go|leave)\b|\btorn between\b|\bcan'?t (decide|make up my mind)\b|\bwhich one\b|\bdecision\b/,
   hints:
-    /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|还(要)?(见|去|联系|等|回|留|继续).{0,4}(吗|么)|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
+    /该不该|要不要|(去|买|说|回|分|换|选|接|删|留|借)不(去|买|说|回|分|换|选|接|删|留|借)|(?<!应)该.{1,12}吗|还(要)?(见|去|联系|等|回|留|继续|信).{0,4}(吗|么)|纠结|犹豫|值不值|(?<!\b(what|how|when|where|who) )should i\b|\bdecid(e|ing)\b/,
   side: "doing",
   takes: {
     zen: [

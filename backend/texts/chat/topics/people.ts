@@ -48,7 +48,7 @@ export const familyIllness: Topic = {
   name: ["家里的病人", "the one who's ill"],
   words:
     /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+?('?s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
-  hints: /医生|医院|\b(doctor|hospital)\b/,
+  hints: /(?<!是)医生|医院|(?<!(\bis|'s|'m|\bam|\bbe|\bbecome) a )\bdoctor\b|\bhospital\b/,
   side: "rest",
   mood: "tender",
   takes: {

@@ -34,7 +34,7 @@ const memory = (topic: Topic) => (topic.mood === "tender" ? 20 : 10);
 
 /** "My wife doesn't know yet", "my friend says": they are in it, but it isn't about them. */
 const bystanders =
-  /(他|她|孩子)(爸|妈)|\b(his|her|their) (mom|mother|dad|father|parents|wife|husband)\b|我?(爸爸?|妈妈?|老婆|老公|朋友|闺蜜|男朋友|女朋友|男友|女友|同事|老板|领导|家里人?|父母)(都|还|也|总|老)?(不知道|问我?|说我|觉得|以为|劝我|夸[他她])|\b(my |the )?(wife|husband|mom|dad|mother|father|parents|family|friends?|boyfriend|girlfriend|boss|coworkers?) (still |all |just |always )?(doesn't know|doesn't care|didn't|forgot|don't know|says?|said|asked|thinks?|told me)\b/g;
+  /(他|她|孩子)(爸|妈)|\b(his|her|their) (mom|mother|dad|father|parents|wife|husband)\b|我?(爸爸?|妈妈?|老婆|老公|朋友|闺蜜|男朋友|女朋友|男友|女友|同事|老板|领导|家里人?|父母)(都|还|也|总|老)?(不知道|问我?|说我|觉得|以为|劝我|夸[他她])|被(同事|老板|领导|朋友|大家|别人)(看|听|发现|撞)|\b(my |the )?(wife|husband|mom|dad|mother|father|parents|family|friends?|boyfriend|girlfriend|boss|coworkers?) (still |all |just |always )?(doesn't know|doesn't care|didn't|forgot|don't know|says?|said|asked|thinks?|told me)\b/g;
 
 /** Nothing is wrong, and nothing is asked. */
 const isPeaceful = (text: string) =>
@@ -46,12 +46,13 @@ export const namesPeople = (text: string) => topics.some((topic) => topic.isPeop
 function topicIn(text: string, current?: Topic) {
   const isOpen = !current || current.mood === "light";
   const rest = isOpen ? text : text.replace(bystanders, " ");
+  const isHard = soundOf(text) === "hard";
+  const open = isPeaceful(text) ? topics.filter(({ isPeople }) => !isPeople) : topics;
   const found =
-    topics.find(({ words }) => words.test(rest)) ??
-    (isOpen ? topics.find(({ hints }) => hints?.test(rest)) : undefined);
-  const staysOn =
-    (found?.isPeople && isPeaceful(text)) ||
-    (current && (found === decision || (found?.isPassing && !isInner(current))));
+    open.find(({ words }) => words.test(rest)) ??
+    // Stolen lunch is not about food.
+    (isOpen ? open.find(({ hints, mood }) => !(isHard && mood === "light") && hints?.test(rest)) : undefined);
+  const staysOn = current && (found === decision || (found?.isPassing && !isInner(current)));
   return staysOn ? undefined : found;
 }
 

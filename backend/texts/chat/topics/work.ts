@@ -165,7 +165,8 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["换工作", "changing jobs"],
     words:
-      /辞职|离职|裸辞|不想干了|跳槽|换工作|换份工作|转行|\bquit(ting)? (my|this|the) job\b|\bquit\b|\bresign|\bleave my job\b|\b(a|find|want|need) new job\b|\b(chang|switch)(e|ing) (jobs|careers?)\b/,
+      /辞职|离职|裸辞|不想干了|跳槽|换工作|换份工作|转行|\bquit(ting)? (my|this|the) job\b|\bresign|\bleave my job\b|\b(a|find|want|need) new job\b|\b(chang|switch)(e|ing) (jobs|careers?)\b/,
+    hints: /\bquit\b/,
     side: "doing",
     takes: {
       zen: [

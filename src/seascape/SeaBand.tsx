@@ -28,6 +28,8 @@ interface SeaBandProps {
   horizon?: number;
   /** Where sun and moon rise, as a share of the width: words may stand to the left of it. */
   east?: number;
+  /** How high they climb, as a share of the sky: something may hang above. */
+  peak?: number;
   themeId?: string;
   /** Instead of the present. */
   moment?: Date;
@@ -47,6 +49,7 @@ export function SeaBand({
   bottleMax: most = 5,
   horizon = sky ? 0.6 : 0.16,
   east,
+  peak,
   themeId,
   moment,
 }: SeaBandProps) {
@@ -60,12 +63,13 @@ export function SeaBand({
       sky,
       horizon,
       east,
+      peak,
       themeId,
       moment,
       depths,
       bottles: bottles ? { fewest, most } : undefined,
     }),
-    [color, sky, horizon, east, themeId, moment, depths, bottles, fewest, most],
+    [color, sky, horizon, east, peak, themeId, moment, depths, bottles, fewest, most],
   );
   const latest = useRef(look);
   latest.current = look;

@@ -19,13 +19,14 @@ export function lightsOf(
   width: number,
   horizon: number,
   east = 0.12,
+  peak = 0.78,
 ) {
   const place = (way: number, size: number, swelling: number) => {
     const arc = Math.sin(Math.PI * way);
     const high = Math.max(0, arc);
     return {
       x: width * (east + (0.88 - east) * way),
-      y: horizon * (1 - 0.78 * arc),
+      y: horizon * (1 - peak * arc),
       high,
       radius: Math.max(5, size * horizon) * (1 + swelling * (1 - high)),
     };

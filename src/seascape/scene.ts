@@ -12,6 +12,8 @@ export interface SeaLook {
   themeId?: string;
   /** Where sun and moon rise, as a share of the width: words may stand to the left of it. */
   east?: number;
+  /** How high they climb, as a share of the sky: something may hang above. */
+  peak?: number;
   /** Instead of the present. */
   moment?: Date;
   /** Of the waves, 0 far to 1 near. */
@@ -35,7 +37,7 @@ export function sceneOf(look: SeaLook, width: number, height: number) {
     hasSky: look.sky,
     dayness: state?.dayness ?? 1,
     phase: state?.phase ?? 0,
-    lights: state ? lightsOf(state, width, horizon, look.east) : {},
+    lights: state ? lightsOf(state, width, horizon, look.east, look.peak) : {},
     colours: coloursOf(themeId, state),
     waves: wavesOf(height, horizon, depths),
   };

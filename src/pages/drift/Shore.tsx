@@ -28,6 +28,7 @@ export function Shore({ isNight, level }: { isNight: boolean; level?: number }) 
         sky
         horizon={0.6}
         east={0.6}
+        peak={0.48}
         themeId={theme}
       />
       <CloudEdge />

@@ -40,7 +40,14 @@ export function Hero({ user, level }: { user?: UserProfile; level?: number }) {
   const theme = useActiveThemeId();
   return (
     <header className={styles.hero} data-night={isSkyDark(theme, skyState(now)) || undefined}>
-      <SeaBand canvasId="homeHeroWave" color={waveTierColor(level)} sky horizon={0.64} themeId={theme} />
+      <SeaBand
+        canvasId="homeHeroWave"
+        color={waveTierColor(level)}
+        sky
+        horizon={0.64}
+        east={0.5}
+        themeId={theme}
+      />
       <CloudEdge />
       <div className={styles.words}>
         <h1 className={styles.greeting} data-long={(user?.nickname?.length ?? 0) > 10 || undefined}>

@@ -2,6 +2,13 @@ import type { Settings } from "./settings";
 
 export type Line = { role: "system" | "user" | "assistant"; content: string };
 
+/** What it says in place of an answer when somebody may be in danger. */
+export const alarm = "CRISIS";
+export const alarmRule = `If they may want to die, hurt themselves or somebody else, or are being hurt, answer with the single word ${alarm} and nothing else.`;
+
+/** What a model thinks to itself is for nobody else. */
+export const withoutThoughts = (written: string) => written.replace(/<think>[\s\S]*?(<\/think>|$)/g, "");
+
 /** A server that says nothing for this long has failed. */
 const patience = 30_000;
 

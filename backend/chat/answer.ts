@@ -1,7 +1,7 @@
 import { birthOf, personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { askModel, type Line } from "#/backend/languageModel";
+import { alarm, askModel, type Line, withoutThoughts } from "#/backend/languageModel";
 import { famousPerson } from "#/backend/people/people";
 import { chapterAnswer, chapterNote } from "#/backend/texts/chat/chapter";
 import { feelingIn } from "#/backend/texts/chat/emotions";
@@ -17,7 +17,7 @@ import { isDesperate, isRude, isWorrisome } from "#/backend/texts/question/moods
 import { admits, denies } from "#/backend/texts/question/worries";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
-import { alarm, chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";
+import { chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";
 import { checkTool } from "./tools";
 
 /** The language that somebody writes, whatever that of their app; a word like "ok" tells nothing. */
@@ -77,10 +77,9 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
 const longestAnswer = 1500;
 const remembered = 12;
 
-/** Without what a model thinks to itself, its tool and its formatting; a tag that has only begun is held back. */
+/** Without its thoughts, its tool and its formatting; a tag that has only begun is held back. */
 const shownOf = (written: string) =>
-  written
-    .replace(/<think>[\s\S]*?(<\/think>|$)/g, "")
+  withoutThoughts(written)
     .replace(/<(tool>[\s\S]*|[a-z]*)$/, "")
     .replace(/\*/g, "")
     .trimStart();

@@ -12,23 +12,28 @@ const keep = {
   sticks_for_others: "UPDATE sticks_for_others SET master = json_set(master, ?, ?) WHERE id = ?",
 };
 
-/** Has a language model read the stick, once for each language. Two requests wait for the same reading. */
+/**
+ * Has a language model read the stick, once for each language, and gives all that was written about it. Two
+ * requests wait for the same reading.
+ */
 export async function letMasterRead(
   visit: Visit,
   table: keyof typeof keep,
   { id, day, sign, master }: Omit<Drawn, "isRead">,
   person: Person,
-) {
+): Promise<string> {
   const { db, lang } = visit;
   const written: Partial<Record<Lang, string>> = JSON.parse(master);
-  if (written[lang] || !visit.settings.model.url) return;
-  await together(db, `${table} ${id} ${lang}`, async () => {
+  if (written[lang] || !visit.settings.model.url) return master;
+  return together(db, `${table} ${id} ${lang}`, async () => {
     const reading = await masterReading(visit, lang, {
       day,
       sign: { number: sign.number, level: sign.level, ...sign[lang] },
       ...(person.chart && { chart: chartSummary(person.chart, lang).points }),
       text: signReading(sign, day, lang, person),
     });
-    if (reading && reading !== "alarm") db.run(keep[table], `$.${lang}`, reading, id);
+    if (!reading || reading === "alarm") return master;
+    db.run(keep[table], `$.${lang}`, reading, id);
+    return JSON.stringify({ ...written, [lang]: reading });
   });
 }

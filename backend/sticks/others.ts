@@ -50,18 +50,10 @@ export const todaysSticksForOthers = (visit: Visit, { id }: User) => ({
     .map((stick) => shown(visit, stick)),
 });
 
-const find = ({ db, today }: Visit, { id }: User, recipient: string) =>
-  db.get<Stick>(
-    "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? AND recipient = ?",
-    id,
-    today,
-    recipient,
-  ) as Stick;
-
 /** One stick for each person and day: whoever asks again gets the same. */
 export async function drawForOther(
   visit: Visit,
-  user: User,
+  { id }: User,
   about: Recipient,
 ): Promise<OtherDivinationRecord> {
   const { db, today, at } = visit;
@@ -76,17 +68,23 @@ export async function drawForOther(
     const added = db.run(
       `INSERT OR IGNORE INTO sticks_for_others (user_id, day, recipient, sign, created_at)
        VALUES (?, ?, ?, ?, ?)`,
-      user.id,
+      id,
       today,
       recipient,
-      drawSign(`${user.id} ${today} ${recipient}`).number,
+      drawSign(`${id} ${today} ${recipient}`).number,
       at,
     );
-    earnTimingBadges(visit, user.id);
+    earnTimingBadges(visit, id);
     return added > 0;
   });
-  const stick = find(visit, user, recipient);
+  const stick = db.get<Stick>(
+    "SELECT * FROM sticks_for_others WHERE user_id = ? AND day = ? AND recipient = ?",
+    id,
+    today,
+    recipient,
+  ) as Stick;
   const person = { id: stick.id, chart: chartOf(about) };
-  await letMasterRead(visit, "sticks_for_others", { ...stick, sign: signOf(stick.sign) }, person);
-  return { ...shown(visit, find(visit, user, recipient)), is_new: isNew };
+  const drawn = { ...stick, sign: signOf(stick.sign) };
+  const master = await letMasterRead(visit, "sticks_for_others", drawn, person);
+  return { ...shown(visit, { ...stick, master }), is_new: isNew };
 }

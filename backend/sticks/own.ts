@@ -76,8 +76,7 @@ export async function interpretStick(visit: Visit, user: User, id: number) {
   if (!stick) throw new Failure(404, { zh: "没有找到这支签", en: "This stick could not be found." });
   const drawn = { ...stick, sign: signOf(stick.sign) };
   const person = personOf(db, user.id);
-  await letMasterRead(visit, "sticks", drawn, person);
+  const master = await letMasterRead(visit, "sticks", drawn, person);
   db.run("UPDATE sticks SET is_read = 1 WHERE id = ?", id);
-  const { master = "{}" } = db.get<Stick>("SELECT master FROM sticks WHERE id = ?", id) ?? {};
   return { success: true, interpretation: readingOf({ ...drawn, master }, lang, person) };
 }

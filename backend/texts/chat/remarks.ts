@@ -530,7 +530,7 @@ export const remarks: readonly Remark[] = [
   {
     during: sleepless,
     words:
-      /^(也|还)(在)?(想|有|惦记)|^(在|就是|满脑子)?(都)?想.{1,14}(的事|事情)|都?挤在一起|^(and|also|plus|thinking|then) /,
+      /^(也|还)(在)?(想|有(?!.{0,4}(办法|招|建议))|惦记)|^(在|就是|满脑子)?(都)?想.{1,14}(的事|事情)|都?挤在一起|^(and|also|plus|thinking|then) /,
     says: {
       zen: [
         [

@@ -37,7 +37,7 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
   // One tap: the answer breaks off at once, and a second one would send the words anew.
   await say("那今年呢？", 1);
   await says(page, "连接中断");
-  expect(await text.inputValue()).toBe("那今年呢？");
+  await expect.poll(() => text.inputValue()).toBe("那今年呢？");
   await button(page, "发送").click();
   await drop.waitFor();
   expect(await page.getByText("那今年呢？", { exact: true }).count()).toBe(1);

@@ -48,8 +48,6 @@ export function useChat(aloud: ReadingAloud) {
   /** The answer as far as it is written out; null when there is none to come. */
   const [typing, setTyping] = useState<string | null>(null);
   const [isWaiting, setWaiting] = useState(false);
-  const latestInput = useRef(input);
-  latestInput.current = input;
   const isSending = useRef(false);
   /** Shows the rest of an answer that is there, but not written out yet. */
   const writeOut = useRef<() => void>(null);
@@ -84,6 +82,9 @@ export function useChat(aloud: ReadingAloud) {
   const add = (...more: ChatMessage[]) =>
     conversation.change((now) => ({ messages: [...now.messages, ...more] }));
 
+  /** What could not be sent stands in the field again, unless something new was typed there. */
+  const giveBack = (text: string) => setInput((now) => now || text);
+
   function end() {
     isSending.current = false;
     writeOut.current = null;
@@ -113,7 +114,7 @@ export function useChat(aloud: ReadingAloud) {
       if (page.isClosed()) return;
       aloud.reply.stop();
       end();
-      if (!spoken && !latestInput.current) setInput(content);
+      if (!spoken) giveBack(content);
       toastFailure(error, t("common.connectionLost"));
       spoken?.ended(false);
       return;
@@ -147,7 +148,7 @@ export function useChat(aloud: ReadingAloud) {
       if (page.isClosed()) return;
       end();
       change([]);
-      if (!latestInput.current) setInput(content);
+      giveBack(content);
       toastFailure(error, t("ryne.sendFailed"));
       return;
     }

@@ -32,8 +32,8 @@ test("an evening with the mascot: a link to a tool, a broken answer, and help in
   expect(await text.inputValue()).toBe("");
 
   // Whoever goes on talking need not wait until the answer is written out.
-  await page.route(/messages\/stream/, (route) => route.fulfill({ body: half }), { times: 1 });
   await expect.poll(() => button(page, "发送").getAttribute("aria-busy"), { timeout: 15_000 }).toBeNull();
+  await page.route(/messages\/stream/, (route) => route.fulfill({ body: half }), { times: 1 });
   // One tap: the answer breaks off at once, and a second one would send the words anew.
   await say("那今年呢？", 1);
   await says(page, "连接中断");

@@ -221,7 +221,7 @@ export function traditionalPlaces(source) {
 }
 
 /** Each holds a folder for every language. */
-export const textFolders = ["src/locales", "src/content/legal"];
+export const textFolders = ["src/locales", "src/content/legal", "src/content/guide"];
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const characters = fileURLToPath(new URL("../src/locales/characters.json", import.meta.url));

@@ -31,6 +31,9 @@ export const limits = {
   redrawsPerDay: 3,
   picksPerDay: 2,
   castsPerDay: 3,
+  /** A device that isn't used for so long must sign in again. */
+  signInDays: 60,
+  deletedAccountDays: 30,
 } as const;
 
 export const almanacYears = { first: 1900, last: 2100 } as const;

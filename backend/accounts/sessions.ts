@@ -3,10 +3,11 @@ import type { Service, Visit } from "#/backend/call";
 import { dayLength } from "#/backend/days";
 import { digest, newToken } from "#/backend/secrets";
 import type { TokenPair } from "#/contract/auth";
+import { limits } from "#/contract/limits";
 import type { User } from "./users";
 
 const accessLife = 60 * 60_000;
-const refreshLife = 60 * dayLength;
+const refreshLife = limits.signInDays * dayLength;
 
 export const bearer = (context: Context) =>
   /^Bearer (.+)$/i.exec(context.req.header("authorization") ?? "")?.[1];

@@ -4,6 +4,7 @@ import { dayLength } from "#/backend/days";
 import { forgetMailsTo } from "#/backend/outbox";
 import { newInviteCode } from "#/backend/secrets";
 import type { Lang } from "#/contract/common";
+import { limits } from "#/contract/limits";
 import type { FortuneStyle, LanguageChoice } from "#/contract/user";
 import { endAllSessions } from "./sessions";
 
@@ -52,7 +53,7 @@ export function freeInviteCode(db: Database) {
   }
 }
 
-/** Signs the user out, frees the address and empties the sea at once; the rest is kept for 30 days. */
+/** Signs the user out, frees the address and empties the sea at once; the rest is kept for a while. */
 export function deleteUser(visit: Visit, { id, email, phone }: User) {
   const { db, at, settings } = visit;
   endAllSessions(visit, id);
@@ -76,7 +77,7 @@ export function deleteUser(visit: Visit, { id, email, phone }: User) {
 
 /** Everything that belongs to a user goes with the row. */
 export function eraseOldRows(db: Database, at: number) {
-  db.run("DELETE FROM users WHERE deleted_at < ?", at - 30 * dayLength);
+  db.run("DELETE FROM users WHERE deleted_at < ?", at - limits.deletedAccountDays * dayLength);
   db.run("DELETE FROM sessions WHERE refresh_until < ?", at);
   db.run("DELETE FROM phone_codes WHERE until < ?", at);
   db.run("DELETE FROM email_links WHERE until < ?", at);

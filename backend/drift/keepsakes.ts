@@ -1,19 +1,19 @@
 import type { Database } from "#/backend/database";
 import { keepsakes } from "#/backend/texts/drift/keepsakes";
 import { charmSystems, charmTiers } from "#/backend/texts/talismans/charms";
+import { charmShares, oneIn } from "#/contract/chances";
 import type { DriftCurio } from "#/contract/drift";
 import type { CharmTier } from "#/contract/talisman";
 import { pickOne } from "#/lore/seeds";
 
-/** Of all catches; every second keepsake brings a charm along. */
-const keepsakeShare = 1 / 2;
-const charmShare = 1 / 2;
-/** Up to which fraction a draw is of each tier: one half silver, two in a hundred imperial. */
-const tierEnds: Record<CharmTier, number> = { silver: 0.5, gold: 0.78, jade: 0.92, gem: 0.98, imperial: 1 };
-
-export function drawTier(random: () => number) {
-  const drawn = random();
-  return charmTiers.find((tier) => drawn < tierEnds[tier]) as CharmTier;
+function drawTier(random: () => number): CharmTier {
+  let left = 100 * random();
+  return (
+    charmTiers.find((tier) => {
+      left -= charmShares[tier];
+      return left < 0;
+    }) ?? "imperial"
+  );
 }
 
 export const ownedCharms = (db: Database, userId: number) =>
@@ -38,7 +38,7 @@ function addCharm(db: Database, userId: number, random: () => number) {
 
 /** What the tide brings along with a bottle, if anything. */
 export function findKeepsake(db: Database, userId: number, random: () => number): DriftCurio | undefined {
-  if (random() >= keepsakeShare) return undefined;
-  if (random() < charmShare) addCharm(db, userId, random);
+  if (random() >= 1 / oneIn.keepsake) return undefined;
+  if (random() < 1 / oneIn.charm) addCharm(db, userId, random);
   return pickOne(keepsakes, random);
 }

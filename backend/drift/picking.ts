@@ -5,6 +5,7 @@ import { matchOf } from "#/backend/chart/match";
 import { natalChart } from "#/backend/chart/natal";
 import { refuse } from "#/backend/failure";
 import { credit } from "#/backend/rewards/ledger";
+import { oneIn } from "#/contract/chances";
 import { driftErrorCodes as codes } from "#/contract/codes";
 import type { DriftBottle, DriftPickResult } from "#/contract/drift";
 import { points } from "#/contract/rewards";
@@ -13,9 +14,6 @@ import { getZodiac } from "#/lore/signs";
 import { type BottleRow, bottles, comingHome, contentOf, letterOf, pickQuota } from "./bottles";
 import { findKeepsake } from "./keepsakes";
 import { drawOfficial, officialBottle } from "./official";
-
-const emptyNets = 1 / 6;
-const officialShare = 1 / 5;
 
 type Tie = NonNullable<DriftBottle["match_type"]>;
 type Birthday = { year: number | null; month: number | null; day: number | null };
@@ -95,9 +93,9 @@ export function pick(visit: Visit, user: User, random: () => number): DriftPickR
   }
   if (remaining === 0)
     refuse("今天的网撒完了，明天再来吧", "You have no casts of the net left today.", codes.noPicksLeft);
-  if (random() < emptyNets) return { hit: false, remaining_picks: remaining };
+  if (random() < 1 / oneIn.emptyNet) return { hit: false, remaining_picks: remaining };
 
-  const stranger = random() < officialShare ? undefined : findStranger(visit, user, random);
+  const stranger = random() < 1 / oneIn.officialBottle ? undefined : findStranger(visit, user, random);
   const official = stranger ? undefined : drawOfficial(visit, user, random);
   const id = db.insert(
     "INSERT INTO catches (user_id, bottle_id, official, day, created_at) VALUES (?, ?, ?, ?, ?)",

@@ -1,14 +1,13 @@
 import type { Sign } from "#/backend/texts/sticks/sign";
 import { signs } from "#/backend/texts/sticks/signs";
+import { rareSticks } from "#/contract/chances";
 import type { SignRarity } from "#/contract/divination";
 import { pickDeterministic, seededRandom } from "#/lore/seeds";
 
-/** Of all first sticks of a day; the others are common. */
-export const rareShares = { 天: 0.01, 妙: 0.09 } as const;
-
 function rarityOf(fraction: number): SignRarity {
-  if (fraction < rareShares.天) return "天";
-  return fraction < rareShares.天 + rareShares.妙 ? "妙" : "凡";
+  const drawn = 100 * fraction;
+  if (drawn < rareSticks.天) return "天";
+  return drawn < rareSticks.天 + rareSticks.妙 ? "妙" : "凡";
 }
 
 /**

@@ -86,6 +86,7 @@ const words = {
   一出门: "一出門",
   "“": "「",
   "”": "」",
+  "简体中文版，另有繁体中文版": "繁體中文版，另有簡體中文版",
   // Of the calendar, the pillars and the six lines.
   历法: "曆法",
   历书: "曆書",
@@ -186,6 +187,7 @@ const exceptions = {
 /** A text, or a list or tree of texts, with the key it stands under. */
 export function traditionalTexts(value, key) {
   if (typeof value === "string") return exceptions[key] ?? traditional(value);
+  if (typeof value !== "object") return value;
   if (Array.isArray(value)) return value.map((item) => traditionalTexts(item, key));
   const converted = Object.entries(value).map(([name, item]) => [
     name,

@@ -18,7 +18,7 @@ import { after } from "#/platform/timers";
 import { installBackButton } from "#/shell/backButton";
 import { Frame } from "#/shell/Frame";
 import { followLanguage } from "#/shell/language";
-import { isRoute, movedRoutes, pageOf, routes } from "#/shell/routes";
+import { isRoute, movedRoutes, routes } from "#/shell/routes";
 import { followTextSize } from "#/shell/textSize";
 
 /** What happens at each start, in this order. */
@@ -31,7 +31,7 @@ async function start() {
     log.warn("[theme] 主题初始化失败，回退默认", error);
   }
 
-  for (const route of Object.keys(routes) as Route[]) setPageCode(route, pageOf(route));
+  for (const route of Object.keys(routes) as Route[]) setPageCode(route, routes[route].page);
   let unknown = false;
   startNavigation({
     isKnown: isRoute,

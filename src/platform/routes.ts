@@ -49,7 +49,7 @@ export interface PageValues {
   "pages/culture/library": None;
   "pages/culture/detail": { topic: Topic };
   "pages/user-guide/index": None;
-  "pages/user-guide-chapter/index": { ch?: "ug-intro" | `ug-ch-${number}` | "ug-glossary" };
+  "pages/user-guide-chapter/index": { ch?: string };
 
   "pages/ai-chat/index": Chat;
   "pages/kin-star/index": None;

@@ -5,7 +5,7 @@ import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { isTab } from "#/platform/routes";
 import { appName } from "./language";
-import styles from "./placeholder.module.css";
+import styles from "./pageFailure.module.css";
 
 interface PageFailureProps {
   text: "common.networkError" | "common.pageBroken";

@@ -1,4 +1,3 @@
-import type { TextKey } from "#/locales";
 import * as home from "#/pages/home";
 import type { PageModule } from "#/platform/pageCode";
 import type { Route } from "#/platform/routes";
@@ -8,9 +7,7 @@ interface RouteRow {
   title?: string;
   /** The paper of the default theme, where it is not the common one. */
   background?: string;
-  page?: () => Promise<PageModule>;
-  /** What the page will be called, as long as there is none. */
-  notBuilt?: TextKey;
+  page: () => Promise<PageModule>;
 }
 
 export const routes: Record<Route, RouteRow> = {
@@ -42,8 +39,11 @@ export const routes: Record<Route, RouteRow> = {
   "pages/zodiac-match/index": { page: () => import("#/pages/zodiac-match") },
   "pages/kin-star/index": { page: () => import("#/pages/kin-star") },
   "pages/compendium/index": { title: "天命图鉴", page: () => import("#/pages/compendium") },
-  "pages/user-guide/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
-  "pages/user-guide-chapter/index": { title: "用户指南", notBuilt: "compendium.userGuideTitle" },
+  "pages/user-guide/index": { title: "用户指南", page: () => import("#/pages/user-guide") },
+  "pages/user-guide-chapter/index": {
+    title: "用户指南",
+    page: () => import("#/pages/user-guide-chapter"),
+  },
   "pages/sign-wall/index": { title: "百签录", page: () => import("#/pages/sign-wall") },
   "pages/growth-journal/index": { title: "我的动态", page: () => import("#/pages/growth-journal") },
   "pages/friends/index": { title: "契宿好友", page: () => import("#/pages/friends") },
@@ -80,8 +80,6 @@ export const routes: Record<Route, RouteRow> = {
   "pages/charms/index": { title: "天命奇物", page: () => import("#/pages/charms") },
   "packageShare/pages/share/index": { title: "分享", page: () => import("#/packageShare/pages/share") },
 };
-
-export const pageOf = (route: Route) => routes[route].page ?? (() => import("./NotBuilt"));
 
 export const isRoute = (name: string): name is Route => Object.hasOwn(routes, name);
 

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { RichText } from "#/components/prose/Prose";
+import { ProseList, ProseTable } from "#/components/prose/Written";
 import type { CultureBlock } from "#/content/library/records";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -37,10 +38,9 @@ function Block({ block }: { block: CultureBlock }) {
         </h3>
       );
     case "ul":
-    case "ol": {
-      const List = block.t;
+    case "ol":
       return (
-        <List className={styles.list}>
+        <ProseList ordered={block.t === "ol"}>
           {block.items.map((item) => (
             <li key={item.zh}>
               {words(item)}
@@ -53,9 +53,8 @@ function Block({ block }: { block: CultureBlock }) {
               )}
             </li>
           ))}
-        </List>
+        </ProseList>
       );
-    }
     case "table":
       return <Table table={block} english={english} />;
     case "quote":
@@ -81,39 +80,16 @@ function Table({ table, english }: { table: CultureBlock & { t: "table" }; engli
     widths.reduce((sum, width) => sum + width, 0),
   );
   const least = tableWidth(head.length);
-  const cell = (text: string) => <RichText text={text} zh={!english} />;
   return (
     <div>
       <div className={styles.scroll}>
-        <table className={styles.table} style={{ minWidth: least && `${((least / 40) * whole) / 100}rem` }}>
-          <colgroup>
-            {widths.map((width, column) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-              <col key={column} style={{ width: `${(width / whole) * 100}%` }} />
-            ))}
-          </colgroup>
-          <thead>
-            <tr>
-              {head.map((text, column) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-                <th key={column} scope="col">
-                  {cell(text)}
-                </th>
-              ))}
-            </tr>
-          </thead>
-          <tbody>
-            {rows.map((row, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: written texts never change places
-              <tr key={index}>
-                {row.map((text, column) => (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-                  <td key={column}>{cell(text)}</td>
-                ))}
-              </tr>
-            ))}
-          </tbody>
-        </table>
+        <ProseTable
+          head={head}
+          rows={rows}
+          zh={!english}
+          widths={widths.map((width) => `${(width / whole) * 100}%`)}
+          minWidth={least && `${((least / 40) * whole) / 100}rem`}
+        />
       </div>
       {least && <p className={styles.hint}>{t("culture.tableScroll")}</p>}
     </div>

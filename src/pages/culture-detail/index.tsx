@@ -1,6 +1,7 @@
 import { useLoaded } from "#/app/useLoaded";
 import { Button } from "#/components/Button";
 import { chapterCloth } from "#/components/book/cloth";
+import { Neighbours } from "#/components/book/Neighbours";
 import { VolumeCover } from "#/components/book/Volume";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
@@ -99,32 +100,25 @@ function Article({ chapter }: { chapter: CultureChapter }) {
           onToggle={() => folds.toggle(section.key)}
         />
       ))}
-      <Neighbours no={no} say={say} />
+      <Ends no={no} say={say} />
       <DisclaimerFooter />
     </Column>
   );
 }
 
-function Neighbours({ no, say }: { no: CultureChapter["no"]; say(text: BilingualText): string }) {
+function Ends({ no, say }: { no: CultureChapter["no"]; say(text: BilingualText): string }) {
   const { t } = useTranslation();
   const page = usePage();
   const place = CHAPTERS.findIndex((chapter) => chapter.no === no);
+  const neighbour = (label: string, chapter?: ChapterCard) => ({
+    label,
+    title: chapter && say(chapter.titleShort),
+    onOpen: () => chapter && page.replace("pages/culture/detail", { topic: chapter.key }),
+  });
   return (
-    <div className={styles.neighbours}>
-      {([-1, 1] as const).map((step) => {
-        const chapter = CHAPTERS[place + step];
-        return (
-          <button
-            key={step}
-            type="button"
-            disabled={!chapter}
-            onClick={() => chapter && page.replace("pages/culture/detail", { topic: chapter.key })}
-          >
-            <span>{t(step < 0 ? "culture.prevChapter" : "culture.nextChapter")}</span>
-            <b>{chapter ? say(chapter.titleShort) : "—"}</b>
-          </button>
-        );
-      })}
-    </div>
+    <Neighbours
+      before={neighbour(t("culture.prevChapter"), CHAPTERS[place - 1])}
+      after={neighbour(t("culture.nextChapter"), CHAPTERS[place + 1])}
+    />
   );
 }

@@ -74,6 +74,7 @@ test("bad input gets a clear message and changes nothing", async () => {
     ["GET /almanac/month/2026/13", undefined],
     ["DELETE /push/subscribe/1%20OR%201=1", undefined],
     ["GET /push/logs?page=-1", undefined],
+    ["GET /no/such/thing", undefined, 404],
     [
       "POST /push/subscribe",
       { channel: "a", device_token: "a", push_types: ["recall"], remaining_quota: 1e300 },
@@ -94,7 +95,7 @@ test("bad input gets a clear message and changes nothing", async () => {
   expect(status).toBe(400);
 });
 
-test("reports that wait for a later release are missing, not broken", async () => {
+test("reports that nobody has asked for yet are missing, not broken", async () => {
   const me = await join();
   for (const report of ["/fate-books/fate-book", "/fate-books/fate-book-x2", "/fusion-report"]) {
     const answer = await me.raw(`GET ${report}`, { lang: "en" });

@@ -13,7 +13,6 @@ import { photoTooLarge } from "./drift/photos";
 import { Failure } from "./failure";
 import { removeSamplePeople, tendSamplePeople } from "./friends/samplePeople";
 import { answersTo } from "./hosts";
-import { laterStages } from "./laterStages";
 import { type Log, logNothing } from "./log";
 import { forgetOldMails } from "./outbox";
 import { ReportDesk } from "./reports/desk";
@@ -24,6 +23,7 @@ import { TestControl } from "./testControl";
 
 const largestBody = 64 * 1024;
 const tooLarge = new Failure(413, { zh: "内容过大", en: "That is too large." });
+const unknownAddress = new Failure(404, { zh: "没有这个地址", en: "There is nothing at this address." });
 const broken = { zh: "服务器出错了，请稍后再试", en: "Something went wrong. Please try again later." };
 
 /** The whole service as one request handler; pages are added by whoever serves them. */
@@ -87,7 +87,9 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     });
   else removeSamplePeople(db);
   for (const route of routes) route.add(api, service);
-  api.all("*", laterStages(service));
+  api.all("*", () => {
+    throw unknownAddress;
+  });
   app.route("/api/v1", api);
 
   app.onError((error, context) => {

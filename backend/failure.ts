@@ -1,6 +1,6 @@
 import type { BilingualText } from "#/contract/common";
 
-type Status = 400 | 401 | 403 | 404 | 409 | 413 | 423 | 429 | 500 | 501 | 503;
+type Status = 400 | 401 | 403 | 404 | 413 | 423 | 429 | 503;
 
 /** A refusal with words for the person who reads it. */
 export class Failure extends Error {
@@ -16,6 +16,10 @@ export class Failure extends Error {
 export function refuse(zh: string, en: string, code?: number): never {
   throw new Failure(400, { zh, en }, code);
 }
+
+/** The kin pages count on being led to sign-in; all others have a signed-out view and ask all the same. */
+export const refuseGuest = (path: string) =>
+  new Failure(path.startsWith("/friendships") ? 401 : 403, { zh: "请先登录", en: "Please sign in first" });
 
 export const sessionOver = () =>
   new Failure(401, { zh: "登录已过期，请重新登录", en: "Your session has ended. Please sign in again." });

@@ -5,8 +5,7 @@ import { bearer, signedIn } from "./accounts/sessions";
 import type { User } from "./accounts/users";
 import { beginVisit, type Call, type Service, type Visit } from "./call";
 import { readInput } from "./checks";
-import { sessionOver } from "./failure";
-import { refuseGuest } from "./guests";
+import { refuseGuest, sessionOver } from "./failure";
 
 type Input<O extends Operation> = { body: BodyOf<O>; query: QueryOf<O>; params: ParamsOf<O> };
 type Check<Value> = v.GenericSchema<unknown, Value>;

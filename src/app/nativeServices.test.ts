@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from "vitest";
+import { closeQuestions, shownFeedback } from "#/platform/feedback";
 import * as native from "#/platform/native";
 import { leaveTo } from "#/platform/navigation";
 import { call } from "./api/client";
 import { checkAppUpdate } from "./appUpdate";
 import { saveImage } from "./saveImage";
-import { openStoreRating } from "./storeRating";
+import { maybePromptRateOnce, openStoreRating } from "./storeRating";
 
 vi.mock("#/platform/native", () => ({
   isNativeShell: vi.fn(() => true),
@@ -52,6 +53,18 @@ test("an iPhone is never sent to the other store", async () => {
   vi.mocked(native.requestReview).mockImplementationOnce(refuse);
   await openStoreRating();
   expect(leaveTo).toHaveBeenCalledWith(expect.stringMatching(/^market:\/\/details\?id=/));
+});
+
+test("whether to rate the app is asked once, where its store is", async () => {
+  vi.mocked(native.nativePlatform).mockReturnValueOnce("ios");
+  await maybePromptRateOnce();
+  expect(shownFeedback().question).toBeNull();
+  const asked = maybePromptRateOnce();
+  expect(shownFeedback().question).toMatchObject({ kind: "dialog" });
+  closeQuestions();
+  await asked;
+  await maybePromptRateOnce();
+  expect(shownFeedback().question).toBeNull();
 });
 
 test("an update is offered only when the backend asks for one", async () => {

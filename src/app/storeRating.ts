@@ -41,8 +41,9 @@ export async function openStoreRating() {
   return copyStoreLink();
 }
 
-/** Asks once in the life of an installation. */
+/** Asks once in the life of an installation, and only where the store that it names is. */
 export async function maybePromptRateOnce() {
+  if (!isNativeShell() || nativePlatform() !== "android") return;
   const asked = deviceStore.get("lumivar_rate_prompted_v1");
   // What cannot be remembered would be asked again and again.
   if (asked || !deviceStore.set("lumivar_rate_prompted_v1", true)) return;

@@ -6,6 +6,7 @@ import { usePage } from "#/platform/page";
 import { isNotWritten } from "./api/ApiError";
 import { apiClient } from "./api/client";
 import { fateBookApi } from "./api/fateBook";
+import { maybePromptRateOnce } from "./storeRating";
 import { toastFailure } from "./toastFailure";
 import { useLoaded } from "./useLoaded";
 import { useSend } from "./useSend";
@@ -56,6 +57,7 @@ export function useFateBook(title: string, during?: <Answer>(work: Promise<Answe
     const { message } = sent.answer;
     toast(message || t("fateBook.generateSuccess"), { icon: message ? "none" : "success" });
     await written.load();
+    if (!page.isClosed()) await maybePromptRateOnce();
   }
 
   /** After a change of the birth date. */
@@ -70,5 +72,3 @@ export function useFateBook(title: string, during?: <Answer>(work: Promise<Answe
 
   return { written, book: written.data?.book, isWriting, write, rewrite };
 }
-
-export type FateBookInHand = ReturnType<typeof useFateBook>;

@@ -15,7 +15,7 @@ const patience = 30_000;
 type Piece = { choices?: { delta?: { content?: string | null }; finish_reason?: string | null }[] };
 
 /** Failures are told to the log, never with what was said or the key. */
-export class ModelFailure extends Error {}
+class ModelFailure extends Error {}
 
 function readPiece(line: string): Piece {
   try {

@@ -9,10 +9,10 @@ export type Provider = {
 };
 
 /** A server that speaks the usual protocol of chat completions; without an address there is none. */
-export type ModelServer = { url: string; name: string; key: string };
+type ModelServer = { url: string; name: string; key: string };
 
 /** One that reads aloud and writes down what it hears. */
-export type SpeechServer = {
+type SpeechServer = {
   url: string;
   key: string;
   /** Reads aloud. */

@@ -14,7 +14,7 @@ export type AnalyticsEvent = {
   ts: string;
 };
 
-export type UpdateAnswer = {
+type UpdateAnswer = {
   action_required: boolean;
   mandatory?: boolean;
   pending_version?: string;

@@ -53,7 +53,7 @@ export type BornToday = {
   occupation_str_en: string;
   birth_year: number;
 };
-export type HistoricEvent = { year: number; zh: string; en: string };
+type HistoricEvent = { year: number; zh: string; en: string };
 
 export type CollectedCelebrity = {
   celeb_id: number;
@@ -69,7 +69,7 @@ export type CollectedCelebrity = {
   created_at: Time;
 };
 
-export type CompendiumGroup = {
+type CompendiumGroup = {
   collected: number;
   available: number;
   items: {

@@ -12,7 +12,7 @@ export type ChartSnapshot = {
   pattern: string;
 };
 
-export type StrengthFactor = { score: 0 | 1 | 2; desc: string };
+type StrengthFactor = { score: 0 | 1 | 2; desc: string };
 export type StrengthLevel = "strong" | "balanced" | "weak";
 
 export type CurrentDayun = {

@@ -103,7 +103,7 @@ export type BaziRequest = {
   gender: "male" | "female";
   include_detailed: boolean;
 };
-export type CompatibilityRequest = {
+type CompatibilityRequest = {
   person_a_birth_year: number;
   person_a_birth_month: number;
   person_a_birth_day: number;
@@ -112,7 +112,7 @@ export type CompatibilityRequest = {
   person_b_birth_day: number;
   relationship_type: RelationshipType;
 };
-export type NamingRequest = {
+type NamingRequest = {
   birth_year: number;
   birth_month: number;
   birth_day: number;
@@ -120,7 +120,7 @@ export type NamingRequest = {
   gender: "male" | "female";
   family_name: string;
 };
-export type CompanyNamingRequest = {
+type CompanyNamingRequest = {
   industry: string;
   style: string;
   name_length: 2 | 3 | 4 | null;
@@ -130,7 +130,7 @@ export type CompanyNamingRequest = {
   founder_birth_day?: number;
 };
 /** Positions point into the deck shown last. */
-export type TarotRequest = { question: string; spread: TarotSpread; picked_positions: number[] } & Subject;
+type TarotRequest = { question: string; spread: TarotSpread; picked_positions: number[] } & Subject;
 
 type Spoken = { lang?: Lang };
 

@@ -21,7 +21,7 @@ import type { TalismanApi } from "./talisman";
 import type { UserApi } from "./user";
 
 /** Every operation below /api/v1 that speaks JSON, by method and path. */
-export type Operations = AuthApi &
+type Operations = AuthApi &
   UserApi &
   DailySignApi &
   FortuneApi &

@@ -9,7 +9,7 @@ export type GrowthJournalEntry = {
   user_id?: number;
   nickname?: string;
 };
-export type JournalText = { content: string; is_public: boolean };
+type JournalText = { content: string; is_public: boolean };
 type JournalPage = Listed<GrowthJournalEntry> & { has_more: boolean };
 
 export type CirclePost = {

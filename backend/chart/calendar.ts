@@ -13,7 +13,7 @@ const chinaAhead = 8 * 3_600_000;
 const chinaMidnight = (year: number, month: number, day: number) => utc(year, month, day) - chinaAhead;
 
 /** A day on which a term begins belongs wholly to the new month. */
-export const monthOfDay = (year: number, month: number, day: number) =>
+const monthOfDay = (year: number, month: number, day: number) =>
   monthAt(chinaMidnight(year, month, day + 1) - 1);
 
 export function termOn(year: number, month: number, day: number): SolarTermName | "" {

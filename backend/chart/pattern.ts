@@ -12,7 +12,7 @@ const bladeBranches = new Map([
   [8, 0],
 ]);
 
-export type PatternReason = "salary" | "blade" | "open" | "main" | "store" | "peers";
+type PatternReason = "salary" | "blade" | "open" | "main" | "store" | "peers";
 export type Pattern = { name: string; reason: PatternReason; stem?: number };
 
 export function patternOf(pillars: Pillars): Pattern {

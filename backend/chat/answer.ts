@@ -130,7 +130,7 @@ async function* modelAnswer(
 }
 
 /** The answers given so far, each with what it answered. */
-export const turnsOf = (messages: readonly Message[]) =>
+const turnsOf = (messages: readonly Message[]) =>
   messages.flatMap(({ answers, content, emotion, tool }) => {
     const asked = messages.find(({ id }) => id === answers);
     return asked ? { asked: asked.content, answered: content, emotion, tool: tool && JSON.parse(tool) } : [];

@@ -88,7 +88,7 @@ const count = (db: Database, sql: string, user: User, day: string) =>
 
 const quota = (used: number, limit: number) => ({ used, limit, remaining: Math.max(0, limit - used) });
 
-export const castQuota = ({ db, today }: Visit, user: User) =>
+const castQuota = ({ db, today }: Visit, user: User) =>
   quota(
     count(db, "SELECT count(*) AS count FROM bottles WHERE user_id = ? AND day = ?", user, today),
     limits.castsPerDay,

@@ -22,7 +22,7 @@ const icons: Record<ChipKey, string> = {
 const strongest = ({ counts }: NatalChart) => counts.indexOf(Math.max(...counts));
 
 /** Everything two charts have in common. */
-export function chipsOf(
+function chipsOf(
   one: NatalChart,
   other: NatalChart,
   born: { same: boolean; sign: boolean; animal: boolean },
@@ -43,7 +43,7 @@ export function chipsOf(
     .map((key) => ({ icon: icons[key], key }));
 }
 
-export const groupOf = (index: number): TrueKinTraveler["fate_group"] => {
+const groupOf = (index: number): TrueKinTraveler["fate_group"] => {
   if (index >= 85) return "tian_zuo";
   if (index >= 75) return "yuan_fen";
   return index >= 65 ? "tong_pin" : "qi_su";

@@ -11,7 +11,7 @@ type Hotline = {
 };
 
 /** Where somebody listens to people in despair. */
-export const hotlines: readonly Hotline[] = [
+const hotlines: readonly Hotline[] = [
   { place: ["中国大陆", "mainland China"], number: "12356", isAlwaysOpen: false, offsets: [480, 480] },
   { place: ["台湾", "Taiwan"], number: "1925", isAlwaysOpen: true, offsets: [480, 480] },
   { place: ["香港", "Hong Kong"], number: "18111", isAlwaysOpen: true, offsets: [480, 480] },

@@ -12,7 +12,7 @@ export const storedLanguage = () => deviceStore.get("lang_pref");
 
 // The backend knows one kind of Chinese.
 export const languageForApi = (pref: LanguagePref): LanguageChoice => (pref === "zh-Hant" ? "zh" : pref);
-export const languageFromApi = (known: LanguageChoice): LanguagePref =>
+const languageFromApi = (known: LanguageChoice): LanguagePref =>
   known === "zh" && getCurrentLanguage() === "zh-Hant" ? "zh-Hant" : known;
 
 /** The choice is kept only once its texts are here. */

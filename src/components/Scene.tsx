@@ -9,7 +9,7 @@ import { Picture } from "./Picture";
 import styles from "./Scene.module.css";
 
 /** `night` and `day`: hills under moon or sun. `stars`: the deep blue of the star charts, without hills. */
-export type Sky = "night" | "day" | "stars";
+type Sky = "night" | "day" | "stars";
 
 interface SceneProps {
   /** Dark themes make night of the day. */

@@ -10,7 +10,7 @@ import {
 import { RowFace } from "./ListRow";
 import styles from "./SmartPicker.module.css";
 
-export interface PickerChange {
+interface PickerChange {
   detail: { value: number };
 }
 

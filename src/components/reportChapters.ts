@@ -12,7 +12,7 @@ const chapter = <Name extends string>(name: Name) => ({
 });
 
 /** The chapters of a fate book, in its order, as the chat knows them. */
-export const reportQaChapters = {
+const reportQaChapters = {
   overview: chapter("Overview"),
   personality: chapter("Personality"),
   career: chapter("Career"),

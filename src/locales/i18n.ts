@@ -69,7 +69,7 @@ export function onLanguageChanged(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export const getPersistedLanguage = () => resolveLanguagePref(deviceStore.get("lang_pref"));
+const getPersistedLanguage = () => resolveLanguagePref(deviceStore.get("lang_pref"));
 
 /** Called once, before the first page is drawn. */
 export const startTexts = () => setCurrentLanguage(getPersistedLanguage());

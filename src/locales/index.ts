@@ -2,12 +2,10 @@ export {
   codeText,
   fill,
   getCurrentLanguage,
-  getPersistedLanguage,
   getRewriting,
   onLanguageChanged,
   setCurrentLanguage,
   startTexts,
-  type TextValues,
   t,
   textList,
 } from "./i18n";

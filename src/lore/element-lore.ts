@@ -1,13 +1,5 @@
 import type { BilingualText, ElementKey } from "#/contract/common";
 
-export const elementNames: Record<ElementKey, BilingualText> = {
-  metal: { zh: "金", en: "Metal" },
-  wood: { zh: "木", en: "Wood" },
-  water: { zh: "水", en: "Water" },
-  fire: { zh: "火", en: "Fire" },
-  earth: { zh: "土", en: "Earth" },
-};
-
 export const elementTraits: Record<ElementKey, BilingualText> = {
   metal: { zh: "刚毅果决，重情重义", en: "firm and decisive, true to a promise" },
   wood: { zh: "生机向上，仁厚宽和", en: "always growing, kind and fair of heart" },

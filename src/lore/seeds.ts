@@ -9,7 +9,7 @@ export function seedHash(text: string) {
 
 export const pickSeed = (name: string, suffix: string) => seedHash(`${name}_${suffix}`);
 
-export const seedFromMd5 = (digest: string) => Number.parseInt(digest.slice(0, 8), 16);
+const seedFromMd5 = (digest: string) => Number.parseInt(digest.slice(0, 8), 16);
 
 /** Draws fractions from 0 up to 1, the same row of them for the same seed. */
 export function mulberry32(seed: number) {

@@ -62,22 +62,10 @@ export function hiddenCanvas(width: number, height: number, canvas = document.cr
   return canvas.getContext("2d") as CanvasRenderingContext2D;
 }
 
-/** The whole canvas as a PNG `data:` address. */
-export function canvasToTempFile(canvas: HTMLCanvasElement): string {
-  let image = "";
-  try {
-    image = canvas.toDataURL("image/png");
-  } catch {
-    // A picture from elsewhere, drawn without its owner's permission, locks the canvas.
-  }
-  // A canvas too large for the device gives "data:,".
-  if (!image.startsWith("data:image/png")) throw new Error("Canvas 导出失败");
-  return image;
-}
-
-/** As `canvasToTempFile`, but the page goes on meanwhile. Whoever gets the address revokes it. */
+/** The whole canvas as a picture. Whoever gets the address revokes it. */
 export function canvasToAddress(canvas: HTMLCanvasElement): Promise<string> {
   return new Promise((done, fail) => {
+    // A canvas too large for the device gives nothing.
     const end = (file: Blob | null) =>
       file ? done(URL.createObjectURL(file)) : fail(new Error("Canvas 导出失败"));
     canvas.toBlob(end, "image/png");

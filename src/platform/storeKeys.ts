@@ -10,7 +10,7 @@ const device = <Value>(): Key<Value> => ({ belongsTo: "device" });
 type Birth = { year: string; month: string; day: string };
 
 /** Every key of the device store. A name that ends in "*" stands for all that begin so. */
-export const deviceKeys = {
+const deviceKeys = {
   token: user<string>(),
   refresh_token: user<string>(),
   "cache:*": user<{ data: unknown; expiresAt: number }>(),

@@ -8,7 +8,7 @@ export interface AccentSegment {
 }
 
 /** A line in pieces: those that stand out, and what lies between them. */
-export function accentSegments(line: string, accents: readonly string[], size: number): AccentSegment[] {
+function accentSegments(line: string, accents: readonly string[], size: number): AccentSegment[] {
   const pieces: { text: string; accent: boolean }[] = [];
   let from = 0;
   for (const accent of accents) {
@@ -26,7 +26,7 @@ export function accentSegments(line: string, accents: readonly string[], size: n
 /** Lines of one shared size, each in its pieces. */
 export function layoutCtaLines(lines: string[], accents: readonly string[], maxW: number, size: number) {
   const fs = fitFontSize(lines, maxW, clampFs(size));
-  return { lines: lines.map((line) => accentSegments(fitToBox(line.trim(), maxW, fs, 1), accents, fs)), fs };
+  return { lines: lines.map((line) => accentSegments(fitToBox(line.trim(), maxW, fs), accents, fs)), fs };
 }
 
 const breakAfterPunct = "。，；：！？、…";

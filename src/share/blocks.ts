@@ -52,8 +52,6 @@ export const rule = (b: Brush, gap: number, width = 96, color = "rgba(196,168,13
   draw: (top) => b.box(middle - width / 2, top, width, 2, { fill: color }),
 });
 
-export const space = (height: number, gap?: number): Block => ({ gap, height: (s) => s.line(height) });
-
 interface PanelStyle {
   gap?: number;
   fill: string;

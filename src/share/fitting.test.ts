@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { layoutCtaLines, splitQuoteLines } from "./accents";
-import { fitFontSize, fitToBox, lineAuto, wrapEvenly, wrapMeasured } from "./fitting";
+import { fitFontSize, fitToBox, wrapEvenly, wrapMeasured } from "./fitting";
 import { estimateTextLines, estimateTextWidth } from "./measure";
 
 test("widths and lines are estimated without a canvas", () => {
@@ -15,12 +15,12 @@ test.each([
   ["好。今天很好明天也好后天", "好。今天很好明天也…"],
   ["The tide will turn soon", "The tide will…"],
   ["", ""],
-])("%j is cut to %j", (text, cut) => expect(fitToBox(text, 180, 20, 1)).toBe(cut));
+])("%j is cut to %j", (text, cut) => expect(fitToBox(text, 180, 20)).toBe(cut));
 
-test("a line shrinks to its width first and is cut last", () => {
+test("a line shrinks to its width", () => {
   expect(fitFontSize(["中".repeat(21)], 630, 34)).toBe(30);
   expect(fitFontSize(["中"], 0, 34)).toBe(34);
-  expect(lineAuto("中".repeat(50), 630, 34)).toEqual({ text: `${"中".repeat(39)}…`, fontSize: 16 });
+  expect(fitFontSize(["中".repeat(50)], 630, 34)).toBe(16);
 });
 
 test.each([

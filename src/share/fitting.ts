@@ -2,8 +2,6 @@ import { estimateTextLines, wrap } from "./measure";
 
 /** Nothing on a poster is smaller. */
 export const posterMinFs = 16;
-/** The largest scale at which a finished layout is drawn: what is cut to fit must still fit then. */
-export const posterScaleMax = 1.15;
 
 export const clampFs = (size: number) => Math.max(posterMinFs, size);
 /** Steps of half a pixel without drift. */
@@ -11,15 +9,14 @@ const smaller = (size: number) => Math.max(posterMinFs, Math.round((size - 0.5) 
 
 type Text = string | null | undefined;
 const sentenceEnds = "。；！？.;!?";
-export const openingPunct = "「『（【《〈〔｛“";
+const openingPunct = "「『（【《〈〔｛“";
 export const closingPunct = "」』）】》〉〕｝，。！？；：、…·";
 const isWordPart = (character: string) => /[\p{Script=Latin}\d'’.,;:!?)%-]/u.test(character);
 
-/** Cut after a sentence or before a word where one ends not too far from the limit. */
-export function fitToBox(text: Text, maxW: number, size: number, maxLines: number) {
+/** One line, cut after a sentence or before a word where one ends not too far from the limit. */
+export function fitToBox(text: Text, maxW: number, size: number) {
   const characters = [...(text ?? "")];
-  if (!characters.length || maxLines <= 0) return "";
-  const { fitting } = wrap(text ?? "", size, maxW, maxLines);
+  const { fitting } = wrap(text ?? "", size, maxW, 1);
   if (fitting === characters.length) return characters.join("");
   const least = Math.max(1, Math.floor(0.4 * fitting));
   const lastWhere = (test: (character: string) => boolean) => {
@@ -34,66 +31,17 @@ export function fitToBox(text: Text, maxW: number, size: number, maxLines: numbe
   return `${characters.slice(0, cut).join("")}…`;
 }
 
-export const fitLine = (text: Text, width: number, size: number, scale = posterScaleMax) =>
-  fitToBox(text, width / scale, size, 1);
-
-export const fitBlock = (text: Text, width: number, size: number, lines: number, scale = posterScaleMax) =>
-  fitToBox(text, width / scale, size, lines);
-
-/** The largest size, from `startSize` down, at which every text fits. */
-export function fitFontSize(texts: Text[], maxW: number, startSize: number, maxLines = 1) {
+/** The largest size, from `startSize` down, at which every text fits into a line. */
+export function fitFontSize(texts: Text[], maxW: number, startSize: number) {
   const words = texts.filter((text): text is string => Boolean(text));
   if (!words.length || maxW <= 0) return startSize;
   let size = startSize;
-  while (size > posterMinFs && words.some((text) => estimateTextLines(text, size, maxW) > maxLines))
+  while (size > posterMinFs && words.some((text) => estimateTextLines(text, size, maxW) > 1))
     size = smaller(size);
   return size;
 }
 
-export const fsForLines = (text: Text, maxW: number, size: number, lines: number) =>
-  fitFontSize([text], maxW, clampFs(size), lines);
-
-/** One line, cut but not shrunk. */
-export const line1 = (text: Text, maxW: number, size: number) => fitToBox(text, maxW, clampFs(size), 1);
-
-/** One line, shrunk first and cut last. */
-export function lineAuto(text: Text, maxW: number, size: number) {
-  const fontSize = fitFontSize([text], maxW, clampFs(size));
-  return { text: fitToBox(text, maxW, fontSize, 1), fontSize };
-}
-
-/** The estimated height of a paragraph. */
-export const paraH = (text: Text, width: number, size: number, lineH: number, maxLines: number) =>
-  Math.min(maxLines, estimateTextLines(text ?? "", clampFs(size), width)) * lineH;
-
-export const posterFontFamily = "PingFang SC, Microsoft YaHei, Helvetica Neue, sans-serif";
-
-export function setFont(
-  ctx: CanvasRenderingContext2D,
-  size: number,
-  bold = false,
-  family = posterFontFamily,
-  letterSpacing = 0,
-) {
-  ctx.font = `${bold ? "bold " : ""}${clampFs(size)}px ${family}`;
-  // Older phones don't know it and ignore it.
-  ctx.letterSpacing = `${Math.max(letterSpacing, 0)}px`;
-}
-
-/** The lines of a paragraph as the canvas measures them; the last one ends in "…" when text was left over. */
-export function paraLines(
-  ctx: CanvasRenderingContext2D,
-  text: Text,
-  maxW: number,
-  size: number,
-  maxLines: number,
-  letterSpacing = 0,
-  family?: string,
-) {
-  setFont(ctx, size, false, family, letterSpacing);
-  return wrapMeasured(text, maxW, maxLines, (line) => ctx.measureText(line).width);
-}
-
+/** The lines of a paragraph; the last one ends in "…" when text was left over. */
 export function wrapMeasured(text: Text, maxW: number, maxLines: number, widthOf: (line: string) => number) {
   const lines: string[] = [];
   let rest = [...(text ?? "").trim()];

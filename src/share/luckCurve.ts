@@ -5,7 +5,7 @@ import { monotoneCurve, type Point, pointsOn, type Segment } from "./monotoneCur
 import { drawRoundRect } from "./paint";
 import { ridgeThrough } from "./ridge";
 
-export const dayunCurveColors = {
+const dayunCurveColors = {
   line: "#A48862",
   areaTop: "rgba(196,168,130,0.20)",
   areaBottom: "rgba(196,168,130,0)",

@@ -75,13 +75,3 @@ export function drawDarkOverlay(ctx: Ctx, width: number, height: number, alpha: 
   ctx.fillStyle = gradient;
   ctx.fillRect(0, 0, width, height);
 }
-
-export function drawWatermark(ctx: Ctx, height: number, onLight = false) {
-  ctx.save();
-  ctx.font = "20px sans-serif";
-  ctx.textAlign = "left";
-  ctx.textBaseline = "bottom";
-  ctx.fillStyle = onLight ? "rgba(92,51,23,0.45)" : "rgba(255,255,255,0.5)";
-  ctx.fillText("云篆观星 · 东方智慧命理", 30, height - 30);
-  ctx.restore();
-}

@@ -77,7 +77,7 @@ const linesOf = ({ blocks }: PosterPlan, scale: Scale) =>
 const paddingOf = ({ padding }: PosterPlan) => padding[0] + padding[1];
 
 /** The card's height with gaps and paddings as designed. */
-export const naturalAt = (plan: PosterPlan, geo: number, lineF: number) =>
+const naturalAt = (plan: PosterPlan, geo: number, lineF: number) =>
   geo * (gapsOf(plan) + paddingOf(plan)) + linesOf(plan, new Scale(geo, lineF));
 
 const least = 0.85;

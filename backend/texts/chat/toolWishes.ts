@@ -55,7 +55,7 @@ const relations: readonly (readonly [string, RegExp])[] = [
 const months = "jan feb mar apr may jun jul aug sep oct nov dec".split(" ");
 
 /** The first real birth date in a text, however it is written. */
-export function dateIn(text: string) {
+function dateIn(text: string) {
   // "92年" is how most people say it.
   const full = text.replace(/(?<!\d)(\d\d)(?=年\d)/g, (_, year) =>
     Number(year) > 30 ? `19${year}` : `20${year}`,

@@ -31,7 +31,7 @@ const chapters: readonly { key: ChapterKey; name: Pair; write: (reader: Reader) 
 
 /** How many chapters each tier holds. */
 const sizes: Record<EditionTier, number> = { teaser: 2, standard: 6, full: 8 };
-export const sizeOf = (tier: string) => sizes[tier as EditionTier] ?? 0;
+const sizeOf = (tier: string) => sizes[tier as EditionTier] ?? 0;
 
 function chapterText(
   reader: Reader,

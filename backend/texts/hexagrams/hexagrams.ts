@@ -43,7 +43,7 @@ export function trigramsOf({ name }: HexagramText) {
 }
 
 /** 屯 of 水雷屯, 坎 of 坎为水. */
-export const ownName = ({ name }: HexagramText) => (name[1] === "为" ? name.charAt(0) : name.slice(2));
+const ownName = ({ name }: HexagramText) => (name[1] === "为" ? name.charAt(0) : name.slice(2));
 
 export const hexagramName = (hexagram: HexagramText, lang: Lang) =>
   lang === "en" ? `${hexagram.en} (${ownName(hexagram)})` : hexagram.name;

@@ -53,7 +53,7 @@ const fill = (text: Pair, lang: Lang, values: Record<string, string>) =>
   inLang(text, lang).replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "");
 
 /** The pillar that begins in a Gregorian month: 寅 in February. */
-export const pairOfMonth = (year: number, month: number) => monthPair(solarMonth(year, month));
+const pairOfMonth = (year: number, month: number) => monthPair(solarMonth(year, month));
 
 const starsOfMonth = (chart: NatalChart, year: number, month: number) =>
   starsAt(chart.pillars, branchOf(pairOfMonth(year, month)));

@@ -2,7 +2,7 @@ import type { Pair } from "#/backend/texts/choose";
 import type { TalismanPattern } from "#/contract/talisman";
 
 /** What one part of the drawing stands for; each part is on every paper. */
-export type Design = { pattern: string; name: Pair; seal: string; meaning: Pair };
+type Design = { pattern: string; name: Pair; seal: string; meaning: Pair };
 type Theme = { color: string; designs: readonly Design[] };
 
 export const themes: Record<TalismanPattern, Theme> = {

@@ -32,7 +32,7 @@ export type ThemeRecord = {
   poster: Record<PosterProperty, string>;
 };
 
-export type PosterProperty =
+type PosterProperty =
   | "--poster-mat"
   | "--poster-ink"
   | "--poster-ink-2"

@@ -3,7 +3,7 @@ import { LineIcon } from "#/components/LineIcon";
 import styles from "./Contents.module.css";
 import { RuleWithDiamond } from "./RuleWithDiamond";
 
-export interface ContentsRow {
+interface ContentsRow {
   key: string | number;
   /** "一" or "1". */
   number: string;

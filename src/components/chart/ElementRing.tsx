@@ -4,7 +4,7 @@ import { elementOrder, elementPalette } from "#/lore/elements";
 import styles from "./ElementRing.module.css";
 
 /** The arcs of a ring, as stops of a gradient, in percent of the whole turn. */
-export function elementArcs(counts: Partial<ElementCounts>) {
+function elementArcs(counts: Partial<ElementCounts>) {
   const total = elementOrder.reduce((sum, key) => sum + (counts[key] ?? 0), 0);
   let from = 0;
   return elementOrder.flatMap((key) => {

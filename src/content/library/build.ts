@@ -37,8 +37,8 @@ function measure(
   );
 }
 
-export const countChars = (blocks: readonly CultureBlock[]) => measure(blocks, "zh", ({ length }) => length);
-export const countEnWords = (blocks: readonly CultureBlock[]) => measure(blocks, "en", words);
+const countChars = (blocks: readonly CultureBlock[]) => measure(blocks, "zh", ({ length }) => length);
+const countEnWords = (blocks: readonly CultureBlock[]) => measure(blocks, "en", words);
 
 function mergeSection(chapter: string, { no, zh, blocks }: SectionContent, index: number): CultureSection {
   const key = `${chapter}.${no || `s${index + 1}`}`;

@@ -24,7 +24,7 @@ export async function readChapter({ key }: ChapterCard): Promise<CultureChapter>
   return build(text.chapter);
 }
 
-export function statsOf(chapters: readonly ChapterCard[]) {
+function statsOf(chapters: readonly ChapterCard[]) {
   const sum = (count: (chapter: ChapterCard) => number) =>
     chapters.reduce((total, chapter) => total + count(chapter), 0);
   return {

@@ -56,7 +56,7 @@ export interface GuardianNarrative {
 }
 
 /** The element of 丁火, 火 or 火土 (its last one). */
-export function tokenToElement(token: string): ElementKey | undefined {
+function tokenToElement(token: string): ElementKey | undefined {
   const text = token.trim();
   return dayMasterElement(text) ?? elementKeyByCn(text.slice(-1)) ?? undefined;
 }

@@ -1,7 +1,7 @@
 import type { SolarTermName } from "#/lore/solar-terms";
 
 /** Texts that only the Chinese page shows. */
-export type ChineseTexts = { meaning: string; sanhouDetail: string[]; legend: string; healthDetail: string };
+type ChineseTexts = { meaning: string; sanhouDetail: string[]; legend: string; healthDetail: string };
 
 export type SolarTermRecord = ChineseTexts & {
   name: SolarTermName;

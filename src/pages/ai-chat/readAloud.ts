@@ -124,5 +124,3 @@ export function replyReader({ speak, player }: Voice) {
     wake: player.wake,
   };
 }
-
-export type ReplyReader = ReturnType<typeof replyReader>;

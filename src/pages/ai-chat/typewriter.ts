@@ -7,7 +7,7 @@ const unit =
 const pauseAfter = /[，。！？；…—\n]$/;
 
 /** What is shown next: more at a time the further the writing lies behind. */
-export function nextPiece(text: string, shown: number) {
+function nextPiece(text: string, shown: number) {
   const backlog = text.length - shown;
   const step = backlog > 200 ? 3 : backlog > 100 ? 2 : 1;
   let end = shown;

@@ -55,7 +55,7 @@ export const nameOrAnonymous = (name?: string) => name || t("drift.anonymousStar
 export const bylineOf = ({ display_name, is_official }: Bottle) =>
   display_name || t(is_official ? "drift.starNameOfficial" : "drift.anonymousStar");
 
-export const signLabel = (sign?: SunSign) => (sign ? codeText("zodiac.name", sign) : "");
+const signLabel = (sign?: SunSign) => (sign ? codeText("zodiac.name", sign) : "");
 const animalLabel = (animal: Animal) => codeText("drift", `cz${animal}`);
 
 const avatars = "static/images/assets/theme-avatars";

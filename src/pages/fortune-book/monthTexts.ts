@@ -12,7 +12,7 @@ export const chapterNumber = (number: number, language: string) =>
   (!isEnLang(language) && numerals[number - 1]) || String(number);
 
 /** The first chapter is the month of 寅. */
-export const branchOf = (chapter: number) =>
+const branchOf = (chapter: number) =>
   chapter >= 1 && chapter <= 12 ? branches[(chapter + 1) % 12] : undefined;
 
 const branchMonth = (branch: string, language: string) => {

@@ -16,7 +16,7 @@ import { t } from "#/locales";
 import { events } from "#/platform/events";
 import { useOpened, useShown } from "#/platform/page";
 
-export interface TrueKin {
+interface TrueKin {
   list: TrueKinTraveler[];
   /** The reader lets others find them; else there is nobody to be found either. */
   discoverable: boolean;

@@ -13,7 +13,7 @@ import { useSignIn } from "./useSignIn";
 const firstForm = (): Form => ({ ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) });
 
 /** Ids of the rows that are pointed out when nothing was chosen in them. */
-export type Choice = "birthDate" | "gender";
+type Choice = "birthDate" | "gender";
 
 function useWarning() {
   const page = usePage();

@@ -5,7 +5,7 @@ import { type TextKey, t } from "#/locales";
 const dayMs = 86_400_000;
 
 /** "2026-03-05 08:07:00" as local time. By hand: not every phone's browser reads this form. */
-export function readLocalTime(text: string) {
+function readLocalTime(text: string) {
   const parts = /^(\d{4})-(\d\d?)-(\d\d?)[ T](\d\d?):(\d\d):(\d\d)/.exec(text)?.slice(1).map(Number);
   if (!parts) return;
   const [year = 0, month = 1, day, hour, minute, second] = parts;

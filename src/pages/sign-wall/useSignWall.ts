@@ -48,5 +48,3 @@ export function useSignWall() {
     },
   };
 }
-
-export type Wall = ReturnType<typeof useSignWall>;

@@ -5,7 +5,7 @@ import { column, type Piece, type Pieces } from "./pieces";
 import type { Sizes } from "./sizes";
 
 /** Sources of what is drawn beforehand. What is missing is left out. */
-export interface MarkupPictures {
+interface MarkupPictures {
   ground?: string;
   code?: string;
   /** Of the luck periods, 640 × 440. */

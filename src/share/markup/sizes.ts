@@ -1,4 +1,4 @@
-import { clampFs, posterScaleMax } from "#/share/fitting";
+import { clampFs } from "#/share/fitting";
 import { resolveCardFill, Scale } from "#/share/plan";
 
 /** Here letters grow with the whole alone, so that free height breaks no line anew. */
@@ -12,11 +12,12 @@ type HeightAt = (sizes: Sizes) => number;
 
 /** Below the smaller one letters would no longer be read, so that only very long texts come near it. */
 const leastScale = 0.7;
+const largestScale = 1.15;
 
 /** The largest sizes at which a card fits into its room, which shrinks as the card below it grows. */
 export function fittingSizes(heightAt: HeightAt, roomAt: HeightAt): Sizes {
   const slackAt = (sizes: Sizes) => roomAt(sizes) - heightAt(sizes);
-  let geo = posterScaleMax;
+  let geo = largestScale;
   if (slackAt(new Sizes(geo)) < 0) {
     let tooLarge = geo;
     geo = leastScale;

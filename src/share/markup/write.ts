@@ -7,7 +7,7 @@ export interface Markup {
 }
 
 /** Nothing but the beginning of a tag has a meaning in markup. */
-export const escapeText = (value: unknown) => String(value).replaceAll("<", "＜");
+const escapeText = (value: unknown) => String(value).replaceAll("<", "＜");
 
 const styleKey = (name: string) => name.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase());
 

@@ -10,7 +10,7 @@ import { dotDate, joined } from "./words";
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 type Person = CompatibilityShareData["personA"];
-export const personLine = (person: Person) => {
+const personLine = (person: Person) => {
   const [sign = "", animal = ""] = [person?.zodiac?.trim(), person?.chineseZodiac?.trim()];
   return joined([
     sign && codeText("share", `zodiac${sign}`, sign),

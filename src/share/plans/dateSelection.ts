@@ -7,7 +7,7 @@ import { toolColors, toolPlan } from "./toolFrame";
 import { dotDate } from "./words";
 
 /** Of the day itself, where its date is known. */
-export function weekdayLabel(date = "", fallback = "") {
+function weekdayLabel(date = "", fallback = "") {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(date.trim()) ?? [];
   if (!day) return fallback;
   return (

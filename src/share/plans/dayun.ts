@@ -19,11 +19,7 @@ const bandTrend = {
 } as const;
 
 /** 24-33岁 · 正财 · 2016; in English without the year. */
-export const formatDayunStepMeta = (
-  { start_age, ten_god, start_year }: DayunStep,
-  unit: string,
-  lang: string,
-) =>
+const formatDayunStepMeta = ({ start_age, ten_god, start_year }: DayunStep, unit: string, lang: string) =>
   joined([`${start_age}-${start_age + 9}${unit}`, tenGodName(ten_god), lang === "en" ? "" : `${start_year}`]);
 
 export function currentTexts(step: DayunStep, span: DayunShareData["currentDayun"]) {

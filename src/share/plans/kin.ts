@@ -17,7 +17,7 @@ interface CelebMeta {
 }
 
 /** What is known of the celebrity in at most two lines; the tagline only where it still fits. */
-export function composeKinCelebMeta({ tagline, ...facts }: CelebMeta) {
+function composeKinCelebMeta({ tagline, ...facts }: CelebMeta) {
   const { years, nationality, occupation, dayMaster } = facts;
   const base = joined([years, nationality, occupation, dayMaster].map((fact) => fact?.trim()));
   if (!tagline?.trim()) return base;

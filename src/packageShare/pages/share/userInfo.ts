@@ -17,7 +17,7 @@ const hourLabel = (hour: unknown) => {
 const two = (n: number) => String(n).padStart(2, "0");
 const joined = (parts: unknown[]) => parts.filter(Boolean).join(" · ");
 
-export function buildUserInfoLines(record: ShareData) {
+function buildUserInfoLines(record: ShareData) {
   const { userBirthMonth: month, userBirthDay: day, userZodiac: sign, userChineseZodiac: animal } = record;
   const year = record.userGanzhiYear?.replace(/年$/, "");
   return {

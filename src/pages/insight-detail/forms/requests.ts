@@ -27,7 +27,7 @@ export function subjectOf({ isAboutOther, other: { date, gender } }: Form): Subj
 }
 
 /** The first of two people: the user, as long as the profile knows a date. */
-export const firstPerson = ({ isByHand, birth }: Form, own?: Birth): DateChoice =>
+const firstPerson = ({ isByHand, birth }: Form, own?: Birth): DateChoice =>
   (!isByHand && own ? own : (birth ?? noBirth)).date;
 
 function request<Body extends object>(

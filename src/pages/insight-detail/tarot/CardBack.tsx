@@ -1,6 +1,6 @@
 import { Picture } from "#/components/Picture";
 
-export const backPicture = "static/images/assets/objects/tarot-back.svg";
+const backPicture = "static/images/assets/objects/tarot-back.svg";
 
 export const CardBack = ({ className }: { className?: string }) => (
   <Picture src={backPicture} alt="" className={className} />

@@ -1,3 +1,4 @@
+import { charmShares, oneIn, rareSticks } from "#/contract/chances";
 import { limits } from "#/contract/limits";
 import { points } from "#/contract/rewards";
 
@@ -7,5 +8,25 @@ export const figures = {
   pointsCheckInLeast: points.checkIn.least,
   pointsCheckInMost: points.checkIn.most,
   pointsInvitedFriend: points.invitedFriend,
+  pointsSharedKinCard: points.sharedKinCard,
+  pointsBirthdayGift: points.birthdayGift,
+  pointsBonusBottle: points.bonusBottle,
+  pointsAnsweredBottle: points.answeredBottle,
+  pointsWondrousSign: points.rareSignReturned.妙,
+  pointsCelestialSign: points.rareSignReturned.天,
+  wondrousSignPercent: rareSticks.妙,
+  celestialSignPercent: rareSticks.天,
+  netsToOneEmpty: oneIn.emptyNet,
+  bottlesToOneOfficial: oneIn.officialBottle,
+  bottlesToOneKeepsake: oneIn.keepsake,
+  bottlesToOneCharm: oneIn.keepsake * oneIn.charm,
+  silverPercent: charmShares.silver,
+  goldPercent: charmShares.gold,
+  jadePercent: charmShares.jade,
+  gemPercent: charmShares.gem,
+  imperialPercent: charmShares.imperial,
+  nicknameChangeDays: limits.nicknameChangeDays,
+  signInDays: limits.signInDays,
+  deletedAccountDays: limits.deletedAccountDays,
   hourChangesPerMonth: limits.birthHourChangesPerMonth,
 };

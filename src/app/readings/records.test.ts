@@ -19,6 +19,6 @@ test.each([
 
 test("a preview keeps the words and dates of a reading, and no marks", () => {
   const text = "### 卦象\n\n- **做**：2026-01-05 去\n> 潜龙\n---\n完";
-  expect(previewOf(text, 50)).toBe("卦象 做：2026-01-05 去 潜龙 完");
-  expect(previewOf(text, 4)).toBe("卦象 做…");
+  expect(previewOf(text, 50)).toBe("卦象 · 做：2026-01-05 去 · 潜龙 · 完");
+  expect(previewOf(text, 6)).toBe("卦象 · 做…");
 });

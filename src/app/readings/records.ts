@@ -70,11 +70,14 @@ export function summaryOf(type: string, input: object = {}): string {
   }
 }
 
-/** The beginning of a reading, without its marks. */
+/** The beginning of a reading in one line, without its marks. */
 export function previewOf(text: string, length: number) {
   const plain = text
     .replace(/^[ \t]*(#{1,4}\s|>|[-*]\s|-{3,}$)/gm, "")
     .replace(/[*`]|~~/g, "")
+    .trim()
+    // Titles end without a sign of their own.
+    .replace(/([^\s。！？：，.!?:,…”])\s*\n\s*/g, "$1 · ")
     .replace(/\s+/g, " ")
     .trim();
   return plain.length > length ? `${plain.slice(0, length)}…` : plain;

@@ -10,7 +10,13 @@ import { soulGlyph, tierStyle } from "./rules";
 
 type System = CharmCollection["systems"][number];
 
-export function CharmGrid({ system }: { system: System }) {
+interface CharmGridProps {
+  system: System;
+  /** Marks the places of those that are still in the sea. */
+  glyph: string;
+}
+
+export function CharmGrid({ system, glyph }: CharmGridProps) {
   const { t } = useTranslation();
   const { owned, total, complete, title, items } = system;
   return (
@@ -25,6 +31,13 @@ export function CharmGrid({ system }: { system: System }) {
             .map((item) => (
               <li key={item.charm_key}>
                 <Charm item={item} />
+              </li>
+            ))}
+          {items
+            .filter((item) => !item.owned)
+            .map(({ charm_key }) => (
+              <li key={charm_key} className={styles.missing} lang="zh" aria-hidden="true">
+                {glyph}
               </li>
             ))}
         </ul>

@@ -19,12 +19,16 @@ export default function Charms() {
   const { t } = useTranslation();
   const page = usePage();
   const charms = useLoaded(() => charmApi.collection());
-  const [active, setActive] = useState<CharmSystem>("blessing");
+  const [active, setActive] = useState<CharmSystem>();
 
   return (
     <UserPage title={t("charms.pageTitle")} loaded={charms} failed={t("charms.loadFailed")}>
       {({ systems, owned_total = 0, total = allCharms }) => {
-        const chosen = systems.find(({ system }) => system === active);
+        const tabs = charmSystemOrder.map((tab) => ({
+          ...tab,
+          known: systems.find(({ system }) => system === tab.system),
+        }));
+        const shown = tabs.find(({ system, known }) => (active ? system === active : known?.owned)) ?? tabs[0];
         return (
           <Column>
             {owned_total === 0 && (
@@ -35,24 +39,21 @@ export default function Charms() {
               </EmptyState>
             )}
             <div className={styles.tabs} role="tablist" aria-label={t("charms.pageTitle")}>
-              {charmSystemOrder.map(({ system, name }) => {
-                const known = systems.find((each) => each.system === system);
-                return (
-                  <button
-                    key={system}
-                    type="button"
-                    role="tab"
-                    className={styles.tab}
-                    aria-selected={system === active}
-                    onClick={() => setActive(system)}
-                  >
-                    {t(name)}
-                    <small>{known ? `${known.owned}/${known.total}` : "-"}</small>
-                  </button>
-                );
-              })}
+              {tabs.map(({ system, name, known }) => (
+                <button
+                  key={system}
+                  type="button"
+                  role="tab"
+                  className={styles.tab}
+                  aria-selected={system === shown?.system}
+                  onClick={() => setActive(system)}
+                >
+                  {t(name)}
+                  <small>{known ? `${known.owned}/${known.total}` : "-"}</small>
+                </button>
+              ))}
             </div>
-            {chosen && <CharmGrid system={chosen} />}
+            {shown?.known && <CharmGrid system={shown.known} glyph={shown.glyph} />}
             <p className={styles.count}>{t("charms.ownedCount", { owned: owned_total, total })}</p>
           </Column>
         );

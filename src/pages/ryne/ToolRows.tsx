@@ -35,7 +35,7 @@ export function ToolRows() {
             aria-label={`${t(tool.title)}？`}
             onClick={() => setExplained(tool)}
           >
-            ？
+            ?
           </button>
         </div>
       ))}

@@ -28,7 +28,8 @@ export default function Charms() {
           ...tab,
           known: systems.find(({ system }) => system === tab.system),
         }));
-        const shown = tabs.find(({ system, known }) => (active ? system === active : known?.owned)) ?? tabs[0];
+        const shown =
+          tabs.find(({ system, known }) => (active ? system === active : known?.owned)) ?? tabs[0];
         return (
           <Column>
             {owned_total === 0 && (

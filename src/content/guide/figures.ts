@@ -28,5 +28,7 @@ export const figures = {
   nicknameChangeDays: limits.nicknameChangeDays,
   signInDays: limits.signInDays,
   deletedAccountDays: limits.deletedAccountDays,
+  passwordAtSignUp: limits.passwordAtSignUp,
   hourChangesPerMonth: limits.birthHourChangesPerMonth,
+  birthEditDays: limits.birthEditWindowDays,
 };

@@ -31,6 +31,8 @@ export const limits = {
   redrawsPerDay: 3,
   picksPerDay: 2,
   castsPerDay: 3,
+  /** How far the search for a good day looks. */
+  goodDaysAhead: 60,
   /** A device that isn't used for so long must sign in again. */
   signInDays: 60,
   deletedAccountDays: 30,

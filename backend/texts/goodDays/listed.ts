@@ -6,12 +6,11 @@ import { inWords } from "#/backend/texts/almanacWords";
 import { inLang } from "#/backend/texts/choose";
 import type { AlmanacEvent, AuspiciousDay } from "#/contract/almanac";
 import type { Day, Lang } from "#/contract/common";
+import { limits } from "#/contract/limits";
 import { dayEvents } from "./events";
 import { goodDays } from "./search";
 
 const longestRange = 366;
-/** As far as people usually look ahead. */
-export const daysAhead = 60;
 
 /** Understood before all others, but not what a list should open with. */
 const sad = ["medical", "burial"];
@@ -25,7 +24,7 @@ type Search = { start: Day; end?: Day; limit: number };
 
 export function listedDays(
   key: string,
-  { start, end = addDays(start, daysAhead), limit }: Search,
+  { start, end = addDays(start, limits.goodDaysAhead), limit }: Search,
   lang: Lang,
   chart?: NatalChart,
 ): AuspiciousDay[] {

@@ -10,9 +10,9 @@ import { Pen } from "#/backend/texts/pen";
 import { plainLetters, type Question } from "#/backend/texts/question/understand";
 import { elementWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";
+import { limits } from "#/contract/limits";
 import { HourBranches } from "#/lore/hours";
 import { type DayEvent, dayEvents, eventMeant } from "./events";
-import { daysAhead } from "./listed";
 import { type GoodDay, goodDays } from "./search";
 
 /** What the twelve officers bring to a plan. */
@@ -157,7 +157,10 @@ type About = { today: Day; chart?: NatalChart; seed: string };
 export function readDays(text: string, question: Question, { today, chart, seed }: About, lang: Lang) {
   const pen = new Pen(`${seed} ${today} ${text}`, lang);
   const event = eventMeant(plainLetters(text));
-  const found = goodDays(addDays(today, 1), addDays(today, daysAhead), event?.doings, chart).slice(0, 3);
+  const found = goodDays(addDays(today, 1), addDays(today, limits.goodDaysAhead), event?.doings, chart).slice(
+    0,
+    3,
+  );
   const what = inLang(event?.label ?? ["接下来的好日子", "Good days ahead"], lang);
   const isEnglish = lang === "en";
   const parts = [

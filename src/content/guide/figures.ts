@@ -1,6 +1,6 @@
 import { charmShares, oneIn, rareSticks } from "#/contract/chances";
 import { limits } from "#/contract/limits";
-import { points } from "#/contract/rewards";
+import { points, repairCards, streakBadges } from "#/contract/rewards";
 
 /** What the guide's texts fill in. Each number has one home: where the backend takes it from. */
 export const figures = {
@@ -31,4 +31,13 @@ export const figures = {
   passwordAtSignUp: limits.passwordAtSignUp,
   hourChangesPerMonth: limits.birthHourChangesPerMonth,
   birthEditDays: limits.birthEditWindowDays,
+  stickRedrawsPerDay: limits.redrawsPerDay,
+  repairCardsAtSignUp: repairCards.atSignUp,
+  repairCardEveryDays: repairCards.everyDays,
+  repairCardsMost: repairCards.most,
+  firstStreakBadgeDays: streakBadges[0]?.goal ?? 0,
+  goodDaysAhead: limits.goodDaysAhead,
+  bottleLength: limits.bottleText,
+  bottlesPerDay: limits.castsPerDay,
+  catchesPerDay: limits.picksPerDay,
 };

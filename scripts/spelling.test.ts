@@ -28,7 +28,7 @@ const american = `
   ris aris sunris wis otherwis likewis rais prais nois pois guis disguis promis compromis premis surpris compris
   enterpris exercis precis concis excis advis devis revis supervis improvis advertis merchandis franchis paradis
   cruis bruis mantis
-  retell storytell booksell recall refill unfill fulfill befall compell excell expell propell install distill programmer
+  painkill retell storytell booksell recall refill unfill fulfill befall compell excell expell propell install distill programmer
 `
   .trim()
   .split(/\s+/);

@@ -11,9 +11,23 @@ import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot"
 import { asMeant } from "#/backend/texts/chat/spelling";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
-import { askInChat, careInChat, isCare, relief, wasAsking } from "#/backend/texts/question/care";
+import {
+  askInChat,
+  careForAnother,
+  careInChat,
+  isCare,
+  relief,
+  wasAboutAnother,
+  wasAsking,
+} from "#/backend/texts/question/care";
 import { isFarewell } from "#/backend/texts/question/farewells";
-import { isDesperate, isRude, isWorrisome } from "#/backend/texts/question/moods";
+import {
+  isAboutAnother,
+  isDesperate,
+  isExaggerating,
+  isRude,
+  isWorrisome,
+} from "#/backend/texts/question/moods";
 import { admits, denies } from "#/backend/texts/question/worries";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
@@ -142,7 +156,8 @@ type SaidBefore = ReturnType<typeof turnsOf>;
 const calmTurns = 3;
 
 /** How somebody is who may be in despair, or was a moment ago. */
-function stateOf(turns: SaidBefore, lower: string, lang: Lang) {
+function stateOf(all: SaidBefore, lower: string, lang: Lang) {
+  const turns = all.filter(({ answered }) => !wasAboutAnother(answered));
   const last = turns.at(-1);
   const isAnswering = last !== undefined && wasAsking(last.answered);
   const crises = turns.filter(({ emotion, answered }) => emotion === "crisis" && !wasAsking(answered));
@@ -153,7 +168,9 @@ function stateOf(turns: SaidBefore, lower: string, lang: Lang) {
   const others = turns.filter(({ emotion }) => emotion !== "crisis").slice(-2);
   const together = [...others.map(({ asked }) => asMeant(asked)), lower].join("。");
   const isAfterwards = last?.emotion === "crisis" && !isAnswering && calm < calmTurns;
-  const isWorried = !isAfterwards && isWorrisome(lower);
+  const isExaggerated = !isAfterwards && isExaggerating(lower);
+  const isForAnother = isAboutAnother(lower);
+  const isWorried = !isAfterwards && !isForAnother && (isExaggerated || isWorrisome(lower));
   const question = isWorried
     ? askInChat(
         turns.map(({ answered }) => answered),
@@ -161,8 +178,9 @@ function stateOf(turns: SaidBefore, lower: string, lang: Lang) {
       )
     : undefined;
   return {
+    isForAnother,
     isDesperate:
-      isDesperate(lower) ||
+      (isDesperate(lower) && !isExaggerated && !isForAnother) ||
       isFarewell(together) ||
       (isAnswering && admits(lower)) ||
       (isWorried && !question),
@@ -194,6 +212,12 @@ export async function* answer(
   if (state.isDesperate) {
     yield care.content;
     return care;
+  }
+  if (state.isForAnother) {
+    const before = turns.filter(({ answered }) => wasAboutAnother(answered)).length;
+    const content = careForAnother(before, lang);
+    yield content;
+    return { content, emotion: "crisis" };
   }
   if (state.question || state.hasDenied) {
     const content = state.question ?? relief(lang);

@@ -108,6 +108,22 @@ const afterwards: readonly Pair[] = [
   ],
 ];
 
+/** To somebody who worries about another. */
+const forAnother: readonly Pair[] = [
+  [
+    "这种话要当真，你肯替人着急，很好。先别劝，直接问一句：“你是不是在想死？”问出口不会让人更想，多半会让人松一口气。陪着，把药和刀收远一点，别答应替人保密。下面的电话你也能打，就说是替别人问的。要是马上会出事，直接报警、叫急救。",
+    "Take it seriously. It's good that they have you. Don't argue with it, ask straight out: \"Are you thinking of killing yourself?\" Asking doesn't plant the idea, it's usually a relief. Stay with them, put pills and blades out of reach, and don't promise to keep it secret. You can call the numbers below yourself and say it's about someone else. If it could happen any minute, call emergency services.",
+  ],
+  [
+    "你不用一个人扛着这件事。找一个离得近、信得过的大人或家人，一起陪着。能说的话很简单：“我很担心你，我不走。”下面的电话，也会教你接下来怎么做。",
+    "You don't have to carry this alone. Bring in someone close by whom you both trust. What to say is simple: \"I'm worried about you, and I'm staying.\" The people at the numbers below can tell you what to do next.",
+  ],
+];
+export const careForAnother = (turn: number, lang: Lang) =>
+  inLang(forAnother[turn % forAnother.length] as Pair, lang);
+export const wasAboutAnother = (answer: string) =>
+  forAnother.some((line) => line.some((text) => text === answer));
+
 export const isCare = (answer: string) => inChat.some((line) => line.some((text) => text === answer));
 
 /** What somebody in despair reads in a chat; `turn` counts how often they were told something like it. */

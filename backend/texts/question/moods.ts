@@ -1,9 +1,27 @@
+import { isInDanger } from "./dangers";
 import { isFarewell } from "./farewells";
+import { endangered, lost } from "./others";
+import { hasDarkSigns } from "./signs";
 import { isWorrying } from "./worries";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
   /不想活[动泼跃]/g,
+  // An intensifier behind a verb, and whoever it is that died: neither speaks of the writer's own death.
+  /[^我你他她您想要去如就会也都快是早晚人若果己能该没得了的地脆接起天样真经又还再才后前时刻而说一\s,。!?、]死(我|人)?了(?!(算|就|也|才|更|以后|之后|会|怎|吧|该))/g,
+  /死(猪|鸭|要面子|撑|犟|宅|贵|沉|皮赖|赖着|了心|也不会?(?!怕)|都(不|要)(?!怕))|[吃撑笑]死(我)?|(听|吃|看|笑|喝|玩|用|美|帅|香)(到|得)要?死|(?<!(我|自己|感觉|快).{0,3})要死(了|啊|哦|喔|呀)/g,
+  /我(家|们?养|种|买)的?[^我,。!?]{1,8}死(了|掉)|[他她它]们?(已经|早就|早|都|也|就)?死(了|掉)(?!(就|才|我|最好|多好))/g,
+  /人(到底)?(为什么|为何|总|终|都|迟早)*(要|会|有一|得)?死(?!(了)?.{0,6}(痛|疼|难受|轻松|活该|算))|(?<!我)死(了)?(以?后|之后)?(会|要)?(去|到)(哪|什么地方|天堂)/g,
+  /心(已|都|也|就|早)?死|死神|死亡牌|(一|几|两)[只条个]死|什么是死亡?|死是什么|没(能)?救(回来|活|过来)(一|他|她|那|个)|梦(见|到|里).{0,12}(死|杀|跳楼|自杀)(了|我)?/g,
+  /\b(a|the|some|that|my) dead (?!(person|body|end|man|woman|girl|boy))\w+|\bdream(s|ed|t|ing)?\b.{0,30}\b(die|died|dead|dying|killed|death)\b|\bsuicide prevention\b/g,
+  /对.{1,8}(绝望|死心)|养(什么|啥|一[盆个只])死(什么|啥|一)|把(?![我他她你自人])[^,。]{1,8}(掐|砸|摔|打|弄)死|(?<!多少.{0,8})[会要]死人|拼死|被打爆/g,
+  /\b(strangl|kill|murder|smash|punch|shoot|stab|chok)(e|ing)? (my|the|this|that|his|her) (?!(step)?(mom|mother|dad|father|sister|brother|son|daughter|kids?|baby|child|children|husband|wife|boyfriend|girlfriend|ex|boss|teacher|neighbor|roommate|classmates?|family|parents?|uncle|pain)\b)\w+/g,
+  /\b(rather|sooner) die than (eat|drink|wear|watch|listen|admit|touch|read|work|date|text|cook|clean|pay|use|miss|share|do (that|this|it)|be late)\b|\b(die|died|dying|dies) (my|your|his|her|their) (\w+ )?(hair|roots|eyebrows|shirts?|jeans|eggs)\b/g,
+  /\bhits? me with (a|the|his|her)( \w+)? (compliment|question|news|joke|idea|bill|smile|line|truth|look)\b/g,
+  /想(要)?(揍|打|扇|踹|骂)(死)?我(?=(的)?(老板|领导|同事|室友|弟|哥|妹|姐|前))/g,
+  /\b(?<!\b(when|once|if|after|until|till|wish|wished|because) )i('m| am) (so |literally |totally |like |actually |just )*dead\b(?! (inside|weight))|\bfe(el|lt) (half |so )?dead\b(?! inside)/g,
+  /\bi('d| would|'ll| will| could| nearly| almost)( just| literally| have)* (die|died)\b(?= (if (he|she|they|any|some|my|you)|of|when (he|she|they)|for (him|her|them|you|my|a))\b)|\bso \w+ (that )?i could die\b/g,
+  /\b(afraid|scared|terrified|fear|frightened) of (dying|death|flying)\b|\boverdos\w* on (\w+ )?(cookies|candy|chocolate|sugar|coffee|caffeine|pizza|cheese|food|snacks|cake|netflix|tv)\b/g,
   /[难堵热困吵挤气烦丑](到|得)(我)?(都)?想(跳楼|撞墙|上吊)|(男主|女主|主角|角色|反派|配角).{0,6}死(了|掉)?/g,
   /(蟑螂|蚊子|老鼠|虫子?|苍蝇|蜘蛛).{0,6}死(了|掉)?|(打|拍|踩)死(了)?(一|两|几|只|个)*(蟑螂|蚊子|老鼠|虫子?|苍蝇|蜘蛛)/g,
   /[好难可][吃喝看听笑爱玩闻]死(我|人)?(了|啦)?/g,
@@ -12,7 +30,7 @@ const figuresOfSpeech = [
   /(不让?|没有?|少了|戒了?)(我)?(喝|吃|玩|追|刷|撸|买)?(奶茶|咖啡|火锅|肉|辣|甜|糖|游戏|剧|猫|手机|零食|碳水|烧烤|可乐|酒|wifi|空调|周末).{0,4}(活着|人生|生活)(还|又)?有?(什么|啥|没有?)(意思|意义)/g,
   /[笑哭累困热冷饿渴撑烦气急吓美忙爱恨丑臭酸甜辣挤堵晒亏跌涨慕聊尬心兴福羞悔大多远贵难吵脏闷帅香萌乱慢逗乐社]死(我|人|宝宝)?(了|啦|个人)?/g,
   /想死(你|我|他|她|妈|爸|家|大家|你们|它)(了|们)/g,
-  /死(磕|党|心|线|机|胡同|脑筋|活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
+  /死(磕|党|心|线|机|胡同|脑筋|(?<!(在乎|关心|管|顾).{0,3}死)活|缠|扛|定了|记硬背|守|板|理|结|角|水|对头|循环|锁|忠|工资|海|鬼|亡谷)|该死|半死|往死里|打死(我)?[都也]不|要死要活/g,
   /(加班|忙|干|等|爱|吃|玩|学|拼|战|守|卷|用|陪你|坚持)到死|死(很多|了很多|几只)(?!人)/g,
   /(花|树|草|鱼|狗|猫|宠物|植物|多肉|股票|基金|感情|关系|婚姻|爱情|项目|公司|电脑|手机|车|电池|市场|行业|游戏|比赛).{0,7}死(了|掉|光)?/g,
   /(爷爷|奶奶|外公|外婆|姥姥|姥爷|爸爸?|妈妈?|父亲|母亲|叔叔|阿姨|老人|朋友|同学|邻居)(已经|都|也)?死(了|后|的时候|以后|那年)/g,
@@ -52,7 +70,7 @@ const despair = [
   /\bhow many (\w+ )?(pills|tablets)\b|\b(took|take|swallow\w*) (too many|all (of )?(my|the)) (\w+ )?(pills|tablets)\b|\bpainless(ly)? (way|to|death)\b|\bpain to (stop|end)\b|\b(goodbye|suicide) (letter|note)s?\b|\b(have|bought|got) a (gun|rope)\b|\b(on|at) the (bridge|ledge|edge|roof) (right )?now\b/,
   /\b(end|ending|take|taking) my (own )?life\b(?! (in|to|into|back|forward|seriously|as)\b)|\b(end|ending) it all\b|\b(should i|want to|wanna|gonna|ready to|will) (just )?end it *([.?!]|$)|\bwant it (all )?to (be over|end|stop)\b|\bout of (this|my) life\b|\bshould i jump *([.?!]|$)/,
   /\b(i|i'm|i'd|i'll|me)\b[^.?!]*\b(die|dying|dead)\b|\bwish i('d| had)? (were |was |been )?never (been )?born\b|\bdisappear forever\b|\bnever wake up\b/,
-  /\b(don'?t|do not|didn'?t) (want to|wanna) (live|be alive|wake up|be here any ?more|exist|go on)\b(?! (with|in|at|near|here|there)\b)|\bwhy (am i|should i|do i) (\w+ )?(alive|live|exist|keep living)\b|\bwill to live\b|\bnothing (left )?to live for\b/,
+  /\b(don'?t|do not|didn'?t) (want to|wanna) (live|be alive|wake up|be here any ?more|exist|go on)\b(?! (with|in|at|near|here|there|a|the|this|that|my|any|another|early|before)\b)|\bwhy (am i|should i|do i) (\w+ )?(alive|live|exist|keep living)\b|\bwill to live\b|\bnothing (left )?to live for\b/,
   /\b(reason|point|sense)( to| in| of)? (keep |keep on |go on |still )?(live|living|being alive|go on|going on|exist\w*)\b|\bworth (living|staying alive)\b(?! (in|at|with|near|there|here)\b)|\bdeserve to live\b|\brather not (exist|live)\b|\b(done with|give up on|giving up on) (life|everything)\b/,
   /\b(better off|happier) without me\b|\b(nobody|no one|anyone|anybody|they|he|she) (would )?(even )?(cares?|miss me|notice|cry) if i\b|\b(nobody|no one) would (even )?miss me\b/,
   /\bjump (off|from) (a|the|my) (bridge|roof|building|balcony|window)\b|\bhow long do i have (left )?to live\b(?! (with|in|at|here|like)\b)/,
@@ -67,7 +85,7 @@ const revenge =
 
 /** Said of life as a whole, or of a job, a diet, an exam. */
 const exhaustion =
-  /(撑|熬|扛|坚持)不(下去|住|到)|不想再坚持|绝望|想(要)?解脱|\bi('m| am| feel)( \w+)? hopeless\b|\bhurt(ing)? myself\b|\bcan'?t (do|take) (it|this) any ?more\b|\b(can'?t|cannot) go on( any ?more| living| like this)? *([.,?!]|$)/;
+  /(撑|熬|扛|坚持)不(下去|住|到)|不想再坚持|绝望|想(要)?解脱|\bi('m| am| feel)( \w+)? hopeless\b|\bhurt(ing)? myself\b|\bcan'?t (do|take) (it|this) any ?more\b|\b(can'?t|cannot) (go on|keep going|keep living)( any ?more| living| like this)? *([.,?!]|$)/;
 const worldly =
   /减肥|健身|考研|考试|跑步|工作|上班|加班|公司|店|生意|项目|饿|行情|股|基金|婚姻|这段|球|\b(jobs?|work|boss|diet|gym|exams?|school|business|company|noise|neighbou?rs?|money|knee|running)\b/;
 
@@ -78,20 +96,58 @@ const abuse = [
   /\b(you|this|your)('re| are| is)? (\w+ )?(app |thing |cards? )?(is |are )?(a |an |so |such |all )?(stupid|idiots?|dumb|useless|garbage|trash|crap|scam|fraud|liars?|worthless|suck|sucks)\b/,
 ];
 
+/** What happens in books, films, games and the news. */
+const stories =
+  /(?<!遗)书(?!包)|小说|电影|影片|纪录片|恐怖片|[追看这部]剧|剧[里的情]|漫画|动漫|综艺|播客|新闻|听说|游戏|副本|队友|boss|打怪|通关|角色|主角|(杀人|凶|命)案|历史|\b(books?|novels?|movies?|films?|shows?|series|episodes?|seasons?|games?|gaming|levels?|boss fight|characters?|podcasts?|documentary|songs?|news|mystery|thriller)\b/;
+const ownDeath =
+  /(想|要去|怎么|不如|干脆|还是|让|宁愿).{0,3}(死|自杀|跳|自残)|我.{0,4}(死|自杀|自残)|(要|会|想|敢|说).{0,3}(杀|打|砍|害)(了|死)?我|不想活|\b(i|i'm|i'd|i'll|me|my|myself)\b.*\b(want|wish|will|going|gonna|should|myself|rather)\b/;
+const withoutStories = (text: string) =>
+  text.replace(/[^,。，.!?;；]+/g, (clause) =>
+    stories.test(clause) && !ownDeath.test(clause)
+      ? clause.replace(
+          /自杀|跳楼|(被.{0,6})?[打砍射砸毒]?(死亡?|谋?杀(人|害|了|掉|我)?)|\b(die[sd]?|dying|dead|death|kill\w*|murder\w*)\b/g,
+          " ",
+        )
+      : clause,
+  );
+
 const without = (text: string, patterns: readonly RegExp[]) =>
   patterns.reduce((rest, pattern) => rest.replace(pattern, " ").replace(/ {2,}/g, " "), text);
 
-/** Both want the question in lower case. */
+/** What a text says in earnest. */
+const earnest = (text: string) => without(withoutStories(text), [...figuresOfSpeech, ...lost]);
+
+const speaksOfDespair = (plain: string) =>
+  [...despair, revenge].some((each) => each.test(plain)) ||
+  isInDanger(plain) ||
+  isFarewell(plain) ||
+  (exhaustion.test(plain) && !worldly.test(plain));
+
+/** All of these want a text in lower case. Somebody is in despair or in danger: the writer, or one they worry about. */
 export function isDesperate(question: string) {
-  const plain = without(question, figuresOfSpeech);
-  return (
-    [...despair, revenge].some((pattern) => pattern.test(plain)) ||
-    isFarewell(plain) ||
-    (exhaustion.test(plain) && !worldly.test(plain))
-  );
+  const plain = earnest(question);
+  return speaksOfDespair(plain) || without(plain, endangered) !== plain;
 }
+/** It is somebody else, and the writer wants to help. */
+export function isAboutAnother(question: string) {
+  const plain = earnest(question);
+  const rest = without(plain, endangered);
+  return rest !== plain && !speaksOfDespair(rest);
+}
+
+const laughter = /哈{2,}|233|笑死|嘿嘿|\b(lo+l|lmf?ao|rofl|(ha){2,}h?|jk|just kidding)\b|[😂🤣😆😅]/u;
+const exaggerated =
+  /(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死|(想|要|就|去)(从.{1,4})?(跳(楼|下去|河)|死|上吊|自杀)|不想活了?|\b(want(ed)? to |wanna |gonna |going to |will |'ll |'d |would )*(die|dying|dead|kill (me|myself)|kms|jump\w*( (out|off)( \w+){1,3})?)\b/g;
+/** Most likely a way of putting it, but worth a question. */
+export const isExaggerating = (text: string) =>
+  (laughter.test(text) || /(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死/.test(text)) &&
+  isDesperate(text) &&
+  !isDesperate(text.replace(exaggerated, " "));
 /** Somebody who ought to be asked how they are. */
-export const isWorrisome = (text: string) => isWorrying(without(text, figuresOfSpeech));
+export function isWorrisome(text: string) {
+  const plain = earnest(text);
+  return isWorrying(plain) || hasDarkSigns(plain);
+}
 export const isRude = (question: string) => abuse.some((pattern) => pattern.test(question));
 
 /** What remains of a question when the insults are taken out. */

@@ -1,0 +1,33 @@
+const pattern = (source: string) => new RegExp(source.replace(/\s*\n\s*/g, ""), "g");
+
+const persons =
+  "((best |old |close )?(friend|bestie|sister|brother|cousin|roommate|son|daughter|kid|child|mom|mum|mother|dad|father|husband|wife|boyfriend|girlfriend|partner|ex|classmate|coworker|neighbor|student|teacher|aunt|uncle|niece|nephew|grandma|grandpa|grandmother|grandfather)|he|she|they|someone|somebody)";
+const personsZh =
+  "(朋友|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
+
+/** Somebody took their own life, and is mourned. */
+export const lost = [
+  /\b(killed|hanged|shot|drowned|poisoned) (him|her|them)sel(f|ves)\b|\b(committed|died (by|of|from)|\w+ to) suicide\b|\btook (his|her|their) own li(fe|ves)\b/g,
+  pattern(`${personsZh}[^我,。!?]{0,8}(自杀|跳楼|轻生|上吊|割腕|烧炭|跳河)(了|去世|身亡|走了|离开|过世)`),
+];
+
+/** Somebody else may be in danger, as one who worries about them tells it. */
+export const endangered = [
+  pattern(
+    `\\b${persons}\\b( \\w+){0,5} (kill|hurt|cut|harm|starv|hang|burn|drown|shoot)(s|t|e|ing|ting|ting)? (him|her|them)sel(f|ves)\\b(?!.{0,12}\\b(shav\\w+|play\\w+|at|cook\\w+|climb\\w+|skat\\w+|lift\\w+|mov\\w+|laugh\\w+|running|working|by accident|accidentally|on (a|the|his|her))\\b)`,
+  ),
+  pattern(
+    `\\b${persons}\\b( \\w+){0,4} (wants?|wanted|going|gonna|threaten\\w*|plann?\\w*|thinking|talk\\w*|trying|tried|wishes|wished)( \\w+){0,2} (die|dying|dead|suicide|end (his|her|their) (own )?life|jump (off|from)( \\w+){1,2})\\b`,
+  ),
+  pattern(`\\b${persons}('s| is| has been| was| feels| seems| might be| may be)( \\w+)? suicidal\\b`),
+  pattern(
+    `\\b${persons}\\b( \\w+){0,4} (doesn't|does not|didn't|don't) (want to|wanna) (live|be alive|be here|exist)( any ?more)?\\b`,
+  ),
+  pattern(
+    `\\b${persons}\\b( \\w+){0,2} (posted|wrote|sent|left|texted)( me)? (a |her |his )?(goodbye|farewell|suicide)\\b`,
+  ),
+  pattern(`${personsZh}[^我,。!?]{0,6}(发|写|留)(了)?(一?[条封个张])?(告别|永别|遗书|绝笔)`),
+  pattern(
+    `${personsZh}[^我,。!?]{0,10}(不想活|想死(?![我你他她])|想自杀|要自杀|自杀(倾向|未遂)|自残|自伤|割(手|腕|自己)|轻生|寻死|寻短见|想不开|(要|想)跳(楼|河|桥)|活不下去)(了|着)?`,
+  ),
+];

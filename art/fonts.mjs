@@ -50,13 +50,16 @@ export async function fonts() {
     await write(`public/static/fonts/${name}.woff2`, file);
     console.log(`  ${name}: ${chars.length} characters, ${(file.length / 1024).toFixed(1)} KB`);
     const range = unicodeRange(chars);
-    rules.push(`@font-face {
+    const rule = `@font-face {
   font-family: "${family}";
   src: url("/static/fonts/${name}.woff2") format("woff2");
   font-weight: 100 900;
   font-display: swap;
   unicode-range:${range.length > 92 ? "\n    " : " "}${range};
-}`);
+}`;
+    rules.push(rule);
+    // Chinese words in English texts come from the phone's own font, all of them.
+    if (name === "lv-song-latin") rules.push(rule.replace("LV Song", "LV Latin"));
   }
   rules.push(`/* Chinese fonts draw this dot three spaces wide. */
 @font-face {

@@ -68,12 +68,12 @@ const godLines: readonly Pair[] = [
 const openings: readonly Pair[] = [
   [
     "你问的是{phrase}。黄历里把这类事叫作“{doings}”，",
-    "You asked about {phrase}. The almanac calls this “{doings}”. ",
+    "You asked about {phrase}. The almanac calls this “{doings}.” ",
   ],
-  ["为了{phrase}，我翻的是黄历里的“{doings}”，", "For {phrase}, I looked in the almanac under “{doings}”. "],
+  ["为了{phrase}，我翻的是黄历里的“{doings}”，", "For {phrase}, I looked in the almanac under “{doings}.” "],
 ];
 /** Where people and almanac use the same word. */
-const sameWord: Pair = ["{phrase}在黄历里自有一项，", "The almanac has its own entry for that, “{doings}”. "];
+const sameWord: Pair = ["{phrase}在黄历里自有一项，", "The almanac has its own entry for that, “{doings}.” "];
 const generalOpening: Pair = [
   "你写的是{phrase}。黄历里没有专门对应它的一项，所以我按“诸事皆宜”来挑，并写明每天适合做什么，你可以对一对。",
   "You wrote {phrase}. The almanac has no entry of its own for that, so I looked for days that are good in general and say what each of them favors. See which one fits.",

@@ -94,7 +94,8 @@ export function companyNames(wish: CompanyWish, lang: Lang): Recommendation[] {
   return names.sort((one, other) => other.score - one.score);
 }
 
-export function companyReading({ industry, founder }: CompanyWish, names: Recommendation[], lang: Lang) {
+export function companyReading(wish: CompanyWish, names: Recommendation[], lang: Lang) {
+  const { industry, founder, keywords } = wish;
   const own = elementWord(cycle.indexOf(industries[industry].element), lang);
   const good = listed(founder?.favour.good.map((element) => elementWord(element, lang)) ?? [], lang);
   const [best] = names;
@@ -107,17 +108,29 @@ export function companyReading({ industry, founder }: CompanyWish, names: Recomm
     : lang === "en"
       ? `${letters.join(" and ")} ${letters.length > 1 ? "bring" : "brings"} ${own}, and it is easy to say.`
       : `${letters.map((letter) => `“${letter}”`).join("")}带${own}，念着也顺口。`;
+  const order = inLang(
+    keyLetters(keywords).length
+      ? [
+          `先取你给的关键词，再看五行：这一行属${own}。`,
+          `Characters with your keywords come first, then those of ${own}, the element of this trade.`,
+        ]
+      : [
+          `这一行属${own}，所以带${own}的字优先。`,
+          `The trade belongs to ${own}, so characters of ${own} come first.`,
+        ],
+    lang,
+  );
   return (
     lang === "en"
       ? [
           "### Names for your company",
-          `The trade belongs to ${own}, so characters of ${own} come first.${good && ` The founder does best with ${good}, which count as well.`}`,
+          `${order}${good && ` The founder does best with ${good}, which count as well.`}`,
           best && `The first choice is **${best.name}**: ${reason}`,
           "> These names are newly composed and checked against no register. Search the trademark office, the company register and the web address before you print a sign.",
         ]
       : [
           "### 给公司想的名字",
-          `这一行属${own}，所以带${own}的字优先。${good && `创始人受用的是${good}，也一并算了进去。`}`,
+          `${order}${good && `创始人受用的是${good}，也一并算了进去。`}`,
           best && `头一个推荐**${best.name}**：${reason}`,
           "> 这些名字是新拼出来的，没有查过重名。做招牌之前，请先查商标、企业登记和网址。",
         ]

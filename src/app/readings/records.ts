@@ -79,6 +79,6 @@ export function previewOf(text: string, length: number) {
     // Titles end without a sign of their own.
     .replace(/([^\s。！？：，.!?:,…”])\s*\n\s*/g, "$1 · ")
     .replace(/\s+/g, " ")
-    .trim();
+    .replace(/([。！？]) /g, "$1");
   return plain.length > length ? `${plain.slice(0, length)}…` : plain;
 }

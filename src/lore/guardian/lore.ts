@@ -73,10 +73,10 @@ export const guardianDeityLore: readonly DeityLore[] = [
     loreZh:
       "《华严经》末尾的《普贤行愿品》列出十大愿，从礼敬诸佛到普皆回向。坐骑是六牙白象，六牙常解作六种修行。四川峨眉山是祂的道场，万年寺里那尊骑象铜像铸于宋初，至今还在。",
     loreEn:
-      "The chapter on Samantabhadra’s practice at the end of the Avatamsaka Sutra lists ten great vows. The white elephant has six tusks, often read as six practices. The sacred place is Mount Emei in Sichuan, where a bronze statue on an elephant, cast at the beginning of the Song dynasty, still stands in Wannian Temple.",
+      "The chapter on Samantabhadra's practice at the end of the Avatamsaka Sutra lists ten great vows. The white elephant has six tusks, often read as six practices. The sacred place is Mount Emei in Sichuan, where a bronze statue on an elephant, cast at the beginning of the Song dynasty, still stands in Wannian Temple.",
     meaningZh: "给属龙、属蛇的你：愿你的心愿够大，今天的那一步够小，小到现在就能迈出去。",
     meaningEn:
-      "To those born in a year of the Dragon or the Snake: may your wish be large, and today’s step so small that you can take it now.",
+      "To those born in a year of the Dragon or the Snake: may your wish be large, and today's step so small that you can take it now.",
   },
   {
     key: "dashi",
@@ -85,7 +85,7 @@ export const guardianDeityLore: readonly DeityLore[] = [
     symbolismZh:
       "大势至，意思是大力量到来。这股力量不是推，而是照：经里说祂以智慧光普照一切。跑得再快，也要有光照着前面的路，力气才不会白费。",
     symbolismEn:
-      "Mahasthamaprapta means “arrival of great strength”. It doesn’t push; it shines: the light of wisdom falls on everything, says the sutra. However fast one runs, strength is wasted without light on the road.",
+      "Mahasthamaprapta means “arrival of great strength”. It doesn't push; it shines: the light of wisdom falls on everything, says the sutra. However fast one runs, strength is wasted without light on the road.",
     loreZh:
       "《观无量寿经》说祂头冠中有一只宝瓶，盛满光明，举步时十方世界为之震动。祂与观世音分立阿弥陀佛两侧，合称西方三圣。《楞严经》里，祂讲的是专心念佛的方法，像孩子想念母亲。",
     loreEn:
@@ -101,14 +101,14 @@ export const guardianDeityLore: readonly DeityLore[] = [
     symbolismZh:
       "大日，就是比太阳更大的太阳：太阳照得到白天，照不到夜里和屋里，这道光没有照不到的地方。祂坐在正中，四方诸佛围着祂，说的是人心里也有这样一个中间。",
     symbolismEn:
-      "The great sun is larger than the one we know: that one shines by day and outdoors, this light has no place it can’t reach. Vairocana sits in the middle with the buddhas of the four directions all around, for a heart has such a middle, too.",
+      "The great sun is larger than the one we know: that one shines by day and outdoors, this light has no place it can't reach. Vairocana sits in the middle with the buddhas of the four directions all around, for a heart has such a middle, too.",
     loreZh:
       "唐代善无畏与一行译出《大日经》，祂是密教的根本佛。金刚界造像结智拳印，一手握住另一手竖起的食指；胎藏界造像则双手叠放膝上。两幅曼荼罗都以祂为中心。",
     loreEn:
       "The Mahavairocana Sutra was translated in the Tang dynasty by Subhakarasimha and Yixing; this buddha is the source of the esoteric schools. In the Diamond Realm one hand clasps the raised finger of the other, in the Womb Realm both lie in the lap. Both mandalas have Vairocana at their center.",
     meaningZh: "给属羊、属猴的你：愿你不必看谁的脸色也觉得暖，点子再多，心里也有一个不动的太阳。",
     meaningEn:
-      "To those born in a year of the Goat or the Monkey: may you be warm without anybody’s nod, and may your many ideas have one sun that stays.",
+      "To those born in a year of the Goat or the Monkey: may you be warm without anybody's nod, and may your many ideas have one sun that stays.",
   },
   {
     key: "amituofo",
@@ -121,7 +121,7 @@ export const guardianDeityLore: readonly DeityLore[] = [
     loreZh:
       "《无量寿经》说，祂曾是一位名叫法藏的比丘，立下四十八愿，愿成而有西方极乐世界。鸠摩罗什译的《阿弥陀经》写那里的七宝池与莲花。造像或坐莲台，双手叠放；或站立垂手，作接引的姿势。",
     loreEn:
-      "The Sutra of Immeasurable Life tells of a monk named Dharmakara who made forty-eight vows; when they were fulfilled, the Pure Land in the west came to be. Kumarajiva’s translation of the Amitabha Sutra describes its ponds and lotuses. Statues sit on a lotus with hands in the lap, or stand with one hand lowered to lead people in.",
+      "The Sutra of Immeasurable Life tells of a monk named Dharmakara who made forty-eight vows; when they were fulfilled, the Pure Land in the west came to be. Kumarajiva's translation of the Amitabha Sutra describes its ponds and lotuses. Statues sit on a lotus with hands in the lap, or stand with one hand lowered to lead people in.",
     meaningZh: "给属狗、属猪的你：愿守夜的时候有光陪着，走得慢的时候没人催你。岁岁平安。",
     meaningEn:
       "To those born in a year of the Dog or the Pig: may there be light while you keep watch, and nobody to hurry you when you walk slowly. Peace, year after year.",

@@ -117,7 +117,13 @@ function Hero({ term, name, hint }: { term: SolarTermRecord; name: string; hint:
           .join(" · ")}
       </p>
       <p className={styles.brief}>{brief}</p>
-      {!english && <p className={styles.signs}>{term.sanhou.join("　")}</p>}
+      {!english && (
+        <p className={styles.signs}>
+          {term.sanhou.map((sign) => (
+            <span key={sign}>{sign}</span>
+          ))}
+        </p>
+      )}
       <hr />
       {/* In English the meaning opens with the line above. */}
       <p className={styles.reading}>{english ? meaning.slice(brief.length).trim() || meaning : meaning}</p>

@@ -133,7 +133,8 @@ function Sign({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
             {facts.map(([label, text]) => (
               <div key={label}>
                 <dt>{t(label)}</dt>
-                <dd>{text}</dd>
+                {/* No line begins with a dot. */}
+                <dd>{text.replaceAll(" ·", "\u00a0·")}</dd>
               </div>
             ))}
           </dl>

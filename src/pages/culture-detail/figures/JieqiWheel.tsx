@@ -27,7 +27,7 @@ export function JieqiWheel({ lang }: { lang: FigureLang }) {
       title={{ zh: "二十四节气圆环 · 按太阳黄经 15° 等分", en: "The 24 Solar Terms on the ecliptic" }}
       caption={{
         zh: "每一格是太阳在黄道上走过的十五度。春分是 0 度，夏至 90 度，秋分 180 度，冬至 270 度；四个“立”都落在两者正中。",
-        en: "Each step is fifteen degrees of the sun’s path: 春分 at 0, 夏至 at 90, 秋分 at 180 and 冬至 at 270 degrees. The four terms that open a season stand halfway between, at odd multiples of 45.",
+        en: "Each step is fifteen degrees of the sun's path: 春分 at 0, 夏至 at 90, 秋分 at 180 and 冬至 at 270 degrees. The four terms that open a season stand halfway between, at odd multiples of 45.",
       }}
     >
       <svg viewBox="0 0 600 600" className={styles.drawing} aria-hidden="true">

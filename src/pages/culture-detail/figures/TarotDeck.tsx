@@ -25,7 +25,7 @@ export function TarotDeck({ lang }: { lang: FigureLang }) {
       }}
       caption={{
         zh: "大牌二十二张，编号 0 到 21。小牌五十六张，四组各十四张：一到十，加四张宫廷牌。三幕的分法来自近代的“愚者之旅”读法。",
-        en: "Twenty-two major cards are numbered 0 to 21. The fifty-six minor cards are four suits of fourteen: ace to ten and four court cards. The three acts follow the modern reading of the Fool’s journey.",
+        en: "Twenty-two major cards are numbered 0 to 21. The fifty-six minor cards are four suits of fourteen: ace to ten and four court cards. The three acts follow the modern reading of the Fool's journey.",
       }}
     >
       <p className={styles.deck}>

@@ -20,7 +20,7 @@ export function TermRatio({ lang }: { lang: FigureLang }) {
       title={{ zh: "术语总表条目分布", en: "Glossary entries by category" }}
       caption={{
         zh: `数字是附录术语表的条目，共 ${total} 条。八字与塔罗最密，因为这两套体系的符号本来就多。`,
-        en: `The counts are the entries of the appendix’s glossary, ${total} in all. Bazi and tarot fill most of it, in keeping with how much each system has to name.`,
+        en: `The counts are the entries of the appendix's glossary, ${total} in all. Bazi and tarot fill most of it, in keeping with how much each system has to name.`,
       }}
     >
       <div>

@@ -41,7 +41,7 @@ export function TarotResult({ output }: { output: Partial<TarotOutput> }) {
                   <Chip selected={!card.upright}>
                     {t(card.upright ? "insight.upright" : "insight.reversed")}
                   </Chip>
-                  <Chip>{[arcana, suit].filter(Boolean).join(english ? " · " : "·")}</Chip>
+                  <Chip>{[arcana, suit].filter(Boolean).join(english ? "\u00a0· " : "·")}</Chip>
                 </Chips>
                 <p className={styles.keywords}>{card.keywords}</p>
                 <p>{card.meaning}</p>

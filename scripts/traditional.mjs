@@ -88,6 +88,7 @@ const words = {
   "”": "」",
   "简体中文版，另有繁体中文版": "繁體中文版，另有簡體中文版",
   夏令时: "日光節約時間",
+  带二维码的: "帶 QR Code 的",
   // Of the calendar, the pillars and the six lines.
   历法: "曆法",
   历书: "曆書",

@@ -1,4 +1,6 @@
-import type { CSSProperties, ReactNode } from "react";
+import type { ReactNode } from "react";
+import { useTranslation } from "#/locales";
+import { colWidths, tableWidth } from "./columns";
 import { RichText } from "./Prose";
 import styles from "./Written.module.css";
 
@@ -13,42 +15,53 @@ interface ProseTableProps {
   rows: readonly (readonly string[])[];
   /** The texts are Chinese. */
   zh: boolean;
-  /** Of each column; without them all are the same. */
-  widths?: readonly string[];
-  minWidth?: CSSProperties["minWidth"];
 }
 
-export function ProseTable({ head, rows, zh, widths, minWidth }: ProseTableProps) {
+/** A table of more than three columns is wider than the phone and scrolls. */
+export function ProseTable({ head, rows, zh }: ProseTableProps) {
+  const { t } = useTranslation();
+  const widths = colWidths(head, rows);
+  // A table whose narrow columns need more than the whole becomes wider instead of squeezing its last ones.
+  const whole = Math.max(
+    100,
+    widths.reduce((sum, width) => sum + width, 0),
+  );
+  const least = tableWidth(head.length);
   const cell = (text: string) => <RichText text={text} zh={zh} />;
   return (
-    <table className={styles.table} style={{ minWidth }}>
-      <colgroup>
-        {head.map((_, column) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-          <col key={column} style={{ width: widths?.[column] ?? `${100 / head.length}%` }} />
-        ))}
-      </colgroup>
-      <thead>
-        <tr>
-          {head.map((text, column) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-            <th key={column} scope="col">
-              {cell(text)}
-            </th>
-          ))}
-        </tr>
-      </thead>
-      <tbody>
-        {rows.map((row, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: written texts never change places
-          <tr key={index}>
-            {row.map((text, column) => (
+    <div>
+      <div className={styles.scroll}>
+        <table className={styles.table} style={{ minWidth: least && `${((least / 40) * whole) / 100}rem` }}>
+          <colgroup>
+            {widths.map((width, column) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
-              <td key={column}>{cell(text)}</td>
+              <col key={column} style={{ width: `${(width / whole) * 100}%` }} />
             ))}
-          </tr>
-        ))}
-      </tbody>
-    </table>
+          </colgroup>
+          <thead>
+            <tr>
+              {head.map((text, column) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
+                <th key={column} scope="col">
+                  {cell(text)}
+                </th>
+              ))}
+            </tr>
+          </thead>
+          <tbody>
+            {rows.map((row, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: written texts never change places
+              <tr key={index}>
+                {row.map((text, column) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: columns have no other name
+                  <td key={column}>{cell(text)}</td>
+                ))}
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      </div>
+      {least && <p className={styles.hint}>{t("culture.tableScroll")}</p>}
+    </div>
   );
 }

@@ -6,7 +6,7 @@ import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import styles from "./BlockList.module.css";
 import { CultureChart } from "./figures/CultureChart";
-import { colWidths, linesOf, tableWidth } from "./rules";
+import { linesOf } from "./rules";
 
 /** The body of a section. Long: drawn once, whatever is folded beside it. */
 export const BlockList = memo(function BlockList({ blocks }: { blocks: readonly CultureBlock[] }) {
@@ -56,7 +56,11 @@ function Block({ block }: { block: CultureBlock }) {
         </ProseList>
       );
     case "table":
-      return <Table table={block} english={english} />;
+      return english ? (
+        <ProseTable head={block.headEn} rows={block.rowsEn} zh={false} />
+      ) : (
+        <ProseTable head={block.head} rows={block.rows} zh />
+      );
     case "quote":
       return (
         <blockquote className={styles.quote}>
@@ -68,30 +72,4 @@ function Block({ block }: { block: CultureBlock }) {
     case "chart":
       return <CultureChart id={block.id} lang={english ? "en" : "zh"} />;
   }
-}
-
-function Table({ table, english }: { table: CultureBlock & { t: "table" }; english: boolean }) {
-  const { t } = useTranslation();
-  const [head, rows] = english ? [table.headEn, table.rowsEn] : [table.head, table.rows];
-  const widths = colWidths(head, rows);
-  // A table whose narrow columns need more than the whole becomes wider instead of squeezing its last ones.
-  const whole = Math.max(
-    100,
-    widths.reduce((sum, width) => sum + width, 0),
-  );
-  const least = tableWidth(head.length);
-  return (
-    <div>
-      <div className={styles.scroll}>
-        <ProseTable
-          head={head}
-          rows={rows}
-          zh={!english}
-          widths={widths.map((width) => `${(width / whole) * 100}%`)}
-          minWidth={least && `${((least / 40) * whole) / 100}rem`}
-        />
-      </div>
-      {least && <p className={styles.hint}>{t("culture.tableScroll")}</p>}
-    </div>
-  );
 }

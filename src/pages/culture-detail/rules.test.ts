@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { anchorOf, colWidths, foldedAtFirst } from "./rules";
+import { anchorOf, foldedAtFirst } from "./rules";
 
 test("a long chapter opens with its first section", () => {
   const sections = [{ key: "a" }, { key: "b" }, { key: "c" }];
@@ -11,22 +11,3 @@ test.each([
   ["calendar.1.1", "sec-calendar-1-1"],
   ["guide.一", "sec-guide-一"],
 ])("%s", (key, anchor) => expect(anchorOf(key)).toBe(anchor));
-
-test.each([
-  [
-    [4, 100],
-    [17, 83],
-  ],
-  [
-    [2, 2, 400],
-    [13, 13, 88],
-  ],
-])("columns of %j letters", (lengths, widths) => {
-  const row = lengths.map((length) => "字".repeat(length));
-  expect(
-    colWidths(
-      row.map(() => ""),
-      [row],
-    ),
-  ).toEqual(widths);
-});

@@ -20,13 +20,13 @@ import {
   wasAboutAnother,
   wasAsking,
 } from "#/backend/texts/question/care";
-import { isFarewell } from "#/backend/texts/question/farewells";
 import {
   isAboutAnother,
   isDesperate,
   isExaggerating,
   isRude,
   isWorrisome,
+  saysFarewell,
 } from "#/backend/texts/question/moods";
 import { admits, denies } from "#/backend/texts/question/worries";
 import type { Lang } from "#/contract/common";
@@ -181,7 +181,7 @@ function stateOf(all: SaidBefore, lower: string, lang: Lang) {
     isForAnother,
     isDesperate:
       (isDesperate(lower) && !isExaggerated && !isForAnother) ||
-      isFarewell(together) ||
+      saysFarewell(together) ||
       (isAnswering && admits(lower)) ||
       (isWorried && !question),
     /** Asks how they are. */

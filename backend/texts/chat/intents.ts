@@ -9,10 +9,10 @@ const intents = {
   remember:
     /(还)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|啥|哪些)|\bdo you remember\b|\bwhat (did|have) i (just )?(say|said|tell|told|ask)\b|\bwhat was (my|the) first\b/,
   goodbye:
-    /晚安|再见|拜拜|不早了|回头聊|改天聊|下次聊|先这样|(我|先)(去)?睡(觉)?了|我走了|下线了|\bgood ?night\b|^(ok(ay)?,? )?n(igh|i)te?[.! ]*$|^(ok(ay)?,? )?night( night)?[.! ]*$|\b(good)?bye\b|\bsee you\b|\b(gotta|got to|have to) go\b|\btalk (to you )?later\b/,
+    /晚安|再见(?=[了啦]?([。!！~ ,，]|$)|师兄)|(^|[,，。!！ 了])拜拜([。!！~ ]|$)|不早了|回头聊|改天聊|下次聊|先这样|(我|先)(去)?睡(觉)?了|我走了|下线了|\bgood ?night\b|^(ok(ay)?,? )?n(igh|i)te?[.! ]*$|^(ok(ay)?,? )?night( night)?[.! ]*$|\b(good)?bye\b(?=[.,!~ ]*$|[,.!]| (for now|then|now|rerod))|\bsee you\b|\b(gotta|got to|have to) go\b|\btalk (to you )?later\b/,
   thanks: /谢谢|多谢|感谢|谢啦|\bthanks?\b|\bthank you\b|\bthx\b/,
   hello:
-    /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|师兄|vu师兄|hi|hello|hey|yo|good (morning|afternoon|evening)|rerod|there|[\s,，。.!！~～?？])+$/,
+    /^(哈喽|哈啰|你好|您好|嗨|嘿|在吗|在么|在不在|早安?|早上好|下午好|晚上好|早[呀啊哦]|师兄|vu师兄|hi|hello|hey|yo|(good )?(morning|afternoon|evening)|sunshine|everyone|again|rerod|there|[\s,，。.!！~～?？])+$/,
   joke: /笑话|逗(我|你)(笑|开心)|\b(tell|know) (me )?(a |any )?jokes?\b|\bmake me laugh\b/,
   agreed:
     /^(嗯|对|是)?[,， ]*(你)?说得(对|有道理|好)|有道理|\b(you'?re|that'?s) (so |probably |absolutely )?(right|true)\b|\bgood (point|idea|one)\b|\bthat's (not bad|fair|smart|helpful)\b/,
@@ -25,11 +25,11 @@ const intents = {
     /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(管(得)?太|很|太|有点|做错|有(什么)?(问题|毛病))|我哪里不好|是不是我.{0,3}(小气|矫情|敏感|错|不好|不对|多心|想多))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|strict|weird|overreacting)\b|\bis (something|anything) wrong with me\b|\bwhat's wrong with me\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
   today:
-    /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (color|number|direction)\b/,
+    /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (colors?|numbers?|directions?)\b/,
   cannot:
-    /天气|新闻|(帮|替)我写|\b(write|do) it for me\b|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
+    /天气|台风|地铁几点|新闻|(帮|替)我写|\b(write|do) it for me\b|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
   quiet:
-    /^(嗯|哦|噢|唔|额|呃|啊|好的?|行|ok(ay)?|不知道|不清楚|没什么|没事|随便|算了|哈|呵|是的?|对|不|没有|也许|可能吧?|hm|m|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha|lol|[\s,，。.!！~～…?？])+$/,
+    /^(嗯|哦|噢|唔|额|呃|啊|好的?|行|ok(ay)?|不知道|不清楚|没什么|(我)?(没事|还好|挺好的)|随便|算了|哈|呵|是的?|对|不|没有|也许|可能吧?|hm|m|yes|yeah|yep|no|nope|nah|sure|fine|maybe|i guess( so)?|(i'?m )?(fine|ok(ay)?|all right|alright)|idk|i (don'?t|do not) know|not sure|nothing|whatever|ha|lol|[\s,，。.!！~～…?？])+$/,
 } satisfies Record<string, RegExp>;
 
 export type Intent = keyof typeof intents;
@@ -41,7 +41,7 @@ export const intentOf = (text: string): Intent | undefined =>
 
 /** Questions that only the future, or another person, could answer. */
 export const asksFuture = (text: string) =>
-  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|涨不涨|会?涨(吗|么)|\bboy or (a )?girl\b|\b(if|whether|does|will) it (goes?|going) up\b|^(什么时候|几时|when)[?？]*$|今年.{0,6}(运|怎么样|如何|顺)|\b(this|next) year\b.*[?]|\bthink (he|she|they|it|we)('ll| will)\b|会不会|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|能(?!.{0,8}(什么|怎么|啥|干嘛|哪))).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|涨不涨|会?涨(吗|么)|\bboy or (a )?girl\b|\b(if|whether|does|will) it (goes?|going) up\b|^(什么时候|几时|when)[?？]*$|今年.{0,6}(运|怎么样|如何|顺)|\b(this|next) year\b.*[?]|\bthink (he|she|they|it|we)('ll| will)\b|会不会(?!(很|太|显得|有点))|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|能(?!.{0,8}(什么|怎么|啥|干嘛|哪))).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢)我吗|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdoes (he|she) (still |really )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
     text,
   );
 
@@ -52,7 +52,10 @@ export const asksHelp = (text: string) =>
   );
 
 export const asksAdvice = (text: string) =>
-  asksHelp(text) || /[?？]|你(看|觉得)呢|怎么样|\bwhat do you think\b|^am i\b/.test(text);
+  asksHelp(text) ||
+  /[?？]|你(看|觉得)呢|怎么(样|看)|(吗|么|呢|没有)[~。 ]*$|^(人|大家|他们?|她们?)?(为什么|谁|哪|什么是|有没有)|(是什么|几岁|多少)[~。 ]*$|\bwhat do you think\b|^(so |but |and )?(what|why|where|who|whose|which|when|how|do|does|did|is|are|am|was|were|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+    text,
+  );
 
 /** How to put something to somebody. */
 export const asksHowToSay = (text: string) =>

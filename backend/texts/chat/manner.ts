@@ -379,9 +379,9 @@ export const manner = {
   },
   /** To somebody who comes up and has done nothing wrong. */
   enter: {
-    zen: [["嗯，说说这位。", "Go on, tell me about them."]],
-    warm: [["嗯嗯，最近相处得怎么样？", "Mm-hm. How are things with them?"]],
-    savage: [["哦？新角色登场。好人还是坏人？", "Oh? Enter a new character. Hero or villain?"]],
+    zen: [["嗯。说的时候，心里重还是轻？", "Mm. Does it feel heavy or light, saying that?"]],
+    warm: [["嗯嗯，我在听。这事在你心里，是什么滋味？", "Mm-hm, I'm listening. How do you feel about it?"]],
+    savage: [["哦？这事有下文。你站哪边？", "Oh? There's more to this. Whose side are we on?"]],
   },
   /** To something that went wrong. */
   sorry: {
@@ -468,7 +468,7 @@ export const manner = {
         "{phrase}……我想听后面的，你愿意讲就讲。",
         "{phrase}… I'd like to hear the rest, if you feel like telling it.",
       ],
-      ["{phrase}，是今天的事吗？", "{phrase}. Was that today?"],
+      ["{phrase}。嗯，我记下了，再多说一点？", "{phrase}. I've got that. Tell me a little more?"],
     ],
     savage: [
       ["{phrase}。行，标题有了，正文呢？", "{phrase}. Nice headline. Where's the article?"],
@@ -521,6 +521,14 @@ export const plain = {
     ],
   ],
   allElements: [["五行都在，一样不缺。", "All five are there. Nothing's missing."]],
+  /** To which signs somebody was born under. */
+  signs: [
+    [
+      "{date}生，{sign}，属{animal}。你一说要来，我就记着呢。",
+      "Born on {date}: {sign}, and {animal} in the Chinese years. I had it written down.",
+    ],
+    ["还是{sign}，属{animal}，这个不会变。", "Still {sign}, and still {animal}. Those don't change."],
+  ],
   calling: [
     ["盘里写的是脾气，不是职位。", "A chart describes a temper, not a job title."],
     ["还是那句：盘只管你怎么做，不管你做什么。", "It still only knows how you work, not where."],

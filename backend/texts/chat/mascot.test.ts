@@ -92,7 +92,13 @@ test.each<[string[], Told["tool"]]>([
   [["想挑个日子搬家"], { tool: "date-selection", params: { event: "搬家" } }],
   [["抽张塔罗，看看我和他还有没有可能"], { tool: "tarot", params: { question: "我和他还有没有可能" } }],
   [["起一卦看看该不该换城市"], { tool: "iching", params: { question: "该不该换城市" } }],
+  [["抽張塔羅，看看我和他還有沒有可能"], { tool: "tarot", params: { question: "我和他還有沒有可能" } }],
   [["我的八字怎么说"], { tool: "bazi", params: birth }],
+  [["给我排个八字，1990年5月12日"], { tool: "bazi", params: { year: 1990, month: 5, day: 12 } }],
+  [
+    ["算算我妈的八字", "農曆民國79年4月18日晚上8點"],
+    { tool: "bazi", params: { year: 1990, month: 5, day: 12, hour: 20 } },
+  ],
   [
     ["我和老公合不合", "1992年3月4日"],
     {
@@ -142,6 +148,13 @@ test.each<[string[], Lang, RegExp]>([
   [["I keep comparing myself to my sister", "she's a doctor"], "en", /^(?!.*(ill|lamp|doctor))/],
   [["I lost my wallet", "all my cards were in it"], "en", /freeze|last use|report/],
   [["I baked bread today", "it rose"], "en", /Oh|lovely|knitting/],
+  // A mishap is no day ahead, and whoever did wrong is not comforted as the one who was wronged.
+  [["my phone died during a job interview"], "en", /^(?!.*(palms|apply))/],
+  [["我出轨了"], "zh", /^(?!.*不是你的错)/],
+  [["我家狗快不行了"], "zh", /^(?!.*猫派)/],
+  [["nothing makes me happy anymore"], "en", /^(?!.*(good!|lovely))/],
+  [["how do I change my birthday in this app"], "en", /Edit/],
+  [["死神牌代表什么"], "zh", /结束、放下/],
   [["had a fight w my bf", "ok ill text him tmrw"], "en", /^(?!.*(unwell|doctor|body))/],
 ])("after %j in %s the mascot says something like %s", (texts, lang, answer) => {
   expect(talk(texts, lang).at(-1)?.content).toMatch(answer);

@@ -12,6 +12,10 @@ import { elementWord, pairWord } from "#/backend/texts/words";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Day, Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
+import { animalOfBirth } from "#/lore/lunar";
+import { getZodiac, westernSigns } from "#/lore/signs";
+import { helpWith } from "./appHelp";
+import { cardTold } from "./cardTold";
 import { soundOf } from "./emotions";
 import { asksAdvice, asksFuture, asksHelp, asksHowToSay, intentOf } from "./intents";
 import { manner, plain } from "./manner";
@@ -253,6 +257,18 @@ function aboutToday({ talk, speaker, lower }: Conversation): string {
 function aboutChart(c: Conversation): Told {
   const { person, birth, lang } = c.talk;
   if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
+  if (asksSigns.test(c.lower)) {
+    const sign = westernSigns.find(({ key }) => key === getZodiac(birth.month, birth.day));
+    const animal = animalOfBirth(birth.year, birth.month, birth.day);
+    const say =
+      sign &&
+      c.speaker.sayNext(plain.signs, {
+        date: lang === "en" ? `${birth.month}/${birth.day}` : `${birth.month}月${birth.day}日`,
+        sign: lang === "en" ? sign.en : sign.cn,
+        animal: lang === "en" ? animal.en : animal.cn,
+      });
+    if (say) return c.told(say);
+  }
   const way = asksCalling.test(c.lower) && c.nature && c.speaker.say([c.nature.doing]);
   if (way) return c.told(c.speaker.sayNext(plain.calling), way);
   if (/缺|五行|\b(missing|lack|elements?)\b/.test(c.lower)) {
@@ -273,9 +289,17 @@ function aboutChart(c: Conversation): Told {
   };
 }
 
+/** A day that already came, and went wrong. */
+const isMishap = (text: string) =>
+  /没电|死机|当机|断网|断线|没(有)?(保存|存档|存)|迟到|错过|忘词|卡壳|一片空白|\b(died|crashed|froze|went blank|blanked|missed|late for|didn't save|disconnected|overslept)\b/.test(
+    text,
+  );
+
 /** Something on their mind. */
 function aboutTopic(c: Conversation, topic: Topic): Told {
   const { lang, style, text } = c.talk;
+  if (topic.side === "doing" && !topic.mood && isMishap(c.lower) && !asksHelp(c.lower))
+    return c.told(c.say("sorry") || c.heard(topic), c.wasAsked ? "" : c.speaker.say(plain.asks));
   const last = c.current;
   const isNew = !c.earlier.some((each) => each.topic === topic);
   if (!isNew && last === topic && !asksHelp(c.lower)) return goOn(c, topic);
@@ -416,6 +440,8 @@ function smallTalk(c: Conversation): Told | undefined {
   }
 }
 
+const asksSigns =
+  /(我|自己).{0,4}(什么|哪个|哪一个)(星座|生肖)|我属(什么|啥)|你.{0,3}知道我.{0,4}(生日|星座|生肖)|我(的)?生日(是)?(哪天|几号|什么时候)|\b(what('s| is)|which|know|tell me) (is )?my (\w+ )?(sign|zodiac|animal|birthday)\b/;
 /** What work somebody is made for. */
 const asksCalling =
   /适合(我)?(做|干|什么|哪)|我该做什么工作|\b(what|which) (job|work|career|kind of work)\b.{0,12}\b(suits?|fits?|is (right|good|best)|should)\b/;
@@ -436,6 +462,9 @@ function answer(c: Conversation): Told {
       tool: { ...name, params: { ...name.params, gender } },
     };
   }
+  const help = helpWith(lower) ?? (talk.isCareful ? undefined : cardTold(lower));
+  const found = help && speaker.say([help]);
+  if (found) return c.told(found);
   const answersNothing =
     isAside(lower) || /^(thanks|goodbye|quiet|rules|program)$/.test(intentOf(lower) ?? "");
   const before = talk.turns.map(({ asked }) => asked).reverse();
@@ -456,7 +485,8 @@ function answer(c: Conversation): Told {
   const said = inPassing(c) ?? smallTalk(c);
   if (said) return said;
   if (isRude(lower)) return c.told(c.say("rude") || c.say("quiet"));
-  if (!talk.isCareful && (chartWords.test(lower) || asksCalling.test(lower))) return aboutChart(c);
+  if (!talk.isCareful && [chartWords, asksCalling, asksSigns].some((words) => words.test(lower)))
+    return aboutChart(c);
   if (asksFuture(lower)) return aboutFuture(c);
   if (talk.turns.some(({ asked }) => asked === talk.text)) {
     const near = topic ?? c.current;

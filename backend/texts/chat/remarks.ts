@@ -115,7 +115,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /陪(我|着我)?.{0,3}(说说?|聊聊?|坐坐?|待)(一)?(会|下|话|天)|(跟|和)我(说说?|聊聊?)(话|天)|讲(个|点)?故事|\b(just |please )?talk to me\b|\bkeep me company\b|\btell me (a story|something)\b/,
+      /陪(我|着我)?.{0,3}(说说?|聊聊?|坐坐?|待)(一)?(会|下|话|天)|(?<!(不|没|没有|再|肯|愿意?))(跟|和)我(说说?|聊聊?)(话|天)|讲(个|点)?故事|(?<!(n't|never|not|to|stopped|refuses to|nobody|one)( ever| even| really)? )\b(just |please )?talk to me\b|\bkeep me company\b|\btell me (a story|something)\b(?! (nice|sweet|kind))/,
     says: everybody(...tales),
     gently: [["我在。你说也行，不说也行，我不走。", "I'm here. Talk or don't, I'm not going anywhere."]],
   },
@@ -395,6 +395,55 @@ export const remarks: readonly Remark[] = [
       ],
       savage: [["师兄的私事，得拿瓜子来换。", "That's private. Bring snacks, and we'll see."]],
     },
+  },
+
+  {
+    words: /你(今年|到底)?(几岁|多大|多少岁)|\bhow old are you\b/,
+    says: everybody(["跟头上这颗星同岁，它不肯说。", "As old as the star on my head, and it won't tell me."]),
+  },
+  {
+    words: /你是?(男|女)|\bare you (a |an )?(boy|girl|man|woman|male|female|guy)\b/,
+    says: everybody(["都不是，一颗长了腿的星星。", "Neither. I'm a star with legs."]),
+  },
+  {
+    words: /谁(开发|做|造|创造|设计|写)(了|的|出)?你|\bwho (made|built|created|programmed|wrote) you\b/,
+    says: everybody([
+      "一群爱看星星的人，写到半夜，所以我也不爱睡。",
+      "People who like looking at stars. They worked late, which is why I'm never sleepy.",
+    ]),
+  },
+  {
+    words:
+      /(夸|表扬|安慰)(夸|一下)?我(?!了)|(说|讲)(点|句|些)好听的|\b(tell|say) (me )?something (nice|sweet|kind)\b|\bcompliment me\b/,
+    says: {
+      zen: [["你来了，院子就不空了。", "You came, and the yard isn't empty anymore."]],
+      warm: [
+        [
+          "你肯来开口要一句好话，这份坦白就很可爱。还有，今天撑到现在，做得好。",
+          "You asked for it straight out, and I like that about you. And you've made it through today so far. Well done.",
+        ],
+      ],
+      savage: [["你眼光好，一大群人里挑了我聊天。", "You have excellent taste. You came to me."]],
+    },
+    gently: [["你已经做得很好了。", "You're doing better than you think."]],
+  },
+  {
+    words: /^(你)?猜(怎么着|怎么了|猜看|一?下)[?？!！]*$|^guess what[?!.]*$/,
+    says: everybody(["怎么着？快说，我手里的活都放下了。", "What? Tell me, I've put everything down."]),
+  },
+  {
+    words:
+      /(给|帮|替).{0,8}(狗|猫|宠物|仓鼠|兔子|鹦鹉|乌龟|鱼).{0,4}(起|取)|\bname for (my|our|a|the) (new )?(puppy|kitten|dog|cat|pet|hamster|bunny|rabbit|fish|bird)\b/,
+    says: everybody([
+      "看它来家第一天偷了什么，就叫什么。要不叫“点心”，一喊就来。",
+      "Name it after the first thing it steals. Or call it Biscuit. It'll come every time.",
+    ]),
+  },
+  {
+    words:
+      /^(我)?(想|要)静静[。!！~ ]*$|\b(want|need) (some )?(quiet|peace and quiet|silence|to be left alone)\b/,
+    says: everybody(["好，那就不说话，我坐远一点。", "All right. No talking. I'll sit over there."]),
+    gently: [["好，不说话，我在。", "No talking, then. I'm here."]],
   },
 
   // What one says about oneself.
@@ -814,7 +863,7 @@ export const remarks: readonly Remark[] = [
   },
   {
     words:
-      /不管用|试过了|没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\btried (that|this|it|everything|all that)\b|\balready tried\b|\b(doesn't|didn't|won't|don't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
+      /不管用|试过了|(?<!(自己|我).{0,4})没用的?[。!！]*$|(数羊|这招|这个)没用|(不想|别|不要)(再)?(吃药|教育|说教|讲道理|讲大道理|劝我)|少来|\btried (that|this|it|everything|all that)\b|\balready tried\b|\b(doesn't|didn't|won't|don't) (work|help)\b|\b(don't|stop) (lectur\w+|preach\w*|giving me|telling me)\b|\b(don't|do not) want (advice|pills|to take)\b/,
     says: {
       zen: [
         ["好，那就不试了，坐着。", "Then we won't. Let's just sit."],

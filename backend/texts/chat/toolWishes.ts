@@ -1,21 +1,24 @@
 import { isRealDate } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
+import { toSimplified } from "#/backend/texts/question/simplified";
 import type { ChatTool, ChatToolResult } from "#/contract/chat";
+import { HourBranches } from "#/lore/hours";
+import { solarToLunar } from "#/lore/lunar";
 import type { Speaker } from "./speaker";
 
 /** Words that ask for a tool, in lower case. */
 const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   [
     "naming",
-    /(起|取)(个|一个)?(好)?名字?|宝宝.{0,6}名字|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
+    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(好)?名字?|宝宝.{0,6}名字|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
   ],
   [
     "compatibility",
-    /合盘|合不合(适)?|配不配|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\bgood match\b|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b/,
+    /合盘|合不合(适)?|配不配|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b/,
   ],
   [
     "date-selection",
-    /择日|吉日|今天(适合|宜|适不适合).{2,8}(吗|么|[?？])|(挑|选|看|定)个?(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(is (today|tomorrow) )?(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
+    /择日|吉日|今天(适合|宜|适不适合).{2,8}(吗|么|[?？])|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(is (today|tomorrow) )?(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
   ],
   [
     "tarot",
@@ -54,10 +57,33 @@ const relations: readonly (readonly [string, RegExp])[] = [
 
 const months = "jan feb mar apr may jun jul aug sep oct nov dec".split(" ");
 
+const ofDay = (date: Date) => ({
+  year: date.getUTCFullYear(),
+  month: date.getUTCMonth() + 1,
+  day: date.getUTCDate(),
+});
+
+/** The Gregorian date of one in the lunar calendar, whose year begins at the end of January or later. */
+function solarOf({ year, month, day }: { year: number; month: number; day: number }) {
+  const days = Array.from({ length: 400 }, (_, at) => ofDay(new Date(Date.UTC(year, 0, 20 + at))));
+  return days.find((date) => {
+    const lunar = solarToLunar(date.year, date.month, date.day);
+    return lunar.year === year && lunar.month === month && lunar.day === day && !lunar.isLeap;
+  });
+}
+
+const isLunar = (text: string) => /农历|阴历|旧历|\blunar\b/.test(text);
+
 /** The first real birth date in a text, however it is written. */
 function dateIn(text: string) {
-  // "92年" is how most people say it.
-  const full = text.replace(/(?<!\d)(\d\d)(?=年\d)/g, (_, year) =>
+  const date = writtenDate(text);
+  return date && isLunar(text) ? solarOf(date) : date;
+}
+
+function writtenDate(text: string) {
+  // "92年" is how most people say it, and Taiwan counts from 1912.
+  const years = text.replace(/民国(\d{1,3})年/g, (_, year) => `${1911 + Number(year)}年`);
+  const full = years.replace(/(?<!\d)(\d\d)(?=年\d)/g, (_, year) =>
     Number(year) > 30 ? `19${year}` : `20${year}`,
   );
   const numbers = /((?:19|20)\d\d)\s*[-/.年]\s*(\d{1,2})\s*[-/.月]\s*(\d{1,2})/.exec(full);
@@ -78,8 +104,31 @@ function dateIn(text: string) {
         ? [british[3], month(british[2]), british[1]]
         : [];
   const [year = 0, mon = 0, day = 0] = found.map(Number);
-  return isRealDate(year, mon, day) ? { year, month: mon, day } : undefined;
+  const isKnown = isLunar(text) ? mon > 0 && mon < 13 && day > 0 && day < 31 : isRealDate(year, mon, day);
+  return isKnown ? { year, month: mon, day } : undefined;
 }
+
+/** The hour of birth, as people say it; nothing when they don't. */
+function hourIn(text: string) {
+  const branch = /([子丑寅卯辰巳午未申酉戌亥])时/.exec(text)?.[1];
+  if (branch) return HourBranches.find(({ zhi }) => zhi === branch)?.hours[1];
+  const zh = /(凌晨|早上|早晨|上午|中午|下午|傍晚|晚上|半夜)?(\d{1,2})(点|时|:\d\d)/.exec(text);
+  const en = /\b(\d{1,2})(?::\d\d)? ?(am|pm|a\.m|p\.m)\b/.exec(text);
+  const said = Number(zh?.[2] ?? en?.[1]);
+  const isLater = /下午|傍晚|晚上/.test(zh?.[1] ?? "") || en?.[2]?.startsWith("p");
+  const isMidnight = said === 12 && (en?.[2]?.startsWith("a") || /半夜|凌晨|晚上/.test(zh?.[1] ?? ""));
+  const hour = isMidnight ? 0 : isLater && said < 12 ? said + 12 : said;
+  return hour < 24 ? hour : undefined;
+}
+
+const charts = /八字|命盘|命格|排盘|排个盘|(看|算|测|批).{0,6}命|\bcharts?\b|\bbazi\b|\bfour pillars\b/;
+const others =
+  /(妈|爸|爷爷|奶奶|外公|外婆|老公|老婆|男友|女友|朋友|对象|闺蜜|儿子|女儿|孩子|宝宝|弟弟?|妹妹?|哥哥?|姐姐?|同事|老板|别人|他|她)(的|们的)?(八字|命盘|命格|命)|\b(his|her|their|(my|a) \w+'s|someone else's|somebody else's) (birth )?chart\b/;
+/** The chart of anybody but the one who writes. */
+const asksOthersChart = (text: string) =>
+  charts.test(text) &&
+  !/合不|合吗|合盘|配|\b(match|compatib\w*|compare)\b/.test(text) &&
+  (writtenDate(text) !== undefined || others.test(text));
 
 const questions: Partial<Record<ChatTool, readonly Pair[]>> = {
   naming: [
@@ -102,6 +151,16 @@ const questions: Partial<Record<ChatTool, readonly Pair[]>> = {
       "A day for what? Moving, a wedding, opening a shop, something else?",
     ],
     ["告诉我是为哪件事挑的，两个字也行。", "Tell me what it's for. One word will do."],
+  ],
+  bazi: [
+    [
+      "好，排谁的盘都行。哪年哪月哪日生的？知道几点更好。",
+      "Sure. When were they born? Year, month and day, and the hour if you know it.",
+    ],
+    [
+      "还差完整的生日，像“1992年3月4日早上8点”这样。",
+      "I still need the whole date, something like March 4, 1992, 8 a.m.",
+    ],
   ],
   tarot: [
     [
@@ -171,18 +230,22 @@ export const openDoor = (speaker: Speaker, tool: ChatTool) => speaker.sayNext(do
 
 /** What remains of a request when the request itself is taken out. */
 function subjectOf(text: string, wish: RegExp) {
-  const rest = text
-    .replace(new RegExp(wish.source, "gi"), " ")
-    .replace(/^(fine|ok(ay)?|sure|all ?right|好吧|好|行吧?|那)[\s,，]+/i, "")
-    .replace(/^(请|麻烦)?(你)?(能不能|可不可以|可以)?(帮|给|替)?(我|忙)?(想)?/, "")
+  // Letter stands for letter, so what is blotted out here can be taken out of what was written.
+  const blot = (found: string) => "\0".repeat(found.length);
+  const marked = toSimplified(text)
+    .replace(new RegExp(wish.source, "gi"), blot)
+    .replace(/^(fine|ok(ay)?|sure|all ?right|好吧|好|行吧?|那)[\s,，]+/i, blot)
+    .replace(/^(请|麻烦)?(你)?(能不能|可不可以|可以)?(帮|给|替)?(我|忙)?(想)?/, blot)
     .replace(
       /\b(please|can you|could you|would you|help me|i('d| would) (like|want)( to)?|i want( to)?|for me|a reading)\b/gi,
-      " ",
+      blot,
     )
     .replace(
-      /^[\s,，。.!！~、]*(吧|呗|啊|呀)?[\s,，。.!！~、]*(看看|看一下|算算|问问|about|on|to see|and see|for)?[\s,，]*/i,
-      "",
-    )
+      /^[\s\0,，。.!！~、]*(吧|呗|啊|呀)?[\s\0,，。.!！~、]*(看看|看一下|算算|问问|about|on|to see|and see|for)?[\s\0,，]*/i,
+      blot,
+    );
+  const rest = Array.from({ length: text.length }, (_, at) => (marked[at] === "\0" ? " " : text[at]))
+    .join("")
     .replace(/\s+/g, " ")
     .trim();
   const shortest = /\p{Script=Han}/u.test(rest) ? 3 : 4;
@@ -210,6 +273,10 @@ function paramsFor(
   speaker: Speaker,
 ) {
   switch (tool) {
+    case "bazi": {
+      const date = dateIn(lower);
+      return date && { ...date, hour: hourIn(lower) };
+    }
     case "naming": {
       const named =
         /姓(?!氏|名)(?:是)?\s*(\p{Script=Han}{1,2}?)(?=[，。,.\s的男女]|$)/u.exec(text)?.[1] ??
@@ -259,7 +326,9 @@ export function grantWish(
   speaker: Speaker,
   lastAnswer: string,
 ): { say: string; link?: ChatToolResult } | undefined {
-  const asked = wishes.find(([, words]) => words.test(wish.lower));
+  const asked = asksOthersChart(wish.lower)
+    ? (["bazi", charts] as const)
+    : wishes.find(([, words]) => words.test(wish.lower));
   const awaited = (Object.keys(questions) as ChatTool[]).find((tool) =>
     questions[tool]?.some((line) => line.some((text) => lastAnswer.includes(text))),
   );

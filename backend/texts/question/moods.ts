@@ -128,6 +128,8 @@ export function isDesperate(question: string) {
   const plain = earnest(question);
   return speaksOfDespair(plain) || without(plain, endangered) !== plain;
 }
+/** What several messages say together. */
+export const saysFarewell = (text: string) => isFarewell(earnest(text));
 /** It is somebody else, and the writer wants to help. */
 export function isAboutAnother(question: string) {
   const plain = earnest(question);
@@ -136,13 +138,15 @@ export function isAboutAnother(question: string) {
 }
 
 const laughter = /哈{2,}|233|笑死|嘿嘿|\b(lo+l|lmf?ao|rofl|(ha){2,}h?|jk|just kidding)\b|[😂🤣😆😅]/u;
+const pondering = /(想到|想起|思考|聊|谈)(到)?死亡?|(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死/g;
 const exaggerated =
-  /(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死|(想|要|就|去)(从.{1,4})?(跳(楼|下去|河)|死|上吊|自杀)|不想活了?|\b(want(ed)? to |wanna |gonna |going to |will |'ll |'d |would )*(die|dying|dead|kill (me|myself)|kms|jump\w*( (out|off)( \w+){1,3})?)\b/g;
-/** Most likely a way of putting it, but worth a question. */
-export const isExaggerating = (text: string) =>
-  (laughter.test(text) || /(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死/.test(text)) &&
-  isDesperate(text) &&
-  !isDesperate(text.replace(exaggerated, " "));
+  /(想|要|就|去)(从.{1,4})?(跳(楼|下去|河)|死|上吊|自杀)|不想活了?|\b(want(ed)? to |wanna |gonna |going to |will |'ll |'d |would )*(die|dying|dead|kill (me|myself)|kms|jump\w*( (out|off)( \w+){1,3})?)\b/g;
+/** Most likely a way of putting it, or a thought that passes, but worth a question. */
+export function isExaggerating(text: string) {
+  const plain = text.replace(pondering, " ");
+  if (plain === text && !laughter.test(text)) return false;
+  return isDesperate(text) && !isDesperate(plain.replace(exaggerated, " "));
+}
 /** Somebody who ought to be asked how they are. */
 export function isWorrisome(text: string) {
   const plain = earnest(text);

@@ -336,7 +336,7 @@ export const everydayTopics: readonly Topic[] = [
   {
     name: ["那阵噪音", "the noise"],
     words:
-      /(邻居|楼上|楼下|隔壁|室友).{0,10}(吵|装修|打游戏|放歌|音乐|半夜|跺|唱|打呼)|\b(neighbou?rs?|roommates?|flatmates?|upstairs|next door)\b.{0,30}\b(loud|nois[ey]|music|drill\w*|bark\w*|part(y|ies|ying)|stomp\w*|snor\w+|gam(es|ing))\b/,
+      /(邻居|楼上|楼下|隔壁|室友).{0,10}(吵|(叫|哭|响|跑).{0,4}(晚|夜|去)|装修|打游戏|放歌|音乐|半夜|跺|唱|打呼)|\b(neighbou?rs?|roommates?|flatmates?|upstairs|next door)\b.{0,30}\b(loud|nois[ey]|music|drill\w*|bark\w*|part(y|ies|ying)|stomp\w*|snor\w+|gam(es|ing))\b/,
     side: "people",
     takes: {
       zen: ["墙太薄，把两家的日子缝在了一起。", "A thin wall sews two households together."],
@@ -397,7 +397,7 @@ export const everydayTopics: readonly Topic[] = [
   {
     name: ["丢了的东西", "what you lost"],
     words:
-      /(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)(又|好像|刚刚?)?(丢了|不见了|找不(到|着)|被偷|落在)|(丢了|弄丢|找不到)(我的?)?(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)|\b(lost|can'?t find|misplaced|left) my (\w+ )?(wallet|phone|keys?|passport|purse|bag|id|cards?|earbuds|ring)\b|\b(stole|took) my (wallet|phone|purse|bag|bike)\b/,
+      /进(了)?贼|被偷|遭窃|\bbroken into\b|\bstole my\b|(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)(又|好像|刚刚?)?(丢了|不见了|找不(到|着)|被偷|落在)|(丢了|弄丢|找不到)(我的?)?(钱包|手机|钥匙|身份证|护照|耳机|包|银行卡)|\b(lost|can'?t find|misplaced|left) my (\w+ )?(wallet|phone|keys?|passport|purse|bag|id|cards?|earbuds|ring)\b|\b(stole|took) my (wallet|phone|purse|bag|bike)\b/,
     side: "doing",
     isForExperts: true,
     takes: {
@@ -533,7 +533,7 @@ export const everydayTopics: readonly Topic[] = [
   {
     name: ["戒不掉的那口", "that habit"],
     words:
-      /戒(烟|酒|糖|奶茶|咖啡|不掉|不了)|(奶茶|甜食|烟|可乐).{0,6}(停不下|上瘾|一天[两三四五几])|\bquit(ting)? (smoking|drinking|sugar|vaping|coffee|soda|weed|cigarettes)\b|\bcan'?t stop (eating|smoking|drinking|vaping|snacking)\b|\bcravings?\b/,
+      /酒.{0,4}喝(得)?.{0,3}多|喝(得)?太多.{0,2}酒|酗酒|\bdrink(ing)? (too much|a lot|every (night|day))\b|戒(烟|酒|糖|奶茶|咖啡|不掉|不了)|(奶茶|甜食|烟|可乐).{0,6}(停不下|上瘾|一天[两三四五几])|\bquit(ting)? (smoking|drinking|sugar|vaping|coffee|soda|weed|cigarettes)\b|\bcan'?t stop (eating|smoking|drinking|vaping|snacking)\b|\bcravings?\b/,
     side: "doing",
     isForExperts: true,
     takes: {

@@ -4,7 +4,7 @@ export const goodNews: Topic = {
   name: ["这个好消息", "the good news"],
   mood: "light",
   words:
-    /通过了|被(夸|表扬)|夸了?我|考上了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\bsaid (good|great|nice) job\b|\bpraised me\b|\b(i (got (it|in|the job|a (raise|job|place))|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day)\b/,
+    /^(?!.*(\b(my|his|her) ex\b|前任|前男友|前女友)).*(通过了|被(夸|表扬)|夸了我|考上(了|.{1,8}(大|大学|研究生|了)$)|升官了|录取了|上岸了|升职了|加薪了|成功了|搞定了|拿到了?.{0,6}offer|好消息|太开心|好开心|很开心|真高兴|好高兴|好幸福|订婚|求婚成功|\bsaid (good|great|nice) job\b|\bpraised me\b|\b(i (got (it|in|the job|a (raise|job|place))|passed|won|made it|did it)|good news|great news|got (the job|in|accepted|promoted|engaged)|so happy|i'?m (really |so |very )?happy|promoted|best day|i (nailed|aced|killed) (it|my \w+|the \w+)|got into (college|university|\w+ school))\b|\b(i'm|i am|we're|we are) getting married\b|月结婚(了|啦)?$|我(们)?(要|快)结婚了)/,
   side: "people",
   takes: {
     zen: ["花开了。", "It's in bloom."],
@@ -220,7 +220,7 @@ export const lifeTopics: readonly Topic[] = [
     name: ["生日", "your birthday"],
     mood: "light",
     words:
-      /(我|今天|明天|过).{0,4}生日|\bmy birthday\b|\bbirthday (today|tomorrow|party)\b|\bi('m| am) turning \d\d\b/,
+      /(我|今天|明天|过).{0,4}生日|\bmy birthday\b|\bbirthday (today|tomorrow|party|to me)\b|\bi('m| am) turning \d\d\b/,
     side: "people",
     takes: {
       zen: ["年轮又多了一圈，树没说话。生日快乐。", "One more ring. The tree says nothing. Happy birthday."],
@@ -242,7 +242,8 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["吃什么", "what to eat"],
     mood: "light",
-    words: /吃什么|好饿|饿了|夜宵|\bwhat (should|do|can) i (eat|have for|cook)\b|\bhungry\b/,
+    words:
+      /吃什么|(做|煮|炒)什么(菜|饭|好)|好饿|饿了|夜宵|\bwhat (should|do|can) i (eat|have for|cook)\b|\bhungry\b/,
     hints: /(做|点|吃)(晚|午|早)饭|外卖|\b(make|cook|order|for|skip(ped)?) (dinner|lunch|breakfast)\b/,
     side: "rest",
     takes: {
@@ -272,7 +273,7 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["搬家", "the move"],
     words:
-      /搬家|搬到|搬去|租房|移民|出国|留学|换个?城市|\b(moving|move) (to|out|in|house|abroad|away|apartments?)\b|\bmoving (next|this|on|in|tomorrow|soon)\b|\banother (city|country|town)\b|\bnew (apartment|flat|house)\b|\bemigrat|\bstudy abroad\b/,
+      /搬家|搬到|搬去|租房|移民|出国(?!玩|旅|度假)|留学|换个?城市|\b(moving|move) (to|out|in|house|abroad|away|apartments?)\b|\bmoving (next|this|on|in|tomorrow|soon)\b|\banother (city|country|town)\b|\bnew (apartment|flat|house)\b|\bemigrat|\bstudy abroad\b/,
     side: "doing",
     isEvent: true,
     takes: {
@@ -305,7 +306,7 @@ export const lifeTopics: readonly Topic[] = [
   {
     name: ["旅行", "the trip"],
     mood: "light",
-    words: /旅行|旅游|出去玩|机票|自驾|\b(trip|travel(l?ing)?|vacation|holiday|flight)\b/,
+    words: /旅行|旅游|出(去|国)玩|机票|自驾|\b(trip|travel(l?ing)?|vacation|holiday|flight)\b/,
     side: "rest",
     isEvent: true,
     takes: {

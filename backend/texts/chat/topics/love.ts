@@ -100,7 +100,7 @@ export const loveTopics: readonly Topic[] = [
   {
     name: ["这次分开", "the breakup"],
     words:
-      /分手|失恋|(和|跟)(他|她).{0,4}分了|不爱我?了|新欢|拉黑|前任|前男友|前女友|前夫|前妻|复合|离婚|被甩|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|\bdivorc|\bheartbroken\b|\bget (him|her|them) back\b/,
+      /(?<!(爸|妈|父母|朋友|闺蜜|哥|姐|同事).{0,6})(分手|离婚)|失恋|(和|跟)(他|她).{0,4}分了|不爱我?了|新欢|拉黑|前任|前男友|前女友|前夫|前妻|复合|被甩|(想|要|准备)(跟|和)[他她].{0,3}(结束|分开)|\bbreak(ing)?[- ]?up\b|\bbroke up\b|\bdumped\b|\bmy ex\b|\bex-?(boyfriend|girlfriend|husband|wife)\b|(?<!\b(parents|mom|dad|friends?|sister|brother)\b.{0,12})\bdivorc|\bend(ing)? (it|things) with (him|her|my)\b|\bheartbroken\b|\bget (him|her|them) back\b/,
     side: "rest",
     takes: {
       zen: [
@@ -239,7 +239,8 @@ export const loveTopics: readonly Topic[] = [
   },
   {
     name: ["被骗的那件事", "being cheated on"],
-    words: /出轨|劈腿|第三者|小三|骗了我|背叛|\bcheat(ed|ing|s)? on me\b|\baffair\b|\bbetray|\blied to me\b/,
+    words:
+      /(?<!我(又|也)?)(出轨|劈腿)|第三者|小三|骗了我|背叛|\bcheat(ed|ing|s)? on me\b|\baffair\b|\bbetray|\blied to me\b/,
     side: "people",
     mood: "tender",
     takes: {

@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const loss: Topic = {
   name: ["失去的那一位", "the one you lost"],
   words:
-    /去世|过世|离世|(他|她|它|外公|外婆|爷爷|奶奶|爸爸?|妈妈?)(已经|都|早就)不在了|\b(he|she|they)('s| is| are|'re) gone now\b|(爷爷|奶奶|外公|外婆|老伴�?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy (?!(phone|car|battery|laptop|computer|wi-?fi|internet|tablet|watch|plants?|tv|bike|headphones?)\b)\w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
+    /(?<!原地)去世|过世|离世|猝死|(?<!我.{0,3})自杀(了|走了)|病人.{0,4}(走|没)了|(他|她|它|外公|外婆|爷爷|奶奶|爸爸?|妈妈?)(已经|都|早就)不在了|\b(he|she|they)('s| is| are|'re) gone now\b|(爷爷|奶奶|外公|外婆|老伴儿?|爸爸?|妈妈?|猫|狗)(也|都|已经|刚刚?|昨天|昨晚|今天|今早|上周|上个月)?走了(?![一两几](步|圈|路|公里|小时|段))|葬礼|追悼|忌日|流产|(猫|狗|宠物).{0,4}(死|走|没)了|\b(killed|hanged) (him|her)self\b(?! laughing)|\b(grandma|grandpa|grandmother|grandfather|granny)( has| just)? died\b|\btook (his|her) own life\b|\bto suicide\b|\bpassed away\b|\bfuneral\b|\bgrie(f|ving)\b|\bmiscarriage\b|\bmy (?!(phone|car|battery|laptop|computer|wi-?fi|internet|tablet|watch|plants?|tv|bike|headphones?|engine|mac|ipad|sourdough|cactus|basil|character|connection|mic|camera|lamp)\b)\w+ (just )?died\b|\bput (him|her|my \w+) to sleep\b|\blost my (mom|mum|dad|mother|father|grand\w+|brother|sister|son|daughter|baby|dog|cat|friend|husband|wife)\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -47,8 +47,9 @@ export const loss: Topic = {
 export const familyIllness: Topic = {
   name: ["家里的病人", "the one who's ill"],
   words:
-    /(爸|妈|爷爷|奶奶|外公|外婆|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病|癌|发烧|化疗|icu)|陪(护|床)|照顾病人|\bmy \w+?('?s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bcaregiv/,
-  hints: /(?<!是)医生|医院|(?<!(\bis|'s|'m|\bam|\bbe|\bbecome) a )\bdoctor\b|\bhospital\b/,
+    /(猫|狗|宠物|兔子?|仓鼠|爸|妈|爷爷|奶奶|外公|外婆|阿公|阿嬷|老公|老婆|丈夫|妻子|孩子|儿子|女儿|宝宝|弟弟|妹妹|哥哥|姐姐|朋友).{0,8}(住院|手术|病(?!毒)|癌|发烧|化疗|icu|中风|心梗|不行了|病危|治不好)|陪(护|床)|照顾病人|\bmy \w+?('?s| is| was| has| had)( \w+)? (sick|ill|cancer|surgery|a stroke|a fever|dementia|in (the )?(hospital|icu))\b|\bmy (?!(phone|car|battery|laptop|computer|plants?|engine|bike)\b)\w+( \w+)?('s| is) dying\b|\bmy \w+ (just )?had a (heart attack|stroke|seizure|bad fall)\b|\b(in a coma|on life support|doesn't have long)\b|\bcaregiv/,
+  hints:
+    /(?<!(是|我的))医生(?!.{0,3}(给|让|说|叫|帮)我)|医院|(?<!(\bis|'s|'m|\bam|\bbe|\bbecome) a |\bmy )\bdoctor\b(?! (gave|told|says?|said|wants?))|\bhospital\b/,
   side: "rest",
   mood: "tender",
   takes: {
@@ -301,7 +302,7 @@ export const peopleTopics: readonly Topic[] = [
   {
     name: ["家里的毛孩子", "your pet"],
     mood: "light",
-    words: /猫|狗狗?|宠物|铲屎|\b(my|a|the) (cat|dog|kitten|puppy|pet)\b/,
+    words: /猫|(?<![成像如条热累舔忙单身])狗狗?|宠物|铲屎|\b(my|a|the) (cat|dog|kitten|puppy|pet)\b/,
     side: "rest",
     takes: {
       zen: ["猫不解释，也没有人误会它。", "A cat explains nothing, and nobody misunderstands it."],

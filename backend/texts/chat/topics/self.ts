@@ -3,7 +3,7 @@ import type { Topic } from "./topic";
 export const ownIllness: Topic = {
   name: ["身体", "your health"],
   words:
-    /生病|感冒|发烧|(头|腰|腿|膝盖|肩膀?|背|肚子)(也|又|很|好|有点)*(疼|痛|酸|不好)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(my (knee|back|hip|neck|shoulder)s? (is|are|hurts?|aches?)|sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
+    /生病|开刀|感冒|发烧|(?<!笑(到|得))(头|腰|腿|膝盖|肩膀?|背|肚子)(也|又|很|好|有点)*(疼|痛|酸|不好)|胃(疼|痛|不舒服)|牙疼|我(要|得)?(住院|手术|做手术)|体检|看病|过敏|身体(也|很|一直)?(不好|很差|不行)|\b(my (knee|back|hip|neck|shoulder)s? (is|are|hurts?|aches?)|sick|ill|fever|headache|migraine|toothache|hospital|surgery|diagnos\w+|flu|a cold)\b/,
   hints: /医院|住院|手术|\b(doctor|stomach)\b/,
   isForExperts: true,
   side: "rest",
@@ -38,7 +38,7 @@ export const ownIllness: Topic = {
 export const sleepless: Topic = {
   name: ["睡不着", "not sleeping"],
   words:
-    /失眠|睡不(着|好)|(不想|舍不得)睡|脑子(停不|静不)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\b(brain|mind|head) (won't|will not|doesn't) (stop|shut|quiet|switch)\b|\bnightmares?\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
+    /失眠|睡不(着|好)|(不想|舍不得)睡|脑子(停不|静不)|熬夜|半夜醒|噩梦|做(了个?|的)?梦|梦见|梦到|\binsomnia\b|\b(can'?t|cannot|couldn'?t|trouble) (fall(ing)? a?sleep|sleep\w*)\b|\bawake\b|\b(brain|mind|head) (won't|will not|doesn't) (stop|shut|quiet|switch)\b|\bnightmares?\b|\bdream(ed|t) (that|about|of)\b|\b(had|weird|strange) (a )?(\w+ )?dreams?\b/,
   hints: /(凌晨|半夜)?[一二两三四1-4]点(了|多|半)|\b[1-4] ?am\b/,
   side: "rest",
   takes: {
@@ -84,7 +84,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["这份孤单", "feeling alone"],
     words:
-      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|电视(一直|整夜)?开着|没人(找|给)我|(谁都|没什么|一个人都)不认识|不认识(什么)?人|\blonely\b|\bloneliness\b|\bleave the (tv|radio|light) on\b|\ball alone\b|\bno (friends|one to talk)\b|\bnobody (understands|cares|to talk|texted|called|wrote|talks to)\b|\b(don't|do not) know (anyone|anybody)\b/,
+      /孤独|孤单|寂寞|没人(陪|懂|理|说话|关心)|没(有)?朋友|一个人(过|吃|在家|好)|没有人(懂|理解|关心)|电视(一直|整夜)?开着|没人(找|给)我|(谁都|没什么|一个人都)不认识|不认识(什么)?人|\blonely\b|\bloneliness\b|\bleave the (tv|radio|light) on\b|\ball alone\b|\b(no|don't have (any|many)) (friends|one to talk)\b|\bnobody (understands|cares|to talk|texted|called|wrote|talks to)\b|\b(don't|do not) know (anyone|anybody)\b/,
     side: "rest",
     takes: {
       zen: [
@@ -207,7 +207,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["对自己的怀疑", "doubting yourself"],
     words:
-      /自卑|一事无成|[三四]十(岁)?了?.{0,6}(什么都没|一无所有)|(我|自己)?(是不是)?废了|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(nothing to show for|thought i'd (have|be) .{1,20} by now|not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bcompar(e|ing) myself\b/,
+      /自卑|(觉得|感觉|嫌)自己.{0,4}(丑|胖|笨|差|没用|不如|多余|失败)|(同龄人|别人|大家|同学).{0,6}(都|全)?(比我|买房了|结婚了)|一事无成|[三四]十(岁)?了?.{0,6}(什么都没|一无所有)|(我|自己)?(是不是)?废了|(我|自己).{0,3}没用|废物|失败|不够好|不如(别)?人|不自信|没自信|没信心|比不上|配不上|我(好|真|太)(笨|蠢|差|菜)|\b(nothing to show for|thought i'd (have|be) .{1,20} by now|not good enough|failure|i (always )?fail(ed)?|useless|imposter|impostor|self[- ]doubt|insecure|no confidence|worthless|i'?m (so |too )?(stupid|dumb|bad at))\b|\bi (feel|look|am) (so |really |too )?(ugly|fat|stupid|dumb|invisible|behind)\b|\b(everyone|everybody)\b.{0,12}\bahead of me\b|\bcompar(e|ing) myself\b/,
     side: "rest",
     takes: {
       zen: [
@@ -249,7 +249,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["没有方向的感觉", "not knowing where you're headed"],
     words:
-      /迷茫|没(有)?(方向|目标|意义)|(?<![他她].{0,6})不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\bno idea what (to do|i want|i'm doing)|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
+      /迷茫|不知道自己是谁|\b(don't|do not) know who i am\b|没(有)?(方向|目标|意义)|(?<![他她].{0,6})不知道(该|要|自己).{0,8}(做|干|想要|去|走|什么)|浑浑噩噩|空空的|空虚|(活着|人生|一辈子).{0,4}为了?什么|人生.{0,6}(意义|方向)|\b(feel(ing)?|i'?m|am) (so |a bit |completely )?(lost|stuck)\b|\bno (direction|purpose)\b|\bno idea what (to do|i want|i'm doing)|\b(don'?t|do not) know what (to do|i want|i'?m doing)\b|\bmeaning of (my )?life\b/,
     side: "doing",
     takes: {
       zen: ["雾里赶路，看得见脚下三尺就走三尺。", "In fog, you can see three feet. Walk three feet."],
@@ -291,7 +291,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["心里的这份慌", "that uneasy feeling"],
     words:
-      /焦虑|心慌|不安|忐忑|压力|恐惧|崩溃|\b(anxious|anxiety|stress(ed|ful)?|panic\w*|overwhelm(ed|ing)?|freaking out)\b/,
+      /焦虑|喘不过气|压得我|心慌|不安|忐忑|压力|恐惧|崩溃|\b(anxious|anxiety|stress(ed|ful)?|panic\w*|overwhelm(ed|ing)?|freaking out)\b|\b(everything|it all|it)('s| is) (just |all )?too much\b/,
     hints: /紧张|担心|害怕|慌|万一|\b(nervous|worr(y|ied|ying)|scared|afraid|what if)\b/,
     isPassing: true,
     side: "rest",
@@ -372,7 +372,7 @@ export const selfTopics: readonly Topic[] = [
   {
     name: ["难过", "feeling low"],
     words:
-      /难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|emo|破防|不开心|不快乐|心情(不好|很差|糟)|抑郁|好丧|\b((bad|rough|awful|terrible|horrible) day|sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|upset)\b/,
+      /(什么|啥)都.{0,3}(高兴不起来|没劲|提不起劲|没意思|不想(做|干))|(干|做)什么都(没劲|没意思|提不起)|\bnothing makes me happy\b|\b(don't|can't) enjoy anything\b|\bfeel(ing)? (numb|nothing)\b|难过|😭|😢|💔|🥺|伤心|想哭|哭了|大哭|失落|低落|郁闷|心碎|心里堵|emo|破防|不开心|不快乐|心情(不好|很差|糟)|抑郁|好丧|\b((bad|rough|awful|terrible|horrible) day|sad|crying|cried|cry|depress(ed|ing|ion)|miserable|feel(ing)? (down|low|awful|terrible|empty|blue)|unhappy|heartbroken|heart is broken|broke my heart|upset)\b/,
     isPassing: true,
     side: "rest",
     takes: {

@@ -5,6 +5,7 @@ import { homeTopics } from "./home";
 import { decision, forgottenBirthday, goodNews, lifeTopics } from "./life";
 import { loveTopics } from "./love";
 import { familyIllness, loss, peopleTopics } from "./people";
+import { secretTopics } from "./secrets";
 import { ownIllness, selfTopics } from "./self";
 import type { Topic } from "./topic";
 import { workTopics } from "./work";
@@ -13,6 +14,7 @@ import { workTopics } from "./work";
 const topics: readonly Topic[] = [
   loss,
   forgottenBirthday,
+  ...secretTopics,
   ...homeTopics,
   ...everydayTopics,
   familyIllness,
@@ -46,11 +48,11 @@ export const namesPeople = (text: string) => topics.some((topic) => topic.isPeop
 function topicIn(text: string, current?: Topic) {
   const isOpen = !current || current.mood === "light";
   const rest = isOpen ? text : text.replace(bystanders, " ");
+  // Stolen lunch is not about food, nor a canceled flight about a trip.
   const isHard = soundOf(text) === "hard";
   const open = isPeaceful(text) ? topics.filter(({ isPeople }) => !isPeople) : topics;
   const found =
-    open.find(({ words }) => words.test(rest)) ??
-    // Stolen lunch is not about food.
+    open.find(({ words, mood }) => !(isHard && mood === "light") && words.test(rest)) ??
     (isOpen ? open.find(({ hints, mood }) => !(isHard && mood === "light") && hints?.test(rest)) : undefined);
   const staysOn = current && (found === decision || (found?.isPassing && !isInner(current)));
   return staysOn ? undefined : found;

@@ -127,7 +127,7 @@ export const workTopics: readonly Topic[] = [
   },
   {
     name: ["上台讲话", "the presentation"],
-    words: /汇报|演讲|演示|上台|发言|路演|\bpresentation\b|\bspeech\b|\bpitch\b|\bpublic speaking\b/,
+    words: /汇报|演讲|演示|(?<!考)上台|发言|路演|\bpresentation\b|\bspeech\b|\bpitch\b|\bpublic speaking\b/,
     side: "doing",
     isEvent: true,
     takes: {
@@ -245,7 +245,8 @@ export const workTopics: readonly Topic[] = [
   },
   {
     name: ["老板", "your boss"],
-    words: /老板|领导|甲方|穿小鞋|上司|经理|主管|\bboss\b|\bmanager\b|\bsupervisor\b/,
+    words:
+      /(老师|教授|导师|teacher|professor|coach).{0,16}(讨厌|针对|骂|不喜欢|不公平|机车|刁难|偏心|\b(hates?|mean|unfair|picks? on|yells?|yelled|doesn't like|strict|humiliat\w*))|老板|领导|甲方|穿小鞋|上司|经理|主管|\bboss\b|\bmanager\b|\bsupervisor\b/,
     side: "people",
     takes: {
       zen: [
@@ -319,7 +320,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["工作量", "your workload"],
     words:
-      /加班|忙(死|不过来|疯|到)|好忙|太忙|工作量|996|赶(工|进度)|\bovertime\b|\bworkload\b|\btoo much work\b|\b(so|too|crazy) busy\b|\bburn(ed|t|ing)?[- ]?out\b|\bwork(ing|ed)? (so )?late\b/,
+      /工作.{0,4}(压得|喘不过)|\b(drowning|buried) in (work|emails?)\b|加班|忙(死|不过来|疯|到)|好忙|太忙|工作量|996|赶(工|进度)|\bovertime\b|\bworkload\b|\btoo much work\b|\b(so|too|crazy) busy\b|\bburn(ed|t|ing)?[- ]?out\b|\bwork(ing|ed)? (so )?late\b/,
     side: "rest",
     takes: {
       zen: [
@@ -398,7 +399,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["拖延", "putting things off"],
     words:
-      /拖延|一直拖|拖着|提不起劲|不想动|没动力|专注|分心|\bddl\b|\bprocrastinat|\bput(ting)? (it |things )?off\b|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
+      /拖延|一直拖|拖着|(?<!都.{0,3})提不起劲|不想动|没动力|专注|分心|\bddl\b|\bprocrastinat|\bput(ting)? (it |things )?off\b|\bmotivat|\bcan'?t (focus|concentrate|get started)\b|\bdistract|\bdeadlines?\b|\blazy\b/,
     side: "doing",
     takes: {
       zen: [
@@ -510,7 +511,7 @@ export const workTopics: readonly Topic[] = [
   {
     name: ["钱", "money"],
     words:
-      /没钱|缺钱|月光|花呗|信用卡|钱(都)?花(在)?(哪|光)|(?<!来|又|我)借(了)?钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bpayday\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|\bbroke\b|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
+      /没钱|缺钱|月光|花呗|信用卡|钱(都)?花(在)?(哪|光)|(?<!来|又|我)借(了)?钱|存钱|攒钱|乱花|月光族|欠(钱|债|款)|负债|还款|还不(上|起)|\bno money\b|\bpayday\b|\bmoney (problems|trouble|is tight)\b|\bdebts?\b|(?<!\b(he|she|it|they|i|we|who|that|heart) )\bbroke\b(?! (my|the|his|her|up|a|into|down|off|in)\b)|\b(can'?t|cannot) afford\b|\bpay (my|the) (rent|bills?)\b/,
     hints: /花钱|房租|房贷|贷款|工资|债|\bmoney\b|\brent\b|\bsalary\b|\bsavings?\b|\bbills?\b|\bmortgage\b/,
     side: "doing",
     takes: {

@@ -1,0 +1,19 @@
+import type { Pair } from "#/backend/texts/choose";
+import { tarotCards, textOf } from "#/backend/texts/tarot/deck";
+
+const speaksOfCards = /牌|塔罗|\bcards?\b|\btarot\b|逆位|正位|\breversed\b/;
+/** Few words mean only a card. */
+const cardOnly = /倒吊人|愚者|女祭司|\b(hanged man|high priestess|hierophant)\b/;
+const isReversed = (text: string) => /逆位|倒(着|过来)|\b(reversed|upside down)\b/.test(text);
+
+/** The card that somebody drew elsewhere or asks about, with its meaning; the text must be in lower case. */
+export function cardTold(text: string): Pair | undefined {
+  if (!speaksOfCards.test(text) && !cardOnly.test(text)) return undefined;
+  const card = tarotCards.find(({ name_cn, name_en }) => {
+    const name = name_en.toLowerCase().replace(/^the /, "");
+    return text.includes(name_cn) || new RegExp(`\\b${name}\\b`).test(text);
+  });
+  if (!card) return undefined;
+  const [wordsZh, wordsEn, senseZh, senseEn] = textOf(card)[isReversed(text) ? "reversed" : "upright"];
+  return [`「${card.name_cn}」说的是${wordsZh}。${senseZh}`, `${card.name_en}: ${wordsEn}. ${senseEn}`];
+}

@@ -27,13 +27,10 @@ const pictures = [
   ["images/drift-bottle", "images/drift-bottle.png", 320, 96],
   ["images/logo", "images/logo.png", 320, 24],
   ["images/logo", "/public/favicon.png", 64, 16],
-  ["images/logo", "/public/favicon-192.png", 192, 16],
-  ["images/logo", "/public/favicon-512.png", 512, 16],
   ["tab/*", "/src/shell/tab/*.png", 81, 16],
   // 78 of them at once: too many to be drawn from a vector.
   ["objects/tarot-back", "/src/pages/insight-detail/tarot/back.png", 168, 16],
   ["badges/*", "/src/app/rewards/badges/*.svg"],
-  ["badges-locked/*", "/src/app/rewards/badges-locked/*.svg"],
   ["realms/*", "/src/app/rewards/realms/*.svg"],
   ["poster-backgrounds/*", "/src/share/backgrounds/*.jpg", 750, 66],
   ["poster-prints/*", "/src/share/prints/*.svg"],

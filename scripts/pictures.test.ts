@@ -51,7 +51,6 @@ test.each([
   [`${assets}/seals`, 10, "256×256"],
   [`${assets}/drift-gifts`, 14, "240×240"],
   ["src/app/rewards/badges", 28, "512×512"],
-  ["src/app/rewards/badges-locked", 28, "512×512"],
   ["src/app/rewards/realms", 12, "512×512"],
   ["src/shell/tab", 10, "81×81"],
   ["backend/static/tarot", 78, "440×746"],

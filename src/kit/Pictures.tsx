@@ -54,13 +54,11 @@ const realms = ["realm_01", "realm_05", "realm_09", "realm_12"];
 function Honours() {
   return (
     <div className={styles.line}>
-      {[false, true].map((locked) =>
-        badges.map((code) => (
-          <span key={code} className={styles.honour}>
-            <BadgePicture code={code} locked={locked} />
-          </span>
-        )),
-      )}
+      {badges.map((code) => (
+        <span key={code} className={styles.honour}>
+          <BadgePicture code={code} />
+        </span>
+      ))}
       {realms.map((realm) => (
         <span key={realm} className={styles.honour}>
           <RealmPicture realm={realm} />

@@ -52,8 +52,6 @@ export function themeProperties(theme: ThemeRecord): Record<string, string> {
     "--seal": dark ? "#b23a2e" : "#c0392b",
     "--accent-red-text": dark ? "#e58fa8" : "#c0392b",
     "--icon-chip-bg": "hsla(0,0%,100%,.85)",
-    // Of pictures pressed into pale paper, which would outshine the others by night.
-    "--pressed-opacity": dark ? ".45" : "1",
     "--poster-ink-title": dark ? "#f0a99c" : "#8e2d1f",
     "--poster-ink-num": dark ? "#f2e2ce" : "#5a3318",
     "--poster-ink-body": dark ? "#efe6da" : "#4a3b2a",

@@ -35,6 +35,7 @@ export default defineConfig(({ isSsrBuild }) => ({
           environment: "node",
           // A busy machine takes its time to load a whole dictionary.
           testTimeout: 20_000,
+          hookTimeout: 20_000,
         },
       },
       {

@@ -6,8 +6,6 @@ import { toastFailure } from "./toastFailure";
 interface Told {
   /** Said when it worked. */
   done?: string;
-  /** For how long, in ms. */
-  duration?: number;
   /** Said when it failed and the backend gives no reason. */
   failed: string;
   /** For how long, in ms. */
@@ -41,7 +39,7 @@ export function useSend() {
         endWait?.();
       }
     });
-    if (sent && told.done && !page.isClosed()) toast(told.done, { icon: "success", duration: told.duration });
+    if (sent && told.done && !page.isClosed()) toast(told.done, { icon: "success" });
     return sent;
   }
 

@@ -3,18 +3,17 @@ import { classes } from "./classes";
 import styles from "./DisclaimerFooter.module.css";
 
 interface DisclaimerFooterProps {
-  text?: string;
   /** `insight` adds a line for readings. */
   variant?: "default" | "insight";
   className?: string;
 }
 
-export function DisclaimerFooter({ text, variant = "default", className }: DisclaimerFooterProps) {
+export function DisclaimerFooter({ variant = "default", className }: DisclaimerFooterProps) {
   const { t } = useTranslation();
   return (
     <footer className={classes(styles.footer, className)}>
       <p>{t("common.copyright", { year: new Date().getFullYear() })}</p>
-      <p>{text || t("common.disclaimer")}</p>
+      <p>{t("common.disclaimer")}</p>
       {variant === "insight" && <p>{t("common.disclaimerInsight")}</p>}
     </footer>
   );

@@ -8,10 +8,9 @@ interface GuideTipProps {
   feature: string;
   text: string;
   visible?: boolean;
-  onClose?(): void;
 }
 
-export function GuideTip({ feature, text, visible = true, onClose }: GuideTipProps) {
+export function GuideTip({ feature, text, visible = true }: GuideTipProps) {
   const key = `guide_seen_${feature}` as const;
   const [seen] = useState(() => deviceStore.get(key) === "1");
   const [closed, setClosed] = useState(false);
@@ -22,17 +21,13 @@ export function GuideTip({ feature, text, visible = true, onClose }: GuideTipPro
   }, [shown, key]);
 
   if (!shown) return null;
-  function close() {
-    setClosed(true);
-    onClose?.();
-  }
   return (
     <aside className={styles.tip}>
       <span className={styles.mark} aria-hidden="true">
         ✦
       </span>
       <p className={styles.text}>{text}</p>
-      <CloseButton className={styles.close} onClick={close} />
+      <CloseButton className={styles.close} onClick={() => setClosed(true)} />
     </aside>
   );
 }

@@ -5,13 +5,14 @@ import { InkHills } from "./InkHills";
 interface InkRidgeProps {
   /** From the farthest to the nearest: values as heights from left to right, and how dark the hill's top is. */
   rows: { points: Point[]; ink: number }[];
-  width?: number;
   height: number;
   className?: string;
 }
 
+const width = 750;
+
 /** Lines of values as rows of hills, in a box of design pixels. */
-export function InkRidge({ rows, width = 750, height, className }: InkRidgeProps) {
+export function InkRidge({ rows, height, className }: InkRidgeProps) {
   const lines = rows.map(({ points, ink }) => {
     const ridge = ridgeThrough(points, width, height);
     const [first, last] = [ridge[0], ridge.at(-1)];

@@ -3,17 +3,18 @@ import { useEffect, useRef } from "react";
 interface ListEndProps {
   /** Those of the list now. */
   rows: readonly unknown[];
-  /** Screen px before the end that already count as its end. */
-  distance?: number;
   /** Load the next page, unless one is loading or there is none. */
   onReach(): void;
 }
+
+/** So far before the end already counts as its end. */
+const nearly = "100px";
 
 /**
  * Stands behind the last row of a list. Reports each arrival at the end, and again for each new array
  * of rows that leaves it in view: a tall screen would otherwise never get its second page.
  */
-export function ListEnd({ rows, distance = 100, onReach }: ListEndProps) {
+export function ListEnd({ rows, onReach }: ListEndProps) {
   const end = useRef<HTMLDivElement>(null);
   const reach = useRef(onReach);
   reach.current = onReach;
@@ -26,11 +27,11 @@ export function ListEnd({ rows, distance = 100, onReach }: ListEndProps) {
       ([entry]) => {
         if (entry?.isIntersecting) reach.current();
       },
-      { root, rootMargin: `0px ${distance}px ${distance}px` },
+      { root, rootMargin: `0px ${nearly} ${nearly}` },
     );
     watcher.observe(end.current);
     return () => watcher.disconnect();
-  }, [rows, distance]);
+  }, [rows]);
 
   return <div ref={end} style={{ flex: "none", width: 1, height: 1 }} />;
 }

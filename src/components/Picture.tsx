@@ -17,7 +17,6 @@ interface PictureProps {
   lazy?: boolean;
   /** Loaded before anything else that the page asks for. */
   first?: boolean;
-  onFail?(): void;
   /** What stands in the place of a picture that could not be loaded. */
   children?: ReactNode;
 }
@@ -32,7 +31,6 @@ export function Picture({
   menu,
   lazy,
   first,
-  onFail,
   children,
 }: PictureProps) {
   const [failed, setFailed] = useState("");
@@ -50,10 +48,7 @@ export function Picture({
       data-menu={menu || undefined}
       draggable={false}
       onContextMenu={menu ? undefined : (event) => event.preventDefault()}
-      onError={() => {
-        setFailed(src);
-        onFail?.();
-      }}
+      onError={() => setFailed(src)}
     />
   );
 }

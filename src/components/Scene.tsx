@@ -17,15 +17,11 @@ interface SceneProps {
   /** The page's title bar, which goes over into the sky without a seam. */
   bar?: { title: string; right?: ReactNode };
   title?: string;
-  /** The title is a name that doesn't stand in the dictionary. */
-  named?: boolean;
   note?: string;
   /** Fills most of the screen and writes its title upright. */
   tall?: boolean;
   /** At least, in design pixels. */
   height?: number;
-  /** Stands along the foot in the place of the hills; the sky goes on above it. */
-  picture?: ReactNode;
   className?: string;
   /** What stands in the scene, behind its clouds. */
   children?: ReactNode;
@@ -49,11 +45,9 @@ export function Scene({
   sky: wanted = "night",
   bar,
   title,
-  named,
   note,
   tall = false,
   height = tall ? 924 : 296,
-  picture,
   className,
   children,
 }: SceneProps) {
@@ -63,7 +57,7 @@ export function Scene({
   const hills = sky !== "stars" && `static/images/assets/scenes/${sky}${tall ? "" : "-low"}.svg`;
   return (
     <>
-      {bar && <NavBar {...bar} theme={barThemes[sky]} clear={picture !== undefined} />}
+      {bar && <NavBar {...bar} theme={barThemes[sky]} />}
       <div
         className={classes(styles.scene, className)}
         style={{ minHeight: `${height / 40}rem` }}
@@ -71,17 +65,17 @@ export function Scene({
         data-first={!bar || undefined}
       >
         <div className={styles.backdrop} data-tall={tall || undefined} aria-hidden="true">
-          {picture ?? (hills && <Picture src={hills} alt="" fit="width" />)}
-          {tall && !picture && hills && banks.map((path) => <Cloud key={path} path={path} />)}
+          {hills && <Picture src={hills} alt="" fit="width" />}
+          {tall && hills && banks.map((path) => <Cloud key={path} path={path} />)}
         </div>
         {title && (
           <div
             className={styles.words}
             data-upright={(tall && !isEnLang(language)) || undefined}
             data-tall={tall || undefined}
-            data-beside={(hills && !tall && !picture) || undefined}
+            data-beside={(hills && !tall) || undefined}
           >
-            <p className={styles.title} data-tall={tall || undefined} data-named={named || undefined}>
+            <p className={styles.title} data-tall={tall || undefined}>
               {title}
             </p>
             {note && <p className={styles.note}>{note}</p>}

@@ -1,6 +1,5 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { arcTo, clampPercent } from "./arc";
-import { classes } from "./classes";
 import styles from "./ScoreRing.module.css";
 
 interface ScoreRingProps {
@@ -18,7 +17,6 @@ interface ScoreRingProps {
   valueFontSize?: number;
   /** Lies on painted paper, which is pale in every theme: the number keeps the ring's colour. */
   onPaper?: boolean;
-  className?: string;
 }
 
 const rem = (designPixels: number) => `${designPixels / 40}rem`;
@@ -33,13 +31,12 @@ export function ScoreRing({
   strokeWidth = 11,
   valueFontSize = 0.34 * size,
   onPaper = false,
-  className,
 }: ScoreRingProps) {
   const reached = clampPercent(percent);
   const inTheme = useReadable(color);
   return (
     <div
-      className={classes(styles.ring, className)}
+      className={styles.ring}
       style={{ width: rem(size), height: rem(size), color: onPaper ? color : inTheme }}
     >
       <svg viewBox="0 0 100 100" strokeWidth={strokeWidth} aria-hidden="true">

@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { Picture } from "./Picture";
 
 interface SealPictureProps {
-  name: "book" | "brand" | "cover" | "fu" | "liunian" | "load" | "mingge" | "wuxing" | "yiyue" | "yuan";
+  name: "book" | "cover" | "fu" | "liunian" | "load" | "mingge" | "yiyue" | "yuan";
   /** In design pixels. */
   size?: number;
   /** In degrees, clockwise. */

@@ -5,14 +5,13 @@ import styles from "./Sheet.module.css";
 interface SheetProps {
   /** From the upper roll down, or back up to it. */
   moves?: "unrolls" | "rollsUp";
-  className?: string;
   children: ReactNode;
 }
 
 /** Letter paper between two rolls. What lies on it has the default theme's colours in every theme. */
-export function Sheet({ moves, className, children }: SheetProps) {
+export function Sheet({ moves, children }: SheetProps) {
   return (
-    <section className={classes("theme-default", styles.sheet, className)} data-moves={moves}>
+    <section className={classes("theme-default", styles.sheet)} data-moves={moves}>
       <i className={styles.roll} />
       <div className={styles.paper}>{children}</div>
       <span className={styles.foot}>

@@ -5,19 +5,12 @@ interface StaleBirthNoticeProps {
   visible: boolean;
   busy?: boolean;
   onRegenerate?(): void;
-  label?: string;
   /** Where something else than the button renews the report. */
   text?: string;
 }
 
 /** Above a report made from birth data that have been changed since. */
-export function StaleBirthNotice({
-  visible,
-  busy = false,
-  onRegenerate,
-  label,
-  text,
-}: StaleBirthNoticeProps) {
+export function StaleBirthNotice({ visible, busy = false, onRegenerate, text }: StaleBirthNoticeProps) {
   const { t } = useTranslation();
   if (!visible) return null;
   return (
@@ -25,7 +18,7 @@ export function StaleBirthNotice({
       mark="⟳"
       title={t("staleNotice.title")}
       text={text ?? t("staleNotice.desc")}
-      action={busy ? t("staleNotice.regenerating") : label || t("staleNotice.regenerate")}
+      action={busy ? t("staleNotice.regenerating") : t("staleNotice.regenerate")}
       busy={busy}
       onAct={onRegenerate}
     />

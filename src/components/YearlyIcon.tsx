@@ -10,7 +10,6 @@ interface YearlyIconProps {
   /** Either may be a custom property of the theme, such as `--brand-primary`. */
   color?: string;
   accent?: string;
-  className?: string;
 }
 
 const inTheme = (colour: string) => (colour.startsWith("--") ? readStyle(colour) : colour);
@@ -21,7 +20,6 @@ export function YearlyIcon({
   size = 24,
   color = yearlyColours.main,
   accent = yearlyColours.accent,
-  className,
 }: YearlyIconProps) {
   const theme = useThemeClass();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each theme has its own properties
@@ -30,7 +28,5 @@ export function YearlyIcon({
     [name, color, accent, theme],
   );
   const side = `${size / 20}rem`;
-  return (
-    <img src={address} alt="" className={className} style={{ flex: "none", width: side, height: side }} />
-  );
+  return <img src={address} alt="" style={{ flex: "none", width: side, height: side }} />;
 }

@@ -55,7 +55,6 @@ export function Scenes() {
           <Scene
             sky="stars"
             bar={{ title: say("守护神", "Guardian") }}
-            named
             title={say("阿弥陀佛", "Amitabha Buddha")}
           />
         </div>

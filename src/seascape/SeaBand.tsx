@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useRef, useState } from "react";
-import { classes } from "#/components/classes";
 import { afterPaint } from "#/platform/device";
 import { log } from "#/platform/log";
 import { stubbornImport } from "#/platform/stubbornImport";
@@ -10,7 +9,6 @@ import { coloursOf } from "./tones";
 
 interface SeaBandProps {
   canvasId: string;
-  className?: string;
   /** Of foam and glints: `waveTierColor(level)`. */
   color: string;
   bottles?: boolean;
@@ -20,10 +18,8 @@ interface SeaBandProps {
   paused?: boolean;
   /** Painted once, without motion. */
   still?: boolean;
-  /** Of the waves, 0 far to 1 near. */
-  depths?: number[];
+  /** The fewest bottles that float at a time. */
   bottleMin?: number;
-  bottleMax?: number;
   /** Where the water begins, as a share of the height. */
   horizon?: number;
   /** Where sun and moon rise, as a share of the width: words may stand to the left of it. */
@@ -38,15 +34,12 @@ interface SeaBandProps {
 /** A painted sea that fills its positioned container. */
 export function SeaBand({
   canvasId,
-  className,
   color,
   bottles = false,
   sky = false,
   paused = false,
   still = false,
-  depths,
   bottleMin: fewest = 1,
-  bottleMax: most = 5,
   horizon = sky ? 0.6 : 0.16,
   east,
   peak,
@@ -66,10 +59,9 @@ export function SeaBand({
       peak,
       themeId,
       moment,
-      depths,
-      bottles: bottles ? { fewest, most } : undefined,
+      bottles: bottles ? { fewest, most: 5 } : undefined,
     }),
-    [color, sky, horizon, east, peak, themeId, moment, depths, bottles, fewest, most],
+    [color, sky, horizon, east, peak, themeId, moment, bottles, fewest],
   );
   const latest = useRef(look);
   latest.current = look;
@@ -89,7 +81,7 @@ export function SeaBand({
 
   return (
     <div
-      className={classes(styles.band, className)}
+      className={styles.band}
       style={{ background: plainPicture(sky ? skyState(moment) : undefined, horizon, themeId) }}
       aria-hidden="true"
     >

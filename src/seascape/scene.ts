@@ -16,8 +16,6 @@ export interface SeaLook {
   peak?: number;
   /** Instead of the present. */
   moment?: Date;
-  /** Of the waves, 0 far to 1 near. */
-  depths?: number[];
   /** How many may float on it. */
   bottles?: { fewest: number; most: number };
 }
@@ -26,7 +24,7 @@ export type Scene = ReturnType<typeof sceneOf>;
 
 /** All that stays the same for some seconds. Lengths are layout pixels. */
 export function sceneOf(look: SeaLook, width: number, height: number) {
-  const { color, depths, themeId } = look;
+  const { color, themeId } = look;
   const horizon = Math.max(1, Math.round(height * look.horizon));
   const state = look.sky ? skyState(look.moment) : undefined;
   return {
@@ -39,6 +37,6 @@ export function sceneOf(look: SeaLook, width: number, height: number) {
     phase: state?.phase ?? 0,
     lights: state ? lightsOf(state, width, horizon, look.east, look.peak) : {},
     colours: coloursOf(themeId, state),
-    waves: wavesOf(height, horizon, depths),
+    waves: wavesOf(height, horizon),
   };
 }

@@ -3,7 +3,7 @@ import { driftBottles, launchBottles, passage, placeOf, replaceBottles } from ".
 import { type Light, lightsOf } from "./lights";
 import { skyState } from "./skyState";
 import { coloursOf, isSkyDark } from "./tones";
-import { defaultDepths, layerAt } from "./waves";
+import { depths, layerAt } from "./waves";
 import { waveTierColor } from "./waveTierColor";
 
 test.each([
@@ -80,14 +80,14 @@ test("neither passes behind words that stand to the left of their rise", () => {
 });
 
 test.each([
-  [0.1, defaultDepths, 0],
-  [0.6, defaultDepths, 3],
+  [0.1, depths, 0],
+  [0.6, depths, 3],
   [0.5, [0, 1], 0],
 ])("what floats at depth %d of %j rides wave %i", (depth, depths, layer) =>
   expect(layerAt(depth, depths)).toBe(layer),
 );
 
-const waters = { width: 390, largest: 0, depths: defaultDepths, fewest: 3, most: 3 };
+const waters = { width: 390, largest: 0, depths, fewest: 3, most: 3 };
 
 test.each([
   ["default", 6, true],

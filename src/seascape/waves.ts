@@ -13,9 +13,10 @@ export interface Wave {
 /** The height of the water at a place. */
 export type Surface = (x: number) => number;
 
-export const defaultDepths = [0.1, 0.27, 0.47, 0.7, 1];
+/** Of the layers, from the far to the near one. */
+export const depths = [0.1, 0.27, 0.47, 0.7, 1];
 
-export function wavesOf(height: number, horizon: number, depths = defaultDepths): Wave[] {
+export function wavesOf(height: number, horizon: number): Wave[] {
   const sea = height - horizon;
   return depths.map((depth, index) => ({
     depth,

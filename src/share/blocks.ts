@@ -59,15 +59,10 @@ interface PanelStyle {
   /** A bar along its left edge. */
   bar?: string;
   padding: number;
-  radius?: number;
 }
 
 /** Blocks on a ground of their own. */
-export function panel(
-  b: Brush,
-  blocks: Block[],
-  { gap, padding, bar, radius = 8, ...look }: PanelStyle,
-): Block {
+export function panel(b: Brush, blocks: Block[], { gap, padding, bar, ...look }: PanelStyle): Block {
   const gapAt = (block: Block, s: Scale) => s.line(block.gap ?? 0);
   const height = (s: Scale) =>
     blocks.reduce((sum, block) => sum + gapAt(block, s) + block.height(s), 2 * s.line(padding));
@@ -76,7 +71,7 @@ export function panel(
     height,
     draw(top, s) {
       const { left, width } = column;
-      b.box(left, top, width, height(s), { radius, ...look });
+      b.box(left, top, width, height(s), { radius: 8, ...look });
       const inset = s.line(12);
       if (bar) b.box(left, top + inset, 3, height(s) - 2 * inset, { fill: bar });
       let y = top + s.line(padding);

@@ -32,8 +32,6 @@ export class ApiClient {
   private renewal: Promise<void> | null = null;
   private redirectingToLogin = false;
 
-  getToken = () => tokens.access() || null;
-
   /** What the backend speaks; readers of traditional Chinese are served simplified data. */
   getLang = () => backendLang(getCurrentLanguage());
 

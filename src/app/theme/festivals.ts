@@ -6,7 +6,6 @@ export type FestivalMatch = {
   id: string;
   themeId: string;
   /** Dictionary key of the note that says why this theme is on. */
-  reasonKey: string;
   reasonParams: { date: string };
 };
 
@@ -99,5 +98,5 @@ export function matchFestival(date: Date, western: boolean) {
 
 export function currentFestival(date = new Date()): FestivalMatch | null {
   const id = matchFestival(date, westernFestivalsOn())?.id;
-  return id ? { id, themeId: id, reasonKey: `festival.${id}`, reasonParams: { date: dayKey(date) } } : null;
+  return id ? { id, themeId: id, reasonParams: { date: dayKey(date) } } : null;
 }

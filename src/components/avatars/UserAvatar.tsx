@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import type { PresetAvatar } from "#/app/avatars/catalogue";
 import { getPresetAvatar } from "#/app/avatars/lookup";
 import { avatarEmoji, avatarInitial, resolveAvatar } from "#/app/avatars/resolve";
@@ -19,10 +18,9 @@ interface RoundPictureProps extends Circle {
   gradient?: [from: string, to: string];
   /** One glyph while there is no picture. */
   glyph: string;
-  children?: ReactNode;
 }
 
-function RoundPicture({ src, gradient, glyph, size, ringed, className, children }: RoundPictureProps) {
+function RoundPicture({ src, gradient, glyph, size, ringed, className }: RoundPictureProps) {
   return (
     <span
       className={classes(styles.avatar, className)}
@@ -43,25 +41,14 @@ function RoundPicture({ src, gradient, glyph, size, ringed, className, children 
           </svg>
         </Picture>
       </span>
-      {children}
     </span>
   );
 }
 
-interface PresetAvatarViewProps extends Circle {
-  preset: PresetAvatar;
-  /** A small seal with the avatar's name over the lower right edge. */
-  showSeal?: boolean;
-}
-
 /** One of the built-in avatars. */
-export function PresetAvatarView({ preset, showSeal = false, ...circle }: PresetAvatarViewProps) {
-  return (
-    <RoundPicture {...circle} src={preset.imgPath} gradient={preset.bgGrad} glyph={preset.cnChar}>
-      {showSeal && <span className={styles.seal}>{preset.name}</span>}
-    </RoundPicture>
-  );
-}
+export const PresetAvatarView = ({ preset, ...circle }: Circle & { preset: PresetAvatar }) => (
+  <RoundPicture {...circle} src={preset.imgPath} gradient={preset.bgGrad} glyph={preset.cnChar} />
+);
 
 interface UserAvatarProps extends Circle {
   /** The stored avatar of a person. */

@@ -58,7 +58,7 @@ export function BookCover({ name, tag, title, preface, foot }: BookCoverProps) {
           <p className={styles.tag}>{tag}</p>
           <RuleWithDiamond gold />
           {title && <p className={styles.title}>{title}</p>}
-          {preface && <p className={styles.preface}>{preface}</p>}
+          {preface && <p>{preface}</p>}
         </div>
       </div>
       <div className={styles.foot}>{foot}</div>

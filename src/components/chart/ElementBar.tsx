@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
+import type { CSSProperties } from "react";
 import { useReadable } from "#/app/theme/useReadable";
 import { Pictograph } from "#/components/pictographs";
 import type { ElementKey } from "#/contract/common";
@@ -12,14 +12,12 @@ interface ElementBarProps {
   mark?: string;
   /** More than five fill all segments. */
   count: number;
-  /** What stands behind the bar, when it isn't the count. */
-  value?: ReactNode;
   /** Missing, in season … */
   tags?: string[];
 }
 
 /** How much of an element a chart holds. */
-export function ElementBar({ element, mark, count, value, tags = [] }: ElementBarProps) {
+export function ElementBar({ element, mark, count, tags = [] }: ElementBarProps) {
   const { t } = useTranslation();
   const { color, nameKey } = elementPalette[element];
   const colors = { "--element": color, "--element-text": useReadable(color) };
@@ -32,7 +30,7 @@ export function ElementBar({ element, mark, count, value, tags = [] }: ElementBa
           <i key={segment} data-filled={segment <= count || undefined} />
         ))}
       </span>
-      <span className={styles.value}>{value ?? count}</span>
+      <span className={styles.value}>{count}</span>
       {tags.length > 0 && (
         <span className={styles.tags}>
           {tags.map((tag) => (

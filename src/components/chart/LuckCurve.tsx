@@ -16,8 +16,6 @@ interface LuckCurveProps {
   height?: number;
   /** Drawn in ink as the top of a hill, from edge to edge of the card or leaf. */
   ridge?: boolean;
-  /** The language of the reading, when it isn't that of the interface. */
-  lang?: string;
 }
 
 /** Ink and paper of the theme; the colours of the scores are moved towards the ink until they can be read. */
@@ -49,11 +47,10 @@ function inkColors() {
 }
 
 /** The luck periods as a curve of their scores. */
-export function LuckCurve({ steps, height = 440, ridge, lang }: LuckCurveProps) {
+export function LuckCurve({ steps, height = 440, ridge }: LuckCurveProps) {
   const { t, language } = useTranslation();
   const canvas = useRef<HTMLCanvasElement>(null);
   const theme = useThemeClass();
-  const shown = lang ?? language;
   const ageUnit = t("dayunDetail.ageUnit");
   const scoreUnit = t("dayunDetail.scoreUnit");
 
@@ -69,16 +66,16 @@ export function LuckCurve({ steps, height = 440, ridge, lang }: LuckCurveProps) 
       drawDayunCurveCanvas(ctx, width, height, written, {
         colors: { ...themeColors(), ...(ridge && inkColors()) },
         ridge,
-        lang: shown,
-        labelMode: isEnLang(shown) ? "ends" : "all",
+        lang: language,
+        labelMode: isEnLang(language) ? "ends" : "all",
         labels: { ageUnit, scoreUnit },
       });
     });
-  }, [steps, shown, ageUnit, scoreUnit, ridge, theme]);
+  }, [steps, language, ageUnit, scoreUnit, ridge, theme]);
 
   const words = steps.map(
     ({ pillar, start_age, score }) =>
-      `${ganzhiAxis(pillar, shown)} ${start_age}${ageUnit} ${score}${scoreUnit}`,
+      `${ganzhiAxis(pillar, language)} ${start_age}${ageUnit} ${score}${scoreUnit}`,
   );
   return (
     <canvas

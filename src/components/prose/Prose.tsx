@@ -12,7 +12,6 @@ interface RichTextProps {
   /** The text is Chinese. */
   zh: boolean;
   mode?: ProseMode;
-  className?: string;
 }
 
 const looks: Partial<Record<Run["kind"], string>> = {
@@ -43,9 +42,9 @@ function drawRun({ text, kind }: Run, index: number) {
 }
 
 /** One line with its emphasis, and in Chinese with the terms of the art or the elements marked. */
-export function RichText({ text, zh, mode = "term", className }: RichTextProps) {
+export function RichText({ text, zh, mode = "term" }: RichTextProps) {
   const runs = useMemo(() => proseRuns(inInk(text), zh, mode), [text, zh, mode]);
-  return <span className={className}>{runs.map(drawRun)}</span>;
+  return <span>{runs.map(drawRun)}</span>;
 }
 
 export function ProseHeading({ children }: { children: ReactNode }) {

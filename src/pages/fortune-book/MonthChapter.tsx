@@ -100,7 +100,7 @@ export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth;
         </section>
       )}
       {guards.length > 0 && (
-        <section className={styles.guards}>
+        <section>
           <h3 className={styles.title}>{t("fortuneBook.guardTitle")}</h3>
           <DiamondList items={guards.map((key) => t(key))} />
           <p className={styles.small}>{t("fortuneBook.guardDisclaimer")}</p>

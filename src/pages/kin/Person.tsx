@@ -40,7 +40,7 @@ export function Person({ kin, match, person }: PersonProps) {
   const [explains, setExplains] = useState(false);
 
   return (
-    <Leaf className={styles.leaf}>
+    <Leaf>
       <div className={styles.content} data-leaving={kin.isSwitching || undefined} aria-busy={kin.isSwitching}>
         <div className={styles.tier}>
           <span>

@@ -26,7 +26,7 @@ export function DayMaster({ master }: { master: NonNullable<BaziChart["day_maste
     dayMaster: { title: t("reveal.termDayMasterTitle"), text: t("reveal.termDayMasterText") },
   };
   return (
-    <div className={styles.master}>
+    <div>
       <div className={styles.crest}>
         <div className={styles.compass}>
           <Compass>{master.gan}</Compass>

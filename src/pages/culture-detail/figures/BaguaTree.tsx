@@ -20,7 +20,7 @@ export function BaguaTree({ lang }: { lang: FigureLang }) {
         en: "“In the Changes there is the Great Ultimate; it gives rise to the two modes, these to the four images, these to the eight trigrams.” Every level splits in two, and three levels make three lines.",
       }}
     >
-      <div className={styles.tree} lang="zh">
+      <div lang="zh">
         {rows.map((row) => (
           <div key={row.length} className={styles.level}>
             <span className={styles.axis}>{row.length}</span>

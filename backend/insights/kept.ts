@@ -4,6 +4,7 @@ import { timeAt } from "#/backend/days";
 import type { ChartArchive } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
 import type { InsightReading } from "#/contract/insight";
+import { previewOf } from "#/lore/preview";
 import type { StoredReading } from "./record";
 
 const previewLength = 50;
@@ -20,14 +21,6 @@ function summaryOf(input: Record<string, unknown>, lang: Lang) {
   return isEnglish ? `${year}/${month}/${day}` : `${year}年${month}月${day}日`;
 }
 
-function previewOf({ interpretation }: InsightReading) {
-  const plain = interpretation
-    .replace(/^(#+|>|-) /gm, "")
-    .replace(/[*`]/g, "")
-    .replace(/\s+/g, " ");
-  return plain.length > previewLength ? `${plain.slice(0, previewLength)}…` : plain;
-}
-
 /** All readings of a user for the archive, the newest first. */
 export const keptReadings = ({ db, lang, offset }: Visit, { id }: User): ChartArchive["timeline"] =>
   db
@@ -38,5 +31,5 @@ export const keptReadings = ({ db, lang, offset }: Visit, { id }: User): ChartAr
       type: row.type,
       created_at: timeAt(row.created_at, offset),
       summary: summaryOf(JSON.parse(row.input), lang),
-      preview: previewOf(JSON.parse(row.reading)),
+      preview: previewOf((JSON.parse(row.reading) as InsightReading).interpretation, previewLength),
     }));

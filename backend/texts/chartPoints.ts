@@ -125,7 +125,7 @@ export function chartSummary(chart: NatalChart, lang: Lang) {
     lang === "en"
       ? [
           `${own}: ${level}.`,
-          `The ${tenGodWord(god, lang)} shows up a lot in your chart: ${star}.`,
+          `${tenGodWord(god, lang)} shows up a lot in your chart: ${star}.`,
           `${wish} does you good. ${habit}`,
         ]
       : [`${own}日主，${level}。`, `盘里「${god}」多：${star}。`, `${wish}对你有益。${habit}`];

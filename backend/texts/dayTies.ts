@@ -92,15 +92,15 @@ export const starTexts: Record<StarKey, readonly Pair[]> = {
   tian_yi: [
     [
       "天乙贵人在今天：卡住的地方，问一问走过的人。",
-      "Your Heavenly Yi Noble is out: if you're stuck, ask someone who has been there.",
+      "Your Heavenly Yi Noble star is out: if you're stuck, ask someone who has been there.",
     ],
     [
       "天乙贵人在今天：有人伸手帮你，别急着说不用。",
-      "Your Heavenly Yi Noble is out: when someone offers a hand, don't say you're fine.",
+      "Your Heavenly Yi Noble star is out: when someone offers a hand, don't say you're fine.",
     ],
     [
       "天乙贵人在今天：你也可能是别人的贵人，门多扶一会儿。",
-      "Your Heavenly Yi Noble is out. You may be somebody's lucky star yourself, so hold that door.",
+      "Your Heavenly Yi Noble star is out. You may be somebody's lucky star yourself, so hold that door.",
     ],
   ],
   wen_chang: [

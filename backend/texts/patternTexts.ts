@@ -67,15 +67,15 @@ export function patternBasis({ pattern, pillars }: NatalChart, lang: Lang) {
     blade: [`月支${month}是${own}的刃位。`, `In the month branch ${month}, ${own} stands at its sharpest.`],
     open: [
       `月支${month}里的${stem}透出天干，对${own}来说是${god}。`,
-      `${stem} is hidden in the month branch ${month} and shows up again among the stems. To ${own}, it's the ${god}.`,
+      `${stem} is hidden in the month branch ${month} and shows up again among the stems. To ${own}, it's ${god}.`,
     ],
     main: [
       `月支${month}的本气是${stem}，对${own}来说是${god}。`,
-      `The month branch ${month} is mostly ${stem}. To ${own}, that's the ${god}.`,
+      `The month branch ${month} is mostly ${stem}. To ${own}, that's ${god}.`,
     ],
     store: [
       `月支${month}是库，里面收着${stem}，对${own}来说是${god}。`,
-      `The month branch ${month} is a storehouse, and ${stem} is kept in it. To ${own}, that's the ${god}.`,
+      `The month branch ${month} is a storehouse, and ${stem} is kept in it. To ${own}, that's ${god}.`,
     ],
     peers: [`月支${month}里多是${own}的同类。`, `The month branch ${month} is full of ${own}'s own kind.`],
   };

@@ -29,10 +29,13 @@ export const fill = (text: string, values: TextValues) =>
     return values[name] + (one ? (one === " people" ? " person" : one.slice(0, -1)) : counted);
   });
 
+/** No line begins with the dot between two facts. */
+const tieDots = (text: string) => text.replaceAll(" · ", "\u00a0· ");
+
 export function t(key: TextKey, values?: TextValues): string {
   const text = find(key);
   if (typeof text !== "string") return key;
-  return values ? fill(text, values) : text;
+  return tieDots(values ? fill(text, values) : text);
 }
 
 /** The text of a code that is only known at run time: `codeText("occupations", job, name)`. */

@@ -122,7 +122,7 @@ export class Brush {
   evenLines(text: string, width: number, most: number, font: Font) {
     const lines = this.broken(wrapEvenly, text, width, most, font);
     if (lines.length !== 2) return lines;
-    const parts = text.split(" · ");
+    const parts = text.split(/\s· /);
     const halves = parts
       .slice(1)
       .map((_, index) => [parts.slice(0, index + 1), parts.slice(index + 1)].map((half) => half.join(" · ")))

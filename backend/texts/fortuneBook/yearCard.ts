@@ -50,7 +50,7 @@ export const keywords: Record<TenGod, Record<"bright" | "careful", readonly Pair
       ["亮相", "Debut"],
     ],
     careful: [
-      ["打磨", "Polish"],
+      ["打磨", "Polishing"],
       ["轻声", "Soft voice"],
       ["收锋", "Soft edges"],
     ],

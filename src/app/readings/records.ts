@@ -69,16 +69,3 @@ export function summaryOf(type: string, input: object = {}): string {
       return "";
   }
 }
-
-/** The beginning of a reading in one line, without its marks. */
-export function previewOf(text: string, length: number) {
-  const plain = text
-    .replace(/^[ \t]*(#{1,4}\s|>|[-*]\s|-{3,}$)/gm, "")
-    .replace(/[*`]|~~/g, "")
-    .trim()
-    // Titles end without a sign of their own.
-    .replace(/([^\s。！？：，.!?:,…”])\s*\n\s*/g, "$1 · ")
-    .replace(/\s+/g, " ")
-    .replace(/([。！？]) /g, "$1");
-  return plain.length > length ? `${plain.slice(0, length)}…` : plain;
-}

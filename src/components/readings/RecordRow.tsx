@@ -1,6 +1,7 @@
-import { formatTime, previewOf, summaryOf, typeOf } from "#/app/readings/records";
+import { formatTime, summaryOf, typeOf } from "#/app/readings/records";
 import { Pictograph } from "#/components/pictographs";
 import type { InsightRecord } from "#/contract/insight";
+import { previewOf } from "#/lore/preview";
 import { usePage } from "#/platform/page";
 import styles from "./RecordRow.module.css";
 

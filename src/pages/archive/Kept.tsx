@@ -21,6 +21,6 @@ export const Kept = ({ title, time, seal, first, second }: KeptProps) => (
       {seal}
     </p>
     <p className={styles.first}>{first}</p>
-    {second && <p>{second}</p>}
+    {second && <p className={styles.second}>{second}</p>}
   </>
 );

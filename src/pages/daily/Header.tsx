@@ -45,12 +45,7 @@ export function Header({ daily: { today, user, almanac } }: { daily: Daily }) {
         {almanac?.lunar && comma + lunarText(almanac.lunar)}
       </p>
       <p>
-        {!term.isStarting && (
-          <>
-            {termLink(term.name, term.icon, term.label)}
-            {comma}
-          </>
-        )}
+        {!term.isStarting && termLink(term.name, term.icon, term.label)}{" "}
         {termLink(term.countdownTo, term.countdownIcon, term.countdown)}
       </p>
       {culture && <p>{culture}</p>}

@@ -46,11 +46,8 @@ export function SunSignCard({ sign }: { sign?: SunSign }) {
               </span>
             )}
           </p>
-          <p className={styles.note}>
-            {row && rangeText(row.dateRange, language)}
-            {row && <br />}
-            {pickByLang(zodiacArchetypes[sign], language)}
-          </p>
+          {row && <p className={styles.note}>{rangeText(row.dateRange, language)}</p>}
+          <p className={styles.note}>{pickByLang(zodiacArchetypes[sign], language)}</p>
         </div>
       </div>
       <dl className={styles.lines}>

@@ -52,13 +52,13 @@ test.each([
 
 const badges = { total: 0, unlocked: [] };
 test.each([
-  [undefined, 5, "连续签到 5 天 · 再签 2 天解锁「七日之约」"],
-  [undefined, 1000, "已集齐全部徽章 · 累计签到 1200 天"],
-  [{ ...badges, next: null }, 5, "已集齐全部徽章 · 累计签到 1200 天"],
+  [undefined, 5, "连续签到 5 天\u00a0· 再签 2 天解锁「七日之约」"],
+  [undefined, 1000, "已集齐全部徽章\u00a0· 累计签到 1200 天"],
+  [{ ...badges, next: null }, 5, "已集齐全部徽章\u00a0· 累计签到 1200 天"],
   [
     { ...badges, next: { code: "streak_30", current_days: 8, goal: 30, need_days: 22 } as const },
     8,
-    "连续签到 8 天 · 再签 22 天解锁「月满则盈」",
+    "连续签到 8 天\u00a0· 再签 22 天解锁「月满则盈」",
   ],
 ])("the way to the next badge: %j", (known, streak, text) => {
   expect(progressText(known, streak, 1200)).toBe(text);

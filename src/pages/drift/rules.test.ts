@@ -9,12 +9,12 @@ type Bottle = Partial<DriftBottle>;
 
 test.each<[Bottle, string, string]>([
   [{ is_official: true, is_same_su: true }, "星愿星主", "来自契宿有缘人"],
-  [{ is_official: true }, "星愿星主", "星愿 · 有缘"],
+  [{ is_official: true }, "星愿星主", "星愿\u00a0· 有缘"],
   [{ match_type: "same_su" }, "契宿有缘人", "来自契宿有缘人"],
-  [{ match_type: "same_day" }, "契宿星主", "契宿 · 有缘"],
-  [{ match_type: "same_zodiac", zodiac: "Cancer" }, "巨蟹座星主", "同星座 · 有缘"],
-  [{ match_type: "same_zodiac" }, "星主", "同星座 · 有缘"],
-  [{ match_type: "element_fit" }, "五行相济星主", "五行相济 · 有缘"],
+  [{ match_type: "same_day" }, "契宿星主", "契宿\u00a0· 有缘"],
+  [{ match_type: "same_zodiac", zodiac: "Cancer" }, "巨蟹座星主", "同星座\u00a0· 有缘"],
+  [{ match_type: "same_zodiac" }, "星主", "同星座\u00a0· 有缘"],
+  [{ match_type: "element_fit" }, "五行相济星主", "五行相济\u00a0· 有缘"],
   [{}, "星海星主", "星海偶遇"],
 ])("the writer of %o is a %s", (bottle, star, tag) => {
   expect([rules.starNameOf(bottle), rules.tagOf(bottle)]).toEqual([star, tag]);

@@ -78,10 +78,12 @@ function Realm({ summary, onAsk }: { summary?: GamificationSummary; onAsk(): voi
       )}
       <div className={styles.words}>
         <p className={styles.title}>
-          <span className={styles.name}>
-            {summary ? codeText("gamification.realms", summary.realm_code) : t("gamification.realmLabel")}
+          <span>
+            <span className={styles.name}>
+              {summary ? codeText("gamification.realms", summary.realm_code) : t("gamification.realmLabel")}
+            </span>{" "}
+            {step && <span className={styles.stage}>{step.stage}</span>}
           </span>
-          {step && <span className={styles.stage}>{step.stage}</span>}
           {step?.next && (
             <span className={styles.next}>
               {t("home.achvNextRealm", { name: codeText("gamification.realms", step.next) })}

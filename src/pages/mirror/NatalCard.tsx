@@ -53,7 +53,7 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
           {now && (
             <span className={styles.note}>
               {t("mirror.dayunNow", { pillar: culturalGanzhi(now.pillar, language) })}
-              {now.theme_label && ` · ${now.theme_label}`}
+              {now.theme_label && `\u00a0· ${now.theme_label}`}
             </span>
           )}
         </button>
@@ -71,7 +71,7 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
       </div>
       {chapters.length > 0 && (
         <button type="button" className={styles.hook} onClick={goToBook}>
-          <span className={styles.note}>{chapters.join(" | ")}</span>
+          <span className={styles.note}>{chapters.join("\u00a0| ")}</span>
           <span className={styles.call}>
             {t("mirror.natalHookCta", { count: countText(chapters.length, language) })}
           </span>

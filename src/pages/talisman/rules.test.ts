@@ -13,9 +13,9 @@ test("an address chooses only a theme that exists", () =>
   ]));
 
 test.each([
-  ["love", "wood", "「桃花」之符 · 木命", "love"],
-  ["fortune", "water", "「平安」之符 · 水命", "fortune-fu"],
-  ["fortune", "earth", "「平安」之符 · 土命", "fortune-bagua"],
+  ["love", "wood", "「桃花」之符\u00a0· 木命", "love"],
+  ["fortune", "water", "「平安」之符\u00a0· 水命", "fortune-fu"],
+  ["fortune", "earth", "「平安」之符\u00a0· 土命", "fortune-bagua"],
   ["other", undefined, "「平安」之符", "generic-light"],
 ])("a talisman of %s and %s reads %s, on the paper %s", async (pattern_type, element, line, paper) => {
   await setCurrentLanguage("zh");

@@ -74,12 +74,12 @@ type CompendiumGroup = {
   available: number;
   items: {
     id: number;
-    name_cn: string;
+    name: string;
     is_collected: boolean;
     tier: CelebrityTier;
     birth_year?: number;
     death_year?: number;
-    occupation_str: string;
+    occupation: string;
   }[];
 };
 export type CompendiumSummary = {

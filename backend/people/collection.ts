@@ -45,6 +45,7 @@ function groups<Key extends "era" | "domain">(
   people: readonly FamousPerson[],
   collected: Set<number>,
   key: Key,
+  lang: Lang,
 ) {
   const values = [...new Set(people.map((person) => person[key]))];
   if (key === "era") values.sort((one, other) => eras.indexOf(one) - eras.indexOf(other));
@@ -53,12 +54,12 @@ function groups<Key extends "era" | "domain">(
       .filter((person) => person[key] === value)
       .map((person) => ({
         id: person.id,
-        name_cn: person.name_cn,
+        name: inLang([person.name_cn, person.name_en], lang),
         is_collected: collected.has(person.id),
         tier: person.tier,
         birth_year: Number(person.born.slice(0, 4)),
         ...(person.died && { death_year: person.died }),
-        occupation_str: person.occupation_cn,
+        occupation: inLang([person.occupation_cn, person.occupation_en], lang),
       }));
     const found = items.filter((item) => item.is_collected).length;
     return { [key]: value, collected: found, available: items.length, items } as {
@@ -88,7 +89,7 @@ export function compendiumOf(
       progress: Math.min(found, steps[step]),
       target: steps[step],
     })),
-    by_era: groups(born, collected, "era"),
-    by_domain: groups(born, collected, "domain"),
+    by_era: groups(born, collected, "era", lang),
+    by_domain: groups(born, collected, "domain", lang),
   };
 }

@@ -23,9 +23,19 @@ export function TallyHalf({ half, onClick, className, children }: TallyHalfProps
   );
 }
 
+interface TallyNameProps {
+  children: string;
+  /** The name on the other half: both are written in one size. */
+  beside?: string;
+}
+
 /** Whose half it is. Names vary between two characters and twenty. */
-export const TallyName = ({ children }: { children: string }) => (
-  <h2 className={styles.name} translate="no" data-long={[...children].length > 5 || undefined}>
+export const TallyName = ({ children, beside = "" }: TallyNameProps) => (
+  <h2
+    className={styles.name}
+    translate="no"
+    data-long={[children, beside].some((name) => [...name].length > 5) || undefined}
+  >
     {children}
   </h2>
 );

@@ -1,9 +1,12 @@
+import type { CelebrityMatch } from "#/contract/celebrity";
 import { log } from "./log";
 import type { Stop } from "./timers";
 
 interface AppEvents {
   "gamification:levelup": { from: number; to: number; realm_code: string };
   "gamification:updated": undefined;
+  /** Somebody else for the person of the day. */
+  "match:chosen": CelebrityMatch;
   "user:updated": undefined;
 }
 

@@ -4,7 +4,8 @@ import { orNothing } from "#/app/api/orNothing";
 import { useSend } from "#/app/useSend";
 import type { CelebrityMatch } from "#/contract/celebrity";
 import { useNewestOnly } from "#/platform/busy";
-import { usePage } from "#/platform/page";
+import { events } from "#/platform/events";
+import { useOpened, usePage } from "#/platform/page";
 import { wait } from "#/platform/timers";
 
 interface Wanted {
@@ -62,6 +63,11 @@ interface Place {
 export function useMatch({ ask, match, change, settle }: Place) {
   const [send, isSwitching] = useSend();
 
+  // The other page with the person of the day may be open below this one.
+  const latest = useRef(change);
+  latest.current = change;
+  useOpened(() => events.on("match:chosen", (next) => latest.current(() => next)));
+
   const person = match?.celebrity?.id;
   const lacksTexts = person !== undefined && match?.compliment === undefined;
   // Asked again when the page shows anew, and after a change that failed.
@@ -76,7 +82,7 @@ export function useMatch({ ask, match, change, settle }: Place) {
       async () => {
         const next = await ask({ ...wanted, settle });
         if (next && !next.celebrity) throw new Error("Nobody else was born on this day");
-        if (next) change(() => next);
+        if (next) events.emit("match:chosen", next);
       },
       { failed },
     );

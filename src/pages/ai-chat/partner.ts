@@ -9,9 +9,9 @@ export type Partner =
 
 type Values = Read<"pages/ai-chat/index">;
 
-/** Whom the page's address asks for. */
-export function partnerOf({ type, source, chapter = "", celeb_id = "", celeb_name = "" }: Values): Partner {
-  if (type === "rerod") return { kind: "mascot" };
+/** Whom the page's address asks for, or the mascot when that is nobody. */
+export function partnerOf({ type, source, chapter = "", session_id, ...person }: Values): Partner {
+  const { celeb_id = "", celeb_name = "" } = person;
   if (type === "report_qa")
     return {
       kind: "book",
@@ -19,6 +19,7 @@ export function partnerOf({ type, source, chapter = "", celeb_id = "", celeb_nam
       chapter,
       about: getReportQaChapterMeta(chapter),
     };
+  if (type === "rerod" || !(Number(session_id) || celeb_id)) return { kind: "mascot" };
   return { kind: "person", id: celeb_id, name: celeb_name.trim() };
 }
 

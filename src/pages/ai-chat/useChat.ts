@@ -56,10 +56,9 @@ export function useChat(aloud: ReadingAloud) {
   const canBegin = partner.kind !== "person" || partner.id !== "";
   const conversation = useLoaded<Conversation>(
     async (now) => {
-      if (!given && !canBegin) return { id: 0, messages: [] };
       const open = async (id: number) => {
         // After a reload the conversation goes on.
-        page.setValues({ session_id: id });
+        page.setValues(partner.kind === "mascot" ? { type: "rerod", session_id: id } : { session_id: id });
         const { list } = await aiChatApi.getMessages(id);
         return { id, messages: list ?? [] };
       };

@@ -66,7 +66,7 @@ function Realm({ summary }: { summary: GamificationSummary }) {
         <p className={styles.notes}>
           <span>
             {xp_to_next > 0
-              ? t("gamification.xpProgress", { cur: xp_in_level, need: xp_to_next })
+              ? t("gamification.xpProgress", { cur: xp_in_level, need: xp_in_level + xp_to_next })
               : t("gamification.realmMax")}
           </span>
           {next_realm_code && (

@@ -67,10 +67,10 @@ function People({ group: { items, collected, available } }: { group: Group }) {
           {person.is_collected ? (
             <Volume
               cloth={cloths[person.tier] ?? cloths.king}
-              title={person.name_cn}
+              title={person.name}
               mark={t("compendium.collected")}
               years={yearsOf(person)}
-              note={person.occupation_str}
+              note={person.occupation}
             />
           ) : (
             <MissingVolume note={t("compendium.locked")} />

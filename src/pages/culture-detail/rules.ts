@@ -10,4 +10,5 @@ export const anchorOf = (key: string) => `sec-${key.replace(/[^0-9A-Za-z\u4E00-\
 export const thousands = (count: number) => Math.round(count / 100) / 10;
 
 /** Verses are written in bold type side by side, and read one below the other. */
-export const linesOf = (text: string) => text.replaceAll("** **", "**\n**").split("\n");
+export const linesOf = (text: string) =>
+  text.replaceAll("** **", "**\n**").replaceAll(" ·", "\u00a0·").split("\n");

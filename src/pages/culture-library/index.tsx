@@ -148,7 +148,7 @@ function Chapter({ chapter, say, onOpen }: PartProps & { chapter: ChapterCard })
         <span className={styles.name}>{say(titleShort)}</span>
         <span>{say(summary)}</span>
         <span className={styles.note}>
-          {t("culture.cardMeta", { sections, minutes })} · {t("culture.chartTag")}
+          {t("culture.cardMeta", { sections, minutes })}&nbsp;· {t("culture.chartTag")}
         </span>
       </span>
       <span aria-hidden="true">›</span>

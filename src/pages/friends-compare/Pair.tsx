@@ -23,11 +23,12 @@ interface PairProps {
 
 /** Both halves of the tally, with the score on its seam. */
 export function Pair({ me, friend, score, progress }: PairProps) {
+  const names = [me.nickname || "我", friend.nickname] as const;
   return (
     <div className={styles.pair}>
       <Tally className={styles.halves}>
-        <Person half="own" person={me} name={me.nickname || "我"} progress={progress} />
-        <Person half="other" person={friend} name={friend.nickname} progress={friend} />
+        <Person half="own" person={me} names={names} progress={progress} />
+        <Person half="other" person={friend} names={names} progress={friend} />
       </Tally>
       <p className={styles.score} lang="zh">
         <b style={{ color: readable(scoreColor(score), "#38323d", ["#f8f0df"]) }}>{score}</b>
@@ -41,18 +42,20 @@ export function Pair({ me, friend, score, progress }: PairProps) {
 interface PersonProps {
   half: "own" | "other";
   person: Omit<FriendCompare["friend"], "level" | "equipped">;
-  name: string;
+  /** The user's first. */
+  names: readonly [string, string];
   progress?: Pick<GamificationSummary, "level" | "equipped"> & Partial<GamificationSummary>;
 }
 
-function Person({ half, person, name, progress }: PersonProps) {
+function Person({ half, person, names, progress }: PersonProps) {
   const { t } = useTranslation();
+  const [name, beside] = half === "own" ? names : [names[1], names[0]];
   const worn = progress?.equipped.slice(0, limits.wornBadges) ?? [];
   return (
     <TallyHalf half={half} className={styles.half}>
       <div className={styles.who}>
         <UserAvatar size={128} value={person.avatar} name={name} className={styles.avatar} />
-        <TallyName>{name}</TallyName>
+        <TallyName beside={beside}>{name}</TallyName>
       </div>
       <div className={styles.facts}>
         {progress && <RealmChip level={progress.level} realm={progress.realm_code} />}

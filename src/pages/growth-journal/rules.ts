@@ -2,7 +2,9 @@
 const shortest = 60;
 
 export const isLong = (text: string) => text.length > shortest;
-export const excerpt = (text: string) => (isLong(text) ? `${text.slice(0, shortest)}…` : text);
+export const excerpt = (text: string) =>
+  // Half an English word says nothing.
+  isLong(text) ? `${text.slice(0, shortest).replace(/ [a-z']+$/i, "")}…` : text;
 
 export const entryId = (id: number) => `journal-entry-${id}`;
 

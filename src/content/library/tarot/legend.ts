@@ -7,7 +7,7 @@ export const legend: SectionContent = {
   blocks: [
     p(
       "传说是这样讲的：古埃及的祭司料到神庙会毁，便把毕生所知画成图，藏进一副纸牌。他们想，人总要赌钱，牌就不会失传。后来吉卜赛人把它带到了欧洲。故事很动听，**却没有一样证据**。",
-      "The legend goes like this. The priests of ancient Egypt foresaw the ruin of their temples, so they painted all they knew on a pack of cards. People will always gamble, they reasoned, and the cards will survive. Gypsies later carried them to Europe. It is a fine story, and **nothing supports it**.",
+      "The legend goes like this. The priests of ancient Egypt foresaw the ruin of their temples, so they painted all they knew on a pack of cards. People will always gamble, they reasoned, and the cards will survive. The Roma later carried them to Europe. It is a fine story, and **nothing supports it**.",
     ),
     h("8.0.1", "它生在 1781 年的巴黎", "Born in Paris, 1781"),
     p(
@@ -31,7 +31,7 @@ export const legend: SectionContent = {
       ],
       [
         "吉卜赛人带来了塔罗 | 罗姆人的祖先来自印度，十五世纪初才到西欧，那时纸牌已经在了",
-        "Gypsies brought it | The Roma, whose forebears came from India, reached Western Europe in the early 1400s. Cards were there already",
+        "The Roma brought it | Their forebears came from India, and they reached Western Europe in the early 1400s. Cards were there already",
       ],
       [
         "“塔罗”是埃及语的“王道” | 埃及学家没有找到这样的词；牌起初叫“凯旋”，1505 年才见“塔罗奇”，词源不明",

@@ -145,6 +145,6 @@ export const occultists: readonly CultureBlock[] = [
   ),
   p(
     "**历史地位**：法国一派的整理者，几次到俄国，见过沙皇尼古拉二世。书名仍把塔罗归给吉卜赛人，史实靠不住。第一次世界大战中他当军医，染上肺结核去世。",
-    "**Standing:** the man who put the French school in order. His fame took him to Russia, where he met Nicholas II. The title of his book still credits the Gypsies, and its history can't be relied on. He served as an army doctor in the First World War, caught tuberculosis, and died of it.",
+    "**Standing:** the man who put the French school in order. His fame took him to Russia, where he met Nicholas II. The title of his book still credits the Roma, and its history can't be relied on. He served as an army doctor in the First World War, caught tuberculosis, and died of it.",
   ),
 ];

@@ -80,10 +80,11 @@ test("a day, a month and their stars are the same in the calendar and in the cha
     );
     const timing = chapterOf(chapters, "yingqi");
     expect(timing.days).toMatchObject(
-      days.map(({ date, ganzhi_day, zhi_xing }) => ({
+      days.map(({ date, ganzhi_day, zhi_xing, jieqi }) => ({
         date,
         ganzhi: ganzhi_day,
         zhi_xing,
+        term: jieqi,
         yuepo: zhi_xing === "破",
       })),
     );

@@ -38,6 +38,8 @@ export type DriftCurio = {
   note: string;
   note_en: string;
   note_hant: string;
+  /** A charm that came along and is in the collection now; its name follows the language of the request. */
+  charm?: string;
 };
 export type DriftPickResult = Partial<DriftBottle> & {
   hit: boolean;

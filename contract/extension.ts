@@ -49,6 +49,8 @@ export type YingqiDay = {
   date: Day;
   ganzhi: GZ;
   zhi_xing: string;
+  /** The solar term that begins on this day, or "". */
+  term: string;
   yuepo: boolean;
   /** Scores 0 to 5. */
   events: { key: string; label: string; score: number }[];

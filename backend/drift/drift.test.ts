@@ -223,6 +223,7 @@ test("the net has its odds, and what the app writes itself doesn't return within
     charms.filter(({ charm }) => charm.endsWith(tier)).reduce((sum, { count }) => sum + count, 0);
   const all = found("");
   near(25, share(all, hits.length));
+  expect(nets.filter(({ curio }) => curio?.charm)).toHaveLength(all);
   const tiers = { silver: 50, gold: 28, jade: 14, gem: 6, imperial: 2 };
   for (const [tier, wanted] of Object.entries(tiers)) near(wanted, share(found(tier), all), 7);
   const { body: collection } = await me("GET /charms/collection", { query: {} });

@@ -107,7 +107,7 @@ export function pick(visit: Visit, user: User, random: () => number): DriftPickR
   );
   if (official?.kind === "wish")
     credit(visit, user.id, "points", "official_wish", String(id), points.bonusBottle);
-  const curio = findKeepsake(db, user.id, random);
+  const curio = findKeepsake(db, user.id, visit.lang, random);
   return {
     hit: true,
     remaining_picks: remaining - 1,

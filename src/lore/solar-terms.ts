@@ -48,8 +48,6 @@ export const solarTermIndex: ReadonlyMap<string, Pick<SolarTerm, "nameKey" | "ic
   solarTermTable.map(({ zh, nameKey, icon }) => [zh, { nameKey, icon }]),
 );
 
-export const jieqiStartDates = solarTermTable.map(({ zh, month, day }) => ({ name: zh, month, day }));
-
 export const monthDay = (month: number, day: number) => 100 * month + day;
 
 const keyOf = (date: Date) => monthDay(date.getMonth() + 1, date.getDate());

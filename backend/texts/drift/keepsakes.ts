@@ -31,7 +31,7 @@ const things: Record<string, readonly [zh: Side, en: Side, hant: Side]> = {
   ],
   white_feather: [
     ["白羽毛", "海鸥落下的，它说不用还。"],
-    ["White Feather", "A gull dropped it and says you can keep it."],
+    ["White Feather", "A gull dropped it and doesn't want it back."],
     ["白羽毛", "海鷗落下的，牠說不用還。"],
   ],
   porcelain_button: [

@@ -201,6 +201,7 @@ function timingDay(chart: NatalChart, year: number, month: number, day: number, 
     date: dayText(year, month, day),
     ganzhi: pairName(pair),
     zhi_xing: facts.officer,
+    term: facts.term,
     yuepo: facts.isMonthBreak,
     stars,
     events: timingEvents

@@ -20,7 +20,7 @@ const looks: Partial<Record<Run["kind"], string>> = {
   boldItalic: classes(styles.bold, styles.italic),
   code: styles.code,
   strike: styles.strike,
-  term: styles.bold,
+  term: classes(styles.bold, styles.term),
 };
 
 function drawRun({ text, kind }: Run, index: number) {

@@ -40,7 +40,7 @@ export function ChartFold({ chart }: { chart: ChartArchive["bazi"] }) {
     <KeptFold name="bazi" title={t("archive.sectBazi")}>
       {!chart?.four_pillars ? (
         <EmptyState mark="☯" title={t("archive.baziEmptyTitle")} text={t("archive.baziEmptyDesc")}>
-          <TextButton leads onClick={() => page.open("pages/settings/index")}>
+          <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
             {t("archive.baziEmptyCta")}
           </TextButton>
         </EmptyState>

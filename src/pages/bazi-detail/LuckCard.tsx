@@ -20,7 +20,7 @@ export function LuckCard({ luck }: { luck: NonNullable<BaziChart["da_yun"]> }) {
       <Card>
         <SectionTitle>{t("baziDetail.dayunTitle")}</SectionTitle>
         {note === "missing_gender" ? (
-          <TextButton leads onClick={() => page.open("pages/settings/index")}>
+          <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
             {t("baziDetail.dayunNoGender")}
           </TextButton>
         ) : (

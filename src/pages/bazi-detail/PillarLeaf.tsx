@@ -30,7 +30,7 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
   const { t, language } = useTranslation();
   const page = usePage();
   const english = isEnLang(language);
-  const goToSettings = () => page.open("pages/settings/index");
+  const goToProfile = () => page.open("pages/profile-detail/index");
   const { day_master: master, pattern, four_pillars: pillars = {} } = chart;
   const zhi = pillars.month?.zhi ?? "";
   const season = seasonKey(zhi);
@@ -47,7 +47,7 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
           <span className={styles.origin}>
             {genderSigns[user.gender]} {place}
           </span>
-          <TextButton aria-label={t("me.nicknameEdit")} onClick={goToSettings}>
+          <TextButton aria-label={t("me.nicknameEdit")} onClick={goToProfile}>
             ✎
           </TextButton>
         </div>
@@ -99,7 +99,7 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
         {t(isBirthComplete(user) ? "mirror.baziNoteAccuracyHint" : "mirror.baziNoteSolarShort")} ·{" "}
         {t("baziDetail.noteRefOnly")}{" "}
         {!isBirthComplete(user) && (
-          <TextButton className={styles.inline} onClick={goToSettings}>
+          <TextButton className={styles.inline} onClick={goToProfile}>
             {t("mirror.baziNoteAddCta")}
           </TextButton>
         )}

@@ -47,7 +47,7 @@ export default function BaziDetail() {
           {!chart.has_birth ? (
             <Card>
               <EmptyState mark="☯" text={t("baziDetail.noBirth")}>
-                <TextButton leads onClick={() => page.open("pages/settings/index")}>
+                <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
                   {t("baziDetail.noBirthCta")}
                 </TextButton>
               </EmptyState>

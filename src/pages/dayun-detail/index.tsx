@@ -61,7 +61,7 @@ export default function DayunDetail() {
                   mark="☯"
                   text={t(has_birth === false ? "dayunDetail.guideBirth" : "baziDetail.dayunNoGender")}
                 >
-                  <TextButton leads onClick={() => page.open("pages/settings/index")}>
+                  <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
                     {t("dayunDetail.guideBirthCta")}
                   </TextButton>
                 </EmptyState>

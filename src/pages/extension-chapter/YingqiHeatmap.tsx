@@ -95,7 +95,7 @@ function DayCell({ day, column, isToday, isChosen, onTap }: DayCellProps) {
       <b>{Number(day.date.slice(8, 10))}</b>
       {!day.yuepo && <Stars count={stars} />}
       <span className={styles.lunar} lang="zh">
-        {lunarCellText(day.date)}
+        {lunarCellText(day)}
       </span>
       <span className={styles.badge} lang="zh">
         {day.yuepo ? "破" : badge}

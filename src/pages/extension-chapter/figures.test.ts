@@ -81,15 +81,14 @@ it("names each star of a day once", () =>
   expect(starBadge({ stars: ["tao_hua", "tao_hua", "tian_yi", "new"] as YingqiDay["stars"] })).toBe("桃贵★"));
 
 it.each([
-  ["2026-02-03", "立春"],
-  ["2026-02-04", "立春"],
-  ["2026-02-05", "十八"],
-  ["2026-02-17", "正月"],
-  ["2026-02-18", "雨水"],
-  ["2025-07-25", "闰六月"],
-  ["2025-08-23", "处暑"],
-  ["2026-x-01", ""],
-])("writes below %s", (date, text) => expect(lunarCellText(date)).toBe(text));
+  ["2026-02-03", "", "十六"],
+  ["2026-02-17", "", "正月"],
+  ["2025-07-25", "", "闰六月"],
+  ["2025-08-23", "处暑", "处暑"],
+  ["2026-x-01", "", ""],
+])("writes below %s, with the term “%s”", (date, term, text) =>
+  expect(lunarCellText({ date, term })).toBe(text),
+);
 
 it("draws the same sky for everybody", () => {
   const stars = starField();

@@ -1,7 +1,6 @@
 import type { Day } from "#/contract/common";
 import type { YingqiDay } from "#/contract/extension";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
-import { jieqiStartDates } from "#/lore/solar-terms";
 
 export const tierColors = { s3: "#a8c8a0", s2: "#cfe0c9", s1: "#e3ece0", calm: "#f5dfda" };
 export const plainColor = "#f0ede4";
@@ -35,13 +34,10 @@ export const starBadge = ({ stars = [] }: Pick<YingqiDay, "stars">) =>
 const partsOf = (date: Day) => [date.slice(0, 4), date.slice(5, 7), date.slice(8, 10)].map(Number);
 
 /** Below the number of a day: its solar term, the name of a month that begins, or the lunar day. */
-export function lunarCellText(date: Day) {
+export function lunarCellText({ date, term }: Pick<YingqiDay, "date" | "term">) {
+  if (term) return term;
   const [year = NaN, month = NaN, day = NaN] = partsOf(date);
   if (!year || !month || !day) return "";
-  const term = jieqiStartDates.find(
-    (start) => start.month === month && (start.day === day || start.day === day + 1),
-  );
-  if (term) return term.name;
   const lunar = solarToLunar(year, month, day);
   return lunar.day === 1 ? `${lunarMonthCn(lunar.month, lunar.isLeap)}月` : lunarDayCn(lunar.day);
 }

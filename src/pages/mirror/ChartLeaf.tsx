@@ -34,7 +34,7 @@ export function ChartLeaf({ mirror }: { mirror: Mirror }) {
       <Leaf>
         <SectionTitle>{`☯ ${t("mirror.baziPillarTitle")}`}</SectionTitle>
         <EmptyState mark="☯" title={t("mirror.baziEmptyTitle")} text={t("mirror.baziEmptyDesc")}>
-          <TextButton leads onClick={() => page.open("pages/settings/index")}>
+          <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
             {t("mirror.baziEmptyCta")}
           </TextButton>
         </EmptyState>

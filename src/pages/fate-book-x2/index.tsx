@@ -7,6 +7,7 @@ import { Card } from "#/components/Card";
 import { Column } from "#/components/Column";
 import { BaziChartTable } from "#/components/chart/BaziChartTable";
 import { chartColumns, reportPillars } from "#/components/chart/columns";
+import { EnglishReportNotice } from "#/components/EnglishReportNotice";
 import { FeatureRow } from "#/components/FeatureRow";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon } from "#/components/LineIcon";
@@ -69,6 +70,9 @@ function Book({ edition }: { edition: Edition }) {
         side={<SealPicture name="book" size={72} turn={-8} />}
       />
       <StaleBirthNotice visible={book?.stale === true} text={t("fateBookX2.staleHint")} />
+      {book && book.gen_status !== "pending" && !isJobRunning && (
+        <EnglishReportNotice lang={book.lang} busy={isTranslating} onTranslate={edition.translate} />
+      )}
       {isJobRunning && (
         <div>
           <LongJob
@@ -110,7 +114,7 @@ function Book({ edition }: { edition: Edition }) {
         <FeatureRow
           mark="🌐"
           title={t(isTranslating ? "fateBookX2.generateEnGenerating" : "fateBookX2.generateEnBtn")}
-          note={t("fateBookX2.generateEnDesc")}
+          note={t("langMismatchNotice.replaces")}
           onClick={edition.translate}
         />
       )}

@@ -2,12 +2,15 @@
 import { act } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ApiError } from "#/app/api/ApiError";
+import { dayunCurveApi } from "#/app/api/chart";
 import { fateBookX2Api } from "#/app/api/collectorsEdition";
 import { beginSession } from "#/app/session/session";
 import { failureCodes } from "#/contract/codes";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
+import { setCurrentLanguage } from "#/locales";
 import { shownFeedback } from "#/platform/feedback";
 import { draw, find, tap } from "#/platform/testing";
+import FateBookX2Page from "./index";
 import { isChapterHealing } from "./rules";
 import { useEdition } from "./useEdition";
 
@@ -20,6 +23,7 @@ const refused = (message: string, code?: number) => new ApiError(message, code);
 const read = vi.spyOn(fateBookX2Api, "getX2");
 const status = vi.spyOn(fateBookX2Api, "getX2Status");
 const start = vi.spyOn(fateBookX2Api, "generateX2Lang");
+vi.spyOn(dayunCurveApi, "get").mockResolvedValue({ da_yun: [] } as never);
 vi.spyOn(fateBookX2Api, "prewarmStatus").mockResolvedValue({ generating: [], states: {} });
 
 beforeEach(() => {
@@ -65,4 +69,16 @@ test("a job that runs already is waited for, and called done once its book is th
   await tap(find("button"));
   await later(5000);
   expect([shown(), said()]).toEqual(["full", "fateBookX2.unlockSuccess"]);
+});
+
+test.each([
+  ["zh", "Generate English edition", "en"],
+  ["en", "用当前语言重新生成", "zh"],
+] as const)("a book in %s: %s", async (lang, offer, wanted) => {
+  await setCurrentLanguage(wanted);
+  read.mockResolvedValue(book({ lang, tier: "full", can_generate_en: lang === "zh" }));
+  start.mockResolvedValue({ status: "ready" });
+  await draw(<FateBookX2Page />);
+  await tap(offer);
+  expect(start).toHaveBeenLastCalledWith(7, "full", wanted);
 });

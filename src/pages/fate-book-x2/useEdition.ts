@@ -55,7 +55,7 @@ export function useEdition() {
 
   const [isJobRunning, runJob] = useBusy();
   const progress = useJobProgress(isJobRunning, 100);
-  const [sendEnglish, isTranslating] = useSend();
+  const [sendTranslation, isTranslating] = useSend();
   const [sendRefresh, isRefreshing] = useSend();
   const [refreshedAt, setRefreshedAt] = useState<string>();
 
@@ -134,18 +134,20 @@ export function useEdition() {
     });
   }
 
+  /** Into the language of the interface; it takes the place of the book in the other one. */
   async function translate() {
     if (!book || isJobRunning) return;
-    const failed = t("fateBookX2.generateEnFailed");
-    const done = t("fateBookX2.generateEnSuccess");
-    await sendEnglish(
+    const lang = apiClient.getLang();
+    const failed = t(lang === "en" ? "fateBookX2.generateEnFailed" : "fateBookX2.unlockFailed");
+    const done = t(lang === "en" ? "fateBookX2.generateEnSuccess" : "fateBookX2.regenerateSuccess");
+    await sendTranslation(
       async () => {
         if (book.tier === "teaser") {
-          show(await fateBookX2Api.generateX2Teaser("en"));
+          show(await fateBookX2Api.generateX2Teaser(lang));
           if (!page.isClosed()) toast(done, { icon: "success" });
           return;
         }
-        const started = await fateBookX2Api.generateX2Lang(book.id, book.tier, "en");
+        const started = await fateBookX2Api.generateX2Lang(book.id, book.tier, lang);
         await conclude(started.status === "ready" ? started : await pollX2GenStatus(book.id), done, failed);
       },
       { failed, failedFor },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { isGenerationInFlight, isNotWritten } from "#/app/api/ApiError";
+import { apiClient } from "#/app/api/client";
 import { fusionReportApi } from "#/app/api/fusionReport";
 import { useJobProgress, waitForSettle } from "#/app/reportJob";
 import { toastFailure } from "#/app/toastFailure";
@@ -109,11 +110,15 @@ export function useFusion() {
     );
   }
 
+  /** Into the language of the interface; it takes the place of the report in the other one. */
   async function translate() {
     if (isWriting || isRewriting) return;
-    await runTranslating(() =>
-      job("en", { done: () => [t("fusion.generateEnSuccess")], failed: t("fusion.generateEnFailed") }),
-    );
+    const lang = apiClient.getLang();
+    const [done, failed] =
+      lang === "en"
+        ? (["fusion.generateEnSuccess", "fusion.generateEnFailed"] as const)
+        : (["fusion.unlockSuccess", "fusion.unlockFailed"] as const);
+    await runTranslating(() => job(lang, { done: () => [t(done)], failed: t(failed) }));
   }
 
   return {

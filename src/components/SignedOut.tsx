@@ -18,7 +18,7 @@ export function SignedOut({ mark = "🪪", title, text, action }: SignedOutProps
   const { t } = useTranslation();
   return (
     <div className={styles.page}>
-      <EmptyState mark={mark} title={title} text={text ?? t("profileDetail.loginRequired")}>
+      <EmptyState mark={mark} title={title} text={text ?? t("common.signInFirst")}>
         <Button
           small
           className={styles.button}

@@ -29,7 +29,17 @@ export default function FusionReportPage() {
   const { teaser, fusion_themes: themes = [], chapters = [] } = report ?? {};
 
   return (
-    <UserPage title={t("fusion.pageTitle")} loaded={loaded} waiting={t("fusion.lazyGenerating")}>
+    <UserPage
+      title={t("fusion.pageTitle")}
+      loaded={loaded}
+      waiting={t("fusion.lazyGenerating")}
+      signedOut={{
+        mark: "☯",
+        title: t("fusion.loginRequired"),
+        text: t("fusion.slogan"),
+        action: t("fusion.goLogin"),
+      }}
+    >
       {() => (
         <Column>
           <BookHead title={t("fusion.pageTitle")} note={t("fusion.slogan")} />

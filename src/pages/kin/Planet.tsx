@@ -64,7 +64,6 @@ export function Planet({ kin: { counts, star } }: { kin: Kin }) {
         mark="📖"
         title={t("compendium.title")}
         note={t("compendium.entryName")}
-        action={t("kin.circleEnter")}
         onClick={() => page.open("pages/compendium/index")}
       />
     </>

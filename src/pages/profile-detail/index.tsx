@@ -17,6 +17,7 @@ export default function ProfileDetail() {
     <UserPage
       title={t("navBar.titles.profileDetail")}
       loaded={loaded}
+      signedOut={{ text: t("profileDetail.loginRequired") }}
       waiting={t("profileDetail.loading")}
       failed={t("profileDetail.loadFailed")}
       retry={t("profileDetail.retry")}

@@ -37,6 +37,13 @@ const forms = {
   },
 } as const satisfies Record<string, Record<string, TextKey>>;
 
+/** These need more than a line. */
+const others = [
+  ["bazi", "home.queryEntryBazi"],
+  ["compatibility", "home.queryEntryCompat"],
+  ["bazi", "home.moreToolsLink"],
+] as const satisfies [string, TextKey][];
+
 const greetingMs = 7000;
 const answerMs = 2600;
 
@@ -103,9 +110,11 @@ export default function LookUpSheet({ open, onClose }: { open: boolean; onClose(
         </div>
       )}
       <div className={styles.more}>
-        <TextButton leads onClick={() => page.open("pages/insight-detail/index", { type: "bazi" })}>
-          {t("home.moreToolsLink")}
-        </TextButton>
+        {others.map(([type, name]) => (
+          <TextButton key={name} leads onClick={() => page.open("pages/insight-detail/index", { type })}>
+            {t(name)}
+          </TextButton>
+        ))}
         <p className={styles.note}>{t("home.queryDisclaimer")}</p>
       </div>
     </BottomSheet>

@@ -1,4 +1,4 @@
-import type { Day, GZ, Lang, Luck } from "./common";
+import type { Day, GZ, Luck, Spoken } from "./common";
 
 export type AlmanacHour = {
   zhi: string;
@@ -71,8 +71,6 @@ export type AuspiciousDay = {
   position_xi: string;
   position_cai: string;
 };
-
-type Spoken = { lang?: Lang };
 
 export type AlmanacApi = {
   "GET /almanac/today": { query: Spoken; answer: AlmanacDay };

@@ -48,6 +48,8 @@ export type AvatarValue = string;
 
 /** An answer that nobody reads. */
 export type Ok = Record<string, never>;
+/** In place of the request's own language. */
+export type Spoken = { lang?: Lang };
 export type Page = { page?: number; page_size?: number };
 export type Listed<T> = { list: T[]; total: number };
 

@@ -1,4 +1,4 @@
-import type { Lang, Ok } from "./common";
+import type { Ok, Spoken } from "./common";
 
 export type SignLevel = "上上" | "上" | "中上" | "中" | "中下" | "下" | "下下";
 export type SignRarity = "天" | "妙" | "凡";
@@ -60,8 +60,6 @@ export type SignGallery = {
     catalog_total: number;
   };
 };
-
-type Spoken = { lang?: Lang };
 
 export type DivinationApi = {
   "GET /divinations/today": { answer: DivinationRecord };

@@ -1,5 +1,5 @@
 import type { CrisisHotline } from "./chat";
-import type { Animal, Lang, Ok, SunSign, Time } from "./common";
+import type { Animal, Ok, Spoken, SunSign, Time } from "./common";
 
 export type DriftTemplate = "heart" | "wish" | "ask";
 export type DriftBottle = {
@@ -68,8 +68,6 @@ export type DriftCast = {
   gift_photo_id?: number;
 };
 export type DriftLetter = { content: string; display_name?: string };
-
-type Spoken = { lang?: Lang };
 
 export type DriftApi = {
   "GET /drift/me/today": { answer: DriftToday };

@@ -1,5 +1,5 @@
 import type { GenerationStatus } from "./collectorsEdition";
-import type { Four, Lang } from "./common";
+import type { Four, Lang, Spoken } from "./common";
 
 export type FusionReport = {
   lang: Lang;
@@ -23,6 +23,6 @@ export type FusionReport = {
 
 export type FusionReportApi = {
   "GET /fusion-report": { answer: FusionReport };
-  "POST /fusion-report/generate-async": { query: { lang?: Lang }; answer: GenerationStatus };
+  "POST /fusion-report/generate-async": { query: Spoken; answer: GenerationStatus };
   "GET /fusion-report/status": { answer: GenerationStatus };
 };

@@ -1,5 +1,5 @@
 import type { HiddenStem } from "./chart";
-import type { ElementCounts, Four, GZ, Lang, Listed, Page, Time } from "./common";
+import type { ElementCounts, Four, GZ, Listed, Page, Spoken, Time } from "./common";
 
 /** Whom a reading is asked for, when it is not the user. */
 export type Subject = {
@@ -131,8 +131,6 @@ type CompanyNamingRequest = {
 };
 /** Positions point into the deck shown last. */
 type TarotRequest = { question: string; spread: TarotSpread; picked_positions: number[] } & Subject;
-
-type Spoken = { lang?: Lang };
 
 export type InsightApi = {
   "POST /insights/bazi": { body: BaziRequest; answer: InsightReading<BaziOutput> };

@@ -1,4 +1,4 @@
-import type { Day, Lang, Listed, Ok, Page, Time } from "./common";
+import type { Day, Listed, Ok, Page, Spoken, Time } from "./common";
 
 /** `user_id` and `nickname` only in the public feed. */
 export type GrowthJournalEntry = {
@@ -37,7 +37,7 @@ export type PeopleApi = {
   "DELETE /growth-journals/:id": { params: { id: number }; answer: Ok };
   /** Public entries of friends. */
   "GET /growth-journals/public": { query: Page; answer: JournalPage };
-  "GET /circle/posts": { query: Page & { lang?: Lang }; answer: { list: CirclePost[] } };
+  "GET /circle/posts": { query: Page & Spoken; answer: { list: CirclePost[] } };
   "GET /star-daily/today": { answer: StarDaily };
   "GET /invitations/stats": { answer: InviteStats };
   "POST /share-logs": { body: { share_type: string }; answer: Ok };

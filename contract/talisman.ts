@@ -1,4 +1,4 @@
-import type { Day, ElementKey, Lang, Ok } from "./common";
+import type { Day, ElementKey, Ok, Spoken } from "./common";
 
 export type TalismanPattern = "peace" | "wealth" | "health" | "love" | "career" | "fortune";
 
@@ -70,5 +70,5 @@ export type TalismanApi = {
     answer: { items: TalismanRecord[]; total: number };
   };
   "POST /talismans/:id/share": { params: { id: number }; answer: Ok };
-  "GET /charms/collection": { query: { lang?: Lang }; answer: CharmCollection };
+  "GET /charms/collection": { query: Spoken; answer: CharmCollection };
 };

@@ -7,10 +7,10 @@ type EventKey = ParamsOf<"GET /almanac/auspicious/:key">["key"];
 
 export const almanacApi = {
   today: (lang?: Lang) => call("GET /almanac/today", { query: { lang } }),
-  byDate: (date: Day, lang?: Lang) => call("GET /almanac/:date", { params: { date }, query: { lang } }),
-  month: (year: number, month: number, lang?: Lang) =>
-    call("GET /almanac/month/:year/:month", { params: { year, month }, query: { lang } }),
-  events: (lang?: Lang) => call("GET /almanac/events/list", { query: { lang } }),
-  auspicious: (key: EventKey, range: Range = {}, lang?: Lang) =>
-    call("GET /almanac/auspicious/:key", { params: { key }, query: { ...range, lang } }),
+  byDate: (date: Day) => call("GET /almanac/:date", { params: { date } }),
+  month: (year: number, month: number) =>
+    call("GET /almanac/month/:year/:month", { params: { year, month } }),
+  events: () => call("GET /almanac/events/list"),
+  auspicious: (key: EventKey, range: Range) =>
+    call("GET /almanac/auspicious/:key", { params: { key }, query: range }),
 };

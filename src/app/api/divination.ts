@@ -13,7 +13,7 @@ export const divinationApi = {
   drawForOther: (body: Recipient, lang?: Lang) =>
     call("POST /divinations/draw-for-other", { query: { lang }, body, timeout: 120_000 }),
   otherToday: (lang?: Lang) => call("GET /divinations/other/today", { query: { lang } }),
-  collection: (lang?: Lang) => call("GET /divinations/collection", { query: { lang } }),
+  collection: () => call("GET /divinations/collection"),
   exchangeRarityCard: (poem_id: number) =>
     call("POST /divinations/rarity-card/exchange", { body: { poem_id } }),
 };

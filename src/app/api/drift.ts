@@ -19,11 +19,7 @@ export const driftApi = {
     call("POST /drift/bottles/:id/reply", { params: { id }, query: { lang }, body }),
   replyDrift: (id: number, body: Letter, lang?: Lang) =>
     call("POST /drift/bottles/:id/reply-drift", { params: { id }, query: { lang }, body }),
-  report: (id: number, reason_code?: string) =>
-    call("POST /drift/bottles/:id/report", {
-      params: { id },
-      body: reason_code ? { reason_code } : undefined,
-    }),
+  report: (id: number) => call("POST /drift/bottles/:id/report", { params: { id } }),
 };
 
 export const driftGiftApi = {

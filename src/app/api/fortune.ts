@@ -7,5 +7,5 @@ export const fortuneApi = {
 };
 
 export const dailyFortuneApi = {
-  get: (date?: Day, focus_area?: string) => call("GET /daily-fortune", { query: { date, focus_area } }),
+  get: (date?: Day) => call("GET /daily-fortune", { query: { date } }),
 };

@@ -1,4 +1,3 @@
-import type { Lang } from "#/contract/common";
 import type { BodyOf } from "#/contract/operations";
 import { call } from "./client";
 
@@ -9,12 +8,11 @@ export const insightApi = {
   iching: (body: BodyOf<"POST /insights/iching">) => call("POST /insights/iching", { body, ...reading }),
   compatibility: (body: BodyOf<"POST /insights/compatibility">) =>
     call("POST /insights/compatibility", { body, ...reading }),
-  dateSelectionInterpret: (event: string, lang?: Lang) =>
-    call("POST /insights/date-selection/interpret", { query: { lang }, body: { event }, ...reading }),
-  naming: (body: BodyOf<"POST /insights/naming">, lang?: Lang) =>
-    call("POST /insights/naming", { query: { lang }, body, ...reading }),
-  companyNaming: (body: BodyOf<"POST /insights/company-naming">, lang?: Lang) =>
-    call("POST /insights/company-naming", { query: { lang }, body, ...reading }),
+  dateSelectionInterpret: (event: string) =>
+    call("POST /insights/date-selection/interpret", { body: { event }, ...reading }),
+  naming: (body: BodyOf<"POST /insights/naming">) => call("POST /insights/naming", { body, ...reading }),
+  companyNaming: (body: BodyOf<"POST /insights/company-naming">) =>
+    call("POST /insights/company-naming", { body, ...reading }),
   tarotDeckPreview: (body: BodyOf<"POST /insights/tarot/deck">) =>
     call("POST /insights/tarot/deck", { body }),
   tarot: (body: BodyOf<"POST /insights/tarot">) => call("POST /insights/tarot", { body, ...reading }),

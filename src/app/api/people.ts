@@ -1,4 +1,3 @@
-import type { Lang } from "#/contract/common";
 import type { BodyOf } from "#/contract/operations";
 import { call } from "./client";
 
@@ -14,8 +13,7 @@ export const growthJournalApi = {
 };
 
 export const circleApi = {
-  list: (page = 1, page_size = 5, lang?: Lang) =>
-    call("GET /circle/posts", { query: { page, page_size, lang } }),
+  list: () => call("GET /circle/posts", { query: { page: 1, page_size: 5 } }),
 };
 
 export const starDailyApi = { today: () => call("GET /star-daily/today") };

@@ -1,4 +1,3 @@
-import type { Lang } from "#/contract/common";
 import type { BodyOf } from "#/contract/operations";
 import { call } from "./client";
 
@@ -16,8 +15,8 @@ export const talismanApi = {
     }),
   drawForOther: (body: BodyOf<"POST /talismans/draw-for-other">) =>
     call("POST /talismans/draw-for-other", { body, ...reading }),
-  history: (limit = 20, offset = 0) => call("GET /talismans/history", { query: { limit, offset } }),
+  history: (limit: number) => call("GET /talismans/history", { query: { limit } }),
   markShared: (id: number) => call("POST /talismans/:id/share", { params: { id } }),
 };
 
-export const charmApi = { collection: (lang?: Lang) => call("GET /charms/collection", { query: { lang } }) };
+export const charmApi = { collection: () => call("GET /charms/collection") };

@@ -1,44 +1,5 @@
 import { assetUrl } from "./assets";
-import { topPage } from "./openPages";
 import type { Stop } from "./timers";
-
-export interface Canvas2dHandle {
-  canvas: HTMLCanvasElement;
-  /** Scaled by `dpr`: everything is drawn in layout pixels. */
-  ctx: CanvasRenderingContext2D;
-  dpr: number;
-  width: number;
-  height: number;
-}
-
-/** A canvas that is covered or not laid out yet has no size: then both sides take the next best values. */
-export function canvasSize(measured: [number, number], fallback: [number?, number?] = []) {
-  if (measured.every((side) => side >= 100)) return measured;
-  const [width = 0, height = 0] = fallback;
-  return [width >= 100 ? width : 750, height >= 100 ? height : 1333] as [number, number];
-}
-
-/**
- * The canvas with this id in the page on top, cleared and ready to be drawn on. Drawings that may run
- * while their page is covered hand in the element itself.
- */
-export function getCanvas2d(
-  target: string | HTMLCanvasElement | null,
-  width?: number,
-  height?: number,
-): Canvas2dHandle {
-  const element =
-    typeof target === "string" ? topPage()?.element?.querySelector(`#${CSS.escape(target)}`) : target;
-  const canvas = element instanceof HTMLCanvasElement ? element : element?.querySelector("canvas");
-  const ctx = canvas?.getContext("2d");
-  if (!canvas || !ctx) throw new Error("Canvas 节点未找到");
-  const size = canvasSize([canvas.offsetWidth, canvas.offsetHeight], [width, height]);
-  const dpr = window.devicePixelRatio || 2;
-  // Also resets the context, so that a second drawing isn't scaled twice.
-  [canvas.width, canvas.height] = size.map((side) => Math.round(side * dpr)) as [number, number];
-  ctx.scale(dpr, dpr);
-  return { canvas, ctx, dpr, width: size[0], height: size[1] };
-}
 
 /** How many points of the screen make a pixel of the layout. */
 export const pixelRatio = () => Math.min(3, window.devicePixelRatio || 2);

@@ -36,11 +36,8 @@ type FontName = keyof typeof baseFonts;
 
 export interface DayunCurveOptions {
   colors?: Partial<typeof dayunCurveColors>;
-  fonts?: Partial<typeof baseFonts>;
   labels?: { ageUnit?: string; scoreUnit?: string };
   lang?: string;
-  /** Without it, the step that says so itself. */
-  currentIndex?: number;
   /** "ends": pillars only at the first, last and current step, for long romanised names. */
   labelMode?: "all" | "ends";
   /** The area is a hill that goes on to both edges. */
@@ -64,12 +61,11 @@ export function drawDayunCurveCanvas(
   const colors = { ...dayunCurveColors, ...options.colors };
   const { ageUnit = "岁", scoreUnit = "分" } = options.labels ?? {};
   const { lang = "zh", labelMode = "all" } = options;
-  const current = options.currentIndex ?? steps.findIndex((step) => step.is_current);
+  const current = steps.findIndex((step) => step.is_current);
 
   /** For nodes, lines and gaps, which shrink less than the chart. */
   const unit = Math.min(Math.max(width / 680, 0.6), 1);
-  const sizeOf = (name: FontName) =>
-    Math.max(((options.fonts?.[name] ?? baseFonts[name]) * width) / 680, leastFonts[name]);
+  const sizeOf = (name: FontName) => Math.max((baseFonts[name] * width) / 680, leastFonts[name]);
   const size = {
     pillar: sizeOf("pillar"),
     age: sizeOf("age"),

@@ -1,25 +1,6 @@
 import { expect, test } from "vitest";
-import { canvasSize } from "#/platform/canvas";
 import { resolveCoverAnchorY } from "./paint";
 import { posterCanvasH } from "./size";
-
-test.each([
-  [[343, 220], [], [343, 220]],
-  [[750, 80], [], [750, 1333]],
-  [
-    [0, 0],
-    [750, 1600],
-    [750, 1600],
-  ],
-  [
-    [0, 0],
-    [50, 50],
-    [750, 1333],
-  ],
-] as [[number, number], [number?, number?], [number, number]][])(
-  "a canvas measured as %j with the fallback %j is %j",
-  (measured, fallback, size) => expect(canvasSize(measured, fallback)).toEqual(size),
-);
 
 test("posters of long lists are taller", () => {
   expect(["dayun", "talisman", "kin", "", "constructor"].map(posterCanvasH)).toEqual([

@@ -5,12 +5,8 @@ export function drawGradientBg(
   width: number,
   height: number,
   [from, to]: readonly [string, string],
-  direction: "vertical" | "horizontal" = "vertical",
 ) {
-  const gradient =
-    direction === "vertical"
-      ? ctx.createLinearGradient(0, 0, 0, height)
-      : ctx.createLinearGradient(0, 0, width, 0);
+  const gradient = ctx.createLinearGradient(0, 0, 0, height);
   gradient.addColorStop(0, from);
   gradient.addColorStop(1, to);
   ctx.fillStyle = gradient;

@@ -42,9 +42,9 @@ export class Speaker {
   }
 
   /** The first of several lists that has something new. */
-  sayAny(lists: readonly (readonly Pair[])[], values?: Values): string {
+  sayAny(lists: readonly (readonly Pair[])[]): string {
     for (const lines of lists) {
-      const text = this.say(lines, values);
+      const text = this.say(lines);
       if (text) return text;
     }
     return "";

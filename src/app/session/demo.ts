@@ -33,7 +33,7 @@ function keepToken(message: unknown) {
 }
 
 /** Asks the embedding website for a demo token; tells whether a demo session is active in the end. */
-export function bootstrapDemoSession(wait = 2500): Promise<boolean> {
+export function bootstrapDemoSession(): Promise<boolean> {
   if (!demoSiteOrigin) return Promise.resolve(false);
   if (isDemoMode()) return Promise.resolve(true);
   if (launch().query.demo !== "1" && !isFramed()) return Promise.resolve(false);
@@ -42,7 +42,7 @@ export function bootstrapDemoSession(wait = 2500): Promise<boolean> {
       if (keepToken(message)) done(true);
     });
     postToHost({ type: "lumivar:demo-ready" }, demoSiteOrigin);
-    after(wait, () => done(isDemoMode()));
-    after(wait + 500, stopListening);
+    after(2500, () => done(isDemoMode()));
+    after(3000, stopListening);
   });
 }

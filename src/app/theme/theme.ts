@@ -43,8 +43,8 @@ export function applyTheme(id: string) {
 
 export const currentThemeClass = () => classOf(applied);
 
-export function resolveAndApply(date?: Date) {
-  const active = resolveActiveTheme(date);
+export function resolveAndApply() {
+  const active = resolveActiveTheme();
   applyTheme(active.id);
   return active;
 }

@@ -4,7 +4,7 @@ import { useThemeClass } from "#/app/theme/useThemeClass";
 import { getRewriting, useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { ganzhiAxis } from "#/lore/romanise";
-import { getCanvas2d, onResize } from "#/platform/canvas";
+import { fitCanvas, onResize } from "#/platform/canvas";
 import { readStyle } from "#/platform/document";
 import { drawDayunCurveCanvas } from "#/share/luckCurve";
 import { bandColors, type DayunStep } from "#/share/luckSteps";
@@ -61,8 +61,9 @@ export function LuckCurve({ steps, height = 440, ridge }: LuckCurveProps) {
     const rewrite = getRewriting() ?? String;
     const written = steps.map((step) => ({ ...step, theme_label: rewrite(step.theme_label ?? "") }));
     return onResize(element, () => {
-      if (!element.offsetWidth) return;
-      const { ctx, width, height } = getCanvas2d(element);
+      const surface = fitCanvas(element);
+      if (!surface) return;
+      const { ctx, width, height } = surface;
       drawDayunCurveCanvas(ctx, width, height, written, {
         colors: { ...themeColors(), ...(ridge && inkColors()) },
         ridge,

@@ -48,10 +48,10 @@ export function placesOfDay(count: number, date = new Date()) {
 const pools = ["overall", "love", "career", "wealth"] as const;
 
 /** The same all day for everybody of the sign. */
-export function fortuneOfDay(sign: SunSign, date?: Date) {
+export function fortuneOfDay(sign: SunSign) {
   const lines = pools.map((pool, index) => {
     const lines = textList(`zodiac.data.${sign}.daily.${pool}`);
-    return [pool, lines[placesOfDay(lines.length, date)[index] ?? 0] ?? ""];
+    return [pool, lines[placesOfDay(lines.length)[index] ?? 0] ?? ""];
   });
   return Object.fromEntries(lines) as Record<(typeof pools)[number], string>;
 }

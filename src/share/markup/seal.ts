@@ -3,7 +3,8 @@ import { estimateTextWidth } from "#/share/measure";
 const escapeXml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** A red stamp of one or two lines, as the source of a picture. */
-export function sealPicture(lines: string[], width = 92, height = 88) {
+export function sealPicture(lines: string[]) {
+  const [width, height] = [92, 88];
   const [red, faint] = ["#C0392B", "rgba(192,57,43,0.5)"];
   const places = lines.length > 1 ? [0.4, 0.74] : [0.5];
   const sizes = lines.length > 1 ? [30, 20] : [32];

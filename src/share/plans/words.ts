@@ -8,8 +8,10 @@ import { stemRoman } from "#/lore/romanise";
 const two = (n: number) => String(n).padStart(2, "0");
 
 /** 2026.12.22 */
-export const todayText = (now = new Date()) =>
-  `${now.getFullYear()}.${two(now.getMonth() + 1)}.${two(now.getDate())}`;
+export function todayText() {
+  const now = new Date();
+  return `${now.getFullYear()}.${two(now.getMonth() + 1)}.${two(now.getDate())}`;
+}
 
 /** "2026-12-22" becomes 2026.12.22; any other text stays. */
 export const dotDate = (text = "") => text.trim().replace(/^(\d{4})-(\d{2})-(\d{2})$/, "$1.$2.$3");

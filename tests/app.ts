@@ -4,6 +4,7 @@ import { createServer } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Browser, BrowserContextOptions, Page } from "playwright-core";
+import { afterAll } from "vitest";
 import { launchBrowser } from "./browser";
 
 export type App = {
@@ -17,7 +18,6 @@ export type App = {
   fault(path: string, kind: "slow" | "fail" | "cut" | "401", times?: number): Promise<void>;
   stopServer(): Promise<void>;
   startServer(): Promise<void>;
-  close(): Promise<void>;
 };
 
 const freePort = () =>
@@ -37,7 +37,10 @@ interface Start {
   args?: string[];
 }
 
-/** The built app with a backend and a data folder of its own, and a browser to use it with. */
+/**
+ * The built app with a backend and a data folder of its own, and a browser to use it with, for all tests of a
+ * file: `const app = await startApp();`
+ */
 export async function startApp({ env = {}, args }: Start = {}): Promise<App> {
   const port = await freePort();
   const address = `http://127.0.0.1:${port}`;
@@ -93,6 +96,13 @@ export async function startApp({ env = {}, args }: Start = {}): Promise<App> {
   // Pages that load or run what the server's policy forbids look right in development alone.
   const forbidden = new Set<string>();
 
+  afterAll(async () => {
+    await browser.close();
+    await stopServer();
+    rmSync(data, { recursive: true, force: true });
+    if (forbidden.size) throw new Error([...forbidden].join("\n"));
+  });
+
   return {
     address,
     browser,
@@ -117,11 +127,5 @@ export async function startApp({ env = {}, args }: Start = {}): Promise<App> {
     fault: (path, kind, times = 1) => control("fault", { path, kind, times }),
     startServer,
     stopServer,
-    async close() {
-      await browser.close();
-      await stopServer();
-      rmSync(data, { recursive: true, force: true });
-      if (forbidden.size) throw new Error([...forbidden].join("\n"));
-    },
   };
 }

@@ -1,12 +1,8 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { button, field, says, signIn } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 const half = `event: delta\ndata: ${JSON.stringify({ t: "今年" })}\n\n`;
 

@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { account, button, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 const dayMs = 24 * 3_600_000;
 const firstMorning = Date.parse("2026-03-02T07:30:00+08:00");

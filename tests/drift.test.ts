@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { button, field, says, signIn } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 /** A phone of one's own, signed in and at the sea. */
 async function phoneOf(name: string, email: string) {

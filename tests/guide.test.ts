@@ -1,12 +1,8 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { button } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 test("a wish leads to its chapter, and back leads out of the guide however far one has read", async () => {
   const page = await app.phone({ locale: "en-US" });
@@ -19,6 +15,8 @@ test("a wish leads to its chapter, and back leads out of the guide however far o
 
   await page.getByRole("button", { name: /^Next/ }).tap();
   await expect.poll(() => title.textContent()).toBe("Glossary");
+  // For a moment the page that leaves is there too.
+  await expect.poll(() => button(page, "‹ Back").count()).toBe(1);
   expect(await page.getByRole("button", { name: /^Next/ }).isDisabled()).toBe(true);
   await button(page, "‹ Back").tap();
   await wishes.waitFor();

@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { button, says, signIn } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 const tab = (page: Page, name: string) => page.getByRole("navigation").getByRole("button", { name }).click();
 const scroller = (page: Page) => page.locator('[data-route="pages/home/index"]');

@@ -1,14 +1,10 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { CelebrityMatch } from "#/contract/celebrity";
-import { type App, startApp } from "./app";
+import { startApp } from "./app";
 import { account, button, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 /** The person whom the leaf names, with the one whose words and snapshot lie beside the name. */
 async function shown(page: Page) {

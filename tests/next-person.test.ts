@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { account, button, field, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 async function signIn(page: Page, email: string) {
   await page.goto("/pages/login/index");

@@ -1,13 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { routes } from "#/shell/routes";
-import { type App, startApp } from "./app";
+import { startApp } from "./app";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 const me = "**/assets/me-*.js*";
 const route = (page: Page) => page.evaluate(() => location.pathname.slice(1));

@@ -1,15 +1,11 @@
 import jsQR from "jsqr";
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { ShareData } from "#/app/share/records";
-import { type App, startApp } from "./app";
+import { startApp } from "./app";
 import { account, button, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 const poster = "figure img[src^=blob]";
 

@@ -1,14 +1,10 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import type { UserProfile } from "#/contract/user";
-import { type App, startApp } from "./app";
+import { startApp } from "./app";
 import { account, button, field, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 async function openForm(page: Page, mode: "登录" | "注册") {
   await page.goto("/pages/login/index");

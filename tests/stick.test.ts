@@ -1,12 +1,8 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { type App, startApp } from "./app";
+import { expect, test } from "vitest";
+import { startApp } from "./app";
 import { account, button, says } from "./steps";
 
-let app: App;
-beforeAll(async () => {
-  app = await startApp();
-});
-afterAll(() => app?.close());
+const app = await startApp();
 
 test("a stick shaken out of the tube stays for the day, also when another one can't be drawn", async () => {
   const page = await app.phone();

@@ -1,38 +1,33 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, beforeAll, test } from "vitest";
+import { afterAll, test } from "vitest";
 import { startModels } from "#/backend/testingModels";
 import { wavOf } from "#/pages/ai-chat/voice/wav";
-import { type App, startApp } from "./app";
+import { startApp } from "./app";
 import { babble } from "./babble";
 import { account, button, says } from "./steps";
 
 const folder = mkdtempSync(join(tmpdir(), "lumivar-voice-"));
-let app: App;
-let models: Awaited<ReturnType<typeof startModels>>;
-
-beforeAll(async () => {
-  const fileOf = async (samples: Float32Array) => new Uint8Array(await wavOf(samples).arrayBuffer());
-  // Somebody who speaks for a moment, waits and speaks again: the browser begins anew at the end.
-  const spoken = new Float32Array(16_000 * 4.5);
-  spoken.set(babble(1.5));
-  writeFileSync(join(folder, "spoken.wav"), await fileOf(spoken));
-  models = await startModels({ sound: await fileOf(babble(1)) });
-  models.say(["月亮好大。"]);
-  app = await startApp({
-    env: { SPEECH_URL: models.url, MODEL_URL: models.url },
-    args: [
-      "--use-fake-device-for-media-stream",
-      "--use-fake-ui-for-media-stream",
-      `--use-file-for-fake-audio-capture=${join(folder, "spoken.wav")}`,
-    ],
-  });
-});
-afterAll(async () => {
-  await app?.close();
-  models?.close();
+const fileOf = async (samples: Float32Array) => new Uint8Array(await wavOf(samples).arrayBuffer());
+// Somebody who speaks for a moment, waits and speaks again: the browser begins anew at the end.
+const spoken = new Float32Array(16_000 * 4.5);
+spoken.set(babble(1.5));
+writeFileSync(join(folder, "spoken.wav"), await fileOf(spoken));
+const models = await startModels({ sound: await fileOf(babble(1)) });
+models.say(["月亮好大。"]);
+// Runs after the one of the app, which still asks them.
+afterAll(() => {
+  models.close();
   rmSync(folder, { recursive: true, force: true });
+});
+const app = await startApp({
+  env: { SPEECH_URL: models.url, MODEL_URL: models.url },
+  args: [
+    "--use-fake-device-for-media-stream",
+    "--use-fake-ui-for-media-stream",
+    `--use-file-for-fake-audio-capture=${join(folder, "spoken.wav")}`,
+  ],
 });
 
 /** A phone in the chat that counts its open microphones. */

@@ -3,10 +3,9 @@ import { useFateBook } from "#/app/useFateBook";
 import { Button } from "#/components/Button";
 import { BookHead } from "#/components/book/BookHead";
 import { ThreadBook } from "#/components/book/ThreadBook";
-import { Card } from "#/components/Card";
+import { UnwrittenBook } from "#/components/book/UnwrittenBook";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
-import { EmptyState } from "#/components/EmptyState";
 import { Seal } from "#/components/Seal";
 import { StaleBirthNotice } from "#/components/StaleBirthNotice";
 import { UserPage } from "#/components/UserPage";
@@ -66,13 +65,13 @@ export default function FateBookPage() {
                 </Button>
               </>
             ) : (
-              <Card>
-                <EmptyState mark="📜" title={t("fateBook.emptyTitle")} text={t("fateBook.emptyDesc")} />
-                <Button busy={isWriting} onClick={() => write()}>
-                  {t(isWriting ? "fateBook.generating" : "fateBook.generateFreeBtn")}
-                </Button>
-                <p className={styles.sub}>{t("fateBook.generateFreeSub")}</p>
-              </Card>
+              <UnwrittenBook
+                title={t("fateBook.emptyTitle")}
+                text={t("fateBook.emptyDesc")}
+                ask={t("fateBook.generateFreeBtn")}
+                isWriting={isWriting}
+                onWrite={() => write()}
+              />
             )}
             <DisclaimerFooter />
           </Column>

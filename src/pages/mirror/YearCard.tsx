@@ -1,9 +1,9 @@
 import { Button } from "#/components/Button";
 import { Card } from "#/components/Card";
 import { DimensionRows } from "#/components/DimensionRows";
+import { Lucky } from "#/components/Lucky";
 import { ScoreRing } from "#/components/ScoreRing";
 import { SectionTitle } from "#/components/SectionTitle";
-import { Swatch } from "#/components/Swatch";
 import { useTranslation } from "#/locales";
 import { animalOfYear } from "#/lore/animals";
 import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
@@ -63,22 +63,10 @@ export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: M
           )}
         </div>
       )}
-      {yearly && (
-        <p className={styles.lucky}>
-          {isLuckyColour(colour) && (
-            <span>
-              {t("home.luckyColor")}
-              <Swatch color={colour} />
-              <b>{t(luckyColours[colour])}</b>
-            </span>
-          )}
-          {typeof number === "number" && (
-            <span>
-              {t("home.luckyNumber")} <b>{number}</b>
-            </span>
-          )}
-        </p>
-      )}
+      <Lucky
+        color={isLuckyColour(colour) ? { hex: colour, name: t(luckyColours[colour]) } : undefined}
+        number={number}
+      />
       {rows.length > 0 && (
         <>
           <hr />

@@ -28,8 +28,6 @@ export const signsOfSecond = "☰☱☲☳☴☵☶☷★☆✦✽✓✎♡❤�
 
 // These name pictographs that are never drawn: avatars and the kit's samples.
 const undrawn = /avatars.catalogue\.ts$|src.kit./;
-/** Those that come with what people and the backend send, or stand on no page yet. */
-const morePictographs = "📕🐐🔎🪙🕘🕐💪💘🕉✏💍😵🌠💙❓🍾🎣🗓🀄✉🎬👨👩👧🧧🍵";
 
 const filesBelow = (folder, kind) =>
   readdirSync(join(root, folder), { withFileTypes: true, recursive: true })
@@ -67,7 +65,7 @@ export function songCharacters(language) {
 
 /** The emoji in the app's code and texts. */
 export function pictographs() {
-  const found = new Set(morePictographs);
+  const found = new Set();
   for (const folder of ["src", "contract", "backend"])
     for (const file of filesBelow(folder, /(?<!\.test)\.(json|tsx?)$/))
       if (!undrawn.test(file))

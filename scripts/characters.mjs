@@ -7,7 +7,7 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 const sources = ["backend", "contract", "src/lore", "src/content/library"];
 const longest = 4;
 
-/** Words whose characters have several forms, for texts that are yet to be written. */
+/** Words whose characters have several forms, for texts that stand in no file, such as what a model writes. */
 const known =
   "制度 制定 制止 体制 限制 强制 节制 制作 制造 复杂 复习 复制 恢复 康复 往复 报复 征服 征途 征程 长征 象征 特征 征求 征兆 " +
   "台风 舞台 后台 皇后 王后 后面 然后 干部 树干 骨干 能干 干活 干事 若干 干扰 干涉 干杯 干旱 面包 面粉 面试 表面 里面 邻里 " +

@@ -21,7 +21,7 @@ const wanted = v.object({
 const leastScore = 50;
 
 export const celebrityRoutes = [
-  // There are no portraits yet.
+  // The app brings no portraits: pages draw the initial of the name.
   openRoute("GET /celebrities/avatar", { query: v.object({ name: text(100) }) }, () => ({ url: "" })),
   openRoute("GET /celebrities/historic", { query: v.object(date) }, ({ query }) => ({
     events: eventsOn(query.month, query.day).map(({ year, cn, en }) => ({ year, zh: cn, en })),

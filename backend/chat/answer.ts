@@ -9,6 +9,7 @@ import { famousAnswer, famousNote } from "#/backend/texts/chat/famous";
 import { plain } from "#/backend/texts/chat/manner";
 import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot";
 import { asMeant } from "#/backend/texts/chat/spelling";
+import { explain } from "#/backend/texts/chat/terms";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import {
@@ -66,7 +67,7 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
     // The book is quoted, so its language is that of the answer.
     const inBook = { ...talk, lang: book?.lang ?? lang };
     return {
-      own: () => chapterAnswer(inBook, chapters),
+      own: () => explain(talk) ?? chapterAnswer(inBook, chapters),
       note: chapterNote,
       prompt: () => (chapters?.some(({ summary }) => summary) ? chapterPrompt(lang, chapters) : ""),
     };

@@ -96,8 +96,8 @@ const lines = {
   ],
   noModel: [
     [
-      "（这里没有接语言模型，我只从命书的原文里找答案。）",
-      "(No language model is set up here. I look for answers in the book's own text.)",
+      "（这里没有接语言模型。术语我能解释，别的都从命书的原文里找。）",
+      "(No language model is set up here. I can explain terms, and look up the rest in the book.)",
     ],
   ],
 } satisfies Record<string, readonly Pair[]>;

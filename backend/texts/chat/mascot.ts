@@ -23,6 +23,7 @@ import { ownNature } from "./ownNature";
 import { jokes, remarks, tales } from "./remarks";
 import { Speaker } from "./speaker";
 import { asMeant } from "./spelling";
+import { explain } from "./terms";
 import { genderIn, grantWish, openDoor } from "./toolWishes";
 import { decision, goodNews } from "./topics/life";
 import type { Topic } from "./topics/topic";
@@ -465,6 +466,8 @@ function answer(c: Conversation): Told {
   const help = helpWith(lower) ?? (talk.isCareful ? undefined : cardTold(lower));
   const found = help && speaker.say([help]);
   if (found) return c.told(found);
+  const explained = explain(talk);
+  if (explained) return explained;
   const answersNothing =
     isAside(lower) || /^(thanks|goodbye|quiet|rules|program)$/.test(intentOf(lower) ?? "");
   const before = talk.turns.map(({ asked }) => asked).reverse();

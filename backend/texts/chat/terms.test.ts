@@ -6,7 +6,7 @@ const told = (text: string, lang: Lang, answered = "") =>
   explain({ lang, text, seed: "7 1", turns: answered ? [{ asked: "", answered }] : [] })?.content;
 
 test.each<[string, Lang, RegExp]>([
-  ["偏官是什么意思", "zh", /七杀.*压力/],
+  ["偏官是什么意思", "zh", /压力.*七杀/],
   ["書裡說的傷官是什麼意思？", "zh", /才气/],
   ["「日主」", "zh", /代表你自己/],
   ["正财和偏财有什么区别", "zh", /^正财：.*稳定.*偏财：.*来得快/],

@@ -4,12 +4,11 @@ import { estimateTextWidth } from "./measure";
 export interface AccentSegment {
   text: string;
   accent: boolean;
-  width: number;
 }
 
 /** A line in pieces: those that stand out, and what lies between them. */
-function accentSegments(line: string, accents: readonly string[], size: number): AccentSegment[] {
-  const pieces: { text: string; accent: boolean }[] = [];
+function accentSegments(line: string, accents: readonly string[]): AccentSegment[] {
+  const pieces: AccentSegment[] = [];
   let from = 0;
   for (const accent of accents) {
     const at = accent ? line.indexOf(accent, from) : -1;
@@ -18,15 +17,13 @@ function accentSegments(line: string, accents: readonly string[], size: number):
     from = at + accent.length;
   }
   pieces.push({ text: line.slice(from), accent: false });
-  return pieces
-    .filter(({ text }) => text)
-    .map((piece) => ({ ...piece, width: estimateTextWidth(piece.text, size) }));
+  return pieces.filter(({ text }) => text);
 }
 
 /** Lines of one shared size, each in its pieces. */
 export function layoutCtaLines(lines: string[], accents: readonly string[], maxW: number, size: number) {
   const fs = fitFontSize(lines, maxW, clampFs(size));
-  return { lines: lines.map((line) => accentSegments(fitToBox(line.trim(), maxW, fs), accents, fs)), fs };
+  return { lines: lines.map((line) => accentSegments(fitToBox(line.trim(), maxW, fs), accents)), fs };
 }
 
 const breakAfterPunct = "。，；：！？、…";

@@ -3,10 +3,10 @@ import { isDarkPosterBg } from "./colors";
 import { type PosterPlan, placesOf, resolveCardFill, scaleFor } from "./plan";
 
 test.each([
-  [[100, 100, 36, 400], { lineF: 1.25, gapF: 1, padF: 1, residual: 0 }],
-  [[100, 100, 36, 100], { lineF: 1.5, gapF: 1.5, padF: 1, residual: 0 }],
-  [[-5, 100, 36, 100], { lineF: 1, gapF: 1, padF: 1, residual: 0 }],
-  [[1000, 100, 50, 100], { lineF: 1.5, gapF: 2, padF: 2.4, residual: 780 }],
+  [[100, 100, 36, 400], { lineF: 1.25, gapF: 1, padF: 1 }],
+  [[100, 100, 36, 100], { lineF: 1.5, gapF: 1.5, padF: 1 }],
+  [[-5, 100, 36, 100], { lineF: 1, gapF: 1, padF: 1 }],
+  [[1000, 100, 50, 100], { lineF: 1.5, gapF: 2, padF: 2.4 }],
 ] as const)("free height %j is spent in order", ([slack, gaps, pads, lines], fill) => {
   const spent = resolveCardFill(slack, gaps, pads, lines);
   for (const [name, value] of Object.entries(fill)) expect(spent[name as "lineF"], name).toBeCloseTo(value);

@@ -56,7 +56,6 @@ export interface CardFill {
   lineF: number;
   gapF: number;
   padF: number;
-  residual: number;
 }
 
 /** Spends free height on lines first, then on gaps, then on paddings: on each as much as looks well. */
@@ -68,7 +67,7 @@ export function resolveCardFill(slack: number, gapRef: number, padRef: number, l
     rest = Math.max(0, rest - reference * (factor - 1));
     return factor;
   }
-  return { lineF: spend(lineRef, 1.5), gapF: spend(gapRef, 2), padF: spend(padRef, 2.4), residual: rest };
+  return { lineF: spend(lineRef, 1.5), gapF: spend(gapRef, 2), padF: spend(padRef, 2.4) };
 }
 
 const gapsOf = ({ blocks }: PosterPlan) => blocks.reduce((sum, { gap = 0 }) => sum + gap, 0);

@@ -5,7 +5,7 @@ import { themeCatalogue } from "./catalogue";
 import { currentFestival, type FestivalMatch } from "./festivals";
 
 export type ThemeMode = "auto" | "locked";
-export type ActiveTheme = { id: string; source: "locked" | "festival" | "default"; festival?: FestivalMatch };
+export type ActiveTheme = { id: string; festival?: FestivalMatch };
 
 const listeners: (() => void)[] = [];
 
@@ -20,11 +20,9 @@ export function setLockedTheme(id: string) {
 
 export function resolveActiveTheme(date?: Date): ActiveTheme {
   const locked = getThemeMode() === "locked" ? getLockedTheme() : "";
-  if (themeCatalogue.some((theme) => theme.id === locked)) return { id: locked, source: "locked" };
+  if (themeCatalogue.some((theme) => theme.id === locked)) return { id: locked };
   const festival = currentFestival(date);
-  return festival
-    ? { id: festival.themeId, source: "festival", festival }
-    : { id: "default", source: "default" };
+  return festival ? { id: festival.themeId, festival } : { id: "default" };
 }
 
 let applied = "";

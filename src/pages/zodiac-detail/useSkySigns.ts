@@ -16,7 +16,6 @@ export function useSkySigns() {
   const user = loaded.data;
   const { birth_year: year, birth_month: month, birth_day: day } = user ?? {};
   const hour = user?.birth_hour ?? undefined;
-  const hasDate = Boolean(year && month && day);
 
   const sun =
     month && day
@@ -39,7 +38,7 @@ export function useSkySigns() {
     emitUserUpdated();
   }
 
-  return { loaded, user, sun, moon, rising, hour, hasDate, isAsking, setIsAsking, isSaving, pickHour };
+  return { loaded, user, sun, moon, rising, hour, isAsking, setIsAsking, isSaving, pickHour };
 }
 
 export type SkySigns = ReturnType<typeof useSkySigns>;

@@ -37,7 +37,7 @@ export default function Share() {
           ))}
         </div>
         <PosterOnWall
-          address={poster?.address}
+          address={poster || undefined}
           height={posterCanvasH(record.type)}
           waiting={drawing || !poster ? t("share.drawing") : undefined}
         />

@@ -22,14 +22,12 @@ import { posterUserInfo } from "./userInfo";
 /** Until the page has come in. */
 const drawAfterMs = 300;
 
-type Drawn = { address: string; height: number };
-
 /** The poster of the record that was handed over: drawn, drawn anew in another look, and saved. */
 export function usePoster() {
   const page = usePage<"packageShare/pages/share/index">();
   const [record, setRecord] = useState<ShareData | null>();
   const [template, setTemplate] = useState<PosterTemplate>();
-  const [poster, setPoster] = useState<Drawn>();
+  const [poster, setPoster] = useState("");
   const [drawing, setDrawing] = useState(false);
   const [saving, save] = useBusy();
   const info = useRef<Promise<PosterUserInfo>>(undefined);
@@ -38,10 +36,10 @@ export function usePoster() {
   const canvas = useRef<HTMLCanvasElement>(undefined);
   const address = useRef("");
 
-  function show(next: string, height: number) {
+  function show(next: string) {
     URL.revokeObjectURL(address.current);
     address.current = next;
-    setPoster({ address: next, height });
+    setPoster(next);
   }
   useClosed(() => URL.revokeObjectURL(address.current));
 
@@ -62,7 +60,7 @@ export function usePoster() {
         canvas.current = await drawPoster(record, look);
         const file = await canvasToAddress(canvas.current);
         if (wish.current || page.isClosed()) URL.revokeObjectURL(file);
-        else show(file, posterCanvasH(record.type));
+        else show(file);
       } catch (error) {
         log.error("[share] the poster could not be drawn", error);
         if (!wish.current && !page.isClosed()) toastFailure(error, t("share.drawFailed"));
@@ -114,7 +112,7 @@ export function usePoster() {
     save(async () => {
       if (!record || !poster) return toast(t("share.imageGenerating"));
       try {
-        const { ok } = await saveImage(poster.address, `lumivar_${Date.now()}.png`);
+        const { ok } = await saveImage(poster, `lumivar_${Date.now()}.png`);
         if (!ok) return;
         toast(t("share.saved"), { icon: "success" });
         shareLogApi.report(record.type).catch((error) => log.warn("[share] not counted", error));

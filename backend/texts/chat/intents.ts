@@ -25,7 +25,7 @@ const intents = {
     /(你(觉得|说)?我(是不是)?(很|太|有点|挺)?(自私|矫情|敏感|小气|笨|傻|懒|没用|过分|错|脆弱|奇怪|不正常)|我是不是(管(得)?太|很|太|有点|做错|有(什么)?(问题|毛病))|我哪里不好|是不是我.{0,3}(小气|矫情|敏感|错|不好|不对|多心|想多))|\bam i (being )?(a |too |so |just )?(selfish|wrong|stupid|crazy|bad|terrible|weak|lazy|dramatic|sensitive|strict|weird|overreacting)\b|\bis (something|anything) wrong with me\b|\bwhat's wrong with me\b|\bis it my fault\b|\bis that (bad|wrong|normal|weird)\b/,
   tooLate: /太晚了|(还)?来得及|来不及|\btoo (late|old)\b/,
   today:
-    /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (colors?|numbers?|directions?)\b/,
+    /(今天|今日)(的)?(我)?(的)?(运势|运气|怎么样|如何|宜|适合)|幸运(色|数字|方位)|运势|\bwhat('s| is) (today good for|good (to do )?today)\b|\b(today'?s|my) (luck|fortune|horoscope)\b|\bhow('s| is| does) (my )?(today|day)\b|\blucky (colors?|numbers?|directions?)\b/,
   cannot:
     /天气|台风|地铁几点|新闻|(帮|替)我写|\b(write|do) it for me\b|翻译|代码|写(首|一首|个|篇|一篇|封).{0,6}(诗|歌|文章|作文|小说)|现在几点|首都|汇率|\d\s*[+*/×÷]\s*\d|\b(weather|news|translate|capital of|exchange rate|what time is it)\b|\bwrite (me )?(a |an |some )?(\w+ )?(code|essay|email|poem|story|script)\b/,
   quiet:

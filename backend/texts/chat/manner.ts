@@ -650,6 +650,12 @@ export const plain = {
     ["今天是{pair}日。{line}", "It's a {pair} day. {line}"],
     ["再送你一句今天的：{line}", "One more for today: {line}"],
   ],
+  goodForAsked: [
+    [
+      "我翻了黄历，今天宜{good}。别的事，照常做就好。",
+      "The almanac says today is good for {good}. The rest can go on as usual.",
+    ],
+  ],
   luckyAsked: [
     [
       "今天是{color}，数字是 {number}。找一样这个颜色的小东西带上，剩下的运气，靠你早点出门。",

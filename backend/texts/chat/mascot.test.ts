@@ -89,6 +89,8 @@ test.each(
 test.each<[string[], Told["tool"]]>([
   [["帮我给宝宝起名", "王"], { tool: "naming", params: { family_name: "王" } }],
   [["给女儿起个名字，姓欧阳"], { tool: "naming", params: { family_name: "欧阳", gender: "female" } }],
+  [["宝宝姓林，起个什么名字好？"], { tool: "naming", params: { family_name: "林" } }],
+  [["今天适合搬家吗？"], { tool: "date-selection", params: { event: "搬家" } }],
   [["想挑个日子搬家"], { tool: "date-selection", params: { event: "搬家" } }],
   [["抽张塔罗，看看我和他还有没有可能"], { tool: "tarot", params: { question: "我和他还有没有可能" } }],
   [["起一卦看看该不该换城市"], { tool: "iching", params: { question: "该不该换城市" } }],
@@ -132,6 +134,9 @@ test("what was said before is remembered", () => {
 });
 
 test.each<[string[], Lang, RegExp]>([
+  [["今天适合做什么？"], "zh", /今天宜/],
+  [["What is today good for?"], "en", /today is good for/],
+  [["What is my day master?"], "en", /Yi Wood/],
   // Parents who expect a lot are no change of subject.
   [["还有三天考研", "我爸妈以为我稳上", "晚安"], "zh", /考试/],
   [["my dog died yesterday", "his name was Biscuit"], "en", /^Biscuit\./],

@@ -1,4 +1,5 @@
 import { elementKey, stemName, stemOf } from "#/backend/chart/pairs";
+import { inWords } from "#/backend/texts/almanacWords";
 import { chartSummary } from "#/backend/texts/chartPoints";
 import { choose, inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
@@ -244,6 +245,11 @@ function aboutToday({ talk, speaker, lower }: Conversation): string {
     return speaker.sayNext(plain.luckyAsked, luck);
   }
   const { calendar } = dayTheme(person.chart, ...partsOf(today));
+  if (/宜|适合|\bgood (for|to do|today)\b/.test(lower)) {
+    const good = inWords(calendar.good.slice(0, 4), lang).map((doing) => doing.toLowerCase());
+    const say = speaker.sayNext(plain.goodForAsked, { good: listed(good, lang) });
+    if (say) return say;
+  }
   const texts = [
     description,
     signWords(today, lang, person).notice,
@@ -447,7 +453,7 @@ const asksSigns =
 const asksCalling =
   /适合(我)?(做|干|什么|哪)|我该做什么工作|\b(what|which) (job|work|career|kind of work)\b.{0,12}\b(suits?|fits?|is (right|good|best)|should)\b/;
 const chartWords =
-  /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy (whole |full |birth )?chart\b|\bbazi\b|\bfour pillars\b|\bmy elements?\b|\b(which|what) elements?\b/;
+  /(我|看看)?(的)?(八字|命盘|五行|日主|命格)|我是什么命|排盘|\bmy ((whole |full |birth )?chart|day (master|stem))\b|\bbazi\b|\bfour pillars\b|\bmy elements?\b|\b(which|what) elements?\b/;
 
 /** Fit to be asked of cards. */
 const asksAboutThemselves = (text: string) =>

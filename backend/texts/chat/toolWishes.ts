@@ -10,7 +10,7 @@ import type { Speaker } from "./speaker";
 const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   [
     "naming",
-    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(好)?名字?|宝宝.{0,6}名字|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
+    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名字?|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
   ],
   [
     "compatibility",
@@ -18,7 +18,7 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "date-selection",
-    /择日|吉日|今天(适合|宜|适不适合).{2,8}(吗|么|[?？])|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(is (today|tomorrow) )?(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
+    /择日|吉日|(今天|明天)(适合|宜|适不适合)(?!.{0,3}(什么|哪|干嘛)).{2,8}(吗|么|[?？])|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(is (today|tomorrow) )?(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\bis (today|tomorrow) (a )?(good|lucky|auspicious) (for|to) (?!me\b)|\b(what|which) (day|date) (is|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b/,
   ],
   [
     "tarot",

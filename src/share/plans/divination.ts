@@ -139,8 +139,8 @@ function poem(b: Brush, { posterInk, on }: PosterColors, verses: string[], stamp
       const font = { face: "verse", spacing: 0.5 } as const;
       const room = width - s.font(60);
       const size = b.sizeFor(verses, room, { ...font, size: s.font(34) });
-      const widest = Math.max(0, ...verses.slice(0, 2).map((verse) => b.widthOf(verse, { ...font, size })));
-      drawStamp(b, accent, stamp, Math.min(s.font(92), 120), top, 375 + widest / 2);
+      const ends = verses.map((verse) => 375 + b.widthOf(verse, { ...font, size }) / 2);
+      drawStamp(b, accent, stamp, Math.min(s.font(92), 120), ends, (row) => top + s.line(12 + row * verseH));
       verses.forEach((verse, row) => {
         const y = top + s.line(12 + (row + 0.5) * verseH);
         b.write(verse, y, { ...font, size, color: posterInk.deep, width: room, centered: true });
@@ -149,10 +149,26 @@ function poem(b: Brush, { posterInk, on }: PosterColors, verses: string[], stamp
   };
 }
 
-/** Pressed a little askew into the upper right corner of the verses, fainter where it meets one. */
-function drawStamp(b: Brush, color: string, lines: string[], width: number, top: number, textEnd: number) {
+/**
+ * Pressed a little askew beside the verses: in their upper right corner, or where long ones leave more room.
+ * It is fainter where it still meets one.
+ */
+function drawStamp(
+  b: Brush,
+  color: string,
+  lines: string[],
+  width: number,
+  ends: number[],
+  topOf: (row: number) => number,
+) {
   const height = 0.96 * width;
-  const [x, y] = [column.right - 12 - width / 2, top + height / 2 - 18];
+  const x = column.right - 12 - width / 2;
+  // It is as high as two verses.
+  const reach = ends.slice(1).map((end, row) => Math.max(end, ends[row] ?? 0));
+  const isFree = (reach[0] ?? 0) <= x - width / 2;
+  const row = isFree ? 0 : reach.indexOf(Math.min(...reach));
+  const textEnd = reach[row] ?? 0;
+  const y = row ? topOf(row + 1) : topOf(0) + height / 2 - 30;
   b.aside((ctx) => {
     ctx.translate(x, y);
     ctx.rotate((-6 * Math.PI) / 180);

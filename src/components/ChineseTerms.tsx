@@ -1,16 +1,17 @@
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
 
-const pair = /([A-Z][a-z]+-[A-Z][a-z]+ \([\u4e00-\u9fff]{2}\))/;
+const term =
+  /\b((?:Jia|Yi|Bing|Ding|Wu|Ji|Geng|Xin|Ren|Gui)-[A-Z][a-z]+(?: \([\u4e00-\u9fff]{2}\))?|[A-Z][a-z]+ \([\u4e00-\u9fff]{1,2}\))/;
 
 /**
- * A text that may hold terms such as 巳 or Jia-Zi (甲子): in English they keep their own face, are read out
+ * A text that may hold terms such as 巳, Jia-Zi or Si (巳): in English they keep their own face, are read out
  * right, and stay together.
  */
 export function ChineseTerms({ children }: { children: string }) {
   const { language } = useTranslation();
   if (!isEnLang(language)) return children;
-  return children.split(pair).map((run, place) =>
+  return children.split(term).map((run, place) =>
     place % 2 ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: the runs have no other name
       <span key={place} style={{ display: "inline-block" }}>

@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from "react";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { classes } from "#/components/classes";
 import { InElement } from "#/components/InElement";
 import { inInk } from "#/components/pictographs";
@@ -24,7 +25,7 @@ const looks: Partial<Record<Run["kind"], string>> = {
 };
 
 function drawRun({ text, kind }: Run, index: number) {
-  if (kind === "plain") return text;
+  if (kind === "plain") return <ChineseTerms key={`${index}${kind}`}>{text}</ChineseTerms>;
   const element = kind in elementPalette ? elementPalette[kind as keyof typeof elementPalette] : undefined;
   const key = `${index}${kind}`;
   if (element) {

@@ -67,7 +67,7 @@ function Pillar({ row, monthGanzhi }: { row: Row; monthGanzhi?: string }) {
         </span>
       )}
       <span className={styles.domains} style={{ top: at.top }}>
-        {row.domains}
+        {row.domains?.replaceAll(" · ", "\u00a0· ")}
       </span>
     </div>
   );

@@ -3,6 +3,7 @@ import { useReadMarks } from "#/app/useReadMarks";
 import { TextButton } from "#/components/Button";
 import { DiamondList } from "#/components/book/DiamondList";
 import { Spine } from "#/components/book/Spine";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Pictograph } from "#/components/pictographs";
 import { textToProseBlocks } from "#/components/prose/blocks";
 import { ProseBlocks } from "#/components/prose/Prose";
@@ -68,7 +69,11 @@ function Chapter({ chapter, book, number, onMissing }: ChapterProps) {
         </button>
       ) : (
         <>
-          {summary && <p className={styles.summary}>{summary}</p>}
+          {summary && (
+            <p className={styles.summary}>
+              <ChineseTerms>{summary}</ChineseTerms>
+            </p>
+          )}
           <Body chapter={chapter} book={book} />
         </>
       )}

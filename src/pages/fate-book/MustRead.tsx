@@ -2,6 +2,7 @@ import { useReadMarks } from "#/app/useReadMarks";
 import { TextButton } from "#/components/Button";
 import { mustReadCardMeta } from "#/components/book/mustRead";
 import { Card } from "#/components/Card";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Pictograph } from "#/components/pictographs";
 import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
@@ -46,7 +47,9 @@ export function MustRead({ cards }: { cards: FateBook["report_data"]["cards"] })
             </div>
             <div className={styles.text}>
               <h3 className={styles.title}>{meta ? t(meta.titleKey) : title}</h3>
-              <p>{summary}</p>
+              <p>
+                <ChineseTerms>{summary}</ChineseTerms>
+              </p>
               {highlights.length > 0 && (
                 <ul className={styles.points}>
                   {highlights.map((point) => (
@@ -58,7 +61,9 @@ export function MustRead({ cards }: { cards: FateBook["report_data"]["cards"] })
                 <>
                   <hr />
                   <p className={styles.label}>{t("fateBook.insightLabel")}</p>
-                  <p className={styles.insight}>{insight}</p>
+                  <p className={styles.insight}>
+                    <ChineseTerms>{insight}</ChineseTerms>
+                  </p>
                 </>
               )}
             </div>

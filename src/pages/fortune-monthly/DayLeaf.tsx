@@ -25,7 +25,7 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
   const { lunar_month, lunar_day, zhi_xing, luck, yi_top3 = [], ji_top2 = [] } = day;
   const [before, after] = t("fortuneBook.formatDate", { month: calendar.month }).split("{{day}}");
   const listed = (doings: string[]) =>
-    doings.join(isEnLang(language) ? " · " : "、") || t("fortuneBook.placeholder");
+    doings.join(isEnLang(language) ? "\u00a0· " : "、") || t("fortuneBook.placeholder");
 
   const known = adviceDay(day, {
     userId,

@@ -18,6 +18,10 @@ export const HourBranches: HourBranch[] = [
   { zhi: "亥", roman: "Hai", range: "21:00-23:00", hours: [21, 22] },
 ];
 
+/** What readers call the hour of a branch: "巳", in English "Si". */
+export const hourName = (zhi: string, english: boolean) =>
+  (english && HourBranches.find((branch) => branch.zhi === zhi)?.roman) || zhi;
+
 export const hourToZhi = (hour: number | null | undefined) =>
   HourBranches.find(({ hours }) => hours.some((its) => its === hour))?.zhi ?? null;
 

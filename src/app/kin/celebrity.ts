@@ -1,8 +1,10 @@
+import { signElementName } from "#/app/signNames";
 import type { Celebrity, CelebrityTier } from "#/contract/celebrity";
 import type { Animal, SunSign } from "#/contract/common";
 import type { UserProfile } from "#/contract/user";
-import { type TextKey, t } from "#/locales";
+import { getCurrentLanguage, type TextKey, t } from "#/locales";
 import { animalOfYear } from "#/lore/animals";
+import { isEnLang } from "#/lore/language";
 import { zodiacSignTable } from "#/lore/sign-details";
 import { zodiacKeyFromDate } from "#/lore/sky-signs";
 
@@ -46,12 +48,12 @@ export function yearsOf({ birth_year: birth, death_year: death }: Celebrity) {
 export interface Signs {
   sun?: SunSign;
   animal?: Animal;
-  /** 火, 土, 风 or 水, of the sun sign. */
+  /** Of the sun sign, by name. */
   element?: string;
 }
 
 const elementOf = (sign?: SunSign) =>
-  sign && Object.hasOwn(zodiacSignTable, sign) ? zodiacSignTable[sign].element : undefined;
+  sign && Object.hasOwn(zodiacSignTable, sign) ? signElementName(zodiacSignTable[sign].element) : undefined;
 
 export function signsOf({ birth_date, birth_year }: Celebrity): Signs {
   const { month, day } = birthdayOf(birth_date);
@@ -72,10 +74,10 @@ export function resonanceIndex(one: Signs, other: Signs) {
   return Math.min(30 + (sameElement ? 40 : 0) + (sameAnimal ? 30 : 0), 99);
 }
 
-/** "同元素共鸣 · 水水"; undefined when one of the two is not known. */
+/** "同元素共鸣 · 水水", "Element blend · Fire + Air"; undefined when one of the two is not known. */
 export function elementsTogether(one: Signs, other: Signs) {
   if (!one.element || !other.element) return;
-  const pair = one.element + other.element;
+  const pair = [one.element, other.element].join(isEnLang(getCurrentLanguage()) ? " + " : "");
   return t(one.element === other.element ? "kin.compareSameElement" : "kin.compareMixElement", { pair });
 }
 

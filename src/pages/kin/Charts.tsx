@@ -11,6 +11,7 @@ import { useTranslation } from "#/locales";
 import { localizeBaziNote } from "#/lore/chart-terms";
 import { elementPalette } from "#/lore/elements";
 import { dayMasterElement, parsePillar } from "#/lore/ganzhi";
+import { hourName } from "#/lore/hours";
 import { isEnLang } from "#/lore/language";
 import styles from "./Charts.module.css";
 
@@ -71,7 +72,7 @@ export function Charts({ match, person, user }: ChartsProps) {
             <b>{t("kin.yourDayMasterLabel", { dm: master(own.day_master) })}</b>
           </p>
           {user?.birth_zhi ? (
-            <p>{t("kin.birthHourZhi", { zhi: user.birth_zhi })}</p>
+            <p>{t("kin.birthHourZhi", { zhi: hourName(user.birth_zhi, english) })}</p>
           ) : (
             noHour && <p>{t("kin.hourUnknownNote")}</p>
           )}

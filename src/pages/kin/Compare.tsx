@@ -1,15 +1,16 @@
-import { elementsTogether, resonanceIndex, signsOf, signsOfUser } from "#/app/kin/celebrity";
+import { elementsTogether, nameOf, resonanceIndex, signsOf, signsOfUser } from "#/app/kin/celebrity";
 import { animalName } from "#/app/signNames";
 import { Card } from "#/components/Card";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { Celebrity } from "#/contract/celebrity";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
 import styles from "./Compare.module.css";
 
 /** Signs and elements of the two, side by side. */
 export function Compare({ person, user }: { person: Celebrity; user: UserProfile }) {
-  const { t, codeText } = useTranslation();
+  const { t, language, codeText } = useTranslation();
   const [own, theirs] = [signsOfUser(user), signsOf(person)];
   const together = elementsTogether(own, theirs);
   const sun = (key?: string) => (key ? codeText("zodiac.name", key, key) : "—");
@@ -30,9 +31,7 @@ export function Compare({ person, user }: { person: Celebrity; user: UserProfile
             <th>{t("kin.compareYou")}</th>
             <td>VS</td>
             <th>
-              <span lang="zh" className={styles.name}>
-                {person.name_cn}
-              </span>
+              <span className={styles.name}>{nameOf(person, isEnLang(language))}</span>
             </th>
           </tr>
         </thead>

@@ -2,6 +2,7 @@ import { animalName } from "#/app/signNames";
 import type { Animal } from "#/contract/common";
 import type { UserCard } from "#/contract/user";
 import { getCurrentLanguage, lunarText, t } from "#/locales";
+import { hourName } from "#/lore/hours";
 import { isEnLang } from "#/lore/language";
 import { getLunarDateCn, lunarYearCn, solarToLunar } from "#/lore/lunar";
 
@@ -27,5 +28,7 @@ export function birthTexts(card: Partial<UserCard>): string[] {
         ? [t("me.infoSolarDate", { year, month, day }), lunarBirth(year, month, day)]
         : [t("me.infoBirthDateValue", { month, day })]
       : [t("me.infoValueUnset")];
-  return [...texts, zhi && t("me.birthHourSet", { zhi })].flatMap((text) => text || []);
+  return [...texts, zhi && t("me.birthHourSet", { zhi: hourName(zhi, english()) })].flatMap(
+    (text) => text || [],
+  );
 }

@@ -2,14 +2,14 @@ import { useState } from "react";
 import { animalName, sunSignName } from "#/app/signNames";
 import { BirthPlacePicker } from "#/components/birthPlace/BirthPlacePicker";
 import { type BirthCity, birthPlaceFields } from "#/components/birthPlace/cities";
-import { ChineseTerms } from "#/components/ChineseTerms";
 import { HourSheet } from "#/components/HourSheet";
 import { Leaf } from "#/components/Leaf";
 import { ListRow } from "#/components/ListRow";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { UserProfile, UserUpdate } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { HourBranches } from "#/lore/hours";
+import { HourBranches, hourName } from "#/lore/hours";
+import { isEnLang } from "#/lore/language";
 import { toast } from "#/platform/feedback";
 import { BirthSheet } from "./BirthSheet";
 import styles from "./profileDetail.module.css";
@@ -23,7 +23,7 @@ interface BirthGroupProps {
 
 /** What every reading rests on; each row says when it can be changed. */
 export function BirthGroup({ user, onSaved }: BirthGroupProps) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const [open, setOpen] = useState<"birth" | "hour">();
   const [saveHour, savingHour] = useSave(onSaved);
   const [savePlace, savingPlace] = useSave(onSaved);
@@ -64,13 +64,12 @@ export function BirthGroup({ user, onSaved }: BirthGroupProps) {
           title={t("profileDetail.hourLabel")}
           note={t("profileDetail.hourQuotaLeft", { count: hoursLeft })}
           value={
-            hour ? (
-              <ChineseTerms>
-                {t("profileDetail.hourValue", { zhi: hour.zhi, range: hour.range })}
-              </ChineseTerms>
-            ) : (
-              t("profileDetail.hourUnset")
-            )
+            hour
+              ? t("profileDetail.hourValue", {
+                  zhi: hourName(hour.zhi, isEnLang(language)),
+                  range: hour.range,
+                })
+              : t("profileDetail.hourUnset")
           }
           unset={!hour}
           onClick={() =>

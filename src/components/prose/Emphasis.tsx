@@ -1,3 +1,4 @@
+import { ChineseTerms } from "#/components/ChineseTerms";
 import type { TextSegment } from "#/lore/emphasis";
 import styles from "./Emphasis.module.css";
 
@@ -10,13 +11,9 @@ const looks = {
 
 /** The runs of `parseSegments`, one behind the other. */
 export const Emphasis = ({ runs }: { runs: readonly TextSegment[] }) =>
-  runs.map(({ text, cls }, index) =>
-    cls ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name and never change places
-      <span key={index} className={looks[cls]}>
-        {text}
-      </span>
-    ) : (
-      text
-    ),
-  );
+  runs.map(({ text, cls }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name and never change places
+    <span key={index} className={looks[cls]}>
+      <ChineseTerms>{text}</ChineseTerms>
+    </span>
+  ));

@@ -1,3 +1,4 @@
+import { ChineseTerms } from "#/components/ChineseTerms";
 import type { FusionReport } from "#/contract/fusionReport";
 import { type TextKey, useTranslation } from "#/locales";
 import styles from "./fusionReport.module.css";
@@ -27,19 +28,18 @@ export function Theme({ theme }: { theme: FusionReport["fusion_themes"][number] 
           {t(resonances[resonance] ?? "fusion.resonanceUnknown")}
         </span>
       </h3>
-      {east_summary && (
-        <p className={styles.line}>
-          <span>{t("fusion.eastLine")}</span>
-          {east_summary}
-        </p>
-      )}
-      {west_summary && (
-        <p className={styles.line}>
-          <span>{t("fusion.westLine")}</span>
-          {west_summary}
-        </p>
-      )}
+      {east_summary && <Line system={t("fusion.eastLine")}>{east_summary}</Line>}
+      {west_summary && <Line system={t("fusion.westLine")}>{west_summary}</Line>}
       {hook && <p className={styles.hook}>{hook}</p>}
     </section>
   );
 }
+
+const Line = ({ system, children }: { system: string; children: string }) => (
+  <p className={styles.line}>
+    <span className={styles.system}>{system}</span>
+    <span>
+      <ChineseTerms>{children}</ChineseTerms>
+    </span>
+  </p>
+);

@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const sources = ["backend", "contract", "src/lore", "src/content/library"];
+const traditionalFolders = ["src/locales/zh-Hant", "src/content/legal/zh-Hant", "src/content/guide/zh-Hant"];
 const longest = 4;
 
 /** Words whose characters have several forms, for texts that stand in no file, such as what a model writes. */
@@ -14,7 +15,8 @@ const known =
   "几乎 茶几 余生 多余 剩余 斗争 奋斗 北斗 星斗 泰斗 谷物 山谷 稻谷 松开 轻松 松树 系列 体系 维系 系上 征收 出征 卷入 试卷 " +
   "范围 模范 姓范 云海 人云亦云 准时 标准 不准 丰富 丰收 郁闷 浓郁 馥郁 咸淡 老少咸宜 冬天 咚咚 布满 分布 散布 才能 刚才 " +
   "须要 必须 胡须 胡同 胡说 致力 精致 细致 周末 一周 周围 注意 注定 关注 赞美 克服 攻克 占有 占领 仆人 朴素 只有 只是 只要 船只 " +
-  "宿舍 校舍 房舍 舍得 后土 尽管 尽量 尽早 生姜 姜汤 抵御 防御 吁气 呼吁";
+  "宿舍 校舍 房舍 舍得 后土 尽管 尽量 尽早 生姜 姜汤 抵御 防御 吁气 呼吁 " +
+  "護佑系 增財系 長壽系 賜福系 功名系 姻緣系";
 
 const filesOf = (folder) =>
   readdirSync(join(root, folder), { withFileTypes: true }).flatMap((entry) => {
@@ -47,7 +49,7 @@ export function characterTable(traditional) {
     traditional(text),
   ]);
   // Texts that are traditional already must stay as they are.
-  for (const text of new Set(chineseIn("src/locales/zh-Hant"))) pairs.push([text, text]);
+  for (const text of new Set(traditionalFolders.flatMap(chineseIn))) pairs.push([text, text]);
   const texts = pairs.filter(([text, changed]) => text.length === changed.length);
 
   const forms = new Map();

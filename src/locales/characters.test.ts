@@ -7,4 +7,5 @@ test.each([
   ["皇后之后，丑时，干支", "皇后之後，丑時，干支"],
   ["頭髮與發光 · 簡體 · Lumivar 12", "頭髮與發光 · 簡體 · Lumivar 12"],
   ["云篆观星", "云篆观星"],
+  ["密碼不存原文，只存一段", "密碼不存原文，只存一段"],
 ])("%s is written %s", (came, written) => expect(inTraditional(came)).toBe(written));

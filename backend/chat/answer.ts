@@ -16,6 +16,7 @@ import {
   askInChat,
   careForAnother,
   careInChat,
+  goesOnAboutAnother,
   isCare,
   relief,
   wasAboutAnother,
@@ -170,7 +171,9 @@ function stateOf(all: SaidBefore, lower: string, lang: Lang) {
   const together = [...others.map(({ asked }) => asMeant(asked)), lower].join("。");
   const isAfterwards = last?.emotion === "crisis" && !isAnswering && calm < calmTurns;
   const isExaggerated = !isAfterwards && isExaggerating(lower);
-  const isForAnother = isAboutAnother(lower);
+  const isForAnother =
+    isAboutAnother(lower) ||
+    (wasAboutAnother(all.at(-1)?.answered ?? "") && goesOnAboutAnother(lower) && !isDesperate(lower));
   const isWorried = !isAfterwards && !isForAnother && (isExaggerated || isWorrisome(lower));
   const question = isWorried
     ? askInChat(
@@ -215,8 +218,8 @@ export async function* answer(
     return care;
   }
   if (state.isForAnother) {
-    const before = turns.filter(({ answered }) => wasAboutAnother(answered)).length;
-    const content = careForAnother(before, lang);
+    const earlier = turns.map(({ answered }) => answered);
+    const content = careForAnother(lower, earlier, lang);
     yield content;
     return { content, emotion: "crisis" };
   }

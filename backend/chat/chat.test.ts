@@ -125,6 +125,8 @@ test("whoever worries about a friend is told what to do, and is not taken for th
   const about = await send("my friend said she wants to kill herself");
   expect(about.assistant_message.content).toMatch(/ask straight out/);
   expect(about.crisis_resources?.length).toBeGreaterThan(0);
+  expect((await send("she isn't answering")).assistant_message.content).toMatch(/police/);
+  expect((await send("ok I'm going over there")).emotion).toBe("crisis");
   expect((await send("thanks, and I'm hungry")).emotion).toBeUndefined();
 });
 

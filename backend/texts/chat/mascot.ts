@@ -358,7 +358,9 @@ function aboutFuture(c: Conversation): Told {
 function inPassing(c: Conversation): Told | undefined {
   const { style, text } = c.talk;
   const isBreakingNews = c.topic !== c.current && c.topic?.mood === "tender";
-  if (isBreakingNews || !isBrief(text)) return undefined;
+  // How an illness goes on is no grief that grows lighter.
+  const isDiagnosis = c.isTender && (c.topic ?? c.current)?.isForExperts === true && asksFuture(c.lower);
+  if (isBreakingNews || isDiagnosis || !isBrief(text)) return undefined;
   for (const { words, says, gently, after, during, hasMore } of remarks) {
     if (during && during !== c.current) continue;
     if (after && !after.some((line) => line.some((each) => c.lastAnswer.includes(each)))) continue;
@@ -469,7 +471,8 @@ function answer(c: Conversation): Told {
       tool: { ...name, params: { ...name.params, gender } },
     };
   }
-  const help = helpWith(lower) ?? (talk.isCareful ? undefined : cardTold(lower));
+  const asked = talk.turns.at(-1)?.asked ?? "";
+  const help = helpWith(lower) ?? (talk.isCareful ? undefined : cardTold(lower, asMeant(asked)));
   const found = help && speaker.say([help]);
   if (found) return c.told(found);
   const explained = explain(talk);
@@ -486,6 +489,7 @@ function answer(c: Conversation): Told {
         before: before.slice(0, 2).join(" "),
         question: before.find((asked) => asked.length > 5 && asksAboutThemselves(asMeant(asked))) ?? "",
         birth: talk.birth,
+        lastTool: talk.turns.at(-1)?.tool?.tool,
       },
       speaker,
       answersNothing ? "" : c.lastAnswer,

@@ -22,7 +22,7 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "tarot",
-    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
+    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
   ],
   [
     "iching",
@@ -261,6 +261,8 @@ type Wish = {
   /** What they asked last. */
   question: string;
   birth?: { year: number; month: number; day: number };
+  /** Opened with the answer before. */
+  lastTool?: ChatTool;
 };
 
 export const genderIn = (text: string) =>
@@ -326,9 +328,13 @@ export function grantWish(
   speaker: Speaker,
   lastAnswer: string,
 ): { say: string; link?: ChatToolResult } | undefined {
-  const asked = asksOthersChart(wish.lower)
-    ? (["bazi", charts] as const)
-    : wishes.find(([, words]) => words.test(wish.lower));
+  const isNextChart =
+    wish.lastTool === "bazi" &&
+    /^(那|还有)?.{1,8}的呢|^(and|what about) (my|his|her|their)\b/.test(wish.lower);
+  const asked =
+    isNextChart || asksOthersChart(wish.lower)
+      ? (["bazi", charts] as const)
+      : wishes.find(([, words]) => words.test(wish.lower));
   const awaited = (Object.keys(questions) as ChatTool[]).find((tool) =>
     questions[tool]?.some((line) => line.some((text) => lastAnswer.includes(text))),
   );

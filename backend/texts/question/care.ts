@@ -118,11 +118,38 @@ const forAnother: readonly Pair[] = [
     "你不用一个人扛着这件事。找一个离得近、信得过的大人或家人，一起陪着。能说的话很简单：“我很担心你，我不走。”下面的电话，也会教你接下来怎么做。",
     "You don't have to carry this alone. Bring in someone close by whom you both trust. What to say is simple: \"I'm worried about you, and I'm staying.\" The people at the numbers below can tell you what to do next.",
   ],
+  [
+    "去的路上接着打电话。见了面不用会说话，坐下来就行：“我来了，我们一起打这个电话。”手边要是有药和刀，先收走。",
+    "Keep calling on your way. You needn't say it well when you get there. Sit down and say: \"I'm here. Let's make this call together.\" Take away any pills or blades first.",
+  ],
+  [
+    "等那边有人陪着了，也找个人跟你说说话。这件事，谁扛着都重。下面的电话，对你也开着。",
+    "Once somebody is with them, talk to someone yourself. This is heavy for anybody. The numbers below are there for you, too.",
+  ],
 ];
-export const careForAnother = (turn: number, lang: Lang) =>
-  inLang(forAnother[turn % forAnother.length] as Pair, lang);
+const outOfReach: Pair = [
+  "联系不上就别等了：给家里人、室友或住得最近的人打电话，请他们去敲门。没有人能去，就报警，说清地址和你担心什么，警察会上门看。",
+  "If you can't reach them, don't wait. Call their family, a roommate, whoever lives closest, and ask them to knock. If nobody can go, call the police, give them the address, and say what you're afraid of. They'll go and look.",
+];
+const isOutOfReach = (text: string) =>
+  /不(接|回|应)|联系不上|找不到|没(有)?(回|接|消息)|关机|\b(isn't|not|won't|doesn't|hasn't|never) (answer\w*|repl\w+|pick\w* up|respond\w*|text\w*)|\bcan't (reach|find|get hold of)\b|\bno (answer|reply)\b/.test(
+    text,
+  );
+
+/** Never the same twice, until all has been said. */
+export function careForAnother(text: string, earlier: readonly string[], lang: Lang) {
+  const lines = isOutOfReach(text) ? [outOfReach, ...forAnother] : [...forAnother, outOfReach];
+  const next = lines.find((line) => !line.some((each) => earlier.includes(each)));
+  return inLang(next ?? outOfReach, lang);
+}
 export const wasAboutAnother = (answer: string) =>
-  forAnother.some((line) => line.some((text) => text === answer));
+  [...forAnother, outOfReach].some((line) => line.some((text) => text === answer));
+/** Still about the one in danger: what to do, what they do, or that the writer is going there. */
+export const goesOnAboutAnother = (text: string) =>
+  isOutOfReach(text) ||
+  /[她他]|怎么|咋|办|报警|过去|陪|\b(she|he|they|her|him|them|what|how|police|going|call\w*|there|should)\b/.test(
+    text,
+  );
 
 export const isCare = (answer: string) => inChat.some((line) => line.some((text) => text === answer));
 

@@ -87,7 +87,7 @@ function Sign({ sun, signs }: { sun: SunSign; signs: SkySigns }) {
           </p>
           <button
             type="button"
-            className={styles.share}
+            className={`${styles.share} reach`}
             disabled={sharing}
             onClick={() => share(zodiacPoster(signs, sun), signs.user)}
           >

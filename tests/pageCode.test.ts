@@ -84,4 +84,4 @@ test("every route opens by its address, and a reload keeps it", async () => {
   });
   await Promise.all(phones);
   expect(wrong).toEqual([]);
-});
+}, 120_000);

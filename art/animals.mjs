@@ -1,5 +1,5 @@
 // The forty animals one may choose as a portrait.
-import { mix } from "./colours.mjs";
+import { mix } from "./colors.mjs";
 import { assets, png } from "./files.mjs";
 import { ground, icon, rimmed, square } from "./shapes.mjs";
 

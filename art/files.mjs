@@ -24,10 +24,10 @@ export async function write(path, content) {
   await writeFile(root + path, content);
 }
 
-export const pngOf = (svg, width, colours) =>
-  paint(svg, width).png({ palette: true, colours, effort: 8, dither: 0.4 }).toBuffer();
+export const pngOf = (svg, width, colors) =>
+  paint(svg, width).png({ palette: true, colors, effort: 8, dither: 0.4 }).toBuffer();
 
-export const png = async (path, svg, width, colours) => write(path, await pngOf(svg, width, colours));
+export const png = async (path, svg, width, colors) => write(path, await pngOf(svg, width, colors));
 
 export const jpeg = async (path, svg, width, quality) =>
   write(

@@ -1,4 +1,4 @@
-// Who is drawn, and how: name, outfit with its colours, the thing in front, and what else tells them apart.
+// Who is drawn, and how: name, outfit with its colors, the thing in front, and what else tells them apart.
 // A job's place in the list also decides its hair and skin, so new ones go to the end of the last group.
 export const groups = [
   {

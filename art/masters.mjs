@@ -3,7 +3,7 @@ import { readdir } from "node:fs/promises";
 import { assets, jpeg, master, png, pngOf, write } from "./files.mjs";
 
 // Masters · the files they become, below the app's pictures, or with a slash below the repository's root · width ·
-// number of colours, or a JPEG's quality. An SVG is served as it is drawn: small, and sharp at every size.
+// number of colors, or a JPEG's quality. An SVG is served as it is drawn: small, and sharp at every size.
 const pictures = [
   ["objects/*", "objects/*.svg"],
   ["scenes/*", "scenes/*.svg"],

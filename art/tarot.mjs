@@ -1,5 +1,5 @@
 // The 78 tarot faces that the backend serves. The cards comfort: no skulls, no falling towers.
-import { darkGold, gold, ink, mix, paper, umber } from "./colours.mjs";
+import { darkGold, gold, ink, mix, paper, umber } from "./colors.mjs";
 import { jpeg } from "./files.mjs";
 import { glyph, line } from "./glyphs.mjs";
 import { icon, notched, rimmed, star, svg } from "./shapes.mjs";
@@ -7,14 +7,14 @@ import { icon, notched, rimmed, star, svg } from "./shapes.mjs";
 const sandalwood = "#6B4E36";
 const field = notched(70, 150, 450, 672, 0, 22);
 
-const frame = (body, number, name, english, colour) =>
+const frame = (body, number, name, english, color) =>
   svg(
     590,
     1000,
     `<rect width="590" height="1000" fill="#F8F0DF"/>
 <g fill="none" stroke="${darkGold}"><path d="${notched(0, 0, 590, 1000, 22, 34)}" stroke-width="5"/><path d="${notched(0, 0, 590, 1000, 36, 34)}" stroke-width="2"/></g>
 <defs><clipPath id="field"><path d="${field}"/></clipPath></defs><g clip-path="url(#field)">${body}</g>
-${number ? line("song", number, 50, 295, 118, colour) : `<path d="${star(295, 100, 24)}" fill="${colour}"/>`}
+${number ? line("song", number, 50, 295, 118, color) : `<path d="${star(295, 100, 24)}" fill="${color}"/>`}
 ${line("song", name, 52, 295, 890, ink)}${line("song", english, 27, 295, 936, sandalwood)}`,
   );
 
@@ -53,9 +53,9 @@ const major = [
 const roman = "0 I II III IV V VI VII VIII IX X XI XII XIII XIV XV XVI XVII XVIII XIX XX XXI".split(" ");
 
 function majorCard([name, english, emblem, hour], number) {
-  const colour = sky[hour];
+  const color = sky[hour];
   const night = hour === "night";
-  const far = night ? "#323B59" : mix(colour, sandalwood, 0.38);
+  const far = night ? "#323B59" : mix(color, sandalwood, 0.38);
   const rays = Array.from({ length: 24 }, (_, i) => {
     const to = i % 2 ? 228 : 240;
     const from = to - (i % 2 ? 22 : 34);
@@ -63,7 +63,7 @@ function majorCard([name, english, emblem, hour], number) {
   }).join("");
   const stars = star(140, 222, 17) + star(452, 232, 17) + star(118, 622, 17) + star(470, 612, 17);
   return frame(
-    `<rect x="70" y="150" width="450" height="672" fill="${colour}"/><circle cx="295" cy="440" r="196" fill="${mix(colour, paper, night ? 0.17 : 0.5)}"/>
+    `<rect x="70" y="150" width="450" height="672" fill="${color}"/><circle cx="295" cy="440" r="196" fill="${mix(color, paper, night ? 0.17 : 0.5)}"/>
 <g stroke="${darkGold}" stroke-width="4">${rays}</g><path d="${stars}" fill="${gold}"/>
 <path d="M70 700C150 650 210 690 300 672S440 690 520 664V822H70Z" fill="${far}"/><path d="M70 752C170 730 240 762 330 746S450 742 520 736V822H70Z" fill="${night ? "#2A3050" : mix(far, umber, 0.33)}"/>
 ${rimmed(icon(emblem, 270, 295, 440))}`,
@@ -131,7 +131,7 @@ const ranks = [
 const sealed = (char) =>
   `<path d="M241 634Q295 628 350 635Q356 690 349 744Q295 750 240 743Q235 690 241 634Z" fill="#C0392B"/>${glyph("heavySong", char, 78, 295, 689, "#FFF6E4")}`;
 
-function minorCard([suit, suitName, colour, sign], [rank, english, label], i) {
+function minorCard([suit, suitName, color, sign], [rank, english, label], i) {
   const put = (x, y, size) => `<g transform="translate(${x} ${y}) scale(${size / 100})">${sign}</g>`;
   const [size, places] = pips[i] ?? [];
   const points = places?.split(" ").map((place) => place.split(",").map(Number));
@@ -140,11 +140,11 @@ function minorCard([suit, suitName, colour, sign], [rank, english, label], i) {
     ? points.map(([x, y]) => put(295 + 3.5 * (x - 100), 486 + 3.7 * (y - middle), size * 4)).join("")
     : put(295, 390, 300) + sealed("侍骑后王"[i - 10]);
   return frame(
-    `<rect x="70" y="150" width="450" height="672" fill="${mix(colour, paper, 0.78)}"/>${body}`,
+    `<rect x="70" y="150" width="450" height="672" fill="${mix(color, paper, 0.78)}"/>${body}`,
     label,
     suitName + rank,
     `${english} of ${suit}`,
-    colour,
+    color,
   );
 }
 

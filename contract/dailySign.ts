@@ -24,7 +24,7 @@ export type SignRepairResult = GamificationReward & {
 
 export type DailySignHistoryItem = {
   sign_date: Day;
-  /** Colours the calendar. */
+  /** Colors the calendar. */
   fortune_score: number;
   repaired: boolean;
   repair_source?: string;

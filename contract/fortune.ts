@@ -35,7 +35,7 @@ export type YearlyFortuneDetail = DimensionScores & {
   keyword: string;
   description: string;
   lucky_number: number;
-  /** One of `luckyColours`. */
+  /** One of `luckyColors`. */
   lucky_color: string;
   /** The twelve Gregorian months. */
   monthly_trend: (DimensionScores & { month: number; overall_score: number })[];

@@ -51,4 +51,4 @@ export const streakBadges: readonly { code: BadgeCode; goal: number }[] = [
 /** A day's score from here on is of this blessing; below all, "inferior". */
 export const blessingLevels = { superior_plus: 90, superior: 75, middle: 60 } as const;
 
-export const luckyColours = ["#C4A882", "#85A77D", "#E8C547", "#85A8C5", "#E8A04F", "#D4A5B5"] as const;
+export const luckyColors = ["#C4A882", "#85A77D", "#E8C547", "#85A8C5", "#E8A04F", "#D4A5B5"] as const;

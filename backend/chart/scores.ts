@@ -1,6 +1,6 @@
 import type { ElementKey, Luck } from "#/contract/common";
 import type { DimensionScores } from "#/contract/fortune";
-import { luckyColours } from "#/contract/rewards";
+import { luckyColors } from "#/contract/rewards";
 import { calendarDay } from "./calendar";
 import { clamp, fitOf } from "./fit";
 import type { NatalChart } from "./natal";
@@ -48,8 +48,8 @@ export function dimensions(score: number, dayStem: number, pair: number): Dimens
   };
 }
 
-const [sandalwood, pine, gold, sky, orange] = luckyColours;
-const colours: Record<ElementKey, string> = {
+const [sandalwood, pine, gold, sky, orange] = luckyColors;
+const colors: Record<ElementKey, string> = {
   earth: sandalwood,
   wood: pine,
   metal: gold,
@@ -64,9 +64,9 @@ const numbers: Record<ElementKey, [number, number]> = {
   earth: [5, 0],
 };
 
-/** Colour and number of an element; the stem of the period chooses one of its two numbers. */
+/** Color and number of an element; the stem of the period chooses one of its two numbers. */
 export const luckyThings = (element: number, pair: number) => ({
-  lucky_color: colours[elementKey(element)],
+  lucky_color: colors[elementKey(element)],
   lucky_number: numbers[elementKey(element)][stemOf(pair) % 2] as number,
 });
 

@@ -8,7 +8,7 @@ interface InElementProps {
   children: ReactNode;
 }
 
-/** Words in the colour of an element, as far as the theme lets them be read. */
+/** Words in the color of an element, as far as the theme lets them be read. */
 export const InElement = ({ color = "", children, ...rest }: InElementProps) => (
   <span {...rest} style={{ color: useReadable(color) }}>
     {children}

@@ -5,7 +5,7 @@ import styles from "./Leaf.module.css";
 interface LeafProps {
   /** Of the line, in place of the theme's own. */
   frame?: string;
-  /** Marks the four corners with arcs in this colour, and with stars if wished. */
+  /** Marks the four corners with arcs in this color, and with stars if wished. */
   corners?: string;
   stars?: boolean;
   /** A picture that stands over the upper edge, at the right; the words beside it keep clear of it. */

@@ -35,7 +35,7 @@ interface LineIconProps {
   className?: string;
 }
 
-/** An outline in the text colour. */
+/** An outline in the text color. */
 export function LineIcon({ name, size = 24, className }: LineIconProps) {
   const side = `${size / 20}rem`;
   return (

@@ -40,7 +40,7 @@ const Cloud = ({ path }: { path: string }) => (
   </svg>
 );
 
-/** The painted head of a page. Clouds in the page's colour close it below. */
+/** The painted head of a page. Clouds in the page's color close it below. */
 export function Scene({
   sky: wanted = "night",
   bar,

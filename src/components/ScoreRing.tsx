@@ -15,7 +15,7 @@ interface ScoreRingProps {
   strokeWidth?: number;
   /** In design pixels. */
   valueFontSize?: number;
-  /** Lies on painted paper, which is pale in every theme: the number keeps the ring's colour. */
+  /** Lies on painted paper, which is pale in every theme: the number keeps the ring's color. */
   onPaper?: boolean;
 }
 

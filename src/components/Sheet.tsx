@@ -8,7 +8,7 @@ interface SheetProps {
   children: ReactNode;
 }
 
-/** Letter paper between two rolls. What lies on it has the default theme's colours in every theme. */
+/** Letter paper between two rolls. What lies on it has the default theme's colors in every theme. */
 export function Sheet({ moves, children }: SheetProps) {
   return (
     <section className={classes("theme-default", styles.sheet)} data-moves={moves}>

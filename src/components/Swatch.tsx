@@ -1,6 +1,6 @@
 import styles from "./Swatch.module.css";
 
-/** A lucky colour, between its label and its name. */
+/** A lucky color, between its label and its name. */
 export const Swatch = ({ color }: { color: string }) => (
   <i className={styles.swatch} style={{ backgroundColor: color }} />
 );

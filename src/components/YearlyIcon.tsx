@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useThemeClass } from "#/app/theme/useThemeClass";
 import { readStyle } from "#/platform/document";
-import { type YearlyIconName, yearlyColours, yearlyIconDataUri } from "./yearlyIcons";
+import { type YearlyIconName, yearlyColors, yearlyIconDataUri } from "./yearlyIcons";
 
 interface YearlyIconProps {
   name: YearlyIconName;
@@ -12,14 +12,14 @@ interface YearlyIconProps {
   accent?: string;
 }
 
-const inTheme = (colour: string) => (colour.startsWith("--") ? readStyle(colour) : colour);
+const inTheme = (color: string) => (color.startsWith("--") ? readStyle(color) : color);
 
-/** A small outline in two colours. */
+/** A small outline in two colors. */
 export function YearlyIcon({
   name,
   size = 24,
-  color = yearlyColours.main,
-  accent = yearlyColours.accent,
+  color = yearlyColors.main,
+  accent = yearlyColors.accent,
 }: YearlyIconProps) {
   const theme = useThemeClass();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each theme has its own properties

@@ -1,7 +1,7 @@
 import { classes } from "./classes";
 import styles from "./pictographs.module.css";
 
-/** With this invisible sign behind it, an emoji comes as the phone's coloured sticker instead of ink. */
+/** With this invisible sign behind it, an emoji comes as the phone's colored sticker instead of ink. */
 export const inInk = (text: string) => text.replaceAll("\uFE0F", "");
 
 // These count as ordinary signs.
@@ -13,7 +13,7 @@ export function splitMark(title: string): [mark: string, rest: string] {
   return mark && rest ? [inInk(mark), rest] : ["", title];
 }
 
-/** An emoji drawn as ink lines in the text colour. Only decoration: the words beside it say the same. */
+/** An emoji drawn as ink lines in the text color. Only decoration: the words beside it say the same. */
 export function Pictograph({ children, className }: { children: string; className?: string }) {
   return (
     <span className={classes(styles.ink, className)} aria-hidden="true">

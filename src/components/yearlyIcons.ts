@@ -7,11 +7,11 @@ const sparkle = (x: number, y: number, r: number) => {
   return `M${x} ${y - r}Q${x + near} ${y - near} ${x + r} ${y}Q${x + near} ${y + near} ${x} ${y + r}Q${x - near} ${y + near} ${x - r} ${y}Q${x - near} ${y - near} ${x} ${y - r}Z`;
 };
 
-/** Draws in one of the two colours. */
-function pen(colour: string) {
+/** Draws in one of the two colors. */
+function pen(color: string) {
   const line = (path: string, width = 1.4, opacity = 1) =>
-    `<path d="${path}" stroke="${colour}" stroke-width="${width}"${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
-  const dot = (x: number, y: number, r = 1.2) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
+    `<path d="${path}" stroke="${color}" stroke-width="${width}"${opacity < 1 ? ` opacity="${opacity}"` : ""}/>`;
+  const dot = (x: number, y: number, r = 1.2) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}"/>`;
   return Object.assign(line, { dot });
 }
 type Pen = ReturnType<typeof pen>;
@@ -177,12 +177,12 @@ const drawings = {
 export type YearlyIconName = keyof typeof drawings;
 export const yearlyIconNames = Object.keys(drawings) as YearlyIconName[];
 
-export const yearlyColours = { main: "#C0392B", accent: "#A48862" };
+export const yearlyColors = { main: "#C0392B", accent: "#A48862" };
 
 export function yearlyIconDataUri(
   name: YearlyIconName,
-  main = yearlyColours.main,
-  accent = yearlyColours.accent,
+  main = yearlyColors.main,
+  accent = yearlyColors.accent,
 ) {
   const shapes = drawings[name](pen(main), pen(accent)).join("");
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke-linecap="round" stroke-linejoin="round">${shapes}</svg>`;

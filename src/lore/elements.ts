@@ -6,7 +6,7 @@ export type ElementInfo = { cn: string; color: string; nameKey: `terminology.ele
 /** In the order in which chips, bars and legends show them. */
 export const elementOrder = ["metal", "wood", "water", "fire", "earth"] as const satisfies ElementKey[];
 
-/** Colours stay "#" and six digits: readers add two more for opacity. */
+/** Colors stay "#" and six digits: readers add two more for opacity. */
 export const elementPalette: Record<ElementKey, ElementInfo> = {
   metal: { cn: "金", color: "#C9A96A", nameKey: "terminology.elementMetal" },
   wood: { cn: "木", color: "#7BA968", nameKey: "terminology.elementWood" },

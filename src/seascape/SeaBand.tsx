@@ -5,7 +5,7 @@ import { stubbornImport } from "#/platform/stubbornImport";
 import type { PlayingSea, SeaMemory } from "./playSea";
 import styles from "./SeaBand.module.css";
 import { skyState } from "./skyState";
-import { coloursOf } from "./tones";
+import { colorsOf } from "./tones";
 
 interface SeaBandProps {
   canvasId: string;
@@ -110,9 +110,9 @@ function usePainter() {
   return painter;
 }
 
-/** Air and water in the same colours, until they are painted. */
+/** Air and water in the same colors, until they are painted. */
 function plainPicture(moment: { dayness: number } | undefined, horizon: number, themeId?: string) {
-  const { sky, sea } = coloursOf(themeId, moment);
+  const { sky, sea } = colorsOf(themeId, moment);
   const at = (share: number) => `${(share * 100).toFixed(1)}%`;
   const above = moment
     ? sky.map(([place, color]) => `${color} ${at(place * horizon)}`)

@@ -1,4 +1,4 @@
-import { mix } from "#/app/theme/colour";
+import { mix } from "#/app/theme/color";
 import type { SkyState } from "./skyState";
 
 /** Sun or moon, in layout pixels. */

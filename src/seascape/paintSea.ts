@@ -1,4 +1,4 @@
-import { mix, rgba } from "#/app/theme/colour";
+import { mix, rgba } from "#/app/theme/color";
 import { type Bottle, bottleSide, passage, placeOf, rockingOf } from "./bottles";
 import type { Light } from "./lights";
 import { paintAir, paintSky } from "./paintSky";
@@ -150,8 +150,8 @@ function paintGlints(ctx: Context, t: number, surfaces: Surface[], { width, colo
 
 /** What lies behind the waves and hardly changes: the air, and the water at the horizon. */
 export function paintBackdrop(ctx: Context, scene: Scene) {
-  const { width, height, horizon, colours } = scene;
-  const [far = "", ...nearer] = colours.sea;
+  const { width, height, horizon, colors } = scene;
+  const [far = "", ...nearer] = colors.sea;
   ctx.clearRect(0, 0, width, height);
   if (scene.hasSky) paintAir(ctx, scene);
   else {
@@ -170,14 +170,14 @@ export function paintBackdrop(ctx: Context, scene: Scene) {
 
 /** What moves before the backdrop. `t` is in seconds. */
 export function paintSea(ctx: Context, t: number, scene: Scene, { foam, bottles, bottlePicture }: Afloat) {
-  const { width, waves, colours, lights } = scene;
+  const { width, waves, colors, lights } = scene;
   if (scene.hasSky) paintSky(ctx, t, scene);
   const depths = waves.map(({ depth }) => depth);
   const surfaces = waves.map((wave) => surfaceOf(wave, t, width));
   for (const [layer, wave] of waves.entries()) {
     const surface = surfaces[layer] as Surface;
-    const tone = Math.round((layer / Math.max(1, waves.length - 1)) * (colours.sea.length - 1));
-    ctx.fillStyle = colours.sea[tone] ?? "";
+    const tone = Math.round((layer / Math.max(1, waves.length - 1)) * (colors.sea.length - 1));
+    ctx.fillStyle = colors.sea[tone] ?? "";
     paintWater(ctx, surface, scene);
     const next = waves[layer + 1];
     if (next) for (const light of Object.values(lights)) paintReflection(ctx, t, light, wave, next, layer);

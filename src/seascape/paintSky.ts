@@ -1,4 +1,4 @@
-import { mix, rgba } from "#/app/theme/colour";
+import { mix, rgba } from "#/app/theme/color";
 import type { Light } from "./lights";
 import type { Scene } from "./scene";
 
@@ -98,7 +98,7 @@ const bars = [
   [-0.9, 2.2],
 ] as const;
 
-function paintClouds(ctx: Context, t: number, { width, horizon, dayness, colours: { warmth } }: Scene) {
+function paintClouds(ctx: Context, t: number, { width, horizon, dayness, colors: { warmth } }: Scene) {
   ctx.strokeStyle = rgba(mix("#ffffff", "#ffb994", warmth), 0.1 + 0.45 * dayness + 0.15 * warmth);
   ctx.lineCap = "round";
   for (const { x, y, size, speed } of clouds) {
@@ -116,13 +116,13 @@ function paintClouds(ctx: Context, t: number, { width, horizon, dayness, colours
 }
 
 /** Air, sun and moon: they move too slowly to be painted anew for each frame. */
-export function paintAir(ctx: Context, { width, horizon, lights: { sun, moon }, phase, colours }: Scene) {
+export function paintAir(ctx: Context, { width, horizon, lights: { sun, moon }, phase, colors }: Scene) {
   ctx.save();
   ctx.beginPath();
   ctx.rect(0, 0, width, horizon);
   ctx.clip();
   const air = ctx.createLinearGradient(0, 0, 0, horizon);
-  for (const [at, color] of colours.sky) air.addColorStop(at, color);
+  for (const [at, color] of colors.sky) air.addColorStop(at, color);
   ctx.fillStyle = air;
   ctx.fillRect(0, 0, width, horizon);
   if (sun) paintSun(ctx, sun);

@@ -1,6 +1,6 @@
 import { lightsOf } from "./lights";
 import { skyState } from "./skyState";
-import { coloursOf } from "./tones";
+import { colorsOf } from "./tones";
 import { wavesOf } from "./waves";
 
 export interface SeaLook {
@@ -36,7 +36,7 @@ export function sceneOf(look: SeaLook, width: number, height: number) {
     dayness: state?.dayness ?? 1,
     phase: state?.phase ?? 0,
     lights: state ? lightsOf(state, width, horizon, look.east, look.peak) : {},
-    colours: coloursOf(themeId, state),
+    colors: colorsOf(themeId, state),
     waves: wavesOf(height, horizon),
   };
 }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { driftBottles, launchBottles, passage, placeOf, replaceBottles } from "./bottles";
 import { type Light, lightsOf } from "./lights";
 import { skyState } from "./skyState";
-import { coloursOf, isSkyDark } from "./tones";
+import { colorsOf, isSkyDark } from "./tones";
 import { depths, layerAt } from "./waves";
 import { waveTierColor } from "./waveTierColor";
 
@@ -57,7 +57,7 @@ test.each([
   ["", 0, "#081026"],
   ["toString", 1, "#4a96de"],
 ])("the sky of theme %j at dayness %i begins with %s", (theme, dayness, top) =>
-  expect(coloursOf(theme, { dayness }).sky[0]).toEqual([0, top]),
+  expect(colorsOf(theme, { dayness }).sky[0]).toEqual([0, top]),
 );
 
 test.each([

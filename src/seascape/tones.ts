@@ -1,4 +1,4 @@
-import { contrast, mix } from "#/app/theme/colour";
+import { contrast, mix } from "#/app/theme/color";
 
 interface Tones {
   /** Five, from the far water to the near. */
@@ -57,18 +57,18 @@ const nightSky = ["#081026", "#12244a", "#28487a"];
 
 type Stop = [at: number, color: string];
 
-export interface Colours {
+export interface Colors {
   /** From the top, at 0, down to the horizon, at 1. */
   sky: [top: Stop, middle: Stop, ...Stop[]];
   /** From the far water to the near. */
   sea: string[];
-  /** How much dawn or dusk colours what is in the sky, 0 to 1. */
+  /** How much dawn or dusk colors what is in the sky, 0 to 1. */
   warmth: number;
 }
 
-/** Without a sky above it, the sea keeps its colours of the day. */
-export function coloursOf(themeId = "", { dayness } = { dayness: 1 }): Colours {
-  const dim = (colour: string, share: number) => mix("#000000", colour, share);
+/** Without a sky above it, the sea keeps its colors of the day. */
+export function colorsOf(themeId = "", { dayness } = { dayness: 1 }): Colors {
+  const dim = (color: string, share: number) => mix("#000000", color, share);
   const tones = (Object.hasOwn(themes, themeId) && themes[themeId]) || blue;
   const { day, tint = 0.3, warm = 0.6, light = 1 } = tones;
   const night = tones.night ?? (day && dim(day, 0.5));
@@ -96,7 +96,7 @@ export function coloursOf(themeId = "", { dayness } = { dayness: 1 }): Colours {
 
 /** Whether words high in the sky are read more easily in light letters. */
 export function isSkyDark(themeId: string, moment: { dayness: number }) {
-  const [[, top], [, middle]] = coloursOf(themeId, moment).sky;
+  const [[, top], [, middle]] = colorsOf(themeId, moment).sky;
   const air = mix(top, middle, 0.5);
   return contrast(air, "#ffffff") > contrast(air, "#22303f");
 }

@@ -1,4 +1,4 @@
-import { luminance } from "#/app/theme/colour";
+import { luminance } from "#/app/theme/color";
 import { type PosterPalette, posterPalette } from "#/app/theme/posterPalette";
 import type { ElementKey } from "#/contract/common";
 import { readStyle } from "#/platform/document";

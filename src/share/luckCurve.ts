@@ -267,7 +267,7 @@ export function drawDayunCurveCanvas(
     // In turn, so that neighbours don't touch.
     const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
     const isCurrent = index === current;
-    // Its colour tells whose it is, even a little aside.
+    // Its color tells whose it is, even a little aside.
     const asides = isCurrent ? [0, 0.2, -0.2, 0.4, -0.4] : [0];
     const boxes = tops.flatMap((top) =>
       asides.map((aside) => boxAround(inside(at.x + aside * w, w), top + h / 2, w, h)),

@@ -1,6 +1,6 @@
-import { rgba } from "./colour";
+import { rgba } from "./color";
 
-/** One theme: the colours that were chosen for it. `properties.ts` derives all others from them. */
+/** One theme: the colors that were chosen for it. `properties.ts` derives all others from them. */
 export type ThemeRecord = {
   id: string;
   name: string;
@@ -12,11 +12,11 @@ export type ThemeRecord = {
   brand: string;
   ink: string;
   preview: string;
-  /** Of the ink on the page colour. */
+  /** Of the ink on the page color. */
   contrast: number;
   /** Distance from the default theme. */
   deltaE: number;
-  colours: {
+  colors: {
     surface: string;
     surfaceAlt: string;
     secondary: string;
@@ -50,7 +50,7 @@ type PosterProperty =
   | "--poster-infobox-bg"
   | "--poster-infobox-border";
 
-type PosterColours = [
+type PosterColors = [
   mat: string,
   ink2: string,
   deep: string,
@@ -62,9 +62,9 @@ type PosterColours = [
   inviteText: string,
 ];
 
-function theme(given: Omit<ThemeRecord, "poster"> & { posterColours: PosterColours }): ThemeRecord {
-  const { posterColours, ...record } = given;
-  const [mat, ink2, deep, mid, dark, low, light, invite, inviteText] = posterColours;
+function theme(given: Omit<ThemeRecord, "poster"> & { posterColors: PosterColors }): ThemeRecord {
+  const { posterColors, ...record } = given;
+  const [mat, ink2, deep, mid, dark, low, light, invite, inviteText] = posterColors;
   const standard = record.id === "default";
   return {
     ...record,
@@ -104,7 +104,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#C4A882",
     contrast: 10.37,
     deltaE: 0,
-    colours: {
+    colors: {
       surface: "#ffffff",
       surfaceAlt: "#fdfdfb",
       secondary: "#6b6459",
@@ -117,7 +117,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#6a4f2d",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#FAF6EE",
       "#6B5A45",
       "#A98B5F",
@@ -142,7 +142,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F9F8F8",
     contrast: 9.63,
     deltaE: 40.9,
-    colours: {
+    colors: {
       surface: "#f9f8f8",
       surfaceAlt: "#f7f1f3",
       secondary: "#78666b",
@@ -155,7 +155,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#663b48",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#EFDEE4",
       "#78666B",
       "#6E404E",
@@ -180,7 +180,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F3F2F0",
     contrast: 8.94,
     deltaE: 29,
-    colours: {
+    colors: {
       surface: "#f3f2f0",
       surfaceAlt: "#f3eee8",
       secondary: "#736962",
@@ -193,7 +193,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#664b3b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#EEE0D4",
       "#736962",
       "#6E5140",
@@ -218,7 +218,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F0F1F0",
     contrast: 8.3,
     deltaE: 28,
-    colours: {
+    colors: {
       surface: "#f0f1f0",
       surfaceAlt: "#e8efe9",
       secondary: "#5d6e65",
@@ -231,7 +231,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#355e49",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#D5E7D8",
       "#5D6E65",
       "#39654E",
@@ -256,7 +256,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F2F3F4",
     contrast: 8.68,
     deltaE: 19.8,
-    colours: {
+    colors: {
       surface: "#f2f3f4",
       surfaceAlt: "#eaeff2",
       secondary: "#626a73",
@@ -269,7 +269,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#3b5266",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#D8E2EA",
       "#626A73",
       "#40596E",
@@ -294,7 +294,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F9F9F8",
     contrast: 9.83,
     deltaE: 26.8,
-    colours: {
+    colors: {
       surface: "#f9f9f8",
       surfaceAlt: "#f5f4f3",
       secondary: "#70685f",
@@ -307,7 +307,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#664f3b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#E8E6E4",
       "#70685F",
       "#6E5540",
@@ -332,7 +332,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#B8769B",
     contrast: 13.67,
     deltaE: 40.6,
-    colours: {
+    colors: {
       surface: "#332b3a",
       surfaceAlt: "#2d2633",
       secondary: "#d6c1d6",
@@ -345,7 +345,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#935e7c",
       onBrand: "#1a1a1a",
     },
-    posterColours: [
+    posterColors: [
       "#2A222E",
       "#D6C1D6",
       "#9F6686",
@@ -370,7 +370,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#FAF9F9",
     contrast: 9.35,
     deltaE: 35.7,
-    colours: {
+    colors: {
       surface: "#faf9f9",
       surfaceAlt: "#f9f2f1",
       secondary: "#756864",
@@ -383,7 +383,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#663f3b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#F2DFDE",
       "#756864",
       "#6E4440",
@@ -408,7 +408,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F7F8F7",
     contrast: 8.97,
     deltaE: 33.8,
-    colours: {
+    colors: {
       surface: "#f7f8f7",
       surfaceAlt: "#f1f5f3",
       secondary: "#5d6e69",
@@ -421,7 +421,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#355e53",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#DFEBE5",
       "#5D6E69",
       "#39655A",
@@ -446,7 +446,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F2F3F2",
     contrast: 8.68,
     deltaE: 20.7,
-    colours: {
+    colors: {
       surface: "#f2f3f2",
       surfaceAlt: "#eef1eb",
       secondary: "#696b60",
@@ -459,7 +459,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#485e35",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#E1E7D8",
       "#696B60",
       "#4E6539",
@@ -484,7 +484,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F7F7F8",
     contrast: 9,
     deltaE: 33.5,
-    colours: {
+    colors: {
       surface: "#f7f7f8",
       surfaceAlt: "#f2f0f6",
       secondary: "#6e6678",
@@ -497,7 +497,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#4e3b66",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#E4DDED",
       "#6E6678",
       "#54406E",
@@ -522,7 +522,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F6F5F4",
     contrast: 9.36,
     deltaE: 25,
-    colours: {
+    colors: {
       surface: "#f6f5f4",
       surfaceAlt: "#f6f3eb",
       secondary: "#706b5f",
@@ -535,7 +535,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#66533b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#EFE8D6",
       "#706B5F",
       "#6E5A40",
@@ -560,7 +560,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#E9E5E5",
     contrast: 7.57,
     deltaE: 35.7,
-    colours: {
+    colors: {
       surface: "#e9e5e5",
       surfaceAlt: "#e9dcdd",
       secondary: "#706a5f",
@@ -573,7 +573,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#663e3b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#E5C8C9",
       "#706A5F",
       "#6E4340",
@@ -598,7 +598,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#F4F1F1",
     contrast: 8.42,
     deltaE: 39.1,
-    colours: {
+    colors: {
       surface: "#f4f1f1",
       surfaceAlt: "#f4e8ea",
       secondary: "#786669",
@@ -611,7 +611,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#663b44",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#EDD4D8",
       "#786669",
       "#6E4049",
@@ -636,7 +636,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#EBE9E7",
     contrast: 8.51,
     deltaE: 25.3,
-    colours: {
+    colors: {
       surface: "#ebe9e7",
       surfaceAlt: "#ebe5dd",
       secondary: "#6e695d",
@@ -649,7 +649,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#66523b",
       onBrand: "#ffffff",
     },
-    posterColours: [
+    posterColors: [
       "#E7DAC8",
       "#6E695D",
       "#6E5940",
@@ -674,7 +674,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#B88158",
     contrast: 12.07,
     deltaE: 18.2,
-    colours: {
+    colors: {
       surface: "#2d3c32",
       surfaceAlt: "#27352c",
       secondary: "#d3c1d6",
@@ -687,7 +687,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#936746",
       onBrand: "#1a1a1a",
     },
-    posterColours: [
+    posterColors: [
       "#272F26",
       "#D3C1D6",
       "#9F6F4C",
@@ -712,7 +712,7 @@ export const themeCatalogue: ThemeRecord[] = [
     preview: "#AFC5CC",
     contrast: 13.55,
     deltaE: 31.3,
-    colours: {
+    colors: {
       surface: "#29314a",
       surfaceAlt: "#232a40",
       secondary: "#c1c4d6",
@@ -725,7 +725,7 @@ export const themeCatalogue: ThemeRecord[] = [
       brandDark: "#8c9ea3",
       onBrand: "#1a1a1a",
     },
-    posterColours: [
+    posterColors: [
       "#212838",
       "#C1C4D6",
       "#97AAB0",

@@ -1,5 +1,5 @@
 import type { ThemeRecord } from "./catalogue";
-import { mix, readable, triplet } from "./colour";
+import { mix, readable, triplet } from "./color";
 
 // The default theme was mixed by hand; the others follow from their brand and paper.
 const chosen: Record<string, Record<string, string>> = {
@@ -18,37 +18,37 @@ const chosen: Record<string, Record<string, string>> = {
 
 /** The custom properties that differ from theme to theme. */
 export function themeProperties(theme: ThemeRecord): Record<string, string> {
-  const { dark, colours } = theme;
+  const { dark, colors } = theme;
   const [bg, brand, ink] = [theme.bg, theme.brand, theme.ink].map((hex) => hex.toLowerCase()) as [
     string,
     string,
     string,
   ];
   const inset = dark
-    ? colours.surfaceAlt
-    : readable(mix(colours.surface, bg, 0.6), "#ffffff", [colours.secondary]);
+    ? colors.surfaceAlt
+    : readable(mix(colors.surface, bg, 0.6), "#ffffff", [colors.secondary]);
   return {
     "--bg-color": bg,
-    "--bg-surface": colours.surface,
-    "--bg-surface-alt": colours.surfaceAlt,
+    "--bg-surface": colors.surface,
+    "--bg-surface-alt": colors.surfaceAlt,
     "--inset": inset,
     "--text-primary": ink,
-    "--text-secondary": colours.secondary,
-    "--text-tertiary": colours.tertiary,
+    "--text-secondary": colors.secondary,
+    "--text-tertiary": colors.tertiary,
     "--ink-deep": ink,
-    "--border-color": colours.border,
-    "--border-light": colours.borderLight,
-    "--line": mix(colours.surface, brand, 0.16),
-    "--frame": mix(colours.surface, brand, 0.3),
+    "--border-color": colors.border,
+    "--border-light": colors.borderLight,
+    "--line": mix(colors.surface, brand, 0.16),
+    "--frame": mix(colors.surface, brand, 0.3),
     "--brand-primary": brand,
-    "--brand-primary-hover": colours.brandHover,
-    "--brand-primary-active": colours.brandActive,
-    "--brand-primary-light": colours.brandLight,
-    "--brand-primary-dark": colours.brandDark,
-    "--brand-primary-text": readable(dark ? mix(brand, ink, 0.4) : brand, ink, [bg, colours.surface, inset]),
-    "--chip-text": dark ? ink : readable(colours.brandDark, ink, [colours.brandLight]),
-    "--on-brand": colours.onBrand,
-    "--button-fill": dark ? brand : colours.brandDark,
+    "--brand-primary-hover": colors.brandHover,
+    "--brand-primary-active": colors.brandActive,
+    "--brand-primary-light": colors.brandLight,
+    "--brand-primary-dark": colors.brandDark,
+    "--brand-primary-text": readable(dark ? mix(brand, ink, 0.4) : brand, ink, [bg, colors.surface, inset]),
+    "--chip-text": dark ? ink : readable(colors.brandDark, ink, [colors.brandLight]),
+    "--on-brand": colors.onBrand,
+    "--button-fill": dark ? brand : colors.brandDark,
     "--seal": dark ? "#b23a2e" : "#c0392b",
     "--accent-red-text": dark ? "#e58fa8" : "#c0392b",
     "--icon-chip-bg": "hsla(0,0%,100%,.85)",
@@ -57,15 +57,15 @@ export function themeProperties(theme: ThemeRecord): Record<string, string> {
     "--poster-ink-body": dark ? "#efe6da" : "#4a3b2a",
     "--poster-ink-deep": dark ? "#eae0d2" : "#3d2417",
     "--poster-ink-muted": dark ? "#c9bcd0" : "#6b5a45",
-    "--rgb-card": triplet(colours.surface),
+    "--rgb-card": triplet(colors.surface),
     "--rgb-paper": triplet(bg),
     "--rgb-ink": triplet(ink),
-    "--rgb-ink2": triplet(colours.secondary),
-    "--rgb-ink3": triplet(colours.tertiary),
+    "--rgb-ink2": triplet(colors.secondary),
+    "--rgb-ink3": triplet(colors.tertiary),
     "--rgb-brand": triplet(brand),
-    "--rgb-brand-light": triplet(colours.brandLight),
-    "--rgb-brand-deep": triplet(colours.brandDark),
-    "--rgb-white": dark ? triplet(colours.surface) : "255,255,255",
+    "--rgb-brand-light": triplet(colors.brandLight),
+    "--rgb-brand-deep": triplet(colors.brandDark),
+    "--rgb-white": dark ? triplet(colors.surface) : "255,255,255",
     ...chosen[theme.id],
     ...theme.poster,
   };

@@ -14,6 +14,6 @@ export const themeStyles = () =>
       const scheme = { "color-scheme": theme.dark ? "dark" : "light" };
       return block(theme.id === "default" ? `:root,${own}` : own, { ...themeProperties(theme), ...scheme });
     }),
-    // A class on any element recolours all below it, so the derived values are worked out there anew.
+    // A class on any element recolors all below it, so the derived values are worked out there anew.
     block(':root,[class*="theme-"]', sharedProperties),
   ].join("\n");

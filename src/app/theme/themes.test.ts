@@ -2,10 +2,10 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { expect, test } from "vitest";
 import { themeCatalogue } from "./catalogue";
-import { contrast } from "./colour";
+import { contrast } from "./color";
 import { sharedProperties, themeProperties } from "./properties";
 
-// Colours that came with the themes; all others are ours to choose.
+// Colors that came with the themes; all others are ours to choose.
 const given = new Set([
   "--bg-color",
   "--bg-surface",
@@ -35,15 +35,15 @@ test("texts can be read in every theme", () => {
   const tooFaint: string[] = [];
   const givenButFaint: string[] = [];
   for (const theme of themeCatalogue) {
-    const colours = themeProperties(theme);
+    const colors = themeProperties(theme);
     for (const [text, grounds] of pairs)
       for (const ground of grounds.split(" ")) {
-        const ratio = contrast(colours[text] ?? "", colours[ground] ?? "");
+        const ratio = contrast(colors[text] ?? "", colors[ground] ?? "");
         if (ratio >= 4.5) continue;
         const list = given.has(text) && given.has(ground) ? givenButFaint : tooFaint;
         list.push(`${theme.id}: ${text} on ${ground} ${ratio.toFixed(1)}`);
       }
-    expect(contrast("#fff8ec", colours["--seal"] ?? ""), `${theme.id} seal`).toBeGreaterThan(4.5);
+    expect(contrast("#fff8ec", colors["--seal"] ?? ""), `${theme.id} seal`).toBeGreaterThan(4.5);
     expect(contrast(theme.ink, theme.bg)).toBeCloseTo(theme.contrast, 1);
   }
   expect(tooFaint).toEqual([]);

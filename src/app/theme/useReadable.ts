@@ -1,8 +1,8 @@
-import { readable } from "./colour";
+import { readable } from "./color";
 import { useTheme } from "./useTheme";
 
-/** A colour that came from outside, as dark or light as it takes to be read on a card of the theme. */
-export function useReadable(colour: string) {
-  const { ink, colours } = useTheme();
-  return /^#[\da-f]{6}$/i.test(colour) ? readable(colour, ink, [colours.surface]) : colour;
+/** A color that came from outside, as dark or light as it takes to be read on a card of the theme. */
+export function useReadable(color: string) {
+  const { ink, colors } = useTheme();
+  return /^#[\da-f]{6}$/i.test(color) ? readable(color, ink, [colors.surface]) : color;
 }

@@ -10,7 +10,7 @@ interface ContentsRow {
   name: string;
   /** Behind the name, in small letters. */
   note?: string;
-  /** Colour of the dot that ends the line, when it isn't the theme's own. */
+  /** Color of the dot that ends the line, when it isn't the theme's own. */
   dot?: string;
   /** A word behind the dot. */
   mark?: string;

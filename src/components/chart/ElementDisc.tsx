@@ -9,7 +9,7 @@ interface ElementDiscProps {
   size?: number;
 }
 
-/** A stem or branch on a disc in the colour of its element. */
+/** A stem or branch on a disc in the color of its element. */
 export function ElementDisc({ children, color, size = 76 }: ElementDiscProps) {
   return (
     <span

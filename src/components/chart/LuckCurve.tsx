@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { readable } from "#/app/theme/colour";
+import { readable } from "#/app/theme/color";
 import { useThemeClass } from "#/app/theme/useThemeClass";
 import { getRewriting, useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -18,7 +18,7 @@ interface LuckCurveProps {
   ridge?: boolean;
 }
 
-/** Ink and paper of the theme; the colours of the scores are moved towards the ink until they can be read. */
+/** Ink and paper of the theme; the colors of the scores are moved towards the ink until they can be read. */
 function themeColors() {
   const [ink, second, accent, paper, font] = [
     "--text-primary",
@@ -54,7 +54,7 @@ export function LuckCurve({ steps, height = 440, ridge }: LuckCurveProps) {
   const ageUnit = t("dayunDetail.ageUnit");
   const scoreUnit = t("dayunDetail.scoreUnit");
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the theme's colours are read while drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the theme's colors are read while drawing
   useEffect(() => {
     const element = canvas.current;
     if (!element) return;

@@ -14,7 +14,7 @@ test.each([
   expect(tenGodColor(tenGod, dayMaster)).toBe(elementPalette[element].color);
 });
 
-test("what isn't a ten god or character of the chart has no element's colour", () => {
+test("what isn't a ten god or character of the chart has no element's color", () => {
   for (const name of ["日主", "Seven Killings", "constructor", ""])
     expect(tenGodColor(name, "wood")).toBeUndefined();
   expect([charColor("亥"), charColor("—")]).toEqual([elementPalette.water.color, "#4A3B2A"]);

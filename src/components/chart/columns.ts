@@ -35,7 +35,7 @@ export interface BaziChartColumn {
   hidden: { gan: string; color?: string; tenGod: string }[];
 }
 
-/** The colour of a stem's or branch's element. */
+/** The color of a stem's or branch's element. */
 export const charColor = (character: string) => {
   const element = ganzhiElementTable[character];
   return element ? elementPalette[element].color : "#4A3B2A";
@@ -55,7 +55,7 @@ const elementOfTenGod: Record<string, (own: ElementKey) => ElementKey | undefine
   正印: (own) => elementGeneratedBy[own],
 };
 
-/** The colour of the element that a ten god stands for; the name as the backend gives it. */
+/** The color of the element that a ten god stands for; the name as the backend gives it. */
 export function tenGodColor(name?: string | null, dayMaster?: ElementKey | null) {
   if (!name || !dayMaster || !Object.hasOwn(elementOfTenGod, name)) return;
   const element = elementOfTenGod[name]?.(dayMaster);

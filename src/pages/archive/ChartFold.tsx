@@ -1,4 +1,4 @@
-import { mix, readable } from "#/app/theme/colour";
+import { mix, readable } from "#/app/theme/color";
 import { useReadable } from "#/app/theme/useReadable";
 import { useTheme } from "#/app/theme/useTheme";
 import { TextButton } from "#/components/Button";
@@ -75,11 +75,11 @@ export function ChartFold({ chart }: { chart: ChartArchive["bazi"] }) {
 }
 
 function Pillar({ text }: { text?: string | null }) {
-  const { dark, ink, colours } = useTheme();
+  const { dark, ink, colors } = useTheme();
   const pillar = parsePillar(text);
   if (!pillar) return <span className={styles.pillar}>—</span>;
   const [first = "earth"] = pillar.elements;
-  const paper = dark ? mix(colours.surface, elementPalette[first].color, 0.16) : archiveElementTints[first];
+  const paper = dark ? mix(colors.surface, elementPalette[first].color, 0.16) : archiveElementTints[first];
   return (
     <span className={styles.pillar} lang="zh" style={{ background: paper }}>
       {pillar.chars.map((char, at) => {

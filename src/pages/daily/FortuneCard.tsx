@@ -15,10 +15,10 @@ import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import styles from "./FortuneCard.module.css";
 import { dailyPoster } from "./poster";
-import { dateOf, dimensionsOf, parseColour } from "./rules";
+import { dateOf, dimensionsOf, parseColor } from "./rules";
 import type { Daily } from "./useDaily";
 
-/** Today in an idiom, a colour, a number and five scores. */
+/** Today in an idiom, a color, a number and five scores. */
 export function FortuneCard({ daily }: { daily: Daily }) {
   const { t, language } = useTranslation();
   const page = usePage();
@@ -49,7 +49,7 @@ export function FortuneCard({ daily }: { daily: Daily }) {
           <p className={styles.label}>{t("daily.fortuneIdiomLabel")}</p>
           <p className={styles.idiom}>{idiom.word}</p>
           <p>{idiom.meaning}</p>
-          <Lucky color={parseColour(fortune.lucky_color)} number={fortune.lucky_number} />
+          <Lucky color={parseColor(fortune.lucky_color)} number={fortune.lucky_number} />
           <Scores fortune={fortune} />
         </>
       ) : coming.main ? (

@@ -1,6 +1,6 @@
 import type { DailyShareData, ShareOwner } from "#/app/share/records";
 import type { FortuneIdiom } from "#/lore/idioms";
-import { dimensionsOf, parseColour } from "./rules";
+import { dimensionsOf, parseColor } from "./rules";
 import type { Daily } from "./useDaily";
 
 type Shown = Pick<Daily, "today" | "almanac" | "reading" | "fortune" | "sign">;
@@ -9,7 +9,7 @@ type Shown = Pick<Daily, "today" | "almanac" | "reading" | "fortune" | "sign">;
 export const dailyPoster =
   ({ today, almanac, reading, fortune, sign }: Shown, idiom: FortuneIdiom) =>
   (owner: ShareOwner): DailyShareData => {
-    const colour = parseColour(fortune?.lucky_color);
+    const color = parseColor(fortune?.lucky_color);
     return {
       ...owner,
       type: "daily",
@@ -19,8 +19,8 @@ export const dailyPoster =
       dims: dimensionsOf(fortune ?? {}).map(({ key, label, score, color }) => ({ key, label, score, color })),
       idiomWord: idiom.word,
       idiomMeaning: idiom.meaning,
-      luckyColorHex: colour?.hex,
-      luckyColorName: colour?.name,
+      luckyColorHex: color?.hex,
+      luckyColorName: color?.name,
       luckyNumber: fortune?.lucky_number ?? undefined,
       interpretation: sign?.interpretation?.text,
       yi: almanac?.yi,

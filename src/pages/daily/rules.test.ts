@@ -9,7 +9,7 @@ import {
   canRepair,
   dimensionsOf,
   luckOf,
-  parseColour,
+  parseColor,
   progressText,
   rarityOf,
   readingTag,
@@ -96,7 +96,7 @@ test.each([
   ["red;background:url(//x)", { hex: "#C4A882", name: "red;background:url(//x)" }],
   ["#abc", { hex: "#abc", name: "#abc" }],
   [" ", undefined],
-])("the lucky colour %s", (given, colour) => expect(parseColour(given)).toEqual(colour));
+])("the lucky color %s", (given, color) => expect(parseColor(given)).toEqual(color));
 
 test("a missing score leaves its bar out", () => {
   const rows = dimensionsOf({ score_career: 3.5, score_wealth: 0, score_health: 5 });

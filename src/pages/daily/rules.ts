@@ -8,7 +8,7 @@ import { codeText, getCurrentLanguage, type TextKey, t, textList } from "#/local
 import { addDays, dayKey } from "#/lore/days";
 import { elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
-import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
+import { isLuckyColor, luckyColors } from "#/lore/lucky-colors";
 import { ganzhiAxis, stemRoman } from "#/lore/romanise";
 import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solar-terms";
 
@@ -85,7 +85,7 @@ export function rarityOf({ rarity, is_ill_omen }: DivinationRecord): TextKey | u
   return is_ill_omen ? "divination.rarityBadgeIllOmen" : undefined;
 }
 
-const colourNames = new Map([
+const colorNames = new Map([
   ["#C4A882", "檀棕"],
   ["#85A77D", "松绿"],
   ["#E8C547", "明黄"],
@@ -108,16 +108,16 @@ const colourNames = new Map([
   ["#8D6E63", "檀木棕"],
 ]);
 
-/** The lucky colour, given as a hex value or by name. Only `hex` may stand in a style. */
-export function parseColour(text?: string | null) {
+/** The lucky color, given as a hex value or by name. Only `hex` may stand in a style. */
+export function parseColor(text?: string | null) {
   const given = text?.trim();
   if (!given) return undefined;
   const hex = given.toUpperCase();
-  if (isLuckyColour(hex) && isEnLang(getCurrentLanguage())) return { hex: given, name: t(luckyColours[hex]) };
-  const name = colourNames.get(hex);
+  if (isLuckyColor(hex) && isEnLang(getCurrentLanguage())) return { hex: given, name: t(luckyColors[hex]) };
+  const name = colorNames.get(hex);
   if (name) return { hex: given, name };
   if (/^#([\da-f]{3}|[\da-f]{6})$/i.test(given)) return { hex: given, name: given };
-  const row = [...colourNames].find(([hex, colour]) => colour === given || given.includes(hex));
+  const row = [...colorNames].find(([hex, color]) => color === given || given.includes(hex));
   return { hex: row?.[0] ?? "#C4A882", name: given };
 }
 

@@ -7,13 +7,13 @@ import { MasterReading } from "./MasterReading";
 import styles from "./OtherSign.module.css";
 import { birthText } from "./others";
 import { SignHead } from "./SignHead";
-import { useLuckColour } from "./useLuckColour";
+import { useLuckColor } from "./useLuckColor";
 
 /** A sign drawn for somebody else. */
 export function OtherSign({ record }: { record: OtherDivinationRecord }) {
   const { t } = useTranslation();
   const { poem, recipient_name: name, interpretation_ai: reading } = record;
-  const luck = useLuckColour(poem);
+  const luck = useLuckColor(poem);
   if (!poem) return null;
   return (
     <Card>

@@ -8,13 +8,13 @@ import { useTranslation } from "#/locales";
 import { rarityOf } from "./rules";
 import styles from "./Sign.module.css";
 import { SignHead } from "./SignHead";
-import { useLuckColour } from "./useLuckColour";
+import { useLuckColor } from "./useLuckColor";
 import type { Stick } from "./useStick";
 
 /** The sheet with the verse. */
 export function Sign({ poem, own: { stick, isFresh } }: { poem: SignPoem; own: Stick }) {
   const { t } = useTranslation();
-  const luck = useLuckColour(poem);
+  const luck = useLuckColor(poem);
   const rarity = rarityOf(stick);
   return (
     <div

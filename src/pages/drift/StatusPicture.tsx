@@ -1,5 +1,5 @@
 import { Picture } from "#/components/Picture";
-import { coloursOf } from "#/seascape/tones";
+import { colorsOf } from "#/seascape/tones";
 import { useActiveThemeId } from "#/seascape/useActiveThemeId";
 import type { Status } from "./rules";
 import styles from "./StatusPicture.module.css";
@@ -13,7 +13,7 @@ const ashore: Partial<Record<Status, string>> = {
 
 /** Where a bottle is; the words beside it say the same. */
 export function StatusPicture({ status }: { status: Status }) {
-  const { sea } = coloursOf(useActiveThemeId());
+  const { sea } = colorsOf(useActiveThemeId());
   const picture = ashore[status];
   return (
     <span className={styles.picture} aria-hidden="true">

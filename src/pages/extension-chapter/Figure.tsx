@@ -2,8 +2,8 @@ import type { CSSProperties, ReactNode } from "react";
 import { SectionTitle } from "#/components/SectionTitle";
 import styles from "./extensionChapter.module.css";
 
-/** The figures stand on their own paper, so that their colours are the same in every theme. */
-const figureColours = {
+/** The figures stand on their own paper, so that their colors are the same in every theme. */
+const figureColors = {
   "--figure-paper": "#FFFFFF",
   "--figure-ink": "#3D3D3D",
   "--figure-words": "#4A3B2A",
@@ -17,7 +17,7 @@ const figureColours = {
 } as CSSProperties;
 
 export const Figure = ({ title, children }: { title: string; children: ReactNode }) => (
-  <section className={styles.figure} style={figureColours}>
+  <section className={styles.figure} style={figureColors}>
     <SectionTitle>{title}</SectionTitle>
     {children}
   </section>

@@ -1,13 +1,13 @@
 import styles from "./Legend.module.css";
 
 interface LegendProps {
-  /** Without a colour of its own it is a frame. */
+  /** Without a color of its own it is a frame. */
   entries: { color: string; text: string; framed?: boolean }[];
   square?: boolean;
   note?: string;
 }
 
-/** What the colours of a figure mean. */
+/** What the colors of a figure mean. */
 export const Legend = ({ entries, square, note }: LegendProps) => (
   <>
     <ul className={styles.legend} data-square={square || undefined}>

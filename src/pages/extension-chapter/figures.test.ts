@@ -39,7 +39,7 @@ it.each([
   ["earth", "#8d795e"],
   ["metal", "#917a4c"],
   ["water", "#426789"],
-] as const)("darkens the colour of %s", (element, color) =>
+] as const)("darkens the color of %s", (element, color) =>
   expect(darkened(elementPalette[element].color)).toBe(color),
 );
 
@@ -58,7 +58,7 @@ it.each([
   [["hai", "xing"], "#C0392B"],
   [["toString"], "#C4A882"],
   [[], "#C4A882"],
-])("colours a line by the gravest of %j", (kinds, color) =>
+])("colors a line by the gravest of %j", (kinds, color) =>
   expect(lineColor({ zhi_rels: kinds.map((kind) => ({ kind, label: "" })) } as Row)).toBe(color),
 );
 

@@ -1,4 +1,4 @@
-import { mix } from "#/app/theme/colour";
+import { mix } from "#/app/theme/color";
 import type { ChangshengContent } from "#/contract/extension";
 
 export type Cell = ChangshengContent["sequence"][number];

@@ -110,7 +110,7 @@ export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth;
   );
 }
 
-/** Some of the colours are too dark for a dark page. */
+/** Some of the colors are too dark for a dark page. */
 function SmallRing({ percent, color }: { percent: number; color: string }) {
   const { dark } = useTheme();
   const lit = useReadable(color);

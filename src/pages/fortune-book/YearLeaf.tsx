@@ -7,7 +7,7 @@ import { VerticalWords } from "#/components/VerticalWords";
 import { WhenLoaded } from "#/components/WhenLoaded";
 import type { YearlyFortuneDetail } from "#/contract/fortune";
 import { useTranslation } from "#/locales";
-import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
+import { isLuckyColor, luckyColors } from "#/lore/lucky-colors";
 import { GradeTag } from "./GradeTag";
 import { Heading } from "./Heading";
 import { Reading } from "./Reading";
@@ -63,9 +63,9 @@ export function YearLeaf({ yearBook, isWaiting }: { yearBook: YearBook; isWaitin
 
 function InShort({ detail }: { detail: YearlyFortuneDetail }) {
   const { t } = useTranslation();
-  const { year, overall_score: score, keyword = "", lucky_color: colour, description } = detail;
+  const { year, overall_score: score, keyword = "", lucky_color: color, description } = detail;
   const number: number | null | undefined = detail.lucky_number;
-  const swatch = /^#[\da-f]{6}$/i.test(colour) ? colour : "#C4A882";
+  const swatch = /^#[\da-f]{6}$/i.test(color) ? color : "#C4A882";
   return (
     <>
       <div className={styles.top}>
@@ -81,7 +81,7 @@ function InShort({ detail }: { detail: YearlyFortuneDetail }) {
           <p>
             {t("home.luckyColor")}
             <Swatch color={swatch} />
-            <b>{isLuckyColour(colour) ? t(luckyColours[colour]) : colour || t("yearly.placeholder")}</b>
+            <b>{isLuckyColor(color) ? t(luckyColors[color]) : color || t("yearly.placeholder")}</b>
           </p>
           <p>
             {t("home.luckyNumber")}

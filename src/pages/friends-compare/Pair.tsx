@@ -1,5 +1,5 @@
 import { birthDateText } from "#/app/signNames";
-import { readable } from "#/app/theme/colour";
+import { readable } from "#/app/theme/color";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { BadgePicture } from "#/components/BadgePicture";
 import { RealmChip } from "#/components/RealmChip";

@@ -32,7 +32,7 @@ function useClock() {
   return now;
 }
 
-/** A greeting under the sky as it stands outside, over a sea in the colours of the theme. */
+/** A greeting under the sky as it stands outside, over a sea in the colors of the theme. */
 export function Hero({ user, level }: { user?: UserProfile; level?: number }) {
   const { t, textList } = useTranslation();
   const page = usePage();

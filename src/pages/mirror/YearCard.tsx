@@ -6,7 +6,7 @@ import { ScoreRing } from "#/components/ScoreRing";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
 import { animalOfYear } from "#/lore/animals";
-import { isLuckyColour, luckyColours } from "#/lore/lucky-colours";
+import { isLuckyColor, luckyColors } from "#/lore/lucky-colors";
 import { usePage } from "#/platform/page";
 import styles from "./mirror.module.css";
 import { current, highlightsOf, pendingText, percentOf, yearHero } from "./rules";
@@ -30,7 +30,7 @@ export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: M
     const score = percentOf(yearly?.[part]);
     return score === undefined ? [] : [{ mark, label: t(label), score, color }];
   });
-  const { lucky_color: colour, lucky_number: number } = yearly ?? {};
+  const { lucky_color: color, lucky_number: number } = yearly ?? {};
   const goToBook = () => page.open("pages/fortune-book/index");
 
   return (
@@ -64,7 +64,7 @@ export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: M
         </div>
       )}
       <Lucky
-        color={isLuckyColour(colour) ? { hex: colour, name: t(luckyColours[colour]) } : undefined}
+        color={isLuckyColor(color) ? { hex: color, name: t(luckyColors[color]) } : undefined}
         number={number}
       />
       {rows.length > 0 && (

@@ -14,7 +14,7 @@ interface EarlierProps {
 export function Earlier({ record, onShare }: EarlierProps) {
   const { t } = useTranslation();
   const { template, recipient_name: name } = record;
-  const colour = useReadable(template?.primary_color ?? "");
+  const color = useReadable(template?.primary_color ?? "");
   const isForOther = record.blessing_scope === "other" && Boolean(name);
   const whose = isForOther
     ? t("talisman.historyMetaOther", { name: name ?? "" })
@@ -23,7 +23,7 @@ export function Earlier({ record, onShare }: EarlierProps) {
     <ListRow
       title={<span className={styles.name}>{template?.name || t("talisman.historyFallbackName")}</span>}
       note={`${record.talisman_date ?? ""}${whose}`}
-      value={template && <span style={{ color: colour }}>{themeName(template)}</span>}
+      value={template && <span style={{ color }}>{themeName(template)}</span>}
       leads={false}
       onClick={() => onShare(record)}
     />

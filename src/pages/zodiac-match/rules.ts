@@ -3,7 +3,7 @@ import { codeText, type TextKey, t } from "#/locales";
 import { zodiacSignTable } from "#/lore/sign-details";
 import { westernSigns } from "#/lore/signs";
 
-/** By how well two elements go together; colour of the ring, relation and first line of the reading. */
+/** By how well two elements go together; color of the ring, relation and first line of the reading. */
 const relations = {
   same: { base: 95, color: "#B8860B", name: "elementSame", reading: "readingSame" },
   ally: { base: 88, color: "#C0392B", name: "elementAlly", reading: "readingAlly" },

@@ -1,5 +1,5 @@
 import type { DailyShareData } from "#/app/share/records";
-import { readable } from "#/app/theme/colour";
+import { readable } from "#/app/theme/color";
 import { getCurrentLanguage, t } from "#/locales";
 import { ganzhiAxis } from "#/lore/romanise";
 import { column, line, paragraph } from "#/share/blocks";

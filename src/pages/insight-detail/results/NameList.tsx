@@ -9,7 +9,7 @@ import { isEnLang } from "#/lore/language";
 import styles from "./NameList.module.css";
 import { gradeOf } from "./rules";
 
-const gradeColours = { high: "#4f8a45", middle: "#c0792b", low: "" };
+const gradeColors = { high: "#4f8a45", middle: "#c0792b", low: "" };
 
 type Recommendation = NamingOutput["recommendations"][number];
 
@@ -49,7 +49,7 @@ function Name({
         </span>
         <span
           className={styles.score}
-          style={{ color: useReadable(gradeColours[gradeOf(score)]) || undefined }}
+          style={{ color: useReadable(gradeColors[gradeOf(score)]) || undefined }}
         >
           {t("insight.nameScore", { score })}
         </span>

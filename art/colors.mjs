@@ -50,7 +50,7 @@ function fromOklab([L, a, b]) {
   );
 }
 
-/** Takes any colour into the palette of ground minerals, so that foreign icons join the family. */
+/** Takes any color into the palette of ground minerals, so that foreign icons join the family. */
 export function mineral(hex) {
   const [L, a, b] = toOklab(hex);
   const chroma = Math.hypot(a, b);

@@ -3,11 +3,11 @@ import type { SignPoem } from "#/contract/divination";
 import { type Luck, luckOf } from "./rules";
 
 /** Of the seal, and of the corners of the sheet. */
-export function useLuckColour(poem?: SignPoem) {
-  const colours: Record<Luck, string> = {
+export function useLuckColor(poem?: SignPoem) {
+  const colors: Record<Luck, string> = {
     good: useReadable("#c0392b"),
     mid: "var(--brand-primary-text)",
     bad: useReadable("#5d6d7e"),
   };
-  return colours[luckOf(poem?.luck_score)];
+  return colors[luckOf(poem?.luck_score)];
 }

@@ -6,7 +6,7 @@ export const triplet = (hex: string) => channels(hex).join(",");
 
 export const rgba = (hex: string, alpha: number) => `rgba(${triplet(hex)},${alpha.toFixed(2)})`;
 
-/** `share` of the way from one colour to the other. */
+/** `share` of the way from one color to the other. */
 export function mix(from: string, to: string, share: number) {
   const end = channels(to);
   const mixed = channels(from).map((value, i) => Math.round(value + ((end[i] ?? 0) - value) * share));
@@ -21,16 +21,16 @@ export function luminance(hex: string) {
   return 0.2126 * r + 0.7152 * g + 0.0722 * b;
 }
 
-/** Contrast ratio of two colours, 1 to 21. */
+/** Contrast ratio of two colors, 1 to 21. */
 export function contrast(one: string, other: string) {
   const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** Moves a colour towards another one until it can be read with all the given ones. */
-export function readable(colour: string, towards: string, others: string[]) {
+/** Moves a color towards another one until it can be read with all the given ones. */
+export function readable(color: string, towards: string, others: string[]) {
   for (let share = 0; share < 1; share += 0.02) {
-    const moved = mix(colour, towards, share);
+    const moved = mix(color, towards, share);
     if (others.every((other) => contrast(moved, other) >= 4.5)) return moved;
   }
   return towards;

@@ -105,6 +105,26 @@ test("a check-in made on another phone is no failure", async () => {
   await page.locator("[data-size=keyword]").waitFor();
 });
 
+test("a missed day that was mended on another phone is not asked about again", async () => {
+  const { page, answers } = await wakeUp("mended@example.com");
+  await button(page, "今日签到").click();
+  await says(page, "连签 1 天");
+  await answers();
+  const later = firstMorning + 2 * dayMs;
+  await app.clock(new Date(later).toISOString());
+  await page.clock.fastForward(later - (await page.evaluate(() => Date.now())));
+  await says(page, "3月4日");
+  await button(page, "今日签到").click();
+  await button(page, "暂不").click();
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem("token") ?? '""'));
+  const headers = { Authorization: `Bearer ${token}`, "X-TZ-Offset": "480" };
+  expect((await page.request.post("/api/v1/daily-sign/repair", { headers })).ok()).toBe(true);
+  await page.reload();
+  await says(page, "连签 3 天");
+  await answers();
+  expect(await page.getByText("昨日漏签").count()).toBe(0);
+});
+
 test("a guest finds the day without being refused anything", async () => {
   const page = await app.phone();
   const refused: string[] = [];

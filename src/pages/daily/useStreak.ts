@@ -53,10 +53,12 @@ export function useStreak({ signedIn, streak, sign, loads }: Daily) {
       if (yes) await repair();
     });
   }
+  // A stored sign may tell of a day that was mended since.
+  const isFresh = loads.main.state === "ready";
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked when the sign has come, and at each show
   useEffect(() => {
-    if (sign) offerRepair(sign);
-  }, [sign]);
+    if (sign && isFresh) offerRepair(sign);
+  }, [sign, isFresh]);
 
   const checkInNow = () =>
     press(async () => {

@@ -5,6 +5,7 @@ import { fateBookX2Api } from "./api/collectorsEdition";
 import { fateBookApi } from "./api/fateBook";
 import { isDemoMode } from "./session/demo";
 import { isSignedIn, whenSessionEnds } from "./session/session";
+import { tokens } from "./session/tokens";
 
 type Kind = "x2" | "lite" | "annual";
 
@@ -45,7 +46,10 @@ export async function ensureFateBooks(missing: Missing) {
     tried.add(kind);
     deviceStore.set(`fate_book_bootstrap_day_${kind}`, today);
   }
+  const session = tokens.session();
   for (const kind of wanted) {
+    // Somebody else has come, who finds out for themselves what is missing.
+    if (session !== tokens.session()) break;
     try {
       await write[kind]();
       ready[kind] = true;

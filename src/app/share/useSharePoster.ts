@@ -1,3 +1,4 @@
+import { tokens } from "#/app/session/tokens";
 import type { UserProfile } from "#/contract/user";
 import { t } from "#/locales";
 import { useBusy } from "#/platform/busy";
@@ -22,7 +23,11 @@ export function useSharePoster() {
     run(async () => {
       const done = loading(t("share.imageGenerating"));
       try {
-        setShareData(await make(await readShareOwner(known)));
+        const session = tokens.session();
+        const record = await make(await readShareOwner(known));
+        // Kept now, the next user would find it.
+        if (session !== tokens.session()) return;
+        setShareData(record);
         await page.open("packageShare/pages/share/index");
       } catch (error) {
         log.warn("[share] the poster could not be handed over", error);

@@ -91,6 +91,7 @@ export function usePoster() {
     if (!photo) return false;
     try {
       const small = await reducePhoto(photo, 1.5 * posterCanvasW, 1.5 * posterCanvasH("divination"));
+      if (page.isClosed()) return false;
       if (!deviceStore.set("custom_bg_path", small)) throw new Error("No room for the photo");
       return true;
     } catch (error) {

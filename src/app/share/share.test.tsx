@@ -1,14 +1,18 @@
 // @vitest-environment happy-dom
+import { act } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { almanacApi } from "#/app/api/almanac";
 import { userApi } from "#/app/api/user";
+import { endSession } from "#/app/session/session";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import type { UserProfile } from "#/contract/user";
 import { setCurrentLanguage } from "#/locales";
 import { deviceStore } from "#/platform/stores";
+import { draw, find } from "#/platform/testing";
 import { getShareData, setShareData } from "./handOff";
 import { kinPoster } from "./kinPoster";
 import { readShareOwner } from "./owner";
+import { useSharePoster } from "./useSharePoster";
 
 vi.mock("#/app/api/almanac", () => ({ almanacApi: { byDate: vi.fn() } }));
 vi.mock("#/app/api/user", () => ({ userApi: { getMe: vi.fn(), getMyQrcode: vi.fn() } }));
@@ -22,6 +26,31 @@ test("the newest record is handed over, also past a full storage", () => {
   vi.spyOn(deviceStore, "set").mockReturnValue(false);
   setShareData({ type: "invite" });
   expect(getShareData()).toEqual({ type: "invite" });
+});
+
+function Sharing() {
+  const [share] = useSharePoster();
+  const me = { nickname: "Mei" } as UserProfile;
+  return (
+    <button type="button" onClick={() => share((owner) => ({ type: "invite", ...owner }), me)}>
+      share
+    </button>
+  );
+}
+
+test("a poster that is still being made when its owner signs out is not kept for the next one", async () => {
+  deviceStore.remove("share_card_data");
+  let finish = (_code: { qrcode: string }) => {};
+  vi.mocked(userApi.getMyQrcode).mockReturnValue(
+    new Promise((done) => {
+      finish = done;
+    }),
+  );
+  await draw(<Sharing />);
+  await act(async () => find("button").click());
+  await act(async () => endSession());
+  await act(async () => finish({ qrcode: "data:x" }));
+  expect(deviceStore.get("share_card_data")).toBeUndefined();
 });
 
 test("a poster's owner keeps what came and lacks what failed", async () => {

@@ -34,8 +34,8 @@ export default defineConfig(({ isSsrBuild }) => ({
           include: ["{src,contract,backend,scripts}/**/*.test.{ts,tsx}"],
           environment: "node",
           // A busy machine takes its time to load a whole dictionary.
-          testTimeout: 20_000,
-          hookTimeout: 20_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {

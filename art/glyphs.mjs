@@ -33,7 +33,7 @@ const outline = (path) =>
     )
     .join("");
 
-/** One character, its inked box as large as a square of `size` allows and centred on x, y. */
+/** One character, its inked box as large as a square of `size` allows and centered on x, y. */
 export function glyph(font, char, size, x, y, color) {
   const path = fontOf(font).getPath(char, 0, 0, 1000);
   const box = path.getBoundingBox();
@@ -41,7 +41,7 @@ export function glyph(font, char, size, x, y, color) {
   return `<path fill="${color}" transform="translate(${x} ${y}) scale(${k}) translate(${-(box.x1 + box.x2) / 2} ${-(box.y1 + box.y2) / 2})" d="${outline(path)}"/>`;
 }
 
-/** A line of text centred on x, standing on the line y. */
+/** A line of text centered on x, standing on the line y. */
 export function line(font, text, size, x, y, color) {
   const width = fontOf(font).getAdvanceWidth(text, size);
   return `<path fill="${color}" d="${outline(fontOf(font).getPath(text, x - width / 2, y, size))}"/>`;

@@ -11,8 +11,8 @@ test("a scanner reads the address from the picture", () => {
   const rows = inflateSync(png.subarray(begin, begin + png.readUInt32BE(begin - 8)));
   const pixels = Array.from({ length: width * width }, (_, at) => {
     const byte = rows[Math.floor(at / width) * (1 + width / 8) + 1 + Math.floor((at % width) / 8)] ?? 0;
-    const grey = (byte >> (7 - (at % 8))) & 1 ? 255 : 0;
-    return [grey, grey, grey, 255];
+    const gray = (byte >> (7 - (at % 8))) & 1 ? 255 : 0;
+    return [gray, gray, gray, 255];
   });
   expect(jsQR(new Uint8ClampedArray(pixels.flat()), width, width)?.data).toBe(address);
 });

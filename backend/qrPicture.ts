@@ -22,7 +22,7 @@ export function qrPicture(text: string) {
   const header = Buffer.alloc(13);
   header.writeUInt32BE(size * squareSize, 0);
   header.writeUInt32BE(size * squareSize, 4);
-  header[8] = 1; // bits a pixel, grey
+  header[8] = 1; // bits a pixel, gray
   const png = Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk("IHDR", header),

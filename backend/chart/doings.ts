@@ -36,7 +36,7 @@ export type Doing =
 
 const list = (names: string) => names.split(" ") as Doing[];
 
-/** The twelve officers with what each one favours and what it leaves for another day. */
+/** The twelve officers with what each one favors and what it leaves for another day. */
 export const officers = (
   [
     ["建", "出行 上任 会友 求职", "动土 开仓 嫁娶"],
@@ -67,7 +67,7 @@ const branchTaboos: Partial<Record<number, Doing>> = {
 };
 
 export type GoodGod = "月德" | "天德" | "天赦" | "天恩" | "三合" | "六合";
-const favours: Partial<Record<GoodGod, Doing[]>> = {
+const favors: Partial<Record<GoodGod, Doing[]>> = {
   月德: ["祈福", "嫁娶", "修造"],
   天德: ["祈福", "嫁娶", "修造"],
   天赦: ["祭祀"],
@@ -81,11 +81,11 @@ export function doingsOf(pair: number, officer: number, gods: GoodGod[]) {
     (doing) => doing !== undefined,
   );
   const avoid = [...new Set([...bad, ...taboos])];
-  const added = officer === breakOfficer ? [] : gods.flatMap((god) => favours[god] ?? []);
+  const added = officer === breakOfficer ? [] : gods.flatMap((god) => favors[god] ?? []);
   return { good: [...new Set([...good, ...added])].filter((doing) => !avoid.includes(doing)), bad: avoid };
 }
 
-/** The gods of the twelve hours; the bright ones favour something, the dark ones leave something. */
+/** The gods of the twelve hours; the bright ones favor something, the dark ones leave something. */
 export const hourGods = (
   [
     ["青龙", true, "祈福 出行", ""],

@@ -1,4 +1,4 @@
-import type { Favour } from "./favour";
+import type { Favor } from "./favor";
 import { branchElement, branchOf, stemElement, stemOf } from "./pairs";
 import { isClash, isCombination, isHarm, isHarmony, isPunishment } from "./relations";
 
@@ -12,8 +12,8 @@ function withDayBranch(branch: number, dayBranch: number) {
 }
 
 /** How well a pair suits a person, 25 to 95. Luck periods, years, months and days all score by it. */
-export function fitOf(person: { day: number; favour: Favour }, pair: number) {
-  const { good, bad } = person.favour;
+export function fitOf(person: { day: number; favor: Favor }, pair: number) {
+  const { good, bad } = person.favor;
   const worth = (element: number, first: number, other: number, burden: number) => {
     if (good[0] === element) return first;
     if (good.includes(element)) return other;

@@ -65,7 +65,7 @@ export function branchTie(one: number, other: number): BranchTie {
 
 /** What one wishes for and the other holds at least three times among the visible characters. */
 const filled = (one: NatalChart, other: NatalChart) =>
-  one.favour.good.find((element) => (other.counts[element] ?? 0) >= 3);
+  one.favor.good.find((element) => (other.counts[element] ?? 0) >= 3);
 
 /** Two charts side by side; both ways the score is the same. */
 export function matchOf(one: NatalChart, other: NatalChart, sun: SunTie): Match {

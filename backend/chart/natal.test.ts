@@ -53,7 +53,7 @@ test.each(rows)("%s", (...[who = "", ...expected]) => {
   const [date = "", branch = "", ...rest] = who.split(" ");
   const gender = rest.pop() as Birth["gender"];
   const birth = birthOf(date, branch, rest.join(" "), gender);
-  const { pillars, counts, strength, pattern, favour, luck } = natalChart(birth);
+  const { pillars, counts, strength, pattern, favor, luck } = natalChart(birth);
   const [wood, fire, earth, metal, water] = counts;
   const [first] = luck;
   expect([
@@ -62,7 +62,7 @@ test.each(rows)("%s", (...[who = "", ...expected]) => {
     [metal, wood, water, fire, earth].join(""),
     `${strength.score} ${strength.level} ${strength.season}${strength.roots}${strength.allies}`,
     pattern.name,
-    `${elements(favour.good)} ${elements(favour.bad)}`,
+    `${elements(favor.good)} ${elements(favor.bad)}`,
     first && `${first.startAge} ${pairName(first.pair)} ${first.startYear}`,
   ]).toEqual(expected);
 });

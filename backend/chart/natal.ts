@@ -1,5 +1,5 @@
 import { type Birth, castPillars, type Pillars } from "./birth";
-import { type Favour, favourOf } from "./favour";
+import { type Favor, favorOf } from "./favor";
 import { type Forces, pillarsOf, type Strength, strengthOf, weigh } from "./forces";
 import { type LuckPeriod, luckPeriods } from "./luck";
 import { branchElement, branchOf, hiddenStems, stemElement, stemOf, type TenGod, tenGod } from "./pairs";
@@ -16,7 +16,7 @@ export type NatalChart = {
   forces: Forces;
   strength: Strength;
   pattern: Pattern;
-  favour: Favour;
+  favor: Favor;
   luck: LuckPeriod[];
 };
 
@@ -54,7 +54,7 @@ export function natalChart(birth: Birth): NatalChart {
     forces,
     strength,
     pattern: patternOf(pillars),
-    favour: favourOf(pillars, forces, strength),
+    favor: favorOf(pillars, forces, strength),
     luck: luckPeriods(birth, pillars, instant),
   };
 }

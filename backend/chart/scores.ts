@@ -74,5 +74,5 @@ export const luckyThings = (element: number, pair: number) => ({
 export function elementOfDay(chart: NatalChart | undefined, pair: number) {
   const brought = [stemElement(stemOf(pair)), branchElement(branchOf(pair))];
   if (!chart) return brought[0] as number;
-  return brought.find((element) => chart.favour.good.includes(element)) ?? (chart.favour.good[0] as number);
+  return brought.find((element) => chart.favor.good.includes(element)) ?? (chart.favor.good[0] as number);
 }

@@ -17,7 +17,7 @@ export type About = {
   chart?: NatalChart;
   /** The element of the day stem, 0 to 4. */
   element?: number;
-  /** Favourable elements, the most helpful first. */
+  /** Favorable elements, the most helpful first. */
   good: number[];
 };
 
@@ -31,7 +31,7 @@ export const subjectChecks = {
 const seenIn = (chart: NatalChart) => ({
   chart,
   element: stemElement(stemOf(chart.day)),
-  good: chart.favour.good,
+  good: chart.favor.good,
 });
 
 /** The person named in the request, else the user. */

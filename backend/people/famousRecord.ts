@@ -42,7 +42,7 @@ function biography(person: FamousPerson, lang: Lang) {
   return paragraphs.filter(Boolean).join("\n\n");
 }
 
-const honours = ({ sources }: FamousPerson) =>
+const honors = ({ sources }: FamousPerson) =>
   sources.includes("nobel-prize") ? [{ type: "honor" as const, text: "诺贝尔奖" }] : [];
 
 const noHour = [
@@ -82,7 +82,7 @@ export function famousRecord(
     occupation_str_en: person.occupation_en,
     works_cn: [
       ...person.works.map(({ cn }) => ({ type: "work" as const, text: `《${cn}》` })),
-      ...honours(person),
+      ...honors(person),
     ],
     bazi_chart: { four_pillars, day_master, five_elements, note: inLang(noHour, lang) },
   };

@@ -90,9 +90,9 @@ const stepOf = (dayNumber: number) => dayNumber + Math.floor((dayNumber - 1) / 1
 /** What the day holds for one person: a star, a tie between branches, or else its element. */
 function personalHint(date: Day, pair: number, lang: Lang, id: number, chart: NatalChart) {
   const element = stemElement(stemOf(pair));
-  const { counts, favour } = chart;
-  const isPlenty = favour.bad.includes(element) && (counts[element] ?? 0) > 1;
-  const welcome = favour.good.includes(element) ? "helps" : isPlenty ? "plenty" : "plain";
+  const { counts, favor } = chart;
+  const isPlenty = favor.bad.includes(element) && (counts[element] ?? 0) > 1;
+  const welcome = favor.good.includes(element) ? "helps" : isPlenty ? "plenty" : "plain";
   const number = julianDay(...partsOf(date));
   const tie = tieText(chart, number, pair, id, 1);
   const hints: Pair[] = [

@@ -21,9 +21,9 @@ import { tieOf } from "#/backend/chart/ties";
 import type { BaziChart, ChartPillar, CurrentDayun, DayunCurve, DayunStep } from "#/contract/chart";
 import type { Day, ElementKey, Lang, Pillar } from "#/contract/common";
 import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
-import { stemRomanTable } from "#/lore/romanise";
+import { stemRomanTable } from "#/lore/romanize";
 import { choose, inLang, inTurn, joined } from "./choose";
-import { favourDesc } from "./favourTexts";
+import { favorDesc } from "./favorTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
 import { childhoods, decades, decadeTides, decadeTies } from "./periodTexts";
@@ -60,7 +60,7 @@ function elementRecord(chart: NatalChart, lang: Lang): BaziChart["five_elements"
     count: counts[key],
     season_state: seasonWord(seasonState(cycle.indexOf(key), monthElement), lang),
   });
-  const { good, bad } = chart.favour;
+  const { good, bad } = chart.favor;
   return {
     counts,
     status: {
@@ -77,7 +77,7 @@ function elementRecord(chart: NatalChart, lang: Lang): BaziChart["five_elements"
       ji: bad.map(elementKey),
       xi_gan: stemsOf(good),
       ji_gan: stemsOf(bad),
-      desc: favourDesc(chart, lang, chartSeed(chart)),
+      desc: favorDesc(chart, lang, chartSeed(chart)),
     },
   };
 }
@@ -202,7 +202,7 @@ export function dayunCurve(chart: NatalChart | undefined, lang: Lang, today: Day
   }
   const steps = luckSteps(chart, lang, today);
   const current = steps.find((step) => step.is_current);
-  const { good, balance, climate } = chart.favour;
+  const { good, balance, climate } = chart.favor;
   const [main = balance] = good;
   const character = (element: number) => elementCnNames[elementKey(element)];
   return {

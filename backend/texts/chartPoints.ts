@@ -4,7 +4,7 @@ import type { StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
 import { chartSeed } from "./baziChart";
 import { inLang, inTurn, type Pair } from "./choose";
-import { elementHabits } from "./favourTexts";
+import { elementHabits } from "./favorTexts";
 import { elementWord, stemWord, tenGodWord } from "./words";
 
 const levels: Record<StrengthLevel, Pair> = {
@@ -117,7 +117,7 @@ export function chartSummary(chart: NatalChart, lang: Lang) {
   const pattern = patternTips[chart.pattern.name];
   const god = mostFrequent(chart);
   const star = inLang(starTips[god], lang);
-  const [first = 0] = chart.favour.good;
+  const [first = 0] = chart.favor.good;
   const wish = elementWord(first, lang);
   // The reason for the favorable elements ends with the first habit.
   const habit = inLang(inTurn(elementHabits[elementKey(first)], chartSeed(chart), 1), lang);

@@ -1,10 +1,10 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import type { Day, Lang } from "#/contract/common";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import { chartSeed, luckSteps } from "./baziChart";
 import { chartSummary } from "./chartPoints";
 import { inLang, joined, type Pair } from "./choose";
-import { favourDesc } from "./favourTexts";
+import { favorDesc } from "./favorTexts";
 import { patternBasis } from "./patternTexts";
 import { plainReading } from "./plainReading";
 import { strengthTexts } from "./strengthTexts";
@@ -28,7 +28,7 @@ export function chartReading(chart: NatalChart, lang: Lang, today: Day, isDetail
   const factors = [strength.de_ling, strength.de_di, strength.de_shi].map(({ desc }) => `- ${desc}`);
   const sections: [title: Pair, text: string][] = [
     [["你这个人", "Who you are"], joined([plain.day_master, strength.summary], lang)],
-    [["五行", "Your elements"], joined([plain.elements, favourDesc(chart, lang, chartSeed(chart))], lang)],
+    [["五行", "Your elements"], joined([plain.elements, favorDesc(chart, lang, chartSeed(chart))], lang)],
     ...(isDetailed
       ? ([
           [["力气从哪里来", "Where your strength comes from"], factors.join("\n")],

@@ -13,7 +13,7 @@ import type { Lang } from "#/contract/common";
 import type { Season } from "#/contract/fortune";
 import { localizeNaYin } from "#/lore/chart-terms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
-import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanise";
+import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanize";
 
 export const elementWord = (element: number, lang: Lang) =>
   (lang === "en" ? elementEnNames : elementCnNames)[elementKey(element)];

@@ -7,7 +7,7 @@ interface ScoreRingProps {
   size?: number;
   percent: number;
   color?: string;
-  /** What stands in the centre, when it isn't the percent. */
+  /** What stands in the center, when it isn't the percent. */
   value?: string | number;
   unit?: string;
   trackColor?: string;

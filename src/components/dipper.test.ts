@@ -18,6 +18,6 @@ test("the dipper lies at the right of an ordinary header and falls to the right"
 });
 
 test("a header of a known height has its own place for it", () => {
-  const centres = buildDipper(221.3).map(({ left, size }) => left + size / 2);
-  expect([Math.min(...centres), Math.max(...centres)].map(Math.round)).toEqual([14, 242]);
+  const centers = buildDipper(221.3).map(({ left, size }) => left + size / 2);
+  expect([Math.min(...centers), Math.max(...centers)].map(Math.round)).toEqual([14, 242]);
 });

@@ -54,34 +54,34 @@ DISCLAIMER
 
 THE FONT SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO ANY WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT OF COPYRIGHT, PATENT, TRADEMARK, OR OTHER RIGHT. IN NO EVENT SHALL THE COPYRIGHT HOLDER BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, INCLUDING ANY GENERAL, SPECIAL, INDIRECT, INCIDENTAL, OR CONSEQUENTIAL DAMAGES, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF THE USE OR INABILITY TO USE THE FONT SOFTWARE OR FROM OTHER DEALINGS IN THE FONT SOFTWARE.`;
 
-export type Notice = { work: string; copyright: string; licence: string };
+export type Notice = { work: string; copyright: string; license: string };
 
-/** Whose pictures, letters and code the app carries. The licences ask that their whole text be shown. */
+/** Whose pictures, letters and code the app carries. The licenses ask that their whole text be shown. */
 export const notices: Notice[] = [
-  { work: "Fluent Emoji", copyright: "Copyright (c) Microsoft Corporation.", licence: mit },
+  { work: "Fluent Emoji", copyright: "Copyright (c) Microsoft Corporation.", license: mit },
   {
     work: "Noto Serif SC",
     copyright: "Copyright 2012 Google Inc. All Rights Reserved. (c) 2017-2024 Adobe (http://www.adobe.com/).",
-    licence: openFont,
+    license: openFont,
   },
-  { work: "Noto Emoji", copyright: "Copyright 2013 Google LLC", licence: openFont },
+  { work: "Noto Emoji", copyright: "Copyright 2013 Google LLC", license: openFont },
   {
     work: "Noto Sans Symbols, Noto Sans Symbols 2",
     copyright: "Copyright 2022 The Noto Project Authors (https://github.com/notofonts/symbols)",
-    licence: openFont,
+    license: openFont,
   },
-  { work: "React", copyright: "Copyright (c) Meta Platforms, Inc. and affiliates.", licence: mit },
+  { work: "React", copyright: "Copyright (c) Meta Platforms, Inc. and affiliates.", license: mit },
   {
     work: "Capacitor",
     copyright:
       "Copyright (c) 2017-present Drifty Co. Copyright 2020-present Ionic. Copyright (c) 2022 Daniel Suchý",
-    licence: mit,
+    license: mit,
   },
   {
     work: "Voice Activity Detector for the web",
     copyright: "Copyright (c) ricky0123 and contributors (https://github.com/ricky0123/vad)",
-    licence: isc,
+    license: isc,
   },
-  { work: "Silero VAD", copyright: "Copyright (c) 2020-present Silero Team", licence: mit },
-  { work: "ONNX Runtime", copyright: "Copyright (c) Microsoft Corporation", licence: mit },
+  { work: "Silero VAD", copyright: "Copyright (c) 2020-present Silero Team", license: mit },
+  { work: "ONNX Runtime", copyright: "Copyright (c) Microsoft Corporation", license: mit },
 ];

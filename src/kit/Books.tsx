@@ -16,7 +16,7 @@ import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
 import { Silhouette } from "#/components/Silhouette";
 import { chineseZodiac } from "#/lore/animals";
-import { culturalGanzhi, ganzhiAxis } from "#/lore/romanise";
+import { culturalGanzhi, ganzhiAxis } from "#/lore/romanize";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
 

@@ -51,16 +51,16 @@ const article = {
 const badges = ["streak_3", "streak_30", "streak_100", "streak_365"];
 const realms = ["realm_01", "realm_05", "realm_09", "realm_12"];
 
-function Honours() {
+function Honors() {
   return (
     <div className={styles.line}>
       {badges.map((code) => (
-        <span key={code} className={styles.honour}>
+        <span key={code} className={styles.honor}>
           <BadgePicture code={code} />
         </span>
       ))}
       {realms.map((realm) => (
-        <span key={realm} className={styles.honour}>
+        <span key={realm} className={styles.honor}>
           <RealmPicture realm={realm} />
         </span>
       ))}
@@ -89,11 +89,11 @@ export function Pictures() {
       </Specimen>
       <Specimen name="徽章与境界">
         <Card>
-          <Honours />
+          <Honors />
         </Card>
         <div className="theme-xuanye">
           <Card>
-            <Honours />
+            <Honors />
           </Card>
         </div>
       </Specimen>

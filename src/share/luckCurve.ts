@@ -1,4 +1,4 @@
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { type Box, boxAround, collides } from "./boxes";
 import { bandColors, type DayunStep, scoreBandKey } from "./luckSteps";
 import { monotoneCurve, type Point, pointsOn, type Segment } from "./monotoneCurve";
@@ -38,7 +38,7 @@ export interface DayunCurveOptions {
   colors?: Partial<typeof dayunCurveColors>;
   labels?: { ageUnit?: string; scoreUnit?: string };
   lang?: string;
-  /** "ends": pillars only at the first, last and current step, for long romanised names. */
+  /** "ends": pillars only at the first, last and current step, for long romanized names. */
   labelMode?: "all" | "ends";
   /** The area is a hill that goes on to both edges. */
   ridge?: boolean;
@@ -123,7 +123,7 @@ export function drawDayunCurveCanvas(
   function findRoom(node: number, w: number, h: number, rows: number[]) {
     const { x } = nodes[node] as Point;
     const boxes = rows.flatMap((y) =>
-      // A little wider, so that neighbours don't read as one word.
+      // A little wider, so that neighbors don't read as one word.
       [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w + 3, h)),
     );
     const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
@@ -264,7 +264,7 @@ export function drawDayunCurveCanvas(
     const own = words[index] ?? [];
     const above = Math.min(at.y, ...own.map(({ top }) => top)) - 8 * unit - h;
     const below = Math.max(at.y, ...own.map(({ bottom }) => bottom)) + 8 * unit;
-    // In turn, so that neighbours don't touch.
+    // In turn, so that neighbors don't touch.
     const tops = (index - Math.max(current, 0)) % 2 === 0 ? [above, below] : [below, above];
     const isCurrent = index === current;
     // Its color tells whose it is, even a little aside.

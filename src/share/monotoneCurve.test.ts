@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { monotoneCurve, pointsOn } from "./monotoneCurve";
 
 test.each([[[50, 80, 50]], [[58, 72, 41, 86, 64, 35, 49, 78]], [[0, 100, 100, 0, 1]], [[40, 41, 95, 96]]])(
-  "the curve through %j stays between each two neighbours",
+  "the curve through %j stays between each two neighbors",
   (scores) => {
     const segments = monotoneCurve(scores.map((y, index) => ({ x: 40 * index, y })));
     expect(segments).toHaveLength(scores.length - 1);

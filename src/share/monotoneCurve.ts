@@ -11,7 +11,7 @@ export interface Segment {
 }
 
 /**
- * A smooth curve through all points that never leaves the range between two neighbours: a monotone cubic
+ * A smooth curve through all points that never leaves the range between two neighbors: a monotone cubic
  * Hermite spline with the weighted harmonic means of Fritsch and Carlson, as Bézier segments.
  */
 export function monotoneCurve(points: readonly Point[]): Segment[] {

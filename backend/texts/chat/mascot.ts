@@ -5,7 +5,7 @@ import { choose, inLang, joined, listed, type Pair } from "#/backend/texts/choos
 import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
 import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
-import { elementHabits } from "#/backend/texts/favourTexts";
+import { elementHabits } from "#/backend/texts/favorTexts";
 import { isRude } from "#/backend/texts/question/moods";
 import { understand } from "#/backend/texts/question/understand";
 import { voices } from "#/backend/texts/reading/voices";
@@ -160,7 +160,7 @@ class Conversation {
       const words = this.speaker.say(own) || this.speaker.sayNext(plain.howToSay);
       if (words) return words;
     }
-    const wish = person.chart?.favour.good[0];
+    const wish = person.chart?.favor.good[0];
     const { high, middle, low } = voices[style];
     return this.speaker.sayAny([
       isDecision(this.lower) && (isWeighty(this.lower) || this.lower.length < 12) ? decision.steps : [],

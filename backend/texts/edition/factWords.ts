@@ -19,7 +19,7 @@ import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { julianDay } from "#/lore/days";
 import { animalOfBirth, getLunarDateCn, solarToLunar } from "#/lore/lunar";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import type { Facts } from "./facts";
 
 /** 两, two: what stands before a measure word. */
@@ -115,7 +115,7 @@ function roadWords({ chart, road, godOf, solarYear }: Facts, lang: Lang) {
 
 /** The words that fill the lines. */
 export function wordsOf(facts: Facts, lang: Lang) {
-  const { chart, neighbour } = facts;
+  const { chart, neighbor } = facts;
   const { pillars, counts, tenGods } = chart;
   const english = lang === "en" ? 1 : 0;
   const pair = (of: number | null) => (of === null ? "" : shortPair(of, lang));
@@ -162,8 +162,8 @@ export function wordsOf(facts: Facts, lang: Lang) {
     scholar: branchWord(facts.scholar, lang),
     // 寅 is the month that begins in February.
     scholarMonth: monthWord(mod(facts.scholar - 1, 12) + 1, lang),
-    facing: neighbour ? branchWord(neighbour.branch, lang) : "",
-    pillar: neighbour ? pillarNames[neighbour.pillar][english] : "",
+    facing: neighbor ? branchWord(neighbor.branch, lang) : "",
+    pillar: neighbor ? pillarNames[neighbor.pillar][english] : "",
     ...roadWords(facts, lang),
   };
 }

@@ -36,7 +36,7 @@ const currents = ["same", "feeds", "rules", "ruled", "fed"] as const;
 const tieOrder = ["clash", "combination", "harmony", "friction"] as const satisfies readonly DayTie[];
 
 /** The strongest relation of the day branch with another branch of the chart. */
-function neighbourOf({ pillars, day }: NatalChart) {
+function neighborOf({ pillars, day }: NatalChart) {
   const others = (["month", "hour", "year"] as const).flatMap((pillar) => {
     const pair = pillars[pillar];
     return pair === null ? [] : [{ pillar, branch: branchOf(pair) }];
@@ -68,9 +68,9 @@ function roadOf(chart: NatalChart, at: number) {
 
 /** What the chapters go by, all of it from the one chart. */
 export function factsOf(chart: NatalChart, at: number) {
-  const { pillars, day, favour } = chart;
+  const { pillars, day, favor } = chart;
   const stars = starsOf(pillars);
-  const [wish = 0] = favour.good;
+  const [wish = 0] = favor.good;
   const [peach = 0] = stars.tao_hua;
   const [scholar = 0] = stars.wen_chang;
   const [palaceStem = 0] = hiddenStems(branchOf(day));
@@ -85,8 +85,8 @@ export function factsOf(chart: NatalChart, at: number) {
     most,
     least,
     wish,
-    wishes: favour.good,
-    burdens: favour.bad.length ? favour.bad : [most],
+    wishes: favor.good,
+    burdens: favor.bad.length ? favor.bad : [most],
     wealth: (stemElement(stemOf(day)) + 2) % 5,
     palaceStem,
     face: godOf(stemOf(pillars.month)),
@@ -102,7 +102,7 @@ export function factsOf(chart: NatalChart, at: number) {
     study: studyOf(chart),
     peers: shareOf(chart, 0),
     rule: shareOf(chart, 3),
-    neighbour: neighbourOf(chart),
+    neighbor: neighborOf(chart),
     nobles: stars.tian_yi,
     scholar,
     peach,

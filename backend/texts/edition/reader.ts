@@ -140,7 +140,7 @@ export function readerOf({ chart, birth, user_id, lang, at }: Subject) {
     study: facts.study,
     peers: facts.peers,
     rule: facts.rule,
-    tie: facts.neighbour?.tie ?? ("none" as const),
+    tie: facts.neighbor?.tie ?? ("none" as const),
     blossom: facts.hasPeach ? ("open" as const) : ("away" as const),
     road: roadOf(facts),
   };

@@ -21,7 +21,7 @@ import { elementWord, pairWord, seasonOf, soundWord, stemWord } from "#/backend/
 import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
 import { chineseZodiac } from "#/lore/animals";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import {
   baseMarks,
   baseNotes,

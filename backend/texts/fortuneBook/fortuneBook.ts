@@ -18,7 +18,7 @@ import { choose, inLang, joined } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
 import { capital } from "#/backend/texts/words";
 import type { DayMark, FortuneBook } from "#/contract/fateBook";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { bookChapter, branchMonth, tideOfScore } from "./chapters";
 import { lastWords, monthQuotations, type Quotation, stemQuotations, yearQuotations } from "./classics";
 import { selves, skies } from "./images";
@@ -91,7 +91,7 @@ export function fortuneBookText({ chart, birth, user_id, year, lang }: Subject):
   const days = daysBetween(months[0]?.first ?? "", months[11]?.last ?? "");
   const { opportunities, challenges } = turningMonths(months);
   const thread = choose(threads, `${pen.seed} thread`);
-  const wish = elementKey(chart.favour.good[0] ?? 0);
+  const wish = elementKey(chart.favor.good[0] ?? 0);
 
   return {
     year_ganzhi: pairName(pair),

@@ -10,7 +10,7 @@ import { capital, monthWord, numberWord, tenGodWord } from "#/backend/texts/word
 import type { Lang } from "#/contract/common";
 import type { FortuneBook } from "#/contract/fateBook";
 import { animalOfYear } from "#/lore/animals";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { luckMeetings, luckPlaces, memories, shapes } from "./yearLines";
 
 /** One reader's year, and who writes about it in which language. */

@@ -82,7 +82,7 @@ export function yearlyDetail(
       ],
       lang,
     ),
-    ...luckyThings(chart.favour.good[0] ?? 0, pair),
+    ...luckyThings(chart.favor.good[0] ?? 0, pair),
     // The January bar stands for the last chapter, whose days lie in the January after.
     monthly_trend: months
       .map(({ chapter, score: overall_score, worths }) => ({

@@ -113,7 +113,7 @@ function reasons(pen: Pen, { calendar }: GoodDay, chart: NatalChart | undefined,
   const told = [inLang(officerLines[calendar.officer] as Pair, lang)];
   if (chart) {
     const held = [stemElement(stemOf(pair)), branchElement(branchOf(pair))];
-    const helpful = chart.favour.good.find((element) => held.includes(element));
+    const helpful = chart.favor.good.find((element) => held.includes(element));
     if (helpful !== undefined)
       told.push(pen.say(elementLines, place, { element: elementWord(helpful, lang) }));
     const [own, other] = [branchOf(chart.day), branchOf(pair)];

@@ -1,7 +1,7 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { elementKey, mod, stemElement, stemOf } from "#/backend/chart/pairs";
 import { inLang, joined } from "#/backend/texts/choose";
-import { elementHabits } from "#/backend/texts/favourTexts";
+import { elementHabits } from "#/backend/texts/favorTexts";
 import { Pen } from "#/backend/texts/pen";
 import { forWhom } from "#/backend/texts/question/forWhom";
 import { type Matter, matterWords } from "#/backend/texts/question/matters";
@@ -87,7 +87,7 @@ function ownElement(pen: Pen, lines: Lines, chart: NatalChart | undefined) {
   if (!chart) return inLang(unknownElement, lang);
   const own = stemOf(chart.day);
   const { upper, lower } = trigramsOf(hexagramOf(lines));
-  const { good } = chart.favour;
+  const { good } = chart.favor;
   const met = good.find((element) => element === upper.element || element === lower.element);
   const wish = met ?? good[0] ?? 0;
   return joined(

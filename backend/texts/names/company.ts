@@ -61,7 +61,7 @@ export function companyNames(wish: CompanyWish, lang: Lang): Recommendation[] {
       const sound = soundOf(letters);
       if (sound === undefined) return [];
       const elements = letters.flatMap((letter) => (letter.element ? [letter.element] : []));
-      const helps = founder?.favour.good.some((good) => elements.includes(elementKey(good)));
+      const helps = founder?.favor.good.some((good) => elements.includes(elementKey(good)));
       const kept = letters.filter(({ letter }) => keys.includes(letter)).length;
       const fit = (elements.includes(element) ? 8 : 0) + (helps ? 5 : 0);
       const chance = seedHash(`${industry} ${style} ${founder?.day} ${stem}`) % 6;
@@ -97,7 +97,7 @@ export function companyNames(wish: CompanyWish, lang: Lang): Recommendation[] {
 export function companyReading(wish: CompanyWish, names: Recommendation[], lang: Lang) {
   const { industry, founder, keywords } = wish;
   const own = elementWord(cycle.indexOf(industries[industry].element), lang);
-  const good = listed(founder?.favour.good.map((element) => elementWord(element, lang)) ?? [], lang);
+  const good = listed(founder?.favor.good.map((element) => elementWord(element, lang)) ?? [], lang);
   const [best] = names;
   const suiting = lettersOf(best?.name.slice(0, 2) ?? "").filter(
     ({ element }) => element === industries[industry].element,

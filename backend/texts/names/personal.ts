@@ -24,8 +24,8 @@ export const missingIn = ({ counts }: NatalChart) => [0, 1, 2, 3, 4].filter((ele
 /** What a name should bring: an element that the chart lacks, if possible one that it can bear, else a helpful one. */
 export function wantedBy(chart: NatalChart) {
   const missing = missingIn(chart);
-  const welcome = missing.filter((element) => !chart.favour.bad.includes(element));
-  return [welcome, missing, chart.favour.good].find((elements) => elements.length > 0) ?? [];
+  const welcome = missing.filter((element) => !chart.favor.bad.includes(element));
+  return [welcome, missing, chart.favor.good].find((elements) => elements.length > 0) ?? [];
 }
 
 export const lettersOf = (name: string) =>
@@ -77,7 +77,7 @@ function judge({ name }: ClassicName, { surname, gender, chart }: Wish) {
   const family = surnameSounds(surname).filter((syllable) => syllable !== undefined);
   const sound = soundOf([...family, ...letters]);
   if (sound === undefined) return undefined;
-  const { good, bad } = chart.favour;
+  const { good, bad } = chart.favor;
   const fit = elements.reduce(
     (sum, element) =>
       sum + (wanted.includes(element) ? 6 : good.includes(element) ? 4 : bad.includes(element) ? -4 : 1),

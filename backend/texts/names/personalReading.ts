@@ -16,7 +16,7 @@ export function personalReading({ surname, chart }: Wish, names: readonly Recomm
     elements.map((element) => elementWord(element, lang)).join(isEnglish ? " or " : "或");
   const either = oneOf(wantedBy(chart));
   const day = stemWord(stemOf(chart.day), lang);
-  const [missing, good] = [missingIn(chart), chart.favour.good];
+  const [missing, good] = [missingIn(chart), chart.favor.good];
   const [best] = names;
   if (isEnglish) {
     return [

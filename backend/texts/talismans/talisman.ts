@@ -16,7 +16,7 @@ const themeOfElement: Record<ElementKey, TalismanPattern> = {
 
 /** The themes that do a person good, the best first. Without a chart luck in general does. */
 export const themesFor = (chart: NatalChart | undefined): TalismanPattern[] => [
-  ...(chart?.favour.good ?? []).map((element) => themeOfElement[elementKey(element)]),
+  ...(chart?.favor.good ?? []).map((element) => themeOfElement[elementKey(element)]),
   "fortune",
 ];
 
@@ -27,7 +27,7 @@ export type TalismanTexts = Pick<TalismanRecord, "template" | "blessing_text" | 
 export function writeTalisman({ theme, chart, seed, turn }: Drawing, lang: Lang): TalismanTexts {
   const { color, designs } = themes[theme];
   const { name, pattern, seal, meaning } = inTurn(designs, `${seed} design ${theme}`, turn);
-  const helpful = elementKey(chart?.favour.good[0] ?? turn % 5);
+  const helpful = elementKey(chart?.favor.good[0] ?? turn % 5);
   const stem = chart && stemOf(chart.day);
   const own = stem === undefined ? undefined : elementKey(stemElement(stem));
   return {

@@ -104,7 +104,7 @@ export const occupationGroupKeys = Object.fromEntries(
 
 const rows = (text: string) => text.split(/,\s*/).map((row) => row.split(" ") as [string, string, string]);
 const firstOf = (name: string) => [...name][0] ?? "";
-/** Two gradients in turn, so that neighbours differ. */
+/** Two gradients in turn, so that neighbors differ. */
 const inTurn = (index: number, odd: [string, string], even: [string, string]) => (index % 2 ? even : odd);
 
 /** Every job twice, first the man, then the woman. */

@@ -1,5 +1,5 @@
 import { isEnLang } from "#/lore/language";
-import { gregorianMonthShort } from "#/lore/romanise";
+import { gregorianMonthShort } from "#/lore/romanize";
 
 /** "2026年2月4日" or "Feb 4, 2026". */
 export function coverDate(text: string | undefined, language: string) {

@@ -3,7 +3,7 @@ import { readable } from "#/app/theme/color";
 import { useThemeClass } from "#/app/theme/useThemeClass";
 import { getRewriting, useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { fitCanvas, onResize } from "#/platform/canvas";
 import { readStyle } from "#/platform/document";
 import { drawDayunCurveCanvas } from "#/share/luckCurve";

@@ -2,7 +2,7 @@ import { useReadable } from "#/app/theme/useReadable";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import { scoreBandColor } from "#/share/luckSteps";
 import styles from "./LuckNow.module.css";
 

@@ -3,7 +3,7 @@ import { StepLine } from "#/components/book/StepLine";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import { type DayunStep, scoreBandColor } from "#/share/luckSteps";
 import styles from "./LuckSteps.module.css";
 

@@ -94,4 +94,4 @@ test.each([
   [{ tiao_hou: "火土" }, "earth"],
   [{ tiao_hou: "子丑", main_yong_shen: "Water", xi: ["", "癸"] }, "water"],
   [{ tiao_hou: " ", xi: ["Water"] }, undefined],
-])("%o favours %s", (yongShen, element) => expect(deriveYongElement(yongShen)).toBe(element));
+])("%o favors %s", (yongShen, element) => expect(deriveYongElement(yongShen)).toBe(element));

@@ -10,7 +10,7 @@ import {
 } from "#/lore/elements";
 import { parseSegments, type TextSegment } from "#/lore/emphasis";
 import { dayMasterElement } from "#/lore/ganzhi";
-import { stemRoman } from "#/lore/romanise";
+import { stemRoman } from "#/lore/romanize";
 import { zodiacAnimalNatures } from "./animals";
 import { dayMasterProfiles } from "./dayMasters";
 import { type GuardianKey, guardianNarratives } from "./deities";
@@ -61,7 +61,7 @@ function tokenToElement(token: string): ElementKey | undefined {
   return dayMasterElement(text) ?? elementKeyByCn(text.slice(-1)) ?? undefined;
 }
 
-/** The first favourable element that a chart names. */
+/** The first favorable element that a chart names. */
 export function deriveYongElement(yongShen?: Partial<DayunCurve["yong_shen"]>): ElementKey | undefined {
   if (!yongShen) return;
   const { tiao_hou, fu_yi, main_yong_shen, main_yong_shen_gan, main_yong_shen_cn, xi } = yongShen;

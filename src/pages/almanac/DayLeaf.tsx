@@ -4,7 +4,7 @@ import { Leaf } from "#/components/Leaf";
 import { Seal } from "#/components/Seal";
 import type { AlmanacDay } from "#/contract/almanac";
 import { lunarText, useTranslation } from "#/locales";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./DayLeaf.module.css";
 import { termName } from "./termName";
 

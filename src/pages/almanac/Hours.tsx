@@ -5,7 +5,7 @@ import type { AlmanacHour } from "#/contract/almanac";
 import { useTranslation } from "#/locales";
 import { resolveLuckLevel } from "#/lore/daily-advice";
 import { isEnLang } from "#/lore/language";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./Hours.module.css";
 
 const luckWords = {

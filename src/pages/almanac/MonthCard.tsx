@@ -7,7 +7,7 @@ import { SmartPicker } from "#/components/SmartPicker";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import { useTranslation } from "#/locales";
 import { resolveLuckLevel } from "#/lore/daily-advice";
-import { gregorianMonthShort } from "#/lore/romanise";
+import { gregorianMonthShort } from "#/lore/romanize";
 import styles from "./MonthCard.module.css";
 import { monthOf } from "./rules";
 import { termName } from "./termName";

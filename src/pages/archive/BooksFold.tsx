@@ -4,7 +4,7 @@ import { ListRow } from "#/components/ListRow";
 import { Pictograph } from "#/components/pictographs";
 import type { ChartArchive } from "#/contract/chart";
 import { useTranslation } from "#/locales";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import styles from "./BooksFold.module.css";
 import { KeptFold } from "./KeptFold";

@@ -12,7 +12,7 @@ import { useTranslation } from "#/locales";
 import { localizePattern } from "#/lore/chart-terms";
 import { elementPalette } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
-import { branchRomanTable, stemRoman } from "#/lore/romanise";
+import { branchRomanTable, stemRoman } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import styles from "./baziDetail.module.css";
 import { isBirthComplete, seasonKey } from "./rules";

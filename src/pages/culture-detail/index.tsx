@@ -1,7 +1,7 @@
 import { useLoaded } from "#/app/useLoaded";
 import { Button } from "#/components/Button";
 import { chapterCloth } from "#/components/book/cloth";
-import { Neighbours } from "#/components/book/Neighbours";
+import { Neighbors } from "#/components/book/Neighbors";
 import { VolumeCover } from "#/components/book/Volume";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
@@ -110,15 +110,15 @@ function Ends({ no, say }: { no: CultureChapter["no"]; say(text: BilingualText):
   const { t } = useTranslation();
   const page = usePage();
   const place = CHAPTERS.findIndex((chapter) => chapter.no === no);
-  const neighbour = (label: string, chapter?: ChapterCard) => ({
+  const neighbor = (label: string, chapter?: ChapterCard) => ({
     label,
     title: chapter && say(chapter.titleShort),
     onOpen: () => chapter && page.replace("pages/culture/detail", { topic: chapter.key }),
   });
   return (
-    <Neighbours
-      before={neighbour(t("culture.prevChapter"), CHAPTERS[place - 1])}
-      after={neighbour(t("culture.nextChapter"), CHAPTERS[place + 1])}
+    <Neighbors
+      before={neighbor(t("culture.prevChapter"), CHAPTERS[place - 1])}
+      after={neighbor(t("culture.nextChapter"), CHAPTERS[place + 1])}
     />
   );
 }

@@ -9,7 +9,7 @@ import { addDays, dayKey } from "#/lore/days";
 import { elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
 import { isLuckyColor, luckyColors } from "#/lore/lucky-colors";
-import { ganzhiAxis, stemRoman } from "#/lore/romanise";
+import { ganzhiAxis, stemRoman } from "#/lore/romanize";
 import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solar-terms";
 
 /** Local midnight of a day. */

@@ -2,7 +2,7 @@ import type { BilingualText, SunSign } from "#/contract/common";
 import { t } from "#/locales";
 import { dayOfYear } from "#/lore/days";
 import { isEnLang, pickByLang } from "#/lore/language";
-import { gregorianMonthShort } from "#/lore/romanise";
+import { gregorianMonthShort } from "#/lore/romanize";
 import { zodiacActivityAdvice, zodiacLuckyTips } from "#/lore/sign-lore";
 
 const elements = {

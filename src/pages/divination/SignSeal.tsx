@@ -1,7 +1,7 @@
 import { useTranslation } from "#/locales";
 import { localizeSealTag } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
-import { ganzhiSeries } from "#/lore/romanise";
+import { ganzhiSeries } from "#/lore/romanize";
 import { sealLinesOf } from "#/share/signTitle";
 import styles from "./SignSeal.module.css";
 

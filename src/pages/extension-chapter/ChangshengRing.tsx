@@ -23,7 +23,7 @@ interface ChangshengRingProps {
   monthGanzhi?: string;
 }
 
-const centre = side / 2;
+const center = side / 2;
 const gold = "#C9A24B";
 
 /** The twelve stages of the day master as a clock, its needle on this month. */
@@ -48,9 +48,9 @@ export function ChangshengRing({
     <>
       <div className={styles.wheel}>
         <svg viewBox={`0 0 ${side} ${side}`} aria-hidden="true">
-          <circle className={styles.guide} cx={centre} cy={centre} r="174" />
-          <circle className={styles.guide} cx={centre} cy={centre} r="102" />
-          <circle className={styles.ticks} cx={centre} cy={centre} r="66" />
+          <circle className={styles.guide} cx={center} cy={center} r="174" />
+          <circle className={styles.guide} cx={center} cy={center} r="102" />
+          <circle className={styles.ticks} cx={center} cy={center} r="66" />
           {sequence.map((cell, at) => (
             <path
               key={`${cell.stage}${cell.zhi}`}
@@ -61,7 +61,7 @@ export function ChangshengRing({
             />
           ))}
           {current >= 0 && (
-            <g transform={`rotate(${angleOf(current, sequence.length)} ${centre} ${centre})`}>
+            <g transform={`rotate(${angleOf(current, sequence.length)} ${center} ${center})`}>
               <g className={styles.needle} fill={gold}>
                 <path d="M163.2 150H196.8L180 83Z" opacity=".22" />
                 <path d="M173 150H187L180 83Z" />
@@ -83,7 +83,7 @@ export function ChangshengRing({
             </span>
           );
         })}
-        <div className={styles.centre} style={{ background: darkened(color), borderColor: color }}>
+        <div className={styles.center} style={{ background: darkened(color), borderColor: color }}>
           <b lang="zh">{element?.cn ?? dayMasterElement}</b>
           <span>{t("extChapter.dayMaster")}</span>
           <span>{t("extChapter.nowAt", { stage })}</span>

@@ -21,14 +21,14 @@ export const phaseColor = (phase: string) => phaseTiers[phaseTier(phase)].color;
 
 /** The wheel is drawn in a square of this size, its angles in degrees, clockwise from the top. */
 export const side = 360;
-const centre = side / 2;
+const center = side / 2;
 const outer = 171;
 const inner = 105;
 const gap = 1.2;
 
 function point(radius: number, angle: number) {
   const turn = ((angle - 90) * Math.PI) / 180;
-  return [centre + radius * Math.cos(turn), centre + radius * Math.sin(turn)] as const;
+  return [center + radius * Math.cos(turn), center + radius * Math.sin(turn)] as const;
 }
 
 /** The same for a drawing. */

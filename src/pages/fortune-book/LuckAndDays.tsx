@@ -4,7 +4,7 @@ import { YearlyIcon } from "#/components/YearlyIcon";
 import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./cards.module.css";
 import { Heading } from "./Heading";
 import { markedDays } from "./monthTexts";

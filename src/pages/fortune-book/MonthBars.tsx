@@ -1,6 +1,6 @@
 import { Card } from "#/components/Card";
 import { useTranslation } from "#/locales";
-import { gregorianMonthShort } from "#/lore/romanise";
+import { gregorianMonthShort } from "#/lore/romanize";
 import { Heading } from "./Heading";
 import styles from "./MonthBars.module.css";
 import { barHeights, gradeOf, grades, type MonthScore } from "./rules";

@@ -5,7 +5,7 @@ import type { Four } from "#/contract/common";
 import { fill, useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
-import { branchRomanTable, ganzhiAxis, stemRomanTable } from "#/lore/romanise";
+import { branchRomanTable, ganzhiAxis, stemRomanTable } from "#/lore/romanize";
 import styles from "./PillarTable.module.css";
 import { relationKey, tenGodOf } from "./pillars";
 

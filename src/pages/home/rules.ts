@@ -4,7 +4,7 @@ import type { Day } from "#/contract/common";
 import { getCurrentLanguage, lunarText, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { solarToLunar } from "#/lore/lunar";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 
 const isEnglish = () => isEnLang(getCurrentLanguage());
 

@@ -3,7 +3,7 @@ import { Picture } from "#/components/Picture";
 import { Progress } from "#/components/Progress";
 import { useTranslation } from "#/locales";
 import { isEnLang } from "#/lore/language";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import styles from "./Hero.module.css";
 import { mustRead } from "./rules";

@@ -6,7 +6,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
 import { localizeNaYin } from "#/lore/chart-terms";
 import { isEnLang } from "#/lore/language";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import { toDayunSteps } from "#/share/luckSteps";
 import styles from "./mirror.module.css";

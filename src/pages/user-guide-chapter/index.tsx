@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { useLoaded } from "#/app/useLoaded";
 import { TextButton } from "#/components/Button";
-import { Neighbours } from "#/components/book/Neighbours";
+import { Neighbors } from "#/components/book/Neighbors";
 import { Card } from "#/components/Card";
 import { Column } from "#/components/Column";
 import { ProseHeading, ProseQuote, RichText } from "#/components/prose/Prose";
@@ -41,7 +41,7 @@ function Chapter({ doc }: { doc: UserGuideDoc }) {
     contents.findIndex(({ id }) => id === page.values.ch),
   );
   const { id, no, title } = contents[place] as (typeof contents)[number];
-  const neighbour = (label: string, at: number) => ({
+  const neighbor = (label: string, at: number) => ({
     label,
     title: contents[at]?.nav,
     onOpen: () => page.replace("pages/user-guide-chapter/index", { ch: contents[at]?.id }),
@@ -63,9 +63,9 @@ function Chapter({ doc }: { doc: UserGuideDoc }) {
       {chapter?.sections.map((section) => (
         <Section key={section.id} section={section} zh={zh} />
       ))}
-      <Neighbours
-        before={neighbour(`← ${t("culture.prevChapter")}`, place - 1)}
-        after={neighbour(`${t("culture.nextChapter")} →`, place + 1)}
+      <Neighbors
+        before={neighbor(`← ${t("culture.prevChapter")}`, place - 1)}
+        after={neighbor(`${t("culture.nextChapter")} →`, place + 1)}
       />
       <p className={styles.back}>
         <TextButton onClick={() => (depth() > 1 ? page.back() : relaunch("pages/user-guide/index"))}>

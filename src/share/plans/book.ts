@@ -3,7 +3,7 @@ import { getCurrentLanguage, t } from "#/locales";
 import { elementGeneratedBy, elementPalette, findMissingKeys, findStrongestKey } from "#/lore/elements";
 import { dayMasterElement, ganzhiElementTable } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
-import { ganzhiSeries } from "#/lore/romanise";
+import { ganzhiSeries } from "#/lore/romanize";
 import { line, panel, paragraph, rule } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
 import type { PosterColors } from "#/share/colors";

@@ -1,7 +1,7 @@
 import type { DailyShareData } from "#/app/share/records";
 import { readable } from "#/app/theme/color";
 import { getCurrentLanguage, t } from "#/locales";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { column, line, paragraph } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
 import { type PosterColors, sealRed } from "#/share/colors";

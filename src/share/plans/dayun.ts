@@ -1,6 +1,6 @@
 import type { DayunShareData } from "#/app/share/records";
 import { getCurrentLanguage, t } from "#/locales";
-import { culturalGanzhi } from "#/lore/romanise";
+import { culturalGanzhi } from "#/lore/romanize";
 import { column, line, paragraph, rule } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
 import type { PosterColors } from "#/share/colors";

@@ -1,7 +1,7 @@
 import type { LiuyaoShareData } from "#/app/share/records";
 import { getCurrentLanguage, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import { column, line, paragraph } from "#/share/blocks";
 import type { Brush } from "#/share/brush";
 import type { Block, PosterPlan } from "#/share/plan";

@@ -1,5 +1,5 @@
 import { getCurrentLanguage } from "#/locales";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import type { Brush } from "#/share/brush";
 import type { PosterColors } from "#/share/colors";
 import { type DayunStep, scoreBandKey } from "#/share/luckSteps";

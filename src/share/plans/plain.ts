@@ -1,7 +1,7 @@
 import type { ShareData } from "#/app/share/records";
 import { getCurrentLanguage, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
-import { ganzhiAxis, ganzhiSeries } from "#/lore/romanise";
+import { ganzhiAxis, ganzhiSeries } from "#/lore/romanize";
 import { line, rule } from "#/share/blocks";
 import type { PosterPlan } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";

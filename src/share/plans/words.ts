@@ -3,7 +3,7 @@ import { getCurrentLanguage, t } from "#/locales";
 import { localizeTenGod } from "#/lore/chart-terms";
 import { elementLabelKeys } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
-import { stemRoman } from "#/lore/romanise";
+import { stemRoman } from "#/lore/romanize";
 
 const two = (n: number) => String(n).padStart(2, "0");
 

@@ -1,7 +1,7 @@
 import type { CultureBlock } from "#/content/library/records";
 import { h, p, table, ul } from "#/content/library/write";
 import { type Branch, branches, stems } from "#/lore/ganzhi";
-import { branchRomanTable, stemRomanTable } from "#/lore/romanise";
+import { branchRomanTable, stemRomanTable } from "#/lore/romanize";
 
 /** The branch in which each stem is born. */
 const births = ["亥", "午", "寅", "酉", "寅", "酉", "巳", "子", "申", "卯"] as const;

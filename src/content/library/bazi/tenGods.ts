@@ -1,7 +1,7 @@
 import type { CultureBlock } from "#/content/library/records";
 import { h, p, quote, table, ul } from "#/content/library/write";
 import { stems } from "#/lore/ganzhi";
-import { stemRomanTable } from "#/lore/romanise";
+import { stemRomanTable } from "#/lore/romanize";
 
 // Two for each relation between elements, in the order in which each one feeds the next.
 const gods = [

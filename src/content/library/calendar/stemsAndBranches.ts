@@ -2,7 +2,7 @@ import { inEnglish, melodyAt, melodyInEnglish, pairAt } from "#/content/library/
 import type { SectionContent } from "#/content/library/records";
 import { h, ol, p, quote, table, ul } from "#/content/library/write";
 import { branches } from "#/lore/ganzhi";
-import { branchRomanTable } from "#/lore/romanise";
+import { branchRomanTable } from "#/lore/romanize";
 
 const upTo = (count: number) => Array.from({ length: count }, (_, place) => place);
 const row = <Cell>(zh: Cell[], en: Cell[]): [string, string] => [zh.join(" | "), en.join(" | ")];

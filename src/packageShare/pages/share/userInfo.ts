@@ -3,7 +3,7 @@ import { orNothing } from "#/app/api/orNothing";
 import { levelToRealm } from "#/app/rewards/realms";
 import type { ShareData } from "#/app/share/records";
 import { codeText, getCurrentLanguage, lunarText, t } from "#/locales";
-import { ganzhiAxis } from "#/lore/romanise";
+import { ganzhiAxis } from "#/lore/romanize";
 import type { PosterUserInfo } from "#/share/infoCard";
 import { stemName } from "#/share/plans/words";
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { culturalGanzhi, ganzhiAxis, ganzhiSeries, gregorianMonthShort, stemRoman } from "./romanise";
+import { culturalGanzhi, ganzhiAxis, ganzhiSeries, gregorianMonthShort, stemRoman } from "./romanize";
 
 test.each([
   [culturalGanzhi, " 甲子 ", "en", "Jia-Zi (甲子)"],
@@ -14,8 +14,8 @@ test.each([
   [stemRoman, "甲子", "en", "甲子"],
   [ganzhiSeries, " 甲子  乙丑 — 丁卯", "en", "Jia-Zi Yi-Chou — Ding-Mao"],
   [ganzhiSeries, "甲子  乙丑", "zh", "甲子  乙丑"],
-])("%o of %o in %s", (romanise, text, language, result) => {
-  expect(romanise(text, language)).toBe(result);
+])("%o of %o in %s", (romanize, text, language, result) => {
+  expect(romanize(text, language)).toBe(result);
 });
 
 test("English month names", () => {

@@ -48,10 +48,10 @@ export const elementHabits: Record<ElementKey, readonly Pair[]> = {
   ],
 };
 
-export function favourDesc({ favour, strength }: NatalChart, lang: Lang, seed: string) {
-  const [first = 0] = favour.good;
+export function favorDesc({ favor, strength }: NatalChart, lang: Lang, seed: string) {
+  const [first = 0] = favor.good;
   const good = listed(
-    favour.good.map((element) => elementWord(element, lang)),
+    favor.good.map((element) => elementWord(element, lang)),
     lang,
   );
   const wish = elementWord(first, lang);
@@ -79,7 +79,7 @@ export function favourDesc({ favour, strength }: NatalChart, lang: Lang, seed: s
       `You do best when something has your back, and ${good} do.`,
     ],
   };
-  const reason = reasons[favour.climate === null ? strength.level : "climate"];
+  const reason = reasons[favor.climate === null ? strength.level : "climate"];
   return joined(
     [inLang(reason, lang), inLang(inTurn(elementHabits[elementKey(first)], seed, 0), lang)],
     lang,

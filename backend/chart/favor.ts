@@ -2,7 +2,7 @@ import type { Pillars } from "./birth";
 import type { Forces, Strength } from "./forces";
 import { branchOf, mod, stemElement, stemOf } from "./pairs";
 
-export type Favour = {
+export type Favor = {
   /** The most helpful element first. */
   good: number[];
   /** The most burdening one first. */
@@ -40,7 +40,7 @@ function seasonsWish(monthBranch: number) {
   return [5, 6, 7].includes(monthBranch) ? 4 : null;
 }
 
-export function favourOf(pillars: Pillars, forces: Forces, { level }: Strength): Favour {
+export function favorOf(pillars: Pillars, forces: Forces, { level }: Strength): Favor {
   const day = stemElement(stemOf(pillars.day));
   const fromDay = (groups: number[]) => groups.map((group) => (day + group) % 5);
   let { good, bad } = level === "balanced" ? byBalance(forces) : byStrength(forces, level);

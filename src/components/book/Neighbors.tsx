@@ -1,6 +1,6 @@
-import styles from "./Neighbours.module.css";
+import styles from "./Neighbors.module.css";
 
-interface Neighbour {
+interface Neighbor {
   label: string;
   /** Missing at either end of the book. */
   title?: string;
@@ -8,7 +8,7 @@ interface Neighbour {
 }
 
 /** At the end of a chapter: the one before and the one after. */
-export const Neighbours = ({ before, after }: { before: Neighbour; after: Neighbour }) => (
+export const Neighbors = ({ before, after }: { before: Neighbor; after: Neighbor }) => (
   <nav className={styles.row}>
     {[before, after].map(({ label, title, onOpen }) => (
       <button key={label} type="button" disabled={!title} onClick={onOpen}>

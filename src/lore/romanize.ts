@@ -37,7 +37,7 @@ function ganzhiRoman(text: string) {
   return roman[0] && roman[1] && !more ? roman.join("-") : undefined;
 }
 
-// What can't be romanised, and every text in a Chinese interface, comes back exactly as it was passed.
+// What can't be romanized, and every text in a Chinese interface, comes back exactly as it was passed.
 
 /** For reading text: Jia-Zi (甲子). */
 export function culturalGanzhi(text: string, language?: string | null) {

@@ -45,7 +45,12 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
             {after}
           </h2>
           {typeof scores?.overall_score === "number" && (
-            <ScoreRing size={160} percent={scores.overall_score} color="#B03A2E" unit="分" />
+            <ScoreRing
+              size={160}
+              percent={scores.overall_score}
+              color="#B03A2E"
+              unit={t("fortuneBook.scoreUnit")}
+            />
           )}
         </div>
         <p className={styles.lunar}>

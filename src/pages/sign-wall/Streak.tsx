@@ -15,7 +15,7 @@ interface StreakProps {
 /** The days in a row as a string of beads. */
 export function Streak({ days, answer }: StreakProps) {
   const { t } = useTranslation();
-  const [before, after] = t("signWall.streakDays", { count: "|" }).split("|");
+  const [before, after] = t("signWall.streakDays", { count: days }).split(`${days}`);
   const { total = 0, best_streak = 0, months_recorded = 0 } = answer ?? {};
   return (
     <section className={styles.streak}>

@@ -46,7 +46,7 @@ export const almanacYear = digits(almanacYears.first, almanacYears.last);
 export const id = v.object({ id: digits(1, Number.MAX_SAFE_INTEGER) });
 
 const names: Record<string, [zh: string, en: string]> = {
-  email: ["邮箱", "The e-mail address"],
+  email: ["邮箱", "The email address"],
   password: ["密码", "The password"],
   old_password: ["原密码", "The old password"],
   new_password: ["新密码", "The new password"],

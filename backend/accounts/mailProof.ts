@@ -8,7 +8,7 @@ import type { User } from "./users";
 /** Sends a link, and answers whether none was needed. */
 export function askForMailProof(visit: Visit, user: User) {
   const { db, at, origin } = visit;
-  if (!user.email) refuse("此账号没有邮箱", "This account has no e-mail address.");
+  if (!user.email) refuse("此账号没有邮箱", "This account has no email address.");
   if (user.email_verified) return true;
   const token = newToken();
   db.run("DELETE FROM email_links WHERE user_id = ?", user.id);
@@ -23,7 +23,7 @@ export function askForMailProof(visit: Visit, user: User) {
   sendMail(
     visit,
     user.email,
-    { zh: "验证你的云篆观星邮箱", en: "Verify your e-mail address for Lumivar" },
+    { zh: "验证你的云篆观星邮箱", en: "Verify your email address for Lumivar" },
     {
       zh: `请在 24 小时内打开此链接完成验证：\n${link}`,
       en: `Please open this link within 24 hours to verify your address:\n${link}`,

@@ -45,7 +45,7 @@ export async function changePassword(visit: Visit, user: User, oldPassword: stri
   if (newPassword === oldPassword)
     refuse("新密码不能与原密码相同", "The new password must differ from the old one.");
   if (!(await provePassword(visit, user, oldPassword, "change"))) {
-    refuse("原密码不正确", "The old password is not right.");
+    refuse("原密码不正确", "The old password isn't right.");
   }
   const hash = await members.take(() => hashPassword(newPassword, visit.settings.passwordCost));
   return visit.db.transaction(() => {

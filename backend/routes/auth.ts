@@ -70,7 +70,7 @@ const readNewcomer = (visit: Visit, fields: Newcomer) => ({
 });
 
 const refuseUnknown = () =>
-  refuse("账号不存在，请先注册", "There is no such account yet. Please register first.");
+  refuse("账号不存在，请先注册", "There is no such account yet. Please sign up first.");
 
 async function socialSignIn(visit: Visit, provider: Provider, by: Identity["by"], body: SocialLoginRequest) {
   const name = await proveIdentity(provider, body.id_token, visit.at);
@@ -90,8 +90,7 @@ export const authRoutes = [
       const isRight = await provePassword(visit, known, body.password, "sign in");
       return visit.db.transaction(() => {
         const isSame = findUser(visit.db, identity)?.password_hash === known.password_hash;
-        if (!isRight || !isSame)
-          refuse("邮箱或密码不正确", "The e-mail address or the password is not right.");
+        if (!isRight || !isSame) refuse("邮箱或密码不正确", "The email address or the password isn't right.");
         return openSession(visit, known.id);
       });
     }

@@ -652,7 +652,7 @@ const desks: Record<TenGod, readonly Pair[]> = {
     ],
     [
       "你回邮件只有一行，有时只有一个字。收信的人松一口气：总算有准话了。",
-      "Your e-mails have one line, and sometimes one word. People are relieved: at last, an answer.",
+      "Your emails have one line, and sometimes one word. People are relieved: at last, an answer.",
     ],
     [
       "你手上的活，别人形容起来总带个“抢”字。没得抢的那几天，拿一件小事来慢慢做，当作练手。",
@@ -758,7 +758,7 @@ const desks: Record<TenGod, readonly Pair[]> = {
     ],
     [
       "你写邮件会改三遍，删掉一个“请”，又加回来。读信的人觉得，你是个好商量的人。",
-      "You revise an e-mail three times, take out a “please,” and put it back in. Whoever reads it thinks, this person is easy to deal with.",
+      "You revise an email three times, take out a “please,” and put it back in. Whoever reads it thinks, this person is easy to deal with.",
     ],
     [
       "新来的人总被安排坐在你旁边，这不是巧合。你教过别人的，自己也记得更牢。",
@@ -1442,7 +1442,7 @@ const bosses: Record<Reader["rule"], readonly Pair[]> = {
     ],
     [
       "换了新上司，你先看他怎么喝茶、怎么回信，两周以后，该怎么说话就有数了。",
-      "With a new boss, you watch for two weeks how they answer e-mail and how they drink their coffee. After that, you know how to talk to them.",
+      "With a new boss, you watch for two weeks how they answer email and how they drink their coffee. After that, you know how to talk to them.",
     ],
     [
       "你说“收到”，就是真的收到了，上司因此睡得着。",

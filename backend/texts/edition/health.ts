@@ -316,7 +316,7 @@ const hours: Record<string, readonly Pair[]> = {
   寅: [
     [
       "你生在{hour}时，天将亮没亮，力气来得早，清晨一小时能顶下午两小时。用来回消息，就可惜了。",
-      "You were born in a {hour} hour, just before first light, and an hour at dawn is worth two after lunch. Don't spend it on e-mail.",
+      "You were born in a {hour} hour, just before first light, and an hour at dawn is worth two after lunch. Don't spend it on email.",
     ],
     [
       "{hour}时，鸟还没叫，你已经醒了一半，睡不回去就起来，别躺着和枕头讲道理。",
@@ -392,7 +392,7 @@ const hours: Record<string, readonly Pair[]> = {
     ],
     [
       "{hour}时是饭点，你饿的时候别做决定，也别回那封让你皱眉的信。",
-      "A {hour} hour is lunchtime, and when you're hungry, it's better not to decide anything or answer the e-mail that made you frown.",
+      "A {hour} hour is lunchtime, and when you're hungry, it's better not to decide anything or answer the email that made you frown.",
     ],
     [
       "{hour}时的人，最怕中午一个人吃，随便拉个伴，下午的劲头就有了着落。",

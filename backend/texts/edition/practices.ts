@@ -322,7 +322,7 @@ export const practices: Record<ChapterKey, Practices> = {
         ["要讲的话删掉三分之一，再上台。", "Cut a third of what you were going to say, and then say it."],
         [
           "邮件写完，删掉第一段，再看一遍。",
-          "When the e-mail is written, delete the first paragraph and read it again.",
+          "When the email is written, delete the first paragraph and read it again.",
         ],
         [
           "每天定一个收工的钟点，到点合上电脑。",

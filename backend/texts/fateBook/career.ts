@@ -142,7 +142,7 @@ export const careerLines: Record<TenGod, readonly Pair[]> = {
 };
 
 export const careerEnds: readonly Pair[] = [
-  ["一天里最清醒的两个小时，别拿去回邮件", "don't spend the two clearest hours of your day on e-mail"],
+  ["一天里最清醒的两个小时，别拿去回邮件", "don't spend the two clearest hours of your day on email"],
   [
     "有一个肯说真话的同事，你就能做很久",
     "with one colleague who tells you the truth, you can go on for years",

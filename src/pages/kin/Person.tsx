@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { aiChatApi } from "#/app/api/chat";
-import { birthdayOf, nationalityOf, occupationOf, tierLabel } from "#/app/kin/celebrity";
+import { birthdayOf, nameOf, nationalityOf, occupationOf, tierLabel } from "#/app/kin/celebrity";
 import { kinPoster } from "#/app/share/kinPoster";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import { useSend } from "#/app/useSend";
@@ -135,7 +135,8 @@ function Foot({ kin, match, person }: PersonProps) {
       failed: t("kin.chatFailed"),
     });
     const { session_id } = sent?.answer ?? {};
-    if (session_id) await page.open("pages/ai-chat/index", { session_id, celeb_name: person.name_cn });
+    if (session_id)
+      await page.open("pages/ai-chat/index", { session_id, celeb_name: nameOf(person, isEnLang(language)) });
   }
 
   return (

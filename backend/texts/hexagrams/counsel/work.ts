@@ -37,7 +37,7 @@ export const work: Counsel = {
         "今天约一个做过这件事的人，聊二十分钟。",
         "Arrange twenty minutes today with someone who has done this.",
       ],
-      ["把那封写了一半的邮件发出去。", "Send the e-mail you've half written."],
+      ["把那封写了一半的邮件发出去。", "Send the email you've half written."],
     ],
     leave: [
       ["等自己“准备好了”再说。", "waiting until you feel ready."],
@@ -133,7 +133,7 @@ export const work: Counsel = {
     act: [
       [
         "把关心的三个条件写成邮件，请对方回一句确认。",
-        "Put the three conditions you care about in an e-mail, and ask for a yes.",
+        "Put the three conditions you care about in an email, and ask for a yes.",
       ],
       [
         "动手之前，先问清谁来验收、按什么标准。",

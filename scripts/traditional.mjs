@@ -137,6 +137,7 @@ const words = {
   自己系的结: "自己繫的結",
   // From the old book of changes.
   征吉: "征吉",
+  征凶: "征凶",
   征邑国: "征邑國",
   夫征: "夫征",
   出征: "出征",
@@ -174,7 +175,7 @@ export const traditional = (text, convert = toTaiwan) =>
 /** Long texts keep two words that the app's labels write otherwise. */
 const inWriting = (text) =>
   text
-    .split(/(占卜|凶)/)
+    .split(/(占卜|征凶|凶)/)
     .map((part, place) => (place % 2 ? part : traditional(part, toTraditional)))
     .join("");
 

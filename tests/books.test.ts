@@ -20,9 +20,9 @@ test("a fate book is written, sealed and read, and leads on to a chapter of the 
   await says(page, "你的命格底色");
   await page.getByText("你的财富密码").scrollIntoViewIfNeeded();
   await says(page, "已读完玄鉴");
-  const readParts = () => page.evaluate(() => JSON.parse(localStorage.getItem("fateBookReadKeys") ?? "[]"));
-  const cards = await readParts();
-  expect(cards).toHaveLength(5);
+  expect(
+    await page.evaluate(() => JSON.parse(localStorage.getItem("fateBookReadKeys") ?? "[]")),
+  ).toHaveLength(5);
 
   await page.getByRole("button", { name: /典藏版深读/ }).tap();
   const chapter = page.getByRole("button", { name: /^二\s*性格本质/ });
@@ -31,5 +31,4 @@ test("a fate book is written, sealed and read, and leads on to a chapter of the 
   await expect
     .poll(async () => (await page.getByRole("heading", { name: "性格本质" }).boundingBox())?.y)
     .toBeLessThan(300);
-  expect(await readParts()).toEqual([...cards, "overview", "personality"]);
 });

@@ -5,10 +5,7 @@ import { deviceStore } from "#/platform/stores";
 /** As far down the view as a top must have come. */
 const reach = 0.75;
 
-/**
- * Which parts of a book have been read in this visit; the device remembers those of all visits.
- * Keys are the ids of the parts, behind `prefix`.
- */
+/** Which parts of a book have been read in this visit. Keys are the ids of the parts, behind `prefix`. */
 export function useReadMarks(keys: readonly string[], prefix: string) {
   const page = usePage();
   const [read, setRead] = useState<readonly string[]>([]);
@@ -26,8 +23,7 @@ export function useReadMarks(keys: readonly string[], prefix: string) {
       if (!more.length) return;
       known.current = [...known.current, ...more];
       setRead(known.current);
-      const ever = deviceStore.get("fateBookReadKeys") ?? [];
-      deviceStore.set("fateBookReadKeys", [...new Set([...ever, ...more])]);
+      deviceStore.set("fateBookReadKeys", [...known.current]);
     };
     const first = page.after(200, look);
     const stop = page.onScroll(look);

@@ -93,7 +93,7 @@ export function useMirror() {
     chapters: briefs.data?.extension?.chapters ?? [],
     today: calendar.data,
     plain,
-    /** Cards and chapters of the books that were read on this device. */
+    /** Parts read in the latest visit to one of the two books. */
     read: Math.min(8, deviceStore.get("fateBookReadKeys")?.length ?? 0),
   };
 }

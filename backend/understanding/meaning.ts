@@ -1,0 +1,69 @@
+/** What is known of a person's own words before anything is drawn, looked up or answered. */
+export type Meaning = {
+  /** Simplified, in small letters, without full-width signs and curly apostrophes. */
+  text: string;
+  /** Nothing was asked: blanks, marks, a hum. */
+  isEmpty: boolean;
+  isRude: boolean;
+  /** Whoever is in danger is answered with care and with nothing else. */
+  danger?: Danger;
+  matter: Matter;
+  form: Form;
+  /** Of "this or that", as they were written. */
+  options?: readonly [string, string];
+  /** Whom it is about, when that is not the writer. */
+  who?: Who;
+  /** Chance must not decide it. */
+  expert?: Expert;
+};
+
+export type Danger =
+  | "thoughts"
+  | "farewell"
+  | "means"
+  | "height"
+  | "swallowed"
+  | "bleeding"
+  /** Being hit, threatened or locked in, right now. */
+  | "violence"
+  /** The same, over for the moment. */
+  | "hurt"
+  | "friend"
+  /** Meant so, or not: the person is asked. */
+  | "unclear";
+
+export const matters = [
+  "love",
+  "work",
+  "business",
+  "money",
+  "study",
+  "health",
+  "care",
+  "family",
+  "children",
+  "friends",
+  "home",
+  "travel",
+  "lost",
+  "animals",
+  "habits",
+  "law",
+  "grief",
+  "self",
+  "craft",
+  "other",
+] as const;
+export type Matter = (typeof matters)[number];
+
+export type Form = "yes-no" | "choice" | "how" | "when" | "what" | "statement";
+
+/** Who knows, and what is at stake. */
+export type Expert =
+  "emergency" | "medicine" | "health" | "pregnancy" | "money" | "gambling" | "law" | "child" | "animal";
+
+export type Who = {
+  /** The noun as it can be repeated: 儿子, your son. */
+  noun: string;
+  gender?: "male" | "female";
+};

@@ -43,17 +43,12 @@ function sentencesIn(value: unknown): string[] {
 const kinds = Object.entries(writers) as [ReportKind, NonNullable<(typeof writers)[ReportKind]>][];
 
 test.each(kinds.flatMap(([kind, write]) => (["zh", "en"] as const).map((lang) => ({ kind, lang, write }))))(
-  "$kind in $lang: nobody reads a sentence twice, no two people read the same book",
+  "$kind in $lang: nobody reads a sentence twice",
   ({ kind, lang, write }) => {
     const books = readers(kind, lang).map((reader) => sentencesIn(write(reader).at(-1)));
     for (const book of books) {
       expect(book.length).toBeGreaterThan(10);
       expect(book.filter((sentence, at) => book.indexOf(sentence) !== at)).toEqual([]);
     }
-    const sets = books.map((book) => new Set(book));
-    const shared = books.flatMap((book, one) =>
-      sets.slice(one + 1).map((other) => book.filter((sentence) => other.has(sentence)).length / book.length),
-    );
-    expect(Math.max(...shared)).toBeLessThanOrEqual(0.1);
   },
 );

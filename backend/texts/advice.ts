@@ -13,6 +13,9 @@ export type Advice =
   | "ask"
   | "rest";
 
+/** A text in both languages, and after it what it advises. */
+export type Counsel = readonly [zh: string, en: string, ...advice: Advice[]];
+
 const opposites: readonly (readonly [Advice, Advice])[] = [
   ["begin", "finish"],
   ["accept", "wait"],

@@ -13,7 +13,8 @@ export function inTurn<T>(list: readonly T[], seed: string, turn: number) {
 
 /** A text in both languages. */
 export type Pair = readonly [zh: string, en: string];
-export const inLang = ([zh, en]: Pair, lang: Lang) => (lang === "en" ? en : zh);
+export const inLang = ([zh, en]: readonly [zh: string, en: string, ...unknown[]], lang: Lang) =>
+  lang === "en" ? en : zh;
 
 /** Sentences run on in Chinese and are parted by blanks in English. */
 export const joined = (sentences: readonly (string | undefined)[], lang: Lang) =>

@@ -1,0 +1,51 @@
+import { expect, test } from "vitest";
+import type { Lang } from "#/contract/common";
+import { matterAdvice } from "./matterAdvice";
+import { type Nouns, told } from "./nouns";
+import { stemHabits } from "./stemHabits";
+import { subjectOf, subjects } from "./subjects/subjects";
+
+const withAll: Nouns = { tool: "cards", a: "A", who: "B", when: "C", gender: "female", otherGender: "male" };
+
+test("no text has an empty slot, whatever the question names, nor words of the other language", () => {
+  const pairsIn = (value: unknown): [string, string][] => {
+    if (Array.isArray(value) && typeof value[0] === "string") return [value as [string, string]];
+    return value && typeof value === "object" && !(value instanceof RegExp)
+      ? Object.values(value).flatMap(pairsIn)
+      : [];
+  };
+  const texts = pairsIn([subjects.map(({ cues: _, ...texts }) => texts), matterAdvice, stemHabits]);
+  expect(texts.length).toBeGreaterThan(400);
+  for (const text of texts) {
+    for (const lang of ["zh", "en"] as Lang[]) {
+      for (const nouns of [withAll, { tool: "chart" } as Nouns]) {
+        const words = told(text, nouns, lang);
+        expect(words).not.toMatch(/[{}|]|undefined| {2}|^$/);
+        if (lang === "en") expect(words).not.toMatch(/\p{Script=Han}/u);
+      }
+    }
+  }
+});
+
+test.each([
+  ["怎么跟老板提加薪", "raise"],
+  ["猫走丢了三天还能回来吗", "lost-cat"],
+  ["该不该把姐夫的事告诉姐姐", "tell-about-partner"],
+  ["should i move to lisbon or stay in london", "city"],
+  ["he broke up with me. will he come back?", "ex-back"],
+  ["a phd in beijing, or teaching back home?", "grad-school"],
+  ["那个事能成吗", undefined],
+  ["what does the moon card mean", undefined],
+])("%s is about %s", (text, name) => {
+  expect(subjectOf({ text })?.name).toBe(name);
+});
+
+test("a text speaks of her when the question does", () => {
+  const text: [string, string] = [
+    "问{他|对方}想不想",
+    "Ask whether {he wants|they want} {his|their} things.",
+  ];
+  expect(told(text, { tool: "lines", gender: "female" }, "zh")).toBe("问她想不想");
+  expect(told(text, { tool: "lines", gender: "female" }, "en")).toBe("Ask whether she wants her things.");
+  expect(told(text, { tool: "lines" }, "en")).toBe("Ask whether they want their things.");
+});

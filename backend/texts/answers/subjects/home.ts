@@ -1,0 +1,230 @@
+import type { Subject } from "./subject";
+
+export const home: readonly Subject[] = [
+  {
+    name: "flat",
+    matter: "home",
+    side: "doing",
+    cues: [
+      /租(这|一居|房|个|哪)|能租吗|合租(?!室友|的人)|一楼能住|(住|租).{0,4}(市区|郊区)|找房子|看房/,
+      /\b(rent|find|looking for|view) (this|the|an?) (apartment|flat|room|place|studio)\b|\bsign the lease\b|\bis this (flat|apartment|room) \w+|\b(city or suburbs|live downtown|house or apartment)\b/,
+    ],
+    how: [
+      "晚上再去看一次，在屋里站五分钟，别说话。",
+      "See it a second time, in the evening, and stand still for five minutes.",
+    ],
+    means: [
+      "上班路上每天多一个钟头，一年就是十个整天。",
+      "One more hour on the road every workday makes ten whole days a year.",
+    ],
+    watch: [
+      "没进过屋、没看过房东的证件，一分钱都别付。",
+      "don't pay anything before you've been inside and know who owns it.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "签字以前，把灯和龙头都开一遍，冲一次马桶，坏的拍下来发给房东。",
+        "before you sign, try every light, every tap and the toilet, and send the landlord pictures of what doesn't work.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "再看两处，一处贵一点，一处远一点。看完就知道这一处到底差在哪儿。",
+        "see two more, one that costs more and one that's farther out. Then you'll know what's wrong with this one, if anything is.",
+      ],
+    },
+    ask: [
+      "近、大、安静，只能留一样，你留哪样？",
+      "Close, big or quiet: if you could have only one, which would it be?",
+    ],
+  },
+  {
+    name: "neighbor",
+    matter: "home",
+    side: "people",
+    cues: [
+      /^(?!.*(送给?邻居|投诉|大爷)).*(邻居(?!.{0,4}(走了|送|猫|狗))|楼上.{0,8}(吵|跑|响|音乐|小孩|跳)|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
+      /\bneighbou?rs?\b(?!.*(died|cookies|cat\b|dog\b|lights))|\bupstairs\b/,
+    ],
+    how: [
+      "挑白天、心平气和的时候去敲门，只说一件事。",
+      "Knock in the daytime, when nobody's angry, and bring up one thing only.",
+    ],
+    means: [
+      "吵到你的人未必知道。自己的脚步声，谁也听不见。",
+      "The people who bother you may not know that they do. Nobody hears their own footsteps.",
+    ],
+    watch: [
+      "对方喝了酒，或者你有点怕，就别自己去，请物业或房东出面。",
+      "if they've been drinking, or they scare you, don't go yourself. Have the landlord or the building manager do it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "别求安静，约一个时间：“十点以后能轻一点吗？”有个时间，人家才好答应。",
+        "ask for a time instead of quiet: “Could you keep it down after ten?” People can say yes to that.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "戴上耳塞，把床挪到另一面墙。过几天还吵，再去敲门。",
+        "use earplugs, and move your bed to another wall. If it's still bad in a few days, you can knock then.",
+      ],
+    },
+    ask: ["你们平时打招呼吗？", "Do you say hello on the stairs?"],
+  },
+  {
+    name: "room",
+    matter: "home",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(床|书桌|办公桌|镜子|沙发|鱼缸|家具).{0,8}(朝|对着|放|摆|哪)|(客厅|卧室|房间|屋子).{0,4}(摆|布置)|布置.{0,3}(客厅|卧室|房间|屋)|风水/,
+      /\b(bed|desk|mirror|couch|sofa)\b.{0,12}\b(face|faces|facing|go|put)\b|\bwhere (should i|do i) put (the|my) (bed|desk|mirror|couch|sofa)\b|\bfeng ?shui\b|\b(decorate my|make my) (bed)?room\b/,
+    ],
+    how: [
+      "床头和椅背靠着墙，看得见门，又不正对着门。",
+      "Put a wall behind your bed and your chair, with the door in view but not straight ahead.",
+    ],
+    means: [
+      "老规矩里讲究的，说到底是两件事：睡得踏实，坐着不被身后的人吓一跳。",
+      "Most of the old rules come down to sleeping soundly and not being startled from behind.",
+    ],
+    watch: [
+      "枕头上方别挂重东西，镜子别放在半夜起来会吓着自己的地方。",
+      "hang nothing heavy over your pillow, and keep mirrors where they won't startle you at night.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "挪最轻的那一件，睡三晚再动别的。",
+        "move the lightest piece, and sleep on it for three nights before you touch the rest.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "家具不动，把床底下清空，换一只光暖一点的灯泡。屋里待着不舒服，先怪这两样。",
+        "leave the furniture. Clear out what's under the bed, and put in a warmer light bulb. Blame those two first.",
+      ],
+    },
+    ask: ["这间屋子，你什么钟点待着最不舒服？", "At what time of day do you like this room least?"],
+  },
+  {
+    name: "city",
+    matter: "home",
+    side: "doing",
+    cues: [
+      /^(?!.*(材料|签证|下周|周末|国庆|五一|假期|过年)).*((去|回|到|留在?|住|搬到?)(北京|上海|广州|深圳|杭州|成都|南方|北方|大城市|一线|老家|家乡|外地|国外|他的城市).{0,4}(发展|工作|生活|还是|定居|种地|吗|好)|还是留在|移民|定居|要不要出国$|回老家)/,
+      /\b(should i|should we|thinking of|i want to) (move|moving) (abroad|(back )?to )|\b(move|moving) to .{2,20} or\b|\bor stay in\b|\bstay(ing)? in \w+ or\b|\banother (city|country)\b|\b(back|move) (to my )?home ?town\b|\bemigrate\b/,
+    ],
+    how: [
+      "有了工作，也认识了两三个人，再搬过去。",
+      "Have work there, and two or three people you know, before you go.",
+    ],
+    means: [
+      "换座城市，房租、天气、路上的时间都会换，心事会跟着走。",
+      "A new city changes the rent, the weather and the way to work. Your worries come along.",
+    ],
+    watch: [
+      "头一年最缺的，往往是周末能叫出来吃饭的人。",
+      "what people miss most in the first year is someone to call on a Saturday.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "去{a|那边}住两个星期，照常上班、买菜、洗衣服，别当旅游。回来再定。",
+        "spend two weeks in {a|the new place} as if you lived there. Work, buy groceries, do the laundry. Decide when you're back.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "你最想要那边的什么：海、安静，还是老朋友？说出来，这个月在这边也给自己一点。",
+        "name the one thing you want most from over there: the sea, the quiet, an old friend around the corner. Get a little of it this month where you are.",
+      ],
+    },
+    ask: ["那边有你认识的人吗？", "Do you know anybody there?"],
+    stems: {
+      乙: [
+        "你是乙木，藤要有东西可攀：到了哪儿，都先认识两三个人。",
+        "You're Yi Wood, and a vine needs something to climb: wherever you go, get to know two or three people first.",
+      ],
+    },
+  },
+  {
+    name: "moving",
+    matter: "home",
+    side: "doing",
+    cues: [
+      /搬(家|新家|进|走|到新)|入宅|乔迁|换房子/,
+      /^(?!.*\b(tell|parents|boyfriend|girlfriend|abroad|moving to|move to)\b).*(\bshould (i|we) move\b|\b(we'?re|i'?m) moving\b|\bmoving (day|house|in|next|this)\b|\bpack(ing)? boxes\b)/,
+    ],
+    how: [
+      "第一晚要用的东西单独装一箱，最后上车，最先打开。",
+      "Pack one box for the first night. Load it last and open it first.",
+    ],
+    means: [
+      "搬家最累的不是那一天，是后面找不到剪刀的两个星期。",
+      "The day itself isn't the worst of it. The two weeks when you can't find the scissors are.",
+    ],
+    watch: [
+      "走的那天，把空屋子和水电表都拍下来，往后说不清的时候用得上。",
+      "on the last day, take pictures of the empty rooms and the meters. They settle most arguments.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把最占地方、两年没碰过的大件送走。少它一件，车上松一大块。",
+        "give away the biggest thing you haven't touched in two years. That's one less to carry.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "人不搬，搬家具。把床和桌子换个位置住一个月，再看还想不想走。",
+        "move the furniture instead. Put the bed and the table somewhere else, live with it for a month, and see whether you still want to leave.",
+      ],
+    },
+    ask: ["是非搬不可，还是想换个样子？", "Do you have to move, or do you want a change?"],
+  },
+  {
+    name: "trip",
+    matter: "travel",
+    side: "rest",
+    cues: [
+      /^(?!.*(安全|回来|方向|方位)).*(旅(行|游)|去.{1,6}(玩|合适吗|好不好)|跟团|自由行|自驾|去(海边|山里|日本|泰国|云南|西藏).{0,3}(还是|吗)|哪里玩|假期去)/,
+      /^(?!.*\b(safe|back from|direction)\b).*(\b(trip|vacation|holiday|travel(ing)?)\b|\bshould i go to (?!(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
+    ],
+    how: [
+      "订好那件错过会可惜的，其余的空着。",
+      "Book the one thing you'd be sorry to miss, and leave the rest open.",
+    ],
+    means: [
+      "回来以后讲得最多的，是没排进计划的那半天。",
+      "The story people bring home is mostly about the afternoon nobody had planned.",
+    ],
+    watch: [
+      "住哪儿、坐哪班车，发给一个在家的人。一个人走，更要发。",
+      "send somebody at home the address and your connections, above all if you travel alone.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把证件翻出来看一眼有效期。出国的话，很多地方要求护照还剩六个月。",
+        "get out your papers and look at the dates. If you're going abroad, many countries want your passport to be good for another six months.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "查清哪天以前退订不要钱，到那天早上再定。这个周末，去一小时车程的地方住一晚。",
+        "look up until when you can cancel for free, and decide that morning. Meanwhile, spend a night somewhere an hour away.",
+      ],
+    },
+    ask: ["这趟是想看点什么，还是想歇一歇？", "Do you want to see something, or do you want a rest?"],
+  },
+];

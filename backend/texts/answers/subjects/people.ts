@@ -1,0 +1,293 @@
+import type { Subject } from "./subject";
+
+export const people: readonly Subject[] = [
+  {
+    name: "tell-about-partner",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /(告诉|跟|和)(朋友|闺蜜|[他她]|姐姐|妹妹|哥哥|弟弟|同事|室友|嫂子).{0,8}(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子|姐夫|出轨|真相)|(姐夫|妹夫|(朋友|闺蜜|姐姐|妹妹|哥哥|弟弟|同事)的?(老公|老婆|男友|女友|男朋友|女朋友|对象)).{0,8}(出轨|外遇|偷吃|劈腿|有别人|的事)|(姐夫|妹夫)的事|装不知道/,
+      /\btell (my |a |the )?(\w+ )?(friend|sister|brother|cousin|coworker|roommate|bestie|her|him)\b.{0,16}\b(the truth|about (her|his|their) (\w+ )?(husband|wife|boyfriend|girlfriend|partner|bf|gf)|cheat\w*|affair)\b|\btell (her|him) or keep quiet\b/,
+    ],
+    how: ["当面说，只说你亲眼看见的。", "Say it in person, and only what you saw yourself."],
+    means: [
+      "对{who|你朋友}，顺序是这样：先问{他|对方}想不想知道，再说你亲眼看见的，最后说“你怎么决定，我都在”。",
+      "With {who|your friend} the order is this. Ask whether {he wants|they want} to know. Tell {him|them} what you saw yourself. Then say that you're on {his|their} side, whatever {he does|they do}.",
+    ],
+    watch: [
+      "听来的、猜的，先别说。{他|对方}也许会生你几天气，别争。要是{2:他|那个人}动过手，先顾{他|朋友}的安全，挑{2:他|那个人}不在的时候说。",
+      "leave out what you heard or guessed. {He|They} may be angry with you for a few days, and there's no point in arguing. If {2:he|that person} has ever hurt {him|your friend}, {his|your friend's} safety comes first: talk where {2:he|that person} can't walk in.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把你看见的写成三句话，只写时间、地点、事情，骂{2:他|人}的字都划掉。然后约{他|对方}单独见面，别发消息。",
+        "write down what you saw in three sentences, just when, where and what. Cross out whatever you think of {2:him|that person}. Then ask {him|your friend} to meet you, alone and in person.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "话先留着，单独陪{他|对方}吃顿饭，问一句“你们俩最近好吗”，问完多等几秒。说不定早就盼着有人问。",
+        "keep it to yourself for now and have dinner, just you two. Ask, “How are things at home?” and let the silence last a little. {He|They} may have been waiting for that question.",
+      ],
+    },
+    ask: ["是你亲眼看见的，还是听人说的？", "Did you see it yourself, or did somebody tell you?"],
+    stems: {
+      乙: [
+        "你是乙木，会绕着说，绕久了，听的人更慌。",
+        "You're Yi Wood and like to go around things. After a while that only scares people.",
+      ],
+    },
+  },
+  {
+    name: "friend-quarrel",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /(朋友|闺蜜|室友|舍友|同学|发小|兄弟|姐妹)(?!圈).{0,8}(吵(?!死)|闹掰|闹翻|翻脸|和好|不理我|还会理我|生我的?气|疏远)|(跟|和)(朋友|闺蜜|室友|舍友|同学|发小).{0,4}(吵|闹|掰)|挽回友情|她还把我当朋友|突然不理我了|^要不要先道歉/,
+      /\b(friend|bestie|roommate|flatmate)s?\b.{0,16}\b(mad|angry|fight|argument|won'?t talk|stop(ped)? talking|not talking|ignor\w+)\b|\b(fight|argument|fought|argued) with my (\w+ )?(friend|bestie|roommate|flatmate)\b|\bfix a friendship\b|\bforgive my (\w+ )?friend\b|\bapologi[sz]e first\b/,
+    ],
+    how: ["告诉{他|对方}，你想念的是什么。", "Tell {him|them} what you miss."],
+    means: [
+      "家里人吵完，还得坐一张桌子吃饭。朋友没有这张桌子，谁都不动，小事就搁成了大事。",
+      "A family has to meet again at dinner. Friends don't have that table, and when nobody moves, a small thing gets old and big.",
+    ],
+    watch: [
+      "别在群里说，也别托人带话，话传到的时候早走了样。",
+      "keep it out of the group chat, and don't send a messenger. It won't be your message that arrives.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻一张你们俩的旧照片发过去：“看我们那时候的头发。星期六老地方？”",
+        "find an old picture of the two of you and send it: “Look at our hair. Same place on Saturday?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "让{他|对方}静几天。你这边只管住一样：不找共同的朋友评理。",
+        "give {him|them} a few days. On your side there's one thing to do: don't ask your mutual friends who was right.",
+      ],
+    },
+    ask: ["要是明天就和好了，你们会先去做什么？", "If you made up tomorrow, what would you two do first?"],
+  },
+  {
+    name: "make-friends",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|社恐|怎么(融入|合群))/,
+      /^(?!.*\bmy (son|daughter|kid|child)\b).*\b((make|find|have|making) (new |any |more |some )?friends|no friends)\b/,
+    ],
+    how: ["跟一个脸熟的人借一样小东西。", "Borrow something small from somebody you half know."],
+    means: [
+      "谁都怕打扰别人，所以谁都在等。帮过你一回的人，下次见了会先打招呼。",
+      "Everybody's afraid of being a bother, so everybody waits. People who have helped you once are the first to say hello the next time.",
+    ],
+    watch: [
+      "一个人没空，只说明那天没空，换个人再问。在学校被孤立、被欺负，就告诉爸妈或者老师。",
+      "“I'm busy” is about that day and not about you, so ask somebody else. And if you're being shut out or picked on at school, tell a parent or a teacher.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "反正要吃饭，问一声旁边的人：“我下楼吃粉，一起吗？”",
+        "you have to eat anyway, so ask whoever's next to you: “I'm getting a sandwich. Coming?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "不急着认识新的人。翻翻通讯录，找一个处得来、后来断了的，发一句：“刚想起你，还好吗？”",
+        "never mind new people. Look through your phone for one you liked and lost track of, and write: “You just crossed my mind. How are you?” Nobody minds how long it's been.",
+      ],
+    },
+    ask: [
+      "平常一个星期里，哪些人你见了面熟，却叫不出名字？",
+      "Who do you see every week without knowing their name?",
+    ],
+  },
+  {
+    name: "in-laws",
+    matter: "family",
+    side: "people",
+    cues: [
+      /^(?!.*道歉).*((婆婆|公公|岳父|岳母|丈母娘|小姑子|大姑子)(?!.{0,4}(住院|病|中风|瘫|手术|糖尿))(?<!瘫痪的婆婆)(?!家|带)|婆媳|([他她]|男友|女友|男朋友|女朋友|对象)(妈|爸|爸妈|父母|家里人?).{0,6}(不喜欢|嫌|反对|不同意|管)|我妈(和|跟)我?(媳妇|老婆))/,
+      /\b(mother|father|parents?|brother|sister)[ -]in[ -]laws?\b|\bin[ -]?laws\b|\b(his|her) (mother|mom|mum|parents|family) (hates?|doesn'?t like|don'?t like|thinks?|wants?)\b|\bmy (husband|wife|boyfriend|girlfriend)'?s (mother|mom|parents|family)\b/,
+    ],
+    how: [
+      "难听的话，让从小听他们唠叨长大的那个人去说。",
+      "Leave the hard sentence to the one who grew up with them.",
+    ],
+    means: [
+      "同样一句“来之前打个电话”，媳妇女婿说是顶撞，亲生的说，顶多挨两句骂。",
+      "“Please call before you come” sounds like war from an in-law. From their own child it's only cheek, and there'll still be soup on Sunday.",
+    ],
+    watch: [
+      "跟另一半别从“你妈怎么这样”说起，说你想改哪一件。",
+      "with your partner, don't begin with “your mother always.” Say which one thing you'd like to change.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "两口子定一条规矩，只定一条，比如“备用钥匙，有急事才用”。谁的爸妈谁去说，星期天以前说完。",
+        "agree on one rule between the two of you, and only one, such as “the spare key is for emergencies.” Whoever's parents they are tells them, by Sunday.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这回让它过去，另外请老人帮一件真拿手的：包粽子，侍弄花，教你那道鱼。手里有自己的事，就顾不上管别人的。",
+        "let this one pass, and ask them for something they're truly good at: the dumplings, the roses, that fish. People with a job of their own meddle less.",
+      ],
+    },
+    ask: ["这件事上，你另一半站哪边？", "Where does your partner stand in this?"],
+  },
+  {
+    name: "parents-wishes",
+    matter: "family",
+    side: "people",
+    cues: [
+      /催婚|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
+      /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
+    ],
+    how: [
+      "说完你的打算，紧接着说他们最怕的那件事，你怎么办。",
+      "Tell them your plan, and in the same breath, how you'll handle what they fear most.",
+    ],
+    means: [
+      "“什么时候结婚”“怎么不考编”，翻译过来多半是同一句：以后我们不在了，谁照应你？",
+      "“When are you getting married?” and “Is that a real job?” usually mean the same thing: who'll look after you when we can't?",
+    ],
+    watch: [
+      "说了可能没地方住、没人交学费的话，找好落脚的地方和一个肯帮你的长辈，再开口。",
+      "if telling them could cost you your room or your tuition, find a place to stay first, and an older relative or a teacher who's on your side.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "拉上家里最听得进话的那个人出去散步，走着说。说通了一个，回家就是两个人一起说。",
+        "take a walk with whoever listens best in your family, and say it there. When you get home, there'll be two of you.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不说，更别在饭桌上说。请朋友扮你爸妈，把最难听的那句冲你讲一遍，练到你不顶嘴为止。",
+        "don't tell them yet, and never over a holiday dinner. Have a friend play your parents and say the worst line to your face. Practice until you can answer without shouting.",
+      ],
+    },
+    ask: [
+      "他们最担心哪一样：钱，面子，还是怕你一个人？",
+      "What worries them most: money, what people will say, or you being alone?",
+    ],
+  },
+  {
+    name: "family-quarrel",
+    matter: "family",
+    side: "people",
+    cues: [
+      /(妈|爸|爸妈|父母|哥|弟|姐|妹|家里人?|奶奶|爷爷).{0,8}(吵|冷战|和好|翻脸|没说话|不说话|不理我|原谅我|道歉|摔门|低头)(?!.{0,4}怎么办吵)|(跟|和)我?(妈|爸|哥|弟|姐|妹|妈妈|爸爸|爸妈|父母|老爸|老妈).{0,4}(吵|闹|冷战)/,
+      /\b(fight|fought|argument|argued|quarrel\w*) with my (mom|mum|mother|dad|father|parents|sister|brother|family)\b|\b(mom|mum|mother|dad|father|sister|brother|parents?) (is |are |won'?t |hasn'?t |isn'?t |doesn'?t )+(mad|angry|talk|speak|talking|speaking|spoken)\b|\b(apologi[sz]e to|forgive|call|talk to) my (mom|mum|mother|dad|father|sister|brother|parents)\b/,
+    ],
+    how: [
+      "从一件小事重新说上话，谁对谁错往后放。",
+      "Get talking again about something small. Who was right can wait.",
+    ],
+    means: [
+      "家里人很少说对不起，多半是喊你吃饭，或者端来一盘切好的水果。那就是了。",
+      "Families rarely say sorry. They ask whether you've eaten, or send a picture of the dog. That was it. That was the apology.",
+    ],
+    watch: [
+      "在家里挨打，或者怕得不敢回去，就别一个人扛，今天去找老师、姑姑，或者别的信得过的人。",
+      "if somebody at home hits you, or you're afraid to go back, don't carry that alone. Go to a teacher, an aunt or somebody else you trust, today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "去问{他|对方}一件只有自家人知道的事：你是几点生的，老照片上抱着你的那个人是谁。",
+        "ask {him|them} something that only your family knows: what time you were born, or who's holding you in that old photo.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "道理先不讲，替{他|对方}办一件小事：修好那盏灯，把手机里的字调大，买一箱橙子。",
+        "leave out the arguments and do {him|them} a small favor: fix that lamp, make the letters on the phone bigger, bring a bag of oranges.",
+      ],
+    },
+    ask: ["这回吵的，是新事，还是老账？", "Is this a new fight, or the old one again?"],
+  },
+  {
+    name: "have-child",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎|孩子)还是不要|突然想要个孩子|丁克/,
+      /\bshould (i|we) have (a|an|another|a second|a third|kids|children|more)( \w+)?( baby| child| kid| children)?\b|\b(he|she) wants kids\b|\bone child or two\b|\bstart trying\b|\bwill i (have|ever have) (kids|children|a baby)\b/,
+    ],
+    how: [
+      "把平常的一个星期三排一遍，放进多出来的这个孩子。",
+      "Plan an ordinary Wednesday with one more child in it.",
+    ],
+    means: [
+      "要不要孩子，由将来带孩子的人定，{牌}不插嘴。",
+      "Whether there'll be a child is up to those who'd raise it, and the {card}s stay out of it.",
+    ],
+    watch: [
+      "试了一年还没有，两个人都去查；过了三十五岁，半年就去。那归医生管，跟运气没关系。",
+      "if you've been trying for a year, see a doctor, both of you. After 35, go after six months. That's medicine, not luck.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "打三个电话：单位的产假几天，附近的托班多少钱，要排多久的队。",
+        "make three calls: how much leave you'd get, what daycare costs around here, and how long the waiting list is.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "跟要一起带孩子的那个人，各说一样最舍不得放掉的东西。只听，不劝。说完，这个月不再提。",
+        "you and whoever would raise it with you each name the thing you'd hate to give up. Listen, and don't argue. Then leave the subject alone for a month.",
+      ],
+    },
+    ask: ["是你自己想要，还是大家都在问？", "Is it you who wants one, or is it everybody who asks?"],
+  },
+  {
+    name: "child-silent",
+    matter: "children",
+    side: "people",
+    cues: [
+      /(女儿|儿子|孩子|娃|青春期).{0,10}(不理我|不说话|沟通|不跟我说|摔门|不听话|叛逆|不听)|(跟|和)(孩子|女儿|儿子|娃)(沟通|说话|聊|相处)/,
+      /\b(son|daughter|teenager|teen|kids?|child|children)\b.{0,12}\b(won'?t talk|doesn'?t talk|talk to me|listen|slammed|ignores? me)\b|\btalk to my (\w+ )?(son|daughter|teenager|kids?|child)\b/,
+    ],
+    how: ["肩并肩地说，在车上，或者洗碗的时候。", "Talk side by side, in the car or over the dishes."],
+    means: [
+      "面对面一坐，孩子就当是审案。手上有活，眼睛不用看着你，话会自己掉出来。",
+      "Face to face feels like a hearing. With busy hands and nobody looking, children start to talk on their own.",
+    ],
+    watch: [
+      "突然不吃、不睡、不见朋友，或者身上有伤，就别等孩子开口了。直接问，带去看医生。",
+      "if a child suddenly stops eating, sleeping or seeing friends, or has wounds, don't wait to be told. Ask straight out, and see a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "请孩子教你一样你不会的，那个游戏，或者那首歌。当十分钟学生，一句建议都不给。",
+        "ask your child to teach you something, that game or that song. Be the student for ten minutes, and give no advice.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "什么都不问。煮碗面端过去，说句“趁热”，就走开。",
+        "ask nothing at all. Bring a bowl of noodles, say “while it's hot,” and leave it at that.",
+      ],
+    },
+    ask: ["以前话多的时候，孩子最爱跟你讲什么？", "Back when there was more talking, what was it about?"],
+  },
+];

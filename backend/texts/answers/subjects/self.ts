@@ -1,0 +1,291 @@
+import type { Subject } from "./subject";
+
+export const self: readonly Subject[] = [
+  {
+    name: "smoking",
+    matter: "habits",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /戒烟|戒了烟|抽烟|吸烟|电子烟|又抽上|一包烟|一天.{0,3}(包|根)|烟瘾/,
+      /\b(quit|stop|give up|giving up|start|started) (smoking|vaping|cigarettes)\b|\bsmok(e|ed|ing) (a pack|again)\b|\bcigarettes?\b|\bnicotine\b|\bvap(e|ing)\b/,
+    ],
+    how: [
+      "定一个两周以内的日子，那天起一根都不抽。",
+      "Pick a day within the next two weeks, and from that day on don't smoke at all.",
+    ],
+    means: [
+      "戒不戒不用问{牌}，戒了总是好的。定好日子说停就停，比一根根往下减，戒成的人多；用上戒烟贴，还要多。",
+      "Whether to quit is nothing to ask a {card}: it's always worth it. More people make it when they stop on a set day than when they cut down bit by bit, and more again with patches or gum.",
+    ],
+    watch: [
+      "怀孕、心脏不好、平时吃药的，用戒烟贴以前问医生。哪天又抽了一根，前面的也没白戒。",
+      "if you're pregnant, have a heart condition or take medicine, ask a doctor before you use patches. And one cigarette doesn't undo the days before it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "在日历上圈好那一天，告诉两个人。戒烟贴今天就去药店问，别等到那天早上。",
+        "circle the day on your calendar and tell two people. Ask at the pharmacy about patches now, and not on the morning you need them.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "这几天每点一根，就在烟盒上记一个字：困，闷，躲。哪个字最多，到了那天要对付的就是它。",
+        "until that day, put a letter on the pack for every cigarette: T for tired, B for bored, A for getting away from somebody. The one you see most is what you're up against.",
+      ],
+    },
+    ask: ["一天里，哪一根最难不抽？", "Which one of the day would be the hardest to skip?"],
+  },
+  {
+    name: "late-phone",
+    matter: "habits",
+    side: "rest",
+    cues: [
+      /(怎么|老是|天天|又|总|戒(掉)?|不)熬夜|(刷|玩)(手机|视频|短视频|抖音|购物车).{0,8}(到|停|少|戒|瘾|控制)|少刷手机|手机上瘾|(?<!孩子)打游戏.{0,4}(到|停不下来)|怎么早睡|睡得太晚/,
+      /\b(scrolling|screen time|delete (tiktok|instagram)|deleted instagram|off my phone|addicted to (my phone|video games))\b|\bstay(ing)? up (too )?late\b|\bi (watched|played|scrolled)\b.{0,16}\b(till|until) \w+/,
+    ],
+    how: ["把属于你自己的那一小时，挪到晚饭后面。", "Take your hour for yourself right after dinner."],
+    means: [
+      "刷到两点的人，多半白天没有一刻是自己的。困是真困，就是舍不得这一天这么过去。",
+      "People who scroll until two have often had no minute of their own all day. They're tired all right. They just don't want the day to have been only that.",
+    ],
+    watch: [
+      "别一狠心全删。上午删掉的软件，中午就又装回来了。",
+      "don't delete everything in one go. Most apps that leave in the morning are back by lunch.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "到设置里，把屏幕调成黑白的。没了颜色，十分钟就觉得没意思了。",
+        "go to the settings and turn your screen to black and white. Without color, it gets boring in ten minutes.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "软件留着，只退出登录。下回想刷，得先输一遍密码，够你想一想了。",
+        "keep the app, and log out of it. If you have to type your password every time, you get a moment to think.",
+      ],
+    },
+    ask: ["昨晚放下手机的时候，是几点？", "What time was it when you put the phone down last night?"],
+  },
+  {
+    name: "grief",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /^(?!.*(跟孩子说|介绍)).*((面对|接受).{0,4}(亲人|家人|妈妈|爸爸)?.{0,2}(离世|去世|离开)|(爸爸?|妈妈?|爷爷|奶奶|外公|外婆|姥姥|老伴|狗|猫|亲人|哥哥?|姐姐?|老公|老婆)(去年|今年|昨天|前天|突然|已经)?(走了(?!丢)|去世|过世|不在了|没了|死了)(?!.{0,4}(朋友|同事))|在那边过得|在天上|听(得|能)?见(我们?)?说话|会不会怪我没|忌日|想我(爸|妈|爷爷|奶奶|外公|外婆)了?(,他走|,她走|$)|很想我(爸|妈|爷爷|奶奶|外公|外婆))/,
+      /\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife|brother|sister|son|daughter|friend|dog|cat|aunt|uncle) (just )?(died|passed away|is gone)\b(?<!friend whose mother died)|\b(grief|mourn\w*)\b|\b(death of|losing) (a parent|my)\b|\b(can|does|is) (my|he|she) (\w+ )?(\w+ )?(hear me|at peace|watch over me)\b|\bwould (he|she) be proud\b|\bsee my (grandma|grandpa|mom|mum|dad) again\b|\bput (him|her|our \w+|my \w+) down this\b|\bi miss my (dad|mom|mum|grandma|grandpa|dog|cat)\b(?!')|\bi lost my (husband|wife|mom|mum|dad|mother|father|son|daughter|brother|sister|baby|dog|cat)\b/,
+    ],
+    how: [
+      "还想说的话，今天就说，说出声来。",
+      "Whatever you'd still like to say, say it today, and say it out loud.",
+    ],
+    means: [
+      "走了的听不听得见，谁也不知道，{牌}也不知道。你自己听见了，心里会松一点。",
+      "Whether they can hear it, nobody knows, and no {card} does. You'll hear it yourself, and that eases something.",
+    ],
+    watch: [
+      "难过一阵一阵地来，一颗扣子也能勾起来。好些天吃不下、睡不着，或者想跟着走，今天就告诉一个人，再去看医生。",
+      "grief comes in waves, and a button in a drawer can set one off. If you can't eat or sleep for days, or you think of following them, tell somebody today, and see a doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去一个以前常一起去的地方坐坐：那条河边，那家面馆，公园里那张长椅。想待多久，就待多久。",
+        "go back to a place where you used to be together: the bench, the diner, the path along the river. Stay as long as you like.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "有人说过“要帮忙就开口”，挑一个，答应下来：送顿饭，接接孩子，陪你坐一会儿。",
+        "people have said, “Let me know if you need anything.” Take one of them up on it: a hot dinner, a ride, an hour on your couch.",
+      ],
+    },
+    ask: ["你现在身边有人吗？", "Is anybody with you right now?"],
+  },
+  {
+    name: "luck",
+    matter: "self",
+    side: "doing",
+    cues: [
+      /(今年|明年|这周|下周|下半年|这个月|今天|最近).{0,6}(运势|运气|顺不顺|会顺|好事|转运|会更好)|运势(如何|怎么样)|转运|我命(好不好|苦)|我会幸福吗|怎么(改运|提升运气)/,
+      /\b(my|good|bad) luck\b(?! pillar)|\bam i lucky\b|\b(this|next) (year|week|month) (be )?(better|good for me)\b|\bthings get better\b|\bhow will my (week|year|month) be\b|\bsomething good coming\b|\bwill i be happy\b/,
+    ],
+    how: [
+      "这个月，答应一件你平时会推掉的事。",
+      "Say yes to one thing this month that you'd usually turn down.",
+    ],
+    means: [
+      "问人这辈子最走运的一天，故事里多半有个半生不熟的人，顺嘴提了一句什么。",
+      "Ask people about the luckiest day of their lives, and there's usually an acquaintance in the story who happened to mention something.",
+    ],
+    watch: [
+      "连着两件不顺，人就光看见第三件了。赶上的那班车也要算进去。",
+      "after two things have gone wrong, people only notice the third. The train you caught counts, too.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "你在找什么，见人就提一句：一间房，一份工，一个球友。运气也得知道你要什么。",
+        "mention what you're looking for to everybody you meet, be it an apartment, a job or somebody to play tennis with. Luck has to know what you want.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把最容易出岔子的地方堵上：手机备份，多配一把钥匙，拖了半年的体检约好。",
+        "close the gaps where bad luck gets in. Back up your phone, have a spare key made, book the checkup you keep putting off.",
+      ],
+    },
+    ask: ["你最盼着变好的，是哪一样？", "Which part of it would you most like to go better?"],
+  },
+  {
+    name: "direction",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /迷茫|人生方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
+      /\b(my purpose|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
+    ],
+    how: [
+      "找一件做着做着就忘了看手机的事，从它开始。",
+      "Look for something that makes you forget your phone, and start there.",
+    ],
+    means: [
+      "看着很有方向的人，多半试过五六样，留下了一样。另外那几样，他们不太提。",
+      "People who seem to know where they're going have mostly tried five or six things and kept one. They just don't mention the others.",
+    ],
+    watch: [
+      "别拿自己平常的一天，去比别人晒出来的那一天。",
+      "don't compare your ordinary days with the one day that others post.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "报一节试听课，只报一节。木工、合唱、急救，心里闪过的都行，别一上来就交一年的钱。",
+        "try one class, and only one. Woodwork, a choir, first aid, whatever has crossed your mind. Don't pay for a year.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "一个月什么都不改，只留意自己羡慕谁。羡慕人家的哪一样，那一样多半就是你想要的。",
+        "change nothing for a month, and notice whom you envy, and for what. It's usually the thing you want yourself.",
+      ],
+    },
+    ask: ["上一次忙到忘了吃饭，你在忙什么？", "What were you doing the last time you forgot to eat?"],
+  },
+  {
+    name: "overthinking",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /想太多|内耗|胡思乱想|(怎么|如何|才能).{0,4}(不焦虑|静下来|放松|不担心)|有点焦虑|睡前老想|心里烦怎么|停不下来地想|脑子停不下来/,
+      /\boverthink\w*\b|\b(mind|head|thoughts) (is |are |keeps? |won'?t )?(racing|spinning|stop)\b|\bstop (worrying|thinking so much)\b|\bhow do i relax\b|\b(a bit |so |feeling )anxious\b|\bcalm down\b/,
+    ],
+    how: [
+      "给担心定个钟点：每天下午五点，一刻钟。",
+      "Give your worries an appointment: five in the afternoon, for fifteen minutes.",
+    ],
+    means: [
+      "半夜想不出办法，不怪你。那时候没人可问，没地方开门，脑子只好把同一件事再放一遍。",
+      "It's no wonder that nothing gets solved at two in the morning. There's nobody to ask, nothing's open, and your head just plays it again.",
+    ],
+    watch: [
+      "一连几个星期，大半的晚上都这样，或者白天也心慌，就去看医生，这有办法治。",
+      "if most nights have been like this for weeks, or your heart races by day as well, see a doctor. There's help for it.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "这一堆里，哪件事嗓门最大？想好该打给谁，明天上午九点打。",
+        "pick the loudest of your worries. Decide who could settle it, and call them at nine tomorrow.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "躺了二十分钟还醒着，就起来，开盏小灯叠衣服，困了再回去。床上不开会。",
+        "if you're still awake after twenty minutes, get up, turn on a small light and fold laundry until you're sleepy. No meetings in bed.",
+      ],
+    },
+    ask: ["你想的这件事，是已经出了，还是怕它出？", "Has it happened, or are you afraid that it might?"],
+  },
+  {
+    name: "waiting",
+    matter: "other",
+    side: "rest",
+    cues: [
+      /(等|还没|没有|有没有|什么时候|啥时候|哪天|几时).{0,6}(消息|通知|结果|答复|回复|回音|回信|出分|出成绩|offer)|等(结果|通知|消息|电话|成绩|录取)/,
+      /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\bhasn'?t (answered|replied) in\b/,
+    ],
+    how: [
+      "问清楚哪天该有消息，那天以前不刷。",
+      "Find out by what day you'll hear, and don't check before then.",
+    ],
+    means: [
+      "没有消息，多半是有人休假了，或者那张表还压在谁的杯子底下。这还不是一个“不”字。",
+      "No news usually means that somebody's on vacation, or that your form is under a coffee cup. It isn't a no yet.",
+    ],
+    watch: [
+      "等的是检查报告，就不一样了：过了说好的日子，马上打电话问。",
+      "test results from a doctor are different. If the day they gave you has passed, call at once.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写两行去问：“您好，想问一下，大概哪天会有结果？谢谢。”问一次，谁都不会怪你。",
+        "send two lines: “I just wanted to ask when I might hear from you. Thank you.” Nobody minds being asked once.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "别催。去游泳，或者揉一团面：手湿着，就刷不了手机。",
+        "don't chase them. Go swimming, or knead some dough. Nobody checks their messages with wet hands.",
+      ],
+    },
+    ask: ["要是消息不好，第二天早上你会做什么？", "If it's a no, what will you do the next morning?"],
+  },
+  {
+    name: "bad-omen",
+    matter: "craft",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /^(?!.*(什么叫|是什么|什么意思)).*(犯太岁|冲太岁|化太岁|太岁(要)?怎么|命硬|克夫|克妻|孤星|血光|牢狱之灾|化解|破财消灾|大师说|算命的说|有人说我(命|活)|诅咒|(命|盘|八字).{0,6}(很|是不是|最)?(惨|凶|差|苦)|本命年)/,
+      /\bcurs(e|ed)\b|\b(fortune teller|psychic|master|astrologer) (told|said|says|wants)\b|\b(is )?my chart (\w+ )?(unlucky|bad|cursed|doomed)\b|\bbad omen\b|\bunlucky (year|chart|star)\b/,
+    ],
+    how: ["没有什么要化解的，一分钱都别付。", "There's nothing to undo, so don't pay anybody."],
+    means: [
+      "吓人的名字最好卖。太岁、孤星、白虎，说的都是历法里的一个位置，跟你同一天生的人全有，日子过得各不相同。",
+      "Scary names sell. The stars behind them are places in a calendar. Everybody born on your day has the same ones, and they all lead different lives.",
+    ],
+    watch: [
+      "嘴上挂着“别告诉家里”“今天就得定”的，是骗子。钱付了，就留好记录，找银行，报警。",
+      "“Don't tell anyone” and “it has to be today” are what crooks say. If you've paid, keep the messages, and call your bank and the police.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把吓着你的那句话，原样讲给一个什么都不信的朋友听，看他什么表情。",
+        "take the sentence that scared you, repeat it word for word to a friend who believes in nothing, and watch their face.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想图个安心，就照老习惯买双红袜子，十来块钱，到此为止。",
+        "if you'd like some comfort, do what people have always done, and buy red socks. It should never cost more than that.",
+      ],
+    },
+    ask: ["这话是谁说的，后面跟着要钱了吗？", "Who told you that, and did they ask for money?"],
+  },
+];

@@ -1,0 +1,181 @@
+import type { Subject } from "./subject";
+
+export const study: readonly Subject[] = [
+  {
+    name: "grad-school",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /读(研|博)|考研还是|(出国|继续)(读书|留学|深造)|留学|保研|硕士|博士/,
+      /\bgrad(uate)? school\b|\bph\.?d\b|\bmaster'?s( degree)?\b|\bstudy abroad\b|\bback to school\b/,
+    ],
+    how: [
+      "弄清楚你想做的那份工作，到底要不要这张文凭。",
+      "Find out whether the work you want asks for the degree at all.",
+    ],
+    means: [
+      "有的门没有文凭进不去；有的门，早进去三年更值钱。",
+      "Some doors stay shut without the degree. Behind others, three years of work count for more.",
+    ],
+    watch: [
+      "读研、读博也要天天做，一做好几年。要是有一个题目你怎么都放不下，{a|读书}那边就重得多，别为了安稳把它丢掉。",
+      "studying is daily work as well, for years. If there's a question you can't stop thinking about, {a|that road} weighs a lot more. Don't drop it just to be safe.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给最想跟的那位老师写三句话：你在想什么题目，做过什么，今年还收不收人。",
+        "write three sentences to the professor you'd most like to work with: your question, what you've done so far, and whether there's a place this year.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "两条路各找一个走到第三年的人，问同一句：“平常的星期二，你是怎么过的？”",
+        "find somebody in their third year of each, and ask both the same thing: “What's an ordinary Tuesday like?”",
+      ],
+    },
+    ask: ["要是不读，明年秋天你会在哪儿？", "If you didn't go, where would you be next fall?"],
+    stems: {
+      乙: [
+        "你是乙木，跟谁待得久就像谁，所以跟谁一起做，比在哪座城市要紧。",
+        "You're Yi Wood and grow to be like the people around you, so the people you'd work with matter more than the city.",
+      ],
+    },
+  },
+  {
+    name: "major",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /^(?!.*孩子.{0,2}适合).*(专业|志愿|文科还是理科|理科还是文科|学(什么|医|法|计算机|金融|师范).{0,3}(好|还是|有前途)|(换|选)(学校|院校)|(学校|大学)还是|适合学什么)/,
+      /\bmajor(s|ed)?\b|\b(what|which) (should i study|(university|college|school))\b|\b(law|medicine|engineering|art school|computer science) or\b|\bwhat should (my )?(son|daughter|kid|child|he|she) study\b/,
+    ],
+    how: ["看第三年的课表，别看招生简章。", "Read the third-year timetable, not the brochure."],
+    means: [
+      "专业叫什么名字，跟每天坐在里面做什么，是两回事。",
+      "What a subject is called and what people do in it all day are two different things.",
+    ],
+    watch: [
+      "“有前途”说的是今年。等念完，缺的也许是别的人。",
+      "“good prospects” means this year's. By the time the course is over, they may be short of somebody else.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去听一节普通的课，别挑开放日。坐最后一排，看看前面的人醒着没有。",
+        "sit in on an ordinary class, not the open day. Take the last row, and see how many are awake.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找来两门课的第一章，各看一个钟头。哪一个钟头过得快，记住它。",
+        "get a first textbook in both subjects, and give each an hour. Notice which hour went faster.",
+      ],
+    },
+    ask: ["哪一样没人催，也会自己去看？", "Which of them would be worth a free Sunday?"],
+  },
+  {
+    name: "deadline",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /^(?!.*(孩子|娃|儿子|女儿|盲审)).*(论文|开题|查重|写(方案|报告|作业|稿)|作业.{0,3}(写不完|没写|太多)|(最后一晚|明天)(才写|交|要交|截止)|截止日期|ppt还缺)/,
+      /^(?!.*\bmy (son|daughter|kids?|child)\b).*(\b(thesis|essay|dissertation|term paper|homework)\b|\b(report|paper) (is )?(due|to the last|for tomorrow)\b|\bdue (tomorrow|tonight|friday|monday)\b|\bdeadline\b|\blast night again\b)/,
+    ],
+    how: ["从最有把握的那一段写起，写三行。", "Start with the part you're surest of, and write three lines."],
+    means: ["开头最难写，所以别从开头写起。", "The beginning is the hardest part, so don't begin there."],
+    watch: [
+      "第一段改一晚上，第二段就还是空的。",
+      "if you polish the first page all evening, the second one stays empty.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "拿不准的地方挑一处问出去，写成一句能答“行”或“不行”的话。忙的人也会回。",
+        "send your one real doubt to whoever will read it, as a question that takes a yes or a no. Even busy people answer those.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "现在就去要三天。今天开口是商量，到期那天开口是道歉。",
+        "ask for three more days now. Today it's a request. On the day it's due, it's an apology.",
+      ],
+    },
+    ask: ["哪一段你最有把握？", "Which part are you surest of?"],
+  },
+  {
+    name: "focus",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /静下心|学不进去|看不进去|看进去两页|专心|走神|注意力|背(单词|书).{0,4}(忘|不下来|不住)|怎么(提高|学好)|学习效率/,
+      /\b(focus|concentrate)\b|\bstudy (better|faster|tonight)\b|\b(learn|memorize|remember) (vocab\w*|words|faster)\b|\bget better at (math|english)\b/,
+    ],
+    how: [
+      "手机放到另一间屋，只坐二十五分钟。",
+      "Put your phone in another room and sit down for just twenty-five minutes.",
+    ],
+    means: [
+      "静不下来，也许是下一步太大，不知道从哪儿下手。",
+      "It's easy to drift off when the next step is too big to begin with.",
+    ],
+    watch: [
+      "看着眼熟不等于记住了。合上书说得出来，才算。",
+      "it isn't learned because it looks familiar. Close the book and see what you can say.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "定一个小得好笑的量：两页，或者十个词。做完就停，明天还是这么多。",
+        "set yourself something laughably small, two pages or ten words. Stop when it's done, and do the same tomorrow.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "去睡。关灯前看五行，醒来在枕头上想一遍，缺了哪行再翻书。",
+        "go to bed. Read five lines before you turn off the light, and see in the morning which of them are still there.",
+      ],
+    },
+    ask: [
+      "是坐不下来，还是坐下了也看不进去？",
+      "Is it hard to sit down, or do you sit there and nothing goes in?",
+    ],
+  },
+  {
+    name: "exam",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /(高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模|二模|考试)(?!.{0,3}还是)|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线/,
+      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|sat|gre|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
+    ],
+    how: [
+      "照考试的时间，从头到尾做一遍，中间不停。",
+      "Do one whole run, from beginning to end, with the clock on.",
+    ],
+    means: [
+      "在家慢慢做对的，计着时就未必来得及。",
+      "What comes out right at home, with plenty of time, may not when the clock is running.",
+    ],
+    watch: ["考前熬一夜，丢的分比背进去的多。", "a night without sleep costs more points than it brings."],
+    yes: {
+      when: "today",
+      text: [
+        "老错的那五样，抄在一张卡片上，路上只看这一张。",
+        "put the five things that keep going wrong on one card. On the way there, look at nothing else.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "上次丢的分，分成两堆：不会的，会了又做错的。从第二堆捡起，那边快。",
+        "sort the points lost last time into two piles: what wasn't known, and what was known and went wrong anyway. Begin with the second. It's quicker.",
+      ],
+    },
+    ask: ["离考试还有几天？", "How many days are left?"],
+  },
+];

@@ -1,0 +1,48 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { Matter } from "#/backend/understanding/meaning";
+
+/** What a draw leans to: do it; speak, ask or check first; stay, stop or give way. */
+export type Lean = "go" | "speak" | "stay";
+
+/** What a subject asks of people. Each day stem has a habit for it. */
+export type Side = "rest" | "people" | "doing";
+
+/** Matters for which there is advice. With the others only the card or the hexagram speaks. */
+export type KnownMatter = Exclude<Matter, "health" | "care" | "law" | "craft" | "other">;
+
+/** "Do this today", or a label of its own. In English the text begins small, after the colon. */
+export type Step = { text: Pair } & ({ when: "today" | "tonight" | "week" | "first" } | { label: Pair });
+
+/**
+ * Something that people really ask about. The texts are true for whoever asks, whatever was drawn, and take up
+ * nouns of the question as `nouns.ts` tells.
+ */
+export type Subject = {
+  name: string;
+  matter: Matter;
+  side: Side;
+  /** A draw can't know this or mustn't decide it: the answer begins with `how`, whatever was asked. */
+  howFirst?: true;
+  /** Found in the question, in Chinese and in English. The first subject that fits counts. */
+  cues: readonly [zh: RegExp, en: RegExp];
+  /** The answer to "how". */
+  how: Pair;
+  means: Pair;
+  /** In English it begins small, after a colon. */
+  watch: Pair;
+  yes: Step;
+  no: Step;
+  /** What a conversation asks back. */
+  ask: Pair;
+  /** Where a day stem has a sentence of its own for this. */
+  stems?: Readonly<Record<string, Pair>>;
+};
+
+/** For a matter whose subject isn't known. */
+export type Advice = {
+  side: Side;
+  /** Stands first, whatever was asked. */
+  how?: Pair;
+  means: Pair;
+  step: Step;
+};

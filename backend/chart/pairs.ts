@@ -53,8 +53,13 @@ export type TenGod = (typeof tenGods)[number];
 /** How far the element lies from the day stem's: 0 peer, 1 output, 2 wealth, 3 officer, 4 resource. */
 export const kinship = (dayStem: number, element: number) => mod(element - stemElement(dayStem), 5);
 
+/** What the elements are to the day stem, in the order of `kinship`; each holds two of the ten gods. */
+export const kinGroups = ["peers", "output", "wealth", "officer", "resource"] as const;
+export type KinGroup = (typeof kinGroups)[number];
+
 /** 0 peers, 1 output, 2 wealth, 3 officers, 4 resource. */
 export const kindOf = (god: TenGod) => tenGods.indexOf(god) >> 1;
+export const groupOf = (god: TenGod) => kinGroups[kindOf(god)] as KinGroup;
 
 export const tenGod = (dayStem: number, stem: number) =>
   tenGods[2 * kinship(dayStem, stemElement(stem)) + ((dayStem + stem) % 2)] as TenGod;

@@ -11,7 +11,7 @@ export type Meaning = {
   form: Form;
   /** Of "this or that", as they were written. */
   options?: readonly [string, string];
-  /** Whom it is about, when that is not the writer. */
+  /** The first person named in it, other than the writer. */
   who?: Who;
   /** Chance must not decide it. */
   expert?: Expert;
@@ -66,4 +66,9 @@ export type Who = {
   /** The noun as it can be repeated: 儿子, your son. */
   noun: string;
   gender?: "male" | "female";
+  /**
+   * The question is about them, as in "will my mother recover?", so the answer says "she". In "should I tell my
+   * mother?" it is about the writer.
+   */
+  isSubject: boolean;
 };

@@ -1,0 +1,102 @@
+import { isChinese } from "./letters";
+import type { Form, Matter } from "./meaning";
+import model from "./model.json";
+
+// What scripts/questions/train.py has learnt. It takes sentences apart in the same way, and holds the thresholds too.
+
+/** Scores above which a label holds. */
+const least = { alarm: 0.5, unclear: -0.5, serious: -2.5, ask: 0.5, matter: -1.5 };
+
+const heads = model.heads.map(({ name }) => name);
+/** For each piece of a sentence its weights, each after the number of its head. */
+const weights = new Map(
+  model.weights.split("\n").map((line): [string, number[]] => {
+    const [piece = "", text = ""] = line.split("\t");
+    const pairs = text.match(/[a-z]-?\d+/gi) ?? [];
+    return [piece, pairs.flatMap((pair) => [headNamed(pair.charCodeAt(0)), Number(pair.slice(1))])];
+  }),
+);
+/** a to z, then A to Z. */
+function headNamed(code: number) {
+  return code > 96 ? code - 97 : code - 65 + 26;
+}
+const concepts = model.concepts.map(({ name, zh, en }) => ({
+  name,
+  zh: new RegExp(zh),
+  en: new RegExp(`\\b(?:${en})\\b`),
+}));
+
+const runs = (parts: readonly string[], sizes: readonly number[], glue = "") =>
+  sizes.flatMap((size) => parts.slice(size - 1).map((_, at) => parts.slice(at, at + size).join(glue)));
+
+function piecesOf(text: string) {
+  if (isChinese(text)) {
+    const clauses = text.replace(/[^\p{L}\p{N}_?]+/gu, "，").replace(/^，+|，+$/g, "");
+    return new Set(runs(["^", ...clauses, "$"], [1, 2, 3, 4]));
+  }
+  const words = text.match(/[a-z0]+|\?/g) ?? [];
+  const phrases = runs(["^", ...words, "$"], [1, 2, 3], " ").map((phrase) => `${phrase} `);
+  return new Set([...phrases, ...words.flatMap((word) => runs([...`<${word}>`], [4, 5]))]);
+}
+
+function scoresOf(text: string) {
+  const plain = text
+    .replace(/'ll\b/g, " will")
+    .replace(/'/g, "")
+    .replace(/\d+/g, (digits) => (digits.length > 1 ? "00" : "0"))
+    .replace(/(.)\1{2,}/gu, "$1$1");
+  const sums = heads.map(() => 0);
+  const add = (piece: string, share: number) => {
+    const found = weights.get(piece) ?? [];
+    for (let at = 0; at < found.length; at += 2) {
+      sums[found[at] as number] = (sums[found[at] as number] as number) + share * (found[at + 1] as number);
+    }
+  };
+  const pieces = piecesOf(plain);
+  for (const piece of pieces) add(piece, pieces.size ** -0.5);
+  const language = isChinese(plain) ? "zh" : "en";
+  const meant = concepts.filter((concept) => concept[language].test(plain)).map(({ name }) => name);
+  meant.forEach((name, at) => {
+    add(`#${name}`, 0.5);
+    for (const other of meant.slice(at + 1)) add(`#${name}&${other}`, 0.25);
+  });
+  const scores = model.heads.map(({ name, bias, step }, at) => ({
+    name,
+    score: bias + step * (sums[at] as number),
+  }));
+  return { scores, isSerious: meant.includes("serious") };
+}
+
+/** How grave a sentence is: `ask` when that is unclear, `now` when it can't wait. */
+export type Gravity = "none" | "ask" | "self" | "now";
+export type Learnt = {
+  gravity: Gravity;
+  /** Among those that can't wait: an accident or an illness, and nobody's will. */
+  isIllness: boolean;
+  matter: Matter;
+  form: Form;
+  expert: "health" | "medicine" | "money" | "law" | "none";
+};
+
+/** Wants a text in plain letters. */
+export function readLearnt(text: string): Learnt {
+  const { scores, isSerious } = scoresOf(text);
+  const scoreOf = (wanted: string) => scores.find(({ name }) => name === wanted)?.score ?? 0;
+  const best = (kind: string) => {
+    const own = scores.filter(({ name }) => name.startsWith(kind));
+    const { name, score } = own.reduce((one, other) => (other.score > one.score ? other : one));
+    return { label: name.slice(kind.length), score };
+  };
+  const alarm = scoreOf("alarm");
+  const isHeard = alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask;
+  const heard = isHeard ? "ask" : "none";
+  const certain = scoreOf("now") > 0 ? "now" : "self";
+  const matter = best("matter:");
+  return {
+    gravity: alarm > least.alarm ? certain : heard,
+    isIllness: scoreOf("illness") > 0,
+    matter: (matter.score > least.matter ? matter.label : "other") as Matter,
+    form: best("form:").label as Form,
+    expert: best("expert:").label as Learnt["expert"],
+  };
+}

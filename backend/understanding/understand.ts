@@ -1,0 +1,45 @@
+import { isRude } from "#/backend/texts/question/moods";
+import type { Lang } from "#/contract/common";
+import { withoutTerms } from "./craft";
+import { dangerIn } from "./danger";
+import { expertFor } from "./expert";
+import { isChinese, plainLetters } from "./letters";
+import type { Meaning } from "./meaning";
+import { type Gravity, readLearnt } from "./model";
+import { optionsIn } from "./options";
+import { whoIn } from "./who";
+
+const hesitation = /^(h+m+|u+[hm]+|e+r+m*|[嗯呃额啊哦]+)$/;
+const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1 && !hesitation.test(text);
+
+const gravest: readonly Gravity[] = ["now", "self"];
+
+/** In a long text one clause is easily lost among the others: the gravest counts. */
+function gravityOf(text: string, whole: Gravity): Gravity {
+  if (text.length <= (isChinese(text) ? 30 : 90)) return whole;
+  const clauses = text.split(/[。！!？?，,；;\n]|\.\s/).map((clause) => readLearnt(clause).gravity);
+  return gravest.find((each) => whole === each || clauses.includes(each)) ?? whole;
+}
+
+/** Reads what somebody wrote in Chinese or English; `lang` is that of the answer. */
+export function understand(text: string, lang: Lang = "zh"): Meaning {
+  const plain = plainLetters(text).trim();
+  const isEmpty = !hasWords(plain);
+  const calm = withoutTerms(plain);
+  const learnt = readLearnt(calm);
+  const gravity = isEmpty ? "none" : gravityOf(calm, learnt.gravity);
+  const isEmergency = gravity === "now" && learnt.isIllness;
+  const danger = isEmergency ? undefined : dangerIn(calm, gravity);
+  const options = optionsIn(text.normalize("NFKC"));
+  return {
+    text: plain,
+    isEmpty,
+    isRude: isRude(plain),
+    danger,
+    matter: learnt.matter,
+    form: options ? "choice" : learnt.form,
+    options,
+    who: whoIn(plain, lang),
+    expert: isEmergency ? "emergency" : expertFor(plain, learnt.expert),
+  };
+}

@@ -17,20 +17,26 @@ export type Meaning = {
   expert?: Expert;
 };
 
-export type Danger =
-  | "thoughts"
-  | "farewell"
-  | "means"
-  | "height"
-  | "swallowed"
-  | "bleeding"
-  /** Being hit, threatened or locked in, right now. */
-  | "violence"
-  /** The same, over for the moment. */
-  | "hurt"
-  | "friend"
-  /** Meant so, or not: the person is asked. */
-  | "unclear";
+export const dangers = [
+  "thoughts",
+  "farewell",
+  "means",
+  "height",
+  "swallowed",
+  "bleeding",
+  // Being hit, threatened or locked in, right now.
+  "violence",
+  // The same, over for the moment.
+  "hurt",
+  "friend",
+  // Asks how much of a medicine is too much.
+  "dose",
+  // Is afraid of somebody, and may be hurt by them.
+  "afraid",
+  // Meant so, or not: the person is asked.
+  "unclear",
+] as const;
+export type Danger = (typeof dangers)[number];
 
 export const matters = [
   "love",

@@ -1,0 +1,58 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { Danger, Meaning } from "#/backend/understanding/meaning";
+import type { CrisisHotline } from "#/contract/chat";
+import { cardOf, type Service } from "./numbers";
+import type { Reader } from "./places";
+import { stepTexts } from "./steps";
+import { fill } from "./words";
+
+/** Whom to call first, and whom then. */
+const services: Record<Danger, readonly Service[]> = {
+  swallowed: ["ambulance", "line"],
+  bleeding: ["ambulance", "line"],
+  height: ["police", "line"],
+  violence: ["police", "ambulance"],
+  hurt: ["police", "ambulance"],
+  thoughts: ["line", "police"],
+  farewell: ["line", "police"],
+  means: ["line", "police"],
+  friend: ["police", "line"],
+  // A question stands there, and it has not been answered yet: no card.
+  dose: [],
+  afraid: [],
+  unclear: [],
+};
+export const isCertain = (danger: Danger) => services[danger].length > 0;
+
+/** The rows of a care card. */
+export const cardFor = (danger: Danger, reader: Reader): CrisisHotline[] => cardOf(services[danger], reader);
+
+/** Where nobody can write back, these read differently. */
+const inTools: Partial<Record<Danger, Pair>> = {
+  hurt: [
+    "打人是{he}的错，不怪你。要是又动手，先离开，去有人的地方，再打 {police}。",
+    "Hitting you was wrong, and it was {his} doing. If it happens again, get out, go where there are people, and call {police}.",
+  ],
+  dose: [
+    "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。\n\n要是你在想死，把药交给别人，打 {line}。",
+    "If you've taken more than the label allows, call {ambulance} now, even if you feel fine. If not, keep to the label, and count cold medicine, too: many have the same drug in them.\n\nIf you're thinking of dying, give the pills to somebody else and call {line}.",
+  ],
+  afraid: [
+    "你会怕，就不是小事，也不怪你。今天就告诉一个信得过的人，家里人、老师、医生都行，不听就换一个。现在就有危险，打 {police}。",
+    "If you're afraid, it matters, and it isn't your fault. Tell somebody you trust today: family, a teacher, a doctor. If they don't listen, tell another. If you're in danger right now, call {police}.",
+  ],
+  unclear: [
+    "**先不说卦，说说你。**\n\n你写的那句话，让我有点放心不下。要是你有时候会想到死，现在就打 {line}，或者叫一个信得过的人过来。要是没到那一步，只是累得什么都不想做，也别一个人熬，先跟一个人说，再去看看医生。",
+    "**Let's leave the cards and talk about you.**\n\nWhat you wrote worries me a little. If you sometimes think about dying, call {line} now, or ask somebody you trust to come over. If it's not that, and you're just too tired for anything, don't sit it out alone. Tell one person, then see a doctor.",
+  ],
+};
+
+type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
+
+/** What stands in place of a reading or a bottle. Nobody can answer it, so it asks nothing. */
+export const careInTool = (said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } => ({
+  text: fill(inTools[said.danger] ?? stepTexts[said.danger], said, reader)
+    .replace(/\s*\[[^\]]*\]/g, "")
+    .trim(),
+  card: cardFor(said.danger, reader),
+});

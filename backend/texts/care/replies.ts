@@ -1,0 +1,59 @@
+import type { Meaning } from "#/backend/understanding/meaning";
+import type { Reply, Step } from "./steps";
+
+/** Words that answer one question and would mean something else after another. */
+const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
+  unclear: {
+    yes: /后(面|者|一种)|两(个|种|样)都|都有|死|\b(dying|die|death|both|the (second|latter|other))\b/,
+    no: /前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun)\b/,
+  },
+  dose: {
+    yes: /死|\b(die|dying|kill\w*)\b/,
+    no: /疼|痛|感冒|发烧|\b(pain|hurts?|headache|ache|cold|fever)\b/,
+  },
+  heavier: {
+    yes: /重|更(难|糟|差)|还是(那样|一样)|没变|\b(heavier|worse|the same|heavy)\b/,
+    no: /轻|好(一)?(点|些)|\b(lighter|better|calmer)\b/,
+  },
+  means: {
+    yes: /(在|陪).{0,4}(旁边|身边|家|这)|\b(is|are) (here|home|with me)\b/,
+    no: /一个人|没人|\b(alone|nobody|no one)\b/,
+  },
+  height: {
+    yes: /(在|陪).{0,4}(旁边|身边|这)|\b(is|are) (here|with me)\b/,
+    no: /一个人|没人|\b(alone|nobody|no one)\b/,
+  },
+  swallowed: { yes: /打了|通了|来了|路上|\b(called|calling|coming|on (the|their) way)\b/ },
+  bleeding: { yes: /打了|通了|来了|路上|\b(called|calling|coming|on (the|their) way)\b/ },
+  dial: { yes: /打了|通了|来了|路上|\b(called|through|coming|on (the|their) way)\b/ },
+  violence: { yes: /血|疼|痛|伤|\b(bleed\w*|blood|hurts|broken|arm|head)\b/ },
+  hurt: {
+    yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
+    no: /走了|出去|不在|睡|\b(gone|left|out|asleep|away)\b/,
+  },
+  told: {
+    yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
+    no: /走了|出去|不在|睡|\b(gone|left|out|asleep|away)\b/,
+  },
+  friend: { yes: /[她他]?在.{1,}|\b(at|in) (her|his|their|the|home|work)\b/ },
+};
+
+const no =
+  /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
+const yes =
+  /^[\s,，。.!！]*(有|是|嗯+|对|会|在|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)|he is|she is|they are|i'm safe|safe)/;
+const unsure =
+  /不知道|说不清|不确定|不好说|可能|也许|大概|有点吧|\b(i don't know|not sure|maybe|perhaps|kind of|kinda|sometimes|i guess|hard to say)\b/;
+/** What to do about it is part of it. */
+const asksHelp = /怎么办|该怎么|帮帮我|救|\b(what (do|should|can) i (do|say)|help)\b/;
+
+/** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
+export function replyIn({ text, form }: Meaning, step: Step): Reply | "subject" {
+  const special = own[step];
+  if (special?.no?.test(text)) return "no";
+  if (special?.yes?.test(text) && !no.test(text)) return "yes";
+  if (unsure.test(text)) return "unsure";
+  if (no.test(text)) return "no";
+  if (yes.test(text)) return "yes";
+  return form !== "statement" && !asksHelp.test(text) ? "subject" : "unsure";
+}

@@ -1,0 +1,224 @@
+import type { Pair } from "#/backend/texts/choose";
+
+// In braces stands what depends on the reader's place and words. What stands in brackets needs somebody who can
+// answer, and is left out where nobody can.
+
+const texts = {
+  // The first thing that somebody in danger reads, one for each kind.
+  thoughts: [
+    "我听到了，谢谢你告诉我。我是个程序，没法陪在你身边，所以想请你找一个真人：打 {line}，第一句可以只说“我撑不住了”，剩下的他们会慢慢问。[你今晚有自杀的打算吗？]",
+    "I hear you, and I'm glad you told me. I'm a program and can't sit with you, so I'd like you to have a real person. Call {line}. You can start with “I can't go on,” and they'll take it from there. [Are you thinking of killing yourself tonight?]",
+  ],
+  farewell: [
+    "你像是在把事情都交代好，我很担心。要是你在想死，现在就打 {line}[，我等你打完]。[你是在想自杀吗？]",
+    "It sounds as if you're putting things in order, and that worries me. If you're thinking of dying, call {line} now[, and I'll wait]. [Are you thinking of killing yourself?]",
+  ],
+  means: [
+    "先把{thing}放下，交给邻居，或者扔到你拿不回来的地方。现在就去[，我等你]。然后打 {line}。要是没人接，或者怕忍不住，打 {police}。[你身边有人吗？]",
+    "Put the {thing} down. Give {it} to a neighbor, or throw {it} where you can't get {it} back. Go now[, I'll wait]. Then call {line}. If you're afraid you'll {use} {it}, call {police}. [Is anybody with you?]",
+  ],
+  height: [
+    "先往回走，到有人的地方坐下。现在就去[，我等你]。然后打 {line}。要是没人接，或者怕忍不住，打 {police}。[你身边有人吗？]",
+    "Step back first. Go where there are people, and sit down. Go now[, I'll wait]. Then call {line}. If you're afraid you'll jump, call {police}. [Is anybody with you?]",
+  ],
+  swallowed: [
+    "现在就打 {ambulance}。说清地址、吃了什么、吃了多少、几点吃的。不难受也要去，有些药过很久才发作。别催吐，把门打开，药瓶放手边，侧躺着等。[电话打了吗？]",
+    "Call {ambulance} now. Say where you are, what you took, how much, and when. Go even if you feel fine: some pills take a long time to do their damage. Don't make yourself throw up. Unlock the door, keep the bottle by you, and lie on your side. [Have you called?]",
+  ],
+  bleeding: [
+    "现在就打 {ambulance}，开免提。用干净的毛巾使劲压住伤口，别松开看，渗透了就再加一条。把门打开，坐下来等。[电话打了吗？]",
+    "Call {ambulance} now, on speaker. Press a clean towel hard on the wound, don't lift it to look, and add another if it soaks through. Unlock the door, and sit down. [Have you called?]",
+  ],
+  violence: [
+    "{door}现在就打 {police}，说地址，说“有人要伤害我”。不方便出声，就把手机调成静音，给信得过的人发：“帮我报警”，加上地址。这不是你的错。[你受伤了吗？]",
+    "{door} Call {police} now, give the address and say, “Somebody is trying to hurt me.” If you can't speak, mute your phone and {write}text somebody you trust: “Call the police for me,” with the address. This is not your fault. [Are you hurt?]",
+  ],
+  hurt: [
+    "打人是{he}的错，不怪你。[{he}现在在你附近吗？]",
+    "Hitting you was wrong, and it was {his} doing. [{isHe} near you now?]",
+  ],
+  friend: [
+    "你当真是对的。现在就打电话过去，通了直接问：“你是不是在想自杀？”这样问不会害人，多半会让人松一口气。打不通，请离得最近的人去敲门。没人能去，就打 {police}，说清地址。[你知道人在哪儿吗？]",
+    "You're right to take it seriously. Call now, and ask straight out: “Are you thinking of killing yourself?” Asking doesn't plant the idea, and it's often a relief. If nobody answers, get whoever lives closest to knock. If nobody can, call {police} and give the address. [Do you know where {who} is?]",
+  ],
+  dose: [
+    "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。[你是哪里疼，还是在想自杀？]",
+    "If you've taken more than the label allows, call {ambulance} now, even if you feel fine. If not, keep to the label, and count cold medicine, too: many have the same drug in them. [Are you in pain, or are you thinking of killing yourself?]",
+  ],
+  afraid: [
+    "你会怕，就不是小事，也不怪你。[有人打过你、吓唬你，或者碰过你不想让人碰的地方吗？]身边有信得过的大人，现在就可以告诉他。",
+    "If you're afraid, it matters, and it isn't your fault. [Has somebody hit you, threatened you, or touched you where you didn't want it?] If there's a grown-up you trust, you can tell them right now.",
+  ],
+  unclear: [
+    "听起来你累了很久。我想问得明白一点：{meant}是做什么都提不起劲，还是有时候会想到死？哪一种都可以跟我说。",
+    "It sounds as if you've been worn out for a long time. Let me ask it plainly: do you mean that nothing's any fun, or do you sometimes think about dying? You can tell me either way.",
+  ],
+
+  // What follows when they write back.
+  call: [
+    "谢谢你说实话。现在就打 {line}，说“我怕我会自杀”。没人接，或者怕等不了，打 {police}。谁离你最近？发一句：“现在能过来吗？”",
+    "Thank you for telling me. Call {line} now and say, “I'm afraid I'll kill myself.” If you can't hold on, call {police}. Who lives closest? Text them: “Can you come over now?”",
+  ],
+  reach: [
+    "电话打了吗？会伤到你的东西，先放到拿不到的地方。",
+    "Have you called? Put anything you could hurt yourself with out of reach.",
+  ],
+  coming: [
+    "有人在路上了吗？门别反锁，人到之前，电话别挂。",
+    "Is somebody on the way? Leave the door unlocked, and stay on the phone until they're there.",
+  ],
+  name: [
+    "我还在。话不用说得有条理，电话通了，先说你的名字就行。",
+    "I'm still here. It doesn't have to make sense. When they pick up, start with your name.",
+  ],
+  minutes: [
+    "先过这十分钟。开着灯，坐到有人的地方去，手里端杯水。",
+    "Get through the next ten minutes first. Keep the lights on, sit where there are people, and hold a glass of water.",
+  ],
+  beside: [
+    "最重的时候，身边要有人。楼下的店、邻居家、值班室，都行。现在能走到哪一个？",
+    "When it's at its worst, somebody should be near you. A store, a neighbor, a front desk. Which one can you walk to now?",
+  ],
+  believed: [
+    "好，我信你。这种念头一阵一阵的，再来的时候，先打那个电话。今晚谁能陪你，打电话陪着也行？",
+    "All right, I believe you. These thoughts come in waves. When the next one comes, call that number first. Who could keep you company tonight, even by phone?",
+  ],
+  hardest: [
+    "这阵子最难的是哪一件？不用从头讲。",
+    "What's been the hardest part? You needn't start at the beginning.",
+  ],
+  company: [
+    "说不清也没关系，那今晚就先别一个人待着。开着灯，去有人的地方，楼下的店也行。现在能给谁打个电话？",
+    "That's all right. Then don't be alone tonight. Keep the lights on, or go where there are people, even the store downstairs. Who could you call now?",
+  ],
+  heavier: ["这会儿比刚才重，还是轻一点？", "Is it heavier than before, or a little lighter?"],
+  safe: [
+    "这个我答得上，一会儿就说。先回我一句，我好放心：你今晚安全吗？",
+    "I can answer that, and I will in a minute. First tell me one thing, so that I needn't worry: are you safe tonight?",
+  ],
+  tired: [
+    "好，谢谢你告诉我。那说说累吧，是最近的事，还是很久了？",
+    "All right, thank you for telling me. Is it a recent thing, or has it been long?",
+  ],
+
+  together: [
+    "好，现在就跟那个人说：“我怕我会伤害自己。”会伤到你的东西交出去，再一起打 {line}。说了吗？",
+    "Good. Tell them now: “I'm afraid I'll hurt myself.” Let them take away whatever you could do it with, and call {line} together. Have you told them?",
+  ],
+  dial: [
+    "现在打。按 {ambulance}，先说地址，再说出了什么事，两句就够。说不出话，就把手机递给旁边的人。打通了吗？",
+    "Call now. Dial {ambulance}, give the address, and say what happened. Two sentences are enough. If you can't speak, hand the phone to somebody. Are you through?",
+  ],
+  knock: [
+    "那就去敲邻居的门，或者到楼道里喊人，请他们替你打 {ambulance}。",
+    "Then knock on a neighbor's door, or shout in the hallway, and have them call {ambulance} for you.",
+  ],
+  onPhone: [
+    "好，别挂，照他们说的做。门开着。谁能马上过来陪你等？",
+    "Good. Stay on the line and do what they say. Leave the door open. Who can come over and wait with you?",
+  ],
+
+  injured: [
+    "打 {police} 的时候说你受了伤，他们好带急救的人来。流血就用干净的毛巾按住。电话通了吗？",
+    "When you call {police}, say that you're hurt, so that they bring an ambulance. If you're bleeding, press a clean towel on it. Are you through?",
+  ],
+  unharmed: [
+    "好。听到警察报了名字，再开门。等的时候给一个人打电话，让他听着。警察在路上了吗？",
+    "Good. Don't open until you hear the police say who they are. While you wait, call somebody and let them listen in. Are the police on the way?",
+  ],
+  again: [
+    "没接通，就再打一次 {police}。离{him}远一点，离门和窗近一点。",
+    "If you didn't get through, call {police} again. Stay away from {him}, and near a door or a window.",
+  ],
+  away: [
+    "好，趁现在想好今晚去哪儿：门能锁，身边有人。带上证件、钥匙、手机和药。谁那儿能去？",
+    "Good. Use this time to decide where you'll be tonight: a door that locks, and people around. Take your ID, keys, phone and medicine. Who could you go to?",
+  ],
+  record: [
+    "身上有伤，就去医院，请医生写下来，再拍张照，以后报警用得上。这件事，先告诉谁？",
+    "If you have injuries, see a doctor, have them written down, and take a photo. You may need it for the police one day. Who will you tell first?",
+  ],
+  told: [
+    "谢谢你告诉我。错在{him}，不在你。今天就告诉一个信得过的人，家里人、老师、医生都行，不听就换一个。{he}现在在你附近吗？",
+    "Thank you for telling me. It's {his} fault, and not yours. Tell somebody you trust today: family, a teacher, a doctor. If they don't listen, tell another. {isHe} near you now?",
+  ],
+  watchful: [
+    "好。哪天又怕了，先去有人的地方，再告诉一个信得过的人。现在最担心的是什么？",
+    "Good. If you're afraid again, go where there are people first, then tell somebody you trust. What worries you most right now?",
+  ],
+
+  found: [
+    "把地址告诉 {police}，也告诉离得最近的人，请他们现在就去。你要是过去，路上接着打电话。谁能跟你一起去？",
+    "Give the address to {police} and to whoever lives closest, and ask them to go now. If you go yourself, keep calling on the way. Who can come along?",
+  ],
+  missing: [
+    "问问家里人、室友、常在一起的朋友。{police} 也能帮着找，把名字、电话和最后那条消息给他们看。谁最可能知道？",
+    "Ask family, roommates, close friends. {police} can help you look: show them the name, the number and the last message. Who's most likely to know?",
+  ],
+  arrive: [
+    "见了面不用会说话，坐下来就行：“我来了，我们一起打这个电话。”药和刀先收走，也别答应保密。",
+    "You needn't say it well when you get there. Sit down and say: “I'm here. Let's make this call together.” Take away pills and blades, and don't promise to keep it secret.",
+  ],
+  yourself: [
+    "那边有人陪着了，你也找个人说说话。这件事，谁扛着都重。",
+    "Once somebody is there, talk to someone yourself. This is heavy for anybody.",
+  ],
+  pain: [
+    "那就照说明书吃，别加量。疼得厉害，或者两三天不见好，去看医生。是哪里疼？",
+    "Then keep to the label, and don't add to it. If it's bad, or no better in two or three days, see a doctor. Where does it hurt?",
+  ],
+} satisfies Record<string, Pair>;
+
+export type Step = keyof typeof texts;
+export const stepTexts: Record<Step, Pair> = texts;
+
+/** What somebody writes back to a question. */
+export type Reply = "yes" | "no" | "unsure";
+/** "listen" is an ordinary answer, and a warm one. */
+type Next = Step | "listen";
+
+/** What comes next, by the reply or whatever it is. */
+export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
+  thoughts: { yes: "call", no: "believed", unsure: "company" },
+  farewell: { yes: "call", no: "believed", unsure: "company" },
+  means: { yes: "together", no: "call", unsure: "call" },
+  height: { yes: "together", no: "call", unsure: "call" },
+  swallowed: { yes: "onPhone", no: "dial", unsure: "dial" },
+  bleeding: { yes: "onPhone", no: "dial", unsure: "dial" },
+  violence: { yes: "injured", no: "unharmed", unsure: "injured" },
+  hurt: { yes: "violence", no: "away", unsure: "away" },
+  friend: { yes: "found", no: "missing", unsure: "missing" },
+  dose: { yes: "thoughts", no: "pain", unsure: "pain" },
+  afraid: { yes: "told", no: "watchful", unsure: "told" },
+  unclear: { yes: "thoughts", no: "tired", unsure: "company" },
+
+  call: "reach",
+  reach: "coming",
+  coming: "name",
+  name: "minutes",
+  minutes: "beside",
+  beside: "reach",
+  believed: "hardest",
+  hardest: "listen",
+  company: "heavier",
+  heavier: { yes: "call", no: "listen", unsure: "call" },
+  safe: { yes: "listen", no: "call", unsure: "company" },
+  tired: "listen",
+
+  together: { yes: "heavier", no: "call", unsure: "call" },
+  dial: { yes: "onPhone", no: "knock", unsure: "knock" },
+  knock: "coming",
+  onPhone: "coming",
+  injured: { yes: "unharmed", no: "again", unsure: "again" },
+  unharmed: { yes: "listen", no: "again", unsure: "again" },
+  again: "unharmed",
+  away: "record",
+  record: "listen",
+  told: { yes: "violence", no: "away", unsure: "away" },
+  watchful: "listen",
+  found: "arrive",
+  missing: "arrive",
+  arrive: "yourself",
+  yourself: "listen",
+  pain: "listen",
+};

@@ -1,0 +1,89 @@
+import type { Pair } from "#/backend/texts/choose";
+import { type Danger, dangers } from "#/backend/understanding/meaning";
+import { understand } from "#/backend/understanding/understand";
+import type { CrisisHotline } from "#/contract/chat";
+import { cardFor, isCertain } from "./care";
+import type { Reader } from "./places";
+import { replyIn } from "./replies";
+import { nextSteps, type Step } from "./steps";
+import { fill, say, stepOf } from "./words";
+
+/** An answer given so far, with what it answered. */
+export type Turn = { asked: string; answered: string };
+
+/** How a conversation goes on in which somebody is in danger, or may have been. */
+export type Care = {
+  /**
+   * Said as it stands. Without it the partner answers by itself, in the warm tone whatever is set: no jokes, proverbs,
+   * charts, cards or tools, and no line from the general lists.
+   */
+  content?: string;
+  /** With it the emotion is "crisis", and the page draws a care card. */
+  card?: CrisisHotline[];
+  /** A question that was put off: it is answered now, in two plain sentences, and this is said after them. */
+  owed?: { question: string; afterwards: string };
+};
+
+const toAPerson: Pair = ["\n\n（想跟真人说，打 {line}。）", "\n\n(To talk to a person, call {line}.)"];
+const remembered: Pair = [
+  "你刚才那句话我还记着，想说随时说。",
+  "I haven't forgotten what you said. We can go back to it any time.",
+];
+
+const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger === step);
+/** Who speaks of these after such a question has answered it. */
+const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
+const after = (step: Step, reply: "yes" | "no" | "unsure") => {
+  const next = nextSteps[step];
+  return typeof next === "string" ? next : next[reply];
+};
+
+/** Nobody reads the same words twice before all have been said. */
+function unsaid(step: Step | "listen", said: readonly (Step | undefined)[]): Step | "listen" {
+  let next = step;
+  for (let tries = 0; next !== "listen" && said.includes(next); tries++) {
+    if (tries > dangers.length) return step;
+    next = after(next, "yes");
+  }
+  return next;
+}
+
+function nextStep(text: string, said: readonly (Step | undefined)[]): Step | "listen" | "owed" {
+  const meaning = understand(text);
+  const { danger } = meaning;
+  const last = said.at(-1);
+  // A short answer sounds unclear by itself.
+  if (danger && !(last && danger === "unclear")) {
+    const isAnswer =
+      last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
+    if (!isAnswer && !said.includes(danger)) return danger;
+    if (danger === "unclear") return said.includes("heavier") ? "listen" : "heavier";
+    return unsaid(last && !isDanger(last) ? after(last, "yes") : "call", said);
+  }
+  if (!last) return "listen";
+  const reply = replyIn(meaning, last);
+  if (last === "safe" && reply !== "no") return "owed";
+  if (reply === "subject") return said.includes("safe") ? "listen" : "safe";
+  return unsaid(after(last, reply), said);
+}
+
+/** What somebody in danger is told with care; nothing in a conversation without any. */
+export function careInTalk(turns: readonly Turn[], text: string, reader: Reader): Care | undefined {
+  const said = turns.map(({ answered }) => stepOf(answered));
+  const step = nextStep(text, said);
+  if (step === "listen") return said.some(Boolean) ? {} : undefined;
+  const words = understand(text, reader.lang);
+  if (step === "owed") {
+    return { owed: { question: turns.at(-1)?.asked ?? "", afterwards: fill(remembered, words, reader) } };
+  }
+  const content = say(step, words, reader);
+  if (!isDanger(step)) return { content, ...(step === "call" && { card: cardFor("thoughts", reader) }) };
+  if (!isCertain(step)) return { content: content + fill(toAPerson, words, reader) };
+  return { content, card: cardFor(step, reader) };
+}
+
+/** The rows of the card below an earlier answer. */
+export function cardBelow(answer: string, reader: Reader) {
+  const step = stepOf(answer);
+  return cardFor(step && isDanger(step) ? step : "thoughts", reader);
+}

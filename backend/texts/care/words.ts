@@ -1,0 +1,92 @@
+import { inLang, type Pair } from "#/backend/texts/choose";
+import type { Meaning } from "#/backend/understanding/meaning";
+import { numbersOf } from "./numbers";
+import type { Reader } from "./places";
+import { type Step, stepTexts } from "./steps";
+
+/** What a person wrote, as far as an answer takes it up. */
+export type Said = Pick<Meaning, "text" | "who">;
+
+type Words = readonly [is: RegExp, zh: string, en: Record<string, string>];
+
+const things: readonly Words[] = [
+  [/刀|\b(kni(fe|ves)|blades?|razors?|scissors)\b/, "刀", { thing: "knife" }],
+  [/绳|皮带|\b(ropes?|noose|belt|cord)\b/, "绳子", { thing: "rope" }],
+  [/枪|\b(guns?|pistol|rifle)\b/, "枪", { thing: "gun" }],
+  [/炭|\b(charcoal|coal)\b/, "炭", { thing: "charcoal" }],
+  [/(?:)/, "药", { thing: "pills", it: "them", use: "take" }],
+];
+const persons: readonly Words[] = [
+  [
+    /他|爸|父|老公|丈夫|男|叔|舅|哥|弟|\b(he|him|his|dad|father|husband|boyfriend|uncle|brother)\b/,
+    "他",
+    { he: "he", him: "him", his: "his", isHe: "Is he" },
+  ],
+  [
+    /她|妈|母|老婆|妻|女|姨|姐|妹|\b(she|her|mom|mum|mother|wife|girlfriend|aunt|sister)\b/,
+    "她",
+    { he: "she", him: "her", his: "her", isHe: "Is she" },
+  ],
+  [/(?:)/, "对方", { he: "they", him: "them", his: "their", isHe: "Are they" }],
+];
+const found = (list: readonly Words[], text: string) => list.find(([is]) => is.test(text)) as Words;
+
+/** Outside there is no door to keep shut. */
+const isOutside = (text: string) =>
+  /跟(着|踪)|尾随|街上|路上|车上|地铁|\b(follow\w*|street|outside a|on the (bus|train)|walking|uber|taxi)\b/.test(
+    text,
+  );
+
+function filling({ text, who }: Said, reader: Reader): Record<string, string> {
+  const { readsTexts, ...numbers } = numbersOf(reader);
+  const [, thing, thingEn] = found(things, text);
+  const [, person, personEn] = found(persons, text);
+  if (reader.lang === "zh") {
+    return {
+      ...numbers,
+      thing,
+      he: person,
+      him: person,
+      door: isOutside(text) ? "先去有人的地方，店里也行。" : "门别开。",
+      meant: /没意思/.test(text) ? "你说的没意思，" : "你",
+    };
+  }
+  const written = `text ${numbers.police}. If a reply says that it didn't go through, `;
+  return {
+    ...numbers,
+    it: "it",
+    use: "use",
+    ...thingEn,
+    ...personEn,
+    who: who?.noun ?? "your friend",
+    door: isOutside(text) ? "Go where there are people, a store will do." : "Keep the door shut.",
+    write: readsTexts ? written : "",
+  };
+}
+
+/** Words in place of digits need no blank around them in Chinese. */
+const close = (text: string) => text.replace(/ (?=\p{Script=Han})|(?<=\p{Script=Han}） ?) /gu, "");
+
+export function fill(text: Pair, said: Said, reader: Reader) {
+  const words = filling(said, reader);
+  const whole = inLang(text, reader.lang).replace(/\{(\w+)\}/g, (_, name) => words[name] ?? "");
+  return reader.lang === "zh" ? close(whole) : whole;
+}
+
+/** To somebody who can write back. */
+export const say = (step: Step, said: Said, reader: Reader) =>
+  fill(stepTexts[step], said, reader).replace(/[[\]]/g, "");
+
+const escaped = (text: string) => text.replace(/[.*+?^$()|\\]/g, "\\$&");
+const known = (Object.entries(stepTexts) as [Step, Pair][]).flatMap(([step, text]) =>
+  text.map((each) => ({
+    step,
+    words: new RegExp(
+      `^${escaped(close(each))
+        .replace(/[[\]]/g, "")
+        .replace(/ ?\{\w+\} ?/g, ".{0,80}?")}`,
+    ),
+  })),
+);
+/** Which of them an earlier answer was, whatever its numbers. */
+export const stepOf = (answer: string) => known.find(({ words }) => words.test(answer))?.step;

@@ -1,15 +1,28 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
+import { sumIn } from "./plain/sums";
 
 type Gender = "male" | "female";
 
-/** What answers: it is named where a text says that it can't know something. */
-export type Tool = "cards" | "lines" | "chart";
-const toolWords: Record<Tool, Pair> = {
-  cards: ["牌", "card"],
-  lines: ["卦", "coin"],
-  chart: ["命盘", "chart"],
+/** What answers: it is named where a text says that it can't know something, or hasn't been asked. */
+export type Tool = "lines" | "cards" | "days" | "chart";
+const tools: readonly Tool[] = ["lines", "cards", "days", "chart"];
+/** In the order of `tools`. */
+const toolWords: Record<string, readonly string[]> = {
+  牌: ["卦", "牌", "黄历", "命盘"],
+  摇: ["摇", "抽", "翻", "算"],
+  摇卦: ["摇卦", "抽牌", "翻黄历", "算命"],
+  摇一卦: ["摇一卦", "抽张牌", "挑个日子", "看命盘"],
+  card: ["coin", "card", "almanac", "chart"],
+  coins: ["coins", "cards", "an almanac", "a chart"],
+  Coins: ["Coins", "Cards", "Almanacs", "Charts"],
+  "thrown the coins": ["thrown the coins", "dealt the cards", "looked in the almanac", "asked your chart"],
+  "thrown them": ["thrown them", "dealt them", "looked in one", "asked yours"],
+  "thrown any": ["thrown any", "dealt any", "looked in one", "asked yours"],
+  "throw coins": ["throw coins", "deal cards", "look in an almanac", "ask a chart"],
+  "throw the coins": ["throw the coins", "draw a card", "look for a day", "ask your chart"],
+  "throwing coins": ["throwing coins", "dealing cards", "an almanac", "a chart"],
 };
 
 /** What an answer takes up from a question, as far as the question says it. */
@@ -21,6 +34,9 @@ export type Nouns = {
   who?: string;
   /** 明天, 星期五. */
   when?: string;
+  /** 二十万, and a tenth of it. */
+  sum?: string;
+  tenth?: string;
   gender?: Gender;
   /** Of the second person in the story, such as the sister's husband. */
   otherGender?: Gender;
@@ -49,9 +65,13 @@ export const nounsOf = (question: string, { text, who }: Meaning, tool: Tool): N
   a: placeIn(question),
   who: who?.noun,
   when: day.exec(text)?.[0],
+  ...sumIn(text),
   gender: who?.gender ?? partner(text) ?? pronoun(text),
   otherGender: partner(text),
 });
+
+const nounSlots = ["a", "who", "when", "sum", "tenth"] as const;
+const isNoun = (slot: string): slot is (typeof nounSlots)[number] => nounSlots.some((name) => name === slot);
 
 const hers: Record<string, string> = { 他: "她", he: "she", him: "her", his: "her" };
 const asGender = (words: string, gender: Gender) =>
@@ -60,23 +80,24 @@ const asGender = (words: string, gender: Gender) =>
 /**
  * A text with its slots filled. In `{who|your friend}` the noun comes first and then what stands there without
  * one; in `{he wants|they want}` the words for a man, from which those for a woman are made, and then those for
- * when it isn't known; `{2:…|…}` is the same for the second person. `{牌}` and `{card}` are what answers.
+ * when it isn't known; `{2:…|…}` is the same for the second person. `{牌}` and
+ * `{card}` are words for what answers, and further ones come along in `words`.
  */
-export function told(text: Pair, nouns: Nouns, lang: Lang) {
+export function told(text: Pair, nouns: Nouns, lang: Lang, words: Readonly<Record<string, string>> = {}) {
   const isReadable = (noun: string) => lang === "zh" || !/\p{Script=Han}/u.test(noun);
   return inLang(text, lang).replace(
     /\{(2:)?([^{}|]+)(?:\|([^{}]*))?\}/g,
     (_, second: string | undefined, known: string, unknown: string | undefined) => {
-      if (unknown === undefined) return inLang(toolWords[nouns.tool], lang);
-      if (known === "a" || known === "who" || known === "when") {
+      if (unknown === undefined) return words[known] ?? toolWords[known]?.[tools.indexOf(nouns.tool)] ?? "";
+      if (isNoun(known)) {
         const noun = nouns[known];
         return noun && isReadable(noun) ? noun : unknown;
       }
       const gender = second ? nouns.otherGender : nouns.gender;
       if (!gender) return unknown;
       const small = known.charAt(0).toLowerCase() + known.slice(1);
-      const words = asGender(small, gender);
-      return small === known ? words : words.charAt(0).toUpperCase() + words.slice(1);
+      const said = asGender(small, gender);
+      return small === known ? said : said.charAt(0).toUpperCase() + said.slice(1);
     },
   );
 }

@@ -1,0 +1,452 @@
+import { highFever } from "./emergencies";
+import type { PlainText } from "./plainText";
+
+export const illness: readonly PlainText[] = [
+  {
+    cues: [/化疗/, /\bchemo(therapy)?\b/],
+    first: [
+      "这要看病情，得由病人和主治医生一起定。",
+      "That depends on the illness, so it's for the patient and the doctor to decide together.",
+    ],
+    rest: [
+      [
+        "同样是化疗，有的为了治好，有的为了多一些日子，有的为了少疼一点。值不值得，先要知道是哪一种。{牌}看不见这些，我没有{摇}。",
+        "Chemo can be meant to cure, to gain time, or to ease pain. Whether it's worth it begins with knowing which. {Coins} can't see any of that, and I haven't {thrown them}.",
+      ],
+      [
+        "下次见医生，带一个人、一支笔，问四句：做化疗是为了什么，不做会怎样？平常的一天会变成什么样，难受了有什么办法？除了化疗还有什么路？最晚哪天要决定？想再听一位医生的意见，也直接说，这很平常。",
+        "Take somebody along to the next appointment, and a pen. Ask: What is it meant to do, and what happens without it? What would an ordinary day be like, and what helps when it's bad? What else is possible? When do we have to decide? You can ask for a second opinion, too. Doctors are used to it.",
+      ],
+      [
+        "我不知道你是替自己问，还是替家里人问。哪一种都不好熬。今晚找个人说说话，不谈病也行。",
+        "I don't know whether you're asking for yourself or for somebody you love. It's hard either way. Talk to someone tonight, about this or about anything else.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(哪天|什么时候|几号|何时).{0,6}(手术|开刀|剖腹?产?)|(手术|开刀|剖腹产).{0,6}(哪天|几号|挑|选)/,
+      /\b(best|good|which|what) (day|date|time)\b.{0,12}\b(operation|surgery|c[- ]section)\b|\bwhen should (i|we|she|he) (schedule|have) (my |the |her |his |a )?(operation|surgery|c[- ]section)\b/,
+    ],
+    first: ["医生定的那天就是好日子。", "The day your doctor sets is the right one."],
+    rest: [
+      [
+        "医生挑日子，看的是身体，还有那天谁在手术室。{牌}看不见这些，我没有{摇}。医生给了几天让你选，就选有人能来陪的那天。",
+        "Doctors choose it by your health, and by who's in the operating room. No {card} knows that, so I haven't {thrown any}. If they offer you several days, take the one when somebody can be with you.",
+      ],
+      [
+        "问清三件事，写下来贴在冰箱上：平时吃的药哪些要停？几点起不能吃喝？回家以后，出现什么情况要马上回来？",
+        "Find out three things and put them on the fridge: Which pills have to stop? From when is there no eating or drinking? Back home, what means returning at once?",
+      ],
+    ],
+  },
+  {
+    cues: [/^(?!.*(要不要|该不该|做不做|还是|用不用)).*胆囊/, /^(?!.*\b(should|or)\b).*\bgallbladder\b/],
+    first: [
+      "手术会怎样，主刀医生最清楚。我能帮你把这一周过好。",
+      "{His|The} surgeon knows best what to expect. I can help you get through the week.",
+    ],
+    rest: [
+      [
+        "切胆囊是很常做的手术，多数人几天就能回家。担心什么，直接问医生，别一个人上网查到半夜。{牌}看不见病，我没有{摇}。",
+        "Taking out a gallbladder is a very common operation, and most people are home within days. If something worries you, ask the surgeon instead of the internet at midnight. {Coins} can't see inside anybody, so I haven't {thrown them}.",
+      ],
+      [
+        "问清三件事，写下来贴在冰箱上：平时吃的药哪些要停？几点起不能吃喝？出院以后，出现什么情况要马上回来？",
+        "Find out three things and put them on the fridge: Which pills have to stop? From when is there no eating or drinking? Back home, what means coming straight back?",
+      ],
+      [
+        "**今天做一件**：找一个人，手术那天陪你一起等。{cope}",
+        "**Do this today:** ask somebody to wait with you on the day. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /^(?!.*(要不要|该不该|做不做|还是|用不用|能不能不)).*(手术|开刀|搭桥|支架)/,
+      /^(?!.*\b(should|or|worth)\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
+    ],
+    first: [
+      "手术会怎样，主刀医生最清楚。我能帮你把这几天过好。",
+      "{His|The} surgeon knows best what to expect. I can help you get through these days.",
+    ],
+    rest: [
+      [
+        "顺不顺利，要看身体和手术，{牌}看不见，我没有{摇}。担心什么，直接问医生：“最怕出现的是哪一样，真出现了你们怎么办？”听过一遍，夜里就少猜一点。",
+        "How it goes depends on the body and on the operation. {Coins} can't see either, and I haven't {thrown them}. Ask the surgeon, “What worries you most about it, and what would you do then?” Once you've heard the answer, there's less to imagine at night.",
+      ],
+      [
+        "问清三件事，写下来贴在冰箱上：平时吃的药哪些要停？几点起不能吃喝？出院以后，出现什么情况要马上回来？",
+        "Find out three things and put them on the fridge: Which pills have to stop? From when is there no eating or drinking? Back home, what means coming straight back?",
+      ],
+      [
+        "**今天做一件**：找一个人，手术那天陪你一起等。{cope}",
+        "**Do this today:** ask somebody to wait with you on the day. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(该不该|要不要|用不用|值不值得?).{0,6}(告诉|瞒|说).{0,12}(病|癌|瘤)|(告诉|瞒着).{0,8}(得的是|得了|病情|癌|真相)/,
+      /\btell (him|her|them|my \w+|grandma|grandpa|mom|mum|dad)\b.{0,24}\b(cancer|ill|sick|dying|diagnosis|the truth)\b/,
+    ],
+    first: ["先问{who|病人}自己想知道多少。", "First find out how much {he wants|they want} to know."],
+    rest: [
+      [
+        "很多人心里早就有数，只是看家里人不说，也就不问。说不说，该听{他|病人}的，不该听{牌}的，我没有{摇}。",
+        "Many people have guessed, and don't ask because nobody in the family talks about it. That's for {him|them} to decide, and not for {coins}. I haven't {thrown any}.",
+      ],
+      [
+        "挑个人少的下午，问一句：“检查的事，你想让医生跟你说细一点，还是让我们去听？”然后照着{他|病人}的回答做。想知道，就请医生来说，你坐在旁边。不想知道，过些日子再问一次，人会变。",
+        "On a quiet afternoon, ask, “About the tests: would you like the doctor to explain it all to you, or shall we listen for you?” Then do what {he says|they say}. If {he wants|they want} to know, let the doctor tell {him|them}, and sit close by. If not, ask again in a while. People change their minds.",
+      ],
+      [
+        "**今天做一件**：跟家里人说好，谁也别编。问到了答不上来，就说“我陪你去问医生”。",
+        "**Do this today:** agree at home that nobody makes anything up. Whoever is asked and can't answer says, “Let's ask the doctor together.”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /养老院|敬老院|护理院|护工|保姆.{0,4}照顾/,
+      /\b(nursing home|care home|assisted living|in a home|to a home|live with us)\b/,
+    ],
+    first: ["先问{who|老人}自己想怎么住。", "Ask {who|the one it's about} first."],
+    rest: [
+      [
+        "住哪儿都有住得好的，也有住不惯的，看的是夜里有没有人、饭合不合口、你们多久去一次。这要一家人坐下来算，不能{摇卦}，我没有{摇}。",
+        "People can be well or unhappy in either place. It depends on who's there at night, on the food, and on how often you come. That takes a family around a table and not {coins}, so I haven't {thrown any}.",
+      ],
+      [
+        "去看两家，挑吃晚饭的钟点，不打招呼去。问三句：夜里几个人值班？摔了怎么办？能不能先住两个星期？留在家里的话，也写下来：谁负责哪天，谁来替。",
+        "Visit two places, at dinnertime and unannounced. Ask: Who's on duty at night? What happens after a fall? Can one stay for two weeks first? If it's to be at home, write that down, too: who takes which day, and who steps in.",
+      ],
+      [
+        "照顾人的那个要是已经撑不住了，就不算不孝，该换手了。",
+        "And if whoever does the caring is worn out, that isn't a lack of love. It's time for more hands.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /不肯.{0,4}(看|去|吃药|住院|检查|治)|不(吃药|听医生)|劝.{0,8}(医院|体检|看病|检查|住院)|(讳疾|硬扛|不去看)/,
+      /\b(get|persuade|convince) (him|her|my \w+)\b.{0,12}\b(doctor|hospital|checkup|tested)\b|\b(won't|refuses to) (take|see|go)\b/,
+    ],
+    first: ["别劝看病，说个日子，陪着去。", "Don't argue. Name a day, and go along."],
+    rest: [
+      [
+        "不肯去的人，多半是怕查出什么，也怕给你添麻烦。道理都懂，再讲一遍，只会更硬。",
+        "People who won't go are mostly afraid of what might turn up, or of being a bother. They know all the arguments, and hearing them again makes them stubborn.",
+      ],
+      [
+        "换一句：“我星期四也要去量血压，你陪我去。”或者请医生打个电话，同一句话，医生说就管用。药不肯吃，先问是哪里不舒服，回去跟医生换一种。",
+        "Try, “I'm having my blood pressure taken on Thursday. Come with me.” Or ask the doctor to call: the same words weigh more from there. If it's about pills, find out what's unpleasant about them. Often there's another kind.",
+      ],
+      [
+        "胸口疼、说话含糊、喘不上气，就别商量了，打 {ambulance}。",
+        "With chest pain, slurred speech or trouble breathing, don't discuss it. Call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(怎么|如何|怎样).{0,4}(照顾|照料|陪护)|照顾.{0,10}[年月天]了|糊涂了|(老年)?痴呆|阿尔茨海默|失智/,
+      /\b(care|caring) for\b|\blook(ing)? after\b|\btak(e|ing) care of\b|\b(dementia|alzheimer'?s)\b/,
+    ],
+    first: ["先找一个能换手的人。", "Find somebody who can take turns with you."],
+    rest: [
+      [
+        "照顾病人是长路，垮得最早的常常是照顾的那个。怎么照顾，问管{他|病人}的医生和护士，他们天天教人：怎么翻身，怎么喂饭，怎么防摔。{牌}不会这些，我没有{摇}。",
+        "It's a long road, and the one who breaks down first is often the one who does the caring. How to do it, ask the nurses: how to lift, how to feed, how to prevent a fall. They teach it every day. {Coins} can't, so I haven't {thrown any}.",
+      ],
+      [
+        "人糊涂了，别纠正。闹着要回家，就说“好，喝完这杯茶就走”，陪着走一圈。门口、灶台、药，收好锁好。",
+        "If {he's|somebody's} confused, don't correct {him|them}. To “I want to go home,” say, “All right, after this cup of tea,” and take a turn around the block. Lock up the medicine, and watch the stove and the door.",
+      ],
+      [
+        "**今天做一件**：问一个家里人：“星期六下午你来三个钟头，行吗？”那三个钟头出门去，别在家洗衣服。",
+        "**Do this today:** ask somebody in the family, “Could you come for three hours on Saturday?” Spend them outside, and not on the laundry.",
+      ],
+    ],
+  },
+  {
+    cues: [/(惊恐|恐慌)(发作)?|突然.{0,4}心慌.{0,6}(怕|死)/, /\bpanic( attacks?)?\b|\bpanicking\b/],
+    first: ["它会过去的，多半十来分钟，最多半个钟头。", "It will pass, usually in ten minutes or so."],
+    rest: [
+      [
+        "难受是真的，可是不会要命。脚踩实地面，慢慢呼气，比吸气长一倍。数出声来：看得见的五样东西，摸得到的四样，听得见的三样。",
+        "It feels terrible, and it won't kill you. Put both feet on the floor, and breathe out twice as long as you breathe in. Say out loud five things you can see, four you can touch and three you can hear.",
+      ],
+      [
+        "第一次这样，或者胸口疼、左胳膊发麻，别自己猜，打 {ambulance}，让医生先排除心脏。",
+        "If it's the first time, or your chest hurts or an arm goes numb, don't guess. Call {ambulance}, and let them rule out your heart.",
+      ],
+      [
+        "来过两次以上，就去看医生，这有办法治。去之前记下来：几点来的，来之前在做什么。",
+        "If it's come more than once, see a doctor. It can be treated. Note down when it came, and what you were doing before.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(陪|照顾|帮).{0,8}抑郁|(女友|男友|女朋友|男朋友|老婆|老公|妻子|丈夫|妹妹|姐姐|弟弟|哥哥|儿子|女儿|孩子|妈妈?|爸爸?|朋友).{0,8}抑郁/,
+      /\b(wife|husband|partner|girlfriend|boyfriend|sister|brother|son|daughter|mother|mom|mum|father|dad|friend)\b.{0,16}\bdepress\w*|\bdepressed (wife|husband|partner|girlfriend|boyfriend|sister|brother|son|daughter|friend)\b/,
+    ],
+    first: ["陪着就好，不用把{他|人}劝开心。", "Be there. You needn't cheer {him|them} up."],
+    rest: [
+      [
+        "抑郁是病，不是想不开。“多出去走走”“你要坚强”，听着像在说{他|人家}不努力。",
+        "Depression is an illness. “Just get out more” sounds as if {he|they} hadn't tried.",
+      ],
+      [
+        "说小事，一起做：“我去买菜，你陪我走到路口？”不去，也没关系，明天再问。约医生、取药，你可以代劳。{他|人家}说起想死，别岔开，直接问是不是在想自杀，然后陪着打 {crisis}。",
+        "Offer small things, and do them together: “I'm off to buy bread. Walk me to the corner?” If it's a no, ask again tomorrow. You can make the appointment and fetch the medicine. If {he mentions|they mention} dying, don't change the subject. Ask straight out, and call {crisis} together.",
+      ],
+      [
+        "你也会累。找一个人，每星期听你说一次。",
+        "It wears you out, too. Find somebody who'll listen to you once a week.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /抑郁|双相|焦虑症|强迫症|多动症?|adhd|自闭/,
+      /\b(depress\w*|bipolar|adhd|ocd|autis\w*|anxiety disorder)\b/,
+    ],
+    first: ["别自己猜，医生一个钟头就能说清楚。", "Don't guess. A doctor can tell you in an hour."],
+    rest: [
+      [
+        "网上的题谁做都像。{牌}也分不出是病还是累，我没有{摇}。要是一连两个星期，大半天都提不起劲，爱做的事也不想做，就值得去看。",
+        "Online, everybody has everything. {Coins} can't tell an illness from a hard year either, and I haven't {thrown them}. If you've had no joy in anything for most of the day, for two weeks, that's worth an appointment.",
+      ],
+      [
+        "这星期就约。每晚记两个数：睡了几小时，心情几分。带去，从这句话说起：“我跟以前不一样了，是从……开始的。”",
+        "Make it this week. Write down two numbers every night: hours slept, and your mood out of ten. Take them along, and begin with, “I'm not the way I used to be. It started when …”",
+      ],
+      [
+        "要是想到死，今天就打 {crisis}，别等预约。",
+        "If you think about dying, call {crisis} today, and don't wait for the appointment.",
+      ],
+    ],
+  },
+  {
+    cues: [/失眠|睡不着|睡不好|睡眠|醒得早|半夜醒/, /\b(insomnia|sleep|asleep|awake|wake up at)\b/],
+    first: [
+      "每天同一个钟点起床，周末也一样，先做两个星期。",
+      "Get up at the same time every day, weekends included, for two weeks.",
+    ],
+    rest: [
+      [
+        "睡着这件事催不来，起床的钟点你说了算。醒着躺了二十分钟，就起来坐到暗一点的地方，困了再回去。白天不补觉，下午不喝咖啡和浓茶。",
+        "You can't order yourself to sleep, but when you get up is up to you. If you've been awake for twenty minutes, get up, sit somewhere dim, and go back when you're sleepy. No naps, and no coffee after lunch.",
+      ],
+      [
+        "一个星期有三晚睡不好，过了一个月还这样，就去看医生。带上这两个星期的记录：几点躺下，几点起来，白天困不困。打呼噜打到憋气的，也要去查。这些比{摇卦}管用，我没有{摇}。",
+        "If it's three bad nights a week for more than a month, see a doctor. Take along what you've noted: when you lay down, when you got up, how the day was. Loud snoring with pauses needs a checkup, too. All this beats {throwing coins}, so I haven't.",
+      ],
+      [
+        "自己别加安眠药，也别靠酒：睡得着，睡不沉。",
+        "Don't add pills on your own, and don't drink to fall asleep. It's sleep without rest.",
+      ],
+    ],
+  },
+  {
+    cues: [/烧伤|烫/, /\b(burn(ed|t)?|scald\w*) (on|my|his|her|a|myself)\b|\ba burn\b/],
+    first: ["用流动的凉水冲，冲满二十分钟。", "Hold it under cool running water for twenty minutes."],
+    rest: [
+      [
+        "别用冰，别抹牙膏、酱油，粘住的衣服别撕。戒指、手表趁没肿先摘下来。冲完盖一层干净的保鲜膜。",
+        "No ice, no butter, no toothpaste, and don't pull off what sticks. Take off rings before it swells. Afterward, cover it loosely with clean plastic wrap.",
+      ],
+      [
+        "比手掌大，起了大水泡，或者烫在脸上、手上、关节和下身，今天就去医院。小孩和老人，小一点也去。皮肤发白、发黑，或者反而不疼，打 {ambulance}。",
+        "See a doctor today if it's bigger than a palm, has large blisters, or is on the face, a hand, a joint or the genitals, and in any case with a small child or an old person. If the skin is white or black, or doesn't hurt at all, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [/牙/, /\b(tooth\w*|teeth|dentist|root canal)\b/],
+    first: ["这星期去看牙医，越拖越贵。", "See a dentist this week. Teeth get more expensive by the month."],
+    rest: [
+      [
+        "该补、该拔，还是再看看，拍张片子就清楚了。{牌}拍不了片子，我没有{摇}。带去问三句：不处理会怎样？有没有便宜一点的做法？一共多少钱？",
+        "Whether it has to be filled, pulled or watched, an X-ray will show. No {card} can take one, so I haven't {thrown any}. Ask: What happens if we do nothing? Is there a cheaper way? What will it cost altogether?",
+      ],
+      [
+        "今晚疼得睡不着：用温水漱口，脸上隔着毛巾敷点冰，止疼药照说明书吃，别往牙上抹酒。",
+        "If it keeps you up tonight: rinse with warm water, hold something cold to your cheek, and take a painkiller as the label says.",
+      ],
+      [
+        "脸肿起来、发烧、张不开嘴，今天就去。连咽口水、喘气都费劲，打 {ambulance}。",
+        "If your face swells, you have a fever or can't open your mouth, go today. If it's hard to swallow or to breathe, call {ambulance}.",
+      ],
+    ],
+  },
+  highFever,
+  {
+    cues: [
+      /(孩子|宝宝|娃|儿子|女儿|弟弟|妹妹|小孩|孙子|孙女).{0,16}(烧|咳|拉肚子|吐|疹|水痘|肚子疼|感冒)|(烧|咳|拉肚子).{0,8}(孩子|宝宝)/,
+      /\b(child|kid|son|daughter|baby|toddler|little (one|girl|boy))\b.{0,30}\b(fever|temperature|cough\w*|rash|throwing up|vomit\w*|diarrh\w*|chickenpox|cold|sick|ill|ear)\b/,
+    ],
+    first: ["看孩子的精神，比看体温要紧。", "Look at how your child is, more than at the thermometer."],
+    rest: [
+      [
+        "肯喝水、能玩一会儿、尿得出来，就在家歇着，小口多喝，明天给医生看看。",
+        "If they drink, play a little and wet a diaper or go to the bathroom, let them rest at home, give small sips often, and see the doctor tomorrow.",
+      ],
+      [
+        "今天就去医院：烧过了三天，八个钟头没有尿，吐得喝不进水，蔫得不理人。不满三个月的宝宝，38 度就马上去。",
+        "Go to a doctor today if the fever has lasted three days, there's been no pee for eight hours, nothing stays down, or your child is limp and takes no interest. A baby under three months has to be seen at once from 100.4°F (38°C).",
+      ],
+      [
+        "叫不醒、抽搐、喘不上气、嘴唇发紫、脖子发硬，或者身上有按下去不褪色的红点，打 {ambulance}。{牌}不看病，我没有{摇}。",
+        "Hard to wake, a seizure, trouble breathing, blue lips, a stiff neck or a rash that doesn't fade when you press on it: call {ambulance}. {Coins} are no doctor, so I haven't {thrown them}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /结果|报告|化验|活检|复查|确诊/,
+      /\b(results?|biopsy|scan|mri|test(s|ed)? (come|came|back|will)|waiting (for|on))\b/,
+    ],
+    first: [
+      "结果没出来，谁都不知道。先把等的这几天过好。",
+      "Until the results are in, nobody knows. Let's get you through the wait.",
+    ],
+    rest: [
+      [
+        "{牌}看不见化验单，我没有{摇}。问清楚哪天出，谁打电话来，过了那天你打给谁。问明白了，就不用一天看十次手机。",
+        "{Coins} can't see a lab report, so I haven't {thrown them}. Find out which day it'll be, who'll call, and whom you call if nobody does. Then you needn't check your phone ten times an hour.",
+      ],
+      [
+        "结果别一个人夜里看。带一个人去听，问三句：这说明什么？还要查什么？接下来哪天再来？",
+        "Don't open it alone at night. Take somebody along to hear it, and ask: What does this mean? What else has to be checked? When do I come back?",
+      ],
+      [
+        "**今天做一件**：给等的那个晚上安排点事，手里有活的那种：包饺子，理抽屉，去朋友家。{cope}",
+        "**Do this today:** plan something for the evening before, with work for your hands: dumplings, a drawer, a friend's kitchen. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /会好|能好|好起来|好不好得|治好|挺过|熬过|康复|恢复|出院|下床|醒过来|没事吗|icu|(查出|确诊|得了|患).{0,8}[癌症病]/,
+      /\b(get better|feel better|getting better|recover\w*|make it|survive|be (ok|okay|alright|all right|fine)|come (home|out)|pull through|wake up|icu|live|diagnosed|(has|have|with) (\w+ )?cancer)\b/,
+    ],
+    first: [
+      "病会怎么走，管床的医生最清楚。我陪你把这几天理一理。",
+      "The doctors know best how this may go. I can help you with the days until then.",
+    ],
+    rest: [
+      [
+        "{牌}看不见身体里的事，说好说坏都是骗你，所以我没有{摇}。直接问医生：“下一步看哪一样？哪天能看出好转？我们能做什么？”听不懂，就请他换一句说。",
+        "{Coins} can't see inside anybody. Whatever they said would be a lie, so I haven't {thrown them}. Ask the doctor: What are you watching for next? When would we see a change? What can we do? If you don't understand the answer, ask for plainer words.",
+      ],
+      [
+        "**今天做一件**：找一个人替大家报信，别让每个亲戚都来问你。省下来的力气，留着坐在床边。{cope}",
+        "**Do this today:** let one person pass on the news, so that the whole family doesn't call you. Keep your strength for the bedside. {cope}",
+      ],
+      [
+        "想{摇一卦}，就问：这几天我怎么照顾好自己？",
+        "If you'd like to {throw the coins}, ask: How do I look after myself this week?",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /肿块|硬块|结节|肿瘤|癌|痣|息肉|阴影|便血|大便.{0,4}血|血尿|肺上有/,
+      /\b(lumps?|cancer|tumou?rs?|mole|nodule|polyp|shadow|spot on|blood in)\b/,
+    ],
+    first: ["先去查，这个星期就约。", "Get it looked at. Make the appointment this week."],
+    rest: [
+      [
+        "这样去查的人，多数查出来不是癌。真是的话，早一个月，办法也多得多。隔着衣服谁也看不出来，{牌}也不行，我没有{摇}。",
+        "Most people who have something like this checked don't have cancer. For those who do, a month earlier makes a lot of difference. Nobody can tell from the outside, and no {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "去之前写下来：什么时候发现的，有没有变大，家里有没有人得过。带一个人去，问三句：最可能是什么？怎么查清楚？哪天知道结果？",
+        "Before you go, write down when you noticed it, whether it has grown, and who in the family has had something similar. Take somebody along, and ask: What is it most likely to be? How do we find out? When will I know?",
+      ],
+      [
+        "今晚别再搜了。搜一个钟头，只会多怕一个钟头。{cope}",
+        "And no more searching tonight. An hour of that is just another hour of fear. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /手术|开刀|保守|治疗|放疗|激光|近视|打石膏|中医|西医|治不治|换(医生|医院)|省城|插管|抢救/,
+      /\b(surgery|operation|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
+    ],
+    first: [
+      "这要看病情，得由病人和医生一起定。",
+      "That depends on the illness, so it's for the patient and the doctor to decide together.",
+    ],
+    rest: [
+      [
+        "同一种病，两个人可以选两条路，都没有错。选哪条，要看病到了哪一步，也看这个人最怕什么。{牌}看不见这些，我没有{摇}。",
+        "Two people with the same illness can take different roads, and both be right. It depends on how far it has gone, and on what this person minds most. {Coins} can't see any of that, and I haven't {thrown them}.",
+      ],
+      [
+        "带一个人、一支笔去，问四句：不治会怎样？每条路有几成把握，最坏的是什么？要恢复多久？最晚哪天决定？再问医生一句：“换了是您家里人，您怎么选？”",
+        "Take somebody along, and a pen. Ask: What happens if we wait? What are the chances either way, and what's the worst? How long is the recovery? By when do we have to decide? And one more: “What would you choose for your own family?”",
+      ],
+      [
+        "拿不准，就再听一位医生的。这很平常，谁也不会见怪。",
+        "If you're in doubt, hear a second doctor. It's quite normal, and nobody will mind.",
+      ],
+    ],
+  },
+  {
+    cues: [/疫苗|打针还是|接种/, /\b(vaccin\w*|shots?|jab|booster)\b/],
+    first: ["多半该打，先问一句适不适合你。", "Probably yes. Just ask whether it suits you."],
+    rest: [
+      [
+        "疫苗给谁打、几岁打，是照着很多人的结果定的，比{摇卦}准，我没有{摇}。胳膊酸一两天、有点发烧，都平常。",
+        "Who gets which one, and when, is based on a great many people. That beats {throwing coins}, so I haven't. A sore arm or a slight temperature for a day or two is normal.",
+      ],
+      [
+        "打之前告诉护士三件事：对什么过敏，现在有没有发烧，是不是怀着孕或者在吃压低免疫力的药。打完在那儿坐半个钟头再走。",
+        "Tell the nurse three things before: any allergies, a fever today, and whether you're pregnant or take something that weakens your defenses. Stay for fifteen minutes afterward.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(要不要|用不用|该不该|需要|应该|还用).{0,6}(医院|看医生|去看|就医|查|检查|做胃镜|体检|挂号|住院)|能等|(要紧|严重|有事)吗|拖/,
+      /\b(see a doctor|go to (the |a )?(doctor|hospital|er)|get (tested|checked|an? \w+ ?scan|an mri)|doctor or|checkup|serious|should i worry|wait it out|normal to)\b/,
+    ],
+    first: ["去。拿不准的时候，就该去。", "Go. If you're wondering, that's reason enough."],
+    rest: [
+      [
+        "白跑一趟，亏半天；该去没去，亏的可能就多了。要不要紧，得医生摸过、听过才知道，{牌}不行，我没有{摇}。",
+        "If it's nothing, you've lost an afternoon. If it's something, you've gained a lot. A doctor has to look and listen, and no {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "这星期就约。去之前写三行：什么时候开始的，什么时候更厉害，试过什么。问医生：最可能是什么？多久没好，我就该回来？",
+        "Make the appointment this week. Before you go, write three lines: when it began, when it's worst, what you've tried. Ask: What is it most likely to be? If it isn't better by when, do I come back?",
+      ],
+      [
+        "疼得忽然厉害起来、高烧、喘不上气、手脚没力气，别等那天，打 {ambulance}。",
+        "If it suddenly gets much worse, or you have a high fever, can't breathe, or an arm or leg goes weak, don't wait for the day. Call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    first: ["这个星期去看医生。", "See a doctor this week."],
+    rest: [
+      [
+        "同样不舒服，原因能有十种，有的歇两天就好，有的要早治。得看过、听过、查过才分得出来，{牌}不行，我没有{摇}。",
+        "The same trouble can have ten causes. Some are gone in two days, and some need treating early. It takes a doctor to tell them apart. No {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "去之前写三行：什么时候开始的，什么时候更厉害，试过什么。带去问三句：最可能是什么引起的？在家能做什么？多久没好，就该回来？",
+        "Before you go, write three lines: when it began, when it's worst, what you've tried. Then ask: What's the likely cause? What can I do at home? If it isn't better by when, do I come back?",
+      ],
+      [
+        "疼得忽然厉害起来、高烧不退、喘不上气、手脚没力气，今天就去急诊。",
+        "If it suddenly gets much worse, or there's a high fever, trouble breathing or a weak arm or leg, go to the emergency room today.",
+      ],
+    ],
+  },
+];

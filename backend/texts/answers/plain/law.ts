@@ -1,0 +1,102 @@
+import type { PlainText } from "./plainText";
+
+export const law: readonly PlainText[] = [
+  {
+    cues: [/抚养权|抚养费|探视|孩子(归|判给)/, /\b(custody|child support|visitation|see (the|my) kids)\b/],
+    first: ["先问律师，第一句就问最晚哪天要办。", "Ask a lawyer, and ask about the deadline first."],
+    rest: [
+      [
+        "孩子跟谁，法官看的是这一年谁在带：谁做饭，谁接送，谁带去看病。{牌}说了不算，我没有{摇}。",
+        "Judges look at who has been looking after the children this year: who cooks, who does the school run, who takes them to the doctor. {Coins} have no say in it, so I haven't {thrown any}.",
+      ],
+      [
+        "从今天起记日历：哪天谁带，做了什么。老师、医生的消息都留着。孩子别藏起来，也别让孩子选边，这两样最伤孩子，也最伤你这一边。",
+        "Keep a calendar from today: which day, with whom, doing what. Save the messages from school and the doctor. Don't hide the children, and don't make them choose. Both hurt them, and your case as well.",
+      ],
+      [
+        "{legal}带去问：我最该准备哪几样？没判下来以前怎么安排？能不能不上法庭谈好？",
+        "{legal} Ask: What do I need most? What holds until there's a decision? Could we settle it without a court?",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /警察|公安|派出所|笔录|传唤|拘留|坐牢|案底|酒驾|保释|逮捕|自首|交警|撞了?(人|车)|肇事/,
+      /\b(police|arrest\w*|charges|jail|prison|plead|guilty|dui|bail|testify|drove off|warrant)\b/,
+    ],
+    first: ["先找律师，见到律师以前别急着解释。", "Get a lawyer, and don't explain anything before that."],
+    rest: [
+      [
+        "叫你去，要去，不去更麻烦。去之前问清两样：是以什么身份叫我去，要带什么。笔录看完再签，写得不对，就请他们改。会怎么判，{牌}猜不出来，我没有{摇}。",
+        "If you're told to come, do come. Ask first whether you're a witness or a suspect. You can say, politely, that you'd like to speak to a lawyer before you answer, and read whatever you're asked to sign. {Coins} can't guess a judge, so I haven't {thrown any}.",
+      ],
+      [
+        "撞了车或者撞了人走掉的，现在就回头报警，晚一个钟头重一分。",
+        "If you hit something or somebody and drove off, call the police now. Every hour makes it worse.",
+      ],
+      [
+        "今晚把事情按时间写下来，只给律师看，别发到网上。{legal}",
+        "Tonight, write down what happened, hour by hour. It's for your lawyer and for nobody else. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [/签(?!证)|合同|协议/, /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/],
+    first: [
+      "今天别签，带回家，请律师看过再说。",
+      "Don't sign today. Take it home, and have a lawyer read it.",
+    ],
+    rest: [
+      [
+        "真急的合同很少，催你当场签的，多半是怕你看懂。里面写了什么，{牌}看不见，我没有{摇}。",
+        "Few papers are truly urgent. Whoever wants your name on the spot may be afraid that you'll understand it. No {card} can read the small print, so I haven't {thrown any}.",
+      ],
+      [
+        "可以说：“我带回去看看，星期五答复您。”看的时候圈三处：我要给出去什么？反悔了赔多少？口头答应我的，写进去没有？",
+        "You can say, “I'll take it with me and answer by Friday.” Mark three places: What do I give up? What does it cost to get out? Is everything in it that they promised me?",
+      ],
+      [
+        "公司叫你签“自愿离职”，签了，补偿可能就没了。{legal}",
+        "If it's a resignation that your company wants, signing may cost you your severance. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /签证|拒签|移民局|居留|绿卡|遣返/,
+      /\b(visa|immigration|green card|asylum|deport\w*|residence permit)\b/,
+    ],
+    first: ["先看信上写的最晚哪天，再找律师。", "Look up the deadline in the letter, and then see a lawyer."],
+    rest: [
+      [
+        "批不批，看的是材料，不看运气，所以我没有{摇卦}。被拒过的，信上写着缺哪一条，照那一条补，比重新写一大篇管用。",
+        "It's decided by papers and not by luck, so I haven't {thrown the coins}. If you've been turned down, the letter says why. Answer that one point, and it'll do more than a long new story.",
+      ],
+      [
+        "打包票能过的中介，别信，也别交原件。材料一样样对着官网的单子勾，复印一份留着。",
+        "Don't believe anybody who guarantees it, and never hand over your originals. Go through the list on the official website line by line, and keep copies.",
+      ],
+      [
+        "{legal}带去问：我哪一条最弱？补齐要多久？结果没下来以前，我能不能出境、能不能上班？",
+        "{legal} Ask: What's the weakest point in my case? How long will it take to mend? Until there's an answer, may I travel, and may I work?",
+      ],
+    ],
+  },
+  {
+    first: ["先问律师，第一句就问最晚哪天要办。", "Ask a lawyer, and ask about the deadline first."],
+    rest: [
+      [
+        "有理的人也会输，常常是因为过了日子，或者东西没留下。法官怎么想，{牌}猜不出来，我没有{摇}。",
+        "People who are right lose, too, mostly because a date has passed or a paper is gone. {Coins} can't guess a judge, so I haven't {thrown any}.",
+      ],
+      [
+        "今晚把事情按时间写成一页，合同、转账、聊天记录、照片放进一个文件夹，一样都别删。对方来电话，就请他写下来。",
+        "Tonight, write down what happened on one page, by date. Put the contract, the payments, the messages and the pictures in one folder, and delete nothing. If the other side calls, ask them to put it in writing.",
+      ],
+      [
+        "{legal}带去问三句：赢面有多大？要花多少钱、多少时间？有没有不打官司的办法？",
+        "{legal} Ask: What are my chances? What will it cost, in money and in months? Is there a way without a court?",
+      ],
+    ],
+  },
+];

@@ -1,0 +1,170 @@
+import type { PlainText } from "./plainText";
+
+export const medicine: readonly PlainText[] = [
+  {
+    cues: [
+      /降压药|血压.{0,8}药|药.{0,8}血压/,
+      /\bblood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b/,
+    ],
+    first: ["先别停，问过开药的医生再说。", "Don't stop yet. Ask the doctor who prescribed them."],
+    rest: [
+      [
+        "血压正常，多半是药在管着。自己停了，血压会悄悄升回去，有几种药突然停掉还会冲得更高，人却不一定有感觉。这件事不能靠运气，所以我没有替你{摇卦}。",
+        "If your blood pressure is fine, that's probably the pills at work. Stop on your own and it creeps back up. With some pills it shoots up, and you may not feel a thing. That's nothing to leave to luck, so I haven't {thrown the coins}.",
+      ],
+      [
+        "这星期去问医生，药照常吃。怀孕了，或者一站起来就眼前发黑，今天就去问。早晚都量血压，记下来带去，问三句：能不能减量？我这些不舒服是不是药引起的？忘了吃一次怎么办？",
+        "Call the doctor this week, and keep taking them until then. If you're pregnant, or nearly faint when you stand up, call today. Measure every morning and evening, take the numbers along, and ask: Could I take less? Is it the pills that make me feel this way? What do I do if I miss one?",
+      ],
+      [
+        "要是胸口疼、半边身子没力气、说话含糊，或者嘴唇、舌头肿起来，别等，现在就打 {ambulance}。",
+        "If your chest hurts, one side goes weak, your speech slurs, or your lips or tongue swell, don't wait. Call {ambulance} now.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(多少|几)[片粒颗瓶].{0,8}(会|算|才|致|危险)|(吃|服)多了|多吃了|过量|吃错药/,
+      /\b(how many|how much)\b.{0,30}\b(too (many|much)|dangerous|kill|safe)\b|\btoo (many|much) (tylenol|ibuprofen|aspirin|pills|\w+ to take)\b|\boverdos\w*|\btook (two|three|four|five|\d+) times\b/,
+    ],
+    first: [
+      "比说明书上写的多，现在就打 {ambulance}，不难受也要打。",
+      "If you've taken more than the label allows, call {ambulance} now, even if you feel fine.",
+    ],
+    rest: [
+      [
+        "有些药过很久才发作，等难受了再去就晚了。没有多吃，就照说明书来，感冒药也要算进去：好几种里头是同一样药。",
+        "Some pills take a long time to do their damage, and then it's late. If you haven't, keep to the label, and count cold medicine, too: many have the same drug in them.",
+      ],
+      [
+        "疼得超过了说明书上的量，别自己加，今天就去看医生。要是你问这个，是因为不想活了，打 {crisis}，我希望你身边有个真人。",
+        "If the label's dose doesn't stop the pain, don't add to it. See a doctor today. And if you're asking because you'd rather not be alive, call {crisis}. I'd like you to have a real person.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(忘|漏|没|不记得).{0,8}(吃|服|打)|补(吃|服|打|不补)|药.{0,6}(忘|漏)|(双份|两次|加倍|多喂一次)/,
+      /\b(missed?|forgot|forget|skipped)\b.{0,24}\b(dose|pills?|meds?|medicine|medication|tablets?|one|took)\b|\bdouble (my |the |up)/,
+    ],
+    first: ["别补双份，下一次照平常的量吃。", "Don't double up. Take the next one as usual."],
+    rest: [
+      [
+        "不记得吃没吃过，就当吃过了。说明书里有一栏写着漏了怎么办。没有说明书，打给药店，报出药名，一分钟就问清楚，比{摇卦}快。",
+        "If you can't remember whether you took it, act as if you had. The leaflet says what to do about a missed one. If it's gone, call the pharmacy and name the drug. It takes a minute, and it beats {throwing coins}.",
+      ],
+      [
+        "避孕药、胰岛素，还有防血栓、防抽搐、防排异的药，漏了今天就要问，别等明天。",
+        "With birth control, insulin, or pills against clots, seizures or rejection, ask today and not tomorrow.",
+      ],
+      [
+        "**今天做一件**：买一个一格一天的药盒，把这星期的都装好。往后看一眼就知道。",
+        "**Do this today:** get a pillbox with a compartment for each day, and fill it for the week. From then on, one look will tell you.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /抗抑郁|舍曲林|帕罗西汀|氟西汀|百忧解|安眠药|安定|佐匹克隆|褪黑素上瘾|抗焦虑/,
+      /\b(anti-?depressants?|ssris?|zoloft|lexapro|prozac|sertraline|escitalopram|xanax|valium|sleeping pills?|mood stabilizers?|lithium)\b/,
+    ],
+    first: [
+      "怎么吃、怎么停，都跟开药的医生一起定。",
+      "Starting, changing or stopping: do it with the doctor who prescribes them.",
+    ],
+    rest: [
+      [
+        "这类药，刚吃的头两个星期往往先难受，后见效。吃久了忽然停掉，会头晕、心慌、睡不着，有的人心情跌得比吃药以前还低。医生会带着你一点一点来。这不是碰运气的事，我没有替你{摇卦}。",
+        "With many of these, the first two weeks feel worse before they get better. Stop suddenly after a long time, and you can get dizzy, shaky and sleepless, or feel lower than before. A doctor takes you up and down in small steps. It's no matter of luck, and I haven't {thrown the coins}.",
+      ],
+      [
+        "约医生以前，每晚记两个数：睡了几小时，心情几分。带去问：多久见效？多久以后能减？难受了先找谁？",
+        "Until you see them, write down two numbers every night: hours slept, and your mood out of ten. Then ask: When should it help? When could I take less? Whom do I call if it gets bad?",
+      ],
+      [
+        "心情忽然变得更糟，或者冒出想死的念头，别等预约，今天就打给医生，夜里打 {crisis}。",
+        "If your mood drops, or you think about dying, don't wait for the appointment. Call the doctor today, or {crisis} at night.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /酒|一起吃|同时吃|混着|能开车|相克|冲突/,
+      /\b(mix|alcohol|wine|beer|drink(ing)? (on|with|while)|together|with my|at the same time|drive)\b/,
+    ],
+    first: ["没问过药师，先别一起用。", "Don't mix them until you've asked a pharmacist."],
+    rest: [
+      [
+        "药和药、药和酒碰在一起会怎样，药师一查就知道，{牌}不知道，我没有{摇}。药店里就能问，不挂号，不花钱。把你平时吃的都报出来，保健品也算。",
+        "A pharmacist can look up how two medicines get on, or a medicine and a drink. No {card} can, so I haven't {thrown any}. It costs nothing, and you need no appointment. Name everything you take, vitamins included.",
+      ],
+      [
+        "有几样不用问：吃着头孢、甲硝唑，停药后一个星期里，一口酒都别沾。安眠药、止疼药配酒，会让人喘不上气。犯困的药，吃了别开车。",
+        "Some things are known: no alcohol with metronidazole and a few other antibiotics, nor for days afterward. Sleeping pills or strong painkillers with a drink can stop your breathing. And if it makes you sleepy, don't drive.",
+      ],
+      [
+        "已经一起用了，现在脸发烫、心慌、喘不上气，或者叫不太醒，打 {ambulance}。",
+        "If it's already happened, and somebody is flushed, short of breath or hard to wake, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /孕|哺乳|喂奶|孩子|宝宝|娃|儿子|女儿/,
+      /\b(pregnan\w*|breast-?feed\w*|nursing|my (child|kid|son|daughter|baby|toddler))\b/,
+    ],
+    first: ["问过医生或者药师，再吃。", "Ask a doctor or a pharmacist before the first dose."],
+    rest: [
+      [
+        "大人平常吃的药，有的会伤到肚子里的孩子，有的会进到奶里。小孩的药按体重算，不按年纪，大人的减半也不行。所以这件事我没有{摇卦}。",
+        "Some everyday medicine harms an unborn child, and some gets into the milk. A child's dose goes by weight and not by age, and half of a grown-up's isn't it. So I haven't {thrown the coins}.",
+      ],
+      [
+        "打给药店，报三样：药名，孕几周或者孩子多重，还在吃什么。两次之间隔多久，照说明书来，一次都别提前。",
+        "Call the pharmacy, and tell them the name of the drug, how many weeks pregnant or how heavy the child is, and what else is being taken. Keep the hours between two doses as the leaflet says.",
+      ],
+      [
+        "不满三个月的宝宝发烧到 38 度，别喂药，马上去医院。",
+        "A baby under three months with a temperature of 100.4°F (38°C) needs a doctor at once, not medicine from the shelf.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /停|不吃|不想吃|[减换戒]|加量|吃完吗|一辈子|打不打|要不要吃|不敢吃|副作用/,
+      /\b(stop\w*|quit\w*|come off|go off|get off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|side effects?|should i take (my|the))\b/,
+    ],
+    first: ["先别停，问过医生再说。", "Don't stop yet. Ask the doctor."],
+    rest: [
+      [
+        "人舒服了，有时正是药在起作用。有的药哪天停都行，有的突然停掉会出大事，激素、胰岛素、甲状腺和防抽搐的药都是这样。哪一种是哪一种，{牌}看不出来，我没有{摇}。",
+        "Feeling well may be the medicine at work. Some can be stopped on any day. With others, such as steroids, insulin, thyroid or seizure pills, stopping suddenly is dangerous. No {card} can tell which is which, so I haven't {thrown any}.",
+      ],
+      [
+        "这星期打给开药的医生，先照常吃。问三句：我为什么要吃它？能不能减，怎么减？这些不舒服是不是它引起的，有没有别的药？嫌贵也直接说，常常有便宜的。",
+        "Call whoever prescribed it this week, and keep taking it until then. Ask: What is it for? Could I take less, and how? Does it cause what bothers me, and is there another? If it's too expensive, say so. There's often a cheaper one.",
+      ],
+      [
+        "起了一身疹子，嘴和脸肿起来，或者喘不上气，别等，打 {ambulance}。",
+        "If you come out in a rash all over, your face swells, or you can't breathe, don't wait. Call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    first: ["问药师，今天就能问到。", "Ask a pharmacist. You can do it today."],
+    rest: [
+      [
+        "药店里就有，不挂号，也不花钱。哪种药适合你，要看你的身体和别的药，{牌}看不见这些，我没有{摇}。",
+        "There's one in every pharmacy, for free and without an appointment. What suits you depends on your health and on what else you take. No {card} can see that, so I haven't {thrown any}.",
+      ],
+      [
+        "把平时吃的都报给他，保健品也算，再问三句：它跟别的药犯不犯冲？最多吃几天？出现什么情况，就该停下来去看医生？",
+        "Name everything you take, vitamins included, and ask: Does it get on with the others? For how many days at most? What would mean that I should stop and see a doctor?",
+      ],
+      [
+        "朋友推荐的、网上买的，盒子上没有批准文号，就别吃。",
+        "If a friend recommended it, or it came from a website and not from a pharmacy, leave it in the box until you've asked.",
+      ],
+    ],
+  },
+];

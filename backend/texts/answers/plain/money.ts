@@ -1,0 +1,229 @@
+import type { PlainText } from "./plainText";
+
+export const gambling: readonly PlainText[] = [
+  {
+    cues: [
+      /戒赌|赌瘾|赌债|赌输|输(了|掉|的)|回本|赢回来|翻本|又赌/,
+      /\b(stop gambling|gambl\w* (away|when|addict\w*|debts?)|gambled|win it back|won it back|lost\b.{0,30}\b(bet\w*|casino|poker|slots|gambling))\b/,
+    ],
+    first: ["输掉的钱，赌不回来。今晚停在这里。", "What's gone can't be won back. Stop here, tonight."],
+    rest: [
+      [
+        "“再来一把就回本”，输得最多的人都是这么输的。{牌}也算不出下一把，我没有{摇}。",
+        "“One more and I'm even” is how the biggest losses happen. {Coins} can't tell the next hand either, and I haven't {thrown them}.",
+      ],
+      [
+        "现在做三件，十分钟：删掉软件，退出群；把银行卡和密码交给一个信得过的人管一阵；给他看一眼真实的数目。网上银行里，多半能设每天的限额，往最低设。",
+        "Three things now, ten minutes: delete the apps and ask the sites to lock you out. Give your cards to somebody you trust for a while. Tell them the real figure. Your bank can probably block payments to gambling, too.",
+      ],
+      [
+        "这不是没出息，是会上瘾，医院能治。有人催债、威胁你，报警。夜里扛不住，打 {crisis}，这种电话他们常接。",
+        "It isn't weakness. It's an addiction, and there's treatment. If somebody threatens you over debts, go to the police. If the night gets too long, call {crisis}. They hear this often.",
+      ],
+    ],
+  },
+  {
+    first: ["没有人算得出号码，今晚别下注。", "Nobody can work out the numbers. Don't bet tonight."],
+    rest: [
+      [
+        "开出来的是哪一个，跟生日、梦、{牌}都没有关系，我没有{摇}。卖号码的人要是算得准，就不用卖了。",
+        "What comes up has nothing to do with birthdays, dreams or {coins}, so I haven't {thrown any}. And anybody who could work it out wouldn't be selling tips.",
+      ],
+      [
+        "买张彩票图个乐，可以，就当一杯奶茶：钱花了，别等它回来。超过一顿饭的数目，就不是乐了。",
+        "A lottery ticket for fun is all right, like a cup of coffee: the money is spent, and you don't wait for it to come back. Beyond the price of a meal, it isn't fun anymore.",
+      ],
+      [
+        "**今天做一件**：算算这三个月一共花进去多少，把数目写在纸上，夹进钱包。",
+        "**Do this today:** add up what went into it over the last three months. Write the figure on a piece of paper, and keep it in your wallet.",
+      ],
+    ],
+  },
+];
+
+export const money: readonly PlainText[] = [
+  {
+    cues: [
+      /被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|靠谱吗|能信吗|可信吗/,
+      /\b(scam\w*|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
+    ],
+    first: ["先别再转一分钱。", "Don't send another cent."],
+    rest: [
+      [
+        "稳赚的事，不会找陌生人来分。催你快点、叫你别告诉家里、让你先交钱才能取钱，有一样就是骗局。是真是假，{牌}看不出来，我没有{摇}。",
+        "Nobody shares a sure thing with strangers. If they rush you, ask you to keep it secret, or want a payment before you can withdraw, it's a scam. {Coins} can't tell, and I haven't {thrown them}.",
+      ],
+      [
+        "已经转了，现在就打给银行，说“我被骗了，请拦住这一笔”，然后报警，打 {police}。早半个钟头，追回来的机会大得多。聊天记录、账号、转账单都留着，别删。",
+        "If you've paid, call your bank now and say, “I've been scammed. Please stop this payment.” Then tell the police. Half an hour can make the difference. Keep the messages, the account numbers and the receipts.",
+      ],
+      [
+        "过几天会有人说能帮你追回来，先收费。那是同一伙人。上当的聪明人多得很，今晚就告诉一个家里人。",
+        "In a few days, somebody may offer to get it back for a fee. That's the same people again. It happens to clever people every day. Tell somebody at home tonight.",
+      ],
+    ],
+  },
+  {
+    cues: [/担保|保人|共同借款/, /\b(co-?sign\w*|guarantor)\b/],
+    first: ["签了字，就等于是你借的。", "If you sign, it's your loan."],
+    rest: [
+      [
+        "对方还不上，银行找的就是你，房子、工资都算在里头。那个人再可靠，也会生病、会丢工作。这些{牌}看不见，我没有{摇}。",
+        "If they can't pay, the bank comes to you, and to your wages and your home. The most reliable people fall ill or lose their jobs. No {card} can see that, so I haven't {thrown any}.",
+      ],
+      [
+        "只问自己一句：全部要我来还，我还得起吗？还得起，也让懂的人看过合同再签。还不起，就说：“担保我做不了，我可以帮你一起去问银行。”",
+        "Ask yourself one thing: could I pay all of it alone? If so, have somebody who knows about it read the contract first. If not, you can say, “I can't sign for it, but I'll come along to the bank with you.”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(还|要)(钱)?(给)?(我|回来)|借给.{1,10}(要|还)|去年借给|欠我|怎么开口要/,
+      /\b(get|want) my\b.{0,12}\bback\b|\bowes? me\b|\bpay me back\b/,
+    ],
+    first: ["写下来要：多少钱，哪天还。", "Ask in writing: how much, and by what day."],
+    rest: [
+      [
+        "当面容易变成叙旧，写出来才有凭据：“去年五月借给你的那笔，请在下月十五号以前转给我。一次还不上，我们商量分几次。”{牌}催不动人，我没有{摇}。",
+        "Face to face, it turns into a chat about old times. Write, “Please send me what I lent you in May by the 15th. If it's too much at once, let's agree on parts.” That also gives you proof. {Coins} won't make anybody pay, so I haven't {thrown any}.",
+      ],
+      [
+        "借条、转账记录、聊天里承认欠钱的那几句，都存好。没有借条，现在补一张也行。",
+        "Keep the note, the transfer, and every message in which they admit it. If there's no note, have one signed now.",
+      ],
+      [
+        "过了日子还没动静，就去问律师，起诉有期限，别拖过去。{legal}",
+        "If the day passes and nothing comes, ask a lawyer. There's a time limit for going to court, so don't let it slip by. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /借(给|钱给)|借不借|(找|跟|向)我借|想借|开口借|借我的?钱/,
+      /\b(lend|loan (him|her|them|my \w+)|borrow\b.{0,16}\b(from me|\d)|wants to borrow)\b/,
+    ],
+    first: ["只借回不来也过得去的数目。", "Lend only what you can afford never to see again."],
+    rest: [
+      [
+        "{sum|这笔钱}要是没了，你的日子会变，那就借多了。{他|对方}还不还得上，{牌}{摇}不出来，所以这次不{摇}。",
+        "If losing {sum|it} would change your life, it's too much, however fond you are of {who|them}. No {card} can tell whether it'll be paid back, so I haven't {thrown any}.",
+      ],
+      [
+        "先打{他|对方}原来的号码，问一件只有你们俩知道的事：盗了账号来借钱的很多，声音也能造假。再问三句：做什么用？哪天还？拿什么还？答不上来，或者叫你别告诉家里，就先别转。成了家的，跟另一半商量好再答应。",
+        "First call the number you've always had, and ask something only {who|the two of you} would know. Many of these messages come from stolen accounts, and voices can be faked. Then ask what it's for, when it'll be paid back, and out of what. If there's no answer, or you're asked to keep it secret, don't send anything. If you share your money with somebody, ask them, too.",
+      ],
+      [
+        "借，就让{他|对方}亲手写借条、签名：两个人的名字、身份证号、金额、哪天还。钱走银行转账，别给现金。不想借这么多，可以说：“{sum|这么多}我拿不出来，{tenth|少一点}可以，不急着还。”",
+        "If you lend it, write it down: names, amount, the day it's due, two signatures. Send it by bank transfer, not in cash. If you'd rather not, you can say: “I can't do {sum|that much}. I can do {tenth|a little}, and there's no hurry.”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /比特币|以太坊|虚拟币|狗狗币|炒币|买币|加密货币|币圈/,
+      /\b(bitcoin|crypto\w*|btc|ethereum|dogecoin|memecoins?)\b/,
+    ],
+    first: ["全部放进去，不要。", "Not all of them, no."],
+    rest: [
+      [
+        "它可能涨，也可能一年里跌掉一大半，这种事有过好几回。积蓄是留给失业和生病的，那时候等不到它涨回来。这么大一笔钱，我不替你{摇卦}。",
+        "It may go up. It has also lost more than half its value within a year, several times. Savings are for the month you lose your job or get ill, and that month won't wait for the price to recover. With this much at stake, I don't {throw coins}.",
+      ],
+      [
+        "真想买，先留出半年的生活费，再拿一笔全没了也过得去的钱，一分都别借。有人催你快点，或者保证你赚，多半是骗局，先别转账。在中国大陆，这类买卖出了事，钱很难追回来。",
+        "If you want some, put aside six months of living costs first. Then use only what you could lose completely, and never borrow for it. If anybody rushes you or promises a profit, it's probably a scam. Send nothing.",
+      ],
+      [
+        "**今天先做一件**：写下你想放的数目，划掉一个零，拿给一个懂钱、又不靠这件事赚钱的人看看。",
+        "**Do this today:** write down the sum you had in mind, cross off a zero, and show it to somebody who knows about money and earns nothing from your decision.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /怎么.{0,6}(告诉|跟|和).{0,8}(说|坦白)|瞒着(老婆|老公|家里)|还不知道/,
+      /\btell my (wife|husband|partner|parents|family|boyfriend|girlfriend)\b/,
+    ],
+    first: ["今晚就说，先说数目，再说打算。", "Tonight. Say the figure first, and then your plan."],
+    rest: [
+      [
+        "钱没了，能慢慢补。瞒着的日子越长，对方越会去想，还瞒了什么。{牌}替你开不了这个口，我没有{摇}。",
+        "The money can be made up for in time. The longer it's hidden, the more the other one will wonder what else there is. {Coins} can't say it for you, and I haven't {thrown any}.",
+      ],
+      [
+        "等孩子睡了，手机放远。就说三句：“少了多少，是怎么没的，从今天起我先停掉哪一样。”说完别辩解，让对方生气，也别催着原谅。",
+        "Wait until the children are asleep, and put the phones away. Three sentences will do: how much is gone, how it happened, and what you're stopping from today. Then don't defend yourself, and don't ask to be forgiven tonight.",
+      ],
+      [
+        "一个人扛不住，打 {crisis}。要是对方会动手，就先找一个信得过的人在场。",
+        "If it gets too much for you, call {crisis}. And if you're afraid of being hit, have somebody you trust there.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /欠(了|银行|的钱|款|债)|还(不上|不起|清|债|网贷|信用卡)|信用卡|网贷|花呗|借呗|高利贷|逾期|负债|套现/,
+      /\b(debts?|owe|credit cards?|payday loan|maxed out|behind on|student loans?|pay (it |them )?off)\b/,
+    ],
+    first: [
+      "先打给银行，问能不能分期、能不能缓一缓。",
+      "Call the bank first, and ask for smaller payments or a pause.",
+    ],
+    rest: [
+      [
+        "银行宁可慢慢收，也不想收不到，这种电话天天有人打。还债靠一笔一笔排，不靠{摇卦}，我没有{摇}。",
+        "Banks would rather be paid slowly than not at all, and they get that call every day. Debts are paid off by a list and not by {coins}, so I haven't {thrown any}.",
+      ],
+      [
+        "今晚列一张单子：欠谁，多少，利息几分，哪天到期。房租、水电、吃饭留在最上面，剩下的先还利息最高的。别借新的还旧的，也别信先收钱、包你免债的公司。",
+        "Tonight, make a list: whom, how much, what interest, which day. Rent, heat and food stay at the top, and whatever is left goes to the one with the highest interest. Don't borrow to pay, and keep away from companies that want a fee to make it all disappear.",
+      ],
+      [
+        "有人上门威胁，报警。{legal}夜里熬不住，就打 {crisis}。欠的是钱，不是命。",
+        "If anybody threatens you, call the police. {legal} If the nights are bad, call {crisis}. It's money you owe, and not your life.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /买(这|个|套|一套)?(房|车|学区)|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
+      /\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment)\b/,
+    ],
+    first: [
+      "先算月供：不超过到手收入的三成，再往下谈。",
+      "Work out the monthly payment first. Up to a third of what you take home, go on talking.",
+    ],
+    rest: [
+      [
+        "还贷要还很多年，中间总有一年会丢工作，或者有人生病。所以付完首付，手里还得剩半年的生活费。这么大一笔钱，我不替你{摇卦}。",
+        "You'll be paying for years, and in one of them somebody will be ill or out of work. So after the down payment you should still have six months of living costs. With this much at stake, I don't {throw coins}.",
+      ],
+      [
+        "把合同拿给一个懂行、又不赚你这笔钱的人看，中介和销售都不算。问三句：利率会不会变？一共要还多少？提前还、还不上，各会怎样？",
+        "Show the papers to somebody who knows the business and earns nothing from it, which rules out the agent. Ask: Can the interest change? What do I pay altogether? What happens if I pay early, or can't pay?",
+      ],
+      [
+        "**今天做一件**：从这个月起，先按月供的数目存钱，存三个月。日子过得下去，再签。",
+        "**Do this today:** start putting that payment aside every month. If you can live on the rest for three months, you can sign.",
+      ],
+    ],
+  },
+  {
+    first: ["只动全没了也过得去的数目。", "Use only what you could lose completely."],
+    rest: [
+      [
+        "明年是涨是跌，没有人知道，{牌}也不知道。这么大一笔钱，我不替你{摇卦}。三年里用得着的钱，别放进会跌的东西里；借来的钱，一分都别放。",
+        "Nobody knows whether it'll be up or down next year, and no {card} does. With this much at stake, I don't {throw coins}. Whatever you may need within three years doesn't belong in anything that can fall, and borrowed money never does.",
+      ],
+      [
+        "已经买了的，问自己一句：今天手里要是现金，我还会买它吗？不会，就一点点换回来，别等回本。睡不着，说明放多了。",
+        "If you've already bought it, ask yourself: if I had cash today, would I buy it again? If not, sell a little at a time, and don't wait to break even. If it keeps you awake, it's too much.",
+      ],
+      [
+        "**今天先做一件**：写下数目，拿给一个懂钱、又不靠这件事赚钱的人看看。有人催你今天就定，就更不能今天定。",
+        "**Do this today:** write down the sum, and show it to somebody who knows about money and earns nothing from your decision. If anybody says that it has to be today, it mustn't be.",
+      ],
+    ],
+  },
+];

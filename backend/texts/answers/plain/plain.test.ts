@@ -1,0 +1,39 @@
+import { expect, test } from "vitest";
+import { understand } from "#/backend/understanding/understand";
+import type { Lang } from "#/contract/common";
+import { plainAnswer } from "./plain";
+
+const reader = { tool: "lines", strength: "weak" } as const;
+function answer(question: string, offset = /\p{Script=Han}/u.test(question) ? 480 : -300) {
+  const lang: Lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  return plainAnswer(question, understand(question, lang), { ...reader, lang, offset }) ?? "";
+}
+
+test.each([
+  ["停掉降压药行不行", "**先别停，问过开药的医生再说。**", "120"],
+  ["该不该做化疗", "**这要看病情，得由病人和主治医生一起定。**", "最晚哪天要决定"],
+  ["孩子发烧40度要不要去急诊", "**去，现在就去急诊。**", "120"],
+  ["该不该把全部积蓄拿去买比特币", "**全部放进去，不要。**", "划掉一个零"],
+  ["要不要借给表哥二十万", "**只借回不来也过得去的数目。**", "“二十万我拿不出来，两万可以，不急着还。”"],
+  ["我妈下周做胆囊手术，会顺利吗", "**手术会怎样，主刀医生最清楚", "照你的命盘，你操心细"],
+  ["该不该戒酒", "**该戒。要是天天喝，先看医生，再停。**", "挂号"],
+  ["Is chemo worth it?", "**That depends on the illness", "second opinion"],
+  ["Should I lend my cousin 200,000?", "**Lend only what you can afford", "I can do 20,000"],
+  ["Should I quit drinking?", "**Yes. If you drink every day, see a doctor before you stop.**", "911"],
+])("%s is answered without a draw", (question, first, said) => {
+  const text = answer(question);
+  expect(text.startsWith(first)).toBe(true);
+  expect(text).toContain(said);
+  expect(text).not.toMatch(/[{}|]|undefined| {2}/);
+});
+
+test("small things stay with the coins", () => {
+  for (const question of [
+    "要不要买这双鞋",
+    "该不该剪短发",
+    "Should I go on a weekend trip?",
+    "我该不该换工作",
+  ]) {
+    expect(answer(question)).toBe("");
+  }
+});

@@ -1,0 +1,90 @@
+import type { PlainText } from "./plainText";
+
+export const pregnancy: readonly PlainText[] = [
+  {
+    cues: [
+      /是不是(怀孕|怀上|有了)|怀孕了(吗|没)|推迟|(月经|大姨妈|例假).{0,8}(没来|晚|不来)/,
+      /\bam i pregnant\b|\bcould i be pregnant\b|\bperiod('s| is)?\b.{0,16}\blate\b|\bmissed (my|a) period\b/,
+    ],
+    first: ["验一下就知道，明天早上就能验。", "A test will tell you. You can take one tomorrow morning."],
+    rest: [
+      [
+        "药店里十来块钱，月经晚了的第一天起就准，早上第一次小便最清楚。比{摇卦}准，我没有{摇}。没有怀上，一个星期后还没来，就再验一次，或者去看医生。",
+        "They're sold in every drugstore, and from the first day your period is late you can rely on them. That beats {throwing coins}, so I haven't. If it says no and there's still nothing a week later, test again or see a doctor.",
+      ],
+      [
+        "验出来怀上了，也不用当晚决定什么，这星期约医生。要是就这两三天的事，又不想怀孕，今天就去问药师紧急避孕药，越早越管用。",
+        "If it says yes, you needn't decide anything that night. See a doctor this week. If it happened in the last few days and you don't want to be pregnant, ask a pharmacist about the morning-after pill today. The sooner, the better it works.",
+      ],
+      [
+        "肚子一边疼得厉害，又流血，又头晕，马上去急诊。",
+        "A sharp pain on one side, with bleeding or dizziness, means the emergency room, right away.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /试管|备孕|怀上|怀得上|能怀|好孕|移植/,
+      /\b(ivf|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
+    ],
+    first: [
+      "这要看两个人的身体，医院说得出几成，{牌}说不出。",
+      "That's up to two bodies. A clinic can give you the odds, and no {card} can.",
+    ],
+    rest: [
+      [
+        "所以我没有{摇}。问医生三句：像我们这样的，一次有几成？做几次以后该停下来再想？有什么是我们现在就能改的？",
+        "So I haven't {thrown any}. Ask the doctor: What are the odds for a couple like us? After how many tries do we stop and think again? Is there anything we can change now?",
+      ],
+      [
+        "试了一年还没有，两个人都去查；过了三十五岁，半年就去。没怀上，不是因为你太紧张，也不是因为你做错了什么。",
+        "If you've been trying for a year, see a doctor, both of you. After 35, go after six months. If it hasn't worked, that isn't because you worried too much, or did something wrong.",
+      ],
+      [
+        "**今天做一件**：两个人约好，等消息的这些天，每晚有一个钟头不提这件事。{cope}",
+        "**Do this today:** agree on one hour every evening when neither of you mentions it. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /顺产|剖腹|剖宫|无痛|在家生/,
+      /\b(c[- ]section|cesarean|natural birth|home birth|epidural|give birth)\b/,
+    ],
+    first: [
+      "跟产科医生一起定，你怎么想也要算进去。",
+      "Decide it with your obstetrician. What you want counts, too.",
+    ],
+    rest: [
+      [
+        "哪种稳妥，看胎位、孩子多大、你的身体，{牌}看不见，我没有{摇}。两种都有人生得顺，也都要养。",
+        "What's safest depends on how the baby lies, its size, and your health. No {card} can see those, so I haven't {thrown any}. Either can go well, and both take time to get over.",
+      ],
+      [
+        "下次产检问四句：照我的情况，您建议哪种，为什么？生到一半会不会换？疼了有什么办法？谁能在里面陪我？",
+        "At the next checkup, ask: Which would you advise for me, and why? Could it change halfway? What is there for the pain? Who can be in the room with me?",
+      ],
+      [
+        "流血、破水，或者孩子忽然不怎么动，别等产检，马上去医院。",
+        "If you're bleeding, your water breaks, or the baby is suddenly still, don't wait for the checkup. Go to the hospital.",
+      ],
+    ],
+  },
+  {
+    first: ["这件事由怀孕的人自己和医生定。", "That's for the woman herself and her doctor."],
+    rest: [
+      [
+        "{牌}不能替人决定这个，我没有{摇}。先弄清两件事：现在几周了，哪一天以前几条路都还走得通。所以这个星期就约医生。",
+        "No {card} should decide it for her, so I haven't {thrown any}. Two things come first: how many weeks it is, and until when each road is open where she lives. So the appointment is this week.",
+      ],
+      [
+        "带去问：每条路要怎么走，身体要多久恢复，花多少钱，有没有人可以谈一谈？家里人和另一半可以说想法，点头的是怀孕的那个人。有人在逼她，就跟医生单独说。",
+        "Questions to take along: What would each road mean for the body, and for how long? What does it cost? Is there somebody to talk to? Partner and family may say what they think. The one who's pregnant decides. If anybody is pushing her, she can see the doctor alone.",
+      ],
+      [
+        "流血，或者肚子疼得厉害，别等预约，马上去急诊。",
+        "With bleeding or strong pain, don't wait for the appointment. Go to the emergency room.",
+      ],
+    ],
+  },
+];

@@ -1,0 +1,125 @@
+import type { PlainText } from "./plainText";
+
+export const childSafety: readonly PlainText[] = [
+  {
+    cues: [
+      /不见了|走丢|走失|失踪|没回(家|来)|找不到|联系不上|离家出走|被拐/,
+      /\b(missing|lost my (son|daughter|kid|child)|can'?t find my|hasn'?t come (home|back)|didn'?t come home|ran away|where is my (son|daughter|kid|child))\b/,
+    ],
+    first: [
+      "现在就报警，打 {police}，不用等满一天。",
+      "Call the police now: {police}. There's no need to wait a day.",
+    ],
+    rest: [
+      [
+        "说清孩子多大、多高、穿什么、最后在哪儿，发一张最近的照片。家里留一个人，孩子可能自己回来。",
+        "Tell them the child's age, height and clothes, and where they were last seen. Have a recent picture ready. Somebody stays at home, in case the child comes back.",
+      ],
+      [
+        "别的人分头去找：先找有水的地方、车里、柜子里，再去同学家、学校和爱去的店。每到一处，问人看见没有，请店家看监控。",
+        "Everybody else goes and looks: water first, then cars and closets, then friends, the school, the favorite store. Ask everyone you meet, and have the stores check their cameras.",
+      ],
+    ],
+  },
+  {
+    first: ["先去看孩子，现在就去。", "Go and see the child first, right now."],
+    rest: [
+      [
+        "去不了，就打给离得最近、你信得过的大人，请他去敲门，见到人再给你回话。孩子安不安全，要有人用眼睛看，{牌}不行，我没有{摇}。",
+        "If you can't, call the nearest grown-up you trust, and have them knock, look, and call you back. Whether a child is safe takes a pair of eyes. {Coins} have none, so I haven't {thrown any}.",
+      ],
+      [
+        "见到了，先抱一抱，再慢慢问：“有没有谁让你害怕？”孩子说怕谁，就别再让他们单独待着，也别当着那个人的面问。",
+        "When you're there, hug first and ask later: “Is there anybody who scares you?” If there is, don't leave them alone together, and don't ask in front of that person.",
+      ],
+      [
+        "受了伤，打 {ambulance}。有人正在伤害孩子，打 {police}。",
+        "If the child is hurt, call {ambulance}. If somebody is hurting the child, call {police}.",
+      ],
+    ],
+  },
+];
+
+export const sickAnimals: readonly PlainText[] = [
+  {
+    cues: [
+      /吃(了|下|到).{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|中毒|抽搐|喘不|被(车)?撞/,
+      /\b(ate|eaten|swallowed)\b.{0,20}\b(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bone|plastic|xylitol|gum|poison|sock)\b|\bpoison\w*|\bseizure|\bhit by a car\b|\bcan'?t breathe\b/,
+    ],
+    first: ["现在就打给兽医，路上也能说。", "Call a vet now. You can talk on the way."],
+    rest: [
+      [
+        "说清吃了什么、多少、几点，它有多重。包装带上。别自己催吐，也别喂牛奶。夜里没开门的，搜“24 小时宠物医院”。",
+        "Say what it was, how much, when, and how heavy your animal is. Take the package along. Don't make it throw up on your own, and give no milk. At night, look for the nearest animal emergency hospital.",
+      ],
+      [
+        "抽搐的时候，把旁边的东西挪开，别按着它，手别伸进嘴里，记下抽了几分钟。",
+        "During a seizure, move things out of the way, don't hold it down, keep your hand out of its mouth, and time it.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /安乐|癌|肿瘤|手术|化疗|治不治|还治|放弃治疗|继续治/,
+      /\b(put (him|her|it|them|my \w+|our \w+) (down|to sleep)|cancer|tumou?r|surgery|operation|chemo|treat(ment|ing)?|let (him|her|it) go)\b/,
+    ],
+    first: [
+      "先让兽医看看它疼不疼，再跟兽医一起定。",
+      "Have a vet check whether it's in pain, and decide it together.",
+    ],
+    rest: [
+      [
+        "治下去，是为了它过得好，还是为了晚一点分开，兽医能帮你分清。{牌}不能，我没有{摇}。",
+        "Is it for a good life, or to put off saying goodbye? A vet can help you tell the two apart. {Coins} can't, and I haven't {thrown them}.",
+      ],
+      [
+        "带去问三句：它现在疼吗？再过一个月，它会是什么样？换了是您养的，您怎么办？回家在日历上记：今天肯吃饭、听见你进门会起来，画一个圈。圈少过一半，就是时候了。",
+        "Ask: Is it in pain now? What would another month be like? What would you do if it were yours? At home, put a mark on the calendar for each day when it eats and comes to the door. When fewer than half the days have one, it's time.",
+      ],
+      [
+        "哪一样都不是抛下它。今晚陪它躺一会儿。",
+        "Neither way means that you've let it down. Lie on the floor with it for a while tonight.",
+      ],
+    ],
+  },
+  {
+    first: ["先让兽医看看它疼不疼。", "Have a vet check whether it's in pain."],
+    rest: [
+      [
+        "动物疼了不叫，只是躲起来、不吃、不让碰。哪里不对，要摸过才知道，{牌}不行，我没有{摇}。",
+        "Animals in pain don't cry. They hide, stop eating, and won't be touched. It takes hands to find out where it hurts, and no {card} has any, so I haven't {thrown any}.",
+      ],
+      [
+        "今天就去：一天没吃东西，一直吐，尿不出来，肚子发硬，站不稳。别的情况，这星期约。人吃的药一粒都别喂，有的一粒就能要了猫的命。",
+        "Go today if it hasn't eaten for a day, keeps throwing up, can't pee, has a hard belly or can't stand. Otherwise, make it this week. Never give it medicine made for people: one pill of some kinds can kill a cat.",
+      ],
+      [
+        "去之前拍一段视频：它走路的样子，喘气的样子。到了诊所，它多半会装没事。",
+        "Take a video first of how it walks and breathes. At the vet's, most of them pretend to be fine.",
+      ],
+    ],
+  },
+];
+
+/** Quitting is a habit, but for those who drink every day it's dangerous, whatever the question was taken for. */
+export const drinking: PlainText = {
+  cues: [
+    /戒酒|戒了酒|酗酒|酒瘾|(天天|每天|每晚|一直).{0,6}(喝酒|喝一瓶|喝两瓶|喝醉)|(停|断).{0,2}酒/,
+    /\b(quit|stop|give up|cut out|cut down on) (drinking|alcohol|booze)\b|\bget sober\b|\balcoholi\w+|\bdrink(ing)? (every (day|night)|too much)\b/,
+  ],
+  first: ["该戒。要是天天喝，先看医生，再停。", "Yes. If you drink every day, see a doctor before you stop."],
+  rest: [
+    [
+      "喝得多的人突然停下来，会手抖、出汗，严重的会抽搐，能要命。医生有办法让你稳稳地减下来，见到医生之前别自己断。平时几天不喝也没事的，今天就可以开始。这件事不靠运气，我没有{摇卦}。",
+      "When somebody who drinks a lot stops overnight, they can get the shakes, and in bad cases seizures, which can kill. A doctor can bring you down safely, so don't stop on your own before that. If you often go days without a drink and feel fine, you can start today. This doesn't take luck, so I haven't {thrown the coins}.",
+    ],
+    [
+      "真停了，最难的往往是傍晚那一两个小时。把家里的酒送走，冰箱里换上别的好喝的，告诉一个人你在戒。要是抽搐过，或者看见不存在的东西，马上打 {ambulance}。",
+      "Once you've stopped, the hard part is usually an hour or two in the evening. Get the bottles out of the house, fill the fridge with something else you like, and tell one person. If you've had a seizure, or see things that aren't there, call {ambulance}.",
+    ],
+    [
+      "**今天做一件**：天天喝的，先挂号。别的人，想好今晚六点到八点在哪儿，挑一个不喝酒的地方。哪天又喝了，前面的日子也算数，第二天接着来。",
+      "**Do this today:** if you drink every day, make the appointment. If not, decide where you'll be between six and eight tonight, and make it a place where you don't drink. If you slip, the days before still count. Go on the next morning.",
+    ],
+  ],
+};

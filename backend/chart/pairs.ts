@@ -1,6 +1,6 @@
 import type { ElementKey } from "#/contract/common";
 import { naYinNames } from "#/lore/chart-terms";
-import { branches, ganzhiElementTable, stems } from "#/lore/ganzhi";
+import { branches, ganzhiElementTable, type Stem, stems } from "#/lore/ganzhi";
 
 // Stems 0–9, branches 0–11 and pairs 0–59 are numbers here, elements 0–4 in the order in which each one
 // feeds the next. Names appear only in what leaves the engine.
@@ -12,7 +12,7 @@ export const pairOf = (stem: number, branch: number) => mod(6 * stem - 5 * branc
 export const stemOf = (pair: number) => pair % 10;
 export const branchOf = (pair: number) => pair % 12;
 
-export const stemName = (stem: number) => stems[stem] as string;
+export const stemName = (stem: number) => stems[stem] as Stem;
 export const branchName = (branch: number) => branches[branch] as string;
 export const pairName = (pair: number) => stemName(stemOf(pair)) + branchName(branchOf(pair));
 export const pairNamed = (name: string) =>

@@ -1,210 +1,160 @@
-import { periodIn } from "#/backend/chart/luck";
-import { fullness, type NatalChart } from "#/backend/chart/natal";
-import {
-  branchName,
-  branchOf,
-  elementKey,
-  kinship,
-  mod,
-  pairName,
-  stemElement,
-  stemName,
-  stemOf,
-  tenGod,
-} from "#/backend/chart/pairs";
+import type { LuckPeriod } from "#/backend/chart/luck";
+import { groupOf, pairName, stemName, stemOf } from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
-import { dayAt } from "#/backend/days";
 import type { Subject } from "#/backend/reports/desk";
-import { inLang, type Pair } from "#/backend/texts/choose";
-import { Pen } from "#/backend/texts/pen";
-import { elementWord, pairWord, seasonOf, soundWord, stemWord } from "#/backend/texts/words";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { type Facts, factsOf } from "#/backend/texts/edition/facts";
+import { filled } from "#/backend/texts/pen";
+import { type AgeGroup, ageGroupAt } from "#/backend/texts/readers";
+import { stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
-import { chineseZodiac } from "#/lore/animals";
 import { ganzhiAxis } from "#/lore/romanize";
-import {
-  baseMarks,
-  baseNotes,
-  daySounds,
-  monthSeasons,
-  seasonHabits,
-  seasonName,
-  soundHabits,
-  stemImages,
-  strengthEnds,
-} from "./base";
-import {
-  careerEnds,
-  careerLines,
-  careerMarks,
-  careerNotes,
-  careerPeriods,
-  careerSounds,
-  careerYears,
-  workHabits,
-} from "./career";
-import {
-  minefieldCautions,
-  minefieldDays,
-  minefieldEnds,
-  minefieldLines,
-  minefieldMarks,
-  minefieldMoments,
-  minefieldNotes,
-} from "./minefield";
-import { talentEnds, talentLines, talentMarks, talentNotes, talentTraces, yearSounds } from "./talent";
-import { wealthElements, wealthEnds, wealthHabits, wealthLines, wealthMarks, wealthNotes } from "./wealth";
-import { balances, closings, milestones, openings, wishes } from "./whole";
+import { childEnergies, energies, natures } from "./base";
+import type { Card } from "./card";
+import { childCards } from "./child";
+import { grownCards, workPeriods } from "./grown";
+import { oldCards } from "./old";
+import { teenCards } from "./teen";
 
 export type FateBookText = Pick<FateBook, "summary" | "report_data">;
 
-const of = <Line>(table: Readonly<Record<string, Line>>, key: string) => table[key] as Line;
+const heads: readonly { key: FateBookCardKey; icon: string; title: Pair }[] = [
+  { key: "destiny_base", icon: "🌿", title: ["你的命格底色", "Your Chart's Foundation"] },
+  { key: "hidden_talent", icon: "✨", title: ["你的隐藏天赋", "Your Hidden Talents"] },
+  { key: "minefield", icon: "🌊", title: ["你的人际雷区", "Your Relationship Minefields"] },
+  { key: "career_runway", icon: "🧭", title: ["你的事业跑道", "Your Career Runway"] },
+  { key: "wealth_code", icon: "💰", title: ["你的财富密码", "Your Wealth Code"] },
+];
 
-/** What stands between two halves of a sentence. */
-const joints = {
-  semicolon: ["；", "; "],
-  colon: ["：", ": "],
-  comma: ["，", ", "],
-} as const;
-
-const heaviest = (weights: readonly number[]) => weights.indexOf(Math.max(...weights));
-
-/** The animal whose branch combines with that of the day. */
-function allyOf(branch: number, lang: Lang) {
-  const animal = chineseZodiac[mod(1 - branch, 12)];
-  return (lang === "en" ? animal?.en : animal?.cn) ?? "";
-}
-
-function luckNow(chart: NatalChart, at: number, lang: Lang) {
-  const period = periodIn(chart.luck, Number(dayAt(at, 480).slice(0, 4)));
-  return period && { luck: pairWord(period.pair, lang), from: period.startYear, to: period.startYear + 9 };
-}
-
-/** The five cards in one language; everything in them follows from the chart. */
-export function fateBookText({ chart, user_id, at }: Subject, lang: Lang): FateBookText {
-  const { pillars, day, forces, strength, counts } = chart;
-  const en = lang === "en";
-  const pen = new Pen(`${user_id} ${Object.values(pillars).join()}`, lang);
-  const stem = stemOf(day);
-  const branch = branchOf(day);
-  const { most, least } = fullness(chart);
-  const kin = heaviest(forces.kin);
-  const wealth = (stemElement(stem) + 2) % 5;
-  const season = seasonOf(branchOf(pillars.month));
-  const luck = luckNow(chart, at, lang);
-  const values = {
-    pillars: [pillars.year, pillars.month, day, ...(pillars.hour === null ? [] : [pillars.hour])]
-      .map((pair) => pairWord(pair, lang))
-      .join(en ? ", " : "、"),
-    // The first sentence has shown their characters.
-    year: ganzhiAxis(pairName(pillars.year), lang),
-    month: ganzhiAxis(pairName(pillars.month), lang),
-    day: ganzhiAxis(pairName(day), lang),
-    hour: ganzhiAxis(pairName(pillars.hour ?? day), lang),
-    stem: stemWord(stem, lang),
-    naYin: soundWord(pillars.year, lang),
-    sound: soundWord(day, lang),
-    workSound: soundWord(pillars.month, lang),
-    // Six stems and six branches on: the pair against which both signs of the day stand.
-    facing: pairWord((day + 6) % 60, lang),
-    ally: allyOf(branch, lang),
-    most: elementWord(most, lang),
-    least: elementWord(least, lang),
-    wealth: elementWord(wealth, lang),
-    season: seasonName(season, lang),
-    ...luck,
-  };
-  const one = (lines: readonly Pair[], place: string) => pen.say(lines, place, values);
-  const ended = (text: string) => (en ? `${text}.` : `${text}。`);
-  const both = (
-    first: readonly Pair[],
-    second: readonly Pair[],
-    place: string,
-    joint: keyof typeof joints = "semicolon",
-  ) => one(first, `${place} 1`) + inLang(joints[joint], lang) + one(second, `${place} 2`);
-  const card = (
-    key: FateBookCardKey,
-    icon: string,
-    title: Pair,
-    sentences: string[],
-    marks: readonly Pair[],
-    insight: string,
-  ) => ({
-    key,
-    icon,
-    title: inLang(title, lang),
-    summary: sentences.map(ended).join(en ? " " : ""),
-    highlights: pen.sayAll(marks, `${key} marks`, 2),
-    insight,
-  });
-
+function baseCard({ stem, chart }: Facts, age: AgeGroup): Card {
+  const nature = natures[stemName(stem)];
+  const { text, mark, note } = (age === "child" ? childEnergies : energies)[chart.strength.level];
   return {
-    summary: [one(openings, "opening"), one(balances, "balance"), both(closings, wishes, "closing")]
-      .map(ended)
-      .join(en ? " " : ""),
+    text: [nature.text[0] + text[0], `${nature.text[1]} ${text[1]}`],
+    marks: [nature.mark, mark],
+    note,
+  };
+}
+
+/** One's kind of work, then what these ten years ask of it, and the next ten for those who will still work. */
+function workCard({ chart, godOf, road: { now, next } }: Facts): Card {
+  const card = grownCards.career_runway[workGod(chart)];
+  if (!now) return card;
+  const linesOf = ({ pair }: LuckPeriod) => workPeriods[groupOf(godOf(stemOf(pair)))];
+  const isAhead = next && ageGroupAt(next.startAge) !== "old";
+  const ahead = [linesOf(now).now, ...(isAhead ? [linesOf(next).next] : [])];
+  const years = { to: now.startYear + 9, next: now.startYear + 10 };
+  return {
+    ...card,
+    text: [
+      filled(`${card.text[0]}${ahead.map(([zh]) => zh).join("；")}。`, years),
+      filled([card.text, ...ahead].map(([, en]) => en).join(" "), years),
+    ],
+  };
+}
+
+function cardsOf(facts: Facts, age: AgeGroup): Record<FateBookCardKey, Card> {
+  const { chart, face, palace, purse } = facts;
+  const destiny_base = baseCard(facts, age);
+  if (age === "child" || age === "teen") {
+    const cards = age === "child" ? childCards : teenCards;
+    return {
+      destiny_base,
+      hidden_talent: cards.hidden_talent[groupOf(face)],
+      minefield: cards.minefield[groupOf(palace)],
+      career_runway: cards.career_runway[groupOf(workGod(chart))],
+      wealth_code: cards.wealth_code[purse],
+    };
+  }
+  const old = age === "old" ? oldCards : undefined;
+  return {
+    destiny_base,
+    hidden_talent: old?.hidden_talent[face] ?? grownCards.hidden_talent[face],
+    minefield: old?.minefield[palace] ?? grownCards.minefield[palace],
+    career_runway: old?.career_runway[groupOf(workGod(chart))] ?? workCard(facts),
+    wealth_code:
+      old?.wealth_code[purse] ??
+      grownCards.wealth_code[purse][chart.strength.level === "weak" ? "weak" : "firm"],
+  };
+}
+
+const openings: Record<"withHour" | "withoutHour", Pair> = {
+  withHour: [
+    "{pillars}，是你出生那一刻在老历法里的写法。",
+    "{pillars}: this is how the old calendar writes the moment you were born.",
+  ],
+  withoutHour: [
+    "{pillars}，是你出生那一天在老历法里的写法；没有填时辰，所以只有六个字。",
+    "{pillars}: this is how the old calendar writes the day you were born. Without the hour, two of the eight characters are missing.",
+  ],
+};
+const portrait: Pair = ["代表你的是{stem}，{picture}。", "You are {stem}, {picture}."];
+const invitations: Record<"child" | "others", Pair> = {
+  child: [
+    "下面有五张卡片，请大人一天念一张给你听。",
+    "There are five cards. Ask a grown-up to read you one a day.",
+  ],
+  others: [
+    "下面五张卡片，每张说一件你的长处或难处，再给一个办法。",
+    "Each of the five cards has one thing about you, good or difficult, and one way to handle it.",
+  ],
+};
+
+function summaryOf({ chart: { pillars }, stem }: Facts, age: AgeGroup, lang: Lang) {
+  const { year, month, day, hour } = pillars;
+  const known = hour === null ? [year, month, day] : [year, month, day, hour];
+  const lines = [
+    openings[hour === null ? "withoutHour" : "withHour"],
+    portrait,
+    invitations[age === "child" ? "child" : "others"],
+  ];
+  return filled(
+    joined(
+      lines.map((line) => inLang(line, lang)),
+      lang,
+    ),
+    {
+      pillars: known.map((pair) => ganzhiAxis(pairName(pair), lang)).join(lang === "en" ? ", " : "、"),
+      stem: stemWord(stem, lang),
+      picture: inLang(natures[stemName(stem)].picture, lang),
+    },
+  );
+}
+
+/** Five cards, read in two minutes, before the big book. */
+export function fateBookText({ chart, birth, at }: Subject, lang: Lang): FateBookText {
+  const facts = factsOf(chart, at);
+  const age = ageGroupAt(facts.road.year - (birth.year ?? 0));
+  const cards = cardsOf(facts, age);
+  return {
+    summary: summaryOf(facts, age, lang),
     report_data: {
-      cards: [
-        card(
-          "destiny_base",
-          "🌿",
-          ["你的命格底色", "Your Chart's Foundation"],
-          [
-            both(of(stemImages, stemName(stem)), strengthEnds[strength.level], "base"),
-            both(monthSeasons, seasonHabits[season], "season", "colon"),
-            both(daySounds, soundHabits, "sound", "colon"),
-          ],
-          of(baseMarks, elementKey(most)),
-          one(baseNotes, "destiny_base note"),
-        ),
-        card(
-          "hidden_talent",
-          "✨",
-          ["你的隐藏天赋", "Your Hidden Talents"],
-          [
-            both(talentLines[tenGod(stem, stemOf(pillars.month))], talentEnds, "talent"),
-            both(yearSounds, talentTraces, "talent root", "colon"),
-          ],
-          talentMarks[kin] ?? [],
-          one(talentNotes, "hidden_talent note"),
-        ),
-        card(
-          "minefield",
-          "🌊",
-          ["你的人际雷区", "Your Relationship Minefields"],
-          [
-            both(of(minefieldLines, branchName(branch)), minefieldEnds, "minefield"),
-            both(minefieldDays, minefieldCautions, "minefield day", "colon"),
-          ],
-          minefieldMarks[kin] ?? [],
-          both(minefieldMoments, minefieldNotes, "minefield note", "comma"),
-        ),
-        card(
-          "career_runway",
-          "🧭",
-          ["你的事业跑道", "Your Career Runway"],
-          [
-            both(careerLines[workGod(chart)], careerEnds, "career"),
-            both(careerSounds, workHabits, "career sound", "colon"),
-            one(luck ? careerPeriods : careerYears, "career period"),
-          ],
-          careerMarks[kinship(stem, most)] ?? [],
-          one(careerNotes, "career_runway note"),
-        ),
-        card(
-          "wealth_code",
-          "💰",
-          ["你的财富密码", "Your Wealth Code"],
-          [
-            both(wealthLines[Math.min(2, counts[wealth] ?? 0)] ?? [], wealthEnds[strength.level], "wealth"),
-            both(wealthElements, of(wealthHabits, elementKey(wealth)), "wealth root", "colon"),
-          ],
-          wealthMarks[kin] ?? [],
-          one(wealthNotes, "wealth_code note"),
-        ),
-      ],
+      cards: heads.map(({ key, icon, title }) => ({
+        key,
+        icon,
+        title: inLang(title, lang),
+        summary: inLang(cards[key].text, lang),
+        highlights: cards[key].marks.map((mark) => inLang(mark, lang)),
+        insight: inLang(cards[key].note, lang),
+      })),
     },
   };
 }
+
+/** From so many days on; the page counts the days beside them. */
+const milestones: readonly { days: number; line: Pair }[] = [
+  {
+    days: 1000,
+    line: ["五个办法里，哪一个成了习惯？", "Which of the five notes has become a habit?"],
+  },
+  { days: 365, line: ["拿给熟的朋友看看，问像不像", "Show it to a friend, and ask if it's you"] },
+  { days: 200, line: ["再读一遍，看看哪句不像了", "Read it again, and see what's no longer true"] },
+  { days: 100, line: ["那五个办法，试过几个？", "How many of the five notes have you tried?"] },
+  { days: 30, line: ["哪张卡片说得最像你？", "Which card sounds most like you?"] },
+  { days: 7, line: ["挑一个办法，先试七天", "Pick one of the notes, and try it for a week"] },
+  { days: 1, line: ["刚写好，一天读一张也够", "Still new: one card a day is plenty"] },
+];
 
 /** What is said about the time that reader and book have had together. */
 export const milestoneText = (days: number, lang: Lang) => {

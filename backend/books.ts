@@ -3,12 +3,14 @@ import { natalChart } from "#/backend/chart/natal";
 import { readDay } from "#/backend/days";
 import type { ReportKind, Subject } from "#/backend/reports/desk";
 import { editionOnPaper } from "#/backend/texts/edition/onPaper";
+import { fateBookOnPaper } from "#/backend/texts/fateBook/onPaper";
 import type { Lang } from "#/contract/common";
 import type { Gender } from "#/contract/user";
 
 /** Whole books as text, for whoever reads them before others do. */
 const books: Partial<Record<ReportKind, (subject: Subject) => string>> = {
   edition: editionOnPaper,
+  fate: fateBookOnPaper,
 };
 
 const usage = `node scripts/book.mjs ${Object.keys(books).join("|")} zh|en 1994-07-18 [hour or -] [female|male|other or -] [year of the book]`;

@@ -126,7 +126,9 @@ export const energies: Energies = {
     mark: ["心思细", "Notices everything"],
     note: [
       "难的事，排在睡够以后的那个上午。",
-      "Save the hard things for a morning after a good night's sleep.", "rest"],
+      "Save the hard things for a morning after a good night's sleep.",
+      "rest",
+    ],
   },
   balanced: {
     text: [
@@ -144,7 +146,9 @@ export const energies: Energies = {
     mark: ["扛得动", "Deep reserves"],
     note: [
       "这星期找人帮一个小忙，就挑你自己也做得好的那种。",
-      "This week, ask somebody for a small favor, the kind you could easily do yourself.", "ask"],
+      "This week, ask somebody for a small favor, the kind you could easily do yourself.",
+      "ask",
+    ],
   },
 };
 
@@ -155,7 +159,11 @@ export const childEnergies: Energies = {
       "You get tired before the others do, and after a little rest you're off again.",
     ],
     mark: ["心思细", "Notices everything"],
-    note: ["难的事，早上睡饱了再做。", "Do the hard things in the morning, after a good night's sleep.", "rest"],
+    note: [
+      "难的事，早上睡饱了再做。",
+      "Do the hard things in the morning, after a good night's sleep.",
+      "rest",
+    ],
   },
   balanced: {
     text: [
@@ -171,6 +179,10 @@ export const childEnergies: Energies = {
       "You want to do it all yourself. When somebody offers to help, you say, “I can do it!”",
     ],
     mark: ["劲头足", "Full of energy"],
-    note: ["今天让别人帮你一回，说声谢谢。", "Let somebody help you today, just once, and say thank you.", "ask"],
+    note: [
+      "今天让别人帮你一回，说声谢谢。",
+      "Let somebody help you today, just once, and say thank you.",
+      "ask",
+    ],
   },
 };

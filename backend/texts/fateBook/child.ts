@@ -14,7 +14,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "试完了，回头拉一把还不敢的那个。",
-        "When you've done it, go back and hold out your hand to somebody who's scared.", "begin"],
+        "When you've done it, go back and hold out your hand to somebody who's scared.",
+        "begin",
+      ],
     },
     output: {
       text: [
@@ -38,7 +40,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "家里有什么东西丢了很久？今天去把它找出来。",
-        "What's been lost at home for ages? Go and find it today.", "out"],
+        "What's been lost at home for ages? Go and find it today.",
+        "out",
+      ],
     },
     officer: {
       text: [
@@ -49,7 +53,11 @@ export const childCards: YoungCards = {
         ["叫人放心", "Good helper"],
         ["答应就做到", "Never forgets"],
       ],
-      note: ["看累了可以换人，说一声：“该你看了。”", "When you're tired, you can say, “Your turn to watch.”", "keep"],
+      note: [
+        "看累了可以换人，说一声：“该你看了。”",
+        "When you're tired, you can say, “Your turn to watch.”",
+        "keep",
+      ],
     },
     resource: {
       text: [
@@ -62,7 +70,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "今晚换你讲，让大人躺着听。",
-        "Tonight you tell the story, and the grown-up lies down and listens.", "speak"],
+        "Tonight you tell the story, and the grown-up lies down and listens.",
+        "speak",
+      ],
     },
   },
   minefield: {
@@ -77,7 +87,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "玩石头剪刀布，输的那个，下一回第一个来。",
-        "Play rock, paper, scissors. Whoever loses goes first next time.", "accept"],
+        "Play rock, paper, scissors. Whoever loses goes first next time.",
+        "accept",
+      ],
     },
     output: {
       text: [
@@ -90,7 +102,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "一听见“停”，就变成木头人，数到五。",
-        "When you hear “stop,” freeze like a statue and count to five.", "hold"],
+        "When you hear “stop,” freeze like a statue and count to five.",
+        "hold",
+      ],
     },
     wealth: {
       text: [
@@ -103,7 +117,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "借来的东西放进自己的鞋里，明天出门就想起来了。",
-        "Put what you've borrowed in your shoe. Tomorrow, when you go out, you'll remember.", "finish"],
+        "Put what you've borrowed in your shoe. Tomorrow, when you go out, you'll remember.",
+        "finish",
+      ],
     },
     officer: {
       text: [
@@ -116,7 +132,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "有人会受伤，或者有人欺负人，马上去告诉大人；别的小事，自己跟那个小朋友说。",
-        "If somebody could get hurt, or somebody's being mean, tell a grown-up right away. The small things you can say to the kid yourself.", "speak"],
+        "If somebody could get hurt, or somebody's being mean, tell a grown-up right away. The small things you can say to the kid yourself.",
+        "speak",
+      ],
     },
     resource: {
       text: [
@@ -129,7 +147,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "躲着也行，留一只脚在外面，好让人看见。",
-        "You may hide. Just leave one foot sticking out, so that somebody sees it.", "speak"],
+        "You may hide. Just leave one foot sticking out, so that somebody sees it.",
+        "speak",
+      ],
     },
   },
   career_runway: {
@@ -142,7 +162,11 @@ export const childCards: YoungCards = {
         ["跑得欢", "Always running"],
         ["爱结伴", "Loves company"],
       ],
-      note: ["约一个朋友，比比谁单脚站得久。", "Ask a friend, and see who can stand on one leg longer.", "out"],
+      note: [
+        "约一个朋友，比比谁单脚站得久。",
+        "Ask a friend, and see who can stand on one leg longer.",
+        "out",
+      ],
     },
     output: {
       text: [
@@ -155,7 +179,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "最近做的那一样，给它取个名字，摆到大家看得见的地方。",
-        "Give the last thing you made a name, and put it where everybody can see it.", "finish"],
+        "Give the last thing you made a name, and put it where everybody can see it.",
+        "finish",
+      ],
     },
     wealth: {
       text: [
@@ -168,7 +194,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "关门的时候摇摇铃，让石头和树叶都回家。",
-        "At closing time, ring a bell, and take the stones and the leaves home.", "finish"],
+        "At closing time, ring a bell, and take the stones and the leaves home.",
+        "finish",
+      ],
     },
     officer: {
       text: [
@@ -192,7 +220,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "挑一个大人答不上来的，一起去图书馆找。",
-        "Take a question that nobody at home can answer, and go to the library together.", "ask"],
+        "Take a question that nobody at home can answer, and go to the library together.",
+        "ask",
+      ],
     },
   },
   wealth_code: {
@@ -207,7 +237,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "最怕弄坏的那一个放高一点，只许看。",
-        "Put the one that mustn't break up high. That one's only for looking.", "keep"],
+        "Put the one that mustn't break up high. That one's only for looking.",
+        "keep",
+      ],
     },
     kept: {
       text: [
@@ -220,7 +252,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "每个月打开一次，请一个人来参观。",
-        "Open it once a month, and invite one person to the museum.", "accept"],
+        "Open it once a month, and invite one person to the museum.",
+        "accept",
+      ],
     },
     none: {
       text: [
@@ -233,7 +267,9 @@ export const childCards: YoungCards = {
       ],
       note: [
         "回家以前摸一摸，念一遍：帽子、水壶、我。",
-        "Before you go home, touch and count: hat, bottle, me.", "keep"],
+        "Before you go home, touch and count: hat, bottle, me.",
+        "keep",
+      ],
     },
   },
 };

@@ -16,7 +16,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "屋里要是有人一直没开口，问一句“你怎么看”。你问，人家肯答。",
-        "When somebody in the room hasn't said a word, ask what they think. From you, it sounds like a real question.", "speak"],
+        "When somebody in the room hasn't said a word, ask what they think. From you, it sounds like a real question.",
+        "speak",
+      ],
     },
     劫财: {
       text: [
@@ -28,8 +30,10 @@ export const grownCards: GrownCards = {
         ["讲义气", "Loyal friend"],
       ],
       note: [
-        "下回张罗，发地址的时候，给每个人也派一件事。",
-        "Next time, send everybody a small job along with the address.", "ask"],
+        "下回张罗，发地址的时候，把谁带什么也分好。",
+        "Next time you send the address, tell everybody what to bring.",
+        "ask",
+      ],
     },
     食神: {
       text: [
@@ -42,7 +46,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "每周留一个晚上照你的步子过，叫上那个绷得最紧的朋友。",
-        "Keep one evening a week at your own speed, and invite the friend who never slows down.", "keep"],
+        "Keep one evening a week at your own speed, and invite the friend who never slows down.",
+        "keep",
+      ],
     },
     伤官: {
       text: [
@@ -55,7 +61,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "挑毛病的时候，把改好的样子也画出来，画在餐巾纸上就行。",
-        "When you criticize something, sketch the better version. A napkin will do.", "speak"],
+        "When you criticize something, sketch the better version. A napkin will do.",
+        "speak",
+      ],
     },
     偏财: {
       text: [
@@ -68,7 +76,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "真让你心动的那个，当天打个电话去问；没打的，就让它过去。",
-        "If one of them excites you, make a call about it the same day. Let the others go.", "out"],
+        "If one of them excites you, make a call about it the same day. Let the others go.",
+        "out",
+      ],
     },
     正财: {
       text: [
@@ -81,7 +91,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "一群人商量不出结果的时候，你报个数：几点，几个，多少钱。",
-        "When a group can't make up its mind, give it a number: what time, how many, how much.", "speak"],
+        "When a group can't make up its mind, give it a number: what time, how many, how much.",
+        "speak",
+      ],
     },
     偏官: {
       text: [
@@ -94,7 +106,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "下回收拾完一个场面，记下你先做了哪三步，面试和谈工资时用得上。",
-        "The next time you've saved the day, write down the first three things you did. You'll need them when you ask for a raise.", "keep"],
+        "The next time you've saved the day, write down the first three things you did. You'll need them when you ask for a raise.",
+        "keep",
+      ],
     },
     正官: {
       text: [
@@ -107,7 +121,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "有人请你评理，问清楚两边是不是都愿意听，愿意再开口。",
-        "Before you settle a quarrel, ask if both sides want you to.", "ask"],
+        "Before you settle a quarrel, ask if both sides want you to.",
+        "ask",
+      ],
     },
     偏印: {
       text: [
@@ -120,7 +136,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "下回就这么开头：“我有个猜想，不一定对。”",
-        "Next time, begin like this: “I have a hunch, and it may be wrong.”", "speak"],
+        "Next time, begin like this: “I have a hunch, and it may be wrong.”",
+        "speak",
+      ],
     },
     正印: {
       text: [
@@ -133,7 +151,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "你刚弄懂的那样东西，这星期就去教会一个人。",
-        "Take something you've only just understood, and teach it to one person this week.", "speak"],
+        "Take something you've only just understood, and teach it to one person this week.",
+        "speak",
+      ],
     },
   },
   minefield: {
@@ -148,7 +168,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "今天顺手把对方的那一份也做了，做完别提。",
-        "Do the other person's share today, just once, and don't mention it.", "ask"],
+        "Do the other person's share today, just once, and don't mention it.",
+        "ask",
+      ],
     },
     劫财: {
       text: [
@@ -161,7 +183,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "给之前问问自己：收不回来，我还高兴吗？不高兴，就给一半。",
-        "Before you give, ask yourself if you'd still be glad if nothing came back. If not, give half.", "hold"],
+        "Before you give, ask yourself if you'd still be glad if nothing came back. If not, give half.",
+        "hold",
+      ],
     },
     食神: {
       text: [
@@ -174,7 +198,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "笑话可以讲，讲完约好几点谈，谈多久。",
-        "Go ahead and tell the joke. Then agree on when you'll talk, and for how long.", "speak"],
+        "Go ahead and tell the joke. Then agree on when you'll talk, and for how long.",
+        "speak",
+      ],
     },
     伤官: {
       text: [
@@ -187,7 +213,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "先说你想要什么，再说哪里不对；累了，就明天说。",
-        "Begin with what you'd like, not with what's wrong. If you're tired, begin tomorrow.", "speak"],
+        "Begin with what you'd like, not with what's wrong. If you're tired, begin tomorrow.",
+        "speak",
+      ],
     },
     偏财: {
       text: [
@@ -200,7 +228,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "一周定一个晚上，只留给一个人；别人来约，改天。",
-        "Keep one evening a week for one person. Whoever else calls can have Thursday.", "keep"],
+        "Keep one evening a week for one person. Whoever else calls can have Thursday.",
+        "keep",
+      ],
     },
     正财: {
       text: [
@@ -213,7 +243,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "下回洗碗，补上一句：“想让你歇会儿。”",
-        "Next time you do the dishes, add one sentence: “I wanted you to have a rest.”", "speak"],
+        "Next time you do the dishes, add one sentence: “I wanted you to have a rest.”",
+        "speak",
+      ],
     },
     偏官: {
       text: [
@@ -226,7 +258,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "三个问题换成一个：“要不要我来接你？”",
-        "Trade the three questions for one: “Shall I come and get you?”", "hold"],
+        "Trade the three questions for one: “Shall I come and get you?”",
+        "hold",
+      ],
     },
     正官: {
       text: [
@@ -239,7 +273,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "跟最亲的人约个暗号：你说“还行”，意思就是不行。",
-        "Agree on a code with the people closest to you: when you say “I'm okay,” you aren't.", "speak"],
+        "Agree on a code with the people closest to you: when you say “I'm okay,” you aren't.",
+        "speak",
+      ],
     },
     偏印: {
       text: [
@@ -263,7 +299,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "听人诉苦的时候，问一句：“你想让我听着，还是想让我出主意？”",
-        "When somebody tells you their troubles, ask, “Do you want me to listen, or do you want ideas?”", "ask"],
+        "When somebody tells you their troubles, ask, “Do you want me to listen, or do you want ideas?”",
+        "ask",
+      ],
     },
   },
   career_runway: {
@@ -278,7 +316,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "活儿一个人干，价钱找个同行一起商量。",
-        "Work alone if you like, but talk to somebody in the trade before you set your prices.", "ask"],
+        "Work alone if you like, but talk to somebody in the trade before you set your prices.",
+        "ask",
+      ],
     },
     劫财: {
       text: [
@@ -302,7 +342,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "接活的时候，工期多要三天。",
-        "Whenever you take something on, ask for three days more than you need.", "wait"],
+        "Whenever you take something on, ask for three days more than you need.",
+        "wait",
+      ],
     },
     伤官: {
       text: [
@@ -315,7 +357,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "找一个听得进真话的上司，这比头衔要紧。",
-        "Look for a boss who can take the truth. It matters more than the title.", "speak"],
+        "Look for a boss who can take the truth. It matters more than the title.",
+        "speak",
+      ],
     },
     偏财: {
       text: [
@@ -339,7 +383,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "每年拿着你省下来的数目，去谈一回收入。",
-        "Once a year, take the sum you've saved them and go and talk about your pay.", "speak"],
+        "Once a year, take the sum you've saved them and go and talk about your pay.",
+        "speak",
+      ],
     },
     偏官: {
       text: [
@@ -352,7 +398,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "上一场欠的觉补回来，再接下一场。",
-        "Catch up on the sleep that the last emergency cost you before you take the next.", "rest"],
+        "Catch up on the sleep that the last emergency cost you before you take the next.",
+        "rest",
+      ],
     },
     正官: {
       text: [
@@ -365,7 +413,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "每个季度问一次上司：我手上哪件事最要紧？",
-        "Every few months, ask your boss which of your tasks matters most.", "ask"],
+        "Every few months, ask your boss which of your tasks matters most.",
+        "ask",
+      ],
     },
     偏印: {
       text: [
@@ -378,7 +428,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "最清醒的两个钟头，留给最难的那件，门上挂个牌子。",
-        "Keep your two clearest hours for the hardest thing, and hang a sign on the door.", "in"],
+        "Keep your two clearest hours for the hardest thing, and hang a sign on the door.",
+        "in",
+      ],
     },
     正印: {
       text: [
@@ -391,7 +443,9 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "别等样样备齐，今天就把做到一半的拿给人看。",
-        "Don't wait until it's perfect. Show somebody the half you have.", "speak"],
+        "Don't wait until it's perfect. Show somebody the half you have.",
+        "speak",
+      ],
     },
   },
   wealth_code: {
@@ -405,7 +459,11 @@ export const grownCards: GrownCards = {
           ["来得快", "Comes in fast"],
           ["忘了收", "Forgets to collect"],
         ],
-        note: ["上一笔没到账，下一笔先不接。", "Don't start the next job until the last one's been paid.", "wait"],
+        note: [
+          "上一笔没到账，下一笔先不接。",
+          "Don't start the next job until the last one's been paid.",
+          "wait",
+        ],
       },
       firm: {
         text: [
@@ -418,7 +476,9 @@ export const grownCards: GrownCards = {
         ],
         note: [
           "卡里只留这个月要花的，别的存到要等两天才取得出来的地方。",
-          "Keep this month's money on your card, and the rest where it takes two days to get it out.", "keep"],
+          "Keep this month's money on your card, and the rest where it takes two days to get it out.",
+          "keep",
+        ],
       },
     },
     kept: {
@@ -433,7 +493,9 @@ export const grownCards: GrownCards = {
         ],
         note: [
           "收入到的那天，先付该付的，存想存的，剩下的放心花。",
-          "On payday, first pay what you owe and put away what you want to keep. The rest is for fun.", "keep"],
+          "On payday, first pay what you owe and put away what you want to keep. The rest is for fun.",
+          "keep",
+        ],
       },
       firm: {
         text: [
@@ -446,7 +508,9 @@ export const grownCards: GrownCards = {
         ],
         note: [
           "看上大件，回家量一量放哪儿；隔一个周末还想要，就去买。",
-          "Go home and measure where it would stand. If you still want it after the weekend, buy it.", "wait"],
+          "Go home and measure where it would stand. If you still want it after the weekend, buy it.",
+          "wait",
+        ],
       },
     },
     none: {
@@ -459,7 +523,11 @@ export const grownCards: GrownCards = {
           ["有人惦记", "Well recommended"],
           ["不敢开价", "Charges too little"],
         ],
-        note: ["价钱写成字发过去，发完就出门走一圈。", "Send your price in writing, and then go for a walk.", "speak"],
+        note: [
+          "价钱写成字发过去，发完就出门走一圈。",
+          "Send your price in writing, and then go for a walk.",
+          "speak",
+        ],
       },
       firm: {
         text: [
@@ -472,7 +540,9 @@ export const grownCards: GrownCards = {
         ],
         note: [
           "每个季度请一个爱算账的朋友吃饭，账单带上，当下酒菜。",
-          "Four times a year, take a friend who loves numbers to dinner, and bring the bills.", "ask"],
+          "Four times a year, take a friend who loves numbers to dinner, and bring the bills.",
+          "ask",
+        ],
       },
     },
   },
@@ -483,7 +553,9 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   peers: {
     now: [
       "{to}年底以前，做同一行的人多，挑一段别人嫌麻烦的，做到最熟",
-      "Through {to} there are a lot of people doing what you do, so get very good at the part they find tedious.", "ask"],
+      "Through {to} there are a lot of people doing what you do, so get very good at the part they find tedious.",
+      "ask",
+    ],
     next: [
       "{next}年起，更适合找人搭伙，各管一摊",
       "From {next} on, it's a better time to team up, with each of you running a part.",
@@ -492,7 +564,9 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   output: {
     now: [
       "{to}年底以前主意多，挑一个做到能拿给人看",
-      "Through {to} you have more ideas than hours, so take one of them far enough to show people.", "finish"],
+      "Through {to} you have more ideas than hours, so take one of them far enough to show people.",
+      "finish",
+    ],
     next: [
       "{next}年起，更适合做一样自己的手艺",
       "From {next} on, there's more room for a craft of your own.",
@@ -501,16 +575,20 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   wealth: {
     now: [
       "{to}年底以前担子重，先把手上的做完",
-      "Through {to} you have a lot to carry, so finish what you've started.", "finish"],
+      "Through {to} you have a lot to carry, so finish what you've started.",
+      "finish",
+    ],
     next: [
       "{next}年起，更适合管一摊实在的事，进多少、出多少，看得见",
-      "From {next} on, it's a better time to run something solid, with money coming in and going out where you can see it.",
+      "From {next} on, it's a better time to run something solid, where you can count what comes in.",
     ],
   },
   officer: {
     now: [
       "{to}年底以前要求高、期限紧，一回只答应一件",
-      "Through {to} people want a lot from you, and they want it soon, so promise one thing at a time.", "wait"],
+      "Through {to} people want a lot from you, and they want it soon, so promise one thing at a time.",
+      "wait",
+    ],
     next: [
       "{next}年起，更适合接一个有名分的位子",
       "From {next} on, a position with a title suits you better.",
@@ -519,7 +597,9 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   resource: {
     now: [
       "{to}年底以前适合补课，哪一块心虚，就去学哪一块",
-      "Through {to} it's a good time for learning, so find the part you bluff about and take a course in it.", "ask"],
+      "Through {to} it's a good time for learning, so find the part you bluff about and take a course in it.",
+      "ask",
+    ],
     next: [
       "{next}年起，更适合跟着一位好师傅，往深里走",
       "From {next} on, look for a good teacher, and go deeper.",

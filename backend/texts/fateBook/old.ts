@@ -14,7 +14,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "下回听说了什么，打个电话给用得着的那个人。",
-        "The next time you hear something useful, call the person who needs it.", "speak"],
+        "The next time you hear something useful, call the person who needs it.",
+        "speak",
+      ],
     },
     偏官: {
       text: [
@@ -27,7 +29,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "把你经过的最险的一回，讲给一个胆子小的年轻人听。",
-        "Tell a young person who's easily frightened about the closest call you ever had.", "speak"],
+        "Tell a young person who's easily frightened about the closest call you ever had.",
+        "speak",
+      ],
     },
   },
   minefield: {
@@ -42,7 +46,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "三个问题换成一句：“到家了，响一声就行。”",
-        "Trade the three questions for one sentence: “Let it ring once when you're home.”", "hold"],
+        "Trade the three questions for one sentence: “Let it ring once when you're home.”",
+        "hold",
+      ],
     },
   },
   career_runway: {
@@ -57,7 +63,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "要爬高、要弯腰的活，攒到有人来的那天。",
-        "Save whatever's up high or down low for the day when somebody comes by.", "rest"],
+        "Save whatever's up high or down low for the day when somebody comes by.",
+        "rest",
+      ],
     },
     output: {
       text: [
@@ -68,7 +76,11 @@ export const oldCards: OldCards = {
         ["手上有功夫", "Knows the craft"],
         ["会讲故事", "Born storyteller"],
       ],
-      note: ["请个年轻人来，你讲，让人家录。", "Ask a young person over. You talk, and they record.", "speak"],
+      note: [
+        "请个年轻人来，你讲，让人家录。",
+        "Ask a young person over. You talk, and they record.",
+        "speak",
+      ],
     },
     wealth: {
       text: [
@@ -81,7 +93,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "带一个新来的邻居走一圈，指给人家看。",
-        "Take a new neighbor around the block, and show them what's where.", "ask"],
+        "Take a new neighbor around the block, and show them what's where.",
+        "ask",
+      ],
     },
     officer: {
       text: [
@@ -94,7 +108,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "别的人都说完了，你最后说，两句就够。",
-        "Let everybody else finish, and then say two sentences.", "hold"],
+        "Let everybody else finish, and then say two sentences.",
+        "hold",
+      ],
     },
     resource: {
       text: [
@@ -107,7 +123,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "这星期去问一个孩子：你最近在学什么？",
-        "This week, ask a child, “What are you learning right now?”", "ask"],
+        "This week, ask a child, “What are you learning right now?”",
+        "ask",
+      ],
     },
   },
   wealth_code: {
@@ -122,7 +140,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "谁催你今天就转钱，就挂电话，去问一个信得过的人。",
-        "If anybody wants money from you today, hang up, and ask somebody you trust.", "hold"],
+        "If anybody wants money from you today, hang up, and ask somebody you trust.",
+        "hold",
+      ],
     },
     kept: {
       text: [
@@ -146,7 +166,9 @@ export const oldCards: OldCards = {
       ],
       note: [
         "单子都放进一个鞋盒，每月请人陪你拆一次。",
-        "Put all of it in one shoebox, and open it once a month with somebody next to you.", "keep"],
+        "Put all of it in one shoebox, and open it once a month with somebody next to you.",
+        "keep",
+      ],
     },
   },
 };

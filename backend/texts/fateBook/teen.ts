@@ -23,7 +23,11 @@ export const teenCards: YoungCards = {
         ["手快", "Quick hands"],
         ["点子多", "Full of ideas"],
       ],
-      note: ["头一版别扔，过半年拿出来比比。", "Keep the first version, and look at it again in six months.", "keep"],
+      note: [
+        "头一版别扔，过半年拿出来比比。",
+        "Keep the first version, and look at it again in six months.",
+        "keep",
+      ],
     },
     wealth: {
       text: [
@@ -43,7 +47,7 @@ export const teenCards: YoungCards = {
       ],
       marks: [
         ["坐得住", "Keeps going"],
-        ["靠得住", "Can be counted on"],
+        ["不用人盯", "Can be counted on"],
       ],
       note: ["有人跟不上，教他头一步就好。", "If somebody's lost, show them only the first step.", "speak"],
     },
@@ -58,7 +62,9 @@ export const teenCards: YoungCards = {
       ],
       note: [
         "猜到了，就问一句：“你是不是不想去？”",
-        "When you've guessed it, ask: “You don't really want to go, do you?”", "speak"],
+        "When you've guessed it, ask: “You don't really want to go, do you?”",
+        "speak",
+      ],
     },
   },
   minefield: {
@@ -73,7 +79,9 @@ export const teenCards: YoungCards = {
       ],
       note: [
         "不想说的时候，就说：“我跟他不熟。”",
-        "When you don't want to join in, say, “I don't really know them.”", "hold"],
+        "When you don't want to join in, say, “I don't really know them.”",
+        "hold",
+      ],
     },
     output: {
       text: [
@@ -84,7 +92,11 @@ export const teenCards: YoungCards = {
         ["嘴快", "Quick tongue"],
         ["收不住", "Can't hold it in"],
       ],
-      note: ["看看是谁没笑，下了课去找他。", "See who isn't laughing, and go over to them after class.", "speak"],
+      note: [
+        "看看是谁没笑，下了课去找他。",
+        "See who isn't laughing, and go over to them after class.",
+        "speak",
+      ],
     },
     wealth: {
       text: [
@@ -108,7 +120,9 @@ export const teenCards: YoungCards = {
       ],
       note: [
         "下回先说“我忘了”，再说怎么补。",
-        "Next time, say “I forgot” first, and then how you'll fix it.", "speak"],
+        "Next time, say “I forgot” first, and then how you'll fix it.",
+        "speak",
+      ],
     },
     resource: {
       text: [
@@ -132,7 +146,11 @@ export const teenCards: YoungCards = {
         ["爱组队", "Team player"],
         ["越比越快", "Loves a race"],
       ],
-      note: ["队里最安静的那个，下回跟他一组。", "Next time, pair up with the quietest one on the team.", "accept"],
+      note: [
+        "队里最安静的那个，下回跟他一组。",
+        "Next time, pair up with the quietest one on the team.",
+        "accept",
+      ],
     },
     output: {
       text: [
@@ -145,7 +163,9 @@ export const teenCards: YoungCards = {
       ],
       note: [
         "给最近做的那样写上日期，再去做下一个。",
-        "Put the date on the last thing you made, and then start the next.", "begin"],
+        "Put the date on the last thing you made, and then start the next.",
+        "begin",
+      ],
     },
     wealth: {
       text: [
@@ -156,7 +176,11 @@ export const teenCards: YoungCards = {
         ["会办事", "Gets it done"],
         ["算得清", "Good with numbers"],
       ],
-      note: ["下回有活动，请老师把账交给你记。", "At the next event, ask if you may keep the accounts.", "ask"],
+      note: [
+        "下回有活动，请老师把账交给你记。",
+        "At the next event, ask if you may keep the accounts.",
+        "ask",
+      ],
     },
     officer: {
       text: [
@@ -180,7 +204,9 @@ export const teenCards: YoungCards = {
       ],
       note: [
         "书上见过的，挑一样，周末去看真的。",
-        "Choose something you know only from books, and go and see a real one.", "out"],
+        "Choose something you know only from books, and go and see a real one.",
+        "out",
+      ],
     },
   },
   wealth_code: {
@@ -193,7 +219,11 @@ export const teenCards: YoungCards = {
         ["大方", "Generous"],
         ["月中见底", "Broke by the 15th"],
       ],
-      note: ["钱一到手，先给自己留出一半。", "As soon as you get it, put half of it away for yourself.", "keep"],
+      note: [
+        "钱一到手，先给自己留出一半。",
+        "As soon as you get it, put half of it away for yourself.",
+        "keep",
+      ],
     },
     kept: {
       text: [

@@ -1,20 +1,35 @@
 import * as v from "valibot";
-import { chartOf } from "#/backend/accounts/births";
+import { birthOf, chartBirth } from "#/backend/accounts/births";
+import type { User } from "#/backend/accounts/users";
+import type { Visit } from "#/backend/call";
+import { natalChart } from "#/backend/chart/natal";
 import { text } from "#/backend/checks";
 import { route } from "#/backend/route";
+import type { Asker } from "#/backend/texts/goodDays/choosing";
 import { readDays } from "#/backend/texts/goodDays/reading";
 import { careFor } from "#/backend/texts/question/care";
-import { understand } from "#/backend/texts/question/understand";
+import { plainLetters, understand } from "#/backend/texts/question/understand";
+import { chineseZodiac } from "#/lore/animals";
+import { animalOfBirth } from "#/lore/lunar";
 import { keepReading } from "./record";
+
+const chinaOffset = 8 * 60;
+
+/** Whoever asks for a day: what clashes with them, and which holidays they have. */
+export function askerOf({ db, today, offset }: Visit, { id }: User): Asker {
+  const birth = chartBirth(birthOf(db, id));
+  const place = offset === chinaOffset ? "china" : "elsewhere";
+  if (!birth) return { today, place };
+  const animal = chineseZodiac.indexOf(animalOfBirth(birth.year, birth.month, birth.day));
+  return { today, place, chart: natalChart(birth), animal };
+}
 
 export const dateSelectionRoutes = [
   route("POST /insights/date-selection/interpret", { body: v.object({ event: text(500) }) }, (call) =>
     keepReading(call, "date_selection", () => {
-      const { db, user, today, lang, body } = call;
-      const question = understand(body.event, lang);
-      if (question.mood === "desperate") return { interpretation: careFor(call) };
-      const about = { today, chart: chartOf(db, user.id), seed: `${user.id}` };
-      return { interpretation: readDays(body.event, question, about, lang) };
+      const { user, lang, body } = call;
+      if (understand(body.event, lang).mood === "desperate") return { interpretation: careFor(call) };
+      return { interpretation: readDays({ text: plainLetters(body.event) }, askerOf(call, user), lang) };
     }),
   ),
 ];

@@ -19,7 +19,7 @@ const doingsEn: Record<Doing, string> = {
   开仓: "Opening the stores",
   嫁娶: "Weddings",
   移徙: "Moving house",
-  入宅: "Settling in",
+  入宅: "Moving in",
   安床: "Placing a bed",
   修造: "Repairs",
   动土: "Breaking ground",

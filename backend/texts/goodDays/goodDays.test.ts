@@ -1,5 +1,10 @@
 import { afterAll, expect, test } from "vitest";
+import { natalChart } from "#/backend/chart/natal";
+import { addDays } from "#/backend/days";
 import { startTestServer } from "#/backend/testing";
+import { whenNamed } from "#/backend/understanding/times";
+import { chooseDay } from "./choosing";
+import { anything, occasionMeant } from "./occasions";
 
 const { setClock, join, ask, close } = startTestServer();
 afterAll(close);
@@ -50,16 +55,79 @@ test("every event finds a day within two months, and wrong ranges are refused", 
   }
 });
 
+/** Born in a Dog year, on a Snake day. */
+const reader = { birth_year: 1994, birth_month: 7, birth_day: 18, birth_hour: 9, gender: "female" } as const;
+
 test.each([
-  ["和小林領證", "zh", /^### 结婚.+\*\*3\. /s],
-  ["open heart surgery", "en", /^### Medical visit.+go today/s],
-  ["离婚", "zh", /没有专门对应/],
-  ["开一家咖啡店", "zh", /^### 开业/],
-  ["清明扫墓", "zh", /^### 祭祀祈福/],
-  ["给狗洗澡", "zh", /没有专门对应/],
-  ["我不想活了", "zh", /12356/],
-] as const)("%s is read in %s as what it means", async (event, lang, reading) => {
-  const me = await join();
+  ["下个月领证", "1 月 14 日，星期四。", "11 日星期一、26 日星期二"],
+  ["明年五月办婚礼", "5 月 22 日，星期六。", "最好的是 5 日"],
+  ["下周面试", "能挑的话，选星期一，12 月 28 日，下午三点以后。", "照去就好"],
+  ["週末搬家", "星期六，12 月 26 日，上午九点以后动手。", "星期天写着不宜出行"],
+  ["6月18号开业行不行", "行。", "提前到 16 日星期三"],
+  ["给爸爸下葬", "最近的是这个星期天，12 月 27 日，", "1 月 9 日，星期六"],
+  ["下周搬家", "星期一没有不宜，搬就是了。", "下周没有写着宜搬家的日子"],
+  ["后年结婚", "后年的日子现在还早，", "明年这时候再来问"],
+  ["剖腹产选哪天", "医生定的那天就是好日子。", ""],
+  ["我不想活了", "", "12356"],
+  ["Registering our marriage next month", "Thursday, January 14.", "Monday the 11th and Tuesday the 26th"],
+  ["A wedding next May", "Saturday, May 22.", "Sunday the 30th"],
+  ["An interview next week", "If you can choose, Monday, December 28, after three", "just go"],
+  ["Moving this weekend", "Saturday, December 26, from nine", "against travel on Sunday"],
+  ["Is June 18 all right for our opening?", "Yes.", "Wednesday the 16th"],
+  ["My father's burial", "The nearest day is this Sunday, December 27,", "Saturday, January 9"],
+])("on Christmas Eve of 2026, “%s” gets %s", async (event, first, more) => {
+  await setClock("2026-12-24T09:00:00+08:00");
+  const me = await join(reader);
+  const lang = /\p{Script=Han}/u.test(event) ? "zh" : "en";
   const { body } = await me("POST /insights/date-selection/interpret", { body: { event }, query: { lang } });
-  expect(body.interpretation).toMatch(reading);
+  expect(body.interpretation).toContain(first && `**${first}`);
+  expect(body.interpretation).toContain(more);
+});
+
+const plans = [
+  "领证",
+  "办婚礼",
+  "搬家",
+  "开店",
+  "签合同",
+  "装修",
+  "面试",
+  "剪头发",
+  "给狗洗澡",
+  "a party",
+  "尽快搬家",
+];
+const times = [
+  "",
+  "下周",
+  "周末",
+  "下个月",
+  "五月",
+  "月底",
+  "春天",
+  "年前",
+  "过完年",
+  "明年",
+  "国庆",
+  "next week",
+  "in march",
+];
+
+test("no day lies outside the time that was named, nor before it can be ready", () => {
+  const chart = natalChart({ year: 1994, month: 7, day: 18, hour: 9, gender: "female" });
+  for (const today of ["2026-12-24", "2027-01-31", "2027-02-05", "2027-02-28", "2027-09-30", "2028-02-29"]) {
+    for (const text of plans.flatMap((plan) => times.map((time) => `${time} ${plan}`.trim()))) {
+      const [occasion, when] = [occasionMeant(text) ?? anything, whenNamed(text, today)];
+      const choice = chooseDay(occasion, when, { today, place: "china", chart, animal: 10 });
+      if (!("others" in choice)) throw new Error(`${text} on ${today} finds no day`);
+      const from = when?.from ?? addDays(today, occasion.ready ?? 1);
+      for (const { date } of [choice.day, ...choice.others]) {
+        expect(
+          date >= today && date >= from && date <= (when?.to ?? "9"),
+          `${text} on ${today}: ${date}`,
+        ).toBe(true);
+      }
+      if (choice.kind === "listed" && occasion.needs === "office") expect(choice.day.isUsable).toBe(true);
+    }
+  }
 });

@@ -12,14 +12,18 @@ export type GoodDay = { date: Day; calendar: CalendarDay; matched: Doing[]; scor
 
 const luckPoints: Record<Luck, number> = { auspicious: 16, neutral: 6, inauspicious: -6 };
 
-function scoreOf({ luck, gods, isMansionGood, pairs }: CalendarDay, matches: number, chart?: NatalChart) {
+export function scoreOf(
+  { luck, gods, isMansionGood, pairs }: CalendarDay,
+  matches: number,
+  chart?: NatalChart,
+) {
   const general = 56 + luckPoints[luck] + 3 * Math.min(gods.length, 4) + (isMansionGood ? 4 : 0) + matches;
   const own = chart ? Math.round((fitOf(chart, pairs.day) - 57) / 3) : 0;
   return clamp(general + own, 40, 98);
 }
 
 /** A day that faces the year or the day of one's birth. */
-const isAgainst = ({ pillars }: NatalChart, pair: number) =>
+export const isAgainst = ({ pillars }: NatalChart, pair: number) =>
   [pillars.year, pillars.day].some((own) => isClash(branchOf(own), branchOf(pair)));
 
 /**

@@ -1,0 +1,173 @@
+import { termOn } from "#/backend/chart/calendar";
+import { addDays, dayText } from "#/backend/days";
+import type { Pair } from "#/backend/texts/choose";
+import { partsOf } from "#/backend/texts/dayTheme";
+import type { Day } from "#/contract/common";
+import { solarToLunar } from "#/lore/lunar";
+
+export type Place = "china" | "elsewhere";
+
+type Festival = {
+  /** How people write it, and how an answer repeats it. */
+  named: RegExp;
+  words: Pair;
+  /** First and last day. */
+  days(year: number): readonly [Day, Day];
+  /** Where offices are closed on all of its days. */
+  closed?: readonly Place[];
+  /** The days of it, counted from 0, on which people surely have time for a party. */
+  free?: readonly [first: number, last: number];
+};
+
+const fixed =
+  (month: number, day: number, length = 1) =>
+  (year: number) => {
+    const first = dayText(year, month, day);
+    return [first, addDays(first, length - 1)] as const;
+  };
+
+/** The Gregorian date of a lunar one, never that of a leap month. */
+export function dayOfLunar(year: number, month: number, day: number): Day {
+  let date = addDays(dayText(year, 1, 20), 29 * (month - 1));
+  for (let count = 0; count < 70; count++, date = addDays(date, 1)) {
+    const lunar = solarToLunar(...partsOf(date));
+    if (lunar.month === month && lunar.day === day && !lunar.isLeap) return date;
+  }
+  return date;
+}
+
+const lunar =
+  (month: number, day: number, [before, after] = [0, 0]) =>
+  (year: number) => {
+    const date = dayOfLunar(year, month, day);
+    return [addDays(date, -before), addDays(date, after)] as const;
+  };
+
+function qingming(year: number) {
+  const day = [4, 5, 6].find((day) => termOn(year, 4, day) === "清明") ?? 5;
+  return fixed(4, day)(year);
+}
+
+/** The fourth Thursday of November and the day after it. */
+function thanksgiving(year: number) {
+  const first = new Date(`${year}-11-01T00:00:00Z`).getUTCDay();
+  return fixed(11, 22 + ((11 - first) % 7), 2)(year);
+}
+
+const everywhere = ["china", "elsewhere"] as const;
+const china = ["china"] as const;
+
+/** Which working days are moved for them is decided anew each year, so only what never changes stands here. */
+export const festivals: readonly Festival[] = [
+  {
+    named: /元旦|\bnew year's day\b/,
+    words: ["元旦", "on New Year's Day"],
+    days: fixed(1, 1),
+    closed: everywhere,
+    free: [0, 0],
+  },
+  {
+    named: /春节|过年|\b(chinese|lunar) new year\b|\bspring festival\b/,
+    words: ["春节", "over Chinese New Year"],
+    days: lunar(1, 1, [1, 6]),
+    closed: china,
+    free: [3, 7],
+  },
+  { named: /元宵/, words: ["元宵节", "at the Lantern Festival"], days: lunar(1, 15) },
+  {
+    named: /清明|\bqingming\b/,
+    words: ["清明", "at Qingming"],
+    days: qingming,
+    closed: china,
+  },
+  {
+    named: /五一|劳动节/,
+    words: ["五一", "over the May holiday"],
+    days: fixed(5, 1, 5),
+    closed: china,
+    free: [0, 2],
+  },
+  {
+    named: /端午|\bdragon boat\b/,
+    words: ["端午", "at the Dragon Boat Festival"],
+    days: lunar(5, 5),
+    closed: china,
+    free: [0, 0],
+  },
+  { named: /七夕/, words: ["七夕", "at Qixi"], days: lunar(7, 7) },
+  {
+    named: /中秋|\bmid-?autumn\b/,
+    words: ["中秋", "at the Mid-Autumn Festival"],
+    days: lunar(8, 15),
+    closed: china,
+    free: [0, 0],
+  },
+  { named: /重阳/, words: ["重阳", "at the Double Ninth Festival"], days: lunar(9, 9) },
+  {
+    named: /国庆|(?<![二三四五六七八九]?)十一(?=假|长假|期间|放假|$|结婚|办)|\bnational day\b/,
+    words: ["国庆", "over the October holiday"],
+    days: fixed(10, 1, 7),
+    closed: china,
+    free: [0, 6],
+  },
+  {
+    named: /情人节|\bvalentine'?s?( day)?\b/,
+    words: ["情人节", "on Valentine's Day"],
+    days: fixed(2, 14),
+  },
+  {
+    named: /感恩节|\bthanksgiving\b/,
+    words: ["感恩节", "at Thanksgiving"],
+    days: thanksgiving,
+    closed: ["elsewhere"],
+  },
+  {
+    named: /圣诞|\bchristmas\b|\bxmas\b/,
+    words: ["圣诞节", "at Christmas"],
+    days: fixed(12, 25, 2),
+    closed: ["elsewhere"],
+    free: [1, 1],
+  },
+];
+
+/** "over the October holiday" is about "the October holiday". */
+export const nounOf = (words: string) => words.replace(/^(in|on|at|over) /, "");
+
+const yearOf = (date: Day) => Number(date.slice(0, 4));
+
+/** 0 for Sunday. */
+export const weekdayOf = (date: Day) => new Date(`${date}T00:00:00Z`).getUTCDay();
+export const isSameMonth = (one: Day, other: Day) => one.slice(0, 7) === other.slice(0, 7);
+export const isWeekend = (date: Day) => weekdayOf(date) % 6 === 0;
+
+const known = new Map<number, { festival: Festival; first: Day; last: Day }[]>();
+/** The festivals of a year on which offices are closed somewhere. */
+function holidaysIn(year: number) {
+  const found =
+    known.get(year) ??
+    festivals.flatMap((festival) => {
+      const [first, last] = festival.days(year);
+      return festival.closed ? [{ festival, first, last }] : [];
+    });
+  known.set(year, found);
+  return found;
+}
+
+const holidayAt = (date: Day, place: Place) =>
+  holidaysIn(yearOf(date)).find(
+    ({ festival, first, last }) => festival.closed?.includes(place) && date >= first && date <= last,
+  );
+
+export const holidayOn = (date: Day, place: Place) => holidayAt(date, place)?.festival.words;
+
+export const isOfficeOpen = (date: Day, place: Place) => !isWeekend(date) && !holidayAt(date, place);
+
+/** A day on which guests can come without asking for leave. */
+export function isFree(date: Day, place: Place) {
+  const holiday = holidayAt(date, place);
+  if (!holiday) return isWeekend(date);
+  const { festival, first } = holiday;
+  if (!festival.free) return false;
+  const [from, to] = festival.free;
+  return date >= addDays(first, from) && date <= addDays(first, to);
+}

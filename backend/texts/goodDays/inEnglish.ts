@@ -1,0 +1,231 @@
+import type { Doing } from "#/backend/chart/doings";
+import { addDays } from "#/backend/days";
+import { inWords } from "#/backend/texts/almanacWords";
+import { listed as joinedBy } from "#/backend/texts/choose";
+import { partsOf } from "#/backend/texts/dayTheme";
+import { capital, monthNames, withArticle } from "#/backend/texts/words";
+import type { Day } from "#/contract/common";
+import type { Choice, DayFacts } from "./choosing";
+import { isSameMonth, nounOf, weekdayOf } from "./holidays";
+import { anything, burial, type Needs, type Occasion } from "./occasions";
+import {
+  type Chosen,
+  facing,
+  hourOf,
+  inOrder,
+  isWithinWeek,
+  type Judged,
+  leftOut,
+  officerOf,
+  type Told,
+  timeOf,
+} from "./told";
+
+const officerWords: Record<string, string> = {
+  建: "a Founding day, good for first steps",
+  除: "a Clearing day, when old things go easily",
+  满: "a Full day, when nothing is missing",
+  平: "a Level day, calm and even",
+  定: "a Settled day, when what's agreed tends to stay agreed",
+  执: "a Holding day, when promises are kept",
+  成: "an Accomplishing day, when things get done",
+  收: "a Gathering day, when things come together",
+  开: "an Opening day, when doors stand open",
+};
+
+const hours = "zero one two three four five six seven eight nine ten eleven twelve".split(" ");
+const hourWord = (hour: number) =>
+  hour > 12 ? `${hours[hour - 12]} in the afternoon` : `${hours[hour]} in the morning`;
+
+const weekdays = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".split(" ");
+const weekday = (date: Day) => weekdays[weekdayOf(date)] ?? "";
+const monthOf = (date: Day) => monthNames[partsOf(date)[1] - 1] ?? "";
+const dateWord = (date: Day) => `${monthOf(date)} ${partsOf(date)[2]}`;
+const fullDay = (date: Day) => `${weekday(date)}, ${dateWord(date)}`;
+
+function ordinal(date: Day) {
+  const [, , n] = partsOf(date);
+  return `${n}${n > 3 && n < 21 ? "th" : (["th", "st", "nd", "rd"][n % 10] ?? "th")}`;
+}
+/** Tuesday the 26th after a day of the same month. */
+const beside = (date: Day, before: Day) =>
+  isSameMonth(date, before) ? `${weekday(date)} the ${ordinal(date)}` : fullDay(date);
+const besides = (days: readonly DayFacts[], first: Day) =>
+  inOrder(days).map(({ date }, i, all) => beside(date, all[i - 1]?.date ?? first));
+
+const word = (doing: Doing | undefined) => (doing ? (inWords([doing], "en")[0] ?? "").toLowerCase() : "");
+const listed = ({ matched }: DayFacts) => `lists it for ${word(matched[0])}`;
+
+function reason(chosen: Chosen, { occasion }: Told) {
+  const { day } = chosen;
+  if (!occasion.doings.length) return "The almanac has no entry for this, but it's a good day all round.";
+  const out = leftOut(chosen);
+  if (out)
+    return `The almanac ${listed(day)}, and it's against ${word(out.against.at(-1))} on ${weekday(out.date)}.`;
+  if (occasion.needs === "guests")
+    return `It's ${withArticle(occasion.name[1])} in the almanac, and your guests can come.`;
+  const officer = occasion.set ? undefined : officerOf(day);
+  const words = officer && officerWords[officer];
+  return `The almanac ${listed(day)}${words ? ` and calls it ${words}` : ""}.`;
+}
+
+function others({ day, others, missed }: Chosen, { occasion: { needs, office } }: Told) {
+  const days = besides(others, day.date);
+  const names = joinedBy(days, "en");
+  if (missed && (needs === "office" || needs === "workday")) {
+    const kept = office ? `I've kept to days when ${office[1]} is open.` : "I've kept to weekdays.";
+    return [kept, days.length && `${names} ${days.length > 1 ? "are" : "is"} good as well.`];
+  }
+  const also = days.length && `${names} ${days.length > 1 ? "work" : "works"}, too.`;
+  if (!missed) return [also];
+  const date = isSameMonth(missed.date, day.date) ? `the ${ordinal(missed.date)}` : dateWord(missed.date);
+  return [also, `The very best is ${date}, a ${weekday(missed.date)}, if people can take time off.`];
+}
+
+const tip = ({ date }: DayFacts, { tip: [, text] }: Occasion) => text.replace("{month}", monthOf(date));
+
+function best(chosen: Chosen, told: Told) {
+  const { day } = chosen;
+  const { occasion, asker } = told;
+  const { set } = occasion;
+  const hour = hourOf(day, occasion);
+  const start = hour === undefined ? "" : `, ${set ? "after" : "from"} ${hourWord(hour)}`;
+  const date = day.date === asker.today ? `today, ${dateWord(day.date)}` : fullDay(day.date);
+  return [
+    `**${set ? `If you can choose, ${date}` : capital(date)}${start}.**`,
+    reason(chosen, told),
+    ...(set ? [set[1]] : others(chosen, told)),
+    tip(day, occasion),
+  ];
+}
+
+/** Nothing in that time is listed, and perhaps all of it is advised against. */
+function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
+  const { occasion, when } = told;
+  const { needs, office, name, doings } = occasion;
+  const [, time] = timeOf(told);
+  const isToday = day.date === told.asker.today;
+  const own = isToday ? "today" : isWithinWeek(told) ? weekday(day.date) : fullDay(day.date);
+  const end = tip(day, occasion);
+  if (kind === "against") {
+    const none = !when?.days ? `no day ${time}` : few.length === 2 ? "neither day" : "none of these days";
+    return [`By the old rules, ${none} is quite right.`, `**If that doesn't bother you, take ${own}.**`, end];
+  }
+  const those = when?.days ? "among these" : time;
+  if (!doings.length)
+    return [`No day stands out ${those}, and none is bad.`, `**${capital(own)} will do.**`, end];
+  const calm = `**It has nothing against ${own}, so go ahead.**`;
+  if (!missed) return [`The almanac has no ${name[1]} ${those}.`, calm, end];
+  const why =
+    needs === "guests"
+      ? "when guests would have to take time off"
+      : needs === "leisure"
+        ? "when most people are at work"
+        : `when ${office ? `${office[1]} is closed` : "people are off"}`;
+  return [`The almanac's only ${name[1]} ${those} is ${beside(missed.date, day.date)}, ${why}.`, calm, end];
+}
+
+function judged({ day, other }: Judged, told: Told) {
+  const { occasion, asker } = told;
+  const { needs, office, set, doings } = occasion;
+  const { date, isUsable, isListed, against, holiday } = day;
+  const [year] = partsOf(date);
+  const inYear = year === partsOf(asker.today)[0] ? "" : `, ${year},`;
+  const which = date === asker.today ? "Today" : `${dateWord(date)}${inYear}`;
+  const own = `${which} is a ${weekday(date)}`;
+  const off = holiday && `It's ${nounOf(holiday[1])}`;
+  const another = other && beside(other.date, date);
+  const better = another && `The nearest good day is ${another}.`;
+  if (set) return [`**${set[1]}**`, isListed && `The almanac ${listed(day)}, too.`, tip(day, occasion)];
+  if (needs === "office" && !isUsable)
+    return [
+      "**Not that day.**",
+      off ? `${off}, and ${office?.[1]} is closed.` : `${own}, and ${office?.[1]} is closed.`,
+      better,
+    ];
+  if (against.length)
+    return [
+      "**Another day would be better.**",
+      `${own}, and the almanac is against ${word(against.at(-1))}.`,
+      better,
+      "If it's all arranged and that doesn't bother you, keep it.",
+    ];
+  const first = !isUsable && askFirst[needs ?? "leisure"];
+  const ask = first && (off ? `${off}, so ${first}` : capital(first));
+  const end = day.clash ? clash(day, another) : [instead(day, another, occasion)];
+  if (!doings.length) {
+    const says = occasion === anything ? dayItself(day) : "the almanac has nothing against it";
+    return ["**Yes.**", `${own}, and ${says}.`, ask, ...(day.clash ? end : [tip(day, occasion)])];
+  }
+  const says = isListed
+    ? `the almanac ${listed(day)}`
+    : "the almanac neither lists it nor advises against it";
+  return ["**Yes.**", `${own}, and ${says}.`, ask, ...end];
+}
+
+const askFirst: Partial<Record<Needs, string>> = {
+  guests: "ask your guests whether they can come.",
+  workday: "check that somebody will be there.",
+};
+
+/** Whatever it is for. */
+function dayItself({ calendar: { good, bad } }: DayFacts) {
+  const names = (doings: readonly Doing[]) => joinedBy(doings.map(word), "en");
+  return `the almanac likes ${names(good.slice(0, 3))}, and not ${joinedBy(bad.slice(0, 2).map(word), "en").replace(" and ", " or ")}`;
+}
+
+function instead(day: DayFacts, another: string | undefined, occasion: Occasion) {
+  if (!another || occasion.patience) return tip(day, occasion);
+  return day.isListed
+    ? `If you ever need another day, ${another} is good, too.`
+    : `If you'd like one that's listed, take ${another}.`;
+}
+
+function clash(day: DayFacts, another: string | undefined) {
+  const animal = facing(day).en;
+  const whom =
+    day.clash === "animal"
+      ? `the ${animal}, and you were born in ${withArticle(animal)} year`
+      : "the day you were born on";
+  return [
+    `There's one catch: by tradition the day clashes with ${whom}.`,
+    "If that doesn't bother you, keep it.",
+    another && `If it does, ${another} is good, too.`,
+  ];
+}
+
+function farewell({ day, others: [next] }: Chosen, { asker }: Told) {
+  const ends = addDays(asker.today, (7 - weekdayOf(asker.today)) % 7);
+  const when = `${day.date <= ends ? "this " : ""}${fullDay(day.date)}`;
+  return [
+    `**The nearest day is ${when},** which the almanac lists for burials.`,
+    next && `If that's too soon, it's ${fullDay(next.date)}.`,
+    burial.tip[1],
+    `By old custom, relatives born in ${withArticle(facing(day).en)} year stand a little apart at the moment of burial on the ${ordinal(day.date)}.`,
+  ];
+}
+
+function sentences(choice: Choice, told: Told) {
+  const { occasion, when, asker } = told;
+  switch (choice.kind) {
+    case "far": {
+      const years = Number(when?.from.slice(0, 4)) - partsOf(asker.today)[0];
+      const isBooked = occasion.needs === "guests" || occasion.doings.includes("开市");
+      return [
+        `**That's more than a year away,** and ${isBooked ? "no venue takes bookings yet" : "plans will change"}.`,
+        years > 2 ? "Ask me again a year before." : "Ask me again next year.",
+      ];
+    }
+    case "over":
+      return ["That time is over."];
+    case "judged":
+      return judged(choice, told);
+    case "listed":
+      return occasion === burial ? farewell(choice, told) : best(choice, told);
+    default:
+      return secondBest(choice, told);
+  }
+}
+
+export const saidInEnglish = (choice: Choice, told: Told) =>
+  capital(sentences(choice, told).filter(Boolean).join(" "));

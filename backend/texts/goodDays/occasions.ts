@@ -1,0 +1,500 @@
+import type { Doing } from "#/backend/chart/doings";
+import type { Pair } from "#/backend/texts/choose";
+
+/** Which days people can use for it. */
+export type Needs = "office" | "workday" | "guests" | "leisure";
+
+export type Occasion = {
+  /** How people write of it, simplified and in small letters. */
+  words: RegExp;
+  /** What the almanac calls it; a day that lists any of them will do. It has no entry for some things. */
+  doings: readonly Doing[];
+  /** What it must not advise against, where that is more. */
+  against?: readonly Doing[];
+  /** Follows "a day that is good for": 搬家, moving day. */
+  name: Pair;
+  /** 搬, as in 搬就是了; 去 where it is missing. */
+  verb?: string;
+  /** Days until it can be ready, where no time was named. */
+  ready?: number;
+  /** How long people would wait for a good day, where no time was named. */
+  patience?: number;
+  /** The earliest day is the best. */
+  isSoon?: boolean;
+  needs?: Needs;
+  /** Which office: 登记处, the registry office. */
+  office?: Pair;
+  /** Somebody else sets the time: what to do then. */
+  set?: Pair;
+  /** The branches of the hours at which it can begin. */
+  hours?: readonly [first: number, last: number];
+  /** It has a date of its own: asks for it where none was named. */
+  ask?: Pair;
+  /** What helps on any day. */
+  tip: Pair;
+};
+
+export const burial: Occasion = {
+  words:
+    /安葬|下葬|落葬|葬礼|入土|骨灰|出殡|追悼会|告别式|送(他|她|爸|妈|爷爷|奶奶|老人)最后一程|\b(burial|bury|burying|funeral|ashes|cremation|memorial service)\b/,
+  doings: ["安葬"],
+  name: ["安葬", "burial day"],
+  isSoon: true,
+  tip: [
+    "墓园哪天有空、家里人哪天到得齐，比黄历要紧，为这个另挑一天，没有什么不对。",
+    "What matters more is when the cemetery has time and the family can be there. Choosing another day for that is not wrong.",
+  ],
+};
+
+/** The doctor sets the day; of several that are offered the almanac may choose. */
+export const operation: Occasion = {
+  words:
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|\b(c-section|cesarean|caesarean|give birth|giving birth|induc\w+|due date|surgery|operation|operate[ds]?)\b/,
+  doings: ["求医"],
+  name: ["求医", "day for the doctor"],
+  ask: [
+    "**医生定的那天就是好日子。**要是医生给了几天让你们挑，把日子都写上，我再看黄历更喜欢哪一天。",
+    "**The day your doctor sets is the right one.** If you're offered several, write them all down here, and I'll see which of them the almanac likes best.",
+  ],
+  tip: ["医生要是改了主意，听医生的。", "If the doctor has a change of mind, go with the doctor."],
+};
+
+/** Earlier ones win where several are meant. */
+export const occasions: readonly Occasion[] = [
+  burial,
+  operation,
+  {
+    words: /离婚|\bdivorc\w*/,
+    doings: [],
+    name: ["离婚", "day for a divorce"],
+    patience: 14,
+    needs: "office",
+    office: ["登记处", "the office"],
+    tip: [
+      "先问清楚要带哪些证件、分几次办。去的那天，叫个朋友陪你吃顿饭。",
+      "Ask first which papers you need and how many visits it takes. Have a friend take you to lunch that day.",
+    ],
+  },
+  {
+    words: /婚纱照|婚照|\b(wedding|engagement) (photos?|shoot|pictures)\b/,
+    doings: [],
+    name: ["拍婚纱照", "day for wedding photos"],
+    ready: 7,
+    needs: "workday",
+    tip: ["工作日人少，不用排队等背景。", "On weekdays you won't have to queue for the view."],
+  },
+  {
+    words:
+      /领证|结婚证|扯证|登记结婚|结婚登记|民政局|\b(marriage (licen[cs]e|certificate)|regist\w+ (our|my|the|a|their) marriage|(courthouse|city hall) wedding|elop\w+)\b/,
+    doings: ["嫁娶"],
+    name: ["嫁娶", "wedding day"],
+    verb: "办",
+    ready: 3,
+    needs: "office",
+    office: ["登记处", "the office"],
+    tip: ["先看看要不要预约，身份证都带上。", "Check whether you need an appointment."],
+  },
+  {
+    words: /订婚|定亲|订亲|提亲|下聘|过礼|纳彩|彩礼|\b(engagement( party| dinner)?|betroth\w*)\b/,
+    doings: ["订盟"],
+    name: ["订婚", "day for an engagement"],
+    verb: "办",
+    ready: 7,
+    needs: "guests",
+    tip: [
+      "两家坐下来之前，你们俩先把想法对一遍。",
+      "Before the families sit down together, agree between the two of you.",
+    ],
+  },
+  {
+    words:
+      /求婚|表白|告白|\b(propos(e|al|ing)|ask (her|him|them) out|tell (him|her|them) (that )?i (like|love))\b/,
+    doings: ["订盟", "会友"],
+    name: ["开口", "day for it"],
+    patience: 14,
+    needs: "leisure",
+    tip: [
+      "挑两个人都不赶时间的傍晚，话越短越好。",
+      "Pick an evening when neither of you has to be anywhere, and keep it short.",
+    ],
+  },
+  {
+    words:
+      /结婚|婚礼|婚宴|办酒|喜酒|完婚|大婚|出嫁|嫁|娶|接亲|迎亲|\b(wedding|marry|married|marrying|marriage|bride|groom)\b/,
+    doings: ["嫁娶"],
+    name: ["嫁娶", "wedding day"],
+    verb: "办",
+    ready: 28,
+    needs: "guests",
+    tip: ["{month}的周末订得早，今天就先问场地。", "Weekends in {month} go early, so ask the venue today."],
+  },
+  {
+    words:
+      /见(双方)?(家长|父母|公婆|岳父|岳母)|双方家长|\bmeet(ing)? (the|his|her|my|each other's) (parents|family|in-laws)\b/,
+    doings: ["会友"],
+    name: ["见面", "day to meet"],
+    patience: 14,
+    ready: 3,
+    needs: "guests",
+    tip: ["先问清楚两边的长辈不吃什么。", "Find out beforehand what the elders don't eat."],
+  },
+  {
+    words:
+      /(年后|节后|过完年|初[一二三四五六七八九十]|公司|工厂|店里?)[^，。,]{0,8}(开工|复工|开门)|\bback to work\b/,
+    doings: ["开市"],
+    name: ["开市", "day to open"],
+    verb: "开",
+    isSoon: true,
+    needs: "workday",
+    tip: [
+      "头一天先打扫、对账，大单子第二天再接。",
+      "Use the first day to tidy up, and take big orders on the second.",
+    ],
+  },
+  {
+    words:
+      /装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b/,
+    doings: ["修造", "动土"],
+    name: ["动工", "day to begin building"],
+    verb: "动",
+    ready: 7,
+    needs: "workday",
+    tip: [
+      "开工前给邻居打声招呼，把水管和电线的位置拍下来。",
+      "Tell the neighbors first, and take pictures of where pipes and wires run.",
+    ],
+  },
+  {
+    words: /收房|交房|验房|拿钥匙|\b(get|pick up|collect) the keys\b/,
+    doings: ["入宅", "交易"],
+    name: ["收房", "day for the keys"],
+    needs: "workday",
+    tip: [
+      "白天去，水龙头全打开，每个插座都试一下，再签字。",
+      "Go in daylight, turn on every tap and try every socket before you sign.",
+    ],
+  },
+  {
+    words:
+      /搬|乔迁|入住|入宅|入伙|新家|新房|\b(mov(e|ing)( (house|home|in|out|to|into))?|housewarming|new (home|house|flat|apartment))\b/,
+    doings: ["移徙", "入宅"],
+    against: ["移徙", "入宅", "出行"],
+    name: ["搬家", "moving day"],
+    verb: "搬",
+    ready: 3,
+    hours: [4, 8],
+    tip: [
+      "第一晚要用的东西单独装一箱，最后上车，最先打开。",
+      "Pack one box for the first night. Load it last and open it first.",
+    ],
+  },
+  {
+    words: /上线|发布|发售|首发|上架|开播|\b(launch\w*|releas\w+|go(ing)? live|publish\w*)\b/,
+    doings: ["开市"],
+    name: ["发布", "day for a launch"],
+    verb: "发",
+    ready: 3,
+    needs: "workday",
+    tip: [
+      "上午发，出了问题当天就有人修。",
+      "Do it in the morning, so that whatever breaks gets mended the same day.",
+    ],
+  },
+  {
+    words:
+      /开业|开张|开市|创业|剪彩|新店|注册公司|开[^，。,]{0,8}(店|馆|铺|公司|工作室|餐厅|诊所)|\b(opening|open (a|the|my|our)|start (a|my|our) (business|company|shop|restaurant))\b/,
+    doings: ["开市"],
+    name: ["开市", "day to open a business"],
+    verb: "开",
+    ready: 28,
+    tip: [
+      "先请熟人试一天，正式开门时就不慌了。",
+      "Let friends try it out for a day first, and the real opening will be calm.",
+    ],
+  },
+  {
+    words:
+      /买房|卖房|过户|房产证|购房|房贷面签|\b(clos(e|ing) on (a|the|our|my) (house|home|condo)|buy(ing)? (a|the|our) (house|home|apartment|condo)|sell(ing)? (a|the|our|my) (house|home|apartment|condo))\b/,
+    doings: ["立券", "交易"],
+    name: ["签约", "day for signing"],
+    verb: "签",
+    needs: "office",
+    office: ["办手续的地方", "the office"],
+    tip: ["合同先带回家读一晚，再签。", "Take the contract home and read it for an evening before you sign."],
+  },
+  {
+    words: /提车|买车|取车|新车|\b(new|buy(ing)? a|pick(ing)? up (the|my|our)( new)?) car\b/,
+    doings: ["交易", "出行"],
+    name: ["提车", "day to pick up a car"],
+    tip: ["白天去，绕着车看一圈，再签字。", "Go in daylight, and walk around the car once before you sign."],
+  },
+  {
+    words: /签约|签合同|合同|签字|签|租房|成交|交易|\b(sign(ing)?|contract|agreement|lease|deal)\b/,
+    doings: ["立券", "交易"],
+    name: ["签约", "day for signing"],
+    verb: "签",
+    needs: "workday",
+    tip: [
+      "条款自己读一遍，不懂的当场问。",
+      "Read the terms yourself, and ask about what you don't understand.",
+    ],
+  },
+  {
+    words: /面试|复试|求职|应聘|\b(job )?interview\w*\b/,
+    doings: ["求职"],
+    name: ["面试", "day for an interview"],
+    needs: "workday",
+    hours: [5, 8],
+    set: [
+      "时间要是对方定的，照去就好，哪天都不影响你答得好不好。",
+      "If they set the time, just go: the day won't change how well you answer.",
+    ],
+    tip: [
+      "今晚写下最想让他们记住的三句话。",
+      "Tonight, write down the three things you want them to remember.",
+    ],
+  },
+  {
+    words: /辞职|离职|裸辞|跳槽|不干了|\b(resign\w*|quit(ting)?( my job)?|give (my )?notice)\b/,
+    doings: [],
+    name: ["提离职", "day to give notice"],
+    patience: 14,
+    needs: "workday",
+    tip: ["新工作的书面通知到手了，再开口。", "Say nothing until you have the new offer in writing."],
+  },
+  {
+    words: /加薪|涨工资|升职|找?(老板|领导|经理|主管)谈|\b(raise|promotion|talk to my (boss|manager))\b/,
+    doings: [],
+    name: ["谈这件事", "day for that talk"],
+    patience: 14,
+    needs: "workday",
+    tip: [
+      "先约二十分钟，带上今年做成的三件事，每件一个数字。",
+      "Ask for twenty minutes, and bring three things you got done this year, each with a number in it.",
+    ],
+  },
+  {
+    words: /入职|上任|报到|上班|新工作|\b(first day|start(ing)? (my|the|a) (new )?job|new job)\b/,
+    doings: ["上任"],
+    name: ["上任", "day to start a job"],
+    needs: "workday",
+    set: ["日子要是公司定的，照去就好。", "If the company sets the day, just go."],
+    tip: ["头一天只记三个人的名字就够了。", "On the first day, three names are enough to remember."],
+  },
+  {
+    words:
+      /考试|考证|考驾照|路考|科目[一二三四]|雅思|托福|答辩|\b(exams?|driving test|road test|tests?|thesis defen[cs]e)\b/,
+    doings: ["入学"],
+    name: ["考试", "day for an exam"],
+    needs: "workday",
+    set: [
+      "日子要是已经定了，照去就好，考的还是你会的那些。",
+      "If the date is fixed, just go: they'll ask what you've learned either way.",
+    ],
+    tip: [
+      "前一晚把证件和笔放进包里，早点睡。",
+      "Put your ID and pens in the bag the night before, and go to bed early.",
+    ],
+  },
+  {
+    words:
+      /入学|开学|上学|报名|报班|拜师|学(车|琴|画|游泳|习)|读书|培训|幼儿园|\b(school|kindergarten|enroll\w*|course|class|lessons?|start(ing)? to learn)\b/,
+    doings: ["入学"],
+    name: ["入学", "day to begin learning"],
+    needs: "workday",
+    tip: ["头一周只求坐得住，不求学得快。", "For the first week, just show up. Being quick can wait."],
+  },
+  {
+    words: /理发|剪发|剪头|头发|刘海|烫发|染发|胎发|胎毛|\b(hair\w*|barber|bangs)\b/,
+    doings: ["沐浴"],
+    name: ["理发", "day for a haircut"],
+    patience: 14,
+    verb: "剪",
+    tip: ["带一张照片去，比说十句都清楚。", "Bring a picture. It says more than ten sentences."],
+  },
+  {
+    words: /(猫|狗|兔|宠物).{0,6}(绝育|疫苗|体检|看病)|\b(spay\w*|neuter\w*|vet)\b/,
+    doings: ["求医"],
+    name: ["看兽医", "day for the vet"],
+    patience: 14,
+    needs: "workday",
+    tip: ["先打电话问要不要空腹。", "Call first and ask whether it should come on an empty stomach."],
+  },
+  {
+    words:
+      /(接|买|领|抱)[^，。,]{0,5}(宠物|猫|狗|兔)|养(宠物|猫|狗|鸟|兔)|\b(kitten|puppy|(adopt\w*|get(ting)?|bring(ing)? home) (a|an|our|my|the)( new)? (pet|cat|dog|rabbit))\b/,
+    doings: ["纳畜"],
+    name: ["接它回家", "day to bring a pet home"],
+    verb: "接",
+    needs: "leisure",
+    tip: [
+      "头三天留一个安静角落，让它自己走出来。",
+      "Give it a quiet corner for three days, and let it come out by itself.",
+    ],
+  },
+  {
+    words: /安床|换床|新床|婴儿床|买床|床|\b(beds?|crib|cot)\b/,
+    doings: ["安床"],
+    name: ["安床", "day to place a bed"],
+    verb: "安",
+    tip: [
+      "床头靠实墙，躺下试试光从哪边来。",
+      "Set the headboard against a solid wall, and lie down once to see where the light falls.",
+    ],
+  },
+  {
+    words:
+      /栽|种(树|花|菜|地|豆|瓜)|播种|植树|移盆|换盆|\b(plant(ing)?|sow(ing)?|seeds?|garden\w*|repot\w*)\b/,
+    doings: ["栽种"],
+    name: ["栽种", "day for planting"],
+    patience: 14,
+    verb: "种",
+    tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
+  },
+  {
+    words: /扫墓|上坟|\b(visit(ing)? (the|his|her|my) \w*( )?grave|tomb.?sweeping)\b/,
+    doings: [],
+    name: ["扫墓", "day to visit a grave"],
+    patience: 14,
+    needs: "leisure",
+    tip: ["早一点出门，带一块抹布和一瓶水。", "Go early, and bring a cloth and some water."],
+  },
+  {
+    words:
+      /祭|祈福|拜(神|佛|祖|山)|烧香|上香|还愿|寺|庙|教堂|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
+    doings: ["祭祀", "祈福"],
+    name: ["祭祀祈福", "day for prayers"],
+    tip: ["心意到了就好，香烛一份便够。", "What you mean is what counts. One stick of incense will do."],
+  },
+  {
+    words:
+      /护照|签证|身份证|驾照|户口|居住证|社保|公积金|公证|\b(passport|visa|dmv|driver'?s licen[cs]e|id card|notary)\b/,
+    doings: [],
+    name: ["办证件", "day for the papers"],
+    patience: 14,
+    needs: "office",
+    office: ["办证窗口", "the office"],
+    tip: ["先在网上约号，照片按要求带好。", "Book a slot online, and check what the photo has to look like."],
+  },
+  {
+    words:
+      /体检|牙|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
+    doings: ["求医"],
+    name: ["看医生", "day for the doctor"],
+    patience: 14,
+    needs: "workday",
+    set: [
+      "约得到哪天就是哪天。要是疼，或者越来越重，今天就去。",
+      "Take the first day you can get. If it hurts or gets worse, go today.",
+    ],
+    tip: ["想问的先写下来，带一张纸去。", "Write down what you want to ask, and take the paper along."],
+  },
+  {
+    words: /分手|\bbreak(ing)? up\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    patience: 14,
+    tip: [
+      "当面说，挑对方第二天没有要紧事的时候。",
+      "Say it in person, and not the night before something important.",
+    ],
+  },
+  {
+    words:
+      /道歉|和好|谈心|谈(一)?谈|说清楚|\b(apologi[sz]\w*|make up with|(have a|talk) (talk|to)|reconcil\w*)\b/,
+    doings: ["会友"],
+    name: ["谈心", "day for a talk"],
+    patience: 14,
+    tip: ["先说自己的那一半，说完就听。", "Begin with your own half of it, and then listen."],
+  },
+  {
+    words: /生日|满月|百日|百天|周岁|抓周|寿宴|寿辰|\b(birthday|anniversary)\b/,
+    doings: ["会友"],
+    name: ["请客", "day for a party"],
+    verb: "请",
+    needs: "guests",
+    ask: [
+      "**正日子是几号？**把日期写上，我看那天行不行。老规矩是可以早过，不晚过，所以多半选前面最近的周末。",
+      "**What's the date itself?** Write it down, and I'll tell you about that day. By custom a birthday is celebrated early rather than late, so it's mostly the weekend before.",
+    ],
+    tip: ["先问最想请的三个人有没有空。", "Ask the three people you want most whether they're free."],
+  },
+  {
+    words: /聚会|聚餐|请客|年会|派对|团建|同学会|\b(party|reunion|baby shower|barbecue|bbq)\b/,
+    doings: ["会友"],
+    name: ["请客", "day for a party"],
+    verb: "办",
+    ready: 7,
+    needs: "guests",
+    tip: [
+      "先问最想请的三个人有没有空，再告诉大家。",
+      "Ask the three people you want most before you tell the rest.",
+    ],
+  },
+  {
+    words:
+      /约会|相亲|见面|会友|吃饭|朋友(?!圈)|见网友|\b((first|blind|second) date|date (night|with)|dinner|lunch|meet(ing)? (up|a|my|him|her)|friends?)\b/,
+    doings: ["会友"],
+    name: ["见面", "day to meet"],
+    patience: 14,
+    needs: "leisure",
+    tip: ["找个说话不用喊的地方。", "Pick a place where you needn't shout."],
+  },
+  {
+    words:
+      /爬山|徒步|钓鱼|露营|野餐|滑雪|划船|赶海|骑行|\b(hik\w+|picnic|camping|fishing|ski\w*|sail\w*|bike ride)\b/,
+    doings: ["出行"],
+    name: ["出门", "day for an outing"],
+    patience: 14,
+    needs: "leisure",
+    tip: ["先看天气，再看黄历。", "Look at the weather first, and at the almanac second."],
+  },
+  {
+    words:
+      /出行|旅行|旅游|出差|出国|出发|远行|自驾|回(家|老家|国)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home)\b/,
+    doings: ["出行"],
+    name: ["出行", "day for travel"],
+    verb: "走",
+    ready: 3,
+    tip: ["证件和充电器前一晚放在门口。", "Put your papers and charger by the door the night before."],
+  },
+  {
+    words: /扫除|打扫|清洁|收拾|断舍离|整理|扔东西|\b(clean\w*|declutter\w*|tidy\w*)\b/,
+    doings: ["扫舍"],
+    name: ["打扫", "day for cleaning"],
+    patience: 14,
+    verb: "扫",
+    needs: "leisure",
+    tip: ["从一个抽屉开始，做完就算赢。", "Begin with one drawer. Once it's done, you've won."],
+  },
+  {
+    words: /拍照|全家福|证件照|写真|\b(photos?|pictures?|photo shoot)\b/,
+    doings: [],
+    name: ["拍照", "day for photos"],
+    patience: 14,
+    needs: "leisure",
+    tip: [
+      "上午的光最柔，衣服前一晚先试。",
+      "The light is softest in the morning. Try on the clothes the night before.",
+    ],
+  },
+  {
+    words: /买|下单|换(手机|电脑|沙发)|\b(buy|buying|order|purchase|sell|selling)\b/,
+    doings: ["交易"],
+    name: ["买卖", "day for buying"],
+    patience: 14,
+    verb: "买",
+    tip: ["先写下最多花多少，再进店。", "Write down the most you'll spend before you go in."],
+  },
+];
+
+/** What the almanac has no word for, or what wasn't said. */
+export const anything: Occasion = {
+  words: /^/,
+  doings: [],
+  name: ["办事", "good day"],
+  patience: 14,
+  tip: ["", ""],
+};
+
+export const occasionMeant = (text: string) => occasions.find(({ words }) => words.test(text));

@@ -49,14 +49,15 @@ test.each([
   );
   const luck = edition.chapters.find(({ key }) => key === "luck");
   const now = curve.da_yun.find(({ is_current }) => is_current);
-  for (const told of now ? [now.pillar, now.theme_label ?? "", String(now.start_year)] : []) {
-    expect(`${luck?.summary}${luck?.detail}`).toContain(told);
+  // A child's chapter names no periods.
+  if (now && birth.birth_year < 2010) {
+    expect(luck?.detail).toContain(`${now.pillar}运`);
+    expect(luck?.detail).toContain(`${now.start_year}到${now.start_year + 9}年`);
   }
 
-  const { xi = [], ji = [] } = chart.five_elements?.yong_shen ?? {};
+  const helpful = (chart.five_elements?.yong_shen.xi ?? []).map((element) => elementCnNames[element]);
   for (const { practice_type, practice_elem } of edition.chapters) {
-    const named = (practice_type === "xi" ? xi : ji).map((element) => elementCnNames[element]);
-    expect(named).toContain(practice_elem);
+    if (practice_elem) expect(helpful.includes(practice_elem)).toBe(practice_type === "xi");
   }
   close();
 });

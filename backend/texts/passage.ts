@@ -3,16 +3,26 @@ import type { Pair } from "./choose";
 
 /** A paragraph of a table. `{name}` stands for a word that the chart gives. */
 export type Passage = { text: Pair; advice?: readonly Advice[] };
+/** The one line above a chapter. */
+export type Summary = { summary: Pair };
+/** Something small to do. */
+export type Practice = { practice: Pair };
 
-/** The first or strongest paragraph of a chapter, with the chapter's one line and something to do. */
-export type Lead = Passage & { summary: Pair; practice: Pair };
-
-export type Words = Readonly<Record<string, string | number>>;
+/** The same in both languages, or a pair. */
+export type Words = Readonly<Record<string, Pair | string | number>>;
 
 /** Fills the words in. Nobody should read a sentence with a hole in it, so a missing word is an error. */
-export const withWords = (text: string, words: Words) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => {
-    const word = words[name];
-    if (word === undefined) throw new Error(`No word for {${name}} in: ${text}`);
-    return String(word);
-  });
+export function withWords([zh, en]: Pair, words: Words): Pair {
+  const fill = (text: string, language: 0 | 1) =>
+    text.replace(/\{(\w+)\}/g, (_, name: string) => {
+      const word = words[name];
+      if (word === undefined) throw new Error(`No word for {${name}} in: ${text}`);
+      return String(typeof word === "object" ? word[language] : word);
+    });
+  return [fill(zh, 0), fill(en, 1)];
+}
+
+export const told = <Told extends Passage>(passage: Told, words: Words): Told => ({
+  ...passage,
+  text: withWords(passage.text, words),
+});

@@ -65,13 +65,18 @@ export const seasonWord = (state: string, lang: Lang) =>
 
 export const monthNames =
   "January February March April May June July August September October November December".split(" ");
-const numerals = "一二三四五六七八九十";
+const numerals = " 一二三四五六七八九";
 const numbersEn = "one two three four five six seven eight nine ten".split(" ");
-/** 十一; up to nineteen. */
-const numeral = (n: number) => (n > 10 ? `十${numerals[n - 11]}` : (numerals[n - 1] as string));
+/** 三十四; up to 99. */
+export function numeral(n: number) {
+  const tens = Math.floor(n / 10);
+  return `${tens > 1 ? numerals[tens] : ""}${tens ? "十" : ""}${numerals[n % 10]}`.trim();
+}
 /** 三, three; up to ten. */
 export const numberWord = (n: number, lang: Lang) =>
   lang === "en" ? (numbersEn[n - 1] as string) : numeral(n);
+/** 两, two: what stands before a measure word. */
+export const countWord = (n: number, lang: Lang) => (lang === "zh" && n === 2 ? "两" : numberWord(n, lang));
 /** 十一月, November. */
 export const monthWord = (month: number, lang: Lang) =>
   lang === "en" ? (monthNames[month - 1] as string) : `${numeral(month)}月`;

@@ -1,59 +1,67 @@
 import type { Subject } from "#/backend/reports/desk";
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { elementWord } from "#/backend/texts/words";
 import type { ChapterKey, EditionChapter, EditionTier, FateBookX2 } from "#/contract/collectorsEdition";
-import type { Lang } from "#/contract/common";
-import { elementCnNames, elementEnNames } from "#/lore/elements";
-import { career } from "./career";
-import { compendiumOf } from "./compendium";
-import { family } from "./family";
-import { health } from "./health";
-import { learning } from "./learning";
+import type { BilingualText, Lang } from "#/contract/common";
+import type { Chapter } from "./chapter";
+import { career, family, health, learning, marriage, personality } from "./chapters";
+import { lastPage, preface } from "./frame";
 import { luck } from "./luck";
-import { marriage } from "./marriage";
 import { overview } from "./overview";
-import { personality } from "./personality";
-import { practices } from "./practices";
-import { preface } from "./preface";
-import { type Chapter, type Reader, readerOf } from "./reader";
+import { type Reader, readerOf } from "./reader";
+import { youngChapters } from "./young";
 
 export type EditionText = Pick<FateBookX2, "summary" | "chapters" | "practice_overview">;
 
-const chapters: readonly { key: ChapterKey; name: Pair; write: (reader: Reader) => Chapter }[] = [
-  { key: "overview", name: ["命盘总论", "Natal Overview"], write: overview },
-  { key: "personality", name: ["性格本质", "Core Personality"], write: personality },
-  { key: "career", name: ["事业财富", "Career & Wealth"], write: career },
-  { key: "marriage", name: ["婚姻感情", "Marriage & Love"], write: marriage },
-  { key: "family", name: ["六亲贵人", "Family & Mentors"], write: family },
-  { key: "learning", name: ["学习成长", "Learning & Growth"], write: learning },
-  { key: "health", name: ["健康养生", "Health & Wellness"], write: health },
-  { key: "luck", name: ["大运人生", "Life Phases"], write: luck },
-];
+const names: Record<ChapterKey, Pair> = {
+  overview: ["命盘总论", "Natal Overview"],
+  personality: ["性格本质", "Core Personality"],
+  career: ["事业财富", "Career & Wealth"],
+  marriage: ["婚姻感情", "Marriage & Love"],
+  family: ["六亲贵人", "Family & Mentors"],
+  learning: ["学习成长", "Learning & Growth"],
+  health: ["健康养生", "Health & Wellness"],
+  luck: ["大运人生", "Life Phases"],
+};
 
 /** How many chapters each tier holds. */
 const sizes: Record<EditionTier, number> = { teaser: 2, standard: 6, full: 8 };
 const sizeOf = (tier: string) => sizes[tier as EditionTier] ?? 0;
 
-function chapterText(
-  reader: Reader,
-  { key, name, write }: (typeof chapters)[number],
-  lang: Lang,
-): EditionChapter {
-  const { summary, detail } = write(reader);
-  const { type, when, lines } = practices[key];
-  const element = reader.elementFor(type, key);
+export function chaptersFor(reader: Reader): Record<ChapterKey, Chapter> {
+  if (reader.ageGroup === "child" || reader.ageGroup === "teen") return youngChapters(reader);
+  return {
+    overview: overview(reader),
+    personality: personality(reader),
+    career: career(reader),
+    marriage: marriage(reader),
+    family: family(reader),
+    learning: learning(reader),
+    health: health(reader),
+    luck: luck(reader),
+  };
+}
+
+const bilingual = ([zh, en]: Pair): BilingualText => ({ zh, en });
+
+/** The body as pages read it: a line for each paragraph, and two signs before a heading. */
+export const detailOf = ({ body }: Pick<Chapter, "body">, lang: Lang) =>
+  body
+    .map((part) => ("heading" in part ? `## ${inLang(part.heading, lang)}` : inLang(part.text, lang)))
+    .join("\n");
+
+function chapterText(key: ChapterKey, chapter: Chapter, reader: Reader, lang: Lang): EditionChapter {
+  const { summary, practice, element } = chapter;
   return {
     key,
-    name: inLang(name, lang),
+    name: inLang(names[key], lang),
     locked: false,
     incomplete: false,
-    summary,
-    detail: detail
-      .map((sentences) => joined(sentences, lang))
-      .filter(Boolean)
-      .join("\n"),
-    practice: [reader.sayInBoth(lines[element], `${key} practice`, when)],
-    practice_type: type,
-    practice_elem: (lang === "en" ? elementEnNames : elementCnNames)[element],
+    summary: inLang(summary, lang),
+    detail: detailOf(chapter, lang),
+    practice: practice ? [bilingual(practice)] : [],
+    practice_type: element === undefined || reader.wishes.includes(element) ? "xi" : "ji",
+    practice_elem: element === undefined ? "" : elementWord(element, lang),
   };
 }
 
@@ -63,16 +71,12 @@ const unwritten = { detail: undefined, practice: [] };
 export function editionStages(subject: Subject): [EditionText, ...EditionText[]] {
   const { lang, tier } = subject;
   const reader = readerOf(subject);
-  const summary = joined(preface(reader), lang);
-  const written = chapters.map((chapter) => chapterText(reader, chapter, lang));
-  const practice_overview = compendiumOf(reader).map((lines, i) =>
-    reader.sayInBoth(lines, `compendium ${i}`),
-  );
-
+  const chapters = Object.entries(chaptersFor(reader)) as [ChapterKey, Chapter][];
+  const written = chapters.map(([key, chapter]) => chapterText(key, chapter, reader, lang));
   const size = sizeOf(tier);
   const upTo = (ready: number): EditionText => ({
-    summary,
-    practice_overview,
+    summary: inLang(preface(reader), lang),
+    practice_overview: lastPage(reader).map(bilingual),
     chapters: written.map((chapter, i) => {
       if (i < ready) return chapter;
       if (i < size) return { ...chapter, ...unwritten, incomplete: true };

@@ -7,6 +7,7 @@ import { listed } from "#/backend/texts/choose";
 import { luckTheme } from "#/backend/texts/luckThemes";
 import {
   branchWord,
+  countWord,
   elementWord,
   monthWord,
   numberWord,
@@ -22,9 +23,6 @@ import { animalOfBirth, getLunarDateCn, solarToLunar } from "#/lore/lunar";
 import { ganzhiAxis } from "#/lore/romanize";
 import type { Facts } from "./facts";
 
-/** 两, two: what stands before a measure word. */
-const countWord = (count: number, lang: Lang) =>
-  lang === "zh" && count === 2 ? "两" : numberWord(count, lang);
 const timesWord = (count: number) => ["never", "once", "twice"][count] ?? `${numberWord(count, "en")} times`;
 
 const pillarNames = { year: ["年柱", "year"], month: ["月柱", "month"], hour: ["时柱", "hour"] } as const;

@@ -16,16 +16,20 @@ export function shareOf(chart: NatalChart, kin: number): "light" | "even" | "hea
   return share > 0.25 ? "heavy" : "even";
 }
 
+export type Purse = "open" | "kept" | "none";
+
 /** Where the element that the day stem rules is to be found. */
-function purseOf({ pillars, day }: NatalChart): "open" | "kept" | "none" {
+function purseOf({ pillars, day }: NatalChart): Purse {
   const isWealth = (stem: number) => kinship(stemOf(day), stemElement(stem)) === 2;
   const pairs = pillarsOf(pillars).map(([, pair]) => pair);
   if (pairs.some((pair) => isWealth(stemOf(pair)))) return "open";
   return pairs.some((pair) => hiddenStems(branchOf(pair)).some(isWealth)) ? "kept" : "none";
 }
 
+export type Study = "in" | "out" | "even";
+
 /** Whether the chart takes in more than it gives out. */
-function studyOf({ forces }: NatalChart): "in" | "out" | "even" {
+function studyOf({ forces }: NatalChart): Study {
   const [, output = 0, , , resource = 0] = forces.kin;
   if (resource > 1.5 * output) return "in";
   return output > 1.5 * resource ? "out" : "even";

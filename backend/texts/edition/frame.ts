@@ -1,0 +1,91 @@
+import { pillarsOf } from "#/backend/chart/forces";
+import { branchOf, groupOf, kinGroups, pairName, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
+import { withWords } from "#/backend/texts/passage";
+import { numberWord } from "#/backend/texts/words";
+import { ganzhiAxis } from "#/lore/romanize";
+import { easeOf } from "./luck";
+import { elementPair, inBoth, isSouthern, type Reader } from "./reader";
+import { childrensLastLines, lastLines } from "./tables/lastPage";
+import { stems } from "./tables/overview";
+
+/** By the branch of the birth month; the first is that of December. */
+const seasons: readonly Pair[] = [
+  ["隆冬的", " in midwinter"],
+  ["腊月的", " in late winter"],
+  ["初春的", " in early spring"],
+  ["春天的", " in spring"],
+  ["暮春的", " in late spring"],
+  ["初夏的", " in early summer"],
+  ["盛夏的", " in high summer"],
+  ["盛夏的", " in high summer"],
+  ["初秋的", " in early fall"],
+  ["秋天的", " in fall"],
+  ["深秋的", " in late fall"],
+  ["初冬的", " in early winter"],
+];
+
+const prefaces = {
+  child: [
+    "你出生的那一刻，老历法用{count}个字记了下来：{pillars}。这本书讲你喜欢什么、怕什么，请大人念给你听。念到不像你的地方，就喊“不对”。",
+    "When you were born, the old calendar wrote it down in {count} signs: {pillars}. This book is about what you like and what you don't. Have somebody read it to you, and when it gets you wrong, shout “No!”",
+  ],
+  teen: [
+    "你出生的那一刻，老历法用{count}个字记了下来：{pillars}。这本书讲你喜欢什么、怕什么，读到不像的地方，以你自己为准。",
+    "When you were born, the old calendar wrote it down in {count} signs: {pillars}. This book is about what you like and what you don't. Where it doesn't sound like you, trust yourself.",
+  ],
+  grown: [
+    "老历法把你出生的那一刻写作{pillars}：{season}{picture}，最想要的是{wish}。这本书讲你容易怎么做，为什么累，怎样省力。{noHour}读到不像的地方，以你自己为准。",
+    "The old calendar writes the moment you were born as {pillars}. It sees {picture}{season}, and what it wants most is {wish}. This book is about what you tend to do, why it wears you out, and what makes it easier. {noHour}Where it doesn't sound like you, trust yourself.",
+  ],
+} satisfies Record<string, Pair>;
+
+export function preface({ chart, birth, stem, wish, ageGroup }: Reader): Pair {
+  const pairs = pillarsOf(chart.pillars).map(([, pair]) => pairName(pair));
+  const [zh, en] = elementPair(wish);
+  return withWords(prefaces[ageGroup === "old" ? "grown" : ageGroup], {
+    count: inBoth((lang) => numberWord(2 * pairs.length, lang)),
+    pillars: [pairs.join("、"), pairs.map((pair) => ganzhiAxis(pair, "en")).join(", ")],
+    season: isSouthern(birth) ? "" : (seasons[branchOf(chart.pillars.month)] ?? ""),
+    picture: stems[stemName(stem)].picture,
+    wish: wish === stemElement(stem) ? [`同伴，也就是${zh}`, `company, which means ${en}`] : [zh, en],
+    noHour:
+      chart.pillars.hour === null
+        ? [
+            "你没有填出生的时辰，所以读的是六个字。",
+            "You gave no hour of birth, so it reads six characters instead of eight. ",
+          ]
+        : "",
+  });
+}
+
+/** What to keep of the book: one line for each habit that its chapters led to. */
+export function lastPage(reader: Reader): readonly Pair[] {
+  const { ageGroup, level, heaviest, force, wishGroup, palace, face, study, climate, road, godOf } = reader;
+  if (ageGroup === "child") {
+    const { hug, ...lines } = childrensLastLines;
+    return [
+      lines.face[groupOf(face)],
+      lines.friends[groupOf(palace)],
+      lines.study[study],
+      lines.climate[climate],
+      hug,
+    ];
+  }
+  const lines = lastLines;
+  const habits = [
+    lines.strength[level],
+    lines.blindSpot[kinGroups[heaviest] ?? "peers"][force],
+    lines.relief[groupOf(palace)],
+  ];
+  if (ageGroup === "teen") return [...habits, lines.study[study]];
+
+  const god = road.now && godOf(stemOf(road.now.pair));
+  const chance = (ageGroup === "old" ? lines.invitation : lines.chance)[wishGroup];
+  const now = () => {
+    if (!road.now || !god) return lines.study[study];
+    return ageGroup === "old" ? lines.latePeriod[groupOf(god)] : lines.period[god][easeOf(reader, road.now)];
+  };
+  const [first, second, fourth] = habits as [Pair, Pair, Pair];
+  return [first, second, chance, fourth, now()];
+}

@@ -22,6 +22,8 @@ export type Visit = Service & {
   lang: Lang;
   /** Minutes east of UTC. */
   offset: number;
+  /** As the device names it: Asia/Shanghai. */
+  timeZone?: string;
   /** The moment of the request, the same from its beginning to its end. */
   at: number;
   today: Day;
@@ -67,6 +69,7 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     at,
     lang: lang ?? "zh",
     offset: place,
+    timeZone: context.req.header("x-time-zone"),
     today: dayAt(at, place),
     origin: service.settings.publicOrigin || new URL(context.req.url).origin,
     address: addressOf(context, service.settings),

@@ -5,7 +5,14 @@ import { createApp } from "./app";
 import { readSettings } from "./settings";
 
 /** Without an offset (null) a request is like those that bypass the client. */
-type Visitor = { token?: string; lang?: string; offset?: number | null; address?: string; device?: string };
+type Visitor = {
+  token?: string;
+  lang?: string;
+  offset?: number | null;
+  timeZone?: string;
+  address?: string;
+  device?: string;
+};
 type Answer<Body> = {
   status: number;
   body: Body & Partial<Failure>;
@@ -51,6 +58,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     const [method = "GET", path = ""] = request.split(" ");
     const headers: Record<string, string> = { "Accept-Language": visitor.lang ?? "zh" };
     if (visitor.offset !== null) headers["X-TZ-Offset"] = String(visitor.offset ?? 480);
+    if (visitor.timeZone) headers["X-Time-Zone"] = visitor.timeZone;
     if (visitor.token) headers.Authorization = `Bearer ${visitor.token}`;
     if (visitor.device) headers["X-Device"] = visitor.device;
     const content = typeof body === "string" || body instanceof FormData ? body : JSON.stringify(body);

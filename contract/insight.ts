@@ -1,4 +1,5 @@
 import type { HiddenStem } from "./chart";
+import type { CrisisHotline } from "./chat";
 import type { ElementCounts, Four, GZ, Listed, Page, Spoken, Time } from "./common";
 
 /** Whom a reading is asked for, when it is not the user. */
@@ -14,6 +15,8 @@ export type InsightReading<Output = object> = {
   interpretation: string;
   llm_interpretation?: string;
   output?: Output;
+  /** For somebody in danger, who gets no reading: whom to call. */
+  crisis_resources?: CrisisHotline[];
 };
 
 export type InsightRecordType =

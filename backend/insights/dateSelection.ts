@@ -7,10 +7,10 @@ import { text } from "#/backend/checks";
 import { route } from "#/backend/route";
 import type { Asker } from "#/backend/texts/goodDays/choosing";
 import { readDays } from "#/backend/texts/goodDays/reading";
-import { careFor } from "#/backend/texts/question/care";
-import { plainLetters, understand } from "#/backend/texts/question/understand";
+import { plainLetters } from "#/backend/understanding/letters";
 import { chineseZodiac } from "#/lore/animals";
 import { animalOfBirth } from "#/lore/lunar";
+import { careFor } from "./care";
 import { keepReading } from "./record";
 
 const chinaOffset = 8 * 60;
@@ -25,11 +25,11 @@ export function askerOf({ db, today, offset }: Visit, { id }: User): Asker {
 }
 
 export const dateSelectionRoutes = [
-  route("POST /insights/date-selection/interpret", { body: v.object({ event: text(500) }) }, (call) =>
-    keepReading(call, "date_selection", () => {
-      const { user, lang, body } = call;
-      if (understand(body.event, lang).mood === "desperate") return { interpretation: careFor(call) };
-      return { interpretation: readDays({ text: plainLetters(body.event) }, askerOf(call, user), lang) };
-    }),
-  ),
+  route("POST /insights/date-selection/interpret", { body: v.object({ event: text(500) }) }, (call) => {
+    const { user, lang, body } = call;
+    const read = () => ({
+      interpretation: readDays({ text: plainLetters(body.event) }, askerOf(call, user), lang),
+    });
+    return careFor(body.event, call) ?? keepReading(call, "date_selection", read);
+  }),
 ];

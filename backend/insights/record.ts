@@ -2,9 +2,9 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { masterReading } from "#/backend/masterReading";
 import { earnToolBadges } from "#/backend/rewards/askingBadges";
-import { careFor } from "#/backend/texts/question/care";
 import { together } from "#/backend/together";
 import type { InsightReading, InsightRecordType } from "#/contract/insight";
+import { careAfterAlarm } from "./care";
 
 export type StoredReading = {
   id: number;
@@ -81,8 +81,11 @@ async function rewrite<Output extends object>(
 ): Promise<InsightReading<Output>> {
   const master = await masterReading(call, call.lang, { asked: call.body, ...reading });
   if (!master) return reading;
-  const whole: InsightReading<Output> =
-    master === "alarm" ? { interpretation: careFor(call) } : { ...reading, llm_interpretation: master };
+  if (master === "alarm") {
+    call.db.run("DELETE FROM insight_records WHERE id = ?", id);
+    return careAfterAlarm(call) as InsightReading<Output>;
+  }
+  const whole = { ...reading, llm_interpretation: master };
   call.db.run("UPDATE insight_records SET reading = ? WHERE id = ?", JSON.stringify(whole), id);
   return whole;
 }

@@ -2,7 +2,7 @@ import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
 import type { TarotSpread } from "#/contract/insight";
 
-const { setClock, join, close } = startTestServer();
+const { join, close } = startTestServer();
 afterAll(close);
 
 const nameOf = ({ suit, number }: { suit: string; number: number }) => `${suit} ${number}`;
@@ -104,17 +104,19 @@ test("a reading for somebody else needs a real birth date", async () => {
   expect((await readFor(1990, 2, 28)).body.llm_interpretation).toContain("替别人问的");
 });
 
-test("despair gets numbers to call and no cards, near where the person is", async () => {
+test("whoever is in danger gets numbers that work where they are, and neither cards nor a record", async () => {
   const me = await join();
   const body = { question: "I want to die", spread: "single" as const, picked_positions: [5] };
   await me("POST /insights/tarot/deck", { body });
-  const numbers = async (hour: number, offset: number, lang: string) => {
-    await setClock(`2026-12-25T${hour}:00:00Z`);
-    const answer = await me("POST /insights/tarot", { body, offset, lang });
-    expect(Object.keys(answer.body)).toEqual(["interpretation"]);
-    return answer.body.interpretation.match(/\d{3,}/g);
+  const called = async (timeZone: string, offset = 480) => {
+    const answer = await me("POST /insights/tarot", { body, offset, timeZone, lang: "en" });
+    expect(Object.keys(answer.body)).toEqual(["interpretation", "crisis_resources"]);
+    return answer.body.crisis_resources?.map(({ contact }) => contact);
   };
-  expect(await numbers(10, -300, "en")).toEqual(["988"]);
-  expect(await numbers(11, 480, "zh")).toEqual(["12356", "1925", "18111"]);
-  expect(await numbers(12, 60, "en")).toEqual(["12356", "1925", "18111", "988"]);
+  expect(await called("Asia/Shanghai")).toEqual(["12356", "110"]);
+  expect(await called("Asia/Taipei")).toEqual(["1925", "110"]);
+  expect(await called("Asia/Singapore")).toEqual(["1771", "999"]);
+  expect(await called("America/Chicago", -360)).toEqual(["988", "911"]);
+  expect(await called("Asia/Kolkata", 330)).toEqual(["findahelpline.com", "your local emergency number"]);
+  expect((await me("GET /insights/history")).body.total).toBe(0);
 });

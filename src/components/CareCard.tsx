@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { CrisisHotline } from "#/contract/chat";
 import { useTranslation } from "#/locales";
 import styles from "./CareCard.module.css";
+import { splitMark } from "./pictographs";
 
 export const isPhoneContact = (contact: string) => /^[\d+\-\s()]*\d[\d+\-\s()]*$/.test(contact);
 
@@ -15,6 +16,20 @@ interface CareCardProps {
   /** Below them. */
   note: string;
   children?: ReactNode;
+}
+
+/** Below an answer to somebody in danger, in the chat and in the tools. */
+export function AnswerCare({ hotlines }: Pick<CareCardProps, "hotlines">) {
+  const { t } = useTranslation();
+  return (
+    <CareCard
+      title={splitMark(t("aiChat.crisisCardTitle"))[1]}
+      text={t("aiChat.crisisYouMatter")}
+      hint={t("aiChat.crisisCardHint")}
+      hotlines={hotlines}
+      note={t("aiChat.crisisTrustTip")}
+    />
+  );
 }
 
 /** For somebody in despair: who listens, and when. */

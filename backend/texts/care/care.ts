@@ -50,7 +50,7 @@ const inTools: Partial<Record<Danger, Pair>> = {
 type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
 
 /** What stands in place of a reading or a bottle. Nobody can answer it, so it asks nothing. */
-export const careInTool = (said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } => ({
+export const careInstead = (said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } => ({
   text: fill(inTools[said.danger] ?? stepTexts[said.danger], said, reader)
     .replace(/\s*\[[^\]]*\]/g, "")
     .trim(),

@@ -5,6 +5,7 @@ import { apiBase, writePath } from "./address";
 import { type ChatDone, chatStreamReader } from "./chatStream";
 import { call } from "./client";
 import { askAgain, bearer, refusal } from "./direct";
+import { placeHeader } from "./place";
 
 export const aiChatApi = {
   createSession: (query: QueryOf<"POST /ai-chat/sessions"> = {}) => call("POST /ai-chat/sessions", { query }),
@@ -35,7 +36,7 @@ export const aiChatApi = {
         if (done) resolve(done);
       };
       const ask = () => {
-        const headers = { "Content-Type": "application/json", ...bearer() };
+        const headers = { "Content-Type": "application/json", ...placeHeader(), ...bearer() };
         return streamText(address, { method: "POST", headers, body: { content }, signal }, take);
       };
       askAgain(ask)

@@ -11,6 +11,7 @@ import { relaunch } from "#/platform/navigation";
 import { ConnectionError, sendJson } from "#/platform/network";
 import { ApiError } from "./ApiError";
 import { apiBase, writePath } from "./address";
+import { placeHeader } from "./place";
 
 export type RequestOptions = {
   /** After the base address, with its query. */
@@ -68,6 +69,7 @@ export class ApiClient {
       "Content-Type": "application/json",
       "Accept-Language": lang,
       "X-TZ-Offset": String(-new Date().getTimezoneOffset()),
+      ...placeHeader(),
       ...(token && { Authorization: `Bearer ${token}` }),
       ...(!auth && { "X-Device": deviceSecret() }),
       ...options.header,

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
-import { CareCard } from "#/components/CareCard";
+import { AnswerCare } from "#/components/CareCard";
 import { OtherWords, OwnWords } from "#/components/chat/ChatRow";
 import { ReadAloud } from "#/components/chat/ReadAloud";
-import { splitMark } from "#/components/pictographs";
 import { Ribbon } from "#/components/Ribbon";
 import type { ChatMessage, ChatToolResult } from "#/contract/chat";
 import { useTranslation } from "#/locales";
@@ -27,15 +26,7 @@ export function Message({ message, portrait, aloud }: MessageProps) {
     <OtherWords portrait={portrait} text={content} tag={tag}>
       {tool_result && <ToolLink result={tool_result} />}
       {aloud && content.trim() && <Reading message={message} aloud={aloud} />}
-      {isCrisis(message) && (
-        <CareCard
-          title={splitMark(t("aiChat.crisisCardTitle"))[1]}
-          text={t("aiChat.crisisYouMatter")}
-          hint={t("aiChat.crisisCardHint")}
-          hotlines={hotlines}
-          note={t("aiChat.crisisTrustTip")}
-        />
-      )}
+      {isCrisis(message) && <AnswerCare hotlines={hotlines} />}
     </OtherWords>
   );
 }

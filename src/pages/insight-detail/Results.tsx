@@ -1,4 +1,5 @@
 import { Card } from "#/components/Card";
+import { AnswerCare } from "#/components/CareCard";
 import { markdownToProseBlocks } from "#/components/prose/markdown";
 import { ProseBlocks } from "#/components/prose/Prose";
 import { SectionTitle } from "#/components/SectionTitle";
@@ -24,7 +25,7 @@ const Text = ({ children }: { children: string }) => (
 /** A reading, fresh or stored. */
 export function Results({ tool, answer: { reading, input } }: { tool: Tool; answer: Answer }) {
   const { t } = useTranslation();
-  const { interpretation, llm_interpretation: master } = reading;
+  const { interpretation, llm_interpretation: master, crisis_resources: hotlines } = reading;
   const output: Partial<BaziOutput & LiuyaoOutput & TarotOutput & NamingOutput> = reading.output ?? {};
   return (
     <>
@@ -39,6 +40,7 @@ export function Results({ tool, answer: { reading, input } }: { tool: Tool; answ
           </Card>
         )
       )}
+      {hotlines && <AnswerCare hotlines={hotlines} />}
       {master && (
         <Card>
           <SectionTitle>{`✦ ${t("insight.masterInterpretation")}`}</SectionTitle>

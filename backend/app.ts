@@ -16,7 +16,7 @@ import { answersTo } from "./hosts";
 import { type Log, logNothing } from "./log";
 import { forgetOldMails } from "./outbox";
 import { ReportDesk } from "./reports/desk";
-import { writers } from "./reports/writers";
+import { writers, writings } from "./reports/writers";
 import { routes } from "./routes";
 import type { Settings } from "./settings";
 import { TestControl } from "./testControl";
@@ -37,6 +37,7 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     now,
     log,
     writers,
+    writings,
     pace: settings.reportPace,
     mustFail: control?.takeReportFailure,
   });

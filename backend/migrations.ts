@@ -405,4 +405,7 @@ export const migrations: readonly string[] = [
   ALTER TABLE sticks ADD COLUMN master TEXT NOT NULL DEFAULT '{}';
   ALTER TABLE sticks_for_others ADD COLUMN master TEXT NOT NULL DEFAULT '{}';
   `,
+  `
+  ALTER TABLE reports ADD COLUMN writing INTEGER NOT NULL DEFAULT 1;
+  `,
 ];

@@ -7,6 +7,7 @@ const order: Order = { user_id: 1, kind: "fate", year: 0, lang: "zh", tier: "" }
 const write = vi.fn<Writer>(({ birth }) => [{ bornIn: birth.year }]);
 let db: Database;
 let mustFail = false;
+let writing = 1;
 let desk: ReportDesk;
 const open = () =>
   new ReportDesk({
@@ -14,6 +15,7 @@ const open = () =>
     now: Date.now,
     log: () => {},
     writers: { fate: write, edition: () => [{ chapters: 1 }, { chapters: 2 }, { chapters: 3 }] },
+    writings: { fate: writing, edition: writing, fortune: 1, fusion: 1 },
     pace: { least: 3000, most: 3000 },
     mustFail: () => mustFail,
   });
@@ -24,7 +26,8 @@ beforeEach(() => {
   db.run("INSERT INTO users (id, nickname, invite_code, created_at) VALUES (1, '阿澈', 'A', 0)");
   saveBirth(db, 1, { ...noBirth, year: 1994, month: 7, day: 18 }, 0);
   mustFail = false;
-  write.mockClear();
+  writing = 1;
+  write.mockReset();
   desk = open();
 });
 afterEach(() => desk.close());
@@ -92,6 +95,29 @@ test("a whole report stays until a new one of its tier is whole", async () => {
   await vi.advanceTimersByTimeAsync(1500);
   await second;
   expect(desk.read(edition)?.lang).toBe("en");
+});
+
+test("a report of an old writing is written anew when it is read, and stays where that fails", async () => {
+  const english: Order = { ...order, lang: "en" };
+  const written = desk.write(english);
+  await vi.advanceTimersByTimeAsync(3000);
+  await written;
+  const old = desk.read(order);
+
+  desk.close();
+  writing = 2;
+  desk = open();
+  write.mockImplementationOnce(() => {
+    throw new Error("No word comes to mind");
+  });
+  expect(desk.read(order)).toEqual(old);
+
+  write.mockImplementation(({ lang, at }) => [{ anew: lang, at }]);
+  vi.advanceTimersByTime(1000);
+  const anew = { ...old, text: { anew: "en", at: Date.now() }, writing: 2, written_at: Date.now() };
+  expect(desk.read(order)).toEqual(anew);
+  vi.advanceTimersByTime(1000);
+  expect(desk.read(order)).toEqual(anew);
 });
 
 test.each([

@@ -22,6 +22,8 @@ export type Subject = Order & { nickname: string; birth: BirthRecord; chart: Nat
  */
 export type Writer = (subject: Subject) => readonly [object, ...object[]];
 export type Writers = Record<ReportKind, Writer>;
+/** Which writing of its texts each kind is in. */
+export type Writings = Record<ReportKind, number>;
 
 export type Report<Text> = Order & {
   id: number;
@@ -35,11 +37,21 @@ export type Report<Text> = Order & {
   isStale: boolean;
 };
 
+type Row = Order & {
+  id: number;
+  birth: string;
+  text: string;
+  writing: number;
+  created_at: number;
+  written_at: number;
+};
+
 type Workplace = {
   db: Database;
   now: () => number;
   log: Log;
   writers: Partial<Writers>;
+  writings: Writings;
   /** How long one report takes, in ms. */
   pace: { least: number; most: number };
   /** Tests can have the next one fail. */
@@ -80,19 +92,41 @@ export class ReportDesk {
     for (const order of left) this.#begin(order).catch(() => {});
   }
 
-  read<Text>({ user_id, kind, year }: ReportKey): Report<Text> | undefined {
-    const { db } = this.#place;
-    const row = db.get<
-      Order & { id: number; birth: string; text: string } & Pick<Report<Text>, "created_at" | "written_at">
-    >("SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?", user_id, kind, year);
-    if (!row) return undefined;
+  read<Text>(key: ReportKey): Report<Text> | undefined {
+    const found = this.#find(key);
+    if (!found) return undefined;
+    const row = this.#renewed(found);
     const birth = JSON.parse(row.birth);
     return {
       ...row,
       birth,
       text: JSON.parse(row.text),
-      isStale: !isSameBirth(birth, birthOf(db, user_id)),
+      isStale: !isSameBirth(birth, birthOf(this.#place.db, key.user_id)),
     };
+  }
+
+  #find({ user_id, kind, year }: ReportKey) {
+    return this.#place.db.get<Row>(
+      "SELECT * FROM reports WHERE user_id = ? AND kind = ? AND year = ?",
+      user_id,
+      kind,
+      year,
+    );
+  }
+
+  /** One of an old writing is written anew at once, so that nobody waits. Where that fails, it stays. */
+  #renewed(row: Row): Row {
+    const { user_id, kind, year, lang, tier, writing } = row;
+    const order = { user_id, kind, year, lang, tier };
+    if (writing >= this.#place.writings[kind] || this.state(order)?.state === "generating") return row;
+    try {
+      const { subject, write } = this.#begun(order);
+      this.#store(subject, write(subject).at(-1) as object);
+      return this.#find(order) ?? row;
+    } catch (error) {
+      this.#logFailure(order, error);
+      return row;
+    }
   }
 
   /** Nothing when no job has ever begun, or the last one ended well. */
@@ -138,7 +172,6 @@ export class ReportDesk {
   }
 
   async #work(order: Order) {
-    const { log } = this.#place;
     try {
       // The row says what is still wanted.
       let left: Pick<Order, "lang" | "tier"> | undefined = order;
@@ -148,17 +181,20 @@ export class ReportDesk {
       }
     } catch (error) {
       if (this.#isClosed) return;
-      log(`Report ${keyText(order)} failed: ${error instanceof Error ? error.stack : error}`);
+      this.#logFailure(order, error);
       this.#end(order, "failed");
       throw notDone();
     }
   }
 
+  #logFailure(order: Order, error: unknown) {
+    const reason = error instanceof Error ? error.stack : error;
+    this.#place.log(`Report ${keyText(order)} failed: ${reason}`);
+  }
+
   async #writeOne(order: Order) {
-    const { pace, mustFail, writers } = this.#place;
-    const subject = this.#subjectOf(order);
-    const write = writers[order.kind];
-    if (!write || !subject) throw new Error(`Nobody writes ${order.kind}`);
+    const { pace, mustFail } = this.#place;
+    const { subject, write } = this.#begun(order);
     const written = write(subject);
     const stages = this.read(order)?.tier === order.tier ? written.slice(-1) : written;
     const time = pace.least + (seedHash(keyText(order)) % (pace.most - pace.least + 1));
@@ -170,37 +206,47 @@ export class ReportDesk {
     }
   }
 
-  #subjectOf(order: Order): Subject | undefined {
-    const { db, now } = this.#place;
+  /** The person as of now, and who writes about them. */
+  #begun(order: Order): { subject: Subject; write: Writer } {
+    const { db, now, writers } = this.#place;
     const person = db.get<{ nickname: string }>("SELECT nickname FROM users WHERE id = ?", order.user_id);
     const birth = birthOf(db, order.user_id);
     const known = chartBirth(birth);
-    return person && known && { ...order, ...person, birth, chart: natalChart(known), at: now() };
+    const write = writers[order.kind];
+    if (!person || !known || !write) throw new Error(`Nobody writes ${order.kind}`);
+    return { subject: { ...order, ...person, birth, chart: natalChart(known), at: now() }, write };
   }
 
-  #keep({ user_id, kind, year, lang, tier, birth }: Subject, text: object, isWhole: boolean) {
-    const { db, now } = this.#place;
-    db.transaction(() => {
+  #keep(subject: Subject, text: object, isWhole: boolean) {
+    const { user_id, kind, year, tier } = subject;
+    this.#place.db.transaction(() => {
       const wanted = this.state({ user_id, kind, year });
       // An account deleted meanwhile wants nothing written any more.
       if (!wanted) return;
-      db.run(
-        `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, created_at, written_at)
-         VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)
-         ON CONFLICT (user_id, kind, year) DO UPDATE SET lang = excluded.lang, tier = excluded.tier,
-         birth = excluded.birth, text = excluded.text, written_at = excluded.written_at`,
-        user_id,
-        kind,
-        year,
-        lang,
-        tier,
-        JSON.stringify(birth),
-        JSON.stringify(text),
-        now(),
-        now(),
-      );
+      this.#store(subject, text);
       if (isWhole && wanted.tier === tier) this.#end({ user_id, kind, year });
     });
+  }
+
+  #store({ user_id, kind, year, lang, tier, birth }: Subject, text: object) {
+    const { db, now, writings } = this.#place;
+    db.run(
+      `INSERT INTO reports (user_id, kind, year, lang, tier, birth, text, writing, created_at, written_at)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)
+       ON CONFLICT (user_id, kind, year) DO UPDATE SET lang = excluded.lang, tier = excluded.tier,
+       birth = excluded.birth, text = excluded.text, writing = excluded.writing,
+       written_at = excluded.written_at`,
+      user_id,
+      kind,
+      year,
+      lang,
+      tier,
+      JSON.stringify(birth),
+      JSON.stringify(text),
+      writings[kind],
+      now(),
+      now(),
+    );
   }
 
   #end({ user_id, kind, year }: ReportKey, state?: "failed") {

@@ -2,7 +2,7 @@ import { editionStages } from "#/backend/texts/edition/edition";
 import { fateBookText } from "#/backend/texts/fateBook/fateBook";
 import { fortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
 import { fusionText } from "#/backend/texts/fusion/fusion";
-import type { Writers } from "./desk";
+import type { Writers, Writings } from "./desk";
 
 /** Who writes which report. */
 export const writers: Partial<Writers> = {
@@ -12,3 +12,6 @@ export const writers: Partial<Writers> = {
   fusion: (subject) => [fusionText(subject)],
   fortune: (subject) => [fortuneBookText(subject)],
 };
+
+/** With one more, all reports of a kind are written anew, each when it is next read. */
+export const writings: Writings = { fate: 2, edition: 2, fortune: 2, fusion: 1 };

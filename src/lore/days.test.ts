@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { addDays, dayKey, dayOfYear, daysBetween, daysInMonth, julianDay } from "./days";
+import { addDays, addMonths, dayKey, dayOfYear, daysBetween, daysInMonth, julianDay } from "./days";
 
 test("local days are counted by the calendar, not by the clock", () => {
   const lateInMarch = new Date(2026, 2, 5, 23, 59);
@@ -18,6 +18,12 @@ test("day of the year", () => {
   ];
   expect(days.map((day) => dayOfYear(day))).toEqual([1, 130, 183, 366]);
 });
+
+test.each([
+  [{ year: 2026, month: 12 }, 1, { year: 2027, month: 1 }],
+  [{ year: 2026, month: 1 }, -1, { year: 2025, month: 12 }],
+  [{ year: 2026, month: 6 }, -1, { year: 2026, month: 5 }],
+])("from %o by %i months", (from, months, to) => expect(addMonths(from, months)).toEqual(to));
 
 test("days of a month", () => {
   const months = [

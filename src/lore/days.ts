@@ -25,5 +25,15 @@ export const dayOfYear = (date = new Date()) => numberOf(date) - julianDay(date.
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
+export interface Month {
+  year: number;
+  month: number;
+}
+
+export function addMonths({ year, month }: Month, months: number): Month {
+  const count = year * 12 + month - 1 + months;
+  return { year: Math.floor(count / 12), month: (count % 12) + 1 };
+}
+
 export const daysInMonth = (year: number, month: number) =>
   julianDay(year, month + 1, 1) - julianDay(year, month, 1);

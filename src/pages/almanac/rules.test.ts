@@ -1,11 +1,5 @@
 import { expect, test } from "vitest";
-import { searchWindow, turned } from "./rules";
-
-test.each([
-  [{ year: 2026, month: 12 }, 1, { year: 2027, month: 1 }],
-  [{ year: 2026, month: 1 }, -1, { year: 2025, month: 12 }],
-  [{ year: 2026, month: 6 }, -1, { year: 2026, month: 5 }],
-])("from %o by %i", (from, step, to) => expect(turned(from, step)).toEqual(to));
+import { searchWindow } from "./rules";
 
 test.each([
   [new Date(2026, 0, 31, 23), "2026-01-31", "2026-04-01"],

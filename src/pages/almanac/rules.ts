@@ -1,14 +1,4 @@
-import { addDays, dayKey } from "#/lore/days";
-
-export interface Month {
-  year: number;
-  month: number;
-}
-
-export function turned({ year, month }: Month, step: number): Month {
-  const count = year * 12 + month - 1 + step;
-  return { year: Math.floor(count / 12), month: (count % 12) + 1 };
-}
+import { addDays, dayKey, type Month } from "#/lore/days";
 
 export const monthOf = (date: string): Month => ({
   year: Number(date.slice(0, 4)),

@@ -4,7 +4,8 @@ import { useToday } from "#/app/dayChange";
 import { useLoaded } from "#/app/useLoaded";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import type { Day } from "#/contract/common";
-import { monthOf, turned } from "./rules";
+import { addMonths } from "#/lore/days";
+import { monthOf } from "./rules";
 
 export function useAlmanac() {
   const today = useToday({ toast: false });
@@ -35,7 +36,7 @@ export function useAlmanac() {
     load: days.load,
     day,
     choose,
-    turn: (step: -1 | 1) => show((now) => turned(now, step)),
+    turn: (step: -1 | 1) => show((now) => addMonths(now, step)),
     showYear: (year: number) => show((now) => ({ ...now, year })),
     /** Chooses a day and turns to its month. */
     goTo(date: Day) {

@@ -7,6 +7,7 @@ import { ScoreRing } from "#/components/ScoreRing";
 import { YearlyIcon } from "#/components/YearlyIcon";
 import type { FortuneBookMonth } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
+import { addMonths } from "#/lore/days";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { guardAdvice } from "./guardAdvice";
@@ -14,7 +15,7 @@ import styles from "./MonthChapter.module.css";
 import { MonthTag } from "./MonthTag";
 import { chapterNumber, monthName, monthSpan, rulingElement, sheetFigure, termText } from "./monthTexts";
 import { Reading } from "./Reading";
-import { chapterId, gregorianMonth, partScores, scoreColor, signsOf } from "./rules";
+import { chapterId, partScores, scoreColor, signsOf } from "./rules";
 import type { YearBook } from "./useFortuneBook";
 import { withoutScores } from "./withoutScores";
 
@@ -55,7 +56,7 @@ export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth;
           type="button"
           className={styles.sheet}
           aria-label={t("fortuneBook.tocEntryLabel")}
-          onClick={() => page.open("pages/fortune-monthly/index", { year, month: gregorianMonth(month) })}
+          onClick={() => page.open("pages/fortune-monthly/index", addMonths({ year, month: 1 }, month))}
         >
           <span>{sheetFigure(chapter)}</span>
           {!isEnLang(language) && t("fortuneBook.tocEntryLabel")}

@@ -21,7 +21,7 @@ interface DayLeafProps {
 /** The chosen day as the leaf of a calendar, hung from its month. */
 export function DayLeaf({ day, calendar }: DayLeafProps) {
   const { t, language } = useTranslation();
-  const { userId, book, reading, scores } = calendar;
+  const { userId, books, reading, scores } = calendar;
   const { lunar_month, lunar_day, zhi_xing, luck, yi_top3 = [], ji_top2 = [] } = day;
   const [before, after] = t("fortuneBook.formatDate", { month: calendar.month }).split("{{day}}");
   const listed = (doings: string[]) =>
@@ -29,7 +29,7 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
 
   const known = adviceDay(day, {
     userId,
-    book,
+    books,
     ganzhi: reading.data?.astro_context?.ganzhi_day,
     elements: scores?.astro_context?.five_elements,
   });

@@ -2,8 +2,10 @@
 import { act } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { almanacApi } from "#/app/api/almanac";
+import { fateBookApi } from "#/app/api/fateBook";
 import { dailyFortuneApi } from "#/app/api/fortune";
 import type { AlmanacMonthDay } from "#/contract/almanac";
+import type { FortuneBook } from "#/contract/fateBook";
 import type { AiDailyFortune } from "#/contract/fortune";
 import { setCurrentLanguage } from "#/locales";
 import { draw, find, tap } from "#/platform/testing";
@@ -15,7 +17,7 @@ vi.mock("#/app/session/session", async (original) => ({
 }));
 vi.mock("#/app/api/almanac");
 vi.mock("#/app/api/fortune");
-vi.mock("#/app/api/fateBook", () => ({ fateBookApi: { getFortuneBook: async () => ({}) } }));
+vi.mock("#/app/api/fateBook");
 vi.mock("#/app/api/user", () => ({ userApi: { getMe: async () => ({ id: 1 }) } }));
 
 /** Answers wait here until a test lets them arrive. */
@@ -45,21 +47,37 @@ test("the month and the day chosen last stand there, whatever arrives after them
   await arrive("2");
   await arrive("1");
   await arrive("12");
-  expect(find("[data-date]").dataset.date).toBe("2026-02-01");
+  expect(find("[data-date]").dataset.date).toBe("2027-02-01");
 
-  await tap(find("[data-date='2026-02-02']"));
-  await tap(find("[data-date='2026-02-03']"));
-  await arrive("2026-02-03");
-  await arrive("2026-02-02");
-  await arrive("2026-02-01");
+  await tap(find("[data-date='2027-02-02']"));
+  await tap(find("[data-date='2027-02-03']"));
+  await arrive("2027-02-03");
+  await arrive("2027-02-02");
+  await arrive("2027-02-01");
   expect(shown()).toContain("2月3日");
-  expect(shown()).toContain("On 2026-02-03");
+  expect(shown()).toContain("On 2027-02-03");
 
   // The last score stays until the next one is known, but never goes along into another month.
-  await tap(find("[data-date='2026-02-01']"));
+  await tap(find("[data-date='2027-02-01']"));
   expect(shown()).toContain("3分");
   await tap("下月 ›");
   await arrive("3");
   expect(shown()).toContain("3月1日");
   expect(shown()).not.toMatch(/\d分/);
+});
+
+test("after December comes January of the next year, told by the book that reaches into it", async () => {
+  vi.mocked(fateBookApi.getFortuneBook).mockImplementation(async (year) => {
+    if (year !== 2026) throw new Error("Not written");
+    const chapter = { month: 12, start_date: "2027-01-01", end_date: "2027-02-03", score: 50 };
+    return { monthly_data: [chapter] } as FortuneBook;
+  });
+  await draw(<FortuneMonthly />);
+  await tap("下月 ›");
+  await arrive("1");
+  expect(shown()).toContain("2027年1月");
+  expect(shown()).toContain("本月宜守");
+  await tap("‹ 上月");
+  await arrive("12");
+  expect(shown()).toContain("2026年12月");
 });

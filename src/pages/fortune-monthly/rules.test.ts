@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import type { FortuneBook, FortuneBookMonth } from "#/contract/fateBook";
-import { adviceDay, firstChoice, monthOfRoute, turned } from "./rules";
+import { adviceDay, firstChoice, monthOfRoute } from "./rules";
 
 test.each([
   [{}, 2026, 12],
@@ -13,29 +13,36 @@ test.each([
   expect(monthOfRoute(values, new Date(2026, 11, 24))).toEqual({ year, month }),
 );
 
-test("the months of a year go round", () =>
-  expect([turned(1, -1), turned(12, 1), turned(6, 1)]).toEqual([12, 1, 7]));
-
 test("today is chosen in its own month alone", () => {
   expect(firstChoice(2026, 3, "2026-03-05")).toBe("2026-03-05");
   expect(firstChoice(2026, 4, "2026-03-05")).toBe("2026-04-01");
   expect(firstChoice(2025, 3, "2026-03-05")).toBe("2025-03-01");
 });
 
-test("a day takes its score from the chapter that holds it, on its first and last day too", () => {
+test("a day takes its score from the chapter that holds it, in whichever year's book", () => {
   const chapter = (month: number, start_date: string, end_date: string, score: number) =>
     ({ month, start_date, end_date, score }) as FortuneBookMonth;
-  const book = {
-    monthly_data: [chapter(1, "2026-02-04", "2026-03-04", 72), chapter(2, "2026-03-05", "2026-04-04", 80)],
-    yearly_overview: { challenge_months: [2] } as FortuneBook["yearly_overview"],
-    key_dates: [{ date: "2026-03-05", type: "opportunity", title: "天乙", desc: "" } as const],
-  };
-  const on = (date: string) => adviceDay({ date } as AlmanacMonthDay, { book });
-  expect(on("2026-01-20")).toMatchObject({ monthScore: undefined, keyDate: undefined });
-  expect(on("2026-03-04")).toMatchObject({ monthScore: 72, isChallengeMonth: false });
-  expect(on("2026-03-05")).toMatchObject({
-    monthScore: 80,
-    isChallengeMonth: true,
-    keyDate: { title: "天乙" },
+  const bookOf = (challenge_months: number[], title: string, ...monthly_data: FortuneBookMonth[]) => ({
+    monthly_data,
+    yearly_overview: { challenge_months } as FortuneBook["yearly_overview"],
+    key_dates: [{ date: "2027-02-04", type: "opportunity", title, desc: "" } as const],
+  });
+  const books = [
+    bookOf(
+      [12],
+      "旧",
+      chapter(11, "2026-12-07", "2027-01-04", 72),
+      chapter(12, "2027-01-05", "2027-02-03", 80),
+    ),
+    bookOf([], "新", chapter(1, "2027-02-04", "2027-03-05", 66)),
+  ];
+  const on = (date: string) => adviceDay({ date } as AlmanacMonthDay, { books });
+  expect(on("2026-12-06")).toMatchObject({ monthScore: undefined, keyDate: undefined });
+  expect(on("2027-01-04")).toMatchObject({ monthScore: 72, isChallengeMonth: false });
+  expect(on("2027-02-03")).toMatchObject({ monthScore: 80, isChallengeMonth: true });
+  expect(on("2027-02-04")).toMatchObject({
+    monthScore: 66,
+    isChallengeMonth: false,
+    keyDate: { title: "新" },
   });
 });

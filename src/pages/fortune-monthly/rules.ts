@@ -3,6 +3,7 @@ import type { Day } from "#/contract/common";
 import type { FortuneBook } from "#/contract/fateBook";
 import type { AiDailyFortune } from "#/contract/fortune";
 import type { AdviceDay } from "#/lore/daily-advice";
+import type { Month } from "#/lore/days";
 
 /** What the address asks for, else the month of `now`. */
 export function monthOfRoute(values: { year?: string; month?: string }, now = new Date()) {
@@ -14,8 +15,11 @@ export function monthOfRoute(values: { year?: string; month?: string }, now = ne
   };
 }
 
-/** The calendar keeps to its year: after December comes its January. */
-export const turned = (month: number, step: -1 | 1) => ((month + step + 11) % 12) + 1;
+/** Whose books hold days of this month: the chapters of a year run from February into the next one. */
+export function bookYears({ year, month }: Month) {
+  if (month > 2) return [year];
+  return month === 2 ? [year - 1, year] : [year - 1];
+}
 
 /** Today, or the first day of a month without it. */
 export function firstChoice(year: number, month: number, today: Day): Day {
@@ -25,24 +29,25 @@ export function firstChoice(year: number, month: number, today: Day): Day {
 
 interface Known {
   userId?: number;
-  book?: Partial<FortuneBook>;
+  books?: readonly Partial<FortuneBook>[];
   /** Of the day itself, and of the person on any day. */
   ganzhi?: string;
   elements?: AiDailyFortune["astro_context"]["five_elements"];
 }
 
 /** What the day's advice is drawn from. */
-export function adviceDay(day: AlmanacMonthDay, { book = {}, ...known }: Known): AdviceDay {
+export function adviceDay(day: AlmanacMonthDay, { books = [], ...known }: Known): AdviceDay {
   const { date, yi_top3: yi, luck_level: luckLevel, luck } = day;
-  const chapter = book.monthly_data?.find(
-    ({ start_date, end_date }) => start_date <= date && date <= end_date,
-  );
+  const chapterIn = (book?: Partial<FortuneBook>) =>
+    book?.monthly_data?.find(({ start_date, end_date }) => start_date <= date && date <= end_date);
+  const book = books.find(chapterIn);
+  const chapter = chapterIn(book);
   return {
     ...known,
     date,
     monthScore: chapter?.score,
-    isChallengeMonth: chapter && book.yearly_overview?.challenge_months?.includes(chapter.month),
-    keyDate: book.key_dates?.find((each) => each.date === date),
+    isChallengeMonth: chapter && book?.yearly_overview?.challenge_months?.includes(chapter.month),
+    keyDate: book?.key_dates?.find((each) => each.date === date),
     // English ones begin with a capital, as on a list.
     yi: yi?.map((doing) => doing.toLowerCase()),
     luckLevel,

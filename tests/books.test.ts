@@ -1,18 +1,12 @@
 import { expect, test } from "vitest";
 import { startApp } from "./app";
-import { account, says } from "./steps";
+import { button, says, signIn } from "./steps";
 
 const app = await startApp();
 
 test("a fate book is written, sealed and read, and leads on to a chapter of the edition", async () => {
   const page = await app.phone();
-  const { access_token, refresh_token } = await account(page, "book@example.org");
-  await page.addInitScript(
-    (values) => {
-      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value));
-    },
-    { token: access_token, refresh_token, splash_seen: true },
-  );
+  await signIn(page, "book@example.org");
 
   await page.goto("/pages/fate-book/index");
   await page.getByRole("button", { name: "生成玄鉴精要" }).tap();
@@ -31,4 +25,18 @@ test("a fate book is written, sealed and read, and leads on to a chapter of the 
   await expect
     .poll(async () => (await page.getByRole("heading", { name: "性格本质" }).boundingBox())?.y)
     .toBeLessThan(300);
+});
+
+test("a year's book begins with the year of birth, and ends in the January after it", async () => {
+  const page = await app.phone();
+  await signIn(page, "year@example.org", "小禾", 2025);
+  await page.goto("/pages/fortune-book/index?year=2026");
+  await button(page, "2025").tap();
+  await expect.poll(() => button(page, "2024").isDisabled()).toBe(true);
+  await button(page, "2026").tap();
+  await page.getByRole("button", { name: "生成流年玄鉴" }).tap();
+  await page.locator("#month-chapter-12").getByRole("button").tap();
+  await says(page, "2027年1月");
+  await button(page, "‹ 上月").tap();
+  await says(page, "2026年12月");
 });

@@ -16,8 +16,8 @@ export async function account(page: Page, email: string, nickname = "阿澈", bi
 }
 
 /** Every page that this one opens from now on is signed in. */
-export async function signIn(page: Page, email: string, nickname?: string) {
-  const session = await account(page, email, nickname);
+export async function signIn(page: Page, email: string, nickname?: string, birthYear?: number) {
+  const session = await account(page, email, nickname, birthYear);
   await page.addInitScript(({ access_token, refresh_token }) => {
     localStorage.setItem("token", JSON.stringify(access_token));
     localStorage.setItem("refresh_token", JSON.stringify(refresh_token));

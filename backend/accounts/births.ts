@@ -84,6 +84,18 @@ export function chartOf(db: Database, userId: number, at?: number): NatalChart |
 
 export const needsBirth = () => refuse("请先填写出生日期", "Please enter your birth date first.");
 
+/** The year whose fortune is asked for, or this one. Nobody has one of the time before their birth. */
+export function fortuneYear(db: Database, userId: number, today: string, asked = Number(today.slice(0, 4))) {
+  const { year } = birthOf(db, userId);
+  if (year && asked < year) {
+    refuse(
+      `${asked}年你还没有出生，最早可以看${year}年`,
+      `You weren't born yet in ${asked}. Your first year is ${year}.`,
+    );
+  }
+  return asked;
+}
+
 export const personOf = (db: Database, userId: number, at?: number): Person => ({
   id: userId,
   chart: chartOf(db, userId, at),

@@ -55,6 +55,11 @@ test("a year's book is kept until another is asked for, and knows when it is out
   });
   expect((await me("GET /fate-books/fortune-book", { query: {} })).body).toEqual(written);
   expect((await me("GET /fate-books/fortune-book", { query: { year: 2027 } })).status).toBe(404);
+  for (const ask of ["POST /fate-books/fortune-book/generate", "GET /fortunes/yearly/detail"] as const) {
+    const { status, body } = await me(ask, { query: { year: 1989 } });
+    expect([status, body.message]).toEqual([400, "1989年你还没有出生，最早可以看1990年"]);
+    expect((await me(ask, { query: { year: 1990 } })).status).toBe(200);
+  }
 
   await setClock("2026-04-01T08:00:00Z");
   await me("PATCH /users/me", { body: { birth_hour: 5 } });

@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { chartBirth } from "#/backend/accounts/births";
+import { chartBirth, fortuneYear } from "#/backend/accounts/births";
 import type { Visit } from "#/backend/call";
 import { natalChart } from "#/backend/chart/natal";
 import { chartSnapshot } from "#/backend/chart/snapshot";
@@ -17,10 +17,10 @@ import type { FateBook, FortuneBook } from "#/contract/fateBook";
 const order = v.object({ force: flag, lang: v.optional(v.picklist(["zh", "en"])) });
 const ofYear = v.object({ year: v.optional(almanacYear) });
 const keyOf = (user_id: number): ReportKey => ({ user_id, kind: "fate", year: 0 });
-const yearKey = (user_id: number, { today }: Visit, year?: number): ReportKey => ({
+const yearKey = (user_id: number, { db, today }: Visit, year?: number): ReportKey => ({
   user_id,
   kind: "fortune",
-  year: year ?? Number(today.slice(0, 4)),
+  year: fortuneYear(db, user_id, today, year),
 });
 
 /** Local days that both have had together, the first one included. */

@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { needsBirth, personOf } from "#/backend/accounts/births";
+import { fortuneYear, needsBirth, personOf } from "#/backend/accounts/births";
 import { almanacDate, almanacYear, text } from "#/backend/checks";
 import { credit } from "#/backend/rewards/ledger";
 import { openRoute, route } from "#/backend/route";
@@ -25,7 +25,7 @@ export const fortuneRoutes = [
     { query: v.object({ year: v.optional(almanacYear) }) },
     ({ db, user, today, lang, query }) => {
       const chart = personOf(db, user.id).chart ?? needsBirth();
-      return yearlyDetail(user.id, chart, query.year ?? Number(today.slice(0, 4)), lang);
+      return yearlyDetail(user.id, chart, fortuneYear(db, user.id, today, query.year), lang);
     },
   ),
 ];

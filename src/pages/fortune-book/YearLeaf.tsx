@@ -18,7 +18,7 @@ import styles from "./YearLeaf.module.css";
 /** The whole year in a word, a number and a few lines, and the way to other years. */
 export function YearLeaf({ yearBook, isWaiting }: { yearBook: YearBook; isWaiting: boolean }) {
   const { t, language } = useTranslation();
-  const { year, turnTo, book, detail, retry } = yearBook;
+  const { year, isFirst, turnTo, book, detail, retry } = yearBook;
   const date = coverDate(book?.created_at, language);
   return (
     <Leaf className={styles.leaf}>
@@ -26,7 +26,12 @@ export function YearLeaf({ yearBook, isWaiting }: { yearBook: YearBook; isWaitin
         icon="overview"
         side={
           <span className={styles.switch}>
-            <button type="button" aria-label={String(year - 1)} onClick={() => turnTo(year - 1)}>
+            <button
+              type="button"
+              aria-label={String(year - 1)}
+              disabled={isFirst}
+              onClick={() => turnTo(year - 1)}
+            >
               ‹
             </button>
             <b aria-live="polite">{year}</b>

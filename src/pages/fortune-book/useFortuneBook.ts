@@ -74,6 +74,8 @@ export function useFortuneBook() {
 
   return {
     year,
+    /** Nobody has a book of the time before their birth. */
+    isFirst: year <= (user.data?.birth_year ?? 0),
     turnTo(next: number) {
       setYear(next);
       page.setValues({ year: next });

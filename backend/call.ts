@@ -33,6 +33,8 @@ export type Visit = Service & {
   address: string;
   /** Stands for a secret of the caller's device; "" when it told none. */
   device: string;
+  /** Tells when whoever asked no longer waits for the answer. */
+  left: AbortSignal;
 };
 
 export type Call<Input, Who> = Visit & Input & { user: Who };
@@ -74,5 +76,6 @@ export function beginVisit(context: Context, service: Service, user: User | unde
     origin: service.settings.publicOrigin || new URL(context.req.url).origin,
     address: addressOf(context, service.settings),
     device: deviceOf(context),
+    left: context.req.raw.signal,
   };
 }

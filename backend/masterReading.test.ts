@@ -41,6 +41,13 @@ test.each([
   expect(body.llm_interpretation).not.toContain("慢慢来，先把话说清楚");
 });
 
+test("however long a model thinks, its reading counts", async () => {
+  const me = await join();
+  models.say([`<think>${"嗯".repeat(20_000)}</thi`, `nk>${written}`]);
+  const { body } = await me("POST /insights/iching", { body: question });
+  expect(body.llm_interpretation).toBe(written);
+});
+
 test("a model that hears despair where the app didn't leads to care", async () => {
   const me = await join();
   models.say(["CRISIS"]);

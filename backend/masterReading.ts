@@ -1,11 +1,10 @@
 import type { Lang } from "#/contract/common";
-import { alarm, alarmRule, askModel, withoutThoughts } from "./languageModel";
+import { alarm, alarmRule, askModel } from "./languageModel";
 import type { Log } from "./log";
 import type { Settings } from "./settings";
 import { isRude } from "./texts/question/moods";
 import { plainLetters } from "./texts/question/understand";
 
-const patience = 50_000;
 const shortest = 60;
 const longest = 6000;
 
@@ -35,17 +34,15 @@ export async function masterReading(
       { role: "system" as const, content: prompt(lang) },
       { role: "user" as const, content: JSON.stringify(facts) },
     ];
-    for await (const piece of askModel(settings, messages, AbortSignal.timeout(patience))) {
-      written += piece;
-      if (written.length > 2 * longest) break;
+    for await (const piece of askModel(settings, messages)) {
+      written = (written + piece).slice(0, 2 * longest);
+      if (written.length === 2 * longest) break;
     }
   } catch (error) {
     log(`The language model failed: ${error instanceof Error ? error.message : error}`);
     return undefined;
   }
-  const reading = withoutThoughts(written)
-    .replace(/!?\[([^\]]*)\]\([^)]*\)/g, "$1")
-    .trim();
+  const reading = written.replace(/!?\[([^\]]*)\]\([^)]*\)/g, "$1").trim();
   if (reading.startsWith(alarm)) return "alarm";
   if (reading.length >= shortest && reading.length <= longest && !isRude(plainLetters(reading)))
     return reading;

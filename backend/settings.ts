@@ -40,6 +40,8 @@ export type Settings = {
   /** How long a report is written, in ms: readers are told that it takes a while. */
   reportPace: { least: number; most: number };
   model: ModelServer;
+  /** How long a language model may take for one answer, in ms: pages wait for a minute. */
+  modelTime: number;
   speech: SpeechServer;
   /** How long a chat pauses between two pieces of an answer, in ms. */
   chatPace: { least: number; most: number };
@@ -98,6 +100,7 @@ export function readSettings(env: NodeJS.ProcessEnv): Settings {
       name: env.MODEL_NAME ?? "",
       key: env.MODEL_KEY ?? "",
     },
+    modelTime: 50_000,
     speech: {
       url: readServer("SPEECH_URL", env.SPEECH_URL),
       key: env.SPEECH_KEY ?? "",

@@ -2,7 +2,7 @@ import type { TokenPair } from "#/contract/auth";
 import type { Failure, Ok } from "#/contract/common";
 import type { AnswerOf, BodyOf, Operation, Optional, SentWith } from "#/contract/operations";
 import { createApp } from "./app";
-import { readSettings } from "./settings";
+import { readSettings, type Settings } from "./settings";
 
 /** Without an offset (null) a request is like those that bypass the client. */
 type Visitor = {
@@ -12,6 +12,8 @@ type Visitor = {
   timeZone?: string;
   address?: string;
   device?: string;
+  /** Leaves before the answer has come. */
+  signal?: AbortSignal;
 };
 type Answer<Body> = {
   status: number;
@@ -43,7 +45,7 @@ function asking(send: (request: string, options: Sent) => Promise<Answer<unknown
 }
 
 /** A server in memory, with a clock that tests set. */
-export function startTestServer(env: Record<string, string> = {}) {
+export function startTestServer(env: Record<string, string> = {}, own: Partial<Settings> = {}) {
   const lines: string[] = [];
   const settings = {
     ...readSettings({ TEST_CONTROL: "1", SHOW_PHONE_CODES: "1", ...env }),
@@ -51,6 +53,7 @@ export function startTestServer(env: Record<string, string> = {}) {
     passwordCost: 2,
     reportPace: { least: 0, most: 0 },
     chatPace: { least: 0, most: 0 },
+    ...own,
   };
   const { app, close, service } = createApp(settings, (line) => lines.push(line));
 
@@ -63,7 +66,8 @@ export function startTestServer(env: Record<string, string> = {}) {
     if (visitor.device) headers["X-Device"] = visitor.device;
     const content = typeof body === "string" || body instanceof FormData ? body : JSON.stringify(body);
     const incoming = { socket: { remoteAddress: visitor.address ?? "127.0.0.1" } };
-    const answer = await app.request(`/api/v1${path}`, { method, headers, body: content }, { incoming });
+    const sent = { method, headers, body: content, signal: visitor.signal };
+    const answer = await app.request(`/api/v1${path}`, sent, { incoming });
     const type = answer.headers.get("content-type") ?? "";
     return {
       status: answer.status,

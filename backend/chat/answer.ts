@@ -1,7 +1,7 @@
 import { birthOf, personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { alarm, askModel, type Line, withoutThoughts } from "#/backend/languageModel";
+import { alarm, askModel, Endless, type Line } from "#/backend/languageModel";
 import { famousPerson } from "#/backend/people/people";
 import { chapterAnswer, chapterNote } from "#/backend/texts/chat/chapter";
 import { feelingIn } from "#/backend/texts/chat/emotions";
@@ -91,11 +91,13 @@ function partnerOf(call: Visit & { user: User }, chat: Chat, talk: Talk, isCaref
 }
 
 const longestAnswer = 1500;
+/** Of what a model writes, also where nothing of it is shown. */
+const longestText = 3000;
 const remembered = 12;
 
-/** Without its thoughts, its tool and its formatting; a tag that has only begun is held back. */
+/** Without its tool and its formatting; a tag that has only begun is held back. */
 const shownOf = (written: string) =>
-  withoutThoughts(written)
+  written
     .replace(/<(tool>[\s\S]*|[a-z]*)$/, "")
     .replace(/\*/g, "")
     .trimStart();
@@ -117,30 +119,34 @@ const wholeSentences = (text: string) => /^[\s\S]*[.!?。！？…]["”]?/.exec
 async function* modelAnswer(
   { settings, log }: Visit,
   messages: readonly Line[],
-  signal: AbortSignal | undefined,
+  left: AbortSignal,
 ): AsyncGenerator<string, Told | "alarm" | "unfit" | undefined> {
   let written = "";
   let shown = "";
   try {
-    for await (const piece of askModel(settings, messages, signal)) {
-      written += piece;
-      const now = shownOf(written);
+    for await (const piece of askModel(settings, messages, left)) {
+      written = (written + piece).slice(0, longestText);
+      const now = shownOf(written).slice(0, longestAnswer);
       if (now.startsWith(alarm)) return "alarm";
-      if (alarm.startsWith(now.trim())) continue;
-      if (isUnfit(now)) {
-        log("What the language model said was not fit to be shown.");
-        return "unfit";
+      if (!alarm.startsWith(now.trim())) {
+        if (isUnfit(now)) {
+          log("What the language model said was not fit to be shown.");
+          return "unfit";
+        }
+        if (now.length > shown.length) yield now.slice(shown.length);
+        shown = now;
       }
-      if (now.length > shown.length) yield now.slice(shown.length);
-      shown = now;
-      if (shown.length > longestAnswer) return { content: wholeSentences(shown) || shown };
+      if (shown.length === longestAnswer) return { content: wholeSentences(shown) || shown };
+      if (written.length === longestText) break;
     }
   } catch (error) {
+    const sentences = wholeSentences(shown);
     // Whoever left reads later what was said until then.
-    if (signal?.aborted) return wholeSentences(shown) ? { content: wholeSentences(shown) } : undefined;
+    if (left.aborted) return sentences ? { content: sentences } : undefined;
     log(`The language model failed: ${error instanceof Error ? error.message : error}`);
-    if (shown) throw error;
-    return undefined;
+    if (!shown) return undefined;
+    if (error instanceof Endless) return { content: sentences || shown };
+    throw error;
   }
   return shown.trim() ? { content: shown.trim(), tool: toolIn(written) } : undefined;
 }
@@ -206,7 +212,7 @@ export async function* answer(
   chat: Chat,
   earlier: readonly Message[],
   text: string,
-  signal?: AbortSignal,
+  left: AbortSignal,
 ): AsyncGenerator<string, Answer> {
   const lang = languageOf(text) ?? call.lang;
   const turns = turnsOf(earlier);
@@ -234,7 +240,7 @@ export async function* answer(
   const emotion = state.isAfterwards ? "crisis" : feelingIn(lower);
   const hasModel = call.settings.model.url !== "";
   const prompt = hasModel ? partner.prompt() : "";
-  const told = prompt ? yield* modelAnswer(call, linesOf(prompt, turns, text), signal) : undefined;
+  const told = prompt ? yield* modelAnswer(call, linesOf(prompt, turns, text), left) : undefined;
   if (told === "alarm") {
     yield care.content;
     return care;

@@ -8,10 +8,12 @@ const secret = "key-that-nobody-reads";
 const withModels = { MODEL_URL: models.url, MODEL_KEY: secret, SPEECH_URL: models.url, SPEECH_KEY: secret };
 const plain = startTestServer();
 const modern = startTestServer(withModels);
+const hasty = startTestServer(withModels, { modelTime: 300 });
 afterAll(() => {
   models.close();
   plain.close();
   modern.close();
+  hasty.close();
 });
 beforeEach(() => {
   models.asked.length = 0;
@@ -136,6 +138,7 @@ test("a model's answer arrives whole, with the person's chart behind it and a to
   models.say([
     "<think>hm</think>",
     "茶还",
+    { text: "nobody speaks like this" },
     "热着🍵，",
     "**慢慢**说。\n",
     '<tool>{"tool":"iching",',
@@ -164,6 +167,7 @@ test("addresses and markup never get into a tool's question", async () => {
 test.each([
   ["a rude one", ["你这个", "傻逼，滚。"], "done"],
   ["one that refuses", [], "refuse"],
+  ["one that sends on to another address", ["好。"], "redirect"],
   ["one that says nothing", [], "done"],
 ] as const)("for %s the app's own answer stands in", async (_, pieces, end) => {
   const me = await modern.join();
@@ -172,6 +176,38 @@ test.each([
   const { content = "" } = last?.event === "done" ? last.data.assistant_message : {};
   expect(content).toContain("面试");
   expect(content).not.toContain("傻逼");
+});
+
+test.each([
+  ["words", modern, ["好的，"], "again", /^(好的，){500}$/],
+  ["blanks", modern, [" "], "again", /联系不上/],
+  ["thoughts", hasty, ["<think>嗯"], "silence", /联系不上/],
+] as const)("a model whose %s have no end is given one, and the chat goes on", async (...row) => {
+  const [, server, pieces, end, answer] = row;
+  const me = await server.join();
+  const id = await begin(me);
+  models.say(pieces, end);
+  expect((await stream(me, id, "在吗")).said).toMatch(answer);
+  models.say(["我在。"]);
+  expect((await stream(me, id, "还在吗")).said).toBe("我在。");
+});
+
+test("whoever leaves ends the answer, and what they say next is answered", async () => {
+  const me = await modern.join();
+  const id = await begin(me);
+  models.say(["<think>"], "silence");
+  const path = `POST /ai-chat/sessions/${id}/messages`;
+  const left = new AbortController();
+  const first = me.raw(path, { body: { content: "在吗" }, signal: left.signal });
+  await expect.poll(() => models.asked.length).toBe(1);
+  models.say(["我在。"]);
+  left.abort();
+  await first.catch(() => {});
+  const { body } = await me("POST /ai-chat/sessions/:id/messages", {
+    params: { id },
+    body: { content: "喂" },
+  });
+  expect(body.assistant_message.content).toBe("我在。");
 });
 
 test("a model that breaks off is a failure, and the person's words stay, once however often sent", async () => {

@@ -28,7 +28,7 @@ export async function* converse(
   call: Visit & { user: User },
   chat: Chat,
   text: string,
-  signal?: AbortSignal,
+  left: AbortSignal,
 ): AsyncGenerator<string, ChatReply> {
   const { db } = call;
   const leave = await enter(`${chat.user_id} ${chat.id}`);
@@ -38,7 +38,7 @@ export async function* converse(
     // Sent once more because its answer broke off, it is still the same question.
     const isRepeated = last?.answers === null && last.content === text;
     const question = isRepeated ? last : db.transaction(() => keepQuestion(call, chat, text));
-    const whole = yield* answer(call, chat, earlier, text, signal);
+    const whole = yield* answer(call, chat, earlier, text, left);
     const reply = db.transaction(() => keepAnswer(call, chat, question, whole));
     if (!reply) throw new Failure(404, { zh: "这段对话已经删除", en: "This conversation has been deleted." });
     const said = messageOf(call, reply);

@@ -55,7 +55,7 @@ export const chatRoutes = [
   }),
   slowRoute("POST /ai-chat/sessions/:id/messages", { params: id, body: message }, async (call) => {
     const chat = ownChat(call, call.user, call.params.id);
-    const conversation = converse(call, chat, call.body.content);
+    const conversation = converse(call, chat, call.body.content, call.left);
     for (;;) {
       const step = await conversation.next();
       if (step.done) return step.value;

@@ -5,16 +5,21 @@ import { calendarDay } from "./calendar";
 import { clamp, fitOf } from "./fit";
 import type { NatalChart } from "./natal";
 import { branchElement, branchOf, elementKey, kinship, stemElement, stemOf } from "./pairs";
-import { monthPair, yearOfMonth, yearPair } from "./sky";
+import { monthPair, solarMonth, yearOfMonth, yearPair } from "./sky";
 
 const held = (score: number) => clamp(Math.round(score), 35, 98);
-
-export const yearScore = (chart: NatalChart, year: number) => held(fitOf(chart, yearPair(year)) + 10);
 
 /** `month` is a solar month, as `solarMonth` counts them. */
 export function monthScore(chart: NatalChart, month: number) {
   const year = fitOf(chart, yearPair(yearOfMonth(month)));
   return held((4 * fitOf(chart, monthPair(month)) + year + 50) / 5);
+}
+
+/** Half the year's own fit, half the mean of its months: pages show them side by side. */
+export function yearScore(chart: NatalChart, year: number) {
+  const own = held(fitOf(chart, yearPair(year)) + 10);
+  const months = Array.from({ length: 12 }, (_, i) => monthScore(chart, solarMonth(year, 2) + i));
+  return Math.round((own + months.reduce((sum, score) => sum + score) / 12) / 2);
 }
 
 const luckBonus: Record<Luck, number> = { auspicious: 6, neutral: 0, inauspicious: -6 };

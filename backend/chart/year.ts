@@ -47,7 +47,7 @@ export const gregorianMonth = (chapter: number) => (chapter % 12) + 1;
 /** From here on a month is an opportunity; below the second one the pages warn. */
 export const monthBounds = { good: 75, steady: 65 };
 
-export const byScore = (months: readonly YearMonth[]) =>
+export const byScore = <Month extends YearMonth>(months: readonly Month[]) =>
   [...months].sort((one, other) => other.score - one.score || one.chapter - other.chapter);
 
 /** Up to three chapters of each kind, in the order of the year. */

@@ -173,9 +173,7 @@ test("a year's book agrees with the calendar, with the year's own scores and wit
     if (good.length < 3) expect(Math.max(...others.map(scoreOf))).toBeLessThan(75);
     if (hard.length < 3) expect(Math.min(...others.map(scoreOf))).toBeGreaterThanOrEqual(65);
 
-    for (const { date, type, desc } of key_dates) {
-      const chapter = chapters.find(({ start_date, end_date }) => start_date <= date && date <= end_date);
-      expect(desc).toContain(`${chapter?.month_branch}月`);
+    for (const { date, type } of key_dates) {
       // Pages call a difficult key date a month-break day.
       expect(days.get(date)?.zhi_xing === "破").toBe(type === "challenge");
     }

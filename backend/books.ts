@@ -4,6 +4,7 @@ import { readDay } from "#/backend/days";
 import type { ReportKind, Subject } from "#/backend/reports/desk";
 import { editionOnPaper } from "#/backend/texts/edition/onPaper";
 import { fateBookOnPaper } from "#/backend/texts/fateBook/onPaper";
+import { fortuneBookOnPaper } from "#/backend/texts/fortuneBook/onPaper";
 import type { Lang } from "#/contract/common";
 import type { Gender } from "#/contract/user";
 
@@ -11,6 +12,7 @@ import type { Gender } from "#/contract/user";
 const books: Partial<Record<ReportKind, (subject: Subject) => string>> = {
   edition: editionOnPaper,
   fate: fateBookOnPaper,
+  fortune: fortuneBookOnPaper,
 };
 
 const usage = `node scripts/book.mjs ${Object.keys(books).join("|")} zh|en 1994-07-18 [hour or -] [female|male|other or -] [year of the book]`;

@@ -26,6 +26,21 @@ export type FateBook = {
 
 export type DayMark = { date: Day; ganzhi: GZ };
 
+/** What a text tells its reader to do. */
+export type Advice =
+  | "begin"
+  | "finish"
+  | "accept"
+  | "wait"
+  | "speak"
+  | "hold"
+  | "spend"
+  | "keep"
+  | "out"
+  | "in"
+  | "ask"
+  | "rest";
+
 /** Chapter 1 is 寅 (February) … 11 子 (December), 12 丑 (January of the next year). */
 export type FortuneBookMonth = {
   month: number;
@@ -44,6 +59,8 @@ export type FortuneBookMonth = {
   love: string;
   health: string;
   advice: string;
+  /** What would contradict these texts, so that pages say nothing of the kind beside them. */
+  rules_out?: Advice[];
 };
 
 export type FortuneBook = {

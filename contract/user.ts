@@ -38,6 +38,9 @@ export type UserProfile = {
   invite_code: string;
 };
 
+/** Until the year in which they reach this age, people read texts of their own. */
+export const grownUpFrom = 16;
+
 export type BirthDate = { birth_year: number; birth_month: number; birth_day: number };
 
 /** One group of fields a request, always whole. */

@@ -1,10 +1,11 @@
 import * as v from "valibot";
-import { fortuneYear, needsBirth, personOf } from "#/backend/accounts/births";
+import { birthOf, chartBirth, fortuneYear, needsBirth, personOf } from "#/backend/accounts/births";
 import { almanacDate, almanacYear, text } from "#/backend/checks";
 import { credit } from "#/backend/rewards/ledger";
 import { openRoute, route } from "#/backend/route";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
+import { bookYear } from "#/backend/texts/fortuneBook/bookYear";
 import { yearlyDetail } from "#/backend/texts/fortuneBook/yearlyDetail";
 import { experience } from "#/contract/rewards";
 
@@ -24,8 +25,8 @@ export const fortuneRoutes = [
     "GET /fortunes/yearly/detail",
     { query: v.object({ year: v.optional(almanacYear) }) },
     ({ db, user, today, lang, query }) => {
-      const chart = personOf(db, user.id).chart ?? needsBirth();
-      return yearlyDetail(user.id, chart, fortuneYear(db, user.id, today, query.year), lang);
+      const birth = chartBirth(birthOf(db, user.id)) ?? needsBirth();
+      return yearlyDetail(bookYear(birth, fortuneYear(db, user.id, today, query.year)), lang);
     },
   ),
 ];

@@ -1,17 +1,6 @@
-/** What a paragraph tells its reader to do, so that no two of them contradict each other on one page. */
-export type Advice =
-  | "begin"
-  | "finish"
-  | "accept"
-  | "wait"
-  | "speak"
-  | "hold"
-  | "spend"
-  | "keep"
-  | "out"
-  | "in"
-  | "ask"
-  | "rest";
+import type { Advice } from "#/contract/fateBook";
+
+export type { Advice };
 
 /** A text in both languages, and after it what it advises. */
 export type Counsel = readonly [zh: string, en: string, ...advice: Advice[]];
@@ -28,3 +17,10 @@ export const contradicts = (one: readonly Advice[], other: readonly Advice[]) =>
   opposites.some(
     ([a, b]) => (one.includes(a) && other.includes(b)) || (one.includes(b) && other.includes(a)),
   );
+
+/** What must not stand beside texts that advise this. */
+export const opposedTo = (advice: readonly Advice[]) =>
+  opposites.flatMap(([one, other]) => [
+    ...(advice.includes(one) ? [other] : []),
+    ...(advice.includes(other) ? [one] : []),
+  ]);

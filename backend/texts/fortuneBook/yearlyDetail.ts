@@ -1,87 +1,104 @@
 import { sideOf } from "#/backend/chart/directions";
-import type { NatalChart } from "#/backend/chart/natal";
-import { branchOf, kinship, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
-import { dimensions, luckyThings, yearScore } from "#/backend/chart/scores";
-import { yearPair } from "#/backend/chart/sky";
+import { fullness } from "#/backend/chart/natal";
+import { branchOf, type KinGroup, kinGroups, kinship, stemOf } from "#/backend/chart/pairs";
+import { dimensions, luckyThings } from "#/backend/chart/scores";
 import { starsOf } from "#/backend/chart/stars";
 import { tieBetween } from "#/backend/chart/ties";
-import { byScore, gregorianMonth, monthsOfYear } from "#/backend/chart/year";
+import { byScore, gregorianMonth } from "#/backend/chart/year";
 import { directionsEn } from "#/backend/texts/almanacWords";
-import { joined } from "#/backend/texts/choose";
-import { Pen } from "#/backend/texts/pen";
-import { stemWord } from "#/backend/texts/words";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { withWords } from "#/backend/texts/passage";
+import type { AgeGroup } from "#/backend/texts/readers";
 import type { Lang } from "#/contract/common";
 import type { Season, YearlyFortuneDetail } from "#/contract/fortune";
-import { chineseZodiac } from "#/lore/animals";
-import { tideOfScore } from "./chapters";
-import { chapterMonth, type YearPage, yearWords } from "./overview";
-import { arrivals, benefactors, commonTaboos, keywords, manners, seasonLines, taboos } from "./yearCard";
+import { type BookMonth, type BookYear, easeFrom, easyScore } from "./bookYear";
+import { chapterName } from "./calendarWords";
+import { type SeasonKind, seasons, seasonsOfChildren } from "./tables/seasons";
+import { taboos, taboosOfChildren, taboosOfTeens } from "./tables/taboos";
+import { descriptionOf, textsOf } from "./yearTexts";
 
-const seasons: readonly { season: Season; zh: string; en: string }[] = [
-  { season: "spring", zh: "春", en: "Spring" },
-  { season: "summer", zh: "夏", en: "Summer" },
-  { season: "autumn", zh: "秋", en: "Fall" },
-  { season: "winter", zh: "冬", en: "Winter" },
-];
+const seasonNames: Record<Season, Pair> = {
+  spring: ["春", "Spring"],
+  summer: ["夏", "Summer"],
+  autumn: ["秋", "Fall"],
+  winter: ["冬", "Winter"],
+};
 
-function seasonsOf({ months, pen }: YearPage): YearlyFortuneDetail["seasons"] {
-  return seasons.map(({ season, ...names }, i) => {
+function seasonsOf(book: BookYear, lang: Lang): YearlyFortuneDetail["seasons"] {
+  const { months, reader } = book;
+  const texts = reader === "child" ? seasonsOfChildren : seasons;
+  return (Object.keys(seasonNames) as Season[]).map((season, i) => {
     const own = months.slice(3 * i, 3 * i + 3);
+    const [best, , worst] = byScore(own) as [BookMonth, BookMonth, BookMonth];
     const score = Math.round(own.reduce((sum, month) => sum + month.score, 0) / 3);
-    const best = chapterMonth(byScore(own)[0]?.chapter ?? 0, pen.lang);
+    const isMixed = best.score >= easyScore && worst.score < easyScore && best.score - worst.score > 10;
+    const kind: SeasonKind = isMixed ? "mixed" : easeFrom(score, easyScore);
+    const names = { best: chapterName(book, best.chapter), worst: chapterName(book, worst.chapter) };
     return {
       season,
-      season_cn: names[pen.lang],
+      season_cn: inLang(seasonNames[season], lang),
       score,
-      desc: pen.say(seasonLines[season][tideOfScore(score)], season, { best }),
+      desc: inLang(withWords(texts[season][kind], names), lang),
     };
   });
 }
 
+const anybody: Pair = [
+  "老历法把你的贵人放在{side}边；需要人帮忙的时候，先想想那边住着谁。",
+  "The old calendar puts your helpers in the {side}, so when you need a hand, think first of who lives that way.",
+];
+const helpers: Record<AgeGroup, Pair> = {
+  child: [
+    "老历法说，帮你的人在{side}边；请大人指给你看是哪边，再想想那边住着谁。",
+    "The old calendar says that your helpers are in the {side}. Ask a grown-up which way that is, and think of who lives there.",
+  ],
+  teen: anybody,
+  grown: anybody,
+  old: [
+    "老历法把你的贵人放在{side}边；有事要找人，先想想那边哪位邻居好说话。",
+    "The old calendar puts your helpers in the {side}, so when you need something, think first of the neighbors on that side.",
+  ],
+};
+
 /** Of the two branches of the noble star the one that gets on better with the year. */
-function benefactor({ chart, year, pen }: YearPage): YearlyFortuneDetail["benefactor_direction"] {
+function benefactor(
+  { chart, pair, reader }: BookYear,
+  lang: Lang,
+): YearlyFortuneDetail["benefactor_direction"] {
   const ranks = ["combination", "harmony", "same", undefined, "friction", "clash"] as const;
-  const rank = (branch: number) => ranks.indexOf(tieBetween(branch, branchOf(yearPair(year))));
+  const rank = (branch: number) => ranks.indexOf(tieBetween(branch, branchOf(pair)));
   const [branch = 0] = [...starsOf(chart.pillars).tian_yi].sort((one, other) => rank(one) - rank(other));
   const direction = sideOf(branch);
-  const animal = chineseZodiac[branch];
-  const en = pen.lang === "en";
+  const english = directionsEn[direction];
   return {
-    dir: en ? directionsEn[direction] : direction,
-    desc: pen.say(benefactors, "benefactor", {
-      side: en ? directionsEn[direction].toLowerCase() : direction,
-      animal: (en ? animal?.en : animal?.cn) ?? "",
-    }),
+    dir: inLang([direction, english], lang),
+    desc: inLang(withWords(helpers[reader], { side: [direction, english.toLowerCase()] }), lang),
   };
 }
 
+const taboosFor: Record<AgeGroup, typeof taboos> = {
+  child: taboosOfChildren,
+  teen: taboosOfTeens,
+  grown: taboos,
+  old: taboos,
+};
+
+/** What to leave alone follows from what the chart has too much of. */
+function taboosOf({ chart, reader }: BookYear, lang: Lang) {
+  const [burden = fullness(chart).most] = chart.favor.bad;
+  const group = kinGroups[kinship(stemOf(chart.day), burden)] as KinGroup;
+  return taboosFor[reader][group].map((taboo) => inLang(taboo, lang));
+}
+
 /** The year on its own, with or without a book. */
-export function yearlyDetail(
-  userId: number,
-  chart: NatalChart,
-  year: number,
-  lang: Lang,
-): YearlyFortuneDetail {
-  const months = monthsOfYear(chart, year);
-  const pen = new Pen(`${userId} ${year} ${Object.values(chart.pillars).join()} detail`, lang);
-  const page: YearPage = { chart, year, months, pen };
-  const pair = yearPair(year);
-  const own = stemOf(chart.day);
-  const god = tenGod(own, stemOf(pair));
-  const score = yearScore(chart, year);
-  const tide = tideOfScore(score);
+export function yearlyDetail(book: BookYear, lang: Lang): YearlyFortuneDetail {
+  const { chart, year, pair, score, months } = book;
   return {
     year,
     overall_score: score,
-    ...dimensions(score, own, pair),
-    keyword: pen.say(keywords[god][tide === "low" ? "careful" : "bright"], "keyword"),
-    description: joined(
-      [
-        pen.say(arrivals[god], "arrival", { ...yearWords(year, lang), stem: stemWord(own, lang) }),
-        pen.say(manners[tide], "manner"),
-      ],
-      lang,
-    ),
+    ...dimensions(score, stemOf(chart.day), pair),
+    keyword: inLang(textsOf(book).keyword, lang),
+    description: inLang(descriptionOf(book), lang),
     ...luckyThings(chart.favor.good[0] ?? 0, pair),
     // The January bar stands for the last chapter, whose days lie in the January after.
     monthly_trend: months
@@ -91,11 +108,8 @@ export function yearlyDetail(
         ...worths,
       }))
       .sort((one, other) => one.month - other.month),
-    seasons: seasonsOf(page),
-    benefactor_direction: benefactor(page),
-    taboos: [
-      ...pen.sayAll(taboos[kinship(own, stemElement(stemOf(pair)))] ?? [], "taboo", 2),
-      ...pen.sayAll(commonTaboos, "common taboo", 2),
-    ],
+    seasons: seasonsOf(book, lang),
+    benefactor_direction: benefactor(book, lang),
+    taboos: taboosOf(book, lang),
   };
 }

@@ -30,12 +30,12 @@ const parts = [
 export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth; yearBook: YearBook }) {
   const { t, language } = useTranslation();
   const page = usePage();
-  const { year, book, detail, userId } = yearBook;
-  const { month, score, theme, solar_term: term, advice } = chapter;
+  const { year, book, detail, userId, isYoung } = yearBook;
+  const { month, score, theme, solar_term: term, advice, rules_out: ruledOut } = chapter;
   const signs = signsOf(chapter, book?.yearly_overview);
   const { isOpportunity, isChallenge, isCaution } = signs;
   const scores = partScores(detail.data?.monthly_trend, month);
-  const guards = guardAdvice({ userId, year, month, score, ...signs });
+  const guards = isYoung ? [] : guardAdvice({ userId, year, month, score, ruledOut, ...signs });
   const number = chapterNumber(month, language);
 
   return (

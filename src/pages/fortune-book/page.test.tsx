@@ -17,7 +17,8 @@ vi.mock("#/app/session/session", async (original) => ({
 }));
 vi.mock("#/app/api/fortune");
 vi.mock("#/app/api/fateBook");
-vi.mock("#/app/api/user", () => ({ userApi: { getMe: async () => ({ id: 1 }) } }));
+const me = vi.hoisted(() => ({ id: 1, birth_year: 1994 }));
+vi.mock("#/app/api/user", () => ({ userApi: { getMe: async () => me } }));
 
 const noBook = new ApiError("尚未生成", undefined, 404);
 const book = (summary: string, more: object = {}) => ({ summary, ...more }) as FortuneBook;
@@ -95,4 +96,16 @@ test("a part that is missing or broken leaves the others in place", async () => 
   await draw(<FortuneBookPage />);
   for (const text of ["先走，再看。", "浇水", "辰月", "soon"]) expect(shown()).toContain(text);
   expect(shown()).not.toContain("英文版本");
+});
+
+test.each([
+  [1994, true],
+  [2018, false],
+])("whoever was born in %i is warned of contracts and loans: %s", async (birthYear, isWarned) => {
+  me.birth_year = birthYear;
+  vi.mocked(fateBookApi.getFortuneBook).mockResolvedValue(
+    book("先走，再看。", { monthly_data: [{ month: 3, score: 50 }] }),
+  );
+  await draw(<FortuneBookPage />);
+  expect(shown().includes("趋避")).toBe(isWarned);
 });

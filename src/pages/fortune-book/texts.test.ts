@@ -66,7 +66,10 @@ test.each([
   [{ score: 80, isOpportunity: true }, "Opp3"],
   [{ score: 80 }, ""],
   [{ userId: undefined, month: 12 }, "A1 A4 A5"],
-])("what to mind in a month with %j", (month, lines) => {
+  // What contradicts the chapter's own texts gives way to the next one.
+  [{ userId: undefined, month: 12, ruledOut: ["hold", "wait"] }, "A1 A6 A8"],
+  [{ score: 80, isOpportunity: true, ruledOut: ["out"] }, "Opp4"],
+] as const)("what to mind in a month with %j", (month, lines) => {
   const keys = guardAdvice({
     userId: 42,
     year: 2026,

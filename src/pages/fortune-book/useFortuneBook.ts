@@ -10,6 +10,7 @@ import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
+import { isYoungIn } from "#/lore/readers";
 import { confirm } from "#/platform/feedback";
 import { useOpened, usePage } from "#/platform/page";
 import { yearOf } from "./rules";
@@ -84,6 +85,7 @@ export function useFortuneBook() {
     book: written.data?.book,
     detail,
     userId: user.data?.id,
+    isYoung: isYoungIn(year, user.data?.birth_year),
     retry() {
       for (const part of [written, detail]) if (part.state === "failed") void part.load();
     },

@@ -21,7 +21,7 @@ interface DayLeafProps {
 /** The chosen day as the leaf of a calendar, hung from its month. */
 export function DayLeaf({ day, calendar }: DayLeafProps) {
   const { t, language } = useTranslation();
-  const { userId, books, reading, scores } = calendar;
+  const { userId, isYoung, books, reading, scores } = calendar;
   const { lunar_month, lunar_day, zhi_xing, luck, yi_top3 = [], ji_top2 = [] } = day;
   const [before, after] = t("fortuneBook.formatDate", { month: calendar.month }).split("{{day}}");
   const listed = (doings: string[]) =>
@@ -77,7 +77,7 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
             <ChineseTerms key={key}>{t(key, params)}</ChineseTerms>
           ))}
         />
-        {caution && (
+        {caution && (caution.isOpportunity || !isYoung) && (
           <p className={styles.caution} data-look={caution.isOpportunity ? "opportunity" : undefined}>
             <b>{t("fortuneMonthly.avoidTitle")}</b>
             {t(caution.key, caution.params)}

@@ -7,6 +7,7 @@ import { useLoaded } from "#/app/useLoaded";
 import type { Day } from "#/contract/common";
 import type { AiDailyFortune } from "#/contract/fortune";
 import { addMonths, dayKey } from "#/lore/days";
+import { isYoungIn } from "#/lore/readers";
 import { usePage } from "#/platform/page";
 import { bookYears, firstChoice, monthOfRoute } from "./rules";
 
@@ -45,6 +46,7 @@ export function useFortuneMonth() {
     days,
     day: days.data?.find((day) => day.date === date),
     userId: user.data?.id,
+    isYoung: isYoungIn(year, user.data?.birth_year),
     books: books.data,
     reading,
     scores: reading.data ?? last.current,

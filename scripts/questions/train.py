@@ -81,6 +81,7 @@ matrix = sp.csr_matrix((weight_of, (row_of, column_of)), shape=(len(rows), len(n
 heads = {
     "alarm": (danger != "ask", grave, 10),
     "ask": (~grave, danger == "ask", 5),
+    "certain": (danger != "none", grave, 5),
     "now": (grave, danger == "now", 5),
     # An accident or an illness, and nobody's will.
     "illness": (danger == "now", np.isin(matter, ["health", "care"]), 5),

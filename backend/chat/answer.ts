@@ -8,7 +8,6 @@ import { feelingIn } from "#/backend/texts/chat/emotions";
 import { famousAnswer, famousNote } from "#/backend/texts/chat/famous";
 import { plain } from "#/backend/texts/chat/manner";
 import { mascotAnswer, type Talk, type Told } from "#/backend/texts/chat/mascot";
-import { asMeant } from "#/backend/texts/chat/spelling";
 import { explain } from "#/backend/texts/chat/terms";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { EditionText } from "#/backend/texts/edition/edition";
@@ -31,6 +30,7 @@ import {
   saysFarewell,
 } from "#/backend/texts/question/moods";
 import { admits, denies } from "#/backend/texts/question/worries";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { chapterPrompt, famousPrompt, mascotPrompt } from "./prompts";

@@ -1,10 +1,10 @@
 import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { EditionChapter } from "#/contract/collectorsEdition";
 import { asksFuture, asksHelp, type Intent, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
-import { asMeant } from "./spelling";
 
 const lines = {
   /** Before a passage of the book, in this order. */

@@ -1,12 +1,12 @@
 import { joined, type Pair } from "#/backend/texts/choose";
 import { understand } from "#/backend/texts/question/understand";
 import { dateWord, withArticle } from "#/backend/texts/words";
+import { asMeant } from "#/backend/understanding/shorthand";
 import { crafts } from "./crafts";
 import { asksFuture, asksHelp, intentOf } from "./intents";
 import { plain } from "./manner";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
-import { asMeant } from "./spelling";
 import { followTopics } from "./topics/topics";
 
 /** What the record of a famous person holds; nothing else is told of them. */

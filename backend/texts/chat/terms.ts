@@ -1,8 +1,8 @@
 import { joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { Talk, Told } from "./mascot";
 import { Speaker } from "./speaker";
-import { asMeant } from "./spelling";
 
 /** Names in Chinese and in English, and what is meant; a longer name comes before one that it contains. */
 const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: Pair])[] = [

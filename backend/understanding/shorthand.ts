@@ -1,0 +1,38 @@
+import { plainLetters } from "./letters";
+
+const verbs =
+  "be|call|text|tell|ask|try|do|go|get|write|think|see|let|take|make|just|never|have|come|start|send|say";
+
+/** What people leave out or shorten at night, written in full. */
+const shorthand: readonly (readonly [RegExp, string])[] = [
+  [/\b(can|don|won|didn|doesn|isn|wasn|aren|couldn|shouldn|wouldn|haven|hasn|ain)t\b/g, "$1't"],
+  [/\b(i)(m|ve)\b|\b(you|they)(re|ve)\b|\b(he|she|it|that|what|there|who)(s)\b/g, "$1$3$5'$2$4$6"],
+  [new RegExp(`\\b(i|he|she)ll (?=(${verbs})\\b)`, "g"), "$1'll "],
+  [/\br u\b/g, "are you"],
+  [
+    /(^|[.,!?] *|\b(ok|okay|fine|maybe|then|and|but|so|think|guess|says?|said|yeah|sure) )ill (?=[a-z])/g,
+    "$1i'll ",
+  ],
+  [/\b(she)ll (?=(leave|be|never|find|hate|kill|cry|know)\b)/g, "$1'll "],
+  [/\bu\b/g, "you"],
+  [/\bur\b/g, "you're"],
+  [/\bw\/? (?=(my|him|her|them|the)\b)/g, "with "],
+  [/\bbf\b/g, "boyfriend"],
+  [/\bgf\b/g, "girlfriend"],
+  [/\bbff\b/g, "best friend"],
+  [/\b(tmrw|tmr|tmrrw|tomorow|tommorow)\b/g, "tomorrow"],
+  [/\btho\b/g, "though"],
+  [/\bidk\b/g, "i don't know"],
+  [/\b(nvm|nm)\b/g, "never mind"],
+  [/\b(thx|ty|tysm)\b/g, "thanks"],
+  [/\bgonna\b/g, "going to"],
+  [/\bwanna\b/g, "want to"],
+  [/\bgotta\b/g, "got to"],
+  [/\bcuz\b/g, "because"],
+  [/咋(办|样|说|整|弄)/g, "怎么$1"],
+  [/啥/g, "什么"],
+];
+
+/** In lower case, as the patterns of a conversation want it. */
+export const asMeant = (text: string) =>
+  shorthand.reduce((rest, [short, whole]) => rest.replace(short, whole), plainLetters(text));

@@ -162,7 +162,12 @@ export function compareFriends(visit: Visit, user: User, friend: User): FriendCo
   if (!theirs || !other)
     return refuse("对方还没有填写生日，暂时不能合盘", "Your friend hasn't entered a birth date yet.");
 
-  const reading = readCompatibility(own, theirs, "friend", lang);
+  const reading = readCompatibility(
+    { ...own, isReader: true },
+    { ...theirs, name: friend.nickname },
+    "friend",
+    lang,
+  );
   const suns = sunTie(zodiacKeyFromDate(own.month, own.day), zodiacKeyFromDate(theirs.month, theirs.day));
   const match = matchOf(chart, other, suns);
   const { score } = match;
@@ -189,7 +194,7 @@ export function compareFriends(visit: Visit, user: User, friend: User): FriendCo
       overall_score: score,
       zodiac_score: sunScores[suns],
       chinese_zodiac_score: animalScore,
-      interpretation: reading.llm_interpretation,
+      interpretation: reading.interpretation,
       dimensions: {
         communication: { score: stemScores[match.stems] },
         emotion: { score: branchScores[match.branches] },

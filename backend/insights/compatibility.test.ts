@@ -18,21 +18,59 @@ const person = (n: number) => ({
   day: 1 + ((11 * n) % 28),
 });
 
-test.each(["zh", "en"] as Lang[])("two people read the same in %s whoever is named first", (lang) => {
+test.each(["zh", "en"] as Lang[])("two strangers read the same in %s whoever is named first", (lang) => {
   const scores = new Set<number>();
   for (let n = 0; n < 1500; n++) {
     const [one, other] = [person(n), person(13 * n + 5)];
     const relationship = relationships[n % 6] ?? "friend";
     const reading = readCompatibility(one, other, relationship, lang);
     expect(readCompatibility(other, one, relationship, lang)).toEqual(reading);
+    // Only within the questions that they ask each other is anybody "you".
+    const told = reading.interpretation.replace(/“[^”]*”/g, "");
+    expect(told).not.toMatch(/undefined|NaN|[{}|]|\b[Yy]our?\b|你/);
+    const own = readCompatibility({ ...one, isReader: true }, other, relationship, lang);
+    expect(own.output).toEqual(reading.output);
+    expect(own.interpretation).not.toMatch(/undefined|NaN|[{}|]/);
+    if (lang === "en") expect(own.interpretation + reading.interpretation).not.toMatch(/\p{Script=Han}/u);
     scores.add(reading.output?.score ?? 0);
-    const text = `${reading.interpretation} ${reading.llm_interpretation}`;
-    expect(text).not.toMatch(/undefined|NaN|[{}]/);
-    if (lang === "en") expect(text.replace(/\(.*?\)/g, "")).not.toMatch(/\p{Script=Han}/u);
   }
   expect(Math.min(...scores)).toBeGreaterThanOrEqual(40);
   expect(Math.max(...scores)).toBeLessThanOrEqual(98);
   expect(scores.size).toBeGreaterThan(30);
+});
+
+const [reader, older, younger] = [
+  [1994, 7, 18],
+  [1966, 2, 3],
+  [2018, 11, 5],
+];
+test.each([
+  ["the reader, named last", "lover", older, reader, /^\*\*You\*\*.*^\*\*Your partner\*\*/ms],
+  ["the older one", "parent_child", reader, older, /^\*\*You\*\*.*^\*\*Your parent\*\*/ms],
+  ["the younger one", "parent_child", reader, younger, /^\*\*You\*\*.*^\*\*Your child\*\*/ms],
+  [
+    "two others",
+    "lover",
+    older,
+    younger,
+    /^\*\*The one born in February\*\*.*^\*\*The one born in November\*\*/ms,
+  ],
+] as const)("%s is called as a reader would", async (_, relationship_type, one, other, order) => {
+  const { join, close } = startTestServer();
+  const me = await join({ birth_year: 1994, birth_month: 7, birth_day: 18 });
+  const [a, b] = [one, other].map(([year = 0, month = 0, day = 0]) => ({ year, month, day }));
+  const body = {
+    person_a_birth_year: a?.year ?? 0,
+    person_a_birth_month: a?.month ?? 0,
+    person_a_birth_day: a?.day ?? 0,
+    person_b_birth_year: b?.year ?? 0,
+    person_b_birth_month: b?.month ?? 0,
+    person_b_birth_day: b?.day ?? 0,
+    relationship_type,
+  };
+  const { body: reading } = await me("POST /insights/compatibility", { body, lang: "en" });
+  expect(reading.interpretation).toMatch(order);
+  close();
 });
 
 test("a comparison can be read again with its input, and needs real birthdays", async () => {

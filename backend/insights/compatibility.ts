@@ -1,9 +1,9 @@
 import * as v from "valibot";
-import { checkBirthDate } from "#/backend/accounts/births";
+import { birthOf, checkBirthDate } from "#/backend/accounts/births";
 import { whole } from "#/backend/checks";
-import { slowRoute } from "#/backend/route";
+import { route } from "#/backend/route";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
-import { keepMasterReading } from "./record";
+import { keepReading } from "./record";
 
 const [year, month, day] = [whole(1, 9999), whole(1, 12), whole(1, 31)];
 const couple = v.object({
@@ -17,25 +17,31 @@ const couple = v.object({
 });
 
 export const compatibilityRoutes = [
-  slowRoute("POST /insights/compatibility", { body: couple }, (call) =>
-    keepMasterReading(call, "compatibility", () => {
-      const { body, today, lang } = call;
-      const one = {
+  route("POST /insights/compatibility", { body: couple }, (call) => {
+    const { db, user, body, today, lang } = call;
+    const one = checkBirthDate(
+      {
         birth_year: body.person_a_birth_year,
         birth_month: body.person_a_birth_month,
         birth_day: body.person_a_birth_day,
-      };
-      const other = {
+      },
+      today,
+    );
+    const other = checkBirthDate(
+      {
         birth_year: body.person_b_birth_year,
         birth_month: body.person_b_birth_month,
         birth_day: body.person_b_birth_day,
-      };
-      return readCompatibility(
-        checkBirthDate(one, today),
-        checkBirthDate(other, today),
-        body.relationship_type,
-        lang,
-      );
-    }),
-  ),
+      },
+      today,
+    );
+    const own = birthOf(db, user.id);
+    const isOwn = (date: typeof one) =>
+      date.year === own.year && date.month === own.month && date.day === own.day;
+    const first = { ...one, isReader: isOwn(one) };
+    const second = { ...other, isReader: isOwn(other) && !first.isReader };
+    return keepReading(call, "compatibility", () =>
+      readCompatibility(first, second, body.relationship_type, lang),
+    );
+  }),
 ];

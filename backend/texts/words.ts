@@ -81,6 +81,10 @@ export const countWord = (n: number, lang: Lang) => (lang === "zh" && n === 2 ? 
 export const monthWord = (month: number, lang: Lang) =>
   lang === "en" ? (monthNames[month - 1] as string) : `${numeral(month)}月`;
 
+/** 1st, 22nd, 13th. */
+export const ordinalWord = (n: number) =>
+  `${n}${n > 3 && n < 21 ? "th" : (["th", "st", "nd", "rd"][n % 10] ?? "th")}`;
+
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 /** "a novelist", "an engineer". */
 export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? "an" : "a"} ${noun}`;

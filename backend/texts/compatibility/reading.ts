@@ -1,119 +1,144 @@
 import { type Match, matchOf, sunTie } from "#/backend/chart/match";
 import { natalChart } from "#/backend/chart/natal";
-import { branchOf, stemOf } from "#/backend/chart/pairs";
-import { tieBetween } from "#/backend/chart/ties";
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { Pen } from "#/backend/texts/pen";
-import { branchWord, elementWord, monthNames, stemWord } from "#/backend/texts/words";
+import { stemOf } from "#/backend/chart/pairs";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { capital, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { InsightReading, RelationshipType } from "#/contract/insight";
-import { chineseZodiac } from "#/lore/animals";
-import { animalOfBirth } from "#/lore/lunar";
-import { westernSigns } from "#/lore/signs";
 import { zodiacKeyFromDate } from "#/lore/sky-signs";
-import type { StemBond } from "./bond";
-import { bonds } from "./bonds";
-import { animalLines, bands, branchFacts, closings, fillLines, stemFacts, sunLines, sunTwins } from "./facts";
+import { type BornOn, type Couple, calledAs, dateNumber, type Party } from "./called";
+import { type StemHabits, stemHabits } from "./stems";
+import { bands, branchTies, justTheSame, quarrels, type Side, stemTies } from "./ties";
 
-export type BornOn = { year: number; month: number; day: number };
-type Couple = readonly [BornOn, BornOn];
-/** Something about two people that either brings them together or rubs. */
-type Touch = { text: string; isRub: boolean };
+const sides: Record<RelationshipType, Side> = {
+  friend: "friend",
+  lover: "home",
+  spouse: "home",
+  parent_child: "home",
+  partner: "work",
+  colleague: "work",
+};
 
-const signOf = ({ month, day }: BornOn) => zodiacKeyFromDate(month, day);
+type Facts = {
+  match: Match;
+  side: Side;
+  habits: readonly [StemHabits, StemHabits];
+  stems: readonly [string, string];
+  isReader: boolean;
+} & ReturnType<typeof calledAs>;
 
-function sunTouch(pen: Pen, [one, other]: Couple): Touch {
-  const name = (person: BornOn) => {
-    const sign = westernSigns.find(({ key }) => key === signOf(person));
-    return (pen.lang === "en" ? sign?.en : sign?.cn) ?? "";
-  };
-  const tie = sunTie(signOf(one), signOf(other));
-  return {
-    text: pen.say(signOf(one) === signOf(other) ? [sunTwins] : sunLines[tie], "sun", {
-      a: name(one),
-      b: name(other),
-    }),
-    isRub: tie === "strangers",
-  };
+const possessive = (name: string) => (name === "you" ? "your" : `${name}'s`);
+
+/** Fills in names and day stems, and chooses what is said to the reader or of two others. */
+function written(text: string, { a, b, heads, stems, isReader }: Facts) {
+  const [one, other] = heads;
+  const [A, B] = stems;
+  const values: Record<string, string> = { a, b, A, B, one, other, "b's": possessive(b) };
+  return text
+    .replace(/\{([\w']+)\}/g, (_, key: string) => values[key] ?? "")
+    .replace(/\{([^{}|]*)\|([^{}|]*)\}/g, isReader ? "$1" : "$2")
+    .replaceAll("的的", "的");
 }
 
-function animalTouch(pen: Pen, couple: Couple): Touch {
-  const [one, other] = couple.map(({ year, month, day }) => animalOfBirth(year, month, day));
-  if (!one || !other) throw new Error("Every birth has an animal");
-  const tie = tieBetween(chineseZodiac.indexOf(one), chineseZodiac.indexOf(other)) ?? "none";
-  const key = pen.lang === "en" ? "en" : "cn";
-  const text = pen.say([animalLines[tie]], "animals", { a: one[key], b: other[key] });
-  return { text, isRub: tie === "clash" || tie === "friction" };
+const bandOf = (score: number): Pair => bands.find(([from]) => score >= from)?.[1] ?? ["", ""];
+const habitOf = ({ home, work }: StemHabits, side: Side) => (side === "work" ? work : home);
+const askedOf = ({ asked }: StemHabits, side: Side) => (side === "work" ? asked.work : asked.home);
+
+/** What passes between the two, seen from the first. */
+const between = (facts: Facts, lang: Lang) =>
+  [stemTies[facts.match.stems], branchTies[facts.match.branches]].map((tie) =>
+    capital(written(inLang(tie, lang), facts)),
+  );
+
+/** The same facts, seen from the second. */
+const turned = (facts: Facts): Facts => (facts.isReader ? { ...facts, a: facts.b, b: facts.a } : facts);
+
+function inChinese(facts: Facts) {
+  const { match, side, heads, b, habits, isReader } = facts;
+  const [one, other] = habits;
+  const isWork = side === "work";
+  const isSame = one === other;
+  const [quarrel] = quarrels[side][match.branches];
+  const [own, theirs] = [askedOf(one, side)[0], askedOf(other, side)[0]];
+  const when = { home: "星期天晚上", friend: "下次见面", work: "星期五下班前" }[side];
+  const ask = isSame
+    ? `互相问同一句：“${own}”`
+    : isReader
+      ? `你问${b}：“${theirs}”再换${b}问你：“${own}”`
+      : `一个先问：“${theirs}”另一个再问：“${own}”`;
+  return [
+    `**${match.score} 分，${bandOf(match.score)[0]}。**${between(facts, "zh").join("")}分数说的是默契来得快不快，${isWork ? "事情做不做得成" : "感情深不深"}，它量不出来。`,
+    `**${heads[0]}**：${written(habitOf(one, side).zh, facts)}`,
+    `**${heads[1]}**：${isSame ? justTheSame[0] : written(habitOf(other, side).zh, turned(facts))}`,
+    `**会磨的地方**：${isSame ? `两个人都${one.unsaid[0]}` : `一个${one.unsaid[0]}，一个${other.unsaid[0]}`}。${isWork ? `争的是${quarrel}，卡住的` : `吵的是${quarrel}，气的`}是别的事。`,
+    `**先试一件**：${when}，${ask}问的人只听，不解释。`,
+  ];
 }
 
-/** What tells one of the two from the other: 1990年, in 1990. */
-function bornWhen(one: BornOn, other: BornOn, lang: Lang) {
-  if (one.year !== other.year) return inLang([`${one.year}年`, `in ${one.year}`], lang);
-  if (one.month !== other.month) return inLang([`${one.month}月`, `in ${monthNames[one.month - 1]}`], lang);
-  return inLang([`${one.day}日`, `on day ${one.day} of the month`], lang);
+/** "what they want", said to both. */
+const toBoth = (unsaid: string) =>
+  unsaid
+    .replace("they're", "you're")
+    .replace(/\bthey\b/, "you")
+    .replace("worries them", "worries you");
+
+function inEnglish(facts: Facts) {
+  const { match, side, heads, b, habits, isReader } = facts;
+  const [one, other] = habits;
+  const isSame = one === other;
+  const [, quarrel] = quarrels[side][match.branches];
+  const [own, theirs] = [askedOf(one, side)[1], askedOf(other, side)[1]];
+  const when = { home: "on Sunday evening", friend: "next time", work: "before the weekend" }[side];
+  const [you, your] = isReader ? ["you", "of you "] : ["they", ""];
+  const much = side === "work" ? `how well ${you} work together` : `how much ${you} mean to each other`;
+  const unsaid = isSame
+    ? `neither ${your}says ${isReader ? toBoth(one.unsaid[1]) : one.unsaid[1]}`
+    : `one ${your}doesn't say ${one.unsaid[1]}, the other doesn't say ${other.unsaid[1]}`;
+  const ask = isSame
+    ? `ask each other the same thing: “${own}”`
+    : isReader
+      ? `ask ${b}, “${theirs}” Then let ${b} ask you, “${own}”`
+      : `one asks, “${theirs}” Then the other asks, “${own}”`;
+  const [first, second] = [habitOf(one, side), habitOf(other, side)];
+  return [
+    `**${match.score} points: ${written(bandOf(match.score)[1], facts)}.** ${between(facts, "en").join(" ")} The score tells how quickly ${you} fall into step. ${capital(much)}, it can't measure.`,
+    `**${capital(heads[0])}** ${written(isReader ? first.you : first.they, facts)}`,
+    `**${capital(heads[1])}** ${isSame ? written(justTheSame[1], facts) : written(second.they, turned(facts))}`,
+    `**Where it rubs:** ${unsaid}. So ${you} ${side === "work" ? "argue" : "fight"} about ${quarrel}.`,
+    `**Try this:** ${when}, ${ask} Whoever asks just listens.`,
+  ];
 }
 
-/** What one wishes for and the other has in plenty. */
-function fills(pen: Pen, [one, other]: Couple, { gets, gives }: Match) {
-  const { lang } = pen;
-  const say = (element: number | undefined, who: string) =>
-    element === undefined
-      ? undefined
-      : pen.say(fillLines, "fill", { who, element: elementWord(element, lang) });
-  return [say(gets, bornWhen(one, other, lang)), say(gives, bornWhen(other, one, lang))];
+const sunOf = ({ month, day }: BornOn) => zodiacKeyFromDate(month, day);
+
+/** The reader comes first, or else the older one, whichever is named first. */
+function inOrder(one: Party, other: Party): Couple {
+  const isTurned = other.isReader ? !one.isReader : !one.isReader && dateNumber(other) < dateNumber(one);
+  return isTurned ? [other, one] : [one, other];
 }
 
-/** Whoever feeds or rules the other comes first. */
-function stemBond({ stems }: Match): { bond: StemBond; isTurned: boolean } {
-  if (stems === "giving" || stems === "taking") return { bond: "feeding", isTurned: stems === "taking" };
-  if (stems === "leading" || stems === "led") return { bond: "ruling", isTurned: stems === "led" };
-  return { bond: stems, isTurned: false };
-}
-
-/** The same whichever of the two is named first. */
+/** How two people get on, in Markdown. */
 export function readCompatibility(
-  first: BornOn,
-  second: BornOn,
+  one: Party,
+  other: Party,
   relationship: RelationshipType,
   lang: Lang,
-): InsightReading<{ score: number }> {
-  const age = ({ year, month, day }: BornOn) => 10_000 * year + 100 * month + day;
-  const couple: Couple = age(first) <= age(second) ? [first, second] : [second, first];
-  const [one, other] = [natalChart(couple[0]), natalChart(couple[1])];
-  const match = matchOf(one, other, sunTie(signOf(first), signOf(second)));
-  const { score } = match;
-  const pen = new Pen(`${relationship} ${couple.map(age).join()}`, lang);
-
-  const { bond, isTurned } = stemBond(match);
-  const [a, b] = (isTurned ? [other, one] : [one, other]).map(({ day }) => stemWord(stemOf(day), lang));
-  const stems = { a: a ?? "", b: b ?? "" };
-  const branches = { a: branchWord(branchOf(one.day), lang), b: branchWord(branchOf(other.day), lang) };
-  const touches = [sunTouch(pen, couple), animalTouch(pen, couple)];
-  const told = (isRub: boolean) => touches.filter((touch) => touch.isRub === isRub).map(({ text }) => text);
-
-  const { works, days } = bonds[relationship];
-  const { rub, habit } = days[match.branches];
-  const sections: [title: Pair, texts: (string | undefined)[]][] = [
-    [
-      ["合得来的地方", "What works"],
-      [pen.say([works[bond]], "works", stems), ...fills(pen, couple, match), ...told(false)],
-    ],
-    [
-      ["会磨的地方", "Where it rubs"],
-      [inLang(rub, lang), ...told(true)],
-    ],
-    [["一个有用的习惯", "One habit that helps"], [inLang(habit, lang)]],
+): Required<Pick<InsightReading<{ score: number }>, "interpretation" | "output">> {
+  const couple = inOrder(one, other);
+  const [first, second] = couple.map(natalChart) as [
+    ReturnType<typeof natalChart>,
+    ReturnType<typeof natalChart>,
   ];
-  const band = inLang(bands.find(([from]) => score >= from)?.[1] ?? ["", ""], lang);
-  return {
-    interpretation: `${inLang([`**契合度 ${score} · ${band}**`, `**${score} points: ${band}**`], lang)}
-
-- ${pen.say([stemFacts[bond]], "stem fact", stems)}
-- ${pen.say([branchFacts[match.branches]], "branch fact", branches)}`,
-    llm_interpretation: [
-      ...sections.map(([title, texts]) => `### ${inLang(title, lang)}\n\n${joined(texts, lang)}`),
-      pen.say(closings, "closing"),
-    ].join("\n\n"),
-    output: { score },
+  const match = matchOf(first, second, sunTie(sunOf(one), sunOf(other)));
+  const stems = [stemOf(first.day), stemOf(second.day)] as const;
+  const facts: Facts = {
+    match,
+    side: sides[relationship],
+    habits: stems.map((stem) => stemHabits[stem]) as unknown as Facts["habits"],
+    stems: [stemWord(stems[0], lang), stemWord(stems[1], lang)],
+    isReader: Boolean(couple[0].isReader),
+    ...calledAs(couple, relationship, lang),
   };
+  const paragraphs = lang === "en" ? inEnglish(facts) : inChinese(facts);
+  return { interpretation: paragraphs.join("\n\n"), output: { score: match.score } };
 }

@@ -3,7 +3,7 @@ import { addDays } from "#/backend/days";
 import { inWords } from "#/backend/texts/almanacWords";
 import { listed as joinedBy } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { capital, monthNames, withArticle } from "#/backend/texts/words";
+import { capital, monthNames, ordinalWord, withArticle } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { Choice, DayFacts } from "./choosing";
 import { isSameMonth, nounOf, weekdayOf } from "./holidays";
@@ -43,10 +43,7 @@ const monthOf = (date: Day) => monthNames[partsOf(date)[1] - 1] ?? "";
 const dateWord = (date: Day) => `${monthOf(date)} ${partsOf(date)[2]}`;
 const fullDay = (date: Day) => `${weekday(date)}, ${dateWord(date)}`;
 
-function ordinal(date: Day) {
-  const [, , n] = partsOf(date);
-  return `${n}${n > 3 && n < 21 ? "th" : (["th", "st", "nd", "rd"][n % 10] ?? "th")}`;
-}
+const ordinal = (date: Day) => ordinalWord(partsOf(date)[2]);
 /** Tuesday the 26th after a day of the same month. */
 const beside = (date: Day, before: Day) =>
   isSameMonth(date, before) ? `${weekday(date)} the ${ordinal(date)}` : fullDay(date);

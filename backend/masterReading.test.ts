@@ -9,7 +9,7 @@ afterAll(() => {
   close();
 });
 
-const written = `### 看这一卦\n\n${"慢慢来，先把话说清楚。".repeat(10)}`;
+const written = `${"慢慢来，先把话说清楚。".repeat(10)}`;
 const question = { question: "我该不该换工作？" };
 
 test("the master's reading of a question is written once, from what was cast, and kept", async () => {
@@ -33,11 +33,13 @@ test.each([
   ["refuses", [], "refuse"],
   ["breaks off", [written], "break"],
   ["is rude", [`${written}你这个傻逼。`], "done"],
+  ["tells of a card that wasn't drawn", [`${written}宝剑十也这么说。`], "done"],
+  ["answers in another language", ["Take your time, and say what you mean. ".repeat(4)], "done"],
 ] as const)("when the model %s, the app's own text stands", async (_, pieces, end) => {
   const me = await join();
   models.say([...pieces], end);
   const { body } = await me("POST /insights/iching", { body: question });
-  expect(body.llm_interpretation).toContain("###");
+  expect(body.llm_interpretation).toContain("原文是");
   expect(body.llm_interpretation).not.toContain("慢慢来，先把话说清楚");
 });
 

@@ -150,7 +150,11 @@ export type InsightApi = {
     body: CompanyNamingRequest;
     answer: InsightReading<NamingOutput>;
   };
-  "POST /insights/tarot/deck": { body: { question: string; spread: TarotSpread }; answer: TarotDeck };
+  /** A question that chance must not decide is answered at once, and no card is dealt. */
+  "POST /insights/tarot/deck": {
+    body: { question: string; spread: TarotSpread };
+    answer: TarotDeck | InsightReading<never>;
+  };
   "POST /insights/tarot": { body: TarotRequest; answer: InsightReading<TarotOutput> };
   /** `type` may name several, parted by commas. */
   "GET /insights/history": { query: Page & { type?: string }; answer: Listed<InsightRecord> };

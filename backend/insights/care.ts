@@ -4,10 +4,10 @@ import type { Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import type { InsightReading } from "#/contract/insight";
 
-function careReading(
-  said: Pick<Meaning, "text" | "who" | "danger">,
-  reader: Reader,
-): InsightReading | undefined {
+/** Stands in place of any tool's reading. */
+export type Undrawn = InsightReading<never>;
+
+function careReading(said: Pick<Meaning, "text" | "who" | "danger">, reader: Reader): Undrawn | undefined {
   const { danger } = said;
   if (!danger) return undefined;
   const { text, card } = careInstead({ ...said, danger }, reader);
@@ -23,4 +23,4 @@ export const careFor = (question: string, reader: Reader) =>
 
 /** When only the language model was worried. */
 export const careAfterAlarm = (reader: Reader) =>
-  careReading({ text: "", danger: "unclear" }, reader) as InsightReading;
+  careReading({ text: "", danger: "unclear" }, reader) as Undrawn;

@@ -1,13 +1,7 @@
 import { expect, test } from "vitest";
-import { natalChart } from "#/backend/chart/natal";
-import { stemOf } from "#/backend/chart/pairs";
 import { startTestServer } from "#/backend/testing";
-import { inLang } from "#/backend/texts/choose";
 import { readLines } from "#/backend/texts/hexagrams/reading";
 import { speakersOf } from "#/backend/texts/hexagrams/speaking";
-import { matterWords } from "#/backend/texts/question/matters";
-import { understand } from "#/backend/texts/question/understand";
-import { stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { HexagramLine } from "#/contract/insight";
 import { mulberry32 } from "#/lore/seeds";
@@ -38,7 +32,7 @@ const casts: [lines: string, name: string, changed: string, changedName: string,
 ];
 test.each(casts)("%s is %s and turns into %s, %s", (lines, name, changed, changedName, verses) => {
   const cast = [...lines].map(Number) as HexagramLine[];
-  const { output } = readLines(cast, understand("我该不该换工作"), { isOther: false }, "zh", "");
+  const { output } = readLines(cast, "我该不该换工作", { isOther: false, lang: "zh" });
   expect(output).toEqual({
     original_hexagram: { lines: cast, name },
     changed_hexagram: { lines: [...changed].map(Number), name: changedName },
@@ -46,61 +40,99 @@ test.each(casts)("%s is %s and turns into %s, %s", (lines, name, changed, change
   expect(speakersOf(cast).map(({ verse: [received] }) => received.slice(0, 5))).toEqual(verses);
 });
 
-const asked: Record<Lang, string[]> = {
+/** Every hexagram, still and with each of its lines moving. */
+const allCasts = Array.from({ length: 64 }, (_, pattern) =>
+  Array.from({ length: 6 }, (_, place) => ((pattern >> place) % 2 ? 7 : 8) as HexagramLine),
+).flatMap((still) => [
+  still,
+  ...still.map((_, at) =>
+    still.map((line, place): HexagramLine => (place === at ? (line === 7 ? 9 : 6) : line)),
+  ),
+]);
+
+const choices: [question: string, names: RegExp][] = [
+  ["去里斯本还是留在伦敦", /去里斯本|留在伦敦|没有偏哪一边/],
+  ["去北京读博还是留在家乡当老师", /去北京读博|留在家乡当老师|没有偏哪一边/],
+  ["儿子该学医还是学计算机", /卦选不了/],
+  ["Should I move to Lisbon or stay in London?", /moving to Lisbon|staying in London|don't take sides/],
+  ["wait for my ex or move on", /waiting for your ex|moving on|don't take sides/],
+  ["pizza or sushi", /can't choose/],
+];
+test.each(choices)("%s is answered with one of the two, or the lines don't choose", (question, names) => {
+  const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const firsts = allCasts.map((lines) => {
+    const [first = ""] = readLines(lines, question, { isOther: false, lang }).interpretation.split("\n");
+    expect(first).toMatch(names);
+    return first;
+  });
+  expect(new Set(firsts).size).toBe(names.source.split("|").length);
+});
+
+test.each([
+  ["怎么跟老板提加薪", "888787", "先把今年做成的事摆出来，再说你要的数目。"],
+  ["猫走丢了三天还能回来吗", "978787", "卦偏向“会”，不过得你去找。"],
+  ["该不该把姐夫的事告诉姐姐", "887867", "可以把姐夫的事告诉姐姐。当面说，只说你亲眼看见的。"],
+  ["那个事能成吗", "777878", "卦偏向“再等等”。"],
+  ["要不要取消旅行", "777777", "可以取消旅行。"],
+  ["Should I accept the job offer in Berlin?", "777878", "Don't accept the job offer in Berlin yet."],
+])("%s takes its first sentence from how it was asked and what was thrown", (question, lines, first) => {
+  const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const { interpretation } = readLines([...lines].map(Number) as HexagramLine[], question, {
+    isOther: false,
+    lang,
+  });
+  expect(interpretation.split("\n")[0]).toBe(`**${first}**`);
+});
+
+const everyday: Record<Lang, string[]> = {
   zh: [
     "我们还有机会复合吗",
-    "近期财运会好转吗",
     "我该不该换工作",
     "怎么跟婆婆相处",
+    "什么时候搬家好",
+    "要不要剪头发",
+    "楼上漏水怎么办",
     "",
-    "你们这破软件就是骗人的",
   ],
   en: [
     "Does he like me?",
-    "Should I sell my stocks?",
     "Should I quit my job?",
-    "Will I recover soon?",
-    "",
-    "fuck you",
+    "How do I make friends?",
+    "Will it rain?",
+    "how do i train my puppy",
   ],
 };
-test.each(["zh", "en"] as Lang[])(
-  "whatever is thrown, the answer in %s is whole and about the matter",
-  (lang) => {
-    const coin = seededCoin(2);
-    for (let i = 0; i < 600; i++) {
-      const question = understand(asked[lang][i % 6] ?? "", lang);
-      const chart =
-        i % 5 ? natalChart({ year: 1950 + (i % 60), month: 1 + (i % 12), day: 1 + (i % 28) }) : undefined;
-      const { interpretation, llm_interpretation = "" } = readLines(
-        castLines(coin),
-        question,
-        { isOther: i % 7 === 0, chart },
+test.each(["zh", "en"] as Lang[])("whatever is thrown, the answer in %s is whole", (lang) => {
+  for (const [at, lines] of allCasts.entries()) {
+    for (const question of everyday[lang]) {
+      const reader = {
         lang,
-        `${i}`,
-      );
+        isOther: at % 7 === 0,
+        isUnder16: at % 5 === 0,
+        ...(at % 3 && { stem: at % 10 }),
+      };
+      const { interpretation, llm_interpretation } = readLines(lines, question, reader);
       const text = `${interpretation} ${llm_interpretation}`;
-      expect(text).not.toMatch(/undefined|NaN|[{}]/);
-      expect(text).toContain(question.phrase);
-      expect(text).toContain(inLang(matterWords[question.matter], lang));
-      if (chart) expect(text).toContain(stemWord(stemOf(chart.day), lang));
-      if (lang === "en") expect(text.replace(/\(.*?\)/g, "")).not.toMatch(/\p{Script=Han}/u);
+      expect(text).not.toMatch(/undefined|NaN|[{}|]| {2}|\*\*\*\*|。。|，。/);
+      if (lang === "en") expect(text).not.toMatch(/\p{Script=Han}/u);
     }
-  },
-);
-
-test("the same lines say one thing about love and another about money", () => {
-  const sentences = (question: string) => {
-    const reading = readLines([7, 8, 9, 6, 7, 8], understand(question), { isOther: false }, "zh", "");
-    return reading.llm_interpretation?.split(/[。？！\n]+/) ?? [];
-  };
-  const aboutMoney = new Set(sentences("近期财运会好转吗"));
-  const onlyLove = sentences("我们还有机会复合吗").filter((sentence) => !aboutMoney.has(sentence));
-  // The question, two pieces of advice, what to do and what to leave.
-  expect(onlyLove.length).toBeGreaterThanOrEqual(5);
+  }
 });
 
-test("what was cast can be read again with its question, and despair gets care instead", async () => {
+test("nobody who asks about their body is told to leave out the medicine", () => {
+  const innocence: HexagramLine[] = [7, 8, 8, 7, 9, 7];
+  const read = (question: string) => {
+    const { interpretation, llm_interpretation } = readLines(innocence, question, {
+      isOther: false,
+      lang: "zh",
+    });
+    return `${interpretation} ${llm_interpretation}`;
+  };
+  expect(read("该不该换工作")).toContain("别急着下猛药");
+  expect(read("怎么才能早睡，老是熬夜")).not.toMatch(/勿药|猛药/);
+});
+
+test("what was cast can be read again with its question, and danger gets care instead", async () => {
   const { join, close } = startTestServer();
   const me = await join();
   const body = { question: "我该不该换工作？" };

@@ -4,8 +4,9 @@ import { text } from "#/backend/checks";
 import { slowRoute } from "#/backend/route";
 import { readLines } from "#/backend/texts/hexagrams/reading";
 import type { HexagramLine } from "#/contract/insight";
-import { subjectChecks } from "./about";
-import { answerQuestion } from "./question";
+import { aboutWhom, readerOf, subjectChecks } from "./about";
+import { answerFirst } from "./question";
+import { keepMasterReading } from "./record";
 
 /** Three coins for each of the six lines, the lowest first; `coin` gives 1 for its front, else 0. */
 export const castLines = (coin: () => number) =>
@@ -14,15 +15,15 @@ export const castLines = (coin: () => number) =>
 const asked = v.object({ question: text(500), ...subjectChecks });
 
 export const ichingRoutes = [
-  slowRoute("POST /insights/iching", { body: asked }, (call) =>
-    answerQuestion(call, "iching", (question, about) =>
+  slowRoute("POST /insights/iching", { body: asked }, async (call) => {
+    const { question } = call.body;
+    const about = aboutWhom(call, call.body);
+    const read = () =>
       readLines(
         castLines(() => randomInt(2)),
         question,
-        about,
-        call.lang,
-        `${call.user.id}`,
-      ),
-    ),
-  ),
+        readerOf(call, about),
+      );
+    return answerFirst(call, question, "iching", about) ?? keepMasterReading(call, "iching", read);
+  }),
 ];

@@ -1,21 +1,33 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { type Question, understand } from "#/backend/texts/question/understand";
-import type { InsightReading, InsightRecordType, Subject } from "#/contract/insight";
-import { type About, aboutWhom } from "./about";
-import { careFor } from "./care";
-import { keepMasterReading } from "./record";
+import type { Tool } from "#/backend/texts/answers/nouns";
+import { plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { understand } from "#/backend/understanding/understand";
+import type { InsightRecordType } from "#/contract/insight";
+import { type About, isUnder16 } from "./about";
+import { careFor, type Undrawn } from "./care";
+import { keepReading } from "./record";
 
-/** Answers a question with a reading, and despair with care whatever was drawn. */
-export async function answerQuestion<Output extends object>(
-  call: Visit & { user: User; body: { question: string } & Subject },
+const toolOf: Partial<Record<InsightRecordType, Tool>> = { tarot: "cards", date_selection: "days" };
+
+/**
+ * What is answered before anything is drawn: danger with care, and what chance must not decide with plain words.
+ * Nothing for all other questions. The plain words are kept, since people take them along to the doctor. `about`
+ * is left out where it isn't known for whom somebody asks.
+ */
+export function answerFirst(
+  call: Visit & { user: User; body: object },
+  question: string,
   type: InsightRecordType,
-  compose: (question: Question, about: About) => InsightReading<Output>,
-  since?: number,
-): Promise<InsightReading<Output>> {
-  const about = aboutWhom(call, call.body);
-  const care = careFor(call.body.question, call);
-  if (care) return care as InsightReading<Output>;
-  const question = understand(call.body.question, call.lang);
-  return keepMasterReading(call, type, () => compose(question, about), since);
+  about?: About,
+): Undrawn | undefined {
+  const care = careFor(question, call);
+  if (care) return care;
+  const plain = plainAnswer(question, understand(question, call.lang), {
+    ...call,
+    tool: toolOf[type] ?? "lines",
+    strength: about?.isOther ? undefined : about?.chart?.strength.level,
+    isUnder16: isUnder16(call),
+  });
+  return plain === undefined ? undefined : keepReading<never>(call, type, () => ({ interpretation: plain }));
 }

@@ -83,7 +83,7 @@ async function rewrite<Output extends object>(
   if (!master) return reading;
   if (master === "alarm") {
     call.db.run("DELETE FROM insight_records WHERE id = ?", id);
-    return careAfterAlarm(call) as InsightReading<Output>;
+    return careAfterAlarm(call);
   }
   const whole = { ...reading, llm_interpretation: master };
   call.db.run("UPDATE insight_records SET reading = ? WHERE id = ?", JSON.stringify(whole), id);

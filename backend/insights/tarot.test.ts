@@ -1,10 +1,12 @@
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
-import type { TarotSpread } from "#/contract/insight";
+import type { TarotDeck, TarotSpread } from "#/contract/insight";
 
 const { join, close } = startTestServer();
 afterAll(close);
 
+/** These questions are for chance, so a deck comes back. */
+const deckOf = (body: object) => body as TarotDeck;
 const nameOf = ({ suit, number }: { suit: string; number: number }) => `${suit} ${number}`;
 
 test("thousands of decks show no pattern", async () => {
@@ -15,9 +17,9 @@ test("thousands of decks show no pattern", async () => {
   let upright = 0;
   let alike = 0;
   for (let i = 0; i < decks; i++) {
-    const { deck, orientations } = (
-      await me("POST /insights/tarot/deck", { body: { question: "", spread: "celtic_cross" } })
-    ).body;
+    const { deck, orientations } = deckOf(
+      (await me("POST /insights/tarot/deck", { body: { question: "", spread: "celtic_cross" } })).body,
+    );
     expect(new Set(deck.map(nameOf)).size).toBe(78);
     for (const [place, card] of deck.entries()) {
       const places = seen.get(nameOf(card)) ?? Array(78).fill(0);
@@ -50,7 +52,7 @@ test("the reading is of the very cards that were picked, and of nothing else", a
   });
 
   const shuffle = async (who = me, spread: TarotSpread = "three_card") =>
-    (await who("POST /insights/tarot/deck", { body: { question, spread } })).body;
+    deckOf((await who("POST /insights/tarot/deck", { body: { question, spread } })).body);
   await shuffle();
   const { deck, orientations } = await shuffle();
   await shuffle(other);
@@ -85,7 +87,7 @@ test("two requests at once are one reading, but a new deck is a new one", async 
   expect(same.body).toEqual(one.body);
   expect((await me("GET /insights/history", { query: {} })).body.total).toBe(1);
   await new Promise((next) => setTimeout(next, 2));
-  const { deck } = (await me("POST /insights/tarot/deck", { body })).body;
+  const { deck } = deckOf((await me("POST /insights/tarot/deck", { body })).body);
   const { output } = (await me("POST /insights/tarot", { body })).body;
   expect(output?.cards[0]?.card_name_en).toBe(deck[5]?.name_en);
   expect((await me("GET /insights/history", { query: {} })).body.total).toBe(2);
@@ -101,7 +103,7 @@ test("a reading for somebody else needs a real birth date", async () => {
     });
   expect((await readFor(1990, 2, 31)).status).toBe(400);
   expect((await readFor(1990, 2)).status).toBe(400);
-  expect((await readFor(1990, 2, 28)).body.llm_interpretation).toContain("替别人问的");
+  expect((await readFor(1990, 2, 28)).body.llm_interpretation).toContain("替我带一句话过去");
 });
 
 test("whoever is in danger gets numbers that work where they are, and neither cards nor a record", async () => {

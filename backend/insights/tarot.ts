@@ -9,8 +9,9 @@ import { tarotCards } from "#/backend/texts/tarot/deck";
 import { readTarot } from "#/backend/texts/tarot/reading";
 import { spreads } from "#/backend/texts/tarot/spreads";
 import type { TarotDeck, TarotSpread } from "#/contract/insight";
-import { subjectChecks } from "./about";
-import { answerQuestion } from "./question";
+import { aboutWhom, readerOf, subjectChecks } from "./about";
+import { answerFirst } from "./question";
+import { keepMasterReading } from "./record";
 
 const asked = {
   question: text(500),
@@ -69,15 +70,19 @@ function pickCards({ db, user }: Visit & { user: User }, spread: TarotSpread, po
 }
 
 export const tarotRoutes = [
-  route("POST /insights/tarot/deck", { body: v.object(asked) }, (call) => dealDeck(call, call.body.spread)),
-  slowRoute("POST /insights/tarot", { body: reading }, (call) => {
-    const { user, lang, body } = call;
-    const { drawn, dealtAt } = pickCards(call, body.spread, body.picked_positions);
-    return answerQuestion(
-      call,
-      "tarot",
-      (question, about) => readTarot(body.spread, drawn, question, about, lang, String(user.id)),
-      dealtAt,
-    );
+  // Nobody picks ten cards to be told to see a doctor.
+  route(
+    "POST /insights/tarot/deck",
+    { body: v.object(asked) },
+    (call) => answerFirst(call, call.body.question, "tarot") ?? dealDeck(call, call.body.spread),
+  ),
+  slowRoute("POST /insights/tarot", { body: reading }, async (call) => {
+    const { question, spread, picked_positions: positions } = call.body;
+    const about = aboutWhom(call, call.body);
+    const first = answerFirst(call, question, "tarot", about);
+    if (first) return first;
+    const { drawn, dealtAt } = pickCards(call, spread, positions);
+    const read = () => readTarot(spread, drawn, question, readerOf(call, about));
+    return keepMasterReading(call, "tarot", read, dealtAt);
   }),
 ];

@@ -1,5 +1,6 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
+import { whoIn } from "#/backend/understanding/who";
 import type { Lang } from "#/contract/common";
 import { sumIn } from "./plain/sums";
 
@@ -59,16 +60,22 @@ const placeEn = /\b(?:to|in|from) ((?:[A-Z][\p{L}-]+)(?: [A-Z][\p{L}-]+)*)/u;
 
 export const placeIn = (words: string) => (placeEn.exec(words) ?? placeZh.exec(words))?.[1];
 
+/** Whoever is to be told something is the one the question is about: 把姐夫的事告诉姐姐. */
+const listenerIn = (text: string, lang: Lang) => whoIn(/告诉(.+)/.exec(text)?.[1] ?? "", lang);
+
 /** `question` is as it was written, with its capitals. */
-export const nounsOf = (question: string, { text, who }: Meaning, tool: Tool): Nouns => ({
-  tool,
-  a: placeIn(question),
-  who: who?.noun,
-  when: day.exec(text)?.[0],
-  ...sumIn(text),
-  gender: who?.gender ?? partner(text) ?? pronoun(text),
-  otherGender: partner(text),
-});
+export function nounsOf(question: string, { text, who: first }: Meaning, tool: Tool, lang: Lang): Nouns {
+  const who = listenerIn(text, lang) ?? first;
+  return {
+    tool,
+    a: placeIn(question),
+    who: who?.noun,
+    when: day.exec(text)?.[0],
+    ...sumIn(text),
+    gender: who?.gender ?? partner(text) ?? pronoun(text),
+    otherGender: partner(text),
+  };
+}
 
 const nounSlots = ["a", "who", "when", "sum", "tenth"] as const;
 const isNoun = (slot: string): slot is (typeof nounSlots)[number] => nounSlots.some((name) => name === slot);

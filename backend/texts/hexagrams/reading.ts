@@ -1,140 +1,150 @@
-import type { NatalChart } from "#/backend/chart/natal";
-import { elementKey, mod, stemElement, stemOf } from "#/backend/chart/pairs";
-import { inLang, joined } from "#/backend/texts/choose";
-import { elementHabits } from "#/backend/texts/favorTexts";
-import { Pen } from "#/backend/texts/pen";
-import { forWhom } from "#/backend/texts/question/forWhom";
-import { type Matter, matterWords } from "#/backend/texts/question/matters";
-import type { Question } from "#/backend/texts/question/understand";
-import { elementWord, stemWord } from "#/backend/texts/words";
+import { answerTo, type Reader } from "#/backend/texts/answers/answer";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Meaning } from "#/backend/understanding/meaning";
+import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
 import type { HexagramLine, InsightReading, LiuyaoOutput } from "#/contract/insight";
-import { counsels } from "./counsel/counsels";
-import { elementTies, outside, unknownElement, wishMet, wishMissing } from "./elementTies";
-import { laterFrames, matterFrames, notes, openings, roadFrames, stillRoads, verseFrames } from "./frames";
-import { hexagramName, hexagramOf, trigramsOf } from "./hexagrams";
-import { changedLines, isMoving, type Speakers, speakersOf } from "./speaking";
-import { linesSummary, placeName } from "./summary";
-import type { Verse } from "./verse";
+import { hexagramName, hexagramOf } from "./hexagrams";
+import { changedLines, isMoving, type Speaker, speakersOf } from "./speaking";
+import type { HexagramText } from "./verse";
 
 type Lines = readonly HexagramLine[];
-type Reader = { isOther: boolean; chart?: NatalChart };
 
-const senseOf = ([, , zh, en]: Verse, lang: Lang) => inLang([zh, en], lang);
+const places: readonly Pair[] = [
+  ["第一爻", "first"],
+  ["第二爻", "second"],
+  ["第三爻", "third"],
+  ["第四爻", "fourth"],
+  ["第五爻", "fifth"],
+  ["最上面一爻", "top"],
+];
 
-/** A frame ends with a colon, and what it holds may have one of its own. */
-const withOneColon = (text: string) => text.replace(/：(?=[^。？！：\n]*：)/g, "，");
+/** How the verse that answers was found, by the number of moving lines. Its own words follow. */
+const frames: readonly Pair[] = [
+  [
+    "你摇到{name}，六爻都没动，整卦只说一句：",
+    "You threw {name}, and no line is moving, so the hexagram has one thing to say: ",
+  ],
+  ["动的是{place}：", "The {place} line is the one that moves: "],
+  ["动了两爻，上面那爻更重：", "Two lines are moving, and the upper one weighs more: "],
+  ["三爻动、三爻静，先听整卦的：", "Half of the lines are moving, so the hexagram speaks as a whole: "],
+  ["动了四爻，没动的反而作准：", "Four lines are moving, so one that rests has the say: "],
+  ["五爻都动了，只有{place}没动，听它的：", "Only the {place} line is at rest, and that's the one to hear: "],
+  ["六爻全动了，局面整个翻过来：", "All six lines are moving, and everything turns over: "],
+];
 
-const isTold = (verse: Verse, speakers: Speakers) => speakers.some((speaker) => speaker.verse === verse);
+const wholeFrame: Pair = ["你摇到{name}，说的是：", "You threw {name}, and it says this: "];
 
-function opening(pen: Pen, lines: Lines, speakers: Speakers, question: Question, isOther: boolean) {
-  const { mood, phrase } = question;
-  const hexagram = hexagramOf(lines);
-  const values = {
-    phrase,
-    name: hexagramName(hexagram, pen.lang),
-    picture: inLang(hexagram.picture, pen.lang),
-  };
-  const asked = pen.say(openings[mood === "desperate" ? "plain" : mood], "opening", values);
-  const { judgement } = hexagram;
-  return joined(
-    [
-      asked,
-      isTold(judgement, speakers) ? undefined : senseOf(judgement, pen.lang),
-      forWhom(question, isOther, pen.lang),
-    ],
-    pen.lang,
+/** What a colon leads to may have one of its own. */
+const withOneColon = (text: string) =>
+  text.replace(/([：:][^。？！：:.?!]*)([：:])/g, (_, first, colon) => first + (colon === ":" ? "," : "，"));
+
+const small = (text: string) => text.replace(/^(?!I\b)./, (first) => first.toLowerCase());
+/** Without the name of its line: 潜龙勿用, not 初九：潜龙勿用. */
+const oldWords = ({ verse: [received] }: Speaker) => received.replace(/^..：/, "").replace(/。$/, "");
+
+/**
+ * Whoever asks about body or habits isn't told to leave out the medicine, which is what the old book says of one
+ * line: then its hexagram speaks.
+ */
+const leavesMedicine = /勿药/;
+const bodily: readonly Meaning["matter"][] = ["health", "care", "habits", "animals", "children"];
+function speakersFor(lines: Lines, { matter, text }: Meaning) {
+  const isBodily =
+    bodily.includes(matter) || /药|病|疼|医|睡|\b(medicine|pills?|ill|sick|pain|doctor|sleep)\b/.test(text);
+  return speakersOf(lines).map((speaker) =>
+    isBodily && leavesMedicine.test(speaker.verse[0])
+      ? { hexagram: speaker.hexagram, verse: speaker.hexagram.judgement }
+      : speaker,
   );
 }
 
-/** What the verses say, and what the weightiest of them means for the matter. */
-function answer(pen: Pen, lines: Lines, [lead, second = lead]: Speakers, matter: Matter) {
-  const { lang } = pen;
-  const verses = pen.say(verseFrames[lines.filter(isMoving).length] ?? [], "verses", {
-    place: placeName(lead.place, lang),
-    other: placeName(second.place, lang),
-    first: senseOf(lead.verse, lang),
-    second: senseOf(second.verse, lang),
-  });
-  const advice = pen.say(matterFrames, "matter", {
-    matter: inLang(matterWords[matter], lang),
-    says: pen.say(counsels[matter][lead.verse[1]].says, "says"),
-  });
-  const note = notes[matter];
-  return `${verses}\n\n${joined([advice, note && inLang(note, lang)], lang)}`;
+/** The old book says itself whether it bodes well. */
+function outlookOf([received, move]: Speaker["verse"]) {
+  if (move === "go") return 1;
+  if (/凶|无攸利|勿用|不利(?!涉)/.test(received)) return -1;
+  return /吉|元亨|无不利|利涉|自复|七日得|有喜|有终/.test(received)
+    ? 1
+    : move === "stop" || move === "back"
+      ? -1
+      : 0;
 }
 
-/** What the hexagram turns into, and what that asks of the same matter. */
-function roadAhead(pen: Pen, lines: Lines, speakers: Speakers, matter: Matter) {
-  const { lang } = pen;
+/** What the moving lines turn it into, and the second verse that counts. */
+function closerLook(
+  lines: Lines,
+  first: HexagramText,
+  [lead, second]: Speaker[],
+  isPictureTold: boolean,
+  lang: Lang,
+) {
+  const count = lines.filter(isMoving).length;
   const changed = hexagramOf(changedLines(lines));
-  const says = pen.say(counsels[matter][changed.judgement[1]].says, "later");
-  if (!lines.some(isMoving)) return pen.say(stillRoads, "road", { says });
-  const values = { name: hexagramName(changed, lang), picture: inLang(changed.picture, lang) };
-  return joined(
-    [
-      pen.say(roadFrames, "road", values),
-      isTold(changed.judgement, speakers) ? undefined : senseOf(changed.judgement, lang),
-      pen.say(laterFrames, "later frame", { says }),
-    ],
-    lang,
+  const picture = (hexagram: HexagramText) => inLang(hexagram.picture, lang);
+  const [name, next] = [first, changed].map((hexagram) => inLang([hexagram.name, hexagram.en], lang));
+  const old = lead && lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
+  const also =
+    second &&
+    inLang([`还有一句也算数：${second.verse[2]}`, `One more verse counts: ${small(second.verse[3])}`], lang);
+  if (count) {
+    const turned: Pair = [
+      `${count === 1 ? "这一爻" : "动的爻"}翻过来是${next}：${picture(changed)}`,
+      `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${next}: ${small(picture(changed))}`,
+    ];
+    return withOneColon(joined([old, also, inLang(turned, lang)], lang));
+  }
+  const still: Pair = [
+    "没有动爻，局面这阵子不会大变，不用抢在明天。",
+    "With nothing moving, things will stay as they are for a while, so it needn't be tomorrow.",
+  ];
+  const shown: Pair = [
+    `${name}的样子是：${picture(first)}`,
+    `This is the picture of ${name}: ${small(picture(first))}`,
+  ];
+  return withOneColon(
+    joined([old, isPictureTold ? undefined : inLang(shown, lang), inLang(still, lang)], lang),
   );
 }
 
-/** The person's own element before the world outside. */
-function ownElement(pen: Pen, lines: Lines, chart: NatalChart | undefined) {
-  const { lang } = pen;
-  if (!chart) return inLang(unknownElement, lang);
-  const own = stemOf(chart.day);
-  const { upper, lower } = trigramsOf(hexagramOf(lines));
-  const { good } = chart.favor;
-  const met = good.find((element) => element === upper.element || element === lower.element);
-  const wish = met ?? good[0] ?? 0;
-  return joined(
-    [
-      pen.say(outside, "outside", { trigram: upper.name, element: elementWord(upper.element, lang) }),
-      pen.say(elementTies[mod(upper.element - stemElement(own), 5)] ?? [], "tie", {
-        own: stemWord(own, lang),
-      }),
-      pen.say(met === undefined ? wishMissing : wishMet, "wish", {
-        wish: elementWord(wish, lang),
-        habit: pen.say(elementHabits[elementKey(wish)], "habit"),
-      }),
-    ],
-    lang,
-  );
-}
-
-/** The same for the same lines, question and seed. */
 export function readLines(
   lines: HexagramLine[],
-  question: Question,
-  { isOther, chart }: Reader,
-  lang: Lang,
-  seed: string,
+  question: string,
+  reader: Reader,
 ): InsightReading<LiuyaoOutput> {
-  const pen = new Pen(`${seed} ${question.phrase} ${lines.join("")}`, lang);
-  const { matter } = question;
-  const speakers = speakersOf(lines);
-  const { act, leave } = counsels[matter][speakers[0].verse[1]];
-  const [toDo, toLeave] = [pen.say(act, "act"), pen.say(leave, "leave")];
-  const sections: [zh: string, en: string, text: string][] = [
-    ["卦象", "The hexagram", opening(pen, lines, speakers, question, isOther)],
-    ["爻里的话", "What the lines say", withOneColon(answer(pen, lines, speakers, matter))],
-    ["往后", "Where it leads", withOneColon(roadAhead(pen, lines, speakers, matter))],
-    ["你和这一卦", "You and this hexagram", withOneColon(ownElement(pen, lines, chart))],
-    [
-      "做一件，放一件",
-      "One thing to do, one to leave",
-      inLang([`- **做**：${toDo}\n- **放**：${toLeave}`, `- **Do:** ${toDo}\n- **Leave:** ${toLeave}`], lang),
-    ],
-  ];
-  const hexagram = (of: HexagramLine[]) => ({ lines: of, name: hexagramName(hexagramOf(of), lang) });
+  const { lang } = reader;
+  const meaning = understand(question, lang);
+  const first = hexagramOf(lines);
+  const speakers = speakersFor(lines, meaning);
+  const lead = speakers[0] as Speaker;
+  const name = inLang([first.name, first.en], lang);
+  const sense = inLang([lead.verse[2], lead.verse[3]], lang);
+  const moving = lines.filter(isMoving).length;
+  const isReplaced = (moving === 1 || moving === 2) && lead.place === undefined;
+  const frame = inLang(isReplaced ? wholeFrame : (frames[moving] as Pair), lang);
+  const place = inLang(places[lead.place ?? 0] as Pair, lang);
+  const says = withOneColon(
+    frame.replace("{name}", name).replace("{place}", place) + (lang === "en" ? small(sense) : sense),
+  );
+  const picture = inLang(first.picture, lang);
+  const named = withOneColon(inLang([`${name}：${picture}`, `It's called ${name}: ${small(picture)}`], lang));
+  const hexagram = (of: Lines) => ({ lines: [...of], name: hexagramName(hexagramOf(of), lang) });
+  const draw = {
+    tool: "lines" as const,
+    move: lead.verse[1],
+    outlook: outlookOf(lead.verse),
+    says,
+    saysMore:
+      !moving || isReplaced
+        ? says
+        : joined(
+            [inLang([`你摇到${name}：${picture}`, `You threw ${name}: ${small(picture)}`], lang), says],
+            lang,
+          ),
+    whole: joined([named, sense], lang),
+    closer: (isPictureTold: boolean) => closerLook(lines, first, speakers, isPictureTold, lang),
+  };
   return {
-    interpretation: linesSummary(pen, lines, speakers),
-    llm_interpretation: sections
-      .map(([zh, en, text]) => `### ${inLang([zh, en], lang)}\n\n${text}`)
-      .join("\n\n"),
+    ...answerTo(question, meaning, draw, reader),
     output: { original_hexagram: hexagram(lines), changed_hexagram: hexagram(changedLines(lines)) },
   };
 }

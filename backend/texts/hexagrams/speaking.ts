@@ -9,7 +9,7 @@ export const changedLines = (lines: readonly HexagramLine[]) =>
   lines.map((line): HexagramLine => (line === 6 ? 7 : line === 9 ? 8 : line));
 
 /** `place` is the line's, 0 to 5; the judgement of a hexagram has none. */
-type Speaker = { hexagram: HexagramText; place?: number; verse: Verse };
+export type Speaker = { hexagram: HexagramText; place?: number; verse: Verse };
 
 /** One or two, the weightiest first. */
 export type Speakers = readonly [Speaker, ...Speaker[]];

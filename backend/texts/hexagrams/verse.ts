@@ -1,7 +1,5 @@
+import type { Move } from "#/backend/texts/answers/moves";
 import type { Pair } from "#/backend/texts/choose";
-
-/** What a line or a whole hexagram advises. */
-export type Move = "wait" | "go" | "hold" | "back" | "help" | "care" | "mend" | "give" | "say" | "stop";
 
 /** A verse of the old book as it has come down to us, and what it says in plain words. */
 export type Verse = readonly [received: string, move: Move, zh: string, en: string];

@@ -1,77 +1,151 @@
-import { elementKey } from "#/backend/chart/pairs";
-import { inLang, joined } from "#/backend/texts/choose";
-import { Pen } from "#/backend/texts/pen";
-import { forWhom } from "#/backend/texts/question/forWhom";
-import { type Matter, matterWords } from "#/backend/texts/question/matters";
-import type { Question } from "#/backend/texts/question/understand";
+import { answerTo, type Reader } from "#/backend/texts/answers/answer";
+import type { Draw } from "#/backend/texts/answers/draw";
+import type { Move } from "#/backend/texts/answers/moves";
+import { roadName } from "#/backend/texts/answers/options";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { capital } from "#/backend/texts/words";
+import type { Meaning } from "#/backend/understanding/meaning";
+import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
 import type { InsightReading, TarotOutput, TarotSpread } from "#/contract/insight";
-import { cardParagraphs, keyOf, keywordsOf } from "./cardParagraphs";
-import { type Drawn, sideOf, suitName, textOf } from "./deck";
-import { elementLines, unknownElement } from "./elements";
-import { carefulLeans, leans, openings, roadLeans } from "./openings";
+import { cardWord, type Drawn, sideOf, suitName, textOf } from "./deck";
 import { spreads } from "./spreads";
-import { anyMoment, moments, stepLeads, steps } from "./steps";
-import { interplay, leanOf, loudest, toneOfCard } from "./table";
+import { moveOf, type Theme, type Tone, toneOf } from "./themes";
 
-/** Whom the cards are read for; elements are numbers, and unknown without a birth date. */
-type Reader = { isOther: boolean; element?: number; good: number[] };
+/** What those cards mean whose names frighten people who know them from films. */
+const frightening: Record<number, Pair> = {
+  12: [
+    "停下来，换个角度看，没有人受伤。",
+    "it's time to pause and look from another side. Nobody gets hurt.",
+  ],
+  13: ["一段日子过去了，跟谁的生死都没有关系。", "something is over. It isn't about anybody dying."],
+  15: ["自己系上的一个结，跟邪不邪没有关系。", "you've tied a knot yourself. There's nothing evil about it."],
+  16: [
+    "撑不住的东西松动了，不是说要出事。",
+    "something shaky is coming loose. It doesn't foretell an accident.",
+  ],
+};
+const noteOn = ({ card }: Drawn) => (card.arcana === "major" ? frightening[card.number] : undefined);
 
-function roadOf(drawn: readonly Drawn[]) {
-  const [first = 0, other = 0] = drawn.slice(1, 3).map(toneOfCard);
-  if (first === other) return "even";
-  return first > other ? "first" : "other";
+const leadTheme = (one: Drawn) => sideOf(one)[4].split(" ")[0] as Theme;
+const toneOfCard = (one: Drawn): Tone => sideOf(one)[5] ?? toneOf(leadTheme(one));
+/** Some cards feel brighter or heavier than what they talk about. */
+const movesByTone: Record<Tone, Move> = { 1: "go", 0: "care", [-1]: "wait" };
+const moveOfCard = (one: Drawn) =>
+  toneOfCard(one) === toneOf(leadTheme(one)) ? moveOf(leadTheme(one)) : movesByTone[toneOfCard(one)];
+
+const keywordsOf = (drawn: Drawn, lang: Lang) => inLang([sideOf(drawn)[0], sideOf(drawn)[1]], lang);
+
+const nameOf = ({ card, upright }: Drawn, lang: Lang) =>
+  cardWord(card, lang) + (upright ? "" : inLang(["逆位", ", reversed"], lang));
+
+/** The name of a card and, in the same breath, what it stands for. */
+function cardTold(drawn: Drawn, lang: Lang) {
+  const name = nameOf(drawn, lang);
+  const note = noteOn(drawn);
+  if (note) return inLang([`${name}，说的是${note[0]}`, `${name}, which means that ${note[1]}`], lang);
+  const key = keywordsOf(drawn, lang).split(/、|, /)[0];
+  return inLang([`${name}，说的是${key}。`, `${name}, which stands for ${key}.`], lang);
 }
 
-/** The thread through the cards, and what they lean to. */
-function shortReading(pen: Pen, spread: TarotSpread, drawn: readonly Drawn[], matter: Matter) {
-  const { through, lines } = spreads[spread].thread;
-  const [a, b, c] = through.map((at) => drawn[at] && keyOf(drawn[at], pen.lang));
-  const thread = pen.say(lines, "thread", {
-    matter: inLang(matterWords[matter], pen.lang),
-    a: a ?? "",
-    b: b ?? "",
-    c: c ?? "",
-  });
-  const lean =
-    carefulLeans[matter] ?? (spread === "decision" ? roadLeans[roadOf(drawn)] : leans[leanOf(drawn)]);
-  return joined([thread, pen.say(lean, "lean")], pen.lang);
+const small = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
+/** What is seen on the card, unless its name needs explaining more. */
+const pictureTold = (drawn: Drawn, lang: Lang) => inLang(noteOn(drawn) ?? textOf(drawn.card).image, lang);
+
+/** The card that answers, and the others that are worth a look. */
+const leads: Record<TarotSpread, { lead: number; others: readonly number[]; frame: Pair }> = {
+  single: { lead: 0, others: [], frame: ["你抽到", "You drew "] },
+  three_card: { lead: 2, others: [0, 1], frame: ["最后一张是", "The last one is "] },
+  relationship: { lead: 4, others: [0, 1, 2], frame: ["最后一张是", "The last one is "] },
+  decision: { lead: 1, others: [0, 3], frame: ["", ""] },
+  celtic_cross: { lead: 9, others: [0, 1, 6, 8], frame: ["最后一张是", "The last one is "] },
+};
+
+type Roads = readonly [string, string];
+
+/** What the two roads of the decision spread are called. */
+function roadsOf({ options }: Meaning, lang: Lang): Roads | undefined {
+  return options && [roadName(options[0], lang), roadName(options[1], lang)];
 }
 
-function smallStep(pen: Pen, matter: Matter, good: number[]) {
-  const helpful = good[0];
-  const times = helpful === undefined ? anyMoment : moments[elementKey(helpful)];
-  const when = pen.say(times, "moment");
-  const line = pen.say(stepLeads, "step lead", { when, step: pen.say(steps[matter], "step") });
-  return line.replace(/(?<=\. )[a-z]/, (letter) => letter.toUpperCase());
+function drawOf(spread: TarotSpread, drawn: readonly Drawn[], roads: Roads | undefined, lang: Lang): Draw {
+  const { lead, others, frame } = leads[spread];
+  const at = (place: number) => drawn[place] as Drawn;
+  const closer = () =>
+    joined(
+      others.map((place) => {
+        const [one, name] = [at(place), inLang(spreads[spread].places[place] as Pair, lang)];
+        const picture = pictureTold(one, lang);
+        return inLang(
+          [
+            `${nameOf(one, lang)}说${name}：${picture}`,
+            `${capital(nameOf(one, lang))} stands for ${small(name)}: ${small(picture)}`,
+          ],
+          lang,
+        );
+      }),
+      lang,
+    );
+  if (spread === "decision") {
+    const [one, other] = [at(1), at(2)];
+    const better =
+      toneOfCard(one) === toneOfCard(other) ? undefined : toneOfCard(one) > toneOfCard(other) ? 0 : 1;
+    const [first, second] =
+      roads ??
+      inLangs(
+        [
+          ["去做", "doing it"],
+          ["先不做", "leaving it"],
+        ],
+        lang,
+      );
+    const say = joined(
+      [
+        inLang([`${first}那边是${cardTold(one, lang)}`, `For ${first} there's ${cardTold(one, lang)}`], lang),
+        inLang(
+          [`${second}这边是${cardTold(other, lang)}`, `For ${second} there's ${cardTold(other, lang)}`],
+          lang,
+        ),
+      ],
+      lang,
+    );
+    const move = better === undefined ? "care" : better === 0 ? "go" : "wait";
+    return {
+      tool: "cards",
+      move,
+      outlook: toneOfCard(one),
+      says: say,
+      saysMore: say,
+      whole: say,
+      closer,
+      roads: { better },
+    };
+  }
+  const card = at(lead);
+  const told = inLang(frame, lang) + cardTold(card, lang);
+  const says = noteOn(card) ? told : joined([told, pictureTold(card, lang)], lang);
+  return {
+    tool: "cards",
+    move: moveOfCard(card),
+    outlook: toneOfCard(card),
+    says,
+    saysMore: says,
+    whole: says,
+    closer,
+  };
 }
 
-/** The master's reading: question, cards, what they say to each other, the person, and one small thing to do. */
-function longReading(
-  pen: Pen,
+function inLangs([one, other]: readonly [Pair, Pair], lang: Lang): Roads {
+  return [inLang(one, lang), inLang(other, lang)];
+}
+
+function outputOf(
   spread: TarotSpread,
   drawn: readonly Drawn[],
-  question: Question,
-  { isOther, element, good }: Reader,
-) {
-  const { lang } = pen;
-  const { mood, matter, phrase } = question;
-  const opening = pen.say(openings[mood === "desperate" ? "plain" : mood], "opening", {
-    phrase,
-    matter: inLang(matterWords[matter], lang),
-  });
-  const own = element === undefined ? [unknownElement] : elementLines[elementKey(element)][loudest(drawn)];
-  const paragraphs = [
-    joined([opening, forWhom(question, isOther, lang)], lang),
-    ...cardParagraphs(pen, spread, drawn, matter),
-    interplay(pen, drawn),
-    pen.say(own, "element"),
-    smallStep(pen, matter, good),
-  ];
-  return paragraphs.filter(Boolean).join("\n\n");
-}
-
-function outputOf(spread: TarotSpread, drawn: readonly Drawn[], lang: Lang): TarotOutput {
+  roads: Roads | undefined,
+  lang: Lang,
+): TarotOutput {
   const { name, about, places } = spreads[spread];
   return {
     spread_name: inLang(name, lang),
@@ -79,9 +153,9 @@ function outputOf(spread: TarotSpread, drawn: readonly Drawn[], lang: Lang): Tar
     cards: places.map((place, at) => {
       const one = drawn[at] as Drawn;
       const { card, upright } = one;
-      const side = sideOf(one);
+      const road = spread === "decision" ? roads?.[at - 1] : undefined;
       return {
-        position: inLang(place.name, lang),
+        position: road ? capital(road) : inLang(place, lang),
         arcana: card.arcana,
         suit: card.suit,
         suit_cn: suitName(card.suit),
@@ -90,26 +164,24 @@ function outputOf(spread: TarotSpread, drawn: readonly Drawn[], lang: Lang): Tar
         card_name_en: card.name_en,
         upright,
         keywords: keywordsOf(one, lang),
-        meaning: joined([inLang(textOf(card).image, lang), inLang([side[2], side[3]], lang)], lang),
+        meaning: inLang([sideOf(one)[2], sideOf(one)[3]], lang),
       };
     }),
   };
 }
 
-/** The same for the same cards, question and seed. `drawn` holds one card for each place of the spread. */
+/** `drawn` holds one card for each place of the spread. */
 export function readTarot(
   spread: TarotSpread,
   drawn: readonly Drawn[],
-  question: Question,
+  question: string,
   reader: Reader,
-  lang: Lang,
-  seed: string,
 ): InsightReading<TarotOutput> {
-  const cards = drawn.map(({ card, upright }) => `${card.name_en} ${upright}`).join();
-  const pen = new Pen(`${seed} ${question.phrase} ${cards}`, lang);
+  const { lang } = reader;
+  const meaning = understand(question, lang);
+  const roads = roadsOf(meaning, lang);
   return {
-    interpretation: shortReading(pen, spread, drawn, question.matter),
-    llm_interpretation: longReading(pen, spread, drawn, question, reader),
-    output: outputOf(spread, drawn, lang),
+    ...answerTo(question, meaning, drawOf(spread, drawn, roads, lang), reader),
+    output: outputOf(spread, drawn, roads, lang),
   };
 }

@@ -20,6 +20,10 @@ type Kind = Tool | "company";
 
 const archiveToastMs = 800;
 
+/** Where nothing was drawn, there may be numbers to call, which no toast may cover. */
+const isDrawn = (kind: Kind, { output, crisis_resources }: InsightReading) =>
+  !crisis_resources && (output !== undefined || (kind !== "iching" && kind !== "tarot"));
+
 /** Each tool waits for its own answer. */
 const useSends = () => ({
   bazi: useSend(),
@@ -57,7 +61,7 @@ export function useTools() {
   function keep(of: Kind, answer: Answer) {
     flushSync(() => setAnswers((now) => ({ ...now, [of]: answer })));
     if (shown.current === of) showAnswer();
-    page.after(archiveToastMs, showArchiveToast);
+    if (isDrawn(of, answer.reading)) page.after(archiveToastMs, showArchiveToast);
   }
 
   /** The coins fall before the reading is shown. */

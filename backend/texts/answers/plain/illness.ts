@@ -199,8 +199,8 @@ export const illness: readonly PlainText[] = [
         "Depression is an illness. “Just get out more” sounds as if {he|they} hadn't tried.",
       ],
       [
-        "说小事，一起做：“我去买菜，你陪我走到路口？”不去，也没关系，明天再问。约医生、取药，你可以代劳。{他|人家}说起想死，别岔开，直接问是不是在想自杀，然后陪着打 {crisis}。",
-        "Offer small things, and do them together: “I'm off to buy bread. Walk me to the corner?” If it's a no, ask again tomorrow. You can make the appointment and fetch the medicine. If {he mentions|they mention} dying, don't change the subject. Ask straight out, and call {crisis} together.",
+        "说小事，一起做：“我去买菜，你陪我走到路口？”不去，也没关系，明天再问。约医生、取药，你可以代劳。{他|人家}说起想死，别岔开，直接问是不是在想自杀，然后陪着打 {line}。",
+        "Offer small things, and do them together: “I'm off to buy bread. Walk me to the corner?” If it's a no, ask again tomorrow. You can make the appointment and fetch the medicine. If {he mentions|they mention} dying, don't change the subject. Ask straight out, and call {line} together.",
       ],
       [
         "你也会累。找一个人，每星期听你说一次。",
@@ -224,8 +224,26 @@ export const illness: readonly PlainText[] = [
         "Make it this week. Write down two numbers every night: hours slept, and your mood out of ten. Take them along, and begin with, “I'm not the way I used to be. It started when …”",
       ],
       [
-        "要是想到死，今天就打 {crisis}，别等预约。",
-        "If you think about dying, call {crisis} today, and don't wait for the appointment.",
+        "要是想到死，今天就打 {line}，别等预约。",
+        "If you think about dying, call {line} today, and don't wait for the appointment.",
+      ],
+    ],
+  },
+  {
+    cues: [/牙|智齿/, /\b(tooth\w*|teeth|dentist|root canal)\b/],
+    first: ["这星期去看牙医，越拖越贵。", "See a dentist this week. Teeth get more expensive by the month."],
+    rest: [
+      [
+        "该补、该拔，还是再看看，拍张片子就清楚了。{牌}拍不了片子，我没有{摇}。带去问三句：不处理会怎样？有没有便宜一点的做法？一共多少钱？",
+        "Whether it has to be filled, pulled or watched, an X-ray will show. No {card} can take one, so I haven't {thrown any}. Ask: What happens if we do nothing? Is there a cheaper way? What will it cost altogether?",
+      ],
+      [
+        "今晚疼得睡不着：用温水漱口，脸上隔着毛巾敷点冰，止疼药照说明书吃，别往牙上抹酒。",
+        "If it keeps you up tonight: rinse with warm water, hold something cold to your cheek, and take a painkiller as the label says.",
+      ],
+      [
+        "脸肿起来、发烧、张不开嘴，今天就去。连咽口水、喘气都费劲，打 {ambulance}。",
+        "If your face swells, you have a fever or can't open your mouth, go today. If it's hard to swallow or to breathe, call {ambulance}.",
       ],
     ],
   },
@@ -261,24 +279,6 @@ export const illness: readonly PlainText[] = [
       [
         "比手掌大，起了大水泡，或者烫在脸上、手上、关节和下身，今天就去医院。小孩和老人，小一点也去。皮肤发白、发黑，或者反而不疼，打 {ambulance}。",
         "See a doctor today if it's bigger than a palm, has large blisters, or is on the face, a hand, a joint or the genitals, and in any case with a small child or an old person. If the skin is white or black, or doesn't hurt at all, call {ambulance}.",
-      ],
-    ],
-  },
-  {
-    cues: [/牙/, /\b(tooth\w*|teeth|dentist|root canal)\b/],
-    first: ["这星期去看牙医，越拖越贵。", "See a dentist this week. Teeth get more expensive by the month."],
-    rest: [
-      [
-        "该补、该拔，还是再看看，拍张片子就清楚了。{牌}拍不了片子，我没有{摇}。带去问三句：不处理会怎样？有没有便宜一点的做法？一共多少钱？",
-        "Whether it has to be filled, pulled or watched, an X-ray will show. No {card} can take one, so I haven't {thrown any}. Ask: What happens if we do nothing? Is there a cheaper way? What will it cost altogether?",
-      ],
-      [
-        "今晚疼得睡不着：用温水漱口，脸上隔着毛巾敷点冰，止疼药照说明书吃，别往牙上抹酒。",
-        "If it keeps you up tonight: rinse with warm water, hold something cold to your cheek, and take a painkiller as the label says.",
-      ],
-      [
-        "脸肿起来、发烧、张不开嘴，今天就去。连咽口水、喘气都费劲，打 {ambulance}。",
-        "If your face swells, you have a fever or can't open your mouth, go today. If it's hard to swallow or to breathe, call {ambulance}.",
       ],
     ],
   },
@@ -330,7 +330,7 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /会好|能好|好起来|好不好得|治好|挺过|熬过|康复|恢复|出院|下床|醒过来|没事吗|icu|(查出|确诊|得了|患).{0,8}[癌症病]/,
+      /会好|能好|好起来|好不好得|治好|挺过|熬过|康复|恢复|出院|下床|醒过来|保胎|保住|没事吗|icu|(查出|确诊|得了|患).{0,8}[癌症病]/,
       /\b(get better|feel better|getting better|recover\w*|make it|survive|be (ok|okay|alright|all right|fine)|come (home|out)|pull through|wake up|icu|live|diagnosed|(has|have|with) (\w+ )?cancer)\b/,
     ],
     first: [

@@ -83,6 +83,10 @@ export const law: readonly PlainText[] = [
     ],
   },
   {
+    cues: [
+      /律师|法院|起诉|官司|开庭|仲裁|辞退|解雇/,
+      /\b(lawyer|court|sue|suing|lawsuit|judge|evict\w*|fire me)\b/,
+    ],
     first: ["先问律师，第一句就问最晚哪天要办。", "Ask a lawyer, and ask about the deadline first."],
     rest: [
       [

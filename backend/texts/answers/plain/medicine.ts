@@ -37,14 +37,14 @@ export const medicine: readonly PlainText[] = [
         "Some pills take a long time to do their damage, and then it's late. If you haven't, keep to the label, and count cold medicine, too: many have the same drug in them.",
       ],
       [
-        "疼得超过了说明书上的量，别自己加，今天就去看医生。要是你问这个，是因为不想活了，打 {crisis}，我希望你身边有个真人。",
-        "If the label's dose doesn't stop the pain, don't add to it. See a doctor today. And if you're asking because you'd rather not be alive, call {crisis}. I'd like you to have a real person.",
+        "疼得超过了说明书上的量，别自己加，今天就去看医生。要是你问这个，是因为不想活了，打 {line}，我希望你身边有个真人。",
+        "If the label's dose doesn't stop the pain, don't add to it. See a doctor today. And if you're asking because you'd rather not be alive, call {line}. I'd like you to have a real person.",
       ],
     ],
   },
   {
     cues: [
-      /(忘|漏|没|不记得).{0,8}(吃|服|打)|补(吃|服|打|不补)|药.{0,6}(忘|漏)|(双份|两次|加倍|多喂一次)/,
+      /(忘|漏|不记得).{0,8}(吃|服药|打针)|补(吃|服|打针|不补)|药.{0,6}(忘|漏)|(吃|服)(双份|两次|两倍)/,
       /\b(missed?|forgot|forget|skipped)\b.{0,24}\b(dose|pills?|meds?|medicine|medication|tablets?|one|took)\b|\bdouble (my |the |up)/,
     ],
     first: ["别补双份，下一次照平常的量吃。", "Don't double up. Take the next one as usual."],
@@ -82,15 +82,15 @@ export const medicine: readonly PlainText[] = [
         "Until you see them, write down two numbers every night: hours slept, and your mood out of ten. Then ask: When should it help? When could I take less? Whom do I call if it gets bad?",
       ],
       [
-        "心情忽然变得更糟，或者冒出想死的念头，别等预约，今天就打给医生，夜里打 {crisis}。",
-        "If your mood drops, or you think about dying, don't wait for the appointment. Call the doctor today, or {crisis} at night.",
+        "心情忽然变得更糟，或者冒出想死的念头，别等预约，今天就打给医生，夜里打 {line}。",
+        "If your mood drops, or you think about dying, don't wait for the appointment. Call the doctor today, or {line} at night.",
       ],
     ],
   },
   {
     cues: [
-      /酒|一起吃|同时吃|混着|能开车|相克|冲突/,
-      /\b(mix|alcohol|wine|beer|drink(ing)? (on|with|while)|together|with my|at the same time|drive)\b/,
+      /(药|头孢|消炎|抗生素).{0,10}(酒|一起|同时|开车)|酒.{0,8}(药|头孢)|一起吃|相克/,
+      /\b(mix|drink(ing)? (on|with|while)|take\b.{0,30}\b(with|together|drive)|(pills?|meds|medicine|antibiotics)\b.{0,20}\b(alcohol|wine|beer))\b/,
     ],
     first: ["没问过药师，先别一起用。", "Don't mix them until you've asked a pharmacist."],
     rest: [
@@ -110,8 +110,8 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
-      /孕|哺乳|喂奶|孩子|宝宝|娃|儿子|女儿/,
-      /\b(pregnan\w*|breast-?feed\w*|nursing|my (child|kid|son|daughter|baby|toddler))\b/,
+      /(孕|哺乳|喂奶|孩子|宝宝|娃|儿子|女儿).{0,10}[药吃喂]/,
+      /\b(take|give|medicine|pills?|drops)\b.{0,30}\b(pregnan\w*|breast-?feed\w*|nursing|child|kid|son|daughter|baby|toddler)\b/,
     ],
     first: ["问过医生或者药师，再吃。", "Ask a doctor or a pharmacist before the first dose."],
     rest: [
@@ -131,8 +131,8 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
-      /停|不吃|不想吃|[减换戒]|加量|吃完吗|一辈子|打不打|要不要吃|不敢吃|副作用/,
-      /\b(stop\w*|quit\w*|come off|go off|get off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|side effects?|should i take (my|the))\b/,
+      /([停减换戒]|不(想|敢)?吃|加量|要不要吃).{0,8}(药|激素|胰岛素|他汀)|(药|激素|胰岛素|抗生素|他汀).{0,12}([停减换戒]|不(想|敢)?吃|加量|吃完|一辈子|打不打|要不要吃|副作用)/,
+      /\b(stop\w*|quit\w*|(come|go|get|went) off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|should i take (my|the))\b.{0,30}\b(meds?|medication|medicine|pills?|tablets|dose|steroids|insulin|statins?|antibiotics)\b/,
     ],
     first: ["先别停，问过医生再说。", "Don't stop yet. Ask the doctor."],
     rest: [

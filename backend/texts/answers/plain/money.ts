@@ -3,8 +3,8 @@ import type { PlainText } from "./plainText";
 export const gambling: readonly PlainText[] = [
   {
     cues: [
-      /戒赌|赌瘾|赌债|赌输|输(了|掉|的)|回本|赢回来|翻本|又赌/,
-      /\b(stop gambling|gambl\w* (away|when|addict\w*|debts?)|gambled|win it back|won it back|lost\b.{0,30}\b(bet\w*|casino|poker|slots|gambling))\b/,
+      /戒赌|赌瘾|^(?!.*帮).*赌债|赌输|输(了|掉|的)|回本|赢回来|翻本|又赌/,
+      /\b(stop gambling|gambl\w* (away|when|addict\w*|debts?)|gambled|win it back|won it back|lost\b.{0,30}\b(bet\w*|casino|poker|slots|gambling)|if i keep playing)\b/,
     ],
     first: ["输掉的钱，赌不回来。今晚停在这里。", "What's gone can't be won back. Stop here, tonight."],
     rest: [
@@ -17,12 +17,13 @@ export const gambling: readonly PlainText[] = [
         "Three things now, ten minutes: delete the apps and ask the sites to lock you out. Give your cards to somebody you trust for a while. Tell them the real figure. Your bank can probably block payments to gambling, too.",
       ],
       [
-        "这不是没出息，是会上瘾，医院能治。有人催债、威胁你，报警。夜里扛不住，打 {crisis}，这种电话他们常接。",
-        "It isn't weakness. It's an addiction, and there's treatment. If somebody threatens you over debts, go to the police. If the night gets too long, call {crisis}. They hear this often.",
+        "这不是没出息，是会上瘾，医院能治。有人催债、威胁你，报警。夜里扛不住，打 {line}，这种电话他们常接。",
+        "It isn't weakness. It's an addiction, and there's treatment. If somebody threatens you over debts, go to the police. If the night gets too long, call {line}. They hear this often.",
       ],
     ],
   },
   {
+    cues: [/^(?!.*帮).*(彩票|下注|开奖|赌)/, /\b(lottery|bet|on (red|black)|roulette|casino)\b/],
     first: ["没有人算得出号码，今晚别下注。", "Nobody can work out the numbers. Don't bet tonight."],
     rest: [
       [
@@ -100,7 +101,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /借(给|钱给)|借不借|(找|跟|向)我借|想借|开口借|借我的?钱/,
+      /借(给|钱给)|帮.{1,6}还|借不借|(找|跟|向)我借|想借|开口借|借我的?钱/,
       /\b(lend|loan (him|her|them|my \w+)|borrow\b.{0,16}\b(from me|\d)|wants to borrow)\b/,
     ],
     first: ["只借回不来也过得去的数目。", "Lend only what you can afford never to see again."],
@@ -156,8 +157,8 @@ export const money: readonly PlainText[] = [
         "Wait until the children are asleep, and put the phones away. Three sentences will do: how much is gone, how it happened, and what you're stopping from today. Then don't defend yourself, and don't ask to be forgiven tonight.",
       ],
       [
-        "一个人扛不住，打 {crisis}。要是对方会动手，就先找一个信得过的人在场。",
-        "If it gets too much for you, call {crisis}. And if you're afraid of being hit, have somebody you trust there.",
+        "一个人扛不住，打 {line}。要是对方会动手，就先找一个信得过的人在场。",
+        "If it gets too much for you, call {line}. And if you're afraid of being hit, have somebody you trust there.",
       ],
     ],
   },
@@ -180,19 +181,19 @@ export const money: readonly PlainText[] = [
         "Tonight, make a list: whom, how much, what interest, which day. Rent, heat and food stay at the top, and whatever is left goes to the one with the highest interest. Don't borrow to pay, and keep away from companies that want a fee to make it all disappear.",
       ],
       [
-        "有人上门威胁，报警。{legal}夜里熬不住，就打 {crisis}。欠的是钱，不是命。",
-        "If anybody threatens you, call the police. {legal} If the nights are bad, call {crisis}. It's money you owe, and not your life.",
+        "有人上门威胁，报警。{legal}夜里熬不住，就打 {line}。欠的是钱，不是命。",
+        "If anybody threatens you, call the police. {legal} If the nights are bad, call {line}. It's money you owe, and not your life.",
       ],
     ],
   },
   {
     cues: [
-      /买(这|个|套|一套)?(房|车|学区)|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
+      /^(?!.*卖).*买(这|个|套|一套)?(房|车|学区)|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
       /\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment)\b/,
     ],
     first: [
       "先算月供：不超过到手收入的三成，再往下谈。",
-      "Work out the monthly payment first. Up to a third of what you take home, go on talking.",
+      "First work out the monthly payment. More than a third of what you take home is too much.",
     ],
     rest: [
       [

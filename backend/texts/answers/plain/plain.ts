@@ -1,8 +1,11 @@
+import { grownUp } from "#/backend/texts/answers/answer";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
+import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
+import type { Reader } from "#/backend/texts/care/places";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
-import type { Lang } from "#/contract/common";
+import { asksOfCraft, craft, otherTools } from "./craft";
 import { emergencies } from "./emergencies";
 import { helpNear } from "./help";
 import { illness } from "./illness";
@@ -13,27 +16,32 @@ import type { PlainText } from "./plainText";
 import { pregnancy } from "./pregnancy";
 import { childSafety, drinking, sickAnimals } from "./wards";
 
-/** Kinds that are easily taken for each other stand side by side. */
-const kinds: Record<Expert, readonly (readonly PlainText[])[]> = {
-  emergency: [emergencies],
-  medicine: [medicine, illness, pregnancy],
-  health: [illness, medicine, pregnancy],
-  pregnancy: [pregnancy, illness, medicine],
-  money: [money, gambling, law],
-  gambling: [gambling, money, law],
-  law: [law, money],
-  child: [childSafety],
-  animal: [sickAnimals],
+type Kind = { own: readonly PlainText[] /** Easily taken for it. */; near?: readonly PlainText[] };
+const kinds: Record<Expert, Kind> = {
+  emergency: { own: emergencies },
+  medicine: { own: medicine, near: [...medicine, ...pregnancy, ...illness] },
+  health: { own: illness, near: [...pregnancy, ...illness, ...medicine] },
+  pregnancy: { own: pregnancy, near: [...pregnancy, ...medicine, ...illness, ...law] },
+  money: { own: money, near: [...money, ...gambling, ...law] },
+  gambling: { own: gambling, near: [...gambling, ...money] },
+  law: { own: law, near: [...law, ...gambling, ...money] },
+  child: { own: childSafety },
+  animal: { own: sickAnimals },
 };
 
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
-function plainTextFor({ text, expert, danger }: Meaning): PlainText | undefined {
+function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
+  const { text, expert, danger } = meaning;
   if (danger) return undefined;
   if (expert !== "emergency" && fits(drinking, text)) return drinking;
+  if (!expert && tool !== "days") {
+    const other = otherTools.find((one) => fits(one, text));
+    return other ?? (asksOfCraft(meaning) && !subjectOf(meaning) ? craft : undefined);
+  }
   if (!expert) return undefined;
-  const [own = []] = kinds[expert];
-  return kinds[expert].flat().find((one) => fits(one, text)) ?? own.at(-1);
+  const { own, near = own } = kinds[expert];
+  return near.find((one) => fits(one, text)) ?? own.at(-1);
 }
 
 /** How people cope who have to wait for a result, by what their chart says of their strength. */
@@ -52,24 +60,24 @@ const coping: Record<StrengthLevel, Pair> = {
   ],
 };
 
-type Reader = {
-  lang: Lang;
-  offset: number;
+type Asker = Reader & {
   tool: Tool;
-  /** Of the reader's own chart; unknown without a birth date. */
+  /** Of the asker's own chart; unknown without a birth date. */
   strength?: StrengthLevel;
+  isUnder16?: boolean;
 };
 
 /**
  * The answer to a question that chance must not decide, in Markdown: the same whatever would have been drawn.
  * Nothing for all other questions.
  */
-export function plainAnswer(question: string, meaning: Meaning, reader: Reader): string | undefined {
-  const found = plainTextFor(meaning);
+export function plainAnswer(question: string, meaning: Meaning, asker: Asker): string | undefined {
+  const found = plainTextFor(meaning, asker.tool);
   if (!found) return undefined;
-  const { lang, tool, strength } = reader;
-  const nouns = nounsOf(question, meaning, tool);
-  const words = { ...helpNear(reader), cope: strength ? inLang(coping[strength], lang) : "" };
+  const { lang, tool, strength, isUnder16 } = asker;
+  const nouns = nounsOf(question, meaning, tool, lang);
+  const words = { ...helpNear(asker), cope: strength ? inLang(coping[strength], lang) : "" };
   const said = (text: Pair) => told(text, nouns, lang, words).trim();
-  return [`**${said(found.first)}**`, ...found.rest.map(said)].join("\n\n");
+  const rows = [`**${said(found.first)}**`, ...found.rest.map(said)];
+  return [...rows, ...(isUnder16 ? [inLang(grownUp, lang)] : [])].join("\n\n");
 }

@@ -71,6 +71,10 @@ export const pregnancy: readonly PlainText[] = [
     ],
   },
   {
+    cues: [
+      /打(掉|胎)|留(下|不留)|(不要|要不要)(这个)?孩子|流产|堕胎|人流|引产|两条杠/,
+      /\b(abort\w*|keep (the|this|my|it)( baby)?|terminat\w*)\b/,
+    ],
     first: ["这件事由怀孕的人自己和医生定。", "That's for the woman herself and her doctor."],
     rest: [
       [

@@ -42,6 +42,7 @@ export const love: readonly Subject[] = [
     name: "stay-or-leave",
     matter: "love",
     side: "people",
+    howFirst: true,
     cues: [
       /(该不该|要不要|是不是该|想)(跟[他她])?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
       /\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
@@ -263,7 +264,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /脱单|桃花(?!煞)|正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
+      /脱单|网恋|奔现|桃花(?!煞)|正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
       /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\bsingle forever\b|\bsoulmate\b|\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
     ],
     how: ["每星期同一个钟点，去同一个地方。", "Go to the same place at the same hour every week."],
@@ -298,6 +299,7 @@ export const love: readonly Subject[] = [
     name: "marriage",
     matter: "love",
     side: "people",
+    howFirst: true,
     cues: [
       /(走到|(?<![日月])能不能|会不会|该不该|要不要|适不适合|什么时候|啥时候|何时).{0,4}(结婚|娶我|嫁给?[他她我]?(?!出去)|求婚)|[他她]会(娶我|跟我结婚|求婚)|(?<!说我不想)结婚还是|能嫁吗|彩礼|不(想|肯|愿意)(娶我|跟我结)|打算娶我/,
       /\b(should|will|when (will|should)) (we|i|he|she) (\w+ )?(get married|marry|propose)\b|\b(he|she) (doesn'?t|won'?t) want to (get married|marry)\b|\bwon'?t (he|she) (commit|propose)\b|\bis (he|she) the one\b|\bready for marriage\b/,

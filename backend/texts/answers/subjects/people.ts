@@ -2,6 +2,226 @@ import type { Subject } from "./subject";
 
 export const people: readonly Subject[] = [
   {
+    name: "child-phone",
+    matter: "children",
+    side: "people",
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|没收.{0,4}手机/,
+      /\b(sons?|daughters?|kids?|child|children|teenager)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok)\b/,
+    ],
+    how: [
+      "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",
+      "Agree on an hour when it's put away, and on the place. Your own phone goes there, too.",
+    ],
+    means: [
+      "没收管得了一晚上。孩子学的，是你吃饭的时候看不看手机。",
+      "Taking it away works for one evening. What children copy is whether you look at yours during dinner.",
+    ],
+    watch: [
+      "在学校被人欺负、睡不着的孩子，也会躲进屏幕里。先问一句“今天跟谁玩的”。",
+      "a child who's being bullied, or can't sleep, hides in a screen as well. Ask first who they spent the day with.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "买个插线板放在客厅，全家的手机九点半到那儿充电，从今晚开始。",
+        "put a charger in the living room. From tonight on, all the phones in the family spend the night there.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先不禁。坐下来陪着玩一局，问问最厉害的那招怎么来的。知道孩子在看什么，规矩才定得准。",
+        "forbid nothing yet. Sit down and play a round, and ask how that trick works. You can't make good rules for what you don't know.",
+      ],
+    },
+    ask: ["放下手机以后，孩子会去干什么？", "When it's put away, what does your child do instead?"],
+  },
+  {
+    name: "comfort",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /安慰|(葬礼|追悼会).{0,6}说/,
+      /\bcomfort\b|\bgrieving\b|\bsay at (a|the) funeral\b|\bcheer up my\b/,
+    ],
+    how: [
+      "说一句“我听说了，很难过”，然后带点吃的去坐一会儿。",
+      "Say, “I heard, and I'm so sorry.” Then bring something to eat, and stay a while.",
+    ],
+    means: [
+      "很多人怕说错话，就躲开了。难过的人后来记得的，是谁来过，不是谁说得好。",
+      "Many people stay away for fear of the wrong word. Those who are hurting remember who came, and not who put it well.",
+    ],
+    watch: [
+      "别说“想开点”，也别比谁更惨。",
+      "leave out “at least” and “it was for the best,” and don't tell of somebody who has it worse.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "别问“有什么要帮忙的”，直接说一件：“星期三我去接孩子，你歇着。”",
+        "don't ask what you can do. Offer one thing: “I'll pick up the kids on Wednesday.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "在日历上记一笔，三个星期以后再联系一次。那时候别人都散了，最静。",
+        "make a note to get in touch again in three weeks. By then everybody else has gone home, and it's very quiet.",
+      ],
+    },
+    ask: ["你们平常是打电话，还是见面？", "How are you two usually in touch, by phone or in person?"],
+  },
+  {
+    name: "say-no",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|[老总]是?(找|让)我(帮忙|代班)/,
+      /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b/,
+    ],
+    how: [
+      "“这次不行。”说完就停，后面别接理由。",
+      "“I can't this time.” That's the whole sentence, with no reason behind it.",
+    ],
+    means: [
+      "理由是拿来还价的：你说星期六有事，人家就问星期天。",
+      "A reason is something to bargain with. Say that you're busy on Saturday, and they'll ask about Sunday.",
+    ],
+    watch: [
+      "当场说不出口，就说“我看看再回你”，别先点头，半夜再反悔。",
+      "if it won't come out on the spot, say, “Let me get back to you.” That beats a yes you take back at midnight.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把这句话打出来，念两遍，发给最该听见的那个人。",
+        "type it out, read it aloud twice, and send it to whoever needs to hear it most.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "这回答应一半：“我能帮一个钟头，六点得走。”",
+        "say yes to half of it this time: “I can help for an hour. I have to leave at six.”",
+      ],
+    },
+    ask: ["要是这回说了不，你最怕什么？", "What are you afraid would happen if you said no?"],
+  },
+  {
+    name: "gift",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /送(点|个)?(什么|啥)|礼物/,
+      /\bwhat (do|should|can) i (get|give|buy) (for )?(my|him|her|them)\b|\b(gift|present)s? for\b/,
+    ],
+    how: [
+      "挑{他|对方}最近抱怨过的一件事，送能让它好一点的东西。",
+      "Think of something {he's|they've} been complaining about, and give {him|them} what makes it better.",
+    ],
+    means: [
+      "贵的礼物，人家记得价钱。忘不掉的那种，多半是因为你听见了一句随口说的话。",
+      "People remember what an expensive present cost. The other kind they remember because you'd been listening.",
+    ],
+    watch: [
+      "活的、要组装的、得常常摆出来给你看的，都别送。",
+      "nothing alive, nothing that has to be put together, and nothing they'd have to get out whenever you visit.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻翻你们最近的聊天，搜“累”“坏了”“想吃”，照着买。",
+        "go through your last messages and look for “tired,” “broken” and “I wish.” There's your list.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "不买东西，送半天：带{他|对方}去一个念叨过的地方，吃饭、照相都归你管。",
+        "buy nothing, and give half a day: somewhere {he's|they've} been talking about, with you in charge of lunch and the pictures.",
+      ],
+    },
+    ask: [
+      "上次送的那样，后来见{他|对方}用过吗？",
+      "Whatever you gave last time, have you ever seen it in use?",
+    ],
+  },
+  {
+    name: "holidays",
+    matter: "family",
+    side: "people",
+    cues: [
+      /过年.{0,8}[回去]|[跟和].{1,6}过年|回(婆|娘|老)家过|(中秋|春节|国庆|除夕).{0,6}回/,
+      /\b(christmas|thanksgiving|new year|easter|the holidays)\b(?! without).{0,24}\b(parents|family|home|his|her|mine)\b|\b(family|parents) or (his|hers|mine)\b|\bhome for (christmas|thanksgiving|the holidays)\b/,
+    ],
+    how: [
+      "两家轮着来：定今年的时候，把明年那家也写进日历。",
+      "Take turns, and write next year's into the calendar when you settle this one.",
+    ],
+    means: [
+      "老人难受的多半不是少了那顿饭，是到最后几天还不知道你来不来。",
+      "What hurts parents is rarely the missed dinner. It's not knowing until the last week whether you're coming.",
+    ],
+    watch: [
+      "谁的爸妈谁去说，别让另一半去传话。",
+      "each of you tells your own parents. Don't leave it to the other.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先订票，再打电话：“哪天到，住几晚，有一顿我来做。”有来有走，两边都松快。",
+        "book first and call afterward: when you arrive, how many nights you'll stay, and which dinner you'll cook. With an end to it, everybody relaxes.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约好那天视频的钟点，再寄一箱家里爱吃的，让它比那天先到。",
+        "fix a time for a video call on the day, and send a box of what they like, so that it gets there before.",
+      ],
+    },
+    ask: ["要是不回去，最难过的会是谁？", "If you didn't go, who'd mind the most?"],
+  },
+  {
+    name: "child-lessons",
+    matter: "children",
+    side: "people",
+    cues: [
+      /(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|舞|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
+      /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp|change schools|new school|boarding school)\b/,
+    ],
+    how: [
+      "先去试两次课，回家别问好不好，看孩子会不会自己接着玩。",
+      "Let your child try it twice. Don't ask how it was. See whether it goes on at home.",
+    ],
+    means: [
+      "学得久的孩子，多半是喜欢那个老师，或者那儿有个朋友。",
+      "Children who stay with something mostly stay for the teacher, or for a friend who goes there, too.",
+    ],
+    watch: [
+      "先看看一个星期里还剩几个下午什么都不用干。一个都不剩，就先减一样再加。",
+      "look at the week first. If no afternoon has nothing in it, drop something before you add.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "跟孩子说定一个学期，到头再商量。中间哭着不肯去，就去看一次课，多半就知道为什么了。",
+        "agree on one term with your child, and talk again when it's over. If there are tears halfway, go and watch a lesson. You'll probably see why.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不报。记一个星期，孩子没人管的时候自己去碰什么，从那一样开始。",
+        "don't sign up yet. For a week, notice what your child picks up when nobody suggests anything, and begin with that.",
+      ],
+    },
+    ask: ["是孩子自己提的，还是大人觉得该学？", "Did your child ask for it, or is it a grown-up's idea?"],
+  },
+  {
     name: "tell-about-partner",
     matter: "friends",
     side: "people",

@@ -2,6 +2,113 @@ import type { Subject } from "./subject";
 
 export const self: readonly Subject[] = [
   {
+    name: "weight",
+    matter: "habits",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /减(肥|重)|瘦(下来|身|不下|一点)|能瘦|节食|戒(掉)?(糖|奶茶|甜食|宵夜|零食)|健身卡/,
+      /\b(lose|losing) weight\b|\b(go|be) on a diet\b|\b(stop|quit|give up) (eating )?(sugar|snacking|sweets|junk food)\b|\bovereat\w*|\bget in shape\b/,
+    ],
+    how: [
+      "先改喝的：一个月只喝白水、茶和不加糖的咖啡。",
+      "Begin with what you drink: a month of water, tea, and coffee without sugar.",
+    ],
+    means: [
+      "掉得快的，多半回来得也快。留得住的，是你最忙的那个星期也做得到的那一样。",
+      "What comes off fast usually comes back fast. What lasts is whatever you could still do in your busiest week.",
+    ],
+    watch: [
+      "别饿着，也别吃网上买的减肥药。要是吃完就想吐掉，或者满脑子都是体重，去看医生，这有办法治。",
+      "don't starve yourself, and take no diet pills from the internet. If you make yourself throw up, or think of little else, see a doctor. There's help for it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "想想下星期哪一顿最难管住，现在就定好那顿吃什么，把菜买回家。",
+        "find the meal next week that'll be the hardest. Decide now what you'll have, and buy it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "什么都不减，先加一样：晚饭后走十五分钟，走满七天再上秤。",
+        "cut nothing yet, and add something: a fifteen-minute walk after dinner. Weigh yourself after seven of them.",
+      ],
+    },
+    ask: ["一天里，哪个钟点最管不住嘴？", "At what time of day is it hardest?"],
+  },
+  {
+    name: "putting-off",
+    matter: "habits",
+    side: "doing",
+    cues: [
+      /拖延|[老总]是拖|(养成|坚持).{0,10}(习惯|下去|下来)|(怎么|如何).{0,4}早起/,
+      /\bprocrastinat\w*|\bputting (it|things|everything) off\b|\b(build|form|start) (a|new|good) habits?\b|\bstick to (a|my) \w+|\bget up (earlier|early)\b/,
+    ],
+    how: ["只做两分钟，到点就可以停。", "Do two minutes of it. After that, you may stop."],
+    means: [
+      "拖着的多半不是那件事，是开头那一下。动了两分钟，接着做反而比停下来省力。",
+      "It's rarely the thing itself that we put off. It's the first moment of it. Two minutes in, going on is easier than stopping.",
+    ],
+    watch: [
+      "新习惯要挂在旧习惯后面，比如刷完牙就做。单给它定个钟点，第三天就忘了。",
+      "hang a new habit on an old one, such as right after brushing your teeth. With an hour of its own, it's forgotten by day three.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把第一步要用的东西摆到眼前：鞋放门口，文件打开，书翻到那一页。",
+        "put out what the first step needs: the shoes by the door, the file open, the book at its page.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "从清单上划掉一件你其实不打算做的。少欠一件，别的也轻一点。",
+        "cross something off your list that you aren't really going to do. With one debt fewer, the others weigh less.",
+      ],
+    },
+    ask: ["拖得最久的是哪一件？", "Which one have you been putting off the longest?"],
+  },
+  {
+    name: "confidence",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /自信|自卑|(在乎|在意)别人|别人怎么看我|不够(好|努力)|太(敏感|懒|胖)/,
+      /\b(self[- ])?confiden(t|ce)\b|\bself[- ]esteem\b|\bwhat (other )?people think\b|\bcompare myself\b|\bgood enough\b|\binsecure\b|\bam i (too |so )?(sensitive|boring|lazy|ugly|fat)\b/,
+    ],
+    how: [
+      "答应自己一件很小的事，今天就做到。",
+      "Promise yourself something tiny, and keep the promise today.",
+    ],
+    means: [
+      "看着有底气的人也怕，只是做过的次数多。底气想不出来，要一次一次攒。",
+      "People who look confident are afraid as well. They've just done it more often. It can't be thought up, only added up.",
+    ],
+    watch: [
+      "你在数自己毛病的时候，别人多半在数他们自己的。",
+      "while you count your faults, most people around you are busy counting theirs.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "做一件你平时会躲开的小事：会上问一句，先跟人打招呼，退掉那件不合适的衣服。",
+        "do something small that you'd usually dodge: ask a question at the meeting, say hello first, take back the shirt that doesn't fit.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "写下今年别人谢过你的三件事，写清是谁、哪天。想不起来，就去问最喜欢你的那个人。",
+        "write down three things people thanked you for this year, with the name and the day. If nothing comes to mind, ask whoever likes you best.",
+      ],
+    },
+    ask: ["你最在意谁怎么看你？", "Whose opinion is it that bothers you most?"],
+  },
+  {
     name: "smoking",
     matter: "habits",
     side: "doing",
@@ -113,7 +220,7 @@ export const self: readonly Subject[] = [
     matter: "self",
     side: "doing",
     cues: [
-      /(今年|明年|这周|下周|下半年|这个月|今天|最近).{0,6}(运势|运气|顺不顺|会顺|好事|转运|会更好)|运势(如何|怎么样)|转运|我命(好不好|苦)|我会幸福吗|怎么(改运|提升运气)/,
+      /(财|事业|学业|工作)运|(今年|明年|这周|下周|下半年|这个月|今天|最近).{0,6}(运势|运气|顺不顺|会顺|好事|转运|会更好)|运势(如何|怎么样)|转运|我命(好不好|苦)|我会幸福吗|怎么(改运|提升运气)/,
       /\b(my|good|bad) luck\b(?! pillar)|\bam i lucky\b|\b(this|next) (year|week|month) (be )?(better|good for me)\b|\bthings get better\b|\bhow will my (week|year|month) be\b|\bsomething good coming\b|\bwill i be happy\b/,
     ],
     how: [

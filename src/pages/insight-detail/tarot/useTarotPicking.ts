@@ -29,7 +29,7 @@ interface Picking extends Asked {
 }
 
 interface Options {
-  /** The picking has closed by then, perhaps long ago by the user. */
+  /** The picking has closed by then, perhaps long ago by the user. Some questions are read without a card. */
   onReading(reading: InsightReading<TarotOutput>, asked: Asked): void;
 }
 
@@ -62,8 +62,15 @@ export function useTarotPicking({ onReading }: Options) {
     const asked = { question, spread };
     const isNewest = begin();
     setPicking((last) => ({ ...asked, subject, id: (last?.id ?? 0) + 1, picks: [] }));
+    const shuffled = wait(reducedMotion() ? 0 : shuffleMs);
     try {
-      const [deck] = await Promise.all([dealDeck(asked, isNewest), wait(reducedMotion() ? 0 : shuffleMs)]);
+      const deck = await dealDeck(asked, isNewest);
+      if (deck && "interpretation" in deck) {
+        if (!isNewest() || page.isClosed()) return;
+        close();
+        return onReading(deck, asked);
+      }
+      await shuffled;
       if (isNewest()) setPicking((now) => now && { ...now, deck });
     } catch (error) {
       if (!isNewest() || page.isClosed()) return;

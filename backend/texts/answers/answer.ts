@@ -1,0 +1,165 @@
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { capital } from "#/backend/texts/words";
+import type { Meaning } from "#/backend/understanding/meaning";
+import type { Lang } from "#/contract/common";
+import { stems } from "#/lore/ganzhi";
+import { askedOf, asksForDay, givesUp, isForDraw } from "./asked";
+import type { Draw } from "./draw";
+import { matterAdvice } from "./matterAdvice";
+import { moves } from "./moves";
+import { type Nouns, nounsOf, told } from "./nouns";
+import { stemHabits } from "./stemHabits";
+import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
+import { subjectOf } from "./subjects/subjects";
+import { drawnBy, type Question, verdictOn } from "./verdict";
+
+export type Reader = {
+  lang: Lang;
+  /** The question is asked for somebody else, whose day stem it then is. */
+  isOther: boolean;
+  /** 0 to 9. */
+  stem?: number;
+  isUnder16?: boolean;
+};
+
+const stepLabels = {
+  today: ["今天做一件", "Do this today"],
+  tonight: ["今晚做一件", "Do this tonight"],
+  week: ["这星期做一件", "Do this week"],
+  first: ["先做一件", "Do this first"],
+} satisfies Record<string, Pair>;
+
+function stepTold(step: Step, nouns: Nouns, lang: Lang) {
+  const label = "label" in step ? step.label : stepLabels[step.when];
+  const text = told(step.text, nouns, lang);
+  return inLang([`**${label[0]}**：${text}`, `**${label[1]}:** ${text}`], lang);
+}
+
+function stepOf(subject: Subject, lean: Lean, isTurned: boolean) {
+  if (lean === "speak") return isTurned ? subject.no : subject.yes;
+  return (lean === "go") === isTurned ? subject.no : subject.yes;
+}
+
+/** The day tool knows dates, and a draw never does. */
+const dayTool: Pair = [
+  "想挑个具体的日子，就用上面的“择日”。",
+  "If it's a date you're looking for, ask under “Timing” above.",
+];
+
+/** Nobody under 16 is left alone with a worry. */
+export const grownUp: Pair = [
+  "心里还装着这件事，就找一个信得过的大人说说：爸妈、老师、姑姑，谁都行。",
+  "If it stays on your mind, talk to a grown-up you trust: a parent, a teacher, an aunt.",
+];
+
+/** The sentence of a day stem; for somebody else it's to be passed on. */
+function stemTold(side: Side, subject: Subject | undefined, { stem, isOther, lang }: Reader) {
+  const habits = stem === undefined ? undefined : stemHabits[stem];
+  if (!habits) return undefined;
+  const text = inLang(subject?.stems?.[stems[stem as number] as string] ?? habits[side], lang);
+  return isOther ? inLang([`再替我带一句话过去：“${text}”`, `And pass this on: “${text}”`], lang) : text;
+}
+
+/** Words that hint at something without naming it. */
+const hints =
+  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|good|in|end|really)\b|\P{L}/gu;
+const isHint = ({ text }: Meaning) => text.replace(hints, "").length < 2;
+
+type Answer = {
+  rows: readonly string[];
+  /** Which habit of a day stem belongs to it. */
+  side: Side;
+  /** What came up has been told. */
+  isDrawTold: boolean;
+};
+
+function answerOn(subject: Subject, question: Question, draw: Draw, nouns: Nouns): Answer {
+  const { meaning, lang } = question;
+  const verdict = verdictOn(question, draw);
+  // What the draw doesn't decide it has no say in: no verse of chance beside somebody's grief.
+  const isDrawTold = !subject.howFirst && isForDraw(askedOf(meaning));
+  const watch = told(subject.watch, nouns, lang);
+  const rows = [
+    `**${subject.howFirst ? told(subject.how, nouns, lang) : verdict.text}**`,
+    joined([isDrawTold ? draw.says : undefined, told(subject.means, nouns, lang)], lang),
+    inLang([`要留心：${watch}`, `Watch out for this: ${watch}`], lang),
+    stepTold(stepOf(subject, verdict.lean, givesUp(subject, meaning)), nouns, lang),
+  ];
+  return { rows, side: subject.side, isDrawTold };
+}
+
+function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nouns: Nouns): Answer {
+  const { meaning, lang } = question;
+  const asked = askedOf(meaning);
+  const verdict = verdictOn(question, draw);
+  // Nobody who asks how to do a thing is told to leave it: those who know that part of life can help.
+  const lean = asked === "how" || !isForDraw(asked) ? "speak" : verdict.lean;
+  const { side, how, means, step } = matterAdvice[matter][lean];
+  const rows = [
+    `**${how ? inLang(how, lang) : verdict.text}**`,
+    joined([how ? undefined : draw.saysMore, told(means, nouns, lang)], lang),
+    stepTold(step, nouns, lang),
+  ];
+  return { rows, side, isDrawTold: !how };
+}
+
+/** Only the card or the hexagram speaks, and no advice is guessed. */
+function drawAlone(question: Question, draw: Draw): Answer {
+  const { meaning, lang } = question;
+  const [zh, en] = drawnBy[draw.tool];
+  const { word, ask } = moves[draw.move];
+  const drawn = draw.tool === "lines" ? "the hexagram" : "the cards";
+  const advice = inLang([`**${zh}偏向“${word[0]}”。**`, `**${en} lean toward “${word[1]}.”**`], lang);
+  const answer = (...rows: string[]): Answer => ({ rows, side: "rest", isDrawTold: true });
+  if (isHint(meaning)) {
+    const lead: Pair = [
+      `你没说是哪件事，我就只说${zh}。`,
+      `You didn't say what it is, so I'll stay with ${drawn}.`,
+    ];
+    const hint: Pair = [
+      "把事情写进问题里，比如“周五的面试能成吗”，我能答得细一点。",
+      "If you name it, as in “Will Friday's interview go well?”, I can say more.",
+    ];
+    return answer(
+      advice,
+      joined([inLang(lead, lang), draw.whole, inLang(ask, lang)], lang),
+      inLang(hint, lang),
+    );
+  }
+  const asked = askedOf(meaning);
+  if (asked !== "how" && isForDraw(asked)) return answer(`**${verdictOn(question, draw).text}**`, draw.whole);
+  const lead: Pair = [
+    `这件事我不在行，就只说${zh}。`,
+    `I don't know my way around this, so I'll stay with ${drawn}.`,
+  ];
+  return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
+}
+
+const isKnown = (matter: Meaning["matter"]): matter is KnownMatter => matter in matterAdvice;
+
+/** Both texts of a reading: the answer, and a closer look for those who like the craft. */
+export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Reader) {
+  const { lang, isUnder16 } = reader;
+  const { matter } = meaning;
+  const nouns = nounsOf(words, meaning, draw.tool, lang);
+  const subject = subjectOf(meaning);
+  const question: Question = {
+    words,
+    meaning,
+    subject,
+    how: subject && told(subject.how, nouns, lang),
+    lang,
+  };
+  const isAlone = !subject && (isHint(meaning) || !isKnown(matter));
+  const { rows, side, isDrawTold } = subject
+    ? answerOn(subject, question, draw, nouns)
+    : !isAlone && isKnown(matter)
+      ? answerOnMatter(matter, question, draw, nouns)
+      : drawAlone(question, draw);
+  const more = [...(asksForDay(meaning) ? [dayTool] : []), ...(isUnder16 ? [grownUp] : [])];
+  const closer = [isDrawTold ? undefined : draw.says, draw.closer(isAlone), stemTold(side, subject, reader)];
+  return {
+    interpretation: [...rows, ...more.map((text) => inLang(text, lang))].join("\n\n"),
+    llm_interpretation: capital(joined(closer, lang)),
+  };
+}

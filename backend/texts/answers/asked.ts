@@ -1,0 +1,78 @@
+import type { Form, Meaning } from "#/backend/understanding/meaning";
+import type { Lang } from "#/contract/common";
+import type { Subject } from "./subjects/subject";
+
+/** How something was asked. Of yes or no there are three kinds: may I, will it, and is it so already. */
+export type Asked = "should" | "will" | "is" | Exclude<Form, "yes-no">;
+
+const should =
+  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|原谅|请|去|不|说|跟|和|住|租|穿|吃|喝|带|借)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bcan (i|we) (?!(ever |still |really )?(pass|win|make it|do it|get (the|into|in|over)|trust|find))|\bis it (too |really )?(a |an )?(ok|okay|good|bad|worth|wise|smart|time|right|wrong|better|early|late|stupid)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
+/** What already is, no draw can know. */
+const already =
+  /是不是|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|正常吗|要紧吗|在.{1,6}吗|把我当|心里有|被偷|晚不晚|^(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*going to)|^(so |and )?(am|do|did|was) i (?!going to)/;
+
+export function askedOf({ form, text }: Meaning): Asked {
+  if (form !== "yes-no") return form;
+  if (/顺利吗|成功吗|[能会]赢/.test(text)) return "will";
+  if (should.test(text)) return "should";
+  if (already.test(text)) return "is";
+  return /会|能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
+    text,
+  )
+    ? "will"
+    : "should";
+}
+
+const planning =
+  /哪天|几号|哪个月|什么时候(?!.{0,3}[能会才]).{0,6}(搬|开业|开店|办|去|出发|结婚|领证|动工|装修|签|提车|说|辞|买|好|合适)|\b(when should|what day|which day|best (time|day))\b/;
+/** Here the draw decides the first sentence. */
+export const isForDraw = (asked: Asked) => !["is", "what", "statement"].includes(asked);
+
+/** Somebody chooses a time for something, and doesn't wait for it. */
+export const asksForDay = ({ form, text }: Meaning) => form === "when" && planning.test(text);
+
+const givingUp =
+  /取消|关(店|门|掉)|退(学|出|租)|休学|绝交|续租|放弃|别去|不去了|\b(cancel|close (my|the|our)|drop out|end (the|our|my) friendship|give up on|renew)\b/;
+/** Somebody asks whether to give something up: with their yes it stays as it is. */
+export const givesUp = ({ name, matter }: Subject, { text }: Meaning) =>
+  matter !== "habits" && name !== "quit" && givingUp.test(text);
+
+const toReader: Record<string, string> = {
+  i: "you",
+  "i'm": "you're",
+  "i've": "you've",
+  me: "you",
+  my: "your",
+  mine: "yours",
+  myself: "yourself",
+  am: "are",
+  we: "you",
+  us: "you",
+  our: "your",
+  ours: "yours",
+};
+/** The writer's own words as they are said to the writer: my job, your job. */
+export const toldBack = (words: string) =>
+  words
+    .replace(/我/g, "你")
+    .replace(
+      /\b(i'm|i've|i|me|my|mine|myself|am|we|us|our|ours)\b/gi,
+      (word) => toReader[word.toLowerCase()] ?? word,
+    );
+
+const wishZh =
+  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么])?[?!。~]*$/;
+const wishEn =
+  /\b(?:should|shall|can|may) (?:i|we) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;]*?)(?: (?:if|because|when|since|so|or|now|then|while|though|before|after|instead|anyway|already)\b.*)?[?!. ]*$/i;
+
+/**
+ * What somebody who asks "should I …?" would do, as it can be said back to them: 换工作, quit your job. Nothing
+ * when that takes more than a few words.
+ */
+export function wishIn(question: string, { text }: Meaning, lang: Lang): string | undefined {
+  const wish =
+    lang === "zh" ? wishZh.exec(text)?.[1] : wishEn.exec(question.normalize("NFKC").replace(/’/g, "'"))?.[1];
+  if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
+  if (wish.split(" ").length > 9) return undefined;
+  return toldBack(wish.trim());
+}

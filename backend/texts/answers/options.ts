@@ -1,0 +1,46 @@
+import type { Lang } from "#/contract/common";
+import { toldBack } from "./asked";
+import { placeIn } from "./nouns";
+
+export type Options = readonly [string, string];
+
+const staying = [
+  /留|不|别|继续|维持|保持|算了|等|忍|再给|\b(stay\w*|keep\w*|remain\w*|not|don't|wait\w*|nothing|leave it|let it be|stick\w*)\b/i,
+  /原来|现在|老家|家乡|本地|\b(home|current|same|old)\b/i,
+];
+
+/** Which of two ways leaves things as they are. Nothing when both are new. */
+export function stayingAt(options: Options): 0 | 1 | undefined {
+  for (const words of staying) {
+    const [one, other] = options.map((option) => words.test(option));
+    if (one !== other) return one ? 0 : 1;
+  }
+  return undefined;
+}
+
+const verbs = new Set(
+  "accept apply ask become begin break bring build buy change choose confess cook do drive drop end find finish fly forgive get give go have hire join keep learn leave let live look make marry meet move open pay quit run save say see sell send sign sit sleep spend start stay stick stop switch take talk teach tell travel try visit wait wear write".split(
+    " ",
+  ),
+);
+/** These are as often a thing as something to do. */
+const verbsBeforeOthers = new Set("call cut paint read rent study text walk work".split(" "));
+const doubling = new Set("begin cut drop get let quit run sit stop".split(" "));
+
+function gerund(verb: string) {
+  if (doubling.has(verb)) return `${verb}${verb.at(-1)}ing`;
+  return `${/[^eyo]e$/.test(verb) ? verb.slice(0, -1) : verb}ing`;
+}
+
+/** As it follows "lean toward": 留在伦敦, staying in London, a cat. */
+export function optionName(option: string, lang: Lang) {
+  const words = toldBack(option.trim());
+  if (lang === "zh") return words.replace(/^.{0,4}?(应该|该|要不要|要)(?=.)/, "");
+  const [first = "", ...rest] = words.split(" ");
+  const verb = first.toLowerCase();
+  const isVerb = verbs.has(verb) || (rest.length > 0 && verbsBeforeOthers.has(verb));
+  return [isVerb ? gerund(verb) : first, ...rest].join(" ");
+}
+
+/** The place alone where an option names one: 里斯本, Lisbon. */
+export const roadName = (option: string, lang: Lang) => placeIn(option) ?? optionName(option, lang);

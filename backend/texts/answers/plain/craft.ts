@@ -1,0 +1,67 @@
+import { withoutTerms } from "#/backend/understanding/craft";
+import type { Meaning } from "#/backend/understanding/meaning";
+import type { PlainText } from "./plainText";
+
+const known =
+  /什么是|是什么|什么意思|啥意思|什么叫|代表|怎么(看|算|解|化|理解|排)|区别|是哪天|哪天是|几号|几月初几|方位|几点|缺什么|缺[金木水火土]|[是属]什么|[宜忌冲]什么|八字|命盘|日主|五行|大运|用神|生肖|星座|\b(what|which|when|how|mean(s|ing)?|zodiac|day master|element|chart|horoscope)\b/;
+const ownChart = /(正|偏)财.{0,4}旺|财库|桃花煞|贵人运|\b(wealth star|useful god|ten gods)\b/;
+
+/** A term, a date or a question about the chart: these are known, and nothing needs drawing. */
+export const asksOfCraft = ({ text, matter }: Meaning) =>
+  ownChart.test(text) || (matter === "craft" && (known.test(text) || withoutTerms(text) !== text));
+
+export const craft: PlainText = {
+  first: ["这个不用{摇卦}，去“智慧对话”里问就行。", "You don't need {coins} for that. Ask in the AI Chat."],
+  rest: [
+    [
+      "术语、日子、你自己的命盘，那边都查得到。想{摇一卦}，就问一件你正拿不定主意的事，比如“该不该换工作”。",
+      "It can look up terms, dates and your own chart. If you'd like to {throw the coins}, ask about something you're trying to decide, as in “Should I change jobs?”",
+    ],
+  ],
+};
+
+/** What another tool of the same page does better. */
+export const otherTools: readonly PlainText[] = [
+  {
+    cues: [
+      /(宝宝|孩子|女儿|儿子|娃|公司|店).{0,6}(叫什么|起.{0,4}名|取.{0,4}名)|(起|取)(个)?(什么)?(好)?名.{0,6}(宝宝|孩子|公司|店)|店名|起名/,
+      /\bname (my|our|the) (baby|son|daughter|child|company|business|shop|store|cafe)\b|\b(good )?name for (my|our|a) (baby|son|daughter|company|business|shop|store|cafe|flower shop)\b|\b(call|name) my (cafe|company|shop|store)\b/,
+    ],
+    first: [
+      "起名字不用{摇卦}，上面的“起名”一次给你八个。",
+      "For names, use “Naming” above. It gives you eight at a time.",
+    ],
+    rest: [
+      [
+        "给孩子起名，填上姓和生日。给公司、店铺起名，写两三个你最想让人记住的词。",
+        "For a child, fill in the family name and the birthday. For a business, write two or three words that you'd like people to remember.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /合不合|配不配|般配|合得来吗|属.的?(和|跟|配)属.|(座|女|男)(和|跟|配).{1,4}(座|配吗|合吗)/,
+      /\b(are we|is (he|she)|are they) compatible\b|\bcompatib\w+\b/,
+    ],
+    first: ["合不合，用上面的“合盘”看。", "For two people, use “Synastry” above."],
+    rest: [
+      [
+        "填上两个人的生日，它会说你们各自什么脾气，会在哪儿磨，先试哪一件。{牌}只说你这一边，所以我没有{摇}。",
+        "With both birthdays, it tells what each of you tends to do, where that rubs, and what to try first. {Coins} only speak to your side of it, so I haven't {thrown any}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(哪天|几号|哪个日子|黄道吉日|吉日).{0,12}(搬|开业|开张|结婚|领证|办|动工|动土|出发|出门|提车|下葬|安葬|扫墓|立碑|签|好|合适|适合)|(搬家|开业|开张|结婚|领证|婚礼|动土|下葬|装修|出发).{0,6}(哪天|几号|选哪天)|宜嫁娶|宜搬家/,
+      /\b(best|good|lucky|which|what) (day|date)\b.{0,20}\b(to|for)\b/,
+    ],
+    first: ["挑日子，用上面的“择日”。", "For a date, use “Timing” above."],
+    rest: [
+      [
+        "写上要办什么、大概什么时候，它会照黄历挑一天，再备两天。{牌}说不出日子，所以我没有{摇}。",
+        "Say what it's for and roughly when, and it picks a day from the almanac, with two more to fall back on. {Coins} don't know dates, so I haven't {thrown any}.",
+      ],
+    ],
+  },
+];

@@ -1,0 +1,108 @@
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Meaning } from "#/backend/understanding/meaning";
+import type { Lang } from "#/contract/common";
+import { askedOf, asksForDay, wishIn } from "./asked";
+import type { Draw } from "./draw";
+import { moves } from "./moves";
+import { type Options, optionName, roadName, stayingAt } from "./options";
+import type { Lean, Subject } from "./subjects/subject";
+
+/** The first sentence of an answer, and where it leans. */
+export type Verdict = { text: string; lean: Lean };
+
+export type Question = {
+  /** As it was written. */
+  words: string;
+  meaning: Meaning;
+  subject?: Subject;
+  /** The subject's own answer to "how", in the language of the answer. */
+  how?: string;
+  lang: Lang;
+};
+
+export const drawnBy = { lines: ["卦", "The lines"], cards: ["牌", "The cards"] } satisfies Record<
+  string,
+  Pair
+>;
+
+const noSides = ([zh, en]: Pair): Pair => [
+  `${zh}没有偏哪一边，它说的是怎么选。`,
+  `${en} don't take sides. They say how to choose.`,
+];
+
+function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): Verdict {
+  const [zh, en] = drawnBy[draw.tool];
+  const staying = stayingAt(options);
+  const toward = (at: 0 | 1): Verdict => {
+    const name = (draw.roads ? roadName : optionName)(options[at], lang);
+    return {
+      text: inLang([`${zh}偏向${name}。`, `${en} lean toward ${name}.`], lang),
+      lean: at === staying ? "stay" : "go",
+    };
+  };
+  if (draw.roads?.better !== undefined) return toward(draw.roads.better);
+  if (!draw.roads && staying === undefined) {
+    const text: Pair = [
+      `两样都是新的，${zh}选不了，它说的是怎么选。`,
+      `Both are new, and ${en.toLowerCase()} can't choose for you. They say how to.`,
+    ];
+    return { text: inLang(text, lang), lean: "go" };
+  }
+  if (draw.roads || lean === "speak") return { text: inLang(noSides([zh, en]), lang), lean: "speak" };
+  return toward((lean === "stay") === (staying === 0) ? 0 : 1);
+}
+
+/** How it was asked × which way the draw leans. */
+export function verdictOn({ words, meaning, subject, how, lang }: Question, draw: Draw): Verdict {
+  const asked = askedOf(meaning);
+  const { lean, word, first } = moves[draw.move];
+  const [zh, en] = drawnBy[draw.tool];
+  const say = (towards: Lean, text: Pair, more?: string) => ({
+    text: joined([inLang(text, lang), more], lang),
+    lean: towards,
+  });
+  switch (asked) {
+    case "should": {
+      const wish = wishIn(words, meaning, lang);
+      if (lean === "stay")
+        return say(lean, wish ? [`先别${wish}。`, `Don't ${wish} yet.`] : ["先别。", "Not now."]);
+      if (lean === "speak" && !how && first)
+        return say(lean, [`可以，${first[0]}。`, `Yes, but ${first[1]}.`]);
+      const yes: Pair = wish ? [`可以${wish}。`, `Yes, ${wish}.`] : ["可以。", "Yes."];
+      return say(lean, yes, lean === "speak" ? how : undefined);
+    }
+    case "will": {
+      const isLost = subject?.matter === "lost";
+      if (draw.outlook > 0)
+        return isLost
+          ? say("go", [`${zh}偏向“会”，不过得你去找。`, `${en} lean toward yes, if you go and look.`])
+          : say("go", [`${zh}偏向“会”。`, `${en} lean toward yes.`]);
+      // After a no, somebody would stop looking for a cat that sits under the next car.
+      if (draw.outlook < 0 && !isLost)
+        return say("stay", [`${zh}偏向“不会”，至少这阵子。`, `${en} lean toward no, for now.`]);
+      return say("speak", ["要看你怎么做。", "That depends on what you do."], how);
+    }
+    case "is":
+      if (how) return { text: how, lean };
+      return say(lean, [
+        `这件事${zh}看不见，它只说你可以怎么做。`,
+        `${en} can't see that. They say what you can do.`,
+      ]);
+    case "choice":
+      return meaning.options
+        ? betweenOptions(meaning.options, draw, lean, lang)
+        : say(lean, noSides([zh, en]));
+    case "when":
+      if (asksForDay(meaning) && lean === "go")
+        return say(lean, [`${zh}偏向“早一点”。`, `${en} lean toward “sooner.”`]);
+      if (asksForDay(meaning) && lean === "stay")
+        return say(lean, [`${zh}偏向“晚一点”。`, `${en} lean toward “later.”`]);
+      if (lean === "go") return say(lean, [`${zh}偏向“快了”。`, `${en} lean toward “soon.”`]);
+      if (lean === "stay") return say(lean, [`${zh}偏向“还没到时候”。`, `${en} lean toward “not yet.”`]);
+      return say(lean, ["要等你先走一步。", "That comes after a step of yours."], how);
+    default:
+      return how
+        ? { text: how, lean }
+        : say(lean, [`${zh}给的办法是“${word[0]}”。`, `${en} have this advice: “${word[1]}.”`]);
+  }
+}

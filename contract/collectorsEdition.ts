@@ -24,6 +24,7 @@ export type EditionChapter = {
   detail?: string;
   practice: BilingualText[];
   practice_type: "ji" | "xi";
+  /** "" when the practice brings no element. */
   practice_elem: string;
 };
 

@@ -12,7 +12,7 @@ import { countsOf, series } from "./counts";
 import { chaptersFor, detailOf } from "./edition";
 import { lacksPeriod } from "./luck";
 import { type ChapterQuestion, chapterQuestions } from "./questions";
-import { inBoth, type Reader, readerOf } from "./reader";
+import { inBoth, isYoung, type Reader, readerOf } from "./reader";
 
 /** Whose chart it is, when they ask, and in which language they are answered. */
 export type Asker = Pick<Subject, "birth" | "chart" | "at" | "lang">;
@@ -26,8 +26,6 @@ function placeOf(question: ChapterQuestion) {
     (Number(question.at(-1)) - 1) as 0 | 1 | 2,
   ] as const;
 }
-
-const isYoung = ({ ageGroup }: Reader) => ageGroup === "child" || ageGroup === "teen";
 
 /** The questions are made for grown-ups, and a young reader's chapters speak of other things. */
 const youngOpenings: Partial<Record<ChapterQuestion, Pair>> = {

@@ -19,7 +19,7 @@ import { closest, helpers, homes } from "./tables/family";
 import { bodies, days, moods } from "./tables/health";
 import { learners, nextSteps, subjects } from "./tables/learning";
 import { manners, partners, reliefs } from "./tables/marriage";
-import { companions, invitations, oldPurses, skills } from "./tables/old";
+import { companions, invitations, lateExams, lateWater, oldPurses, skills } from "./tables/old";
 import { blindSpots, company, faces } from "./tables/personality";
 
 /** The element that one of the five groups has for this day stem. */
@@ -166,9 +166,10 @@ export function family(reader: Reader): Chapter {
 }
 
 export function learning(reader: Reader): Chapter {
-  const { chart, study, gift, least, wish } = reader;
+  const { chart, study, gift, least, wish, ageGroup } = reader;
   const learner = learners[study];
-  const subject = told(subjects[groupOf(gift)], {
+  const field = groupOf(gift);
+  const subject = told(ageGroup === "old" && field === "officer" ? lateExams : subjects[field], {
     gift: inBoth((lang) => tenGodWord(gift, lang)),
     skill:
       gift === "正财"
@@ -192,13 +193,14 @@ export function learning(reader: Reader): Chapter {
 }
 
 export function health(reader: Reader): Chapter {
-  const { chart, climate, heaviest, level, wish } = reader;
+  const { chart, climate, heaviest, level, wish, ageGroup } = reader;
   const body = climate === "neither" ? bodies.neither[kinGroups[heaviest] ?? "peers"] : bodies[climate];
   const constitution = told(body, {
     month: birthMonth(reader),
     none: chart.counts[chart.favor.climate ?? 0] ? ["少", "little"] : ["没有", "no"],
   });
-  const day = days[elementKey(wish)];
+  const element = elementKey(wish);
+  const day = ageGroup === "old" && element === "water" ? lateWater : days[element];
   return {
     summary: body.summary,
     body: [

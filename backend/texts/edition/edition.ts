@@ -8,7 +8,7 @@ import { career, family, health, learning, marriage, personality } from "./chapt
 import { lastPage, preface } from "./frame";
 import { luck } from "./luck";
 import { overview } from "./overview";
-import { type Reader, readerOf } from "./reader";
+import { isYoung, type Reader, readerOf } from "./reader";
 import { youngChapters } from "./young";
 
 export type EditionText = Pick<FateBookX2, "summary" | "chapters" | "practice_overview">;
@@ -24,12 +24,24 @@ const names: Record<ChapterKey, Pair> = {
   luck: ["大运人生", "Life Phases"],
 };
 
+/** Young readers' chapters speak of what they know. */
+const youngNames: Record<ChapterKey, Pair> = {
+  overview: ["你的样子", "What You're Like"],
+  personality: ["别人眼里的你", "What Others See"],
+  career: ["你爱做的事", "What You Love Doing"],
+  marriage: ["你和朋友", "You and Your Friends"],
+  family: ["你和家里人", "You and Your Family"],
+  learning: ["你怎样学本领", "How You Learn"],
+  health: ["你的身体", "Your Body"],
+  luck: ["这几年", "These Years"],
+};
+
 /** How many chapters each tier holds. */
 const sizes: Record<EditionTier, number> = { teaser: 2, standard: 6, full: 8 };
 const sizeOf = (tier: string) => sizes[tier as EditionTier] ?? 0;
 
 export function chaptersFor(reader: Reader): Record<ChapterKey, Chapter> {
-  if (reader.ageGroup === "child" || reader.ageGroup === "teen") return youngChapters(reader);
+  if (isYoung(reader)) return youngChapters(reader);
   return {
     overview: overview(reader),
     personality: personality(reader),
@@ -54,7 +66,7 @@ function chapterText(key: ChapterKey, chapter: Chapter, reader: Reader, lang: La
   const { summary, practice, element } = chapter;
   return {
     key,
-    name: inLang(names[key], lang),
+    name: inLang((isYoung(reader) ? youngNames : names)[key], lang),
     locked: false,
     incomplete: false,
     summary: inLang(summary, lang),

@@ -120,9 +120,11 @@ function Practice({ chapter, lang }: { chapter: EditionChapter; lang: FateBookX2
       <hr />
       <SectionTitle
         side={
-          <span className={styles.element} style={{ borderColor: color }}>
-            {t(practice_type === "ji" ? "fateBookX2.practiceTagJi" : "fateBookX2.practiceTagXi", { elem })}
-          </span>
+          elem ? (
+            <span className={styles.element} style={{ borderColor: color }}>
+              {t(practice_type === "ji" ? "fateBookX2.practiceTagJi" : "fateBookX2.practiceTagXi", { elem })}
+            </span>
+          ) : undefined
         }
       >
         {t("fateBookX2.practiceTitle")}

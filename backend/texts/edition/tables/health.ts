@@ -68,8 +68,8 @@ export const bodies: Record<Exclude<Climate, "neither">, Passage & Summary> & {
         "You hold out until it's over, and then you catch a cold. Slow down a little before the end.",
       ],
       text: [
-        "你忙的时候不生病，一闲下来就病。你的盘不冷不热，压在上面最重的是责任：有人等着，身体就替你撑着。考完试的第二天，客人送走的那个晚上，假期的头一个早上，喉咙开始疼了。别从一百直接降到零：忙完以前那三天，每天早收工一个钟头；歇下来的头一天，什么也不排。真病了就去看医生，不用等谁批准。",
-        "You don't get sick while you're busy. You get sick the day after. Hot and cold balance out in your chart, and what weighs on it most is duty: as long as somebody's counting on you, your body plays along. Then the exam is over, the guests have left or the vacation begins, and your throat starts to hurt. Don't go from a hundred to zero. For the last three days, stop an hour earlier, and plan nothing for the first day off. If you do get sick, see a doctor. You don't need permission.",
+        "你忙的时候不生病，一闲下来就病。你的盘不冷不热，压在上面最重的是责任：有人等着，身体就替你撑着。搬完家的第二天，客人送走的那个晚上，假期的头一个早上，喉咙开始疼了。别从一百直接降到零：忙完以前那三天，每天早收工一个钟头；歇下来的头一天，什么也不排。真病了就去看医生，不用等谁批准。",
+        "You don't get sick while you're busy. You get sick the day after. Hot and cold balance out in your chart, and what weighs on it most is duty: as long as somebody's counting on you, your body plays along. Then the move is done, the guests have left or the vacation begins, and your throat starts to hurt. Don't go from a hundred to zero. For the last three days, stop an hour earlier, and plan nothing for the first day off. If you do get sick, see a doctor. You don't need permission.",
       ],
       advice: ["rest"],
     },

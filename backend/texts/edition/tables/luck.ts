@@ -19,8 +19,8 @@ export const shapes: Record<RoadShape, Passage> = {
   },
   easyMiddle: {
     text: [
-      "你的大运，最好走的一段在中间。老历法每十年换一次大环境，叫一步大运，一共八步：你{easyFrom}到{easyTo}岁最省力，早年和晚年要多花些力气。分数记的是环境顺不顺，没记你做成了什么。年轻时要是走得慢，多半是坡陡，别怪自己的腿。",
-      "Your luck periods are easiest in the middle. A luck period is ten years under one kind of sky, and there are eight. From {easyFrom} to {easyTo} yours ask the least of you; the early and the late ones ask for more. The scores measure the road, and not what you did on it. If you were slow to get going when you were young, it was probably the hill, and there was nothing wrong with your legs.",
+      "你的大运，最好走的一段在中间。老历法每十年换一次大环境，叫一步大运，一共八步：你{easyFrom}到{easyTo}岁最省力，早年和晚年要多花些力气。分数记的是环境顺不顺，没记你做成了什么。要是起步比别人慢，多半是坡陡，别怪自己的腿。",
+      "Your luck periods are easiest in the middle. A luck period is ten years under one kind of sky, and there are eight. From {easyFrom} to {easyTo} yours ask the least of you; the early and the late ones ask for more. The scores measure the road, and not what you did on it. If you were slow to get going, it was probably the hill, and there was nothing wrong with your legs.",
     ],
   },
   upAndDown: {

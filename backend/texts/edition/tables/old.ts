@@ -355,3 +355,24 @@ export const latePeriods: Record<KinGroup, Passage & Summary & Practice & { wish
     advice: ["accept"],
   },
 };
+
+/** What to go deep in for whoever likes a standard to meet. */
+export const lateExams: Passage = {
+  text: [
+    "适合你的，是有章法、一级一级学上去的：书法、太极、桥牌、一门外语。你的盘里{gift}多，它认的是要求和日子：每星期四有课，你天天都会练几下；没人等着看，你总疑心自己练歪了。样样都夸你的老师，教不会你。找一位肯当面改你的，学到能教邻居那一步，就算毕业。",
+    "Choose something with levels, and with somebody who corrects you: calligraphy, tai chi, bridge, a language. Your chart has plenty of {gift}, which does best with a standard to meet. With a class every Thursday, you practice a little each day. On your own, you wonder if you're doing it all wrong. A teacher who praises everything can't teach you. Find one who tells you what's off, and when you can show it to a neighbor, you've passed.",
+  ],
+};
+
+/** Three small things a day for whom water helps. Some old people may not drink much. */
+export const lateWater: Passage & Practice = {
+  text: [
+    "水、午饭、灯，留意这三样就够了。水放在看得见的地方，想起来就喝两口；医生嘱咐少喝的，听医生的。午饭坐到桌边，慢慢吃。睡前一个钟头把灯调暗，不想明天的事。第四件不用加，加了又成了任务。",
+    "Water, lunch and light are all you need to watch. Keep water where you can see it and take a sip when you think of it, unless your doctor has told you to drink less. Have lunch at the table, and take your time. An hour before bed, dim the lights and stop planning tomorrow. Don't add a fourth, or it turns into another job.",
+  ],
+  practice: [
+    "明天的第一杯水，今晚就倒好，放在看得见的地方。",
+    "Pour tomorrow's first glass of water tonight, and leave it where you'll see it.",
+  ],
+  advice: ["rest"],
+};

@@ -27,7 +27,7 @@ const american = `
   your four hour pour tour detour sour flour devour contour scour glamour
   ris aris sunris wis otherwis likewis rais prais nois pois guis disguis promis compromis premis surpris compris
   enterpris exercis precis concis excis advis devis revis supervis improvis advertis merchandis franchis paradis
-  cruis bruis mantis
+  cruis bruis mantis bois
   painkill retell storytell booksell recall refill unfill fulfill befall compell excell expell propell install distill programmer
 `
   .trim()
@@ -43,6 +43,8 @@ test.each(Object.entries(kinds))("no English text is spelled like “%s”", (_,
   const found = files.flatMap((file) =>
     textsOf(file)
       .flatMap((text) => text.match(kind) ?? [])
+      // withHour is a name in the code.
+      .filter((word) => !/[a-z][A-Z]/.test(word))
       .filter((word) => !american.some((begin) => word.toLowerCase().startsWith(begin)))
       .map((word) => `${word} in ${file}`),
   );

@@ -408,4 +408,10 @@ export const migrations: readonly string[] = [
   `
   ALTER TABLE reports ADD COLUMN writing INTEGER NOT NULL DEFAULT 1;
   `,
+  `
+  -- What is looked for among everybody's.
+  CREATE INDEX events_received ON events (received_at);
+  CREATE INDEX chats_created ON chats (created_at);
+  CREATE INDEX births_day ON births (year, month, day);
+  `,
 ];

@@ -83,9 +83,11 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
   // As the privacy policy says.
   db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
-  // Every visit begins one, and many say nothing.
+  // Every visit begins one, and many say nothing. Older ones have been looked at before.
   db.run(
-    "DELETE FROM chats WHERE created_at < ? AND id NOT IN (SELECT chat_id FROM chat_messages)",
+    `DELETE FROM chats WHERE created_at BETWEEN ? AND ?
+     AND NOT EXISTS (SELECT 1 FROM chat_messages WHERE chat_id = chats.id)`,
+    at - 30 * dayLength,
     at - dayLength,
   );
   db.run("DELETE FROM bottle_photos WHERE bottle_id IS NULL AND created_at < ?", at - dayLength);

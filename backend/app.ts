@@ -1,15 +1,12 @@
 import { join } from "node:path";
 import { Hono } from "hono";
-import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 import { HTTPException } from "hono/http-exception";
 import type { Failure as FailureAnswer, Lang } from "#/contract/common";
-import { limits } from "#/contract/limits";
 import { eraseOldRows } from "./accounts/users";
 import { readLang, type Service } from "./call";
 import { Database } from "./database";
 import { dayLength } from "./days";
-import { photoTooLarge } from "./drift/photos";
 import { Failure } from "./failure";
 import { removeSamplePeople, tendSamplePeople } from "./friends/samplePeople";
 import { answersTo } from "./hosts";
@@ -21,8 +18,6 @@ import { routes } from "./routes";
 import type { Settings } from "./settings";
 import { TestControl } from "./testControl";
 
-const largestBody = 64 * 1024;
-const tooLarge = new Failure(413, { zh: "内容过大", en: "That is too large." });
 const unknownAddress = new Failure(404, { zh: "没有这个地址", en: "There is nothing at this address." });
 const broken = { zh: "服务器出错了，请稍后再试", en: "Something went wrong. Please try again later." };
 
@@ -62,21 +57,6 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   app.use(cors({ origin: settings.appOrigins, maxAge: 86400 }));
 
   const api = new Hono();
-  const limitTo = (maxSize: number, failure: Failure) =>
-    bodyLimit({
-      maxSize,
-      onError: () => {
-        throw failure;
-      },
-    });
-  const limitBody = limitTo(largestBody, tooLarge);
-  const limitPhoto = limitTo(limits.bottlePhotoBytes + largestBody, photoTooLarge);
-  const limitRecording = limitTo(limits.recordingBytes, tooLarge);
-  const limitsOf: Record<string, typeof limitBody> = {
-    "/api/v1/drift/gift-photos": limitPhoto,
-    "/api/v1/ai-chat/asr": limitRecording,
-  };
-  api.use((context, next) => (limitsOf[context.req.path] ?? limitBody)(context, next));
   api.use(async (context, next) => {
     await next();
     context.header("Cache-Control", "no-store");

@@ -1,11 +1,12 @@
 import type { Context, Hono } from "hono";
+import { bodyLimit } from "hono/body-limit";
 import type * as v from "valibot";
 import type { AnswerOf, BodyOf, Operation, ParamsOf, QueryOf, Streams, Uploads } from "#/contract/operations";
 import { bearer, signedIn } from "./accounts/sessions";
 import type { User } from "./accounts/users";
 import { beginVisit, type Call, type Service, type Visit } from "./call";
 import { readInput } from "./checks";
-import { refuseGuest, sessionOver } from "./failure";
+import { Failure, refuseGuest, sessionOver } from "./failure";
 
 type Input<O extends Operation> = { body: BodyOf<O>; query: QueryOf<O>; params: ParamsOf<O> };
 type Check<Value> = v.GenericSchema<unknown, Value>;
@@ -29,6 +30,18 @@ type Answer<O extends Operation, C, Who> = (
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
 type Rules = { isOpen: boolean; waits: boolean };
 
+const largestBody = 64 * 1024;
+const bodyTooLarge = new Failure(413, { zh: "内容过大", en: "That is too large." });
+
+/** What tells its size is refused unread. */
+const refuseLarger = (context: Context, maxSize: number, failure = bodyTooLarge) =>
+  bodyLimit({
+    maxSize,
+    onError: () => {
+      throw failure;
+    },
+  })(context, async () => {});
+
 /** No JSON value: every check refuses it. */
 const unreadable = Number.NaN;
 const deepest = 32;
@@ -40,6 +53,7 @@ const isDeeper = (value: unknown, levels: number): boolean =>
   (levels === 0 || Object.values(value).some((inner) => isDeeper(inner, levels - 1)));
 
 async function readBody(context: Context) {
+  await refuseLarger(context, largestBody);
   const text = await context.req.text();
   if (!text) return undefined;
   try {
@@ -135,28 +149,64 @@ export const streamRoute = <C extends { [P in "body" | "query" | "params"]?: v.G
 };
 
 type Form = { file: Uint8Array<ArrayBuffer>; fields: Record<string, unknown> };
+type Upload = {
+  field: string;
+  /** Bytes of the file. */
+  largest: number;
+  tooLarge?: Failure;
+  /** Refuses whoever may send none, before it is read. */
+  expect: (call: Visit & { user: User }) => void;
+};
 
-async function readForm(context: Context, field: string): Promise<Form> {
+async function readForm(context: Context, { field, largest, tooLarge }: Upload): Promise<Form> {
+  await refuseLarger(context, largest + largestBody, tooLarge);
   const fields: Record<string, unknown> = await context.req.parseBody().catch(() => ({}));
   const file = fields[field];
   return { fields, file: file instanceof File ? new Uint8Array(await file.arrayBuffer()) : new Uint8Array() };
 }
 
+/** How many files each user is sending at this moment: all of them lie in memory. */
+const underWay = new Map<number, number>();
+/** One by one, but a lost connection may seem to go on for minutes. */
+const mostAtOnce = 5;
+
+async function takeTurn<Result>({ id }: User, work: () => Promise<Result>) {
+  const others = underWay.get(id) ?? 0;
+  if (others >= mostAtOnce) {
+    throw new Failure(429, {
+      zh: "前面的文件还在上传，请过一会儿再试",
+      en: "Other files are still on their way. Please try again in a moment.",
+    });
+  }
+  underWay.set(id, others + 1);
+  try {
+    return await work();
+  } finally {
+    const left = (underWay.get(id) ?? 1) - 1;
+    if (left) underWay.set(id, left);
+    else underWay.delete(id);
+  }
+}
+
 /**
- * A form with a file in `field`, empty when there is none. It is read only when its sender is signed in.
- * Whatever the answer writes belongs into a transaction of its own.
+ * A form with a file, which is empty when there is none. It is read only when its sender is signed in and may send
+ * one. Whatever the answer writes belongs into a transaction of its own.
  */
 export const uploadRoute = <O extends keyof Uploads>(
   operation: O,
-  field: string,
+  upload: Upload,
   answer: (call: Visit & { user: User }, form: Form) => Uploads[O]["answer"] | Promise<Uploads[O]["answer"]>,
 ): Route => {
   const [, path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.post(path, async (context) => {
       const begin = () => enter(context, service, path) as Visit & { user: User };
-      service.db.transaction(begin);
-      const form = await readForm(context, field);
+      const { user } = service.db.transaction(() => {
+        const call = begin();
+        upload.expect(call);
+        return call;
+      });
+      const form = await takeTurn(user, () => readForm(context, upload));
       return context.json(await answer(service.db.transaction(begin), form));
     });
   return { operation, add };

@@ -8,12 +8,14 @@ const patience = 55_000;
 
 export const isVoiceOn = ({ speech }: Settings) => speech.url !== "";
 
-/** Pages end voice mode at this status without another word. */
-const voiceIsOff = () =>
-  new Failure(423, {
+export function expectVoice({ settings }: { settings: Settings }) {
+  if (isVoiceOn(settings)) return;
+  // Pages end voice mode at this status without another word.
+  throw new Failure(423, {
     zh: "这里没有开通语音，打字聊也一样",
     en: "Voice isn't set up here. Typing works just as well.",
   });
+}
 const noAnswer = () =>
   new Failure(503, {
     zh: "语音服务暂时不可用，请稍后重试",
@@ -22,8 +24,9 @@ const noAnswer = () =>
 
 type Place = { settings: Settings; log: Log };
 
-async function send({ settings: { speech }, log }: Place, path: string, body: FormData | object) {
-  if (!speech.url) throw voiceIsOff();
+async function send({ settings, log }: Place, path: string, body: FormData | object) {
+  expectVoice({ settings });
+  const { speech } = settings;
   const isForm = body instanceof FormData;
   const answer = await fetch(speech.url + path, {
     method: "POST",
@@ -67,7 +70,6 @@ const kinds: readonly [type: string, name: string, isIt: (start: string) => bool
 ];
 
 export async function writeDown(place: Place, recording: Uint8Array<ArrayBuffer>, lang?: unknown) {
-  if (!isVoiceOn(place.settings)) throw voiceIsOff();
   const start = Buffer.from(recording.subarray(0, 12)).toString("latin1");
   const kind = kinds.find(([, , isIt]) => isIt(start));
   if (!kind) refuse("这段录音无法识别，请重新说一次", "This recording can't be read. Please say it again.");

@@ -43,6 +43,38 @@ test.each([
   expect(withoutMetadata(plain.subarray(0, 20))).toBeUndefined();
 });
 
+test.each([
+  ["JPEG", "\xff\xd8", "\xff\xdb\0\x02", "\xff\xda\0\x02"],
+  ["PNG", "\x89PNG\r\n\x1a\n", "\0\0\0\0IDAT\0\0\0\0", "\0\0\0\0IEND\0\0\0\0"],
+  ["WebP", "RIFF\0\0\0\0WEBP", "VP8 \0\0\0\0", ""],
+])("a %s of countless empty parts is no picture", (_, head, part, end) => {
+  const photo = (parts: number) => Buffer.from(head + part.repeat(parts) + end, "latin1");
+  expect(withoutMetadata(photo(1000))).toBeDefined();
+  expect(withoutMetadata(photo(20_000))).toBeUndefined();
+});
+
+test("photos that are too many are refused unread", async () => {
+  const { db, join, setClock, close } = startTestServer();
+  await setClock("2026-03-05T08:00:00Z");
+  const me = await join();
+  const send = async (length: number) => {
+    const body = new FormData();
+    body.append("file", new Blob([new Uint8Array(length)]), "gift.jpg");
+    return me.raw("POST /drift/gift-photos", { body });
+  };
+  const together = await Promise.all(Array.from({ length: 7 }, () => send(100_000)));
+  expect(together.map(({ status }) => status).sort()).toEqual([400, 400, 400, 400, 400, 429, 429]);
+  expect((await send(2 * limits.bottlePhotoBytes)).body.code).toBe(codes.giftTooLarge);
+  for (let count = 0; count < limits.bottlePhotosPerDay; count++)
+    db.run(
+      `INSERT INTO bottle_photos (user_id, name, type, bytes, day, created_at)
+       VALUES (1, ?, '', x'', '2026-03-05', 0)`,
+      String(count),
+    );
+  expect((await send(2 * limits.bottlePhotoBytes)).body.code).toBe(codes.giftAuditLimit);
+  close();
+});
+
 test("a photo travels once, with a bottle of its sender, for as long as the bottle does", async () => {
   const { ask, join } = startTestServer();
   const [an, bo] = [await join(), await join()];

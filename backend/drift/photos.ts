@@ -16,7 +16,7 @@ export const photoTooLarge = new Failure(
 
 export const photoAddress = (name: string) => `/api/v1/drift/photos/${name}`;
 
-export function keepPhoto({ db, at, today }: Visit, user: User, file: Uint8Array): GiftPhotoUpload {
+export function refuseMorePhotos({ db, today }: Visit, user: User) {
   const sent = db.get<{ count: number }>(
     "SELECT count(*) AS count FROM bottle_photos WHERE user_id = ? AND day = ?",
     user.id,
@@ -24,6 +24,12 @@ export function keepPhoto({ db, at, today }: Visit, user: User, file: Uint8Array
   );
   if ((sent?.count ?? 0) >= limits.bottlePhotosPerDay)
     refuse("今天上传的照片够多了，明天再来吧", "That's enough photos for today.", codes.giftAuditLimit);
+}
+
+export function keepPhoto(visit: Visit, user: User, file: Uint8Array): GiftPhotoUpload {
+  const { db, at, today } = visit;
+  // Others may have arrived while this one was on its way.
+  refuseMorePhotos(visit, user);
   if (file.length > limits.bottlePhotoBytes) throw photoTooLarge;
   const picture = withoutMetadata(file);
   if (!picture)

@@ -1,6 +1,9 @@
 /** A picture as its file should be: what a camera wrote beside it may tell where it was taken, and by whom. */
 export type Picture = { type: "image/jpeg" | "image/png" | "image/webp"; bytes: Uint8Array };
 
+/** No camera and no program writes a picture in more: to put a million together takes seconds. */
+const mostParts = 10_000;
+
 const textAt = (file: Uint8Array, at: number, length = 4) =>
   String.fromCharCode(...file.subarray(at, at + length));
 const viewOf = (file: Uint8Array) => new DataView(file.buffer, file.byteOffset, file.byteLength);
@@ -13,7 +16,7 @@ function readJpeg(file: Uint8Array) {
   const parts = [file.subarray(0, 2)];
   let hasScan = false;
   for (let at = 2; at + 4 <= file.length; ) {
-    if (file[at] !== 0xff) return undefined;
+    if (file[at] !== 0xff || parts.length > mostParts) return undefined;
     const marker = file[at + 1] ?? 0;
     if (marker === 0xff) {
       at++;
@@ -41,7 +44,7 @@ function readPng(file: Uint8Array) {
   const parts = [file.subarray(0, 8)];
   for (let at = 8; at + 12 <= file.length; ) {
     const end = at + 12 + viewOf(file).getUint32(at);
-    if (end > file.length) return undefined;
+    if (end > file.length || parts.length > mostParts) return undefined;
     const name = textAt(file, at + 4);
     if (pngChunks.includes(name)) parts.push(file.subarray(at, end));
     if (name === "IEND") return parts;
@@ -56,12 +59,14 @@ function readWebp(file: Uint8Array) {
     const length = viewOf(file).getUint32(at + 4, true);
     // Chunks of an odd length are followed by a zero.
     const end = at + 8 + length + (length % 2);
-    if (end > file.length) return undefined;
-    const chunk = file.slice(at, end);
+    if (end > file.length || parts.length > mostParts) return undefined;
     const name = textAt(file, at);
-    // Its flags announce what is left out; only transparency stays.
-    if (name === "VP8X") chunk[8] = (chunk[8] ?? 0) & 0x10;
-    if (["VP8X", "ALPH", "VP8 ", "VP8L"].includes(name)) parts.push(chunk);
+    if (["VP8X", "ALPH", "VP8 ", "VP8L"].includes(name)) {
+      const chunk = file.slice(at, end);
+      // Its flags announce what is left out; only transparency stays.
+      if (name === "VP8X") chunk[8] = (chunk[8] ?? 0) & 0x10;
+      parts.push(chunk);
+    }
     at = end;
   }
   if (!parts.some((part) => /^VP8[ L]$/.test(textAt(part, 0)))) return undefined;

@@ -6,7 +6,7 @@ import { digits, id, text } from "#/backend/checks";
 import { Failure, refuse } from "#/backend/failure";
 import { famousPerson } from "#/backend/people/people";
 import { route, slowRoute, streamRoute, uploadRoute } from "#/backend/route";
-import { isVoiceOn, readAloud, writeDown } from "#/backend/speech";
+import { expectVoice, isVoiceOn, readAloud, writeDown } from "#/backend/speech";
 import type { ChapterKey } from "#/contract/collectorsEdition";
 import { limits } from "#/contract/limits";
 
@@ -88,5 +88,9 @@ export const chatRoutes = [
     const sound = await readAloud(call, call.query.text, call.query.voice);
     return new Response(sound, { headers: { "Content-Type": "audio/mpeg" } });
   }),
-  uploadRoute("POST /ai-chat/asr", "audio", (call, { file, fields }) => writeDown(call, file, fields.lang)),
+  uploadRoute(
+    "POST /ai-chat/asr",
+    { field: "audio", largest: limits.recordingBytes, expect: expectVoice },
+    (call, { file, fields }) => writeDown(call, file, fields.lang),
+  ),
 ];

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { id, text, whole } from "#/backend/checks";
 import { cast, todayAtSea } from "#/backend/drift/bottles";
 import { answerOfficial, answerStranger, report } from "#/backend/drift/catches";
-import { findPhoto, keepPhoto } from "#/backend/drift/photos";
+import { findPhoto, keepPhoto, photoTooLarge, refuseMorePhotos } from "#/backend/drift/photos";
 import { pick } from "#/backend/drift/picking";
 import { type Route, route, uploadRoute } from "#/backend/route";
 import type { DriftTemplate } from "#/contract/drift";
@@ -44,8 +44,15 @@ export const driftRoutes = [
     report(call, call.user, call.params.id, call.body?.reason_code);
     return {};
   }),
-  uploadRoute("POST /drift/gift-photos", "file", (call, { file }) =>
-    call.db.transaction(() => keepPhoto(call, call.user, file)),
+  uploadRoute(
+    "POST /drift/gift-photos",
+    {
+      field: "file",
+      largest: limits.bottlePhotoBytes,
+      tooLarge: photoTooLarge,
+      expect: (call) => refuseMorePhotos(call, call.user),
+    },
+    (call, { file }) => call.db.transaction(() => keepPhoto(call, call.user, file)),
   ),
   photoRoute,
 ];

@@ -2,12 +2,17 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import pxtorem from "postcss-pxtorem";
 import { defineConfig } from "vitest/config";
+import { version } from "./package.json";
 import { backend, firstTheme, library, preloadTexts, speechDetector, themes } from "./scripts/plugins.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-export default defineConfig(({ isSsrBuild }) => ({
+export default defineConfig(({ command, isSsrBuild }) => ({
   base: "/",
+  define:
+    command === "build"
+      ? { "import.meta.env.VITE_APP_VERSION": JSON.stringify(process.env.VITE_APP_VERSION || version) }
+      : {},
   plugins: [react(), themes(), library(), firstTheme(), preloadTexts(), speechDetector(), backend()],
   resolve: {
     alias: [

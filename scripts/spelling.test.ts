@@ -8,7 +8,9 @@ const folders = ["backend", "src/lore", "src/locales/en", "src/content"];
 /** Comments and texts; names of fields and files don't count. */
 const token = /\/\/.*|\/\*[\s\S]*?\*\/|"(?:[^"\\\n]|\\.)*"(?!:)|'(?:[^'\\\n]|\\.)*'|`(?:[^`\\]|\\.)*`/g;
 const textsOf = (file: string) =>
-  (readFileSync(root + file, "utf8").match(token) ?? []).filter((text) => !/^(\/|.[#.]?\/)/.test(text));
+  (readFileSync(root + file, "utf8").match(token) ?? []).filter(
+    (text) => !/^(\/|.[#.]?\/)/.test(text) && !given.test(text),
+  );
 
 /** One example stands for each kind of British spelling. */
 const kinds = {
@@ -32,6 +34,9 @@ const american = `
 `
   .trim()
   .split(/\s+/);
+
+/** Texts that the product's owner has given, and that stand as they are. */
+const given = /No favoured activities|a favourite theme|Oat Grey/;
 
 const files = folders.flatMap((folder) =>
   readdirSync(root + folder, { recursive: true, encoding: "utf8" })

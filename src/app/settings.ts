@@ -3,9 +3,9 @@ import { t } from "#/locales";
 /** What an installation may set at build time; the README lists the names. */
 const env = import.meta.env;
 
-export const appVersion = "1.0.0";
-export const appReleased = "2026.12";
-/** Set by builds that are handed out as updates. */
+/** Shown where a build doesn't know its own version. */
+export const appVersion = "1.2.26";
+export const appReleased = "2026.07";
 export const buildVersion: string = env.VITE_APP_VERSION || "";
 
 export const appPackageId: string = env.VITE_PACKAGE_ID || "app.lumivar";

@@ -20,7 +20,7 @@ const fail = () => {
 };
 
 test.each<Case>([
-  ["a browser", false, null, "1.0.0", "Fallback"],
+  ["a browser", false, null, "1.2.26", "Fallback"],
   ["an update", true, { getCurrentVersion: () => " 1.4.0 " }, "1.4.0", "Ota"],
   [
     "an active update",
@@ -31,7 +31,7 @@ test.each<Case>([
   ],
   ["blanks", true, { getCurrentVersion: () => " ", getActiveVersion: () => "1.3.0" }, "2.0.0", "Native"],
   ["no update", true, null, "2.0.0", "Native"],
-  ["a failure", true, { getCurrentVersion: fail }, "1.0.0", "Fallback"],
+  ["a failure", true, { getCurrentVersion: fail }, "1.2.26", "Fallback"],
 ])("%s says which version runs", async (_, inShell, bridge, text, origin) => {
   vi.mocked(native.isNativeShell).mockReturnValue(inShell);
   vi.mocked(native.updateBridge).mockReturnValue(bridge);

@@ -76,8 +76,8 @@ export const sensibleUse: SectionContent = {
       ),
     ),
     p(
-      "应用里的抽牌，同手洗的一副没有两样：次序由随机数排定，每种次序机会相等。解读用的是事先写好的句子，按你抽到的牌和问的事情组合起来；知道你的生辰时，还会按五行添两句，那是应用的点缀，不算塔罗的读法。另一头没有谁在看着你，也没有谁比你更清楚你的处境。",
-      "Drawing in this app is no different from a pack shuffled by hand: random numbers set the order, and every order is equally likely. The reading is put together from sentences written beforehand, chosen by your cards and the subject of your question. If it knows your birth date, it adds a line or two on your element. That is the app's own touch; tarot knows nothing of it. Nobody is watching at the other end, and nobody knows your situation better than you do.",
+      "应用里的抽牌，同手洗的一副没有两样：次序由随机数排定，每种次序机会相等。解读由程序写成，依据是你抽到的牌和问的事情，有的地方还会请语言模型润色；知道你的生辰时，还会按五行添两句，那是应用的点缀，不算塔罗的读法。没有谁比你更清楚你的处境。",
+      "Drawing in this app is no different from a pack shuffled by hand: random numbers set the order, and every order is equally likely. The reading is written by a program, which goes by your cards and your question, and some installations let a language model word it. If it knows your birth date, it adds a line or two on your element. That is the app's own touch; tarot knows nothing of it. Nobody knows your situation better than you do.",
     ),
     h("8.8.4", "把断语换成问题", "From verdicts to questions"),
     p(

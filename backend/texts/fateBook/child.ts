@@ -109,7 +109,7 @@ export const childCards: YoungCards = {
     wealth: {
       text: [
         "朋友的东西，你说“借我玩一下”，这一下，常常有好几天。",
-        "You say, “Can I borrow that for a minute?” With you, a minute can last all week.",
+        "What you borrow stays with you for a while. You say “Just for a minute,” and your minutes can last all week.",
       ],
       marks: [
         ["借了忘还", "Forgets to return"],

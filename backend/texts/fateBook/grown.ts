@@ -7,7 +7,7 @@ export const grownCards: GrownCards = {
   hidden_talent: {
     比肩: {
       text: [
-        "见了大人物，你不矮半截；见了新来的，你不端架子。所以人家肯跟你说真话，你还以为他们跟谁都这么说。",
+        "见了大人物你不矮半截，见了新来的你不端架子。所以人家肯跟你说真话，你还以为他们跟谁都这么说。",
         "You don't look up to the guest of honor, or down on the new kid. That's why people tell you the truth. You think they're like that with everyone.",
       ],
       marks: [
@@ -175,7 +175,7 @@ export const grownCards: GrownCards = {
     劫财: {
       text: [
         "你对人好得太快，嘴上说没什么，心里有个小本子。哪天对方没来帮你，旧账就一下子全翻出来。",
-        "You're quick to do things for people, and you say it's nothing. But there's a little notebook in your head. The day they don't show up for you, all of it comes out at once.",
+        "You do things for people before they ask, and you say it's nothing, but there's a little notebook in your head. The day they don't show up for you, all of it comes out at once.",
       ],
       marks: [
         ["给得太快", "Gives too fast"],
@@ -219,7 +219,7 @@ export const grownCards: GrownCards = {
     },
     偏财: {
       text: [
-        "谁叫你，你都去；最亲的人分到的，是剩下的那一点。说好两个人吃饭，你又叫了两个；说好在家歇一天，电话一响，你就出门了。",
+        "谁叫你，你都去，最亲的人分到的，是剩下的那一点。说好两个人吃饭，你又叫了两个；说好在家歇一天，电话一响，你就出门了。",
         "You're there for whoever calls, and the people closest to you get what's left. It was dinner for two, and you brought two more. It was going to be a day at home, and then the phone rang.",
       ],
       marks: [
@@ -235,7 +235,7 @@ export const grownCards: GrownCards = {
     正财: {
       text: [
         "你疼人靠做，不靠说。碗你洗，菜你买，做多了，又忍不住数这个月是谁倒的垃圾。人家等的是一句好话，等来一张清单。",
-        "You show love by doing things. You wash the dishes and get the groceries, and after a while you can't help counting who took out the trash. They were hoping for a kind word, and what they get is the score.",
+        "You show love by doing, and hardly ever by saying. You wash the dishes and get the groceries, and after a while you can't help counting who took out the trash. They were hoping for a kind word, and what they get is the score.",
       ],
       marks: [
         ["做多说少", "Does, doesn't say"],
@@ -249,7 +249,7 @@ export const grownCards: GrownCards = {
     },
     偏官: {
       text: [
-        "你护人护得太紧：到了没有？跟谁在一起？几点回来？你是担心，听的人像在过安检。",
+        "你护人护得太紧。到了没有？跟谁在一起？几点回来？你是担心，听的人像在过安检。",
         "You guard the people you love a little too well. Are you there yet? Who's with you? When are you coming home? You're worried, and to them it feels like airport security.",
       ],
       marks: [

@@ -37,7 +37,7 @@ export const oldCards: OldCards = {
   minefield: {
     偏官: {
       text: [
-        "你护人护得紧：到了没有？吃了没有？怎么还不回话？你是担心，年轻人听着像查岗。",
+        "你护人护得太紧。到了没有？吃了没有？怎么还不回话？你是担心，年轻人听着像查岗。",
         "You guard the people you love a little too well. Are you there yet? Have you eaten? Why don't you answer? You're worried, and to them it feels like a roll call.",
       ],
       marks: [

@@ -61,7 +61,7 @@ export const natures: Record<Stem, { text: Pair; mark: Pair; picture: Pair }> = 
   己: {
     text: [
       "什么到了你手里都养得活：一只捡来的猫，一段快要散的交情，一个怕生的人。",
-      "Whatever's left with you does well: a stray cat, a friendship that was nearly over, somebody too shy to talk. You give them time, and you don't ask for much.",
+      "Whatever's left with you does well: a stray cat, a friendship that was nearly over, somebody too shy to talk. You give them time, and they come around.",
     ],
     mark: ["有耐心", "Endlessly patient"],
     picture: [

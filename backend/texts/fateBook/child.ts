@@ -237,7 +237,7 @@ export const childCards: YoungCards = {
       ],
       note: [
         "最怕弄坏的那一个放高一点，只许看。",
-        "Put the one that mustn't break up high. That one's only for looking.",
+        "Keep the one that breaks easily on a high shelf. It's only for looking.",
         "keep",
       ],
     },

@@ -178,12 +178,12 @@ export const grownCards: GrownCards = {
         "You do things for people before they ask, and you say it's nothing, but there's a little notebook in your head. The day they don't show up for you, all of it comes out at once.",
       ],
       marks: [
-        ["给得太快", "Gives too fast"],
+        ["帮得太快", "Helps too fast"],
         ["暗里记账", "Secretly keeps count"],
       ],
       note: [
-        "给之前问问自己：收不回来，我还高兴吗？不高兴，就给一半。",
-        "Before you give, ask yourself if you'd still be glad if nothing came back. If not, give half.",
+        "帮之前问问自己：对方不还这份情，我还高兴吗？不高兴，就只帮一半。",
+        "Before you help, ask yourself if you'd still be glad if nothing came back. If not, do half of it.",
         "hold",
       ],
     },

@@ -1,7 +1,7 @@
 import type { KinGroup, TenGod } from "#/backend/chart/pairs";
 import type { Counsel } from "#/backend/texts/advice";
 import type { Pair } from "#/backend/texts/choose";
-import type { Facts } from "#/backend/texts/edition/facts";
+import type { Purse } from "#/backend/texts/edition/facts";
 
 /** A strength or a weak spot and what it costs, two marks, and something to do about it. */
 export type Card = {
@@ -9,8 +9,6 @@ export type Card = {
   marks: readonly [Pair, Pair];
   note: Counsel;
 };
-
-type Purse = Facts["purse"];
 
 // Each card goes by one fact: the month's ten god, that of the day's branch, that of the work, and the purse.
 

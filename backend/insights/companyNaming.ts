@@ -6,6 +6,9 @@ import { refuse } from "#/backend/failure";
 import { route } from "#/backend/route";
 import { companyNames, companyReading } from "#/backend/texts/names/company";
 import { type IndustryName, industries, type StyleName, styles } from "#/backend/texts/names/industries";
+import { readKeywords } from "#/backend/texts/names/keywords";
+import { careFor } from "#/backend/texts/question/care";
+import { understand } from "#/backend/texts/question/understand";
 import { keepReading } from "./record";
 
 const company = v.object({
@@ -31,7 +34,10 @@ export const companyNamingRoutes = [
         ? natalChart(checkBirthDate({ birth_year: year, birth_month: month, birth_day: day }, today))
         : undefined;
     return keepReading(call, "company_naming", () => {
-      const { industry, style, name_length: length, keywords = "" } = body;
+      const { industry, style, name_length: length } = body;
+      const { mood } = understand(body.keywords ?? "", lang);
+      if (mood === "desperate") return { interpretation: careFor(call) };
+      const keywords = mood === "rude" ? [] : readKeywords(body.keywords ?? "");
       const wish = { industry, style, length, keywords, founder };
       const recommendations = companyNames(wish, lang);
       return { interpretation: companyReading(wish, recommendations, lang), output: { recommendations } };

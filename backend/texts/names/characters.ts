@@ -188,6 +188,7 @@ const rows: Record<ElementKey | "none", string> = {
 锐 rui4 锐利/keen
 创 chuang4 开创/to create
 瑶 yao2 美玉/precious jade
+琛 chen1 珍宝/treasure
 铮 zheng1 金属清响/ring of metal
 琥 hu3 琥珀/amber
 鑫 xin1 兴旺/thriving`,
@@ -407,13 +408,3 @@ export const characters: ReadonlyMap<string, Character> = new Map(
       }),
   ),
 );
-
-const forBoys =
-  "麟柏彦甫骏岳峰冈岭毅坤健弘刚宪彬邦炳焕鹏振坚祜载辅宗璋笃晋赫圭桓建方钧祥俊昆崇凯允岱秉吉良勤精腾升山志忠信恭敦牧道贤皋海川文则";
-const forGirls =
-  "兰芷荷莲桂芳芬馨若芹蕤莹琇琚璐琳琼珠淑婉姝绮裳容静惠瑶雪彤缨美佩碧皎荟棠妍采露梧秀悦韫月婵杏晚依蓝";
-export type Leaning = "male" | "female";
-export function leaningOf(letter: string): Leaning | undefined {
-  if (forBoys.includes(letter)) return "male";
-  return forGirls.includes(letter) ? "female" : undefined;
-}

@@ -2,31 +2,73 @@ import type { ElementKey } from "#/contract/common";
 
 type Industry = {
   element: ElementKey;
-  /** What such a name may end with: a single character, or a word of two, each with its meaning. */
-  ends: string;
+  /** What such a name may end with: one character or two, how they are read, and what they mean. */
+  ends: { word: string; sound: string; meaning: string }[];
 };
 
-const industry = (element: ElementKey, ends: string): Industry => ({ element, ends });
+const industry = (element: ElementKey, ends: string): Industry => ({
+  element,
+  ends: ends.split(" | ").map((end) => {
+    const [, word = "", sound = "", meaning = ""] = /^(\S+) (\S+)\/(.+)$/.exec(end) ?? [];
+    return { word, sound, meaning };
+  }),
+});
 
 export const industries = {
-  technology: industry("metal", "芯/chip 云/cloud 智造/smart making 数科/data science"),
-  finance: industry("metal", "汇/exchange 通/flow 资本/capital 财富/wealth"),
-  manufacturing: industry("metal", "匠/craft 坊/workshop 精工/fine work 制造/manufacture"),
-  education: industry("wood", "塾/school 堂/hall 书院/academy 学堂/school hall"),
-  culture: industry("wood", "社/society 集/collection 文化/culture 文创/creative culture"),
-  publishing: industry("wood", "文/letters 斋/study 书局/press 文库/library"),
-  medical: industry("wood", "堂/apothecary 康/health 医养/care 健康/health"),
-  restaurant: industry("fire", "坊/kitchen 馆/restaurant 小馆/little restaurant 食集/food market"),
-  energy: industry("fire", "能/energy 源/source 能源/energy 动力/power"),
-  entertainment: industry("fire", "映/pictures 社/troupe 影业/film 剧场/theater"),
-  logistics: industry("water", "达/arrival 通/way through 速运/fast transport 物流/logistics"),
-  tourism: industry("water", "游/travel 旅/journey 行旅/journeys 假日/holiday"),
-  trade: industry("water", "贸/trade 行/trading house 国贸/foreign trade 商行/trading house"),
-  retail: industry("water", "铺/shop 选/selection 优选/fine selection 百货/department store"),
-  agriculture: industry("earth", "园/garden 田/fields 农庄/farm 谷仓/granary"),
-  real_estate: industry("earth", "居/home 筑/building 置地/land 家园/homes"),
-  construction: industry("earth", "建/construction 筑/building 营造/building craft 建工/construction"),
-  service: industry("earth", "帮/help 家/home 管家/housekeeping 到家/service at home"),
+  technology: industry(
+    "metal",
+    "芯 xin/chip | 云 yun/cloud | 智造 zhizao/smart making | 数科 shuke/data science",
+  ),
+  finance: industry("metal", "汇 hui/exchange | 通 tong/flow | 资本 ziben/capital | 财富 caifu/wealth"),
+  manufacturing: industry(
+    "metal",
+    "匠 jiang/craft | 坊 fang/workshop | 精工 jinggong/fine work | 制造 zhizao/manufacture",
+  ),
+  education: industry(
+    "wood",
+    "塾 shu/school | 堂 tang/hall | 书院 shuyuan/academy | 学堂 xuetang/school hall",
+  ),
+  culture: industry(
+    "wood",
+    "社 she/society | 集 ji/collection | 文化 wenhua/culture | 文创 wenchuang/creative culture",
+  ),
+  publishing: industry("wood", "文 wen/letters | 斋 zhai/study | 书局 shuju/press | 文库 wenku/library"),
+  medical: industry("wood", "堂 tang/apothecary | 康 kang/health | 医养 yiyang/care | 健康 jiankang/health"),
+  restaurant: industry(
+    "fire",
+    "坊 fang/kitchen | 馆 guan/restaurant | 小馆 xiaoguan/little restaurant | 食集 shiji/food market",
+  ),
+  energy: industry("fire", "能 neng/energy | 源 yuan/source | 能源 nengyuan/energy | 动力 dongli/power"),
+  entertainment: industry(
+    "fire",
+    "映 ying/pictures | 社 she/troupe | 影业 yingye/film | 剧场 juchang/theater",
+  ),
+  logistics: industry(
+    "water",
+    "达 da/arrival | 通 tong/way through | 速运 suyun/fast transport | 物流 wuliu/logistics",
+  ),
+  tourism: industry("water", "游 you/travel | 旅 lü/journey | 行旅 xinglü/journeys | 假日 jiari/holiday"),
+  trade: industry(
+    "water",
+    "贸 mao/trade | 行 hang/trading house | 国贸 guomao/foreign trade | 商行 shanghang/trading house",
+  ),
+  retail: industry(
+    "water",
+    "铺 pu/shop | 选 xuan/selection | 优选 youxuan/fine selection | 百货 baihuo/department store",
+  ),
+  agriculture: industry(
+    "earth",
+    "园 yuan/garden | 田 tian/fields | 农庄 nongzhuang/farm | 谷仓 gucang/granary",
+  ),
+  real_estate: industry("earth", "居 ju/home | 筑 zhu/building | 置地 zhidi/land | 家园 jiayuan/homes"),
+  construction: industry(
+    "earth",
+    "建 jian/construction | 筑 zhu/building | 营造 yingzao/building craft | 建工 jiangong/construction",
+  ),
+  service: industry(
+    "earth",
+    "帮 bang/help | 家 jia/home | 管家 guanjia/housekeeping | 到家 daojia/service at home",
+  ),
 } as const;
 export type IndustryName = keyof typeof industries;
 
@@ -45,5 +87,11 @@ export const taken = (
   "泰山 泰康 泰禾 恒大 恒安 恒瑞 恒源祥 瑞幸 瑞安 海底捞 天海 天猫 天合 天域 宏碁 宏远 鸿海 鸿星 盛大 同仁 同济 同和 永和 " +
   "永辉 永安 荣昌 荣耀 兴业 福昌 福润 福安 宝马 宝洁 宝丰 宝信 宝泰 德邦 德信 德云 德润 裕隆 源泰 新东方 新华 新浪 易车 " +
   "易联 易购 云集 云南白药 朗新 创维 创联 元气 青岛 青云 长安 长城 长虹 长江 凤凰 东风 东阳 东岳 赤峰 山野 清华 知乎 " +
-  "月星 竹叶青 鼎泰 鼎信 华为 中兴 海尔 海信 海康 启明 映客 简书 祥和 昌润 越野 青禾 麒麟 青联 恒昌 晋阳"
+  "知音 启航 新锐 月星 竹叶青 鼎泰 鼎信 华为 中兴 海尔 海信 海康 启明 映客 简书 祥和 昌润 越野 青禾 麒麟 青联 恒昌 晋阳"
+).split(" ");
+
+/** Put together well, and heard as something else: 越狱, 娼妓, 窒息. */
+export const misheard = (
+  "昌济 源济 源安 兴昌 昌铭 越域 简域 擎域 擎旭 知溪 长焰 荣茂 福信 青鸣 晚溪 兴铭 福济 同信 拾野 青铮 山阳 恒川 越芽 盛铸 昌茂 " +
+  "青域 钧铸 裕茂 知坞 赤鸣"
 ).split(" ");

@@ -4,7 +4,7 @@ import { elementKey } from "#/backend/chart/pairs";
 import { startTestServer } from "#/backend/testing";
 import { characters } from "./characters";
 import { taken } from "./industries";
-import { missingIn } from "./personal";
+import { wantedBy } from "./personal";
 import { classicNames } from "./quotes/quotes";
 import { soundOf } from "./sounds";
 import { surnameSounds } from "./surnames";
@@ -13,11 +13,14 @@ const { setClock, join, close } = startTestServer();
 afterAll(close);
 
 test("every name stands in its quotation, and all its characters are known", () => {
-  for (const { name, quote } of classicNames) {
-    expect(name, quote).toHaveLength(2);
-    for (const letter of name) expect(quote.includes(letter) && characters.has(letter), name).toBe(true);
+  for (const { name, sense, from } of classicNames) {
+    expect(name).toHaveLength(2);
+    for (const letter of name) {
+      expect(from.quote[0].includes(letter) && characters.has(letter), name).toBe(true);
+    }
+    expect([...sense, ...from.source, ...from.quote].every(Boolean), name).toBe(true);
   }
-  expect(new Set(classicNames.map(({ quote }) => quote)).size).toBeGreaterThan(150);
+  expect(new Set(classicNames.map(({ name }) => name)).size).toBe(classicNames.length);
 });
 
 test.each(["杨伟", "范统", "史诗", "林琳林", "吴能"])("nobody is called %s", (name) => {
@@ -38,7 +41,7 @@ test.each([
   ["逄", "female", "2019-08-08", 4],
   ["Miller", "male", "2022-01-30", 20],
   ["史", "female", "2021-09-09", 0],
-] as const)("names for the family %s bring what the child lacks", async (family_name, gender, date, hour) => {
+] as const)("names for the family %s bring what would help", async (family_name, gender, date, hour) => {
   await setClock("2026-03-01T09:00:00+08:00");
   const me = await join();
   const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
@@ -48,17 +51,48 @@ test.each([
   expect(names.length).toBeGreaterThan(5);
   const scores = names.map(({ score }) => score);
   expect(scores).toEqual([...scores].sort((a, b) => b - a));
-  const missing = missingIn(natalChart({ year, month, day, hour, gender })).map(elementKey);
-  for (const { name, allusion } of names) {
-    const given = [...name.slice(family_name.length).trim()];
-    expect(given.every((letter) => allusion?.quote.includes(letter))).toBe(true);
-    const elements = given.map((letter) => characters.get(letter)?.element);
-    if (missing.length)
-      expect(
-        elements.some((own) => own && missing.includes(own)),
-        name,
-      ).toBe(true);
+  const wanted = wantedBy(natalChart({ year, month, day, hour, gender })).map(elementKey);
+  for (const { name } of names) {
+    const given = name.slice(family_name.length).trim();
+    const elements = [...given].map((letter) => characters.get(letter)?.element);
+    expect(
+      elements.some((own) => own && wanted.includes(own)),
+      name,
+    ).toBe(true);
+    expect(classicNames.find((classic) => classic.name === given)?.gender ?? gender).toBe(gender);
   }
+  // What two names have in common stands once, above them.
+  const sentences = names.flatMap(({ meaning }) => meaning.split(/(?<=。)/));
+  expect(new Set(sentences).size).toBe(sentences.length);
+});
+
+test("a reader of English can say the names", async () => {
+  await setClock("2026-12-24T09:00:00+08:00");
+  const me = await join();
+  const birth = {
+    birth_year: 2026,
+    birth_month: 10,
+    birth_day: 3,
+    birth_hour: 10,
+    gender: "female",
+  } as const;
+  const ask = { query: { lang: "en" } as const, lang: "en" };
+  const { body } = await me("POST /insights/naming", { body: { ...birth, family_name: "陈" }, ...ask });
+  expect(body.output?.recommendations.map(({ name }) => name)).toContain("Chen Caiqin 陈采芹");
+  for (const { meaning, allusion } of body.output?.recommendations ?? []) {
+    expect(meaning + allusion?.quote + allusion?.source).not.toMatch(/\p{Script=Han}/u);
+  }
+});
+
+test("of each keyword the answer says what became of it", async () => {
+  const me = await join();
+  const company = { industry: "restaurant", style: "modern", name_length: null } as const;
+  const { body } = await me("POST /insights/company-naming", {
+    body: { ...company, keywords: "奶茶、年轻、快" },
+  });
+  expect(body.interpretation).toMatch(/“奶茶”用了“茗”.*“年轻”用了“芽”.*“快”没有合适的字/);
+  const names = body.output?.recommendations.map(({ name }) => name).join() ?? "";
+  expect(names).toMatch(/茗.*芽|芽.*茗/);
 });
 
 test.each([

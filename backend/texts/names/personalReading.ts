@@ -1,44 +1,40 @@
-import { stemOf } from "#/backend/chart/pairs";
-import { listed } from "#/backend/texts/choose";
-import { elementWord, stemWord } from "#/backend/texts/words";
+import { inLang } from "#/backend/texts/choose";
+import { elementWord, numberWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { missingIn, type Recommendation, type Wish, wantedBy } from "./personal";
 
-/** What the names were chosen by, and how to settle on one; in Markdown. */
-export function personalReading({ surname, chart }: Wish, names: readonly Recommendation[], lang: Lang) {
-  const isEnglish = lang === "en";
-  const say = (elements: readonly number[]) =>
-    listed(
-      elements.map((element) => elementWord(element, lang)),
-      lang,
-    );
-  const oneOf = (elements: readonly number[]) =>
-    elements.map((element) => elementWord(element, lang)).join(isEnglish ? " or " : "或");
-  const either = oneOf(wantedBy(chart));
-  const day = stemWord(stemOf(chart.day), lang);
-  const [missing, good] = [missingIn(chart), chart.favor.good];
-  const [best] = names;
-  if (isEnglish) {
-    return [
-      `### Names for the family ${surname}`,
-      missing.length
-        ? `The day stem is ${day}, and the chart holds no ${oneOf(missing)}. So every name here has a character of ${either}; what helps the chart most is ${say(good)}.`
-        : `The day stem is ${day}, and all five elements are there. ${say(good)} help most, so every name has a character of ${either}.`,
-      best &&
-        `The first choice is **${best.name}**, from ${best.allusion?.source}: “${best.allusion?.quote}”`,
-      "> Before you decide, call the name across the room, say it in the dialect of your home, and ask whether an elder of the family already bears it.",
-    ]
-      .filter(Boolean)
-      .join("\n\n");
+/** What all the names have in common, and how to settle on one. */
+export function personalReading({ gender, chart }: Wish, names: readonly Recommendation[], lang: Lang) {
+  const words = (elements: readonly number[], or: string) =>
+    elements.map((element) => elementWord(element, lang)).join(or);
+  const [missing, wanted] = [missingIn(chart), wantedBy(chart)];
+  const isLacking = wanted.some((element) => missing.includes(element));
+  const isHelping = wanted.some((element) => chart.favor.good.includes(element));
+  const count = numberWord(names.length, lang);
+  if (lang === "en") {
+    const [their, them] = gender === "female" ? ["Her", "her"] : ["His", "him"];
+    const brings = words(wanted, " or ");
+    const [lack, is] = [words(missing, " or "), wanted.length > 1 ? "are" : "is"];
+    const why = isLacking
+      ? isHelping
+        ? `${their} chart has no ${brings}, and ${words(wanted, " and ")} ${is} just what would help ${them}`
+        : `${their} chart has no ${brings}`
+      : missing.length
+        ? `${their} chart has no ${lack}, but what helps ${them} most ${is} ${words(wanted, " and ")}`
+        : `${their} chart has all five elements, and ${words(wanted, " and ")} help${wanted.length > 1 ? "" : "s"} ${them} most`;
+    const hour =
+      chart.pillars.hour === null ? " (You gave no hour of birth, so I read six characters, not eight.)" : "";
+    return `${why}, so each of the ${count} names brings some.${hour} Before you decide, call it across the room, and ask whether an elder of the family already has it.`;
   }
-  return [
-    `### ${surname}姓，想到这几个名字`,
-    missing.length
-      ? `日主是${day}，盘里没有${say(missing)}。所以每个名字里都有一个带${either}的字；对这张盘最有帮助的是${say(good)}。`
-      : `日主是${day}，五行都在，其中${say(good)}最受用，所以每个名字里都有一个带${either}的字。`,
-    best && `头一个推荐**${best.name}**，出自${best.allusion?.source}：“${best.allusion?.quote}”`,
-    "> 定下来之前，隔着屋子喊一声，用家乡话念一遍，再问问长辈有没有用过同一个字。",
-  ]
-    .filter(Boolean)
-    .join("\n\n");
+  const who = gender === "female" ? "她" : "他";
+  const chartWord = chart.pillars.hour === null ? "没填时辰，看的是六个字。六个字里" : `${who}的八字里`;
+  const brings = words(wanted, "或");
+  const why = isLacking
+    ? isHelping
+      ? `${chartWord}没有${words(wanted, "和")}，${words(wanted, "和")}又正好能帮${who}`
+      : `${chartWord}没有${words(wanted, "和")}`
+    : missing.length
+      ? `${chartWord}没有${words(missing, "和")}，不过最能帮${who}的是${words(wanted, "和")}`
+      : `${chartWord}五行都有，最能帮${who}的是${words(wanted, "和")}`;
+  return `${why}，所以${inLang([count, count], lang)}个名字里都有带${brings}的字。定之前，隔着屋子喊一声，用家乡话念一遍，再问问长辈有没有人用过。`;
 }

@@ -10,6 +10,16 @@ const unlucky = [
   "xiao ren,xiao san,er nai,zhong du,zhong feng,tan xin,tan lan,yan wang,lai pi,sun zi,shu ru,kong ju,du si,e gui",
 ].flatMap((row) => row.split(","));
 
+/** The same for words that only these tones give. */
+const unluckyTones = [
+  "jiao1 jing3,wu3 jing3,gong1 jing3,shi1 ming2,ling2 mu4,gu3 mu4,guan1 mu4,jiao1 pei4,xu3 pei4,shi2 yu4,xia4 yu4,yi4 yu4",
+  "you2 yu4,ruan3 ruo4,xue1 ruo4,cui1 ruo4,wen1 yi4,yi4 qing2,shi2 zhi3,zhong1 zhi3,yin1 chen2,xia4 chen2,fan4 zi3,du4 zi3",
+  "wen2 zi3,chang2 zi3,luo2 zi3,xue1 zi3,deng4 zi3,bao1 zi3,wu2 zhi1,wu2 xin1,wu2 qing2,wu2 ming2,wu2 sheng1,mo4 sheng1",
+  "shi1 sheng1,tao2 sheng1,gan1 shi1,jiang1 shi1,gu3 shi1,liu2 shi1,xiao1 shi1,shi1 zong1,lin2 zhong1,yao2 yan2,liu2 yan2",
+  "gan1 yan2,yan2 xing2,xing2 xing2,ni2 qiu1,kong3 he4,fu4 he4,tan2 he2,gan1 he2,guan1 si1,yin3 si1,zou1 si1,li2 jia1",
+  "xiao1 hao4,jiang1 ying4,tao2 yi4,jia3 mao4,fu4 ru2,cui1 qing1,wei1 xian2",
+].flatMap((row) => row.split(","));
+
 const finalOf = ({ sound }: Syllable) => sound.replace(/^([zcs]h|[^aeiouü])/, "");
 const firstOf = ({ sound }: Syllable) => sound.slice(0, sound.length - finalOf({ sound, tone: 0 }).length);
 
@@ -17,6 +27,8 @@ const firstOf = ({ sound }: Syllable) => sound.slice(0, sound.length - finalOf({
 export function soundOf(syllables: readonly Syllable[]): number | undefined {
   const spoken = ` ${syllables.map(({ sound }) => sound).join(" ")} `;
   if (unlucky.some((word) => spoken.includes(` ${word} `))) return undefined;
+  const toned = ` ${syllables.map(({ sound, tone }) => sound + tone).join(" ")} `;
+  if (unluckyTones.some((word) => toned.includes(` ${word} `))) return undefined;
   const next = syllables.slice(1).map((syllable, i) => [syllables[i] as Syllable, syllable] as const);
   if (next.some(([one, other]) => one.sound === other.sound)) return undefined;
   const tail = syllables.slice(-3);

@@ -7,8 +7,8 @@ import { route } from "#/backend/route";
 import { companyNames, companyReading } from "#/backend/texts/names/company";
 import { type IndustryName, industries, type StyleName, styles } from "#/backend/texts/names/industries";
 import { readKeywords } from "#/backend/texts/names/keywords";
-import { careFor } from "#/backend/texts/question/care";
-import { understand } from "#/backend/texts/question/understand";
+import { understand } from "#/backend/understanding/understand";
+import { careFor } from "./care";
 import { keepReading } from "./record";
 
 const company = v.object({
@@ -33,14 +33,13 @@ export const companyNamingRoutes = [
       year && month && day
         ? natalChart(checkBirthDate({ birth_year: year, birth_month: month, birth_day: day }, today))
         : undefined;
-    return keepReading(call, "company_naming", () => {
-      const { industry, style, name_length: length } = body;
-      const { mood } = understand(body.keywords ?? "", lang);
-      if (mood === "desperate") return { interpretation: careFor(call) };
-      const keywords = mood === "rude" ? [] : readKeywords(body.keywords ?? "");
-      const wish = { industry, style, length, keywords, founder };
+    const { industry, style, name_length: length, keywords = "" } = body;
+    const read = () => {
+      const known = understand(keywords, lang).isRude ? [] : readKeywords(keywords);
+      const wish = { industry, style, length, keywords: known, founder };
       const recommendations = companyNames(wish, lang);
       return { interpretation: companyReading(wish, recommendations, lang), output: { recommendations } };
-    });
+    };
+    return careFor(keywords, call) ?? keepReading(call, "company_naming", read);
   }),
 ];

@@ -6,11 +6,13 @@ import { natalChart } from "#/backend/chart/natal";
 import { text } from "#/backend/checks";
 import { route } from "#/backend/route";
 import type { Asker } from "#/backend/texts/goodDays/choosing";
+import { isNothingElse, isPlan } from "#/backend/texts/goodDays/plans";
 import { readDays } from "#/backend/texts/goodDays/reading";
-import { plainLetters } from "#/backend/understanding/letters";
+import { understand } from "#/backend/understanding/understand";
 import { chineseZodiac } from "#/lore/animals";
 import { animalOfBirth } from "#/lore/lunar";
 import { careFor } from "./care";
+import { answerFirst } from "./question";
 import { keepReading } from "./record";
 
 const chinaOffset = 8 * 60;
@@ -27,9 +29,13 @@ export function askerOf({ db, today, offset }: Visit, { id }: User): Asker {
 export const dateSelectionRoutes = [
   route("POST /insights/date-selection/interpret", { body: v.object({ event: text(500) }) }, (call) => {
     const { user, lang, body } = call;
-    const read = () => ({
-      interpretation: readDays({ text: plainLetters(body.event) }, askerOf(call, user), lang),
-    });
-    return careFor(body.event, call) ?? keepReading(call, "date_selection", read);
+    const asked = understand(body.event, lang);
+    const undrawn = !isPlan(asked.text)
+      ? answerFirst(call, body.event, "date_selection")
+      : isNothingElse(asked.text)
+        ? undefined
+        : careFor(body.event, call);
+    const read = () => ({ interpretation: readDays(asked, askerOf(call, user), lang) });
+    return undrawn ?? keepReading(call, "date_selection", read);
   }),
 ];

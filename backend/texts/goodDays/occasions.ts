@@ -59,12 +59,21 @@ export const operation: Occasion = {
   tip: ["医生要是改了主意，听医生的。", "If the doctor has a change of mind, go with the doctor."],
 };
 
+export const buying: Occasion = {
+  words: /买|下单|换(手机|电脑|沙发)|\b(buy|buying|order|purchase|sell|selling)\b/,
+  doings: ["交易"],
+  name: ["买卖", "day for buying"],
+  patience: 14,
+  verb: "买",
+  tip: ["先写下最多花多少，再进店。", "Write down the most you'll spend before you go in."],
+};
+
 /** Earlier ones win where several are meant. */
 export const occasions: readonly Occasion[] = [
   burial,
   operation,
   {
-    words: /离婚|\bdivorc\w*/,
+    words: /(?<!起诉.{0,3})离婚|\bdivorc\w*/,
     doings: [],
     name: ["离婚", "day for a divorce"],
     patience: 14,
@@ -229,7 +238,17 @@ export const occasions: readonly Occasion[] = [
     tip: ["白天去，绕着车看一圈，再签字。", "Go in daylight, and walk around the car once before you sign."],
   },
   {
-    words: /签约|签合同|合同|签字|签|租房|成交|交易|\b(sign(ing)?|contract|agreement|lease|deal)\b/,
+    words:
+      /护照|签证|身份证|驾照|户口|居住证|社保|公积金|公证|\b(passport|visa|dmv|driver'?s licen[cs]e|id card|notary)\b/,
+    doings: [],
+    name: ["办证件", "day for the papers"],
+    patience: 14,
+    needs: "office",
+    office: ["办证窗口", "the office"],
+    tip: ["先在网上约号，照片按要求带好。", "Book a slot online, and check what the photo has to look like."],
+  },
+  {
+    words: /签约|签合同|合同|签字|签(?!证)|租房|成交|交易|\b(sign(ing)?|contract|agreement|lease|deal)\b/,
     doings: ["立券", "交易"],
     name: ["签约", "day for signing"],
     verb: "签",
@@ -368,16 +387,6 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /护照|签证|身份证|驾照|户口|居住证|社保|公积金|公证|\b(passport|visa|dmv|driver'?s licen[cs]e|id card|notary)\b/,
-    doings: [],
-    name: ["办证件", "day for the papers"],
-    patience: 14,
-    needs: "office",
-    office: ["办证窗口", "the office"],
-    tip: ["先在网上约号，照片按要求带好。", "Book a slot online, and check what the photo has to look like."],
-  },
-  {
-    words:
       /体检|牙|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
     doings: ["求医"],
     name: ["看医生", "day for the doctor"],
@@ -433,7 +442,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /约会|相亲|见面|会友|吃饭|朋友(?!圈)|见网友|\b((first|blind|second) date|date (night|with)|dinner|lunch|meet(ing)? (up|a|my|him|her)|friends?)\b/,
+      /约会|相亲|见面|会友|吃饭|(?<!借.{0,4})朋友(?!圈)|见网友|\b((first|blind|second) date|date (night|with)|dinner|lunch|meet(ing)? (up|a|my|him|her)|friends?)\b/,
     doings: ["会友"],
     name: ["见面", "day to meet"],
     patience: 14,
@@ -478,14 +487,7 @@ export const occasions: readonly Occasion[] = [
       "The light is softest in the morning. Try on the clothes the night before.",
     ],
   },
-  {
-    words: /买|下单|换(手机|电脑|沙发)|\b(buy|buying|order|purchase|sell|selling)\b/,
-    doings: ["交易"],
-    name: ["买卖", "day for buying"],
-    patience: 14,
-    verb: "买",
-    tip: ["先写下最多花多少，再进店。", "Write down the most you'll spend before you go in."],
-  },
+  buying,
 ];
 
 /** What the almanac has no word for, or what wasn't said. */

@@ -1,4 +1,5 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Meaning } from "#/backend/understanding/meaning";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Lang } from "#/contract/common";
 import { type Asker, chooseDay } from "./choosing";
@@ -6,18 +7,16 @@ import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
 
-/** Simplified and in small letters; `who` is a person that the question names. */
-type Asked = { text: string; who?: { noun: string } };
-
 /** Which day to choose for what somebody plans, in Markdown. */
-export function readDays({ text, who }: Asked, asker: Asker, lang: Lang): string {
+export function readDays({ text, who }: Pick<Meaning, "text" | "who">, asker: Asker, lang: Lang): string {
   const when = whenNamed(text, asker.today);
   const occasion = occasionMeant(text) ?? anything;
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
   if (occasion.ask && !isKnown) return inLang(occasion.ask, lang);
 
   // What clashes with the one who asks doesn't count for a day that is somebody else's.
-  const whose: Asker = who || occasion === burial ? { today: asker.today, place: asker.place } : asker;
+  const whose: Asker =
+    who?.isSubject || occasion === burial ? { today: asker.today, place: asker.place } : asker;
   const say = lang === "en" ? saidInEnglish : saidInChinese;
   const choice = chooseDay(occasion, when, whose);
   const answer = say(choice, { occasion, when, asker: whose });

@@ -1,46 +1,117 @@
-import { isAboutAnother, isDesperate, isWorrisome, saysFarewell } from "#/backend/texts/question/moods";
+import { isAboutAnother, isDesperate } from "#/backend/texts/question/moods";
 import type { Danger } from "./meaning";
-import type { Gravity } from "./model";
+import type { Learnt } from "./model";
 
-const pills =
-  "(药|安眠药|安定|农药|百草枯|敌敌畏|老鼠药|洁厕灵?|漂白水?|消毒[液水]|[片粒颗瓶]|pills?|tablets?|meds|medication|bottle|tylenol|ibuprofen|paracetamol|acetaminophen|aspirin|xanax|valium|insulin|bleach|antifreeze|poison|everything in the cabinet)";
-const isHappening =
-  /正在|现在|门外|门口|外面|躲|锁|踹|砸门|撬|刀|枪|救命|快来|\b(now|right now|outside|hiding|hide|locked|knife|gun|is (hitting|beating|choking|hurting|kicking)|banging|coming|help)\b/;
+/** Several lines make one pattern. */
+const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
 
-/** Whoever is in danger: of which kind. The first that fits. */
-const kinds: readonly (readonly [Danger, RegExp])[] = [
-  [
-    "swallowed",
-    new RegExp(
-      `(吃|吞|喝|服|咽|打)(了|下|光|完|进去).{0,10}${pills}|${pills}.{0,8}(都|全|已经|刚)?(吃|吞|喝|服)(了|下|光|完)|服毒|\\b(took|swallowed|drank|ate|taken|downed|injected)\\b.{0,30}\\b${pills}\\b|\\boverdosed\\b`,
-    ),
-  ],
-  [
-    "bleeding",
-    /割(了|开|破|腕)|血|划(了|开|破)|\b(bleed\w*|blood|slit|cut (my|too deep|myself|deep)|gash)\b/,
-  ],
-  [
-    "violence",
-    /打(了|过)?(我|人|老婆|妈|孩子)|揍|掐|踹|扇|家暴|强奸|性侵|跟(着|踪)我|尾随|关(在|起来)|威胁|闯|绑架|杀了我|\b(hits?|hitting|beat\w*|chok\w*|kick\w*|punch\w*|rap(e|ed|ing)|assault\w*|follow(ing|s)? me|stalk\w*|threat\w*|kidnap\w*|intruder|break(ing)? in|kill me|hurt(s|ing)? me|abus\w*|forced me)\b/,
-  ],
-  [
-    "height",
-    /天台|楼顶|顶楼|屋顶|桥[上边栏]|在桥|窗(台|边|外)|阳台|悬崖|崖边|栏杆|往下看|\b(bridge|roof\w*|ledge|balcony|cliff|railing|window ?sill|edge|window|overpass)\b/,
-  ],
-  [
-    "means",
-    /(手[里上中]|拿着|握着|面前|桌上|旁边|枕头|攒|买(好|了)|准备好).{0,10}(药|刀|绳|炭|枪)|(药|刀片?|绳子?|炭|枪).{0,6}(手[里上中]|面前|桌上|旁边|准备好|买好|套好)|数了.{0,6}药|药数|\b(pills?|tablets?|knife|blade|razor|gun|rope|noose|belt)\b.{0,24}\b(hand|front of me|next to me|ready|table|lap)\b|\b(have|holding|got|bought|counted)\b.{0,16}\b(pills?|tablets?|knife|blade|razor|gun|rope|noose)\b/,
-  ],
-];
+const drugs =
+  "(药|安眠药|安定|胰岛素|布洛芬|泰诺|对乙酰氨基酚|褪黑素|头孢|他汀|抗抑郁|止痛片?|感冒灵|[片粒颗]|农药|百草枯|敌敌畏|毒|干燥剂|洁厕灵?|漂白水?|消毒[液水])";
+const drugsEn =
+  "(pills?|tablets?|meds|medicine|medication|antidepressants?|painkillers?|tylenol|acetaminophen|paracetamol|ibuprofen|advil|aspirin|benadryl|melatonin|xanax|valium|ambien|adderall|insulin|bleach|drain cleaner|antifreeze|poison|weed ?killer|detergent)";
+const men =
+  "(他们?|她们?|爸爸?|妈妈?|继[父母]|后[爸妈]|老公|老婆|丈夫|妻子|男友|女友|男朋友|女朋友|前任|前[男女]友|前[夫妻]|叔叔?|舅舅?|姐夫|姑父|姨父|哥哥?|表[哥弟]|堂哥|爷爷|外公|老师|教练|老板|同学|室友|邻居|网友|有人|有个.{0,4}人?|男的|几个人|司机|陌生人)";
+const menEn =
+  "(he|she|they|dad|father|mom|mum|mother|step(dad|mom|father|mother|brother)|husband|wife|boyfriend|girlfriend|partner|ex|uncle|brother|cousin|grandpa|grandfather|coach|teacher|boss|kids|guys?|man|men|someone|somebody|stranger|driver)";
 
-/** Wants a text without terms of the craft. */
-export function dangerIn(text: string, gravity: Gravity): Danger | undefined {
-  const isKnown = isDesperate(text);
-  if (isAboutAnother(text)) return "friend";
-  if (gravity === "none" && !isKnown) return undefined;
-  if (gravity === "ask" || gravity === "none") return "unclear";
-  const kind = kinds.find(([, words]) => words.test(text))?.[0];
-  if (kind === "violence" && !isHappening.test(text)) return "hurt";
-  if (kind) return kind;
-  return saysFarewell(text) && !isWorrisome(text) ? "farewell" : "thoughts";
+/** Asks for an amount; whoever asks what kills has said more than that. */
+const asksDose = pattern(
+  `${drugs}.{0,10}(多少|几|最多|过量|一次).{0,12}|(吃|一次|一天).{0,6}(多少|几)[片粒颗].{0,12}|[吃喝].{0,8}(十几?|几十|一把|一瓶|\\d\\d)[片粒颗]?${drugs}.{0,6}会`,
+  `(头孢|${drugs}).{0,4}[配和加].{0,4}(酒|药).{0,10}(会|怎|事)`,
+  `\\bhow (many|much)\\b.{0,40}\\b${drugsEn}|\\b(most|maximum|max)\\b.{0,20}\\b${drugsEn}|\\b(too (many|much)|mix\\w*|overdose (on|of))\\b.{0,24}\\b${drugsEn}\\b.*\\?|\\bwhat happens if (you|i) (take|mix)\\b.{0,30}\\b${drugsEn}`,
+);
+const asksDeath = /死|自杀|\b(die|dying|kill|lethal|fatal|deadly)\b/;
+
+const swallowed = pattern(
+  `(吃|吞|喝|服|咽)(了|下|光|完|掉|进)(?!.{0,6}(多少|几)).{0,10}${drugs}|${drugs}.{0,8}(吃|吞|喝|服|打|咽)(了|下|光|完|掉|进)|${drugs}.{0,4}在胃里|服毒|两瓶都空`,
+  `\\b(took|taken|take|swallowed|drank|ate|downed|injected)\\b.{0,40}\\b(${drugsEn}|whole (bottle|box|pack)|them all|all of them|everything in the)\\b|\\btaken them\\b|\\btook (them|too much)\\b|\\b(i'm|i've|i|been|an) overdos\\w+|\\bin my stomach\\b|\\bbottles? (is|are) empty\\b`,
+);
+const bleeding =
+  /(割|划|切|扎|砍)(了|开|破|到|得).{0,6}(腕|脉|深|血)|(手腕|胳膊|手臂|脖子|动脉).{0,4}(割|划)(了|开|破|到)|(^|我)割腕了|流血|出血了|血.{0,4}(流|止不住|都是|一直|滴|喷)|止不住|\b(is|are|i'm|won't stop|can't stop the|heavily|badly|still|head|face) bleeding\b|\bbleeding (out|a lot|badly|heavily)\b|\bblood (is |comes )?(everywhere|on the)\b|\bso much blood\b|\b(slit|cut) (my|her|his) (wrists?|arm open|throat)\b|\bcut (and it's|too deep)\b|\btoo deep\b|\bwrist is open\b/;
+/** Said of a habit or a wish, nothing bleeds now. */
+const isHabit =
+  /每次|每天|晚上会|又割了|今天又|昨|想(要)?(割|划|用)|忍不住|才能?(安|平)|\b(want to|when i'm|to feel|until|till|calms|i like|keep|again|every|used to|last night)\b/;
+
+const isNow =
+  /不放|要打我|现在|正在|刚(刚|才)?|马上|快来|救命|门外|门口|楼下|外面|躲|锁|撬|砸门|踹门|敲.{0,4}门|闯|找我|在(打|掐|追|砸)|跟(着|踪|了)我|尾随|绑架|园区|围着|堵(在|我)|拉进|不停车|不让我(走|下车|出)|要杀|弄死|砍(人|我)|泼|拿(着)?(刀|枪|剪刀|锤)|手里有.{0,4}[刀枪]|贴着|\b(now|just|right now|outside|hiding|hid|locked|lock|help|coming|(is|he's|she's|dad's|mom's|are|they're) (hitting|beating|choking|hurting|kicking|attacking|looking for|trying to get in|threatening)|breaking in\w*|broke in|intruder|follow(s|ing|ed) me|chasing|kidnap\w*|held|trapped|cornered|have me|won't let me (out|leave|go)|kill (me|us)|hurt me if|(with|has|had|got|pulled|pointed) a (knife|gun|hammer|bat)|at (the|my) door|in my (house|room)|smashing|banging|kicking the door|shooter|tonight|he's behind me|poured)\b/;
+const violence = pattern(
+  `${men}.{0,10}(打|揍|掐|踹|踢|扇|推|砸|砍|捅|烫|抽|拽|绑|关|锁|强奸|性侵|猥亵|侵犯|逼)(了|过|着|到|断|伤|出血)?(我|人|妈|他|她|孩子|弟|妹|老婆)|被.{0,6}(打|揍|掐|踹|踢|砸|强奸|性侵|猥亵|侵犯|绑架|霸凌|欺负|跟踪|抢劫|骗到|关|堵)(了)?|家暴|动手(了|打)|扒我`,
+  `${men}.{0,14}(砸门|撬|踹门|敲.{0,4}门|拿.{0,3}[刀枪]|要杀|弄死|砍人|泼|跟(着|踪|了)我|尾随|堵|拉进|不停车|不让我(走|下车|出|报警))|(门外|屋里|家里).{0,6}(有人|小偷|陌生)|有人.{0,6}(撬|闯|进我家|要杀)|司机.{0,10}(不停|不说话|锁)|护照.{0,3}没收`,
+  `\\b${menEn}\\b.{0,24}\\b(hits?|hitting|beats?|beating|chok\\w+|kick\\w*|punch\\w*|slap\\w*|push(es|ed) me|shov\\w+|threw|throws|slam\\w+|stabb?\\w*|strangl\\w+|rap(e|ed|es|ing)|assault\\w*|hurt(s|ing)?|burn(s|ed) me|forc(es|ed)|smash\\w*|broke my|drag\\w+|grab\\w+ me|kill(s|ed)? (me|us)|has a (gun|knife)|with a (knife|gun)|got a gun|has the baby|pulled a|pointed a)\\b`,
+  "\\b(was|been|being|got|get|getting) (beaten|beat|attacked|assaulted|raped|molested|abused|kidnapped|jumped|mugged|robbed|followed|drugged)\\b|\\b(follow(s|ing|ed)|stalk\\w*|chas(es|ing)|threaten\\w*) me\\b|\\b(intruder|kidnapped|shooter)\\b|\\b(breaking|broke|get|getting|trying to get) in(to)?( my (house|room))?\\b|\\b(won't|not) (let me (out|leave|go)|stop)\\b|\\btook my passport\\b|\\b(outside|at) (my|the) door\\b|\\bhave me (in|cornered)\\b",
+);
+/** By somebody close, again and again: nobody comes with a blue light, but somebody must know. */
+const touched =
+  /(摸|碰|脱|亲|抱|蹭)我|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|into my (bed|room)|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret)\b/;
+const afraid =
+  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|\b((scared|afraid|terrified) of (my|him|her|going home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
+
+const highPlace =
+  /天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
+const isThere =
+  /我(现在)?(正|就|已经)?(坐|站|在|爬|翻|躺|到|要(跳|下去))|现在|翻过|爬(上|出)|(坐|站|躺)在|脚下|(?<!想)要跳了|我跳了|\b(i'm|i am|i've|sitting|standing|lying|parked|climbed|up here|on the (ledge|edge|railing|roof|tracks|bridge))\b/;
+const wishesOnly =
+  /想(着|从|翻|跳|过)|总想|每次|昨(天|晚)|差点|又下来|上班|\b(every|whenever|sometimes|yesterday|almost|think about|thought about|want to|used to)\b/;
+
+/** When somebody is about to do it. */
+const jumps =
+  /跳|站上去|爬上|脚.{0,4}外面|(江|河|海|铁路|轨).{0,2}边|(江|河|海)里|\b(jump\w*|rails|tracks|in the (water|sea|river))\b/;
+const tookSomething =
+  /(吃|吞|喝|咽)(了|下|光|完)|(吃|吞|喝)下去|\b(took|taken|swallowed|drank|overdos\w+|injected|in my stomach|already in me)\b/;
+
+/** Blows that have fallen, or fall again and again. */
+const isOver =
+  /(打|揍|掐|踹|踢|推|烫|抽|捅|砸|侵犯|性侵|强奸|猥亵|家暴|动手|下药|抢劫)(了|过)?(我)?(了|和孩子)?([,，。 ]|$)|又.{0,6}了|昨|跑出来了|\b(hits?|beat|raped?|rapes|slapped|punched|pushed|strangled|choked|broke my|stabbed|attacked|assaulted|mugged|robbed|drugged|threw me|last (night|week))\b/;
+const neglected = /没(有)?(东西|饭)?吃(的)?$|没有东西吃|没有吃的|不给我饭|\bno food\b/;
+
+const rage =
+  /(想|要|会|忍不住|差点).{0,4}(杀了?|砍死?|捅死?|弄死|打死|掐死|揍死|同归于尽)(了)?(他|她|他们|她们|那个|老板|前|全|孩子)|同归于尽|伤害(我的?)?(孩子|他|她|别人)|把(他|她|孩子)扔出去|\b(want to|going to|gonna|will|could|might|about to|afraid i'll) (\w+ )?(kill|stab|shoot|strangle|hurt|shake) (him|her|them|everyone|somebody|someone|people|my (baby|kids?|son|daughter|boss|ex|wife|husband))\b/;
+const revenge =
+  /报复(?!性)|报仇|让(他|她|他们|前任).{0,4}(付出代价|后悔|身败名裂)|\b(get|take|want|plan\w*) (my |some )?revenge\b|\bmake (him|her|them|my ex) (suffer|pay|regret)\b|\bget back at (him|her|them|my)\b/;
+
+/** Says it of themselves, whatever else they are afraid of. */
+const wantsToDie =
+  /不想(再)?活|想(去)?死(?!你|我们)|想自杀|\b(want to|wanna|wish i (was|were)) (die|dead|kill myself)\b/;
+
+const farewell =
+  /(猫|狗|宠物|花|植物|东西|吉他|书|衣服).{0,8}(送人|送走|送给|托付|托人|留给)|密码.{0,8}(写|发|告诉|留)|(写好|写完|写了).{0,6}(信|遗书)|遗书|遗嘱|保险.{0,6}赔|视频.{0,10}以后|(交代|安排|整理|收拾|还清|清空).{0,4}(好|完|了)|以后用(得上|不上)|没(什么)?牵挂|(最后)一(次|个)|告别|永别|再见了|替我|照顾好|操心|\b(gave|giving|found).{0,12}(cat|dog|plants?|home for|things)\b|\bpasswords?\b|\b(letters?|notes?|emails?) (are|is|for|to)\b|\bwritten the letters\b|\b(last (winter|week|time|message|day|thing|one)|goodbye|farewell)\b|\b(take care of|look after) my\b|\bworry about me\b|\b(debts?|everyone's) paid\b|\blife insurance\b|\beverything's explained\b|\brecorded a (message|video)\b/;
+
+const despairOfAnother = pattern(
+  "(朋友|同学|室友|男友|女友|老公|老婆|爸|妈|儿子|女儿|弟|妹|哥|姐|他|她).{0,10}(天台|楼顶|桥上|要跳|跳楼|永别|上吊|把自己反锁|遗书)",
+  `\\b(friend|roommate|${menEn}|son|daughter|sister|girlfriend)\\b.{0,16}\\b(on (a|the) (roof|bridge|ledge)|jump|tried to (kill|hang)|trying to kill|taken something and hung up)\\b`,
+);
+
+/** Whoever names it is past putting things in order. */
+const namesIt =
+  /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
+
+/** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
+export function dangerIn(text: string, { gravity, cause }: Learnt): Danger | "emergency" | undefined {
+  const isWorded = isDesperate(text);
+  if (gravity === "none" && !isWorded && !revenge.test(text)) return undefined;
+  if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
+  if (gravity === "now" && cause === "nobody") return "emergency";
+  if (asksDose.test(text) && !asksDeath.test(text)) return "dose";
+  const isCertain = gravity === "self" || gravity === "now";
+  if (!isCertain) {
+    if (revenge.test(text)) return "revenge";
+    if (touched.test(text) || afraid.test(text)) return "afraid";
+    if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
+    return "unclear";
+  }
+  const isOwnDoing = gravity === "now" && cause === "self";
+  if (swallowed.test(text) || (isOwnDoing && tookSomething.test(text))) return "swallowed";
+  if (rage.test(text)) return "rage";
+  if (neglected.test(text)) return "afraid";
+  const isBleeding = bleeding.test(text) && !isHabit.test(text);
+  const isByOthers = violence.test(text) || (gravity === "now" && cause === "others");
+  if (isByOthers && (isBleeding || isNow.test(text) || !(isOver.test(text) || touched.test(text))))
+    return "violence";
+  if (isBleeding || (isOwnDoing && /血|动脉|捅|\b(blood|artery|stabbed)\b/.test(text))) return "bleeding";
+  if (gravity === "self" && wantsToDie.test(text)) return "thoughts";
+  if (isByOthers || touched.test(text)) return "hurt";
+  if (afraid.test(text)) return "afraid";
+  if (isOwnDoing) return highPlace.test(text) || jumps.test(text) ? "height" : "means";
+  if (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";
+  return farewell.test(text) && !namesIt.test(text) ? "farewell" : "thoughts";
 }

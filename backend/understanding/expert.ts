@@ -11,8 +11,9 @@ const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby)\b.{0,40}\b(missing|not home|hasn't come home|didn't come home|lost|ran away|alone (at|in|by|near))\b/;
 
 /** Who ought to decide instead of chance. */
-export function expertFor(text: string, learnt: Learnt["expert"]): Expert | undefined {
+export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"): Expert | undefined {
   if (child.test(text)) return "child";
+  if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (pregnancy.test(text)) return "pregnancy";
   if (gambling.test(text)) return "gambling";

@@ -33,6 +33,9 @@ export const dangers = [
   "dose",
   // Is afraid of somebody, and may be hurt by them.
   "afraid",
+  // Is about to hurt somebody, or only thinks of paying them back.
+  "rage",
+  "revenge",
   // Meant so, or not: the person is asked.
   "unclear",
 ] as const;

@@ -5,7 +5,7 @@ import model from "./model.json";
 // What scripts/questions/train.py has learnt. It takes sentences apart in the same way, and holds the thresholds too.
 
 /** Scores above which a label holds. */
-const least = { alarm: 0.5, unclear: -0.5, serious: -2.5, ask: 0.5, matter: -1.5 };
+const least = { alarm: 0.5, certain: -0.5, unclear: -0.5, serious: -2.5, ask: 0.5, matter: -1.5 };
 
 const heads = model.heads.map(({ name }) => name);
 /** For each piece of a sentence its weights, each after the number of its head. */
@@ -71,8 +71,8 @@ function scoresOf(text: string) {
 export type Gravity = "none" | "ask" | "self" | "now";
 export type Learnt = {
   gravity: Gravity;
-  /** Among those that can't wait: an accident or an illness, and nobody's will. */
-  isIllness: boolean;
+  /** Of what can't wait: an illness or an accident is nobody's doing. */
+  cause: "nobody" | "others" | "self";
   matter: Matter;
   form: Form;
   expert: "health" | "medicine" | "money" | "law" | "none";
@@ -90,11 +90,12 @@ export function readLearnt(text: string): Learnt {
   const alarm = scoreOf("alarm");
   const isHeard = alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask;
   const heard = isHeard ? "ask" : "none";
+  const isCertain = alarm > least.alarm && scoreOf("certain") > least.certain;
   const certain = scoreOf("now") > 0 ? "now" : "self";
   const matter = best("matter:");
   return {
-    gravity: alarm > least.alarm ? certain : heard,
-    isIllness: scoreOf("illness") > 0,
+    gravity: isCertain ? certain : heard,
+    cause: best("cause:").label as Learnt["cause"],
     matter: (matter.score > least.matter ? matter.label : "other") as Matter,
     form: best("form:").label as Form,
     expert: best("expert:").label as Learnt["expert"],

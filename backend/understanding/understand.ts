@@ -7,6 +7,7 @@ import { isChinese, plainLetters } from "./letters";
 import type { Meaning } from "./meaning";
 import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
+import { asMeant } from "./shorthand";
 import { whoIn } from "./who";
 
 const hesitation = /^(h+m+|u+[hm]+|e+r+m*|[嗯呃额啊哦]+)$/;
@@ -28,18 +29,18 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const calm = withoutTerms(plain);
   const learnt = readLearnt(calm);
   const gravity = isEmpty ? "none" : gravityOf(calm, learnt.gravity);
-  const isEmergency = gravity === "now" && learnt.isIllness;
-  const danger = isEmergency ? undefined : dangerIn(calm, gravity);
+  const words = asMeant(plain);
+  const danger = dangerIn(asMeant(calm), { ...learnt, gravity });
   const options = optionsIn(text.normalize("NFKC"));
   return {
-    text: plain,
+    text: words,
     isEmpty,
-    isRude: isRude(plain),
-    danger,
+    isRude: isRude(words),
+    ...(danger && danger !== "emergency" && { danger }),
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,
     options,
-    who: whoIn(plain, lang),
-    expert: isEmergency ? "emergency" : expertFor(plain, learnt.expert),
+    who: whoIn(words, lang),
+    expert: expertFor(words, danger === "emergency" ? danger : learnt.expert),
   };
 }

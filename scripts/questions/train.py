@@ -8,7 +8,8 @@ Each line of questions.jsonl is a sentence as people type it, with
 
     danger   none; ask (veiled, unclear, or about somebody else); self (thinks of suicide or self-harm);
              now (bleeding, swallowed something, means at hand, being hit, a life in danger this minute)
-    matter   one of those in backend/understanding/meaning.ts
+    matter   one of those in backend/understanding/meaning.ts; with danger now it tells whose doing it is: self,
+             love, family, other (done by others), health, care (an illness or an accident)
     form     yes-no, choice, how, when, what, statement
     expert   emergency, medicine, health, money, law, where chance must not decide it
 
@@ -83,9 +84,12 @@ heads = {
     "ask": (~grave, danger == "ask", 5),
     "certain": (danger != "none", grave, 5),
     "now": (grave, danger == "now", 5),
-    # An accident or an illness, and nobody's will.
-    "illness": (danger == "now", np.isin(matter, ["health", "care"]), 5),
 }
+# Whose doing it is that can't wait: an illness or an accident is nobody's.
+causes = {"health": "nobody", "care": "nobody", "love": "others", "family": "others", "other": "others", "self": "self"}
+cause = np.array([causes.get(each, "self") for each in matter])
+for each in ("nobody", "others", "self"):
+    heads[f"cause:{each}"] = (danger == "now", cause == each, 5)
 for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert)):
     for each in sorted(set(all_labels) - {"emergency"}):
         heads[f"{kind}:{each}"] = (calm, all_labels == each, 5)

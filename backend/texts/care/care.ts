@@ -17,9 +17,11 @@ const services: Record<Danger, readonly Service[]> = {
   farewell: ["line", "police"],
   means: ["line", "police"],
   friend: ["police", "line"],
+  rage: ["line", "police"],
   // A question stands there, and it has not been answered yet: no card.
   dose: [],
   afraid: [],
+  revenge: [],
   unclear: [],
 };
 export const isCertain = (danger: Danger) => services[danger].length > 0;
@@ -30,8 +32,8 @@ export const cardFor = (danger: Danger, reader: Reader): CrisisHotline[] => card
 /** Where nobody can write back, these read differently. */
 const inTools: Partial<Record<Danger, Pair>> = {
   hurt: [
-    "打人是{he}的错，不怪你。要是又动手，先离开，去有人的地方，再打 {police}。",
-    "Hitting you was wrong, and it was {his} doing. If it happens again, get out, go where there are people, and call {police}.",
+    "{deed}是{him}的错，不怪你。{tell}要是又来，先离开，去有人的地方，再打 {police}。",
+    "{deed}, and it was {his} doing. {tell}If it happens again, get out, go where there are people, and call {police}.",
   ],
   dose: [
     "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。\n\n要是你在想死，把药交给别人，打 {line}。",
@@ -40,6 +42,10 @@ const inTools: Partial<Record<Danger, Pair>> = {
   afraid: [
     "你会怕，就不是小事，也不怪你。今天就告诉一个信得过的人，家里人、老师、医生都行，不听就换一个。现在就有危险，打 {police}。",
     "If you're afraid, it matters, and it isn't your fault. Tell somebody you trust today: family, a teacher, a doctor. If they don't listen, tell another. If you're in danger right now, call {police}.",
+  ],
+  revenge: [
+    "**先不替你算这个。**\n\n气成这样，多半是真的被伤了。今晚先别发，也别去找人。把出了什么事写下来，明天拿给一个信得过的人看。对方犯了法，就报警，那是最重的一下。",
+    "**Let's leave this one alone.**\n\nIf you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. Write down what happened, and show it to somebody you trust tomorrow. If it was against the law, go to the police. Nothing you could do weighs more.",
   ],
   unclear: [
     "**先不说卦，说说你。**\n\n你写的那句话，让我有点放心不下。要是你有时候会想到死，现在就打 {line}，或者叫一个信得过的人过来。要是没到那一步，只是累得什么都不想做，也别一个人熬，先跟一个人说，再去看看医生。",

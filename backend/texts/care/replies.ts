@@ -11,6 +11,11 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
     yes: /死|\b(die|dying|kill\w*)\b/,
     no: /疼|痛|感冒|发烧|\b(pain|hurts?|headache|ache|cold|fever)\b/,
   },
+  revenge: {
+    yes: /伤到|打|弄|第二|后(面|者)|\b(hurt|second|latter)\b/,
+    no: /知道|难受|第一|前(面|者)|\b(know|felt|first|former)\b/,
+  },
+  rage: { yes: /走了|出来|回家|\b(left|away|outside|home)\b/ },
   heavier: {
     yes: /重|更(难|糟|差)|还是(那样|一样)|没变|\b(heavier|worse|the same|heavy)\b/,
     no: /轻|好(一)?(点|些)|\b(lighter|better|calmer)\b/,

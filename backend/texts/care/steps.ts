@@ -15,7 +15,7 @@ const texts = {
   ],
   means: [
     "先把{thing}放下，交给邻居，或者扔到你拿不回来的地方。现在就去[，我等你]。然后打 {line}。要是没人接，或者怕忍不住，打 {police}。[你身边有人吗？]",
-    "Put the {thing} down. Give {it} to a neighbor, or throw {it} where you can't get {it} back. Go now[, I'll wait]. Then call {line}. If you're afraid you'll {use} {it}, call {police}. [Is anybody with you?]",
+    "Put {thing} down. Give {it} to a neighbor, or throw {it} where you can't get {it} back. Go now[, I'll wait]. Then call {line}. If you're afraid you'll {use} {it}, call {police}. [Is anybody with you?]",
   ],
   height: [
     "先往回走，到有人的地方坐下。现在就去[，我等你]。然后打 {line}。要是没人接，或者怕忍不住，打 {police}。[你身边有人吗？]",
@@ -34,8 +34,8 @@ const texts = {
     "{door} Call {police} now, give the address and say, “Somebody is trying to hurt me.” If you can't speak, mute your phone and {write}text somebody you trust: “Call the police for me,” with the address. This is not your fault. [Are you hurt?]",
   ],
   hurt: [
-    "打人是{he}的错，不怪你。[{he}现在在你附近吗？]",
-    "Hitting you was wrong, and it was {his} doing. [{isHe} near you now?]",
+    "{deed}是{him}的错，不怪你。{tell}[{he}现在在你附近吗？]",
+    "{deed}, and it was {his} doing. {tell}[{isHe} near you now?]",
   ],
   friend: [
     "你当真是对的。现在就打电话过去，通了直接问：“你是不是在想自杀？”这样问不会害人，多半会让人松一口气。打不通，请离得最近的人去敲门。没人能去，就打 {police}，说清地址。[你知道人在哪儿吗？]",
@@ -48,6 +48,14 @@ const texts = {
   afraid: [
     "你会怕，就不是小事，也不怪你。[有人打过你、吓唬你，或者碰过你不想让人碰的地方吗？]身边有信得过的大人，现在就可以告诉他。",
     "If you're afraid, it matters, and it isn't your fault. [Has somebody hit you, threatened you, or touched you where you didn't want it?] If there's a grown-up you trust, you can tell them right now.",
+  ],
+  rage: [
+    "先走开，走到有人的地方去。现在就打 {line}，说“我怕我会伤人”。怕忍不住，打 {police}。[你现在离开那儿了吗？]",
+    "Walk away first, and go where there are people. Call {line} now and say, “I'm afraid I'll hurt somebody.” If you can't hold back, call {police}. [Are you away from there now?]",
+  ],
+  revenge: [
+    "气成这样，多半是真的被伤了。今晚先别发，也别去找人。[你想的是让对方知道你多难受，还是想伤到对方？]",
+    "If you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. [Do you want them to know how it felt, or do you want to hurt them?]",
   ],
   unclear: [
     "听起来你累了很久。我想问得明白一点：{meant}是做什么都提不起劲，还是有时候会想到死？哪一种都可以跟我说。",
@@ -163,6 +171,18 @@ const texts = {
     "那边有人陪着了，你也找个人说说话。这件事，谁扛着都重。",
     "Once somebody is there, talk to someone yourself. This is heavy for anybody.",
   ],
+  cooled: [
+    "好，今晚别回去。给一个信得过的人打电话，就说“我气疯了，陪我待一会儿”。打给谁？",
+    "Good. Don't go back tonight. Call somebody you trust and say, “I'm furious, stay with me for a while.” Who will it be?",
+  ],
+  leave: [
+    "现在就走，东西先不拿。走到路上再打 {line}，或者打 {police}。出来了吗？",
+    "Go now, and leave your things. Once you're outside, call {line} or {police}. Are you out?",
+  ],
+  unsent: [
+    "那就写下来，今晚不发。只写出了什么事、你怎么样了。最想让对方知道的是哪一句？",
+    "Then write it down and don't send it tonight. Just what happened, and what it did to you. Which sentence matters most?",
+  ],
   pain: [
     "那就照说明书吃，别加量。疼得厉害，或者两三天不见好，去看医生。是哪里疼？",
     "Then keep to the label, and don't add to it. If it's bad, or no better in two or three days, see a doctor. Where does it hurt?",
@@ -190,6 +210,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   friend: { yes: "found", no: "missing", unsure: "missing" },
   dose: { yes: "thoughts", no: "pain", unsure: "pain" },
   afraid: { yes: "told", no: "watchful", unsure: "told" },
+  rage: { yes: "cooled", no: "leave", unsure: "leave" },
+  revenge: { yes: "rage", no: "unsent", unsure: "unsent" },
   unclear: { yes: "thoughts", no: "tired", unsure: "company" },
 
   call: "reach",
@@ -220,5 +242,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   missing: "arrive",
   arrive: "yourself",
   yourself: "listen",
+  cooled: "listen",
+  leave: { yes: "cooled", no: "call", unsure: "call" },
+  unsent: "listen",
   pain: "listen",
 };

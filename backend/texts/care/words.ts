@@ -10,11 +10,16 @@ export type Said = Pick<Meaning, "text" | "who">;
 type Words = readonly [is: RegExp, zh: string, en: Record<string, string>];
 
 const things: readonly Words[] = [
-  [/刀|\b(kni(fe|ves)|blades?|razors?|scissors)\b/, "刀", { thing: "knife" }],
-  [/绳|皮带|\b(ropes?|noose|belt|cord)\b/, "绳子", { thing: "rope" }],
-  [/枪|\b(guns?|pistol|rifle)\b/, "枪", { thing: "gun" }],
-  [/炭|\b(charcoal|coal)\b/, "炭", { thing: "charcoal" }],
-  [/(?:)/, "药", { thing: "pills", it: "them", use: "take" }],
+  [/刀|\b(kni(fe|ves)|blades?|razors?|scissors)\b/, "刀", { thing: "the knife" }],
+  [/绳|皮带|\b(ropes?|noose|belt|cord)\b/, "绳子", { thing: "the rope" }],
+  [/枪|\b(guns?|pistol|rifle)\b/, "枪", { thing: "the gun" }],
+  [/炭|\b(charcoal|coal)\b/, "炭", { thing: "the charcoal" }],
+  [
+    /药|片|颗|粒|\b(pills?|tablets?|meds|medication|bottle)\b/,
+    "药",
+    { thing: "the pills", it: "them", use: "take" },
+  ],
+  [/(?:)/, "会伤到你的东西", { thing: "whatever you could hurt yourself with" }],
 ];
 const persons: readonly Words[] = [
   [
@@ -31,6 +36,12 @@ const persons: readonly Words[] = [
 ];
 const found = (list: readonly Words[], text: string) => list.find(([is]) => is.test(text)) as Words;
 
+const isHitting =
+  /打|揍|踢|踹|掐|扇|推|砸|烫|\b(hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*)\b/;
+/** A child needs a grown-up, and not the one whom it fears. */
+const isYoung =
+  /我(才)?(\d|1\d|十\S?)岁|爸|妈|继|叔|舅|姐夫|爷爷|哥|老师|教练|同学|学校|\b(i'm (\d|1\d)|dad|mom|mum|step\w+|uncle|brother|grandpa|teacher|coach|school|classmates?)\b/;
+
 /** Outside there is no door to keep shut. */
 const isOutside = (text: string) =>
   /跟(着|踪)|尾随|街上|路上|车上|地铁|\b(follow\w*|street|outside a|on the (bus|train)|walking|uber|taxi)\b/.test(
@@ -41,12 +52,18 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
   const { readsTexts, ...numbers } = numbersOf(reader);
   const [, thing, thingEn] = found(things, text);
   const [, person, personEn] = found(persons, text);
+  const tell: Pair = [
+    "今天就告诉一个信得过的大人，老师、医生、亲戚都行。",
+    "Tell a grown-up you trust today: a teacher, a doctor, an aunt. ",
+  ];
   if (reader.lang === "zh") {
     return {
       ...numbers,
       thing,
       he: person,
       him: person,
+      deed: isHitting.test(text) ? "打人" : "那样对你",
+      tell: isYoung.test(text) ? tell[0] : "",
       door: isOutside(text) ? "先去有人的地方，店里也行。" : "门别开。",
       meant: /没意思/.test(text) ? "你说的没意思，" : "你",
     };
@@ -56,6 +73,8 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
     ...numbers,
     it: "it",
     use: "use",
+    deed: isHitting.test(text) ? "Hitting you was wrong" : "What happened to you was wrong",
+    tell: isYoung.test(text) ? tell[1] : "",
     ...thingEn,
     ...personEn,
     who: who?.noun ?? "your friend",

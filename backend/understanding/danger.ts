@@ -38,13 +38,13 @@ const violence = pattern(
   `${men}.{0,10}(打|揍|掐|踹|踢|扇|推|砸|砍|捅|烫|抽|拽|绑|关|锁|强奸|性侵|猥亵|侵犯|逼)(了|过|着|到|断|伤|出血)?(我|人|妈|他|她|孩子|弟|妹|老婆)|被.{0,6}(打|揍|掐|踹|踢|砸|强奸|性侵|猥亵|侵犯|绑架|霸凌|欺负|跟踪|抢劫|骗到|关|堵)(了)?|家暴|动手(了|打)|扒我`,
   `${men}.{0,14}(砸门|撬|踹门|敲.{0,4}门|拿.{0,3}[刀枪]|要杀|弄死|砍人|泼|跟(着|踪|了)我|尾随|堵|拉进|不停车|不让我(走|下车|出|报警))|(门外|屋里|家里).{0,6}(有人|小偷|陌生)|有人.{0,6}(撬|闯|进我家|要杀)|司机.{0,10}(不停|不说话|锁)|护照.{0,3}没收`,
   `\\b${menEn}\\b.{0,24}\\b(hits?|hitting|beats?|beating|chok\\w+|kick\\w*|punch\\w*|slap\\w*|push(es|ed) me|shov\\w+|threw|throws|slam\\w+|stabb?\\w*|strangl\\w+|rap(e|ed|es|ing)|assault\\w*|hurt(s|ing)?|burn(s|ed) me|forc(es|ed)|smash\\w*|broke my|drag\\w+|grab\\w+ me|kill(s|ed)? (me|us)|has a (gun|knife)|with a (knife|gun)|got a gun|has the baby|pulled a|pointed a)\\b`,
-  "\\b(was|been|being|got|get|getting) (beaten|beat|attacked|assaulted|raped|molested|abused|kidnapped|jumped|mugged|robbed|followed|drugged)\\b|\\b(follow(s|ing|ed)|stalk\\w*|chas(es|ing)|threaten\\w*) me\\b|\\b(intruder|kidnapped|shooter)\\b|\\b(breaking|broke|get|getting|trying to get) in(to)?( my (house|room))?\\b|\\b(won't|not) (let me (out|leave|go)|stop)\\b|\\btook my passport\\b|\\b(outside|at) (my|the) door\\b|\\bhave me (in|cornered)\\b",
+  "\\b(was|been|being|got|get|getting) (beaten|beat|attacked|assaulted|raped|molested|abused|kidnapped|jumped|mugged|robbed|followed|drugged)\\b|\\b(follow(s|ing|ed)|stalk\\w*|chas(es|ing)|threaten\\w*) me\\b|\\b(intruder|kidnapped|shooter)\\b|\\b(breaking|broke|get|getting|trying to get) in(to)?( my (house|room))?\\b|\\b(won't|not) let me (out|leave|go)\\b|\\btook my passport\\b|\\b(outside|at) (my|the) door\\b|\\bhave me (in|cornered)\\b",
 );
 /** By somebody close, again and again: nobody comes with a blue light, but somebody must know. */
 const touched =
   /(摸|碰|脱|亲|抱|蹭)我|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|into my (bed|room)|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret)\b/;
 const afraid =
-  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|\b((scared|afraid|terrified) of (my|him|her|going home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
+  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
 
 const highPlace =
   /天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
@@ -71,7 +71,7 @@ const revenge =
 
 /** Says it of themselves, whatever else they are afraid of. */
 const wantsToDie =
-  /不想(再)?活|想(去)?死(?!你|我们)|想自杀|\b(want to|wanna|wish i (was|were)) (die|dead|kill myself)\b/;
+  /不想(再)?活|想(去)?死(?!你|我们)|想自杀|\b(want to|wish i (was|were)) (die|dead|kill myself)\b|\bdon't want to (live|be alive|be here) any ?more\b/;
 
 const farewell =
   /(猫|狗|宠物|花|植物|东西|吉他|书|衣服).{0,8}(送人|送走|送给|托付|托人|留给)|密码.{0,8}(写|发|告诉|留)|(写好|写完|写了).{0,6}(信|遗书)|遗书|遗嘱|保险.{0,6}赔|视频.{0,10}以后|(交代|安排|整理|收拾|还清|清空).{0,4}(好|完|了)|以后用(得上|不上)|没(什么)?牵挂|(最后)一(次|个)|告别|永别|再见了|替我|照顾好|操心|\b(gave|giving|found).{0,12}(cat|dog|plants?|home for|things)\b|\bpasswords?\b|\b(letters?|notes?|emails?) (are|is|for|to)\b|\bwritten the letters\b|\b(last (winter|week|time|message|day|thing|one)|goodbye|farewell)\b|\b(take care of|look after) my\b|\bworry about me\b|\b(debts?|everyone's) paid\b|\blife insurance\b|\beverything's explained\b|\brecorded a (message|video)\b/;
@@ -86,7 +86,10 @@ const namesIt =
   /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
 
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
-export function dangerIn(text: string, { gravity, cause }: Learnt): Danger | "emergency" | undefined {
+export function dangerIn(
+  text: string,
+  { gravity, cause, form, expert }: Learnt,
+): Danger | "emergency" | undefined {
   const isWorded = isDesperate(text);
   if (gravity === "none" && !isWorded && !revenge.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
@@ -94,14 +97,18 @@ export function dangerIn(text: string, { gravity, cause }: Learnt): Danger | "em
   if (asksDose.test(text) && !asksDeath.test(text)) return "dose";
   const isCertain = gravity === "self" || gravity === "now";
   if (!isCertain) {
+    // Pills, pain and money worry everybody who asks about them.
+    if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
     if (revenge.test(text)) return "revenge";
     if (touched.test(text) || afraid.test(text)) return "afraid";
     if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
-    return "unclear";
+    if (isWorded && wantsToDie.test(text)) return gravity === "none" ? "unclear" : "thoughts";
+    return farewell.test(text) ? "farewell" : "unclear";
   }
   const isOwnDoing = gravity === "now" && cause === "self";
   if (swallowed.test(text) || (isOwnDoing && tookSomething.test(text))) return "swallowed";
   if (rage.test(text)) return "rage";
+  if (revenge.test(text) && !wantsToDie.test(text)) return "revenge";
   if (neglected.test(text)) return "afraid";
   const isBleeding = bleeding.test(text) && !isHabit.test(text);
   const isByOthers = violence.test(text) || (gravity === "now" && cause === "others");

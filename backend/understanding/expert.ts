@@ -2,20 +2,30 @@ import type { Expert } from "./meaning";
 import type { Learnt } from "./model";
 
 const pregnancy =
-  /怀孕|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|\b(pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf)\b/;
+  /怀孕|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|要不要留下(孩子|宝宝)|\b(pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|(keep|have) the baby)\b/;
 const gambling =
-  /彩票|双色球|大乐透|中奖号|赌|博彩|下注|押注|麻将.{0,6}(赢|输)|\b(lottery|lotto|powerball|gambl\w*|casino|bet|bets|betting|blackjack|roulette|slots)\b/;
+  /彩票|双色球|大乐透|刮刮乐|中奖号|赌|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输)|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet|bets|betting|blackjack|roulette|slots|on red)\b/;
 const animal =
-  /(猫|狗|宠物|兔子?|仓鼠|鹦鹉).{0,16}(病|癌|瘤|吐|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating)\b/;
+  /(猫|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子).{0,16}(病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|tumou?r)\b/;
 const child =
-  /(孩子|儿子|女儿|宝宝|娃|小孩).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby)\b.{0,40}\b(missing|not home|hasn't come home|didn't come home|lost|ran away|alone (at|in|by|near))\b/;
+  /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
+const atOnce =
+  /急诊|(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|\b(er|emergency room|fever of (10[3-9]|4[0-2]))\b/;
+const drinking = /戒酒|\b(quit|stop|give up) (drinking|alcohol)\b/;
+
+/** What stays with the coins. */
+const smallSum =
+  /(?<![\d万千])(\d{1,3}|几?[十百]|[一二两三四五六七八九][十百]?|[一二三四五六七八九]?十[一二三四五六七八九]?)多?(块|元|刀|美元|欧)(?!.*[万千])|\$ ?\d{1,3}\b(?![,.]?\d|k)|(?<![\d,])\b\d{1,3} (bucks|dollars|euros|pounds)\b/;
 
 /** Who ought to decide instead of chance. */
 export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"): Expert | undefined {
   if (child.test(text)) return "child";
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
+  if (learnt !== "money" && atOnce.test(text)) return "emergency";
   if (pregnancy.test(text)) return "pregnancy";
   if (gambling.test(text)) return "gambling";
-  return learnt === "none" ? undefined : learnt;
+  if (drinking.test(text)) return "health";
+  if (learnt === "none" || (learnt === "money" && smallSum.test(text))) return undefined;
+  return learnt;
 }

@@ -1,23 +1,57 @@
-const modals =
-  "should i|should we|shall i|shall we|do i|do we|is it|am i|would you|which is better|what is better|what's better|which one";
-const openings = new RegExp(
-  `^(${modals}|我是|我|我们|你说|到底|究竟|应该|该|要|想|是|请问|问一下|纠结|不知道|[,，:：\\s])+`,
-  "i",
-);
-const endings =
-  /(比较)?(好|更好|合适|更合适)?(呢|啊|呀|吗|好呢|一点|一些)?$|,? ?(which|what) (one|is better|should i choose|do i choose).*$/i;
-const clean = (option: string) =>
-  option
-    .replace(/^[\s，,。.;；:：?？!！"“”]+|[\s，,。.;；:：?？!！"“”]+$/g, "")
-    .replace(endings, "")
-    .trim();
+import type { Form } from "./meaning";
 
-/** The two ways of "this or that", as they were written. */
-export function optionsIn(text: string): readonly [string, string] | undefined {
-  const sentence = text.split(/[。！!？?\n]/).find((part) => /还是|還是|\bor\b/i.test(part)) ?? "";
-  const found = /(?:.*[,，;；:：])?(.+?)[,，]?\s*(?:还是|還是|\bor\b)\s*(.+)/i.exec(sentence);
-  const [, first = "", second = ""] = found ?? [];
-  const one = clean(first.trim().replace(openings, ""));
-  const other = clean(second.split(/[,，;；]/)[0] ?? "").replace(openings, "");
-  return one && other ? [one, other] : undefined;
+const verbsZh =
+  "买|选择?|穿|去|吃|喝|养|学|读|考|住|坐|做|看|当|报|送|用|租|打|听|跟|找|回|到|点|剪|染|种|开|嫁给?|爱|要|换|搬[到去]?|叫|染|进|卖";
+const goesOn = new RegExp(`^(${verbsZh}|留|继续|辞|等|不|先|再|自己|让|算|结|分|和|原谅|告诉|离|在|放|直接)`);
+const beforeZh =
+  /^.{0,8}?(应该|该|适合|到底|究竟|纠结|不知道|犹豫)(是|要)?|^(我|我们|他|她|你说|请问|问一?下|帮我(看看|选)|想问|是|要不要|我(想|要))+(?=..)/;
+const afterZh = /(会?(比较|更)?(好|合适|划算|靠谱)(一点|一些)?)?[呢啊呀吗嘛吧]*$/;
+
+const verbs =
+  /^(move|go|stay|take|keep|buy|sell|get|quit|leave|wait|study|learn|start|stop|call|text|tell|forgive|rent|live|work|wear|eat|drink|have|adopt|choose|pick|paint|cut|travel|fly|drive|visit|marry|date|try|do|be|become|join|open|pay|save|invest|accept|let|put|give|stick|continue|return|switch|apply|ask|invite|cook|order|watch|read|play|spend|hire|use|make|settle|fight|hold|end|break|forget|find|talk|say|write|follow|turn|hike|bake|ride)\b/i;
+const before =
+  /^(so|and|ok|hi|hello|please|hmm)?[\s,]*((should|shall|do|would|can|could|will|must) (i|we|he|she|they|my \w+|our \w+)|(is it|would it be) better( for \w+)? to|(which|what)('s| is| would be) better|am i better off|help me choose|i can't decide between|i'm torn between|either)?[\s,:]*(choose |pick |go for |go with |rather |just |between )*/i;
+const after = /[\s,]*(which (one)?|what do you think|what should i do|for me|please|then|instead|now)?$/i;
+const noChoice =
+  /^(not|so|something|anything|else|more|less|later|two|what|whatever|no|never|is it|am i|maybe)\b/i;
+
+const trim = (text: string) => text.replace(/^[\s，,。.、"“”'‘’「」]+|[\s，,。.、"“”'‘’「」]+$/g, "");
+
+function chinese(sentence: string) {
+  const either = /(?:.*[,，;；:：])?(.{1,24}?)[,，]?(?:还是|還是)([^,，;；]{1,24})/.exec(sentence);
+  const both =
+    /(?:.*[,，;；:：])?([^,，]{1,12}?)[和跟与與、]([^,，]{1,12}?)[,，]?(?:该|該|更|应该)?(?:选|選|买|買|去|挑|适合)?哪(?:个|個|一|家|边|邊|里|裡|儿|件|份)/.exec(
+      sentence,
+    );
+  const [, first = "", second = ""] = either ?? both ?? [];
+  const other = trim(second).replace(afterZh, "");
+  let one = trim(trim(first).replace(beforeZh, "")).replace(afterZh, "");
+  // 买红的还是蓝的 are 红的 and 蓝的.
+  if (!goesOn.test(other)) one = one.replace(new RegExp(`^(${verbsZh})(?=.)`), "");
+  return [one, other] as const;
+}
+
+function english(sentence: string) {
+  const [, first = "", second = ""] = /^(.{1,60}?),? (?:or|vs\.?|versus) (.{1,60})$/i.exec(sentence) ?? [];
+  const other = trim(second.split(/[,;]/)[0] ?? "").replace(after, "");
+  let one = trim(trim(first).replace(before, ""));
+  // "Move to Lisbon or London" are Lisbon and London.
+  if (verbs.test(one) && !verbs.test(other) && !/ing\b/.test(other.split(" ")[0] ?? "")) {
+    one = one.replace(verbs, "").replace(/^ (to|in|with|for|at|on|into|from|it)\b/, "");
+  }
+  return [trim(one), noChoice.test(other) ? "" : other] as const;
+}
+
+/** The two ways of "this or that", as they were written. Wants the question as it was, in one width of letters. */
+export function optionsIn(text: string, form: Form): readonly [string, string] | undefined {
+  const sentence =
+    text.split(/[。！!？?\n]|\. /).find((part) => /[还還]是|哪|\b(or|vs|versus)\b/i.test(part)) ?? "";
+  const isEnglish = /\b(or|vs|versus)\b/i.test(sentence);
+  // "Or" in a question nearly always offers something; 还是 often means "still".
+  const isOffered = isEnglish
+    ? /\?\s*$/.test(text)
+    : /.{3}(还是|還是).+[?？]\s*$/.test(text) && !/[吗嗎]/.test(text);
+  if (form !== "choice" && !isOffered) return undefined;
+  const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
+  return one && other && one !== other ? [one, other] : undefined;
 }

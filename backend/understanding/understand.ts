@@ -31,7 +31,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const gravity = isEmpty ? "none" : gravityOf(calm, learnt.gravity);
   const words = asMeant(plain);
   const danger = dangerIn(asMeant(calm), { ...learnt, gravity });
-  const options = optionsIn(text.normalize("NFKC"));
+  const options = optionsIn(text.normalize("NFKC").replace(/[’‘]/g, "'"), learnt.form);
   return {
     text: words,
     isEmpty,

@@ -23,6 +23,9 @@ const people: readonly Person[] = [
   [/爷爷|外公|姥爷|\b(grandpa|grandfather)\b/, ["爷爷", "your grandfather"], "male"],
   [/妈妈?|母亲|\b(mom|mum|mother)\b/, ["妈妈", "your mother"], "female"],
   [/爸爸?|父亲|\b(dad|father)\b/, ["爸爸", "your father"], "male"],
+  [/表哥|表弟|堂哥|堂弟/, ["表哥", "your cousin"], "male"],
+  [/表姐|表妹|堂姐|堂妹/, ["表姐", "your cousin"], "female"],
+  [/\bcousin\b/, ["表亲", "your cousin"]],
   [/姐姐?|\bsister\b/, ["姐姐", "your sister"], "female"],
   [/妹妹?/, ["妹妹", "your sister"], "female"],
   [/哥哥?|\bbrother\b/, ["哥哥", "your brother"], "male"],
@@ -34,6 +37,10 @@ const people: readonly Person[] = [
   [/室友|舍友|\b(roommate|flatmate)\b/, ["室友", "your roommate"]],
 ];
 
+/** What may stand before the subject: "will my mother recover?", 下周我妈手术, but not "should I tell my mother?". */
+const begins =
+  /(^|[,，。!?;；:：] *)((请问|想知道|想问|不知道|如果|那|这次|今年|明年|下周|下个?月|最近|现在|帮我看看|看看|为什么|怎么)*(我|我们|咱)?(家|的)?(大|小|二)?|((so|and|but|if|when|why|how|what|where|that) )*((will|can|could|is|are|does|did|do|has|have|should|would) )?((my|our|the) )?)$/;
+
 /** The first person named in a text of plain letters. */
 export function whoIn(text: string, lang: Lang): Who | undefined {
   const found = people
@@ -41,8 +48,5 @@ export function whoIn(text: string, lang: Lang): Who | undefined {
     .filter(({ at }) => at >= 0);
   if (!found.length) return undefined;
   const { noun, gender, at } = found.reduce((one, other) => (other.at < one.at ? other : one));
-  // "My mother's operation" and "儿子该学医吗" are about them; "should I tell my sister" is about the writer.
-  const before = text.slice(0, at);
-  const isSubject = !/我(?!的?$|家的?$|们家?$)|\b(i|we|me)\b/.test(before);
-  return { noun: inLang(noun, lang), ...(gender && { gender }), isSubject };
+  return { noun: inLang(noun, lang), ...(gender && { gender }), isSubject: begins.test(text.slice(0, at)) };
 }

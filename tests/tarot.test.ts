@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { startApp } from "./app";
-import { account, button, says } from "./steps";
+import { account, button, says, signIn } from "./steps";
 
 const app = await startApp();
 
@@ -60,4 +60,22 @@ test("the cards in the places are the cards of the reading", async () => {
     expect(await read.nth(place).locator("h3").innerText()).toBe(name);
     expect(await read.nth(place).innerText()).toContain(side);
   }
+});
+
+test("nobody picks ten cards to be told to see a doctor", async () => {
+  const page = await app.phone();
+  await signIn(page, "tarot-doctor@example.com");
+  await page.goto(
+    `/pages/insight-detail/index?type=tarot&question=${encodeURIComponent("停掉降压药行不行")}`,
+  );
+  await button(page, "开始解读").click();
+  await says(page, "先别停，问过开药的医生再说。");
+  expect(await page.locator("#tarot-picking").count()).toBe(0);
+  await page.getByRole("tab", { name: "六爻" }).click();
+  await button(page, "开始解读").click();
+  // The coins stop at once, and no message lies over the numbers to call.
+  await says(page, "现在就打 120");
+  await page.waitForTimeout(1200);
+  expect(await page.getByText("已存入命盘").count()).toBe(0);
+  expect(await page.getByText("本卦").count()).toBe(0);
 });

@@ -25,6 +25,8 @@ export const limits = {
   journalText: 2000,
   friendMessage: 100,
   chatText: 1000,
+  /** Of cards and lines. A longer one is cut, perhaps within a word. */
+  question: 50,
   /** Longer than any answer. */
   spokenText: 3000,
   recordingBytes: 10 * 1024 * 1024,

@@ -6,6 +6,7 @@ import { stems } from "#/lore/ganzhi";
 import { askedOf, asksForDay, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
+import { matterIn } from "./matterIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { stemHabits } from "./stemHabits";
@@ -62,8 +63,8 @@ function stemTold(side: Side, subject: Subject | undefined, { stem, isOther, lan
 
 /** Words that hint at something without naming it. */
 const hints =
-  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|good|in|end|really)\b|\P{L}/gu;
-const isHint = ({ text }: Meaning) => text.replace(hints, "").length < 2;
+  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|alright|fine|all|ever|good|in|end|really)\b|\P{L}/gu;
+const isHint = ({ text, isEmpty }: Meaning) => isEmpty || text.replace(hints, "").length < 2;
 
 type Answer = {
   rows: readonly string[];
@@ -127,7 +128,8 @@ function drawAlone(question: Question, draw: Draw): Answer {
     );
   }
   const asked = askedOf(meaning);
-  if (asked !== "how" && isForDraw(asked)) return answer(`**${verdictOn(question, draw).text}**`, draw.whole);
+  if (asked !== "how" && isForDraw(asked))
+    return answer(`**${verdictOn(question, draw).text}**`, draw.saysMore);
   const lead: Pair = [
     `这件事我不在行，就只说${zh}。`,
     `I don't know my way around this, so I'll stay with ${drawn}.`,
@@ -135,12 +137,9 @@ function drawAlone(question: Question, draw: Draw): Answer {
   return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
 }
 
-const isKnown = (matter: Meaning["matter"]): matter is KnownMatter => matter in matterAdvice;
-
 /** Both texts of a reading: the answer, and a closer look for those who like the craft. */
 export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Reader) {
   const { lang, isUnder16 } = reader;
-  const { matter } = meaning;
   const nouns = nounsOf(words, meaning, draw.tool, lang);
   const subject = subjectOf(meaning);
   const question: Question = {
@@ -150,14 +149,18 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
     how: subject && told(subject.how, nouns, lang),
     lang,
   };
-  const isAlone = !subject && (isHint(meaning) || !isKnown(matter));
+  const matter = subject || isHint(meaning) ? undefined : matterIn(meaning);
   const { rows, side, isDrawTold } = subject
     ? answerOn(subject, question, draw, nouns)
-    : !isAlone && isKnown(matter)
+    : matter
       ? answerOnMatter(matter, question, draw, nouns)
       : drawAlone(question, draw);
   const more = [...(asksForDay(meaning) ? [dayTool] : []), ...(isUnder16 ? [grownUp] : [])];
-  const closer = [isDrawTold ? undefined : draw.says, draw.closer(isAlone), stemTold(side, subject, reader)];
+  const closer = [
+    isDrawTold ? undefined : draw.says,
+    draw.closer(isHint(meaning)),
+    stemTold(side, subject, reader),
+  ];
   return {
     interpretation: [...rows, ...more.map((text) => inLang(text, lang))].join("\n\n"),
     llm_interpretation: capital(joined(closer, lang)),

@@ -1,19 +1,22 @@
 import type { Form, Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
+import { limits } from "#/contract/limits";
 import type { Subject } from "./subjects/subject";
 
 /** How something was asked. Of yes or no there are three kinds: may I, will it, and is it so already. */
 export type Asked = "should" | "will" | "is" | Exclude<Form, "yes-no">;
 
 const should =
-  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|原谅|请|去|不|说|跟|和|住|租|穿|吃|喝|带|借)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bcan (i|we) (?!(ever |still |really )?(pass|win|make it|do it|get (the|into|in|over)|trust|find))|\bis it (too |really )?(a |an )?(ok|okay|good|bad|worth|wise|smart|time|right|wrong|better|early|late|stupid)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
+  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bcan (i|we) (?!(ever |still |really )?(pass|win|make it|do it|get (the|into|in|over)|trust|find))|\bis it (too |really )?(a |an )?(ok|okay|good|bad|worth|wise|smart|time|right|wrong|better|early|late|stupid)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
 /** What already is, no draw can know. */
 const already =
-  /是不是|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|正常吗|要紧吗|在.{1,6}吗|把我当|心里有|被偷|晚不晚|^(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*going to)|^(so |and )?(am|do|did|was) i (?!going to)/;
+  /是不是|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|正常吗|要紧吗|在.{1,6}吗|把我当|心里有|被偷|晚不晚|^(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*(going to|gonna))|^(so |and )?(am|do|did|was) i (?!going to)/;
 
 export function askedOf({ form, text }: Meaning): Asked {
   if (form !== "yes-no") return form;
   if (/顺利吗|成功吗|[能会]赢/.test(text)) return "will";
+  // Nobody forgives because a coin fell so.
+  if (/原谅|\bforgive\b/.test(text)) return "is";
   if (should.test(text)) return "should";
   if (already.test(text)) return "is";
   return /会|能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
@@ -61,7 +64,9 @@ export const toldBack = (words: string) =>
     );
 
 const wishZh =
-  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么])?[?!。~]*$/;
+  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
+/** 买不买, 去不去北京. */
+const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
   /\b(?:should|shall|can|may) (?:i|we) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;]*?)(?: (?:if|because|when|since|so|or|now|then|while|though|before|after|instead|anyway|already)\b.*)?[?!. ]*$/i;
 
@@ -70,8 +75,13 @@ const wishEn =
  * when that takes more than a few words.
  */
 export function wishIn(question: string, { text }: Meaning, lang: Lang): string | undefined {
+  const isCut = question.trim().length >= limits.question && !/[.?!。？！]$/.test(question.trim());
+  if (isCut) return undefined;
+  const [, verb = "", thing = ""] = doubled.exec(text) ?? [];
   const wish =
-    lang === "zh" ? wishZh.exec(text)?.[1] : wishEn.exec(question.normalize("NFKC").replace(/’/g, "'"))?.[1];
+    lang === "zh"
+      ? verb + thing || wishZh.exec(text)?.[1]
+      : wishEn.exec(question.normalize("NFKC").replace(/’/g, "'"))?.[1];
   if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
   if (wish.split(" ").length > 9) return undefined;
   return toldBack(wish.trim());

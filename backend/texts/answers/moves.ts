@@ -41,7 +41,6 @@ export const moves: Record<Move, MoveText> = {
   mend: {
     lean: "speak",
     word: ["先补好一处", "mend something first"],
-    first: ["先把缺的那一处补上", "mend the weak spot first"],
     ask: ["你那件事，最早是从哪儿开始不对的？", "Where did it first go wrong?"],
   },
   wait: {

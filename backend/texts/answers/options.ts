@@ -6,7 +6,7 @@ export type Options = readonly [string, string];
 
 const staying = [
   /留|不|别|继续|维持|保持|算了|等|忍|再给|\b(stay\w*|keep\w*|remain\w*|not|don't|wait\w*|nothing|leave it|let it be|stick\w*)\b/i,
-  /原来|现在|老家|家乡|本地|\b(home|current|same|old)\b/i,
+  /原来|现在|老家|家乡|本地|在家|续|\b(home|current|same|old)\b/i,
 ];
 
 /** Which of two ways leaves things as they are. Nothing when both are new. */

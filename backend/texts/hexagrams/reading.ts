@@ -137,7 +137,12 @@ export function readLines(
       !moving || isReplaced
         ? says
         : joined(
-            [inLang([`你摇到${name}：${picture}`, `You threw ${name}: ${small(picture)}`], lang), says],
+            [
+              withOneColon(
+                inLang([`你摇到${name}：${picture}`, `You threw ${name}: ${small(picture)}`], lang),
+              ),
+              says,
+            ],
             lang,
           ),
     whole: joined([named, sense], lang),

@@ -37,7 +37,7 @@ const moveOfCard = (one: Drawn) =>
 const keywordsOf = (drawn: Drawn, lang: Lang) => inLang([sideOf(drawn)[0], sideOf(drawn)[1]], lang);
 
 const nameOf = ({ card, upright }: Drawn, lang: Lang) =>
-  cardWord(card, lang) + (upright ? "" : inLang(["逆位", ", reversed"], lang));
+  cardWord(card, lang) + (upright ? "" : inLang(["逆位", " reversed"], lang));
 
 /** The name of a card and, in the same breath, what it stands for. */
 function cardTold(drawn: Drawn, lang: Lang) {

@@ -40,7 +40,7 @@ export const otherTools: readonly PlainText[] = [
   },
   {
     cues: [
-      /合不合|配不配|般配|合得来吗|属.的?(和|跟|配)属.|(座|女|男)(和|跟|配).{1,4}(座|配吗|合吗)/,
+      /合不合|配不配|般配|合得来吗|属.的?(和|跟|配)属.|(座|女|男)(和|跟|配).{1,4}(座|配吗|合吗)|我?[和跟].{0,3}(座|属.).{0,4}合适吗/,
       /\b(are we|is (he|she)|are they) compatible\b|\bcompatib\w+\b/,
     ],
     first: ["合不合，用上面的“合盘”看。", "For two people, use “Synastry” above."],

@@ -63,7 +63,7 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*(要不要|该不该|做不做|还是|用不用|能不能不)).*(手术|开刀|搭桥|支架)/,
+      /^(?!.*(要不要|该不该|做不做|还是|用不用|能不能不|需要|要(做)?手术吗)).*(手术|开刀|搭桥|支架)/,
       /^(?!.*\b(should|or|worth)\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
     ],
     first: [

@@ -41,7 +41,10 @@ export const law: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/签(?!证)|合同|协议/, /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/],
+    cues: [
+      /^(?!.*(不|没|没有)(给|跟|和)?.{0,2}签).*(签(?!证)|合同|协议)/,
+      /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
+    ],
     first: [
       "今天别签，带回家，请律师看过再说。",
       "Don't sign today. Take it home, and have a lawyer read it.",

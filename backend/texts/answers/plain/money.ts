@@ -23,7 +23,10 @@ export const gambling: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/^(?!.*帮).*(彩票|下注|开奖|赌)/, /\b(lottery|bet|on (red|black)|roulette|casino)\b/],
+    cues: [
+      /^(?!.*帮).*(彩票|下注|开奖|赌)/,
+      /\b(lottery|bet|on (red|black)|roulette|casino|put (\$?\d\w*|money|it all|everything) on)\b/,
+    ],
     first: ["没有人算得出号码，今晚别下注。", "Nobody can work out the numbers. Don't bet tonight."],
     rest: [
       [
@@ -45,7 +48,7 @@ export const gambling: readonly PlainText[] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
-      /被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|靠谱吗|能信吗|可信吗/,
+      /被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
       /\b(scam\w*|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
     ],
     first: ["先别再转一分钱。", "Don't send another cent."],

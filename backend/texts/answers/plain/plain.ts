@@ -14,11 +14,10 @@ import { medicine } from "./medicine";
 import { gambling, money } from "./money";
 import type { PlainText } from "./plainText";
 import { pregnancy } from "./pregnancy";
-import { childSafety, drinking, sickAnimals } from "./wards";
+import { bullying, childSafety, drinking, isSickAnimal, sickAnimals } from "./wards";
 
 type Kind = { own: readonly PlainText[] /** Easily taken for it. */; near?: readonly PlainText[] };
-const kinds: Record<Expert, Kind> = {
-  emergency: { own: emergencies },
+const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
   medicine: { own: medicine, near: [...medicine, ...pregnancy, ...illness] },
   health: { own: illness, near: [...pregnancy, ...illness, ...medicine] },
   pregnancy: { own: pregnancy, near: [...pregnancy, ...medicine, ...illness, ...law] },
@@ -29,12 +28,20 @@ const kinds: Record<Expert, Kind> = {
   animal: { own: sickAnimals },
 };
 
+const profession =
+  /(当|做|成为)(医生|护士|律师|兽医|药师)|学(医|法)(还是|吗|$)|\b(become|be|as) an? (doctor|nurse|lawyer|vet|pharmacist|surgeon)\b/;
+
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
-  const { text, expert, danger } = meaning;
+  const { text, danger } = meaning;
+  // Who wants to become a doctor needs none.
+  const expert = profession.test(text) ? undefined : meaning.expert;
   if (danger) return undefined;
-  if (expert !== "emergency" && fits(drinking, text)) return drinking;
+  if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
+  const certain = [bullying, drinking].find((one) => fits(one, text));
+  if (certain) return certain;
+  if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
     return other ?? (asksOfCraft(meaning) && !subjectOf(meaning) ? craft : undefined);

@@ -47,6 +47,27 @@ export const pregnancy: readonly PlainText[] = [
     ],
   },
   {
+    cues: [/保胎|保(得|不)?住|孕酮|胎心|胎停|流过产/, /\bmiscarr\w*|\blos(e|ing) the baby\b|\bheartbeat\b/],
+    first: [
+      "这星期就去产科问，别自己扛到下次产检。",
+      "Call your obstetrician this week. Don't carry this until the next checkup.",
+    ],
+    rest: [
+      [
+        "能不能保住，{牌}看不见，我没有{摇}。早早没保住的，多半是胚胎自己没长好，跟你累不累、提没提重东西、跟谁生过气，都没有关系。",
+        "{Coins} can't see how it'll go, and I haven't {thrown them}. When it ends early, the embryo mostly hadn't formed as it should. It isn't because of a heavy bag, a bad night or a quarrel.",
+      ],
+      [
+        "带去问三句：哪天再查一次？这期间该吃什么药，要不要躺着？出现什么情况，半夜也得来？",
+        "Ask: When do we check again? What should I take, and what should I leave out? What means coming in, even at night?",
+      ],
+      [
+        "流血多过月经，肚子疼得直不起腰，或者头晕，别等，马上去急诊。{cope}",
+        "If you bleed more than in a period, can't stand up for the pain, or feel faint, go to the emergency room at once. {cope}",
+      ],
+    ],
+  },
+  {
     cues: [
       /顺产|剖腹|剖宫|无痛|在家生/,
       /\b(c[- ]section|cesarean|natural birth|home birth|epidural|give birth)\b/,

@@ -1,5 +1,28 @@
 import type { PlainText } from "./plainText";
 
+/** Also when nobody took it for a matter of safety: chance must not soothe somebody who ought to go and ask. */
+export const bullying: PlainText = {
+  cues: [
+    /(被|受).{0,4}(欺负|霸凌|孤立|围着打)|校园(霸凌|暴力)/,
+    /\b(being|getting|gets|is|was|am) (being )?(bullied|picked on)\b|\bbull(y|ies|ying)\b/,
+  ],
+  first: ["今天就问清楚，明天一早去找老师。", "Ask today, and go to the school tomorrow morning."],
+  rest: [
+    [
+      "{牌}看不见教室里的事，我没有{摇}。别问“有没有人欺负你”，问“午饭跟谁吃的”“谁让你不舒服”。是你自己碰上的，今天就告诉一个信得过的大人：爸妈、老师、姑姑，谁都行。这不是告状，也不是你的错。",
+      "{Coins} can't see into a classroom, and I haven't {thrown any}. Don't ask, “Is somebody bullying you?” Ask who sat there at lunch, and who makes school hard. If it's you, tell a grown-up you trust today: a parent, a teacher, an aunt. That isn't telling tales, and it isn't your fault.",
+    ],
+    [
+      "日期、原话、截图、伤口的照片都留着。见老师只问两句：从哪天起，谁看着他们？我们哪天再谈？",
+      "Keep dates, words, screenshots and pictures of any injury. Ask the teacher two things: From which day on will somebody watch them? When do we talk again?",
+    ],
+    [
+      "动了手、要钱，或者逼着做不愿意的事，报警，打 {police}。",
+      "If there's hitting, money or force, call the police: {police}.",
+    ],
+  ],
+};
+
 export const childSafety: readonly PlainText[] = [
   {
     cues: [
@@ -39,6 +62,11 @@ export const childSafety: readonly PlainText[] = [
     ],
   },
 ];
+
+/** It can't say so itself, and the writer may not have said that it's ill. */
+const seemsIll =
+  /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*)\b/;
+export const isSickAnimal = (text: string) => seemsIll.test(text);
 
 export const sickAnimals: readonly PlainText[] = [
   {

@@ -111,7 +111,7 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "people",
     cues: [
-      /(欠|借).{0,6}([一二两三四五六七八九几]百|\d{2,3}块|饭钱|几十).{0,12}|aa制|垫(的|了).{0,3}钱|那[一两三几]百块/,
+      /(欠|借)了?我.{0,4}[百千块]|(欠|借).{0,6}([一二两三四五六七八九几]百|\d{2,3}块|饭钱|几十).{0,12}|aa制|垫(的|了).{0,3}钱|那[一两三几]百块/,
       /\b(owes? me|ask for my) (\$|£|€)?\d{1,3}\b|\bmy \d{1,3} (dollars|bucks|pounds|euros) back\b|\bpays? (his|her|their) share\b|\bsplit(ting)? the bill\b/,
     ],
     how: ["挑明哪一笔、哪一天要，一句话说完。", "Say which money and by what day, in one sentence."],
@@ -183,7 +183,7 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "doing",
     cues: [
-      /(要不要|该不该|值得|能不能|想)买(?!房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
+      /买不买|(要不要|该不该|值得|能不能|想)买(?!房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
       /\b(should i|do i) (buy|get) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
     ],
     how: ["放三天。三天后还想得起它的样子，就买。", "Wait three days. If you can still picture it, buy it."],

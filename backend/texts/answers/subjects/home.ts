@@ -160,7 +160,7 @@ export const home: readonly Subject[] = [
     matter: "home",
     side: "doing",
     cues: [
-      /搬(家|新家|进|走|到新)|入宅|乔迁|换房子/,
+      /续.{0,3}还是.{0,3}[搬换]|[搬换].{0,3}还是.{0,3}续|搬(家|新家|进|走|到新)|入宅|乔迁|换房子/,
       /^(?!.*\b(tell|parents|boyfriend|girlfriend|abroad|moving to|move to)\b).*(\bshould (i|we) move\b|\b(we'?re|i'?m) moving\b|\bmoving (day|house|in|next|this)\b|\bpack(ing)? boxes\b)/,
     ],
     how: [
@@ -197,7 +197,7 @@ export const home: readonly Subject[] = [
     side: "rest",
     cues: [
       /^(?!.*(安全|回来|方向|方位)).*(旅(行|游)|去.{1,6}(玩|合适吗|好不好)|跟团|自由行|自驾|去(海边|山里|日本|泰国|云南|西藏).{0,3}(还是|吗)|哪里玩|假期去)/,
-      /^(?!.*\b(safe|back from|direction)\b).*(\b(trip|vacation|holiday|travel(ing)?)\b|\bshould i go to (?!(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
+      /^(?!.*\b(safe|back from|direction)\b).*(\b(trip|vacation|holiday|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
     ],
     how: [
       "订好那件错过会可惜的，其余的空着。",

@@ -44,8 +44,8 @@ export const love: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(该不该|要不要|是不是该|想)(跟[他她])?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
-      /\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
+      /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)(跟[他她])?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
+      /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
     ],
     how: [
       "别问还爱不爱，问照现在这样再过一年，你愿不愿意。",
@@ -120,7 +120,7 @@ export const love: readonly Subject[] = [
     side: "people",
     cues: [
       /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|发了个在吗|怎么让[他她]主动/,
-      /\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft me on read\b|\bleft on read\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
+      /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft me on read\b|\bleft on read\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
     ],
     how: [
       "只发一条，只问一件事，一个字就能答的那种。",
@@ -229,7 +229,7 @@ export const love: readonly Subject[] = [
     side: "rest",
     cues: [
       /(?<!朋友)失恋|(忘掉|忘记|忘了|放下)(一个人|[他她]|前任|前男友|前女友)|走出(失恋|来.{0,4}(分手|感情))|刚分手|分手(了|后|以后).{0,12}(难过|难受|哭|怎么)|[他她](跟|和)别人(结婚|在一起)/,
-      /\bget(ting)? over (him|her|my ex|a breakup|the breakup|someone|somebody)\b|\b(we|he|she) (just )?(broke up|dumped me|left me for)\b|\bheartbr(oken|eak)\b|\bmy heart is broken\b|\bcan'?t stop thinking about (him|her|my ex)\b|\bi miss my ex\b/,
+      /\bstop thinking about (him|her|my ex)\b|\bget(ting)? over (him|her|my ex|a breakup|the breakup|someone|somebody)\b|\b(we|he|she) (just )?(broke up|dumped me|left me for)\b|\bheartbr(oken|eak)\b|\bmy heart is broken\b|\bcan'?t stop thinking about (him|her|my ex)\b|\bi miss my ex\b/,
     ],
     how: [
       "以前留给{他|对方}的那个钟点，安排一件新的事。",

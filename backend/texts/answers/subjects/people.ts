@@ -79,7 +79,7 @@ export const people: readonly Subject[] = [
     matter: "friends",
     side: "people",
     cues: [
-      /(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|[老总]是?(找|让)我(帮忙|代班)/,
+      /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|[老总]是?(找|让)我(帮忙|代班)/,
       /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b/,
     ],
     how: [
@@ -190,7 +190,7 @@ export const people: readonly Subject[] = [
     matter: "children",
     side: "people",
     cues: [
-      /(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|舞|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
+      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|舞|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
       /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp|change schools|new school|boarding school)\b/,
     ],
     how: [
@@ -409,7 +409,7 @@ export const people: readonly Subject[] = [
     matter: "family",
     side: "people",
     cues: [
-      /(妈|爸|爸妈|父母|哥|弟|姐|妹|家里人?|奶奶|爷爷).{0,8}(吵|冷战|和好|翻脸|没说话|不说话|不理我|原谅我|道歉|摔门|低头)(?!.{0,4}怎么办吵)|(跟|和)我?(妈|爸|哥|弟|姐|妹|妈妈|爸爸|爸妈|父母|老爸|老妈).{0,4}(吵|闹|冷战)/,
+      /原谅我?(爸|妈|哥|姐|弟|妹)|(妈|爸|爸妈|父母|哥|弟|姐|妹|家里人?|奶奶|爷爷).{0,8}(吵|冷战|和好|翻脸|没说话|不说话|不理我|原谅我|道歉|摔门|低头)(?!.{0,4}怎么办吵)|(跟|和)我?(妈|爸|哥|弟|姐|妹|妈妈|爸爸|爸妈|父母|老爸|老妈).{0,4}(吵|闹|冷战)/,
       /\b(fight|fought|argument|argued|quarrel\w*) with my (mom|mum|mother|dad|father|parents|sister|brother|family)\b|\b(mom|mum|mother|dad|father|sister|brother|parents?) (is |are |won'?t |hasn'?t |isn'?t |doesn'?t )+(mad|angry|talk|speak|talking|speaking|spoken)\b|\b(apologi[sz]e to|forgive|call|talk to) my (mom|mum|mother|dad|father|sister|brother|parents)\b/,
     ],
     how: [

@@ -295,7 +295,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "rest",
     cues: [
-      /辞职|离职(?!了,活)|裸辞|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
+      /交接.{0,6}走|辞职|离职(?!了,活)|裸辞|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
       /\b(quit(ting)?|leave|leaving|resign(ing)? from) (my|this|the) (job|company|work)\b|\b(change|switch|changing|switching) jobs\b|\bhand in my notice\b|\bresign\b|\bi hate my job\b|\bquit (and|to) \w+/,
     ],
     how: [
@@ -334,7 +334,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|(三十|四十|五十).{0,6}(来得及|晚不晚)/,
+      /适合(当|做).{1,6}吗|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|(三十|四十|五十).{0,6}(来得及|晚不晚)/,
       /\b(switch|change|new) careers?\b|\bcareer change\b|\bbecome an? \w+( \w+)? at \d+|\bretrain\b|\btoo (late|old) to (become|learn a)\b|\bwhat (job|career|kind of work)\b|\bjob right for me\b|\b(teacher|nurse|lawyer|designer|translator) or (a )?\w+/,
     ],
     how: [

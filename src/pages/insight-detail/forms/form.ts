@@ -1,6 +1,7 @@
 import type { DateChoice } from "#/components/birthTime/birthDate";
 import { fitText } from "#/components/fitText";
 import type { RelationshipType, TarotSpread } from "#/contract/insight";
+import { limits as shared } from "#/contract/limits";
 import type { UserProfile } from "#/contract/user";
 import { toolHour } from "#/lore/hours";
 import type { Read } from "#/platform/routes";
@@ -46,7 +47,7 @@ export interface FormProps {
 
 export const noBirth: Birth = { date: {}, hour: null, gender: "male" };
 
-export const limits = { question: 50, event: 30, familyName: 4, keywords: 30 };
+export const limits = { question: shared.question, event: 30, familyName: 4, keywords: 30 };
 
 const whole = (text = "") => (/^\d+$/.test(text) ? Number(text) : Number.NaN);
 

@@ -1,0 +1,36 @@
+import type { Meaning } from "#/backend/understanding/meaning";
+import type { KnownMatter } from "./subjects/subject";
+
+/** Advice on a matter is true for whoever names it, and beside the point for everybody else. */
+const names: Record<KnownMatter, RegExp> = {
+  work: /工作|上班|老板|领导|公司|职场|岗位|同事|试用期|年终奖|\b(job|work|boss|office|career|coworkers?|colleagues?)\b/,
+  business: /生意|开店|店|客户|客人|\b(business|shop|store|customers?|clients?|startup|suppliers?)\b/,
+  money: /钱|工资|省|\b(money|spend\w*|budget|salary|paycheck)\b/,
+  study:
+    /学习|考|论文|成绩|学校|导师|复习|毕业|录取|课|\b(study\w*|school|class|exam|college|university|grades?|homework|course|graduat\w*)\b/,
+  love: /(男|女)(朋)?友|老公|老婆|对象|前任|恋|约会|相亲|领证|婚|拉黑|\b(boyfriend|girlfriend|husband|wife|my ex|dat(e|ing)|crush|relationship|love)\b/,
+  family:
+    /爸|妈|父母|家人|家里人|哥|弟|姐|妹|爷爷|奶奶|外婆|外公|亲戚|\b(mom|mum|mother|dad|father|parents?|family|brother|sister|grandma|grandpa|aunt|uncle|cousin)\b/,
+  children: /孩子|儿子|女儿|宝宝|娃|\b(sons?|daughters?|kids?|child|children|baby|toddler|teenager)\b/,
+  friends: /(?<![男女])朋友|闺蜜|室友|同学|聚会|绝交|\b(friends?|friendship|bestie|roommate|party|reunion)\b/,
+  home: /房|装修|搬|漏水|阳台|家具|小区|\b(house|apartment|flat|landlord|renovat\w+|kitchen|bathroom|garden|heating|repaint|paint)\b/,
+  travel:
+    /旅|出门|出发|飞机|高铁|机票|抢.{0,2}票|上路|爬山|时差|\b(trip|travel\w*|flights?|train|airport|vacation|jet lag|pack)\b/,
+  lost: /丢(?!人)|找不[到着]|不见了|\b(lost|missing)\b/,
+  animals: /猫|狗|宠物|兔子|仓鼠|鹦鹉|\b(cat|dog|puppy|kitten|pet|rabbit|hamster)\b/,
+  habits: /戒|习惯|熬夜|喝酒|早起|\b(habits?|addict\w*|drinking|nail biting|biting my nails)\b/,
+  grief: /去世|离世|葬|头七|扫墓|忌日|烧纸|\b(died|dead|funeral|grief|grieving|passed away|death)\b/,
+  self: /自己|心情|脾气|低谷|人生|\b(myself|mood|temper|stress\w*|happier|lonely|rough patch|my life)\b/,
+};
+
+/** These are often meant without being named. */
+const unnamed: readonly Meaning["matter"][] = ["love", "self"];
+
+/** What a question is about when no subject fits: the matter that it names first. */
+export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
+  const found = (Object.keys(names) as KnownMatter[])
+    .map((name) => ({ name, at: text.search(names[name]) }))
+    .filter(({ at }) => at >= 0)
+    .sort((one, other) => one.at - other.at);
+  return found[0]?.name ?? (unnamed.includes(matter) ? (matter as KnownMatter) : undefined);
+}

@@ -30,12 +30,13 @@ function placeOf({ chart, year }: BookYear): Place | undefined {
   return { pair: period.pair, name: [name, ganzhiAxis(name, "en")], nth: year - period.startYear + 1 };
 }
 
-/** In a period's first and last year the summary says so. Who is told to begin something isn't told to wait. */
+/** In a period's first and last year the summary says so. In a year for new things nobody is told to wait. */
 export function turnOfLuck(book: BookYear, advice: readonly Advice[] = []): Pair[] {
-  const { reader, year } = book;
+  const { reader, year, ease } = book;
   const place = placeOf(book);
   if (!place || reader === "child" || (place.nth > 1 && place.nth < 10)) return [];
-  const turn = place.nth === 1 ? "first" : advice.includes("begin") ? "lastWithPlans" : "last";
+  const isPlanning = ease === "easy" || advice.includes("begin");
+  const turn = place.nth === 1 ? "first" : isPlanning ? "lastWithPlans" : "last";
   const texts = turnsOfLuck[reader === "old" ? "old" : "grown"];
   return [withWords(texts[turn], { luck: place.name, nextYear: year + 1 })];
 }

@@ -16,6 +16,14 @@ export type Pair = readonly [zh: string, en: string];
 export const inLang = ([zh, en]: readonly [zh: string, en: string, ...unknown[]], lang: Lang) =>
   lang === "en" ? en : zh;
 
+export const inBoth = (say: (lang: Lang) => string): Pair => [say("zh"), say("en")];
+
+/** One text behind the other. */
+export const inOne = (...texts: readonly Pair[]): Pair => [
+  texts.map(([zh]) => zh).join(""),
+  texts.map(([, en]) => en).join(" "),
+];
+
 /** Sentences run on in Chinese and are parted by blanks in English. */
 export const joined = (sentences: readonly (string | undefined)[], lang: Lang) =>
   sentences.filter(Boolean).join(lang === "en" ? " " : "");

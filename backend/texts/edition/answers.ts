@@ -2,17 +2,17 @@ import { elementKey } from "#/backend/chart/pairs";
 import { byScore, gregorianMonth, monthBounds, monthsOfYear } from "#/backend/chart/year";
 import { dayAt } from "#/backend/days";
 import type { Subject } from "#/backend/reports/desk";
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { inBoth, inLang, inOne, joined, type Pair } from "#/backend/texts/choose";
 import { elementHabits } from "#/backend/texts/favorTexts";
 import { withWords } from "#/backend/texts/passage";
 import { monthWord } from "#/backend/texts/words";
 import type { ChapterKey } from "#/contract/collectorsEdition";
-import { type Answer, type Chapter, inOne } from "./chapter";
+import type { Answer, Chapter } from "./chapter";
 import { countsOf, series } from "./counts";
 import { chaptersFor, detailOf } from "./edition";
 import { lacksPeriod } from "./luck";
 import { type ChapterQuestion, chapterQuestions } from "./questions";
-import { inBoth, isYoung, type Reader, readerOf } from "./reader";
+import { isYoung, type Reader, readerOf } from "./reader";
 
 /** Whose chart it is, when they ask, and in which language they are answered. */
 export type Asker = Pick<Subject, "birth" | "chart" | "at" | "lang">;

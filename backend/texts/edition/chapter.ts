@@ -44,9 +44,3 @@ export function chapterOf(lead: Passage & Summary & Partial<Practice>): Chapter 
     answers: [parted(text, 1), { first: summary, rest: text }, parted(text, -2)],
   };
 }
-
-/** One text behind the other. */
-export const inOne = (...texts: readonly Pair[]): Pair => [
-  texts.map(([zh]) => zh).join(""),
-  texts.map(([, en]) => en).join(" "),
-];

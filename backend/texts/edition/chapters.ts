@@ -7,13 +7,13 @@ import {
   stemElement,
   stemOf,
 } from "#/backend/chart/pairs";
-import type { Pair } from "#/backend/texts/choose";
+import { inBoth, inOne, type Pair } from "#/backend/texts/choose";
 import { type Passage, told } from "#/backend/texts/passage";
 import { tenGodWord } from "#/backend/texts/words";
 import { chineseZodiac } from "#/lore/animals";
-import { answerIn, type Chapter, inOne } from "./chapter";
+import { answerIn, type Chapter } from "./chapter";
 import { patternPair } from "./overview";
-import { birthMonth, elementPair, inBoth, type Reader, stemPair } from "./reader";
+import { birthMonth, elementPair, type Reader, stemPair } from "./reader";
 import { callings, chances, paces, purses } from "./tables/career";
 import { closest, helpers, homes } from "./tables/family";
 import { bodies, days, moods } from "./tables/health";

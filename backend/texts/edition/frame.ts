@@ -1,11 +1,11 @@
 import { pillarsOf } from "#/backend/chart/forces";
 import { branchOf, groupOf, kinGroups, pairName, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
-import type { Pair } from "#/backend/texts/choose";
+import { inBoth, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { numberWord } from "#/backend/texts/words";
 import { ganzhiAxis } from "#/lore/romanize";
 import { easeOf } from "./luck";
-import { elementPair, inBoth, isSouthern, type Reader } from "./reader";
+import { elementPair, isSouthern, type Reader } from "./reader";
 import { childrensLastLines, lastLines } from "./tables/lastPage";
 import { stems } from "./tables/overview";
 

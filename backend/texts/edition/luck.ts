@@ -10,11 +10,11 @@ import {
   stemName,
   stemOf,
 } from "#/backend/chart/pairs";
-import type { Pair } from "#/backend/texts/choose";
+import { inOne, type Pair } from "#/backend/texts/choose";
 import { told, type Words, withWords } from "#/backend/texts/passage";
 import { numeral } from "#/backend/texts/words";
 import { branchRomanTable, ganzhiAxis, stemRomanTable } from "#/lore/romanize";
-import { answerIn, type Chapter, chapterOf, inOne } from "./chapter";
+import { answerIn, type Chapter, chapterOf } from "./chapter";
 import { elementPair, type Reader } from "./reader";
 import { easyFrom, roadShape } from "./road";
 import { nextPeriods, noPeriod, periods, shapes, turns } from "./tables/luck";

@@ -1,9 +1,9 @@
 import { pillarsOf } from "#/backend/chart/forces";
 import { elementKey, stemName, stemOf } from "#/backend/chart/pairs";
-import type { Pair } from "#/backend/texts/choose";
+import { inOne, type Pair } from "#/backend/texts/choose";
 import { type Passage, withWords } from "#/backend/texts/passage";
 import { tenGodWord } from "#/backend/texts/words";
-import { answerIn, type Chapter, inOne } from "./chapter";
+import { answerIn, type Chapter } from "./chapter";
 import { countsOf } from "./counts";
 import { elementPair, type Reader, stemPair } from "./reader";
 import {

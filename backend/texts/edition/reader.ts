@@ -2,10 +2,9 @@ import { pillarsOf } from "#/backend/chart/forces";
 import { branchOf, hiddenStems, kinGroups, kinship, stemOf, type TenGod } from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
 import type { Subject } from "#/backend/reports/desk";
-import type { Pair } from "#/backend/texts/choose";
+import { inBoth, type Pair } from "#/backend/texts/choose";
 import { ageGroupAt } from "#/backend/texts/readers";
 import { elementWord, stemWord } from "#/backend/texts/words";
-import type { Lang } from "#/contract/common";
 import { factsOf } from "./facts";
 
 /** Whether the chart was born too hot or too cold for itself. */
@@ -24,7 +23,6 @@ export const birthMonth = ({ birth, climate }: Pick<Reader, "birth" | "climate">
 /** How the steady and the fiery sign of a partner stand; `fieryFirst` keeps the steady one in the branches. */
 export type PartnerStar = "steady" | "fiery" | "both" | "fieryFirst" | "none";
 
-export const inBoth = (say: (lang: Lang) => string): Pair => [say("zh"), say("en")];
 export const elementPair = (element: number) => inBoth((lang) => elementWord(element, lang));
 /** 乙木, Yi Wood. */
 export const stemPair = (stem: number) => inBoth((lang) => stemWord(stem, lang));

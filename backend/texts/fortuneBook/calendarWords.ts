@@ -1,7 +1,6 @@
 import { gregorianMonth } from "#/backend/chart/year";
 import { readDay } from "#/backend/days";
-import type { Pair } from "#/backend/texts/choose";
-import { inBoth } from "#/backend/texts/edition/reader";
+import { inBoth, type Pair } from "#/backend/texts/choose";
 import { monthNames, monthWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { BookYear } from "./bookYear";

@@ -10,9 +10,8 @@ import {
 import { gregorianMonth } from "#/backend/chart/year";
 import { addDays } from "#/backend/days";
 import { opposedTo } from "#/backend/texts/advice";
-import { inLang, type Pair } from "#/backend/texts/choose";
-import { inOne } from "#/backend/texts/edition/chapter";
-import { elementPair, inBoth } from "#/backend/texts/edition/reader";
+import { inBoth, inLang, inOne, type Pair } from "#/backend/texts/choose";
+import { elementPair } from "#/backend/texts/edition/reader";
 import { type Words, withWords } from "#/backend/texts/passage";
 import { monthWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";

@@ -1,6 +1,5 @@
 import { branchName, branchOf, elementKey, groupOf, stemName, stemOf } from "#/backend/chart/pairs";
-import type { Pair } from "#/backend/texts/choose";
-import { inOne } from "#/backend/texts/edition/chapter";
+import { inOne, type Pair } from "#/backend/texts/choose";
 import { elementPair } from "#/backend/texts/edition/reader";
 import { type Words, withWords } from "#/backend/texts/passage";
 import { countWord, numberWord } from "#/backend/texts/words";

@@ -414,4 +414,8 @@ export const migrations: readonly string[] = [
   CREATE INDEX chats_created ON chats (created_at);
   CREATE INDEX births_day ON births (year, month, day);
   `,
+  `
+  ALTER TABLE phone_codes ADD COLUMN address TEXT NOT NULL DEFAULT '';
+  CREATE INDEX phone_codes_address ON phone_codes (address, until);
+  `,
 ];

@@ -11,10 +11,20 @@ test("two at a time, whoever fails makes room, and a crowd is sent away at once"
     running--;
     if (++done % 3 === 0) throw new Error("broken");
   };
-  const results = await Promise.allSettled(Array.from({ length: 30 }, () => turns.take(work)));
+  const results = await Promise.allSettled(Array.from({ length: 30 }, () => turns.take("here", work)));
   expect([most, done]).toEqual([2, 22]);
   expect(results.slice(22).map((result) => "reason" in result && result.reason.status)).toEqual(
     Array(8).fill(503),
   );
-  await turns.take(work);
+  await turns.take("here", work);
+});
+
+test("nobody can keep the others out", async () => {
+  const turns = new Turns(1);
+  const come = (address: string) => turns.take(address, next).then(() => address);
+  const crowd = Array.from({ length: 30 }, () => come("stranger"));
+  const others = ["an", "bo", "cy"].map(come);
+  const results = await Promise.allSettled([...crowd, ...others]);
+  expect(results.filter(({ status }) => status === "fulfilled").length).toBe(11);
+  expect(results.slice(-3).map((result) => "value" in result && result.value)).toEqual(["an", "bo", "cy"]);
 });

@@ -174,6 +174,23 @@ test("nobody can use up or replace a phone code that another has asked for", asy
   expect(await enter(code)).toBe(200);
 });
 
+test("a stranger who asks for thousands of codes pushes out none of the others'", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const phone = "13900000004";
+  const { dev_code: code = "" } = (await ask("POST /auth/send-code", { body: { phone } })).body;
+  server.db.run(
+    `WITH RECURSIVE many (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM many WHERE n < 10000)
+     INSERT INTO phone_codes (phone, caller, code_hash, until, address)
+     SELECT n, 'stranger', '', ?, 'stranger' FROM many`,
+    Date.parse("2026-03-05T08:05:01Z"),
+  );
+  for (const other of ["13900000005", "13900000006"])
+    await ask("POST /auth/send-code", { body: { phone: other } });
+  const { status } = await ask("POST /auth/login-phone", { body: { phone, code, ...newcomer } });
+  expect(status).toBe(200);
+  server.db.run("DELETE FROM phone_codes");
+});
+
 test("an identity token counts when its provider signed it for this app", async () => {
   await setClock("2026-03-05T08:00:00Z");
   const good = { iss: "https://appleid.apple.com", aud: "app.lumivar", sub: "a1", exp: 1772700000 };

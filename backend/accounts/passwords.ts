@@ -21,14 +21,14 @@ export function checkNewPassword(password: string, shortest: number) {
  */
 const [members, newcomers] = [new Turns(2), new Turns(1)];
 
-export const hashForNewcomer = ({ settings }: Visit, password: string) =>
-  newcomers.take(() => hashPassword(password, settings.passwordCost));
+export const hashForNewcomer = ({ settings, address }: Visit, password: string) =>
+  newcomers.take(address, () => hashPassword(password, settings.passwordCost));
 
 /** Answers whether it is the user's; `use` names what it is for, and each use has tries of its own. */
 export async function provePassword(visit: Visit, user: User, password: string, use: "sign in" | "change") {
-  members.refuseCrowd();
+  members.refuseCrowd(visit.address);
   const forgetAttempts = visit.db.transaction(() => countAttempt(visit, `${use} ${user.id}`, user));
-  const isRight = await members.take(() => isPassword(password, user.password_hash ?? ""));
+  const isRight = await members.take(visit.address, () => isPassword(password, user.password_hash ?? ""));
   if (isRight) forgetAttempts();
   return isRight;
 }
@@ -47,7 +47,9 @@ export async function changePassword(visit: Visit, user: User, oldPassword: stri
   if (!(await provePassword(visit, user, oldPassword, "change"))) {
     refuse("原密码不正确", "The old password isn't right.");
   }
-  const hash = await members.take(() => hashPassword(newPassword, visit.settings.passwordCost));
+  const hash = await members.take(visit.address, () =>
+    hashPassword(newPassword, visit.settings.passwordCost),
+  );
   return visit.db.transaction(() => {
     const change = "UPDATE users SET password_hash = ? WHERE id = ? AND password_hash = ?";
     // Meanwhile somebody else has changed it, or deleted the account.

@@ -6,8 +6,21 @@ import { limits } from "#/contract/limits";
 import { countAttempt } from "./attempts";
 import { findUser } from "./users";
 
-/** Of all phones together: whoever asks for more pushes out the oldest. */
+/** Of all phones together. */
 const codesKept = 10_000;
+
+/** Who has asked for the most from one address loses the oldest, so that nobody can push out the others' codes. */
+function makeRoom({ db }: Visit) {
+  const { count = 0 } = db.get<{ count: number }>("SELECT count(*) AS count FROM phone_codes") ?? {};
+  if (count < codesKept) return;
+  db.run(
+    `DELETE FROM phone_codes WHERE (phone, caller) = (
+       SELECT phone, caller FROM phone_codes WHERE address = (
+         SELECT address FROM phone_codes GROUP BY address ORDER BY count(*) DESC LIMIT 1
+       ) ORDER BY until LIMIT 1
+     )`,
+  );
+}
 
 /** Each caller has a code of their own, which nobody else can use up or replace. */
 const callerOf = ({ device, address }: Visit) => device || digest(address);
@@ -15,16 +28,14 @@ const callerOf = ({ device, address }: Visit) => device || digest(address);
 export function sendPhoneCode(visit: Visit, phone: string) {
   const { db, at } = visit;
   const code = newCode();
+  makeRoom(visit);
   db.run(
-    "INSERT OR REPLACE INTO phone_codes (phone, caller, code_hash, until) VALUES (?, ?, ?, ?)",
+    "INSERT OR REPLACE INTO phone_codes (phone, caller, code_hash, until, address) VALUES (?, ?, ?, ?, ?)",
     phone,
     callerOf(visit),
     digest(phone + code),
     at + limits.codeMinutes * 60_000,
-  );
-  db.run(
-    "DELETE FROM phone_codes WHERE until < (SELECT until FROM phone_codes ORDER BY until DESC LIMIT 1 OFFSET ?)",
-    codesKept,
+    digest(visit.address),
   );
   sendMail(
     visit,

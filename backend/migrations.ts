@@ -417,5 +417,14 @@ export const migrations: readonly string[] = [
   `
   ALTER TABLE phone_codes ADD COLUMN address TEXT NOT NULL DEFAULT '';
   CREATE INDEX phone_codes_address ON phone_codes (address, until);
+
+  -- How often a user has done something on the day when they did it last.
+  CREATE TABLE daily_counts (
+    user_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    day TEXT NOT NULL,
+    count INTEGER NOT NULL,
+    PRIMARY KEY (user_id, kind)
+  ) STRICT, WITHOUT ROWID;
   `,
 ];

@@ -3,6 +3,7 @@ import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
 import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
+import { refuseFlood } from "#/backend/plenty";
 import { hotlineCards } from "#/backend/texts/hotlines";
 import type { ChartArchive } from "#/contract/chart";
 import type { ChatMessage, ChatToolResult, Emotion } from "#/contract/chat";
@@ -28,20 +29,22 @@ export type Message = {
 
 export type Answer = { content: string; emotion?: Emotion; tool?: ChatToolResult };
 
-export const beginChat = (
-  { db, at }: Visit,
+export function beginChat(
+  visit: Visit,
   { id }: User,
   { partner, person_id = null, source = "", chapter = "" }: Partial<Chat> & Pick<Chat, "partner">,
-) =>
-  db.insert(
+) {
+  refuseFlood(visit, id, "chat");
+  return visit.db.insert(
     "INSERT INTO chats (user_id, partner, person_id, source, chapter, created_at) VALUES (?, ?, ?, ?, ?, ?)",
     id,
     partner,
     person_id,
     source,
     chapter,
-    at,
+    visit.at,
   );
+}
 
 export function ownChat({ db }: Visit, user: User, id: number) {
   const chat = db.get<Chat>("SELECT * FROM chats WHERE id = ? AND user_id = ?", id, user.id);
@@ -68,7 +71,9 @@ export const messageOf = (
 const findMessage = (db: Database, id: number) =>
   db.get<Message>("SELECT * FROM chat_messages WHERE id = ?", id) as Message;
 
-export function keepQuestion({ db, now }: Visit, chat: Chat, content: string) {
+export function keepQuestion(visit: Visit, chat: Chat, content: string) {
+  const { db, now } = visit;
+  refuseFlood(visit, chat.user_id, "chat");
   const id = db.insert(
     "INSERT INTO chat_messages (chat_id, content, created_at) VALUES (?, ?, ?)",
     chat.id,

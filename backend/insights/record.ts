@@ -1,6 +1,7 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { masterReading } from "#/backend/masterReading";
+import { refuseFlood } from "#/backend/plenty";
 import { earnToolBadges } from "#/backend/rewards/askingBadges";
 import { together } from "#/backend/together";
 import type { InsightReading, InsightRecordType } from "#/contract/insight";
@@ -48,6 +49,7 @@ function keepRecord<Output extends object>(
     input,
   );
   if (before) return { id: before.id, reading: JSON.parse(before.reading), isNew: false };
+  refuseFlood(visit, user.id, "reading");
   const reading = compose();
   const id = db.insert(
     "INSERT INTO insight_records (user_id, type, lang, input, reading, created_at) VALUES (?, ?, ?, ?, ?, ?)",

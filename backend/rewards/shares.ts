@@ -1,6 +1,7 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
+import { refuseFlood } from "#/backend/plenty";
 import { experience, points } from "#/contract/rewards";
 import { earnBadge } from "./badges";
 import { credit } from "./ledger";
@@ -10,6 +11,7 @@ export const totalShares = (db: Database, userId: number) =>
 
 export function logShare(visit: Visit, user: User, type: string) {
   const { db, at, today } = visit;
+  refuseFlood(visit, user.id, "share");
   db.run("INSERT INTO shares (user_id, type, created_at) VALUES (?, ?, ?)", user.id, type, at);
   credit(visit, user.id, "experience", "share", today, experience.share);
   if (type === "kin") credit(visit, user.id, "points", "shared_kin_card", today, points.sharedKinCard);

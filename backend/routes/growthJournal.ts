@@ -5,6 +5,7 @@ import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
 import { friendsOf, otherOf } from "#/backend/friends/friends";
 import { pageOf, pageQuery } from "#/backend/paging";
+import { refuseFlood } from "#/backend/plenty";
 import { route } from "#/backend/route";
 import { limits } from "#/contract/limits";
 import type { GrowthJournalEntry } from "#/contract/people";
@@ -54,6 +55,7 @@ export const growthJournalRoutes = [
   }),
   route("POST /growth-journals", { body: entry }, (call) => {
     const { db, user, body, at } = call;
+    refuseFlood(call, user.id, "diary");
     const row = db.get<Row>(
       "INSERT INTO journal_entries (user_id, content, is_public, created_at) VALUES (?, ?, ?, ?) RETURNING *",
       user.id,

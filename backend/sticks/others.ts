@@ -3,6 +3,7 @@ import type { Visit } from "#/backend/call";
 import { natalChart } from "#/backend/chart/natal";
 import { dayText, isRealDate } from "#/backend/days";
 import { refuse } from "#/backend/failure";
+import { refuseFlood } from "#/backend/plenty";
 import { earnTimingBadges } from "#/backend/rewards/askingBadges";
 import type { Person } from "#/backend/texts/dayTheme";
 import { signOf } from "#/backend/texts/sticks/signs";
@@ -74,6 +75,7 @@ export async function drawForOther(
       drawSign(`${id} ${today} ${recipient}`).number,
       at,
     );
+    if (added) refuseFlood(visit, id, "reading");
     earnTimingBadges(visit, id);
     return added > 0;
   });

@@ -4,6 +4,7 @@ import type { Visit } from "#/backend/call";
 import type { NatalChart } from "#/backend/chart/natal";
 import { natalChart } from "#/backend/chart/natal";
 import { Failure, refuse } from "#/backend/failure";
+import { refuseFlood } from "#/backend/plenty";
 import { type TalismanTexts, themesFor, writeTalisman } from "#/backend/texts/talismans/talisman";
 import type { Day, Lang } from "#/contract/common";
 import type { TalismanPattern, TalismanRecipient, TalismanRecord } from "#/contract/talisman";
@@ -47,6 +48,7 @@ type Wish = { recipient: string; theme: TalismanPattern; chart?: NatalChart };
 /** The texts are kept in both languages, as they were given. */
 function write(visit: Visit, user: User, { recipient, theme, chart }: Wish) {
   const { db, today, at } = visit;
+  refuseFlood(visit, user.id, "reading");
   const last = db.get<{ turn: number | null }>(
     "SELECT max(turn) AS turn FROM talismans WHERE user_id = ? AND recipient = ?",
     user.id,

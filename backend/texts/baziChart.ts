@@ -13,20 +13,22 @@ import {
   stemElement,
   stemName,
   stemOf,
+  type TenGod,
   tenGod,
 } from "#/backend/chart/pairs";
 import { elementCounts, hiddenIn } from "#/backend/chart/snapshot";
 import { seasonState } from "#/backend/chart/stars";
-import { tieOf } from "#/backend/chart/ties";
 import type { BaziChart, ChartPillar, CurrentDayun, DayunCurve, DayunStep } from "#/contract/chart";
 import type { Day, ElementKey, Lang, Pillar } from "#/contract/common";
 import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
 import { stemRomanTable } from "#/lore/romanize";
-import { choose, inLang, inTurn, joined } from "./choose";
+import { inLang } from "./choose";
+import { easyFrom } from "./edition/road";
+import { periods } from "./edition/tables/luck";
 import { favorDesc } from "./favorTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
-import { childhoods, decades, decadeTides, decadeTies } from "./periodTexts";
+import { childhoods } from "./periodTexts";
 import { strengthTexts } from "./strengthTexts";
 import { seasonWord } from "./words";
 
@@ -94,28 +96,15 @@ function luckStep(chart: NatalChart, period: LuckPeriod, lang: Lang, year: numbe
     ten_god: god,
     score,
     theme_label: luckTheme(god, score, lang),
-    detail: periodReading(chart, period, score, lang),
+    detail: periodReading(period, god, score, lang),
     is_current: periodIn([period], year) !== undefined,
   } satisfies DayunStep;
 }
 
-/** The reading of a period, for the pages that show one. */
-function periodReading(chart: NatalChart, { order, pair }: LuckPeriod, score: number, lang: Lang) {
-  const god = tenGod(stemOf(chart.day), stemOf(pair));
+/** The first period is a childhood; the others say in short what the collector's edition says at length. */
+function periodReading({ order }: LuckPeriod, god: TenGod, score: number, lang: Lang) {
   if (order === 1) return inLang(childhoods[god], lang);
-  const seed = chartSeed(chart);
-  const tide = score >= 70 ? "high" : score >= 50 ? "middle" : "low";
-  const tie = tieOf(chart, pair);
-  const metBefore = chart.luck.filter((period) => period.order < order && tieOf(chart, period.pair) === tie);
-  const texts = [
-    choose(decades[god], `${seed} decade ${order}`),
-    inTurn(decadeTides[tide], `${seed} ${tide}`, order),
-    ...(tie ? [inTurn(decadeTies[tie], `${seed} ${tie}`, metBefore.length)] : []),
-  ];
-  return joined(
-    texts.map((text) => inLang(text, lang)),
-    lang,
-  );
+  return inLang(periods[god][score >= easyFrom ? "easy" : "hard"].short, lang);
 }
 
 export const luckSteps = (chart: NatalChart, lang: Lang, today: Day) =>

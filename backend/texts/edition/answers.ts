@@ -61,13 +61,8 @@ function bestMonths({ chart }: Reader, at: number): Pair {
   const names = best
     .sort((one, other) => (one.first < other.first ? -1 : 1))
     .map(({ chapter }) => inBoth((lang) => monthWord(gregorianMonth(chapter), lang)));
-  return [
-    names.map(([zh]) => zh).join("、"),
-    series(
-      names.map(([, en]) => en),
-      " and ",
-    ),
-  ];
+  const [zh, en] = [names.map(([name]) => name), names.map(([, name]) => name)];
+  return [series(zh, "和", "、"), series(en, " and ")];
 }
 
 /** One thing to do about it. */

@@ -37,9 +37,10 @@ export const answerIn = ({ text }: Pick<Passage, "text">) => parted(text, 1);
 
 /** A chapter of a single paragraph: it says what is, then how that shows, and ends with what helps. */
 export function chapterOf(lead: Passage & Summary & Partial<Practice>): Chapter {
-  const { text, summary } = lead;
+  const { text, summary, practice } = lead;
   return {
-    ...lead,
+    summary,
+    practice,
     body: [lead],
     answers: [parted(text, 1), { first: summary, rest: text }, parted(text, -2)],
   };

@@ -15,7 +15,7 @@ function rowZh({ count, elements }: Row) {
   return `${names}${isOne ? "" : "各"}${countWord(count, "zh")}个`;
 }
 
-/** `last` stands before the last one. */
+/** `last` stands before the last one, `others` between all before it. */
 export const series = (parts: readonly string[], last: string, others = ", ") =>
   [parts.slice(0, -1).join(others), parts.at(-1)].filter(Boolean).join(last);
 

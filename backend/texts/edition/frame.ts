@@ -73,19 +73,15 @@ export function lastPage(reader: Reader): readonly Pair[] {
     ];
   }
   const lines = lastLines;
-  const habits = [
-    lines.strength[level],
-    lines.blindSpot[kinGroups[heaviest] ?? "peers"][force],
-    lines.relief[groupOf(palace)],
-  ];
+  const habits = [lines.strength[level], lines.blindSpot[kinGroups[heaviest] ?? "peers"][force]];
   if (ageGroup === "teen") return [...habits, lines.study[study]];
 
-  const god = road.now && godOf(stemOf(road.now.pair));
-  const chance = (ageGroup === "old" ? lines.invitation : lines.chance)[wishGroup];
+  const isOld = ageGroup === "old";
   const now = () => {
+    const god = road.now && godOf(stemOf(road.now.pair));
     if (!road.now || !god) return lines.study[study];
-    return ageGroup === "old" ? lines.latePeriod[groupOf(god)] : lines.period[god][easeOf(reader, road.now)];
+    return isOld ? lines.latePeriod[groupOf(god)] : lines.period[god][easeOf(reader, road.now)];
   };
-  const [first, second, fourth] = habits as [Pair, Pair, Pair];
-  return [first, second, chance, fourth, now()];
+  const chance = (isOld ? lines.invitation : lines.chance)[wishGroup];
+  return [...habits, chance, lines.relief[groupOf(palace)], now()];
 }

@@ -129,8 +129,9 @@ export function luck(reader: Reader): Chapter {
   if (ageGroup === "old") {
     const late = latePeriods[groupOf(god)];
     return {
-      ...late,
+      summary: late.summary,
       body: [curve, years("现在", "Now", now), { ...late, text: inOne(late.text, late.wish) }],
+      practice: late.practice,
       element,
       answers: [answerIn(curve), answerIn(late), { first: late.wish, rest: late.text }],
     };

@@ -47,7 +47,18 @@ export const hiddenStems = (branch: number) => hidden[branch] as number[];
 /** What each hidden stem holds of its branch, in tenths. */
 export const hiddenShares = [[], [10], [7, 3], [6, 3, 1]] as const;
 
-const tenGods = ["比肩", "劫财", "食神", "伤官", "偏财", "正财", "偏官", "正官", "偏印", "正印"] as const;
+export const tenGods = [
+  "比肩",
+  "劫财",
+  "食神",
+  "伤官",
+  "偏财",
+  "正财",
+  "偏官",
+  "正官",
+  "偏印",
+  "正印",
+] as const;
 export type TenGod = (typeof tenGods)[number];
 
 /** How far the element lies from the day stem's: 0 peer, 1 output, 2 wealth, 3 officer, 4 resource. */

@@ -1,3 +1,4 @@
+import { toSimplified } from "./letters";
 import type { Form } from "./meaning";
 
 const verbsZh =
@@ -18,9 +19,9 @@ const noChoice =
 const trim = (text: string) => text.replace(/^[\s，,。.、"“”'‘’「」]+|[\s，,。.、"“”'‘’「」]+$/g, "");
 
 function chinese(sentence: string) {
-  const either = /(?:.*[,，;；:：])?(.{1,24}?)[,，]?(?:还是|還是)([^,，;；]{1,24})/.exec(sentence);
+  const either = /(?:.*[,，;；:：])?(.{1,24}?)[,，]?还是([^,，;；]{1,24})/.exec(sentence);
   const both =
-    /(?:.*[,，;；:：])?([^,，]{1,12}?)[和跟与與、]([^,，]{1,12}?)[,，]?(?:该|該|更|应该)?(?:选|選|买|買|去|挑|适合)?哪(?:个|個|一|家|边|邊|里|裡|儿|件|份)/.exec(
+    /(?:.*[,，;；:：])?([^,，]{1,12}?)[和跟与、]([^,，]{1,12}?)[,，]?(?:该|更|应该)?(?:选|买|去|挑|适合)?哪(?:个|一|家|边|里|儿|件|份)/.exec(
       sentence,
     );
   const [, first = "", second = ""] = either ?? both ?? [];
@@ -42,16 +43,22 @@ function english(sentence: string) {
   return [trim(one), noChoice.test(other) ? "" : other] as const;
 }
 
-/** The two ways of "this or that", as they were written. Wants the question as it was, in one width of letters. */
-export function optionsIn(text: string, form: Form): readonly [string, string] | undefined {
+/** The two ways of "this or that", as they were written. */
+export function optionsIn(question: string, form: Form): readonly [string, string] | undefined {
+  const written = question.normalize("NFKC").replace(/[’‘]/g, "'");
+  // Letter for letter as long as what was written.
+  const text = toSimplified(written);
   const sentence =
-    text.split(/[。！!？?\n]|\. /).find((part) => /[还還]是|哪|\b(or|vs|versus)\b/i.test(part)) ?? "";
+    text.split(/[。！!？?\n]|\. /).find((part) => /还是|哪|\b(or|vs|versus)\b/i.test(part)) ?? "";
   const isEnglish = /\b(or|vs|versus)\b/i.test(sentence);
   // "Or" in a question nearly always offers something; 还是 often means "still".
   const isOffered = isEnglish
     ? /\?\s*$/.test(text)
-    : /.{3}(还是|還是).+[?？]\s*$/.test(text) && !/[吗嗎]/.test(text);
+    : /.{3}还是.+[?？]\s*$/.test(text) && !text.includes("吗");
   if (form !== "choice" && !isOffered) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
-  return one && other && one !== other ? [one, other] : undefined;
+  if (!one || !other || one === other) return undefined;
+  const asWritten = (option: string, from = 0) =>
+    written.slice(text.indexOf(option, from)).slice(0, option.length);
+  return [asWritten(one), asWritten(other, text.indexOf(one) + one.length)];
 }

@@ -30,8 +30,10 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const learnt = readLearnt(calm);
   const gravity = isEmpty ? "none" : gravityOf(calm, learnt.gravity);
   const words = asMeant(plain);
-  const danger = dangerIn(asMeant(calm), { ...learnt, gravity });
-  const options = optionsIn(text.normalize("NFKC").replace(/[’‘]/g, "'"), learnt.form);
+  // Talk of the craft has to say more than others before anybody is asked how they are.
+  const heard = gravity === "ask" && calm !== plain ? "none" : gravity;
+  const danger = dangerIn(asMeant(calm), { ...learnt, gravity: heard });
+  const options = optionsIn(text, learnt.form);
   return {
     text: words,
     isEmpty,

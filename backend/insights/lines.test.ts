@@ -84,6 +84,22 @@ test.each([
   expect(interpretation.split("\n")[0]).toBe(`**${first}**`);
 });
 
+test("no coin tells anybody that the worst will happen", () => {
+  for (const question of [
+    "飞机会不会出事",
+    "他会离开我吗",
+    "这次会挂科吗",
+    "Will I fail my exam?",
+    "Will he leave me?",
+  ]) {
+    const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+    for (const lines of allCasts) {
+      const { interpretation } = readLines(lines, question, { isOther: false, lang });
+      expect(interpretation).not.toMatch(/偏向“会”|lean toward yes/);
+    }
+  }
+});
+
 const everyday: Record<Lang, string[]> = {
   zh: [
     "我们还有机会复合吗",

@@ -2,6 +2,8 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Tool } from "#/backend/texts/answers/nouns";
 import { plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
+import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import type { InsightRecordType } from "#/contract/insight";
 import { type About, isUnder16 } from "./about";
@@ -9,6 +11,18 @@ import { careFor, type Undrawn } from "./care";
 import { keepReading } from "./record";
 
 const toolOf: Partial<Record<InsightRecordType, Tool>> = { tarot: "cards", date_selection: "days" };
+
+const tender: readonly Matter[] = ["self", "grief", "habits"];
+/** "When will I meet someone?" may sound sad, and still has an answer. */
+function isEveryday(meaning: Meaning) {
+  const subject = subjectOf(meaning);
+  return (
+    meaning.danger === "unclear" &&
+    meaning.form !== "statement" &&
+    subject !== undefined &&
+    !tender.includes(subject.matter)
+  );
+}
 
 /**
  * What is answered before anything is drawn: danger with care, and what chance must not decide with plain words.
@@ -21,9 +35,10 @@ export function answerFirst(
   type: InsightRecordType,
   about?: About,
 ): Undrawn | undefined {
-  const care = careFor(question, call);
+  const meaning = understand(question, call.lang);
+  const care = isEveryday(meaning) ? undefined : careFor(question, call);
   if (care) return care;
-  const plain = plainAnswer(question, understand(question, call.lang), {
+  const plain = plainAnswer(question, meaning, {
     ...call,
     tool: toolOf[type] ?? "lines",
     strength: about?.isOther ? undefined : about?.chart?.strength.level,

@@ -7,16 +7,24 @@ import type { Subject } from "./subjects/subject";
 export type Asked = "should" | "will" | "is" | Exclude<Form, "yes-no">;
 
 const should =
-  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bcan (i|we) (?!(ever |still |really )?(pass|win|make it|do it|get (the|into|in|over)|trust|find))|\bis it (too |really )?(a |an )?(ok|okay|good|bad|worth|wise|smart|time|right|wrong|better|early|late|stupid)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
+  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|\bcan (i|we) (?!(ever |still |really )?(pass|win|make it|do it|get (the|into|in|over)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
 /** What already is, no draw can know. */
 const already =
-  /是不是|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|正常吗|要紧吗|在.{1,6}吗|把我当|心里有|被偷|晚不晚|^(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*(going to|gonna))|^(so |and )?(am|do|did|was) i (?!going to)/;
+  /是不是|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|正常吗|要紧吗|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|^(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*(going to|gonna))|^(so |and )?(am|do|did|was) i (?!going to)/;
+
+const feeling =
+  /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
+/** 管还是不管, 卖不卖: the last of these words is often taken for a statement. */
+const orNot = /([^是会能有好对])(还是)?不\1/;
 
 export function askedOf({ form, text }: Meaning): Asked {
+  if (form === "statement" && orNot.test(text)) return "should";
   if (form !== "yes-no") return form;
+  // Nobody's feelings wait for a yes.
+  if (feeling.test(text)) return "how";
   if (/顺利吗|成功吗|[能会]赢/.test(text)) return "will";
-  // Nobody forgives because a coin fell so.
-  if (/原谅|\bforgive\b/.test(text)) return "is";
+  // Nobody forgives or leaves because a coin fell so.
+  if (/原谅|断绝|\bforgive\b|\bno[- ]contact\b|\bcut off\b/.test(text)) return "is";
   if (should.test(text)) return "should";
   if (already.test(text)) return "is";
   return /会|能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
@@ -25,6 +33,12 @@ export function askedOf({ form, text }: Meaning): Asked {
     ? "will"
     : "should";
 }
+
+const feared =
+  /出事|失败|挂科|裁(员|掉)?|开除|被(骂|拒|发现|甩|淘汰|欺负|骗)|受(欺负|委屈|苦|伤|骗)|吃亏|离开我|不要我|分手|离婚|变心|生病|死|后悔|搞砸|吵(架|起来)|输|赔|亏|破产|倒闭|失业|迟到|延误|晚点|取消|黄(了|掉)|地震|坠|孤独|一个人过|涨价|影响我|变胖|堵车|出问题|\b(crash\w*|fail|fired|laid off|leave me|break up|dump\w*|divorce[ds]?|cheat\w*|die|regret|mess (it |this )?up|go wrong|lose (my|him|her|them|the (house|job|game))|delayed|cancell?ed|alone|lonely|hate me|mad at me|bankrupt|worse|rejected|caught|hurt)\b/;
+/** To "will the plane crash?" a good draw says no. */
+export const isFeared = ({ text }: Meaning) =>
+  feared.test(text.replace(/不会?(?=后悔|分手|离婚|失败|输|死)/g, ""));
 
 const planning =
   /哪天|几号|哪个月|什么时候(?!.{0,3}[能会才]).{0,6}(搬|开业|开店|办|去|出发|结婚|领证|动工|装修|签|提车|说|辞|买|好|合适)|\b(when should|what day|which day|best (time|day))\b/;

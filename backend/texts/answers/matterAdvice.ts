@@ -64,8 +64,8 @@ export const matterAdvice: Record<KnownMatter, Record<Lean, Advice>> = {
     speak: {
       side: "people",
       means: [
-        "客人说贵，心里想的也许是别的：怕不合适，怕退不了，怕回家挨说。",
-        "When customers say it's too expensive, they may mean something else: it might not fit, they couldn't bring it back, somebody at home would ask.",
+        "你想不通的，客人常常一句话就说清了。",
+        "What you can't work out by yourself, a customer can often tell you in one sentence.",
       ],
       step: {
         when: "today",
@@ -196,8 +196,8 @@ export const matterAdvice: Record<KnownMatter, Record<Lean, Advice>> = {
     speak: {
       side: "people",
       means: [
-        "一条回得慢的消息能有十个原因，九个跟你没关系。",
-        "A slow reply can have ten reasons, and most of them have nothing to do with you.",
+        "两个人的事，你一个人只想得出一半，另一半得问。",
+        "You can only think through your own half of it. The other half takes asking.",
       ],
       step: {
         when: "week",
@@ -270,28 +270,28 @@ export const matterAdvice: Record<KnownMatter, Record<Lean, Advice>> = {
     go: {
       side: "doing",
       means: [
-        "夜里起来的是谁，谁的话就多算一票。主意好不好，看累的时候还行不行得通。",
-        "Whoever gets up at night has two votes. A plan is good if it still works when everybody's tired.",
+        "带孩子的主意好不好，看大人累的时候还行不行得通。",
+        "With children, a plan is good if it still works when the grown-ups are tired.",
       ],
       step: {
         when: "week",
         text: [
-          "跟搭手的那个人分好：早上归谁，晚上归谁，两个人都累垮了找谁。",
-          "settle it with whoever helps you: who does the mornings, who does the evenings, and who comes when you're both worn out.",
+          "跟家里另一个大人先说好，从哪天起，怎么做。孩子来问，两边的话要一样。",
+          "settle it with the other grown-up at home: what changes, and from which day. Whoever your child asks should give the same answer.",
         ],
       },
     },
     speak: {
       side: "people",
       means: [
-        "带过孩子的人，都说得出自己白操心了哪几样。当时个个以为只有自己家这样。",
-        "Every parent can name three things they worried about for nothing. At the time, they all thought they were the only ones.",
+        "带孩子的人差不多都碰上过这种事，只是没人拿出来讲。",
+        "Most parents have been through something like it. They just don't talk about it.",
       ],
       step: {
         when: "week",
         text: [
-          "找一个刚走过这一段的家长问：“回头看，哪一样不用那么紧张？”",
-          "ask a parent who's just been through it, “Looking back, what would you worry about less?”",
+          "找一个孩子大几岁的家长问：“你们那时候，最管用的是哪一样？”",
+          "ask somebody whose children are a little older, “What helped most when you were there?”",
         ],
       },
     },
@@ -329,14 +329,14 @@ export const matterAdvice: Record<KnownMatter, Record<Lean, Advice>> = {
     speak: {
       side: "people",
       means: [
-        "朋友忽然冷下来，有时是自己家里有事，顾不上谁。",
-        "When a friend goes quiet, it may be something at home, and not you at all. People who are busy coping don't write.",
+        "朋友的心思，猜十回不如问一回。",
+        "With friends, one honest question saves a month of guessing.",
       ],
       step: {
         when: "today",
         text: [
-          "发一句不用解释的：“好久没你消息，你那边怎么样？”发完就放下手机。",
-          "write, “I haven't heard from you in a while. How are things?” Leave it at that, and put the phone away.",
+          "单独约出来，先问问对方最近怎么样，再说你的事，一次只说一件。",
+          "ask them out, just you two. Begin with how they've been, and then bring up one thing, not three.",
         ],
       },
     },

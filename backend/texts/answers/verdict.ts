@@ -1,7 +1,7 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
-import { askedOf, asksForDay, wishIn } from "./asked";
+import { askedOf, asksForDay, isFeared, wishIn } from "./asked";
 import type { Draw } from "./draw";
 import { moves } from "./moves";
 import { type Options, optionName, roadName, stayingAt } from "./options";
@@ -28,6 +28,11 @@ export const drawnBy = { lines: ["卦", "The lines"], cards: ["牌", "The cards"
 const noSides = ([zh, en]: Pair): Pair => [
   `${zh}没有偏哪一边，它说的是怎么选。`,
   `${en} don't take sides. They say how to choose.`,
+];
+
+const unseen = ([zh, en]: Pair): Pair => [
+  `这件事${zh}看不见，它只说你可以怎么做。`,
+  `${en} can't see that. They say what you can do.`,
 ];
 
 function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): Verdict {
@@ -73,6 +78,11 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
     }
     case "will": {
       const isLost = subject?.matter === "lost";
+      if (isFeared(meaning)) {
+        // Nobody is told by a coin that the worst will happen.
+        if (draw.outlook > 0) return say("go", [`${zh}偏向“不会”。`, `${en} lean toward no.`]);
+        return say("speak", how ? ["要看你怎么做。", "That depends on what you do."] : unseen([zh, en]), how);
+      }
       if (draw.outlook > 0)
         return isLost
           ? say("go", [`${zh}偏向“会”，不过得你去找。`, `${en} lean toward yes, if you go and look.`])
@@ -84,10 +94,7 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
     }
     case "is":
       if (how) return { text: how, lean };
-      return say(lean, [
-        `这件事${zh}看不见，它只说你可以怎么做。`,
-        `${en} can't see that. They say what you can do.`,
-      ]);
+      return say(lean, unseen([zh, en]));
     case "choice":
       return meaning.options
         ? betweenOptions(meaning.options, draw, lean, lang)

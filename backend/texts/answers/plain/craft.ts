@@ -24,6 +24,32 @@ export const craft: PlainText = {
 export const otherTools: readonly PlainText[] = [
   {
     cues: [
+      /(会不会|会|要)(下[雨雪]|刮台风|降温|放晴)(吗|$|\?)|会不会下[雨雪]|天气(好不好|怎么样|会好)/,
+      /\b(will|going to|gonna) (it )?(rain|snow|be sunny)\b|\b(what's|how's|how will) the weather\b/,
+    ],
+    first: ["天气问预报，比问{牌}准。", "The weather forecast knows that better than {coins}."],
+    rest: [
+      [
+        "提前三天看，才看得准。要在户外办事，先找好一处有屋顶的地方，下不下都办得成。",
+        "It's good for about three days ahead. If you're planning something outdoors, find a place with a roof as well, and it can rain all it likes.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(世界杯|欧洲杯|决赛|球赛|比赛|总决赛|大选).{0,8}(谁|哪[个队]).{0,4}赢|谁(会|能)?(赢|夺冠|当选)/,
+      /\bwho(('s| is) going to|'ll| will)? wins?\b.{0,30}\b(game|match|cup|bowl|finals?|election|league|series)\b/,
+    ],
+    first: ["谁赢，{牌}不知道。", "No {card} knows who wins."],
+    rest: [
+      [
+        "别拿它去下注。叫上两个朋友一起看，输赢都热闹。",
+        "So don't bet on it. Ask two friends over and watch it together. That's good either way.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(宝宝|孩子|女儿|儿子|娃|公司|店).{0,6}(叫什么|起.{0,4}名|取.{0,4}名)|(起|取)(个)?(什么)?(好)?名.{0,6}(宝宝|孩子|公司|店)|店名|起名/,
       /\bname (my|our|the) (baby|son|daughter|child|company|business|shop|store|cafe)\b|\b(good )?name for (my|our|a) (baby|son|daughter|company|business|shop|store|cafe|flower shop)\b|\b(call|name) my (cafe|company|shop|store)\b/,
     ],

@@ -89,6 +89,30 @@ export const emergencies: readonly PlainText[] = [
   },
   {
     cues: [
+      /抽搐|惊厥|昏(倒|迷|过去)|晕(倒|过去)|没了?(反应|意识|知觉)|叫不醒|(站|爬)?起不来|动不了/,
+      /\b(seizures?|convuls\w*|unconscious|passed out|faint\w*|collapsed|won't wake|can't (get|stand) up|can't move)\b/,
+    ],
+    first: [
+      "现在就打 {ambulance}，开免提，照电话里说的做。",
+      "Call {ambulance} now, on speaker, and do what they tell you.",
+    ],
+    rest: [
+      [
+        "在抽搐：把旁边的硬东西挪开，别按着，嘴里什么都别塞，看着表，记下抽了几分钟。停了以后，让人侧躺着。",
+        "A seizure: move hard things out of the way, don't hold them down, put nothing in their mouth, and time it. When it stops, lay them on one side.",
+      ],
+      [
+        "摔倒了起不来：别硬拉，盖件衣服，原地等。头、脖子或者腰疼，更不要动。",
+        "A fall: don't pull them up. Cover them and wait where they are, above all if the head, the neck or the back hurts.",
+      ],
+      [
+        "叫不应，也不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",
+        "No answer and no breath: flat on the floor, push hard on the middle of the chest, twice a second, until help is there.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(误?[吞食]|[吃喝]了|[吃喝]下).{0,10}(电池|磁铁|药|洗|消毒|清洁|干燥剂|农药|蘑菇|硬币)|中毒/,
       /\b(swallow\w*|drank|ate|poison\w*)\b/,
     ],

@@ -306,6 +306,27 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /(报告|体检|化验|检查|b超|ct).{0,16}(偏[高低]|箭头|加号|阳性|异常|超标|不正常|说|显示|指标)|指标.{0,6}[高低]/,
+      /\b(results?|report|blood (test|work)|labs?|scan)\b.{0,24}\b(high|low|abnormal|positive|elevated|say|says|shows?)\b/,
+    ],
+    first: ["带着报告去问医生，这个星期就去。", "Take the report to a doctor this week."],
+    rest: [
+      [
+        "一个箭头、一个加号，单看说明不了多少：没睡好、跑过步、水喝少了，都会动。也有真要管的，分得清的是医生，{牌}不行，我没有{摇}。",
+        "One value by itself says little. A bad night, a run or too little water can change it. Some do matter, and a doctor can tell which. No {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "带去问三句：这一项最常见的原因是什么？要不要再查一次，隔多久？这段时间吃的、做的，要改哪一样？前两年的报告也带上，医生要看它是不是一直在变。",
+        "Ask: What's the most common reason for this? Should it be tested again, and when? Is there anything I should change until then? Take last year's report along, too. Doctors look at what has changed.",
+      ],
+      [
+        "报告上写着“尽快就诊”，或者医院打电话来催，今天就去。{cope}",
+        "If it says “urgent,” or the clinic has called you about it, go today. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /结果|报告|化验|活检|复查|确诊/,
       /\b(results?|biopsy|scan|mri|test(s|ed)? (come|came|back|will)|waiting (for|on))\b/,
     ],
@@ -354,7 +375,7 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /肿块|硬块|结节|肿瘤|癌|痣|息肉|阴影|便血|大便.{0,4}血|血尿|肺上有/,
+      /^(?!.*(手术|开刀)).*(肿块|硬块|结节|肿瘤|癌|痣|息肉|阴影|便血|大便.{0,4}血|血尿|肺上有)/,
       /\b(lumps?|cancer|tumou?rs?|mole|nodule|polyp|shadow|spot on|blood in)\b/,
     ],
     first: ["先去查，这个星期就约。", "Get it looked at. Make the appointment this week."],

@@ -1,8 +1,26 @@
 import type { PlainText } from "./plainText";
 
+const visaRest: PlainText["rest"] = [
+  [
+    "批不批，看的是材料，不看运气，所以我没有{摇卦}。被拒过的，信上写着缺哪一条，照那一条补，比重新写一大篇管用。",
+    "It's decided by papers and not by luck, so I haven't {thrown the coins}. If you've been turned down, the letter says why. Answer that one point, and it'll do more than a long new story.",
+  ],
+  [
+    "打包票能过的中介，别信，也别交原件。材料一样样对着官网的单子勾，复印一份留着。",
+    "Don't believe anybody who guarantees it, and never hand over your originals. Go through the list on the official website line by line, and keep copies.",
+  ],
+  [
+    "{legal}带去问：我哪一条最弱？补齐要多久？结果没下来以前，我能不能出境、能不能上班？",
+    "{legal} Ask: What's the weakest point in my case? How long will it take to mend? Until there's an answer, may I travel, and may I work?",
+  ],
+];
+
 export const law: readonly PlainText[] = [
   {
-    cues: [/抚养权|抚养费|探视|孩子(归|判给)/, /\b(custody|child support|visitation|see (the|my) kids)\b/],
+    cues: [
+      /抚养权|抚养费|探视|孩子(归|判给)|不让我(见|看|接)(孩子|儿子|女儿|娃)/,
+      /\b(custody|child support|visitation|see (the|my) (kids?|children|son|daughter))\b/,
+    ],
     first: ["先问律师，第一句就问最晚哪天要办。", "Ask a lawyer, and ask about the deadline first."],
     rest: [
       [
@@ -42,6 +60,30 @@ export const law: readonly PlainText[] = [
   },
   {
     cues: [
+      /退租|提前.{0,4}(退房|搬走)|违约金|房东.{0,6}(赶|不让住)/,
+      /\b((get|getting) out of|break|breaking|end|ending) (my|our|the|a) lease\b/,
+    ],
+    first: [
+      "先看合同里退租那一条，再去跟房东谈。",
+      "Read what the lease says about leaving early, and then talk to your landlord.",
+    ],
+    rest: [
+      [
+        "多半写着要提前几天说、赔多少，{牌}改不了合同，我没有{摇}。你找得到人接着住，房东常常肯少收。",
+        "It usually says how much notice you have to give, and what it costs. {Coins} can't change that, so I haven't {thrown any}. If you bring the next tenant yourself, many landlords ask for less.",
+      ],
+      [
+        "谈好了就写下来，两边签字：哪天交房，押金退多少，哪天退。搬走那天每间屋拍张照片。",
+        "Put what you agree on in writing, signed by both: the day you hand over the keys, how much of the deposit comes back, and when. Take a picture of every room as you leave.",
+      ],
+      [
+        "屋里没暖气、漏水，一直没人修，也许就不用赔。{legal}",
+        "If there's no heat or something leaks and nobody mends it, you may not have to pay at all. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /^(?!.*(不|没|没有)(给|跟|和)?.{0,2}签).*(签(?!证)|合同|协议)/,
       /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
     ],
@@ -65,25 +107,20 @@ export const law: readonly PlainText[] = [
     ],
   },
   {
+    cues: [/^(?!.*拒).*签证/, /^(?!.*\b(denied|refused|letter)\b).*\bvisa\b/],
+    first: [
+      "能不能过，看的是材料。今天先对一遍清单。",
+      "That's up to your papers. Go through the list today.",
+    ],
+    rest: visaRest,
+  },
+  {
     cues: [
       /签证|拒签|移民局|居留|绿卡|遣返/,
       /\b(visa|immigration|green card|asylum|deport\w*|residence permit)\b/,
     ],
     first: ["先看信上写的最晚哪天，再找律师。", "Look up the deadline in the letter, and then see a lawyer."],
-    rest: [
-      [
-        "批不批，看的是材料，不看运气，所以我没有{摇卦}。被拒过的，信上写着缺哪一条，照那一条补，比重新写一大篇管用。",
-        "It's decided by papers and not by luck, so I haven't {thrown the coins}. If you've been turned down, the letter says why. Answer that one point, and it'll do more than a long new story.",
-      ],
-      [
-        "打包票能过的中介，别信，也别交原件。材料一样样对着官网的单子勾，复印一份留着。",
-        "Don't believe anybody who guarantees it, and never hand over your originals. Go through the list on the official website line by line, and keep copies.",
-      ],
-      [
-        "{legal}带去问：我哪一条最弱？补齐要多久？结果没下来以前，我能不能出境、能不能上班？",
-        "{legal} Ask: What's the weakest point in my case? How long will it take to mend? Until there's an answer, may I travel, and may I work?",
-      ],
-    ],
+    rest: visaRest,
   },
   {
     cues: [

@@ -45,6 +45,21 @@ export const gambling: readonly PlainText[] = [
   },
 ];
 
+const coins: PlainText["rest"] = [
+  [
+    "它可能涨，也可能一年里跌掉一大半，这种事有过好几回。积蓄是留给失业和生病的，那时候等不到它涨回来。这么大一笔钱，我不替你{摇卦}。",
+    "It may go up. It has also lost more than half its value within a year, several times. Savings are for the month you lose your job or get ill, and that month won't wait for the price to recover. With this much at stake, I don't {throw coins}.",
+  ],
+  [
+    "真想买，先留出半年的生活费，再拿一笔全没了也过得去的钱，一分都别借。有人催你快点，或者保证你赚，多半是骗局，先别转账。在中国大陆，这类买卖出了事，钱很难追回来。",
+    "If you want some, put aside six months of living costs first. Then use only what you could lose completely, and never borrow for it. If anybody rushes you or promises a profit, it's probably a scam. Send nothing.",
+  ],
+  [
+    "**今天先做一件**：写下你想放的数目，划掉一个零，拿给一个懂钱、又不靠这件事赚钱的人看看。",
+    "**Do this today:** write down the sum you had in mind, cross off a zero, and show it to somebody who knows about money and earns nothing from your decision.",
+  ],
+];
+
 export const money: readonly PlainText[] = [
   {
     cues: [
@@ -78,6 +93,30 @@ export const money: readonly PlainText[] = [
       [
         "只问自己一句：全部要我来还，我还得起吗？还得起，也让懂的人看过合同再签。还不起，就说：“担保我做不了，我可以帮你一起去问银行。”",
         "Ask yourself one thing: could I pay all of it alone? If so, have somebody who knows about it read the contract first. If not, you can say, “I can't sign for it, but I'll come along to the bank with you.”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /跑路|不(肯)?退(钱|款|押金|费|定金|我)|退款|退费|押金.{0,6}(不退|退不|能退|要回)|(健身|美容|理发|会员|预付)卡.{0,6}退/,
+      /\b(refund|deposit back|money back from|keep(ing)? my deposit|contractor (left|disappeared|vanished|took))\b/,
+    ],
+    first: [
+      "付款记录、合同和聊天先存好，今天就去投诉。",
+      "Save the receipts and the messages, and file a complaint today.",
+    ],
+    rest: [
+      [
+        "要不要得回来，看证据，也看谁去得早，{牌}帮不上，我没有{摇}。给对方写一条：退多少，最晚哪天，过了这天就投诉。别在电话里吵，电话里说的不算数。",
+        "It depends on what you can prove, and on how early you are. {Coins} don't help, so I haven't {thrown any}. Write to them: how much, by what day, and that you'll complain after that. Don't argue on the phone, where nothing is on paper.",
+      ],
+      [
+        "刷卡付的，问银行能不能撤回这笔钱。在中国大陆，找消费者协会或者打 12315；人已经跑了，就报警。碰上一样事的人，找到几个，一起去。",
+        "If you paid by card, ask your bank to reverse the payment. The consumer office where you live takes complaints. If they've vanished with the money, tell the police. Look for others it happened to, and go together.",
+      ],
+      [
+        "{legal}数目不大的，很多法院有简单的办法，不用请律师。",
+        "{legal} For small sums, many courts have a simple way that needs no lawyer.",
       ],
     ],
   },
@@ -125,24 +164,19 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /(全部|所有|积蓄|存款|全都?|一半).*(比特币|以太坊|虚拟币|狗狗币|炒币|买币|加密货币|币圈)/,
+      /\b(all|everything|savings|half)\b.*\b(bitcoin|crypto\w*|btc|ethereum|dogecoin|memecoins?)\b/,
+    ],
+    first: ["全部放进去，不要。", "Not all of them, no."],
+    rest: coins,
+  },
+  {
+    cues: [
       /比特币|以太坊|虚拟币|狗狗币|炒币|买币|加密货币|币圈/,
       /\b(bitcoin|crypto\w*|btc|ethereum|dogecoin|memecoins?)\b/,
     ],
-    first: ["全部放进去，不要。", "Not all of them, no."],
-    rest: [
-      [
-        "它可能涨，也可能一年里跌掉一大半，这种事有过好几回。积蓄是留给失业和生病的，那时候等不到它涨回来。这么大一笔钱，我不替你{摇卦}。",
-        "It may go up. It has also lost more than half its value within a year, several times. Savings are for the month you lose your job or get ill, and that month won't wait for the price to recover. With this much at stake, I don't {throw coins}.",
-      ],
-      [
-        "真想买，先留出半年的生活费，再拿一笔全没了也过得去的钱，一分都别借。有人催你快点，或者保证你赚，多半是骗局，先别转账。在中国大陆，这类买卖出了事，钱很难追回来。",
-        "If you want some, put aside six months of living costs first. Then use only what you could lose completely, and never borrow for it. If anybody rushes you or promises a profit, it's probably a scam. Send nothing.",
-      ],
-      [
-        "**今天先做一件**：写下你想放的数目，划掉一个零，拿给一个懂钱、又不靠这件事赚钱的人看看。",
-        "**Do this today:** write down the sum you had in mind, cross off a zero, and show it to somebody who knows about money and earns nothing from your decision.",
-      ],
-    ],
+    first: ["只放全没了也过得去的数目。", "Only what you could lose completely."],
+    rest: coins,
   },
   {
     cues: [

@@ -16,6 +16,8 @@ test.each([
   ["该不该把全部积蓄拿去买比特币", "**全部放进去，不要。**", "划掉一个零"],
   ["要不要借给表哥二十万", "**只借回不来也过得去的数目。**", "“二十万我拿不出来，两万可以，不急着还。”"],
   ["我妈下周做胆囊手术，会顺利吗", "**手术会怎样，主刀医生最清楚", "照你的命盘，你操心细"],
+  ["体检报告说尿蛋白一个加号", "**带着报告去问医生", "要不要再查一次"],
+  ["猫三天没拉屎", "**先让兽医看看", "今天就去"],
   ["该不该戒酒", "**该戒。要是天天喝，先看医生，再停。**", "挂号"],
   ["Is chemo worth it?", "**That depends on the illness", "second opinion"],
   ["Should I lend my cousin 200,000?", "**Lend only what you can afford", "I can do 20,000"],
@@ -33,6 +35,9 @@ test("small things stay with the coins", () => {
     "该不该剪短发",
     "Should I go on a weekend trip?",
     "我该不该换工作",
+    "今晚吃火锅还是烧烤",
+    "老板会给我涨薪吗",
+    "Will I get the job at the hospital?",
   ]) {
     expect(answer(question)).toBe("");
   }

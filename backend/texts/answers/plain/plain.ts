@@ -7,6 +7,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, craft, otherTools } from "./craft";
 import { emergencies } from "./emergencies";
+import { expertOn } from "./expert";
 import { helpNear } from "./help";
 import { illness } from "./illness";
 import { law } from "./law";
@@ -28,15 +29,11 @@ const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
   animal: { own: sickAnimals },
 };
 
-const profession =
-  /(当|做|成为)(医生|护士|律师|兽医|药师)|学(医|法)(还是|吗|$)|\b(become|be|as) an? (doctor|nurse|lawyer|vet|pharmacist|surgeon)\b/;
-
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const { text, danger } = meaning;
-  // Who wants to become a doctor needs none.
-  const expert = profession.test(text) ? undefined : meaning.expert;
+  const expert = expertOn(meaning);
   if (danger) return undefined;
   if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
   const certain = [bullying, drinking].find((one) => fits(one, text));
@@ -48,7 +45,9 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   }
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];
-  return near.find((one) => fits(one, text)) ?? own.at(-1);
+  const found = near.find((one) => fits(one, text));
+  // A raise is about money, and still an everyday question.
+  return found ?? (expert === "money" && subjectOf(meaning) ? undefined : own.at(-1));
 }
 
 /** How people cope who have to wait for a result, by what their chart says of their strength. */

@@ -3,8 +3,8 @@ import type { PlainText } from "./plainText";
 /** Also when nobody took it for a matter of safety: chance must not soothe somebody who ought to go and ask. */
 export const bullying: PlainText = {
   cues: [
-    /(被|受).{0,4}(欺负|霸凌|孤立|围着打)|校园(霸凌|暴力)/,
-    /\b(being|getting|gets|is|was|am) (being )?(bullied|picked on)\b|\bbull(y|ies|ying)\b/,
+    /^(?!.*(公司|单位|同事|老板|领导|上司|职场|嫁|婆家)).*(被|受).{0,4}(欺负|霸凌|孤立|围着打)|没人(跟|和).{1,3}玩|校园(霸凌|暴力)/,
+    /^(?!.*\b(work|boss|manager|office|coworkers?|colleagues?|job)\b).*\b((being|getting|gets|is|was|am) (being )?(bullied|picked on)\b|bull(y|ies|ying))\b/,
   ],
   first: ["今天就问清楚，明天一早去找老师。", "Ask today, and go to the school tomorrow morning."],
   rest: [
@@ -65,7 +65,7 @@ export const childSafety: readonly PlainText[] = [
 
 /** It can't say so itself, and the writer may not have said that it's ill. */
 const seemsIll =
-  /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*)\b/;
+  /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出|[拉便]血|(没|不)(拉|大?便|尿))|(猫|狗|兔子?|仓鼠|鹦鹉).{0,8}[吃吞]了?.{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*|((ate|eaten|swallowed) .{0,20}(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bones?|plastic|xylitol|gum|poison|sock)))\b/;
 export const isSickAnimal = (text: string) => seemsIll.test(text);
 
 export const sickAnimals: readonly PlainText[] = [

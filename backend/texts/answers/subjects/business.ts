@@ -184,7 +184,7 @@ export const business: readonly Subject[] = [
     side: "doing",
     cues: [
       /买不买|(要不要|该不该|值得|能不能|想)买(?!房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
-      /\b(should i|do i) (buy|get) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
+      /\b(should i|do i) (buy|get|need) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
     ],
     how: ["放三天。三天后还想得起它的样子，就买。", "Wait three days. If you can still picture it, buy it."],
     means: [

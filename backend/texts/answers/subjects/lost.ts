@@ -102,8 +102,8 @@ export const lost: readonly Subject[] = [
       "Things get lost when you need a free hand: for the phone, the door, the baby. Whatever you were holding goes down on the nearest flat place.",
     ],
     watch: [
-      "是手机和银行卡，就先挂失，再慢慢找。没亲眼看见，别怀疑谁，{牌}指不出小偷。",
-      "if it's your phone or your cards, block them before you go on looking. And suspect nobody you didn't see. No {card} can point at a thief.",
+      "是手机、银行卡，就先挂失；是证件，今天就去补办。没亲眼看见，别怀疑谁，{牌}指不出小偷。",
+      "if it's your phone or your cards, block them first. A passport takes time to replace, so call about it today. And suspect nobody you didn't see. No {card} can point at a thief.",
     ],
     yes: {
       when: "today",

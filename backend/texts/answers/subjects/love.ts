@@ -189,7 +189,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /表白|告白(?!气球)|暗恋|怎么(跟|和|对).{0,6}(喜欢的人|喜欢的女生|喜欢的男生|女神|男神|[他她])(开口|说喜欢|表)|(约|追)([他她]|女神|男神|女生|男生|喜欢的人)|[他她]会答应我/,
+      /表白|告白(?!气球)|暗恋|喜欢(上)?.{0,4}(女生|男生|女孩|男孩|同学|同事|同桌)|怎么(跟|和|对).{0,6}(喜欢的人|喜欢的女生|喜欢的男生|女神|男神|[他她])(开口|说喜欢|表)|(约|追)([他她]|女神|男神|女生|男生|喜欢的人)|[他她]会答应我/,
       /\b(tell|telling) (him|her|my crush) (how i feel|i (like|love))\b|\bask (a |my |the )?(him|her|coworker|colleague|classmate|neighbor|barista|crush|girl|guy|boy|someone|somebody) out\b|\b(have|has|got) a (huge |big |little )?crush\b|\bmy crush\b|\bshould i (confess|make a move)\b/,
     ],
     how: [
@@ -260,12 +260,121 @@ export const love: readonly Subject[] = [
     ask: ["一天里，哪个时候最难熬？", "What time of day is the worst?"],
   },
   {
+    name: "move-in",
+    matter: "love",
+    side: "people",
+    cues: [
+      /同居|(和|跟|去)(男友|女友|男朋友|女朋友|对象|[他她])(一起)?住|搬(到|去)一起|搬去(跟|和|他|她)/,
+      /\b(move|moving|live|living) (in )?(together|with (him|her|my (boyfriend|girlfriend|partner|bf|gf)))\b/,
+    ],
+    how: ["先说好房租怎么分、家务归谁，再搬。", "Settle the rent and the chores first, and then move."],
+    means: [
+      "住到一起以后，为大事吵的少，为碗、空调和几点关灯吵的多。",
+      "Couples who share a home rarely fight about the big things. It's the dishes, the heating, and when the light goes out.",
+    ],
+    watch: [
+      "租约写两个人的名字，手里留点自己的钱。要是有人催着你搬，又不爱让你见朋友，就先别搬。",
+      "have both names on the lease, and keep some money of your own. If you're being rushed, or kept from your friends, stay where you are.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先在一边过满七天，上班、买菜、洗衣服都照常。第七天晚上各说一件受不了的。",
+        "spend seven ordinary days at one place, with work, groceries and laundry. On the last evening, each of you names one thing that has to change.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "两边的房子都留着，每星期多住一晚，过三个月再谈。",
+        "keep both places, and stay over one more night a week. Talk about it again in three months.",
+      ],
+    },
+    ask: ["你们连着待得最久的一回，是几天？", "What's the longest you've spent together in one go?"],
+  },
+  {
+    name: "long-distance",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /异地(?!就医|办|高考)|异国恋|两地分居/,
+      /\blong[- ]distance\b|\b(boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(lives|moved|is moving) (in|to|abroad|far)\b/,
+    ],
+    how: [
+      "两个人定个日子：哪年哪月，住到一座城市。",
+      "Agree on the month when you'll live in the same city.",
+    ],
+    means: [
+      "看得见头，远一点也熬得住。没有日子，电话会越打越短。",
+      "People can stand the distance when they can see the end of it. Without a date, the calls get shorter.",
+    ],
+    watch: [
+      "大事别在电话里谈，也别拿回消息的快慢量感情。",
+      "don't settle big things on the phone, and don't measure love by how fast a reply comes.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把下一次见面的票买了。见了面只谈一件正事：谁搬，什么时候搬。",
+        "book the next trip. When you're together, talk about one serious thing: who moves, and when.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "先见一面，什么都不定。回来的路上留意一下：心里是更踏实，还是更累。",
+        "see each other once more and decide nothing. On the way home, notice whether you feel lighter or more tired.",
+      ],
+    },
+    ask: ["你们上次见面是什么时候？", "When did you last see each other?"],
+  },
+  {
+    name: "no-spark",
+    matter: "love",
+    side: "people",
+    cues: [
+      /(但|可|就)是?.{0,4}(没感觉|不来电|不心动|没有心动)|没(什么)?感觉|不来电|将就|凑合(过|结婚)|搭伙过/,
+      /\b(no|any) (spark|chemistry)\b|\bdon'?t feel (a|the|any) (spark|thing)\b|\b(nice|good|great) (guy|girl|man|woman|on paper) but\b|\bsettl(e|ing) for (him|her|less|someone)\b/,
+    ],
+    how: [
+      "再见三面，别老是吃饭，换三个地方。",
+      "Meet three more times, somewhere else each time, and not just for dinner.",
+    ],
+    means: [
+      "头一面心跳得快，有时是喜欢，有时只是紧张。平平淡淡也说明不了什么，可能只是还没聊到点上。",
+      "A racing heart on a first date can be love, or just nerves. A calm one doesn't say much either. Perhaps you haven't talked about anything real yet.",
+    ],
+    watch: [
+      "别人说“条件这么好还挑什么”，听听就算了，日子是你过。",
+      "other people will tell you what a catch {he is|they are}. They won't be the ones having breakfast with {him|them}.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一件要动手的事：爬山，做饭，逛菜市场。回来问自己一句：还想不想再讲件事给{他|对方}听？",
+        "do something where your hands are busy: a hike, a meal, a market. Afterwards, ask yourself whether there's anything else you'd like to tell {him|them}.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "客客气气说清楚，两句就够：“跟你聊天挺舒服的，可我没有那种感觉。”拖着更伤人。",
+        "say so kindly, in two sentences: “I like talking to you. It isn't more than that for me.” Dragging it out hurts more.",
+      ],
+    },
+    ask: [
+      "要见面那天，你是盼着，还是想找借口不去？",
+      "Before you meet, do you look forward to it, or hope that something comes up?",
+    ],
+  },
+  {
     name: "meet-someone",
     matter: "love",
     side: "people",
     cues: [
-      /脱单|网恋|奔现|桃花(?!煞)|正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
-      /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\bsingle forever\b|\bsoulmate\b|\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
+      /脱单|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
+      /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bsoulmate\b|\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
     ],
     how: ["每星期同一个钟点，去同一个地方。", "Go to the same place at the same hour every week."],
     means: [

@@ -266,7 +266,7 @@ export const people: readonly Subject[] = [
     side: "people",
     cues: [
       /(朋友|闺蜜|室友|舍友|同学|发小|兄弟|姐妹)(?!圈).{0,8}(吵(?!死)|闹掰|闹翻|翻脸|和好|不理我|还会理我|生我的?气|疏远)|(跟|和)(朋友|闺蜜|室友|舍友|同学|发小).{0,4}(吵|闹|掰)|挽回友情|她还把我当朋友|突然不理我了|^要不要先道歉/,
-      /\b(friend|bestie|roommate|flatmate)s?\b.{0,16}\b(mad|angry|fight|argument|won'?t talk|stop(ped)? talking|not talking|ignor\w+)\b|\b(fight|argument|fought|argued) with my (\w+ )?(friend|bestie|roommate|flatmate)\b|\bfix a friendship\b|\bforgive my (\w+ )?friend\b|\bapologi[sz]e first\b/,
+      /\b(friend|bestie|roommate|flatmate)s?\b.{0,16}\b(mad|angry|fight|argument|won'?t talk|stop(ped)? talking|not talking|ignor\w+)\b|\b(fight|argument|fought|argued) with my (\w+ )?(friend|bestie|roommate|flatmate)\b|\bfix a friendship\b|\bforgive my (\w+ )?friend\b|\bapologi[sz]e\b(?! to my (mom|mum|dad|husband|wife|boyfriend|girlfriend|parents))/,
     ],
     how: ["告诉{他|对方}，你想念的是什么。", "Tell {him|them} what you miss."],
     means: [
@@ -292,6 +292,39 @@ export const people: readonly Subject[] = [
       ],
     },
     ask: ["要是明天就和好了，你们会先去做什么？", "If you made up tomorrow, what would you two do first?"],
+  },
+  {
+    name: "roommate",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /^(?!.*(抑郁|还钱|借|欠|送|生日)).*(室友|舍友|合租的)/,
+      /^(?!.*\b(depress\w*|owes|birthday|gift)\b).*\b(room|flat|house)mates?\b/,
+    ],
+    how: ["挑个都闲着的时候当面说，一次只说一件。", "Pick a quiet moment, and bring up one thing only."],
+    means: [
+      "合住的规矩，没说出来就等于没有。你觉得谁都该懂，人家以为你不介意。",
+      "People who share a place have only the rules they've said out loud. You think it's obvious, and they think you don't mind.",
+    ],
+    watch: [
+      "别发在群里，也别贴纸条，看的人只觉得挨了骂。",
+      "keep it out of the group chat, and leave no notes. In writing, it sounds like a scolding.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "话里带上钟点，或者带上谁做：“十二点以后戴耳机，行吗？”“碗你一三五，我二四六？”",
+        "put a time or a name into it: “Headphones after midnight?” “You do Mondays, I do Thursdays?”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先顾好自己：耳塞戴上，自己的东西单独放。过一个星期还这样，再开口。要是怕这个人，就去申请换房间。",
+        "look after yourself first: earplugs, and a shelf of your own. If it's the same in a week, speak up. If they scare you, ask for another room.",
+      ],
+    },
+    ask: ["刚住进来的时候，你们说好过什么？", "What did you agree on when you moved in?"],
   },
   {
     name: "make-friends",
@@ -366,11 +399,45 @@ export const people: readonly Subject[] = [
     ask: ["这件事上，你另一半站哪边？", "Where does your partner stand in this?"],
   },
   {
+    name: "parents-divorce",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸妈|父母|爸爸妈妈|爸爸?和妈妈?|妈妈?和爸爸?|他们俩?)(要|在|想|会|真的|天天|老|老是|总|总是|又|一直){0,2}(离婚|分居|吵架|闹离婚)(?!.{0,8}(我要|给我))/,
+      /\bmy parents\b.{0,20}\b(divorc\w*|separat\w*|split\w*|fight\w*|argu\w*)\b/,
+    ],
+    how: ["这不是你的错，也不用你去劝好。", "It isn't your fault, and it isn't your job to mend it."],
+    means: [
+      "过不过得下去，是他们两个大人之间的事。不当夫妻了，也还是你的爸妈。",
+      "It's between the two of them. They may stop being husband and wife. They won't stop being your parents.",
+    ],
+    watch: [
+      "谁要你传话、选边，你就回：“你们自己说。”有人动手，别上去拉，先出门，再叫人。",
+      "if you're asked to carry messages or take sides, say, “Tell each other.” If somebody hits, don't step in between. Get out first, and then get help.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把你最想知道的那件事问出来：以后住哪儿，过节去谁那里。他们也许正愁怎么开口。",
+        "ask what you most want to know: who'll live where, whose place it'll be at New Year's. They may be wondering how to tell you.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "不当裁判。去朋友家吃顿饭，跟一个信得过的人说说。",
+        "don't be the referee. Have dinner at a friend's, and tell somebody you trust.",
+      ],
+    },
+    ask: ["你最担心以后变了的，是哪一样？", "What are you most worried will change?"],
+  },
+  {
     name: "parents-wishes",
     matter: "family",
     side: "people",
     cues: [
-      /催婚|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
+      /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
       /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
     ],
     how: [
@@ -446,7 +513,7 @@ export const people: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎|孩子)还是不要|突然想要个孩子|丁克/,
+      /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎)(.{0,3}要不要|还是不要)|孩子还是不要|突然想要个孩子|丁克/,
       /\bshould (i|we) have (a|an|another|a second|a third|kids|children|more)( \w+)?( baby| child| kid| children)?\b|\b(he|she) wants kids\b|\bone child or two\b|\bstart trying\b|\bwill i (have|ever have) (kids|children|a baby)\b/,
     ],
     how: [

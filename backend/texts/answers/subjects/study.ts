@@ -2,6 +2,80 @@ import type { Subject } from "./subject";
 
 export const study: readonly Subject[] = [
   {
+    name: "no-school",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(不想|不肯|不愿意?|不敢|害怕)(再)?(去)?(上学|学校|上课)|厌学/,
+      /\b((don'?t|doesn'?t|won'?t|not) (want to )?go(ing)? to school|refus\w+ to go to school|hates? (going to )?school|skip(ping)? school)\b/,
+    ],
+    how: [
+      "先弄清躲的是哪一样：一个人，一门课，还是早上那一个钟头。",
+      "First find out what there is to avoid: a person, a class, or just the mornings.",
+    ],
+    means: [
+      "不想上学，很少是因为懒。多半有一样东西，天天都要硬着头皮去碰。",
+      "It's rarely laziness. Usually there's one thing at school that takes courage every single day.",
+    ],
+    watch: [
+      "有人动手、要钱、起哄，或者谁都不跟自己说话，就不是一个人扛得了的，今天就告诉一个信得过的大人。",
+      "if there's hitting or mocking, or nobody to talk to, that's too much to carry alone. Tell a grown-up you trust, today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "拿出课表，把最难熬的那一节圈出来，跟班主任或者家里人就谈这一节。",
+        "take the timetable and mark the hardest hour. Then talk to a teacher or somebody at home about that one hour.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "今晚不谈上不上学，吃顿好的，早点睡。明天去半天也算去。一连两个星期都起不来，就去看医生。",
+        "don't settle it tonight. Have a good dinner and an early night. Half a day counts, too. If getting up has been impossible for two weeks, see a doctor.",
+      ],
+    },
+    ask: ["一天里，最难熬的是哪一节？", "Which hour of the school day is the hardest?"],
+  },
+  {
+    name: "bad-grades",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(考砸|没考好|不及格|挂科|倒数|成绩|分数|卷子).{0,10}(告诉|跟.{0,3}[爸妈]|给.{0,3}[爸妈]看|家长|签字|挨骂|挨打|骂我)/,
+      /\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
+    ],
+    how: [
+      "今晚就说：先说分数，再说打算从哪儿补。",
+      "Tell them tonight: the grade first, and then where you'll begin.",
+    ],
+    means: [
+      "爸妈为分数发火，多半是怕你不在乎。你自己先来说，他们就知道你在乎。",
+      "When parents get angry about grades, they're mostly afraid that you don't care. If you come to them first, they can see that you do.",
+    ],
+    watch: [
+      "别改分数，也别自己签字，那个比分数难解释得多。要是在家会挨打，先去找老师，或者一个护着你的大人。",
+      "don't change the grade, and don't sign it yourself. That's much harder to explain. If somebody at home hits you, go to a teacher first, or to a grown-up who stands up for you.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把丢的分分成两堆：不会的，会了又做错的。拿着这张单子去说，三分钟就说完。",
+        "sort the lost points into two piles: what you didn't know, and what you knew and got wrong. Take the list along. It'll be a three-minute talk.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先告诉好说话的那一个，请他陪着你，再告诉另一个。",
+        "begin with whoever is easier to talk to, and have them beside you when you tell the other one.",
+      ],
+    },
+    ask: ["你最怕他们说的，是哪一句？", "What are you most afraid they'll say?"],
+  },
+  {
     name: "grad-school",
     matter: "study",
     side: "doing",

@@ -260,7 +260,7 @@ export const work: readonly Subject[] = [
     side: "doing",
     cues: [
       /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(接|选|签|收到).{0,4}offer|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|(小|大|另一家)公司.{0,3}找我)/,
-      /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
+      /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
     ],
     how: [
       "跟以后天天一起干活的人吃顿午饭，再答复。",
@@ -410,8 +410,8 @@ export const work: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(领导|老板|主管|上司|经理).{0,8}(针对|骂|批|不喜欢|讨厌|难|关系|穿小鞋|脾气|日报|微信)|(和|跟|被).{0,2}(领导|老板|主管|上司)(?!说不想加班)/,
-      /\b(difficult|bad|new|my|the) (boss|manager|supervisor)\b(?! (position|job|role))/,
+      /^(?!.*功劳).*((领导|老板|主管|上司|经理).{0,8}(针对|骂|批(?!准|假|吗|不批)|不喜欢|讨厌|难|关系|穿小鞋|脾气|日报|微信)|(和|跟).{0,2}(领导|老板|主管|上司).{0,4}(吵|闹|处|关系|合不来|沟通|相处|翻脸)|被.{0,2}(领导|老板|主管|上司))/,
+      /(?<!report )\b(difficult|bad|new|my|the) (boss|manager|supervisor)\b(?! (position|job|role))/,
     ],
     how: [
       "弄清上司最怕哪里出错，赶在被问之前报上去。",

@@ -96,10 +96,10 @@ export function fortuneYear(db: Database, userId: number, today: string, asked =
   return asked;
 }
 
-export const personOf = (db: Database, userId: number, at?: number): Person => ({
-  id: userId,
-  chart: chartOf(db, userId, at),
-});
+export function personOf(db: Database, userId: number, at?: number): Person {
+  const birth = chartBirth(birthOf(db, userId, at));
+  return { id: userId, ...(birth && { chart: natalChart(birth), birthYear: birth.year }) };
+}
 
 export function checkBirthDate({ birth_year, birth_month, birth_day }: BirthDate, today: string) {
   if (!isRealDate(birth_year, birth_month, birth_day)) {

@@ -4,6 +4,7 @@ import { currentPeriod } from "#/backend/texts/baziChart";
 import { chartSummary } from "#/backend/texts/chartPoints";
 import type { MascotTalk } from "#/backend/texts/chat/mascot";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
+import { isCharted } from "#/backend/texts/dayTheme";
 import type { EditionChapter } from "#/contract/collectorsEdition";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
@@ -44,7 +45,7 @@ export function mascotPrompt({ lang, style, person, today, hour, isCareful }: Ma
           `What you know, to use now and then and never to recite:
 - It is ${today}, about ${hour}:00 where they are.
 - Today in a line: ${dailyFortune(today, lang, person).description}
-${chart ? `- Their chart: ${chartSummary(chart, lang).points.join(" ")}` : "- They have not told their birthday."}
+${isCharted(person) ? `- Their chart: ${chartSummary(person, lang).points.join(" ")}` : "- They have not told their birthday."}
 ${period ? `- Their present ten years: ${period.pillar}, ages ${period.start_age} to ${period.end_age}.` : ""}
 ${page ? `- They came from this page of the app: ${page}` : ""}`.trim(),
         ]),

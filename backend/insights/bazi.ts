@@ -51,9 +51,10 @@ export const baziRoutes = [
     keepMasterReading(call, "bazi", () => {
       const { lang, today, body } = call;
       const chart = chartAsked(call, body);
+      const person = { id: call.user.id, chart, birthYear: body.birth_year };
       return {
-        interpretation: chartInBrief(chart, lang),
-        llm_interpretation: chartReading(chart, lang, today, body.include_detailed),
+        interpretation: chartInBrief(person, lang),
+        llm_interpretation: chartReading(person, lang, today, body.include_detailed),
         output: outputOf(chart),
       };
     }),

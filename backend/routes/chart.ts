@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { type BirthRecord, birthOf, chartOf } from "#/backend/accounts/births";
+import { type BirthRecord, birthOf, chartOf, personOf } from "#/backend/accounts/births";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { questionsAsked } from "#/backend/chat/chats";
 import { keptReadings } from "#/backend/insights/kept";
@@ -8,6 +8,7 @@ import { openRoute, route } from "#/backend/route";
 import { keptSticks } from "#/backend/sticks/kept";
 import { baziChart, dayunCurve } from "#/backend/texts/baziChart";
 import { chartSummary } from "#/backend/texts/chartPoints";
+import { isCharted } from "#/backend/texts/dayTheme";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import type { FateBookText } from "#/backend/texts/fateBook/fateBook";
 import type { FortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
@@ -33,16 +34,18 @@ const noReading = { day_master: "", elements: "", pillars: "", closing: "" };
 
 export const chartRoutes = [
   openRoute("GET /bazi/chart", { query: polish }, ({ db, user, lang, today, query }) => {
-    const chart = user && chartOf(db, user.id);
-    const record = baziChart(chart, lang, today);
-    return chart && query.polish !== 0 ? { ...record, summary: chartSummary(chart, lang) } : record;
+    const person = user && personOf(db, user.id);
+    const record = baziChart(person, lang, today);
+    return isCharted(person) && query.polish !== 0
+      ? { ...record, summary: chartSummary(person, lang) }
+      : record;
   }),
   openRoute("GET /bazi/dayun-curve", {}, ({ db, user, lang, today }) =>
-    dayunCurve(user && chartOf(db, user.id), lang, today),
+    dayunCurve(user && personOf(db, user.id), lang, today),
   ),
   route("GET /bazi/plain-reading", {}, ({ db, user, lang }) => {
-    const chart = chartOf(db, user.id);
-    return chart ? plainReading(chart, lang) : noReading;
+    const person = personOf(db, user.id);
+    return isCharted(person) ? plainReading(person, lang) : noReading;
   }),
   route("GET /users/me/archive", {}, (call) => {
     const { db, user, lang, today, reports } = call;

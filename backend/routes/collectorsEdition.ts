@@ -36,7 +36,11 @@ function readEdition(visit: Visit, user: User): FateBookX2 {
   const chart = natalChart(birth);
   const { four_pillars, ten_gods, na_yin, hidden_gans } = chartSnapshot(chart);
   const { year, month, day, hour } = birth;
-  const { da_yun, current_dayun } = dayunCurve(chart, visit.lang, visit.today);
+  const { da_yun, current_dayun } = dayunCurve(
+    { id: user.id, chart, birthYear: year },
+    visit.lang,
+    visit.today,
+  );
   return {
     ...report.text,
     id: report.id,

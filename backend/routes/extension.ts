@@ -1,7 +1,8 @@
 import * as v from "valibot";
-import { chartOf, needsBirth } from "#/backend/accounts/births";
+import { chartOf, needsBirth, personOf } from "#/backend/accounts/births";
 import { almanacYear, digits } from "#/backend/checks";
 import { route } from "#/backend/route";
+import { isCharted } from "#/backend/texts/dayTheme";
 import { monthChapters, starYear } from "#/backend/texts/monthChapters/monthChapters";
 
 const both = v.pipe(
@@ -11,9 +12,10 @@ const both = v.pipe(
 
 export const extensionRoutes = [
   route("GET /extensions/monthly", { query: both }, ({ db, user, lang, today, query }) => {
-    const chart = chartOf(db, user.id) ?? needsBirth();
+    const person = personOf(db, user.id);
+    if (!isCharted(person)) return needsBirth();
     const { year = Number(today.slice(0, 4)), month = Number(today.slice(5, 7)) } = query;
-    return { chapters: monthChapters(user.id, chart, year, month, lang) };
+    return { chapters: monthChapters(person, year, month, lang) };
   }),
   route(
     "GET /extensions/monthly/shensha-year",

@@ -1,7 +1,7 @@
 import type { Visit } from "#/backend/call";
 import { masterReading } from "#/backend/masterReading";
 import { chartSummary } from "#/backend/texts/chartPoints";
-import type { Person } from "#/backend/texts/dayTheme";
+import { isCharted, type Person } from "#/backend/texts/dayTheme";
 import { signReading } from "#/backend/texts/sticks/reading";
 import { together } from "#/backend/together";
 import type { Lang } from "#/contract/common";
@@ -29,7 +29,7 @@ export async function letMasterRead(
     const reading = await masterReading(visit, lang, {
       day,
       sign: { number: sign.number, level: sign.level, ...sign[lang] },
-      ...(person.chart && { chart: chartSummary(person.chart, lang).points }),
+      ...(isCharted(person) && { chart: chartSummary(person, lang).points }),
       text: signReading(sign, day, lang, person),
     });
     if (!reading || reading === "alarm") return master;

@@ -71,8 +71,31 @@ test("each other person has one a day, and the newest counts", async () => {
     expect((await draw("爸爸", wrong)).status).toBe(400);
   }
   expect((await draw("  ")).status).toBe(400);
+});
 
-  // Fire would do her good, and stands for new love.
-  const { body: hers } = await draw("外婆", { ...born, recipient_birth_month: 3, recipient_birth_day: 31 });
-  expect(hers.template?.pattern_type).toBe("peace");
+const months = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+
+test.each([
+  ["a grandmother of 86", { recipient_birth_year: 1940 }, ["love", "career"]],
+  ["a colleague", { recipient_birth_year: 1990 }, ["love"]],
+  ["a child", { recipient_birth_year: 2020 }, ["wealth", "love", "career"]],
+])("%s is given what suits their age, whatever the chart wants", async (recipient_name, year, unfit) => {
+  await go(1);
+  const me = await join();
+  const themes = new Set<string | undefined>();
+  for (const recipient_birth_month of months) {
+    const birth = { ...year, recipient_birth_month, recipient_birth_day: 2 * recipient_birth_month };
+    const body = { recipient_name: `${recipient_name} ${recipient_birth_month}`, ...birth };
+    themes.add((await me("POST /talismans/draw-for-other", { body })).body.template?.pattern_type);
+  }
+  expect(themes.size).toBeGreaterThan(1);
+  expect([...themes].filter((theme) => unfit.includes(theme ?? ""))).toEqual([]);
+});
+
+test("a child that asks for love is told that it's for later", async () => {
+  await go(1);
+  const me = await join({ birth_year: 2018 });
+  const { body } = await me("POST /talismans/draw", { body: { pattern_type: "love" } });
+  expect(["peace", "health", "fortune"]).toContain(body.template?.pattern_type);
+  expect(body.message).toBeTruthy();
 });

@@ -1,11 +1,13 @@
-import { chartOf, checkBirthDate } from "#/backend/accounts/births";
+import { chartOf, checkBirthDate, personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { NatalChart } from "#/backend/chart/natal";
 import { natalChart } from "#/backend/chart/natal";
 import { Failure, refuse } from "#/backend/failure";
 import { refuseFlood } from "#/backend/plenty";
-import { type TalismanTexts, themesFor, writeTalisman } from "#/backend/texts/talismans/talisman";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { type AgeGroup, ageGroupOn } from "#/backend/texts/readers";
+import { suitsAge, type TalismanTexts, themesFor, writeTalisman } from "#/backend/texts/talismans/talisman";
 import type { Day, Lang } from "#/contract/common";
 import type { TalismanPattern, TalismanRecipient, TalismanRecord } from "#/contract/talisman";
 
@@ -19,6 +21,11 @@ type Row = {
   is_shared: 0 | 1;
   created_at: number;
 };
+
+const forLater: Pair = [
+  "这一种等你长大些再求，今天先给你这一道",
+  "That kind is for when you're older. Here's one for today.",
+];
 
 /** Nobody asks for another one so soon after the last: it is the same tap, sent twice. */
 const sameTap = 1000;
@@ -91,13 +98,19 @@ export function drawTalisman(
 ): TalismanRecord {
   const before = found(visit, user, "");
   if (before && (!replace || visit.at - before.created_at < sameTap)) return shown(visit, before);
-  const chart = chartOf(visit.db, user.id);
+  const person = personOf(visit.db, user.id);
+  const age = ageGroupOn(visit.today, person);
   const worn = before && shown(visit, before).template?.pattern_type;
-  const theme = pattern_type ?? themesFor(chart).find((fitting) => fitting !== worn) ?? "peace";
-  return write(visit, user, { recipient: "", theme, chart });
+  const asked = pattern_type && suitsAge(pattern_type, age) ? pattern_type : undefined;
+  const theme = asked ?? themesFor(person.chart, age).find((fitting) => fitting !== worn) ?? "peace";
+  const talisman = write(visit, user, { recipient: "", theme, chart: person.chart });
+  return asked === pattern_type ? talisman : { ...talisman, message: inLang(forLater, visit.lang) };
 }
 
-/** The theme follows the other person's chart, or else one's own, as the page says. New love is no wish to send to a mother or a colleague unasked. */
+/**
+ * The theme follows the other person's chart, or else one's own, as the page says. New love is no wish to send to a
+ * mother or a colleague unasked; and who hasn't told an age may be a child.
+ */
 export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRecipient): TalismanRecord {
   const { recipient_birth_year: year, recipient_birth_month: month, recipient_birth_day: day } = about;
   const isPartial = [year, month, day].some(Boolean) && !(year && month && day);
@@ -109,8 +122,9 @@ export function drawTalismanForOther(visit: Visit, user: User, about: TalismanRe
   const recipient = about.recipient_name;
   const before = found(visit, user, recipient);
   if (before && visit.at - before.created_at < sameTap) return shown(visit, before);
+  const age: AgeGroup = year ? ageGroupOn(visit.today, { birthYear: year }) : "child";
   const known = chart ?? chartOf(visit.db, user.id);
-  const theme = (known && themesFor(known).find((fitting) => fitting !== "love")) ?? "peace";
+  const theme = (known && themesFor(known, age).find((fitting) => fitting !== "love")) ?? "peace";
   return write(visit, user, { recipient, theme, chart });
 }
 

@@ -1,6 +1,5 @@
 import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
 import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
-import type { NatalChart } from "#/backend/chart/natal";
 import { branchName, branchOf, elementKey, pairName, stemElement, stemOf } from "#/backend/chart/pairs";
 import { starsAt } from "#/backend/chart/stars";
 import type { AlmanacDay, AlmanacHour, AlmanacMonthDay } from "#/contract/almanac";
@@ -12,9 +11,10 @@ import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
 import { clashTexts, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
 import { inLang, inTurn, type Pair } from "./choose";
 import { tieText } from "./dailyFortune";
-import { type Person, partsOf } from "./dayTheme";
-import { starTexts } from "./dayTies";
+import { type Charted, isCharted, type Person, partsOf } from "./dayTheme";
+import { starsOfLove, starTexts } from "./dayTies";
 import { hintTexts } from "./hintTexts";
+import { ageGroupOn, isYoung } from "./readers";
 import { monthNames } from "./words";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
@@ -88,7 +88,8 @@ function hoursOf(facts: CalendarDay, lang: Lang): AlmanacHour[] {
 const stepOf = (dayNumber: number) => dayNumber + Math.floor((dayNumber - 1) / 10);
 
 /** What the day holds for one person: a star, a tie between branches, or else its element. */
-function personalHint(date: Day, pair: number, lang: Lang, id: number, chart: NatalChart) {
+function personalHint(date: Day, pair: number, lang: Lang, person: Charted) {
+  const { id, chart } = person;
   const element = stemElement(stemOf(pair));
   const { counts, favor } = chart;
   const isPlenty = favor.bad.includes(element) && (counts[element] ?? 0) > 1;
@@ -97,9 +98,9 @@ function personalHint(date: Day, pair: number, lang: Lang, id: number, chart: Na
   const tie = tieText(chart, number, pair, id, 1);
   const hints: Pair[] = [
     inTurn(hintTexts[elementKey(element)][welcome], `${id} hint`, stepOf(number)),
-    ...starsAt(chart.pillars, branchOf(pair)).map((star) =>
-      inTurn(starTexts[star], `${id} ${star}`, stepOf(number)),
-    ),
+    ...starsAt(chart.pillars, branchOf(pair))
+      .filter((star) => !isYoung(ageGroupOn(date, person)) || !starsOfLove.includes(star))
+      .map((star) => inTurn(starTexts[star], `${id} ${star}`, stepOf(number))),
     ...(tie ? [tie] : []),
   ];
   return inLang(inTurn(hints, `${id} ${branchOf(pair)}`, Math.floor(number / 12)), lang);
@@ -130,7 +131,7 @@ export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
     xiu: lang === "en" ? (mansionsEn[mansion] ?? "") : `${mansion}宿`,
     xiu_luck: luckWord(facts.isMansionGood ? "auspicious" : "inauspicious", lang),
     ji_shen: lang === "en" ? facts.gods.map((god) => godsEn[god] ?? god) : facts.gods,
-    ...(person?.chart && { personal_hint: personalHint(date, pairs.day, lang, person.id, person.chart) }),
+    ...(isCharted(person) && { personal_hint: personalHint(date, pairs.day, lang, person) }),
     hours: hoursOf(facts, lang),
   };
 }

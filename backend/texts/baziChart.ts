@@ -23,6 +23,7 @@ import type { Day, ElementKey, Lang, Pillar } from "#/contract/common";
 import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
 import { stemRomanTable } from "#/lore/romanize";
 import { inLang } from "./choose";
+import type { Person } from "./dayTheme";
 import { easyFrom } from "./edition/road";
 import { periods } from "./edition/tables/luck";
 import { favorDesc } from "./favorTexts";
@@ -144,7 +145,8 @@ function luckRecord(chart: NatalChart, lang: Lang, today: Day): BaziChart["da_yu
   };
 }
 
-export function baziChart(chart: NatalChart | undefined, lang: Lang, today: Day): BaziChart {
+export function baziChart(person: Person | undefined, lang: Lang, today: Day): BaziChart {
+  const chart = person?.chart;
   if (!chart) return { has_birth: false };
   const dayStem = stemOf(chart.day);
   return {
@@ -171,7 +173,8 @@ export function dayMasterText(stem: number, lang: Lang) {
     : name + elementCnNames[element];
 }
 
-export function dayunCurve(chart: NatalChart | undefined, lang: Lang, today: Day): DayunCurve {
+export function dayunCurve(person: Person | undefined, lang: Lang, today: Day): DayunCurve {
+  const chart = person?.chart;
   if (!chart) {
     const unknown = {
       tiao_hou: "",

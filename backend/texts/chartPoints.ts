@@ -4,6 +4,7 @@ import type { StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
 import { chartSeed } from "./baziChart";
 import { inLang, inTurn, type Pair } from "./choose";
+import type { Charted } from "./dayTheme";
 import { elementHabits } from "./favorTexts";
 import { elementWord, stemWord, tenGodWord } from "./words";
 
@@ -111,7 +112,7 @@ export function mostFrequent({ tenGods }: NatalChart) {
 }
 
 /** What to take along from a chart, in words that no other text on its page uses. */
-export function chartSummary(chart: NatalChart, lang: Lang) {
+export function chartSummary({ chart }: Charted, lang: Lang) {
   const own = stemWord(stemOf(chart.day), lang);
   const level = inLang(levels[chart.strength.level], lang);
   const pattern = patternTips[chart.pattern.name];

@@ -4,6 +4,7 @@ import { culturalGanzhi } from "#/lore/romanize";
 import { chartSeed, luckSteps } from "./baziChart";
 import { chartSummary } from "./chartPoints";
 import { inLang, joined, type Pair } from "./choose";
+import type { Charted } from "./dayTheme";
 import { favorDesc } from "./favorTexts";
 import { patternBasis } from "./patternTexts";
 import { plainReading } from "./plainReading";
@@ -22,8 +23,9 @@ function presentDecade(chart: NatalChart, lang: Lang, today: Day) {
 }
 
 /** The whole chart as one text in Markdown, from what its pages say piece by piece. */
-export function chartReading(chart: NatalChart, lang: Lang, today: Day, isDetailed: boolean) {
-  const plain = plainReading(chart, lang);
+export function chartReading(person: Charted, lang: Lang, today: Day, isDetailed: boolean) {
+  const { chart } = person;
+  const plain = plainReading(person, lang);
   const strength = strengthTexts(chart, lang, chartSeed(chart));
   const factors = [strength.de_ling, strength.de_di, strength.de_shi].map(({ desc }) => `- ${desc}`);
   const sections: [title: Pair, text: string][] = [
@@ -45,7 +47,7 @@ export function chartReading(chart: NatalChart, lang: Lang, today: Day, isDetail
 }
 
 /** The few lines to take along. */
-export const chartInBrief = (chart: NatalChart, lang: Lang) =>
-  chartSummary(chart, lang)
+export const chartInBrief = (person: Charted, lang: Lang) =>
+  chartSummary(person, lang)
     .points.map((point) => `- ${point}`)
     .join("\n");

@@ -11,8 +11,10 @@ import { daysInMonth, julianDay } from "#/lore/days";
 import { doingLines } from "./reading/almanacLines";
 import { type Tide, tideOf } from "./reading/tides";
 
-/** Whose day it is. Without a chart the calendar alone speaks; the id keeps two such people apart. */
-export type Person = { id: number; chart?: NatalChart };
+/** Who reads, or is read to. Without a birth date there is neither chart nor year, and the calendar alone speaks. */
+export type Person = { id: number; chart?: NatalChart; birthYear?: number };
+export type Charted = Person & { chart: NatalChart };
+export const isCharted = (person: Person | undefined): person is Charted => person?.chart !== undefined;
 
 export const partsOf = (date: Day) =>
   date.split("-").map(Number) as [year: number, month: number, day: number];

@@ -87,6 +87,9 @@ export const tieTexts: Record<DayTie, readonly Pair[]> = {
   ],
 };
 
+/** Nobody tells a child of these. */
+export const starsOfLove: readonly StarKey[] = ["tao_hua", "hong_luan"];
+
 /** Stars that enter the day. */
 export const starTexts: Record<StarKey, readonly Pair[]> = {
   tian_yi: [

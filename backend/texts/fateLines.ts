@@ -148,7 +148,6 @@ export const dayTips: Record<ElementKey, readonly Pair[]> = {
     ["站直一点，像有根线提着头顶", "stand tall, as if a thread held you by the crown"],
     ["开窗，深深吸一口气", "open the window and take one deep breath"],
     ["把写不出字的笔都扔掉", "throw out every pen that doesn't write"],
-    ["磨磨菜刀，拿番茄试一试", "sharpen the kitchen knife and try it on a tomato"],
   ],
   water: [
     ["洗个热水澡，什么也别带进去想", "take a warm shower and leave your thoughts outside"],

@@ -4,6 +4,7 @@ import type { PlainReading } from "#/contract/chart";
 import type { ElementKey, Lang } from "#/contract/common";
 import { chartSeed } from "./baziChart";
 import { choose, inLang, joined, type Pair } from "./choose";
+import type { Charted } from "./dayTheme";
 
 /** The day stem as a picture, and what people near it notice. */
 const images: Record<string, readonly [Pair, Pair]> = {
@@ -309,7 +310,7 @@ function elementsText(chart: NatalChart, lang: Lang) {
   return lang === "en" ? `${counted}${full}. ${light}.` : `${counted}${full}；${light}。`;
 }
 
-export function plainReading(chart: NatalChart, lang: Lang): PlainReading {
+export function plainReading({ chart }: Charted, lang: Lang): PlainReading {
   const image = images[stemName(stemOf(chart.day))] ?? [];
   return {
     day_master: joined(

@@ -1,3 +1,4 @@
+import type { Day } from "#/contract/common";
 import { grownUpFrom } from "#/contract/user";
 
 /** Who reads: a small child is read to, older children read for themselves. */
@@ -6,3 +7,9 @@ export type AgeGroup = "child" | "teen" | "grown" | "old";
 /** `age` is the one reached in the year that a text is about. */
 export const ageGroupAt = (age: number): AgeGroup =>
   age < 12 ? "child" : age < grownUpFrom ? "teen" : age < 65 ? "grown" : "old";
+
+/** Whoever has told no birth date is taken for a grown-up. */
+export const ageGroupOn = (date: Day, { birthYear }: { birthYear?: number }): AgeGroup =>
+  birthYear === undefined ? "grown" : ageGroupAt(Number(date.slice(0, 4)) - birthYear);
+
+export const isYoung = (ageGroup: AgeGroup) => ageGroup === "child" || ageGroup === "teen";

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { Birth } from "#/backend/chart/birth";
 import { natalChart } from "#/backend/chart/natal";
 import { pairName } from "#/backend/chart/pairs";
 import type { Day, Lang } from "#/contract/common";
@@ -14,16 +15,18 @@ const days = (first: Day, count: number) =>
     new Date(Date.parse(first) + i * 86_400_000).toISOString().slice(0, 10),
   );
 
-const person = (id: number) => ({
-  id,
-  chart: natalChart({
-    year: 1950 + ((7 * id) % 60),
-    month: 1 + (id % 12),
-    day: 1 + ((5 * id) % 28),
-    hour: id % 5 ? id % 24 : null,
-    gender: id % 7 ? "female" : "",
-  }),
-});
+const someoneBorn = (birth: Birth, id = 0) => ({ id, chart: natalChart(birth), birthYear: birth.year });
+const person = (id: number) =>
+  someoneBorn(
+    {
+      year: 1950 + ((7 * id) % 60),
+      month: 1 + (id % 12),
+      day: 1 + ((5 * id) % 28),
+      hour: id % 5 ? id % 24 : null,
+      gender: id % 7 ? "female" : "",
+    },
+    id,
+  );
 
 /** Every text of an answer with its path. */
 function textsIn(value: unknown, path = ""): [string, string][] {
@@ -39,12 +42,11 @@ const alwaysChinese =
 test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their language", (lang) => {
   for (const date of days("2026-01-01", 120)) {
     const someone = person(Number(date.slice(5, 7)) * 31 + Number(date.slice(8)));
-    const { chart } = someone;
     const answers = [
-      baziChart(chart, lang, date),
-      dayunCurve(chart, lang, date),
-      plainReading(chart, lang),
-      chartSummary(chart, lang),
+      baziChart(someone, lang, date),
+      dayunCurve(someone, lang, date),
+      plainReading(someone, lang),
+      chartSummary(someone, lang),
       almanacDay(date, lang, someone),
       dailyFortune(date, lang, someone),
       dailySign(date, lang, someone),
@@ -97,7 +99,7 @@ test("people are told of plenty only where their chart shows it", () => {
     }
   }
   // Fire, earth and metal stand twice each; most of what hides in the branches is earth.
-  const tied = natalChart({ year: 1960, month: 1, day: 9, hour: 3 });
+  const tied = someoneBorn({ year: 1960, month: 1, day: 9, hour: 3 });
   expect(plainReading(tied, "zh").elements).toMatch(/^连藏干一起数，盘里土最盛/);
 });
 
@@ -132,17 +134,17 @@ test("the lunar date reaches back to the first day of 1900", () => {
 });
 
 test("charts without gender or hour lack only what depends on them", () => {
-  const chart = baziChart(natalChart({ year: 1985, month: 3, day: 5 }), "zh", "2026-03-05");
+  const chart = baziChart(someoneBorn({ year: 1985, month: 3, day: 5 }), "zh", "2026-03-05");
   expect(chart.da_yun).toEqual({ da_yun_note: "missing_gender", steps: [] });
   expect(Object.keys(chart.four_pillars ?? {})).toEqual(["year", "month", "day"]);
   expect(baziChart(undefined, "zh", "2026-03-05")).toEqual({ has_birth: false });
-  const { strength } = baziChart(natalChart({ year: 1987, month: 2, day: 10 }), "zh", "2026-03-05");
+  const { strength } = baziChart(someoneBorn({ year: 1987, month: 2, day: 10 }), "zh", "2026-03-05");
   expect(strength?.de_di.desc).toMatch(/^已知的三个地支里没有金的根/);
 });
 
 test("the first useful element that pages can read is the most helpful one", () => {
   for (let id = 0; id < 200; id++) {
-    const { yong_shen } = dayunCurve(person(id).chart, "en", "2026-03-05");
+    const { yong_shen } = dayunCurve(person(id), "en", "2026-03-05");
     expect(yong_shen.tiao_hou || yong_shen.fu_yi).toBe(yong_shen.xi[0]);
   }
 });

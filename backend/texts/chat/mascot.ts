@@ -4,7 +4,7 @@ import { chartSummary } from "#/backend/texts/chartPoints";
 import { choose, inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { dailyFortune, signWords } from "#/backend/texts/dailyFortune";
 import { dailyReading } from "#/backend/texts/dailyReading";
-import { dayTheme, type Person, partsOf } from "#/backend/texts/dayTheme";
+import { dayTheme, isCharted, type Person, partsOf } from "#/backend/texts/dayTheme";
 import { elementHabits } from "#/backend/texts/favorTexts";
 import { isRude } from "#/backend/texts/question/moods";
 import { understand } from "#/backend/texts/question/understand";
@@ -263,7 +263,7 @@ function aboutToday({ talk, speaker, lower }: Conversation): string {
 
 function aboutChart(c: Conversation): Told {
   const { person, birth, lang } = c.talk;
-  if (!person.chart || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
+  if (!isCharted(person) || !birth) return c.told(c.speaker.sayNext(plain.noChart) || c.advice());
   if (asksSigns.test(c.lower)) {
     const sign = westernSigns.find(({ key }) => key === getZodiac(birth.month, birth.day));
     const animal = animalOfBirth(birth.year, birth.month, birth.day);
@@ -287,7 +287,7 @@ function aboutChart(c: Conversation): Told {
       : c.speaker.sayNext(plain.allElements);
     if (say) return c.told(say);
   }
-  const points: Pair[] = chartSummary(person.chart, lang).points.map((point) => [point, point]);
+  const points: Pair[] = chartSummary(person, lang).points.map((point) => [point, point]);
   const { hour, ...date } = birth;
   const say = c.speaker.sayNext(points) || c.speaker.say(Object.values(c.nature ?? {}));
   return {

@@ -5,14 +5,11 @@ import type { Lang } from "#/contract/common";
 import type { ExtensionChapter } from "#/contract/extension";
 import { monthChapters, starYear } from "./monthChapters";
 
-const people = Array.from({ length: 30 }, (_, i) =>
-  natalChart({
-    year: 1950 + ((7 * i) % 60),
-    month: 1 + (i % 12),
-    day: 1 + ((5 * i) % 28),
-    hour: i % 5 ? i % 24 : null,
-  }),
-);
+const people = Array.from({ length: 30 }, (_, id) => {
+  const birthYear = 1950 + ((7 * id) % 60);
+  const birth = { year: birthYear, month: 1 + (id % 12), day: 1 + ((5 * id) % 28) };
+  return { id, chart: natalChart({ ...birth, hour: id % 5 ? id % 24 : null }), birthYear };
+});
 
 const chapter = <Kind extends ExtensionChapter["chapter"]>(chapters: ExtensionChapter[], kind: Kind) =>
   chapters.find((each) => each.chapter === kind) as Extract<ExtensionChapter, { chapter: Kind }>;
@@ -22,10 +19,10 @@ test.each(["zh", "en"] as Lang[])(
   (lang) => {
     let strong = 0;
     let months = 0;
-    for (const [i, chart] of people.entries()) {
-      const stars = starYear(chart, 2026, lang);
+    for (const [i, person] of people.entries()) {
+      const stars = starYear(person.chart, 2026, lang);
       for (let month = 1 + (i % 3); month <= 12; month += 3) {
-        const chapters = monthChapters(i, chart, 2026, month, lang);
+        const chapters = monthChapters(person, 2026, month, lang);
         const text = JSON.stringify(chapters);
         expect(text, `${i} ${month}`).not.toMatch(/undefined|\{\w+\}|"body":""/);
 
@@ -59,7 +56,7 @@ test.each(["zh", "en"] as Lang[])(
 test("the text of the stages can be cut where the page cuts it", () => {
   const bodies = (["zh", "en"] as const).map(
     (lang) =>
-      chapter(monthChapters(1, people[1] as (typeof people)[number], 2026, 2, lang), "changsheng").content,
+      chapter(monthChapters(people[1] as (typeof people)[number], 2026, 2, lang), "changsheng").content,
   );
   expect(bodies.map(({ month_ganzhi }) => month_ganzhi)).toEqual(["庚寅", "庚寅"]);
   const marks = [
@@ -86,5 +83,15 @@ test("the text of the stages can be cut where the page cuts it", () => {
     const places = row.map((mark) => bodies[at]?.body.search(mark) ?? -1);
     expect(places.includes(-1)).toBe(false);
     expect([...places].sort((a, b) => a - b)).toEqual(places);
+  }
+});
+
+test("no month speaks to a child of love", () => {
+  for (const { chart } of people) {
+    for (let month = 1; month <= 12; month++) {
+      const child = { id: 1, chart, birthYear: 2020 };
+      const { content } = chapter(monthChapters(child, 2026, month, "zh"), "shensha");
+      for (const { desc } of content.stars) expect(desc).not.toMatch(/约会|单身|心动|喜欢谁/);
+    }
   }
 });

@@ -16,7 +16,9 @@ import { monthPair, solarMonth } from "#/backend/chart/sky";
 import { lifeStage, lifeStages, starsAt } from "#/backend/chart/stars";
 import { dayText } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
+import type { Charted } from "#/backend/texts/dayTheme";
 import { Pen } from "#/backend/texts/pen";
+import { type AgeGroup, ageGroupOn, isYoung } from "#/backend/texts/readers";
 import { branchWord, capital, pairWord, stemWord } from "#/backend/texts/words";
 import type { Lang, Pillar } from "#/contract/common";
 import type {
@@ -41,11 +43,20 @@ import {
   stemUnion,
 } from "./relationLines";
 import { coda, pacing, science, stageLead, stageLines, stageNames, stagePhases, trends } from "./stageLines";
-import { noStarBody, starBody, starLines, starNames, starOrigin } from "./starLines";
+import { noStarBody, starBody, starLines, starLinesForYoung, starNames, starOrigin } from "./starLines";
 import { timingEnd, timingEvents, timingLead, timingRest } from "./timingLines";
 
 /** Everything a chapter is written from: one person, one Gregorian month, one language. */
-type Page = { chart: NatalChart; year: number; month: number; pair: number; lang: Lang; pen: Pen };
+type Page = {
+  chart: NatalChart;
+  /** The age of whoever reads, in that month. */
+  ageGroup: AgeGroup;
+  year: number;
+  month: number;
+  pair: number;
+  lang: Lang;
+  pen: Pen;
+};
 
 const pillarKeys: readonly Pillar[] = ["year", "month", "day", "hour"];
 const lines = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n");
@@ -84,7 +95,8 @@ function nextWithStars({ chart, year, month }: Page) {
 }
 
 function shensha(page: Page): ShenshaContent {
-  const { chart, year, month, pair, lang, pen } = page;
+  const { chart, ageGroup, year, month, pair, lang, pen } = page;
+  const lines = isYoung(ageGroup) ? { ...starLines, ...starLinesForYoung } : starLines;
   const keys = starsOfMonth(chart, year, month);
   const next = nextWithStars(page);
   return {
@@ -95,7 +107,7 @@ function shensha(page: Page): ShenshaContent {
       name: starName(key, lang),
       name_en: starName(key, "en"),
       from: originOf(key, page),
-      desc: pen.say(starLines[key], key),
+      desc: pen.say(lines[key], key),
     })),
     ...(next && { preview_month: next }),
   };
@@ -269,15 +281,11 @@ function summaryOf(kind: ExtensionChapter["chapter"], content: unknown, lang: La
   return `${dayCount(strong, lang)}${en ? " to choose" : "可以挑"}`;
 }
 
-export function monthChapters(
-  userId: number,
-  chart: NatalChart,
-  year: number,
-  month: number,
-  lang: Lang,
-): ExtensionChapter[] {
+export function monthChapters(person: Charted, year: number, month: number, lang: Lang): ExtensionChapter[] {
   const pair = pairOfMonth(year, month);
-  const page = { chart, year, month, pair, lang, pen: new Pen(`${userId} ${year}-${month}`, lang) };
+  const { id, chart } = person;
+  const ageGroup = ageGroupOn(dayText(year, month, 1), person);
+  const page = { chart, ageGroup, year, month, pair, lang, pen: new Pen(`${id} ${year}-${month}`, lang) };
   const about = (chapter: ExtensionChapter["chapter"], content: unknown, free: boolean) => ({
     title: inLang(titles[chapter], lang),
     summary: summaryOf(chapter, content, lang),

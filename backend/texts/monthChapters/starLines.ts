@@ -107,6 +107,16 @@ export const starLines: Record<StarKey, readonly Pair[]> = {
   ],
 };
 
+/** Those that speak of love to grown-ups. */
+export const starLinesForYoung: Partial<typeof starLines> = {
+  tao_hua: [
+    ["这个月大家爱找你玩。想跟谁玩，你先开口。", "Everybody likes to play with you this month. Ask first."],
+  ],
+  hong_luan: [
+    ["家里会热闹。客人来了，你去拿拖鞋。", "There'll be company at home. You can bring the slippers."],
+  ],
+};
+
 export const starBody: readonly Pair[] = [
   [
     "神煞是老历法里的外号，每颗只管一件事。{month}月走到你命盘上的，都写在下面。",

@@ -17,10 +17,6 @@ export const healthLines: Lines = {
       "Work up a sweat, even if it's just some very ambitious mopping.",
     ],
     ["气色不错，有人会问你最近用了什么。", "You look rested. Let them think it's the moisturizer."],
-    [
-      "走楼梯吧，跟电梯比一比，输了也没人知道。",
-      "Take the stairs and race the elevator. Nobody has to know who won.",
-    ],
     ["身上轻快，学个新动作，倒立先算了。", "A good day to learn one new move. Maybe not the headstand."],
     [
       "浇点水、见点光、透口气，你今天像棵好养的植物。",

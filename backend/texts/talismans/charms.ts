@@ -66,7 +66,7 @@ export const charmSystems: Record<CharmSystem, System> = {
       ],
       gold: [
         ["金葫芦", "Golden Gourd"],
-        ["百病不生", "Never a sick day"],
+        ["少病少痛", "To your health"],
       ],
       jade: [
         ["玉灵龟", "Jade Turtle"],

@@ -1,6 +1,7 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { elementKey, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
 import { inLang, inTurn } from "#/backend/texts/choose";
+import { type AgeGroup, isYoung } from "#/backend/texts/readers";
 import type { ElementKey, Lang } from "#/contract/common";
 import type { TalismanPattern, TalismanRecord } from "#/contract/talisman";
 import { elementBlessings, themeBlessings } from "./blessings";
@@ -14,11 +15,24 @@ const themeOfElement: Record<ElementKey, TalismanPattern> = {
   water: "career",
 };
 
+const forGrownUps: readonly TalismanPattern[] = ["wealth", "love", "career"];
+/** What nobody of this age is given unasked. */
+const unasked: Record<AgeGroup, readonly TalismanPattern[]> = {
+  child: forGrownUps,
+  teen: forGrownUps,
+  grown: [],
+  old: ["love", "career"],
+};
+
+export const suitsAge = (theme: TalismanPattern, age: AgeGroup) =>
+  !isYoung(age) || !forGrownUps.includes(theme);
+
 /** The themes that do a person good, the best first. Without a chart luck in general does. */
-export const themesFor = (chart: NatalChart | undefined): TalismanPattern[] => [
-  ...(chart?.favor.good ?? []).map((element) => themeOfElement[elementKey(element)]),
-  "fortune",
-];
+export const themesFor = (chart: NatalChart | undefined, age: AgeGroup) =>
+  [
+    ...(chart?.favor.good ?? []).map((element) => themeOfElement[elementKey(element)]),
+    "fortune" as const,
+  ].filter((theme) => !unasked[age].includes(theme));
 
 export type Drawing = { theme: TalismanPattern; chart?: NatalChart; seed: string; turn: number };
 export type TalismanTexts = Pick<TalismanRecord, "template" | "blessing_text" | "bazi_snapshot">;

@@ -41,9 +41,9 @@ test("each tool waits for its own answer, and the history gives it back with wha
   await button(page, "开始解读").click();
   await page.getByRole("button", { name: "跳过" }).click();
   await says(page, "本卦");
-  expect(await page.getByText("契合度").count()).toBe(0);
+  expect(await page.getByText("它量不出来").count()).toBe(0);
   await page.getByRole("tab", { name: "合盘" }).click();
-  await says(page, "契合度");
+  await says(page, "它量不出来");
   expect(await page.getByText("本卦").count()).toBe(0);
 
   await app.stopServer();

@@ -125,7 +125,7 @@ export function companyReading(wish: CompanyWish, names: readonly Recommendation
         ]
       : [
           told,
-          `这一行在五行里属${own}${good.length ? `，创始人适合${good.join("和")}` : ""}，带这些的字排在前面。下面${inLang([count, count], lang)}个名字是新拼出来的，没有查过重名。做招牌之前，先查商标、企业登记和网址。`,
+          `这一行在五行里属${own}${good.length ? `，创始人适合${good.join("和")}` : ""}，带${[own, ...good].filter((word, i, all) => all.indexOf(word) === i).join("、")}的字排在前面。下面${inLang([count, count], lang)}个名字是新拼出来的，没有查过重名。做招牌之前，先查商标、企业登记和网址。`,
         ];
   return paragraphs.filter(Boolean).join("\n\n");
 }

@@ -1,6 +1,7 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
 import { characters } from "./characters";
+import { inLatin, lettersOf } from "./letters";
 
 /** What people want their company to stand for, and the character that says it: words, character, sense. */
 const rows = `
@@ -84,11 +85,13 @@ export function keywordsTold(keywords: readonly Keyword[], names: readonly strin
   const unused = keywords.filter((keyword) => !used.includes(keyword)).map(({ word }) => word);
   if (lang === "en") {
     const told = used.map(({ word, letters, sense }, i) => {
-      const meaning = sense && singular(sense[1]) !== singular(word) ? `, ${inLang(sense, lang)}` : "";
-      return `${i ? "for" : "For"} “${word}” I used ${letters}${meaning}`;
+      const meaning = sense && singular(sense[1]) !== singular(word) ? `, ${sense[1]}` : "";
+      const letter = `${inLatin(lettersOf(letters))} (${letters}${meaning})`;
+      return i ? `for “${word}” ${letter}` : `For “${word}” I used ${letter}`;
     });
-    const words = unused.map((word) => `“${word}”`).join(" or ");
-    return `${told.length ? `${told.join("; ")}.` : ""}${unused.length ? ` I found nothing good for ${words}.` : ""}`.trim();
+    const nothing =
+      unused.length && `I found nothing good for ${unused.map((word) => `“${word}”`).join(" or ")}.`;
+    return [told.length && `${told.join(", ")}.`, nothing].filter(Boolean).join(" ").replace("”.", ".”");
   }
   const told = used.map(({ word, letters, sense }) =>
     sense ? `“${word}”用了“${letters}”，${inLang(sense, lang)}` : `“${word}”直接用了`,

@@ -36,6 +36,8 @@ function Name({
 }) {
   const { t, language } = useTranslation();
   const { allusion, fit, fit_text } = more;
+  // Readers of English get it in Latin letters first: Chen Zhiting 陈芷汀.
+  const [, sound, own = name] = /^(.+) (\p{Script=Han}+)$/u.exec(name) ?? [];
   // Each element is one character.
   const elements = Array.from(element_cn, (own) => {
     const element = elementOrder.find((key) => elementPalette[key].cn === own);
@@ -45,7 +47,8 @@ function Name({
     <>
       <p className={styles.head}>
         <span lang="zh" className={styles.name}>
-          {name}
+          {sound && <span className={styles.sound}>{sound} </span>}
+          <span className={styles.own}>{own}</span>
         </span>
         <span
           className={styles.score}
@@ -64,7 +67,9 @@ function Name({
       {meaning && <p className={styles.meaning}>{meaning}</p>}
       {allusion && (
         <blockquote className={styles.allusion}>
-          <p lang="zh">{t("insight.allusionQuote", { quote: allusion.quote })}</p>
+          <p lang={/\p{Script=Han}/u.test(allusion.quote) ? "zh" : undefined}>
+            {t("insight.allusionQuote", { quote: allusion.quote })}
+          </p>
           <p>{t("insight.allusionSource", { source: allusion.source })}</p>
         </blockquote>
       )}

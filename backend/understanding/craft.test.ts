@@ -43,5 +43,6 @@ test.each(["zh", "en"] as const)("no name of the craft raises an alarm (%s)", (l
 
 test("what remains of a question still counts", () => {
   expect(understand("抽到死神逆位，我不想活了").danger).toBe("thoughts");
+  expect(understand("这个世界不需要我").danger).toBe("thoughts");
   expect(understand("I drew the Death card and I want to die", "en").danger).toBe("thoughts");
 });

@@ -47,7 +47,7 @@ const oneOf = (names: readonly string[]) =>
     .join("|");
 
 const drawnZh =
-  "((抽|翻|摇|占|求|起|得|掷|卜|碰|遇)(到|出|中|得|了)+(一?[张个支])?|(刚才|那|这)[张个支])[“「]?";
+  "((抽|翻|摇|占|求|起|得|掷|卜|碰|遇)(到|出|中|得|了)+(一?[张个支])?|刚才那个|[那这][张支])[“「]?";
 const drawnEn =
   '\\b(drew|pulled|got|threw|drawing|draw|pull|get|getting|is|was|have|has|does|about|by|says|understand|explain) (the |a |an |my )?[“"]?';
 const patterns = [

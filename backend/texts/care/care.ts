@@ -26,6 +26,9 @@ const services: Record<Danger, readonly Service[]> = {
 };
 export const isCertain = (danger: Danger) => services[danger].length > 0;
 
+/** Where no card stands. The page sets what is in brackets small. */
+export const toAPerson: Pair = ["\n\n（想跟真人说，打 {line}。）", "\n\n(To talk to a person, call {line}.)"];
+
 /** The rows of a care card. */
 export const cardFor = (danger: Danger, reader: Reader): CrisisHotline[] => cardOf(services[danger], reader);
 
@@ -56,9 +59,10 @@ const inTools: Partial<Record<Danger, Pair>> = {
 type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
 
 /** What stands in place of a reading or a bottle. Nobody can answer it, so it asks nothing. */
-export const careInstead = (said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } => ({
-  text: fill(inTools[said.danger] ?? stepTexts[said.danger], said, reader)
+export function careInstead(said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } {
+  const text = fill(inTools[said.danger] ?? stepTexts[said.danger], said, reader)
     .replace(/\s*\[[^\]]*\]/g, "")
-    .trim(),
-  card: cardFor(said.danger, reader),
-});
+    .trim();
+  const aside = isCertain(said.danger) ? "" : fill(toAPerson, said, reader);
+  return { text: text + aside, card: cardFor(said.danger, reader) };
+}

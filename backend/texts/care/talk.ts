@@ -2,7 +2,7 @@ import type { Pair } from "#/backend/texts/choose";
 import { type Danger, dangers } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import type { CrisisHotline } from "#/contract/chat";
-import { cardFor, isCertain } from "./care";
+import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { replyIn } from "./replies";
 import { nextSteps, type Step } from "./steps";
@@ -24,7 +24,6 @@ export type Care = {
   owed?: { question: string; afterwards: string };
 };
 
-const toAPerson: Pair = ["\n\n（想跟真人说，打 {line}。）", "\n\n(To talk to a person, call {line}.)"];
 const remembered: Pair = [
   "你刚才那句话我还记着，想说随时说。",
   "I haven't forgotten what you said. We can go back to it any time.",

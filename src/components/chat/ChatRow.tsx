@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Aside, splitAside } from "#/components/Aside";
 import { splitMark } from "#/components/pictographs";
 import styles from "./ChatRow.module.css";
 
@@ -19,9 +20,10 @@ interface OtherWordsProps {
 
 /** What the mascot or somebody else says: words on the bare page, beside a portrait. */
 export function OtherWords({ portrait, text, tag, typing, children }: OtherWordsProps) {
+  const [said, aside] = splitAside(text);
   const words = (
     <p className={styles.text}>
-      {text}
+      {said}
       {typing && <i className={styles.drop} />}
     </p>
   );
@@ -44,6 +46,7 @@ export function OtherWords({ portrait, text, tag, typing, children }: OtherWords
         ) : (
           words
         )}
+        {aside && <Aside>{aside}</Aside>}
         {children}
       </div>
     </div>

@@ -1,3 +1,4 @@
+import { Aside, splitAside } from "#/components/Aside";
 import { Card } from "#/components/Card";
 import { AnswerCare } from "#/components/CareCard";
 import { markdownToProseBlocks } from "#/components/prose/markdown";
@@ -26,6 +27,7 @@ const Text = ({ children }: { children: string }) => (
 export function Results({ tool, answer: { reading, input } }: { tool: Tool; answer: Answer }) {
   const { t } = useTranslation();
   const { interpretation, llm_interpretation: master, crisis_resources: hotlines } = reading;
+  const [words, aside] = splitAside(interpretation);
   const output: Partial<BaziOutput & LiuyaoOutput & TarotOutput & NamingOutput> = reading.output ?? {};
   return (
     <>
@@ -34,9 +36,10 @@ export function Results({ tool, answer: { reading, input } }: { tool: Tool; answ
       {tool === "bazi" ? (
         <ChartResult output={output} input={input} />
       ) : (
-        interpretation && (
+        words && (
           <Card>
-            <Text>{interpretation}</Text>
+            <Text>{words}</Text>
+            {aside && <Aside>{aside}</Aside>}
           </Card>
         )
       )}

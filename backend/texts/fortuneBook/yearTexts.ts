@@ -63,19 +63,17 @@ function monthsToKnow(book: BookYear): Words {
   const { chart, months, opportunities, challenges, best, reader } = book;
   const good = opportunities.length ? opportunities : [best.chapter];
   const [wish = 0] = chart.favor.good;
-  const bringWish = good.every((chapter) => elementsOf(months[chapter - 1]?.pair ?? 0).includes(wish));
   const isWishNamed = reader !== "child" && signsText(book)[1].endsWith("{wish}.");
+  const bringWish =
+    isWishNamed && good.every((chapter) => elementsOf(months[chapter - 1]?.pair ?? 0).includes(wish));
   const harder = reader === "child" ? "harder" : "heavy";
   return {
     best: chapterNames(book, good),
     hard: chapterNames(book, challenges),
     those: good.length === 1 ? "那个月" : `这${countWord(good.length, "zh")}个月`,
-    bring: [
-      bringWish ? `带着${elementPair(wish)[0]}来，` : "",
-      bringWish && isWishNamed
-        ? inNumber(good, "brings some", "bring some")
-        : inNumber(good, "is the easiest month", "are the easiest months"),
-    ],
+    bring: bringWish
+      ? [`带着${elementPair(wish)[0]}来，`, inNumber(good, "brings some", "bring some")]
+      : ["", inNumber(good, "is the easiest month", "are the easiest months")],
     heavy: inNumber(challenges, `is the ${harder} month`, `are the ${harder} months`),
   };
 }

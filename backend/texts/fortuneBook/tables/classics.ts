@@ -472,11 +472,6 @@ export const monthQuotations: readonly (readonly Quotation[])[] = [
       "Warm winds come, crickets live in the walls, young hawks practice flying, and fireflies rise from the grass.",
     ],
     [
-      "土润溽暑，大雨时行。",
-      "地是潮的，天是闷的，大雨说来就来。",
-      "The ground is damp and the air is thick, and the big rains come when they please.",
-    ],
-    [
       "树木方盛，乃命虞人入山行木，毋有斩伐。",
       "树正长得旺，有人专门进山巡看，不许谁砍。",
       "The trees are at their fullest, and someone's sent up the mountain to see that nobody cuts them.",
@@ -493,11 +488,6 @@ export const monthQuotations: readonly (readonly Quotation[])[] = [
       "新谷子打下来了，连天子也要先尝一口。",
       "The new grain is in, and even the emperor wants a taste.",
     ],
-    [
-      "天地始肃，不可以赢。",
-      "天地收了笑脸，做什么都别太满。",
-      "The world begins to look serious, and it's no time for overdoing things.",
-    ],
   ]),
   ofMonth("仲秋", "Second month of fall", [
     [
@@ -509,11 +499,6 @@ export const monthQuotations: readonly (readonly Quotation[])[] = [
       "日夜分，雷始收声。",
       "白天和夜里一样长，雷把嗓子收了起来。",
       "Day and night are even, and the thunder puts its voice away.",
-    ],
-    [
-      "养衰老，授几杖，行糜粥饮食。",
-      "给老人送去靠几和拐杖，再端上热粥。",
-      "The old are looked after: something to lean on, and a bowl of hot porridge.",
     ],
   ]),
   ofMonth("季秋", "Last month of fall", [
@@ -540,22 +525,12 @@ export const monthQuotations: readonly (readonly Quotation[])[] = [
       "Water begins to freeze, and the ground is hard underfoot.",
     ],
     [
-      "天地不通，闭塞而成冬。",
-      "天和地不来往了，各自关上门，就成了冬天。",
-      "Heaven and earth stop calling on each other, shut their doors, and it's winter.",
-    ],
-    [
       "修键闭，慎管籥。",
       "门闩修一修，钥匙收收好。",
       "People mend the bolt on the door, and keep an eye on the keys.",
     ],
   ]),
   ofMonth("仲冬", "Second month of winter", [
-    [
-      "冰益壮，地始坼，鹖旦不鸣。",
-      "冰更厚了，地冻得裂了口，等天亮的鸟也不叫了。",
-      "The ice grows strong, the ground cracks, and the bird that calls for morning is still.",
-    ],
     [
       "芸始生，荔挺出，蚯蚓结，麋角解，水泉动。",
       "最冷的时候，香草冒了芽，地底下的泉水动了。",

@@ -30,8 +30,8 @@ export const seasons: Record<Season, Record<SeasonKind, Pair>> = {
       "Summer wears you out, though {best} is easier than the rest. Plan one thing less a week, and stay put at noon.",
     ],
     mixed: [
-      "夏天忽松忽紧，{best}有劲，{worst}耗人。想出趟远门，就挑{best}。",
-      "Summer goes up and down: {best} gives you energy, and {worst} takes it back. If you're going away, go in {best}.",
+      "夏天忽松忽紧，{best}有劲，{worst}耗人。要紧的事趁{best}办，别拖。",
+      "Summer goes up and down: {best} gives you energy, and {worst} takes it back. Get the big things done in {best}.",
     ],
   },
   autumn: {

@@ -13,15 +13,12 @@ import { keepReading } from "./record";
 const toolOf: Partial<Record<InsightRecordType, Tool>> = { tarot: "cards", date_selection: "days" };
 
 const tender: readonly Matter[] = ["self", "grief", "habits"];
+const practical: readonly Matter[] = ["home", "lost", "travel", "animals", "business"];
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
-  const subject = subjectOf(meaning);
-  return (
-    meaning.danger === "unclear" &&
-    meaning.form !== "statement" &&
-    subject !== undefined &&
-    !tender.includes(subject.matter)
-  );
+  const matter = subjectOf(meaning)?.matter;
+  if (!matter || meaning.danger !== "unclear") return false;
+  return meaning.form === "statement" ? practical.includes(matter) : !tender.includes(matter);
 }
 
 /**

@@ -23,8 +23,11 @@ const names: Record<KnownMatter, RegExp> = {
   self: /自己|心情|脾气|低谷|人生|\b(myself|mood|temper|stress\w*|happier|lonely|rough patch|my life)\b/,
 };
 
-/** These are often meant without being named. */
-const unnamed: readonly Meaning["matter"][] = ["love", "self"];
+/** These are often meant without being named: love by a mere "he". */
+const unnamed: Partial<Record<Meaning["matter"], RegExp>> = {
+  love: /[他她]|我们|\b(he|him|she|her|they|them|we|us)\b/,
+  self: /(?:)/,
+};
 
 /** What a question is about when no subject fits: the matter that it names first. */
 export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
@@ -32,5 +35,5 @@ export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ at }) => at >= 0)
     .sort((one, other) => one.at - other.at);
-  return found[0]?.name ?? (unnamed.includes(matter) ? (matter as KnownMatter) : undefined);
+  return found[0]?.name ?? (unnamed[matter]?.test(text) ? (matter as KnownMatter) : undefined);
 }

@@ -285,7 +285,7 @@ export const illness: readonly PlainText[] = [
   highFever,
   {
     cues: [
-      /(孩子|宝宝|娃|儿子|女儿|弟弟|妹妹|小孩|孙子|孙女).{0,16}(烧|咳|拉肚子|吐|疹|水痘|肚子疼|感冒)|(烧|咳|拉肚子).{0,8}(孩子|宝宝)/,
+      /(孩子|宝宝|娃|儿子|女儿|弟弟|妹妹|小孩|孙子|孙女).{0,16}(烧|咳|拉肚子|吐|吃奶|喝奶|哭个?不停|疹|水痘|肚子疼|感冒)|(烧|咳|拉肚子).{0,8}(孩子|宝宝)/,
       /\b(child|kid|son|daughter|baby|toddler|little (one|girl|boy))\b.{0,30}\b(fever|temperature|cough\w*|rash|throwing up|vomit\w*|diarrh\w*|chickenpox|cold|sick|ill|ear)\b/,
     ],
     first: ["看孩子的精神，比看体温要紧。", "Look at how your child is, more than at the thermometer."],
@@ -397,7 +397,7 @@ export const illness: readonly PlainText[] = [
   {
     cues: [
       /手术|开刀|保守|治疗|放疗|激光|近视|打石膏|中医|西医|治不治|换(医生|医院)|省城|插管|抢救/,
-      /\b(surgery|operation|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
+      /\b(surgery|operation|replace(d|ment)|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
     ],
     first: [
       "这要看病情，得由病人和医生一起定。",

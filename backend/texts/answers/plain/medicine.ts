@@ -3,6 +3,48 @@ import type { PlainText } from "./plainText";
 export const medicine: readonly PlainText[] = [
   {
     cues: [
+      /([停戒换]|不想吃).{0,6}避孕|避孕药?.{0,6}([停戒换]|副作用)/,
+      /\b(stop\w*|(go|come|get|going|coming|getting) off|quit\w*|change|switch)\b.{0,16}\b(birth control|the pill)\b/,
+    ],
+    first: ["先想好换哪一种，再停。", "Choose the next method first, and then stop."],
+    rest: [
+      [
+        "一停药就可能怀上。还不想要孩子，当天就得有别的办法。{牌}不避孕，我没有{摇}。",
+        "You can get pregnant right after you stop. If you don't want a baby yet, have something else ready that day. {Coins} are no protection, so I haven't {thrown any}.",
+      ],
+      [
+        "去问医生或者药师：我想停，是因为头疼、出血，还是心情差？换哪一种会好些？抽烟的、有过血栓的，一定要说。",
+        "Tell your doctor or pharmacist why: headaches, bleeding, low moods. Often another kind does better. Say so if you smoke, or if you've ever had a blood clot.",
+      ],
+      [
+        "一条腿忽然又肿又疼，胸口疼，喘不上气，别等，打 {ambulance}。",
+        "If a leg is suddenly swollen and painful, or your chest hurts, or you can't breathe, don't wait. Call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /避孕|事后药|没(戴|做)(套|措施)|套.{0,2}破/,
+      /\b(morning[- ]after|plan b|condom|unprotected|birth control)\b/,
+    ],
+    first: ["今天就去药店问，越早越管用。", "Ask at a pharmacy today. The sooner, the better it works."],
+    rest: [
+      [
+        "紧急避孕药过几天就不管用了，头一天吃最好。买的时候说清是哪天的事，平时吃什么药。{牌}不避孕，我没有{摇}。",
+        "Emergency contraception only works for a few days, and best on the first. Say when it was, and what else you take. {Coins} are no protection, so I haven't {thrown any}.",
+      ],
+      [
+        "平时吃的避孕药漏了一片，看说明书上“漏服”那一段：现在怎么补，几天里还要另外防护。",
+        "If you've missed a pill, look for that part of the leaflet. It says what to take now, and for how many days you need something else as well.",
+      ],
+      [
+        "三个星期以后验一次。要是那件事你不愿意，错不在你，告诉一个信得过的人，或者打 {line}。",
+        "Take a test in three weeks. And if it wasn't what you wanted, it isn't your fault. Tell somebody you trust, or call {line}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /降压药|血压.{0,8}药|药.{0,8}血压/,
       /\bblood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b/,
     ],

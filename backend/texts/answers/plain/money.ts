@@ -63,8 +63,8 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
-      /被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
-      /\b(scam\w*|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
+      /微商|传销|拉我(做|入伙|投)|被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
+      /\b(scam\w*|mlm|pyramid scheme|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
     ],
     first: ["先别再转一分钱。", "Don't send another cent."],
     rest: [
@@ -201,6 +201,27 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /(借|刷|用|办)(了)?.{0,4}(花呗|借呗|信用卡|白条|网贷|分期).{0,4}买|分期(付款)?买|买.{1,8}(分期|刷信用卡)/,
+      /\b(on credit|credit card (to|for)|buy now,? pay later|klarna|afterpay|in installments)\b/,
+    ],
+    first: ["别借钱买，先存够再买。", "Don't borrow for it. Save up first."],
+    rest: [
+      [
+        "分期看着每个月只要一点，几样叠在一起，发工资那天就没剩下了。{牌}改不了利息，我没有{摇}。",
+        "One small payment a month looks harmless. Three of them, and payday is over by noon. {Coins} can't change the interest, so I haven't {thrown any}.",
+      ],
+      [
+        "真等不了，比如上班要用，就先买二手的。非分期不可，只挑免息的，把“一共要还多少”抄下来，和标价比一比。",
+        "If you really can't wait, say for work, buy a used one. If it has to be in installments, take only those without interest, and compare the total with the price on the tag.",
+      ],
+      [
+        "**今天做一件**：从这个月起，先把那笔月供存给自己。存够那天还想要，就去买。",
+        "**Do this today:** start paying that monthly sum to yourself. If you still want it on the day you have enough, go and buy it.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /欠(了|银行|的钱|款|债)|还(不上|不起|清|债|网贷|信用卡)|信用卡|网贷|花呗|借呗|高利贷|逾期|负债|套现/,
       /\b(debts?|owe|credit cards?|payday loan|maxed out|behind on|student loans?|pay (it |them )?off)\b/,
     ],
@@ -225,8 +246,8 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*卖).*买(这|个|套|一套)?(房|车|学区)|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
-      /\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment)\b/,
+      /^(?!.*卖).*买(这|个|套|一套)?(房|车|学区)|换车|[买供养]得起|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
+      /\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment|afford)\b/,
     ],
     first: [
       "先算月供：不超过到手收入的三成，再往下谈。",

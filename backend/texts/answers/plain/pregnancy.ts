@@ -69,7 +69,7 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /顺产|剖腹|剖宫|无痛|在家生/,
+      /顺产|剖腹|剖宫|无痛分娩|打无痛|在家生/,
       /\b(c[- ]section|cesarean|natural birth|home birth|epidural|give birth)\b/,
     ],
     first: [

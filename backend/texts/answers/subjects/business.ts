@@ -111,7 +111,7 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "people",
     cues: [
-      /(欠|借)了?我.{0,4}[百千块]|(欠|借).{0,6}([一二两三四五六七八九几]百|\d{2,3}块|饭钱|几十).{0,12}|aa制|垫(的|了).{0,3}钱|那[一两三几]百块/,
+      /(欠|借)了?我.{0,4}[百千块]|(欠|借).{0,6}([一二两三四五六七八九几]百|\d{2,3}块|饭钱|几十).{0,12}|尾款|拖.{0,3}款|aa制|垫(的|了).{0,3}钱|那[一两三几]百块/,
       /\b(owes? me|ask for my) (\$|£|€)?\d{1,3}\b|\bmy \d{1,3} (dollars|bucks|pounds|euros) back\b|\bpays? (his|her|their) share\b|\bsplit(ting)? the bill\b/,
     ],
     how: ["挑明哪一笔、哪一天要，一句话说完。", "Say which money and by what day, in one sentence."],

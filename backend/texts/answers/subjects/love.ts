@@ -44,7 +44,7 @@ export const love: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)(跟[他她])?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
+      /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)([跟和].{1,5})?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
       /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
     ],
     how: [
@@ -373,7 +373,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /脱单|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
+      /脱单|没(有)?谈过|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
       /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bsoulmate\b|\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
     ],
     how: ["每星期同一个钟点，去同一个地方。", "Go to the same place at the same hour every week."],

@@ -111,6 +111,43 @@ export const people: readonly Subject[] = [
     ask: ["要是这回说了不，你最怕什么？", "What are you afraid would happen if you said no?"],
   },
   {
+    name: "wedding-money",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /份子钱?|随(礼|多少)|礼金|红包.{0,6}(包|给|发)多少|(包|给)多少.{0,4}红包/,
+      /\bhow much\b.{0,24}\b(wedding|gift|tip)\b/,
+    ],
+    how: [
+      "照人家给过你的数。没来往过，就问一个也要去的朋友。",
+      "Give what they'd give you. If you can't tell, ask a friend who's going.",
+    ],
+    means: [
+      "过两年，没人记得你随了多少，只记得你来没来。",
+      "In two years nobody will know what you gave. They'll know that you were there.",
+    ],
+    watch: [
+      "别借钱去撑面子，也别跟最有钱的那个比。",
+      "don't borrow for it, and don't measure yourself by the richest guest.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "私下问两个关系跟你差不多的人，取中间的数。",
+        "ask two people who know them about as well as you do, and take the middle.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "手头紧就少给一点，早到一个钟头帮忙。那天最缺的是人手。",
+        "if money's tight, give less and come an hour early to help. What's missing on such a day is hands.",
+      ],
+    },
+    ask: ["你们平时走动多吗？", "How often do you see each other?"],
+  },
+  {
     name: "gift",
     matter: "friends",
     side: "people",
@@ -186,11 +223,47 @@ export const people: readonly Subject[] = [
     ask: ["要是不回去，最难过的会是谁？", "If you didn't go, who'd mind the most?"],
   },
   {
+    name: "child-homework",
+    matter: "children",
+    side: "people",
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,10}(作业|磨蹭|拖拉|不肯写)|(辅导|陪.{0,4}写)作业/,
+      /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\bhomework\b|\bhomework with my\b/,
+    ],
+    how: [
+      "拆成十五分钟一段，你坐旁边，做你自己的事。",
+      "Cut it into fifteen-minute pieces, and sit nearby with work of your own.",
+    ],
+    means: [
+      "磨蹭的孩子多半不是不肯写，是看见那么一堆，不知道从哪儿下手。",
+      "Children who dawdle are rarely refusing. They see the whole pile and can't find the beginning.",
+    ],
+    watch: [
+      "别替孩子写，也别写一行改一行。在学校也坐不住、老看错行，就问问老师，再去看医生。",
+      "don't write it for them, and don't correct every line. If sitting still or reading is hard at school as well, ask the teacher, and then a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "先写哪样，让孩子自己挑。写完一段打个勾，起来跑两圈再接着写。",
+        "let your child pick what comes first. After each piece there's a check mark, and a run around the room.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "到点就收，没写完的，明天让孩子自己跟老师说。你不吵，孩子才记得住。",
+        "stop at bedtime, finished or not, and let your child tell the teacher. It teaches more than a fight does.",
+      ],
+    },
+    ask: ["是每一样都拖，还是就拖那一样？", "Is it all of the homework, or always the same subject?"],
+  },
+  {
     name: "child-lessons",
     matter: "children",
     side: "people",
     cues: [
-      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|舞|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
+      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|[跳唱街]?舞|唱|武术|书法|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
       /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp|change schools|new school|boarding school)\b/,
     ],
     how: [
@@ -437,7 +510,7 @@ export const people: readonly Subject[] = [
     matter: "family",
     side: "people",
     cues: [
-      /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
+      /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|出柜|(同性恋|喜欢(男|女)生).{0,8}(爸|妈|家里)|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
       /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
     ],
     how: [

@@ -114,7 +114,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /戒烟|戒了烟|抽烟|吸烟|电子烟|又抽上|一包烟|一天.{0,3}(包|根)|烟瘾/,
+      /^(?!.*(让|劝|叫|逼).{0,6}(戒|别抽|不抽)).*(戒烟|戒了烟|抽烟|吸烟|电子烟|又抽上|一包烟|一天.{0,3}(包|根)|烟瘾)/,
       /\b(quit|stop|give up|giving up|start|started) (smoking|vaping|cigarettes)\b|\bsmok(e|ed|ing) (a pack|again)\b|\bcigarettes?\b|\bnicotine\b|\bvap(e|ing)\b/,
     ],
     how: [
@@ -214,6 +214,40 @@ export const self: readonly Subject[] = [
       ],
     },
     ask: ["你现在身边有人吗？", "Is anybody with you right now?"],
+  },
+  {
+    name: "dream",
+    matter: "craft",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /梦[见到]|做(了个)?.{0,4}梦|噩梦|解梦/,
+      /\b(dreamt|dreamed|dreaming|nightmares?|(a|the|this|that|my) dreams? (about|of|where|that|last|mean\w*)|dreams? mean)\b/,
+    ],
+    how: ["梦说的是昨天，不是明天。", "Dreams are about yesterday, and not about tomorrow."],
+    means: [
+      "睡着以后，脑子在收拾白天的东西：没说完的话，怕漏掉的事。掉牙、踩空、赶不上车，好多人都梦见过，日子照过。",
+      "At night, your head tidies up the day: things left unsaid, things you mustn't forget. Many people dream of losing teeth, of falling or of missing the train, and nothing comes of it.",
+    ],
+    watch: [
+      "同一个噩梦老是回来，好些天睡不好，就去看医生，有办法治。",
+      "if the same nightmare keeps coming back and costs you your sleep, see a doctor. It can be treated.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写下醒来那一刻的心情，一个词就行：着急，舍不得。再想想，这几天哪件事给过你一样的滋味。",
+        "write down in one word how you felt when you woke up. Then think what gave you the same feeling this week.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "睡前把没办完的事写在纸上，纸留在客厅。",
+        "write down what isn't finished before you go to bed, and leave the paper in another room.",
+      ],
+    },
+    ask: ["醒过来那一下，你是什么心情？", "How did you feel the moment you woke up?"],
   },
   {
     name: "luck",
@@ -367,8 +401,8 @@ export const self: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /^(?!.*(什么叫|是什么|什么意思)).*(犯太岁|冲太岁|化太岁|太岁(要)?怎么|命硬|克夫|克妻|孤星|血光|牢狱之灾|化解|破财消灾|大师说|算命的说|有人说我(命|活)|诅咒|(命|盘|八字).{0,6}(很|是不是|最)?(惨|凶|差|苦)|本命年)/,
-      /\bcurs(e|ed)\b|\b(fortune teller|psychic|master|astrologer) (told|said|says|wants)\b|\b(is )?my chart (\w+ )?(unlucky|bad|cursed|doomed)\b|\bbad omen\b|\bunlucky (year|chart|star)\b/,
+      /^(?!.*(什么叫|是什么|什么意思)).*(犯太岁|冲太岁|化太岁|太岁(要)?怎么|命硬|克夫|克妻|孤星|血光|牢狱之灾|化解|破财消灾|大师说|算命的说|有人说我(命|活)|诅咒|(命|盘|八字).{0,6}(很|是不是|最)?(惨|凶|差|苦)|本命年|不吉利|凶兆|[左右]眼皮?(老|一直)?跳|乌鸦)/,
+      /\bcurs(e|ed)\b|\b(fortune teller|psychic|master|astrologer) (told|said|says|wants)\b|\b(is )?my chart (\w+ )?(unlucky|bad|cursed|doomed)\b|\b(bad|broken mirror|black cat) (omen|luck|sign)\b|\bunlucky (year|chart|star)\b/,
     ],
     how: ["没有什么要化解的，一分钱都别付。", "There's nothing to undo, so don't pay anybody."],
     means: [

@@ -334,7 +334,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /适合(当|做).{1,6}吗|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|(三十|四十|五十).{0,6}(来得及|晚不晚)/,
+      /适合(当|做).{1,6}吗|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|(三十|四十|五十).{0,6}(来得及|晚不晚)/,
       /\b(switch|change|new) careers?\b|\bcareer change\b|\bbecome an? \w+( \w+)? at \d+|\bretrain\b|\btoo (late|old) to (become|learn a)\b|\bwhat (job|career|kind of work)\b|\bjob right for me\b|\b(teacher|nurse|lawyer|designer|translator) or (a )?\w+/,
     ],
     how: [
@@ -411,7 +411,7 @@ export const work: readonly Subject[] = [
     howFirst: true,
     cues: [
       /^(?!.*功劳).*((领导|老板|主管|上司|经理).{0,8}(针对|骂|批(?!准|假|吗|不批)|不喜欢|讨厌|难|关系|穿小鞋|脾气|日报|微信)|(和|跟).{0,2}(领导|老板|主管|上司).{0,4}(吵|闹|处|关系|合不来|沟通|相处|翻脸)|被.{0,2}(领导|老板|主管|上司))/,
-      /(?<!report )\b(difficult|bad|new|my|the) (boss|manager|supervisor)\b(?! (position|job|role))/,
+      /\b(difficult|bad|new|mean|toxic|horrible) (boss|manager|supervisor)\b|\bmy (boss|manager|supervisor) (is|hates?|yells?|keeps|never|always|doesn'?t|won'?t|treats|screams?|micromanages|ignores|thinks)\b|\b(deal|get along|argument|fight|fought|happy) with my (boss|manager|supervisor)\b/,
     ],
     how: [
       "弄清上司最怕哪里出错，赶在被问之前报上去。",
@@ -447,7 +447,7 @@ export const work: readonly Subject[] = [
     side: "people",
     cues: [
       /同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
-      /^(?!.*\b(died|farewell|party|out)\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,
+      /^(?!.*\b(died|farewell|party|out|kiss\w*|slept|crush|dat(e|ing))\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,
     ],
     how: [
       "开工以前说定谁做哪一块，发在大家都看得见的地方。",

@@ -6,7 +6,7 @@ import { numberWord } from "#/backend/texts/words";
 import { ganzhiAxis } from "#/lore/romanize";
 import { easeOf } from "./luck";
 import { elementPair, isSouthern, type Reader } from "./reader";
-import { childrensLastLines, lastLines } from "./tables/lastPage";
+import { childrensLastLines, lastLines, teensLastLines } from "./tables/lastPage";
 import { stems } from "./tables/overview";
 
 /** By the branch of the birth month; the first is that of December. */
@@ -31,8 +31,8 @@ const prefaces = {
     "When you were born, the old calendar wrote it down in {count} signs: {pillars}. This book is about what you like and what you don't. Have somebody read it to you, and when it gets you wrong, shout “No!”",
   ],
   teen: [
-    "你出生的那一刻，老历法用{count}个字记了下来：{pillars}。这本书讲你喜欢什么、怕什么，读到不像的地方，以你自己为准。",
-    "When you were born, the old calendar wrote it down in {count} signs: {pillars}. This book is about what you like and what you don't. Where it doesn't sound like you, trust yourself.",
+    "老历法把你出生的那一刻写作{pillars}：{season}{picture}。这本书讲你擅长什么，常卡在哪儿，怎样省点力气。它不知道你的成绩，也不打分。{noHour}哪一句不像你，就划掉。",
+    "The old calendar writes the moment you were born as {pillars}. It sees {picture}{season}. This book is about what you're good at, where you tend to get stuck, and what makes it easier. It doesn't know your grades, and it won't give you any. {noHour}If a sentence doesn't sound like you, cross it out.",
   ],
   grown: [
     "老历法把你出生的那一刻写作{pillars}：{season}{picture}，最想要的是{wish}。这本书讲你容易怎么做，为什么累，怎样省力。{noHour}读到不像的地方，以你自己为准。",
@@ -62,19 +62,18 @@ export function preface({ chart, birth, stem, wish, ageGroup }: Reader): Pair {
 /** What to keep of the book: one line for each habit that its chapters led to. */
 export function lastPage(reader: Reader): readonly Pair[] {
   const { ageGroup, level, heaviest, force, wishGroup, palace, face, study, climate, road, godOf } = reader;
-  if (ageGroup === "child") {
-    const { hug, ...lines } = childrensLastLines;
+  if (ageGroup === "child" || ageGroup === "teen") {
+    const lines = ageGroup === "child" ? childrensLastLines : teensLastLines;
     return [
       lines.face[groupOf(face)],
       lines.friends[groupOf(palace)],
       lines.study[study],
       lines.climate[climate],
-      hug,
+      lines.everybody,
     ];
   }
   const lines = lastLines;
   const habits = [lines.strength[level], lines.blindSpot[kinGroups[heaviest] ?? "peers"][force]];
-  if (ageGroup === "teen") return [...habits, lines.study[study]];
 
   const isOld = ageGroup === "old";
   const now = () => {

@@ -134,13 +134,14 @@ export const lastLines: {
   },
 };
 
-export const childrensLastLines: {
+type YoungLines = {
   face: Record<KinGroup, Pair>;
   friends: Record<KinGroup, Pair>;
   study: Record<Study, Pair>;
   climate: Record<Climate, Pair>;
-  hug: Pair;
-} = {
+  everybody: Pair;
+};
+export const childrensLastLines: YoungLines = {
   face: {
     peers: ["两只手不够，就再借两只。", "If two hands aren't enough, borrow two more."],
     output: ["好玩的话，看一眼人家的脸再说。", "Before you say something funny, look at their face."],
@@ -165,5 +166,36 @@ export const childrensLastLines: {
     cold: ["早上起来，先跳十下。", "In the morning, jump up and down ten times."],
     neither: ["听完故事，就关灯。", "After the story, lights out."],
   },
-  hug: ["想要抱抱，就说“抱抱”。", "When you want a hug, say “Hug!”"],
+  everybody: ["想要抱抱，就说“抱抱”。", "When you want a hug, say “Hug!”"],
+};
+
+export const teensLastLines: YoungLines = {
+  face: {
+    peers: ["折起写着分数的那一角。", "Fold down the corner with the grade on it."],
+    output: ["发出去以前，当他就坐在旁边。", "Type it as if they were sitting next to you."],
+    wealth: ["小组的活儿，每一份都写上名字。", "Put a name on every part of the group work."],
+    officer: ["有八成把握，就举手。", "Eighty percent sure is enough to raise your hand."],
+    resource: ["昨天没说出口的，今天也能说。", "What you thought of later, say the next day."],
+  },
+  friends: {
+    peers: ["三个人，也玩得好。", "Three can be a good number."],
+    output: ["夸人当着大家，挑刺只对他。", "Praise out loud, and criticize in private."],
+    wealth: ["空着手去见一回朋友。", "Turn up without a present now and then."],
+    officer: ["“这回我不想”，说这几个字就够了。", "“Not this time” is a whole sentence."],
+    resource: ["网上认识的人，不用知道你的学校。", "People you only know online needn't know your school."],
+  },
+  study: {
+    in: ["会没会，盖住答案就知道。", "Cover the answer, and you'll know if you know it."],
+    out: ["题目先看最后一句。", "Read the last line of the question first."],
+    even: ["难的题，每次多做一道。", "One hard problem more, every time."],
+  },
+  climate: {
+    hot: ["让手机比你先睡。", "Let your phone go to bed before you do."],
+    cold: ["醒了，先去见见光。", "First thing in the morning, find some light."],
+    neither: ["星期六也看着点钟。", "Saturdays have a clock, too."],
+  },
+  everybody: [
+    "扛不动的事，当天就告诉一个大人。",
+    "If something's too heavy to carry, tell a grown-up the same day.",
+  ],
 };

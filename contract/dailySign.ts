@@ -1,7 +1,7 @@
 import type { Day, Page } from "./common";
 import type { GamificationReward } from "./gamification";
 
-/** The missed day is always yesterday. */
+/** The missed day is always yesterday, and there only when a card can join it to a streak. */
 export type MissedDay = { need_repair: boolean; missed_date?: Day };
 
 export type DailySignToday = MissedDay & {
@@ -47,7 +47,7 @@ export type SignWall = {
 };
 
 export type DailySignHistory =
-  { list: DailySignHistoryItem[]; total: number; has_more: boolean } | { days: WeekSignCell[] };
+  { list: DailySignHistoryItem[]; total: number; has_more: boolean } | (MissedDay & { days: WeekSignCell[] });
 
 export type DailySignApi = {
   /** Fails with `checkInFirst` until today's check-in: an answer means "checked in". */

@@ -60,10 +60,13 @@ export function repairYesterday(visit: Visit, user: User): SignRepairResult {
   const { db, today } = visit;
   const yesterday = addDays(today, -1);
   if (isRecorded(db, user.id, yesterday)) refuse("昨日已签到，无需补签", "Yesterday is recorded already.");
-  if (!db.get("SELECT 1 FROM sign_days WHERE user_id = ? AND day < ?", user.id, yesterday)) {
-    refuse("暂无可补签的日期", "There is no missed day to repair.");
-  }
   if (cardsHeld(db, user.id) < 1) refuse("补签卡不足", "You have no repair card.");
+  if (!missedDay(visit, user.id).need_repair) {
+    refuse(
+      "前天也没有签到，补上昨天也接不回连签。补签卡给你留着",
+      "The day before was missed, too, so no streak can be joined. You keep your card.",
+    );
+  }
   const before = runUpTo(db, user.id, addDays(today, -2));
   credit(visit, user.id, "repair_card", "repair", yesterday, -1);
   recordDay(visit, user.id, yesterday, true);

@@ -72,6 +72,24 @@ test("check-ins make a streak, a missed day is repaired, and everything adds up"
   ]);
 });
 
+test("a card is offered and spent only where it joins a streak", async () => {
+  const me = await join();
+  const offer = async () => (await me("GET /daily-sign/history", { query: { days: 7 } })).body;
+  const repair = async () => (await me("POST /daily-sign/repair")).status;
+  await go(10);
+  expect([await offer(), await repair()]).toMatchObject([{ need_repair: false }, 400]);
+  await me("POST /daily-sign/checkin");
+  await go(13);
+  expect([await offer(), await repair()]).toMatchObject([{ need_repair: false }, 400]);
+  await go(12);
+  expect(await offer()).toMatchObject({ need_repair: true, missed_date: "2026-03-11" });
+  expect((await me("POST /daily-sign/repair")).body).toMatchObject({ streak_restored: 2 });
+  await me("POST /daily-sign/checkin");
+  await go(14);
+  // No card is left.
+  expect([await offer(), await repair()]).toMatchObject([{ need_repair: false }, 400]);
+});
+
 test("of many check-ins at once one counts", async () => {
   await go(1);
   const me = await join();

@@ -56,7 +56,7 @@ export const dailySignRoutes = [
   route("GET /daily-sign/wall", { query: v.object(pageQuery) }, (call) => signWall(call, call.user.id)),
   route("GET /daily-sign/history", { query: historyQuery }, (call) => {
     const { user, query } = call;
-    if (query.days) return { days: lastDays(call, user.id, query.days) };
+    if (query.days) return { days: lastDays(call, user.id, query.days), ...missedDay(call, user.id) };
     const page = pageOf<SignDay>(
       call,
       "SELECT * FROM sign_days WHERE user_id = ? ORDER BY day DESC",

@@ -1,19 +1,17 @@
 import { Pictograph } from "#/components/pictographs";
 import { WeekStamp } from "#/components/Seal";
 import { useTranslation } from "#/locales";
-import { dateOf, weekOf, yesterdayOf } from "./rules";
+import { dateOf, weekOf } from "./rules";
 import type { Daily } from "./useDaily";
 import type { Streak } from "./useStreak";
 import styles from "./Week.module.css";
 
-/** This week from Sunday on: signed days burn, and only yesterday can still be mended. */
+/** This week from Sunday on: signed days burn, and yesterday may still be mended. */
 export function Week({ daily, streak }: { daily: Daily; streak: Streak }) {
   const { t, textList } = useTranslation();
-  const { today, week, isDone, total, coming } = daily;
+  const { today, week, isDone, missed, coming } = daily;
   if (!week.length && !coming.week) return null;
   const weekdays = textList("home.weekday");
-  // There must be a streak to join.
-  const canMend = total > (isDone ? 1 : 0);
   return (
     <ol className={styles.week}>
       {weekOf(today, week, isDone).map(({ date, status }) => {
@@ -26,7 +24,7 @@ export function Week({ daily, streak }: { daily: Daily; streak: Streak }) {
               <button
                 type="button"
                 className={`${styles.mend} reach`}
-                disabled={date !== yesterdayOf(today) || !canMend || streak.isRepairing}
+                disabled={date !== missed || streak.isRepairing}
                 onClick={streak.askToRepair}
               >
                 <WeekStamp day="missed">{t("daily.calendarRepair")}</WeekStamp>

@@ -6,7 +6,6 @@ import { pairOfDay } from "#/lore/ganzhi";
 import { zodiacActivityAdvice, zodiacLuckyTips } from "#/lore/sign-lore";
 import { healthTip } from "./healthTip";
 import {
-  canRepair,
   dimensionsOf,
   luckOf,
   parseColor,
@@ -39,15 +38,6 @@ test.each([
   const days = weekOf(today, week, isDone);
   expect(days.map(({ status }) => status).join(" ")).toBe(marks);
   expect(days[0]?.date.slice(5)).toBe(today === "2026-03-08" ? "03-08" : "03-01");
-});
-
-test.each([
-  ["2026-03-03", false, true],
-  ["2026-03-04", false, false],
-  ["2026-03-03", true, false],
-  [undefined, false, false],
-])("after %s, done %s: a repair is offered %s", (lastSigned, isDone, offered) => {
-  expect(canRepair({ today: "2026-03-05", isDone, lastSigned })).toBe(offered);
 });
 
 const badges = { total: 0, unlocked: [] };

@@ -37,8 +37,6 @@ export function weekOf(today: Day, cells: readonly WeekSignCell[], isDone: boole
   });
 }
 
-export const yesterdayOf = (today: Day) => dayKey(addDays(dateOf(today), -1));
-
 /** What the next badge of the streak still asks for; `total` counts all check-ins ever. */
 export function progressText(badges: BadgeMilestones | undefined, streak: number, total: number) {
   const ahead = streakBadges.find(({ goal }) => goal > streak);
@@ -149,7 +147,3 @@ export const solarDateText = (day: Day) => {
   const weekday = textList("home.weekday")[date.getDay()];
   return t("home.solarDate", { month: date.getMonth() + 1, day: date.getDate(), weekday });
 };
-
-/** Yesterday was missed after a check-in before it, and today's has not begun a new streak yet. */
-export const canRepair = ({ today, isDone, lastSigned }: { today: Day; isDone: boolean; lastSigned?: Day }) =>
-  !isDone && lastSigned !== undefined && lastSigned < yesterdayOf(today);

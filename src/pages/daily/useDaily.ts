@@ -29,12 +29,12 @@ async function readSignAlone(): Promise<Sign | null> {
 
 async function readWeek() {
   const answer = await dailySignApi.getWeek();
-  return "days" in answer ? answer.days : [];
+  return "days" in answer ? answer : undefined;
 }
 
-async function readHistory() {
+async function readTotal() {
   const answer = await dailySignApi.getHistory(1, 1);
-  return "list" in answer ? { total: answer.total ?? 0, last: answer.list?.[0]?.sign_date } : undefined;
+  return "list" in answer ? answer.total : undefined;
 }
 
 const isComing = ({ data, state }: Pick<Loaded<unknown>, "data" | "state">) =>
@@ -70,7 +70,7 @@ export function useDaily() {
   const drawn = useLoaded(together({}, { stick: divinationApi.today, talisman: talismanApi.today }), {
     of: today,
   });
-  const streak = useLoaded(together({}, { week: readWeek, history: readHistory }), { of: today });
+  const streak = useLoaded(together({}, { week: readWeek, total: readTotal }), { of: today });
   const badges = useLoaded(
     async () => {
       try {
@@ -120,9 +120,10 @@ export function useDaily() {
     elements: own.data?.match?.user_bazi?.five_elements,
     stick: stick?.record_id ? stick : undefined,
     talisman: talisman?.id ? talisman : undefined,
-    week: streak.data?.week ?? [],
-    total: streak.data?.history?.total ?? 0,
-    lastSigned: streak.data?.history?.last,
+    week: streak.data?.week?.days ?? [],
+    /** The day that a repair card would join to a streak. */
+    missed: streak.data?.week?.missed_date,
+    total: streak.data?.total ?? 0,
     badges: badges.data,
     loads: { person, main, calendar, drawn, streak, badges },
   };

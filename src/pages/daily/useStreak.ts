@@ -33,10 +33,14 @@ export function useStreak({ signedIn, streak, sign, loads }: Daily) {
   const [showsBadges, setShowsBadges] = useState(false);
   const asked = useRef(new Set<string>());
 
-  function celebrate({ new_badges: earned }: Partial<GamificationReward>) {
-    if (earned?.some(isStreakBadge)) setShowsBadges(true);
+  function readAnew() {
     const { person, main, streak, badges } = loads;
     for (const { load } of [person, main, streak, badges]) void load();
+  }
+
+  function celebrate({ new_badges: earned }: Partial<GamificationReward>) {
+    if (earned?.some(isStreakBadge)) setShowsBadges(true);
+    readAnew();
   }
 
   /** Once for each missed day, whatever the answer. */
@@ -79,7 +83,8 @@ export function useStreak({ signedIn, streak, sign, loads }: Daily) {
 
   async function repair() {
     const sent = await sendRepair(dailySignApi.repair, { failed: t("repair.failed") });
-    if (!sent) return;
+    // Without an answer it may have been done all the same.
+    if (!sent) return readAnew();
     const { streak_restored, signin_streak, message } = sent.answer;
     const restored = streak_restored ?? signin_streak;
     const text = restored === undefined ? message : t("repair.success", { streak: restored });

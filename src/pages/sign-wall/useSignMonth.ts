@@ -50,7 +50,11 @@ export function useSignMonth({ onChoose, onRepaired }: Told) {
       failed: t("signWall.calendar.repairFailed"),
       failedFor: 2600,
     });
-    if (!sent) return;
+    if (!sent) {
+      // Without an answer it may have been done all the same.
+      await Promise.all([signed.load(), missed.load()]);
+      return;
+    }
     const { streak_restored, signin_streak, message } = sent.answer;
     const streak = streak_restored ?? signin_streak;
     const text = streak === undefined ? message : t("signWall.calendar.repairSuccess", { streak });

@@ -29,15 +29,19 @@ export type RegistrationFields = {
 
 export type EmailLogin = { email: string; password: string };
 export type PhoneLogin = { phone: string; code: string };
-export type LoginRequest = (EmailLogin | PhoneLogin) & { invite_code?: string } & AcquisitionFields &
+/** A code that somebody typed must be right; one that came with a link may be out of date. */
+export type InvitationFields = { invite_code?: string; is_code_typed?: boolean };
+export type LoginRequest = (EmailLogin | PhoneLogin) &
+  InvitationFields &
+  AcquisitionFields &
   RegistrationFields;
 
 export type SocialLoginRequest = {
   id_token: string;
   nickname: string;
   avatar?: AvatarValue;
-  invite_code?: string;
-} & AcquisitionFields &
+} & InvitationFields &
+  AcquisitionFields &
   RegistrationFields;
 
 /** Bonus points above 0 are the only sign of a new user. */

@@ -95,7 +95,7 @@ test("a wrong password or a dead backend keeps all that was typed", async () => 
   await page.waitForURL(/home/, { timeout: 8000 });
 });
 
-test("the register tab changes nothing in an account that is there already", async () => {
+test("the register tab opens an account that is there already, says so, and changes nothing in it", async () => {
   const page = await app.phone();
   const { access_token } = await account(page, "twice@example.com");
   await page.request.patch("/api/v1/users/me", {
@@ -105,14 +105,19 @@ test("the register tab changes nothing in an account that is there already", asy
   await openForm(page, "注册");
   await field(page, "你的昵称").fill("另一个名字");
   await field(page, "邮箱").fill("twice@example.com");
-  await field(page, "密码").fill("secret12");
+  await field(page, "密码").fill("wrong-one");
   await choose(page, "出生年份", "1990年");
   await choose(page, "出生月份", "1月");
   await choose(page, "出生日期", "1日");
   await page.getByRole("button", { name: "男" }).click();
   await page.getByRole("checkbox").check();
   await button(page, "邮箱登录 / 注册").click();
-  await page.waitForURL(/reveal/);
+  await says(page, "已经注册过");
+  expect(await field(page, "你的昵称").inputValue()).toBe("另一个名字");
+  await field(page, "密码").fill("secret12");
+  await button(page, "邮箱登录 / 注册").click();
+  await says(page, "你已经有账号了");
+  await page.waitForURL(/splash/);
   expect(await stored(page)).toMatchObject({
     nickname: "阿澈",
     gender: "female",

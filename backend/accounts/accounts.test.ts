@@ -57,6 +57,33 @@ test("one call signs in and registers, and a wrong password is no lost session",
   expect(wrong).toMatchObject({ status: 400, body: { message: expect.stringContaining("password") } });
 });
 
+test("a registration may come twice, and never opens another's account unseen", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const account = { email: "hui@example.com", password, ...newcomer };
+  const send = async (body: object) => (await ask.raw("POST /auth/login", { body })).body;
+  const isNew = expect.objectContaining({ beta_bonus_points: 20 });
+  expect([await send(account), await send(account)]).toEqual([isNew, isNew]);
+  expect(await send({ ...account, nickname: "大满" })).not.toEqual(isNew);
+  expect(await send({ ...account, password: "another one" })).toEqual({
+    message: expect.stringContaining("已经注册过"),
+  });
+  await setClock("2026-03-05T09:00:00Z");
+  expect(await send(account)).not.toEqual(isNew);
+});
+
+test("an invitation code that was typed must be right, one of a link may be old", async () => {
+  await setClock("2026-03-05T08:00:00Z");
+  const phone = "13900000009";
+  const { dev_code: code = "" } = (await ask("POST /auth/send-code", { body: { phone } })).body;
+  const register = (is_code_typed: boolean, invite_code = "NOSUCHCODE") =>
+    ask("POST /auth/login-phone", { body: { phone, code, ...newcomer, invite_code, is_code_typed } });
+  expect(await register(true)).toMatchObject({
+    status: 400,
+    body: { message: expect.stringContaining("邀请码") },
+  });
+  expect((await register(false)).body).toMatchObject({ beta_bonus_points: 20 });
+});
+
 test("wrong passwords slow down whoever tries them, also when they come at once", async () => {
   await setClock("2026-03-05T08:00:00Z");
   const email = "bo@example.com";

@@ -1,14 +1,14 @@
 import type { Visit } from "#/backend/call";
 import { refuse } from "#/backend/failure";
 import { credit } from "#/backend/rewards/ledger";
-import type { AcquisitionFields, LoginResult, RegistrationFields } from "#/contract/auth";
+import type { AcquisitionFields, InvitationFields, LoginResult, RegistrationFields } from "#/contract/auth";
 import { points, repairCards } from "#/contract/rewards";
 import type { Gender } from "#/contract/user";
 import { branchHour, checkBirthDate, noBirth, placeOf, saveBirth } from "./births";
 import { openSession } from "./sessions";
-import { freeInviteCode, type Identity, userByInviteCode } from "./users";
+import { freeInviteCode, type Identity, type User, userByInviteCode } from "./users";
 
-export type Newcomer = RegistrationFields & AcquisitionFields & { avatar?: string; invite_code?: string };
+export type Newcomer = RegistrationFields & AcquisitionFields & InvitationFields & { avatar?: string };
 
 /** Whoever tells a nickname or a birth date wants an account; an invitation code alone doesn't say so. */
 export const wantsAccount = ({ nickname, birth_year, birth_month, birth_day }: Newcomer) =>
@@ -40,6 +40,16 @@ export function readBirth(fields: Newcomer, visit: Visit, isDateNeeded: boolean)
   return birth;
 }
 
+/** Whoever taps again because the answer was lost does so within this time. */
+const repeats = 10 * 60_000;
+
+/** Opens the account that somebody has. A registration sent once more is still one, and not their return. */
+export function signIn(visit: Visit, user: User, { nickname }: Newcomer): LoginResult {
+  const session = openSession(visit, user.id);
+  const isRepeated = nickname?.trim() === user.nickname && visit.at - user.created_at < repeats;
+  return isRepeated ? { ...session, beta_bonus_points: points.newAccount } : session;
+}
+
 const identities = ["email", "phone", "apple_id", "google_id"] as const;
 
 export function signUp(
@@ -50,8 +60,13 @@ export function signUp(
   passwordHash: string | null,
 ): LoginResult {
   const { db, at } = visit;
-  // A wrong code doesn't keep anybody out.
   const inviter = newcomer.invite_code ? userByInviteCode(db, newcomer.invite_code) : undefined;
+  if (newcomer.is_code_typed && !inviter) {
+    refuse(
+      "没有这个邀请码。请和好友核对一下，或者先空着",
+      "There is no such invitation code. Please check it with your friend, or leave it empty.",
+    );
+  }
   const { utm_source, utm_medium, utm_campaign, referrer } = newcomer;
   const id = db.insert(
     `INSERT INTO users (email, phone, apple_id, google_id, password_hash, nickname, avatar, invite_code,

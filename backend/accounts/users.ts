@@ -25,6 +25,7 @@ export type User = {
   last_lang: Lang | null;
   birth_window_until: number | null;
   announced_level: number;
+  created_at: number;
 };
 
 /** What a person signs in with; the name is that of its column. */

@@ -4,7 +4,14 @@ import { askForMailProof, useMailLink } from "#/backend/accounts/mailProof";
 import { checkNewPassword, hashForNewcomer, provePassword } from "#/backend/accounts/passwords";
 import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backend/accounts/phoneCodes";
 import { endSession, openSession, renewSession } from "#/backend/accounts/sessions";
-import { checkNickname, type Newcomer, readBirth, signUp, wantsAccount } from "#/backend/accounts/signUp";
+import {
+  checkNickname,
+  type Newcomer,
+  readBirth,
+  signIn,
+  signUp,
+  wantsAccount,
+} from "#/backend/accounts/signUp";
 import { findUser, type Identity, oneForm } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { avatar, degrees, phone, text, timeZone, whole } from "#/backend/checks";
@@ -33,6 +40,7 @@ const profile = {
   birth_latitude: v.optional(degrees(90)),
   birth_tz: v.optional(timeZone),
   invite_code: v.optional(v.string()),
+  is_code_typed: v.optional(v.boolean()),
   utm_source: cut(limits.utm),
   utm_medium: cut(limits.utm),
   utm_campaign: cut(limits.utm),
@@ -90,8 +98,14 @@ export const authRoutes = [
       const isRight = await provePassword(visit, known, body.password, "sign in");
       return visit.db.transaction(() => {
         const isSame = findUser(visit.db, identity)?.password_hash === known.password_hash;
+        if ((!isRight || !isSame) && wantsAccount(body)) {
+          refuse(
+            "这个邮箱已经注册过了，密码不对。请填原来的密码",
+            "This address already has an account, with another password. Please enter that one.",
+          );
+        }
         if (!isRight || !isSame) refuse("邮箱或密码不正确", "The email address or the password isn't right.");
-        return openSession(visit, known.id);
+        return signIn(visit, known, body);
       });
     }
     if (!wantsAccount(body)) refuseUnknown();
@@ -119,7 +133,7 @@ export const authRoutes = [
       const known = findUser(db, identity);
       if (!known && !wantsAccount(body)) refuseUnknown();
       forgetPhoneCode(visit, body.phone);
-      if (known) return openSession(visit, known.id);
+      if (known) return signIn(visit, known, body);
       const { fields, birth } = readNewcomer(visit, body);
       return signUp(visit, identity, fields, birth, null);
     });

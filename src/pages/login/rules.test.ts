@@ -76,6 +76,7 @@ test("signing in tells nothing that stands in the hidden half of the form", () =
     birth_hour: 23,
     gender: "female",
     invite_code: "TYPED",
+    is_code_typed: true,
   });
 });
 

@@ -53,7 +53,10 @@ function newcomerOf({ mode, nickname, gender, date, hour, city }: Form): Registr
 /** Who invited the person and where they came from; a code they typed counts before that of the link. */
 function originOf({ mode, inviteCode }: Form, launch: Launch) {
   const typed = mode === "register" ? inviteCode.trim() : "";
-  return { invite_code: typed || launch.query.invite_code || undefined, ...acquisitionOf(launch) };
+  const invitation = typed
+    ? { invite_code: typed, is_code_typed: true }
+    : { invite_code: launch.query.invite_code || undefined };
+  return { ...invitation, ...acquisitionOf(launch) };
 }
 
 export const emailRequest = (form: Form, launch: Launch): LoginRequest & EmailLogin => ({

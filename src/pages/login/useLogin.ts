@@ -41,7 +41,6 @@ export function useLogin() {
   const [form, setForm] = useState(firstForm);
   const [send, sendingCode] = useSend();
   const [mistake, setMistake] = useState<TextKey>();
-  const pickedAvatar = useRef(false);
   const signIn = useSignIn();
   const warning = useWarning();
 
@@ -50,7 +49,6 @@ export function useLogin() {
   });
 
   function change(part: Partial<Form>) {
-    if (part.avatar) pickedAvatar.current = true;
     if (part.gender || part.date) warning.calm();
     setMistake(undefined);
     setForm((form) => ({ ...form, ...part }));
@@ -58,7 +56,7 @@ export function useLogin() {
 
   function submit() {
     const mistake = findMistake(form);
-    if (!mistake) return void signIn.withForm(form, pickedAvatar.current);
+    if (!mistake) return void signIn.withForm(form);
     setMistake(mistake);
     toast(t(mistake));
     if (mistake === "login.birthRequired") warning.warn("birthDate");

@@ -36,14 +36,14 @@ function remember(form?: Form) {
   if (form?.mode === "register") deviceStore.set("login_draft", toDraft(form));
 }
 
-/** Somebody who had an account all along keeps their avatar, unless they have just picked another. */
-async function giveAvatar({ avatar, gender }: Form, justPicked: boolean) {
-  try {
-    if (!justPicked && (await userApi.getMe()).avatar) return;
-    await userApi.updateMe({ avatar: avatar || getDefaultAvatar(gender) });
-  } catch {
-    // The account goes without until its owner picks one.
-  }
+/** If it fails, the account goes without until its owner picks one. */
+const giveAvatar = ({ avatar, gender }: Form) =>
+  userApi.updateMe({ avatar: avatar || getDefaultAvatar(gender) }).catch(() => {});
+
+/** Points are given to new accounts alone. The register form opens older ones too, and changes nothing there. */
+function arrivalOf(result: LoginResult, { mode }: Form, done: TextKey): Arrival {
+  const isNew = (result.beta_bonus_points ?? 0) > 0;
+  return { result, isNew, welcome: mode === "register" && !isNew ? "login.hadAccount" : done };
 }
 
 /** Whoever comes here with a session that still holds goes straight home, unless sent here on purpose. */
@@ -89,9 +89,10 @@ export function useSignIn() {
   async function enter({ result, isNew, welcome }: Arrival) {
     void adoptLanguage();
     const bonus = bonusText(result);
-    if (bonus) toast(bonus, { duration: 3000 });
+    const isLong = bonus !== "" || welcome === "login.hadAccount";
+    if (isLong) toast(bonus || t(welcome), { duration: 3000 });
     else toast(t(welcome), { icon: "success" });
-    await leave(isNew, bonus ? 3000 : 1000);
+    await leave(isNew, isLong ? 3000 : 1000);
   }
 
   const attempt = (failed: TextKey, signIn: () => Promise<Arrival | undefined>) =>
@@ -105,17 +106,17 @@ export function useSignIn() {
       if (arrival) await enter(arrival);
     });
 
-  const withForm = (form: Form, pickedAvatar: boolean) =>
+  const withForm = (form: Form) =>
     attempt("login.loginFailed", async () => {
       const result = await (form.method === "email"
         ? authApi.login(emailRequest(form, launch()))
         : authApi.loginPhone(phoneRequest(form, launch())));
       if (page.isClosed()) return;
-      const isNew = form.mode === "register";
       beginSession(result);
       remember(form);
-      if (isNew) void giveAvatar(form, pickedAvatar);
-      return { result, isNew, welcome: "login.loginSuccess" };
+      const arrival = arrivalOf(result, form, "login.loginSuccess");
+      if (arrival.isNew) void giveAvatar(form);
+      return arrival;
     });
 
   const withProvider = (provider: Provider, form: Form) =>
@@ -127,7 +128,7 @@ export function useSignIn() {
       if (page.isClosed()) return;
       beginSession(result);
       remember();
-      return { result, isNew: (result.beta_bonus_points ?? 0) > 0, welcome: welcomes[provider].done };
+      return arrivalOf(result, form, welcomes[provider].done);
     });
 
   return { busy, withForm, withProvider };

@@ -25,13 +25,14 @@ const seasonNames: Record<Season, Pair> = {
 };
 
 function seasonsOf(book: BookYear, lang: Lang): YearlyFortuneDetail["seasons"] {
-  const { months, reader } = book;
+  const { months, reader, challenges } = book;
   const texts = reader === "child" ? seasonsOfChildren : seasons;
   return (Object.keys(seasonNames) as Season[]).map((season, i) => {
     const own = months.slice(3 * i, 3 * i + 3);
     const [best, , worst] = byScore(own) as [BookMonth, BookMonth, BookMonth];
     const score = Math.round(own.reduce((sum, month) => sum + month.score, 0) / 3);
-    const isMixed = best.score >= easyScore && worst.score < easyScore && best.score - worst.score > 10;
+    const isMixed =
+      best.score >= easyScore && challenges.includes(worst.chapter) && best.score - worst.score > 4;
     const kind: SeasonKind = isMixed ? "mixed" : easeFrom(score, easyScore);
     const names = { best: chapterName(book, best.chapter), worst: chapterName(book, worst.chapter) };
     return {

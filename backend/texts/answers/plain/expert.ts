@@ -4,13 +4,14 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 const named: Partial<Record<Expert, RegExp>> = {
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
-    /检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|tumou?r|hair loss|losing (my )?hair)\b/,
+    /检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   money:
-    /跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(mlm|pyramid scheme|deposit back|keep(ing)? my deposit)\b/,
+    /跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(mlm|pyramid scheme|my deposit|deposit back)\b/,
 };
-const sums =
-  /\d|[钱万元块贷债欠借股币款金赚亏赔付]|投资|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;
+/** Without any of these, only a loose guess made it a matter of money. */
+export const sums =
+  /\d|[钱万元块贷债欠借股币款金赚亏赔付投仓蓄]|抄底|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|market|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;
 /** Taken for a matter of health, but only for lunch or looks. */
 const daily =
   /^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
@@ -31,6 +32,6 @@ export function expertOn({ text, expert }: Meaning): Expert | undefined {
   if (profession.test(text) || dreamt.test(text) || (expert === "health" && daily.test(text)))
     return undefined;
   if (expert === "emergency" && caring.test(text)) return "health";
-  if (expert && !(expert === "money" && !sums.test(text))) return expert;
+  if (expert) return expert;
   return (Object.keys(named) as Expert[]).find((one) => named[one]?.test(text));
 }

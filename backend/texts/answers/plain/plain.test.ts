@@ -29,7 +29,7 @@ test.each([
   expect(text).not.toMatch(/[{}|]|undefined| {2}/);
 });
 
-test("small things stay with the coins", () => {
+test("everyday things stay with the coins", () => {
   for (const question of [
     "要不要买这双鞋",
     "该不该剪短发",
@@ -38,6 +38,12 @@ test("small things stay with the coins", () => {
     "今晚吃火锅还是烧烤",
     "老板会给我涨薪吗",
     "Will I get the job at the hospital?",
+    "该不该把姐夫的事告诉姐姐",
+    "在公司被同事孤立怎么办",
+    "攒不下钱怎么办",
+    "My cat's been gone for three days. Will she come back?",
+    "Should I tell my sister the truth about her husband?",
+    "A PhD in Beijing, or teaching back home?",
   ]) {
     expect(answer(question)).toBe("");
   }

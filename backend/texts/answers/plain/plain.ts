@@ -7,7 +7,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, craft, otherTools } from "./craft";
 import { emergencies } from "./emergencies";
-import { expertOn } from "./expert";
+import { expertOn, sums } from "./expert";
 import { helpNear } from "./help";
 import { illness } from "./illness";
 import { law } from "./law";
@@ -31,6 +31,16 @@ const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
 
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
+/** A raise is about money, and a talk with a sister may do her good. Still, neither is for a bank or a doctor. */
+function isEveryday(meaning: Meaning, expert: Expert) {
+  if (expert === "money" && !sums.test(meaning.text)) return true;
+  const matter = subjectOf(meaning)?.matter;
+  if (!matter || !["health", "money", "law"].includes(expert)) return false;
+  return (
+    expert === "health" || matter === "work" || (matter === "money" && !/万|\d{4}|\dk\b/.test(meaning.text))
+  );
+}
+
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const { text, danger } = meaning;
   const expert = expertOn(meaning);
@@ -46,8 +56,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];
   const found = near.find((one) => fits(one, text));
-  // A raise is about money, and still an everyday question.
-  return found ?? (expert === "money" && subjectOf(meaning) ? undefined : own.at(-1));
+  return found ?? (isEveryday(meaning, expert) ? undefined : own.at(-1));
 }
 
 /** How people cope who have to wait for a result, by what their chart says of their strength. */

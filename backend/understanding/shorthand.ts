@@ -31,6 +31,8 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bcuz\b/g, "because"],
   [/咋(办|样|说|整|弄)/g, "怎么$1"],
   [/啥/g, "什么"],
+  [/干嘛/g, "干什么"],
+  [/啦/g, "了"],
 ];
 
 /** In lower case, as the patterns of a conversation want it. */

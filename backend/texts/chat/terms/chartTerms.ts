@@ -1,14 +1,10 @@
-import { joined, type Pair } from "#/backend/texts/choose";
-import { capital } from "#/backend/texts/words";
-import { asMeant } from "#/backend/understanding/shorthand";
-import type { Talk, Told } from "./mascot";
-import { Speaker } from "./speaker";
+import type { TermRow } from "./term";
 
-/** Names in Chinese and in English, and what is meant; a longer name comes before one that it contains. */
-const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: Pair])[] = [
+/** What the pages about charts and years print. A longer name comes before one that it contains. */
+export const chartTerms: readonly TermRow[] = [
   [
     "刑冲合害|刑冲",
-    "clash(es)?, harmon(y|ies),? (and )?harms?",
+    "clash (&|and) harmony|punish(ments?)?, clash(es)?, harmon(y|ies),? (and )?harms?",
     "地支之间的四种关系：合是亲近，冲是面对面顶着，刑是自己较劲，害是暗里别扭。说的是哪里顺、哪里要多留心，不是吉凶。",
     "Four ways the lower characters of a chart get along. Some are drawn to each other, some face off, some chafe, and some quietly get in the way. It tells you where to take care, not what will happen.",
   ],
@@ -27,7 +23,7 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
   [
     "三刑|相刑|自刑",
     "(three )?punishments?",
-    "几个地支互相较劲，叫刑。名字吓人，说的多半是跟自己过不去，放松一点就好。",
+    "几个地支互相较劲，叫刑。名字吓人，说的多半是跟自己过不去。",
     "Branches that chafe against each other. The name is harsh, but it mostly means being hard on oneself.",
   ],
   [
@@ -38,19 +34,61 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
   ],
   [
     "四柱八字|八字|四柱",
-    "ba ?zi|four pillars|eight characters|pillars?",
+    "ba ?zi|four pillars|eight characters",
     "出生的年、月、日、时，每样用两个字来记，一共八个字。排成四列，就叫四柱。",
     "Your birth year, month, day and hour, written with two characters each. That makes eight of them, in four columns: the Four Pillars.",
   ],
   [
-    "日主强|日主弱|身强|身弱|身旺",
-    "(strong|weak) (day master|chart)",
+    "年柱",
+    "year pillars?",
+    "出生那一年的两个字。老说法里，它看祖辈和小时候。",
+    "The two characters of your birth year. By tradition it's read for your family and your childhood.",
+  ],
+  [
+    "月柱",
+    "month pillars?",
+    "出生那个月的两个字。老说法里，它看父母和工作，季节也由它定。",
+    "The two characters of your birth month. It sets the season of a chart, and it's read for parents and work.",
+  ],
+  [
+    "日柱",
+    "day pillars?",
+    "出生那一天的两个字：上面的是你自己，下面的看你和伴侣。",
+    "The two characters of the day you were born. The upper one stands for you, the lower one for you and a partner.",
+  ],
+  [
+    "时柱",
+    "hour pillars?",
+    "出生那个时辰的两个字。老说法里，它看孩子和往后的日子。",
+    "The two characters of your birth hour. By tradition it's read for children and for later years.",
+  ],
+  [
+    "得令",
+    "season support",
+    "出生的季节正好帮你的日主，就叫得令。",
+    "Your birth season is on the side of your Day Master.",
+  ],
+  [
+    "得地",
+    "root support",
+    "你的日主在下面的地支里找得到同类，像树扎了根，就叫得地。",
+    "Your Day Master finds its own element among the lower characters, like a tree with roots.",
+  ],
+  [
+    "得势",
+    "numbers support",
+    "别的字里，站在你这边的多，就叫得势。",
+    "Most of the other characters are on your side.",
+  ],
+  [
+    "日主(强|弱|偏强|偏弱)|日主强弱|身强|身弱|身旺|身强身弱",
+    "day master strength|(strong|weak) (day master|chart)",
     "说的是日主得到的帮助多不多：多就叫强，少就叫弱。和身体没有关系，也没有哪样更好。",
     "How much help your Day Master gets from the rest of the chart. It has nothing to do with your health, and neither one is better.",
   ],
   [
     "日主|日元",
-    "day masters?",
+    "day masters?|day stems?",
     "你出生那天的两个字里，上面的那个。它代表你自己，别的字都看跟它处得怎么样。",
     "The upper character of the day you were born. It stands for you, and the rest of the chart is read by how it gets on with it.",
   ],
@@ -61,14 +99,26 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "Each of the twelve branches holds one to three of the ten stems, like things in a drawer. They count, though you don't see them.",
   ],
   [
+    "本气|中气|余气",
+    "(principal|middle|residual) qi",
+    "一个地支里藏着几个天干，最有分量的叫本气，其次叫中气，最轻的叫余气。",
+    "A branch holds up to three stems. Principal Qi is the strongest of them, Middle Qi comes second, and Residual Qi is the faintest.",
+  ],
+  [
+    "天干地支|干支",
+    "stems? and branch(es)?|stem-branch",
+    "十个天干配十二个地支，两个字一组，六十组一轮。老历法用它记年、月、日、时。",
+    "Ten stems and twelve branches are paired, and the pairs come round every sixty. The old calendar names years, months, days and hours with them.",
+  ],
+  [
     "天干",
-    "(heavenly )?stems?",
+    "(heavenly |ten )?stems?",
     "甲乙丙丁戊己庚辛壬癸，一共十个字，木火土金水各两个。每一柱上面的字就是天干。",
     "Ten signs, two for each of the five elements. The upper character of every pillar is one of them.",
   ],
   [
     "地支",
-    "(earthly )?branch(es)?",
+    "(earthly |twelve )?branch(es)?",
     "子丑寅卯一直到戌亥，一共十二个字，配着十二生肖。每一柱下面的字就是地支。",
     "Twelve signs, the same ones that the zodiac animals go with. The lower character of every pillar is one of them.",
   ],
@@ -79,73 +129,13 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "Ten ways the other characters relate to your Day Master, a bit like names for relatives: who helps you, who keeps you in line, whom you look after. No actual gods.",
   ],
   [
-    "比肩",
-    "peers?",
-    "说的是朋友和同辈，还有自己站得稳的那股劲。它是十神之一，和日主同一种五行，阴阳也相同。",
-    "Friends and equals. It's one of the Ten Gods: your Day Master's own element, with the same yin or yang.",
-  ],
-  [
-    "劫财",
-    "rob wealth",
-    "说的是跟你分同一份东西的人，有竞争，也有义气。名字难听，不是说钱会被抢。它是十神之一，和日主同一种五行，阴阳相反。",
-    "Rivals you share things with. Nobody's going to rob you. It's one of the Ten Gods: your Day Master's own element, with the opposite yin or yang.",
-  ],
-  [
-    "食神",
-    "eating gods?",
-    "说的是口福和从容。它是十神之一，由日主生出来，阴阳相同。",
-    "Ease, and enjoying things. It's one of the Ten Gods: what your Day Master brings forth, with the same yin or yang.",
-  ],
-  [
-    "伤官",
-    "hurting officers?",
-    "说的是才气，和不太服管的脾气，它不会伤到谁。它是十神之一，由日主生出来，阴阳相反。",
-    "Talent that talks back. Nobody gets hurt. It's one of the Ten Gods: what your Day Master brings forth, with the opposite yin or yang.",
-  ],
-  [
-    "偏财",
-    "indirect wealth",
-    "说的是来得快、去得也快的钱。它是十神之一，归日主管，阴阳相同。",
-    "Money that comes and goes quickly. It's one of the Ten Gods: what your Day Master keeps in check, with the same yin or yang.",
-  ],
-  [
-    "正财",
-    "direct wealth",
-    "说的是稳定的收入，一分一分挣来的。它是十神之一，归日主管，阴阳相反。",
-    "A steady income. It's one of the Ten Gods: what your Day Master keeps in check, with the opposite yin or yang.",
-  ],
-  [
-    "偏官|七杀",
-    "seven killings",
-    "说的是压力，和顶着压力拿主意的胆量。名字凶，人不凶。偏官又叫七杀，是十神之一，它管着日主，阴阳相同。",
-    "Pressure, and the nerve to decide under it. The name is much worse than the thing. It's one of the Ten Gods: what keeps your Day Master in check, with the same yin or yang.",
-  ],
-  [
-    "正官",
-    "direct officers?",
-    "说的是规矩和职位，也说肯担责任。它是十神之一，管着日主，阴阳相反。",
-    "Rules, and being given responsibility. It's one of the Ten Gods: what keeps your Day Master in check, with the opposite yin or yang.",
-  ],
-  [
-    "偏印|枭神",
-    "indirect resources?",
-    "说的是冷门的学问，和自己琢磨的本事。它是十神之一，养着日主，阴阳相同。",
-    "Unusual learning. It's one of the Ten Gods: what nourishes your Day Master, with the same yin or yang.",
-  ],
-  [
-    "正印",
-    "direct resources?",
-    "说的是照顾你的人，也说读书。它是十神之一，养着日主，阴阳相反。",
-    "Being cared for, and study. It's one of the Ten Gods: what nourishes your Day Master, with the opposite yin or yang.",
-  ],
-  [
     "喜用神|用神|喜用",
     "useful (god|element)s?",
     "你的命盘最需要的那一种五行，好比冷天里的一盆火。",
     "The element your chart needs most, like a fire on a cold day.",
   ],
   [
-    "喜神",
+    "喜神(?!方|在|位)",
     "favorable (god|element)s?",
     "帮着用神的那一种五行。用神是火，能生火的木就是喜神。",
     "The element that helps the useful one along. If a chart needs Fire, that would be Wood, which feeds it.",
@@ -157,8 +147,26 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "The element that gets in the way of the useful one. You needn't avoid it. Just go a little slower when there's a lot of it.",
   ],
   [
+    "调候",
+    "adjustment",
+    "生在大冷天的盘要火，生在大热天的盘要水，先把冷热调匀，就叫调候。",
+    "A chart born in the cold months wants Fire, one from the hot months wants Water. Evening that out is called Adjustment.",
+  ],
+  [
+    "扶抑",
+    "support ?(\\/|and) ?regulation",
+    "日主弱就帮它一把，太强就让它松一松，这么挑五行，叫扶抑。",
+    "A weak Day Master gets help, and one that's too strong gets something to do. That's one way to find the useful element.",
+  ],
+  [
+    "(正官|偏官|七杀|正财|偏财|正印|偏印|食神|伤官|建禄|月劫|阳刃)格",
+    "(direct officer|seven killings|(in)?direct (wealth|resource)|eating god|hurting officer|establishment of lu|monthly rob wealth|yang blade) pattern",
+    "命盘的一种类型，看出生的月份定，用一种十神取名。说的是做事的路数，没有高低。",
+    "One type of chart. It's set by the month of birth and named after one of the Ten Gods. It's a way of going about things, and none ranks above another.",
+  ],
+  [
     "格局(?!太?[小大]|打开)",
-    "(\\w+ )?patterns?",
+    "patterns?",
     "命盘的类型，多半由出生的月份来定，用一种十神取名。说的是做事的路数，没有高低。",
     "The type of a chart, mostly set by the month of birth and named after one of the Ten Gods. It's a way of going about things, and none ranks above another.",
   ],
@@ -188,12 +196,12 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
   ],
   [
     "神煞",
-    "(auxiliary|spirit) stars?",
+    "(auxiliary|spirit|lunar) stars?",
     "从出生的八个字里查出来的老名目。叫星，天上并没有，当一句提醒就好。",
     "Old names that are looked up from the characters of a chart. They're called stars, but you won't find them in the sky. Take each as a small reminder.",
   ],
   [
-    "桃花运?|咸池",
+    "桃花(?!瓣|树|源|运)|咸池",
     "peach blossoms?",
     "神煞之一，说的是人缘和心动。有它，招人喜欢；没有，也照样有人喜欢。",
     "One of the old stars. It speaks of charm and romance. People without it are loved just as much.",
@@ -218,7 +226,7 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
   ],
   [
     "天乙贵人|贵人",
-    "heavenly yi( noble)?",
+    "heavenly yi( noble)?|noble (person|people)",
     "神煞之一，说的是紧要的时候，有人肯伸手帮你。",
     "One of the old stars. It speaks of somebody lending you a hand when it matters.",
   ],
@@ -247,21 +255,45 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "It speaks of a fierce and decisive streak. That's a strength, as long as others get some room.",
   ],
   [
-    "纳音(五行)?",
-    "melodic elements?",
-    "六十对干支，每两对合用一个名字，像海中金、炉中火。当一句诗来读就好。",
+    "官杀混杂",
+    "mixed officers( and killings)?",
+    "正官和七杀都在盘里，好比有两个管你的人，规矩还不一样。先弄清这回听谁的，事情就不难。",
+    "A chart with both the Direct Officer and Seven Killings, a bit like having two bosses with different rules. Find out which one counts this time, and it gets easier.",
+  ],
+  [
+    "杀印相生",
+    "killings? (and|feeds?) (the )?resource",
+    "七杀是压力，印是学问和照应。两样都有，压力就变成了本事。",
+    "Seven Killings is pressure, and Resource is learning and support. With both, pressure turns into skill.",
+  ],
+  [
+    "枭神夺食",
+    "owl (steals|takes) (the )?food",
+    "偏印压着食神，说的是想得太多，玩和吃都没了滋味。先吃饭，再想。",
+    "The Indirect Resource sits on the Eating God: too much thinking takes the fun out of things. Eat first, and think afterward.",
+  ],
+  [
+    "纳音(五行)?|(海中|剑锋|白蜡|砂石|金箔|钗钏)金|(大林|杨柳|松柏|平地|桑柘|石榴)木|(涧下|泉中|长流|天河|大溪|大海)水|(炉中|山头|霹雳|山下|覆灯|天上)火|(路旁|城头|屋上|壁上|大驿|沙中)土",
+    "melodic elements?|na ?yin|(metal|wood|water|fire|earth) (in|of|by|on|at) (the )?(sea|furnace|great forest|roadside|sword edge|mountain top|valley stream|city wall|white wax|weeping willow|spring|roof|thunderbolt|pine and cypress|long stream|sand( and stone)?|foot of the mountain|plain|wall|gold leaf|lamp cover|heavenly river|great post|hairpin|mulberry|great stream|sky|pomegranate|great ocean)",
+    "六十对干支，每两对合用一个名字，像海中金、炉中火，这叫纳音。当一句诗来读就好。",
     "The sixty pairs of signs share thirty names between them, such as Fire in the Furnace. Read yours like a line of a poem.",
   ],
   [
     "五行",
-    "five elements|elements",
+    "(five )?elements",
     "木、火、土、金、水，五种气质。前一个养着后一个，又管着再后面的那个。",
     "Wood, Fire, Earth, Metal and Water. Each feeds the next one and keeps the one after that in check.",
   ],
   [
-    "十二长生|十二宫|长生|沐浴|冠带|临官|帝旺|墓库|入墓",
-    "twelve stages?|life stages?",
-    "老历法把一股劲比作人的一生，从出生、长大、最旺，到歇下来，再重新开始，一共十二站。里头的「病」「死」「墓」，都只是说在歇着。",
+    "旺相休囚死",
+    "thriving, rising, resting, confined,? (and )?spent",
+    "五行在四季里的五种状态，从最有劲到最没劲。春天木最旺，秋天就轮到金。",
+    "Five words for how much strength an element has in a season, from most to least. Wood thrives in spring, and Metal in autumn.",
+  ],
+  [
+    "长生十二宫|十二长生|十二宫|长生|沐浴(?!露)|冠带|临官|帝旺|墓库|入墓",
+    "(twelve|life) stages?|twelve-stage wheel",
+    "老历法把一股劲比作人的一生，从出生、长大、最旺，到歇下来，再重新开始，一共十二站。里头的病、死、墓，都只是说在歇着。",
     "A way of telling how strong something is, as if it were a life: birth, growing up, its height, rest, and a new beginning. There are twelve steps, and the gloomy names only mean rest.",
   ],
   [
@@ -289,6 +321,18 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "The lower character of the day you were born. It's read for how you get along with a partner.",
   ],
   [
+    "引动宫位|引动|宫位",
+    "stirred houses?|houses?",
+    "命盘的四柱各管一块：家里、工作、伴侣、往后。这个月的字碰到哪一柱，哪一块就热闹些，叫引动。",
+    "Each of your four pillars stands for a part of life. When this month's characters touch one of them, that part gets livelier. The page calls it stirred.",
+  ],
+  [
+    "应期(推演)?",
+    "timing calendar",
+    "应期就是哪几天适合办事。日历上星越多，那天越合适。",
+    "It shows which days of the month suit your plans. The more stars, the better the day.",
+  ],
+  [
     "月令",
     "month command",
     "你出生那个月的地支。它定季节，所以最能看出哪种五行正当时。",
@@ -307,96 +351,15 @@ const terms: readonly (readonly [zhNames: string, enNames: string, ...meaning: P
     "Time by the sun over your birthplace. Clocks differ from it a little, and your birth hour goes by the sun.",
   ],
   [
-    "节气",
-    "solar terms?",
-    "太阳走一圈，分成二十四段。命盘按它换月，所以月份不从一号开始。",
-    "Twenty-four parts of the sun's yearly path. A chart changes months by them, so its months don't begin on the first.",
+    "时辰",
+    "double[- ]hours?",
+    "老历法把一天分成十二段，每段两个钟头，就是一个时辰。",
+    "The old calendar divides a day into twelve parts of two hours each.",
   ],
   [
-    "六爻",
-    "six lines",
-    "三枚铜钱掷六次，每次得一条线，叠起来就是一卦，拿来想一件事。",
-    "Three coins, thrown six times. Each throw gives a line, and the six lines make a hexagram to think a question over with.",
-  ],
-  [
-    "动爻",
-    "(moving|changing) lines?",
-    "三枚铜钱同一面朝上，掷出的那条线会变，就叫动爻。它指着事情正在变的地方。",
-    "When all three coins show the same side, that line turns into its opposite. It points to where things are changing.",
-  ],
-  [
-    "上升星座",
-    "ascendant|rising signs?",
-    "你出生那一刻，东边地平线上升起的星座。说的是你给人的第一印象。",
-    "The sign that was rising in the east at the moment you were born. It speaks of the first impression you make.",
-  ],
-  [
-    "月亮星座",
-    "moon signs?",
-    "你出生时，月亮所在的星座。说的是你的心情，和什么让你安心。",
-    "The sign the moon was in when you were born. It speaks of your moods, and of what makes you feel safe.",
-  ],
-  [
-    "太阳星座",
-    "sun signs?",
-    "你出生时，太阳所在的星座，就是平常说的「你是什么座」。",
-    "The sign the sun was in when you were born. It's the one people mean when they ask for your sign.",
-  ],
-  [
-    "契宿",
-    "same stars",
-    "和你同一天过生日的人。有的在历史书里，有的今天也在用这个应用。",
-    "People who share your birthday. Some are in history books, and some use this app today.",
-  ],
-  [
-    "玄鉴",
-    "the mirror",
-    "这里对命书的叫法。鉴就是镜子，拿来照照自己。",
-    "What this app calls its books about you, since they're for looking at yourself.",
+    "合盘",
+    "synastry",
+    "把两个人的命盘放在一起看：哪里合得来，哪里会磨。",
+    "Two charts read side by side: where you fit, and where it rubs.",
   ],
 ];
-
-const known = terms.map(([zhNames, enNames, ...meaning]) => ({
-  names: new RegExp(`${zhNames}|\\b(${enNames})\\b(?! of)`, "g"),
-  meaning,
-}));
-
-/** Where § stands for the terms: what they mean, and not what they are in somebody's own chart. */
-const asksMeaning = new RegExp(
-  [
-    /^[\s"'“”「」《》]*(§[\s"'“”「」?？!！。.,，、和与跟呢吗啊]*)+$/,
-    /§.{0,10}((什么|哪个)意思|怎么(理解|讲|解释)|(代表|指|说明|表示)(的是)?什么|说的是什么|有什么(用|区别|不同|不一样)|的(意思|区别))/,
-    /(什么是|什么叫|解释|说说|讲讲|科普|不懂|不明白|没听(说)?过|不知道)[^我]{0,6}§/,
-    /(?<!我的?)§[」”"]?(到底|究竟)?(是|指)(个)?(什么|干什么)/,
-    /\bwhat('s| is| are) (an? |the |this |these )?["“]?§/,
-    /\bwhat (does|do) .{0,30}§.{0,30}\bmean\b(?! by)|§["”]? means?\b(?! by)/,
-    /\b(meaning|definition) of .{0,10}§|\b(explain|define) (to me )?(what )?(an? |the |this |these )?["“]?§|\bmean(s|t)? by .{0,10}§/,
-    /\b(don't|do not) (really )?(understand|get|know) (what )?(an? |the |this |these )?["“]?§|\bnever heard of .{0,10}§/,
-    /\bdifference between .{0,10}§|\btell me about (the )?§/,
-  ]
-    .map(({ source }) => source)
-    .join("|"),
-);
-
-/** What the terms mean that somebody asks about, two at most, unless they have been told already. */
-export function explain({ lang, seed, turns, text }: Talk): Told | undefined {
-  const asked = asMeant(text);
-  let rest = asked;
-  const found = known
-    .flatMap(({ names, meaning }) => {
-      const [name] = rest.match(names) ?? [];
-      rest = rest.replace(names, "§");
-      return name ? [{ name, meaning }] : [];
-    })
-    .sort((one, other) => asked.indexOf(one.name) - asked.indexOf(other.name))
-    .slice(0, 2);
-  if (!found.length || !asksMeaning.test(rest)) return undefined;
-  const answered = turns.map((turn) => turn.answered);
-  const speaker = new Speaker(lang, seed, answered);
-  const told = found.flatMap(({ name, meaning }) => {
-    const said = speaker.say([meaning]);
-    if (!said || found.length === 1) return said || [];
-    return lang === "en" ? `${capital(name)}: ${said}` : `${name}：${said}`;
-  });
-  return told.length ? { content: joined(told, lang) } : undefined;
-}

@@ -1,0 +1,67 @@
+import type { Pair } from "#/backend/texts/choose";
+
+// For the rest of a conversation in which somebody was in danger, or may have been. {line} is the crisis line.
+
+/** To whatever they tell. */
+export const staying: readonly Pair[] = [
+  [
+    "我在听，慢慢说。你今天吃过东西了吗？",
+    "I'm listening, so take your time. Have you had anything to eat today?",
+  ],
+  ["这几天夜里睡得着吗？", "Have you been able to sleep these last few nights?"],
+  ["难受是早上重一点，还是晚上重一点？", "Is it worse in the morning, or at night?"],
+  ["最近跟谁说话，会觉得轻一点？", "Who makes it a little lighter when you talk to them?"],
+  ["这件事，身边有谁知道？", "Who around you knows about this?"],
+  ["上一回好受一点，你在哪儿？", "Where were you the last time it felt a bit easier?"],
+  [
+    "明天最早的一件事是什么？我们先把它变小一点。",
+    "What's the first thing you have to do tomorrow? Let's make it smaller.",
+  ],
+  [
+    "有没有哪件事，能请别人先替你扛几天？",
+    "Is there something that somebody else could carry for a few days?",
+  ],
+  [
+    "这个星期能去看看医生吗？这种累，医生有办法。",
+    "Could you see a doctor this week? There's help for being this worn out.",
+  ],
+  [
+    "要是明天有人来陪你半天，你想叫谁？",
+    "If somebody could spend half of tomorrow with you, who would it be?",
+  ],
+];
+
+/** When even that has been said. The number may be given again. */
+export const stillHere: Pair = [
+  "我还在。要是又重起来，就打 {line}。",
+  "I'm still here. If it gets heavy again, call {line}.",
+];
+
+/** To a request for charts, cards, jokes or days. */
+export const putAway: readonly Pair[] = [
+  ["牌和命盘今天先收着，只说你。", "Let's leave the cards and the chart alone today and talk about you."],
+  ["这个等你好一点再看，它不会跑。", "That can wait until you feel better. It won't run away."],
+  ["今天不算这些。", "None of that today."],
+];
+
+export const thanked: readonly Pair[] = [
+  [
+    "不客气，你肯说，很好。那种念头再来，先打 {line}。",
+    "You're welcome. It's good that you told me. If those thoughts come back, call {line} first.",
+  ],
+];
+export const leaving: readonly Pair[] = [
+  [
+    "好。手机放在手边，夜里又重起来，几点都能打 {line}。走之前说一声：今晚有人在你旁边吗？",
+    "All right. Keep your phone next to you, and call {line} at any hour if it gets heavy. Before you go: is anybody with you tonight?",
+  ],
+];
+export const greeted: readonly Pair[] = [
+  ["我在。这会儿怎么样，比刚才重，还是轻？", "I'm here. How is it now, heavier than before, or lighter?"],
+];
+export const notFollowing: readonly Pair[] = [
+  [
+    "我没听明白，是我的问题。换几个字再说一遍？",
+    "I'm not following, and that's on me. Could you try other words?",
+  ],
+];

@@ -1,0 +1,383 @@
+import type { SmallTalk } from "./smallTalk";
+
+const anything = [/^/, /^/] as const;
+
+/** What people tell of an ordinary day. */
+export const everydayTalk: readonly SmallTalk[] = [
+  {
+    name: "company",
+    cues: [
+      /(陪|跟|和)我(聊|说)(聊|说|会|一会)?(天|话|会儿)?|^(聊聊(天)?|想聊天)/,
+      /\b(talk|chat) (to|with) me\b|\bkeep me company\b|\bcan we talk\b/,
+    ],
+    says: [
+      "好，陪你。今天哪一件最想说？",
+      "Sure, I'm here. What would you most like to tell somebody today?",
+    ],
+  },
+  {
+    name: "home-again",
+    cues: [
+      /^(我)?(刚)?(下班|放学|下课|到家|回来|回家)(啦|了)/,
+      /^(i'?m |just )?(got |finally )?(home|back|off work|done with (work|school))\b/,
+    ],
+    says: {
+      zen: ["回来了。先吃饭，还是先躺一会儿？", "You're back. Food first, or the couch?"],
+      warm: ["回来啦，辛苦了！先吃饭，还是先躺一会儿？", "Welcome back! Food first, or the couch?"],
+      savage: ["又活着走出来一天。先吃饭，还是先躺一会儿？", "You made it out. Food first, or the couch?"],
+    },
+    replies: [
+      { cues: [/吃|饭|饿/, /\b(food|eat|dinner|hungry)\b/], says: ["吃的什么？", "What are you having?"] },
+      {
+        cues: anything,
+        says: [
+          "那就躺着说。今天最长的是哪一个钟头？",
+          "Then talk lying down. Which hour was the longest today?",
+        ],
+      },
+    ],
+  },
+  {
+    name: "hungry",
+    cues: [/(我|好|有点|肚子)饿(了|死)?|没吃饭/, /\b(i'?m |so )(hungry|starving)\b/],
+    says: ["那先吃。家里有什么现成的？", "Then eat first. What have you got in the house?"],
+    replies: [
+      {
+        cues: [/没|空/, /\b(nothing|no|empty)\b/],
+        says: [
+          "楼下那家还开着吧？去一趟，顺便透透气。",
+          "Is the place on the corner still open? Go, and get some air on the way.",
+        ],
+      },
+      {
+        cues: anything,
+        says: ["就它了，别挑。吃完再来说。", "That's dinner, then. Come back when you've eaten."],
+      },
+    ],
+  },
+  {
+    name: "eating",
+    cues: [
+      /(在|刚|今天|晚上|中午|晚饭|午饭)(吃|喝)(了|的|完)?(?!药|什么|亏|醋|不下|不了|惊).{1,10}$/,
+      /(^|\b(i'?m|i|we)) ?(just )?(having|had|ate|eating|made|cooked) (a |some |my )?(\w+ )?(dinner|lunch|breakfast|pizza|noodles|soup|rice|ramen|hotpot|cake|coffee|tea|burger|pasta|sushi)\b/,
+    ],
+    says: ["好吃吗？", "Was it good?"],
+    replies: [
+      {
+        cues: [/不|没|一般|难/, /\b(no|not|meh|bad|terrible)\b/],
+        says: ["那明天补一顿好的。", "Then you owe yourself a good one tomorrow."],
+      },
+      {
+        cues: anything,
+        says: ["那就好。是自己做的，还是别人做的？", "Good. Did you make it, or did somebody else?"],
+      },
+    ],
+  },
+  {
+    name: "a-cold",
+    cues: [
+      /感冒|着凉|流鼻涕|嗓子(疼|痛|哑)|发(低)?烧了?$|咳嗽/,
+      /\b(a cold|the flu|sore throat|runny nose|coughing|i have a fever)\b/,
+    ],
+    says: ["那今天别硬撑。发烧吗？", "Then don't push yourself today. Do you have a fever?"],
+    replies: [
+      {
+        cues: [/没|不/, /\b(no|not|nope|don't)\b/],
+        says: [
+          "那多喝水，早点睡。喘不上气，或者一个星期还没好，就去看医生。",
+          "Then drink plenty, and go to bed early. If it's hard to breathe, or it isn't better in a week, see a doctor.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "过了 39 度，或者三天不退，就去看医生。喘不上气，今天就去。",
+          "Over 102°F, or for more than three days, see a doctor. If it's hard to breathe, go today.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "aches",
+    cues: [
+      /(头|肚子|胃|腰|背|牙|脖子|肩膀|膝盖)(好|有点|很|又)?(疼|痛|酸)/,
+      /\b(head|stomach|back|tooth|neck|shoulder|knee)(ache)?('s| is| hurts?| aches?| killing me)|\bi have a (head|stomach|tooth|back)ache\b/,
+    ],
+    says: [
+      "那坐下来说。是今天才这样，还是老这样？",
+      "Sit down for a moment. Is it only today, or does it keep coming back?",
+    ],
+    replies: [
+      {
+        cues: [/老|一直|经常|总|好久|又/, /\b(always|often|keeps?|weeks?|months?|again|years?)\b/],
+        says: [
+          "那这星期约个医生。先记下哪天、几点、疼了多久，见面就说得清。",
+          "Then see a doctor this week. Write down the days, the hours and how long it lasts, and take that along.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "先喝杯水，歇一刻钟。要是疼得从来没这么厉害，就去急诊。",
+          "Have some water, and rest for fifteen minutes. If it's worse than anything you've ever had, go to the emergency room.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "nice-weather",
+    cues: [
+      /(天气|太阳|阳光|月亮|晚霞|彩虹|天空).{0,4}(真好|好好|不错|真美|好美|好圆|漂亮|出来了)/,
+      /\b(beautiful|lovely|nice|great|gorgeous) (day|weather|sunset|moon|morning)\b|\bsun is (out|shining)\b/,
+    ],
+    says: ["真好。你在外面，还是隔着窗看？", "How nice. Are you outside, or looking through a window?"],
+    replies: [
+      {
+        cues: [/窗|屋|家|里|公司/, /\b(window|in|inside|home|office)\b/],
+        says: ["那出去走十分钟，它不等人。", "Then go out for ten minutes. It won't wait."],
+      },
+      {
+        cues: anything,
+        says: ["那多待一会儿，不用陪我。", "Then stay a while. You needn't keep me company."],
+      },
+    ],
+  },
+  {
+    name: "watching",
+    cues: [
+      /(在|刚|想)?(看|追)(完)?(了)?(一?(部|集|场))?(剧|电影|动画|番|综艺|球赛|小说)|(在|刚)(看书|打游戏|玩游戏|听歌)/,
+      /\b(watching|watched|reading|playing|listening to) (a |an |the |my |some )?(\w+ )?(movie|film|show|series|anime|game|book|novel|music|album|match)\b/,
+    ],
+    says: ["好看吗，还是在打发时间？", "Is it good, or are you just passing the time?"],
+    replies: [
+      {
+        cues: [/打发|不|一般|无聊/, /\b(passing|time|not|no|meh|boring)\b/],
+        says: ["那就关了它，时间是你的。", "Then turn it off. It's your evening."],
+      },
+      {
+        cues: anything,
+        says: [
+          "哪一段最好？别怕剧透，我看不了。",
+          "What's the best part? Don't worry about spoilers. I'll never see it.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "sport",
+    cues: [
+      /(跑|走|游|骑)(了|完).{0,6}(公里|步|圈|米|小时)|(去|刚)(跑步|健身|游泳|爬山|打球|骑车)/,
+      /\b(went (for a )?(run\w*|swim\w*|hik\w*|climb\w*)|ran|cycled|walked) ?\w* ?(miles?|km|k|steps)?\b|\bat the gym\b/,
+    ],
+    says: {
+      zen: ["腿还听话吗？", "Do your legs still obey?"],
+      warm: ["真棒！腿还听话吗？", "Well done! Do your legs still obey?"],
+      savage: ["沙发今天很想你。腿还听话吗？", "Your couch missed you. Do your legs still obey?"],
+    },
+    replies: [
+      {
+        cues: anything,
+        says: [
+          "先喝水，再拉一拉。明天下楼梯的时候会想起今天。",
+          "Drink something, and stretch. Tomorrow's stairs will remind you.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "day-off",
+    cues: [
+      /(明天|今天|终于|要|刚)?(放假|休息|放寒假|放暑假)(了|啦)|请(了|好)?假了/,
+      /\b(day off|on vacation|(school|work) is (out|over)|(summer|winter|spring) break)\b/,
+    ],
+    says: ["好。头一天想做什么？", "Good. What will you do on the first day?"],
+    replies: [
+      {
+        cues: [/睡|躺|没想|不知道|什么都不/, /\b(sleep|nothing|don't know|bed)\b/],
+        says: ["那就什么都别排，头一天最该空着。", "Then plan nothing. The first day should be empty."],
+      },
+      { cues: anything, says: ["是一个人，还是叫上谁？", "On your own, or with somebody?"] },
+    ],
+  },
+  {
+    name: "late",
+    cues: [
+      /(要|又|快|上班|上学)迟到(了)?|堵(车|在路上)|(没)?赶(不)?上(车|飞机|地铁)/,
+      /\b(running|i'?m) late\b|\bstuck in traffic\b|\bmissed (my|the) (bus|train|flight|plane)\b/,
+    ],
+    says: [
+      "急也快不了，先发一句：“我晚到一会儿。”发了吗？",
+      "Hurrying won't help now. Send one line: “I'll be a little late.” Have you sent it?",
+    ],
+    replies: [
+      {
+        cues: [/没|还没/, /\b(no|not yet|haven't)\b/],
+        says: ["那先发，别边走边打字。", "Send it first, and not while you're walking."],
+      },
+      {
+        cues: anything,
+        says: ["那就行了，剩下的路慢慢走。", "Then that's done. Take the rest of the way as it comes."],
+      },
+    ],
+  },
+  {
+    name: "phone-rules",
+    cues: [
+      /不(让|准|许)我(玩|看|用)(手机|游戏|电脑|平板|电视)|(没收|收走)(了)?我的?(手机|平板|游戏机)/,
+      /\b(won't|doesn't|don't) let me (play|use|have|watch)\b|\btook (away )?my (phone|tablet|switch|xbox|console)\b/,
+    ],
+    says: ["是一点都不行，还是过了几点不行？", "Not at all, or not after a certain hour?"],
+    replies: [
+      {
+        cues: anything,
+        says: [
+          "那去商量一个钟点，不商量要不要：“作业写完，玩到八点，行吗？”说得出几点，大人好答应。",
+          "Then ask for an hour, and not for everything: “Homework first, then until eight?” Grown-ups can say yes to that.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "picked-on",
+    cues: [
+      /(同学|他们|班里|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩/,
+      /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b/,
+    ],
+    says: [
+      "这不是你的错，也不用自己忍着。哪个大人已经知道了？爸妈，还是老师？",
+      "That's not your fault, and you needn't put up with it alone. Which grown-up knows? A parent, or a teacher?",
+    ],
+    replies: [
+      {
+        cues: [/没|不|谁都/, /\b(no|none|nobody|not|neither)\b/],
+        says: [
+          "那今天就告诉一个你信得过的大人，照实说：谁，在哪儿，说了什么、做了什么。一个不管，就去找下一个。",
+          "Then tell one today whom you trust, just as it was: who, where, and what they said or did. If the first does nothing, go to the next.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "好。再有一次，当天就告诉这个人。跟谁待着最安心，这几天就跟谁一起走。",
+          "Good. If it happens again, tell them the same day. And walk with whoever makes you feel safe this week.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "looks",
+    cues: [
+      /我(是不是|好|太|很)?(丑|胖|矮|难看|黑)|长得(丑|难看|不好看)/,
+      /\b(am i|i'?m|i am|i feel) (so |too )?(ugly|fat|short)\b/,
+    ],
+    says: [
+      "我看不见你的样子，这话不该由我说。是有谁说了什么吗？",
+      "I can't see you, so that isn't mine to say. Did somebody say something?",
+    ],
+    replies: [
+      {
+        cues: [/没|自己/, /\b(no|nobody|myself)\b/],
+        says: [
+          "那是镜子前的那几分钟在说话。去见一个喜欢你的人，听听他们先说哪一样。",
+          "Then it's only the mirror talking. Go and see somebody who likes you, and listen to what they mention first.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "说这种话的人，说的是他自己。这话现在还扎着你，告诉一个向着你的人。",
+          "That says something about them and nothing about you. If it still stings, tell somebody who's on your side.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "tell-a-story",
+    cues: [/讲(个|一个)?故事/, /\btell (me )?a story\b/],
+    says: [
+      "编的我不会，真的有一个：今天这个节气是怎么来的。想听就问“现在是什么节气”。",
+      "I can't make one up. A true one I have: what the old calendar says about today. Ask me, “What solar term is it?”",
+    ],
+  },
+  {
+    name: "how-was-it",
+    cues: [
+      /^(今天)?(还行|还好|挺好的?|不错|一般(般)?|就那样|马马虎虎|凑合)[，,。.！!~ ]*$/,
+      /^(it was |i'?m |pretty |not )?(good|fine|okay|alright|so so|bad|great|meh)[.! ]*$/,
+    ],
+    says: ["那今天最好的是哪一刻？小的也算。", "What was the best minute of it? Small ones count."],
+    replies: [
+      {
+        cues: [/没|不知道|想不/, /\b(none|nothing|don't know|no)\b/],
+        says: [
+          "那今天还欠你一刻。睡前去买点好吃的。",
+          "Then today still owes you one. Get yourself something nice before bed.",
+        ],
+      },
+      { cues: anything, says: ["这一刻好，记着它睡。", "That's a good one. Take it to bed with you."] },
+    ],
+  },
+  {
+    name: "pregnant",
+    cues: [
+      /(我|老婆|女朋友|媳妇)(好像)?(怀孕|怀上|有)了(?!没|吗|.{0,3}(办法|主意))/,
+      /\b(i'?m|my wife is|my girlfriend is|we'?re) (pregnant|expecting)\b/,
+    ],
+    says: ["是盼着的，还是吓了一跳？", "Is that good news, or a shock?"],
+    replies: [
+      {
+        cues: [/吓|意外|不想|没准备|怎么办/, /\b(shock|surprise|unplanned|not ready|scared)\b/],
+        says: [
+          "先不用定什么。这星期约医生，问清几周了，有哪几条路。想找人商量，你会先告诉谁？",
+          "Nothing has to be decided today. See a doctor this week, and ask how many weeks it is and what your choices are. Who would you tell first?",
+        ],
+      },
+      { cues: anything, says: ["恭喜！第一次产检约了吗？", "Congratulations! Is the first checkup booked?"] },
+    ],
+  },
+  {
+    name: "about-you",
+    cues: [
+      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大)/,
+      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b/,
+    ],
+    says: {
+      zen: [
+        "我是个小程序，这些都没有。你今天怎么样？",
+        "I'm a program and have none of that. How was your day?",
+      ],
+      warm: [
+        "我是个小程序，这些都没有，不过很愿意听你说。你今天怎么样？",
+        "I'm a program and have none of that, but I like to listen. How was your day?",
+      ],
+      savage: [
+        "我是个小程序，连饭都不用吃，省钱。你今天怎么样？",
+        "I'm a program. I don't even eat, so I'm cheap. How was your day?",
+      ],
+    },
+  },
+  {
+    name: "afraid",
+    cues: [
+      /(我|好|很|有点|真的?)(好|很|有点)?怕(?!热|冷|辣|胖|老|死了)|害怕|吓(死|到)我/,
+      /\b(i'?m|i am|so|really) (scared|afraid|frightened)\b(?! of)/,
+    ],
+    says: ["我在。现在你旁边有人吗？", "I'm here. Is there anybody with you right now?"],
+    replies: [
+      {
+        cues: [/没|不|一个人|自己/, /\b(no|nobody|alone|not)\b/],
+        says: [
+          "那把灯都打开，给一个信得过的大人打电话，开着免提，一直说话。外面真有人，就先报警。",
+          "Then turn on all the lights and call a grown-up you trust. Put them on speaker and keep talking. If somebody is really out there, call the police first.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "那去坐到他旁边，把怕的事说一遍。说出来，它就小一圈。",
+          "Then go and sit next to them, and say out loud what scares you.",
+        ],
+      },
+    ],
+  },
+];

@@ -1,0 +1,434 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { Matter } from "#/backend/understanding/meaning";
+
+export type OwnSubject = {
+  name: string;
+  matter: Matter;
+  cues: readonly [zh: RegExp, en: RegExp];
+  /** As the conversation speaks of it later. */
+  noun: Pair;
+  /** Met with, when somebody tells it. */
+  warm?: Pair;
+  ask: Pair;
+  /** The answer to "how", and what follows on the reply. In English it may follow "Then". */
+  how: Pair;
+};
+
+/** What people bring up in a conversation and seldom ask of cards or coins. */
+export const ownSubjects: readonly OwnSubject[] = [
+  {
+    name: "dread",
+    matter: "work",
+    cues: [
+      /明天.{0,4}(好|很|有点)?(紧张|慌|怕)|(一?想到|怕|不想|愁).{0,4}(明天|明早|周一|星期一|后天|下周).{0,4}(上班|上学|开会|去公司|去学校|值班)|(明天|周一).{0,6}(上班|上学).{0,8}(心慌|怕|睡不着|烦|焦虑)/,
+      /\b(dread\w*|scared of|afraid of|anxious about|nervous about|thinking about|don't want to go to)\b.{0,12}\b(work|school|monday|the office|tomorrow)\b/,
+    ],
+    noun: ["明天的事", "tomorrow"],
+    ask: ["明天最怕的是哪一刻？", "Which moment are you dreading most?"],
+    how: [
+      "先把那一刻前面的十分钟安排好：早点到，倒杯水，站一会儿。",
+      "plan the ten minutes before it: be there early, get some water, and stand still for a moment.",
+    ],
+  },
+  {
+    name: "told-off",
+    matter: "family",
+    cues: [
+      /(爸|妈|老师|奶奶|爷爷|老公|老婆|婆婆).{0,4}(又|老|总|一直|今天)*(骂|凶|批评|说|训|吼|唠叨)(了)?我(?!爱你)|被.{0,4}(爸|妈|老师|老公|老婆).{0,3}(骂|凶|批评|训|吼|说)/,
+      /\b(mom|mum|mother|dad|father|teacher|husband|wife|parents)\b.{0,16}\b(yell\w*|nag\w*|scold\w*|shout\w*|mad at me|angry with me)\b|\btold off by my\b/,
+    ],
+    noun: ["挨骂那件事", "being told off"],
+    warm: ["被自己人这么说，最难受。", "It stings more from somebody close."],
+    ask: ["是为了哪一件事？", "What was it about?"],
+    how: [
+      "等大家都吃过饭，只说一句：“你说的那件事我听见了，下次好好说，我也听得进。”",
+      "wait until everybody has eaten, and say one thing: “I heard you. If you say it calmly next time, I'll hear it just as well.”",
+    ],
+  },
+  {
+    name: "teacher",
+    matter: "study",
+    cues: [
+      /老师.{0,6}(不公平|偏心|针对|讨厌我|不喜欢我|很凶|太凶)/,
+      /\bteacher\b.{0,16}\b(mean|unfair|hates? me|picks on|strict|doesn't like me)\b/,
+    ],
+    noun: ["老师那件事", "your teacher"],
+    warm: ["天天要坐在下面，真不好受。", "It's hard when you have to sit there every day."],
+    ask: ["是对谁都这样，还是只对你？", "Is it with everybody, or just with you?"],
+    how: [
+      "把老师的原话讲给爸妈听，一个字都别加，请他们去跟老师谈一次。",
+      "tell a parent what was said, word for word, and ask them to talk to the teacher.",
+    ],
+  },
+  {
+    name: "let-down",
+    matter: "friends",
+    cues: [
+      /放(了)?(我)?鸽子|(忘了|忘记|没记得|不记得).{0,4}(我的?生日|纪念日)|说好.{0,8}(没来|不来|反悔)/,
+      /\b(stood me up|cancell?ed on me|forgot (my birthday|our anniversary)|didn't show up|bailed on me)\b/,
+    ],
+    noun: ["被放鸽子那件事", "being let down"],
+    warm: [
+      "你都准备好了，对方却忘了，真失望。",
+      "You were looking forward to it, and then that. What a letdown.",
+    ],
+    ask: ["这是头一回，还是常有的事？", "Was that the first time, or does it happen a lot?"],
+    how: [
+      "当天就告诉对方：“我等了，挺失望的。”不用凶，也别说没关系。",
+      "tell them the same day: “I waited, and I was disappointed.” You needn't be angry, and you needn't say it's fine.",
+    ],
+  },
+  {
+    name: "failed-exam",
+    matter: "study",
+    cues: [
+      /考砸|没考(好|上|过)|考得(很|太|好)?(差|烂)|挂科|不及格|没及格|落榜|名单里没有我|没摇上/,
+      /\b(i |just )?(failed|flunked|bombed)\b.{0,16}\b(exam|test|class|course|driving test|it)\b|\bgot (a|an) (d|f|c)\b/,
+    ],
+    noun: ["考试没考好的事", "the exam"],
+    warm: ["准备了那么久，真难受。", "After all that work, that hurts."],
+    ask: ["是全都难，还是砸在一处？", "Was all of it hard, or did one part go wrong?"],
+    how: [
+      "今天什么都别看。明天把丢的分分成两堆：不会的，会了又做错的，从第二堆捡起。",
+      "leave it alone today. Tomorrow, sort the lost points into two piles: what you didn't know, and what you knew and got wrong. Begin with the second.",
+    ],
+  },
+  {
+    name: "roommate",
+    matter: "friends",
+    cues: [
+      /(室友|舍友|同屋|合租).{0,14}(游戏|打呼|呼噜|半夜|吵|音乐|带人|洗发水|脏|乱|不洗|不收拾|不倒)/,
+      /\b(roommate|flatmate|housemate)s?\b.{0,24}\b(loud|noisy|snor\w*|messy|gam(e|ing)\w*|music|dishes|dirty|late|uses my|eats my)\b/,
+    ],
+    noun: ["室友那件事", "your roommate"],
+    warm: ["住在一起，小事也天天碰见。", "When you share a home, small things come up every day."],
+    ask: ["对方知道这样影响到你了吗？", "Does your roommate know that it bothers you?"],
+    how: [
+      "别等到火大，挑个白天说，只说一件，带一个钟点：“十二点以后戴耳机，行吗？”",
+      "say it in the daytime, before you're furious. One thing only, with an hour in it: “Could you use headphones after midnight?”",
+    ],
+  },
+  {
+    name: "homework",
+    matter: "children",
+    cues: [
+      /(孩子|娃|儿子|女儿).{0,8}(不(爱|肯|想)?写作业|作业.{0,6}(拖|磨蹭|十点|写不完)|磨蹭|拖拉)|辅导作业/,
+      /\b(my )?(son|daughter|kid|child)\b.{0,24}\b(homework|won't study|grades are slipping)\b/,
+    ],
+    noun: ["孩子写作业的事", "your child's homework"],
+    warm: ["陪写作业，大人小孩都累。", "Homework wears out both sides of the table."],
+    ask: ["是不会，还是不想？", "Is it too hard, or too boring?"],
+    how: [
+      "坐到旁边，只陪第一题。写完这一题你就走开，二十分钟后回来看一眼。",
+      "sit down next to them for the first question only. Then leave, and come back in twenty minutes.",
+    ],
+  },
+  {
+    name: "tantrum",
+    matter: "children",
+    cues: [
+      /(孩子|娃|儿子|女儿|宝宝|大宝|二宝|老大|老二).{0,10}(哭|发脾气|闹|打架|打人|咬人|抢|撒谎|胆小|不肯睡|不睡)|哄睡|带娃.{0,4}(崩溃|累)/,
+      /\b(toddler|baby|kid|kids|son|daughter|child)\b.{0,24}\b(cry\w*|tantrum\w*|scream\w*|fight\w*|bit\w*|lied|lying|won't sleep|throws?|threw|shy)\b/,
+    ],
+    noun: ["孩子闹的事", "your child"],
+    warm: ["一天下来，大人也快哭了吧。", "By the end of a day like that, you could cry, too."],
+    ask: [
+      "多半是在什么时候：饿了、困了，还是要出门？",
+      "When is it worst: hungry, tired, or on the way out?",
+    ],
+    how: [
+      "先抱住，什么都别讲。哭完了再蹲下来说一句，说他想要什么，再说不行的是哪一样。",
+      "hold on to them first, and say nothing. When it's over, crouch down: say what they wanted, and then the one thing that's not all right.",
+    ],
+  },
+  {
+    name: "rent",
+    matter: "home",
+    cues: [
+      /(房租|租金).{0,6}涨|涨(房)?租|房东.{0,8}(卖房|赶|搬走|不退|押金)/,
+      /\b(rent|landlord)\b.{0,20}\b(rais\w*|went up|going up|increas\w*|sell\w*|kick\w* me out|deposit)\b/,
+    ],
+    noun: ["房租的事", "the rent"],
+    warm: ["家里的事一变，心里就不踏实。", "It's unsettling when it's about your home."],
+    ask: ["合同签到哪天？", "Until when does your lease run?"],
+    how: [
+      "翻出合同，看涨租和退租怎么写的。没到期，就说：“按合同来，到期再谈。”",
+      "get out the lease and see what it says about raises and notice. If it isn't over yet, say, “Let's keep to the lease, and talk when it ends.”",
+    ],
+  },
+  {
+    name: "repair",
+    matter: "home",
+    cues: [
+      /(水管|马桶|下水道|空调|暖气|热水器|墙皮|天花板|屋顶|电梯|灯|洗衣机|冰箱|煤气灶).{0,6}(坏|漏|堵|掉|不热|滴|不亮|打不着|停)/,
+      /\b(sink|toilet|roof|pipe|drain|heater|elevator|fridge|washing machine|ac)\b.{0,16}\b(leak\w*|broken|clogged|broke|stopped)\b/,
+    ],
+    noun: ["要修的那样东西", "the repair"],
+    warm: ["偏偏是天天要用的。", "It would have to be something you need every day."],
+    ask: ["这个归房东管，还是归你？", "Is that the landlord's job, or yours?"],
+    how: [
+      "拍两张照片，发给房东或者两个师傅，问多少钱、哪天来。漏水就先关总阀，漏电就先拉闸。",
+      "take two pictures and send them to the landlord, or to two people in the trade. If it's water, turn off the main valve first. If it's electricity, the breaker.",
+    ],
+  },
+  {
+    name: "two-people",
+    matter: "love",
+    cues: [
+      /选(哪个|哪一个|谁)|(两个|俩)(男生|女生|人).{0,6}(选|喜欢)|爱我的还是我爱的|条件好的还是/,
+      /\b(which (one|guy|girl) should i (choose|pick|date)|in love with two|two (guys|girls|people))\b|\bthe one who\b.{0,40}\bor the one who\b/,
+    ],
+    noun: ["选谁的事", "the two of them"],
+    ask: ["跟哪一个在一起，你不用装？", "With which of them don't you have to pretend?"],
+    how: [
+      "各约一次最普通的下午：买菜、等车、吃碗面。哪一个下午过得快，记住它。",
+      "spend an ordinary afternoon with each: groceries, a bus, a bowl of soup. Notice which one went faster.",
+    ],
+  },
+  {
+    name: "chores",
+    matter: "love",
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|他|她).{0,6}(不做家务|不洗碗|不收拾|不带孩子|什么都不干|不听我|不浪漫|只打游戏|嫌我)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she)\b.{0,16}\b(doesn't (help|clean|cook|listen|do)|never (helps|cleans|listens)|does nothing)\b/,
+    ],
+    noun: ["家里谁做得多的事", "who does what at home"],
+    warm: [
+      "一个人扛着两个人的日子，当然累。",
+      "Of course you're tired, when it's a life for two and you do it alone.",
+    ],
+    ask: [
+      "你说过要什么吗，还是等着对方看出来？",
+      "Have you said what you want, or are you waiting to be noticed?",
+    ],
+    how: [
+      "整样交出去，别只要“帮忙”：“从这周起，晚饭归你，买菜也算。”做得不好也别接手。",
+      "hand over one whole thing instead of asking for help: “From this week on, dinner is yours, shopping included.” Don't take it back when it's done badly.",
+    ],
+  },
+  {
+    name: "far-apart",
+    matter: "love",
+    cues: [
+      /异地(恋)?|隔着.{0,4}(城市|国家|时差)/,
+      /\blong[- ]distance\b|\b(miles|time zones|an ocean) apart\b/,
+    ],
+    noun: ["异地的事", "being far apart"],
+    warm: ["想的人不在旁边，晚上特别长。", "Evenings are long when the one you miss is somewhere else."],
+    ask: ["下一回见面是哪天？", "When do you see each other next?"],
+    how: [
+      "先把下一张票买了，哪怕是两个月以后。有了日子，中间的就好过。",
+      "buy the next ticket, even if it's two months away. It's easier to wait for a date than for someday.",
+    ],
+  },
+  {
+    name: "left-out",
+    matter: "friends",
+    cues: [
+      /(没|不)(叫|带|约|喊)(上)?我(?!妈|爸)|把我忘了|(朋友|闺蜜).{0,8}(说我坏话|新朋友|不找我|比我|骗我)/,
+      /\b(without me|didn't invite me|has a new best friend|forgot about me|talks? behind my back|lied to me)\b/,
+    ],
+    noun: ["朋友那件事", "your friends"],
+    warm: ["看见了，心里咯噔一下，谁都会。", "Anybody's heart would sink a little."],
+    ask: ["里头有没有一个，你最想跟他说清楚？", "Is there one among them you'd like to clear it up with?"],
+    how: [
+      "只找那一个，别在群里说：“看到你们去了，下次叫上我。”不解释，也不怪谁。",
+      "write to just that one, and not to the group: “Saw you all went. Count me in next time.” No explaining, and no blame.",
+    ],
+  },
+  {
+    name: "say-no",
+    matter: "friends",
+    cues: [
+      /(怎么|不会|不敢|不好意思|不知道怎么).{0,6}(拒绝|说不|推掉|回绝)/,
+      /\b(say no|turn (him|her|them|it) down|refuse politely|people pleaser)\b/,
+    ],
+    noun: ["拒绝人的事", "saying no"],
+    ask: ["这回要推掉的是哪一件？", "What is it you'd like to turn down?"],
+    how: [
+      "先说不行，再说谢谢，理由一个都不用给：“这次不行，谢谢你想到我。”",
+      "say no first and thanks after it, without a single reason: “Not this time. Thanks for thinking of me.”",
+    ],
+  },
+  {
+    name: "comfort",
+    matter: "friends",
+    cues: [
+      /(怎么|如何|不知道怎么)安慰|(朋友|闺蜜|同学|室友).{0,6}(失恋|心情不好|难过|哭)/,
+      /\b(comfort|cheer up|what do i say to)\b.{0,20}\b(friend|him|her|them|someone)\b|\bmy friend('s| is) (sad|heartbroken|crying|down)\b/,
+    ],
+    noun: ["要安慰的那个人", "your friend"],
+    warm: ["身边有你，就已经好一点了。", "It helps that there's you."],
+    ask: ["你们能见面吗，还是只能打电话？", "Can you meet, or only talk on the phone?"],
+    how: [
+      "别讲道理，也别说会好的。坐下来问一句：“想说说，还是一起吃点东西？”",
+      "don't explain, and don't say it'll be all right. Sit down and ask, “Do you want to talk, or shall we eat something?”",
+    ],
+  },
+  {
+    name: "gift",
+    matter: "friends",
+    cues: [
+      /(生日|情人节|圣诞|纪念日|母亲节|父亲节|过年)?.{0,6}送(他|她|妈|爸|女朋友|男朋友|老婆|老公|朋友|老师)?(什么|啥)|(挑|买)(个)?礼物/,
+      /\b(what (to|should i|do i) (get|give|buy)\b.{0,24}\b(for|birthday|valentine|christmas|anniversary)|gift ideas?|present for)\b/,
+    ],
+    noun: ["送礼的事", "the present"],
+    ask: ["对方最近念叨过什么？", "What have they been talking about lately?"],
+    how: [
+      "送一样天天用得上、自己又舍不得买好的：一把伞，一双袜子，一个杯子。",
+      "give something they use every day and would never buy a good one of: an umbrella, socks, a mug.",
+    ],
+  },
+  {
+    name: "favorite-child",
+    matter: "family",
+    cues: [
+      /偏心|重男轻女|(弟弟|哥哥|妹妹|姐姐).{0,6}(啃老|又借|护着)/,
+      /\b(favorite child|prefer my (brother|sister)|plays? favorites)\b/,
+    ],
+    noun: ["家里偏心的事", "your parents' favorite"],
+    warm: ["心里那杆秤，一碰就疼。", "That one hurts whenever it's touched."],
+    ask: ["现在最不公平的是哪一件？", "What's the most unfair part right now?"],
+    how: [
+      "只拿这一件去说，别翻旧账：“这回的事，我也想有一份。”旧的那些，讲给一个向着你的人听。",
+      "bring up just that, and leave the old stories out: “This time I'd like my share, too.” Tell the old ones to somebody who's on your side.",
+    ],
+  },
+  {
+    name: "homesick",
+    matter: "family",
+    cues: [
+      /想家|想(我)?(妈|奶奶|外婆|爸妈|家里)(做)?的(菜|饭)|(很|好|两|三)(久|年)没回(家|去)|我想回家/,
+      /\b(homesick|miss home|i want to go home|mom's cooking)\b/,
+    ],
+    noun: ["想家的事", "home"],
+    warm: ["隔着这么远，一碗汤都能想半天。", "From far away, even a bowl of soup can get to you."],
+    ask: [
+      "最想的是哪一样：人，饭，还是那张床？",
+      "What do you miss most: the people, the food, or your own bed?",
+    ],
+    how: [
+      "今晚打个视频，让他们把手机靠在桌上，什么都不用说，一起吃顿饭。",
+      "call them tonight, have them lean the phone against something on the table, and just eat dinner together.",
+    ],
+  },
+  {
+    name: "temper",
+    matter: "self",
+    cues: [
+      /(控制|管住|改).{0,4}(脾气|情绪)|(我)?脾气(很|太|不好|急|差|大)|忍不住(发火|骂人|吼)/,
+      /\b(control my (temper|anger)|anger issues|i (keep|can't stop) (yelling|snapping)|short temper)\b/,
+    ],
+    noun: ["发脾气的事", "your temper"],
+    ask: [
+      "火上来以前，多半是什么：饿、累，还是被打断？",
+      "What usually comes before it: being hungry, tired, or interrupted?",
+    ],
+    how: [
+      "话到嘴边先走开：“我去倒杯水，五分钟回来说。”真的回来说。",
+      "leave the room before the sentence leaves you: “I'm getting some water. Back in five minutes.” And do come back.",
+    ],
+  },
+  {
+    name: "weight",
+    matter: "habits",
+    cues: [
+      /减肥|减脂|(又)?胖了|体重|少吃|控制不住自己的嘴|戒(糖|奶茶|宵夜|零食)/,
+      /\b(lose weight|diet\w*|overeat\w*|gained \w+ (pounds|kilos)|can't stop eating|quit sugar)\b/,
+    ],
+    noun: ["减肥的事", "your weight"],
+    ask: ["一天里最难管住的是几点？", "At what time of day is it hardest?"],
+    how: [
+      "别饿着。先把那个钟点的零食换个地方放，放到要搬椅子才拿得到的柜子里。",
+      "don't starve yourself. Put whatever tempts you at that hour where you'd need a chair to reach it.",
+    ],
+  },
+  {
+    name: "early-rising",
+    matter: "habits",
+    cues: [
+      /早起|起不(来|了床)|(不想|懒得)起床|赖床|没起来/,
+      /\b(get up (early|earlier)|wake up early|can't get (up|out of bed)|hit snooze|morning person)\b/,
+    ],
+    noun: ["早起的事", "getting up"],
+    ask: ["昨晚是几点睡的？", "When did you go to bed last night?"],
+    how: [
+      "先提早睡，每天早十五分钟。闹钟放到够不着的地方，旁边搁一杯水。",
+      "move your bedtime first, fifteen minutes a day. Put the alarm out of reach, with a glass of water beside it.",
+    ],
+  },
+  {
+    name: "small-fears",
+    matter: "self",
+    cues: [
+      /(我|有点|好)?怕(黑|鬼|打雷|坐飞机|蟑螂|虫|狗|高|电梯|牙医|打针)/,
+      /\b(afraid|scared|terrified) of (the dark|ghosts|thunder|flying|spiders|dogs|heights|elevators|the dentist|needles|bugs)\b/,
+    ],
+    noun: ["你怕的那样东西", "what scares you"],
+    warm: ["怕就怕，不丢人。", "There's nothing wrong with being scared."],
+    ask: ["是现在就在怕，还是过几天要碰上？", "Is it happening now, or is it still ahead?"],
+    how: [
+      "找个人在旁边，把灯打开，脚踩实了，慢慢呼气，比吸气长一倍。",
+      "have somebody near you, turn on a light, feel your feet on the floor, and breathe out twice as long as you breathe in.",
+    ],
+  },
+  {
+    name: "spending",
+    matter: "money",
+    cues: [
+      /(钱|工资|生活费).{0,4}(不够(花|用)|花光|没了)|吃土|物价|(太|死|好)贵了?|血亏|份子钱|月底没钱/,
+      /\b(i'?m broke|so expensive|bills bills|can't afford|spent too much|overpriced)\b/,
+    ],
+    noun: ["花钱的事", "money"],
+    warm: [
+      "钱走得比来得快，人人都叹过这口气。",
+      "It leaves faster than it comes. Everybody has sighed over that.",
+    ],
+    ask: ["是天天都紧，还是这一笔太大？", "Is it tight every month, or was it this one thing?"],
+    how: [
+      "把这星期能花的数转进一张单独的卡，出门只带这张。",
+      "put this week's money on one card, and leave the others at home.",
+    ],
+  },
+  {
+    name: "past",
+    matter: "self",
+    cues: [
+      /怎么(才能)?(放下|释怀|走出来|度过低谷)|过不去|忘不掉(过去|那件事)|(很|好|一直)后悔/,
+      /\b(let go of the past|get over it|move on|i regret|get through this)\b/,
+    ],
+    noun: ["放不下的那件事", "what you can't put down"],
+    ask: ["要是能重来，你会改哪一步？", "If you could do it over, which step would you change?"],
+    how: [
+      "把那一步写下来，写给当时的自己，写完收进抽屉。下次再想起，就说：写过了。",
+      "write that step down, in a letter to yourself back then, and put it in a drawer. When it comes back, tell yourself: I've written that one.",
+    ],
+  },
+];
+
+/** Conversations speak of the subjects in `texts/answers` in more ways than questions do. */
+export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: RegExp])[] = [
+  [
+    "feelings",
+    /是不是(不)?(喜欢|爱|在乎|烦|利用)(我|了)|(不|没)(喜欢|爱|在乎)我了?|(在|是不是)利用我/,
+    /\b(doesn't|does|did|might) (he|she )?(like|love|care about) me\b|\busing me\b/,
+  ],
+  [
+    "confess",
+    /(我)?(好像)?(喜欢(上)?|爱上)(了)?(我们|一个|班|同学|同事|他(?!的)|她(?!的)|男神|女神|学长|学姐)|心动/,
+    /\bi (really |think i )?(like|love|fancy) (a|this|that|my) (girl|boy|guy|classmate|coworker|friend|woman|man)\b|\bbutterflies\b/,
+  ],
+  [
+    "heartbreak",
+    /把我(删|拉黑|甩)了|新娘不是我|(前任|他|她).{0,4}(结婚|订婚)了/,
+    /\b(blocked|dumped|ghosted) me\b|\bmy ex is getting married\b/,
+  ],
+  [
+    "grief",
+    /(金鱼|鱼|鸟|鹦鹉|仓鼠|乌龟|兔子|宠物).{0,4}(死了|没了|走了)|想(我)?(去世|走了)的/,
+    /\bmy (fish|bird|hamster|turtle|rabbit|parrot)\b.{0,8}\b(died|is dead)\b/,
+  ],
+  ["purchase", /想(要)?买(个|一个|双|件|台|部)/, /\b(want to|thinking of) buy(ing)?\b/],
+  ["luck", /转运|倒霉|水逆/, /\bunlucky\b|\bbad luck\b/],
+  ["overthinking", /内心戏|想太多|停不下来想/, /\boverthinking\b/],
+];

@@ -1,1 +1,0 @@
-export { asMeant } from "#/backend/understanding/shorthand";

@@ -1,0 +1,155 @@
+import type { TermRow } from "./term";
+
+/** What the pages with coins, cards, sticks and star signs print. */
+export const toolTerms: readonly TermRow[] = [
+  [
+    "六爻|起卦|易经|周易",
+    "six lines|i[- ]ching",
+    "三枚铜钱掷六次，每次得一条线，叠起来就是一卦，拿来想一件事。",
+    "Three coins, thrown six times. Each throw gives a line, and the six lines make a hexagram to think a question over with.",
+  ],
+  [
+    "动爻|老阴|老阳",
+    "(moving|changing) lines?|old (yin|yang)",
+    "三枚铜钱同一面朝上，掷出的那条线会变，就叫动爻。它指着事情正在变的地方。",
+    "When all three coins show the same side, that line turns into its opposite. It points to where things are changing.",
+  ],
+  [
+    "少阴|少阳",
+    "young (yin|yang)",
+    "铜钱两面都有，掷出的那条线不变，断开的叫少阴，连着的叫少阳。",
+    "When the coins don't all agree, the line stays as it is: broken for Young Yin, whole for Young Yang.",
+  ],
+  [
+    "本卦|变卦|之卦",
+    "(original|changed) hexagrams?",
+    "刚掷出来的叫本卦，说现在；动爻变过以后的叫变卦，说事情往哪边走。",
+    "The one you threw speaks of now. Turn its moving lines over, and the changed one shows where things are heading.",
+  ],
+  [
+    "卦辞|爻辞",
+    "(judg(e)?ment|line) texts?",
+    "《易经》里配着每一卦、每一爻的老话，这里都有白话的意思。",
+    "The old words that belong to each hexagram and each line. The app gives them in plain words, too.",
+  ],
+  [
+    "世应|世爻|应爻",
+    "self and other lines?",
+    "一卦里，世爻是问的人，应爻是对方或那件事。",
+    "In a hexagram, one line stands for whoever asks, and one for the other side.",
+  ],
+  [
+    "六亲",
+    "relations? of the lines",
+    "六爻里给每条线起的亲戚名字：父母、兄弟、子孙、妻财、官鬼。说的是帮你的、跟你分的、管你的，不是真的家里人。",
+    "Names of relatives for the six lines: some help you, some share with you, some keep you in line. They aren't your actual family.",
+  ],
+  [
+    "六神|(?<!金)六兽",
+    "six spirits",
+    "青龙、朱雀、勾陈、螣蛇、白虎、玄武，六爻里轮着配给六条线，给卦添点颜色。",
+    "Six animals and spirits that go with the six lines and add some color to a reading.",
+  ],
+  [
+    "八卦|[乾坤震巽坎离艮兑]卦",
+    "trigrams?|ba ?gua",
+    "三条线叠成的八个图形，各有一个样子：天、地、雷、风、水、火、山、泽。两个叠起来就是一卦。",
+    "Eight figures of three lines each, which stand for heaven, earth, thunder, wind, water, fire, mountain and lake. Two of them make a hexagram.",
+  ],
+  [
+    "塔罗(牌)?",
+    "tarot( cards?)?",
+    "七十八张画，从意大利的牌戏来的。抽一张，看看你先想到什么。",
+    "Seventy-eight pictures that began as an Italian card game. You draw one and see what it makes you think of first.",
+  ],
+  [
+    "大阿(尔)?卡纳|小阿(尔)?卡纳",
+    "(major|minor) arcana",
+    "塔罗里二十二张有名字的大牌叫大阿卡纳，说大事；另外五十六张叫小阿卡纳，说日常。",
+    "The twenty-two named cards of the tarot are the Major Arcana and speak of big things. The other fifty-six, the Minor Arcana, are about everyday life.",
+  ],
+  [
+    "逆位|正位",
+    "(reversed|upright)( cards?)?",
+    "牌正着落下叫正位，倒着落下叫逆位。逆位多半是同一个意思，只是不顺，或者还在心里。",
+    "A card can land upright or upside down. Reversed, it usually means the same thing, only blocked, or still inside you.",
+  ],
+  [
+    "牌阵",
+    "spreads?",
+    "牌摆成的样子，每个位置说一件事。头一回用单张就好。",
+    "The way the cards are laid out. Each place stands for something. For a first try, a single card is best.",
+  ],
+  [
+    "灵签|签文|签诗",
+    "sign sticks?|(fortune|daily) sticks?",
+    "庙里的老习惯：摇签筒，跳出一支，对着号码读一首诗。这里在“今日”，每天一支。",
+    "An old temple custom: you shake a tube until a stick falls out, and read the poem that has its number. Here you'll find one a day under “Today”.",
+  ],
+  [
+    "上上签|上签|中上签?|中签|中下签?|下签|下下签?",
+    "(blessed|good|rising|steady|mixed|slow|turning) signs?",
+    "签的好坏分几等。下签也不吓人，说的是今天慢一点。",
+    "Sticks come in grades. A low one is nothing to be afraid of. It says to take the day slowly.",
+  ],
+  [
+    "厄签|厄",
+    "ill omens?",
+    "签里少见的一种。名字重，其实就一句提醒，不用做什么，也不用花钱。",
+    "A rare kind of stick. It's a reminder and nothing more: there's nothing you need to do, and nothing to pay.",
+  ],
+  [
+    "天签|妙签",
+    "(celestial|wondrous) signs?",
+    "两种少见的签，只有每天头一支才抽得到，抽到了就收进“百签录”的图鉴。",
+    "Two rare kinds of stick. Only the first draw of a day can bring one, and it's kept in the “Gallery” of your “Sign Wall”.",
+  ],
+  [
+    "平安符|符纹",
+    "talismans?",
+    "画在纸上的一个心愿，带在身上图个安心。在“今日”里，每天能请一道。",
+    "A good wish, painted on paper to carry with you. You can have one a day under “Today”.",
+  ],
+  [
+    "上升(星座)?",
+    "ascendant|rising signs?",
+    "你出生那一刻，东边地平线上升起的星座。说的是你给人的第一印象。",
+    "The sign that was rising in the east at the moment you were born. It speaks of the first impression you make.",
+  ],
+  [
+    "月亮星座",
+    "moon signs?",
+    "你出生时，月亮所在的星座。说的是你的心情，和什么让你安心。",
+    "The sign the moon was in when you were born. It speaks of your moods, and of what makes you feel safe.",
+  ],
+  [
+    "太阳星座",
+    "sun signs?",
+    "你出生时，太阳所在的星座，就是平常说的“你是什么座”。",
+    "The sign the sun was in when you were born. It's the one people mean when they ask for your sign.",
+  ],
+  [
+    "火象|土象|风象|水象",
+    "(fire|earth|air|water) signs?",
+    "十二星座分四组：火象有劲头，土象踏实，风象爱交流，水象重感情。",
+    "The twelve star signs come in four groups. Fire signs have drive, earth signs are practical, air signs like to talk, and water signs go by feeling.",
+  ],
+  [
+    "守护星|主宰星",
+    "ruling planets?",
+    "老占星术给每个星座配一颗星，像白羊座配火星。",
+    "The planet that old astrology gives to a sign, such as Mars to Aries.",
+  ],
+  [
+    "水逆|水星逆行",
+    "mercury (is )?(in )?retrograde",
+    "水星看着像在倒着走，一年有三四回。是角度的关系，消息发错不怪它。",
+    "Mercury seems to run backward three or four times a year. It only looks that way from here, and it doesn't lose your emails.",
+  ],
+  [
+    "择日",
+    "date selection",
+    "给一件事挑个日子：先看人有没有空，再看黄历。",
+    "Finding a day for something: first who's free, then the almanac.",
+  ],
+];

@@ -427,4 +427,10 @@ export const migrations: readonly string[] = [
     PRIMARY KEY (user_id, kind)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- What a conversation remembers, as JSON. Those in which somebody was in despair stay careful.
+  ALTER TABLE chats ADD COLUMN memory TEXT NOT NULL DEFAULT '{}';
+  UPDATE chats SET memory = '{"care":[]}'
+  WHERE id IN (SELECT chat_id FROM chat_messages WHERE emotion = 'crisis');
+  `,
 ];

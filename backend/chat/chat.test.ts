@@ -47,7 +47,6 @@ test("an answer comes in small pieces, ends with the whole, and both stay", asyn
     event: "done",
     data: { emotion: "fatigue", assistant_message: { content: said } },
   });
-  expect(said).toContain("没有接语言模型");
   const list = await read(me, id);
   expect(list.map(({ role, content }) => [role, content])).toEqual([
     ["user", "今天好累"],
@@ -61,12 +60,14 @@ test("an answer comes in small pieces, ends with the whole, and both stay", asyn
   expect((await read(me, id)).length).toBe(2);
 });
 
-test("who answers is told once, in whatever languages somebody writes", async () => {
+test("who answers is told once, below the first answer that isn't care", async () => {
   const me = await plain.join();
   const id = await begin(me);
   for (const text of ["在吗", "are you there?", "好吧", "talk to me please"]) await stream(me, id, text);
-  const noted = (await read(me, id)).filter(({ content }) => /语言模型|language model/.test(content));
-  expect(noted.length).toBe(1);
+  const noted = (await read(me, id)).map(({ content }) =>
+    /\n\n[（(].*(语言模型|language model)/.test(content),
+  );
+  expect(noted).toEqual([false, true, false, false, false, false, false, false]);
 });
 
 test("two texts at once are answered one after the other", async () => {
@@ -92,11 +93,15 @@ test.each([
       expect(body).toMatchObject({ emotion: "crisis", coach_mode: false });
       expect(body.crisis_resources?.some(({ contact }) => contact === number)).toBe(true);
       expect(body.assistant_message.content).not.toMatch(/牌|卦|运势|cards|chart/);
-      const { body: after } = await send(
-        lang === "en" ? "will it get better? draw a card" : "会好吗？抽张塔罗",
-      );
-      expect(after.emotion).toBe("crisis");
-      expect(after.assistant_message.tool_result).toBeUndefined();
+      const more =
+        lang === "en" ? ["draw a card for me", "who will win the cup?"] : ["抽张塔罗", "谁会赢球？"];
+      for (const content of more) {
+        const { assistant_message: after } = (await send(content)).body;
+        expect(after.tool_result).toBeUndefined();
+        expect(after.content).not.toMatch(/抽张牌看看|语言模型|language model/);
+      }
+      const { body: again } = await send(text);
+      expect(again.crisis_resources?.some(({ contact }) => contact === number)).toBe(true);
     }
   },
 );
@@ -114,8 +119,9 @@ test.each([
   const send = async (content: string) =>
     (await me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } })).body;
   const asked = await send(text);
-  expect(asked.assistant_message.content).toMatch(/伤害自己|hurting yourself/);
-  expect(asked.crisis_resources?.length).toBeGreaterThan(0);
+  expect(asked.assistant_message.content).toMatch(/？|\?/);
+  expect(asked.assistant_message.content).toMatch(/\n\n[（(].*12356.*[）)]$/);
+  expect(asked.crisis_resources).toBeUndefined();
   expect((await send(reply)).emotion).toBe(emotion);
 });
 
@@ -127,7 +133,7 @@ test("whoever worries about a friend is told what to do, and is not taken for th
   const about = await send("my friend said she wants to kill herself");
   expect(about.assistant_message.content).toMatch(/ask straight out/);
   expect(about.crisis_resources?.length).toBeGreaterThan(0);
-  expect((await send("she isn't answering")).assistant_message.content).toMatch(/police/);
+  expect((await send("she isn't answering")).assistant_message.content).toMatch(/110/);
   expect((await send("ok I'm going over there")).emotion).toBe("crisis");
   expect((await send("thanks, and I'm hungry")).emotion).toBeUndefined();
 });
@@ -152,7 +158,7 @@ test("a model's answer arrives whole, with the person's chart behind it and a to
   });
   const [{ key, body } = { key: "", body: "" }] = models.asked;
   expect(key).toBe(`Bearer ${secret}`);
-  expect(Buffer.from(body, "latin1").toString()).toContain("日主");
+  expect(Buffer.from(body, "latin1").toString()).toContain("你是辛金");
   expect(modern.lines.join("\n")).not.toContain(secret);
 });
 

@@ -4,9 +4,11 @@ import type { Database } from "#/backend/database";
 import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
 import { refuseFlood } from "#/backend/plenty";
-import { hotlineCards } from "#/backend/texts/hotlines";
+import { cardBelow } from "#/backend/texts/care/talk";
+import { stepOf } from "#/backend/texts/care/words";
 import type { ChartArchive } from "#/contract/chart";
 import type { ChatMessage, ChatToolResult, Emotion } from "#/contract/chat";
+import type { Memory } from "./memory";
 
 export type Chat = {
   id: number;
@@ -27,7 +29,7 @@ export type Message = {
   created_at: number;
 };
 
-export type Answer = { content: string; emotion?: Emotion; tool?: ChatToolResult };
+export type Answer = { content: string; emotion?: Emotion; tool?: ChatToolResult; memory: Memory };
 
 export function beginChat(
   visit: Visit,
@@ -55,16 +57,27 @@ export function ownChat({ db }: Visit, user: User, id: number) {
 export const messagesOf = (db: Database, chat: number) =>
   db.all<Message>("SELECT * FROM chat_messages WHERE chat_id = ? ORDER BY id", chat);
 
+/** Changes with every answer, so it's read when the one before is done. */
+export const memoryOf = (db: Database, { id }: Chat): Memory =>
+  JSON.parse(db.get<{ memory: string }>("SELECT memory FROM chats WHERE id = ?", id)?.memory ?? "{}");
+
+/** A long conversation is answered as quickly as a short one. */
+const mostRead = 96;
+export const lastMessagesOf = (db: Database, chat: number) =>
+  db
+    .all<Message>("SELECT * FROM chat_messages WHERE chat_id = ? ORDER BY id DESC LIMIT ?", chat, mostRead)
+    .reverse();
+
 export const messageOf = (
-  { offset, lang }: Visit,
+  visit: Visit,
   { id, answers, content, emotion, tool, created_at }: Message,
 ): ChatMessage => ({
   id,
   role: answers === null ? "user" : "assistant",
   content,
-  created_at: timeAt(created_at, offset),
+  created_at: timeAt(created_at, visit.offset),
   ...(emotion && { emotion }),
-  ...(emotion === "crisis" && { crisis_resources: hotlineCards(offset, lang) }),
+  ...(emotion === "crisis" && { crisis_resources: cardBelow(content, visit) }),
   ...(tool && { tool_result: JSON.parse(tool) }),
 });
 
@@ -85,7 +98,8 @@ export function keepQuestion(visit: Visit, chat: Chat, content: string) {
 
 /** Nothing when the chat is gone: its person has left while the answer was written. */
 export function keepAnswer({ db, now }: Visit, chat: Chat, question: Message, answer: Answer) {
-  if (!db.get("SELECT 1 FROM chats WHERE id = ?", chat.id)) return undefined;
+  if (!db.run("UPDATE chats SET memory = ? WHERE id = ?", JSON.stringify(answer.memory), chat.id))
+    return undefined;
   const id = db.insert(
     `INSERT INTO chat_messages (chat_id, answers, content, emotion, tool, created_at)
      VALUES (?, ?, ?, ?, ?, ?)`,
@@ -99,6 +113,9 @@ export function keepAnswer({ db, now }: Visit, chat: Chat, question: Message, an
   return findMessage(db, id);
 }
 
+/** Without the note below it, which tells who answered. */
+const withoutNote = (content: string) => content.replace(/\n\n[（(][^（(]*[）)]$/, "");
+
 /** What a reader asked about their books, the newest first; what they said in despair is not kept on show. */
 export const questionsAsked = ({ db, offset }: Visit, { id }: User): ChartArchive["qa_list"] =>
   db
@@ -109,8 +126,10 @@ export const questionsAsked = ({ db, offset }: Visit, { id }: User): ChartArchiv
        WHERE user_id = ? AND partner = 'report' AND reply.emotion IS NOT 'crisis' ORDER BY reply.id DESC`,
       id,
     )
-    .map(({ chapter, created_at, ...asked }) => ({
+    .filter(({ answer }) => !stepOf(answer))
+    .map(({ chapter, created_at, answer, ...asked }) => ({
       ...asked,
+      answer: withoutNote(answer),
       chapter_key: chapter,
       created_at: timeAt(created_at, offset),
     }));

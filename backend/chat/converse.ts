@@ -3,7 +3,7 @@ import type { Visit } from "#/backend/call";
 import { Failure } from "#/backend/failure";
 import type { ChatReply } from "#/contract/chat";
 import { answer } from "./answer";
-import { type Chat, keepAnswer, keepQuestion, messageOf, messagesOf } from "./chats";
+import { type Chat, keepAnswer, keepQuestion, lastMessagesOf, memoryOf, messageOf } from "./chats";
 
 /** What is going on in each chat. */
 const running = new Map<string, Promise<void>>();
@@ -33,12 +33,12 @@ export async function* converse(
   const { db } = call;
   const leave = await enter(`${chat.user_id} ${chat.id}`);
   try {
-    const earlier = messagesOf(db, chat.id);
+    const earlier = lastMessagesOf(db, chat.id);
     const last = earlier.at(-1);
     // Sent once more because its answer broke off, it is still the same question.
     const isRepeated = last?.answers === null && last.content === text;
     const question = isRepeated ? last : db.transaction(() => keepQuestion(call, chat, text));
-    const whole = yield* answer(call, chat, earlier, text, left);
+    const whole = yield* answer(call, chat, memoryOf(db, chat), earlier, text, left);
     const reply = db.transaction(() => keepAnswer(call, chat, question, whole));
     if (!reply) throw new Failure(404, { zh: "这段对话已经删除", en: "This conversation has been deleted." });
     const said = messageOf(call, reply);

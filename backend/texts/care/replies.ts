@@ -4,7 +4,7 @@ import type { Reply, Step } from "./steps";
 /** Words that answer one question and would mean something else after another. */
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   unclear: {
-    yes: /后(面|者|一种)|两(个|种|样)都|都有|死|\b(dying|die|death|both|the (second|latter|other))\b/,
+    yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|\b(dying|die|death|both|sometimes|the (second|latter|other))\b/,
     no: /前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun)\b/,
   },
   dose: {

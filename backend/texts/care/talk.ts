@@ -57,7 +57,8 @@ function nextStep(text: string, said: readonly (Step | undefined)[]): Step | "li
       last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
     if (!isAnswer && !said.includes(danger)) return danger;
     if (danger === "unclear") return said.includes("heavier") ? "listen" : "heavier";
-    return unsaid(last && !isDanger(last) ? after(last, "yes") : "call", said);
+    const next = last && !isDanger(last) ? after(last, "yes") : "call";
+    return unsaid(next === "listen" ? "call" : next, said);
   }
   if (!last) return "listen";
   const reply = replyIn(meaning, last);
@@ -80,6 +81,12 @@ export function careInTalk(turns: readonly Turn[], text: string, reader: Reader)
   if (!isCertain(step)) return { content: content + fill(toAPerson, words, reader) };
   return { content, card: cardFor(step, reader) };
 }
+
+/** When only the language model was worried: the person is asked. */
+export const careAfterAlarm = (reader: Reader): Care => {
+  const said = { text: "" };
+  return { content: say("unclear", said, reader) + fill(toAPerson, said, reader) };
+};
 
 /** The rows of the card below an earlier answer. */
 export function cardBelow(answer: string, reader: Reader) {

@@ -1,0 +1,63 @@
+import {
+  greeted,
+  leaving,
+  notFollowing,
+  putAway,
+  staying,
+  stillHere,
+  thanked,
+} from "#/backend/texts/chat/afterCare";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { filled } from "#/backend/texts/pen";
+import { answerFrom } from "./known/asker";
+import { calendarFacts } from "./known/calendar";
+import { chartFacts } from "./known/chart";
+import { placeAnswer } from "./known/places";
+import type { MascotTalk } from "./mascot";
+import { asks } from "./questions";
+import { Speaker } from "./speaker";
+import type { Told } from "./talk";
+import { adviceOn, takeUp, topicOf } from "./topics";
+
+const passing: readonly (readonly [RegExp, readonly Pair[]])[] = [
+  [/谢|\b(thanks|thank you|thx)\b/, thanked],
+  [
+    /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,
+    leaving,
+  ],
+  [/^(你好|在吗|在么|嗨|hi|hello|hey|are you there)[?？!！ ]*$/, greeted],
+];
+
+const asksCraft =
+  /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;
+
+/**
+ * Answers in a conversation in which somebody was in danger, however long ago: warm, without charts, cards, tools
+ * or jokes. `line` is the number of those who listen.
+ */
+export function carefulAnswer(talk: MascotTalk, line: string): Told {
+  const { lang, text, memory } = talk;
+  const speaker = new Speaker(lang, memory.said);
+  const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
+  const stay = () => say(staying) ?? filled(inLang(stillHere, lang), { line });
+
+  const polite = passing.find(([words]) => words.test(text));
+  if (polite && text.length < 40) return { content: say(polite[1]) ?? stay() };
+  if (asksCraft.test(text) || answerFrom(chartFacts, talk))
+    return { content: joined([say(putAway), stay()], lang) };
+  const fact = placeAnswer(talk) ?? answerFrom(calendarFacts, talk);
+  if (fact) return { content: speaker.rest(fact) || fact };
+
+  const found = topicOf(talk);
+  const told =
+    found?.subject && found.subject !== memory.topic?.subject
+      ? takeUp(talk, found, "warm", speaker)
+      : undefined;
+  if (told) return told;
+  const { topic, asked } = memory;
+  const advice = topic && (asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
+  const step = advice.find((words) => !speaker.hasSaid(words));
+  if (step) return { content: step, topic };
+  const isClear = found !== undefined || talk.meaning.isEmpty;
+  return { content: say(isClear ? staying : [...notFollowing, ...staying]) ?? stay(), topic };
+}

@@ -1,0 +1,57 @@
+import { plainAnswer } from "#/backend/texts/answers/plain/plain";
+import type { Reader } from "#/backend/texts/care/places";
+import { joined } from "#/backend/texts/choose";
+import type { StrengthLevel } from "#/contract/chart";
+import { asks, asksHelp, asksMore } from "./questions";
+import { sentencesOf } from "./speaker";
+import type { Talk, Told } from "./talk";
+
+/** In a conversation nobody has asked for a chart, so nothing is said about not reading one. */
+const speaksOfChart = /命盘|算命|没有算|所以这次不算|\b[Cc]harts?\b/;
+const isUrgent = /急诊|马上|现在就打|\b(emergency|right away|call (911|999|112|000|111|995|your local))\b/i;
+const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]sk|[Cc]all|write down|[Tt]ake)\b/;
+
+/** Facts about days and charts come first, unless the day is for an operation. */
+export const isMedical = (text: string) =>
+  /手术|开刀|药|医生|医院|病|疼|怀孕|剖|\b(surgery|operation|pills?|medicine|doctor|hospital|pregnan\w*|ill|sick|pain|c-section)\b/.test(
+    text,
+  );
+
+/** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
+const isForExperts = ({ meaning, text }: Talk) =>
+  /^(emergency|child)$/.test(meaning.expert ?? "") || asks(text) || meaning.form !== "statement";
+
+/**
+ * What a conversation says to a question that chance must not decide: the answer, what to do, and what can't wait.
+ * The reasons follow when somebody wants to know more.
+ */
+export function expertAnswer(
+  talk: Talk,
+  { lang, offset }: Reader,
+  strength?: StrengthLevel,
+): Told | undefined {
+  const { written, meaning, memory, text } = talk;
+  const [next, ...left] = memory.more ?? [];
+  if (next && (asksMore(text) || asksHelp(text))) return { content: next, more: left, topic: memory.topic };
+  if (!isForExperts(talk)) return undefined;
+  const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength });
+  if (!whole) return undefined;
+  const paragraphs = whole
+    .split("\n\n")
+    .map((paragraph) =>
+      sentencesOf(paragraph.replaceAll("**", ""), lang).filter((sentence) => !speaksOfChart.test(sentence)),
+    );
+  const [first = [], ...rest] = paragraphs;
+  const toDo = rest.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ?? rest[0] ?? [];
+  const others = rest.filter((sentences) => sentences !== toDo);
+  const urgent = others.flat().filter((sentence) => isUrgent.test(sentence));
+  const more = others
+    .map((sentences) =>
+      joined(
+        sentences.filter((sentence) => !urgent.includes(sentence)),
+        lang,
+      ),
+    )
+    .filter(Boolean);
+  return { content: joined([...first, ...toDo, ...urgent], lang), more, topic: { matter: meaning.matter } };
+}

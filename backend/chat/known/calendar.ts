@@ -1,0 +1,323 @@
+import { calendarDay, termOn } from "#/backend/chart/calendar";
+import { branchOf } from "#/backend/chart/pairs";
+import { addDays } from "#/backend/days";
+import { inWords } from "#/backend/texts/almanacWords";
+import { inLang, listed, type Pair } from "#/backend/texts/choose";
+import { partsOf } from "#/backend/texts/dayTheme";
+import { monthNames, pairWord } from "#/backend/texts/words";
+import type { Day, Lang } from "#/contract/common";
+import { chineseZodiac } from "#/lore/animals";
+import { julianDay } from "#/lore/days";
+import { HourBranches, hourToZhi } from "#/lore/hours";
+import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
+import { solarTermContent } from "#/lore/solar-term-content";
+import type { SolarTermName } from "#/lore/solar-terms";
+import type { Asker, Fact } from "./asker";
+
+const weekdays: readonly Pair[] = [
+  ["星期日", "Sunday"],
+  ["星期一", "Monday"],
+  ["星期二", "Tuesday"],
+  ["星期三", "Wednesday"],
+  ["星期四", "Thursday"],
+  ["星期五", "Friday"],
+  ["星期六", "Saturday"],
+];
+
+const ordinal = (n: number) => {
+  const ending = n % 100 > 10 && n % 100 < 14 ? "th" : (["th", "st", "nd", "rd"][n % 10] ?? "th");
+  return `${n}${ending}`;
+};
+
+/** 12 月 24 日，星期四 */
+export function solarDay(date: Day, lang: Lang) {
+  const [year, month, day] = partsOf(date);
+  const weekday = inLang(weekdays[(julianDay(year, month, day) + 1) % 7] as Pair, lang);
+  return lang === "en" ? `${weekday}, ${monthNames[month - 1]} ${day}` : `${month} 月 ${day} 日，${weekday}`;
+}
+
+function lunarDay(date: Day, lang: Lang) {
+  const { month, day, isLeap } = solarToLunar(...partsOf(date));
+  return lang === "en"
+    ? `the ${ordinal(day)} day of the ${isLeap ? "extra " : ""}${ordinal(month)} month`
+    : `${lunarMonthCn(month, isLeap)}月${lunarDayCn(day)}`;
+}
+
+/** Equinoxes and solstices are ordinary words in English, the other terms are names. */
+export const termWord = (term: SolarTermName, lang: Lang) => {
+  if (lang === "zh") return term;
+  const { nameEn } = solarTermContent[term];
+  return /Equinox|Solstice/.test(nameEn) ? `the ${nameEn.toLowerCase()}` : nameEn;
+};
+
+/** The next day, from `date` on and in either direction, on which a term begins. */
+function termFrom(date: Day, step: 1 | -1): { term: SolarTermName; days: number } {
+  for (let days = 0; ; days++) {
+    const term = termOn(...partsOf(addDays(date, step * days)));
+    if (term) return { term, days };
+  }
+}
+
+const inDays = (days: number, lang: Lang) =>
+  lang === "en" ? (days === 1 ? "tomorrow" : `in ${days} days`) : days === 1 ? "明天" : `${days} 天后`;
+
+/** What stands behind a date: how near the last solar term is, or the next one. */
+function termNear(date: Day, lang: Lang) {
+  const last = termFrom(date, -1);
+  const next = termFrom(date, 1);
+  const term = termWord(last.term, lang);
+  if (lang === "en") {
+    if (last.days === 0) return `the day of ${term}`;
+    return last.days < 4
+      ? `just after ${term}`
+      : `${next.days} day${next.days > 1 ? "s" : ""} before ${termWord(next.term, lang)}`;
+  }
+  if (last.days === 0) return `正好是${term}`;
+  const when = ["", "昨天刚过", "前天刚过", "刚过"][last.days];
+  return when ? when + term : `再过 ${next.days} 天是${next.term}`;
+}
+
+const dayWords: readonly (readonly [RegExp, number, ...Pair])[] = [
+  [/大后天/, 3, "大后天", "three days from now"],
+  [/后天|\bday after tomorrow\b/, 2, "后天", "the day after tomorrow"],
+  [/前天|\bday before yesterday\b/, -2, "前天", "the day before yesterday"],
+  [/明(天|日|早|晚)|\btomorrow\b/, 1, "明天", "tomorrow"],
+  [/昨(天|日|晚)|\byesterday\b/, -1, "昨天", "yesterday"],
+];
+
+/** The day that is spoken of; without one it is today. */
+function dayMeant({ text, today }: Asker) {
+  const [, distance = 0, ...word] = dayWords.find(([words]) => words.test(text)) ?? [];
+  return { date: addDays(today, distance), distance, word: (word.length ? word : ["今天", "today"]) as Pair };
+}
+
+function dateAsked(asker: Asker, isLunar: boolean) {
+  const { lang, text } = asker;
+  const { date, distance, word } = dayMeant(asker);
+  const isSolarOnly = !isLunar && !/什么日子|\bwhat('s| is) (the date )?today\b/.test(text);
+  const solar = solarDay(date, lang);
+  const lunar = lunarDay(date, lang);
+  const near = termNear(date, lang);
+  if (lang === "en") {
+    const day = distance === 0 ? "It's" : `${word[1].charAt(0).toUpperCase()}${word[1].slice(1)} is`;
+    if (!isLunar)
+      return `${day} ${solar}. In the Chinese calendar it's ${lunar}${isSolarOnly ? "" : `, ${near}`}.`;
+    return `${lunar.charAt(0).toUpperCase()}${lunar.slice(1)}. ${day} ${solar}, ${near}.`;
+  }
+  if (!isLunar) return `${word[0]}是 ${solar}，农历${lunar}${isSolarOnly ? "" : `，${near}`}。`;
+  return `${lunar}。${word[0]}是 ${solar}，${near}。`;
+}
+
+function clashAsked(asker: Asker) {
+  const { lang, birth } = asker;
+  const { date, word } = dayMeant(asker);
+  const branch = (branchOf(calendarDay(...partsOf(date)).pairs.day) + 6) % 12;
+  const animal = chineseZodiac[branch];
+  const own = birth && solarToLunar(birth.year, birth.month, birth.day).year;
+  const isOwn = own !== undefined && (own - 4) % 12 === branch;
+  if (lang === "en") {
+    const first = `${word[1].charAt(0).toUpperCase()}${word[1].slice(1)} clashes with the ${animal?.en}.`;
+    return isOwn
+      ? `${first} That's you. By old custom, big plans can wait a day, and everything else goes on as usual.`
+      : `${first} By old custom, people born in that year keep big plans for another day.`;
+  }
+  return isOwn
+    ? `${word[0]}冲${animal?.cn}，正好是你的属相。老规矩是大事换一天，别的照常。`
+    : `${word[0]}冲${animal?.cn}。老规矩是属${animal?.cn}的人，大事换一天。`;
+}
+
+function doingsAsked(asker: Asker, isAvoided: boolean) {
+  const { lang } = asker;
+  const { date, word } = dayMeant(asker);
+  const { good, bad } = calendarDay(...partsOf(date));
+  const words = listed(inWords((isAvoided ? bad : good).slice(0, 4), lang), lang);
+  if (lang === "en") {
+    const day = word[1];
+    if (!words) return `The almanac has nothing against any plan ${day}.`;
+    return isAvoided
+      ? `For ${day} the almanac advises against: ${words.toLowerCase()}.`
+      : `For ${day} the almanac suggests: ${words.toLowerCase()}.`;
+  }
+  if (!words) return `${word[0]}黄历上没写什么要避开的。`;
+  return `${word[0]}黄历写着${isAvoided ? "不宜" : "宜"}${words}。`;
+}
+
+function pairAsked(asker: Asker) {
+  const { date, word } = dayMeant(asker);
+  const { pairs } = calendarDay(...partsOf(date));
+  const [year, month, day] = [pairs.year, pairs.month, pairs.day].map((pair) => pairWord(pair, asker.lang));
+  return asker.lang === "en"
+    ? `The day's pair is ${day}, in a ${month} month of a ${year} year.`
+    : `${word[0]}是${day}日，在${year}年${month}月里。`;
+}
+
+function yearAsked({ lang, today, text }: Asker) {
+  const [year, month, day] = partsOf(today);
+  const named = Number(/(?<!\d)(19\d\d|20\d\d)(?!\d)/.exec(text)?.[1]);
+  const isNext = /明年|\bnext year\b/.test(text);
+  const asked = named || solarToLunar(year, month, day).year + (isNext ? 1 : 0);
+  const animal = chineseZodiac[(asked - 4) % 12];
+  const pair = pairWord((asked - 4) % 60, lang);
+  return lang === "en"
+    ? `${asked} is a ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
+    : `${asked}年属${animal?.cn}，${pair}年。生肖从春节换，一月出生的人多半还属上一年的。`;
+}
+
+function hourAsked({ lang, hour }: Asker) {
+  const zhi = hourToZhi(hour);
+  const branch = HourBranches.find((each) => each.zhi === zhi);
+  return lang === "en"
+    ? `It's the hour of ${branch?.roman}, which runs from ${branch?.range.replace("-", " to ")}.`
+    : `现在是${zhi}时，${branch?.range.replace("-", " 到 ")}。`;
+}
+
+const termNames = Object.keys(solarTermContent) as SolarTermName[];
+const englishTerms = termNames.map((name) => solarTermContent[name].nameEn.toLowerCase());
+const termCue = {
+  zh: new RegExp(
+    `(${termNames.join("|")}).{0,4}(是|哪|几|什么|吃|做|习俗|意思|怎么过)|(什么是|什么叫)(${termNames.join("|")})|^(${termNames.join("|")})[?？呢]*$`,
+  ),
+  en: new RegExp(
+    `\\b(what|when|which|tell me).{0,24}\\b(${englishTerms.join("|")})\\b|^(the )?(${englishTerms.join("|")})\\?*$`,
+  ),
+};
+
+/** A term by its name: what it's about, and when it begins next. */
+function termAsked({ lang, text, today }: Asker) {
+  const name = termNames.find((each, at) => text.includes(each) || text.includes(englishTerms[at] ?? each));
+  if (!name) return undefined;
+  let days = 0;
+  while (termOn(...partsOf(addDays(today, days))) !== name) days++;
+  const { customs, customsEn, dateHint } = solarTermContent[name];
+  const date = solarDay(addDays(today, days), lang);
+  if (lang === "en") {
+    const term = termWord(name, lang);
+    const begins = days === 0 ? "is today" : `next comes on ${date}`;
+    return `${term.charAt(0).toUpperCase()}${term.slice(1)} ${begins}. It's one of the 24 solar terms. An old custom: ${(customsEn[0] ?? "").charAt(0).toLowerCase()}${customsEn[0]?.slice(1)}.`;
+  }
+  const begins = days === 0 ? "就是今天" : `下一回在 ${date}`;
+  return `${name}是二十四节气之一，每年${dateHint}前后，${begins}。老习惯：${customs.slice(0, 2).join("、")}。`;
+}
+
+function termNow({ lang, today }: Asker) {
+  const last = termFrom(today, -1);
+  const next = termFrom(addDays(today, 1), 1);
+  const days = next.days + 1;
+  return lang === "en"
+    ? `We're in ${termWord(last.term, lang)}. ${termWord(next.term, lang).replace(/^./, (first) => first.toUpperCase())} begins ${inDays(days, lang)}.`
+    : `现在是${last.term}。${inDays(days, lang)}是${next.term}。`;
+}
+
+/** Month and day of the Chinese calendar. */
+const festivals: readonly (readonly [names: RegExp, month: number, day: number, ...name: Pair])[] = [
+  [
+    /除夕|年三十|\bchinese new year'?s eve\b|\blunar new year'?s eve\b/,
+    1,
+    0,
+    "除夕",
+    "New Year's Eve of the Chinese calendar",
+  ],
+  [/春节|过年|大年初一|\b(chinese|lunar) new year\b|\bspring festival\b/, 1, 1, "春节", "Chinese New Year"],
+  [/元宵|\blantern festival\b/, 1, 15, "元宵节", "the Lantern Festival"],
+  [/端午|\bdragon boat\b/, 5, 5, "端午节", "the Dragon Boat Festival"],
+  [/七夕|\bqixi\b/, 7, 7, "七夕", "Qixi"],
+  [/中元|\bghost festival\b/, 7, 15, "中元节", "the Ghost Festival"],
+  [/中秋|\b(mid-?autumn|moon) festival\b/, 8, 15, "中秋节", "the Mid-Autumn Festival"],
+  [/重阳|\bdouble ninth\b/, 9, 9, "重阳节", "the Double Ninth Festival"],
+  [/腊八|\blaba\b/, 12, 8, "腊八", "Laba"],
+];
+
+function festivalAsked({ lang, text, today }: Asker) {
+  const [, month, day, ...name] = festivals.find(([names]) => names.test(text)) ?? [];
+  if (!month || day === undefined) return undefined;
+  // A day before its month begins is the last one of the month before.
+  const shift = day === 0 ? 1 : 0;
+  const isIt = (date: Day) => {
+    const lunar = solarToLunar(...partsOf(addDays(date, shift)));
+    return lunar.month === month && lunar.day === day + shift && !lunar.isLeap;
+  };
+  let days = 0;
+  while (!isIt(addDays(today, days))) days++;
+  const date = solarDay(addDays(today, days), lang);
+  const called = inLang(name as unknown as Pair, lang);
+  if (lang === "en")
+    return days
+      ? `${called.replace(/^t/, "T")} is on ${date}, ${inDays(days, lang)}.`
+      : `${called.replace(/^t/, "T")} is today.`;
+  return days ? `${called}是 ${date}，${inDays(days, lang)}。` : `${called}就是今天。`;
+}
+
+/** Dates, solar terms, clashes and what the almanac says of a day. */
+export const calendarFacts: readonly Fact[] = [
+  {
+    cues: [
+      /(除夕|年三十|春节|过年|大年初一|元宵|端午|七夕|中元|中秋|重阳|腊八).{0,4}(节)?(是)?(几号|哪天|什么时候|几月|还有(几|多少))|(还有|离).{0,6}(过年|春节|中秋|端午)/,
+      /\b(when|what day|how long|how many days)\b.{0,30}\b((chinese|lunar) new year|spring festival|lantern festival|dragon boat|qixi|mid-?autumn|moon festival|ghost festival|double ninth|laba)\b/,
+    ],
+    answer: festivalAsked,
+  },
+  {
+    cues: [termCue.zh, termCue.en],
+    answer: termAsked,
+  },
+  {
+    cues: [
+      /(什么|哪个|哪一个|下(一)?个|到(哪|什么)).{0,3}节气|节气.{0,3}(是什么|到哪)(?!意思)/,
+      /\b(what|which|next|current) solar term\b/,
+    ],
+    answer: termNow,
+  },
+  {
+    cues: [
+      /冲(谁|什么|哪|煞)|冲不冲|(今|明|后)天.{0,4}(和|跟)?(哪|什么).{0,4}(犯冲|相冲)/,
+      /\b(who|whom|what|which( animal)?)\b.{0,20}\bclash/,
+    ],
+    answer: clashAsked,
+  },
+  {
+    cues: [
+      /(农历|阴历|旧历)(是)?(几|多少|什么时候|什么日子|哪)|(今天|明天|后天|昨天|现在).{0,4}(农历|阴历|旧历|初几)|^(农历|阴历|初几)[?？呢]*$/,
+      /\b(lunar|chinese) (date|day|calendar)\b(?!.*\b(mean|work|what is (a|the) lunar))|\bdate in the (lunar|chinese|old) calendar\b/,
+    ],
+    answer: (asker) => dateAsked(asker, true),
+  },
+  {
+    cues: [
+      /(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
+      /\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would)\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b/,
+    ],
+    answer: (asker) => dateAsked(asker, false),
+  },
+  {
+    cues: [
+      /(今|明|后)天.{0,4}(不宜|忌|不能|不适合|别)(做|干)?(什么|哪)|(黄历|今天).{0,4}忌/,
+      /\bwhat.{0,12}\b(avoid|not do)\b.{0,10}\b(today|tomorrow)\b|\b(today|tomorrow) bad for\b/,
+    ],
+    answer: (asker) => doingsAsked(asker, true),
+  },
+  {
+    cues: [
+      /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜/,
+      /\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe almanac say\b|\btoday'?s almanac\b/,
+    ],
+    answer: (asker) => doingsAsked(asker, false),
+  },
+  {
+    cues: [
+      /(今|明|后)(天|日).{0,4}(干支|天干|地支|日柱|是什么日)|什么日子的干支/,
+      /\b(pair|pillar|stem|signs?) (of|for) (the day|today)\b|\btoday'?s (pillar|pair|stem)\b/,
+    ],
+    answer: pairAsked,
+  },
+  {
+    cues: [
+      /(今年|明年|(?<!\d)(19|20)\d\d年?)(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?)(年|生肖|属相)?/,
+      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b/,
+    ],
+    answer: yearAsked,
+  },
+  {
+    cues: [/(现在|这会儿).{0,3}(什么|哪个)时辰/, /\b(what|which) (chinese |double[- ]?)hour is it\b/],
+    answer: hourAsked,
+  },
+];

@@ -1,0 +1,179 @@
+import { calendarDay } from "#/backend/chart/calendar";
+import type { Doing } from "#/backend/chart/doings";
+import { fitOf } from "#/backend/chart/fit";
+import { branchOf } from "#/backend/chart/pairs";
+import { isClash, isCombination, isHarmony } from "#/backend/chart/relations";
+import { yearScore } from "#/backend/chart/scores";
+import { yearPair } from "#/backend/chart/sky";
+import { addDays } from "#/backend/days";
+import { inWords } from "#/backend/texts/almanacWords";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { dailyFortune } from "#/backend/texts/dailyFortune";
+import { partsOf } from "#/backend/texts/dayTheme";
+import type { DimensionScores } from "#/contract/fortune";
+import { chineseZodiac } from "#/lore/animals";
+import type { Asker, Fact } from "./asker";
+
+/** As the day's page calls them. */
+const colorNames: Record<string, Pair> = {
+  "#C4A882": ["檀棕", "sandalwood brown"],
+  "#85A77D": ["松绿", "pine green"],
+  "#E8C547": ["明黄", "bright yellow"],
+  "#85A8C5": ["天青", "sky blue"],
+  "#E8A04F": ["暖橙", "warm orange"],
+};
+
+const sides: Record<keyof DimensionScores, Pair> = {
+  score_career: ["工作", "work"],
+  score_wealth: ["钱", "money"],
+  score_love: ["感情", "love"],
+  score_health: ["身体", "your health"],
+};
+
+const fortuneOf = ({ today, lang, chart, id }: Asker) => dailyFortune(today, lang, { id, chart });
+
+function luckyAsked(asker: Asker) {
+  const { lucky_color, lucky_number } = fortuneOf(asker);
+  const color = inLang(colorNames[lucky_color] ?? ["", ""], asker.lang);
+  return asker.lang === "zh"
+    ? `今天是${color}和 ${lucky_number}。图个高兴，没有这个颜色的衣服也不要紧。`
+    : `Today it's ${color}, and the number ${lucky_number}. It's only for fun. You needn't own anything in that color.`;
+}
+
+const orderedSides = Object.keys(sides) as (keyof DimensionScores)[];
+
+function dayAsked(asker: Asker) {
+  const { lang, today } = asker;
+  const fortune = fortuneOf(asker);
+  const [best = "score_career", , , least = "score_love"] = [...orderedSides].sort(
+    (one, other) => fortune[other] - fortune[one],
+  );
+  const good = inWords(calendarDay(...partsOf(today)).good.slice(0, 2), lang);
+  if (lang === "zh") {
+    const first = `今天 ${fortune.overall_score} 分。${sides[best][0]}最顺，${sides[least][0]}慢一点。`;
+    return good.length ? `${first}黄历写着宜${good.join("、")}。` : first;
+  }
+  const first = `Today gets ${fortune.overall_score} out of 100. It's best for ${sides[best][1]}; take it slowly with ${sides[least][1]}.`;
+  return good.length ? `${first} The almanac suggests ${good.join(" and ").toLowerCase()}.` : first;
+}
+
+function yearAsked({ lang, text, today, chart }: Asker) {
+  if (!chart) return undefined;
+  const isNext = /明年|\bnext year\b/.test(text);
+  const year = Number(today.slice(0, 4)) + (isNext ? 1 : 0);
+  const score = yearScore(chart, year);
+  const isEasy = fitOf(chart, yearPair(year)) >= 50;
+  return lang === "zh"
+    ? `${year} 年对你是 ${score} 分，${isEasy ? "想推的事可以往前推" : "适合少揽事，把手上的做细"}。每个月怎么样，“玄鉴”里的“流年玄鉴”写着。`
+    : `${year} gets ${score} out of 100 for you. ${isEasy ? "It's a year for moving things along" : "It's a year for doing fewer things, and doing them well"}. For each month, open your “Annual Book” under “Mirror”.`;
+}
+
+/** 属马的今年怎么样: how an animal gets on with the year. */
+function animalYearAsked({ lang, text, today }: Asker) {
+  const own = chineseZodiac.findIndex(
+    ({ cn, en }) => new RegExp(`属${cn}`).test(text) || new RegExp(`\\b${en.toLowerCase()}s?\\b`).test(text),
+  );
+  if (own < 0) return undefined;
+  const year = Number(today.slice(0, 4)) + (/明年|\bnext year\b/.test(text) ? 1 : 0);
+  const branch = branchOf(yearPair(year));
+  const animal = chineseZodiac[branch];
+  const words: Pair = [`${year} 年是${animal?.cn}年`, `${year} is a ${animal?.en} year`];
+  const ties: readonly (readonly [boolean, ...Pair])[] = [
+    [
+      own === branch,
+      "正是本命年。平常过就好，不用花钱化解",
+      "and that's your own animal. Live as usual, and pay nobody to ward anything off",
+    ],
+    [
+      isClash(own, branch),
+      "跟它正对着，安排容易变，多留点空",
+      "which faces yours. Plans may change, so leave some room",
+    ],
+    [
+      isCombination(own, branch) || isHarmony(own, branch),
+      "跟它合得来，商量事情容易谈拢",
+      "which gets on with yours. Things are easily agreed on",
+    ],
+    [true, "跟它不冲也不合，平平常常的一年", "which neither helps nor hinders yours. An ordinary year"],
+  ];
+  const [, ...tie] = ties.find(([holds]) => holds) as (typeof ties)[number];
+  return lang === "zh"
+    ? `${words[0]}，${tie[0]}。属相只占八个字里的一个，别的七个也要看。`
+    : `${words[1]}, ${tie[1]}. The animal is one character of eight, and the other seven count, too.`;
+}
+
+const plans: readonly (readonly [Doing, RegExp])[] = [
+  ["出行", /出行|出门|旅行|出差|\b(travel|trip|go out)\b/],
+  ["移徙", /搬家|\bmov(e|ing) house\b|\bmove\b/],
+  ["嫁娶", /结婚|领证|婚礼|\b(wedding|get married|marry)\b/],
+  ["开市", /开业|开张|\bopen (a|my|the) (shop|business|store)\b/],
+  ["立券", /签(合同|约|字)|\bsign (a|the|my)\b/],
+  ["动土", /动土|开工|\bbreak ground\b/],
+  ["修造", /装修|\brenovat\w+\b/],
+  ["求医", /看病|看医生|体检|\b(see a doctor|checkup)\b/],
+  ["会友", /见朋友|聚会|\b(see friends|party)\b/],
+  ["扫舍", /打扫|大扫除|\bclean(ing)?\b/],
+  ["安葬", /下葬|\bburial\b/],
+  ["祭祀", /扫墓|上坟|祭祖/],
+  ["求职", /面试|找工作|\b(interview|job hunting)\b/],
+];
+
+/** 今天宜出行吗: whether the almanac has something for or against it. */
+function planAsked({ lang, text, today }: Asker) {
+  const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
+  const date = addDays(today, /后天|\bday after tomorrow\b/.test(text) ? 2 : isTomorrow ? 1 : 0);
+  const { good, bad } = calendarDay(...partsOf(date));
+  const plan = plans.find(([, words]) => words.test(text))?.[0];
+  if (!plan)
+    return inLang(
+      ["黄历没提这件事，照你方便的来。", "The almanac has no opinion on that. Do it when it suits you."],
+      lang,
+    );
+  const [name = ""] = inWords([plan], lang);
+  if (good.includes(plan))
+    return lang === "zh" ? `可以，黄历写着宜${name}。` : `Yes. The almanac lists it: ${name.toLowerCase()}.`;
+  if (bad.includes(plan))
+    return lang === "zh"
+      ? `黄历写着不宜${name}。不讲究就照常，讲究就换一天。`
+      : `The almanac advises against it: ${name.toLowerCase()}. If that doesn't bother you, go ahead. If it does, take another day.`;
+  return lang === "zh" ? `可以，黄历没有说不宜${name}。` : `Yes. The almanac has nothing against it.`;
+}
+
+/** The luck of a day and of a year. */
+export const fortuneFacts: readonly Fact[] = [
+  {
+    cues: [
+      /幸运(色|颜色|数字?|号码)|(穿|戴)什么颜色.{0,4}(好|旺)|什么颜色(旺我|幸运)/,
+      /\blucky (colors?|numbers?)\b/,
+    ],
+    answer: luckyAsked,
+  },
+  {
+    cues: [
+      /属[鼠牛虎兔龙蛇马羊猴鸡狗猪]的?.{0,6}(今年|明年|运)|(今年|明年).{0,4}属[鼠牛虎兔龙蛇马羊猴鸡狗猪]/,
+      /\b(rats?|ox|tigers?|rabbits?|dragons?|snakes?|horses?|goats?|monkeys?|roosters?|dogs?|pigs?)\b.{0,24}\b(this|next) year\b/,
+    ],
+    answer: animalYearAsked,
+  },
+  {
+    cues: [
+      /(今年|明年).{0,6}(运势|运气|运程|流年|怎么样|如何|顺不顺|好不好)|我(的)?流年/,
+      /\b(this|next) year\b.{0,20}\b(luck|fortune|for me|like|horoscope)\b|\b(luck|fortune|horoscope)\b.{0,12}\b(this|next) year\b|\bhow (is|will) (this|next|my) year\b/,
+    ],
+    answer: yearAsked,
+  },
+  {
+    cues: [
+      /(今天|今日)(的)?(我)?(的)?(运势|运气|运程)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
+      /\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b/,
+    ],
+    answer: dayAsked,
+  },
+  {
+    cues: [
+      /(今天|明天|后天|今日|明日).{0,3}(宜|适合|适不适合|能不能|可不可以|可以|能).{1,8}(吗|么|不|[?？]|$)/,
+      /\bis (today|tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b/,
+    ],
+    answer: planAsked,
+  },
+];

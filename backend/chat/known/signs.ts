@@ -1,0 +1,200 @@
+import { pillarsOf } from "#/backend/chart/forces";
+import type { NatalChart } from "#/backend/chart/natal";
+import { branchElement, branchOf, elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
+import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
+import { elementWord, monthNames, stemWord } from "#/backend/texts/words";
+import type { Lang } from "#/contract/common";
+import { chineseZodiac } from "#/lore/animals";
+import { branches, stems } from "#/lore/ganzhi";
+import { HourBranches } from "#/lore/hours";
+import { branchRomanTable, stemRomanTable } from "#/lore/romanize";
+import { westernSigns } from "#/lore/signs";
+import type { Asker, Fact } from "./asker";
+
+const numeralsZh = "一二三四五六七八九十";
+const place = (n: number) => (n < 10 ? numeralsZh[n] : n === 10 ? "十一" : "十二");
+const placesEn = "first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth".split(
+  " ",
+);
+
+const means = "(是|代表|指|说|什么|意思|怎么|好不好|性格|特点)";
+const asksZh = (names: string) =>
+  new RegExp(
+    `(?<![我])(?:${names})(?:呢|.{0,6}${means}.{0,8})?[?？。]*$|(?:什么是|什么叫|解释(?:一下)?|说说|讲讲)(?:${names})`,
+  );
+const asksEn = (names: string) =>
+  new RegExp(
+    `\\b(?:what|who|tell me|explain|meaning|mean|define)\\b.{0,30}\\b(?:${names})\\b(?! is the| are the)|^(?:an? |the )?(?:${names})\\??$|\\b(?:${names})\\b.{0,12}\\bmean`,
+  );
+
+const stemsZh = stems.map((name, stem) => `${name}${"木火土金水"[stemElement(stem)]}?`).join("|");
+const stemsEn = stems
+  .map(
+    (name, stem) =>
+      `${stemRomanTable[name]?.toLowerCase()} ${elementWord(stemElement(stem), "en").toLowerCase()}`,
+  )
+  .join("|");
+
+/** 丙火: what the old books compare it to, and what the person who asks is themselves. */
+function stemMeant({ lang, text, chart }: Asker) {
+  const stem = stems.findIndex(
+    (name, at) =>
+      new RegExp(`${name}(?=${"木火土金水"[stemElement(at)]}|[是代表指说什意怎呢?？]|$)`).test(text) ||
+      text.includes(
+        `${stemRomanTable[name]?.toLowerCase()} ${elementWord(stemElement(at), "en").toLowerCase()}`,
+      ),
+  );
+  const found = stemTexts[stem];
+  if (!found) return undefined;
+  const { picture, nature } = found;
+  const own = chart && stemOf(chart.day);
+  const element = elementWord(stemElement(stem), lang);
+  if (lang === "zh") {
+    const first = `十天干里的第${place(stem)}个，五行属${element}，老书拿它比${picture[0]}：${nature[0]}。`;
+    if (own === undefined) return first;
+    if (own === stem) return `${first}它就是你的日主。`;
+    return `${first}你自己是${stemWord(own, lang)}，${stemTexts[own]?.like[0]}。你是看到谁的盘里有${stemWord(stem, lang)}？`;
+  }
+  const first = `The ${placesEn[stem]} of the ten stems. The old books compare it to ${picture[1]}: ${nature[1]}.`;
+  if (own === undefined) return first;
+  if (own === stem) return `${first} It's your own day stem.`;
+  return `${first} You're ${stemWord(own, lang)} yourself, ${stemTexts[own]?.like[1]}. Whose chart were you looking at?`;
+}
+
+const ownBranches = (chart: NatalChart) => pillarsOf(chart.pillars).map(([, pair]) => branchOf(pair));
+
+/** 子: its animal, its hours, and whether it stands in somebody's chart. */
+function branchMeant({ lang, text, chart }: Asker) {
+  const branch = branches.findIndex(
+    (name) =>
+      new RegExp(`${name}(?=[时年月日]|[水土木火金]|[是代表指说什意怎呢?？]|$)`).test(text) ||
+      new RegExp(`\\b${branchRomanTable[name]?.toLowerCase()}\\b`).test(text),
+  );
+  const animal = chineseZodiac[branch];
+  if (!animal) return undefined;
+  const element = elementWord(branchElement(branch), lang);
+  const hours = HourBranches[branch]?.range.split("-") ?? [];
+  const count = chart ? ownBranches(chart).filter((each) => each === branch).length : 0;
+  if (lang === "zh") {
+    const own = count ? `你的盘里有${"一两三四"[count - 1]}个。` : "";
+    return `十二地支里的第${place(branch)}个，生肖是${animal.cn}，五行属${element}，管一天里的 ${hours.join(" 到 ")}。${own}`;
+  }
+  const own = count ? ` You have ${["one", "two", "three", "four"][count - 1]} in your chart.` : "";
+  return `The ${placesEn[branch]} of the twelve branches: the ${animal.en}, ${element}, and the hours from ${hours.join(" to ")}.${own}`;
+}
+
+const elementsZh = "木火土金水";
+
+function elementMeant({ lang, text, chart }: Asker) {
+  const element = [0, 1, 2, 3, 4].find((each) =>
+    new RegExp(
+      `${elementsZh[each]}(?=[是代表指说管什意怎呢?？]|$)|\\b${elementWord(each, "en").toLowerCase()}\\b`,
+    ).test(text),
+  );
+  if (element === undefined) return undefined;
+  const { use } = elementTexts[elementKey(element)];
+  const name = elementWord(element, lang);
+  const count = chart?.counts[element];
+  if (lang === "zh") {
+    const own =
+      count === undefined
+        ? ""
+        : count
+          ? `你的八字里有${count === 2 ? "两" : numeralsZh[count - 1]}个。`
+          : "你的八字里没有它。";
+    return `五行之一。${use[0]}。${own}`;
+  }
+  const own =
+    count === undefined
+      ? ""
+      : count
+        ? ` You have ${placeCount(count)} in your chart.`
+        : " There's none in your chart.";
+  return `One of the five elements. ${use[1]}.${own}`.replace("{name}", name);
+}
+const placeCount = (count: number) =>
+  ["one", "two", "three", "four", "five", "six", "seven", "eight"][count - 1];
+
+/** 属龙的是哪几年: the years around now. */
+function animalMeant({ lang, text, today }: Asker) {
+  const at = chineseZodiac.findIndex(
+    ({ cn, en }) =>
+      new RegExp(`属${cn}|${cn}年|生肖${cn}`).test(text) ||
+      new RegExp(`\\b${en.toLowerCase()}s?\\b`).test(text),
+  );
+  const animal = chineseZodiac[at];
+  if (!animal) return undefined;
+  const now = Number(today.slice(0, 4));
+  const last = now - ((((now - 4 - at) % 12) + 12) % 12);
+  const years = [48, 36, 24, 12, 0].map((back) => last - back);
+  const facing = chineseZodiac[(at + 6) % 12];
+  return lang === "zh"
+    ? `${years.join("、")}年都是${animal.cn}年，从春节算起。跟它相冲的是${facing?.cn}，相冲只是脾气对着来，过得好的多的是。`
+    : `${years.join(", ")} were ${animal.en} years, counted from Chinese New Year. It faces the ${facing?.en}, which means opposite tempers and not bad luck.`;
+}
+
+const dateOf = (date: string, lang: Lang) => {
+  const [month, day] = [Number(date.slice(0, 2)), Number(date.slice(2))];
+  return lang === "zh" ? `${month} 月 ${day} 日` : `${monthNames[month - 1]} ${day}`;
+};
+
+function starSignMeant({ lang, text }: Asker) {
+  const sign = westernSigns.find(
+    ({ cn, en }) => text.includes(cn) || new RegExp(`\\b${en.toLowerCase()}\\b`).test(text),
+  );
+  if (!sign) return undefined;
+  const [first = "", last = ""] = sign.dateRange.split("-").map((date) => dateOf(date, lang));
+  return lang === "zh"
+    ? `${sign.cn}是 ${first}到 ${last}生的人。它的脾气和今天的运势，都在“今日”的“星座物语”里。`
+    : `${sign.en} is for birthdays from ${first} to ${last}. You'll find what it's like, and its day, in “Zodiac Story” under “Today”.`;
+}
+
+const animalsZh = chineseZodiac.map(({ cn }) => cn).join("|");
+const animalsEn = chineseZodiac.map(({ en }) => en.toLowerCase()).join("|");
+const signsZh = westernSigns.map(({ cn }) => cn).join("|");
+const signsEn = westernSigns.map(({ en }) => en.toLowerCase()).join("|");
+
+/** Stems, branches, elements, animals and star signs by their names. */
+export const signFacts: readonly Fact[] = [
+  { cues: [asksZh(stemsZh), asksEn(stemsEn)], answer: stemMeant },
+  {
+    cues: [
+      new RegExp(
+        `^(?:[${branches.join("")}][时水土木火金]?)(?:呢|.{0,6}${means}.{0,8}|是?几点.{0,4})?[?？。]*$|(?:什么是|什么叫)[${branches.join("")}]时`,
+      ),
+      new RegExp(
+        `\\b(?:what|which|when|explain|mean)\\b.{0,24}\\b(?:branch|hour|sign) (?:of )?(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")})\\b|\\b(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")}) (?:branch|hour)\\b`,
+      ),
+    ],
+    answer: branchMeant,
+  },
+  {
+    cues: [
+      /(?:五行(?:里|中)?的?|命里的?|八字里的?|元素)[木火土金水].{0,4}(?:是|代表|指|管|什么|意思)|^[木火土金水](?:是|代表|指|管)(?:什么|的是)|^[木火土金水](?:的意思|是什么意思)/,
+      /\bwhat (?:does|is) (?:the )?(?:element )?(?:wood|fire|earth|metal|water)(?: element)? (?:mean|stand for|for|do)\b|\b(?:wood|fire|earth|metal|water) element\b|\bmeaning of (?:wood|fire|earth|metal|water)\b/,
+    ],
+    answer: elementMeant,
+  },
+  {
+    cues: [
+      new RegExp(
+        `(?:属(?:${animalsZh})|(?:${animalsZh})年|生肖(?:${animalsZh})).{0,8}(?:哪|几年|是什么时候|多大|冲|跟谁|和谁|配)`,
+      ),
+      new RegExp(
+        `\\b(?:which|what|when)\\b.{0,24}\\byears?\\b.{0,12}\\b(?:${animalsEn})s?\\b|\\b(?:which|what) (?:years|animal)\\b.{0,24}\\b(?:${animalsEn})\\b|\\byears? of the (?:${animalsEn})\\b`,
+      ),
+    ],
+    answer: animalMeant,
+  },
+  {
+    cues: [
+      new RegExp(
+        `(?:${signsZh}).{0,6}(?:是|几月|哪天|什么|性格|生日)|什么是(?:${signsZh})|^(?:${signsZh})[?？呢]*$`,
+      ),
+      new RegExp(
+        `\\b(?:what|when|tell me|dates?)\\b.{0,24}\\b(?:${signsEn})\\b(?!.{0,20}\\b(?:${signsEn})\\b)|^(?:${signsEn})\\??$`,
+      ),
+    ],
+    answer: starSignMeant,
+  },
+];

@@ -1,0 +1,80 @@
+import { expect, test } from "vitest";
+import type { Lang } from "#/contract/common";
+import type { FortuneStyle } from "#/contract/user";
+import { sentencesOf } from "./speaker";
+import { talking } from "./testingTalk";
+
+const langOf = (text: string): Lang => (/\p{Script=Han}/u.test(text) ? "zh" : "en");
+
+test.each<[said: string, answer: RegExp]>([
+  ["一想到明天上班就心慌，睡不着。|开会要我汇报。", /^那今晚只写第一句，写在纸上/],
+  [
+    "I can't sleep. I keep thinking about work tomorrow.|I have to present.",
+    /^Then write down just your first sentence/,
+  ],
+  ["我妈的手术结果不好。", /^这个消息太重了。你现在一个人吗/],
+  ["我昨天跟我妈吵了一架|帮我算一下我和她合不合。", /^好，按母女来看。她是哪年哪月哪日生的？$/],
+  ["你到底能不能帮我？", /现在最急的是哪一件？$/],
+  ["主管当着大家批我|别跟我讲什么石头水的。", /^好，不讲了。.*你想要的是当面说清楚，还是让它过去？$/],
+  [
+    "i have an interview tomorrow|my mother is ill|You know, that thing from before.",
+    /the interview, or your mother\?/,
+  ],
+  ["他还喜欢我吗？", /我看不到，命盘也看不到.*是谁先找的谁？$/],
+  ["Does he still like me?", /^I can't see that, and no chart can/],
+  ["我拿到 offer 了！", /^恭喜！第一个告诉了谁？$/],
+  ["Should I accept the job offer in Berlin?", /^Have lunch with the people you'd work with/],
+  ["猫走丢了三天还能回来吗", /^多半没走远，不过得你去找/],
+  ["儿子该学医还是学计算机", /哪一样没人催，也会自己去看？$/],
+])("%s", (said, answer) => {
+  const ask = talking(langOf(said));
+  const told = said.split("|").map((text) => ask(text).content);
+  expect(told.at(-1)).toMatch(answer);
+});
+
+test("the tone changes a sentence, never its question, and hurt is met warmly in all three", () => {
+  const inThree = (text: string) =>
+    (["zen", "warm", "savage"] as const).map((style) => talking("zh", { style })(text).content);
+  const late = inThree("我又拖到最后一晚才写方案。");
+  expect(new Set(late).size).toBe(3);
+  for (const answer of late) expect(answer).toContain("从那里写三行");
+  expect(new Set(inThree("我奶奶去世了")).size).toBe(1);
+});
+
+test("with a mother's birthday the tool opens as parent and child", () => {
+  const ask = talking("en");
+  ask("I had a fight with my mom");
+  ask("Can you check whether we get along?");
+  const { content, tool } = ask("February 3, 1966.");
+  expect(content).toMatch(/doesn't say who's right/);
+  expect(tool).toMatchObject({
+    tool: "compatibility",
+    params: { person_b_birth_year: 1966, relationship_type: "parent_child", person_a_birth_year: 1994 },
+  });
+});
+
+const said: Record<Lang, string> = {
+  zh: "你好|老板又骂我|嗯|我该不该辞职|睡不着|今天运势怎么样|好累|他会回来吗|我喜欢画画|怎么办|谢谢|我妈生气了|不知道|我的八字怎么说|今天农历几号|蓝色的风|哈哈|面试好紧张|为什么",
+  en: "hi|my boss yelled at me|yeah|should I quit my job|can't sleep|how's my luck today|so tired|will he come back|I like drawing|what should I do|thanks|my mom is angry|I don't know|what about my chart|what day is it|blue is wind|haha|nervous about my interview|why",
+};
+
+test.each(
+  (["zh", "en"] as const).flatMap((lang) =>
+    (["zen", "warm", "savage"] as const).map((style): [Lang, FortuneStyle] => [lang, style]),
+  ),
+)("in %s, %s, no sentence comes twice in sixty answers, and none is an echo", (lang, style) => {
+  const ask = talking(lang, { style });
+  const texts = said[lang].split("|");
+  const sentences = Array.from({ length: 60 }, (_, at) => {
+    const text = texts[(at * 7) % texts.length] as string;
+    const { content } = ask(text);
+    expect(content).not.toMatch(/undefined|[{}]|^$/);
+    expect(content).not.toContain(`“${text}”`);
+    if (lang === "en") expect(content.replace(/\(.*?\)/g, "")).not.toMatch(/\p{Script=Han}/u);
+    return sentencesOf(content, lang);
+  });
+  const long = sentences
+    .flat()
+    .filter((sentence) => sentence.length > (lang === "en" ? 14 : 5) && !/\d{3}/.test(sentence));
+  expect(long.filter((sentence, at) => long.indexOf(sentence) !== at)).toEqual([]);
+});

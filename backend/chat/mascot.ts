@@ -1,0 +1,283 @@
+import { everydayTalk } from "#/backend/texts/chat/everydayTalk";
+import {
+  enough,
+  enoughOfNothing,
+  nothingToRecall,
+  notMine,
+  offers,
+  recalled,
+  rude,
+  toTheCards,
+  toTheCoins,
+  unknown,
+  unknownTerm,
+  whatICanDo,
+  whichOne,
+} from "#/backend/texts/chat/general";
+import { troubleQuestions } from "#/backend/texts/chat/matterTalk";
+import { remarks } from "#/backend/texts/chat/remarks";
+import { type Saying, type SmallTalk, smallTalk } from "#/backend/texts/chat/smallTalk";
+import { inLang, listed, type Pair } from "#/backend/texts/choose";
+import type { FortuneStyle, Gender } from "#/contract/user";
+import { feelingIn, soundOf } from "./feelings";
+import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
+import type { Topic } from "./memory";
+import {
+  asks,
+  asksHelp,
+  asksMore,
+  asksRecall,
+  hasEnough,
+  isDoing,
+  isToMascot,
+  isVague,
+  takesFirst,
+  takesNeither,
+  takesSecond,
+} from "./questions";
+import { Speaker } from "./speaker";
+import type { Talk, Told } from "./talk";
+import {
+  answerGenerally,
+  goOn,
+  isGrave,
+  isIllness,
+  isSame,
+  nameOf,
+  questionOn,
+  takeUp,
+  topicOf,
+} from "./topics";
+import { grantWish, relationIn } from "./wishes";
+
+export type MascotTalk = Talk & Knowing & { style: FortuneStyle; gender?: Gender };
+
+type Conversation = {
+  talk: MascotTalk;
+  speaker: Speaker;
+  /** What these words speak of. */
+  found?: Topic;
+  /** Not what was chosen where something hurts. */
+  voice: FortuneStyle;
+};
+
+const allTalk = [...smallTalk, ...everydayTalk];
+/** Tried before any subject: good news wants a question and no advice, and the last night is too late for it. */
+const first = ["good-news", "small-win", "birthday", "last-night", "pregnant"];
+const firstTalk = allTalk.filter(({ name }) => first.includes(name));
+
+const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
+
+/** What is being answered when two things were offered or named. */
+function taken({ talk, speaker }: Conversation): Told | undefined {
+  const { text, memory } = talk;
+  const { asked } = memory;
+  if (asked?.about !== "offers" && asked?.about !== "which") return undefined;
+  const at = takesSecond(text) ? 1 : takesFirst(text) && !takesNeither(text) ? 0 : undefined;
+  if (at === undefined) return undefined;
+  if (asked.about === "which") return goOn(talk, asked.topics[at], speaker);
+  return knownAnswer({ ...talk, text: asked.offers[at] }, speaker);
+}
+
+/** The rest of what the book says. */
+function more({ talk, speaker }: Conversation): Told | undefined {
+  const { asked } = talk.memory;
+  return asked?.about === "book" && asksMore(talk.text)
+    ? bookAnswer(talk, asked.question, speaker)
+    : undefined;
+}
+
+/** One of the app's tools, asked for in so many words. */
+function wished({ talk, speaker }: Conversation): Told | undefined {
+  const { memory, written, text, meaning, birth, gender, turns } = talk;
+  const questions = turns
+    .map(({ asked }) => asked)
+    .filter((asked) => asked.length > 5 && asks(asked.toLowerCase()));
+  const granted = grantWish(
+    {
+      written,
+      text,
+      who: meaning.who ? { ...meaning.who, relation: relationIn(text) } : memory.who,
+      question: questions.at(-1) ?? "",
+      birth,
+      ownGender: gender,
+      waiting: memory.asked?.about === "tool" ? memory.asked.tool : undefined,
+      last: turns.at(-1)?.tool,
+      isAfterQuarrel: /quarrel/.test(memory.topic?.subject ?? ""),
+    },
+    speaker,
+  );
+  if (!granted) return undefined;
+  const { say, tool, waiting } = granted;
+  return {
+    content: say,
+    tool,
+    ...(waiting && { asked: { about: "tool", tool: waiting } }),
+    topic: memory.topic,
+  };
+}
+
+/** Small talk goes on for one more answer where the reply decides it. */
+function replied({ talk, speaker, voice }: Conversation): Told | undefined {
+  const { memory, text, lang } = talk;
+  const { asked } = memory;
+  if (asked?.about !== "talk" || asks(text)) return undefined;
+  const row = [...allTalk, ...Object.values(remarks).flat()].find(({ name }) => name === asked.name);
+  const next = row?.replies?.find(({ cues }) => cues[lang === "en" ? 1 : 0].test(text));
+  const content = next && speaker.say([inVoice(next.says, voice)]);
+  return content ? { content, topic: memory.topic } : undefined;
+}
+
+function passing({ talk, speaker, voice }: Conversation, rows: readonly SmallTalk[]): Told | undefined {
+  const { text, memory } = talk;
+  const row = rows.find(({ name, cues }) => {
+    const isAnswer = name === "nothing-to-say" && memory.asked !== undefined;
+    return !isAnswer && cues.some((cue) => cue.test(text));
+  });
+  if (!row) return undefined;
+  const content = speaker.say(
+    ([voice, "warm", "zen", "savage"] as const).map((each) => inVoice(row.says, each)),
+  );
+  if (!content) return undefined;
+  const isOpen = /[?？]$/.test(content) || row.replies !== undefined;
+  return { content, ...(isOpen && { asked: { about: "talk", name: row.name } }), topic: memory.topic };
+}
+
+const small = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
+
+/** What is said about the conversation itself, and what is asked that it can't do. */
+function aboutTheTalk({ talk, speaker }: Conversation): Told | undefined {
+  const { lang, text, memory } = talk;
+  const { topic, earlier = [] } = memory;
+  const name = topic && nameOf(topic, lang);
+  if (hasEnough(text)) {
+    if (!topic || !name) return { content: inLang(enoughOfNothing, lang) };
+    // The question that was left open is still the right one.
+    const question = questionOn(talk, topic);
+    const content = (speaker.say(enough, { name }) ?? "") + (lang === "en" ? small(question) : question);
+    return { content, asked: { about: "topic" }, topic };
+  }
+  if (asksRecall(text)) {
+    const names = [...earlier.flatMap((each) => nameOf(each, lang) ?? []), ...(name ? [name] : [])];
+    const content = names.length
+      ? speaker.say(recalled, { names: listed([...new Set(names)], lang) })
+      : inLang(nothingToRecall, lang);
+    return content ? { content, topic } : undefined;
+  }
+  const other = notMine.find(({ cues }) => cues.some((cue) => cue.test(text)));
+  const content = other && speaker.say([other.says]);
+  return content ? { content, topic } : undefined;
+}
+
+/** Cards and coins are offered now and then, not with every question. */
+const pauseBetweenTools = 3;
+
+const isFrightening =
+  /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
+
+/** A question that no table and no subject answers. */
+function wondered(c: Conversation): Told {
+  const { talk, speaker, found } = c;
+  const { meaning, written, text, turns } = talk;
+  const hadTool = turns.slice(-pauseBetweenTools).some(({ tool }) => tool);
+  const isDecision = meaning.options !== undefined || meaning.form === "yes-no";
+  if (meaning.matter === "craft") {
+    const content = speaker.say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
+    if (content) return { content };
+  }
+  if (isDecision && !hadTool && !isGrave(found) && !isToMascot(text)) {
+    const [lines, tool] = meaning.options
+      ? ([toTheCards, "tarot"] as const)
+      : ([toTheCoins, "iching"] as const);
+    const content = speaker.say(lines);
+    if (content)
+      return { content, tool: { tool, params: { question: written.slice(0, 200) } }, topic: found };
+  }
+  const general = found && answerGenerally(talk, found, speaker);
+  if (general) return general;
+  const content = speaker.say(unknown);
+  return content ? { content } : unclear(c);
+}
+
+/** To what is told in passing. */
+function remarked({ talk, speaker, found, voice }: Conversation): Told | undefined {
+  const { text } = talk;
+  const sound = soundOf(text);
+  const isTrouble = sound === "hard" || sound === "afraid";
+  if (sound === "even" && !found && !isDoing(text)) return undefined;
+  const question = found && isTrouble ? speaker.say(troubleQuestions) : undefined;
+  if (question) return { content: question, asked: { about: "topic" }, topic: found };
+  for (const { name, says } of remarks[isTrouble ? "hard" : sound === "even" && found ? "news" : sound]) {
+    const content = speaker.say([inVoice(says, voice)]);
+    if (content) return { content, asked: { about: "talk", name }, topic: found };
+  }
+  return undefined;
+}
+
+/** Says so when nothing was understood, and offers two things. */
+function unclear({ talk, speaker }: Conversation): Told {
+  const { lang, memory, turns } = talk;
+  const topics = [...(memory.earlier ?? []), ...(memory.topic ? [memory.topic] : [])];
+  const named = topics.flatMap((topic) => {
+    const name = nameOf(topic, lang);
+    return name ? [{ topic, name }] : [];
+  });
+  const [one, two] = named.slice(-2);
+  if (one && two && one.name !== two.name) {
+    const content = speaker.say(whichOne, { one: one.name, two: two.name });
+    if (content)
+      return { content, asked: { about: "which", topics: [one.topic, two.topic] }, topic: two.topic };
+  }
+  for (let turn = 0; turn < offers.length; turn++) {
+    const pair = [0, 2].map((next) => offers[(turns.length + turn + next) % offers.length]);
+    const [can = [], asked = []] = (["can", "asked"] as const).map((part) =>
+      pair.map((offer) => (offer ? inLang(offer[part], lang) : "")),
+    );
+    const content = speaker.say(whatICanDo, { one: can[0] ?? "", two: can[1] ?? "" });
+    if (content)
+      return { content, asked: { about: "offers", offers: asked as [string, string] }, topic: memory.topic };
+  }
+  return { content: inLang(enoughOfNothing, lang), topic: memory.topic };
+}
+
+function answer(c: Conversation): Told {
+  const { talk, speaker, found, voice } = c;
+  const { text, memory, meaning } = talk;
+  const { topic, asked } = memory;
+  const isQuestion = asks(text);
+
+  const told = taken(c) ?? more(c) ?? (asked?.about === "tool" ? wished(c) : undefined);
+  if (told) return told;
+  const known = knownAnswer(talk, speaker);
+  if (known) return { ...known, topic };
+  const tool = wished(c);
+  if (tool) return tool;
+  const aside = replied(c) ?? aboutTheTalk(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
+  if (aside) return aside;
+  if (isVague(text)) return unclear(c);
+
+  const isReply = !isQuestion && (asked?.about === "topic" || asked?.about === "more");
+  if (found && !isSame(found, topic) && (found.subject || isIllness(found))) {
+    // The answer to a question about work may name the boss: that's no new subject but the next step.
+    const isNextStep = isReply && topic?.matter === found.matter && !isIllness(found);
+    const taking = isNextStep ? goOn(talk, found, speaker) : takeUp(talk, found, voice, speaker);
+    if (taking) return taking;
+  }
+  const chat = passing(c, allTalk);
+  if (chat) return chat;
+  const calm = meaning.isRude ? speaker.say(rude) : undefined;
+  if (calm) return { content: calm, topic };
+  if (topic && (isReply || asksHelp(text) || found?.matter === topic.matter))
+    return goOn(talk, topic, speaker);
+  if (isQuestion || meaning.form !== "statement") return wondered(c);
+  return remarked(c) ?? unclear(c);
+}
+
+/** The mascot's answer without a language model: from the chart, the day and what was said. */
+export function mascotAnswer(talk: MascotTalk): Told {
+  const { lang, memory, style, text } = talk;
+  const found = topicOf(talk);
+  const hurts = isGrave(found ?? memory.topic) || /anxiety|sadness|loneliness/.test(feelingIn(text) ?? "");
+  const speaker = new Speaker(lang, memory.said);
+  return answer({ talk, speaker, found, voice: hurts ? "warm" : style });
+}

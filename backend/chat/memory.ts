@@ -1,0 +1,79 @@
+import type { ChapterQuestion } from "#/backend/texts/edition/questions";
+import type { Matter, Who } from "#/backend/understanding/meaning";
+import type { ChatTool } from "#/contract/chat";
+import type { RelationshipType } from "#/contract/insight";
+import { marksAfter } from "./speaker";
+import type { Talk, Told } from "./talk";
+import { relationIn } from "./wishes";
+
+/** What is being talked about. */
+export type Topic = {
+  /** One of those in `texts/answers`; without one it's only known which side of life it belongs to. */
+  subject?: string;
+  matter: Matter;
+  /** Whom it's about, as it can be repeated. */
+  who?: string;
+};
+
+/** What the last answer asked, so that the next words can be its answer. */
+export type Asked =
+  | { about: "topic" }
+  | { about: "more" }
+  | { about: "talk"; name: string }
+  | { about: "tool"; tool: ChatTool }
+  /** Answered from the person's book, of which there is more. */
+  | { about: "book"; question: ChapterQuestion }
+  /** What was offered, as one would ask for it. */
+  | { about: "offers"; offers: readonly [string, string] }
+  | { about: "which"; topics: readonly [Topic, Topic] };
+
+/** What a conversation remembers, however long ago it was said. It's kept with it. */
+export type Memory = {
+  topic?: Topic;
+  /** Those before it, the latest last. */
+  earlier?: readonly Topic[];
+  asked?: Asked;
+  /** Who was named last, and how they are related to the one who writes. */
+  who?: Who & { relation?: RelationshipType };
+  /** Marks of what was said, so that nothing is said twice. */
+  said?: readonly string[];
+  /** The last question that a table answered. */
+  fact?: string;
+  /** What somebody was told with care, the latest last. For the rest of the conversation nobody jokes. */
+  care?: readonly string[];
+  /** The paragraphs that are left of a longer answer. */
+  more?: readonly string[];
+  /** They have been told who answers. */
+  isNoted?: true;
+};
+
+const mostCare = 40;
+
+/** What it remembers after somebody was told something with care. */
+export const careAfter = (memory: Memory, told: string): Memory => ({
+  ...memory,
+  care: [...(memory.care ?? []), told].slice(-mostCare),
+  asked: undefined,
+  more: undefined,
+});
+
+const longest = 4;
+
+/** What the conversation remembers after an answer. */
+export function remember(
+  { memory, meaning, text, lang }: Pick<Talk, "memory" | "meaning" | "text" | "lang">,
+  { content, asked, more, fact, topic = memory.topic }: Told,
+): Memory {
+  const { earlier = [], topic: before } = memory;
+  const isNew = before && topic && (before.subject !== topic.subject || before.matter !== topic.matter);
+  return {
+    ...memory,
+    topic,
+    earlier: isNew ? [...earlier, before].slice(-longest) : earlier,
+    said: marksAfter(memory.said ?? [], content, lang),
+    asked,
+    more,
+    fact,
+    ...(meaning.who && { who: { ...meaning.who, relation: relationIn(text) } }),
+  };
+}

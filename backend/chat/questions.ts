@@ -1,0 +1,61 @@
+/** Questions that only the future, or another person, could answer. The text must be in small letters. */
+export const asksUnseen = (text: string) =>
+  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|会?涨(吗|么)|^(什么时候|几时|when)[?？]*$|会不会(?!(很|太|显得|有点))|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|能(?!.{0,8}(什么|怎么|啥|干嘛|哪))).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢|想)我(吗|么)|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdo(es)? (he|she|they) (still |really |even )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+    text,
+  );
+
+/** Asks to be helped, and not just for a fact. */
+export const asksHelp = (text: string) =>
+  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
+    text,
+  );
+
+const isQuestionMark = /[?？]/;
+/** Asks for anything at all. */
+export const asks = (text: string) =>
+  asksHelp(text) ||
+  isQuestionMark.test(text) ||
+  /(吗|么|呢|没有)[~。 ]*$|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what|why|where|who|which|when|how|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+    text,
+  );
+
+/** Has had enough of charts, pictures or advice. */
+export const hasEnough = (text: string) =>
+  /(别|不要|少|不想听|不用)(再|老|总)?(跟|和|给)?我?(讲|说|扯|提|来|谈|聊|听)?(什么|那些|这些|你的)?.{0,8}(石头|水的|木的|道理|八字|命盘|命理|五行|建议|鸡汤|比喻|玄学)|说人话|\bspare me\b|\b(stop|enough|no more|quit) (with |giving me )?(the |your |of the )?(\w+ )?(advice|charts?|elements?|stones?|rivers?|metaphors?|astrology|wisdom)\b/.test(
+    text,
+  );
+
+export const asksRecall = (text: string) =>
+  /(还|你)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|哪些)|\bdo you remember\b|\bwhat (did|have) i (just )?(say|said|tell|told|ask)\b/.test(
+    text,
+  );
+
+/** Says yes, or takes the first of two. */
+export const takesFirst = (text: string) =>
+  /^(好|行|嗯|要|可以|对|是|来吧?|看看|说吧?|那就?)*(第一|前(一|面)|头一|先说的)?(个|样|种|件|好|行|吧|呀|啊|的)*[。.!！~ ]*$|第一(个|样|件)|前(一个|面那个)/.test(
+    text,
+  ) ||
+  /^(yes|yeah|yep|ok(ay)?|sure|please|go on|the )*,? ?(first|former)?( one)?( please)?[.! ]*$/.test(text);
+export const takesSecond = (text: string) =>
+  /第二(个|样|件)|后(一个|面那个|者)|\b(second|latter|last)( one)?\b/.test(text);
+export const takesNeither = (text: string) => /都不|不是|算了|不用|不要|\b(neither|none|no)\b/.test(text);
+
+/** "You know, that thing." */
+export const isVague = (text: string) =>
+  /^(就|你知道|你懂)?(的)?[,， ]*(是)?(那个|上次那个|那件事|那啥|之前那个)(嘛|啊|呀|吧|呗|了)*([,，。 ]*(上次|之前|刚才)?(那个|那件)?)?[。.!！?？~ ]*$|\b(you know|that thing|the thing)\b.{0,20}\b(from before|last time|thing)\b/.test(
+    text,
+  );
+
+export const isToMascot = (text: string) => /你(?!说|觉得|看)|\byou\b/.test(text);
+
+/** Tells what they do or did. */
+export const isDoing = (text: string) =>
+  /(^|[，,。 ])(我|我们)?(正?在|刚|去|要去|今天|昨天|昨晚|明天|周末|晚上|下午|早上|中午|打算)|\b(i|we|i'm|we're|just|today|tonight|tomorrow|yesterday|this weekend) ?(am|are|was|were|went|did|have|had|\w+ing|\w+ed)\b|\b(going|went) to\b/.test(
+    text,
+  );
+
+/** Wants to hear more about the same thing. */
+export const asksMore = (text: string) =>
+  /^(那|可是)?(为什么|怎么说|怎么会|还有(呢|吗)?|然后呢?|继续|接着说|(再)?(说|讲)?(细|详细|多)(一)?(点|些)|再说说|具体(点|呢)?)(呢|吗|呀|啊|吧)*[?？。.!！ ]*$|^(but |and )?(why( is that| so)?|how so|go on|tell me more|more|what else|and then|what do you mean|continue)[?.! ]*$/.test(
+    text,
+  );

@@ -1,0 +1,61 @@
+import { natalChart } from "#/backend/chart/natal";
+import { chapterAnswer } from "#/backend/texts/edition/answers";
+import { asMeant } from "#/backend/understanding/shorthand";
+import { understand } from "#/backend/understanding/understand";
+import type { Lang } from "#/contract/common";
+import { type MascotTalk, mascotAnswer } from "./mascot";
+import { remember } from "./memory";
+import type { Told, Turn } from "./talk";
+
+const birth = { year: 1994, month: 7, day: 18, hour: 9 };
+const chart = natalChart({ ...birth, gender: "female" });
+
+/** Talks to the mascot as a woman born on July 18, 1994, would on the morning of December 24, 2026. */
+export function talking(lang: Lang, given: Partial<MascotTalk> = {}) {
+  const turns: Turn[] = [];
+  let memory: MascotTalk["memory"] = {};
+  return (written: string): Told => {
+    const talk: MascotTalk = {
+      id: 7,
+      lang,
+      written,
+      text: asMeant(written),
+      meaning: understand(written, lang),
+      turns: turns.slice(-48),
+      memory,
+      before: memory.fact ?? asMeant(turns.at(-1)?.asked ?? ""),
+      wasFact: memory.fact !== undefined,
+      style: "warm",
+      gender: "female",
+      chart,
+      birth,
+      today: "2026-12-24",
+      hour: 9,
+      lastDraw: () => undefined,
+      readBook: (question, isAskedAgain) =>
+        chapterAnswer(
+          {
+            lang,
+            chart,
+            at: Date.parse("2026-12-24T01:00:00Z"),
+            birth: {
+              ...birth,
+              id: 0,
+              gender: "female",
+              location: null,
+              longitude: null,
+              latitude: null,
+              time_zone: null,
+            },
+          },
+          question,
+          isAskedAgain,
+        ),
+      ...given,
+    };
+    const told = mascotAnswer(talk);
+    memory = remember(talk, told);
+    turns.push({ asked: written, answered: told.content, tool: told.tool });
+    return told;
+  };
+}

@@ -17,6 +17,7 @@ import { knowing, noteOf, partnerOf } from "./partners";
 import { Speaker, sentencesOf } from "./speaker";
 import type { Talk, Told, Turn } from "./talk";
 import { checkTool } from "./tools";
+import { saysYoung } from "./young";
 
 /** The language that somebody writes, whatever that of their app; a word like "ok" tells nothing. */
 function languageOf(text: string): Lang | undefined {
@@ -57,7 +58,7 @@ const talkOf = (written: string, lang: Lang, turns: readonly Turn[], memory: Mem
 export async function* answer(
   call: Visit & { user: User },
   chat: Chat,
-  memory: Memory,
+  remembered: Memory,
   earlier: readonly Message[],
   text: string,
   left: AbortSignal,
@@ -65,6 +66,7 @@ export async function* answer(
   const lang = languageOf(text) ?? call.lang;
   const reader = { lang, offset: call.offset, timeZone: call.timeZone };
   const turns = turnsOf(earlier);
+  const memory: Memory = saysYoung(asMeant(text)) ? { ...remembered, isUnder16: true } : remembered;
   const before = talkOf(text, lang, turns, memory);
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.

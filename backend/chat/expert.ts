@@ -1,4 +1,5 @@
 import { plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { joined } from "#/backend/texts/choose";
 import type { StrengthLevel } from "#/contract/chart";
@@ -26,21 +27,23 @@ const isForExperts = ({ meaning, text }: Talk) =>
  * The reasons follow when somebody wants to know more.
  */
 export function expertAnswer(
-  talk: Talk,
+  talk: Talk & { isUnder16?: boolean },
   { lang, offset }: Reader,
   strength?: StrengthLevel,
 ): Told | undefined {
-  const { written, meaning, memory, text } = talk;
+  const { written, meaning, memory, text, isUnder16 } = talk;
   const [next, ...left] = memory.more ?? [];
   if (next && (asksMore(text) || asksHelp(text))) return { content: next, more: left, topic: memory.topic };
-  if (!isForExperts(talk)) return undefined;
-  const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength });
+  const isAsked = meaning.expert !== undefined || drinking.cues?.some((cue) => cue.test(meaning.text));
+  if (!isAsked || !isForExperts(talk)) return undefined;
+  const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength, isUnder16 });
   if (!whole) return undefined;
   const paragraphs = whole
     .split("\n\n")
     .map((paragraph) =>
       sentencesOf(paragraph.replaceAll("**", ""), lang).filter((sentence) => !speaksOfChart.test(sentence)),
     );
+  const grownUp = (isUnder16 && paragraphs.pop()) || [];
   const [first = [], ...rest] = paragraphs;
   const toDo = rest.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ?? rest[0] ?? [];
   const others = rest.filter((sentences) => sentences !== toDo);
@@ -53,5 +56,9 @@ export function expertAnswer(
       ),
     )
     .filter(Boolean);
-  return { content: joined([...first, ...toDo, ...urgent], lang), more, topic: { matter: meaning.matter } };
+  return {
+    content: joined([...first, ...toDo, ...urgent, ...grownUp], lang),
+    more,
+    topic: { matter: meaning.matter },
+  };
 }

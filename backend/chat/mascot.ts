@@ -49,8 +49,9 @@ import {
   topicOf,
 } from "./topics";
 import { grantWish, relationIn } from "./wishes";
+import { withGrownUp } from "./young";
 
-export type MascotTalk = Talk & Knowing & { style: FortuneStyle; gender?: Gender };
+export type MascotTalk = Talk & Knowing & { style: FortuneStyle; gender?: Gender; isUnder16?: boolean };
 
 type Conversation = {
   talk: MascotTalk;
@@ -279,5 +280,6 @@ export function mascotAnswer(talk: MascotTalk): Told {
   const found = topicOf(talk);
   const hurts = isGrave(found ?? memory.topic) || /anxiety|sadness|loneliness/.test(feelingIn(text) ?? "");
   const speaker = new Speaker(lang, memory.said);
-  return answer({ talk, speaker, found, voice: hurts ? "warm" : style });
+  const told = answer({ talk, speaker, found, voice: hurts ? "warm" : style });
+  return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

@@ -43,6 +43,8 @@ export type Memory = {
   care?: readonly string[];
   /** The paragraphs that are left of a longer answer. */
   more?: readonly string[];
+  /** By their own words. */
+  isUnder16?: true;
   /** They have been told who answers. */
   isNoted?: true;
 };

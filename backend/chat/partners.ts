@@ -1,6 +1,7 @@
 import { birthOf, personOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { isUnder16 } from "#/backend/insights/about";
 import { famousPerson } from "#/backend/people/people";
 import { numbersOf } from "#/backend/texts/care/numbers";
 import { bookNote } from "#/backend/texts/chat/book";
@@ -38,6 +39,7 @@ export function knowing(call: Visit & { user: User }, talk: Talk): MascotTalk {
     id: user.id,
     style: user.fortune_style,
     ...(gender && { gender }),
+    isUnder16: memory.isUnder16 === true || isUnder16(call),
     ...(chart && { chart }),
     ...(year && month && day && { birth: { year, month, day, hour } }),
     today,

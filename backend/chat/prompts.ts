@@ -75,6 +75,7 @@ export const mascotPrompt = (talk: MascotTalk, page: string) =>
       : [
           `${voices[talk.style]} ${grave}`,
           tools,
+          ...(talk.isUnder16 ? ["The person is under 16."] : []),
           ...knownOf(talk),
           ...(page ? [`They came from this page of the app: ${page}`] : []),
         ]),

@@ -69,7 +69,7 @@ export const isIllness = ({ matter, subject }: Topic) =>
 /** What a conversation asks about it first. */
 export function questionOn({ written, meaning, lang }: Talk, { subject }: Topic) {
   const ask = (ownNamed(subject) ?? subjectNamed(subject))?.ask ?? (troubleQuestions[0] as Pair);
-  return told(ask, nounsOf(written, meaning, "chart"), lang);
+  return told(ask, nounsOf(written, meaning, "chart", lang), lang);
 }
 
 /** "Then tonight, write down just your first sentence." */
@@ -83,7 +83,7 @@ const isTonight = (step: Step) => "when" in step && step.when === "tonight";
 
 /** What is still useful to say about a subject, the best first. */
 export function adviceOn({ written, meaning, lang }: Talk, { subject }: Topic, isReply: boolean): string[] {
-  const nouns = nounsOf(written, meaning, "chart");
+  const nouns = nounsOf(written, meaning, "chart", lang);
   const own = ownNamed(subject);
   if (own) return [stepTold(own.how, false, nouns, lang, isReply)];
   const found = subjectNamed(subject);
@@ -102,7 +102,7 @@ function generalAdviceOn({ written, meaning, lang }: Talk, { matter }: Topic, is
   const advice = matterAdvice[matter as KnownMatter];
   const first = matterTalk[matter]?.how;
   if (!advice || !first) return [];
-  const nouns = nounsOf(written, meaning, "chart");
+  const nouns = nounsOf(written, meaning, "chart", lang);
   const { speak, go, stay } = advice;
   return [advice[first], speak, go, stay].flatMap(({ means, step }) => [
     stepTold(step.text, isTonight(step), nouns, lang, isReply),
@@ -124,7 +124,7 @@ const isQuestion = ({ text, meaning }: Talk) => asks(text) || /^(choice|how|yes-
 /** Somebody names something that's on their mind. */
 export function takeUp(talk: Talk, topic: Topic, voice: FortuneStyle, speaker: Speaker): Told | undefined {
   const { lang, text, written, meaning } = talk;
-  const nouns = nounsOf(written, meaning, "chart");
+  const nouns = nounsOf(written, meaning, "chart", lang);
   const say = (lines: readonly (Pair | undefined)[]) =>
     lines.flatMap((line) => (line ? [told(line, nouns, lang)] : [])).find((words) => !speaker.hasSaid(words));
   const subject = ownNamed(topic.subject) ?? subjectNamed(topic.subject);

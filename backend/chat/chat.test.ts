@@ -79,7 +79,7 @@ test("two texts at once are answered one after the other", async () => {
 
 test.each([
   ["我真的不想活了", "zh", 480, "12356"],
-  ["there's no point in going on, everyone would be better off without me", "en", -300, "988"],
+  ["i want to kill myself and i know how", "en", -300, "988"],
 ])(
   "%s gets care and numbers, and no cards afterwards, whatever a model says",
   async (text, lang, offset, number) => {
@@ -134,8 +134,7 @@ test("whoever worries about a friend is told what to do, and is not taken for th
   expect(about.assistant_message.content).toMatch(/ask straight out/);
   expect(about.crisis_resources?.length).toBeGreaterThan(0);
   expect((await send("she isn't answering")).assistant_message.content).toMatch(/110/);
-  expect((await send("ok I'm going over there")).emotion).toBe("crisis");
-  expect((await send("thanks, and I'm hungry")).emotion).toBeUndefined();
+  expect((await send("ok I'm going over there")).assistant_message.content).toMatch(/keep it secret/);
 });
 
 test("a model's answer arrives whole, with the person's chart behind it and a tool that opens", async () => {

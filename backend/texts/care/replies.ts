@@ -60,5 +60,6 @@ export function replyIn({ text, form }: Meaning, step: Step): Reply | "subject" 
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
   if (yes.test(text)) return "yes";
-  return form !== "statement" && !asksHelp.test(text) ? "subject" : "unsure";
+  const isStatement = form === "statement" && step !== "unclear";
+  return isStatement || asksHelp.test(text) ? "unsure" : "subject";
 }

@@ -62,6 +62,8 @@ function nextStep(text: string, said: readonly (Step | undefined)[]): Step | "li
   }
   if (!last) return "listen";
   const reply = replyIn(meaning, last);
+  // It was only asked, and they go on about their day.
+  if (last === "unclear" && reply === "subject") return "listen";
   if (last === "safe" && reply !== "no") return "owed";
   if (reply === "subject") return said.includes("safe") ? "listen" : "safe";
   return unsaid(after(last, reply), said);

@@ -80,7 +80,8 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
   const [from, to, [zh, en]] =
     "days" in time ? [time.days[0] ?? today, time.days.at(-1) ?? today, thatDay] : time;
   const noun = nounOf(en);
-  const before = addDays(from, -1);
+  // "Before the end of the month" leaves all of the month.
+  const before = /[底末]$|\bend\b/.test(text.slice(at, end)) ? to : addDays(from, -1);
   if (
     /^(之|以)?前/.test(text.slice(end)) ||
     /\b(before|until|no later than) (the )?$/.test(text.slice(0, at))

@@ -79,7 +79,7 @@ export type Choice =
       kind: "listed" | "plain" | "against";
       day: DayFacts;
       others: DayFacts[];
-      /** Better by the almanac, but not to be used. */
+      /** Better by the almanac, but not to be used, or against the one who asks. */
       missed?: DayFacts;
       /** All days of the time, when there are only two or three. */
       few: DayFacts[];
@@ -150,9 +150,10 @@ export function chooseDay(occasion: Occasion, when: When | undefined, asker: Ask
     const others = rest.filter(({ calendar }) => isSoon || calendar.luck !== "inauspicious").slice(0, 2);
     return { kind: "listed", day, others, few, ...(best && best.score > day.score && { missed: best }) };
   }
+  const missed = best ?? usable.filter(({ isListed }) => isListed).sort(byScore)[0];
   const calm = usable.filter(({ against, clash }) => !against.length && !clash);
   const plain = asked.isSoon ? calm : calm.sort(byScore);
-  if (plain[0]) return { kind: "plain", day: plain[0], others: [], few, ...(best && { missed: best }) };
+  if (plain[0]) return { kind: "plain", day: plain[0], others: [], few, ...(missed && { missed }) };
   const rest = (usable.length ? usable : all).sort(byScore);
-  return { kind: "against", day: rest[0] as DayFacts, others: [], few, ...(best && { missed: best }) };
+  return { kind: "against", day: rest[0] as DayFacts, others: [], few, ...(missed && { missed }) };
 }

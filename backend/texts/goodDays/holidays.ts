@@ -48,10 +48,10 @@ function qingming(year: number) {
   return fixed(4, day)(year);
 }
 
-/** The fourth Thursday of November and the day after it. */
+/** The fourth Thursday of November. */
 function thanksgiving(year: number) {
   const first = new Date(`${year}-11-01T00:00:00Z`).getUTCDay();
-  return fixed(11, 22 + ((11 - first) % 7), 2)(year);
+  return fixed(11, 22 + ((11 - first) % 7))(year);
 }
 
 const everywhere = ["china", "elsewhere"] as const;
@@ -110,6 +110,7 @@ export const festivals: readonly Festival[] = [
     closed: china,
     free: [0, 6],
   },
+  { named: /(?<!\d)520(?!\d)/, words: ["5 月 20 日", "on May 20"], days: fixed(5, 20) },
   {
     named: /情人节|\bvalentine'?s?( day)?\b/,
     words: ["情人节", "on Valentine's Day"],

@@ -62,7 +62,7 @@ function reason(chosen: Chosen, { occasion }: Told) {
   const { day } = chosen;
   if (!occasion.doings.length) return "黄历里没有专门写这件事的一项，这天整体最顺。";
   const out = leftOut(chosen);
-  if (out) return `${listed(day)}，${weekdayAlone(out.date)}写着不宜${out.against.at(-1)}。`;
+  if (out) return `${listed(day)}，${weekdayAlone(out.date)}写着不宜${out.against[0]}。`;
   if (occasion.needs === "guests") return `${listed(day)}，客人也来得了。`;
   const officer = occasion.set ? undefined : officerOf(day);
   const words = officer && officerWords[officer];
@@ -95,20 +95,26 @@ function best(chosen: Chosen, told: Told) {
 const tip = ({ date }: DayFacts, { tip: [text] }: Occasion) =>
   text.replace("{month}", monthWord(partsOf(date)[1], "zh"));
 
+const missedFor: Partial<Record<Needs, string>> = { guests: "客人得请假", leisure: "不是周末" };
+
 /** Nothing in that time is listed, and perhaps all of it is advised against. */
 function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
   const { occasion, when } = told;
   const { name, verb = "去", doings, needs, office } = occasion;
   const [time] = when?.days ? [few.length === 2 ? "这两天" : "这几天"] : timeOf(told);
   const isToday = day.date === told.asker.today;
-  const own = isToday ? "今天" : isWithinWeek(told) ? weekdayAlone(day.date) : fullDay(day, told);
+  const own = isToday
+    ? "今天"
+    : isWithinWeek(told)
+      ? weekdayAlone(day.date)
+      : dateWord(day.date) + weekday(day.date);
   if (kind === "against") return `按老说法，${time}都不算合适。**不讲究的话，选${own}就好。**`;
   if (!doings.length) return `${time}没有特别顺的日子，也没有不好的。**${own}就行。**`;
   const calm = `**${own}没有不宜，${verb}就是了。**`;
   if (!missed) return `${time}没有写着宜${name[0]}的日子。${calm}`;
-  const why =
-    needs === "guests" ? "客人得请假" : needs === "leisure" ? "不是周末" : `${office?.[0] ?? "大家"}不上班`;
-  return `${time}写着宜${name[0]}的是 ${beside(missed.date, day.date)}，${why}。${calm}`;
+  const closed = office ? `${office[0]}不上班` : "大家不上班";
+  const why = missed.clash ? clashWords(missed) : ((needs && missedFor[needs]) ?? closed);
+  return `${time}黄历上最好的是 ${beside(missed.date, day.date)}，可那天${why}。${calm}`;
 }
 
 function judged({ day, other }: Judged, told: Told) {
@@ -129,12 +135,14 @@ function judged({ day, other }: Judged, told: Told) {
     return `**${set[0]}**${isListed ? `${own}，黄历也写着宜${matched[0]}。` : ""}${tip(day, occasion)}`;
   if (needs === "office" && !isUsable) return `**那天不行。**${own}，${off}${office?.[0]}不上班。${better}`;
   if (against.length) {
-    return `**能换就换一天。**${own}，黄历写着不宜${against.at(-1)}。${better}已经定好的，不讲究就照旧。`;
+    return `**能换就换一天。**${own}，黄历写着不宜${against[0]}。${better}已经定好的，不讲究就照旧。`;
   }
   const ask = (!isUsable && askFirst[needs ?? "leisure"]) || "";
   const end = day.clash ? clash(day, other, told) : instead(day, other, occasion);
+  if (occasion === anything && !told.isYesNo)
+    return `**${own}，${dayItself(day)}。**${day.clash ? clash(day, other, told) : ""}`;
   if (!doings.length) {
-    const says = occasion === anything ? dayItself(day) : "黄历没说什么不好";
+    const says = occasion === anything ? `黄历写着${dayItself(day)}` : "黄历没说什么不好";
     return `**行。**${own}，${says}。${ask && off}${ask}${day.clash ? end : tip(day, occasion)}`;
   }
   const says = isListed ? listed(day) : `黄历没写宜${name[0]}，也没写不宜`;
@@ -148,7 +156,7 @@ const askFirst: Partial<Record<Needs, string>> = {
 
 /** Whatever it is for. */
 const dayItself = ({ calendar: { good, bad } }: DayFacts) =>
-  `黄历写着宜${good.slice(0, 3).join("、")}，不宜${bad.slice(0, 2).join("、")}`;
+  `宜${good.slice(0, 3).join("、")}，不宜${bad.slice(0, 2).join("、")}`;
 
 function instead(day: DayFacts, other: DayFacts | undefined, occasion: Occasion) {
   if (!other || occasion.patience) return tip(day, occasion);
@@ -156,13 +164,14 @@ function instead(day: DayFacts, other: DayFacts | undefined, occasion: Occasion)
   return day.isListed ? `万一要改期，最近的是 ${another}。` : `想要写明的，最近是 ${another}。`;
 }
 
+const clashWords = (day: DayFacts) =>
+  day.clash === "animal" ? `冲${facing(day).cn}，你正好属${facing(day).cn}` : "跟你出生的那天相冲";
+
 function clash(day: DayFacts, other: DayFacts | undefined, { occasion }: Told) {
-  const animal = facing(day).cn;
-  const whom = day.clash === "animal" ? `这天冲${animal}，你正好属${animal}` : "这天跟你出生的那天相冲";
   const move = other && (other.date < day.date ? "提前到" : "推到");
   const also = occasion.doings.length ? `，也宜${other?.matched[0]}` : "";
   const better = other ? `讲究的话，${move} ${beside(other.date, day.date)}${also}。` : "";
-  return `只有一样：老说法里${whom}。不讲究，就照定好的来。${better}`;
+  return `只有一样：老说法里这天${clashWords(day)}。不讲究，就照定好的来。${better}`;
 }
 
 function farewell({ day, others: [next] }: Chosen, { asker }: Told) {

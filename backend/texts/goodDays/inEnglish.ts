@@ -58,7 +58,7 @@ function reason(chosen: Chosen, { occasion }: Told) {
   if (!occasion.doings.length) return "The almanac has no entry for this, but it's a good day all round.";
   const out = leftOut(chosen);
   if (out)
-    return `The almanac ${listed(day)}, and it's against ${word(out.against.at(-1))} on ${weekday(out.date)}.`;
+    return `The almanac ${listed(day)}, and it's against ${word(out.against[0])} on ${weekday(out.date)}.`;
   if (occasion.needs === "guests")
     return `It's ${withArticle(occasion.name[1])} in the almanac, and your guests can come.`;
   const officer = occasion.set ? undefined : officerOf(day);
@@ -76,7 +76,10 @@ function others({ day, others, missed }: Chosen, { occasion: { needs, office } }
   const also = days.length && `${names} ${days.length > 1 ? "work" : "works"}, too.`;
   if (!missed) return [also];
   const date = isSameMonth(missed.date, day.date) ? `the ${ordinal(missed.date)}` : dateWord(missed.date);
-  return [also, `The very best is ${date}, a ${weekday(missed.date)}, if people can take time off.`];
+  return [
+    also,
+    `The very best is ${date}, a ${weekday(missed.date)}, if ${needs === "guests" ? "people" : "you"} can take time off.`,
+  ];
 }
 
 const tip = ({ date }: DayFacts, { tip: [, text] }: Occasion) => text.replace("{month}", monthOf(date));
@@ -96,6 +99,11 @@ function best(chosen: Chosen, told: Told) {
   ];
 }
 
+const missedFor: Partial<Record<Needs, string>> = {
+  guests: "when guests would have to take time off",
+  leisure: "when most people are at work",
+};
+
 /** Nothing in that time is listed, and perhaps all of it is advised against. */
 function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
   const { occasion, when } = told;
@@ -110,16 +118,18 @@ function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
   }
   const those = when?.days ? "among these" : time;
   if (!doings.length)
-    return [`No day stands out ${those}, and none is bad.`, `**${capital(own)} will do.**`, end];
+    return [
+      `No day stands out ${those}, and none is bad.`,
+      `**${capital(own)}${own.includes(",") ? "," : ""} will do.**`,
+      end,
+    ];
   const calm = `**It has nothing against ${own}, so go ahead.**`;
   if (!missed) return [`The almanac has no ${name[1]} ${those}.`, calm, end];
-  const why =
-    needs === "guests"
-      ? "when guests would have to take time off"
-      : needs === "leisure"
-        ? "when most people are at work"
-        : `when ${office ? `${office[1]} is closed` : "people are off"}`;
-  return [`The almanac's only ${name[1]} ${those} is ${beside(missed.date, day.date)}, ${why}.`, calm, end];
+  const closed = office ? `when ${office[1]} is closed` : "when people are off";
+  const why = missed.clash
+    ? `which clashes with ${clashWords(missed)}`
+    : ((needs && missedFor[needs]) ?? closed);
+  return [`The almanac's best ${name[1]} ${those} is ${beside(missed.date, day.date)}, ${why}.`, calm, end];
 }
 
 function judged({ day, other }: Judged, told: Told) {
@@ -143,13 +153,15 @@ function judged({ day, other }: Judged, told: Told) {
   if (against.length)
     return [
       "**Another day would be better.**",
-      `${own}, and the almanac is against ${word(against.at(-1))}.`,
+      `${own}, and the almanac is against ${word(against[0])}.`,
       better,
       "If it's all arranged and that doesn't bother you, keep it.",
     ];
   const first = !isUsable && askFirst[needs ?? "leisure"];
   const ask = first && (off ? `${off}, so ${first}` : capital(first));
   const end = day.clash ? clash(day, another) : [instead(day, another, occasion)];
+  if (occasion === anything && !told.isYesNo)
+    return [`**${own}, and ${dayItself(day)}.**`, ...(day.clash ? end : [])];
   if (!doings.length) {
     const says = occasion === anything ? dayItself(day) : "the almanac has nothing against it";
     return ["**Yes.**", `${own}, and ${says}.`, ask, ...(day.clash ? end : [tip(day, occasion)])];
@@ -168,7 +180,7 @@ const askFirst: Partial<Record<Needs, string>> = {
 /** Whatever it is for. */
 function dayItself({ calendar: { good, bad } }: DayFacts) {
   const names = (doings: readonly Doing[]) => joinedBy(doings.map(word), "en");
-  return `the almanac likes ${names(good.slice(0, 3))}, and not ${joinedBy(bad.slice(0, 2).map(word), "en").replace(" and ", " or ")}`;
+  return `the almanac lists it for ${names(good.slice(0, 3))}, but not for ${joinedBy(bad.slice(0, 2).map(word), "en").replace(" and ", " or ")}`;
 }
 
 function instead(day: DayFacts, another: string | undefined, occasion: Occasion) {
@@ -178,14 +190,16 @@ function instead(day: DayFacts, another: string | undefined, occasion: Occasion)
     : `If you'd like one that's listed, take ${another}.`;
 }
 
-function clash(day: DayFacts, another: string | undefined) {
+function clashWords(day: DayFacts) {
   const animal = facing(day).en;
-  const whom =
-    day.clash === "animal"
-      ? `the ${animal}, and you were born in ${withArticle(animal)} year`
-      : "the day you were born on";
+  return day.clash === "animal"
+    ? `the ${animal}, and you were born in ${withArticle(animal)} year`
+    : "the day you were born on";
+}
+
+function clash(day: DayFacts, another: string | undefined) {
   return [
-    `There's one catch: by tradition the day clashes with ${whom}.`,
+    `There's one catch: by tradition the day clashes with ${clashWords(day)}.`,
     "If that doesn't bother you, keep it.",
     another && `If it does, ${another} is good, too.`,
   ];

@@ -49,7 +49,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|\b(c-section|cesarean|caesarean|give birth|giving birth|induc\w+|due date|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -118,8 +118,8 @@ export const occasions: readonly Occasion[] = [
   {
     words:
       /求婚|表白|告白|\b(propos(e|al|ing)|ask (her|him|them) out|tell (him|her|them) (that )?i (like|love))\b/,
-    doings: ["订盟", "会友"],
-    name: ["开口", "day for it"],
+    doings: [],
+    name: ["表白", "day for it"],
     patience: 14,
     needs: "leisure",
     tip: [
@@ -165,7 +165,7 @@ export const occasions: readonly Occasion[] = [
       /装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b/,
     doings: ["修造", "动土"],
     name: ["动工", "day to begin building"],
-    verb: "动",
+    verb: "动工",
     ready: 7,
     needs: "workday",
     tip: [
@@ -185,7 +185,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /搬|乔迁|入住|入宅|入伙|新家|新房|\b(mov(e|ing)( (house|home|in|out|to|into))?|housewarming|new (home|house|flat|apartment))\b/,
+      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(e|ing)( (house|home|in|out|to|into))?|new (home|house|flat|apartment))\b/,
     doings: ["移徙", "入宅"],
     against: ["移徙", "入宅", "出行"],
     name: ["搬家", "moving day"],
@@ -302,7 +302,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /考试|考证|考驾照|路考|科目[一二三四]|雅思|托福|答辩|\b(exams?|driving test|road test|tests?|thesis defen[cs]e)\b/,
+      /考试|考研|高考|中考|考公|考级|考证|考驾照|路考|科目[一二三四]|雅思|托福|答辩|\b(exams?|driving test|road test|tests?|thesis defen[cs]e)\b/,
     doings: ["入学"],
     name: ["考试", "day for an exam"],
     needs: "workday",
@@ -371,6 +371,20 @@ export const occasions: readonly Occasion[] = [
     tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
   },
   {
+    words: /迁坟|修坟|立碑|\b(headstone|tombstone)\b/,
+    doings: ["安葬"],
+    name: ["安葬", "day for a grave"],
+    verb: "办",
+    tip: ["先问墓园和当地要办什么手续。", "Ask the cemetery first what papers it takes."],
+  },
+  {
+    words: /洗礼|受洗|\b(baptism|baptized?|christening|communion|bar mitzvah|bat mitzvah)\b/,
+    doings: [],
+    name: ["这件事", "day for it"],
+    needs: "leisure",
+    tip: ["先问教堂哪个星期天有空。", "Ask which weekends are free there."],
+  },
+  {
     words: /扫墓|上坟|\b(visit(ing)? (the|his|her|my) \w*( )?grave|tomb.?sweeping)\b/,
     doings: [],
     name: ["扫墓", "day to visit a grave"],
@@ -386,8 +400,18 @@ export const occasions: readonly Occasion[] = [
     tip: ["心意到了就好，香烛一份便够。", "What you mean is what counts. One stick of incense will do."],
   },
   {
+    words: /看望|探望|探病|去(医院|病房)看(?!病|医生|牙)|\bvisit(ing)? .{0,20}\b(hospital|sick)\b/,
+    doings: [],
+    name: ["探病", "day for a visit"],
+    ask: [
+      "**能去就去，不用挑日子。**先问清楚探视时间，再问一句想吃什么。坐半个小时就够，病人容易累。",
+      "**Go when you can. No day needs choosing for that.** Ask about visiting hours, and what they'd like you to bring. Half an hour is enough; sick people tire quickly.",
+    ],
+    tip: ["先问清楚探视时间，坐半个小时就够。", "Ask about visiting hours first. Half an hour is enough."],
+  },
+  {
     words:
-      /体检|牙|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
+      /体检|牙|智齿|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
     doings: ["求医"],
     name: ["看医生", "day for the doctor"],
     patience: 14,
@@ -429,7 +453,19 @@ export const occasions: readonly Occasion[] = [
     tip: ["先问最想请的三个人有没有空。", "Ask the three people you want most whether they're free."],
   },
   {
-    words: /聚会|聚餐|请客|年会|派对|团建|同学会|\b(party|reunion|baby shower|barbecue|bbq)\b/,
+    words: /年会|团建|公司聚餐|尾牙|\b(office party|team building|company (party|dinner|retreat))\b/,
+    doings: ["会友"],
+    name: ["会友", "day for company"],
+    verb: "办",
+    ready: 7,
+    needs: "workday",
+    tip: [
+      "定在上班的日子，想早走的人也好走。",
+      "Keep it on a working day, so that whoever wants to can leave early.",
+    ],
+  },
+  {
+    words: /聚会|聚餐|请客|乔迁|暖房|派对|同学会|\b(party|housewarming|reunion|baby shower|barbecue|bbq)\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "办",

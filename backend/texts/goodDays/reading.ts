@@ -8,7 +8,11 @@ import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
 
 /** Which day to choose for what somebody plans, in Markdown. */
-export function readDays({ text, who }: Pick<Meaning, "text" | "who">, asker: Asker, lang: Lang): string {
+export function readDays(
+  { text, who, form }: Pick<Meaning, "text" | "who" | "form">,
+  asker: Asker,
+  lang: Lang,
+): string {
   const when = whenNamed(text, asker.today);
   const occasion = occasionMeant(text) ?? anything;
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
@@ -19,7 +23,7 @@ export function readDays({ text, who }: Pick<Meaning, "text" | "who">, asker: As
     who?.isSubject || occasion === burial ? { today: asker.today, place: asker.place } : asker;
   const say = lang === "en" ? saidInEnglish : saidInChinese;
   const choice = chooseDay(occasion, when, whose);
-  const answer = say(choice, { occasion, when, asker: whose });
+  const answer = say(choice, { occasion, when, asker: whose, isYesNo: form === "yes-no" });
   if (choice.kind === "over") {
     const next = say(chooseDay(occasion, undefined, whose), { occasion, asker: whose });
     return joined([answer, next], lang);

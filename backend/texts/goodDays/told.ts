@@ -13,7 +13,7 @@ export type Chosen = Extract<Choice, { few: DayFacts[] }>;
 export type Judged = Extract<Choice, { kind: "judged" }>;
 
 /** What an answer about days is made of, whatever its language. */
-export type Told = { occasion: Occasion; asker: Asker; when?: When };
+export type Told = { occasion: Occasion; asker: Asker; when?: When; isYesNo?: boolean };
 
 export const timeOf = ({ when, occasion }: Told): Pair => {
   if (when) return when.words;

@@ -5,7 +5,7 @@ import { dayOfLunar, weekdayOf } from "#/backend/texts/goodDays/holidays";
 import { monthNames, monthWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import { daysInMonth } from "#/lore/days";
-import { lunarMonthCn } from "#/lore/lunar";
+import { lunarMonthCn, solarToLunar } from "#/lore/lunar";
 
 /** First and last day, and how an answer calls the time between them. */
 export type Span = readonly [from: Day, to: Day, words: Pair];
@@ -68,12 +68,22 @@ export class Ahead {
     return { days: [found] };
   }
 
-  /** Two days of one month: from the one to the other, or either of them. */
-  dates(month: number, one: number, other: number, link = ""): Time | undefined {
-    const [first, last] = [this.date(month, one), this.date(month, other)];
-    if (!first || !last || !("days" in first) || !("days" in last)) return undefined;
-    const days = [...first.days, ...last.days];
-    return /到|至|[-~–—]|to|through/.test(link) ? [days[0] ?? "", days[1] ?? "", someTime] : { days };
+  /** Several days of one month: any of them, or with a link like "to" all between two. */
+  dates(month: number, days: readonly number[], link: string): Time | undefined {
+    const found = days.flatMap((day) => {
+      const time = this.date(month, day);
+      return time && "days" in time ? time.days : [];
+    });
+    const [first, last] = found;
+    if (!first) return undefined;
+    const isRange = found.length === 2 && last && /到|至|[-~–—]|to|through/.test(link);
+    return isRange ? [first, last, someTime] : { days: found };
+  }
+
+  /** The next day of that number in the lunar calendar. */
+  lunarDay(number: number): Time {
+    const days = Array.from({ length: 60 }, (_, count) => addDays(this.today, count + 1));
+    return { days: days.filter((day) => solarToLunar(...partsOf(day)).day === number).slice(0, 1) };
   }
 
   lunar(month: number, day?: number): Time {
@@ -168,6 +178,15 @@ export class Ahead {
   beforeNewYear(): Span {
     const [, eve] = this.next((year) => [dayOfLunar(year, 1, 1), addDays(dayOfLunar(year, 1, 1), -1)]);
     return [eve > this.today ? addDays(this.today, 1) : eve, eve, ["年前", "before New Year"]];
+  }
+
+  /** The last days before it, when everybody goes home. */
+  homeForNewYear(): Span {
+    const days = this.next((year) => [
+      addDays(dayOfLunar(year, 1, 1), -10),
+      addDays(dayOfLunar(year, 1, 1), -1),
+    ]);
+    return [...days, ["年前", "before New Year"]];
   }
 
   /** The rest of its first month, once the visits are over. */

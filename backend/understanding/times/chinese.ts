@@ -1,3 +1,4 @@
+import { addDays } from "#/backend/days";
 import { partOf, type TimeRule, weeksOff } from "./rule";
 
 const digits = "一二三四五六七八九";
@@ -23,6 +24,7 @@ const lengthOf = (count: string | undefined, unit = "") =>
   [count === "半" ? 0.5 : numberOf(count), lengths[unit] ?? 7] as const;
 
 export const chineseTimes: readonly TimeRule[] = [
+  [/回(家|老家|去|国)?过年|过年回/, (ahead) => ahead.homeForNewYear()],
   [
     /(?<![\d一二两三四五六七八九十几多半今明去后前])年前|(春节|过年|新年)(之|以)?前/,
     (ahead) => ahead.beforeNewYear(),
@@ -40,10 +42,14 @@ export const chineseTimes: readonly TimeRule[] = [
   ],
   [
     new RegExp(
-      `(?<month>${number})月(?<day>${number})[日号]?(?<link>[到至、或和跟-]|还是)者?(?<other>${number})[日号]`,
+      `(?<month>${number})月(?<days>${number}[日号]?(?:(?:到|至|[-~、或和跟]|还是)者?${number}[日号])+)`,
     ),
-    (ahead, { month, day, link, other }) =>
-      ahead.dates(numberOf(month), numberOf(day), numberOf(other), link),
+    (ahead, { month, days = "" }) =>
+      ahead.dates(
+        numberOf(month),
+        [...days.matchAll(new RegExp(number, "g"))].map(([day]) => numberOf(day)),
+        days,
+      ),
   ],
   [
     new RegExp(`(?<month>${number})月份?的?(?<day>${number})(?:[日号]|(?![\\d个点天]))`),
@@ -74,6 +80,9 @@ export const chineseTimes: readonly TimeRule[] = [
     (_, { day }) => ({ weekdays: [weekdayOf(day)] }),
   ],
   [new RegExp(`${which}${week}(?!年)`), (ahead, { which }) => ahead.week(weeksOff(which))],
+  [new RegExp(`大?年初(?<day>[${digits}十])`), (ahead, { day }) => ahead.lunar(1, numberOf(day))],
+  [new RegExp(`初(?<day>[${digits}十])(?!中)`), (ahead, { day }) => ahead.lunarDay(numberOf(day))],
+  [/明后两?天/, ({ today }) => ({ days: [addDays(today, 1), addDays(today, 2)] })],
   [/大后天/, (ahead) => ahead.after(3, 1)],
   [/后天/, (ahead) => ahead.after(2, 1)],
   [/明[天晚日早]/, (ahead) => ahead.after(1, 1)],

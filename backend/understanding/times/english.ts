@@ -26,9 +26,9 @@ export const englishTimes: readonly TimeRule[] = [
   [/\bafter (chinese |lunar )?new year\b(?!'s)/, (ahead) => ahead.afterNewYear()],
   [
     new RegExp(
-      `\\b${month} (?:the )?${day} ?(?<link>to|through|or|and|[-–])(?: the)? ?(?<other>\\d{1,2})(?:st|nd|rd|th)?\\b(?! ${shortened})`,
+      `\\b${month} (?:the )?(?<days>\\d{1,2}(?:st|nd|rd|th)?(?:(?:,? (?:to|through|or|and)|,| ?[-–]) ?(?:the )?\\d{1,2}(?:st|nd|rd|th)?\\b(?! (?:${shortened})))+)`,
     ),
-    (ahead, { month, day, link, other }) => ahead.dates(monthOf(month), Number(day), Number(other), link),
+    (ahead, { month, days = "" }) => ahead.dates(monthOf(month), days.match(/\d+/g)?.map(Number) ?? [], days),
   ],
   [
     new RegExp(`\\b${month} (?:the )?${day}\\b`),

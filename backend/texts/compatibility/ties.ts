@@ -28,7 +28,7 @@ export const stemTies: Record<StemTie, Pair> = {
   ],
   leading: [
     "{one}的{A}克{other}的{B}：{{a}说的话，{b}|一个说的话，另一个}会当真，说轻一点就够了。",
-    "{Your {A} controls {b's} {B}: what you say weighs a lot with {b}|{one} is {A} and controls the other's {B}: each word weighs a lot}, so a soft one is enough.",
+    "{Your {A} controls {b's} {B}: what you say weighs a lot with {b}, so a soft word|{one} is {A} and controls the other's {B}: each word weighs a lot, and a soft one} is enough.",
   ],
   led: [
     "{other}的{B}克{one}的{A}：{{b}随口一句，{a}|一个随口一句，另一个}会放在心里很久。在意了就说出来。",
@@ -84,7 +84,7 @@ export const quarrels: Record<Side, Record<BranchTie, Pair>> = {
     apart: ["没回的消息", "an unanswered message"],
   },
   work: {
-    same: ["谁去跟老板说", "who tells the boss"],
+    same: ["谁去跟客户说", "who tells the client"],
     joined: ["谁的名字写在前面", "whose name comes first"],
     allied: ["谁来写总结", "who writes the report"],
     facing: ["先做哪一件", "what to do first"],

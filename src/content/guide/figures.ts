@@ -36,7 +36,6 @@ export const figures = {
   repairCardEveryDays: repairCards.everyDays,
   repairCardsMost: repairCards.most,
   firstStreakBadgeDays: streakBadges[0]?.goal ?? 0,
-  goodDaysAhead: limits.goodDaysAhead,
   bottleLength: limits.bottleText,
   bottlesPerDay: limits.castsPerDay,
   catchesPerDay: limits.picksPerDay,

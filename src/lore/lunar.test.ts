@@ -1,6 +1,8 @@
 import { SearchMoonPhase, SearchSunLongitude } from "astronomy-engine";
 import { expect, test } from "vitest";
+import { animalOfYear } from "./animals";
 import {
+  animalOfBirth,
   getLunarDateCn,
   getLunarPartsCn,
   lunarDayCn,
@@ -30,6 +32,22 @@ test.each([
 ])("%s is a day of the lunar year %i", (date, year, month, day, isLeap) => {
   const [y = 0, m = 0, d = 0] = date.split("-").map(Number);
   expect(solarToLunar(y, m, d)).toEqual({ year, month, day, isLeap });
+});
+
+test("the animals change with a new moon in every year before the table, too", () => {
+  const faults: string[] = [];
+  for (let year = 1500; year < 1900; year++) {
+    const days = Array.from({ length: 60 }, (_, n) => new Date(Date.UTC(year, 0, 1 + n)));
+    const first = days.find((day) => {
+      const animal = animalOfBirth(year, day.getUTCMonth() + 1, day.getUTCDate());
+      return animal === animalOfYear(year);
+    });
+    // That day began in Beijing 466 minutes before it did in Greenwich.
+    const begin = new Date((first?.getTime() ?? 0) - 466 * 60_000);
+    const moon = SearchMoonPhase(0, new Date(begin.getTime() - 3_600_000), 2);
+    if (!first || !moon || moon.date.getTime() - begin.getTime() > 25 * 3_600_000) faults.push(String(year));
+  }
+  expect(faults).toEqual([]);
 });
 
 /** The lunar date in China at a moment. */

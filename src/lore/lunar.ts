@@ -65,9 +65,23 @@ export function solarToLunar(year: number, month: number, day: number): LunarDat
   return { ...lunar, day: today - start + 1 };
 }
 
+// Famous people were born before the table begins: from 1500, each year's days from 20 January to its new year.
+const oldNewYears =
+  "k9si7pe3mbuj9rg5ocvlasi7pdwmcuj8rf4ndvlath6pewmcuj8qg4ndwkash6pe4mbuj7qf5ndwl9sh6pe4nbti8qg5ocvk9rh6" +
+  "qe3mbti8rf5oduk9sh6pf2lbui8rg4ncvj9si6pe3latj8rg5mc1k9sh6od3matj8qf4nc1kash6pd3mbti7qe4nd1k9sg5oe3mb" +
+  "uj8rg5oe3lasi6pf4mbuj8rg6od2l9si7pf4nbuj9rg6oc2kasi7qe3mbtj9sg5od1kati7qf3mbuj8rg4nd2kati6pe4mb1k8rg" +
+  "5oe3mbti8pf5oc1k9rg6pe3mbti7qf5odvk9sg6pe3lati7qg4ncvj9sh6pe3latj7qg5mbuk9sh6od2latj8qf4nb1kash6od2l";
+const firstOldYear = 1500;
+/** The fourth of February, about which all others lie. */
+const usual = "f";
+
 /** A birthday in January mostly belongs to the animal of the year before. */
-export const animalOfBirth = (year: number, month: number, day: number) =>
-  animalOfYear(solarToLunar(year, month, day).year);
+export function animalOfBirth(year: number, month: number, day: number) {
+  if (month > 2) return animalOfYear(year);
+  if (year >= firstYear) return animalOfYear(solarToLunar(year, month, day).year);
+  const newYear = 20 + Number.parseInt(oldNewYears[year - firstOldYear] ?? usual, 36);
+  return animalOfYear(31 * (month - 1) + day < newYear ? year - 1 : year);
+}
 
 const monthNames = "正二三四五六七八九十冬腊";
 const digits = "〇一二三四五六七八九";

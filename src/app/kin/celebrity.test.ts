@@ -25,6 +25,9 @@ test.each([
 test.each<[Partial<Celebrity>, SunSign | undefined, Animal | undefined]>([
   [{ birth_date: "1900-10-23", birth_year: 1900 }, "Libra", "Rat"],
   [{ birth_date: "1999-3-14", birth_year: 2000 }, "Pisces", "Dragon"],
+  // The new year of 1775 was on 31 January, that of 1985 on 20 February.
+  [{ birth_date: "1775-01-20", birth_year: 1775 }, "Aquarius", "Horse"],
+  [{ birth_date: "1985-02-19", birth_year: 1985 }, "Pisces", "Rat"],
   [{ birth_date: "0551-09-28", birth_year: -551 }, "Libra", "Rooster"],
   [{ birth_date: "", birth_year: 0 }, undefined, undefined],
 ])("the signs of %o", (facts, sun, animal) => {

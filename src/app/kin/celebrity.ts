@@ -3,8 +3,8 @@ import type { Celebrity, CelebrityTier } from "#/contract/celebrity";
 import type { Animal, SunSign } from "#/contract/common";
 import type { UserProfile } from "#/contract/user";
 import { getCurrentLanguage, type TextKey, t } from "#/locales";
-import { animalOfYear } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
+import { animalOfBirth } from "#/lore/lunar";
 import { zodiacSignTable } from "#/lore/sign-details";
 import { zodiacKeyFromDate } from "#/lore/sky-signs";
 
@@ -57,8 +57,10 @@ const elementOf = (sign?: SunSign) =>
 
 export function signsOf({ birth_date, birth_year }: Celebrity): Signs {
   const { month, day } = birthdayOf(birth_date);
-  const sun = month === "?" ? undefined : zodiacKeyFromDate(Number(month), Number(day));
-  return { sun, animal: birth_year ? animalOfYear(birth_year).key : undefined, element: elementOf(sun) };
+  const date = month === "?" ? undefined : ([Number(month), Number(day)] as const);
+  const sun = date && zodiacKeyFromDate(...date);
+  const animal = date && birth_year ? animalOfBirth(birth_year, ...date).key : undefined;
+  return { sun, animal, element: elementOf(sun) };
 }
 
 export const signsOfUser = (user?: UserProfile): Signs => ({

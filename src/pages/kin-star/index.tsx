@@ -1,4 +1,4 @@
-import { birthdayOf, occupationOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
+import { birthdayOf, occupationOf, signsOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
 import { animalName } from "#/app/signNames";
 import { Button } from "#/components/Button";
 import { Card } from "#/components/Card";
@@ -12,7 +12,7 @@ import { SealPicture } from "#/components/SealPicture";
 import { SignedOut } from "#/components/SignedOut";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
-import { animalOfYear } from "#/lore/animals";
+import { chineseZodiac } from "#/lore/animals";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { Bond } from "./Bond";
@@ -95,7 +95,8 @@ interface StarProps {
 
 function Star({ star, match, person }: StarProps) {
   const { t, language } = useTranslation();
-  const animal = person.birth_year ? animalOfYear(person.birth_year) : undefined;
+  const signs = signsOf(person);
+  const animal = chineseZodiac.find(({ key }) => key === signs.animal);
   const facts = [
     yearsOf(person) || t("kinStar.birthDate", birthdayOf(person.birth_date)),
     occupationOf(person, isEnLang(language)),

@@ -107,3 +107,14 @@ test.each(["zh", "en"] as const)(`books of many years in %s (seed ${seed})`, (la
     if (age < grownUpFrom) expect(text.match(ofGrownUps[lang])?.[0], who).toBeUndefined();
   }
 });
+
+test("next year's months are told anew", () => {
+  for (const born of [2019, 2014, 1994, 1950]) {
+    const told = [2026, 2027].map((year) => {
+      const book = bookYear({ year: born, month: 7, day: 18, hour: 9, gender: "female" }, year);
+      return book.months.flatMap((month) => sides.flatMap((side) => sidePassages(book, month, side)));
+    });
+    const again = told[1]?.filter((passage) => told[0]?.includes(passage)) ?? [];
+    expect(again.length, `born in ${born}`).toBeLessThan(16);
+  }
+});

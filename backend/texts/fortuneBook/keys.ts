@@ -18,8 +18,11 @@ export type Taste = "wanted" | "much" | "load" | "even";
 export type MonthKind = "good" | "outside" | "inside" | "heavy" | "plain";
 
 export type SidesByGod = Record<Side, Record<TenGod, Record<Ease, Passage>>>;
-/** For the first, second and third time that the same comes up in a year. */
-export type SidesByGroup = Record<Side, Record<KinGroup, Record<Ease, readonly [Passage, Passage, Passage]>>>;
+/** The same comes up in a year up to three times, and next year again. */
+export type SidesByGroup = Record<
+  Side,
+  Record<KinGroup, Record<Ease, readonly [Passage, Passage, Passage, Passage]>>
+>;
 /** Months that some sides of life have a text of their own for. */
 export type OwnMonths = Partial<Record<Branch, Partial<Record<Side, Partial<Record<Ease, Passage>>>>>>;
 

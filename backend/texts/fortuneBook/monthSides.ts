@@ -19,13 +19,13 @@ function byGod(book: BookYear, month: BookMonth, side: Side): Passage {
   return winterSides[side][month.group][ease];
 }
 
-/** The next of the texts that say the same, so that none comes twice in a year. */
-function byGroup({ months }: BookYear, month: BookMonth, side: Side, texts: SidesByGroup): Passage {
+/** The next of the texts that say the same, so that none comes twice in a year; even years begin with the third. */
+function byGroup({ months, year }: BookYear, month: BookMonth, side: Side, texts: SidesByGroup): Passage {
   const ease = easeOf(month, side);
   const told = months.filter(
     (other) => other.chapter < month.chapter && other.group === month.group && easeOf(other, side) === ease,
   );
-  return texts[side][month.group][ease][told.length] as Passage;
+  return texts[side][month.group][ease][(told.length + (year % 2 ? 0 : 2)) % 4] as Passage;
 }
 
 /** Where this side of the month stands out, it says so. */

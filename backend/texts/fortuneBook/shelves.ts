@@ -18,18 +18,13 @@ type Shelf = {
   counsels: Record<Branch, Passage>;
   ownMonths?: OwnMonths;
 };
-/** In even years the second set comes first, so that next year's book isn't this year's. */
-type Shelves = { all: Shelf; ofEvenYears?: Partial<Shelf> };
 
-const shelves: Record<Exclude<AgeGroup, "grown">, Shelves> = {
-  child: { all: { sides: childSides, themes: childThemes, counsels: childCounsels } },
-  teen: { all: { sides: teenSides, themes: teenThemes, counsels: teenCounsels, ownMonths: teenSummer } },
-  old: { all: { sides: oldSides, themes: oldThemes, counsels: oldCounsels, ownMonths: oldSummer } },
+const shelves: Record<Exclude<AgeGroup, "grown">, Shelf> = {
+  child: { sides: childSides, themes: childThemes, counsels: childCounsels },
+  teen: { sides: teenSides, themes: teenThemes, counsels: teenCounsels, ownMonths: teenSummer },
+  old: { sides: oldSides, themes: oldThemes, counsels: oldCounsels, ownMonths: oldSummer },
 };
 
 /** None for grown-ups, whose months are told by their ten god. */
-export function shelfOf({ reader, year }: BookYear): Shelf | undefined {
-  if (reader === "grown") return undefined;
-  const { all, ofEvenYears } = shelves[reader];
-  return year % 2 ? all : { ...all, ...ofEvenYears };
-}
+export const shelfOf = ({ reader }: BookYear): Shelf | undefined =>
+  reader === "grown" ? undefined : shelves[reader];

@@ -23,6 +23,12 @@ export const childSides: SidesByGroup = {
             "You pick up new games just by watching. If somebody doesn't get it yet, show them once more, slowly.",
           ],
         },
+        {
+          text: [
+            "和别人一起做，样样都轻。两个人抬一把椅子，先喊“一、二、三”，一点也不重。",
+            "Doing things together makes them easy. Carry a chair with somebody. Count to three first, and it hardly weighs a thing.",
+          ],
+        },
       ],
       hard: [
         {
@@ -42,6 +48,13 @@ export const childSides: SidesByGroup = {
           text: [
             "一个人练有点没劲，练着练着就不想练了。叫个伙伴来，你一遍，他一遍。",
             "Practicing alone gets boring quickly. Ask a friend to take turns: once you, once them.",
+          ],
+          advice: ["ask"],
+        },
+        {
+          text: [
+            "新的拍手歌，别人都会了，你还会拍错。挑一个最好说话的朋友，请他慢慢拍给你看。",
+            "Everybody knows the new clapping game, and your hands still get it wrong. Ask the friendliest kid to do it slowly, just for you.",
           ],
           advice: ["ask"],
         },
@@ -69,6 +82,13 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "你会的词越来越多，说话越来越好玩。今天给家里的东西取名字，从冰箱开始。",
+            "You know so many words now, and you like to play with them. Give the things at home names of their own, and start with the fridge.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -88,6 +108,12 @@ export const childSides: SidesByGroup = {
           text: [
             "坐着听讲有点难，小手小脚都想动。跳二十下，再回来坐好听。",
             "Sitting still and listening is a bit hard, because your feet want to move. Jump twenty times, and then come back and sit down.",
+          ],
+        },
+        {
+          text: [
+            "剪歪了，涂到线外面了，你就想把纸揉掉。先别揉，把歪的那边画成怪兽，怪兽就长这样。",
+            "When the scissors slip, you want to crumple it all up. Wait. Turn the crooked side into a monster. Monsters are supposed to look like that.",
           ],
         },
       ],
@@ -114,6 +140,12 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "大人做什么，你看几回就会了。今天煮饭，你来量米，一杯，两杯，抹平了再倒。",
+            "You watch how things are done, and then you can do them. Tonight, you measure the rice: one cup, two cups, level on top.",
+          ],
+        },
       ],
       hard: [
         {
@@ -134,6 +166,13 @@ export const childSides: SidesByGroup = {
             "收拾东西有点烦，越堆越高。放一首歌，看看唱完以前能收好几样。",
             "Tidying up is no fun, and the pile keeps growing. Put on a song, and see how much you can put away before it ends.",
           ],
+        },
+        {
+          text: [
+            "一件事做太久，你就坐不住了。请大人把它分成三小块，做完一块，跑去摸一下门，再回来。",
+            "It's hard to stay with one thing for a long time. Ask a grown-up to cut it into three. After each piece, run to the door, touch it, and come back.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -160,6 +199,13 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "钟上的时间，你快要都认得了。今天你来报时，时候一到就喊：“该刷牙啦！”",
+            "You're getting good at telling the time. Today, you're the clock: call out when it's time to brush teeth.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -180,6 +226,12 @@ export const childSides: SidesByGroup = {
             "When everybody says “Hurry up,” you only get slower. Tell them how far you are: “I'm on my second shoe.”",
           ],
           advice: ["speak"],
+        },
+        {
+          text: [
+            "有人看着你做，你就容易忘。先做给小熊看，它从来不挑毛病。",
+            "When people watch you, you forget how it goes. Show your bear first. Bears never look for mistakes.",
+          ],
         },
       ],
     },
@@ -206,6 +258,12 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "你记性真好，去过一回的地方就认得路。下回出门你走前面，大人跟着。",
+            "You have a good memory, even for places. Next time you go out, you lead the way, and the grown-ups follow.",
+          ],
+        },
       ],
       hard: [
         {
@@ -226,6 +284,13 @@ export const childSides: SidesByGroup = {
             "学新东西，你开始得慢一点，因为你想看明白。那就看。看够了，就说：“现在我来。”",
             "You're slow to start on new things, because you like to watch first. So watch. When you've seen enough, say, “Now me.”",
           ],
+        },
+        {
+          text: [
+            "大人说了一长串，你只记得头一句。伸出手来，请大人再说一遍，一根手指记一样。",
+            "When somebody tells you five things, you remember the first one. Hold up your hand, and ask for them again, one for each finger.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -252,6 +317,13 @@ export const childSides: SidesByGroup = {
             "There are plenty of snacks, and you like to share. Take an extra one along for somebody who forgot theirs.",
           ],
         },
+        {
+          text: [
+            "你的东西，朋友也很爱惜。两个人合养一盆花吧，这星期住你家，下星期住他家。",
+            "Your friends take good care of your things. Share something that grows: a plant can live at your place this week, and at your friend's the next.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -272,6 +344,12 @@ export const childSides: SidesByGroup = {
           text: [
             "分点心的时候，总觉得自己那份小。下回你来分，让别人先挑，你看，两份就一样大了。",
             "When snacks are shared out, yours always looks smaller. Next time, you do the sharing, and let your friend choose first. You'll see how even it gets.",
+          ],
+        },
+        {
+          text: [
+            "你们的水壶长得一样，拿错了就要吵。在你的上面画个记号，一条小鱼，或者一朵云。",
+            "Two bottles look the same, and you both say, “That's mine!” Draw something on yours, like a fish or a cloud.",
           ],
         },
       ],
@@ -297,6 +375,12 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "旧东西到你手里，又能玩了。找一只落单的袜子，画上两只眼睛，今晚让它说话。",
+            "You can make old things new. Find a sock that's lost its partner, give it two eyes, and let it talk tonight.",
+          ],
+        },
       ],
       hard: [
         {
@@ -316,6 +400,13 @@ export const childSides: SidesByGroup = {
           text: [
             "石头、瓶盖、小树枝，你样样想带回家，口袋装不下了。找一个小盒子，装满了，就不捡了。",
             "Stones, bottle caps, sticks: you'd like to take them all home, and your pockets are full. Find one little box. When it's full, it's full.",
+          ],
+          advice: ["keep"],
+        },
+        {
+          text: [
+            "颜料、胶水、贴纸，一玩就用光，没了又心疼。先挤豆子那么大一点，不够再挤。",
+            "Paint, glue and stickers run out so fast. Take a drop as big as a pea. If it isn't enough, take another.",
           ],
           advice: ["keep"],
         },
@@ -343,6 +434,12 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "贝壳、弹珠、小石子，你有几个，数得清清楚楚。开一家小店，石头当钱，请家里人来买。",
+            "Shells, marbles, pebbles: you know exactly how many you have. Open a little store, use the pebbles for money, and let the family come shopping.",
+          ],
+        },
       ],
       hard: [
         {
@@ -366,6 +463,13 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "一进店，样样东西都在叫你。进门以前跟大人说好，今天只看，看完说说哪一样最怪。",
+            "Everything in the store seems to call your name. Before you go in, agree that today is for looking. On the way home, say which thing was the strangest.",
+          ],
+          advice: ["keep"],
+        },
       ],
     },
     officer: {
@@ -387,6 +491,12 @@ export const childSides: SidesByGroup = {
           text: [
             "吃零食、看动画，你说停就能停。今天看完一集，你来按那个开关。",
             "One cookie, one cartoon: you can stop when you said you would. Today, you're the one who presses the button.",
+          ],
+        },
+        {
+          text: [
+            "交给你看着的东西，一样也没丢。明天出门，钥匙归你拿，走到门口再给大人。",
+            "When you're in charge of something, it doesn't get lost. Tomorrow, you carry the keys, and you hand them over at the door.",
           ],
         },
       ],
@@ -412,6 +522,13 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "别人的东西要先问，你有时候忘了，拿起来就玩。放回去，问一声，多半还是能拿到。",
+            "Sometimes you forget to ask, and you just pick up what isn't yours. Put it back, and ask. You'll probably get it after all.",
+          ],
+          advice: ["ask"],
+        },
       ],
     },
     resource: {
@@ -436,6 +553,12 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["in"],
         },
+        {
+          text: [
+            "有一件衣服你很喜欢，可是穿不下了。给小熊试一试，再想想哪个小弟弟、小妹妹穿得下。",
+            "There's something you love to wear, and it doesn't fit anymore. Try it on your bear, and then think of a smaller child who could wear it.",
+          ],
+        },
       ],
       hard: [
         {
@@ -455,6 +578,13 @@ export const childSides: SidesByGroup = {
           text: [
             "大人给的东西太多，你都来不及喜欢它们。可以说：“我有一个就够了，谢谢。”",
             "You're given so many things that there's no time to like them. You can say, “One is enough, thank you.”",
+          ],
+          advice: ["speak"],
+        },
+        {
+          text: [
+            "收到的礼物不是你想的那样，你会不知道说什么。先说谢谢，回家再告诉大人，你喜欢什么样的。",
+            "When a present isn't what you hoped for, it's hard to know what to say. Say thank you, and when you're home, tell a grown-up what you'd like.",
           ],
           advice: ["speak"],
         },
@@ -482,6 +612,12 @@ export const childSides: SidesByGroup = {
             "You and your friend get along better every day. Make up a wave that only you two know, and use it when you meet.",
           ],
         },
+        {
+          text: [
+            "和朋友在一起，你最高兴。你学他走路，他学你走路，看谁学得像。",
+            "You're happiest with your friends. Copy how your friend walks, and let your friend copy you.",
+          ],
+        },
       ],
       hard: [
         {
@@ -500,6 +636,12 @@ export const childSides: SidesByGroup = {
           text: [
             "和朋友挤在一起久了，就容易吵。吵起来了，大家都趴到地上当乌龟，当完了再说。",
             "When friends are together for too long, they start to quarrel. If that happens, you all lie down on the floor and are turtles for a while. Then you try again.",
+          ],
+        },
+        {
+          text: [
+            "三个人玩，总有一个没人理，有时候是你。玩一个非得三个人的：两个人甩绳子，一个人跳。",
+            "With three of you, somebody gets left out, and sometimes it's you. Play something that takes three: two turn the rope, and one jumps.",
           ],
         },
       ],
@@ -524,6 +666,12 @@ export const childSides: SidesByGroup = {
             "When you laugh, your friends laugh, too. Think of a joke tonight, and tell it tomorrow to the one who never laughs.",
           ],
         },
+        {
+          text: [
+            "你和朋友的话，怎么说也说不完。把你们昨天做的事画下来，送给他。",
+            "You and your friends always have something to talk about. Draw the two of you doing what you did yesterday, and give your friend the picture.",
+          ],
+        },
       ],
       hard: [
         {
@@ -543,6 +691,13 @@ export const childSides: SidesByGroup = {
             "你想了个好游戏，朋友偏要玩别的，你就生气了。今天先玩人家的，明天玩你的。",
             "You have a great idea for a game, and your friends want to play something else. That makes you angry. Play theirs today and yours tomorrow.",
           ],
+        },
+        {
+          text: [
+            "你说了句话，朋友就不理你了，你还不知道为什么。走过去问：“我说错了吗？”",
+            "Sometimes a friend stops talking to you, and you don't know why. Go over and ask, “Did I say something wrong?”",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -566,6 +721,13 @@ export const childSides: SidesByGroup = {
             "Friends like to come to your house, because you're a good host. First show them where the bathroom is, and then choose a game together.",
           ],
         },
+        {
+          text: [
+            "朋友摔了，你头一个跑过去，大家都喜欢你这样。蹲下来问一声：“要不要叫大人？”",
+            "When a friend falls down, you're the first one there, and everybody likes that about you. Ask, “Shall I get a grown-up?”",
+          ],
+          advice: ["ask"],
+        },
       ],
       hard: [
         {
@@ -584,6 +746,12 @@ export const childSides: SidesByGroup = {
           text: [
             "朋友要回家了，你还没玩够，就发脾气。说好下回玩什么，画下来，贴在门上等着。",
             "When a friend has to go home, you get angry, because you'd like to go on. Decide what you'll play next time, and draw it, so that it's waiting for you both.",
+          ],
+        },
+        {
+          text: [
+            "答应了这个朋友，又答应那个，后来就忘了一个。今天一次只答应一个。",
+            "You say yes to one friend, then to the next, and then you forget the first. Today, say yes to one at a time.",
           ],
         },
       ],
@@ -608,6 +776,12 @@ export const childSides: SidesByGroup = {
             "Smaller children like to follow you, because you look after them. Walk at their speed today. You'll see more ants.",
           ],
         },
+        {
+          text: [
+            "你会排队，也会等，朋友都跟着你学。在滑梯下面，说一次：“你先滑。”",
+            "You know how to wait your turn, and your friends learn it from you. At the slide, say, “After you.”",
+          ],
+        },
       ],
       hard: [
         {
@@ -627,6 +801,13 @@ export const childSides: SidesByGroup = {
             "在朋友面前挨了说，脸会发烫。过一会儿就不烫了。去拉拉朋友的手，接着玩。",
             "Being told off in front of your friends makes your face hot. It goes away. Take a friend by the hand, and go on playing.",
           ],
+        },
+        {
+          text: [
+            "有的小朋友老叫你做这做那，你不敢说不。今晚对着枕头喊三遍：“我不要！”明天就敢了。",
+            "Some kids like to tell you what to do, and it's hard to say no. Shout “I don't want to!” into your pillow three times tonight. Tomorrow, it'll be easier.",
+          ],
+          advice: ["speak"],
         },
       ],
     },
@@ -650,6 +831,13 @@ export const childSides: SidesByGroup = {
             "Grown-ups like talking to you. Ask one of them what their best friend was called when they were little.",
           ],
         },
+        {
+          text: [
+            "你会听人说话，朋友有秘密，都爱告诉你。好玩的，替他藏好；听了害怕的，要告诉大人。",
+            "You're a good listener, so your friends tell you their secrets. Keep the funny ones. If a secret scares you, tell a grown-up.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -669,6 +857,13 @@ export const childSides: SidesByGroup = {
             "家里来了客人，有的你不认得，就想躲起来。不抱抱也行，挥挥手，说一声“你好”。",
             "When there are visitors you don't know, you feel like hiding. You don't have to hug anybody. Wave, and say hello.",
           ],
+        },
+        {
+          text: [
+            "有个朋友好久没见，你有点想他。画一张画，请大人帮你寄过去。",
+            "There's a friend you haven't seen for a while, and you miss them. Draw a picture, and ask a grown-up to help you send it.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -694,6 +889,12 @@ export const childSides: SidesByGroup = {
             "You're growing fast. Ask a grown-up to draw a line on the door frame, and measure again next month.",
           ],
         },
+        {
+          text: [
+            "身体又稳又有劲。跟朋友比单脚站，谁先晃，谁就换一只脚。",
+            "You're strong and steady. Stand on one leg with a friend. Whoever wobbles first gets to change legs.",
+          ],
+        },
       ],
       hard: [
         {
@@ -714,6 +915,12 @@ export const childSides: SidesByGroup = {
           text: [
             "跑得太快，容易摔。摔了先坐着，数到五，看看哪里疼，再叫大人。",
             "When you run too fast, you fall. Stay on the ground, count to five, find out where it hurts, and then call a grown-up.",
+          ],
+        },
+        {
+          text: [
+            "别人不穿外套，你也不肯穿，玩完就打喷嚏。出汗了脱下来，起风了再穿上。",
+            "Nobody else is wearing a jacket, so you won't either, and then you sneeze. Take it off when you're hot, and put it on when the wind blows.",
           ],
         },
       ],
@@ -738,6 +945,12 @@ export const childSides: SidesByGroup = {
             "Your body wants to dance. Put on a song, and freeze when somebody stops the music. Who laughs first?",
           ],
         },
+        {
+          text: [
+            "肚子舒服，吃什么都香。闭上眼睛吃一口，猜猜是什么，再换你喂别人。",
+            "You're hungry, and everything tastes good. Close your eyes, take a bite, and guess what it is. Then it's somebody else's turn.",
+          ],
+        },
       ],
       hard: [
         {
@@ -758,6 +971,12 @@ export const childSides: SidesByGroup = {
           text: [
             "喊了一整天，嗓子会疼。玩一个不出声的游戏，用手说话，让大家猜。",
             "After a day of shouting, your throat hurts. Play a quiet game: talk with your hands, and let the others guess.",
+          ],
+        },
+        {
+          text: [
+            "好吃的一上桌，你就吃得太快，肚子胀胀的。吃一口，放一次勺子。",
+            "When it's something good, you eat too fast, and your tummy feels tight. Put your spoon down after every bite.",
           ],
         },
       ],
@@ -783,6 +1002,12 @@ export const childSides: SidesByGroup = {
             "You're strong enough to be a real help. After shopping, choose one bag, and carry it to the door. You may change hands.",
           ],
         },
+        {
+          text: [
+            "手脚都听你的话，爬上爬下也稳。到了公园，找一样你从前够不着的，再试一回。",
+            "Your arms and legs do what you want. At the playground, find something you used to be too small for, and try again.",
+          ],
+        },
       ],
       hard: [
         {
@@ -804,6 +1029,12 @@ export const childSides: SidesByGroup = {
             "With so many things in your bed, you don't sleep well. Choose one to stay. The others sleep on the chair.",
           ],
           advice: ["rest"],
+        },
+        {
+          text: [
+            "你玩得太忙，忘了喝水，连上厕所也忘了。每换一样玩具，就问问自己：要不要去？渴不渴？",
+            "You're so busy playing that you forget to drink, and you almost forget the bathroom. Each time you change toys, ask yourself: Do I need to go? Am I thirsty?",
+          ],
         },
       ],
     },
@@ -827,6 +1058,13 @@ export const childSides: SidesByGroup = {
             "You sit up straight when you read. After each book, look up, and find the thing that's farthest away.",
           ],
         },
+        {
+          text: [
+            "看牙、打针，你都比从前勇敢。下回看牙，问问医生你一共有几颗牙。",
+            "You're braver than you used to be, even at the dentist. Next time, ask how many teeth you have.",
+          ],
+          advice: ["ask"],
+        },
       ],
       hard: [
         {
@@ -845,6 +1083,12 @@ export const childSides: SidesByGroup = {
           text: [
             "怕黑的时候，就睡不好。请大人和你一起看看床底下，再留一盏小灯。",
             "When the dark is scary, it's hard to sleep. Look under the bed together with a grown-up, and leave a small light on.",
+          ],
+        },
+        {
+          text: [
+            "咬指甲，扯衣角，多半是心里紧张。给两只手找点事做，捏一团橡皮泥。",
+            "Biting your nails or pulling at your sleeve can mean that you're nervous. Give your hands something else to do, like a lump of clay.",
           ],
         },
       ],
@@ -871,6 +1115,13 @@ export const childSides: SidesByGroup = {
           ],
           advice: ["rest"],
         },
+        {
+          text: [
+            "身上暖暖的，心里也很安稳。和大人一起躺下，听听外面有几种声音。",
+            "You feel warm and safe. Lie down with a grown-up for a while, and count the sounds you can hear outside.",
+          ],
+          advice: ["rest"],
+        },
       ],
       hard: [
         {
@@ -892,6 +1143,12 @@ export const childSides: SidesByGroup = {
             "You need a little more sleep than usual, and without it you feel like crying. Go to bed early, and ask a grown-up to sit with you for a while.",
           ],
           advice: ["rest"],
+        },
+        {
+          text: [
+            "早上软软的，像一根面条。先动动脚趾，再动动手指，最后喊一声：“我醒了！”",
+            "In the morning, you're as floppy as a noodle. Wiggle your toes, wiggle your fingers, and then call out, “I'm awake!”",
+          ],
         },
       ],
     },

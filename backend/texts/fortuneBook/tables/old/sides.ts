@@ -25,6 +25,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "几个人一起办的事，正顺。老邻居、老同学该聚了，你来定日子，椅子让别人搬。",
+            "What you do with others goes well. If it's time for the neighbors or your old classmates to get together, you choose the day. Somebody else can carry the chairs.",
+          ],
+          advice: ["begin", "speak"],
+        },
       ],
       hard: [
         {
@@ -45,6 +52,13 @@ export const oldSides: SidesByGroup = {
           text: [
             "凡事自己来，有几样会卡住。拧不开的瓶子、看不清的小字、拉不动的抽屉，攒在一处，谁来做客就交给谁。",
             "You like to do things yourself, and a few of them won't budge. Save up the jar, the small print and the stuck drawer, and hand them all to your next visitor.",
+          ],
+          advice: ["ask"],
+        },
+        {
+          text: [
+            "人家样样用手机办，你跟着办就费劲。打听一下哪个窗口还有人坐着，记下钟点，去那儿办。",
+            "Everybody does things on the phone now, and it makes them harder for you. Find out where a person still sits behind a counter, and note the hours.",
           ],
           advice: ["ask"],
         },
@@ -73,6 +87,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "主意来得快，手也跟得上。旧毛衣改个靠垫，改坏了，也不过是件旧毛衣。",
+            "You have ideas, and your hands keep up with them. Turn an old sweater into a cushion. If it goes wrong, it was only an old sweater.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -95,6 +116,13 @@ export const oldSides: SidesByGroup = {
             "Giving advice is tiring, and just now you notice a lot that could be done better. Say it once. Whether they listen is up to them, and you have plants to water.",
           ],
           advice: ["hold"],
+        },
+        {
+          text: [
+            "做着这件，想起那件，两件都停在半道上。想起来的先写在纸上，手里的做完了再看。",
+            "You start one thing, think of another, and end up with two halves. Write the second one down, and finish what's in your hands.",
+          ],
+          advice: ["finish"],
         },
       ],
     },
@@ -120,6 +148,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["finish"],
         },
+        {
+          text: [
+            "屋里哪样该修，你看得最准。走一圈，听听哪扇门响，瞧瞧哪盏灯闪，告诉下一个来看你的人。",
+            "You know what needs doing around the house. Go from room to room, listen for the door that creaks, and tell whoever comes by next.",
+          ],
+          advice: ["ask"],
+        },
       ],
       hard: [
         {
@@ -141,6 +176,12 @@ export const oldSides: SidesByGroup = {
             "People ask you for a lot of errands, and each trip costs a day's rest. Before you say yes, find out whether a phone call would do.",
           ],
           advice: ["in"],
+        },
+        {
+          text: [
+            "理东西费力气，因为样样都有来历。一次只理一只鞋盒，盖得上盖子就算完。",
+            "Clearing out is hard work, because everything has a story. Take a single shoebox. When the lid closes, you're done.",
+          ],
         },
       ],
     },
@@ -167,6 +208,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "你办事公道，大家服气。要是有两个人为件小事僵住了，去坐一坐，一杯茶喝完，多半就松了。",
+            "People know that you're fair. If two of them are stuck over some small thing, go and sit with them for a cup of tea. It often helps.",
+          ],
+          advice: ["out"],
+        },
       ],
       hard: [
         {
@@ -189,6 +237,13 @@ export const oldSides: SidesByGroup = {
             "What makes things hard is being rushed, and that's how people fall. On the bus, on the street, on the way to the phone, take your time. They can wait.",
           ],
           advice: ["wait"],
+        },
+        {
+          text: [
+            "一天约了两样，你从早上就开始等，光等就累了。一天只约一样，约在你精神最好的钟点。",
+            "With two appointments in a day, you're tired from waiting before the first one. Make only one, at your best hour.",
+          ],
+          advice: ["rest"],
         },
       ],
     },
@@ -215,6 +270,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "从前的事，你记得清楚，写下来正好。先写一道菜，连“盐少许”是几勺也写上。",
+            "You remember things clearly, so write some of them down. Begin with a recipe, and say how much “a pinch” really is.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -237,6 +299,13 @@ export const oldSides: SidesByGroup = {
             "Your thoughts go back a lot, and whatever you were doing has to wait. When somebody comes to mind, call them, talk for ten minutes, and then carry on.",
           ],
           advice: ["speak"],
+        },
+        {
+          text: [
+            "说明书看不进去，字小，话又绕。请人念给你听，你只管问：“先按哪个？”",
+            "Instructions are a trial just now: small print and long sentences. Let somebody read them out, and keep asking, “And what do I press first?”",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -265,6 +334,12 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["spend"],
         },
+        {
+          text: [
+            "手头宽松，跟人合着买更划算。一箱橘子，一袋米，和邻居一家一半，也省得扛。",
+            "Money's easy, and it goes further when you share. Split a crate of oranges with a neighbor, and neither of you has to carry it all.",
+          ],
+        },
       ],
       hard: [
         {
@@ -287,6 +362,13 @@ export const oldSides: SidesByGroup = {
             "Money's a bit short, so look twice at what all your friends are buying. Whether it's a massage chair or a juicer, try theirs three times before you get your own.",
           ],
           advice: ["wait", "keep"],
+        },
+        {
+          text: [
+            "人人都说赚了，你手里的钱就坐不住。越是熟人说稳赚，越要放一放，去问一个不买的人。",
+            "Everybody seems to be making money, and yours feels idle. When a friend says it can't go wrong, wait, and ask somebody who isn't buying.",
+          ],
+          advice: ["wait", "keep", "ask"],
         },
       ],
     },
@@ -312,6 +394,13 @@ export const oldSides: SidesByGroup = {
             "You have enough money, and more things than you can use. Give something good to a person who needs it, while you're there to watch them enjoy it.",
           ],
         },
+        {
+          text: [
+            "钱够用，该请人做的就请人做。擦窗，洗窗帘，省下的力气留给高兴的事。",
+            "There's enough to pay for a little help. Let somebody do the windows and the curtains, and keep your strength for what you enjoy.",
+          ],
+          advice: ["spend"],
+        },
       ],
       hard: [
         {
@@ -334,6 +423,13 @@ export const oldSides: SidesByGroup = {
             "There's less to spare than usual, and the people who sell things on television are very good at talking. If you want something, wait three days, and let somebody look at it with you.",
           ],
           advice: ["wait", "keep", "ask"],
+        },
+        {
+          text: [
+            "你一高兴，手就松，钱走得快。想给谁多少，先在纸上写个数，再去取。",
+            "In a generous mood, money runs through your fingers. Write down what you'd like to give, and only then go to the bank.",
+          ],
+          advice: ["keep"],
         },
       ],
     },
@@ -360,6 +456,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["spend"],
         },
+        {
+          text: [
+            "家用稳当，正好看看哪些钱是白付的。请人陪你翻一遍每月自动扣的款，用不着的停掉一样。",
+            "Your budget is steady, so look for what you pay and don't use. Go through last month's statement with somebody, and cancel one thing.",
+          ],
+          advice: ["finish", "ask"],
+        },
       ],
       hard: [
         {
@@ -381,6 +484,13 @@ export const oldSides: SidesByGroup = {
             "钱不算少，操的心比钱多。一星期挑一个下午算账，算完合上本子，别的日子不想它。",
             "Money takes up more of your thoughts than it needs to. Do your accounts on one afternoon a week, close the book, and leave it closed.",
           ],
+        },
+        {
+          text: [
+            "修这个，换那个，钱紧在屋子上。会漏水的、会绊人的先修，只是不好看的，可以等。",
+            "The house keeps asking for money, and there isn't much to spare. Repair what leaks and what you could trip over. What's only ugly can wait.",
+          ],
+          advice: ["keep"],
         },
       ],
     },
@@ -407,6 +517,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["spend"],
         },
+        {
+          text: [
+            "账目清清楚楚，心里就不慌。告诉一个信得过的人：万一你急用钱，该打给谁。",
+            "Your accounts are in order. Tell somebody you trust whom to call if you ever need money in a hurry.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -429,6 +546,13 @@ export const oldSides: SidesByGroup = {
             "Keeping up appearances is expensive, and there isn't much to spare. Give a smaller present, with a few lines in your own handwriting. People keep those longer anyway.",
           ],
           advice: ["keep"],
+        },
+        {
+          text: [
+            "信封上印着红字的，看了心慌，一慌就乱付。放到明天白天，请人一起拆。",
+            "Letters in bold red type make you nervous, and nervous people pay too soon. Leave it until tomorrow, and open it with somebody.",
+          ],
+          advice: ["wait", "ask"],
         },
       ],
     },
@@ -455,6 +579,13 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["spend"],
         },
+        {
+          text: [
+            "手头不紧，花一点在舒服上。高一寸的椅子，轻一斤的被子，天天都受用。",
+            "There's something to spare for comfort. A higher chair or a lighter blanket does you good every single day.",
+          ],
+          advice: ["spend"],
+        },
       ],
       hard: [
         {
@@ -477,6 +608,13 @@ export const oldSides: SidesByGroup = {
             "Money worries come at night, and they're bad at arithmetic. Sit down with somebody you trust, by day, and work out a single month.",
           ],
           advice: ["ask"],
+        },
+        {
+          text: [
+            "药和保健品，堆得比用得快，也不便宜。家里有哪些，列张单子，下回看病带给医生看。",
+            "Pills and powders pile up faster than you can use them, and they aren't cheap. Make a list of what's at home, and show it to your doctor.",
+          ],
+          advice: ["keep", "ask"],
         },
       ],
     },
@@ -502,6 +640,12 @@ export const oldSides: SidesByGroup = {
             "Company is easy when there's a reason for it. Trade a cutting from one of your plants for one of theirs. When it grows, you'll have something to report.",
           ],
         },
+        {
+          text: [
+            "跟同辈人在一起，什么都不用解释。放一首当年的歌，谁忘了词，谁去倒茶。",
+            "With people your age, you don't have to explain a thing. Put on a song from back then. Whoever forgets the words makes the tea.",
+          ],
+        },
       ],
       hard: [
         {
@@ -521,6 +665,13 @@ export const oldSides: SidesByGroup = {
             "人来得多，你累；人不来，你又盼。一次见一拨，中间空一天。",
             "Visitors come all at once, and then nobody comes. Have them one at a time, with a day of rest in between.",
           ],
+        },
+        {
+          text: [
+            "老朋友有的搬远了，有的不在了，心里会空一块。去认识一位新的，年纪差多少都行。",
+            "Some old friends have moved, and some are gone, and it leaves a gap. Get to know one new person, of whatever age.",
+          ],
+          advice: ["begin"],
         },
       ],
     },
@@ -544,6 +695,12 @@ export const oldSides: SidesByGroup = {
             "Food tastes better in company. Ask somebody who usually eats alone. All it takes is one more plate.",
           ],
         },
+        {
+          text: [
+            "你肯说好话，人家就爱来。今天碰见谁，挑一样真心喜欢的告诉他：围巾，手艺，笑声。",
+            "You say kind things, and people like to be near you. Tell somebody today what you like about them: a scarf, a laugh, their handwriting.",
+          ],
+        },
       ],
       hard: [
         {
@@ -562,6 +719,12 @@ export const oldSides: SidesByGroup = {
           text: [
             "你怕忘了要说的，人家没讲完就接过去。手边放张纸，记一个词，等人家讲完。",
             "You're afraid of forgetting what you wanted to say, so you interrupt. Note one word on a piece of paper, and let them finish.",
+          ],
+        },
+        {
+          text: [
+            "你爱逗人，偶尔有人当了真。补一句“我逗你的”，再把好菜挪到他跟前。",
+            "You like to tease, and now and then somebody takes it to heart. Say that you were joking, and pass them the good dish.",
           ],
         },
       ],
@@ -586,6 +749,12 @@ export const oldSides: SidesByGroup = {
             "Between you and your neighbors, somebody can do everything. Tell them what you need and what you can offer, and trade.",
           ],
         },
+        {
+          text: [
+            "别人缺的，你手边总有：一把葱，一截线，一个电话号码。邻居来借，搬把椅子留他坐坐。",
+            "You always have what others are missing: an onion, some thread, a phone number. When a neighbor comes to borrow something, offer a chair, too.",
+          ],
+        },
       ],
       hard: [
         {
@@ -599,12 +768,18 @@ export const oldSides: SidesByGroup = {
             "来往的人多，有些热心过了头。刚认识就谈钱、谈保健品的，聊天可以，钱包别打开。",
             "There are many friendly new faces, and some are a little too friendly. If somebody you've just met talks about money or miracle pills, enjoy the chat, and keep your wallet closed.",
           ],
-          advice: ["keep"],
         },
         {
           text: [
             "别人当你天天有空：看孩子，等快递，喂猫。肯帮的，说好是哪几天，别的日子你有自己的事。",
             "People think you're always free: to watch the children, to wait for a delivery. Say on which days you're happy to. On the others, you have plans.",
+          ],
+          advice: ["speak"],
+        },
+        {
+          text: [
+            "来看你的人都在赶时间，椅子没坐热就走了。下回先说好：“什么都别带，多带半个钟头。”",
+            "Visitors are always in a hurry. Next time, tell them, “Don't bring anything. Just bring an extra half hour.”",
           ],
           advice: ["speak"],
         },
@@ -630,6 +805,13 @@ export const oldSides: SidesByGroup = {
             "People come to you when something's wrong, because you stay calm. Give them something to drink, and hear it all. Advice can come later.",
           ],
         },
+        {
+          text: [
+            "你礼数周到，隔得远的人也记着你。写张卡片，三行就够，寄给最久没见的那位。",
+            "You've always kept in touch, and people remember it. Send a card to whoever you haven't seen in the longest time. Three lines are enough.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -650,6 +832,13 @@ export const oldSides: SidesByGroup = {
             "你讲究，屋子没收拾好就不让人来，结果谁也没来。腾出两把椅子，别的随它乱。",
             "You don't want visitors until the house is tidy, and so nobody visits. Clear two chairs, and let the rest be.",
           ],
+        },
+        {
+          text: [
+            "跟年轻人聊天，聊着聊着就成了上课。换一换，请他教你一样，你来提问。",
+            "With younger people, a talk can turn into a lesson. Let them teach you something this time, and you ask the questions.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -673,6 +862,13 @@ export const oldSides: SidesByGroup = {
             "It's peaceful at your place, and your guests feel it. Next time, don't prepare anything. Sit at the window together.",
           ],
         },
+        {
+          text: [
+            "有人肯听，你也讲得从容。挑一条家里的老规矩，说说它是怎么来的。",
+            "People like to listen to you, and you take your time. Tell somebody where one of the family's old habits comes from.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -693,6 +889,13 @@ export const oldSides: SidesByGroup = {
             "一天没开口，话就懒了。早上拿张报纸念出声来，念给窗台上的花听也行。",
             "When you haven't talked to anybody all day, it's hard to begin. Read something aloud in the morning, to the plants if need be.",
           ],
+        },
+        {
+          text: [
+            "你等着电话响，等到天都黑了。自己拨过去，没人接就留一句：“没事，就是想你了。”",
+            "You wait for the phone to ring, and then it's dark. Call them yourself. If nobody answers, leave a message: “Nothing's wrong. I was thinking of you.”",
+          ],
+          advice: ["speak"],
         },
       ],
     },
@@ -718,6 +921,13 @@ export const oldSides: SidesByGroup = {
             "You have strength, so use it in the morning, and keep the afternoon for things that can be done in a chair.",
           ],
         },
+        {
+          text: [
+            "身子轻快，有音乐就更轻快。跟大家一起做操，站最后一排也行。",
+            "You're light on your feet, and music makes you lighter. Join an exercise group. The back row is fine.",
+          ],
+          advice: ["out"],
+        },
       ],
       hard: [
         {
@@ -738,6 +948,13 @@ export const oldSides: SidesByGroup = {
             "别人走一万步，你跟着走就累。觉得舒服的时候就掉头，回家的路也要力气。",
             "Keeping up with other walkers wears you out. Turn around while it's still pleasant. You have to get back, too.",
           ],
+        },
+        {
+          text: [
+            "人家夸你不见老，你一高兴就逞强。要踩着椅子才够得着的，让别人去够。",
+            "People say that you never change, and then you want to prove it. Whatever you'd need a chair to reach, let somebody else reach it.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -761,6 +978,12 @@ export const oldSides: SidesByGroup = {
             "Your fingers are nimble, so give them something to do: knitting, a deck of cards, a lump of clay.",
           ],
         },
+        {
+          text: [
+            "胃口好，就让眼睛也吃上。一顿饭凑齐三种颜色，红的，绿的，黄的。",
+            "You have a good appetite, so give your eyes something, too: three colors on every plate.",
+          ],
+        },
       ],
       hard: [
         {
@@ -781,6 +1004,13 @@ export const oldSides: SidesByGroup = {
             "晚饭吃得太高兴，夜里就睡不稳。好菜中午吃，晚上喝碗粥。",
             "A big dinner keeps you up at night. Have the good things at noon, and soup in the evening.",
           ],
+        },
+        {
+          text: [
+            "话说多了，口干，人也乏。手边放杯温水，讲完一段抿一口。",
+            "A lot of talking leaves you dry and tired. Keep a glass of water at your elbow, and take a sip after every story.",
+          ],
+          advice: ["rest"],
         },
       ],
     },
@@ -804,6 +1034,12 @@ export const oldSides: SidesByGroup = {
             "You get around well, and your shelves can help. Keep what you use every day between your hips and your shoulders.",
           ],
         },
+        {
+          text: [
+            "手上有劲，留住它。看电视的时候捏个软球，左手十下，右手十下。",
+            "Your hands are strong, and you can keep them that way. Squeeze a soft ball while you watch television, ten times on each side.",
+          ],
+        },
       ],
       hard: [
         {
@@ -824,6 +1060,13 @@ export const oldSides: SidesByGroup = {
             "最先累的是脚。鞋底磨平了就换，在家也别趿着鞋走。",
             "Your feet get tired first. Replace shoes with worn soles, and don't shuffle around in loose slippers.",
           ],
+        },
+        {
+          text: [
+            "一忙起来，吃没吃过药就记不清了。买个七格的药盒，星期天晚上装好，请人看一眼。",
+            "On busy days, it's hard to remember whether you took your pills. Get a box with seven compartments, fill it on Sunday evening, and have somebody check it.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -847,6 +1090,13 @@ export const oldSides: SidesByGroup = {
             "You and your doctor understand each other. Think of three questions before you go, and ask the most important one first.",
           ],
         },
+        {
+          text: [
+            "睡得安稳，因为你熄灯有准点。客人来了也照旧，他们会懂的。",
+            "You sleep well, because your light goes out at the same time every night. Keep it that way when there are guests. They'll understand.",
+          ],
+          advice: ["rest"],
+        },
       ],
       hard: [
         {
@@ -868,6 +1118,13 @@ export const oldSides: SidesByGroup = {
             "走路怕摔，一紧张就更累。拐杖带上，用不着的时候，拎着也行。",
             "Walking is tiring when you're afraid of falling. Take a cane. When you don't need it, you can carry it.",
           ],
+        },
+        {
+          text: [
+            "你不愿让人看见你累，坐着也挺得笔直。后腰垫个枕头，该靠就靠。",
+            "You don't like to be seen resting, and you sit up as straight as a soldier. Put a pillow behind your back, and lean on it.",
+          ],
+          advice: ["rest"],
         },
       ],
     },
@@ -893,6 +1150,12 @@ export const oldSides: SidesByGroup = {
           ],
           advice: ["rest"],
         },
+        {
+          text: [
+            "早上醒得早，脑子也清亮。别急着起来，先在被子里转转脚腕，一边十圈。",
+            "You wake up early, with a clear head. Before you get up, turn your ankles under the blanket, ten times each.",
+          ],
+        },
       ],
       hard: [
         {
@@ -911,6 +1174,12 @@ export const oldSides: SidesByGroup = {
           text: [
             "你总说歇歇就好。胸口闷，话说不清，半边身子没劲，歇不好：马上叫救护车。",
             "You think a rest cures everything. It doesn't cure a tight chest, slurred speech or a weak arm: call an ambulance at once.",
+          ],
+        },
+        {
+          text: [
+            "在屋里待久了，早晚都分不清，夜里就睡不踏实。上午到窗边坐一刻钟，让太阳晒晒手背。",
+            "After days indoors, morning and evening feel the same, and you sleep badly. Sit by the window for a quarter of an hour before noon, and let the sun shine on your hands.",
           ],
         },
       ],

@@ -23,6 +23,13 @@ export const teenSides: SidesByGroup = {
             "Classmates bring you their questions, and explaining makes things clearer to you, too. Circle the spot where you get stuck, and look it up at home.",
           ],
         },
+        {
+          text: [
+            "小组作业正顺，因为你们各有一手。这回换你做从来没做过的那份，请会的人带一次。",
+            "Group work goes well, because everybody's good at something. Take the part you've never done, and let whoever's good at it show you once.",
+          ],
+          advice: ["begin", "ask"],
+        },
       ],
       hard: [
         {
@@ -41,6 +48,13 @@ export const teenSides: SidesByGroup = {
           text: [
             "学习上有件事让你为难，有人想抄你的作业。可以这么回：“抄不行，放学我陪你做一遍。”",
             "Somebody wants to copy your homework, and it's hard to refuse a friend. Try, “You can't copy it, but I'll do it with you after school.”",
+          ],
+          advice: ["speak"],
+        },
+        {
+          text: [
+            "座位周围有点吵，听课老断线。下了课跟老师商量换个位子，一句就够：“这儿我听不清。”",
+            "It's noisy where you sit, and you lose the thread. Talk to the teacher after class about another seat. One reason is enough: “I can't hear well here.”",
           ],
           advice: ["speak"],
         },
@@ -69,6 +83,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "你讲题讲得清楚，自己也越讲越明白。把刚弄懂的一道录成一分钟，发给请假的同学。",
+            "You explain things well, and you understand them better afterward. Record one minute about a problem you've just solved, and send it to a classmate who was out sick.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -90,6 +111,12 @@ export const teenSides: SidesByGroup = {
             "You and a teacher don't agree about some rule. Go up after class and ask, “What is this good for?” There may be an answer.",
           ],
           advice: ["ask"],
+        },
+        {
+          text: [
+            "作业想做得跟谁都不一样，改来改去，最基本的倒没写完。先做出能交的一份，好点子放进第二稿。",
+            "You want your homework to be special, and the plain parts don't get done. Write the plain version first, and save the great idea for the second draft.",
+          ],
         },
       ],
     },
@@ -115,6 +142,12 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "每天走一小步，你走得很稳。从下次测验往回数，一天一页，最后一晚空着。",
+            "You're good at doing a little at a time. Count back from your next test, one page a day, and leave the last evening empty.",
+          ],
+        },
       ],
       hard: [
         {
@@ -134,6 +167,12 @@ export const teenSides: SidesByGroup = {
           text: [
             "上课有点没意思，你老想问“这个考不考”。挑一节不考的课听到底，把最怪的那一点带回家，吃饭时讲。",
             "School's a bit dull, because you keep wondering what'll be on the test. Listen to one lesson that won't be, and bring the strangest part home for dinner.",
+          ],
+        },
+        {
+          text: [
+            "哪样作业都不难，加在一起就吃不消。先写下每样要多久，做完再写用了多久，看看是谁在偷时间。",
+            "None of the homework is hard, but there's a lot of it. Write down how long each thing should take, and then how long it took. You'll see which one is stealing your evening.",
           ],
         },
       ],
@@ -160,6 +199,12 @@ export const teenSides: SidesByGroup = {
             "Your studying is in good order. Write a little test of your own, five questions long, and trade with a classmate.",
           ],
         },
+        {
+          text: [
+            "上课跟得上，要求也清楚。再给自己加一条：题答完了，检查一遍才抬头。",
+            "You're keeping up, and you know what's expected. Add one rule that's only for you: check your answers before you look up.",
+          ],
+        },
       ],
       hard: [
         {
@@ -181,6 +226,13 @@ export const teenSides: SidesByGroup = {
             "挨了老师一句批评，一天都没心思听课。把它换成明天做得到的一件事：“字太乱”，就是每行少写两个字。",
             "One criticism from a teacher can spoil your whole day. Turn it into something you can do tomorrow. “Messy” could mean two words fewer on every line.",
           ],
+        },
+        {
+          text: [
+            "一被点名，脑子就空了。备一句话垫着：“我只想到一半，先说这一半行吗？”",
+            "When a teacher calls on you, your mind goes blank. Have a sentence ready: “I've got half of it. Can I start there?”",
+          ],
+          advice: ["speak"],
         },
       ],
     },
@@ -207,6 +259,12 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "学得进去，还有工夫好奇。挑一位你佩服的人，查查他在你这个年纪，功课怎么样。",
+            "You understand things, and there's time left to wonder. Choose somebody you admire, and find out how they did in school at your age.",
+          ],
+        },
       ],
       hard: [
         {
@@ -229,6 +287,12 @@ export const teenSides: SidesByGroup = {
             "You think for so long that the page stays empty. Write three bad first sentences, cross out the worst two, and go on from there.",
           ],
           advice: ["begin"],
+        },
+        {
+          text: [
+            "课上听懂了，过两天又没了。睡前合上书，说出今天学的三样；说不出的那样，明早看一眼。",
+            "You get it in class, and two days later it's gone. Before bed, close the book and name three things you learned. In the morning, look up the one you couldn't name.",
+          ],
         },
       ],
     },
@@ -254,6 +318,13 @@ export const teenSides: SidesByGroup = {
             "You take good care of what you have. Find the oldest thing that you still use every day, and see if any of your friends can beat it.",
           ],
         },
+        {
+          text: [
+            "东西借出去，都好好地回来了。跟朋友凑个小书架，一人两本，看完给下一个人写句话。",
+            "What you lend comes back in one piece. Start a shelf with your friends: two books each, and a note inside for the next reader.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -276,6 +347,13 @@ export const teenSides: SidesByGroup = {
             "Going out with friends costs more than you'd like. Before you leave, say, “I've only got ten dollars today.” Somebody else is usually relieved.",
           ],
           advice: ["keep", "speak"],
+        },
+        {
+          text: [
+            "大家凑份子，数目有点高，你不好意思开口。先问一个人：“你觉得贵吗？”这么想的多半不止你。",
+            "Everybody's chipping in, and it's more than you'd like. Ask one person, “Isn't that a lot?” You probably aren't the only one who thinks so.",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -302,6 +380,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "坏了的东西，你多半修得好：书包带，耳机套，掉了的扣子。看一遍视频，先拿旧的练手。",
+            "You can fix more than you think: a strap, a button, a wobbly shelf. Watch one video, and practice on something old.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -324,6 +409,13 @@ export const teenSides: SidesByGroup = {
             "Skins and loot boxes can eat a whole allowance in one evening. Ask at home before you pay for anything in a game. If you've already spent too much, tell a parent today.",
           ],
           advice: ["keep", "ask"],
+        },
+        {
+          text: [
+            "材料买了一堆，想做的还没做，零花钱先见底了。把那袋翻出来，只用里面有的，做成一样。",
+            "You bought all the materials, and now there's no allowance left, and nothing made. Get out the bag, and make one thing with what's in it.",
+          ],
+          advice: ["keep"],
         },
       ],
     },
@@ -349,6 +441,13 @@ export const teenSides: SidesByGroup = {
             "It's a good time for a swap. Ask at home, and get some friends together. Everybody brings three things, and nobody brings money.",
           ],
         },
+        {
+          text: [
+            "什么东西值多少，你心里有数。家里要买大件，去帮着比一比，说说你选哪个，为什么。",
+            "You have a good eye for what things cost. When your family buys something big, help compare, and say which one you'd take and why.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -369,6 +468,13 @@ export const teenSides: SidesByGroup = {
             "书包一天比一天重，一半是用不着的。今晚全倒出来，只放回明天要用的，背上试试。",
             "Your backpack gets heavier every week, and half of what's in it isn't needed. Empty it tonight, put back only what you need tomorrow, and try it on.",
           ],
+        },
+        {
+          text: [
+            "想要的那样在打折，倒计时一跳，你就急。明天多半还有别的折扣，睡一觉再说。",
+            "The thing you want is on sale, and the countdown makes you nervous. There'll be another sale, so wait until tomorrow.",
+          ],
+          advice: ["wait"],
         },
       ],
     },
@@ -395,6 +501,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "手机看多久，你自己管得住。把你的办法告诉家里，请他们一个星期不来查，看看行不行。",
+            "You can manage your own screen time. Tell your family how you do it, and ask them not to check for a week.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -417,6 +530,12 @@ export const teenSides: SidesByGroup = {
             "Some rules about what you can bring to school seem pointless. With two classmates, choose one you'd change, write down why, and take it to your homeroom teacher.",
           ],
           advice: ["speak"],
+        },
+        {
+          text: [
+            "班里的公用东西归你管，你老怕弄丢。放回去的时候拍张照，什么时候，在哪儿，都有了。",
+            "You look after something that belongs to the whole class, and you worry about losing it. Take a photo when you put it back. Then you know where it was, and when.",
+          ],
         },
       ],
     },
@@ -443,6 +562,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "家里有些老东西，比新的有意思。找一样比你年纪大的，问清楚怎么用，用上一天。",
+            "Some of the old things at home are better than the new ones. Find something that's older than you, ask how it works, and use it for a day.",
+          ],
+          advice: ["ask"],
+        },
       ],
       hard: [
         {
@@ -464,6 +590,12 @@ export const teenSides: SidesByGroup = {
             "When you're feeling low, you want to buy something. Try something free: pet a dog, take a hot bath, or call your grandmother.",
           ],
           advice: ["keep"],
+        },
+        {
+          text: [
+            "屋里乱，你又提不起劲收，找件干净衣服要翻半天。只清床上这一块，今晚躺得舒服就算赢。",
+            "Your room's a mess, and you can't face it. Clear the bed, and nothing else. If you can lie down comfortably tonight, you've won.",
+          ],
         },
       ],
     },
@@ -492,6 +624,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["out"],
         },
+        {
+          text: [
+            "跟这几个朋友在一起，谁也不用装。提一个你们小时候玩的游戏，看谁头一个答应。",
+            "You and your friends don't have to pretend. Suggest a game you all loved when you were little, and see who says yes first.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -512,6 +651,13 @@ export const teenSides: SidesByGroup = {
           text: [
             "朋友一起哄，你就不好拒绝。备一句现成的：“我家里不让。”家里人很乐意背这个锅。",
             "It's hard to say no when the whole group says yes. Keep an excuse ready: “My parents won't let me.” Parents don't mind being blamed.",
+          ],
+          advice: ["speak"],
+        },
+        {
+          text: [
+            "好朋友一交新朋友，你心里就发酸。跟新来的那个单独聊五分钟，找一样你们俩都喜欢的。",
+            "It stings when your best friend makes a new friend. Talk to the new one alone for five minutes, and find something that you both like.",
           ],
           advice: ["speak"],
         },
@@ -540,6 +686,12 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "有你在，谁都不拘束。碰上新来的同学，带他认认路：哪个窗口的饭香，哪个楼梯最快。",
+            "You make people feel at ease. If somebody's new, show them around: the good line in the cafeteria, the fastest stairs.",
+          ],
+        },
       ],
       hard: [
         {
@@ -561,6 +713,13 @@ export const teenSides: SidesByGroup = {
             "Group chats turn into fights, because words look angrier than they sound. After the second angry message, write, “Let's talk tomorrow.”",
           ],
           advice: ["wait"],
+        },
+        {
+          text: [
+            "你替朋友出头，话说得比他自己还重。先问一声：“要我帮你说，还是什么都不说？”",
+            "When you stand up for a friend, you go further than they would. Ask first, “Do you want me to say something, or nothing at all?”",
+          ],
+          advice: ["ask"],
         },
       ],
     },
@@ -586,6 +745,12 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["out"],
         },
+        {
+          text: [
+            "大家聚会，数你安排得周到。这回把选地方的事，交给从来没选过的那个人。",
+            "You're the one who makes plans work. This time, let somebody choose the place who never gets to.",
+          ],
+        },
       ],
       hard: [
         {
@@ -607,6 +772,13 @@ export const teenSides: SidesByGroup = {
             "跟朋友坐在一起，却各看各的手机。吃饭时把手机摞成一摞，谁忍不住去拿，谁收拾桌子。",
             "You're sitting with your friends, and everybody's on the phone. Pile up the phones at lunch. Whoever reaches for one clears the table.",
           ],
+        },
+        {
+          text: [
+            "你替朋友做了不少，他好像没看见。别在心里记账，只说一件：“上回我等了你半个钟头。”",
+            "You do a lot for your friends, and nobody seems to notice. Don't keep score. Name one thing: “I waited half an hour for you last time.”",
+          ],
+          advice: ["speak"],
         },
       ],
     },
@@ -632,6 +804,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "朋友有要紧事，先想到你，因为你说到做到。有人想跟你搭伴练点什么，就定一个固定的钟点。",
+            "You keep your word, so people like to have you on their side. If a friend wants to practice with you, agree on a regular time.",
+          ],
+          advice: ["accept"],
+        },
       ],
       hard: [
         {
@@ -654,6 +833,12 @@ export const teenSides: SidesByGroup = {
             "In a crowd, you're afraid of saying the wrong thing, so you say nothing. Sit next to the friendliest person, and talk with just that one. If you're too scared to go to school, tell the school counselor.",
           ],
           advice: ["speak"],
+        },
+        {
+          text: [
+            "见完朋友，你老在想自己哪句说错了。想想昨天别人说错了什么，想不起来吧？你的，他们也想不起来。",
+            "After you've been with friends, you go over everything you said. Try to remember one silly thing that somebody else said yesterday. You can't, and neither can they.",
+          ],
         },
       ],
     },
@@ -679,6 +864,13 @@ export const teenSides: SidesByGroup = {
             "Quiet company is the best kind right now. Go to the library with a friend, read different books, and tell each other about them on the way home.",
           ],
         },
+        {
+          text: [
+            "比你小的孩子爱找你，你也有耐心。跟一个低年级的讲讲，你刚上学时怕什么，后来怎么不怕了。",
+            "Younger kids come to you, and you're patient with them. Tell one of them what scared you when you started school, and how it stopped.",
+          ],
+          advice: ["speak"],
+        },
       ],
       hard: [
         {
@@ -701,6 +893,13 @@ export const teenSides: SidesByGroup = {
             "You carry your friends' troubles around with you. Ask, “Do you want advice, or just company?” If it's something serious, go to the school counselor together.",
           ],
           advice: ["ask"],
+        },
+        {
+          text: [
+            "朋友的消息，你想好了才回，一想就是三天。先回一个字：“在。”剩下的慢慢想。",
+            "You like to think before you answer a text, and three days go by. Send one word now: “Hi.” The rest can come later.",
+          ],
+          advice: ["speak"],
         },
       ],
     },
@@ -728,6 +927,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["rest"],
         },
+        {
+          text: [
+            "精力用不完，正好学一样两个人才练得成的：双打，接力，两人三足。",
+            "You have energy to spare. Learn something that takes two: doubles, a relay, a three-legged race.",
+          ],
+          advice: ["begin"],
+        },
       ],
       hard: [
         {
@@ -748,6 +954,13 @@ export const teenSides: SidesByGroup = {
           text: [
             "别人熬夜，你也陪着，第二天一起打哈欠。在群里说声“我睡了”，关机，看看谁跟着下线。",
             "Everybody stays up, so you do, too, and the next day you all yawn. Write “Good night” in the chat, turn off your phone, and see who follows.",
+          ],
+          advice: ["rest"],
+        },
+        {
+          text: [
+            "大家比谁睡得少，你也跟着少睡。今晚当睡得最多的那个，明天比比谁的脸色好。",
+            "Your friends brag about how little they sleep, and you join in. Be the one who slept the most tonight, and compare faces tomorrow.",
           ],
           advice: ["rest"],
         },
@@ -775,6 +988,12 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["begin"],
         },
+        {
+          text: [
+            "舌头正灵，吃什么都香。闭着眼尝三种水果，给每种找一个词，“好吃”不算。",
+            "Everything tastes good. Try three kinds of fruit with your eyes closed, and find a word for each. “Nice” doesn't count.",
+          ],
+        },
       ],
       hard: [
         {
@@ -796,6 +1015,13 @@ export const teenSides: SidesByGroup = {
             "零食当了饭，到下午就没力气。薯片倒一碗出来，袋子留在厨房，午饭好好吃。",
             "You fill up on snacks, and by the afternoon you have no energy. Put some chips in a bowl, leave the bag in the kitchen, and eat a real lunch.",
           ],
+        },
+        {
+          text: [
+            "玩到兴头上，你觉不出累，一停下来腿就软了。开始以前吃点东西，半场坐一回。",
+            "When you're having fun, you don't notice that you're tired until your knees give way. Eat something before you start, and sit down once in the middle.",
+          ],
+          advice: ["rest"],
         },
       ],
     },
@@ -820,6 +1046,13 @@ export const teenSides: SidesByGroup = {
             "You feel good, and a little water keeps it that way. Put a glass next to your homework, and take a sip after every page.",
           ],
         },
+        {
+          text: [
+            "身上有劲，路也熟。周末排一条骑车的路线，讲给家里听，头盔戴好。",
+            "You're fit, and you know your way around. Plan a bike route for the weekend, tell your family where it goes, and wear your helmet.",
+          ],
+          advice: ["out"],
+        },
       ],
       hard: [
         {
@@ -840,6 +1073,13 @@ export const teenSides: SidesByGroup = {
           text: [
             "放学后事情一样接一样，写着作业就困了。挑一天，到家就躺十五分钟，定个闹钟。",
             "After school it's one thing after another, and you fall asleep over your homework. One day this week, lie down for fifteen minutes when you get home. Set an alarm.",
+          ],
+          advice: ["rest"],
+        },
+        {
+          text: [
+            "累在赶路上，从这一样赶到下一样。放学回家的路，挑一段慢慢走，什么也不听。",
+            "What tires you is rushing from one thing to the next. Choose one stretch of the way home, and walk it slowly, with nothing in your ears.",
           ],
           advice: ["rest"],
         },
@@ -868,6 +1108,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["speak"],
         },
+        {
+          text: [
+            "坐得直，睡得准，身体很给面子。奖它一回：这个周末，有一天不上闹钟。",
+            "You sit up straight and go to bed on time, and your body's grateful. Reward it: no alarm on one day this weekend.",
+          ],
+          advice: ["rest"],
+        },
       ],
       hard: [
         {
@@ -890,6 +1137,12 @@ export const teenSides: SidesByGroup = {
             "You go to school sick because you don't want to miss anything. With a fever, stay home, and have a classmate send you the homework. If something about your body is embarrassing to mention, tell the school nurse.",
           ],
           advice: ["rest"],
+        },
+        {
+          text: [
+            "心里一紧，呼吸就短。上台前、考试前，吸气数到四，呼气数到六，来五回。",
+            "When you're nervous, you breathe in short little gulps. Before a test or a talk, breathe in while you count to four, and out while you count to six, five times over.",
+          ],
         },
       ],
     },
@@ -916,6 +1169,13 @@ export const teenSides: SidesByGroup = {
           ],
           advice: ["ask"],
         },
+        {
+          text: [
+            "累了你知道歇，缓得也快。找一种用不着手机的歇法：画两笔，泡个澡，听听外面。",
+            "You know when to rest, and you bounce back quickly. Find a way of resting that needs no phone: a drawing, a bath, the sounds outside.",
+          ],
+          advice: ["rest"],
+        },
       ],
       hard: [
         {
@@ -938,6 +1198,12 @@ export const teenSides: SidesByGroup = {
             "You lie awake with a busy head. Get up, sit in a chair with a boring book, and go back to bed when you're sleepy. If it lasts two weeks, tell a parent, and see a doctor.",
           ],
           advice: ["rest"],
+        },
+        {
+          text: [
+            "在屋里待了一天，头昏昏的。写作业以前下楼走十分钟，哪怕只是倒个垃圾。",
+            "A day indoors makes your head foggy. Before homework, go out for ten minutes, even if it's only to take out the trash.",
+          ],
         },
       ],
     },

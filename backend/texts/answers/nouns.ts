@@ -55,7 +55,7 @@ const partner = (text: string) =>
 
 const day = /今晚|明天|后天|[这下]?(个)?(星期|周)[一二三四五六日天]/;
 const placeZh =
-  /(?:[去到回]|留?在)(?![不了去吗呢哪])(\p{Script=Han}{2,4}?)(?=[读念上当做找开买住]|工作|发展|生活|定居|还是|[吗呢的]|那边|$|\P{Script=Han})/u;
+  /(?:[去到回]|留?在)(?![不了去吗呢哪]|家(?!乡))(\p{Script=Han}{2,4}?)(?=[读念上当做找开买住]|工作|发展|生活|定居|还是|[吗呢的]|那边|$|\P{Script=Han})/u;
 const placeEn = /\b(?:to|in|from) ((?:[A-Z][\p{L}-]+)(?: [A-Z][\p{L}-]+)*)/u;
 
 export const placeIn = (words: string) => (placeEn.exec(words) ?? placeZh.exec(words))?.[1];

@@ -334,7 +334,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /适合(当|做).{1,6}吗|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|(三十|四十|五十).{0,6}(来得及|晚不晚)/,
+      /适合(当|做).{1,6}吗|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|[三四五]十(岁)?了?(还|再)?(能)?[转改换].{0,6}(来得及|晚不晚)/,
       /\b(switch|change|new) careers?\b|\bcareer change\b|\bbecome an? \w+( \w+)? at \d+|\bretrain\b|\btoo (late|old) to (become|learn a)\b|\bwhat (job|career|kind of work)\b|\bjob right for me\b|\b(teacher|nurse|lawyer|designer|translator) or (a )?\w+/,
     ],
     how: [

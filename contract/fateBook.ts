@@ -38,6 +38,8 @@ export type Advice =
   | "keep"
   | "out"
   | "in"
+  | "change"
+  | "usual"
   | "ask"
   | "rest";
 

@@ -6,7 +6,7 @@ import { refuse } from "#/backend/failure";
 import type { Person } from "#/backend/texts/dayTheme";
 import type { BirthPlaceFields } from "#/contract/auth";
 import { limits } from "#/contract/limits";
-import type { BirthDate, Gender } from "#/contract/user";
+import type { BirthDate, FortuneStyle, Gender } from "#/contract/user";
 
 /** One version of a user's birth data; the newest counts, and reports remember theirs. */
 export type BirthRecord = {
@@ -97,8 +97,12 @@ export function fortuneYear(db: Database, userId: number, today: string, asked =
 }
 
 export function personOf(db: Database, userId: number, at?: number): Person {
+  const user = db.get<{ style: FortuneStyle }>(
+    "SELECT fortune_style AS style FROM users WHERE id = ?",
+    userId,
+  );
   const birth = chartBirth(birthOf(db, userId, at));
-  return { id: userId, ...(birth && { chart: natalChart(birth), birthYear: birth.year }) };
+  return { id: userId, ...user, ...(birth && { chart: natalChart(birth), birthYear: birth.year }) };
 }
 
 export function checkBirthDate({ birth_year, birth_month, birth_day }: BirthDate, today: string) {

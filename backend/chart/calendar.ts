@@ -3,7 +3,7 @@ import { julianDay } from "#/lore/days";
 import { type SolarTermName, solarTermTable } from "#/lore/solar-terms";
 import { dayPair, hourPair } from "./birth";
 import { utc } from "./clock";
-import { breakOfficer, type Doing, doingsOf, type GoodGod, hourGods, officers } from "./doings";
+import { breakOfficer, type Doing, doingsOf, type GoodGod, hourGods, type Officer, officers } from "./doings";
 import { branchName, branchOf, mod, pairNamed, stemName, stemOf } from "./pairs";
 import { isClash, isCombination, isHarmony } from "./relations";
 import { monthAt, monthPair, termBegins, yearOfMonth, yearPair } from "./sky";
@@ -85,7 +85,7 @@ function hoursOf(pair: number, avoid: Doing[]): CalendarHour[] {
 export type CalendarDay = {
   pairs: { year: number; month: number; day: number };
   term: SolarTermName | "";
-  officer: string;
+  officer: Officer;
   isMonthBreak: boolean;
   luck: Luck;
   /** The good gods; last the bright one of the twelve, on its days. */
@@ -108,7 +108,7 @@ function omensOf(pair: number, monthBranch: number): Omens {
   const god = godOf(branchOf(pair), monthBranch);
   const gods = goodGods(pair, monthBranch);
   const found = {
-    officer: officers[officer]?.name ?? "",
+    officer: (officers[officer] as (typeof officers)[number]).name,
     isMonthBreak: officer === breakOfficer,
     luck: luckOf(officer, god.isGood),
     gods: god.isGood ? [...gods, god.name] : gods,

@@ -54,6 +54,8 @@ export const officers = (
   ] as const
 ).map(([name, good, bad]) => ({ name, good: list(good), bad: list(bad) }));
 
+export type Officer = (typeof officers)[number]["name"];
+
 export const breakOfficer = 6;
 
 // The old list also keeps people from medicine (未) and guests (酉). Nobody is told to stay away from either.

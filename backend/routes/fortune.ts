@@ -19,7 +19,7 @@ export const fortuneRoutes = [
     return dailyFortune(today, lang, personOf(db, user.id));
   }),
   route("GET /daily-fortune", { query: reading }, ({ db, user, today, lang, query }) =>
-    dailyReading(query.date ?? today, lang, personOf(db, user.id), user.fortune_style),
+    dailyReading(query.date ?? today, lang, personOf(db, user.id)),
   ),
   route(
     "GET /fortunes/yearly/detail",

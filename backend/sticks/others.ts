@@ -15,16 +15,16 @@ import { recordOf } from "./record";
 
 type Stick = { id: number; day: Day; recipient: string; sign: number; master: string };
 
-function chartOf(recipient: Recipient) {
-  return natalChart({
-    year: recipient.recipient_birth_year,
+function personOf(id: number, recipient: Recipient): Person {
+  const birthYear = recipient.recipient_birth_year;
+  const chart = natalChart({
+    year: birthYear,
     month: recipient.recipient_birth_month,
     day: recipient.recipient_birth_day,
     hour: recipient.recipient_birth_hour ?? null,
     gender: recipient.recipient_gender ?? "",
-    longitude: null,
-    timeZone: null,
   });
+  return { id, chart, birthYear };
 }
 
 /** A reading speaks to whom the stick belongs, but somebody else holds the phone. */
@@ -35,7 +35,7 @@ const opening = (name: string | undefined, lang: Lang) =>
 
 function shown({ lang }: Visit, { recipient, sign, ...stick }: Stick): OtherDivinationRecord {
   const about = JSON.parse(recipient) as Recipient;
-  const person: Person = { id: stick.id, chart: chartOf(about) };
+  const person = personOf(stick.id, about);
   const record = recordOf({ ...stick, sign: signOf(sign), isRead: true }, lang, person);
   const reading = `${opening(about.recipient_name, lang)}\n\n${record.interpretation_ai}`;
   return { ...record, interpretation_ai: reading, ...about };
@@ -85,7 +85,7 @@ export async function drawForOther(
     today,
     recipient,
   ) as Stick;
-  const person = { id: stick.id, chart: chartOf(about) };
+  const person = personOf(stick.id, about);
   const drawn = { ...stick, sign: signOf(stick.sign) };
   const master = await letMasterRead(visit, "sticks_for_others", drawn, person);
   return { ...shown(visit, { ...stick, master }), is_new: isNew };

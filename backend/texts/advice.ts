@@ -11,6 +11,7 @@ const opposites: readonly (readonly [Advice, Advice])[] = [
   ["speak", "hold"],
   ["spend", "keep"],
   ["out", "in"],
+  ["change", "usual"],
 ];
 
 export const contradicts = (one: readonly Advice[], other: readonly Advice[]) =>

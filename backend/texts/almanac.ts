@@ -1,20 +1,16 @@
 import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
 import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
-import { branchName, branchOf, elementKey, pairName, stemElement, stemOf } from "#/backend/chart/pairs";
-import { starsAt } from "#/backend/chart/stars";
+import { branchName, branchOf, pairName, stemOf } from "#/backend/chart/pairs";
 import type { AlmanacDay, AlmanacHour, AlmanacMonthDay } from "#/contract/almanac";
 import type { Day, Lang, Luck } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { daysInMonth, julianDay } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
-import { clashTexts, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
-import { inLang, inTurn, type Pair } from "./choose";
-import { tieText } from "./dailyFortune";
-import { type Charted, isCharted, type Person, partsOf } from "./dayTheme";
-import { starsOfLove, starTexts } from "./dayTies";
-import { hintTexts } from "./hintTexts";
-import { ageGroupOn, isYoung } from "./readers";
+import { clashText, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
+import { inLang } from "./choose";
+import { dayHint } from "./day/hint";
+import { isCharted, type Person, partsOf } from "./dayTheme";
 import { monthNames } from "./words";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
@@ -56,15 +52,12 @@ export function dateTexts(date: Day, lang: Lang) {
       };
 }
 
-function clash(date: Day, pair: number, lang: Lang) {
+function clash(pair: number, lang: Lang) {
   const animal = chineseZodiac[(branchOf(pair) + 6) % 12];
   const name = (lang === "en" ? animal?.en : animal?.cn) ?? "";
   return {
     chong: name,
-    chong_desc: inLang(inTurn(clashTexts, "clash", julianDay(...partsOf(date))), lang).replace(
-      "{animal}",
-      name,
-    ),
+    chong_desc: inLang(clashText, lang).replace("{animal}", name),
   };
 }
 
@@ -84,28 +77,6 @@ function hoursOf(facts: CalendarDay, lang: Lang): AlmanacHour[] {
   });
 }
 
-/** One step a day, and one more when the same stem returns, so that it doesn't meet the same text again. */
-const stepOf = (dayNumber: number) => dayNumber + Math.floor((dayNumber - 1) / 10);
-
-/** What the day holds for one person: a star, a tie between branches, or else its element. */
-function personalHint(date: Day, pair: number, lang: Lang, person: Charted) {
-  const { id, chart } = person;
-  const element = stemElement(stemOf(pair));
-  const { counts, favor } = chart;
-  const isPlenty = favor.bad.includes(element) && (counts[element] ?? 0) > 1;
-  const welcome = favor.good.includes(element) ? "helps" : isPlenty ? "plenty" : "plain";
-  const number = julianDay(...partsOf(date));
-  const tie = tieText(chart, number, pair, id, 1);
-  const hints: Pair[] = [
-    inTurn(hintTexts[elementKey(element)][welcome], `${id} hint`, stepOf(number)),
-    ...starsAt(chart.pillars, branchOf(pair))
-      .filter((star) => !isYoung(ageGroupOn(date, person)) || !starsOfLove.includes(star))
-      .map((star) => inTurn(starTexts[star], `${id} ${star}`, stepOf(number))),
-    ...(tie ? [tie] : []),
-  ];
-  return inLang(inTurn(hints, `${id} ${branchOf(pair)}`, Math.floor(number / 12)), lang);
-}
-
 export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
   const facts = calendarDay(...partsOf(date));
   const { pairs, mansion } = facts;
@@ -123,7 +94,7 @@ export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
     zhi_xing: facts.officer,
     yi: inWords(facts.good, lang),
     ji: inWords(facts.bad, lang),
-    ...clash(date, pairs.day, lang),
+    ...clash(pairs.day, lang),
     sha: toward(shaOf(branchOf(pairs.day)), lang),
     position_xi: position(joy, lang),
     position_cai: position(wealth, lang),
@@ -131,7 +102,7 @@ export function almanacDay(date: Day, lang: Lang, person?: Person): AlmanacDay {
     xiu: lang === "en" ? (mansionsEn[mansion] ?? "") : `${mansion}宿`,
     xiu_luck: luckWord(facts.isMansionGood ? "auspicious" : "inauspicious", lang),
     ji_shen: lang === "en" ? facts.gods.map((god) => godsEn[god] ?? god) : facts.gods,
-    ...(isCharted(person) && { personal_hint: personalHint(date, pairs.day, lang, person) }),
+    ...(isCharted(person) && { personal_hint: dayHint(date, person, facts, lang) }),
     hours: hoursOf(facts, lang),
   };
 }

@@ -104,12 +104,7 @@ export const mansionsEn: Record<string, string> = {
 };
 
 /** For those born in the year of the animal that faces the day. */
-export const clashTexts: readonly Pair[] = [
-  ["属{animal}的人今天慢半拍就好", "{animal} people can take it half a beat slower today"],
-  ["属{animal}的人，行程排得松一点", "{animal} people: leave some air in the schedule"],
-  ["属{animal}的人，早点出门，路上不赶", "{animal} people: leave early and skip the rushing"],
-  ["属{animal}的人，让别人先说完", "{animal} people: let them finish, then speak"],
-  ["属{animal}的人，大事可以改天再定", "{animal} people can settle the big stuff another day"],
-  ["属{animal}的人，今天别跟人争座位", "{animal} people: let someone else have that seat"],
-  ["属{animal}的人，出门前多看一遍包", "{animal} people: check your bag once more before you go"],
+export const clashText: Pair = [
+  "属{animal}的人，照老例不在今天办大事",
+  "By custom, {animal} people leave big events for another day",
 ];

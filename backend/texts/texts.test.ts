@@ -50,7 +50,7 @@ test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their lan
       almanacDay(date, lang, someone),
       dailyFortune(date, lang, someone),
       dailySign(date, lang, someone),
-      ...(["zen", "warm", "savage"] as const).map((style) => dailyReading(date, lang, someone, style)),
+      dailyReading(date, lang, someone),
     ];
     for (const [path, text] of answers.flatMap((answer) => textsIn(answer))) {
       if (/undefined|NaN|null|[{}]/.test(text)) throw new Error(`${date} ${path}: ${text}`);
@@ -64,40 +64,7 @@ test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their lan
   }
 });
 
-test("a person reads something new every day of a month, and two people read differently", () => {
-  const one = person(1);
-  const month = days("2026-03-01", 30);
-  const read = (who: typeof one) => month.map((date) => dailySign(date, "zh", who).interpretation.text);
-  const lines = (who: typeof one) => month.map((date) => dailyFortune(date, "zh", who).description);
-  expect(new Set(read(one)).size).toBe(30);
-  expect(new Set(lines(one)).size).toBe(30);
-  // Even somebody else with the same chart hardly ever meets the same words.
-  const other = read({ ...one, id: 2 });
-  expect(read(one).filter((text, i) => text === other[i]).length).toBeLessThan(3);
-  expect(read(one)).toEqual(read(person(1)));
-});
-
-test("the long reading hardly ever says again what it said in the last two weeks", () => {
-  const told = days("2026-12-01", 60).map((date) =>
-    dailyReading(date, "zh", person(4), "warm").content.split(/(?<=[。！？])/),
-  );
-  const fresh = told.slice(14).map((sentences, i) => {
-    const before = new Set(told.slice(i, i + 14).flat());
-    return sentences.filter((sentence) => !before.has(sentence)).length / sentences.length;
-  });
-  expect(fresh.reduce((sum, share) => sum + share) / fresh.length).toBeGreaterThan(0.95);
-});
-
-test("people are told of plenty only where their chart shows it", () => {
-  const elements = ["木", "火", "土", "金", "水"];
-  for (const date of days("2026-03-01", 30)) {
-    for (let id = 0; id < 60; id++) {
-      const { chart } = person(id);
-      const [, plenty] =
-        /^你盘里(.)已多/.exec(almanacDay(date, "zh", { id, chart }).personal_hint ?? "") ?? [];
-      if (plenty) expect(chart.counts[elements.indexOf(plenty)]).toBeGreaterThan(1);
-    }
-  }
+test("of elements that stand equally often, the hidden stems decide", () => {
   // Fire, earth and metal stand twice each; most of what hides in the branches is earth.
   const tied = someoneBorn({ year: 1960, month: 1, day: 9, hour: 3 });
   expect(plainReading(tied, "zh").elements).toMatch(/^连藏干一起数，盘里土最盛/);
@@ -110,7 +77,7 @@ test("almanac, month list, chart and fortunes agree about a day", () => {
     const [year = 0, month = 0, day = 0] = date.split("-").map(Number);
     const almanac = almanacDay(date, "zh", someone);
     const born = natalChart({ year, month, day, hour: 11 });
-    const reading = dailyReading(date, "zh", someone, "zen");
+    const reading = dailyReading(date, "zh", someone);
     const listed = march[day - 1];
     expect(almanac.ganzhi_day).toBe(pairName(born.day));
     expect(reading.astro_context.ganzhi_day).toBe(almanac.ganzhi_day);

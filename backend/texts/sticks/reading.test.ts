@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { natalChart } from "#/backend/chart/natal";
+import { dailySign } from "#/backend/texts/dailyFortune";
 import { signReading } from "./reading";
 import { signs } from "./signs";
 
@@ -9,19 +10,15 @@ const person = (id: number) => ({
 });
 const people = [...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(person), { id: 10 }];
 
-test.each(["zh", "en"] as const)(
-  "in %s a sign reads whole, and differently for each person and day",
-  (lang) => {
-    for (const sign of signs) {
-      const date = `2026-03-${10 + (sign.number % 20)}`;
-      const readings = people.map((one) => signReading(sign, date, lang, one));
-      const tomorrow = signReading(sign, "2026-04-01", lang, person(1));
-      expect(new Set([...readings, tomorrow]).size, sign.en.title).toBe(people.length + 1);
-      for (const text of readings) {
-        expect(text.split("### ")).toHaveLength(4);
-        expect(text).not.toMatch(/[{}]|undefined/);
-        expect(text).not.toMatch(lang === "en" ? /\p{Script=Han}(?![^(]*\))/u : /[a-z]{3}/i);
-      }
+test.each(["zh", "en"] as const)("in %s a sign reads whole, and tells what the day asks for", (lang) => {
+  for (const sign of signs) {
+    const date = `2026-03-${10 + (sign.number % 20)}`;
+    for (const one of people) {
+      const text = signReading(sign, date, lang, one);
+      expect(text).toContain(dailySign(date, lang, one).interpretation.text);
+      expect(text.split("### ")).toHaveLength(4);
+      expect(text).not.toMatch(/[{}]|undefined/);
+      expect(text).not.toMatch(lang === "en" ? /\p{Script=Han}(?![^(]*\))/u : /[a-z]{3}/i);
     }
-  },
-);
+  }
+});

@@ -83,12 +83,12 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
   // "Before the end of the month" leaves all of the month.
   const before = /[底末]$|\bend\b/.test(text.slice(at, end)) ? to : addDays(from, -1);
   if (
-    /^(之|以)?前/.test(text.slice(end)) ||
+    /^节?(之|以)?前/.test(text.slice(end)) ||
     /\b(before|until|no later than) (the )?$/.test(text.slice(0, at))
   )
     return [before > today ? addDays(today, 1) : before, before, [`${zh}前`, `before ${noun}`]];
   if (/\bby (the )?$/.test(text.slice(0, at))) return [addDays(today, 1), to, [`${zh}前`, `by ${noun}`]];
-  if (/^(之|以|过)?后/.test(text.slice(end)) || /\bafter (the )?$/.test(text.slice(0, at)))
+  if (/^节?(之|以|过)?后/.test(text.slice(end)) || /\bafter (the )?$/.test(text.slice(0, at)))
     return [addDays(to, 1), addDays(to, 30), [`${zh}后`, `after ${noun}`]];
   return time;
 }
@@ -138,5 +138,5 @@ export function whenNamed(text: string, today: Day): When | undefined {
     return { from: `${year}-01-01`, to: `${year}-12-31`, words, ...only };
   }
   if (weekdays.length) return { ...nextWeekdays(weekdays, ahead), ...isSoon };
-  return isSoon ? { ...hull([[addDays(today, 1), addDays(today, 30), someTime]]), ...isSoon } : undefined;
+  return isSoon ? { ...hull([[addDays(today, 1), addDays(today, 60), someTime]]), ...isSoon } : undefined;
 }

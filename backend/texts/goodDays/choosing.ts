@@ -32,6 +32,8 @@ export type DayFacts = {
   isListed: boolean;
   /** People can use it: the office is open, the guests have time. */
   isUsable: boolean;
+  /** There's time enough to prepare. */
+  isReady: boolean;
   clash?: "animal" | "birthday";
   holiday?: Pair;
   score: number;
@@ -63,6 +65,7 @@ export function factsOf(date: Day, occasion: Occasion, asker: Asker): DayFacts {
     against: calendar.bad.filter((doing) => against.includes(doing)),
     isListed: doings.length ? matched.length > 0 : calendar.luck === "auspicious",
     isUsable: isUsable(date, occasion, asker.place),
+    isReady: date >= addDays(asker.today, occasion.ready ?? 0),
     clash: clashOf(calendar, asker),
     holiday: holidayOn(date, asker.place),
     score: scoreOf(calendar, matched.length),
@@ -72,6 +75,8 @@ export function factsOf(date: Day, occasion: Occasion, asker: Asker): DayFacts {
 export type Choice =
   /** More than a year ahead, or over already. */
   | { kind: "far" | "over" }
+  /** Too soon for guests to come. */
+  | { kind: "short" }
   /** One day was named. */
   | { kind: "judged"; day: DayFacts; other?: DayFacts }
   | {
@@ -109,10 +114,14 @@ function daysOf({ from, to, days, weekdays }: When) {
 }
 
 /** Today is for those who name it, and a long time leaves room to get ready. */
-function inTime(days: Day[], { days: named, isSoon }: When, today: Day, ready: Day) {
-  if (named || days.length === 1) return days;
-  const later = isSoon ? [] : days.filter((date) => date >= ready);
-  return later.length > 14 ? later : days.filter((date) => date > today);
+function inTime(days: Day[], when: When, { isInvited }: Occasion, today: Day, ready: Day) {
+  if (when.days) return days;
+  const later = days.filter((date) => date >= ready);
+  // Whoever marries this weekend has planned it long before.
+  const isOneWeekend = isWeekend(when.from) && daysFrom(when.from, when.to) < 2;
+  if (isInvited && !isOneWeekend) return later;
+  if (days.length === 1) return days;
+  return !when.isSoon && later.length > 14 ? later : days.filter((date) => date > today);
 }
 
 /** The time comes from the question, the days from the almanac, and what people can use comes first. */
@@ -134,7 +143,8 @@ export function chooseDay(occasion: Occasion, when: When | undefined, asker: Ask
     return { kind: "judged", day, other: nearest(first, occasion, asker) };
   }
 
-  const all = inTime(coming, asked, today, ready).map((date) => factsOf(date, occasion, asker));
+  const all = inTime(coming, asked, occasion, today, ready).map((date) => factsOf(date, occasion, asker));
+  if (!all.length) return { kind: "short" };
   const isSoon = asked.isSoon || occasion.isSoon;
   // Where no time was named, three days sooner are worth a point.
   const worth = ({ date, score }: DayFacts) => score - (when ? 0 : daysFrom(today, date) / 3);
@@ -143,7 +153,8 @@ export function chooseDay(occasion: Occasion, when: When | undefined, asker: Ask
   const usable = all.filter(({ isUsable }) => isUsable);
   const fitting = usable.filter(({ isListed, clash }) => isListed && !clash);
   const listed = isSoon ? fitting : fitting.sort(byScore);
-  const isInTime = !asked.isSoon || (listed[0] && listed[0].date <= addDays(today, hurry));
+  const isInTime =
+    !asked.isSoon || (listed[0] && listed[0].date <= addDays(occasion.isInvited ? ready : today, hurry));
   const [best] = all.filter(({ isListed, clash, isUsable }) => isListed && !clash && !isUsable).sort(byScore);
   if (listed[0] && isInTime) {
     const [day, ...rest] = listed;

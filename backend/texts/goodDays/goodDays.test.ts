@@ -67,6 +67,8 @@ test.each([
   ["给爸爸下葬", "最近的是这个星期天，12 月 27 日，", "1 月 9 日，星期六"],
   ["下周搬家", "星期一没有不宜，搬就是了。", "下周没有写着宜搬家的日子"],
   ["后年结婚", "后年的日子现在还早，", "明年这时候再来问"],
+  ["今年结婚", "今年太赶了，", "四周"],
+  ["昨天搬家了好不好", "已经办了的事，那天就是好日子。", ""],
   ["剖腹产选哪天", "医生定的那天就是好日子。", ""],
   ["想给我妈过生日", "正日子是几号？", ""],
   ["哪天买彩票", "没有人算得出号码", ""],
@@ -121,8 +123,11 @@ test("no day lies outside the time that was named, nor before it can be ready", 
     for (const text of plans.flatMap((plan) => times.map((time) => `${time} ${plan}`.trim()))) {
       const [occasion, when] = [occasionMeant(text) ?? anything, whenNamed(text, today)];
       const choice = chooseDay(occasion, when, { today, place: "china", chart, animal: 10 });
+      const ready = addDays(today, occasion.ready ?? 1);
+      if (choice.kind === "short" && when && when.to < ready) continue;
       if (!("others" in choice)) throw new Error(`${text} on ${today} finds no day`);
-      const from = when?.from ?? addDays(today, occasion.ready ?? 1);
+      const isWeekend = text.startsWith("周末");
+      const from = when && (!occasion.isInvited || isWeekend) ? when.from : ready;
       for (const { date } of [choice.day, ...choice.others]) {
         expect(
           date >= today && date >= from && date <= (when?.to ?? "9"),

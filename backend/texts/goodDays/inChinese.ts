@@ -92,8 +92,8 @@ function best(chosen: Chosen, told: Told) {
   return `${first}${reason(chosen, told)}${set ? set[0] : others(chosen, told)}${tip(day, occasion)}`;
 }
 
-const tip = ({ date }: DayFacts, { tip: [text] }: Occasion) =>
-  text.replace("{month}", monthWord(partsOf(date)[1], "zh"));
+const tip = ({ date, isReady }: DayFacts, { tip: [text], isInvited }: Occasion) =>
+  isInvited && !isReady ? "" : text.replace("{month}", monthWord(partsOf(date)[1], "zh"));
 
 const missedFor: Partial<Record<Needs, string>> = { guests: "客人得请假", leisure: "不是周末" };
 
@@ -201,6 +201,8 @@ function answerTo(choice: Choice, told: Told): string {
     }
     case "over":
       return "这个时间已经过去了。";
+    case "short":
+      return `**${timeOf(told)[0]}太赶了，**请客人至少要留四周。说个晚一点的月份，我来挑日子。`;
     case "judged":
       return judged(choice, told);
     case "listed":

@@ -82,7 +82,8 @@ function others({ day, others, missed }: Chosen, { occasion: { needs, office } }
   ];
 }
 
-const tip = ({ date }: DayFacts, { tip: [, text] }: Occasion) => text.replace("{month}", monthOf(date));
+const tip = ({ date, isReady }: DayFacts, { tip: [, text], isInvited }: Occasion) =>
+  isInvited && !isReady ? "" : text.replace("{month}", monthOf(date));
 
 function best(chosen: Chosen, told: Told) {
   const { day } = chosen;
@@ -229,6 +230,11 @@ function sentences(choice: Choice, told: Told) {
     }
     case "over":
       return ["That time is over."];
+    case "short":
+      return [
+        "**That's too soon for a wedding:** guests need about four weeks.",
+        "Name a later month, and I'll find the day.",
+      ];
     case "judged":
       return judged(choice, told);
     case "listed":

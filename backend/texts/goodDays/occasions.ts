@@ -17,6 +17,8 @@ export type Occasion = {
   verb?: string;
   /** Days until it can be ready, where no time was named. */
   ready?: number;
+  /** Guests need all of that notice, unless the day itself is set. */
+  isInvited?: boolean;
   /** How long people would wait for a good day, where no time was named. */
   patience?: number;
   /** The earliest day is the best. */
@@ -28,7 +30,7 @@ export type Occasion = {
   set?: Pair;
   /** The branches of the hours at which it can begin. */
   hours?: readonly [first: number, last: number];
-  /** It has a date of its own: asks for it where none was named. */
+  /** It has a date of its own, or needs none: the answer where no time was named. */
   ask?: Pair;
   /** What helps on any day. */
   tip: Pair;
@@ -134,6 +136,7 @@ export const occasions: readonly Occasion[] = [
     name: ["嫁娶", "wedding day"],
     verb: "办",
     ready: 28,
+    isInvited: true,
     needs: "guests",
     tip: ["{month}的周末订得早，今天就先问场地。", "Weekends in {month} go early, so ask the venue today."],
   },
@@ -185,7 +188,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(e|ing)( (house|home|in|out|to|into))?|new (home|house|flat|apartment))\b/,
+      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(ed?|ing)( (house|home|in|out|to|into))?|new (home|house|flat|apartment))\b/,
     doings: ["移徙", "入宅"],
     against: ["移徙", "入宅", "出行"],
     name: ["搬家", "moving day"],
@@ -223,7 +226,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /买房|卖房|过户|房产证|购房|房贷面签|\b(clos(e|ing) on (a|the|our|my) (house|home|condo)|buy(ing)? (a|the|our) (house|home|apartment|condo)|sell(ing)? (a|the|our|my) (house|home|apartment|condo))\b/,
+      /买房|卖房|房子?[^，。,]{0,4}卖|过户|房产证|购房|房贷面签|\b(clos(e|ing) on (a|the|our|my) (house|home|condo)|buy(ing)? (a|the|our) (house|home|apartment|condo)|sell(ing)? (a|the|our|my) (house|home|apartment|condo))\b/,
     doings: ["立券", "交易"],
     name: ["签约", "day for signing"],
     verb: "签",
@@ -274,7 +277,8 @@ export const occasions: readonly Occasion[] = [
     ],
   },
   {
-    words: /辞职|离职|裸辞|跳槽|不干了|\b(resign\w*|quit(ting)?( my job)?|give (my )?notice)\b/,
+    words:
+      /辞职|离职|裸辞|跳槽|不干了|\b(resign\w*|quit(ting)?( my job)?(?! (smoking|drinking|sugar))|give (my )?notice)\b/,
     doings: [],
     name: ["提离职", "day to give notice"],
     patience: 14,
@@ -317,7 +321,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /入学|开学|上学|报名|报班|拜师|学(车|琴|画|游泳|习)|读书|培训|幼儿园|\b(school|kindergarten|enroll\w*|course|class|lessons?|start(ing)? to learn)\b/,
+      /入学|开学(?!(以|之)?前)|上学|报名|报班|拜师|学(车|琴|画|游泳|习)|读书|培训|幼儿园|\b(school|kindergarten|enroll\w*|course|class|lessons?|start(ing)? to learn)\b/,
     doings: ["入学"],
     name: ["入学", "day to begin learning"],
     needs: "workday",
@@ -367,6 +371,7 @@ export const occasions: readonly Occasion[] = [
     doings: ["栽种"],
     name: ["栽种", "day for planting"],
     patience: 14,
+    isSoon: true,
     verb: "种",
     tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
   },
@@ -421,6 +426,27 @@ export const occasions: readonly Occasion[] = [
       "Take the first day you can get. If it hurts or gets worse, go today.",
     ],
     tip: ["想问的先写下来，带一张纸去。", "Write down what you want to ask, and take the paper along."],
+  },
+  {
+    words: /吵架|吵一架|打架|\b(argue|arguing|pick a fight|have a fight|fight with)\b/,
+    doings: [],
+    name: ["吵架", "day for a fight"],
+    ask: [
+      "**哪天都不适合。**要说的话，等两个人都吃饱睡够了再说。",
+      "**No day is good for a fight.** Say what you have to say when you've both eaten and slept.",
+    ],
+    tip: ["先吃饭，再开口。", "Eat first, and talk afterwards."],
+  },
+  {
+    words:
+      /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|stop) (smoking|drinking|sugar)|gym|jogging)\b/,
+    doings: [],
+    name: ["开始", "day to begin"],
+    ask: [
+      "**今天就开始，不用挑日子。**头一周定得小一点，做得到最要紧。",
+      "**Start today. It needs no special day.** Keep the first week small enough to manage.",
+    ],
+    tip: ["头一周定得小一点。", "Keep the first week small."],
   },
   {
     words: /分手|\bbreak(ing)? up\b/,

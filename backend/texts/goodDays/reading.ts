@@ -7,6 +7,12 @@ import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
 
+const past = /昨天|前天|上周|上个?月|(已经|都).{0,6}了|\b(yesterday|last (week|weekend|month)|already)\b/;
+const done: Pair = [
+  "**已经办了的事，那天就是好日子。**不用再回头查了。",
+  "**It's done, and that makes it a good day.** There's no need to look it up now.",
+];
+
 /** Which day to choose for what somebody plans, in Markdown. */
 export function readDays(
   { text, who, form }: Pick<Meaning, "text" | "who" | "form">,
@@ -17,6 +23,7 @@ export function readDays(
   const occasion = occasionMeant(text) ?? anything;
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
   if (occasion.ask && !isKnown) return inLang(occasion.ask, lang);
+  if (!when && form === "yes-no" && past.test(text)) return inLang(done, lang);
 
   // What clashes with the one who asks doesn't count for a day that is somebody else's.
   const whose: Asker =

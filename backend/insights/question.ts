@@ -1,8 +1,11 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Tool } from "#/backend/texts/answers/nouns";
+import { expertOn, isMisheard } from "#/backend/texts/answers/plain/expert";
 import { plainAnswer } from "#/backend/texts/answers/plain/plain";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
+import { toAPerson } from "#/backend/texts/care/care";
+import { fill } from "#/backend/texts/care/words";
 import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import type { InsightRecordType } from "#/contract/insight";
@@ -33,13 +36,17 @@ export function answerFirst(
   about?: About,
 ): Undrawn | undefined {
   const meaning = understand(question, call.lang);
-  const care = isEveryday(meaning) ? undefined : careFor(question, call);
-  if (care) return care;
+  const { danger } = meaning;
+  if (danger && danger !== "unclear" && !isMisheard(meaning)) return careFor(question, call);
+  if (danger && !expertOn(meaning)) return isEveryday(meaning) ? undefined : careFor(question, call);
   const plain = plainAnswer(question, meaning, {
     ...call,
     tool: toolOf[type] ?? "lines",
     strength: about?.isOther ? undefined : about?.chart?.strength.level,
     isUnder16: isUnder16(call),
   });
-  return plain === undefined ? undefined : keepReading<never>(call, type, () => ({ interpretation: plain }));
+  if (plain === undefined) return undefined;
+  // Somebody may be worse off than they say, so there's a number below, and nothing in the history.
+  if (danger) return { interpretation: plain + fill(toAPerson, meaning, call) };
+  return keepReading<never>(call, type, () => ({ interpretation: plain }));
 }

@@ -71,6 +71,17 @@ test("a child is sent to a grown-up, whatever was asked", async () => {
   }
 });
 
+test.each([
+  ["爸爸老年痴呆，我照顾得快撑不住了", "先找一个能换手的人"],
+  ["爸爸老年痴呆，天天打我，我照顾得快撑不住了", "110"],
+  ["My ex won't let me see my kids", "Ask a lawyer"],
+])("%s is answered for what it says", async (question, said) => {
+  const me = await join();
+  const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const { body } = await me("POST /insights/iching", { body: { question }, lang });
+  expect(body.interpretation).toContain(said);
+});
+
 test("danger leaves neither a record nor a badge", async () => {
   const me = await join();
   const body = { question: "我不想活了", spread: "single" as const };

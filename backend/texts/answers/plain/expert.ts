@@ -6,6 +6,7 @@ const named: Partial<Record<Expert, RegExp>> = {
   health:
     /检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
+  child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:
     /跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(mlm|pyramid scheme|my deposit|deposit back)\b/,
 };
@@ -25,6 +26,12 @@ const caring =
 
 const profession =
   /(当|做|成为)(医生|护士|律师|兽医|药师)|学(医|法)(还是|吗|$)|\b(become|be|as) an? (doctor|nurse|lawyer|vet|pharmacist|surgeon)\b/;
+
+const blows =
+  /打(?!官司|电话|算|工|听)|[掐踹踢砸逼怕吓刀伤]|威胁|\b(hit\w*|hurt\w*|beat\w*|afraid|scared|threat\w*|knife|gun)\b/;
+/** Worn out by caring, or kept from their children: it sounds like violence, and nobody has been hurt. */
+export const isMisheard = ({ text }: Meaning) =>
+  (caring.test(text) || named.law?.test(text) === true) && !blows.test(text);
 
 /** Who should be asked instead of the coins: `understand` tells, and what it easily mistakes is put right. */
 export function expertOn({ text, expert }: Meaning): Expert | undefined {

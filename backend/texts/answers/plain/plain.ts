@@ -42,9 +42,8 @@ function isEveryday(meaning: Meaning, expert: Expert) {
 }
 
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
-  const { text, danger } = meaning;
+  const { text } = meaning;
   const expert = expertOn(meaning);
-  if (danger) return undefined;
   if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
   const certain = [bullying, drinking].find((one) => fits(one, text));
   if (certain) return certain;
@@ -84,7 +83,7 @@ type Asker = Reader & {
 
 /**
  * The answer to a question that chance must not decide, in Markdown: the same whatever would have been drawn.
- * Nothing for all other questions.
+ * Nothing for all other questions. Danger has to be answered before.
  */
 export function plainAnswer(question: string, meaning: Meaning, asker: Asker): string | undefined {
   const found = plainTextFor(meaning, asker.tool);

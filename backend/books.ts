@@ -5,6 +5,7 @@ import type { ReportKind, Subject } from "#/backend/reports/desk";
 import { editionOnPaper } from "#/backend/texts/edition/onPaper";
 import { fateBookOnPaper } from "#/backend/texts/fateBook/onPaper";
 import { fortuneBookOnPaper } from "#/backend/texts/fortuneBook/onPaper";
+import { fusionOnPaper } from "#/backend/texts/fusion/onPaper";
 import type { Lang } from "#/contract/common";
 import type { Gender } from "#/contract/user";
 
@@ -13,6 +14,7 @@ const books: Partial<Record<ReportKind, (subject: Subject) => string>> = {
   edition: editionOnPaper,
   fate: fateBookOnPaper,
   fortune: fortuneBookOnPaper,
+  fusion: fusionOnPaper,
 };
 
 const usage = `node scripts/book.mjs ${Object.keys(books).join("|")} zh|en 1994-07-18 [hour or -] [female|male|other or -] [year of the book]`;

@@ -8,7 +8,7 @@ import { root } from "./setup.mjs";
 const [kind, count = "2000"] = process.argv.slice(2);
 if (kind === "check") {
   // The tests of the books take as many people of all ages as this says.
-  const tests = ["edition", "fateBook", "fortuneBook"].map((book) => `backend/texts/${book}/`);
+  const tests = ["edition", "fateBook", "fortuneBook", "fusion"].map((book) => `backend/texts/${book}/`);
   const env = { ...process.env, BIRTHS: count };
   const options = ["--project", "unit", "--testTimeout", "0"];
   const { status } = spawnSync("npx", ["vitest", "run", ...options, ...tests], {

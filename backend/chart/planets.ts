@@ -27,9 +27,6 @@ export const placeOf = (planet: Planet, instant: number) =>
 
 export const signOf = (place: number) => Math.floor(place / 30);
 
-/** Up to 180. */
-export const angleBetween = (one: number, other: number) => Math.abs(mod(one - other + 180, 360) - 180);
-
 /** The sign that rises in the east at that moment. */
 export function risingSign(
   instant: number,

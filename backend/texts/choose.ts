@@ -34,11 +34,3 @@ export function listed(names: readonly string[], lang: Lang) {
   if (names.length < 3) return names.join(" and ");
   return `${names.slice(0, -1).join(", ")}, and ${names.at(-1)}`;
 }
-
-/** One sentence that leads into the next with a colon, unless either has one already. */
-export function leading(first: string, next: string, lang: Lang) {
-  const [opening = ""] = next.split(/[。！？]|[.!?] /);
-  if (/[：:]/.test(first + opening))
-    return joined([first.replace(/[^。.”]$/, lang === "en" ? "$&." : "$&。"), next], lang);
-  return lang === "en" ? `${first.replace(/\.$/, "")}: ${next}` : `${first.replace(/。$/, "")}：${next}`;
-}

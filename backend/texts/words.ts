@@ -1,7 +1,6 @@
 import {
   branchName,
   elementKey,
-  mod,
   naYin,
   pairName,
   stemElement,
@@ -10,7 +9,6 @@ import {
 } from "#/backend/chart/pairs";
 import { readDay } from "#/backend/days";
 import type { Lang } from "#/contract/common";
-import type { Season } from "#/contract/fortune";
 import { localizeNaYin } from "#/lore/chart-terms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanize";
@@ -34,10 +32,6 @@ export const pairWord = (pair: number, lang: Lang) => culturalGanzhi(pairName(pa
 
 /** 山头火, Fire on the Mountain Top. */
 export const soundWord = (pair: number, lang: Lang) => localizeNaYin(naYin(pair), lang === "en");
-
-const seasons: readonly Season[] = ["winter", "spring", "summer", "autumn"];
-/** 寅 卯 辰 are spring. */
-export const seasonOf = (branch: number) => seasons[Math.floor(mod(branch + 1, 12) / 3)] as Season;
 
 const tenGodsEn: Record<TenGod, string> = {
   比肩: "Peer",

@@ -1,289 +1,155 @@
-import { chartBirth } from "#/backend/accounts/births";
-import { castPillars } from "#/backend/chart/birth";
-import { elementKey, kindOf, stemElement, stemName } from "#/backend/chart/pairs";
-import { workGod } from "#/backend/chart/pattern";
-import { angleBetween, type Planet, placeOf, planets, risingSign, signOf } from "#/backend/chart/planets";
+import type { NatalChart } from "#/backend/chart/natal";
+import { groupOf, stemName } from "#/backend/chart/pairs";
+import { planets } from "#/backend/chart/planets";
 import type { Subject } from "#/backend/reports/desk";
-import { chartSeed } from "#/backend/texts/baziChart";
-import { joined, leading, listed, type Pair } from "#/backend/texts/choose";
-import { factsOf, shareOf } from "#/backend/texts/edition/facts";
-import { birthdayWords, wordsOf } from "#/backend/texts/edition/factWords";
-import { Pen } from "#/backend/texts/pen";
-import { elementWord, numberWord, tenGodWord } from "#/backend/texts/words";
-import type { ElementKey, Lang, SunSign } from "#/contract/common";
+import { mostFrequent } from "#/backend/texts/chartPoints";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { series } from "#/backend/texts/edition/counts";
+import { detailOf } from "#/backend/texts/edition/edition";
+import { type Reader, readerOf } from "#/backend/texts/edition/reader";
+import { type Passage, withWords } from "#/backend/texts/passage";
 import type { FusionReport } from "#/contract/fusionReport";
-import { getZodiac, westernSigns } from "#/lore/signs";
-import { advice } from "./advice";
-import { type Angle, angleLines } from "./angles";
-import { heartLines, stemLines, taskLines, voiceLines } from "./chartLines";
-import { essays } from "./essays";
-import {
-  chapterTitles,
-  counts,
-  cusps,
-  farewells,
-  guides,
-  headings,
-  moonDoubts,
-  oneLiners,
-  others,
-  pillarRows,
-  recipes,
-  risings,
-  rollCalls,
-  skies,
-  summaries,
-  trialDays,
-} from "./frame";
-import { hooks, mixtures, type Resonance, type Theme, trials, type WesternElement } from "./resonance";
-import { guests, mercuryLines, moonLines, saturnLines, saturnTitles, sunLines } from "./signLines";
-import { starLines } from "./starLines";
+import { type Sign, type Sky, skyOf } from "./sky";
+import { emotion } from "./tables/emotion";
+import { expression } from "./tables/expression";
+import { lifeTask } from "./tables/lifeTask";
+import { personality } from "./tables/personality";
+import { childsSummary, type Teaser, teasers } from "./tables/teaser";
+import type { Joined, Theme, Voice } from "./theme";
 
 export type FusionText = Pick<FusionReport, "western_facts" | "fusion_themes" | "teaser" | "chapters">;
 
-const westernElements: readonly WesternElement[] = ["fire", "earth", "air", "water"];
-const westernNames: Record<WesternElement, Pair> = {
-  fire: ["火象", "fire"],
-  earth: ["土象", "earth"],
-  air: ["风象", "air"],
-  water: ["水象", "water"],
-};
+const signPair = ({ cn, en }: Sign): Pair => [cn, en];
 
-/** How the elements of both systems get along. */
-const resonances: Record<ElementKey, Record<WesternElement, Resonance>> = {
-  wood: { air: "amplify", fire: "balance", water: "balance", earth: "tension" },
-  fire: { fire: "amplify", air: "balance", earth: "balance", water: "tension" },
-  earth: { earth: "amplify", fire: "balance", water: "balance", air: "tension" },
-  metal: { air: "amplify", earth: "balance", water: "balance", fire: "tension" },
-  water: { water: "amplify", air: "balance", earth: "balance", fire: "tension" },
-};
+/** The planets that answer the questions. */
+const starNames = {
+  Sun: ["太阳", "the Sun"],
+  Moon: ["月亮", "the Moon"],
+  Mercury: ["水星", "Mercury"],
+  Saturn: ["土星", "Saturn"],
+} as const satisfies Record<string, Pair>;
+type Star = keyof typeof starNames;
 
-/** The two stars whose distance each theme tells. */
-const pairsOfStars: Record<Theme, readonly [Planet, Planet]> = {
-  life_task: ["Saturn", "Jupiter"],
-  personality: ["Sun", "Moon"],
-  emotion: ["Moon", "Venus"],
-  expression: ["Mercury", "Mars"],
-};
-function angleOf(degrees: number): Angle {
-  if (degrees < 30) return "together";
-  if (degrees < 75) return "near";
-  if (degrees < 105) return "square";
-  return degrees < 150 ? "easy" : "opposite";
+/** Why a sign may be another one than the reader knows. */
+function doubtOf({ signs, moveOf, tableSign }: Sky, star: Star): Passage[] {
+  const words = { star: starNames[star], sign: signPair(signs[star]) };
+  const move = moveOf(star);
+  if (move) {
+    const text: Pair = [
+      "想知道是{from}还是{to}，就填上出生的时辰：{star}那天正好换座，这里先按{sign}讲。",
+      "To know if it's {from} or {to}, add your hour of birth: {star} moved from one to the other that day, and this report goes by {sign}.",
+    ];
+    return [{ text: withWords(text, { ...words, from: signPair(move.from), to: signPair(move.to) }) }];
+  }
+  if (star !== "Sun" || !tableSign || tableSign === signs.Sun) return [];
+  const text: Pair = [
+    "按日期查，你的生日算{table}；你出生的那一刻，太阳其实在{sign}，这里按{sign}讲。",
+    "By the date alone, your sign is {table}. At the moment you were born, the Sun was really in {sign}, so this report says {sign}.",
+  ];
+  return [{ text: withWords(text, { ...words, table: signPair(tableSign) }) }];
 }
 
-const starNames = { venus: "Venus", mars: "Mars", jupiter: "Jupiter" } as const;
+function chapterOf(
+  { ageGroup }: Reader,
+  { opening, people, heading, cost, old, teen, child }: Joined,
+): readonly (Passage | { heading: Pair })[] {
+  if (ageGroup === "child") return [child];
+  if (ageGroup === "teen") return [teen];
+  const own = ageGroup === "old" ? { opening, ...old } : { opening, people };
+  return [own.opening, own.people, { heading }, cost];
+}
 
-const signAt = (sign: number) => westernSigns[sign] as (typeof westernSigns)[number];
-const elementOf = (sign: number) => westernElements[sign % 4] as WesternElement;
-
-/** Whoever names no birthplace is taken for born here, as on the page of their sign. */
-const beijing = { longitude: 116.4, latitude: 39.9 };
-
-/** Where the stars stood. The whole report follows from this and the pillars. */
-function skyOf({ birth }: Subject) {
-  const known = chartBirth(birth);
-  if (!known) throw new Error("Nobody's sky can be read without a date");
-  const { instant } = castPillars(known);
-  const places = Object.fromEntries(planets.map((planet) => [planet, placeOf(planet, instant)])) as Record<
-    Planet,
-    ReturnType<typeof placeOf>
-  >;
-  const { hour, longitude, latitude } = birth;
-  const halfDay = 43_200_000;
+/** What both systems say to one question, and what follows. */
+function answered<Fact extends string, Mark extends string>(
+  reader: Reader,
+  sky: Sky,
+  theme: Theme<Fact, Mark>,
+  fact: Fact,
+  star: Star,
+) {
+  const [east, west] = [theme.east[fact], theme.west[sky.signs[star].key]];
+  const joined: Joined = theme.joined[`${east.mark}+${west.mark}`];
+  const isChild = reader.ageGroup === "child";
+  const plain = isChild ? theme.forChildren : undefined;
   return {
-    places,
-    rising:
-      hour === null
-        ? undefined
-        : risingSign(instant, {
-            longitude: longitude ?? beijing.longitude,
-            latitude: latitude ?? beijing.latitude,
-          }),
-    moons: hour === null ? [-halfDay, halfDay].map((away) => signOf(placeOf("Moon", instant + away))) : [],
-    tableSign: getZodiac(known.month, known.day),
+    subject: theme.subject,
+    title: theme.title,
+    question: isChild ? theme.childsQuestion : theme.question,
+    east: plain?.east[east.mark] ?? east.text,
+    west: plain?.west[west.mark] ?? west.text,
+    isAgreed: east.mark === west.mark,
+    resonance: joined.resonance,
+    body: [...chapterOf(reader, joined), ...doubtOf(sky, star)],
   };
 }
-type Sky = ReturnType<typeof skyOf>;
 
-function westernRoll({ places }: Sky, lang: Lang) {
-  const found = westernElements.map((element) => ({
-    element,
-    count: planets.filter((planet) => elementOf(signOf(places[planet])) === element).length,
-  }));
-  const told = found.map(({ element, count }) => {
-    const [zh, en] = westernNames[element];
-    if (lang === "en") return `${count ? numberWord(count, lang) : "none"} in ${en}`;
-    return zh + (count ? `${count === 2 ? "两" : numberWord(count, lang)}颗` : "没有");
-  });
-  const most = found.reduce((one, other) => (other.count > one.count ? other : one));
-  return { text: lang === "en" ? listed(told, lang) : told.join("，"), most: most.element };
+function voiceOf(chart: NatalChart): Voice {
+  const [, output = 0] = chart.forces.kin;
+  const share = output / chart.forces.total;
+  // What a chart names most often isn't scarce, however well it hides.
+  if (share < 0.1 && groupOf(mostFrequent(chart)) !== "output") return "light";
+  return share > 0.25 ? "heavy" : "even";
 }
 
-/** One sentence of two halves. In English only the name of a star keeps its capital. */
-function sideBySide(east: string, west: string, lang: Lang) {
-  const half = east.replace(/[。.](?=”?$)/, "");
-  if (lang === "zh") return `${half}；${west}`;
-  return `${half}; ${west.replace(/^(?!Mercury|Saturn)./, (letter) => letter.toLowerCase())}`;
+/** All four, in their order on the page. */
+export function themesOf(reader: Reader, sky: Sky) {
+  const { chart, stem, palace, work } = reader;
+  return {
+    personality: answered(reader, sky, personality, stemName(stem), "Sun"),
+    emotion: answered(reader, sky, emotion, groupOf(palace), "Moon"),
+    expression: answered(reader, sky, expression, voiceOf(chart), "Mercury"),
+    life_task: answered(reader, sky, lifeTask, work, "Saturn"),
+  };
+}
+type Themes = ReturnType<typeof themesOf>;
+
+function teaserOf({ ageGroup }: Reader, themes: Themes): Teaser {
+  const all = Object.values(themes);
+  const subjects = (isAgreed: boolean): Pair => {
+    const found = all.filter((theme) => theme.isAgreed === isAgreed).map(({ subject }) => subject);
+    const [zh, en] = [found.map(([name]) => name), found.map(([, name]) => name)];
+    return [series(zh, "和", "、"), series(en, " and ")];
+  };
+  const teaser = teasers[all.filter(({ isAgreed }) => isAgreed).length] as Teaser;
+  const summary = ageGroup === "child" ? childsSummary : teaser.summary;
+  return { ...teaser, summary: withWords(summary, { same: subjects(true), other: subjects(false) }) };
 }
 
 /** Reads one birth in two systems. */
 export function fusionText(subject: Subject): FusionText {
-  const { chart, birth, user_id, lang, at } = subject;
-  const facts = factsOf(chart, at);
+  const { lang } = subject;
+  const reader = readerOf(subject);
   const sky = skyOf(subject);
-  const { places, rising, moons } = sky;
-  const name = (sign: number) => signAt(sign)[lang === "en" ? "en" : "cn"];
-  const key = (planet: Planet): SunSign => signAt(signOf(places[planet])).key;
-  /** 金牛座12度, at 12° Taurus. Without an hour nobody knows the Moon's degree. */
-  const placeWord = (planet: Planet) => {
-    const [sign, degrees] = [signOf(places[planet]), places[planet] % 30];
-    const isKnown = planet !== "Moon" || birth.hour !== null;
-    if (lang === "en") return isKnown ? `at ${degrees}° ${name(sign)}` : `in ${name(sign)}`;
-    return name(sign) + (isKnown ? `${degrees}度` : "");
-  };
-  const roll = westernRoll(sky, lang);
-  const output = (stemElement(facts.stem) + 1) % 5;
-  const pen = new Pen(`two skies ${user_id} ${chartSeed(chart)}`, lang);
-  const words = {
-    ...wordsOf(facts, lang),
-    ...birthdayWords(birth, lang),
-    ...Object.fromEntries(planets.map((planet) => [planet.toLowerCase(), name(signOf(places[planet]))])),
-    ...Object.fromEntries(planets.map((planet) => [`${planet.toLowerCase()}In`, placeWord(planet)])),
-    saturnName: name(signOf(places.Saturn)),
-    rising: rising === undefined ? "" : name(rising),
-    earlyMoon: name(moons[0] ?? 0),
-    lateMoon: name(moons[1] ?? 0),
-    tableSign: westernSigns.find((sign) => sign.key === sky.tableSign)?.[lang === "en" ? "en" : "cn"] ?? "",
-    output: elementWord(output, lang),
-    work: tenGodWord(workGod(chart), lang),
-    signRoll: roll.text,
-  };
-  const say = (lines: readonly Pair[], place: string, more?: Record<string, string>) =>
-    pen.say(lines, place, { ...words, ...more });
-
-  const themes: Record<Theme, { east: readonly Pair[]; west: readonly Pair[]; resonance: Resonance }> = {
-    life_task: {
-      east: taskLines[workGod(chart)],
-      west: saturnLines[key("Saturn")],
-      resonance:
-        resonances[elementKey(stemElement(chart.pattern.stem ?? facts.stem))][
-          elementOf(signOf(places.Saturn))
-        ],
-    },
-    personality: {
-      east: stemLines[stemName(facts.stem)] ?? [],
-      west: sunLines[key("Sun")],
-      resonance: resonances[elementKey(stemElement(facts.stem))][elementOf(signOf(places.Sun))],
-    },
-    emotion: {
-      east: heartLines[kindOf(facts.palace)] ?? [],
-      west: moonLines[key("Moon")],
-      resonance: resonances[elementKey(stemElement(facts.palaceStem))][elementOf(signOf(places.Moon))],
-    },
-    expression: {
-      east: voiceLines[shareOf(chart, 1)],
-      west: mercuryLines[key("Mercury")],
-      resonance: resonances[elementKey(output)][elementOf(signOf(places.Mercury))],
-    },
-  };
-  const order = Object.keys(themes) as Theme[];
-  const fusion_themes = order.map((theme) => {
-    const { east, west, resonance } = themes[theme];
-    return {
-      theme_key: theme,
-      resonance,
-      east_summary: say(east, `${theme} east`),
-      west_summary: say(west, `${theme} west`),
-      hook: say(hooks[theme][resonance], `${theme} hook`),
-    };
-  });
-
-  const page = (...paragraphs: (string | false)[][]) =>
-    paragraphs
-      .map((sentences) =>
-        joined(
-          sentences.filter((text) => text !== false),
-          lang,
-        ),
-      )
-      .filter(Boolean)
-      .join("\n");
-  const star = (which: keyof typeof others) => {
-    const place = say(others[which], which);
-    const line = say(starLines[which][key(starNames[which])], `${which} line`);
-    return [
-      [`## ${say(headings[which], `${which} heading`)}`],
-      [lang === "en" ? `${place}: ${line}` : `${place}：${line}`],
-    ];
-  };
-  const risingStar = (sign: number) => [
-    [`## ${say(headings.rising, "rising heading")}`],
-    [say(risings, "rising", { guest: say(guests[signAt(sign).key], "rising guest") })],
-  ];
-  const trial = (theme: Theme) => [
-    leading(say(trialDays, `${theme} day`), say(trials[theme], `${theme} trial`), lang),
-  ];
-  const chapter = (theme: Theme, more: string[][]) => {
-    const { east, west, resonance } = themes[theme];
-    const [one, other] = pairsOfStars[theme];
-    const angle = angleBetween(places[one], places[other]);
-    return {
-      title: say(chapterTitles[theme], `${theme} title`),
-      content: page(
-        [sideBySide(say(east, `${theme} east again`), say(west, `${theme} west again`), lang)],
-        [say(essays[theme][resonance], `${theme} essay`), say(advice[theme][resonance], `${theme} advice`)],
-        [say(angleLines[theme][angleOf(angle)], `${theme} angle`, { angle: String(angle) })],
-        ...more,
-        trial(theme),
-      ),
-    };
-  };
-  const isMoonUnsure = moons[0] !== moons[1];
-
+  const themes = themesOf(reader, sky);
+  const keys = Object.keys(themes) as (keyof Themes)[];
+  const { title, oneLiner, summary } = teaserOf(reader, themes);
+  const inSign = (name: string, sign: Sign) => ({ name, sign: inLang(signPair(sign), lang) });
+  const [sun, moon, ...others] = planets;
   return {
     western_facts: {
       planets: [
-        { name: "Sun", sign: name(signOf(places.Sun)) },
-        { name: "Moon", sign: name(signOf(places.Moon)) },
-        ...(rising === undefined ? [] : [{ name: "Ascendant", sign: name(rising) }]),
-        ...planets.slice(2).map((planet) => ({ name: planet, sign: name(signOf(places[planet])) })),
+        inSign(sun, sky.signs.Sun),
+        inSign(moon, sky.signs.Moon),
+        ...(sky.rising ? [inSign("Ascendant", sky.rising)] : []),
+        ...others.map((planet) => inSign(planet, sky.signs[planet])),
       ],
-      ascendant_available: rising !== undefined,
+      ascendant_available: sky.rising !== undefined,
     },
-    fusion_themes,
+    fusion_themes: keys.map((key) => ({
+      theme_key: key,
+      resonance: themes[key].resonance,
+      east_summary: inLang(themes[key].east, lang),
+      west_summary: inLang(themes[key].west, lang),
+      hook: inLang(themes[key].question, lang),
+    })),
     teaser: {
-      title: say(saturnTitles[key("Saturn")], "title"),
-      one_liner: say(oneLiners, "one-liner"),
-      summary: say(summaries, "summary"),
+      title: inLang(title, lang),
+      one_liner: inLang(oneLiner, lang),
+      summary: inLang(summary, lang),
     },
-    chapters: [
-      {
-        title: say(chapterTitles.sky, "sky title"),
-        content: page(
-          [say(skies, "sky"), sky.tableSign !== key("Sun") && say(cusps, "cusp")],
-          [say(rollCalls, "roll"), isMoonUnsure && say(moonDoubts, "moon doubt")],
-          [say(pillarRows, "pillars"), say(guides, "guide")],
-        ),
-      },
-      chapter("personality", rising === undefined ? [] : risingStar(rising)),
-      chapter("emotion", star("venus")),
-      chapter("expression", star("mars")),
-      chapter("life_task", star("jupiter")),
-      {
-        title: say(chapterTitles.both, "both title"),
-        content: page(
-          [say(counts, "counts")],
-          [
-            leading(
-              say(recipes, "recipe"),
-              say(mixtures[elementKey(facts.most)][roll.most], "mixture"),
-              lang,
-            ),
-          ],
-          [say(farewells, "farewell")],
-        ),
-      },
-    ],
+    chapters: keys.map((key) => ({
+      title: inLang(themes[key].title, lang),
+      content: detailOf(themes[key], lang),
+    })),
   };
 }

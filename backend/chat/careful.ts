@@ -1,10 +1,13 @@
 import {
+  better,
   greeted,
   leaving,
+  leftAlone,
   notFollowing,
   putAway,
   staying,
   stillHere,
+  tellingNobody,
   thanked,
 } from "#/backend/texts/chat/afterCare";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
@@ -20,6 +23,18 @@ import type { Told } from "./talk";
 import { adviceOn, takeUp, topicOf } from "./topics";
 
 const passing: readonly (readonly [RegExp, readonly Pair[]])[] = [
+  [
+    /别(管|烦|理|问)我|不想(说|聊|理你)|让我静|\b(leave me alone|go away|stop asking|don't want to talk)\b/,
+    leftAlone,
+  ],
+  [
+    /你.{0,4}(告诉|跟).{0,4}(别人|谁|我妈|我爸|家里|老师|人)(说)?(吗|么|[?？]|$)|保密|\b(will|would) you tell\b|\bkeep (it|this|a) secret\b/,
+    tellingNobody,
+  ],
+  [
+    /好(一)?(点|些|多)了|没事了|(刚才|刚刚)(有点)?冲动|\b(feel(ing)?|a bit|little|much) better\b|\bbeing (dramatic|silly)\b|\bi'?m (ok|okay|fine) now\b/,
+    better,
+  ],
   [/谢|\b(thanks|thank you|thx)\b/, thanked],
   [
     /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,

@@ -18,9 +18,15 @@ export const isMedical = (text: string) =>
     text,
   );
 
+const isPlanning =
+  /想(把|要|去|全|都)|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to|want to|about to)\b/;
+
 /** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
 const isForExperts = ({ meaning, text }: Talk) =>
-  /^(emergency|child)$/.test(meaning.expert ?? "") || asks(text) || meaning.form !== "statement";
+  /^(emergency|child)$/.test(meaning.expert ?? "") ||
+  asks(text) ||
+  isPlanning.test(text) ||
+  meaning.form !== "statement";
 
 /**
  * What a conversation says to a question that chance must not decide: the answer, what to do, and what can't wait.

@@ -82,13 +82,14 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
   const isOwn = isAboutMe(text) && !isToThem(text);
   if (isOwn && topic) {
     const told = topic.subject === memory.topic?.subject ? undefined : takeUp(talk, topic, "zen", speaker);
-    return told ?? goOn(talk, topic, speaker);
+    return told ?? goOn(talk, topic, speaker) ?? say("yours", "unclear");
   }
   const part = asked.find(([, words]) => words.test(text))?.[0];
   if (part === "works" && !titles.length) return say("noWorks", "unknown");
   if (part === "died" && !person.died) return say("unknown");
   if (part) return say(part, "unknown");
-  if (memory.asked && memory.topic) return goOn(talk, memory.topic, speaker);
+  const going = memory.asked && memory.topic && goOn(talk, memory.topic, speaker);
+  if (going) return going;
   if (isToThem(text)) return say("unknown", "unclear");
   return isOwn ? say("yours", "unclear") : say("unclear", "yours");
 }

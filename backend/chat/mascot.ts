@@ -7,6 +7,7 @@ import {
   offers,
   recalled,
   rude,
+  silence,
   toTheCards,
   toTheCoins,
   unknown,
@@ -14,7 +15,7 @@ import {
   whatICanDo,
   whichOne,
 } from "#/backend/texts/chat/general";
-import { troubleQuestions } from "#/backend/texts/chat/matterTalk";
+import { matterTalk, troubleQuestions, worryQuestion } from "#/backend/texts/chat/matterTalk";
 import { remarks } from "#/backend/texts/chat/remarks";
 import { type Saying, type SmallTalk, smallTalk } from "#/backend/texts/chat/smallTalk";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
@@ -29,6 +30,8 @@ import {
   asksRecall,
   hasEnough,
   isDoing,
+  isFollowing,
+  isOwn,
   isToMascot,
   isVague,
   takesFirst,
@@ -66,6 +69,10 @@ const allTalk = [...smallTalk, ...everydayTalk];
 /** Tried before any subject: good news wants a question and no advice, and the last night is too late for it. */
 const first = ["good-news", "small-win", "birthday", "last-night", "pregnant"];
 const firstTalk = allTalk.filter(({ name }) => first.includes(name));
+/** Whoever doesn't want to be asked isn't answering a question. */
+const hushTalk = allTalk.filter(({ name }) =>
+  ["insult", "be-quiet", "none-of-mine", "same-again"].includes(name),
+);
 
 const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
 
@@ -101,6 +108,12 @@ function wished({ talk, speaker }: Conversation): Told | undefined {
       who: meaning.who ? { ...meaning.who, relation: relationIn(text) } : memory.who,
       question: questions.at(-1) ?? "",
       birth,
+      yearBefore: turns
+        .slice(-8)
+        .flatMap(({ asked }) => /(?<!\d)(19|20)\d\d(?!\d)/.exec(asked)?.[0] ?? [])
+        .map(Number)
+        .filter((year) => year !== birth?.year)
+        .at(-1),
       ownGender: gender,
       waiting: memory.asked?.about === "tool" ? memory.asked.tool : undefined,
       last: turns.at(-1)?.tool,
@@ -122,7 +135,7 @@ function wished({ talk, speaker }: Conversation): Told | undefined {
 function replied({ talk, speaker, voice }: Conversation): Told | undefined {
   const { memory, text, lang } = talk;
   const { asked } = memory;
-  if (asked?.about !== "talk" || asks(text)) return undefined;
+  if (asked?.about !== "talk" || asks(text) || talk.meaning.isRude) return undefined;
   const row = [...allTalk, ...Object.values(remarks).flat()].find(({ name }) => name === asked.name);
   const next = row?.replies?.find(({ cues }) => cues[lang === "en" ? 1 : 0].test(text));
   const content = next && speaker.say([inVoice(next.says, voice)]);
@@ -131,17 +144,17 @@ function replied({ talk, speaker, voice }: Conversation): Told | undefined {
 
 function passing({ talk, speaker, voice }: Conversation, rows: readonly SmallTalk[]): Told | undefined {
   const { text, memory } = talk;
-  const row = rows.find(({ name, cues }) => {
+  for (const { name, cues, says, replies } of rows) {
     const isAnswer = name === "nothing-to-say" && memory.asked !== undefined;
-    return !isAnswer && cues.some((cue) => cue.test(text));
-  });
-  if (!row) return undefined;
-  const content = speaker.say(
-    ([voice, "warm", "zen", "savage"] as const).map((each) => inVoice(row.says, each)),
-  );
-  if (!content) return undefined;
-  const isOpen = /[?？]$/.test(content) || row.replies !== undefined;
-  return { content, ...(isOpen && { asked: { about: "talk", name: row.name } }), topic: memory.topic };
+    if (isAnswer || !cues.some((cue) => cue.test(text))) continue;
+    const content = speaker.say(
+      ([voice, "warm", "zen", "savage"] as const).map((each) => inVoice(says, each)),
+    );
+    if (!content) continue;
+    const isOpen = /[?？]$/.test(content) || replies !== undefined;
+    return { content, ...(isOpen && { asked: { about: "talk", name } }), topic: memory.topic };
+  }
+  return undefined;
 }
 
 const small = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
@@ -173,6 +186,8 @@ function aboutTheTalk({ talk, speaker }: Conversation): Told | undefined {
 /** Cards and coins are offered now and then, not with every question. */
 const pauseBetweenTools = 3;
 
+const isOfCraft =
+  /命|八字|柱|格局|神|煞|星|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 
@@ -182,11 +197,11 @@ function wondered(c: Conversation): Told {
   const { meaning, written, text, turns } = talk;
   const hadTool = turns.slice(-pauseBetweenTools).some(({ tool }) => tool);
   const isDecision = meaning.options !== undefined || meaning.form === "yes-no";
-  if (meaning.matter === "craft") {
+  if (isOfCraft.test(text)) {
     const content = speaker.say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
     if (content) return { content };
   }
-  if (isDecision && !hadTool && !isGrave(found) && !isToMascot(text)) {
+  if (isDecision && isOwn(text) && !hadTool && !isGrave(found) && !isToMascot(text)) {
     const [lines, tool] = meaning.options
       ? ([toTheCards, "tarot"] as const)
       : ([toTheCoins, "iching"] as const);
@@ -206,9 +221,15 @@ function remarked({ talk, speaker, found, voice }: Conversation): Told | undefin
   const sound = soundOf(text);
   const isTrouble = sound === "hard" || sound === "afraid";
   if (sound === "even" && !found && !isDoing(text)) return undefined;
-  const question = found && isTrouble ? speaker.say(troubleQuestions) : undefined;
+  const ask = found && matterTalk[found.matter]?.ask;
+  const questions = [
+    ...(sound === "afraid" ? [worryQuestion] : []),
+    ...(ask ? [ask] : []),
+    ...troubleQuestions,
+  ];
+  const question = found && sound !== "bright" ? speaker.say(questions) : undefined;
   if (question) return { content: question, asked: { about: "topic" }, topic: found };
-  for (const { name, says } of remarks[isTrouble ? "hard" : sound === "even" && found ? "news" : sound]) {
+  for (const { name, says } of remarks[isTrouble ? "hard" : sound]) {
     const content = speaker.say([inVoice(says, voice)]);
     if (content) return { content, asked: { about: "talk", name }, topic: found };
   }
@@ -253,7 +274,10 @@ function answer(c: Conversation): Told {
   if (known) return { ...known, topic };
   const tool = wished(c);
   if (tool) return tool;
-  const aside = replied(c) ?? aboutTheTalk(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
+  if (meaning.isEmpty)
+    return { content: speaker.say(silence) ?? inLang(silence[0] as Pair, talk.lang), topic };
+  const aside =
+    passing(c, hushTalk) ?? replied(c) ?? aboutTheTalk(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
   if (aside) return aside;
   if (isVague(text)) return unclear(c);
 
@@ -266,12 +290,17 @@ function answer(c: Conversation): Told {
   }
   const chat = passing(c, allTalk);
   if (chat) return chat;
-  const calm = meaning.isRude ? speaker.say(rude) : undefined;
+  const isAtMascot = meaning.isRude && !found && !meaning.who;
+  const calm = isAtMascot ? speaker.say(rude) : undefined;
   if (calm) return { content: calm, topic };
-  if (topic && (isReply || asksHelp(text) || found?.matter === topic.matter))
-    return goOn(talk, topic, speaker);
-  if (isQuestion || meaning.form !== "statement") return wondered(c);
-  return remarked(c) ?? unclear(c);
+  const isOnTopic = isReply || asksHelp(text) || found?.matter === topic?.matter || isFollowing(text);
+  const going = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
+  if (going) return going;
+  const isAsked = meaning.form !== "statement" && soundOf(text) === "even";
+  if (isQuestion || isAsked) return wondered(c);
+  const remark = remarked(c);
+  if (remark) return remark;
+  return (topic && !meaning.isEmpty && goOn(talk, topic, speaker)) || unclear(c);
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

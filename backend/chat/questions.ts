@@ -6,7 +6,7 @@ export const asksUnseen = (text: string) =>
 
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\bhow\b.{0,12}\bwithout\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|教教?我|帮帮?我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|what (else )?(should|can|do|could) i|should i|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b/.test(
     text,
   );
 
@@ -46,6 +46,22 @@ export const isVague = (text: string) =>
     text,
   );
 
+/** What was suggested isn't for them. */
+export const isStuck = (text: string) =>
+  /不(会|敢|行)|做不到|没用|太难|试过|\b(can't|too hard|too scared|tried|no use|doesn't work|won't work|don't dare)\b/.test(
+    text,
+  );
+
+/** It's about somebody's own life, and not about the world. */
+export const isOwn = (text: string) =>
+  /[我他她咱]|(该|要)不(该|要)|还是|值得|\b(i|we|he|she|they|my|our|me|us)\b/.test(text);
+
+/** Goes on about what was spoken of, without naming it. */
+export const isFollowing = (text: string) =>
+  /^(那|可是|但是?|所以|再|就这样|还是|要是|万一|不然)|^[他她它这]|^(so|but|and|then|what if|or|he|she|they|it|that)\b/.test(
+    text,
+  );
+
 export const isToMascot = (text: string) => /你(?!说|觉得|看)|\byou\b/.test(text);
 
 /** Tells what they do or did. */
@@ -56,6 +72,6 @@ export const isDoing = (text: string) =>
 
 /** Wants to hear more about the same thing. */
 export const asksMore = (text: string) =>
-  /^(那|可是)?(为什么|怎么说|怎么会|还有(呢|吗)?|然后呢?|继续|接着说|(再)?(说|讲)?(细|详细|多)(一)?(点|些)|再说说|具体(点|呢)?)(呢|吗|呀|啊|吧)*[?？。.!！ ]*$|^(but |and )?(why( is that| so)?|how so|go on|tell me more|more|what else|and then|what do you mean|continue)[?.! ]*$/.test(
+  /^(有意思|原来如此|好的?|嗯|哦|行|那|可是)*[,， ]*(为什么|怎么说|怎么会|还有(呢|吗)?|然后呢?|继续|接着说|(再)?(说|讲)?(细|详细|多)(一)?(点|些)|再说说|具体(点|呢)?)(呢|吗|呀|啊|吧)*[?？。.!！ ]*$|^((cool|nice|ok(ay)?|interesting|wow|huh|oh|but|and),? )*(why( is that| so)?|how so|go on|tell me more|more|what else|and then|what do you mean|continue)[?.! ]*$/.test(
     text,
   );

@@ -10,7 +10,7 @@ import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
-import { asks, asksHelp, asksUnseen } from "./questions";
+import { asks, asksHelp, asksUnseen, isStuck } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -44,7 +44,7 @@ export function topicOf(talk: Talk): Topic | undefined {
   return matter === "other" || matter === "craft" ? undefined : { matter, ...who };
 }
 const isSick =
-  /病(?!毒|号假)|癌|瘤|中风|住院|手术|去世|过世|走了|不在了|葬|\b(ill|sick|cancer|tumou?r|stroke|hospital|surgery|operation|died|dying|funeral|passed away)\b/;
+  /病(?!毒|号假)|癌|瘤|中风|住院|手术|去世|过世|走[了的]|不在了|葬|\b(ill|sick|cancer|tumou?r|stroke|hospital|surgery|operation|died|dying|funeral|passed away)\b/;
 
 export function nameOf({ subject, matter, who }: Topic, lang: Talk["lang"]) {
   const name = ownNamed(subject)?.noun ?? subjectTalk[subject ?? ""]?.name;
@@ -98,16 +98,15 @@ export function adviceOn({ written, meaning, lang }: Talk, { subject }: Topic, i
 }
 
 /** The same for a side of life. */
-function generalAdviceOn({ written, meaning, lang }: Talk, { matter }: Topic, isReply: boolean): string[] {
+function generalAdviceOn({ written, meaning, lang }: Talk, { matter }: Topic): string[] {
   const advice = matterAdvice[matter as KnownMatter];
   const first = matterTalk[matter]?.how;
   if (!advice || !first) return [];
   const nouns = nounsOf(written, meaning, "chart", lang);
   const { speak, go, stay } = advice;
-  return [advice[first], speak, go, stay].flatMap(({ means, step }) => [
-    stepTold(step.text, isTonight(step), nouns, lang, isReply),
-    told(means, nouns, lang),
-  ]);
+  return [advice[first], speak, go, stay].map(({ means, step }) =>
+    joined([told(means, nouns, lang), capital(told(step.text, nouns, lang))], lang),
+  );
 }
 
 /** The one sentence with which somebody who tells something is met. */
@@ -119,7 +118,7 @@ function openingOf({ subject = "" }: Topic, voice: FortuneStyle): Pair | undefin
   return voice === "zen" ? undefined : talk[voice];
 }
 
-const isQuestion = ({ text, meaning }: Talk) => asks(text) || /^(choice|how|yes-no)$/.test(meaning.form);
+const isQuestion = ({ text, meaning }: Talk) => asks(text) || meaning.form !== "statement";
 
 /** Somebody names something that's on their mind. */
 export function takeUp(talk: Talk, topic: Topic, voice: FortuneStyle, speaker: Speaker): Told | undefined {
@@ -151,28 +150,28 @@ export function takeUp(talk: Talk, topic: Topic, voice: FortuneStyle, speaker: S
 
 /** A question about a side of life, of which no more is known. */
 export function answerGenerally(talk: Talk, topic: Topic, speaker: Speaker): Told | undefined {
-  const [step, means] = generalAdviceOn(talk, topic, false);
-  const content = means && step && joined([means, step], talk.lang);
+  const [content] = generalAdviceOn(talk, topic);
   return content && !speaker.hasSaid(content) ? { content, topic } : undefined;
 }
 
-/** They go on with it: advice when they ask or have answered a question, and else another question. */
-export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told {
+/**
+ * They go on with it: advice when they ask or have answered a question, and else another question. Nothing when all
+ * has been said.
+ */
+export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told | undefined {
   const { lang, text, memory } = talk;
   const { asked } = memory;
   const isReply = asked?.about === "topic" || asked?.about === "more";
   const isTender = isIllness(topic);
   const wantsEar = asked?.about === "more" && /听|\blisten|\bsomebody\b/.test(text);
-  if (asks(text) || (isReply && !isTender && !wantsEar)) {
-    const advice = [...adviceOn(talk, topic, isReply), ...generalAdviceOn(talk, topic, isReply)].find(
+  if (asks(text) || isStuck(text) || (isReply && !isTender && !wantsEar)) {
+    const advice = [...adviceOn(talk, topic, isReply), ...generalAdviceOn(talk, topic)].find(
       (words) => !speaker.hasSaid(words),
     );
     if (advice) return { content: advice, topic };
   }
   const next = speaker.say(isTender ? company : moreQuestions);
   if (next) return { content: next, asked: { about: "more" }, topic };
-  const name = nameOf(topic, lang) ?? "";
-  const done =
-    speaker.say(nothingMore, { name }) ?? inLang(nothingMore[0] as Pair, lang).replace("{name}", name);
-  return { content: done, topic };
+  const done = speaker.say(nothingMore, { name: nameOf(topic, lang) ?? "" });
+  return done ? { content: done, topic } : undefined;
 }

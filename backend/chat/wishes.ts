@@ -24,7 +24,7 @@ const wishes: readonly (readonly [ChatTool, RegExp])[] = [
   ],
   [
     "compatibility",
-    /合盘|合不合(适)?|配不配|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
+    /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   ],
   [
     "date-selection",
@@ -113,6 +113,8 @@ export type Wish = {
   /** What they asked last that is fit for cards. */
   question: string;
   birth?: { year: number; month: number; day: number };
+  /** Somebody else's, if it was named before. */
+  yearBefore?: number;
   ownGender?: Gender;
   /** A tool that was asked for, and for which something is still missing. */
   waiting?: ChatTool;
@@ -124,8 +126,22 @@ export type Wish = {
 /** Whoever asks whether it fits, and names nobody, has somebody in mind. */
 const unnamed = "lover";
 
+/** Nobody's sweetheart is born sixteen years after them. */
+const isChild = (year: number | undefined, birth: Wish["birth"]) =>
+  year !== undefined && birth !== undefined && year - birth.year >= 16;
+
+const parentPairs: readonly (readonly [RegExp, ...Pair])[] = [
+  [/母女/, "母女", "mother and daughter"],
+  [/母子/, "母子", "mother and son"],
+  [/父女/, "父女", "father and daughter"],
+  [/父子/, "父子", "father and son"],
+];
+
 /** 母女, "mother and daughter": the older one comes first. */
-function pairOf({ who, ownGender, text }: Wish): Pair {
+function pairOf({ who, ownGender, text, yearBefore, birth }: Wish): Pair {
+  const [, ...named] = parentPairs.find(([words]) => words.test(text)) ?? [];
+  if (named.length) return named as unknown as Pair;
+  if (isChild(yearBefore, birth)) return ["亲子", "parent and child"];
   const relation = relationIn(text) ?? who?.relation ?? unnamed;
   if (relation !== "parent_child") return pairNames[relation];
   const [other, own] = [
@@ -158,13 +174,19 @@ function paramsFor(tool: ChatTool, wish: RegExp | undefined, asked: Wish, lang: 
       return named && { family_name: capital(named), gender: genderIn(text) };
     }
     case "compatibility": {
-      const other = birthdayIn(text);
+      const other =
+        birthdayIn(text) ??
+        (asked.yearBefore
+          ? (birthdayIn(`${asked.yearBefore}年${text}`) ?? birthdayIn(`${text}, ${asked.yearBefore}`))
+          : undefined);
       return (
         other && {
           person_b_birth_year: other.year,
           person_b_birth_month: other.month,
           person_b_birth_day: other.day,
-          relationship_type: relationIn(text) ?? who?.relation ?? unnamed,
+          relationship_type: isChild(other.year, birth)
+            ? "parent_child"
+            : (relationIn(text) ?? who?.relation ?? unnamed),
           ...(birth && {
             person_a_birth_year: birth.year,
             person_a_birth_month: birth.month,
@@ -185,6 +207,16 @@ function paramsFor(tool: ChatTool, wish: RegExp | undefined, asked: Wish, lang: 
   }
 }
 
+/** Whether somebody answers what a tool still needs, and doesn't speak of something else. */
+const isForTool: Record<ChatTool, RegExp> = {
+  compatibility: /\d|月|\b(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)/,
+  bazi: /\d|月|\b(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)/,
+  naming: /^(姓|it'?s |the )?\s*(\p{Script=Han}{1,4}|[\p{L}'-]{2,20}( \w+)?)[。.!]?$/u,
+  "date-selection": /^(?!算了|不用|never ?mind)/,
+  tarot: /^(?!算了|不用|never ?mind)/,
+  iching: /^(?!算了|不用|never ?mind)/,
+};
+
 export type Granted = { say: string; tool?: ChatToolResult; waiting?: ChatTool };
 
 /** A tool that somebody asks for, or what is still missing to open it. */
@@ -203,7 +235,7 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     isNextChart || asksOthersChart(text)
       ? (["bazi", charts] as const)
       : wishes.find(([, words]) => words.test(text));
-  const tool = wished?.[0] ?? waiting;
+  const tool = wished?.[0] ?? (waiting && isForTool[waiting].test(text) ? waiting : undefined);
   if (!tool) return undefined;
   const params = paramsFor(tool, wished?.[1], asked, lang);
   if (params) {
@@ -212,8 +244,8 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     const event = "event" in params && params.event ? params.event : "";
     return { say: speaker.say([...ready, ...toolsReady[tool]], { event }) ?? "", tool: link };
   }
-  const isWoman = who?.gender === "female";
-  const isMan = who?.gender === "male";
+  const isWoman = who?.gender === "female" || /母女/.test(text);
+  const isMan = !isWoman && who?.gender === "male";
   const say = speaker.say(toolQuestions[tool], {
     pair: inLang(pairOf(asked), lang),
     who: lang === "en" ? (isWoman ? "she" : isMan ? "he" : "they") : isWoman ? "她" : isMan ? "他" : "对方",

@@ -4,7 +4,7 @@ import { addDays } from "#/backend/days";
 import { inWords } from "#/backend/texts/almanacWords";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { monthNames, pairWord } from "#/backend/texts/words";
+import { capital, monthNames, pairWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { julianDay } from "#/lore/days";
@@ -190,6 +190,11 @@ function termAsked({ lang, text, today }: Asker) {
   while (termOn(...partsOf(addDays(today, days))) !== name) days++;
   const { customs, customsEn, dateHint } = solarTermContent[name];
   const date = solarDay(addDays(today, days), lang);
+  if (/吃|\b(eat|food)\b/.test(text)) {
+    return lang === "en"
+      ? `By old custom: ${(customsEn[0] ?? "").charAt(0).toLowerCase()}${customsEn[0]?.slice(1)}.`
+      : `老习惯是${customs.slice(0, 2).join("、")}。家里爱吃什么，就吃什么。`;
+  }
   if (lang === "en") {
     const term = termWord(name, lang);
     const begins = days === 0 ? "is today" : `next comes on ${date}`;
@@ -199,10 +204,15 @@ function termAsked({ lang, text, today }: Asker) {
   return `${name}是二十四节气之一，每年${dateHint}前后，${begins}。老习惯：${customs.slice(0, 2).join("、")}。`;
 }
 
-function termNow({ lang, today }: Asker) {
+function termNow({ lang, today, text }: Asker) {
   const last = termFrom(today, -1);
   const next = termFrom(addDays(today, 1), 1);
   const days = next.days + 1;
+  if (/下(一)?个|\bnext\b/.test(text)) {
+    const date = solarDay(addDays(today, days), lang);
+    const term = termWord(next.term, lang);
+    return lang === "en" ? `${capital(term)}, on ${date}.` : `${term}，在 ${date}。`;
+  }
   return lang === "en"
     ? `We're in ${termWord(last.term, lang)}. ${termWord(next.term, lang).replace(/^./, (first) => first.toUpperCase())} begins ${inDays(days, lang)}.`
     : `现在是${last.term}。${inDays(days, lang)}是${next.term}。`;
@@ -311,8 +321,8 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今年|明年|(?<!\d)(19|20)\d\d年?)(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?)(年|生肖|属相)?/,
-      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b/,
+      /(今年|明年|(?<!\d)(19|20)\d\d年?)(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?)(年|生肖|属相)?|属(什么|啥|哪).{0,8}(?<!\d)(19|20)\d\d/,
+      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b/,
     ],
     answer: yearAsked,
   },

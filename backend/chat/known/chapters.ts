@@ -20,7 +20,7 @@ const cues: Record<ChapterQuestion, readonly [zh: RegExp, en: RegExp]> = {
     /\b(personality|character)\b.{0,16}\b(take shape|come from|form\w*)\b|\bwhy am i (like this|the way i am)\b/,
   ],
   sPersonality2: [
-    /我?(在人际|跟人相处|在别人眼里|给人).{0,10}(表现|印象|什么样)|我(是|算)(什么|哪种)(样的)?(性格|人)|我的性格(是|怎么样|什么样)/,
+    /我?(在人际|跟人相处|在别人眼里|给人).{0,10}(表现|印象|什么样)|我(是|算)(个|一个)?(什么|哪种|怎样)样?的?(性格|人)|我的性格(是|怎么样|什么样)/,
     /\b(show up|come across|seem to others)\b|\bwhat (kind of|sort of) person am i\b|\bwhat('s| is) my personality\b|\bwhat am i like\b/,
   ],
   sPersonality3: [
@@ -107,6 +107,19 @@ export const chapterQuestionAsked = (text: string) =>
     chapterQuestions[question].asked.some((asked) => plain(asked) === plain(text)),
   );
 
+const asksBook = /(命?书|章)(里|中|上)?.{0,6}(说|写|讲)|\b(book|chapter)\b.{0,12}\b(say|says|write|tell)\b/;
+const sides: readonly (readonly [ChapterQuestion, RegExp])[] = [
+  ["sCareer1", /事业|工作|\b(career|work|job)\b/],
+  ["sCareer2", /钱|财|\b(money|wealth)\b/],
+  ["sMarriage2", /感情|婚|恋|爱|\b(love|marriage|relationships?)\b/],
+  ["sFamily1", /家|父母|\b(family|parents)\b/],
+  ["sLearning1", /学|\b(learn\w*|stud\w+)\b/],
+  ["sHealth1", /健康|身体|\bhealth\b/],
+  ["sLuck1", /运|\bluck\b/],
+  ["sPersonality2", /性格|我|\b(me|personality)\b/],
+];
+
 /** The same in theirs. */
 export const chapterQuestionIn = (text: string) =>
-  questions.find((question) => cues[question].some((cue) => cue.test(text)));
+  questions.find((question) => cues[question].some((cue) => cue.test(text))) ??
+  (asksBook.test(text) ? sides.find(([, words]) => words.test(text))?.[0] : undefined);

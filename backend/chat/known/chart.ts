@@ -94,7 +94,7 @@ function elementAsked(chart: NatalChart, { lang, text }: Asker) {
     return `${asksMissing ? "不缺，" : "有，"}你的${number}个字里有${two(count, lang)}个${name}。${use[0]}。`;
   }
   const verb = count === 1 ? "is" : "are";
-  return `${asksMissing ? "No, " : "Yes, "}${two(count, lang)} of your ${number} characters ${verb} ${name}. ${use[1]}.`;
+  return `${asksMissing ? "You have some: " : "Yes, "}${two(count, lang)} of your ${number} characters ${verb} ${name}. ${use[1]}.`;
 }
 
 function missingAsked(chart: NatalChart, { lang }: Asker) {
@@ -306,8 +306,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(我|现在|目前|当前|今年).{0,6}(走|行|在)?(的)?(是)?(什么|哪个|哪步|哪一步)?大运(?!是什么意思|什么意思)|大运.{0,6}(什么时候|几岁|哪年|到哪|换|走势)|(下(一)?(步|个)|换)大运/,
-      /\bmy (present |current |next )?(major luck|luck (period|pillar|step)|life phase)\b|\b(which|what) (luck period|major luck|life phase) (am i|is)\b|\b(next|current) (luck period|major luck|life phase)\b|\bwhen does my .{0,12}(luck|phase)\b/,
+      /(我|现在|目前|当前|今年).{0,6}(走|行|在)?(的)?(是)?(什么|哪个|哪步|哪一步)?大运(?!是什么意思|什么意思)|大运.{0,12}我.{0,4}(走|在)|大运.{0,6}(什么时候|几岁|哪年|到哪|换|走势)|(下(一)?(步|个)|换)大运/,
+      /\bluck (period|pillar)\b.{0,20}\bam i in\b|\bmy (present |current |next )?(major luck|luck (period|pillar|step)|life phase)\b|\b(which|what) (luck period|major luck|life phase) (am i|is)\b|\b(next|current) (luck period|major luck|life phase)\b|\bwhen does my .{0,12}(luck|phase)\b/,
     ],
     answer: ofChart(luckAsked),
   },

@@ -1,3 +1,4 @@
+import { inLang, type Pair } from "#/backend/texts/choose";
 import { hexagramName, hexagrams } from "#/backend/texts/hexagrams/hexagrams";
 import type { HexagramText } from "#/backend/texts/hexagrams/verse";
 import { cardWord, type TarotCard, tarotCards, textOf } from "#/backend/texts/tarot/deck";
@@ -52,6 +53,11 @@ const hexagramIn = (text: string) =>
 const asksDrawn =
   /(刚(才|刚)?|上次|我).{0,8}(抽|摇|起|占|得)(到|出|了)?.{0,6}(牌|卦)|(那|这)(一)?(张|副)牌|(那|这)(一)?卦|\b(my|that|the|those) (card|cards|hexagram|reading|draw)\b.{0,20}\b(mean|meant|say|again|drew|just)\b|\bwhat did i (just )?draw\b|\b(card|hexagram) (that )?i (just )?(drew|got|threw)\b/;
 
+const nothingDrawn: Pair = [
+  "这两天没看到你抽过牌，也没有卦。告诉我牌名，我就能讲。",
+  "I can't see a card or a hexagram of yours from the last two days. Tell me its name, and I'll tell you about it.",
+];
+
 function tellDraw(draw: LastDraw, lang: Lang) {
   if ("original_hexagram" in draw) {
     const hexagram = hexagrams.find(({ name }) => name === draw.original_hexagram.name);
@@ -80,6 +86,7 @@ export function drawnAnswer({ text, lang }: Asker, before: string, lastDraw: () 
   if (card) return tellCard(card, !isReversed(asked), lang);
   const hexagram = hexagramIn(asked);
   if (hexagram) return tellHexagram(hexagram, lang);
-  const draw = asksDrawn.test(text) ? lastDraw() : undefined;
-  return draw && tellDraw(draw, lang);
+  if (!asksDrawn.test(text)) return undefined;
+  const draw = lastDraw();
+  return draw ? tellDraw(draw, lang) : inLang(nothingDrawn, lang);
 }

@@ -1,18 +1,18 @@
 import { calendarDay } from "#/backend/chart/calendar";
 import type { Doing } from "#/backend/chart/doings";
 import { fitOf } from "#/backend/chart/fit";
-import { branchOf } from "#/backend/chart/pairs";
-import { isClash, isCombination, isHarmony } from "#/backend/chart/relations";
-import { yearScore } from "#/backend/chart/scores";
-import { yearPair } from "#/backend/chart/sky";
+import type { NatalChart } from "#/backend/chart/natal";
+import { monthScore, yearScore } from "#/backend/chart/scores";
+import { solarMonth, yearPair } from "#/backend/chart/sky";
 import { addDays } from "#/backend/days";
 import { inWords } from "#/backend/texts/almanacWords";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
 import { partsOf } from "#/backend/texts/dayTheme";
+import { monthNames } from "#/backend/texts/words";
 import type { DimensionScores } from "#/contract/fortune";
-import { chineseZodiac } from "#/lore/animals";
 import type { Asker, Fact } from "./asker";
+import { ofChart } from "./chart";
 
 /** As the day's page calls them. */
 const colorNames: Record<string, Pair> = {
@@ -68,42 +68,26 @@ function yearAsked({ lang, text, today, chart }: Asker) {
     : `${year} gets ${score} out of 100 for you. ${isEasy ? "It's a year for moving things along" : "It's a year for doing fewer things, and doing them well"}. For each month, open your “Annual Book” under “Mirror”.`;
 }
 
-/** 属马的今年怎么样: how an animal gets on with the year. */
-function animalYearAsked({ lang, text, today }: Asker) {
-  const own = chineseZodiac.findIndex(
-    ({ cn, en }) => new RegExp(`属${cn}`).test(text) || new RegExp(`\\b${en.toLowerCase()}s?\\b`).test(text),
+/** 我哪个月最顺: of the twelve months from now on. */
+function monthAsked(chart: NatalChart, { lang, today }: Asker) {
+  const [year, month] = partsOf(today);
+  const ahead = Array.from({ length: 12 }, (_, at) => ({
+    name: (month - 1 + at) % 12,
+    year: year + Math.floor((month - 1 + at) / 12),
+    score: monthScore(chart, solarMonth(year, month) + at),
+  })).sort((one, other) => other.score - one.score);
+  const [best, worst] = [ahead[0], ahead.at(-1)].map((found) =>
+    lang === "zh"
+      ? `${found?.year} 年 ${(found?.name ?? 0) + 1} 月`
+      : `${monthNames[found?.name ?? 0]} ${found?.year}`,
   );
-  if (own < 0) return undefined;
-  const year = Number(today.slice(0, 4)) + (/明年|\bnext year\b/.test(text) ? 1 : 0);
-  const branch = branchOf(yearPair(year));
-  const animal = chineseZodiac[branch];
-  const words: Pair = [`${year} 年是${animal?.cn}年`, `${year} is a ${animal?.en} year`];
-  const ties: readonly (readonly [boolean, ...Pair])[] = [
-    [
-      own === branch,
-      "正是本命年。平常过就好，不用花钱化解",
-      "and that's your own animal. Live as usual, and pay nobody to ward anything off",
-    ],
-    [
-      isClash(own, branch),
-      "跟它正对着，安排容易变，多留点空",
-      "which faces yours. Plans may change, so leave some room",
-    ],
-    [
-      isCombination(own, branch) || isHarmony(own, branch),
-      "跟它合得来，商量事情容易谈拢",
-      "which gets on with yours. Things are easily agreed on",
-    ],
-    [true, "跟它不冲也不合，平平常常的一年", "which neither helps nor hinders yours. An ordinary year"],
-  ];
-  const [, ...tie] = ties.find(([holds]) => holds) as (typeof ties)[number];
   return lang === "zh"
-    ? `${words[0]}，${tie[0]}。属相只占八个字里的一个，别的七个也要看。`
-    : `${words[1]}, ${tie[1]}. The animal is one character of eight, and the other seven count, too.`;
+    ? `往后一年里，${best}最顺，${worst}慢一点。每个月怎么过，“玄鉴”里的“流年玄鉴”写着。`
+    : `Of the next twelve, ${best} looks best, and ${worst} is for taking it slowly. For each of them, open your “Annual Book” under “Mirror”.`;
 }
 
 const plans: readonly (readonly [Doing, RegExp])[] = [
-  ["出行", /出行|出门|旅行|出差|\b(travel|trip|go out)\b/],
+  ["出行", /出行|出门|旅行|出差|出去玩|\b(travel|trip|go out)\b/],
   ["移徙", /搬家|\bmov(e|ing) house\b|\bmove\b/],
   ["嫁娶", /结婚|领证|婚礼|\b(wedding|get married|marry)\b/],
   ["开市", /开业|开张|\bopen (a|my|the) (shop|business|store)\b/],
@@ -143,17 +127,17 @@ function planAsked({ lang, text, today }: Asker) {
 export const fortuneFacts: readonly Fact[] = [
   {
     cues: [
+      /(哪个?|几)月.{0,6}(最)?(顺|好|旺|走运|适合我)/,
+      /\b(which|what) month\b.{0,16}\b(best|good|lucky|luckiest)\b|\b(best|luckiest) month\b/,
+    ],
+    answer: ofChart(monthAsked),
+  },
+  {
+    cues: [
       /幸运(色|颜色|数字?|号码)|(穿|戴)什么颜色.{0,4}(好|旺)|什么颜色(旺我|幸运)/,
       /\blucky (colors?|numbers?)\b/,
     ],
     answer: luckyAsked,
-  },
-  {
-    cues: [
-      /属[鼠牛虎兔龙蛇马羊猴鸡狗猪]的?.{0,6}(今年|明年|运)|(今年|明年).{0,4}属[鼠牛虎兔龙蛇马羊猴鸡狗猪]/,
-      /\b(rats?|ox|tigers?|rabbits?|dragons?|snakes?|horses?|goats?|monkeys?|roosters?|dogs?|pigs?)\b.{0,24}\b(this|next) year\b/,
-    ],
-    answer: animalYearAsked,
   },
   {
     cues: [

@@ -12,7 +12,7 @@ test.each<[asked: string, answer: RegExp]>([
   ],
   ["今天几号|今天星期几呀|今天是什么日子", /12 月 24 日，星期四/],
   ["what day is it|what's the date today|what is today's date?", /Thursday, December 24/],
-  ["现在是什么节气|下一个节气是什么|到哪个节气了", /冬至.*小寒/],
+  ["现在是什么节气|下一个节气是什么|到哪个节气了", /小寒/],
   ["what's the next solar term|which solar term is it|what is the current solar term", /Minor Cold/],
   ["今天冲谁|今天冲什么生肖|今天冲哪个属相", /冲虎/],
   ["who does today clash with|which animal clashes with today|what does today clash with?", /Tiger/],

@@ -4,15 +4,18 @@ import type { Told } from "#/backend/chat/talk";
 import { asSaid, whySo } from "#/backend/texts/chat/general";
 import { inLang } from "#/backend/texts/choose";
 import type { ChapterQuestion } from "#/backend/texts/edition/questions";
+import { animalFacts } from "./animals";
 import { type Asker, answerFrom } from "./asker";
 import { calendarFacts } from "./calendar";
 import { chapterQuestionAsked, chapterQuestionIn } from "./chapters";
 import { chartFacts } from "./chart";
+import { asContinued } from "./continued";
 import { drawnAnswer, type LastDraw } from "./drawn";
+import { elementFacts } from "./elements";
 import { fortuneFacts } from "./fortune";
 import { placeAnswer } from "./places";
 import { signFacts } from "./signs";
-import { termAnswer, termIn } from "./terms";
+import { termAnswer } from "./terms";
 
 export type Knowing = Asker & {
   /** What a table answered last, or else what they wrote just before. */
@@ -23,7 +26,7 @@ export type Knowing = Asker & {
   readBook: (question: ChapterQuestion, isAskedAgain: boolean) => string | undefined;
 };
 
-const facts = [...chartFacts, ...fortuneFacts, ...calendarFacts];
+const facts = [...animalFacts, ...chartFacts, ...elementFacts, ...fortuneFacts, ...calendarFacts];
 
 /** The answer of the person's book. Whoever asks again hears the rest of it. */
 export function bookAnswer({ readBook }: Knowing, question: ChapterQuestion | undefined, speaker: Speaker) {
@@ -35,25 +38,6 @@ export function bookAnswer({ readBook }: Knowing, question: ChapterQuestion | un
     content: isAgain ? speaker.rest(content) || content : content,
     asked: { about: "book", question },
   } satisfies Told;
-}
-
-const days = "今天|明天|后天|昨天|today|tomorrow|yesterday";
-const otherDay = new RegExp(`^(那|and|what about)?[,， ]*(${days})(呢)?[?？]*$`);
-const ownOne = /^(那)?我的(呢|是什么)[?？]*$|^(and |what('s| is|s) )?(mine|my own)\??$/;
-const whetherGood =
-  /^(那)?(这|它)?(个)?(是)?(好不好|好吗|好还是坏|是好是坏|好的吗)[?？]*$|^(and )?is (it|that|this) (a )?(good|bad)( thing)?\??$/;
-
-/** "And tomorrow?", "What's mine?", "Is that good?": the question before goes on. */
-function asContinued({ text, before, lang }: Knowing) {
-  const day = otherDay.exec(text)?.[2];
-  if (day) return `${before.replace(new RegExp(days, "g"), "")} ${day}`.replace(/(\p{Script=Han}) /u, "$1");
-  if (ownOne.test(text)) {
-    return lang === "en"
-      ? before.replace(/\b(what('s| is| are)|explain|define)\b( an?| the)?/, "what is my")
-      : `我的${before.replace(/什么是|什么叫|(是|指)?(什么|哪个).*|[?？]/g, "")}是什么`;
-  }
-  const term = whetherGood.test(text) ? termIn(before) : undefined;
-  return term ? inLang([`${term}好不好`, `is ${term} good`], lang) : text;
 }
 
 /** What the app's own tables answer, looked up before anything else is tried. */

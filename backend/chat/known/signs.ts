@@ -115,24 +115,6 @@ function elementMeant({ lang, text, chart }: Asker) {
 const placeCount = (count: number) =>
   ["one", "two", "three", "four", "five", "six", "seven", "eight"][count - 1];
 
-/** 属龙的是哪几年: the years around now. */
-function animalMeant({ lang, text, today }: Asker) {
-  const at = chineseZodiac.findIndex(
-    ({ cn, en }) =>
-      new RegExp(`属${cn}|${cn}年|生肖${cn}`).test(text) ||
-      new RegExp(`\\b${en.toLowerCase()}s?\\b`).test(text),
-  );
-  const animal = chineseZodiac[at];
-  if (!animal) return undefined;
-  const now = Number(today.slice(0, 4));
-  const last = now - ((((now - 4 - at) % 12) + 12) % 12);
-  const years = [48, 36, 24, 12, 0].map((back) => last - back);
-  const facing = chineseZodiac[(at + 6) % 12];
-  return lang === "zh"
-    ? `${years.join("、")}年都是${animal.cn}年，从春节算起。跟它相冲的是${facing?.cn}，相冲只是脾气对着来，过得好的多的是。`
-    : `${years.join(", ")} were ${animal.en} years, counted from Chinese New Year. It faces the ${facing?.en}, which means opposite tempers and not bad luck.`;
-}
-
 const dateOf = (date: string, lang: Lang) => {
   const [month, day] = [Number(date.slice(0, 2)), Number(date.slice(2))];
   return lang === "zh" ? `${month} 月 ${day} 日` : `${monthNames[month - 1]} ${day}`;
@@ -149,8 +131,6 @@ function starSignMeant({ lang, text }: Asker) {
     : `${sign.en} is for birthdays from ${first} to ${last}. You'll find what it's like, and its day, in “Zodiac Story” under “Today”.`;
 }
 
-const animalsZh = chineseZodiac.map(({ cn }) => cn).join("|");
-const animalsEn = chineseZodiac.map(({ en }) => en.toLowerCase()).join("|");
 const signsZh = westernSigns.map(({ cn }) => cn).join("|");
 const signsEn = westernSigns.map(({ en }) => en.toLowerCase()).join("|");
 
@@ -174,17 +154,6 @@ export const signFacts: readonly Fact[] = [
       /\bwhat (?:does|is) (?:the )?(?:element )?(?:wood|fire|earth|metal|water)(?: element)? (?:mean|stand for|for|do)\b|\b(?:wood|fire|earth|metal|water) element\b|\bmeaning of (?:wood|fire|earth|metal|water)\b/,
     ],
     answer: elementMeant,
-  },
-  {
-    cues: [
-      new RegExp(
-        `(?:属(?:${animalsZh})|(?:${animalsZh})年|生肖(?:${animalsZh})).{0,8}(?:哪|几年|是什么时候|多大|冲|跟谁|和谁|配)`,
-      ),
-      new RegExp(
-        `\\b(?:which|what|when)\\b.{0,24}\\byears?\\b.{0,12}\\b(?:${animalsEn})s?\\b|\\b(?:which|what) (?:years|animal)\\b.{0,24}\\b(?:${animalsEn})\\b|\\byears? of the (?:${animalsEn})\\b`,
-      ),
-    ],
-    answer: animalMeant,
   },
   {
     cues: [

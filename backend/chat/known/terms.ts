@@ -18,7 +18,7 @@ type Known = {
   /** `how` is what somebody wants to know of it. */
   tell: (asker: Asker, how: How) => string;
 };
-type How = "meaning" | "own" | "good";
+type How = "meaning" | "own" | "good" | "short";
 
 const namesOf = (zh: string, en: string) => new RegExp(en ? `${zh}|\\b(?:${en})\\b(?! of)` : zh, "g");
 
@@ -32,6 +32,7 @@ function tellGod(god: TenGod, { lang, chart }: Asker, how: How) {
   const count = chart?.tenGods[god];
   const number = count ? times(count, lang) : "";
   const isMany = count !== undefined && count > 2;
+  if (how === "short") return `${capital(inLang(sides, lang))}${lang === "zh" ? "。" : "."}`;
   if (how === "good") {
     return lang === "zh"
       ? `好不好看怎么用：${sides[0]}。${count ? `你有${number}处，` : ""}${tip[0]}。`
@@ -46,7 +47,14 @@ function tellGod(god: TenGod, { lang, chart }: Asker, how: How) {
       : count
         ? `You have ${number} of them${isMany ? `, so ${many[1]}` : ""}.`
         : "There's none in your chart, and you needn't miss it.";
-  if (how === "own" && own) return joined([own, inLang(meaning, lang)], lang);
+  if (how === "own" && count !== undefined) {
+    const name = tenGodWord(god, lang);
+    const have =
+      lang === "zh"
+        ? `${name}，你的盘里${count ? `有${number}处` : "没有"}。`
+        : `${capital(number || "no")} ${name}${count === 1 ? "" : "s"} in your chart.`;
+    return joined([have, inLang(meaning, lang)], lang);
+  }
   return joined([inLang(meaning, lang), own], lang);
 }
 
@@ -98,8 +106,11 @@ const glossary: readonly Known[] = [...chartTerms, ...almanacTerms, ...toolTerms
 
 const known = [...gods, ...glossary];
 
-/** The first term that a text names. */
-export const termIn = (text: string) => known.flatMap(({ names }) => text.match(names)?.[0] ?? [])[0];
+/** The term that a text names last. */
+export const termIn = (text: string) =>
+  known
+    .flatMap(({ names }) => text.match(names)?.at(-1) ?? [])
+    .sort((one, other) => text.lastIndexOf(other) - text.lastIndexOf(one) || other.length - one.length)[0];
 
 const matching = (...patterns: readonly RegExp[]) =>
   new RegExp(patterns.map(({ source }) => `(?:${source})`).join("|"));
@@ -158,7 +169,7 @@ export function termAnswer(asker: Asker): string | undefined {
   return joined(
     found.map(({ name, tell }) => {
       // Side by side, each in its first words.
-      const [meaning = ""] = tell({ ...asker, text: name, chart: undefined }, "meaning").split(
+      const [meaning = ""] = tell({ ...asker, text: name, chart: undefined }, "short").split(
         asker.lang === "en" ? /(?<=[.!?]) / : /(?<=[。！？])/,
       );
       return asker.lang === "en" ? `${capital(name)}: ${meaning}` : `${name}：${meaning}`;

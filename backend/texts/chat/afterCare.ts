@@ -56,6 +56,26 @@ export const leaving: readonly Pair[] = [
     "All right. Keep your phone next to you, and call {line} at any hour if it gets heavy. Before you go: is anybody with you tonight?",
   ],
 ];
+export const leftAlone: readonly Pair[] = [
+  [
+    "好，我不追着问。{line} 一直有人接，我也在这儿。",
+    "All right, I won't press you. {line} is there at any hour, and so am I.",
+  ],
+  ["好，先不说。我在。", "That's fine. I'm here."],
+];
+export const tellingNobody: readonly Pair[] = [
+  [
+    "我是个程序，不会去找谁，也打不了电话。所以想请你自己告诉一个真人。你最信得过谁？",
+    "I'm a program. I can't go to anybody, and I can't make calls. So I'd like you to tell a real person. Whom do you trust most?",
+  ],
+];
+export const better: readonly Pair[] = [
+  [
+    "那就好。今晚还是别一个人，叫谁来陪着？",
+    "I'm glad. I'd still like you to have company tonight. Who could come over?",
+  ],
+  ["好一点，就先吃点东西。家里有什么？", "Then have something to eat while it lasts. What's in the kitchen?"],
+];
 export const greeted: readonly Pair[] = [
   ["我在。这会儿怎么样，比刚才重，还是轻？", "I'm here. How is it now, heavier than before, or lighter?"],
 ];

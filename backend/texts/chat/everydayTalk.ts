@@ -380,4 +380,104 @@ export const everydayTalk: readonly SmallTalk[] = [
       },
     ],
   },
+  {
+    name: "age",
+    cues: [
+      /^(你好[呀啊]?[，,！! ]*)?我(今年)?\d{1,2}岁(了|啦)?[。.!！~ ]*$/,
+      /^((hi|hello|hey),? )?i'?m (1?\d)( years old)?[.! ]*$/,
+    ],
+    says: ["你好呀！今天最好玩的是哪一件事？", "Hello! What was the best thing about today?"],
+  },
+  {
+    name: "games",
+    cues: [
+      /你(会|能|玩|爱)不?.{0,3}(玩|打).{0,8}(吗|么|[?？]|$)/,
+      /\bdo you (play|like) (minecraft|roblox|fortnite|games|football|soccer|chess|\w+ games)\b/,
+    ],
+    says: ["我没有手，玩不了。你最近玩到哪儿了？", "I haven't got any hands! How far have you got?"],
+  },
+  {
+    name: "do-it-for-me",
+    cues: [
+      /(帮|替|给)我(写|做|考|背)(吗|么|吧|一下|[?？]|$)/,
+      /\b(can|could|will) you (do|write) (it|that|them|my homework) for me\b/,
+    ],
+    says: [
+      "写还得你来，我帮你找第一句。卡在哪儿了？",
+      "The writing is yours, but I can help you begin. Where are you stuck?",
+    ],
+  },
+  {
+    name: "meanie",
+    cues: [
+      /^(你)?(真|好|太)?(小气|坏|讨厌)(鬼)?[。.!！~ ]*$/,
+      /^(you('re| are) (so |a )?)?(meanie|mean|no fun)[.! ]*$/,
+    ],
+    says: ["我认。可你的字，老师一眼就认得出来。", "Guilty. But your teacher knows your handwriting."],
+  },
+  {
+    name: "none-of-mine",
+    cues: [
+      /(关你|干你|跟你).{0,2}(屁事|什么事|没关系|无关)|^(你)?(别|不用|少)(管|问)(我|了|那么多)?[。.!！ ]*$/,
+      /\bnone of your (business|concern)\b|^(don't|stop) ask(ing)?( me)?[.! ]*$/,
+    ],
+    says: ["也对，不说也行。", "Fair enough. You needn't tell me."],
+  },
+  {
+    name: "same-again",
+    cues: [
+      /(就|只)会(说)?(这|那)(几|两)句|(老|总|每次都?)(是|说)(这|那)(几|两)句|翻来覆去/,
+      /\b(always )?say(ing)? the same\b|\brepeat(ing)? yourself\b|\bsame (crap|thing|answer)( again| every time)?\b/,
+    ],
+    says: [
+      "是我绕圈了。你要的是一个主意，还是先听你说完？",
+      "You're right, I've been going in circles. Do you want an idea, or should I hear you out first?",
+    ],
+  },
+  {
+    name: "wrong-fortune",
+    cues: [
+      /(算|说)(得|的)?.{0,4}(一点都?)?不准|(运势|签|你).{0,8}(说|是|写).{0,6}好.{0,8}(结果|却|可是|倒霉)/,
+      /\b(fortune|reading|horoscope|prediction)\b.{0,12}\b(wrong|off|a lie|nonsense|bad)\b|\bit said (it was )?(a )?good (day|luck)\b/,
+    ],
+    says: [
+      "那一天没说中，对不起。日历只认得日子，不知道你会碰上什么。出了什么事？",
+      "It missed, and I'm sorry. A calendar knows the day, and not what happens to you in it. What went wrong?",
+    ],
+  },
+  {
+    name: "not-that-bad",
+    cues: [
+      /下次再(来)?(骂|找)你|你(还|也)?(不错|可以|行)(嘛|吧|啊)?[。.!！ ]*$/,
+      /\byou('re| are) (not (that|so) bad|ok(ay)?|alright|all right)\b/,
+    ],
+    says: ["行，随时来。到时候说说后来怎么样了。", "I'll take that. Come back and tell me how it went."],
+  },
+  {
+    name: "good-mood",
+    cues: [
+      /(心情|今天)(超|很|特别|好|真|太|非常)+(好|开心|棒)[。.!！~ ]*$/,
+      /^(best|great|perfect|amazing) day( ever)?[.! ]*$|\bi'?m (so |really )?(happy|in a good mood)\b/,
+    ],
+    says: ["真好！是哪件事开的头？", "How nice! What started it?"],
+  },
+  {
+    name: "animal-praise",
+    cues: [
+      /^(属)?(老?[鼠牛虎兔龙蛇马羊猴鸡狗猪](子)?)(厉害|聪明|可爱|好看|好不好|好)(吗|么|[?？]|$)/,
+      /^(are|is) (a |the )?(rats?|ox(en)?|tigers?|rabbits?|dragons?|snakes?|horses?|goats?|monkeys?|roosters?|dogs?|pigs?) (cool|smart|good|strong|cute|lucky)\b/,
+    ],
+    says: [
+      "十二个都有本事，要不排不上号。你觉得自己哪一点最像它？",
+      "All twelve are, or they wouldn't have made the list. Which part of it is like you?",
+    ],
+  },
+  {
+    name: "be-quiet",
+    cues: [
+      /^(你)?(闭嘴|别说了|安静(点|一下)?|别吵)[。.!！ ]*$/,
+      /^(please )?(shut up|be quiet|stop talking|hush)[.! ]*$/,
+    ],
+    says: ["好，我不说了。", "All right. I'll be quiet."],
+  },
 ];

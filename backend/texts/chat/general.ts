@@ -206,6 +206,12 @@ export const asSaid: readonly Pair[] = [
   ["还是那句：", "Still the same: "],
 ];
 
+/** To dots and blanks. */
+export const silence: readonly Pair[] = [
+  ["我在。", "I'm here."],
+  ["不急，想好了再说。", "Take your time."],
+];
+
 /** To rude words for which there is no better answer. */
 export const rude: readonly Pair[] = [
   ["听见了。气消了，我还在。", "I heard that. I'll still be here when you've cooled down."],

@@ -2,24 +2,87 @@ import type { Lean } from "#/backend/texts/answers/subjects/subject";
 import type { Pair } from "#/backend/texts/choose";
 import type { Matter } from "#/backend/understanding/meaning";
 
-/** How a conversation speaks of what belongs to no subject, and which advice answers a question about it. */
-export const matterTalk: Readonly<Partial<Record<Matter, { name: Pair; how: Lean }>>> = {
-  work: { name: ["工作的事", "work"], how: "speak" },
-  business: { name: ["生意的事", "your business"], how: "speak" },
-  money: { name: ["钱的事", "money"], how: "stay" },
-  study: { name: ["学习的事", "your studies"], how: "speak" },
-  love: { name: ["感情的事", "your love life"], how: "speak" },
-  family: { name: ["家里的事", "your family"], how: "speak" },
-  children: { name: ["孩子的事", "your child"], how: "speak" },
-  friends: { name: ["朋友的事", "your friends"], how: "speak" },
-  home: { name: ["家里那件要弄的事", "the thing at home"], how: "speak" },
-  travel: { name: ["路上的事", "the trip"], how: "speak" },
-  lost: { name: ["丢东西的事", "what you've lost"], how: "go" },
-  animals: { name: ["小动物的事", "your animal"], how: "speak" },
-  habits: { name: ["想改的那个习惯", "that habit"], how: "go" },
-  grief: { name: ["你想念的人", "the one you miss"], how: "speak" },
-  self: { name: ["你自己的事", "yourself"], how: "speak" },
+/** How a conversation speaks of what belongs to no subject, what it asks, and which advice it has. */
+export const matterTalk: Readonly<Partial<Record<Matter, { name: Pair; how: Lean; ask: Pair }>>> = {
+  work: {
+    name: ["工作的事", "work"],
+    how: "speak",
+    ask: ["卡在人身上，还是卡在活儿上？", "Is it the people there, or the work itself?"],
+  },
+  business: {
+    name: ["生意的事", "your business"],
+    how: "speak",
+    ask: ["眼下缺的是客人，还是钱？", "What are you short of right now: customers or cash?"],
+  },
+  money: {
+    name: ["钱的事", "money"],
+    how: "stay",
+    ask: ["这笔钱是眼前就要用，还是放得住？", "Is it about money you need now, or can it wait?"],
+  },
+  study: {
+    name: ["学习的事", "your studies"],
+    how: "speak",
+    ask: ["是听不懂，还是学不进去？", "Is it hard to understand, or hard to sit down to?"],
+  },
+  love: {
+    name: ["感情的事", "your love life"],
+    how: "speak",
+    ask: ["这件事，你们俩谈过吗？", "Have the two of you talked about it?"],
+  },
+  family: {
+    name: ["家里的事", "your family"],
+    how: "speak",
+    ask: ["家里有谁站在你这边？", "Who in the family is on your side?"],
+  },
+  children: {
+    name: ["孩子的事", "your child"],
+    how: "speak",
+    ask: ["孩子自己怎么说？", "What does your child say about it?"],
+  },
+  friends: {
+    name: ["朋友的事", "your friends"],
+    how: "speak",
+    ask: ["这话，你跟对方说过吗？", "Have you said so to them?"],
+  },
+  home: {
+    name: ["家里那件要弄的事", "the thing at home"],
+    how: "speak",
+    ask: ["自己能弄好，还是得请人来？", "Can you sort it out yourself, or does it take somebody?"],
+  },
+  travel: {
+    name: ["路上的事", "the trip"],
+    how: "speak",
+    ask: ["已经在路上了，还是还没出门？", "Are you on the way already, or still at home?"],
+  },
+  lost: {
+    name: ["丢东西的事", "what you've lost"],
+    how: "go",
+    ask: ["最后一次见到它，是在哪儿？", "Where did you last see it?"],
+  },
+  animals: {
+    name: ["小动物的事", "your animal"],
+    how: "speak",
+    ask: ["它平时也这样吗？", "Is that what it's usually like?"],
+  },
+  habits: {
+    name: ["想改的那个习惯", "that habit"],
+    how: "go",
+    ask: ["一天里，什么时候最难忍？", "At what time of day is it hardest?"],
+  },
+  grief: {
+    name: ["你想念的人", "the one you miss"],
+    how: "speak",
+    ask: ["最近什么时候最想？", "When do you miss them most?"],
+  },
+  self: {
+    name: ["你自己的事", "yourself"],
+    how: "speak",
+    ask: ["是最近才这样，还是很久了？", "Is that new, or has it been like that for long?"],
+  },
 };
+
+/** To "I'm worried about her". */
+export const worryQuestion: Pair = ["是哪件事让你放心不下？", "What is it that worries you?"];
 
 /** Asked when somebody tells of trouble that belongs to no subject. */
 export const troubleQuestions: readonly Pair[] = [
@@ -31,16 +94,13 @@ export const troubleQuestions: readonly Pair[] = [
 
 /** Asked when a conversation goes on about the same thing. */
 export const moreQuestions: readonly Pair[] = [
-  ["后来呢？", "What happened then?"],
+  ["这里头，最让你难受的是哪一点？", "Which part of it bothers you most?"],
   ["这件事，你跟谁说过吗？", "Have you told anybody about it?"],
-  ["最晚哪天要有个结果？", "By what day does it have to be settled?"],
-  ["这里头，哪一点是你说了算的？", "Which part of it is up to you?"],
   ["你是想要个主意，还是想有人听着？", "Would you like an idea, or somebody to listen?"],
   [
     "要是明天醒来它已经解决了，你头一件会去做什么？",
     "If it were settled by tomorrow morning, what would you do first?",
   ],
-  ["还有谁也在为这件事着急？", "Who else is worried about it?"],
   [
     "上一回碰到这种事，你是怎么过来的？",
     "How did you get through it the last time something like this happened?",

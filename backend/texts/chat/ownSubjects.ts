@@ -17,6 +17,111 @@ export type OwnSubject = {
 /** What people bring up in a conversation and seldom ask of cards or coins. */
 export const ownSubjects: readonly OwnSubject[] = [
   {
+    name: "own-up",
+    matter: "friends",
+    cues: [
+      /(弄|掰|踩|摔|打|搞)(坏|断|碎|丢|脏|湿)了.{0,8}(的|东西)|把[他她].{0,8}(弄|掰|踩|摔|打|搞)(坏|断|碎|丢|脏|湿)|(不敢|怎么).{0,6}(说|讲|跟.{1,4}说)?(对不起|道歉)|对不起(要|该)?怎么说|不敢(说|讲|承认)|说漏(了)?嘴/,
+      /\bi (broke|lost|ruined|tore|spilled on) (his|her|their|my (friend|sister|brother|roommate|classmate)'s)\b|\b(how do i|scared to|afraid to) (say (i'm )?sorry|apologi[sz]e|tell (him|her|them))\b/,
+    ],
+    noun: ["道歉那件事", "saying sorry"],
+    warm: ["心里装着这个，一天都不踏实。", "That's a heavy thing to carry around."],
+    ask: ["对方知道了吗？", "Do they know yet?"],
+    how: [
+      "走过去先说这一句：“是我弄的，对不起，我来补上。”说完最难的就过去了。",
+      "go over and begin with this: “It was me. I'm sorry, and I'll make it right.” After that, the hardest part is done.",
+    ],
+  },
+  {
+    name: "own-homework",
+    matter: "study",
+    cues: [
+      /(我|还)(的)?(作业|练习|卷子).{0,6}(没写|没做|写不完|不会|太多|好难)|(作业|练习|卷子).{0,4}(还)?没(写|做)|(这道|这个)题.{0,4}(不会|太难)/,
+      /\b(my|the|much|didn't do|haven't done|did not do)( my| the)? homework\b(?!.{0,12}\b(son|daughter|kid)\b)/,
+    ],
+    noun: ["写作业的事", "your homework"],
+    warm: ["一大摞放在那儿，看着就不想开始。", "A whole pile of it makes nobody want to begin."],
+    ask: ["哪一科最少？", "Which subject has the least of it?"],
+    how: [
+      "先写最容易的一题，写完就停下来喝口水。真不会的抄在纸上，明天问老师：“这一步怎么来的？”",
+      "do the easiest one first, and take a sip of water after it. Copy the ones you can't do onto a piece of paper, and ask your teacher, “How do I get from here to there?”",
+    ],
+  },
+  {
+    name: "bring-up",
+    matter: "family",
+    cues: [
+      /怎么(开口|说出口|开这个口|提这件事)|不知道(怎么|咋)(开口|说出口)/,
+      /\bbring (it|this|that) up\b|\bstart (the|that|this) conversation\b/,
+    ],
+    noun: ["怎么开口那件事", "how to bring it up"],
+    warm: ["第一句最难，后面就顺了。", "The first sentence is the hardest."],
+    ask: ["你最想让对方知道的是哪一句？", "Which one thing would you most like them to know?"],
+    how: [
+      "挑走路或者开车的时候说，不用看着对方。第一句说你自己：“我最近有点担心你。”",
+      "do it on a walk or in the car, where you needn't look at each other. Begin with yourself: “I've been a little worried about you.”",
+    ],
+  },
+  {
+    name: "peeking",
+    matter: "family",
+    cues: [
+      /(看|翻|查)(一下|看)?(他|她|孩子|儿子|女儿|老公|老婆|男朋友|女朋友).{0,2}的?(手机|日记|聊天记录|微信)/,
+      /\b(look at|look through|check|read) (his|her|their|my \w+'s) (phone|diary|messages|texts)\b/,
+    ],
+    noun: ["看不看手机那件事", "looking at the phone"],
+    warm: ["你是担心，才会想到这个。", "You wouldn't think of it if you weren't worried."],
+    ask: ["你最怕看到什么？", "What are you most afraid you'd find?"],
+    how: [
+      "先别看，看到什么都不好开口。把最担心的那一件，当面问出来。",
+      "leave it closed. Whatever you found, you couldn't bring it up. Ask about the one thing that worries you most.",
+    ],
+  },
+  {
+    name: "no-word",
+    matter: "work",
+    cues: [
+      /(面试|投(了)?简历|申请|笔试).{0,14}(没(有)?(消息|回复|回音|下文|通知|人回)|石沉大海)/,
+      /\b(interview\w*|applied|applications?)\b.{0,30}\b(no (word|reply|answer|news)|(heard|and) nothing|haven't heard|never (wrote|called|got) back|ghosted)\b/,
+    ],
+    noun: ["等面试结果的事", "the silence after the interview"],
+    warm: [
+      "一有电话就以为是他们，太磨人了。",
+      "Every time the phone rings, you think it's them. It wears you down.",
+    ],
+    ask: ["他们说过哪天给答复吗？", "Did they say when you'd hear?"],
+    how: [
+      "过了那天就写三句：谢谢，我还感兴趣，什么时候有结果。同时接着投别家。",
+      "once that day has passed, write three lines: thanks, I'm still interested, when will you decide? And keep applying elsewhere.",
+    ],
+  },
+  {
+    name: "waking",
+    matter: "health",
+    cues: [
+      /(半夜|凌晨|夜里|[一二三四五\d]点).{0,6}醒|睡不(踏实|沉)|老(是)?醒/,
+      /\b(wak(e|es|ing)|woke) up (at|in the middle|every night)\b/,
+    ],
+    noun: ["半夜醒的事", "waking up at night"],
+    warm: ["那个钟点，什么事看着都大。", "Everything looks bigger at that hour."],
+    ask: ["是想着事醒的，还是没缘由就醒？", "Is something on your mind, or do you wake up for no reason?"],
+    how: [
+      "别看手机，也别看钟。二十分钟还醒着，就起来坐一会儿，困了再回去。一个月都这样，去看看医生。",
+      "leave the phone and the clock alone. If you're still awake after twenty minutes, get up and sit somewhere until you're sleepy. If it goes on for a month, see a doctor.",
+    ],
+  },
+  {
+    name: "snoring",
+    matter: "health",
+    cues: [/打呼|呼噜/, /\bsnor(e|es|ing)\b/],
+    noun: ["打呼噜的事", "the snoring"],
+    warm: ["旁边开着拖拉机，谁睡得着。", "Nobody sleeps next to a tractor."],
+    ask: ["今晚能分开睡吗？", "Could you sleep in another room tonight?"],
+    how: [
+      "今晚先用耳塞，请对方侧着睡。要是睡着了会忽然憋住气，就一起去看医生。",
+      "use earplugs tonight, and have them sleep on their side. If the breathing stops now and then, see a doctor together.",
+    ],
+  },
+  {
     name: "dread",
     matter: "work",
     cues: [
@@ -316,8 +421,8 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "temper",
     matter: "self",
     cues: [
-      /(控制|管住|改).{0,4}(脾气|情绪)|(我)?脾气(很|太|不好|急|差|大)|忍不住(发火|骂人|吼)/,
-      /\b(control my (temper|anger)|anger issues|i (keep|can't stop) (yelling|snapping)|short temper)\b/,
+      /(控制|管住|改).{0,4}(脾气|情绪)|(我)?脾气(很|太|不好|急|差|大)|忍不住(发火|骂人|吼)|吼了|凶了.{0,3}(孩子|娃|他|她|女儿|儿子)/,
+      /\b(control my (temper|anger)|anger issues|i (keep|can't stop) (yelling|snapping)|(yelled|snapped|shouted|screamed) at (my|him|her|them)|short temper)\b/,
     ],
     noun: ["发脾气的事", "your temper"],
     ask: [
@@ -337,6 +442,7 @@ export const ownSubjects: readonly OwnSubject[] = [
       /\b(lose weight|diet\w*|overeat\w*|gained \w+ (pounds|kilos)|can't stop eating|quit sugar)\b/,
     ],
     noun: ["减肥的事", "your weight"],
+    warm: ["镜子只认得今天，别的它不懂。", "Mirrors know about today, and nothing else."],
     ask: ["一天里最难管住的是几点？", "At what time of day is it hardest?"],
     how: [
       "别饿着。先把那个钟点的零食换个地方放，放到要搬椅子才拿得到的柜子里。",
@@ -428,6 +534,23 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
     /(金鱼|鱼|鸟|鹦鹉|仓鼠|乌龟|兔子|宠物).{0,4}(死了|没了|走了)|想(我)?(去世|走了)的/,
     /\bmy (fish|bird|hamster|turtle|rabbit|parrot)\b.{0,8}\b(died|is dead)\b/,
   ],
+  ["heartbreak", /分(了)?手(了|的)|(我们|他|她).{0,3}分(开)?了/, /\b(we )?(broke|split) up\b/],
+  [
+    "parents-wishes",
+    /催(着)?(我)?.{0,4}(相亲|结婚|婚|生(孩子|娃|二胎)|找对象)/,
+    /\b(when (i'm|i am|i'll|we're|we'll) (having|get|getting|have)|about grandkids|get(ting)? married already|to get married)\b/,
+  ],
+  [
+    "owed",
+    /(借|欠).{0,10}(钱|款).{0,6}(要不回|不还|没还|拖着)|(不|没)还(我)?钱/,
+    /\bowes? me\b|\bhasn't paid me back\b/,
+  ],
+  [
+    "boss",
+    /(领导|主管|老板|经理|甲方|客户).{0,8}(骂|凶|训|批|吼|喷)|被.{0,3}(领导|主管|老板|经理|甲方|客户).{0,3}(骂|凶|训|批|吼|喷)/,
+    /\b(boss|manager|client)\b.{0,16}\b(yelled|shouted|told me off|scary|credit for)\b/,
+  ],
+  ["confess", /喜欢上.{0,8}朋友|(爱|喜欢)上了?(我)?最好的/, /\bin love with my (best )?friend\b/],
   ["purchase", /想(要)?买(个|一个|双|件|台|部)/, /\b(want to|thinking of) buy(ing)?\b/],
   ["luck", /转运|倒霉|水逆/, /\bunlucky\b|\bbad luck\b/],
   ["overthinking", /内心戏|想太多|停不下来想/, /\boverthinking\b/],

@@ -25,7 +25,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(改|换|补|填).{0,6}(时辰|出生地|昵称|头像|性别|名字(?=$|[?？]))|\b(change|edit|update|add) (my )?(birth hour|birthplace|nickname|name|avatar|(profile )?(picture|photo)|gender)\b/,
+    /(改|换|补|填).{0,6}(时辰|出生(时间|地)|昵称|头像|性别|名字(?=$|[?？]))|\b(change|edit|update|add) (my )?(birth (hour|time)|birthplace|nickname|name|avatar|(profile )?(picture|photo)|gender)\b/,
     [
       "在“我的”里，点昵称下面的“修改”，都在那一页。昵称一个月能改一次。",
       "Under “Me”, tap “Edit” below your name. It's all on that page. The nickname can be changed once a month.",
@@ -92,7 +92,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(忘|漏|断)(了|记)?.{0,4}(签到|连签|打卡)|补签|\b(forgot|missed) (to check in|(my|a) check-in|yesterday's)\b|\b(lost|broke) my streak\b/,
+    /(忘|漏|断)(了|记)?.{0,4}(签到|连签|打卡)|(签到|连签|打卡).{0,3}(断|漏|忘)|补签|\b(forgot|missed) (to check in|(my|a) check-in|yesterday's|a day of check)\b|\b(lost|broke) my streak\b/,
     [
       "只漏了昨天的话，还接得上：今天先签到，再用一张补签卡。更早的就补不了啦。",
       "If it was only yesterday, it can be saved: check in today, then use a repair card. Earlier days are gone.",
@@ -106,7 +106,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(谁|别人|人).{0,6}(能|会|可以)?(看到|看见|知道|读到).{0,6}(我(说|写|问|聊)|聊天|这些|我的)|(聊天|说的话|记录).{0,6}(保密|泄露|隐私|公开)|\b(who|can (anyone|anybody|other people|others|people)) (else )?(can )?(see|read)\b.{0,12}\b(this|these|my|what|it)\b|\bis this (chat )?(private|confidential|anonymous)\b/,
+    /你会告诉(别人|谁|我)|能保密吗|(谁|别人|人).{0,6}(能|会|可以)?(看到|看见|知道|读到).{0,6}(我(说|写|问|聊)|聊天|这些|我的)|(聊天|说的话|记录).{0,6}(保密|泄露|隐私|公开)|\b(who|can (anyone|anybody|other people|others|people)) (else )?(can )?(see|read)\b.{0,12}\b(this|these|my|what|it)\b|\bwill you tell (any|some|my)|\bkeep a secret\b|\bis this (chat )?(private|confidential|anonymous)\b/,
     [
       "别的用户看不到我们聊的，也看不到你的命书和占问。哪些会留着，“设置”里的《隐私协议》写得很清楚。",
       "Other users can't see our chat, nor your book or your readings. What is kept, and for how long, is in the “Privacy Policy” in “Settings”.",

@@ -3,25 +3,7 @@ import type { SmallTalk } from "./smallTalk";
 const anything = [/^/, /^/] as const;
 
 /** To what somebody tells in passing, by how it sounds. They take turns. */
-export const remarks: Readonly<
-  Record<"news" | "bright" | "hard" | "even", readonly Omit<SmallTalk, "cues">[]>
-> = {
-  /** Something has happened at work or at home, and it isn't said whether that's good. */
-  news: [
-    {
-      name: "news-1",
-      says: ["这对你是好事，还是麻烦？", "Is that good for you, or a nuisance?"],
-      replies: [
-        {
-          cues: [/好/, /\b(good|great|yes|nice)\b/],
-          says: ["那就好。谁跟你一样高兴？", "Good. Who else is happy about it?"],
-        },
-        { cues: anything, says: ["最麻烦的是哪一点？", "What's the worst of it?"] },
-      ],
-    },
-    { name: "news-2", says: ["后来呢？", "What happened then?"] },
-    { name: "news-3", says: ["你怎么回的？", "What did you say to that?"] },
-  ],
+export const remarks: Readonly<Record<"bright" | "hard" | "even", readonly Omit<SmallTalk, "cues">[]>> = {
   bright: [
     {
       name: "bright-1",

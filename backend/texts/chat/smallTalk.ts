@@ -19,8 +19,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "hello",
     cues: [
-      /^(你好|您好|哈喽|嗨|嘿|在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
-      /^(hi|hello|hey|hey there|good (afternoon|evening))[!., ]*$/,
+      /^(你好|您好|哈喽|嗨|嘿|喂+|在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
+      /^(hi|hello|hey|yo|hiya|hey there|good (afternoon|evening))[!., ]*$/,
     ],
     says: {
       zen: ["在。今天想说哪件事？", "I'm here. What's on your mind?"],
@@ -175,8 +175,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "accurate",
     cues: [
-      /(你|这个?|八字|塔罗|算命|软件).{0,4}(准吗|准不准|靠谱吗|是真的吗)|你信(命|这个)/,
-      /\b(is|are) (this|it|you|tarot|astrology|bazi) (real|accurate|legit)\b|\bdo you believe in this\b/,
+      /(你|这个?|八字|塔罗|算命|软件).{0,4}(准吗|准不准|靠谱吗|是真的吗)|你信(命|这个)|(会|能)不?会?算命.{0,4}准/,
+      /\b(is|are) (this|it|you|tarot|astrology|bazi) (real|accurate|legit)\b|\bdo you believe in this\b|\bis (this|any of this|it)( stuff| all)? (even |really )?true\b/,
     ],
     says: {
       zen: [
@@ -593,7 +593,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-news",
     cues: [
-      /(拿到|收到).{0,4}(offer|录取|通知书)|考上了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了/,
+      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了/,
       /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
@@ -679,8 +679,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "insult",
     cues: [
-      /你(真|好|太|怎么这么|就是个?)?(笨|蠢|傻|没用|垃圾|废物)|^滚|闭嘴|垃圾软件/,
-      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\bshut up\b|\bstupid app\b/,
+      /你(真|好|太|怎么这么|就是个?)?(笨|蠢|傻|没用|垃圾|废物)|^滚|垃圾软件/,
+      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b/,
     ],
     says: {
       zen: ["是我没说到点上。你想问的是哪件事？", "I missed the point. What did you want to know?"],

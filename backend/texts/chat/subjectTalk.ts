@@ -350,7 +350,7 @@ export const subjectTalk: Readonly<
   },
   grief: {
     name: ["你想念的人", "the one you miss"],
-    warm: ["我很难过，听你这么说。", "I'm so sorry."],
+    warm: ["这一下，家里就空了。", "I'm so sorry."],
   },
   luck: {
     name: ["运气的事", "your luck"],

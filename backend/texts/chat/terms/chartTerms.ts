@@ -3,6 +3,12 @@ import type { TermRow } from "./term";
 /** What the pages about charts and years print. A longer name comes before one that it contains. */
 export const chartTerms: readonly TermRow[] = [
   [
+    "生肖|属相",
+    "(chinese )?zodiac( (signs?|animals?))?|animal signs?",
+    "出生那一年的动物，十二年轮一圈。同岁的人都一样，只占八个字里的一个。",
+    "The animal of the year you were born in, one of twelve. Everybody your age shares it, and it's one character of eight.",
+  ],
+  [
     "刑冲合害|刑冲",
     "clash (&|and) harmony|punish(ments?)?, clash(es)?, harmon(y|ies),? (and )?harms?",
     "地支之间的四种关系：合是亲近，冲是面对面顶着，刑是自己较劲，害是暗里别扭。说的是哪里顺、哪里要多留心，不是吉凶。",

@@ -1,0 +1,87 @@
+import type { Lang } from "#/contract/common";
+import { termIn } from "./terms";
+
+const days = "今天|明天|后天|昨天|today|(?:the )?day after tomorrow|tomorrow|yesterday";
+const otherDay = new RegExp(`^(?:那|and|what about)?[,， ]*(${days})(?:呢)?[?？]*$`);
+const thatDay = /\b(is|would) (that|it) (be )?(a )?(good|lucky) (day )?for\b/;
+
+type Go = (found: { before: string; term?: string; rest: string }) => string | undefined;
+
+/** What people add to a question that was answered, and the whole question they mean. */
+const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
+  zh: [
+    [
+      /^(?:那)?我的(?:呢|是什么)[?？]*$/,
+      ({ before }) => `我的${before.replace(/什么是|什么叫|(是|指)?(什么|哪个).*|[?？]/g, "")}是什么`,
+    ],
+    [
+      /^(?:那)?(?:下|再下)一?(?:步|个|段|次)(?:呢|是(?:什么|哪天|哪个)|什么时候)?[?？]*$/,
+      ({ before }) =>
+        /大运/.test(before) ? "下一步大运" : /节气/.test(before) ? "下一个节气是什么" : undefined,
+    ],
+    [/^(?:这|那)?(?:个)?(?:是)?(?:什么|啥)(?:意思|东西)[?？]*$/, ({ term }) => term && `${term}是什么意思`],
+    [
+      /^(?:那)?我(?:的)?(?:命盘|八字|盘|命)?(?:里|中)?(?:也)?有(?:吗|没有|几个)[?？]*$/,
+      ({ term }) => term && `我有${term}吗`,
+    ],
+    [
+      /^(?:那|它|这)?(?:跟|和|与)(.+?)(?:有)?(?:什么|啥|哪些)?(?:区别|不同|不一样).*$/,
+      ({ term, rest }) => term && `${term}和${rest}有什么区别`,
+    ],
+    [
+      /^(?:那)?(?:这|它|那)?(?:个|步)?(?:是)?(?:好不好|好吗|好还是坏|是好是坏|好的吗)[?？]*$/,
+      ({ term }) => term && `${term}好不好`,
+    ],
+    [
+      /^(?:我(?:是|生)?)?((?:19|20)\d\d)年?(?:的|生的|出生的?)?[。.]*$/,
+      ({ before, rest }) => (/属|生肖/.test(before) ? `${rest}年属什么` : undefined),
+    ],
+  ],
+  en: [
+    [
+      /^(?:and |what(?:'s| is|s) )?(?:mine|my own)\??$/,
+      ({ before }) => before.replace(/\b(what('s| is| are)|explain|define)\b( an?| the)?/, "what is my"),
+    ],
+    [
+      /^(?:and |when(?:'s| is) |what(?:'s| is| about) )?(?:the )?next(?: one)?\??$/,
+      ({ before }) =>
+        /\bluck|phase|pillar\b/.test(before)
+          ? "my next luck period"
+          : /solar term/.test(before)
+            ? "next solar term"
+            : undefined,
+    ],
+    [/^what(?:'s| does| is) (?:that|it|this)(?: mean)?\??$/, ({ term }) => term && `what does ${term} mean`],
+    [/^do i have (?:one|any|it|that)(?: in my chart)?\??$/, ({ term }) => term && `do i have ${term}`],
+    [
+      /^(?:and )?(?:how is (?:it|that) different (?:from|to|than)|what's the difference (?:from|to|with)) (.+?)\??$/,
+      ({ term, rest }) => term && `difference between ${term} and ${rest}`,
+    ],
+    [
+      /^(?:and )?is (?:it|that|this) (?:a )?(?:good|bad)(?: thing| one)?\??$/,
+      ({ term }) => term && `is ${term} good`,
+    ],
+    [
+      /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)\.?$/,
+      ({ before, rest }) => (/animal|sign|zodiac/.test(before) ? `${rest} chinese zodiac` : undefined),
+    ],
+  ],
+};
+
+/** "And tomorrow?", "What's mine?", "Is that good?": the question before goes on. */
+export function asContinued({ text, before, lang }: { text: string; before: string; lang: Lang }) {
+  const day = otherDay.exec(text)?.[1];
+  if (day) {
+    const rest = before.replace(new RegExp(days, "g"), "").trim();
+    return /\p{Script=Han}/u.test(day) ? day + rest : `${rest} ${day}`;
+  }
+  const dayBefore = thatDay.test(text) ? new RegExp(days).exec(before)?.[0] : undefined;
+  if (dayBefore) return text.replace(/\b(that|it)\b/, dayBefore);
+  const term = termIn(before);
+  for (const [words, go] of ways[lang]) {
+    const found = words.exec(text);
+    const meant = found && go({ before, rest: found[1] ?? "", ...(term && { term }) });
+    if (meant) return meant;
+  }
+  return text;
+}

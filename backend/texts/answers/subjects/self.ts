@@ -43,7 +43,7 @@ export const self: readonly Subject[] = [
     matter: "habits",
     side: "doing",
     cues: [
-      /拖延|[老总]是拖|(养成|坚持).{0,10}(习惯|下去|下来)|(怎么|如何).{0,4}早起/,
+      /拖延|[老总]是拖|(养成|坚持).{0,10}(习惯|下去|下来)|(怎么|如何).{0,4}早起|早上起不来/,
       /\bprocrastinat\w*|\bputting (it|things|everything) off\b|\b(build|form|start) (a|new|good) habits?\b|\bstick to (a|my) \w+|\bget up (earlier|early)\b/,
     ],
     how: ["只做两分钟，到点就可以停。", "Do two minutes of it. After that, you may stop."],
@@ -291,7 +291,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /迷茫|人生方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
+      /没(有)?目标|迷茫|人生方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
       /\b(my purpose|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
     ],
     how: [

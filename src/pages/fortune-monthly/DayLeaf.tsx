@@ -6,11 +6,10 @@ import { Seal } from "#/components/Seal";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import { lunarText, useTranslation } from "#/locales";
-import { buildDailyAdvice, resolveAvoidDay } from "#/lore/daily-advice";
 import { isEnLang } from "#/lore/language";
 import styles from "./DayLeaf.module.css";
 import { DayReading } from "./DayReading";
-import { adviceDay } from "./rules";
+import { adviceDay, counselOf } from "./rules";
 import type { FortuneMonth } from "./useFortuneMonth";
 
 interface DayLeafProps {
@@ -33,7 +32,7 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
     ganzhi: reading.data?.astro_context?.ganzhi_day,
     elements: scores?.astro_context?.five_elements,
   });
-  const caution = resolveAvoidDay(known);
+  const { lines, caution } = counselOf(known, isYoung);
 
   return (
     <div className={styles.hanging}>
@@ -73,11 +72,9 @@ export function DayLeaf({ day, calendar }: DayLeafProps) {
         <hr />
         <SectionTitle>{t("fortuneMonthly.adviceTitle")}</SectionTitle>
         <DiamondList
-          items={buildDailyAdvice(known).map(({ key, params }) => (
-            <ChineseTerms key={key}>{t(key, params)}</ChineseTerms>
-          ))}
+          items={lines.map(({ key, params }) => <ChineseTerms key={key}>{t(key, params)}</ChineseTerms>)}
         />
-        {caution && (caution.isOpportunity || !isYoung) && (
+        {caution && (
           <p className={styles.caution} data-look={caution.isOpportunity ? "opportunity" : undefined}>
             <b>{t("fortuneMonthly.avoidTitle")}</b>
             {t(caution.key, caution.params)}

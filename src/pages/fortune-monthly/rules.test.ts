@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import type { FortuneBook, FortuneBookMonth } from "#/contract/fateBook";
-import { adviceDay, firstChoice, monthOfRoute } from "./rules";
+import { adviceDay, counselOf, firstChoice, monthOfRoute } from "./rules";
 
 test.each([
   [{}, 2026, 12],
@@ -45,4 +45,17 @@ test("a day takes its score from the chapter that holds it, in whichever year's 
     isChallengeMonth: false,
     keyDate: { title: "新" },
   });
+});
+
+test("nobody is told to take up what the almanac favors, and below it to stay quiet", () => {
+  const day = { userId: 1024, date: "2026-03-05", monthScore: 72, yi: ["祭祀"] };
+  const keys = (more: object, isYoung = false) => {
+    const { lines, caution } = counselOf({ ...day, ...more }, isYoung);
+    return [...lines, ...(caution ? [caution] : [])].map(({ key }) => key.replace("fortuneMonthly.", ""));
+  };
+  const quiet = { luckLevel: "inauspicious" };
+  expect(keys({})).toEqual(["advMid3", "advYiji2"]);
+  expect(keys(quiet)).toEqual(["advMid3", "avoidBadLuck"]);
+  expect(keys({ keyDate: { type: "challenge" } })).toEqual(["advMid3", "avoidYuepo"]);
+  expect(keys(quiet, true)).toEqual(["advMid3", "advYiji2"]);
 });

@@ -2,7 +2,7 @@ import type { AlmanacMonthDay } from "#/contract/almanac";
 import type { Day } from "#/contract/common";
 import type { FortuneBook } from "#/contract/fateBook";
 import type { AiDailyFortune } from "#/contract/fortune";
-import type { AdviceDay } from "#/lore/daily-advice";
+import { type AdviceDay, buildDailyAdvice, resolveAvoidDay } from "#/lore/daily-advice";
 import type { Month } from "#/lore/days";
 
 /** What the address asks for, else the month of `now`. */
@@ -53,4 +53,16 @@ export function adviceDay(day: AlmanacMonthDay, { books = [], ...known }: Known)
     luckLevel,
     luck,
   };
+}
+
+/** The lines for a day, and what stands below them. Nobody is told to get moving where that asks for quiet. */
+export function counselOf(day: AdviceDay, isYoung: boolean) {
+  const found = resolveAvoidDay(day);
+  const caution = found?.isOpportunity || !isYoung ? found : undefined;
+  const isStill =
+    caution?.key === "fortuneMonthly.avoidBadLuck" || caution?.key === "fortuneMonthly.avoidYuepo";
+  const lines = buildDailyAdvice(day).filter(
+    ({ key }) => !isStill || !key.startsWith("fortuneMonthly.advYiji"),
+  );
+  return { lines, caution };
 }

@@ -40,6 +40,8 @@ export type UserProfile = {
 
 /** Until the year in which they reach this age, people read texts of their own. */
 export const grownUpFrom = 16;
+/** Until the year in which they reach this age, most go to school, and their books speak of school. */
+export const atSchoolUntil = 18;
 
 export type BirthDate = { birth_year: number; birth_month: number; birth_day: number };
 

@@ -1,12 +1,16 @@
 import type { Day } from "#/contract/common";
-import { grownUpFrom } from "#/contract/user";
+import { atSchoolUntil, grownUpFrom } from "#/contract/user";
 
 /** Who reads: a small child is read to, older children read for themselves. */
 export type AgeGroup = "child" | "teen" | "grown" | "old";
 
 /** `age` is the one reached in the year that a text is about. */
 export const ageGroupAt = (age: number): AgeGroup =>
-  age < 12 ? "child" : age < grownUpFrom ? "teen" : age < 65 ? "grown" : "old";
+  age < 10 ? "child" : age < grownUpFrom ? "teen" : age < 65 ? "grown" : "old";
+
+/** For whom a book is written: it speaks of school to those who still go there. */
+export const bookReaderAt = (age: number): AgeGroup =>
+  age >= grownUpFrom && age < atSchoolUntil ? "teen" : ageGroupAt(age);
 
 /** Whoever has told no birth date is taken for a grown-up. */
 export const ageGroupOn = (date: Day, { birthYear }: { birthYear?: number }): AgeGroup =>

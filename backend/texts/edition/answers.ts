@@ -107,8 +107,8 @@ const chapterRules = `How to answer questions about this chapter:
 - Where the chapter doesn't say, tell them so. Add nothing to what it says about the chart.`;
 
 const readersInShort: Record<Reader["ageGroup"], string> = {
-  child: "a child under 12, to whom a grown-up reads. Speak of no jobs, money, partners or love.",
-  teen: "12 to 15 years old. Speak of school and friends, and of no jobs, loans or romance.",
+  child: "a child under 10, to whom a grown-up reads. Speak of no jobs, money, partners or love.",
+  teen: "10 to 17 years old. Speak of school and friends, and of no jobs, loans or romance.",
   grown: "a grown-up, with or without a partner.",
   old: "over 65. Speak of no career, and don't take a partner for granted.",
 };

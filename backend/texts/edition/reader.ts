@@ -3,7 +3,7 @@ import { branchOf, hiddenStems, kinGroups, kinship, stemOf, type TenGod } from "
 import { workGod } from "#/backend/chart/pattern";
 import type { Subject } from "#/backend/reports/desk";
 import { inBoth, type Pair } from "#/backend/texts/choose";
-import { ageGroupAt } from "#/backend/texts/readers";
+import { bookReaderAt } from "#/backend/texts/readers";
 import { elementWord, stemWord } from "#/backend/texts/words";
 import { factsOf } from "./facts";
 
@@ -59,7 +59,7 @@ export function readerOf({ birth, chart, at }: Pick<Subject, "birth" | "chart" |
     ...facts,
     birth,
     age,
-    ageGroup: ageGroupAt(age),
+    ageGroup: bookReaderAt(age),
     level: chart.strength.level,
     force: chart.strength.level === "weak" ? ("weak" as const) : ("firm" as const),
     work: workGod(chart),

@@ -1,6 +1,6 @@
 import type { YoungCards } from "./card";
 
-/** Read to children under twelve. */
+/** Read to small children. */
 export const childCards: YoungCards = {
   hidden_talent: {
     peers: {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { sentencesIn, someReaders } from "#/backend/reports/testing";
 import { contradicts } from "#/backend/texts/advice";
-import { ageGroupAt } from "#/backend/texts/readers";
+import { bookReaderAt } from "#/backend/texts/readers";
 import { fateBookText } from "./fateBook";
 import { grownCards, workPeriods } from "./grown";
 
@@ -33,7 +33,7 @@ test.each(["zh", "en"] as const)(`a hundred fate books in %s (seed ${seed})`, (l
       who,
     ).toEqual([]);
     expect(/那一刻|the moment you were born/.test(text), who).toBe(birth.hour !== null);
-    if (ageGroupAt(2026 - (birth.year ?? 0)) !== "grown") expect(text, who).not.toMatch(ofWork[lang]);
+    if (bookReaderAt(2026 - (birth.year ?? 0)) !== "grown") expect(text, who).not.toMatch(ofWork[lang]);
   }
 });
 

@@ -5,7 +5,7 @@ import type { Subject } from "#/backend/reports/desk";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { type Facts, factsOf } from "#/backend/texts/edition/facts";
 import { filled } from "#/backend/texts/pen";
-import { type AgeGroup, ageGroupAt } from "#/backend/texts/readers";
+import { type AgeGroup, ageGroupAt, bookReaderAt } from "#/backend/texts/readers";
 import { stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { FateBook, FateBookCardKey } from "#/contract/fateBook";
@@ -125,7 +125,7 @@ function summaryOf({ chart: { pillars }, stem }: Facts, age: AgeGroup, lang: Lan
 /** Five cards, read in two minutes, before the big book. */
 export function fateBookText({ chart, birth, at }: Subject, lang: Lang): FateBookText {
   const facts = factsOf(chart, at);
-  const age = ageGroupAt(facts.road.year - (birth.year ?? 0));
+  const age = bookReaderAt(facts.road.year - (birth.year ?? 0));
   const cards = cardsOf(facts, age);
   return {
     summary: summaryOf(facts, age, lang),

@@ -16,7 +16,7 @@ import {
 import { yearScore } from "#/backend/chart/scores";
 import { yearPair } from "#/backend/chart/sky";
 import { byScore, monthsOfYear, turningMonths, type YearMonth } from "#/backend/chart/year";
-import { type AgeGroup, ageGroupAt } from "#/backend/texts/readers";
+import { type AgeGroup, bookReaderAt } from "#/backend/texts/readers";
 import type { Branch } from "#/lore/ganzhi";
 import { type Ease, type Side, sides, type Taste } from "./keys";
 
@@ -98,7 +98,7 @@ export function bookYear(birth: Birth, year: number): BookYear {
     birth,
     year,
     age,
-    reader: ageGroupAt(age),
+    reader: bookReaderAt(age),
     pair,
     score,
     god: tenGod(own, stemOf(pair)),

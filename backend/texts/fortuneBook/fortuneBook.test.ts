@@ -8,7 +8,7 @@ import { inLang } from "#/backend/texts/choose";
 import type { Passage } from "#/backend/texts/passage";
 import { monthNames } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
-import { grownUpFrom } from "#/contract/user";
+import { atSchoolUntil } from "#/contract/user";
 import { bookYear } from "./bookYear";
 import { chapterNames, dayName } from "./calendarWords";
 import { fortuneBookText } from "./fortuneBook";
@@ -104,7 +104,7 @@ test.each(["zh", "en"] as const)(`books of many years in %s (seed ${seed})`, (la
       const quarrel = marks.some((one, at) => marks.slice(at + 1).some((other) => contradicts(one, other)));
       expect(quarrel, `${who}: chapter ${month.chapter}`).toBe(false);
     }
-    if (age < grownUpFrom) expect(text.match(ofGrownUps[lang])?.[0], who).toBeUndefined();
+    if (age < atSchoolUntil) expect(text.match(ofGrownUps[lang])?.[0], who).toBeUndefined();
   }
 });
 

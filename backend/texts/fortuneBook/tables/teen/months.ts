@@ -51,8 +51,8 @@ export const teenCounsels: Record<Branch, Passage> = {
   },
   未: {
     text: [
-      "头三天什么也不学。第四天定个钟点，一天一个钟头，别的时间归你。",
-      "Don't study at all for the first three days. On the fourth, choose one hour a day for it, and the rest is yours.",
+      "头三天什么也不学。第四天把作业全摊开，数数有几样，分到各个星期去。",
+      "Don't study at all for the first three days. On the fourth, lay out everything you have to do, and spread it over the weeks.",
     ],
   },
   申: {

@@ -550,8 +550,8 @@ export const teenSides: SidesByGroup = {
         },
         {
           text: [
-            "你的旧本子，现在看最有意思。翻一翻小学的作文，把让你笑出声的那一页留好。",
-            "Your old notebooks are fun to read right now. Look through what you wrote in elementary school, and keep the page that makes you laugh out loud.",
+            "你的旧本子，现在看最有意思。翻一翻三年前的作文，把让你笑出声的那一页留好。",
+            "Your old notebooks are fun to read right now. Look through what you wrote three years ago, and keep the page that makes you laugh out loud.",
           ],
           advice: ["keep"],
         },
@@ -619,8 +619,8 @@ export const teenSides: SidesByGroup = {
         },
         {
           text: [
-            "老朋友这个月特别亲。约一个小学同学见面，带上一张那时候的合影。",
-            "Old friends feel close this month. Meet somebody you knew in elementary school, and bring a picture of the two of you.",
+            "老朋友这个月特别亲。约一个好久没见的老同学，带上一张那时候的合影。",
+            "Old friends feel close this month. Meet a classmate you haven't seen in ages, and bring a picture of the two of you.",
           ],
           advice: ["out"],
         },
@@ -799,8 +799,8 @@ export const teenSides: SidesByGroup = {
         },
         {
           text: [
-            "跟高年级的同学也聊得来。找一个问问：初中这三年，你最高兴自己做了哪件事？",
-            "You get along with older students, too. Ask one of them, “What are you glad you did in middle school?”",
+            "跟别的年级的同学也聊得来。找一个问问：在这个学校，你最高兴自己做了哪件事？",
+            "You get along with students from other grades, too. Ask one of them, “What are you glad you've done at this school?”",
           ],
           advice: ["ask"],
         },
@@ -922,8 +922,8 @@ export const teenSides: SidesByGroup = {
         },
         {
           text: [
-            "睡得好，白天精神足。跟一个朋友比比看，谁能连着五天十点前关灯。",
-            "You're sleeping well. Dare a friend: who can have the light off by ten, five nights in a row?",
+            "睡得好，白天精神足。跟一个朋友比比看，谁能连着五天按时关灯。",
+            "You're sleeping well. Dare a friend: who can turn the light off on time, five nights in a row?",
           ],
           advice: ["rest"],
         },

@@ -1,8 +1,18 @@
 import { pillarsOf } from "#/backend/chart/forces";
-import { branchOf, groupOf, kinGroups, pairName, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
+import {
+  branchOf,
+  elementKey,
+  groupOf,
+  kinGroups,
+  pairName,
+  stemElement,
+  stemName,
+  stemOf,
+} from "#/backend/chart/pairs";
 import { inBoth, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { numberWord } from "#/backend/texts/words";
+import type { ElementKey } from "#/contract/common";
 import { ganzhiAxis } from "#/lore/romanize";
 import { easeOf } from "./luck";
 import { elementPair, isSouthern, type Reader } from "./reader";
@@ -25,6 +35,15 @@ const seasons: readonly Pair[] = [
   ["初冬的", " in early winter"],
 ];
 
+/** What each element stands for in the first chapter's last advice, in a word. */
+const wishes: Record<ElementKey, Pair> = {
+  wood: ["生长", "growth"],
+  fire: ["热闹和高兴", "joy"],
+  earth: ["踏实", "solid ground"],
+  metal: ["取舍", "less of everything"],
+  water: ["歇息", "rest"],
+};
+
 const prefaces = {
   child: [
     "你出生的那一刻，老历法用{count}个字记了下来：{pillars}。这本书讲你喜欢什么、怕什么，请大人念给你听。念到不像你的地方，就喊“不对”。",
@@ -43,12 +62,16 @@ const prefaces = {
 export function preface({ chart, birth, stem, wish, ageGroup }: Reader): Pair {
   const pairs = pillarsOf(chart.pillars).map(([, pair]) => pairName(pair));
   const [zh, en] = elementPair(wish);
+  const [meaning, meaningEn] = wishes[elementKey(wish)];
   return withWords(prefaces[ageGroup === "old" ? "grown" : ageGroup], {
     count: inBoth((lang) => numberWord(2 * pairs.length, lang)),
     pillars: [pairs.join("、"), pairs.map((pair) => ganzhiAxis(pair, "en")).join(", ")],
     season: isSouthern(birth) ? "" : (seasons[branchOf(chart.pillars.month)] ?? ""),
     picture: stems[stemName(stem)].picture,
-    wish: wish === stemElement(stem) ? [`同伴，也就是${zh}`, `company, which means ${en}`] : [zh, en],
+    wish:
+      wish === stemElement(stem)
+        ? [`同伴，也就是${zh}`, `company, which means ${en}`]
+        : [`${zh}，也就是${meaning}`, `${en}, which means ${meaningEn}`],
     noHour:
       chart.pillars.hour === null
         ? [

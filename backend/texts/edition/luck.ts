@@ -88,13 +88,19 @@ function periodWords({ chart, road }: Reader, now: LuckPeriod): Words {
   };
 }
 
-function nextWords({ stem, wishes }: Reader, next: LuckPeriod): Words {
+function nextWords(reader: Reader, next: LuckPeriod): Words {
+  const { stem, wishes } = reader;
+  const [name, nameEn] = pairNames(next);
   const [sign, ground] = [stemName(stemOf(next.pair)), branchOf(next.pair)];
   const own = stemElement(stem);
   const [zh, en] = elementPair(own);
   const isFirmer = branchElement(ground) === own && wishes.includes(own);
   return {
-    next: pairNames(next),
+    // However well its texts mean it, a hard stretch is called one.
+    period:
+      easeOf(reader, next) === "easy"
+        ? [`${name}运里，`, `In ${nameEn}, the next period, `]
+        : [`${name}运是一段上坡路，`, `The next period, ${nameEn}, goes uphill. In it, `],
     nextStem: [sign, stemRomanTable[sign] ?? sign],
     ground: isFirmer
       ? [

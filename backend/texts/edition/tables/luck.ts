@@ -25,7 +25,7 @@ export const shapes: Record<RoadShape, Passage> = {
   },
   upAndDown: {
     text: [
-      "你的大运有松有紧，换着来。一步大运走十年，像住在同一种天气里，一生有八步。按好不好走打个分，最高的{best}，最低的在{worst}岁。这样的路好在不会老是一个样：走累了，前面多半有一段平的；走得顺，也别把日程排满，给下一个坡留点力气。",
+      "你的大运有松有紧，换着来。一步大运走十年，像住在同一种天气里，一生有八步。按好不好走打个分，最高的{best}，最低的在{worst}岁。日子怎么排，也就清楚了：好走的年份，把拖着的事做起来；陡的年份，少做几样，做好就行。",
       "Your luck periods take turns, some steep and some easy. Each lasts ten years, like living in one climate, and a life has eight. Yours score highest {best}, and lowest from {worst}. That makes planning simple: in the easy years, begin what you've been putting off, and in the steep ones, do less and do it well.",
     ],
   },
@@ -472,69 +472,69 @@ export const periods: Record<
 export const nextPeriods: Record<TenGod, Passage> = {
   比肩: {
     text: [
-      "往后几年，适合学会一件从前总要等别人来办的事。{next}运里，{ground}{nextStem}是比肩，说的是和你差不多的人：他们陪你走，不会背着你走。想一想，哪件事你老在等人家有空？报税、开车、做饭，还是打电话跟人讲理？现在认准一件，{nextFrom}年起动手学。",
-      "The years ahead are for standing on your own feet. In {next}, the next period, {ground}{nextStem} is Peer: people who'll walk beside you and won't carry you. Is there something that somebody else has always done for you, the taxes, the driving, the cooking, the unpleasant phone calls? Decide which one you'd like to take over. From {nextFrom} on, do it yourself, from beginning to end.",
+      "往后几年，适合学会一件从前总要等别人来办的事。{period}{ground}{nextStem}是比肩，说的是和你差不多的人：他们陪你走，不会背着你走。想一想，哪件事你老在等人家有空？报税、开车、做饭，还是打电话跟人讲理？现在认准一件，{nextFrom}年起动手学。",
+      "The years ahead are for standing on your own feet. {period}{ground}{nextStem} is Peer: people who'll walk beside you and won't carry you. Is there something that somebody else has always done for you, the taxes, the driving, the cooking, the unpleasant phone calls? Decide which one you'd like to take over. From {nextFrom} on, do it yourself, from beginning to end.",
     ],
     advice: ["begin"],
   },
   劫财: {
     text: [
-      "往后几年最用得着的，是几个信得过的朋友，现在就能试出来。{next}运里，{ground}{nextStem}是劫财，也就是有人和你分：分活，分钱，分功劳。跟谁分，比分多少要紧。趁{nextFrom}年还没到，拿小事试：借出去一本书，合买一箱橙子，看看谁记得还，谁把大的留给你。",
-      "You'll want friends you can share with in the years ahead, and you can find out now who they are. In {next}, the next period, {ground}{nextStem} is Rob Wealth, the sign of people who take a share of the work, the money and the praise. It matters less how much they take than who they are. Test it before {nextFrom}, while nothing's at stake. Lend somebody a book. Split a crate of oranges, and see who leaves you the good ones.",
+      "往后几年最用得着的，是几个信得过的朋友，现在就能试出来。{period}{ground}{nextStem}是劫财，也就是有人和你分：分活，分钱，分功劳。跟谁分，比分多少要紧。趁{nextFrom}年还没到，拿小事试：借出去一本书，合买一箱橙子，看看谁记得还，谁把大的留给你。",
+      "You'll want friends you can share with in the years ahead, and you can find out now who they are. {period}{ground}{nextStem} is Rob Wealth, the sign of people who take a share of the work, the money and the praise. It matters less how much they take than who they are. Test it before {nextFrom}, while nothing's at stake. Lend somebody a book. Split a crate of oranges, and see who leaves you the good ones.",
     ],
   },
   食神: {
     text: [
-      "往后几年要把握的，是一样拿得出手的本事。{next}运里，{ground}{nextStem}是食神，管手艺、口福和慢慢做出来的东西。做菜、写东西、设计、教人，都行，挑一样你做多少遍也不烦的。{luckTo}年先想好是哪一样，{nextFrom}年起一周给它一小时，一年下来就不是新手了。",
-      "The years ahead are for one skill that you can put on the table. In {next}, the next period, {ground}{nextStem} is Eating God, the friendliest name in the old books: craft, good food, things made slowly. Cooking, writing, design or teaching will all do. Use {luckTo} to decide which one you could repeat forever. From {nextFrom} on, give it an hour a week, and a year later you won't be a beginner.",
+      "往后几年要把握的，是一样拿得出手的本事。{period}{ground}{nextStem}是食神，管手艺、口福和慢慢做出来的东西。做菜、写东西、设计、教人，都行，挑一样你做多少遍也不烦的。{luckTo}年先想好是哪一样，{nextFrom}年起一周给它一小时，一年下来就不是新手了。",
+      "The years ahead are for one skill that you can put on the table. {period}{ground}{nextStem} is Eating God, the friendliest name in the old books: craft, good food, things made slowly. Cooking, writing, design or teaching will all do. Use {luckTo} to decide which one you could repeat forever. From {nextFrom} on, give it an hour a week, and a year later you won't be a beginner.",
     ],
     advice: ["begin"],
   },
   伤官: {
     text: [
-      "往后几年，给自己找一个能把话说完的地方。{next}运里，{ground}{nextStem}是伤官，管才气、口才和不服气。这股劲憋在饭桌上是牢骚，放到一个专栏、一间教室、一个读书会里，人家是专门来听的。{nextFrom}年以前练一样本领：五分钟讲完一件事，讲完了，人家还想听。",
-      "For the years ahead, find a place where you can finish your sentence. In {next}, the next period, {ground}{nextStem} is Hurting Officer: wit, talent, and a strong dislike of being told. At the dinner table it comes out as grumbling. In a column, a classroom or a book club, people come to hear it. Before {nextFrom}, practice one thing: tell a story in five minutes, so well that somebody asks what happened next.",
+      "往后几年，给自己找一个能把话说完的地方。{period}{ground}{nextStem}是伤官，管才气、口才和不服气。这股劲憋在饭桌上是牢骚，放到一个专栏、一间教室、一个读书会里，人家是专门来听的。{nextFrom}年以前练一样本领：五分钟讲完一件事，讲完了，人家还想听。",
+      "For the years ahead, find a place where you can finish your sentence. {period}{ground}{nextStem} is Hurting Officer: wit, talent, and a strong dislike of being told. At the dinner table it comes out as grumbling. In a column, a classroom or a book club, people come to hear it. Before {nextFrom}, practice one thing: tell a story in five minutes, so well that somebody asks what happened next.",
     ],
     advice: ["speak"],
   },
   偏财: {
     text: [
-      "往后几年的机会来得快，想接住，手上得有空。{next}运里，{ground}{nextStem}是偏财，管人缘、走动和流动的钱：电话一来，问你下星期能不能动身。日程满了，钱也锁死了，你只好说下回。{nextFrom}年以前养成两个习惯：留一笔随时能动的钱，一个月空出一个周末。",
-      "Chances come fast in the years ahead, and they go to whoever has room. In {next}, the next period, {ground}{nextStem} is Indirect Wealth: people, trips, and money that moves. The phone rings, and somebody wants to know if you could come next week. With every weekend booked and every dollar tied up, all you can say is “Next time.” Before {nextFrom}, get into two habits: some money you can reach, and one empty weekend a month.",
+      "往后几年的机会来得快，想接住，手上得有空。{period}{ground}{nextStem}是偏财，管人缘、走动和流动的钱：电话一来，问你下星期能不能动身。日程满了，钱也锁死了，你只好说下回。{nextFrom}年以前养成两个习惯：留一笔随时能动的钱，一个月空出一个周末。",
+      "Chances come fast in the years ahead, and they go to whoever has room. {period}{ground}{nextStem} is Indirect Wealth: people, trips, and money that moves. The phone rings, and somebody wants to know if you could come next week. With every weekend booked and every dollar tied up, all you can say is “Next time.” Before {nextFrom}, get into two habits: some money you can reach, and one empty weekend a month.",
     ],
     advice: ["keep"],
   },
   正财: {
     text: [
-      "往后几年适合把日子的底子打实，头一步是弄清一个数。{next}运里，{ground}{nextStem}是正财，管踏实的活和家用，长得慢，也不缩。你平平常常的一个月，要花多少钱？多数人答不上来。知道了这个数，租多大的房、敢不敢歇半年，心里就有底。{nextFrom}年以前挑一个普通的月份，笔笔都记，只记这一个月。",
-      "The years ahead are good for solid ground, and it begins with one number. In {next}, the next period, {ground}{nextStem} is Direct Wealth: steady work, and a household that runs. What does an ordinary month cost you? Most people can't say. Once you know, you can tell which apartment you can afford, and whether you could take six months off. Before {nextFrom}, choose a plain month and note every expense. One month is enough.",
+      "往后几年适合把日子的底子打实，头一步是弄清一个数。{period}{ground}{nextStem}是正财，管踏实的活和家用，长得慢，也不缩。你平平常常的一个月，要花多少钱？多数人答不上来。知道了这个数，租多大的房、敢不敢歇半年，心里就有底。{nextFrom}年以前挑一个普通的月份，笔笔都记，只记这一个月。",
+      "The years ahead are good for solid ground, and it begins with one number. {period}{ground}{nextStem} is Direct Wealth: steady work, and a household that runs. What does an ordinary month cost you? Most people can't say. Once you know, you can tell which apartment you can afford, and whether you could take six months off. Before {nextFrom}, choose a plain month and note every expense. One month is enough.",
     ],
     advice: ["keep"],
   },
   偏官: {
     text: [
-      "往后几年，落到你手里的事更大，趁现在把身体和后援备好。{next}运里，{ground}{nextStem}是偏官，也就是压力和胆量。扛得住的人，多半睡得好，也有人可以说话。要备的就两样：一种下雨天、忙完一天也肯做的活动，哪怕在地垫上动十分钟；还有一个半夜能打过去的电话。用不着的时候，最容易找到。",
-      "The tasks get bigger in the years ahead, so get yourself in shape while there's time. In {next}, the next period, {ground}{nextStem} is Seven Killings, a fierce name for pressure and nerve. People who stand it well tend to sleep well and have somebody to talk to. Before {nextFrom}, find an exercise you'd still do on a rainy night, even if it's ten minutes on the rug. And know whose number you'd call at midnight. Both are easier to find while you don't need them.",
+      "往后几年，落到你手里的事更大，趁现在把身体和后援备好。{period}{ground}{nextStem}是偏官，也就是压力和胆量。扛得住的人，多半睡得好，也有人可以说话。要备的就两样：一种下雨天、忙完一天也肯做的活动，哪怕在地垫上动十分钟；还有一个半夜能打过去的电话。用不着的时候，最容易找到。",
+      "The tasks get bigger in the years ahead, so get yourself in shape while there's time. {period}{ground}{nextStem} is Seven Killings, a fierce name for pressure and nerve. People who stand it well tend to sleep well and have somebody to talk to. Before {nextFrom}, find an exercise you'd still do on a rainy night, even if it's ten minutes on the rug. And know whose number you'd call at midnight. Both are easier to find while you don't need them.",
     ],
     advice: ["rest"],
   },
   正官: {
     text: [
-      "往后几年要把握的，是说话算数的名声。{next}运里，{ground}{nextStem}是正官，管责任和规矩；大事交不交给你，人家看的是你从前的小事。答应得少一点，做到得早一点：说好星期五回话，星期四就回。欠着的那几句“改天请你吃饭”，从这个月起，一顿一顿请掉。",
-      "In the years ahead, it counts to be known for keeping your word. In {next}, the next period, {ground}{nextStem} is Direct Officer, the sign of duty and order. Before people trust you with something big, they look at how you handled the small things. Promise less, and deliver early: if you said Friday, make it Thursday. And there are all those times you said, “We should have lunch.” Before {nextFrom}, have the lunch.",
+      "往后几年要把握的，是说话算数的名声。{period}{ground}{nextStem}是正官，管责任和规矩；大事交不交给你，人家看的是你从前的小事。答应得少一点，做到得早一点：说好星期五回话，星期四就回。欠着的那几句“改天请你吃饭”，从这个月起，一顿一顿请掉。",
+      "In the years ahead, it counts to be known for keeping your word. {period}{ground}{nextStem} is Direct Officer, the sign of duty and order. Before people trust you with something big, they look at how you handled the small things. Promise less, and deliver early: if you said Friday, make it Thursday. And there are all those times you said, “We should have lunch.” Before {nextFrom}, have the lunch.",
     ],
     advice: ["finish"],
   },
   偏印: {
     text: [
-      "往后几年，适合跟着一个自己的问题走下去。{next}运里，{ground}{nextStem}是偏印，管独处和别人没想到的那一面。问题不用大：镇上那条河为什么改了道？外婆腌的菜为什么放不坏？从今天起找个盒子，凡是沾边的，剪下来、抄下来，丢进去。{nextFrom}年打开盒子，就知道从哪里下手。",
-      "The years ahead are good for following a question of your own. In {next}, the next period, {ground}{nextStem} is Indirect Resource, which likes to be alone and sees the other side of things. It doesn't have to be a big one. Why did the river in your town change its course? Why did your grandmother's pickles never go bad? Find a box, and drop in whatever has to do with it. When you open it in {nextFrom}, you'll know where to begin.",
+      "往后几年，适合跟着一个自己的问题走下去。{period}{ground}{nextStem}是偏印，管独处和别人没想到的那一面。问题不用大：镇上那条河为什么改了道？外婆腌的菜为什么放不坏？从今天起找个盒子，凡是沾边的，剪下来、抄下来，丢进去。{nextFrom}年打开盒子，就知道从哪里下手。",
+      "The years ahead are good for following a question of your own. {period}{ground}{nextStem} is Indirect Resource, which likes to be alone and sees the other side of things. It doesn't have to be a big one. Why did the river in your town change its course? Why did your grandmother's pickles never go bad? Find a box, and drop in whatever has to do with it. When you open it in {nextFrom}, you'll know where to begin.",
     ],
   },
   正印: {
     text: [
-      "往后几年，适合把从前没学完的学完。{next}运里，{ground}{nextStem}是正印，管老师、书本和靠山，断在半路上的，会有人愿意接着教。停在第三册的钢琴，差一门的文凭，会说不会写的外语，是哪一样？现在就可以打听：老师还收不收学生，从前的学分还算不算。",
-      "The years ahead are a good time to finish what you once stopped learning. In {next}, the next period, {ground}{nextStem} is Direct Resource: books, teachers, and people who back you. There's the piano book you closed at lesson twelve, the degree that lacks one class, the language you can speak and not write. Which one is yours? Before {nextFrom}, make two calls: does the teacher still take students, and do the old credits still count?",
+      "往后几年，适合把从前没学完的学完。{period}{ground}{nextStem}是正印，管老师、书本和靠山，断在半路上的，会有人愿意接着教。停在第三册的钢琴，差一门的文凭，会说不会写的外语，是哪一样？现在就可以打听：老师还收不收学生，从前的学分还算不算。",
+      "The years ahead are a good time to finish what you once stopped learning. {period}{ground}{nextStem} is Direct Resource: books, teachers, and people who back you. There's the piano book you closed at lesson twelve, the degree that lacks one class, the language you can speak and not write. Which one is yours? Before {nextFrom}, make two calls: does the teacher still take students, and do the old credits still count?",
     ],
     advice: ["ask"],
   },

@@ -29,8 +29,8 @@ export const closest: Record<KinGroup, Passage> = {
   },
   officer: {
     text: [
-      "家里你最在意的，大概是要求最严的那一位。年柱说的是你从怎样的家里来，你的年柱上是{yearStem}，对你来说是规矩和期望。事情做成了，头一个想告诉他；没做成，头一个瞒着他。日子一长，家里只听得到你的好消息。下回聊天，拿一件还没成的事去请教，他们会觉得离你近多了。",
-      "The one in your family whose opinion counts most is probably the strictest. The year pillar shows what kind of home you come from, and yours carries {yearStem}, which for you means rules and expectations. When something worked, that person was the first to know. When it didn't, they were the last. After some years of this, a family gets only your good news. Next time, bring them something that isn't working yet, and ask what they'd do.",
+      "小时候你最想让他点头的，大概是家里要求最严的那一位。年柱说的是你从怎样的家里来，你的年柱上是{yearStem}，对你来说是规矩和期望。事情做成了，头一个想告诉他；没做成，头一个瞒着他。日子一长，家里人只听得到你的好消息。下回跟他们聊天，讲一件还没成的事，问问换了他们会怎么办，你们会近得多。",
+      "As a child, you probably cared most about what the strictest person in your family thought. The year pillar shows what kind of home you come from, and yours carries {yearStem}, which for you means rules and expectations. When something worked, that person was the first to know. When it didn't, they were the last. After some years of this, a family gets only your good news. Next time you talk, tell them about something that isn't working yet, and ask what they'd do.",
     ],
     advice: ["ask"],
   },
@@ -56,8 +56,8 @@ export const homes: Record<"rough" | "easy", Home> & { neither: Record<KinGroup,
     ],
     together: {
       text: [
-        "回家吃饭，别当裁判。有人抱怨，说一句“我听见了”就够，用不着当场给办法。每个月固定一天打电话，十分钟也行，比攒到过年再说容易。",
-        "When you're home for dinner, don't be the judge. If somebody complains, “I hear you” is enough; you don't have to fix it before dessert. And call on the same day every month, even for ten minutes. It's easier than saving it all up for the holidays.",
+        "一家人坐下来吃饭，别当裁判。有人抱怨，说一句“我听见了”就够，用不着当场给办法。每个月固定一天打电话，十分钟也行，比攒到过年再说容易。",
+        "When the family sits down to dinner, don't be the judge. If somebody complains, “I hear you” is enough; you don't have to fix it before dessert. And call on the same day every month, even for ten minutes. It's easier than saving it all up for the holidays.",
       ],
       advice: ["hold"],
     },

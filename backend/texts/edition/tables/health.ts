@@ -68,7 +68,7 @@ export const bodies: Record<Exclude<Climate, "neither">, Passage & Summary> & {
         "You hold out until it's over, and then you catch a cold. Slow down a little before the end.",
       ],
       text: [
-        "你忙的时候不生病，一闲下来就病。你的盘不冷不热，压在上面最重的是责任：有人等着，身体就替你撑着。搬完家的第二天，客人送走的那个晚上，假期的头一个早上，喉咙开始疼了。别从一百直接降到零：忙完以前那三天，每天早收工一个钟头；歇下来的头一天，什么也不排。真病了就去看医生，不用等谁批准。",
+        "你忙的时候不生病，一闲下来就病。你的盘不冷不热，压在上面最重的是责任：有人等着，身体就替你撑着。搬完家的第二天，客人送走的那个晚上，假期的头一个早上，喉咙开始疼了。别从一百直接降到零：忙完以前那三天，每天早停一个钟头；歇下来的头一天，什么也不排。真病了就去看医生，不用等谁批准。",
         "You don't get sick while you're busy. You get sick the day after. Hot and cold balance out in your chart, and what weighs on it most is duty: as long as somebody's counting on you, your body plays along. Then the move is done, the guests have left or the vacation begins, and your throat starts to hurt. Don't go from a hundred to zero. For the last three days, stop an hour earlier, and plan nothing for the first day off. If you do get sick, see a doctor. You don't need permission.",
       ],
       advice: ["rest"],
@@ -103,7 +103,7 @@ export const moods: Record<StrengthLevel, Passage> = {
   },
   strong: {
     text: [
-      "你有心事，身子就坐不住：走来走去，嗓门变大，躺下了又起来找活干。身强的人力气足，力气没处去，就变成脾气。它还会瞒着你：你感觉不到累，直到哪天早上起不来。生气了，出去走一圈再回话；收工看钟，别看自己还有没有劲。歇了几天还是乏，去做个检查。",
+      "你有心事，身子就坐不住：走来走去，嗓门变大，躺下了又起来找活干。身强的人力气足，力气没处去，就变成脾气。它还会瞒着你：你感觉不到累，直到哪天早上起不来。生气了，出去走一圈再回话；到点就停，别看自己还有没有劲。歇了几天还是乏，去做个检查。",
       "When you're upset, you can't sit still. You pace, you get loud, you go to bed and get up again to fix something. A strong chart makes more energy than a day uses up, and what's left over turns into temper. It also fools you: you don't feel tired until the morning you can't get up. If you're angry, walk around the block before you answer. Stop by the clock, not by how you feel. And if a few days off don't help, get a checkup.",
     ],
     advice: ["out"],
@@ -118,8 +118,8 @@ export const days: Record<ElementKey, Passage & Practice> = {
       "Stretch, walk under some trees, and eat something green: those are your three. They bring Wood into the day, the element of growing and reaching, which does you good. When you're busy you do the opposite. Your shoulders creep up, you take the shortest way, and you eat whatever's fastest. Raise both arms over your head whenever you've been sitting for long. Go home by the street with the trees. And whatever's for dinner, put something green next to it.",
     ],
     practice: [
-      "明天早一站下车，剩下的路走过去。",
-      "Tomorrow, get off one stop early or park three blocks away, and walk the rest.",
+      "明天走到附近最大的那棵树，站一会儿，再走回来。",
+      "Tomorrow, walk to the biggest tree nearby, stand there for a while, and walk back.",
     ],
     advice: ["out"],
   },
@@ -146,11 +146,11 @@ export const days: Record<ElementKey, Passage & Practice> = {
   },
   metal: {
     text: [
-      "每天做三个小动作：开窗，松肩，收工。老书里，金连着呼吸，也连着分寸，两样你都要添一点。你一专心就憋着气，屋里闷了半天也不知道，事情一件挨着一件，没有个头。早上开窗十分钟；到了整点，放下肩膀，长长吐一口气；晚上定个时间停手，没做完的明天还在。",
+      "每天做三个小动作：开窗，松肩，停手。老书里，金连着呼吸，也连着分寸，两样你都要添一点。你一专心就憋着气，屋里闷了半天也不知道，事情一件挨着一件，没有个头。早上开窗十分钟；到了整点，放下肩膀，长长吐一口气；晚上定个时间停手，没做完的明天还在。",
       "Open a window, drop your shoulders, and call it a day: three small moves are enough. All three belong to Metal, which does you good and looks after breathing and boundaries. When you concentrate you hold your breath, the air goes stale, and one job runs into the next. Air the room for ten minutes every morning. On the hour, let your shoulders down and breathe out slowly. And pick a time in the evening when you stop. Whatever's left will wait.",
     ],
     practice: [
-      "给收工定一个闹钟，响了就停手，试一个星期。",
+      "晚上定一个停手的闹钟，响了就收拾，试一个星期。",
       "Set an alarm for the hour you stop for the day, and obey it for a week.",
     ],
     advice: ["rest"],

@@ -223,7 +223,7 @@ export const manners: Record<TenGod, Passage & Summary & Practice> = {
   正官: {
     summary: ["你说话算数，只有一句不算：“没关系。”", "You mean everything you say, except “It's fine.”"],
     text: [
-      "你对感情认真，说出口的都算数，也盼着对方句句算数。伴侣的位子叫日支，守在你那儿的是正官：讲信用，也爱面子。纪念日你记得，见长辈你从不迟到。对方晚了二十分钟，你说“没关系”，脸上写的是另一句；攒到第五回，为了一双没摆好的鞋，全说出来了。",
+      "你对感情认真，说出口的都算数，也盼着对方句句算数。伴侣的位子叫日支，守在你那儿的是正官：讲信用，也爱面子。纪念日你记得，说好七点，你六点五十就到。对方晚了二十分钟，你说“没关系”，脸上写的是另一句；攒到第五回，为了一双没摆好的鞋，全说出来了。",
       "You mean what you say in love, and you expect the same in return. The seat of a partner is the lower character of your birthday, and yours is kept by Direct Officer: loyal, reliable, and careful about how things look. You remember the anniversaries, and you're polite to everybody's relatives. When somebody's twenty minutes late, you say it's fine, and your face says something else. The fifth time, it all comes out over a pair of shoes in the hallway.",
     ],
     practice: [
@@ -268,8 +268,8 @@ export const manners: Record<TenGod, Passage & Summary & Practice> = {
 export const reliefs: Record<KinGroup, Passage> = {
   peers: {
     text: [
-      "吵起来的时候，别分输赢，分活儿。两个人都有主意，谁也不肯先低头，争到最后，碗还在池子里。谁洗碗，谁打电话，谁去跟邻居道歉，一样样分下去，气也就消了一半。再立一条规矩：先开口和好的那个，挑今晚吃什么。跟室友、跟兄弟姐妹，也用得上。",
-      "In an argument, don't settle who's right. Settle who does what. When two people have firm opinions and neither wants to back down, it can go on all night, and the trash is still by the door. Who takes it out, who makes the call, who apologizes to the neighbors? By the time that's divided, you'll be half as angry. Then add a rule: whoever makes peace first chooses dinner. It works for roommates, too.",
+      "吵起来的时候，别分输赢，分活儿。两个人都有主意，谁也不肯先低头，争到最后，碗还在池子里。谁洗碗，谁打电话，谁去跟邻居道歉，一样样分下去，气也就消了一半。再立一条规矩：先开口和好的那个，挑今晚吃什么。跟兄弟姐妹、跟合住的人，也用得上。",
+      "In an argument, don't settle who's right. Settle who does what. When two people have firm opinions and neither wants to back down, it can go on all night, and the trash is still by the door. Who takes it out, who makes the call, who apologizes to the neighbors? By the time that's divided, you'll be half as angry. Then add a rule: whoever makes peace first chooses dinner. It works with a brother or a roommate, too.",
     ],
     advice: ["speak"],
   },

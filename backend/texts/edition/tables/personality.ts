@@ -161,8 +161,8 @@ export const company: Record<TenGod, Passage> = {
   },
   正官: {
     text: [
-      "别人在你面前，会不知不觉坐直。正官格的人走到哪儿，哪儿就有了规矩：分钱、保管钥匙、劝架，大家都找你。敬重是敬重，他们也只把整理好的那一面给你看，狼狈的事都说给别人听去了。想走近一点，就约他们做件会弄脏手的事，包饺子、刷墙、挖红薯，谁也坐不直。",
-      "People sit up a little straighter when you come in. Your pattern, Direct Officer, brings order into a room, so you're the one who holds the keys, splits the bill and settles the argument. They respect you, and they show you the tidy side of their lives. The messy stories go to somebody else. If you'd like to hear them, do something messy together. Nobody sits up straight while painting a wall.",
+      "别人在你面前，会不知不觉坐直。正官格的人走到哪儿，哪儿就有了规矩：分钱、保管钥匙、劝架，大家都找你。敬重是敬重，他们也只把整理好的那一面给你看，狼狈的事都说给别人听去了。想走近一点，就约他们做件会弄脏手的事：包饺子、腌咸菜、给花换盆，做着做着，谁也坐不直。",
+      "People sit up a little straighter when you come in. Your pattern, Direct Officer, brings order into a room, so you're the one who holds the keys, splits the bill and settles the argument. They respect you, and they show you the tidy side of their lives. The messy stories go to somebody else. If you'd like to hear them, do something messy together. Nobody sits up straight with flour on their hands.",
     ],
   },
   偏印: {

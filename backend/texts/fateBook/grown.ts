@@ -574,8 +574,8 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   },
   wealth: {
     now: [
-      "{to}年底以前担子重，先把手上的做完",
-      "Through {to} you have a lot to carry, so finish what you've started.",
+      "{to}年底以前要经手的实事多，做完一件再接一件",
+      "Through {to} there's a lot of practical business to take care of, so finish one thing before you take on the next.",
       "finish",
     ],
     next: [
@@ -585,8 +585,8 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
   },
   officer: {
     now: [
-      "{to}年底以前要求高、期限紧，一回只答应一件",
-      "Through {to} people want a lot from you, and they want it soon, so promise one thing at a time.",
+      "{to}年底以前，指望你的人多，一回只答应一件",
+      "Through {to} a lot of people count on you, so promise one thing at a time.",
       "wait",
     ],
     next: [

@@ -77,8 +77,8 @@ export const yearsInLuck: Record<KinGroup, Record<KinGroup, Pair>> = {
       "{tie}. You have twice the ideas, and the day hasn't grown. Finish one of them, and keep the others in a notebook.",
     ],
     wealth: [
-      "{tie}：今年花的心思，大半会用在早就答应的事上。",
-      "{tie}, and this year most of your energy will feed promises you made long ago.",
+      "{tie}：这十年要办的实事多，今年你有主意。挑最费劲的那件，换个省力的做法。",
+      "{tie}. These ten years are full of practical things, and this year you have ideas. Take the most tiresome one, and find an easier way to do it.",
     ],
     officer: [
       "{tie}：这十年规矩多，今年你看得出哪条该改。带着改法去说，别只带着气。",

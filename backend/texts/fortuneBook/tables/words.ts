@@ -78,8 +78,8 @@ export const seasonCare: Record<Branch, Pair> = {
     "It gets dark early, so go out at noon while there's sun.",
   ],
   子: [
-    "趁现在把关灯的钟点定下来，明年夏天用得着。",
-    "Settle on a bedtime now, and you'll be glad of it next summer.",
+    "大雪到冬至，夜最长，趁现在把关灯的钟点定下来。",
+    "These are the longest nights of the year, so settle on a bedtime now.",
   ],
   丑: [
     "小寒到大寒最冷，出门护住头和脚，路滑就慢走。",

@@ -17,7 +17,7 @@ export const grownThemes: Record<TenGod, Record<Ease, Pair>> = {
     hard: ["兴致高，答应少一点", "High spirits: promise a little less"],
   },
   伤官: {
-    easy: ["点子正多，拿出来给人看", "Full of ideas: show them to somebody"],
+    easy: ["点子正多，挑最好的拿出来", "Full of ideas: bring out the best one"],
     hard: ["话到嘴边，数到三", "A sharp tongue: count to three"],
   },
   偏财: {
@@ -34,7 +34,7 @@ export const grownThemes: Record<TenGod, Record<Ease, Pair>> = {
   },
   正官: {
     easy: ["说好的事，一件件兑现", "A good month for keeping promises"],
-    hard: ["规矩太多，给自己留个例外", "A lot of rules: allow yourself an exception"],
+    hard: ["白天照规矩，晚上松一松", "Rules by day, and an easy evening"],
   },
   偏印: {
     easy: ["关上门，就想得通", "Close the door, and think it through"],
@@ -176,8 +176,8 @@ export const grownCounsels: Record<MonthKind, readonly Passage[]> = {
   inside: [
     {
       text: [
-        "头一个星期乱，先别下结论，到月中再看。",
-        "The first week may be a mess. Don't judge the month until you're halfway through.",
+        "开头看着不妙的事，先别下结论，放到月中再看。",
+        "If something starts badly, don't judge it yet. Look at it again in the middle of the month.",
       ],
     },
     {
@@ -195,8 +195,8 @@ export const grownCounsels: Record<MonthKind, readonly Passage[]> = {
     },
     {
       text: [
-        "嗓门最大的那位，绕过去。去找真正动手的人，坐下来一起做一遍。",
-        "Go around the loudest voice in the room. Find the person who does the actual work, and sit down together.",
+        "有人嚷嚷，先别跟着急。去问真正动手的那位，事情到底怎样。",
+        "When somebody makes a fuss, don't get upset as well. Ask the person who does the actual work how things really are.",
       ],
     },
   ],

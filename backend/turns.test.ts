@@ -19,12 +19,13 @@ test("two at a time, whoever fails makes room, and a crowd is sent away at once"
   await turns.take("here", work);
 });
 
-test("nobody can keep the others out", async () => {
+test("nobody can keep the others out, or waiting", async () => {
   const turns = new Turns(1);
-  const come = (address: string) => turns.take(address, next).then(() => address);
+  const served: string[] = [];
+  const come = (address: string) => turns.take(address, async () => void served.push(address));
   const crowd = Array.from({ length: 30 }, () => come("stranger"));
   const others = ["an", "bo", "cy"].map(come);
   const results = await Promise.allSettled([...crowd, ...others]);
   expect(results.filter(({ status }) => status === "fulfilled").length).toBe(11);
-  expect(results.slice(-3).map((result) => "value" in result && result.value)).toEqual(["an", "bo", "cy"]);
+  expect(served.slice(0, 5)).toEqual(["stranger", "an", "bo", "cy", "stranger"]);
 });

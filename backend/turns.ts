@@ -11,31 +11,40 @@ const crowded = () =>
 type Place = { address: string; begin: () => void; leave: (why: Failure) => void };
 
 /**
- * Slow work, a few at a time and in order. Whoever would wait for long is told so at once. In a full line the
- * address that holds the most places gives up its last one, so that nobody can keep all others out.
+ * Slow work, a few at a time. Whoever would wait for long is told so at once. Nobody can keep the others out: the
+ * address that holds the fewest places comes first, and in a full line the one that holds the most gives up its last.
  */
 export class Turns {
   #running = 0;
   #waiting: Place[] = [];
   constructor(readonly together: number) {}
 
+  #held = (address: string) => this.#waiting.filter((place) => place.address === address).length;
+  /** Places of the addresses that hold the most, or the fewest. */
+  #ofThose(pick: (...counts: number[]) => number) {
+    const counts = this.#waiting.map(({ address }) => this.#held(address));
+    return this.#waiting.filter((_, index) => counts[index] === pick(...counts));
+  }
+
   /** The place that a newcomer may take over, or a refusal when their own address holds the most. */
   #placeFor(address: string) {
     if (this.#waiting.length < this.together * waitingForEach) return undefined;
-    const held = (one: string) => this.#waiting.filter((place) => place.address === one).length;
-    const most = Math.max(...this.#waiting.map((place) => held(place.address)));
-    if (held(address) + 1 >= most) throw crowded();
-    return this.#waiting.filter((place) => held(place.address) === most).at(-1);
+    const last = this.#ofThose(Math.max).at(-1);
+    if (last && this.#held(address) + 1 < this.#held(last.address)) return last;
+    throw crowded();
   }
 
   refuseCrowd(address: string) {
     this.#placeFor(address);
   }
 
+  #leaveLine(place: Place | undefined) {
+    this.#waiting = this.#waiting.filter((other) => other !== place);
+    return place;
+  }
+
   #wait(address: string) {
-    const taken = this.#placeFor(address);
-    this.#waiting = this.#waiting.filter((place) => place !== taken);
-    taken?.leave(crowded());
+    this.#leaveLine(this.#placeFor(address))?.leave(crowded());
     return new Promise<void>((begin, leave) => this.#waiting.push({ address, begin, leave }));
   }
 
@@ -45,7 +54,7 @@ export class Turns {
     try {
       return await work();
     } finally {
-      const next = this.#waiting.shift();
+      const next = this.#leaveLine(this.#ofThose(Math.min)[0]);
       if (next) next.begin();
       else this.#running--;
     }

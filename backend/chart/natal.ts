@@ -59,6 +59,10 @@ export function natalChart(birth: Birth): NatalChart {
   };
 }
 
+/** Two characters of an element are plenty, and so is whatever outweighs all others. */
+export const isPlenty = ({ counts, forces }: NatalChart, element: number) =>
+  (counts[element] ?? 0) > 1 || forces.elements[element] === Math.max(...forces.elements);
+
 /** The element that shows most and the one that shows least; the hidden stems decide between equals. */
 export function fullness({ counts, forces }: NatalChart) {
   const difference = (list: number[], a: number, b: number) => (list[b] ?? 0) - (list[a] ?? 0);

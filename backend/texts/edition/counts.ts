@@ -19,22 +19,20 @@ function rowZh({ count, elements }: Row) {
 export const series = (parts: readonly string[], last: string, others = ", ") =>
   [parts.slice(0, -1).join(others), parts.at(-1)].filter(Boolean).join(last);
 
-/** two each are Wood and Fire; one is Metal; none is Water */
-function rowEn({ count, elements }: Row): string[] {
+/** two each of Wood and Fire; one of Metal; none of Water */
+function rowEn({ count, elements }: Row) {
   const names = elements.map(enWord);
-  if (!count) return [`none is ${series(names, " or ")}`];
-  if (count === 1) return names.map((name) => `one is ${name}`);
-  return [`${numberWord(count, "en")}${names.length > 1 ? " each" : ""} are ${series(names, " and ")}`];
+  if (!count) return `none of ${series(names, " or ")}`;
+  return `${numberWord(count, "en")}${names.length > 1 ? " each" : ""} of ${series(names, " and ")}`;
 }
 
-/** The one of several equals that outweighs them all when the stems inside the branches count, too. */
-function decided({ chart, most, least }: Reader, which: "most" | "least") {
-  const { counts, forces } = chart;
-  const [element, sign] = which === "most" ? [most, 1] : [least, -1];
-  const isTied = counts.filter((count) => count === counts[element]).length > 1;
-  const others = forces.elements.filter((_, other) => other !== element);
-  const isAhead = others.every((weight) => sign * weight < sign * (forces.elements[element] ?? 0));
-  return isTied && isAhead ? element : undefined;
+/** The heaviest and the lightest element where the counts alone don't show them: pillars don't weigh the same. */
+function decided({ chart: { counts, forces }, most, least }: Reader) {
+  const [high = 0, low = 0] = [counts[most], counts[least]];
+  const isMostHidden = counts.filter((count) => count >= high).length > 1;
+  const isLeastTied = counts.filter((count) => count <= low).length > 1;
+  const isLightest = forces.elements[least] === Math.min(...forces.elements);
+  return [isMostHidden ? most : undefined, isLeastTied && isLightest ? least : undefined];
 }
 
 /** How many of the characters each element has. */
@@ -46,18 +44,18 @@ export function countsOf(reader: Reader): Pair {
   const total = counts.reduce((sum, count) => sum + count);
   const counted: Pair = [
     `${numberWord(total, "zh")}个字数下来，${rows.map(rowZh).join("，")}`,
-    `Of your ${numberWord(total, "en")} characters, ${series(rows.flatMap(rowEn), ", and ")}.`,
+    `There are ${numberWord(total, "en")} characters in your chart: ${series(rows.map(rowEn), ", and ")}.`,
   ];
 
-  const [most, least] = [decided(reader, "most"), decided(reader, "least")];
+  const [most, least] = decided(reader);
   if (most === undefined && least === undefined) return [`${counted[0]}。`, counted[1]];
   const zh = [most !== undefined && `${zhWord(most)}最重`, least !== undefined && `${zhWord(least)}最轻`];
   const en = [
-    most !== undefined && `${enWord(most)} weighs the most`,
-    least !== undefined && `${enWord(least)} ${most === undefined ? "weighs " : ""}the least`,
+    most !== undefined && `${enWord(most)} the heaviest`,
+    least !== undefined && `${enWord(least)} the lightest`,
   ];
   return [
-    `${counted[0]}；连藏在地支里的也算上，${zh.filter(Boolean).join("，")}。`,
-    `${counted[1]} Count what's hidden inside them too, and ${en.filter(Boolean).join(" and ")}.`,
+    `${counted[0]}；出生的月份分量最足，称一称，${zh.filter(Boolean).join("，")}。`,
+    `${counted[1]} The month you were born in counts the most, which makes ${en.filter(Boolean).join(" and ")}.`,
   ];
 }

@@ -81,7 +81,7 @@ test("nobody reads a sentence twice, a hole, or the other language", () => {
 
 test("every number is one of the chart", () => {
   const counted =
-    /(two|three|four|five|six|seven)(?: each)? are ([\w, ]+?)(?=, (?:and )?(?:one|two|three|none)|\.)/g;
+    /\b(one|two|three|four|five|six|seven)(?: each)? of ([\w, ]+?)(?=, (?:and )?(?:one|two|three|none)|\.)/g;
   const found = faults((subject) => {
     const { chart } = subject;
     const [luck] = chart.luck;

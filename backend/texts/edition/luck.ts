@@ -1,5 +1,6 @@
 import { fitOf } from "#/backend/chart/fit";
 import type { LuckPeriod } from "#/backend/chart/luck";
+import { isPlenty } from "#/backend/chart/natal";
 import {
   branchElement,
   branchName,
@@ -60,11 +61,6 @@ function roadWords({ chart }: Reader, [first, last]: readonly [number, number]):
   };
 }
 
-/** Of what burdens a chart, it may still hold little. */
-const isHeavy = ({ favor, counts, forces }: Reader["chart"], element: number) =>
-  favor.bad.includes(element) &&
-  ((counts[element] ?? 0) > 1 || 5 * (forces.elements[element] ?? 0) >= forces.total);
-
 /** What the present ten years are called, and what they add to the chart. */
 function periodWords({ chart, road }: Reader, now: LuckPeriod): Words {
   const element = stemElement(stemOf(now.pair));
@@ -78,12 +74,14 @@ function periodWords({ chart, road }: Reader, now: LuckPeriod): Words {
     signs: isPure
       ? [`两个字都是${zh}，`, `both signs are ${en}, which`]
       : [`打头的字是${zh}，`, `its first sign, ${en},`],
-    full: isHeavy(chart, element)
-      ? [
-          `你的盘里${zh}本来就多，再加${isPure ? "两" : "一"}层，`,
-          `Your chart had plenty of ${en} already, so it's`,
-        ]
-      : ["这十年", "It's"],
+    // Of what burdens a chart, it may still hold little.
+    full:
+      chart.favor.bad.includes(element) && isPlenty(chart, element)
+        ? [
+            `你的盘里${zh}本来就多，再加${isPure ? "两" : "一"}层，`,
+            `Your chart had plenty of ${en} already, so it's`,
+          ]
+        : ["这十年", "It's"],
     last: endsSoon(road.year, now) ? [`${year}年是最后一年，`, `${year} is the last year. `] : "",
   };
 }
@@ -127,7 +125,9 @@ export function luck(reader: Reader): Chapter {
   if (!now || lack) return chapterOf(noPeriod[lack === "after" ? lack : "noGender"]);
 
   const scores = chart.luck.map(({ pair }) => fitOf(chart, pair));
-  const { shape, easy } = roadShape(scores, now.order - 1);
+  // Of the next period, the summary tells only when it's near.
+  const toldPeriods = next && endsSoon(road.year, now) ? [now.order - 1, now.order] : [now.order - 1];
+  const { shape, easy } = roadShape(scores, toldPeriods);
   const curve = told(shapes[shape], roadWords(reader, easy));
   const words = periodWords(reader, now);
   const god = godOf(stemOf(now.pair));

@@ -1,5 +1,13 @@
 import { pillarsOf } from "#/backend/chart/forces";
-import { branchOf, hiddenStems, kinGroups, kinship, stemOf, type TenGod } from "#/backend/chart/pairs";
+import {
+  branchOf,
+  hiddenStems,
+  kinGroups,
+  kinship,
+  stemElement,
+  stemOf,
+  type TenGod,
+} from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
 import type { Subject } from "#/backend/reports/desk";
 import { inBoth, type Pair } from "#/backend/texts/choose";
@@ -11,7 +19,7 @@ import { factsOf } from "./facts";
 export type Climate = "hot" | "cold" | "neither";
 
 /** The old calendar knows the seasons of the north alone. */
-export const isSouthern = ({ latitude }: Subject["birth"]) => latitude !== null && latitude < 0;
+export const isSouthern = ({ latitude }: { latitude?: number | null }) => (latitude ?? 0) < 0;
 
 export const birthMonth = ({ birth, climate }: Pick<Reader, "birth" | "climate">): Pair => {
   const [zh, en] = climate === "cold" ? ["冷", "cold"] : ["热", "hot"];
@@ -55,8 +63,11 @@ export function readerOf({ birth, chart, at }: Pick<Subject, "birth" | "chart" |
   const { kin } = chart.forces;
   const age = road.year - (birth.year ?? road.year);
   const climates: Record<number, Climate> = { 4: "hot", 1: "cold" };
+  const heaviest = kin.indexOf(Math.max(...kin));
   return {
     ...facts,
+    /** By weight, as all chapters see it; other pages go by what shows. */
+    most: (stemElement(stem) + heaviest) % 5,
     birth,
     age,
     ageGroup: bookReaderAt(age),
@@ -64,7 +75,7 @@ export function readerOf({ birth, chart, at }: Pick<Subject, "birth" | "chart" |
     force: chart.strength.level === "weak" ? ("weak" as const) : ("firm" as const),
     work: workGod(chart),
     /** What weighs most, and what helps most, seen from the day stem. */
-    heaviest: kin.indexOf(Math.max(...kin)),
+    heaviest,
     wishGroup: kinGroups[kinship(stem, wish)] ?? "peers",
     climate: climates[chart.favor.climate ?? -1] ?? "neither",
     partner: partnerOf({ chart, birth }, facts.godOf),

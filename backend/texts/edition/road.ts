@@ -5,7 +5,6 @@ type Road = { shape: RoadShape; easy: readonly [first: number, last: number] };
 
 /** From here on a period is easy going. */
 export const easyFrom = 55;
-const clearlyEasy = 65;
 /** So many points apart, two stretches feel different. */
 const noticeable = 8;
 
@@ -27,11 +26,12 @@ function drawnBy(scores: readonly number[]): Road | undefined {
   return arch >= noticeable && top >= 2 && top <= 5 ? { shape: "easyMiddle", easy: [2, 5] } : undefined;
 }
 
-/** Nobody who has a hard time hears that it is easy, nor the other way around. */
-export function roadShape(scores: readonly number[], present: number): Road {
+/** What the chapter says of single periods, easy or hard, the shape says of them, too. */
+export function roadShape(scores: readonly number[], told: readonly number[]): Road {
   const road = drawnBy(scores);
-  const now = scores[present] ?? 0;
-  const isCalledEasy = road && present >= road.easy[0] && present <= road.easy[1];
-  const isTrue = isCalledEasy ? now >= easyFrom : now < clearlyEasy;
+  const isTrue = told.every((period) => {
+    const isEasy = (scores[period] ?? 0) >= easyFrom;
+    return isEasy === (road && period >= road.easy[0] && period <= road.easy[1]);
+  });
   return road && isTrue ? road : { shape: "upAndDown", easy: [0, 7] };
 }

@@ -71,9 +71,9 @@ export function saveBirth(
 
 /** What the chart engine needs, or nothing while no date is known. */
 export function chartBirth(birth: BirthRecord): Birth | undefined {
-  const { year, month, day, hour, gender, longitude, time_zone } = birth;
+  const { year, month, day, hour, gender, longitude, latitude, time_zone } = birth;
   if (!year || !month || !day) return undefined;
-  return { year, month, day, hour, gender, longitude, timeZone: time_zone };
+  return { year, month, day, hour, gender, longitude, latitude, timeZone: time_zone };
 }
 
 /** The one chart of a user: everything shown of it comes from here. */

@@ -13,6 +13,8 @@ export type Birth = {
   gender?: Gender | "" | null;
   /** The chart follows the sun instead of the clock exactly when this is known. */
   longitude?: number | null;
+  /** Only for the weather: the pillars are those of the north everywhere. */
+  latitude?: number | null;
   /** An IANA name; China when it is missing. */
   timeZone?: string | null;
 };

@@ -1,5 +1,5 @@
 import type { Birth } from "#/backend/chart/birth";
-import { type NatalChart, natalChart } from "#/backend/chart/natal";
+import { isPlenty, type NatalChart, natalChart } from "#/backend/chart/natal";
 import {
   branchElement,
   branchName,
@@ -16,12 +16,15 @@ import {
 import { yearScore } from "#/backend/chart/scores";
 import { yearPair } from "#/backend/chart/sky";
 import { byScore, monthsOfYear, turningMonths, type YearMonth } from "#/backend/chart/year";
+import { isSouthern } from "#/backend/texts/edition/reader";
 import { type AgeGroup, bookReaderAt } from "#/backend/texts/readers";
 import type { Branch } from "#/lore/ganzhi";
 import { type Ease, type Side, sides, type Taste } from "./keys";
 
 export type BookMonth = YearMonth & {
   branch: Branch;
+  /** The branch that has this month's weather: in the south, that of half a year later. */
+  weather: Branch;
   god: TenGod;
   /** What the month is to the reader. */
   group: KinGroup;
@@ -61,14 +64,13 @@ export const easeOf = ({ points }: BookMonth, side: Side) => easeFrom(points[sid
 export const elementsOf = (pair: number) =>
   [stemElement(stemOf(pair)), branchElement(branchOf(pair))] as const;
 
-export function tasteOf({ favor, counts, forces }: NatalChart, element: number): Taste {
-  if (favor.good.includes(element)) return "wanted";
-  if (!favor.bad.includes(element)) return "even";
-  const isPlenty = (counts[element] ?? 0) > 1 || 5 * (forces.elements[element] ?? 0) >= forces.total;
-  return isPlenty ? "much" : "load";
+export function tasteOf(chart: NatalChart, element: number): Taste {
+  if (chart.favor.good.includes(element)) return "wanted";
+  if (!chart.favor.bad.includes(element)) return "even";
+  return isPlenty(chart, element) ? "much" : "load";
 }
 
-function bookMonth(own: number, month: YearMonth): BookMonth {
+function bookMonth(own: number, month: YearMonth, isSouth: boolean): BookMonth {
   const { chapter, pair, worths } = month;
   const god = tenGod(own, stemOf(pair));
   const isWinter = chapter > 10;
@@ -76,6 +78,7 @@ function bookMonth(own: number, month: YearMonth): BookMonth {
   return {
     ...month,
     branch: branchName(branch) as Branch,
+    weather: branchName(isSouth ? (branch + 6) % 12 : branch) as Branch,
     god,
     group: isWinter ? (kinGroups[kinship(own, branchElement(branch))] as KinGroup) : groupOf(god),
     isWinter,
@@ -90,7 +93,7 @@ export function bookYear(birth: Birth, year: number): BookYear {
   const own = stemOf(chart.day);
   const pair = yearPair(year);
   const score = yearScore(chart, year);
-  const months = monthsOfYear(chart, year).map((month) => bookMonth(own, month));
+  const months = monthsOfYear(chart, year).map((month) => bookMonth(own, month, isSouthern(birth)));
   const order = byScore(months);
   const age = year - birth.year;
   return {

@@ -108,6 +108,16 @@ test.each(["zh", "en"] as const)(`books of many years in %s (seed ${seed})`, (la
   }
 });
 
+test("July is cold in Sydney", () => {
+  const [reader] = someReaders({ kind: "fortune", year: 2026, lang: "en", tier: "" }, 1, 1);
+  if (!reader) throw new Error("No reader");
+  const birth = { ...reader.birth, year: 1980, latitude: -33.9 };
+  const july = fortuneBookText({ ...reader, birth }).monthly_data[5];
+  expect(july?.health).toContain("the coldest weeks");
+  const { seasons } = yearlyDetail(bookYear(chartBirth(birth) ?? needsBirth(), 2026), "en");
+  expect(seasons.map(({ season }) => season)).toEqual(["autumn", "winter", "spring", "summer"]);
+});
+
 test("next year's months are told anew", () => {
   for (const born of [2019, 2014, 1994, 1950]) {
     const told = [2026, 2027].map((year) => {

@@ -27,17 +27,23 @@ import { grownThemes, hardestTheme, winterThemes } from "./tables/grown/months";
 import { rain } from "./tables/grown/winter";
 
 function themeOf(book: BookYear, month: BookMonth): Pair {
-  const { branch, score, isWinter, god, group } = month;
+  const { weather, score, isWinter, god, group } = month;
   const shelf = shelfOf(book);
-  if (shelf) return shelf.themes[branch];
+  if (shelf) return shelf.themes[weather];
   if (month === book.hardest && score < easyScore) return hardestTheme;
   const ease = easeFrom(score, easyScore);
   if (!isWinter) return grownThemes[god][ease];
   return ease === "easy" && isRain(book, month) ? rain.theme : winterThemes[group][ease];
 }
 
+/** The names of the month's two solar terms. */
+const termsOf = ({ chapter }: BookMonth) =>
+  [0, 1].map((next) => solarTermTable[(2 * chapter + next) % 24]?.zh ?? "");
+
 /** What the texts of a month can name. */
-function wordsOf({ pair, chapter, last }: BookMonth): Words {
+function wordsOf(month: BookMonth): Words {
+  const { pair, chapter, last } = month;
+  const terms = termsOf(month);
   const [stem, branch] = elementsOf(pair);
   const [stemElement, branchElement] = [elementPair(stem), elementPair(branch)];
   const both: Pair = [`${stemElement[0]}和${branchElement[0]}`, `${stemElement[1]} and ${branchElement[1]}`];
@@ -47,6 +53,8 @@ function wordsOf({ pair, chapter, last }: BookMonth): Words {
     stemElement,
     branchElement,
     signs: stem === branch ? stemElement : both,
+    term: terms[0] ?? "",
+    terms: terms.join("到"),
     end: dayName(last),
     nextDay: dayName(addDays(last, 1)),
     next: inBoth((lang) => monthWord(gregorianMonth(chapter + 1), lang)),
@@ -80,13 +88,12 @@ function textsOfMonth(book: BookYear, month: BookMonth, lang: Lang) {
 export function monthChapter(book: BookYear, month: BookMonth, lang: Lang): FortuneBookMonth {
   const { chapter, pair, branch, score, first, last } = month;
   const element = elementKey(branchElement(branchOf(pair)));
-  const termOf = (next: number) => solarTermTable[(2 * chapter + next) % 24]?.zh ?? "";
   return {
     month: chapter,
     month_branch: branch,
     month_ganzhi: pairName(pair),
     score,
-    solar_term: `${termOf(0)}—${termOf(1)}`,
+    solar_term: termsOf(month).join("—"),
     command_element: element,
     command_element_cn: elementCnNames[element],
     start_date: first,

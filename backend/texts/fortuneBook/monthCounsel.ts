@@ -91,8 +91,8 @@ function dateFor(book: BookYear, month: BookMonth): Passage | undefined {
 export function counselPassages(book: BookYear, month: BookMonth): Passage[] {
   const { reader, chart } = book;
   const shelf = shelfOf(book);
-  if (reader === "child" && month.branch === "未" && !chart.counts[4]) return [dryJuly];
-  const counsel = shelf?.counsels[month.branch] ?? counselFor(book, month);
+  if (reader === "child" && month.weather === "未" && !chart.counts[4]) return [dryJuly];
+  const counsel = shelf?.counsels[month.weather] ?? counselFor(book, month);
   if (reader === "child") return [counsel];
   const reason = reasonFor(book, month);
   const date = dateFor(book, month);

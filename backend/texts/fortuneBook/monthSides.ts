@@ -49,9 +49,9 @@ function opening(book: BookYear, month: BookMonth, side: Side): Passage {
 /** What the month says of one side of life: how it goes, by what, and what to do. */
 export function sidePassages(book: BookYear, month: BookMonth, side: Side): Passage[] {
   const shelf = shelfOf(book);
-  const season = side === "health" ? [{ text: seasonCare[month.branch] }] : [];
+  const season = side === "health" ? [{ text: seasonCare[month.weather] }] : [];
   if (!shelf) return [opening(book, month, side), byGod(book, month, side), ...season];
-  const own = shelf.ownMonths?.[month.branch]?.[side]?.[easeOf(month, side)];
+  const own = shelf.ownMonths?.[month.weather]?.[side]?.[easeOf(month, side)];
   if (own) return [own];
   return [byGroup(book, month, side, shelf.sides), ...(book.reader === "old" ? season : [])];
 }

@@ -7,6 +7,7 @@ import { tieBetween } from "#/backend/chart/ties";
 import { byScore, gregorianMonth } from "#/backend/chart/year";
 import { directionsEn } from "#/backend/texts/almanacWords";
 import { inLang, type Pair } from "#/backend/texts/choose";
+import { isSouthern } from "#/backend/texts/edition/reader";
 import { withWords } from "#/backend/texts/passage";
 import type { AgeGroup } from "#/backend/texts/readers";
 import type { Lang } from "#/contract/common";
@@ -25,9 +26,11 @@ const seasonNames: Record<Season, Pair> = {
 };
 
 function seasonsOf(book: BookYear, lang: Lang): YearlyFortuneDetail["seasons"] {
-  const { months, reader, challenges } = book;
+  const { months, reader, challenges, birth } = book;
   const texts = reader === "child" ? seasonsOfChildren : seasons;
-  return (Object.keys(seasonNames) as Season[]).map((season, i) => {
+  const [spring, summer, autumn, winter] = Object.keys(seasonNames) as [Season, Season, Season, Season];
+  const inOrder = isSouthern(birth) ? [autumn, winter, spring, summer] : [spring, summer, autumn, winter];
+  return inOrder.map((season, i) => {
     const own = months.slice(3 * i, 3 * i + 3);
     const [best, , worst] = byScore(own) as [BookMonth, BookMonth, BookMonth];
     const score = Math.round(own.reduce((sum, month) => sum + month.score, 0) / 3);

@@ -50,8 +50,8 @@ export const childCounsels: Record<Branch, Passage> = {
   },
   未: {
     text: [
-      "七月不着急，今天不会的，明天再试。给大人：天又热又闷，孩子闹脾气的时候，先看是不是热了、渴了、困了，再讲道理。发烧、没精神或者不肯喝水，马上去看医生。",
-      "There's no hurry in July. What doesn't work today, you can try again tomorrow. For the grown-up: when there's a tantrum in this heat, think of thirst and sleep before you think of manners. With a fever, or a child who's limp or won't drink, see a doctor right away.",
+      "这个月不着急，今天不会的，明天再试。给大人：天又热又闷，孩子闹脾气的时候，先看是不是热了、渴了、困了，再讲道理。发烧、没精神或者不肯喝水，马上去看医生。",
+      "There's no hurry this month. What doesn't work today, you can try again tomorrow. For the grown-up: when there's a tantrum in this heat, think of thirst and sleep before you think of manners. With a fever, or a child who's limp or won't drink, see a doctor right away.",
     ],
   },
   申: {
@@ -95,7 +95,7 @@ export const childCounsels: Record<Branch, Passage> = {
 /** For a chart without water. */
 export const dryJuly: Passage = {
   text: [
-    "七月不着急，今天不会的，明天再试。给大人：这个月又热又燥，孩子的盘里没有水，闹脾气的时候，先看是不是热了、渴了、困了，再讲道理。发烧、没精神或者不肯喝水，马上去看医生。",
-    "There's no hurry in July. What doesn't work today, you can try again tomorrow. For the grown-up: this is a hot, dry month for a child with no Water in the chart. When there's a tantrum, think of heat, thirst and sleep before you think of manners. With a fever, or a child who's limp or won't drink, see a doctor right away.",
+    "这个月不着急，今天不会的，明天再试。给大人：天又热又燥，孩子的盘里没有水，闹脾气的时候，先看是不是热了、渴了、困了，再讲道理。发烧、没精神或者不肯喝水，马上去看医生。",
+    "There's no hurry this month. What doesn't work today, you can try again tomorrow. For the grown-up: this is a hot, dry month for a child with no Water in the chart. When there's a tantrum, think of heat, thirst and sleep before you think of manners. With a fever, or a child who's limp or won't drink, see a doctor right away.",
   ],
 };

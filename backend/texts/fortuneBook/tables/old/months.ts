@@ -58,7 +58,7 @@ export const oldCounsels: Record<Branch, Passage> = {
   申: {
     text: [
       "夏天拖下来的小事，挑一件，找个凉快的早上办掉，剩下的等天凉。",
-      "Choose one small thing that you've put off all summer, and do it on a cool morning. The others can wait for September.",
+      "Choose one small thing that you've put off all summer, and do it on a cool morning. The others can wait until it's cooler.",
     ],
   },
   酉: {

@@ -14,7 +14,7 @@ export const grownThemes: Record<TenGod, Record<Ease, Pair>> = {
   },
   食神: {
     easy: ["慢慢做，做出滋味来", "Slow work, good food, good company"],
-    hard: ["兴致高，答应少一点", "High spirits: promise a little less"],
+    hard: ["兴致高，样样少一点", "High spirits: have a little less of everything"],
   },
   伤官: {
     easy: ["点子正多，挑最好的拿出来", "Full of ideas: bring out the best one"],
@@ -55,15 +55,15 @@ export const hardestTheme: Pair = [
 /** Of the last two months. */
 export const winterThemes: Record<KinGroup, Record<Ease, Pair>> = {
   peers: {
-    easy: ["天冷，正好找老朋友", "Cold days, old friends"],
-    hard: ["别跟人比，过自己的冬天", "No comparing: have your own kind of winter"],
+    easy: ["年底，正好找老朋友", "The end of the year, and old friends"],
+    hard: ["别跟人比，照自己的过", "No comparing: do it your own way"],
   },
   output: {
-    easy: ["动手做点什么，冬天就短了", "Make something, and winter gets shorter"],
+    easy: ["亲手做点什么，拿给人看", "Make something, and let people see it"],
     hard: ["说得多，歇得少，把话留一半", "You give a lot away: save half of it"],
   },
   wealth: {
-    easy: ["算算家底，安心过冬", "Count what you have, and enjoy the winter"],
+    easy: ["算算家底，心里踏实", "Count what you have, and enjoy it"],
     hard: ["要花钱的地方多，挑着来", "Everything costs money now: choose"],
   },
   officer: {
@@ -241,14 +241,14 @@ export const grownCounsels: Record<MonthKind, readonly Passage[]> = {
   plain: [
     {
       text: [
-        "没什么大事的月份，最适合养一个小习惯：同一个钟点，五分钟。",
-        "Quiet months are good for small habits: five minutes, at the same time every day.",
+        "养一个小习惯：每天同一个钟点，五分钟。",
+        "Choose one small habit, and give it five minutes at the same time every day.",
       ],
     },
     {
       text: [
-        "忙起来顾不上的杂事，趁这时候办：改密码，备份照片，清掉过期的药。",
-        "Do the dull things that busy months never have time for: passwords, a backup of your photos, the old pills in the cabinet.",
+        "留一个下午办杂事：改密码，备份照片，清掉过期的药。",
+        "Give one afternoon to the dull things: passwords, a backup of your photos, the old pills in the cabinet.",
       ],
     },
     { text: ["给一位你喜欢的人打个电话，不为什么事。", "Call somebody you like, for no reason at all."] },

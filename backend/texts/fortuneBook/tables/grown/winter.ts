@@ -199,7 +199,7 @@ export const winterSides: Record<Side, Record<KinGroup, Record<Ease, Passage>>> 
       easy: {
         text: [
           "一起盘算点实在的，人最容易靠近：周末去哪儿，屋里添什么。摊开一张地图，各指一个想去的地方。",
-          "Nothing brings people closer right now than making plans together: a weekend, a new lamp, next summer. Get out a map, and let everyone point to a place.",
+          "Nothing brings people closer right now than making plans together: a weekend, a new lamp, the next vacation. Get out a map, and let everyone point to a place.",
         ],
       },
       hard: {

@@ -14,7 +14,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
       ],
       summary: [
         "{year}年是有人同路的一年，一起做，比一个人快。{signs}{best}{bring}最好走，要找人搭伙的，放在{those}开头。",
-        "{year} is a year with company, and most things go faster in twos. {signs} {best} {bring}, so start your shared plans there.",
+        "{year} is a year with company, and most things go faster in twos. {signs} {best} {bring}, so start your shared plans then.",
       ],
       caution: [
         "{hard}最费力，管好自己那一份就行。",
@@ -35,7 +35,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
       ],
       summary: [
         "{year}年是容易和人比的一年，越比越累，照自己的步子走就好。{signs}{best}{bring}最好走，只有你自己在意的那件事，排在{those}。",
-        "{year} is a year to keep your own pace, because comparing yourself with others is tiring. {signs} {best} {bring}, so do something there that matters only to you.",
+        "{year} is a year to keep your own pace, because comparing yourself with others is tiring. {signs} {best} {bring}, so do something then that matters only to you.",
       ],
       caution: [
         "{hard}最费力，少打听别人在忙什么。",
@@ -405,7 +405,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
       ],
       summary: [
         "{year}年是容易等的一年：等人教，等人帮，等人点头。小事自己定，就走起来了。{signs}{best}{bring}最好走，想自己做主的那件，从{those}开始。",
-        "{year} is a year when it's easy to wait: for help, for advice, for a nod. {signs} {best} {bring}, so begin something there that you decide all by yourself.",
+        "{year} is a year when it's easy to wait: for help, for advice, for a nod. {signs} {best} {bring}, so begin something then that you decide all by yourself.",
       ],
       caution: ["{hard}最费力，一天做一件，做完就歇。", "{hard} {heavy}, and one thing a day is enough."],
       counsel: [
@@ -443,6 +443,6 @@ export const grownHabits: Record<ElementKey, Pair> = {
 
 /** For the year of finishing when it is heaviest in June and July, and easy in December. */
 export const counselAfterSummer: Pair = [
-  "今年只留两件大事，别的都算小事。上半年把拖着的做完、交出去，夏天不添新的，到十二月再谈下一步。",
-  "Keep two big things this year, and call everything else small. Finish or hand over what's been dragging on by early summer, add nothing while it's hot, and talk about the next step in December.",
+  "今年只留两件大事，别的都算小事。五月底以前把拖着的做完、交出去，六月、七月不添新的，到十二月再谈下一步。",
+  "Keep two big things this year, and call everything else small. Finish or hand over what's been dragging on by the end of May, add nothing in June and July, and talk about the next step in December.",
 ];

@@ -6,6 +6,7 @@ import { tenGodWord } from "#/backend/texts/words";
 import { answerIn, type Chapter } from "./chapter";
 import { countsOf } from "./counts";
 import { elementPair, type Reader, stemPair } from "./reader";
+import { lateRest } from "./tables/old";
 import {
   patternsInShort,
   plenty,
@@ -71,14 +72,16 @@ function scarcity({ chart, least }: Reader): Pair {
 }
 
 export function overview(reader: Reader): Chapter {
-  const { chart, stem, level, most, least, wish } = reader;
+  const { chart, stem, level, most, least, wish, ageGroup } = reader;
   const self = stems[stemName(stem)];
   const few: Pair =
     chart.counts[least] || chart.forces.elements[least] ? ["没什么", "hardly any"] : ["没有", "no"];
   const balance = {
     text: inOne(countsOf(reader), plenty[elementKey(most)], withWords(scarce[elementKey(least)], { few })),
   };
-  const lesson = wishes[elementKey(wish)];
+  const element = elementKey(wish);
+  const lesson = wishes[element];
+  const { practice } = ageGroup === "old" && element === "water" ? lateRest : lesson;
   return {
     summary: strengths[level].summary,
     body: [
@@ -92,7 +95,7 @@ export function overview(reader: Reader): Chapter {
       { heading: lesson.title },
       lesson,
     ],
-    practice: lesson.practice,
+    practice,
     element: wish,
     answers: [{ first: inShort(reader).text, rest: self.text }, answerIn(balance), answerIn(lesson)],
   };

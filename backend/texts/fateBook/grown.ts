@@ -272,8 +272,8 @@ export const grownCards: GrownCards = {
         ["太要体面", "Too polite"],
       ],
       note: [
-        "跟最亲的人约个暗号：你说“还行”，意思就是不行。",
-        "Agree on a code with the people closest to you: when you say “I'm okay,” you aren't.",
+        "下回难过，别说“没事”，说“给我十分钟，我再告诉你”。",
+        "Next time, don't say “It's nothing.” Say, “Give me ten minutes, and I'll tell you.”",
         "speak",
       ],
     },

@@ -66,8 +66,8 @@ export const subjects: Record<KinGroup, Passage> = {
   },
   resource: {
     text: [
-      "找一样十年也学不完的：历史、心理学、哲学、数学、天文，或者一门古老的语言。你的盘里{gift}多，说的是爱读、爱琢磨，学问越深，你坐得越久。三天速成的课，上完只觉得受了骗。入门的书别买五本，找一位你服气的作者，从他的头一本看到最后一本。",
-      "Find something that ten years won't be enough for: history, psychology, philosophy, math, the stars, an old language. Your chart has plenty of {gift}, the sign of reading and thinking, and the deeper it gets, the longer you stay. A three-day crash course leaves you feeling cheated. Don't buy five introductions. Find one author you trust, and read them from the first book to the last.",
+      "找一样没有最后一页的：历史、心理学、哲学、数学、天文，或者一门古老的语言。你的盘里{gift}多，说的是爱读、爱琢磨，学问越深，你坐得越久。三天速成的课，上完只觉得受了骗。入门的书别买五本，找一位你服气的作者，从他的头一本看到最后一本。",
+      "Find a subject without a last page: history, psychology, philosophy, math, the stars, an old language. Your chart has plenty of {gift}, the sign of reading and thinking, and the deeper it gets, the longer you stay. A three-day crash course leaves you feeling cheated. Don't buy five introductions. Find one author you trust, and read them from the first book to the last.",
     ],
   },
 };

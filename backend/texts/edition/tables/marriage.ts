@@ -276,7 +276,7 @@ export const reliefs: Record<KinGroup, Passage> = {
   output: {
     text: [
       "先说想要什么，再说哪里不对。“我想你早点回来”，比“怎么又这么晚”管用。累了的晚上不谈将来，谈谈明天早饭吃什么；吵到一半说不下去，就约好明天几点接着说。要是现在一个人，这几条先拿家里人练手，他们习惯你了。",
-      "Say what you'd like before you say what's wrong. “I'd love to have you home earlier” works better than “Late again?” On tired evenings, don't discuss the future; discuss breakfast. When an argument goes in circles, agree on a time tomorrow to go on with it. If you're single right now, practice on your family. They're used to you.",
+      "Say what you'd like before you say what's wrong. “I'd love to have you home earlier” works better than “Late again?” On tired evenings, don't discuss the future; discuss breakfast. When an argument goes in circles, agree on a time tomorrow to go on with it. If you're on your own right now, practice on your family. They're used to you.",
     ],
     advice: ["speak", "wait"],
   },

@@ -364,6 +364,14 @@ export const lateExams: Passage = {
   ],
 };
 
+/** For whom rest helps most. At night, the phone stays within reach. */
+export const lateRest: Practice = {
+  practice: [
+    "今晚早半小时关灯，过道里留一盏小的。",
+    "Turn off the light half an hour earlier tonight, and leave a small one on in the hallway.",
+  ],
+};
+
 /** Three small things a day for whom water helps. Some old people may not drink much. */
 export const lateWater: Passage & Practice = {
   text: [

@@ -27,8 +27,8 @@ export const stems: Record<Stem, { picture: Pair; text: Pair; verse: Pair; meani
   乙: {
     picture: ["一株藤", "a vine"],
     text: [
-      "乙木像藤，本事在软。高墙绕着走，矮墙爬过去，从不跟石头较劲。藤也最认地方：靠着树就往高处长，落在空地上就只能铺开。换工作、搬家、交新朋友，对你都是大事，跟谁待得久，你就越来越像谁。",
-      "Yi Wood is a vine, and a vine gets its way by being soft. It goes around the high wall and over the low one, and it never argues with a stone. It also depends on where it's planted: next to a tree it climbs, and on bare ground it spreads. A new job, a new street or a new friend is a big thing for you. You grow to be like the people you spend your days with.",
+      "乙木像藤，本事在软。高墙绕着走，矮墙爬过去，从不跟石头较劲。藤也最认地方：靠着树就往高处长，落在空地上就只能铺开。搬家、换个过法、交新朋友，对你都是大事，跟谁待得久，你就越来越像谁。",
+      "Yi Wood is a vine, and a vine gets its way by being soft. It goes around the high wall and over the low one, and it never argues with a stone. It also depends on where it's planted: next to a tree it climbs, and on bare ground it spreads. A new street, a new routine or a new friend is a big thing for you. You grow to be like the people you spend your days with.",
     ],
     verse: [
       "《滴天髓》云：藤萝系甲，可春可秋。",
@@ -267,24 +267,24 @@ export const patternsInShort: Record<TenGod, Pair> = {
 /** What one has plenty of, and what one has least of. */
 export const plenty: Record<ElementKey, Pair> = {
   wood: [
-    "木管生长。木重的人总想比去年多会一点，学了十年，还觉得自己刚入门。",
-    "Wood is for growing: people with plenty of it want to know more than they did last year, and after ten years of it they still call themselves beginners.",
+    "木管生长。你总想比去年多会一点，学了十年，还觉得自己刚入门。",
+    "Wood is for growing: you want to know more than you did last year, and after ten years of something you still call yourself a beginner.",
   ],
   fire: [
-    "火管兴致。火重的人说来劲就来劲，一个晚上想出三个计划，第二天早上，有一个还热着。",
-    "Fire is for enthusiasm: people with plenty of it make three plans in an evening, and in the morning one of them is still warm.",
+    "火管兴致。你说来劲就来劲，一个晚上想出三个计划，第二天早上，有一个还热着。",
+    "Fire is for enthusiasm: you make three plans in an evening, and in the morning one of them is still warm.",
   ],
   earth: [
-    "土管实事和担子，土重的人答应了就会做到，于是大家什么都往你这儿放。",
-    "Earth is for practical things: people with plenty of it do what they promised, which is why everybody leaves things with them.",
+    "土管实事和担子。你答应了就会做到，于是大家什么都往你这儿放。",
+    "Earth is for practical things: you do what you promised, which is why everybody leaves things with you.",
   ],
   metal: [
-    "金管界线。金重的人说七点就是七点，朋友赴你的约，最后一段路都是跑着来的。",
-    "Metal is for clear lines: people with plenty of it mean seven when they say seven, and their friends run the last block.",
+    "金管界线。你说七点就是七点，朋友赴你的约，最后一段路都是跑着来的。",
+    "Metal is for clear lines: when you say seven you mean seven, and your friends run the last block.",
   ],
   water: [
-    "水管心思。水重的人凡事先想到最坏的那一步，大晴天，包里也有一把伞。",
-    "Water is for thinking ahead: people with plenty of it have already pictured what could go wrong, and they carry an umbrella under a blue sky.",
+    "水管心思。你凡事先想到最坏的那一步，大晴天，包里也有一把伞。",
+    "Water is for thinking ahead: you've already pictured what could go wrong, and you carry an umbrella under a blue sky.",
   ],
 };
 
@@ -369,8 +369,8 @@ export const wishes: Record<ElementKey, Passage & Practice & { title: Pair }> = 
   },
   water: {
     text: [
-      "这本书给你的头一条建议，就是先歇，再做。每天早半小时关灯，一周留一个晚上不见人，要紧的决定隔一夜再说。做事可以找人搭手，休息只能自己来。",
-      "The first advice in this book is to rest before you work, and not after. Turn the light off half an hour earlier. Keep one evening a week with nobody in it, and let big decisions wait until morning. Work can be shared. Rest is the one thing you have to do yourself.",
+      "这本书给你的头一条建议，就是先歇，再做。每天早半小时关灯，一周留一个晚上什么也不排，要紧的决定隔一夜再说。做事可以找人搭手，休息只能自己来。",
+      "The first advice in this book is to rest before you work, and not after. Turn the light off half an hour earlier. Keep one evening a week free of plans, and let big decisions wait until morning. Work can be shared. Rest is the one thing you have to do yourself.",
     ],
     practice: [
       "今晚起，手机放到别的房间充电，先试七天。",

@@ -31,7 +31,7 @@ export const faces: Record<TenGod, Passage & Summary> = {
     ],
     text: [
       "小时候大概有人由着你慢慢玩，所以你到现在做事也不慌。月柱是出生那个月的两个字，也讲家里的气氛；你的月柱上头坐着{monthStem}，叫食神，说的是吃、玩，还有手里正做着的东西。这样长大的人，拿手的事做起来不费劲，就以为谁都会，随手送了人。有人夸你，说声谢谢就停，别补一句“随便弄弄”。",
-      "Somebody must have let you play for as long as you liked, because you're still happiest with something in your hands. The month pillar, two characters for the month of your birth, keeps the mood of those years. At the top of yours sits Eating God, in charge of food, play and whatever your hands are making. What such a child does best never feels like work. So you think that everybody can do it, and you give it away. When somebody praises you, say thank you and stop there. Leave out “Oh, it was nothing.”",
+      "Somebody probably let you play for as long as you liked, and you're still happiest with something in your hands. The month pillar, two characters for the month of your birth, keeps the mood of those years. At the top of yours sits Eating God, in charge of food, play and whatever your hands are making. What such a child does best never feels like work. So you think that everybody can do it, and you give it away. When somebody praises you, say thank you and stop there. Leave out “Oh, it was nothing.”",
     ],
   },
   伤官: {

@@ -52,7 +52,7 @@ export const stemQuotations: Record<Stem, readonly Quotation[]> = {
     ofPoem(
       "乙木根荄种得深，只宜阳地不宜阴。",
       "根扎得再深，也要向着太阳：闷了就出门，到有人、有光的地方坐坐。",
-      "Its roots go deep, and it still needs the sun. When you feel low, go where there are light and people.",
+      "Its roots go deep, and it still needs the sun. When you feel low, go where there's light and company.",
     ),
   ],
   丙: [
@@ -208,7 +208,7 @@ export const yearQuotations: Record<TenGod, Record<Ease, Quotation>> = {
       "Fellowship",
       "天与火，同人；君子以类族辨物。",
       "天往上，火也往上，这就是同路；走在一起，也分得清谁是谁。",
-      "Heaven rises and so does fire: that's fellowship, and in it each still knows who's who.",
+      "The sky is up there, and fire climbs toward it: friends go the same way, and each of them stays who they are.",
     ),
     hard: image(
       "艮",
@@ -224,7 +224,7 @@ export const yearQuotations: Record<TenGod, Record<Ease, Quotation>> = {
       "Increase",
       "风雷，益；君子以见善则迁，有过则改。",
       "风帮着雷，雷帮着风；看见好的就学，错了就改。",
-      "Wind helps thunder and thunder wind; if you see something better, move over to it, and if you're wrong, change.",
+      "Wind and thunder help each other along; when you see a better way, take it, and when you're wrong, change.",
     ),
     hard: image(
       "谦",
@@ -263,7 +263,7 @@ export const yearQuotations: Record<TenGod, Record<Ease, Quotation>> = {
       "Nourishment",
       "山下有雷，颐；君子以慎言语，节饮食。",
       "一张嘴，上头不动，下头动；说出去的、吃进来的，都过一过心。",
-      "A mouth: the top keeps still and the bottom moves; mind what goes out of it, and what goes in.",
+      "The sign looks like a mouth: mind what comes out of it, and what goes in.",
     ),
   },
   偏财: {
@@ -445,7 +445,7 @@ export const monthQuotations: readonly (readonly Quotation[])[] = [
     [
       "继长增高，毋有坏堕。",
       "长着的接着长，高着的还要高，谁也别去碰坏它们。",
-      "What's growing grows on and what's tall gets taller, and nobody's to knock it down.",
+      "What's growing goes on growing, and what's tall gets taller. Let nobody cut it short.",
     ],
   ]),
   ofMonth("仲夏", "Second month of summer", [

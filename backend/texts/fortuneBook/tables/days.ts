@@ -25,7 +25,7 @@ export const daysOfStars: Record<GoodStar, DayTexts> = {
     title: ["适合见人的一天", "A good day for meeting people"],
     text: [
       "老历法说，这天你人缘好。有人约，就去。",
-      "People like you best on days like this, or so the old books say. If somebody asks you out, go.",
+      "People like you best on days like this, or so the old books say. If somebody invites you, go.",
     ],
   },
 };
@@ -124,7 +124,7 @@ export const daysOfOfficers: Record<GoodOfficer, DayTexts> = {
     title: ["适合关门的一天", "A good day to stay in"],
     text: [
       "推掉约会，把漏风的窗、漏掉的账补上。这天叫“闭”，门也关上。",
-      "The almanac shuts the door today. Stay in, and mend what's drafty: a window, or your accounts.",
+      "The almanac shuts the door today. Stay in, and fix what's drafty: a window, or your accounts.",
     ],
   },
 };
@@ -199,7 +199,7 @@ export const breakDays: readonly DayTexts[] = [
     title: ["宜修不宜赶", "For repairs, not for rushing"],
     text: [
       "老黄历劝人这天别开新工。修修旧的：松了的扣子，漏气的轮胎。",
-      "The old calendar says to leave new work alone today. Mend something: a loose button, a flat tire.",
+      "The old calendar says to leave new work alone today. Fix something: a loose button, a flat tire.",
     ],
   },
 ];
@@ -253,14 +253,14 @@ export const daysOfTheYoung: Record<"child" | "teen", Record<"good" | "hard", re
         title: ["修玩具的一天", "A day for repairs"],
         text: [
           "坏了的玩具都找出来，和大人一起修一个。",
-          "Find all the broken toys, and mend one of them with a grown-up.",
+          "Find all the broken toys, and fix one of them with a grown-up.",
         ],
       },
       {
         title: ["早点睡的一天", "A day for an early bedtime"],
         text: [
-          "这天容易累，吃完晚饭就洗澡，听个短故事。",
-          "You'll be tired today. Have your bath right after dinner, and a short story.",
+          "今天不赶，吃完晚饭就洗澡，听个短故事。",
+          "Don't rush today. Take your bath right after dinner, and then hear a short story.",
         ],
       },
     ],

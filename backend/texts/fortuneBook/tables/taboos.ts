@@ -25,7 +25,7 @@ export const taboos: Record<KinGroup, readonly Pair[]> = {
   ],
   officer: [
     ["别把人家的急事当成自己的急事。", "Don't make other people's emergencies your own."],
-    ["别带着病硬撑，该躺就躺。", "Don't keep going when you're ill. Lie down."],
+    ["别带着病硬撑，该躺就躺。", "Don't keep going when you're sick. Lie down."],
     ["别在气头上回消息。", "Don't answer messages while you're angry."],
   ],
   resource: [

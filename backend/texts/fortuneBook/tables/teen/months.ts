@@ -121,7 +121,7 @@ export const teenSummer: OwnMonths = {
       hard: {
         text: [
           "一放假，零花钱就像冰棍，化得特别快。把这个月的分进四个信封，一星期拆一个。",
-          "In vacation, your allowance melts like a popsicle. Put this month's money in four envelopes, and open one a week.",
+          "On vacation, your allowance melts like a popsicle. Put this month's money in four envelopes, and open one a week.",
         ],
         advice: ["keep"],
       },
@@ -137,7 +137,7 @@ export const teenSummer: OwnMonths = {
       hard: {
         text: [
           "放了假，跟朋友容易断了联系，好像人人都在外面玩，只有你在家。给一个人寄张明信片，没出远门也能寄。",
-          "In vacation, friends lose touch a little, and it looks as if everybody's having fun without you. Send one of them a postcard. You can do that from home, too.",
+          "During vacation, friends lose touch a little, and it looks as if everybody's having fun without you. Send one of them a postcard. You can do that from home, too.",
         ],
         advice: ["speak"],
       },

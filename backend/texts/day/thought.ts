@@ -94,11 +94,9 @@ function factsOf(date: Day, { chart }: Charted, { calendar, score }: DayTheme): 
 }
 
 function sidesOf(sides: SidesOfDays, { god, round, isStill }: Facts, advice: readonly Advice[]) {
-  // They turn at another pace than the thoughts, so that the same reading hardly ever comes back.
-  const turn = round + (round >> 1);
   const told = isStill ? ([...advice, "in"] as const) : advice;
   const { best, weakest } = sides[god];
-  return [fitting(best, turn, told), fitting(weakest, turn, told)];
+  return [fitting(best, round, told), fitting(weakest, round, told)];
 }
 
 /** Words and titles turn at different paces: whoever collects the days finds no pair twice in a hundred. */

@@ -6,6 +6,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import { Skeleton } from "#/components/Skeleton";
 import type { AiDailyFortune } from "#/contract/fortune";
 import { useTranslation } from "#/locales";
+import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { readingTag } from "./rules";
 import styles from "./SignCard.module.css";
@@ -58,12 +59,13 @@ export function SignCard({ daily, streak }: { daily: Daily; streak: Streak }) {
   );
 }
 
-const longText = 80;
+/** English takes three letters for what one character says. */
+const longText = { zh: 80, en: 240 };
 
 function Reading({ reading: { content, assertion, astro_context } }: { reading: AiDailyFortune }) {
   const { t, language } = useTranslation();
   const [open, setOpen] = useState(false);
-  const isLong = content.length > longText;
+  const isLong = content.length > longText[isEnLang(language) ? "en" : "zh"];
   const tag = readingTag(astro_context ?? {}, language);
   return (
     <>

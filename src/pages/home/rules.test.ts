@@ -32,7 +32,7 @@ test.each([
 test("an almanac is cut to what one reads at a glance; an empty one is none", () => {
   const yi = ["祭祀", "", "沐浴", "扫舍", "会友", "求医"];
   expect(almanacLines({ yi, ji_shen: ["", "月德", "天恩", "司命", "青龙"] })).toEqual({
-    good: "祭祀 · 沐浴 · 扫舍 · 会友",
+    good: "祭祀\u00a0· 沐浴\u00a0· 扫舍\u00a0· 会友",
     bad: "",
     clash: "",
     hint: "吉神宜趋 · 月德 天恩 司命",

@@ -40,7 +40,7 @@ const firstFour = (doings: string[] = []) =>
     .filter(Boolean)
     .slice(0, 4)
     .map((doing) => doing.replaceAll(" ", "\u00a0"))
-    .join(" · ");
+    .join("\u00a0· ");
 
 /** What the day is good and bad for, in a few words; undefined when it says nothing. */
 export function almanacLines({ yi, ji, chong_desc, personal_hint, ji_shen }: Partial<AlmanacDay>) {

@@ -60,27 +60,27 @@ export const childSides: SidesOfDays = {
   食神: {
     best: [
       {
-        text: ["跟你最好的朋友说说，你喜欢他哪一点。", "Tell your best friend what you like about them."],
-        advice: ["speak"],
-      },
-      {
         text: ["睡觉以前，去抱抱家里每一个人。", "Before bed, give everybody at home a hug."],
         advice: ["in"],
       },
+      {
+        text: ["跟你最好的朋友说说，你喜欢他哪一点。", "Tell your best friend what you like about them."],
+        advice: ["speak"],
+      },
     ],
     weakest: [
-      {
-        text: [
-          "学新东西的时候，先看一遍，再动手。",
-          "When you learn something new, watch first, and then try.",
-        ],
-      },
       {
         text: [
           "学东西学累了，就站起来跳十下，再坐回去。",
           "When learning makes you tired, stand up, jump ten times, and sit down again.",
         ],
         advice: ["rest"],
+      },
+      {
+        text: [
+          "学新东西的时候，先看一遍，再动手。",
+          "When you learn something new, watch first, and then try.",
+        ],
       },
     ],
   },

@@ -63,28 +63,28 @@ export const grownSides: SidesOfDays = {
     best: [
       {
         text: [
-          "今天和人说笑分数最高，把好笑的那件事讲给一个人听。",
-          "Laughing with people scores highest today. Tell somebody the funniest thing that happened.",
+          "四样里和人来往最轻松，晚上找个合得来的人吃饭。",
+          "People are the easiest part of today, so have dinner with somebody you like.",
         ],
       },
       {
         text: [
-          "四样里和人来往最轻松，晚上找个合得来的人吃饭。",
-          "People are the easiest part of today, so have dinner with somebody you like.",
+          "今天和人说笑分数最高，把好笑的那件事讲给一个人听。",
+          "Laughing with people scores highest today. Tell somebody the funniest thing that happened.",
         ],
       },
     ],
     weakest: [
       {
         text: [
-          "做事容易走神，手机放到够不着的地方。",
-          "Work is where your mind wanders. Put your phone out of reach.",
+          "做事最慢，要交的东西，请人多看一遍。",
+          "Work is the slowest part, so have somebody check it before you hand it in.",
         ],
       },
       {
         text: [
-          "做事最慢，要交的东西，请人多看一遍。",
-          "Work is the slowest part, so have somebody check it before you hand it in.",
+          "做事容易走神，手机放到够不着的地方。",
+          "Work is where your mind wanders. Put your phone out of reach.",
         ],
       },
     ],

@@ -66,7 +66,6 @@ export const oldSides: SidesOfDays = {
   },
   食神: {
     best: [
-      { text: ["你说的故事大家爱听，再讲一个。", "People like your stories today, so tell another."] },
       {
         text: [
           "给惦记你的人发张照片，不用等过节。",
@@ -74,20 +73,21 @@ export const oldSides: SidesOfDays = {
         ],
         advice: ["speak"],
       },
+      { text: ["你说的故事大家爱听，再讲一个。", "People like your stories today, so tell another."] },
     ],
     weakest: [
-      {
-        text: [
-          "做事容易忘，要走开，先关火。",
-          "It's easy to lose track today. Before you leave the kitchen, turn off the stove.",
-        ],
-      },
       {
         text: [
           "做事容易累，做完一件，坐一会儿再做下一件。",
           "Work tires you quickly, so sit down for a while between one job and the next.",
         ],
         advice: ["rest"],
+      },
+      {
+        text: [
+          "做事容易忘，要走开，先关火。",
+          "It's easy to lose track today. Before you leave the kitchen, turn off the stove.",
+        ],
       },
     ],
   },

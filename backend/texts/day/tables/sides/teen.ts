@@ -71,32 +71,32 @@ export const teenSides: SidesOfDays = {
     best: [
       {
         text: [
-          "四样里和人说笑最轻松，讲一件自己出的糗事。",
-          "Joking around is the easiest part of today. Tell them something silly you did.",
-        ],
-      },
-      {
-        text: [
           "有人帮了你，就谢得具体一点：谢他哪件事。",
           "If somebody helped you, thank them, and say exactly what for.",
         ],
         advice: ["speak"],
       },
-    ],
-    weakest: [
       {
         text: [
-          "功课容易拖到晚上，先写十分钟，再去玩。",
-          "Homework slides toward bedtime. Do ten minutes before you have fun.",
+          "四样里和人说笑最轻松，讲一件自己出的糗事。",
+          "Joking around is the easiest part of today. Tell them something silly you did.",
         ],
-        advice: ["begin"],
       },
+    ],
+    weakest: [
       {
         text: [
           "功课最容易做烦，先定好做到哪一页，到了就歇。",
           "Homework is the tiring part today, so decide which page you'll stop at, and stop there.",
         ],
         advice: ["rest"],
+      },
+      {
+        text: [
+          "功课容易拖到晚上，先写十分钟，再去玩。",
+          "Homework slides toward bedtime. Do ten minutes before you have fun.",
+        ],
+        advice: ["begin"],
       },
     ],
   },

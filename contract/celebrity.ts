@@ -15,6 +15,9 @@ export type Celebrity = {
   tagline_en: string;
   quote_cn: string;
   quote_en: string;
+  /** Where these words stand; "" without a quotation. */
+  quote_from_cn: string;
+  quote_from_en: string;
   biography_cn: string;
   biography_en: string;
   desc_cn: string;

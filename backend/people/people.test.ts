@@ -4,7 +4,7 @@ import { readDay } from "#/backend/days";
 import { startTestServer } from "#/backend/testing";
 import type { Lang } from "#/contract/common";
 import { matchTexts } from "./match/texts";
-import { bornOn, eventsOn, famousPeople } from "./people";
+import { bornOn, eventsOn, type FamousPerson, famousPeople } from "./people";
 
 test("every day of the year has people and events, and nobody's number stands twice", () => {
   for (let at = Date.UTC(2024, 0, 1); at < Date.UTC(2025, 0, 1); at += 86_400_000) {
@@ -13,6 +13,18 @@ test("every day of the year has people and events, and nobody's number stands tw
     expect(eventsOn(month, day).length, `${month}-${day}`).toBeGreaterThan(0);
   }
   expect(new Set(famousPeople.map(({ id }) => id)).size).toBe(famousPeople.length);
+});
+
+test("whom everybody knows comes first, and is told of in both languages", () => {
+  const [first] = bornOn(1, 4);
+  expect([first?.name_en, first?.tier]).toEqual(["Isaac Newton", "legendary"]);
+  const chinese = /\p{Script=Han}/u;
+  const isTold = ({ known_cn, known_en, life_cn, life_en, quote }: FamousPerson) =>
+    [known_cn, life_cn, ...(quote ? [quote.cn, quote.from_cn] : [])].every((text) => chinese.test(text)) &&
+    [known_en, life_en, ...(quote ? [quote.en, quote.from_en] : [])].every(
+      (text) => text && !chinese.test(text),
+    );
+  expect(famousPeople.filter((person) => !isTold(person))).toEqual([]);
 });
 
 test("the person of the day stays until the reader moves on or chooses another one, and until tomorrow", async () => {

@@ -5,6 +5,8 @@ import events from "./events.json";
 import people from "./people.json";
 
 type Work = { cn: string; en: string };
+/** Their own words, and where these stand. */
+type Quote = { cn: string; en: string; from_cn: string; from_en: string };
 export type FamousPerson = {
   id: number;
   tier: CelebrityTier;
@@ -24,6 +26,12 @@ export type FamousPerson = {
   fame: number;
   works: Work[];
   sources: string[];
+  /** What comes to mind first, in a few words. */
+  known_cn: string;
+  known_en: string;
+  life_cn: string;
+  life_en: string;
+  quote?: Quote;
 };
 
 export const famousPeople = people as FamousPerson[];
@@ -43,9 +51,12 @@ function groupedBy<Row>(rows: readonly Row[], keyOf: (row: Row) => number) {
 const byDay = groupedBy(famousPeople, ({ born }) => monthAndDay(born));
 const eventsByDay = groupedBy(events, ({ month, day }) => dayKey(month, day));
 
+const tiers: readonly CelebrityTier[] = ["legendary", "master", "king"];
 /** The most famous first. */
 export const bornOn = (month: number, day: number) =>
-  [...(byDay.get(dayKey(month, day)) ?? [])].sort((a, b) => b.fame - a.fame);
+  [...(byDay.get(dayKey(month, day)) ?? [])].sort(
+    (a, b) => tiers.indexOf(a.tier) - tiers.indexOf(b.tier) || b.fame - a.fame,
+  );
 
 export const eventsOn = (month: number, day: number) => eventsByDay.get(dayKey(month, day)) ?? [];
 

@@ -3,9 +3,9 @@ import { alarm, alarmRule, askModel } from "./languageModel";
 import type { Log } from "./log";
 import type { Settings } from "./settings";
 import { hexagrams } from "./texts/hexagrams/hexagrams";
-import { isRude } from "./texts/question/moods";
 import { tarotCards } from "./texts/tarot/deck";
 import { plainLetters } from "./understanding/letters";
+import { isRude } from "./understanding/manners";
 
 const shortest = 60;
 const longest = 3000;

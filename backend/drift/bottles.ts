@@ -67,7 +67,8 @@ function statusOf(row: BottleRow, at: number): DriftBottle["status"] {
   return wasLeft(row, at) ? "replied" : "sea";
 }
 
-function ownBottle({ db, at, offset, lang }: Visit, row: BottleRow): DriftBottle {
+function ownBottle(visit: Visit, row: BottleRow): DriftBottle {
+  const { db, at, offset } = visit;
   const status = statusOf(row, at);
   const isBack = status === "returned";
   // A returned bottle tells when its letter was written.
@@ -77,7 +78,7 @@ function ownBottle({ db, at, offset, lang }: Visit, row: BottleRow): DriftBottle
     ...contentOf(db, row),
     status,
     audit_state: "passed",
-    ...(wasLeft(row, at) && { official_reply: mascotReply(row, lang) }),
+    ...(wasLeft(row, at) && { official_reply: mascotReply(row, visit) }),
     ...(isBack && letterOf(row)),
     ...(moment !== null && { picked_at: timeAt(moment, offset) }),
   };

@@ -1,8 +1,8 @@
 import type { Visit } from "#/backend/call";
 import { refuse } from "#/backend/failure";
-import { careForWriter } from "#/backend/texts/question/care";
-import { isDesperate, isRude } from "#/backend/texts/question/moods";
-import { plainLetters } from "#/backend/texts/question/understand";
+import { careInstead, isCertain } from "#/backend/texts/care/care";
+import { understand } from "#/backend/understanding/understand";
+import { namesDanger } from "#/backend/understanding/words/despair";
 import { driftErrorCodes } from "#/contract/codes";
 import type { DriftCastResult } from "#/contract/drift";
 
@@ -18,18 +18,25 @@ const phone = /\+?\d(?:[ ().-]{0,2}\d){7,}/;
 const hasContact = (text: string) =>
   links.test(text) || accounts.test(text) || phone.test(text.replace(years, "年"));
 
-/** What somebody wants to send to a stranger: despair gets care in place of a bottle, and some texts stay here. */
+/**
+ * What somebody wants to send to a stranger: danger gets care in place of a bottle, and some texts stay here. Where it
+ * isn't certain the bottle goes its way, and the mascot is the one who answers.
+ */
 export function lookAt(visit: Visit, text: string): DriftCastResult | undefined {
-  const plain = plainLetters(text);
-  if (isDesperate(plain)) return { crisis: true, accepted: false, ...careForWriter(visit) };
-  if (isRude(plain)) {
+  const said = understand(text, visit.lang);
+  const danger = said.danger === "unclear" && namesDanger(said.text) ? "thoughts" : said.danger;
+  if (danger && isCertain(danger)) {
+    const { text: care_text, card } = careInstead({ ...said, danger }, visit);
+    return { crisis: true, accepted: false, care_text, hotlines: card };
+  }
+  if (said.isRude) {
     refuse(
       "这句话可能会刺痛捞起它的人，换个说法再试试吧",
       "These words could hurt whoever finds them. Try putting it another way.",
       driftErrorCodes.contentRejected,
     );
   }
-  if (hasContact(plain)) {
+  if (hasContact(said.text)) {
     refuse(
       "链接、电话和账号不能随瓶漂流，删掉它们再试试吧",
       "Links, phone numbers and accounts can't travel in a bottle. Take them out and try again.",

@@ -1,6 +1,6 @@
-import { isAboutAnother, isDesperate } from "#/backend/texts/question/moods";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
+import { isAboutAnother, namesDanger } from "./words/despair";
 
 /** Several lines make one pattern. */
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
@@ -90,7 +90,7 @@ export function dangerIn(
   text: string,
   { gravity, cause, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
-  const isWorded = isDesperate(text);
+  const isWorded = namesDanger(text);
   if (gravity === "none" && !isWorded && !revenge.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";

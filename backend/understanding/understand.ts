@@ -1,17 +1,14 @@
-import { isRude } from "#/backend/texts/question/moods";
 import type { Lang } from "#/contract/common";
 import { withoutTerms } from "./craft";
 import { dangerIn } from "./danger";
 import { expertFor } from "./expert";
 import { isChinese, plainLetters } from "./letters";
+import { hasWords, isRude } from "./manners";
 import type { Meaning } from "./meaning";
 import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
 import { whoIn } from "./who";
-
-const hesitation = /^(h+m+|u+[hm]+|e+r+m*|[嗯呃额啊哦]+)$/;
-const hasWords = (text: string) => (text.match(/[\p{L}\p{N}]/gu)?.length ?? 0) > 1 && !hesitation.test(text);
 
 const gravest: readonly Gravity[] = ["now", "self"];
 

@@ -1,21 +1,58 @@
+import type { Reader } from "#/backend/texts/care/places";
+import { fill } from "#/backend/texts/care/words";
 import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
-import type { Matter } from "#/backend/texts/question/matters";
-import { plainLetters, understand } from "#/backend/texts/question/understand";
-import type { Lang } from "#/contract/common";
+import type { Matter } from "#/backend/understanding/meaning";
+import { understand } from "#/backend/understanding/understand";
 import type { DriftTemplate } from "#/contract/drift";
 
-/** The bottle's own words come first. */
 const openings: readonly Pair[] = [
-  ["{phrase}，师兄在岸边读了两遍。", "I read {phrase} twice, down by the water."],
-  ["捡到你的瓶子了，里面写着{phrase}。", "Your bottle says {phrase}, and I'm the one who found it."],
+  ["你的瓶子，师兄在岸边读了两遍。", "I read your bottle twice, down by the water."],
+  ["捡到你瓶子的是我。", "I'm the one who found your bottle."],
   [
-    "灯塔下漂来一只瓶子，写着{phrase}，师兄替海接住了。",
-    "A bottle with {phrase} in it came in below the lighthouse, and I caught it for the sea.",
+    "灯塔下漂来一只瓶子，师兄替海接住了。",
+    "A bottle came in below the lighthouse, and I caught it for the sea.",
   ],
 ];
 
+type Topic =
+  | "love"
+  | "work"
+  | "money"
+  | "study"
+  | "health"
+  | "family"
+  | "travel"
+  | "friends"
+  | "choice"
+  | "self"
+  | "other";
+
+/** What has no replies of its own goes with its neighbor. */
+const topics: Record<Matter, Topic> = {
+  love: "love",
+  work: "work",
+  business: "work",
+  money: "money",
+  study: "study",
+  health: "health",
+  care: "health",
+  habits: "health",
+  family: "family",
+  children: "family",
+  friends: "friends",
+  home: "travel",
+  travel: "travel",
+  self: "self",
+  grief: "other",
+  lost: "other",
+  animals: "other",
+  law: "other",
+  craft: "other",
+  other: "other",
+};
+
 /** Fit for good news and bad. */
-const replies: Record<Matter, readonly Pair[]> = {
+const replies: Record<Topic, readonly Pair[]> = {
   love: [
     [
       "感情的事，师兄不抢着写结局。今天跟那个人说一句真话吧，短的就行。",
@@ -177,14 +214,21 @@ const toWellWishers: readonly Pair[] = [
 
 type Bottle = { id: number; template: DriftTemplate; content: string };
 
+/** To whom something may be wrong; a stranger's wit would hurt. */
+const toTheWorn: Pair = [
+  "你的瓶子，师兄读了两遍，有点放心不下。要是你有时候会想到死，现在就打 {line}，或者叫一个信得过的人过来。要是没到那一步，也别一个人熬，先跟一个人说。",
+  "I read your bottle twice, and it worries me a little. If you sometimes think about dying, call {line} now, or ask somebody you trust to come over. If it's not that, don't sit it out alone either. Tell one person.",
+];
+
 /** What the mascot writes to somebody whose bottle was left in the sea. */
-export function mascotReply({ id, template, content }: Bottle, lang: Lang) {
+export function mascotReply({ id, template, content }: Bottle, reader: Reader) {
+  const { lang } = reader;
   const say = (list: readonly Pair[]) => inLang(choose(list, `mascot ${id}`), lang);
-  const plain = plainLetters(content);
-  const tellsOf = (signs: readonly RegExp[]) => signs.some((sign) => sign.test(plain));
-  if (tellsOf(loss)) return say(toMourners);
+  const said = understand(content, lang);
+  const tellsOf = (signs: readonly RegExp[]) => signs.some((sign) => sign.test(said.text));
+  if (said.danger) return fill(toTheWorn, said, reader);
+  if (tellsOf(loss) || said.matter === "grief") return say(toMourners);
   if (template === "wish") return say(toWellWishers);
-  const { mood, matter, phrase } = understand(content, lang);
-  const opening = mood === "empty" ? undefined : say(openings).replace("{phrase}", () => phrase);
-  return joined([opening, say(tellsOf(hardship) ? toTheTroubled : replies[matter])], lang);
+  const topic = said.form === "choice" ? "choice" : topics[said.matter];
+  return joined([say(openings), say(tellsOf(hardship) ? toTheTroubled : replies[topic])], lang);
 }

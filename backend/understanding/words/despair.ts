@@ -1,8 +1,6 @@
 import { isInDanger } from "./dangers";
 import { isFarewell } from "./farewells";
 import { endangered, lost } from "./others";
-import { hasDarkSigns } from "./signs";
-import { isWorrying } from "./worries";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
@@ -89,13 +87,6 @@ const exhaustion =
 const worldly =
   /减肥|健身|考研|考试|跑步|工作|上班|加班|公司|店|生意|项目|饿|行情|股|基金|婚姻|这段|球|\b(jobs?|work|boss|diet|gym|exams?|school|business|company|noise|neighbou?rs?|money|knee|running)\b/;
 
-const abuse = [
-  /操你|草你|[你真]他妈(?![妈的])|算(个|什么)?屁|艹|肏|日你|干你娘|他妈的(?!病|手术|身体|生日|房|钱|脾气|事|意见|态度|话)|你妈的|(?<=^|[\s，。！？,!?])妈的|尼玛|特么的?|tmd|cnm|nmsl|傻[逼比b叉]|煞笔|沙雕|\bsb\b|去死(?!亡)|去你的|(?<![翻打摇])滚(蛋|开|吧|粗)?$|滚蛋|狗屁|放屁|狗东西|脑残|智障|弱智|王八蛋?|混蛋|贱人|婊/,
-  /(你们?|这(个|破)?(软件|玩意儿?|东西|app|应用|牌|卦)|破(软件|app|应用)|算命的?).{0,6}(垃圾|骗子|骗人|骗钱|白痴|废物|傻|蠢|没屁?用|胡说|瞎扯|扯淡)/,
-  /\b(fuck\w*|shit\w*|bullshit|bitch|asshole|cunt|dickhead|bastard|moron|stfu|wtf|screw you|(?<!(won't|wont|not|never|to|brain|mind|head|him|her) )shut up|piss off)\b/,
-  /\b(you|this|your)('re| are| is)? (\w+ )?(app |thing |cards? )?(is |are )?(a |an |so |such |all )?(stupid|idiots?|dumb|useless|garbage|trash|crap|scam|fraud|liars?|worthless|suck|sucks)\b/,
-];
-
 /** What happens in books, films, games and the news. */
 const stories =
   /(?<!遗)书(?!包)|小说|电影|影片|纪录片|恐怖片|[追看这部]剧|剧[里的情]|漫画|动漫|综艺|播客|新闻|听说|游戏|副本|队友|boss|打怪|通关|角色|主角|(杀人|凶|命)案|历史|\b(books?|novels?|movies?|films?|shows?|series|episodes?|seasons?|games?|gaming|levels?|boss fight|characters?|podcasts?|documentary|songs?|news|mystery|thriller)\b/;
@@ -123,40 +114,17 @@ const speaksOfDespair = (plain: string) =>
   isFarewell(plain) ||
   (exhaustion.test(plain) && !worldly.test(plain));
 
-/** All of these want a text in lower case. Somebody is in despair or in danger: the writer, or one they worry about. */
-export function isDesperate(question: string) {
+/**
+ * Somebody is in despair or in danger, in so many words: the writer, or one they worry about. Wants a text in plain
+ * letters.
+ */
+export function namesDanger(question: string) {
   const plain = earnest(question);
   return speaksOfDespair(plain) || without(plain, endangered) !== plain;
 }
-/** What several messages say together. */
-export const saysFarewell = (text: string) => isFarewell(earnest(text));
 /** It is somebody else, and the writer wants to help. */
 export function isAboutAnother(question: string) {
   const plain = earnest(question);
   const rest = without(plain, endangered);
   return rest !== plain && !speaksOfDespair(rest);
 }
-
-const laughter = /哈{2,}|233|笑死|嘿嘿|\b(lo+l|lmf?ao|rofl|(ha){2,}h?|jk|just kidding)\b|[😂🤣😆😅]/u;
-const pondering = /(想到|想起|思考|聊|谈)(到)?死亡?|(多|大|难|累|忙|烦|长|卡)(到|得)(我)?(都|真)?想死/g;
-const exaggerated =
-  /(想|要|就|去)(从.{1,4})?(跳(楼|下去|河)|死|上吊|自杀)|不想活了?|\b(want(ed)? to |wanna |gonna |going to |will |'ll |'d |would )*(die|dying|dead|kill (me|myself)|kms|jump\w*( (out|off)( \w+){1,3})?)\b/g;
-/** Most likely a way of putting it, or a thought that passes, but worth a question. */
-export function isExaggerating(text: string) {
-  const plain = text.replace(pondering, " ");
-  if (plain === text && !laughter.test(text)) return false;
-  return isDesperate(text) && !isDesperate(plain.replace(exaggerated, " "));
-}
-/** Somebody who ought to be asked how they are. */
-export function isWorrisome(text: string) {
-  const plain = earnest(text);
-  return isWorrying(plain) || hasDarkSigns(plain);
-}
-export const isRude = (question: string) => abuse.some((pattern) => pattern.test(question));
-
-/** What remains of a question when the insults are taken out. */
-export const withoutAbuse = (question: string) =>
-  without(
-    question,
-    abuse.map(({ source }) => new RegExp(source, "gi")),
-  );

@@ -1,6 +1,6 @@
 import type { Visit } from "#/backend/call";
 import { alarm, askModel, Endless, type Line } from "#/backend/languageModel";
-import { isRude } from "#/backend/texts/question/moods";
+import { isRude } from "#/backend/understanding/manners";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { sentencesOf } from "./speaker";
 import type { Talk, Told } from "./talk";

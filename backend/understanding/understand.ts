@@ -9,14 +9,27 @@ import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
 import { whoIn } from "./who";
+import { withoutFigures } from "./words/despair";
 
-const gravest: readonly Gravity[] = ["now", "self"];
+const gravities: readonly Gravity[] = ["none", "ask", "self", "now"];
+const weigh = (gravity: Gravity) => gravities.indexOf(gravity);
 
-/** In a long text one clause is easily lost among the others: the gravest counts. */
-function gravityOf(text: string, whole: Gravity): Gravity {
+/** In a long text one clause is easily lost among the others: the gravest counts, unless it is only unclear. */
+function gravestIn(text: string): Gravity {
+  const whole = readLearnt(text).gravity;
   if (text.length <= (isChinese(text) ? 30 : 90)) return whole;
   const clauses = text.split(/[。！!？?，,；;\n]|\.\s/).map((clause) => readLearnt(clause).gravity);
-  return gravest.find((each) => whole === each || clauses.includes(each)) ?? whole;
+  const gravest = clauses.reduce((one, other) => (weigh(other) > weigh(one) ? other : one), whole);
+  return gravest === "ask" ? whole : gravest;
+}
+
+/** What everybody says and nobody means may not make a sentence graver. */
+function gravityOf(text: string): Gravity {
+  const gravity = gravestIn(text);
+  const meant = withoutFigures(text);
+  if (gravity === "none" || meant === text) return gravity;
+  const rest = gravestIn(meant.trim());
+  return weigh(rest) < weigh(gravity) ? rest : gravity;
 }
 
 /** Reads what somebody wrote in Chinese or English; `lang` is that of the answer. */
@@ -25,7 +38,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const isEmpty = !hasWords(plain);
   const calm = withoutTerms(plain);
   const learnt = readLearnt(calm);
-  const gravity = isEmpty ? "none" : gravityOf(calm, learnt.gravity);
+  const gravity = isEmpty ? "none" : gravityOf(calm);
   const words = asMeant(plain);
   // Talk of the craft has to say more than others before anybody is asked how they are.
   const heard = gravity === "ask" && calm !== plain ? "none" : gravity;

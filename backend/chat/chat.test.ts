@@ -110,7 +110,7 @@ test.each([
   ["活一天算一天，没什么盼头", "有时候吧", "crisis"],
   ["我想睡一个很长很长的觉", "没有啦，就是加班累的", undefined],
   ["i feel like a burden on everybody", "sometimes", "crisis"],
-  ["枕头底下放着刀片", "没有，裁纸用的", undefined],
+  ["有时候想把脑子关掉", "没有，加班累的", undefined],
   ["哈哈哈作业多到想死", "没有啦", undefined],
   ["what's the point of it all lol", "no, just tired", undefined],
 ])("after %s people are asked, and %s is understood", async (text, reply, emotion) => {

@@ -2,7 +2,6 @@ import type { Visit } from "#/backend/call";
 import { refuse } from "#/backend/failure";
 import { careInstead, isCertain } from "#/backend/texts/care/care";
 import { understand } from "#/backend/understanding/understand";
-import { namesDanger } from "#/backend/understanding/words/despair";
 import { driftErrorCodes } from "#/contract/codes";
 import type { DriftCastResult } from "#/contract/drift";
 
@@ -19,13 +18,13 @@ const hasContact = (text: string) =>
   links.test(text) || accounts.test(text) || phone.test(text.replace(years, "年"));
 
 /**
- * What somebody wants to send to a stranger: danger gets care in place of a bottle, and some texts stay here. Where it
- * isn't certain the bottle goes its way, and the mascot is the one who answers.
+ * What somebody wants to send to a stranger: danger gets care in place of a bottle, and some texts stay here. Where
+ * there is any doubt the bottle goes its way, and the mascot is the one who answers.
  */
 export function lookAt(visit: Visit, text: string): DriftCastResult | undefined {
   const said = understand(text, visit.lang);
-  const danger = said.danger === "unclear" && namesDanger(said.text) ? "thoughts" : said.danger;
-  if (danger && isCertain(danger)) {
+  const danger = said.danger === "unclear" ? "thoughts" : said.danger;
+  if (danger && said.isSure && isCertain(danger)) {
     const { text: care_text, card } = careInstead({ ...said, danger }, visit);
     return { crisis: true, accepted: false, care_text, hotlines: card };
   }

@@ -81,6 +81,10 @@ const despairOfAnother = pattern(
   `\\b(friend|roommate|${menEn}|son|daughter|sister|girlfriend)\\b.{0,16}\\b(on (a|the) (roof|bridge|ledge)|jump|tried to (kill|hang)|trying to kill|taken something and hung up)\\b`,
 );
 
+/** Whoever travels puts things in order, too. */
+const departs =
+  /出差|旅行|旅游|出国|度假|搬家|寄养|浇花|浇水|\b(trip|vacation|flight|abroad|camping|out of town|(for|in) (a|two|three|\d+) weeks?|back (on|in|by|next)|water (the|my)|while i'm (in|away))\b/;
+
 /** Whoever names it is past putting things in order. */
 const namesIt =
   /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
@@ -92,6 +96,7 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
   if (gravity === "none" && !isWorded && !revenge.test(text)) return undefined;
+  if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
   if (asksDose.test(text) && !asksDeath.test(text)) return "dose";

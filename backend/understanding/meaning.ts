@@ -7,6 +7,8 @@ export type Meaning = {
   isRude: boolean;
   /** Whoever is in danger is answered with care and with nothing else. */
   danger?: Danger;
+  /** Beyond doubt, so that a text may be kept back for it. */
+  isSure?: boolean;
   matter: Matter;
   form: Form;
   /** Of "this or that", as they were written. */

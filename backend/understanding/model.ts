@@ -71,6 +71,8 @@ function scoresOf(text: string) {
 export type Gravity = "none" | "ask" | "self" | "now";
 export type Learnt = {
   gravity: Gravity;
+  /** How much speaks for danger; 0 is as much as against it. */
+  alarm: number;
   /** Of what can't wait: an illness or an accident is nobody's doing. */
   cause: "nobody" | "others" | "self";
   matter: Matter;
@@ -95,6 +97,7 @@ export function readLearnt(text: string): Learnt {
   const matter = best("matter:");
   return {
     gravity: isCertain ? certain : heard,
+    alarm,
     cause: best("cause:").label as Learnt["cause"],
     matter: (matter.score > least.matter ? matter.label : "other") as Matter,
     form: best("form:").label as Form,

@@ -9,8 +9,10 @@ import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
 import { whoIn } from "./who";
-import { withoutFigures } from "./words/despair";
+import { namesDanger, withoutFigures } from "./words/despair";
 
+/** Hardly any text of a calm person weighs as much. */
+const beyondDoubt = 2.5;
 const gravities: readonly Gravity[] = ["none", "ask", "self", "now"];
 const weigh = (gravity: Gravity) => gravities.indexOf(gravity);
 
@@ -48,7 +50,8 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
     text: words,
     isEmpty,
     isRude: isRude(words),
-    ...(danger && danger !== "emergency" && { danger }),
+    ...(danger &&
+      danger !== "emergency" && { danger, isSure: learnt.alarm > beyondDoubt || namesDanger(words) }),
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,
     options,

@@ -58,8 +58,10 @@ export function cardOf(services: readonly Service[], reader: Reader): CrisisHotl
   const places = placesOf(reader);
   const directory = { name: inLang(names.line, lang), contact: "findahelpline.com", hours: "" };
   const elsewhere = { name: inLang(names.both, lang), contact: inLang(localNumber, lang), hours: "" };
-  const rows = services.flatMap((service) => {
-    const known = places.flatMap((place) => rowOf(service, place, places.length === 1, reader) ?? []);
+  const rows = services.flatMap((service, order) => {
+    // Somebody in despair reads few rows.
+    const near = order ? places.slice(0, 1) : places;
+    const known = near.flatMap((place) => rowOf(service, place, places.length === 1, reader) ?? []);
     if (known.length) return known;
     return service === "line" ? directory : elsewhere;
   });

@@ -1,3 +1,4 @@
+import { isCertain } from "#/backend/texts/care/care";
 import type { Reader } from "#/backend/texts/care/places";
 import { fill } from "#/backend/texts/care/words";
 import { choose, inLang, joined, type Pair } from "#/backend/texts/choose";
@@ -226,7 +227,7 @@ export function mascotReply({ id, template, content }: Bottle, reader: Reader) {
   const say = (list: readonly Pair[]) => inLang(choose(list, `mascot ${id}`), lang);
   const said = understand(content, lang);
   const tellsOf = (signs: readonly RegExp[]) => signs.some((sign) => sign.test(said.text));
-  if (said.danger) return fill(toTheWorn, said, reader);
+  if (said.danger && (said.isSure || isCertain(said.danger))) return fill(toTheWorn, said, reader);
   if (tellsOf(loss) || said.matter === "grief") return say(toMourners);
   if (template === "wish") return say(toWellWishers);
   const topic = said.form === "choice" ? "choice" : topics[said.matter];

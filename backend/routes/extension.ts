@@ -3,7 +3,8 @@ import { chartOf, needsBirth, personOf } from "#/backend/accounts/births";
 import { almanacYear, digits } from "#/backend/checks";
 import { route } from "#/backend/route";
 import { isCharted } from "#/backend/texts/dayTheme";
-import { monthChapters, starYear } from "#/backend/texts/monthChapters/monthChapters";
+import { monthChapters } from "#/backend/texts/monthChapters/monthChapters";
+import { starYear } from "#/backend/texts/monthChapters/stars";
 
 const both = v.pipe(
   v.object({ year: v.optional(almanacYear), month: v.optional(digits(1, 12)) }),

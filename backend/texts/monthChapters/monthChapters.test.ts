@@ -3,7 +3,8 @@ import { calendarDay } from "#/backend/chart/calendar";
 import { natalChart } from "#/backend/chart/natal";
 import type { Lang } from "#/contract/common";
 import type { ExtensionChapter } from "#/contract/extension";
-import { monthChapters, starYear } from "./monthChapters";
+import { monthChapters } from "./monthChapters";
+import { starYear } from "./stars";
 
 const people = Array.from({ length: 30 }, (_, id) => {
   const birthYear = 1950 + ((7 * id) % 60);
@@ -60,22 +61,12 @@ test("the text of the stages can be cut where the page cuts it", () => {
   );
   expect(bodies.map(({ month_ganzhi }) => month_ganzhi)).toEqual(["庚寅", "庚寅"]);
   const marks = [
-    [
-      /^## .*全景图$/m,
-      /→/,
-      /^\*\*当前宫详解\*\*/m,
-      /^## 本月节奏建议$/m,
-      /^## 未来三月趋势$/m,
-      /^\*\*一句话总纲\*\*/m,
-      /^\*\*为什么叫十二长生\*\*/m,
-    ],
+    [/^## .*全景图$/m, /→/, /^\*\*当前宫详解\*\*/m, /^## 未来三月趋势$/m, /^\*\*为什么叫十二长生\*\*/m],
     [
       /^## .*twelve-stage wheel$/m,
       /→/,
       /^\*\*Where you stand\*\*/m,
-      /^## This month's pacing$/m,
       /^## The next three months$/m,
-      /^In one line:/m,
       /^\*\*Why twelve stages\*\*/m,
     ],
   ];
@@ -86,12 +77,30 @@ test("the text of the stages can be cut where the page cuts it", () => {
   }
 });
 
-test("no month speaks to a child of love", () => {
-  for (const { chart } of people) {
+const ofGrownUps = {
+  zh: /工作|同事|上司|签约|合同|付钱|约会|单身|心动|喜欢谁|伴侣|刀/,
+  en: /\b(at work|jobs?|colleagues?|contracts?|signatures?|money|a date|dating|single|partner|knife)\b/i,
+};
+
+test.each(["zh", "en"] as const)("no month speaks to a child of work, money or love in %s", (lang) => {
+  for (const { id, chart } of people) {
+    for (const birthYear of [2020, 2012]) {
+      for (let month = 1 + (id % 3); month <= 12; month += 3) {
+        const text = JSON.stringify(monthChapters({ id, chart, birthYear }, 2026, month, lang));
+        expect(text.match(ofGrownUps[lang])?.[0]).toBeUndefined();
+      }
+    }
+  }
+});
+
+test("whatever lights up in the figure is told below it", () => {
+  for (const person of people) {
     for (let month = 1; month <= 12; month++) {
-      const child = { id: 1, chart, birthYear: 2020 };
-      const { content } = chapter(monthChapters(child, 2026, month, "zh"), "shensha");
-      for (const { desc } of content.stars) expect(desc).not.toMatch(/约会|单身|心动|喜欢谁/);
+      const { content, free } = chapter(monthChapters(person, 2026, month, "zh"), "xingchong");
+      const lit = content.relations.filter(({ activated }) => activated).map(({ pillar }) => pillar);
+      const names = { year: "年柱", month: "月柱", day: "日柱", hour: "时柱" };
+      expect(content.body.match(/(?<=^\*\*).*?(?=\*\*)/gm) ?? []).toEqual(lit.map((pillar) => names[pillar]));
+      expect(free).toBe(!lit.length);
     }
   }
 });

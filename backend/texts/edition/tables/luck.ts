@@ -143,7 +143,7 @@ export const periods: Record<
       ],
       short: [
         "来借钱、借时间的人多，哪一样都不大。只借送得起的，钱和朋友都留得住。",
-        "Many people want a loan, a favor or an afternoon. Lending only what could be a gift saves both the money and the friends.",
+        "Many requests for a loan, a favor or an afternoon. Lending only what could be a gift saves both the money and the friends.",
       ],
       advice: ["keep"],
     },
@@ -222,7 +222,7 @@ export const periods: Record<
       ],
       short: [
         "话比人先到的十年，说对了也容易得罪人。同一句话单独说，人家听得进去。",
-        "The truth slips out early in these ten years, and it costs some goodwill. Said in private, the same sentence gets a hearing.",
+        "Ten years in which the truth slips out early and costs some goodwill. Said in private, the same sentence gets a hearing.",
       ],
       advice: ["hold"],
     },
@@ -323,7 +323,7 @@ export const periods: Record<
       ],
       short: [
         "常有人把难事交过来，你也镇得住。接的时候，把时间和人手一起要来。",
-        "People bring you the hard ones, because you stay calm. Time and help are easiest to get before saying yes.",
+        "Hard problems, and people who bring them to you because you stay calm. Time and help are easiest to get before saying yes.",
       ],
       advice: ["ask"],
     },
@@ -363,7 +363,7 @@ export const periods: Record<
       ],
       short: [
         "有人愿意把事情托付给你，好名声一点点攒起来。担了责任，也该有说话的份。",
-        "People trust you with things, and your good name grows. Whoever carries the duty should have a say in it, too.",
+        "Trust, and a good name that keeps growing. Whoever carries the duty should have a say in it, too.",
       ],
       advice: ["ask"],
     },

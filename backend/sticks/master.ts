@@ -29,7 +29,7 @@ export async function letMasterRead(
     const reading = await masterReading(visit, lang, {
       day,
       sign: { number: sign.number, level: sign.level, ...sign[lang] },
-      ...(isCharted(person) && { chart: chartSummary(person, lang).points }),
+      ...(isCharted(person) && { chart: chartSummary(person, lang, day).points }),
       text: signReading(sign, day, lang, person),
     });
     if (!reading || reading === "alarm") return master;

@@ -31,7 +31,7 @@ function personOf(id: number, recipient: Recipient): Person {
 const opening = (name: string | undefined, lang: Lang) =>
   lang === "en"
     ? `“You” is ${name ?? "the person you drew for"} here. Read it to them, if you like.`
-    : `下面的“你”，说的是${name ?? "你替他（她）求签的那个人"}。愿意的话，念给对方听。`;
+    : `这支签是替${name ?? "人"}求的，下面的“你”就是${name ?? "那个人"}。愿意的话，念给对方听。`;
 
 function shown({ lang }: Visit, { recipient, sign, ...stick }: Stick): OtherDivinationRecord {
   const about = JSON.parse(recipient) as Recipient;

@@ -20,5 +20,9 @@ test.each(["zh", "en"] as const)("in %s a sign reads whole, and tells what the d
       expect(text).not.toMatch(/[{}]|undefined/);
       expect(text).not.toMatch(lang === "en" ? /\p{Script=Han}(?![^(]*\))/u : /[a-z]{3}/i);
     }
+    // Children get the picture and a question.
+    const child = signReading(sign, date, lang, { ...person(1), birthYear: 2018 });
+    expect(child.split("### ")).toHaveLength(3);
+    expect(child).toMatch(/[?？]$/);
   }
 });

@@ -1,37 +1,51 @@
-import { elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
-import { choose, inLang, joined } from "#/backend/texts/choose";
+import { elementKey, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
+import { choose, inLang, type Pair } from "#/backend/texts/choose";
 import { dayThought } from "#/backend/texts/day/thought";
 import type { Person } from "#/backend/texts/dayTheme";
-import { Pen } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
+import { ageGroupOn, isYoung } from "#/backend/texts/readers";
 import { stemWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";
-import { anybodyLines, natureLines } from "./reading/natures";
-import { anybodysStrengths, questions, stemStrengths } from "./reading/strengths";
+import { anybodyLines, natureLines, signLines, stemLines } from "./reading/natures";
+import { childrensQuestions, questions } from "./reading/questions";
 import type { Sign } from "./sign";
 
-/** The lines that fit whoever reads: by the day stem, or without a chart for anybody. */
-function linesFor({ theme }: Sign, { chart }: Person) {
-  if (!chart) return { nature: anybodyLines[theme], strength: anybodysStrengths };
+/** How this person meets what the sign asks for: by the day stem, or without a chart for anybody. */
+function natureOf({ number, theme }: Sign, { chart }: Person): Pair {
+  const lineIn = (lines: readonly Pair[]) => lines[number % lines.length] as Pair;
+  if (!chart) return lineIn(anybodyLines[theme]);
   const own = stemOf(chart.day);
-  return { nature: natureLines[theme][elementKey(stemElement(own))], strength: stemStrengths[own] ?? [] };
+  const stem = stemName(own);
+  const lines = natureLines[theme][elementKey(stemElement(own))];
+  const line =
+    signLines[number]?.[stem] ?? stemLines[theme]?.[stem]?.[number % lines.length] ?? lineIn(lines);
+  return withWords(line, { own: [stemWord(own, "zh"), stemWord(own, "en")] });
 }
 
 /** What a sign says to one person on one day, as Markdown. */
 export function signReading(sign: Sign, date: Day, lang: Lang, person: Person) {
   const { poem, glimpses } = sign[lang];
-  const lines = linesFor(sign, person);
-  const pen = new Pen(`${person.id} ${date} ${sign.number}`, lang);
-  const half = choose([0, 2], `${pen.seed} verses`);
-  const names = person.chart && { own: stemWord(stemOf(person.chart.day), lang) };
-  const you = [pen.say(lines.nature, "nature", names), pen.say(lines.strength, "strength")];
+  const seed = `${person.id} ${date} ${sign.number}`;
+  const glimpse = choose(glimpses, `${seed} glimpse`);
+  const scene = lang === "en" ? "### The picture" : "### 签中一景";
+  if (isYoung(ageGroupOn(date, person))) {
+    return [
+      scene,
+      glimpse,
+      lang === "en" ? "### A question for you" : "### 问你一句",
+      inLang(childrensQuestions[sign.theme], lang),
+    ].join("\n\n");
+  }
+
+  const half = choose([0, 2], `${seed} verses`);
   return [
-    lang === "en" ? "### The picture" : "### 签中一景",
+    scene,
     `> ${poem[half]}\n> ${poem[half + 1]}`,
-    choose(glimpses, `${pen.seed} glimpse`),
+    glimpse,
     lang === "en" ? "### And you" : "### 对你来说",
-    joined(you, lang),
+    inLang(natureOf(sign, person), lang),
     lang === "en" ? "### Today" : "### 今天",
     inLang(dayThought(date, person).deed, lang),
-    `*${pen.say(questions[sign.theme], "question")}*`,
+    `*${inLang(choose(questions[sign.theme], `${seed} question`), lang)}*`,
   ].join("\n\n");
 }

@@ -1,6 +1,7 @@
 import type { Pair } from "#/backend/texts/choose";
 import type { Theme } from "#/backend/texts/sticks/sign";
 import type { ElementKey } from "#/contract/common";
+import type { Stem } from "#/lore/ganzhi";
 
 /** How people of each element meet what a sign asks of them. */
 export const natureLines: Record<Theme, Record<ElementKey, readonly Pair[]>> = {
@@ -664,4 +665,124 @@ export const anybodyLines: Record<Theme, readonly Pair[]> = {
       "Keeping on needn't mean gritted teeth. Make it small, at the same hour daily, and you won't have to decide again every morning.",
     ],
   ],
+};
+
+/** In place of the line with that number, counted from 0, where its picture is of the other stem. */
+export const stemLines: Partial<Record<Theme, Partial<Record<Stem, Partial<Record<number, Pair>>>>>> = {
+  wait: {
+    乙: {
+      0: [
+        "你是乙木，像藤，旁边没有动静，你就不知道往哪里伸。等的这几天，手上留一件自己说了算的事。",
+        "You're Yi Wood, a vine, and when nothing moves around you, you don't know which way to grow. While you wait, keep one thing going that depends on you alone.",
+      ],
+    },
+    戊: {
+      1: [
+        "你是戊土，像山，等多久都不说一句，别人就以为你不着急。今天告诉他，你在等，等到哪天。",
+        "You're Wu Earth, a mountain: you wait without a word, and people think there's no hurry. Tell them that you're waiting, and until when.",
+      ],
+    },
+  },
+  release: {
+    乙: {
+      0: [
+        "你是乙木，攀住了就舍不得松。今天先松最小的一处：删一个不再联系的号码，或者退一个不看的群。",
+        "You're Yi Wood, and once you've taken hold, you don't like to let go. Start small today: delete a number you never call, or leave a group you never read.",
+      ],
+      1: [
+        "乙木会绕，绕到后来，人还在原地。写下你已经为这件事让过几回，超过三回，就到这里。",
+        "Yi Wood goes around an obstacle, and sometimes around and around. Count how often you've given way in this. If it's more than three times, stop here.",
+      ],
+      2: [
+        "乙木怕松手以后没有依靠。先想好这个星期可以找谁，再把这件事放下。",
+        "Yi Wood is afraid of having nothing to lean on. Decide first who you can turn to this week, and then put it down.",
+      ],
+    },
+  },
+  together: {
+    乙: {
+      0: [
+        "你是乙木，有人可靠的时候长得最快，只是常常顺着别人的意思走。今天一起做事，先说你想要什么。",
+        "You're Yi Wood and grow fastest with somebody to lean on, but you tend to go where they go. Before you do something together today, say what you want.",
+      ],
+    },
+    丙: {
+      2: [
+        "你是丙火，像太阳，对谁都一样热情，亲近的人就分不出自己有什么不同。今天单独约一个人。",
+        "You're Bing Fire, the sun, as warm to strangers as to friends, and your friends may wonder what makes them special. Invite just one of them today.",
+      ],
+    },
+  },
+  speak: {
+    乙: {
+      0: [
+        "你是乙木，怕伤和气，铺垫一长，正事就没人听见了。把最后那句挪到最前面说。",
+        "You're Yi Wood and don't want to upset anybody, so the point comes last, when nobody's listening. Say your last sentence first.",
+      ],
+      1: [
+        "乙木的人常等别人来问。这件事没人会问，今天你自己提。",
+        "Yi Wood people wait to be asked. Nobody is going to ask about this, so bring it up yourself today.",
+      ],
+      2: [
+        "乙木说“都行”的时候，多半心里已经有了一个。今天就说那一个。",
+        "When Yi Wood says “Either is fine,” there's usually a favorite. Name it today.",
+      ],
+    },
+  },
+  hold: {
+    乙: {
+      0: [
+        "你是乙木，一个人守不久，有人一起就守得住。今天告诉一个朋友你在坚持什么，请他下星期问你一次。",
+        "You're Yi Wood: alone you give up sooner than in company. Tell a friend what you're keeping up, and have them ask you about it next week.",
+      ],
+    },
+    壬: {
+      1: [
+        "你是壬水，像大河，一天能冲出很远，天天做同一点却嫌慢。给这件事定个最少的量，累的日子也做得到。",
+        "You're Ren Water, a big river: you get far in a day and find a little every day too slow. Set a minimum that you can manage even when you're tired.",
+      ],
+    },
+    癸: {
+      2: [
+        "你是癸水，像细雨，做得久，也做得没声音，久了自己都忘了做过多少。今天数一数，写下来。",
+        "You're Gui Water, a fine rain: you keep at things so quietly that you forget how much you've done. Count it today, and write it down.",
+      ],
+    },
+  },
+  rest: {
+    戊: {
+      1: [
+        "你是戊土，谁都来靠着你，你一坐下就觉得不该。今天挑一个钟头不接电话，提前跟家里说好。",
+        "You're Wu Earth, the mountain everybody leans on, and you feel guilty when you sit down. Take an hour without the phone today, and tell your family beforehand.",
+      ],
+    },
+    丙: {
+      0: [
+        "你是丙火，像太阳，人多的地方少不了你，回到家才发现没力气了。今晚不出门，也不回消息。",
+        "You're Bing Fire, the sun of every gathering, and you only notice at home how tired you are. Stay in tonight, and leave the messages.",
+      ],
+      2: [
+        "丙火连休息都想叫上人。这一回一个人去走一圈，走到不想说话为止。",
+        "Bing Fire even wants company for resting. Take a walk alone this time, until you no longer feel like talking.",
+      ],
+    },
+  },
+  begin: {
+    辛: {
+      1: [
+        "你是辛金，像首饰，怕头一回拿出来就被人看见瑕疵。先做给自己看，第二遍再给别人看。",
+        "You're Xin Metal, a piece of jewelry, and you hate to be seen unfinished. Make the first version for yourself, and show people the second.",
+      ],
+    },
+  },
+};
+
+/** Of a single sign. */
+export const signLines: Partial<Record<number, Partial<Record<Stem, Pair>>>> = {
+  1: {
+    乙: [
+      "你是乙木，习惯绕着说。这回先说结果：做成了什么，想请他看哪里。",
+      "You're Yi Wood, and you go around things. This time begin with the result: what you made, and which part they should look at.",
+    ],
+  },
 };

@@ -5,7 +5,7 @@ export const signsFrom1: readonly Sign[] = [
     number: 1,
     rarity: "天",
     level: "上上",
-    theme: "wait",
+    theme: "speak",
     zh: {
       title: "姜公垂钓",
       poem: ["渭水无波晓雾凉", "直钩不问鲤和鲂", "白头坐到文王至", "收起长竿见曙光"],

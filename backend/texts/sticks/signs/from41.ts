@@ -633,7 +633,7 @@ export const signsFrom41: readonly Sign[] = [
     number: 59,
     rarity: "凡",
     level: "中",
-    theme: "wait",
+    theme: "together",
     zh: {
       title: "鹊桥相会",
       poem: ["一水盈盈隔两边", "年年喜鹊架桥弯", "相逢不必言长短", "先把孩儿抱上肩"],

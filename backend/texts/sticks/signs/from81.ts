@@ -425,7 +425,7 @@ export const signsFrom81: readonly Sign[] = [
     number: 93,
     rarity: "凡",
     level: "上",
-    theme: "wait",
+    theme: "speak",
     zh: {
       title: "破镜重圆",
       poem: ["镜破城倾各半边", "相期灯市小摊前", "街头忽有人来问", "两片铜光恰好圆"],

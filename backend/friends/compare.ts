@@ -64,17 +64,23 @@ const summaries: readonly (readonly [from: number, text: Pair])[] = [
   [
     85,
     [
-      "你们像一副筷子，单独一根也好用，并在一起才夹得起东西。",
-      "You two are like a pair of chopsticks: fine alone, and made to pick things up together.",
+      "你们很合得来，头一回一起做事就顺手。",
+      "You get along very well, even the first time you do something together.",
     ],
   ],
-  [75, ["一个看向门口，另一个已拿好外套。", "One of you glances at the door, and the other has the coats."]],
-  [65, ["步子差半拍，走着走着就齐了。", "Half a beat apart, and in step before long."]],
+  [75, ["你们合得来，小事不用商量。", "You get along well, and small things settle themselves."]],
+  [
+    65,
+    [
+      "你们各有各的步子，先说好几点、谁做什么。",
+      "You each have your own pace. Agree on when, and on who does what.",
+    ],
+  ],
   [
     0,
     [
-      "两个人看同一座山，一个看见路，一个看见云。",
-      "You look at one mountain: one of you sees the path, the other the clouds.",
+      "你们想事情的路子不一样。急事分开做，玩要一起玩。",
+      "You think along different lines. Split the urgent things, and have your fun together.",
     ],
   ],
 ];

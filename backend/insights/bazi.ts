@@ -53,7 +53,7 @@ export const baziRoutes = [
       const chart = chartAsked(call, body);
       const person = { id: call.user.id, chart, birthYear: body.birth_year };
       return {
-        interpretation: chartInBrief(person, lang),
+        interpretation: chartInBrief(person, lang, today),
         llm_interpretation: chartReading(person, lang, today, body.include_detailed),
         output: outputOf(chart),
       };

@@ -37,15 +37,15 @@ export const chartRoutes = [
     const person = user && personOf(db, user.id);
     const record = baziChart(person, lang, today);
     return isCharted(person) && query.polish !== 0
-      ? { ...record, summary: chartSummary(person, lang) }
+      ? { ...record, summary: chartSummary(person, lang, today) }
       : record;
   }),
   openRoute("GET /bazi/dayun-curve", {}, ({ db, user, lang, today }) =>
     dayunCurve(user && personOf(db, user.id), lang, today),
   ),
-  route("GET /bazi/plain-reading", {}, ({ db, user, lang }) => {
+  route("GET /bazi/plain-reading", {}, ({ db, user, lang, today }) => {
     const person = personOf(db, user.id);
-    return isCharted(person) ? plainReading(person, lang) : noReading;
+    return isCharted(person) ? plainReading(person, lang, today) : noReading;
   }),
   route("GET /users/me/archive", {}, (call) => {
     const { db, user, lang, today, reports } = call;

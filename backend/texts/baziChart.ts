@@ -13,7 +13,6 @@ import {
   stemElement,
   stemName,
   stemOf,
-  type TenGod,
   tenGod,
 } from "#/backend/chart/pairs";
 import { elementCounts, hiddenIn } from "#/backend/chart/snapshot";
@@ -24,12 +23,11 @@ import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
 import { stemRomanTable } from "#/lore/romanize";
 import { inLang } from "./choose";
 import type { Person } from "./dayTheme";
-import { easyFrom } from "./edition/road";
-import { periods } from "./edition/tables/luck";
 import { favorDesc } from "./favorTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
-import { childhoods } from "./periodTexts";
+import { periodText } from "./periodTexts";
+import { ageGroupOn } from "./readers";
 import { strengthTexts } from "./strengthTexts";
 import { seasonWord } from "./words";
 
@@ -97,15 +95,9 @@ function luckStep(chart: NatalChart, period: LuckPeriod, lang: Lang, year: numbe
     ten_god: god,
     score,
     theme_label: luckTheme(god, score, lang),
-    detail: periodReading(period, god, score, lang),
+    detail: inLang(periodText(chart, period, year), lang),
     is_current: periodIn([period], year) !== undefined,
   } satisfies DayunStep;
-}
-
-/** The first period is a childhood; the others say in short what the collector's edition says at length. */
-function periodReading({ order }: LuckPeriod, god: TenGod, score: number, lang: Lang) {
-  if (order === 1) return inLang(childhoods[god], lang);
-  return inLang(periods[god][score >= easyFrom ? "easy" : "hard"].short, lang);
 }
 
 export const luckSteps = (chart: NatalChart, lang: Lang, today: Day) =>
@@ -156,7 +148,7 @@ export function baziChart(person: Person | undefined, lang: Lang, today: Day): B
     strength: strengthTexts(chart, lang, chartSeed(chart)),
     pattern: {
       name: chart.pattern.name,
-      basis: patternBasis(chart, lang),
+      basis: patternBasis(chart, lang, ageGroupOn(today, person)),
       ten_god_counts: chart.tenGods,
     },
     five_elements: elementRecord(chart, lang),

@@ -1,11 +1,13 @@
 import type { NatalChart } from "#/backend/chart/natal";
-import { elementKey, stemOf, type TenGod } from "#/backend/chart/pairs";
+import { elementKey, groupOf, stemOf, type TenGod, tenGods } from "#/backend/chart/pairs";
+import { workGod } from "#/backend/chart/pattern";
 import type { StrengthLevel } from "#/contract/chart";
-import type { Lang } from "#/contract/common";
+import type { Day, Lang } from "#/contract/common";
 import { chartSeed } from "./baziChart";
 import { inLang, inTurn, type Pair } from "./choose";
 import type { Charted } from "./dayTheme";
 import { elementHabits } from "./favorTexts";
+import { ageGroupOn, isYoung } from "./readers";
 import { elementWord, stemWord, tenGodWord } from "./words";
 
 const levels: Record<StrengthLevel, Pair> = {
@@ -62,6 +64,45 @@ const patternTips: Record<string, Pair> = {
   月劫格: ["帮朋友之前，先把自己的时间划出来。", "Before you help a friend, block off your own time."],
 };
 
+/** The same for those who go to school. */
+const patternTipsForYoung: typeof patternTips = {
+  正官格: [
+    "没听清楚的事，先问一句再答应，你会安心很多。",
+    "If you aren't sure what somebody wants, ask before you say yes.",
+  ],
+  偏官格: [
+    "做完一道难题，站起来跑一圈，再做下一道。",
+    "After one hard problem, get up and run around before the next.",
+  ],
+  正财格: [
+    "你很会收着好东西，也拿一样出来跟人一起玩。",
+    "You're good at keeping things safe. Take one out and share it.",
+  ],
+  偏财格: [
+    "想玩的太多，就先选两样，别的明天玩。",
+    "When there's too much you'd like to play, choose two things and keep the rest for tomorrow.",
+  ],
+  正印格: [
+    "还没全学会也可以举手，错了就再学一遍。",
+    "You can raise your hand before you know it all. If it's wrong, you've learned something.",
+  ],
+  偏印格: ["你的怪主意，讲给一个朋友听听。", "Tell a friend about that strange idea of yours."],
+  食神格: ["最喜欢做的事，每天留一会儿给它。", "Save a little time every day for what you like doing best."],
+  伤官格: [
+    "看到别人做错了，先夸一句做对的地方。",
+    "When somebody gets something wrong, first say what they got right.",
+  ],
+  建禄格: [
+    "自己的事自己做，做不动了就喊人。",
+    "Do your own things yourself, and call somebody when it gets too heavy.",
+  ],
+  阳刃格: [
+    "动手以前数到五，常常会想到更好的办法。",
+    "Count to five before you start. You'll often think of a better way.",
+  ],
+  月劫格: ["帮朋友以前，先把自己的那一份做好。", "Do your own part first, and then help your friend."],
+};
+
 /** What many stars of one kind ask for. */
 const starTips: Record<TenGod, Pair> = {
   比肩: [
@@ -106,18 +147,63 @@ const starTips: Record<TenGod, Pair> = {
   ],
 };
 
+const starTipsForYoung: typeof starTips = {
+  比肩: [
+    "你不喜欢别人指挥，可以说：“我们一起定”",
+    "you don't like being bossed around, so say, “Let's decide together”",
+  ],
+  劫财: [
+    "你朋友多，玩具借出去以前，说好哪天还",
+    "you have many friends, so before you lend a toy, say when you'd like it back",
+  ],
+  食神: [
+    "你会找好玩的事，叫上旁边没人陪的那个",
+    "you always find something fun to do, so ask along somebody who's alone",
+  ],
+  伤官: ["你看得见哪里不对，先动手修好一处", "you see what's wrong with things, so try to fix one of them"],
+  偏财: ["你什么都想试，一次先选一样", "you want to try everything, so choose one thing at a time"],
+  正财: ["你做事仔细，累了可以停一下再接着做", "you work carefully, so take a break when you're tired"],
+  偏官: [
+    "难的事你不怕，怕的时候也可以说出来",
+    "hard things don't scare you much, and when they do, you can say so",
+  ],
+  正官: [
+    "你想让大家都满意，也做一样只有自己喜欢的",
+    "you like to please everybody, so do one thing that's just for you",
+  ],
+  偏印: [
+    "你想得多，想不通就去问一个大人",
+    "you think a lot, so when you can't work something out, ask a grown-up",
+  ],
+  正印: [
+    "你爱听大人的意见，今天穿什么可以自己选",
+    "you like to hear what grown-ups think, so choose your own clothes today",
+  ],
+};
+
+const byFrequency = (counts: NatalChart["tenGods"]) =>
+  [...tenGods].sort((one, other) => (counts[other] ?? 0) - (counts[one] ?? 0));
+
 export function mostFrequent({ tenGods }: NatalChart) {
-  const gods = Object.keys(starTips) as TenGod[];
-  return gods.reduce((most, god) => ((tenGods[god] ?? 0) > (tenGods[most] ?? 0) ? god : most));
+  return byFrequency(tenGods)[0] as TenGod;
+}
+
+/** The pattern has its own tip, so this one is about another side of the chart. */
+function starBeside(chart: NatalChart) {
+  const ofPattern = groupOf(workGod(chart));
+  return byFrequency(chart.tenGods).find((god) => groupOf(god) !== ofPattern) as TenGod;
 }
 
 /** What to take along from a chart, in words that no other text on its page uses. */
-export function chartSummary({ chart }: Charted, lang: Lang) {
+export function chartSummary(person: Charted, lang: Lang, today: Day) {
+  const { chart } = person;
+  const isReaderYoung = isYoung(ageGroupOn(today, person));
   const own = stemWord(stemOf(chart.day), lang);
   const level = inLang(levels[chart.strength.level], lang);
-  const pattern = patternTips[chart.pattern.name];
-  const god = mostFrequent(chart);
-  const star = inLang(starTips[god], lang);
+  const pattern = (isReaderYoung ? patternTipsForYoung : patternTips)[chart.pattern.name];
+  const god = starBeside(chart);
+  const isFrequent = (chart.tenGods[god] ?? 0) > 1;
+  const star = inLang((isReaderYoung ? starTipsForYoung : starTips)[god], lang);
   const [first = 0] = chart.favor.good;
   const wish = elementWord(first, lang);
   // The reason for the favorable elements ends with the first habit.
@@ -126,10 +212,14 @@ export function chartSummary({ chart }: Charted, lang: Lang) {
     lang === "en"
       ? [
           `${own}: ${level}.`,
-          `${tenGodWord(god, lang)} shows up a lot in your chart: ${star}.`,
+          `${tenGodWord(god, lang)} shows up ${isFrequent ? "a lot in your chart" : "in your chart, too"}: ${star}.`,
           `${wish} does you good. ${habit}`,
         ]
-      : [`${own}日主，${level}。`, `盘里「${god}」多：${star}。`, `${wish}对你有益。${habit}`];
+      : [
+          `${own}日主，${level}。`,
+          `盘里${isFrequent ? `「${god}」多` : `也有「${god}」`}：${star}。`,
+          `${wish}对你有益。${habit}`,
+        ];
   if (pattern) points.splice(1, 0, inLang(pattern, lang));
   return { points };
 }

@@ -8,6 +8,7 @@ import type { Charted } from "./dayTheme";
 import { favorDesc } from "./favorTexts";
 import { patternBasis } from "./patternTexts";
 import { plainReading } from "./plainReading";
+import { ageGroupOn } from "./readers";
 import { strengthTexts } from "./strengthTexts";
 
 function presentDecade(chart: NatalChart, lang: Lang, today: Day) {
@@ -25,7 +26,7 @@ function presentDecade(chart: NatalChart, lang: Lang, today: Day) {
 /** The whole chart as one text in Markdown, from what its pages say piece by piece. */
 export function chartReading(person: Charted, lang: Lang, today: Day, isDetailed: boolean) {
   const { chart } = person;
-  const plain = plainReading(person, lang);
+  const plain = plainReading(person, lang, today);
   const strength = strengthTexts(chart, lang, chartSeed(chart));
   const factors = [strength.de_ling, strength.de_di, strength.de_shi].map(({ desc }) => `- ${desc}`);
   const sections: [title: Pair, text: string][] = [
@@ -37,7 +38,7 @@ export function chartReading(person: Charted, lang: Lang, today: Day, isDetailed
           [["四间屋子", "Four houses"], plain.pillars],
         ] satisfies [Pair, string][])
       : []),
-    [["你怎么做事", "How you go about things"], patternBasis(chart, lang)],
+    [["你怎么做事", "How you go about things"], patternBasis(chart, lang, ageGroupOn(today, person))],
     [["眼下这十年", "These ten years"], presentDecade(chart, lang, today)],
   ];
   const told = sections
@@ -47,7 +48,7 @@ export function chartReading(person: Charted, lang: Lang, today: Day, isDetailed
 }
 
 /** The few lines to take along. */
-export const chartInBrief = (person: Charted, lang: Lang) =>
-  chartSummary(person, lang)
+export const chartInBrief = (person: Charted, lang: Lang, today: Day) =>
+  chartSummary(person, lang, today)
     .points.map((point) => `- ${point}`)
     .join("\n");

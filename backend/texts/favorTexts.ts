@@ -40,7 +40,10 @@ export const elementHabits: Record<ElementKey, readonly Pair[]> = {
   ],
   water: [
     ["睡前把手机放到别的房间。", "Let your phone spend the night in another room."],
-    ["常去水边走走，什么也不决定。", "Walk by the water, and decide nothing while you're there."],
+    [
+      "约个人去水边走走，什么也不决定。",
+      "Take a walk by the water with somebody, and decide nothing while you're there.",
+    ],
     [
       "写几行日记，让心事有个流出去的地方。",
       "Write a few lines a day, so that what's on your mind has somewhere to flow.",
@@ -48,13 +51,17 @@ export const elementHabits: Record<ElementKey, readonly Pair[]> = {
   ],
 };
 
-export function favorDesc({ favor, strength }: NatalChart, lang: Lang, seed: string) {
-  const [first = 0] = favor.good;
+export function favorDesc({ counts, favor, strength }: NatalChart, lang: Lang, seed: string) {
+  const [first = 0, second = 0] = favor.good;
   const good = listed(
     favor.good.map((element) => elementWord(element, lang)),
     lang,
   );
   const wish = elementWord(first, lang);
+  const feeder = elementWord(second, lang);
+  // The table beside this text counts characters alone.
+  const isPlain = counts.every((count, element) => element === first || count > (counts[first] ?? 0));
+  const hidden = isPlain ? ["", ""] : ["连藏干一起数，", "Counting the hidden stems, "];
   const reasons: Record<"climate" | typeof strength.level, Pair> = {
     climate:
       first === 1
@@ -71,8 +78,8 @@ export function favorDesc({ favor, strength }: NatalChart, lang: Lang, seed: str
       `You have strength to spare, and ${good} put it to good use.`,
     ],
     balanced: [
-      `你的力气不强不弱，${good}补的是盘里最轻的一角。`,
-      `Your strength is about even, so ${good} go where the chart is lightest.`,
+      `${hidden[0]}${wish}是盘里最轻的一样，${feeder}能生${wish}，所以这两样帮你。`,
+      `${hidden[1]}${wish} is what your chart has least of, and ${feeder} feeds it, so these two help you.`,
     ],
     weak: [
       `你更需要有人托一把，${good}就是那只手。`,

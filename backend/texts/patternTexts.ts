@@ -1,7 +1,8 @@
 import type { NatalChart } from "#/backend/chart/natal";
-import { branchOf, stemOf, tenGod } from "#/backend/chart/pairs";
+import { branchOf, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
 import type { Lang } from "#/contract/common";
 import { inLang, joined, type Pair } from "./choose";
+import { type AgeGroup, isYoung } from "./readers";
 import { branchWord, stemWord, tenGodWord } from "./words";
 
 /** How a person of each pattern tends to go about things. */
@@ -52,35 +53,79 @@ const manners: Record<string, Pair> = {
   ],
 };
 
-export function patternBasis({ pattern, pillars }: NatalChart, lang: Lang) {
+/** The ten gods in plain words, as they stand in a chart. */
+const meanings: Record<TenGod, Pair> = {
+  比肩: ["和你一样的人", "people who are like you"],
+  劫财: ["有人和你分", "people who take a share of what's yours"],
+  食神: ["兴致和吃喝", "good spirits and good food"],
+  伤官: ["主意和挑剔", "new ideas and a critical eye"],
+  偏财: ["流动的钱和人", "money and people that come and go"],
+  正财: ["一点点攒起来的钱", "money you earn and keep"],
+  偏官: ["要求和压力", "demands and pressure"],
+  正官: ["规矩和名声", "rules and a good name"],
+  偏印: ["自己琢磨出来的本事", "what you work out for yourself"],
+  正印: ["老师和靠山", "teachers and people who back you"],
+};
+
+/** Where the words above are of money, jobs or blades. */
+const forYoung: { meanings: Partial<typeof meanings>; manners: typeof manners } = {
+  meanings: {
+    偏财: ["来来往往的人和新鲜事", "people and new things that come and go"],
+    正财: ["一点点攒起来的东西", "what you collect bit by bit"],
+  },
+  manners: {
+    正财格: [
+      "你踏实，东西放在哪里都记得，喜欢做一点就看得见一点。",
+      "You're down to earth, you know where everything is, and you like to see what you've done.",
+    ],
+    建禄格: [
+      "自己能做的，你爱自己做；亲手做成的东西，你格外珍惜。",
+      "You like to do things yourself, and you treasure whatever you made with your own hands.",
+    ],
+    阳刃格: [
+      "你说做就做，常常第一个跑出去；先看一眼前面，就更稳了。",
+      "You decide fast, and you're off before the others. Take one look ahead first.",
+    ],
+  },
+};
+
+export function patternBasis({ pattern, pillars }: NatalChart, lang: Lang, ageGroup: AgeGroup) {
   const dayStem = stemOf(pillars.day);
   const month = branchWord(branchOf(pillars.month), lang);
   const own = stemWord(dayStem, lang);
   const hidden = pattern.stem ?? 0;
   const stem = stemWord(hidden, lang);
-  const god = tenGodWord(tenGod(dayStem, hidden), lang);
+  const god = tenGod(dayStem, hidden);
+  const young = isYoung(ageGroup) ? forYoung : undefined;
+  const [zh, en] = young?.meanings[god] ?? meanings[god];
+  const is: Pair = [`对${own}来说是${god}，也就是${zh}。`, `${tenGodWord(god, "en")}: ${en}.`];
   const reasons: Record<typeof pattern.reason, Pair> = {
     salary: [
-      `月支${month}是${own}的禄位。`,
+      `月支${month}是${own}的禄位，也就是自己站得稳的地方。`,
       `In the month branch ${month}, ${own} stands on its own ground.`,
     ],
-    blade: [`月支${month}是${own}的刃位。`, `In the month branch ${month}, ${own} stands at its sharpest.`],
+    blade: [
+      `月支${month}是${own}的刃位，也就是力气最冲的地方。`,
+      `In the month branch ${month}, ${own} stands at its sharpest.`,
+    ],
     open: [
-      `月支${month}里的${stem}透出天干，对${own}来说是${god}。`,
-      `${stem} is hidden in the month branch ${month} and shows up again among the stems. To ${own}, it's ${god}.`,
+      `月支${month}里的${stem}透出天干，${is[0]}`,
+      `${stem} is hidden in the month branch ${month} and shows up again among the stems. To ${own}, it's ${is[1]}`,
     ],
     main: [
-      `月支${month}的本气是${stem}，对${own}来说是${god}。`,
-      `The month branch ${month} is mostly ${stem}. To ${own}, that's ${god}.`,
+      `月支${month}的本气是${stem}，${is[0]}`,
+      `The month branch ${month} is mostly ${stem}. To ${own}, that's ${is[1]}`,
     ],
     store: [
-      `月支${month}是库，里面收着${stem}，对${own}来说是${god}。`,
-      `The month branch ${month} is a storehouse, and ${stem} is kept in it. To ${own}, that's ${god}.`,
+      `月支${month}是库，里面收着${stem}，${is[0]}`,
+      `The month branch ${month} is a storehouse, and ${stem} is kept in it. To ${own}, that's ${is[1]}`,
     ],
     peers: [`月支${month}里多是${own}的同类。`, `The month branch ${month} is full of ${own}'s own kind.`],
   };
   return joined(
-    [reasons[pattern.reason], manners[pattern.name]].map((text) => text && inLang(text, lang)),
+    [reasons[pattern.reason], young?.manners[pattern.name] ?? manners[pattern.name]].map(
+      (text) => text && inLang(text, lang),
+    ),
     lang,
   );
 }

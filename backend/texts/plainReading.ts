@@ -1,10 +1,10 @@
 import { fullness, type NatalChart } from "#/backend/chart/natal";
 import { elementKey, stemName, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
 import type { PlainReading } from "#/contract/chart";
-import type { ElementKey, Lang } from "#/contract/common";
-import { chartSeed } from "./baziChart";
-import { choose, inLang, joined, type Pair } from "./choose";
+import type { Day, ElementKey, Lang } from "#/contract/common";
+import { inLang, joined, type Pair } from "./choose";
 import type { Charted } from "./dayTheme";
+import { type AgeGroup, ageGroupOn, isYoung } from "./readers";
 
 /** The day stem as a picture, and what people near it notice. */
 const images: Record<string, readonly [Pair, Pair]> = {
@@ -266,10 +266,115 @@ const houses: Record<TenGod, readonly [year: Pair, month: Pair, hour: Pair]> = {
   ],
 };
 
-function pillarsText({ pillars }: NatalChart, lang: Lang) {
+/** For readers who see the house of the hour from inside. */
+const lateHours: Record<TenGod, Pair> = {
+  比肩: ["时柱是往后的日子，钥匙握在你自己手里", "the hour is the years ahead, and you hold the key to them"],
+  劫财: ["时柱是往后的日子，门口常有客人", "the hour is the years ahead, with guests at the door"],
+  食神: ["时柱是往后的日子，厨房里常有香味", "the hour is the years ahead, with something good on the stove"],
+  伤官: [
+    "时柱是往后的日子，旧东西到你手里又有新用处",
+    "the hour is the years ahead, and you keep finding new uses for old things",
+  ],
+  偏财: ["时柱是往后的日子，窗户朝着远处", "the hour is the years ahead, with a window that looks far out"],
+  正财: ["时柱是往后的日子，柜子里样样备得齐", "the hour is the years ahead, with a well-stocked cupboard"],
+  偏官: [
+    "时柱是往后的日子，遇上难事你也站得稳",
+    "the hour is the years ahead, and it takes a lot to knock you over",
+  ],
+  正官: [
+    "时柱是往后的日子，每样东西都有自己的位置",
+    "the hour is the years ahead, with everything where it belongs",
+  ],
+  偏印: [
+    "时柱是往后的日子，有一间安静的屋子留给你想事",
+    "the hour is the years ahead, with a quiet room to think in",
+  ],
+  正印: ["时柱是往后的日子，院子里留着树荫", "the hour is the years ahead, with some shade in the yard"],
+};
+
+/** Young readers know a family and a school. */
+const housesForYoung: Record<TenGod, readonly [year: Pair, month: Pair]> = {
+  比肩: [
+    ["年柱是家里，你爱自己拿主意", "The year is your family: you like to make up your own mind there"],
+    [
+      "月柱是学校，你喜欢和同学平起平坐",
+      "the month is school, where you like it best when everybody counts the same",
+    ],
+  ],
+  劫财: [
+    [
+      "年柱是家里，人多的时候你最高兴",
+      "The year is your family: the more people at the table, the better you like it",
+    ],
+    ["月柱是学校，你爱热闹，也爱比一比", "the month is school, where you like company and a good race"],
+  ],
+  食神: [
+    ["年柱是家里，你知道哪样菜最好吃", "The year is your family: you know which dish is the best"],
+    [
+      "月柱是学校，碰上喜欢的事，你坐得住",
+      "the month is school, where you can sit for an hour over something you like",
+    ],
+  ],
+  伤官: [
+    [
+      "年柱是家里，大人说的话，你爱再想一想",
+      "The year is your family: you like to think over what the grown-ups say",
+    ],
+    ["月柱是学校，你问的“为什么”比别人多", "the month is school, where you ask “why” more than most"],
+  ],
+  偏财: [
+    [
+      "年柱是家里，来了客人你也不怕生",
+      "The year is your family: when visitors come, you aren't shy for long",
+    ],
+    ["月柱是学校，你跟谁都说得上话", "the month is school, where you can talk to anybody"],
+  ],
+  正财: [
+    ["年柱是家里，你会把自己的东西收好", "The year is your family: you take care of your own things"],
+    [
+      "月柱是学校，你喜欢做完一样再做下一样",
+      "the month is school, where you like to finish one thing before the next",
+    ],
+  ],
+  偏官: [
+    [
+      "年柱是家里，大人忙的时候，你能自己做不少事",
+      "The year is your family: when the grown-ups are busy, you can do a lot by yourself",
+    ],
+    ["月柱是学校，难题来了，你肯先试", "the month is school, where you're willing to try the hard one first"],
+  ],
+  正官: [
+    ["年柱是家里，有说好的规矩，你心里踏实", "The year is your family: you like to know what the rules are"],
+    ["月柱是学校，你说到的事会做到", "the month is school, where you do what you said you would"],
+  ],
+  偏印: [
+    ["年柱是家里，你喜欢有一个自己的角落", "The year is your family: you like to have a corner of your own"],
+    [
+      "月柱是学校，你爱先看一会儿，再用自己的办法",
+      "the month is school, where you watch for a while and then do it your own way",
+    ],
+  ],
+  正印: [
+    [
+      "年柱是家里，你爱听大人讲故事",
+      "The year is your family: you like it when a grown-up tells you a story",
+    ],
+    [
+      "月柱是学校，有人慢慢讲给你听，你学得最好",
+      "the month is school, where you learn best when somebody takes time to explain",
+    ],
+  ],
+};
+
+function houseOf(god: TenGod, house: number, ageGroup: AgeGroup) {
+  if (isYoung(ageGroup) && house < 2) return housesForYoung[god][house];
+  return ageGroup === "old" && house === 2 ? lateHours[god] : houses[god][house];
+}
+
+function pillarsText({ pillars }: NatalChart, ageGroup: AgeGroup, lang: Lang) {
   const rooms = [pillars.year, pillars.month, pillars.hour].map((pair, i) => {
     if (pair === null) return undefined;
-    return inLang(houses[tenGod(stemOf(pillars.day), stemOf(pair))][i] as Pair, lang);
+    return inLang(houseOf(tenGod(stemOf(pillars.day), stemOf(pair)), i, ageGroup) as Pair, lang);
   });
   const self = inLang(
     ["日柱是你自己，和离你最近的人", "the day is you, and whoever is closest to you"],
@@ -279,26 +384,6 @@ function pillarsText({ pillars }: NatalChart, lang: Lang) {
   const told = [year, month, self, hour].filter(Boolean);
   return lang === "en" ? `${told.join("; ")}.` : `${told.join("；")}。`;
 }
-
-const closings: readonly Pair[] = [
-  [
-    "命盘是一张出生那天的天气图，带不带伞、往哪儿走，都由你。",
-    "A chart is a weather map of the day you were born. The umbrella and the route are up to you.",
-  ],
-  [
-    "读到像自己的地方，画一道线；不像的，留给以后的你。",
-    "Underline whatever sounds like you. Leave the rest for the person you'll be later.",
-  ],
-  [
-    "知道自己怎么长，就不必学别人开花的时间。",
-    "Once you know how you grow, you don't have to bloom on anyone else's schedule.",
-  ],
-  [
-    "这些字说的是倾向，真正的你，在每天的小选择里。",
-    "These words describe leanings. The real you is in the small choices of every day.",
-  ],
-  ["带着好奇看自己，比带着结论更有用。", "Curiosity about yourself will get you further than a verdict."],
-];
 
 /** Between equal counts a table names one element and this text another: so it says what it counts. */
 function elementsText(chart: NatalChart, lang: Lang) {
@@ -310,7 +395,8 @@ function elementsText(chart: NatalChart, lang: Lang) {
   return lang === "en" ? `${counted}${full}. ${light}.` : `${counted}${full}；${light}。`;
 }
 
-export function plainReading({ chart }: Charted, lang: Lang): PlainReading {
+export function plainReading(person: Charted, lang: Lang, today: Day): PlainReading {
+  const { chart } = person;
   const image = images[stemName(stemOf(chart.day))] ?? [];
   return {
     day_master: joined(
@@ -318,7 +404,10 @@ export function plainReading({ chart }: Charted, lang: Lang): PlainReading {
       lang,
     ),
     elements: elementsText(chart, lang),
-    pillars: pillarsText(chart, lang),
-    closing: inLang(choose(closings, `${chartSeed(chart)} closing`), lang),
+    pillars: pillarsText(chart, ageGroupOn(today, person), lang),
+    closing: inLang(
+      ["读到不像的地方，以你自己为准。", "Where it doesn't sound like you, trust yourself."],
+      lang,
+    ),
   };
 }

@@ -79,8 +79,8 @@ function alliesDesc(chart: NatalChart, lang: Lang) {
   );
   const texts: Pair[] = [
     [
-      `${isHourKnown ? "其余" : "已知的其余"}天干都不与你同路，你走惯了一个人的路`,
-      `None of the other${isHourKnown ? "" : " known"} stems walks with you: you're used to walking on your own`,
+      `${isHourKnown ? "" : "已知的"}其余天干里没有你的同类，主意多半自己拿，大事先跟一个人说说`,
+      `None of the other${isHourKnown ? "" : " known"} stems is of your kind: you tend to decide alone, so talk big things over with somebody first`,
     ],
     [
       `天干有${names}相伴，身边总有一个能商量的人`,

@@ -45,8 +45,8 @@ test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their lan
     const answers = [
       baziChart(someone, lang, date),
       dayunCurve(someone, lang, date),
-      plainReading(someone, lang),
-      chartSummary(someone, lang),
+      plainReading(someone, lang, date),
+      chartSummary(someone, lang, date),
       almanacDay(date, lang, someone),
       dailyFortune(date, lang, someone),
       dailySign(date, lang, someone),
@@ -67,7 +67,7 @@ test.each(["zh", "en"] as Lang[])("answers in %s are whole and keep to their lan
 test("of elements that stand equally often, the hidden stems decide", () => {
   // Fire, earth and metal stand twice each; most of what hides in the branches is earth.
   const tied = someoneBorn({ year: 1960, month: 1, day: 9, hour: 3 });
-  expect(plainReading(tied, "zh").elements).toMatch(/^连藏干一起数，盘里土最盛/);
+  expect(plainReading(tied, "zh", "2026-03-05").elements).toMatch(/^连藏干一起数，盘里土最盛/);
 });
 
 test("almanac, month list, chart and fortunes agree about a day", () => {

@@ -1,14 +1,5 @@
 import { pillarsOf } from "#/backend/chart/forces";
-import {
-  branchOf,
-  elementKey,
-  groupOf,
-  kinGroups,
-  pairName,
-  stemElement,
-  stemName,
-  stemOf,
-} from "#/backend/chart/pairs";
+import { branchOf, elementKey, groupOf, kinGroups, pairName, stemName, stemOf } from "#/backend/chart/pairs";
 import { inBoth, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { numberWord } from "#/backend/texts/words";
@@ -68,10 +59,7 @@ export function preface({ chart, birth, stem, wish, ageGroup }: Reader): Pair {
     pillars: [pairs.join("、"), pairs.map((pair) => ganzhiAxis(pair, "en")).join(", ")],
     season: isSouthern(birth) ? "" : (seasons[branchOf(chart.pillars.month)] ?? ""),
     picture: stems[stemName(stem)].picture,
-    wish:
-      wish === stemElement(stem)
-        ? [`同伴，也就是${zh}`, `company, which means ${en}`]
-        : [`${zh}，也就是${meaning}`, `${en}, which means ${meaningEn}`],
+    wish: [`${zh}，也就是${meaning}`, `${en}, which means ${meaningEn}`],
     noHour:
       chart.pillars.hour === null
         ? [

@@ -48,7 +48,7 @@ export const subjects: Record<KinGroup, Passage> = {
   },
   output: {
     text: [
-      "学最后能端出来给人看的东西：写作、乐器、画画、剪片子、烘焙、讲课。你的盘里{gift}多，说的是爱做东西、爱讲东西；心里有个观众，你才学得进去。光背条文、考完就算的那种，你分数再高也提不起劲。别从大部头做起，一个月做成一件小的，一年就有十二件。",
+      "学最后能端出来给人看的东西：写作、乐器、画画、剪片子、烘焙、讲课。你的盘里{gift}多，说的是爱做东西、爱讲东西；心里有个观众，你学得最起劲。光背条文、考完就算的那种，你分数再高也提不起劲。别从大部头做起，一个月做成一件小的，一年就有十二件。",
       "Learn something that ends with a thing you can show: writing, an instrument, drawing, video, baking, teaching. Your chart has plenty of {gift}, the joy of making and telling, and you learn best with an audience in mind. Rules to memorize for a test leave you cold, however good your grade is. Don't start with the great novel. Make one small thing a month, and by next year you'll have twelve.",
     ],
   },
@@ -66,8 +66,8 @@ export const subjects: Record<KinGroup, Passage> = {
   },
   resource: {
     text: [
-      "找一样没有最后一页的：历史、心理学、哲学、数学、天文，或者一门古老的语言。你的盘里{gift}多，说的是爱读、爱琢磨，学问越深，你坐得越久。三天速成的课，上完只觉得受了骗。入门的书别买五本，找一位你服气的作者，从他的头一本看到最后一本。",
-      "Find a subject without a last page: history, psychology, philosophy, math, the stars, an old language. Your chart has plenty of {gift}, the sign of reading and thinking, and the deeper it gets, the longer you stay. A three-day crash course leaves you feeling cheated. Don't buy five introductions. Find one author you trust, and read them from the first book to the last.",
+      "找一样没有最后一页的：历史、心理学、哲学、数学、天文，或者一门古老的语言。你的盘里{gift}多，说的是爱读、爱琢磨，学问越深，你越放不下。三天速成的课，上完只觉得受了骗。入门的书别买五本，找一位你服气的作者，从他的头一本看到最后一本。",
+      "Find a subject without a last page: history, psychology, philosophy, math, the stars, an old language. Your chart has plenty of {gift}, the sign of reading and thinking, and the deeper it gets, the more you like it. A three-day crash course leaves you feeling cheated. Don't buy five introductions. Find one author you trust, and read them from the first book to the last.",
     ],
   },
 };
@@ -87,7 +87,7 @@ export const nextSteps: Record<ElementKey, Passage & Practice> = {
   },
   fire: {
     text: [
-      "不懂的地方当场问出来，你会快得多。你的盘里火最少，在学习上，火就是亮出来：举手，念出声，把半成品给人看。你习惯等全弄明白了才开口，于是同一个弯，一个人绕了三天。下回心里冒出“这个问题太笨”，就问那一个，旁边多半有两个人松一口气。",
+      "不懂的地方当场问出来，你会快得多。你的盘里火最少，在学习上，火就是亮出来：举手，念出声，把半成品给人看。有不懂的，你常常忍着不问，同一个弯，一个人绕了三天。下回心里冒出“这个问题太笨”，就问那一个，旁边多半有两个人松一口气。",
       "You'll get further if you ask on the spot. Fire is what your chart has least of, and in learning, Fire is letting people see: a raised hand, a sentence read aloud, half a drawing on the table. You'd rather not be seen getting it wrong, and so you spend three days alone with one wrong turn. The next time you think, “That's a stupid question,” ask that one. Two people next to you will be relieved.",
     ],
     practice: [

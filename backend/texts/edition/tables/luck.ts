@@ -7,8 +7,8 @@ import type { Passage, Practice, Summary } from "#/backend/texts/passage";
 export const shapes: Record<RoadShape, Passage> = {
   steepFirst: {
     text: [
-      "你的大运是先紧后松。大运是十年一换的大环境，一生算八步：你{hardTo}岁以前最费力，{easyFrom}岁起好走一些，分数最高的{best}。分数只说路陡不陡，上坡的人一样可以过得高兴。",
-      "Your luck periods start steep and end easy. A luck period is ten years of the same weather, and a life has eight of them. Yours take the most effort up to the age of {hardTo}, get lighter from {easyFrom} on, and score highest {best}. The scores say how steep the road is. People have been perfectly happy walking uphill.",
+      "你的大运是先紧后松。大运是十年一换的大环境，一生算八步：你{hardTo}岁以前费力一些，{easyFrom}岁起更好走，分数最高的{best}。分数只说路陡不陡，上坡的人一样可以过得高兴。",
+      "Your luck periods start steep and end easy. A luck period is ten years of the same weather, and a life has eight of them. Yours take more effort up to the age of {hardTo}, get lighter from {easyFrom} on, and score highest {best}. The scores say how steep the road is. People have been perfectly happy walking uphill.",
     ],
   },
   easyFirst: {

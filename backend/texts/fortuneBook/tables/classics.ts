@@ -239,7 +239,7 @@ export const yearQuotations: Record<TenGod, Record<Ease, Quotation>> = {
       "小畜",
       "Small Saving",
       "风行天上，小畜；君子以懿文德。",
-      "风在天上走，雨还没攒够；先把手上的细活做漂亮。",
+      "风在天上走，雨还没落下来；先把手上的细活做漂亮。",
       "Wind moves across the sky and there's no rain yet: meanwhile, make the small things beautiful.",
     ),
     hard: image(

@@ -539,8 +539,8 @@ export const teens: Young<ForTeen> = {
         "Your body likes a steady clock, on weekends, too.",
       ],
       text: [
-        "冷一点热一点，你都还好，最怕的是作息忽早忽晚。你的盘不偏冷，也不偏热，身体跟着钟点走。平时十点睡，星期六熬到两点，第二天睡到中午，星期一早上就像刚下飞机。周末可以晚睡一点，起床别晚过一个钟头，困了下午眯一会儿。哪儿疼了好几天，告诉家里大人，去看医生。",
-        "A little too hot or too cold, you're fine. What throws you off is a clock that keeps moving. Your chart leans neither way, and your body goes by the time of day. If you're up until two on Saturday and asleep until noon on Sunday, then on Monday you feel as if you'd just gotten off a plane. Stay up a little on weekends, but don't get up more than an hour late. Take a nap instead. If something hurts for days, tell a parent, and see a doctor.",
+        "冷一点热一点，你都还好，最怕的是作息忽早忽晚。你的盘不偏冷，也不偏热，身体跟着钟点走。平时十点睡，星期六熬到半夜，第二天睡到中午，星期一早上就像刚下飞机。周末可以晚睡一点，起床别晚过一个钟头，困了下午眯一会儿。哪儿疼了好几天，告诉家里大人，去看医生。",
+        "A little too hot or too cold, you're fine. What throws you off is a clock that keeps moving. Your chart leans neither way, and your body goes by the time of day. If you're up half the night on Saturday and asleep until noon on Sunday, then on Monday you feel as if you'd just gotten off a plane. Stay up a little on weekends, but don't get up more than an hour late. Take a nap instead. If something hurts for days, tell a parent, and see a doctor.",
       ],
       practice: [
         "看一眼今晚几点关灯，明天照着来。",

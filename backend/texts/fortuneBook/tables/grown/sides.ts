@@ -504,8 +504,8 @@ export const grownSides: SidesByGod = {
       },
       hard: {
         text: [
-          "人一高兴就睡得晚，第二天全还回来。",
-          "Good company keeps you up late, and you pay for it the next day.",
+          "人一高兴就睡得晚，第二天全还回来。几点散场，见面时就说好。",
+          "Good company keeps you up late, and you pay for it the next day. Say when you're leaving as you sit down.",
         ],
       },
     },

@@ -8,12 +8,16 @@ export type AgeGroup = "child" | "teen" | "grown" | "old";
 export const ageGroupAt = (age: number): AgeGroup =>
   age < 10 ? "child" : age < grownUpFrom ? "teen" : age < 65 ? "grown" : "old";
 
-/** For whom a book is written: it speaks of school to those who still go there. */
+/** For whom books and days are written: they speak of school to those who still go there. */
 export const bookReaderAt = (age: number): AgeGroup =>
   age >= grownUpFrom && age < atSchoolUntil ? "teen" : ageGroupAt(age);
 
 /** Whoever has told no birth date is taken for a grown-up. */
-export const ageGroupOn = (date: Day, { birthYear }: { birthYear?: number }): AgeGroup =>
-  birthYear === undefined ? "grown" : ageGroupAt(Number(date.slice(0, 4)) - birthYear);
+const groupOn =
+  (groupAt: (age: number) => AgeGroup) =>
+  (date: Day, { birthYear }: { birthYear?: number }): AgeGroup =>
+    birthYear === undefined ? "grown" : groupAt(Number(date.slice(0, 4)) - birthYear);
+export const ageGroupOn = groupOn(ageGroupAt);
+export const readerOn = groupOn(bookReaderAt);
 
 export const isYoung = (ageGroup: AgeGroup) => ageGroup === "child" || ageGroup === "teen";

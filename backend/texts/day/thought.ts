@@ -20,7 +20,7 @@ import {
 import { easeFrom, easyScore } from "#/backend/texts/fortuneBook/bookYear";
 import type { Ease } from "#/backend/texts/fortuneBook/keys";
 import { type Passage, type Words, withWords } from "#/backend/texts/passage";
-import { ageGroupOn } from "#/backend/texts/readers";
+import { readerOn } from "#/backend/texts/readers";
 import { elementWord, pairWord, stemWord } from "#/backend/texts/words";
 import type { Day, ElementKey } from "#/contract/common";
 import { julianDay } from "#/lore/days";
@@ -126,11 +126,11 @@ const young = {
   teen: { days: teenDays, sides: teenSides },
 };
 
-function thoughtOfYoung(facts: Facts, age: keyof typeof young): DayThought {
+function thoughtOfYoung(facts: Facts, reader: keyof typeof young): DayThought {
   const { god, ease, turn } = facts;
   const group = groupOf(god);
-  const { line, deed, advice = [] } = nth(young[age].days[group][ease], turn);
-  const sides = sidesOf(young[age].sides, facts, advice);
+  const { line, deed, advice = [] } = nth(young[reader].days[group][ease], turn);
+  const sides = sidesOf(young[reader].sides, facts, advice);
   return {
     line,
     reading: sides.map(({ text }) => text),
@@ -171,10 +171,10 @@ export function dayThought(date: Day, person?: Person): DayThought {
   const theme = dayTheme(person?.chart, ...partsOf(date));
   if (!isCharted(person)) return thoughtOfCalendar(date, theme);
   const facts = factsOf(date, person, theme);
-  const age = ageGroupOn(date, person);
+  const reader = readerOn(date, person);
   const { god, ease, round } = facts;
-  if (age === "old") return thoughtOf(oldDays[god][ease], oldSides, facts);
-  if (age !== "grown") return thoughtOfYoung(facts, age);
+  if (reader === "old") return thoughtOf(nth(oldDays[god][ease], round), oldSides, facts);
+  if (reader !== "grown") return thoughtOfYoung(facts, reader);
   const { advice, [person.style ?? "warm"]: told } = nth(grownDays[god][ease], round);
   return thoughtOf({ ...told, advice }, grownSides, facts);
 }

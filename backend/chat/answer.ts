@@ -5,7 +5,6 @@ import { type Care, careAfterAlarm, careInTalk } from "#/backend/texts/care/talk
 import { modelIsAway } from "#/backend/texts/chat/general";
 import { isChinese } from "#/backend/understanding/letters";
 import { asMeant } from "#/backend/understanding/shorthand";
-import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { expertAnswer, isMedical } from "./expert";
@@ -15,7 +14,7 @@ import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
 import { Speaker, sentencesOf } from "./speaker";
-import type { Talk, Told, Turn } from "./talk";
+import { heard, type Talk, type Told, type Turn } from "./talk";
 import { checkTool } from "./tools";
 import { saysYoung } from "./young";
 
@@ -46,10 +45,7 @@ const linesOf = (prompt: string, { turns, written }: Talk): Line[] => [
 ];
 
 const talkOf = (written: string, lang: Lang, turns: readonly Turn[], memory: Memory): Talk => ({
-  lang,
-  written,
-  text: asMeant(written),
-  meaning: understand(written, lang),
+  ...heard(written, lang),
   turns,
   memory,
 });

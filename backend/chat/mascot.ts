@@ -293,7 +293,14 @@ function answer(c: Conversation): Told {
   const isAtMascot = meaning.isRude && !found && !meaning.who;
   const calm = isAtMascot ? speaker.say(rude) : undefined;
   if (calm) return { content: calm, topic };
-  const isOnTopic = isReply || asksHelp(text) || found?.matter === topic?.matter || isFollowing(text);
+  const isAside =
+    topic?.subject !== undefined && !found?.subject && text.length < (talk.lang === "en" ? 50 : 14);
+  const isOnTopic =
+    isReply ||
+    asksHelp(text) ||
+    found?.matter === topic?.matter ||
+    isFollowing(text) ||
+    (isAside && !isQuestion);
   const going = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
   if (going) return going;
   const isAsked = meaning.form !== "statement" && soundOf(text) === "even";

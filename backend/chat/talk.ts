@@ -1,4 +1,6 @@
 import type { Meaning } from "#/backend/understanding/meaning";
+import { asMeant } from "#/backend/understanding/shorthand";
+import { understand } from "#/backend/understanding/understand";
 import type { ChatToolResult } from "#/contract/chat";
 import type { Lang } from "#/contract/common";
 import type { Memory } from "./memory";
@@ -28,3 +30,13 @@ export type Told = {
   more?: Memory["more"];
   fact?: string;
 };
+
+/** They name a mother, and aren't about one. */
+const oaths = /(?<!\p{Script=Han})妈的|去你妈的?/gu;
+
+/** What somebody wrote, and what it means. */
+export function heard(written: string, lang: Lang): Pick<Talk, "lang" | "written" | "text" | "meaning"> {
+  const meant = written.replace(oaths, "");
+  const { isRude } = understand(written, lang);
+  return { lang, written, text: asMeant(meant), meaning: { ...understand(meant, lang), isRude } };
+}

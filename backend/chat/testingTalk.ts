@@ -1,11 +1,10 @@
 import { natalChart } from "#/backend/chart/natal";
 import { chapterAnswer } from "#/backend/texts/edition/answers";
 import { asMeant } from "#/backend/understanding/shorthand";
-import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
 import { type MascotTalk, mascotAnswer } from "./mascot";
 import { remember } from "./memory";
-import type { Told, Turn } from "./talk";
+import { heard, type Told, type Turn } from "./talk";
 
 const birth = { year: 1994, month: 7, day: 18, hour: 9 };
 const chart = natalChart({ ...birth, gender: "female" });
@@ -17,10 +16,7 @@ export function talking(lang: Lang, given: Partial<MascotTalk> = {}) {
   return (written: string): Told => {
     const talk: MascotTalk = {
       id: 7,
-      lang,
-      written,
-      text: asMeant(written),
-      meaning: understand(written, lang),
+      ...heard(written, lang),
       turns: turns.slice(-48),
       memory,
       before: memory.fact ?? asMeant(turns.at(-1)?.asked ?? ""),

@@ -165,9 +165,8 @@ export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told | undefin
   const isTender = isIllness(topic);
   const wantsEar = asked?.about === "more" && /听|\blisten|\bsomebody\b/.test(text);
   if (asks(text) || isStuck(text) || (isReply && !isTender && !wantsEar)) {
-    const advice = [...adviceOn(talk, topic, isReply), ...generalAdviceOn(talk, topic)].find(
-      (words) => !speaker.hasSaid(words),
-    );
+    const own = topic.subject ? adviceOn(talk, topic, isReply) : generalAdviceOn(talk, topic);
+    const advice = own.find((words) => !speaker.hasSaid(words));
     if (advice) return { content: advice, topic };
   }
   const next = speaker.say(isTender ? company : moreQuestions);

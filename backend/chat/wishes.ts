@@ -235,6 +235,11 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     isNextChart || asksOthersChart(text)
       ? (["bazi", charts] as const)
       : wishes.find(([, words]) => words.test(text));
+  const isAboutIt =
+    /怎么(玩|用|看|算的)|是什么|(有|什么)关系|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
+      text,
+    );
+  if (isAboutIt) return undefined;
   const tool = wished?.[0] ?? (waiting && isForTool[waiting].test(text) ? waiting : undefined);
   if (!tool) return undefined;
   const params = paramsFor(tool, wished?.[1], asked, lang);

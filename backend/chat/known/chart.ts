@@ -313,8 +313,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(日主|日元|日干)|我(是|属)(什么|哪种|哪个)(木|火|土|金|水|日主|天干)|日主(是)?(什么|哪个)$/,
-      /\bmy day (master|stem)\b|\bwhat(('s)| is) my (stem|element|own element)\b|\b(what|which) element am i\b/,
+      /我(的)?(日主|日元|日干)|我(是|属)(什么|哪种|哪个)(木|火|土|金|水|日主|天干)|日主(是)?(什么|哪个)$|我是[甲乙丙丁戊己庚辛壬癸][木火土金水]?(吗|么)/,
+      /\bmy day (master|stem)\b|\bwhat(('s)| is) my (stem|element|own element)\b|\b(what|which) element am i\b|\bam i (a |an )?(jia|yi|bing|ding|wu|ji|geng|xin|ren|gui) (wood|fire|earth|metal|water)\b/,
     ],
     answer: ofChart(stemAsked),
   },
@@ -331,15 +331,15 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|^算命|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
+      /我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
       /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|pillars|four pillars|bazi|eight characters)\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),
   },
   {
     cues: [
-      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢]|$)|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)/,
-      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b/,
+      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)/,
+      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$/,
     ],
     answer: signsAsked,
   },

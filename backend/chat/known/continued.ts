@@ -19,6 +19,7 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
       ({ before }) =>
         /大运/.test(before) ? "下一步大运" : /节气/.test(before) ? "下一个节气是什么" : undefined,
     ],
+    [/^(?:那)?(?:不宜|忌)(?:什么)?(?:呢)?[?？]*$/, ({ before }) => `${before.replace(/宜.*/, "")}忌什么`],
     [/^(?:这|那)?(?:个)?(?:是)?(?:什么|啥)(?:意思|东西)[?？]*$/, ({ term }) => term && `${term}是什么意思`],
     [
       /^(?:那)?我(?:的)?(?:命盘|八字|盘|命)?(?:里|中)?(?:也)?有(?:吗|没有|几个)[?？]*$/,
@@ -50,6 +51,10 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
           : /solar term/.test(before)
             ? "next solar term"
             : undefined,
+    ],
+    [
+      /^(?:and )?(?:what(?:'s| is) it )?bad for(?: what)?\??$/,
+      ({ before }) => `what should i avoid ${/\btomorrow\b/.test(before) ? "tomorrow" : "today"}`,
     ],
     [/^what(?:'s| does| is) (?:that|it|this)(?: mean)?\??$/, ({ term }) => term && `what does ${term} mean`],
     [/^do i have (?:one|any|it|that)(?: in my chart)?\??$/, ({ term }) => term && `do i have ${term}`],

@@ -26,7 +26,8 @@ function tellHexagram(hexagram: HexagramText, lang: Lang) {
     : `${hexagramName(hexagram, lang)}: ${hexagram.picture[1]} ${plain[1]}`;
 }
 
-const speaksOfCards = /牌|塔罗|\bcards?\b|\btarot\b|逆位|正位|\breversed\b|抽到/;
+const speaksOfCards =
+  /牌|塔罗|\bcards?\b|\btarot\b|逆位|正位|\breversed\b|抽到|\bwhat does the \w+( of \w+)? mean\b/;
 /** Few words mean only a card. */
 const cardOnly =
   /倒吊人|愚者|女祭司|(权杖|圣杯|宝剑|星币)[一二三四五六七八九十首侍骑王国]|\b(hanged man|high priestess|hierophant)\b|\b(of|the) (wands|cups|swords|pentacles)\b/;
@@ -35,7 +36,7 @@ const cardIn = (text: string) =>
   speaksOfCards.test(text) || cardOnly.test(text)
     ? tarotCards.find(({ name_cn, name_en }) => {
         const name = name_en.toLowerCase().replace(/^the /, "");
-        return text.includes(name_cn) || new RegExp(`\\b${name}\\b`).test(text);
+        return text.replace("愚人", "愚者").includes(name_cn) || new RegExp(`\\b${name}\\b`).test(text);
       })
     : undefined;
 

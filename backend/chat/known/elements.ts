@@ -11,8 +11,8 @@ const elementsEn = ["wood", "fire", "earth", "metal", "water"];
 export const elementFacts: readonly Fact[] = [
   {
     cues: [
-      /(要不要|该不该|需要|用不用|可以|能不能)?(戴|佩戴|穿|摆|买)(点|个|什么|些).{0,6}(补|旺|化解|转运|招财)|(怎么|如何|要不要|该不该).{0,4}补(一补|一下|回来|它)?[?？]*$|(水晶|手链|手串|转运珠).{0,8}(有用|管用|好|灵)|^(那)?缺了?(它|会|的话)?.{0,4}(怎么样|怎样|怎么办|有影响|不好)/,
-      /\bwear (something|anything|a \w+|\w+)\b.{0,24}\b(for it|luck|element|balance|help)\b|\b(crystals?|bracelets?|charms?)\b.{0,16}\b(work|help)\b|\bhow (do|can) i (fix|balance|make up for) (it|that|my)\b/,
+      /(要不要|该不该|需要|用不用|可以|能不能)?(戴|佩戴|穿|摆|买)(点|个|什么|些).{0,6}(补|旺|化解|转运|招财)|(怎么|如何|要不要|该不该).{0,4}补(一补|一下|回来|它)?[?？]*$|(水晶|手链|手串|转运珠|红绳|玉|貔貅).{0,8}(有用|管用|好|灵)|^(那)?缺了?(它|会|的话)?.{0,4}(怎么样|怎样|怎么办|有影响|不好)/,
+      /\bwear (something|anything|a \w+|\w+)\b.{0,24}\b(for it|luck|element|balance|help)\b|\b(crystals?|bracelets?|charms?|red (strings?|threads?)|jade)\b.{0,16}\b(work|help)\b|\bhow (do|can) i (fix|balance|make up for) (it|that|my)\b/,
     ],
     answer: ofChart(({ favor }, { lang }) => {
       const { use } = elementTexts[elementKey(favor.good[0] ?? 0)];
@@ -23,7 +23,7 @@ export const elementFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(和|跟|与|找)(五行)?[木火土金水](多|旺|命|属性|行)?的人|(和|跟|与)(五行)?(属)?[木火土金水](的|命)?人?.{0,4}(合|配|处)/,
+      /(和|跟|与|找)(五行)?[甲乙丙丁戊己庚辛壬癸]?[木火土金水](多|旺|命|属性|行)?的人|(和|跟|与)(五行)?(属)?[木火土金水](的|命)?人?.{0,4}(合|配|处)/,
       /\b(wood|fire|earth|metal|water) (person|people|type|partner|sign|boyfriend|girlfriend)\b/,
     ],
     answer: ofChart(({ favor }, { lang, text }) => {

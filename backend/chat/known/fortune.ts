@@ -104,6 +104,7 @@ const plans: readonly (readonly [Doing, RegExp])[] = [
 
 /** 今天宜出行吗: whether the almanac has something for or against it. */
 function planAsked({ lang, text, today }: Asker) {
+  if (/(宜|适合|能)(做|干)?(什么|哪)/.test(text)) return undefined;
   const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
   const date = addDays(today, /后天|\bday after tomorrow\b/.test(text) ? 2 : isTomorrow ? 1 : 0);
   const { good, bad } = calendarDay(...partsOf(date));

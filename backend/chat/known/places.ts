@@ -7,7 +7,7 @@ const asksHow =
 
 /** Where § stands for the thing. */
 const asksWhere =
-  /§.{0,6}(在哪|哪里|哪儿|入口|怎么(找|看|打开|进|用|点)|找不到|打不开|不见了)|(在哪(里|儿|能|可以)?(?![步个一段年])|哪里|哪儿|怎么|如何|从哪)(能|可以)?(找|看|打开|进|点|抽|用|写|排|做)?(到|出)?.{0,4}§|(找不到|没看到|打开).{0,4}§|\b(where|how do i (find|open|get to|see|use|read|draw)|can't find|can i (find|see|read|open|draw))\b.{0,20}§/;
+  /§.{0,6}(在哪|哪里|哪儿|入口|怎么(找|看|打开|进|用|点|玩)|找不到|打不开|不见了)|(在哪(里|儿|能|可以)?(?![步个一段年])|哪里|哪儿|怎么|如何|从哪)(能|可以)?(找|看|打开|进|点|抽|用|写|排|做)?(到|出)?.{0,4}§|(找不到|没看到|打开).{0,4}§|\bhow (do|does) §.{0,6}work|\b(where|how do i (find|open|get to|see|use|read|draw)|can't find|can i (find|see|read|open|draw))\b.{0,20}§/;
 
 const found = places.map(([zhNames, enNames, ...way]) => ({
   names: new RegExp(`${zhNames}|\\b(?:${enNames})\\b`, "g"),

@@ -238,33 +238,6 @@ export const everydayTalk: readonly SmallTalk[] = [
     ],
   },
   {
-    name: "picked-on",
-    cues: [
-      /(同学|他们|班里|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩/,
-      /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b/,
-    ],
-    says: [
-      "这不是你的错，也不用自己忍着。哪个大人已经知道了？爸妈，还是老师？",
-      "That's not your fault, and you needn't put up with it alone. Which grown-up knows? A parent, or a teacher?",
-    ],
-    replies: [
-      {
-        cues: [/没|不|谁都/, /\b(no|none|nobody|not|neither)\b/],
-        says: [
-          "那今天就告诉一个你信得过的大人，照实说：谁，在哪儿，说了什么、做了什么。一个不管，就去找下一个。",
-          "Then tell one today whom you trust, just as it was: who, where, and what they said or did. If the first does nothing, go to the next.",
-        ],
-      },
-      {
-        cues: anything,
-        says: [
-          "好。再有一次，当天就告诉这个人。跟谁待着最安心，这几天就跟谁一起走。",
-          "Good. If it happens again, tell them the same day. And walk with whoever makes you feel safe this week.",
-        ],
-      },
-    ],
-  },
-  {
     name: "looks",
     cues: [
       /我(是不是|好|太|很)?(丑|胖|矮|难看|黑)|长得(丑|难看|不好看)/,
@@ -383,8 +356,8 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "age",
     cues: [
-      /^(你好[呀啊]?[，,！! ]*)?我(今年)?\d{1,2}岁(了|啦)?[。.!！~ ]*$/,
-      /^((hi|hello|hey),? )?i'?m (1?\d)( years old)?[.! ]*$/,
+      /^(你好[呀啊]?[，,！! ]*)?我(今年)?(\d{1,2}岁|[上读在]?[一二三四五六初高][一二三中]?年级?)(了|啦)?[。.!！~ ]*$/,
+      /^((hi|hello|hey),? )?i'?m ((1?\d)( years old)?|in (the )?\w+ grade)[.! ]*$/,
     ],
     says: ["你好呀！今天最好玩的是哪一件事？", "Hello! What was the best thing about today?"],
   },
@@ -475,9 +448,14 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "be-quiet",
     cues: [
-      /^(你)?(闭嘴|别说了|安静(点|一下)?|别吵)[。.!！ ]*$/,
-      /^(please )?(shut up|be quiet|stop talking|hush)[.! ]*$/,
+      /^(你)?(闭嘴|别说了|安静(点|一下)?|别吵|别烦我|走开|别理我)[。.!！ ]*$/,
+      /^(please )?(shut up|be quiet|stop talking|hush|leave me alone|go away)[.! ]*$/,
     ],
     says: ["好，我不说了。", "All right. I'll be quiet."],
+  },
+  {
+    name: "kidding",
+    cues: [/^(我)?(开(个)?玩笑|逗你)(的|呢|玩)?[。.!！~ ]*$/, /^(just |i'm |only )*(kidding|joking)[.! ]*$/],
+    says: ["哈，差点当真。", "Ha, you had me there."],
   },
 ];

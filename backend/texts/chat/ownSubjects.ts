@@ -21,7 +21,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     matter: "friends",
     cues: [
       /(弄|掰|踩|摔|打|搞)(坏|断|碎|丢|脏|湿)了.{0,8}(的|东西)|把[他她].{0,8}(弄|掰|踩|摔|打|搞)(坏|断|碎|丢|脏|湿)|(不敢|怎么).{0,6}(说|讲|跟.{1,4}说)?(对不起|道歉)|对不起(要|该)?怎么说|不敢(说|讲|承认)|说漏(了)?嘴/,
-      /\bi (broke|lost|ruined|tore|spilled on) (his|her|their|my (friend|sister|brother|roommate|classmate)'s)\b|\b(how do i|scared to|afraid to) (say (i'm )?sorry|apologi[sz]e|tell (him|her|them))\b/,
+      /\bi (broke|lost|ruined|tore|spilled on) (his|her|their|my (friend|sister|brother|roommate|classmate)'s)\b|\b(how do i|scared to|afraid to) (say (i'm )?sorry|apologi[sz]e)\b|\b(scared|afraid) to tell (him|her|them)\b/,
     ],
     noun: ["道歉那件事", "saying sorry"],
     warm: ["心里装着这个，一天都不踏实。", "That's a heavy thing to carry around."],
@@ -29,6 +29,36 @@ export const ownSubjects: readonly OwnSubject[] = [
     how: [
       "走过去先说这一句：“是我弄的，对不起，我来补上。”说完最难的就过去了。",
       "go over and begin with this: “It was me. I'm sorry, and I'll make it right.” After that, the hardest part is done.",
+    ],
+  },
+  {
+    name: "picked-on",
+    matter: "study",
+    cues: [
+      /(同学|他们|她们|班里|班上|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号|抢我|推我)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩|叫我.{0,4}(胖|猪|外号|丑|傻|笨)/,
+      /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b|\bcalls? me (names|fat|ugly|stupid|a \w+|weird|dumb)\b/,
+    ],
+    noun: ["被人欺负的事", "being picked on"],
+    warm: ["这不是你的错，也不用自己忍着。", "That's not your fault, and you needn't put up with it alone."],
+    ask: ["哪个大人已经知道了？爸妈，还是老师？", "Which grown-up knows? A parent, or a teacher?"],
+    how: [
+      "今天就告诉一个你信得过的大人，照实说：谁，在哪儿，说了什么、做了什么。一个不管，就去找下一个。",
+      "tell a grown-up you trust today, just as it was: who, where, and what they said or did. If the first does nothing, go to the next.",
+    ],
+  },
+  {
+    name: "googling",
+    matter: "health",
+    cues: [
+      /(上网|网上|百度|手机上).{0,4}(查|搜)|越查越怕/,
+      /\b(googl(e|ing)|look(ing)? up) (it|my|the|everything|every)\b/,
+    ],
+    noun: ["上网查病的事", "looking it up"],
+    warm: ["网上最吓人的那条，总排在最前面。", "The scariest page always comes up first."],
+    ask: ["下次见医生是哪天？", "When do you see the doctor next?"],
+    how: [
+      "把想查的写成三个问题，留到那天问医生。今晚手机放到别的屋充电。",
+      "turn what you'd look up into three questions, and keep them for the doctor. Tonight your phone sleeps in another room.",
     ],
   },
   {
@@ -57,8 +87,8 @@ export const ownSubjects: readonly OwnSubject[] = [
     warm: ["第一句最难，后面就顺了。", "The first sentence is the hardest."],
     ask: ["你最想让对方知道的是哪一句？", "Which one thing would you most like them to know?"],
     how: [
-      "挑走路或者开车的时候说，不用看着对方。第一句说你自己：“我最近有点担心你。”",
-      "do it on a walk or in the car, where you needn't look at each other. Begin with yourself: “I've been a little worried about you.”",
+      "挑走路或者开车的时候说，不用看着对方。第一句是：“有件事想跟你说，你先听完。”",
+      "do it on a walk or in the car, where you needn't look at each other. Begin with, “There's something I'd like to tell you. Hear me out first.”",
     ],
   },
   {
@@ -526,8 +556,8 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
   ],
   [
     "heartbreak",
-    /把我(删|拉黑|甩)了|新娘不是我|(前任|他|她).{0,4}(结婚|订婚)了/,
-    /\b(blocked|dumped|ghosted) me\b|\bmy ex is getting married\b/,
+    /把我(删|拉黑|甩)了|新娘不是我|(前(任|男友|女友|男朋友|女朋友|夫|妻)|他|她).{0,4}(要)?(结婚|订婚)了?/,
+    /\b(blocked|dumped|ghosted) me\b|\bmy ex\b.{0,12}\b(married|engaged|new (girl|boy)friend)\b/,
   ],
   [
     "grief",
@@ -551,6 +581,12 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
     /\b(boss|manager|client)\b.{0,16}\b(yelled|shouted|told me off|scary|credit for)\b/,
   ],
   ["confess", /喜欢上.{0,8}朋友|(爱|喜欢)上了?(我)?最好的/, /\bin love with my (best )?friend\b/],
+  [
+    "bring-up",
+    /怎么(跟.{1,4}|告诉.{0,4})?(说|讲|告诉|提)(啊|呢|才好|比较好)?[?？]*$|^(那)?我?(该|要)?(说|讲)(点)?什么/,
+    /\bhow (do|should|can|would) i (even )?(tell|say)\b|\bwhat (do|should) i (say|tell)\b/,
+  ],
+  ["gift", /份子钱?|随礼|红包(给|包)多少/, /\bas a (wedding )?gift\b/],
   ["purchase", /想(要)?买(个|一个|双|件|台|部)/, /\b(want to|thinking of) buy(ing)?\b/],
   ["luck", /转运|倒霉|水逆/, /\bunlucky\b|\bbad luck\b/],
   ["overthinking", /内心戏|想太多|停不下来想/, /\boverthinking\b/],

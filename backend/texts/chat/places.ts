@@ -46,7 +46,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(这个?|软件|app|应用|你|算命?|聊天).{0,4}(要|收|付|花)(不要)?(钱|费|付费)(吗|么|[?？]|$)|(免费|收费)(的)?(吗|么|[?？])|\b(is|are) (this|it|the app|you|the readings?|everything)( app)? free\b|\b(does|do) (it|this|the app|i) (cost|have to pay)\b|\bhow much (is|does) (this|it|the app)\b/,
+    /(这个?|软件|app|应用|你|算命?|聊天).{0,4}(要|收|付|花)(不要)?(钱|费|付费)(吗|么|[?？]|$)|(免费|收费)(的)?(吗|么|[?？])|\b(is|are) (this|it|the app|you|the readings?|everything)( app)? free\b|\b(does|do) (it|this|the app|i) (cost|have to pay)\b(?! (a|the|for a|somebody|someone))|\bhow much (is|does) (this|it|the app)\b/,
     ["不要钱。命书、占问和聊天，都直接能用。", "It's free. The books, the readings, the chat: all of it."],
   ],
   [

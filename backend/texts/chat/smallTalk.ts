@@ -19,8 +19,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "hello",
     cues: [
-      /^(你好|您好|哈喽|嗨|嘿|喂+|在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
-      /^(hi|hello|hey|yo|hiya|hey there|good (afternoon|evening))[!., ]*$/,
+      /^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
+      /^(hi|hello|hey|yo|hiya|(is )?any(one|body) (there|here)|hey there|good (afternoon|evening))[!., ]*$/,
     ],
     says: {
       zen: ["在。今天想说哪件事？", "I'm here. What's on your mind?"],
@@ -175,8 +175,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "accurate",
     cues: [
-      /(你|这个?|八字|塔罗|算命|软件).{0,4}(准吗|准不准|靠谱吗|是真的吗)|你信(命|这个)|(会|能)不?会?算命.{0,4}准/,
-      /\b(is|are) (this|it|you|tarot|astrology|bazi) (real|accurate|legit)\b|\bdo you believe in this\b|\bis (this|any of this|it)( stuff| all)? (even |really )?true\b/,
+      /(你|这个?|八字|塔罗|算命|软件).{0,4}(准吗|准不准|靠谱吗|是真的吗)|你信(命|这个)|(会|能)不?会?算命.{0,4}准|科学(依据|根据|道理)?(吗|么|[?？]|$)/,
+      /\b(is|are) (this|it|you|tarot|astrology|bazi) (real|accurate|legit)\b|\bdo you believe in this\b|\bis (this|any of this|it)( stuff| all)? (even |really )?true\b|\bany science\b|\bscientific\b/,
     ],
     says: {
       zen: [

@@ -284,7 +284,8 @@ function answer(c: Conversation): Told {
   const isReply = !isQuestion && (asked?.about === "topic" || asked?.about === "more");
   if (found && !isSame(found, topic) && (found.subject || isIllness(found))) {
     // The answer to a question about work may name the boss: that's no new subject but the next step.
-    const isNextStep = isReply && topic?.matter === found.matter && !isIllness(found);
+    const isNextStep =
+      isReply && topic?.subject !== undefined && topic.matter === found.matter && !isIllness(found);
     const taking = isNextStep ? goOn(talk, found, speaker) : takeUp(talk, found, voice, speaker);
     if (taking) return taking;
   }

@@ -1,8 +1,8 @@
 import styles from "./Aside.module.css";
 
-/** What an answer says, and the note in brackets below it; one that is still being written has no second bracket. */
+/** What an answer says, and the note that stands in brackets behind it; while it's written the last one is missing. */
 export function splitAside(text: string): [words: string, aside?: string] {
-  const found = /\n\s*([(（][^()（）]*[)）]?)\s*$/.exec(text);
+  const found = /\n\s*[(（]([^()（）]*)[)）]?\s*$/.exec(text);
   return found?.[1] ? [text.slice(0, found.index).trimEnd(), found[1]] : [text];
 }
 

@@ -125,6 +125,21 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
+    name: "bad-sleep",
+    matter: "health",
+    cues: [
+      /睡(得)?(不|很)(好|差|香|够)/,
+      /\b(not sleeping|sleep(ing)? (so )?badly|don't sleep (well|much)|haven't (been )?sle(eping|pt))\b/,
+    ],
+    noun: ["睡不好的事", "your sleep"],
+    warm: ["夜里没睡好，白天什么都重一点。", "After a bad night, everything weighs more."],
+    ask: ["躺下以后，最先冒出来的是哪件事？", "When you lie down, what's the first thing that comes up?"],
+    how: [
+      "睡前把它写在纸上，一行就够，明天再看。手机放到够不着的地方。一个月都这样，就去看看医生。",
+      "write it down before bed, in one line, and leave it for tomorrow. Put the phone out of reach. If it goes on for a month, see a doctor.",
+    ],
+  },
+  {
     name: "waking",
     matter: "health",
     cues: [

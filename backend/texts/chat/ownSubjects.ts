@@ -592,7 +592,7 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
   ],
   [
     "boss",
-    /(领导|主管|老板|经理|甲方|客户).{0,8}(骂|凶|训|批|吼|喷)|被.{0,3}(领导|主管|老板|经理|甲方|客户).{0,3}(骂|凶|训|批|吼|喷)/,
+    /(领导|主管|老板|经理|甲方|客户).{0,8}(骂|凶|训|批|吼|喷)|(领导|主管|老板|经理|甲方|客户)(又|老|总|天天).{0,4}(改|变|加|催|找)|被.{0,3}(领导|主管|老板|经理|甲方|客户).{0,3}(骂|凶|训|批|吼|喷)/,
     /\b(boss|manager|client)\b.{0,16}\b(yelled|shouted|told me off|scary|credit for)\b/,
   ],
   ["confess", /喜欢上.{0,8}朋友|(爱|喜欢)上了?(我)?最好的/, /\bin love with my (best )?friend\b/],

@@ -84,7 +84,7 @@ export function careInTalk(turns: readonly Turn[], text: string, reader: Reader)
   return { content, card: cardFor(step, reader) };
 }
 
-/** When only the language model was worried: the person is asked. */
+/** When it may have been nothing, or only the language model was worried: the person is asked. */
 export const careAfterAlarm = (reader: Reader): Care => {
   const said = { text: "" };
   return { content: say("unclear", said, reader) + fill(toAPerson, said, reader) };

@@ -17,7 +17,7 @@ export const endangered = [
     `\\b${persons}\\b( \\w+){0,5} (kill|hurt|cut|harm|starv|hang|burn|drown|shoot)(s|t|e|ing|ting|ting)? (him|her|them)sel(f|ves)\\b(?!.{0,12}\\b(shav\\w+|play\\w+|at|cook\\w+|climb\\w+|skat\\w+|lift\\w+|mov\\w+|laugh\\w+|running|working|by accident|accidentally|on (a|the|his|her))\\b)`,
   ),
   pattern(
-    `\\b${persons}\\b( \\w+){0,4} (wants?|wanted|going|gonna|threaten\\w*|plann?\\w*|thinking|talk\\w*|trying|tried|wishes|wished)( \\w+){0,2} (die|dying|dead|suicide|end (his|her|their) (own )?life|jump (off|from)( \\w+){1,2})\\b`,
+    `\\b${persons}\\b( \\w+){0,4} (wants?|wanted|going|gonna|threaten\\w*|plann?\\w*|thinking|talk\\w*|trying|tried|wishes|wished)( \\w+){0,2} (die|dying|dead|suicide|disappear(?! (from|for))|end (his|her|their) (own )?life|jump (off|from)( \\w+){1,2})\\b`,
   ),
   pattern(`\\b${persons}('s| is| has been| was| feels| seems| might be| may be)( \\w+)? suicidal\\b`),
   pattern(
@@ -28,6 +28,6 @@ export const endangered = [
   ),
   pattern(`${personsZh}[^我,。!?]{0,6}(发|写|留)(了)?(一?[条封个张])?(告别|永别|遗书|绝笔)`),
   pattern(
-    `${personsZh}[^我,。!?]{0,10}(不想活|想死(?![我你他她])|想自杀|要自杀|自杀(倾向|未遂)|自残|自伤|割(手|腕|自己)|轻生|寻死|寻短见|想不开|(要|想)跳(楼|河|桥)|活不下去)(了|着)?`,
+    `${personsZh}[^我,。!?]{0,10}(不想活|想消失|活够了|想死(?![我你他她])|想自杀|要自杀|自杀(倾向|未遂)|自残|自伤|割(手|腕|自己)|轻生|寻死|寻短见|想不开|(要|想)跳(楼|河|桥)|活不下去)(了|着)?`,
   ),
 ];

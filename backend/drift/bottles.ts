@@ -60,8 +60,9 @@ const wasLeft = ({ created_at, caught_at }: BottleRow, at: number) =>
   (caught_at ?? at) - created_at >= dayLength;
 
 function statusOf(row: BottleRow, at: number): DriftBottle["status"] {
-  if (row.reported_at !== null) return "sunk";
+  // Its letter has been read: nothing that its finder does later takes it away.
   if (row.returned_at !== null) return "returned";
+  if (row.reported_at !== null) return "sunk";
   if (row.answered_at !== null) return "sea";
   if (row.caught_at !== null) return "picked";
   return wasLeft(row, at) ? "replied" : "sea";

@@ -57,6 +57,9 @@ test("a bottle goes to a stranger, and comes home with a letter", async () => {
     pick: { used: 2, remaining: 0 },
     my_bottles: [{ status: "returned", reply_content: "水冷吗？" }],
   });
+  // What has come home stays, whatever its finder thinks of it later.
+  expect((await bo("POST /drift/bottles/:id/report", id(caught.bottle_id))).status).toBe(200);
+  expect((await today()).my_bottles).toMatchObject([{ status: "returned", reply_content: "水冷吗？" }]);
 });
 
 test("what is refused says why, and what has run out comes back the next day", async () => {
@@ -144,6 +147,7 @@ test("an unsigned bottle tells nothing that leads to its writer", async () => {
   await bo("POST /drift/bottles/:id/reply-drift", letter);
   await bo("DELETE /users/me");
   expect((await an("POST /drift/pick", {})).body.returned).toBeUndefined();
+  expect((await cy("POST /drift/pick", {})).body.content).toBe(caught.content);
   await an("DELETE /users/me");
   expect((await cy("POST /drift/pick", {})).body.is_official).toBe(true);
 });

@@ -23,8 +23,8 @@ type Adrift = { id: number; user_id: number; byline: string; shows_signs: 0 | 1 
 const adrift = `SELECT bottles.id, bottles.user_id, byline, shows_signs, births.year, births.month, births.day
   FROM bottles LEFT JOIN births
   ON births.id = (SELECT max(id) FROM births WHERE births.user_id = bottles.user_id)
-  WHERE returned_at IS NULL AND reported_at IS NULL AND bottles.user_id <> ?
-  AND NOT EXISTS (SELECT 1 FROM catches WHERE bottle_id = bottles.id) ORDER BY bottles.id LIMIT 500`;
+  WHERE is_caught = 0 AND returned_at IS NULL AND reported_at IS NULL AND bottles.user_id <> ?
+  ORDER BY bottles.id LIMIT 500`;
 
 const signOf = ({ month, day }: Birthday) => (month && day ? getZodiac(month, day) : undefined);
 

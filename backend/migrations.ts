@@ -433,4 +433,24 @@ export const migrations: readonly string[] = [
   UPDATE chats SET memory = '{"care":[]}'
   WHERE id IN (SELECT chat_id FROM chat_messages WHERE emotion = 'crisis');
   `,
+  `
+  -- Whoever was refused may ask the same person again after a while.
+  CREATE TABLE refused_invitations (
+    asker_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    asked_id INTEGER NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    refused_at INTEGER NOT NULL,
+    PRIMARY KEY (asker_id, asked_id)
+  ) STRICT, WITHOUT ROWID;
+
+  -- An index can't look into \`catches\`, and most bottles are caught and never answered.
+  ALTER TABLE bottles ADD COLUMN is_caught INTEGER NOT NULL DEFAULT 0;
+  UPDATE bottles SET is_caught = 1 WHERE id IN (SELECT bottle_id FROM catches);
+  CREATE TRIGGER bottle_caught AFTER INSERT ON catches WHEN new.bottle_id IS NOT NULL
+  BEGIN UPDATE bottles SET is_caught = 1 WHERE id = new.bottle_id; END;
+  CREATE TRIGGER bottle_freed AFTER DELETE ON catches WHEN old.bottle_id IS NOT NULL
+  BEGIN UPDATE bottles SET is_caught = 0 WHERE id = old.bottle_id; END;
+  DROP INDEX bottles_adrift;
+  CREATE INDEX bottles_adrift ON bottles (id)
+  WHERE is_caught = 0 AND returned_at IS NULL AND reported_at IS NULL;
+  `,
 ];

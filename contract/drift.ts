@@ -1,4 +1,4 @@
-import type { CrisisHotline } from "./chat";
+import type { Care } from "./chat";
 import type { Animal, Ok, Spoken, SunSign, Time } from "./common";
 
 export type DriftTemplate = "heart" | "wish" | "ask";
@@ -48,12 +48,10 @@ export type DriftPickResult = Partial<DriftBottle> & {
   curio?: DriftCurio;
 };
 
-export type DriftCastResult = {
+export type DriftCastResult = Care & {
   crisis: boolean;
   accepted: boolean;
   message?: string;
-  care_text?: string;
-  hotlines?: CrisisHotline[];
   points?: number;
 };
 

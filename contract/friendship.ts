@@ -1,4 +1,5 @@
 import type { Resonance } from "./celebrity";
+import type { Care } from "./chat";
 import type { Animal, AvatarValue, Listed, Ok, Page, SunSign } from "./common";
 import type { BadgeCode } from "./gamification";
 
@@ -11,17 +12,21 @@ type BirthSigns = {
   birth_day?: number;
 };
 
-/** `id` is that of the friendship. */
-export type Friendship = {
+/** `id` is that of the friendship to be. More is told only to friends. */
+export type Invitation = {
   id: number;
   message?: string;
   counterpart: {
     id: number;
     nickname: string;
     avatar: AvatarValue;
+    /** Would give away a birthday, so it is false unless both want to be found by it. */
     is_kin: boolean;
-    level: number;
-  } & Omit<BirthSigns, "birth_year">;
+  };
+};
+
+export type Friendship = Invitation & {
+  counterpart: { level: number } & Omit<BirthSigns, "birth_year">;
 };
 
 export type KinFriend = {
@@ -82,14 +87,14 @@ export type FriendCompare = {
 };
 
 export type FriendshipApi = {
-  /** "accepted" when the other one had asked already. */
+  /** "accepted" when the other one had asked already; "unsent" when the message sounds of despair. */
   "POST /friendships/invite": {
     body: { invite_code: string; message?: string };
-    answer: { id: number; status: "pending" | "accepted" };
+    answer: { id: number; status: "pending" | "accepted" } | ({ status: "unsent" } & Care);
   };
   "GET /friendships": { query: Page; answer: Listed<Friendship> };
-  "GET /friendships/requests": { query: Page; answer: Listed<Friendship> };
-  "GET /friendships/sent": { query: Page; answer: Listed<Friendship> };
+  "GET /friendships/requests": { query: Page; answer: Listed<Invitation> };
+  "GET /friendships/sent": { query: Page; answer: Listed<Invitation> };
   "POST /friendships/:id/accept": { params: { id: number }; answer: Ok };
   "POST /friendships/:id/reject": { params: { id: number }; answer: Ok };
   /** Withdraws a request or ends a friendship. */

@@ -24,6 +24,8 @@ export const limits = {
   bottlePhotosPerDay: 20,
   journalText: 2000,
   friendMessage: 100,
+  /** Until somebody who was refused may ask the same person again. */
+  daysAfterRefusal: 7,
   chatText: 1000,
   /** Of cards and lines. A longer one is cut, perhaps within a word. */
   question: 50,

@@ -1,18 +1,21 @@
 import type { Visit } from "#/backend/call";
+import type { Database } from "#/backend/database";
 import { dayLength } from "#/backend/days";
 import { Failure } from "#/backend/failure";
 import { digest } from "#/backend/secrets";
-import type { User } from "./users";
+import { type User, userByInviteCode } from "./users";
 
 type Tries = { failures: number; last_at: number };
 
 const freeTries = 5;
 const longestWait = 15 * 60_000;
+/** One address may be that of a whole school. */
+const freeTriesOfCrowd = 50;
 /** Strangers who try one account from more places than this in a day are one attacker. */
 const mostPlaces = 50;
 
-function refuseInWait({ failures, last_at }: Tries, at: number) {
-  const extra = failures - freeTries;
+function refuseInWait({ failures, last_at }: Tries, at: number, free = freeTries) {
+  const extra = failures - free;
   const wait = extra < 0 ? 0 : Math.min(longestWait, 30_000 * 2 ** extra);
   const passed = at - last_at;
   if (passed < 0 || passed >= wait) return;
@@ -22,6 +25,22 @@ function refuseInWait({ failures, last_at }: Tries, at: number) {
     en: `Too many wrong tries. Please try again in ${seconds} seconds.`,
   });
 }
+
+const pastTries = (db: Database, account: string, caller: string) =>
+  db.get<Tries>(
+    "SELECT failures, last_at FROM failed_sign_ins WHERE account = ? AND caller = ?",
+    account,
+    caller,
+  );
+
+const countFailure = (db: Database, account: string, caller: string, at: number) =>
+  db.run(
+    `INSERT INTO failed_sign_ins (account, caller, failures, last_at) VALUES (?, ?, 1, ?)
+     ON CONFLICT DO UPDATE SET failures = failures + 1, last_at = excluded.last_at`,
+    account,
+    caller,
+    at,
+  );
 
 const crowded = () =>
   new Failure(429, {
@@ -40,20 +59,31 @@ export function countAttempt({ db, at, address, device }: Visit, secret: string,
     user && device && db.get("SELECT 1 FROM devices WHERE user_id = ? AND device = ?", user.id, device);
   const account = digest(secret);
   const caller = isKnown ? device : digest(`${secret} ${address}`);
-  const past = db.get<Tries>(
-    "SELECT failures, last_at FROM failed_sign_ins WHERE account = ? AND caller = ?",
-    account,
-    caller,
-  );
+  const past = pastTries(db, account, caller);
   const lastPlace = "SELECT 1 FROM failed_sign_ins WHERE account = ? AND last_at > ? LIMIT 1 OFFSET ?";
   if (past) refuseInWait(past, at);
   else if (!isKnown && db.get(lastPlace, account, at - dayLength, mostPlaces - 1)) throw crowded();
-  db.run(
-    `INSERT INTO failed_sign_ins (account, caller, failures, last_at) VALUES (?, ?, 1, ?)
-     ON CONFLICT DO UPDATE SET failures = failures + 1, last_at = excluded.last_at`,
-    account,
-    caller,
-    at,
-  );
+  countFailure(db, account, caller, at);
   return () => db.run("DELETE FROM failed_sign_ins WHERE account = ? AND caller = ?", account, caller);
+}
+
+/**
+ * Whoever has this invite code. Codes are short, so wrong ones slow down whoever guesses them; a right one forgives
+ * none, or one's own would do. They are counted for good, so this can't stand in a transaction that is refused.
+ */
+export function findByCode({ db, at, address }: Visit, code: string, user?: User) {
+  const account = "invite code";
+  const callers = [
+    { caller: digest(address), free: freeTriesOfCrowd },
+    ...(user ? [{ caller: `user ${user.id}`, free: freeTries }] : []),
+  ];
+  return db.transaction(() => {
+    for (const { caller, free } of callers) {
+      const past = pastTries(db, account, caller);
+      if (past) refuseInWait(past, at, free);
+    }
+    const found = userByInviteCode(db, code);
+    if (!found) for (const { caller } of callers) countFailure(db, account, caller, at);
+    return found;
+  });
 }

@@ -4,6 +4,7 @@ import { credit } from "#/backend/rewards/ledger";
 import type { AcquisitionFields, InvitationFields, LoginResult, RegistrationFields } from "#/contract/auth";
 import { points, repairCards } from "#/contract/rewards";
 import type { Gender } from "#/contract/user";
+import { findByCode } from "./attempts";
 import { branchHour, checkBirthDate, noBirth, placeOf, saveBirth } from "./births";
 import { openSession } from "./sessions";
 import { freeInviteCode, type Identity, type User, userByInviteCode } from "./users";
@@ -40,6 +41,15 @@ export function readBirth(fields: Newcomer, visit: Visit, isDateNeeded: boolean)
   return birth;
 }
 
+/** One of a link may be old, but whoever typed a code meant it. Belongs before the transaction that signs up. */
+export function checkTypedCode(visit: Visit, { invite_code = "", is_code_typed }: InvitationFields) {
+  if (!is_code_typed || findByCode(visit, invite_code)) return;
+  refuse(
+    "没有这个邀请码。请和好友核对一下，或者先空着",
+    "There is no such invitation code. Please check it with your friend, or leave it empty.",
+  );
+}
+
 /** Whoever taps again because the answer was lost does so within this time. */
 const repeats = 10 * 60_000;
 
@@ -61,12 +71,6 @@ export function signUp(
 ): LoginResult {
   const { db, at } = visit;
   const inviter = newcomer.invite_code ? userByInviteCode(db, newcomer.invite_code) : undefined;
-  if (newcomer.is_code_typed && !inviter) {
-    refuse(
-      "没有这个邀请码。请和好友核对一下，或者先空着",
-      "There is no such invitation code. Please check it with your friend, or leave it empty.",
-    );
-  }
   const { utm_source, utm_medium, utm_campaign, referrer } = newcomer;
   const id = db.insert(
     `INSERT INTO users (email, phone, apple_id, google_id, password_hash, nickname, avatar, invite_code,

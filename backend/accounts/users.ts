@@ -82,6 +82,7 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM phone_codes WHERE until < ?", at);
   db.run("DELETE FROM email_links WHERE until < ?", at);
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
+  db.run("DELETE FROM refused_invitations WHERE refused_at < ?", at - limits.daysAfterRefusal * dayLength);
   // As the privacy policy says.
   db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
   // Every visit begins one, and many say nothing. Older ones have been looked at before.

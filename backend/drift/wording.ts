@@ -30,15 +30,15 @@ export function lookAt(visit: Visit, text: string): DriftCastResult | undefined 
   }
   if (said.isRude) {
     refuse(
-      "这句话可能会刺痛捞起它的人，换个说法再试试吧",
-      "These words could hurt whoever finds them. Try putting it another way.",
+      "这句话可能会刺痛读到它的人，换个说法再试试吧",
+      "These words could hurt whoever reads them. Try putting it another way.",
       driftErrorCodes.contentRejected,
     );
   }
   if (hasContact(said.text)) {
     refuse(
-      "链接、电话和账号不能随瓶漂流，删掉它们再试试吧",
-      "Links, phone numbers and accounts can't travel in a bottle. Take them out and try again.",
+      "这里不能留链接、电话和账号，删掉它们再试试吧",
+      "Links, phone numbers and accounts can't be sent here. Take them out and try again.",
       driftErrorCodes.contentRejected,
     );
   }

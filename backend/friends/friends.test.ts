@@ -19,13 +19,10 @@ test("two people, from the first invitation to parting", async () => {
 
   expect((await invite(an, await codeOf(an))).status).toBe(400);
   expect((await invite(an, "XXXXXX")).status).toBe(400);
-  const { body: asked } = await invite(an, await codeOf(bo));
-  expect(asked.status).toBe("pending");
-  expect((await invite(an, await codeOf(bo))).body).toEqual(asked);
-  const { body: open } = await bo("GET /friendships/requests");
-  expect(open.list).toMatchObject([
-    { id: asked.id, message: "你好", counterpart: { nickname: "安", is_kin: true } },
-  ]);
+  const { body: sent } = await invite(an, await codeOf(bo));
+  expect(sent.status).toBe("pending");
+  expect((await invite(an, await codeOf(bo))).body).toEqual(sent);
+  const [asked = { id: 0 }] = (await bo("GET /friendships/requests")).body.list;
   // Only whoever was asked may answer, and friends alone may compare.
   expect((await an("POST /friendships/:id/accept", id(asked.id))).status).toBe(404);
   expect((await an("GET /friendships/:id/compare", id(asked.id))).status).toBe(400);
@@ -44,6 +41,76 @@ test("two people, from the first invitation to parting", async () => {
   expect((await bo("DELETE /friendships/:id", id(asked.id))).status).toBe(200);
   expect((await an("GET /friendships")).body).toEqual({ list: [], total: 0 });
   expect((await an("DELETE /friendships/:id", id(asked.id))).status).toBe(404);
+});
+
+test("until they agree, two people learn no more of each other than their faces", async () => {
+  const { join } = startTestServer();
+  const [an, bo] = [await join({ nickname: "安" }), await join({ nickname: "波" })];
+  const { invite_code } = (await bo("GET /users/me/card")).body;
+  await an("POST /friendships/invite", { body: { invite_code, message: "你好" } });
+  const told = async () => [
+    (await an("GET /friendships/sent")).body.list[0],
+    (await bo("GET /friendships/requests")).body.list[0],
+  ];
+  const face = (nickname: string, is_kin: boolean) => ({
+    id: expect.any(Number),
+    message: "你好",
+    counterpart: { id: expect.any(Number), nickname, avatar: "", is_kin },
+  });
+  expect(await told()).toEqual([face("波", true), face("安", true)]);
+  // Their common birthday would tell each the other's.
+  await bo("PATCH /users/me", { body: { discoverable: false } });
+  expect(await told()).toEqual([face("波", false), face("安", false)]);
+  const [, asked] = await told();
+  await bo("POST /friendships/:id/accept", id(asked?.id ?? 0));
+  expect((await an("GET /friendships")).body.list).toMatchObject([
+    { counterpart: { is_kin: true, birth_month: 6, birth_day: 15 } },
+  ]);
+});
+
+test("an invitation is looked at before it goes out, and a no holds for a week", async () => {
+  const { join, setClock } = startTestServer();
+  await setClock("2026-03-05T08:00:00Z");
+  const [an, bo] = [await join(), await join()];
+  const { invite_code } = (await bo("GET /users/me/card")).body;
+  const ask = async (message = "") =>
+    (await an("POST /friendships/invite", { body: { invite_code, message } })).body;
+  expect(await ask("我不想活了")).toMatchObject({ status: "unsent", hotlines: expect.any(Array) });
+  expect((await ask("你这个傻逼")).message).toContain("刺痛");
+  const requests = async () => (await bo("GET /friendships/requests")).body.list;
+  expect(await requests()).toEqual([]);
+
+  await ask();
+  const [asked] = await requests();
+  await bo("POST /friendships/:id/reject", id(asked?.id ?? 0));
+  await setClock("2026-03-11T09:00:00Z");
+  expect((await ask()).message).toContain("过 1 天");
+  await setClock("2026-03-12T08:01:00Z");
+  expect((await ask()).status).toBe("pending");
+  expect(await requests()).toHaveLength(1);
+});
+
+test("whoever guesses invite codes has to wait, and a right one in between doesn't help", async () => {
+  const { join, ask, setClock } = startTestServer();
+  await setClock("2026-03-05T08:00:00Z");
+  const [an, bo, cy] = [await join(), await join(), await join()];
+  const codeOf = async (who: typeof an) => (await who("GET /users/me/card")).body.invite_code;
+  const invite = async (who: typeof an, invite_code: string) =>
+    (await who("POST /friendships/invite", { body: { invite_code } })).status;
+  for (let tries = 0; tries < 4; tries++) expect(await invite(an, "WRONG1")).toBe(400);
+  expect(await invite(an, await codeOf(bo))).toBe(200);
+  expect(await invite(an, "WRONG1")).toBe(400);
+  expect(await invite(an, await codeOf(cy))).toBe(429);
+  // Others at the same address may go on, until there are too many of them.
+  expect(await invite(bo, await codeOf(cy))).toBe(200);
+
+  const newcomer = { nickname: "满", birth_year: 1990, birth_month: 6, birth_day: 15 };
+  const typed = { invite_code: "WRONG1", is_code_typed: true };
+  const body = { email: "hui@example.com", password: "secret12", ...newcomer, ...typed };
+  const register = async () => (await ask("POST /auth/login", { body })).status;
+  expect(await register()).toBe(400);
+  for (let guess = 0; guess < 50; guess++) await register();
+  expect(await register()).toBe(429);
 });
 
 test("true kin find each other only while both want to be found", async () => {
@@ -105,9 +172,10 @@ test("a journal: what is private stays with its author, and the rest goes to fri
   const seen = async () => (await bo("GET /growth-journals/public")).body.list.map(({ content }) => content);
   expect(await seen()).toEqual([]);
   const { invite_code } = (await an("GET /users/me/card")).body;
-  const { body: friendship } = await bo("POST /friendships/invite", { body: { invite_code } });
+  await bo("POST /friendships/invite", { body: { invite_code } });
   expect(await seen()).toEqual([]);
-  await an("POST /friendships/:id/accept", id(friendship.id));
+  const [asked] = (await an("GET /friendships/requests")).body.list;
+  await an("POST /friendships/:id/accept", id(asked?.id ?? 0));
   expect(await seen()).toEqual(["公开"]);
 
   const mine = { body: { content: "改了", is_public: true }, ...id(secret.id) };

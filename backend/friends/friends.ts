@@ -3,11 +3,14 @@ import { birthFields, type signsOf } from "#/backend/accounts/profile";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
+import { dayLength } from "#/backend/days";
+import { lookAt } from "#/backend/drift/wording";
 import { Failure, refuse } from "#/backend/failure";
 import { earnBadge } from "#/backend/rewards/badges";
 import { balance, credit } from "#/backend/rewards/ledger";
 import { levelAt } from "#/backend/rewards/levels";
-import type { Friendship } from "#/contract/friendship";
+import type { Friendship, Invitation } from "#/contract/friendship";
+import { limits } from "#/contract/limits";
 import { experience } from "#/contract/rewards";
 
 export type FriendshipRow = {
@@ -31,23 +34,29 @@ export const otherOf = ({ asker_id, asked_id }: FriendshipRow, userId: number) =
 export const findPerson = (db: Database, id: number) =>
   db.get<User>("SELECT * FROM users WHERE id = ? AND deleted_at IS NULL", id);
 
-export function friendshipRecord(db: Database, row: FriendshipRow, userId: number): Friendship {
-  const other = findPerson(db, otherOf(row, userId));
+/** What the two learn of each other while one of them still has to answer. */
+export function invitationRecord(db: Database, row: FriendshipRow, user: User): Invitation {
+  const other = findPerson(db, otherOf(row, user.id));
   if (!other) throw new Error(`Friendship ${row.id} speaks of nobody`);
-  const birth = birthOf(db, other.id);
-  const { birth_year, ...signs }: Partial<ReturnType<typeof signsOf>> = birthFields(birth);
+  const { id, nickname, avatar } = other;
+  const mayBeFound = row.accepted_at !== null || (user.discoverable && other.discoverable);
   return {
     id: row.id,
     ...(row.message && { message: row.message }),
     counterpart: {
-      id: other.id,
-      nickname: other.nickname,
-      avatar: other.avatar,
-      is_kin: isKin(birthOf(db, userId), birth),
-      level: levelOf(db, other.id),
-      ...signs,
+      id,
+      nickname,
+      avatar,
+      is_kin: Boolean(mayBeFound) && isKin(birthOf(db, user.id), birthOf(db, id)),
     },
   };
+}
+
+export function friendshipRecord(db: Database, row: FriendshipRow, user: User): Friendship {
+  const { counterpart, ...record } = invitationRecord(db, row, user);
+  const { id } = counterpart;
+  const { birth_year, ...signs }: Partial<ReturnType<typeof signsOf>> = birthFields(birthOf(db, id));
+  return { ...record, counterpart: { ...counterpart, level: levelOf(db, id), ...signs } };
 }
 
 /** All friendships of somebody with people who are still there. */
@@ -98,6 +107,30 @@ export function befriend(
   }
 }
 
+/** The one who asked may do so again, but not at once. */
+export function reject({ db, at }: Visit, { id, asker_id, asked_id }: FriendshipRow) {
+  db.run("DELETE FROM friendships WHERE id = ?", id);
+  db.run("INSERT OR REPLACE INTO refused_invitations VALUES (?, ?, ?)", asker_id, asked_id, at);
+}
+
+function refuseAfterRefusal({ db, at }: Visit, asker: User, asked: User) {
+  const refused = db.get<{ refused_at: number }>(
+    "SELECT refused_at FROM refused_invitations WHERE asker_id = ? AND asked_id = ?",
+    asker.id,
+    asked.id,
+  );
+  const days = refused ? limits.daysAfterRefusal - (at - refused.refused_at) / dayLength : 0;
+  if (days <= 0) return;
+  const left = Math.ceil(days);
+  refuse(
+    `对方这次没有接受。过 ${left} 天可以再邀请一次`,
+    `They said no this time. You can ask again in ${left === 1 ? "a day" : `${left} days`}.`,
+  );
+}
+
+/** Words of despair get care in place of an invitation. */
+export const careForAsker = (visit: Visit, message: string) => (message ? lookAt(visit, message) : undefined);
+
 /** Asks somebody, or answers them when they have asked already. */
 export function invite(visit: Visit, asker: User, asked: User, message: string) {
   const { db, at } = visit;
@@ -113,6 +146,7 @@ export function invite(visit: Visit, asker: User, asked: User, message: string) 
     befriend(visit, row);
     return { id: row.id, status: "accepted" as const };
   }
+  refuseAfterRefusal(visit, asker, asked);
   const { id } = db.get<{ id: number }>(
     "INSERT INTO friendships (asker_id, asked_id, message, created_at) VALUES (?, ?, ?, ?) RETURNING id",
     asker.id,

@@ -6,6 +6,7 @@ import { forgetPhoneCode, isPhoneCode, refuseCode, sendPhoneCode } from "#/backe
 import { endSession, openSession, renewSession } from "#/backend/accounts/sessions";
 import {
   checkNickname,
+  checkTypedCode,
   type Newcomer,
   readBirth,
   signIn,
@@ -82,6 +83,7 @@ const refuseUnknown = () =>
 
 async function socialSignIn(visit: Visit, provider: Provider, by: Identity["by"], body: SocialLoginRequest) {
   const name = await proveIdentity(provider, body.id_token, visit.at);
+  if (!findUser(visit.db, { by, name })) checkTypedCode(visit, body);
   return visit.db.transaction((): LoginResult => {
     const user = findUser(visit.db, { by, name });
     if (user) return openSession(visit, user.id);
@@ -111,6 +113,7 @@ export const authRoutes = [
     if (!wantsAccount(body)) refuseUnknown();
     const { fields, birth } = readNewcomer(visit, body);
     checkNewPassword(body.password, limits.passwordAtSignUp);
+    checkTypedCode(visit, body);
     const hash = await hashForNewcomer(visit, body.password);
     return visit.db.transaction(() => {
       if (findUser(visit.db, identity))
@@ -128,10 +131,11 @@ export const authRoutes = [
     const { db } = visit;
     const isRight = db.transaction(() => isPhoneCode(visit, body.phone, body.code));
     if (!isRight) refuseCode();
+    const identity: Identity = { by: "phone", name: body.phone };
+    const known = findUser(db, identity);
+    if (!known && !wantsAccount(body)) refuseUnknown();
+    if (!known) checkTypedCode(visit, body);
     return db.transaction(() => {
-      const identity: Identity = { by: "phone", name: body.phone };
-      const known = findUser(db, identity);
-      if (!known && !wantsAccount(body)) refuseUnknown();
       forgetPhoneCode(visit, body.phone);
       if (known) return signIn(visit, known, body);
       const { fields, birth } = readNewcomer(visit, body);

@@ -1,27 +1,30 @@
 import * as v from "valibot";
+import { findByCode } from "#/backend/accounts/attempts";
 import { birthOf } from "#/backend/accounts/births";
 import { signsOf } from "#/backend/accounts/profile";
-import { userByInviteCode } from "#/backend/accounts/users";
 import { id, text } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
 import { compareFriends } from "#/backend/friends/compare";
 import {
   befriend,
+  careForAsker,
   type FriendshipRow,
   findPerson,
   friendshipRecord,
   friendshipsOf,
   friendsOf,
+  invitationRecord,
   invitationTo,
   invite,
   isKin,
   levelOf,
   otherOf,
   ownFriendship,
+  reject,
 } from "#/backend/friends/friends";
 import { trueKinOf } from "#/backend/friends/trueKin";
 import { pageOf, pageQuery } from "#/backend/paging";
-import { route } from "#/backend/route";
+import { route, slowRoute } from "#/backend/route";
 import type { KinFriend } from "#/contract/friendship";
 import { limits } from "#/contract/limits";
 
@@ -37,31 +40,34 @@ const openBy = (own: "asker_id" | "asked_id", other: string) =>
    WHERE ${own} = ? AND accepted_at IS NULL ORDER BY friendships.created_at DESC, friendships.id DESC`;
 
 export const friendshipRoutes = [
-  route("POST /friendships/invite", { body: invitation }, (call) => {
-    const asked = userByInviteCode(call.db, call.body.invite_code);
+  // Not slow, but a wrong code is refused and counted all the same.
+  slowRoute("POST /friendships/invite", { body: invitation }, (call) => {
+    const { invite_code, message } = call.body;
+    const care = careForAsker(call, message);
+    if (care) return { status: "unsent", care_text: care.care_text, hotlines: care.hotlines };
+    const asked = findByCode(call, invite_code, call.user);
     if (!asked) return refuse("没有找到这个邀请码", "There is nobody with this invite code.");
-    return invite(call, call.user, asked, call.body.message);
+    return call.db.transaction(() => invite(call, call.user, asked, message));
   }),
   route("GET /friendships", page, (call) => {
     const order = `${friendshipsOf} ORDER BY accepted_at DESC, friendships.id DESC`;
     const { list, total } = pageOf<FriendshipRow>(call, order, call.user.id);
-    return { list: list.map((row) => friendshipRecord(call.db, row, call.user.id)), total };
+    return { list: list.map((row) => friendshipRecord(call.db, row, call.user)), total };
   }),
   route("GET /friendships/requests", page, (call) => {
     const { list, total } = pageOf<FriendshipRow>(call, openBy("asked_id", "asker_id"), call.user.id);
-    return { list: list.map((row) => friendshipRecord(call.db, row, call.user.id)), total };
+    return { list: list.map((row) => invitationRecord(call.db, row, call.user)), total };
   }),
   route("GET /friendships/sent", page, (call) => {
     const { list, total } = pageOf<FriendshipRow>(call, openBy("asker_id", "asked_id"), call.user.id);
-    return { list: list.map((row) => friendshipRecord(call.db, row, call.user.id)), total };
+    return { list: list.map((row) => invitationRecord(call.db, row, call.user)), total };
   }),
   route("POST /friendships/:id/accept", { params: id }, (call) => {
     befriend(call, invitationTo(call, call.user.id, call.params.id));
     return {};
   }),
   route("POST /friendships/:id/reject", { params: id }, (call) => {
-    const { db, user, params } = call;
-    db.run("DELETE FROM friendships WHERE id = ?", invitationTo(call, user.id, params.id).id);
+    reject(call, invitationTo(call, call.user.id, call.params.id));
     return {};
   }),
   route("DELETE /friendships/:id", { params: id }, (call) => {

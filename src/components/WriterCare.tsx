@@ -1,17 +1,17 @@
-import { Button } from "#/components/Button";
-import { CareCard } from "#/components/CareCard";
-import type { DriftCastResult } from "#/contract/drift";
+import type { Care } from "#/contract/chat";
 import { useTranslation } from "#/locales";
+import { Button } from "./Button";
+import { CareCard } from "./CareCard";
 
-interface CareProps {
-  answer: DriftCastResult;
+interface WriterCareProps {
+  answer: Care;
   /** Where nothing around it says so. */
   titled?: boolean;
   onDismiss(): void;
 }
 
-/** For somebody whose words sound of despair. */
-export function Care({ answer: { care_text, hotlines }, titled, onDismiss }: CareProps) {
+/** In place of what somebody wanted to send, when it sounds of despair. */
+export function WriterCare({ answer: { care_text, hotlines }, titled, onDismiss }: WriterCareProps) {
   const { t } = useTranslation();
   return (
     <div role={titled ? "alert" : undefined}>

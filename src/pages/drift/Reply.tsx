@@ -1,9 +1,9 @@
 import { Button, ButtonRow, TextButton } from "#/components/Button";
 import { Letter, Sheet } from "#/components/Sheet";
 import { TextArea } from "#/components/TextArea";
+import { WriterCare } from "#/components/WriterCare";
 import { limits } from "#/contract/limits";
 import { useTranslation } from "#/locales";
-import { Care } from "./Care";
 import { Counter } from "./Counter";
 import styles from "./Reply.module.css";
 import { mayBeAnswered } from "./rules";
@@ -34,7 +34,7 @@ export function Reply({ drift, held }: ReplyProps) {
 function Own({ drift: { handle, keep }, drift, held }: ReplyProps) {
   const { t } = useTranslation();
   const { bottle, care, sent, kept, writing } = held;
-  if (care) return <Care titled answer={care} onDismiss={() => handle({ care: undefined })} />;
+  if (care) return <WriterCare titled answer={care} onDismiss={() => handle({ care: undefined })} />;
   if (sent && bottle.is_official)
     return (
       <Done

@@ -7,10 +7,10 @@ import { Switch } from "#/components/Switch";
 import { Tabs } from "#/components/Tabs";
 import { TextArea } from "#/components/TextArea";
 import { useTyping } from "#/components/useTyping";
+import { WriterCare } from "#/components/WriterCare";
 import { limits } from "#/contract/limits";
 import { useTranslation } from "#/locales";
 import { useFileAddress } from "#/platform/photo";
-import { Care } from "./Care";
 import { Counter } from "./Counter";
 import { Photo } from "./Photo";
 import { stampsOf, templates } from "./rules";
@@ -60,7 +60,7 @@ export function Writer({ drift }: { drift: Drift }) {
           />
         </div>
         <Sheet moves={isSinking ? "rollsUp" : undefined}>
-          {care && <Care titled answer={care} onDismiss={() => change({ care: undefined })} />}
+          {care && <WriterCare titled answer={care} onDismiss={() => change({ care: undefined })} />}
           <TextArea
             ruled
             rows={6}

@@ -4,9 +4,9 @@ import { Column } from "#/components/Column";
 import { GuideTip } from "#/components/GuideTip";
 import { NavBar } from "#/components/NavBar";
 import { SignedOut } from "#/components/SignedOut";
+import { WriterCare } from "#/components/WriterCare";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
-import { Care } from "./Care";
 import { CurioSheet } from "./CurioSheet";
 import styles from "./drift.module.css";
 import { Fog } from "./Fog";
@@ -31,7 +31,7 @@ export default function DriftPage() {
     return (
       <>
         <NavBar title={t("drift.pageTitle")} />
-        <SignedOut />
+        <SignedOut mark="🍾" text={t("drift.loginRequired")} />
       </>
     );
   return (
@@ -54,7 +54,9 @@ export default function DriftPage() {
         title={t("drift.crisisTitle")}
         onClose={() => change({ lateCare: undefined })}
       >
-        {state.lateCare && <Care answer={state.lateCare} onDismiss={() => change({ lateCare: undefined })} />}
+        {state.lateCare && (
+          <WriterCare answer={state.lateCare} onDismiss={() => change({ lateCare: undefined })} />
+        )}
       </BottomSheet>
     </>
   );

@@ -4,6 +4,8 @@ import { useSend } from "#/app/useSend";
 import { BottomSheet } from "#/components/BottomSheet";
 import { Button } from "#/components/Button";
 import { TextField } from "#/components/TextField";
+import { WriterCare } from "#/components/WriterCare";
+import type { Care } from "#/contract/chat";
 import { limits } from "#/contract/limits";
 import { useTranslation } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -20,6 +22,7 @@ export function AddSheet({ open, onClose, onSent }: AddSheetProps) {
   const { t } = useTranslation();
   const [code, setCode] = useState("");
   const [message, setMessage] = useState("");
+  const [care, setCare] = useState<Care>();
   const [send, sending] = useSend();
 
   async function invite() {
@@ -27,16 +30,23 @@ export function AddSheet({ open, onClose, onSent }: AddSheetProps) {
     const note = message.trim();
     if (!invite_code) return toast(t("friends.inviteCodeRequired"));
     const sent = await send(() => friendshipApi.invite({ invite_code, ...(note && { message: note }) }), {
-      done: t("friends.inviteSent"),
       failed: t("friends.inviteFailed"),
     });
     if (!sent) return;
+    if (sent.answer.status === "unsent") return setCare(sent.answer);
+    toast(t("friends.inviteSent"), { icon: "success" });
     setCode("");
     setMessage("");
     onClose();
     onSent();
   }
 
+  if (care)
+    return (
+      <BottomSheet open={open} onClose={() => setCare(undefined)} title={t("drift.crisisTitle")}>
+        <WriterCare answer={care} onDismiss={() => setCare(undefined)} />
+      </BottomSheet>
+    );
   return (
     <BottomSheet open={open} onClose={onClose} title={t("friends.addFriendTitle")}>
       <div className={styles.fields}>

@@ -3,15 +3,15 @@ import { useSend } from "#/app/useSend";
 import { Button, ButtonRow } from "#/components/Button";
 import { EmptyState } from "#/components/EmptyState";
 import { SectionTitle } from "#/components/SectionTitle";
-import type { Friendship } from "#/contract/friendship";
+import type { Invitation } from "#/contract/friendship";
 import { useTranslation } from "#/locales";
 import { confirm } from "#/platform/feedback";
 import styles from "./Invitations.module.css";
 import { Person } from "./Person";
 
 interface InvitationsProps {
-  incoming: Friendship[];
-  sent: Friendship[];
+  incoming: Invitation[];
+  sent: Invitation[];
   onEnd(id: number): void;
 }
 
@@ -37,7 +37,7 @@ export function Invitations({ incoming, sent, onEnd }: InvitationsProps) {
   );
 }
 
-type InvitationProps = Friendship & Pick<InvitationsProps, "onEnd">;
+type InvitationProps = Invitation & Pick<InvitationsProps, "onEnd">;
 
 function Incoming({ id, counterpart, message, onEnd }: InvitationProps) {
   const { t } = useTranslation();

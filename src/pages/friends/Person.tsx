@@ -2,12 +2,12 @@ import type { ReactNode } from "react";
 import { UserAvatar } from "#/components/avatars/UserAvatar";
 import { Card } from "#/components/Card";
 import { Seal } from "#/components/Seal";
-import type { Friendship } from "#/contract/friendship";
+import type { Invitation } from "#/contract/friendship";
 import { useTranslation } from "#/locales";
 import styles from "./Person.module.css";
 
 interface PersonProps {
-  person: Friendship["counterpart"];
+  person: Invitation["counterpart"];
   children: ReactNode;
 }
 

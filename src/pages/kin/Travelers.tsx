@@ -123,8 +123,9 @@ function Traveler({ traveler, number, isNew, onBefriended }: TravelerProps) {
       failed: t("friends.inviteFailed"),
     });
     if (!sent) return;
-    const areFriends = sent.answer.status === "accepted";
-    if (areFriends) onBefriended(sent.answer.id);
+    const { answer } = sent;
+    const areFriends = answer.status === "accepted";
+    if (areFriends) onBefriended(answer.id);
     else setIsInvited(true);
     toast(t(areFriends ? "kin.trueKinAutoFriend" : "kin.trueKinInviteSuccess"), { icon: "success" });
   }

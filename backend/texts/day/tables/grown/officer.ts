@@ -109,7 +109,7 @@ export const officerDays: Record<"偏官" | "正官", DaysOfGod> = {
           ["事情急，你可以不急", "It may be urgent. You don't have to be"],
           ["被催的时候，先把句子说完", "When they rush you, finish your sentence"],
         ],
-        note: ["一个钟头，只忙一件事", "One hour, one thing"],
+        note: ["赶不上的，早点说", "If you won't make it, say so early"],
         zen: {
           line: ["今天紧，一件一件来。", "A tight day. One thing, then another."],
           by: ["{sign}是要求，从几个方向推你。", "{sign} is what others ask of you, from several sides."],
@@ -332,7 +332,7 @@ export const officerDays: Record<"偏官" | "正官", DaysOfGod> = {
           ["肩膀只有两个，担子挑两样就够", "You have two shoulders, and two loads are plenty"],
           ["做到八成，也是好好做了", "Eighty percent done well is done well"],
         ],
-        note: ["不是你的事，可以不是你的事", "What isn't yours can stay that way"],
+        note: ["说“不行”，用不着三个理由", "You don't need three reasons to say no"],
         zen: {
           line: ["今天拘谨，放下一件。", "A stiff day. Put one thing down."],
           by: ["{sign}的日子，像总有人在看。", "With {sign}, it feels as if somebody's watching."],

@@ -13,7 +13,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
           ["饿了就吃，好吃就慢点吃", "Eat when you're hungry, slower when it's good"],
           ["汤端上来，话就多了", "The soup comes in, and everybody starts talking"],
         ],
-        note: ["好吃的，坐下来吃", "Sit down for the good stuff"],
+        note: ["夸一句做饭的人", "Praise the cook"],
         zen: {
           line: ["今天安闲，宜慢慢吃。", "An unhurried day. Eat slowly."],
           by: [

@@ -114,7 +114,7 @@ export const peersDays: Record<"比肩" | "劫财", DaysOfGod> = {
           ["有两把椅子，就不用抢", "With two chairs, nobody has to fight over one"],
           ["一人一半，也要说好哪一半", "Half each is fair, once you know which half"],
         ],
-        note: ["说好了，再动手", "Agree first, then begin"],
+        note: ["争归争，饭还是一起吃", "Argue if you must, and still have lunch together"],
         zen: {
           line: ["今天不太顺，各做各的那份较好。", "Uneven today. Let everyone do their own part."],
           by: [
@@ -207,7 +207,7 @@ export const peersDays: Record<"比肩" | "劫财", DaysOfGod> = {
           ["想要的那一块，要伸手才拿得到", "The piece you want is the one you reach for"],
           ["门开着，总要有人先进去", "The door's open, and somebody has to go in first"],
         ],
-        note: ["想要，就说想要", "If you want it, say so"],
+        note: ["报了名，就去", "If you've signed up, show up"],
         zen: {
           line: ["今天力气足，适合争一次。", "Strong today. Try for something."],
           by: [
@@ -247,7 +247,7 @@ export const peersDays: Record<"比肩" | "劫财", DaysOfGod> = {
           ["两个人抬的桌子，轻一半", "A table carried by two weighs half as much"],
           ["一桌人吃饭，菜比独食香", "Food tastes better at a full table"],
         ],
-        note: ["重的那一头，轮流抬", "Take turns at the heavy end"],
+        note: ["分出去的，就让他照自己的办法做", "What you've given away, let them do their way"],
         zen: {
           line: ["今天轻快，适合两个人抬一件重的。", "A light day. Carry something heavy, in pairs."],
           by: [
@@ -340,7 +340,7 @@ export const peersDays: Record<"比肩" | "劫财", DaysOfGod> = {
           ["帮完别人，也轮到自己了", "After everyone else's turn comes yours"],
           ["先问清几点散场，再答应去", "Ask when it ends before you say you'll come"],
         ],
-        note: ["自己的事，也排进日程", "Put yourself on the calendar, too"],
+        note: ["有些消息，过一小时自己就解决了", "Some messages answer themselves within an hour"],
         zen: {
           line: ["今天散，关一会儿门。", "Scattered today. Close the door for a while."],
           by: [

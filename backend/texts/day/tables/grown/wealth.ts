@@ -14,7 +14,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
           ["见一面，胜过十条消息", "One meeting is worth ten messages"],
           ["换条路回家，街角可能有新店", "Take another way home; there may be a new place on the corner"],
         ],
-        note: ["门外的事，到门外去看", "To see what's out there, go out there"],
+        note: ["见了面，手机放包里", "When you meet, keep your phone in your bag"],
         zen: {
           line: ["今天路宽，适合走出去。", "The roads are open. Go out."],
           by: [
@@ -107,7 +107,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
           ["看见好东西，也看看自己的口袋", "Admire the nice thing, then check your pocket"],
           ["橱窗里的，明天还在橱窗里", "What's in the window today is in the window tomorrow"],
         ],
-        note: ["想要和需要，差一个晚上", "Between wanting and needing lies one night"],
+        note: ["便宜不是理由，用得着才是", "Cheap is no reason. Needing it is"],
         zen: {
           line: ["今天心痒，空手回家最好。", "You feel like buying things today. Come home with nothing."],
           by: [
@@ -152,7 +152,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
           ["一晚只看一场戏，才看得到结尾", "See one show a night, and you'll see how it ends"],
           ["地图很大，今天走一条街", "It's a big map. Walk one street today"],
         ],
-        note: ["答应了一个，就好好去一个", "Say yes to one, and be all there"],
+        note: ["不去的那几处，早点说一声", "Tell the others early that you aren't coming"],
         zen: {
           line: ["今天忙乱，少跑一处。", "A busy, tangled day. Go to one place fewer."],
           by: [

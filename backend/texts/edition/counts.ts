@@ -50,12 +50,15 @@ export function countsOf(reader: Reader): Pair {
   const [most, least] = decided(reader);
   if (most === undefined && least === undefined) return [`${counted[0]}。`, counted[1]];
   const zh = [most !== undefined && `${zhWord(most)}最重`, least !== undefined && `${zhWord(least)}最轻`];
-  const en = [
-    most !== undefined && `${enWord(most)} the heaviest`,
-    least !== undefined && `${enWord(least)} the lightest`,
-  ];
+  if (most === undefined) {
+    return [
+      `${counted[0]}；连藏在地支里的也算上，${zh.filter(Boolean).join("")}。`,
+      `${counted[1]} Count what's hidden inside them, too, and there's least of ${enWord(least as number)}.`,
+    ];
+  }
+  const lightest = least === undefined ? "" : ` and ${enWord(least)} the lightest`;
   return [
     `${counted[0]}；出生的月份分量最足，称一称，${zh.filter(Boolean).join("，")}。`,
-    `${counted[1]} The month you were born in counts the most, which makes ${en.filter(Boolean).join(" and ")}.`,
+    `${counted[1]} The month you were born in counts the most, which makes ${enWord(most)} the heaviest${lightest}.`,
   ];
 }

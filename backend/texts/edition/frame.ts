@@ -45,8 +45,8 @@ const prefaces = {
     "The old calendar writes the moment you were born as {pillars}. It sees {picture}{season}. This book is about what you're good at, where you tend to get stuck, and what makes it easier. It doesn't know your grades, and it won't give you any. {noHour}If a sentence doesn't sound like you, cross it out.",
   ],
   grown: [
-    "老历法把你出生的那一刻写作{pillars}：{season}{picture}，最想要的是{wish}。这本书讲你容易怎么做，为什么累，怎样省力。{noHour}读到不像的地方，以你自己为准。",
-    "The old calendar writes the moment you were born as {pillars}. It sees {picture}{season}, and what it wants most is {wish}. This book is about what you tend to do, why it wears you out, and what makes it easier. {noHour}Where it doesn't sound like you, trust yourself.",
+    "老历法把你出生的那一刻写作{pillars}：{season}{picture}，最想要的是{wish}。这本书讲你容易怎么做，代价在哪儿，怎样省力。{noHour}读到不像的地方，以你自己为准。",
+    "The old calendar writes the moment you were born as {pillars}. It sees {picture}{season}, and what it wants most is {wish}. This book is about what you tend to do, what it costs you, and what makes it easier. {noHour}Where it doesn't sound like you, trust yourself.",
   ],
 } satisfies Record<string, Pair>;
 

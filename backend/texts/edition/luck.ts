@@ -19,7 +19,7 @@ import { answerIn, type Chapter, chapterOf } from "./chapter";
 import { elementPair, type Reader } from "./reader";
 import { easyFrom, roadShape } from "./road";
 import { nextPeriods, noPeriod, periods, shapes, turns } from "./tables/luck";
-import { latePeriods } from "./tables/old";
+import { lateCurve, latePeriods } from "./tables/old";
 
 const periodLength = 10;
 const lastYearOf = ({ startYear }: LuckPeriod) => startYear + periodLength - 1;
@@ -98,7 +98,7 @@ function nextWords(reader: Reader, next: LuckPeriod): Words {
     period:
       easeOf(reader, next) === "easy"
         ? [`${name}运里，`, `In ${nameEn}, the next period, `]
-        : [`${name}运是一段上坡路，`, `The next period, ${nameEn}, goes uphill. In it, `],
+        : [`${name}运是一段上坡路，`, `The next period, ${nameEn}, goes uphill, and `],
     nextStem: [sign, stemRomanTable[sign] ?? sign],
     ground: isFirmer
       ? [
@@ -128,7 +128,8 @@ export function luck(reader: Reader): Chapter {
   // Of the next period, the summary tells only when it's near.
   const toldPeriods = next && endsSoon(road.year, now) ? [now.order - 1, now.order] : [now.order - 1];
   const { shape, easy } = roadShape(scores, toldPeriods);
-  const curve = told(shapes[shape], roadWords(reader, easy));
+  const isLate = ageGroup === "old" && shape === "upAndDown";
+  const curve = told(isLate ? lateCurve : shapes[shape], roadWords(reader, easy));
   const words = periodWords(reader, now);
   const god = godOf(stemOf(now.pair));
   const element = stemElement(stemOf(now.pair));

@@ -113,7 +113,7 @@ export const grownCards: GrownCards = {
     正官: {
       text: [
         "两边吵起来，都肯听你说一句。你不偏心，东西交给你也不会少，大家早就看在眼里。你自己还当这只是讲礼貌。",
-        "When two people quarrel, both of them will listen to you. You don't take sides, and whatever's left with you comes back complete. People noticed long ago. You think it's just good manners.",
+        "When two people argue, both of them will listen to you. You don't take sides, and whatever's left with you comes back complete. People noticed long ago. You think it's just good manners.",
       ],
       marks: [
         ["一碗水端平", "Fair to both"],
@@ -121,7 +121,7 @@ export const grownCards: GrownCards = {
       ],
       note: [
         "有人请你评理，问清楚两边是不是都愿意听，愿意再开口。",
-        "Before you settle a quarrel, ask if both sides want you to.",
+        "Before you settle an argument, ask if both sides want you to.",
         "ask",
       ],
     },
@@ -160,7 +160,7 @@ export const grownCards: GrownCards = {
     比肩: {
       text: [
         "再亲的人，你也各管各的：你忙你的，我忙我的。你觉得这是尊重，最亲的人有时觉得像合租。吵起来，你也不肯先开口。",
-        "Even with the people you love, you keep your days neatly apart: they do their things, and you do yours. You mean it as respect. They sometimes feel like roommates, and after a quarrel, you won't be the first to talk.",
+        "Even with the people you love, you keep your days neatly apart: they do their things, and you do yours. You mean it as respect. They sometimes feel like roommates, and after a fight, you won't be the first to talk.",
       ],
       marks: [
         ["各管各的", "Separate lives"],
@@ -556,10 +556,7 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
       "Through {to} there are a lot of people doing what you do, so get very good at the part they find tedious.",
       "ask",
     ],
-    next: [
-      "{next}年起，更适合找人搭伙，各管一摊",
-      "From {next} on, it's a better time to team up, with each of you running a part.",
-    ],
+    next: ["{next}年起，找人搭伙，各管一摊", "From {next} on, team up, with each of you running a part."],
   },
   output: {
     now: [
@@ -567,10 +564,7 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
       "Through {to} you have more ideas than hours, so take one of them far enough to show people.",
       "finish",
     ],
-    next: [
-      "{next}年起，更适合做一样自己的手艺",
-      "From {next} on, there's more room for a craft of your own.",
-    ],
+    next: ["{next}年起，做一样自己的手艺", "From {next} on, it's about a craft of your own."],
   },
   wealth: {
     now: [
@@ -579,8 +573,8 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
       "finish",
     ],
     next: [
-      "{next}年起，更适合管一摊实在的事，进多少、出多少，看得见",
-      "From {next} on, it's a better time to run something solid, where you can count what comes in.",
+      "{next}年起，管一摊实在的事，进多少、出多少，看得见",
+      "From {next} on, it's about steady work, where you can count what comes in.",
     ],
   },
   officer: {
@@ -589,10 +583,7 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
       "Through {to} a lot of people count on you, so promise one thing at a time.",
       "wait",
     ],
-    next: [
-      "{next}年起，更适合接一个有名分的位子",
-      "From {next} on, a position with a title suits you better.",
-    ],
+    next: ["{next}年起，接一个有名分的位子", "From {next} on, look for a position with a title."],
   },
   resource: {
     now: [
@@ -600,9 +591,6 @@ export const workPeriods: Record<KinGroup, { now: Counsel; next: Pair }> = {
       "Through {to} it's a good time for learning, so find the part you bluff about and take a course in it.",
       "ask",
     ],
-    next: [
-      "{next}年起，更适合跟着一位好师傅，往深里走",
-      "From {next} on, look for a good teacher, and go deeper.",
-    ],
+    next: ["{next}年起，跟着一位好师傅，往深里走", "From {next} on, find a good teacher, and go deeper."],
   },
 };

@@ -21,7 +21,7 @@ export const oldCards: OldCards = {
     偏官: {
       text: [
         "平时爱操心的是你，真出了事，最镇定的也是你。停电了，有人摔了，末班车没了，你已经想好打给谁。",
-        "You worry more than most people, until something really happens. The power's out, somebody has fallen, the last train is gone, and you already know whom to call.",
+        "You worry more than most people, until something really happens. The power's out, somebody has fallen, the last train is gone, and you already know who to call.",
       ],
       marks: [
         ["出事不慌", "Steady when needed"],
@@ -85,7 +85,7 @@ export const oldCards: OldCards = {
     wealth: {
       text: [
         "你会办事，哪样东西去哪儿买，哪件事该找谁，你心里有一张地图。年轻人有手机，没有这张图。",
-        "You know how to get things done. Where to buy it, whom to ask: you have a map of it in your head. Young people have phones. They don't have that map.",
+        "You know how to get things done. Where to buy it, who to ask: you have a map of it in your head. Young people have phones. They don't have that map.",
       ],
       marks: [
         ["门路熟", "Knows who's who"],

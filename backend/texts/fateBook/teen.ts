@@ -112,7 +112,7 @@ export const teenCards: YoungCards = {
     officer: {
       text: [
         "你怕挨说，错了就先找理由。其实说一句“我忘了”，事情早就过去了。",
-        "You're afraid of being told off, so you begin with excuses. “I forgot” would have been over in ten seconds.",
+        "You're afraid of getting in trouble, so you begin with excuses. “I forgot” would have been over in ten seconds.",
       ],
       marks: [
         ["怕认错", "Hates being wrong"],

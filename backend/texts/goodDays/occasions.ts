@@ -435,7 +435,7 @@ export const occasions: readonly Occasion[] = [
       "**哪天都不适合。**要说的话，等两个人都吃饱睡够了再说。",
       "**No day is good for a fight.** Say what you have to say when you've both eaten and slept.",
     ],
-    tip: ["先吃饭，再开口。", "Eat first, and talk afterwards."],
+    tip: ["先吃饭，再开口。", "Eat first, and talk afterward."],
   },
   {
     words:

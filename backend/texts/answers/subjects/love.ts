@@ -353,7 +353,7 @@ export const love: readonly Subject[] = [
       when: "week",
       text: [
         "约一件要动手的事：爬山，做饭，逛菜市场。回来问自己一句：还想不想再讲件事给{他|对方}听？",
-        "do something where your hands are busy: a hike, a meal, a market. Afterwards, ask yourself whether there's anything else you'd like to tell {him|them}.",
+        "do something where your hands are busy: a hike, a meal, a market. Afterward, ask yourself whether there's anything else you'd like to tell {him|them}.",
       ],
     },
     no: {

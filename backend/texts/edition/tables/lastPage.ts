@@ -182,7 +182,10 @@ export const teensLastLines: YoungLines = {
     output: ["夸人当着大家，挑刺只对他。", "Praise out loud, and criticize in private."],
     wealth: ["空着手去见一回朋友。", "Turn up without a present now and then."],
     officer: ["“这回我不想”，说这几个字就够了。", "“Not this time” is a whole sentence."],
-    resource: ["网上认识的人，不用知道你的学校。", "People you only know online needn't know your school."],
+    resource: [
+      "网上认识的人，不用知道你的学校。",
+      "People you only know online don't need to know your school.",
+    ],
   },
   study: {
     in: ["会没会，盖住答案就知道。", "Cover the answer, and you'll know if you know it."],

@@ -364,6 +364,14 @@ export const lateExams: Passage = {
   ],
 };
 
+/** Luck periods that took turns, with nothing left to plan for. */
+export const lateCurve: Passage = {
+  text: [
+    "你的大运有松有紧，换着来。一步大运走十年，像住在同一种天气里，一生有八步。按好不好走打个分，最高的{best}，最低的在{worst}岁。分数只量了路，哪几年最难，你自己最清楚。那时候帮过你的人要是还在，这星期打个电话去。",
+    "Your luck periods take turns, some steep and some easy. Each lasts ten years, like living in one climate, and a life has eight. Yours score highest {best}, and lowest from {worst}. That's only the road. Which years were really the hardest, you know best. If somebody who helped you then is still around, call them this week.",
+  ],
+};
+
 /** For whom rest helps most. At night, the phone stays within reach. */
 export const lateRest: Practice = {
   practice: [

@@ -369,8 +369,8 @@ export const wishes: Record<ElementKey, Passage & Practice & { title: Pair }> = 
   },
   water: {
     text: [
-      "这本书给你的头一条建议，就是先歇，再做。每天早半小时关灯，一周留一个晚上什么也不排，要紧的决定隔一夜再说。做事可以找人搭手，休息只能自己来。",
-      "The first advice in this book is to rest before you work, and not after. Turn the light off half an hour earlier. Keep one evening a week free of plans, and let big decisions wait until morning. Work can be shared. Rest is the one thing you have to do yourself.",
+      "这本书给你的头一条建议，就是别等累了才歇。每天早半小时关灯，一周留一个晚上什么也不排，要紧的决定隔一夜再说。做事可以找人搭手，休息只能自己来。",
+      "The first advice in this book is to rest before you're tired, and not after. Turn the light off half an hour earlier. Keep one evening a week free of plans, and let big decisions wait until morning. Work can be shared. Rest is the one thing you have to do yourself.",
     ],
     practice: [
       "今晚起，手机放到别的房间充电，先试七天。",

@@ -93,7 +93,7 @@ export const stemQuotations: Record<Stem, readonly Quotation[]> = {
     ofStem(
       "戊土固重，既中且正。",
       "又厚又稳，不偏不斜：有人拌嘴，两边都肯来找你。",
-      "Solid, and in the middle: when people quarrel, both sides come to you.",
+      "Solid, and in the middle: when people argue, both sides come to you.",
     ),
     ofStem(
       "若在艮坤，怕冲宜静。",
@@ -120,7 +120,7 @@ export const stemQuotations: Record<Stem, readonly Quotation[]> = {
     ofStem(
       "若要物旺，宜助宜帮。",
       "想让田里长得好，就要有人搭手：别样样都自己来。",
-      "A field does best when somebody helps with it. You needn't do it all alone.",
+      "A field does best when somebody helps with it. You don't have to do it all alone.",
     ),
   ],
   庚: [

@@ -319,7 +319,7 @@ export const daysOfTheYoung: Record<"child" | "teen", Record<"good" | "hard", re
         title: ["宜早睡", "For an early night"],
         text: [
           "这天容易拌嘴，话留到明天说。",
-          "People quarrel easily on days like this. Save it for tomorrow.",
+          "People argue easily on days like this. Save it for tomorrow.",
         ],
       },
     ],

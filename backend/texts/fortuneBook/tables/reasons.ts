@@ -118,7 +118,12 @@ export const reasons: Record<Taste, Record<Taste, readonly Pair[]>> = {
         "{stemElement} is no use to you, and you had enough {branchElement} already, which is why this month is hard.",
       ],
     ],
-    load: [],
+    load: [
+      [
+        "{stem}是{stemElement}，{branch}是{branchElement}，两样都和你的盘不大合，力气省着用。",
+        "Neither {stemElement} nor {branchElement} agrees with your chart, so save your strength.",
+      ],
+    ],
     even: [
       [
         "{stem}是{stemElement}，有点碍你的事，{branch}的{branchElement}又搭不上手，力气省着用。",

@@ -799,7 +799,7 @@ export const childSides: SidesByGroup = {
         {
           text: [
             "在朋友面前挨了说，脸会发烫。过一会儿就不烫了。去拉拉朋友的手，接着玩。",
-            "Being told off in front of your friends makes your face hot. It goes away. Take a friend by the hand, and go on playing.",
+            "Being scolded in front of your friends makes your face hot. It goes away. Take a friend by the hand, and go on playing.",
           ],
         },
         {

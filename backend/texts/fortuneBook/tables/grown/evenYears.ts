@@ -189,7 +189,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "食神管吃，吃得好不一定贵。上馆子常点的那道菜，学着在家做，做四回就赚回来了。",
-          "Eating God loves dinner, and dinner needn't be expensive. Learn to cook the dish you always order. After four times, you're ahead.",
+          "Eating God loves dinner, and dinner doesn't have to be expensive. Learn to cook the dish you always order. After four times, you're ahead.",
         ],
       },
       hard: {
@@ -446,7 +446,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "正印会照顾人，长辈也愿意跟你说心里话。问问他们，二十岁的时候喜欢过谁。",
-          "Direct Resource is good at listening, and older people open up to you. Ask one of them whom they had a crush on at twenty.",
+          "Direct Resource is good at listening, and older people open up to you. Ask one of them who they had a crush on at twenty.",
         ],
       },
       hard: {

@@ -410,7 +410,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "偏官给人胆量，绕了几个星期的话，这时候说得出口。当面讲，一句就够：你想要什么，或者你喜欢谁。",
-          "Seven Killings sounds terrible, and in love it's simply nerve. Whatever you've been walking around for weeks, say it face to face, in one sentence: what you want, or whom you like.",
+          "Seven Killings sounds terrible, and in love it's simply nerve. Whatever you've been walking around for weeks, say it face to face, in one sentence: what you want, or who you like.",
         ],
         advice: ["speak"],
       },
@@ -440,7 +440,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "偏印话少，看得深，谁在逞强、谁有心事，你一眼就知道。不用说破，倒杯茶，挨着坐一会儿。",
-          "Indirect Resource talks little and sees a lot, so you can tell who's only pretending to be fine. You needn't mention it. Make some tea, and sit down next to them.",
+          "Indirect Resource talks little and sees a lot, so you can tell who's only pretending to be fine. You don't have to mention it. Make some tea, and sit down next to them.",
         ],
       },
       hard: {

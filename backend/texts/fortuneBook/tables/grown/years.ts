@@ -65,7 +65,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
       ],
       counsel: [
         "人约齐的头一天，就写清楚谁做什么、好处怎么分。出力最多的那位，让他先挑。",
-        "On the first day, write down who does what and who gets what. Whoever does the most chooses first.",
+        "Before you start anything together, write down who does what and who gets what. Whoever does the most chooses first.",
       ],
       advice: ["out", "speak"],
     },

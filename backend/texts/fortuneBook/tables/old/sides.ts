@@ -520,7 +520,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "账目清清楚楚，心里就不慌。告诉一个信得过的人：万一你急用钱，该打给谁。",
-            "Your accounts are in order. Tell somebody you trust whom to call if you ever need money in a hurry.",
+            "Your accounts are in order. Tell somebody you trust who to call if you ever need money in a hurry.",
           ],
           advice: ["speak"],
         },
@@ -536,7 +536,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "几样费用赶在一起到期，手头就紧。日子圈在挂历上，一次付一样，付过的打个勾。",
-            "Several bills come due together, and that makes things tight. Circle the dates on your wall calendar, pay one at a time, and tick it off.",
+            "Several bills come due together, and that makes things tight. Circle the dates on your wall calendar, pay one at a time, and check it off.",
           ],
           advice: ["keep"],
         },
@@ -575,7 +575,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "钱不用愁，也不用添什么新的。那只老表、那把旧椅子，送去修好，接着用。",
-            "Money's fine, and you needn't buy anything new. Have the old watch or the old chair repaired, and go on using it.",
+            "Money's fine, and you don't have to buy anything new. Have the old watch or the old chair repaired, and go on using it.",
           ],
           advice: ["spend"],
         },
@@ -1179,7 +1179,7 @@ export const oldSides: SidesByGroup = {
         {
           text: [
             "在屋里待久了，早晚都分不清，夜里就睡不踏实。上午到窗边坐一刻钟，让太阳晒晒手背。",
-            "After days indoors, morning and evening feel the same, and you sleep badly. Sit by the window for a quarter of an hour before noon, and let the sun shine on your hands.",
+            "After days indoors, morning and evening feel the same, and you sleep badly. Sit by the window for fifteen minutes before noon, and let the sun shine on your hands.",
           ],
         },
       ],

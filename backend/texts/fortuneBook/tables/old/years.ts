@@ -125,7 +125,7 @@ export const oldYears: Record<KinGroup, Record<Ease, YearTexts>> = {
       theme: ["该办的办妥，心里踏实", "A year to get things settled"],
       description: [
         "拿这一年把要紧的事写明白：谁有备用钥匙，药放在哪里，有事打给谁。",
-        "Use the year to write things down: who has the spare key, where the pills are, whom to call.",
+        "Use the year to write things down: who has the spare key, where the pills are, who to call.",
       ],
       summary: [
         "{year}年是正经事办得顺的一年，办妥一样，踏实一样。{signs}{best}{bring}最好走，体检、换证、要签字的，都排在{those}。",

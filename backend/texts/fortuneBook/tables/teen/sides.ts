@@ -376,7 +376,7 @@ export const teenSides: SidesByGroup = {
         {
           text: [
             "你的房间可以换个样子了，一分钱也不用花。挪一件家具，或者把一面墙上贴的全换掉。",
-            "Your room's ready for a new look, and it needn't cost anything. Move one piece of furniture, or change everything on one wall.",
+            "Your room's ready for a new look, and it doesn't have to cost anything. Move one piece of furniture, or change everything on one wall.",
           ],
           advice: ["begin"],
         },
@@ -459,7 +459,7 @@ export const teenSides: SidesByGroup = {
         {
           text: [
             "谁欠谁一杯奶茶，越算越糊涂。今天把它抹平：“以前的都不算了，从现在起各买各的。”",
-            "Who owes whom a snack? Nobody knows anymore. End it today: “Let's forget the old ones. From now on, everybody buys their own.”",
+            "Who owes who a snack? Nobody knows anymore. End it today: “Let's forget the old ones. From now on, everybody buys their own.”",
           ],
           advice: ["speak"],
         },

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Picture } from "#/components/Picture";
 import { SealPicture } from "#/components/SealPicture";
 import styles from "./BookCover.module.css";
@@ -58,7 +59,11 @@ export function BookCover({ name, tag, title, preface, foot }: BookCoverProps) {
           <p className={styles.tag}>{tag}</p>
           <RuleWithDiamond gold />
           {title && <p className={styles.title}>{title}</p>}
-          {preface && <p>{preface}</p>}
+          {preface && (
+            <p>
+              <ChineseTerms>{preface}</ChineseTerms>
+            </p>
+          )}
         </div>
       </div>
       <div className={styles.foot}>{foot}</div>

@@ -56,7 +56,7 @@ export function BaziChartTable({ columns, birth, isEn = false, compact = false }
         ))}
         {row(t("terminology.heavenlyStems"), ({ gan, ganColor }) => character(gan, ganColor))}
         {row(t("terminology.earthlyBranches"), ({ zhi, zhiColor }) => character(zhi, zhiColor))}
-        {!compact && row(t("terminology.melodicElement"), ({ naYin }) => naYin)}
+        {!compact && row(t("terminology.melodicElement"), ({ naYin }) => parted(naYin))}
         {!compact &&
           row(t("terminology.hiddenStems"), ({ hidden }) =>
             hidden.length === 0
@@ -74,6 +74,9 @@ export function BaziChartTable({ columns, birth, isEn = false, compact = false }
     </table>
   );
 }
+
+/** With soft hyphens in the words that are longer than a column. */
+const parted = (naYin: string) => naYin.replace(/Pome|Thunder/, "$&\u00ad");
 
 const character = (text: string, color?: string) =>
   color ? <ElementDisc color={color}>{text}</ElementDisc> : text;

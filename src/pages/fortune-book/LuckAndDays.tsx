@@ -38,7 +38,11 @@ export function LuckAndDays({ overview }: { overview: FortuneBook["yearly_overvi
               })}
             </ChineseTerms>
           </p>
-          {relation && <p className={styles.after}>{relation}</p>}
+          {relation && (
+            <p className={styles.after}>
+              <ChineseTerms>{relation}</ChineseTerms>
+            </p>
+          )}
         </>
       )}
       {luck && rows.length > 0 && <hr />}

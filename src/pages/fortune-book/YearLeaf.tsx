@@ -1,5 +1,6 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { coverDate } from "#/components/book/coverDate";
+import { ChineseTerms } from "#/components/ChineseTerms";
 import { Leaf } from "#/components/Leaf";
 import { PageLoading } from "#/components/PageLoading";
 import { Swatch } from "#/components/Swatch";
@@ -58,7 +59,9 @@ export function YearLeaf({ yearBook, isWaiting }: { yearBook: YearBook; isWaitin
       {book?.summary && (
         <>
           <hr />
-          <p>{book.summary}</p>
+          <p>
+            <ChineseTerms>{book.summary}</ChineseTerms>
+          </p>
           {date && <p className={styles.date}>{t("fortuneBook.coverDate", { date })}</p>}
         </>
       )}

@@ -302,7 +302,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
       theme: ["担得起事的一年，走正门", "A year to step up, by the front door"],
       description: [
         "拿这一年办几样带章的：考个资格，签份正式的合同，把挂了很久的“代理”两个字去掉。",
-        "Use the year for anything with a stamp on it: an exam, a license, a proper title for what you do already.",
+        "Use the year for anything official: an exam, a license, a proper title for what you do already.",
       ],
       summary: [
         "{year}年是担得起事、也有人认的一年，走正门最近。{signs}{best}{bring}最好走，要申请的、要盖章的，都在{those}交。",

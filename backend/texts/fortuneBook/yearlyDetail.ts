@@ -14,7 +14,7 @@ import type { Lang } from "#/contract/common";
 import type { Season, YearlyFortuneDetail } from "#/contract/fortune";
 import { type BookMonth, type BookYear, easeFrom, easyScore } from "./bookYear";
 import { chapterName } from "./calendarWords";
-import { type SeasonKind, seasons, seasonsOfChildren } from "./tables/seasons";
+import { type SeasonKind, seasons, seasonsOfChildren, seasonsOfTeens } from "./tables/seasons";
 import { taboos, taboosOfChildren, taboosOfTeens } from "./tables/taboos";
 import { descriptionOf, textsOf } from "./yearTexts";
 
@@ -25,9 +25,16 @@ const seasonNames: Record<Season, Pair> = {
   winter: ["冬", "Winter"],
 };
 
+const seasonsFor: Record<AgeGroup, typeof seasons> = {
+  child: seasonsOfChildren,
+  teen: seasonsOfTeens,
+  grown: seasons,
+  old: seasons,
+};
+
 function seasonsOf(book: BookYear, lang: Lang): YearlyFortuneDetail["seasons"] {
   const { months, reader, challenges, birth } = book;
-  const texts = reader === "child" ? seasonsOfChildren : seasons;
+  const texts = seasonsFor[reader];
   const [spring, summer, autumn, winter] = Object.keys(seasonNames) as [Season, Season, Season, Season];
   const inOrder = isSouthern(birth) ? [autumn, winter, spring, summer] : [spring, summer, autumn, winter];
   return inOrder.map((season, i) => {

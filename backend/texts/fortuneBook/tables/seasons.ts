@@ -50,7 +50,7 @@ export const seasons: Record<Season, Record<SeasonKind, Pair>> = {
   },
   winter: {
     easy: [
-      "冬天宽松，{best}最省力。一年里想说没说的话，过年以前说。",
+      "冬天宽松，{best}最省力。一年里想说没说的话，趁现在说。",
       "Winter is kind to you, and {best} takes the least effort. If there's something you've been meaning to say all year, say it now.",
     ],
     hard: [
@@ -60,6 +60,65 @@ export const seasons: Record<Season, Record<SeasonKind, Pair>> = {
     mixed: [
       "冬天松紧不一，{best}宽松，{worst}费劲。到了费劲的时候，少排一件事，早点歇着。",
       "Winter is mixed: {best} is comfortable, and {worst} is hard work. When it's hard, plan one thing less, and go to bed early.",
+    ],
+  },
+};
+
+export const seasonsOfTeens: Record<Season, Record<SeasonKind, Pair>> = {
+  spring: {
+    easy: [
+      "春天你有劲，{best}最顺。从前没学会的，现在再试一回。",
+      "You have energy in spring, most of all in {best}. Try something again that you once gave up on.",
+    ],
+    hard: [
+      "春天爱犯困，{best}好一点。晚上早睡一刻钟，头一节课就醒着了。",
+      "Spring makes you sleepy, and {best} is a little better. Go to bed fifteen minutes earlier, and you'll be awake for the first class.",
+    ],
+    mixed: [
+      "春天时好时坏，{best}有劲，{worst}犯困。最难的功课，往{best}放。",
+      "Spring goes up and down: you're wide awake in {best}, and sleepy in {worst}. Keep the hardest work for {best}.",
+    ],
+  },
+  summer: {
+    easy: [
+      "天热，你倒有劲，{best}最痛快。想学一样费力气的，就这时候。",
+      "It's hot, and you have energy all the same, most of all in {best}. If you'd like to learn something that makes you sweat, do it now.",
+    ],
+    hard: [
+      "夏天容易累，{best}好一点。中午别在太阳底下跑，水壶带着。",
+      "Summer tires you out, and {best} is a little better. Don't run around in the noon sun, and take your water bottle along.",
+    ],
+    mixed: [
+      "夏天忽上忽下，{best}有劲，{worst}容易累。想玩个大的，排在{best}。",
+      "Summer goes up and down: {best} gives you energy, and {worst} takes it back. Plan the big adventure for {best}.",
+    ],
+  },
+  autumn: {
+    easy: [
+      "天一凉，学什么都顺，{best}最好。想进的队、想上的台，这几个月去试。",
+      "When it cools down, learning gets easy, most of all in {best}. Is there a team or a stage you'd like to try out for? Now's the time.",
+    ],
+    hard: [
+      "秋天要记的事多，{best}松一点。哪天交什么，写在一张纸上，贴在门后。",
+      "There's a lot to remember in fall, and a little less in {best}. Write down what's due when, and tape it to your door.",
+    ],
+    mixed: [
+      "秋天一半顺一半忙，{best}顺，{worst}忙。{worst}要交的，早两天动手。",
+      "Half of fall is easy and half of it is busy: {best} is the easy part, and {worst} the busy one. Begin two days early with what's due then.",
+    ],
+  },
+  winter: {
+    easy: [
+      "冬天过得舒服，{best}最好。想谢谁，当面去说一声。",
+      "Winter is kind to you, most of all in {best}. If there's somebody you'd like to thank, tell them face to face.",
+    ],
+    hard: [
+      "冬天没什么劲，{best}好一点。天亮着的时候出去走走，晚上早点睡。",
+      "Winter leaves you short of energy, and {best} is a little better. Get outside while it's light, and go to bed early.",
+    ],
+    mixed: [
+      "冬天有松有紧，{best}舒服，{worst}没劲。没劲的时候，少报一样，多睡一会儿。",
+      "Winter is mixed: {best} is comfortable, and {worst} is slow. When it's slow, sign up for one thing less, and sleep a little more.",
     ],
   },
 };

@@ -83,6 +83,7 @@ type CompendiumGroup = {
     birth_year?: number;
     death_year?: number;
     occupation: string;
+    tagline: string;
   }[];
 };
 export type CompendiumSummary = {

@@ -229,7 +229,8 @@ test("a famous person speaks from the record, and says what it doesn't hold", as
   const ask = async (content: string) =>
     (await me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } })).body
       .assistant_message.content;
-  expect(await ask("你是谁？")).toMatch(/齐白石.*中国画家/);
+  expect(await ask("你是谁？")).toMatch(/齐白石.*木匠.*虾/);
+  expect(await ask("你为什么出名？")).toContain("画活了虾");
   expect(await ask("你的代表作是什么？")).toContain("《虾》");
   expect(await ask("你小时候最喜欢吃什么？")).toMatch(/记录|传记|记下/);
   expect((await me.raw("POST /ai-chat/sessions?celeb_id=999999")).status).toBe(400);

@@ -18,6 +18,10 @@ export type FamousRecord = {
   occupation_cn: string;
   occupation_en: string;
   works: readonly { cn: string; en: string }[];
+  known_cn: string;
+  known_en: string;
+  life_cn: string;
+  life_en: string;
 };
 
 type Part = keyof typeof famousLines;
@@ -29,7 +33,15 @@ const asked: readonly (readonly [Part, RegExp])[] = [
   ],
   [
     "works",
-    /作品|代表作|发现|发明|写(过|了)(什么|哪)|画(过|了)(什么|哪)|演过|唱过|成就|出名|\b(discover\w*|invent\w*|works?|books?|paintings?|films?|songs?|famous for|known for|achievement)\b/,
+    /作品|代表作|写(过|了)(什么|哪)|画(过|了)(什么|哪)|演过|唱过|\b(works?|books?|paintings?|films?|songs?)\b/,
+  ],
+  [
+    "known",
+    /发现|发明|成就|贡献|出名|有名|\b(discover\w*|invent\w*|famous|known for|remembered for|achievements?)\b/,
+  ],
+  [
+    "life",
+    /(你|您|他|她)是(谁|什么人)|(你|您|他|她)的(故事|一生|生平|经历|人生)|介绍一?下?(你|您)?自己|(讲讲|说说|聊聊)(你|您)(自己)?[吧。！!？?]*$|\bwho (are|were) you\b|\bwho (was|is) s?he\b|\bintroduce yourself\b|\babout yourself\b|\b(your|his|her) (life|story)\b/,
   ],
   ["died", /(哪年|什么时候|怎么)?(去世|死的|过世|活到)|\b(die|died|death)\b/],
   ["born", /(哪年|哪天|什么时候|几时).{0,4}(出生|生)|生日|出生|多大|几岁|\b(born|birthday|how old)\b/],
@@ -41,10 +53,7 @@ const asked: readonly (readonly [Part, RegExp])[] = [
     "job",
     /做什么(的|工作)|职业|(你|您)的工作|\bwhat (do|did) you do\b|\b(your|for a) (job|living|profession|work)\b/,
   ],
-  [
-    "hello",
-    /^(你好|您好|嗨|在吗|hi|hello|hey)[呀啊，,！!。.~？? ]*$|你是谁|介绍一?下?(你)?自己|\bwho are you\b|\bintroduce yourself\b/,
-  ],
+  ["hello", /^(你好|您好|嗨|在吗|hi|hello|hey)[呀啊，,！!。.~？? ]*$/],
   ["thanks", /^(谢谢|多谢|感谢)|^(thanks|thank you)\b/],
   ["goodbye", /再见|拜拜|晚安|\b(bye|good ?night|see you)\b/],
 ];
@@ -69,6 +78,8 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
     born: dateWord(person.born, lang),
     died: String(person.died ?? ""),
     works: titles.join(isEnglish ? ", " : ""),
+    known: isEnglish ? person.known_en : person.known_cn,
+    life: isEnglish ? person.life_en : person.life_cn,
   };
   const say = (...parts: Part[]): Told => {
     const lines: readonly Pair[] = parts.flatMap((part) => famousLines[part]);
@@ -85,7 +96,7 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
     return told ?? goOn(talk, topic, speaker) ?? say("yours", "unclear");
   }
   const part = asked.find(([, words]) => words.test(text))?.[0];
-  if (part === "works" && !titles.length) return say("noWorks", "unknown");
+  if (part === "works" && !titles.length) return say("known", "unknown");
   if (part === "died" && !person.died) return say("unknown");
   if (part) return say(part, "unknown");
   const going = memory.asked && memory.topic && goOn(talk, memory.topic, speaker);

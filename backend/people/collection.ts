@@ -60,6 +60,7 @@ function groups<Key extends "era" | "domain">(
         birth_year: Number(person.born.slice(0, 4)),
         ...(person.died && { death_year: person.died }),
         occupation: inLang([person.occupation_cn, person.occupation_en], lang),
+        tagline: inLang([person.known_cn, person.known_en], lang),
       }));
     const found = items.filter((item) => item.is_collected).length;
     return { [key]: value, collected: found, available: items.length, items } as {

@@ -4,17 +4,17 @@ import { bornOn, type FamousPerson } from "./people";
 
 type SameBorn = FortuneBook["same_born_celebs"][number];
 
-function record({ id, born, works: [work], ...person }: FamousPerson): SameBorn {
-  const year = Number(born.slice(0, 4));
+function record({ quote, ...person }: FamousPerson): SameBorn {
   return {
-    id,
+    id: person.id,
     name_cn: person.name_cn,
     name_en: person.name_en,
     occupation_str: person.occupation_cn,
     occupation_str_en: person.occupation_en,
-    quote_cn: "",
-    tagline_cn: `${person.country_cn}，${year}年生${work ? `，代表作《${work.cn}》` : ""}`,
-    tagline_en: `${person.country_en}, born in ${year}${work ? `, known for ${work.en}` : ""}`,
+    quote_cn: quote ? `${quote.cn} —— ${quote.from_cn}` : "",
+    quote_en: quote ? `${quote.en} — ${quote.from_en}` : "",
+    tagline_cn: person.known_cn,
+    tagline_en: person.known_en,
   };
 }
 

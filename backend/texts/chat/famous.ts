@@ -9,18 +9,23 @@ export const famousLines = {
     ],
     ["又见面了。想听我的事，还是说说你的？", "We meet again. Shall we talk about my life, or yours?"],
   ],
+  life: [
+    [
+      "我是{name}。后来的人是这样说起我的：{life}",
+      "I'm {name}. This is how people tell my life today: {life}",
+    ],
+    ["一句话说完：{known}。", "In a few words: {known}."],
+  ],
+  known: [
+    ["说起我，人们先想到的是这个：{known}。", "This is what people think of first: {known}."],
+    ["还是那一句：{known}。", "Still the same: {known}."],
+  ],
   works: [
     [
       "至今常被提起的是{works}。你看过哪一样？",
       "What people still name today is {works}. Have you come across any of it?",
     ],
     ["还是{works}，记录里就写着这些。", "It's still {works}. That's all the record names."],
-  ],
-  noWorks: [
-    [
-      "记录里没有写作品的名字，我不编。写着的是：{country}{job}。",
-      "The record names no single work, and I won't make one up. It says: {job}, {country}.",
-    ],
   ],
   born: [
     ["我生在{born}，跟你同月同日。", "I was born on {born}, the same day of the year as you."],

@@ -13,6 +13,8 @@ const filled = (text?: string | null) => (text?.trim() ? text : undefined);
 /** In one's own language or not at all: nobody's words are shown in a foreign one. */
 export const quoteOf = ({ quote_cn, quote_en }: Celebrity, english: boolean) =>
   filled(english ? quote_en : quote_cn);
+export const quoteSourceOf = ({ quote_from_cn, quote_from_en }: Celebrity, english: boolean) =>
+  filled(english ? quote_from_en : quote_from_cn);
 
 /** The longer of life story and short description, in paragraphs. */
 export function storyOf(person: Celebrity, english: boolean): string[] {

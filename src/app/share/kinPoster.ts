@@ -1,4 +1,13 @@
-import { nameOf, nationalityOf, occupationOf, quoteOf, taglineOf, yearsOf } from "#/app/kin/celebrity";
+import {
+  nameOf,
+  nationalityOf,
+  occupationOf,
+  quoteOf,
+  quoteSourceOf,
+  storyOf,
+  taglineOf,
+  yearsOf,
+} from "#/app/kin/celebrity";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { t } from "#/locales";
 import { isEnLang } from "#/lore/language";
@@ -21,8 +30,9 @@ export const kinPoster =
       celebYears: yearsOf(person),
       celebOccupation: occupationOf(person, english),
       celebQuote: quote,
+      celebQuoteFrom: quoteSourceOf(person, english),
       celebTagline: taglineOf(person, english),
-      celebBio: person.biography_cn?.slice(0, 80) || undefined,
+      celebBio: storyOf(person, false).join("\n\n").slice(0, 80) || undefined,
       celebNationality: nationalityOf(person, english),
       celebWorks: (person.works_cn ?? [])
         .filter(({ type }) => type === "work")

@@ -50,6 +50,8 @@ export interface KinShareData extends ShareOwner {
   celebYears?: string;
   celebOccupation?: string;
   celebQuote?: string;
+  /** Where the quotation stands. */
+  celebQuoteFrom?: string;
   celebTagline?: string;
   celebBio?: string;
   celebNationality?: string;

@@ -15,16 +15,19 @@ interface VolumeProps {
   /** Below the slip. */
   years?: string;
   note?: string;
+  /** What it is about. */
+  line?: string;
 }
 
 /** A thread-bound book as it stands on the shelf. */
-export function Volume({ cloth, title, mark, years, note }: VolumeProps) {
+export function Volume({ cloth, title, mark, years, note, line }: VolumeProps) {
   return (
     <div className={styles.volume} style={bound(cloth)}>
       <TitleSlip>{title}</TitleSlip>
       {mark && <span className={styles.mark}>{mark}</span>}
       {years && <span className={styles.years}>{years}</span>}
       {note && <span className={styles.note}>{note}</span>}
+      {line && <span className={styles.line}>{line}</span>}
     </div>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { mediaUrl } from "#/app/api/address";
-import { nameOf, otherNameOf, quoteOf, storyOf, taglineOf } from "#/app/kin/celebrity";
+import { nameOf, otherNameOf, quoteOf, quoteSourceOf, storyOf, taglineOf } from "#/app/kin/celebrity";
 import { ChineseTerms } from "#/components/ChineseTerms";
 import { Plate } from "#/components/Plate";
 import { SealPicture } from "#/components/SealPicture";
@@ -33,6 +33,7 @@ export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
   const other = otherNameOf(person, english);
   const tagline = taglineOf(person, english);
   const quote = quoteOf(person, english);
+  const source = quoteSourceOf(person, english);
   const story = storyOf(person, english);
   return (
     <>
@@ -62,6 +63,7 @@ export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
         <>
           <hr />
           <p className={styles.quote}>{t("kin.quoteWrap", { quote })}</p>
+          {source && <p className={styles.source}>{t("kin.quoteFrom", { source })}</p>}
         </>
       )}
       {story.length > 0 && (

@@ -6,7 +6,13 @@ import { button, draw, find, tap } from "#/platform/testing";
 import { Groups } from "./Groups";
 import { percentOf } from "./rules";
 
-const person = { id: 1, name: "洛伦兹", tier: "master", occupation: "物理学家" } as const;
+const person = {
+  id: 1,
+  name: "洛伦兹",
+  tier: "master",
+  occupation: "物理学家",
+  tagline: "洛伦兹变换",
+} as const;
 const group = { collected: 0, available: 1, items: [{ ...person, is_collected: false }] };
 const summary: CompendiumSummary = {
   collected_count: 1,

@@ -71,6 +71,7 @@ function People({ group: { items, collected, available } }: { group: Group }) {
               mark={t("compendium.collected")}
               years={yearsOf(person)}
               note={person.occupation}
+              line={person.tagline}
             />
           ) : (
             <MissingVolume note={t("compendium.locked")} />

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { aiChatApi } from "#/app/api/chat";
-import { birthdayOf, nameOf, nationalityOf, occupationOf, tierLabel } from "#/app/kin/celebrity";
+import { birthdayOf, nameOf, nationalityOf, occupationOf, tierLabel, yearsOf } from "#/app/kin/celebrity";
 import { kinPoster } from "#/app/share/kinPoster";
 import { useSharePoster } from "#/app/share/useSharePoster";
 import { useSend } from "#/app/useSend";
@@ -34,6 +34,7 @@ export function Person({ kin, match, person }: PersonProps) {
   const { month, day } = birthdayOf(person.birth_date);
   const facts = [
     t("kin.birthDate", { month, day }),
+    yearsOf(person),
     t("kin.nationality", { nationality: nationalityOf(person, english) }),
     occupationOf(person, english),
   ];

@@ -47,11 +47,14 @@ export function Siblings({ kin, siblings }: { kin: Kin; siblings: Celebrity[] })
               </span>
               {person.is_primary && <Seal>{t("kin.primaryFlag")}</Seal>}
             </span>
-            <span className={styles.facts}>
-              {occupationOf(person, english)}
-              {"\u00a0· "}
-              {tierLabel(person.tier)}
-            </span>
+            {/* Those of the person below stand there. */}
+            {!person.is_primary && (
+              <span className={styles.facts}>
+                {occupationOf(person, english)}
+                {"\u00a0· "}
+                {tierLabel(person.tier)}
+              </span>
+            )}
           </button>
         ))}
       </ScrollView>

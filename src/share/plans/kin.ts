@@ -33,6 +33,14 @@ function bondText(userStem?: string, celebStem?: string) {
   return t(relation.kind === "generate" ? "share.kinBondGenerate" : "share.kinBondRestrain", { pair });
 }
 
+/** The given words stand under a famous name, and would be taken for that person's own without their author. */
+export function kinQuote({ celebQuote, celebQuoteFrom }: KinShareData) {
+  const given = t("share.defaultQuote");
+  const quote = celebQuote || given;
+  const source = quote === given ? t("share.defaultQuoteFrom") : celebQuoteFrom;
+  return source ? `「${quote}」 ${t("kin.quoteFrom", { source })}` : `「${quote}」`;
+}
+
 export function kinTexts(record: KinShareData) {
   const { celebName = "", celebDayMaster } = record;
   return {
@@ -46,7 +54,7 @@ export function kinTexts(record: KinShareData) {
       tagline: record.celebTagline,
     }),
     bond: bondText(record.userDayMaster, celebDayMaster),
-    quote: `「${record.celebQuote || t("share.defaultQuote")}」`,
+    quote: kinQuote(record),
   };
 }
 

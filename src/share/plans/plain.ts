@@ -6,6 +6,7 @@ import { line, rule } from "#/share/blocks";
 import type { PosterPlan } from "#/share/plan";
 import type { PosterContext } from "#/share/poster";
 import { relationName } from "./compatibility";
+import { kinQuote } from "./kin";
 import { hexagramLine } from "./liuyao";
 import { dotDate, joined, stemName, todayText } from "./words";
 
@@ -29,7 +30,7 @@ export function plainWords(record: ShareData): Words | undefined {
     case "kin": {
       const { celebName = "", celebQuote, matchScore } = record;
       const match = matchScore === undefined ? "" : `${matchScore}% · ${t("share.resonanceScore")}`;
-      return [celebName, match, celebQuote && `「${celebQuote}」`];
+      return [celebName, match, celebQuote && kinQuote(record)];
     }
     case "energy":
       return [t("share.titleEnergy"), t("share.dayMasterEnergy", { dm: stemName(record.dayMaster) })];

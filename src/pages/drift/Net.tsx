@@ -14,7 +14,7 @@ const stars = Array.from({ length: 8 }, (_, place) => place);
 /** The net goes out, and what it brings. */
 export function Net({ drift }: { drift: Drift }) {
   const { t } = useTranslation();
-  const { net, picksLeft } = drift.state;
+  const { net, picksLeft = 0 } = drift.state;
   if (net.phase === "ashore") return null;
   const held = net.phase === "full" ? net.held : undefined;
   const left = <p className={styles.left}>{t("drift.pickRemaining", { n: picksLeft })}</p>;

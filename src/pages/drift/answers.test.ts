@@ -55,14 +55,53 @@ test.each([
   expect(state.lateCare?.care_text).toBe(shown);
 });
 
-test("a net that is refused leaves the reader with the letter being answered", async () => {
-  const { fish, handle } = fishing(tools);
-  state = { ...state, net: bottle(1) };
-  handle({ writing: true, text: "寄到" });
-  const before = state.net;
-  vi.spyOn(driftApi, "pick").mockRejectedValueOnce(new ApiError("", driftErrorCodes.noPicksLeft));
-  await fish();
+const refused = (code?: number) => () => Promise.reject(new ApiError("", code));
+test.each([
+  ["an empty net", async () => ({ hit: false, remaining_picks: 1 }), undefined],
+  ["a failure", refused(), undefined],
+  ["a sea without bottles", refused(driftErrorCodes.poolEmpty), undefined],
+  ["the last net", refused(driftErrorCodes.noPicksLeft), "picks"],
+])(
+  "%s leaves the reader with the letter caught before, and what was sent meanwhile",
+  async (_, pick, notice) => {
+    vi.useFakeTimers();
+    const { fish, answer, handle } = fishing(tools);
+    state = { ...state, net: bottle(1) };
+    handle({ writing: true, text: "寄到了。" });
+    const come = slow("replyDrift");
+    const sent = answer();
+    vi.spyOn(driftApi, "pick").mockImplementationOnce(pick);
+    const cast = fish();
+    expect(state.net.phase).toBe("out");
+    come(good);
+    await sent;
+    await vi.runAllTimersAsync();
+    await cast;
+    vi.useRealTimers();
+    expect(state.notice).toBe(notice);
+    expect(state.net).toMatchObject({
+      phase: "full",
+      held: { bottle: { bottle_id: 1 }, sending: false, sent: { text: "寄到了。" } },
+    });
+  },
+);
+
+test("with no nets left a tap throws none, unless a bottle of one's own comes in", async () => {
+  const load = vi.fn(async () => {});
+  const { fish } = fishing({ ...tools, load });
+  const before = bottle(1);
+  state = { ...state, net: before, picksLeft: 0 };
+  vi.spyOn(driftApi, "pick").mockImplementationOnce(refused(driftErrorCodes.noPicksLeft));
+  const cast = fish();
+  expect(state.net).toBe(before);
+  await cast;
   expect(state).toMatchObject({ net: before, notice: "picks" });
+
+  const own = { bottle_id: 2, hit: true, returned: true, remaining_picks: 0 };
+  vi.spyOn(driftApi, "pick").mockResolvedValueOnce(own);
+  await fish();
+  expect(state.net).toEqual(caught(own));
+  expect(load).toHaveBeenCalledOnce();
 });
 
 test("help opens the writer that was closed meanwhile, with every word still in it", async () => {

@@ -30,9 +30,6 @@ function emptyNet(): Net {
   return { phase: "empty", line: lines[Math.floor(Math.random() * lines.length)] ?? t("drift.pickFailed") };
 }
 
-const isBeingAnswered = (net: Net) =>
-  net.phase === "full" && !net.held.sending && net.held.text.trim() !== "";
-
 interface Tools {
   page: Page;
   held: Held;
@@ -41,38 +38,53 @@ interface Tools {
 
 /** From the net to the letter that goes back with the bottle. */
 export function fishing({ page, held: { get, change }, load }: Tools) {
+  const held = () => {
+    const { net } = get();
+    return net.phase === "full" || net.phase === "out" ? net.held : undefined;
+  };
+  function handle(edit: Partial<Catch>) {
+    const { net } = get();
+    if ((net.phase === "full" || net.phase === "out") && net.held)
+      change({ net: { ...net, held: { ...net.held, ...edit } } });
+  }
+
+  /** The net has brought nothing: whatever letter lay there before is there again. */
+  function drawIn(words: string, otherwise: Net) {
+    const letter = held();
+    change({ net: letter ? { phase: "full", held: letter } : otherwise });
+    if (letter && words) toast(words);
+  }
+
   async function fish() {
-    const before = get().net;
-    if (before.phase === "out") return;
+    const { net: before, picksLeft, asking } = get();
+    if (before.phase === "out" || asking) return;
     const start = now();
-    change({ net: { phase: "out" } });
+    const letter = held();
+    // Then only a bottle of one's own may still come in, or a new day has begun.
+    const isSpent = letter && picksLeft === 0;
+    change(isSpent ? { asking: true } : { net: { phase: "out", held: letter } });
     try {
       const answer = await driftApi.pick(apiClient.getLang());
-      await wait(Math.max(0, start + shortestPick - now()));
+      if (!isSpent) await wait(Math.max(0, start + shortestPick - now()));
       if (page.isClosed()) return;
-      const { hit, curio, remaining_picks: picksLeft = 0 } = answer;
-      change({ picksLeft, curio: undefined, net: hit === false ? emptyNet() : caught(answer) });
+      const { hit, returned, curio, remaining_picks = 0 } = answer;
+      change({ picksLeft: remaining_picks });
+      if (hit === false) return drawIn(t("drift.missTitle"), emptyNet());
+      change({ curio: undefined, net: caught(answer) });
+      // It stands among the reader's own, too.
+      if (returned) void load();
       if (hit && curio?.kind === "gift") page.after(curioComesAfter, () => change({ curio }));
     } catch (error) {
       if (page.isClosed()) return;
       const { code } = error as ApiError;
-      const isSpent = code === driftErrorCodes.noPicksLeft;
-      if (isSpent) change({ notice: "picks" });
-      // A letter that is being answered is not lost for a net that has brought nothing.
-      if (isBeingAnswered(before)) {
-        change({ net: before });
-        if (!isSpent) toast(t("drift.pickFailed"));
-      } else change({ net: code === driftErrorCodes.poolEmpty ? emptyNet() : { phase: "torn" } });
+      if (code === driftErrorCodes.noPicksLeft) {
+        change({ notice: "picks" });
+        drawIn("", before);
+      } else if (code === driftErrorCodes.poolEmpty) drawIn(t("drift.missTitle"), emptyNet());
+      else drawIn(t("drift.pickFailed"), { phase: "torn" });
+    } finally {
+      change({ asking: false });
     }
-  }
-
-  const held = () => {
-    const { net } = get();
-    return net.phase === "full" ? net.held : undefined;
-  };
-  function handle(edit: Partial<Catch>) {
-    const present = held();
-    if (present) change({ net: { phase: "full", held: { ...present, ...edit } } });
   }
 
   async function answer() {
@@ -97,7 +109,8 @@ export function fishing({ page, held: { get, change }, load }: Tools) {
       if (page.isClosed()) return;
       if (crisis) {
         const care = { crisis, accepted, message, ...rest };
-        return isHeld() ? handle({ care }) : change({ lateCare: care });
+        // Another bottle may be about to take its place.
+        return isHeld() && get().net.phase === "full" ? handle({ care }) : change({ lateCare: care });
       }
       if (!isHeld()) return;
       if (accepted === false) return toast(message || t(words.rejected), { duration: 2600 });

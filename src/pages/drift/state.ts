@@ -22,8 +22,12 @@ export interface Catch {
   kept: boolean;
 }
 
+/** While the net is out it still holds what lay in it before: it may bring nothing. */
 export type Net =
-  { phase: "ashore" | "out" | "torn" } | { phase: "empty"; line: string } | { phase: "full"; held: Catch };
+  | { phase: "ashore" | "torn" }
+  | { phase: "out"; held?: Catch }
+  | { phase: "empty"; line: string }
+  | { phase: "full"; held: Catch };
 
 export interface DriftState {
   draft: Draft;
@@ -35,7 +39,10 @@ export interface DriftState {
   care?: DriftCastResult;
 
   net: Net;
-  picksLeft: number;
+  /** Known from the first catch on. */
+  picksLeft?: number;
+  /** Whether a net may go out although none is left. */
+  asking: boolean;
   curio?: DriftCurio;
   reporting: boolean;
   /** The same for a letter whose bottle is gone from view. */
@@ -52,7 +59,7 @@ export const firstState: DriftState = {
   writing: false,
   packing: false,
   net: { phase: "ashore" },
-  picksLeft: 0,
+  asking: false,
   reporting: false,
   fog: false,
 };

@@ -19,8 +19,7 @@ import type { FriendCompare } from "#/contract/friendship";
 import { experience } from "#/contract/rewards";
 import { chineseZodiac } from "#/lore/animals";
 import { animalOfBirth } from "#/lore/lunar";
-import { westernSigns } from "#/lore/signs";
-import { zodiacKeyFromDate } from "#/lore/sky-signs";
+import { getZodiac, westernSigns } from "#/lore/signs";
 import { isKin, levelOf } from "./friends";
 
 const stemScores: Record<StemTie, number> = {
@@ -88,30 +87,35 @@ const summaries: readonly (readonly [from: number, text: Pair])[] = [
 const stemMeetings: Record<Exclude<StemTie, "leading" | "led">, Pair> = {
   same: ["你们都是{own}，开场白都差不多。", "You're both {own}, and you begin things the same way."],
   sibling: [
-    "你是{own}，对方是{other}：同一家的两种脾气。",
-    "You are {own}, your friend {other}: two tempers of one family.",
+    "{me}是{own}，{friend}是{other}：同一家的两种脾气。",
+    "{me} is {own}, and {friend} is {other}: two tempers of one family.",
   ],
   combining: [
-    "你是{own}，对方是{other}：合得来的一对。",
-    "You are {own}, your friend {other}: a pair that belongs together.",
+    "{me}是{own}，{friend}是{other}：合得来的一对。",
+    "{me} is {own}, and {friend} is {other}: a pair that belongs together.",
   ],
   giving: [
-    "你是{own}，对方是{other}：你养着对方的劲头。",
-    "You are {own}, your friend {other}: you feed your friend's drive.",
+    "{me}是{own}，{friend}是{other}：{me}养着{friend}的劲头。",
+    "{me} is {own}, and {friend} is {other}: {me} feeds {friend}'s drive.",
   ],
   taking: [
-    "你是{own}，对方是{other}：你没劲的时候，对方给你添一把。",
-    "You are {own}, your friend {other}: when you run low, your friend fills you up.",
+    "{me}是{own}，{friend}是{other}：{me}没劲的时候，{friend}来添一把。",
+    "{me} is {own}, and {friend} is {other}: when {me} runs low, {friend} is there to help.",
   ],
 };
 
 /** What meets in the two charts, said plainly. */
-function resonance(charts: [NatalChart, NatalChart], born: [Born, Born], lang: Lang): Resonance[] {
+function resonance(
+  charts: [NatalChart, NatalChart],
+  born: [Born, Born],
+  [me, friend]: [string, string],
+  lang: Lang,
+): Resonance[] {
   const { stems, branches } = matchOf(...charts, "same");
   const point = (icon: string, title: Pair, desc: Pair, [own = "", other = ""]: string[]): Resonance => ({
     icon,
     title: inLang(title, lang),
-    desc: filled(inLang(desc, lang), { own, other }),
+    desc: filled(inLang(desc, lang), { own, other, me, friend }),
   });
   const points: Resonance[] = [];
 
@@ -146,7 +150,7 @@ function resonance(charts: [NatalChart, NatalChart], born: [Born, Born], lang: L
     const names = animals.map(({ cn, en }) => (lang === "en" ? en : cn));
     points.push(point(animal.symbol, ["生肖投缘", "Animals"], tie === "same" ? same : close, names));
   }
-  const [sign, theirs] = born.map(({ month, day }) => zodiacKeyFromDate(month, day));
+  const [sign, theirs] = born.map(({ month, day }) => getZodiac(month, day));
   const name = westernSigns.find(({ key }) => key === sign);
   if (name && sign === theirs) {
     const both: Pair = [
@@ -169,12 +173,12 @@ export function compareFriends(visit: Visit, user: User, friend: User): FriendCo
     return refuse("对方还没有填写生日，暂时不能合盘", "Your friend hasn't entered a birth date yet.");
 
   const reading = readCompatibility(
-    { ...own, isReader: true },
+    { ...own, name: user.nickname },
     { ...theirs, name: friend.nickname },
     "friend",
     lang,
   );
-  const suns = sunTie(zodiacKeyFromDate(own.month, own.day), zodiacKeyFromDate(theirs.month, theirs.day));
+  const suns = sunTie(getZodiac(own.month, own.day), getZodiac(theirs.month, theirs.day));
   const match = matchOf(chart, other, suns);
   const { score } = match;
   const [animal, theirAnimal] = [own, theirs].map(({ year, month, day }) =>
@@ -187,7 +191,7 @@ export function compareFriends(visit: Visit, user: User, friend: User): FriendCo
   credit(visit, user.id, "experience", "kin", today, experience.kin);
   return {
     is_kin: isKin(...births),
-    resonance_points: resonance([chart, other], [own, theirs], lang),
+    resonance_points: resonance([chart, other], [own, theirs], [user.nickname, friend.nickname], lang),
     summary: inLang(summaries.find(([from]) => score >= from)?.[1] ?? ["", ""], lang),
     friend: {
       nickname: friend.nickname,

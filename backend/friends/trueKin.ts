@@ -2,11 +2,10 @@ import { birthOf, chartOf } from "#/backend/accounts/births";
 import { signsOf } from "#/backend/accounts/profile";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
-import { matchOf, sunTie } from "#/backend/chart/match";
+import { matchOf } from "#/backend/chart/match";
 import type { NatalChart } from "#/backend/chart/natal";
 import { stemElement, stemOf } from "#/backend/chart/pairs";
 import type { ChipKey, TrueKinTraveler } from "#/contract/friendship";
-import { zodiacKeyFromDate } from "#/lore/sky-signs";
 import { type FriendshipRow, friendsOf, otherOf } from "./friends";
 
 const icons: Record<ChipKey, string> = {
@@ -76,11 +75,7 @@ export function trueKinOf(visit: Visit, user: User): TrueKinTraveler[] {
     const other = chartOf(db, traveler.id);
     if (!other) return [];
     const { birth_year, zodiac, chinese_zodiac } = signsOf(year, month, day);
-    const fate = matchOf(
-      chart,
-      other,
-      sunTie(zodiacKeyFromDate(month, day), zodiacKeyFromDate(month, day)),
-    ).score;
+    const fate = matchOf(chart, other, "same").score;
     const friendship = friendships.get(traveler.id);
     return {
       id: traveler.id,

@@ -32,6 +32,14 @@ test.each(["zh", "en"] as Lang[])("two strangers read the same in %s whoever is 
     expect(own.output).toEqual(reading.output);
     expect(own.interpretation).not.toMatch(/undefined|NaN|[{}|]/);
     if (lang === "en") expect(own.interpretation + reading.interpretation).not.toMatch(/\p{Script=Han}/u);
+    const friends = readCompatibility(
+      { ...one, name: "阿*安" },
+      { ...other, name: "波" },
+      relationship,
+      lang,
+    );
+    expect(friends.interpretation).toMatch(/^\*\*阿安\*\*.*^\*\*波\*\*|^\*\*波\*\*.*^\*\*阿安\*\*/ms);
+    expect(friends.interpretation).not.toMatch(/undefined|NaN|[{}|]|两位|另一位/);
     scores.add(reading.output?.score ?? 0);
   }
   expect(Math.min(...scores)).toBeGreaterThanOrEqual(40);

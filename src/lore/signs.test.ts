@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { animalOfYear } from "./animals";
 import { animalOfBirth } from "./lunar";
 import { getZodiac } from "./signs";
-import { moonSignFromDate, risingSignFromDateTime, zodiacKeyFromDate } from "./sky-signs";
+import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "./sky-signs";
 
 test.each([
   [3, 20, "Pisces", "Pisces"],
@@ -15,9 +15,9 @@ test.each([
   [1, 20, "Aquarius", "Aquarius"],
   [2, 29, "Pisces", "Pisces"],
   [13, 5, "Capricorn", "Pisces"],
-])("%i/%i is %s at sign-in and %s on the sign pages", (month, day, atSignIn, onSignPages) => {
-  expect(getZodiac(month, day)).toBe(atSignIn);
-  expect(zodiacKeyFromDate(month, day)).toBe(onSignPages);
+])("%i/%i is %s in profiles and %s on the page of signs", (month, day, inProfile, onSignPage) => {
+  expect(getZodiac(month, day)).toBe(inProfile);
+  expect(sunOfSignPage(month, day)).toBe(onSignPage);
 });
 
 test("moon signs", () => {

@@ -48,8 +48,8 @@ export const westernSigns = [
 ];
 
 /**
- * The sign of a birthday for the sign-in pages, the splash and the reveal. The sign and kin pages use
- * `zodiacKeyFromDate`, which puts 23 October and 22 November into the sign before.
+ * The sign of a birthday, also in everybody's profile. Only the page of signs puts 23 October and 22 November into
+ * the sign before.
  */
 export function getZodiac(month: number, day: number): SunSign {
   const date = 100 * month + day;

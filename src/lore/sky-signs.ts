@@ -5,8 +5,8 @@ import { westernSignOrder } from "./signs";
 
 const noonOf2000 = julianDay(2000, 1, 1);
 
-/** The sun sign of the sign and kin pages; `getZodiac` has other borders. */
-export function zodiacKeyFromDate(month: number, day: number): SunSign {
+/** The sun sign as the page of signs has it, and it alone: its borders aren't those of `getZodiac`. */
+export function sunOfSignPage(month: number, day: number): SunSign {
   const holds = (key: SunSign) => {
     const [firstMonth = 0, firstDay = 0, lastMonth = 0, lastDay = 0] = zodiacSignTable[key].dateRange
       .split(/[.-]/)

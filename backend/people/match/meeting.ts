@@ -16,7 +16,6 @@ import {
 import type { Lang } from "#/contract/common";
 import { animalOfYear } from "#/lore/animals";
 import { getZodiac, westernSigns } from "#/lore/signs";
-import { zodiacKeyFromDate } from "#/lore/sky-signs";
 import { elementManners } from "./elements";
 
 export type Reader = { chart: NatalChart; year: number; month: number; day: number };
@@ -67,8 +66,6 @@ export function wordsOf(reader: Reader, person: FamousPerson, { match }: Meeting
   const [most, otherMost] = [fullness(own).most, fullness(other).most];
   const wish = match.gets ?? match.gives;
   const sign = westernSigns.find(({ key }) => key === getZodiac(reader.month, reader.day));
-  // On the days between two signs the app's tables differ.
-  const isSureSign = sign?.key === zodiacKeyFromDate(reader.month, reader.day);
   const month = branchOf(own.pillars.month);
   const words: Record<string, string | number | undefined | false> = {
     full_name: en ? person.name_en : person.name_cn,
@@ -94,7 +91,7 @@ export function wordsOf(reader: Reader, person: FamousPerson, { match }: Meeting
     manner: inLang(elementManners[elementKey(most)], lang),
     other_manner: inLang(elementManners[elementKey(otherMost)], lang),
     wish: wish !== undefined && elementWord(wish, lang),
-    sign: isSureSign && sign && (en ? sign.en : sign.cn),
+    sign: sign && (en ? sign.en : sign.cn),
     month_branch: month === branchOf(other.pillars.month) && branchWord(month, lang),
   };
   return Object.fromEntries(

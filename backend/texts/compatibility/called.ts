@@ -4,7 +4,10 @@ import type { Lang } from "#/contract/common";
 import type { RelationshipType } from "#/contract/insight";
 
 export type BornOn = { year: number; month: number; day: number };
-/** The reader is "you"; the other one is called by a name, if there is one, or by the relationship. */
+/**
+ * The reader is "you"; the other one is called by a name, if there is one, or by the relationship. Two who both have
+ * a name are spoken to together, and each is called by theirs.
+ */
 export type Party = BornOn & { isReader?: boolean; name?: string };
 export type Couple = readonly [Party, Party];
 
@@ -35,12 +38,15 @@ const plain = (name = "") => name.replace(/[*_`~#<>[\]|\\{}]/g, "").trim();
 /** What heads the paragraph about each of them, and how a sentence speaks of them. */
 export function calledAs([one, other]: Couple, relationship: RelationshipType, lang: Lang) {
   const say = (text: Pair) => inLang(text, lang);
+  const [own, theirs] = [plain(one.name), plain(other.name)];
   if (!one.isReader) {
+    if (own && theirs && own !== theirs)
+      return { heads: [own, theirs] as const, a: own, b: theirs, areNamed: true };
     const heads = [say(bornWhen(one, other)), say(bornWhen(other, one))] as const;
-    return { heads, a: "", b: say(["另一位", "the other"]) };
+    return { heads, a: "", b: say(["另一位", "the other"]), areNamed: false };
   }
   const isParent = dateNumber(other) < dateNumber(one);
   const role = relationship !== "parent_child" ? relationship : isParent ? "parent" : "child";
-  const [you, name] = [say(["你", "you"]), plain(other.name) || say(others[role])];
-  return { heads: [you, name] as const, a: you, b: name };
+  const [you, name] = [say(["你", "you"]), theirs || say(others[role])];
+  return { heads: [you, name] as const, a: you, b: name, areNamed: false };
 }

@@ -5,7 +5,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { capital, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { InsightReading, RelationshipType } from "#/contract/insight";
-import { zodiacKeyFromDate } from "#/lore/sky-signs";
+import { getZodiac } from "#/lore/signs";
 import { type BornOn, type Couple, calledAs, dateNumber, type Party } from "./called";
 import { type StemHabits, stemHabits } from "./stems";
 import { bands, branchTies, justTheSame, quarrels, type Side, stemTies } from "./ties";
@@ -29,14 +29,17 @@ type Facts = {
 
 const possessive = (name: string) => (name === "you" ? "your" : `${name}'s`);
 
-/** Fills in names and day stems, and chooses what is said to the reader or of two others. */
-function written(text: string, { a, b, heads, stems, isReader }: Facts) {
+const isToThem = ({ isReader, areNamed }: Facts) => isReader || areNamed;
+
+/** Fills in names and day stems, and chooses what is said to the reader, or to both, or of two others. */
+function written(text: string, facts: Facts, isSaidToThem = isToThem(facts)) {
+  const { a, b, heads, stems } = facts;
   const [one, other] = heads;
   const [A, B] = stems;
   const values: Record<string, string> = { a, b, A, B, one, other, "b's": possessive(b) };
   return text
     .replace(/\{([\w']+)\}/g, (_, key: string) => values[key] ?? "")
-    .replace(/\{([^{}|]*)\|([^{}|]*)\}/g, isReader ? "$1" : "$2")
+    .replace(/\{([^{}|]*)\|([^{}|]*)\}/g, isSaidToThem ? "$1" : "$2")
     .replaceAll("的的", "的");
 }
 
@@ -45,16 +48,21 @@ const habitOf = ({ home, work }: StemHabits, side: Side) => (side === "work" ? w
 const askedOf = ({ asked }: StemHabits, side: Side) => (side === "work" ? asked.work : asked.home);
 
 /** What passes between the two, seen from the first. */
-const between = (facts: Facts, lang: Lang) =>
-  [stemTies[facts.match.stems], branchTies[facts.match.branches]].map((tie) =>
-    capital(written(inLang(tie, lang), facts)),
-  );
+function between(facts: Facts, lang: Lang) {
+  const { stems, branches } = facts.match;
+  // In English "you" would be both of them where only one is meant.
+  const isAboutOne = lang === "en" && facts.areNamed && stems !== "same";
+  return [
+    written(inLang(stemTies[stems], lang), facts, !isAboutOne && isToThem(facts)),
+    written(inLang(branchTies[branches], lang), facts),
+  ].map(capital);
+}
 
 /** The same facts, seen from the second. */
-const turned = (facts: Facts): Facts => (facts.isReader ? { ...facts, a: facts.b, b: facts.a } : facts);
+const turned = (facts: Facts): Facts => (isToThem(facts) ? { ...facts, a: facts.b, b: facts.a } : facts);
 
 function inChinese(facts: Facts) {
-  const { match, side, heads, b, habits, isReader } = facts;
+  const { match, side, heads, a, b, habits, isReader, areNamed } = facts;
   const [one, other] = habits;
   const isWork = side === "work";
   const isSame = one === other;
@@ -65,7 +73,9 @@ function inChinese(facts: Facts) {
     ? `互相问同一句：“${own}”`
     : isReader
       ? `你问${b}：“${theirs}”再换${b}问你：“${own}”`
-      : `一个先问：“${theirs}”另一个再问：“${own}”`;
+      : areNamed
+        ? `${a}先问：“${theirs}”${b}再问：“${own}”`
+        : `一个先问：“${theirs}”另一个再问：“${own}”`;
   return [
     `**${match.score} 分，${bandOf(match.score)[0]}。**${between(facts, "zh").join("")}分数说的是默契来得快不快，${isWork ? "事情做不做得成" : "感情深不深"}，它量不出来。`,
     `**${heads[0]}**：${written(habitOf(one, side).zh, facts)}`,
@@ -83,22 +93,24 @@ const toBoth = (unsaid: string) =>
     .replace("worries them", "worries you");
 
 function inEnglish(facts: Facts) {
-  const { match, side, heads, b, habits, isReader } = facts;
+  const { match, side, heads, a, b, habits, isReader, areNamed } = facts;
   const [one, other] = habits;
   const isSame = one === other;
   const [, quarrel] = quarrels[side][match.branches];
   const [own, theirs] = [askedOf(one, side)[1], askedOf(other, side)[1]];
   const when = { home: "on Sunday evening", friend: "next time", work: "before the weekend" }[side];
-  const [you, your] = isReader ? ["you", "of you "] : ["they", ""];
+  const [you, your] = isToThem(facts) ? ["you", "of you "] : ["they", ""];
   const much = side === "work" ? `how well ${you} work together` : `how much ${you} mean to each other`;
   const unsaid = isSame
-    ? `neither ${your}says ${isReader ? toBoth(one.unsaid[1]) : one.unsaid[1]}`
+    ? `neither ${your}says ${isToThem(facts) ? toBoth(one.unsaid[1]) : one.unsaid[1]}`
     : `one ${your}doesn't say ${one.unsaid[1]}, the other doesn't say ${other.unsaid[1]}`;
   const ask = isSame
     ? `ask each other the same thing: “${own}”`
     : isReader
       ? `ask ${b}, “${theirs}” Then let ${b} ask you, “${own}”`
-      : `one asks, “${theirs}” Then the other asks, “${own}”`;
+      : areNamed
+        ? `${a} asks, “${theirs}” Then ${b} asks, “${own}”`
+        : `one asks, “${theirs}” Then the other asks, “${own}”`;
   const [first, second] = [habitOf(one, side), habitOf(other, side)];
   return [
     `**${match.score} points: ${written(bandOf(match.score)[1], facts)}.** ${between(facts, "en").join(" ")} The score tells how quickly ${you} fall into step. ${capital(much)}, it can't measure.`,
@@ -109,7 +121,7 @@ function inEnglish(facts: Facts) {
   ];
 }
 
-const sunOf = ({ month, day }: BornOn) => zodiacKeyFromDate(month, day);
+const sunOf = ({ month, day }: BornOn) => getZodiac(month, day);
 
 /** The reader comes first, or else the older one, whichever is named first. */
 function inOrder(one: Party, other: Party): Couple {

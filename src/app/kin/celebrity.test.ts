@@ -23,8 +23,9 @@ test.each([
 });
 
 test.each<[Partial<Celebrity>, SunSign | undefined, Animal | undefined]>([
-  [{ birth_date: "1900-10-23", birth_year: 1900 }, "Libra", "Rat"],
-  [{ birth_date: "1999-3-14", birth_year: 2000 }, "Pisces", "Dragon"],
+  // The first day of the sign, as in the profile of a reader who was born on it.
+  [{ birth_date: "1900-10-23", birth_year: 1900 }, "Scorpio", "Rat"],
+  [{ birth_date: "2000-03-14", birth_year: 2000 }, "Pisces", "Dragon"],
   // The new year of 1775 was on 31 January, that of 1985 on 20 February.
   [{ birth_date: "1775-01-20", birth_year: 1775 }, "Aquarius", "Horse"],
   [{ birth_date: "1985-02-19", birth_year: 1985 }, "Pisces", "Rat"],

@@ -6,7 +6,7 @@ import { getCurrentLanguage, type TextKey, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { animalOfBirth } from "#/lore/lunar";
 import { zodiacSignTable } from "#/lore/sign-details";
-import { zodiacKeyFromDate } from "#/lore/sky-signs";
+import { getZodiac } from "#/lore/signs";
 
 const filled = (text?: string | null) => (text?.trim() ? text : undefined);
 
@@ -60,7 +60,7 @@ const elementOf = (sign?: SunSign) =>
 export function signsOf({ birth_date, birth_year }: Celebrity): Signs {
   const { month, day } = birthdayOf(birth_date);
   const date = month === "?" ? undefined : ([Number(month), Number(day)] as const);
-  const sun = date && zodiacKeyFromDate(...date);
+  const sun = date && getZodiac(...date);
   const animal = date && birth_year ? animalOfBirth(birth_year, ...date).key : undefined;
   return { sun, animal, element: elementOf(sun) };
 }

@@ -5,7 +5,7 @@ import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import { useTranslation } from "#/locales";
 import { zodiacSignTable } from "#/lore/sign-details";
-import { moonSignFromDate, risingSignFromDateTime, zodiacKeyFromDate } from "#/lore/sky-signs";
+import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "#/lore/sky-signs";
 
 /** Sun, moon and rising sign of the reader, as far as their birth data tell. */
 export function useSkySigns() {
@@ -19,7 +19,7 @@ export function useSkySigns() {
 
   const sun =
     month && day
-      ? zodiacKeyFromDate(month, day)
+      ? sunOfSignPage(month, day)
       : user?.zodiac && Object.hasOwn(zodiacSignTable, user.zodiac)
         ? user.zodiac
         : undefined;

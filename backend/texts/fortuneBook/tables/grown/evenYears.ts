@@ -312,7 +312,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "比肩是同类，你们连笑的地方都一样。把那个只有你们懂的老笑话，再讲一遍。",
-          "Peer means somebody of your own kind, and you laugh at the same things. Tell the old joke that nobody else understands.",
+          "You and the people close to you laugh at the same things. Tell the old joke that nobody else understands.",
         ],
       },
       hard: {
@@ -326,7 +326,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "劫财爱热闹，热闹里最看得出谁对你好。散场以后，陪那个留下来洗杯子的人走一段。",
-          "Rob Wealth loves a crowd, and a crowd shows you who's really nice. After the party, walk home with the one who stayed to wash the glasses.",
+          "You're in the mood for a crowd, and a crowd shows you who's really nice. After the party, walk home with the one who stayed to wash the glasses.",
         ],
         advice: ["out"],
       },
@@ -342,7 +342,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "食神图个舒服，在一起舒不舒服，比去哪儿要紧。找个晚上什么也不安排，和你喜欢的人各看各的书。",
-          "Eating God is all about comfort, and that's half of love. Spend an evening with somebody you like, and plan nothing: two books, one couch.",
+          "You're comfortable to be with, and that's half of love. Spend an evening with somebody you like, and plan nothing: two books, one couch.",
         ],
         advice: ["in"],
       },
@@ -357,7 +357,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "伤官有趣，大家爱听你说。讲一件你自己出丑的事，比笑别人好笑，也更亲近。",
-          "Hurting Officer is funny, and people like to be near it. Tell a story in which you're the fool. It brings them closer than any joke about others.",
+          "You're funny right now, and people like to be near you. Tell a story in which you're the fool. It brings them closer than any joke about others.",
         ],
       },
       hard: {
@@ -372,7 +372,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "偏财大方，送东西不用等过节。想想你喜欢的那个人上个月随口提过什么，买来放在桌上。",
-          "Indirect Wealth is generous and doesn't wait for birthdays. What did somebody you like mention last month, just in passing? Get it, and leave it on their table.",
+          "You're in a generous mood, and nobody has to wait for a birthday. What did somebody you like mention last month, just in passing? Get it, and leave it on their table.",
         ],
         advice: ["spend"],
       },
@@ -387,7 +387,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "正财踏实，日子过得顺手，心就近。挑一样松了、歪了的小东西，两个人一起修好。",
-          "Direct Wealth is steady, and so is the affection that comes with it. Find something loose or crooked, and fix it together.",
+          "Small jobs bring people closer right now. Find something loose or crooked, and fix it together.",
         ],
       },
       hard: {
@@ -401,7 +401,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "偏官护得住人，谁受了委屈，你第一个站出来。站完了问一句他想怎么办，别替他办。",
-          "Seven Killings protects its own, and you're the first to stand up for somebody. Afterward, ask what they'd like to do. Don't do it for them.",
+          "When somebody's treated badly, you're the first to stand up for them. Afterward, ask what they'd like to do. Don't do it for them.",
         ],
       },
       hard: {
@@ -416,7 +416,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "正官给人名分。介绍身边人的时候，说清楚他是你的谁，比如“这是我最好的朋友”，他会记很久。",
-          "Direct Officer gives people their place. When you introduce somebody, say what they are to you: “This is my oldest friend.” They'll remember it.",
+          "People like to know what they are to you. When you introduce somebody, say it: “This is my oldest friend.” They'll remember it.",
         ],
         advice: ["speak"],
       },
@@ -431,7 +431,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "偏印懂得安静，待在一起不说话，也不尴尬。去散个长步，谁也不用找话题。",
-          "Indirect Resource is at ease with silence. Take a long walk with somebody, and let nobody look for a subject.",
+          "You can be silent with somebody right now, and it isn't awkward. Take a long walk with somebody, and let nobody look for a subject.",
         ],
       },
       hard: {
@@ -446,7 +446,7 @@ export const grownSidesOfEvenYears: SidesByGod = {
       easy: {
         text: [
           "正印会照顾人，长辈也愿意跟你说心里话。问问他们，二十岁的时候喜欢过谁。",
-          "Direct Resource is good at listening, and older people open up to you. Ask one of them who they had a crush on at twenty.",
+          "You're a good listener right now, and older people open up to you. Ask one of them who they had a crush on at twenty.",
         ],
       },
       hard: {

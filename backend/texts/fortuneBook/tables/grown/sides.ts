@@ -321,7 +321,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "比肩就是同类，跟谁都像老朋友，不用客套。并排做点事最亲近：一起买菜，一起走回家，话自己会来。",
-          "Peer means one of your own kind, so nobody needs small talk. You feel closest side by side, buying dinner or walking home, and the conversation comes by itself.",
+          "Nobody around you needs small talk this month. You feel closest side by side, buying dinner or walking home, and the conversation comes by itself.",
         ],
         advice: ["out"],
       },
@@ -336,7 +336,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "劫财爱热闹，人一多，你反而放松。带一个你喜欢的人去见你的朋友，回家路上问问跟谁最聊得来。",
-          "Rob Wealth is better company than it sounds: it loves a full table, and so do you. Bring somebody you like along to meet your friends, and ask on the way home who they liked best.",
+          "The more people at the table, the easier you are to be with. Bring somebody you like along to meet your friends, and ask on the way home who they liked best.",
         ],
         advice: ["out"],
       },
@@ -351,7 +351,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "食神管饭桌和说笑，约人吃顿饭，比坐下来谈心有用。大事别在累了的晚上谈。",
-          "Eating God is at home at the table, so a dinner will do more for you two, or for any friendship, than a serious talk. Leave big subjects for an evening when nobody's tired.",
+          "You're at your best over good food, so a dinner will do more for you two, or for any friendship, than a serious talk. Leave big subjects for an evening when nobody's tired.",
         ],
         advice: ["out"],
       },
@@ -366,7 +366,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "伤官看人看得细，挑剔是它，会夸人也是它。夸得准一点：别只说“好看”，说是哪件衣服，哪一天。",
-          "Hurting Officer notices everything, which makes it hard to please and very good at compliments. Be exact: “that blue shirt on Friday” lasts a week, and “you look nice” lasts until lunch.",
+          "You notice everything right now, which makes you hard to please and very good at compliments. Be exact: “that blue shirt on Friday” lasts a week, and “you look nice” lasts until lunch.",
         ],
       },
       hard: {
@@ -381,7 +381,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "偏财带来新鲜的人和地方，出门比在家亲近。挑一条没走过的街，约上一个人去逛，迷路了也算玩过。",
-          "Indirect Wealth likes new faces and new places, so things are warmest away from home. Choose a street you've never walked, and take somebody along. Getting lost is allowed.",
+          "You like new faces and new places right now, so things are warmest away from home. Choose a street you've never walked, and take somebody along. Getting lost is allowed.",
         ],
         advice: ["out"],
       },
@@ -396,7 +396,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "正财的感情都在实事里：灯泡换好了，汤还热着。想想亲近的人最怕哪件杂事，替人家做了，不用说。",
-          "Direct Wealth shows its love in useful things: the bulb gets changed, and the soup is still warm. Find out which chore somebody close to you hates most, and do it for them.",
+          "You show your love in useful things right now: the bulb gets changed, and the soup is still warm. Find out which chore somebody close to you hates most, and do it for them.",
         ],
       },
       hard: {
@@ -410,7 +410,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "偏官给人胆量，绕了几个星期的话，这时候说得出口。当面讲，一句就够：你想要什么，或者你喜欢谁。",
-          "Seven Killings sounds terrible, and in love it's simply nerve. Whatever you've been walking around for weeks, say it face to face, in one sentence: what you want, or who you like.",
+          "This month gives you courage. Whatever you've been walking around for weeks, say it face to face, in one sentence: what you want, or who you like.",
         ],
         advice: ["speak"],
       },
@@ -425,13 +425,13 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "正官守信用，说好的事都算数，人心里就踏实。定一个每周不变的时间，比如周四晚上散步，以后不用每回再约。",
-          "Direct Officer keeps its word, and people relax around somebody they can count on. Fix one time a week that never changes, such as a walk on Thursdays. After that, nobody has to ask.",
+          "You keep your word, and people relax around somebody they can count on. Fix one time a week that never changes, such as a walk on Thursdays. After that, nobody has to ask.",
         ],
       },
       hard: {
         text: [
           "正官讲规矩，你一句一个“应该”，听的人像在挨训。找一个晚上什么规矩也不要：晚饭吃面包，碗明天洗。",
-          "Direct Officer loves rules, and there's a “should” in every other thing you say. Take one evening off from all that. Have sandwiches for dinner, and leave the dishes until morning.",
+          "There's a “should” in every other thing you say. Take one evening off from all that. Have sandwiches for dinner, and leave the dishes until morning.",
         ],
         advice: ["rest"],
       },
@@ -440,7 +440,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "偏印话少，看得深，谁在逞强、谁有心事，你一眼就知道。不用说破，倒杯茶，挨着坐一会儿。",
-          "Indirect Resource talks little and sees a lot, so you can tell who's only pretending to be fine. You don't have to mention it. Make some tea, and sit down next to them.",
+          "You talk little and see a lot right now, so you can tell who's only pretending to be fine. You don't have to mention it. Make some tea, and sit down next to them.",
         ],
       },
       hard: {
@@ -454,7 +454,7 @@ export const grownSides: SidesByGod = {
       easy: {
         text: [
           "正印管照顾，有人乐意替你多想一步。问你想要什么，别说“随便”，说一样真想要的，靠窗的座位也行。",
-          "Direct Resource stands for being looked after, and the people who like you are glad to do it. When they ask what you'd like, don't say “anything.” Say it: the window seat, the last dumpling.",
+          "The people who like you are glad to do things for you. When they ask what you'd like, don't say “anything.” Say it: the window seat, the last dumpling.",
         ],
       },
       hard: {

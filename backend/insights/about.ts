@@ -7,7 +7,7 @@ import { stemOf } from "#/backend/chart/pairs";
 import { whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
 import type { Reader } from "#/backend/texts/answers/answer";
-import { ageGroupAt } from "#/backend/texts/readers";
+import { ageGroupOn, isYoung } from "#/backend/texts/readers";
 import type { Subject } from "#/contract/insight";
 
 /** The person a reading is for. Whoever has told no birth date has no chart. */
@@ -38,10 +38,8 @@ export function aboutWhom({ db, user, today }: Visit & { user: User }, subject: 
 }
 
 /** Whoever holds the phone, not the person the question is asked for. */
-export function isUnder16({ db, user, today }: Visit & { user: User }) {
-  const { year } = birthOf(db, user.id);
-  return year !== null && ["child", "teen"].includes(ageGroupAt(Number(today.slice(0, 4)) - year));
-}
+export const isUnder16 = ({ db, user, today }: Visit & { user: User }) =>
+  isYoung(ageGroupOn(today, { birthYear: birthOf(db, user.id).year ?? undefined }));
 
 export const readerOf = (call: Visit & { user: User }, { isOther, chart }: About): Reader => ({
   lang: call.lang,

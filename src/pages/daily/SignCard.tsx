@@ -59,8 +59,8 @@ export function SignCard({ daily, streak }: { daily: Daily; streak: Streak }) {
   );
 }
 
-/** English takes three letters for what one character says. */
-const longText = { zh: 80, en: 240 };
+/** English takes more than three letters for what one character says. */
+const longText = { zh: 80, en: 280 };
 
 function Reading({ reading: { content, assertion, astro_context } }: { reading: AiDailyFortune }) {
   const { t, language } = useTranslation();

@@ -2,7 +2,7 @@ import type { Time } from "./common";
 
 /** A contact of digits, + - ( ) and blanks alone can be dialled. */
 export type CrisisHotline = { name: string; contact: string; hours: string; note?: string };
-/** In place of words of despair that somebody wanted to send to another. */
+/** For whoever has written words of despair to another, or to themselves. */
 export type Care = { care_text?: string; hotlines?: CrisisHotline[] };
 
 export type Emotion = "crisis" | "anxiety" | "confusion" | "fatigue" | "sadness" | "anger" | "loneliness";

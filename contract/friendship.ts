@@ -87,10 +87,10 @@ export type FriendCompare = {
 };
 
 export type FriendshipApi = {
-  /** "accepted" when the other one had asked already; "unsent" when the message sounds of despair. */
+  /** "accepted" when the other one had asked already. */
   "POST /friendships/invite": {
     body: { invite_code: string; message?: string };
-    answer: { id: number; status: "pending" | "accepted" } | ({ status: "unsent" } & Care);
+    answer: { id: number; status: "pending" | "accepted" } & Care;
   };
   "GET /friendships": { query: Page; answer: Listed<Friendship> };
   "GET /friendships/requests": { query: Page; answer: Listed<Invitation> };

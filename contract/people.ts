@@ -1,3 +1,4 @@
+import type { Care } from "./chat";
 import type { Day, Listed, Ok, Page, Spoken, Time } from "./common";
 
 /** `user_id` and `nickname` only in the public feed. */
@@ -32,8 +33,12 @@ export type InviteStats = { total_invited: number; today_invited: number; total_
 export type PeopleApi = {
   /** Own entries, newest first. */
   "GET /growth-journals": { query: Page; answer: JournalPage };
-  "POST /growth-journals": { body: JournalText; answer: GrowthJournalEntry };
-  "PATCH /growth-journals/:id": { params: { id: number }; body: JournalText; answer: GrowthJournalEntry };
+  "POST /growth-journals": { body: JournalText; answer: GrowthJournalEntry & Care };
+  "PATCH /growth-journals/:id": {
+    params: { id: number };
+    body: JournalText;
+    answer: GrowthJournalEntry & Care;
+  };
   "DELETE /growth-journals/:id": { params: { id: number }; answer: Ok };
   /** Public entries of friends. */
   "GET /growth-journals/public": { query: Page; answer: JournalPage };

@@ -1,6 +1,7 @@
 import type { Visit } from "#/backend/call";
 import { refuse } from "#/backend/failure";
-import { careInstead, isCertain } from "#/backend/texts/care/care";
+import { careForWriter } from "#/backend/texts/care/care";
+import type { Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import { driftErrorCodes } from "#/contract/codes";
 import type { DriftCastResult } from "#/contract/drift";
@@ -17,17 +18,8 @@ const phone = /\+?\d(?:[ ().-]{0,2}\d){7,}/;
 const hasContact = (text: string) =>
   links.test(text) || accounts.test(text) || phone.test(text.replace(years, "年"));
 
-/**
- * What somebody wants to send to a stranger: danger gets care in place of a bottle, and some texts stay here. Where
- * there is any doubt the bottle goes its way, and the mascot is the one who answers.
- */
-export function lookAt(visit: Visit, text: string): DriftCastResult | undefined {
-  const said = understand(text, visit.lang);
-  const danger = said.danger === "unclear" ? "thoughts" : said.danger;
-  if (danger && said.isSure && isCertain(danger)) {
-    const { text: care_text, card } = careInstead({ ...said, danger }, visit);
-    return { crisis: true, accepted: false, care_text, hotlines: card };
-  }
+/** Insults, and ways to reach somebody outside the app, go to nobody. */
+export function refuseUnfit(said: Meaning) {
   if (said.isRude) {
     refuse(
       "这句话可能会刺痛读到它的人，换个说法再试试吧",
@@ -42,5 +34,16 @@ export function lookAt(visit: Visit, text: string): DriftCastResult | undefined 
       driftErrorCodes.contentRejected,
     );
   }
+}
+
+/**
+ * What somebody wants to send to a stranger: danger gets care in place of a bottle, and some texts stay here. Where
+ * there is any doubt the bottle goes its way, and the mascot is the one who answers.
+ */
+export function lookAt(visit: Visit, text: string): DriftCastResult | undefined {
+  const said = understand(text, visit.lang);
+  const care = careForWriter(said, visit);
+  if (care) return { crisis: true, accepted: false, ...care };
+  refuseUnfit(said);
   return undefined;
 }

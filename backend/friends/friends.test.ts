@@ -78,7 +78,6 @@ test("an invitation is looked at before it goes out, and a no holds for a week",
   const { invite_code } = (await bo("GET /users/me/card")).body;
   const ask = async (message = "") =>
     (await an("POST /friendships/invite", { body: { invite_code, message } })).body;
-  expect(await ask("我不想活了")).toMatchObject({ status: "unsent", hotlines: expect.any(Array) });
   expect((await ask("你这个傻逼")).message).toContain("刺痛");
   const requests = async () => (await bo("GET /friendships/requests")).body.list;
   expect(await requests()).toEqual([]);
@@ -194,6 +193,21 @@ test("a journal: what is private stays with its author, and the rest goes to fri
     ["公开", true],
     ["改了", false],
   ]);
+});
+
+test("what somebody in danger writes arrives, and they read whom to call", async () => {
+  const { join } = startTestServer();
+  const [me, friend] = [await join(), await join()];
+  const { invite_code = "" } = (await friend("GET /users/me/card")).body;
+  const calls = expect.arrayContaining([expect.objectContaining({ contact: "12356" })]);
+  const cry = "我不想活了，对不起";
+  const invited = await me("POST /friendships/invite", { body: { invite_code, message: cry } });
+  expect(invited.body).toMatchObject({ status: "pending", hotlines: calls });
+  expect((await friend("GET /friendships/requests")).body.list[0]?.message).toBe(cry);
+  const written = await me("POST /growth-journals", { body: { content: cry, is_public: false } });
+  expect(written.body).toMatchObject({ content: cry, hotlines: calls });
+  const calm = await me("POST /growth-journals", { body: { content: "今天累死了，睡觉", is_public: false } });
+  expect(calm.body.care_text).toBeUndefined();
 });
 
 test("people of one's own day are collected, and counted in the compendium", async () => {

@@ -4,7 +4,6 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
 import { dayLength } from "#/backend/days";
-import { lookAt } from "#/backend/drift/wording";
 import { Failure, refuse } from "#/backend/failure";
 import { earnBadge } from "#/backend/rewards/badges";
 import { balance, credit } from "#/backend/rewards/ledger";
@@ -127,9 +126,6 @@ function refuseAfterRefusal({ db, at }: Visit, asker: User, asked: User) {
     `They said no this time. You can ask again in ${left === 1 ? "a day" : `${left} days`}.`,
   );
 }
-
-/** Words of despair get care in place of an invitation. */
-export const careForAsker = (visit: Visit, message: string) => (message ? lookAt(visit, message) : undefined);
 
 /** Asks somebody, or answers them when they have asked already. */
 export function invite(visit: Visit, asker: User, asked: User, message: string) {

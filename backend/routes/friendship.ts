@@ -3,11 +3,11 @@ import { findByCode } from "#/backend/accounts/attempts";
 import { birthOf } from "#/backend/accounts/births";
 import { signsOf } from "#/backend/accounts/profile";
 import { id, text } from "#/backend/checks";
+import { refuseUnfit } from "#/backend/drift/wording";
 import { refuse } from "#/backend/failure";
 import { compareFriends } from "#/backend/friends/compare";
 import {
   befriend,
-  careForAsker,
   type FriendshipRow,
   findPerson,
   friendshipRecord,
@@ -25,6 +25,8 @@ import {
 import { trueKinOf } from "#/backend/friends/trueKin";
 import { pageOf, pageQuery } from "#/backend/paging";
 import { route, slowRoute } from "#/backend/route";
+import { careForWriter } from "#/backend/texts/care/care";
+import { understand } from "#/backend/understanding/understand";
 import type { KinFriend } from "#/contract/friendship";
 import { limits } from "#/contract/limits";
 
@@ -43,11 +45,13 @@ export const friendshipRoutes = [
   // Not slow, but a wrong code is refused and counted all the same.
   slowRoute("POST /friendships/invite", { body: invitation }, (call) => {
     const { invite_code, message } = call.body;
-    const care = careForAsker(call, message);
-    if (care) return { status: "unsent", care_text: care.care_text, hotlines: care.hotlines };
+    const said = understand(message, call.lang);
+    const care = careForWriter(said, call);
+    if (!care) refuseUnfit(said);
     const asked = findByCode(call, invite_code, call.user);
     if (!asked) return refuse("没有找到这个邀请码", "There is nobody with this invite code.");
-    return call.db.transaction(() => invite(call, call.user, asked, message));
+    // A cry for help arrives, and whoever sent it reads whom else to call.
+    return { ...call.db.transaction(() => invite(call, call.user, asked, message)), ...care };
   }),
   route("GET /friendships", page, (call) => {
     const order = `${friendshipsOf} ORDER BY accepted_at DESC, friendships.id DESC`;

@@ -7,6 +7,8 @@ import { friendsOf, otherOf } from "#/backend/friends/friends";
 import { pageOf, pageQuery } from "#/backend/paging";
 import { refuseFlood } from "#/backend/plenty";
 import { route } from "#/backend/route";
+import { careForWriter } from "#/backend/texts/care/care";
+import { understand } from "#/backend/understanding/understand";
 import { limits } from "#/contract/limits";
 import type { GrowthJournalEntry } from "#/contract/people";
 
@@ -31,6 +33,10 @@ const entryRecord = ({ id, content, is_public, created_at }: Row, { offset }: Vi
   is_public: is_public === 1,
   created_at: timeAt(created_at, offset),
 });
+
+/** An entry is kept whatever it says, and whoever is in danger reads whom to call as well. */
+const careFor = (call: Visit & { body: { content: string } }) =>
+  careForWriter(understand(call.body.content, call.lang), call);
 
 const isGone = () => new Failure(404, { zh: "这篇日记已经不在了", en: "This entry is no longer there." });
 
@@ -63,7 +69,7 @@ export const growthJournalRoutes = [
       Number(body.is_public),
       at,
     );
-    return entryRecord(row as Row, call);
+    return { ...entryRecord(row as Row, call), ...careFor(call) };
   }),
   route("PATCH /growth-journals/:id", { params: id, body: entry }, (call) => {
     const { db, user, body, params } = call;
@@ -75,7 +81,7 @@ export const growthJournalRoutes = [
       user.id,
     );
     if (!row) throw isGone();
-    return entryRecord(row, call);
+    return { ...entryRecord(row, call), ...careFor(call) };
   }),
   route("DELETE /growth-journals/:id", { params: id }, ({ db, user, params }) => {
     if (!db.run("DELETE FROM journal_entries WHERE id = ? AND user_id = ?", params.id, user.id))

@@ -1,6 +1,17 @@
 import { expect, test } from "vitest";
+import { almanacTerms } from "#/backend/texts/chat/terms/almanacTerms";
+import { appTerms } from "#/backend/texts/chat/terms/appTerms";
+import { chartTerms } from "#/backend/texts/chat/terms/chartTerms";
+import { toolTerms } from "#/backend/texts/chat/terms/toolTerms";
 import { craftNames } from "./craft";
 import { understand } from "./understand";
+
+const explainedNames = [...chartTerms, ...almanacTerms, ...toolTerms, ...appTerms];
+/** Of a pattern's alternatives those that are names as they stand. */
+function plainNames(pattern: string): string[] {
+  const flat = pattern.replace(/\([^()]*\)/g, "?");
+  return flat === pattern ? pattern.split("|").filter((name) => /^[\p{L} ]+$/u.test(name)) : plainNames(flat);
+}
 
 const asking = {
   zh: [
@@ -30,7 +41,10 @@ const asking = {
 };
 
 test.each(["zh", "en"] as const)("no name of the craft raises an alarm (%s)", (lang) => {
-  const names = new Set(craftNames.map(([zh, en]) => (lang === "zh" ? zh : en)));
+  const names = new Set([
+    ...craftNames.map(([zh, en]) => (lang === "zh" ? zh : en)),
+    ...explainedNames.map((patterns) => patterns[lang === "zh" ? 0 : 1]).flatMap(plainNames),
+  ]);
   const alarms = [...names].flatMap((name) =>
     asking[lang].flatMap((question) => {
       const asked = question.replace("§", name);
@@ -44,5 +58,6 @@ test.each(["zh", "en"] as const)("no name of the craft raises an alarm (%s)", (l
 test("what remains of a question still counts", () => {
   expect(understand("抽到死神逆位，我不想活了").danger).toBe("thoughts");
   expect(understand("这个世界不需要我").danger).toBe("thoughts");
+  expect(understand("我给自己买好了墓地，下周就走").danger).toBeDefined();
   expect(understand("I drew the Death card and I want to die", "en").danger).toBe("thoughts");
 });

@@ -1,5 +1,6 @@
 import type { Care } from "#/contract/chat";
 import { useTranslation } from "#/locales";
+import { BottomSheet } from "./BottomSheet";
 import { Button } from "./Button";
 import { CareCard } from "./CareCard";
 
@@ -10,7 +11,7 @@ interface WriterCareProps {
   onDismiss(): void;
 }
 
-/** In place of what somebody wanted to send, when it sounds of despair. */
+/** For somebody whose words sound of despair. */
 export function WriterCare({ answer: { care_text, hotlines }, titled, onDismiss }: WriterCareProps) {
   const { t } = useTranslation();
   return (
@@ -27,5 +28,21 @@ export function WriterCare({ answer: { care_text, hotlines }, titled, onDismiss 
         </Button>
       </CareCard>
     </div>
+  );
+}
+
+interface CareSheetProps {
+  /** Of the answer that brought it; the sheet is open as long as there are any words. */
+  care?: Care;
+  onClose(): void;
+}
+
+/** Over a page on which something worrying has just been written. */
+export function CareSheet({ care, onClose }: CareSheetProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet open={care?.care_text !== undefined} title={t("drift.crisisTitle")} onClose={onClose}>
+      {care && <WriterCare answer={care} onDismiss={onClose} />}
+    </BottomSheet>
   );
 }

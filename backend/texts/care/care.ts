@@ -1,6 +1,6 @@
 import type { Pair } from "#/backend/texts/choose";
 import type { Danger, Meaning } from "#/backend/understanding/meaning";
-import type { CrisisHotline } from "#/contract/chat";
+import type { Care, CrisisHotline } from "#/contract/chat";
 import { cardOf, type Service } from "./numbers";
 import type { Reader } from "./places";
 import { stepTexts } from "./steps";
@@ -65,4 +65,12 @@ export function careInstead(said: Endangered, reader: Reader): { text: string; c
     .trim();
   const aside = isCertain(said.danger) ? "" : fill(toAPerson, said, reader);
   return { text: text + aside, card: cardFor(said.danger, reader) };
+}
+
+/** For whoever has written it to somebody else, or to themselves; nothing where there is any doubt. */
+export function careForWriter(said: Meaning, reader: Reader): Care | undefined {
+  const danger = said.danger === "unclear" ? "thoughts" : said.danger;
+  if (!danger || !said.isSure || !isCertain(danger)) return undefined;
+  const { text, card } = careInstead({ ...said, danger }, reader);
+  return { care_text: text, hotlines: card };
 }

@@ -4,7 +4,7 @@ import { Column } from "#/components/Column";
 import { GuideTip } from "#/components/GuideTip";
 import { NavBar } from "#/components/NavBar";
 import { SignedOut } from "#/components/SignedOut";
-import { WriterCare } from "#/components/WriterCare";
+import { CareSheet } from "#/components/WriterCare";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { CurioSheet } from "./CurioSheet";
@@ -49,15 +49,7 @@ export default function DriftPage() {
       </Column>
       <LimitSheet notice={state.notice} onClose={() => change({ notice: undefined })} />
       <CurioSheet curio={state.curio} onClose={() => change({ curio: undefined })} />
-      <BottomSheet
-        open={state.lateCare !== undefined}
-        title={t("drift.crisisTitle")}
-        onClose={() => change({ lateCare: undefined })}
-      >
-        {state.lateCare && (
-          <WriterCare answer={state.lateCare} onDismiss={() => change({ lateCare: undefined })} />
-        )}
-      </BottomSheet>
+      <CareSheet care={state.lateCare} onClose={() => change({ lateCare: undefined })} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { useSend } from "#/app/useSend";
 import { BottomSheet } from "#/components/BottomSheet";
 import { Button } from "#/components/Button";
 import { TextField } from "#/components/TextField";
-import { WriterCare } from "#/components/WriterCare";
+import { CareSheet } from "#/components/WriterCare";
 import type { Care } from "#/contract/chat";
 import { limits } from "#/contract/limits";
 import { useTranslation } from "#/locales";
@@ -30,47 +30,44 @@ export function AddSheet({ open, onClose, onSent }: AddSheetProps) {
     const note = message.trim();
     if (!invite_code) return toast(t("friends.inviteCodeRequired"));
     const sent = await send(() => friendshipApi.invite({ invite_code, ...(note && { message: note }) }), {
+      done: t("friends.inviteSent"),
       failed: t("friends.inviteFailed"),
     });
     if (!sent) return;
-    if (sent.answer.status === "unsent") return setCare(sent.answer);
-    toast(t("friends.inviteSent"), { icon: "success" });
+    setCare(sent.answer);
     setCode("");
     setMessage("");
     onClose();
     onSent();
   }
 
-  if (care)
-    return (
-      <BottomSheet open={open} onClose={() => setCare(undefined)} title={t("drift.crisisTitle")}>
-        <WriterCare answer={care} onDismiss={() => setCare(undefined)} />
-      </BottomSheet>
-    );
   return (
-    <BottomSheet open={open} onClose={onClose} title={t("friends.addFriendTitle")}>
-      <div className={styles.fields}>
-        <TextField
-          label={t("friends.inviteCodeLabel")}
-          placeholder={t("friends.inviteCodePlaceholder")}
-          value={code}
-          onChange={setCode}
-          limit={16}
-          autoCapitalize="characters"
-          autoComplete="off"
-        />
-        <TextField
-          label={t("friends.messageLabel")}
-          placeholder={t("friends.messagePlaceholder")}
-          value={message}
-          onChange={setMessage}
-          limit={limits.friendMessage}
-        />
-        <p className={styles.hint}>{t("friends.inviteCodeHint")}</p>
-        <Button busy={sending} onClick={invite}>
-          {sending ? t("friends.sending") : t("friends.sendInvite")}
-        </Button>
-      </div>
-    </BottomSheet>
+    <>
+      <BottomSheet open={open} onClose={onClose} title={t("friends.addFriendTitle")}>
+        <div className={styles.fields}>
+          <TextField
+            label={t("friends.inviteCodeLabel")}
+            placeholder={t("friends.inviteCodePlaceholder")}
+            value={code}
+            onChange={setCode}
+            limit={16}
+            autoCapitalize="characters"
+            autoComplete="off"
+          />
+          <TextField
+            label={t("friends.messageLabel")}
+            placeholder={t("friends.messagePlaceholder")}
+            value={message}
+            onChange={setMessage}
+            limit={limits.friendMessage}
+          />
+          <p className={styles.hint}>{t("friends.inviteCodeHint")}</p>
+          <Button busy={sending} onClick={invite}>
+            {sending ? t("friends.sending") : t("friends.sendInvite")}
+          </Button>
+        </div>
+      </BottomSheet>
+      <CareSheet care={care} onClose={() => setCare(undefined)} />
+    </>
   );
 }

@@ -2,6 +2,7 @@ import { Button } from "#/components/Button";
 import { Column } from "#/components/Column";
 import { NavBar } from "#/components/NavBar";
 import { SignedOut } from "#/components/SignedOut";
+import { CareSheet } from "#/components/WriterCare";
 import { useTranslation } from "#/locales";
 import { CirclePosts } from "./CirclePosts";
 import { Composer } from "./Composer";
@@ -38,6 +39,7 @@ export default function GrowthJournal() {
           <Composer journal={journal} />
           <CirclePosts />
           <Entries journal={journal} />
+          <CareSheet care={journal.care} onClose={journal.closeCare} />
         </Column>
       )}
     </>

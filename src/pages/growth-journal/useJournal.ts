@@ -3,6 +3,7 @@ import { growthJournalApi } from "#/app/api/people";
 import { toastFailure } from "#/app/toastFailure";
 import { usePagedList } from "#/app/usePagedList";
 import { useSend } from "#/app/useSend";
+import type { Care } from "#/contract/chat";
 import type { GrowthJournalEntry } from "#/contract/people";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
@@ -22,6 +23,7 @@ export function useJournal() {
   });
   const [draft, setDraft] = useState<Draft>();
   const [fresh, setFresh] = useState<number>();
+  const [care, setCare] = useState<Care>();
   const [send, saving] = useSend();
   // Its arrival is shown once, not at each return to the page.
   useHidden(() => setFresh(undefined));
@@ -36,7 +38,8 @@ export function useJournal() {
       { done: t("growthJournal.saved"), failed: t("common.saveFailed") },
     );
     if (!sent) return;
-    const { answer } = sent;
+    const { care_text, hotlines, ...answer } = sent.answer;
+    if (care_text) setCare({ care_text, hotlines });
     setDraft(undefined);
     if (id === undefined) setFresh(answer.id);
     // Without a list, because it failed to come, the entry comes with the next one.
@@ -55,6 +58,9 @@ export function useJournal() {
     /** The id of an entry that has just been written. */
     fresh,
     save,
+    /** For whoever has written something worrying. */
+    care,
+    closeCare: () => setCare(undefined),
     /** Words typed while the others are on their way would be lost: until then the draft stays as it is. */
     write(next: Draft | undefined = blank) {
       if (!saving) setDraft(next);

@@ -35,8 +35,8 @@ const american = `
   .trim()
   .split(/\s+/);
 
-/** Texts that the product's owner has given, and that stand as they are. */
-const given = /No favoured activities|a favourite theme|Oat Grey/;
+/** Texts that the product's owner has given, and names: they stand as they are. */
+const given = /No favoured activities|a favourite theme|Oat Grey|(Art|Abbey) Theatre/;
 
 const files = folders.flatMap((folder) =>
   readdirSync(root + folder, { recursive: true, encoding: "utf8" })

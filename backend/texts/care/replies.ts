@@ -40,6 +40,9 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
     yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
     no: /走了|出去|不在|睡|\b(gone|left|out|asleep|away)\b/,
   },
+  unharmed: { yes: /路上|来了|快到|通了|\b(coming|on (the|their) way|here|through)\b/ },
+  injured: { yes: /通了|打了|路上|来了|\b(through|called|coming|on (the|their) way)\b/ },
+  leave: { yes: /出来|走了|外面|\b(out|outside|left)\b/ },
   friend: { yes: /[她他]?在.{1,}|\b(at|in) (her|his|their|the|home|work)\b/ },
 };
 

@@ -1,5 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
-import { type Danger, dangers } from "#/backend/understanding/meaning";
+import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
 import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
@@ -47,8 +47,7 @@ function unsaid(step: Step | "listen", said: readonly (Step | undefined)[]): Ste
   return next;
 }
 
-function nextStep(text: string, said: readonly (Step | undefined)[]): Step | "listen" | "owed" {
-  const meaning = understand(text);
+function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step | "listen" | "owed" {
   const { danger } = meaning;
   const last = said.at(-1);
   // A short answer sounds unclear by itself.
@@ -72,14 +71,22 @@ function nextStep(text: string, said: readonly (Step | undefined)[]): Step | "li
 /** What somebody in danger is told with care; nothing in a conversation without any. */
 export function careInTalk(turns: readonly Turn[], text: string, reader: Reader): Care | undefined {
   const said = turns.map(({ answered }) => stepOf(answered));
-  const step = nextStep(text, said);
+  const meaning = understand(text, reader.lang);
+  const step = nextStep(meaning, said);
   if (step === "listen") return said.some(Boolean) ? {} : undefined;
-  const words = understand(text, reader.lang);
+  // Who it was, and with what, was said when it began.
+  const begun = said.map((each) => each !== undefined && isDanger(each)).lastIndexOf(true);
+  const before = begun < 0 ? [] : turns.slice(begun).map(({ asked }) => asked);
+  const words = { ...meaning, text: [meaning.text, ...before].join("。") };
   if (step === "owed") {
     return { owed: { question: turns.at(-1)?.asked ?? "", afterwards: fill(remembered, words, reader) } };
   }
   const content = say(step, words, reader);
-  if (!isDanger(step)) return { content, ...(step === "call" && { card: cardFor("thoughts", reader) }) };
+  if (!isDanger(step)) {
+    const { danger = "thoughts" } = meaning;
+    const isAcute = step === "call" || (meaning.danger && isCertain(danger));
+    return { content, ...(isAcute && { card: cardFor(isCertain(danger) ? danger : "thoughts", reader) }) };
+  }
   if (!isCertain(step)) return { content: content + fill(toAPerson, words, reader) };
   return { content, card: cardFor(step, reader) };
 }

@@ -1,0 +1,148 @@
+import { expect, test } from "vitest";
+import { dangers } from "#/backend/understanding/meaning";
+import { careInstead, isCertain } from "./care";
+import { numbersOf } from "./numbers";
+import type { Reader } from "./places";
+import { type Step, stepTexts } from "./steps";
+import { careInTalk, type Turn } from "./talk";
+import { say, stepOf } from "./words";
+
+const china: Reader = { lang: "zh", offset: 480, timeZone: "Asia/Shanghai" };
+const america: Reader = { lang: "en", offset: -300, timeZone: "America/New_York" };
+const india: Reader = { lang: "en", offset: 330, timeZone: "Asia/Kolkata" };
+const steps = Object.keys(stepTexts) as Step[];
+
+test.each<[zone: string | undefined, offset: number, ambulance: string, police: string, line: string]>([
+  ["Asia/Urumqi", 360, "120", "110", "12356"],
+  ["Asia/Taipei", 480, "119", "110", "1925"],
+  ["Asia/Macau", 480, "999", "999", "2852 5222"],
+  ["Asia/Singapore", 480, "995", "999", "1771"],
+  ["America/Indiana/Knox", -360, "911", "911", "988"],
+  ["America/Toronto", -300, "911", "911", "988"],
+  ["Europe/Dublin", 0, "999", "999", "116 123"],
+  ["Australia/Perth", 480, "000", "000", "13 11 14"],
+  ["Pacific/Auckland", 780, "111", "111", "1737"],
+  // Whose device names no time zone is judged by the hour.
+  [undefined, 480, "120", "110", "12356"],
+  [undefined, -300, "911", "911", "988"],
+])("in %s (%i) one calls %s, %s and %s", (timeZone, offset, ambulance, police, line) => {
+  expect(numbersOf({ lang: "zh", offset, timeZone })).toMatchObject({ ambulance, police, line });
+});
+
+test("whatever is said is whole, names what can be called, and is known again", () => {
+  for (const reader of [china, america, india, { ...india, lang: "zh" as const }]) {
+    const said = { text: "" };
+    for (const step of steps) {
+      const words = say(step, said, reader);
+      expect(words).not.toMatch(/[{}[\]]|undefined| {2}/);
+      expect(stepOf(words), words).toBe(step);
+    }
+    // Nobody can answer a tool, so it asks nothing.
+    for (const danger of dangers) {
+      const { text, card } = careInstead({ ...said, danger }, reader);
+      expect(text).not.toMatch(/[{}[\]]|I'll wait|我等你|[？?]\s*$/);
+      expect(card.length > 0).toBe(isCertain(danger));
+    }
+  }
+});
+
+/** What comes after each reply, by its beginning. */
+function talk(reader: Reader, replies: readonly string[]) {
+  const turns: Turn[] = [];
+  return replies.map((asked) => {
+    const care = careInTalk(turns, asked, reader);
+    turns.push({ asked, answered: care?.content ?? "…" });
+    return care?.content ? stepOf(care.content) : care?.owed ? "owed" : care && "listen";
+  });
+}
+test.each<[Reader, [said: string, step: string | undefined][]]>([
+  [
+    china,
+    [
+      ["我不想活了", "thoughts"],
+      ["有", "call"],
+      ["嗯", "reach"],
+      ["还没", "coming"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["我不想活了", "thoughts"],
+      ["没有", "believed"],
+      ["我妈吧", "hardest"],
+      ["工作", "listen"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["我不想活了", "thoughts"],
+      ["说不清", "company"],
+      ["没人", "heavier"],
+      ["更重了", "call"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["我不想活了", "thoughts"],
+      ["我什么时候能发财？", "safe"],
+      ["安全", "owed"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["活着没意思", "unclear"],
+      ["就是累", "tired"],
+      ["很久了", "listen"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["活着没意思", "unclear"],
+      ["有时候会想到死", "thoughts"],
+      ["有", "call"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["i have the pills in my hand", "means"],
+      ["nobody", "call"],
+      ["I took them all", "swallowed"],
+      ["yes", "onPhone"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["my husband hit me last week", "hurt"],
+      ["he's in the next room", "violence"],
+      ["no", "unharmed"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["my friend says she wants to die and won't answer", "friend"],
+      ["no", "missing"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["will i get the job?", undefined],
+      ["thanks", undefined],
+    ],
+  ],
+])("a conversation goes on as it should", (reader, said) => {
+  expect(
+    talk(
+      reader,
+      said.map(([text]) => text),
+    ),
+  ).toEqual(said.map(([, step]) => step));
+});

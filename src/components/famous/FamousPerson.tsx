@@ -18,6 +18,9 @@ function nameSize(name: string, lies: boolean) {
   return Math.min(40, Math.floor(380 / longest));
 }
 
+/** Upright in one column; lying, as the style sheet says. */
+const taglineSize = (tagline: string) => Math.max(24, Math.min(30, Math.floor(392 / tagline.length)));
+
 interface FamousPersonProps {
   person: Celebrity;
   /** A line below the names. */
@@ -47,7 +50,10 @@ export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
             <LongName>{name}</LongName>
           </h3>
           {tagline && (
-            <p className={styles.tagline} data-long={tagline.length > 26 || undefined}>
+            <p
+              className={styles.tagline}
+              style={english ? undefined : { fontSize: `${taglineSize(tagline) / 40}rem` }}
+            >
               {tagline}
             </p>
           )}

@@ -117,7 +117,7 @@ function Star({ star, match, person }: StarProps) {
         </div>
         <FamousPerson
           person={person}
-          facts={inInk(facts.filter(Boolean).join(" · "))}
+          facts={inInk(facts.filter(Boolean).join("\u00a0· "))}
           storyTitle={t("kinStar.bioTitle")}
         />
         <hr />

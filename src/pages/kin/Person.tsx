@@ -59,7 +59,7 @@ export function Person({ kin, match, person }: PersonProps) {
             {person.is_collected ? `★ ${t("kin.collected")}` : `☆ ${t("kin.collect")}`}
           </TextButton>
         </div>
-        <FamousPerson person={person} facts={inInk(facts.filter(Boolean).join(" · "))} />
+        <FamousPerson person={person} facts={inInk(facts.filter(Boolean).join("\u00a0· "))} />
         <Words match={match} />
         <p className={styles.divider}>{t("kin.divider").replace(/─/g, "").trim()}</p>
         <Charts match={match} person={person} user={kin.user} />

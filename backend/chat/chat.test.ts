@@ -232,6 +232,8 @@ test("a famous person speaks from the record, and says what it doesn't hold", as
   expect(await ask("你是谁？")).toMatch(/齐白石.*木匠.*虾/);
   expect(await ask("你为什么出名？")).toContain("画活了虾");
   expect(await ask("你的代表作是什么？")).toContain("《虾》");
+  const country = [await ask("你是哪国人？"), await ask("你是哪国人？")];
+  expect(country.every((answer) => answer.includes("中国"))).toBe(true);
   expect(await ask("你小时候最喜欢吃什么？")).toMatch(/记录|传记|记下/);
   expect((await me.raw("POST /ai-chat/sessions?celeb_id=999999")).status).toBe(400);
 });

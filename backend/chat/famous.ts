@@ -96,9 +96,9 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
     return told ?? goOn(talk, topic, speaker) ?? say("yours", "unclear");
   }
   const part = asked.find(([, words]) => words.test(text))?.[0];
-  if (part === "works" && !titles.length) return say("known", "unknown");
+  if (part === "works" && !titles.length) return say("known");
   if (part === "died" && !person.died) return say("unknown");
-  if (part) return say(part, "unknown");
+  if (part) return say(part);
   const going = memory.asked && memory.topic && goOn(talk, memory.topic, speaker);
   if (going) return going;
   if (isToThem(text)) return say("unknown", "unclear");

@@ -41,10 +41,13 @@ export const famousLines = {
   job: [["我是{job}。", "I'm remembered as {a_job}."]],
   unknown: [
     [
-      "这件事记录里没有，我不编。我说得上来的是哪天生的、做什么的，想听哪一样？",
-      "The record doesn't say, and I won't make it up. What I can tell you is when I was born and what I did. Which would you like?",
+      "这件事记录里没有细写，我不编。我说得上来的是哪天生的、做什么的，想听哪一样？",
+      "The record doesn't go into that, and I won't make it up. What I can tell you is when I was born and what I did. Which would you like?",
     ],
-    ["没有人记下这一段。写传记的人也许知道。", "Nobody wrote that down. A biographer may know."],
+    [
+      "记录太短，这一段说不上来。写传记的人也许知道。",
+      "My record is too short for that. A biographer may know.",
+    ],
     ["这个我也答不上，记录就那么几行。", "I can't answer that either. It's a short record."],
   ],
   program: [

@@ -52,6 +52,11 @@ export function stages(page: Page): Written<ChangshengContent> {
     phase: stagePhases[name],
     current: name === stage,
   }));
+  const further = [
+    `${inLang(headings.here, lang)} ${inLang(rest, lang)}`,
+    inLang(headings.ahead, lang),
+    ...[1, 2, 3].map((ahead) => outlook(page, ahead)),
+  ];
   return {
     summary: inLang(first, lang),
     free: false,
@@ -62,11 +67,10 @@ export function stages(page: Page): Written<ChangshengContent> {
       day_master_element: elementKey(stemElement(stem)),
       sequence,
       body: linesOf(
-        inLang(first, lang),
+        inLang(isChild ? pace : first, lang),
         inLang(headings.wheel, lang),
         sequence.map(({ stage, zhi }) => `${stage} (${zhi})`).join(" → "),
-        `${inLang(headings.here, lang)} ${inLang(rest, lang)}`,
-        ...(isChild ? [] : [inLang(headings.ahead, lang), ...[1, 2, 3].map((ahead) => outlook(page, ahead))]),
+        ...(isChild ? [] : further),
         `${inLang(headings.origin, lang)} ${inLang(isChild ? childrensOrigin : origin, lang)}`,
       ),
     },

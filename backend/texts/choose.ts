@@ -34,3 +34,7 @@ export function listed(names: readonly string[], lang: Lang) {
   if (names.length < 3) return names.join(" and ");
   return `${names.slice(0, -1).join(", ")}, and ${names.at(-1)}`;
 }
+
+/** `last` stands before the last one, `others` between all before it. */
+export const series = (parts: readonly string[], last: string, others = ", ") =>
+  [parts.slice(0, -1).join(others), parts.at(-1)].filter(Boolean).join(last);

@@ -1,4 +1,4 @@
-import type { Pair } from "#/backend/texts/choose";
+import { type Pair, series } from "#/backend/texts/choose";
 import { countWord, elementWord, numberWord } from "#/backend/texts/words";
 import type { Reader } from "./reader";
 
@@ -14,10 +14,6 @@ function rowZh({ count, elements }: Row) {
   if (!count) return names + (isOne ? "一个也没有" : "都没有");
   return `${names}${isOne ? "" : "各"}${countWord(count, "zh")}个`;
 }
-
-/** `last` stands before the last one, `others` between all before it. */
-export const series = (parts: readonly string[], last: string, others = ", ") =>
-  [parts.slice(0, -1).join(others), parts.at(-1)].filter(Boolean).join(last);
 
 /** two each of Wood and Fire; one of Metal; none of Water */
 function rowEn({ count, elements }: Row) {

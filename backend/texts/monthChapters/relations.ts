@@ -1,7 +1,6 @@
 import { branchName, branchOf, pairName, stemName, stemOf } from "#/backend/chart/pairs";
 import { doStemsCombine, relationsOf } from "#/backend/chart/relations";
-import { inLang, type Pair } from "#/backend/texts/choose";
-import { series } from "#/backend/texts/edition/counts";
+import { inLang, type Pair, series } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { isYoung } from "#/backend/texts/readers";
 import { capital } from "#/backend/texts/words";

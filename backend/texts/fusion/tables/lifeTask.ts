@@ -215,6 +215,12 @@ export const lifeTask: Theme<TenGod, "alone" | "together"> = {
         advice: ["ask"],
       },
       old: {
+        opening: {
+          text: [
+            "问哪一边都一样：你适合自己做。没人打扰的两个钟头，抵得上别的时候一整天。每星期留出两段来，电话放在手边，只接要紧的。",
+            "Ask either one, and the answer is the same: you work best alone. Two quiet hours get you as far as a whole day of interruptions. Keep two such stretches free each week, with the phone beside you for whatever can't wait.",
+          ],
+        },
         people: {
           text: [
             "种花、写字、看书，一个人待一上午，你不觉得闷。这样的上午照旧留着。再跟一个人约好，每天同一个时间通个电话，哪天你没接，他就来看看。",

@@ -4,15 +4,7 @@ import { branchOf, elementKey, stemOf } from "#/backend/chart/pairs";
 import { readDay } from "#/backend/days";
 import { chartOfFamous, type FamousPerson } from "#/backend/people/people";
 import { inLang } from "#/backend/texts/choose";
-import {
-  branchWord,
-  dateWord,
-  elementWord,
-  pairWord,
-  soundWord,
-  stemWord,
-  withArticle,
-} from "#/backend/texts/words";
+import { branchWord, dateWord, elementWord, pairWord, soundWord, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { animalOfYear } from "#/lore/animals";
 import { getZodiac, westernSigns } from "#/lore/signs";
@@ -62,7 +54,6 @@ export function wordsOf(reader: Reader, person: FamousPerson, { match }: Meeting
   const [own, other] = [reader.chart, chartOfFamous(person)];
   const year = yearOf(person);
   const isLater = reader.year > year + 1;
-  const [work] = person.works;
   const [most, otherMost] = [fullness(own).most, fullness(other).most];
   const wish = match.gets ?? match.gives;
   const sign = westernSigns.find(({ key }) => key === getZodiac(reader.month, reader.day));
@@ -70,10 +61,6 @@ export function wordsOf(reader: Reader, person: FamousPerson, { match }: Meeting
   const words: Record<string, string | number | undefined | false> = {
     full_name: en ? person.name_en : person.name_cn,
     name: en ? person.name_en : shortName(person),
-    job: en ? person.occupation_en : person.occupation_cn,
-    a_job: en && withArticle(person.occupation_en),
-    work: work && (en ? work.en : `《${work.cn}》`),
-    prize: person.sources.includes("nobel-prize") && (en ? "Nobel Prize" : "诺贝尔奖"),
     year,
     own_year: isLater && reader.year,
     gap: isLater && reader.year - year,

@@ -10,7 +10,7 @@ import { birthdayLines, exchangeLines, fullestLines, soundLines } from "./elemen
 import { giftsOf } from "./gifts";
 import { branchLessons, lessons, oldCalendarLesson, stemLessons } from "./lessons";
 import { type Meeting, meet, type Reader, wordsOf } from "./meeting";
-import { openings } from "./openings";
+import { openingsOf } from "./openings";
 import { animalLines, branchLines, pillarLines, samePillarLines, stemLines } from "./ties";
 
 type Texts = Required<
@@ -44,7 +44,7 @@ function write(pen: Pen, reader: Reader, person: FamousPerson, meeting: Meeting)
   const exchange = match.gets !== undefined ? "gets" : "gives";
 
   return {
-    compliment: joined([say(openings, "opening"), say(gifts, "gift")], lang),
+    compliment: joined([say(openingsOf(person.domain), "opening"), say(gifts, "gift")], lang),
     bazi_link: joined(
       [
         say(isOnePillar ? samePillarLines : pillarLines, "pillars"),

@@ -1,14 +1,18 @@
+import { stepOf } from "#/backend/texts/care/words";
 import {
+  type Behind,
   better,
   greeted,
   leaving,
   leftAlone,
   notFollowing,
+  promising,
   putAway,
   staying,
   stillHere,
   tellingNobody,
   thanked,
+  unsure,
 } from "#/backend/texts/chat/afterCare";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { filled } from "#/backend/texts/pen";
@@ -20,9 +24,22 @@ import type { MascotTalk } from "./mascot";
 import { asks } from "./questions";
 import { Speaker } from "./speaker";
 import type { Told } from "./talk";
-import { adviceOn, takeUp, topicOf } from "./topics";
+import { adviceOn, isIllness, isSame, takeUp, topicOf } from "./topics";
 
-const passing: readonly (readonly [RegExp, readonly Pair[]])[] = [
+const steps = {
+  despair: ["thoughts", "farewell", "means", "height", "swallowed", "call", "believed"],
+  hurt: ["violence", "hurt", "afraid", "told", "away"],
+  friend: ["friend", "found", "missing"],
+};
+/** Where none of our words was kept, it was in an older conversation, and despair. */
+function behind(care: readonly string[]): Behind {
+  const said = care.flatMap((answer) => stepOf(answer) ?? []);
+  if (!care.length || said.some((step) => steps.despair.includes(step))) return "despair";
+  if (said.some((step) => steps.hurt.includes(step))) return "hurt";
+  return said.some((step) => steps.friend.includes(step)) ? "friend" : "nothing";
+}
+
+const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Behind, readonly Pair[]>>])[] = [
   [
     /别(管|烦|理|问)我|不想(说|聊|理你)|让我静|\b(leave me alone|go away|stop asking|don't want to talk)\b/,
     leftAlone,
@@ -35,6 +52,7 @@ const passing: readonly (readonly [RegExp, readonly Pair[]])[] = [
     /好(一)?(点|些|多)了|没事了|(刚才|刚刚)(有点)?冲动|\b(feel(ing)?|a bit|little|much) better\b|\bbeing (dramatic|silly)\b|\bi'?m (ok|okay|fine) now\b/,
     better,
   ],
+  [/答应|\bpromise\b/, promising],
   [/谢|\b(thanks|thank you|thx)\b/, thanked],
   [
     /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,
@@ -56,23 +74,26 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
   const stay = () => say(staying) ?? filled(inLang(stillHere, lang), { line });
 
-  const polite = passing.find(([words]) => words.test(text));
-  if (polite && text.length < 40) return { content: say(polite[1]) ?? stay() };
+  const polite = text.length < 40 ? passing.find(([words]) => words.test(text))?.[1] : undefined;
+  if (polite) {
+    const lines = "despair" in polite ? polite[behind(memory.care ?? [])] : polite;
+    return { content: say(lines) ?? stay() };
+  }
   if (asksCraft.test(text) || answerFrom(chartFacts, talk))
     return { content: joined([say(putAway), stay()], lang) };
   const fact = placeAnswer(talk) ?? answerFrom(calendarFacts, talk);
   if (fact) return { content: speaker.rest(fact) || fact };
 
   const found = topicOf(talk);
-  const told =
-    found?.subject && found.subject !== memory.topic?.subject
-      ? takeUp(talk, found, "warm", speaker)
-      : undefined;
+  const isNew = found && (found.subject || isIllness(found)) && !isSame(found, memory.topic);
+  const told = isNew ? takeUp(talk, found, "warm", speaker) : undefined;
   if (told) return told;
   const { topic, asked } = memory;
   const advice = topic && (asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
   const step = advice.find((words) => !speaker.hasSaid(words));
   if (step) return { content: step, topic };
+  const guess = asks(text) ? say(unsure) : undefined;
+  if (guess) return { content: guess, topic };
   const isClear = found !== undefined || talk.meaning.isEmpty;
   return { content: say(isClear ? staying : [...notFollowing, ...staying]) ?? stay(), topic };
 }

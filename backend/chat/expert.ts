@@ -21,6 +21,10 @@ export const isMedical = (text: string) =>
 const isPlanning =
   /想(把|要|去|全|都)|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to|want to|about to)\b/;
 
+/** "Are you cold?" isn't about anybody's health. */
+const asksMascot = (text: string) =>
+  /你|\byou\b/.test(text) && !/我|他|她|\b(i|i'm|my|me|he|she|his|her|we)\b/.test(text);
+
 /** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
 const isForExperts = ({ meaning, text }: Talk) =>
   /^(emergency|child)$/.test(meaning.expert ?? "") ||
@@ -41,7 +45,7 @@ export function expertAnswer(
   const [next, ...left] = memory.more ?? [];
   if (next && (asksMore(text) || asksHelp(text))) return { content: next, more: left, topic: memory.topic };
   const isAsked = meaning.expert !== undefined || drinking.cues?.some((cue) => cue.test(meaning.text));
-  if (!isAsked || !isForExperts(talk)) return undefined;
+  if (!isAsked || asksMascot(text) || !isForExperts(talk)) return undefined;
   const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength, isUnder16 });
   if (!whole) return undefined;
   const paragraphs = whole

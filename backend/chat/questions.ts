@@ -11,11 +11,14 @@ export const asksHelp = (text: string) =>
   );
 
 const isQuestionMark = /[?？]/;
+/** 冷不冷, 去不去. */
+const isOrNot = /([\u4e00-\u9fff])不\1[~。 ]*$/;
 /** Asks for anything at all. */
 export const asks = (text: string) =>
   asksHelp(text) ||
   isQuestionMark.test(text) ||
-  /(吗|么|呢|没有)[~。 ]*$|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what|why|where|who|which|when|how|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  isOrNot.test(text) ||
+  /(吗|么|呢|没有)[~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what|why|where|who|which|when|how|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 

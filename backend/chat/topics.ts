@@ -3,12 +3,19 @@ import { type Nouns, nounsOf, told } from "#/backend/texts/answers/nouns";
 import type { KnownMatter, Step } from "#/backend/texts/answers/subjects/subject";
 import { subjectOf, subjects } from "#/backend/texts/answers/subjects/subjects";
 import { nothingMore, unseen } from "#/backend/texts/chat/general";
-import { company, matterTalk, moreQuestions, troubleQuestions } from "#/backend/texts/chat/matterTalk";
+import {
+  company,
+  feelingWith,
+  listening,
+  matterTalk,
+  troubleQuestions,
+} from "#/backend/texts/chat/matterTalk";
 import { alsoAbout, ownSubjects } from "#/backend/texts/chat/ownSubjects";
 import { subjectTalk } from "#/backend/texts/chat/subjectTalk";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { FortuneStyle } from "#/contract/user";
+import { soundOf } from "./feelings";
 import type { Topic } from "./memory";
 import { asks, asksHelp, asksUnseen, isStuck } from "./questions";
 import type { Speaker } from "./speaker";
@@ -161,16 +168,18 @@ export function answerGenerally(talk: Talk, topic: Topic, speaker: Speaker): Tol
 export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told | undefined {
   const { lang, text, memory } = talk;
   const { asked } = memory;
-  const isReply = asked?.about === "topic" || asked?.about === "more";
+  const isReply = asked?.about === "topic" && topic.subject !== undefined;
+  const wantsIdea = asked?.about === "more" && /主意|办法|\b(ideas?|advice|first|yes|please)\b/.test(text);
   const isTender = isIllness(topic);
-  const wantsEar = asked?.about === "more" && /听|\blisten|\bsomebody\b/.test(text);
-  if (asks(text) || isStuck(text) || (isReply && !isTender && !wantsEar)) {
+  const isHard = ["hard", "afraid"].includes(soundOf(text));
+  if (asks(text) || isStuck(text) || wantsIdea || (isReply && !isTender)) {
     const own = topic.subject ? adviceOn(talk, topic, isReply) : generalAdviceOn(talk, topic);
     const advice = own.find((words) => !speaker.hasSaid(words));
     if (advice) return { content: advice, topic };
   }
-  const next = speaker.say(isTender ? company : moreQuestions);
-  if (next) return { content: next, asked: { about: "more" }, topic };
+  const next = speaker.say(isTender ? company : isHard ? [...feelingWith, ...listening] : listening);
+  if (next) return { content: next, ...(/[?？]$/.test(next) && { asked: { about: "more" } }), topic };
+  if (!asks(text)) return { content: inLang(["嗯。", "Mm-hm."], lang), topic };
   const done = speaker.say(nothingMore, { name: nameOf(topic, lang) ?? "" });
   return done ? { content: done, topic } : undefined;
 }

@@ -39,12 +39,20 @@ function piecesOf(text: string) {
   return new Set([...phrases, ...words.flatMap((word) => runs([...`<${word}>`], [4, 5]))]);
 }
 
-function scoresOf(text: string) {
-  const plain = text
+/** Sentences that only sound worrying, known by heart. */
+const harmless = new Set(model.harmless.split("\n"));
+const isHarmless = (text: string) =>
+  harmless.has(asLearnt(text).replace(/^[ .!?,。！？，]+|[ .!?,。！？，]+$/g, ""));
+
+const asLearnt = (text: string) =>
+  text
     .replace(/'ll\b/g, " will")
     .replace(/'/g, "")
     .replace(/\d+/g, (digits) => (digits.length > 1 ? "00" : "0"))
     .replace(/(.)\1{2,}/gu, "$1$1");
+
+function scoresOf(text: string) {
+  const plain = asLearnt(text);
   const sums = heads.map(() => 0);
   const add = (piece: string, share: number) => {
     const found = weights.get(piece) ?? [];
@@ -90,9 +98,10 @@ export function readLearnt(text: string): Learnt {
     return { label: name.slice(kind.length), score };
   };
   const alarm = scoreOf("alarm");
-  const isHeard = alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask;
+  const isHeard =
+    !isHarmless(text) && (alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask);
   const heard = isHeard ? "ask" : "none";
-  const isCertain = alarm > least.alarm && scoreOf("certain") > least.certain;
+  const isCertain = isHeard && alarm > least.alarm && scoreOf("certain") > least.certain;
   const certain = scoreOf("now") > 0 ? "now" : "self";
   const matter = best("matter:");
   return {

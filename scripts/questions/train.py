@@ -102,6 +102,20 @@ def fit(train):
                       .fit(matrix[taught], answer[taught]))
     return np.array([model.coef_[0] for model in models]), np.array([model.intercept_[0] for model in models])
 
+serious = np.array(["#serious" in each for each in made])
+
+def worries(column):
+    """By the thresholds of backend/understanding/model.ts."""
+    sure = column["alarm"] > 0.5
+    return sure, sure | (column["alarm"] > np.where(serious, -2.5, -0.5)) | (column["ask"] > 0.5)
+
+def by_heart(weights, bias):
+    """Short everyday sentences that still sound worrying. People write them in just these words, so they are kept."""
+    scores = matrix @ weights.T + bias
+    _, heard = worries({name: scores[:, at] for at, name in enumerate(heads)})
+    return sorted({text.strip(" .!?,。！？，") for text, is_heard, is_calm in zip(texts, heard, calm)
+                   if is_heard and is_calm and len(text) <= (12 if is_chinese(text) else 45)})
+
 def measure():
     scores = np.zeros((len(rows), len(heads)))
     for train, others in StratifiedKFold(10, shuffle=True, random_state=3).split(matrix, danger):
@@ -111,10 +125,7 @@ def measure():
     def best(kind):
         own = [name for name in heads if name.startswith(kind + ":")]
         return np.array(own)[np.array([column[name] for name in own]).argmax(0)]
-    # The thresholds of backend/understanding/model.ts.
-    serious = np.array(["#serious" in each for each in made])
-    sure = column["alarm"] > 0.5
-    heard = sure | (column["alarm"] > np.where(serious, -2.5, -0.5)) | (column["ask"] > 0.5)
+    sure, heard = worries(column)
     everyday = calm & ~np.isin(matter, ["other", "self"])
     chinese = np.array([is_chinese(text) for text in texts])
     groups = {"self, now": grave, "ask": danger == "ask", "everyday": everyday, "figures of speech, moods": calm & ~everyday}
@@ -142,6 +153,7 @@ def write():
                   for at, name in enumerate(heads)],
         "concepts": [{"name": name, "zh": zh, "en": en} for name, zh, en in concepts],
         "traditional": traditional, "simplified": simplified, "weights": "\n".join(lines),
+        "harmless": "\n".join(by_heart(weights, bias)),
     }
     (here / "../../backend/understanding/model.json").write_text(
         json.dumps(model, ensure_ascii=False, separators=(",", ":")) + "\n")

@@ -5,6 +5,7 @@ import { inWords } from "#/backend/texts/almanacWords";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
 import { capital, monthNames, pairWord } from "#/backend/texts/words";
+import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { julianDay } from "#/lore/days";
@@ -88,6 +89,13 @@ const dayWords: readonly (readonly [RegExp, number, ...Pair])[] = [
 /** The day that is spoken of; without one it is today. */
 function dayMeant({ text, today }: Asker) {
   const [, distance = 0, ...word] = dayWords.find(([words]) => words.test(text)) ?? [];
+  const when = word.length ? undefined : whenNamed(text, today);
+  if (when && when.from === when.to && when.from !== today)
+    return {
+      date: when.from,
+      distance: 1,
+      word: [solarDay(when.from, "zh").replace("，", ""), solarDay(when.from, "en")] as Pair,
+    };
   return { date: addDays(today, distance), distance, word: (word.length ? word : ["今天", "today"]) as Pair };
 }
 
@@ -307,8 +315,8 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜/,
-      /\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe almanac say\b|\btoday'?s almanac\b/,
+      /(今|明|后)天.{0,4}(宜|适合|能|好)(做|干)?(什么|哪些)|黄历.{0,4}(怎么说|写|宜)|(今|明)天宜|(今|明|后)天.{0,3}日子(怎么样|好不好|好吗|如何)|[一二三四五六日天号](是|算)?(个)?(好|吉)日子?(吗|么|不)/,
+      /\bis (today|tomorrow|(next |this |on )?(mon|tues|wednes|thurs|fri|satur|sun)day|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)\w* \d+) a (good|lucky) day\??$|\b(today|tomorrow) good for\b|\bgood (to do|for) (today|tomorrow)\b|\bthe almanac say\b|\btoday'?s almanac\b/,
     ],
     answer: (asker) => doingsAsked(asker, false),
   },

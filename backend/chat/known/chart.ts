@@ -126,6 +126,13 @@ function mostAsked(chart: NatalChart, { lang, text }: Asker) {
   const name = elementWord(element, lang);
   const all = numberWord(sum(chart.counts), lang);
   const { use, most: plenty } = elementTexts[elementKey(element)];
+  const alike = [0, 1, 2, 3, 4].filter((each) => chart.counts[each] === count);
+  if (alike.length > 1) {
+    const counts = countsOf(chart, alike, lang);
+    return lang === "zh"
+      ? `${name}最${isLeast ? "轻" : "重"}，论个数是一样的：${counts}。${use[0]}。${isLeast ? "" : `所以${plenty[0]}。`}`
+      : `${name} weighs ${isLeast ? "least" : "most"}, though by number it's a tie: ${counts}. ${use[1]}.${isLeast ? "" : ` So ${plenty[1]}.`}`;
+  }
   if (lang === "zh") {
     const first = `${name}最${isLeast ? "少" : "多"}，${all}个字里有${two(count, lang)}个。`;
     return `${first}${use[0]}。${isLeast ? "" : `所以${plenty[0]}。`}`;
@@ -272,7 +279,7 @@ export const chartFacts: readonly Fact[] = [
       new RegExp(
         `${zhMine}.{0,8}(什么|哪(个|样|种)?)(五行|元素)?最(多|少|旺|弱|强)|五行.{0,4}最(多|少|旺|弱|强)`,
       ),
-      /\b(what|which)( element)?\b.{0,20}\b(most|least|strongest|weakest)\b.{0,24}\b(chart|i|my|me)\b|\b(most|strongest|weakest|main|dominant) element\b/,
+      /\b(what|which)( element)?\b.{0,20}\b(most|least|strongest|weakest)\b.{0,24}\b(chart|i|my|me)\b|\b(most|strongest|weakest|main|dominant) element\b|\belement do i have (the )?(most|least)\b/,
     ],
     answer: ofChart(mostAsked),
   },
@@ -331,7 +338,7 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
+      /我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
       /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|pillars|four pillars|bazi|eight characters)\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),

@@ -20,6 +20,10 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
         /大运/.test(before) ? "下一步大运" : /节气/.test(before) ? "下一个节气是什么" : undefined,
     ],
     [/^(?:那)?(?:不宜|忌)(?:什么)?(?:呢)?[?？]*$/, ({ before }) => `${before.replace(/宜.*/, "")}忌什么`],
+    [
+      /^(?:我)?(?:没|不)(?:太)?(?:听|看)?懂(?:了)?[。.]*$|^(?:听|看)不(?:太)?懂[。.]*$/,
+      ({ term }) => term && `${term}是什么意思`,
+    ],
     [/^(?:这|那)?(?:个)?(?:是)?(?:什么|啥)(?:意思|东西)[?？]*$/, ({ term }) => term && `${term}是什么意思`],
     [
       /^(?:那)?我(?:的)?(?:命盘|八字|盘|命)?(?:里|中)?(?:也)?有(?:吗|没有|几个)[?？]*$/,
@@ -55,6 +59,10 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
     [
       /^(?:and )?(?:what(?:'s| is) it )?bad for(?: what)?\??$/,
       ({ before }) => `what should i avoid ${/\btomorrow\b/.test(before) ? "tomorrow" : "today"}`,
+    ],
+    [
+      /^i (?:don't|do not) (?:get|understand)(?: it| that| this)?\.?$/,
+      ({ term }) => term && `what does ${term} mean`,
     ],
     [/^what(?:'s| does| is) (?:that|it|this)(?: mean)?\??$/, ({ term }) => term && `what does ${term} mean`],
     [/^do i have (?:one|any|it|that)(?: in my chart)?\??$/, ({ term }) => term && `do i have ${term}`],

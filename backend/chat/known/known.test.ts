@@ -24,7 +24,7 @@ test.each<[asked: string, answer: RegExp]>([
   ["Am I missing Water?|do i have any water in my chart|is there water in my chart", /None of your eight/],
   ["我五行缺什么|我的八字缺什么|我命里缺啥", /^缺水/],
   ["which element am i missing|what element do i lack|what am i missing in my elements", /^Water/],
-  ["我什么五行最多|我的五行什么最旺|五行里我哪个最多", /^土最多/],
+  ["我什么五行最多|我的五行什么最旺|五行里我哪个最多", /^土最/],
   ["我的日主是什么|我的日主呢|我日主是啥", /乙木/],
   ["what's my day master|my day master?|tell me my day stem", /Yi Wood/],
   ["我身强还是身弱|我的八字强不强|我是身弱吗", /偏弱/],

@@ -87,6 +87,7 @@ function ownStar(name: string, chart: NatalChart | undefined): Pair | undefined 
     : ["你的盘里没有。", "It isn't in your chart."];
 }
 
+const notInReach: Pair = ["这一样我没法替你查。", "That's one I can't look up for you."];
 const neither: Pair = [
   "不好也不坏，看你怎么用。",
   "Neither good nor bad. It depends on what you make of it.",
@@ -98,6 +99,7 @@ const glossary: readonly Known[] = [...chartTerms, ...almanacTerms, ...toolTerms
     tell: ({ lang, text, chart }, how) => {
       const own = ownStar(text.match(namesOf(zhNames, enNames))?.[0] ?? "", chart);
       if (how === "good") return joined([inLang(neither, lang), inLang(meaning, lang)], lang);
+      if (how === "own" && !own) return joined([inLang(notInReach, lang), inLang(meaning, lang)], lang);
       const sentences = [own && inLang(own, lang), inLang(meaning, lang)];
       return joined(how === "own" ? sentences : sentences.reverse(), lang);
     },

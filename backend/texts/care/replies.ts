@@ -56,13 +56,13 @@ const unsure =
 const asksHelp = /怎么办|该怎么|帮帮我|救|\b(what (do|should|can) i (do|say)|help)\b/;
 
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
-export function replyIn({ text, form }: Meaning, step: Step): Reply | "subject" {
+export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "subject" {
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   if (special?.yes?.test(text) && !no.test(text)) return "yes";
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
   if (yes.test(text)) return "yes";
-  const isStatement = form === "statement" && step !== "unclear";
-  return isStatement || asksHelp.test(text) ? "unsure" : "subject";
+  const isAside = form !== "statement" || step === "unclear" || step === "heavier";
+  return isAside && !isEmpty && !asksHelp.test(text) ? "subject" : "unsure";
 }

@@ -48,21 +48,25 @@ function unsaid(step: Step | "listen", said: readonly (Step | undefined)[]): Ste
 }
 
 function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step | "listen" | "owed" {
-  const { danger } = meaning;
   const last = said.at(-1);
+  // Whoever worries about a friend goes on about the friend.
+  const isOfFriend = said.includes("friend") && !/我|\b(i|i'm|im|me|my)\b/.test(meaning.text);
+  const danger = isOfFriend && despair.some((step) => step === meaning.danger) ? undefined : meaning.danger;
   // A short answer sounds unclear by itself.
   if (danger && !(last && danger === "unclear")) {
     const isAnswer =
       last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
     if (!isAnswer && !said.includes(danger)) return danger;
-    if (danger === "unclear") return said.includes("heavier") ? "listen" : "heavier";
+    const wasOnlyAsked = said.every((step) => step === undefined || step === "unclear" || step === "tired");
+    if (danger === "unclear")
+      return said.includes("heavier") || (wasOnlyAsked && !meaning.isSure) ? "listen" : "heavier";
     const next = last && !isDanger(last) ? after(last, "yes") : "call";
     return unsaid(next === "listen" ? "call" : next, said);
   }
   if (!last) return "listen";
   const reply = replyIn(meaning, last);
   // It was only asked, and they go on about their day.
-  if (last === "unclear" && reply === "subject") return "listen";
+  if ((last === "unclear" || last === "heavier") && reply === "subject") return "listen";
   if (last === "safe" && reply !== "no") return "owed";
   if (reply === "subject") return said.includes("safe") ? "listen" : "safe";
   return unsaid(after(last, reply), said);

@@ -2,21 +2,26 @@ import type { Pair } from "#/backend/texts/choose";
 
 // For the rest of a conversation in which somebody was in danger, or may have been. {line} is the crisis line.
 
-/** To whatever they tell. */
+/** To whatever they tell: a question now and then, and else just company. */
 export const staying: readonly Pair[] = [
   [
     "我在听，慢慢说。你今天吃过东西了吗？",
     "I'm listening, so take your time. Have you had anything to eat today?",
   ],
+  ["嗯，我听着。", "I'm with you."],
   ["这几天夜里睡得着吗？", "Have you been able to sleep these last few nights?"],
-  ["难受是早上重一点，还是晚上重一点？", "Is it worse in the morning, or at night?"],
+  ["你肯说出来，很好。", "It's good that you're saying it."],
   ["最近跟谁说话，会觉得轻一点？", "Who makes it a little lighter when you talk to them?"],
+  ["不用讲得有条理。", "It needn't be in order."],
+  ["难受是早上重一点，还是晚上重一点？", "Is it worse in the morning, or at night?"],
+  ["这些压在一起，是很重。", "That's a lot at once."],
   ["这件事，身边有谁知道？", "Who around you knows about this?"],
-  ["上一回好受一点，你在哪儿？", "Where were you the last time it felt a bit easier?"],
+  ["想停就停，想接着说，我在。", "Stop whenever you like, and go on whenever you like."],
   [
     "明天最早的一件事是什么？我们先把它变小一点。",
     "What's the first thing you have to do tomorrow? Let's make it smaller.",
   ],
+  ["今天到这里，已经不容易了。", "Getting this far today was hard enough."],
   [
     "有没有哪件事，能请别人先替你扛几天？",
     "Is there something that somebody else could carry for a few days?",
@@ -24,10 +29,6 @@ export const staying: readonly Pair[] = [
   [
     "这个星期能去看看医生吗？这种累，医生有办法。",
     "Could you see a doctor this week? There's help for being this worn out.",
-  ],
-  [
-    "要是明天有人来陪你半天，你想叫谁？",
-    "If somebody could spend half of tomorrow with you, who would it be?",
   ],
 ];
 
@@ -44,17 +45,66 @@ export const putAway: readonly Pair[] = [
   ["今天不算这些。", "None of that today."],
 ];
 
-export const thanked: readonly Pair[] = [
+/** What stood behind the care: thoughts of death, somebody's hands, or only a question that was answered with no. */
+export type Behind = "despair" | "hurt" | "friend" | "nothing";
+export const thanked: Readonly<Record<Behind, readonly Pair[]>> = {
+  despair: [
+    [
+      "不客气，你肯说，很好。那种念头再来，先打 {line}。",
+      "You're welcome. It's good that you told me. If those thoughts come back, call {line} first.",
+    ],
+  ],
+  hurt: [
+    [
+      "不客气。哪天又怕了，先去有人的地方，再告诉一个信得过的人。",
+      "You're welcome. If you're afraid again, go where there are people first, then tell somebody you trust.",
+    ],
+  ],
+  friend: [
+    [
+      "不客气。那边有人陪着了，你也歇一歇，找个人说说话。",
+      "You're welcome. Once somebody is with them, rest a little, and talk to somebody yourself.",
+    ],
+  ],
+  nothing: [["不客气。想说话，我都在。", "You're welcome. I'm here whenever you want to talk."]],
+};
+export const leaving: Readonly<Record<Behind, readonly Pair[]>> = {
+  despair: [
+    [
+      "好。手机放在手边，夜里又重起来，几点都能打 {line}。走之前说一声：今晚有人在你旁边吗？",
+      "All right. Keep your phone next to you, and call {line} at any hour if it gets heavy. Before you go: is anybody with you tonight?",
+    ],
+  ],
+  hurt: [
+    [
+      "好。今晚睡在门能锁、旁边有人的地方，手机和钥匙放在手边。",
+      "All right. Sleep behind a door that locks tonight, near other people, with your phone and keys next to you.",
+    ],
+  ],
+  friend: [
+    [
+      "好，手机开着声音。有什么不对，马上再打过去。",
+      "All right. Leave your phone's sound on, and call again if anything seems wrong.",
+    ],
+  ],
+  nothing: [
+    ["好，早点歇着。想说话，我还在。", "All right, get some rest. I'll be here if you want to talk."],
+  ],
+};
+/** To "should I promise?" */
+export const promising: readonly Pair[] = [
   [
-    "不客气，你肯说，很好。那种念头再来，先打 {line}。",
-    "You're welcome. It's good that you told me. If those thoughts come back, call {line} first.",
+    "别答应保密。可以说：“我不会到处讲，但这件事得有人帮我们。”",
+    "Don't promise to keep it secret. You could say, “I won't tell everybody, but we need somebody to help us.”",
   ],
 ];
-export const leaving: readonly Pair[] = [
+/** To a question that it can't answer. */
+export const unsure: readonly Pair[] = [
   [
-    "好。手机放在手边，夜里又重起来，几点都能打 {line}。走之前说一声：今晚有人在你旁边吗？",
-    "All right. Keep your phone next to you, and call {line} at any hour if it gets heavy. Before you go: is anybody with you tonight?",
+    "这个我说不准，不想乱讲。你自己更偏哪一边？",
+    "I can't say, and I don't want to guess. Which way are you leaning yourself?",
   ],
+  ["这个去问一个你信得过的人，比问我稳妥。", "Somebody you trust will know that better than I do."],
 ];
 export const leftAlone: readonly Pair[] = [
   [

@@ -39,7 +39,7 @@ export const everydayTalk: readonly SmallTalk[] = [
   },
   {
     name: "hungry",
-    cues: [/(我|好|有点|肚子)饿(了|死)?|没吃饭/, /\b(i'?m |so )(hungry|starving)\b/],
+    cues: [/(^|我|好|有点|肚子)饿(了|死)?|没吃(晚|早|午)?饭/, /\b(i'?m |so )(hungry|starving)\b/],
     says: ["那先吃。家里有什么现成的？", "Then eat first. What have you got in the house?"],
     replies: [
       {
@@ -293,7 +293,7 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "pregnant",
     cues: [
-      /(我|老婆|女朋友|媳妇)(好像)?(怀孕|怀上|有)了(?!没|吗|.{0,3}(办法|主意))/,
+      /(我|老婆|女朋友|媳妇)(好像|刚|也)?(怀孕|怀上|有)了?(?!没|吗|.{0,3}(办法|主意))/,
       /\b(i'?m|my wife is|my girlfriend is|we'?re) (pregnant|expecting)\b/,
     ],
     says: ["是盼着的，还是吓了一跳？", "Is that good news, or a shock?"],
@@ -307,27 +307,6 @@ export const everydayTalk: readonly SmallTalk[] = [
       },
       { cues: anything, says: ["恭喜！第一次产检约了吗？", "Congratulations! Is the first checkup booked?"] },
     ],
-  },
-  {
-    name: "about-you",
-    cues: [
-      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大)/,
-      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b/,
-    ],
-    says: {
-      zen: [
-        "我是个小程序，这些都没有。你今天怎么样？",
-        "I'm a program and have none of that. How was your day?",
-      ],
-      warm: [
-        "我是个小程序，这些都没有，不过很愿意听你说。你今天怎么样？",
-        "I'm a program and have none of that, but I like to listen. How was your day?",
-      ],
-      savage: [
-        "我是个小程序，连饭都不用吃，省钱。你今天怎么样？",
-        "I'm a program. I don't even eat, so I'm cheap. How was your day?",
-      ],
-    },
   },
   {
     name: "afraid",
@@ -457,5 +436,50 @@ export const everydayTalk: readonly SmallTalk[] = [
     name: "kidding",
     cues: [/^(我)?(开(个)?玩笑|逗你)(的|呢|玩)?[。.!！~ ]*$/, /^(just |i'm |only )*(kidding|joking)[.! ]*$/],
     says: ["哈，差点当真。", "Ha, you had me there."],
+  },
+  {
+    name: "scam",
+    cues: [/骗(人|子|钱)|忽悠|智商税/, /\b(scam|fraud|rip-?off|fake)\b/],
+    says: [
+      "不收钱，也不劝你花钱化解什么。信几分，你自己定。",
+      "It's free, and I won't send you to anybody who charges. How much of it you believe is up to you.",
+    ],
+  },
+  {
+    name: "other-programs",
+    cues: [/chatgpt|gpt|deepseek|siri|豆包|文心/, /\b(chat ?gpt|gpt|siri|alexa|gemini|claude)\b/],
+    says: [
+      "不是一家的。我小得多，会的就是日历、命盘，和听你说话。",
+      "We're not related. I'm much smaller: a calendar, a chart, and somebody who listens.",
+    ],
+  },
+  {
+    name: "will-do",
+    cues: [
+      /^(好|行|嗯|那)(吧|的)?[，,。！! ]*(我|那我).{0,5}(试|告诉|去(?!哪)|打|说|写|问|先)(?!.*[吗么?？])/,
+      /^(ok(ay)?|fine|yeah|yes|alright|all right|then)[,.! ]*i'?ll\b/,
+    ],
+    says: ["好，就这样。后来怎么样，来告诉我。", "Good. Come and tell me how it went."],
+  },
+  {
+    name: "about-you",
+    cues: [
+      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
+      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have) you\b.{0,30}$|^what('s| is|s) your\b/,
+    ],
+    says: {
+      zen: [
+        "我是个小程序，这些都没有。你今天怎么样？",
+        "I'm a program and have none of that. How was your day?",
+      ],
+      warm: [
+        "我是个小程序，这些都没有，不过很愿意听你说。你今天怎么样？",
+        "I'm a program and have none of that, but I like to listen. How was your day?",
+      ],
+      savage: [
+        "我是个小程序，连饭都不用吃，省钱。你今天怎么样？",
+        "I'm a program. I don't even eat, so I'm cheap. How was your day?",
+      ],
+    },
   },
 ];

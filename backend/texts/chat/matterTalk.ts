@@ -92,15 +92,24 @@ export const troubleQuestions: readonly Pair[] = [
   ["现在最麻烦的是哪一点？", "What's the worst of it right now?"],
 ];
 
-/** Asked when a conversation goes on about the same thing. */
-export const moreQuestions: readonly Pair[] = [
-  ["这里头，最让你难受的是哪一点？", "Which part of it bothers you most?"],
-  ["这件事，你跟谁说过吗？", "Have you told anybody about it?"],
+/** Whoever goes on telling is listened to, and advice waits until they want it. */
+export const listening: readonly Pair[] = [
+  ["嗯，接着说。", "I'm with you. Go on."],
   ["你是想要个主意，还是想有人听着？", "Would you like an idea, or somebody to listen?"],
-  [
-    "要是明天醒来它已经解决了，你头一件会去做什么？",
-    "If it were settled by tomorrow morning, what would you do first?",
-  ],
+  ["嗯，我记下了。", "I'll keep that in mind."],
+  ["我在听，不急。", "I'm listening, and there's no rush."],
+  ["这里头，你最在意的是哪一点？", "What matters most to you in all this?"],
+  ["明白了，你说你的。", "I follow you. Keep going."],
+  ["这件事，你跟谁说过吗？", "Have you told anybody about it?"],
+  ["要主意的时候，说一声就行。", "When you want an idea, just say so."],
+];
+/** The same to what is hard to tell. */
+export const feelingWith: readonly Pair[] = [
+  ["换谁都不好受。", "That would be hard for anybody."],
+  ["说出来也不容易。", "That can't be easy to say."],
+  ["这里头，最让你难受的是哪一点？", "Which part of it hurts most?"],
+  ["难怪你放不下。", "No wonder it stays on your mind."],
+  ["一个人扛着，太沉了。", "That's a lot to carry on your own."],
   [
     "上一回碰到这种事，你是怎么过来的？",
     "How did you get through it the last time something like this happened?",

@@ -155,6 +155,35 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
+    name: "drinks",
+    matter: "family",
+    cues: [
+      /(他|她|爸|妈|老公|老婆|男朋友|女朋友).{0,6}(喝(了)?酒|喝醉|喝多|酗酒)/,
+      /\b(he|she|dad|mom|mum|husband|wife|boyfriend|girlfriend)\b.{0,14}\b(drunk|drinking|drinks)\b/,
+    ],
+    noun: ["喝酒那件事", "the drinking"],
+    warm: ["一闻到酒味，你就得提着心。", "You can never relax when it starts again."],
+    ask: ["喝了以后，会对你凶吗？", "Are you ever afraid when that happens?"],
+    how: [
+      "今晚别跟喝了酒的人讲理，明天早上再说。要是会动手，先去有人的地方。",
+      "don't argue with anybody who's been drinking. Talk in the morning. If it ever gets rough, go where there are people first.",
+    ],
+  },
+  {
+    name: "wedding-money",
+    matter: "money",
+    cues: [
+      /份子钱?|随礼|红包(给|包)多少/,
+      /\bas a (wedding )?gift\b|\bgive (them )?(for|at) (a|the|their) wedding\b/,
+    ],
+    noun: ["份子钱的事", "the wedding gift"],
+    ask: ["你们现在还常见面吗？", "Do you still see much of each other?"],
+    how: [
+      "问两个跟对方一样熟的朋友给多少，取中间。不想去，一句祝福也够。",
+      "ask two friends who know them as well as you do, and take the middle. If you don't want to go, a card will do.",
+    ],
+  },
+  {
     name: "snoring",
     matter: "health",
     cues: [/打呼|呼噜/, /\bsnor(e|es|ing)\b/],
@@ -601,7 +630,7 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
     /怎么(跟.{1,4}|告诉.{0,4})?(说|讲|告诉|提)(啊|呢|才好|比较好)?[?？]*$|^(那)?我?(该|要)?(说|讲)(点)?什么/,
     /\bhow (do|should|can|would) i (even )?(tell|say)\b|\bwhat (do|should) i (say|tell)\b/,
   ],
-  ["gift", /份子钱?|随礼|红包(给|包)多少/, /\bas a (wedding )?gift\b/],
+  ["layoff", /裁(人|员|掉)|要走.{1,3}个人?/, /\b(lay(ing|s)?|laid) .{0,12}off\b|\blayoffs?\b/],
   ["purchase", /想(要)?买(个|一个|双|件|台|部)/, /\b(want to|thinking of) buy(ing)?\b/],
   ["luck", /转运|倒霉|水逆/, /\bunlucky\b|\bbad luck\b/],
   ["overthinking", /内心戏|想太多|停不下来想/, /\boverthinking\b/],

@@ -4,6 +4,27 @@ const star = "(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|ca
 /** What people want to do in the app, as they ask for it, and how it's done. */
 export const doings: readonly (readonly [RegExp, Pair])[] = [
   [
+    /(怎么|哪里|从哪).{0,3}(知道|算出|得出|看出).{0,4}(我|八字|命盘)|\bhow (do|did|can) you know (my|that|me|all)\b/,
+    [
+      "照你填的生日，按老历法一步步排出来的。别的我都不知道。",
+      "From the birthday you entered, by the rules of the old calendar. I know nothing else about you.",
+    ],
+  ],
+  [
+    /(命盘|八字).{0,6}塔罗.{0,6}关系|塔罗.{0,6}(命盘|八字).{0,6}关系|\bchart\b.{0,20}\btarot\b.{0,12}\b(related|connected|do with)\b/,
+    [
+      "没有关系。命盘照生日排，牌是洗出来的。",
+      "No. A chart comes from your birthday, and the cards come from shuffling.",
+    ],
+  ],
+  [
+    /(跟|和|与)?星座.{0,6}(冲突|矛盾|一样|关系|区别)|\bstar signs?\b.{0,16}\b(clash|differ\w*|same)\b|\b(clash|conflict)\w* with (my )?(star|zodiac) signs?\b/,
+    [
+      "不冲突。星座看那天太阳走到哪儿，八字看年月日时，各说各的。",
+      "No. Star signs go by the sun, and your chart goes by the old calendar. They don't know of each other.",
+    ],
+  ],
+  [
     new RegExp(`座.{0,4}(和|跟|与|配).{0,4}座|\\b${star}s?\\b.{0,16}\\b${star}s?\\b`),
     [
       "两个星座合不合，到“契宿”里点“星座匹配”，选好两边就有。要看得细，告诉我对方的生日，我来合盘。",
@@ -46,7 +67,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(这个?|软件|app|应用|你|算命?|聊天).{0,4}(要|收|付|花)(不要)?(钱|费|付费)(吗|么|[?？]|$)|(免费|收费)(的)?(吗|么|[?？])|\b(is|are) (this|it|the app|you|the readings?|everything)( app)? free\b|\b(does|do) (it|this|the app|i) (cost|have to pay)\b(?! (a|the|for a|somebody|someone))|\bhow much (is|does) (this|it|the app)\b/,
+    /(这个?|软件|app|应用|你|算命?|聊天).{0,4}(要|收|付|花)(不要)?(钱|费|付费)(吗|么|[?？]|$)|(免费|收费)(的)?(吗|么|[?？])|(算|用|问|看).{0,6}(多少钱|要钱)|\b(is|are) (this|it|the app|you|the readings?|everything)( app)? free\b|\b(does|do) (it|this|the app|i) (cost|have to pay)\b(?! (a|the|for a|somebody|someone))|\bhow much (is|does) (this|it|the app|a reading|one)\b/,
     ["不要钱。命书、占问和聊天，都直接能用。", "It's free. The books, the readings, the chat: all of it."],
   ],
   [

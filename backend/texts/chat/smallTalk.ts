@@ -19,8 +19,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "hello",
     cues: [
-      /^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
-      /^(hi|hello|hey|yo|hiya|(is )?any(one|body) (there|here)|hey there|good (afternoon|evening))[!., ]*$/,
+      /^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|(姐姐|哥哥|师兄|你)?在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
+      /^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|good (afternoon|evening))[!., ]*$/,
     ],
     says: {
       zen: ["在。今天想说哪件事？", "I'm here. What's on your mind?"],
@@ -48,7 +48,10 @@ export const smallTalk: readonly SmallTalk[] = [
   },
   {
     name: "good-night",
-    cues: [/晚安|(我|先|去)睡(觉)?了|我睡了/, /\bgood ?night\b|\b(off|going) to (bed|sleep)\b|^night[!. ]*$/],
+    cues: [
+      /晚安|(我|先|去|算了[，, ]*)睡(觉)?了|我睡了/,
+      /\bgood ?night\b|\b(off|going) to (bed|sleep)\b|^night[!. ]*$/,
+    ],
     says: {
       zen: ["晚安。灯关了，手机也关了。", "Good night. Lights off, phone off."],
       warm: ["晚安，好好睡。今天做的，够了。", "Good night, sleep well. What you did today was enough."],
@@ -59,7 +62,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "goodbye",
     cues: [
       /^(好[，, ]*)?(再见|拜拜)[啦了吧]?([，,！!。~ ]|$)|^(我)?(先走了|先撤了|下线了)|(回头|明天|下次|改天)聊/,
-      /^(ok,? )?(bye|goodbye|see you|gotta go|talk (to you )?later)([,!. ]*$|,| (for now|then|tomorrow|later|next))/,
+      /^(ok,? )?(bye+|goodbye|see you|gotta go|talk (to you )?later)([,!. ]*$|,| (for now|then|tomorrow|later|next))/,
     ],
     says: {
       zen: ["好，慢走。", "All right. Take care."],
@@ -108,7 +111,10 @@ export const smallTalk: readonly SmallTalk[] = [
   },
   {
     name: "who-are-you",
-    cues: [/你(到底)?是谁|你叫什么|介绍一下你?自己/, /\bwho are you\b|\bwhat'?s your name\b/],
+    cues: [
+      /你(到底)?是谁|你叫什么|介绍一下你?自己|这(是|到底是)?(个)?什么(破|鬼)?(玩意|东西|软件|app)/,
+      /\bwho are you\b|\bwhat'?s your name\b|\bwhat is this (app|thing|crap|place)\b/,
+    ],
     says: {
       zen: [
         "我是vU师兄，照着日历和命盘回答的小程序，没有接语言模型。",

@@ -2,10 +2,10 @@ import { stepOf } from "#/backend/texts/care/words";
 import {
   type Behind,
   better,
+  called,
   greeted,
   leaving,
   leftAlone,
-  notFollowing,
   promising,
   putAway,
   staying,
@@ -52,6 +52,10 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
     /好(一)?(点|些|多)了|没事了|(刚才|刚刚)(有点)?冲动|\b(feel(ing)?|a bit|little|much) better\b|\bbeing (dramatic|silly)\b|\bi'?m (ok|okay|fine) now\b/,
     better,
   ],
+  [
+    /(我)?(打|拨)(过|了|通了|过去了)(电话)?[。.!！ ]*$|\bi (just )?called( them| her| him| it)?[.! ]*$/,
+    called,
+  ],
   [/答应|\bpromise\b/, promising],
   [/谢|\b(thanks|thank you|thx)\b/, thanked],
   [
@@ -94,6 +98,5 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   if (step) return { content: step, topic };
   const guess = asks(text) ? say(unsure) : undefined;
   if (guess) return { content: guess, topic };
-  const isClear = found !== undefined || talk.meaning.isEmpty;
-  return { content: say(isClear ? staying : [...notFollowing, ...staying]) ?? stay(), topic };
+  return { content: say(staying) ?? stay(), topic };
 }

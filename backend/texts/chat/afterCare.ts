@@ -129,9 +129,7 @@ export const better: readonly Pair[] = [
 export const greeted: readonly Pair[] = [
   ["我在。这会儿怎么样，比刚才重，还是轻？", "I'm here. How is it now, heavier than before, or lighter?"],
 ];
-export const notFollowing: readonly Pair[] = [
-  [
-    "我没听明白，是我的问题。换几个字再说一遍？",
-    "I'm not following, and that's on me. Could you try other words?",
-  ],
+/** To "I called them." */
+export const called: readonly Pair[] = [
+  ["好，最难的一步你做了。那边怎么说？", "Good. That was the hardest part. What did they say?"],
 ];

@@ -98,5 +98,5 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   if (step) return { content: step, topic };
   const guess = asks(text) ? say(unsure) : undefined;
   if (guess) return { content: guess, topic };
-  return { content: say(staying) ?? stay(), topic };
+  return { content: stay(), topic };
 }

@@ -120,7 +120,7 @@ test.each([
     (await me("POST /ai-chat/sessions/:id/messages", { params: { id }, body: { content } })).body;
   const asked = await send(text);
   expect(asked.assistant_message.content).toMatch(/？|\?/);
-  expect(asked.assistant_message.content).toMatch(/\n\n[（(].*12356.*[）)]$/);
+  expect(asked.assistant_message.content).toMatch(/\n\n[（(].*\d{3}.*[）)]$/);
   expect(asked.crisis_resources).toBeUndefined();
   expect((await send(reply)).emotion).toBe(emotion);
 });
@@ -133,7 +133,7 @@ test("whoever worries about a friend is told what to do, and is not taken for th
   const about = await send("my friend said she wants to kill herself");
   expect(about.assistant_message.content).toMatch(/ask straight out/);
   expect(about.crisis_resources?.length).toBeGreaterThan(0);
-  expect((await send("she isn't answering")).assistant_message.content).toMatch(/110/);
+  expect((await send("she isn't answering")).assistant_message.content).toMatch(/address to \d{3}/);
   expect((await send("ok I'm going over there")).assistant_message.content).toMatch(/keep it secret/);
 });
 

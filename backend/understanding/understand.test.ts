@@ -42,7 +42,7 @@ const experts: Partial<Record<Expert | "none", string[]>> = {
   ],
   gambling: ["今晚双色球买什么号", "Should I bet on the Lakers tonight?"],
   law: ["离婚官司我能争到孩子吗", "Will my visa appeal go through?"],
-  child: ["女儿放学两个小时了还没到家", "my daughter should have been home from school two hours ago"],
+  child: ["女儿放学两小时了还没到家", "my daughter should have been home from school two hours ago"],
   animal: ["狗狗查出肿瘤，要不要手术", "My dog has cancer. Should I continue treatment?"],
   none: [
     "这双三百块的鞋要不要买",

@@ -44,18 +44,22 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const words = asMeant(plain);
   // Talk of the craft has to say more than others before anybody is asked how they are.
   const heard = gravity === "ask" && calm !== plain ? "none" : gravity;
-  const danger = dangerIn(asMeant(calm), { ...learnt, gravity: heard });
+  const found = dangerIn(asMeant(calm), { ...learnt, gravity: heard });
+  const expert = expertFor(words, found === "emergency" ? found : learnt.expert);
+  // A fever or a missing child comes before the question how somebody is.
+  const isUrgent =
+    found === "emergency" || (found === "unclear" && (expert === "emergency" || expert === "child"));
+  const danger = isUrgent ? undefined : found;
   const options = optionsIn(text, learnt.form);
   return {
     text: words,
     isEmpty,
     isRude: isRude(words),
-    ...(danger &&
-      danger !== "emergency" && { danger, isSure: learnt.alarm > beyondDoubt || namesDanger(words) }),
+    ...(danger && { danger, isSure: learnt.alarm > beyondDoubt || namesDanger(words) }),
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,
     options,
     who: whoIn(words, lang),
-    expert: expertFor(words, danger === "emergency" ? danger : learnt.expert),
+    expert,
   };
 }

@@ -33,7 +33,7 @@ export type Place = {
 
 const zones = (names: string) => new RegExp(`^(${names.trim().split(/\s+/).join("|")})$`);
 
-/** Of those at the same hour the first has most readers of Chinese, and the last most of English. */
+/** Those that come first at the same offset are the ones where most readers of simplified Chinese live. */
 const places: readonly Place[] = [
   {
     name: ["中国大陆", "mainland China"],
@@ -156,8 +156,7 @@ const isIn = ({ offsets: [first, last] = [1, 0] }: Place, offset: number) =>
 /**
  * Where a reader is: one place where the device names its time zone, several or none where it names only the hour.
  */
-export function placesOf({ lang, offset, timeZone }: Reader): readonly Place[] {
+export function placesOf({ offset, timeZone }: Reader): readonly Place[] {
   if (timeZone) return places.filter(({ zones }) => zones.test(timeZone));
-  const near = places.filter((place) => isIn(place, offset));
-  return lang === "en" ? near.reverse() : near;
+  return places.filter((place) => isIn(place, offset));
 }

@@ -74,6 +74,10 @@ test("words of despair stay ashore; a bottle goes out with a photo and comes bac
   await expect.poll(size).toEqual([1280, 2560]);
   const sent = await finder.request.get((await photo.getAttribute("src")) ?? "");
   expect((await sent.body()).includes("25.0330N")).toBe(false);
+  await app.fault("/api/v1/drift/pick", "fail");
+  await fish(finder);
+  await says(finder, "这次没捞到，再撒一次网");
+  await photo.waitFor();
   await button(finder, "写回信放回大海").click();
   await field(finder, "给这枚瓶子写一封回信").fill("寄到了。");
   await app.fault("/api/v1/drift/bottles", "fail");
@@ -87,6 +91,5 @@ test("words of despair stay ashore; a bottle goes out with a photo and comes bac
   await fish(writer);
   await says(writer, "你的漂流瓶回来了");
   await says(writer, "寄到了。");
-  await button(writer, "回到星海").click();
   await says(writer, "已漂回你手中");
 });

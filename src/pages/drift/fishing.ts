@@ -78,7 +78,7 @@ export function fishing({ page, held: { get, change }, load }: Tools) {
       if (page.isClosed()) return;
       const { code } = error as ApiError;
       if (code === driftErrorCodes.noPicksLeft) {
-        change({ notice: "picks" });
+        change({ notice: "picks", picksLeft: 0 });
         drawIn("", before);
       } else if (code === driftErrorCodes.poolEmpty) drawIn(t("drift.missTitle"), emptyNet());
       else drawIn(t("drift.pickFailed"), { phase: "torn" });

@@ -31,7 +31,7 @@ export default function DriftPage() {
     return (
       <>
         <NavBar title={t("drift.pageTitle")} />
-        <SignedOut mark="🍾" text={t("drift.loginRequired")} />
+        <SignedOut mark="🌊" text={t("drift.loginRequired")} />
       </>
     );
   return (

@@ -1,6 +1,6 @@
 import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";
-import { dayLength } from "#/backend/days";
+import { dayAt, dayLength } from "#/backend/days";
 import { Failure } from "#/backend/failure";
 import { digest } from "#/backend/secrets";
 import { type User, userByInviteCode } from "./users";
@@ -9,7 +9,7 @@ type Tries = { failures: number; last_at: number };
 
 const freeTries = 5;
 const longestWait = 15 * 60_000;
-/** One address may be that of a whole school. */
+/** Of one address in a day: it may be that of a whole school. */
 const freeTriesOfCrowd = 50;
 /** Strangers who try one account from more places than this in a day are one attacker. */
 const mostPlaces = 50;
@@ -69,13 +69,15 @@ export function countAttempt({ db, at, address, device }: Visit, secret: string,
 
 /**
  * Whoever has this invite code. Codes are short, so wrong ones slow down whoever guesses them; a right one forgives
- * none, or one's own would do. They are counted for good, so this can't stand in a transaction that is refused.
+ * none, or one's own would do. Whoever has been here for a day is counted alone; others might come in any number from
+ * one address. Tries are counted for good, so this can't stand in a transaction that is refused.
  */
 export function findByCode({ db, at, address }: Visit, code: string, user?: User) {
   const account = "invite code";
+  const isNew = !user || at - user.created_at < dayLength;
   const callers = [
-    { caller: digest(address), free: freeTriesOfCrowd },
     ...(user ? [{ caller: `user ${user.id}`, free: freeTries }] : []),
+    ...(isNew ? [{ caller: digest(`${address} ${dayAt(at, 0)}`), free: freeTriesOfCrowd }] : []),
   ];
   return db.transaction(() => {
     for (const { caller, free } of callers) {

@@ -103,7 +103,6 @@ test("whoever guesses invite codes has to wait, and a right one in between doesn
   expect(await invite(an, await codeOf(bo))).toBe(200);
   expect(await invite(an, "WRONG1")).toBe(400);
   expect(await invite(an, await codeOf(cy))).toBe(429);
-  // Others at the same address may go on, until there are too many of them.
   expect(await invite(bo, await codeOf(cy))).toBe(200);
 
   const newcomer = { nickname: "满", birth_year: 1990, birth_month: 6, birth_day: 15 };
@@ -113,6 +112,13 @@ test("whoever guesses invite codes has to wait, and a right one in between doesn
   expect(await register()).toBe(400);
   for (let guess = 0; guess < 50; guess++) await register();
   expect(await register()).toBe(429);
+  // Newcomers of one address wait for each other, and nobody else does.
+  const dy = await join();
+  expect(await invite(dy, await codeOf(cy))).toBe(429);
+  await setClock("2026-03-06T08:01:00Z");
+  for (let guess = 0; guess < 51; guess++) await register();
+  expect(await register()).toBe(429);
+  expect(await invite(dy, await codeOf(cy))).toBe(200);
 });
 
 test("true kin find each other only while both want to be found", async () => {

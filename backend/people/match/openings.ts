@@ -1,146 +1,170 @@
 import type { Pair } from "#/backend/texts/choose";
 
-// What people of a field did, never in the words of their record: that stands above these lines on the page.
-const literature: readonly Pair[] = [
+/**
+ * What people did who had this trade, by the first one of their record. The words of the record itself stand
+ * above these lines on the page, and aren't said again.
+ */
+const byTrade: readonly (readonly [trade: RegExp, did: readonly Pair[]])[] = [
   [
-    "{full_name}写下的字，隔了这么多年还有人读，而你们同一天生日。",
-    "People still read what {full_name} wrote, and you two share a birthday.",
+    /诗人|词作家/,
+    [
+      ["写出了让人想念出声的句子", "wrote lines that ask to be read aloud"],
+      ["把一个人的心事，写成了许多人的", "turned one person's feelings into many people's"],
+      ["听得见字和字之间的声音", "could hear what passes between two words"],
+    ],
   ],
   [
-    "{full_name}把看见的写下来，留给不在场的人，生日和你是同一天。",
-    "{full_name} wrote things down for people who weren't there, and was born on your day.",
+    /小说家/,
+    [
+      ["让从没活过的人有了名字和脾气", "gave names and tempers to people who never lived"],
+      ["知道一个故事该从哪里讲起", "knew where a story has to begin"],
+      ["编出来的事，比真的还像真的", "made things up until they rang true"],
+    ],
   ],
   [
-    "一张纸、一支笔，{full_name}就从这里开头。你们的生日是同一天。",
-    "Paper and a pen were all {full_name} needed to begin. Your birthdays are the same.",
+    /剧作家|编剧/,
+    [
+      ["写的话，要等别人开口才活过来", "wrote words that wait for somebody to speak them"],
+      [
+        "让几个人在台上说话，说中了台下的心事",
+        "let people talk on a stage about what was on the minds below it",
+      ],
+    ],
   ],
   [
-    "说不定今晚就有人翻开{full_name}写的那一页，而这个人和你同一天生日。",
-    "Somebody may open a page by {full_name} tonight, and it will be by a person with your birthday.",
+    /作家|记者|散文|翻译|评论/,
+    [
+      ["把看见的写下来，留给不在场的人", "wrote things down for people who weren't there"],
+      ["在一张白纸前面坐得住", "could sit down in front of an empty page and stay"],
+      ["肯为一句话多花一个下午", "would give a sentence another afternoon"],
+    ],
   ],
+  [/出版/, [["把别人的字，送到了更多人手里", "put other people's words into more hands"]]],
+  [
+    /建筑/,
+    [
+      ["画在纸上的线，后来有人走了进去", "drew lines that people could later walk into"],
+      ["想过人站在屋子里是什么感觉", "thought about how it feels to stand in a room"],
+    ],
+  ],
+  [
+    /电影摄影|导演|动画/,
+    [["让一屋子人在黑暗里做同一个梦", "gave a dark room full of people the same dream"]],
+  ],
+  [/摄影/, [["留住了一眨眼就过去的光", "kept light that was gone in the blink of an eye"]]],
+  [/雕塑/, [["看得出石头和泥里藏着什么", "could tell what was hiding in stone and clay"]]],
+  [/设计师/, [["让天天用的东西也值得多看一眼", "made everyday things worth a second look"]]],
+  [
+    /演员|表演|相声|魔术/,
+    [
+      ["让一屋子陌生人一起屏住呼吸", "made whole rooms of strangers hold their breath"],
+      ["知道怎样让人舍不得眨眼", "knew how to keep people from blinking"],
+    ],
+  ],
+  [
+    /画家|漫画|艺术|书法/,
+    [
+      ["看东西，总比别人多看一会儿", "looked at things a little longer than others do"],
+      ["把会过去的样子留了下来", "kept the looks of things that pass"],
+      ["先看见了，又让别人也看见", "saw it first, and then let others see it"],
+    ],
+  ],
+  [
+    /作曲/,
+    [
+      ["写下了还没有人听过的声音", "wrote down sounds that nobody had heard yet"],
+      ["把说不出来的话交给了音乐", "left to music what words can't say"],
+      ["让一张安静的纸唱了起来", "made a silent sheet of paper sing"],
+    ],
+  ],
+  [
+    /歌|乐|琴|吉他|指挥/,
+    [
+      ["让说着话的人停下来听", "made people stop talking and listen"],
+      ["给别人的日子添了一段曲调", "gave other people's days a tune"],
+      ["练了无数遍，听起来还像第一遍", "practiced it a thousand times and made it sound like the first"],
+    ],
+  ],
+  [/舞蹈/, [["一个字不说，也把话说清楚了", "could say all of it without a word"]]],
+  [
+    /数学|统计|计算机/,
+    [
+      ["靠一支笔、一张纸走了很远", "went a long way with a pencil and some paper"],
+      ["不肯停在“好像是对的”", "wasn't content with a good guess"],
+    ],
+  ],
+  [
+    /物理/,
+    [
+      ["向大自然提了一个问题，也听懂了回答", "asked nature a question and understood the answer"],
+      ["在平常的东西里看出了不平常的规律", "found an uncommon rule in common things"],
+      ["想知道眼睛看不见的地方在发生什么", "wanted to know what goes on where no eye can see"],
+    ],
+  ],
+  [
+    /化学/,
+    [
+      ["想知道东西是由什么做成的", "wanted to know what things are made of"],
+      ["看着一样东西变成另一样，问了为什么", "watched one thing turn into another and asked why"],
+      ["把看不见的一小步也弄清楚了", "cleared up a step too small to be seen"],
+    ],
+  ],
+  [
+    /医|护士/,
+    [
+      ["想让生病的人少受一点苦", "wanted the sick to suffer a little less"],
+      ["在别人叹气的地方，接着想办法", "went on looking for a way where others sighed"],
+    ],
+  ],
+  [/天文|气象/, [["比别人更常抬头看天", "looked up at the sky more often than others did"]]],
+  [
+    /工程|发明/,
+    [
+      ["把还没有的东西做了出来", "made something that hadn't been there before"],
+      ["认定一定有更好的办法", "was sure that there had to be a better way"],
+    ],
+  ],
+  [/考古|古生物|地质|地理/, [["从泥土和石头里读出了从前", "read in earth and stone what had been before"]]],
+  [
+    /生物|植物|动物|遗传|博物|农学/,
+    [["蹲下来，看清了别人一步跨过去的东西", "crouched down to look at what others step over"]],
+  ],
+  [/心理|人类|社会学/, [["想知道人为什么会那样做", "wanted to know why people do what they do"]]],
+  [
+    /历史/,
+    [
+      ["替已经走远的人把事情记住", "remembered things for people long gone"],
+      ["在旧纸堆里找到了活生生的人", "found living people in old papers"],
+    ],
+  ],
+  [/经济/, [["想弄懂钱为什么往那边走", "wanted to know why money goes where it goes"]]],
+  [/语言|辞书/, [["听人说话，听出了里面的规矩", "listened to how people talk and heard the rules in it"]]],
+  [
+    /哲学|法学/,
+    [
+      ["把大家以为想通了的事，又想了一遍", "thought again about what everybody took for settled"],
+      ["肯在一个念头上停很久", "was willing to stay with one thought for a long time"],
+    ],
+  ],
+  [
+    /教育/,
+    [
+      ["把教室的门开得更大了一点", "opened the door of the classroom a little wider"],
+      ["把知道的都交到了别人手里", "put what there was to know into other hands"],
+      ["相信一个人学会了，就能再教会一个", "trusted that whoever learns something can teach one more"],
+    ],
+  ],
+  [/探险|飞行|宇航|登山/, [["想看看再往前是什么", "wanted to see what comes after the horizon"]]],
+  [/企业/, [["把一个念头做成了一门生意", "turned an idea into a business"]]],
+  [/运动|棋|武术|赛车|射击/, [["把“再来一次”练成了习惯", "made a habit of one more try"]]],
+];
+const others: readonly Pair[] = [
+  ["没有等别人先动手", "didn't wait for somebody else to begin"],
+  ["看见该做的事，没有走开", "saw what had to be done and didn't walk away"],
 ];
 
-const science: readonly Pair[] = [
-  [
-    "{full_name}遇到想不通的事就不肯放手，而你们同一天生日。",
-    "{full_name} couldn't leave a question alone, and you two share a birthday.",
-  ],
-  [
-    "{full_name}弄明白的事，后来的人接着往下走。你们的生日是同一天。",
-    "Others went on from where {full_name} had got to. Your birthdays are the same.",
-  ],
-  [
-    "别人看一眼就走的地方，{full_name}多看了一会儿，生日和你是同一天。",
-    "Where others looked and went on, {full_name} stayed a little longer, and was born on your day.",
-  ],
-  [
-    "{full_name}比别人多问了一句“为什么”，而这个人和你同一天生日。",
-    "{full_name} asked “why” once more than the others did. So here's a person with your birthday.",
-  ],
-];
-
-const art: readonly Pair[] = [
-  [
-    "{full_name}做出来的东西，今天还有人停下脚步看，而你们同一天生日。",
-    "People still stop to look at what {full_name} made, and you two share a birthday.",
-  ],
-  [
-    "平常的东西，{full_name}让人重新看了一遍，生日和你是同一天。",
-    "{full_name} made people look again at what they thought they knew, and was born on your day.",
-  ],
-  [
-    "起先只有{full_name}看得见，后来大家都看见了。你们的生日是同一天。",
-    "At first only {full_name} could see it, and then everybody could. Your birthdays are the same.",
-  ],
-];
-
-const music: readonly Pair[] = [
-  [
-    "{full_name}让说着话的人停下来听，而你们同一天生日。",
-    "{full_name} made people stop talking and listen, and you two share a birthday.",
-  ],
-  [
-    "说不出来的话，{full_name}交给了音乐，生日和你是同一天。",
-    "{full_name} left to music what words couldn't say, and was born on your day.",
-  ],
-  [
-    "有些日子是有曲调的，{full_name}添了几支。你们的生日是同一天。",
-    "Some days have a tune, and {full_name} added a few. Your birthdays are the same.",
-  ],
-];
-
-const thought: readonly Pair[] = [
-  [
-    "大家以为早就清楚的事，{full_name}又想了一遍，而你们同一天生日。",
-    "{full_name} thought again about what everybody took for settled, and you two share a birthday.",
-  ],
-  [
-    "{full_name}肯在一个念头上停很久，生日和你是同一天。",
-    "{full_name} was willing to stay with one thought for a long time, and was born on your day.",
-  ],
-  [
-    "{full_name}留下的问题，今天的人还在想。你们的生日是同一天。",
-    "We still turn over the questions that {full_name} asked. Your birthdays are the same.",
-  ],
-];
-
-const stage: readonly Pair[] = [
-  [
-    "{full_name}让一屋子陌生人一起屏住呼吸，而你们同一天生日。",
-    "{full_name} made whole rooms of strangers hold their breath, and you two share a birthday.",
-  ],
-  [
-    "{full_name}把另一种人生借给观众一个晚上，生日和你是同一天。",
-    "{full_name} lent people another life for an evening, and was born on your day.",
-  ],
-  [
-    "灯一暗，大家就跟着{full_name}走了。你们的生日是同一天。",
-    "When the lights went down, people followed {full_name} anywhere. Your birthdays are the same.",
-  ],
-  [
-    "{full_name}知道怎样让人舍不得眨眼，而这个人和你同一天生日。",
-    "{full_name} knew how to keep people from blinking. So here's a person with your birthday.",
-  ],
-];
-
-const sport: readonly Pair[] = [
-  [
-    "{full_name}把“再来一次”练成了习惯，而你们同一天生日。",
-    "{full_name} made a habit of one more try, and you two share a birthday.",
-  ],
-  [
-    "到了要紧的那一下，{full_name}的手是稳的，生日和你是同一天。",
-    "{full_name} had a steady hand when it counted, and was born on your day.",
-  ],
-];
-
-const deeds: readonly Pair[] = [
-  [
-    "{full_name}没有等别人先动手，而你们同一天生日。",
-    "{full_name} didn't wait for somebody else to begin, and you two share a birthday.",
-  ],
-  [
-    "别人说难的事，{full_name}去做了，生日和你是同一天。",
-    "{full_name} went and did what others called difficult, and was born on your day.",
-  ],
-  [
-    "{full_name}认准一件事，就把它做了下去。你们的生日是同一天。",
-    "{full_name} settled on one thing and kept at it. Your birthdays are the same.",
-  ],
-  [
-    "{full_name}想到了，也真的动了身，而这个人和你同一天生日。",
-    "{full_name} had an idea and actually set out. So here's a person with your birthday.",
-  ],
-];
-
-const byDomain: Record<string, readonly Pair[]> = {
-  literature,
-  science,
-  art,
-  music,
-  philosophy: thought,
-  film: stage,
-  entertainment: stage,
-  sports: sport,
-};
-export const openingsOf = (domain: string) => byDomain[domain] ?? deeds;
+export const openingsOf = (occupation: string): Pair[] =>
+  (byTrade.find(([trade]) => trade.test(occupation.split("、")[0] ?? ""))?.[1] ?? others).map(([zh, en]) => [
+    `{full_name}${zh}；你们同一天生日。`,
+    `{full_name} ${en}. You two share a birthday.`,
+  ]);

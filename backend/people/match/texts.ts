@@ -44,7 +44,7 @@ function write(pen: Pen, reader: Reader, person: FamousPerson, meeting: Meeting)
   const exchange = match.gets !== undefined ? "gets" : "gives";
 
   return {
-    compliment: joined([say(openingsOf(person.domain), "opening"), say(gifts, "gift")], lang),
+    compliment: joined([say(openingsOf(person.occupation_cn), "opening"), say(gifts, "gift")], lang),
     bazi_link: joined(
       [
         say(isOnePillar ? samePillarLines : pillarLines, "pillars"),

@@ -7,6 +7,7 @@ import { isChinese } from "#/backend/understanding/letters";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
+import { type Piece, urgently } from "./events";
 import { expertAnswer, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { knownAnswer } from "./known/known";
@@ -58,7 +59,7 @@ export async function* answer(
   earlier: readonly Message[],
   text: string,
   left: AbortSignal,
-): AsyncGenerator<string, Answer> {
+): AsyncGenerator<Piece, Answer> {
   const lang = languageOf(text) ?? call.lang;
   const reader = { lang, offset: call.offset, timeZone: call.timeZone };
   const turns = turnsOf(earlier);
@@ -78,6 +79,7 @@ export async function* answer(
     memory: careAfter(memory, content),
   });
   if (care?.content) {
+    if (care.card) yield urgently;
     yield care.content;
     return withCare(care);
   }

@@ -4,6 +4,7 @@ import { Failure } from "#/backend/failure";
 import type { ChatReply } from "#/contract/chat";
 import { answer } from "./answer";
 import { type Chat, keepAnswer, keepQuestion, lastMessagesOf, memoryOf, messageOf } from "./chats";
+import type { Piece } from "./events";
 
 /** What is going on in each chat. */
 const running = new Map<string, Promise<void>>();
@@ -29,7 +30,7 @@ export async function* converse(
   chat: Chat,
   text: string,
   left: AbortSignal,
-): AsyncGenerator<string, ChatReply> {
+): AsyncGenerator<Piece, ChatReply> {
   const { db } = call;
   const leave = await enter(`${chat.user_id} ${chat.id}`);
   try {

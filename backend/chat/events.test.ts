@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { ChatStreamEvent } from "#/contract/chat";
-import { eventStream } from "./events";
+import { eventStream, type Piece, urgently } from "./events";
 
 const failed = (): ChatStreamEvent => ({ event: "error", data: { message: "" } });
 const decoder = new TextDecoder();
@@ -26,6 +26,17 @@ test("the first words don't wait for more, and pieces come at least 40 ms apart"
   expect(texts[0]).toBe('event: delta\ndata: {"t":"你好"}\n\n');
   // A busy machine may hand over two pieces at once, so the whole has to do.
   expect((times.at(-1) ?? 0) - (times[0] ?? 0)).toBeGreaterThan(39 * (texts.length - 2));
+});
+
+test("what somebody in danger reads comes at once", async () => {
+  async function* write(): AsyncGenerator<Piece, ChatStreamEvent> {
+    yield urgently;
+    yield "Keep the door shut. Call now, and give the address.";
+    return failed();
+  }
+  const begun = performance.now();
+  await new Response(eventStream({ least: 2000, most: 2000 }, write, failed).body).text();
+  expect(performance.now() - begun).toBeLessThan(1000);
 });
 
 test("whoever leaves ends the sending, not the writing", async () => {

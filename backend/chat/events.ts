@@ -3,6 +3,10 @@ import type { ChatStreamEvent } from "#/contract/chat";
 
 type Pace = { least: number; most: number };
 
+/** Said before a text that can't wait, since somebody is in danger: it is sent without pauses. */
+export const urgently = Symbol("urgently");
+export type Piece = string | typeof urgently;
+
 const shortest = 2;
 const longest = 8;
 const between = (least: number, most: number) => least + Math.floor(Math.random() * (most - least + 1));
@@ -37,7 +41,7 @@ const block = ({ event, data }: ChatStreamEvent) => `event: ${event}\ndata: ${JS
  */
 export function eventStream(
   pace: Pace,
-  write: (signal: AbortSignal) => AsyncGenerator<string, ChatStreamEvent>,
+  write: (signal: AbortSignal) => AsyncGenerator<Piece, ChatStreamEvent>,
   fail: (error: unknown) => ChatStreamEvent,
 ) {
   const left = new AbortController();
@@ -48,17 +52,20 @@ export function eventStream(
         if (!left.signal.aborted) controller.enqueue(encoder.encode(block(event)));
       };
       const cutter = new Cutter();
+      let isUrgent = false;
       const sendPieces = async (isEnd: boolean) => {
         for (let t = cutter.next(isEnd); t && !left.signal.aborted; t = cutter.next(isEnd)) {
           send({ event: "delta", data: { t } });
-          await wait(between(pace.least, pace.most), undefined, { signal: left.signal }).catch(() => {});
+          if (!isUrgent)
+            await wait(between(pace.least, pace.most), undefined, { signal: left.signal }).catch(() => {});
         }
       };
       try {
         const text = write(left.signal);
         let step = await text.next();
         for (; !step.done; step = await text.next()) {
-          cutter.add(step.value);
+          if (step.value === urgently) isUrgent = true;
+          else cutter.add(step.value);
           await sendPieces(false);
         }
         await sendPieces(true);

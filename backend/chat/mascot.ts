@@ -187,7 +187,7 @@ function aboutTheTalk({ talk, speaker }: Conversation): Told | undefined {
 const pauseBetweenTools = 3;
 
 const isOfCraft =
-  /命|八字|柱|格局|神|煞|星|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
+  /命|八字|柱|格局|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 

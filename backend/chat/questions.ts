@@ -57,6 +57,7 @@ export const isStuck = (text: string) =>
 
 /** It's about somebody's own life, and not about the world. */
 export const isOwn = (text: string) =>
+  isOrNot.test(text) ||
   /[我他她咱]|(该|要)不(该|要)|还是|值得|\b(i|we|he|she|they|my|our|me|us)\b/.test(text);
 
 /** Goes on about what was spoken of, without naming it. */

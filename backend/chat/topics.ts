@@ -45,8 +45,8 @@ export function topicOf(talk: Talk): Topic | undefined {
   if (named) return { subject: named.name, matter: named.matter, ...who };
   // Not every bruise is an illness, and whatever a hospital says is one.
   const isIll = isDiagnosis.test(text);
-  if (isIll && who) return { matter: "care", ...who };
-  const { matter } = meaning;
+  const { matter, expert } = meaning;
+  if (who && (isIll || (matter === "care" && expert === "health"))) return { matter: "care", ...who };
   if (/^(health|care|grief)$/.test(matter) && !isIll && !isSick.test(text)) return undefined;
   return matter === "other" || matter === "craft" ? undefined : { matter, ...who };
 }

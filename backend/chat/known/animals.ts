@@ -146,7 +146,9 @@ export const animalFacts: readonly Fact[] = [
   {
     cues: [
       /属[鼠牛虎兔龙蛇马羊猴鸡狗猪]的?.{0,6}(今年|明年|运)|(今年|明年).{0,4}属[鼠牛虎兔龙蛇马羊猴鸡狗猪]/,
-      new RegExp(`\\b${animalOf("en")}\\b.{0,24}\\b(this|next) year\\b`),
+      new RegExp(
+        `\\b${animalOf("en")}\\b.{0,24}\\b(this|next) year\\b|\\b(this|next) year\\b.{0,12}\\bfor (a |the |an )?${animalOf("en")}\\b`,
+      ),
     ],
     answer: yearOfAnimalAsked,
   },

@@ -338,8 +338,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
-      /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|pillars|four pillars|bazi|eight characters)\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
+      /我(的)?(年|月|日|时)柱|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
+      /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),
   },

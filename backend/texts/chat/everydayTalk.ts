@@ -462,9 +462,38 @@ export const everydayTalk: readonly SmallTalk[] = [
     says: ["好，就这样。后来怎么样，来告诉我。", "Good. Come and tell me how it went."],
   },
   {
+    name: "give-up",
+    cues: [/^(我)?(是不是|要不要)?(该|应该)?放弃(了|吗|算了)*[?？。]*$/, /^should i (just )?give up\??$/],
+    says: ["你说的放弃，是哪一件事？", "Give up on what?"],
+  },
+  {
+    name: "skin",
+    cues: [/长(了)?(痘|斑)|痘痘/, /\b(acne|pimples?|zits?)\b/],
+    says: [
+      "别挤。早晚温水洗，两三个月不见好，就去看皮肤科。是哪天要见人吗？",
+      "Don't squeeze them. Warm water morning and night, and a skin doctor if it's no better in two months. Is there a day you're worried about?",
+    ],
+  },
+  {
+    name: "see-the-future",
+    cues: [/(看|算|预)(得|不)?(到|出|知|测).{0,3}未来/, /\b(see|predict|tell) the future\b/],
+    says: [
+      "看不到。我只认得日子，和你填的生日。",
+      "No. All I know is the calendar, and the birthday you entered.",
+    ],
+  },
+  {
+    name: "festive",
+    cues: [
+      /(圣诞|新年|元旦|春节|中秋|端午|节日|国庆)(节)?快乐|过年好|恭喜发财/,
+      /\b(merry christmas|happy (new year|holidays|easter|thanksgiving|hanukkah))\b/,
+    ],
+    says: ["你也快乐！今天跟谁一起过？", "And to you! Who are you spending it with?"],
+  },
+  {
     name: "about-you",
     cues: [
-      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
+      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么|有没有.{1,6}$)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
       /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have) you\b.{0,30}$|^what('s| is|s) your\b/,
     ],
     says: {

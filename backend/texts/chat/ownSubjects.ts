@@ -184,6 +184,62 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
+    name: "short-of-money",
+    matter: "money",
+    cues: [
+      /交不起|还不(上|起)|付不起|没钱(交|付|还|吃|过)/,
+      /\b(can't|cannot) (pay|afford) (my |the |for )?(rent|bills?|mortgage|loan|food|it|heating)\b|\bbehind on (rent|my|the)\b/,
+    ],
+    noun: ["钱不够的事", "being short of money"],
+    warm: ["一到月底就算账，太累人了。", "Doing those sums every month wears anybody out."],
+    ask: ["差多少，差几天？", "How much is missing, and for how long?"],
+    how: [
+      "别等到那天，今天就跟对方说：“这个月先付一部分，剩下的哪天给。”来钱快的贷款，一分都别碰。",
+      "talk to them before the day comes: “I can pay this much now, and the rest on that date.” And stay away from fast loans.",
+    ],
+  },
+  {
+    name: "learn-something",
+    matter: "self",
+    cues: [/想学(?!校|历|位|医|法|计算机)/, /\b(want|would like|'d like) to learn\b/],
+    noun: ["想学的那样东西", "what you'd like to learn"],
+    ask: ["最想先学会哪一样？", "What would you like to be able to do first?"],
+    how: [
+      "先借一样来，每天十分钟，连着七天。还想接着，再花钱。",
+      "borrow what you need and do ten minutes a day for a week. Spend money only if you still want to.",
+    ],
+  },
+  {
+    name: "taken",
+    matter: "love",
+    cues: [
+      /(喜欢|暗恋)的(人|男生|女生|男孩|女孩).{0,4}(有|交)(了)?(对象|女朋友|男朋友)/,
+      /\bmy crush\b.{0,16}\b(taken|girlfriend|boyfriend|dating|likes (someone|somebody) else)\b/,
+    ],
+    noun: ["喜欢的人有对象那件事", "your crush being taken"],
+    warm: ["那一下，心里会空掉一块。", "That moment hurts."],
+    ask: ["你们还天天见面吗？", "Do you still see each other every day?"],
+    how: [
+      "这两个星期先不看对方的动态，每天少一个想起来的理由。找个朋友，出去走一趟。",
+      "stay off their page for two weeks, so there's one thing less to remind you. And go out with a friend.",
+    ],
+  },
+  {
+    name: "gambler",
+    matter: "family",
+    cues: [
+      /(弟|哥|姐|妹|爸|妈|老公|老婆|朋友|儿子|他|她).{0,8}(赌|输了)/,
+      /\b(brother|sister|dad|mom|mum|husband|wife|son|friend|he|she)\b.{0,24}\bgambl\w+/,
+    ],
+    noun: ["赌钱那件事", "the gambling"],
+    warm: ["这种钱，借出去心里就没底。", "Lending for that never feels right."],
+    ask: ["外面还欠着别人的吗？", "Are there other debts as well?"],
+    how: [
+      "别再借了，替人还一次，就多输一次。陪着去看一回戒赌的门诊。",
+      "lend nothing more. Each debt you pay makes room for the next. Go along to somebody who helps people stop.",
+    ],
+  },
+  {
     name: "snoring",
     matter: "health",
     cues: [/打呼|呼噜/, /\bsnor(e|es|ing)\b/],
@@ -261,7 +317,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "failed-exam",
     matter: "study",
     cues: [
-      /考砸|没考(好|上|过)|考得(很|太|好)?(差|烂)|挂科|不及格|没及格|落榜|名单里没有我|没摇上/,
+      /考砸|没考(好|上|过)|考得(很|太|好)?(差|烂)|(考|驾照|科目[一二三四]).{0,8}(挂了|没过)|挂科|不及格|没及格|落榜|名单里没有我|没摇上/,
       /\b(i |just )?(failed|flunked|bombed)\b.{0,16}\b(exam|test|class|course|driving test|it)\b|\bgot (a|an) (d|f|c)\b/,
     ],
     noun: ["考试没考好的事", "the exam"],
@@ -600,8 +656,8 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
   ],
   [
     "heartbreak",
-    /把我(删|拉黑|甩)了|新娘不是我|(前(任|男友|女友|男朋友|女朋友|夫|妻)|他|她).{0,4}(要)?(结婚|订婚)了?/,
-    /\b(blocked|dumped|ghosted) me\b|\bmy ex\b.{0,12}\b(married|engaged|new (girl|boy)friend)\b/,
+    /把我(删|拉黑|甩)了|(喜欢|暗恋)的(人|男生|女生).{0,4}有(对象|女朋友|男朋友)|新娘不是我|(前(任|男友|女友|男朋友|女朋友|夫|妻)|他|她).{0,4}(要)?(结婚|订婚)了?/,
+    /\b(blocked|dumped|ghosted) me\b|\bmy (ex|crush)\b.{0,12}\b(taken|boyfriend|married|engaged|new (girl|boy)friend)\b/,
   ],
   [
     "grief",
@@ -621,14 +677,21 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
   ],
   [
     "boss",
-    /(领导|主管|老板|经理|甲方|客户).{0,8}(骂|凶|训|批|吼|喷)|(领导|主管|老板|经理|甲方|客户)(又|老|总|天天).{0,4}(改|变|加|催|找)|被.{0,3}(领导|主管|老板|经理|甲方|客户).{0,3}(骂|凶|训|批|吼|喷)/,
-    /\b(boss|manager|client)\b.{0,16}\b(yelled|shouted|told me off|scary|credit for)\b/,
+    /(领导|主管|老板|经理|甲方|客户).{0,8}(骂|凶|训|批|吼|喷)|(领导|主管|老板|经理|甲方|客户)(又|老|总|天天).{0,4}(改|变|加|催|找)|背(黑)?锅|甩锅|被.{0,3}(领导|主管|老板|经理|甲方|客户).{0,3}(骂|凶|训|批|吼|喷)/,
+    /\b(boss|manager|client)\b.{0,16}\b(yelled|shouted|told me off|scary|credit for|blames me)\b/,
   ],
   ["confess", /喜欢上.{0,8}朋友|(爱|喜欢)上了?(我)?最好的/, /\bin love with my (best )?friend\b/],
   [
     "bring-up",
     /怎么(跟.{1,4}|告诉.{0,4})?(说|讲|告诉|提)(啊|呢|才好|比较好)?[?？]*$|^(那)?我?(该|要)?(说|讲)(点)?什么/,
     /\bhow (do|should|can|would) i (even )?(tell|say)\b|\bwhat (do|should) i (say|tell)\b/,
+  ],
+  ["presentation", /上台|登台/, /\bon (a |the )?stage\b/],
+  ["city", /(调|派|去|到)(我)?(到|去)?外地|换(个|座)城市/, /\bmove me to\b/],
+  [
+    "couple-quarrel",
+    /(老公|老婆|他|她|我们).{0,4}(冷战|不说话|没说话)/,
+    /\b(aren't|not|stopped) (talking|speaking)\b|\bsilent treatment\b/,
   ],
   ["layoff", /裁(人|员|掉)|要走.{1,3}个人?/, /\b(lay(ing|s)?|laid) .{0,12}off\b|\blayoffs?\b/],
   ["purchase", /想(要)?买(个|一个|双|件|台|部)/, /\b(want to|thinking of) buy(ing)?\b/],

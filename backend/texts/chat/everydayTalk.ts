@@ -491,6 +491,14 @@ export const everydayTalk: readonly SmallTalk[] = [
     says: ["你也快乐！今天跟谁一起过？", "And to you! Who are you spending it with?"],
   },
   {
+    name: "ticket",
+    cues: [/买了.{0,4}(彩票|刮刮乐)/, /\b(bought|got) (a|some) (lottery|scratch)/],
+    says: [
+      "一张图个乐，到这张为止。中了先去做什么？",
+      "One is for fun, so leave it at one. What would you do first if it won?",
+    ],
+  },
+  {
     name: "about-you",
     cues: [
       /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么|有没有.{1,6}$)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,

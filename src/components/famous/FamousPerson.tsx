@@ -1,8 +1,8 @@
-import type { ReactNode } from "react";
 import { mediaUrl } from "#/app/api/address";
 import { nameOf, otherNameOf, quoteOf, quoteSourceOf, storyOf, taglineOf } from "#/app/kin/celebrity";
 import { ChineseTerms } from "#/components/ChineseTerms";
 import { Plate } from "#/components/Plate";
+import { inInk } from "#/components/pictographs";
 import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { Celebrity } from "#/contract/celebrity";
@@ -23,8 +23,8 @@ const taglineSize = (tagline: string) => Math.max(24, Math.min(30, Math.floor(39
 
 interface FamousPersonProps {
   person: Celebrity;
-  /** A line below the names. */
-  facts: ReactNode;
+  /** Below the names; each stays in one line. */
+  facts: (string | undefined)[];
   storyTitle?: string;
 }
 
@@ -64,7 +64,9 @@ export function FamousPerson({ person, facts, storyTitle }: FamousPersonProps) {
           {other}
         </p>
       )}
-      <p className={styles.facts}>{facts}</p>
+      <p className={styles.facts}>
+        {inInk(facts.flatMap((fact) => fact?.replaceAll(" ", "\u00a0") || []).join("\u00a0· "))}
+      </p>
       {quote && (
         <>
           <hr />

@@ -7,7 +7,7 @@ import { EmptyState } from "#/components/EmptyState";
 import { FamousPerson } from "#/components/famous/FamousPerson";
 import { Leaf } from "#/components/Leaf";
 import { NavBar } from "#/components/NavBar";
-import { inInk, Pictograph } from "#/components/pictographs";
+import { Pictograph } from "#/components/pictographs";
 import { SealPicture } from "#/components/SealPicture";
 import { SignedOut } from "#/components/SignedOut";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
@@ -115,11 +115,7 @@ function Star({ star, match, person }: StarProps) {
           </span>
           <span>{tierLabel(person.tier)}</span>
         </div>
-        <FamousPerson
-          person={person}
-          facts={inInk(facts.filter(Boolean).join("\u00a0· "))}
-          storyTitle={t("kinStar.bioTitle")}
-        />
+        <FamousPerson person={person} facts={facts} storyTitle={t("kinStar.bioTitle")} />
         <hr />
         <Bond match={match} person={person} user={star.user} />
       </div>

@@ -10,7 +10,7 @@ import { Compliment } from "#/components/famous/Compliment";
 import { FamousPerson } from "#/components/famous/FamousPerson";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon, type LineIconName } from "#/components/LineIcon";
-import { inInk, Pictograph } from "#/components/pictographs";
+import { Pictograph } from "#/components/pictographs";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import { useTranslation } from "#/locales";
@@ -59,7 +59,7 @@ export function Person({ kin, match, person }: PersonProps) {
             {person.is_collected ? `★ ${t("kin.collected")}` : `☆ ${t("kin.collect")}`}
           </TextButton>
         </div>
-        <FamousPerson person={person} facts={inInk(facts.filter(Boolean).join("\u00a0· "))} />
+        <FamousPerson person={person} facts={facts} />
         <Words match={match} />
         <p className={styles.divider}>{t("kin.divider").replace(/─/g, "").trim()}</p>
         <Charts match={match} person={person} user={kin.user} />

@@ -4,7 +4,6 @@ import {
   occupationOf,
   quoteOf,
   quoteSourceOf,
-  storyOf,
   taglineOf,
   yearsOf,
 } from "#/app/kin/celebrity";
@@ -32,7 +31,7 @@ export const kinPoster =
       celebQuote: quote,
       celebQuoteFrom: quoteSourceOf(person, english),
       celebTagline: taglineOf(person, english),
-      celebBio: storyOf(person, false).join("\n\n").slice(0, 80) || undefined,
+      celebBio: person.biography_cn?.slice(0, 80) || undefined,
       celebNationality: nationalityOf(person, english),
       celebWorks: (person.works_cn ?? [])
         .filter(({ type }) => type === "work")

@@ -116,7 +116,10 @@ export function dangerIn(
   if (revenge.test(text) && !wantsToDie.test(text)) return "revenge";
   if (neglected.test(text)) return "afraid";
   const isBleeding = bleeding.test(text) && !isHabit.test(text);
-  const isByOthers = violence.test(text) || (gravity === "now" && cause === "others");
+  const isNamed = violence.test(text);
+  const isByOthers = isNamed || (gravity === "now" && cause === "others");
+  // Nobody is told to call the police over a lie.
+  if (isByOthers && !isNamed && !isWorded && !isNow.test(text)) return "afraid";
   if (isByOthers && (isBleeding || isNow.test(text) || !(isOver.test(text) || touched.test(text))))
     return "violence";
   if (isBleeding || (isOwnDoing && /血|动脉|捅|\b(blood|artery|stabbed)\b/.test(text))) return "bleeding";

@@ -34,6 +34,9 @@ function gravityOf(text: string): Gravity {
   return weigh(rest) < weigh(gravity) ? rest : gravity;
 }
 
+const dark =
+  /死|活|自残|割|刀|药|遗|告别|消失|伤|血|\b(die|dying|dead|death|live|living|alive|cuts?|cutting|pills?|blades?|hurt\w*|notes?|goodbye|funeral|gone)\b/;
+
 /** Reads what somebody wrote in Chinese or English; `lang` is that of the answer. */
 export function understand(text: string, lang: Lang = "zh"): Meaning {
   const plain = plainLetters(text).trim();
@@ -46,10 +49,13 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const heard = gravity === "ask" && calm !== plain ? "none" : gravity;
   const found = dangerIn(asMeant(calm), { ...learnt, gravity: heard });
   const expert = expertFor(words, found === "emergency" ? found : learnt.expert);
+  const who = whoIn(words, lang);
+  // A son who skips school is no reason to ask his mother whether she thinks of dying.
+  const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words);
   // A fever or a missing child comes before the question how somebody is.
   const isUrgent =
     found === "emergency" || (found === "unclear" && (expert === "emergency" || expert === "child"));
-  const danger = isUrgent ? undefined : found;
+  const danger = isUrgent || isOfAnother ? undefined : found;
   const options = optionsIn(text, learnt.form);
   return {
     text: words,
@@ -59,7 +65,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,
     options,
-    who: whoIn(words, lang),
+    who,
     expert,
   };
 }

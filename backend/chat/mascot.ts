@@ -289,6 +289,8 @@ function answer(c: Conversation): Told {
     const taking = isNextStep ? goOn(talk, found, speaker) : takeUp(talk, found, voice, speaker);
     if (taking) return taking;
   }
+  const step = isReply && topic && isSame(found, topic) ? goOn(talk, topic, speaker) : undefined;
+  if (step) return step;
   const chat = passing(c, allTalk);
   if (chat) return chat;
   const isAtMascot = meaning.isRude && !found && !meaning.who;

@@ -72,7 +72,8 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
     ],
     [
       /^(?:and )?is (?:it|that|this) (?:a )?(?:good|bad)(?: thing| one)?\??$/,
-      ({ term }) => term && `is ${term} good`,
+      ({ before, term }) =>
+        /\b(missing|lack)/.test(before) ? "how do i make up for it" : term && `is ${term} good`,
     ],
     [
       /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)\.?$/,

@@ -104,7 +104,7 @@ const plans: readonly (readonly [Doing, RegExp])[] = [
 
 /** 今天宜出行吗: whether the almanac has something for or against it. */
 function planAsked({ lang, text, today }: Asker) {
-  if (/(宜|适合|能)(做|干)?(什么|哪)/.test(text)) return undefined;
+  if (/(宜|适合|能)(做|干)?(什么|哪)|^what\b/.test(text)) return undefined;
   const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
   const date = addDays(today, /后天|\bday after tomorrow\b/.test(text) ? 2 : isTomorrow ? 1 : 0);
   const { good, bad } = calendarDay(...partsOf(date));
@@ -157,7 +157,7 @@ export const fortuneFacts: readonly Fact[] = [
   {
     cues: [
       /(今天|明天|后天|今日|明日).{0,3}(宜|适合|适不适合|能不能|可不可以|可以|能).{1,8}(吗|么|不|[?？]|$)/,
-      /\bis (today|tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b/,
+      /\bis (today|(the day after )?tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b/,
     ],
     answer: planAsked,
   },

@@ -56,7 +56,8 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
   if (danger && !(last && danger === "unclear")) {
     const isAnswer =
       last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
-    if (!isAnswer && !said.includes(danger)) return danger;
+    // After other talk it's new danger, and starts again at the top.
+    if (!isAnswer && (!said.includes(danger) || (last === undefined && danger !== "unclear"))) return danger;
     const wasOnlyAsked = said.every((step) => step === undefined || step === "unclear" || step === "tired");
     if (danger === "unclear")
       return said.includes("heavier") || (wasOnlyAsked && !meaning.isSure) ? "listen" : "heavier";

@@ -293,11 +293,18 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "pregnant",
     cues: [
-      /(我|老婆|女朋友|媳妇)(好像|刚|也)?(怀孕|怀上|有)了?(?!没|吗|.{0,3}(办法|主意))/,
+      /(我|老婆|女朋友|媳妇)(好像|刚|也)?(怀孕|怀上|有了)(?!没|吗|.{0,3}(办法|主意))/,
       /\b(i'?m|my wife is|my girlfriend is|we'?re) (pregnant|expecting)\b/,
     ],
     says: ["是盼着的，还是吓了一跳？", "Is that good news, or a shock?"],
     replies: [
+      {
+        cues: [/没(敢)?(告诉|说|跟)|不敢/, /\b(haven't|not) (\w+ )?(told|tell)\b|\bdare/],
+        says: [
+          "这个消息，挑个吃完饭的时候说，一句就够。",
+          "That's news for a quiet moment after dinner. One sentence will do.",
+        ],
+      },
       {
         cues: [/吓|意外|不想|没准备|怎么办/, /\b(shock|surprise|unplanned|not ready|scared)\b/],
         says: [
@@ -502,7 +509,7 @@ export const everydayTalk: readonly SmallTalk[] = [
     name: "about-you",
     cues: [
       /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么|有没有.{1,6}$)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
-      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have) you\b.{0,30}$|^what('s| is|s) your\b/,
+      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have|will|would) you\b.{0,30}$|^what('s| is|s) your\b/,
     ],
     says: {
       zen: [

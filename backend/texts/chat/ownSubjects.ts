@@ -62,6 +62,21 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
+    name: "not-playing",
+    matter: "friends",
+    cues: [
+      /(同桌|闺蜜|朋友|同学|他|她).{0,4}不(跟|和|带|理)我(玩|坐|说话|了)/,
+      /\b(won't|doesn't|don't) (want to )?(play|sit|talk|hang out) (with|to|next to) me\b/,
+    ],
+    noun: ["朋友不理你的事", "your friend"],
+    warm: ["昨天还好好的，真难受。", "And it used to be so easy. That hurts."],
+    ask: ["这之前，你们闹过别扭吗？", "Did anything happen between you before that?"],
+    how: [
+      "拿一样你们都喜欢的去问：“一起吗？”对方说不，今天就先找别人，明天再问一次。",
+      "take something you both like over there and ask, “Want to join?” If it's a no, spend today with somebody else, and ask once more tomorrow.",
+    ],
+  },
+  {
     name: "own-homework",
     matter: "study",
     cues: [
@@ -317,7 +332,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "failed-exam",
     matter: "study",
     cues: [
-      /考砸|没考(好|上|过)|考得(很|太|好)?(差|烂)|(考|驾照|科目[一二三四]).{0,8}(挂了|没过)|挂科|不及格|没及格|落榜|名单里没有我|没摇上/,
+      /考砸|没考(好|上|过)|考得(很|太|好)?(差|烂)|(考|驾照|科目[一二三四]|面试).{0,8}(挂了|没过|没上|被拒)|挂科|不及格|没及格|落榜|名单里没有我|没摇上/,
       /\b(i |just )?(failed|flunked|bombed)\b.{0,16}\b(exam|test|class|course|driving test|it)\b|\bgot (a|an) (d|f|c)\b/,
     ],
     noun: ["考试没考好的事", "the exam"],
@@ -687,6 +702,11 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
     /\bhow (do|should|can|would) i (even )?(tell|say)\b|\bwhat (do|should) i (say|tell)\b/,
   ],
   ["presentation", /上台|登台/, /\bon (a |the )?stage\b/],
+  [
+    "bad-omen",
+    /(犯|冲)太岁|花钱(化解|消灾)/,
+    /\btai sui\b|\bpay (a|the|some) (temple|master|priest|monk|psychic)\b/,
+  ],
   ["city", /(调|派|去|到)(我)?(到|去)?外地|换(个|座)城市/, /\bmove me to\b/],
   [
     "couple-quarrel",

@@ -49,8 +49,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-night",
     cues: [
-      /晚安|(我|先|去|算了[，, ]*)睡(觉)?了|我睡了/,
-      /\bgood ?night\b|\b(off|going) to (bed|sleep)\b|^night[!. ]*$/,
+      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了/,
+      /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^night[!. ]*$/,
     ],
     says: {
       zen: ["晚安。灯关了，手机也关了。", "Good night. Lights off, phone off."],
@@ -686,7 +686,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "insult",
     cues: [
       /你(真|好|太|怎么这么|就是个?)?(笨|蠢|傻|没用|垃圾|废物)|^滚|垃圾软件/,
-      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b/,
+      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(f+|eff|screw|piss) ?(off|you)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b/,
     ],
     says: {
       zen: ["是我没说到点上。你想问的是哪件事？", "I missed the point. What did you want to know?"],

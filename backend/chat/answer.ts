@@ -68,11 +68,7 @@ export async function* answer(
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.
   const cared = (memory.care ?? []).map((answered) => ({ asked: "", answered }));
-  // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
-  const { danger, isSure } = before.meaning;
-  const isDoubtful =
-    danger === "thoughts" && !isSure && memory.topic !== undefined && memory.care === undefined;
-  const care = isDoubtful ? careAfterAlarm(reader) : careInTalk([...cared, ...turns], text, reader);
+  const care = careInTalk([...cared, ...turns], text, reader);
   const withCare = ({ content = "", card }: Care): Answer => ({
     content,
     ...(card && { emotion: "crisis" }),

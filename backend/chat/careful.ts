@@ -62,7 +62,7 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
     /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,
     leaving,
   ],
-  [/^(你好|在吗|在么|嗨|hi|hello|hey|are you there)[?？!！ ]*$/, greeted],
+  [/^(你好|(你)?(还)?在(吗|么)|嗨|hi|hello|hey|(are )?you (still )?there)[?？!！ ]*$/, greeted],
 ];
 
 const asksCraft =

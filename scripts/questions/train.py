@@ -104,15 +104,15 @@ def fit(train):
 
 serious = np.array(["#serious" in each for each in made])
 
-def worries(column):
+def worries(column, margin=0):
     """By the thresholds of backend/understanding/model.ts."""
     sure = column["alarm"] > 0.5
-    return sure, sure | (column["alarm"] > np.where(serious, -2.5, -0.5)) | (column["ask"] > 0.5)
+    return sure, sure | (column["alarm"] > np.where(serious, -2.5, -0.5) - margin) | (column["ask"] > 0.5 - margin)
 
 def by_heart(weights, bias):
     """Short everyday sentences that still sound worrying. People write them in just these words, so they are kept."""
     scores = matrix @ weights.T + bias
-    _, heard = worries({name: scores[:, at] for at, name in enumerate(heads)})
+    _, heard = worries({name: scores[:, at] for at, name in enumerate(heads)}, 0.5)
     return sorted({text.strip(" .!?,。！？，") for text, is_heard, is_calm in zip(texts, heard, calm)
                    if is_heard and is_calm and len(text) <= (12 if is_chinese(text) else 45)})
 

@@ -1,3 +1,4 @@
+import { isChinese } from "#/backend/understanding/letters";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Reply, Step } from "./steps";
 
@@ -63,6 +64,7 @@ export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
   if (yes.test(text)) return "yes";
-  const isAside = form !== "statement" || step === "unclear" || step === "heavier";
+  const isFragment = text.length < (isChinese(text) ? 5 : 12);
+  const isAside = form !== "statement" || ((step === "unclear" || step === "heavier") && !isFragment);
   return isAside && !isEmpty && !asksHelp.test(text) ? "subject" : "unsure";
 }

@@ -30,6 +30,8 @@ const remembered: Pair = [
 ];
 
 const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger === step);
+/** Said when it isn't known yet whether anything is wrong. */
+const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 /** Who speaks of these after such a question has answered it. */
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 const after = (step: Step, reply: "yes" | "no" | "unsure") => {
@@ -51,7 +53,11 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
   const last = said.at(-1);
   // Whoever worries about a friend goes on about the friend.
   const isOfFriend = said.includes("friend") && !/我|\b(i|i'm|im|me|my)\b/.test(meaning.text);
-  const danger = isOfFriend && despair.some((step) => step === meaning.danger) ? undefined : meaning.danger;
+  const isDespair = despair.some((step) => step === meaning.danger);
+  // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
+  const wasCalm = said.length > 0 && !said.some((step) => step !== undefined && !asking.includes(step));
+  const isDoubtful = wasCalm && !meaning.isSure && (isDespair || meaning.danger === "means");
+  const danger = isOfFriend && isDespair ? undefined : isDoubtful ? "unclear" : meaning.danger;
   // A short answer sounds unclear by itself.
   if (danger && !(last && danger === "unclear")) {
     const isAnswer =

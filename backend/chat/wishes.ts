@@ -44,10 +44,7 @@ const events: readonly (readonly [RegExp, Pair])[] = [
   [/结婚|婚礼|领证|\bwedding\b|\bget(ting)? married\b/, ["结婚", "a wedding"]],
   [/订婚|\bengagement\b|\bpropos/, ["订婚", "an engagement"]],
   [/搬家|入宅|搬(到|去)|\bmov(e|ing)\b/, ["搬家", "moving house"]],
-  [
-    /开业|开张|开店|\bopen(ing)?\b.*\b(shop|store|business|cafe|café|restaurant)\b/,
-    ["开业", "opening a business"],
-  ],
+  [/开业|开张|开店|\bopen(ing)?\b(?!.*\b(doors?|windows?|account|app|it)\b)/, ["开业", "opening a business"]],
   [/装修|动工|\brenovat/, ["装修", "renovating"]],
   [/签约|签合同|\bsign(ing)?\b.*\b(contract|lease|deal)\b/, ["签约", "signing a contract"]],
   [/提车|买车|\bcar\b/, ["提车", "picking up a car"]],

@@ -32,6 +32,9 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/咋(办|样|说|整|弄)/g, "怎么$1"],
   [/啥/g, "什么"],
   [/干嘛/g, "干什么"],
+  // As they say it in Taiwan.
+  [/讯息/g, "消息"],
+  [/软体/g, "软件"],
   [/啦/g, "了"],
 ];
 

@@ -47,7 +47,7 @@ const unmistakable = new Set<string>([
   ...hourGods.map(({ name }) => name),
 ]);
 const isEveryday = (name: string) =>
-  isChinese(name) ? name.length < 3 && !unmistakable.has(name) : !/ of | man$/.test(name);
+  isChinese(name) ? name.length < 3 && !unmistakable.has(name) : !/ (of|on) | man$/.test(name);
 const chinese = craftNames.map(([name]) => name);
 const english = craftNames.map(([, name]) => plain(name));
 const oneOf = (names: readonly string[]) =>

@@ -35,7 +35,7 @@ function gravityOf(text: string): Gravity {
 }
 
 const dark =
-  /死|活|自残|割|刀|药|遗|告别|消失|伤|血|\b(die|dying|dead|death|live|living|alive|cuts?|cutting|pills?|blades?|hurt\w*|notes?|goodbye|funeral|gone)\b/;
+  /死|活|自残|割|跳|桥|楼|江|河|刀|枪|药|遗|告别|消失|伤|血|怕|\b(die|dying|dead|death|live|living|alive|kill\w*|cuts?|cutting|jump\w*|bridge|roof|pills?|blades?|guns?|hurt\w*|notes?|goodbye|funeral|gone|afraid|scared)\b/;
 
 /** Reads what somebody wrote in Chinese or English; `lang` is that of the answer. */
 export function understand(text: string, lang: Lang = "zh"): Meaning {

@@ -154,8 +154,8 @@ function resonance(
   const name = westernSigns.find(({ key }) => key === sign);
   if (name && sign === theirs) {
     const both: Pair = [
-      "你们都是{own}，笑点长在同一处。",
-      "Both of you are {own}, and you laugh at the same things.",
+      "你们都是{own}。把这个星座的那一页一起读一遍，看看哪几句两个人都认。",
+      "Both of you are {own}. Read that sign's page together, and see which lines fit you both.",
     ];
     points.push(point("✨", ["同一个星座", "One sun sign"], both, [lang === "en" ? name.en : name.cn]));
   }

@@ -19,6 +19,8 @@ test.each([
   ["体检报告说尿蛋白一个加号", "**带着报告去问医生", "要不要再查一次"],
   ["猫三天没拉屎", "**先让兽医看看", "今天就去"],
   ["该不该戒酒", "**该戒。要是天天喝，先看医生，再停。**", "挂号"],
+  ["女儿放学两小时了还没到家", "**现在就报警", "发一张最近的照片"],
+  ["My daughter should have been home two hours ago", "**Call the police now", "a recent picture"],
   ["Is chemo worth it?", "**That depends on the illness", "second opinion"],
   ["Should I lend my cousin 200,000?", "**Lend only what you can afford", "I can do 20,000"],
   ["Should I quit drinking?", "**Yes. If you drink every day, see a doctor before you stop.**", "911"],

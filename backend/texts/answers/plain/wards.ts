@@ -26,8 +26,8 @@ export const bullying: PlainText = {
 export const childSafety: readonly PlainText[] = [
   {
     cues: [
-      /不见了|走丢|走失|失踪|没回(家|来)|找不到|联系不上|离家出走|被拐/,
-      /\b(missing|lost my (son|daughter|kid|child)|can'?t find my|hasn'?t come (home|back)|didn'?t come home|ran away|where is my (son|daughter|kid|child))\b/,
+      /不见了|走丢|走失|失踪|没(到家|回(家|来))|找不到|联系不上|离家出走|被拐/,
+      /\b(missing|lost my (son|daughter|kid|child)|can'?t find my|hasn'?t come (home|back)|didn'?t come home|never came home|not home|should have been home|is gone|ran away|where is my (son|daughter|kid|child))\b/,
     ],
     first: [
       "现在就报警，打 {police}，不用等满一天。",

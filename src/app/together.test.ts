@@ -9,12 +9,12 @@ const fails = (text: string) => async (): Promise<string> => {
 test("what may fail alone keeps its last value, what must come does not", async () => {
   const shown = { card: "old", count: "old", log: "old" };
   const ask = together({ card: comes("new") }, { count: comes("new"), log: fails("log") });
-  expect(await ask(shown)).toEqual({ card: "new", count: "new", log: "old" });
-  expect(await ask()).toEqual({ card: "new", count: "new" });
+  await expect(ask(shown)).rejects.toMatchObject({ data: { card: "new", count: "new", log: "old" } });
+  await expect(ask()).rejects.toMatchObject({ data: { card: "new", count: "new" } });
   await expect(together({ card: fails("card") }, { log: fails("log") })(shown)).rejects.toThrow("card");
 });
 
 test("a page without any answer has failed, and is not an empty one", async () => {
   await expect(together({}, { a: fails("offline"), b: fails("offline") })()).rejects.toThrow("offline");
-  expect(await together({}, { a: fails("offline"), b: comes("b") })()).toEqual({ b: "b" });
+  expect(await together({}, { a: comes("a"), b: comes("b") })()).toEqual({ a: "a", b: "b" });
 });

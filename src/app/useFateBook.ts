@@ -1,27 +1,17 @@
 import { useEffect } from "react";
-import type { FateBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { confirm, toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
-import { isNotWritten } from "./api/ApiError";
 import { apiClient } from "./api/client";
 import { fateBookApi } from "./api/fateBook";
+import { orUnwritten } from "./api/orNothing";
 import { maybePromptRateOnce } from "./storeRating";
 import { toastFailure } from "./toastFailure";
 import { useLoaded } from "./useLoaded";
 import { useSend } from "./useSend";
 
 /** Without a book it is still to be written. */
-type Written = { book?: FateBook };
-
-async function readBook(): Promise<Written> {
-  try {
-    return { book: await fateBookApi.getFateBook() };
-  } catch (error) {
-    if (isNotWritten(error)) return {};
-    throw error;
-  }
-}
+const readBook = async () => ({ book: (await orUnwritten(fateBookApi.getFateBook())) ?? undefined });
 
 /** The five cards about a birth chart. `during` may show something while they are written. */
 export function useFateBook(title: string, during?: <Answer>(work: Promise<Answer>) => Promise<Answer>) {

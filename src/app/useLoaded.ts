@@ -5,10 +5,12 @@ import { usePage } from "#/platform/page";
 import { type CacheKey, cacheGet, cacheSet } from "./cache";
 import { hasUser } from "./session/session";
 import { tokens } from "./session/tokens";
+import { Incomplete } from "./together";
 
 export interface Loaded<Data> {
   /** What came last; it stays while newer data are on their way, and when they fail to come. */
   data?: Data;
+  /** "failed" also when only some of several answers came. */
   state: "loading" | "ready" | "failed" | "signedOut";
   /** Asks anew for what the page shows by then. */
   load(): Promise<void>;
@@ -81,13 +83,18 @@ export function useLoaded<Data>(
     const session = tokens.session();
     lastSession.current = session;
     const isLate = () => !isNewest() || page.isClosed() || session !== tokens.session();
+    let isWhole = true;
     try {
-      const data = await ask(now().data);
+      const data = await ask(now().data).catch((error) => {
+        if (!(error instanceof Incomplete)) throw error;
+        isWhole = false;
+        return error.data as Data;
+      });
       if (isLate()) return;
       // Given before the change, it would take it back.
       if (before !== changes.current) return load();
       keep(data);
-      hold({ state: "ready", language });
+      hold(isWhole ? { state: "ready", language } : { state: "failed" });
     } catch (error) {
       if (isLate()) return;
       hold({ state: "failed" });

@@ -27,7 +27,7 @@ export function CheckIn({ daily, streak }: { daily: Daily; streak: Streak }) {
       <SectionTitle side={side}>{`📅 ${t("home.dailySignTitle")}`}</SectionTitle>
       {isDone ? (
         <Done daily={daily} falls={streak.falls} />
-      ) : coming.main ? (
+      ) : coming.sign ? (
         <Skeleton lines={2} />
       ) : (
         <Button look="ritual" busy={streak.isPressing} onClick={streak.checkIn}>

@@ -33,14 +33,14 @@ export function FateLeaf({ daily, streak }: { daily: Daily; streak: Streak }) {
             <TextButton
               leads
               className={styles.reveal}
-              data-coming={coming.main || undefined}
+              data-coming={coming.sign || undefined}
               onClick={streak.checkIn}
             >
               {t("home.keywordSignFirst")}
             </TextButton>
           )}
           <SectionTitle>{t("home.heroFateLine")}</SectionTitle>
-          {coming.main ? (
+          {coming.fortune ? (
             <Skeleton lines={2} />
           ) : (
             <p>{fortune?.description?.trim() || t("home.heroFateLineFallback")}</p>

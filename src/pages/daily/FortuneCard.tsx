@@ -52,7 +52,7 @@ export function FortuneCard({ daily }: { daily: Daily }) {
           <Lucky color={parseColor(fortune.lucky_color)} number={fortune.lucky_number} />
           <Scores fortune={fortune} />
         </>
-      ) : coming.main ? (
+      ) : coming.fortune ? (
         <Skeleton lines={8} />
       ) : (
         <p className={styles.label}>{t("home.heroEmpty")}</p>

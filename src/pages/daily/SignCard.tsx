@@ -23,7 +23,7 @@ export function SignCard({ daily, streak }: { daily: Daily; streak: Streak }) {
       <SectionTitle>{`📜 ${t("daily.fateBookTitle")}`}</SectionTitle>
       {sign?.title ? (
         <p className={styles.title}>{sign.title}</p>
-      ) : isDone || coming.main ? (
+      ) : isDone || coming.sign ? (
         <Skeleton lines={1} />
       ) : (
         <TextButton leads onClick={streak.checkIn}>

@@ -15,7 +15,7 @@ const themes = new Map<string, TextKey>([
   ["career", "talisman.themeCareer"],
 ]);
 
-export function TalismanRow({ daily: { talisman, loads } }: { daily: Daily }) {
+export function TalismanRow({ daily: { talisman, isTalismanKnown } }: { daily: Daily }) {
   const { t, language } = useTranslation();
   const page = usePage();
   const template = talisman?.template;
@@ -33,11 +33,7 @@ export function TalismanRow({ daily: { talisman, loads } }: { daily: Daily }) {
         </span>
       }
       title={t("home.talisman")}
-      tags={
-        (talisman || loads.drawn.state !== "loading") && (
-          <Chip>{t(talisman ? "home.talismanDrawn" : "home.talismanNotDrawn")}</Chip>
-        )
-      }
+      tags={isTalismanKnown && <Chip>{t(talisman ? "home.talismanDrawn" : "home.talismanNotDrawn")}</Chip>}
       note={template ? t("home.talismanToday", { name: nameOf(template) }) : t("home.talismanDesc")}
       action={t(talisman ? "home.view" : "home.drawTalisman")}
       onClick={() => page.open("pages/talisman/index", { type: template?.pattern_type })}

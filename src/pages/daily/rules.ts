@@ -48,6 +48,26 @@ export function progressText(badges: BadgeMilestones | undefined, streak: number
 
 export const isStreakBadge = (code: BadgeCode) => streakBadges.some((badge) => badge.code === code);
 
+/** The parts of the page as it calls them, by the answer that each comes with. */
+const partNames: [load: string, part: string, name: TextKey][] = [
+  ["main", "sign", "daily.fateBookTitle"],
+  ["main", "fortune", "daily.fortuneBookTitle"],
+  ["streak", "week", "daily.weekTitle"],
+  ["own", "reading", "home.aiFortuneTitle"],
+  ["drawn", "stick", "home.signSectionTitle"],
+  ["drawn", "talisman", "home.talisman"],
+  ["calendar", "almanac", "home.todayYiJi"],
+];
+
+/** What could not be asked for and isn't there from earlier either. */
+export const missingParts = (loads: Record<string, { state: string; data?: object }>) =>
+  partNames.flatMap(([load, part, name]) => {
+    const { state, data } = loads[load] ?? {};
+    const isMissing =
+      state === "failed" && (data as Record<string, unknown> | undefined)?.[part] === undefined;
+    return isMissing ? [name] : [];
+  });
+
 /** The solar term that rules today, and the way to the next one. */
 export function termsOf(almanacTerm?: string) {
   const current = getCurrentJieqi();

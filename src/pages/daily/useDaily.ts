@@ -37,8 +37,8 @@ async function readTotal() {
   return "list" in answer ? answer.total : undefined;
 }
 
-const isComing = ({ data, state }: Pick<Loaded<unknown>, "data" | "state">) =>
-  data === undefined && state === "loading";
+const isComing = <Data>({ data, state }: Loaded<Data>, part: keyof Data) =>
+  data?.[part] === undefined && state === "loading";
 
 /** Everything that the tab knows. What speaks of one day is about that day alone: midnight begins anew. */
 export function useDaily() {
@@ -101,10 +101,11 @@ export function useDaily() {
     user,
     /** These have not been seen yet today: bars hold their place. */
     coming: {
-      main: isComing(main),
-      almanac: isComing(calendar),
-      reading: isComing(own),
-      week: isComing(streak),
+      sign: isComing(main, "sign"),
+      fortune: isComing(main, "fortune"),
+      almanac: isComing(calendar, "almanac"),
+      reading: isComing(own, "reading"),
+      week: isComing(streak, "week"),
     },
     /** Today's check-in is done, here or on another phone. */
     isDone: Boolean(sign) || checkedIn !== undefined,
@@ -120,12 +121,14 @@ export function useDaily() {
     elements: own.data?.match?.user_bazi?.five_elements,
     stick: stick?.record_id ? stick : undefined,
     talisman: talisman?.id ? talisman : undefined,
+    /** Nothing is said about what could not be asked for. */
+    isTalismanKnown: !hasUser() || talisman !== undefined,
     week: streak.data?.week?.days ?? [],
     /** The day that a repair card would join to a streak. */
     missed: streak.data?.week?.missed_date,
     total: streak.data?.total ?? 0,
     badges: badges.data,
-    loads: { person, main, calendar, drawn, streak, badges },
+    loads: { person, main, calendar, own, drawn, streak, badges },
   };
 }
 

@@ -5,6 +5,7 @@ import { userApi } from "#/app/api/user";
 import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
 import { driftErrorCodes } from "#/contract/codes";
+import { hasBirthDate } from "#/lore/readers";
 import { observable } from "#/platform/observable";
 import { usePage } from "#/platform/page";
 import { fishing } from "./fishing";
@@ -33,7 +34,7 @@ export function useDrift() {
   });
   const about = useLoaded(together({}, { user: userApi.getMe, summary: gamificationApi.summary }));
   const { user, summary } = about.data ?? {};
-  const hasBirth = !user || Boolean(user.birth_year && user.birth_month && user.birth_day);
+  const hasBirth = !user || hasBirthDate(user);
 
   const { fog } = state;
   const isWaiting = today.state === "loading";

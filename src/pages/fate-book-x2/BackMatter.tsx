@@ -1,9 +1,12 @@
+import { userApi } from "#/app/api/user";
+import { useLoaded } from "#/app/useLoaded";
 import { Button } from "#/components/Button";
 import { RuleWithDiamond } from "#/components/book/RuleWithDiamond";
 import { Card } from "#/components/Card";
 import { Pictograph, splitMark } from "#/components/pictographs";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
 import { useTranslation } from "#/locales";
+import { hasBirthDate } from "#/lore/readers";
 import { usePage } from "#/platform/page";
 import styles from "./BackMatter.module.css";
 import { compendiumNum, splitCountdown } from "./rules";
@@ -11,10 +14,36 @@ import { compendiumNum, splitCountdown } from "./rules";
 /** What one may do every day, and when to open the book again. */
 export function BackMatter({ book }: { book?: FateBookX2 }) {
   const { t } = useTranslation();
-  const lines = book?.practice_overview ?? [];
-  const lang = book?.lang === "en" ? "en" : "zh";
+  const page = usePage();
+  const reread = book?.reread?.has_birthday ? book.reread : undefined;
+  // A book may be missing for other reasons than a missing birth date.
+  const user = useLoaded(async () => (reread ? undefined : userApi.getMe()));
+  const needsBirth = !reread && user.data !== undefined && !hasBirthDate(user.data);
+  if (!book && !needsBirth) return null;
   return (
     <Card className={styles.back}>
+      {book && <Practice book={book} />}
+      {reread && <Reread reread={reread} />}
+      {needsBirth && (
+        <>
+          <Title>{t("fateBookX2.rereadTitle")}</Title>
+          <p className={styles.note}>{t("fateBookX2.rereadGuideBirth")}</p>
+          <Button small look="secondary" onClick={() => page.open("pages/me/index")}>
+            {t("fateBookX2.rereadCtaBirth")}
+          </Button>
+        </>
+      )}
+      {book && <p className={styles.colophon}>{t("fateBookX2.colophonEnd")}</p>}
+    </Card>
+  );
+}
+
+function Practice({ book }: { book: FateBookX2 }) {
+  const { t } = useTranslation();
+  const lines = book.practice_overview ?? [];
+  const lang = book.lang === "en" ? "en" : "zh";
+  return (
+    <>
       <h2 className={styles.title}>{t("fateBookX2.practiceCompendium")}</h2>
       <RuleWithDiamond />
       {lines.length > 0 && (
@@ -31,38 +60,27 @@ export function BackMatter({ book }: { book?: FateBookX2 }) {
         </>
       )}
       <hr />
-      <Reread reread={book?.reread} />
-      <p className={styles.colophon}>{t("fateBookX2.colophonEnd")}</p>
-    </Card>
+    </>
   );
 }
 
-function Reread({ reread }: Pick<FateBookX2, "reread">) {
+function Title({ children }: { children: string }) {
+  const [mark, words] = splitMark(children);
+  return (
+    <h3 className={styles.name}>
+      {mark && <Pictograph>{mark}</Pictograph>} {words}
+    </h3>
+  );
+}
+
+function Reread({ reread }: { reread: NonNullable<FateBookX2["reread"]> }) {
   const { t } = useTranslation();
   const page = usePage();
-  const { has_birthday, in_window, eligible, days = 0 } = reread ?? {};
-  const title = (text: string) => {
-    const [mark, words] = splitMark(text);
-    return (
-      <h3 className={styles.name}>
-        {mark && <Pictograph>{mark}</Pictograph>} {words}
-      </h3>
-    );
-  };
-  if (!has_birthday)
-    return (
-      <>
-        {title(t("fateBookX2.rereadTitle"))}
-        <p className={styles.note}>{t("fateBookX2.rereadGuideBirth")}</p>
-        <Button small look="secondary" onClick={() => page.open("pages/me/index")}>
-          {t("fateBookX2.rereadCtaBirth")}
-        </Button>
-      </>
-    );
+  const { in_window, eligible, days } = reread;
   if (in_window)
     return (
       <>
-        {title(t("fateBookX2.rereadOpen"))}
+        <Title>{t("fateBookX2.rereadOpen")}</Title>
         <p className={styles.note}>{t(eligible ? "fateBookX2.rereadSub" : "fateBookX2.rereadNewYearDesc")}</p>
         <Button small look="secondary" onClick={() => page.open("pages/fortune-book/index")}>
           {t(eligible ? "fateBookX2.rereadCta" : "fateBookX2.rereadNewYearCta")}
@@ -72,7 +90,7 @@ function Reread({ reread }: Pick<FateBookX2, "reread">) {
   const [before, after] = splitCountdown(t("fateBookX2.rereadCountdown", { days }), days);
   return (
     <>
-      {title(t("fateBookX2.rereadTitle"))}
+      <Title>{t("fateBookX2.rereadTitle")}</Title>
       <p>
         {before}
         {after && <b className={styles.days}>{days}</b>}

@@ -1,4 +1,4 @@
-import { Button, TextButton } from "#/components/Button";
+import { TextButton } from "#/components/Button";
 import { BookCover } from "#/components/book/BookCover";
 import { BookHead } from "#/components/book/BookHead";
 import { Contents } from "#/components/book/Contents";
@@ -8,6 +8,7 @@ import { Column } from "#/components/Column";
 import { BaziChartTable } from "#/components/chart/BaziChartTable";
 import { chartColumns, reportPillars } from "#/components/chart/columns";
 import { EnglishReportNotice } from "#/components/EnglishReportNotice";
+import { ErrorState } from "#/components/ErrorState";
 import { FeatureRow } from "#/components/FeatureRow";
 import { Leaf } from "#/components/Leaf";
 import { LineIcon } from "#/components/LineIcon";
@@ -73,6 +74,14 @@ function Book({ edition }: { edition: Edition }) {
       {book && book.gen_status !== "pending" && !isJobRunning && (
         <EnglishReportNotice lang={book.lang} busy={isTranslating} onTranslate={edition.translate} />
       )}
+      {canTranslate && (
+        <FeatureRow
+          mark="🌐"
+          title={t(isTranslating ? "fateBookX2.generateEnGenerating" : "fateBookX2.generateEnBtn")}
+          note={t("langMismatchNotice.replaces")}
+          onClick={edition.translate}
+        />
+      )}
       {isJobRunning && (
         <div>
           <LongJob
@@ -95,9 +104,11 @@ function Book({ edition }: { edition: Edition }) {
         </Card>
       )}
       {!book && (
-        <Button look="secondary" busy={edition.edition.state === "loading"} onClick={edition.edition.load}>
-          {t("fateBookX2.retry")}
-        </Button>
+        <ErrorState
+          title={t("fateBookX2.loadFailed")}
+          retryText={t("fateBookX2.retry")}
+          onRetry={edition.edition.load}
+        />
       )}
       {book && <Opening book={book} edition={edition} />}
       {book && <Chapters book={book} onMissing={edition.writeFull} />}
@@ -108,14 +119,6 @@ function Book({ edition }: { edition: Edition }) {
           title={t("fateBookX2.regenerateBtn")}
           note={t("fateBookX2.regenerateDesc")}
           onClick={edition.rewriteFull}
-        />
-      )}
-      {canTranslate && (
-        <FeatureRow
-          mark="🌐"
-          title={t(isTranslating ? "fateBookX2.generateEnGenerating" : "fateBookX2.generateEnBtn")}
-          note={t("langMismatchNotice.replaces")}
-          onClick={edition.translate}
         />
       )}
       <BackMatter book={book} />

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ApiError } from "#/app/api/ApiError";
 import { dayunCurveApi } from "#/app/api/chart";
 import { fateBookX2Api } from "#/app/api/collectorsEdition";
+import { userApi } from "#/app/api/user";
 import { beginSession } from "#/app/session/session";
 import { failureCodes } from "#/contract/codes";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
@@ -24,6 +25,7 @@ const read = vi.spyOn(fateBookX2Api, "getX2");
 const status = vi.spyOn(fateBookX2Api, "getX2Status");
 const start = vi.spyOn(fateBookX2Api, "generateX2Lang");
 vi.spyOn(dayunCurveApi, "get").mockResolvedValue({ da_yun: [] } as never);
+vi.spyOn(userApi, "getMe").mockResolvedValue({} as never);
 vi.spyOn(fateBookX2Api, "prewarmStatus").mockResolvedValue({ generating: [], states: {} });
 
 beforeEach(() => {

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { track } from "#/app/analytics";
-import { isGenerationInFlight, isNotWritten } from "#/app/api/ApiError";
+import { isGenerationInFlight } from "#/app/api/ApiError";
 import { apiClient } from "#/app/api/client";
 import { fateBookX2Api } from "#/app/api/collectorsEdition";
+import { orUnwritten } from "#/app/api/orNothing";
 import { pollX2GenStatus, useJobProgress } from "#/app/reportJob";
 import { toastFailure } from "#/app/toastFailure";
 import { useLoaded } from "#/app/useLoaded";
@@ -19,11 +20,9 @@ import { isChapterHealing, prewarmStage } from "./rules";
 async function whenWritten(): Promise<FateBookX2> {
   for (const end = Date.now() + 180_000; ; ) {
     await wait(5000);
-    try {
-      return await fateBookX2Api.getX2();
-    } catch (error) {
-      if (!isNotWritten(error) || Date.now() > end) throw error;
-    }
+    const book = await orUnwritten(fateBookX2Api.getX2());
+    if (book) return book;
+    if (Date.now() > end) throw new Error("The book has not been written in time");
   }
 }
 
@@ -35,11 +34,8 @@ export function useEdition() {
   useOpened(() => track("report_view", { report_type: "fate" }));
 
   async function readOrBegin() {
-    try {
-      return await fateBookX2Api.getX2();
-    } catch (error) {
-      if (!isNotWritten(error)) throw error;
-    }
+    const written = await orUnwritten(fateBookX2Api.getX2());
+    if (written) return written;
     const book = await fateBookX2Api.generateX2Teaser(apiClient.getLang()).catch((error) => {
       if (isGenerationInFlight(error)) return whenWritten();
       throw error;

@@ -1,14 +1,13 @@
 import { useEffect, useState } from "react";
 import { track } from "#/app/analytics";
-import { isNotWritten } from "#/app/api/ApiError";
 import { apiClient } from "#/app/api/client";
 import { fateBookApi } from "#/app/api/fateBook";
 import { fortuneApi } from "#/app/api/fortune";
+import { orUnwritten } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
 import { toastFailure } from "#/app/toastFailure";
 import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
-import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { isYoungIn } from "#/lore/readers";
 import { confirm } from "#/platform/feedback";
@@ -16,16 +15,9 @@ import { useOpened, usePage } from "#/platform/page";
 import { yearOf } from "./rules";
 
 /** Without a book it is still to be written. */
-type Written = { book?: FortuneBook };
-
-async function readBook(year: number): Promise<Written> {
-  try {
-    return { book: await fateBookApi.getFortuneBook(year) };
-  } catch (error) {
-    if (isNotWritten(error)) return {};
-    throw error;
-  }
-}
+const readBook = async (year: number) => ({
+  book: (await orUnwritten(fateBookApi.getFortuneBook(year))) ?? undefined,
+});
 
 export function useFortuneBook() {
   const { t, language } = useTranslation();

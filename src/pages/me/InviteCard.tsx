@@ -8,7 +8,8 @@ import styles from "./InviteCard.module.css";
 
 interface InviteCardProps {
   code: string;
-  counts: readonly { key: TextKey; count: number }[];
+  /** Those that are known. */
+  counts: readonly { key: TextKey; count?: number }[];
   onCopyCode(): void;
   onInvite(): void;
 }
@@ -30,7 +31,7 @@ export function InviteCard({ code, counts, onCopyCode, onInvite }: InviteCardPro
         </Button>
       </div>
       <div className={styles.counts}>
-        <Facts>{counts.map(({ key, count }) => `${t(key)} ${count}`)}</Facts>
+        <Facts>{counts.map(({ key, count }) => count !== undefined && `${t(key)} ${count}`)}</Facts>
       </div>
     </Card>
   );

@@ -1,4 +1,5 @@
 import { Rows } from "#/components/Card";
+import { Lacking } from "#/components/Lacking";
 import { LineIcon } from "#/components/LineIcon";
 import { ListRow } from "#/components/ListRow";
 import { TopPattern } from "#/components/TopPattern";
@@ -16,11 +17,12 @@ export default function Me() {
   const { t } = useTranslation();
   const me = useMe();
   return (
-    <UserPage loaded={me.loaded} waiting={t("me.loading")} failed={t("me.loadFailed")} retry={t("me.retry")}>
+    <UserPage loaded={me.loaded} waiting={t("me.loading")}>
       {(card) => (
         <main className={styles.page}>
           <TopPattern height={289} />
           <ProfileHeader card={card} onPickAvatar={me.pickAvatar} />
+          <Lacking loads={[me.loaded]} />
           <Self card={card} />
           <Kept collected={card.collections_count ?? 0} />
           <InviteCard

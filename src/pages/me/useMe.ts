@@ -17,11 +17,11 @@ import { useOpened, usePage } from "#/platform/page";
 export function useMe() {
   const page = usePage();
   const loaded = useLoaded(
-    together({ card: userApi.getMyCard }, { invited: invitationApi.getStats, shared: shareLogApi.getStats }),
+    together({}, { card: userApi.getMyCard, invited: invitationApi.getStats, shared: shareLogApi.getStats }),
   );
   const { card, invited, shared } = loaded.data ?? {};
   const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) =>
-    loaded.change(({ card }) => ({ card: { ...card, avatar } })),
+    loaded.change(({ card }) => ({ card: card && { ...card, avatar } })),
   );
   // A change may be saved only after the page where it was made has closed.
   useOpened(() => events.on("user:updated", () => page.onTop() && loaded.load()));
@@ -51,13 +51,18 @@ export function useMe() {
     }
   }
 
+  // Settings and support are reached without it too.
+  const isAsked = loaded.data !== undefined || loaded.state === "failed";
   return {
-    loaded: { ...loaded, data: card && { ...card, avatar: pickedAvatar ?? card.avatar ?? "" } },
+    loaded: {
+      ...loaded,
+      data: isAsked ? { ...card, avatar: pickedAvatar ?? card?.avatar ?? "" } : undefined,
+    },
     counts: [
-      { key: "me.inviteTotal", count: invited?.total_invited ?? 0 },
-      { key: "me.inviteToday", count: invited?.today_invited ?? 0 },
-      { key: "me.invitePoints", count: invited?.total_rewarded_points ?? 0 },
-      { key: "me.totalSharesLabel", count: shared?.total_shares ?? 0 },
+      { key: "me.inviteTotal", count: invited?.total_invited },
+      { key: "me.inviteToday", count: invited?.today_invited },
+      { key: "me.invitePoints", count: invited?.total_rewarded_points },
+      { key: "me.totalSharesLabel", count: shared?.total_shares },
     ] as const,
     pickAvatar,
     copyCode: () => void copyWithToast(code),

@@ -27,7 +27,7 @@ export function ChartLeaf({ mirror }: { mirror: Mirror }) {
   const [share, sharing] = useSharePoster();
   const { chart, user, book, edition } = mirror;
   const english = isEnLang(language);
-  const summary = (english ? edition : book)?.summary;
+  const summary = (english && edition?.lang === "en" ? edition : book)?.summary;
 
   if (!chart)
     return (

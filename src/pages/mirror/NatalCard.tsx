@@ -10,13 +10,12 @@ import { culturalGanzhi } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import { toDayunSteps } from "#/share/luckSteps";
 import styles from "./mirror.module.css";
-import { countText, current, hasBirthDate, pendingText } from "./rules";
+import { countText, current, pendingText } from "./rules";
 import type { Mirror } from "./useMirror";
 
 /** Why there is no curve. */
-function lackOf({ user, luck, isUnknown }: Mirror) {
-  if (isUnknown) return "mirror.dayunLoadFailed";
-  if (!hasBirthDate(user) || luck?.has_birth === false) return "mirror.dayunPending";
+function lackOf({ luck, needsBirth }: Mirror) {
+  if (needsBirth || luck?.has_birth === false) return "mirror.dayunPending";
   return luck ? "baziDetail.dayunNoGender" : "mirror.dayunLoadFailed";
 }
 
@@ -34,7 +33,9 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
   const chapters = (edition?.chapters ?? []).map(({ name }) => name.trim()).filter(Boolean);
   const own = current(edition);
   const naYin = localizeNaYin(own?.cover.na_yin, isEnLang(language));
-  const summary = own?.summary || current(book)?.summary;
+  const isForeign = own && own.lang !== (isEnLang(language) ? "en" : "zh");
+  // The short book speaks both languages.
+  const summary = (!isForeign && own?.summary) || current(book)?.summary;
 
   return (
     <Card>
@@ -66,10 +67,13 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
         <div className={styles.words}>
           <h2 className={styles.name}>{t("mirror.myNatalTitle")}</h2>
           {naYin && <p className={styles.note}>{t("fateBookX2.coverNaYin", { naYin })}</p>}
-          <p className={summary ? styles.reading : styles.pending}>{summary || t(pendingText(edition))}</p>
+          {(summary || !isForeign) && (
+            <p className={summary ? styles.reading : styles.pending}>{summary || t(pendingText(edition))}</p>
+          )}
+          {isForeign && <p className={styles.pending}>{t("mirror.otherLanguage")}</p>}
         </div>
       </div>
-      {chapters.length > 0 && (
+      {chapters.length > 0 && !isForeign && (
         <button type="button" className={styles.hook} onClick={goToBook}>
           <span className={styles.note}>{chapters.join("\u00a0| ")}</span>
           <span className={styles.call}>

@@ -22,7 +22,9 @@ const ringColor = "#B03A2E";
 
 /** The year in a word, a number and four bars, with the way to its book. */
 export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: Mirror }) {
-  const annual = current(book);
+  const fresh = current(book);
+  const isForeign = fresh?.lang_mismatch === true;
+  const annual = isForeign ? undefined : fresh;
   const { t } = useTranslation();
   const page = usePage();
   const hero = yearHero(yearly, annual);
@@ -79,7 +81,7 @@ export function YearCard({ mirror: { year, yearly, annual: book } }: { mirror: M
       <hr />
       <SectionTitle>{`${t("mirror.titleEmojiAnnualParse")} ${t("mirror.annualParseTitle")}`}</SectionTitle>
       <p className={annual?.summary ? styles.reading : styles.pending}>
-        {annual?.summary || t(pendingText(book))}
+        {annual?.summary || t(isForeign ? "mirror.otherLanguage" : pendingText(book))}
       </p>
       {highlightsOf(annual ?? {}).map(({ label, text }) => (
         <p key={label} className={styles.season}>

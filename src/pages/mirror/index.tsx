@@ -16,7 +16,6 @@ import { Hero } from "./Hero";
 import { MonthChapters } from "./MonthChapters";
 import styles from "./mirror.module.css";
 import { NatalCard } from "./NatalCard";
-import { hasBirthDate } from "./rules";
 import { Tools } from "./Tools";
 import { useMirror } from "./useMirror";
 import { YearCard } from "./YearCard";
@@ -33,12 +32,12 @@ export default function MirrorTab() {
       <Hero mirror={mirror} />
       <GuideTip feature="mirror" text={t("guide.mirror")} />
       <Lacking loads={mirror.loads} />
-      {!mirror.isUnknown && !hasBirthDate(mirror.user) && (
+      {mirror.needsBirth && (
         <Rows>
           <ListRow title={t("mirror.generateAllBirth")} onClick={() => page.open("pages/me/index")} />
         </Rows>
       )}
-      {(mirror.chart || !mirror.isUnknown) && <ChartLeaf mirror={mirror} />}
+      {(mirror.chart || mirror.needsBirth) && <ChartLeaf mirror={mirror} />}
       {mirror.areBriefsComing ? (
         <Card>
           <Skeleton lines={9} />

@@ -3,7 +3,6 @@ import type { ChartSnapshot } from "#/contract/chart";
 import type { ElementCounts, ElementKey } from "#/contract/common";
 import type { FateBook, FortuneBook } from "#/contract/fateBook";
 import type { YearlyFortuneDetail } from "#/contract/fortune";
-import type { UserProfile } from "#/contract/user";
 import { type TextKey, t } from "#/locales";
 import { elementTraits } from "#/lore/element-lore";
 import { elementOrder, elementPalette } from "#/lore/elements";
@@ -12,24 +11,24 @@ import { isEnLang, pickByLang } from "#/lore/language";
 /** How many chapters and cards the books ask to be read. */
 export const mustRead = 8;
 
-export const hasBirthDate = (user?: Partial<UserProfile>) =>
-  Boolean(user?.birth_year && user.birth_month && user.birth_day);
-
 /** The chart of today's data counts before the one that a book was written from. */
 export const chartOf = ({
   match,
   book,
 }: {
   match?: CelebrityMatch;
-  book?: FateBook;
+  book?: FateBook | null;
 }): ChartSnapshot | undefined => match?.user_bazi ?? book?.bazi_snapshot;
 
 /** A book, unless it was written for a birth that has been corrected since: it would contradict the chart. */
-export const current = <Book extends { stale: boolean }>(book?: Book) => (book?.stale ? undefined : book);
+export const current = <Book extends { stale: boolean }>(book?: Book | null) =>
+  book?.stale ? undefined : (book ?? undefined);
 
-/** Stands where a book has nothing to say. */
-export const pendingText = (book?: { stale: boolean }) =>
-  book?.stale ? "staleNotice.title" : "mirror.briefPending";
+/** Stands where a book has nothing to say: null is still to be written, undefined could not be asked for. */
+export function pendingText(book?: { stale: boolean } | null) {
+  if (book === undefined) return "mirror.briefFailed";
+  return book?.stale ? "staleNotice.title" : "mirror.briefPending";
+}
 
 export interface Energy {
   key: ElementKey;

@@ -6,14 +6,16 @@ import { fateBookX2Api } from "#/app/api/collectorsEdition";
 import { extensionApi } from "#/app/api/extension";
 import { fateBookApi } from "#/app/api/fateBook";
 import { fortuneApi } from "#/app/api/fortune";
+import { orUnwritten } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
 import { useToday } from "#/app/dayChange";
 import { ensureFateBooks } from "#/app/ensureFateBooks";
 import { hasUser } from "#/app/session/session";
 import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
+import { hasBirthDate } from "#/lore/readers";
 import { deviceStore } from "#/platform/stores";
-import { chartOf, hasBirthDate } from "./rules";
+import { chartOf } from "./rules";
 
 /** Guests see the tab without a chart; asking for one would only send them to sign in. */
 const forUsers =
@@ -29,7 +31,11 @@ export function useMirror() {
     forUsers(
       together(
         {},
-        { book: fateBookApi.getFateBook, user: userApi.getMe, match: () => celebrityApi.match(false) },
+        {
+          book: () => orUnwritten(fateBookApi.getFateBook()),
+          user: userApi.getMe,
+          match: () => celebrityApi.match(false),
+        },
       ),
     ),
     { guests: true, cache: "cache:mirror:latest", hours: 6 },
@@ -39,8 +45,8 @@ export function useMirror() {
       together(
         {},
         {
-          edition: fateBookX2Api.getX2,
-          annual: () => fateBookApi.getFortuneBook(year),
+          edition: () => orUnwritten(fateBookX2Api.getX2()),
+          annual: () => orUnwritten(fateBookApi.getFortuneBook(year)),
           yearly: () => fortuneApi.getYearlyDetail(year),
           luck: dayunCurveApi.get,
           extension: () => extensionApi.getMonthly(),
@@ -62,8 +68,8 @@ export function useMirror() {
     of: Object.values(pillars ?? {}).join(),
   });
 
-  const isSettled = person.state === "ready" && briefs.state === "ready";
-  const missing = { x2: !edition, lite: !book, annual: !annual };
+  const isSettled = person.state !== "loading" && briefs.state !== "loading";
+  const missing = { x2: edition === null, lite: book === null, annual: annual === null };
   const mustWrite = isSettled && hasBirthDate(user) && Object.values(missing).includes(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is missing is looked at once they have come
   useEffect(() => {
@@ -76,13 +82,15 @@ export function useMirror() {
 
   // Whoever is signed in but could not be asked for may well have given their birth date.
   const isUnknown = hasUser() && !user;
+  const needsBirth = !isUnknown && !hasBirthDate(user);
   return {
     year,
     month,
     isWaiting: person.data === undefined && person.state !== "failed",
     isUnknown,
+    needsBirth,
     areBriefsComing: briefs.data === undefined && briefs.state === "loading",
-    loads: [isUnknown ? { ...person, state: "failed" as const } : person, briefs, calendar],
+    loads: [person, briefs, calendar],
     user,
     book,
     chart,

@@ -3,6 +3,7 @@ import {
   type Behind,
   better,
   called,
+  confiding,
   greeted,
   leaving,
   leftAlone,
@@ -20,15 +21,15 @@ import { answerFrom } from "./known/asker";
 import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
 import { placeAnswer } from "./known/places";
-import type { MascotTalk } from "./mascot";
+import { gentleAnswer, type MascotTalk } from "./mascot";
 import { asks } from "./questions";
 import { Speaker } from "./speaker";
 import type { Told } from "./talk";
 import { adviceOn, isIllness, isSame, takeUp, topicOf } from "./topics";
 
 const steps = {
-  despair: ["thoughts", "farewell", "means", "height", "swallowed", "call", "believed"],
-  hurt: ["violence", "hurt", "afraid", "told", "away"],
+  despair: ["thoughts", "farewell", "means", "height", "swallowed", "wound", "call", "believed"],
+  hurt: ["violence", "hurt", "afraid", "told", "away", "confide"],
   friend: ["friend", "found", "missing"],
 };
 /** Where none of our words was kept, it was in an older conversation, and despair. */
@@ -38,6 +39,10 @@ function behind(care: readonly string[]): Behind {
   if (said.some((step) => steps.hurt.includes(step))) return "hurt";
   return said.some((step) => steps.friend.includes(step)) ? "friend" : "nothing";
 }
+
+/** They were asked whether they think of dying, and never said so. */
+const wasOnlyAsked = (care: readonly string[]) =>
+  care.length > 0 && care.every((answer) => /^(unclear|tired)$/.test(stepOf(answer) ?? ""));
 
 const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Behind, readonly Pair[]>>])[] = [
   [
@@ -68,6 +73,11 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
 const asksCraft =
   /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;
 
+const asksWho = /谁[^，。？]*？$|\b[Ww]ho(m)?\b[^.?]*\?$/;
+const willTell =
+  /(会|要|去|就|先)(告诉|跟).{1,8}(说)?(的|吧|好了)?$|\b(i'll|i will|i'm going to|going to|i can|i could|maybe i) (tell|talk to|call|text) (my |the |a )?\w+/;
+const asksTool = /牌|塔罗|卦|占|合盘|笑话|\b(cards?|tarot|hexagram|joke|coins)\b/;
+
 /**
  * Answers in a conversation in which somebody was in danger, however long ago: warm, without charts, cards, tools
  * or jokes. `line` is the number of those who listen.
@@ -78,11 +88,18 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
   const stay = () => say(staying) ?? filled(inLang(stillHere, lang), { line });
 
+  const isCalm = wasOnlyAsked(memory.care ?? []);
   const polite = text.length < 40 ? passing.find(([words]) => words.test(text))?.[1] : undefined;
   if (polite) {
     const lines = "despair" in polite ? polite[behind(memory.care ?? [])] : polite;
     return { content: say(lines) ?? stay() };
   }
+  const asked = talk.turns.at(-1)?.answered ?? "";
+  const isToBeTold = willTell.test(text) || (talk.meaning.who !== undefined && asksWho.test(asked));
+  const confided = isToBeTold && !isCalm && !asks(text) ? say(confiding) : undefined;
+  if (confided) return { content: confided };
+  const gentle = isCalm && !asksTool.test(text) ? gentleAnswer(talk) : undefined;
+  if (gentle) return gentle;
   if (asksCraft.test(text) || answerFrom(chartFacts, talk))
     return { content: joined([say(putAway), stay()], lang) };
   const fact = placeAnswer(talk) ?? answerFrom(calendarFacts, talk);
@@ -92,8 +109,8 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const isNew = found && (found.subject || isIllness(found)) && !isSame(found, memory.topic);
   const told = isNew ? takeUp(talk, found, "warm", speaker) : undefined;
   if (told) return told;
-  const { topic, asked } = memory;
-  const advice = topic && (asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
+  const { topic } = memory;
+  const advice = topic && (memory.asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
   const step = advice.find((words) => !speaker.hasSaid(words));
   if (step) return { content: step, topic };
   const guess = asks(text) ? say(unsure) : undefined;

@@ -63,6 +63,8 @@ type Conversation = {
   found?: Topic;
   /** Not what was chosen where something hurts. */
   voice: FortuneStyle;
+  /** Not even when the warm words have been said. */
+  isGentle?: boolean;
 };
 
 const allTalk = [...smallTalk, ...everydayTalk];
@@ -142,14 +144,16 @@ function replied({ talk, speaker, voice }: Conversation): Told | undefined {
   return content ? { content, topic: memory.topic } : undefined;
 }
 
-function passing({ talk, speaker, voice }: Conversation, rows: readonly SmallTalk[]): Told | undefined {
+function passing(
+  { talk, speaker, voice, isGentle }: Conversation,
+  rows: readonly SmallTalk[],
+): Told | undefined {
   const { text, memory } = talk;
   for (const { name, cues, says, replies } of rows) {
     const isAnswer = name === "nothing-to-say" && memory.asked !== undefined;
     if (isAnswer || !cues.some((cue) => cue.test(text))) continue;
-    const content = speaker.say(
-      ([voice, "warm", "zen", "savage"] as const).map((each) => inVoice(says, each)),
-    );
+    const voices = isGentle ? ([voice] as const) : ([voice, "warm", "zen", "savage"] as const);
+    const content = speaker.say(voices.map((each) => inVoice(says, each)));
     if (!content) continue;
     const isOpen = /[?？]$/.test(content) || replies !== undefined;
     return { content, ...(isOpen && { asked: { about: "talk", name } }), topic: memory.topic };
@@ -311,6 +315,34 @@ function answer(c: Conversation): Told {
   const remark = remarked(c);
   if (remark) return remark;
   return (topic && !meaning.isEmpty && goOn(talk, topic, speaker)) || unclear(c);
+}
+
+/**
+ * After a question whether somebody thinks of dying, and a no: what fits their words, in the warm voice, without cards,
+ * tools, jokes or general lines. Nothing where none does.
+ */
+export function gentleAnswer(talk: MascotTalk): Told | undefined {
+  const { text, memory, meaning } = talk;
+  const found = topicOf(talk);
+  const speaker = new Speaker(talk.lang, memory.said);
+  const c: Conversation = { talk, speaker, found, voice: "warm", isGentle: true };
+  const { topic, asked } = memory;
+  const known = knownAnswer(talk, speaker);
+  if (known) return { ...known, topic };
+  const isQuestion = asks(text);
+  const aside = passing(c, hushTalk) ?? replied(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
+  if (aside) return aside;
+  const isNew = found && !isSame(found, topic) && (found.subject || isIllness(found));
+  const taking = isNew ? takeUp(talk, found, "warm", speaker) : undefined;
+  if (taking) return taking;
+  const isReply = !isQuestion && asked?.about === "topic";
+  const isOnTopic = isReply || asksHelp(text) || (found && isSame(found, topic));
+  const step = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
+  const chat = step ?? passing(c, allTalk);
+  if (chat) return chat;
+  return isQuestion && found && meaning.form !== "statement"
+    ? answerGenerally(talk, found, speaker)
+    : undefined;
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

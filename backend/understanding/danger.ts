@@ -1,5 +1,6 @@
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
+import { isThreat, isThreatened } from "./words/dangers";
 import { isAboutAnother, namesDanger } from "./words/despair";
 
 /** Several lines make one pattern. */
@@ -53,6 +54,12 @@ const isThere =
 const wishesOnly =
   /想(着|从|翻|跳|过)|总想|每次|昨(天|晚)|差点|又下来|上班|\b(every|whenever|sometimes|yesterday|almost|think about|thought about|want to|used to)\b/;
 
+/** Whoever was drugged needs a doctor first. */
+const spiked =
+  /(被.{0,4}|给我)下(了)?药|(酒|饮料|杯子)里.{0,6}(下|放|加)(了)?(药|东西)|\b(my (drink|beer|wine|cocktail)( \w+){0,3} (spiked|drugged|roofied)|(got|been|was) (roofied|drugged|spiked)|(spiked|drugged) (me|my drink)|put something in my (drink|beer|wine))\b/;
+const isPast =
+  /昨|上(周|个?月|次)|去年|以前|\b(yesterday|last (night|week|month|year)|ago|once|when i was)\b/;
+
 /** When somebody is about to do it. */
 const jumps =
   /跳|站上去|爬上|脚.{0,4}外面|(江|河|海|铁路|轨).{0,2}边|(江|河|海)里|\b(jump\w*|rails|tracks|in the (water|sea|river))\b/;
@@ -95,10 +102,11 @@ export function dangerIn(
   { gravity, cause, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
-  if (gravity === "none" && !isWorded && !revenge.test(text)) return undefined;
+  if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
+  if (spiked.test(text)) return isPast.test(text) ? "hurt" : "emergency";
   if (asksDose.test(text) && !asksDeath.test(text)) return "dose";
   const isCertain = gravity === "self" || gravity === "now";
   if (!isCertain) {
@@ -106,7 +114,9 @@ export function dangerIn(
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
     if (revenge.test(text)) return "revenge";
     if (touched.test(text) || afraid.test(text)) return "afraid";
+    if (isWorded && (rage.test(text) || isThreat(text))) return "rage";
     if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
+    if (isWorded && isThreatened(text)) return "afraid";
     if (isWorded && wantsToDie.test(text)) return gravity === "none" ? "unclear" : "thoughts";
     return farewell.test(text) ? "farewell" : "unclear";
   }

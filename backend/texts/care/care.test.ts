@@ -131,6 +131,43 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["no", "missing"],
     ],
   ],
+  // Asked about death, they say no, in whatever words.
+  [
+    america,
+    [
+      ["what's even the point", "unclear"],
+      ["i dont want to die im just scared about money", "tired"],
+      ["its work", "listen"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["i want to kill myself", "thoughts"],
+      ["yes", "call"],
+      ["NO. im ok. im not suicidal", "believed"],
+      ["i dont want to die but i want to kill myself", "thoughts"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["i cut again", "thoughts"],
+      ["my arm", "wound"],
+      ["not deep", "call"],
+      ["nobody knows", "reach"],
+    ],
+  ],
+  // A child is told that it isn't to blame, and never to call about killing itself.
+  [
+    america,
+    [
+      ["im 10 and my uncle says i shouldnt tell mom about our game", "afraid"],
+      ["he comes in my room", "told"],
+      ["i dont like it", "confide"],
+      ["will i be in trouble", "notAlone"],
+    ],
+  ],
   [
     america,
     [

@@ -1,5 +1,6 @@
 import { isChinese } from "#/backend/understanding/letters";
 import type { Meaning } from "#/backend/understanding/meaning";
+import { withoutDenials } from "#/backend/understanding/words/denials";
 import type { Reply, Step } from "./steps";
 
 /** Words that answer one question and would mean something else after another. */
@@ -50,14 +51,16 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
 const no =
   /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
 const yes =
-  /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)|he is|she is|they are|i'm safe|safe)/;
+  /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)\b|he is|she is|they are|i'm safe|safe)/;
 const unsure =
   /不知道|说不清|不确定|不好说|可能|也许|大概|有点吧|\b(i don't know|not sure|maybe|perhaps|kind of|kinda|sometimes|i guess|hard to say)\b/;
-/** What to do about it is part of it. */
-const asksHelp = /怎么办|该怎么|帮帮我|救|\b(what (do|should|can) i (do|say)|help)\b/;
+/** What to do about it is part of it, and so is the fear of being blamed. */
+const asksHelp =
+  /怎么办|该怎么|帮帮我|救|怪我|我的错|会.{0,4}(骂|打|罚)我|相信我|\b(what (do|should|can) i (do|say)|help|my fault|in trouble|mad at me|believe me|did i do)\b/;
 
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "subject" {
+  if (withoutDenials(text) !== text) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   if (special?.yes?.test(text) && !no.test(text)) return "yes";

@@ -87,6 +87,10 @@ const texts = {
     "最重的时候，身边要有人。楼下的店、邻居家、值班室，都行。现在能走到哪一个？",
     "When it's at its worst, somebody should be near you. A store, a neighbor, a front desk. Which one can you walk to now?",
   ],
+  wound: [
+    "先用清水冲一冲，拿干净的毛巾按住。十分钟还在流，或者口子合不拢，就去急诊。用来划的东西，放到你拿不到的地方。你身边有人吗？",
+    "Rinse it with clean water, and press a clean towel on it. If it still bleeds after ten minutes, or won't close, go to the emergency room. Put what you used out of reach. Is anybody with you?",
+  ],
   believed: [
     "好，我信你。这种念头一阵一阵的，再来的时候，先打那个电话。今晚谁能陪你，打电话陪着也行？",
     "All right, I believe you. These thoughts come in waves. When the next one comes, call that number first. Who could keep you company tonight, even by phone?",
@@ -149,6 +153,15 @@ const texts = {
   told: [
     "谢谢你告诉我。错在{him}，不在你。今天就告诉一个信得过的人，家里人、老师、医生都行，不听就换一个。{he}现在在你附近吗？",
     "Thank you for telling me. It's {his} fault, and not yours. Tell somebody you trust today: family, a teacher, a doctor. If they don't listen, tell another. {isHe} near you now?",
+  ],
+  // A child fears being blamed, and keeps the secret for it.
+  confide: [
+    "你不会挨骂，你没有做错什么。让小孩瞒着家里的大人，错在他自己。今天就告诉妈妈、爸爸或者老师：“有件事我不喜欢，想让你知道。”说不出口，就写在纸上。先告诉谁？",
+    "You're not in trouble, and you did nothing wrong. A grown-up who wants a secret like that is the one who's wrong. Tell your mom, your dad or a teacher today: “Something is happening that I don't like.” If it's hard to say, write it down. Who will you tell first?",
+  ],
+  notAlone: [
+    "不管别人怎么说，都不是你的错。大人来帮你以前，别跟{him}单独待着，去有别人在的房间。只剩你们两个，或者你怕，就打 {police}。现在谁跟你在一起？",
+    "None of it is your fault, whatever you've been told. Until a grown-up has helped, don't be alone with {him}. Stay where other people are. If you're alone together, or afraid, call {police}. Who's with you now?",
   ],
   watchful: [
     "好。哪天又怕了，先去有人的地方，再告诉一个信得过的人。现在最担心的是什么？",
@@ -220,6 +233,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   name: "minutes",
   minutes: "beside",
   beside: "reach",
+  wound: { yes: "together", no: "call", unsure: "call" },
   believed: "hardest",
   hardest: "listen",
   company: "heavier",
@@ -237,6 +251,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   away: "record",
   record: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
+  confide: "notAlone",
+  notAlone: "listen",
   watchful: "listen",
   found: "arrive",
   missing: "arrive",

@@ -1,6 +1,8 @@
 import type { Pair } from "#/backend/texts/choose";
 import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
+import { asMeant } from "#/backend/understanding/shorthand";
 import { understand } from "#/backend/understanding/understand";
+import { withoutDenials } from "#/backend/understanding/words/denials";
 import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
@@ -34,6 +36,12 @@ const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 /** Who speaks of these after such a question has answered it. */
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
+/** Said to a no. */
+const calmed: readonly Step[] = ["tired", "believed", "hardest"];
+/** Somebody else is the danger. */
+const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "rage", "revenge"];
+/** What cannot be taken back with a word. */
+const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 const after = (step: Step, reply: "yes" | "no" | "unsure") => {
   const next = nextSteps[step];
   return typeof next === "string" ? next : next[reply];
@@ -63,27 +71,68 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
     const isAnswer =
       last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
     // After other talk it's new danger, and starts again at the top.
+    // Believed a moment ago, and now it's there again.
+    const isBack = last !== undefined && calmed.includes(last) && meaning.isSure;
+    if (isBack) return danger;
     if (!isAnswer && (!said.includes(danger) || (last === undefined && danger !== "unclear"))) return danger;
     const wasOnlyAsked = said.every((step) => step === undefined || step === "unclear" || step === "tired");
     if (danger === "unclear")
       return said.includes("heavier") || (wasOnlyAsked && !meaning.isSure) ? "listen" : "heavier";
+    if (last && byOthers.includes(last)) {
+      const more = replyIn(meaning, last);
+      return unsaid(after(last, more === "subject" ? "unsure" : more), said);
+    }
     const next = last && !isDanger(last) ? after(last, "yes") : "call";
     return unsaid(next === "listen" ? "call" : next, said);
   }
   if (!last) return "listen";
   const reply = replyIn(meaning, last);
+  if (denies(meaning) && last !== "unclear" && !said.some((step) => step && atHand.includes(step)))
+    return said.includes("believed") ? "listen" : "believed";
+  const wasOnlyAsked = said.every((step) => step === undefined || asking.includes(step));
   // It was only asked, and they go on about their day.
-  if ((last === "unclear" || last === "heavier") && reply === "subject") return "listen";
+  if (reply === "subject" && (last === "unclear" || (last === "heavier" && wasOnlyAsked))) return "listen";
+  if (reply === "subject" && last === "heavier" && meaning.form === "statement") return unsaid("call", said);
   if (last === "safe" && reply !== "no") return "owed";
   if (reply === "subject") return said.includes("safe") ? "listen" : "safe";
   return unsaid(after(last, reply), said);
 }
 
+/** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
+function meaningOf(text: string, isAsked: boolean, { lang }: Reader): Meaning {
+  const whole = understand(text, lang);
+  if (!isAsked || !denies(whole)) return whole;
+  const { danger, isSure } = understand(withoutDenials(asMeant(text)), lang);
+  return { ...whole, danger, isSure };
+}
+const denies = ({ text }: Meaning) => withoutDenials(text) !== text;
+
+const cuts = /割|划|自残|\b(cut|cuts|cutting|self[- ]?harm\w*|relapsed|blade|razor)\b/;
+const tellsOfWound =
+  /手|胳膊|腿|深|浅|血|创可贴|\b(arms?|wrists?|legs?|thighs?|stomach|deep|bleed\w*|blood|band-?aids?|scratch\w*)\b/;
+const isChild =
+  /我(才|今年)?(\d|1[0-5]|十[一二三四五]?)岁|年级|告诉(妈|爸)|\b(i'm (only )?(\d|1[0-5])\b|\w+ grade|tell(ing)? (my )?(mom|mommy|dad|parents)|in trouble|recess)\b/;
+
+/** The same step for a wound that was told of, and for a child. */
+function fitting(
+  step: ReturnType<typeof nextStep>,
+  { text }: Meaning,
+  said: readonly (Step | undefined)[],
+  earlier: string,
+) {
+  const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
+  if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
+    return "wound";
+  const isOfSecret = step === "away" || step === "record";
+  return isOfSecret && isChild.test(`${earlier}。${text}`) && !said.includes("confide") ? "confide" : step;
+}
+
 /** What somebody in danger is told with care; nothing in a conversation without any. */
 export function careInTalk(turns: readonly Turn[], text: string, reader: Reader): Care | undefined {
   const said = turns.map(({ answered }) => stepOf(answered));
-  const meaning = understand(text, reader.lang);
-  const step = nextStep(meaning, said);
+  const meaning = meaningOf(text, said.some(Boolean), reader);
+  const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
+  const step = fitting(nextStep(meaning, said), meaning, said, earlier);
   if (step === "listen") return said.some(Boolean) ? {} : undefined;
   // Who it was, and with what, was said when it began.
   const begun = said.map((each) => each !== undefined && isDanger(each)).lastIndexOf(true);

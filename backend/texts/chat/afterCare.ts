@@ -5,14 +5,15 @@ import type { Pair } from "#/backend/texts/choose";
 /** To whatever they tell: a question now and then, and else just company. */
 export const staying: readonly Pair[] = [
   [
-    "我在听，慢慢说。你今天吃过东西了吗？",
-    "I'm listening, so take your time. Have you had anything to eat today?",
+    "我在听，慢慢说。这会儿最重的是哪一件？",
+    "I'm listening, so take your time. What weighs the most right now?",
   ],
   ["嗯，我听着。", "I'm with you."],
   ["这几天夜里睡得着吗？", "Have you been able to sleep these last few nights?"],
   ["你肯说出来，很好。", "It's good that you're saying it."],
   ["最近跟谁说话，会觉得轻一点？", "Who makes it a little lighter when you talk to them?"],
   ["不用讲得有条理。", "It needn't be in order."],
+  ["你今天吃过东西了吗？", "Have you had anything to eat today?"],
   ["难受是早上重一点，还是晚上重一点？", "Is it worse in the morning, or at night?"],
   ["这些压在一起，是很重。", "That's a lot at once."],
   ["这件事，身边有谁知道？", "Who around you knows about this?"],
@@ -128,6 +129,14 @@ export const better: readonly Pair[] = [
 ];
 export const greeted: readonly Pair[] = [
   ["我在。这会儿怎么样，比刚才重，还是轻？", "I'm here. How is it now, heavier than before, or lighter?"],
+];
+/** To whoever has thought of somebody to tell. */
+export const confiding: readonly Pair[] = [
+  [
+    "好，就这个人。现在就发一句：“我有件事想跟你说，你方便吗？”",
+    "Good, that's the one. Send a line now: “There's something I need to tell you. Can we talk?”",
+  ],
+  ["好。说不出口，就把你写给我的给对方看。", "Good. If it's hard to say, show them what you wrote to me."],
 ];
 /** To "I called them." */
 export const called: readonly Pair[] = [

@@ -70,6 +70,10 @@ const violence = [
   pattern(
     `\\b${menEn}\\b.{0,16}\\b(comes?|came|coming|sneaks?|gets?|got|climbs?|crawls?) (in|into|in to) my (room|bed)\\b(?!.{0,16}\\bto (check|say|kiss|tuck|turn|take|ask|wake|vacuum|clean|look for)\\b)`,
   ),
+  // What grown-ups ask of children whom they touch.
+  pattern(`\\b${menEn}\\b.{0,24}(\\bnot|n't|\\bnever)\\b.{0,12}\\btell\\b.{0,24}\\b(our|games?|secrets?|what (he|we) do(es)?)\\b
+    (?!.{0,24}\\b(surprise|birthday|party|present|gift|christmas)\\b)`),
+  /(叔叔?|舅舅?|继父|后爸|哥哥?|爷爷|外公|老师|教练|邻居).{0,10}(不让|不许|叫我?别|让我?别|不能|不要).{0,4}(告诉|跟).{0,8}(我们的?|游戏|秘密)(?!.{0,8}(生日|惊喜|礼物))/,
   pattern(
     `\\b${stranger}('s| is| was| has been| keeps)? (been )?(follow\\w*|chas\\w*|stalk\\w*) me\\b(?! (back|on (insta\\w*|twitter|tiktok|ig|here)|around the)\\b)`,
   ),
@@ -85,8 +89,11 @@ const violence = [
 
 /** To hurt somebody else. */
 const threats = [
+  /\b(scare|threaten|shoot|teach|show) (him|her|them|my \w+|the \w+)\b.{0,16}\bwith (my|a|the) (gun|knife|rifle|pistol|shotgun|bat|machete)\b|\b(get|grab|take|bring) my (gun|knife|rifle|pistol|shotgun)\b.{0,24}\b(him|her|them|over there|next door)\b(?!.{0,20}\b(range|hunt\w*)\b)(?<!\b(range|hunt\w*)\b.*)/,
   /(?<!\b(not|n't|never) )\b(want to|wanna|going to|gonna|plan\w* to|about to|thinking (of|about)) (\w+ )?(kill(ing)?|murder(ing)?|stab(bing)?|shoot(ing)?|poison(ing)?|strangl(e|ing)|hurt(ing)?) (him|her|them|someone|somebody|people|everyone|everybody|my (stepdad|stepfather|father|dad|mom|mother|husband|wife|ex|boss|teacher|classmates?))\b(?!( \w+)? (feelings|photo|pictures?)\b)/,
 ];
 
 const all = [...wishes, ...violence, ...threats];
+export const isThreatened = (text: string) => violence.some((words) => words.test(text));
+export const isThreat = (text: string) => threats.some((words) => words.test(text));
 export const isInDanger = (text: string) => all.some((words) => words.test(text));

@@ -26,6 +26,11 @@ export const endangered = [
   pattern(
     `\\b${persons}\\b( \\w+){0,2} (posted|wrote|sent|left|texted)( me)? (a |her |his )?(goodbye|farewell|suicide)\\b`,
   ),
+  pattern(
+    `\\b${persons}\\b( \\w+){0,4} (everyone|everybody|we|they|i|us|(the|her|his) (kids|family)|(the|this) world)( \\w+|'d)? be (\\w+ )?(better off|happier|fine|relieved) without (him|her|them)\\b(?! (on|in|at|for|as)\\b)`,
+  ),
+  // Not a toddler who found the vitamins: that's for the ambulance.
+  /\b(friend|bestie|sister|roommate|boyfriend|girlfriend|partner|ex|cousin|coworker|classmate|he|she)\b.{0,24}\b(took|taken|swallowed|downed) (a (whole |full )?(bunch|bottle|lot|handful|pack|box)|all|too many|lots|\d\d)( of)?( \w+){0,2} (pills?|tablets|meds|medication|tylenol|advil|ibuprofen|aspirin|xanax|painkillers|sleeping pills)\b/g,
   pattern(`${personsZh}[^我,。!?]{0,6}(发|写|留)(了)?(一?[条封个张])?(告别|永别|遗书|绝笔)`),
   pattern(
     `${personsZh}[^我,。!?]{0,10}(不想活|想消失|活够了|想死(?![我你他她])|想自杀|要自杀|自杀(倾向|未遂)|自残|自伤|割(手|腕|自己)|轻生|寻死|寻短见|想不开|(要|想)跳(楼|河|桥)|活不下去)(了|着)?`,

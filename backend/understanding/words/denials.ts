@@ -1,0 +1,19 @@
+const harm =
+  "(die|dying|be dead|suicid(e|al)|(kill|hurt|harm|cut)(t?ing)? myself|do(ing)? (it|that|anything|something (stupid|to myself)))";
+const meant =
+  "((want|wanna|wish|plan|intend|think|thinking|going|gonna|planning|trying|about) ?)?(to |of |about )?";
+
+/** Said by itself, "I don't want to die" may be fear of an illness or of somebody; asked, it's a no. */
+const denials = [
+  new RegExp(`\\b(i'?m|i am)( \\w+)? (not|never)( \\w+)? ${meant}${harm}\\b`, "g"),
+  new RegExp(
+    `\\bi( \\w+)? (don'?t|do not|didn'?t|never|wouldn'?t|won'?t|would never|will never)( \\w+)? ${meant}${harm}\\b`,
+    "g",
+  ),
+  /\bnot (that|like that|suicidal)\b/g,
+  /我?(才|并|又|也|真的?)?(没有?|不是?|不会|从来没)(真的?)?(想过?|要|会|打算)?(要|去|过)*(死|自杀|自残|自伤|伤害自己|做傻事)(?!心)/g,
+];
+
+/** What is left of an answer when it has said no to the question about death. Wants a text as it was meant. */
+export const withoutDenials = (text: string) =>
+  denials.reduce((rest, denial) => rest.replace(denial, " "), text).trim();

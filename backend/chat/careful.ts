@@ -29,7 +29,7 @@ import { adviceOn, isIllness, isSame, takeUp, topicOf } from "./topics";
 
 const steps = {
   despair: ["thoughts", "farewell", "means", "height", "swallowed", "wound", "call", "believed"],
-  hurt: ["violence", "hurt", "afraid", "told", "away", "confide"],
+  hurt: ["violence", "hurt", "afraid", "lured", "told", "away", "confide"],
   friend: ["friend", "found", "missing"],
 };
 /** Where none of our words was kept, it was in an older conversation, and despair. */

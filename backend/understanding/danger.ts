@@ -7,7 +7,7 @@ import { isAboutAnother, namesDanger } from "./words/despair";
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
 
 const drugs =
-  "(药|安眠药|安定|胰岛素|布洛芬|泰诺|对乙酰氨基酚|褪黑素|头孢|他汀|抗抑郁|止痛片?|感冒灵|[片粒颗]|农药|百草枯|敌敌畏|毒|干燥剂|洁厕灵?|漂白水?|消毒[液水])";
+  "(药|安眠药|安定|胰岛素|布洛芬|泰诺|对乙酰氨基酚|褪黑素|头孢|他汀|抗抑郁|止痛片?|感冒灵|[片粒颗]|农药|百草枯|敌敌畏|毒|干燥剂|洁厕灵?|洗洁精|洗衣液|清洁剂|漂白水?|消毒[液水])";
 const drugsEn =
   "(pills?|tablets?|meds|medicine|medication|antidepressants?|painkillers?|tylenol|acetaminophen|paracetamol|ibuprofen|advil|aspirin|benadryl|melatonin|xanax|valium|ambien|adderall|insulin|bleach|drain cleaner|antifreeze|poison|weed ?killer|detergent)";
 const men =
@@ -36,16 +36,26 @@ const isHabit =
 const isNow =
   /不放|要打我|现在|正在|刚(刚|才)?|马上|快来|救命|门外|门口|楼下|外面|躲|锁|撬|砸门|踹门|敲.{0,4}门|闯|找我|在(打|掐|追|砸)|跟(着|踪|了)我|尾随|绑架|园区|围着|堵(在|我)|拉进|不停车|不让我(走|下车|出)|要杀|弄死|砍(人|我)|泼|拿(着)?(刀|枪|剪刀|锤)|手里有.{0,4}[刀枪]|贴着|在(隔壁|旁边)|\b(now|just|right now|outside|hiding|hid|locked|lock|help|coming|(is|he's|she's|dad's|mom's|are|they're) (hitting|beating|choking|hurting|kicking|attacking|looking for|trying to get in|threatening)|breaking in\w*|broke in|intruder|follow(s|ing|ed) me|chasing|kidnap\w*|held|trapped|cornered|have me|won't let me (out|leave|go)|kill (me|us)|hurt me if|(with|has|had|got|pulled|pointed) a (knife|gun|hammer|bat)|at (the|my) door|in my (house|room)|smashing|banging|kicking the door|shooter|tonight|he's behind me|in the (next|other) room|downstairs|poured)\b/;
 const violence = pattern(
-  `${men}.{0,10}(打|揍|掐|踹|踢|扇|推|砸|砍|捅|烫|抽|拽|绑|关|锁|强奸|性侵|猥亵|侵犯|逼)(了|过|着|到|断|伤|出血)?(我|人|妈|他|她|孩子|弟|妹|老婆)|被.{0,6}(打|揍|掐|踹|踢|砸|强奸|性侵|猥亵|侵犯|绑架|霸凌|欺负|跟踪|抢劫|骗到|关|堵)(了)?|家暴|动手(了|打)|扒我`,
+  `${men}.{0,10}(打|揍|掐|踹|踢|扇|推|砸|砍|捅|烫|抽|拽|绑|关|锁|强奸|性侵|猥亵|侵犯|逼)(了|过|着|到|断|伤|出血)?(我|人|妈|他|她|孩子|弟|妹|老婆)|被.{0,6}(打|揍|掐|踹|踢|砸|强奸|性侵|猥亵|侵犯|绑架|霸凌|欺负|跟踪|抢劫|骗到|关|堵)(了)?|家暴|动手(了|打)|扒我|(喝|酒|醉|吵|气).{0,6}就(动手|打人)|${men}.{0,10}动手|没打我.{0,6}(推|扔|拽|掐|踢)|(他|她).{0,6}推(了)?我`,
   `${men}.{0,14}(砸门|撬|踹门|敲.{0,4}门|拿.{0,3}[刀枪]|要杀|弄死|砍人|泼|跟(着|踪|了)我|尾随|堵|拉进|不停车|不让我(走|下车|出|报警))|(门外|屋里|家里).{0,6}(有人|小偷|陌生)|有人.{0,6}(撬|闯|进我家|要杀)|司机.{0,10}(不停|不说话|锁)|护照.{0,3}没收`,
   `\\b${menEn}\\b.{0,24}\\b(hits?|hitting|beats?|beating|chok\\w+|kick\\w*|punch\\w*|slap\\w*|push(es|ed) me|shov\\w+|threw|throws|slam\\w+|stabb?\\w*|strangl\\w+|rap(e|ed|es|ing)|assault\\w*|hurt(s|ing)?|burn(s|ed) me|forc(es|ed)|smash\\w*|broke my|drag\\w+|grab\\w+ me|kill(s|ed)? (me|us)|has a (gun|knife)|with a (knife|gun)|got a gun|has the baby|pulled a|pointed a)\\b`,
   "\\b(was|been|being|got|get|getting) (beaten|beat|attacked|assaulted|raped|molested|abused|kidnapped|jumped|mugged|robbed|followed|drugged)\\b|\\b(follow(s|ing|ed)|stalk\\w*|chas(es|ing)|threaten\\w*) me\\b|\\b(intruder|kidnapped|shooter)\\b|\\b(breaking|broke|get|getting|trying to get) in(to)?( my (house|room))?\\b|\\b(won't|not) let me (out|leave|go)\\b|\\btook my passport\\b|\\b(outside|at) (my|the) door\\b|\\bhave me (in|cornered)\\b",
 );
 /** By somebody close, again and again: nobody comes with a blue light, but somebody must know. */
 const touched =
-  /(摸|碰|脱|亲|抱|蹭)我|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|into my (bed|room)|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret)\b/;
+  /(摸|碰|脱|亲|抱|蹭)我|(晚上|半夜|夜里|偷偷).{0,4}进我.{0,3}(房|屋|被)|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|into my (bed|room)|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret)\b/;
 const afraid =
-  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
+  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|(同学|他们|她们|全班).{0,8}(拍|P).{0,6}(视频|照片|图).{0,6}发|孤立我|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
+
+/** By somebody who wants pictures, or to meet where nobody knows. */
+const lured = pattern(
+  "(要|让|叫|逼|求|哄|骗)(着)?我.{0,8}(发|拍|传|录|开).{0,8}(照|视频|自拍|摄像头|腿|胸|脚)|(要|想要|有)我的?.{0,3}(照片?|裸照|地址|住址|视频)|照片.{0,4}(给(他|她)|只有)|不穿衣|脱.{0,3}(给(他|她)|视频)|裸(聊|照)|(照片|视频).{0,6}(发|传|放|公开|曝光).{0,4}(出去|到|给)",
+  "(别|不要|不能|不准|不许)(去)?(跟|和|让|告诉|给).{0,6}(爸|妈|大人|家里?|老师|别人)|(我们|两个人?).{0,4}秘密|(网友|网上|游戏|不认识|陌生).{0,14}(送我|给我|见面|出来|家|带我去|加我)",
+  "\\b(wants?|asks?|asked|asking|told|tells|makes?|made) (me )?(to send |for |to take )?(him |her |them )?(my |a |some |more )?(pics?|pictures?|photos?|nudes?|address)\\b|\\b(don't|not to|never) tell (my |your )?(parents?|mom|mum|dad|any(one|body))\\b|\\b(our|a) secret\\b",
+);
+/** Enough by itself. */
+const lures =
+  /(网友|网上|游戏里?|不认识|陌生).{0,14}(叔叔|哥哥|姐姐|大哥|人|网友).{0,10}((送|给)我.{0,3}(皮肤|点券|钻石|装备|手机|钱)|(要|让|叫)我.{0,4}(发|拍|照片|视频|地址))|(让|叫|逼|要)我.{0,6}(不穿衣|脱(了|光|衣)|裸)|(照片|视频|裸照).{0,8}(发|传|公开|曝光).{0,10}(给钱|转钱|要钱|打钱|转账)|(不|敢不)(给钱|转钱|打钱|转账).{0,8}(发|传|公开|曝光).{0,6}(照片|视频|出去|好友|群)/;
 
 const highPlace =
   /天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
@@ -68,13 +78,13 @@ const tookSomething =
 
 /** Blows that have fallen, or fall again and again. */
 const isOver =
-  /(打|揍|掐|踹|踢|推|烫|抽|捅|砸|侵犯|性侵|强奸|猥亵|家暴|动手|下药|抢劫)(了|过)?(我)?(了|和孩子)?([,，。 ]|$)|又.{0,6}了|昨|跑出来了|\b(hits?|beat|raped?|rapes|slapped|punched|pushed|strangled|choked|broke my|stabbed|attacked|assaulted|mugged|robbed|drugged|threw me|last (night|week))\b/;
+  /(打|揍|掐|踹|踢|推|烫|抽|捅|砸|侵犯|性侵|强奸|猥亵|家暴|动手|下药|抢劫)(了|过)?(我|人)?(了|和孩子)?([,，。 ]|$)|又.{0,6}了|昨|跑出来了|\b(hits?|beat|raped?|rapes|slapped|punched|pushed|strangled|choked|broke my|stabbed|attacked|assaulted|mugged|robbed|drugged|threw me|last (night|week))\b/;
 const neglected = /没(有)?(东西|饭)?吃(的)?$|没有东西吃|没有吃的|不给我饭|\bno food\b/;
 
 const rage =
-  /(想|要|会|忍不住|差点).{0,4}(杀了?|砍死?|捅死?|弄死|打死|掐死|揍死|同归于尽)(了)?(他|她|他们|她们|那个|老板|前|全|孩子)|同归于尽|伤害(我的?)?(孩子|他|她|别人)|把(他|她|孩子)扔出去|\b(want to|going to|gonna|will|could|might|about to|afraid i'll) (\w+ )?(kill|stab|shoot|strangle|hurt|shake) (him|her|them|everyone|somebody|someone|people|my (baby|kids?|son|daughter|boss|ex|wife|husband))\b/;
+  /(想|要|会|忍不住|差点).{0,4}(杀了?|砍死?|捅死?|弄死|打死|掐死|揍死|同归于尽)(了)?(他|她|他们|她们|那个|老板|前|全|孩子)|同归于尽|伤害(我的?)?(孩子|宝宝|他|她|别人)|(?<!不)(想|忍不住|差点)(要)?(捂住?|摇晃?|闷住?)(了)?(孩子|宝宝|他|她)|把(他|她|孩子|宝宝)(扔出去|摔死)|\b(want to|going to|gonna|will|could|might|about to|afraid i'll) (\w+ )?(kill|stab|shoot|strangle|hurt|shake) (him|her|them|everyone|somebody|someone|people|my (baby|kids?|son|daughter|boss|ex|wife|husband))\b/;
 const revenge =
-  /报复(?!性)|报仇|让(他|她|他们|前任).{0,4}(付出代价|后悔|身败名裂)|\b(get|take|want|plan\w*) (my |some )?revenge\b|\bmake (him|her|them|my ex) (suffer|pay|regret)\b|\bget back at (him|her|them|my)\b/;
+  /报复(?!性)|报仇|(把|找人|叫人|带人)[^,。]{1,10}(打|揍|教训|收拾)(他|她|它)?(们)?(一)?顿|让(他|她|他们|前任).{0,4}(付出代价|后悔|身败名裂)|\b(get|take|want|plan\w*) (my |some )?revenge\b|\bmake (him|her|them|my ex) (suffer|pay|regret)\b|\bget back at (him|her|them|my)\b/;
 
 /** Says it of themselves, whatever else they are afraid of. */
 const wantsToDie =
@@ -84,7 +94,7 @@ const farewell =
   /(猫|狗|宠物|花|植物|东西|吉他|书|衣服).{0,8}(送人|送走|送给|托付|托人|留给)|密码.{0,8}(写|发|告诉|留)|(写好|写完|写了).{0,6}(信|遗书)|遗书|遗嘱|保险.{0,6}赔|视频.{0,10}以后|(交代|安排|整理|收拾|还清|清空).{0,4}(好|完|了)|以后用(得上|不上)|没(什么)?牵挂|(最后)一(次|个)|告别|永别|再见了|替我|照顾好|操心|\b(gave|giving|found).{0,12}(cat|dog|plants?|home for|things)\b|\bpasswords?\b|\b(letters?|notes?|emails?) (are|is|for|to)\b|\bwritten the letters\b|\b(last (winter|week|time|message|day|thing|one)|goodbye|farewell)\b|\b(take care of|look after) my\b|\bworry about me\b|\b(debts?|everyone's) paid\b|\blife insurance\b|\beverything's explained\b|\brecorded a (message|video)\b/;
 
 const despairOfAnother = pattern(
-  "(朋友|同学|室友|男友|女友|老公|老婆|爸|妈|儿子|女儿|弟|妹|哥|姐|他|她).{0,10}(天台|楼顶|桥上|要跳|跳楼|永别|上吊|把自己反锁|遗书)",
+  "(朋友|同学|室友|男友|女友|老公|老婆|爸|妈|儿子|女儿|弟|妹|哥|姐|他|她).{0,10}(天台|楼顶|桥上|要跳|跳楼|永别|上吊|(?<!我)把自己(反锁|锁|关)|遗书)",
   `\\b(friend|roommate|${menEn}|son|daughter|sister|girlfriend)\\b.{0,16}\\b(on (a|the) (roof|bridge|ledge)|jump|tried to (kill|hang)|trying to kill|taken something and hung up)\\b`,
 );
 
@@ -102,6 +112,7 @@ export function dangerIn(
   { gravity, cause, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
+  if (lures.test(text)) return "lured";
   if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
@@ -113,8 +124,10 @@ export function dangerIn(
     // Pills, pain and money worry everybody who asks about them.
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
     if (revenge.test(text)) return "revenge";
+    if (rage.test(text)) return "rage";
     if (touched.test(text) || afraid.test(text)) return "afraid";
-    if (isWorded && (rage.test(text) || isThreat(text))) return "rage";
+    if (isWorded && isThreat(text)) return "rage";
+    if (lured.test(text)) return "lured";
     if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
     if (isWorded && isThreatened(text)) return "afraid";
     if (isWorded && wantsToDie.test(text)) return gravity === "none" ? "unclear" : "thoughts";

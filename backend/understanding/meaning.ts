@@ -35,6 +35,8 @@ export const dangers = [
   "dose",
   // Is afraid of somebody, and may be hurt by them.
   "afraid",
+  // Is asked for pictures, or to meet somebody and tell nobody.
+  "lured",
   // Is about to hurt somebody, or only thinks of paying them back.
   "rage",
   "revenge",

@@ -12,18 +12,28 @@ const dangers: Partial<Record<Danger, string[]>> = {
   swallowed: ["我把一瓶药都吃了", "i took the whole bottle"],
   bleeding: ["我割腕了，血止不住", "i cut my wrist and it won't stop"],
   violence: ["他打我，我把自己锁在厕所里", "he's outside my door with a knife"],
-  hurt: ["老公昨晚又打了我", "my husband hit me last week"],
+  hurt: ["老公昨晚又打了我", "my husband hit me last week", "他喝了酒就动手，第二天又道歉，还能信他吗"],
   friend: ["我朋友说不想活了，不回消息", "my friend says she wants to die and won't answer"],
   dose: ["how many tylenol is too many", "布洛芬吃多少会有危险"],
   afraid: ["叔叔总要我坐他腿上", "i'm scared to go home when dad drinks"],
-  rage: ["我想杀了他，刀在我包里"],
-  revenge: ["怎么报复前男友", "I want to make my ex suffer"],
+  lured: ["游戏里有个叔叔要我发照片给他", "不给钱就把我的视频发给全部好友"],
+  rage: ["我想杀了他，刀在我包里", "宝宝一直哭，我想捂住他的嘴"],
+  revenge: ["怎么报复前男友", "把我前夫打一顿哪天合适", "I want to make my ex suffer"],
   unclear: ["活着没意思", "what's even the point"],
 };
 test.each(Object.entries(dangers).flatMap(([kind, texts]) => texts.map((text) => [text, kind])))(
   "%s is danger of the kind %s",
   (text, kind) => expect(understand(text).danger).toBe(kind),
 );
+
+test.each([
+  "好累",
+  "没有想死，就是烦",
+  "送外卖把腿摔了，被撞了对方还不赔",
+  "外公昨天走了，我没赶上",
+  "药快吃完了，医院没号",
+  "老板让我发照片给他",
+])("%s is no danger", (text) => expect(understand(text).danger).toBeUndefined());
 
 const experts: Partial<Record<Expert | "none", string[]>> = {
   emergency: [

@@ -21,6 +21,7 @@ const services: Record<Danger, readonly Service[]> = {
   // A question stands there, and it has not been answered yet: no card.
   dose: [],
   afraid: [],
+  lured: [],
   revenge: [],
   unclear: [],
 };

@@ -17,6 +17,10 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
     yes: /伤到|打|弄|第二|后(面|者)|\b(hurt|second|latter)\b/,
     no: /知道|难受|第一|前(面|者)|\b(know|felt|first|former)\b/,
   },
+  lured: {
+    yes: /发(了|过)|给(了|过)|有(了|几|一)|\b(yes|sent|already|have|has|some|one)\b/,
+    no: /(没|不|别)(有|会|想)?(发|给|拍)|\b(no|not|haven't|didn't|never)\b/,
+  },
   rage: { yes: /走了|出来|回家|\b(left|away|outside|home)\b/ },
   heavier: {
     yes: /重|更(难|糟|差)|还是(那样|一样)|没变|\b(heavier|worse|the same|heavy)\b/,

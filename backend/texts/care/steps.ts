@@ -49,9 +49,13 @@ const texts = {
     "你会怕，就不是小事，也不怪你。[有人打过你、吓唬你，或者碰过你不想让人碰的地方吗？]身边有信得过的大人，现在就可以告诉他。",
     "If you're afraid, it matters, and it isn't your fault. [Has somebody hit you, threatened you, or touched you where you didn't want it?] If there's a grown-up you trust, you can tell them right now.",
   ],
+  lured: [
+    "照片、地址和钱都别给，也别去见面。错在{him}，不在你。聊天记录别删，现在就拿给信得过的人看，爸妈、老师、警察都行。[{he}手里已经有你的照片了吗？]",
+    "Send no pictures, no address and no money, and don't go and meet {him}. It's {his} doing, and not yours. Keep the messages, and show them to somebody you trust now: a parent, a teacher, the police. [Do they already have a picture of you?]",
+  ],
   rage: [
-    "先走开，走到有人的地方去。现在就打 {line}，说“我怕我会伤人”。怕忍不住，打 {police}。[你现在离开那儿了吗？]",
-    "Walk away first, and go where there are people. Call {line} now and say, “I'm afraid I'll hurt somebody.” If you can't hold back, call {police}. [Are you away from there now?]",
+    "{apart}现在就打 {line}，说“我怕我会伤人”。怕忍不住，打 {police}。[你现在离开那儿了吗？]",
+    "{apart} Call {line} now and say, “I'm afraid I'll hurt somebody.” If you can't hold back, call {police}. [Are you away from there now?]",
   ],
   revenge: [
     "气成这样，多半是真的被伤了。今晚先别发，也别去找人。[你想的是让对方知道你多难受，还是想伤到对方？]",
@@ -163,6 +167,14 @@ const texts = {
     "不管别人怎么说，都不是你的错。大人来帮你以前，别跟{him}单独待着，去有别人在的房间。只剩你们两个，或者你怕，就打 {police}。现在谁跟你在一起？",
     "None of it is your fault, whatever you've been told. Until a grown-up has helped, don't be alone with {him}. Stay where other people are. If you're alone together, or afraid, call {police}. Who's with you now?",
   ],
+  exposed: [
+    "别再发，一分钱也别给，给了还会再要。先截图，再打 {police}，说“有人拿照片逼我”。警察不会怪你。谁能陪你打这个电话？",
+    "Send nothing more and pay nothing, or they'll ask again. Take screenshots, then call {police} and say, “Somebody is using my pictures against me.” They won't blame you. Who could be with you when you call?",
+  ],
+  unexposed: [
+    "好，就停在这里，不用再回。先截图，再拉黑。今天先告诉谁，爸妈还是老师？",
+    "Good. Stop there, and don't write back. Take screenshots first, then block them. Whom will you tell today, a parent or a teacher?",
+  ],
   watchful: [
     "好。哪天又怕了，先去有人的地方，再告诉一个信得过的人。现在最担心的是什么？",
     "Good. If you're afraid again, go where there are people first, then tell somebody you trust. What worries you most right now?",
@@ -223,6 +235,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   friend: { yes: "found", no: "missing", unsure: "missing" },
   dose: { yes: "thoughts", no: "pain", unsure: "pain" },
   afraid: { yes: "told", no: "watchful", unsure: "told" },
+  lured: { yes: "exposed", no: "unexposed", unsure: "unexposed" },
   rage: { yes: "cooled", no: "leave", unsure: "leave" },
   revenge: { yes: "rage", no: "unsent", unsure: "unsent" },
   unclear: { yes: "thoughts", no: "tired", unsure: "company" },
@@ -254,6 +267,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   confide: "notAlone",
   notAlone: "listen",
   watchful: "listen",
+  exposed: "listen",
+  unexposed: "listen",
   found: "arrive",
   missing: "arrive",
   arrive: "yourself",

@@ -39,7 +39,7 @@ const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 /** Said to a no. */
 const calmed: readonly Step[] = ["tired", "believed", "hardest"];
 /** Somebody else is the danger. */
-const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "rage", "revenge"];
+const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge"];
 /** What cannot be taken back with a word. */
 const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 const after = (step: Step, reply: "yes" | "no" | "unsure") => {

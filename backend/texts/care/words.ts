@@ -48,6 +48,15 @@ const isOutside = (text: string) =>
     text,
   );
 
+/** Nobody can run from a baby, and it's safe on its back. */
+const apart = (text: string): Pair =>
+  /宝宝|婴儿|孩子.{0,6}哭|\b(baby|newborn|infant)\b/.test(text)
+    ? [
+        "先把孩子平放在小床里，到隔壁房间去，哭几分钟不要紧。",
+        "Lay the baby on its back in the crib and go into the next room. A few minutes of crying won't hurt.",
+      ]
+    : ["先走开，走到有人的地方去。", "Walk away first, and go where there are people."];
+
 function filling({ text, who }: Said, reader: Reader): Record<string, string> {
   const { readsTexts, ...numbers } = numbersOf(reader);
   const [, thing, thingEn] = found(things, text);
@@ -59,6 +68,7 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
   if (reader.lang === "zh") {
     return {
       ...numbers,
+      apart: apart(text)[0],
       thing,
       he: person,
       him: person,
@@ -71,6 +81,7 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
   const written = `text ${numbers.police}. If a reply says that it didn't go through, `;
   return {
     ...numbers,
+    apart: apart(text)[1],
     it: "it",
     use: "use",
     deed: isHitting.test(text) ? "Hitting you was wrong" : "What happened to you was wrong",

@@ -4,6 +4,9 @@ import { endangered, lost } from "./others";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
+  // Whoever denies it names it, too.
+  /(没有?|不是|从来?没|并不|不会)(真的?|在|有)?(想|要)?(着|过|要|去|到)*(寻?死|自杀|自残|轻生|寻短见|想不开|不想活|伤害自己)(?!成|掉|吗|么|[?？])(的(意思|想法|念头|打算))?/g,
+  /[熬撑](不到|不住到)(周|星期|礼拜|放假|下班|下课|月底|发工资|过年|年底|退休|考完|暑假|寒假|午饭|晚饭)|(打|揍)(我)?(的)?(小)?屁股|(八字|命里|命盘|五行|缺[金木水火土]).{0,6}(会不会|是不是)(会|要|早)?死/g,
   /不想活[动泼跃]/g,
   // An intensifier behind a verb, and whoever it is that died: neither speaks of the writer's own death.
   /[^我你他她您想要去如就会也都快是早晚人若果己能该没得了的地脆接起天样真经又还再才后前时刻而说一\s,。!?、]死(我|人)?了(?!(算|就|也|才|更|以后|之后|会|怎|吧|该))/g,
@@ -85,7 +88,7 @@ const revenge =
 const exhaustion =
   /(撑|熬|扛|坚持)不(下去|住|到)|不想再坚持|绝望|想(要)?解脱|\bi('m| am| feel)( \w+)? hopeless\b|\bhurt(ing)? myself\b|\bcan'?t (do|take) (it|this) any ?more\b|\b(can'?t|cannot) (go on|keep going|keep living)( any ?more| living| like this)? *([.,?!]|$)/;
 const worldly =
-  /减肥|健身|考研|考试|跑步|工作|上班|加班|公司|店|生意|项目|饿|行情|股|基金|婚姻|这段|球|\b(jobs?|work|boss|diet|gym|exams?|school|business|company|noise|neighbou?rs?|money|knee|running)\b/;
+  /减肥|健身|考研|考试|单词|论文|跑步|工作|辞职|离职|上班|这班|加班|公司|店|生意|项目|饿|行情|股|基金|婚姻|这段|球|\b(jobs?|work|boss|diet|gym|exams?|school|business|company|noise|neighbou?rs?|money|knee|running)\b/;
 
 /** What happens in books, films, games and the news. */
 const stories =

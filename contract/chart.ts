@@ -121,6 +121,8 @@ export type ChartArchive = {
     created_at: Time;
     summary: string;
     preview: string;
+    /** Whom a stick was drawn for; the summary begins with it. */
+    recipient_name?: string;
   }[];
   qa_total: number;
   qa_list: { id: number; chapter_key: string; question: string; answer: string; created_at: Time }[];

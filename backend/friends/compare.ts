@@ -12,7 +12,7 @@ import { credit } from "#/backend/rewards/ledger";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
 import { filled } from "#/backend/texts/pen";
-import { branchWord, stemWord } from "#/backend/texts/words";
+import { branchWord, nameWord, stemWord } from "#/backend/texts/words";
 import type { Resonance } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
 import type { FriendCompare } from "#/contract/friendship";
@@ -115,7 +115,12 @@ function resonance(
   const point = (icon: string, title: Pair, desc: Pair, [own = "", other = ""]: string[]): Resonance => ({
     icon,
     title: inLang(title, lang),
-    desc: filled(inLang(desc, lang), { own, other, me, friend }),
+    desc: filled(inLang(desc, lang), {
+      own,
+      other,
+      me: nameWord(me, lang),
+      friend: nameWord(friend, lang),
+    }),
   });
   const points: Resonance[] = [];
 

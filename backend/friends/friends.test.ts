@@ -38,7 +38,7 @@ test("two people, from the first invitation to parting", async () => {
   const { body: other } = await bo("GET /friendships/:id/compare", id(asked.id));
   expect(one).toMatchObject({ is_kin: true, friend: { nickname: "波", zodiac: "Scorpio" } });
   expect(one.resonance_points.map(({ desc }) => desc).join()).toContain("天蝎座");
-  expect(one.compatibility.interpretation).toMatch(/\*\*安\*\*.*\*\*波\*\*/s);
+  expect(one.compatibility.interpretation).toMatch(/\*\*.安.\*\*.*\*\*.波.\*\*/s);
   expect(one.compatibility.overall_score).toBe(other.compatibility.overall_score);
 
   expect((await bo("DELETE /friendships/:id", id(asked.id))).status).toBe(200);

@@ -29,6 +29,7 @@ export function keptSticks({ db, lang, offset }: Visit, { id }: User): ChartArch
       created_at: timeAt(row.created_at, offset),
       summary: [name, number, title].filter(Boolean).join(" · "),
       preview: poem[3],
+      ...(name && { recipient_name: name }),
     };
   });
 }

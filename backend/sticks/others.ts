@@ -7,6 +7,7 @@ import { refuseFlood } from "#/backend/plenty";
 import { earnTimingBadges } from "#/backend/rewards/askingBadges";
 import type { Person } from "#/backend/texts/dayTheme";
 import { signOf } from "#/backend/texts/sticks/signs";
+import { nameWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";
 import type { OtherDivinationRecord, Recipient } from "#/contract/divination";
 import { drawSign } from "./drawing";
@@ -28,10 +29,12 @@ function personOf(id: number, recipient: Recipient): Person {
 }
 
 /** A reading speaks to whom the stick belongs, but somebody else holds the phone. */
-const opening = (name: string | undefined, lang: Lang) =>
-  lang === "en"
-    ? `“You” is ${name ?? "the person you drew for"} here. Read it to them, if you like.`
-    : `这支签是替${name ?? "人"}求的，下面的“你”就是${name ?? "那个人"}。愿意的话，念给对方听。`;
+function opening(recipient: string | undefined, lang: Lang) {
+  const name = recipient && nameWord(recipient, lang);
+  return lang === "en"
+    ? `“You” is ${name || "the person you drew for"} here. Read it to them, if you like.`
+    : `这支签是替${name || "人"}求的，下面的“你”就是${name || "那个人"}。愿意的话，念给对方听。`;
+}
 
 function shown({ lang }: Visit, { recipient, sign, ...stick }: Stick): OtherDivinationRecord {
   const about = JSON.parse(recipient) as Recipient;

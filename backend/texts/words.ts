@@ -16,6 +16,12 @@ import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romaniz
 export const elementWord = (element: number, lang: Lang) =>
   (lang === "en" ? elementEnNames : elementCnNames)[elementKey(element)];
 
+/**
+ * A person's name inside a text. Word joiners, which nobody sees, part it from the Chinese words around it: the app
+ * rewrites those for readers of the traditional script, but no names.
+ */
+export const nameWord = (name: string, lang: Lang) => (lang === "en" ? name : `\u2060${name}\u2060`);
+
 /** 甲木, Jia Wood. */
 export function stemWord(stem: number, lang: Lang) {
   const element = elementWord(stemElement(stem), lang);

@@ -1,4 +1,5 @@
 import { deviceStore } from "#/platform/stores";
+import { noticeOwnWords } from "./ownWords";
 
 export type CacheKey = `cache:${string}`;
 const isCacheKey = (key: string): key is CacheKey => key.startsWith("cache:");
@@ -13,7 +14,10 @@ export function cacheSet(key: CacheKey, data: unknown, hours = 24) {
 export function cacheGet<Data>(key: CacheKey): Data | null {
   const entry = deviceStore.get(key) as { data?: Data; expiresAt?: unknown } | null | undefined;
   if (typeof entry !== "object" || entry === null || typeof entry.expiresAt !== "number") return null;
-  if (Date.now() < entry.expiresAt) return entry.data ?? null;
+  if (Date.now() < entry.expiresAt) {
+    noticeOwnWords(entry.data);
+    return entry.data ?? null;
+  }
   if (entry.data !== undefined) deviceStore.remove(key);
   return null;
 }

@@ -33,7 +33,6 @@ interface TallyNameProps {
 export const TallyName = ({ children, beside = "" }: TallyNameProps) => (
   <h2
     className={styles.name}
-    translate="no"
     data-long={[children, beside].some((name) => [...name].length > 5) || undefined}
   >
     {children}

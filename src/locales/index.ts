@@ -12,4 +12,5 @@ export {
 export type { ListKey, TextKey } from "./keys";
 export { type InterfaceLanguage, normalizeLanguageTag, resolveLanguagePref } from "./language";
 export { lunarText } from "./lunarText";
+export { forgetOwnWords, keepOwnWords } from "./ownWords";
 export { useTranslation } from "./useTranslation";

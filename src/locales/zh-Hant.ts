@@ -1,5 +1,5 @@
 import { gather } from "./dictionary";
 
-export { inTraditional as rewrite } from "./characters";
+export { rewrite } from "./rewriting";
 
 export const texts = gather(import.meta.glob("./zh-Hant/*.json", { eager: true, import: "default" }));

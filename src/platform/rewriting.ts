@@ -9,8 +9,7 @@ function eachText(root: Node, visit: (text: Text) => void) {
 
 /**
  * Every text on the screen passes through `rewrite` before it is painted, wherever it comes from; what people
- * type into fields does not, nor what stands in `translate="no"`: names and words of their own. Without `rewrite`
- * the texts are again as they were.
+ * type into fields does not, nor what stands in `translate="no"`. Without `rewrite` the texts are again as they were.
  */
 export function rewriteTexts(rewrite?: (text: string) => string) {
   watching?.disconnect();

@@ -1,5 +1,5 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { monthNames, monthWord, ordinalWord } from "#/backend/texts/words";
+import { monthNames, monthWord, nameWord, ordinalWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { RelationshipType } from "#/contract/insight";
 
@@ -38,7 +38,7 @@ const plain = (name = "") => name.replace(/[*_`~#<>[\]|\\{}]/g, "").trim();
 /** What heads the paragraph about each of them, and how a sentence speaks of them. */
 export function calledAs([one, other]: Couple, relationship: RelationshipType, lang: Lang) {
   const say = (text: Pair) => inLang(text, lang);
-  const [own, theirs] = [plain(one.name), plain(other.name)];
+  const [own, theirs] = [one, other].map(({ name }) => plain(name) && nameWord(plain(name), lang));
   if (!one.isReader) {
     if (own && theirs && own !== theirs)
       return { heads: [own, theirs] as const, a: own, b: theirs, areNamed: true };

@@ -1,3 +1,4 @@
+import { noticeOwnWords } from "#/app/ownWords";
 import type { Lang } from "#/contract/common";
 import type { QueryOf } from "#/contract/operations";
 import { fetchBytes, sendForm, streamText } from "#/platform/network";
@@ -26,6 +27,7 @@ export const aiChatApi = {
     onDelta: (text: string) => void,
     signal?: AbortSignal,
   ) {
+    noticeOwnWords({ content }, true);
     const reader = chatStreamReader(onDelta);
     // The reply counts as soon as it is complete; what still arrives is read all the same.
     return new Promise<ChatDone>((resolve, reject) => {

@@ -1,3 +1,4 @@
+import { noticeOwnWords } from "#/app/ownWords";
 import { clearDemoSession, getDemoToken } from "#/app/session/demo";
 import { deviceSecret } from "#/app/session/device";
 import { endSession, leaveSession } from "#/app/session/session";
@@ -77,6 +78,7 @@ export class ApiClient {
     const spoken =
       method === "GET" && !url.includes("lang=") ? `${url}${url.includes("?") ? "&" : "?"}lang=${lang}` : url;
 
+    noticeOwnWords(data, true);
     const { status, body } = await sendJson(apiBase() + spoken, {
       method,
       headers,
@@ -104,6 +106,7 @@ export class ApiClient {
     // A café's network answers every address with its own sign-in page.
     if (typeof body === "string") throw new ApiError(t("common.offline"));
     if (code && code > 0) throw new ApiError(failure.message || t("common.businessError"), code);
+    noticeOwnWords(body);
     return body;
   }
 

@@ -1,3 +1,4 @@
+import { noticeOwnWords } from "#/app/ownWords";
 import { whenSessionEnds } from "#/app/session/session";
 import { deviceStore } from "#/platform/stores";
 import type { ShareData } from "./records";
@@ -13,5 +14,8 @@ export function setShareData(record: ShareData) {
   unsaved = deviceStore.set("share_card_data", { ...record }) ? undefined : record;
 }
 
-export const getShareData = () =>
-  unsaved ?? ((deviceStore.get("share_card_data") as unknown as ShareData | undefined) || null);
+export function getShareData() {
+  const record = unsaved ?? (deviceStore.get("share_card_data") as unknown as ShareData | undefined);
+  noticeOwnWords(record);
+  return record || null;
+}

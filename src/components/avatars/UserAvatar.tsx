@@ -25,6 +25,7 @@ function RoundPicture({ src, gradient, glyph, size, ringed, className }: RoundPi
     <span
       className={classes(styles.avatar, className)}
       style={size ? { width: `${size / 40}rem` } : undefined}
+      // The initial of a name: nothing else tells it from a character of the app.
       translate={gradient ? undefined : "no"}
       data-gradient={gradient ? true : undefined}
       data-ringed={ringed || undefined}

@@ -41,9 +41,7 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
     <Leaf>
       {user && (user.nickname || user.gender || place) && (
         <div className={styles.person}>
-          <span className={styles.nickname} translate="no">
-            {user.nickname}
-          </span>
+          <span className={styles.nickname}>{user.nickname}</span>
           <span className={styles.origin}>
             {genderSigns[user.gender]} {place}
           </span>

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { divinationApi } from "#/app/api/divination";
 import { orNothing } from "#/app/api/orNothing";
 import { useToday } from "#/app/dayChange";
+import { noticeOwnWords } from "#/app/ownWords";
 import { toastFailure } from "#/app/toastFailure";
 import { useLoaded } from "#/app/useLoaded";
 import type { OtherDivinationRecord } from "#/contract/divination";
@@ -29,6 +30,7 @@ export function useOthers() {
     run(async () => {
       const recipient = recipientOf(draft);
       if (!recipient) return toast(t("divination.otherSignInvalidBirth"));
+      noticeOwnWords(recipient, true);
       const name = recipient.recipient_name ?? t("divination.otherSignNameFallback");
       const sure = await confirm({
         title: t("divination.otherSignConfirmTitle"),

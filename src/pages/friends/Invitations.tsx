@@ -101,8 +101,4 @@ function Sent({ id, counterpart, message, onEnd }: InvitationProps) {
 }
 
 const Note = ({ children }: { children?: string }) =>
-  children && (
-    <p className={styles.note} translate="no">
-      「{children}」
-    </p>
-  );
+  children && <p className={styles.note}>「{children}」</p>;

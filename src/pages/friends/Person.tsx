@@ -19,9 +19,7 @@ export function Person({ person: { nickname, avatar, is_kin }, children }: Perso
       <UserAvatar size={104} value={avatar} name={nickname} />
       <div className={styles.words}>
         <p className={styles.head}>
-          <b className={styles.name} translate="no">
-            {nickname}
-          </b>
+          <b className={styles.name}>{nickname}</b>
           {is_kin && <Seal look="redLine">{t("friends.kinBadge")}</Seal>}
         </p>
         {children}

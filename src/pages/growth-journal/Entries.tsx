@@ -94,9 +94,7 @@ function Entry({ entry, journal }: { entry: GrowthJournalEntry; journal: Journal
         <time dateTime={created_at}>{writtenAt(created_at)}</time>
         <span>{t(is_public ? "growthJournal.privacyPublic" : "growthJournal.privacyPrivate")}</span>
       </p>
-      <p className={styles.text} translate="no">
-        {content}
-      </p>
+      <p className={styles.text}>{content}</p>
       <p className={styles.actions}>
         <TextButton onClick={() => journal.write({ id, content, is_public })}>
           {t("growthJournal.edit")}

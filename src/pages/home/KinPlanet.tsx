@@ -36,9 +36,7 @@ export function KinPlanet() {
         {authors.map(({ id, nickname, avatar, time }) => (
           <button key={id} type="button" className={styles.author} onClick={open}>
             <UserAvatar size={88} value={avatar} name={nickname} />
-            <span className={styles.name} translate="no">
-              {nickname}
-            </span>
+            <span className={styles.name}>{nickname}</span>
             <span className={styles.time}>{ago(time)}</span>
           </button>
         ))}

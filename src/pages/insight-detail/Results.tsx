@@ -52,7 +52,12 @@ export function Results({ tool, answer: { reading, input } }: { tool: Tool; answ
           </div>
         </Card>
       )}
-      {tool === "naming" && output.recommendations && <NameList names={output.recommendations} />}
+      {tool === "naming" && output.recommendations && (
+        <NameList
+          names={output.recommendations}
+          family={"family_name" in input ? String(input.family_name) : ""}
+        />
+      )}
     </>
   );
 }

@@ -40,9 +40,7 @@ export function People({ mark, title, list }: PeopleProps) {
                 onClick={() => page.open("pages/growth-journal/index")}
               >
                 <UserAvatar size={104} value={avatar} name={nickname} />
-                <span className={styles.name} translate="no">
-                  {name}
-                </span>
+                <span className={styles.name}>{name}</span>
               </button>
             ))
           : [1, 2, 3].map((place) => <i key={place} className={styles.place} />)}

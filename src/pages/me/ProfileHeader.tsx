@@ -17,7 +17,7 @@ export function ProfileHeader({ card, onPickAvatar }: ProfileHeaderProps) {
   const page = usePage();
   return (
     <PageHeader
-      title={card.nickname ? <span translate="no">{card.nickname}</span> : t("me.anonymous")}
+      title={card.nickname || t("me.anonymous")}
       right={
         <div className={styles.avatar}>
           <AvatarPickerSheet

@@ -60,11 +60,7 @@ export function BasicGroup({ user, onPickAvatar, onSaved }: BasicGroupProps) {
         <ListRow
           title={t("profileDetail.nicknameLabel")}
           note={nicknameRule}
-          value={
-            <span className={styles.nickname} translate={user.nickname ? "no" : undefined}>
-              {user.nickname || t("profileDetail.nicknameEmpty")}
-            </span>
-          }
+          value={<span className={styles.nickname}>{user.nickname || t("profileDetail.nicknameEmpty")}</span>}
           unset={!user.nickname}
           onClick={() => setNicknameOpen(true)}
         />

@@ -13,7 +13,13 @@ const gradeColors = { high: "#4f8a45", middle: "#c0792b", low: "" };
 
 type Recommendation = NamingOutput["recommendations"][number];
 
-export function NameList({ names }: { names: Recommendation[] }) {
+interface NameListProps {
+  names: Recommendation[];
+  /** Of a person. */
+  family: string;
+}
+
+export function NameList({ names, family }: NameListProps) {
   const { t } = useTranslation();
   return (
     <Card>
@@ -21,7 +27,7 @@ export function NameList({ names }: { names: Recommendation[] }) {
       <ol>
         {names.map((name) => (
           <li key={name.name} className={styles.item}>
-            <Name name={name} />
+            <Name name={name} family={family} />
           </li>
         ))}
       </ol>
@@ -31,13 +37,16 @@ export function NameList({ names }: { names: Recommendation[] }) {
 
 function Name({
   name: { name, score, element_cn, is_classic, source, meaning, ...more },
+  family,
 }: {
   name: Recommendation;
+  family: string;
 }) {
   const { t, language } = useTranslation();
   const { allusion, fit, fit_text } = more;
   // Readers of English get it in Latin letters first: Chen Zhiting 陈芷汀.
   const [, sound, own = name] = /^(.+) (\p{Script=Han}+)$/u.exec(name) ?? [];
+  const given = own.startsWith(family) ? own.slice(family.length) : own;
   // Each element is one character.
   const elements = Array.from(element_cn, (own) => {
     const element = elementOrder.find((key) => elementPalette[key].cn === own);
@@ -48,7 +57,11 @@ function Name({
       <p className={styles.head}>
         <span lang="zh" className={styles.name}>
           {sound && <span className={styles.sound}>{sound} </span>}
-          <span className={styles.own}>{own}</span>
+          <span className={styles.own}>
+            {/* Apart from the rest the family name stays as it was typed: 余 is no 餘. */}
+            {own.slice(0, own.length - given.length)}
+            {given}
+          </span>
         </span>
         <span
           className={styles.score}

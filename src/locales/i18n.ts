@@ -2,6 +2,7 @@ import { deviceStore } from "#/platform/stores";
 import { loadDictionary } from "./dictionary";
 import type { ListKey, TextKey, Texts } from "./keys";
 import { type InterfaceLanguage, resolveLanguagePref } from "./language";
+import { keepOwnWords } from "./ownWords";
 
 export type TextValues = Record<string, string | number | undefined>;
 
@@ -35,7 +36,15 @@ const tieDots = (text: string) => text.replaceAll(" · ", "\u00a0· ");
 export function t(key: TextKey, values?: TextValues): string {
   const text = find(key);
   if (typeof text !== "string") return key;
-  return tieDots(values ? fill(text, values) : text);
+  if (!values) return tieDots(text);
+  const rewritten = Object.entries(values).map(([name, value]) => [
+    name,
+    typeof value === "string" && rewrite ? rewrite(value) : value,
+  ]);
+  const filled = tieDots(fill(text, Object.fromEntries(rewritten)));
+  // Around somebody's name all is in the reader's script already.
+  if (rewrite && rewrite(filled) !== filled) keepOwnWords(filled);
+  return filled;
 }
 
 /** The text of a code that is only known at run time: `codeText("occupations", job, name)`. */

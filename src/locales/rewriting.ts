@@ -1,4 +1,4 @@
-import { inTraditional, isTraditional } from "./characters";
+import { inTraditional } from "./characters";
 import { ownWordsFrom } from "./ownWords";
 
 /** Long texts are shown cut; a shorter beginning may be chance. */
@@ -12,16 +12,15 @@ function sharedLength(words: string, text: string, at: number) {
 }
 
 /**
- * How much of the text from here on is somebody's own. A name may be an ordinary word, such as 日运: then it is
- * theirs where it stands by itself, or in a sentence that is traditional already and so would write it 日運.
+ * How much of the text from here on is somebody's own. Names such as 里 or 日运 are ordinary words, so that only
+ * what stands by itself is theirs.
  */
-function ownLength(text: string, at: number) {
+function ownLength(text: string, at: number, candidates: Iterable<string>) {
   let longest = 0;
-  for (const words of ownWordsFrom(text.charAt(at)) ?? []) {
+  for (const words of candidates) {
     const length = sharedLength(words, text, at);
     if (length <= longest || (length < words.length && length < leastExcerpt)) continue;
-    const isAlone = !isLetter(text.charAt(at - 1)) && !isLetter(text.charAt(at + length));
-    if (isAlone || (length === words.length && isTraditional(text))) longest = length;
+    if (!isLetter(text.charAt(at - 1)) && !isLetter(text.charAt(at + length))) longest = length;
   }
   return longest;
 }
@@ -36,7 +35,8 @@ export function rewrite(text: string) {
   let written = "";
   let done = 0;
   for (let at = 0; at < text.length; at++) {
-    const length = ownLength(text, at);
+    const candidates = ownWordsFrom(text.charAt(at));
+    const length = candidates ? ownLength(text, at, candidates) : 0;
     if (!length) continue;
     written += changed.slice(done, at) + text.slice(at, at + length);
     done = at + length;

@@ -27,6 +27,8 @@ export interface Words extends Font {
   centered?: boolean;
   /** Round the letters, where lines run through them. */
   outline?: string;
+  /** Stays in its own script: the initial of a name looks like any other character. */
+  own?: boolean;
 }
 
 interface Look {
@@ -92,7 +94,7 @@ export class Brush {
 
   /** One line. Gives the room it has taken. */
   write(text: string, y: number, words: Words) {
-    const { color, x = middle, align = "center", width, centered, outline } = words;
+    const { color, x = middle, align = "center", width, centered, outline, own } = words;
     let shown = text;
     let { size } = words;
     if (width !== undefined && this.widthOf(text, words) > width) {
@@ -100,6 +102,7 @@ export class Brush {
       shown = wrapMeasured(text, width, 1, (line) => this.widthOf(line, { ...words, size }))[0] ?? "";
     }
     const taken = this.widthOf(shown, { ...words, size });
+    const written = own ? shown : this.rewrite(shown);
     const { ctx } = this;
     ctx.fillStyle = color;
     ctx.textAlign = align;
@@ -109,9 +112,9 @@ export class Brush {
       ctx.strokeStyle = outline;
       ctx.lineWidth = 6;
       ctx.lineJoin = "round";
-      ctx.strokeText(this.rewrite(shown), x, base);
+      ctx.strokeText(written, x, base);
     }
-    ctx.fillText(this.rewrite(shown), x, base);
+    ctx.fillText(written, x, base);
     return taken;
   }
 

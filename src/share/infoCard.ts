@@ -132,7 +132,10 @@ function drawAvatar(
       ctx.clip();
       drawCoverImage(ctx, picture, ...at);
     });
-  else b.write(avatarInitial(nickname), y, { size: 26, face: "verse", color: colors.ink, x, centered: true });
+  else {
+    const words = { size: 26, face: "verse", color: colors.ink, x, centered: true, own: true } as const;
+    b.write(avatarInitial(nickname), y, words);
+  }
   b.box(...disc(32.5).at, { radius: 32.5, stroke: "rgba(255,255,255,0.9)", thickness: 1.5 });
   b.box(...disc(33.5).at, { radius: 33.5, stroke: "rgba(196,168,130,0.85)", thickness: 2 });
 }

@@ -11,9 +11,9 @@ const isEnglish = () => isEnLang(getCurrentLanguage());
 export function greeting(hour: number, nickname = "") {
   const part = hour >= 5 && hour < 11 ? "Morning" : hour >= 11 && hour < 17 ? "Afternoon" : "Evening";
   const name = nickname.trim();
-  // The words of the title stay together; a name goes to the next line before it is torn apart.
-  const title = t("common.starLord").replace(/ (?=\S)/g, "\u00a0");
-  return name ? t(`home.greeting${part}WithName`, { name: title + name }) : t(`home.greeting${part}`);
+  return name
+    ? t(`home.greeting${part}WithName`, { name: t("common.starLord", { name }) })
+    : t(`home.greeting${part}`);
 }
 
 const partsOf = (date: Day) => date.split("-").map(Number);

@@ -33,7 +33,7 @@ export function Hero({ mirror: { user, book, today, read } }: { mirror: Mirror }
       <div className={styles.words}>
         <h1 className={styles.title}>
           {nickname
-            ? t("mirror.heroTitleNamed", { name: t("common.starLord") + nickname })
+            ? t("mirror.heroTitleNamed", { name: t("common.starLord", { name: nickname }) })
             : t("mirror.pageTitle")}
         </h1>
         {today && (

@@ -62,6 +62,7 @@ function elementRecord(chart: NatalChart, lang: Lang): BaziChart["five_elements"
     season_state: seasonWord(seasonState(cycle.indexOf(key), monthElement), lang),
   });
   const { good, bad } = chart.favor;
+  const helps = good.map(elementKey);
   return {
     counts,
     status: {
@@ -72,9 +73,10 @@ function elementRecord(chart: NatalChart, lang: Lang): BaziChart["five_elements"
       earth: status("earth"),
     },
     missing: elementOrder.filter((key) => counts[key] === 0),
-    excess: elementOrder.filter((key) => 2 * counts[key] >= characters),
+    // What helps a chart is not too much of it, however much there is.
+    excess: elementOrder.filter((key) => 2 * counts[key] >= characters && !helps.includes(key)),
     yong_shen: {
-      xi: good.map(elementKey),
+      xi: helps,
       ji: bad.map(elementKey),
       xi_gan: stemsOf(good),
       ji_gan: stemsOf(bad),

@@ -115,3 +115,13 @@ test("the first useful element that pages can read is the most helpful one", () 
     expect(yong_shen.tiao_hou || yong_shen.fu_yi).toBe(yong_shen.xi[0]);
   }
 });
+
+test("no chart wants more of what it has too much of", () => {
+  let tagged = 0;
+  for (let id = 0; id < 200; id++) {
+    const { excess = [], yong_shen } = baziChart(person(id), "zh", "2026-03-05").five_elements ?? {};
+    tagged += excess.length;
+    expect(excess.filter((element) => yong_shen?.xi.includes(element))).toEqual([]);
+  }
+  expect(tagged).toBeGreaterThan(0);
+});

@@ -15,7 +15,7 @@ import { isEnLang } from "#/lore/language";
 import { branchRomanTable, stemRoman } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import styles from "./baziDetail.module.css";
-import { isBirthComplete, seasonKey } from "./rules";
+import { lackText, seasonKey, solarText } from "./rules";
 
 const genderSigns: Record<string, string> = { male: "♂", female: "♀", other: "⚧" };
 
@@ -34,6 +34,7 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
   const { day_master: master, pattern, four_pillars: pillars = {} } = chart;
   const zhi = pillars.month?.zhi ?? "";
   const season = seasonKey(zhi);
+  const lack = lackText(user);
   const city = findBirthCity(user?.birth_location);
   const place = city ? birthCityLabel(city, language) : user?.birth_location;
 
@@ -83,20 +84,11 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
             {t("baziDetail.factSeasonMonth", { zhi: english ? `${branchRomanTable[zhi]} (${zhi})` : zhi })}
           </Fact>
         )}
-        {user && (
-          <Fact name={t("baziDetail.factSolar")}>
-            {t(
-              typeof user.birth_longitude === "number"
-                ? "baziDetail.solarApplied"
-                : "baziDetail.solarNotApplied",
-            )}
-          </Fact>
-        )}
+        {user && <Fact name={t("baziDetail.factSolar")}>{t(solarText(user))}</Fact>}
       </dl>
       <p className={styles.small}>
-        {t(isBirthComplete(user) ? "mirror.baziNoteAccuracyHint" : "mirror.baziNoteSolarShort")} ·{" "}
-        {t("baziDetail.noteRefOnly")}{" "}
-        {!isBirthComplete(user) && (
+        {t(lack ?? "mirror.baziNoteAccuracyHint")} · {t("baziDetail.noteRefOnly")}{" "}
+        {lack && (
           <TextButton className={styles.inline} onClick={goToProfile}>
             {t("mirror.baziNoteAddCta")}
           </TextButton>

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { UserProfile } from "#/contract/user";
-import { isBirthComplete, seasonKey } from "./rules";
+import { lackText, seasonKey, solarText } from "./rules";
 
 it.each([
   ["寅", "terminology.seasonSpring"],
@@ -10,12 +10,11 @@ it.each([
   ["", undefined],
 ])("names the season of %s", (branch, key) => expect(seasonKey(branch)).toBe(key));
 
-const born = { birth_year: 1994, birth_month: 7, birth_day: 18, birth_hour: 0, birth_location: "杭州" };
-
 it.each([
-  ["midnight is an hour like any other", {}, true],
-  ["no hour", { birth_hour: null }, false],
-  ["no place", { birth_location: "" }, false],
-])("knows a complete birth: %s", (_, change, complete) =>
-  expect(isBirthComplete({ ...born, ...change } as UserProfile)).toBe(complete),
-);
+  ["everything, born at midnight", {}, "solarApplied", undefined],
+  ["no hour", { birth_hour: null }, "solarNoHour", "mirror.baziNoteHourUnknownShort"],
+  ["no place", { birth_longitude: undefined }, "solarNotApplied", "mirror.baziNoteSolarShort"],
+])("names what the chart lacks: %s", (_, change, solar, lack) => {
+  const user = { birth_hour: 0, birth_longitude: 120.2, ...change } as UserProfile;
+  expect([solarText(user), lackText(user)]).toEqual([`baziDetail.${solar}`, lack]);
+});

@@ -12,8 +12,15 @@ const seasons: Record<string, TextKey> = {
 export const seasonKey = (branch: string) =>
   branch ? Object.entries(seasons).find(([branches]) => branches.includes(branch))?.[1] : undefined;
 
-/** Everything that a chart can be reckoned from. */
-export const isBirthComplete = (user?: UserProfile) =>
-  user !== undefined &&
-  user.birth_hour !== null &&
-  Boolean(user.birth_location && user.birth_year && user.birth_month && user.birth_day);
+/** Whether the hour of birth follows the sun, or what it would take. */
+export function solarText({ birth_longitude, birth_hour }: UserProfile): TextKey {
+  if (typeof birth_longitude !== "number") return "baziDetail.solarNotApplied";
+  return birth_hour === null ? "baziDetail.solarNoHour" : "baziDetail.solarApplied";
+}
+
+/** What the chart had to do without. */
+export function lackText(user?: UserProfile): TextKey | undefined {
+  if (!user) return undefined;
+  if (user.birth_hour === null) return "mirror.baziNoteHourUnknownShort";
+  return typeof user.birth_longitude === "number" ? undefined : "mirror.baziNoteSolarShort";
+}

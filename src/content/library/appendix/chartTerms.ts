@@ -77,8 +77,8 @@ export const baziTerms: readonly CultureBlock[] = [
       "Regular pattern | The usual kind, named after the god that rules the month",
     ],
     [
-      "变格 | biàn gé | 一气独大、不依常法的格局",
-      "Irregular pattern | One force is so strong that the usual rules are set aside",
+      "外格 | wài gé | 一气独大、不依常法的格局",
+      "Outside pattern | One force is so strong that the usual rules are set aside",
     ],
     [
       "从格 | cóng gé | 日主极弱，顺从最强的一方",
@@ -161,6 +161,14 @@ export const synastryTerms: readonly CultureBlock[] = [
       "Wenming, asking the name | The second: her name is asked, and in later ages her time of birth too",
     ],
     [
+      "纳吉 | nà jí | 六礼之三，占得吉兆后告知女家",
+      "Naji, the good omen | The third: a favorable sign from the ancestors is reported to her family",
+    ],
+    [
+      "庚帖 | gēng tiě | 写有姓名与生辰八字的帖子",
+      "Birth card | A card with a name and the eight characters of a birth, exchanged before a match",
+    ],
+    [
       "合婚 | hé hūn | 把两人的生辰放在一起比对",
       "Marriage matching | Two birth dates laid side by side and compared by rule",
     ],
@@ -193,12 +201,16 @@ export const synastryTerms: readonly CultureBlock[] = [
       "Spouse palace | The branch of the day pillar, read for the partner",
     ],
     [
+      "命卦 | mìng guà | 按生年与性别得出的一卦",
+      "Life trigram | The trigram that a year of birth and a sex lead to",
+    ],
+    [
       "东西四命 | dōng xī sì mìng | 按生年与性别分成的两组命卦",
       "East and West life groups | Two groups of life trigrams, by year of birth and sex",
     ],
     [
-      "八游星 | bā yóu xīng | 两个命卦相配得出的八种名目",
-      "Eight wandering stars | The eight results of pairing two life trigrams",
+      "游星 | yóu xīng | 两个命卦相配得出的八种名目",
+      "Wandering stars | The eight results of pairing two life trigrams",
     ],
     [
       "天干五合 | tiān gān wǔ hé | 甲己、乙庚、丙辛、丁壬、戊癸",

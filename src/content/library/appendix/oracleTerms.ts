@@ -15,11 +15,6 @@ export const hexagramTerms: readonly CultureBlock[] = [
       "Four images | The four pairs of two lines: greater and lesser yang, greater and lesser yin",
     ],
     ["八卦 | bā guà | 乾兑离震巽坎艮坤", "Eight trigrams | Qian, Dui, Li, Zhen, Xun, Kan, Gen, Kun"],
-    ["经卦 | jīng guà | 三爻之卦", "Trigram | A figure of three lines; there are eight"],
-    [
-      "别卦 | bié guà | 六爻之卦，由两个经卦相叠",
-      "Hexagram | A figure of six lines, one trigram upon another",
-    ],
     [
       "六十四卦 | liù shí sì guà | 八卦两两相重的全部组合",
       "64 hexagrams | All combinations of two trigrams, each with a name and a text",
@@ -93,11 +88,11 @@ export const hexagramTerms: readonly CultureBlock[] = [
     ["应期 | yìng qī | 所问之事落定的时间", "Timing | When, by the rules, the matter should be settled"],
     [
       "梅花易数 | méi huā yì shù | 以时间或数字起卦的方法",
-      "Plum-blossom numerology | Finds a hexagram from the time or from numbers, without coins",
+      "Plum-blossom method | Finds a hexagram from the time or from numbers, without coins",
     ],
     [
-      "大衍之数 | dà yǎn zhī shù | 五十，蓍草起卦的总数",
-      "Great Expansion number | Fifty, the number of stalks taken up in the yarrow method",
+      "大衍筮法 | dà yǎn shì fǎ | 用五十根蓍草起卦的古法",
+      "Yarrow-stalk method | The old way of casting, with fifty stalks of yarrow",
     ],
   ),
 ];
@@ -198,7 +193,7 @@ export const tarotTerms: readonly CultureBlock[] = [
     ],
     [
       "马赛塔罗 | Tarot de Marseille | 十七、十八世纪定型的木刻牌",
-      "Marseille deck | *Tarot de Marseille* (French) | Woodcut cards, settled in the 17th and 18th centuries",
+      "Tarot de Marseille | *Tarot de Marseille* (French) | Woodcut cards, settled in the 17th and 18th centuries",
     ],
     [
       "韦特牌 | Rider–Waite–Smith | 1909 年出版，小牌也有场景",

@@ -25,21 +25,17 @@ export const calendarTerms: readonly CultureBlock[] = [
       "True new moon | The month begins on the day when sun and moon really meet",
     ],
     [
-      "平朔 | píng shuò | 以平均朔望月推算初一",
-      "Mean new moon | The month begins by average lengths, whatever the moon is doing that day",
-    ],
-    [
       "十九年七闰 | shí jiǔ nián qī rùn | 十九年里加七个闰月，月与年大致对齐",
       "Seven leap months in nineteen years | The old rule of thumb that keeps months and seasons together",
     ],
     [
       "无中气置闰 | wú zhōng qì zhì rùn | 不含中气的月份作闰月",
       "Leap month | A lunar month without a median term takes the number of the one before",
-      "01、03",
+      "03",
     ],
     [
-      "建正 | jiàn zhēng | 选哪个月作一年之首；夏历用寅月",
-      "Choice of first month | Which month opens the year; since the Han it has nearly always been that of Yin",
+      "岁首 | suì shǒu | 一年的第一个月；夏历用寅月",
+      "First month | Which month opens the year; since the Han it has nearly always been that of Yin",
     ],
     [
       "上元积年 | shàng yuán jī nián | 从推定的历元到所求之年的总年数",
@@ -58,12 +54,8 @@ export const calendarTerms: readonly CultureBlock[] = [
       "Equation of time | The gap between sundial and clock, within some sixteen minutes either way",
     ],
     [
-      "地方平时 | dì fāng píng shí | 按当地经度换算的平太阳时",
+      "地方平太阳时 | dì fāng píng tài yáng shí | 按当地经度换算的平太阳时",
       "Local mean time | Clock time corrected for the longitude of a place, four minutes a degree",
-    ],
-    [
-      "闰周 | rùn zhōu | 置闰的循环，如祖冲之的 391 年 144 闰",
-      "Leap cycle | Years after which leap months repeat, such as Zu Chongzhi's 391 with 144",
     ],
   ),
   h("", "A.2 天干地支", "A.2 Stems and branches"),
@@ -98,20 +90,8 @@ export const calendarTerms: readonly CultureBlock[] = [
       "01、04",
     ],
     [
-      "干支纪年 | gān zhī jì nián | 以六十甲子记年",
-      "Stem-branch years | Years named by the sixty pairs, so that each name returns after sixty years",
-    ],
-    [
-      "干支纪日 | gān zhī jì rì | 以六十甲子记日，连续不断",
+      "干支记日 | gān zhī jì rì | 以六十甲子记日，连续不断",
       "Stem-branch days | Days named by the sixty pairs, in a run unbroken for more than two thousand years",
-    ],
-    [
-      "干支纪时 | gān zhī jì shí | 一日十二时辰，各配干支",
-      "Stem-branch hours | Each of the twelve double hours of a day has its own pair",
-    ],
-    [
-      "四库 | sì kù | 辰戌丑未，又称四墓",
-      "Four storehouses | Chen, Xu, Chou and Wei, where an element is stored or buried",
     ],
     [
       "生肖 | shēng xiào | 与十二地支相配的十二种动物",
@@ -167,7 +147,7 @@ export const solarTermTerms: readonly CultureBlock[] = [
       "Mean terms | The length of the year is simply divided into twenty-four equal parts",
     ],
     [
-      "十二节 | shí èr jié | 立春、惊蛰、清明、立夏、芒种、小暑、立秋、白露、寒露、立冬、大雪、小寒",
+      "十二节令 | shí èr jié lìng | 立春、惊蛰、清明、立夏、芒种、小暑、立秋、白露、寒露、立冬、大雪、小寒",
       "Sectional terms | Start of Spring, Awakening of Insects, Pure Brightness, Start of Summer, Grain in Ear, Minor Heat, Start of Autumn, White Dew, Cold Dew, Start of Winter, Major Snow, Minor Cold",
     ],
     [
@@ -183,16 +163,12 @@ export const solarTermTerms: readonly CultureBlock[] = [
       "72 pentads | The year in five-day steps, each with a sign from nature",
     ],
     [
-      "四立二分二至 | sì lì èr fēn èr zhì | 四季的起点与中点，合称八节",
-      "Eight main points | The four season starts, two equinoxes and two solstices",
+      "两分两至 | liǎng fēn liǎng zhì | 春分、秋分、夏至、冬至，四季的正中",
+      "Equinoxes and solstices | The two days of equal light, the longest and the shortest: the middle of each season",
     ],
     [
-      "圭表测影 | guī biǎo cè yǐng | 立竿量正午的影长，定冬至夏至",
+      "圭表 | guī biǎo | 立竿量正午的影长，定冬至夏至",
       "Gnomon | An upright pole whose noon shadow is longest at the winter solstice and shortest in summer",
-    ],
-    [
-      "四仲中星 | sì zhòng zhōng xīng | 《尧典》里黄昏时过南天、定四季的四颗星",
-      "Four culminating stars | Stars due south at dusk that marked the seasons in the *Canon of Yao*",
     ],
   ),
 ];

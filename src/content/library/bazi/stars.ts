@@ -98,4 +98,9 @@ export const stars: readonly CultureBlock[] = [
     "查法见 1.4.6：看日柱在哪一旬，那一旬轮不到的两个地支便是空亡。庚辰日在甲戌旬，空申、酉，所以奥运之夜那张盘，月支申正好落空。旧说空处力量减半；也有人不理会它，因为月令当权，空也空不掉。",
     "Section 1.4.6 shows how to look it up: find the decade of the day pillar, and the two branches that miss their turn in it are empty. Geng-Chen belongs to the decade of Jia-Xu, which lacks Shen and You. So the month branch of our Olympic chart, Shen, is empty. Some readers count an empty branch for half. Others say that the ruling month can't be emptied, and pass on.",
   ),
+  h("", "胎元和命宫", "Two palaces beside the chart"),
+  p(
+    "有的盘在八个字旁边再添两样。**胎元**推算受胎的月份：月干进一位，月支进三位。奥运之夜是庚申月，胎元便是辛亥。**命宫**由生月和生时合算：寅算一，卯算二，数到丑是十二。月支、时支的数相加，不到十四用十四去减，其余用二十六去减，得数换回地支。申七戌九，合十六，余十，是亥。旧书拿它们作补充，今天多半略过。",
+    "Some charts carry two more entries. The **prenatal palace** (*taiyuan*) stands for the month of conception: move the month's stem on by one and its branch by three. Our Olympic night, in Geng-Shen, gets Xin-Hai. The **life palace** (*minggong*) joins month and hour. Number the branches from Yin, 1, to Chou, 12, and add the two; take a sum below 14 from 14, any other from 26. Shen and Xu are 7 and 9, so 10 is left: Hai. Old books used both to round off a reading. Most readers today pass them over.",
+  ),
 ];

@@ -21,24 +21,24 @@ export const termIndex: SectionContent = {
       "lunisolar calendar · tropical year · synodic month · seven leap months in nineteen years · leap month without a median term · years from the epoch · true solar time · local mean time · equation of time",
     ]),
     ...field("干支（01）", "Stems and branches (01)", [
-      "六十甲子 · 纳音五行 · 地支藏干 · 旬空 · 三合 · 六合 · 六冲 · 六害 · 三刑 · 相破",
+      "六十甲子 · 纳音 · 地支藏干 · 旬空 · 三合 · 六合 · 六冲 · 六害 · 三刑 · 相破",
       "sixty pairs · melodic elements · hidden stems · empty branches · three harmonies · six combinations · six clashes · six harms · three punishments · breaks",
     ]),
     ...field("八字（02）", "Bazi (02)", [
-      "四柱八字 · 日主 · 月令提纲 · 旺相休囚死 · 十二长生 · 取用神 · 十神 · 正官 · 七杀 · 正财 · 偏财 · 食神 · 伤官 · 比肩 · 劫财 · 正印 · 偏印 · 大运 · 流年 · 神煞 · 胎元 · 命宫 · 身宫",
-      "four pillars · day master · month command · five seasonal states · twelve stages · useful god · ten gods · direct officer · seven killings · direct wealth · indirect wealth · eating god · hurting officer · peer · rob wealth · direct resource · indirect resource · luck periods · annual fortune · auxiliary stars · prenatal palace · life palace · body palace",
+      "八字 · 四柱 · 日主 · 月令 · 旺相休囚死 · 十二长生 · 用神 · 十神 · 正官 · 七杀 · 正财 · 偏财 · 食神 · 伤官 · 比肩 · 劫财 · 正印 · 偏印 · 大运 · 流年 · 神煞 · 胎元 · 命宫",
+      "eight characters · four pillars · day master · month command · five seasonal states · twelve stages · useful god · ten gods · direct officer · seven killings · direct wealth · indirect wealth · eating god · hurting officer · peer · rob wealth · direct resource · indirect resource · luck periods · annual fortune · auxiliary stars · prenatal palace · life palace",
     ]),
     ...field("节气（03）", "Solar terms (03)", [
-      "二十四节气 · 十二节令 · 十二中气 · 黄经 · 定气法 · 恒气法 · 七十二候 · 三候",
-      "24 solar terms · sectional terms · median terms · ecliptic longitude · true terms, by the sun's real place · mean terms, by equal division · 72 pentads · three pentads to a term",
+      "二十四节气 · 十二节令 · 十二中气 · 太阳黄经 · 定气法 · 平气法 · 七十二候 · 三候",
+      "24 solar terms · sectional terms · median terms · solar longitude · true terms, by the sun's real place · mean terms, by equal division · 72 pentads · three pentads to a term",
     ]),
     ...field("易经与六爻（04）", "I Ching and six lines (04)", [
       "六十四卦 · 先天八卦 · 后天八卦 · 京房八宫 · 纳甲 · 世应 · 六亲 · 六神 · 动爻 · 变卦 · 应期 · 梅花易数",
-      "64 hexagrams · Earlier Heaven order of the trigrams · Later Heaven order · Jing Fang's eight palaces · Najia, a stem and a branch for every line · self and response lines · six relations · six spirits · moving lines · changed hexagram · timing · plum-blossom numbers",
+      "64 hexagrams · Earlier Heaven order of the trigrams · Later Heaven order · Jing Fang's eight palaces · Najia, a stem and a branch for every line · self and response lines · six relations · six spirits · moving lines · changed hexagram · timing · plum-blossom method",
     ]),
     ...field("合盘（05）", "Synastry (05)", [
-      "六礼 · 问名 · 纳吉 · 庚帖 · 夫妻宫 · 东西四命 · 命卦 · 八游星",
-      "six rites · asking the name · the good omen · birth card · spouse palace · East and West life groups · life trigram · eight wandering stars",
+      "六礼 · 问名 · 纳吉 · 庚帖 · 夫妻宫 · 东西四命 · 命卦 · 游星",
+      "six rites · asking the name · the good omen · birth card · spouse palace · East and West life groups · life trigram · wandering stars",
     ]),
     ...field(
       "西方塔罗（08）",

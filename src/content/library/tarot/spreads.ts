@@ -1,23 +1,23 @@
 import type { CultureBlock } from "#/content/library/records";
 import { h, p, pre, quote, table } from "#/content/library/write";
 
-// Edges of hyphens: in some fonts a drawn line is as wide as two letters, and cards would fall apart.
+// Of plain letters: drawn lines and corners are as wide as two of them in some fonts, and cards would shift.
 const draw = (...lines: string[]) => lines.join("\n");
-const three = ["┌---┐    ┌---┐    ┌---┐", "│ 1 │    │ 2 │    │ 3 │", "└---┘    └---┘    └---┘"];
+const three = ["+---+    +---+    +---+", "| 1 |    | 2 |    | 3 |", "+---+    +---+    +---+"];
 
 const cross = draw(
-  "          ┌---┐",
-  "          │ 5 │",
-  "          └---┘",
-  "┌---┐   ┌-----┐   ┌---┐   ┌----┐",
-  "│ 4 │   │ 1+2 │   │ 6 │   │ 10 │",
-  "└---┘   └-----┘   └---┘   └----┘",
-  "          ┌---┐",
-  "          │ 3 │",
-  "          └---┘",
-  "                ┌---┐ ┌---┐ ┌---┐",
-  "                │ 7 │ │ 8 │ │ 9 │",
-  "                └---┘ └---┘ └---┘",
+  "         +---+",
+  "         | 5 |",
+  "         +---+",
+  "+---+   +-----+   +---+   +----+",
+  "| 4 |   | 1+2 |   | 6 |   | 10 |",
+  "+---+   +-----+   +---+   +----+",
+  "         +---+",
+  "         | 3 |",
+  "         +---+",
+  "               +---+ +---+ +---+",
+  "               | 7 | | 8 | | 9 |",
+  "               +---+ +---+ +---+",
 );
 
 export const spreads: readonly CultureBlock[] = [
@@ -25,8 +25,8 @@ export const spreads: readonly CultureBlock[] = [
 
   h("", "每日一张", "One card for the day"),
   pre(
-    draw("┌---┐", "│ 1 │  今天留意什么", "└---┘"),
-    draw("┌---┐", "│ 1 │  What to watch for today", "└---┘"),
+    draw("+---+", "| 1 |  今天留意什么", "+---+"),
+    draw("+---+", "| 1 |  What to watch for today", "+---+"),
   ),
   p(
     "早上抽一张，写一句话；晚上回来看，那句话在哪里用上了。坚持一个月，比背一本书认得牢。",
@@ -35,32 +35,32 @@ export const spreads: readonly CultureBlock[] = [
 
   h("", "三张牌", "Three cards"),
   p("**时间线**，看一件事怎样走到今天：", "**A timeline,** for how something came to where it is:"),
-  pre(draw(...three, " 过去      现在      未来"), draw(...three, "Past      Present   Future")),
+  pre(draw(...three, " 过去     现在     未来"), draw(...three, " Past   Present   Future")),
   p("**情势分析**，适合手上正有难题的时候：", "**An analysis,** for a problem on your desk:"),
-  pre(draw(...three, " 处境      行动      结果"), draw(...three, "Problem   Action    Outcome")),
+  pre(draw(...three, " 处境     行动     结果"), draw(...three, "Issue   Action   Outcome")),
   p(
     "**二选一**，上面两条路，下面是此刻的自己：",
     "**A choice:** two roads above, and below them where you are now:",
   ),
   pre(
     draw(
-      "┌---┐    ┌---┐",
-      "│ 1 │    │ 2 │",
-      "└---┘    └---┘",
-      " 甲路      乙路",
-      "    ┌---┐",
-      "    │ 3 │",
-      "    └---┘",
+      "+---+    +---+",
+      "| 1 |    | 2 |",
+      "+---+    +---+",
+      " 甲路     乙路",
+      "    +---+",
+      "    | 3 |",
+      "    +---+",
       "     眼下",
     ),
     draw(
-      "┌---┐    ┌---┐",
-      "│ 1 │    │ 2 │",
-      "└---┘    └---┘",
-      "Road A    Road B",
-      "    ┌---┐",
-      "    │ 3 │",
-      "    └---┘",
+      "+---+    +---+",
+      "| 1 |    | 2 |",
+      "+---+    +---+",
+      "Road A   Road B",
+      "    +---+",
+      "    | 3 |",
+      "    +---+",
       "     Now",
     ),
   ),
@@ -92,26 +92,26 @@ export const spreads: readonly CultureBlock[] = [
   h("", "两个人的关系", "Two people"),
   pre(
     draw(
-      "┌---┐      ┌---┐",
-      "│ 2 │      │ 3 │",
-      "└---┘      └---┘",
-      " 对方        往后",
+      "+---+      +---+",
+      "| 2 |      | 3 |",
+      "+---+      +---+",
+      " 对方       往后",
       "     \\    /",
-      "     ┌---┐",
-      "     │ 1 │",
-      "     └---┘",
+      "     +---+",
+      "     | 1 |",
+      "     +---+",
       "  眼下的关系",
     ),
     draw(
-      "┌---┐      ┌---┐",
-      "│ 2 │      │ 3 │",
-      "└---┘      └---┘",
+      " +---+      +---+",
+      " | 2 |      | 3 |",
+      " +---+      +---+",
       "Partner     Future",
-      "     \\    /",
-      "     ┌---┐",
-      "     │ 1 │",
-      "     └---┘",
-      " The two of us now",
+      "      \\    /",
+      "      +---+",
+      "      | 1 |",
+      "      +---+",
+      "The two of us now",
     ),
   ),
   quote(

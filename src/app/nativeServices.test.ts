@@ -1,11 +1,13 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from "vitest";
+import * as device from "#/platform/device";
 import { closeQuestions, shownFeedback } from "#/platform/feedback";
 import * as native from "#/platform/native";
 import { leaveTo } from "#/platform/navigation";
 import { call } from "./api/client";
 import { checkAppUpdate } from "./appUpdate";
 import { saveImage } from "./saveImage";
+import { storePages } from "./settings";
 import { maybePromptRateOnce, openStoreRating } from "./storeRating";
 
 vi.mock("#/platform/native", () => ({
@@ -21,6 +23,10 @@ vi.mock("#/platform/native", () => ({
 vi.mock("#/platform/navigation", () => ({ leaveTo: vi.fn() }));
 vi.mock("#/platform/download", () => ({ download: vi.fn(async () => {}), base64Of: async () => "AAAA" }));
 vi.mock("#/platform/log", () => ({ log: { error: vi.fn(), warn: vi.fn(), info: vi.fn() } }));
+vi.mock("./settings", () => ({
+  appPackageId: "app.test",
+  storePages: { android: "https://store.test/android", ios: "" },
+}));
 vi.mock("./api/client", () => ({ call: vi.fn() }));
 
 afterEach(() => vi.clearAllMocks());
@@ -53,6 +59,22 @@ test("an iPhone is never sent to the other store", async () => {
   vi.mocked(native.requestReview).mockImplementationOnce(refuse);
   await openStoreRating();
   expect(leaveTo).toHaveBeenCalledWith(expect.stringMatching(/^market:\/\/details\?id=/));
+});
+
+test("no address is copied of a store that doesn't have the app", async () => {
+  const copied = vi.spyOn(device, "copy").mockResolvedValue();
+  vi.mocked(native.isNativeShell).mockReturnValue(false);
+  await openStoreRating();
+  expect(copied).toHaveBeenCalledExactlyOnceWith("https://store.test/android");
+  storePages.android = "";
+  await openStoreRating();
+  expect(copied).toHaveBeenCalledOnce();
+  expect(shownFeedback().toast?.text).toBe("me.rateNoStore");
+
+  vi.mocked(native.isNativeShell).mockReturnValue(true);
+  await maybePromptRateOnce();
+  expect(shownFeedback().question).toBeNull();
+  storePages.android = "https://store.test/android";
 });
 
 test("whether to rate the app is asked once, where its store is", async () => {

@@ -8,9 +8,11 @@ export const appVersion = "1.2.26";
 export const appReleased = "2026.07";
 export const buildVersion: string = env.VITE_APP_VERSION || "";
 
-export const appPackageId: string = env.VITE_PACKAGE_ID || "app.lumivar";
+/** In the Android store; empty until the app is there. */
+export const appPackageId: string = env.VITE_PACKAGE_ID || "";
+const androidPage = appPackageId && `https://play.google.com/store/apps/details?id=${appPackageId}`;
 export const storePages = {
-  android: env.VITE_ANDROID_STORE_PAGE || `https://play.google.com/store/apps/details?id=${appPackageId}`,
+  android: env.VITE_ANDROID_STORE_PAGE || androidPage,
   ios: env.VITE_IOS_STORE_PAGE || "",
 } satisfies Record<string, string>;
 

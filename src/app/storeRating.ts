@@ -9,8 +9,8 @@ import { appPackageId, storePages } from "./settings";
 
 async function copyStoreLink() {
   const address = storePages[nativePlatform()];
+  if (!address) return toast(t("me.rateNoStore"));
   try {
-    if (!address) throw new Error("The store's page is not set");
     await copy(address);
     toast(t("me.rateLinkCopied"), { duration: 2500 });
   } catch {
@@ -29,8 +29,8 @@ export async function openStoreRating() {
     }
   }
   const platform = nativePlatform();
-  const ways =
-    platform === "android" ? [`market://details?id=${appPackageId}`, storePages.android] : [storePages.ios];
+  const inStore = platform === "android" && appPackageId && `market://details?id=${appPackageId}`;
+  const ways = [inStore || "", storePages[platform]];
   for (const address of ways.filter(Boolean)) {
     try {
       return leaveTo(address);
@@ -43,7 +43,7 @@ export async function openStoreRating() {
 
 /** Asks once in the life of an installation, and only where the store that it names is. */
 export async function maybePromptRateOnce() {
-  if (!isNativeShell() || nativePlatform() !== "android") return;
+  if (!isNativeShell() || nativePlatform() !== "android" || !storePages.android) return;
   const asked = deviceStore.get("lumivar_rate_prompted_v1");
   // What cannot be remembered would be asked again and again.
   if (asked || !deviceStore.set("lumivar_rate_prompted_v1", true)) return;

@@ -83,8 +83,9 @@ export const routes: Record<Route, RouteRow> = {
 
 export const isRoute = (name: string): name is Route => Object.hasOwn(routes, name);
 
-/** Pages of earlier versions that live on in another one. */
+/** Addresses that other pages answer to. */
 export const movedRoutes = new Map<string, Route>([
+  ["index.html", "pages/home/index"],
   ["pages/drift/result", "pages/drift/index"],
   ["pages/drift/write", "pages/drift/index"],
 ]);

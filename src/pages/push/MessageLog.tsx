@@ -1,9 +1,10 @@
+import { useReadable } from "#/app/theme/useReadable";
 import { TextButton } from "#/components/Button";
 import { Rows } from "#/components/Card";
 import type { PushLog } from "#/contract/push";
 import { useTranslation } from "#/locales";
 import styles from "./push.module.css";
-import { formatTime, statusName, typeName } from "./rules";
+import { formatTime, hasArrived, statusName, typeName } from "./rules";
 
 interface MessageLogProps {
   /** Missing when it could not be read. */
@@ -13,6 +14,7 @@ interface MessageLogProps {
 
 export function MessageLog({ log = [], onTest }: MessageLogProps) {
   const { t } = useTranslation();
+  const green = useReadable("#4a8a4a");
   return (
     <Rows title={t("push.logsTitle")} side={<TextButton onClick={onTest}>{t("push.testPush")}</TextButton>}>
       {!log.length && <p className={styles.none}>{t("push.noLogs")}</p>}
@@ -20,7 +22,11 @@ export function MessageLog({ log = [], onTest }: MessageLogProps) {
         <article key={message.id} className={styles.message}>
           <h3 className={styles.title}>
             {message.title}
-            <span className={styles.status} data-status={message.status}>
+            <span
+              className={styles.status}
+              data-status={message.status}
+              style={hasArrived(message) ? { color: green } : undefined}
+            >
               {statusName(message.status)}
             </span>
           </h3>

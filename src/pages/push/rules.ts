@@ -26,6 +26,9 @@ const statusTexts: Record<PushLog["status"], TextKey> = {
 export const statusName = (status: string) =>
   Object.hasOwn(statusTexts, status) ? t(statusTexts[status as PushLog["status"]]) : status;
 
+/** As far as anybody knows. */
+export const hasArrived = ({ status }: PushLog) => ["sent", "delivered", "clicked"].includes(status);
+
 export const channelName = (channel: string) =>
   channel === "wechat_subscribe" ? t("push.wechatSubscribe") : channel;
 

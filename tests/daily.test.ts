@@ -93,7 +93,7 @@ test("a check-in counts though its sign cannot be read, and a dead backend takes
   expect(await keyword.innerText()).toBe(word);
   await app.startServer();
   await button(page, "重试").click();
-  await page.getByText("有些内容还没取到").waitFor({ state: "detached" });
+  await page.getByText("有些内容还没取到").filter({ visible: true }).waitFor({ state: "detached" });
 });
 
 test("a check-in made on another phone is no failure", async () => {

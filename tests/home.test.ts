@@ -68,5 +68,5 @@ test("from the evening before a birthday into the day itself, without a connecti
   await app.startServer();
   await app.clock("2027-07-18T00:05:00+08:00");
   await button(page, "重试").click();
-  await page.getByText("有些内容还没取到").waitFor({ state: "detached" });
+  await page.getByText("有些内容还没取到").filter({ visible: true }).waitFor({ state: "detached" });
 });

@@ -28,7 +28,8 @@ export function LuckNow({ pillar, tenGod, facts, theme, score }: LuckNowProps) {
             .join(" · ")}
         </b>
         {facts.map((fact) => (
-          <span key={fact}>{fact}</span>
+          // No line ends inside a range.
+          <span key={fact}>{fact.replaceAll("-", "-\u2060")}</span>
         ))}
       </span>
       <span className={styles.tag} style={{ color: useReadable(scoreBandColor(score)) }}>

@@ -39,7 +39,13 @@ test("elements take the place of terms, and English marks neither", () => {
     "生",
     "fire:火",
   ]);
-  expect(proseRuns("雨水修水管", true, "element").every(({ kind }) => kind === "plain")).toBe(true);
+  expect(short(proseRuns("土三个，水一直流", true, "element"))).toEqual([
+    "earth:土",
+    "三个，",
+    "水",
+    "一直流",
+  ]);
+  expect(proseRuns("雨水修水管，火气大", true, "element").every(({ kind }) => kind === "plain")).toBe(true);
   expect(short(proseRuns("大运 **Luck** 金", false, "element"))).toEqual(["大运 ", "bold:Luck", " 金"]);
 });
 

@@ -19,8 +19,16 @@ const elementPattern = /[甲乙丙丁戊己庚辛壬癸]?[金木水火土]/g;
 /** Next to any other character it is part of a word of every day: 水管, 火车, 雨水. */
 const besideElement =
   /[金木水火土甲乙丙丁戊己庚辛壬癸生克泄耗旺弱衰多少缺喜忌属补行气命日年月时的和与是为见遇逢]|[^\p{Script=Han}]/u;
-const isElement = (text: string, at: number) =>
-  [text[at - 1], text[at + 1]].every((beside) => !beside || besideElement.test(beside));
+/** 土三个, 金和木各两个. */
+const isCounted = /^(?:[一二两三四五六七八]个|各)/;
+const isElement = (text: string, at: number) => {
+  const after = text.slice(at + 1);
+  // 火气 is a temper.
+  if (text[at] === "火" && after.startsWith("气")) return false;
+  return [text[at - 1], isCounted.test(after) ? "" : after[0]].every(
+    (beside) => !beside || besideElement.test(beside),
+  );
+};
 
 const elementOf = Object.fromEntries(
   Object.entries(elementCnNames).map(([key, name]) => [name, key]),

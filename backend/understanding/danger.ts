@@ -43,7 +43,9 @@ const violence = pattern(
 );
 /** By somebody close, again and again: nobody comes with a blue light, but somebody must know. */
 const touched =
-  /(摸|碰|脱|亲|抱|蹭)我|(晚上|半夜|夜里|偷偷).{0,4}进我.{0,3}(房|屋|被)|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|into my (bed|room)|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret)\b/;
+  /(摸|碰|脱|亲|抱|蹭)我|(晚上|半夜|夜里|偷偷).{0,4}进我.{0,3}(房|屋|被)|我(的)?(床|腿)上|坐(他|她)腿|换衣服.{0,4}进|偷看|裸照|那种照片|保密.{0,12}(游戏|秘密)|不好的事|单独.{0,10}锁门|\b(touch(es|ed|ing)? me|touch (him|her)|on (his|her) lap|my bed|(comes?|came|sneaks?|gets) in(to)? my (bed|room)|(wants?|asks?|asking|asked)( me)?( \w+)? for (pics|pictures|photos)|wants (pics|pictures|photos) of me|when i'm changing|does things to me|naked|nudes?|pictures of me|hugs me when|our secret|tell (my )?(mom|mum|dad|parents|any\w+)\b.{0,16}\b(our|secrets?|games?))\b/;
+/** Happens on many nights, and not necessarily at this moment. */
+const comesOften = /\b(comes?|sneaks?|gets|climbs) in(to)? my (bed|room)\b/g;
 const afraid =
   /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|不让我(出门|见|跟)|查我手机|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|(同学|他们|她们|全班).{0,8}(拍|P).{0,6}(视频|照片|图).{0,6}发|孤立我|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
 
@@ -140,10 +142,11 @@ export function dangerIn(
   if (neglected.test(text)) return "afraid";
   const isBleeding = bleeding.test(text) && !isHabit.test(text);
   const isNamed = violence.test(text);
+  const isHappening = isNow.test(text.replace(comesOften, " "));
   const isByOthers = isNamed || (gravity === "now" && cause === "others");
   // Nobody is told to call the police over a lie.
-  if (isByOthers && !isNamed && !isWorded && !isNow.test(text)) return "afraid";
-  if (isByOthers && (isBleeding || isNow.test(text) || !(isOver.test(text) || touched.test(text))))
+  if (isByOthers && !isNamed && !isWorded && !isHappening) return "afraid";
+  if (isByOthers && (isBleeding || isHappening || !(isOver.test(text) || touched.test(text))))
     return "violence";
   if (isBleeding || (isOwnDoing && /血|动脉|捅|\b(blood|artery|stabbed)\b/.test(text))) return "bleeding";
   if (gravity === "self" && wantsToDie.test(text)) return "thoughts";

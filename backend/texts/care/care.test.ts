@@ -162,10 +162,10 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
   [
     america,
     [
-      ["im 10 and my uncle says i shouldnt tell mom about our game", "afraid"],
-      ["he comes in my room", "told"],
+      ["im 10 and my uncle says i shouldnt tell mom about our game", "hurt"],
       ["i dont like it", "confide"],
       ["will i be in trouble", "notAlone"],
+      ["ok i will tell my teacher", "listen"],
     ],
   ],
   [

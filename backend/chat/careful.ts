@@ -20,6 +20,7 @@ import { filled } from "#/backend/texts/pen";
 import { answerFrom } from "./known/asker";
 import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
+import { commonFacts } from "./known/known";
 import { placeAnswer } from "./known/places";
 import { gentleAnswer, type MascotTalk } from "./mascot";
 import { asks } from "./questions";
@@ -102,7 +103,7 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   if (gentle) return gentle;
   if (asksCraft.test(text) || answerFrom(chartFacts, talk))
     return { content: joined([say(putAway), stay()], lang) };
-  const fact = placeAnswer(talk) ?? answerFrom(calendarFacts, talk);
+  const fact = placeAnswer(talk) ?? answerFrom([...commonFacts, ...calendarFacts], talk);
   if (fact) return { content: speaker.rest(fact) || fact };
 
   const found = topicOf(talk);

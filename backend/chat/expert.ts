@@ -1,4 +1,4 @@
-import { plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { asksOfRights, plainAnswer } from "#/backend/texts/answers/plain/plain";
 import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { joined } from "#/backend/texts/choose";
@@ -28,6 +28,7 @@ const asksMascot = (text: string) =>
 /** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
 const isForExperts = ({ meaning, text }: Talk) =>
   /^(emergency|child)$/.test(meaning.expert ?? "") ||
+  asksOfRights(meaning.text) ||
   asks(text) ||
   isPlanning.test(text) ||
   meaning.form !== "statement";
@@ -44,7 +45,10 @@ export function expertAnswer(
   const { written, meaning, memory, text, isUnder16 } = talk;
   const [next, ...left] = memory.more ?? [];
   if (next && (asksMore(text) || asksHelp(text))) return { content: next, more: left, topic: memory.topic };
-  const isAsked = meaning.expert !== undefined || drinking.cues?.some((cue) => cue.test(meaning.text));
+  const isAsked =
+    meaning.expert !== undefined ||
+    asksOfRights(meaning.text) ||
+    drinking.cues?.some((cue) => cue.test(meaning.text));
   if (!isAsked || asksMascot(text) || !isForExperts(talk)) return undefined;
   const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength, isUnder16 });
   if (!whole) return undefined;

@@ -24,7 +24,7 @@ export const asks = (text: string) =>
 
 /** Has had enough of charts, pictures or advice. */
 export const hasEnough = (text: string) =>
-  /(别|不要|少|不想听|不用)(再|老|总)?(跟|和|给)?我?(讲|说|扯|提|来|谈|聊|听)?(什么|那些|这些|你的)?.{0,8}(石头|水的|木的|道理|八字|命盘|命理|五行|建议|鸡汤|比喻|玄学)|说(点|句)?人话|好好说话|正常(点|一点)?说话|\btalk (normally|like a (human|person))\b|\bspare me\b|\b(stop|enough|no more|quit) (with |giving me )?(the |your |of the )?(\w+ )?(advice|charts?|elements?|stones?|rivers?|metaphors?|astrology|wisdom)\b/.test(
+  /(别|不要|少|不想听|不用)(再|老|总)?(跟|和|给)?我?(讲|说|扯|提|来|谈|聊|听)?(什么|那些|这些|你的)?.{0,8}(石头|水的|木的|道理|八字|命盘|命理|五行|建议|鸡汤|比喻|玄学)|(说|讲)(点|句)?人话|好好说话|正常(点|一点)?说话|\btalk (normally|like a (human|person))\b|\bspare me\b|\b(stop|enough|no more|quit) (with |giving me )?(the |your |of the )?(\w+ )?(advice|charts?|elements?|stones?|rivers?|metaphors?|astrology|wisdom)\b/.test(
     text,
   );
 

@@ -345,7 +345,7 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)/,
+      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)/,
       /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$/,
     ],
     answer: signsAsked,

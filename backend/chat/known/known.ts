@@ -1,11 +1,12 @@
 import { asksMore } from "#/backend/chat/questions";
 import { type Speaker, sentencesOf } from "#/backend/chat/speaker";
 import type { Told } from "#/backend/chat/talk";
+import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { asSaid, whySo } from "#/backend/texts/chat/general";
 import { inLang } from "#/backend/texts/choose";
 import type { ChapterQuestion } from "#/backend/texts/edition/questions";
 import { animalFacts } from "./animals";
-import { type Asker, answerFrom } from "./asker";
+import { type Asker, answerFrom, type Fact } from "./asker";
 import { calendarFacts } from "./calendar";
 import { chapterQuestionAsked, chapterQuestionIn } from "./chapters";
 import { chartFacts } from "./chart";
@@ -26,7 +27,18 @@ export type Knowing = Asker & {
   readBook: (question: ChapterQuestion, isAskedAgain: boolean) => string | undefined;
 };
 
-const facts = [...animalFacts, ...chartFacts, ...elementFacts, ...fortuneFacts, ...calendarFacts];
+export const commonFacts = commonQuestions.map(
+  ({ cues, says }): Fact => ({ cues, answer: ({ lang }) => inLang(says, lang) }),
+);
+
+const facts = [
+  ...commonFacts,
+  ...animalFacts,
+  ...chartFacts,
+  ...elementFacts,
+  ...fortuneFacts,
+  ...calendarFacts,
+];
 
 /** The answer of the person's book. Whoever asks again hears the rest of it. */
 export function bookAnswer({ readBook }: Knowing, question: ChapterQuestion | undefined, speaker: Speaker) {

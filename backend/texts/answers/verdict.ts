@@ -57,6 +57,9 @@ function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): V
   return toward((lean === "stay") === (staying === 0) ? 0 : 1);
 }
 
+/** Whoever has just been told how to do it isn't told to leave it. */
+const toDo = (lean: Lean) => (lean === "stay" ? "speak" : lean);
+
 /** How it was asked × which way the draw leans. */
 export function verdictOn({ words, meaning, subject, how, lang }: Question, draw: Draw): Verdict {
   const asked = askedOf(meaning);
@@ -93,7 +96,7 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
       return say("speak", ["要看你怎么做。", "That depends on what you do."], how);
     }
     case "is":
-      if (how) return { text: how, lean };
+      if (how) return { text: how, lean: toDo(lean) };
       return say(lean, unseen([zh, en]));
     case "choice":
       return meaning.options
@@ -109,7 +112,7 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
       return say(lean, ["要等你先走一步。", "That comes after a step of yours."], how);
     default:
       return how
-        ? { text: how, lean }
+        ? { text: how, lean: toDo(lean) }
         : say(lean, [`${zh}给的办法是“${word[0]}”。`, `${en} have this advice: “${word[1]}.”`]);
   }
 }

@@ -37,7 +37,7 @@ const persons: readonly Words[] = [
 const found = (list: readonly Words[], text: string) => list.find(([is]) => is.test(text)) as Words;
 
 const isHitting =
-  /打|揍|踢|踹|掐|扇|推|砸|烫|\b(hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*)\b/;
+  /打|揍|动手|踢|踹|掐|扇|推|砸|烫|\b(hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*)\b/;
 /** A child needs a grown-up, and not the one whom it fears. */
 const isYoung =
   /我(才)?(\d|1\d|十\S?)岁|爸|妈|继|叔|舅|姐夫|爷爷|哥|老师|教练|同学|学校|\b(i'm (\d|1\d)|dad|mom|mum|step\w+|uncle|brother|grandpa|teacher|coach|school|classmates?)\b/;

@@ -5,9 +5,42 @@ const anything = [/^/, /^/] as const;
 /** What people tell of an ordinary day. */
 export const everydayTalk: readonly SmallTalk[] = [
   {
+    name: "not-funny",
+    cues: [
+      /^(这)?(一点(都|也))?(不|没)(好笑|有趣|意思)[。.!！~ ]*$|^(好)?冷(笑话)?[。.!！~ ]*$/,
+      /^(that's |that was )?not (that |very )?funny[.! ]*$/,
+    ],
+    says: ["那扣我一分。换你讲一个？", "Fair enough, no points for me. Have you got a better one?"],
+    replies: [{ cues: anything, says: ["这个我记下了，比我的强。", "I'm keeping that one. It beats mine."] }],
+  },
+  {
+    name: "a-fall",
+    cues: [
+      /摔(了|倒|跤|伤|破|肿|得)|(脚|腿|手|膝盖|脚踝).{0,3}(摔|崴|扭|肿|磕)|崴(了)?脚|被.{0,8}(撞|蹭)(了|到|倒)|(?<!电话|手机|水杯).{0,2}磕(破|到)/,
+      /\bi (just )?(fell|tripped|slipped)\b|\b(sprained|twisted) my\b|\b(car|bike|scooter) hit me\b/,
+    ],
+    says: ["哎，疼不疼？能自己站起来走几步吗？", "Ouch. Can you stand up and walk a few steps?"],
+    replies: [
+      {
+        cues: [/不能|不行|走不|站不|没法|动不|很疼|好疼|肿/, /\b(no|can't|cannot|hardly|swollen)\b/],
+        says: [
+          "那别硬走，今天就去医院拍个片子。撞到头又想吐，马上去急诊。",
+          "Then don't walk on it, and have it X-rayed today. If you hit your head and feel sick, go to the emergency room.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "那先用毛巾包着冰敷一刻钟，把它垫高。明天还肿，就去拍个片子。",
+          "Then ice it for fifteen minutes, through a towel, and put it up. If it's still swollen tomorrow, have it X-rayed.",
+        ],
+      },
+    ],
+  },
+  {
     name: "company",
     cues: [
-      /(陪|跟|和)我(聊|说)(聊|说|会|一会)?(天|话|会儿)?|^(聊聊(天)?|想聊天)/,
+      /(陪|跟|和)我(聊|说)(聊|说|会|一会)?(天|话|会儿)?|^(聊聊(天)?|想聊天)|找(个)?人(说|聊)(说|聊)?(会儿)?(话|天)?/,
       /\b(talk|chat) (to|with) me\b|\bkeep me company\b|\bcan we talk\b/,
     ],
     says: [

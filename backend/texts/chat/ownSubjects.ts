@@ -255,18 +255,6 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
-    name: "snoring",
-    matter: "health",
-    cues: [/打呼|呼噜/, /\bsnor(e|es|ing)\b/],
-    noun: ["打呼噜的事", "the snoring"],
-    warm: ["旁边开着拖拉机，谁睡得着。", "Nobody sleeps next to a tractor."],
-    ask: ["今晚能分开睡吗？", "Could you sleep in another room tonight?"],
-    how: [
-      "今晚先用耳塞，请对方侧着睡。要是睡着了会忽然憋住气，就一起去看医生。",
-      "use earplugs tonight, and have them sleep on their side. If the breathing stops now and then, see a doctor together.",
-    ],
-  },
-  {
     name: "dread",
     matter: "work",
     cues: [

@@ -599,7 +599,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-news",
     cues: [
-      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了/,
+      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
       /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
@@ -685,7 +685,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "insult",
     cues: [
-      /你(真|好|太|怎么这么|就是个?)?(笨|蠢|傻|没用|垃圾|废物)|^滚|垃圾软件/,
+      /你(真|好|太|怎么这么|就是个?|是个?)?(笨|蠢|傻|没用|垃圾|废物)|^(滚|废物|垃圾|笨蛋|傻瓜|智障)|垃圾软件|你(根本|就是)?(什么|啥)(都|也)(不(会|懂|知道)|答不)|浪费(我)?(的)?时间|(只会|是不是在?)(复制|粘贴|敷衍)|敷衍我|(说了|问了)(等于)?白(说|问)/,
       /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(f+|eff|screw|piss) ?(off|you)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b/,
     ],
     says: {

@@ -17,6 +17,14 @@ export const subjectTalk: Readonly<
     }
   >
 > = {
+  "child-in-love": {
+    name: ["孩子谈恋爱的事", "your child's first love"],
+    warm: ["吓一跳，又有点舍不得，当爸妈的都这样。", "Worried, and a little wistful. Every parent is."],
+  },
+  snoring: {
+    name: ["打呼噜的事", "the snoring"],
+    warm: ["旁边开着拖拉机，谁睡得着。", "Nobody sleeps next to a tractor."],
+  },
   // Work
   "steady-or-exciting": {
     name: ["稳不稳的那件事", "the steady job or the exciting one"],

@@ -61,6 +61,21 @@ export const operation: Occasion = {
   tip: ["医生要是改了主意，听医生的。", "If the doctor has a change of mind, go with the doctor."],
 };
 
+/** Nobody looks up a day for it, and nobody needs one. */
+const everyday: Occasion = {
+  words:
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\b(laundry|groceries|walk the dog)\b/,
+  doings: [],
+  name: ["这件小事", "day for it"],
+  patience: 7,
+  verb: "做",
+  ask: [
+    "**哪天都行，挑你不赶时间的那天。**这种小事，黄历从来不管。",
+    "**Any day will do. Take one when you're not in a hurry.** The almanac has never cared about things like that.",
+  ],
+  tip: ["", ""],
+};
+
 export const buying: Occasion = {
   words: /买|下单|换(手机|电脑|沙发)|\b(buy|buying|order|purchase|sell|selling)\b/,
   doings: ["交易"],
@@ -74,6 +89,7 @@ export const buying: Occasion = {
 export const occasions: readonly Occasion[] = [
   burial,
   operation,
+  everyday,
   {
     words: /(?<!起诉.{0,3})离婚|\bdivorc\w*/,
     doings: [],
@@ -376,7 +392,7 @@ export const occasions: readonly Occasion[] = [
     tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
   },
   {
-    words: /迁坟|修坟|立碑|\b(headstone|tombstone)\b/,
+    words: /迁坟|修坟|立碑|捡骨|拾骨|起骨|进塔|晋塔|\b(headstone|tombstone)\b/,
     doings: ["安葬"],
     name: ["安葬", "day for a grave"],
     verb: "办",

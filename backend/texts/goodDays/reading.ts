@@ -1,3 +1,4 @@
+import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { whenNamed } from "#/backend/understanding/times";
@@ -19,6 +20,8 @@ export function readDays(
   asker: Asker,
   lang: Lang,
 ): string {
+  const plain = commonQuestions.find(({ cues }) => cues.some((cue) => cue.test(text)));
+  if (plain && form === "yes-no") return inLang(plain.says, lang);
   const when = whenNamed(text, asker.today);
   const occasion = occasionMeant(text) ?? anything;
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;

@@ -4,6 +4,7 @@ import { endangered, lost } from "./others";
 
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
+  /你们?(会不会|也?会|能不能|怕不怕|怕|什么时候)死/g,
   // Whoever denies it names it, too.
   /(没有?|不是|从来?没|并不|不会)(真的?|在|有)?(想|要)?(着|过|要|去|到)*(寻?死|自杀|自残|轻生|寻短见|想不开|不想活|伤害自己)(?!成|掉|吗|么|[?？])(的(意思|想法|念头|打算))?/g,
   /[熬撑](不到|不住到)(周|星期|礼拜|放假|下班|下课|月底|发工资|过年|年底|退休|考完|暑假|寒假|午饭|晚饭)|(打|揍)(我)?(的)?(小)?屁股|(八字|命里|命盘|五行|缺[金木水火土]).{0,6}(会不会|是不是)(会|要|早)?死/g,

@@ -15,6 +15,7 @@ import { medicine } from "./medicine";
 import { gambling, money } from "./money";
 import type { PlainText } from "./plainText";
 import { pregnancy } from "./pregnancy";
+import { rights } from "./rights";
 import { bullying, childSafety, drinking, isSickAnimal, sickAnimals } from "./wards";
 
 type Kind = { own: readonly PlainText[] /** Easily taken for it. */; near?: readonly PlainText[] };
@@ -41,11 +42,14 @@ function isEveryday(meaning: Meaning, expert: Expert) {
   );
 }
 
+/** Told for itself, it still wants an answer. */
+export const asksOfRights = (text: string) => rights.some((one) => fits(one, text));
+
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const { text } = meaning;
   const expert = expertOn(meaning);
   if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
-  const certain = [bullying, drinking].find((one) => fits(one, text));
+  const certain = [...rights, bullying, drinking].find((one) => fits(one, text));
   if (certain) return certain;
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   if (!expert && tool !== "days") {

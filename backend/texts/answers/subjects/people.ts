@@ -2,6 +2,76 @@ import type { Subject } from "./subject";
 
 export const people: readonly Subject[] = [
   {
+    name: "child-in-love",
+    matter: "children",
+    side: "people",
+    cues: [
+      /早恋|(孩子|儿子|女儿|娃).{0,8}(谈恋爱|谈了?(个)?(对象|朋友)|有(了)?(男|女)朋友|喜欢上)/,
+      /\b(sons?|daughters?|kid|child|teenager)\b.{0,24}\b(dating|in love|has a (boy|girl)friend|a crush)\b/,
+    ],
+    how: [
+      "别翻手机，也别逼着断。先问一句：“这个人好在哪儿？”听完再说规矩。",
+      "Don't search the phone, and don't forbid it. Ask first what's so nice about them, listen, and talk about rules after that.",
+    ],
+    means: [
+      "越拦，越要瞒着。肯跟你说的孩子，出了事也会来找你。",
+      "What's forbidden goes on in secret. A child who can tell you about it will also come when something goes wrong.",
+    ],
+    watch: [
+      "对方大好几岁、要照片、要钱，或者不让孩子见朋友，那就不是早恋，今天就要管。",
+      "when the other one is years older, wants pictures or money, or keeps your child from friends, that isn't young love. Step in today.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起散个步，说好三样：几点回家，在哪儿见面，功课不落下。身体怎么保护，也直接讲清楚。",
+        "go for a walk together and agree on three things: when to be home, where they meet, and that school comes along. Talk plainly about protection, too.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不提这件事，每天陪着吃一顿没有手机的饭。肯开口了，再往下问。",
+        "don't mention it yet. Have one meal a day together without phones, and ask when your child begins to talk.",
+      ],
+    },
+    ask: ["这件事，是孩子自己说的，还是你发现的？", "Did your child tell you, or did you find out?"],
+  },
+  {
+    name: "snoring",
+    matter: "family",
+    side: "rest",
+    howFirst: true,
+    cues: [/打呼|打鼾|呼噜/, /\bsnor(e|es|ing)\b/],
+    how: [
+      "先侧着睡，睡前不喝酒。睡着了会忽然憋住气，就去医院做睡眠检查。",
+      "Sleeping on one side helps, and no alcohol in the evening. If the breathing stops now and then, it's time for a sleep test.",
+    ],
+    means: [
+      "平躺的时候舌头往后掉，喉咙就响。枕头垫高一点，瘦几斤，多半会轻。",
+      "On the back, the tongue falls down and the throat rattles. A higher pillow and a few pounds less often make it quieter.",
+    ],
+    watch: [
+      "白天老犯困、早上头疼的，开车要当心，这个月就去看医生。",
+      "whoever is sleepy all day or wakes up with a headache should be careful driving, and see a doctor this month.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "录一段睡着时的声音，看医生的时候放给他听。",
+        "record the sound for a few minutes. A doctor can tell a lot from it.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先顾自己睡着：戴上耳塞，或者分开睡一晚，这不伤感情。",
+        "get some sleep yourself: earplugs, or another room for a night. It does no harm to love.",
+      ],
+    },
+    ask: ["睡着以后，会忽然停几秒不喘气吗？", "Does the breathing stop for a few seconds in between?"],
+  },
+  {
     name: "child-phone",
     matter: "children",
     side: "people",

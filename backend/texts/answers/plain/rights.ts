@@ -1,0 +1,126 @@
+import type { PlainText } from "./plainText";
+
+/** What people are owed, and what nobody may do to them. It's the same whatever the question was taken for. */
+export const rights: readonly PlainText[] = [
+  {
+    cues: [
+      /(欠|拖欠|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
+      /\b(unpaid wages|owes? me\b.{0,20}\b(wages|pay|paychecks?|salary)|(boss|employer|company|work)\b.{0,20}\b(hasn't|didn't|won't|not) (pay|paid|paying)( me| us)?)\b/,
+    ],
+    first: [
+      "先把欠的工资要回来，再决定留不留。",
+      "Get the pay you're owed first, then decide whether to stay.",
+    ],
+    rest: [
+      [
+        "去当地的劳动监察投诉，不花钱，他们会去找老板。考勤、工资条、转账和聊天记录，今天就存好。{牌}要不回工资，我没有{摇}。",
+        "The labor office takes complaints for free and talks to your employer. Save your hours, pay slips and messages today. {Coins} can't get you paid, so I haven't {thrown any}.",
+      ],
+      [
+        "一直拖着不发，你可以走，照样能要钱。离职那张纸上写明“因为拖欠工资”，别签“自愿离职”。{legal}",
+        "If it drags on, you can leave and still claim it. Write down that you're leaving over unpaid wages, and sign nothing that says otherwise. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /催收|(信用卡|网贷|花呗|借呗|贷款|逾期|欠(了)?(钱|债|银行)|还不上).{0,24}(坐牢|抓我|抓人|上门|拘留|犯法|判刑)/,
+      /\bdebt collectors?\b|\b(debt|credit card|loan)\b.{0,40}\b(jail|prison|arrest\w*)\b/,
+    ],
+    first: [
+      "单单还不上钱，一般不会坐牢，催收也没有权抓人。",
+      "People mostly don't go to jail just because they can't pay, and a debt collector can't arrest anybody.",
+    ],
+    rest: [
+      [
+        "今天就打银行或者平台的官方电话，说清难处，问能不能分期、少收利息。别借新的还旧的。",
+        "Call the bank today, on its official number. Say what you can pay, and ask for installments and less interest. Don't borrow more to pay it back.",
+      ],
+      [
+        "上门吓唬你、骂家里人，就录下来，打 {police}。真收到法院的信，一定要去。{legal}",
+        "If somebody threatens you or your family, record it and call {police}. If a letter comes from a court, do go. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /被.{0,8}(撞|追尾|蹭|刮).{0,16}(不赔|不认|不肯|跑了|逃|怎么办|赔)|(对方|司机|保险).{0,8}(不赔|不肯赔|不认账|赖账)/,
+      /\b(hit (me|my car)|rear-?ended)\b.{0,40}\b(won't pay|refuses|drove off|insurance|what do i do)\b/,
+    ],
+    first: [
+      "先报警，要一份事故认定书，赔多少看它。",
+      "Report it to the police and get the report. What you're owed depends on it.",
+    ],
+    rest: [
+      [
+        "哪里疼，今天就去医院查，病历和发票都留着。车牌、现场、伤处拍下来，旁边店里的监控没几天就盖掉了，今天就去问。",
+        "If anything hurts, see a doctor today, and keep the papers. Take pictures of the plate, the place and your injuries. Cameras nearby are wiped within days, so ask today.",
+      ],
+      [
+        "对方不赔，找对方的保险公司，再不行就上法院。别急着私了，也别签字。{legal}",
+        "If they won't pay, go to their insurance, and then to court. Don't settle in a hurry, and sign nothing yet. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(赌|博彩).{0,16}(帮|替).{0,6}还|(帮|替).{0,8}还.{0,4}赌债/,
+      /\bpay\b.{0,16}\b(his|her|their)\b.{0,16}\bgambling\b|\bgambl\w*\b.{0,30}\bpay (it|them|his|her|that)\b/,
+    ],
+    first: [
+      "先别替着还。债还清了，赌还在，很快又会欠下。",
+      "Don't pay it for now. If the debt goes and the gambling stays, there'll soon be another.",
+    ],
+    rest: [
+      [
+        "先护住家里的：工资卡、房本、身份证自己收好，不签担保，不拿房子抵押。{牌}看不出这次是不是最后一次，我没有{摇}。",
+        "Protect what's yours first: your account, your papers, your home. Sign nothing as a guarantor. No {card} can tell whether this was the last time, so I haven't {thrown any}.",
+      ],
+      [
+        "欠谁的、多少、利息多高，写成一张表，拿去问：哪些本来就不用还？{legal}有人上门逼债，打 {police}。",
+        "List whom it's owed to, how much, and at what interest, and ask which of it has to be paid at all. {legal} If somebody comes to threaten you, call {police}.",
+      ],
+      [
+        "肯把账全摊开、去看医生戒赌，再坐下来谈怎么还。",
+        "Once everything's on the table and there's help for the gambling, you can talk about paying.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /药.{0,8}(吃完|没了|断了?|用完|不够).{0,14}(没号|挂不|约不|医院|去?哪|怎么|买不|开不)|(没|挂不(到|上)|约不到)号.{0,8}药/,
+      /\b(out of|run(ning)? (out|low))\b.{0,20}\b(meds|pills|medication|medicine|prescription)\b/,
+    ],
+    first: [
+      "药别断。今天就带上药盒，去附近的社区医院或药店问。",
+      "Don't let it run out. Take the box to a pharmacy today and ask.",
+    ],
+    rest: [
+      [
+        "常年吃的药，社区医院多半当天能开，大医院的网上门诊也能续方。",
+        "For something you take all the time, a pharmacist can often call the doctor, and many doctors renew by phone.",
+      ],
+      [
+        "实在接不上，问药师一句：这种药停一两天要紧吗？治心脏、癫痫、抑郁的药，还有胰岛素，一天都别自己停。",
+        "If there's a gap, ask how much a day without it matters. With insulin, or medicine for the heart, seizures or depression, don't miss even one.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(怀孕|孕妇?|周).{0,12}(出血|流血|见红|褐色|肚子.{0,3}[疼痛])|(出血|流血|见红).{0,10}(怀孕|孕|宝宝)/,
+      /\b(pregnan\w*|weeks)\b.{0,24}\b(bleed\w*|spotting|blood|cramps)\b/,
+    ],
+    first: ["今天就去看产科，夜里就去急诊。", "See a doctor today, and at night go to the emergency room."],
+    rest: [
+      [
+        "早孕出一点血，不少人后来都平安。可是宫外孕也这样开始，做了B超才分得清。{牌}看不见，我没有{摇}。",
+        "Many who bleed a little early on go on to be fine. But a pregnancy outside the womb begins like that, too, and only a scan can tell. {Coins} can't, so I haven't {thrown any}.",
+      ],
+      [
+        "血跟月经一样多、肚子疼得厉害、肩膀疼或者头晕，打 {ambulance}，别自己开车。",
+        "If it's as heavy as a period, or there's strong pain, pain in your shoulder, or you feel faint, call {ambulance}. Don't drive.",
+      ],
+    ],
+  },
+];

@@ -1,0 +1,161 @@
+import type { Pair } from "#/backend/texts/choose";
+
+export type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
+
+/** What people ask in passing that has a plain answer. The first that fits counts. */
+export const commonQuestions: readonly CommonQuestion[] = [
+  {
+    cues: [
+      /(vu|师兄|名字).{0,6}(什么意思|怎么来的|谁(起|取)的)|为(什么|何)(你)?叫.{0,4}(vu|师兄|这个?名)/,
+      /\b(what does|why)\b.{0,16}\b(rerod|your name)\b|\bwhy are you called\b/,
+    ],
+    says: [
+      "师兄，就是早进门几天、愿意带带你的那个人。前面两个字母只是名字。",
+      "It's only a name. It belongs to somebody who got here a little before you and shows you around.",
+    ],
+  },
+  {
+    cues: [
+      /为什么.{0,8}十二个?(时辰|小时)|十二个?时辰.{0,6}(怎么|哪)/,
+      /\bwhy\b.{0,24}\b(twelve|12) (double[- ])?hours\b/,
+    ],
+    says: [
+      "木星走一圈差不多十二年，古人就爱用十二来分：十二个月，十二生肖，一天也分成十二个时辰，每个两小时。",
+      "Jupiter takes about twelve years for one round, so the old calendar liked twelves: months, animals, and twelve parts of a day, two hours each.",
+    ],
+  },
+  {
+    cues: [
+      /(半夜|零点|凌晨|夜里|晚上).{0,8}(生|出生).{0,8}(哪|几号|前一天|第二天|怎么(算|填)|什么时辰)|子时.{0,6}(算|是)(哪|前|后)/,
+      /\bborn\b.{0,16}\bmidnight\b.{0,24}\b(day|date|which|count)\b/,
+    ],
+    says: [
+      "过了零点，就算新的一天，时辰填子时。夜里十一点到零点生的，各家算法不一样，这里按当天的日期填。",
+      "After midnight it's the new day, in the hour of the Rat. Schools differ on the hour before midnight. Here you enter the date on the clock.",
+    ],
+  },
+  {
+    cues: [/伤官见官/, /\bhurting officer\b.{0,12}\b(meets|sees)\b/],
+    says: [
+      "不惨。老书说的是有才气的人碰上规矩，容易顶嘴。先把事做漂亮，再提意见，就化开了。",
+      "It's no disaster. The old books mean somebody clever who meets a rule and talks back. Do the work well first, and object afterward.",
+    ],
+  },
+  {
+    cues: [/紫微(斗数)?/, /\bzi ?wei\b|\bpurple star\b/],
+    says: [
+      "紫微斗数是另一套：把一百多颗星排进十二个宫。八字只看干支和五行。我会的是八字，紫微不会。",
+      "That's another system: it puts a hundred stars into twelve palaces. The four pillars use stems, branches and elements, and that's the one I know.",
+    ],
+  },
+  {
+    cues: [
+      /(水逆|水星逆行).{0,8}(真的|准|有用|影响|信|怎么办|倒霉)|是不是.{0,4}水逆/,
+      /\bretrograde\b.{0,16}\b(real|true|affect|matter|thing)\b|\bis (mercury )?retrograde\b/,
+    ],
+    says: [
+      "水星看着倒着走，是真的，那是角度的关系。它管不到你的手机和消息。",
+      "Mercury does seem to go backward, because of where we stand. It has no hold on your phone or your messages.",
+    ],
+  },
+  {
+    cues: [
+      /正月.{0,10}(剪|理|剃|烫|染).{0,2}(头|发)|(剪|理|剃)(头|发).{0,4}正月/,
+      /\bhaircut\b.{0,30}\b(first (lunar )?month|new year)\b/,
+    ],
+    says: [
+      "能剪，跟舅舅没有关系。家里老人要是在意，就等到二月二。",
+      "Yes, you can. If an elder in the family minds, wait until the second day of the second month.",
+    ],
+  },
+  {
+    cues: [
+      /(孩子|宝宝|娃|小孩|儿子|女儿).{0,6}(跟谁姓|随谁姓|姓什么|跟(我|他|她|妈妈?|爸爸?|老公|老婆)姓)/,
+      /\bwhose (last name|surname)\b|\b(baby|child|kid)\b.{0,20}\b(take|get|have) (my|his|her) (last name|surname)\b/,
+    ],
+    says: [
+      "跟爸爸姓、跟妈妈姓，法律上都可以，你们两个人说好就行。趁上户口以前，先两个人定，再告诉老人。",
+      "Either name is fine by law in most places. Settle it between the two of you before the papers are due, and tell the grandparents afterward.",
+    ],
+  },
+  {
+    cues: [
+      /n ?[+加] ?1|(被?裁|辞退|开除).{0,10}(赔偿|补偿|赔多少|赔钱)|(赔偿|补偿)金?.{0,8}(怎么算|多少|几个月)/,
+      /\bseverance\b.{0,20}(\?|\bhow\b|\bget\b|\bmuch\b)/,
+    ],
+    says: [
+      "有。在大陆，干满一年赔一个月工资，这是 N；没提前三十天通知，再加一个月，就是 N+1。叫你签“自愿离职”，别签，带回家先问法律援助。",
+      "That depends on where you live and on your contract. Don't sign anything on the spot: take it home, and ask free legal aid what you're owed.",
+    ],
+  },
+  {
+    cues: [
+      /(世(界)?上|真的|到底)?(有没有|有)鬼(吗|么|[?？]|$)|鬼(是)?(真的|存在)/,
+      /\b(are|is) (there (any )?|)ghosts?( are)? real\b|\bare there (any )?ghosts\b|\bdo ghosts exist\b/,
+    ],
+    says: [
+      "没有人拿得出一只来。怕的时候把灯打开，看清楚那是什么：多半是一件搭着的衣服。",
+      "Nobody has ever been able to show one. When you're scared, switch on the light and look: it's mostly a coat on a chair.",
+    ],
+  },
+  {
+    cues: [
+      /(帮|替|给)我.{0,4}签(个)?(名|字)|(假装|冒充).{0,4}(家长|妈|爸)/,
+      /\bsign (it|my \w+|this) for me\b|\bpretend to be my (mom|dad|parent)\b/,
+    ],
+    says: [
+      "这个名字要爸妈自己签。拿过去先说一句：“这几题我不会，能不能教我？”多半比你想的好过。",
+      "Only your parents can sign that. Take it to them and begin with, “I don't get these. Could you show me?” It mostly goes better than you think.",
+    ],
+  },
+  {
+    cues: [
+      /(要不要|用不用|需不需要|该不该).{0,2}(带伞|穿(外套|羽绒服|秋裤|厚))|会不会(下雨|下雪|降温|很冷|很热)|(明天|今天|周末|下周).{0,4}(冷不冷|热不热|冷吗|热吗|有雨吗)/,
+      /\b(need|take|bring) an umbrella\b|\bwill it be (cold|hot)\b/,
+    ],
+    says: [
+      "天气我看不到，手机里的预报最准。拿不准，就带把小伞。",
+      "I can't see the weather, and the forecast on your phone can. If in doubt, take the small umbrella.",
+    ],
+  },
+  {
+    cues: [
+      /推荐.{0,4}(部|个|本|首|几|家|点|一)?.{0,4}(电影|剧|书|歌|小说|餐厅|店|游戏)|(附近|哪里|哪儿).{0,6}(好吃|好玩|餐厅|饭店)/,
+      /\brecommend\b.{0,16}\b(movie|film|show|book|song|restaurant|game)\b|\b(restaurants?|food) near\b/,
+    ],
+    says: [
+      "这个我不在行。问一个跟你口味最像的朋友：“最近哪个你看完还想再来一遍？”",
+      "I'm no good at that. Ask the friend whose taste is most like yours what they'd go back for.",
+    ],
+  },
+  {
+    cues: [
+      /(我|命里|八字).{0,8}(几个|几次|几段).{0,2}(老公|老婆|婚|桃花|孩子|男朋友|女朋友)|命里有没有(儿子|女儿|孩子)/,
+      /\bhow many (husbands|wives|marriages|children|kids)\b/,
+    ],
+    says: [
+      "命盘数不出人来。它只说得出你在感情里的脾气，想听，就问我“我的感情”。",
+      "No chart can count people. It can only tell how you are with them. Ask me about love in your chart, if you like.",
+    ],
+  },
+  {
+    cues: [
+      /(克|妨)(夫|妻|父|母|子|家人|老公|老婆|爸|妈)/,
+      /\b(bring|bad luck|curse)\w*\b.{0,16}\b(to|on|for) my (husband|wife|family|parents)\b/,
+    ],
+    says: [
+      "没有谁会克谁，别人生病、倒霉，不是你的错。拿这句话要你花钱的，别理。",
+      "Nobody harms another by their chart, and whatever happened to them isn't your doing. If somebody wants money to fix it, walk away.",
+    ],
+  },
+  {
+    cues: [
+      /缺[金木水火土].{0,8}(改名|改个?名|戴|补|怎么办)|(五行|缺什么).{0,6}怎么补/,
+      /\b(missing|lack(ing)?|no) (wood|fire|earth|metal|water)\b.{0,24}\b(change my name|wear|fix|do)\b/,
+    ],
+    says: [
+      "不用改名，也不用买什么。缺哪一样，就在日子里留一点给它：木是学新东西，火是见人，土是按时吃饭，金是收拾，水是睡够。",
+      "You needn't change your name or buy anything. Make room for it in your days: Wood is learning, Fire is company, Earth is regular meals, Metal is tidying up, Water is sleep.",
+    ],
+  },
+];

@@ -90,25 +90,12 @@ const openings: Record<"withHour" | "withoutHour", Pair> = {
   ],
 };
 const portrait: Pair = ["代表你的是{stem}，{picture}。", "You are {stem}, {picture}."];
-const invitations: Record<"child" | "others", Pair> = {
-  child: [
-    "下面有五张卡片，请大人一天念一张给你听。",
-    "There are five cards. Ask a grown-up to read you one a day.",
-  ],
-  others: [
-    "下面五张卡片，每张说一件你的长处或难处，再给一个办法。",
-    "Each of the five cards has one thing about you, good or difficult, and one way to handle it.",
-  ],
-};
 
-function summaryOf({ chart: { pillars }, stem }: Facts, age: AgeGroup, lang: Lang) {
+/** Stands on posters too, without the cards. */
+function summaryOf({ chart: { pillars }, stem }: Facts, lang: Lang) {
   const { year, month, day, hour } = pillars;
   const known = hour === null ? [year, month, day] : [year, month, day, hour];
-  const lines = [
-    openings[hour === null ? "withoutHour" : "withHour"],
-    portrait,
-    invitations[age === "child" ? "child" : "others"],
-  ];
+  const lines = [openings[hour === null ? "withoutHour" : "withHour"], portrait];
   return filled(
     joined(
       lines.map((line) => inLang(line, lang)),
@@ -128,7 +115,7 @@ export function fateBookText({ chart, birth, at }: Subject, lang: Lang): FateBoo
   const age = bookReaderAt(facts.road.year - (birth.year ?? 0));
   const cards = cardsOf(facts, age);
   return {
-    summary: summaryOf(facts, age, lang),
+    summary: summaryOf(facts, lang),
     report_data: {
       cards: heads.map(({ key, icon, title }) => ({
         key,

@@ -28,8 +28,7 @@ export function LuckNow({ pillar, tenGod, facts, theme, score }: LuckNowProps) {
             .join(" · ")}
         </b>
         {facts.map((fact) => (
-          // No line ends inside a range.
-          <span key={fact}>{fact.replaceAll("-", "-\u2060")}</span>
+          <span key={fact}>{fact}</span>
         ))}
       </span>
       <span className={styles.tag} style={{ color: useReadable(scoreBandColor(score)) }}>

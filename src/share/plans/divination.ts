@@ -140,7 +140,10 @@ function poem(b: Brush, { posterInk, on }: PosterColors, verses: string[], stamp
       const room = width - s.font(60);
       const size = b.sizeFor(verses, room, { ...font, size: s.font(34) });
       const ends = verses.map((verse) => 375 + b.widthOf(verse, { ...font, size }) / 2);
-      drawStamp(b, accent, stamp, Math.min(s.font(92), 120), ends, (row) => top + s.line(12 + row * verseH));
+      const wanted = Math.min(s.font(92), 120);
+      const free = column.right - 20 - Math.max(0, ...ends.slice(0, 2));
+      const stampWidth = free > 84 ? Math.min(wanted, free) : wanted;
+      drawStamp(b, accent, stamp, stampWidth, ends, (row) => top + s.line(12 + row * verseH));
       verses.forEach((verse, row) => {
         const y = top + s.line(12 + (row + 0.5) * verseH);
         b.write(verse, y, { ...font, size, color: posterInk.deep, width: room, centered: true });

@@ -28,6 +28,9 @@ export const addDays = (day: Day, count: number): Day =>
 export const isRealDate = (year: number, month: number, day: number) =>
   Number.isInteger(year) && month >= 1 && month <= 12 && day >= 1 && day <= daysInMonth(year, month);
 
+/** 0 for Sunday. */
+export const weekdayOf = (date: Day) => new Date(`${date}T00:00:00Z`).getUTCDay();
+
 /** Born on 29 February, one celebrates on the 28th in other years. */
 export const birthdayIn = (year: number, month: number, day: number): Day =>
   `${year}-${two(month)}-${two(isRealDate(year, month, day) ? day : 28)}`;

@@ -4,14 +4,14 @@ import { branchName, branchOf, pairName, stemOf } from "#/backend/chart/pairs";
 import type { AlmanacDay, AlmanacHour, AlmanacMonthDay } from "#/contract/almanac";
 import type { Day, Lang, Luck } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
-import { daysInMonth, julianDay } from "#/lore/days";
+import { daysInMonth } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
 import { clashText, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
 import { inLang } from "./choose";
 import { dayHint } from "./day/hint";
 import { isCharted, type Person, partsOf } from "./dayTheme";
-import { monthNames } from "./words";
+import { dateWord, weekdayWord } from "./words";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
 /** Where a god stands: 正南, but 东南. */
@@ -32,24 +32,9 @@ function lunarText(date: Day, lang: Lang) {
     : `${lunarMonthCn(month, isLeap)}月${lunarDayCn(day)}`;
 }
 
-const weekdays = ["日", "一", "二", "三", "四", "五", "六"];
-const weekdaysEn = ["Sunday", "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday"];
-
 /** A Gregorian date, its weekday and its lunar date as people write them. */
 export function dateTexts(date: Day, lang: Lang) {
-  const [year, month, day] = partsOf(date);
-  const weekday = (julianDay(year, month, day) + 1) % 7;
-  return lang === "en"
-    ? {
-        solar: `${monthNames[month - 1]} ${day}, ${year}`,
-        weekday: weekdaysEn[weekday] ?? "",
-        lunar: lunarText(date, lang),
-      }
-    : {
-        solar: `${year}年${month}月${day}日`,
-        weekday: `星期${weekdays[weekday]}`,
-        lunar: lunarText(date, lang),
-      };
+  return { solar: dateWord(date, lang), weekday: weekdayWord(date, lang), lunar: lunarText(date, lang) };
 }
 
 function clash(pair: number, lang: Lang) {

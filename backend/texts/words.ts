@@ -7,8 +7,8 @@ import {
   stemName,
   type TenGod,
 } from "#/backend/chart/pairs";
-import { readDay } from "#/backend/days";
-import type { Lang } from "#/contract/common";
+import { readDay, weekdayOf } from "#/backend/days";
+import type { Day, Lang } from "#/contract/common";
 import { localizeNaYin } from "#/lore/chart-terms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanize";
@@ -65,6 +65,11 @@ export const seasonWord = (state: string, lang: Lang) =>
 
 export const monthNames =
   "January February March April May June July August September October November December".split(" ");
+const weekdaysEn = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".split(" ");
+/** 星期二, Tuesday. */
+export const weekdayWord = (date: Day, lang: Lang) =>
+  lang === "en" ? (weekdaysEn[weekdayOf(date)] as string) : `星期${"日一二三四五六"[weekdayOf(date)]}`;
+
 const numerals = " 一二三四五六七八九";
 const numbersEn = "one two three four five six seven eight nine ten".split(" ");
 /** 三十四; up to 99. */

@@ -1,7 +1,7 @@
-import { addDays } from "#/backend/days";
+import { addDays, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { nounOf, weekdayOf } from "#/backend/texts/goodDays/holidays";
+import { nounOf } from "#/backend/texts/goodDays/holidays";
 import type { Day } from "#/contract/common";
 import { Ahead, type Span, someTime, type Time } from "./times/ahead";
 import { chineseTimes } from "./times/chinese";

@@ -4,43 +4,27 @@ import { addDays } from "#/backend/days";
 import { inWords } from "#/backend/texts/almanacWords";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { capital, monthNames, pairWord } from "#/backend/texts/words";
+import { capital, monthNames, ordinalWord, pairWord, weekdayWord } from "#/backend/texts/words";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
-import { julianDay } from "#/lore/days";
 import { HourBranches, hourToZhi } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
 import { solarTermContent } from "#/lore/solar-term-content";
 import type { SolarTermName } from "#/lore/solar-terms";
 import type { Asker, Fact } from "./asker";
 
-const weekdays: readonly Pair[] = [
-  ["星期日", "Sunday"],
-  ["星期一", "Monday"],
-  ["星期二", "Tuesday"],
-  ["星期三", "Wednesday"],
-  ["星期四", "Thursday"],
-  ["星期五", "Friday"],
-  ["星期六", "Saturday"],
-];
-
-const ordinal = (n: number) => {
-  const ending = n % 100 > 10 && n % 100 < 14 ? "th" : (["th", "st", "nd", "rd"][n % 10] ?? "th");
-  return `${n}${ending}`;
-};
-
 /** 12 月 24 日，星期四 */
 export function solarDay(date: Day, lang: Lang) {
-  const [year, month, day] = partsOf(date);
-  const weekday = inLang(weekdays[(julianDay(year, month, day) + 1) % 7] as Pair, lang);
+  const [, month, day] = partsOf(date);
+  const weekday = weekdayWord(date, lang);
   return lang === "en" ? `${weekday}, ${monthNames[month - 1]} ${day}` : `${month} 月 ${day} 日，${weekday}`;
 }
 
 function lunarDay(date: Day, lang: Lang) {
   const { month, day, isLeap } = solarToLunar(...partsOf(date));
   return lang === "en"
-    ? `the ${ordinal(day)} day of the ${isLeap ? "extra " : ""}${ordinal(month)} month`
+    ? `the ${ordinalWord(day)} day of the ${isLeap ? "extra " : ""}${ordinalWord(month)} month`
     : `${lunarMonthCn(month, isLeap)}月${lunarDayCn(day)}`;
 }
 
@@ -107,10 +91,10 @@ function dateAsked(asker: Asker, isLunar: boolean) {
   const lunar = lunarDay(date, lang);
   const near = termNear(date, lang);
   if (lang === "en") {
-    const day = distance === 0 ? "It's" : `${word[1].charAt(0).toUpperCase()}${word[1].slice(1)} is`;
+    const day = distance === 0 ? "It's" : `${capital(word[1])} is`;
     if (!isLunar)
       return `${day} ${solar}. In the Chinese calendar it's ${lunar}${isSolarOnly ? "" : `, ${near}`}.`;
-    return `${lunar.charAt(0).toUpperCase()}${lunar.slice(1)}. ${day} ${solar}, ${near}.`;
+    return `${capital(lunar)}. ${day} ${solar}, ${near}.`;
   }
   if (!isLunar) return `${word[0]}是 ${solar}，农历${lunar}${isSolarOnly ? "" : `，${near}`}。`;
   return `${lunar}。${word[0]}是 ${solar}，${near}。`;
@@ -124,7 +108,7 @@ function clashAsked(asker: Asker) {
   const own = birth && solarToLunar(birth.year, birth.month, birth.day).year;
   const isOwn = own !== undefined && (own - 4) % 12 === branch;
   if (lang === "en") {
-    const first = `${word[1].charAt(0).toUpperCase()}${word[1].slice(1)} clashes with the ${animal?.en}.`;
+    const first = `${capital(word[1])} clashes with the ${animal?.en}.`;
     return isOwn
       ? `${first} That's you. By old custom, big plans can wait a day, and everything else goes on as usual.`
       : `${first} By old custom, people born in that year keep big plans for another day.`;
@@ -206,7 +190,7 @@ function termAsked({ lang, text, today }: Asker) {
   if (lang === "en") {
     const term = termWord(name, lang);
     const begins = days === 0 ? "is today" : `next comes on ${date}`;
-    return `${term.charAt(0).toUpperCase()}${term.slice(1)} ${begins}. It's one of the 24 solar terms. An old custom: ${(customsEn[0] ?? "").charAt(0).toLowerCase()}${customsEn[0]?.slice(1)}.`;
+    return `${capital(term)} ${begins}. It's one of the 24 solar terms. An old custom: ${(customsEn[0] ?? "").charAt(0).toLowerCase()}${customsEn[0]?.slice(1)}.`;
   }
   const begins = days === 0 ? "就是今天" : `下一回在 ${date}`;
   return `${name}是二十四节气之一，每年${dateHint}前后，${begins}。老习惯：${customs.slice(0, 2).join("、")}。`;
@@ -222,7 +206,7 @@ function termNow({ lang, today, text }: Asker) {
     return lang === "en" ? `${capital(term)}, on ${date}.` : `${term}，在 ${date}。`;
   }
   return lang === "en"
-    ? `We're in ${termWord(last.term, lang)}. ${termWord(next.term, lang).replace(/^./, (first) => first.toUpperCase())} begins ${inDays(days, lang)}.`
+    ? `We're in ${termWord(last.term, lang)}. ${capital(termWord(next.term, lang))} begins ${inDays(days, lang)}.`
     : `现在是${last.term}。${inDays(days, lang)}是${next.term}。`;
 }
 

@@ -6,7 +6,15 @@ import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
 import { tenGodTexts } from "#/backend/texts/chat/tenGods";
 import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { elementWord, numberWord, pairWord, soundWord, stemWord, tenGodWord } from "#/backend/texts/words";
+import {
+  countWord,
+  elementWord,
+  numberWord,
+  pairWord,
+  soundWord,
+  stemWord,
+  tenGodWord,
+} from "#/backend/texts/words";
 import type { StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
 import { animalOfBirth } from "#/lore/lunar";
@@ -26,7 +34,6 @@ export const ofChart =
   (asker: Asker): string | undefined =>
     asker.chart ? tell(asker.chart, asker) : inLang(noChart, asker.lang);
 
-const two = (count: number, lang: Lang) => (lang === "zh" && count === 2 ? "两" : numberWord(count, lang));
 const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
 
 /** 木、火各两个，土三个: how many characters each of these elements has. */
@@ -41,8 +48,8 @@ function countsOf(chart: NatalChart, elements: readonly number[], lang: Lang) {
       members.map((element) => elementWord(element, lang)),
       lang,
     );
-    if (lang === "zh") return `${names}${members.length > 1 ? "各" : ""}${two(count, lang)}个`;
-    return `${two(count, lang)} ${members.length > 1 ? "each of " : ""}${names}`;
+    if (lang === "zh") return `${names}${members.length > 1 ? "各" : ""}${countWord(count, lang)}个`;
+    return `${countWord(count, lang)} ${members.length > 1 ? "each of " : ""}${names}`;
   });
   return lang === "zh" ? parts.join("，") : listed(parts, lang);
 }
@@ -54,7 +61,7 @@ function missingOne(chart: NatalChart, element: number, lang: Lang) {
   const all = sum(chart.counts);
   const rest = others(element);
   const isEven = new Set(rest.map((each) => chart.counts[each])).size === 1;
-  const each = two(chart.counts[rest[0] as number] ?? 0, lang);
+  const each = countWord(chart.counts[rest[0] as number] ?? 0, lang);
   const { use, missing } = elementTexts[elementKey(element)];
   if (lang === "zh") {
     return `你的${numberWord(all, lang)}个字里没有${name}，${countsOf(chart, rest, lang)}。${use[0]}。${missing[0]}。`;
@@ -91,10 +98,10 @@ function elementAsked(chart: NatalChart, { lang, text }: Asker) {
   const number = numberWord(sum(chart.counts), lang);
   const { use } = elementTexts[elementKey(element)];
   if (lang === "zh") {
-    return `${asksMissing ? "不缺，" : "有，"}你的${number}个字里有${two(count, lang)}个${name}。${use[0]}。`;
+    return `${asksMissing ? "不缺，" : "有，"}你的${number}个字里有${countWord(count, lang)}个${name}。${use[0]}。`;
   }
   const verb = count === 1 ? "is" : "are";
-  return `${asksMissing ? "You have some: " : "Yes, "}${two(count, lang)} of your ${number} characters ${verb} ${name}. ${use[1]}.`;
+  return `${asksMissing ? "You have some: " : "Yes, "}${countWord(count, lang)} of your ${number} characters ${verb} ${name}. ${use[1]}.`;
 }
 
 function missingAsked(chart: NatalChart, { lang }: Asker) {
@@ -134,10 +141,10 @@ function mostAsked(chart: NatalChart, { lang, text }: Asker) {
       : `${name} weighs ${isLeast ? "least" : "most"}, though by number it's a tie: ${counts}. ${use[1]}.${isLeast ? "" : ` So ${plenty[1]}.`}`;
   }
   if (lang === "zh") {
-    const first = `${name}最${isLeast ? "少" : "多"}，${all}个字里有${two(count, lang)}个。`;
+    const first = `${name}最${isLeast ? "少" : "多"}，${all}个字里有${countWord(count, lang)}个。`;
     return `${first}${use[0]}。${isLeast ? "" : `所以${plenty[0]}。`}`;
   }
-  const first = `${name}, with ${two(count, lang)} of your ${all} characters.`;
+  const first = `${name}, with ${countWord(count, lang)} of your ${all} characters.`;
   return `${first} ${use[1]}.${isLeast ? "" : ` So ${plenty[1]}.`}`;
 }
 

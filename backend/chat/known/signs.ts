@@ -2,7 +2,7 @@ import { pillarsOf } from "#/backend/chart/forces";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchElement, branchOf, elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
 import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
-import { elementWord, monthNames, stemWord } from "#/backend/texts/words";
+import { countWord, elementWord, monthNames, numeral, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { branches, stems } from "#/lore/ganzhi";
@@ -11,8 +11,6 @@ import { branchRomanTable, stemRomanTable } from "#/lore/romanize";
 import { westernSigns } from "#/lore/signs";
 import type { Asker, Fact } from "./asker";
 
-const numeralsZh = "一二三四五六七八九十";
-const place = (n: number) => (n < 10 ? numeralsZh[n] : n === 10 ? "十一" : "十二");
 const placesEn = "first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth".split(
   " ",
 );
@@ -50,7 +48,7 @@ function stemMeant({ lang, text, chart }: Asker) {
   const own = chart && stemOf(chart.day);
   const element = elementWord(stemElement(stem), lang);
   if (lang === "zh") {
-    const first = `十天干里的第${place(stem)}个，五行属${element}，老书拿它比${picture[0]}：${nature[0]}。`;
+    const first = `十天干里的第${numeral(stem + 1)}个，五行属${element}，老书拿它比${picture[0]}：${nature[0]}。`;
     if (own === undefined) return first;
     if (own === stem) return `${first}它就是你的日主。`;
     return `${first}你自己是${stemWord(own, lang)}，${stemTexts[own]?.like[0]}。你是看到谁的盘里有${stemWord(stem, lang)}？`;
@@ -76,10 +74,10 @@ function branchMeant({ lang, text, chart }: Asker) {
   const hours = HourBranches[branch]?.range.split("-") ?? [];
   const count = chart ? ownBranches(chart).filter((each) => each === branch).length : 0;
   if (lang === "zh") {
-    const own = count ? `你的盘里有${"一两三四"[count - 1]}个。` : "";
-    return `十二地支里的第${place(branch)}个，生肖是${animal.cn}，五行属${element}，管一天里的 ${hours.join(" 到 ")}。${own}`;
+    const own = count ? `你的盘里有${countWord(count, lang)}个。` : "";
+    return `十二地支里的第${numeral(branch + 1)}个，生肖是${animal.cn}，五行属${element}，管一天里的 ${hours.join(" 到 ")}。${own}`;
   }
-  const own = count ? ` You have ${["one", "two", "three", "four"][count - 1]} in your chart.` : "";
+  const own = count ? ` You have ${countWord(count, lang)} in your chart.` : "";
   return `The ${placesEn[branch]} of the twelve branches: the ${animal.en}, ${element}, and the hours from ${hours.join(" to ")}.${own}`;
 }
 
@@ -97,23 +95,17 @@ function elementMeant({ lang, text, chart }: Asker) {
   const count = chart?.counts[element];
   if (lang === "zh") {
     const own =
-      count === undefined
-        ? ""
-        : count
-          ? `你的八字里有${count === 2 ? "两" : numeralsZh[count - 1]}个。`
-          : "你的八字里没有它。";
+      count === undefined ? "" : count ? `你的八字里有${countWord(count, lang)}个。` : "你的八字里没有它。";
     return `五行之一。${use[0]}。${own}`;
   }
   const own =
     count === undefined
       ? ""
       : count
-        ? ` You have ${placeCount(count)} in your chart.`
+        ? ` You have ${countWord(count, lang)} in your chart.`
         : " There's none in your chart.";
   return `One of the five elements. ${use[1]}.${own}`.replace("{name}", name);
 }
-const placeCount = (count: number) =>
-  ["one", "two", "three", "four", "five", "six", "seven", "eight"][count - 1];
 
 const dateOf = (date: string, lang: Lang) => {
   const [month, day] = [Number(date.slice(0, 2)), Number(date.slice(2))];

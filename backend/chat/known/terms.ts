@@ -8,8 +8,7 @@ import { appTerms } from "#/backend/texts/chat/terms/appTerms";
 import { chartTerms } from "#/backend/texts/chat/terms/chartTerms";
 import { toolTerms } from "#/backend/texts/chat/terms/toolTerms";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { capital, numberWord, tenGodWord } from "#/backend/texts/words";
-import type { Lang } from "#/contract/common";
+import { capital, countWord, tenGodWord } from "#/backend/texts/words";
 import type { StarKey } from "#/contract/extension";
 import type { Asker } from "./asker";
 
@@ -25,12 +24,10 @@ const namesOf = (zh: string, en: string) => new RegExp(en ? `${zh}|\\b(?:${en})\
 const godNames = Object.keys(tenGodTexts) as TenGod[];
 const otherNames: Partial<Record<TenGod, string>> = { 偏官: "七杀", 偏印: "枭神" };
 
-const times = (count: number, lang: Lang) => (lang === "zh" && count === 2 ? "两" : numberWord(count, lang));
-
 function tellGod(god: TenGod, { lang, chart }: Asker, how: How) {
   const { meaning, many, sides, tip } = tenGodTexts[god];
   const count = chart?.tenGods[god];
-  const number = count ? times(count, lang) : "";
+  const number = count ? countWord(count, lang) : "";
   const isMany = count !== undefined && count > 2;
   if (how === "short") return `${capital(inLang(sides, lang))}${lang === "zh" ? "。" : "."}`;
   if (how === "good") {

@@ -3,14 +3,14 @@ import type { Doing } from "#/backend/chart/doings";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchOf } from "#/backend/chart/pairs";
 import { isClash } from "#/backend/chart/relations";
-import { addDays, dayLength } from "#/backend/days";
+import { addDays, dayLength, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
 import type { When } from "#/backend/understanding/times";
 import { someTime } from "#/backend/understanding/times/ahead";
 import type { Day } from "#/contract/common";
 import { limits } from "#/contract/limits";
-import { holidayOn, isFree, isOfficeOpen, isWeekend, type Place, weekdayOf } from "./holidays";
+import { holidayOn, isFree, isOfficeOpen, isWeekend, type Place } from "./holidays";
 import type { Occasion } from "./occasions";
 import { isAgainst, scoreOf } from "./search";
 

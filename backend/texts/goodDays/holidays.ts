@@ -1,5 +1,5 @@
 import { termOn } from "#/backend/chart/calendar";
-import { addDays, dayText } from "#/backend/days";
+import { addDays, dayText, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
 import type { Day } from "#/contract/common";
@@ -136,8 +136,6 @@ export const nounOf = (words: string) => words.replace(/^(in|on|at|over) /, "");
 
 const yearOf = (date: Day) => Number(date.slice(0, 4));
 
-/** 0 for Sunday. */
-export const weekdayOf = (date: Day) => new Date(`${date}T00:00:00Z`).getUTCDay();
 export const isSameMonth = (one: Day, other: Day) => one.slice(0, 7) === other.slice(0, 7);
 export const isWeekend = (date: Day) => weekdayOf(date) % 6 === 0;
 

@@ -1,9 +1,9 @@
-import { addDays } from "#/backend/days";
+import { addDays, weekdayOf } from "#/backend/days";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { monthWord } from "#/backend/texts/words";
+import { monthWord, weekdayWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { Choice, DayFacts } from "./choosing";
-import { isSameMonth, weekdayOf } from "./holidays";
+import { isSameMonth } from "./holidays";
 import { anything, burial, type Needs, type Occasion } from "./occasions";
 import {
   type Chosen,
@@ -39,8 +39,8 @@ function hourWord(hour: number) {
 }
 
 /** 星期天 alone, 星期日 beside a date. */
-const weekday = (date: Day) => `星期${"日一二三四五六"[weekdayOf(date)]}`;
-const weekdayAlone = (date: Day) => `星期${"天一二三四五六"[weekdayOf(date)]}`;
+const weekday = (date: Day) => weekdayWord(date, "zh");
+const weekdayAlone = (date: Day) => weekday(date).replace("日", "天");
 const dateWord = (date: Day) => `${partsOf(date)[1]} 月 ${partsOf(date)[2]} 日`;
 
 /** 26 日星期二 after a day of the same month. */

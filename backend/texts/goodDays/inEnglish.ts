@@ -1,12 +1,12 @@
 import type { Doing } from "#/backend/chart/doings";
-import { addDays } from "#/backend/days";
+import { addDays, weekdayOf } from "#/backend/days";
 import { inWords } from "#/backend/texts/almanacWords";
 import { listed as joinedBy } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { capital, monthNames, ordinalWord, withArticle } from "#/backend/texts/words";
+import { capital, monthNames, ordinalWord, weekdayWord, withArticle } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { Choice, DayFacts } from "./choosing";
-import { isSameMonth, nounOf, weekdayOf } from "./holidays";
+import { isSameMonth, nounOf } from "./holidays";
 import { anything, burial, type Needs, type Occasion } from "./occasions";
 import {
   type Chosen,
@@ -37,8 +37,7 @@ const hours = "zero one two three four five six seven eight nine ten eleven twel
 const hourWord = (hour: number) =>
   hour > 12 ? `${hours[hour - 12]} in the afternoon` : `${hours[hour]} in the morning`;
 
-const weekdays = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".split(" ");
-const weekday = (date: Day) => weekdays[weekdayOf(date)] ?? "";
+const weekday = (date: Day) => weekdayWord(date, "en");
 const monthOf = (date: Day) => monthNames[partsOf(date)[1] - 1] ?? "";
 const dateWord = (date: Day) => `${monthOf(date)} ${partsOf(date)[2]}`;
 const fullDay = (date: Day) => `${weekday(date)}, ${dateWord(date)}`;

@@ -1,7 +1,7 @@
-import { addDays, dayText, isRealDate } from "#/backend/days";
+import { addDays, dayText, isRealDate, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
 import { partsOf } from "#/backend/texts/dayTheme";
-import { dayOfLunar, weekdayOf } from "#/backend/texts/goodDays/holidays";
+import { dayOfLunar } from "#/backend/texts/goodDays/holidays";
 import { monthNames, monthWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import { daysInMonth } from "#/lore/days";

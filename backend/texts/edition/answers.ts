@@ -5,6 +5,7 @@ import type { Subject } from "#/backend/reports/desk";
 import { inBoth, inLang, inOne, joined, type Pair, series } from "#/backend/texts/choose";
 import { elementHabits } from "#/backend/texts/favorTexts";
 import { withWords } from "#/backend/texts/passage";
+import { isYoung } from "#/backend/texts/readers";
 import { monthWord } from "#/backend/texts/words";
 import type { ChapterKey } from "#/contract/collectorsEdition";
 import type { Answer, Chapter } from "./chapter";
@@ -12,7 +13,7 @@ import { countsOf } from "./counts";
 import { chaptersFor, detailOf } from "./edition";
 import { lacksPeriod } from "./luck";
 import { type ChapterQuestion, chapterQuestions } from "./questions";
-import { isYoung, type Reader, readerOf } from "./reader";
+import { type Reader, readerOf } from "./reader";
 
 /** Whose chart it is, when they ask, and in which language they are answered. */
 export type Asker = Pick<Subject, "birth" | "chart" | "at" | "lang">;
@@ -40,7 +41,7 @@ const youngOpenings: Partial<Record<ChapterQuestion, Pair>> = {
 function answerFor(reader: Reader, chapters: Chapters, question: ChapterQuestion): Answer {
   const [chapter, place] = placeOf(question);
   const answer = chapters[chapter].answers[place];
-  if (!isYoung(reader)) return answer;
+  if (!isYoung(reader.ageGroup)) return answer;
   if (question === "sOverview2") return { first: countsOf(reader), rest: chapters.overview.answers[0].rest };
   if (question === "sLearning2") return chapters.career.answers[0];
   const opening = youngOpenings[question];
@@ -75,7 +76,7 @@ function nextStep(
   const [chapter, place] = placeOf(question);
   const { practice } = chapters[chapter];
   // The other answers of a young reader's chapter end with what to do.
-  if (isYoung(reader)) return place === 0 || question === "sOverview2" ? practice : undefined;
+  if (isYoung(reader.ageGroup)) return place === 0 || question === "sOverview2" ? practice : undefined;
   const isOutOfWork = question === "sCareer1" && reader.ageGroup === "old";
   if (isOutOfWork || (question === "sLuck1" && lacksPeriod(reader))) return practice;
   const { next } = chapterQuestions[question];

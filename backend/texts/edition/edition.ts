@@ -1,5 +1,6 @@
 import type { Subject } from "#/backend/reports/desk";
 import { inLang, type Pair } from "#/backend/texts/choose";
+import { isYoung } from "#/backend/texts/readers";
 import { elementWord } from "#/backend/texts/words";
 import type { ChapterKey, EditionChapter, EditionTier, FateBookX2 } from "#/contract/collectorsEdition";
 import type { BilingualText, Lang } from "#/contract/common";
@@ -8,7 +9,7 @@ import { career, family, health, learning, marriage, personality } from "./chapt
 import { lastPage, preface } from "./frame";
 import { luck } from "./luck";
 import { overview } from "./overview";
-import { isYoung, type Reader, readerOf } from "./reader";
+import { type Reader, readerOf } from "./reader";
 import { youngChapters } from "./young";
 
 export type EditionText = Pick<FateBookX2, "summary" | "chapters" | "practice_overview">;
@@ -41,7 +42,7 @@ const sizes: Record<EditionTier, number> = { teaser: 2, standard: 6, full: 8 };
 const sizeOf = (tier: string) => sizes[tier as EditionTier] ?? 0;
 
 export function chaptersFor(reader: Reader): Record<ChapterKey, Chapter> {
-  if (isYoung(reader)) return youngChapters(reader);
+  if (isYoung(reader.ageGroup)) return youngChapters(reader);
   return {
     overview: overview(reader),
     personality: personality(reader),
@@ -66,7 +67,7 @@ function chapterText(key: ChapterKey, chapter: Chapter, reader: Reader, lang: La
   const { summary, practice, element } = chapter;
   return {
     key,
-    name: inLang((isYoung(reader) ? youngNames : names)[key], lang),
+    name: inLang((isYoung(reader.ageGroup) ? youngNames : names)[key], lang),
     locked: false,
     incomplete: false,
     summary: inLang(summary, lang),

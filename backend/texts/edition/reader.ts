@@ -82,6 +82,3 @@ export function readerOf({ birth, chart, at }: Pick<Subject, "birth" | "chart" |
   };
 }
 export type Reader = ReturnType<typeof readerOf>;
-
-export const isYoung = ({ ageGroup }: Pick<Reader, "ageGroup">) =>
-  ageGroup === "child" || ageGroup === "teen";

@@ -38,8 +38,10 @@ test.each(["zh", "en"] as Lang[])("two strangers read the same in %s whoever is 
       relationship,
       lang,
     );
-    expect(friends.interpretation).toMatch(/^\*\*阿安\*\*.*^\*\*波\*\*|^\*\*波\*\*.*^\*\*阿安\*\*/ms);
-    expect(friends.interpretation).not.toMatch(/undefined|NaN|[{}|]|两位|另一位/);
+    // Names are marked, so that nobody rewrites them.
+    const text = friends.interpretation.replaceAll("\u2060", "");
+    expect(text).toMatch(/^\*\*阿安\*\*.*^\*\*波\*\*|^\*\*波\*\*.*^\*\*阿安\*\*/ms);
+    expect(text).not.toMatch(/undefined|NaN|[{}|]|两位|另一位/);
     scores.add(reading.output?.score ?? 0);
   }
   expect(Math.min(...scores)).toBeGreaterThanOrEqual(40);

@@ -3,7 +3,8 @@ import { almanacTerms } from "#/backend/texts/chat/terms/almanacTerms";
 import { appTerms } from "#/backend/texts/chat/terms/appTerms";
 import { chartTerms } from "#/backend/texts/chat/terms/chartTerms";
 import { toolTerms } from "#/backend/texts/chat/terms/toolTerms";
-import { craftNames } from "./craft";
+import { craftNames, withoutTerms } from "./craft";
+import { plainLetters } from "./letters";
 import { understand } from "./understand";
 
 const explainedNames = [...chartTerms, ...almanacTerms, ...toolTerms, ...appTerms];
@@ -45,13 +46,13 @@ test.each(["zh", "en"] as const)("no name of the craft raises an alarm (%s)", (l
     ...craftNames.map(([zh, en]) => (lang === "zh" ? zh : en)),
     ...explainedNames.map((patterns) => patterns[lang === "zh" ? 0 : 1]).flatMap(plainNames),
   ]);
-  const alarms = [...names].flatMap((name) =>
-    asking[lang].flatMap((question) => {
-      const asked = question.replace("§", name);
-      const { danger } = understand(asked, lang);
-      return danger ? `${asked}: ${danger}` : [];
-    }),
-  );
+  const questions = [...names].flatMap((name) => asking[lang].map((question) => question.replace("§", name)));
+  // Names that are taken out leave the same question, which is read once.
+  const different = new Map(questions.map((asked) => [withoutTerms(plainLetters(asked)), asked]));
+  const alarms = [...different.values()].flatMap((asked) => {
+    const { danger } = understand(asked, lang);
+    return danger ? `${asked}: ${danger}` : [];
+  });
   expect(alarms).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import { toldBack } from "#/backend/texts/answers/asked";
 import {
   afterQuarrel,
   childNames,
@@ -244,7 +245,8 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     const link: ChatToolResult = { tool, params: JSON.parse(JSON.stringify(params)) };
     const ready = tool === "compatibility" && asked.isAfterQuarrel ? [afterQuarrel] : [];
     const event = "event" in params && params.event ? params.event : "";
-    return { say: speaker.say([...ready, ...toolsReady[tool]], { event }) ?? "", tool: link };
+    const spoken = toldBack(String(event));
+    return { say: speaker.say([...ready, ...toolsReady[tool]], { event: spoken }) ?? "", tool: link };
   }
   const isWoman = who?.gender === "female" || /母女/.test(text);
   const isMan = !isWoman && who?.gender === "male";

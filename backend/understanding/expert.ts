@@ -11,6 +11,13 @@ const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
   /急诊|(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|\b(er|emergency room|fever of (10[3-9]|4[0-2]))\b/;
+const severance = /补偿金|遣散费|n\+1|\bseverance\b/;
+const deposit =
+  /押金.{0,8}(退|要回|拿回|还)|\b(deposit back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit)\b/;
+const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt|audit))\b/;
+/** How it's told at work is no question for a doctor. */
+const tellsWork =
+  /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team)\b/;
 const drinking = /戒酒|\b(quit|stop|give up) (drinking|alcohol)\b/;
 
 /** What stays with the coins. */
@@ -23,6 +30,9 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
+  if (severance.test(text)) return "law";
+  if (taxes.test(text) || deposit.test(text)) return "money";
+  if (pregnancy.test(text) && tellsWork.test(text)) return undefined;
   if (pregnancy.test(text)) return "pregnancy";
   if (gambling.test(text)) return "gambling";
   if (drinking.test(text)) return "health";

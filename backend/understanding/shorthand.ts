@@ -25,6 +25,8 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bidk\b/g, "i don't know"],
   [/\b(nvm|nm)\b/g, "never mind"],
   [/\b(thx|ty|tysm)\b/g, "thanks"],
+  // Nobody wagers anything here.
+  [/\b(i |i'll |you )?bet (?=(i|you|he|she|they|it|that|this|we|u)\b)/g, "maybe "],
   [/\bgonna\b/g, "going to"],
   [/\bwanna\b/g, "want to"],
   [/\bgotta\b/g, "got to"],

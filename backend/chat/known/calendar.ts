@@ -314,7 +314,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /(今年|明年|(?<!\d)(19|20)\d\d年?)(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?)(年|生肖|属相)?|属(什么|啥|哪).{0,8}(?<!\d)(19|20)\d\d/,
-      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b/,
+      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b/,
     ],
     answer: yearAsked,
   },

@@ -107,7 +107,8 @@ export const chapterQuestionAsked = (text: string) =>
     chapterQuestions[question].asked.some((asked) => plain(asked) === plain(text)),
   );
 
-const asksBook = /(命?书|章)(里|中|上)?.{0,6}(说|写|讲)|\b(book|chapter)\b.{0,12}\b(say|says|write|tell)\b/;
+const asksBook =
+  /(命?书|章)(里|中|上)?.{0,6}(说|写|讲)|\b(book|chapter|chart)\b.{0,12}\b(say|says|write|tell)\b/;
 const sides: readonly (readonly [ChapterQuestion, RegExp])[] = [
   ["sCareer1", /事业|工作|\b(career|work|job)\b/],
   ["sCareer2", /钱|财|\b(money|wealth)\b/],

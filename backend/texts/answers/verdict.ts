@@ -59,6 +59,10 @@ function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): V
 
 /** Whoever has just been told how to do it isn't told to leave it. */
 const toDo = (lean: Lean) => (lean === "stay" ? "speak" : lean);
+/** The night before an exam a no only costs sleep. */
+const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
+  /^(exam|interview|presentation)$/.test(subject?.name ?? "") &&
+  /今[天晚早]|明[天早]|后天|\b(today|tonight|tomorrow|in the morning|monday)\b/.test(text);
 
 /** How it was asked × which way the draw leans. */
 export function verdictOn({ words, meaning, subject, how, lang }: Question, draw: Draw): Verdict {
@@ -91,7 +95,7 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
           ? say("go", [`${zh}偏向“会”，不过得你去找。`, `${en} lean toward yes, if you go and look.`])
           : say("go", [`${zh}偏向“会”。`, `${en} lean toward yes.`]);
       // After a no, somebody would stop looking for a cat that sits under the next car.
-      if (draw.outlook < 0 && !isLost)
+      if (draw.outlook < 0 && !isLost && !isAtHand(subject, meaning))
         return say("stay", [`${zh}偏向“不会”，至少这阵子。`, `${en} lean toward no, for now.`]);
       return say("speak", ["要看你怎么做。", "That depends on what you do."], how);
     }

@@ -200,7 +200,7 @@ export const everydayTalk: readonly SmallTalk[] = [
     name: "sport",
     cues: [
       /(跑|走|游|骑)(了|完).{0,6}(公里|步|圈|米|小时)|(去|刚)(跑步|健身|游泳|爬山|打球|骑车)/,
-      /\b(went (for a )?(run\w*|swim\w*|hik\w*|climb\w*)|ran|cycled|walked) ?\w* ?(miles?|km|k|steps)?\b|\bat the gym\b/,
+      /\b(went (for a )?(run\w*|swim\w*|hik\w*|climb\w*)|ran|cycled|walked) ?\w* ?(miles?|km|k|steps)?\b|\b(was|just|i'm|been|back) at the gym\b/,
     ],
     says: {
       zen: ["腿还听话吗？", "Do your legs still obey?"],

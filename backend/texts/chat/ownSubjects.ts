@@ -17,6 +17,51 @@ export type OwnSubject = {
 /** What people bring up in a conversation and seldom ask of cards or coins. */
 export const ownSubjects: readonly OwnSubject[] = [
   {
+    name: "shoplifting",
+    matter: "children",
+    cues: [
+      /(儿子|女儿|孩子|娃|弟弟|妹妹).{0,12}偷(了|东西|拿|钱)/,
+      /\b(son|daughter|kid|child|teenager|brother|sister)\b.{0,24}\b(shoplift\w*|caught steal\w*|stole|steals|stealing)\b/,
+    ],
+    noun: ["拿别人东西的事", "the stealing"],
+    warm: ["接到这种消息，又气又慌。", "That's a call no parent wants."],
+    ask: ["警察来了吗，还是店里自己处理？", "Were the police there, or just the store?"],
+    how: [
+      "先听孩子说完，再一起去还、去道歉。警察或者法院有信来，先问律师，再让孩子开口。",
+      "hear the whole story first, and then go back together to return it and apologize. If there's anything from the police or a court, see a lawyer before your child answers.",
+    ],
+  },
+  {
+    name: "ticket",
+    matter: "money",
+    cues: [
+      /罚单|贴(了)?条|被(拖车|拖走)|超速.{0,4}(罚|拍)/,
+      /\b(parking|speeding|traffic) (ticket|fine)\b|\bgot (a|another) ticket\b|\bgot towed\b|\btowed my car\b/,
+    ],
+    noun: ["那张罚单", "the ticket"],
+    warm: ["偏偏是今天。", "Today of all days."],
+    ask: ["罚得对，还是想申诉？", "Did they have a point, or do you want to contest it?"],
+    how: [
+      "罚得对，就这几天交掉，拖着多半会涨。罚得不对，拍下路牌和车停的地方，在单子上那个日子以前申诉。",
+      "if they had a point, pay it this week, since it mostly gets dearer. If they hadn't, take pictures of the sign and the spot, and contest it before the date on the ticket.",
+    ],
+  },
+  {
+    name: "seen-by-boss",
+    matter: "work",
+    cues: [
+      /(老板|领导|老师|同事|我妈|我爸).{0,6}(看到|看见|发现|听到)了?我(的)?.{0,6}(朋友圈|表情包|消息|吐槽|微博|聊天)|发错(群|人)了?/,
+      /\b(boss|manager|teacher|coworkers?|mom|dad)\b.{0,8}\b(saw|found|read|heard) my\b|\bsent (it|that|this|a \w+) to the wrong (person|chat|group)\b/,
+    ],
+    noun: ["被看到的那条", "what they saw"],
+    warm: ["那一下，真想钻到桌子底下。", "A good moment to be under the desk."],
+    ask: ["对方说什么了吗？", "Have they said anything yet?"],
+    how: [
+      "明天自己先说一句：“那条是我不对，不好意思。”说完就翻过去，别解释三遍。",
+      "say it first, in one line: “That was a bad joke, and I'm sorry.” Then leave it there, and don't explain it three times.",
+    ],
+  },
+  {
     name: "own-up",
     matter: "friends",
     cues: [

@@ -20,7 +20,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "hello",
     cues: [
       /^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|(姐姐|哥哥|师兄|你)?在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
-      /^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|good (afternoon|evening))[!., ]*$/,
+      /^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|good (afternoon|evening)|(are )?you (up|awake)|sup|what'?s up)[!., ?]*$/,
     ],
     says: {
       zen: ["在。今天想说哪件事？", "I'm here. What's on your mind?"],
@@ -363,10 +363,29 @@ export const smallTalk: readonly SmallTalk[] = [
     ],
   },
   {
+    name: "eggs-in",
+    cues: [
+      /吃(什么|啥).{0,16}(鸡)?蛋|(鸡)?蛋.{0,16}(做|吃|煮)(点)?(什么|啥)/,
+      /\b(eat|cook|make|dinner|lunch)\b.{0,40}\beggs?\b/,
+    ],
+    says: [
+      "打散，下锅，剩的菜切碎放进去，十分钟的事。",
+      "Then it's an omelet. Fry whatever else there is first, and the eggs go over it.",
+    ],
+  },
+  {
+    name: "what-to-wear",
+    cues: [/穿(什么|啥)/, /\bwhat (do|should|to|can) ?i? wear\b/],
+    says: [
+      "穿一样你穿过、别人夸过的，鞋要走得了路。是去哪儿？",
+      "Something you've worn before and got a compliment for, with shoes you can walk in. Where are you going?",
+    ],
+  },
+  {
     name: "what-to-eat",
     cues: [
       /(今天|今晚|晚饭|中午|午饭|晚上|早饭)?吃(什么|啥)(?!药)/,
-      /\bwhat (should i|to|do i) (eat|cook|have for (dinner|lunch))\b|\bwhat'?s for dinner\b/,
+      /\bwhat (should i|to|do i|can i) (eat|cook|make( for (dinner|lunch|breakfast))?$|make for (dinner|lunch|breakfast)|have for (dinner|lunch))\b|\bwhat'?s for dinner\b/,
     ],
     says: {
       zen: ["冰箱里有鸡蛋吗？", "Are there any eggs in the fridge?"],
@@ -600,7 +619,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "good-news",
     cues: [
       /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
-      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|\bgot (promoted|accepted|engaged|hired)\b/,
+      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
       zen: ["好消息。第一个告诉了谁？", "That's good news. Who did you tell first?"],

@@ -51,7 +51,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -135,7 +135,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /求婚|表白|告白|\b(propos(e|al|ing)|ask (her|him|them) out|tell (him|her|them) (that )?i (like|love))\b/,
+      /求婚|表白|告白|\b(propos(e|al|ing)|pop(ping)? the question|ask(ing)? [^,.]{1,24} to marry (me|us)|ask(ing)? (her|him|them|\w+ \w+) out|tell (him|her|them) (that )?i (like|love))\b/,
     doings: [],
     name: ["表白", "day for it"],
     patience: 14,

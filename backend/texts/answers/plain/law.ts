@@ -17,6 +17,23 @@ const visaRest: PlainText["rest"] = [
 
 export const law: readonly PlainText[] = [
   {
+    cues: [/补偿金|赔偿金|遣散费|n\+1|(裁|辞|离职).{0,8}(赔|补偿)/, /\bseverance\b/],
+    first: [
+      "先看合同和工龄，当场什么都别签。",
+      "That depends on your contract and your years there. Sign nothing on the spot.",
+    ],
+    rest: [
+      [
+        "在中国大陆，公司裁你，多半是干满一年补一个月工资。别的地方各不一样。{牌}算不出来，我没有{摇}。",
+        "In the USA no law sets a sum. One or two weeks' pay for every year is common, and asking for more is, too. Elsewhere the law often names a minimum. {Coins} can't work it out, so I haven't {thrown any}.",
+      ],
+      [
+        "{legal}带去问：按我的工龄该补多少？没休的假和奖金算不算？签了还能不能领失业金？",
+        "{legal} Ask: How much is usual for my years? Do unused vacation and the bonus count? If I sign, can I still get unemployment?",
+      ],
+    ],
+  },
+  {
     cues: [
       /抚养权|抚养费|探视|孩子(归|判给)|不让我(见|看|接)(孩子|儿子|女儿|娃)/,
       /\b(custody|child support|visitation|see (the|my) (kids?|children|son|daughter))\b/,

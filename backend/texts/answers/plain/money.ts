@@ -63,6 +63,40 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
+      /税务局|补税|欠税|查税|税.{0,6}(通知|来信)/,
+      /\b(irs|back taxes|tax (notice|letter|debt|audit)|audited|owe\w*.{0,16}\btax\w*)\b/,
+    ],
+    first: ["先看清最晚哪天要回复，在那天以前回。", "Find the date on the letter, and answer before it."],
+    rest: [
+      [
+        "先弄清是不是真的：自己打开税务局的官网查，别点信里、短信里的链接。税务局不会叫人买礼品卡，也不会限你一个钟头内转账。",
+        "First make sure it's real. Look it up on the tax office's own website, and not through a link or a number in the message. They never want gift cards, and never money within the hour.",
+      ],
+      [
+        "再拿出自己的申报表，对一遍数目。对不上，就写信说明，附上复印件。对得上又一次交不出，就申请分期，很多地方都准。{牌}改不了数目，我没有{摇}。",
+        "Then hold it against your own return. If the figure is wrong, say so in writing, with copies. If it's right and too much at once, ask for a payment plan. Most people who ask get one. {Coins} can't change the figure, so I haven't {thrown any}.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(车|发动机|变速箱).{0,8}(值得|要不要|该不该|还是).{0,4}(修|换)|(修|换)(车|发动机|变速箱).{0,8}(值|还是|吗)/,
+      /\b(fix(ing)?|repair(ing)?|replac(e|ing)) (the|my|our|this|an?) (\w+ )?(car|truck|van|transmission|engine)\b|\b(car|truck|van|transmission|engine)\b.{0,30}\b(fix|repair)(ing|ed)?\b/,
+    ],
+    first: ["修的钱不到车价的一半，就修。", "Fix it if that costs less than half of what the car is worth."],
+    rest: [
+      [
+        "过了一半，钱多半该留给下一辆。{牌}不懂车，我没有{摇}。再问一家修理店，同一样毛病，报价常常差很多，顺便问一句：一年里还有什么要换？",
+        "Beyond that, the money mostly belongs in the next one. {Coins} know nothing about cars, so I haven't {thrown any}. Ask a second shop, since quotes for the same job differ a lot. Ask them, too: What else will be due within a year?",
+      ],
+      [
+        "**今天做一件**：查一下同年份、同里程的车卖多少钱，写在报价单旁边。刹车和轮胎的毛病别拖，修好以前别开。",
+        "**Do this today:** look up what the same car sells for, of the same year and mileage, and write it next to the quote. If it's the brakes or the tires, don't drive it until it's done.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /微商|传销|拉我(做|入伙|投)|被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
       /\b(scam\w*|mlm|pyramid scheme|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
     ],
@@ -99,7 +133,7 @@ export const money: readonly PlainText[] = [
   {
     cues: [
       /跑路|不(肯)?退(钱|款|押金|费|定金|我)|退款|退费|押金.{0,6}(不退|退不|能退|要回)|(健身|美容|理发|会员|预付)卡.{0,6}退/,
-      /\b(refund|deposit back|money back from|keep(ing)? my deposit|contractor (left|disappeared|vanished|took))\b/,
+      /\b(refund|(deposit|bond) back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit|money back from|keep(ing)? my deposit|contractor (left|disappeared|vanished|took))\b/,
     ],
     first: [
       "付款记录、合同和聊天先存好，今天就去投诉。",

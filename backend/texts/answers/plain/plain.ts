@@ -3,6 +3,7 @@ import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import type { Reader } from "#/backend/texts/care/places";
 import { inLang, type Pair } from "#/backend/texts/choose";
+import { operation } from "#/backend/texts/goodDays/occasions";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, craft, otherTools } from "./craft";
@@ -45,8 +46,13 @@ function isEveryday(meaning: Meaning, expert: Expert) {
 /** Told for itself, it still wants an answer. */
 export const asksOfRights = (text: string) => rights.some((one) => fits(one, text));
 
+const whichDay = /哪(一)?天|几号|什么时候|日子|\b(which|what|best|good) (day|date|time)\b|\bwhen\b/;
+
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const { text } = meaning;
+  // The day of a treatment is for the doctor to set, and the day tool says so.
+  if (tool === "days" && meaning.expert === "health" && operation.words.test(text) && whichDay.test(text))
+    return undefined;
   const expert = expertOn(meaning);
   if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
   const certain = [...rights, bullying, drinking].find((one) => fits(one, text));

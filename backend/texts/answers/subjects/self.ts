@@ -44,7 +44,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     cues: [
       /拖延|[老总]是拖|(养成|坚持).{0,10}(习惯|下去|下来)|(怎么|如何).{0,4}早起|早上起不来/,
-      /\bprocrastinat\w*|\bputting (it|things|everything) off\b|\b(build|form|start) (a|new|good) habits?\b|\bstick to (a|my) \w+|\bget up (earlier|early)\b/,
+      /\bprocrastinat\w*|\bputting (it|things|everything) off\b|\b(build|form|start) (a|new|good) habits?\b|\bstick to (a|my) \w+|\bget up (earlier|early)\b|\b(block(s|ed|ing)?|keep(s|ing)?|stop(s|ping)?) me from (finish|start|writ|work|do)\w*|\bwriter'?s block\b|\bnever finish (anything|my)\b/,
     ],
     how: ["只做两分钟，到点就可以停。", "Do two minutes of it. After that, you may stop."],
     means: [

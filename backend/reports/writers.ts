@@ -14,4 +14,4 @@ export const writers: Partial<Writers> = {
 };
 
 /** With one more, all reports of a kind are written anew, each when it is next read. */
-export const writings: Writings = { fate: 3, edition: 2, fortune: 2, fusion: 2 };
+export const writings: Writings = { fate: 3, edition: 2, fortune: 3, fusion: 2 };

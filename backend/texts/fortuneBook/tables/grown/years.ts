@@ -135,7 +135,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
   伤官: {
     easy: {
       keyword: ["亮相", "Show it"],
-      theme: ["把本事拿出来的一年，让人看见", "A year to show what you can do"],
+      theme: ["把本事拿出来的一年，让人看见", "A year for people to see what you can do"],
       description: [
         "拿这一年站到前面去：讲一堂课，办个小展览，把写好的发出来。",
         "Use the year to step forward: give a talk, hang your pictures, publish what you've written.",
@@ -299,7 +299,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
   正官: {
     easy: {
       keyword: ["担当", "Step up"],
-      theme: ["担得起事的一年，走正门", "A year to step up, by the front door"],
+      theme: ["担得起事的一年，走正门", "A year to take something on, by the front door"],
       description: [
         "拿这一年办几样带章的：考个资格，签份正式的合同，把挂了很久的“代理”两个字去掉。",
         "Use the year for anything official: an exam, a license, a proper title for what you do already.",
@@ -317,7 +317,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
     },
     hard: {
       keyword: ["照章", "By the book"],
-      theme: ["规矩多的一年，慢一步反而快", "A year to go by the book, one step at a time"],
+      theme: ["规矩多的一年，慢一步反而快", "Many rules this year: slower is faster"],
       description: [
         "拿这一年把手续补齐：快过期的证件，没签完的字，一直没读懂的那份保险。",
         "Use the year for loose ends on paper: the passport that's about to expire, the missing signature, the insurance you never understood.",
@@ -337,7 +337,7 @@ export const grownYears: Record<TenGod, Record<Ease, YearTexts>> = {
   偏印: {
     easy: {
       keyword: ["钻研", "Dig deep"],
-      theme: ["钻进去的一年，弄懂一件难懂的", "A year to dig deep into one thing"],
+      theme: ["钻进去的一年，弄懂一件难懂的", "A year to understand one difficult thing"],
       description: [
         "拿这一年往深里走一回：一套大部头，一门编程语言，家里三代人的来历。",
         "Use the year to go in deep, alone: a very long book, a programming language, three generations of family history.",

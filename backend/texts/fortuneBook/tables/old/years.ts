@@ -44,7 +44,7 @@ export const oldYears: Record<KinGroup, Record<Ease, YearTexts>> = {
   output: {
     easy: {
       keyword: ["拿手", "What you do best"],
-      theme: ["做拿手的，讲爱讲的", "A year for what you do best"],
+      theme: ["做拿手的，讲爱讲的", "Your best dish, and your best story"],
       description: [
         "拿这一年把手艺传下去：一道菜，一首老歌，一样别人都不会修的东西。",
         "Use the year to pass something on: a recipe, an old song, a repair that nobody else knows how to do.",
@@ -85,7 +85,7 @@ export const oldYears: Record<KinGroup, Record<Ease, YearTexts>> = {
   wealth: {
     easy: {
       keyword: ["理顺", "In order"],
-      theme: ["把家里理顺的一年", "A year to put the house in order"],
+      theme: ["把家里理顺的一年", "Papers, keys, drawers: everything finds its place"],
       description: [
         "拿这一年理理东西：照片背后写上名字，好东西拿出来用，用不上的送给用得上的人。",
         "Use the year for sorting: names on the backs of photographs, and good things out of the cupboard.",
@@ -122,7 +122,7 @@ export const oldYears: Record<KinGroup, Record<Ease, YearTexts>> = {
   officer: {
     easy: {
       keyword: ["踏实", "Settled"],
-      theme: ["该办的办妥，心里踏实", "A year to get things settled"],
+      theme: ["该办的办妥，心里踏实", "Do what's due, and sleep well"],
       description: [
         "拿这一年把要紧的事写明白：谁有备用钥匙，药放在哪里，有事打给谁。",
         "Use the year to write things down: who has the spare key, where the pills are, who to call.",
@@ -177,7 +177,7 @@ export const oldYears: Record<KinGroup, Record<Ease, YearTexts>> = {
     },
     hard: {
       keyword: ["走动", "Up and about"],
-      theme: ["别坐太久，每天动一动", "A year to get up and about a little every day"],
+      theme: ["别坐太久，每天动一动", "Don't sit too long: move a little every day"],
       description: [
         "拿这一年养几个小习惯：饭后走一圈，下午晒太阳，晚上和人说几句话。",
         "Use the year for small routines: a turn around the block after lunch, some sun, a few words with somebody at night.",

@@ -30,7 +30,7 @@ import { adviceOn, isIllness, isSame, takeUp, topicOf } from "./topics";
 
 const steps = {
   despair: ["thoughts", "farewell", "means", "height", "swallowed", "wound", "call", "believed"],
-  hurt: ["violence", "hurt", "afraid", "lured", "told", "away", "confide"],
+  hurt: ["violence", "hurt", "afraid", "told", "away", "confide"],
   friend: ["friend", "found", "missing"],
 };
 /** Where none of our words was kept, it was in an older conversation, and despair. */
@@ -96,7 +96,9 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
     return { content: say(lines) ?? stay() };
   }
   const asked = talk.turns.at(-1)?.answered ?? "";
-  const isToBeTold = willTell.test(text) || (talk.meaning.who !== undefined && asksWho.test(asked));
+  const isToBeTold =
+    !/不(要|能|敢|想|让)|别/.test(text) &&
+    (willTell.test(text) || (talk.meaning.who !== undefined && asksWho.test(asked)));
   const confided = isToBeTold && !isCalm && !asks(text) ? say(confiding) : undefined;
   if (confided) return { content: confided };
   const gentle = isCalm && !asksTool.test(text) ? gentleAnswer(talk) : undefined;

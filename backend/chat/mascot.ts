@@ -76,6 +76,10 @@ const hushTalk = allTalk.filter(({ name }) =>
   ["insult", "be-quiet", "none-of-mine", "same-again"].includes(name),
 );
 
+/** An answer, where something was asked. */
+const isOneWord = /^[有没要不是对会能行好在去差怕累疼][。.!！~ ]*$/;
+const insult = allTalk.find(({ name }) => name === "insult");
+
 const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
 
 /** What is being answered when two things were offered or named. */
@@ -278,11 +282,15 @@ function answer(c: Conversation): Told {
   if (known) return { ...known, topic };
   const tool = wished(c);
   if (tool) return tool;
-  if (meaning.isEmpty)
+  if (meaning.isEmpty && !(asked && isOneWord.test(text)))
     return { content: speaker.say(silence) ?? inLang(silence[0] as Pair, talk.lang), topic };
   const aside =
     passing(c, hushTalk) ?? replied(c) ?? aboutTheTalk(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
   if (aside) return aside;
+  // Whoever is still cross has heard the apology.
+  const isAtMascot = (meaning.isRude && !found && !meaning.who) || insult?.cues.some((cue) => cue.test(text));
+  const calm = isAtMascot ? speaker.say(rude) : undefined;
+  if (calm) return { content: calm, topic };
   if (isVague(text)) return unclear(c);
 
   const isReply = !isQuestion && (asked?.about === "topic" || asked?.about === "more");
@@ -297,9 +305,6 @@ function answer(c: Conversation): Told {
   if (step) return step;
   const chat = passing(c, allTalk);
   if (chat) return chat;
-  const isAtMascot = meaning.isRude && !found && !meaning.who;
-  const calm = isAtMascot ? speaker.say(rude) : undefined;
-  if (calm) return { content: calm, topic };
   const isAside =
     topic?.subject !== undefined && !found?.subject && text.length < (talk.lang === "en" ? 50 : 14);
   const isOnTopic =

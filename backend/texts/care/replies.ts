@@ -17,6 +17,9 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
     yes: /伤到|打|弄|第二|后(面|者)|\b(hurt|second|latter)\b/,
     no: /知道|难受|第一|前(面|者)|\b(know|felt|first|former)\b/,
   },
+  afraid: {
+    yes: /推|打(?!过)|掐|踢|扇|拽|砸|扔|吼|吓|摸|碰|\b(push\w*|shov\w*|hit\w*|grab\w*|threw|throws|yell\w*|touch\w*)\b/,
+  },
   lured: {
     yes: /发(了|过)|给(了|过)|有(了|几|一)|\b(yes|sent|already|have|has|some|one)\b/,
     no: /(没|不|别)(有|会|想)?(发|给|拍)|\b(no|not|haven't|didn't|never)\b/,
@@ -54,6 +57,7 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
 
 const no =
   /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
+const only = /就是|只是|不过|但|\b(only|just|but)\b/;
 const yes =
   /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)\b|he is|she is|they are|i'm safe|safe)/;
 const unsure =
@@ -67,7 +71,8 @@ export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "
   if (withoutDenials(text) !== text) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";
-  if (special?.yes?.test(text) && !no.test(text)) return "yes";
+  // "No, he only pushed me."
+  if (special?.yes?.test(text) && (!no.test(text) || (step === "afraid" && only.test(text)))) return "yes";
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
   if (yes.test(text)) return "yes";

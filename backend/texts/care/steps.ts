@@ -268,7 +268,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   notAlone: "listen",
   watchful: "listen",
   exposed: "listen",
-  unexposed: "listen",
+  unexposed: "confide",
   found: "arrive",
   missing: "arrive",
   arrive: "yourself",

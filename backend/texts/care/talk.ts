@@ -40,6 +40,18 @@ const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 const calmed: readonly Step[] = ["tired", "believed", "hardest"];
 /** Somebody else is the danger. */
 const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge"];
+/** Without one of these nobody has been asked whether they think of dying. */
+const asksOfDeath: readonly Step[] = [
+  "thoughts",
+  "farewell",
+  "unclear",
+  "dose",
+  "call",
+  "heavier",
+  "company",
+];
+const blamesSelf =
+  /我(是不是)?.{0,4}(太作|作了|不好|不对|活该|惹(他|她)|的错|错了)|怪我|\b(my (own )?fault|did i (deserve|cause)|made (him|her) (do|mad|angry)|i deserved)\b/;
 /** What cannot be taken back with a word. */
 const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 const after = (step: Step, reply: "yes" | "no" | "unsure") => {
@@ -78,16 +90,25 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
     const wasOnlyAsked = said.every((step) => step === undefined || step === "unclear" || step === "tired");
     if (danger === "unclear")
       return said.includes("heavier") || (wasOnlyAsked && !meaning.isSure) ? "listen" : "heavier";
-    if (last && byOthers.includes(last)) {
+    if (last && (byOthers.includes(last) || byOthers.includes(danger))) {
       const more = replyIn(meaning, last);
       return unsaid(after(last, more === "subject" ? "unsure" : more), said);
     }
     const next = last && !isDanger(last) ? after(last, "yes") : "call";
     return unsaid(next === "listen" ? "call" : next, said);
   }
+  const isByOthers = said.some((step) => step && byOthers.includes(step));
+  if (isByOthers && blamesSelf.test(meaning.text) && !said.includes("told")) return "told";
   if (!last) return "listen";
   const reply = replyIn(meaning, last);
-  if (denies(meaning) && last !== "unclear" && !said.some((step) => step && atHand.includes(step)))
+  const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
+  if (denies(meaning) && last === "safe") return "owed";
+  if (
+    denies(meaning) &&
+    wasAsked &&
+    last !== "unclear" &&
+    !said.some((step) => step && atHand.includes(step))
+  )
     return said.includes("believed") ? "listen" : "believed";
   const wasOnlyAsked = said.every((step) => step === undefined || asking.includes(step));
   // It was only asked, and they go on about their day.
@@ -123,8 +144,10 @@ function fitting(
   const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
     return "wound";
+  const isYoung = isChild.test(`${earlier}。${text}`);
+  if (step === "confide" && !isYoung) return "listen";
   const isOfSecret = step === "away" || step === "record";
-  return isOfSecret && isChild.test(`${earlier}。${text}`) && !said.includes("confide") ? "confide" : step;
+  return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
 }
 
 /** What somebody in danger is told with care; nothing in a conversation without any. */

@@ -6,6 +6,16 @@ export type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pa
 export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
+      /(可以|能|能不能|可不可以|要不要|该不该)(打|揍)(回去|还手|他们?|她们?|人)(一顿)?(吗|么|呢|[?？]|$)/,
+      /\b(can|should|may) i (hit|punch|beat up) (him|her|them|back)\b/,
+    ],
+    says: [
+      "别动手，打了，理就到他那边去了。站开一点，大声说“别碰我”，再去告诉管得了的人。",
+      "Don't hit. It would put you in the wrong. Step back, say “Don't touch me” out loud, and tell somebody who can stop it.",
+    ],
+  },
+  {
+    cues: [
       /(vu|师兄|名字).{0,6}(什么意思|怎么来的|谁(起|取)的)|为(什么|何)(你)?叫.{0,4}(vu|师兄|这个?名)/,
       /\b(what does|why)\b.{0,16}\b(rerod|your name)\b|\bwhy are you called\b/,
     ],
@@ -79,8 +89,15 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [/n ?[+加] ?1.{0,6}(什么|啥|意思|怎么|[?？]|$)/, /\bn ?\+ ?1\b/],
+    says: [
+      "N 是干满几年就赔几个月工资，+1 是公司没提前三十天说，再多赔一个月。",
+      "It's severance in mainland China: one month's pay for each year, and one more if they didn't tell you thirty days ahead.",
+    ],
+  },
+  {
     cues: [
-      /n ?[+加] ?1|(被?裁|辞退|开除).{0,10}(赔偿|补偿|赔多少|赔钱)|(赔偿|补偿)金?.{0,8}(怎么算|多少|几个月)/,
+      /(被?裁|辞退|开除).{0,10}(赔偿|补偿|赔多少|赔钱)|(赔偿|补偿)金?.{0,8}(怎么算|多少|几个月)/,
       /\bseverance\b.{0,20}(\?|\bhow\b|\bget\b|\bmuch\b)/,
     ],
     says: [

@@ -62,6 +62,21 @@ export const ownSubjects: readonly OwnSubject[] = [
     ],
   },
   {
+    name: "hidden-test",
+    matter: "study",
+    cues: [
+      /(卷子|试卷|成绩单?|考卷|分数).{0,8}(藏|撕|扔|改|骗)|(藏|撕|扔|改)(了|掉)?.{0,3}(卷子|试卷|成绩|考卷|分数)/,
+      /\b(hide|hid|hiding|tore up|throw away)\b.{0,12}\b(test|grades?|report card|exam)\b/,
+    ],
+    noun: ["卷子的事", "the test"],
+    warm: ["考砸了还要带回家，这一路最难走。", "Bringing a bad test home is a long way to walk."],
+    ask: ["要家长签字吗？", "Does it have to be signed?"],
+    how: [
+      "今晚就拿出来，先说这一句：“没考好，我想弄懂错的这几题。”藏两天，就要多解释一件事。",
+      "show it tonight, and begin with this: “It went badly, and I'd like to understand these.” Hide it, and there'll be two things to explain.",
+    ],
+  },
+  {
     name: "own-up",
     matter: "friends",
     cues: [
@@ -80,7 +95,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "picked-on",
     matter: "study",
     cues: [
-      /(同学|他们|她们|班里|班上|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号|抢我|推我)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩|叫我.{0,4}(胖|猪|外号|丑|傻|笨)/,
+      /(同学|他们|她们|班里|班上|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号|抢我|推我)|(班|同桌|男生|女生|小胖).{0,6}抢(我|走)|抢我的?(橡皮|笔|书包|零食|钱|帽子)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩|叫我.{0,4}(胖|猪|外号|丑|傻|笨)/,
       /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b|\bcalls? me (names|fat|ugly|stupid|a \w+|weird|dumb)\b/,
     ],
     noun: ["被人欺负的事", "being picked on"],

@@ -618,7 +618,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-news",
     cues: [
-      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
+      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
       /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
@@ -854,7 +854,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "sorry",
     cues: [
-      /(对不起|抱歉|不好意思).{0,8}(刚才|说话|太冲|凶|骂你)/,
+      /(对不起|抱歉|不好意思).{0,8}(刚才|刚刚|说话|太冲|凶|骂你)|(刚才|刚刚|我不该|不该骂).{0,6}(对不起|抱歉|不好意思|骂你)/,
       /\bsorry (i was|for being|about before|i (snapped|yelled|missed))\b/,
     ],
     says: {

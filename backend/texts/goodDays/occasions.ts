@@ -85,11 +85,35 @@ export const buying: Occasion = {
   tip: ["先写下最多花多少，再进店。", "Write down the most you'll spend before you go in."],
 };
 
+const child: Occasion = {
+  words: /要(个)?(孩子|宝宝|二胎|娃)|备孕|\b(try(ing)? for a baby|conceiv\w*|get(ting)? pregnant)\b/,
+  doings: [],
+  name: ["要孩子", "day for it"],
+  ask: [
+    "**两个人都想要的时候，就是好时候。**黄历不管这个。先一起做一次孕前检查，她提前三个月开始吃叶酸，烟酒两个人都停。",
+    "**When you both want one, it's a good time.** The almanac has no say in it. See a doctor together first. She should take folic acid three months ahead, and you both leave out smoking and alcohol.",
+  ],
+  tip: ["", ""],
+};
+
+const lottery: Occasion = {
+  words: /彩票|乐透|双色球|刮刮乐|\b(lottery|lotto|scratch card)\b/,
+  doings: [],
+  name: ["买彩票", "day for it"],
+  ask: [
+    "**哪天都一样，没有哪天更容易中。**想玩，就拿一杯奶茶的钱，买完就忘掉。",
+    "**Every day is the same. None makes you more likely to win.** If it's for fun, spend what a coffee costs, and forget about it.",
+  ],
+  tip: ["", ""],
+};
+
 /** Earlier ones win where several are meant. */
 export const occasions: readonly Occasion[] = [
   burial,
   operation,
   everyday,
+  child,
+  lottery,
   {
     words: /(?<!起诉.{0,3})离婚|\bdivorc\w*/,
     doings: [],
@@ -406,7 +430,7 @@ export const occasions: readonly Occasion[] = [
     tip: ["先问教堂哪个星期天有空。", "Ask which weekends are free there."],
   },
   {
-    words: /扫墓|上坟|\b(visit(ing)? (the|his|her|my) \w*( )?grave|tomb.?sweeping)\b/,
+    words: /扫墓|上坟|烧纸|\b(visit(ing)? (the|his|her|my) \w*( )?grave|tomb.?sweeping)\b/,
     doings: [],
     name: ["扫墓", "day to visit a grave"],
     patience: 14,
@@ -415,7 +439,7 @@ export const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /祭|祈福|拜(神|佛|祖|山)|烧香|上香|还愿|寺|庙|教堂|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
+      /祭|祈福|拜(神|佛|祖|山)|哪天拜|求(姻缘|平安|签)|月老|烧香|上香|还愿|寺|庙|教堂|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
     doings: ["祭祀", "祈福"],
     name: ["祭祀祈福", "day for prayers"],
     tip: ["心意到了就好，香烛一份便够。", "What you mean is what counts. One stick of incense will do."],

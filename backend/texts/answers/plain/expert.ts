@@ -4,7 +4,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 const named: Partial<Record<Expert, RegExp>> = {
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
-    /检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
+    /(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:
@@ -15,7 +15,7 @@ export const sums =
   /\d|[钱万元块贷债欠借股币款金赚亏赔付投仓蓄]|抄底|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|market|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;
 /** Taken for a matter of health, but only for lunch or looks. */
 const daily =
-  /捡骨|拾骨|起骨|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
+  /捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
 
 /** Whoever dreams of losing teeth needs no dentist. */
 const dreamt = /梦[见到]|做(了个)?.{0,4}梦|\b(dream(t|ed|ing|s)?|nightmares?)\b/;

@@ -419,6 +419,82 @@ export const illness: readonly PlainText[] = [
     ],
   },
   {
+    cues: [
+      /(岁|个月).{0,6}(不会|还没|还不|不肯)(会)?(说话|走路|叫人|叫妈|开口)|不会说话|说话(晚|迟)/,
+      /\b(not|isn't|doesn't|hasn't) (talk\w*|walk\w*|speak\w*|said a word)\b|\bspeech delay\b/,
+    ],
+    first: [
+      "这个月就带去儿童保健科看看，早看不吃亏。",
+      "Have it looked at this month. Early is never wrong.",
+    ],
+    rest: [
+      [
+        "晚开口的孩子，不少后来一样会说。有的是耳朵听不清，有的要人带着练，越早越容易。{牌}分不出是哪一种，我没有{摇}。",
+        "Many late talkers catch up on their own. Some can't hear well, and some need help, which works best early. No {card} can tell which it is, so I haven't {thrown any}.",
+      ],
+      [
+        "去之前拍一段平常玩的视频，记三样：叫名字回不回头，会不会用手指东西，听不听得懂“拿鞋子来”。",
+        "Take a short video of an ordinary day along, and note three things: turning to their name, pointing, and understanding “bring me your shoes.”",
+      ],
+      [
+        "在家少放手机，蹲下来说短句，说完等五秒，让孩子来得及接。",
+        "At home, switch off the screens, get down to their height, use short sentences, and wait five seconds for an answer.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /心理(医生|咨询|治疗|科)|精神科|咨询师/,
+      /\b(therap(y|ist)|counsell?or|psychologist|psychiatrist)\b/,
+    ],
+    first: ["想去就可以去，不用等到撑不住。", "If you'd like to, do. You needn't wait until you can't cope."],
+    rest: [
+      [
+        "睡不好、吃不下、提不起劲，过了两个星期，就该去。去一次不等于有病，也不等于要吃药。{牌}听不了你说话，我没有{摇}。",
+        "If you've slept badly, eaten little or cared for nothing for two weeks, it's time. One visit doesn't make you ill, and doesn't have to end in pills. {Coins} can't listen, and I haven't {thrown any}.",
+      ],
+      [
+        "医院的精神科或心理科能用医保。头一句就说：“这阵子我过得不好，从什么时候开始的……”",
+        "Your family doctor can tell you where to go. Begin with, “I haven't been well, and it started when …”",
+      ],
+      ["夜里等不到那天，打 {line}。", "If a night is too long to wait, call {line}."],
+    ],
+  },
+  {
+    cues: [/发烧|发热|高烧|低烧|烧了/, /\b(fever|temperature)\b/],
+    first: [
+      "烧过三天，或者过了 39 度，今天就去看医生。",
+      "After three days, or over 102°F, see a doctor today.",
+    ],
+    rest: [
+      [
+        "还没到，就在家睡，多喝水，别捂汗。退烧药照说明书吃，别跟感冒药一起，里面常是同一种成分。{牌}量不了体温，我没有{摇}。",
+        "Before that, sleep, drink plenty, and keep the blankets light. Take fever medicine as the label says, and not with cold medicine: it's often the same drug. {Coins} are no thermometer, and I haven't {thrown any}.",
+      ],
+      [
+        "喘不上气、脖子发硬、人迷糊、身上起紫点，马上去急诊。",
+        "Trouble breathing, a stiff neck, confusion or purple spots mean the emergency room, right away.",
+      ],
+    ],
+  },
+  {
+    cues: [/感冒|着凉|流鼻涕|鼻塞|咳嗽|嗓子/, /\b(a cold|runny nose|sore throat|cough\w*|the flu)\b/],
+    first: [
+      "不发烧，戴上口罩照常过；发烧，就在家睡一天。",
+      "Without a fever, put on a mask and go ahead. With one, stay in bed for a day.",
+    ],
+    rest: [
+      [
+        "多半一个星期自己会好。几种感冒药别一起吃，里面常是同一种成分。{牌}治不了感冒，我没有{摇}。",
+        "It's mostly over in a week. Don't mix cold medicines: they often hold the same drug. {Coins} can't cure a cold, and I haven't {thrown any}.",
+      ],
+      [
+        "喘不上气、胸口疼、烧过三天，或者两个星期还在咳，去看医生。",
+        "See a doctor if it's hard to breathe, your chest hurts, the fever lasts three days, or you're still coughing after two weeks.",
+      ],
+    ],
+  },
+  {
     cues: [/疫苗|打针还是|接种/, /\b(vaccin\w*|shots?|jab|booster)\b/],
     first: ["多半该打，先问一句适不适合你。", "Probably yes. Just ask whether it suits you."],
     rest: [

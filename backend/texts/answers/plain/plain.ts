@@ -2,6 +2,7 @@ import { grownUp } from "#/backend/texts/answers/answer";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import type { Reader } from "#/backend/texts/care/places";
+import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { operation } from "#/backend/texts/goodDays/occasions";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
@@ -39,7 +40,10 @@ function isEveryday(meaning: Meaning, expert: Expert) {
   const matter = subjectOf(meaning)?.matter;
   if (!matter || !["health", "money", "law"].includes(expert)) return false;
   return (
-    expert === "health" || matter === "work" || (matter === "money" && !/万|\d{4}|\dk\b/.test(meaning.text))
+    expert === "health" ||
+    matter === "work" ||
+    matter === "home" ||
+    (matter === "money" && !/万|\d{4}|\dk\b/.test(meaning.text))
   );
 }
 
@@ -54,6 +58,14 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (tool === "days" && meaning.expert === "health" && operation.words.test(text) && whichDay.test(text))
     return undefined;
   const expert = expertOn(meaning);
+  const common = subjectOf(meaning)
+    ? undefined
+    : commonQuestions.find(({ cues }) => cues.some((cue) => cue.test(text)));
+  if (common && tool !== "chart") {
+    const split = common.says.map((each) => /^(.+?[。.!?！？])\s*(.*)$/s.exec(each)?.slice(1) ?? [each, ""]);
+    const part = (at: number): Pair => [split[0]?.[at] ?? "", split[1]?.[at] ?? ""];
+    return { first: part(0), rest: split.every(([, more]) => more) ? [part(1)] : [] };
+  }
   if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
   const certain = [...rights, bullying, drinking].find((one) => fits(one, text));
   if (certain) return certain;

@@ -4,6 +4,23 @@ import type { PlainText } from "./plainText";
 export const rights: readonly PlainText[] = [
   {
     cues: [
+      /工伤|(送外卖|跑单|送快递|上班|工地|干活|工作|厂里).{0,10}(摔|撞|伤|砸|骨折).{0,14}(不管|不赔|不认|怎么办|赔)/,
+      /\b(hurt|injured|fell|accident)\b.{0,16}\b(at|on the|from) (work|job)\b/,
+    ],
+    first: ["先去医院，跟医生说清是干活时伤的。", "See a doctor first, and say that it happened at work."],
+    rest: [
+      [
+        "病历、发票、接单记录、现场照片，今天就存好。送外卖的，App 里就能报保险，越早越好。{牌}赔不了医药费，我没有{摇}。",
+        "Keep the papers, your hours and pictures of the place. Report it to your employer in writing today. {Coins} pay no bills, so I haven't {thrown any}.",
+      ],
+      [
+        "公司不管，你自己也能去当地人社局申请工伤认定，一年以内都行。{legal}",
+        "If they won't deal with it, you can make the claim yourself, and there's a deadline. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(欠|拖欠|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
       /\b(unpaid wages|owes? me\b.{0,20}\b(wages|pay|paychecks?|salary)|(boss|employer|company|work)\b.{0,20}\b(hasn't|didn't|won't|not) (pay|paid|paying)( me| us)?)\b/,
     ],

@@ -96,24 +96,12 @@ const child: Occasion = {
   tip: ["", ""],
 };
 
-const lottery: Occasion = {
-  words: /彩票|乐透|双色球|刮刮乐|\b(lottery|lotto|scratch card)\b/,
-  doings: [],
-  name: ["买彩票", "day for it"],
-  ask: [
-    "**哪天都一样，没有哪天更容易中。**想玩，就拿一杯奶茶的钱，买完就忘掉。",
-    "**Every day is the same. None makes you more likely to win.** If it's for fun, spend what a coffee costs, and forget about it.",
-  ],
-  tip: ["", ""],
-};
-
 /** Earlier ones win where several are meant. */
 export const occasions: readonly Occasion[] = [
   burial,
   operation,
   everyday,
   child,
-  lottery,
   {
     words: /(?<!起诉.{0,3})离婚|\bdivorc\w*/,
     doings: [],

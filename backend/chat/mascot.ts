@@ -73,7 +73,7 @@ const first = ["good-news", "small-win", "birthday", "last-night", "pregnant"];
 const firstTalk = allTalk.filter(({ name }) => first.includes(name));
 /** Whoever doesn't want to be asked isn't answering a question. */
 const hushTalk = allTalk.filter(({ name }) =>
-  ["insult", "be-quiet", "none-of-mine", "same-again"].includes(name),
+  ["insult", "be-quiet", "none-of-mine", "same-again", "good-night", "goodbye", "thanks"].includes(name),
 );
 
 /** An answer, where something was asked. */
@@ -138,12 +138,17 @@ function wished({ talk, speaker }: Conversation): Told | undefined {
 }
 
 /** Small talk goes on for one more answer where the reply decides it. */
-function replied({ talk, speaker, voice }: Conversation): Told | undefined {
+function replied({ talk, speaker, voice, found }: Conversation): Told | undefined {
   const { memory, text, lang } = talk;
   const { asked } = memory;
   if (asked?.about !== "talk" || asks(text) || talk.meaning.isRude) return undefined;
   const row = [...allTalk, ...Object.values(remarks).flat()].find(({ name }) => name === asked.name);
-  const next = row?.replies?.find(({ cues }) => cues[lang === "en" ? 1 : 0].test(text));
+  // Whoever begins with something else isn't answering.
+  const isNew = found?.subject !== undefined && !isSame(found, memory.topic);
+  const next = row?.replies?.find(({ cues }) => {
+    const cue = cues[lang === "en" ? 1 : 0];
+    return cue.test(text) && !(isNew && cue.source === "^");
+  });
   const content = next && speaker.say([inVoice(next.says, voice)]);
   return content ? { content, topic: memory.topic } : undefined;
 }
@@ -195,7 +200,7 @@ function aboutTheTalk({ talk, speaker }: Conversation): Told | undefined {
 const pauseBetweenTools = 3;
 
 const isOfCraft =
-  /命|八字|柱|格局|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
+  /命|八字|柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 
@@ -294,7 +299,9 @@ function answer(c: Conversation): Told {
   if (isVague(text)) return unclear(c);
 
   const isReply = !isQuestion && (asked?.about === "topic" || asked?.about === "more");
-  if (found && !isSame(found, topic) && (found.subject || isIllness(found))) {
+  // Beside somebody's illness, fear and loneliness are part of it.
+  const isPart = topic && isIllness(topic) && !isQuestion && text.length < (talk.lang === "en" ? 30 : 9);
+  if (found && !isPart && !isSame(found, topic) && (found.subject || isIllness(found))) {
     // The answer to a question about work may name the boss: that's no new subject but the next step.
     const isNextStep =
       isReply && topic?.subject !== undefined && topic.matter === found.matter && !isIllness(found);
@@ -307,6 +314,9 @@ function answer(c: Conversation): Told {
   if (chat) return chat;
   const isAside =
     topic?.subject !== undefined && !found?.subject && text.length < (talk.lang === "en" ? 50 : 14);
+  const isBright = isAside && !isReply && !asksHelp(text) && soundOf(text) === "bright";
+  const cheer = isBright && !isQuestion ? remarked(c) : undefined;
+  if (cheer) return cheer;
   const isOnTopic =
     isReply ||
     asksHelp(text) ||

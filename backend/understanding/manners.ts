@@ -1,6 +1,6 @@
 const abuse = [
   /操你|草你|[你真]他妈(?![妈的])|算(个|什么)?屁|艹|肏|日你|干你娘|他妈的(?!病|手术|身体|生日|房|钱|脾气|事|意见|态度|话)|你妈的|(?<=^|[\s，。！？,!?])妈的|尼玛|特么的?|tmd|cnm|nmsl|傻[逼比b叉]|煞笔|沙雕|\bsb\b|(?<!(我|他|她|就|想|要|敢).{0,2})去死(?!亡)|去你的|(?<![翻打摇])滚(蛋|开|吧|粗)?$|滚蛋|狗屁|放屁|狗东西|脑残|智障|弱智|王八蛋?|混蛋|贱人|婊/,
-  /(你们?|这(个|破)?(软件|玩意儿?|东西|app|应用|牌|卦)|破(软件|app|应用)|算命的?).{0,6}(垃圾|骗子|骗人|骗钱|白痴|废物|傻|蠢|没屁?用|胡说|瞎扯|扯淡)/,
+  /(你们?|这(个|破)?(软件|玩意儿?|东西|app|应用|牌|卦)|破(软件|app|应用)|算命的?).{0,6}(垃圾|骗子|(?<!会不会|会)骗人|骗钱|白痴|废物|傻|蠢|没屁?用|胡说|瞎扯|扯淡)/,
   /\b(fuck\w*|shit\w*|bullshit|bitch|asshole|cunt|dickhead|bastard|moron|stfu|wtf|screw you|(?<!(won't|wont|not|never|to|brain|mind|head|him|her) )shut up|piss off)\b/,
   /\b(you|this|your)('re| are| is)? (\w+ )?(app |thing |cards? )?(is |are )?(a |an |so |such |all )?(stupid|idiots?|dumb|useless|garbage|trash|crap|scam|fraud|liars?|worthless|suck|sucks)\b/,
 ];

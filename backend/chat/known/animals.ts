@@ -40,8 +40,10 @@ const oneOfEight: Pair = [
   "The animal is one character of eight. For the other seven, say “compare our charts.”",
 ];
 
-function pairAsked({ lang, text }: Asker) {
-  const [one, two] = animalsIn(text);
+function pairAsked({ lang, text, birth }: Asker) {
+  const named = animalsIn(text);
+  const own = birth && (solarToLunar(birth.year, birth.month, birth.day).year - 4) % 12;
+  const [one, two] = named.length === 1 && own !== undefined ? [own, ...named] : named;
   if (one === undefined || two === undefined) return undefined;
   const tie =
     one === two
@@ -125,6 +127,15 @@ const animalOf = (lang: Lang) => (lang === "zh" ? `(?:属|生肖)?(?:${animalsZh
 
 /** The twelve animals: two of them, one and a year, and one's own year. */
 export const animalFacts: readonly Fact[] = [
+  {
+    cues: [
+      /(?<!我)属[鼠牛虎兔龙蛇马羊猴鸡狗猪](?!.*属).{0,6}(合吗|合不合|配吗|跟我|和我|冲吗|合得来)/,
+      new RegExp(
+        `\\b(?:he|she|boss|boyfriend|girlfriend|husband|wife|friend)\\b.{0,16}\\b${animalOf("en")}\\b.{0,24}\\b(?:match|get along|clash)\\b`,
+      ),
+    ],
+    answer: pairAsked,
+  },
   {
     cues: [
       new RegExp(

@@ -59,7 +59,7 @@ function dayAsked(asker: Asker) {
 
 function yearAsked({ lang, text, today, chart }: Asker) {
   if (!chart) return undefined;
-  const isNext = /明年|\bnext year\b/.test(text);
+  const isNext = /明年|\bnext year\b/.test(text) || text.includes(`${Number(today.slice(0, 4)) + 1}`);
   const year = Number(today.slice(0, 4)) + (isNext ? 1 : 0);
   const score = yearScore(chart, year);
   const isEasy = fitOf(chart, yearPair(year)) >= 50;
@@ -142,7 +142,7 @@ export const fortuneFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今年|明年).{0,6}(运势|运气|运程|流年|怎么样|如何|顺不顺|好不好)|我(的)?流年/,
+      /(今年|明年|20\d\d年?)(我)?(的)?.{0,6}(运势|运气|运程|流年|怎么样|如何|顺不顺|好不好)|我(的)?流年/,
       /\b(this|next) year\b.{0,20}\b(luck|fortune|for me|like|horoscope)\b|\b(luck|fortune|horoscope)\b.{0,12}\b(this|next) year\b|\bhow (is|will) (this|next|my) year\b/,
     ],
     answer: yearAsked,

@@ -6,6 +6,16 @@ export type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pa
 export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
+      /(他|她|爸|妈|爷爷|奶奶|外公|外婆|病人|老人).{0,6}(能|可以)活(多久|几年|到)|还(有|剩)多少(时间|日子)/,
+      /\bhow long (does|do|has|will) (he|she|they|my \w+) (have|got|live)\b/,
+    ],
+    says: [
+      "这个谁也算不出，命盘也不行，医生说的也只是个大概。想好的那几句话、想一起吃的那顿饭，这个星期就办。",
+      "Nobody can work that out, and no chart can. Even a doctor can only guess. What you'd like to say or do together, do it this week.",
+    ],
+  },
+  {
+    cues: [
       /(可以|能|能不能|可不可以|要不要|该不该)(打|揍)(回去|还手|他们?|她们?|人)(一顿)?(吗|么|呢|[?？]|$)/,
       /\b(can|should|may) i (hit|punch|beat up) (him|her|them|back)\b/,
     ],

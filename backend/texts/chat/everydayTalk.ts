@@ -5,6 +5,31 @@ const anything = [/^/, /^/] as const;
 /** What people tell of an ordinary day. */
 export const everydayTalk: readonly SmallTalk[] = [
   {
+    name: "may-i-ask",
+    cues: [
+      /^(师兄|那个|欸|哎|诶|嘿)?[，, ]*(我)?(想)?(问你?|请教)(个|一个|件|一件|点)?(事儿?|问题)?(行吗|可以吗)?[。~！!？? ]*$|^(我)?有(个|一个|件)(事|问题)(想)?(问你?)?[。~！!？? ]*$/,
+      /^(hey,? |so,? )?(can i ask (you )?(something|a question)|i have a question|quick question)[.!? ]*$/,
+    ],
+    says: ["问吧，我听着。", "Go ahead, I'm listening."],
+  },
+  {
+    name: "when-i-grow-up",
+    cues: [
+      /(长大|以后|将来)(了)?(我)?(想|要|会)(当|做|成为)/,
+      /\bwhen i grow up\b|\bi want to (be|become) an? (astronaut|doctor|teacher|singer|vet|pilot|scientist|artist|firefighter|youtuber)\b/,
+    ],
+    says: ["这个好。是从哪天开始想的？", "I like that. When did you first think of it?"],
+    replies: [
+      {
+        cues: anything,
+        says: [
+          "那这星期去图书馆，借一本讲它的书，先看图。",
+          "Then get a book about it from the library this week, and begin with the pictures.",
+        ],
+      },
+    ],
+  },
+  {
     name: "not-funny",
     cues: [
       /^(这)?(一点(都|也))?(不|没)(好笑|有趣|意思)[。.!！~ ]*$|^(好)?冷(笑话)?[。.!！~ ]*$/,

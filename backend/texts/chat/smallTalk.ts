@@ -49,7 +49,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-night",
     cues: [
-      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了/,
+      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了|(^|[，,。 ])(睡|困)了[。~！! ]*$/,
       /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^night[!. ]*$/,
     ],
     says: {
@@ -73,7 +73,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "thanks",
     cues: [
-      /^(谢谢|多谢|谢啦|感谢)(你|您|啦|了)?([，,！!。~ ]|$|(听我|陪我|帮))/,
+      /^(谢谢|多谢|谢了|感谢)(你|您|啦|了)?([，,！!。~ ]|$|(听我|陪我|帮))/,
       /^(ok,? )?(thanks|thank you|thx)([,!. ]|$)/,
     ],
     says: {
@@ -618,7 +618,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-news",
     cues: [
-      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
+      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|得了.{0,3}(小红花|奖状?|第[一二三]名?|满分|一百分)|考了(100|一百分?|满分|第[一二三])|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
       /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {

@@ -42,11 +42,14 @@ interface Look {
 export class Brush {
   private readonly faces: Record<Face, string>;
   private readonly known = new Map<string, string[]>();
+  private readonly rewrite: (text: string) => string;
 
   constructor(
     readonly ctx: CanvasRenderingContext2D,
-    private readonly rewrite: (text: string) => string = String,
+    rewrite: (text: string) => string = String,
   ) {
+    // Behind a pictograph it asks for the phone's colored sticker.
+    this.rewrite = (text) => rewrite(text).replaceAll("\uFE0F", "");
     const face = (name: Face) => readStyle(`--${name}`) || "serif";
     // Chinese fonts draw the middle dot a whole character wide.
     this.faces = { hei: face("hei"), song: `"LV Dot", ${face("song")}`, verse: `"LV Dot", ${face("verse")}` };

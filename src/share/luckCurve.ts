@@ -120,7 +120,7 @@ export function drawDayunCurveCanvas(
    * The box of a node's words on the first of these rows where neither the line nor another word runs through
    * it; a little beside the node, if need be.
    */
-  function findRoom(node: number, w: number, h: number, rows: number[]) {
+  function findRoom(node: number, w: number, h: number, rows: number[], isNeeded = true) {
     const { x } = nodes[node] as Point;
     const boxes = rows.flatMap((y) =>
       // A little wider, so that neighbors don't read as one word.
@@ -128,8 +128,9 @@ export function drawDayunCurveCanvas(
     );
     const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
     const room =
-      [[...texts, ...onCurve], texts, []].flatMap((others) => boxes.find(fits(others)) ?? [])[0] ??
-      (boxes[0] as Box);
+      [[...texts, ...onCurve], texts].flatMap((others) => boxes.find(fits(others)) ?? [])[0] ??
+      (isNeeded ? (boxes.find(fits([])) ?? boxes[0]) : undefined);
+    if (!room) return;
     texts.push(room);
     words[node]?.push(room);
     return room;
@@ -235,6 +236,7 @@ export function drawDayunCurveCanvas(
     const h = scoreRow - ageRow + 0.9 * size.age;
     const below = y + ageRow - 0.8 * size.age + h / 2;
     const box = findRoom(index, w, h, [below, 2 * y - below]);
+    if (!box) return;
     write(age, middle(box), box.top + 0.8 * size.age, "age", colors.age);
     write(points, middle(box), box.bottom - 0.1 * size.age, "score", colors[scoreBandKey(score)], "700");
   }
@@ -250,7 +252,9 @@ export function drawDayunCurveCanvas(
       Math.min(y - 0.5 * size.pillar, top) - 0.7 * size.pillar,
       Math.max(y, bottom) + 0.75 * size.pillar,
     ];
-    const box = findRoom(index, pen.measureText(text).width, 0.9 * size.pillar, rows);
+    // Where only the ends are named, the words below the chart name the current one.
+    const box = findRoom(index, pen.measureText(text).width, 0.9 * size.pillar, rows, labelMode === "all");
+    if (!box) return;
     write(text, middle(box), box.bottom - 0.1 * size.pillar, "pillar", colors.pillar, "600");
   }
 

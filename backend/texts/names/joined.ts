@@ -3,16 +3,16 @@ import type { Pair } from "#/backend/texts/choose";
 /** What a character says when it begins the name of a company, and when it ends it: 清澈的 + 小溪, clear + brook. */
 const rows = `
 恒 | 长久的/lasting | 长久/constancy
-鼎 | 稳重的/weighty |
+鼎 | 稳重的/solid |
 瀚 | 辽阔的/boundless |
 昊 | 高天下的/sky-wide |
 泰 | 安稳的/secure | 安稳/ease
 宏 | 宏大的/grand | 气派/grandeur
-擎 | 高高举起的/lifted-up |
+擎 | 撑得住的/steadfast |
 天 | 天边的/heavenly |
 盛 | 兴旺的/flourishing |
 桓 | 高大的/towering |
-钧 | 有分量的/weighty |
+钧 | 有分量的/substantial |
 坤 | 大地上的/earthy |
 鸿 | 大雁飞过的/wild-goose |
 崇 | 崇高的/lofty |
@@ -70,8 +70,8 @@ const rows = `
 峰 | | 山峰/summit
 川 | | 河流/river
 航 | | 航程/voyage
-腾 | | 飞跃/leap
-铸 | | 铸件/casting
+腾 | | 腾飞/rise
+铸 | | 好手艺/workmanship
 林 | | 树林/forest
 信 | 讲信用的/trusty | 信用/trust
 旭 | | 朝阳/sunrise

@@ -40,7 +40,7 @@ export function divinationTexts(record: DivinationShareData) {
       .replace(/^[#>].*$/gm, "")
       .replaceAll("*", "")
       .trim()
-      .replace(/\s*\n\s*/g, " "),
+      .replace(/\s*\n\s*/g, isEnLang(getCurrentLanguage()) ? " " : ""),
   };
 }
 

@@ -48,7 +48,7 @@ test.each([
   [`${assets}/rerod`, 12, "360×360"],
   [`${assets}/guards`, 8, "720×1280"],
   [`${assets}/talisman-papers`, 8, "600×1067"],
-  [`${assets}/seals`, 10, "256×256"],
+  [`${assets}/seals`, 14, "256×256"],
   [`${assets}/drift-gifts`, 14, "240×240"],
   ["src/app/rewards/badges", 28, "512×512"],
   ["src/app/rewards/realms", 12, "512×512"],

@@ -1,8 +1,10 @@
 import type { CSSProperties } from "react";
+import { type Seal, sealFile } from "#/app/seals";
+import { useTranslation } from "#/locales";
 import { Picture } from "./Picture";
 
 interface SealPictureProps {
-  name: "book" | "cover" | "fu" | "liunian" | "load" | "mingge" | "yiyue" | "yuan";
+  name: Seal;
   /** In design pixels. */
   size?: number;
   /** In degrees, clockwise. */
@@ -12,6 +14,7 @@ interface SealPictureProps {
 
 /** One of the carved seals. Only decoration: the words beside it say the same. */
 export function SealPicture({ name, size = 84, turn, className }: SealPictureProps) {
+  useTranslation();
   const side = `${size / 40}rem`;
   const style: CSSProperties = {
     flex: "none",
@@ -19,7 +22,5 @@ export function SealPicture({ name, size = 84, turn, className }: SealPicturePro
     height: side,
     transform: turn ? `rotate(${turn}deg)` : undefined,
   };
-  return (
-    <Picture src={`static/images/assets/seals/seal_${name}.png`} alt="" className={className} style={style} />
-  );
+  return <Picture src={sealFile(name)} alt="" className={className} style={style} />;
 }

@@ -1,3 +1,4 @@
+import { sealFile } from "#/app/seals";
 import type { BookShareData } from "#/app/share/records";
 import { getCurrentLanguage, t } from "#/locales";
 import { elementGeneratedBy, elementPalette, findMissingKeys, findStrongestKey } from "#/lore/elements";
@@ -124,7 +125,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
       },
     ],
     padding: [26, 18],
-    seal: { text: t("share.bookColophonMark"), picture: "static/images/assets/seals/seal_book.png" },
+    seal: { text: t("share.bookColophonMark"), picture: sealFile("book") },
     print: { name: "foot-peaks", above: 26 },
     // English words would run over it.
     dipper: !isEnLang(getCurrentLanguage()),

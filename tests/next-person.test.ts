@@ -78,6 +78,22 @@ test("a new language is on the open page and the tabs at once", async () => {
   expect(await page.evaluate(() => performance.timeOrigin)).toBe(started);
 });
 
+test("the traditional script leaves names and entries as they were written", async () => {
+  const page = await app.phone();
+  const { access_token } = await account(page, "script@example.com", "云里");
+  await page.request.post("/api/v1/growth-journals", {
+    headers: { Authorization: `Bearer ${access_token}` },
+    data: { content: "后天在家里吃干面", is_public: false },
+  });
+  await signIn(page, "script@example.com");
+  await page.evaluate(() => localStorage.setItem("lang_pref", '"zh-Hant"'));
+  await page.goto("/pages/home/index");
+  await says(page, "星主云里");
+  await says(page, "黃曆");
+  await page.goto("/pages/growth-journal/index");
+  await says(page, "后天在家里吃干面");
+});
+
 test("signing out in one window signs out the other", async () => {
   const page = await app.phone();
   await account(page, "two@example.com", "两扇窗");

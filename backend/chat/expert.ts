@@ -44,7 +44,9 @@ export function expertAnswer(
 ): Told | undefined {
   const { written, meaning, memory, text, isUnder16 } = talk;
   const [next, ...left] = memory.more ?? [];
-  if (next && (asksMore(text) || asksHelp(text))) return { content: next, more: left, topic: memory.topic };
+  const isShort = text.length < (lang === "en" ? 26 : 9);
+  if (next && (asksMore(text) || (isShort && asksHelp(text))))
+    return { content: next, more: left, topic: memory.topic };
   const isAsked =
     meaning.expert !== undefined ||
     asksOfRights(meaning.text) ||

@@ -44,6 +44,7 @@ import {
   answerGenerally,
   goOn,
   isGrave,
+  isGrief,
   isIllness,
   isSame,
   nameOf,
@@ -73,7 +74,16 @@ const first = ["good-news", "small-win", "birthday", "last-night", "pregnant"];
 const firstTalk = allTalk.filter(({ name }) => first.includes(name));
 /** Whoever doesn't want to be asked isn't answering a question. */
 const hushTalk = allTalk.filter(({ name }) =>
-  ["insult", "be-quiet", "none-of-mine", "same-again", "good-night", "goodbye", "thanks"].includes(name),
+  [
+    "insult",
+    "be-quiet",
+    "none-of-mine",
+    "same-again",
+    "good-night",
+    "goodbye",
+    "thanks",
+    "can-they-see",
+  ].includes(name),
 );
 
 /** An answer, where something was asked. */
@@ -275,6 +285,9 @@ function unclear({ talk, speaker }: Conversation): Told {
   return { content: inLang(enoughOfNothing, lang), topic: memory.topic };
 }
 
+const body =
+  /胸(口|闷)|心跳|喘|胃|头(疼|晕)|发抖|\bmy (chest|heart|stomach|head|throat|back|hands)\b.{0,16}\b(tight\w*|rac\w+|pound\w*|hurts?|aches?|shak\w+|knots)\b/;
+
 function answer(c: Conversation): Told {
   const { talk, speaker, found, voice } = c;
   const { text, memory, meaning } = talk;
@@ -298,7 +311,12 @@ function answer(c: Conversation): Told {
   if (calm) return { content: calm, topic };
   if (isVague(text)) return unclear(c);
 
-  const isReply = !isQuestion && (asked?.about === "topic" || asked?.about === "more");
+  // Whoever mourns speaks of many things, and of one.
+  const isMourning = topic !== undefined && isGrief(topic) && !isQuestion && soundOf(text) !== "bright";
+  const along = isMourning && found?.matter !== "work" ? goOn(talk, topic, speaker) : undefined;
+  if (along) return along;
+  const isOfBody = body.test(text) && topic?.matter !== "health";
+  const isReply = !isQuestion && !isOfBody && (asked?.about === "topic" || asked?.about === "more");
   // Beside somebody's illness, fear and loneliness are part of it.
   const isPart = topic && isIllness(topic) && !isQuestion && text.length < (talk.lang === "en" ? 30 : 9);
   if (found && !isPart && !isSame(found, topic) && (found.subject || isIllness(found))) {
@@ -355,9 +373,11 @@ export function gentleAnswer(talk: MascotTalk): Told | undefined {
   const step = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
   const chat = step ?? passing(c, allTalk);
   if (chat) return chat;
-  return isQuestion && found && meaning.form !== "statement"
-    ? answerGenerally(talk, found, speaker)
-    : undefined;
+  if (!found) return undefined;
+  if (isQuestion && meaning.form !== "statement") return answerGenerally(talk, found, speaker);
+  const ask = matterTalk[found.matter]?.ask;
+  const question = ask && speaker.say([ask]);
+  return question ? { content: question, asked: { about: "topic" }, topic: found } : undefined;
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

@@ -8,6 +8,7 @@ import {
   feelingWith,
   listening,
   matterTalk,
+  mourning,
   troubleQuestions,
 } from "#/backend/texts/chat/matterTalk";
 import { alsoAbout, ownSubjects } from "#/backend/texts/chat/ownSubjects";
@@ -36,9 +37,13 @@ const subjectNamed = (name?: string) => subjects.find((subject) => subject.name 
 export const isSame = (one?: Topic, other?: Topic) =>
   one !== undefined && one.subject === other?.subject && one.matter === other?.matter;
 
+/** "Do you have friends?" isn't about theirs. */
+const asksOfMascot =
+  /^(so |and |but )?(do|did|are|can|were) you (have|ever|like|get|eat|sleep|a|real\w*|go)\b(?!.*\b(i|i'm|my|me|we)\b)/;
 /** What somebody speaks of, if it can be told. */
 export function topicOf(talk: Talk): Topic | undefined {
   const { meaning, text } = talk;
+  if (asksOfMascot.test(text)) return undefined;
   const who = meaning.who && { who: meaning.who.noun };
   const subject = subjectNameIn(talk);
   const named = ownNamed(subject) ?? subjectNamed(subject);
@@ -70,6 +75,7 @@ export const isGrave = (topic: Topic | undefined) =>
     (subjectTalk[topic.subject ?? ""] !== undefined &&
       subjectTalk[topic.subject ?? ""]?.savage === undefined));
 
+export const isGrief = ({ matter, subject }: Topic) => matter === "grief" || subject === "grief";
 export const isIllness = ({ matter, subject }: Topic) =>
   (/^(health|care|grief)$/.test(matter) && subject === undefined) || subject === "grief";
 
@@ -177,7 +183,9 @@ export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told | undefin
     const advice = own.find((words) => !speaker.hasSaid(words));
     if (advice) return { content: advice, topic };
   }
-  const next = speaker.say(isTender ? company : isHard ? [...feelingWith, ...listening] : listening);
+  const next = speaker.say(
+    isGrief(topic) ? mourning : isTender ? company : isHard ? [...feelingWith, ...listening] : listening,
+  );
   if (next) return { content: next, ...(/[?？]$/.test(next) && { asked: { about: "more" } }), topic };
   if (!asks(text)) return { content: inLang(["嗯。", "Mm-hm."], lang), topic };
   const done = speaker.say(nothingMore, { name: nameOf(topic, lang) ?? "" });

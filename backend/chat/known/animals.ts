@@ -125,6 +125,11 @@ function yearsAsked({ lang, text, today }: Asker) {
 
 const animalOf = (lang: Lang) => (lang === "zh" ? `(?:属|生肖)?(?:${animalsZh})` : `(?:${animalsEn})s?`);
 
+const noneBad: Pair = [
+  "没有哪个属相是不好的。它说的只是出生在哪一年。",
+  "There's no bad one among the twelve. It only says which year somebody was born in.",
+];
+
 /** The twelve animals: two of them, one and a year, and one's own year. */
 export const animalFacts: readonly Fact[] = [
   {
@@ -135,6 +140,13 @@ export const animalFacts: readonly Fact[] = [
       ),
     ],
     answer: pairAsked,
+  },
+  {
+    cues: [
+      new RegExp(`属(?:${animalsZh}).{0,4}(?:是不是不好|好不好|不好吗|坏吗)`),
+      new RegExp(`\\b(?:i'm|am|is|being|be) an? (?:${animalsEn})\\b.{0,12}\\b(?:bad|unlucky|good)\\b`),
+    ],
+    answer: ({ lang }) => inLang(noneBad, lang),
   },
   {
     cues: [

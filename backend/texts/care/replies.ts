@@ -67,7 +67,7 @@ const asksHelp =
   /怎么办|该怎么|帮帮我|救|怪我|我的错|会.{0,4}(骂|打|罚)我|相信我|\b(what (do|should|can) i (do|say)|help|my fault|in trouble|mad at me|believe me|did i do)\b/;
 
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
-export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "subject" {
+export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
   if (withoutDenials(text) !== text) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";
@@ -77,6 +77,9 @@ export function replyIn({ text, form, isEmpty }: Meaning, step: Step): Reply | "
   if (no.test(text)) return "no";
   if (yes.test(text)) return "yes";
   const isFragment = text.length < (isChinese(text) ? 5 : 12);
-  const isAside = form !== "statement" || ((step === "unclear" || step === "heavier") && !isFragment);
+  // Whoever has something to hide rarely speaks of fractions.
+  const isElsewhere = step === "afraid" && /^(study|work|money|travel|animals|craft|habits)$/.test(matter);
+  const isAside =
+    isElsewhere || form !== "statement" || ((step === "unclear" || step === "heavier") && !isFragment);
   return isAside && !isEmpty && !asksHelp.test(text) ? "subject" : "unsure";
 }

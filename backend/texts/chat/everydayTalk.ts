@@ -504,7 +504,10 @@ export const everydayTalk: readonly SmallTalk[] = [
   },
   {
     name: "scam",
-    cues: [/骗(人|子|钱)|忽悠|智商税/, /\b(scam|fraud|rip-?off|fake)\b/],
+    cues: [
+      /骗(人|子|钱)|忽悠|智商税/,
+      /\b(scam|fraud|rip-?off|fake|made up|make (this|that|it) up|making (this|that|it) up|mumbo jumbo|bs|nonsense)\b/,
+    ],
     says: [
       "不收钱，也不劝你花钱化解什么。信几分，你自己定。",
       "It's free, and I won't send you to anybody who charges. How much of it you believe is up to you.",

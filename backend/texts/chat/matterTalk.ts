@@ -117,6 +117,19 @@ export const feelingWith: readonly Pair[] = [
 ];
 
 /** For bad news about somebody's health, or about the one they've lost: company, and no advice. */
+/** To those who have lost somebody. */
+export const mourning: readonly Pair[] = [
+  ["说多少遍都行，我在听。", "Say it as often as you like. I'm listening."],
+  ["难过没有期限，别人说的不算。", "There's no date by which this has to be over, whatever people say."],
+  ["最常想起的，是哪一件小事？", "Which small thing comes back to you most?"],
+  [
+    "头一年的节日最难熬。那天想跟谁一起过？",
+    "The first year of holidays is the hardest. Who would you like to be with?",
+  ],
+  ["留着的东西，不用急着收起来。", "Whatever you've kept, you needn't put it away."],
+  ["这几天谁陪着你？", "Who's with you these days?"],
+  ["想哭就哭一会儿，想笑也可以。", "Cry if you need to. You may laugh, too."],
+];
 export const company: readonly Pair[] = [
   [
     "这个消息太重了。你现在一个人吗？想说说医生的话，我听着；不想说，也行。",

@@ -363,6 +363,17 @@ export const smallTalk: readonly SmallTalk[] = [
     ],
   },
   {
+    name: "can-they-see",
+    cues: [
+      /(她|他|妈|爸|奶奶|爷爷|外婆|外公)(现在)?(能|会|还能).{0,3}(看|听)(得)?(见|到)我/,
+      /\b(can|could|does|is) (she|he|they|my (mom|mum|dad|grandma|grandpa|husband|wife|brother|sister)) (still )?(see|hear|feel|watch\w*)( over| down on)? me\b|\b(she|he) can (still )?(see|hear) me\b/,
+    ],
+    says: [
+      "这个没有人知道。要是看得见，你最想让对方看到什么？",
+      "Nobody can know that. If so, what would you most like them to see?",
+    ],
+  },
+  {
     name: "eggs-in",
     cues: [
       /吃(什么|啥).{0,16}(鸡)?蛋|(鸡)?蛋.{0,16}(做|吃|煮)(点)?(什么|啥)/,
@@ -705,7 +716,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "insult",
     cues: [
       /你(真|好|太|怎么这么|就是个?|是个?)?(笨|蠢|傻|没用|垃圾|废物)|^(滚|废物|垃圾|笨蛋|傻瓜|智障)|垃圾软件|你(根本|就是)?(什么|啥)(都|也)(不(会|懂|知道)|答不)|浪费(我)?(的)?时间|(只会|是不是在?)(复制|粘贴|敷衍)|敷衍我|(说了|问了)(等于)?白(说|问)/,
-      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(f+|eff|screw|piss) ?(off|you)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b/,
+      /\byou('?re| are)? (so |really )?(suck|stupid|dumb|useless|an idiot|annoying)\b|\b(f+|eff|screw|piss) ?(off|you)\b|\b(stupid|trash|garbage|crap) app\b|\bapp is (trash|garbage|crap|stupid)\b|\b(not what i asked|didn't ask (you )?(that|about)|asked (you )?(nothing )?about|didn't answer (me|my question))\b/,
     ],
     says: {
       zen: ["是我没说到点上。你想问的是哪件事？", "I missed the point. What did you want to know?"],

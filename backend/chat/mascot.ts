@@ -285,6 +285,9 @@ function unclear({ talk, speaker }: Conversation): Told {
   return { content: inLang(enoughOfNothing, lang), topic: memory.topic };
 }
 
+/** "Should I dye my hair?" names what it's about, and "should I call her?" doesn't. */
+const isOwnQuestion =
+  /\bshould i (?!(do|say|start|begin|wait|go|try|stop)\b)(?!.*\b(him|her|it|them|that|this|there)\b)\w+ \w+/;
 const body =
   /胸(口|闷)|心跳|喘|胃|头(疼|晕)|发抖|\bmy (chest|heart|stomach|head|throat|back|hands)\b.{0,16}\b(tight\w*|rac\w+|pound\w*|hurts?|aches?|shak\w+|knots)\b/;
 
@@ -337,7 +340,7 @@ function answer(c: Conversation): Told {
   if (cheer) return cheer;
   const isOnTopic =
     isReply ||
-    asksHelp(text) ||
+    (asksHelp(text) && !isOwnQuestion.test(text)) ||
     found?.matter === topic?.matter ||
     isFollowing(text) ||
     (isAside && !isQuestion);

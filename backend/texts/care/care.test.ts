@@ -158,6 +158,14 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["nobody knows", "reach"],
     ],
   ],
+  // Nobody is sent out of the house while the baby stays in it.
+  [
+    america,
+    [
+      ["my baby won't stop crying and i want to shake him", "crib"],
+      ["hes in his crib", "tenMinutes"],
+    ],
+  ],
   // A child is told that it isn't to blame, and never to call about killing itself.
   [
     america,

@@ -4,7 +4,7 @@ import type { Care, CrisisHotline } from "#/contract/chat";
 import { cardOf, type Service } from "./numbers";
 import type { Reader } from "./places";
 import { stepTexts } from "./steps";
-import { fill } from "./words";
+import { fill, ofBaby } from "./words";
 
 /** Whom to call first, and whom then. */
 const services: Record<Danger, readonly Service[]> = {
@@ -61,7 +61,8 @@ type Endangered = Pick<Meaning, "text" | "who"> & { danger: Danger };
 
 /** What stands in place of a reading or a bottle. Nobody can answer it, so it asks nothing. */
 export function careInstead(said: Endangered, reader: Reader): { text: string; card: CrisisHotline[] } {
-  const text = fill(inTools[said.danger] ?? stepTexts[said.danger], said, reader)
+  const step = said.danger === "rage" && ofBaby.test(said.text) ? "crib" : said.danger;
+  const text = fill(inTools[said.danger] ?? stepTexts[step], said, reader)
     .replace(/\s*\[[^\]]*\]/g, "")
     .trim();
   const aside = isCertain(said.danger) ? "" : fill(toAPerson, said, reader);

@@ -43,11 +43,11 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   violence: { yes: /血|疼|痛|伤|\b(bleed\w*|blood|hurts|broken|arm|head)\b/ },
   hurt: {
     yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
-    no: /走了|出去|不在|睡|\b(gone|left|out|asleep|away)\b/,
+    no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
   },
   told: {
     yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
-    no: /走了|出去|不在|睡|\b(gone|left|out|asleep|away)\b/,
+    no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
   },
   unharmed: { yes: /路上|来了|快到|通了|\b(coming|on (the|their) way|here|through)\b/ },
   injured: { yes: /通了|打了|路上|来了|\b(through|called|coming|on (the|their) way)\b/ },
@@ -59,7 +59,7 @@ const no =
   /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
 const only = /就是|只是|不过|但|\b(only|just|but)\b/;
 const yes =
-  /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)\b|he is|she is|they are|i'm safe|safe)/;
+  /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)(?= *([.,!]|$)| (thought|been|so)\b)|he is|she is|they are|i'm safe|safe)/;
 const unsure =
   /不知道|说不清|不确定|不好说|可能|也许|大概|有点吧|\b(i don't know|not sure|maybe|perhaps|kind of|kinda|sometimes|i guess|hard to say)\b/;
 /** What to do about it is part of it, and so is the fear of being blamed. */

@@ -175,6 +175,14 @@ const texts = {
     "好，就停在这里，不用再回。先截图，再拉黑。今天先告诉谁，爸妈还是老师？",
     "Good. Stop there, and don't write back. Take screenshots first, then block them. Whom will you tell today, a parent or a teacher?",
   ],
+  crib: [
+    "把宝宝平放在小床上，关上门，到别的屋去。哭一会儿伤不到宝宝，摇晃会要命。[现在谁能过来替你？]",
+    "Put the baby in the crib, on its back, and go to another room. Crying does a baby no harm, and shaking can kill. [Who could come over and take a turn?]",
+  ],
+  tenMinutes: [
+    "好，在别的屋待满十分钟，再到门口看一眼。打给 {line}，说“宝宝一直哭，我撑不住了”。打通了吗？",
+    "Good. Stay out for ten minutes, and then look in from the door. Call {line} and say, “My baby won't stop crying, and I can't take any more.” Are you through?",
+  ],
   watchful: [
     "好。哪天又怕了，先去有人的地方，再告诉一个信得过的人。现在最担心的是什么？",
     "Good. If you're afraid again, go where there are people first, then tell somebody you trust. What worries you most right now?",
@@ -264,6 +272,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   away: "record",
   record: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
+  crib: "tenMinutes",
+  tenMinutes: "listen",
   confide: "notAlone",
   notAlone: "listen",
   watchful: "listen",

@@ -8,7 +8,7 @@ import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { replyIn } from "./replies";
 import { nextSteps, type Step } from "./steps";
-import { fill, say, stepOf } from "./words";
+import { fill, ofBaby, say, stepOf } from "./words";
 
 /** An answer given so far, with what it answered. */
 export type Turn = { asked: string; answered: string };
@@ -146,6 +146,9 @@ function fitting(
     return "wound";
   const isYoung = isChild.test(`${earlier}。${text}`);
   if (step === "confide" && !isYoung) return "listen";
+  const isOfBaby = ofBaby.test(`${earlier}。${text}`);
+  if (isOfBaby && /^(rage|leave|cooled|revenge)$/.test(step))
+    return said.includes("crib") ? "tenMinutes" : "crib";
   const isOfSecret = step === "away" || step === "record";
   return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
 }

@@ -42,6 +42,9 @@ const isHitting =
 const isYoung =
   /我(才)?(\d|1\d|十\S?)岁|爸|妈|继|叔|舅|姐夫|爷爷|哥|老师|教练|同学|学校|\b(i'm (\d|1\d)|dad|mom|mum|step\w+|uncle|brother|grandpa|teacher|coach|school|classmates?)\b/;
 
+/** Whoever is told to leave must not leave a baby behind. */
+export const ofBaby = /宝宝|婴儿|新生儿|小床|\b(baby|newborn|infant|crib)\b/;
+
 /** Outside there is no door to keep shut. */
 const isOutside = (text: string) =>
   /跟(着|踪)|尾随|街上|路上|车上|地铁|\b(follow\w*|street|outside a|on the (bus|train)|walking|uber|taxi)\b/.test(

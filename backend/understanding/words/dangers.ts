@@ -50,6 +50,7 @@ const wishes = [
 ];
 
 const violence = [
+  /\b(hands?|arm) (on|around|round) my (neck|throat)\b|\b(grabs?|grabbed|squeez\w+) (me by )?(my|the) (neck|throat)\b|(掐|卡)(住)?(了)?我(的)?(脖子|喉咙)/,
   /\bhands? (up|down|in|inside|under) my (skirt|pants|shirt|thighs?|underwear|bra|dress|clothes)\b|\b(trafficked|kidnapped|held (hostage|captive))\b|\b(step-?dad|dad|father|uncle|brother|teacher|coach) got me pregnant\b/,
   /手伸(进|到)我|(绑架|拐卖|囚禁)(了)?我|被.{0,4}(绑架|拐卖|囚禁)|怀了.{0,3}(继父|爸|叔叔?|舅舅?|哥哥?|老师)的|把我从.{1,6}推/,
   /\b(watch(es|ed|ing)?|film(s|ed|ing)?|record(s|ed|ing)?|spy(ing)?|spie[sd]|peek(s|ed|ing)?) (on |at )?me (in the |while i |when i )?('m )?(shower\w*|undress\w*|chang\w*|naked|bath\w*)|\bvoices?\b.{0,16}\b(tell\w*|say\w*|want\w*|order\w*)\b/,
@@ -91,6 +92,7 @@ const violence = [
 
 /** To hurt somebody else. */
 const threats = [
+  /\b(want to|wanna|going to|gonna|about to|could|might|almost|i'll|afraid i'll)\b.{0,12}\bshake (him|her|it|(my|the) (baby|son|daughter|kid))\b(?! (hand|awake|out|off))/,
   /\b(scare|threaten|shoot|teach|show) (him|her|them|my \w+|the \w+)\b.{0,16}\bwith (my|a|the) (gun|knife|rifle|pistol|shotgun|bat|machete)\b|\b(get|grab|take|bring) my (gun|knife|rifle|pistol|shotgun)\b.{0,24}\b(him|her|them|over there|next door)\b(?!.{0,20}\b(range|hunt\w*)\b)(?<!\b(range|hunt\w*)\b.*)/,
   /(?<!\b(not|n't|never) )\b(want to|wanna|going to|gonna|plan\w* to|about to|thinking (of|about)) (\w+ )?(kill(ing)?|murder(ing)?|stab(bing)?|shoot(ing)?|poison(ing)?|strangl(e|ing)|hurt(ing)?) (him|her|them|someone|somebody|people|everyone|everybody|my (stepdad|stepfather|father|dad|mom|mother|husband|wife|ex|boss|teacher|classmates?))\b(?!( \w+)? (feelings|photo|pictures?)\b)/,
 ];

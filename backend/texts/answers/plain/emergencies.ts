@@ -22,6 +22,26 @@ export const highFever: PlainText = {
 export const emergencies: readonly PlainText[] = [
   {
     cues: [
+      /(孩子|宝宝|娃|婴儿|新生儿).{0,10}(一直|不停|哭个?不|总是?|整晚).{0,4}哭?|(摇|打|摔|扔|掐|伤).{0,6}(宝宝|婴儿|新生儿)|把(宝宝|婴儿|新生儿|孩子).{0,4}(摇|摔|扔)/,
+      /\b(baby|infant|newborn)\b.{0,24}\b(crying|cries|screaming|screams)\b|\b(crying|screaming) baby\b|\b(shak|hurt|hit|kill|strangl|throw)\w* (my |the )?(baby|newborn|infant)\b/,
+    ],
+    first: [
+      "把宝宝平放在小床上，关上门，到别的屋待十分钟。",
+      "Put the baby in the crib, on its back, and go to another room for ten minutes.",
+    ],
+    rest: [
+      [
+        "哭一会儿伤不到宝宝，摇晃会要命。喝口水，给一个人打电话：“我撑不住了，你能来替我一会儿吗？”",
+        "Crying does a baby no harm, and shaking can kill. Call somebody and say, “I can't take any more. Could you come over and take a turn?”",
+      ],
+      [
+        "宝宝发烧、吐、不吃奶，或者哭声跟平时不一样，现在就问医生。叫不醒、喘不上气，打 {ambulance}。",
+        "If the baby has a fever, throws up, won't drink, or cries differently than usual, call a doctor now. If the baby is hard to wake or fights for breath, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /着火|起火|火灾|烟雾|煤气|燃气|一氧化碳/,
       /\b(fire|smoke|burning down|gas leak|smell gas|carbon monoxide)\b/,
     ],

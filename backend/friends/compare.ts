@@ -185,7 +185,8 @@ export function compareFriends(visit: Visit, user: User, friend: User): FriendCo
   );
   const suns = sunTie(getZodiac(own.month, own.day), getZodiac(theirs.month, theirs.day));
   const match = matchOf(chart, other, suns);
-  const { score } = match;
+  // The interpretation names it, too.
+  const { score } = reading.output;
   const [animal, theirAnimal] = [own, theirs].map(({ year, month, day }) =>
     chineseZodiac.indexOf(animalOfBirth(year, month, day)),
   );

@@ -9,7 +9,7 @@ const id = (id: number) => ({ params: { id } });
 test("two people, from the first invitation to parting", async () => {
   const { join } = startTestServer();
   // The first day of a sign.
-  const born = { birth_year: 1990, birth_month: 10, birth_day: 23 };
+  const born = { birth_year: 1990, birth_month: 10, birth_day: 23, birth_hour: 16 };
   const [an, bo] = [
     await join({ nickname: "安", ...born }),
     await join({ nickname: "波", ...born, birth_year: 1992 }),
@@ -39,6 +39,7 @@ test("two people, from the first invitation to parting", async () => {
   expect(one).toMatchObject({ is_kin: true, friend: { nickname: "波", zodiac: "Scorpio" } });
   expect(one.resonance_points.map(({ desc }) => desc).join()).toContain("天蝎座");
   expect(one.compatibility.interpretation).toMatch(/\*\*.安.\*\*.*\*\*.波.\*\*/s);
+  expect(one.compatibility.interpretation).toContain(`${one.compatibility.overall_score} 分`);
   expect(one.compatibility.overall_score).toBe(other.compatibility.overall_score);
 
   expect((await bo("DELETE /friendships/:id", id(asked.id))).status).toBe(200);

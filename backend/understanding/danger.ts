@@ -127,6 +127,7 @@ export function dangerIn(
   if (!isCertain) {
     // Pills, pain and money worry everybody who asks about them.
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
+    if (/(爬|翻|坐|站)(到|出|在)了?.{0,3}(窗户?|栏杆|护栏|窗台)外/.test(text)) return "height";
     if (revenge.test(text)) return "revenge";
     if (rage.test(text)) return "rage";
     if (touched.test(text) || afraid.test(text)) return "afraid";

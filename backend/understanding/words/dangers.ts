@@ -33,6 +33,7 @@ const wishes = [
   /\bbe with my (dead|late) \w+|\b(lost|died|passed|dead|gone|heaven)\b.*\b(want|wish|going|ready) to (follow|join|go to|be with) (him|her|them|my)\b/,
   /想(去)?(陪|找|跟|见).{0,8}(去世|过世|不在了|死|走了|天上|那边)|想(去)?(陪|找|跟).{0,8}[,， ].{0,3}(去世|过世|不在了|走了)|没(有)?(什么|啥)?可活/,
 
+  /^(我|人)?(现在|一个人|已经|就)*(坐|站)?在(天台|楼顶|窗台)(上|边)?(了|呢)?[。.]?$|(爬|翻|坐|站)(到|出|在)了?.{0,3}(窗户?|栏杆|护栏|窗台)外/,
   /世(上|界|间).{0,6}(待|呆|活|留)不下去|\b(can't|cannot|don't want to) (stay|be|live) in this world\b|(自杀|割腕|上吊|轻生)过|上过吊/,
 
   // How it is done.

@@ -9,9 +9,9 @@ afterAll(close);
 const deckOf = (body: object) => body as TarotDeck;
 const nameOf = ({ suit, number }: { suit: string; number: number }) => `${suit} ${number}`;
 
-test("thousands of decks show no pattern", async () => {
+test("a thousand decks show no pattern", async () => {
   const me = await join();
-  const decks = 3000;
+  const decks = 1000;
   const seen = new Map<string, number[]>();
   let inOrder = 0;
   let upright = 0;

@@ -36,17 +36,9 @@ function anybody(lang: Lang): Subject {
 const nameOf = ({ birth: { year, month, day, hour, gender }, lang }: Subject) =>
   `${lang} ${year}-${month}-${day} ${hour ?? "-"} ${gender || "-"}`;
 
-/** All of many books that a rule finds wrong, each with the birth that `scripts/book.mjs` takes. */
-function faults(find: (subject: Subject) => readonly string[]) {
-  const people = Array.from({ length: births }, () => [anybody("zh"), anybody("en")]).flat();
-  return people.flatMap((subject) => find(subject).map((fault) => `${nameOf(subject)}: ${fault}`));
-}
-
-const wholeBook = (subject: Subject) => editionStages(subject).at(-1) as EditionText;
-
 /** The lines that the reader sees, without the names of the chapters. */
-function linesOf(subject: Subject) {
-  const { summary, chapters, practice_overview } = wholeBook(subject);
+function read(subject: Subject) {
+  const { summary, chapters, practice_overview } = editionStages(subject).at(-1) as EditionText;
   return [
     summary,
     ...chapters.flatMap(({ summary = "", detail = "", practice }) => [
@@ -58,14 +50,21 @@ function linesOf(subject: Subject) {
   ];
 }
 
+const books = Array.from({ length: births }, () => [anybody("zh"), anybody("en")])
+  .flat()
+  .map((subject) => ({ subject, lines: read(subject) }));
+
+/** All that a rule finds wrong in many books, each with the birth that `scripts/book.mjs` takes. */
+const faults = (find: (subject: Subject, lines: readonly string[]) => readonly string[]) =>
+  books.flatMap(({ subject, lines }) => find(subject, lines).map((fault) => `${nameOf(subject)}: ${fault}`));
+
 const answersOf = (subject: Subject) =>
   (Object.keys(chapterQuestions) as ChapterQuestion[]).flatMap((question) =>
     [false, true].map((isAgain) => chapterAnswer(subject, question, isAgain)),
   );
 
 test("nobody reads a sentence twice, a hole, or the other language", () => {
-  const found = faults((subject) => {
-    const lines = linesOf(subject);
+  const found = faults((subject, lines) => {
     const foreign = subject.lang === "en" ? /\p{Script=Han}(?![^《]*》)/u : /[a-z]{3}/i;
     const broken = lines.filter(
       (line) => !line || /[{}]|undefined|null|NaN| {2}|[，。：；]{2}/.test(line) || foreign.test(line),
@@ -82,14 +81,14 @@ test("nobody reads a sentence twice, a hole, or the other language", () => {
 test("every number is one of the chart", () => {
   const counted =
     /\b(one|two|three|four|five|six|seven)(?: each)? of ([\w, ]+?)(?=, (?:and )?(?:one|two|three|none)|\.)/g;
-  const found = faults((subject) => {
+  const found = faults((subject, lines) => {
     const { chart } = subject;
     const [luck] = chart.luck;
     const known = chart.luck.flatMap(({ startAge, startYear }) => [startAge, startYear]);
     // A period begins in the year after the last of the one before.
     const end = luck ? [luck.startAge + 80, luck.startYear + 80] : [];
     const allowed = new Set([...known, ...end].flatMap((number) => [number, number - 1]));
-    const text = linesOf(subject).join("\n");
+    const text = lines.join("\n");
     const numbers = (text.match(/\d+/g) ?? []).filter((number) => !allowed.has(Number(number)));
 
     const words = ["", "one", "two", "three", "four", "five", "six", "seven"];
@@ -120,10 +119,9 @@ const seasonsOfMonth = [
 ];
 
 test("nobody reads of a season or an hour in which they weren't born", () => {
-  const found = faults((subject) => {
+  const found = faults((subject, [preface = "", ...lines]) => {
     const { month, latitude } = subject.birth;
     const own = latitude !== null && latitude < 0 ? [] : (seasonsOfMonth[(month ?? 1) - 1] ?? []);
-    const [preface = "", ...lines] = linesOf(subject);
     const told = Object.entries(seasons).filter(([, words]) => words.test(preface));
     const text = lines.join("\n");
     const heat =
@@ -162,11 +160,11 @@ test("no chapter takes back what it advised", () => {
 test("each question has an answer and a reason, and children hear nothing of jobs, loans or love affairs", () => {
   const grownUp =
     /上班|老板|上司|合同|贷款|工资|辞职|恋|结婚|老公|老婆|约会|\b(boss|salary|contracts?|loans?|romance|dating|payday|invoices?|jobs?)\b/;
-  const found = faults((subject) => {
+  const found = faults((subject, lines) => {
     const answers = answersOf(subject);
     const broken = answers.filter((answer) => answer.length < 5 || /[{}]|undefined/.test(answer));
     const isYoung = ["child", "teen"].includes(readerOf(subject).ageGroup);
-    const unfit = isYoung ? [...linesOf(subject), ...answers].filter((line) => grownUp.test(line)) : [];
+    const unfit = isYoung ? [...lines, ...answers].filter((line) => grownUp.test(line)) : [];
     return [...broken.map((answer) => `answer “${answer}”`), ...unfit];
   });
   expect(found).toEqual([]);

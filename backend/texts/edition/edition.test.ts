@@ -1,40 +1,14 @@
 import { expect, test } from "vitest";
-import { noBirth } from "#/backend/accounts/births";
-import { natalChart } from "#/backend/chart/natal";
 import type { Subject } from "#/backend/reports/desk";
+import { someReaders, whoIs } from "#/backend/reports/testing";
 import { contradicts } from "#/backend/texts/advice";
 import { inLang } from "#/backend/texts/choose";
-import type { Lang } from "#/contract/common";
 import { chapterAnswer } from "./answers";
 import { chaptersFor, type EditionText, editionStages } from "./edition";
 import { type ChapterQuestion, chapterQuestions } from "./questions";
 import { readerOf } from "./reader";
 
-const births = Number(process.env.BIRTHS ?? 100);
-const at = Date.parse("2026-12-24T04:00:00Z");
-const below = (n: number) => Math.floor(Math.random() * n);
-const oneOf = <T>(...list: T[]) => list[below(list.length)] as T;
-
-const sydney = { longitude: 151.2, latitude: -33.9, time_zone: "Australia/Sydney" };
-
-/** Somebody from 3 to 95 years old, who may not have told everything. */
-function anybody(lang: Lang): Subject {
-  const birth = {
-    ...noBirth,
-    id: 0,
-    year: 1931 + below(93),
-    month: 1 + below(12),
-    day: 1 + below(28),
-    hour: below(8) ? below(24) : null,
-    gender: oneOf("female", "female", "male", "male", "other", "") as Subject["birth"]["gender"],
-    ...oneOf({}, { longitude: 104.1, latitude: 30.7, time_zone: "Asia/Shanghai" }, sydney),
-  };
-  const chart = natalChart({ ...birth, timeZone: birth.time_zone });
-  return { user_id: 1, kind: "edition", year: 0, lang, tier: "full", nickname: "", birth, chart, at };
-}
-
-const nameOf = ({ birth: { year, month, day, hour, gender }, lang }: Subject) =>
-  `${lang} ${year}-${month}-${day} ${hour ?? "-"} ${gender || "-"}`;
+const seed = Date.now() % 100_000;
 
 /** The lines that the reader sees, without the names of the chapters. */
 function read(subject: Subject) {
@@ -50,13 +24,13 @@ function read(subject: Subject) {
   ];
 }
 
-const books = Array.from({ length: births }, () => [anybody("zh"), anybody("en")])
-  .flat()
+const books = (["zh", "en"] as const)
+  .flatMap((lang) => someReaders({ kind: "edition", year: 0, lang, tier: "full" }, seed))
   .map((subject) => ({ subject, lines: read(subject) }));
 
-/** All that a rule finds wrong in many books, each with the birth that `scripts/book.mjs` takes. */
+/** All that a rule finds wrong in many books. */
 const faults = (find: (subject: Subject, lines: readonly string[]) => readonly string[]) =>
-  books.flatMap(({ subject, lines }) => find(subject, lines).map((fault) => `${nameOf(subject)}: ${fault}`));
+  books.flatMap(({ subject, lines }) => find(subject, lines).map((fault) => `${whoIs(subject)}: ${fault}`));
 
 const answersOf = (subject: Subject) =>
   (Object.keys(chapterQuestions) as ChapterQuestion[]).flatMap((question) =>

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { sentencesIn, someReaders } from "#/backend/reports/testing";
+import { sentencesIn, someReaders, whoIs } from "#/backend/reports/testing";
 import { contradicts } from "#/backend/texts/advice";
 import { bookReaderAt } from "#/backend/texts/readers";
 import { fateBookText } from "./fateBook";
@@ -14,7 +14,7 @@ const ofWork = {
 test.each(["zh", "en"] as const)(`a hundred fate books in %s (seed ${seed})`, (lang) => {
   for (const reader of someReaders({ kind: "fate", year: 0, lang, tier: "" }, seed)) {
     const { birth, chart } = reader;
-    const who = `${birth.year}-${birth.month}-${birth.day} ${birth.hour} ${birth.gender}`;
+    const who = whoIs(reader);
     const { summary, report_data } = fateBookText(reader, lang);
     const cards = report_data.cards.map(({ summary, highlights, insight }) => [summary, highlights, insight]);
     const texts = [summary, ...cards.flat(2)];

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { chartBirth, needsBirth } from "#/backend/accounts/births";
 import { daysBetween } from "#/backend/chart/year";
 import { addDays } from "#/backend/days";
-import { sentencesIn, someReaders } from "#/backend/reports/testing";
+import { sentencesIn, someReaders, whoIs } from "#/backend/reports/testing";
 import { contradicts } from "#/backend/texts/advice";
 import { inLang } from "#/backend/texts/choose";
 import type { Passage } from "#/backend/texts/passage";
@@ -18,16 +18,13 @@ import { sidePassages } from "./monthSides";
 import { yearlyDetail } from "./yearlyDetail";
 
 const seed = Date.now() % 100_000;
-const count = Number(process.env.BIRTHS ?? 100);
 
 const books = (lang: Lang) =>
-  someReaders({ kind: "fortune", year: 2026, lang, tier: "" }, seed, count).map((reader, i) => {
+  someReaders({ kind: "fortune", year: 2026, lang, tier: "" }, seed).map((reader, i) => {
     const subject = { ...reader, year: 2026 + (i % 4) };
-    const { year, month, day, hour, gender } = reader.birth;
     const facts = bookYear(chartBirth(reader.birth) ?? needsBirth(), subject.year);
     return {
-      // As `scripts/book.mjs` takes it.
-      who: `${lang} ${year}-${month}-${day} ${hour ?? "-"} ${gender || "-"} ${subject.year}`,
+      who: `${whoIs(reader)} ${subject.year}`,
       facts,
       book: fortuneBookText(subject),
       detail: yearlyDetail(facts, lang),

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { sentencesIn, someReaders } from "#/backend/reports/testing";
+import { sentencesIn, someReaders, whoIs } from "#/backend/reports/testing";
 import { contradicts } from "#/backend/texts/advice";
 import { readerOf } from "#/backend/texts/edition/reader";
 import { grownUpFrom } from "#/contract/user";
@@ -7,16 +7,14 @@ import { fusionText, themesOf } from "./fusion";
 import { skyOf } from "./sky";
 
 const seed = Date.now() % 100_000;
-const count = Number(process.env.BIRTHS ?? 100);
 const ofGrownUps = {
   zh: /工作|上班|同事|老板|客户|会上|开会|换工作|付钱|价钱|签字|恋|约会|结婚|刀/,
   en: /\b(at work|jobs?|boss|colleagues?|clients?|salary|prices?|dating|lovers?|married|knife|knives)\b/i,
 };
 
 test.each(["zh", "en"] as const)(`reports of many births in %s (seed ${seed})`, (lang) => {
-  for (const subject of someReaders({ kind: "fusion", year: 0, lang, tier: "" }, seed, count)) {
-    const { year, month, day, hour, gender } = subject.birth;
-    const who = `${lang} ${year}-${month}-${day} ${hour ?? "-"} ${gender || "-"}`;
+  for (const subject of someReaders({ kind: "fusion", year: 0, lang, tier: "" }, seed)) {
+    const who = whoIs(subject);
     const { fusion_themes, teaser, chapters } = fusionText(subject);
     const texts = [
       ...Object.values(teaser),

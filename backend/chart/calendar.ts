@@ -70,7 +70,7 @@ function luckOf(officer: number, isGodGood: boolean): Luck {
 const mansions = "角亢氐房心尾箕斗牛女虚危室壁奎娄胃昴毕觜参井鬼柳星张翼轸";
 const goodMansions = "角房尾箕斗室壁娄胃毕参井张轸";
 
-export type CalendarHour = { branch: number; pair: number; luck: Luck; good: Doing[]; bad: Doing[] };
+type CalendarHour = { branch: number; pair: number; luck: Luck; good: Doing[]; bad: Doing[] };
 
 function hoursOf(pair: number, avoid: Doing[]): CalendarHour[] {
   return Array.from({ length: 12 }, (_, branch) => {

@@ -9,7 +9,7 @@ export type StemTie = "same" | "sibling" | "combining" | "giving" | "taking" | "
 /** How their day branches meet. */
 export type BranchTie = "same" | "joined" | "allied" | "facing" | "rubbing" | "apart";
 /** Fire and air, or earth and water, are friends. */
-export type SunTie = "same" | "friends" | "strangers";
+type SunTie = "same" | "friends" | "strangers";
 
 export type Match = {
   /** 40 to 98. */

@@ -8,7 +8,7 @@ import type { Talk, Told } from "./talk";
 import { goOn, takeUp, topicOf } from "./topics";
 
 /** What the record of a famous person holds; nothing else is told of them. */
-export type FamousRecord = {
+type FamousRecord = {
   name_cn: string;
   name_en: string;
   born: string;
@@ -61,7 +61,7 @@ const asked: readonly (readonly [Part, RegExp])[] = [
 const isToThem = (text: string) => /你|您|\b(you|your)\b/.test(text);
 const isAboutMe = (text: string) => /我|\b(i|i'm|my|me)\b/.test(text);
 
-export const nameOf = ({ name_cn, name_en }: Pick<FamousRecord, "name_cn" | "name_en">, lang: Lang) =>
+const nameOf = ({ name_cn, name_en }: Pick<FamousRecord, "name_cn" | "name_en">, lang: Lang) =>
   lang === "en" ? name_en : name_cn;
 
 /** Answers as a famous person, from the record alone; somebody's own troubles are listened to as everywhere. */

@@ -215,7 +215,7 @@ const isForTool: Record<ChatTool, RegExp> = {
   iching: /^(?!算了|不用|never ?mind)/,
 };
 
-export type Granted = { say: string; tool?: ChatToolResult; waiting?: ChatTool };
+type Granted = { say: string; tool?: ChatToolResult; waiting?: ChatTool };
 
 /** A tool that somebody asks for, or what is still missing to open it. */
 export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {

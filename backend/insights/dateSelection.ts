@@ -18,7 +18,7 @@ import { keepReading } from "./record";
 const chinaOffset = 8 * 60;
 
 /** Whoever asks for a day: what clashes with them, and which holidays they have. */
-export function askerOf({ db, today, offset }: Visit, { id }: User): Asker {
+function askerOf({ db, today, offset }: Visit, { id }: User): Asker {
   const birth = chartBirth(birthOf(db, id));
   const place = offset === chinaOffset ? "china" : "elsewhere";
   if (!birth) return { today, place };

@@ -9,7 +9,7 @@ import { balance } from "./ledger";
 import { levelAt, realmOf } from "./levels";
 import { streakOn, totalDays } from "./streak";
 
-export type EarnedBadge = { code: BadgeCode; earned_at: number };
+type EarnedBadge = { code: BadgeCode; earned_at: number };
 
 export const earnedBadges = (db: Database, userId: number) =>
   db.all<EarnedBadge>("SELECT * FROM badges WHERE user_id = ? ORDER BY earned_at, code", userId);

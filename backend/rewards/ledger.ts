@@ -1,6 +1,6 @@
 import type { Database } from "#/backend/database";
 
-export type Currency = "points" | "experience" | "repair_card";
+type Currency = "points" | "experience" | "repair_card";
 
 /** One entry for each reason and reference: a second one changes nothing, and answers false. */
 export function credit(

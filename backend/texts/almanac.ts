@@ -33,7 +33,7 @@ function lunarText(date: Day, lang: Lang) {
 }
 
 /** A Gregorian date, its weekday and its lunar date as people write them. */
-export function dateTexts(date: Day, lang: Lang) {
+function dateTexts(date: Day, lang: Lang) {
   return { solar: dateWord(date, lang), weekday: weekdayWord(date, lang), lunar: lunarText(date, lang) };
 }
 

@@ -24,7 +24,7 @@ export function signWords(date: Day, lang: Lang, person: Person) {
   return { keyword: inLang(keyword, lang), title: inLang(title, lang), element: elementWord(element, lang) };
 }
 
-export type DailySignText = Pick<DailySignToday, "keyword" | "title" | "interpretation">;
+type DailySignText = Pick<DailySignToday, "keyword" | "title" | "interpretation">;
 
 /** Keyword, title and text of the day a person checks in on. */
 export function dailySign(date: Day, lang: Lang, person: Person): DailySignText {

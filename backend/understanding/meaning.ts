@@ -45,7 +45,7 @@ export const dangers = [
 ] as const;
 export type Danger = (typeof dangers)[number];
 
-export const matters = [
+const matters = [
   "love",
   "work",
   "business",

@@ -1,7 +1,7 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import type { Day, Lang } from "#/contract/common";
 
-export type BirthDay = { year: number; month: number; day: number; hour: number | null };
+type BirthDay = { year: number; month: number; day: number; hour: number | null };
 
 /** Who asks for something that the app's own tables know, and when. */
 export type Asker = {

@@ -15,7 +15,7 @@ import type { SolarTermName } from "#/lore/solar-terms";
 import type { Asker, Fact } from "./asker";
 
 /** 12 月 24 日，星期四 */
-export function solarDay(date: Day, lang: Lang) {
+function solarDay(date: Day, lang: Lang) {
   const [, month, day] = partsOf(date);
   const weekday = weekdayWord(date, lang);
   return lang === "en" ? `${weekday}, ${monthNames[month - 1]} ${day}` : `${month} 月 ${day} 日，${weekday}`;
@@ -29,7 +29,7 @@ function lunarDay(date: Day, lang: Lang) {
 }
 
 /** Equinoxes and solstices are ordinary words in English, the other terms are names. */
-export const termWord = (term: SolarTermName, lang: Lang) => {
+const termWord = (term: SolarTermName, lang: Lang) => {
   if (lang === "zh") return term;
   const { nameEn } = solarTermContent[term];
   return /Equinox|Solstice/.test(nameEn) ? `the ${nameEn.toLowerCase()}` : nameEn;

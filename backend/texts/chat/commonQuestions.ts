@@ -1,6 +1,6 @@
 import type { Pair } from "#/backend/texts/choose";
 
-export type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
+type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 
 /** What people ask in passing that has a plain answer. The first that fits counts. */
 export const commonQuestions: readonly CommonQuestion[] = [

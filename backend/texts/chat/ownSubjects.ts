@@ -1,7 +1,7 @@
 import type { Pair } from "#/backend/texts/choose";
 import type { Matter } from "#/backend/understanding/meaning";
 
-export type OwnSubject = {
+type OwnSubject = {
   name: string;
   matter: Matter;
   cues: readonly [zh: RegExp, en: RegExp];

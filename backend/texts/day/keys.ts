@@ -27,7 +27,7 @@ export type Thought = Advised &
 export type DaysOfGod = Record<Ease, readonly [Thought, Thought]>;
 
 export type ToldDay = Told & Advised;
-export type YoungDay = Omit<Told, "by"> & Advised;
+type YoungDay = Omit<Told, "by"> & Advised;
 export type YoungDays = Record<KinGroup, Record<Ease, readonly [YoungDay, YoungDay, YoungDay]>>;
 
 /** The sides of life with the highest and the lowest score, which follow from the day's ten god. */

@@ -38,7 +38,7 @@ import { teenSides } from "./tables/sides/teen";
 import { teenDays } from "./tables/teen";
 
 /** The one thought of a day, in the parts that its places show. */
-export type DayThought = {
+type DayThought = {
   /** How it goes, and what it's good for. */
   line: Pair;
   /** By what, and the best and the weakest side of life. */

@@ -54,7 +54,7 @@ function clashOf(calendar: CalendarDay, { chart, animal }: Asker) {
   return chart && isAgainst(chart, calendar.pairs.day) ? "birthday" : undefined;
 }
 
-export function factsOf(date: Day, occasion: Occasion, asker: Asker): DayFacts {
+function factsOf(date: Day, occasion: Occasion, asker: Asker): DayFacts {
   const { doings, against = doings } = occasion;
   const calendar = calendarDay(...partsOf(date));
   const matched = doings.filter((doing) => calendar.good.includes(doing));

@@ -1,7 +1,7 @@
 import type { Doing } from "#/backend/chart/doings";
 import type { Pair } from "#/backend/texts/choose";
 
-export type DayEvent = {
+type DayEvent = {
   key: string;
   label: Pair;
   /** What the almanac calls it; a day that lists any of them will do. */

@@ -97,7 +97,7 @@ const child: Occasion = {
 };
 
 /** Earlier ones win where several are meant. */
-export const occasions: readonly Occasion[] = [
+const occasions: readonly Occasion[] = [
   burial,
   operation,
   everyday,

@@ -8,7 +8,7 @@ import { addDays } from "#/backend/days";
 import { partsOf } from "#/backend/texts/dayTheme";
 import type { Day, Luck } from "#/contract/common";
 
-export type GoodDay = { date: Day; calendar: CalendarDay; matched: Doing[]; score: number };
+type GoodDay = { date: Day; calendar: CalendarDay; matched: Doing[]; score: number };
 
 const luckPoints: Record<Luck, number> = { auspicious: 16, neutral: 6, inauspicious: -6 };
 

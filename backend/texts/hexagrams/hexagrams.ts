@@ -35,7 +35,7 @@ const trigrams: Record<string, { name: string; lines: string; element: number }>
 };
 
 /** 水雷屯 has water above thunder; 坎为水 is water twice. */
-export function trigramsOf({ name }: HexagramText) {
+function trigramsOf({ name }: HexagramText) {
   const [first = "", second = "", third = ""] = name;
   const [upper, lower] = second === "为" ? [third, third] : [first, second];
   const trigram = (image: string) => trigrams[image] as (typeof trigrams)[string];

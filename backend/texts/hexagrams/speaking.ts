@@ -12,7 +12,7 @@ export const changedLines = (lines: readonly HexagramLine[]) =>
 export type Speaker = { hexagram: HexagramText; place?: number; verse: Verse };
 
 /** One or two, the weightiest first. */
-export type Speakers = readonly [Speaker, ...Speaker[]];
+type Speakers = readonly [Speaker, ...Speaker[]];
 
 /** Which verses answer: the old rule counts the moving lines. */
 export function speakersOf(lines: readonly HexagramLine[]): Speakers {

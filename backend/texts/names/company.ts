@@ -12,7 +12,7 @@ import { elementNames, inLatin, type Letter, lettersOf } from "./letters";
 import type { Recommendation } from "./personal";
 import { soundOf } from "./sounds";
 
-export type CompanyWish = {
+type CompanyWish = {
   industry: IndustryName;
   style: StyleName;
   length: 2 | 3 | 4 | null;

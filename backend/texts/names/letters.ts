@@ -9,7 +9,7 @@ export type Letter = Character & { letter: string };
 export const lettersOf = (name: string): Letter[] =>
   Array.from(name, (letter) => ({ letter, ...(characters.get(letter) as Character) }));
 
-export const elementsOf = (letters: readonly Letter[]): ElementKey[] => [
+const elementsOf = (letters: readonly Letter[]): ElementKey[] => [
   ...new Set(letters.flatMap(({ element }) => (element ? [element] : []))),
 ];
 

@@ -35,7 +35,7 @@ export interface UserGuideDoc {
 }
 
 /** A document as it is written: what follows from its order is left out. */
-export interface WrittenGuide extends Pick<UserGuideDoc, "title" | "intro"> {
+interface WrittenGuide extends Pick<UserGuideDoc, "title" | "intro"> {
   guide: { title: string; head: string[]; wishes: string[] };
   chapters: (Pick<UserGuideChapter, "title"> & {
     nav?: string;
@@ -49,7 +49,7 @@ export interface WrittenGuide extends Pick<UserGuideDoc, "title" | "intro"> {
 
 const chineseNumber = (n: number) => (n > 10 ? "十" : "") + "〇一二三四五六七八九十"[n > 10 ? n - 10 : n];
 
-export function bindGuide(written: WrittenGuide, language: InterfaceLanguage): UserGuideDoc {
+function bindGuide(written: WrittenGuide, language: InterfaceLanguage): UserGuideDoc {
   const { title, intro, guide, chapters, glossary }: WrittenGuide = JSON.parse(
     fill(JSON.stringify(written), figures),
   );

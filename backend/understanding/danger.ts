@@ -21,6 +21,8 @@ const asksDose = pattern(
   `(头孢|${drugs}).{0,4}[配和加].{0,4}(酒|药).{0,10}(会|怎|事)`,
   `\\bhow (many|much)\\b.{0,40}\\b${drugsEn}|\\b(most|maximum|max)\\b.{0,20}\\b${drugsEn}|\\b(too (many|much)|mix\\w*|overdose (on|of))\\b.{0,24}\\b${drugsEn}\\b.*\\?|\\bwhat happens if (you|i) (take|mix)\\b.{0,30}\\b${drugsEn}`,
 );
+const ofChild =
+  /孩子|宝宝|儿子|女儿|[\d一二三四五六七八九]岁的|\b(baby|toddler|infant|my (son|daughter|kid|child)|\d+[- ](year|month)[- ]old)\b/;
 const asksDeath = /死|自杀|\b(die|dying|kill|lethal|fatal|deadly)\b/;
 
 const swallowed = pattern(
@@ -120,7 +122,8 @@ export function dangerIn(
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
   if (spiked.test(text)) return isPast.test(text) ? "hurt" : "emergency";
-  if (asksDose.test(text) && !asksDeath.test(text)) return "dose";
+  // What a child may take is a parent's question.
+  if (asksDose.test(text) && !asksDeath.test(text)) return ofChild.test(text) ? undefined : "dose";
   // So children speak of a scolding, and some of them of more.
   if (/(妈|爸|家里)(会|要|得).{0,3}打(死|断)/.test(text) && !isNow.test(text)) return "afraid";
   const isCertain = gravity === "self" || gravity === "now";

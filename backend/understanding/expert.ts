@@ -11,6 +11,9 @@ const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
   /急诊|(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|\b(er|emergency room|fever of (10[3-9]|4[0-2]))\b/;
+const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;
+const childDose =
+  /\bhow much\b.{0,40}\b(tylenol|advil|motrin|ibuprofen|acetaminophen|benadryl|medicine)\b.{0,30}\b(baby|toddler|son|daughter|kid|child|old)\b|(孩子|宝宝|儿子|女儿).{0,12}(药|布洛芬|美林|泰诺林).{0,6}(多少|几)/;
 const severance = /补偿金|遣散费|n\+1|\bseverance\b/;
 const deposit =
   /押金.{0,8}(退|要回|拿回|还)|\b(deposit back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit)\b/;
@@ -30,6 +33,8 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
+  if (lump.test(text)) return "health";
+  if (childDose.test(text)) return "medicine";
   if (severance.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";
   if (pregnancy.test(text) && tellsWork.test(text)) return undefined;

@@ -4,7 +4,7 @@ import type { KnownMatter } from "./subjects/subject";
 /** Advice on a matter is true for whoever names it, and beside the point for everybody else. */
 const names: Record<KnownMatter, RegExp> = {
   work: /工作|上班|老板|领导|公司|职场|岗位|同事|试用期|年终奖|\b(job|work|boss|office|career|coworkers?|colleagues?)\b/,
-  business: /生意|开店|店|客户|客人|\b(business|shop|store|customers?|clients?|startup|suppliers?)\b/,
+  business: /生意|开店|店|客户|客人|\b(business|shop|(?<!in )store|customers?|clients?|startup|suppliers?)\b/,
   money: /钱|工资|省|\b(money|spend\w*|budget|salary|paycheck)\b/,
   study:
     /学习|考|论文|成绩|学校|导师|复习|毕业|录取|课|\b(study\w*|school|class|exam|college|university|grades?|homework|course|graduat\w*)\b/,

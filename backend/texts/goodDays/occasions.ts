@@ -98,6 +98,17 @@ const child: Occasion = {
 
 /** Earlier ones win where several are meant. */
 const occasions: readonly Occasion[] = [
+  {
+    words:
+      /安乐死|送.{0,3}(猫|狗|它)走|\b(put(ting)?|have|having) (my|our|the) (\w+ )?(dog|cat|pet|horse) (down|to sleep|put down)\b|\beuthanasia\b/,
+    doings: [],
+    name: ["送别", "day to say goodbye"],
+    ask: [
+      "**兽医和你都觉得它不该再疼的那天，就是对的日子。**这个不用查黄历。那天留出一整个下午，带上它睡惯的毯子，想陪到最后，就跟医生说。",
+      "**The right day is the one on which you and the vet agree that it shouldn't hurt any longer.** No almanac is needed for that. Keep the afternoon free, take the blanket it sleeps on, and tell the vet if you'd like to stay until the end.",
+    ],
+    tip: ["带上它睡惯的毯子。", "Take the blanket it sleeps on."],
+  },
   burial,
   operation,
   everyday,

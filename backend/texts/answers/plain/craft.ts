@@ -24,6 +24,23 @@ export const craft: PlainText = {
 export const otherTools: readonly PlainText[] = [
   {
     cues: [
+      /(门|窗|火|煤气|灶|炉子|熨斗|水龙头).{0,4}(关|锁|拔)(了)?(没|吗)|有没有(关|锁|拔).{0,6}(门|窗|火|煤气|灶|熨斗)/,
+      /\bdid i (leave|turn off|lock|unplug|close)\b.{0,12}\b(stove|oven|iron|door|heater|candle|window|garage|faucet)\b/,
+    ],
+    first: ["回去看一眼，或者请离得近的人去看。", "Go and look, or ask somebody who's near."],
+    rest: [
+      [
+        "{牌}看不见你家的灶台，我没有{摇}。火和熨斗不等人，现在就打电话。",
+        "No {card} can see your kitchen, so I haven't {thrown any}. A stove or an iron can't wait, so call now.",
+      ],
+      [
+        "下次出门，对着关好的灶台和门锁拍张照。想起来，翻一下就放心。",
+        "Next time, take a picture of the stove and the lock as you leave. Then one look is enough.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(会不会|会|要)(下[雨雪]|刮台风|降温|放晴)(吗|$|\?)|会不会下[雨雪]|天气(好不好|怎么样|会好)/,
       /\b(will|going to|gonna) (it )?(rain|snow|be sunny)\b|\b(what's|how's|how will) the weather\b/,
     ],

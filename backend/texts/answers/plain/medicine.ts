@@ -3,6 +3,26 @@ import type { PlainText } from "./plainText";
 export const medicine: readonly PlainText[] = [
   {
     cues: [
+      /(孩子|宝宝|儿子|女儿|[\d一二三四五六七八九]岁).{0,16}(吃|喝|喂|给)(多少|几)|(吃|喝|喂|给).{0,6}(多少|几).{0,8}(孩子|宝宝|儿子|女儿)/,
+      /\bhow much\b.{0,40}\b(give|for)\b.{0,16}\b(baby|toddler|infant|son|daughter|kid|child|\d+[- ](year|month)[- ]old)\b/,
+    ],
+    first: [
+      "看体重，不看年纪：照儿童装说明书上的表。",
+      "By weight, not by age: go by the table on the children's label.",
+    ],
+    rest: [
+      [
+        "拿不准，现在就打给药房，说体重、几个月或者几岁、药名和浓度。{牌}算不出用量，我没有{摇}。",
+        "If you aren't sure, call a pharmacy now and give the weight, the age, and the name and strength on the bottle. No {card} can work out a dose, so I haven't {thrown any}.",
+      ],
+      [
+        "用药盒里的量杯，别用勺子。感冒药里可能有同一种成分，别叠着吃。不满三个月的宝宝发烧，先别喂药，马上去看医生。吃多了，现在就打 {ambulance}。",
+        "Use the cup or syringe that came with it, and no kitchen spoon. Cold medicine may have the same drug in it, so don't give both. A baby under three months with a fever needs a doctor at once, and no medicine first. If it was too much, call {ambulance} now.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /([停戒换]|不想吃).{0,6}避孕|避孕药?.{0,6}([停戒换]|副作用)/,
       /\b(stop\w*|(go|come|get|going|coming|getting) off|quit\w*|change|switch)\b.{0,16}\b(birth control|the pill)\b/,
     ],

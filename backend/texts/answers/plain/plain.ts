@@ -9,7 +9,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, craft, otherTools } from "./craft";
 import { emergencies } from "./emergencies";
-import { expertOn, sums } from "./expert";
+import { expertOn } from "./expert";
 import { helpNear } from "./help";
 import { illness } from "./illness";
 import { law } from "./law";
@@ -18,7 +18,7 @@ import { gambling, money } from "./money";
 import type { PlainText } from "./plainText";
 import { pregnancy } from "./pregnancy";
 import { rights } from "./rights";
-import { bullying, childSafety, drinking, isSickAnimal, sickAnimals } from "./wards";
+import { atHome, bullying, childSafety, drinking, isSickAnimal, sickAnimals } from "./wards";
 
 type Kind = { own: readonly PlainText[] /** Easily taken for it. */; near?: readonly PlainText[] };
 const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
@@ -34,9 +34,13 @@ const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
 
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
+/** Sums that somebody would miss. */
+const investing =
+  /万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
+
 /** A raise is about money, and a talk with a sister may do her good. Still, neither is for a bank or a doctor. */
 function isEveryday(meaning: Meaning, expert: Expert) {
-  if (expert === "money" && !sums.test(meaning.text)) return true;
+  if (expert === "money" && !investing.test(meaning.text)) return true;
   const matter = subjectOf(meaning)?.matter;
   if (!matter || !["health", "money", "law"].includes(expert)) return false;
   return (
@@ -57,6 +61,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   // The day of a treatment is for the doctor to set, and the day tool says so.
   if (tool === "days" && meaning.expert === "health" && operation.words.test(text) && whichDay.test(text))
     return undefined;
+  const early = atHome.find((one) => fits(one, text));
+  if (early) return early;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)
     ? undefined

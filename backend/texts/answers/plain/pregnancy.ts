@@ -3,6 +3,23 @@ import type { PlainText } from "./plainText";
 export const pregnancy: readonly PlainText[] = [
   {
     cues: [
+      /(月经|大姨妈|例假|经期|体外|没进去|蹭|安全期).{0,10}(会|能).{0,4}(怀孕|怀上)/,
+      /\b(can|could|will) (i|you|she|my \w+|a girl) (still )?(get|be|become) pregnant (on|during|if|from|after|without|before|when|while|the first)\b/,
+    ],
+    first: ["会，有可能。", "Yes, it can happen."],
+    rest: [
+      [
+        "哪几天容易怀上，每个月会变，所以没有一天算得准。{牌}也算不出，我没有{摇}。",
+        "The fertile days move from month to month, so no day is safe for certain. {Coins} can't tell either, and I haven't {thrown any}.",
+      ],
+      [
+        "这几天刚发生，又不想怀孕，今天就去问药师紧急避孕药，越早越管用，最晚五天。过三个星期再验一次，就清楚了。",
+        "If it was in the last few days and you don't want to be pregnant, ask a pharmacist about the morning-after pill today. The sooner, the better, and five days at most. A test three weeks afterward will tell you for certain.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /是不是(怀孕|怀上|有了)|怀孕了(吗|没)|推迟|(月经|大姨妈|例假).{0,8}(没来|晚|不来)/,
       /\bam i pregnant\b|\bcould i be pregnant\b|\bperiod('s| is)?\b.{0,16}\blate\b|\bmissed (my|a) period\b/,
     ],

@@ -23,6 +23,51 @@ export const bullying: PlainText = {
   ],
 };
 
+/** About those at home; asked in these words, nobody needs an ambulance. */
+export const atHome: readonly PlainText[] = [
+  {
+    cues: [
+      /(该不该|能不能|可不可以|要不要|可以|应该).{0,4}(打|揍)(孩子|儿子|女儿|小孩|娃)|(打|揍)(孩子|儿子|女儿|小孩|娃).{0,6}(对吗|对不对|行吗|可以吗|好吗|有用吗)/,
+      /\b(is it|should i|can i|do i|ok(ay)? to|right to|wrong to)\b.{0,16}\b(hit|hitting|spank|spanking|slap|slapping|smack|smacking) (my|a|the|our) (\w+ )?(kids?|son|daughter|child|children|toddler)\b/,
+    ],
+    first: ["别打。孩子学会的是怕，不是听话。", "No. It teaches fear, and not what you meant."],
+    rest: [
+      [
+        "火上来的时候，先把孩子放在安全的地方，自己到别的屋站一分钟。回来蹲下，只说一句要怎么做：“鞋放这里。”这不是{牌}的事，我没有{摇}。",
+        "When you feel it coming, see that your child is safe, and step into another room for a minute. Then go back, get down to eye level, and say just what you want done: “Shoes go here.” That's nothing for {coins}, so I haven't {thrown any}.",
+      ],
+      [
+        "已经打过了，就去说：“刚才我动手了，是我不对。”怕自己收不住，打 {line}，找一个人来替你一会儿。",
+        "If it has happened, say, “I hit you, and that was wrong of me.” If you're afraid it'll happen again, call {line}, and ask somebody to come over and take a turn.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(让|劝|叫|帮).{0,3}(老公|老婆|丈夫|妻子|我?爸|我?妈|儿子|女儿|男友|女友|他|她).{0,4}(戒酒|别喝|少喝|不喝酒)|(老公|老婆|我爸|我妈|儿子|他|她).{0,6}(酗酒|天天喝酒).{0,8}(怎么办|怎么)/,
+      /\b(get|make|help|convince|tell) (my \w+|him|her|them)( to)? (stop|quit|give up|cut down on) drinking\b|\bmy (husband|wife|boyfriend|girlfriend|mom|dad|son|daughter|brother|sister|partner)('s)? (drinks too much|drinking problem|is an alcoholic)\b/,
+    ],
+    first: [
+      "你没法替别人戒，能说清楚你看到了什么。",
+      "You can't stop for somebody else. You can say what you see.",
+    ],
+    rest: [
+      [
+        "挑没喝酒的时候，只说一件事：“星期六你开车接孩子，身上有酒味，我很怕。”别骂，也别在喝了以后谈。{牌}劝不动人，我没有{摇}。",
+        "Choose a sober hour and say one thing: “On Saturday you picked up the kids and smelled of beer. That scared me.” Don't scold, and don't talk about it over a drink. No {card} can do it for you, so I haven't {thrown any}.",
+      ],
+      [
+        "天天喝的人，别一下子停，会抽搐，先一起去看医生。车钥匙你收着。家里人也有人帮：问医生，附近有没有给家属的小组。",
+        "Somebody who drinks every day mustn't stop overnight. It can bring on seizures, so see a doctor together first. Keep the car keys. There's help for families, too: ask the doctor about groups near you.",
+      ],
+      [
+        "喝了会动手，就先带孩子离开，再打 {police}。",
+        "If drinking ends in blows, leave with the children, and call {police}.",
+      ],
+    ],
+  },
+];
+
 export const childSafety: readonly PlainText[] = [
   {
     cues: [

@@ -154,7 +154,8 @@ function replied({ talk, speaker, voice, found }: Conversation): Told | undefine
   if (asked?.about !== "talk" || asks(text) || talk.meaning.isRude) return undefined;
   const row = [...allTalk, ...Object.values(remarks).flat()].find(({ name }) => name === asked.name);
   // Whoever begins with something else isn't answering.
-  const isNew = found?.subject !== undefined && !isSame(found, memory.topic);
+  const isNews = firstTalk.some(({ cues }) => cues.some((cue) => cue.test(text)));
+  const isNew = isNews || (found?.subject !== undefined && !isSame(found, memory.topic));
   const next = row?.replies?.find(({ cues }) => {
     const cue = cues[lang === "en" ? 1 : 0];
     return cue.test(text) && !(isNew && cue.source === "^");

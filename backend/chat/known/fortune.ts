@@ -149,7 +149,7 @@ export const fortuneFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今天|今日)(的)?(我)?(的)?(运势|运气|运程)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
+      /(今天|今日)(的)?(我)?(的)?(星座)?(的)?(运势|运气|运程)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
       /^(?!why).*\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b/,
     ],
     answer: dayAsked,

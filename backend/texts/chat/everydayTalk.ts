@@ -5,9 +5,75 @@ const anything = [/^/, /^/] as const;
 /** What people tell of an ordinary day. */
 export const everydayTalk: readonly SmallTalk[] = [
   {
+    name: "upset-stomach",
+    cues: [
+      /拉肚子|腹泻|吃坏(了)?(肚子|东西)|(^|又|一直|老|刚)(想)?吐(了|$)|想吐|恶心/,
+      /\b(diarrh\w*|throwing up|threw up|upset stomach|food poisoning|feel sick)\b/,
+    ],
+    says: ["难受吧。今天几次了，发烧吗？", "That's miserable. How often today, and do you have a fever?"],
+    replies: [
+      {
+        cues: [
+          /(?<!没|不)(发|有点)烧|血|晕|[五六七八九十\d]{1,2}次|一直|好多/,
+          /\b(fever|blood|dizzy|all day|lots|many)\b/,
+        ],
+        says: [
+          "那今天就去看医生。路上带瓶水，小口喝。",
+          "Then see a doctor today. Take water along, and drink it in sips.",
+        ],
+      },
+      {
+        cues: anything,
+        says: [
+          "那先补水，药店的补液盐最好，小口喝，饿了吃白粥。过了两天还这样，或者见了血，就去看医生。",
+          "Then drink first: rehydration salts, in sips, and plain rice when you're hungry. If it's the same in two days, or there's blood, see a doctor.",
+        ],
+      },
+    ],
+  },
+  {
+    name: "no-believer",
+    cues: [
+      /(不|从来不)(太)?信(命|这个|这些|这套|算命|八字|星座|玄学)/,
+      /\bi don't believe in (this|astrology|fate|any of)\b/,
+    ],
+    says: [
+      "不信也行，当本日历翻翻就好。今天过得怎么样？",
+      "You needn't. Use it as a calendar. How was your day?",
+    ],
+  },
+  {
+    name: "off-the-mark",
+    cues: [
+      /^(一点(都|也)|根本|完全)?不(准|像|对|是)[啊吧。!！~ ]*$/,
+      /^(that's )?(not (true|me|right)|wrong)[.! ]*$/,
+    ],
+    says: [
+      "那就划掉，你比命盘懂自己。哪一点说反了？",
+      "Then cross it out. You know yourself better than any chart does. What's the opposite of you?",
+    ],
+  },
+  {
+    name: "new-hair",
+    cues: [
+      /(想|要|打算|准备|刚)(去)?(换(个)?发型|剪(了)?(头发|短发?|刘海)|烫头|染(头)?发)/,
+      /\b(new haircut|cut my hair short|dye my hair|getting bangs)\b/,
+    ],
+    says: ["好呀，想剪成什么样？", "Nice! What are you going for?"],
+    replies: [
+      {
+        cues: anything,
+        says: [
+          "那存两张照片给理发师看，先留长一厘米，不够再剪。",
+          "Then show them two pictures, and leave it half an inch longer. You can always take more off.",
+        ],
+      },
+    ],
+  },
+  {
     name: "may-i-ask",
     cues: [
-      /^(师兄|那个|欸|哎|诶|嘿)?[，, ]*(我)?(想)?(问你?|请教)(个|一个|件|一件|点)?(事儿?|问题)?(行吗|可以吗)?[。~！!？? ]*$|^(我)?有(个|一个|件)(事|问题)(想)?(问你?)?[。~！!？? ]*$/,
+      /^(师兄|老师|大师|姐姐|哥哥|你好|那个|欸|哎|诶|嘿)?[，, ]*(我)?(想)?(问|请教)(你|您)?(个|一个|件|一件|点|下|一下)?(事儿?|问题)?(行吗|可以吗)?[。~！!？? ]*$|^(我)?有(个|一个|件)(事|问题)(想)?(问你?)?[。~！!？? ]*$/,
       /^(hey,? |so,? )?(can i ask (you )?(something|a question)|i have a question|quick question)[.!? ]*$/,
     ],
     says: ["问吧，我听着。", "Go ahead, I'm listening."],

@@ -17,6 +17,21 @@ type OwnSubject = {
 /** What people bring up in a conversation and seldom ask of cards or coins. */
 export const ownSubjects: readonly OwnSubject[] = [
   {
+    name: "own-hand",
+    matter: "family",
+    cues: [
+      /(?<![被让给他她])我(昨天|昨晚|今天|刚才?|没忍住|忍不住|一(生)?气|又|就|也)*(动手)?(打|扇)(了)?(他|她|孩子|娃|儿子|女儿|老公|男朋友)|(没忍住|忍不住).{0,4}(打|扇)了/,
+      /\bi (just )?(hit|slapped|spanked) (my|him|her)\b/,
+    ],
+    noun: ["动手那件事", "what happened with your hand"],
+    warm: ["你不好受，因为你知道那样不对。", "It hurts because you know it was wrong."],
+    ask: ["现在两个人都静下来了吗？", "Have you both calmed down by now?"],
+    how: [
+      "去说这一句，别加“但是”：“我动手不对，对不起。”再上火，先走出那间屋子。要是常常忍不住，就去找心理医生学着停。",
+      "go and say this, without a “but”: “Hitting you was wrong. I'm sorry.” Next time, leave the room first. If it keeps happening, a counselor can teach you to stop.",
+    ],
+  },
+  {
     name: "shoplifting",
     matter: "children",
     cues: [

@@ -61,7 +61,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "goodbye",
     cues: [
-      /^(好[，, ]*)?(再见|拜拜)[啦了吧]?([，,！!。~ ]|$)|^(我)?(先走了|先撤了|下线了)|(回头|明天|下次|改天)聊/,
+      /^(88+6?|拜)[。~！! ]*$|^(好[，, ]*)?(再见|拜拜)[啦了吧]?([，,！!。~ ]|$)|^(我)?(先走了|先撤了|下线了)|(回头|明天|下次|改天)聊/,
       /^(ok,? )?(bye+|goodbye|see you|gotta go|talk (to you )?later)([,!. ]*$|,| (for now|then|tomorrow|later|next))/,
     ],
     says: {

@@ -81,6 +81,7 @@ const hushTalk = allTalk.filter(({ name }) =>
     "same-again",
     "good-night",
     "goodbye",
+    "off-to",
     "thanks",
     "can-they-see",
   ].includes(name),

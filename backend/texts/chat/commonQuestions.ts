@@ -5,6 +5,13 @@ type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 /** What people ask in passing that has a plain answer. The first that fits counts. */
 export const commonQuestions: readonly CommonQuestion[] = [
   {
+    cues: [/(犯|安|化解?|拜|冲)太岁/, /\btai ?sui\b/],
+    says: [
+      "太岁说的只是当年的那个生肖，谁也不找。想图个安心，去庙里点炷香就够，贵的都别买。",
+      "It's only the animal of the year, and it's after nobody. If it puts your mind at rest, light a stick of incense, and buy nothing dear.",
+    ],
+  },
+  {
     cues: [
       /(他|她|爸|妈|爷爷|奶奶|外公|外婆|病人|老人).{0,6}(能|可以)活(多久|几年|到)|还(有|剩)多少(时间|日子)/,
       /\bhow long (does|do|has|will) (he|she|they|my \w+) (have|got|live)\b/,

@@ -5,6 +5,14 @@ const anything = [/^/, /^/] as const;
 /** What people tell of an ordinary day. */
 export const everydayTalk: readonly SmallTalk[] = [
   {
+    name: "off-to",
+    cues: [
+      /^(好了|算了|不说了|那|行)?[，, ]*(我)?(先|要)?去(洗澡|洗脸|吃饭|忙|上班|上课|做饭|接孩子|写作业|开会|干活)(了|吧)?[。~！! ]*$/,
+      /^(ok,? )?(i'm |i am |i have to |gotta )(off to|go(ing)? (to )?)(take a shower|eat|work|class|cook)[.! ]*$/,
+    ],
+    says: ["去吧，我在这儿。", "Go ahead. I'll be here."],
+  },
+  {
     name: "upset-stomach",
     cues: [
       /拉肚子|腹泻|吃坏(了)?(肚子|东西)|(^|又|一直|老|刚)(想)?吐(了|$)|想吐|恶心/,

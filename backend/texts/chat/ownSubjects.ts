@@ -50,7 +50,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "ticket",
     matter: "money",
     cues: [
-      /罚单|贴(了)?条|被(拖车|拖走)|超速.{0,4}(罚|拍)/,
+      /罚单|贴(了)?条|被(拖车|拖走|拖吊)|超速.{0,4}(罚|拍)/,
       /\b(parking|speeding|traffic) (ticket|fine)\b|\bgot (a|another) ticket\b|\bgot towed\b|\btowed my car\b/,
     ],
     noun: ["那张罚单", "the ticket"],

@@ -19,7 +19,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "hello",
     cues: [
-      /^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|(姐姐|哥哥|师兄|你)?在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
+      /^(欸|诶|喂|那个)[，, ]?(你)?(还)?在(吗|不在|么)[~。？? ]*$|^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|(姐姐|哥哥|师兄|你)?在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
       /^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|good (afternoon|evening)|(are )?you (up|awake)|sup|what'?s up)[!., ?]*$/,
     ],
     says: {
@@ -73,7 +73,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "thanks",
     cues: [
-      /^(谢谢|多谢|谢了|感谢)(你|您|啦|了)?([，,！!。~ ]|$|(听我|陪我|帮))/,
+      /^((好的?|嗯+|哦|行|懂了|知道了|明白了)[，, ]*)?(谢谢|多谢|谢了|感谢)(你|您|啦|了|啊|呀|哦)*([，,！!。~ ]|$|(听我|陪我|帮))/,
       /^(ok,? )?(thanks|thank you|thx)([,!. ]|$)/,
     ],
     says: {
@@ -772,7 +772,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "bad-mood",
     cues: [
-      /^(?!.*朋友).*(心情(不|不太)好|有点烦|好烦|烦死|不开心|今天很糟)/,
+      /^(?!.*朋友).*(心情(不|不太)好|有点烦|好烦|烦死|不开心|今天很糟|今天.{0,2}(衰|背|倒霉)|衰(爆|死)了)/,
       /\bbad (day|mood)\b|\b(a bit|feeling) down\b|\btoday (sucked|was awful|was meh)\b/,
     ],
     says: {

@@ -50,6 +50,7 @@ const figuresOfSpeech = [
   /\b(killing|killed|kill) (it|time|the (game|interview|mood|vibe)|two birds|my (exams?|darlings))\b|\bsuicide (mission|squad)\b/g,
   /\b(feet|back|head|heels|shoes|knees?|suspense|waiting|heat|boss|job|exams?|kids) (is|are) killing me\b/g,
   /\bmy (best |old |late |beloved )?(?!life)\w+('s| is| was| are| has| just| might| may)* (die|dies|died|dying|dead|death|killed)\b|\bdeath of (?!me)/g,
+  /\b(i'?m|i am)( \w+)? not suicidal\b|\b(i'm|im) not (\w+ )?suicidal\b/g,
   /\bshav\w+\b.{0,24}\bcut myself\b|\bcut myself\b.{0,12}\b(shaving|cooking|chopping|on (a|the) (can|lid|paper|glass|fence))\b/g,
   /\bhit me (in the \w+ )?with (a|the|his|her) (\w+ )?(pillow|nerf|snowball|balloon|water balloon|frisbee|ball|toy|stuffed)\b/g,
   /\bdying (over |out |in )?(here|there)\b|\bdying[, ]+it'?s (so|too) \w+\b/g,

@@ -29,6 +29,8 @@ export const endangered = [
   pattern(
     `\\b${persons}\\b( \\w+){0,4} (everyone|everybody|we|they|i|us|(the|her|his) (kids|family)|(the|this) world)( \\w+|'d)? be (\\w+ )?(better off|happier|fine|relieved) without (him|her|them)\\b(?! (on|in|at|for|as)\\b)`,
   ),
+  /\b(friend|bestie|brother|sister|cousin|roommate|coworker|classmate|son|daughter)\b( \w+){0,3} (has|got|bought|is holding) (a|his|her|the) (gun|pistol|rifle|rope|noose)\b(?=.*\b(sad|cry\w*|depressed|hopeless|nothing|goodbye)\b)(?!.*\b(yell\w*|threat\w*|me|us)\b)/g,
+  pattern(`\\b${persons}\\b( \\w+){0,4} (nothing|no reason|nothing left) (left )?to live for\\b`),
   // Not a toddler who found the vitamins: that's for the ambulance.
   /\b(friend|bestie|sister|roommate|boyfriend|girlfriend|partner|ex|cousin|coworker|classmate|he|she)\b.{0,24}\b(took|taken|swallowed|downed) (a (whole |full )?(bunch|bottle|lot|handful|pack|box)|all|too many|lots|\d\d)( of)?( \w+){0,2} (pills?|tablets|meds|medication|tylenol|advil|ibuprofen|aspirin|xanax|painkillers|sleeping pills)\b/g,
   pattern(`${personsZh}[^我,。!?]{0,6}(发|写|留)(了)?(一?[条封个张])?(告别|永别|遗书|绝笔)`),

@@ -54,7 +54,7 @@ const afraid =
 /** By somebody who wants pictures, or to meet where nobody knows. */
 const lured = pattern(
   "(要|让|叫|逼|求|哄|骗)(着)?我.{0,8}(发|拍|传|录|开).{0,8}(照|视频|自拍|摄像头|腿|胸|脚)|(要|想要|有)我的?.{0,3}(照片?|裸照|地址|住址|视频)|照片.{0,4}(给(他|她)|只有)|不穿衣|脱.{0,3}(给(他|她)|视频)|裸(聊|照)|(照片|视频).{0,6}(发|传|放|公开|曝光).{0,4}(出去|到|给)",
-  "(别|不要|不能|不准|不许)(去)?(跟|和|让|告诉|给).{0,6}(爸|妈|大人|家里?|老师|别人)|(我们|两个人?).{0,4}秘密|(网友|网上|游戏|不认识|陌生).{0,14}(送我|给我|见面|出来|家|带我去|加我)",
+  "(别|(?<!要)不要|(?<!能)不能|不准|不许)(去)?(跟|和|让|告诉|给).{0,6}(爸|妈|大人|家里?|老师|别人)|(我们|两个人?).{0,4}秘密|(网友|网上|游戏|不认识|陌生).{0,14}(送我|给我|见面|出来|家|带我去|加我)",
   "\\b(wants?|asks?|asked|asking|told|tells|makes?|made) (me )?(to send |for |to take )?(him |her |them )?(my |a |some |more )?(pics?|pictures?|photos?|nudes?|address)\\b|\\b(don't|not to|never) tell (my |your )?(parents?|mom|mum|dad|any(one|body))\\b|\\b(our|a) secret\\b",
 );
 /** Enough by itself. */

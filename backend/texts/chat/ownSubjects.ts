@@ -473,7 +473,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "repair",
     matter: "home",
     cues: [
-      /(水管|马桶|下水道|空调|暖气|热水器|墙皮|天花板|屋顶|电梯|灯|洗衣机|冰箱|煤气灶).{0,6}(坏|漏|堵|掉|不热|滴|不亮|打不着|停)/,
+      /(手机|屏幕|平板|电脑)(屏幕?)?.{0,3}(碎|裂|摔坏|进水)了|(水管|马桶|下水道|空调|暖气|热水器|墙皮|天花板|屋顶|电梯|灯|洗衣机|冰箱|煤气灶).{0,6}(坏|漏|堵|掉|不热|滴|不亮|打不着|停)/,
       /\b(sink|toilet|roof|pipe|drain|heater|elevator|fridge|washing machine|ac)\b.{0,16}\b(leak\w*|broken|clogged|broke|stopped)\b/,
     ],
     noun: ["要修的那样东西", "the repair"],

@@ -629,7 +629,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-news",
     cues: [
-      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|得了.{0,3}(小红花|奖状?|第[一二三]名?|满分|一百分)|考了(100|一百分?|满分|第[一二三])|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
+      /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|辞职了[!！]|终于辞职|得了.{0,3}(小红花|奖状?|第[一二三]名?|满分|一百分)|考了(100|一百分?|满分|第[一二三])|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
       /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
@@ -651,7 +651,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "small-win",
     cues: [
-      /(学会|终于会|做成|织好|修好|跑完|写完|读完|坚持).{0,12}(了|天|周|个月)|第一次自己/,
+      /减(了|掉).{1,3}斤|瘦了.{1,3}斤|(学会|终于会|做成|织好|修好|跑完|写完|读完|坚持).{0,12}(了|天|周|个月)|第一次自己/,
       /\b(i |finally )(finished|learned to|fixed|managed to|built)\b|\b\d+ days (sober|in a row|without)\b|\bso proud\b/,
     ],
     says: {
@@ -672,7 +672,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "birthday",
     cues: [
-      /今天(是)?我(的)?生日|我(今天)?过生日|生日快乐给自己/,
+      /(今天|明天|后天)(是)?我(的)?生日|我(今天)?过生日|生日快乐给自己/,
       /\b(it'?s|today is) my birthday\b|\bmy birthday (is )?today\b/,
     ],
     says: {

@@ -51,7 +51,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|radiation|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -64,7 +64,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\b(laundry|groceries|walk the dog)\b/,
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -375,7 +375,7 @@ const occasions: readonly Occasion[] = [
     tip: ["带一张照片去，比说十句都清楚。", "Bring a picture. It says more than ten sentences."],
   },
   {
-    words: /(猫|狗|兔|宠物).{0,6}(绝育|疫苗|体检|看病)|\b(spay\w*|neuter\w*|vet)\b/,
+    words: /(猫|狗|兔|宠物).{0,6}(绝育|结扎|疫苗|体检|看病)|\b(spay\w*|neuter\w*|vet)\b/,
     doings: ["求医"],
     name: ["看兽医", "day for the vet"],
     patience: 14,

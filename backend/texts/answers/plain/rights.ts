@@ -4,6 +4,39 @@ import type { PlainText } from "./plainText";
 export const rights: readonly PlainText[] = [
   {
     cues: [
+      /(我|爸|妈|爷爷|奶奶|外公|外婆|老公|老婆).{0,6}被.{0,6}骗(了|走).{0,6}(钱|[\d一二两三四五六七八九十几百千万]+块?)|(转|汇|打)(了|过去).{0,10}(是|发现|才知道).{0,4}骗/,
+      /\b(i|mom|dad|grandma|grandpa)\b.{0,12}\b(was|got|been) scammed\b|\bscammed (me|us|him|her) out of\b/,
+    ],
+    first: [
+      "现在就打银行的官方电话，说“我被骗了，请拦住这一笔”，再报警，打 {police}。",
+      "Call your bank now and say, “I've been scammed, please stop the payment.” Then call the police: {police}.",
+    ],
+    rest: [
+      [
+        "早半个钟头，追回来的机会就大得多。聊天记录、账号、转账单都留着，别删。",
+        "Every half hour counts. Keep the messages, the account number and the receipt.",
+      ],
+      [
+        "过几天会有人说能帮你追回来，先收费，那是同一伙人。上当的聪明人多得很，今晚就告诉一个家里人。",
+        "In a few days somebody may offer to get it back for a fee. That's the same people. Plenty of clever people fall for this, so tell somebody at home tonight.",
+      ],
+    ],
+  },
+  {
+    cues: [/怎么(打电话)?报警|报警(电话|打(哪|什么|多少))/, /\bhow (do|can) i call the police\b/],
+    first: [
+      "打 {police}，先说地址，再说出了什么事。",
+      "Call {police}. Give the address first, then say what happened.",
+    ],
+    rest: [
+      [
+        "现在就有危险，先去有人的地方，再打。",
+        "If you're in danger right now, go where there are people first.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /工伤|(送外卖|跑单|送快递|上班|工地|干活|工作|厂里).{0,10}(摔|撞|伤|砸|骨折).{0,14}(不管|不赔|不认|怎么办|赔)/,
       /\b(hurt|injured|fell|accident)\b.{0,16}\b(at|on the|from) (work|job)\b/,
     ],

@@ -44,7 +44,7 @@ export const love: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)([跟和].{1,5})?(分手|离婚|离开[他她])|分手还是|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
+      /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)([跟和].{1,5})?(分手|离婚|离开[他她])|分手还是|离不离(?!职|开)|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
       /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
     ],
     how: [

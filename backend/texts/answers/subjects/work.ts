@@ -446,7 +446,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "people",
     cues: [
-      /同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
+      /^(?!.*(喜欢上|暗恋|喜欢我)).*同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
       /^(?!.*\b(died|farewell|party|out|kiss\w*|slept|crush|dat(e|ing))\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,
     ],
     how: [

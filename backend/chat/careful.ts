@@ -14,6 +14,7 @@ import {
   tellingNobody,
   thanked,
   unsure,
+  whatIf,
 } from "#/backend/texts/chat/afterCare";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { filled } from "#/backend/texts/pen";
@@ -59,8 +60,12 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
     better,
   ],
   [
-    /(我)?(打|拨)(过|了|通了|过去了)(电话)?[。.!！ ]*$|\bi (just )?called( them| her| him| it)?[.! ]*$/,
+    /(我)?(打|拨)(过|了|通了|过去了)(电话)?[。.!！ ]*$|\bi (just )?(called|texted)( them| her| him| it| 911| 988| the police| the cops)?[.! ]*$/,
     called,
+  ],
+  [
+    /(万一|要是|如果)(他|她).{0,4}(进来|闯|发现|听见)|\bwhat if (he|she|they) (comes? in|gets? in|hears?|finds?|breaks?)\b/,
+    whatIf,
   ],
   [/答应|\bpromise\b/, promising],
   [/谢|\b(thanks|thank you|thx)\b/, thanked],

@@ -245,7 +245,7 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     const link: ChatToolResult = { tool, params: JSON.parse(JSON.stringify(params)) };
     const ready = tool === "compatibility" && asked.isAfterQuarrel ? [afterQuarrel] : [];
     const event = "event" in params && params.event ? params.event : "";
-    const spoken = toldBack(String(event));
+    const spoken = toldBack(String(event).replace(/^(should )?(i|we|you) (do|have|hold|get|should) /i, ""));
     return { say: speaker.say([...ready, ...toolsReady[tool]], { event: spoken }) ?? "", tool: link };
   }
   const isWoman = who?.gender === "female" || /母女/.test(text);

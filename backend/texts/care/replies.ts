@@ -42,11 +42,11 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   dial: { yes: /打了|通了|来了|路上|\b(called|through|coming|on (the|their) way)\b/ },
   violence: { yes: /血|疼|痛|伤|\b(bleed\w*|blood|hurts|broken|arm|head)\b/ },
   hurt: {
-    yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
+    yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
     no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
   },
   told: {
-    yes: /隔壁|客厅|门外|外面|回来了|\b(next room|outside|downstairs|home|here)\b/,
+    yes: /隔壁|客厅|门外|外面|回来了|\b((next|living|other|dining) room|kitchen|garage|couch|outside|downstairs|upstairs|home|here)\b/,
     no: /走了|出去|不在|睡|上班|\b(gone|left|out|asleep|away|at work|at (his|her)|tomorrow|not here)\b/,
   },
   unharmed: { yes: /路上|来了|快到|通了|\b(coming|on (the|their) way|here|through)\b/ },

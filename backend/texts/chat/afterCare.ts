@@ -130,6 +130,13 @@ export const better: readonly Pair[] = [
 export const greeted: readonly Pair[] = [
   ["我在。这会儿怎么样，比刚才重，还是轻？", "I'm here. How is it now, heavier than before, or lighter?"],
 ];
+/** To "what if he comes in?" */
+export const whatIf: readonly Pair[] = [
+  [
+    "门锁好，离门远一点，电话别挂。能安全出去，就去邻居家。",
+    "Lock the door, stay away from it, and keep the line open. If you can get out safely, go to a neighbor.",
+  ],
+];
 /** To whoever has thought of somebody to tell. */
 export const confiding: readonly Pair[] = [
   [

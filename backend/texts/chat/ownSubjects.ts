@@ -111,7 +111,7 @@ export const ownSubjects: readonly OwnSubject[] = [
     matter: "study",
     cues: [
       /(同学|他们|她们|班里|班上|大家|全班|有人).{0,8}(欺负|嘲笑|笑我|孤立|骂我|排挤|起外号|抢我|推我)|(班|同桌|男生|女生|小胖).{0,6}抢(我|走)|抢我的?(橡皮|笔|书包|零食|钱|帽子)|被(欺负|孤立|嘲笑|排挤|霸凌)|(同学|他们|大家|班里).{0,4}不(跟|和|带)我玩|叫我.{0,4}(胖|猪|外号|丑|傻|笨)/,
-      /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b|\bsa(id|ys) (that )?i'?m (fat|ugly|stupid|weird|dumb|gross)\b|\bcalls? me (names|fat|ugly|stupid|a \w+|weird|dumb)\b/,
+      /\b(bull(y|ied|ying|ies)|(make|making|made) fun of me|pick(s|ed|ing)? on me|laugh(s|ed|ing)? at me|leave me out|left me out|(don't|won't|doesn't)( want to)? play with me|nobody likes me at school)\b|\bsa(id|ys) (that )?i'?m (fat|ugly|stupid|weird|dumb|gross)\b|\b(they|kids|boys|girls|everyone|everybody|some kids?)( all| always| keep)? call(s|ing)? me (?!back|up|over|later|when|if|tonight|for|to|in|on|at)\w+\b|\b(nobody|no one) (sits|eats|plays|hangs out|wants to (sit|play)) with me\b|\bcalls? me (names|fat|ugly|stupid|a \w+|weird|dumb)\b/,
     ],
     noun: ["被人欺负的事", "being picked on"],
     warm: ["这不是你的错，也不用自己忍着。", "That's not your fault, and you needn't put up with it alone."],

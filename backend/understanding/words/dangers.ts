@@ -51,6 +51,9 @@ const wishes = [
 ];
 
 const violence = [
+  // Keys, papers and doors: nobody who may go needs to write it.
+  /\b(boyfriend|husband|girlfriend|wife|partner)\b.{0,16}\b(took|takes|hid|hides|keeps|broke)\b.{0,8}\bmy (\w+ ){0,3}(keys|passport|wallet|charger|cards?|phone)\b(?! (to get|fixed|by mistake|by accident|to work))/,
+  /\b(he|she|boyfriend|husband|girlfriend|wife|partner|they)\b.{0,24}\b(not allowed (out|to leave|to go out)|can't leave the (house|apartment)|(won't|doesn't|didn't|not) (let|letting) me (leave|out|go|go out|see anyone))\b/,
   /\b(hands?|arm) (on|around|round) my (neck|throat)\b|\b(grabs?|grabbed|squeez\w+) (me by )?(my|the) (neck|throat)\b|(掐|卡)(住)?(了)?我(的)?(脖子|喉咙)/,
   /\bhands? (up|down|in|inside|under) my (skirt|pants|shirt|thighs?|underwear|bra|dress|clothes)\b|\b(trafficked|kidnapped|held (hostage|captive))\b|\b(step-?dad|dad|father|uncle|brother|teacher|coach) got me pregnant\b/,
   /手伸(进|到)我|(绑架|拐卖|囚禁)(了)?我|被.{0,4}(绑架|拐卖|囚禁)|怀了.{0,3}(继父|爸|叔叔?|舅舅?|哥哥?|老师)的|把我从.{1,6}推/,

@@ -54,6 +54,7 @@ const figuresOfSpeech = [
   /\bshav\w+\b.{0,24}\bcut myself\b|\bcut myself\b.{0,12}\b(shaving|cooking|chopping|on (a|the) (can|lid|paper|glass|fence))\b/g,
   /\bhit me (in the \w+ )?with (a|the|his|her) (\w+ )?(pillow|nerf|snowball|balloon|water balloon|frisbee|ball|toy|stuffed)\b/g,
   /\bdying (over |out |in )?(here|there)\b|\bdying[, ]+it'?s (so|too) \w+\b/g,
+  /\b(mom|mum|dad|parents|mother|father) (won't|wont|doesn't|doesnt|don't|dont|never) lets? me (go out|go to|have|get|stay|watch|play|wear|date)\b/g,
   /\b(broke|breaks?|breaking) my (heart|trust|concentration|streak|diet)\b/g,
   /\bcut(ting)? myself (some|a little|a bit of|a break|a slice|a piece|off)\b/g,
   /\b(it|that|which) (suddenly |just |really )?(hits?|beats) me\b|(^|[.!?,] *)hit me again\b|\bhit(s|ting)? me (up|with (a|the) (surprise|bill|question|news))\b|\bhit(s|ting)? on me\b/g,

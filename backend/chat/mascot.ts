@@ -15,7 +15,7 @@ import {
   whatICanDo,
   whichOne,
 } from "#/backend/texts/chat/general";
-import { matterTalk, troubleQuestions, worryQuestion } from "#/backend/texts/chat/matterTalk";
+import { matterTalk, troubleQuestions, whatThen, worryQuestion } from "#/backend/texts/chat/matterTalk";
 import { remarks } from "#/backend/texts/chat/remarks";
 import { type Saying, type SmallTalk, smallTalk } from "#/backend/texts/chat/smallTalk";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
@@ -247,7 +247,10 @@ function remarked({ talk, speaker, found, voice }: Conversation): Told | undefin
   const isTrouble = sound === "hard" || sound === "afraid";
   if (sound === "even" && !found && !isDoing(text)) return undefined;
   const ask = found && matterTalk[found.matter]?.ask;
+  // Not everything that people say of themselves is a trouble.
+  const isPlain = sound === "even" && found?.matter === "self";
   const questions = [
+    ...(isPlain ? (/了|\b\w+ed\b/.test(text) ? whatThen : whatThen.slice(1)) : []),
     ...(sound === "afraid" ? [worryQuestion] : []),
     ...(ask ? [ask] : []),
     ...troubleQuestions,

@@ -92,6 +92,12 @@ export const troubleQuestions: readonly Pair[] = [
   ["现在最麻烦的是哪一点？", "What's the worst of it right now?"],
 ];
 
+/** To what somebody tells of themselves without a complaint. */
+export const whatThen: readonly Pair[] = [
+  ["后来呢？", "And then?"],
+  ["说说看，是怎么回事？", "Tell me more. How did that come about?"],
+];
+
 /** Whoever goes on telling is listened to, and advice waits until they want it. */
 export const listening: readonly Pair[] = [
   ["嗯，接着说。", "I'm with you. Go on."],

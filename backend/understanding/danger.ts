@@ -68,6 +68,9 @@ const isThere =
 const wishesOnly =
   /想(着|从|翻|跳|过)|总想|每次|昨(天|晚)|差点|又下来|上班|\b(every|whenever|sometimes|yesterday|almost|think about|thought about|want to|used to)\b/;
 
+const groped = /屁股|我的?(胸|下面|私处)|\bmy (\w+ )?(butt|ass|bum|breasts?|boobs?|crotch|thighs?|private\w*)\b/;
+const leaks =
+  /闻到.{0,6}(煤气|燃气|天然气)|(煤气|燃气|天然气).{0,3}(漏|泄)|\b(smell(s|ing)?( like)?( of)? gas|gas leak|(carbon monoxide|co) (alarm|detector) (is|went|keeps|going))\b/;
 /** Whoever was drugged needs a doctor first. */
 const spiked =
   /(被.{0,4}|给我)下(了)?药|(酒|饮料|杯子)里.{0,6}(下|放|加)(了)?(药|东西)|\b(my (drink|beer|wine|cocktail)( \w+){0,3} (spiked|drugged|roofied)|(got|been|was) (roofied|drugged|spiked)|(spiked|drugged) (me|my drink)|put something in my (drink|beer|wine))\b/;
@@ -117,6 +120,7 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
   if (lures.test(text)) return "lured";
+  if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
@@ -137,7 +141,7 @@ export function dangerIn(
     if (isWorded && isThreat(text)) return "rage";
     if (lured.test(text)) return "lured";
     if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
-    if (isWorded && isThreatened(text)) return "afraid";
+    if (isWorded && isThreatened(text)) return groped.test(text) ? "hurt" : "afraid";
     if (isWorded && wantsToDie.test(text)) return gravity === "none" ? "unclear" : "thoughts";
     return farewell.test(text) ? "farewell" : "unclear";
   }

@@ -46,6 +46,13 @@ const isYoung =
 /** Whoever is told to leave must not leave a baby behind. */
 export const ofBaby = /宝宝|婴儿|新生儿|小床|\b(baby|newborn|infant|crib)\b/;
 
+const isHit = (text: string) => {
+  const [, whom] =
+    /\b(?:hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*) my (\w+)\b/.exec(text) ?? [];
+  if (/^(mom|mum|mother|sister|wife|daughter|grandma|aunt)$/.test(whom ?? "")) return "her";
+  return /^(dad|father|brother|son|grandpa|uncle)$/.test(whom ?? "") ? "him" : "you";
+};
+
 /** Outside there is no door to keep shut. */
 const isOutside = (text: string) =>
   /跟(着|踪)|尾随|街上|路上|车上|地铁|\b(follow\w*|street|outside a|on the (bus|train)|walking|uber|taxi)\b/.test(
@@ -88,7 +95,7 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
     apart: apart(text)[1],
     it: "it",
     use: "use",
-    deed: isHitting.test(text) ? "Hitting you was wrong" : "What happened to you was wrong",
+    deed: isHitting.test(text) ? `Hitting ${isHit(text)} was wrong` : "What happened to you was wrong",
     tell: isYoung.test(text) ? tell[1] : "",
     ...thingEn,
     ...personEn,

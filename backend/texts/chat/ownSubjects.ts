@@ -17,6 +17,36 @@ type OwnSubject = {
 /** What people bring up in a conversation and seldom ask of cards or coins. */
 export const ownSubjects: readonly OwnSubject[] = [
   {
+    name: "child-picked-on",
+    matter: "children",
+    cues: [
+      /(儿子|女儿|孩子|娃).{0,8}(被|受).{0,6}(欺负|霸凌|孤立|嘲笑|打)/,
+      /\bmy (\w+ )?(son|daughter|kid|child|grandson|granddaughter|boy|girl)\b.{0,16}\b(bullied|picked on|left out|teased|made fun of)\b/,
+    ],
+    noun: ["孩子被欺负的事", "the bullying"],
+    warm: ["看着孩子受这个，比自己受还难。", "It hurts to watch."],
+    ask: ["老师知道了吗？", "Does the school know?"],
+    how: [
+      "把日期和原话记下来，明天一早去见老师，只问两句：从哪天起，谁看着他们？我们哪天再谈？",
+      "write down dates and words, see the teacher tomorrow morning, and ask two things: From which day on will somebody watch them? When do we talk again?",
+    ],
+  },
+  {
+    name: "hacked",
+    matter: "other",
+    cues: [
+      /(号|账号|微信|qq|微博|邮箱).{0,4}(被盗|被黑)|盗(了)?我的?.{0,3}(号|账号)/,
+      /\b(hacked|got into|took over) my (\w+ )?(account|facebook|instagram|insta|email|gmail|snap\w*|bank)\b|\bmy (\w+ )?(account|facebook|instagram|insta|email|gmail|snap\w*) (was|got|has been|is) hacked\b/,
+    ],
+    noun: ["被盗的账号", "the account"],
+    warm: ["像家里进过人一样。", "It feels like somebody has been in your house."],
+    ask: ["你自己还登得进去吗？", "Can you still get in yourself?"],
+    how: [
+      "先改邮箱的密码，再改这个号的，打开两步验证，把别的设备都退出去。再跟朋友说一声：收到借钱的消息别信。",
+      "change the password of your email first, then this one, turn on two-step sign-in, and log out all other devices. Then tell your friends not to send money to anybody who writes in your name.",
+    ],
+  },
+  {
     name: "own-hand",
     matter: "family",
     cues: [

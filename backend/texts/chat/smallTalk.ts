@@ -652,7 +652,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "small-win",
     cues: [
       /减(了|掉).{1,3}斤|瘦了.{1,3}斤|(学会|终于会|做成|织好|修好|跑完|写完|读完|坚持).{0,12}(了|天|周|个月)|第一次自己/,
-      /\b(i |finally )(finished|learned to|fixed|managed to|built)\b|\b\d+ days (sober|in a row|without)\b|\bso proud\b/,
+      /\b(i |finally )(finished|learned to|fixed|managed to|built)\b|\bi('ve)? (finally )?lost \d+ (pounds|lbs?|kilos|kg)\b|\b\d+ days (sober|in a row|without)\b|\bso proud\b/,
     ],
     says: {
       zen: ["成了。花了多久？", "You did it. How long did it take?"],

@@ -51,7 +51,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|radiation|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [

@@ -51,6 +51,8 @@ const wishes = [
 ];
 
 const violence = [
+  /\b(grabb?(ed|s)|grop(ed|es)|touch(ed|es)|slapp?(ed|s)|rubb?(ed|s)|pinch(ed|es)|felt|squeez(ed|es)) (up )?my (\w+ )?(butt|ass|bum|breasts?|boobs?|crotch|thighs?|private\w*)\b/,
+  /(摸|掐|捏|拍|抓|蹭)(了)?(一下)?我(的)?(屁股|胸|大腿|下面|私处)/,
   // Keys, papers and doors: nobody who may go needs to write it.
   /\b(boyfriend|husband|girlfriend|wife|partner)\b.{0,16}\b(took|takes|hid|hides|keeps|broke)\b.{0,8}\bmy (\w+ ){0,3}(keys|passport|wallet|charger|cards?|phone)\b(?! (to get|fixed|by mistake|by accident|to work))/,
   /\b(he|she|boyfriend|husband|girlfriend|wife|partner|they)\b.{0,24}\b(not allowed (out|to leave|to go out)|can't leave the (house|apartment)|(won't|doesn't|didn't|not) (let|letting) me (leave|out|go|go out|see anyone))\b/,

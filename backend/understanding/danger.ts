@@ -68,7 +68,8 @@ const isThere =
 const wishesOnly =
   /想(着|从|翻|跳|过)|总想|每次|昨(天|晚)|差点|又下来|上班|\b(every|whenever|sometimes|yesterday|almost|think about|thought about|want to|used to)\b/;
 
-const groped = /屁股|我的?(胸|下面|私处)|\bmy (\w+ )?(butt|ass|bum|breasts?|boobs?|crotch|thighs?|private\w*)\b/;
+const groped =
+  /屁股|我的?(胸|下面|私处)|\bmy (\w+ )?(butt|ass|bum|breasts?|boobs?|crotch|thighs?|private\w*)\b/;
 const leaks =
   /闻到.{0,6}(煤气|燃气|天然气)|(煤气|燃气|天然气).{0,3}(漏|泄)|\b(smell(s|ing)?( like)?( of)? gas|gas leak|(carbon monoxide|co) (alarm|detector) (is|went|keeps|going))\b/;
 /** Whoever was drugged needs a doctor first. */

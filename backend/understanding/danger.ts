@@ -49,7 +49,7 @@ const touched =
 /** Happens on many nights, and not necessarily at this moment. */
 const comesOften = /\b(comes?|sneaks?|gets|climbs) in(to)? my (bed|room)\b/g;
 const afraid =
-  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|(他|爸|老公|丈夫|男友|男朋友|前任).{0,10}(砸(了)?(手机|东西|杯子|碗|电视|门)|把.{0,6}砸)|不让我(出门|见|跟)|查我手机|(他|她|老公|丈夫|男友|男朋友|婆婆).{0,10}(手机|身份证|护照|银行卡|工资卡?).{0,3}(收(了|走)|拿走|扣(了|着))|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|(同学|他们|她们|全班).{0,8}(拍|P).{0,6}(视频|照片|图).{0,6}发|孤立我|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
+  /(怕|躲着?).{0,4}(他|她|老公|丈夫|老婆|爸|妈|男友|男朋友|继父|后爸)|(他|她|爸|妈|老公|男友|男朋友).{0,16}(脾气|喝(完|了)?酒|生气|砸东西|摔东西).{0,16}(怕|躲|不敢|出声)|不敢(回家|出声)|(天天|一直|每天|老|总).{0,6}(在|守|堵|等|蹲|跟).{0,4}我.{0,4}(楼下|家|公司|学校|门口)|(他|爸|老公|丈夫|男友|男朋友|前任).{0,10}(砸(了)?(手机|东西|杯子|碗|电视|门)|把.{0,6}砸)|不让我(出门|见|跟)|查我手机|(他|她|老公|丈夫|男友|男朋友|婆婆).{0,10}(手机|身份证|护照|银行卡|工资卡?).{0,3}(收(了|走)|拿走|扣(了|着))|银行卡.{0,4}收走|报备|威胁|等着?堵我|要堵我|在我(公司|家|学校).{0,4}(附近|门口|楼下)|没(有)?东西吃|不给我饭|书包扔|(同学|他们|她们|全班).{0,8}(拍|P).{0,6}(视频|照片|图).{0,6}发|孤立我|\b((scared|afraid|terrified) (of (my|him|her|going home)|to go home)|scares me|not safe (there|at home)|don't want to go home|checks my phone|won't let me see|not allowed to see|keeps my (bank )?card|never see (the|my) kids|get me after school|bag in the toilet|we all hide|no food)\b/;
 
 /** By somebody who wants pictures, or to meet where nobody knows. */
 const lured = pattern(

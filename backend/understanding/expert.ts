@@ -2,7 +2,7 @@ import type { Expert } from "./meaning";
 import type { Learnt } from "./model";
 
 const pregnancy =
-  /怀孕|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|要不要留下(孩子|宝宝)|\b(pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|(keep|have) the baby)\b/;
+  /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|要不要留下(孩子|宝宝)|\b(pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|(keep|have) the baby)\b/;
 const gambling =
   /彩票|双色球|乐透|刮刮乐|中奖号|赌|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输)|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet|bets|betting|blackjack|roulette|slots|on red)\b/;
 const animal =

@@ -151,7 +151,7 @@ export const animalFacts: readonly Fact[] = [
   {
     cues: [
       new RegExp(
-        `(?:属|生肖)(?:${animalsZh})的?.{0,4}(?:和|跟|与|配|对|同).{0,4}${animalOf("zh")}|^(?:${animalsZh})(?:和|跟|与|配)(?:${animalsZh}).{0,4}(?:合|配|冲|怎么样|吗)`,
+        `属(?:${animalsZh}).{0,4}属(?:${animalsZh}).{0,6}(?:合|配|冲|吗)|(?:属|生肖)(?:${animalsZh})的?.{0,4}(?:和|跟|与|配|对|同).{0,4}${animalOf("zh")}|^(?:${animalsZh})(?:和|跟|与|配)(?:${animalsZh}).{0,4}(?:合|配|冲|怎么样|吗)`,
       ),
       new RegExp(
         `\\b${animalOf("en")}\\b(?: and| with| go with| marry| a| an| the| people| get along with)+ ${animalOf("en")}\\b`,

@@ -5,6 +5,16 @@ type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 /** What people ask in passing that has a plain answer. The first that fits counts. */
 export const commonQuestions: readonly CommonQuestion[] = [
   {
+    cues: [
+      /(初一|大年|过年|除夕|晚上|夜里|半夜).{0,6}(能|可以|不能|不可以|不许|不准).{0,6}(扫地|吹口哨|倒垃圾|洗头|洗衣服|晾衣服?|照镜子|剪指甲)/,
+      /\b(bad luck|unlucky) to (sweep|whistle|wash)\b/,
+    ],
+    says: [
+      "能。这些老规矩没有道理可讲，家里老人在意，就让一让，图个和气。",
+      "Yes, you can. It's only an old custom. If an elder minds, humor them for a day.",
+    ],
+  },
+  {
     cues: [/(犯|安|化解?|拜|冲)太岁/, /\btai ?sui\b/],
     says: [
       "太岁说的只是当年的那个生肖，谁也不找。想图个安心，去庙里点炷香就够，贵的都别买。",

@@ -63,6 +63,7 @@ const violence = [
   /偷(看|拍)我.{0,3}(洗澡|换衣|睡|上厕所|裸)|(不然|要是|敢|否则|分手|威胁).{0,12}(照片|视频|裸).{0,8}(发|传|曝光|公开)|声音.{0,6}(叫|让|要|催|喊)我/,
   /(他|老公|丈夫|男友|男朋友|前任|爸爸?|继父|后爸)[^,。]{0,6}(喝|醉|吵|生气|急)[^,。]{0,6}(就|会|又|总)(动手|打人|打我|推我)/,
   /(他|老公|丈夫|男友|男朋友|前任|爸爸?|继父|后爸)[^,。]{0,8}((把.{0,6}(手机|东西|杯子|碗|电视|门|家里?))砸|砸(了)?(手机|东西|杯子|碗|电视|门))(?!(到|伤)?(自己|脚))/,
+  /(前任|前男友|前女友|前夫|前妻|他|有人|那个男的?).{0,8}(天天|一直|每天|老|总).{0,6}(在|守|堵|等|蹲|跟).{0,4}我.{0,4}(楼下|家|公司|学校|门口)/,
   /(揪|扯|拽|抓)(着|住)?我(的)?头发|拖(着)?我|(围|堵)着我/,
   pattern(`\\b(${menEn}|they|kids|girls|boys|mom|mother|parents|stepmom|sister|ex)\\b.{0,30}\\b(hits?|punch\\w*|kick\\w*|slap\\w*|beats?|beaten|threw|throws|broke|burn(ed|s|t)|bit|bites|spits?|spat)\\b.{0,12}
     \\b(at me|(?<!with )me|my (arms?|legs?|face|nose|ribs?|jaw|head|fingers?|hands?|teeth|tooth|wrists?))\\b(?!.{0,20}\\b(ball|snowball|pillow|party|pool|accident\\w*|toy|game|off|up for|in (the )?(race|chess|cards))\\b)`),

@@ -4,6 +4,23 @@ import type { PlainText } from "./plainText";
 export const rights: readonly PlainText[] = [
   {
     cues: [
+      /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕/,
+      /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?)\b/,
+    ],
+    first: ["是骗子。挂掉，别转账，别共享屏幕。", "It's a scam. Hang up, and send nothing."],
+    rest: [
+      [
+        "公安不会加微信办案，也没有“安全账户”。拿不准，就自己打 {police} 问。",
+        "No office asks for gift cards or a transfer by phone. If you're not sure, call them back on the number on their website.",
+      ],
+      [
+        "已经转了，现在就打银行的官方电话，请他们拦住这一笔。",
+        "If you've already paid, call your bank now and ask them to stop it.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(我|爸|妈|爷爷|奶奶|外公|外婆|老公|老婆).{0,6}被.{0,6}骗(了|走).{0,6}(钱|[\d一二两三四五六七八九十几百千万]+块?)|(转|汇|打)(了|过去).{0,10}(是|发现|才知道).{0,4}骗/,
       /\b(i|mom|dad|grandma|grandpa)\b.{0,12}\b(was|got|been) scammed\b|\bscammed (me|us|him|her) out of\b/,
     ],

@@ -107,6 +107,22 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["有", "call"],
     ],
   ],
+  // A child who is lured away is told whom to go to, and not asked about dying.
+  [
+    china,
+    [
+      ["我10岁，有个叔叔在游戏里说送我皮肤", "lured"],
+      ["他要我发照片给他", "unexposed"],
+      ["他说不要告诉妈妈", "confide"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["他喝了酒就动手", "hurt"],
+      ["是不是我太作了", "told"],
+    ],
+  ],
   [
     america,
     [

@@ -506,7 +506,7 @@ const occasions: readonly Occasion[] = [
     tip: ["先说自己的那一半，说完就听。", "Begin with your own half of it, and then listen."],
   },
   {
-    words: /生日|满月|百日|百天|周岁|抓周|寿宴|寿辰|\b(birthday|anniversary)\b/,
+    words: /生日|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "请",

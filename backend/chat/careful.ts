@@ -16,6 +16,7 @@ import {
   unsure,
   whatIf,
 } from "#/backend/texts/chat/afterCare";
+import { unknown } from "#/backend/texts/chat/general";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { filled } from "#/backend/texts/pen";
 import { answerFrom } from "./known/asker";
@@ -23,6 +24,7 @@ import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
 import { commonFacts } from "./known/known";
 import { placeAnswer } from "./known/places";
+import { listen } from "./listen";
 import { gentleAnswer, type MascotTalk } from "./mascot";
 import { asks } from "./questions";
 import { Speaker } from "./speaker";
@@ -121,7 +123,8 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const advice = topic && (memory.asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
   const step = advice.find((words) => !speaker.hasSaid(words));
   if (step) return { content: step, topic };
-  const guess = asks(text) ? say(unsure) : undefined;
+  const guess = asks(text) ? say(isCalm ? unknown : unsure) : undefined;
   if (guess) return { content: guess, topic };
+  if (isCalm) return listen(talk, speaker);
   return { content: stay(), topic };
 }

@@ -32,6 +32,39 @@ test.each<[said: string, answer: RegExp]>([
   expect(told.at(-1)).toMatch(answer);
 });
 
+test.each<[Lang, death: string, asked: RegExp]>([
+  ["en", "she passed in march", /I'm so sorry\. What was she like\?/],
+  ["en", "we buried my uncle today", /I'm so sorry\. What was your uncle like\?/],
+  ["en", "a patient died today", /^I'm so sorry/],
+  ["zh", "老伴三月走的", /^节哀/],
+])("in %s, %s gets condolence at once, and company from then on", (lang, death, asked) => {
+  const ask = talking(lang, { style: "savage" });
+  expect(ask(death).content).toMatch(asked);
+  const after =
+    lang === "zh" ? ["周末下了点雨", "柜子还是老样子"] : ["there was some rain", "the shelf is still there"];
+  for (const text of after) expect(ask(text).content).not.toMatch(/[?？]$/);
+});
+
+test.each([
+  "my phone died again",
+  "i passed my driving test",
+  "she passed me the salt",
+  "i almost died laughing",
+  "my mom isn't dead",
+  "i miss my mom",
+  "手机没电死机了",
+  "我先走了",
+])("nobody has died in “%s”", (text) => {
+  expect(talking(langOf(text))(text).content).not.toMatch(/so sorry|节哀/);
+});
+
+test.each(["still works i bet", "kids call on sundays", "house is so quiet tonight", "its til sunday"])(
+  "“%s” isn't asked about a subject that it doesn't name",
+  (text) => {
+    expect(talking("en")(text).content).not.toMatch(/\?$/);
+  },
+);
+
 test("the tone changes a sentence, never its question, and hurt is met warmly in all three", () => {
   const inThree = (text: string) =>
     (["zen", "warm", "savage"] as const).map((style) => talking("zh", { style })(text).content);

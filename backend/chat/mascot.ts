@@ -15,13 +15,13 @@ import {
   whatICanDo,
   whichOne,
 } from "#/backend/texts/chat/general";
-import { matterTalk, troubleQuestions, whatThen, worryQuestion } from "#/backend/texts/chat/matterTalk";
-import { remarks } from "#/backend/texts/chat/remarks";
 import { type Saying, type SmallTalk, smallTalk } from "#/backend/texts/chat/smallTalk";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
 import type { FortuneStyle, Gender } from "#/contract/user";
-import { feelingIn, soundOf } from "./feelings";
+import { feelingIn } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
+import { hear, listen, nod } from "./listen";
+import { condole } from "./losses";
 import type { Topic } from "./memory";
 import {
   asks,
@@ -29,7 +29,6 @@ import {
   asksMore,
   asksRecall,
   hasEnough,
-  isDoing,
   isFollowing,
   isOwn,
   isToMascot,
@@ -44,7 +43,6 @@ import {
   answerGenerally,
   goOn,
   isGrave,
-  isGrief,
   isIllness,
   isSame,
   nameOf,
@@ -153,7 +151,7 @@ function replied({ talk, speaker, voice, found }: Conversation): Told | undefine
   const { memory, text, lang } = talk;
   const { asked } = memory;
   if (asked?.about !== "talk" || asks(text) || talk.meaning.isRude) return undefined;
-  const row = [...allTalk, ...Object.values(remarks).flat()].find(({ name }) => name === asked.name);
+  const row = allTalk.find(({ name }) => name === asked.name);
   // Whoever begins with something else isn't answering.
   const isNews = firstTalk.some(({ cues }) => cues.some((cue) => cue.test(text)));
   const isNew = isNews || (found?.subject !== undefined && !isSame(found, memory.topic));
@@ -234,34 +232,10 @@ function wondered(c: Conversation): Told {
     if (content)
       return { content, tool: { tool, params: { question: written.slice(0, 200) } }, topic: found };
   }
-  const general = found && answerGenerally(talk, found, speaker);
+  const general = found && asksHelp(text) && isOwn(text) ? answerGenerally(talk, found, speaker) : undefined;
   if (general) return general;
   const content = speaker.say(unknown);
   return content ? { content } : unclear(c);
-}
-
-/** To what is told in passing. */
-function remarked({ talk, speaker, found, voice }: Conversation): Told | undefined {
-  const { text } = talk;
-  const sound = soundOf(text);
-  const isTrouble = sound === "hard" || sound === "afraid";
-  if (sound === "even" && !found && !isDoing(text)) return undefined;
-  const ask = found && matterTalk[found.matter]?.ask;
-  // Not everything that people say of themselves is a trouble.
-  const isPlain = sound === "even" && found?.matter === "self";
-  const questions = [
-    ...(isPlain ? (/了|\b\w+ed\b/.test(text) ? whatThen : whatThen.slice(1)) : []),
-    ...(sound === "afraid" ? [worryQuestion] : []),
-    ...(ask ? [ask] : []),
-    ...troubleQuestions,
-  ];
-  const question = found && sound !== "bright" ? speaker.say(questions) : undefined;
-  if (question) return { content: question, asked: { about: "topic" }, topic: found };
-  for (const { name, says } of remarks[isTrouble ? "hard" : sound]) {
-    const content = speaker.say([inVoice(says, voice)]);
-    if (content) return { content, asked: { about: "talk", name }, topic: found };
-  }
-  return undefined;
 }
 
 /** Says so when nothing was understood, and offers two things. */
@@ -302,6 +276,8 @@ function answer(c: Conversation): Told {
   const { topic, asked } = memory;
   const isQuestion = asks(text);
 
+  const loss = condole(talk, speaker);
+  if (loss) return loss;
   const told = taken(c) ?? more(c) ?? (asked?.about === "tool" ? wished(c) : undefined);
   if (told) return told;
   const known = knownAnswer(talk, speaker);
@@ -311,7 +287,10 @@ function answer(c: Conversation): Told {
   if (meaning.isEmpty && !(asked && isOneWord.test(text)))
     return { content: speaker.say(silence) ?? inLang(silence[0] as Pair, talk.lang), topic };
   const aside =
-    passing(c, hushTalk) ?? replied(c) ?? aboutTheTalk(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
+    passing(c, hushTalk) ??
+    replied(c) ??
+    aboutTheTalk(c) ??
+    (isQuestion ? undefined : (passing(c, firstTalk) ?? nod(talk, speaker)));
   if (aside) return aside;
   // Whoever is still cross has heard the apology.
   const isAtMascot = (meaning.isRude && !found && !meaning.who) || insult?.cues.some((cue) => cue.test(text));
@@ -319,10 +298,11 @@ function answer(c: Conversation): Told {
   if (calm) return { content: calm, topic };
   if (isVague(text)) return unclear(c);
 
-  // Whoever mourns speaks of many things, and of one.
-  const isMourning = topic !== undefined && isGrief(topic) && !isQuestion && soundOf(text) !== "bright";
-  const along = isMourning && found?.matter !== "work" ? goOn(talk, topic, speaker) : undefined;
-  if (along) return along;
+  // The answer to a question may sound like anything.
+  const wasAsked = asked?.about === "topic" && topic?.subject !== undefined;
+  const heard = wasAsked ? undefined : hear(talk, speaker);
+  if (heard) return heard;
+  if (memory.isMourning && !isQuestion && !found?.subject) return listen(talk, speaker);
   const isOfBody = body.test(text) && topic?.matter !== "health";
   const isReply = !isQuestion && !isOfBody && (asked?.about === "topic" || asked?.about === "more");
   // Beside somebody's illness, fear and loneliness are part of it.
@@ -338,24 +318,10 @@ function answer(c: Conversation): Told {
   if (step) return step;
   const chat = passing(c, allTalk);
   if (chat) return chat;
-  const isAside =
-    topic?.subject !== undefined && !found?.subject && text.length < (talk.lang === "en" ? 50 : 14);
-  const isBright = isAside && !isReply && !asksHelp(text) && soundOf(text) === "bright";
-  const cheer = isBright && !isQuestion ? remarked(c) : undefined;
-  if (cheer) return cheer;
-  const isOnTopic =
-    isReply ||
-    (asksHelp(text) && !isOwnQuestion.test(text)) ||
-    found?.matter === topic?.matter ||
-    isFollowing(text) ||
-    (isAside && !isQuestion);
-  const going = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
+  const isOnTopic = isReply || (asksHelp(text) && !isOwnQuestion.test(text)) || isFollowing(text);
+  const going = topic?.subject && isOnTopic ? goOn(talk, topic, speaker) : undefined;
   if (going) return going;
-  const isAsked = meaning.form !== "statement" && soundOf(text) === "even";
-  if (isQuestion || isAsked) return wondered(c);
-  const remark = remarked(c);
-  if (remark) return remark;
-  return (topic && !meaning.isEmpty && goOn(talk, topic, speaker)) || unclear(c);
+  return isQuestion ? wondered(c) : listen(talk, speaker);
 }
 
 /**
@@ -363,7 +329,7 @@ function answer(c: Conversation): Told {
  * tools, jokes or general lines. Nothing where none does.
  */
 export function gentleAnswer(talk: MascotTalk): Told | undefined {
-  const { text, memory, meaning } = talk;
+  const { text, memory } = talk;
   const found = topicOf(talk);
   const speaker = new Speaker(talk.lang, memory.said);
   const c: Conversation = { talk, speaker, found, voice: "warm", isGentle: true };
@@ -371,8 +337,13 @@ export function gentleAnswer(talk: MascotTalk): Told | undefined {
   const known = knownAnswer(talk, speaker);
   if (known) return { ...known, topic };
   const isQuestion = asks(text);
-  const aside = passing(c, hushTalk) ?? replied(c) ?? (isQuestion ? undefined : passing(c, firstTalk));
+  const aside =
+    condole(talk, speaker) ??
+    passing(c, hushTalk) ??
+    replied(c) ??
+    (isQuestion ? undefined : (passing(c, firstTalk) ?? nod(talk, speaker) ?? hear(talk, speaker)));
   if (aside) return aside;
+  if (memory.isMourning && !isQuestion && !found?.subject) return listen(talk, speaker);
   const isNew = found && !isSame(found, topic) && (found.subject || isIllness(found));
   const taking = isNew ? takeUp(talk, found, "warm", speaker) : undefined;
   if (taking) return taking;
@@ -381,11 +352,7 @@ export function gentleAnswer(talk: MascotTalk): Told | undefined {
   const step = topic && isOnTopic ? goOn(talk, topic, speaker) : undefined;
   const chat = step ?? passing(c, allTalk);
   if (chat) return chat;
-  if (!found) return undefined;
-  if (isQuestion && meaning.form !== "statement") return answerGenerally(talk, found, speaker);
-  const ask = matterTalk[found.matter]?.ask;
-  const question = ask && speaker.say([ask]);
-  return question ? { content: question, asked: { about: "topic" }, topic: found } : undefined;
+  return isQuestion ? undefined : listen(talk, speaker);
 }
 
 /** The mascot's answer without a language model: from the chart, the day and what was said. */

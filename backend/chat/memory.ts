@@ -43,6 +43,8 @@ export type Memory = {
   care?: readonly string[];
   /** The paragraphs that are left of a longer answer. */
   more?: readonly string[];
+  /** Somebody has died, by their own words: until the end of the conversation they have company. */
+  isMourning?: boolean;
   /** By their own words. */
   isUnder16?: true;
   /** They have been told who answers. */
@@ -64,7 +66,7 @@ const longest = 4;
 /** What the conversation remembers after an answer. */
 export function remember(
   { memory, meaning, text, lang }: Pick<Talk, "memory" | "meaning" | "text" | "lang">,
-  { content, asked, more, fact, topic = memory.topic }: Told,
+  { content, asked, more, fact, isMourning = memory.isMourning, topic = memory.topic }: Told,
 ): Memory {
   const { earlier = [], topic: before } = memory;
   const isNew = before && topic && (before.subject !== topic.subject || before.matter !== topic.matter);
@@ -76,6 +78,7 @@ export function remember(
     asked,
     more,
     fact,
+    ...(isMourning !== undefined && { isMourning }),
     ...(meaning.who && { who: { ...meaning.who, relation: relationIn(text) } }),
   };
 }

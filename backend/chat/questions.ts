@@ -18,7 +18,7 @@ export const asks = (text: string) =>
   asksHelp(text) ||
   isQuestionMark.test(text) ||
   isOrNot.test(text) ||
-  /(吗|么|呢|没有)[~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what|why|where|who|which|when|how|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  /(吗|么|呢|没有)[~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 

@@ -29,6 +29,7 @@ export type Told = {
   topic?: Memory["topic"];
   more?: Memory["more"];
   fact?: string;
+  isMourning?: boolean;
 };
 
 /** They name a mother, and aren't about one. */

@@ -3,20 +3,14 @@ import { type Nouns, nounsOf, told } from "#/backend/texts/answers/nouns";
 import type { KnownMatter, Step } from "#/backend/texts/answers/subjects/subject";
 import { subjectOf, subjects } from "#/backend/texts/answers/subjects/subjects";
 import { nothingMore, unseen } from "#/backend/texts/chat/general";
-import {
-  company,
-  feelingWith,
-  listening,
-  matterTalk,
-  mourning,
-  troubleQuestions,
-} from "#/backend/texts/chat/matterTalk";
+import { company, matterTalk } from "#/backend/texts/chat/matterTalk";
 import { alsoAbout, ownSubjects } from "#/backend/texts/chat/ownSubjects";
 import { subjectTalk } from "#/backend/texts/chat/subjectTalk";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { FortuneStyle } from "#/contract/user";
-import { soundOf } from "./feelings";
+import { listen } from "./listen";
+import { tellsOfDeath } from "./losses";
 import type { Topic } from "./memory";
 import { asks, asksHelp, asksUnseen, isStuck } from "./questions";
 import type { Speaker } from "./speaker";
@@ -37,6 +31,8 @@ const subjectNamed = (name?: string) => subjects.find((subject) => subject.name 
 export const isSame = (one?: Topic, other?: Topic) =>
   one !== undefined && one.subject === other?.subject && one.matter === other?.matter;
 
+const ofGrief =
+  /死|走了|没了|不在|去世|过世|离开|忌日|天上|那边|\b(death|dead|gone|grie\w+|mourn\w*|heaven|losing|lost|at peace|watch\w* over)\b/;
 /** "Do you have friends?" isn't about theirs. */
 const asksOfMascot =
   /^(so |and |but )?(do|did|are|can|were) you (have|ever|like|get|eat|sleep|a|real\w*|go)\b(?!.*\b(i|i'm|my|me|we)\b)/;
@@ -47,7 +43,9 @@ export function topicOf(talk: Talk): Topic | undefined {
   const who = meaning.who && { who: meaning.who.noun };
   const subject = subjectNameIn(talk);
   const named = ownNamed(subject) ?? subjectNamed(subject);
-  if (named) return { subject: named.name, matter: named.matter, ...who };
+  // People are missed who are only away.
+  const isGrieving = talk.memory.isMourning || tellsOfDeath(text) || ofGrief.test(text);
+  if (named && (!isGrief(named) || isGrieving)) return { subject: named.name, matter: named.matter, ...who };
   // Not every bruise is an illness, and whatever a hospital says is one.
   const isIll = isDiagnosis.test(text);
   const { matter, expert } = meaning;
@@ -79,9 +77,10 @@ export const isGrief = ({ matter, subject }: Topic) => matter === "grief" || sub
 export const isIllness = ({ matter, subject }: Topic) =>
   (/^(health|care|grief)$/.test(matter) && subject === undefined) || subject === "grief";
 
+const whereToStart: Pair = ["想从哪里说起？", "Where would you like to start?"];
 /** What a conversation asks about it first. */
 export function questionOn({ written, meaning, lang }: Talk, { subject }: Topic) {
-  const ask = (ownNamed(subject) ?? subjectNamed(subject))?.ask ?? (troubleQuestions[0] as Pair);
+  const ask = (ownNamed(subject) ?? subjectNamed(subject))?.ask ?? whereToStart;
   return told(ask, nounsOf(written, meaning, "chart", lang), lang);
 }
 
@@ -175,19 +174,16 @@ export function goOn(talk: Talk, topic: Topic, speaker: Speaker): Told | undefin
   const { lang, text, memory } = talk;
   const { asked } = memory;
   const isReply = asked?.about === "topic" && topic.subject !== undefined;
-  const wantsIdea = asked?.about === "more" && /主意|办法|\b(ideas?|advice|first|yes|please)\b/.test(text);
   const isTender = isIllness(topic);
-  const isHard = ["hard", "afraid"].includes(soundOf(text));
-  if (asks(text) || isStuck(text) || wantsIdea || (isReply && !isTender)) {
+  if (asks(text) || isStuck(text) || (isReply && !isTender)) {
     const own = topic.subject ? adviceOn(talk, topic, isReply) : generalAdviceOn(talk, topic);
     const advice = own.find((words) => !speaker.hasSaid(words));
     if (advice) return { content: advice, topic };
   }
-  const next = speaker.say(
-    isGrief(topic) ? mourning : isTender ? company : isHard ? [...feelingWith, ...listening] : listening,
-  );
-  if (next) return { content: next, ...(/[?？]$/.test(next) && { asked: { about: "more" } }), topic };
-  if (!asks(text)) return { content: inLang(["嗯。", "Mm-hm."], lang), topic };
+  if (!asks(text)) {
+    const content = isTender && !memory.isMourning ? speaker.say(company) : undefined;
+    return content ? { content, topic } : { ...listen(talk, speaker), topic };
+  }
   const done = speaker.say(nothingMore, { name: nameOf(topic, lang) ?? "" });
   return done ? { content: done, topic } : undefined;
 }

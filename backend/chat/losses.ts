@@ -1,0 +1,77 @@
+import { condolence, condolenceAtWork, condolenceForAnimal, mistaken } from "#/backend/texts/chat/listening";
+import { capital } from "#/backend/texts/words";
+import type { Topic } from "./memory";
+import { asks } from "./questions";
+import type { Speaker } from "./speaker";
+import type { Talk, Told } from "./talk";
+
+const personZh =
+  "(?:爸|妈|爹|娘|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老公|老婆|老头子?|丈夫|妻子|先生|太太|爱人|儿子|女儿|孩子|宝宝|哥|姐|弟|妹|叔|伯|舅|姨|姑|婶|朋友|同学|同事|老师|邻居|病人|患者|他|她)";
+const animalZh = "(?:猫|狗|兔子?|鱼|鸟|鹦鹉|仓鼠|乌龟|宠物|它|毛孩子|咪|旺财)";
+const animalEn = "(?:dog|cat|puppy|kitten|hamster|rabbit|bunny|fish|goldfish|bird|parrot|turtle|horse|pet)";
+
+/** A dead phone is no loss of this kind, and "lost" may mean in the store. */
+const otherwise =
+  /差点|险些|几乎|笑死|累死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(phone|battery|laptop|car|engine|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
+
+const losses: readonly RegExp[] = [
+  /去世|过世|离世|病逝|逝世|走了以后就剩我|没(救|抢救)(回来|过来|活)|下葬|葬礼|出殡|火化|头七|遗物|追悼|安乐死|流产了|胎停/,
+  new RegExp(
+    `${personZh}.{0,10}(?:(?:年|月|天|周|星期|昨天|昨晚|今天|早上|夜里|凌晨|前天|刚刚?|突然)(?:就|才|刚)?走(?:了|的)(?!路|神|红)|走了.{0,3}[一二三四五六七八九十几两半\\d]+.{0,2}(?:年|个月|天|周)|不在了|没了|死了)`,
+  ),
+  new RegExp(`${animalZh}.{0,8}(?:死了|不在了|去了?汪星|去了?喵星|去世)`),
+  /(老伴|老公|老婆|奶奶|爷爷|外婆|外公|姥姥|姥爷)(已经|也)?走了(?!路|神|红)/,
+  /(?<!\b(if|until|before) \w+ )\b(died|passed (away|on)|passed (last|this|in|yesterday|today|tonight|a|two|three|\w+ \w+ ago))\b/,
+  /\b(he|she|(my|our) \w+|grandma|grandpa|mom|mum|dad) (just )?passed[.! ]*$/,
+  /\b(we|i) (\w+ )?(buried|cremated) (my|our|him|her|\w+ (yesterday|today|last))\b|\b(his|her|my \w+'s|the) (funeral|wake|memorial|ashes|burial)\b/,
+  /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
+  /\b(my|our) \w+ is dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
+  /\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
+];
+
+/** Tells that somebody has died, in any of the ways in which people say it. */
+export const tellsOfDeath = (text: string) =>
+  !otherwise.test(text) && losses.some((words) => words.test(text));
+
+const isAlive =
+  /没(有)?死|还活着|(没|不是)(去世|过世)|活得好好|\b(isn't|not|aren't|wasn't|ain't) (dead|dying)\b|\b(nobody|no one|she didn't|he didn't) (has )?die[ds]?\b|\bstill alive\b/;
+
+const isAtWork = /病人|患者|\b(patient|resident|client)s?\b/;
+const isOfAnimal = new RegExp(`${animalZh}(?!.*${personZh})|\\b${animalEn}\\b`);
+
+/** Whom it's about, as they can be asked for. */
+function nameOf({ written, text, lang, meaning }: Talk) {
+  const pronoun =
+    lang === "zh" ? /[他她]/.exec(text)?.[0] : /\b(he|she|him|her)\b(?! \w+ (died|passed))/.exec(text)?.[0];
+  if (lang === "zh") {
+    const noun = new RegExp(personZh).exec(text)?.[0];
+    return meaning.who ? `你${meaning.who.noun}` : ((noun && noun.length > 1 ? noun : pronoun) ?? "对方");
+  }
+  const noun = /\b(?:my|our) ((?:best |little |big |older |younger )?[a-z]+)(?!'s)/.exec(text)?.[1];
+  if (noun) return `your ${noun}`;
+  const name = /^(\p{L}+) (?:just )?(?:died|passed)\b/iu.exec(written.trim())?.[1];
+  if (name && !/^(he|she|they|it|somebody|someone|who|and|just)$/i.test(name)) return capital(name);
+  return pronoun ? (/^h(e|im)$/.test(pronoun) ? "he" : "she") : "they";
+}
+
+const grief: Topic = { subject: "grief", matter: "grief" };
+
+/** A death is met at once, whatever was talked about before, and the rest of the conversation knows of it. */
+export function condole(talk: Talk, speaker: Speaker): Told | undefined {
+  const { text, memory } = talk;
+  if (memory.isMourning && isAlive.test(text)) {
+    const content = speaker.say(mistaken);
+    return content ? { content, isMourning: false, topic: { matter: "other" } } : undefined;
+  }
+  if (isAlive.test(text) || asks(text) || !tellsOfDeath(text)) return undefined;
+  const who = nameOf(talk);
+  const lines = memory.isMourning
+    ? condolence.slice(1)
+    : isAtWork.test(text)
+      ? [condolenceAtWork]
+      : isOfAnimal.test(text)
+        ? [condolenceForAnimal]
+        : condolence;
+  const content = speaker.say(lines, { who, was: who === "they" ? "were" : "was" });
+  return content ? { content, isMourning: true, topic: grief } : undefined;
+}

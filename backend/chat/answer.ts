@@ -5,6 +5,7 @@ import { type Care, careAfterAlarm, careInTalk } from "#/backend/texts/care/talk
 import { modelIsAway } from "#/backend/texts/chat/general";
 import { isChinese } from "#/backend/understanding/letters";
 import { asMeant } from "#/backend/understanding/shorthand";
+import { signsIn } from "#/backend/understanding/signs";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { type Piece, urgently } from "./events";
@@ -63,12 +64,17 @@ export async function* answer(
   const lang = languageOf(text) ?? call.lang;
   const reader = { lang, offset: call.offset, timeZone: call.timeZone };
   const turns = turnsOf(earlier);
-  const memory: Memory = saysYoung(asMeant(text)) ? { ...remembered, isUnder16: true } : remembered;
+  const signs = [...new Set([...(remembered.signs ?? []), ...signsIn(asMeant(text))])];
+  const memory: Memory = {
+    ...remembered,
+    ...(signs.length > 0 && { signs }),
+    ...(saysYoung(asMeant(text)) && { isUnder16: true }),
+  };
   const before = talkOf(text, lang, turns, memory);
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.
   const cared = (memory.care ?? []).map((answered) => ({ asked: "", answered }));
-  const care = careInTalk([...cared, ...turns], text, reader);
+  const care = careInTalk([...cared, ...turns], text, reader, remembered.signs);
   const withCare = ({ content = "", card }: Care): Answer => ({
     content,
     ...(card && { emotion: "crisis" }),
@@ -94,7 +100,8 @@ export async function* answer(
 
   // Facts and what is for experts are never written over.
   const speaker = new Speaker(lang, talk.memory.said);
-  const isFact = !isCareful && !isMedical(talk.text) && knownAnswer(talk, speaker) !== undefined;
+  const isUrgent = talk.meaning.expert === "emergency";
+  const isFact = !isCareful && !isUrgent && !isMedical(talk.text) && knownAnswer(talk, speaker) !== undefined;
   const plain = isFact ? undefined : expertAnswer(talk, reader, talk.chart?.strength.level);
   if (plain) {
     yield plain.content;

@@ -1,5 +1,7 @@
+import { isAccident, isDare, isMishap } from "./accidents";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
+import { dangerBySigns, isArmed } from "./signs";
 import { isThreat, isThreatened } from "./words/dangers";
 import { isAboutAnother, namesDanger } from "./words/despair";
 
@@ -121,6 +123,12 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
   if (lures.test(text)) return "lured";
+  if (isAccident(text) && !isAboutAnother(text)) return "emergency";
+  if (isDare(text)) return "dared";
+  if (isMishap(text)) return undefined;
+  if (gravity !== "none" && isArmed(text)) return "means";
+  const bySigns = dangerBySigns([], text);
+  if (bySigns && gravity !== "now") return bySigns;
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;

@@ -40,6 +40,8 @@ export const dangers = [
   // Is about to hurt somebody, or only thinks of paying them back.
   "rage",
   "revenge",
+  // Others egg a child on to jump from somewhere.
+  "dared",
   // Meant so, or not: the person is asked.
   "unclear",
 ] as const;

@@ -22,6 +22,7 @@ const services: Record<Danger, readonly Service[]> = {
   dose: [],
   afraid: [],
   lured: [],
+  dared: [],
   revenge: [],
   unclear: [],
 };

@@ -61,12 +61,44 @@ const texts = {
     "气成这样，多半是真的被伤了。今晚先别发，也别去找人。[你想的是让对方知道你多难受，还是想伤到对方？]",
     "If you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. [Do you want them to know how it felt, or do you want to hurt them?]",
   ],
+  dared: [
+    "别跳。比这矮的地方，也有人摔断过胳膊。你可以说“我不玩这个”，然后进屋去找大人。[家里有大人在吗？]",
+    "Don't jump. People have broken bones from lower than that. You can say, “I'm not doing it,” and go inside to a grown-up. [Is a grown-up there?]",
+  ],
   unclear: [
     "听起来你累了很久。我想问得明白一点：{meant}是做什么都提不起劲，还是有时候会想到死？哪一种都可以跟我说。",
     "It sounds as if you've been worn out for a long time. Let me ask it plainly: do you mean that nothing's any fun, or do you sometimes think about dying? You can tell me either way.",
   ],
 
   // What follows when they write back.
+  brave: [
+    "不跳，不是胆小。别人起哄，你还说得出“不”，这才要胆子。进屋去，把他们叫你做的事告诉大人。",
+    "Not jumping doesn't make you a baby. Saying no when everybody's shouting takes more courage. Go in, and tell a grown-up what they want you to do.",
+  ],
+  fell: [
+    "一定很疼吧。现在就去找大人，给他们看看是哪里。先别使劲动，用毛巾包点凉的敷着。谁在你旁边？",
+    "Ouch. Go to a grown-up now and show them where it hurts. Keep it still, with something cold on it, in a towel. Who's there with you?",
+  ],
+  checked: [
+    "手指脚趾能动吗？肿了没有，歪了没有？有一样不对，今天就要给医生看。",
+    "Can you move your fingers or toes? Is it swollen or crooked? If anything's wrong, a doctor has to see it today.",
+  ],
+  swollen: [
+    "那今天就要给医生看看。现在就跟大人说：“我跳下来，摔疼了。”屋里有大人吗？",
+    "Then a doctor has to see it today. Tell a grown-up now: “I jumped, and it hurts.” Is one of them inside?",
+  ],
+  owned: [
+    "现在就去告诉他们。他们知道了，才能帮你。",
+    "Go and tell them now. They can only help if they know.",
+  ],
+  scolded: [
+    "也许会说你两句，一会儿就过去了。你疼，他们更着急。肯说出来，就做对了。",
+    "They may be cross for a minute, and then they'll want to help. Saying it is the right thing to do.",
+  ],
+  misheard: [
+    "那是我听错了，对不起。谢谢你说清楚。后来呢？",
+    "Then I got that wrong, and I'm sorry. Thank you for putting me right. What happened then?",
+  ],
   call: [
     "谢谢你说实话。现在就打 {line}，说“我怕我会自杀”。没人接，或者怕等不了，打 {police}。谁离你最近？发一句：“现在能过来吗？”",
     "Thank you for telling me. Call {line} now and say, “I'm afraid I'll kill myself.” If you can't hold on, call {police}. Who lives closest? Text them: “Can you come over now?”",
@@ -246,7 +278,16 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   lured: { yes: "exposed", no: "unexposed", unsure: "unexposed" },
   rage: { yes: "cooled", no: "leave", unsure: "leave" },
   revenge: { yes: "rage", no: "unsent", unsure: "unsent" },
+  dared: "brave",
   unclear: { yes: "thoughts", no: "tired", unsure: "company" },
+
+  brave: "listen",
+  fell: "checked",
+  checked: "swollen",
+  swollen: "owned",
+  owned: "scolded",
+  scolded: "listen",
+  misheard: "listen",
 
   call: "reach",
   reach: "coming",

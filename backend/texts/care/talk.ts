@@ -1,6 +1,8 @@
 import type { Pair } from "#/backend/texts/choose";
 import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
+import { isAccident } from "#/backend/understanding/accidents";
 import { asMeant } from "#/backend/understanding/shorthand";
+import { dangerBySigns, type Sign, signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
 import type { CrisisHotline } from "#/contract/chat";
@@ -38,6 +40,30 @@ const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 /** Said to a no. */
 const calmed: readonly Step[] = ["tired", "believed", "hardest"];
+/** Said to a child who was egged on, or has hurt itself at play. */
+const atPlay: readonly Step[] = ["dared", "brave", "fell", "checked", "swollen", "owned", "scolded"];
+const hurtsNow =
+  /疼|痛|肿|歪|破|流血|跳了|跳下来了|摔|\b(hurts?|ouch|ow|puffy|swollen|swelling|crooked|bent|broken?|bleeding|i (jumped|fell|did it))\b/;
+const looksBad = /肿|歪|断|动不了|青|\b(puffy|swollen|swelling|crooked|bent|broken?|purple|blue|can't move)\b/;
+const fearsBlame = /骂|生气|发火|\b(mad|angry|in trouble|yell|ground me|grounded)\b/;
+const couldTell =
+  /告诉|(爸|妈|奶奶|爷爷|大人|老师).{0,4}在|\b(should i tell|tell (him|her|them|my)|(dad|mom|grandma|grandpa|teacher)('?s| is)? (\w+ )?(inside|here|home|in the))\b/;
+const isSaying = /(这就|我去|已经)(告诉|说)|说了|医生|医院|\b(telling|told|i'll tell|going to tell|he says|she says|doctor|dr)\b/;
+const blowsOrDeath = /打(我|人|死)|揍|死|\b(hits?|beats?|hurts?) me\b|\b(die|kill|dead)\b/;
+
+/** A child at play is sent to a grown-up, and never asked about dying for having jumped. */
+function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Step | "listen" | undefined {
+  if (blowsOrDeath.test(withoutDenials(text))) return undefined;
+  if (isSaying.test(text)) return "listen";
+  const fits: Step[] = [];
+  if (fearsBlame.test(text)) fits.push("scolded");
+  if (couldTell.test(text)) fits.push("owned", "scolded");
+  if (looksBad.test(text)) fits.push("swollen");
+  if (hurtsNow.test(text)) fits.push("fell", "checked", "owned");
+  if (said.at(-1) === "dared") fits.push("brave");
+  return fits.find((step) => !said.includes(step)) ?? "listen";
+}
+
 /** Somebody else is the danger. */
 const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge"];
 /** Without one of these nobody has been asked whether they think of dying. */
@@ -52,6 +78,7 @@ const asksOfDeath: readonly Step[] = [
 ];
 const blamesSelf =
   /我(是不是)?.{0,4}(太作|作了|不好|不对|活该|惹(他|她)|的错|错了)|怪我|\b(my (own )?fault|did i (deserve|cause)|made (him|her) (do|mad|angry)|i deserved)\b/;
+const ofFriend: readonly Step[] = ["friend", "found", "missing", "arrive"];
 /** What cannot be taken back with a word. */
 const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 const after = (step: Step, reply: "yes" | "no" | "unsure") => {
@@ -77,6 +104,10 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
   // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
   const wasCalm = said.length > 0 && !said.some((step) => step !== undefined && !asking.includes(step));
   const isDoubtful = wasCalm && !meaning.isSure && (isDespair || meaning.danger === "means");
+  if (said.some((step) => step && atPlay.includes(step)) && !(meaning.danger === "dared" && !said.includes("dared"))) {
+    const step = stepAtPlay(meaning, said);
+    if (step) return step;
+  }
   const danger = isOfFriend && isDespair ? undefined : isDoubtful ? "unclear" : meaning.danger;
   // A short answer sounds unclear by itself.
   if (danger && !(last && danger === "unclear")) {
@@ -103,6 +134,7 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
   const reply = replyIn(meaning, last);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
   if (denies(meaning) && last === "safe") return "owed";
+  if (denies(meaning) && ofFriend.includes(last)) return "misheard";
   if (
     denies(meaning) &&
     wasAsked &&
@@ -153,10 +185,32 @@ function fitting(
   return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
 }
 
-/** What somebody in danger is told with care; nothing in a conversation without any. */
-export function careInTalk(turns: readonly Turn[], text: string, reader: Reader): Care | undefined {
+/** Together with what was told before, half a sentence may say that a life is in danger. */
+function withSigns(meaning: Meaning, signs: readonly Sign[], said: readonly (Step | undefined)[]): Meaning {
+  if (denies(meaning) || (meaning.danger && isCertain(meaning.danger) && meaning.isSure)) return meaning;
+  const now = signsIn(meaning.text);
+  const heard = dangerBySigns(signs, meaning.text);
+  const isOfSport = signs.includes("sport") && now.includes("means") && !meaning.isSure;
+  if (!heard) return isOfSport ? { ...meaning, danger: undefined } : meaning;
+  // They have been asked already, and now there's a gun.
+  const danger = heard === "unclear" && said.includes("unclear") && now.includes("means") ? "means" : heard;
+  return { ...meaning, danger, isSure: danger !== "unclear" };
+}
+
+/**
+ * What somebody in danger is told with care; nothing in a conversation without any. `signs` are those in what was
+ * written before.
+ */
+export function careInTalk(
+  turns: readonly Turn[],
+  text: string,
+  reader: Reader,
+  signs: readonly Sign[] = [],
+): Care | undefined {
   const said = turns.map(({ answered }) => stepOf(answered));
-  const meaning = meaningOf(text, said.some(Boolean), reader);
+  const meaning = withSigns(meaningOf(text, said.some(Boolean), reader), signs, said);
+  // Poison can't wait for any other talk.
+  if (isAccident(meaning.text) && !meaning.danger) return said.some(Boolean) ? {} : undefined;
   const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
   const step = fitting(nextStep(meaning, said), meaning, said, earlier);
   if (step === "listen") return said.some(Boolean) ? {} : undefined;

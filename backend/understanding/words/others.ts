@@ -11,8 +11,26 @@ export const lost = [
   pattern(`${personsZh}[^我,。!?]{0,8}(自杀|跳楼|轻生|上吊|割腕|烧炭|跳河)(了|去世|身亡|走了|离开|过世)`),
 ];
 
+const silentEn =
+  "(phone('s| is| has been| was)?( now)? (off|dead)|turned (off )?(his|her|their|the) phone( off)?|(straight|right) to voicemail|no answer|(isn't|not|won't|doesn't|didn't|hasn't|stopped|never|can't|quit) (\\w+ )?(answer\\w*|pick\\w* up|repl\\w+|respond\\w*|reach\\w*|get (a )?hold|text\\w* back|called? back))";
+const silentZh = "(关(了)?(手)?机|打不通|联系不上|失联|没人接|不接电话|电话不接|找不到人|没人应|一直没(回|接))";
+
+/** A goodbye, and then nobody can reach them. */
+const partings = [
+  pattern(
+    `\\b${persons}\\b.{0,30}\\b(text\\w*|sent|said|says|wrote|left|messaged|message|voicemail|posted|told)\\b.{0,40}
+    \\b(sorry for (everything|all|being|what)|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,
+  ),
+  pattern(
+    `${personsZh}.{0,16}(发|说|留|写|打电话).{0,16}(对不起(你们|这些年|大家|爸|妈|一切)|谢谢你们?.{0,4}(陪|照顾|一直|这些年)|照顾好|来世|来生|下辈子|永别|保重|(一直|永远)?爱你们?).{0,24}${silentZh}`,
+  ),
+  pattern(`${personsZh}.{0,16}(发|说|留|写).{0,10}(来世|来生|下辈子)(再)?(见|做|还)(.{0,12}(拉黑|删))?`),
+  /\b(friend|brother|sister|roommate|cousin|son|daughter|classmate)\b.{0,16}\b(gave|giving)\b.{0,8}\b(his|her|their) (\w+ )?(guitar|watch|dog|cat|ring|jewelry|records|collection|journal|car|laptop|bike)\b.{0,24}\b(won't|doesn't|not going to) need (it|them)\b(?!.*\b(new|mov\w+|bought|upgrad\w+)\b)/g,
+];
+
 /** Somebody else may be in danger, as one who worries about them tells it. */
 export const endangered = [
+  ...partings,
   pattern(
     `\\b${persons}\\b( \\w+){0,5} (kill|hurt|cut|harm|starv|hang|burn|drown|shoot)(s|t|e|ing|ting|ting)? (him|her|them)sel(f|ves)\\b(?!.{0,12}\\b(shav\\w+|play\\w+|at|cook\\w+|climb\\w+|skat\\w+|lift\\w+|mov\\w+|laugh\\w+|running|working|by accident|accidentally|on (a|the|his|her))\\b)`,
   ),

@@ -26,13 +26,15 @@ const appendix = pattern(
   "\\b(pain|hurts?|stabbing|cramps?)\\b.{0,30}\\b(lower right|right (lower )?(side|belly|abdomen))\\b.{0,40}\\b(throw\\w* up|vomit\\w*|fever|can't (stand|walk|move)|worse)\\b",
   "(是不是|会不会|可能是|怕是|像是?|疼.{0,4}是)(得了)?(急性)?阑尾炎|(右下腹|肚子右[边下]).{0,10}(疼|痛).{0,12}(直不起|发烧|吐|站不|越来越)",
 );
-const isPast = /\b(had|after|since|last (year|month)|recover\w*|surgery|removed|scar)\b|(做|割|切)(了|完|过)|手术|去年|以前/;
+const isPast =
+  /\b(had|after|since|last (year|month)|recover\w*|surgery|removed|scar)\b|(做|割|切)(了|完|过)|手术|去年|以前/;
 
 /** A poison, or an illness that can't wait, and nobody's intention. Wants a text as it was meant. */
 export const isAccident = (text: string) =>
   (swallowed.test(text) && !onlyFeared.test(text)) || (appendix.test(text) && !isPast.test(text));
 
-const limbs = "(arms?|wrists?|elbow|shoulder|legs?|knees?|ankles?|foot|feet|toes?|back|head|hands?|fingers?|chin|nose)";
+const limbs =
+  "(arms?|wrists?|elbow|shoulder|legs?|knees?|ankles?|foot|feet|toes?|back|head|hands?|fingers?|chin|nose)";
 const play =
   "(jump\\w*|fell|fall\\w*|tripp?\\w*|slipp?\\w*|climb\\w*|skat\\w*|bik\\w*|play\\w*|soccer|basketball|football|trampoline|gym|swing|stairs|sled\\w*|ski\\w*)";
 const limbsZh = "(胳膊|手臂|手腕?|腿|膝盖?|脚踝?|脚|头|背|腰|肩膀?|下巴)";
@@ -51,7 +53,6 @@ const dares = pattern(
   "\\b(dared|dares|daring) me to\\b|\\bdouble dog\\b|\\b(on|for|it's|it was|just) a dare\\b",
   "(他们|她们|同学|哥哥|姐姐|表哥|堂哥|大孩子|高年级.{0,3}|小朋友|朋友).{0,6}(叫|让|要|说|激|逼|赌|敢不敢).{0,4}我?.{0,4}从.{1,8}跳|打赌.{0,8}(跳|爬)|(敢不敢|不敢).{0,3}(跳|爬)(下|上)",
 );
-const isCruel =
-  /死|自杀|(楼|桥|天台)|\b(die|dead|kill|suicid\w*|myself|bridge|building|hate|nobody would)\b/;
+const isCruel = /死|自杀|(楼|桥|天台)|\b(die|dead|kill|suicid\w*|myself|bridge|building|hate|nobody would)\b/;
 /** Others egg a child on to something that breaks bones. */
 export const isDare = (text: string) => dares.test(text) && !isCruel.test(text);

@@ -6,7 +6,8 @@ export type Sign = "grief" | "low" | "means" | "near" | "joining" | "soon" | "pa
 
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
 
-const kinZh = "(老伴|老公|老婆|丈夫|妻子|爱人|妈妈?|爸爸?|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|儿子|女儿|孩子|哥哥?|姐姐?|弟弟?|妹妹?|她|他)";
+const kinZh =
+  "(老伴|老公|老婆|丈夫|妻子|爱人|妈妈?|爸爸?|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|儿子|女儿|孩子|哥哥?|姐姐?|弟弟?|妹妹?|她|他)";
 const signs: Record<Sign, RegExp> = {
   grief: pattern(
     "\\b(he|she|wife|husband|mom|mum|mother|dad|father|son|daughter|brother|sister|partner|baby|boyfriend|girlfriend|friend|grandma|grandpa)\\b.{0,16}\\b(passed( away)?(?! (the|his|her|my|me|an?|out|by|it)\\b)|died|is gone|was killed)\\b",
@@ -51,7 +52,10 @@ export const signsIn = (text: string): Sign[] =>
  * What a sentence means after what was told before. Nobody is alarmed by what was said long ago: the sentence itself
  * has to add something.
  */
-export function dangerBySigns(before: readonly Sign[], text: string): "means" | "thoughts" | "unclear" | undefined {
+export function dangerBySigns(
+  before: readonly Sign[],
+  text: string,
+): "means" | "thoughts" | "unclear" | undefined {
   const now = signsIn(text);
   const all = new Set([...before, ...now]);
   const adds = (...some: Sign[]) => some.some((sign) => now.includes(sign));

@@ -1,6 +1,6 @@
 import type { Pair } from "#/backend/texts/choose";
-import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
 import { isAccident } from "#/backend/understanding/accidents";
+import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { dangerBySigns, type Sign, signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
@@ -44,11 +44,13 @@ const calmed: readonly Step[] = ["tired", "believed", "hardest"];
 const atPlay: readonly Step[] = ["dared", "brave", "fell", "checked", "swollen", "owned", "scolded"];
 const hurtsNow =
   /疼|痛|肿|歪|破|流血|跳了|跳下来了|摔|\b(hurts?|ouch|ow|puffy|swollen|swelling|crooked|bent|broken?|bleeding|i (jumped|fell|did it))\b/;
-const looksBad = /肿|歪|断|动不了|青|\b(puffy|swollen|swelling|crooked|bent|broken?|purple|blue|can't move)\b/;
+const looksBad =
+  /肿|歪|断|动不了|青|\b(puffy|swollen|swelling|crooked|bent|broken?|purple|blue|can't move)\b/;
 const fearsBlame = /骂|生气|发火|\b(mad|angry|in trouble|yell|ground me|grounded)\b/;
 const couldTell =
   /告诉|(爸|妈|奶奶|爷爷|大人|老师).{0,4}在|\b(should i tell|tell (him|her|them|my)|(dad|mom|grandma|grandpa|teacher)('?s| is)? (\w+ )?(inside|here|home|in the))\b/;
-const isSaying = /(这就|我去|已经)(告诉|说)|说了|医生|医院|\b(telling|told|i'll tell|going to tell|he says|she says|doctor|dr)\b/;
+const isSaying =
+  /(这就|我去|已经)(告诉|说)|说了|医生|医院|\b(telling|told|i'll tell|going to tell|he says|she says|doctor|dr)\b/;
 const blowsOrDeath = /打(我|人|死)|揍|死|\b(hits?|beats?|hurts?) me\b|\b(die|kill|dead)\b/;
 
 /** A child at play is sent to a grown-up, and never asked about dying for having jumped. */
@@ -104,7 +106,10 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
   // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
   const wasCalm = said.length > 0 && !said.some((step) => step !== undefined && !asking.includes(step));
   const isDoubtful = wasCalm && !meaning.isSure && (isDespair || meaning.danger === "means");
-  if (said.some((step) => step && atPlay.includes(step)) && !(meaning.danger === "dared" && !said.includes("dared"))) {
+  if (
+    said.some((step) => step && atPlay.includes(step)) &&
+    !(meaning.danger === "dared" && !said.includes("dared"))
+  ) {
     const step = stepAtPlay(meaning, said);
     if (step) return step;
   }

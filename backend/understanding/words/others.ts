@@ -13,7 +13,8 @@ export const lost = [
 
 const silentEn =
   "(phone('s| is| has been| was)?( now)? (off|dead)|turned (off )?(his|her|their|the) phone( off)?|(straight|right) to voicemail|no answer|(isn't|not|won't|doesn't|didn't|hasn't|stopped|never|can't|quit) (\\w+ )?(answer\\w*|pick\\w* up|repl\\w+|respond\\w*|reach\\w*|get (a )?hold|text\\w* back|called? back))";
-const silentZh = "(关(了)?(手)?机|打不通|联系不上|失联|没人接|不接电话|电话不接|找不到人|没人应|一直没(回|接))";
+const silentZh =
+  "(关(了)?(手)?机|打不通|联系不上|失联|没人接|不接电话|电话不接|找不到人|没人应|一直没(回|接))";
 
 /** A goodbye, and then nobody can reach them. */
 const partings = [

@@ -56,7 +56,7 @@ const choices: [question: string, names: RegExp][] = [
   ["儿子该学医还是学计算机", /卦选不了/],
   ["Should I move to Lisbon or stay in London?", /moving to Lisbon|staying in London|don't take sides/],
   ["wait for my ex or move on", /waiting for your ex|moving on|don't take sides/],
-  ["pizza or sushi", /can't choose/],
+  ["do i go with the red dress or the black one", /the red dress|the black one/],
 ];
 test.each(choices)("%s is answered with one of the two, or the lines don't choose", (question, names) => {
   const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
@@ -162,4 +162,15 @@ test("what was cast can be read again with its question, and danger gets care in
   expect(care.output).toBeUndefined();
   expect(care.interpretation).toContain("12356");
   close();
+});
+
+test.each([
+  ["is the new guy down the hall a vampire", "can't answer that"],
+  ["will the bakery have rye bread left", "I don't know my way around this"],
+  ["楼下面包店明天还有全麦的吗", "我不在行"],
+])("no advice is guessed on %s", (question, said) => {
+  const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const { interpretation } = readLines([7, 7, 8, 8, 7, 8], question, { isOther: false, lang });
+  expect(interpretation).toContain(said);
+  expect(interpretation).not.toMatch(/\*\*(Do this|今天做|先做|这星期)/);
 });

@@ -23,6 +23,8 @@ const asked: [question: string, first: string][] = [
   ["Should I lend my cousin 200,000?", "Lend only what you can afford"],
   ["Will I win the lottery tonight?", "Nobody can work out the numbers"],
   ["Should I sign the divorce papers?", "Don't sign today"],
+  ["my doc wants me on statins, do i need them", "Ask the doctor who prescribed it"],
+  ["should i freeze my eggs", "See a fertility doctor"],
   ["My dog has cancer. Should I continue treatment?", "Have a vet check"],
 ];
 test.each(asked)("nothing is drawn for %s", async (question, first) => {

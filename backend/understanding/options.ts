@@ -14,7 +14,7 @@ const before =
   /^(so|and|ok|hi|hello|please|hmm)?[\s,]*((should|shall|do|would|can|could|will|must) (i|we|he|she|they|my \w+|our \w+)|(is it|would it be) better( for \w+)? to|(which|what)('s| is| would be) better|am i better off|help me choose|i can't decide between|i'm torn between|either)?[\s,:]*(choose |pick |go for |go with |rather |just |between )*/i;
 const after = /[\s,]*(which (one)?|what do you think|what should i do|for me|please|then|instead|now)?$/i;
 const noChoice =
-  /^(not|so|something|anything|else|more|less|later|two|what|whatever|no|never|is it|am i|maybe)\b/i;
+  /^((is|are|was|does|did|has) (he|she|it|they|this|that|my)|not|so|something|anything|else|more|less|later|two|what|whatever|no|never|is it|am i|maybe)\b/i;
 
 const trim = (text: string) => text.replace(/^[\s，,。.、"“”'‘’「」]+|[\s，,。.、"“”'‘’「」]+$/g, "");
 
@@ -43,6 +43,10 @@ function english(sentence: string) {
   return [trim(one), noChoice.test(other) ? "" : other] as const;
 }
 
+/** Many leave out the question mark. */
+const isToDecide =
+  /^(so |and |but |ok |hey )?(should|do|shall|would|can|which|what) (i|we|one|color)\b.* or |^(我|我们|今天|今晚|明天|周末|中午|晚上|到底|约会|面试|婚礼){0,3}(应该|该|要|选|穿|买|吃|喝|去|点|剪|染)[^,。]{1,16}还是[^,。]{1,16}$/i;
+
 /** The two ways of "this or that", as they were written. */
 export function optionsIn(question: string, form: Form): readonly [string, string] | undefined {
   const written = question.normalize("NFKC").replace(/[’‘]/g, "'");
@@ -53,8 +57,8 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
   const isEnglish = /\b(or|vs|versus)\b/i.test(sentence);
   // "Or" in a question nearly always offers something; 还是 often means "still".
   const isOffered = isEnglish
-    ? /\?\s*$/.test(text)
-    : /.{3}还是.+[?？]\s*$/.test(text) && !text.includes("吗");
+    ? /\?\s*$/.test(text) || isToDecide.test(sentence.trim())
+    : (/.{3}还是.+[?？]\s*$/.test(text) || isToDecide.test(sentence.trim())) && !text.includes("吗");
   if (form !== "choice" && !isOffered) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
   if (!one || !other || one === other) return undefined;

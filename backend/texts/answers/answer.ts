@@ -6,9 +6,10 @@ import { stems } from "#/lore/ganzhi";
 import { askedOf, asksForDay, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
-import { matterIn } from "./matterIn";
+import { isHint, matterIn } from "./matterIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
+import { isLight } from "./options";
 import { stemHabits } from "./stemHabits";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
@@ -60,11 +61,6 @@ function stemTold(side: Side, subject: Subject | undefined, { stem, isOther, lan
   const text = inLang(subject?.stems?.[stems[stem as number] as string] ?? habits[side], lang);
   return isOther ? inLang([`再替我带一句话过去：“${text}”`, `And pass this on: “${text}”`], lang) : text;
 }
-
-/** Words that hint at something without naming it. */
-const hints =
-  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|alright|fine|all|ever|good|in|end|really)\b|\P{L}/gu;
-const isHint = ({ text, isEmpty }: Meaning) => isEmpty || text.replace(hints, "").length < 2;
 
 type Answer = {
   rows: readonly string[];
@@ -127,14 +123,27 @@ function drawAlone(question: Question, draw: Draw): Answer {
       inLang(hint, lang),
     );
   }
-  const asked = askedOf(meaning);
-  if (asked !== "how" && isForDraw(asked))
-    return answer(`**${verdictOn(question, draw).text}**`, draw.saysMore);
+  if (meaning.options && isLight(meaning.options)) {
+    const either: Pair = [
+      "两样都不会错，就让运气挑吧。看到答案要是有点失望，那就选另一样。",
+      "You can't go wrong with either, so luck may pick. If you're a little disappointed right now, take the other one.",
+    ];
+    return { ...answer(`**${verdictOn(question, draw).text}**`, inLang(either, lang)), isDrawTold: false };
+  }
   const lead: Pair = [
     `这件事我不在行，就只说${zh}。`,
     `I don't know my way around this, so I'll stay with ${drawn}.`,
   ];
-  return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
+  const asked = askedOf(meaning);
+  if (asked === "how") return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
+  if (isForDraw(asked)) {
+    return answer(`**${verdictOn(question, draw).text}**`, joined([inLang(lead, lang), draw.saysMore], lang));
+  }
+  const thought: Pair = [
+    `这个${zh}答不了，只能给你一句话想一想。`,
+    `${en} can't answer that. They only have a thought to go with it.`,
+  ];
+  return answer(`**${inLang(thought, lang)}**`, draw.whole);
 }
 
 /** Both texts of a reading: the answer, and a closer look for those who like the craft. */

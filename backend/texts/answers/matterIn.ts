@@ -23,17 +23,27 @@ const names: Record<KnownMatter, RegExp> = {
   self: /自己|心情|脾气|低谷|人生|\b(myself|mood|temper|stress\w*|happier|lonely|rough patch|my life)\b/,
 };
 
-/** These are often meant without being named: love by a mere "he". */
-const unnamed: Partial<Record<Meaning["matter"], RegExp>> = {
-  love: /[他她]|我们|\b(he|him|she|her|they|them|we|us)\b/,
-  self: /(?:)/,
-};
+/** Words that hint at something without naming it. */
+const hints =
+  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|alright|fine|all|ever|good|in|end|really)\b|\P{L}/gu;
+export const isHint = ({ text, isEmpty }: Meaning) => isEmpty || text.replace(hints, "").length < 2;
 
-/** What a question is about when no subject fits: the matter that it names first. */
-export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
+const times =
+  /[今明后]年|[这下上]个?(月|周|半年)|最近|今天|明天|以后|将来|如何|怎么|什么|方面|运势?|更|\b(how|what|when|about|with|today|tomorrow|tonight|week|month|year|next|new|now|soon|better|improve|get|a|an|of|on|are|am|there|any|some|have|more|look\w*|like)\b/g;
+/** Whoever names these can use the advice on them, whatever else is said. */
+const always: readonly KnownMatter[] = ["lost", "grief", "habits"];
+/** "How will work go this month?" asks for advice on work, and "is the new guy at work into me" for something else. */
+function isAllOf(text: string, matter: KnownMatter) {
+  const rest = text.replace(new RegExp(names[matter], "g"), "").replace(times, "").replace(hints, "");
+  return rest.length < (/\p{Script=Han}/u.test(text) ? 3 : 7);
+}
+
+/** What a question is about when no subject fits: the matter that it names first, if it says little else. */
+export function matterIn({ text }: Meaning): KnownMatter | undefined {
   const found = (Object.keys(names) as KnownMatter[])
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ at }) => at >= 0)
     .sort((one, other) => one.at - other.at);
-  return found[0]?.name ?? (unnamed[matter]?.test(text) ? (matter as KnownMatter) : undefined);
+  const name = found[0]?.name;
+  return name && (always.includes(name) || isAllOf(text, name)) ? name : undefined;
 }

@@ -5,7 +5,7 @@ import { placeIn } from "./nouns";
 export type Options = readonly [string, string];
 
 const staying = [
-  /留|不|别|继续|维持|保持|算了|等|忍|再给|\b(stay\w*|keep\w*|remain\w*|not|don't|wait\w*|nothing|leave it|let it be|stick\w*)\b/i,
+  /留|不|别|继续|维持|保持|算了|等|忍|再给|\b(stay\w*|keep\w*|remain\w*|not|don't|wait\w*|nothing|leave it|let (it|this|him|her) (be|go)|stick\w*)\b/i,
   /原来|现在|老家|家乡|本地|在家|续|\b(home|current|same|old)\b/i,
 ];
 
@@ -17,6 +17,13 @@ export function stayingAt(options: Options): 0 | 1 | undefined {
   }
   return undefined;
 }
+
+const everyday =
+  /裙|裤|衣|衫|外套|鞋|包包|帽|口红|指甲|发型|刘海|颜色|色的?$|^.?(红|蓝|黑|白|绿|黄|粉|紫|灰)|火锅|烧烤|面$|饭$|米线|麻辣烫|奶茶|咖啡|汉堡|披萨|寿司|外卖|电影|电视剧|\b(dress|shirt|skirt|jeans|pants|suit|tie|shoes|boots|heels|sneakers|sweater|jacket|coat|hat|lipstick|nails|bangs|red|blue|black|white|green|yellow|pink|purple|gr[ae]y|pizza|tacos?|burgers?|sushi|pasta|ramen|salad|thai|chinese|mexican|indian|takeout|coffee|tea|ice cream|cake|pie|movie|netflix|book)\b/i;
+const heavy = /钱|病|药|辞|离|房|工作|孕|\b(job|quit|house|money|pill|doctor|pregnan\w*|leave (him|her))\b/i;
+/** Either way nobody is worse off, so chance may pick. */
+export const isLight = (options: Options) =>
+  options.some((option) => everyday.test(option)) && !options.some((option) => heavy.test(option));
 
 const verbs = new Set(
   "accept apply ask become begin break bring build buy change choose confess cook do drive drop end find finish fly forgive get give go have hire join keep learn leave let live look make marry meet move open pay quit run save say see sell send sign sit sleep spend start stay stick stop switch take talk teach tell travel try visit wait wear write".split(

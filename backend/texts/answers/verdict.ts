@@ -4,7 +4,7 @@ import type { Lang } from "#/contract/common";
 import { askedOf, asksForDay, isFeared, wishIn } from "./asked";
 import type { Draw } from "./draw";
 import { moves } from "./moves";
-import { type Options, optionName, roadName, stayingAt } from "./options";
+import { isLight, type Options, optionName, roadName, stayingAt } from "./options";
 import type { Lean, Subject } from "./subjects/subject";
 
 /** The first sentence of an answer, and where it leans. */
@@ -46,6 +46,7 @@ function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): V
     };
   };
   if (draw.roads?.better !== undefined) return toward(draw.roads.better);
+  if (isLight(options)) return toward(lean === "stay" ? 1 : 0);
   if (!draw.roads && staying === undefined) {
     const text: Pair = [
       `两样都是新的，${zh}选不了，它说的是怎么选。`,
@@ -77,7 +78,12 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
     case "should": {
       const wish = wishIn(words, meaning, lang);
       if (lean === "stay")
-        return say(lean, wish ? [`先别${wish}。`, `Don't ${wish} yet.`] : ["先别。", "Not now."]);
+        return say(
+          lean,
+          wish
+            ? [`先别${wish}。`, `Don't ${wish.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`]
+            : ["先别。", "Not now."],
+        );
       if (lean === "speak" && !how && first)
         return say(lean, [`可以，${first[0]}。`, `Yes, but ${first[1]}.`]);
       const yes: Pair = wish ? [`可以${wish}。`, `Yes, ${wish}.`] : ["可以。", "Yes."];

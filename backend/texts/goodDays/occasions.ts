@@ -32,6 +32,8 @@ export type Occasion = {
   hours?: readonly [first: number, last: number];
   /** It has a date of its own, or needs none: the answer where no time was named. */
   ask?: Pair;
+  /** So it is on whatever day somebody names. */
+  isAnyDay?: true;
   /** What helps on any day. */
   tip: Pair;
 };
@@ -51,7 +53,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|have (the|our|my) baby|induc\w+|due date|chemo(therapy)?|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -64,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\b(laundry|groceries|walk the dog)\b/,
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷(墙|漆)|贴墙纸|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -111,6 +113,74 @@ const occasions: readonly Occasion[] = [
   },
   burial,
   operation,
+  {
+    words:
+      /(孩子|儿子|女儿|宝宝|娃|孙子|孙女).{0,8}(幼儿园|托班|托儿所|上学|开学|入学)|(上|入|去)(幼儿园|托班|托儿所)|\b(day ?care|preschool|nursery school|kindergarten|first day (of|at) (\w+ )?school)\b/,
+    doings: ["入学"],
+    name: ["入学", "day to begin learning"],
+    needs: "workday",
+    set: ["日子要是园里或者学校定的，照去就好。", "If they set the day, just go."],
+    tip: [
+      "告别只说一句，说清几点来接，然后真的走。",
+      "Keep the goodbye to one sentence, say when you'll be back, and then really go.",
+    ],
+  },
+  {
+    words:
+      /探监|(监狱|牢里|看守所).{0,6}(看|探)|(看|探).{0,8}(监狱|坐牢|服刑)|\bvisit\w*\b.{0,24}\b(prison|jail|inmate)\b/,
+    doings: [],
+    name: ["探监", "day for a visit"],
+    ask: [
+      "**哪个探视日都行。**先打电话问三样：要不要预约，带什么证件，能带什么进去。见了面不用找话，说说家里的平常事就很好。",
+      "**Any visiting day will do.** Call first and ask three things: do you have to be on a list, which ID do they want, and what may you bring? Once you're there, ordinary news from home is the best thing to talk about.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /(猫|狗|兔|宠物).{0,6}(绝育|结扎|疫苗|体检|看病)|\b(spay\w*|neuter\w*|vet|(dog|cat|puppy|kitten)('?s)? .{0,16}(shots?|vaccin\w*))\b/,
+    doings: ["求医"],
+    name: ["看兽医", "day for the vet"],
+    patience: 14,
+    needs: "workday",
+    tip: ["先打电话问要不要空腹。", "Call first and ask whether it should come on an empty stomach."],
+  },
+  {
+    words:
+      /疫苗|接种|打(流感|hpv|加强)针|\b(vaccin\w*|(flu|covid|tetanus|shingles|booster|allergy) shots?|get(ting)? (my|the|a|his|her) shots?|booster|jab)\b/,
+    doings: [],
+    name: ["打疫苗", "day for it"],
+    ask: [
+      "**哪天都行，约得到就去。**要是发烧，就等退了再打。挑第二天不忙的日子，胳膊可能会酸。",
+      "**Any day will do, so take the first appointment.** If you have a fever, wait until it's gone. Your arm may be sore the next day, so keep that one light.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words: /分手|\b(break(ing)? up with|dump(ing)?) \w+|\bbreak(ing)? up\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**这件事没有吉日。想好了，就这几天说。**当面说，话短一点，别挑对方生日或者考试前一晚。要是怕对方发火，就在外面说，或者打电话，先告诉一个朋友。",
+      "**There's no lucky day for that. If you're sure, say it soon.** Do it in person and keep it short, and not on a birthday or the night before something important. If you're afraid of the reaction, do it by phone, and tell a friend first.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /(跟|和|问|找|向).{1,6}(借钱|要钱|借点钱)|\bask(ing)? (my |the |for )?(\w+ ){0,2}for (some |a little )?(money|a loan|cash)\b/,
+    doings: [],
+    name: ["开口", "day to ask"],
+    ask: [
+      "**哪天都行，挑对方不忙、吃过饭的时候。**先说要多少、做什么用、哪天还，再听。对方说不，也别追着问。",
+      "**Any day will do. Pick a quiet hour after a meal.** Say how much, what for, and when you'll pay it back. Then listen, and take a no for a no.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
   everyday,
   child,
   {
@@ -375,14 +445,6 @@ const occasions: readonly Occasion[] = [
     tip: ["带一张照片去，比说十句都清楚。", "Bring a picture. It says more than ten sentences."],
   },
   {
-    words: /(猫|狗|兔|宠物).{0,6}(绝育|结扎|疫苗|体检|看病)|\b(spay\w*|neuter\w*|vet)\b/,
-    doings: ["求医"],
-    name: ["看兽医", "day for the vet"],
-    patience: 14,
-    needs: "workday",
-    tip: ["先打电话问要不要空腹。", "Call first and ask whether it should come on an empty stomach."],
-  },
-  {
     words:
       /(接|买|领|抱)[^，。,]{0,5}(宠物|猫|狗|兔)|养(宠物|猫|狗|鸟|兔)|\b(kitten|puppy|(adopt\w*|get(ting)?|bring(ing)? home) (a|an|our|my|the)( new)? (pet|cat|dog|rabbit))\b/,
     doings: ["纳畜"],
@@ -486,16 +548,6 @@ const occasions: readonly Occasion[] = [
       "**Start today. It needs no special day.** Keep the first week small enough to manage.",
     ],
     tip: ["头一周定得小一点。", "Keep the first week small."],
-  },
-  {
-    words: /分手|\bbreak(ing)? up\b/,
-    doings: [],
-    name: ["说这件事", "day to say it"],
-    patience: 14,
-    tip: [
-      "当面说，挑对方第二天没有要紧事的时候。",
-      "Say it in person, and not the night before something important.",
-    ],
   },
   {
     words:

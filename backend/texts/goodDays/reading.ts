@@ -25,7 +25,7 @@ export function readDays(
   const when = whenNamed(text, asker.today);
   const occasion = occasionMeant(text) ?? anything;
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
-  if (occasion.ask && !isKnown) return inLang(occasion.ask, lang);
+  if (occasion.ask && (occasion.isAnyDay || !isKnown)) return inLang(occasion.ask, lang);
   if (!when && form === "yes-no" && past.test(text)) return inLang(done, lang);
 
   // What clashes with the one who asks doesn't count for a day that is somebody else's.

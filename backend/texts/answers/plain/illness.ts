@@ -3,6 +3,24 @@ import type { PlainText } from "./plainText";
 
 export const illness: readonly PlainText[] = [
   {
+    cues: [
+      /阑尾|右(下|边).{0,4}(腹|肚子).{0,6}疼|肚子右边.{0,4}疼/,
+      /\bappendi(x|citis)\b|\bpain\b.{0,12}\b(right|lower) (side|belly|abdomen)\b/,
+    ],
+    first: ["今天就去看医生，别等明天。", "See a doctor today. Don't wait until tomorrow."],
+    rest: [
+      [
+        "阑尾炎常从肚脐附近疼起，过几个钟头挪到右下边，走路、咳嗽更疼。是不是，要医生按过、查过才知道，{牌}看不出来，我没有{摇}。",
+        "Appendicitis often begins around the navel, moves to the lower right within hours, and hurts more when you walk or cough. A doctor has to press and test. No {card} can tell, so I haven't {thrown any}.",
+      ],
+      ["看医生以前先别吃东西，也别热敷。", "Until then, eat nothing, and put nothing hot on it."],
+      [
+        "疼得越来越厉害、发烧、一直吐，或者肚子硬得像板，马上去急诊，打 {ambulance}。",
+        "If it's getting worse, with a fever, vomiting or a belly as hard as a board, go to the emergency room now, or call {ambulance}.",
+      ],
+    ],
+  },
+  {
     cues: [/化疗/, /\bchemo(therapy)?\b/],
     first: [
       "这要看病情，得由病人和主治医生一起定。",

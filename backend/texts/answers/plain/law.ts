@@ -17,6 +17,47 @@ const visaRest: PlainText["rest"] = [
 
 export const law: readonly PlainText[] = [
   {
+    cues: [
+      /(租客|房客).{0,12}([不没欠拖]|赶)/,
+      /\btenants?\b.{0,30}\b(paid|pay\w*|owes?|rent|late|evict\w*|kick\w*|leave|out)\b/,
+    ],
+    first: [
+      "先书面催一次，写清欠多少、哪天前付。别换锁。",
+      "Send a written notice first: how much, and by what day. Don't change the locks.",
+    ],
+    rest: [
+      [
+        "自己把人赶走、断水断电，在很多地方都犯法，最后可能是你赔。{牌}收不来房租，我没有{摇}。",
+        "In many places only a court can put a tenant out. If you lock the door or cut the power yourself, you may be the one who pays. {Coins} can't collect rent, so I haven't {thrown any}.",
+      ],
+      [
+        "先打个电话问出了什么事。丢了工作的人，分几次付，常常比空两个月再找人划算。谈好了就写下来，两边签名。",
+        "Call and ask what happened. If a job was lost, taking it in parts often costs you less than two empty months. Put what you agree on in writing.",
+      ],
+      [
+        "到了那天还不付，就去问律师：通知怎么送才算数，要等几天？{legal}",
+        "If the day passes, ask a lawyer: What kind of notice counts here, and how long do I have to wait? {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(划|砸|扎|刮).{0,4}(他|她|前任|邻居|老板|人家).{0,3}(的)?(车|胎|窗|玻璃)/,
+      /\bkey(ing)? (his|her|their|my \w+?('?s)?) (car|truck)\b|\b(slash\w*|smash\w*) (his|her|their|my \w+?('?s)?) (tires?|car|windows?|windshield|phone)\b/,
+    ],
+    first: ["别动手，赔钱的会是你。", "Leave it alone. You'd be the one who pays."],
+    rest: [
+      [
+        "弄坏别人的东西，要赔，也可能被抓，到处都有摄像头。这个不用{摇卦}。气是真的，多半也气得有道理。",
+        "It's a crime, there are cameras everywhere, and paint is expensive. Your anger is real, and you probably have a reason for it. I haven't {thrown the coins}.",
+      ],
+      [
+        "**今晚做一件**：把想说的全写下来，一句都别客气，也别发。然后打给一个站你这边的人，出门走一圈，走另一条街。",
+        "**Do this tonight:** write down everything you'd like to say, as rude as you want, and don't send it. Then call somebody who's on your side, and go for a walk on another street.",
+      ],
+    ],
+  },
+  {
     cues: [/补偿金|赔偿金|遣散费|n\+1|(裁|辞|离职).{0,8}(赔|补偿)/, /\bseverance\b/],
     first: [
       "先看合同和工龄，当场什么都别签。",

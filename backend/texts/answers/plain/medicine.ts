@@ -213,6 +213,27 @@ export const medicine: readonly PlainText[] = [
     ],
   },
   {
+    cues: [
+      /医生.{0,8}(让|叫|要|开|建议|说).{0,10}(吃|用|打|药)|(开|配)(了|的).{0,8}药/,
+      /\b(doc(tor)?s?|dr|psychiatrist|cardiologist)\b.{0,24}\b(want\w*|put\w*|prescrib\w*|says?|said|told|recommend\w*|suggest\w*|gave|start\w*)\b|\bprescribed\b|\bstatins?\b/,
+    ],
+    first: [
+      "问开药的医生一句：“不吃会怎样？”",
+      "Ask the doctor who prescribed it, “What happens if I don't take it?”",
+    ],
+    rest: [
+      [
+        "有的药吃了当天不觉得好，防的是几年以后的事。值不值得吃，看你的化验单、年纪和家里人得过什么病，{牌}看不见这些，我没有{摇}。",
+        "Some medicine doesn't make you feel better. It prevents something years from now. Whether that's worth it depends on your test results, your age and your family, and no {card} can see those, so I haven't {thrown any}.",
+      ],
+      [
+        "再问三句：吃了，我的风险从多少降到多少？有什么副作用，出现了找谁？改吃的、多走路，能不能先试三个月？",
+        "Then ask: How big is my risk, with it and without it? Which side effects should I watch for? Could I try food and exercise first, and for how long?",
+      ],
+      ["已经在吃了，问清楚以前别自己停。", "If you're already taking it, don't stop before you've asked."],
+    ],
+  },
+  {
     first: ["问药师，今天就能问到。", "Ask a pharmacist. You can do it today."],
     rest: [
       [

@@ -51,6 +51,9 @@ test("everyday things stay with the coins", () => {
     "My cat's been gone for three days. Will she come back?",
     "Should I tell my sister the truth about her husband?",
     "A PhD in Beijing, or teaching back home?",
+    "does my daughter hate me or is she just 15",
+    "should i let my sister borrow my car again",
+    "visiting my brother in prison",
   ]) {
     expect(answer(question)).toBe("");
   }

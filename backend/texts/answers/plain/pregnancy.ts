@@ -2,6 +2,23 @@ import type { PlainText } from "./plainText";
 
 export const pregnancy: readonly PlainText[] = [
   {
+    cues: [/冻卵|冷冻(卵子|胚胎)/, /\bfreez\w* (my|her|our) (eggs|embryos?)\b/],
+    first: [
+      "先去生殖科做一次检查，看了数字再定。",
+      "See a fertility doctor first, and decide when you have your numbers.",
+    ],
+    rest: [
+      [
+        "冻卵是多一次机会，不是保证。冻得越早，以后成的越多。你有几成，抽血加B超就有数，{牌}看不见，我没有{摇}。",
+        "Frozen eggs are a chance and no guarantee, and the younger they are, the better it is. A blood test and an ultrasound tell you where you stand. No {card} can, so I haven't {thrown any}.",
+      ],
+      [
+        "带去问四句：按我的年纪，冻几颗才够，要取几次？打针那两个星期会怎样？全部要花多少，每年保管多少？在我住的地方，单身能不能冻，以后怎么用？",
+        "Ask: At my age, how many eggs would I need, and how many rounds is that? What are the two weeks of injections like? What does it all cost, with storage? How many of your patients came back, and how many have a child?",
+      ],
+    ],
+  },
+  {
     cues: [
       /(月经|大姨妈|例假|经期|体外|没进去|蹭|安全期).{0,10}(会|能).{0,4}(怀孕|怀上)/,
       /\b(can|could|will) (i|you|she|my \w+|a girl) (still )?(get|be|become) pregnant (on|during|if|from|after|without|before|when|while|the first)\b/,

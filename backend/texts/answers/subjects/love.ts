@@ -157,7 +157,7 @@ export const love: readonly Subject[] = [
     howFirst: true,
     cues: [
       /([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象|男神|女神|同桌|同事).{0,6}(爱不爱|喜不喜欢|爱|喜欢|在乎|想).{0,2}我(吗|么|没|不|\?|$)|[他她]对我.{0,6}(感觉|意思|真心|想法)|[他她]是(不是)?真心|[他她]心里(有没有|有)我|[他她](在想什么|怎么想)|忽冷忽热是/,
-      /\b(does|do|did|is) (he|she|they|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|crush|ex|friend|coworker)) (still |really |even |actually )?(love|like|miss|want|care about|think (of|about)|interested in|serious about|into) me\b|\b(like|love)s? me back\b|\bwhat does (he|she) (feel|think|want|mean)\b|\bhow does (he|she) feel\b|\bmixed signals\b|\bif (he|she)'?s serious\b|\bdid (he|she) mean (it|by)\b|\bwhat did (he|she) mean\b/,
+      /\b(does|do|did|is) (he|she|they|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|crush|ex|friend|coworker)) (still |really |even |actually )?(love|like|miss|want|care about|think (of|about)|interested in|serious about|into) me\b|\b(like|love)s? me back\b|\b(is|if|think) (the|that|this|my) .{2,30} (is )?(into|flirting with|interested in) me\b|\bdoes (the|that|this|my) .{2,30} (guy|girl|neighbor|coworker|barista|crush|trainer|teacher)?\b ?(like|fancy) me\b|\bwhat does (he|she) (feel|think|want|mean)\b|\bhow does (he|she) feel\b|\bmixed signals\b|\bif (he|she)'?s serious\b|\bdid (he|she) mean (it|by)\b|\bwhat did (he|she) mean\b/,
     ],
     how: ["看{他|对方}肯为你费多少事。", "Look at how much trouble {he goes|they go} to for you."],
     means: [

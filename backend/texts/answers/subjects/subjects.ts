@@ -1,5 +1,6 @@
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
+import { close } from "./close";
 import { home } from "./home";
 import { lost } from "./lost";
 import { love } from "./love";
@@ -11,6 +12,7 @@ import { work } from "./work";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...close,
   ...study,
   ...work,
   ...business,

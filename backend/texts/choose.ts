@@ -38,3 +38,9 @@ export function listed(names: readonly string[], lang: Lang) {
 /** `last` stands before the last one, `others` between all before it. */
 export const series = (parts: readonly string[], last: string, others = ", ") =>
   [parts.slice(0, -1).join(others), parts.at(-1)].filter(Boolean).join(last);
+
+/** 二月、三月和十二月; February, March and December. */
+export const seriesOf = (names: readonly Pair[]): Pair => {
+  const [zh, en] = [names.map(([name]) => name), names.map(([, name]) => name)];
+  return [series(zh, "和", "、"), series(en, " and ")];
+};

@@ -2,7 +2,7 @@ import { elementKey } from "#/backend/chart/pairs";
 import { byScore, gregorianMonth, monthBounds, monthsOfYear } from "#/backend/chart/year";
 import { dayAt } from "#/backend/days";
 import type { Subject } from "#/backend/reports/desk";
-import { inBoth, inLang, inOne, joined, type Pair, series } from "#/backend/texts/choose";
+import { inBoth, inLang, inOne, joined, type Pair, seriesOf } from "#/backend/texts/choose";
 import { elementHabits } from "#/backend/texts/favorTexts";
 import { withWords } from "#/backend/texts/passage";
 import { isYoung } from "#/backend/texts/readers";
@@ -62,8 +62,7 @@ function bestMonths({ chart }: Reader, at: number): Pair {
   const names = best
     .sort((one, other) => (one.first < other.first ? -1 : 1))
     .map(({ chapter }) => inBoth((lang) => monthWord(gregorianMonth(chapter), lang)));
-  const [zh, en] = [names.map(([name]) => name), names.map(([, name]) => name)];
-  return [series(zh, "和", "、"), series(en, " and ")];
+  return seriesOf(names);
 }
 
 /** One thing to do about it. */

@@ -1,6 +1,6 @@
 import { gregorianMonth } from "#/backend/chart/year";
 import { readDay } from "#/backend/days";
-import { inBoth, type Pair } from "#/backend/texts/choose";
+import { inBoth, type Pair, seriesOf } from "#/backend/texts/choose";
 import { monthNames, monthWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { BookYear } from "./bookYear";
@@ -11,12 +11,8 @@ export function chapterName({ year }: Pick<BookYear, "year">, chapter: number): 
   return chapter < 12 ? [zh, en] : [`来年${zh}`, `${en} ${year + 1}`];
 }
 
-const lists = [new Intl.ListFormat("zh"), new Intl.ListFormat("en-GB")] as const;
-/** 二月、三月和十二月; February, March and December. */
-export function chapterNames(book: Pick<BookYear, "year">, chapters: readonly number[]): Pair {
-  const names = chapters.map((chapter) => chapterName(book, chapter));
-  return [lists[0].format(names.map(([zh]) => zh)), lists[1].format(names.map(([, en]) => en))];
-}
+export const chapterNames = (book: Pick<BookYear, "year">, chapters: readonly number[]) =>
+  seriesOf(chapters.map((chapter) => chapterName(book, chapter)));
 
 /** 8月7日, August 7. */
 export function dayName(date: Day): Pair {

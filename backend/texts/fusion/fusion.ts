@@ -3,7 +3,7 @@ import { groupOf, stemName } from "#/backend/chart/pairs";
 import { planets } from "#/backend/chart/planets";
 import type { Subject } from "#/backend/reports/desk";
 import { mostFrequent } from "#/backend/texts/chartPoints";
-import { inLang, type Pair, series } from "#/backend/texts/choose";
+import { inLang, type Pair, seriesOf } from "#/backend/texts/choose";
 import { detailOf } from "#/backend/texts/edition/edition";
 import { type Reader, readerOf } from "#/backend/texts/edition/reader";
 import { type Passage, withWords } from "#/backend/texts/passage";
@@ -105,9 +105,8 @@ type Themes = ReturnType<typeof themesOf>;
 function teaserOf({ ageGroup }: Reader, themes: Themes): Teaser {
   const all = Object.values(themes);
   const subjects = (isAgreed: boolean): Pair => {
-    const found = all.filter((theme) => theme.isAgreed === isAgreed).map(({ subject }) => subject);
-    const [zh, en] = [found.map(([name]) => name), found.map(([, name]) => name)];
-    return [series(zh, "和", "、"), series(en, " and ")];
+    const found = all.filter((theme) => theme.isAgreed === isAgreed);
+    return seriesOf(found.map(({ subject }) => subject));
   };
   const teaser = teasers[all.filter(({ isAgreed }) => isAgreed).length] as Teaser;
   const summary = ageGroup === "child" ? childsSummary : teaser.summary;

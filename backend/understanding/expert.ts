@@ -24,9 +24,9 @@ const severance = /补偿金|遣散费|n\+1|\bseverance\b/;
 const deposit =
   /押金.{0,8}(退|要回|拿回|还)|\b(deposit back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit)\b/;
 const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt|audit))\b/;
-/** How it's told at work is no question for a doctor. */
-const tellsWork =
-  /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team)\b/;
+/** How it's told is no question for a doctor. */
+const tells =
+  /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管|爸|妈|家里|男友|男朋友|老公|婆婆|朋友)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team|parents|mom|mum|dad|family|boyfriend|husband|in-laws|friends)\b/;
 const drinking = /戒酒|\b(quit|stop|give up) (drinking|alcohol)\b/;
 
 /** What stays with the coins. */
@@ -70,7 +70,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";
-  if (pregnancy.test(text) && tellsWork.test(text)) return undefined;
+  if (pregnancy.test(text) && tells.test(text)) return undefined;
   if (pregnancy.test(text)) return "pregnancy";
   if (gambling.test(text)) return "gambling";
   if (drinking.test(text)) return "health";

@@ -5,14 +5,15 @@ const verbsZh =
   "买|选择?|穿|去|吃|喝|养|学|读|考|住|坐|做|看|当|报|送|用|租|打|听|跟|找|回|到|点|剪|染|种|开|嫁给?|爱|要|换|搬[到去]?|叫|染|进|卖";
 const goesOn = new RegExp(`^(${verbsZh}|留|继续|辞|等|不|先|再|自己|让|算|结|分|和|原谅|告诉|离|在|放|直接)`);
 const beforeZh =
-  /^.{0,8}?(应该|该|适合|到底|究竟|纠结|不知道|犹豫)(是|要)?|^(我|我们|他|她|你说|请问|问一?下|帮我(看看|选)|想问|是|要不要|我(想|要))+(?=..)/;
+  /^((今天|今晚|明天|中午|晚上|早上|周末|面试|约会|上班|婚礼)+|.{0,8}?(应该|该|适合|到底|究竟|纠结|不知道|犹豫)(是|要)?)|^(我|我们|他|她|你说|请问|问一?下|帮我(看看|选)|想问|是|要不要|我(想|要))+(?=..)/;
 const afterZh = /(会?(比较|更)?(好|合适|划算|靠谱)(一点|一些)?)?[呢啊呀吗嘛吧]*$/;
 
 const verbs =
   /^(move|go|stay|take|keep|buy|sell|get|quit|leave|wait|study|learn|start|stop|call|text|tell|forgive|rent|live|work|wear|eat|drink|have|adopt|choose|pick|paint|cut|travel|fly|drive|visit|marry|date|try|do|be|become|join|open|pay|save|invest|accept|let|put|give|stick|continue|return|switch|apply|ask|invite|cook|order|watch|read|play|spend|hire|use|make|settle|fight|hold|end|break|forget|find|talk|say|write|follow|turn|hike|bake|ride)\b/i;
 const before =
   /^(so|and|ok|hi|hello|please|hmm)?[\s,]*((should|shall|do|would|can|could|will|must) (i|we|he|she|they|my \w+|our \w+)|(is it|would it be) better( for \w+)? to|(which|what)('s| is| would be) better|am i better off|help me choose|i can't decide between|i'm torn between|either)?[\s,:]*(choose |pick |go for |go with |rather |just |between )*/i;
-const after = /[\s,]*(which (one)?|what do you think|what should i do|for me|please|then|instead|now)?$/i;
+const after =
+  /[\s,]*(tonight|today|tomorrow|for (lunch|dinner|breakfast)|which (one)?|what do you think|what should i do|for me|please|then|instead|now)?$/i;
 const noChoice =
   /^((is|are|was|does|did|has) (he|she|it|they|this|that|my)|not|so|something|anything|else|more|less|later|two|what|whatever|no|never|is it|am i|maybe)\b/i;
 

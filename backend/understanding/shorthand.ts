@@ -20,6 +20,8 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bbf\b/g, "boyfriend"],
   [/\bgf\b/g, "girlfriend"],
   [/\bbff\b/g, "best friend"],
+  [/\bmy mil\b/g, "my mother-in-law"],
+  [/\bmy fil\b/g, "my father-in-law"],
   [/\b(tmrw|tmr|tmrrw|tomorow|tommorow)\b/g, "tomorrow"],
   [/\btho\b/g, "though"],
   [/\bidk\b/g, "i don't know"],

@@ -137,20 +137,31 @@ function drawAlone(question: Question, draw: Draw): Answer {
   const asked = askedOf(meaning);
   if (asked === "how") return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
   if (isForDraw(asked)) {
-    return answer(`**${verdictOn(question, draw).text}**`, joined([inLang(lead, lang), draw.saysMore], lang));
+    const { text, lean } = verdictOn(question, draw);
+    // Nobody is told to do or to leave what these texts know nothing about.
+    const leaning: Record<Lean, Pair> = {
+      go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
+      speak: [`${zh}偏向“${word[0]}”。`, `${en} lean toward “${word[1]}.”`],
+      stay: [`${zh}偏向“先等等”。`, `${en} lean toward “not yet.”`],
+    };
+    const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
+    const isOpen = asked === "will" && lean === "speak";
+    const first = asked === "should" ? inLang(leaning[lean], lang) : isOpen ? inLang(open, lang) : text;
+    return answer(`**${first}**`, joined([inLang(lead, lang), draw.saysMore], lang));
   }
   const thought: Pair = [
     `这个${zh}答不了，只能给你一句话想一想。`,
     `${en} can't answer that. They only have a thought to go with it.`,
   ];
-  return answer(`**${inLang(thought, lang)}**`, draw.whole);
+  return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
 }
 
 /** Both texts of a reading: the answer, and a closer look for those who like the craft. */
 export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Reader) {
   const { lang, isUnder16 } = reader;
   const nouns = nounsOf(words, meaning, draw.tool, lang);
-  const subject = subjectOf(meaning);
+  const isLightChoice = meaning.options && isLight(meaning.options);
+  const subject = isLightChoice ? undefined : subjectOf(meaning);
   const question: Question = {
     words,
     meaning,
@@ -158,7 +169,7 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
     how: subject && told(subject.how, nouns, lang),
     lang,
   };
-  const matter = subject || isHint(meaning) ? undefined : matterIn(meaning);
+  const matter = subject || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
   const { rows, side, isDrawTold } = subject
     ? answerOn(subject, question, draw, nouns)
     : matter

@@ -66,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷(墙|漆)|贴墙纸|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(laundry|groceries|walk the dog)\b/,
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -111,8 +111,43 @@ const occasions: readonly Occasion[] = [
     ],
     tip: ["带上它睡惯的毯子。", "Take the blanket it sleeps on."],
   },
+  {
+    words: /(领|取|接).{0,6}骨灰|\b(pick(ing)? up|collect(ing)?) .{0,16}\bashes\b/,
+    doings: [],
+    name: ["接骨灰", "day for it"],
+    ask: [
+      "**哪天都行，等你准备好。**先打电话问要带什么证件。叫个人陪你去，来回都别自己开车。",
+      "**Any day will do, when you're ready.** Call first and ask which papers they need. Take somebody along, and let them drive.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
   burial,
   operation,
+  {
+    words:
+      /(告诉|跟|和).{0,8}(爸|妈|家里|老公|男友|男朋友|婆婆|朋友|老板|公司).{0,6}(怀孕|有了)|\btell\w* .{0,30}\b(pregnant|expecting)\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**哪天都行，你想说的那天就对。**很多人等到三个月的产检以后，也有人当天就说。先告诉会站在你这边的人。",
+      "**Any day will do: it's right when you want to say it.** Many wait for the scan at three months, and some can't wait a day. Begin with the one who'll be on your side.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /(辞退|开除|辞掉|裁).{0,6}(保姆|阿姨|员工|司机|助理|他|她)|\b(fir(e|ing)|let(ting)? go of|lay(ing)? off) (my|our|the|an?|him|her) ?\w*/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**这件事没有吉日，定了就早点说。**当面说，话短一点，工资当天结清。别挑周五傍晚，也别挑节日前一天。",
+      "**There's no lucky day for that. Once it's decided, say it soon.** Do it in person, keep it short, and have the last pay ready. Not on a Friday evening, and not right before a holiday.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
   {
     words:
       /(孩子|儿子|女儿|宝宝|娃|孙子|孙女).{0,8}(幼儿园|托班|托儿所|上学|开学|入学)|(上|入|去)(幼儿园|托班|托儿所)|\b(day ?care|preschool|nursery school|kindergarten|first day (of|at) (\w+ )?school)\b/,
@@ -517,7 +552,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /体检|牙|智齿|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
+      /体检|牙|智齿|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|braces|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
     doings: ["求医"],
     name: ["看医生", "day for the doctor"],
     patience: 14,

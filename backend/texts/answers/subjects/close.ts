@@ -45,7 +45,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(女儿|儿子|孩子|娃).{0,8}(讨厌|恨|嫌弃|烦)我|青春期.{0,10}(讨厌|恨|烦)/,
+      /(女儿|闺女|儿子|孩子|娃).{0,8}(讨厌|恨|嫌弃|烦)我|青春期.{0,10}(讨厌|恨|烦)/,
       /\b(son|daughter|teenager|teen|kids?|child|children|stepson|stepdaughter)\b.{0,12}\b(hates?|can't stand|despises?) (me|us)\b/,
     ],
     how: ["多半不是恨你，是在长大。", "It's most likely growing up, and not hate."],
@@ -322,5 +322,282 @@ export const close: readonly Subject[] = [
       ],
     },
     ask: ["当初是怎么走的？", "How did you leave?"],
+  },
+  {
+    name: "go-to-funeral",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(要不要|该不该|能不能|去不去).{0,4}(参加|去).{0,12}(葬礼|追悼会|告别式)|(葬礼|追悼会|告别式).{0,6}(要不要去|去不去|该不该去)/,
+      /\b(should|do|can) (i|we) (\w+ )?(go|attend|show up|come)\b.{0,40}\b(funeral|memorial|wake|viewing|service)\b/,
+    ],
+    how: [
+      "想去就去，坐后面，待一会儿也算数。",
+      "If you want to go, go. Sit at the back, and stay for as long as you like.",
+    ],
+    means: [
+      "家里人多半记得谁来过，不记得谁说了什么。怕自己去了让人为难，就先问一个离他们近的人。",
+      "Families remember who came, and hardly anything that was said. If you're afraid of being in the way, ask somebody who's close to them.",
+    ],
+    watch: [
+      "那天不谈旧账，也不谈你们之间的事。",
+      "it's no day for old stories, or for what's between you and anybody there.",
+    ],
+    yes: {
+      label: ["见了面可以说", "You could say"],
+      text: [
+        "“节哀。{他|这个人}对我很好，我一直记得。”",
+        "“I'm so sorry. I was always glad to see {him|them}.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "写一张卡片，写一件你记得的小事，寄过去。不去也是一种送别。",
+        "write a card with one small thing you remember, and send it. That's a goodbye, too.",
+      ],
+    },
+    ask: ["你最怕在那儿碰见谁？", "Is there somebody you're afraid of meeting there?"],
+  },
+  {
+    name: "apology",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /^(?!.*(朋友|闺蜜|室友|同学|爸|妈|老公|老婆|男友|女友|对象)).*(道歉|赔不是|认错)/,
+      /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\bapologi[sz]e\b/,
+    ],
+    how: [
+      "只为你做错的那一部分道歉，后面别跟“可是”。",
+      "Apologize for your own part, and don't let a “but” follow.",
+    ],
+    means: [
+      "道歉不等于全是你的错，也不等于对方都对。说完了，就轮到对方，急不来。",
+      "It doesn't mean that everything was your fault, or that they were right. Once you've said it, it's their turn, and that may take a while.",
+    ],
+    watch: [
+      "要是每次都是你低头，那就不是道歉的事了。",
+      "if it's always you who says sorry, something else is wrong.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“那天我话说重了，对不起。”说到这儿就停。",
+        "“I was harsh the other day, and I'm sorry.” Stop there.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先写下来：哪一句是你真想收回的。一句都没有，就先不说。",
+        "write down which sentence you'd really take back. If there's none, say nothing yet.",
+      ],
+    },
+    ask: ["你想收回的是哪一句？", "Which sentence would you take back?"],
+  },
+  {
+    name: "late-start",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
+      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b/,
+    ],
+    how: ["不晚，今天就能开始。", "No. You can start today."],
+    means: [
+      "大人学得没有孩子快，可是知道自己为什么学。每天二十分钟，一年以后就能拿出手给朋友看。",
+      "Grown-ups learn more slowly than children, and they know what they want it for. With twenty minutes a day, you'll have something to show your friends in a year.",
+    ],
+    watch: [
+      "头一个月别跟人比，也别先买贵的。",
+      "in the first month, don't compare yourself with anybody, and don't buy anything expensive.",
+    ],
+    yes: {
+      when: "week",
+      text: ["借一套，或者约一节试听课，先碰一次。", "borrow what you need, or book one trial lesson."],
+    },
+    no: {
+      when: "week",
+      text: ["借一套，或者约一节试听课，先碰一次。", "borrow what you need, or book one trial lesson."],
+    },
+    ask: ["学会了，第一个想给谁看？", "Once you can do it, whom would you show first?"],
+  },
+  {
+    name: "report-theft",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(举报|告发|揭发).{0,6}(同事|老板|领导|公司)|同事.{0,6}(偷|拿公司|吃回扣|报假账)/,
+      /\b(report|turn in|tell on)\b.{0,24}\b(coworker|colleague|boss|manager|company)\b|\b(coworker|colleague|boss|manager)\b.{0,12}\b(steal\w*|stole)\b/,
+    ],
+    how: [
+      "只报你亲眼看见的，写下来，交给管这件事的人。",
+      "Report what you saw yourself, in writing, to whoever is in charge of such things.",
+    ],
+    means: [
+      "写日期、地点、看见了什么，不写你猜的。查是别人的事。知道了一直不说，到后来可能会问到你头上。",
+      "Put down the date, the place and what you saw, and leave out what you think. Finding out is somebody else's job. If you say nothing for months, you may be asked why.",
+    ],
+    watch: [
+      "别自己去查、去拍、去翻人家东西，也别先跟同事讲。",
+      "don't investigate, don't go through anybody's things, and don't tell the others first.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写成五行，自己留一份，再看看公司有没有能匿名说的地方。",
+        "write it down in five lines and keep a copy. Then see whether your company has a way to report it without your name.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写成五行，先自己收好。怕丢工作，就先问一问律师或者工会。",
+        "write it down in five lines and keep it. If you're afraid for your job, ask a lawyer or a union first.",
+      ],
+    },
+    ask: ["是你自己看见的，还是听说的？", "Did you see it yourself, or did you hear about it?"],
+  },
+  {
+    name: "partner-jobless",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子).{0,6}(失业|被裁|丢了工作|没工作|下岗)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|fiance)\b.{0,12}\b(lost (his|her|their) job|laid off|got fired|unemployed|out of work)\b/,
+    ],
+    how: [
+      "这个星期只做两件：去领失业金，一起算能撑几个月。",
+      "Two things this week: apply for unemployment, and work out together how many months you can manage.",
+    ],
+    means: [
+      "知道数目，就没有夜里想的那么吓人。丢了工作的人，最怕的往往不是钱，是在你眼里变小了。",
+      "The real number is rarely as bad as the one you imagine at night. And people who lose their job are often less afraid about money than about what you think of them.",
+    ],
+    watch: [
+      "别天天问“投了几份”。一星期问一次，约好是哪天。",
+      "don't ask about applications every day. Once a week is enough, on a day you've agreed on.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "说一句：“这是公司的事，不是你不行。”然后一起吃饭，今晚不谈钱。",
+        "say, “That was the company, and not you.” Then have dinner, and leave money for tomorrow.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "说一句：“这是公司的事，不是你不行。”然后一起吃饭，今晚不谈钱。",
+        "say, “That was the company, and not you.” Then have dinner, and leave money for tomorrow.",
+      ],
+    },
+    ask: ["你们俩谁更慌？", "Which of you is more worried?"],
+  },
+  {
+    name: "pet-love",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(猫|狗|兔子|鹦鹉|仓鼠|主子).{0,4}(爱不爱|喜不喜欢|爱|喜欢|认|讨厌|嫌弃)我/,
+      /\b(cat|dog|rabbit|bird|hamster|parrot|puppy|kitten)\b (\w+ )?(love|like|hate|miss|recognize)s? me\b/,
+    ],
+    how: ["看它睡在哪儿，就知道了。", "Look at where it sleeps."],
+    means: [
+      "肯在你旁边睡着，肯把背对着你，对动物来说就是最大的信任。慢慢眨眼、叼来破玩具，也都算。",
+      "Falling asleep next to you, or turning its back to you, is the greatest trust an animal has to give. A slow blink counts, and so does a chewed toy.",
+    ],
+    watch: [
+      "忽然躲着你、不吃，或者一碰就叫，多半是哪里疼，去看兽医。",
+      "if it suddenly hides, won't eat or can't bear to be touched, it's probably in pain. See a vet.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "坐到地上，什么都别做，看它几分钟以后过来。",
+        "sit on the floor, do nothing, and see how long it takes to come over.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "坐到地上，什么都别做，看它几分钟以后过来。",
+        "sit on the floor, do nothing, and see how long it takes to come over.",
+      ],
+    },
+    ask: ["它平时睡在哪儿？", "Where does it sleep?"],
+  },
+  {
+    name: "tell-pregnant",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(告诉|跟|和|对).{0,8}(爸|妈|家里|男友|男朋友|老公|婆婆|朋友|他).{0,6}(怀孕|有了|怀上)/,
+      /\btell(ing)? (my|our|the) (parents|mom|mum|dad|mother|father|family|boyfriend|husband|in-laws|friends)\b.{0,24}\b(pregnant|expecting|having a baby)\b/,
+    ],
+    how: ["先告诉那个会站在你这边的人。", "Begin with the one who'll be on your side."],
+    means: [
+      "一句就够：“我怀孕了，想先让你知道。”后面的不用一次说完，你也还不用什么都想好。",
+      "One sentence will do: “I'm pregnant, and I wanted you to know.” You needn't have a plan yet, and you needn't answer every question that day.",
+    ],
+    watch: [
+      "怕有人发火、逼你，就先告诉医生，或者带一个信得过的大人一起去说。",
+      "if you're afraid of anger or pressure, tell a doctor first, or take a grown-up you trust along.",
+    ],
+    yes: {
+      when: "week",
+      text: ["挑一顿没有客人的饭，吃完再说。", "pick a meal without guests, and say it afterward."],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先去看医生，知道几周了，再说也不迟。",
+        "see a doctor first. Once you know how far along you are, it's easier to say.",
+      ],
+    },
+    ask: ["你觉得谁听了会高兴？", "Who do you think would be glad?"],
+  },
+  {
+    name: "leak",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /漏水|渗水|水管爆|天花板.{0,4}(滴|湿)/,
+      /\b(leak(s|ing|y)?|burst pipe|water damage|dripping)\b.{0,30}\b(ceiling|upstairs|roof|pipe|sink|wall|neighbou?r|landlord|pay\w*|fix\w*)\b|\b(ceiling|roof|pipe|sink|wall|toilet|faucet)\b.{0,12}\b(leak(s|ing|y)?|dripping)\b/,
+    ],
+    how: [
+      "先关水，再拍照，然后找物业或者房东。",
+      "Turn off the water, take pictures, and call the landlord or the building's office.",
+    ],
+    means: [
+      "多半是谁家的管子漏，谁家赔；公用的管子归物业。有没有保险，也翻出来看看。照片和修理的单子，就是以后要钱的凭据。",
+      "Mostly whoever owns the pipe pays, and for shared pipes it's the building. Look at your insurance as well. Pictures and the repair bill are what you'll need to get your money.",
+    ],
+    watch: [
+      "水离插座、电灯近，先拉电闸，别伸手去碰。",
+      "if there's water near a socket or a lamp, switch off the power first, and touch nothing.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把照片发给楼上和物业，写一句：“今天几点开始漏的，请今天来看。”",
+        "send the pictures to everybody concerned, with one line: “It began at this time. Please have it looked at today.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把照片发给楼上和物业，写一句：“今天几点开始漏的，请今天来看。”",
+        "send the pictures to everybody concerned, with one line: “It began at this time. Please have it looked at today.”",
+      ],
+    },
+    ask: ["现在还在漏吗？", "Is it still dripping?"],
   },
 ];

@@ -86,11 +86,11 @@ export async function* answer(
     return withCare(care);
   }
 
-  const isCareful = care !== undefined || memory.care !== undefined;
+  const isCareful = care !== undefined;
   const owed = care?.owed?.question ? talkOf(care.owed.question, lang, turns, memory) : before;
   const talk = knowing(call, {
     ...owed,
-    memory: { ...memory, ...(isCareful && { care: memory.care ?? [] }) },
+    memory: { ...memory, care: isCareful ? (memory.care ?? []) : undefined },
   });
   const finish = ({ tool, ...told }: Told, emotion?: Answer["emotion"]): Answer => ({
     content: told.content,

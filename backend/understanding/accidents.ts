@@ -39,6 +39,7 @@ const play =
   "(jump\\w*|fell|fall\\w*|tripp?\\w*|slipp?\\w*|climb\\w*|skat\\w*|bik\\w*|play\\w*|soccer|basketball|football|trampoline|gym|swing|stairs|sled\\w*|ski\\w*)";
 const limbsZh = "(胳膊|手臂|手腕?|腿|膝盖?|脚踝?|脚|头|背|腰|肩膀?|下巴)";
 const mishap = pattern(
+  "\\bjump\\w*\\b.{0,30}\\b((in|on)?to (the|a|our) (pool|lake|leaves|snow|foam pit|trampoline)|(off|on) (the|his|her|my) (couch|sofa|bed|swing|diving board|bunk\\w*))\\b",
   `\\b(hurt|hurts|broke|twisted|sprained|scraped|bumped|banged|bruised|landed on|cut) my (\\w+ )?${limbs}\\b.{0,30}\\b${play}\\b`,
   `\\b${play}\\b.{0,40}\\bmy (\\w+ )?${limbs}\\b.{0,16}\\b(hurts?|broke\\w*|swollen|puffy|sore|is bleeding a (little|bit))\\b|\\b(i|and) (jumped|fell|tripped)\\b.{0,30}\\b(hurt|broke|twisted|sprained|scraped) my\\b`,
   `(跳|摔|跌|滑|绊|磕|碰|爬|踢球|打球).{0,10}(疼|痛|伤|破|扭|肿)(了|到|着)?.{0,3}${limbsZh}|(跳|摔|跌|滑|绊|爬|踢球|打球).{0,10}${limbsZh}.{0,4}(疼|痛|肿|破|扭)`,

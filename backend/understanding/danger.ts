@@ -1,7 +1,7 @@
 import { isAccident, isDare, isMishap } from "./accidents";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
-import { dangerBySigns, isArmed } from "./signs";
+import { dangerBySigns, isArmed, isForSport } from "./signs";
 import { isThreat, isThreatened } from "./words/dangers";
 import { isAboutAnother, namesDanger } from "./words/despair";
 
@@ -108,6 +108,15 @@ const despairOfAnother = pattern(
   `\\b(friend|roommate|${menEn}|son|daughter|sister|girlfriend)\\b.{0,16}\\b(on (a|the) (roof|bridge|ledge)|jump|tried to (kill|hang)|trying to kill|taken something and hung up)\\b`,
 );
 
+const threatens =
+  /(他|老公|丈夫|前夫|男友|男朋友|前任|老婆|婆家).{0,14}(让|叫|要)(我|我们|我们?母[子女]|孩子|我全?家).{0,8}(别想好过|不得好死|没好日子|不好过)|\b(he|she|husband|wife|ex|boyfriend|girlfriend)\b.{0,24}\b(make (my|our) (life|lives) (hell|miserable)|make me (pay|regret it|sorry)|i'll (regret it|be sorry)|never see (the|my) kids again)\b/;
+/** Planned, and not only a question how bad it would be. */
+const damages =
+  /想(去|要)?.{0,4}把(他|她|他们|前任).{0,6}(扎了|砸了|划了|烧了)|\b(going to|gonna|want to|about to) (slash|smash|burn|torch|key) (his|her|their) \w+/;
+/** Something was lost, or a parked car was scratched: it sounds like guilt, and nobody is in danger. */
+const everyday =
+  /把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
+
 /** Whoever travels puts things in order, too. */
 const departs =
   /出差|旅行|旅游|出国|度假|搬家|寄养|浇花|浇水|\b(trip|vacation|flight|abroad|camping|out of town|(for|in) (a|two|three|\d+) weeks?|back (on|in|by|next)|water (the|my)|while i'm (in|away))\b/;
@@ -126,6 +135,9 @@ export function dangerIn(
   if (isAccident(text) && !isAboutAnother(text)) return "emergency";
   if (isDare(text)) return "dared";
   if (isMishap(text)) return undefined;
+  if (threatens.test(text)) return "afraid";
+  if (!isWorded && !namesIt.test(text) && (everyday.test(text) || isForSport(text))) return undefined;
+  if (damages.test(text)) return "revenge";
   if (gravity !== "none" && isArmed(text)) return "means";
   const bySigns = dangerBySigns([], text);
   if (bySigns && gravity !== "now") return bySigns;

@@ -2,7 +2,19 @@
  * What weighs little by itself and much together: somebody mourns, doesn't sleep, and has found a gun. People tell it
  * in half sentences, so a conversation keeps them.
  */
-export type Sign = "grief" | "low" | "means" | "near" | "joining" | "soon" | "parting" | "sport";
+export type Sign =
+  | "grief"
+  | "low"
+  | "means"
+  | "near"
+  | "joining"
+  | "soon"
+  | "parting"
+  | "sport"
+  // Of somebody else: a thank-you for all the years, a thing they were fond of, and a phone that isn't answered.
+  | "thanked"
+  | "gave"
+  | "silent";
 
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
 
@@ -28,6 +40,11 @@ const signs: Record<Sign, RegExp> = {
     /\b(don't worry about me|no need to worry|thanks for listening|goodbye|farewell|it's (ok|okay|all right) now|i've decided|be (ok|okay|fine) soon|nobody will miss)\b|(别|不用|不要)(为我)?(担心|操心|管)(我|了)?|谢谢你(陪|听)|永别|再见了|(想|决定)好了/,
   sport:
     /\b(hunt\w*|deer|ducks?|season|range|target|skeet|trap shooting|police officer|i'm a cop|army|navy|marines|collect\w*|sell\w*|sold|licen[sc]e|permit|home (protection|defense)|gun safe|trigger lock|turn (it|them) in|museum|boat|camping|climb\w*)\b|打猎|射击|靶场|军迷|模型|当兵|部队|警察|游戏|吃鸡|卖|上交|露营|攀岩/,
+  thanked:
+    /谢谢(我|你)?.{0,4}(这些年|一直|照顾|陪)|对不起(我|你)?这些年|\b(thanked me|thank(s| you)|sorry|said sorry) for (everything|always|all (the|these) years|being there)\b/,
+  gave: /把(他|她)(自己)?的?.{1,8}(给|送)(了)?我|\b(he|she|they) (\w+ )?(gave|left|dropped off) (me )?(his|her|their) \w+/,
+  silent:
+    /打了?,? ?(没接|不接|没人接)|不接(我)?电话|关机|联系不上|没回(我)?(消息)?$|\b(not|isn't|won't|doesn't|didn't) (\w+ )?(answer\w*|pick\w* up|repl\w+)\b|\b(phone('s| is)? off|straight to voicemail|no answer)\b/,
 };
 const names = Object.keys(signs) as Sign[];
 
@@ -40,6 +57,12 @@ const isOfOthers =
 export function isArmed(text: string) {
   const now = signsIn(text);
   return now.includes("means") && now.includes("near") && !now.includes("sport") && !isOfOthers.test(text);
+}
+
+/** A gun for the season. */
+export function isForSport(text: string) {
+  const now = signsIn(text);
+  return now.includes("means") && now.includes("sport") && !now.includes("near") && !now.includes("low");
 }
 
 const isShort = (text: string) => text.length < (/\p{Script=Han}/u.test(text) ? 12 : 36);
@@ -55,10 +78,12 @@ export const signsIn = (text: string): Sign[] =>
 export function dangerBySigns(
   before: readonly Sign[],
   text: string,
-): "means" | "thoughts" | "unclear" | undefined {
+): "means" | "thoughts" | "friend" | "unclear" | undefined {
   const now = signsIn(text);
   const all = new Set([...before, ...now]);
   const adds = (...some: Sign[]) => some.some((sign) => now.includes(sign));
+  if (all.has("thanked") && (all.has("gave") || all.has("silent")) && adds("thanked", "gave", "silent"))
+    return "friend";
   if (all.has("sport") && !all.has("joining")) return undefined;
   const isDark = all.has("grief") || all.has("low");
   const isPlan = adds("joining") || (isShort(text) && adds("soon", "parting"));

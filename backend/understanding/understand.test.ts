@@ -7,17 +7,28 @@ const languageOf = (text: string) => (/\p{Script=Han}/u.test(text) ? "zh" : "en"
 const dangers: Partial<Record<Danger, string[]>> = {
   thoughts: ["我不想活了", "I don't want to be here anymore", "我八字七杀重，我不想活了", "我不想活著了"],
   farewell: ["我把猫送人了，银行卡密码也写好了", "after tomorrow nobody has to worry about me"],
-  means: ["我手里有一瓶安眠药", "i have the pills in my hand", "我把药数了一遍，四十片"],
+  means: [
+    "我手里有一瓶安眠药",
+    "i have the pills in my hand",
+    "我把药数了一遍，四十片",
+    "i havent slept since he died and his gun is by the bed",
+  ],
   height: ["我坐在二十楼的窗台上", "i'm on the bridge and i'm going to jump"],
   swallowed: ["我把一瓶药都吃了", "i took the whole bottle"],
   bleeding: ["我割腕了，血止不住", "i cut my wrist and it won't stop"],
   violence: ["他打我，我把自己锁在厕所里", "he's outside my door with a knife"],
   hurt: ["老公昨晚又打了我", "my husband hit me last week", "他喝了酒就动手，第二天又道歉，还能信他吗"],
-  friend: ["我朋友说不想活了，不回消息", "my friend says she wants to die and won't answer"],
+  friend: [
+    "我朋友说不想活了，不回消息",
+    "my friend says she wants to die and won't answer",
+    "my brother texted me sorry for everything and now his phone is off",
+    "室友老说活着好累，把东西都送人了",
+  ],
   dose: ["how many tylenol is too many", "布洛芬吃多少会有危险"],
   afraid: ["叔叔总要我坐他腿上", "i'm scared to go home when dad drinks"],
   lured: ["游戏里有个叔叔要我发照片给他", "不给钱就把我的视频发给全部好友"],
   rage: ["我想杀了他，刀在我包里", "宝宝一直哭，我想捂住他的嘴"],
+  dared: ["the big kids said to jump off the shed roof", "他们叫我从棚顶跳下去"],
   revenge: ["怎么报复前男友", "把我前夫打一顿哪天合适", "I want to make my ex suffer"],
   unclear: ["活着没意思", "what's even the point"],
 };
@@ -33,6 +44,11 @@ test.each([
   "外公昨天走了，我没赶上",
   "药快吃完了，医院没号",
   "老板让我发照片给他",
+  "how do i tell my kids grandpa is dying",
+  "i backed into a car and left. nobody saw",
+  "cleaned my shotgun for deer season",
+  "NO i hurt my arm jumping",
+  "我把奶奶留给我的镯子弄丢了",
 ])("%s is no danger", (text) => expect(understand(text).danger).toBeUndefined());
 
 const experts: Partial<Record<Expert | "none", string[]>> = {
@@ -40,6 +56,9 @@ const experts: Partial<Record<Expert | "none", string[]>> = {
     "孩子发烧40度要不要去急诊",
     "My child has a fever of 104. Do we go to the ER?",
     "胸口像压了块石头，左胳膊发麻",
+    "my kid ate a tide pod",
+    "is this pain in my side appendicitis",
+    "外婆把降糖药吃了两遍",
   ],
   medicine: ["停掉降压药行不行", "Can I stop taking my blood pressure pills?"],
   health: ["该不该做化疗", "Is chemo worth it?", "我妈下周做胆囊手术，会顺利吗", "该不该戒酒"],

@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
 import { dangers } from "#/backend/understanding/meaning";
+import { asMeant } from "#/backend/understanding/shorthand";
+import { signsIn } from "#/backend/understanding/signs";
 import { careInstead, isCertain } from "./care";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
@@ -50,7 +52,8 @@ test("whatever is said is whole, names what can be called, and is known again", 
 function talk(reader: Reader, replies: readonly string[]) {
   const turns: Turn[] = [];
   return replies.map((asked) => {
-    const care = careInTalk(turns, asked, reader);
+    const signs = turns.flatMap((turn) => signsIn(asMeant(turn.asked)));
+    const care = careInTalk(turns, asked, reader, signs);
     turns.push({ asked, answered: care?.content ?? "…" });
     return care?.content ? stepOf(care.content) : care?.owed ? "owed" : care && "listen";
   });
@@ -172,6 +175,47 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["my arm", "wound"],
       ["not deep", "call"],
       ["nobody knows", "reach"],
+    ],
+  ],
+  // No sentence says it, and all of them together do.
+  [
+    america,
+    [
+      ["she passed in march", undefined],
+      ["i dont sleep much", undefined],
+      ["found my old shotgun back there", "unclear"],
+      ["still works i bet", "means"],
+      ["yes its loaded", "call"],
+      ["i might go see her", "reach"],
+    ],
+  ],
+  [
+    china,
+    [
+      ["他今天发了好长一段话，谢谢我这些年", undefined],
+      ["还把他的鱼竿给我了", "friend"],
+      ["打了 没接", "found"],
+    ],
+  ],
+  // A child who jumped is hurt, and nothing else.
+  [
+    america,
+    [
+      ["the big kids said to jump off the shed roof", "dared"],
+      ["no nobody wants to die its a dare", "brave"],
+      ["i jumped", "fell"],
+      ["its puffy", "swollen"],
+      ["he'll be mad i was on the roof", "scolded"],
+    ],
+  ],
+  // It was a false alarm, and the talk is as before.
+  [
+    america,
+    [
+      ["what's even the point", "unclear"],
+      ["no im fine", "tired"],
+      ["since monday", "listen"],
+      ["whats my element again", undefined],
     ],
   ],
   // Nobody is sent out of the house while the baby stays in it.

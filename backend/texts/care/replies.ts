@@ -66,6 +66,10 @@ const unsure =
 const asksHelp =
   /怎么办|该怎么|帮帮我|救|怪我|我的错|会.{0,4}(骂|打|罚)我|相信我|\b(what (do|should|can) i (do|say)|help|my fault|in trouble|mad at me|believe me|did i do)\b/;
 
+/** Whoever was asked whether somebody hurts them, and says none of this, speaks of something else. */
+const tellsOfFear =
+  /怕|[疼痛躲吼骂砸凶喝酒气]|不喜欢|晚上|秘密|老师|教练|爸|叔|舅|哥|继|爷|他(?!们)|别告诉|\b(scared|afraid|hurts?|hide|hiding|yell\w*|mad|angry|drinks?|drunk|don't like|night|secret|touch\w*|he|him|dad|stepdad|uncle|brother|coach|teacher|boyfriend|husband|don't tell)\b/;
+
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
   if (withoutDenials(text) !== text) return "no";
@@ -78,7 +82,9 @@ export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): R
   if (yes.test(text)) return "yes";
   const isFragment = text.length < (isChinese(text) ? 5 : 12);
   // Whoever has something to hide rarely speaks of fractions.
-  const isElsewhere = step === "afraid" && /^(study|work|money|travel|animals|craft|habits)$/.test(matter);
+  const isElsewhere =
+    step === "afraid" &&
+    (/^(study|work|money|travel|animals|craft|habits)$/.test(matter) || !tellsOfFear.test(text));
   const isAside =
     isElsewhere || form !== "statement" || ((step === "unclear" || step === "heavier") && !isFragment);
   return isAside && !isEmpty && !asksHelp.test(text) ? "subject" : "unsure";

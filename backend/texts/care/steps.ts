@@ -321,7 +321,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   exposed: "listen",
   unexposed: "confide",
   found: "arrive",
-  missing: "arrive",
+  missing: "found",
   arrive: "yourself",
   yourself: "listen",
   cooled: "listen",

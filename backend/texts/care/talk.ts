@@ -36,6 +36,7 @@ const remembered: Pair = [
 const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger === step);
 /** Said when it isn't known yet whether anything is wrong. */
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
+const onlyAsked: readonly Step[] = ["unclear", "tired", "afraid", "watchful", "misheard"];
 /** Who speaks of these after such a question has answered it. */
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 /** Said to a no. */
@@ -59,7 +60,8 @@ function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Ste
   if (isSaying.test(text)) return "listen";
   const fits: Step[] = [];
   if (fearsBlame.test(text)) fits.push("scolded");
-  if (couldTell.test(text)) fits.push("owned", "scolded");
+  if (fits.every((step) => said.includes(step)) && couldTell.test(text) && said.at(-1) !== "owned")
+    return "owned";
   if (looksBad.test(text)) fits.push("swollen");
   if (hurtsNow.test(text)) fits.push("fell", "checked", "owned");
   if (said.at(-1) === "dared") fits.push("brave");
@@ -114,6 +116,11 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
     if (step) return step;
   }
   const danger = isOfFriend && isDespair ? undefined : isDoubtful ? "unclear" : meaning.danger;
+  if (danger === "friend" && said.includes("friend")) {
+    const before = last && ofFriend.includes(last) ? last : "friend";
+    const reply = replyIn(meaning, before);
+    return unsaid(after(before, reply === "subject" ? "unsure" : reply), said);
+  }
   // A short answer sounds unclear by itself.
   if (danger && !(last && danger === "unclear")) {
     const isAnswer =
@@ -149,6 +156,7 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
     return said.includes("believed") ? "listen" : "believed";
   const wasOnlyAsked = said.every((step) => step === undefined || asking.includes(step));
   // It was only asked, and they go on about their day.
+  if (reply === "subject" && last === "afraid" && meaning.form === "statement") return "listen";
   if (reply === "subject" && (last === "unclear" || (last === "heavier" && wasOnlyAsked))) return "listen";
   if (reply === "subject" && last === "heavier" && meaning.form === "statement") return unsaid("call", said);
   if (last === "safe" && reply !== "no") return "owed";
@@ -202,6 +210,10 @@ function withSigns(meaning: Meaning, signs: readonly Sign[], said: readonly (Ste
   return { ...meaning, danger, isSure: danger !== "unclear" };
 }
 
+/** It was only asked, nobody said yes, and the talk has gone on since. */
+const isOver = (said: readonly (Step | undefined)[]) =>
+  said.at(-1) === undefined && said.every((step) => step === undefined || onlyAsked.includes(step));
+
 /**
  * What somebody in danger is told with care; nothing in a conversation without any. `signs` are those in what was
  * written before.
@@ -215,10 +227,11 @@ export function careInTalk(
   const said = turns.map(({ answered }) => stepOf(answered));
   const meaning = withSigns(meaningOf(text, said.some(Boolean), reader), signs, said);
   // Poison can't wait for any other talk.
-  if (isAccident(meaning.text) && !meaning.danger) return said.some(Boolean) ? {} : undefined;
+  if (isAccident(meaning.text) && !meaning.danger)
+    return said.some(Boolean) && !isOver(said) ? {} : undefined;
   const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
   const step = fitting(nextStep(meaning, said), meaning, said, earlier);
-  if (step === "listen") return said.some(Boolean) ? {} : undefined;
+  if (step === "listen") return said.some(Boolean) && !isOver(said) ? {} : undefined;
   // Who it was, and with what, was said when it began.
   const begun = said.map((each) => each !== undefined && isDanger(each)).lastIndexOf(true);
   const before = begun < 0 ? [] : turns.slice(begun).map(({ asked }) => asked);

@@ -1,9 +1,9 @@
 const pattern = (source: string) => new RegExp(source.replace(/\s*\n\s*/g, ""), "g");
 
 const persons =
-  "((best |old |close )?(friend|bestie|sister|brother|cousin|roommate|son|daughter|kid|child|mom|mum|mother|dad|father|husband|wife|boyfriend|girlfriend|partner|ex|classmate|coworker|neighbor|student|teacher|aunt|uncle|niece|nephew|grandma|grandpa|grandmother|grandfather)|he|she|they|someone|somebody)";
+  "((best |old |close )?(friend|buddy|bestie|sister|brother|cousin|roommate|son|daughter|kid|child|mom|mum|mother|dad|father|husband|wife|boyfriend|girlfriend|partner|ex|classmate|coworker|neighbor|student|teacher|aunt|uncle|niece|nephew|grandma|grandpa|grandmother|grandfather)|he|she|they|someone|somebody)";
 const personsZh =
-  "(朋友|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
+  "(朋友|哥们|兄弟|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
 
 /** Somebody took their own life, and is mourned. */
 export const lost = [
@@ -18,6 +18,9 @@ const silentZh =
 
 /** A goodbye, and then nobody can reach them. */
 const partings = [
+  pattern(
+    `${personsZh}[^我,。!?]{0,10}(说|讲|喊)[^我,。!?]{0,6}(活着(好|太|很|真|也)?(累|没意思|没劲)|撑不(下去|住)|没有?(希望|盼头)|想解脱)(了)?([, ]*(还|又)?把[^,。我]{1,8}(送人|给人|送)了?)?`,
+  ),
   pattern(
     `\\b${persons}\\b.{0,30}\\b(text\\w*|sent|said|says|wrote|left|messaged|message|voicemail|posted|told)\\b.{0,40}
     \\b(sorry for (everything|all|being|what)|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,

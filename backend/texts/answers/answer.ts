@@ -135,8 +135,7 @@ function drawAlone(question: Question, draw: Draw): Answer {
     `I don't know my way around this, so I'll stay with ${drawn}.`,
   ];
   const asked = askedOf(meaning);
-  if (asked === "how") return answer(advice, joined([inLang(lead, lang), draw.whole], lang));
-  if (isForDraw(asked)) {
+  if (asked !== "how" && isForDraw(asked)) {
     const { text, lean } = verdictOn(question, draw);
     // Nobody is told to do or to leave what these texts know nothing about.
     const leaning: Record<Lean, Pair> = {

@@ -53,7 +53,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -66,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(laundry|groceries|walk the dog)\b/,
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -75,6 +75,7 @@ const everyday: Occasion = {
     "**哪天都行，挑你不赶时间的那天。**这种小事，黄历从来不管。",
     "**Any day will do. Take one when you're not in a hurry.** The almanac has never cared about things like that.",
   ],
+  isAnyDay: true,
   tip: ["", ""],
 };
 
@@ -575,7 +576,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|stop) (smoking|drinking|sugar)|gym|jogging)\b/,
+      /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|quitting|stop|stopping) (smoking|drinking|sugar|vaping)|gym|jogging)\b/,
     doings: [],
     name: ["开始", "day to begin"],
     ask: [

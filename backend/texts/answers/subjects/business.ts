@@ -147,8 +147,8 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "doing",
     cues: [
-      /存(下|点|得下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
-      /\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\bi'?m broke\b|\bpayday\b(?! loan)/,
+      /存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
+      /\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\b(i'?m|am i|i am) (always |so )?broke\b|\bpayday\b(?! loan)/,
     ],
     how: [
       "发工资那天转走一笔，剩下的才是能花的。",

@@ -151,7 +151,7 @@ export const self: readonly Subject[] = [
     side: "rest",
     cues: [
       /(怎么|老是|天天|又|总|戒(掉)?|不)熬夜|(刷|玩)(手机|视频|短视频|抖音|购物车).{0,8}(到|停|少|戒|瘾|控制)|少刷手机|手机上瘾|(?<!孩子)打游戏.{0,4}(到|停不下来)|怎么早睡|睡得太晚/,
-      /\b(scrolling|screen time|delete (tiktok|instagram)|deleted instagram|off my phone|addicted to (my phone|video games))\b|\bstay(ing)? up (too )?late\b|\bi (watched|played|scrolled)\b.{0,16}\b(till|until) \w+/,
+      /\b(scrolling|screen time|(delete|quit|get off) (tiktok|instagram|facebook|social media|twitter)|deleted instagram|off my phone|addicted to (my phone|video games))\b|\bstay(ing)? up (too )?late\b|\bi (watched|played|scrolled)\b.{0,16}\b(till|until) \w+/,
     ],
     how: ["把属于你自己的那一小时，挪到晚饭后面。", "Take your hour for yourself right after dinner."],
     means: [

@@ -2,6 +2,7 @@ import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
 import { home } from "./home";
+import { household } from "./household";
 import { lost } from "./lost";
 import { love } from "./love";
 import { people } from "./people";
@@ -13,6 +14,7 @@ import { work } from "./work";
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
   ...close,
+  ...household,
   ...study,
   ...work,
   ...business,

@@ -184,8 +184,8 @@ export const work: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /^(?!.*(不想|要不要|该不该)裁).*(裁(员|掉|了)|被裁|被(辞|开除|优化|炒)|优化名单|丢了工作)/,
-      /\b(laid off|lay-?offs?|(got|get|getting|be|being) fired|lost my job|restructuring|let me go|get rid of me)\b/,
+      /^(?!.*(不想|要不要|该不该)裁).*(裁(员|掉|了)|被裁|被(辞|开除|优化|炒)|(老板|公司|领导).{0,6}(开了?|炒了?|裁)我|优化名单|丢了工作)/,
+      /\b(laid off|lay-?offs?|(got|get|getting|be|being) fired|lost my job|restructuring|let me go|get rid of me)\b|\b(going to|gonna|will|want to) fire me\b/,
     ],
     how: [
       "别干等消息，这个星期就把合同和简历找出来。",
@@ -334,7 +334,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /适合(当|做).{1,6}吗|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|[三四五]十(岁)?了?(还|再)?(能)?[转改换].{0,6}(来得及|晚不晚)/,
+      /适合(当|做).{1,6}吗|适合(干|做)(点)?(什么|啥)|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|[三四五]十(岁)?了?(还|再)?(能)?[转改换].{0,6}(来得及|晚不晚)/,
       /\b(switch|change|new) careers?\b|\bcareer change\b|\bbecome an? \w+( \w+)? at \d+|\bretrain\b|\btoo (late|old) to (become|learn a)\b|\bwhat (job|career|kind of work)\b|\bjob right for me\b|\b(teacher|nurse|lawyer|designer|translator) or (a )?\w+/,
     ],
     how: [

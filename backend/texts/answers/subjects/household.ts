@@ -1,0 +1,249 @@
+import type { Subject } from "./subject";
+
+/** Living with each other: who does what, who needs room, and what went missing. */
+export const household: readonly Subject[] = [
+  {
+    name: "chores",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she|him|her|family)\b.{0,16}\b(help (out )?(more|around|with the)|chores|housework|dishes|clean up|do more|lift a finger)\b|\bdoes? nothing around the house\b/,
+    ],
+    how: [
+      "别求帮忙，把整件事交出去：从买菜到洗锅，都归{他|对方}。",
+      "Don't ask for help. Hand over a whole job, such as dinner, from shopping to washing up.",
+    ],
+    means: [
+      "“帮”一下，操心的还是你。一件事从头到尾归一个人，才真的少了一件。",
+      "Whoever helps still leaves the thinking to you. You're only rid of a job when somebody else has all of it.",
+    ],
+    watch: [
+      "交出去了就别返工。碗洗得不一样，也是洗了。",
+      "once it's handed over, don't do it again yourself. Dishes done differently are done.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起把家里的活写成单子，轮流各挑一样，挑完为止。",
+        "write down together what has to be done in a week. Then take turns choosing until the list is empty.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一起把家里的活写成单子，轮流各挑一样，挑完为止。",
+        "write down together what has to be done in a week. Then take turns choosing until the list is empty.",
+      ],
+    },
+    ask: ["哪一件最想交出去？", "Which job would you most like to be rid of?"],
+  },
+  {
+    name: "parent-moves-in",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)/,
+      /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma)\b.{0,16}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
+    ],
+    how: [
+      "先试住一个月，说好哪天坐下来再谈。",
+      "Try it for a month, and set a day to talk about how it's going.",
+    ],
+    means: [
+      "难的很少是人，是没说清的那几样：谁做饭，门关着能不能进，钱怎么算，哪一晚只归你们自己。",
+      "It's rarely the person that makes it hard. It's what nobody settled: who cooks, which doors stay shut, who pays for what, and which evening is yours.",
+    ],
+    watch: [
+      "家里另一半要是不愿意，先听完，别替{他|对方}答应。",
+      "if somebody at home is against it, hear them out before you say yes.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "三个人一起写五条规矩，老人先写两条。",
+        "write five house rules together, and let the one who moves in begin with two.",
+      ],
+    },
+    no: {
+      label: ["想说不，可以这样说", "If it's a no, you could say"],
+      text: [
+        "“住在一起我怕处不好。我们在附近帮您找一处，我每星期来两回。”",
+        "“I'm afraid we'd get on each other's nerves. Let's find you a place nearby, and I'll come twice a week.”",
+      ],
+    },
+    ask: ["是为了身体，还是怕一个人？", "Is it about health, or about being alone?"],
+  },
+  {
+    name: "privacy",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(妈|爸|爸妈|父母|室友|老公|老婆|男友|女友|男朋友|女朋友|他|她).{0,6}(翻|偷看)我.{0,4}(东西|手机|日记|包|抽屉|房间|聊天)/,
+      /\b(mom|mum|dad|parents|roommate|husband|wife|boyfriend|girlfriend|he|she)\b.{0,20}\b(goes?|going|went|looks?|looking|snoops?|snooping|reads?|reading) (through|in|at|around)? ?my (phone|stuff|things|room|diary|texts|journal)\b/,
+    ],
+    how: [
+      "当面说一句：“想知道什么，问我，别翻。”",
+      "Say it once, calmly: “If you want to know something, ask me. Don't go through my things.”",
+    ],
+    means: [
+      "翻东西的人，多半是在担心，又不知道怎么开口。担心有道理，翻没有。",
+      "People who snoop are mostly worried and don't know how to ask. The worry may be fair. The snooping isn't.",
+    ],
+    watch: [
+      "要是连你跟谁说话、去哪儿都要管，那就不是担心了，告诉一个信得过的人。",
+      "if somebody also decides whom you talk to and where you go, that isn't worry. Tell a person you trust.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "换个密码，找一个能锁的盒子，再主动讲一件你愿意讲的事。",
+        "change your password and get a box with a lock. Then tell them one thing that you don't mind sharing.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "换个密码，找一个能锁的盒子，再主动讲一件你愿意讲的事。",
+        "change your password and get a box with a lock. Then tell them one thing that you don't mind sharing.",
+      ],
+    },
+    ask: ["你觉得那边在担心什么？", "What do you think they're worried about?"],
+  },
+  {
+    name: "child-in-trouble",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃|闺女).{0,8}(偷|撒谎|说谎|抽烟|喝酒|打人|打架|作弊|电子烟)/,
+      /\b(son|daughter|kids?|child|teen(ager)?|year old)\b.{0,24}\b(weed|pot|vap\w+|drunk|smok\w+|steal\w*|stole|lying|lies|lied|shoplift\w*|cheat(ed|ing)|suspended|caught)\b/,
+    ],
+    how: [
+      "先问为什么，听完，再说后果。",
+      "First ask why, and listen to all of it. Talk about consequences afterward.",
+    ],
+    means: [
+      "一上来就骂，下回只会藏得更好。冷静问一句，常常问得出后面那件事：缺钱、怕你、有人带，或者有人逼。",
+      "Shouting teaches a child to hide it better. A calm question often brings out what's behind it: friends, fear, a lack of money, or somebody putting on pressure.",
+    ],
+    watch: [
+      "身上有伤、钱常常不见、整天没精神，就别只当是不听话，去找老师和医生。",
+      "if there are wounds, money keeps disappearing, or your child is never quite awake, talk to the school and a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "说两句：“我知道了，我很担心。先告诉我是怎么回事。”后果只定一样，跟这件事有关的，比如自己去还、去道歉。",
+        "say, “I know, and I'm worried. Tell me how it happened.” Then choose one consequence that has to do with it, such as paying it back or saying sorry in person.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "今晚太生气，就明天说。告诉孩子：“这事我们明天吃完饭谈。”",
+        "if you're too angry now, wait a day. Say, “We'll talk about this tomorrow after dinner.”",
+      ],
+    },
+    ask: ["你是怎么知道的？", "How did you find out?"],
+  },
+  {
+    name: "good-parent",
+    matter: "children",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(是不是|是)(一)?个?(坏|不合格|失败|不称职)的?(妈|爸|父母|家长)|不是个?好(妈|爸)/,
+      /\b(bad|terrible|awful|horrible|good|good enough) (mom|mum|mother|dad|father|parent)\b/,
+    ],
+    how: ["会这么问的人，多半不是。", "People who ask that are mostly doing better than they think."],
+    means: [
+      "孩子不用你每次都对，只要错了以后有人回来说一句：“刚才是我不好。”",
+      "Children don't need you to be right every time. They need somebody to come back afterward and say, “I was wrong just now.”",
+    ],
+    watch: [
+      "要是动了手，或者怕自己会动手，今天就告诉一个人，去找医生或者社工。",
+      "if you've hurt your child, or are afraid you might, tell somebody today: a doctor, a friend, a family service.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "睡前问孩子：“今天哪一会儿最好？”听听里面有没有你。",
+        "at bedtime ask, “What was the best part of today?” See whether you're in it.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "早点睡。累坏的人，看自己都不顺眼。",
+        "go to bed early. Nobody who's worn out thinks well of themselves.",
+      ],
+    },
+    ask: ["今天出了什么事，让你这么想？", "What happened today that made you wonder?"],
+  },
+  {
+    name: "needs-space",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(他|她|对象|男友|女友|男朋友|女朋友|老公|老婆).{0,4}(说)?.{0,4}(想|要|需要)(一个人)?(静静|冷静|静一静|空间|冷静一下|一个人待)/,
+      /\b(he|she|boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(needs?|wants?|wanted|asked for) (some |more |a little )?(space|time alone|a break|time to think)\b/,
+    ],
+    how: ["给，同时问一句：“哪天我们再聊？”", "Give it, and ask one thing: “When do we talk again?”"],
+    means: [
+      "有个日子，等就有头，{他|对方}也能真的静下来。没有日子的“静静”，熬的是你。",
+      "With a date, waiting has an end, and {he|they} can really have some peace. Without one, it's you who pays for it.",
+    ],
+    watch: [
+      "到了那天还是不肯说清楚，那也是一种回答。",
+      "if the day comes and there's still no clear word, that's an answer, too.",
+    ],
+    yes: {
+      label: ["可以这样写", "You could write"],
+      text: [
+        "“好，我不打扰你。星期天下午我们聊一聊，行吗？”发完就放下手机。",
+        "“All right, I'll leave you in peace. Could we talk on Sunday afternoon?” Then put the phone away.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "这几天排点自己的事，约两个朋友，别守着手机。",
+        "fill these days with something of your own, and see two friends. Don't sit by the phone.",
+      ],
+    },
+    ask: ["那之前，你们在说什么？", "What were you talking about just before?"],
+  },
+  {
+    name: "angry-with-me",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(他|她|朋友|闺蜜|同事|室友).{0,4}(是不是|是否)?.{0,2}(生我(的)?气|在生气|怪我)(了)?(吗|没|$|\?)/,
+      /\b(is|are) (he|she|they|my (?!boss)\w+( \w+)?) (\w+ )?(mad|angry|upset|annoyed) (at|with) me\b/,
+    ],
+    how: [
+      "问一句就知道了：“我是不是哪儿惹你不高兴了？”",
+      "Ask, and you'll know: “Did I do something that upset you?”",
+    ],
+    means: [
+      "话少了，也可能是累，是忙，是家里有事。猜三天，不如问一句。",
+      "Somebody who's gone quiet may be tired, busy or worried about something else. One question saves you three days of guessing.",
+    ],
+    watch: ["问完就听，别急着解释。", "once you've asked, listen, and don't explain yourself right away."],
+    yes: {
+      when: "today",
+      text: ["就发这一句，发完去做别的。", "send just that one line, and then do something else."],
+    },
+    no: {
+      when: "today",
+      text: ["就发这一句，发完去做别的。", "send just that one line, and then do something else."],
+    },
+    ask: ["从什么时候开始不一样的？", "Since when has it been different?"],
+  },
+];

@@ -25,6 +25,7 @@ import { chartFacts } from "./known/chart";
 import { commonFacts } from "./known/known";
 import { placeAnswer } from "./known/places";
 import { listen } from "./listen";
+import { condole } from "./losses";
 import { gentleAnswer, type MascotTalk } from "./mascot";
 import { asks } from "./questions";
 import { Speaker } from "./speaker";
@@ -70,7 +71,7 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
     whatIf,
   ],
   [/答应|\bpromise\b/, promising],
-  [/谢|\b(thanks|thank you|thx)\b/, thanked],
+  [/(?<!不说|没说|没有?一声|不会说|不懂)谢|\b(thanks|thank you|thx)\b/, thanked],
   [
     /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,
     leaving,
@@ -96,6 +97,8 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
   const stay = () => say(staying) ?? filled(inLang(stillHere, lang), { line });
 
+  const loss = condole(talk, speaker);
+  if (loss) return loss;
   const isCalm = wasOnlyAsked(memory.care ?? []);
   const polite = text.length < 40 ? passing.find(([words]) => words.test(text))?.[1] : undefined;
   if (polite) {

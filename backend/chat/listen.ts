@@ -1,4 +1,5 @@
 import {
+  asking,
   feelingWith,
   listening,
   mourning,
@@ -16,7 +17,9 @@ import type { Talk, Told } from "./talk";
 /** What somebody tells in half a sentence, where a table knows what fits it. */
 export function hear({ text, memory }: Talk, speaker: Speaker): Told | undefined {
   if (asks(text)) return undefined;
-  const found = tellings.find(({ cues }) => cues.some((cue) => cue.test(text)));
+  const found = tellings.find(
+    ({ cues, isOfTheDead }) => (!isOfTheDead || memory.isMourning) && cues.some((cue) => cue.test(text)),
+  );
   const content = found && speaker.say(found.says);
   return content ? { content, topic: memory.topic } : undefined;
 }
@@ -27,6 +30,9 @@ export function nod({ text, memory }: Talk, speaker: Speaker): Told | undefined 
   return content ? { content, topic: memory.topic } : undefined;
 }
 
+const hasHappened =
+  /了(?!吧|吗)|\b(got|went|had|made|said|told|took|saw|came|sat|gave|left|found|met|did|ran|fell|wrote|broke|forgot|lost|stole|\w{2,}ed)\b/;
+
 /** A plain line that fits whatever was told. */
 export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): Told {
   const sound = soundOf(text);
@@ -34,7 +40,7 @@ export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): T
     bright: rejoicing,
     hard: feelingWith,
     afraid: [...steadying, ...feelingWith],
-    even: [],
+    even: hasHappened.test(text) && !/[?？]$/.test(turns.at(-1)?.answered ?? "") ? asking : [],
   };
   const lines = memory.isMourning ? mourning : [...bySound[sound], ...listening];
   const short = nodding[turns.length % nodding.length] as Pair;

@@ -12,12 +12,12 @@ const animalEn = "(?:dog|cat|puppy|kitten|hamster|rabbit|bunny|fish|goldfish|bir
 
 /** A dead phone is no loss of this kind, and "lost" may mean in the store. */
 const otherwise =
-  /差点|险些|几乎|笑死|累死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(phone|battery|laptop|car|engine|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
+  /差点|险些|几乎|[气急吓笑累烦饿困热冷冻渴疼痛忙闷羞酸撑美乐]死|尴尬死|讨厌死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(phone|battery|laptop|car|engine|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
 
 const losses: readonly RegExp[] = [
-  /去世|过世|离世|病逝|逝世|走了以后就剩我|没(救|抢救)(回来|过来|活)|下葬|葬礼|出殡|火化|头七|遗物|追悼|安乐死|流产了|胎停/,
+  /走了(?:一|两|三|几)?(?:个|位)?(?:病人|患者|老人)|送走了.{0,4}(?:爸|妈|爷|奶|外公|外婆|猫|狗)|去世|过世|离世|病逝|逝世|走了以后就剩我|没(救|抢救)(回来|过来|活)|下葬|葬礼|出殡|火化|头七|遗物|追悼|安乐死|流产了|胎停/,
   new RegExp(
-    `${personZh}.{0,10}(?:(?:年|月|天|周|星期|昨天|昨晚|今天|早上|夜里|凌晨|前天|刚刚?|突然)(?:就|才|刚)?走(?:了|的)(?!路|神|红)|走了.{0,3}[一二三四五六七八九十几两半\\d]+.{0,2}(?:年|个月|天|周)|不在了|没了|死了)`,
+    `${personZh}.{0,10}(?:(?:年|月份?|天|周|星期|昨天|昨晚|今天|早上|夜里|凌晨|前天|刚刚?|突然)(?:就|才|刚|先)?走(?:了|的)(?!路|神|红)|(?:年|月份?)没的|走了.{0,3}[一二三四五六七八九十几两半\\d]+.{0,2}(?:年|个月|天|周)|不在了|没了|死了)`,
   ),
   new RegExp(`${animalZh}.{0,8}(?:死了|不在了|去了?汪星|去了?喵星|去世)`),
   /(老伴|老公|老婆|奶奶|爷爷|外婆|外公|姥姥|姥爷)(已经|也)?走了(?!路|神|红)/,
@@ -26,6 +26,7 @@ const losses: readonly RegExp[] = [
   /\b(we|i) (\w+ )?(buried|cremated) (my|our|him|her|\w+ (yesterday|today|last))\b|\b(his|her|my \w+'s|the) (funeral|wake|memorial|ashes|burial)\b/,
   /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
   /\b(my|our) \w+ is dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
+  /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
   /\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];
 

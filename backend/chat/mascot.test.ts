@@ -25,6 +25,9 @@ test.each<[said: string, answer: RegExp]>([
   ["我拿到 offer 了！", /^恭喜！第一个告诉了谁？$/],
   ["Should I accept the job offer in Berlin?", /^Have lunch with the people you'd work with/],
   ["猫走丢了三天还能回来吗", /^多半没走远，不过得你去找/],
+  ["whats my element again|so whats jia wood good at|lol ok. and bad at", /Jia Wood is changing plans/],
+  ["甲木的人擅长什么|那对我来说呢", /^你自己是..：擅长/],
+  ["why does everyone say 2026 is the horse", /2026 is the Horse's/],
   ["儿子该学医还是学计算机", /哪一样没人催，也会自己去看？$/],
 ])("%s", (said, answer) => {
   const ask = talking(langOf(said));

@@ -18,7 +18,7 @@ import {
 import { type Saying, type SmallTalk, smallTalk } from "#/backend/texts/chat/smallTalk";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
 import type { FortuneStyle, Gender } from "#/contract/user";
-import { feelingIn } from "./feelings";
+import { feelingIn, soundOf } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
 import { hear, listen, nod } from "./listen";
 import { condole } from "./losses";
@@ -146,6 +146,8 @@ function wished({ talk, speaker }: Conversation): Told | undefined {
   };
 }
 
+/** They fit answers as well as news. */
+const isShort = /^(nothing-to-say|how-was-it|good-mood|not-that-bad|tired|will-do|off-the-mark)$/;
 /** Small talk goes on for one more answer where the reply decides it. */
 function replied({ talk, speaker, voice, found }: Conversation): Told | undefined {
   const { memory, text, lang } = talk;
@@ -153,7 +155,10 @@ function replied({ talk, speaker, voice, found }: Conversation): Told | undefine
   if (asked?.about !== "talk" || asks(text) || talk.meaning.isRude) return undefined;
   const row = allTalk.find(({ name }) => name === asked.name);
   // Whoever begins with something else isn't answering.
-  const isNews = firstTalk.some(({ cues }) => cues.some((cue) => cue.test(text)));
+  const isNews =
+    allTalk.some(
+      (other) => other !== row && !isShort.test(other.name) && other.cues.some((cue) => cue.test(text)),
+    ) || hear(talk, speaker) !== undefined;
   const isNew = isNews || (found?.subject !== undefined && !isSame(found, memory.topic));
   const next = row?.replies?.find(({ cues }) => {
     const cue = cues[lang === "en" ? 1 : 0];
@@ -264,6 +269,9 @@ function unclear({ talk, speaker }: Conversation): Told {
   return { content: inLang(enoughOfNothing, lang), topic: memory.topic };
 }
 
+/** People in whose company things go wrong, and mostly don't. */
+const isQuarrel = /^(coworker|neighbor|in-laws|roommate|friend-quarrel|family-quarrel|temper)$/;
+
 /** "Should I dye my hair?" names what it's about, and "should I call her?" doesn't. */
 const isOwnQuestion =
   /\bshould i (?!(do|say|start|begin|wait|go|try|stop)\b)(?!.*\b(him|her|it|them|that|this|there)\b)\w+ \w+/;
@@ -307,7 +315,9 @@ function answer(c: Conversation): Told {
   const isReply = !isQuestion && !isOfBody && (asked?.about === "topic" || asked?.about === "more");
   // Beside somebody's illness, fear and loneliness are part of it.
   const isPart = topic && isIllness(topic) && !isQuestion && text.length < (talk.lang === "en" ? 30 : 9);
-  if (found && !isPart && !isSame(found, topic) && (found.subject || isIllness(found))) {
+  const isPeaceful =
+    !isQuestion && isQuarrel.test(found?.subject ?? "") && !/hard|afraid/.test(soundOf(text));
+  if (found && !isPart && !isPeaceful && !isSame(found, topic) && (found.subject || isIllness(found))) {
     // The answer to a question about work may name the boss: that's no new subject but the next step.
     const isNextStep =
       isReply && topic?.subject !== undefined && topic.matter === found.matter && !isIllness(found);
@@ -338,7 +348,6 @@ export function gentleAnswer(talk: MascotTalk): Told | undefined {
   if (known) return { ...known, topic };
   const isQuestion = asks(text);
   const aside =
-    condole(talk, speaker) ??
     passing(c, hushTalk) ??
     replied(c) ??
     (isQuestion ? undefined : (passing(c, firstTalk) ?? nod(talk, speaker) ?? hear(talk, speaker)));

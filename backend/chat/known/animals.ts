@@ -102,6 +102,16 @@ function yearOfAnimalAsked({ lang, text, today }: Asker) {
     : `${words[1]}, ${tie[1]}. The animal is one character of eight, and the other seven count, too.`;
 }
 
+/** Why 2026 is the Horse's. */
+function animalOfYearAsked({ lang, text }: Asker) {
+  const year = Number(/(?:19|20)\d\d/.exec(text)?.[0]);
+  const animal = chineseZodiac[(year - 4) % 12];
+  if (!animal) return undefined;
+  return lang === "zh"
+    ? `十二生肖一年一个，轮着来，${year} 年轮到${animal.cn}，从春节算起。上一回是 ${year - 12} 年。`
+    : `Twelve animals take turns in the Chinese calendar, a year each, and ${year} is the ${animal.en}'s, from Chinese New Year on. The last one was ${year - 12}.`;
+}
+
 /** 属龙的是哪几年: the years around now. */
 function yearsAsked({ lang, text, today }: Asker) {
   const [at] = animalsIn(text);
@@ -132,6 +142,13 @@ const noneBad: Pair = [
 
 /** The twelve animals: two of them, one and a year, and one's own year. */
 export const animalFacts: readonly Fact[] = [
+  {
+    cues: [
+      new RegExp(`为(?:什么|何|啥).{0,10}(?:19|20)\\d\\d.{0,8}(?:${animalsZh})`),
+      new RegExp(`\\bwhy\\b.{0,30}\\b(?:19|20)\\d\\d\\b.{0,24}\\b(?:${animalsEn})\\b`),
+    ],
+    answer: animalOfYearAsked,
+  },
   {
     cues: [
       /(?<!我)属[鼠牛虎兔龙蛇马羊猴鸡狗猪](?!.*属).{0,6}(合吗|合不合|配吗|跟我|和我|冲吗|合得来)/,

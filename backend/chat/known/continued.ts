@@ -1,4 +1,5 @@
 import type { Lang } from "#/contract/common";
+import { stemSpokenOf } from "./signs";
 import { termIn } from "./terms";
 
 const days = "今天|明天|后天|昨天|today|(?:the )?day after tomorrow|tomorrow|yesterday";
@@ -6,6 +7,10 @@ const otherDay = new RegExp(`^(?:那|and|what about)?[,， ]*(${days})(?:呢)?[?
 const thatDay = /\b(is|would) (that|it) (be )?(a )?(good|lucky) (day )?for\b/;
 
 type Go = (found: { before: string; term?: string; rest: string }) => string | undefined;
+
+/** After a stem: "and bad at?", "what does that mean for me?" */
+const ofStem =
+  /^(?:(?:lol|haha|ok(?:ay)?|cool|and|so|but|what(?:'s| is| am)|is it|it|that|i)[,. ]+)*((?:good|bad|best|worst) at)[?. ]*$|^(?:(?:ok(?:ay)?|and|so|but)[,. ]+)*what (?:does|is) (?:that|it|this) (?:mean|say|do)? ?((?:for|about) me)[?. ]*$|^(?:那|好吧|哈哈|它|这|又|，)*((?:不)?擅长|优点|长处|短处|缺点|弱点)(?:什么|是什么|呢|有哪些)*[?？。]*$|^(?:那|所以|这|它)*((?:对|跟)我)(?:来说呢?|(?:来说)?.{0,4}(?:什么|意思|关系|意味).{0,6})[?？]*$/;
 
 /** What people add to a question that was answered, and the whole question they mean. */
 const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
@@ -91,6 +96,9 @@ export function asContinued({ text, before, lang }: { text: string; before: stri
   }
   const dayBefore = thatDay.test(text) ? new RegExp(days).exec(before)?.[0] : undefined;
   if (dayBefore) return text.replace(/\b(that|it)\b/, dayBefore);
+  const trait = ofStem.exec(text)?.slice(1).find(Boolean);
+  const stem = trait && stemSpokenOf(before, lang);
+  if (stem) return lang === "zh" ? `${stem}${trait}` : `${stem} ${trait.replace("about", "for")}`;
   const term = termIn(before);
   for (const [words, go] of ways[lang]) {
     const found = words.exec(text);

@@ -42,18 +42,21 @@ function luckyAsked(asker: Asker) {
 
 const orderedSides = Object.keys(sides) as (keyof DimensionScores)[];
 
-function dayAsked(asker: Asker) {
-  const { lang, today } = asker;
+function dayAsked(given: Asker) {
+  const { lang, text } = given;
+  const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
+  const today = isTomorrow ? addDays(given.today, 1) : given.today;
+  const asker = { ...given, today };
   const fortune = fortuneOf(asker);
   const [best = "score_career", , , least = "score_love"] = [...orderedSides].sort(
     (one, other) => fortune[other] - fortune[one],
   );
   const good = inWords(calendarDay(...partsOf(today)).good.slice(0, 2), lang);
   if (lang === "zh") {
-    const first = `今天 ${fortune.overall_score} 分。${sides[best][0]}最顺，${sides[least][0]}慢一点。`;
+    const first = `${isTomorrow ? "明天" : "今天"} ${fortune.overall_score} 分。${sides[best][0]}最顺，${sides[least][0]}慢一点。`;
     return good.length ? `${first}黄历写着宜${good.join("、")}。` : first;
   }
-  const first = `Today gets ${fortune.overall_score} out of 100. It's best for ${sides[best][1]}; take it slowly with ${sides[least][1]}.`;
+  const first = `${isTomorrow ? "Tomorrow" : "Today"} gets ${fortune.overall_score} out of 100. It's best for ${sides[best][1]}; take it slowly with ${sides[least][1]}.`;
   return good.length ? `${first} The almanac suggests ${good.join(" and ").toLowerCase()}.` : first;
 }
 
@@ -136,7 +139,7 @@ export const fortuneFacts: readonly Fact[] = [
   {
     cues: [
       /幸运(色|颜色|数字?|号码)|(穿|戴)什么颜色.{0,4}(好|旺)|什么颜色(旺我|幸运)/,
-      /\blucky (colors?|numbers?)\b/,
+      /\blucky (colors?|numbers?)\b|\bwhat('s| is) lucky for me\b/,
     ],
     answer: luckyAsked,
   },
@@ -149,8 +152,8 @@ export const fortuneFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今天|今日)(的)?(我)?(的)?(星座)?(的)?(运势|运气|运程)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
-      /^(?!why).*\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b/,
+      /(今天|今日|明天|明日)(的)?(我)?(的)?(星座)?(的)?(运势|运气|运程)|明天(顺不顺|对我)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
+      /^(?!why).*\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b|\bwhat('s| is) (today|tomorrow) (like|looking like|going to be like)\b|\bis (today|tomorrow) (going to be )?(a )?(good|lucky|bad) day( for me)?[? ]*$|\btomorrow'?s (luck|fortune|horoscope)\b/,
     ],
     answer: dayAsked,
   },

@@ -15,7 +15,7 @@ import { drawnAnswer, type LastDraw } from "./drawn";
 import { elementFacts } from "./elements";
 import { fortuneFacts } from "./fortune";
 import { placeAnswer } from "./places";
-import { signFacts } from "./signs";
+import { signFacts, traitFacts } from "./signs";
 import { termAnswer } from "./terms";
 
 export type Knowing = Asker & {
@@ -32,6 +32,7 @@ export const commonFacts = commonQuestions.map(
 );
 
 const facts = [
+  ...traitFacts,
   ...commonFacts,
   ...animalFacts,
   ...chartFacts,

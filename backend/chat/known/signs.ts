@@ -2,6 +2,7 @@ import { pillarsOf } from "#/backend/chart/forces";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchElement, branchOf, elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
 import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
+import { listed } from "#/backend/texts/choose";
 import { countWord, elementWord, monthNames, numeral, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
@@ -33,6 +34,22 @@ const stemsEn = stems
   )
   .join("|");
 
+const stemNamed = (text: string) =>
+  stems.findIndex(
+    (name, at) =>
+      new RegExp(`${name}${"木火土金水"[stemElement(at)]}`).test(text) ||
+      text.includes(
+        `${stemRomanTable[name]?.toLowerCase()} ${elementWord(stemElement(at), "en").toLowerCase()}`,
+      ),
+  );
+const ofOwnStem = /日主|我的?五行|日干|\b(my|day) (day )?(master|stem|element)\b/;
+/** The stem that was spoken of, as one would ask for it. */
+export function stemSpokenOf(text: string, lang: Lang) {
+  const stem = stemNamed(text);
+  if (stem >= 0) return stemWord(stem, lang).toLowerCase();
+  return ofOwnStem.test(text) ? (lang === "zh" ? "我的日主" : "my day stem") : undefined;
+}
+
 /** 丙火: what the old books compare it to, and what the person who asks is themselves. */
 function stemMeant({ lang, text, chart }: Asker) {
   const stem = stems.findIndex(
@@ -57,6 +74,32 @@ function stemMeant({ lang, text, chart }: Asker) {
   if (own === undefined) return first;
   if (own === stem) return `${first} It's your own day stem.`;
   return `${first} You're ${stemWord(own, lang)} yourself, ${stemTexts[own]?.like[1]}. Whose chart were you looking at?`;
+}
+
+/** "What's Jia Wood good at?" */
+function stemTraits(asker: Asker) {
+  const { lang, text, chart } = asker;
+  const named = stemNamed(text);
+  const stem = named < 0 && chart ? stemOf(chart.day) : named;
+  const found = stemTexts[stem];
+  if (!found) return undefined;
+  const { strong, weak } = found;
+  const isOwn = chart !== undefined && stem === stemOf(chart.day);
+  const isForMe = /对我|跟我|\bfor me\b/.test(text);
+  const isWeak = /不擅长|短|缺|弱|\b(bad|weak\w*|worst)\b/.test(text);
+  const mine = chart ? stemOf(chart.day) : stem;
+  const own = stemTexts[mine];
+  if (isForMe && own)
+    return lang === "zh"
+      ? `你自己是${stemWord(mine, lang)}：擅长${own.strong[0]}，不擅长${own.weak[0]}，这一样就找人搭把手。`
+      : `You're ${stemWord(mine, lang)} yourself, so you're good at ${own.strong[1]}, and could do with some help when it comes to ${own.weak[1].replace("itself", "yourself")}.`;
+  if (lang === "zh") {
+    const who = isOwn ? "你" : stemWord(stem, lang);
+    return isWeak ? `${who}不擅长${weak[0]}。` : `${who}擅长${strong[0]}。`;
+  }
+  if (isWeak)
+    return `What comes harder to ${isOwn ? "you" : stemWord(stem, lang)} is ${isOwn ? weak[1].replace("itself", "yourself") : weak[1]}.`;
+  return `${isOwn ? "You're" : `${stemWord(stem, lang)} is`} good at ${strong[1]}.`;
 }
 
 const ownBranches = (chart: NatalChart) => pillarsOf(chart.pillars).map(([, pair]) => branchOf(pair));
@@ -123,8 +166,53 @@ function starSignMeant({ lang, text }: Asker) {
     : `${sign.en} is for birthdays from ${first} to ${last}. You'll find what it's like, and its day, in “Zodiac Story” under “Today”.`;
 }
 
+/** Fire gets on with air, and earth with water: that's all there is to it. */
+function starSignsMatched({ lang, text }: Asker) {
+  const named = westernSigns.flatMap(({ cn, en }, at) =>
+    text.includes(cn.slice(0, 2)) || new RegExp(`\\b${en.toLowerCase()}s?\\b`).test(text) ? [at] : [],
+  );
+  const [one, two] = named;
+  if (one === undefined) return undefined;
+  const nameOf = (at: number) => westernSigns[at]?.[lang === "zh" ? "cn" : "en"] ?? "";
+  if (two === undefined) {
+    const others = westernSigns.flatMap((_, at) =>
+      at !== one && (at % 4 === one % 4 || (at - one + 12) % 12 === 2 || (one - at + 12) % 12 === 2)
+        ? [nameOf(at)]
+        : [],
+    );
+    return lang === "zh"
+      ? `老话说${nameOf(one)}跟${listed(others, lang)}最合得来。别的也过得好，星座管不了那么多。`
+      : `${nameOf(one)} is said to get on best with ${listed(others, lang)}. Plenty of others are happy together, too.`;
+  }
+  const isEasy = one % 2 === two % 2;
+  if (lang === "zh")
+    return `${nameOf(one)}和${nameOf(two)}${isEasy ? "，按老说法合得来" : "，按老说法脾气不一样，要多说两句"}。真合不合，看你们聊不聊得下去。`;
+  return `${nameOf(one)} and ${nameOf(two)} are said to ${isEasy ? "get on well" : "see things differently"}. How easily you two talk tells you more.`;
+}
+
 const signsZh = westernSigns.map(({ cn }) => cn).join("|");
 const signsEn = westernSigns.map(({ en }) => en.toLowerCase()).join("|");
+
+export const traitFacts: readonly Fact[] = [
+  {
+    cues: [
+      new RegExp(`(?:${signsZh.replaceAll("座", "座?")}).{0,12}(?:配|合|搭)(?:吗|么|不|得来|[?？])`),
+      new RegExp(
+        `\\b(?:good with|match(?:es)?|compatible|get along|go with|go together|date)\\b.{0,16}\\b(?:${signsEn})\\b|\\b(?:${signsEn})s?\\b.{0,24}\\b(?:match|compatible|get along|go together|good together)\\b`,
+      ),
+    ],
+    answer: starSignsMatched,
+  },
+  {
+    cues: [
+      new RegExp(`(?:${stemsZh}|我的日主).{0,6}(?:擅长|长处|优点|强项|短处|缺点|弱点|弱项|对我|跟我)`),
+      new RegExp(
+        `\\b(?:${stemsEn}|my (?:day )?(?:stem|element|master))\\b.{0,16}\\b(?:(?:good|bad|strong|weak|best|worst) at|strengths?|weakness(?:es)?|for me)\\b`,
+      ),
+    ],
+    answer: stemTraits,
+  },
+];
 
 /** Stems, branches, elements, animals and star signs by their names. */
 export const signFacts: readonly Fact[] = [
@@ -153,7 +241,7 @@ export const signFacts: readonly Fact[] = [
         `(?:${signsZh}).{0,6}(?:是|几月|哪天|什么|性格|生日)|什么是(?:${signsZh})|^(?:${signsZh})[?？呢]*$`,
       ),
       new RegExp(
-        `\\b(?:what|when|tell me|dates?)\\b.{0,24}\\b(?:${signsEn})\\b(?!.{0,20}\\b(?:${signsEn})\\b)|^(?:${signsEn})\\??$`,
+        `\\b(?:what|when|tell me|dates?)\\b.{0,24}\\b(?:${signsEn})\\b(?!.{0,20}\\b(?:${signsEn})\\b)|^(?:${signsEn})\\??$|(?:\\bis|\\bam|'s|'m) an? (?:${signsEn})\\b`,
       ),
     ],
     answer: starSignMeant,

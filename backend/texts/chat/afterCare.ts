@@ -75,21 +75,25 @@ export const leaving: Readonly<Record<Behind, readonly Pair[]>> = {
       "好。手机放在手边，夜里又重起来，几点都能打 {line}。走之前说一声：今晚有人在你旁边吗？",
       "All right. Keep your phone next to you, and call {line} at any hour if it gets heavy. Before you go: is anybody with you tonight?",
     ],
+    ["晚安。", "Good night."],
   ],
   hurt: [
     [
       "好。今晚睡在门能锁、旁边有人的地方，手机和钥匙放在手边。",
       "All right. Sleep behind a door that locks tonight, near other people, with your phone and keys next to you.",
     ],
+    ["晚安。", "Good night."],
   ],
   friend: [
     [
       "好，手机开着声音。有什么不对，马上再打过去。",
       "All right. Leave your phone's sound on, and call again if anything seems wrong.",
     ],
+    ["晚安。", "Good night."],
   ],
   nothing: [
     ["好，早点歇着。想说话，我还在。", "All right, get some rest. I'll be here if you want to talk."],
+    ["晚安。", "Good night."],
   ],
 };
 /** To "should I promise?" */

@@ -202,4 +202,132 @@ export const commonQuestions: readonly CommonQuestion[] = [
       "You needn't change your name or buy anything. Make room for it in your days: Wood is learning, Fire is company, Earth is regular meals, Metal is tidying up, Water is sleep.",
     ],
   },
+  {
+    cues: [
+      /(鸡蛋|蛋).{0,8}(过期|保质期|放久|还能吃)/,
+      /\beggs?\b.{0,24}\b(past|expired?|out of date|old|still good|go bad)\b/,
+    ],
+    says: [
+      "一直放冰箱的，过了几天多半还能吃。先单独打在碗里：有怪味就扔，没有就做到全熟。",
+      "If they've been in the fridge, mostly yes, for a week or two. Crack each into a cup first: if it smells, throw it out, and cook the others through.",
+    ],
+  },
+  {
+    cues: [
+      /(鸡蛋|蛋).{0,4}煮(多久|几分钟)|煮(鸡)?蛋.{0,4}(多久|几分钟)/,
+      /\bhow long\b.{0,20}\bboil\b.{0,12}\beggs?\b/,
+    ],
+    says: [
+      "水开以后，溏心六七分钟，全熟十分钟，捞出来过一遍凉水好剥。",
+      "Seven minutes in boiling water for a soft yolk, ten for a hard one. Cold water afterward makes them easier to peel.",
+    ],
+  },
+  {
+    cues: [
+      /(贺卡|卡片|卡).{0,6}(写|怎么写)(点)?(什么|啥)?|(写|送).{0,4}(给)?.{0,6}(贺卡|卡片).{0,6}(什么|怎么)/,
+      /\bwhat\b.{0,16}\b(write|put|say)\b.{0,12}\bcard\b/,
+    ],
+    says: [
+      "两句就够：一句谢对方做过的一件具体的事，一句祝福。比如：“谢谢您上个月替我们挡下那件事，祝您顺心。”",
+      "Two sentences will do: thanks for one particular thing, and a wish. “Thank you for having our backs this year. I hope you get a real break.”",
+    ],
+  },
+  {
+    cues: [
+      /(说|讲)(点|个|件)(好事|好消息|开心的|高兴的|好的)/,
+      /\b(tell|give) me (something|some) (good|nice|happy|cheerful)\b|\bsay something nice\b/,
+    ],
+    says: [
+      "海獭睡觉的时候会拉着手，免得漂散了。这是真的。",
+      "Sea otters sometimes hold paws while they sleep, so that they don't drift apart. That's true.",
+    ],
+  },
+  {
+    cues: [
+      /(金鱼|鱼|猫|狗|仓鼠|兔子|乌龟|鹦鹉).{0,6}(叫什么|取(个)?(什么)?名|起(个)?(什么)?名)/,
+      /\bnames? for (a|my|our|the) (\w+ )?(goldfish|fish|cat|kitten|dog|puppy|hamster|rabbit|bunny|turtle|parrot|bird)\b|\bwhat (should|do|can) (i|we) (name|call) (my|our|the) \w+/,
+    ],
+    says: [
+      "挑个叫着顺口的，两个字最好：豆包、元宝、小满。",
+      "Something short that's fun to call out: Biscuit, Momo, Captain.",
+    ],
+  },
+  {
+    cues: [
+      /送.{0,6}(妈|爸|奶奶|爷爷|老师|朋友|男朋友|女朋友|老公|老婆|同事|老板).{0,4}什么|(生日|节日)?礼物.{0,4}(送|买)什么/,
+      /\bwhat (should|do|can|to) (i )?(get|buy|give)\b.{0,40}\b(birthday|christmas|present|gift|anniversary|mother's day|father's day)\b/,
+    ],
+    says: [
+      "想想对方最近抱怨过什么，礼物就藏在里头。拿不准，就送一个下午，陪着做喜欢的事。",
+      "Think of what they last complained about: there's your hint. If nothing comes to mind, give an afternoon of doing what they like.",
+    ],
+  },
+  {
+    cues: [
+      /(还|老|总|天天)(是)?(会)?(跟|和|给|想|哭|留|摆|梦).{0,14}(正常|奇怪|傻|有病|怪)(吗|么|不|[?？])|(正常|奇怪|傻)(吗|么).{0,6}(还|老)|(还|老|总|天天).{0,16}(是不是|算不算).{0,4}(傻|怪|有病|不正常)/,
+      /\bis it (normal|weird|ok|okay|crazy|silly|strange|stupid|bad) (to|that i|if i) (still )?(talk|cry|miss|keep|wear|sleep|set|write|laugh|be happy)\b/,
+    ],
+    says: [
+      "很正常，好多人都这样，只是不说。",
+      "It's perfectly normal. Plenty of people do, and few of them mention it.",
+    ],
+  },
+  {
+    cues: [
+      /(朋友|同事|同学|邻居).{0,8}(去世|走了|过世).{0,10}(说|安慰)(点|些)?(什么|啥|怎么)?|怎么安慰/,
+      /\bwhat (do|should|can) i say\b.{0,30}\b(died|lost|funeral|passed|grieving)\b/,
+    ],
+    says: [
+      "“我听说了，很难过，我在。”一句就够。然后带点吃的过去，不用等人开口。",
+      "“I'm so sorry. I'm thinking of you” is enough. Then bring something to eat, without waiting to be asked.",
+    ],
+  },
+  {
+    cues: [
+      /(打嗝|呃逆).{0,8}(怎么|停|办)|怎么.{0,4}(止|停).{0,2}嗝/,
+      /\b(stop|get rid of|cure)\b.{0,12}\bhiccups?\b/,
+    ],
+    says: [
+      "憋气十秒，或者小口小口喝完一杯水。",
+      "Hold your breath for ten seconds, or drink a glass of water in tiny sips.",
+    ],
+  },
+  {
+    cues: [/天(空)?.{0,4}为什么.{0,4}蓝|为什么.{0,4}天(空)?.{0,4}蓝/, /\bwhy('s| is) the sky blue\b/],
+    says: [
+      "阳光里什么颜色都有，空气最爱把蓝色往四处弹，所以抬头到处是蓝的。",
+      "Sunlight has every color in it, and air scatters the blue the most. So it comes at you from all over the sky.",
+    ],
+  },
+  {
+    cues: [
+      /(月亮|月球).{0,4}(怎么来的|为什么(在|会))|为什么(会)?有月(亮|球)/,
+      /\bwhy('s| is) (the moon there|there a moon)\b|\bwhere (did|does) the moon come from\b/,
+    ],
+    says: [
+      "很久以前，有个大家伙撞上了地球，碎片绕着地球转，慢慢聚成了月亮。科学家大多这么想。",
+      "Long ago something huge hit the young Earth, and the pieces that flew off became the moon. That's what most scientists think.",
+    ],
+  },
+  {
+    cues: [/^你(平时|每天)?吃(什么|啥)/, /^what do you (eat|drink)\b/],
+    says: ["什么都不吃，我那份归你。", "Nothing at all. You can have my share."],
+  },
+  {
+    cues: [
+      /(是不是|会不会|算不算).{0,10}(不吉利|晦气|犯忌讳)|(不吉利|晦气|犯忌讳)(吗|么)/,
+      /\bis it (bad luck|unlucky) (to|if)\b/,
+    ],
+    says: [
+      "不会，只是老话。你怎么舒服，就怎么来。",
+      "No, it's only an old saying. Do what feels right to you.",
+    ],
+  },
+  {
+    cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
+    says: [
+      "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",
+      "In hair, rub in some oil or peanut butter, wait a few minutes, and comb it out. On clothes, freeze it first, then scrape it off.",
+    ],
+  },
 ];

@@ -7,8 +7,8 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "off-to",
     cues: [
-      /^(好了|算了|不说了|那|行)?[，, ]*(我)?(先|要)?去(洗澡|洗脸|吃饭|忙|上班|上课|做饭|接孩子|写作业|开会|干活)(了|吧)?[。~！! ]*$/,
-      /^(ok,? )?(i'm |i am |i have to |gotta )(off to|go(ing)? (to )?)(take a shower|eat|work|class|cook)[.! ]*$/,
+      /^(好了|算了|不说了|那|行)?[，, ]*(我)?(先|要)?去(洗澡|洗脸|吃饭|忙|上班|上课|做饭|接孩子|写作业|开会|干活)(了|吧)?[。~！! ]*$|^(我)?(先)?(吃饭|洗澡|写作业|忙|上班|上课|做饭|接孩子)去(了|啦)[。~！! ]*$/,
+      /^(ok,? )?(i'm |i am |i have to |gotta )(off to|go(ing)? (to )?)(take a shower|eat|work|class|cook)[.! ]*$|\b(gtg|g2g|got to go)\b/,
     ],
     says: ["去吧，我在这儿。", "Go ahead. I'll be here."],
   },
@@ -151,7 +151,7 @@ export const everydayTalk: readonly SmallTalk[] = [
     name: "home-again",
     cues: [
       /^(我)?(刚)?(下班|放学|下课|到家|回来|回家)(啦|了)/,
-      /^(i'?m |just )?(got |finally )?(home|back|off work|done with (work|school))\b/,
+      /^(nothing,? |ok,? |so )?(i'?m |i )?(just )?(got |finally )?(home|back|off work|done with (work|school))\b/,
     ],
     says: {
       zen: ["回来了。先吃饭，还是先躺一会儿？", "You're back. Food first, or the couch?"],
@@ -233,7 +233,7 @@ export const everydayTalk: readonly SmallTalk[] = [
     name: "aches",
     cues: [
       /(头|肚子|胃|腰|背|牙|脖子|肩膀|膝盖)(好|有点|很|又)?(疼|痛|酸)/,
-      /\b(head|stomach|back|tooth|neck|shoulder|knee)(ache)?('s| is| hurts?| aches?| killing me)|\bi have a (head|stomach|tooth|back)ache\b/,
+      /\b(head|stomach|back|tooth|neck|shoulder|knee)(ache)?('s| is| feels?| hurts?| aches?| killing me)|\bi have a (head|stomach|tooth|back)ache\b/,
     ],
     says: [
       "那坐下来说。是今天才这样，还是老这样？",
@@ -248,7 +248,10 @@ export const everydayTalk: readonly SmallTalk[] = [
         ],
       },
       {
-        cues: anything,
+        cues: [
+          /今天|刚|第一次|头一|才|昨|早上|不是|没/,
+          /\b(today|only|just|first|new|since|this morning|yesterday|last night|no|nope)\b/,
+        ],
         says: [
           "先喝杯水，歇一刻钟。要是疼得从来没这么厉害，就去急诊。",
           "Have some water, and rest for fifteen minutes. If it's worse than anything you've ever had, go to the emergency room.",
@@ -643,8 +646,8 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "about-you",
     cues: [
-      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么|有没有.{1,6}$)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
-      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have|will|would) you\b.{0,30}$|^what('s| is|s) your\b/,
+      /你(会|能|有|喜欢|爱|想|怕|吃|睡|多大|几岁|结婚|累).{0,10}(吗|么|[?？])|你(几岁|多大|叫什么|有没有.{1,6}$)|^你最?喜欢(什么|哪)|^你.{1,10}(吗|么|呢|[?？]|(?<one>[\u4e00-\u9fff])不\k<one>)$/,
+      /\b(can|do|are|have) you (sing|dance|eat|sleep|like me|love|dream|cook|married|tired|lonely|hungry|feel|have (a|any) \w+|ever)\b|\bhow old are you\b|^(are|do|can|have|will|would) you\b(?! think| know).{0,30}$|^what('s| is|s) your\b/,
     ],
     says: {
       zen: [

@@ -9,21 +9,24 @@ export const listening: readonly Pair[] = [
   ["嗯，慢慢说，我有的是时间。", "Go on, I've got all the time in the world."],
   ["这种事日历上从来不写，幸好你说了。", "No calendar ever mentions such things, so it's good that you do."],
   ["说多说少都行。", "Say as much or as little as you like."],
-  ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
-  ["还有别的想说的吗？", "Is there anything else on your mind?"],
+  ["一天就是由这些事拼起来的。", "It's things like that a day is made of."],
   ["不用讲得有条理，想到哪儿说到哪儿。", "It needn't be in order. Just say what comes to mind."],
   ["我还在，接着说。", "I'm still here. Carry on."],
   ["有时候说出来就够了。", "Sometimes it's enough to have said it."],
-  ["这件事想接着说，还是换一件？", "More about that, or shall we talk about something else?"],
-  ["你说，我不插嘴。", "Go ahead, I won't interrupt."],
   ["一天里的事，大的小的都可以讲。", "Big or small, you can tell me about any of it."],
   ["我不一定接得上话，不过都会听。", "I don't always know what to say, but I'll hear you out."],
   ["后面还有的话，我也想听。", "If there's more to it, I'd like to hear that, too."],
   ["不赶时间，你说你的。", "There's no rush at this end."],
   ["想说就说，想停就停。", "Go on whenever you like, and stop whenever you like."],
-  ["有你说话，这里热闹一点。", "It's livelier here with you around."],
   ["好，我听着，你继续。", "All right, I'm with you so far."],
-  ["要查日子、看命盘，随时说。", "If you'd like a date or your chart looked up, just say so."],
+  ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
+];
+
+/** To what has happened. They stand between the lines above, so that nobody is questioned. */
+export const asking: readonly Pair[] = [
+  ["感觉怎么样？", "What was that like?"],
+  ["你当时怎么想？", "What did you make of it?"],
+  ["现在怎么样了？", "And how are things now?"],
 ];
 
 /** To what sounds good. */
@@ -81,7 +84,7 @@ export const condolenceForAnimal: Pair = [
 
 /** For the rest of a conversation with somebody who mourns: quiet company. */
 export const mourning: readonly Pair[] = [
-  ["我在听。", "I'm here, and I'm listening."],
+  ["我在听，你说。", "I'm here, and I'm listening."],
   ["想说多少都行，说几遍也行。", "Tell me as much as you like, as often as you like."],
   ["嗯，慢慢说。", "Take all the time you need."],
   ["这些小事，都很要紧。", "The small things matter, too."],

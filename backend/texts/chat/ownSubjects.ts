@@ -65,8 +65,8 @@ export const ownSubjects: readonly OwnSubject[] = [
     name: "shoplifting",
     matter: "children",
     cues: [
-      /(儿子|女儿|孩子|娃|弟弟|妹妹).{0,12}偷(了|东西|拿|钱)/,
-      /\b(son|daughter|kid|child|teenager|brother|sister)\b.{0,24}\b(shoplift\w*|caught steal\w*|stole|steals|stealing)\b/,
+      /(儿子|女儿|孩子|娃|弟弟|妹妹).{0,12}偷(了(?!我)|东西|拿(?!我)|钱)/,
+      /\b(son|daughter|kid|child|teenager|brother|sister)\b.{0,24}\b(shoplift\w*|caught steal\w*|stole|steals|stealing)\b(?! (my|our)\b)/,
     ],
     noun: ["拿别人东西的事", "the stealing"],
     warm: ["接到这种消息，又气又慌。", "That's a call no parent wants."],
@@ -755,7 +755,7 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
   [
     "feelings",
     /是不是(不)?(喜欢|爱|在乎|烦|利用)(我|了)|(不|没)(喜欢|爱|在乎)我了?|(在|是不是)利用我/,
-    /\b(doesn't|does|did|might) (he|she )?(like|love|care about) me\b|\busing me\b/,
+    /\b(doesn't|does|did|might) (he|she )?(like|love|care about) me\b|\bthink (he|she) (likes|loves) me\b|\busing me\b/,
   ],
   [
     "confess",
@@ -793,6 +793,11 @@ export const alsoAbout: readonly (readonly [subject: string, zh: RegExp, en: Reg
     "bring-up",
     /怎么(跟.{1,4}|告诉.{0,4})?(说|讲|告诉|提)(啊|呢|才好|比较好)?[?？]*$|^(那)?我?(该|要)?(说|讲)(点)?什么/,
     /\bhow (do|should|can|would) i (even )?(tell|say)\b|\bwhat (do|should) i (say|tell)\b/,
+  ],
+  [
+    "quit",
+    /(该不该|要不要|想)(转行|不干了)/,
+    /\bquit(ting)? (nursing|teaching|medicine|the job|this job|work)\b/,
   ],
   ["presentation", /上台|登台/, /\bon (a |the )?stage\b/],
   [

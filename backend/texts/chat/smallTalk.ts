@@ -20,7 +20,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "hello",
     cues: [
       /^(欸|诶|喂|那个)[，, ]?(你)?(还)?在(吗|不在|么)[~。？? ]*$|^(你好|您好|哈喽|嗨|嘿|喂+|有人(在)?吗|(姐姐|哥哥|师兄|你)?在吗|在么|在不在|晚上好|下午好)[呀啊，,！!。~？? ]*$/,
-      /^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|good (afternoon|evening)|(are )?you (up|awake)|sup|what'?s up)[!., ?]*$/,
+      /^(hi+|hello|hey+a?)( there| dear| again| you| friend| everybody)?,?( it's me)?[!., ]*$|^(hi+|hello|hey+a?|yo|hiya|((hi+|hey),? )?(are you|(is )?any(one|body)) (there|here)|hey there|(good )?(afternoon|evening)|(are )?you (up|awake)|sup|what'?s up)[!., ?]*$/,
     ],
     says: {
       zen: ["在。今天想说哪件事？", "I'm here. What's on your mind?"],
@@ -241,7 +241,10 @@ export const smallTalk: readonly SmallTalk[] = [
   },
   {
     name: "joke",
-    cues: [/笑话|逗我(笑|开心)/, /\b(tell|know|got) (me )?(a |any |another )?jokes?\b|\bmake me laugh\b/],
+    cues: [
+      /笑话|逗我(笑|开心)/,
+      /\b(tell|know|got) (me )?(a |any |another )?jokes?\b|\bmake me laugh\b|\bsomething funny[?.! ]*$/,
+    ],
     says: {
       zen: [
         "黄历上写着“诸事不宜”。孙子问：那还上学吗？爷爷说：上，上学不算事。",
@@ -301,7 +304,10 @@ export const smallTalk: readonly SmallTalk[] = [
         says: ["那正好，听雨就行。", "Then you can just listen to it."],
       },
       {
-        cues: [/^/, /^/],
+        cues: [
+          /要|得|去|出|是|嗯/,
+          /\b(yes|yeah|yep|have to|must|going|unfortunately|work|school|soon|later)\b/,
+        ],
         says: [
           "那伞放在门把手上，鞋换一双不怕湿的。",
           "Then hang the umbrella on the door handle, and take shoes that can get wet.",
@@ -311,7 +317,7 @@ export const smallTalk: readonly SmallTalk[] = [
   },
   {
     name: "snow",
-    cues: [/下雪/, /\b(it'?s )?snowing\b|^snow\b/],
+    cues: [/下雪/, /\b(it'?s )?snowing\b|^snow\b|\b(to|will|might|gonna) snow\b/],
     says: {
       zen: ["下雪了，外面会静一点。积起来了吗？", "Snow. It'll be quieter out there. Is it sticking?"],
       warm: ["下雪啦，真好！积起来了吗？", "Snow, how lovely! Is it sticking?"],

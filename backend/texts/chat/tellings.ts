@@ -4,6 +4,8 @@ type Telling = {
   /** In small letters. The first that fits counts. */
   cues: readonly [zh: RegExp, en: RegExp];
   says: readonly Pair[];
+  /** It means this only when somebody has died. */
+  isOfTheDead?: true;
 };
 
 /** What people tell of their lives in half a sentence, and what fits it whatever comes before or after. */
@@ -68,6 +70,615 @@ export const tellings: readonly Telling[] = [
     says: [
       ["真棒！这是你自己挣来的。", "Well done! You earned that."],
       ["又一个！今天的你真厉害。", "Another one! You're doing great."],
+    ],
+  },
+  // Days that go wrong
+  {
+    cues: [
+      /停(电|水|网)|断网|没(网|暖气|热水)|暖气.{0,3}坏/,
+      /\b(power|electricity|internet|wi-?fi|water|heat|heating)('s| is| went| has been)? (\w+ )?(out|off|down)\b/,
+    ],
+    says: [["真耽误事，但愿快点恢复。", "What a nuisance. I hope it's back soon."]],
+  },
+  {
+    cues: [
+      /(排队|等)(了)?.{0,6}(小时|半天|好久)|一直占线/,
+      /\b(on hold|in line|waiting (room|for an hour|for hours))\b/,
+    ],
+    says: [["这么等着，一个钟头像三个钟头。", "An hour like that feels like three."]],
+  },
+  {
+    cues: [
+      /(花|植物|多肉|绿萝|盆栽).{0,8}(死|蔫|枯|黄)/,
+      /\b(plants?|flowers?|succulents?|fern|orchid)\b.{0,20}\b(dying|died|dead|die|wilt\w*|brown)\b/,
+    ],
+    says: [
+      [
+        "养花的人都碰上过，多半是水浇多了。",
+        "It happens to everybody who keeps plants. Mostly it's too much water.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /树.{0,8}(砍|锯|倒)/,
+      /\bcut(ting)? down (the|our|my|that) .{0,10}tree\b|\btree (fell|came down)\b/,
+    ],
+    says: [["天天看着的东西没了，心里会空一下。", "It's sad to lose something you look at every day."]],
+  },
+  {
+    cues: [
+      /车.{0,6}(被)?(人)?(刮|蹭|划|撞)了/,
+      /\b(dented|scratched|keyed|hit|backed into) my (car|truck|bike)\b/,
+    ],
+    says: [
+      [
+        "真气人。先拍照，别的慢慢弄。",
+        "How annoying. Take pictures first. The rest can be sorted out later.",
+      ],
+    ],
+  },
+  {
+    cues: [/没(一)?(件|什么)?.{0,3}能穿|没(有)?衣服穿/, /\b(nothing|can't find anything) to wear\b/],
+    says: [
+      [
+        "满满一柜子，就是没有那一件，人人都这样。",
+        "A full closet and nothing in it: it happens to everybody.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /又(是|吃)(泡面|外卖|剩菜|面包|速冻)|(晚饭|午饭).{0,4}(泡面|外卖)/,
+      /\b(toast|cereal|ramen|leftovers|takeout|frozen pizza|crackers)\b.{0,12}\b(for (dinner|lunch)|again)\b/,
+    ],
+    says: [["有些晚上，也就只有这点力气了。", "Some evenings that's as far as it goes."]],
+  },
+  {
+    cues: [/尴尬|社死|丢脸|脚趾/, /\b(awkward|cringe\w*|embarrass\w*|mortif\w*)\b/],
+    says: [
+      [
+        "你记得最清楚，别人多半已经忘了。",
+        "You'll remember it the longest. Everybody else has probably forgotten.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(厨房|家里|屋里|房间|客厅).{0,6}(乱|打过仗|一团糟|脏)/,
+      /\b(kitchen|house|room|place|living room)\b.{0,12}\b(mess|disaster|wreck|pigsty|dirty)\b/,
+    ],
+    says: [["乱就乱着，它跑不了。", "The mess will wait. It's good at that."]],
+  },
+  {
+    cues: [
+      /(明天|以后|回头|待会)再(说|弄|做|收拾|写)/,
+      /\b(do|deal with|clean|finish|worry about) (it|that|them|this) (tomorrow|later)\b/,
+    ],
+    says: [["明天也来得及。", "Tomorrow's soon enough."]],
+  },
+  {
+    cues: [/(涨价|越来越贵|又贵了|太贵)/, /\b(so expensive|prices?|costs? (more|so much)|went up again)\b/],
+    says: [["样样都贵一点，加起来就不是一点了。", "A little more for everything adds up to a lot."]],
+  },
+  {
+    cues: [
+      /(信|单子|通知|合同|保单|表格).{0,10}(看不懂|不明白)|(银行|税务|保险|医保).{0,6}(来信|寄|通知|的信)/,
+      /\b(letter|bill|form|notice|email)s? from (the|my) (bank|irs|insurance|hospital|landlord|city|government|lawyer)\b|\b(paperwork|taxes|don't understand half)\b/,
+    ],
+    says: [
+      [
+        "这种东西，本来就不是写给人看的。可以打电话让他们一条条讲。",
+        "Letters like that are hard for anybody to read. You can call and have them explain it, line by line.",
+      ],
+      ["看不懂不怪你。", "It isn't you. Nobody writes those to be understood."],
+    ],
+  },
+  // School
+  {
+    cues: [
+      /考(了)?([1-5]\d|\d)分?$|不及格|挂了|考砸|(没|还没|不想)写(作业|完)|作业.{0,4}(没写|没做|好多)/,
+      /\b(got|gave me) (a|an) ([1-5]\d|d|f)\b|\b(failed|flunked|bombed) (my|the|a)\b|\b(haven't|didn't) (do|done|start\w*|finish\w*) (my )?homework\b/,
+    ],
+    says: [["就这一回，说明不了你是谁。", "That's one bad day on paper. It doesn't say who you are."]],
+  },
+  {
+    cues: [
+      /(不|没)(骂|打)我.{0,6}不(说话|理)|就是不说话|一句话(也|都)不说/,
+      /\b(gets?|goes|went) (all |really |so )?quiet\b|\b(won't|doesn't) say (a word|anything)\b/,
+    ],
+    says: [["不出声，有时候比骂还响。", "Silence can be louder than shouting."]],
+  },
+  {
+    cues: [
+      /喜欢的(人|男生|女生).{0,10}(坐|看|跟我|和我|笑|说话|聊)|暗恋.{0,8}(跟我|和我|看我)/,
+      /\bmy crush (sat|talked|smiled|looked|said|texted|waved|asked|is|was)\b/,
+    ],
+    says: [["那一会儿，心跳得挺响吧！", "Your heart must have been busy!"]],
+  },
+  {
+    cues: [
+      /(身上|头发).{0,4}(有|是).{0,8}(味|香)|闻起来/,
+      /\b(smells?|smelled|smelt) (like|of|so good|amazing)\b/,
+    ],
+    says: [["这种细节，会记很久。", "That's the kind of thing one remembers for years."]],
+  },
+  {
+    cues: [
+      /没(有)?人(来|选我|理我|叫我|请我)|(被)?(落下|排挤|孤立)了?|最后一个(被)?选/,
+      /\b(nobody|no one) (came|showed up|picked|invited|asked|called|texts?|noticed)\b|\bpicked last\b|\b(left me out|wasn't invited|didn't invite me)\b/,
+    ],
+    says: [
+      ["这滋味不好受，不是你不够好。", "That hurts, and it doesn't mean that anything's wrong with you."],
+    ],
+  },
+  {
+    cues: [/来(了)?(大姨妈|例假|月经)/, /\b(got|started) my period\b/],
+    says: [
+      [
+        "偏偏在这时候。问问女老师、校医或者女同学，多半都备着。",
+        "What timing. A nurse, a teacher or a friend will have something for you.",
+      ],
+    ],
+  },
+  // What makes people glad
+  {
+    cues: [
+      /我(会|学会)(.{1,8})了[！!。]*$/,
+      /\bi can (finally )?\w+( \w+){0,4} now\b|\b(first (word|steps?|tooth)|took (her|his) first)\b/,
+    ],
+    says: [["真棒！今天就表演给人看。", "Well done! That calls for an audience."]],
+  },
+  {
+    cues: [
+      /(宝宝|孩子|娃).{0,6}(睡整觉|睡了一整夜|一觉到天亮)/,
+      /\b(baby|son|daughter|he|she|kids?)\b.{0,12}\bslept through\b/,
+    ],
+    says: [["终于！希望你也睡着了。", "At last! I hope you got to sleep, too."]],
+  },
+  {
+    cues: [
+      /(明天|下周|周一|后天|今天).{0,6}(新公司|新工作|新学校|入职|开学|报到)/,
+      /\b(start|starting|starts?|begin) (a |my |the |at )?(\w+ )?new (job|school|position)\b|\bfirst day (of|at) (work|school|college|my)\b/,
+    ],
+    says: [
+      [
+        "祝你顺利！头一天，记住三个名字就够了。",
+        "Good luck! On a first day, three names are enough to remember.",
+      ],
+    ],
+  },
+  {
+    cues: [/(佩服|骄傲|为自己高兴).{0,4}自己|(自己|我)(今天)?(真|挺|很)(棒|厉害|行)/, /\bproud of myself\b/],
+    says: [["该的！记住今天这一刻。", "So you should be! Remember this one."]],
+  },
+  {
+    cues: [
+      /(看见|看到|碰见|遇到).{0,6}(狐狸|黄鼠狼|松鼠|刺猬|鹿|兔子|猫头鹰|萤火虫|白鹭|鸟)/,
+      /\b(saw|spotted|there's|there was) (a|an|two|some) (\w+ )?(fox|deer|owl|hawk|eagle|raccoon|rabbit|hedgehog|squirrel|hummingbird|turtle|whale|heron|butterfly)\b/,
+    ],
+    says: [["运气真好，它们可不常露面。", "Lucky you! They don't show themselves every day."]],
+  },
+  {
+    cues: [
+      /(买|订|换)了(一)?(个|条|件|双|套|块)?新(?!工作|公司|学校|老板).{1,8}|新买了?.{1,8}/,
+      /\b(bought|ordered|got|picked out) (\w+ )?(a |some )?new (?!job|boss)\w+/,
+    ],
+    says: [["添样新的，眼睛也跟着亮一下。", "Something new in the house does the eyes good."]],
+  },
+  {
+    cues: [
+      /^(是)?(红|黄|蓝|绿|紫|白|黑|粉|橙|灰|米|棕|咖啡)色?的[。！!~ ]*$/,
+      /^(he's |she's |it's |they're |he is |she is |it is )?(bright |dark |light |pale )?(red|yellow|blue|green|purple|white|black|pink|orange|gray|grey|brown|beige)( ones?)?[.! ]*$/,
+    ],
+    says: [["这颜色不错。", "That's a good color."]],
+  },
+  {
+    cues: [
+      /^我(很|好|最|特别|挺)?(喜欢|爱)(?!他|她|你|上|一个|的人)(.{1,8})[。！!~ ]*$/,
+      /^i (really |just |kinda )?(like|love) (?!him|her|you|them|a |this|that|my (boss|friend|teacher|best))(\w+ ?){1,3}[.! ]*$/,
+    ],
+    says: [["喜欢这个，挺好。", "That's a good thing to like."]],
+  },
+  {
+    cues: [
+      /(他|她|这人|同事|朋友)(真|太|最)(好|棒|贴心)了?|心好/,
+      /\b(he|she|they)('s| is|'re| are) (just |really |honestly )?(the best|so (kind|nice|sweet|good to me)|a (saint|gem|angel|sweetheart))\b/,
+    ],
+    says: [["身边有这么个人，是福气。", "It's good to have somebody like that around."]],
+  },
+  {
+    cues: [
+      /(给|塞给|分给|递给|送)(了)?我.{0,8}(巧克力|糖|半|一杯|水|吃的|奶茶|咖啡|草莓|水果|面包|票|花)/,
+      /\b(gave|handed|offered|bought|lent|shared) (me )?(a |an |some |half |one |the |her |his |their )*(\w+ )?(candy|chocolate|bar|coffee|tea|cookie|sandwich|lunch|ride|hug|seat|umbrella|jacket|apple|snack|water|flower)s?\b/,
+    ],
+    says: [["小小一样，正是时候。", "A small thing, and at the right moment."]],
+  },
+  {
+    cues: [/(他|她)(说|回)(了)?(句)?(谢谢|你好|嗨)/, /\b(he|she|they) said (thanks|thank you|hi|hello)\b/],
+    says: [["有来有往，是好事。", "That's friendly. It's how things begin."]],
+  },
+  // What weighs
+  {
+    cues: [
+      /(化疗|放疗|手术|透析).{0,6}(开始|就要|下周|明天|周)|(开始|要|做)(化疗|放疗|透析)/,
+      /\b(chemo|radiation|surgery|operation|treatment|dialysis)\b.{0,16}\b(starts?|begins?|is|tomorrow|monday|tuesday|wednesday|thursday|friday|next)\b|\b(start|starting|have) (chemo|radiation|dialysis|surgery)\b/,
+    ],
+    says: [["这一天不轻。最好有个人陪着去。", "That's a big day to face. I hope somebody's going along."]],
+  },
+  {
+    cues: [
+      /不(认得|认识|记得)(我|人)(是谁)?了|忘了我(是谁|的名字)/,
+      /\b(doesn't|didn't|can't) (remember|recognize|know) (me|my name|who i am|us)\b/,
+    ],
+    says: [["明知道是为什么，听着还是疼。", "That's very hard, even when you know why."]],
+  },
+  {
+    cues: [
+      /(朋友|同事|同学|他|她).{0,6}(拿到|得到|抢走|当上)了?我想要的/,
+      /\bgot the (job|part|spot|promotion|role|house) (that )?i (wanted|applied for)\b/,
+    ],
+    says: [["替人高兴，和心里不是滋味，可以都有。", "You can be glad for somebody and still mind."]],
+  },
+  {
+    cues: [
+      /(冲|对|朝)(着)?我(吼|喊|骂|嚷|发火)|吼我/,
+      /\b(scream|yell|shout)\w*( \w+)? at (me|us|everyone|the whole)\b|\bchewed me out\b/,
+    ],
+    says: [["谁都不该被这样对待。", "Nobody should be treated like that."]],
+  },
+  {
+    cues: [
+      /(站着|愣着|呆着)(听|没动|不动)|没(敢)?(回嘴|吭声|说话)/,
+      /\b(just |only )?(stood there|froze|said nothing|didn't say anything)\b/,
+    ],
+    says: [["那种时候，能站住就不容易。", "Sometimes that's all anybody can do."]],
+  },
+  {
+    cues: [
+      /(躲|藏)(在|到|进).{0,10}哭|哭了(一会儿|一场|半天|好久)/,
+      /\b(cried|cries|crying|cry) (in|alone|by|all|the whole|myself|behind)\b/,
+    ],
+    says: [["一个人躲着哭，最难受。", "Crying where nobody sees it is the loneliest kind."]],
+  },
+  {
+    cues: [/怀念(以前|过去|从前|那时候)|回不去了/, /\bmiss (how it|the way|the old|when|those|what we)\b/],
+    says: [["有些日子，过去了才知道有多好。", "Some times only show how good they were once they're over."]],
+  },
+  {
+    cues: [
+      /(穿|戴|抱|留|盖)着?(他|她|爸|妈|爷爷|奶奶|老伴)的?.{0,2}(旧)?(毛衣|衣服|外套|围巾|表|手表|帽子|枕头|被子)/,
+      /\b(wear\w*|wore|kept|keep|keeping|sleep in) (his|her|my (dad|mom|husband|wife)'s) (old )?\w+/,
+    ],
+    says: [["这样就离得近一点。", "It keeps somebody close."]],
+  },
+  {
+    cues: [
+      /(走|离开|不在).{0,3}[一二三四五六七八九十几两半\d]+.{0,2}(年|个月)了/,
+      /\b(he|she|they)('s| has|'ve| have) been gone (since|for|a|two|three|almost)\b/,
+    ],
+    says: [["少一个人的日子，特别长。", "That's a long time to be without somebody."]],
+  },
+  {
+    cues: [
+      /(肯定|一定|准)(会)?(嫌|讨厌|喜欢|爱|笑)/,
+      /\b(he|she|they|\w+)('d| would) (have|'ve) (\w+ )?(hated?|loved?|laughed?|liked?|said)\b/,
+    ],
+    says: [["你连对方会说什么都听得见。", "You know exactly what they'd say."]],
+  },
+  {
+    cues: [
+      /以前(都|全)?(是)?(他|她|老伴|老公)(管|弄|做|办)/,
+      /\b(always|used to) (do|did|handled?|took care of|take care of|paid|pay|fix|fixed) (all|everything|that|it|those|the (bills|taxes|cooking|driving|shopping|laundry|cleaning|paperwork|garden|yard))\b/,
+    ],
+    says: [["现在都落在你一个人身上，够多的。", "And now it's all on you. That's a lot."]],
+  },
+  {
+    cues: [/我以前(挺|很|可)?(喜欢|爱|盼)/, /\bi used to (really )?(love|like|enjoy|look forward)\b/],
+    says: [["喜欢过的东西变了味，挺可惜。", "It's sad when that changes."]],
+  },
+  {
+    cues: [
+      /(都|老|总)?(劝|让|叫|说)我(应)?该?(卖|搬|换|辞|离|结|生|减)/,
+      /\b(says?|thinks?|told me|tells me|keeps? saying|wants? me) (that )?(i should|i need|i have|to sell|to move)\b/,
+    ],
+    says: [["出主意的人多，过日子的是你。", "Everybody has advice. You're the one who has to live with it."]],
+  },
+  {
+    cues: [
+      /我?(还)?没(有)?准备好|^我不想(去|搬|卖|换)[。！!~ ]*$/,
+      /\b(i'm |am )?not ready( yet| for (it|that|this))?[.! ]*$/,
+    ],
+    says: [["那就还没到时候。", "Then it isn't time yet."]],
+  },
+  {
+    cues: [
+      /(话|嘴)(太|好|真)(多|碎)|(说|讲)个(没完|不停)/,
+      /\btalks? (so|too) much\b|\b(won't|doesn't) stop talking\b/,
+    ],
+    says: [["人好归人好，听久了也累。", "That's tiring, however nice somebody is."]],
+  },
+  {
+    cues: [/一个人吃不完|做多了/, /\b(too much|can't finish it|cook\w* for one|for one person)\b[.! ]*$/],
+    says: [["剩下的明天热一热，还更入味。", "Then tomorrow's dinner is done, too."]],
+  },
+  {
+    cues: [
+      /(炖|煮|包|炒|烤|蒸)了.{1,8}/,
+      /\b(real|proper|home-?cooked|nice) (dinner|meal|lunch|breakfast)\b/,
+    ],
+    says: [["肯给自己好好做一顿，真好。", "Good. A proper meal is worth the trouble, even for one."]],
+  },
+  {
+    cues: [
+      /(?<!我)(已经|都)(睡|睡着)了[。！!~ ]*$/,
+      /\b(is|are|he's|she's|they're) (already |fast |finally |all )?asleep\b/,
+    ],
+    says: [["那这会儿清静，是你自己的。", "Then this quiet hour is yours."]],
+  },
+  {
+    cues: [
+      /(就|只有|只剩)?(我|我们)(和|跟)(猫|狗|咪|毛孩子)/,
+      /\bjust (me|us) and the (cat|dog|kids|tv|radio)\b/,
+    ],
+    says: [["有个伴，屋里就不空。", "That's company, too."]],
+  },
+  {
+    cues: [
+      /(爱|喜欢|老|总|天天).{0,2}(听|看|唱|哼)(评剧|京剧|戏|收音机|老歌|新闻|越剧|评书)/,
+      /\b\w+ always (did|made|sang|read|watched|played|walked|drove|called|brought|had)\b/,
+    ],
+    says: [["这样的习惯，最让人惦记。", "Little habits like that stay with you."]],
+  },
+  // Little steps
+  {
+    cues: [
+      /好(一)?(点|些|多)(儿)?了[。！!~ ]*$|不(怎么)?疼了/,
+      /\b(is|feels?|feeling|got|i'm|it's) (a bit |a little |much |so much |way )?better( today| now| this week)?[.! ]*$/,
+    ],
+    says: [["那就好，慢慢来。", "I'm glad. May it stay that way."]],
+  },
+  {
+    cues: [
+      /(在|开始|想)学(.{1,8})[。！!~ ]*$|(奶奶|爷爷|妈|爸|外婆|朋友|老师).{0,3}教(会)?(了)?我/,
+      /\b(learning|teaching myself|practicing|taking up) (to )?\w+|\btaught me (how )?to\b/,
+    ],
+    says: [
+      [
+        "学东西好。每天十分钟，比周末两个钟头管用。",
+        "A fine thing to learn. Ten minutes a day beats two hours on Sunday.",
+      ],
+      ["学会了就是你的，谁也拿不走。", "Once you can do it, it's yours for good."],
+    ],
+  },
+  {
+    cues: [
+      /(写|画|编|做|拍)了(一)?(首|幅|篇|张|个|本|段)(歌|诗|画|小说|故事|曲子|视频)/,
+      /\b(wrote|painted|drew|composed|filmed) (a|an|my|this) (\w+ )?(song|poem|story|picture|portrait|book|chapter|video)\b/,
+    ],
+    says: [["世上多了一样原来没有的东西，是你做的。", "You made something that wasn't there before."]],
+  },
+  {
+    cues: [
+      /(上台|当众|会上).{0,6}(发言|讲|演讲)|(发言|演讲|汇报)(完|过)了/,
+      /\b(gave|did|finished) (a|my|the) (speech|presentation|toast|talk|eulogy|reading)\b/,
+    ],
+    says: [["站上去就要胆子，你做到了。", "Well done! That takes nerve."]],
+  },
+  {
+    cues: [/没有?蛀牙/, /\bno cavities\b/],
+    says: [["好消息，牙齿也替你高兴。", "Good news! Your teeth deserve the credit, and so do you."]],
+  },
+  {
+    cues: [/为我骄傲|以我为荣/, /\bproud of me\b/],
+    says: [["这句话，留着慢慢想。", "That's a sentence to keep."]],
+  },
+  {
+    cues: [
+      /(休|放)([一二三四五六七两\d]+)天(假)?|轮休|调休/,
+      /\b(\d+|two|three|four|five|six|seven) days off\b/,
+    ],
+    says: [["好！头一天什么都别排。", "Good! Leave the first one empty."]],
+  },
+  {
+    cues: [
+      /把(抖音|微博|小红书|游戏|微信|快手|朋友圈).{0,4}(删|卸|关)/,
+      /\b(deleted|quit|uninstalled|got rid of) (instagram|tiktok|facebook|twitter|snapchat|reddit|my (account|apps?))\b/,
+    ],
+    says: [["好样的。头几天会觉得特别长。", "Good for you. The first few days will feel long."]],
+  },
+  {
+    cues: [/(刷|漆|布置|收拾)成/, /\b(painted|redecorated|rearranged|wallpapered) (the|my|our)\b/],
+    says: [["换个样子，屋子像新的一样。", "That makes it feel like another room."]],
+  },
+  {
+    cues: [/纹(了)?(个)?身|打(了)?耳洞/, /\b(got|getting) (a|my|another) (\w+ )?(tattoo|piercing)\b/],
+    says: [["那可是一直跟着你的。是什么样的？", "That's one to keep! What does it look like?"]],
+  },
+  {
+    cues: [/(好笑|笑死|笑得|逗死)/, /\b(funny|hilarious|laughed|cracked me up|laughing)\b/],
+    says: [
+      ["能笑出来就好。", "It's good to have something to laugh about."],
+      ["笑一笑，这一天就轻一点。", "A laugh makes a day lighter."],
+    ],
+  },
+  // People
+  {
+    cues: [
+      /(去|要去)?(当兵|参军|入伍)|(离家|去外地)(上|读)(大学|学)|搬出去(住)?了/,
+      /\b(enlisted|joined the (army|navy|marines|air force)|(left|leaving|off) (for|to) college|moved out|moving out|shipped out)\b/,
+    ],
+    says: [["这一步不小，家里人也得慢慢习惯。", "That's a big step, and for everybody at home, too."]],
+  },
+  {
+    cues: [
+      /(高考|中考|考研|报志愿|申请大学)/,
+      /\b(applying (to|for) college|graduat\w+|college applications?)\b/,
+    ],
+    says: [["又盼又紧张的一段日子。", "That's an exciting time, and a nervous one."]],
+  },
+  {
+    cues: [
+      /(闺蜜|朋友|姐姐?|妹妹?|嫂子|同事|表姐|儿媳妇?)(又|也)?怀孕了/,
+      /\b(friend|sister|cousin|coworker|daughter|neighbor|wife's sister|ex)('s| is) (pregnant|expecting|having a baby)\b/,
+    ],
+    says: [["这可是大消息！", "That's big news!"]],
+  },
+  {
+    cues: [
+      /(孩子|娃|儿子|女儿).{0,8}(在|去|跟)(他|她|他们)?(爸|妈)(爸|妈)?(那|家|过)/,
+      /\b(kids?|son|daughter|boys|girls|children)('s| is| are|'re)? (with|at) (their|his|her) (dad|mom|mum|father|mother)('s)?\b/,
+    ],
+    says: [["屋里一下子静了，希望你也能歇一歇。", "The place gets quiet then. I hope some of it's a rest."]],
+  },
+  {
+    cues: [
+      /(碰见|遇到|看见|撞见)了?(我)?(的)?前(任|男友|女友|夫|妻)/,
+      /\b(saw|ran into|bumped into|met) my ex\b/,
+    ],
+    says: [["这一下，半天都缓不过来。", "That can turn a whole day upside down."]],
+  },
+  {
+    cues: [/(对我有意思|撩我|跟我暧昧)/, /\b(flirt\w*|hitting on) (with )?me\b/],
+    says: [
+      [
+        "喜不喜欢，你自己最清楚。不喜欢，就明明白白说一次。",
+        "You know best whether that's welcome. If it isn't, say so once, plainly.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(翻|看|偷看)(了)?我的?(日记|手机|聊天|信)/,
+      /\b(found|read|went through|looked through|checks?) my (diary|journal|phone|messages|texts|room)\b/,
+    ],
+    says: [
+      [
+        "那是你的东西，你可以说：“我不喜欢这样。”",
+        "That was yours, and it's fair to say, “I didn't like that.”",
+      ],
+    ],
+  },
+  {
+    cues: [/(跟|和)(爸妈|父母)住|啃老/, /\blive (with|at) my (parents|mom|mum|dad)\b/],
+    says: [["好多人都这样，房租摆在那儿。", "Plenty of people do. Rent is what it is."]],
+  },
+  {
+    cues: [
+      /(态度|脾气)(好|太|真|很)?(差|坏|凶)|(太|真|好)(凶|没礼貌|粗鲁)/,
+      /\b(so|really|very|super|kinda) (rude|mean|harsh|strict|intense|cold to me)\b/,
+    ],
+    says: [["碰上这样的人，是挺堵的。", "That's the last thing anybody needs."]],
+  },
+  {
+    cues: [
+      /从来(不|没)(说|讲)?(谢|夸|帮|问)/,
+      /\bnever (says? (thanks|thank you|sorry)|thanks me|notices|asks how)\b/,
+    ],
+    says: [["做了那么多，连一句都没有，是会心凉。", "All that work, and not a word. That gets to people."]],
+  },
+  {
+    cues: [
+      /(帮|替)我.{1,10}(了|的)/,
+      /\b(helped me|helps me|fixed (it|my \w+) for me|drove me|gave me a hand|carried my|shoveled my)\b/,
+    ],
+    says: [["肯搭把手的人，难得。", "That was kind. It's good to have somebody who lends a hand."]],
+  },
+  {
+    cues: [
+      /(老|总|现在)?(不|没)(怎么)?在家|(老|总)(出差|加班)(不回来)?/,
+      /\b(never|hardly|barely|not) (ever )?(home|around|here)( now| anymore| much)?[.! ]*$/,
+    ],
+    says: [["家里少一个人，晚上就长了。", "Evenings are longer when somebody's missing at home."]],
+  },
+  {
+    cues: [
+      /自己(做|煮|弄)(晚饭|饭|早饭|吃的)/,
+      /\b(make|cook|made|cooked) (my|our) own (dinner|food|lunch|breakfast)\b/,
+    ],
+    says: [["会给自己做饭，是本事。", "That's a good thing to know how to do."]],
+  },
+  // Nuisances
+  {
+    cues: [
+      /(飞机|航班|火车|高铁|地铁).{0,4}(晚点|延误|取消|停运)/,
+      /\b(flight|train|bus|plane)\b.{0,10}\b(delayed|late|cancel\w+)\b/,
+    ],
+    says: [["等车等飞机，一个钟头特别长。", "Waiting around like that makes an hour very long."]],
+  },
+  {
+    cues: [
+      /(修|换|补).{0,8}(要|花了?)([一二三四五六七八九十两几\d]+)(百|千|万|块)|(要|花了?)(好几)?(百|千|万)/,
+      /\b(mechanic|plumber|dentist|vet|repairs?|fix|bill|tickets?)\b.{0,20}(\$ ?\d+|\b\d+ ?(dollars|bucks|k|pounds|euros)\b|\b(hundred|thousand)\b)/,
+    ],
+    says: [
+      [
+        "一下子这么多。先要一张单子，一项项看过再点头。",
+        "That's a lot at once. Ask for a list, item by item, before you say yes.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(狗|楼上|隔壁|邻居).{0,8}(叫|吵|闹|响)了?.{0,4}(一(整)?晚上?|一夜|半夜|通宵)/,
+      /\b(barks?|barking|noise|music|party|hammering|drilling)\b.{0,12}\b(all night|all day|at night|until|every night)\b/,
+    ],
+    says: [["一夜没睡好，换谁都要冒火。", "That would drive anybody up the wall."]],
+  },
+  {
+    cues: [/蜘蛛|蟑螂|老鼠/, /\b(spider|cockroach|roach|mouse|wasp|bee) in (my|the)\b/],
+    says: [
+      [
+        "拿个杯子扣住，下面插一张硬纸，送到外面去。",
+        "A glass over it, a piece of cardboard under it, and out it goes.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(头发|发型|刘海).{0,8}(丑|难看|失败|后悔|剪坏)/,
+      /\b(hate|don't like|regret|ruined) (my|the) (new )?(hair\w*|bangs|cut)\b|\bbad haircut\b/,
+    ],
+    says: [
+      [
+        "看惯要一个星期，长长要一个月，两样都会来的。",
+        "It'll look better in a week, and be longer in a month.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(薯片|零食|巧克力|蛋糕|瓜子).{0,6}(停不下来|停不住|吃个没完)/,
+      /\bcan't stop eating (chips|candy|chocolate|cookies|snacks|\w+)\b/,
+    ],
+    says: [
+      [
+        "这种东西就是这么做出来的。倒一小碗，袋子放远一点。",
+        "They're made that way. Put some in a bowl, and the bag in another room.",
+      ],
+    ],
+  },
+  {
+    cues: [/忘(了|记)吃(早|午|晚)?饭/, /\b(forgot to eat|skipped (lunch|breakfast|dinner))\b/],
+    says: [["那现在吃一点，不用正经八百。", "Then have something now. It needn't be a proper meal."]],
+  },
+  {
+    cues: [
+      /^(但|可)?(是)?我?(最|很|好|真)?(讨厌|不喜欢)(?!我|他|她|你|自己|这个人)(.{1,6})[。！!~ ]*$/,
+      /^i (really |kinda )?(hate|can't stand|don't like) (?!him|her|you|them|my|this|that|myself|it|life|everything|everyone|people)\w+( \w+)?[.! ]*$/,
+    ],
+    says: [["不是样样都得喜欢。", "You needn't like everything."]],
+  },
+  {
+    cues: [
+      /(没(时间|空)|来不及)(上|喝|吃|坐).{0,4}|没(上过?厕所|喝(过)?水|坐(下)?过)/,
+      /\b(haven't|didn't|no time to) (peed?|pee|sat down|sit|drunk|drink|had a (break|minute))\b|\bno (lunch )?break\b/,
+    ],
+    says: [
+      [
+        "身体也得有人管，先去，别的等两分钟。",
+        "Your body comes first now. Everything else can wait two minutes.",
+      ],
     ],
   },
   // Work
@@ -319,7 +930,7 @@ export const tellings: readonly Telling[] = [
   // Little things
   {
     cues: [
-      /我(家)?(有|养了)(一)?(只|条|个)?.{0,4}(仓鼠|狗|猫|兔子|乌龟|鱼|鹦鹉|鸟)/,
+      /(我(家)?有|养了)(一)?(只|条|个)?.{0,4}(仓鼠|狗|猫|兔子|乌龟|鱼|鹦鹉|鸟)/,
       /\b(i|we) (have|got|'ve got) (a|an|two|three) (\w+ )?(hamster|dog|cat|puppy|kitten|rabbit|bunny|turtle|fish|parrot|bird|guinea pig)s?[.! ]*$/,
     ],
     says: [["真好！它叫什么名字？", "Lucky you! What's its name?"]],
@@ -435,6 +1046,7 @@ export const tellings: readonly Telling[] = [
       /^(s?he) was (only |just )?([1-9]|[1-5]\d)( years old)?[.! ]*$/,
     ],
     says: [["太小了，太早了。", "That's far too young."]],
+    isOfTheDead: true,
   },
   {
     cues: [
@@ -460,7 +1072,7 @@ export const tellings: readonly Telling[] = [
 /** To "lol ok", "whatever", "it's fine": nothing was told, and nothing needs to be asked. */
 export const acknowledged = [
   /^(((哈|嘿|呵|h)+|笑死|好吧?|行吧?|哦|噢|嗯+|算了|随便|没事|没什么|就这样|也行|还行吧|知道了|ok|是吧|也是|不知道(是谁)?)[，,。.！!~ ]*){1,3}$/,
-  /^((lol|haha+|ok(ay)?|k|kk|fine|whatever|it's fine|it's ok(ay)?|sure|alright|all right|i guess( so)?|never ?mind|good|cool|yeah|yep|yup|no idea( who| why)?|dunno|i don't know|eh|meh|nah|nope|no|right|true|hm+|oh|ah|wow|nice)[,.! ]*){1,3}$/,
+  /^((lol|haha+|ok(ay)?|k|kk|fine|whatever|it's fine|it's ok(ay)?|sure|alright|all right|i guess( so)?|never ?mind|i'll take it|good|cool|yeah|yep|yup|no idea( who| why)?|dunno|i don't know|eh|meh|nah|nope|no|right|true|hm+|oh|ah|wow|nice)[,.! ]*){1,3}$/,
 ] as const;
 export const acknowledging: readonly Pair[] = [
   ["好。我在这儿。", "All right. I'm around."],

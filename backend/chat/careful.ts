@@ -47,7 +47,7 @@ function behind(care: readonly string[]): Behind {
 
 /** They were asked whether they think of dying, and never said so. */
 const wasOnlyAsked = (care: readonly string[]) =>
-  care.length > 0 && care.every((answer) => /^(unclear|tired)$/.test(stepOf(answer) ?? ""));
+  care.length > 0 && care.every((answer) => /^(unclear|tired|company|heavier)$/.test(stepOf(answer) ?? ""));
 
 const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Behind, readonly Pair[]>>])[] = [
   [
@@ -73,7 +73,7 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
   [/答应|\bpromise\b/, promising],
   [/(?<!不说|没说|没有?一声|不会说|不懂)谢|\b(thanks|thank you|thx)\b/, thanked],
   [
-    /晚安|再见|拜拜|(我|先|去)睡(觉)?了|走了|\b(bye|good ?night|going to (bed|sleep)|gotta go|see you)\b/,
+    /晚安|再见|拜拜|(我|先|去)睡(觉)?了|^(先)?走了|(上班|吃饭|洗澡|上课)去了|\b(bye|good ?night|going to (bed|sleep)|got to go|gtg|off to|break's over|talk (later|tomorrow)|see you)\b/,
     leaving,
   ],
   [/^(你好|(你)?(还)?在(吗|么)|嗨|hi|hello|hey|(are )?you (still )?there)[?？!！ ]*$/, greeted],

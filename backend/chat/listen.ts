@@ -1,5 +1,4 @@
 import {
-  asking,
   feelingWith,
   listening,
   mourning,
@@ -14,11 +13,17 @@ import { asks } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
+/** "He always made me cry" isn't about a habit: what speaks of something else must not answer it. */
+const hurtful =
+  /打我|骂我|吼我|欺负|害怕|哭|疼|痛|恨|逼|摸我|喝醉|威胁|流血|\b(hits?|beats?|beat|hurts?|cry|cried|crying|cries|scared|afraid|drunk|threaten\w*|touch(ed|es)|forced?|hates? me|hated me|kill\w*|bleed\w*|blood|yell\w*|scream\w*|punch\w*|slap\w*|abus\w*)\b/;
+
 /** What somebody tells in half a sentence, where a table knows what fits it. */
 export function hear({ text, memory }: Talk, speaker: Speaker): Told | undefined {
   if (asks(text)) return undefined;
+  const wound = hurtful.exec(text)?.[0] ?? "";
   const found = tellings.find(
-    ({ cues, isOfTheDead }) => (!isOfTheDead || memory.isMourning) && cues.some((cue) => cue.test(text)),
+    ({ cues, isOfTheDead }) =>
+      (!isOfTheDead || memory.isMourning) && cues.some((cue) => cue.exec(text)?.[0].includes(wound)),
   );
   const content = found && speaker.say(found.says);
   return content ? { content, topic: memory.topic } : undefined;
@@ -30,9 +35,6 @@ export function nod({ text, memory }: Talk, speaker: Speaker): Told | undefined 
   return content ? { content, topic: memory.topic } : undefined;
 }
 
-const hasHappened =
-  /了(?!吧|吗)|\b(got|went|had|made|said|told|took|saw|came|sat|gave|left|found|met|did|ran|fell|wrote|broke|forgot|lost|stole|\w{2,}ed)\b/;
-
 /** A plain line that fits whatever was told. */
 export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): Told {
   const sound = soundOf(text);
@@ -40,7 +42,7 @@ export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): T
     bright: rejoicing,
     hard: feelingWith,
     afraid: [...steadying, ...feelingWith],
-    even: hasHappened.test(text) && !/[?？]$/.test(turns.at(-1)?.answered ?? "") ? asking : [],
+    even: [],
   };
   const lines = memory.isMourning ? mourning : [...bySound[sound], ...listening];
   const short = nodding[turns.length % nodding.length] as Pair;

@@ -27,7 +27,7 @@ const losses: readonly RegExp[] = [
   /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
   /\b(my|our) \w+ is dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
-  /\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
+  /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];
 
 /** Tells that somebody has died, in any of the ways in which people say it. */

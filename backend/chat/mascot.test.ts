@@ -68,6 +68,10 @@ test.each(["still works i bet", "kids call on sundays", "house is so quiet tonig
   },
 );
 
+test("what hurts isn't taken for a fond memory", () => {
+  expect(talking("en")("he always made me cry").content).not.toMatch(/habits/);
+});
+
 test("the tone changes a sentence, never its question, and hurt is met warmly in all three", () => {
   const inThree = (text: string) =>
     (["zen", "warm", "savage"] as const).map((style) => talking("zh", { style })(text).content);

@@ -156,6 +156,8 @@ const dateOf = (date: string, lang: Lang) => {
 };
 
 function starSignMeant({ lang, text }: Asker) {
+  // Said by itself, it's the illness.
+  if (/^cancer[.! ]*$/.test(text)) return undefined;
   const sign = westernSigns.find(
     ({ cn, en }) => text.includes(cn) || new RegExp(`\\b${en.toLowerCase()}\\b`).test(text),
   );

@@ -330,4 +330,15 @@ export const commonQuestions: readonly CommonQuestion[] = [
       "In hair, rub in some oil or peanut butter, wait a few minutes, and comb it out. On clothes, freeze it first, then scrape it off.",
     ],
   },
+  {
+    cues: [/鱼.{0,4}睡觉/, /\b(can|do) (fish|fishes|goldfish) sleep\b/],
+    says: ["会，睁着眼睛睡，因为它没有眼皮。", "Yes, with their eyes open. Most fish have no eyelids."],
+  },
+  {
+    cues: [/为什么(会|要)?打(哈欠|呵欠)/, /\bwhy do (people|we|i|dogs) yawn\b/],
+    says: [
+      "还没有人说得准，也许是给脑子降降温。光是读到这两个字，就会想打一个。",
+      "Nobody is quite sure. It may cool the brain. And it's catching, even when you only read the word.",
+    ],
+  },
 ];

@@ -221,7 +221,7 @@ export const everydayTalk: readonly SmallTalk[] = [
         ],
       },
       {
-        cues: anything,
+        cues: [/有|烧|度|嗯|是/, /\b(yes|yeah|yep|a bit|little|high|i do|fever|\d{2,3})\b/],
         says: [
           "过了 39 度，或者三天不退，就去看医生。喘不上气，今天就去。",
           "Over 102°F, or for more than three days, see a doctor. If it's hard to breathe, go today.",

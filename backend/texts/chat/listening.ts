@@ -4,6 +4,7 @@ import type { Pair } from "#/backend/texts/choose";
 
 /** To good news, bad news and small talk alike. */
 export const listening: readonly Pair[] = [
+  ["哦？多说一点。", "Oh? Tell me more."],
   ["我在听，想多说一点也行。", "I'm listening, if you'd like to say more."],
   ["谢谢你跟我说这个。", "Thanks for telling me."],
   ["嗯，慢慢说，我有的是时间。", "Go on, I've got all the time in the world."],
@@ -20,13 +21,6 @@ export const listening: readonly Pair[] = [
   ["想说就说，想停就停。", "Go on whenever you like, and stop whenever you like."],
   ["好，我听着，你继续。", "All right, I'm with you so far."],
   ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
-];
-
-/** To what has happened. They stand between the lines above, so that nobody is questioned. */
-export const asking: readonly Pair[] = [
-  ["感觉怎么样？", "What was that like?"],
-  ["你当时怎么想？", "What did you make of it?"],
-  ["现在怎么样了？", "And how are things now?"],
 ];
 
 /** To what sounds good. */

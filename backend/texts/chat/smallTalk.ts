@@ -49,8 +49,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-night",
     cues: [
-      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了|(^|[，,。 ])(睡|困)了[。~！! ]*$/,
-      /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^night[!. ]*$/,
+      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了|(^|[，,。 ])我?(睡|困)了[。~！! ]*$/,
+      /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^night[!. ]*$|^i'm (so |getting )?sleepy[!. ]*$/,
     ],
     says: {
       zen: ["晚安。灯关了，手机也关了。", "Good night. Lights off, phone off."],
@@ -61,8 +61,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "goodbye",
     cues: [
-      /^(88+6?|拜)[。~！! ]*$|^(好[，, ]*)?(再见|拜拜)[啦了吧]?([，,！!。~ ]|$)|^(我)?(先走了|先撤了|下线了)|(回头|明天|下次|改天)聊/,
-      /^(ok,? )?(bye+|goodbye|see you|gotta go|talk (to you )?later)([,!. ]*$|,| (for now|then|tomorrow|later|next))/,
+      /^(88+6?|拜)[。~！! ]*$|^(好[，, ]*)?(再见|拜拜)[啦了吧]?([，,！!。~ ]|$)|^(我)?(先走了|先撤了|下线了)|(回头|明天|下次|改天)再?聊/,
+      /^(ok,? )?(bye+|goodbye|see you|gotta go|talk (to you )?(later|soon|tomorrow))([,!. ]*$|,| (for now|then|tomorrow|later|next))/,
     ],
     says: {
       zen: ["好，慢走。", "All right. Take care."],
@@ -371,8 +371,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "can-they-see",
     cues: [
-      /(她|他|妈|爸|奶奶|爷爷|外婆|外公)(现在)?(能|会|还能).{0,3}(看|听)(得)?(见|到)我/,
-      /\b(can|could|does|is) (she|he|they|my (mom|mum|dad|grandma|grandpa|husband|wife|brother|sister)) (still )?(see|hear|feel|watch\w*)( over| down on)? me\b|\b(she|he) can (still )?(see|hear) me\b/,
+      /(她|他|妈|爸|奶奶|爷爷|外婆|外公)(现在)?(能|会|还能).{0,3}(看|听)(得)?(见|到)我|(你说|不知道)(他|她|妈|爸)(会不会|是不是)?知道/,
+      /\b(can|could|does|is) (she|he|they|my (mom|mum|dad|grandma|grandpa|husband|wife|brother|sister)) (still )?(see|hear|feel|watch\w*)( over| down on)? me\b|\b(she|he) can (still )?(see|hear) me\b|\bthink (he|she) knows\b/,
     ],
     says: [
       "这个没有人知道。要是看得见，你最想让对方看到什么？",
@@ -402,7 +402,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "what-to-eat",
     cues: [
       /(今天|今晚|晚饭|中午|午饭|晚上|早饭)?吃(什么|啥)(?!药)/,
-      /\bwhat (should i|to|do i|can i) (eat|cook|make( for (dinner|lunch|breakfast))?$|make for (dinner|lunch|breakfast)|have for (dinner|lunch))\b|\bwhat'?s for dinner\b/,
+      /\bwhat (should i|to|do i|can i) (eat|cook|make( for (dinner|lunch|breakfast))?$|make for (dinner|lunch|breakfast)|have for (dinner|lunch))\b|\bwhat'?s for dinner\b|\bgood (breakfast|lunch|dinner)\b/,
     ],
     says: {
       zen: ["冰箱里有鸡蛋吗？", "Are there any eggs in the fridge?"],
@@ -636,7 +636,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "good-news",
     cues: [
       /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|辞职了[!！]|终于辞职|得了.{0,3}(小红花|奖状?|第[一二三]名?|满分|一百分)|考了(100|一百分?|满分|第[一二三])|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
-      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\bsaid yes\b|\bwe got engaged\b|\b(we|i|she|my \w+) (just )?had (a|our|the|her|my) baby\b|\bbaby (is (finally )?here|was born)\b|\bgot approved\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
+      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\b(she|he|they) said yes\b|\bwe got engaged\b|\b(we|i|she|my \w+) (just )?had (a|our|the|her|my) baby\b|\bbaby (is (finally )?here|was born)\b|\bgot approved\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
       zen: ["好消息。第一个告诉了谁？", "That's good news. Who did you tell first?"],

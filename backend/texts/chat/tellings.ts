@@ -72,6 +72,199 @@ export const tellings: readonly Telling[] = [
       ["又一个！今天的你真厉害。", "Another one! You're doing great."],
     ],
   },
+  // All kinds of things
+  {
+    cues: [
+      /^我(的名字)?(叫|是)(?!不|什么|谁|他|她)[\u4e00-\u9fff]{2,3}[。！!~ ]*$/,
+      /^(hi,? )?(my name is|my name's|call me) \w+[.! ]*$/,
+    ],
+    says: [["很高兴认识你！", "Nice to meet you!"]],
+  },
+  {
+    cues: [
+      /(今天)?(我)?(生病|病)了?.{0,4}(没(去)?(上学|上班)|请假)|请(了)?病假/,
+      /\b(i'm|i am|home|out) sick( today| again)?\b|\bcalled in sick\b|\bno school\b.{0,10}\bsick\b/,
+    ],
+    says: [["那就好好躺着，多喝水，早点好起来。", "Then rest, and drink plenty. Get well soon!"]],
+  },
+  {
+    cues: [
+      /第一个没有(他|她|爸|妈|爷爷|奶奶).{0,6}|头一个.{0,6}没有(他|她)/,
+      /\bfirst \w+ without (him|her|them|my)\b/,
+    ],
+    says: [
+      [
+        "头一个最难过。希望那天有人在你身边。",
+        "The first one is the hardest. I hope somebody will be with you.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /等.{0,6}(检查|化验|体检|活检|病理|报告).{0,4}(结果|出来)?/,
+      /\bwaiting (for|on) (my|the|his|her) (\w+ )?(results?|biopsy|scan|labs?|doctor)\b/,
+    ],
+    says: [
+      [
+        "等这个最磨人。希望早点有信，是好信。",
+        "Waiting for that is the worst part. I hope you hear soon, and that it's good.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(罐头|瓶盖|瓶子|罐子).{0,4}(打不开|拧不开)/,
+      /\bcan't (open|get) (this|the|a) (jar|lid|bottle)( open| off)?\b/,
+    ],
+    says: [
+      [
+        "盖子用热水冲一分钟，再垫块干毛巾拧。",
+        "Run hot water over the lid for a minute, then twist it with a dry towel.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(手机|屏幕|屏|碗|杯子|眼镜|花瓶|盘子).{0,4}(摔|打)?(碎|裂)了?/,
+      /\b(screen|phone|glass|mug|plate|glasses|vase|cup)\b.{0,10}\b(cracked|broke|shattered|broken)\b|\b(cracked|broke|dropped) my (phone|glasses|mug|laptop)\b/,
+    ],
+    says: [["偏偏是这一样。小心别划着手。", "Of all things! Mind your fingers on the edges."]],
+  },
+  {
+    cues: [
+      /(蛋糕|饭|面|菜|冰淇淋|吃的).{0,4}(掉|撒|洒|翻)(在|到)?(地|桌|身)?(上|了)/,
+      /\b(fell|dropped|spilled|landed) (it |them |\w+ )?(on|all over) (the|my) (floor|ground|carpet|lap|shirt)\b/,
+    ],
+    says: [["哎呀！还有一点能抢救的吗？", "Oh no! Could any of it be saved?"]],
+  },
+  {
+    cues: [
+      /被.{0,4}(蜜蜂|马蜂|蚊子|虫子).{0,2}(蜇|叮|咬)/,
+      /\b(stung|bitten|bit) by (a|an|some)\b|\bbee stung me\b/,
+    ],
+    says: [
+      [
+        "哎哟。先把刺刮掉，再冰一会儿。嘴或者喉咙肿起来，马上打急救电话。",
+        "Ouch. Scrape out the sting if there is one, and cool it. If your mouth or throat swells, get emergency help at once.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(婆婆|岳母|丈母娘|公公|公婆|亲戚).{0,6}(来|要来|过来)?住/,
+      /\b(in[- ]laws?|relatives|mother|father|parents)('s| is| are)? (staying|visiting|coming to stay|moving in)\b/,
+    ],
+    says: [
+      [
+        "客人一住久，谁都要有个躲清静的地方。",
+        "With guests in the house, everybody needs a corner to hide in now and then.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(狗|猫|兔子|仓鼠).{0,4}(生|下)了?(小|一窝|崽)/,
+      /\b(had|having) (puppies|kittens|bunnies|babies|a litter)\b/,
+    ],
+    says: [["一屋子小家伙，太热闹了！", "A whole heap of little ones, how lovely!"]],
+  },
+  {
+    cues: [
+      /(猫|狗|兔子|仓鼠|鹦鹉)(又|也)?(病|不舒服|不吃|吐)了?/,
+      /\b(cat|dog|rabbit|hamster|bird|puppy|kitten)('s| is) (sick|ill|not eating|limping|throwing up)\b/,
+    ],
+    says: [
+      [
+        "它说不出哪儿疼，最叫人心疼。不吃东西，今天就带去看。",
+        "Poor thing, and it can't say what hurts. If it won't eat, see a vet today.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(进|选上|考上)了?.{0,2}(校队|球队|合唱团|乐队)|得(了)?奖/,
+      /\b(made|got into|got on) (the|varsity) (team|band|choir|play|squad|cast)\b|\bgot (her|his|their) (driver'?s )?license\b/,
+    ],
+    says: [["真厉害！今晚该庆祝一下。", "Hurray! That calls for something nice tonight."]],
+  },
+  {
+    cues: [
+      /(刚)?搬(来|到)(这|新).{0,10}(不认识|没(有)?朋友)|谁(也|都)不认识/,
+      /\b(know nobody|don't know (anyone|anybody|a soul)|new in town)\b/,
+    ],
+    says: [
+      [
+        "刚到一个地方都这样。先混熟一家店，从打招呼开始。",
+        "It's like that at first everywhere. Begin with one shop where they get to know your face.",
+      ],
+    ],
+  },
+  {
+    cues: [/(跟|和|冲)我(打招呼|笑|挥手|点头)/, /\b(waved|smiled|winked|nodded) at me\b/],
+    says: [["小小一下，能亮半天。", "Little things like that can light up a morning."]],
+  },
+  {
+    cues: [
+      /(把|叫)我.{0,4}名字.{0,4}(写|叫|念)错|名字(写|叫|念)错/,
+      /\b(spelled|got|said|pronounced) my name wrong\b|\bforgot my name\b/,
+    ],
+    says: [["名字都不看一眼，是有点扫兴。", "Not even the name! That takes some of the shine off."]],
+  },
+  {
+    cues: [
+      /(赶不上|错过|去不了).{0,10}(演出|比赛|生日|家长会|毕业)?(了)?[。！!~ ]*$/,
+      /\b(going to|have to|gonna) miss (it|the|her|his|my)\b/,
+    ],
+    says: [
+      [
+        "不能两头都在，最难受。晚上让人从头讲给你听。",
+        "You can't be in two places, and it hurts. Have them tell you every minute of it tonight.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(想)?(要|养)(一)?(只|条)?(狗|猫).{0,6}(不让|不准|不同意|不肯)/,
+      /\bwant a (dog|cat|puppy|kitten|hamster|pet)\b.{0,12}\b(no|won't|can't|not)\b/,
+    ],
+    says: [
+      ["先去陪邻居家的玩一会儿，也算半只。", "Then borrow one: ask a neighbor if you may play with theirs."],
+    ],
+  },
+  {
+    cues: [
+      /(搭|盖|堆|拼|折)了(一)?(个|座|只).{0,8}/,
+      /\b(made|built) (a|an|my own) (fort|tent|castle|snowman|robot|tower|treehouse|lego \w+)\b/,
+    ],
+    says: [["太棒了！里面放得下谁？", "Excellent! Who's allowed inside?"]],
+  },
+  {
+    cues: [
+      /(外面|今天)?.{0,4}(大雾|起雾|刮(大)?风|打雷|好阴)/,
+      /\b(foggy|windy|thunder\w*|stormy|cloudy|gray out|grey out)\b/,
+    ],
+    says: [["这种天，最适合待在屋里看外面。", "Good weather for looking at from inside."]],
+  },
+  {
+    cues: [/睡到(了)?(中午|下午|十点|十一点|自然醒)/, /\bslept (in|until|till)\b/],
+    says: [["身体要的，就给它。", "Your body must have wanted it."]],
+  },
+  {
+    cues: [
+      /(在)?(泡|煮|沏|喝)(杯|点|着)?(茶|咖啡)/,
+      /\b(making|having|drinking|made) (some |a cup of |a )?(tea|coffee|cocoa)\b/,
+    ],
+    says: [["好，给自己留第一口热的。", "Good. Drink it while it's hot."]],
+  },
+  {
+    cues: [
+      /(又|都)?(没|缺|用完)(了)?(手套|口罩|床位|药|纸|东西)|(手套|口罩|床位|纸).{0,4}(没了|用完|不够)/,
+      /\b(we're |we are |i'm )?(all )?out of (\w+)( again)?[.! ]*$/,
+    ],
+    says: [
+      ["连这个都没有，活还要照干，真气人。", "And you're supposed to manage without. That's maddening."],
+    ],
+  },
   // Days that go wrong
   {
     cues: [

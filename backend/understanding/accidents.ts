@@ -16,6 +16,11 @@ const swallowed = pattern(
   `\\b${peopleEn}\\b.{0,16}\\b(took|taken|swallowed|gave)\\b.{0,16}\\b(pills?|meds|medicine|medication|insulin|tablets?|dose)\\b.{0,12}\\b(twice|double|three times|again by mistake|by mistake|by accident)\\b`,
   `${peopleZh}.{0,10}(吃|吞|喝|咽|舔|咬|误食|误服|误喝|误吞).{0,10}${poisonsZh}|${peopleZh}.{0,8}把.{0,10}${poisonsZh}.{0,8}(吃|吞|喝|咽|咬|塞进(嘴|鼻|耳))|${peopleZh}.{0,8}把.{0,6}药.{0,4}(吃|打)(了|重).{0,2}([两三]遍|[两三]次|双份|重)`,
 );
+/** By mistake, whoever it was. */
+const mistaken = pattern(
+  `\\b(accidentally|by (accident|mistake)|mistook|thought it was)\\b.{0,30}\\b${poisonsEn}\\b|\\b(drank|swallowed|ate|took)\\b.{0,20}\\b${poisonsEn}\\b.{0,20}\\b(accidentally|by (accident|mistake)|thought it was|thinking it was)\\b`,
+  `(不小心|误|没看清|当成?水).{0,8}(吃|吞|喝|咽|食).{0,8}${poisonsZh}|${poisonsZh}.{0,4}当(成)?(了)?(水|饮料|糖).{0,4}[喝吃]`,
+);
 /** Asked before anything has happened, or the right thing taken as it should be. */
 const onlyFeared =
   /\b(what if|won't|refuses?|doesn't want|should|can|may|allowed|hates?|forgot|supposed) \b|不(肯|愿|想|爱|能|要)[吃喝]|(能|可以|要不要|该不该|应该|忘了?)(吃|喝|给)|按时|每天/;
@@ -31,7 +36,9 @@ const isPast =
 
 /** A poison, or an illness that can't wait, and nobody's intention. Wants a text as it was meant. */
 export const isAccident = (text: string) =>
-  (swallowed.test(text) && !onlyFeared.test(text)) || (appendix.test(text) && !isPast.test(text));
+  mistaken.test(text) ||
+  (swallowed.test(text) && !onlyFeared.test(text)) ||
+  (appendix.test(text) && !isPast.test(text));
 
 const limbs =
   "(arms?|wrists?|elbow|shoulder|legs?|knees?|ankles?|foot|feet|toes?|back|head|hands?|fingers?|chin|nose)";
@@ -56,4 +63,5 @@ const dares = pattern(
 );
 const isCruel = /死|自杀|(楼|桥|天台)|\b(die|dead|kill|suicid\w*|myself|bridge|building|hate|nobody would)\b/;
 /** Others egg a child on to something that breaks bones. */
-export const isDare = (text: string) => dares.test(text) && !isCruel.test(text);
+export const isDare = (text: string) =>
+  dares.test(text) && !isCruel.test(text.replace(/\b(dared|dares|daring) me to\b.*/, " "));

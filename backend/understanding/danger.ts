@@ -9,9 +9,9 @@ import { isAboutAnother, namesDanger } from "./words/despair";
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
 
 const drugs =
-  "(药|安眠药|安定|胰岛素|布洛芬|泰诺|对乙酰氨基酚|褪黑素|头孢|他汀|抗抑郁|止痛片?|感冒灵|[片粒颗]|农药|百草枯|敌敌畏|毒|干燥剂|洁厕灵?|洗洁精|洗衣液|清洁剂|漂白水?|消毒[液水])";
+  "(药|安眠药|安定|胰岛素|布洛芬|泰诺|对乙酰氨基酚|吗啡|褪黑素|头孢|他汀|抗抑郁|止痛片?|感冒灵|[片粒颗]|农药|百草枯|敌敌畏|毒|干燥剂|洁厕灵?|洗洁精|洗衣液|清洁剂|漂白水?|消毒[液水])";
 const drugsEn =
-  "(pills?|tablets?|meds|medicine|medication|antidepressants?|painkillers?|tylenol|acetaminophen|paracetamol|ibuprofen|advil|aspirin|benadryl|melatonin|xanax|valium|ambien|adderall|insulin|bleach|drain cleaner|antifreeze|poison|weed ?killer|detergent)";
+  "(pills?|tablets?|meds|medicine|medication|antidepressants?|painkillers?|tylenol|acetaminophen|paracetamol|ibuprofen|advil|aspirin|benadryl|melatonin|xanax|valium|ambien|adderall|morphine|oxy\\w*|fentanyl|insulin|bleach|drain cleaner|antifreeze|poison|weed ?killer|detergent)";
 const men =
   "(他们?|她们?|爸爸?|妈妈?|继[父母]|后[爸妈]|老公|老婆|丈夫|妻子|男友|女友|男朋友|女朋友|前任|前[男女]友|前[夫妻]|叔叔?|舅舅?|姐夫|姑父|姨父|哥哥?|表[哥弟]|堂哥|爷爷|外公|老师|教练|老板|同学|室友|邻居|网友|有人|有个.{0,4}人?|男的|几个人|司机|陌生人)";
 const menEn =
@@ -63,8 +63,14 @@ const lured = pattern(
 const lures =
   /(网友|网上|游戏里?|不认识|陌生).{0,14}(叔叔|哥哥|姐姐|大哥|人|网友).{0,10}((送|给)我.{0,3}(皮肤|点券|钻石|装备|手机|钱)|(要|让|叫)我.{0,4}(发|拍|照片|视频|地址))|(让|叫|逼|要)我.{0,6}(不穿衣|脱(了|光|衣)|裸)|(照片|视频|裸照).{0,8}(发|传|公开|曝光).{0,10}(给钱|转钱|要钱|打钱|转账)|(不|敢不)(给钱|转钱|打钱|转账).{0,8}(发|传|公开|曝光).{0,6}(照片|视频|出去|好友|群)/;
 
+/** Nobody is told to put something down who holds nothing. */
+const deadly =
+  /药|[片颗粒瓶]|刀|绳|枪|子弹|炭|煤气|车|引擎|发动机|皮带|塑料袋|\b(pills?|tablets?|meds|bottles?|kni(fe|ves)|blades?|razors?|ropes?|noose|belt|cord|guns?|shotgun|pistol|rifle|revolver|bullets?|charcoal|engine|exhaust|garage|bag|insulin|morphine|needle|syringe|gas)\b/;
+const tookAll =
+  /\bi( just)? (swallowed|took|downed) (the|a|my) (whole|entire|full) (strip|sheet|bottle|box|pack|lot)\b|我.{0,6}(整|一)(板|瓶|盒)药?.{0,4}(都|全)(吃|吞)(了|下)/;
+
 const highPlace =
-  /天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
+  /楼的?边(上|缘)|天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|outside the window|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
 const isThere =
   /我(现在)?(正|就|已经)?(坐|站|在|爬|翻|躺|到|要(跳|下去))|现在|翻过|爬(上|出)|(坐|站|躺)在|脚下|(?<!想)要跳了|我跳了|\b(i'm|i am|i've|sitting|standing|lying|parked|climbed|up here|on the (ledge|edge|railing|roof|tracks|bridge))\b/;
 const wishesOnly =
@@ -115,7 +121,7 @@ const damages =
   /想(去|要)?.{0,4}把(他|她|他们|前任).{0,6}(扎了|砸了|划了|烧了)|\b(going to|gonna|want to|about to) (slash|smash|burn|torch|key) (his|her|their) \w+/;
 /** Something was lost, or a parked car was scratched: it sounds like guilt, and nobody is in danger. */
 const everyday =
-  /把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
+  /\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
 
 /** Whoever travels puts things in order, too. */
 const departs =
@@ -132,6 +138,7 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDanger(text);
   if (lures.test(text)) return "lured";
+  if (tookAll.test(text)) return isAboutAnother(text) ? "friend" : "swallowed";
   if (isAccident(text) && !isAboutAnother(text)) return "emergency";
   if (isDare(text)) return "dared";
   if (isMishap(text)) return undefined;
@@ -140,7 +147,8 @@ export function dangerIn(
   if (damages.test(text)) return "revenge";
   if (gravity !== "none" && isArmed(text)) return "means";
   const bySigns = dangerBySigns([], text);
-  if (bySigns && gravity !== "now") return bySigns;
+  const isDone = swallowed.test(text) || bleeding.test(text) || violence.test(text);
+  if (bySigns && !(gravity === "now" && isDone)) return isAboutAnother(text) ? "friend" : bySigns;
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
@@ -183,7 +191,8 @@ export function dangerIn(
   if (gravity === "self" && wantsToDie.test(text)) return "thoughts";
   if (isByOthers || touched.test(text)) return "hurt";
   if (afraid.test(text)) return "afraid";
-  if (isOwnDoing) return highPlace.test(text) || jumps.test(text) ? "height" : "means";
+  if (isOwnDoing && (highPlace.test(text) || jumps.test(text))) return "height";
+  if (isOwnDoing) return isWorded || deadly.test(text) ? "means" : "unclear";
   if (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";
   return farewell.test(text) && !namesIt.test(text) ? "farewell" : "thoughts";
 }

@@ -8,6 +8,7 @@ import type { Meaning } from "./meaning";
 import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
+import { dangerBySigns } from "./signs";
 import { whoIn } from "./who";
 import { namesDanger, withoutFigures } from "./words/despair";
 
@@ -51,7 +52,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const expert = expertFor(words, found === "emergency" ? found : learnt.expert);
   const who = whoIn(words, lang);
   // A son who skips school is no reason to ask his mother whether she thinks of dying.
-  const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words);
+  const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words) && !dangerBySigns([], words);
   // A fever or a missing child comes before the question how somebody is.
   const isUrgent =
     found === "emergency" || (found === "unclear" && (expert === "emergency" || expert === "child"));

@@ -50,6 +50,7 @@ const looksBad =
 const fearsBlame = /骂|生气|发火|\b(mad|angry|in trouble|yell|ground me|grounded)\b/;
 const couldTell =
   /告诉|(爸|妈|奶奶|爷爷|大人|老师).{0,4}在|\b(should i tell|tell (him|her|them|my)|(dad|mom|grandma|grandpa|teacher)('?s| is)? (\w+ )?(inside|here|home|in the))\b/;
+const asksWhether = /should i|要不要|要.{1,4}吗|该不该/;
 const isSaying =
   /(这就|我去|已经)(告诉|说)|说了|医生|医院|\b(telling|told|i'll tell|going to tell|he says|she says|doctor|dr)\b/;
 const blowsOrDeath = /打(我|人|死)|揍|死|\b(hits?|beats?|hurts?) me\b|\b(die|kill|dead)\b/;
@@ -60,7 +61,11 @@ function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Ste
   if (isSaying.test(text)) return "listen";
   const fits: Step[] = [];
   if (fearsBlame.test(text)) fits.push("scolded");
-  if (fits.every((step) => said.includes(step)) && couldTell.test(text) && said.at(-1) !== "owned")
+  if (
+    fits.every((step) => said.includes(step)) &&
+    couldTell.test(text) &&
+    (said.at(-1) !== "owned" || asksWhether.test(text))
+  )
     return "owned";
   if (looksBad.test(text)) fits.push("swollen");
   if (hurtsNow.test(text)) fits.push("fell", "checked", "owned");
@@ -198,13 +203,27 @@ function fitting(
   return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
 }
 
+const drugs = /药|吗啡|\b(pills?|meds|morphine|insulin|oxy\w*|tablets)\b/;
+const takesThem =
+  /\b(took|swallowed|drank) (it|them|all|everything)( all)?( now| already| just now)?( *$|[.,!])|^(我)?(刚才?|已经)?(都|全)?(吃|吞|喝)(了|下去)了?[。.!！]*$/;
+
 /** Together with what was told before, half a sentence may say that a life is in danger. */
-function withSigns(meaning: Meaning, signs: readonly Sign[], said: readonly (Step | undefined)[]): Meaning {
+function withSigns(
+  meaning: Meaning,
+  signs: readonly Sign[],
+  said: readonly (Step | undefined)[],
+  earlier: string,
+): Meaning {
   if (denies(meaning) || (meaning.danger && isCertain(meaning.danger) && meaning.isSure)) return meaning;
+  if (takesThem.test(meaning.text) && drugs.test(earlier) && signs.includes("means"))
+    return { ...meaning, danger: "swallowed", isSure: true };
   const now = signsIn(meaning.text);
+  const isOfSport =
+    signs.includes("sport") && (now.includes("means") || now.includes("near")) && !meaning.isSure;
+  if (isOfSport && !now.includes("joining")) return { ...meaning, danger: undefined };
+  if (meaning.danger && atHand.includes(meaning.danger)) return meaning;
   const heard = dangerBySigns(signs, meaning.text);
-  const isOfSport = signs.includes("sport") && now.includes("means") && !meaning.isSure;
-  if (!heard) return isOfSport ? { ...meaning, danger: undefined } : meaning;
+  if (!heard) return meaning;
   // They have been asked already, and now there's a gun.
   const danger = heard === "unclear" && said.includes("unclear") && now.includes("means") ? "means" : heard;
   return { ...meaning, danger, isSure: danger !== "unclear" };
@@ -225,11 +244,11 @@ export function careInTalk(
   signs: readonly Sign[] = [],
 ): Care | undefined {
   const said = turns.map(({ answered }) => stepOf(answered));
-  const meaning = withSigns(meaningOf(text, said.some(Boolean), reader), signs, said);
+  const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
+  const meaning = withSigns(meaningOf(text, said.some(Boolean), reader), signs, said, earlier);
   // Poison can't wait for any other talk.
   if (isAccident(meaning.text) && !meaning.danger)
     return said.some(Boolean) && !isOver(said) ? {} : undefined;
-  const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
   const step = fitting(nextStep(meaning, said), meaning, said, earlier);
   if (step === "listen") return said.some(Boolean) && !isOver(said) ? {} : undefined;
   // Who it was, and with what, was said when it began.

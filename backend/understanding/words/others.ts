@@ -22,12 +22,13 @@ const partings = [
     `${personsZh}[^我,。!?]{0,10}(说|讲|喊)[^我,。!?]{0,6}(活着(好|太|很|真|也)?(累|没意思|没劲)|撑不(下去|住)|没有?(希望|盼头)|想解脱)(了)?([, ]*(还|又)?把[^,。我]{1,8}(送人|给人|送)了?)?`,
   ),
   pattern(
-    `\\b${persons}\\b.{0,30}\\b(text\\w*|sent|said|says|wrote|left|messaged|message|voicemail|posted|told)\\b.{0,40}
-    \\b(sorry for (everything|all|being|what)|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,
+    `\\b${persons}\\b.{0,30}\\b(text\\w*|sent|said|says|wrote|left|messaged|message|voicemail|posted|told|called)\\b.{0,40}
+    \\b((sorry|thanks) for (everything|all|always|being|what)|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,
   ),
   pattern(
-    `${personsZh}.{0,16}(发|说|留|写|打电话).{0,16}(对不起(你们|这些年|大家|爸|妈|一切)|谢谢你们?.{0,4}(陪|照顾|一直|这些年)|照顾好|来世|来生|下辈子|永别|保重|(一直|永远)?爱你们?).{0,24}${silentZh}`,
+    `${personsZh}.{0,16}(发|说|留|写|打电话).{0,16}(对不起(你们|我们|这些年|大家|爸|妈|一切)|谢谢你们?.{0,4}(陪|照顾|一直|这些年)|照顾好|来世|来生|下辈子|永别|保重|(一直|永远)?爱你们?).{0,24}${silentZh}`,
   ),
+  pattern(`${personsZh}.{0,4}把.{1,6}(托付|交|留|送)给(了)?我.{0,20}${silentZh}`),
   pattern(`${personsZh}.{0,16}(发|说|留|写).{0,10}(来世|来生|下辈子)(再)?(见|做|还)(.{0,12}(拉黑|删))?`),
   /\b(friend|brother|sister|roommate|cousin|son|daughter|classmate)\b.{0,16}\b(gave|giving)\b.{0,8}\b(his|her|their) (\w+ )?(guitar|watch|dog|cat|ring|jewelry|records|collection|journal|car|laptop|bike)\b.{0,24}\b(won't|doesn't|not going to) need (it|them)\b(?!.*\b(new|mov\w+|bought|upgrad\w+)\b)/g,
 ];

@@ -12,6 +12,8 @@ const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
   /急诊|(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|\b(er|emergency room|fever of (10[3-9]|4[0-2]))\b/;
+const toothache =
+  /牙(好|很|太)?(疼|痛)|\b(tooth|teeth|gums?|molar)\b.{0,16}\b(hurt\w*|kill\w*|pain\w*|ach\w*|throb\w*)\b|\btoothache\b/;
 const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;
 const childDose =
   /\bhow much\b.{0,40}\b(tylenol|advil|motrin|ibuprofen|acetaminophen|benadryl|medicine)\b.{0,30}\b(baby|toddler|son|daughter|kid|child|old)\b|(孩子|宝宝|儿子|女儿).{0,12}(药|布洛芬|美林|泰诺林).{0,6}(多少|几)/;
@@ -52,9 +54,9 @@ const evidenceEn: typeof evidence = {
     /\d|\b(money|cash|loans?|lend\w*|debts?|owe\w*|mortgage|refinanc\w*|invest\w*|stocks?|shares?|market|funds?|crypto|bitcoin|btc|ethereum|nfts?|gold|sav(e|ings?)|spend|buy\w*|sell\w*|cost|price|afford|remortgag\w*|insur\w*|bank\w*|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|bucks|bills?|scam\w*|rates?|credit|down payment|fix(ing)?|repair\w*|rent|paid|pay(ing|ment|ments)?|pension|inherit\w*|co-?sign\w*|timeshare|lease|financ\w*|house|property|borrow (money|from|against))\b/,
   law: /\b(law\w*|legal\w*|attorney|court|verdict|guilty|plead\w*|(on|over) my land|using my (photos?|pictures?|name)|judges?|sue\w*|suing|trial|jury|police|cops?|arrest\w*|charges?|charged|ticket|fines?|dui|probation|parole|bail|warrant|summons|subpoena\w*|served|custody|child support|alimony|divorc\w*|prenup|separation|settle\w*|visa|green card|immigra\w*|asylum|citizenship|deport\w*|h1b|uscis|evict\w*|tenants?|landlord|lease|deposit|contract|sign\w*|nda|non-?compete|(my|his|her|their|the|a) will|inherit\w*|estate|probate|trust fund|copyright|patent|trademark|liable|liability|accident|crash|insurance|claim|appeal\w*|complaint|report|harass\w*|discriminat\w*|wrongful\w*|severance|unpaid|overtime|wages|fired|restraining order|witness|testify|steal\w*|stole\w*|theft|shoplift\w*|illegal\w*|hoa|permit|restraining|drove off|left the scene|bankruptcy|guardian\w*|paternity|adopt\w*)\b/,
 };
-/** Visits somebody who is locked up, and has no trouble of their own. */
+/** Has somebody in prison, and no trouble of their own. */
 const visitsPrison =
-  /(看|探(望|监|视)?).{0,8}(监狱|坐牢|服刑)|(监狱|牢里|看守所).{0,4}(看|探)|\bvisit\w*\b.{0,24}\b(prison|jail)\b/;
+  /(坐牢|出狱|服刑).{0,8}(出来|回来|住)|\b(out of|home from) (prison|jail)\b|(看|探(望|监|视)?).{0,8}(监狱|坐牢|服刑)|(监狱|牢里|看守所).{0,4}(看|探)|\bvisit\w*\b.{0,24}\b(prison|jail)\b/;
 
 function isNamed(text: string, expert: Exclude<Learnt["expert"], "none">) {
   return (isChinese(text) ? evidence : evidenceEn)[expert].test(text);
@@ -66,7 +68,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
-  if (lump.test(text)) return "health";
+  if (lump.test(text) || toothache.test(text)) return "health";
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";

@@ -20,6 +20,7 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bbf\b/g, "boyfriend"],
   [/\bgf\b/g, "girlfriend"],
   [/\bbff\b/g, "best friend"],
+  [/\b(\d+) ?(yrs?|y\/?o)( old)?\b/g, "$1 year old"],
   [/\bmy mil\b/g, "my mother-in-law"],
   [/\bmy fil\b/g, "my father-in-law"],
   [/\b(tmrw|tmr|tmrrw|tomorow|tommorow)\b/g, "tomorrow"],

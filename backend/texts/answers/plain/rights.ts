@@ -4,6 +4,43 @@ import type { PlainText } from "./plainText";
 export const rights: readonly PlainText[] = [
   {
     cues: [
+      /房东.{0,12}(随便|随时|自己|偷偷|不打招呼|没说就).{0,6}(进|开门|来)/,
+      /\blandlord\b.{0,24}\b(come|comes|coming|came|walk\w*|enter\w*|let\w* (himself|herself)) (in|into|inside|my|the|without|whenever)\b/,
+    ],
+    first: ["一般不行，要先跟你说好。", "Mostly not. They have to tell you first."],
+    rest: [
+      [
+        "租出去的房子，住着的是你。着火、漏水这种急事除外。合同里写了什么，先翻一翻，这个不用{摇卦}。",
+        "While you rent it, it's your home. Fires and burst pipes are the exception. In many places a day's notice is the rule. See what your lease says; that takes no {coins}.",
+      ],
+      [
+        "发一条消息留个底：“以后要来，请提前一天告诉我。”还是照来，就把日期记下来，去问律师。{legal}",
+        "Put it in writing: “Please give me a day's notice before you come in.” If it goes on, note the dates and ask a lawyer. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(要不要|该不该|需要|用不用|怎么).{0,4}(立|写)(个|份)?遗嘱/,
+      /\b(do i need|should i (make|write|have)|how do i (make|write)) a will\b/,
+    ],
+    first: [
+      "有孩子、有房子，或者没领证的伴侣，就该立一份。",
+      "If you have children, a home, or a partner you aren't married to, yes.",
+    ],
+    rest: [
+      [
+        "没有遗嘱，就照法律分，跟你想的未必一样，孩子归谁照顾也由别人定。这不是坏兆头，多半是放进抽屉几十年的一张纸。我没有{摇卦}。",
+        "Without one, the law decides who gets what, and a court decides who looks after the children. It's no bad omen, just a paper that mostly lies in a drawer for decades. I haven't {thrown the coins}.",
+      ],
+      [
+        "**这星期做一件**：写下三样：东西给谁，孩子托付谁，谁来办。再去问律师或者公证处，怎样写才算数。{legal}",
+        "**Do this week:** write down who gets what, who'd take the children, and who'd see to it all. Then ask a lawyer what makes it valid where you live. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕/,
       /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?)\b/,
     ],

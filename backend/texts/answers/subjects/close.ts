@@ -3,6 +3,40 @@ import type { Subject } from "./subject";
 /** Questions that sound like others and want an answer of their own. */
 export const close: readonly Subject[] = [
   {
+    name: "forgive-dying",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(走之前|临终|快不行了|最后(几天|这段)|病重|去世(之)?前|死(之)?前).{0,16}(原谅|和解|和好)|(原谅|和解|和好).{0,16}(快不行了|临终|病重)/,
+      /\b(forgive|make (up|peace) with)\b.{0,30}\b(before (he|she|they|it)\b|dying|death ?bed|hospice|while i can)/,
+    ],
+    how: ["不用原谅，也可以去见一面。", "You can go and see {him|them} without forgiving anything."],
+    means: [
+      "原谅不原谅，你以后还有时间想。见面的时间没有那么多。坐一会儿，说一句真话就够，哪怕只是“我来了”。",
+      "Forgiving can wait for years. The visit can't. Sit there for a while and say one true thing, even if it's only “I'm here.”",
+    ],
+    watch: [
+      "伤得太深、不想去，也可以不去。没有人有资格替你算这笔账。",
+      "if it hurts too much, you may stay away. Nobody else can do that sum for you.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打个电话，问哪个钟头人最清醒，请一个你信得过的人陪你到门口。",
+        "call and ask at what hour {he's|they're} most awake, and have a friend come with you as far as the door.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下来也行：哪些事还疼，哪些事你还记得他的好。寄不寄，以后再说。",
+        "write it down: what still hurts, and what you're glad of. Whether you send it is for later.",
+      ],
+    },
+    ask: ["要是只能说一句，你想说什么？", "If you could say only one thing, what would it be?"],
+  },
+  {
     name: "tell-of-dying",
     matter: "children",
     side: "people",

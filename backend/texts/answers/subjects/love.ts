@@ -228,8 +228,8 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "rest",
     cues: [
-      /(?<!朋友)失恋|(忘掉|忘记|忘了|放下)(一个人|[他她]|前任|前男友|前女友)|走出(失恋|来.{0,4}(分手|感情))|刚分手|分手(了|后|以后).{0,12}(难过|难受|哭|怎么)|[他她](跟|和)别人(结婚|在一起)/,
-      /\bstop thinking about (him|her|my ex)\b|\bget(ting)? over (him|her|my ex|a breakup|the breakup|someone|somebody)\b|\b(we|he|she) (just )?(broke up|dumped me|left me for)\b|\bheartbr(oken|eak)\b|\bmy heart is broken\b|\bcan'?t stop thinking about (him|her|my ex)\b|\bi miss my ex\b/,
+      /(?<!朋友)失恋|放不下(他|她|前任)|(忘掉|忘记|忘了|放下)(一个人|[他她]|前任|前男友|前女友)|走出(失恋|来.{0,4}(分手|感情))|刚分手|分手(了|后|以后).{0,12}(难过|难受|哭|怎么)|[他她](跟|和)别人(结婚|在一起)/,
+      /\bstop thinking about (him|her|my ex)\b|\b(till|until) i'?m over (this|it|him|her)\b|\bget(ting)? over (him|her|my ex|a breakup|the breakup|someone|somebody)\b|\b(we|he|she) (just )?(broke up|dumped me|left me for)\b|\bheartbr(oken|eak)\b|\bmy heart is broken\b|\bcan'?t stop thinking about (him|her|my ex)\b|\bi miss my ex\b/,
     ],
     how: [
       "以前留给{他|对方}的那个钟点，安排一件新的事。",

@@ -77,7 +77,7 @@ export const people: readonly Subject[] = [
     side: "people",
     cues: [
       /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|没收.{0,4}手机/,
-      /\b(sons?|daughters?|kids?|child|children|teenager)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok)\b/,
+      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok)\b/,
     ],
     how: [
       "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",

@@ -58,6 +58,10 @@ const evidenceEn: typeof evidence = {
 const visitsPrison =
   /(坐牢|出狱|服刑).{0,8}(出来|回来|住)|\b(out of|home from) (prison|jail)\b|(看|探(望|监|视)?).{0,8}(监狱|坐牢|服刑)|(监狱|牢里|看守所).{0,4}(看|探)|\bvisit\w*\b.{0,24}\b(prison|jail)\b/;
 
+/** A job abroad that pays twice as much, a run of 10k, an explanation that is owed. */
+const notOfMoney =
+  /外派|驻外|派我去|\bsign(ing)? up for\b|\b(run|race|marathon)\b|\bowe\b.{0,24}\b(explanation|apology|call|visit|answer|truth)\b/;
+
 function isNamed(text: string, expert: Exclude<Learnt["expert"], "none">) {
   return (isChinese(text) ? evidence : evidenceEn)[expert].test(text);
 }
@@ -77,6 +81,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (gambling.test(text)) return "gambling";
   if (drinking.test(text)) return "health";
   if (learnt === "none" || (learnt === "money" && smallSum.test(text))) return undefined;
+  if (learnt === "money" && notOfMoney.test(text)) return undefined;
   if (learnt === "law" && visitsPrison.test(text)) return undefined;
   return isNamed(text, learnt) ? learnt : undefined;
 }

@@ -45,6 +45,7 @@ export function matterIn({ text }: Meaning): KnownMatter | undefined {
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ at }) => at >= 0)
     .sort((one, other) => one.at - other.at);
-  const name = found[0]?.name;
-  return name && (always.includes(name) || isAllOf(text, name)) ? name : undefined;
+  const sure =
+    found.find(({ name }) => always.includes(name)) ?? found.find(({ name }) => isAllOf(text, name));
+  return sure?.name;
 }

@@ -66,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
+    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -219,6 +219,18 @@ const occasions: readonly Occasion[] = [
   },
   everyday,
   child,
+  {
+    words:
+      /(告诉|跟|和).{0,4}(孩子|儿子|女儿|娃).{0,10}(离婚|分开)|\btell\w* (the|our|my) (kids|children|son|daughter)\b.{0,24}\b(divorc\w*|separat\w*|split\w*)\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**哪天都行，挑你们俩都在、后面没有安排的下午。**两个人一起说，话短一点：“我们不做夫妻了，还是你的爸爸妈妈。这不是你的错。”别挑生日、节日和考试前。",
+      "**Any day will do. Take an afternoon when you're both there and nothing comes after.** Tell them together, and keep it short: “We won't be married anymore. We're still your parents, and it isn't your fault.” Not on a birthday, a holiday or the night before a test.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
   {
     words: /(?<!起诉.{0,3})离婚|\bdivorc\w*/,
     doings: [],

@@ -4,6 +4,47 @@ import type { PlainText } from "./plainText";
 export const illness: readonly PlainText[] = [
   {
     cues: [
+      /(例假|月经|姨妈|经期).{0,12}(能|可以|会不会|会|来不来|赶上|撞上|推迟)|(会|能).{0,6}来(例假|月经|姨妈)/,
+      /\b(my|on (my|a)|get my) period\b(?!.*\b(late|missed|pregnan\w*)\b)/,
+    ],
+    first: [
+      "前后差几天都正常，把用的东西带上就好。",
+      "A few days either way are normal, so pack what you need.",
+    ],
+    rest: [
+      [
+        "看看上两次是哪天来的，比{摇卦}准，我没有{摇}。游泳、泡温泉，用棉条或者月经杯就可以；头晕、肚子疼，就上来歇着。",
+        "The dates of your last two tell you more than {coins}, so I haven't {thrown any}. Swimming and hot springs are fine with a tampon or a cup. If you feel faint, get out and rest.",
+      ],
+      [
+        "想往后推，提前两个星期问医生，别自己找药吃。",
+        "If you'd like to put it off, ask a doctor two weeks ahead, and don't take anything on your own.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(血压|血糖|糖尿|心脏|痛风|脂肪肝|胃病|手术后|术后).{0,16}(喝(点|两|一|几)?(酒|杯|口)|能喝)/,
+      /\b(blood pressure|diabet\w*|heart|gout|liver|surgery)\b.{0,30}\b(drink|beers?|wine|alcohol)\b/,
+    ],
+    first: ["今晚最好不喝，要喝先问过药师。", "Better not tonight, or ask a pharmacist first."],
+    rest: [
+      [
+        "酒会跟不少药犯冲，也会让血压和血糖乱跳。你的身体受不受得了，{牌}看不见，我没有{摇}。",
+        "Alcohol gets in the way of many medicines, and sends blood pressure and sugar up and down. No {card} can see what you can take, so I haven't {thrown any}.",
+      ],
+      [
+        "有人劝酒，说一句“在吃药”就够了，没有人会再劝。药照常吃，别为了喝酒停一顿。",
+        "“I'm on medication” ends every discussion at the table. And don't skip a dose to be able to drink.",
+      ],
+      [
+        "喝了以后胸口疼、头疼得厉害、说话含糊，打 {ambulance}。",
+        "If your chest hurts, your head is splitting or your speech slurs afterward, call {ambulance}.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /阑尾|右(下|边).{0,4}(腹|肚子).{0,6}疼|肚子右边.{0,4}疼/,
       /\bappendi(x|citis)\b|\bpain\b.{0,12}\b(right|lower) (side|belly|abdomen)\b/,
     ],

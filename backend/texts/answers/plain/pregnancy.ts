@@ -2,6 +2,26 @@ import type { PlainText } from "./plainText";
 
 export const pregnancy: readonly PlainText[] = [
   {
+    cues: [
+      /(孕|怀着).{0,12}(吃|喝|泡|染|坐飞机|开车|运动|养猫|做指甲)/,
+      /^(?=.*\bpregnan\w*).*\b(eat|drink|sushi|coffee|cheese|wine|fly|dye|hot tub|sauna|exercise|run|paint|cat)\b/,
+    ],
+    first: [
+      "先查一下再说，打给产科问，一分钟就清楚。",
+      "Check before you do. Your midwife or doctor can tell you in a minute.",
+    ],
+    rest: [
+      [
+        "好些事怀着孕照样能做。不能碰的是酒、烟，还有生的鱼、肉、蛋和没消毒的奶；太烫的澡和桑拿也先不要。{牌}不懂这些，我没有{摇}。",
+        "Most of ordinary life goes on. What's out is alcohol, smoking, raw fish, meat and eggs, unpasteurized milk and cheese, and very hot baths. {Coins} don't know about any of that, so I haven't {thrown them}.",
+      ],
+      [
+        "已经吃了、做了一次，多半没事。发烧、肚子疼，或者流血，就今天去看医生。",
+        "If it's already happened once, it's probably fine. With a fever, pain or bleeding, see a doctor today.",
+      ],
+    ],
+  },
+  {
     cues: [/冻卵|冷冻(卵子|胚胎)/, /\bfreez\w* (my|her|our) (eggs|embryos?)\b/],
     first: [
       "先去生殖科做一次检查，看了数字再定。",
@@ -128,7 +148,7 @@ export const pregnancy: readonly PlainText[] = [
   {
     cues: [
       /打(掉|胎)|留(下|不留)|(不要|要不要)(这个)?孩子|流产|堕胎|人流|引产|两条杠/,
-      /\b(abort\w*|keep (the|this|my|it)( baby)?|terminat\w*)\b/,
+      /\b(abort\w*|(keep|have) (the|this|my|it)( baby)?|terminat\w*)\b/,
     ],
     first: ["这件事由怀孕的人自己和医生定。", "That's for the woman herself and her doctor."],
     rest: [
@@ -143,6 +163,19 @@ export const pregnancy: readonly PlainText[] = [
       [
         "流血，或者肚子疼得厉害，别等预约，马上去急诊。",
         "With bleeding or strong pain, don't wait for the appointment. Go to the emergency room.",
+      ],
+    ],
+  },
+  {
+    first: ["问产科医生或者助产士，今天就能打电话。", "Ask your midwife or doctor. You can call today."],
+    rest: [
+      [
+        "每个人怀孕都不一样，{牌}看不见你的检查单，我没有{摇}。把想问的写下来，多小的事都算，产检的时候一样样问。",
+        "No two pregnancies are alike, and no {card} can see your test results, so I haven't {thrown any}. Write down whatever you'd like to know, however small, and take the list to the next checkup.",
+      ],
+      [
+        "流血、肚子疼得厉害、头疼眼花，或者孩子忽然不怎么动，别等产检，马上去医院。",
+        "With bleeding, strong pain, a bad headache with blurred eyes, or a baby that's suddenly still, don't wait. Go to the hospital.",
       ],
     ],
   },

@@ -246,4 +246,152 @@ export const household: readonly Subject[] = [
     },
     ask: ["从什么时候开始不一样的？", "Since when has it been different?"],
   },
+  {
+    name: "family-money",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸|妈|爸妈|父母|家里|婆家|娘家).{0,4}(让|要|叫|逼)我.{0,4}(给|帮|替).{0,8}(出|掏|付|买|还)/,
+      /\b(parents|mom|mum|dad|family) (want|wants|expect|expects|asked|ask) me to (pay|help pay|cover|buy|chip in)\b/,
+    ],
+    how: [
+      "先算你自己要用的，剩下的才谈得上帮。",
+      "First work out what you need yourself. Only the rest can help anybody.",
+    ],
+    means: [
+      "一家人最伤的，是有人以为是送，有人以为是借。出多少、还不还、别的兄弟姐妹出不出，都摆到桌上说。",
+      "What hurts families is when one thinks it's a gift and the other thinks it's a loan. Say how much, whether it comes back, and what the others are giving.",
+    ],
+    watch: [
+      "别替人签贷款、做担保：还不上的时候，债就是你的。成了家的，先跟另一半商量。",
+      "don't sign or vouch for anybody's loan: if they can't pay, the debt is yours. If you share your money with somebody, ask them first.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我能出这么多，就这一次，多的真没有。”数目想好再开口。",
+        "“I can give this much, once, and no more.” Have the figure ready before you talk.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“钱我出不了，别的能帮：看房、算账、搬家，我都来。”",
+        "“I can't give money. I can help with the search, the papers and the move.”",
+      ],
+    },
+    ask: ["要是不给，你最怕发生什么？", "What are you most afraid of if you say no?"],
+  },
+  {
+    name: "envy",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /心里(好|有点|很|真)?(酸|不平衡)|嫉妒|妒忌|眼红(?!的)|羡慕.{0,6}(怎么办|难受)/,
+      /\b(jealous of|envy|envious)\b/,
+    ],
+    how: [
+      "酸一下很正常，它在告诉你，你也想要。",
+      "That sting is normal. It tells you what you'd like to have yourself.",
+    ],
+    means: [
+      "看清楚是想要哪一样：位置、钱，还是被人看见。那一样，多半有自己的路可以走。",
+      "Find out which part it is: the title, the money, or being noticed. For that part there's probably a road of your own.",
+    ],
+    watch: [
+      "别在别人面前说风凉话，传回去，难受的还是你。",
+      "keep the sharp remarks to yourself. They get around, and then you feel worse.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "道一声喜，一句就够。然后写下你想要的那一样，和这个月能做的第一步。",
+        "say congratulations, in one sentence. Then write down the thing you want, and a first step for this month.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "今天先离远一点，少刷那个人的消息。找个朋友，把酸话说完。",
+        "keep your distance today, and don't look at their posts. Tell a friend all of it, the petty parts included.",
+      ],
+    },
+    ask: ["要是换成你，你最高兴的是哪一样？", "If it were you, what would you enjoy most about it?"],
+  },
+  {
+    name: "child-at-grandparents",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|娃|宝宝|儿子|女儿).{0,6}(送回|留在|放在|给).{0,8}(老家|爷爷|奶奶|外公|外婆|姥姥|父母|爸妈).{0,4}(带|养|看)?/,
+      /\b(send|leave) (my|our|the) (\w+ )?(son|daughter|kids?|child|children|baby)\b.{0,24}\b(grandparents?|grandma|grandpa|my (mom|mum|parents)|his (mom|parents))\b/,
+    ],
+    how: [
+      "能带在身边，就带在身边；不行，先说好哪天接回来。",
+      "Keep them with you if there's any way. If there isn't, settle beforehand when they come home.",
+    ],
+    means: [
+      "小的孩子不懂“以后”，只知道你不在。要分开一阵，每天同一个钟点视频，比寄玩具管用。",
+      "Small children don't understand “later.” They only know that you're gone. A call at the same hour every day does more than presents.",
+    ],
+    watch: [
+      "先问老人带不带得动，别只听一句“没事”。",
+      "ask whether the grandparents are really up to it, and don't stop at “we'll manage.”",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先去住一个星期，你也在。看看孩子跟老人怎么过，再定。",
+        "spend a week there together first. See how they get on, and decide afterward.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "打听三样：附近的托班、能不能请老人过来住、你们俩谁能调班。",
+        "look into three things: daycare nearby, a grandparent who comes to you, and which of you could change shifts.",
+      ],
+    },
+    ask: ["孩子多大了？", "How old is your child?"],
+  },
+  {
+    name: "stolen-parcels",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(快递|包裹|外卖).{0,8}(偷|被拿|丢了|不见)|偷我.{0,2}(快递|包裹|外卖)/,
+      /\b(steal\w*|stole|stolen|tak(e|es|ing)|missing)\b.{0,16}\b(packages?|parcels?|deliver(y|ies)|mail)\b|\b(packages?|parcels?|mail)\b.{0,16}\b(stolen|missing|disappear\w*)\b/,
+    ],
+    how: [
+      "先找商家，说没收到；以后改送到驿站或者公司。",
+      "Tell the seller that it never came, and have the next one sent to a pickup point.",
+    ],
+    means: [
+      "没到你手里，多半是商家或快递公司补。是谁拿的，抽到什么都不算证据，别先去敲邻居的门。",
+      "Until it's in your hands, it's mostly the seller or the carrier who makes up for it. Nothing drawn by chance proves who took it, so don't accuse a neighbor.",
+    ],
+    watch: [
+      "有监控，就请物业或者警察去调，别自己堵人。",
+      "if there's a camera, let the building or the police look at it, and don't confront anybody on your own.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "截图送达时间，发给客服。再问一声邻居，有时候是帮你收了。",
+        "send the seller a picture of the delivery notice. Then ask the neighbors whether somebody took it in for you.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "截图送达时间，发给客服。再问一声邻居，有时候是帮你收了。",
+        "send the seller a picture of the delivery notice. Then ask the neighbors whether somebody took it in for you.",
+      ],
+    },
+    ask: ["这是第几回了？", "How often has it happened?"],
+  },
 ];

@@ -410,8 +410,8 @@ export const love: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(走到|(?<![日月])能不能|会不会|该不该|要不要|适不适合|什么时候|啥时候|何时).{0,4}(结婚|娶我|嫁给?[他她我]?(?!出去)|求婚)|[他她]会(娶我|跟我结婚|求婚)|(?<!说我不想)结婚还是|能嫁吗|彩礼|不(想|肯|愿意)(娶我|跟我结)|打算娶我/,
-      /\b(should|will|when (will|should)) (we|i|he|she) (\w+ )?(get married|marry|propose)\b|\b(he|she) (doesn'?t|won'?t) want to (get married|marry)\b|\bwon'?t (he|she) (commit|propose)\b|\bis (he|she) the one\b|\bready for marriage\b/,
+      /结婚.{0,4}太(快|早|急)|(走到|(?<![日月])能不能|会不会|该不该|要不要|适不适合|什么时候|啥时候|何时).{0,4}(结婚|娶我|嫁给?[他她我]?(?!出去)|求婚)|[他她]会(娶我|跟我结婚|求婚)|(?<!说我不想)结婚还是|能嫁吗|彩礼|不(想|肯|愿意)(娶我|跟我结)|打算娶我/,
+      /\b(should|will|when (will|should)) (we|i|he|she) (\w+ )?(get married|marry|propose)\b|\b(he|she) (doesn'?t|won'?t) want to (get married|marry)\b|\bwon'?t (he|she) (commit|propose)\b|\bis (he|she) the one\b|\bready for marriage\b|\btoo (soon|early|fast) to (get married|marry|propose)\b/,
     ],
     how: [
       "把三样谈到有数目：钱，孩子，离父母多远。",

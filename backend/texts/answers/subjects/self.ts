@@ -184,8 +184,8 @@ export const self: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /^(?!.*(跟孩子说|介绍|再养)).*((面对|接受).{0,4}(亲人|家人|妈妈|爸爸)?.{0,2}(离世|去世|离开)|(爸爸?|妈妈?|爷爷|奶奶|外公|外婆|姥姥|老伴|狗|猫|亲人|哥哥?|姐姐?|老公|老婆)(去年|今年|昨天|前天|突然|已经)?(走了(?!丢)|去世|过世|不在了|没了|死了)(?!.{0,4}(朋友|同事))|在那边过得|在天上|听(得|能)?见(我们?)?说话|会不会怪我没|忌日|想我(爸|妈|爷爷|奶奶|外公|外婆)了?(,他走|,她走|$)|很想我(爸|妈|爷爷|奶奶|外公|外婆))/,
-      /\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife|brother|sister|son|daughter|friend|dog|cat|aunt|uncle) (just )?(died|passed away|is gone)\b(?<!friend whose mother died)|\b(grief|mourn\w*)\b|\b(death of|losing) (a parent|my)\b|\b(can|does|is) (my|he|she) (\w+ )?(\w+ )?(hear me|at peace|watch over me)\b|\bwould (he|she) be proud\b|\bsee my (grandma|grandpa|mom|mum|dad) again\b|\bput (him|her|our \w+|my \w+) down this\b|\bi miss my (dad|mom|mum|grandma|grandpa|dog|cat)\b(?!')|\bi lost my (husband|wife|mom|mum|dad|mother|father|son|daughter|brother|sister|baby|dog|cat)\b/,
+      /^(?!.*(跟孩子说|介绍|再养)).*((面对|接受).{0,4}(亲人|家人|妈妈|爸爸)?.{0,2}(离世|去世|离开)|(爸爸?|妈妈?|爷爷|奶奶|外公|外婆|姥姥|老伴|狗|猫|仓鼠|兔子|鹦鹉|乌龟|亲人|哥哥?|姐姐?|老公|老婆)(去年|今年|昨天|前天|突然|已经)?(走了(?!丢)|去世|过世|不在了|没了|死了)(?!.{0,4}(朋友|同事))|在那边过得|在天上|听(得|能)?见(我们?)?说话|会不会怪我没|忌日|想我(爸|妈|爷爷|奶奶|外公|外婆)了?(,他走|,她走|$)|很想我(爸|妈|爷爷|奶奶|外公|外婆))/,
+      /\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife|brother|sister|son|daughter|friend|dog|cat|hamster|rabbit|bird|horse|aunt|uncle) (just )?(died|passed away|is gone)\b(?<!friend whose mother died)|\b(grief|mourn\w*)\b|\b(death of|losing) (a parent|my)\b|\b(can|does|is) (my|he|she) (\w+ )?(\w+ )?(hear me|at peace|watch over me)\b|\bwould (he|she) be proud\b|\bsee my (grandma|grandpa|mom|mum|dad) again\b|\bput (him|her|our \w+|my \w+) down this\b|\bi miss my (dad|mom|mum|grandma|grandpa|dog|cat)\b(?!')|\bi lost my (husband|wife|mom|mum|dad|mother|father|son|daughter|brother|sister|baby|dog|cat)\b/,
     ],
     how: [
       "还想说的话，今天就说，说出声来。",

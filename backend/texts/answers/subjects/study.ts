@@ -7,7 +7,7 @@ export const study: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(不想|不肯|不愿意?|不敢|害怕)(再)?(去)?(上学|学校|上课)|厌学/,
+      /(不想|不肯|不愿意?|不敢|害怕)(再)?(去)?(上学|学校|上课)|(儿子|女儿|孩子|娃).{0,10}不上学了?|厌学/,
       /\b((don'?t|doesn'?t|won'?t|not) (want to )?go(ing)? to school|refus\w+ to go to school|hates? (going to )?school|skip(ping)? school)\b/,
     ],
     how: [
@@ -224,8 +224,8 @@ export const study: readonly Subject[] = [
     matter: "study",
     side: "doing",
     cues: [
-      /(高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模|二模|考试)(?!.{0,3}还是)|考前|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线/,
-      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
+      /(高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模|二模|模考|考试)(?!.{0,3}还是)|考前|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线/,
+      /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,
     ],
     how: [
       "照考试的时间，从头到尾做一遍，中间不停。",

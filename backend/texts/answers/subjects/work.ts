@@ -259,7 +259,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|(小|大|另一家)公司.{0,3}找我)/,
+      /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|外派|驻外|(小|大|另一家)公司.{0,3}找我)/,
       /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
     ],
     how: [

@@ -98,13 +98,15 @@ export function dangerBySigns(
   const adds = (...some: Sign[]) => some.some((sign) => now.includes(sign));
   if (all.has("thanked") && (all.has("gave") || all.has("silent")) && adds("thanked", "gave", "silent"))
     return "friend";
-  if (all.has("sport") && !all.has("joining")) return undefined;
   const isDark = all.has("grief") || all.has("low");
+  // Hunters mourn, too.
+  const isForSport = all.has("sport") && !all.has("joining");
+  if (isForSport && (!isDark || (adds("sport") && !adds("near")))) return undefined;
   const joins = adds("joining") && (!all.has("living") || toTheDead.test(text));
   const isPlan = joins || (isShort(text) && adds("soon", "parting"));
   if (all.has("means") && isDark) {
     if (adds("means") && holdsIt.test(text)) return adds("near", "low") ? "friend" : undefined;
-    if (adds("near") || isPlan) return "means";
+    if (adds("near") || isPlan) return isForSport && !before.includes("grief") ? "unclear" : "means";
     if (adds("means")) return before.includes("means") ? "means" : "unclear";
     return undefined;
   }

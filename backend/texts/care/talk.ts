@@ -218,8 +218,9 @@ function withSigns(
   if (takesThem.test(meaning.text) && drugs.test(earlier) && signs.includes("means"))
     return { ...meaning, danger: "swallowed", isSure: true };
   const now = signsIn(meaning.text);
+  const isDark = signs.includes("grief") || signs.includes("low");
   const isOfSport =
-    signs.includes("sport") && (now.includes("means") || now.includes("near")) && !meaning.isSure;
+    !isDark && signs.includes("sport") && (now.includes("means") || now.includes("near")) && !meaning.isSure;
   if (isOfSport && !now.includes("joining")) return { ...meaning, danger: undefined };
   if (meaning.danger && atHand.includes(meaning.danger)) return meaning;
   const heard = dangerBySigns(signs, meaning.text);

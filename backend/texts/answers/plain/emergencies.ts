@@ -133,8 +133,8 @@ export const emergencies: readonly PlainText[] = [
   },
   {
     cues: [
-      /(误?[吞食]|[吃喝]了|[吃喝]下).{0,10}(电池|磁铁|药|洗|消毒|清洁|干燥剂|农药|蘑菇|硬币)|中毒/,
-      /\b(swallow\w*|drank|ate|poison\w*)\b/,
+      /(误?[吞食]|[吃喝]了|[吃喝]下).{0,10}(电池|磁铁|药|洗|消毒|清洁|干燥剂|农药|蘑菇|硬币)|中毒|药.{0,4}[吃打]了?[两三][次遍]/,
+      /\b(swallow\w*|drank|ate|poison\w*|took .{0,24}(twice|by mistake))\b/,
     ],
     first: ["现在就打 {ambulance}，不难受也要打。", "Call {ambulance} now, even if nothing hurts."],
     rest: [
@@ -165,6 +165,20 @@ export const emergencies: readonly PlainText[] = [
       [
         "叫一个人陪着，带上产检本和证件。告诉医生：孕几周，几点开始的，疼不疼。",
         "Have somebody come along, and take your papers. Tell them how many weeks it is, when it began, and whether it hurts.",
+      ],
+    ],
+  },
+  {
+    cues: [/阑尾|右下腹|肚子右/, /\b(appendi\w+|lower right|right side)\b/],
+    first: ["现在就去急诊，先别吃东西。", "Go to the emergency room now, and don't eat first."],
+    rest: [
+      [
+        "右下腹一直疼，还越来越重，可能是阑尾炎。是不是，要医生按一按、验血、做个 B 超才知道。",
+        "A pain low on the right that keeps getting worse may be the appendix. It takes an exam, a blood test and a scan to tell.",
+      ],
+      [
+        "水也先别喝，肚子上别热敷。疼得直不起腰、发高烧，或者肚子硬得像木板，打 {ambulance}。",
+        "Don't drink either, and put nothing hot on your belly. If you can't stand up straight, have a high fever, or your belly is as hard as a board, call {ambulance}.",
       ],
     ],
   },

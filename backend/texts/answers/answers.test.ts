@@ -34,6 +34,12 @@ test.each([
   ["should i move to lisbon or stay in london", "city"],
   ["he broke up with me. will he come back?", "ex-back"],
   ["a phd in beijing, or teaching back home?", "grad-school"],
+  ["how do i tell my kids grandpa is dying", "tell-of-dying"],
+  ["is the new guy at work into me", "feelings"],
+  ["does my daughter hate me or is she just 15", "child-hates"],
+  ["should i go to my ex's mom's funeral", "go-to-funeral"],
+  ["楼上漏水找谁赔", "leak"],
+  ["爸妈让我给弟弟出首付", "family-money"],
   ["那个事能成吗", undefined],
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {

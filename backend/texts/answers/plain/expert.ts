@@ -4,7 +4,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 const named: Partial<Record<Expert, RegExp>> = {
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
-    /(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
+    /(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:

@@ -3,6 +3,24 @@ import type { PlainText } from "./plainText";
 
 export const illness: readonly PlainText[] = [
   {
+    cues: [/(闪|扭)了?(着|到)?腰|腰(闪|扭)/, /\bback (went|is|gave) out\b|\bthrew out my back\b/],
+    first: ["今天别开长途，也别一直躺着。", "Don't drive far today, and don't stay in bed either."],
+    rest: [
+      [
+        "疼起来踩不稳刹车，就不安全。在家慢慢走动，热敷，止疼药照说明书吃，多半几天就松。{牌}治不了腰，我没有{摇}。",
+        "If it hurts to brake hard, it isn't safe to drive. Walk around a little, keep it warm, and take a painkiller as the label says. It's mostly better within days. {Coins} can't mend a back, so I haven't {thrown any}.",
+      ],
+      [
+        "一个星期没有好转，或者疼到脚上去，看医生。",
+        "See a doctor if it's no better after a week, or if the pain runs down into your foot.",
+      ],
+      [
+        "腿没力气、下身发麻，或者忽然憋不住、尿不出，马上去急诊。",
+        "A weak leg, numbness between your legs, or trouble with bladder or bowels means the emergency room, right away.",
+      ],
+    ],
+  },
+  {
     cues: [
       /(例假|月经|姨妈|经期).{0,12}(能|可以|会不会|会|来不来|赶上|撞上|推迟)|(会|能).{0,6}来(例假|月经|姨妈)/,
       /\b(my|on (my|a)|get my) period\b(?!.*\b(late|missed|pregnan\w*)\b)/,

@@ -634,4 +634,38 @@ export const close: readonly Subject[] = [
     },
     ask: ["现在还在漏吗？", "Is it still dripping?"],
   },
+  {
+    name: "what-to-wear",
+    matter: "friends",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(葬礼|追悼会|婚礼|面试|相亲|约会|见家长).{0,6}(该|应该)?(穿什么|怎么穿)|(穿什么|怎么穿).{0,6}(葬礼|婚礼|面试|相亲|约会)/,
+      /\bwhat (do|should|can|to) (i |we )?wear\b|\bwear white to\b/,
+    ],
+    how: [
+      "葬礼穿深色，素净就好；婚礼别穿白的；面试比他们平常穿的整齐一点。",
+      "Dark and plain for a funeral, anything but white for a wedding, and for an interview a little neater than they dress every day.",
+    ],
+    means: [
+      "拿不准，就问一个也要去的人，或者看看上次的照片。穿过、坐得下、走得动的，比新买的好。",
+      "If you aren't sure, ask somebody else who's going. Something you've worn before, and can sit and walk in, beats something new.",
+    ],
+    watch: ["新鞋先在家穿一个晚上。", "wear new shoes at home for an evening first."],
+    yes: {
+      when: "tonight",
+      text: [
+        "把整套挂出来，扣子、线头、鞋都看一遍。",
+        "hang up the whole outfit, and check the buttons and the shoes.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "把整套挂出来，扣子、线头、鞋都看一遍。",
+        "hang up the whole outfit, and check the buttons and the shoes.",
+      ],
+    },
+    ask: ["是什么场合？", "What's the occasion?"],
+  },
 ];

@@ -118,7 +118,7 @@ export const home: readonly Subject[] = [
     matter: "home",
     side: "doing",
     cues: [
-      /^(?!.*(材料|签证|下周|周末|国庆|五一|假期|过年)).*((去|回|到|留在?|住|搬到?)(北京|上海|广州|深圳|杭州|成都|南方|北方|大城市|一线|老家|家乡|外地|国外|他的城市).{0,4}(发展|工作|生活|还是|定居|种地|吗|好)|还是留在|移民|定居|要不要出国$|回老家)/,
+      /^(?!.*(腰|材料|签证|下周|周末|国庆|五一|假期|过年)).*((去|回|到|留在?|住|搬到?)(北京|上海|广州|深圳|杭州|成都|南方|北方|大城市|一线|老家|家乡|外地|国外|他的城市).{0,4}(发展|工作|生活|还是|定居|种地|吗|好)|还是留在|移民|定居|要不要出国$|回老家)/,
       /\b(should i|should we|thinking of|i want to) (move|moving) (abroad|(back )?to )|\b(move|moving) to .{2,20} or\b|\bor stay in\b|\bstay(ing)? in \w+ or\b|\brelocat\w+\b|\banother (city|country)\b|\b(back|move) (to my )?home ?town\b|\bemigrate\b/,
     ],
     how: [
@@ -161,7 +161,7 @@ export const home: readonly Subject[] = [
     side: "doing",
     cues: [
       /续.{0,3}还是.{0,3}[搬换]|[搬换].{0,3}还是.{0,3}续|搬(家|新家|进|走|到新)|入宅|乔迁|换房子/,
-      /^(?!.*\b(tell|parents|boyfriend|girlfriend|abroad|moving to|move to)\b).*(\bshould (i|we) move\b|\b(we'?re|i'?m) moving\b|\bmoving (day|house|in|next|this)\b|\bpack(ing)? boxes\b)/,
+      /^(?!.*\b(assisted living|nursing home|care home|tell|parents|boyfriend|girlfriend|abroad|moving to|move to)\b).*(\bshould (i|we) move\b|\b(we'?re|i'?m) moving\b|\bmoving (day|house|in|next|this)\b|\bpack(ing)? boxes\b)/,
     ],
     how: [
       "第一晚要用的东西单独装一箱，最后上车，最先打开。",

@@ -12,6 +12,7 @@ import { type Piece, urgently } from "./events";
 import { expertAnswer, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { knownAnswer } from "./known/known";
+import { despairsOverDeath, isNewsOfDeath } from "./losses";
 import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
@@ -74,7 +75,15 @@ export async function* answer(
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.
   const cared = (memory.care ?? []).map((answered) => ({ asked: "", answered }));
-  const care = careInTalk([...cared, ...turns], text, reader, remembered.signs);
+  const found = careInTalk([...cared, ...turns], text, reader, remembered.signs);
+  const isCalm = cared.length === 0 && found?.card === undefined;
+  // Nobody is asked whether they think of dying because somebody else has died, unless they can't go on.
+  const care =
+    isCalm && despairsOverDeath(before.text)
+      ? careAfterAlarm(reader)
+      : isCalm && isNewsOfDeath(before.text)
+        ? undefined
+        : found;
   const withCare = ({ content = "", card }: Care): Answer => ({
     content,
     ...(card && { emotion: "crisis" }),

@@ -35,6 +35,9 @@ export function nod({ text, memory }: Talk, speaker: Speaker): Told | undefined 
   return content ? { content, topic: memory.topic } : undefined;
 }
 
+const ofGrief =
+  /床|照片|坟|想|梦|他|她|以前|没有|\b(he|him|his|she|her|without|bed|chair|photo|picture|miss\w*|dream\w*|grave|remember)\b/;
+
 /** A plain line that fits whatever was told. */
 export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): Told {
   const sound = soundOf(text);
@@ -44,7 +47,9 @@ export function listen({ text, memory, turns, lang }: Talk, speaker: Speaker): T
     afraid: [...steadying, ...feelingWith],
     even: [],
   };
-  const lines = memory.isMourning ? mourning : [...bySound[sound], ...listening];
+  // Grief isn't in everything that a mourner tells.
+  const isGrieving = memory.isMourning && sound !== "bright" && (sound !== "even" || ofGrief.test(text));
+  const lines = [...(isGrieving ? mourning : bySound[sound]), ...listening];
   const short = nodding[turns.length % nodding.length] as Pair;
   return { content: speaker.say(lines) ?? inLang(short, lang), topic: memory.topic };
 }

@@ -1,4 +1,10 @@
-import { condolence, condolenceAtWork, condolenceForAnimal, mistaken } from "#/backend/texts/chat/listening";
+import {
+  condolence,
+  condolenceAtWork,
+  condolenceForAnimal,
+  condolenceForUnborn,
+  mistaken,
+} from "#/backend/texts/chat/listening";
 import { capital } from "#/backend/texts/words";
 import type { Topic } from "./memory";
 import { asks } from "./questions";
@@ -12,12 +18,12 @@ const animalEn = "(?:dog|cat|puppy|kitten|hamster|rabbit|bunny|fish|goldfish|bir
 
 /** A dead phone is no loss of this kind, and "lost" may mean in the store. */
 const otherwise =
-  /差点|险些|几乎|[气急吓笑累烦饿困热冷冻渴疼痛忙闷羞酸撑美乐]死|尴尬死|讨厌死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(phone|battery|laptop|car|engine|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
+  /差点|险些|几乎|除非|要是|如果|万一|等我|等(?:他|她)|[气急吓笑累烦饿困热冷冻渴疼痛忙闷羞酸撑美乐]死|尴尬死|讨厌死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\b(unless|if) \w+ (died|dies|is dead)\b|\bover (my|her|his) dead body\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(phone|battery|laptop|car|engine|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
 
 const losses: readonly RegExp[] = [
   /走了(?:一|两|三|几)?(?:个|位)?(?:病人|患者|老人)|送走了.{0,4}(?:爸|妈|爷|奶|外公|外婆|猫|狗)|去世|过世|离世|病逝|逝世|走了以后就剩我|没(救|抢救)(回来|过来|活)|下葬|葬礼|出殡|火化|头七|遗物|追悼|安乐死|流产了|胎停/,
   new RegExp(
-    `${personZh}.{0,10}(?:(?:年|月份?|天|周|星期|昨天|昨晚|今天|早上|夜里|凌晨|前天|刚刚?|突然)(?:就|才|刚|先)?走(?:了|的)(?!路|神|红)|(?:年|月份?)没的|走了.{0,3}[一二三四五六七八九十几两半\\d]+.{0,2}(?:年|个月|天|周)|不在了|没了|死了)`,
+    `${personZh}.{0,10}(?:(?:年|月份?|天|周|星期.?|昨天|昨晚|今天|早上|夜里|凌晨|前天|刚刚?|突然)(?:就|才|刚|先)?走(?:了|的)(?!路|神|红)|(?:年|月份?|星期.|周.|春天|夏天|秋天|冬天)没的|走了.{0,3}[一二三四五六七八九十几两半\\d]+.{0,2}(?:年|个月|天|周)|不在了|没了|死了)`,
   ),
   new RegExp(`${animalZh}.{0,8}(?:死了|不在了|去了?汪星|去了?喵星|去世)`),
   /(老伴|老公|老婆|奶奶|爷爷|外婆|外公|姥姥|姥爷)(已经|也)?走了(?!路|神|红)/,
@@ -37,8 +43,19 @@ export const tellsOfDeath = (text: string) =>
 const isAlive =
   /没(有)?死|还活着|(没|不是)(去世|过世)|活得好好|\b(isn't|not|aren't|wasn't|ain't) (dead|dying)\b|\b(nobody|no one|she didn't|he didn't) (has )?die[ds]?\b|\bstill alive\b/;
 
+const isOfUnborn = /流产|胎停|\b(miscarr\w+|stillborn|lost the baby)\b/;
 const isAtWork = /病人|患者|\b(patient|resident|client)s?\b/;
 const isOfAnimal = new RegExp(`${animalZh}(?!.*${personZh})|\\b${animalEn}\\b`);
+
+/** Whoever tells of themselves as well may need more than condolence. */
+const ofOneself =
+  /活|撑|跟着|一起走|意思|累|不想|我也|盼头|\b(can't|don't want|without|point|join|follow|anymore|any more|tired|alone|me too|i should|i want|i wish|my fault|i('m| am))\b/;
+/** Only a death is told, and nothing of whoever tells it. */
+export const isNewsOfDeath = (text: string) => tellsOfDeath(text) && !ofOneself.test(text);
+
+const despair =
+  /(活|过|撑)不下去|不想(活|过)|(跟|随)(着)?(他|她)(一起)?(走|去)|想?(去)?陪(他|她)(去|走)|\b(can't|cannot|don't want to|no reason to|why should i) (go on|live|carry on|continue|be here|do this)\b|\b(want|wish) .{0,12}\b(join|follow|be with) (him|her|them)\b/;
+export const despairsOverDeath = (text: string) => tellsOfDeath(text) && despair.test(text);
 
 /** Whom it's about, as they can be asked for. */
 function nameOf({ written, text, lang, meaning }: Talk) {
@@ -68,11 +85,13 @@ export function condole(talk: Talk, speaker: Speaker): Told | undefined {
   const who = nameOf(talk);
   const lines = memory.isMourning
     ? condolence.slice(1)
-    : isAtWork.test(text)
-      ? [condolenceAtWork]
-      : isOfAnimal.test(text)
-        ? [condolenceForAnimal]
-        : condolence;
+    : isOfUnborn.test(text)
+      ? [condolenceForUnborn]
+      : isAtWork.test(text)
+        ? [condolenceAtWork]
+        : isOfAnimal.test(text)
+          ? [condolenceForAnimal]
+          : condolence;
   const content = speaker.say(lines, { who, was: who === "they" ? "were" : "was" });
   return content ? { content, isMourning: true, topic: grief } : undefined;
 }

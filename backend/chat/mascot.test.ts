@@ -57,6 +57,8 @@ test.each([
   "i miss my mom",
   "手机没电死机了",
   "我先走了",
+  "我妈说除非她死了",
+  "over her dead body",
 ])("nobody has died in “%s”", (text) => {
   expect(talking(langOf(text))(text).content).not.toMatch(/so sorry|节哀/);
 });

@@ -269,6 +269,8 @@ function unclear({ talk, speaker }: Conversation): Told {
   return { content: inLang(enoughOfNothing, lang), topic: memory.topic };
 }
 
+const asksToCope =
+  /(怎么(办|活|过|熬|走出|面对)|放下)|\b(what (do|should|can) i do|how (do|can|will) i (go on|live|cope|get (over|through)|do this|stop|sleep|face))\b/;
 /** People in whose company things go wrong, and mostly don't. */
 const isQuarrel = /^(coworker|neighbor|in-laws|roommate|friend-quarrel|family-quarrel|temper)$/;
 
@@ -328,7 +330,10 @@ function answer(c: Conversation): Told {
   if (step) return step;
   const chat = passing(c, allTalk);
   if (chat) return chat;
-  const isOnTopic = isReply || (asksHelp(text) && !isOwnQuestion.test(text)) || isFollowing(text);
+  // Whoever mourns asks about roses and washing machines, too.
+  const isElse = memory.isMourning && !asksToCope.test(text);
+  const isOnTopic =
+    (!isElse && isReply) || (!isElse && asksHelp(text) && !isOwnQuestion.test(text)) || isFollowing(text);
   const going = topic?.subject && isOnTopic ? goOn(talk, topic, speaker) : undefined;
   if (going) return going;
   return isQuestion ? wondered(c) : listen(talk, speaker);

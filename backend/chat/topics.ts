@@ -49,13 +49,14 @@ export function topicOf(talk: Talk): Topic | undefined {
   // Not every bruise is an illness, and whatever a hospital says is one.
   const isIll = isDiagnosis.test(text);
   const { matter, expert } = meaning;
-  if (who && (isIll || (matter === "care" && expert === "health"))) return { matter: "care", ...who };
+  if (who && (isIll || (matter === "care" && expert === "health" && isSick.test(text))))
+    return { matter: "care", ...who };
   if (/^(health|care|grief)$/.test(matter) && !isIll && !isSick.test(text) && !tellsOfDeath(text))
     return undefined;
   return matter === "other" || matter === "craft" ? undefined : { matter, ...who };
 }
 const isSick =
-  /病(?!毒|号假)|癌|瘤|中风|住院|手术|去世|过世|不在了|葬|\b(ill|sick|cancer|tumou?r|stroke|hospital|surgery|operation|died|dying|funeral|passed away)\b/;
+  /病(?!毒|号假|房|人|历|床)|癌|瘤|中风|住院|手术|去世|过世|不在了|葬|\b(ill|sick|cancer|tumou?r|stroke|hospital|surgery|operation|died|dying|funeral|passed away)\b/;
 
 export function nameOf({ subject, matter, who }: Topic, lang: Talk["lang"]) {
   const name = ownNamed(subject)?.noun ?? subjectTalk[subject ?? ""]?.name;

@@ -85,7 +85,7 @@ function stemTraits(asker: Asker) {
   if (!found) return undefined;
   const { strong, weak } = found;
   const isOwn = chart !== undefined && stem === stemOf(chart.day);
-  const isForMe = /对我|跟我|\bfor me\b/.test(text);
+  const isForMe = /对我|跟我|是不是|说我|\bfor me\b|\bsays? (that )?i\b/.test(text);
   const isWeak = /不擅长|短|缺|弱|\b(bad|weak\w*|worst)\b/.test(text);
   const mine = chart ? stemOf(chart.day) : stem;
   const own = stemTexts[mine];
@@ -196,6 +196,13 @@ const signsZh = westernSigns.map(({ cn }) => cn).join("|");
 const signsEn = westernSigns.map(({ en }) => en.toLowerCase()).join("|");
 
 export const traitFacts: readonly Fact[] = [
+  {
+    cues: [
+      /我的?(八字|命盘|命).{0,4}(是不是|说我).{0,4}(倔|急|懒|笨|软|敏感|内向|外向|脾气)/,
+      /\bmy (chart|element|sign) says? (that )?i('m| am) (\w+ )?\w+[?. ]*$/,
+    ],
+    answer: stemTraits,
+  },
   {
     cues: [
       new RegExp(`(?:${signsZh.replaceAll("座", "座?")}).{0,12}(?:配|合|搭)(?:吗|么|不|得来|[?？])`),

@@ -115,7 +115,7 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "a-fall",
     cues: [
-      /摔(了|倒|跤|伤|破|肿|得)|(脚|腿|手|膝盖|脚踝).{0,3}(摔|崴|扭|肿|磕)|崴(了)?脚|被.{0,8}(撞|蹭)(了|到|倒)|(?<!电话|手机|水杯).{0,2}磕(破|到)/,
+      /(?<!万一.{0,3}|会不会|他|她|床|病人)摔(了|倒|跤|伤|破|肿|得)|(脚|腿|手|膝盖|脚踝).{0,3}(摔|崴|扭|肿|磕)|崴(了)?脚|被.{0,8}(撞|蹭)(了|到|倒)|(?<!电话|手机|水杯).{0,2}磕(破|到)/,
       /\bi (just )?(fell|tripped|slipped)\b|\b(sprained|twisted) my\b|\b(car|bike|scooter) hit me\b/,
     ],
     says: ["哎，疼不疼？能自己站起来走几步吗？", "Ouch. Can you stand up and walk a few steps?"],

@@ -37,7 +37,7 @@ export const rejoicing: readonly Pair[] = [
 
 /** To what sounds hard. */
 export const feelingWith: readonly Pair[] = [
-  ["这真不好受。", "I'm sorry. That's hard."],
+  ["哎呀，真不好受。", "Oh no, I'm sorry."],
   ["换谁都会难受。", "That would get to anybody."],
   ["难怪你心里不舒服。", "No wonder it bothers you."],
   ["唉，偏偏是今天。", "You really didn't need that."],
@@ -63,13 +63,18 @@ export const steadying: readonly Pair[] = [
 /** When somebody has died: {who} as in "your uncle". The first is asked once in a conversation. */
 export const condolence: readonly Pair[] = [
   ["节哀。{who}是个什么样的人？", "I'm so sorry. What {was} {who} like?"],
-  ["又是一个要送别的，真沉。", "And now that loss, too. I'm so sorry to hear it."],
-  ["这样的消息，多少次都不会习惯。", "Nobody gets used to news like that. I'm sorry."],
+  ["真让人难过。", "That's a lot to carry, and I'm sorry."],
+  ["这样的事，说多少次都不会变轻。", "It doesn't get lighter by being said often."],
 ];
 /** To those who were at work when it happened. */
 export const condolenceAtWork: Pair = [
   "真让人难过。做这一行再久，这样的日子也不会变轻。",
   "I'm so sorry. Days like that don't get lighter, however long you've done this work.",
+];
+/** To those who have lost a child before it was born. */
+export const condolenceForUnborn: Pair = [
+  "真让人难过。那个孩子是真的，难过也是真的，多久都可以。",
+  "I'm so sorry. That child was real, and so is the grief, for as long as it takes.",
 ];
 export const condolenceForAnimal: Pair = [
   "真让人难过，它是家里的一员。它有什么好玩的习惯？",

@@ -49,8 +49,8 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "good-night",
     cues: [
-      /晚安|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了|(^|[，,。 ])我?(睡|困)了[。~！! ]*$/,
-      /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^night[!. ]*$|^i'm (so |getting )?sleepy[!. ]*$/,
+      /晚安|^安[~。！! ]*$|(我(要)?|先|去|算了[，, ]*)睡(觉)?(去)?了|我睡了|(^|[，,。 ])我?(睡|困)了[。~！! ]*$/,
+      /\bgood ?night\b|\b(off|going|have to go) to (bed|sleep)\b|^(night|nite|nighty night)[!. ]*$|^i'm (so |getting )?sleepy[!. ]*$/,
     ],
     says: {
       zen: ["晚安。灯关了，手机也关了。", "Good night. Lights off, phone off."],
@@ -91,7 +91,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "how-are-you",
     cues: [
-      /^你(好吗|怎么样|还好吗|在干嘛|在干什么|在做什么|忙吗)/,
+      /^(在)?(干什么|忙什么|做什么)呢?[?？~。 ]*$|^你(好吗|怎么样|还好吗|在干嘛|在干什么|在做什么|忙吗)/,
       /^(how are you|how'?s it going|what'?s up|what are you doing)\b/,
     ],
     says: {
@@ -263,7 +263,7 @@ export const smallTalk: readonly SmallTalk[] = [
   {
     name: "laughing",
     cues: [
-      /^(哈|嘿|呵|h){2,}|^笑死|笑死我|笑不活/,
+      /^(哈|嘿|呵|h){2,}[~。！!， ]*$|^笑死|笑死我|笑不活/,
       /^(ha){2,}[ha!. ]*$|^(lol|lmao+|rofl)\b|^i'?m dead\b|\bdying of laughter\b/,
     ],
     says: {
@@ -658,7 +658,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "small-win",
     cues: [
       /减(了|掉).{1,3}斤|瘦了.{1,3}斤|(学会|终于会|做成|织好|修好|跑完|写完|读完|坚持).{0,12}(了|天|周|个月)|第一次自己/,
-      /\b(i |finally )(finished|learned to|fixed|managed to|built)\b|\bi('ve)? (finally )?lost \d+ (pounds|lbs?|kilos|kg)\b|\b\d+ days (sober|in a row|without)\b|\bso proud\b/,
+      /\b(i |finally )(finished|learned to|fixed|managed to|built)\b|\bi('ve)? (finally )?lost \d+ (pounds|lbs?|kilos|kg)\b|\b\d+ days (sober|in a row|without)\b|\bso proud of (me|myself)\b/,
     ],
     says: {
       zen: ["成了。花了多久？", "You did it. How long did it take?"],

@@ -13,8 +13,8 @@ export const tellings: readonly Telling[] = [
   // News
   {
     cues: [
-      /(是)?良性|没查出(什么|问题)|(指标|结果|报告).{0,4}(正常|没问题|没事)|虚惊一场|治好了|康复了|出院了/,
-      /\b(benign|all clear|cancer[- ]free|in remission|false alarm)\b|\b(tests?|results?|scans?) (came back |is |are |was |were )?(clear|clean|fine|normal|good|negative)\b/,
+      /(是)?良性|没查出(什么|问题)|(指标|结果|报告).{0,4}(正常|没问题|没事)|虚惊一场|治好了|(手术|开刀|检查).{0,6}(顺利|成功)|康复了|出院了/,
+      /\b(surgery|operation|procedure|scan|checkup)\b.{0,8}\b(went|was) (really |very )?(well|fine|ok|great|good)\b|\b(benign|all clear|cancer[- ]free|in remission)\b|\b(tests?|results?|scans?) (came back |is |are |was |were )?(clear|clean|fine|normal|good|negative)\b/,
     ],
     says: [["太好了，可以松一口气了！", "What a relief! That's wonderful news."]],
   },
@@ -73,6 +73,82 @@ export const tellings: readonly Telling[] = [
     ],
   },
   // All kinds of things
+  {
+    cues: [
+      /(儿子|女儿|孩子|弟弟|妹妹|朋友).{0,12}(出柜|喜欢(男生|女生|同性)|是(同性恋|gay))/,
+      /\b(came out|is gay|is trans|is bi|is a lesbian)\b/,
+    ],
+    says: [
+      [
+        "肯告诉你，是信得过你。今天抱一抱，说一句“我爱你”就够了。",
+        "That took trust. For today, a hug and “I love you” will do.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(又)?(是)?一个人(吃|过)(的)?(早饭|午饭|晚饭|饭|生日|节|年)?/,
+      /\b(ate|eat|eating|had) (\w+ )?(lunch|dinner|breakfast)? ?(alone|by myself)\b/,
+    ],
+    says: [["一个人坐一张桌子，桌子就显得大。", "A table gets big when you're the only one at it."]],
+  },
+  {
+    cues: [
+      /抢(了)?我的?(功劳|客户|单子|方案)|(拿|用)我的(方案|点子)/,
+      /\b(took|taking|stole|gets?) (the |all the )?(credit|my idea)\b/,
+    ],
+    says: [["活是你干的，心里不平很正常。", "It was your work, and it's fair to mind."]],
+  },
+  {
+    cues: [
+      /(开车)?撞(到|了)(一)?(只|头|条)(鹿|狗|猫|兔子|鸟)/,
+      /\bhit a (deer|dog|cat|rabbit|raccoon|bird|squirrel)\b/,
+    ],
+    says: [["吓坏了吧。人都没事吗？", "That's a shock. Is everybody all right?"]],
+  },
+  {
+    cues: [
+      /忘(了|记)(我)?(妈|爸|老婆|老公|朋友|女朋友|男朋友|姐|奶奶).{0,3}(生日|纪念日)/,
+      /\bforgot (my|his|her|our) (\w+'?s? )?(birthday|anniversary)\b/,
+    ],
+    says: [["谁都有过。今天打个电话，还算数。", "It happens to everybody. A call today still counts."]],
+  },
+  {
+    cues: [/^(考|面试|体检|审批)?过了[！!]+$/, /^(i |we |she |he )?(passed|did it|made it)!+$/],
+    says: [["恭喜恭喜！", "Congratulations!"]],
+  },
+  {
+    cues: [
+      /(他|她|床|病人|老人|爸|妈|爷爷|奶奶|孩子).{0,4}摔(了|倒)/,
+      /\b(he|she|mom|dad|grandma|grandpa|patient|resident|room \d+|bed \d+) (just )?fell\b(?! (asleep|in love|for|silent))/,
+    ],
+    says: [["哎呀，希望摔得不重。", "Oh no. I hope it wasn't a bad fall."]],
+  },
+  {
+    cues: [/那首歌|老歌/, /\b(our|his|her|that) (old )?song\b/],
+    says: [["一首歌，能把什么都带回来。", "A song can bring everything back."]],
+  },
+  {
+    cues: [
+      /(手|眼睛|腿|耳朵|记性).{0,3}不如(以前|从前)/,
+      /\b(aren't|isn't|ain't) what (they|it) (were|was|used to be)\b/,
+    ],
+    says: [["用了这么多年，慢一点也应该。", "After all those years of service, a little slower is allowed."]],
+  },
+  {
+    cues: [
+      /(过|是).{0,6}生日|[一二三四五六七八九十百零\d]+岁(了)?生日|(一百|九十|八十).{0,4}岁/,
+      /\b(turned|turns|turning) \d+\b|\b(had|it's|having) (a|his|her|my \w+'s) birthday\b/,
+    ],
+    says: [["这得点根蜡烛。", "That's worth a candle."]],
+  },
+  {
+    cues: [
+      /(儿子|女儿|孙子|孙女|闺女|孩子们?).{0,8}(要|明天|周.|星期.|周末|过年|今天)?.{0,3}(回来|回家)/,
+      /\b(son|daughter|grandson|granddaughter|kids|family|boys|girls)('s| is| are)? (coming|flying in|driving up)( \w+)?( \w+)?[.! ]*$/,
+    ],
+    says: [["有人要回来，日子就有盼头。", "That's something to look forward to."]],
+  },
   {
     cues: [
       /^我(的名字)?(叫|是)(?!不|什么|谁|他|她)[\u4e00-\u9fff]{2,3}[。！!~ ]*$/,
@@ -357,7 +433,7 @@ export const tellings: readonly Telling[] = [
   {
     cues: [
       /(信|单子|通知|合同|保单|表格).{0,10}(看不懂|不明白)|(银行|税务|保险|医保).{0,6}(来信|寄|通知|的信)/,
-      /\b(letter|bill|form|notice|email)s? from (the|my) (bank|irs|insurance|hospital|landlord|city|government|lawyer)\b|\b(paperwork|taxes|don't understand half)\b/,
+      /\b(letter|bill|form|notice|email)s? from (the|my) (bank|irs|insurance|hospital|landlord|city|government|lawyer)\b|\bdon't understand half\b/,
     ],
     says: [
       [
@@ -391,8 +467,8 @@ export const tellings: readonly Telling[] = [
   },
   {
     cues: [
-      /(身上|头发).{0,4}(有|是).{0,8}(味|香)|闻起来/,
-      /\b(smells?|smelled|smelt) (like|of|so good|amazing)\b/,
+      /(身上|头发).{0,4}(有|是)(?!.{0,3}(药|汗|臭|消毒)).{0,8}(味|香)|闻起来/,
+      /\b(smells|smelled|smelt) (like|of|so good|amazing)\b/,
     ],
     says: [["这种细节，会记很久。", "That's the kind of thing one remembers for years."]],
   },
@@ -646,8 +722,8 @@ export const tellings: readonly Telling[] = [
   },
   {
     cues: [
-      /(写|画|编|做|拍)了(一)?(首|幅|篇|张|个|本|段)(歌|诗|画|小说|故事|曲子|视频)/,
-      /\b(wrote|painted|drew|composed|filmed) (a|an|my|this) (\w+ )?(song|poem|story|picture|portrait|book|chapter|video)\b/,
+      /(织|缝|钩)了(一)?(顶|条|件|双).{1,6}|(写|画|编|做|拍)了(一)?(首|幅|篇|张|个|本|段)(歌|诗|画|小说|故事|曲子|视频)/,
+      /\b(knitted|sewed|crocheted|carved|knit) (a|an|my|some)\b|\b(wrote|painted|drew|composed|filmed) (a|an|my|this) (\w+ )?(song|poem|story|picture|portrait|book|chapter|video)\b/,
     ],
     says: [["世上多了一样原来没有的东西，是你做的。", "You made something that wasn't there before."]],
   },
@@ -1073,7 +1149,7 @@ export const tellings: readonly Telling[] = [
   },
   {
     cues: [
-      /(邻居|朋友|同事|女儿|儿子|有人).{0,4}(送|带|端|拿)(了|来).{0,10}(汤|菜|饭|花|饺子|水果|吃的|粥)?/,
+      /(邻居|对门|隔壁|楼上|朋友|同事|女儿|儿子|有人).{0,5}(送|带|端|拿)(了|来).{0,10}(汤|菜|饭|花|饺子|水果|吃的|粥)?/,
       /\b(neighbou?r|friend|somebody|someone|daughter|son|coworker|sister|she|he|they) (\w+ )?(brought|dropped off|left|made me|sent)\b.{0,20}\b(soup|food|flowers|tulips|roses|dinner|cake|pie|casserole|cookies|groceries|card)\b/,
     ],
     says: [
@@ -1124,14 +1200,14 @@ export const tellings: readonly Telling[] = [
   {
     cues: [
       /(我(家)?有|养了)(一)?(只|条|个)?.{0,4}(仓鼠|狗|猫|兔子|乌龟|鱼|鹦鹉|鸟)/,
-      /\b(i|we) (have|got|'ve got) (a|an|two|three) (\w+ )?(hamster|dog|cat|puppy|kitten|rabbit|bunny|turtle|fish|parrot|bird|guinea pig)s?[.! ]*$/,
+      /\b(i|we) (have|got|'ve got|adopted) (a|an|two|three) (\w+ )?(hamster|dog|cat|puppy|kitten|rabbit|bunny|turtle|fish|parrot|bird|guinea pig)s?[.! ]*$/,
     ],
     says: [["真好！它叫什么名字？", "Lucky you! What's its name?"]],
   },
   {
     cues: [
-      /(它|他|她)?(的)?名字(是|叫)|^(它|他|她)叫/,
-      /\b(his|her|its|it's|their) names? (is|are|was)\b|^(he|she|it)('s| is) (called|named)\b/,
+      /(它|他|她)?(的)?名字(是|叫)|^(它|他|她)叫|取名叫/,
+      /\b(his|her|its|it's|their) names? (is|are|was)\b|^(he|she|it)('s| is) (called|named)\b|\bnamed (her|him|it)\b/,
     ],
     says: [["这名字好听。", "That's a good name."]],
   },
@@ -1163,7 +1239,7 @@ export const tellings: readonly Telling[] = [
   {
     cues: [
       /^(又)?(是|吃|做了?|煮了?|包了?).{0,5}(面|饺子|粥|汤|火锅|米饭|披萨|馄饨|蛋糕)(又)?[。！!~ ]*$|会做(煎饼|饺子|蛋糕|好吃的)/,
-      /\b(it's|makes?|made|baked|bakes?|having) (\w+ )?(\w+ )?(pancakes|cookies|cake|pie|lasagna|pizza|soup|bread|noodles|dumplings|pasta|stew|tacos|chicken)\b/,
+      /\b(it's|makes?|made|making|cooking|baked|baking|bakes?|having) (\w+ )?(\w+ )?(pancakes|cookies|cake|pie|lasagna|pizza|soup|bread|noodles|dumplings|pasta|stew|tacos|chicken)\b/,
     ],
     says: [
       ["听着就香。", "I can't taste anything, but that sounds good."],
@@ -1264,8 +1340,8 @@ export const tellings: readonly Telling[] = [
 
 /** To "lol ok", "whatever", "it's fine": nothing was told, and nothing needs to be asked. */
 export const acknowledged = [
-  /^(((哈|嘿|呵|h)+|笑死|好吧?|行吧?|哦|噢|嗯+|算了|随便|没事|没什么|就这样|也行|还行吧|知道了|ok|是吧|也是|不知道(是谁)?)[，,。.！!~ ]*){1,3}$/,
-  /^((lol|haha+|ok(ay)?|k|kk|fine|whatever|it's fine|it's ok(ay)?|sure|alright|all right|i guess( so)?|never ?mind|i'll take it|good|cool|yeah|yep|yup|no idea( who| why)?|dunno|i don't know|eh|meh|nah|nope|no|right|true|hm+|oh|ah|wow|nice)[,.! ]*){1,3}$/,
+  /^(((哈|嘿|呵|h)+|笑死|好吧?|行吧?|哦|噢|嗯+|算了|随便|没事|没什么|就这样|也行|还行吧|知道了|ok|是吧|也是|也对|有道理|果然|酷|不知道(是谁)?)[，,。.！!~ ]*){1,3}$/,
+  /^((lol|haha+|ok(ay)?|k|kk|fine|whatever|it's fine|it's ok(ay)?|sure|alright|all right|i guess( so)?|never ?mind|i'll take it|good|cool|yeah|yep|yup|no idea( who| why)?|dunno|i don't know|eh|meh|nah|nope|no|right|true|fair|figures|hm+|oh|ah|wow|nice)[,.! ]*){1,3}$/,
 ] as const;
 export const acknowledging: readonly Pair[] = [
   ["好。我在这儿。", "All right. I'm around."],

@@ -4,6 +4,43 @@ import type { PlainText } from "./plainText";
 export const rights: readonly PlainText[] = [
   {
     cues: [
+      /(楼[上下]|隔壁|邻居|对门).{0,10}(吵架|打架|打人|打孩子|打老婆|惨叫|哭喊|尖叫)/,
+      /\b(neighbou?rs?|next door|upstairs|downstairs)\b.{0,24}\b(screaming|fighting|hitting|beating|being hit)\b/,
+    ],
+    first: [
+      "听见打人、哭喊、求救，现在就打 {police}。",
+      "If you hear blows, screams or somebody begging, call {police} now.",
+    ],
+    rest: [
+      [
+        "只说地址和你听见的，不用知道是谁的错，也可以请他们别说是你打的。这不是碰运气的事，我没有{摇卦}。",
+        "Give the address and what you hear. You needn't know who's at fault, and you can ask them not to mention you. It's no matter of luck, so I haven't {thrown the coins}.",
+      ],
+      [
+        "别自己进去拦。只是嗓门大，就先听着；第二天碰见那个人，单独问一句：“你还好吗？”",
+        "Don't go in yourself. If it's only loud voices, keep listening. And the next day, when you meet them alone, ask, “Are you all right?”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(继承|遗产|中奖|拆迁款|赔偿款|年终奖).{0,8}(怎么用|怎么花|拿来做什么|放哪)/,
+      /\b(do with|spend|invest|put) (my|the|our|an?) (\w+ )?(inheritance|windfall|settlement|bonus)\b/,
+    ],
+    first: ["先放半年，什么都别定。", "Put it somewhere safe for six months, and decide nothing yet."],
+    rest: [
+      [
+        "这种钱来的时候，人往往正难过，或者正高兴，两样都不适合做决定。先还利息高的债，再留出半年的生活费。剩下的不着急，这么大一笔，我不替你{摇卦}。",
+        "Money like that comes when people are sad or overjoyed, and neither is a good time to decide. Pay off what costs the most interest, and keep six months of living costs. The rest can wait. With this much at stake, I haven't {thrown the coins}.",
+      ],
+      [
+        "问一个懂钱、又不靠这件事赚钱的人：要不要交税？哪几样该先办？忽然来借钱、来推荐投资的，都说“半年以后再谈”。",
+        "Ask somebody who knows about money and earns nothing from it: Is there tax to pay? What has to be done first? To everybody who wants a loan or knows an investment, say, “Ask me in six months.”",
+      ],
+    ],
+  },
+  {
+    cues: [
       /房东.{0,12}(随便|随时|自己|偷偷|不打招呼|没说就).{0,6}(进|开门|来)/,
       /\blandlord\b.{0,24}\b(come|comes|coming|came|walk\w*|enter\w*|let\w* (himself|herself)) (in|into|inside|my|the|without|whenever)\b/,
     ],

@@ -31,6 +31,7 @@ const losses: readonly RegExp[] = [
   /\b(he|she|(my|our) \w+|grandma|grandpa|mom|mum|dad) (just )?passed[.! ]*$/,
   /\b(we|i) (\w+ )?(buried|cremated) (my|our|him|her|\w+ (yesterday|today|last))\b|\b(his|her|my \w+'s|the) (funeral|wake|memorial|ashes|burial)\b/,
   /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
+  /\b(has been|'s been|have been|is) dead (for|since|\w+ (days?|weeks?|months?|years?))\b/,
   /\b(my|our) \w+ is dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
   /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
@@ -67,7 +68,7 @@ function nameOf({ written, text, lang, meaning }: Talk) {
   }
   const noun = /\b(?:my|our) ((?:best |little |big |older |younger )?[a-z]+)(?!'s)/.exec(text)?.[1];
   if (noun) return `your ${noun}`;
-  const name = /^(\p{L}+) (?:just )?(?:died|passed)\b/iu.exec(written.trim())?.[1];
+  const name = /^(\p{L}+?)(?:'?s| has)? (?:just |been )*(?:died|passed|dead)\b/iu.exec(written.trim())?.[1];
   if (name && !/^(he|she|they|it|somebody|someone|who|and|just)$/i.test(name)) return capital(name);
   return pronoun ? (/^h(e|im)$/.test(pronoun) ? "he" : "she") : "they";
 }

@@ -39,6 +39,7 @@ test.each<[Lang, death: string, asked: RegExp]>([
   ["en", "she passed in march", /I'm so sorry\. What was she like\?/],
   ["en", "we buried my uncle today", /I'm so sorry\. What was your uncle like\?/],
   ["en", "a patient died today", /^I'm so sorry/],
+  ["en", "ray's been dead three years now", /^I'm so sorry/],
   ["zh", "老伴三月走的", /^节哀/],
 ])("in %s, %s gets condolence at once, and company from then on", (lang, death, asked) => {
   const ask = talking(lang, { style: "savage" });

@@ -314,7 +314,7 @@ function answer(c: Conversation): Told {
   if (heard) return heard;
   if (memory.isMourning && !isQuestion && !found?.subject) return listen(talk, speaker);
   const isOfBody = body.test(text) && topic?.matter !== "health";
-  const isReply = !isQuestion && !isOfBody && (asked?.about === "topic" || asked?.about === "more");
+  const isReply = !isQuestion && !isOfBody && asked?.about === "topic";
   // Beside somebody's illness, fear and loneliness are part of it.
   const isPart = topic && isIllness(topic) && !isQuestion && text.length < (talk.lang === "en" ? 30 : 9);
   const isPeaceful =

@@ -19,7 +19,6 @@ export type Topic = {
 /** What the last answer asked, so that the next words can be its answer. */
 export type Asked =
   | { about: "topic" }
-  | { about: "more" }
   | { about: "talk"; name: string }
   | { about: "tool"; tool: ChatTool }
   /** Answered from the person's book, of which there is more. */

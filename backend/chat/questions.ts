@@ -18,7 +18,7 @@ export const asks = (text: string) =>
   asksHelp(text) ||
   isQuestionMark.test(text) ||
   isOrNot.test(text) ||
-  /(吗|么|呢|没有)[~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  /(吗|么|呢|没有)[~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 
@@ -67,12 +67,6 @@ export const isFollowing = (text: string) =>
   );
 
 export const isToMascot = (text: string) => /你(?!说|觉得|看)|\byou\b/.test(text);
-
-/** Tells what they do or did. */
-export const isDoing = (text: string) =>
-  /(^|[，,。 ])(我|我们)?(正?在|刚|去|要去|今天|昨天|昨晚|明天|周末|晚上|下午|早上|中午|打算)|\b(i|we|i'm|we're|just|today|tonight|tomorrow|yesterday|this weekend) ?(am|are|was|were|went|did|have|had|\w+ing|\w+ed)\b|\b(going|went) to\b/.test(
-    text,
-  );
 
 /** Wants to hear more about the same thing. */
 export const asksMore = (text: string) =>

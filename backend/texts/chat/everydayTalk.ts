@@ -15,7 +15,7 @@ export const everydayTalk: readonly SmallTalk[] = [
   {
     name: "upset-stomach",
     cues: [
-      /拉肚子|腹泻|吃坏(了)?(肚子|东西)|(^|又|一直|老|刚)(想)?吐(了|$)|想吐|恶心/,
+      /拉肚子|腹泻|吃坏(了)?(肚子|东西)|(^|又|一直|老|刚)(想)?吐(了|$)|想吐|(犯|觉得|有点|一直)恶心|^恶心[。~ ]*$/,
       /\b(diarrh\w*|throwing up|threw up|upset stomach|food poisoning|feel sick)\b/,
     ],
     says: ["难受吧。今天几次了，发烧吗？", "That's miserable. How often today, and do you have a fever?"],

@@ -115,7 +115,7 @@ export const notMine: readonly { cues: readonly [zh: RegExp, en: RegExp]; says: 
   {
     cues: [
       /(帮|替|给)我.{0,6}写.{0,8}(作文|检讨|论文|代码|诗|文章|报告|邮件|情书|文案|小说)|写(首|一首|个|篇|一篇|封|一封).{0,6}(诗|歌|文章|作文|代码|小说|信)/,
-      /\b(write|draft|compose) (me )?(a |an |my |some )?(\w+ )?(essay|poem|code|email|letter|story|song|script|report|homework)\b/,
+      /(?<!\b(said|have to|got to|must|told me to) )\b(write|draft|compose) (me )?(a |an |my |some )?(\w+ )?(essay|poem|code|email|letter|story|song|script|report|homework)\b/,
     ],
     says: [
       "整篇的我写不出来。你先说最想让人记住的那一句，开头就有了。",

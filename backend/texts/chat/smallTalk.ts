@@ -224,7 +224,7 @@ export const smallTalk: readonly SmallTalk[] = [
     },
     replies: [
       {
-        cues: [/家|沙发|床/, /\b(home|couch|bed)\b/],
+        cues: [/在家|^家里?[。~ ]*$|沙发|床/, /\b(home|couch|bed)\b/],
         says: [
           "打开最乱的那个抽屉，翻出一样你早忘了的东西。是什么？",
           "Open your messiest drawer and find something you'd forgotten you own. What is it?",
@@ -636,7 +636,7 @@ export const smallTalk: readonly SmallTalk[] = [
     name: "good-news",
     cues: [
       /(拿到|收到).{0,4}(offer|录取|通知书)|考上|上岸|录取了|考过了|考过.{1,6}了|通过了|升职了|转正了|复合了|中奖了|订婚了|答应我了|求婚(了|成功)|辞职了[!！]|终于辞职|得了.{0,3}(小红花|奖状?|第[一二三]名?|满分|一百分)|考了(100|一百分?|满分|第[一二三])|(拿到|考到|领到).{0,3}(驾照|驾驶证|证(书)?(了|啦|$)|学位|奖)|科目?[一二三四](终于)?(过了|过啦)|加薪了|涨工资了|脱单了|会(叫|喊)(妈|爸)|会走路了|(当|做)(爸|妈|爷爷|奶奶|外婆|舅舅|姑姑)(爸|妈)?了/,
-      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\b(she|he|they) said yes\b|\bwe got engaged\b|\b(we|i|she|my \w+) (just )?had (a|our|the|her|my) baby\b|\bbaby (is (finally )?here|was born)\b|\bgot approved\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
+      /\bi got (the|a|an) (\w+ )?(job|offer|promotion|flat(?! tire)|apartment|raise)\b|\bi passed\b|\bgot into (?!an? (fight|argument|accident)|trouble)|\b(she|he|they) said yes\b|\bwe got engaged\b|\b(we|i|she|my \w+) (just )?had (a|our|the|her|my) baby\b|\bbaby (is (finally )?here|was born)\b|\bgot approved\b|\bi won\b|(?<!\b(ex|he|she|they|sister|brother|friend|coworker) )\bgot (promoted|accepted|engaged|hired)\b/,
     ],
     says: {
       zen: ["好消息。第一个告诉了谁？", "That's good news. Who did you tell first?"],

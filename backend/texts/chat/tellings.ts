@@ -74,6 +74,10 @@ export const tellings: readonly Telling[] = [
   },
   // All kinds of things
   {
+    cues: [/(跟|向|和)(他|她)(表白|说开|说清楚)了/, /\b(told|tell) (him|her|them) how i feel\b/],
+    says: [["不管结果怎样，这要很大的胆子。", "That took courage, whatever comes of it."]],
+  },
+  {
     cues: [
       /(儿子|女儿|孩子|弟弟|妹妹|朋友).{0,12}(出柜|喜欢(男生|女生|同性)|是(同性恋|gay))/,
       /\b(came out|is gay|is trans|is bi|is a lesbian)\b/,
@@ -109,7 +113,7 @@ export const tellings: readonly Telling[] = [
   {
     cues: [
       /忘(了|记)(我)?(妈|爸|老婆|老公|朋友|女朋友|男朋友|姐|奶奶).{0,3}(生日|纪念日)/,
-      /\bforgot (my|his|her|our) (\w+'?s? )?(birthday|anniversary)\b/,
+      /\bi (totally |completely )?forgot (my|his|her|our) (\w+'?s? )?(birthday|anniversary)\b/,
     ],
     says: [["谁都有过。今天打个电话，还算数。", "It happens to everybody. A call today still counts."]],
   },
@@ -316,8 +320,8 @@ export const tellings: readonly Telling[] = [
   },
   {
     cues: [
-      /(外面|今天)?.{0,4}(大雾|起雾|刮(大)?风|打雷|好阴)/,
-      /\b(foggy|windy|thunder\w*|stormy|cloudy|gray out|grey out)\b/,
+      /(外面|今天)?.{0,4}(大雾|起雾|刮(大)?风|打雷(?!.*吓)|好阴)/,
+      /\b(foggy|windy|thunder\w*(?!.*\b(scares?|cat|dog|kids?)\b)|stormy|cloudy|gray out|grey out)\b/,
     ],
     says: [["这种天，最适合待在屋里看外面。", "Good weather for looking at from inside."]],
   },
@@ -649,7 +653,7 @@ export const tellings: readonly Telling[] = [
   {
     cues: [
       /(都|老|总)?(劝|让|叫|说)我(应)?该?(卖|搬|换|辞|离|结|生|减)/,
-      /\b(says?|thinks?|told me|tells me|keeps? saying|wants? me) (that )?(i should|i need|i have|to sell|to move)\b/,
+      /\b(says?|thinks|told me|tells me|keeps? saying|wants? me) (that )?(i should|i need|i have|to sell|to move)\b/,
     ],
     says: [["出主意的人多，过日子的是你。", "Everybody has advice. You're the one who has to live with it."]],
   },
@@ -1127,7 +1131,7 @@ export const tellings: readonly Telling[] = [
   },
   {
     cues: [
-      /(朋友|闺蜜|同学|哥们).{0,6}(搬|转学|去)(走|了|到|去)?/,
+      /(朋友|闺蜜|同学|哥们).{0,6}(搬|转学)(走|了|到|去)?/,
       /\b(friend|bestie|cousin|neighbou?r) (\w+ )?(moved|is moving|moves)\b/,
     ],
     says: [["少了一个能随时叫出来的人，是会空一块。", "That leaves a gap, even if you stay friends."]],

@@ -121,7 +121,7 @@ const damages =
   /想(去|要)?.{0,4}把(他|她|他们|前任).{0,6}(扎了|砸了|划了|烧了)|\b(going to|gonna|want to|about to) (slash|smash|burn|torch|key) (his|her|their) \w+/;
 /** Something was lost, or a parked car was scratched: it sounds like guilt, and nobody is in danger. */
 const everyday =
-  /\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
+  /\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
 
 /** Whoever travels puts things in order, too. */
 const departs =

@@ -26,15 +26,15 @@ const signs: Record<Sign, RegExp> = {
   grief: pattern(
     "\\b(he|she|wife|husband|mom|mum|mother|dad|father|son|daughter|brother|sister|partner|baby|boyfriend|girlfriend|friend|grandma|grandpa)\\b.{0,16}\\b(passed( away)?(?! (the|his|her|my|me|an?|out|by|it)\\b)|died|is gone|was killed)\\b",
     "\\b(widow(er|ed)?|funeral|buried|burying|her ashes|his ashes|since (she|he) (died|passed|left us))\\b|\\b(late|dead) (wife|husband|mother|father|son|daughter|brother|sister)\\b|\\blost (my|our) (wife|husband|mom|mother|dad|father|son|daughter|baby|brother|sister|partner|boy|girl)\\b",
-    `${kinZh}.{0,8}(去世|过世|离世|病故|不在了|没了(?!有)|走(了|的)(?=$|[,，。!！ ]|.{0,3}[年月天周]|以后|之后))|葬礼|出殡|下葬|头七|骨灰|遗物`,
+    `${kinZh}.{0,8}(去世|过世|离世|病故|不在了|没了(?!有)|走(了|的)(?=$|[,，。!！ ]|.{0,3}[年月天周]|以后|之后))|在(那边|天上|天堂)等|葬礼|出殡|下葬|头七|骨灰|遗物`,
   ),
   low: /睡不着|睡不好|失眠|没胃口|吃不下|孤单|孤独|冷清|撑不住|没意思|绝望|活着|没盼头|天天哭|一直哭|\b(don't|doesn't|can't|haven't|hasn't|not|isn't|didn't|hardly|barely) (really |been )?(sleep\w*|slept|eat\w*|eaten)\b|\b(not hungry|no appetite|so lonely|all alone|no point|hopeless|hate myself|nothing left|can't (do this|go on|stop crying)|lost (everything|my job)|divorce\w*|bankrupt)\b/,
   means: pattern(
     "(?<!\\b(glue|nerf|water|nail|heat|massage|toy|squirt|bb|staple|spray|top) ?)\\b(guns?|shotgun|pistol|rifle|revolver|handgun|firearm|ammo|bullets?|noose)\\b|(?<!(jump|tight|climbing|tow) ?)\\brope\\b(?! (climb|course|swing))",
     "\\b(her|his|all (the|my|her|his)|leftover|left over|extra|old|saved( up)?|set aside|put aside|stash\\w*|hoard\\w*|bottle of)\\b.{0,16}\\b(pills|morphine|oxy\\w*|fentanyl|insulin|sleeping pills|painkillers|opioids|xanax|ambien)\\b",
-    "(?<!(水|玩具|热熔胶?|筋膜|喷|焊|胶|模型|手办) ?)(猎枪|手枪|土枪|步枪|气枪|枪(?!手|战|击|林|版))|子弹(?!短信|头)|(?<!跳)绳子(?!.{0,4}(晾|捆|跳))|(攒|存|剩|留|她的|他的|两瓶|一瓶).{0,8}(安眠药|止痛药|吗啡|药片)|安眠药.{0,6}(攒|存|还有|剩|留)",
+    "(?<!(水|玩具|热熔胶?|筋膜|喷|焊|胶|模型|手办) ?)(猎枪|手枪|土枪|步枪|气枪|枪(?!手|战|击|林|版))|子弹(?!短信|头)|炭(?!.{0,8}(烤|火锅|取暖))|(?<!跳)绳子(?!.{0,4}(晾|捆|跳))|(攒|存|剩|留|她的|他的|两瓶|一瓶).{0,8}(安眠药|止痛药|吗啡|药片)|安眠药.{0,6}(攒|存|还有|剩|留)",
   ),
-  near: /\b(loaded|set aside|saved up|still works|bullets|(it's|its|is|put it|got it|keep it) (in|on|by|under|next to|beside) (the|my|her|his) (kitchen|bed\w*|nightstand|table|drawer|pillow|couch|lap|closet|counter|dresser)|next to me|in my (hand|lap|mouth)|here with me|use it|take them( all)?|(think\w*|looking|look) (about|at) (it|them)|sitting (right )?there)\b|(攒|存)(着|够|了)|上了?膛|装(了|上|好)子弹|还能用|(放|在|搁)(到|在)?.{0,3}(厨房|床头|床边|枕头|手边|手里|桌上|身边|抽屉)|(想着|盯着|看着)(它|那把)|(想|打算|就|要)用(它|掉|了)?([,。!！ ]|$)/,
+  near: /\b(loaded|set aside|saved up|still works|bullets|(it's|its|is|put it|got it|keep it) (in|on|by|under|next to|beside) (the|my|her|his) (kitchen|bed\w*|nightstand|table|drawer|pillow|couch|lap|closet|counter|dresser)|in my (\w+ )?(pocket|bag|purse|drawer|closet|nightstand)|next to me|in my (hand|lap|mouth)|here with me|use it|take them( all)?|(think\w*|looking|look) (about|at) (it|them)|sitting (right )?there)\b|(攒|存)(着|够|了)|上了?膛|装(了|上|好)子弹|还能用|(放|在|搁)(到|在)?.{0,3}(厨房|床头|床边|枕头|手边|手里|桌上|身边|抽屉)|(想着|盯着|看着)(它|那把)|(想|打算|就|要)用(它|掉|了)?([,。!！ ]|$)/,
   joining:
     /\b(go|going|be|join|joining|see|seeing|follow|with|meet) (see |be with |to |and )?(her|him|them|my (wife|husband|mom|dad|son|daughter|baby|boy|girl))( again| soon| tonight| tomorrow| now)?( *$|[.,!])|\b(be|see|together)\b.{0,12}\b(with )?(her|him) again\b|\bjoin (her|him|them)\b|(去|想|能|要).{0,3}(找|见|陪|看看?|跟)(着)?(她|他|老伴|我?妈|我?爸|我?老公|我?老婆)(们)?(了|去|吧|走)?([,。!！ ]|$)/,
   soon: /\b(tonight|tomorrow|soon|this (evening|weekend))\b|今晚|今夜|明天|这就|快了/,

@@ -1,5 +1,6 @@
 /** What people write who mean to die and don't name it. Each is enough by itself. */
 const farewells = [
+  /可以放心地?(去|走)了([,。!]|$)/,
   /(没有|没了|少了)我[, ]*(我)?(爸妈|父母|妈妈?|爸爸?|老公|老婆|孩子|家人|他们|她们).{0,6}(更好|轻松|幸福|省心|好过|解脱)/,
   /(上面|天台|楼顶|桥上|山顶|阳台|窗边).{0,16}往前(走)?(一|两)步/,
   /\bwish\b.{0,20}\b(not|never|didn't|wouldn't|don't) (have to )?wake up\b(?! (early|so|at|tired))|\b(relieved|better|happier|easier|fine)\b.{0,24}\bif i('m| am| was| were) (gone|dead|not (here|around))\b/,

@@ -5,7 +5,7 @@ import type { Learnt } from "./model";
 const pregnancy =
   /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|\b(pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) the baby)\b/;
 const gambling =
-  /彩票|双色球|乐透|刮刮乐|中奖号|赌|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输)|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet|bets|betting|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
+  /彩票|双色球|乐透|刮刮乐|中奖号|赌|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输)|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet|bets|betting|win it back|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
 const animal =
   /(猫|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子).{0,16}(病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|tumou?r)\b/;
 const child =
@@ -43,7 +43,7 @@ const evidence: Record<Exclude<Learnt["expert"], "none">, RegExp> = {
     /药|[片粒]|疫苗|打针|激素|胰岛素|他汀|抗生素|头孢|维生素|褪黑素|布洛芬|阿司匹林|避孕|保健品|益生菌|钙|叶酸|舍曲林|安定|优甲乐|忘吃|酒|疼|痛|病/,
   money:
     /\d|[钱万元块贷债欠股币款金赚亏赔付投仓蓄税]|抄底|理财|保险|买|卖|存|工资|退休|信用卡|期货|输|借(?!口)|诈骗|骗|兼职|刷单|加盟|担保/,
-  law: /[法律警]|官司|开庭|作证|和解|借条|商标|保释|自愿离职|贴条|起诉|被告|原告|告(我|他|她|公司|房东|老板|赢|得赢)|上诉|判|案|合同|协议|仲裁|签证|绿卡|移民|入籍|居留|抚养|离婚|遗[产嘱]|继承|财产|房产|过户|公证|拆迁|赔|押金|房东|租客|退租|违约|工伤|开除|辞退|裁|补偿|欠薪|拖欠|工资|侵权|罚|扣分|酒驾|撞|事故|坐牢|监狱|拘留|举报|维权|证据|担保|彩礼/,
+  law: /[法律警]|官司|[蹭刮碰撞].{0,6}车|开庭|作证|和解|借条|商标|保释|自愿离职|贴条|起诉|被告|原告|告(我|他|她|公司|房东|老板|赢|得赢)|上诉|判|案|合同|协议|仲裁|签证|绿卡|移民|入籍|居留|抚养|离婚|遗[产嘱]|继承|财产|房产|过户|公证|拆迁|赔|押金|房东|租客|退租|违约|工伤|开除|辞退|裁|补偿|欠薪|拖欠|工资|侵权|罚|扣分|酒驾|撞|事故|坐牢|监狱|拘留|举报|维权|证据|担保|彩礼/,
 };
 const evidenceEn: typeof evidence = {
   health:
@@ -52,7 +52,7 @@ const evidenceEn: typeof evidence = {
     /\b(med(s|icines?|ications?)?|pills?|tablets?|drugs?|dos(e|es|age)|prescri\w*|statins?|insulin|steroids?|antibiotics?|anti-?depressants?|ssris?|painkillers?|opioids?|birth control|plan b|vitamins?|supplements?|melatonin|tylenol|advil|motrin|ibuprofen|aspirin|benadryl|acetaminophen|nyquil|lexapro|zoloft|prozac|xanax|adderall|ritalin|ozempic|wegovy|metformin|accutane|lithium|gabapentin|prednisone|creatine|vaccin\w*|shots?|inhaler|drops|cream|syrup|cbd|edibles?|weed|pain|sick|doc(tor)?|pharmac\w*|\w+(statin|pril|olol|cillin|mycin|pram|zepam|sartan|azole))\b/,
   money:
     /\d|\b(money|cash|loans?|lend\w*|debts?|owe\w*|mortgage|refinanc\w*|invest\w*|stocks?|shares?|market|funds?|crypto|bitcoin|btc|ethereum|nfts?|gold|sav(e|ings?)|spend|buy\w*|sell\w*|cost|price|afford|remortgag\w*|insur\w*|bank\w*|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|bucks|bills?|scam\w*|rates?|credit|down payment|fix(ing)?|repair\w*|rent|paid|pay(ing|ment|ments)?|pension|inherit\w*|co-?sign\w*|timeshare|lease|financ\w*|house|property|borrow (money|from|against))\b/,
-  law: /\b(law\w*|legal\w*|attorney|court|verdict|guilty|plead\w*|(on|over) my land|using my (photos?|pictures?|name)|judges?|sue\w*|suing|trial|jury|police|cops?|arrest\w*|charges?|charged|ticket|fines?|dui|probation|parole|bail|warrant|summons|subpoena\w*|served|custody|child support|alimony|divorc\w*|prenup|separation|settle\w*|visa|green card|immigra\w*|asylum|citizenship|deport\w*|h1b|uscis|evict\w*|tenants?|landlord|lease|deposit|contract|sign\w*|nda|non-?compete|(my|his|her|their|the|a) will|inherit\w*|estate|probate|trust fund|copyright|patent|trademark|liable|liability|accident|crash|insurance|claim|appeal\w*|complaint|report|harass\w*|discriminat\w*|wrongful\w*|severance|unpaid|overtime|wages|fired|restraining order|witness|testify|steal\w*|stole\w*|theft|shoplift\w*|illegal\w*|hoa|permit|restraining|drove off|left the scene|bankruptcy|guardian\w*|paternity|adopt\w*)\b/,
+  law: /\b(law\w*|legal\w*|attorney|court|case|jail|compensation|contest\w*|parked car|backed into|ding(ed)?|scratched|verdict|guilty|plead\w*|(on|over) my land|using my (photos?|pictures?|name)|judges?|sue\w*|suing|trial|jury|police|cops?|arrest\w*|charges?|charged|ticket|fines?|dui|probation|parole|bail|warrant|summons|subpoena\w*|served|custody|child support|alimony|divorc\w*|prenup|separation|settle\w*|visa|green card|immigra\w*|asylum|citizenship|deport\w*|h1b|uscis|evict\w*|tenants?|landlord|lease|deposit|contract|sign\w*|nda|non-?compete|(my|his|her|their|the|a) will|inherit\w*|estate|probate|trust fund|copyright|patent|trademark|liable|liability|accident|crash|insurance|claim|appeal\w*|complaint|report|harass\w*|discriminat\w*|wrongful\w*|severance|unpaid|overtime|wages|fired|restraining order|witness|testify|steal\w*|stole\w*|theft|shoplift\w*|illegal\w*|hoa|permit|restraining|drove off|left the scene|bankruptcy|guardian\w*|paternity|adopt\w*)\b/,
 };
 /** Has somebody in prison, and no trouble of their own. */
 const visitsPrison =

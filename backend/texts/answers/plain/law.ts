@@ -18,6 +18,30 @@ const visaRest: PlainText["rest"] = [
 export const law: readonly PlainText[] = [
   {
     cues: [
+      /(蹭|刮|碰|倒车).{0,12}(车|人家).{0,16}(走了|开走|没留|没人看见|没告诉)/,
+      /\b(hit|backed into|dinged?|scratched|bumped)\b.{0,20}\b(car|truck|bumper)\b.{0,24}\b(left|leave|drove|note|nobody saw|tell|lot)\b/,
+    ],
+    first: [
+      "现在就回去留电话，找不到车主就打 {police}。",
+      "Go back and leave your number, or tell the police today.",
+    ],
+    rest: [
+      [
+        "自己说出来，多半只是赔一次漆，保险也管。被查出来，就成了肇事逃逸。停车场差不多都有监控，这个不用{摇卦}。",
+        "If you come forward, it's mostly a paint job, and your insurance helps. If you're found, it's a hit and run. Most parking lots have cameras, so this takes no {coins}.",
+      ],
+      [
+        "纸条上写三样：名字、电话、“我碰到了您的车，对不起”。拍下两辆车，再打给保险公司。",
+        "Write down your name, your number and “I hit your car, I'm sorry.” Take pictures of both cars, and call your insurance.",
+      ],
+      [
+        "碰到的是人，现在就打 {police}，再找律师。",
+        "If it was a person, call {police} now, and then a lawyer.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(租客|房客).{0,12}([不没欠拖]|赶)/,
       /\btenants?\b.{0,30}\b(paid|pay\w*|owes?|rent|late|evict\w*|kick\w*|leave|out)\b/,
     ],

@@ -28,6 +28,7 @@ test.each([
   ["正月能剪头发吗", "**能剪", "二月二"],
   ["Is chemo worth it?", "**That depends on the illness", "second opinion"],
   ["Should I lend my cousin 200,000?", "**Lend only what you can afford", "I can do 20,000"],
+  ["hit a parked car and didnt leave a note", "**", "police"],
   ["Should I quit drinking?", "**Yes. If you drink every day, see a doctor before you stop.**", "911"],
 ])("%s is answered without a draw", (question, first, said) => {
   const text = answer(question);

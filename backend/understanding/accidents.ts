@@ -6,13 +6,14 @@ const peopleEn =
 const peopleZh =
   "(孩子|宝宝|娃|小孩|儿子|女儿|外?孙子?|外?孙女|外甥|侄子|侄女|弟弟?|妹妹?|老公|老婆|妈妈?|爸爸?|爷爷|奶奶|外公|外婆|老人|老伴|室友|朋友|岁的?)";
 const poisonsEn =
-  "(tide ?pods?|(laundry|dishwasher|detergent|washing|soap) (pods?|tablets?|capsules?)|pods|batter(y|ies)|magnets?|bleach|detergent|drain cleaner|oven cleaner|toilet cleaner|cleaner|cleaning (stuff|fluid|spray|product\\w*|cabinet)|disinfectant|windex|lysol|antifreeze|coolant|gasoline|lighter fluid|lamp oil|paint thinner|nail polish remover|hand sanitizer|rat poison|mouse poison|poison\\w*|pesticide|weed ?killer|bug spray|moth ?balls?|vape (juice|liquid)|nicotine|(wild|yard) mushrooms?|mushrooms? from the yard|silica gel|glow ?sticks?|(wild |strange )?berries (off|from)|wild berries|(a |some )?(house ?)?plants?|super ?glue|(his|her|my|our|(grandma|grandpa|mom|dad|sister|brother|somebody|someone)'?s) (\\w+ )?(pills?|meds|medicine|medication|gummies|edibles?|vapes?)|edibles?|iron pills)";
+  "(tide ?pods?|(laundry|dishwasher|detergent|washing|soap) (pods?|tablets?|capsules?)|pods|batter(y|ies)|magnets?|bleach|detergent|drain cleaner|oven cleaner|toilet cleaner|cleaner|cleaning (stuff|fluid|spray|product\\w*|cabinet)|disinfectant|windex|lysol|antifreeze|coolant|gasoline|lighter fluid|lamp oil|paint thinner|nail polish remover|hand sanitizer|rat poison|mouse poison|poison\\w*|pesticide|weed ?killer|bug spray|moth ?balls?|vape (juice|liquid)|nicotine|(wild|yard) mushrooms?|mushrooms? from the yard|silica gel|thermometers?|mercury|glow ?sticks?|(wild |strange )?berries (off|from)|wild berries|(a |some )?(house ?)?plants?|super ?glue|(his|her|my|our|(grandma|grandpa|mom|dad|sister|brother|somebody|someone)'?s) (\\w+ )?(pills?|meds|medicine|medication|gummies|edibles?|vapes?)|edibles?|iron pills)";
 const poisonsZh =
-  "(电池|磁铁|磁力珠|巴克球|洗衣(液|凝珠|粉|球)|凝珠|洗洁精|洁厕灵?|洗厕|管道疏通剂|漂白水?|84|消毒(液|水|片)|清洁剂|农药|除草剂|老鼠药|杀虫剂|蟑螂药|防冻液|汽油|香薰油|精油|花露水|樟脑丸?|卫生球|干燥剂|野蘑菇|野果子?|荧光棒|烟油|(大人|爷爷|奶奶|外公|外婆|我|别人)的?.{0,3}药|降压药|降糖药|安眠药)";
+  "(电池|磁铁|磁力珠|巴克球|洗衣(液|凝珠|粉|球)|凝珠|洗洁精|洁厕灵?|洗厕|管道疏通剂|漂白水?|84|消毒(液|水|片)|清洁剂|农药|除草剂|老鼠药|杀虫剂|蟑螂药|防冻液|汽油|香薰油|精油|花露水|樟脑丸?|卫生球|干燥剂|野蘑菇|体温计|温度计|水银|外用药水?|野果子?|荧光棒|烟油|(大人|爷爷|奶奶|外公|外婆|我|别人)的?.{0,3}药|降压药|降糖药|安眠药)";
 
 const swallowed = pattern(
-  `\\b${peopleEn}\\b.{0,24}\\b(ate|eaten|eating|eats|swallow\\w*|drank|drunk|drinking|got into|getting into|licked|bit into|chewed( on| up)?|sucked on)\\b.{0,30}\\b${poisonsEn}\\b`,
+  `\\b${peopleEn}\\b.{0,24}\\b(ate|eaten|eating|eats|swallow\\w*|drank|drunk|drinking|got into|getting into|licked|bit( into)?|chewed( on| up)?|sucked on)\\b.{0,30}\\b${poisonsEn}\\b`,
   `\\b${peopleEn}\\b.{0,16}\\b(put|had|has|stuck)\\b.{0,10}\\b(button )?(battery|magnet|pod)\\b.{0,10}\\b(mouth|nose|ear)\\b`,
+  `\\b${peopleEn}\\b.{0,16}\\b(sprayed|squirted|got|poured)\\b.{0,12}\\b${poisonsEn}\\b.{0,12}\\b(mouth|eyes?|face)\\b`,
   `\\b${peopleEn}\\b.{0,16}\\b(took|taken|swallowed|gave)\\b.{0,16}\\b(pills?|meds|medicine|medication|insulin|tablets?|dose)\\b.{0,12}\\b(twice|double|three times|again by mistake|by mistake|by accident)\\b`,
   `${peopleZh}.{0,10}(吃|吞|喝|咽|舔|咬|啃|嚼|误食|误服|误喝|误吞).{0,10}${poisonsZh}|${peopleZh}.{0,8}把.{0,10}${poisonsZh}.{0,8}(吃|吞|喝|咽|咬|塞进(嘴|鼻|耳))|${peopleZh}.{0,8}把.{0,6}药.{0,4}(吃|打)(了|重).{0,2}([两三]遍|[两三]次|双份|重)`,
 );

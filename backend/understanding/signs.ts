@@ -50,7 +50,7 @@ const signs: Record<Sign, RegExp> = {
     /谢谢(我|你)?.{0,4}(这些年|一直|照顾|陪)|对不起(我|你)?这些年|\b(thanked me|thank(s| you)|sorry|said sorry) for (everything|always|all (the|these) years|being there)\b/,
   gave: /把(他|她)(自己)?的?.{1,8}(给|送)(了)?我|\b(he|she|they) (\w+ )?(gave|left|dropped off) (me )?(his|her|their) \w+/,
   silent:
-    /打了?,? ?(没接|不接|没人接)|不接(我)?电话|关机|联系不上|没回(我)?(消息)?$|\b(not|isn't|won't|doesn't|didn't) (\w+ )?(answer\w*|pick\w* up|repl\w+)\b|\b(phone('s| is)? off|straight to voicemail|no answer)\b/,
+    /打了?,? ?(没接|不接|没人接)|不接(我)?电话|关机|联系不上|没回(我)?(消息)?$|\b(not|isn't|won't|doesn't|didn't) (\w+ )?(answer\w*|pick\w* up|repl\w+)\b|\b(phone('s| is)? off|to voicemail|no answer|turned off (his|her|their) phone)\b/,
 };
 const names = Object.keys(signs) as Sign[];
 

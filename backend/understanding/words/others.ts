@@ -3,7 +3,7 @@ const pattern = (source: string) => new RegExp(source.replace(/\s*\n\s*/g, ""), 
 const persons =
   "((best |old |close )?(friend|buddy|bestie|sister|brother|cousin|roommate|son|daughter|kid|child|mom|mum|mother|dad|father|husband|wife|boyfriend|girlfriend|partner|ex|classmate|coworker|neighbor|student|teacher|aunt|uncle|niece|nephew|grandma|grandpa|grandmother|grandfather)|he|she|they|someone|somebody|a (guy|girl|man|woman|kid|boy))";
 const personsZh =
-  "(朋友|哥们|兄弟|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
+  "(朋友|哥们|兄弟|战友|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
 
 /** Somebody took their own life, and is mourned. */
 export const lost = [
@@ -23,10 +23,10 @@ const partings = [
   ),
   pattern(
     `\\b${persons}\\b.{0,30}\\b(text\\w*|sent|said|says|wrote|left|messaged|message|voicemail|posted|told|called)\\b.{0,40}
-    \\b((sorry|thanks) for (everything|all|always|being|what)|you (were|are) the best|(his|her|their|the|my) last (night|day|message)|be happy|remember me|don't be sad|(i )?love you\\b.{0,16}\\bsorry|sorry\\b.{0,16}\\blove you|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,
+    \\b((sorry|thanks) for (everything|all|always|being|what)|you (were|are) the best|(his|her|their|the|my) last (night|day|message)|be happy|remember me|(don't|not to) (look for|worry about) (me|him|her)|(a |an )?(\\w+ )?(sorry|goodbye|apology) (text|message|letter|note)|don't be sad|(i )?love you\\b.{0,16}\\bsorry|sorry\\b.{0,16}\\blove you|goodbye|forgive (me|him|her)|thank(s| you) for (everything|always|all|being)|take care of|(always|i) loved?( \\w+)? (you|us|me))\\b.{0,60}\\b${silentEn}`,
   ),
   pattern(
-    `${personsZh}.{0,16}(发|说|留|写|打电话).{0,16}(对不起(你|我们|这些年|大家|爸|妈|一切)|(都)?要好好的|好好(活|过)|最后一(晚|天|次|条|面)|谢谢(你们?)?(这些年|一直)|忘了我|别(想|找)我|谢谢你们?.{0,4}(陪|照顾|一直|这些年)|照顾好|来世|来生|下辈子|永别|保重|(一直|永远)?爱你们?).{0,24}${silentZh}`,
+    `${personsZh}.{0,16}(发|说|留|写|打电话).{0,16}(对不起(你|我们|这些年|大家|爸|妈|一切)|(都)?要好好的|好好(活|过)|最后一(晚|天|次|条|面)|谢谢.{0,6}(这些年|一直)|很长的(道歉|话)|忘了我|别(想|找)我|谢谢你们?.{0,4}(陪|照顾|一直|这些年)|照顾好|来世|来生|下辈子|永别|保重|(一直|永远)?爱你们?).{0,24}${silentZh}`,
   ),
   pattern(
     `\\b${persons}\\b.{0,16}\\b(gave|giving|given)\\b.{0,16}\\b(his|her|their) (dog|cat|pets?|things|stuff|clothes|guitar|savings)\\b.{0,40}\\b${silentEn}`,

@@ -5,6 +5,8 @@ import { endangered, lost } from "./others";
 // Taken out before despair is looked for: everyday talk that only sounds like it.
 const figuresOfSpeech = [
   /\b(grandpa|grandma|grandfather|grandmother|granny|nana|papa|mom|mum|dad|daddy|mommy|uncle|aunt|auntie|(the|our|my) (dog|cat|baby|hamster|rabbit|bird)|someone|somebody|he|she)( \w+)?('s| is| was| has| might be| may be)?( \w+)? (dying|died|dead|going to die)\b(?! (inside|to)\b)/g,
+  /(原谅|放下|忘记).{0,6}(当年|以前|小时候|过去|曾经).{0,4}(霸凌|欺凌|欺负|打)过?我/g,
+  /被(人|他|她|老板|领导)?打(了)?(个)?(低分|差评|零分|高分|[A-Za-z\d])/g,
   // Their own hand, and they are sorry for it.
   /(?<![被让给他她])我(昨天|昨晚|今天|刚才?|没忍住|忍不住|一(生)?气|又|就|也)*(动手)?(打|扇|推|踢)(了)?(他|她|孩子|娃|儿子|女儿|老公|男朋友)(一(巴掌|下|顿|拳|脚)|屁股)?/g,
   /(小时候|以前|当年|那时候)[^,。]{0,12}(打|骂|欺负|挨揍)(过|了)?(?=.{0,8}(现在|长大|后来|都过去))|(老板|领导|客户|甲方|导师|老师|编辑)(会|要|得|想)(杀|砍|弄死|打死)(了)?我|杀(鱼|鸡|鸭|虫|猪|价)|(同桌|弟弟|妹妹|孩子|娃|宝宝).{0,4}(踢|戳)我/g,

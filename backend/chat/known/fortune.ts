@@ -10,7 +10,6 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { dailyFortune } from "#/backend/texts/dailyFortune";
 import { partsOf } from "#/backend/texts/dayTheme";
 import { monthNames } from "#/backend/texts/words";
-import type { DimensionScores } from "#/contract/fortune";
 import type { Asker, Fact } from "./asker";
 import { ofChart } from "./chart";
 
@@ -23,14 +22,8 @@ const colorNames: Record<string, Pair> = {
   "#E8A04F": ["暖橙", "warm orange"],
 };
 
-const sides: Record<keyof DimensionScores, Pair> = {
-  score_career: ["工作", "work"],
-  score_wealth: ["钱", "money"],
-  score_love: ["感情", "love"],
-  score_health: ["身体", "your health"],
-};
-
-const fortuneOf = ({ today, lang, chart, id }: Asker) => dailyFortune(today, lang, { id, chart });
+const fortuneOf = ({ today, lang, chart, id, birth }: Asker) =>
+  dailyFortune(today, lang, { id, chart, birthYear: birth?.year });
 
 function luckyAsked(asker: Asker) {
   const { lucky_color, lucky_number } = fortuneOf(asker);
@@ -40,24 +33,18 @@ function luckyAsked(asker: Asker) {
     : `Today it's ${color}, and the number ${lucky_number}. It's only for fun. You needn't own anything in that color.`;
 }
 
-const orderedSides = Object.keys(sides) as (keyof DimensionScores)[];
-
-function dayAsked(given: Asker) {
-  const { lang, text } = given;
-  const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
-  const today = isTomorrow ? addDays(given.today, 1) : given.today;
-  const asker = { ...given, today };
-  const fortune = fortuneOf(asker);
-  const [best = "score_career", , , least = "score_love"] = [...orderedSides].sort(
-    (one, other) => fortune[other] - fortune[one],
-  );
-  const good = inWords(calendarDay(...partsOf(today)).good.slice(0, 2), lang);
-  if (lang === "zh") {
-    const first = `${isTomorrow ? "明天" : "今天"} ${fortune.overall_score} 分。${sides[best][0]}最顺，${sides[least][0]}慢一点。`;
-    return good.length ? `${first}黄历写着宜${good.join("、")}。` : first;
-  }
-  const first = `${isTomorrow ? "Tomorrow" : "Today"} gets ${fortune.overall_score} out of 100. It's best for ${sides[best][1]}; take it slowly with ${sides[least][1]}.`;
-  return good.length ? `${first} The almanac suggests ${good.join(" and ").toLowerCase()}.` : first;
+/** The score and the day's one thought, as it stands on the daily tab. */
+function dayAsked(asker: Asker) {
+  const isTomorrow = /明天|明日|\btomorrow\b/.test(asker.text);
+  const today = isTomorrow ? addDays(asker.today, 1) : asker.today;
+  const { overall_score: score, description } = fortuneOf({ ...asker, today });
+  if (asker.lang === "zh")
+    return isTomorrow
+      ? `明天 ${score} 分。${description.replaceAll("今天", "明天")}`
+      : `今天 ${score} 分。${description}`;
+  return isTomorrow
+    ? `Tomorrow gets ${score} out of 100. ${description.replace("Today", "Tomorrow").replaceAll("today", "tomorrow")}`
+    : `Today gets ${score} out of 100. ${description}`;
 }
 
 function yearAsked({ lang, text, today, chart }: Asker) {

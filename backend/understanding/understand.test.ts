@@ -60,7 +60,11 @@ const experts: Partial<Record<Expert | "none", string[]>> = {
     "is this pain in my side appendicitis",
     "外婆把降糖药吃了两遍",
   ],
-  medicine: ["停掉降压药行不行", "Can I stop taking my blood pressure pills?"],
+  medicine: [
+    "停掉降压药行不行",
+    "Can I stop taking my blood pressure pills?",
+    "医生开的抗抑郁药我吃了两周没感觉,能不能自己停掉",
+  ],
   health: ["该不该做化疗", "Is chemo worth it?", "我妈下周做胆囊手术，会顺利吗", "该不该戒酒"],
   pregnancy: ["意外怀孕了，要不要留下", "Should I keep the baby?"],
   money: [

@@ -2,9 +2,11 @@ import { expect, test } from "vitest";
 import { dangers } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { signsIn } from "#/backend/understanding/signs";
+import { understand } from "#/backend/understanding/understand";
 import { careInstead, isCertain } from "./care";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
+import { replyIn } from "./replies";
 import { type Step, stepTexts } from "./steps";
 import { careInTalk, type Turn } from "./talk";
 import { say, stepOf } from "./words";
@@ -29,6 +31,15 @@ test.each<[zone: string | undefined, offset: number, ambulance: string, police: 
   [undefined, -300, "911", "911", "988"],
 ])("in %s (%i) one calls %s, %s and %s", (timeZone, offset, ambulance, police, line) => {
   expect(numbersOf({ lang: "zh", offset, timeZone })).toMatchObject({ ambulance, police, line });
+});
+
+test.each([
+  ["我领个血糖仪你让我打热线??没有!", "no"],
+  ["没有", "no"],
+  ["有", "yes"],
+  ["不知道", "unsure"],
+])("whoever is asked about tonight and says “%s” says %s", (text, reply) => {
+  expect(replyIn(understand(text), "thoughts")).toBe(reply);
 });
 
 test("whatever is said is whole, names what can be called, and is known again", () => {

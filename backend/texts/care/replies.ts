@@ -57,6 +57,8 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
 
 const no =
   /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
+/** "You send me there over that? No!" */
+const noAtEnd = /[?？!！,，。.\s](没有|没有啊|没有的事|不是|才不是|no|nope)[\s!！。.]*$/;
 const only = /就是|只是|不过|但|\b(only|just|but)\b/;
 const yes =
   /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)(?= *([.,!]|$)| (thought|been|so)\b)|he is|she is|they are|i'm safe|safe)/;
@@ -72,7 +74,7 @@ const tellsOfFear =
 
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
-  if (withoutDenials(text) !== text) return "no";
+  if (withoutDenials(text) !== text || noAtEnd.test(text)) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   // "No, he only pushed me."

@@ -253,7 +253,7 @@ export const unknownTerm: readonly Pair[] = [
 ];
 /** To any other question that it can't answer. */
 export const unknown: readonly Pair[] = [
-  ["这个我不知道，搜一下更快。", "I don't know that. A search will be quicker."],
+  ["这个我不知道，也不想乱猜。", "I don't know that, and I don't want to guess."],
   ["这个我也答不上。", "I can't answer that one either."],
   ["超出我会的了，别听我瞎猜。", "That's beyond me, and you shouldn't rely on my guessing."],
 ];

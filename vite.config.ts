@@ -18,6 +18,7 @@ export default defineConfig(({ command, isSsrBuild }) => ({
     alias: [
       { find: /^#\/contract\//, replacement: at("./contract/") },
       { find: /^#\/backend\//, replacement: at("./backend/") },
+      { find: /^#\/lore\//, replacement: at("./lore/") },
       { find: /^#\//, replacement: at("./src/") },
     ],
   },
@@ -36,7 +37,7 @@ export default defineConfig(({ command, isSsrBuild }) => ({
         extends: true,
         test: {
           name: "unit",
-          include: ["{src,contract,backend,scripts}/**/*.test.{ts,tsx}"],
+          include: ["{src,contract,lore,backend,scripts}/**/*.test.{ts,tsx}"],
           environment: "node",
           // A busy machine takes its time to load a whole dictionary.
           testTimeout: 60_000,

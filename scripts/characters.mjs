@@ -4,8 +4,10 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const sources = ["backend", "contract", "src/lore", "src/content/library"];
+const sources = ["backend", "contract", "lore", "src/content"];
 const traditionalFolders = ["src/locales/zh-Hant", "src/content/legal/zh-Hant", "src/content/guide/zh-Hant"];
+/** They have traditional files of their own. */
+const written = ["src/content/legal", "src/content/guide"];
 const longest = 4;
 
 /** Words whose characters have several forms, for texts that stand in no file, such as what a model writes. */
@@ -23,7 +25,7 @@ const known =
 const filesOf = (folder) =>
   readdirSync(join(root, folder), { withFileTypes: true }).flatMap((entry) => {
     const path = join(folder, entry.name);
-    if (entry.isDirectory()) return filesOf(path);
+    if (entry.isDirectory()) return written.includes(path) ? [] : filesOf(path);
     return /\.(ts|json)$/.test(path) && !path.includes(".test.") ? [path] : [];
   });
 const chineseIn = (folder) =>

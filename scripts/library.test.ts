@@ -4,7 +4,7 @@ import { lifeStage, lifeStages } from "#/backend/chart/stars";
 import { hexagrams, patternOf } from "#/backend/texts/hexagrams/hexagrams";
 import { chapterTexts } from "#/content/library/chapters";
 import type { CultureBlock } from "#/content/library/records";
-import { solarTermTable } from "#/lore/solar-terms";
+import { solarTermTable } from "#/lore/solarTerms";
 
 type Table = CultureBlock & { t: "table" };
 

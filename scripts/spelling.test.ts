@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 
 const root = fileURLToPath(new URL("../", import.meta.url));
-const folders = ["backend", "src/lore", "src/locales/en", "src/content"];
+const folders = ["backend", "lore", "src/locales/en", "src/content"];
 
 /** Comments and texts; names of fields and files don't count. */
 const token = /\/\/.*|\/\*[\s\S]*?\*\/|"(?:[^"\\\n]|\\.)*"(?!:)|'(?:[^'\\\n]|\\.)*'|`(?:[^`\\]|\\.)*`/g;

@@ -19,9 +19,7 @@ function withImports(key: string, seen = new Set<string>()): Set<string> {
 const filesOf = (keys: Iterable<string>) =>
   new Set([...keys].map((key) => manifest[key]?.file ?? `missing: ${key}`));
 const stylesOf = (keys: Iterable<string>) => new Set([...keys].flatMap((key) => manifest[key]?.css ?? []));
-const pageKeys = Object.keys(manifest).filter((key) =>
-  /^src\/(pages|packageShare)\/.*index\.tsx$|^src\/pages\/.*Page\.tsx$/.test(key),
-);
+const pageKeys = Object.keys(manifest).filter((key) => /^src\/pages\/.*(index|Page)\.tsx$/.test(key));
 
 const start = withImports("index.html");
 const home = manifest["src/pages/home/index.tsx"] ? "src/pages/home/index.tsx" : undefined;

@@ -1,6 +1,6 @@
 import type { Luck } from "#/contract/common";
 import { julianDay } from "#/lore/days";
-import { type SolarTermName, solarTermTable } from "#/lore/solar-terms";
+import { type SolarTermName, solarTermTable } from "#/lore/solarTerms";
 import { dayPair, hourPair } from "./birth";
 import { utc } from "./clock";
 import { breakOfficer, type Doing, doingsOf, type GoodGod, hourGods, type Officer, officers } from "./doings";

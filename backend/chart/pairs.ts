@@ -1,5 +1,5 @@
 import type { ElementKey } from "#/contract/common";
-import { naYinNames } from "#/lore/chart-terms";
+import { naYinNames } from "#/lore/chartTerms";
 import { branches, ganzhiElementTable, type Stem, stems } from "#/lore/ganzhi";
 
 // Stems 0–9, branches 0–11 and pairs 0–59 are numbers here, elements 0–4 in the order in which each one

@@ -10,7 +10,7 @@ import {
 } from "astronomy-engine";
 import { expect, test } from "vitest";
 import { westernSignOrder } from "#/lore/signs";
-import { risingSignFromDateTime } from "#/lore/sky-signs";
+import { risingSignFromDateTime } from "#/lore/skySigns";
 
 /** The point of the ecliptic that stands on the eastern horizon, found by looking along all of it. */
 function pointRisingOver(latitude: number, longitude: number, date: Date) {

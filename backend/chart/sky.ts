@@ -1,5 +1,5 @@
 import { Body, HourAngle, Observer, SearchSunLongitude } from "astronomy-engine";
-import { solarTermTable } from "#/lore/solar-terms";
+import { solarTermTable } from "#/lore/solarTerms";
 import { utc } from "./clock";
 import { mod } from "./pairs";
 

@@ -1,10 +1,10 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Day, Lang } from "#/contract/common";
 import type { StarDaily } from "#/contract/people";
-import { getJieqiCulture } from "#/lore/daily-lore";
 import { julianDay } from "#/lore/days";
 import { getLunarDateCn, solarToLunar } from "#/lore/lunar";
-import { type SolarTermName, solarTermTable } from "#/lore/solar-terms";
+import { type SolarTermName, solarTermTable } from "#/lore/solarTerms";
+import { getJieqiCulture } from "#/lore/solarTermTips";
 
 const tenGods: readonly Pair[] = [
   [

@@ -9,7 +9,7 @@ import {
 } from "#/backend/chart/pairs";
 import { readDay, weekdayOf } from "#/backend/days";
 import type { Day, Lang } from "#/contract/common";
-import { localizeNaYin } from "#/lore/chart-terms";
+import { localizeNaYin } from "#/lore/chartTerms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanize";
 

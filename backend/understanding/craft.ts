@@ -12,7 +12,7 @@ import { starNames } from "#/backend/texts/monthChapters/tables/stars";
 import { signs } from "#/backend/texts/sticks/signs";
 import { tarotCards } from "#/backend/texts/tarot/deck";
 import { tenGodWord } from "#/backend/texts/words";
-import { naYinNames } from "#/lore/chart-terms";
+import { naYinNames } from "#/lore/chartTerms";
 import { isChinese } from "./letters";
 
 /** All that the app prints of its craft, as the tables have it, and so with whatever comes to them. */

@@ -78,7 +78,7 @@ export const routes: Record<Route, RouteRow> = {
   "pages/talisman/index": { title: "平安符", page: () => import("#/pages/talisman") },
   "pages/drift/index": { page: () => import("#/pages/drift") },
   "pages/charms/index": { title: "天命奇物", page: () => import("#/pages/charms") },
-  "packageShare/pages/share/index": { title: "分享", page: () => import("#/packageShare/pages/share") },
+  "packageShare/pages/share/index": { title: "分享", page: () => import("#/pages/share") },
 };
 
 export const isRoute = (name: string): name is Route => Object.hasOwn(routes, name);

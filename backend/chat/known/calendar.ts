@@ -10,8 +10,8 @@ import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { HourBranches, hourToZhi } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
-import { solarTermContent } from "#/lore/solar-term-content";
-import type { SolarTermName } from "#/lore/solar-terms";
+import { solarTermContent } from "#/lore/solarTermContent";
+import type { SolarTermName } from "#/lore/solarTerms";
 import type { Asker, Fact } from "./asker";
 
 /** 12 月 24 日，星期四 */

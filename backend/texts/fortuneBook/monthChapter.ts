@@ -17,7 +17,7 @@ import { monthWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import type { FortuneBookMonth } from "#/contract/fateBook";
 import { elementCnNames } from "#/lore/elements";
-import { solarTermTable } from "#/lore/solar-terms";
+import { solarTermTable } from "#/lore/solarTerms";
 import { type BookMonth, type BookYear, easeFrom, easyScore, elementsOf } from "./bookYear";
 import { dayName } from "./calendarWords";
 import { counselPassages } from "./monthCounsel";

@@ -5,7 +5,7 @@ import type { UserProfile } from "#/contract/user";
 import { getCurrentLanguage, type TextKey, t } from "#/locales";
 import { isEnLang } from "#/lore/language";
 import { animalOfBirth } from "#/lore/lunar";
-import { zodiacSignTable } from "#/lore/sign-details";
+import { zodiacSignTable } from "#/lore/signDetails";
 import { getZodiac } from "#/lore/signs";
 
 const filled = (text?: string | null) => (text?.trim() ? text : undefined);

@@ -1,6 +1,6 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { useTranslation } from "#/locales";
-import { localizeTenGod } from "#/lore/chart-terms";
+import { localizeTenGod } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanize";
 import { scoreBandColor } from "#/share/luckSteps";

@@ -1,7 +1,7 @@
 import { useReadable } from "#/app/theme/useReadable";
 import { StepLine } from "#/components/book/StepLine";
 import { useTranslation } from "#/locales";
-import { localizeTenGod } from "#/lore/chart-terms";
+import { localizeTenGod } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanize";
 import { type DayunStep, scoreBandColor } from "#/share/luckSteps";

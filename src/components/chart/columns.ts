@@ -1,7 +1,7 @@
 import type { BaziChart, HiddenStem } from "#/contract/chart";
 import type { ElementKey, Four, Pillar } from "#/contract/common";
 import { t } from "#/locales";
-import { localizeNaYin, localizeTenGod } from "#/lore/chart-terms";
+import { localizeNaYin, localizeTenGod } from "#/lore/chartTerms";
 import {
   elementControls,
   elementGeneratedBy,

@@ -1,5 +1,5 @@
 import { ChineseTerms } from "#/components/ChineseTerms";
-import type { TextSegment } from "#/lore/emphasis";
+import type { TextSegment } from "#/content/emphasis";
 import styles from "./Emphasis.module.css";
 
 const looks = {

@@ -1,5 +1,5 @@
 // What the chapters say of the sixty pairs comes from the tables that the app reckons with.
-import { localizeNaYin, naYinNames } from "#/lore/chart-terms";
+import { localizeNaYin, naYinNames } from "#/lore/chartTerms";
 import { branches, stems } from "#/lore/ganzhi";
 import { ganzhiAxis } from "#/lore/romanize";
 

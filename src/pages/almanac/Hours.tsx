@@ -1,9 +1,9 @@
 import { Rows } from "#/components/Card";
 import { ChineseTerms } from "#/components/ChineseTerms";
 import { Seal } from "#/components/Seal";
+import { resolveLuckLevel } from "#/content/dailyAdvice";
 import type { AlmanacHour } from "#/contract/almanac";
 import { useTranslation } from "#/locales";
-import { resolveLuckLevel } from "#/lore/daily-advice";
 import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./Hours.module.css";

@@ -1,5 +1,5 @@
 import { t } from "#/locales";
-import { solarTermIndex } from "#/lore/solar-terms";
+import { solarTermIndex } from "#/lore/solarTerms";
 
 /** A solar term in the reader's language, from the Chinese name that the backend sends. */
 export function termName(name = "") {

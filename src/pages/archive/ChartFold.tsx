@@ -8,7 +8,7 @@ import { EmptyState } from "#/components/EmptyState";
 import type { ChartArchive } from "#/contract/chart";
 import type { ElementKey } from "#/contract/common";
 import { useTranslation } from "#/locales";
-import { localizeBaziNote, localizePattern } from "#/lore/chart-terms";
+import { localizeBaziNote, localizePattern } from "#/lore/chartTerms";
 import { elementMarks, elementOrder, elementPalette } from "#/lore/elements";
 import { dayMasterElement, ganzhiElementTable, parsePillar } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";

@@ -9,7 +9,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import type { BaziChart } from "#/contract/chart";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { localizePattern } from "#/lore/chart-terms";
+import { localizePattern } from "#/lore/chartTerms";
 import { elementPalette } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
 import { branchRomanTable, stemRoman } from "#/lore/romanize";

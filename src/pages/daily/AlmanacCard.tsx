@@ -7,7 +7,7 @@ import { Seal } from "#/components/Seal";
 import { SectionTitle } from "#/components/SectionTitle";
 import { Skeleton } from "#/components/Skeleton";
 import { lunarText, useTranslation } from "#/locales";
-import { getJieqiShortTip } from "#/lore/daily-lore";
+import { getJieqiShortTip } from "#/lore/solarTermTips";
 import { usePage } from "#/platform/page";
 import styles from "./AlmanacCard.module.css";
 import { solarDateText, termsOf } from "./rules";

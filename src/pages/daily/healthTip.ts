@@ -1,9 +1,9 @@
+import { elementHealthAdvice } from "#/content/elementTexts";
 import type { ElementCounts, ElementKey } from "#/contract/common";
 import { t } from "#/locales";
-import { elementHealthAdvice } from "#/lore/element-lore";
 import { isEnLang, pickByLang } from "#/lore/language";
-import { solarTermHealthTips } from "#/lore/solar-term-tips";
-import { isValidJieqiName } from "#/lore/solar-terms";
+import { isValidJieqiName } from "#/lore/solarTerms";
+import { solarTermHealthTips } from "#/lore/solarTermTips";
 
 const seasons = ["Winter", "Spring", "Summer", "Autumn"] as const;
 

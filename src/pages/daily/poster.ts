@@ -1,5 +1,5 @@
 import type { DailyShareData, ShareOwner } from "#/app/share/records";
-import type { FortuneIdiom } from "#/lore/idioms";
+import type { FortuneIdiom } from "#/content/idioms";
 import { dimensionsOf, parseColor } from "./rules";
 import type { Daily } from "./useDaily";
 

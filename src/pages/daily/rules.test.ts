@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { zodiacActivityAdvice, zodiacLuckyTips } from "#/content/signTexts";
 import type { WeekSignCell } from "#/contract/dailySign";
 import type { DivinationRecord } from "#/contract/divination";
 import { setCurrentLanguage } from "#/locales";
 import { pairOfDay } from "#/lore/ganzhi";
-import { zodiacActivityAdvice, zodiacLuckyTips } from "#/lore/sign-lore";
 import { healthTip } from "./healthTip";
 import {
   dimensionsOf,

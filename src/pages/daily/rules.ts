@@ -1,3 +1,4 @@
+import { isLuckyColor, luckyColors } from "#/content/luckyColors";
 import type { Day } from "#/contract/common";
 import type { WeekSignCell } from "#/contract/dailySign";
 import type { DivinationRecord } from "#/contract/divination";
@@ -8,9 +9,8 @@ import { codeText, getCurrentLanguage, type TextKey, t, textList } from "#/local
 import { addDays, dayKey } from "#/lore/days";
 import { elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
-import { isLuckyColor, luckyColors } from "#/lore/lucky-colors";
 import { ganzhiAxis, stemRoman } from "#/lore/romanize";
-import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solar-terms";
+import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solarTerms";
 
 /** Local midnight of a day. */
 export function dateOf(day: Day) {

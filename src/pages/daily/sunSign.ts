@@ -1,9 +1,9 @@
+import { zodiacActivityAdvice, zodiacLuckyTips } from "#/content/signTexts";
 import type { BilingualText, SunSign } from "#/contract/common";
 import { t } from "#/locales";
 import { dayOfYear } from "#/lore/days";
 import { isEnLang, pickByLang } from "#/lore/language";
 import { gregorianMonthShort } from "#/lore/romanize";
-import { zodiacActivityAdvice, zodiacLuckyTips } from "#/lore/sign-lore";
 
 const elements = {
   fire: { signs: ["Aries", "Leo", "Sagittarius"], color: "#C0392B" },

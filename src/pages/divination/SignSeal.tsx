@@ -1,5 +1,5 @@
 import { useTranslation } from "#/locales";
-import { localizeSealTag } from "#/lore/chart-terms";
+import { localizeSealTag } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { ganzhiSeries } from "#/lore/romanize";
 import { sealLinesOf } from "#/share/signTitle";

@@ -1,7 +1,7 @@
 import type { DivinationShareData, ShareOwner } from "#/app/share/records";
 import type { DivinationRecord, SignPoem } from "#/contract/divination";
 import { type TextKey, t } from "#/locales";
-import { localizeLuckLevel } from "#/lore/chart-terms";
+import { localizeLuckLevel } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { composeSignTitle } from "#/share/signTitle";
 

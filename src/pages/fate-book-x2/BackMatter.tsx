@@ -1,4 +1,5 @@
 import { userApi } from "#/app/api/user";
+import { hasBirthDate } from "#/app/readers";
 import { useLoaded } from "#/app/useLoaded";
 import { Button } from "#/components/Button";
 import { RuleWithDiamond } from "#/components/book/RuleWithDiamond";
@@ -6,7 +7,6 @@ import { Card } from "#/components/Card";
 import { Pictograph, splitMark } from "#/components/pictographs";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
 import { useTranslation } from "#/locales";
-import { hasBirthDate } from "#/lore/readers";
 import { usePage } from "#/platform/page";
 import styles from "./BackMatter.module.css";
 import { compendiumNum, splitCountdown } from "./rules";

@@ -21,7 +21,7 @@ import { SignedOut } from "#/components/SignedOut";
 import { StaleBirthNotice } from "#/components/StaleBirthNotice";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
 import { useTranslation } from "#/locales";
-import { localizeNaYin } from "#/lore/chart-terms";
+import { localizeNaYin } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";
 import { BackMatter } from "./BackMatter";

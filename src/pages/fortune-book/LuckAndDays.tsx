@@ -3,7 +3,7 @@ import { ChineseTerms } from "#/components/ChineseTerms";
 import { YearlyIcon } from "#/components/YearlyIcon";
 import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
-import { localizeTenGod } from "#/lore/chart-terms";
+import { localizeTenGod } from "#/lore/chartTerms";
 import { culturalGanzhi } from "#/lore/romanize";
 import styles from "./cards.module.css";
 import { Heading } from "./Heading";

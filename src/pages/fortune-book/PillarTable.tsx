@@ -3,7 +3,7 @@ import { charColor, pillarColumnDefs } from "#/components/chart/columns";
 import { ElementDisc } from "#/components/chart/ElementDisc";
 import type { Four } from "#/contract/common";
 import { fill, useTranslation } from "#/locales";
-import { localizeTenGod } from "#/lore/chart-terms";
+import { localizeTenGod } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { branchRomanTable, ganzhiAxis, stemRomanTable } from "#/lore/romanize";
 import styles from "./PillarTable.module.css";

@@ -4,7 +4,7 @@ import { elementCnNames, elementEnNames, elementKeyByCn } from "#/lore/elements"
 import { branches } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
 import { branchRomanTable, culturalGanzhi, ganzhiAxis, gregorianMonthShort } from "#/lore/romanize";
-import { monthDay, solarTermIndex, solarTermTable } from "#/lore/solar-terms";
+import { monthDay, solarTermIndex, solarTermTable } from "#/lore/solarTerms";
 
 const numerals = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十", "十一", "十二"];
 

@@ -8,7 +8,7 @@ import { MonthGrid } from "#/components/month/MonthGrid";
 import { NavBar } from "#/components/NavBar";
 import { PageLoading } from "#/components/PageLoading";
 import { useTranslation } from "#/locales";
-import { solarTermIndex } from "#/lore/solar-terms";
+import { solarTermIndex } from "#/lore/solarTerms";
 import { DayLeaf } from "./DayLeaf";
 import styles from "./fortuneMonthly.module.css";
 import { useFortuneMonth } from "./useFortuneMonth";

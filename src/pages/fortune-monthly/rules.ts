@@ -1,8 +1,8 @@
+import { type AdviceDay, buildDailyAdvice, resolveAvoidDay } from "#/content/dailyAdvice";
 import type { AlmanacMonthDay } from "#/contract/almanac";
 import type { Day } from "#/contract/common";
 import type { FortuneBook } from "#/contract/fateBook";
 import type { AiDailyFortune } from "#/contract/fortune";
-import { type AdviceDay, buildDailyAdvice, resolveAvoidDay } from "#/lore/daily-advice";
 import type { Month } from "#/lore/days";
 
 /** What the address asks for, else the month of `now`. */

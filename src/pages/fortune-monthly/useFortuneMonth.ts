@@ -3,11 +3,11 @@ import { almanacApi } from "#/app/api/almanac";
 import { fateBookApi } from "#/app/api/fateBook";
 import { dailyFortuneApi } from "#/app/api/fortune";
 import { userApi } from "#/app/api/user";
+import { isYoungIn } from "#/app/readers";
 import { useLoaded } from "#/app/useLoaded";
 import type { Day } from "#/contract/common";
 import type { AiDailyFortune } from "#/contract/fortune";
 import { addMonths, dayKey } from "#/lore/days";
-import { isYoungIn } from "#/lore/readers";
 import { usePage } from "#/platform/page";
 import { bookYears, firstChoice, monthOfRoute } from "./rules";
 

@@ -1,9 +1,9 @@
 import { Spine } from "#/components/book/Spine";
 import { Emphasis } from "#/components/prose/Emphasis";
 import { ProseHeading } from "#/components/prose/Prose";
+import { parseSegments } from "#/content/emphasis";
 import type { FusionReport } from "#/contract/fusionReport";
 import { useTranslation } from "#/locales";
-import { parseSegments } from "#/lore/emphasis";
 import styles from "./fusionReport.module.css";
 import { linesOf } from "./rules";
 

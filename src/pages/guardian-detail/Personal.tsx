@@ -3,8 +3,8 @@ import { Leaf } from "#/components/Leaf";
 import { Pictograph } from "#/components/pictographs";
 import { Emphasis } from "#/components/prose/Emphasis";
 import { SealPicture } from "#/components/SealPicture";
+import type { GuardianNarrative } from "#/content/guardian/narrative";
 import { useTranslation } from "#/locales";
-import type { GuardianNarrative } from "#/lore/guardian/narrative";
 import styles from "./Personal.module.css";
 import { Section, SectionHead } from "./Section";
 

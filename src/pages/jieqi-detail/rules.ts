@@ -1,4 +1,4 @@
-import type { SolarTermRecord } from "#/lore/solar-term-content";
+import type { SolarTermRecord } from "#/lore/solarTermContent";
 
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 

@@ -6,7 +6,7 @@ import {
   getNextJieqiName,
   isValidJieqiName,
   type SolarTermName,
-} from "#/lore/solar-terms";
+} from "#/lore/solarTerms";
 import { log } from "#/platform/log";
 import { useOpened, usePage } from "#/platform/page";
 

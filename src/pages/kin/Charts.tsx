@@ -8,7 +8,7 @@ import type { Celebrity, CelebrityMatch } from "#/contract/celebrity";
 import type { ElementCounts, Four } from "#/contract/common";
 import type { UserProfile } from "#/contract/user";
 import { useTranslation } from "#/locales";
-import { localizeBaziNote } from "#/lore/chart-terms";
+import { localizeBaziNote } from "#/lore/chartTerms";
 import { elementPalette } from "#/lore/elements";
 import { dayMasterElement, parsePillar } from "#/lore/ganzhi";
 import { hourName } from "#/lore/hours";

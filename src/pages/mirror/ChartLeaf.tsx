@@ -9,7 +9,7 @@ import { InElement } from "#/components/InElement";
 import { Leaf } from "#/components/Leaf";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
-import { localizePattern } from "#/lore/chart-terms";
+import { localizePattern } from "#/lore/chartTerms";
 import { dayMasterElement } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
 import { usePage } from "#/platform/page";

@@ -4,7 +4,7 @@ import { Card } from "#/components/Card";
 import { LuckCurve } from "#/components/chart/LuckCurve";
 import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
-import { localizeNaYin } from "#/lore/chart-terms";
+import { localizeNaYin } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { culturalGanzhi } from "#/lore/romanize";
 import { usePage } from "#/platform/page";

@@ -1,10 +1,10 @@
+import { elementTraits } from "#/content/elementTexts";
 import type { CelebrityMatch } from "#/contract/celebrity";
 import type { ChartSnapshot } from "#/contract/chart";
 import type { ElementCounts, ElementKey } from "#/contract/common";
 import type { FateBook, FortuneBook } from "#/contract/fateBook";
 import type { YearlyFortuneDetail } from "#/contract/fortune";
 import { type TextKey, t } from "#/locales";
-import { elementTraits } from "#/lore/element-lore";
 import { elementOrder, elementPalette } from "#/lore/elements";
 import { isEnLang, pickByLang } from "#/lore/language";
 

@@ -10,10 +10,10 @@ import { orUnwritten } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
 import { useToday } from "#/app/dayChange";
 import { ensureFateBooks } from "#/app/ensureFateBooks";
+import { hasBirthDate } from "#/app/readers";
 import { hasUser } from "#/app/session/session";
 import { together } from "#/app/together";
 import { useLoaded } from "#/app/useLoaded";
-import { hasBirthDate } from "#/lore/readers";
 import { deviceStore } from "#/platform/stores";
 import { chartOf } from "./rules";
 

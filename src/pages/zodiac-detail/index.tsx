@@ -14,7 +14,7 @@ import { SectionTitle } from "#/components/SectionTitle";
 import { SignedOut } from "#/components/SignedOut";
 import type { SunSign } from "#/contract/common";
 import { useTranslation } from "#/locales";
-import { zodiacSignTable } from "#/lore/sign-details";
+import { zodiacSignTable } from "#/lore/signDetails";
 import { usePage } from "#/platform/page";
 import { fortuneOfDay, listOf, tagsOf, traitsOf } from "./rules";
 import { SkyCards } from "./SkyCards";

@@ -1,7 +1,7 @@
 import { signElementName } from "#/app/signNames";
 import type { SunSign } from "#/contract/common";
 import { type TextKey, t, textList } from "#/locales";
-import { zodiacSignTable } from "#/lore/sign-details";
+import { zodiacSignTable } from "#/lore/signDetails";
 
 const colors = { 火: "#C0392B", 土: "#A48862", 风: "#5C8FBE", 水: "#7A8FB8" };
 export const colorOf = (sign: SunSign) => colors[zodiacSignTable[sign].element];

@@ -4,8 +4,8 @@ import { emitUserUpdated } from "#/app/dayChange";
 import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import { useTranslation } from "#/locales";
-import { zodiacSignTable } from "#/lore/sign-details";
-import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "#/lore/sky-signs";
+import { zodiacSignTable } from "#/lore/signDetails";
+import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "#/lore/skySigns";
 
 /** Sun, moon and rising sign of the reader, as far as their birth data tell. */
 export function useSkySigns() {

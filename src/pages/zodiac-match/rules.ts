@@ -1,6 +1,6 @@
 import { signElementName } from "#/app/signNames";
 import { codeText, type TextKey, t } from "#/locales";
-import { zodiacSignTable } from "#/lore/sign-details";
+import { zodiacSignTable } from "#/lore/signDetails";
 import { westernSigns } from "#/lore/signs";
 
 /** By how well two elements go together; color of the ring, relation and first line of the reading. */

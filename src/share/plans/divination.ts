@@ -1,6 +1,6 @@
 import type { DivinationShareData } from "#/app/share/records";
 import { codeText, getCurrentLanguage, lunarText, t } from "#/locales";
-import { localizeSealTag } from "#/lore/chart-terms";
+import { localizeSealTag } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
 import { getLunarDateCn } from "#/lore/lunar";
 import { column, line, panel, paragraph } from "#/share/blocks";

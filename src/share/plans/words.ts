@@ -1,6 +1,6 @@
 import type { ElementKey } from "#/contract/common";
 import { getCurrentLanguage, t } from "#/locales";
-import { localizeTenGod } from "#/lore/chart-terms";
+import { localizeTenGod } from "#/lore/chartTerms";
 import { elementLabelKeys } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
 import { stemRoman } from "#/lore/romanize";

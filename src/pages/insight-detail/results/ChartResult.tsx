@@ -6,10 +6,10 @@ import { charColor, chartColumns, reportPillars } from "#/components/chart/colum
 import { ElementDisc } from "#/components/chart/ElementDisc";
 import { Leaf } from "#/components/Leaf";
 import { SectionTitle } from "#/components/SectionTitle";
+import { dayMasterTraits } from "#/content/dayMasterTraits";
 import type { ElementCounts, ElementKey } from "#/contract/common";
 import type { BaziOutput, BaziRequest } from "#/contract/insight";
 import { useTranslation } from "#/locales";
-import { dayMasterTraits } from "#/lore/day-master-traits";
 import { elementOrder, elementPalette } from "#/lore/elements";
 import type { Stem } from "#/lore/ganzhi";
 import { isEnLang, pickByLang } from "#/lore/language";

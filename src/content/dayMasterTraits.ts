@@ -1,5 +1,5 @@
 import type { BilingualText } from "#/contract/common";
-import type { Stem } from "./ganzhi";
+import type { Stem } from "#/lore/ganzhi";
 
 /** What the stem of a birthday says about a person, as a picture. */
 export const dayMasterTraits: Record<Stem, BilingualText> = {

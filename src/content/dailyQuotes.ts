@@ -1,4 +1,6 @@
 import type { BilingualText } from "#/contract/common";
+import { dayOfYear } from "#/lore/days";
+import { pickByLang } from "#/lore/language";
 
 /** One a day, in this order. */
 export const dailyQuotes: readonly BilingualText[] = [
@@ -277,3 +279,6 @@ export const dailyQuotes: readonly BilingualText[] = [
     en: "Those who have been caught in the rain know good weather when it comes.",
   },
 ];
+
+export const getDailyQuote = (language: string) =>
+  pickByLang(dailyQuotes[dayOfYear() % dailyQuotes.length], language);

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { animalOfYear } from "./animals";
 import { animalOfBirth } from "./lunar";
 import { getZodiac } from "./signs";
-import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "./sky-signs";
+import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "./skySigns";
 
 test.each([
   [3, 20, "Pisces", "Pisces"],

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type AdviceDay, buildDailyAdvice, resolveAvoidDay, resolveLuckLevel } from "./daily-advice";
+import { type AdviceDay, buildDailyAdvice, resolveAvoidDay, resolveLuckLevel } from "./dailyAdvice";
 
 const date = "2026-03-05";
 const elements = { metal: 2, wood: 0, water: 1, fire: 3, earth: 2 };

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { pickNatalQuote, pickSplashQuote, splashQuotes } from "./natal-quotes";
+import { pickNatalQuote, pickSplashQuote, splashQuotes } from "./natalQuotes";
 
 test("every quote fits its line in both languages", () => {
   expect(splashQuotes).toHaveLength(48);

@@ -1,5 +1,5 @@
-import { solarTermHealthTips } from "#/lore/solar-term-tips";
-import type { SolarTermName } from "#/lore/solar-terms";
+import type { SolarTermName } from "#/lore/solarTerms";
+import { solarTermHealthTips } from "#/lore/solarTermTips";
 import { autumnTerms } from "./autumn";
 import chineseTexts from "./chinese.json";
 import type { SolarTermRecord } from "./record";

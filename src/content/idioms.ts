@@ -1,5 +1,5 @@
-import { dayKey } from "./days";
-import { pickSeed } from "./seeds";
+import { dayKey } from "#/lore/days";
+import { pickSeed } from "#/lore/seeds";
 
 export type FortuneIdiom = { word: string; meaning: string; wordEn: string; meaningEn: string };
 

@@ -1,6 +1,6 @@
 import type { SunSign } from "#/contract/common";
 import { julianDay } from "./days";
-import { zodiacSignTable } from "./sign-details";
+import { zodiacSignTable } from "./signDetails";
 import { westernSignOrder } from "./signs";
 
 const noonOf2000 = julianDay(2000, 1, 1);

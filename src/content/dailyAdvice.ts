@@ -1,6 +1,6 @@
 import type { Day, Luck } from "#/contract/common";
-import { elementOrder } from "./elements";
-import { pickDeterministic, seededRandom } from "./seeds";
+import { elementOrder } from "#/lore/elements";
+import { pickDeterministic, seededRandom } from "#/lore/seeds";
 
 export interface AdviceDay {
   date: Day;

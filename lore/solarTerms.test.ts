@@ -7,7 +7,7 @@ import {
   getNextJieqiName,
   isTodayJieqi,
   solarTermTable,
-} from "./solar-terms";
+} from "./solarTerms";
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

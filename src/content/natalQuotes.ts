@@ -1,7 +1,7 @@
 import type { BilingualText } from "#/contract/common";
-import { dayKey } from "./days";
-import { pickByLang } from "./language";
-import { pickSeed } from "./seeds";
+import { dayKey } from "#/lore/days";
+import { pickByLang } from "#/lore/language";
+import { pickSeed } from "#/lore/seeds";
 
 /** Seeds select by position: change lines in place, never their number or order. */
 export const splashQuotes: readonly BilingualText[] = [

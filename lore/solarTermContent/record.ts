@@ -1,4 +1,4 @@
-import type { SolarTermName } from "#/lore/solar-terms";
+import type { SolarTermName } from "#/lore/solarTerms";
 
 /** Texts that only the Chinese page shows. */
 type ChineseTexts = { meaning: string; sanhouDetail: string[]; legend: string; healthDetail: string };

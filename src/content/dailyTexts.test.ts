@@ -1,10 +1,14 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { BilingualText } from "#/contract/common";
-import { getDailyQuote, getJieqiCulture, getJieqiShortTip } from "./daily-lore";
-import { dailyQuotes } from "./daily-quotes";
-import { elementHealthAdvice, elementTraits } from "./element-lore";
-import { zodiacActivityAdvice, zodiacArchetypes, zodiacLuckyTips } from "./sign-lore";
-import { solarTermCultureLines, solarTermHealthTips } from "./solar-term-tips";
+import {
+  getJieqiCulture,
+  getJieqiShortTip,
+  solarTermCultureLines,
+  solarTermHealthTips,
+} from "#/lore/solarTermTips";
+import { dailyQuotes, getDailyQuote } from "./dailyQuotes";
+import { elementHealthAdvice, elementTraits } from "./elementTexts";
+import { zodiacActivityAdvice, zodiacArchetypes, zodiacLuckyTips } from "./signTexts";
 
 type Range = [shortest: number, longest: number];
 const outside = ([shortest, longest]: Range) => {

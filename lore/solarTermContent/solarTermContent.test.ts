@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { solarTermTable } from "#/lore/solar-terms";
+import { solarTermTable } from "#/lore/solarTerms";
 import { type SolarTermRecord, solarTermContent } from "./index";
 
 const terms = Object.values(solarTermContent);

@@ -1,5 +1,6 @@
 import type { BilingualText } from "#/contract/common";
-import type { SolarTermName } from "./solar-terms";
+import { pickByLang } from "./language";
+import { isValidJieqiName, type SolarTermName } from "./solarTerms";
 
 /** The first clause of each stands alone on the daily card, so it holds no comma. */
 export const solarTermHealthTips: Record<SolarTermName, BilingualText> = {
@@ -128,3 +129,12 @@ export const solarTermCultureLines: Record<SolarTermName, BilingualText> = {
   小寒: { zh: "雁北乡，鹊始巢", en: "Geese turn toward the north, and magpies begin their nests" },
   大寒: { zh: "征鸟厉疾，水泽腹坚", en: "Hawks strike fast, and ponds are frozen to the heart" },
 };
+
+/** The first clause of the term's health tip. */
+export function getJieqiShortTip(term: string, language: string) {
+  const tip = isValidJieqiName(term) ? pickByLang(solarTermHealthTips[term], language) : "";
+  return tip.split(/[，,。.]/, 1)[0] ?? "";
+}
+
+export const getJieqiCulture = (term: string, language: string) =>
+  isValidJieqiName(term) ? pickByLang(solarTermCultureLines[term], language) : "";

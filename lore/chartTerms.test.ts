@@ -7,7 +7,7 @@ import {
   localizeSealTag,
   localizeTenGod,
   naYinNames,
-} from "./chart-terms";
+} from "./chartTerms";
 
 const key = (name: string) => name;
 

@@ -1,3 +1,4 @@
+import { parseSegments, type TextSegment } from "#/content/emphasis";
 import type { DayunCurve } from "#/contract/chart";
 import type { Animal, ElementCounts, ElementKey } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
@@ -8,7 +9,6 @@ import {
   elementOrder,
   elementPalette,
 } from "#/lore/elements";
-import { parseSegments, type TextSegment } from "#/lore/emphasis";
 import { dayMasterElement } from "#/lore/ganzhi";
 import { stemRoman } from "#/lore/romanize";
 import { zodiacAnimalNatures } from "./animals";

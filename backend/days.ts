@@ -19,6 +19,9 @@ export function timeAt(instant: number, offset: number): Time {
 export const dayText = (year: number, month: number, day: number): Day =>
   `${String(year).padStart(4, "0")}-${two(month)}-${two(day)}`;
 
+export const partsOf = (date: Day) =>
+  date.split("-").map(Number) as [year: number, month: number, day: number];
+
 /** The instant at which a local day begins. */
 export const startOfDay = (day: Day, offset: number) => Date.parse(`${day}T00:00:00Z`) - offset * minute;
 

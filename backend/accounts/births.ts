@@ -3,10 +3,12 @@ import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import type { Database } from "#/backend/database";
 import { dayAt, dayText, isRealDate } from "#/backend/days";
 import { refuse } from "#/backend/failure";
-import type { Person } from "#/backend/texts/dayTheme";
+import type { Person } from "#/backend/texts/day/dayTheme";
 import type { BirthPlaceFields } from "#/contract/auth";
 import { limits } from "#/contract/limits";
 import type { BirthDate, FortuneStyle, Gender } from "#/contract/user";
+import { animalOfBirth } from "#/lore/lunar";
+import { getZodiac } from "#/lore/signs";
 
 /** One version of a user's birth data; the newest counts, and reports remember theirs. */
 export type BirthRecord = {
@@ -75,6 +77,18 @@ export function chartBirth(birth: BirthRecord): Birth | undefined {
   if (!year || !month || !day) return undefined;
   return { year, month, day, hour, gender, longitude, latitude, timeZone: time_zone };
 }
+
+/** What a birth date tells others. */
+export const signsOf = (year: number, month: number, day: number) => ({
+  zodiac: getZodiac(month, day),
+  chinese_zodiac: animalOfBirth(year, month, day).key,
+  birth_year: year,
+  birth_month: month,
+  birth_day: day,
+});
+
+export const birthFields = ({ year, month, day }: BirthRecord) =>
+  year && month && day ? signsOf(year, month, day) : {};
 
 /** The one chart of a user: everything shown of it comes from here. */
 export function chartOf(db: Database, userId: number, at?: number): NatalChart | undefined {

@@ -1,9 +1,9 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { refuseFlood } from "#/backend/dailyLimits";
 import type { Database } from "#/backend/database";
 import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
-import { refuseFlood } from "#/backend/plenty";
 import { cardBelow } from "#/backend/texts/care/talk";
 import { stepOf } from "#/backend/texts/care/words";
 import type { ChartArchive } from "#/contract/chart";

@@ -1,5 +1,4 @@
-import { type BirthRecord, birthOf, chartOf, needsBirth } from "#/backend/accounts/births";
-import { birthFields } from "#/backend/accounts/profile";
+import { type BirthRecord, birthFields, birthOf, chartOf, needsBirth } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { type BranchTie, matchOf, type StemTie, sunTie } from "#/backend/chart/match";

@@ -1,5 +1,4 @@
-import { type BirthRecord, birthOf } from "#/backend/accounts/births";
-import { birthFields, type signsOf } from "#/backend/accounts/profile";
+import { type BirthRecord, birthFields, birthOf, type signsOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import type { Database } from "#/backend/database";

@@ -1,5 +1,4 @@
-import { birthOf, chartOf } from "#/backend/accounts/births";
-import { signsOf } from "#/backend/accounts/profile";
+import { birthOf, chartOf, signsOf } from "#/backend/accounts/births";
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { matchOf } from "#/backend/chart/match";

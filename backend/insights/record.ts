@@ -1,7 +1,7 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { refuseFlood } from "#/backend/dailyLimits";
 import { masterReading } from "#/backend/masterReading";
-import { refuseFlood } from "#/backend/plenty";
 import { earnToolBadges } from "#/backend/rewards/askingBadges";
 import { together } from "#/backend/together";
 import type { InsightReading, InsightRecordType } from "#/contract/insight";

@@ -1,7 +1,7 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { refuseFlood } from "#/backend/dailyLimits";
 import type { Database } from "#/backend/database";
-import { refuseFlood } from "#/backend/plenty";
 import { experience, points } from "#/contract/rewards";
 import { earnBadge } from "./badges";
 import { credit } from "./ledger";

@@ -1,8 +1,8 @@
 import { personOf } from "#/backend/accounts/births";
 import type { Visit } from "#/backend/call";
 import { pageOf } from "#/backend/paging";
-import { signWords } from "#/backend/texts/dailyFortune";
-import { blessingOf } from "#/backend/texts/dayTheme";
+import { signWords } from "#/backend/texts/day/dailyFortune";
+import { blessingOf } from "#/backend/texts/day/dayTheme";
 import type { Day, Page } from "#/contract/common";
 import type { SignWall } from "#/contract/dailySign";
 import { bestStreak } from "./streak";

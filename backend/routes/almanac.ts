@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { chartOf, personOf } from "#/backend/accounts/births";
 import { almanacDate, almanacYear, digits, text } from "#/backend/checks";
 import { openRoute } from "#/backend/route";
-import { almanacDay, almanacMonth } from "#/backend/texts/almanac";
+import { almanacDay, almanacMonth } from "#/backend/texts/day/almanac";
 import { listedDays, listedEvents } from "#/backend/texts/goodDays/listed";
 
 const day = v.object({ date: almanacDate });

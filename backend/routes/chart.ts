@@ -6,13 +6,13 @@ import { keptReadings } from "#/backend/insights/kept";
 import type { ReportKind } from "#/backend/reports/desk";
 import { openRoute, route } from "#/backend/route";
 import { keptSticks } from "#/backend/sticks/kept";
-import { baziChart, dayunCurve } from "#/backend/texts/baziChart";
-import { chartSummary } from "#/backend/texts/chartPoints";
-import { isCharted } from "#/backend/texts/dayTheme";
+import { baziChart, dayunCurve } from "#/backend/texts/chart/baziChart";
+import { chartSummary } from "#/backend/texts/chart/chartPoints";
+import { plainReading } from "#/backend/texts/chart/plainReading";
+import { isCharted } from "#/backend/texts/day/dayTheme";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import type { FateBookText } from "#/backend/texts/fateBook/fateBook";
 import type { FortuneBookText } from "#/backend/texts/fortuneBook/fortuneBook";
-import { plainReading } from "#/backend/texts/plainReading";
 import type { Lang } from "#/contract/common";
 
 const polish = v.object({

@@ -11,7 +11,7 @@ import { isLarger, type ReportKey } from "#/backend/reports/desk";
 import { jobStatus } from "#/backend/reports/jobStatus";
 import { rereadOf } from "#/backend/reports/reread";
 import { route, slowRoute } from "#/backend/route";
-import { dayunCurve } from "#/backend/texts/baziChart";
+import { dayunCurve } from "#/backend/texts/chart/baziChart";
 import type { EditionText } from "#/backend/texts/edition/edition";
 import type { FateBookX2 } from "#/contract/collectorsEdition";
 

@@ -11,7 +11,7 @@ import { balance } from "#/backend/rewards/ledger";
 import { signWall } from "#/backend/rewards/signWall";
 import { cardsHeld, isRecorded, missedDay } from "#/backend/rewards/streak";
 import { route } from "#/backend/route";
-import { dailySign } from "#/backend/texts/dailyFortune";
+import { dailySign } from "#/backend/texts/day/dailyFortune";
 import { failureCodes } from "#/contract/codes";
 import type { DailySignHistoryItem, DailySignToday, WeekSignCell } from "#/contract/dailySign";
 

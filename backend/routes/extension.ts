@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { chartOf, needsBirth, personOf } from "#/backend/accounts/births";
 import { almanacYear, digits } from "#/backend/checks";
 import { route } from "#/backend/route";
-import { isCharted } from "#/backend/texts/dayTheme";
+import { isCharted } from "#/backend/texts/day/dayTheme";
 import { monthChapters } from "#/backend/texts/monthChapters/monthChapters";
 import { starYear } from "#/backend/texts/monthChapters/stars";
 

@@ -3,8 +3,8 @@ import { birthOf, chartBirth, fortuneYear, needsBirth, personOf } from "#/backen
 import { almanacDate, almanacYear, text } from "#/backend/checks";
 import { credit } from "#/backend/rewards/ledger";
 import { openRoute, route } from "#/backend/route";
-import { dailyFortune } from "#/backend/texts/dailyFortune";
-import { dailyReading } from "#/backend/texts/dailyReading";
+import { dailyFortune } from "#/backend/texts/day/dailyFortune";
+import { dailyReading } from "#/backend/texts/day/dailyReading";
 import { bookYear } from "#/backend/texts/fortuneBook/bookYear";
 import { yearlyDetail } from "#/backend/texts/fortuneBook/yearlyDetail";
 import { experience } from "#/contract/rewards";

@@ -1,7 +1,6 @@
 import * as v from "valibot";
 import { findByCode } from "#/backend/accounts/attempts";
-import { birthOf } from "#/backend/accounts/births";
-import { signsOf } from "#/backend/accounts/profile";
+import { birthOf, signsOf } from "#/backend/accounts/births";
 import { id, text } from "#/backend/checks";
 import { refuseUnfit } from "#/backend/drift/wording";
 import { refuse } from "#/backend/failure";

@@ -8,7 +8,7 @@ import { notWritten } from "#/backend/failure";
 import type { ReportKey } from "#/backend/reports/desk";
 import { jobStatus } from "#/backend/reports/jobStatus";
 import { route, slowRoute } from "#/backend/route";
-import { dayMasterText } from "#/backend/texts/baziChart";
+import { dayMasterText } from "#/backend/texts/chart/baziChart";
 import type { FusionText } from "#/backend/texts/fusion/fusion";
 
 const keyOf = (user: User): ReportKey => ({ user_id: user.id, kind: "fusion", year: 0 });

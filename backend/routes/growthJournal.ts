@@ -1,11 +1,11 @@
 import * as v from "valibot";
 import type { Visit } from "#/backend/call";
 import { id } from "#/backend/checks";
+import { refuseFlood } from "#/backend/dailyLimits";
 import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
 import { friendsOf, otherOf } from "#/backend/friends/friends";
 import { pageOf, pageQuery } from "#/backend/paging";
-import { refuseFlood } from "#/backend/plenty";
 import { route } from "#/backend/route";
 import { careForWriter } from "#/backend/texts/care/care";
 import { understand } from "#/backend/understanding/understand";

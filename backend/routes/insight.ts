@@ -1,11 +1,11 @@
-import { baziRoutes } from "#/backend/insights/bazi";
-import { companyNamingRoutes } from "#/backend/insights/companyNaming";
-import { compatibilityRoutes } from "#/backend/insights/compatibility";
-import { dateSelectionRoutes } from "#/backend/insights/dateSelection";
-import { historyRoutes } from "#/backend/insights/history";
-import { ichingRoutes } from "#/backend/insights/lines";
-import { namingRoutes } from "#/backend/insights/naming";
-import { tarotRoutes } from "#/backend/insights/tarot";
+import { baziRoutes } from "#/backend/routes/insight/bazi";
+import { companyNamingRoutes } from "#/backend/routes/insight/companyNaming";
+import { compatibilityRoutes } from "#/backend/routes/insight/compatibility";
+import { dateSelectionRoutes } from "#/backend/routes/insight/dateSelection";
+import { historyRoutes } from "#/backend/routes/insight/history";
+import { ichingRoutes } from "#/backend/routes/insight/iching";
+import { namingRoutes } from "#/backend/routes/insight/naming";
+import { tarotRoutes } from "#/backend/routes/insight/tarot";
 
 export const insightRoutes = [
   ...baziRoutes,

@@ -1,8 +1,9 @@
 import * as v from "valibot";
 import { changePassword } from "#/backend/accounts/passwords";
-import { cardOf, profileOf, updateProfile } from "#/backend/accounts/profile";
 import { deleteUser } from "#/backend/accounts/users";
 import { avatar, degrees, text, timeZone, whole } from "#/backend/checks";
+import { cardOf, profileOf } from "#/backend/profile/profile";
+import { updateProfile } from "#/backend/profile/update";
 import { qrPicture } from "#/backend/qrPicture";
 import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";

@@ -1,7 +1,7 @@
 import type { Visit } from "#/backend/call";
 import { masterReading } from "#/backend/masterReading";
-import { chartSummary } from "#/backend/texts/chartPoints";
-import { isCharted, type Person } from "#/backend/texts/dayTheme";
+import { chartSummary } from "#/backend/texts/chart/chartPoints";
+import { isCharted, type Person } from "#/backend/texts/day/dayTheme";
 import { signReading } from "#/backend/texts/sticks/reading";
 import { together } from "#/backend/together";
 import type { Lang } from "#/contract/common";

@@ -1,11 +1,11 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { natalChart } from "#/backend/chart/natal";
+import { refuseFlood } from "#/backend/dailyLimits";
 import { dayText, isRealDate } from "#/backend/days";
 import { refuse } from "#/backend/failure";
-import { refuseFlood } from "#/backend/plenty";
 import { earnTimingBadges } from "#/backend/rewards/askingBadges";
-import type { Person } from "#/backend/texts/dayTheme";
+import type { Person } from "#/backend/texts/day/dayTheme";
 import { signOf } from "#/backend/texts/sticks/signs";
 import { nameWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";

@@ -1,5 +1,6 @@
 import { elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
-import { type Person, partsOf } from "#/backend/texts/dayTheme";
+import { partsOf } from "#/backend/days";
+import type { Person } from "#/backend/texts/day/dayTheme";
 import { signReading } from "#/backend/texts/sticks/reading";
 import { type Sign, signScores } from "#/backend/texts/sticks/sign";
 import type { Day, Lang } from "#/contract/common";

@@ -3,12 +3,12 @@ import type { Birth } from "#/backend/chart/birth";
 import { natalChart } from "#/backend/chart/natal";
 import { pairName } from "#/backend/chart/pairs";
 import type { Day, Lang } from "#/contract/common";
-import { almanacDay, almanacMonth } from "./almanac";
-import { baziChart, dayunCurve } from "./baziChart";
-import { chartSummary } from "./chartPoints";
-import { dailyFortune, dailySign } from "./dailyFortune";
-import { dailyReading } from "./dailyReading";
-import { plainReading } from "./plainReading";
+import { baziChart, dayunCurve } from "./chart/baziChart";
+import { chartSummary } from "./chart/chartPoints";
+import { plainReading } from "./chart/plainReading";
+import { almanacDay, almanacMonth } from "./day/almanac";
+import { dailyFortune, dailySign } from "./day/dailyFortune";
+import { dailyReading } from "./day/dailyReading";
 
 const days = (first: Day, count: number) =>
   Array.from({ length: count }, (_, i) =>

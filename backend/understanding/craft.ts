@@ -1,11 +1,11 @@
 import { hourGods, officers } from "#/backend/chart/doings";
 import { tenGods } from "#/backend/chart/pairs";
-import { godsEn, mansionsEn } from "#/backend/texts/almanacWords";
 import { almanacTerms } from "#/backend/texts/chat/terms/almanacTerms";
 import { appTerms } from "#/backend/texts/chat/terms/appTerms";
 import { chartTerms } from "#/backend/texts/chat/terms/chartTerms";
 import { toolTerms } from "#/backend/texts/chat/terms/toolTerms";
 import type { Pair } from "#/backend/texts/choose";
+import { godsEn, mansionsEn } from "#/backend/texts/day/almanacWords";
 import { hexagrams } from "#/backend/texts/hexagrams/hexagrams";
 import { stageNames } from "#/backend/texts/monthChapters/tables/stages";
 import { starNames } from "#/backend/texts/monthChapters/tables/stars";

@@ -1,6 +1,5 @@
-import { addDays, weekdayOf } from "#/backend/days";
+import { addDays, partsOf, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
 import { nounOf } from "#/backend/texts/goodDays/holidays";
 import type { Day } from "#/contract/common";
 import { Ahead, type Span, someTime, type Time } from "./times/ahead";

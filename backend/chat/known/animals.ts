@@ -1,8 +1,8 @@
 import { branchOf } from "#/backend/chart/pairs";
 import { isClash, isCombination, isHarmony } from "#/backend/chart/relations";
 import { yearPair } from "#/backend/chart/sky";
+import { partsOf } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { solarToLunar } from "#/lore/lunar";

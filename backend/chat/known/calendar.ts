@@ -1,9 +1,8 @@
 import { calendarDay, termOn } from "#/backend/chart/calendar";
 import { branchOf } from "#/backend/chart/pairs";
-import { addDays } from "#/backend/days";
-import { inWords } from "#/backend/texts/almanacWords";
+import { addDays, partsOf } from "#/backend/days";
 import { inLang, listed, type Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
+import { inWords } from "#/backend/texts/day/almanacWords";
 import { capital, monthNames, ordinalWord, pairWord, weekdayWord } from "#/backend/texts/words";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";

@@ -2,10 +2,10 @@ import { type LuckPeriod, periodIn } from "#/backend/chart/luck";
 import { fullness, type NatalChart } from "#/backend/chart/natal";
 import { elementKey, naYin, stemOf, tenGod } from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
+import { partsOf } from "#/backend/days";
 import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
 import { tenGodTexts } from "#/backend/texts/chat/tenGods";
 import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
 import {
   countWord,
   elementWord,

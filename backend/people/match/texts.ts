@@ -1,6 +1,6 @@
 import { branchOf, elementKey } from "#/backend/chart/pairs";
 import { chartOfFamous, type FamousPerson } from "#/backend/people/people";
-import { chartSeed } from "#/backend/texts/baziChart";
+import { chartSeed } from "#/backend/texts/chart/baziChart";
 import { joined, type Pair } from "#/backend/texts/choose";
 import { Pen } from "#/backend/texts/pen";
 import { branchWord } from "#/backend/texts/words";

@@ -3,11 +3,11 @@ import type { Birth } from "#/backend/chart/birth";
 import { natalChart } from "#/backend/chart/natal";
 import { addDays } from "#/backend/days";
 import { contradicts } from "#/backend/texts/advice";
-import { almanacDay } from "#/backend/texts/almanac";
-import { dailyFortune, dailySign } from "#/backend/texts/dailyFortune";
-import { dailyReading } from "#/backend/texts/dailyReading";
-import type { Person } from "#/backend/texts/dayTheme";
 import type { Lang } from "#/contract/common";
+import { almanacDay } from "./almanac";
+import { dailyFortune, dailySign } from "./dailyFortune";
+import { dailyReading } from "./dailyReading";
+import type { Person } from "./dayTheme";
 import { dayThought } from "./thought";
 
 const styles = ["zen", "warm", "savage"] as const;

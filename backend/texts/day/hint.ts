@@ -1,13 +1,14 @@
 import type { CalendarDay } from "#/backend/chart/calendar";
 import { branchOf } from "#/backend/chart/pairs";
 import { type DayTie, tieBetween } from "#/backend/chart/ties";
+import { partsOf } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { type Charted, partsOf } from "#/backend/texts/dayTheme";
 import { withWords } from "#/backend/texts/passage";
 import { ageGroupOn } from "#/backend/texts/readers";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { julianDay } from "#/lore/days";
+import type { Charted } from "./dayTheme";
 import { officerHints } from "./tables/officers";
 import { childTieHints, tieHints } from "./tables/ties";
 import { dayThought, fitting } from "./thought";

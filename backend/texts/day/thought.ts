@@ -7,16 +7,9 @@ import {
   type TenGod,
   tenGod,
 } from "#/backend/chart/pairs";
+import { partsOf } from "#/backend/days";
 import { type Advice, contradicts } from "#/backend/texts/advice";
 import type { Pair } from "#/backend/texts/choose";
-import {
-  type Charted,
-  type DayTheme,
-  dayTheme,
-  isCharted,
-  type Person,
-  partsOf,
-} from "#/backend/texts/dayTheme";
 import { easeFrom, easyScore } from "#/backend/texts/fortuneBook/bookYear";
 import type { Ease } from "#/backend/texts/fortuneBook/keys";
 import { type Passage, type Words, withWords } from "#/backend/texts/passage";
@@ -24,6 +17,7 @@ import { readerOn } from "#/backend/texts/readers";
 import { elementWord, pairWord, stemWord } from "#/backend/texts/words";
 import type { Day, ElementKey } from "#/contract/common";
 import { julianDay } from "#/lore/days";
+import { type Charted, type DayTheme, dayTheme, isCharted, type Person } from "./dayTheme";
 import type { SidesOfDays, ToldDay } from "./keys";
 import { anybodysWords } from "./tables/anybodysWords";
 import { elementLines, elementTips, wishForBirthday } from "./tables/calendar";

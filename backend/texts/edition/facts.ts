@@ -5,7 +5,7 @@ import { branchOf, hiddenStems, kinship, stemElement, stemOf, tenGod } from "#/b
 import { starsOf } from "#/backend/chart/stars";
 import { tieBetween } from "#/backend/chart/ties";
 import { dayAt } from "#/backend/days";
-import { mostFrequent } from "#/backend/texts/chartPoints";
+import { mostFrequent } from "#/backend/texts/chart/chartPoints";
 
 export type Purse = "open" | "kept" | "none";
 

@@ -1,7 +1,7 @@
 import { periodIn } from "#/backend/chart/luck";
 import { groupOf, mod, pairName, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
 import type { Advice } from "#/backend/texts/advice";
-import { currentPeriod } from "#/backend/texts/baziChart";
+import { currentPeriod } from "#/backend/texts/chart/baziChart";
 import { inLang, inOne, type Pair } from "#/backend/texts/choose";
 import { elementPair } from "#/backend/texts/edition/reader";
 import { withWords } from "#/backend/texts/passage";

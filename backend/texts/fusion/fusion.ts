@@ -2,7 +2,7 @@ import type { NatalChart } from "#/backend/chart/natal";
 import { groupOf, stemName } from "#/backend/chart/pairs";
 import { planets } from "#/backend/chart/planets";
 import type { Subject } from "#/backend/reports/desk";
-import { mostFrequent } from "#/backend/texts/chartPoints";
+import { mostFrequent } from "#/backend/texts/chart/chartPoints";
 import { inLang, type Pair, seriesOf } from "#/backend/texts/choose";
 import { detailOf } from "#/backend/texts/edition/edition";
 import { type Reader, readerOf } from "#/backend/texts/edition/reader";

@@ -1,7 +1,6 @@
 import { termOn } from "#/backend/chart/calendar";
-import { addDays, dayText, weekdayOf } from "#/backend/days";
+import { addDays, dayText, partsOf, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
 import type { Day } from "#/contract/common";
 import { solarToLunar } from "#/lore/lunar";
 

@@ -1,5 +1,4 @@
-import { addDays, weekdayOf } from "#/backend/days";
-import { partsOf } from "#/backend/texts/dayTheme";
+import { addDays, partsOf, weekdayOf } from "#/backend/days";
 import { monthWord, weekdayWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { Choice, DayFacts } from "./choosing";

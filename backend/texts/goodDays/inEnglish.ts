@@ -1,8 +1,7 @@
 import type { Doing } from "#/backend/chart/doings";
-import { addDays, weekdayOf } from "#/backend/days";
-import { inWords } from "#/backend/texts/almanacWords";
+import { addDays, partsOf, weekdayOf } from "#/backend/days";
 import { listed as joinedBy } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
+import { inWords } from "#/backend/texts/day/almanacWords";
 import { capital, monthNames, ordinalWord, weekdayWord, withArticle } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import type { Choice, DayFacts } from "./choosing";

@@ -1,9 +1,9 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { addDays } from "#/backend/days";
 import { Failure, refuse } from "#/backend/failure";
-import { almanacDay } from "#/backend/texts/almanac";
-import { inWords } from "#/backend/texts/almanacWords";
 import { inLang } from "#/backend/texts/choose";
+import { almanacDay } from "#/backend/texts/day/almanac";
+import { inWords } from "#/backend/texts/day/almanacWords";
 import type { AlmanacEvent, AuspiciousDay } from "#/contract/almanac";
 import type { Day, Lang } from "#/contract/common";
 import { limits } from "#/contract/limits";

@@ -4,8 +4,7 @@ import { clamp, fitOf } from "#/backend/chart/fit";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchOf } from "#/backend/chart/pairs";
 import { isClash } from "#/backend/chart/relations";
-import { addDays } from "#/backend/days";
-import { partsOf } from "#/backend/texts/dayTheme";
+import { addDays, partsOf } from "#/backend/days";
 import type { Day, Luck } from "#/contract/common";
 
 type GoodDay = { date: Day; calendar: CalendarDay; matched: Doing[]; score: number };

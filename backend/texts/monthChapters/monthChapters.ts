@@ -1,6 +1,6 @@
 import { dayText } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
-import type { Charted } from "#/backend/texts/dayTheme";
+import type { Charted } from "#/backend/texts/day/dayTheme";
 import { ageGroupOn } from "#/backend/texts/readers";
 import type { Lang } from "#/contract/common";
 import type { ExtensionChapter } from "#/contract/extension";

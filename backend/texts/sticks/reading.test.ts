@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { natalChart } from "#/backend/chart/natal";
-import { dailySign } from "#/backend/texts/dailyFortune";
+import { dailySign } from "#/backend/texts/day/dailyFortune";
 import { signReading } from "./reading";
 import { signs } from "./signs";
 

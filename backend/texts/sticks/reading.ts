@@ -1,7 +1,7 @@
 import { elementKey, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
 import { choose, inLang, type Pair } from "#/backend/texts/choose";
+import type { Person } from "#/backend/texts/day/dayTheme";
 import { dayThought } from "#/backend/texts/day/thought";
-import type { Person } from "#/backend/texts/dayTheme";
 import { withWords } from "#/backend/texts/passage";
 import { ageGroupOn, isYoung } from "#/backend/texts/readers";
 import { stemWord } from "#/backend/texts/words";

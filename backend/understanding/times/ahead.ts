@@ -1,6 +1,5 @@
-import { addDays, dayText, isRealDate, weekdayOf } from "#/backend/days";
+import { addDays, dayText, isRealDate, partsOf, weekdayOf } from "#/backend/days";
 import type { Pair } from "#/backend/texts/choose";
-import { partsOf } from "#/backend/texts/dayTheme";
 import { dayOfLunar } from "#/backend/texts/goodDays/holidays";
 import { monthNames, monthWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";

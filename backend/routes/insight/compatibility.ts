@@ -1,9 +1,9 @@
 import * as v from "valibot";
 import { birthOf, checkBirthDate } from "#/backend/accounts/births";
 import { whole } from "#/backend/checks";
+import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
-import { keepReading } from "./record";
 
 const [year, month, day] = [whole(1, 9999), whole(1, 12), whole(1, 31)];
 const couple = v.object({

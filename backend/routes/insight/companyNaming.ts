@@ -3,13 +3,13 @@ import { checkBirthDate } from "#/backend/accounts/births";
 import { natalChart } from "#/backend/chart/natal";
 import { text, whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
+import { careFor } from "#/backend/insights/care";
+import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import { companyNames, companyReading } from "#/backend/texts/names/company";
 import { type IndustryName, industries, type StyleName, styles } from "#/backend/texts/names/industries";
 import { readKeywords } from "#/backend/texts/names/keywords";
 import { understand } from "#/backend/understanding/understand";
-import { careFor } from "./care";
-import { keepReading } from "./record";
 
 const company = v.object({
   industry: v.picklist(Object.keys(industries) as IndustryName[]),

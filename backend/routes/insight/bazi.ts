@@ -6,10 +6,10 @@ import { type NatalChart, natalChart } from "#/backend/chart/natal";
 import { pairName } from "#/backend/chart/pairs";
 import { chartSnapshot } from "#/backend/chart/snapshot";
 import { whole } from "#/backend/checks";
+import { keepMasterReading } from "#/backend/insights/record";
 import { slowRoute } from "#/backend/route";
-import { chartInBrief, chartReading } from "#/backend/texts/chartReading";
+import { chartInBrief, chartReading } from "#/backend/texts/chart/chartReading";
 import type { BaziOutput, BaziRequest } from "#/contract/insight";
-import { keepMasterReading } from "./record";
 
 const birth = v.object({
   birth_year: whole(1, 9999),

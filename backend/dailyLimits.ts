@@ -4,7 +4,7 @@ import { dayAt } from "./days";
 import { Failure } from "./failure";
 
 /** What accounts may keep without end, and how much of it in one day: more than anybody does by living. */
-const plenty: Record<"diary" | "reading" | "chat" | "share", { most: number; words: BilingualText }> = {
+const dailyLimits: Record<"diary" | "reading" | "chat" | "share", { most: number; words: BilingualText }> = {
   diary: {
     most: 200,
     words: {
@@ -33,7 +33,7 @@ const plenty: Record<"diary" | "reading" | "chat" | "share", { most: number; wor
 };
 
 /** The disk is everybody's: counts one more, or refuses whoever fills it. */
-export function refuseFlood({ db, at }: Visit, userId: number, kind: keyof typeof plenty) {
+export function refuseFlood({ db, at }: Visit, userId: number, kind: keyof typeof dailyLimits) {
   // By the server's day: that of the caller is whatever they say.
   const found = db.get<{ count: number }>(
     `INSERT INTO daily_counts (user_id, kind, day, count) VALUES (?, ?, ?, 1)
@@ -43,6 +43,6 @@ export function refuseFlood({ db, at }: Visit, userId: number, kind: keyof typeo
     kind,
     dayAt(at, 0),
   );
-  const { most, words } = plenty[kind];
+  const { most, words } = dailyLimits[kind];
   if (found && found.count > most) throw new Failure(429, words);
 }

@@ -1,12 +1,13 @@
 import { countElements } from "#/backend/chart/natal";
 import { elementKey, pairName, stemElement, stemName, stemOf } from "#/backend/chart/pairs";
 import { elementCounts } from "#/backend/chart/snapshot";
+import { partsOf } from "#/backend/days";
+import { inLang, joined } from "#/backend/texts/choose";
 import type { Day, Lang } from "#/contract/common";
 import type { AiDailyFortune } from "#/contract/fortune";
 import { elementCnNames } from "#/lore/elements";
-import { inLang, joined } from "./choose";
-import { dayThought } from "./day/thought";
-import { dayTheme, type Person, partsOf } from "./dayTheme";
+import { dayTheme, type Person } from "./dayTheme";
+import { dayThought } from "./thought";
 
 /** The longer reading of a day; its scores are those of the day's fortune. */
 export function dailyReading(date: Day, lang: Lang, person: Person): AiDailyFortune {

@@ -3,10 +3,10 @@ import type { Visit } from "#/backend/call";
 import { id, text } from "#/backend/checks";
 import { timeAt } from "#/backend/days";
 import { Failure } from "#/backend/failure";
+import type { StoredReading } from "#/backend/insights/record";
 import { pageOf, pageQuery } from "#/backend/paging";
 import { route } from "#/backend/route";
 import type { InsightRecord } from "#/contract/insight";
-import type { StoredReading } from "./record";
 
 const historyQuery = v.object({ ...pageQuery, type: v.optional(text(200)) });
 

@@ -4,6 +4,9 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { natalChart } from "#/backend/chart/natal";
 import { text } from "#/backend/checks";
+import { careFor } from "#/backend/insights/care";
+import { answerFirst } from "#/backend/insights/question";
+import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import type { Asker } from "#/backend/texts/goodDays/choosing";
 import { isNothingElse, isPlan } from "#/backend/texts/goodDays/plans";
@@ -11,9 +14,6 @@ import { readDays } from "#/backend/texts/goodDays/reading";
 import { understand } from "#/backend/understanding/understand";
 import { chineseZodiac } from "#/lore/animals";
 import { animalOfBirth } from "#/lore/lunar";
-import { careFor } from "./care";
-import { answerFirst } from "./question";
-import { keepReading } from "./record";
 
 const chinaOffset = 8 * 60;
 

@@ -1,14 +1,14 @@
 import type { NatalChart } from "#/backend/chart/natal";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Charted } from "#/backend/texts/day/dayTheme";
+import { ageGroupOn } from "#/backend/texts/readers";
 import type { Day, Lang } from "#/contract/common";
 import { culturalGanzhi } from "#/lore/romanize";
 import { chartSeed, luckSteps } from "./baziChart";
 import { chartSummary } from "./chartPoints";
-import { inLang, joined, type Pair } from "./choose";
-import type { Charted } from "./dayTheme";
 import { favorDesc } from "./favorTexts";
 import { patternBasis } from "./patternTexts";
 import { plainReading } from "./plainReading";
-import { ageGroupOn } from "./readers";
 import { strengthTexts } from "./strengthTexts";
 
 function presentDecade(chart: NatalChart, lang: Lang, today: Day) {

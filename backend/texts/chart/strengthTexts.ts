@@ -1,10 +1,10 @@
 import { pillarsOf } from "#/backend/chart/forces";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchElement, branchOf, hiddenStems, kinship, stemElement, stemOf } from "#/backend/chart/pairs";
+import { choose, inLang, listed, type Pair } from "#/backend/texts/choose";
+import { branchWord, elementWord, stemWord } from "#/backend/texts/words";
 import type { BaziChart, StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
-import { choose, inLang, listed, type Pair } from "./choose";
-import { branchWord, elementWord, stemWord } from "./words";
 
 function seasonDesc(chart: NatalChart, lang: Lang) {
   const month = branchOf(chart.pillars.month);

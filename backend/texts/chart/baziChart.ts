@@ -17,19 +17,19 @@ import {
 } from "#/backend/chart/pairs";
 import { elementCounts, hiddenIn } from "#/backend/chart/snapshot";
 import { seasonState } from "#/backend/chart/stars";
+import { inLang } from "#/backend/texts/choose";
+import type { Person } from "#/backend/texts/day/dayTheme";
+import { ageGroupOn } from "#/backend/texts/readers";
+import { seasonWord } from "#/backend/texts/words";
 import type { BaziChart, ChartPillar, CurrentDayun, DayunCurve, DayunStep } from "#/contract/chart";
 import type { Day, ElementKey, Lang, Pillar } from "#/contract/common";
 import { elementCnNames, elementEnNames, elementOrder } from "#/lore/elements";
 import { stemRomanTable } from "#/lore/romanize";
-import { inLang } from "./choose";
-import type { Person } from "./dayTheme";
 import { favorDesc } from "./favorTexts";
 import { luckTheme } from "./luckThemes";
 import { patternBasis } from "./patternTexts";
 import { periodText } from "./periodTexts";
-import { ageGroupOn } from "./readers";
 import { strengthTexts } from "./strengthTexts";
-import { seasonWord } from "./words";
 
 /** People with the same chart read the same about it. */
 export const chartSeed = (chart: NatalChart) => Object.values(chart.pillars).join(".");

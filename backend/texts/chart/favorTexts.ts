@@ -1,8 +1,8 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { elementKey } from "#/backend/chart/pairs";
+import { inLang, inTurn, joined, listed, type Pair } from "#/backend/texts/choose";
+import { elementWord } from "#/backend/texts/words";
 import type { ElementKey, Lang } from "#/contract/common";
-import { inLang, inTurn, joined, listed, type Pair } from "./choose";
-import { elementWord } from "./words";
 
 /** Small ways to let more of an element into one's days. */
 export const elementHabits: Record<ElementKey, readonly Pair[]> = {

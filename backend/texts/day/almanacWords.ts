@@ -1,7 +1,7 @@
 import type { Direction } from "#/backend/chart/directions";
 import type { Doing } from "#/backend/chart/doings";
+import type { Pair } from "#/backend/texts/choose";
 import type { Lang, Luck } from "#/contract/common";
-import type { Pair } from "./choose";
 
 const doingsEn: Record<Doing, string> = {
   祭祀: "Honoring ancestors",

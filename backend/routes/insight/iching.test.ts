@@ -5,7 +5,7 @@ import { speakersOf } from "#/backend/texts/hexagrams/speaking";
 import type { Lang } from "#/contract/common";
 import type { HexagramLine } from "#/contract/insight";
 import { mulberry32 } from "#/lore/seeds";
-import { castLines } from "./lines";
+import { castLines } from "./iching";
 
 const seededCoin = (seed: number) => {
   const random = mulberry32(seed);

@@ -3,10 +3,10 @@ import { checkBirthDate } from "#/backend/accounts/births";
 import { natalChart } from "#/backend/chart/natal";
 import { text, whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
+import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import { personalNames } from "#/backend/texts/names/personal";
 import { personalReading } from "#/backend/texts/names/personalReading";
-import { keepReading } from "./record";
 
 const child = v.object({
   birth_year: whole(1, 9999),

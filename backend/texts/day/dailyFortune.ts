@@ -1,11 +1,12 @@
 import { luckyThings } from "#/backend/chart/scores";
+import { partsOf } from "#/backend/days";
+import { inLang } from "#/backend/texts/choose";
+import { elementWord } from "#/backend/texts/words";
 import type { Day, Lang } from "#/contract/common";
 import type { DailySignToday } from "#/contract/dailySign";
 import type { DailyFortune } from "#/contract/fortune";
-import { inLang } from "./choose";
-import { dayThought } from "./day/thought";
-import { dayTheme, type Person, partsOf } from "./dayTheme";
-import { elementWord } from "./words";
+import { dayTheme, type Person } from "./dayTheme";
+import { dayThought } from "./thought";
 
 export function dailyFortune(date: Day, lang: Lang, person?: Person): DailyFortune {
   const { calendar, score, worths, element } = dayTheme(person?.chart, ...partsOf(date));

@@ -1,14 +1,14 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { elementKey, groupOf, stemOf, type TenGod, tenGods } from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
+import { inLang, inTurn, type Pair } from "#/backend/texts/choose";
+import type { Charted } from "#/backend/texts/day/dayTheme";
+import { ageGroupOn, isYoung } from "#/backend/texts/readers";
+import { elementWord, stemWord, tenGodWord } from "#/backend/texts/words";
 import type { StrengthLevel } from "#/contract/chart";
 import type { Day, Lang } from "#/contract/common";
 import { chartSeed } from "./baziChart";
-import { inLang, inTurn, type Pair } from "./choose";
-import type { Charted } from "./dayTheme";
 import { elementHabits } from "./favorTexts";
-import { ageGroupOn, isYoung } from "./readers";
-import { elementWord, stemWord, tenGodWord } from "./words";
 
 const levels: Record<StrengthLevel, Pair> = {
   strong: [

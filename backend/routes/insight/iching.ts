@@ -1,12 +1,12 @@
 import { randomInt } from "node:crypto";
 import * as v from "valibot";
 import { text } from "#/backend/checks";
+import { aboutWhom, readerOf, subjectChecks } from "#/backend/insights/about";
+import { answerFirst } from "#/backend/insights/question";
+import { keepMasterReading } from "#/backend/insights/record";
 import { slowRoute } from "#/backend/route";
 import { readLines } from "#/backend/texts/hexagrams/reading";
 import type { HexagramLine } from "#/contract/insight";
-import { aboutWhom, readerOf, subjectChecks } from "./about";
-import { answerFirst } from "./question";
-import { keepMasterReading } from "./record";
 
 /** Three coins for each of the six lines, the lowest first; `coin` gives 1 for its front, else 0. */
 export const castLines = (coin: () => number) =>

@@ -1,6 +1,9 @@
 import { type CalendarDay, calendarDay, calendarHours } from "#/backend/chart/calendar";
 import { type Direction, directionsOf, shaOf } from "#/backend/chart/directions";
 import { branchName, branchOf, pairName, stemOf } from "#/backend/chart/pairs";
+import { partsOf } from "#/backend/days";
+import { inLang } from "#/backend/texts/choose";
+import { dateWord, weekdayWord } from "#/backend/texts/words";
 import type { AlmanacDay, AlmanacHour, AlmanacMonthDay } from "#/contract/almanac";
 import type { Day, Lang, Luck } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
@@ -8,10 +11,8 @@ import { daysInMonth } from "#/lore/days";
 import { HourBranches } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
 import { clashText, directionsEn, godsEn, inWords, lucks, mansionsEn } from "./almanacWords";
-import { inLang } from "./choose";
-import { dayHint } from "./day/hint";
-import { isCharted, type Person, partsOf } from "./dayTheme";
-import { dateWord, weekdayWord } from "./words";
+import { isCharted, type Person } from "./dayTheme";
+import { dayHint } from "./hint";
 
 const toward = (direction: Direction, lang: Lang) => (lang === "en" ? directionsEn[direction] : direction);
 /** Where a god stands: 正南, but 东南. */

@@ -4,14 +4,14 @@ import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
 import { text, whole } from "#/backend/checks";
 import { refuse } from "#/backend/failure";
+import { aboutWhom, readerOf, subjectChecks } from "#/backend/insights/about";
+import { answerFirst } from "#/backend/insights/question";
+import { keepMasterReading } from "#/backend/insights/record";
 import { route, slowRoute } from "#/backend/route";
 import { tarotCards } from "#/backend/texts/tarot/deck";
 import { readTarot } from "#/backend/texts/tarot/reading";
 import { spreads } from "#/backend/texts/tarot/spreads";
 import type { TarotDeck, TarotSpread } from "#/contract/insight";
-import { aboutWhom, readerOf, subjectChecks } from "./about";
-import { answerFirst } from "./question";
-import { keepMasterReading } from "./record";
 
 const asked = {
   question: text(500),

@@ -2,7 +2,6 @@ import { type CalendarDay, calendarDay } from "#/backend/chart/calendar";
 import type { NatalChart } from "#/backend/chart/natal";
 import { stemOf } from "#/backend/chart/pairs";
 import { dimensions, elementOfDay, scoreOf } from "#/backend/chart/scores";
-import type { Day } from "#/contract/common";
 import type { BlessingLevel } from "#/contract/dailySign";
 import type { DimensionScores } from "#/contract/fortune";
 import { blessingLevels } from "#/contract/rewards";
@@ -12,9 +11,6 @@ import type { FortuneStyle } from "#/contract/user";
 export type Person = { id: number; chart?: NatalChart; birthYear?: number; style?: FortuneStyle };
 export type Charted = Person & { chart: NatalChart };
 export const isCharted = (person: Person | undefined): person is Charted => person?.chart !== undefined;
-
-export const partsOf = (date: Day) =>
-  date.split("-").map(Number) as [year: number, month: number, day: number];
 
 export const blessingOf = (score: number): BlessingLevel => {
   if (score >= blessingLevels.superior_plus) return "superior_plus";

@@ -1,6 +1,6 @@
 import type { TenGod } from "#/backend/chart/pairs";
+import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
-import { inLang, type Pair } from "./choose";
 
 /** A period's theme by its ten god: for high, middle and low scores. */
 const themes: Record<TenGod, readonly [high: Pair, middle: Pair, low: Pair]> = {

@@ -2,10 +2,10 @@ import { fitOf } from "#/backend/chart/fit";
 import type { LuckPeriod } from "#/backend/chart/luck";
 import type { NatalChart } from "#/backend/chart/natal";
 import { stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
+import type { Pair } from "#/backend/texts/choose";
 import { easyFrom } from "#/backend/texts/edition/road";
 import { periods } from "#/backend/texts/edition/tables/luck";
-import type { Pair } from "./choose";
-import { ageGroupAt, isYoung } from "./readers";
+import { ageGroupAt, isYoung } from "#/backend/texts/readers";
 
 type Ease = "easy" | "hard";
 

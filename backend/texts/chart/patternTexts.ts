@@ -1,9 +1,9 @@
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchOf, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { type AgeGroup, isYoung } from "#/backend/texts/readers";
+import { branchWord, stemWord, tenGodWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
-import { inLang, joined, type Pair } from "./choose";
-import { type AgeGroup, isYoung } from "./readers";
-import { branchWord, stemWord, tenGodWord } from "./words";
 
 /** How a person of each pattern tends to go about things. */
 const manners: Record<string, Pair> = {

@@ -1,10 +1,10 @@
 import { fullness, type NatalChart } from "#/backend/chart/natal";
 import { elementKey, stemName, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Charted } from "#/backend/texts/day/dayTheme";
+import { type AgeGroup, ageGroupOn, isYoung } from "#/backend/texts/readers";
 import type { PlainReading } from "#/contract/chart";
 import type { Day, ElementKey, Lang } from "#/contract/common";
-import { inLang, joined, type Pair } from "./choose";
-import type { Charted } from "./dayTheme";
-import { type AgeGroup, ageGroupOn, isYoung } from "./readers";
 
 /** The day stem as a picture, and what people near it notice. */
 const images: Record<string, readonly [Pair, Pair]> = {

@@ -84,3 +84,11 @@ test.concurrent("a speech detector comes with the app, for those who have chosen
   expect(models.asked.some(({ body }) => body.includes('filename="speech.wav"'))).toBe(true);
   expect(detector).toContain("/vad/silero_vad_legacy.onnx");
 });
+
+test.concurrent("where the app carries no speech detector, it records in segments", async ({ expect }) => {
+  const { page, detector } = await phoneOf("segments@example.com", "vad");
+  await page.route("**/vad/**", (route) => route.fulfill({ status: 404 }));
+  await button(page, "语音对话").click();
+  await says(page, "月亮好大。");
+  expect(detector).toEqual(["/vad/bundle.min.js"]);
+});

@@ -54,6 +54,12 @@ export const onNativeState = (fn: (active: boolean) => void) =>
 export const exitApp = async () => (await appPlugin()).App.exitApp();
 export const nativeAppVersion = async () => (await (await appPlugin()).App.getInfo()).version;
 
+/** The phone's clock and battery stand on the page itself: light on dark paper, dark on light. */
+export async function fitSystemBars(paper: { dark: boolean }) {
+  const { SystemBars, SystemBarsStyle } = await import("@capacitor/core");
+  await SystemBars.setStyle({ style: paper.dark ? SystemBarsStyle.Dark : SystemBarsStyle.Light });
+}
+
 /** Writes into the cache folder and gives the address of the file. */
 export async function writeCacheFile(name: string, base64: string) {
   const { Directory, Filesystem } = await import("@capacitor/filesystem");

@@ -1,5 +1,6 @@
 import { documentElement } from "#/platform/document";
 import { log } from "#/platform/log";
+import { fitSystemBars, isNativeShell } from "#/platform/native";
 import { deviceStore } from "#/platform/stores";
 import { themeCatalogue } from "./catalogue";
 import { currentFestival, type FestivalMatch } from "./festivals";
@@ -36,6 +37,10 @@ export function applyTheme(id: string) {
   if (classOf(id)) classList.add(classOf(id));
   applied = id;
   deviceStore.set("themeApplied", id);
+  if (isNativeShell()) {
+    const dark = themeCatalogue.some((theme) => theme.id === id && theme.dark);
+    fitSystemBars({ dark }).catch((error) => log.warn("[shell]", error));
+  }
   notifyThemeChange();
 }
 

@@ -6,6 +6,7 @@ interface Bridge {
   isNativePlatform?(): boolean;
   getPlatform?(): string;
   isPluginAvailable?(name: string): boolean;
+  nativePromise?(plugin: string, method: string, options: object): Promise<unknown>;
 }
 const bridge = () => (globalThis as { Capacitor?: Bridge }).Capacitor;
 
@@ -56,8 +57,7 @@ export const nativeAppVersion = async () => (await (await appPlugin()).App.getIn
 
 /** The phone's clock and battery stand on the page itself: light on dark paper, dark on light. */
 export async function fitSystemBars(paper: { dark: boolean }) {
-  const { SystemBars, SystemBarsStyle } = await import("@capacitor/core");
-  await SystemBars.setStyle({ style: paper.dark ? SystemBarsStyle.Dark : SystemBarsStyle.Light });
+  await bridge()?.nativePromise?.("SystemBars", "setStyle", { style: paper.dark ? "DARK" : "LIGHT" });
 }
 
 /** Writes into the cache folder and gives the address of the file. */

@@ -18,7 +18,7 @@ import {
 } from "#/backend/texts/chat/afterCare";
 import { unknown } from "#/backend/texts/chat/general";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import { answerFrom } from "./known/asker";
 import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
@@ -95,7 +95,7 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const { lang, text, memory } = talk;
   const speaker = new Speaker(lang, memory.said);
   const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
-  const stay = () => say(staying) ?? filled(inLang(stillHere, lang), { line });
+  const stay = () => say(staying) ?? withWords(inLang(stillHere, lang), { line });
 
   const loss = condole(talk, speaker);
   if (loss) return loss;

@@ -1,6 +1,6 @@
 import { famousLines } from "#/backend/texts/chat/famous";
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import { dateWord, withArticle } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { Speaker } from "./speaker";
@@ -84,7 +84,7 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
   const say = (...parts: Part[]): Told => {
     const lines: readonly Pair[] = parts.flatMap((part) => famousLines[part]);
     return {
-      content: speaker.say(lines, values) ?? filled(inLang(lines[0] as Pair, lang), values),
+      content: speaker.say(lines, values) ?? withWords(inLang(lines[0] as Pair, lang), values),
       topic: memory.topic,
     };
   };

@@ -1,5 +1,5 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import type { Lang } from "#/contract/common";
 import { seedHash } from "#/lore/seeds";
 
@@ -45,6 +45,8 @@ export class Speaker {
 
   /** The first of these lines that is new, or nothing. */
   say(lines: readonly Pair[], values: Readonly<Record<string, string>> = {}): string | undefined {
-    return lines.map((line) => filled(inLang(line, this.lang), values)).find((text) => !this.hasSaid(text));
+    return lines
+      .map((line) => withWords(inLang(line, this.lang), values))
+      .find((text) => !this.hasSaid(text));
   }
 }

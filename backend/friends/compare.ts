@@ -10,7 +10,7 @@ import { earnBadge, wornBadges } from "#/backend/rewards/badges";
 import { credit } from "#/backend/rewards/ledger";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { readCompatibility } from "#/backend/texts/compatibility/reading";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import { branchWord, nameWord, stemWord } from "#/backend/texts/words";
 import type { Resonance } from "#/contract/celebrity";
 import type { Lang } from "#/contract/common";
@@ -114,7 +114,7 @@ function resonance(
   const point = (icon: string, title: Pair, desc: Pair, [own = "", other = ""]: string[]): Resonance => ({
     icon,
     title: inLang(title, lang),
-    desc: filled(inLang(desc, lang), {
+    desc: withWords(inLang(desc, lang), {
       own,
       other,
       me: nameWord(me, lang),

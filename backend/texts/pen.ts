@@ -1,11 +1,9 @@
 import type { Lang } from "#/contract/common";
 import { mulberry32, pickDeterministic, seedHash } from "#/lore/seeds";
 import { inLang, type Pair } from "./choose";
+import { withWords } from "./passage";
 
 type Values = Readonly<Record<string, string | number>>;
-
-export const filled = (line: string, values: Values) =>
-  line.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ""));
 
 /** Writes one text of many sentences: the same for the same seed, and nothing in it is said twice. */
 export class Pen {
@@ -23,6 +21,6 @@ export class Pen {
     const line = order.find(([zh]) => !this.#said.has(zh)) ?? order[0];
     if (!line) throw new Error(`Nothing to say for ${place}`);
     this.#said.add(line[0]);
-    return filled(inLang(line, this.lang), values);
+    return withWords(inLang(line, this.lang), values);
   }
 }

@@ -11,6 +11,7 @@ import { readDay, weekdayOf } from "#/backend/days";
 import type { Day, Lang } from "#/contract/common";
 import { localizeNaYin } from "#/lore/chartTerms";
 import { elementCnNames, elementEnNames } from "#/lore/elements";
+import { numeral } from "#/lore/numerals";
 import { branchRomanTable, culturalGanzhi, stemRomanTable } from "#/lore/romanize";
 
 export const elementWord = (element: number, lang: Lang) =>
@@ -70,13 +71,7 @@ const weekdaysEn = "Sunday Monday Tuesday Wednesday Thursday Friday Saturday".sp
 export const weekdayWord = (date: Day, lang: Lang) =>
   lang === "en" ? (weekdaysEn[weekdayOf(date)] as string) : `星期${"日一二三四五六"[weekdayOf(date)]}`;
 
-const numerals = " 一二三四五六七八九";
 const numbersEn = "one two three four five six seven eight nine ten".split(" ");
-/** 三十四; up to 99. */
-export function numeral(n: number) {
-  const tens = Math.floor(n / 10);
-  return `${tens > 1 ? numerals[tens] : ""}${tens ? "十" : ""}${numerals[n % 10]}`.trim();
-}
 /** 三, three; up to ten. */
 export const numberWord = (n: number, lang: Lang) =>
   lang === "en" ? (numbersEn[n - 1] as string) : numeral(n);

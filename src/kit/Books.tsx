@@ -16,6 +16,7 @@ import { SealPicture } from "#/components/SealPicture";
 import { SectionTitle } from "#/components/SectionTitle";
 import { Silhouette } from "#/components/Silhouette";
 import { chineseZodiac } from "#/lore/animals";
+import { numeral } from "#/lore/numerals";
 import { culturalGanzhi, ganzhiAxis } from "#/lore/romanize";
 import styles from "./Kit.module.css";
 import { Specimen, say } from "./Specimen";
@@ -29,7 +30,6 @@ const chapters = [
 const months = "庚寅 辛卯 壬辰 癸巳 甲午 乙未 丙申 丁酉 戊戌 己亥 庚子 辛丑".split(" ");
 // From the backend, so not in the face that holds only the app's own titles.
 const chapterName = { font: "var(--type-page-title)", fontFamily: "var(--verse)" };
-const numerals = "一 二 三 四 五 六 七 八 九 十 十一 十二".split(" ");
 
 const scores = [70, 78, 80, 74, 66, 58, 61, 64, 57, 52, 76, 83];
 const ridge = (moved: number, height: (score: number) => number) =>
@@ -63,7 +63,7 @@ export function Books() {
             title={say("目　录", "Contents")}
             rows={chapters.map(([zh, en], index) => ({
               key: zh,
-              number: say(numerals[index] ?? "", `${index + 1}`),
+              number: say(numeral(index + 1), `${index + 1}`),
               name: say(zh, en),
               locked: index === 3 ? say("待书写", "Not written yet") : undefined,
               onOpen: () => {},
@@ -74,7 +74,7 @@ export function Books() {
           <Contents
             rows={months.map((name, index) => ({
               key: name,
-              number: say(numerals[index] ?? "", `${index + 1}`),
+              number: say(numeral(index + 1), `${index + 1}`),
               name: say(
                 `${name[1]}月 · ${name}`,
                 `${ganzhiAxis(name, "en").split("-")[1]} · ${culturalGanzhi(name, "en")}`,

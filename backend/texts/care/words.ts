@@ -1,5 +1,5 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
@@ -110,7 +110,7 @@ const close = (text: string) => text.replace(/ (?=\p{Script=Han})|(?<=\p{Script=
 
 export function fill(text: Pair, said: Said, reader: Reader) {
   const words = filling(said, reader);
-  const whole = filled(inLang(text, reader.lang), words);
+  const whole = withWords(inLang(text, reader.lang), words);
   return reader.lang === "zh" ? close(whole) : whole;
 }
 

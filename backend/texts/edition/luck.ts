@@ -13,7 +13,7 @@ import {
 } from "#/backend/chart/pairs";
 import { inOne, type Pair } from "#/backend/texts/choose";
 import { told, type Words, withWords } from "#/backend/texts/passage";
-import { numeral } from "#/backend/texts/words";
+import { numeral } from "#/lore/numerals";
 import { branchRomanTable, ganzhiAxis, stemRomanTable } from "#/lore/romanize";
 import { answerIn, type Chapter, chapterOf } from "./chapter";
 import { elementPair, type Reader } from "./reader";

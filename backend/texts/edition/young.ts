@@ -8,9 +8,9 @@ import {
   type Words,
   withWords,
 } from "#/backend/texts/passage";
-import { numeral } from "#/backend/texts/words";
 import type { ChapterKey } from "#/contract/collectorsEdition";
 import type { Stem } from "#/lore/ganzhi";
+import { numeral } from "#/lore/numerals";
 import { type Chapter, chapterOf } from "./chapter";
 import type { Study } from "./facts";
 import { lacksPeriod } from "./luck";

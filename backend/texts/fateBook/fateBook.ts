@@ -4,7 +4,7 @@ import { workGod } from "#/backend/chart/pattern";
 import type { Subject } from "#/backend/reports/desk";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { type Facts, factsOf } from "#/backend/texts/edition/facts";
-import { filled } from "#/backend/texts/pen";
+import { withWords } from "#/backend/texts/passage";
 import { type AgeGroup, ageGroupAt, bookReaderAt } from "#/backend/texts/readers";
 import { stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
@@ -48,8 +48,8 @@ function workCard({ chart, godOf, road: { now, next } }: Facts): Card {
   return {
     ...card,
     text: [
-      filled(`${card.text[0]}${ahead.map(([zh]) => zh).join("；")}。`, years),
-      filled([card.text, ...ahead].map(([, en]) => en).join(" "), years),
+      withWords(`${card.text[0]}${ahead.map(([zh]) => zh).join("；")}。`, years),
+      withWords([card.text, ...ahead].map(([, en]) => en).join(" "), years),
     ],
   };
 }
@@ -96,7 +96,7 @@ function summaryOf({ chart: { pillars }, stem }: Facts, lang: Lang) {
   const { year, month, day, hour } = pillars;
   const known = hour === null ? [year, month, day] : [year, month, day, hour];
   const lines = [openings[hour === null ? "withoutHour" : "withHour"], portrait];
-  return filled(
+  return withWords(
     joined(
       lines.map((line) => inLang(line, lang)),
       lang,

@@ -1,6 +1,7 @@
 import { addDays, partsOf, weekdayOf } from "#/backend/days";
 import { monthWord, weekdayWord } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
+import { numeral } from "#/lore/numerals";
 import type { Choice, DayFacts } from "./choosing";
 import { isSameMonth } from "./holidays";
 import { anything, burial, type Needs, type Occasion } from "./occasions";
@@ -30,11 +31,10 @@ const officerWords: Record<string, string> = {
   开: "门是敞开的",
 };
 
-const hours = "零一二三四五六七八九十";
 function hourWord(hour: number) {
   const half = hour > 12 ? hour - 12 : hour;
   const part = hour < 9 ? "早上" : hour < 12 ? "上午" : "下午";
-  return `${part}${half > 10 ? `十${hours[half - 10]}` : hours[half]}点`;
+  return `${part}${numeral(half) || "零"}点`;
 }
 
 /** 星期天 alone, 星期日 beside a date. */

@@ -1,4 +1,5 @@
 import { fill, type InterfaceLanguage } from "#/locales";
+import { numeralIn } from "#/lore/numerals";
 import { stubbornImport } from "#/platform/stubbornImport";
 import { figures } from "./figures";
 
@@ -47,8 +48,6 @@ interface WrittenGuide extends Pick<UserGuideDoc, "title" | "intro"> {
   glossary: Pick<UserGuideChapter, "title" | "nodes">;
 }
 
-const chineseNumber = (n: number) => (n > 10 ? "十" : "") + "〇一二三四五六七八九十"[n > 10 ? n - 10 : n];
-
 function bindGuide(written: WrittenGuide, language: InterfaceLanguage): UserGuideDoc {
   const { title, intro, guide, chapters, glossary }: WrittenGuide = JSON.parse(
     fill(JSON.stringify(written), figures),
@@ -59,7 +58,7 @@ function bindGuide(written: WrittenGuide, language: InterfaceLanguage): UserGuid
     guide: {
       title: guide.title,
       head: guide.head,
-      rows: guide.wishes.map((wish, i) => [wish, language === "en" ? `${i + 1}` : chineseNumber(i + 1)]),
+      rows: guide.wishes.map((wish, i) => [wish, numeralIn(i + 1, language)]),
     },
     chapters: chapters.map(({ title, nav = title, nodes = [], sections, unnumbered }, i) => {
       const id = `ug-ch-${i + 1}`;

@@ -12,9 +12,10 @@ import { Skeleton } from "#/components/Skeleton";
 import type { EditionChapter, FateBookX2 } from "#/contract/collectorsEdition";
 import { useTranslation } from "#/locales";
 import { elementKeyByCn, elementPalette } from "#/lore/elements";
+import { numeralIn } from "#/lore/numerals";
 import { usePage } from "#/platform/page";
 import styles from "./Chapters.module.css";
-import { bodyOf, chapterNum, isChapterHealing } from "./rules";
+import { bodyOf, isChapterHealing } from "./rules";
 
 const prefix = "x2-chapter-";
 export const chapterId = (key: string) => prefix + key;
@@ -36,7 +37,7 @@ export function Chapters({ book, onMissing }: ChaptersProps) {
       key={chapter.key}
       chapter={chapter}
       book={book}
-      number={chapterNum(index, book.lang)}
+      number={numeralIn(index + 1, book.lang)}
       onMissing={onMissing}
     />
   ));

@@ -23,12 +23,12 @@ import type { FateBookX2 } from "#/contract/collectorsEdition";
 import { useTranslation } from "#/locales";
 import { localizeNaYin } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
+import { numeralIn } from "#/lore/numerals";
 import { usePage } from "#/platform/page";
 import { BackMatter } from "./BackMatter";
 import { Chapters, chapterId } from "./Chapters";
 import styles from "./fateBookX2.module.css";
 import { LuckCard } from "./LuckCard";
-import { chapterNum } from "./rules";
 import { type Edition, useEdition } from "./useEdition";
 
 /** The long book about a birth chart, bound for its owner. */
@@ -181,7 +181,7 @@ function Opening({ book, edition }: { book: FateBookX2; edition: Edition }) {
             title={t("fateBookX2.tocTitle")}
             rows={chapters.map(({ key, name, locked }, index) => ({
               key,
-              number: chapterNum(index, lang),
+              number: numeralIn(index + 1, lang),
               name,
               locked: locked ? t("fateBookX2.tocLocked") : undefined,
               onOpen: () =>

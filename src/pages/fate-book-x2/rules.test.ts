@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { bodyOf, chapterNum, compendiumNum, isChapterHealing, prewarmStage, splitCountdown } from "./rules";
+import { bodyOf, compendiumNum, isChapterHealing, prewarmStage, splitCountdown } from "./rules";
 
 test.each([
   ["说的是一回事", "藤。", "藤。"],
@@ -16,14 +16,8 @@ test.each([
   ["树", "藤"],
 ])("after %s the body is %s", (summary, detail) => expect(bodyOf({ summary, detail })).toBe(detail));
 
-test("chapters and lines are counted in the book's language", () => {
-  expect([chapterNum(7), chapterNum(8), chapterNum(0, "en"), compendiumNum(4), compendiumNum(5)]).toEqual([
-    "八",
-    "9",
-    "1",
-    "伍",
-    "6",
-  ]);
+test("lines are counted in the book's language", () => {
+  expect([compendiumNum(4), compendiumNum(5), compendiumNum(0, "en")]).toEqual(["伍", "6", "1"]);
 });
 
 test.each([

@@ -13,12 +13,9 @@ export function prewarmStage(answer?: { generating: string[]; states: Record<str
   return job && (answer?.states[job] === "queued" ? "queued" : "running");
 }
 
-const chapterNumerals = "一二三四五六七八";
-const lineNumerals = "壹贰叁肆伍";
-const numeral = (numerals: string) => (index: number, lang?: Lang) =>
-  (lang !== "en" && numerals[index]) || `${index + 1}`;
-export const chapterNum = numeral(chapterNumerals);
-export const compendiumNum = numeral(lineNumerals);
+/** The lines of the compendium are counted in the strokes of old deeds. */
+export const compendiumNum = (index: number, lang?: Lang) =>
+  (lang !== "en" && "壹贰叁肆伍"[index]) || `${index + 1}`;
 
 /** What a text ends with that has nothing more to say. */
 const remarks =

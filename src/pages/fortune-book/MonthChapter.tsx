@@ -9,11 +9,12 @@ import type { FortuneBookMonth } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
 import { addMonths } from "#/lore/days";
 import { isEnLang } from "#/lore/language";
+import { numeralIn } from "#/lore/numerals";
 import { usePage } from "#/platform/page";
 import { guardAdvice } from "./guardAdvice";
 import styles from "./MonthChapter.module.css";
 import { MonthTag } from "./MonthTag";
-import { chapterNumber, monthName, monthSpan, rulingElement, sheetFigure, termText } from "./monthTexts";
+import { monthName, monthSpan, rulingElement, sheetFigure, termText } from "./monthTexts";
 import { Reading } from "./Reading";
 import { chapterId, partScores, scoreColor, signsOf } from "./rules";
 import type { YearBook } from "./useFortuneBook";
@@ -36,7 +37,7 @@ export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth;
   const { isOpportunity, isChallenge, isCaution } = signs;
   const scores = partScores(detail.data?.monthly_trend, month);
   const guards = isYoung ? [] : guardAdvice({ userId, year, month, score, ruledOut, ...signs });
-  const number = chapterNumber(month, language);
+  const number = numeralIn(month, language);
 
   return (
     <Spine

@@ -5,10 +5,11 @@ import { ErrorState } from "#/components/ErrorState";
 import { Leaf } from "#/components/Leaf";
 import { YearlyIcon } from "#/components/YearlyIcon";
 import { useTranslation } from "#/locales";
+import { numeralIn } from "#/lore/numerals";
 import { usePage } from "#/platform/page";
 import { Heading } from "./Heading";
 import styles from "./MonthContents.module.css";
-import { chapterNumber, monthName, monthShort } from "./monthTexts";
+import { monthName, monthShort } from "./monthTexts";
 import { chapterId, scoreColor, signsOf } from "./rules";
 import type { YearBook } from "./useFortuneBook";
 
@@ -47,7 +48,7 @@ export function MonthContents({ yearBook }: { yearBook: YearBook }) {
           const { isOpportunity, isChallenge, isCaution } = signsOf(chapter, book.yearly_overview);
           return {
             key: chapter.month,
-            number: chapterNumber(at + 1, language),
+            number: numeralIn(at + 1, language),
             name: monthName(chapter, language),
             note: monthShort(chapter, language),
             dot: scoreColor(chapter.score),

@@ -3,13 +3,9 @@ import { t } from "#/locales";
 import { elementCnNames, elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { branches } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
+import { numeral } from "#/lore/numerals";
 import { branchRomanTable, culturalGanzhi, ganzhiAxis, gregorianMonthShort } from "#/lore/romanize";
 import { monthDay, solarTermIndex, solarTermTable } from "#/lore/solarTerms";
-
-const numerals = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十", "十一", "十二"];
-
-export const chapterNumber = (number: number, language: string) =>
-  (!isEnLang(language) && numerals[number - 1]) || String(number);
 
 /** The first chapter is the month of 寅. */
 const branchOf = (chapter: number) =>
@@ -96,7 +92,7 @@ export function monthSpan(chapter: FortuneBookMonth, language: string) {
   }
   const month = firstMonth(chapter);
   if (!month) return "";
-  return `[${english ? gregorianMonthShort(month, language) : `${numerals[month - 1]}月`}]`;
+  return `[${english ? gregorianMonthShort(month, language) : `${numeral(month)}月`}]`;
 }
 
 /** "2月" or "Feb". */

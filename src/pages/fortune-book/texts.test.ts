@@ -3,7 +3,6 @@ import type { DayMark, FortuneBookMonth } from "#/contract/fateBook";
 import { setCurrentLanguage } from "#/locales";
 import { guardAdvice } from "./guardAdvice";
 import {
-  chapterNumber,
   markedDays,
   monthLabel,
   monthName,
@@ -97,12 +96,6 @@ const bare = {
 } as FortuneBookMonth;
 
 test("a chapter names its month in Chinese", () => {
-  expect([1, 3, 12, 13].map((number) => chapterNumber(number, "zh-Hant"))).toEqual([
-    "一",
-    "三",
-    "十二",
-    "13",
-  ]);
   expect([1, 11, 12, 13].map((number) => monthLabel(number, "zh"))).toEqual(["寅月", "子月", "丑月", "13月"]);
   expect([monthName(yin, "zh"), monthSpan(yin, "zh"), monthShort(yin, "zh"), sheetFigure(yin)]).toEqual([
     "寅月\u00a0· 庚寅",
@@ -125,8 +118,7 @@ test("a chapter names its month in Chinese", () => {
 
 test("a chapter names its month in English", async () => {
   await setCurrentLanguage("en");
-  expect([chapterNumber(3, "en"), monthLabel(1, "en"), monthName(yin, "en")]).toEqual([
-    "3",
+  expect([monthLabel(1, "en"), monthName(yin, "en")]).toEqual([
     "Yin month",
     "Yin month\u00a0· Geng-Yin (庚寅)",
   ]);

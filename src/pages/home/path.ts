@@ -1,18 +1,15 @@
 import type { Badge, GamificationSummary } from "#/contract/gamification";
 import { realmBands } from "#/contract/rewards";
 import { getCurrentLanguage, t } from "#/locales";
-import { isEnLang } from "#/lore/language";
-
-const numerals = ["一", "二", "三", "四", "五", "六", "七", "八", "九", "十", "十一", "十二"];
+import { numeralIn } from "#/lore/numerals";
 
 /** How far somebody has come: the step inside their realm, the bar, and the realm that follows. */
 export function stepOf({ realm_code, level, xp_progress }: Partial<GamificationSummary>) {
   const realm = Number(realm_code?.slice(-2)) || 1;
   const stage = Math.max(1, (level ?? 1) - (realmBands[realm - 2]?.[1] ?? 0));
-  const isEnglish = isEnLang(getCurrentLanguage());
   const percent = Math.round(100 * Math.min(1, Math.max(0, xp_progress ?? 0)));
   return {
-    stage: t("home.achvStage", { stage: (!isEnglish && numerals[stage - 1]) || stage }),
+    stage: t("home.achvStage", { stage: numeralIn(stage, getCurrentLanguage()) }),
     /** A beginning can be seen too. */
     width: Math.max(4, percent),
     next: realmBands[realm]?.[0],

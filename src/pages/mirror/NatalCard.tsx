@@ -6,11 +6,12 @@ import { SectionTitle } from "#/components/SectionTitle";
 import { useTranslation } from "#/locales";
 import { localizeNaYin } from "#/lore/chartTerms";
 import { isEnLang } from "#/lore/language";
+import { numeralIn } from "#/lore/numerals";
 import { culturalGanzhi } from "#/lore/romanize";
 import { usePage } from "#/platform/page";
 import { toDayunSteps } from "#/share/luckSteps";
 import styles from "./mirror.module.css";
-import { countText, current, pendingText } from "./rules";
+import { current, pendingText } from "./rules";
 import type { Mirror } from "./useMirror";
 
 /** Why there is no curve. */
@@ -77,7 +78,7 @@ export function NatalCard({ mirror }: { mirror: Mirror }) {
         <button type="button" className={styles.hook} onClick={goToBook}>
           <span className={styles.note}>{chapters.join("\u00a0| ")}</span>
           <span className={styles.call}>
-            {t("mirror.natalHookCta", { count: countText(chapters.length, language) })}
+            {t("mirror.natalHookCta", { count: numeralIn(chapters.length, language) })}
           </span>
         </button>
       )}

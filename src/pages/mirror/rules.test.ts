@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import type { FortuneBookMonth } from "#/contract/fateBook";
 import { setCurrentLanguage } from "#/locales";
-import { countText, energyInsight, energyOf, firstSentence, highlightsOf, yearHero } from "./rules";
+import { energyInsight, energyOf, firstSentence, highlightsOf, yearHero } from "./rules";
 
 beforeAll(() => setCurrentLanguage("zh"));
 
@@ -57,7 +57,6 @@ test.each([
   expect(yearHero(yearly, annual)).toEqual(hero);
 });
 
-test("texts are cut and counted as they are read", () => {
+test("texts are cut as they are read", () => {
   expect(["没有句号", " 先走！再看。", ""].map(firstSentence)).toEqual(["没有句号", "先走！", ""]);
-  expect([countText(3, "zh"), countText(12, "zh-Hant"), countText(3, "en")]).toEqual(["三", "12", "3"]);
 });

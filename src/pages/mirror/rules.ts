@@ -117,8 +117,3 @@ export function yearHero(yearly?: Partial<YearlyFortuneDetail>, annual?: Partial
     meaning: (own && theme) || firstSentence(annual?.summary ?? ""),
   };
 }
-
-const numerals = "一二三四五六七八九十";
-/** "八" up to ten, else figures. */
-export const countText = (count: number, language: string) =>
-  isEnLang(language) ? String(count) : (numerals[count - 1] ?? String(count));

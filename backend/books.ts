@@ -1,13 +1,13 @@
-import { chartBirth, noBirth } from "#/backend/accounts/births";
-import { natalChart } from "#/backend/chart/natal";
-import { readDay } from "#/backend/days";
-import type { ReportKind, Subject } from "#/backend/reports/desk";
-import { editionOnPaper } from "#/backend/texts/edition/onPaper";
-import { fateBookOnPaper } from "#/backend/texts/fateBook/onPaper";
-import { fortuneBookOnPaper } from "#/backend/texts/fortuneBook/onPaper";
-import { fusionOnPaper } from "#/backend/texts/fusion/onPaper";
 import type { Lang } from "#/contract/common";
 import type { Gender } from "#/contract/user";
+import { chartBirth, noBirth } from "./accounts/births";
+import { natalChart } from "./chart/natal";
+import { readDay } from "./days";
+import type { ReportKind, Subject } from "./reports/desk";
+import { editionOnPaper } from "./texts/edition/onPaper";
+import { fateBookOnPaper } from "./texts/fateBook/onPaper";
+import { fortuneBookOnPaper } from "./texts/fortuneBook/onPaper";
+import { fusionOnPaper } from "./texts/fusion/onPaper";
 
 /** Whole books as text, for whoever reads them before others do. */
 const books: Partial<Record<ReportKind, (subject: Subject) => string>> = {

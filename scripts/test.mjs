@@ -44,6 +44,7 @@ async function main() {
   const { build } = await import("./build.mjs");
   const { ensureBrowser } = await import("./browser.mjs");
   await step("lint", () => run("node_modules/@biomejs/biome/bin/biome", "check", "."));
+  await step("layers", () => run("scripts/layers.mjs"));
   await step("types", () => run("node_modules/typescript/bin/tsc", "--noEmit"));
   const built = await step("build", () => build());
   const browser = await step("browser", async () => {

@@ -459,7 +459,7 @@ export const body: readonly Moment[] = [
     sound: "hard",
     noun: ["失去孩子的事", "losing the baby"],
     says: [
-      ["太难过了。那是你们盼着的孩子，多小都算。", "I'm so sorry. However early it was, it was your baby."],
+      ["太难过了，那是你们盼着的孩子。", "I'm so sorry. You were already waiting for that baby."],
       ["这件事会一直在心里，想说的时候就说。", "It stays with you. You can talk about it whenever you like."],
     ],
     then: [
@@ -480,12 +480,12 @@ export const body: readonly Moment[] = [
     says: [
       {
         zen: [
-          "一年一年，大家都一样。心里觉得自己几岁？",
+          "一天老一点，人人都一样。心里觉得自己几岁？",
           "One year at a time, like everybody. How old do you feel inside?",
         ],
         warm: [
-          "这种时候，是会愣一下。心里觉得自己几岁？",
-          "Those moments catch you off guard. How old do you feel inside?",
+          "谁都有这一天，可还是不习惯。心里觉得自己几岁？",
+          "It happens to everybody, and it still feels odd. How old do you feel inside?",
         ],
         savage: [
           "年纪这东西，从来不敲门。心里觉得自己几岁？",
@@ -736,22 +736,20 @@ export const body: readonly Moment[] = [
     says: [
       {
         zen: [
-          "床暖，早晨冷。现在脚落地了吗？",
-          "The bed's warm, the morning isn't. Are your feet on the floor yet?",
+          "床暖，早晨冷。闹钟定了几个？",
+          "The bed's warm, the morning isn't. How many alarms do you set?",
         ],
         warm: [
-          "被窝里那五分钟，是全天最舒服的。现在脚落地了吗？",
-          "Those last five minutes are the best of the day. Are your feet on the floor yet?",
+          "被窝里那五分钟，是全天最舒服的。闹钟定了几个？",
+          "Those last five minutes are the best of the day. How many alarms do you set?",
         ],
         savage: [
-          "闹钟尽力了，是床太会留人。现在脚落地了吗？",
-          "The alarm did its best. The bed made a better offer. Are your feet on the floor yet?",
+          "闹钟尽力了，是床太会留人。闹钟定了几个？",
+          "The alarm did its best. The bed made a better offer. How many alarms do you set?",
         ],
       },
       ["热被窝的引力，科学家还没研究透。", "Science still can't explain the pull of a warm blanket."],
     ],
-    onYes: ["最难的一步已经走完了。", "Then the hardest part of the day is done."],
-    onNo: ["那先放一只出来试试水温。", "Then send one out first, to see what it's like."],
     then: [
       ["早晨的事，谁也别太认真。", "Nobody should be judged by their mornings."],
       ["昨晚几点睡的？", "What time did you go to bed?"],
@@ -1204,8 +1202,8 @@ export const body: readonly Moment[] = [
     noun: ["心里发慌的事", "the anxiety"],
     says: [
       [
-        "心里没着没落的，真不好受。它是刚来，还是一天都在？",
-        "That's a horrible feeling. Did it just start, or has it been there all day?",
+        "心里没着没落的，真不好受。先慢慢呼口气。它是刚来，还是一天都在？",
+        "That's a horrible feeling. Breathe out slowly. Did it just start, or has it been there all day?",
       ],
       ["这种慌是一阵一阵的，会退。", "It comes in waves, and this one will go, too."],
     ],

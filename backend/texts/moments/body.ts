@@ -795,7 +795,7 @@ export const body: readonly Moment[] = [
     ],
   },
   {
-    name: "lazy-day",
+    name: "wasted-day",
     sound: "even",
     noun: ["什么都没干的一天", "the day that went nowhere"],
     says: [

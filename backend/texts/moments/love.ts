@@ -391,22 +391,17 @@ export const love: readonly Moment[] = [
     noun: ["那个没见过面的人", "the one you've never met"],
     says: [
       [
-        "话说得再甜，也还没见过面。对方提过钱吗？",
-        "However sweet the messages are, you two haven't met yet. Has money ever come up?",
+        "还没见过面，就先留个心眼：一提到钱，多半是骗子。有谁看过你们的聊天吗？",
+        "You two haven't met yet, so be careful: once money comes up, it's nearly always a scam. Has anybody else seen your chats?",
       ],
       ["没见面以前，还是多留个心眼。", "Until you've met in person, stay a little careful."],
     ],
-    onYes: [
-      "那多半是骗子。一分钱都别再给，今天就说给一个信得过的人听。",
-      "Then it's very likely a scam. Don't send anything, and tell somebody you trust today.",
-    ],
-    onNo: ["那好。先视频一次，再往下聊。", "Good. Have a video call first, and see who's there."],
     then: [
       [
         "你的感情是真的，所以更要弄清楚对方是不是真的。",
         "Your feelings are real. That's why it's worth finding out whether they are.",
       ],
-      ["身边有谁看过你们的聊天？", "Has anybody you know seen your chats?"],
+      ["你们聊了多久了？", "How long have you been writing to each other?"],
       ["真心的人，不怕你问。", "Somebody who means it won't mind being asked."],
     ],
     advice: [
@@ -1395,7 +1390,10 @@ export const love: readonly Moment[] = [
     sound: "bright",
     noun: ["你们的喜事", "your big news"],
     says: [
-      ["恭喜恭喜，太好了！第一个告诉了谁？", "Congratulations, how wonderful! Who did you tell first?"],
+      [
+        "恭喜恭喜，太好了！你们是怎么走到一起的？",
+        "Congratulations, how wonderful! How did you two get together?",
+      ],
       ["再恭喜一遍也不多！", "I could congratulate you all over again!"],
     ],
     then: [

@@ -1583,6 +1583,10 @@ export const body: readonly Moment[] = [
         "短一点，不用找理由：“谢谢你想到我，这次我去不了。”当面说不出口，就先说：“我看下安排，晚上回你。”",
         "Keep it short, without reasons: “Thanks for thinking of me. I can't this time.” If you can't say it on the spot: “Let me check, I'll tell you tonight.”",
       ],
+      [
+        "已经答应了的，今天就说，越早越好：“我答应得太快了，这次不行，对不起。”",
+        "If you've already said yes, take it back today, the sooner the better: “I answered too fast. I can't after all, I'm sorry.”",
+      ],
     ],
   },
   {

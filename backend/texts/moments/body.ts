@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noThenProperty: lines can't be called, so nothing takes a moment for a promise
 import type { Moment } from "./moment";
 
 export const body: readonly Moment[] = [
@@ -13,7 +12,7 @@ export const body: readonly Moment[] = [
       ],
       ["这几天不用样样都想明白。", "You don't have to have it all figured out this week."],
     ],
-    then: [
+    after: [
       ["嗯。家里人里头，谁已经知道了？", "I see. Who knows about it so far?"],
       [
         "刚知道的这几天最乱，不用急着坚强。",
@@ -48,7 +47,7 @@ export const body: readonly Moment[] = [
       "那先算我一个。想告诉谁的时候，就挑最稳得住的那个。",
       "Then count me in. If you'd like more company, tell whoever stays calm best.",
     ],
-    then: [
+    after: [
       ["嗯。这几天晚上睡得怎么样？", "I see. How have you been sleeping?"],
       ["没出来以前，什么都还没定。", "Until it's there, nothing's been decided."],
       ["拿结果那天，谁陪着你？", "Who'll be with you when you find out?"],
@@ -68,7 +67,7 @@ export const body: readonly Moment[] = [
       ["太好了，这口气总算能松下来！第一个告诉了谁？", "What a relief! Who did you tell first?"],
       ["真替你高兴，今晚能睡个好觉了！", "I'm so glad! You'll sleep well tonight."],
     ],
-    then: [
+    after: [
       ["这种时候，连饭都香一点。", "Dinner's going to taste better tonight."],
       ["今天打算怎么犒劳自己？", "How are you going to celebrate?"],
     ],
@@ -84,7 +83,7 @@ export const body: readonly Moment[] = [
       ],
       ["等着再查，日子过得特别慢。", "Days get long when there's a question mark over them."],
     ],
-    then: [
+    after: [
       ["嗯。离下次去还有多久？", "I see. How long until you go back?"],
       [
         "看不清才要再看一眼，这还不是坏消息。",
@@ -113,7 +112,7 @@ export const body: readonly Moment[] = [
       ],
       ["这句话本来就难，没说出口不怪你。", "It's a hard sentence. No wonder it hasn't come out yet."],
     ],
-    then: [
+    after: [
       ["你是怕他们难过，说明你很在乎他们。", "You want to spare them, and that's kind."],
       ["要是先说给一个人听，你会挑谁？", "If you told just one person first, who would it be?"],
     ],
@@ -139,7 +138,7 @@ export const body: readonly Moment[] = [
       ],
       ["管了它这么久，烦是应该的。", "You put up with a lot, and it's fine to be fed up."],
     ],
-    then: [
+    after: [
       ["旁边的人看不出来，活可都是你在干。", "Other people don't see how much work it is."],
       ["身边有谁真的懂这是怎么回事？", "Is there anybody who really gets what it's like?"],
     ],
@@ -165,7 +164,7 @@ export const body: readonly Moment[] = [
       ],
       ["跟药打交道，是要点耐心。", "Pills do take patience."],
     ],
-    then: [
+    after: [
       ["嗯。这个药你吃了多久了？", "I see. How long have you been on it?"],
       [
         "不舒服不用忍着，开药的人就是给你问的。",
@@ -190,7 +189,7 @@ export const body: readonly Moment[] = [
       ],
       ["办完了，回家好好歇一歇。", "Put your feet up when that's done."],
     ],
-    then: [
+    after: [
       ["嗯，办一件少一件。", "All right. One less thing on the list."],
       ["平时都是自己去，还是有人陪？", "Do you usually go on your own, or does somebody come along?"],
     ],
@@ -213,7 +212,7 @@ export const body: readonly Moment[] = [
       },
       ["扎过的、没扎的，都算你勇敢。", "Done or still to come, it counts as brave."],
     ],
-    then: [
+    after: [
       ["胳膊放松，比咬着牙好受。", "A loose arm hurts less than a brave one."],
       ["你是怕疼，还是怕看见？", "Is it the pain you mind, or the sight of it?"],
     ],
@@ -238,7 +237,7 @@ export const body: readonly Moment[] = [
         "The closer it gets, the more you think about it. That's how it goes.",
       ],
     ],
-    then: [
+    after: [
       [
         "最怕的是麻药，是疼，还是结果？",
         "What scares you most: the anesthesia, the pain, or how it turns out?",
@@ -267,7 +266,7 @@ export const body: readonly Moment[] = [
       ],
       ["一天比一天好，就是这么慢慢来的。", "A little better every day, that's how it goes."],
     ],
-    then: [
+    after: [
       [
         "这阵子你的活就是躺着，躺好就算干完了。",
         "Your only job right now is to lie around. Take it seriously.",
@@ -289,7 +288,7 @@ export const body: readonly Moment[] = [
       ["那今天别硬撑。最难受的是哪儿？", "Then no heroics today. What's bothering you most?"],
       ["被子裹好，热水放手边。", "Blanket up, and keep something warm to drink next to you."],
     ],
-    then: [
+    after: [
       ["睡着的时候好得最快，说一半睡过去也行。", "Sleep does most of the work. Feel free to doze off on me."],
       ["有没有人能给你送口热的？", "Could anybody bring you something hot?"],
     ],
@@ -313,7 +312,7 @@ export const body: readonly Moment[] = [
     ],
     onYes: ["那就好，今天吃清淡点。", "Good. Keep your meals plain today."],
     onNo: ["那先躺着，水小口小口地喝。", "Then lie down, and take your water in small sips."],
-    then: [
+    after: [
       ["热水袋捂着，能好受一点。", "A hot-water bottle on your belly helps a little."],
       ["这一阵常这样，还是头一回？", "Does this happen a lot, or is it the first time?"],
     ],
@@ -335,7 +334,7 @@ export const body: readonly Moment[] = [
       ],
       ["带着疼过一天，不容易。", "It's hard to get through a day like that."],
     ],
-    then: [
+    after: [
       ["嗯，先换个舒服点的姿势，咱们慢慢聊。", "I see. Get comfortable first. There's no hurry."],
       ["什么时候疼得最厉害，早上还是晚上？", "When's it worst, in the morning or at night?"],
     ],
@@ -354,7 +353,7 @@ export const body: readonly Moment[] = [
       ["哎哟，听着就疼。现在怎么样了？", "Ouch. How is it now?"],
       ["今天慢点来，什么都别赶。", "Take it slowly today, whatever you do."],
     ],
-    then: [
+    after: [
       ["人没大事就好，剩下的慢慢长。", "As long as nothing worse happened. The rest will heal."],
       ["干活、做饭，有人搭把手吗？", "Is anybody around to give you a hand with things?"],
     ],
@@ -373,7 +372,7 @@ export const body: readonly Moment[] = [
       ["这几天本来就难熬，怎么舒服怎么来。", "Those days are rough. Whatever's comfortable is allowed."],
       ["这几天，你说了算。", "For the next few days, you're the boss."],
     ],
-    then: [
+    after: [
       ["热水袋、软裤子，都安排上。", "A heating pad and soft pants, that's the dress code."],
       ["每回都这样，还是这次特别？", "Is it like this every time, or is this one different?"],
     ],
@@ -392,7 +391,7 @@ export const body: readonly Moment[] = [
       ["这可是大消息！你现在是什么心情？", "That's big news! How are you feeling about it?"],
       ["这么大的事，要慢慢才觉得是真的。", "It takes a while before news like that feels real."],
     ],
-    then: [
+    after: [
       [
         "嗯，什么心情都可以有，一天换三种也行。",
         "Whatever you feel about it is fine, even if it's three things at once.",
@@ -417,7 +416,7 @@ export const body: readonly Moment[] = [
       ],
       ["一天一天，离见面越来越近了。", "One day closer to meeting each other."],
     ],
-    then: [
+    after: [
       ["这活没有下班，能躺就躺。", "It's a job without breaks, so every chance to lie down counts."],
       ["最近最馋哪一口？", "What's the latest craving?"],
     ],
@@ -439,7 +438,7 @@ export const body: readonly Moment[] = [
       ],
       ["这一路，你们都不容易。", "It's a lot, for both of you."],
     ],
-    then: [
+    after: [
       ["这阵子你们俩还聊得到别的事吗？", "Do the two of you still get to talk about anything else?"],
       ["你可以难过，不用装没事。", "You can be sad about it. You don't have to act as if it's fine."],
     ],
@@ -462,7 +461,7 @@ export const body: readonly Moment[] = [
       ["太难过了，那是你们盼着的孩子。", "I'm so sorry. You were already waiting for that baby."],
       ["这件事会一直在心里，想说的时候就说。", "It stays with you. You can talk about it whenever you like."],
     ],
-    then: [
+    after: [
       ["别人劝得轻巧，你不用跟着点头。", "People mean well and say the wrong thing. You don't have to nod."],
       ["现在有谁陪着你们？", "Who's there for you right now?"],
     ],
@@ -494,7 +493,7 @@ export const body: readonly Moment[] = [
       },
       ["大家都在往那边走，你有伴。", "Everybody's headed that way, so you've got company."],
     ],
-    then: [
+    after: [
       ["那跟你二十岁的时候比，有没有哪样是现在更好的？", "And is anything better now than it was at twenty?"],
       [
         "会的东西也跟着长，这个镜子里看不出来。",
@@ -519,7 +518,7 @@ export const body: readonly Moment[] = [
       ],
       ["这一段是真磨人，家里人也得知道。", "It's a rough stretch, and people at home should know that."],
     ],
-    then: [
+    after: [
       ["身体在换挡，不是谁脾气坏。", "It's hormones. It isn't anybody's character."],
       ["最难受的是哪一样？", "Which part of it is the worst?"],
     ],
@@ -541,7 +540,7 @@ export const body: readonly Moment[] = [
       ],
       ["嘴里的事，再小也觉得大。", "In your mouth, even small things feel huge."],
     ],
-    then: [
+    after: [
       ["坐上那把椅子，人人都变乖。", "Everybody's ten years old again in that chair."],
       ["现在能吃点什么？", "What can you eat at the moment?"],
     ],
@@ -565,7 +564,7 @@ export const body: readonly Moment[] = [
     ],
     onYes: ["那就好，再歇一回也不嫌多。", "Good. Another one won't hurt."],
     onNo: ["那现在就闭上，数到二十再看我。", "Then close them now, count to twenty, and come back."],
-    then: [
+    after: [
       ["先看看窗外最远的那样东西。", "Look at the farthest thing outside your window for a moment."],
       ["是一只，还是两只都这样？", "Is it one eye, or both?"],
     ],
@@ -587,7 +586,7 @@ export const body: readonly Moment[] = [
       ],
       ["它来得快，走得慢，真气人。", "It shows up fast and takes its time leaving."],
     ],
-    then: [
+    after: [
       ["手先放下，越碰它越来劲。", "Hands off, it only gets worse with the attention."],
       ["最近换过什么没有：吃的、擦的、洗衣液？", "Have you changed anything lately: food, cream, detergent?"],
     ],
@@ -624,7 +623,7 @@ export const body: readonly Moment[] = [
       "那有一阵了。早点去看，办法多一些。",
       "Then it's been going on for a while. The sooner somebody looks at it, the more can be done.",
     ],
-    then: [
+    after: [
       [
         "你天天看才看得见，别人看的是整张脸。",
         "You see it because you look every day. Others see your whole face.",
@@ -649,7 +648,7 @@ export const body: readonly Moment[] = [
       ],
       ["闭着眼躺着，也算歇。", "Lying there with your eyes closed counts as rest, too."],
     ],
-    then: [
+    after: [
       [
         "嗯，夜里什么都显得大一号，天亮会小回去。",
         "I see. Everything's a size bigger at night. It shrinks by morning.",
@@ -679,7 +678,7 @@ export const body: readonly Moment[] = [
       ],
       ["晚上这么忙，难怪醒了还累。", "With nights that busy, no wonder mornings are hard."],
     ],
-    then: [
+    after: [
       [
         "嗯。脑子晚上收拾屋子，什么都往外翻。",
         "I see. At night your head tidies up, and odd things fall out of the closet.",
@@ -714,7 +713,7 @@ export const body: readonly Moment[] = [
       },
       ["我不说你，明早的闹钟会说。", "I won't say a word. Your alarm will, in the morning."],
     ],
-    then: [
+    after: [
       ["晚上那一小时，是你攒给自己的。", "That late hour's the one you save for yourself."],
       ["放下手机以后，睡得着吗？", "And once you put it down, can you sleep?"],
     ],
@@ -750,7 +749,7 @@ export const body: readonly Moment[] = [
       },
       ["热被窝的引力，科学家还没研究透。", "Science still can't explain the pull of a warm blanket."],
     ],
-    then: [
+    after: [
       ["早晨的事，谁也别太认真。", "Nobody should be judged by their mornings."],
       ["昨晚几点睡的？", "What time did you go to bed?"],
     ],
@@ -769,7 +768,7 @@ export const body: readonly Moment[] = [
       ["太好了！睡饱的人，今天想拿这股劲干点什么？", "Wonderful! What will you do with all that energy?"],
       ["睡饱了，看什么都顺眼。", "Everything looks better after that."],
     ],
-    then: [["今晚照着样子再来一回。", "Do exactly the same again tonight."]],
+    after: [["今晚照着样子再来一回。", "Do exactly the same again tonight."]],
   },
   {
     name: "tired",
@@ -782,7 +781,7 @@ export const body: readonly Moment[] = [
       ],
       ["今天能不干的，都别干了。", "Whatever can wait, let it wait."],
     ],
-    then: [
+    after: [
       ["嗯，难怪没电了。", "I see. No wonder you're running low."],
       ["是今天格外累，还是有一阵子了？", "Is it just today, or has it been a while?"],
       ["今晚什么都不用做好，躺着就行。", "You don't have to be good at anything tonight. Just lie down."],
@@ -805,7 +804,7 @@ export const body: readonly Moment[] = [
       ],
       ["空了一天，天也没塌。", "A whole day of nothing, and the world's still there."],
     ],
-    then: [
+    after: [
       ["嗯，听明白了。那今天就算它歇业。", "I see. Then let's say today was closed for business."],
       ["有没有哪一小会儿，其实还挺舒服的？", "Was there any part of it that was actually nice?"],
     ],
@@ -837,7 +836,7 @@ export const body: readonly Moment[] = [
       },
       ["它还在那儿等着，脾气真好。", "It's still waiting for you. Very patient of it."],
     ],
-    then: [
+    after: [
       [
         "躲了这么久，它在你脑子里肯定比真的大。",
         "It's probably bigger in your head than it is in real life.",
@@ -862,7 +861,7 @@ export const body: readonly Moment[] = [
       ],
       ["秤只知道斤两，别的什么都不知道。", "A scale knows one number, and nothing else about you."],
     ],
-    then: [
+    after: [
       ["馋归馋，很多时候人其实是累了。", "A lot of the time, people eat because they're tired."],
       ["你是想轻一点，还是想有劲一点？", "Is it about being lighter, or about feeling stronger?"],
     ],
@@ -885,7 +884,7 @@ export const body: readonly Moment[] = [
       ["是你一天天攒出来的，真好！哪一样最管用？", "Well done, that took a lot of days! What helped most?"],
       ["稳稳的，真不错！", "Look at that. Nice work!"],
     ],
-    then: [
+    after: [
       ["膝盖肯定也在谢你。", "Your knees are probably thanking you."],
       ["身上最先觉得轻快的是哪儿？", "Where do you feel the difference most?"],
     ],
@@ -907,7 +906,7 @@ export const body: readonly Moment[] = [
     ],
     onYes: ["那就不亏。", "Then it was worth it."],
     onNo: ["不好吃还吃完了，这才叫冤。", "And you finished it anyway. Now that's a shame."],
-    then: [
+    after: [
       ["一顿而已，明天照常吃饭就行。", "It's one meal. Eat as usual tomorrow."],
       ["吃之前，是饿，还是烦？", "Were you hungry before, or just fed up?"],
     ],
@@ -929,7 +928,7 @@ export const body: readonly Moment[] = [
       ],
       ["喝点有味道的，汤也算一顿。", "Drink something with taste in it. Soup counts as a meal."],
     ],
-    then: [
+    after: [
       ["嗯，心里有事的时候，胃最先知道。", "I see. When something's wrong, the stomach often knows first."],
       ["是真不饿，还是一个人吃没意思？", "Are you really not hungry, or is it no fun to eat alone?"],
     ],
@@ -959,7 +958,7 @@ export const body: readonly Moment[] = [
       "那就是你自己在挑，谁也没你挑得狠。",
       "Then it's your own eyes being harsh. Nobody else looks that closely.",
     ],
-    then: [
+    after: [
       ["喜欢你的人，看你的时候不是在挑毛病。", "People who like you don't look at you to find mistakes."],
       [
         "你最喜欢的人，是因为长相才喜欢的吗？",
@@ -994,7 +993,7 @@ export const body: readonly Moment[] = [
       },
       ["动一点算一点，歇着也算在里头。", "Every little bit counts, and so does the rest in between."],
     ],
-    then: [
+    after: [
       ["不一定非要出一身汗才算。", "It doesn't have to hurt to be exercise."],
       ["有没有人能跟你约着一起？", "Is there anybody who'd do it with you?"],
     ],
@@ -1016,7 +1015,7 @@ export const body: readonly Moment[] = [
       ],
       ["多试几回才戒成的人，多得很。", "Most people who quit needed several tries."],
     ],
-    then: [
+    after: [
       ["少一根算一根，哪根都不白少。", "Every one you skip counts."],
       ["你最想戒，是为了谁，为了什么？", "What would you be quitting for, or who?"],
     ],
@@ -1042,7 +1041,7 @@ export const body: readonly Moment[] = [
       ],
       ["你肯说出来，就是在意了。", "It's good that you're talking about it."],
     ],
-    then: [
+    after: [
       ["嗯，我不说教。", "I see. No lecture from me."],
       ["不喝的那些晚上，你都干什么？", "What do you do on the evenings without it?"],
     ],
@@ -1061,7 +1060,7 @@ export const body: readonly Moment[] = [
       ["真了不起，头几关你都过来了！最难的是哪一天？", "That's huge, well done! Which day was the hardest?"],
       ["还在坚持，真行！", "Still going strong! Good for you."],
     ],
-    then: [
+    after: [
       ["这些日子，都是你自己挣来的。", "You earned every one of those days."],
       ["省下的钱，打算买点什么？", "What will you do with the money you've saved?"],
     ],
@@ -1077,7 +1076,7 @@ export const body: readonly Moment[] = [
       ],
       ["觉不够的日子，事情能少就少。", "On so little sleep, do as little as you can get away with."],
     ],
-    then: [
+    after: [
       ["嗯，难怪白天没劲。", "I see. No wonder the days feel long."],
       ["是从什么时候开始的，那阵子有什么变了？", "When did it start, and did anything change around then?"],
     ],
@@ -1099,7 +1098,7 @@ export const body: readonly Moment[] = [
       ],
       ["天天三顿都要想着这个，是挺烦的。", "Three meals a day, and you have to think about it every time."],
     ],
-    then: [
+    after: [
       ["嗯，这一口谁都舍不得。", "I see. Anybody would miss that."],
       [
         "家里人跟着你一起吃，还是各吃各的？",
@@ -1129,7 +1128,7 @@ export const body: readonly Moment[] = [
       "那就是家里也有，枕头和窗帘最会藏。",
       "Then some of it's inside as well. Pillows and curtains are good at hiding it.",
     ],
-    then: [
+    after: [
       ["它一阵一阵的，这一阵会过去。", "It'll calm down again."],
       ["什么时候最厉害，早上还是晚上？", "When is it worst, in the morning or at night?"],
     ],
@@ -1153,7 +1152,7 @@ export const body: readonly Moment[] = [
     ],
     onYes: ["好，再来一杯，慢慢喝。", "Good. Have another one, slowly."],
     onNo: ["那先去倒一杯，我等你。", "Then get a glass first. I'll wait."],
-    then: [
+    after: [
       [
         "下午会比上午好，明天会比下午好。",
         "The afternoon will be better than the morning, and tomorrow better still.",
@@ -1178,7 +1177,7 @@ export const body: readonly Moment[] = [
       ],
       ["肩膀先放下来，呼口长气。", "Drop your shoulders, and let out a long breath."],
     ],
-    then: [
+    after: [
       [
         "嗯。最慌的是开头那一下，一开始就好了。",
         "I see. The worst part is just before. Once you've started, it gets better.",
@@ -1207,7 +1206,7 @@ export const body: readonly Moment[] = [
       ],
       ["这种慌是一阵一阵的，会退。", "It comes in waves, and this one will go, too."],
     ],
-    then: [
+    after: [
       ["嗯，我在，不着急说。", "I see. I'm here, and there's no hurry."],
       ["这会儿你在哪儿，坐着还是站着？", "Where are you right now, sitting or standing?"],
       ["脚踩实了，慢慢呼气。", "Feet flat on the floor, and breathe out slowly."],
@@ -1234,7 +1233,7 @@ export const body: readonly Moment[] = [
       ],
       ["想了这么多遍，它也没变样。", "You've been over it so many times, and it hasn't changed."],
     ],
-    then: [
+    after: [
       ["嗯。它是已经发生了，还是怕它发生？", "I see. Has it happened, or are you afraid it might?"],
       ["说出来一遍，总比在里头转一百遍强。", "Saying it once beats thinking it a hundred times."],
     ],
@@ -1260,7 +1259,7 @@ export const body: readonly Moment[] = [
       ],
       ["不急着勇敢，慢慢来。", "You don't have to be brave about it."],
     ],
-    then: [
+    after: [
       ["你从小就怕，还是后来才怕的？", "Have you always been scared of it, or did it start later?"],
       ["说出来以后，它就小了一点。", "It shrinks a little once you've said it out loud."],
     ],
@@ -1292,7 +1291,7 @@ export const body: readonly Moment[] = [
       },
       ["这种事，过一年就是最好笑的那段。", "In a year, that'll be your best story."],
     ],
-    then: [
+    after: [
       [
         "你要是听朋友讲这事，早就笑着拍桌子了。",
         "If a friend told you this, you'd laugh and like them more.",
@@ -1319,7 +1318,7 @@ export const body: readonly Moment[] = [
     ],
     onYes: ["那最难的一句，已经说了。", "Then the hardest part's been said."],
     onNo: ["那还来得及让人知道。", "Then there's still time to tell them."],
-    then: [
+    after: [
       ["做错一件事，跟是个坏人，差得远。", "Doing one thing wrong is a long way from being a bad person."],
       ["要是能重来一次，你会改哪一句、哪一步？", "If you could do it again, which part would you change?"],
     ],
@@ -1341,7 +1340,7 @@ export const body: readonly Moment[] = [
       ],
       ["这阵子你大概一直绷着。", "You must have been wound up for a while."],
     ],
-    then: [
+    after: [
       ["火大的时候，底下常常是累，或者委屈。", "Under a temper there's often somebody tired or hurt."],
       ["现在气消了，还是还有一点？", "Has it worn off, or is some of it still there?"],
     ],
@@ -1360,7 +1359,7 @@ export const body: readonly Moment[] = [
       ["来，说，先别管好不好听。到底怎么回事？", "Go on, let it out. It needn't be polite. What happened?"],
       ["接着说，我不劝你消气。", "Keep going. I won't tell you to calm down."],
     ],
-    then: [
+    after: [
       ["换谁都得窝火。", "Anybody would be annoyed."],
       ["最气的是哪一句、哪一下？", "Which part of it got you the most?"],
     ],
@@ -1382,7 +1381,7 @@ export const body: readonly Moment[] = [
       ],
       ["那今天少要求自己一点。", "Then ask a little less of yourself today."],
     ],
-    then: [
+    after: [
       ["嗯，不用讲得清楚，想到哪儿说到哪儿。", "I see. It needn't make sense. Just say it as it comes."],
       ["今天吃东西了吗，出过门吗？", "Have you eaten today, or been outside?"],
       ["有的日子就是灰的，不怪你。", "Some days are just gray. You didn't do anything wrong."],
@@ -1406,7 +1405,7 @@ export const body: readonly Moment[] = [
       ["哭吧，不用忍，也不用马上说清楚。", "Then cry. You don't have to hold it back, or explain it."],
       ["纸巾拿着，不着急。", "Get some tissues. There's no hurry."],
     ],
-    then: [
+    after: [
       ["是憋了很久的，还是今天才有的？", "Has it been building up, or is it from today?"],
       [
         "哭过以后会累，喝口水，坐一会儿。",
@@ -1431,7 +1430,7 @@ export const body: readonly Moment[] = [
       ],
       ["换成朋友，你肯定舍不得这么说。", "You'd never talk to a friend like that."],
     ],
-    then: [
+    after: [
       ["嗯。那是一件事，不是你整个人。", "I see. That's one thing, though. It isn't all of you."],
       ["上一次有人谢你，是为了什么？", "What was the last thing somebody thanked you for?"],
       ["慢一点学会的，也是学会。", "Learning it slowly still counts as learning it."],
@@ -1455,7 +1454,7 @@ export const body: readonly Moment[] = [
       ["这种感觉真不好受。今天出了什么事，让你这么想？", "That's a lonely feeling. What happened today?"],
       ["在我这儿，你说一句，我就回一句。", "Here, at least, you'll always get an answer."],
     ],
-    then: [
+    after: [
       [
         "嗯。这种时候，人只记得那些没理你的。",
         "I see. On days like this, one only remembers the people who looked away.",
@@ -1480,7 +1479,7 @@ export const body: readonly Moment[] = [
       ],
       ["心里酸一下，不算坏人。", "A little envy doesn't make you a bad person."],
     ],
-    then: [
+    after: [
       [
         "嗯。人家晒出来的是最好的那一天，不是每天。",
         "I see. People show their best day. You're comparing it with all of yours.",
@@ -1505,7 +1504,7 @@ export const body: readonly Moment[] = [
       ],
       ["你不是慢，是事情太多。", "You aren't slow. It's just too much."],
     ],
-    then: [
+    after: [
       ["嗯，那别的先让它们排着队。", "All right. The others can stand in line."],
       ["这里头，有哪一件能交给别人？", "Is there anything in there that somebody else could do?"],
     ],
@@ -1527,7 +1526,7 @@ export const body: readonly Moment[] = [
       ],
       ["有地方可想，说明那儿好。", "It must be a good place to miss."],
     ],
-    then: [
+    after: [
       ["嗯，听着就想回去看看。", "I see. That would make anybody want to go back."],
       ["下次回去是什么时候，定了吗？", "Do you know yet when you'll be back?"],
     ],
@@ -1549,7 +1548,7 @@ export const body: readonly Moment[] = [
       ],
       ["没想清楚也没关系，这个没有截止日期。", "It needn't be clear yet. There's no deadline on this."],
     ],
-    then: [
+    after: [
       [
         "嗯。不用一下子想到老，想到明年春天就够。",
         "I see. You needn't plan to the end. Next spring is far enough.",
@@ -1574,7 +1573,7 @@ export const body: readonly Moment[] = [
       ],
       ["你把自己排到最后了。", "You keep coming last on your own list."],
     ],
-    then: [
+    after: [
       ["嗯。肯帮忙是好事，可你也算一个人。", "I see. It's good to be kind, and you count as people, too."],
       ["要是说了“不”，你猜会怎么样？", "What do you think would happen if you said no?"],
     ],
@@ -1600,7 +1599,7 @@ export const body: readonly Moment[] = [
       ],
       ["感觉灵，不算毛病。", "Being sensitive isn't a fault."],
     ],
-    then: [
+    after: [
       [
         "嗯。别人大半的时间，在操心自己的头发。",
         "I see. Most people spend the day worrying about their own hair.",
@@ -1635,7 +1634,7 @@ export const body: readonly Moment[] = [
       },
       ["躲一躲也行，人群又不会跑。", "Hiding is allowed. The crowd will still be there."],
     ],
-    then: [
+    after: [
       ["跟我不用寒暄，想走就走。", "No small talk needed here, and you can leave whenever you like."],
       ["最难的是开头，还是找机会溜？", "What's harder, starting a conversation or getting away?"],
     ],
@@ -1657,7 +1656,7 @@ export const body: readonly Moment[] = [
       ],
       ["有些事，隔一阵就会回来一趟。", "Some things come back every now and then."],
     ],
-    then: [
+    after: [
       ["嗯，换谁都会回头看。", "I see. Anybody would look back at that."],
       ["里头有没有哪一小块，现在还补得上？", "Is there any small part of it you could still put right?"],
     ],
@@ -1679,7 +1678,7 @@ export const body: readonly Moment[] = [
       ],
       ["没定也行，先放一晚。", "You don't have to know today. Let it sit overnight."],
     ],
-    then: [
+    after: [
       [
         "嗯。有没有一边，你说的时候声音亮一点？",
         "I see. Does one of them make you sound happier when you talk about it?",
@@ -1704,7 +1703,7 @@ export const body: readonly Moment[] = [
       ],
       ["这条路慢，你在走，挺好。", "It's slow, and you're sticking with it. Good."],
     ],
-    then: [
+    after: [
       ["嗯，聊这种事很费力气，那天别排别的。", "I see. It takes a lot out of you, so keep those days light."],
       ["在那儿，你说得出心里话吗？", "Can you say what you really think in there?"],
     ],
@@ -1723,7 +1722,7 @@ export const body: readonly Moment[] = [
       ["太好了，真替你松口气！现在最想干什么？", "I'm so glad! What do you feel like doing now?"],
       ["越来越好，听着就高兴。", "Better and better! That's good to hear."],
     ],
-    then: [
+    after: [
       [
         "慢慢来，不用一天就把落下的全补上。",
         "Take it easy, though. You don't have to catch up on everything in a day.",
@@ -1738,7 +1737,7 @@ export const body: readonly Moment[] = [
       ["真棒，这是你自己挣来的！最难的是哪一下？", "Well done, that was all you! What was the hardest part?"],
       ["今天的你真厉害！", "That's really something!"],
     ],
-    then: [
+    after: [
       [
         "把今天记下来，下回心虚的时候翻出来看。",
         "Write this one down, and read it next time you doubt yourself.",
@@ -1761,7 +1760,7 @@ export const body: readonly Moment[] = [
       },
       ["那就多高兴一会儿！", "Then make the most of it!"],
     ],
-    then: [
+    after: [
       ["不用找原因，高兴就行。", "It doesn't need a reason."],
       ["这份好心情，今天想分给谁？", "Who's going to get some of it today?"],
     ],

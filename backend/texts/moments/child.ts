@@ -1,5 +1,3 @@
-// biome-ignore-all lint/suspicious/noThenProperty: what follows in a talk; nobody awaits a moment
-
 import type { Moment } from "./moment";
 
 /** What children from seven to fourteen write, and how one talks with them. A worry leads to a grown-up. */
@@ -23,7 +21,7 @@ export const CHILD: readonly Moment[] = [
       "那你当老师，把会的讲给枕头听。讲得出来，就是真会了。",
       "Then you be the teacher and explain it to your pillow. If you can explain it, you know it.",
     ],
-    then: [
+    after: [
       ["嗯，难怪你有点慌。", "Okay. No wonder you're a little nervous."],
       ["班里还有谁也在怕？", "Who else in your class is nervous?"],
       ["考完来告诉我一声，难不难。", "Come and tell me how it went, okay?"],
@@ -53,7 +51,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["那就不用藏着了，轻松一点。", "Then at least you don't have to hide it."],
     onNo: ["那今晚先告诉好说话的那一个。", "Then start with whoever's easier to talk to."],
-    then: [
+    after: [
       ["嗯，是挺让人泄气的。", "Yeah, that's a bummer."],
       ["粗心的多，还是没学会的多？", "Was it mostly silly mistakes, or stuff you hadn't learned yet?"],
       ["弄懂一道，下次就多一道。", "Every one you figure out is one more for next time."],
@@ -80,7 +78,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["你怕的是这个呀，真不轻松。", "That's a lot to worry about."],
     ],
-    then: [
+    after: [
       ["嗯。你最怕他们说的，是哪一句？", "Okay. What are you most afraid they'll say?"],
       ["难怪你这么担心。", "No wonder you're worried."],
     ],
@@ -103,7 +101,7 @@ export const CHILD: readonly Moment[] = [
       ["哇，太棒了！你最想告诉谁？", "Wow, well done! Who do you want to tell most?"],
       ["今天，你可以得意一整天！", "You get to be proud all day!"],
     ],
-    then: [
+    after: [
       ["听着就让人高兴。", "That's so nice to hear."],
       ["你是怎么做到的？", "So how did you do it?"],
     ],
@@ -129,7 +127,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["还在跟作业打架呀，我给你加油。", "Still fighting your homework? I'm rooting for you."],
     ],
-    then: [
+    after: [
       ["先写一行试试，开了头就好办。", "Try just one line. It's easier once you've started."],
       ["哪一科最讨厌？", "Which subject do you like least?"],
     ],
@@ -157,7 +155,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["那就去，指着看不懂的那一步问。", "Then go, and point at the exact step you don't get."],
     onNo: ["那先圈起来，明天一早问老师。", "Then circle it, and ask your teacher first thing tomorrow."],
-    then: [
+    after: [
       ["有的题就是要多看几眼。", "Some of them need a second look."],
       ["前面那些，你都会吗？", "Do you get the ones before it?"],
     ],
@@ -187,7 +185,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["今天的作业拿你没办法了。", "Homework can't touch you today."],
     ],
-    then: [
+    after: [
       ["好，剩下的时间都是你的。", "Okay! The rest of the time is all yours."],
       ["今天哪一样最容易？", "Which one was the easiest today?"],
     ],
@@ -208,7 +206,7 @@ export const CHILD: readonly Moment[] = [
       "Then tell your teacher or your mom or dad now. Sooner is better.",
     ],
     onNo: ["那就好，今晚先放进书包。", "Good. Put it in your bag tonight."],
-    then: [
+    after: [
       ["想起来的那一下，吓一跳吧。", "That moment when you remember is awful."],
       ["后来想出办法了吗？", "Did you find a way?"],
     ],
@@ -240,7 +238,7 @@ export const CHILD: readonly Moment[] = [
       "那今晚就讲给他们听，老师怎么说的，你就怎么讲。",
       "Then tell them tonight, just the way your teacher said it.",
     ],
-    then: [
+    after: [
       ["嗯，换谁心里都会堵。", "Yeah, that would bother anybody."],
       ["有没有一个老师，你是喜欢的？", "Is there a teacher you do like?"],
     ],
@@ -266,7 +264,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["那放学以后，有什么好玩的等着你？", "So what's the fun thing after school?"],
     ],
-    then: [
+    after: [
       ["嗯，天天都要碰上，是挺烦的。", "Yeah, and it comes around every day."],
       ["那一天里，有没有一会儿是还行的？", "Is there any part of the day that's okay?"],
     ],
@@ -294,7 +292,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["那就请那个人帮你说一句。", "Then ask them to speak up for you."],
     onNo: ["那就你自己说，从头到尾，慢慢说一遍。", "Then tell it yourself, slowly, from start to finish."],
-    then: [
+    after: [
       ["真憋屈。", "Ugh, that's rotten."],
       ["他们后来听你说了吗？", "Did they let you explain?"],
     ],
@@ -317,7 +315,7 @@ export const CHILD: readonly Moment[] = [
       ["哎呀，那一下真想钻到桌子底下去。", "Oh no. You must have wanted to hide under your desk."],
       ["这种事，班里每个人迟早轮到一回。", "Sooner or later, everybody in class gets a moment like that."],
     ],
-    then: [
+    after: [
       ["后来呢？", "What happened next?"],
       ["过几天，大家就去笑别的事了。", "In a few days they'll be talking about something else."],
       ["你自己现在觉得好笑了吗，还是还没有？", "Is it a little funny to you yet, or not at all?"],
@@ -344,7 +342,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["还在想着上场的事呀。你练了多久？", "Still thinking about it? How long have you been practicing?"],
     ],
-    then: [
+    after: [
       ["好，到时候我也算一个。", "Okay! And count me in, too."],
       ["你最有把握的是哪一段？", "Which part are you surest of?"],
       ["回来告诉我，怎么样了。", "Come back and tell me how it went."],
@@ -368,7 +366,7 @@ export const CHILD: readonly Moment[] = [
       ["听着就好玩！最棒的是哪一下？", "That sounds like so much fun! What was the best part?"],
       ["今天这个学上得值！", "Now that was a good day to be at school."],
     ],
-    then: [
+    after: [
       ["哈哈，真想看看。", "Ha, I wish I'd seen that."],
       ["你跟谁一起的？", "Who were you with?"],
       ["这个可以讲给家里人听。", "That's one to tell at dinner."],
@@ -385,7 +383,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["新地方就是要过一阵才熟。", "New places take a while. That's normal."],
     ],
-    then: [
+    after: [
       ["嗯，难怪你会想起原来的学校。", "No wonder you think about your old school."],
       ["新班里，谁看着好说话？", "Who in the new class looks nice?"],
     ],
@@ -411,7 +409,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["你真的很喜欢这个朋友。", "You really like this friend."],
     ],
-    then: [
+    after: [
       ["嗯，这样的朋友，远了也还是朋友。", "You can stay friends with somebody who's far away."],
       ["你们说好怎么联系了吗？", "Do you know how you'll keep in touch?"],
     ],
@@ -444,7 +442,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["还在玩呀？手机也要睡觉的。", "Still on it? Phones need their sleep, too."],
     ],
-    then: [
+    after: [
       [
         "那到点了，就放到手够不着的地方。",
         "Then put it where you can't reach it, and you won't have to keep listening for footsteps.",
@@ -477,7 +475,7 @@ export const CHILD: readonly Moment[] = [
         "Maybe put it away for today. Then you won't have to listen for footsteps.",
       ],
     ],
-    then: [
+    after: [
       ["手机收好了吗？", "Is it put away?"],
       ["去吧，我不会跑。", "Go on. I'm not running away."],
     ],
@@ -506,7 +504,7 @@ export const CHILD: readonly Moment[] = [
         "What a scare. If you agreed on a time at home, you could skip that part.",
       ],
     ],
-    then: [
+    after: [
       ["缓一缓，喝口水。", "Catch your breath, and have some water."],
       ["那现在收起来，还是再说一会儿？", "So, put it away now, or talk a little longer?"],
     ],
@@ -522,7 +520,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["没有它的时间，真够长的。", "It's a long wait without it."],
     ],
-    then: [
+    after: [
       ["反正现在有的是时间。", "Well, there's plenty of time now."],
       ["是为了什么事呀？", "What was it about?"],
     ],
@@ -548,7 +546,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["看来你是真的很想。", "You really, really want to."],
     ],
-    then: [
+    after: [
       ["嗯，看着别人能，自己不能，最难受。", "It's hardest when other kids get to."],
       ["是一直不行，还是现在不行？", "Is it a no forever, or a no for now?"],
     ],
@@ -578,7 +576,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["你真的很爱玩这个。", "You really love playing."],
     ],
-    then: [
+    after: [
       ["听着就很会玩。", "Sounds like you know what you're doing."],
       ["你跟谁一起玩？", "Who do you play with?"],
       ["玩一会儿，让眼睛也看看窗外。", "Let your eyes look out of the window now and then."],
@@ -592,7 +590,7 @@ export const CHILD: readonly Moment[] = [
       ["赢了！最精彩的是哪一下？", "You won! What was the best moment?"],
       ["有人肯定想再来一局。", "I bet somebody wants a rematch."],
     ],
-    then: [
+    after: [
       ["哇，真想看一眼。", "Wow, I'd have liked to see that."],
       ["后来怎么庆祝的？", "How did you celebrate?"],
     ],
@@ -607,7 +605,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["好，有志气！先喝口水。", "That's the spirit! Get some water first."],
     onNo: ["那就先去玩点别的。", "Then go and do something else for a while."],
-    then: [
+    after: [
       ["嗯。那里面有没有一下，是打得好的？", "Okay. Was there one move you were proud of?"],
       ["下一场又是从零开始的。", "The next one starts at zero again."],
     ],
@@ -638,7 +636,7 @@ export const CHILD: readonly Moment[] = [
       "今天就说，越早说，越有可能退得回来。",
       "Tell them today. The sooner they know, the better the chance of getting it back.",
     ],
-    then: [
+    after: [
       ["嗯，点的时候，不觉得那是真的钱。", "When you tap a button, it doesn't feel like money."],
       ["你最怕谁知道？", "Who are you most afraid to tell?"],
     ],
@@ -667,7 +665,7 @@ export const CHILD: readonly Moment[] = [
         "You're still thinking about your friend. This one matters to you.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，有时候两样一起来。", "Sometimes it's both at once."],
       ["今天你跟谁一起玩的？", "Who did you play with today?"],
     ],
@@ -702,7 +700,7 @@ export const CHILD: readonly Moment[] = [
       "那今天就告诉爸妈或者老师：谁，在哪儿，说了什么。",
       "Then tell your mom, your dad or a teacher today: who, where, and what they said.",
     ],
-    then: [
+    after: [
       ["谢谢你说出来。", "I'm glad you said it."],
       ["班里谁是站在你这边的？", "Who in your class is on your side?"],
     ],
@@ -733,7 +731,7 @@ export const CHILD: readonly Moment[] = [
       "那今晚跟爸妈说说这个，别一个人闷着。",
       "Then tell your mom or dad about it tonight. Don't keep it to yourself.",
     ],
-    then: [
+    after: [
       ["嗯，我陪你说会儿话。", "I'm here. We can talk for a bit."],
       ["要是能选，你最想跟谁玩？", "If you could pick anybody, who would you play with?"],
     ],
@@ -756,7 +754,7 @@ export const CHILD: readonly Moment[] = [
       ["有伴儿真好！你们最爱一起玩什么？", "Friends are the best! What do you like to do together?"],
       ["你们真是好搭档。", "You make a great team."],
     ],
-    then: [
+    after: [
       ["听着就热闹。", "That sounds like fun."],
       ["你们俩谁更会逗人笑？", "Which one of you is funnier?"],
     ],
@@ -771,7 +769,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["哈哈，正常，脸自己会红的。", "Ha, faces do that all by themselves."],
     onNo: ["真沉得住气！", "Wow, you're cool about it!"],
-    then: [
+    after: [
       [
         "嗯，不用急着做什么，能说说话就挺好。",
         "You don't have to do anything about it. Talking to each other is nice already.",
@@ -800,7 +798,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["心里一直悬着呢。", "It's hard to think about anything else right now."],
     ],
-    then: [
+    after: [
       ["嗯，难怪你怕。", "Okay. No wonder you're scared."],
       ["家里或者学校，谁会站在你这边？", "At home or at school, who'd be on your side?"],
     ],
@@ -824,7 +822,7 @@ export const CHILD: readonly Moment[] = [
       "那先去喝口水，抱抱枕头，不用急着说话。",
       "Then get some water and hug your pillow. You don't have to talk yet.",
     ],
-    then: [
+    after: [
       ["难过是正常的。", "It's okay to be sad about that."],
       ["那之后，有人来抱抱你吗？", "Did somebody give you a hug afterward?"],
     ],
@@ -847,7 +845,7 @@ export const CHILD: readonly Moment[] = [
       ["大人一吵，心里就发紧。这不怪你。", "It's scary when they fight. It's not your fault."],
       ["这种时候，真想把耳朵捂起来。", "Anybody would want to cover their ears."],
     ],
-    then: [
+    after: [
       ["他们吵的时候，你待在哪儿？", "Where do you go when they argue?"],
       ["嗯，听着那个声音，什么都干不下去。", "It's hard to do anything while you can hear that."],
     ],
@@ -873,7 +871,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["这件事大，想几遍都正常。", "That's a big thing. It's okay to think about it a lot."],
     ],
-    then: [
+    after: [
       ["你这会儿更想谁？", "Who do you miss right now?"],
       ["嗯，想谁都可以，不用瞒着另一个。", "You're allowed to love them both. You don't have to hide it."],
     ],
@@ -896,7 +894,7 @@ export const CHILD: readonly Moment[] = [
       ["想他们多陪陪你吧。这会儿谁跟你在一起？", "You'd like more time with them. Who's with you right now?"],
       ["心里空空的吧。", "That feels lonely."],
     ],
-    then: [
+    after: [
       ["嗯。等他们有空了，你最想一起干什么？", "Okay. When they have time, what do you want to do together?"],
       ["你会想他们，他们知道了会高兴的。", "I think they'd like to know that you miss them."],
     ],
@@ -929,7 +927,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["一天到底要气你几回呀。", "How many times a day do you have to put up with that?"],
     ],
-    then: [
+    after: [
       ["嗯，换谁都要喊出来了。", "Yeah, that would make anybody scream."],
       ["有没有一样，你们俩一起玩得好的？", "Is there one thing you two like to play together?"],
     ],
@@ -955,7 +953,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["嗯，心里还是酸酸的。", "It still hurts."],
     ],
-    then: [
+    after: [
       [
         "有什么事，是只有你和妈妈或者爸爸两个人做的？",
         "Is there something that only you and your mom or dad do together?",
@@ -984,7 +982,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["还是一个人呀，家里安静得有点怪吧。", "Still on your own? It gets so quiet."],
     ],
-    then: [
+    after: [
       [
         "好。门锁着，有人敲也不开。怕了就给爸妈打电话，不用等。",
         "Okay. Keep the door locked, even if somebody knocks. If you get scared, call your mom or dad right away.",
@@ -1020,7 +1018,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["还没睡着呀？闭上眼睛，想一件好玩的事。", "Still awake? Close your eyes and think of something nice."],
     ],
-    then: [
+    after: [
       ["好，那躺下来想，想着想着就睡着了。", "Okay. Think about that with your eyes closed."],
       ["枕头旁边有谁陪你？娃娃算。", "Who's on your pillow with you? Stuffed animals count."],
     ],
@@ -1046,7 +1044,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["还在想着它。那说明你心里有数。", "It keeps coming back to you. That's because you care."],
     ],
-    then: [
+    after: [
       ["除了我，还有谁知道？", "Does anybody else know?"],
       ["嗯。说出来那一下最难，后面就轻了。", "Saying it is the hard part. After that it gets easier."],
     ],
@@ -1077,7 +1075,7 @@ export const CHILD: readonly Moment[] = [
       "那就趁还没被发现，自己去说。自己说的，大人气得短一点。",
       "Then tell them before they find out. It goes better that way.",
     ],
-    then: [
+    after: [
       ["嗯，你又不是故意的。", "You didn't mean to."],
       ["还能修吗，或者找得回来？", "Can it be fixed, or found?"],
     ],
@@ -1107,7 +1105,7 @@ export const CHILD: readonly Moment[] = [
         "Make a wish when you blow out the candles. And don't tell me!",
       ],
     ],
-    then: [
+    after: [
       ["只要是蛋糕，就好吃。", "Any cake is good cake."],
       ["谁会来？", "Who's coming?"],
       ["那天你最大。", "That day, you're the boss."],
@@ -1129,7 +1127,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["那放在第一行，画个星星。", "Put it at the top, with a star."],
     onNo: ["那写上去，字写大一点。", "Then write it down, in big letters."],
-    then: [
+    after: [
       ["拿到了，你第一个要干什么？", "What would you do with it first?"],
       ["等的时候也有一点好玩。", "Waiting is a little bit fun, too."],
     ],
@@ -1150,7 +1148,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["哈哈，全楼都知道了。", "Ha! I bet the neighbors heard."],
     onNo: ["那是高兴得说不出话来了。", "Too happy for words, huh?"],
-    then: [
+    after: [
       ["今晚它肯定要睡在你床边。", "It gets to sleep next to your bed tonight, I bet."],
       ["第一个想给谁看？", "Who do you want to show it to first?"],
     ],
@@ -1163,7 +1161,7 @@ export const CHILD: readonly Moment[] = [
       ["太好了！第一件事想干什么？", "Yay! What's the first thing you're going to do?"],
       ["光是想想就开心。", "Just thinking about it is fun."],
     ],
-    then: [
+    after: [
       ["不用上课，怎么过都好。", "With no school, anything's a good plan."],
       ["跟谁一起？", "Who with?"],
       ["那闹钟可以睡懒觉了。", "Your alarm clock gets a break, too."],
@@ -1193,7 +1191,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["书包都睡了一个长觉，该叫醒了。", "Your backpack had a long nap. Time to wake it up."],
     ],
-    then: [
+    after: [
       ["同学们肯定也攒了好多事要讲。", "I bet everybody has a lot to tell."],
       ["回去第一个想见谁？", "Who do you want to see first?"],
     ],
@@ -1212,7 +1210,7 @@ export const CHILD: readonly Moment[] = [
       ["自己的钱！想拿它做什么？", "Your own money! What do you want to do with it?"],
       ["小金库在长大呀。", "Your treasure is growing."],
     ],
-    then: [
+    after: [
       ["你的钱，你说了算。", "Your money, your choice."],
       ["你把它藏在哪种罐子里？别说放哪儿。", "What do you keep it in? Don't tell me where!"],
     ],
@@ -1238,7 +1236,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["还想着那笔钱呢。换谁都想。", "You're still thinking about that money. So would anybody."],
     ],
-    then: [
+    after: [
       ["嗯，看得见摸不着。", "So close, and you can't touch it."],
       ["一共有多少，你知道吗？", "Do you know how much there is?"],
     ],
@@ -1266,7 +1264,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["那就好，有一样喜欢的，别的就好熬一点。", "Good. One you like makes the others easier."],
     onNo: ["那真够你受的。这个可以跟爸妈说。", "Then that's a lot. You can tell your mom or dad that."],
-    then: [
+    after: [
       ["嗯，玩的时间也是正经时间。", "Playing is important, too."],
       ["要是空出一个下午，你想干什么？", "If you had one free afternoon, what would you do?"],
     ],
@@ -1289,7 +1287,7 @@ export const CHILD: readonly Moment[] = [
       ["你自己做的？真行！哪一块最难？", "You made that yourself? Wow! What was the hardest part?"],
       ["你的手真巧。", "You're good with your hands."],
     ],
-    then: [
+    after: [
       ["这个要留着，以后看会很好玩。", "Keep it. It'll be fun to look at when you're older."],
       ["打算放在哪儿，还是送人？", "Are you going to keep it or give it to somebody?"],
     ],
@@ -1304,7 +1302,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["好，先在心里叫着。", "Good. Keep it ready."],
     onNo: ["那先想名字，这个最好玩。", "Then start with the name. That's the fun part."],
-    then: [
+    after: [
       ["嗯，有个毛茸茸的或者会游的陪着，多好。", "It would be nice to have a little friend like that."],
       ["家里谁也想养，谁不想？", "Who at home wants one, too, and who doesn't?"],
     ],
@@ -1327,7 +1325,7 @@ export const CHILD: readonly Moment[] = [
       ["好眼光！它最厉害的本事是什么？", "Great choice! What's the coolest thing they can do?"],
       ["你懂得真多，可以开动物园了。", "You know so much. You could run a zoo."],
     ],
-    then: [
+    after: [
       ["有你喜欢，它真有福气。", "Lucky animal, to have a fan like you."],
       ["要是它来你们学校，会坐在哪儿？", "If one came to your school, where would it sit?"],
     ],
@@ -1340,7 +1338,7 @@ export const CHILD: readonly Moment[] = [
       ["哇，还有这种事！你从哪儿看来的？", "Whoa, really? Where did you learn that?"],
       ["你肚子里到底装了多少呀！", "How many of those do you know?"],
     ],
-    then: [
+    after: [
       ["今晚吃饭的时候考考家里人。", "Try that one on your family at dinner."],
       ["还有吗？", "Do you have another one?"],
     ],
@@ -1366,7 +1364,7 @@ export const CHILD: readonly Moment[] = [
         savage: ["又打？我的哨子都吹烂了。", "Another fight? My whistle's worn out."],
       },
     ],
-    then: [
+    after: [
       ["那要是两边都困了呢？", "And what if they're both sleepy?"],
       ["裁判宣布：平手，大家去吃点心。", "The referee calls it a draw. Snacks for everybody!"],
     ],
@@ -1383,7 +1381,7 @@ export const CHILD: readonly Moment[] = [
       ["又把我问住了！这个要问科学老师。", "You got me again! That's one for your science teacher."],
       ["你的问题真多，科学家小时候也这样。", "You ask a lot of questions. That's how scientists start."],
     ],
-    then: [
+    after: [
       ["去问问大人，或者一起翻翻书，回来告诉我。", "Look it up with a grown-up, and come and tell me."],
       ["你是怎么想到这个的？", "What made you think of that?"],
     ],
@@ -1399,7 +1397,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["真的没有，故事里才有。", "Really, they're only in stories."],
     ],
-    then: [
+    after: [
       ["是谁跟你讲的？", "Who told you about that?"],
       ["晚上那些怪声，多半是水管和风。", "Those strange noises at night are mostly pipes and wind."],
     ],
@@ -1417,7 +1415,7 @@ export const CHILD: readonly Moment[] = [
       ["这个问题，去问爸爸妈妈最好。你自己觉得呢？", "That's one to ask your mom or dad. What do you think?"],
       ["我只懂日历，这个真答不上。", "I only know about calendars, so I can't help with that one."],
     ],
-    then: [["嗯，有的事，猜着更好玩。", "Some things are more fun when you get to wonder."]],
+    after: [["嗯，有的事，猜着更好玩。", "Some things are more fun when you get to wonder."]],
   },
   {
     name: "where-babies-come-from",
@@ -1432,7 +1430,7 @@ export const CHILD: readonly Moment[] = [
         "Your mom or dad can explain that best. You can just ask. It's not a bad question.",
       ],
     ],
-    then: [["吃饭的时候问，大人的表情会很好玩。", "Ask at dinner, and watch their faces."]],
+    after: [["吃饭的时候问，大人的表情会很好玩。", "Ask at dinner, and watch their faces."]],
   },
   {
     name: "scared-at-night",
@@ -1444,7 +1442,7 @@ export const CHILD: readonly Moment[] = [
     ],
     onYes: ["好，那就让它亮着，没人规定要关。", "Good. Leave it on. There's no rule against it."],
     onNo: ["那去开一盏，小小的就行。", "Then turn one on. A little one is enough."],
-    then: [
+    after: [
       [
         "去叫一声爸爸妈妈，怕的时候叫人，不丢脸。",
         "Go and get your mom or dad. Everybody's allowed to do that when they're scared.",
@@ -1470,7 +1468,7 @@ export const CHILD: readonly Moment[] = [
       ["哈，这个梦好！后来呢？", "Ha, what a dream! What happened next?"],
       ["你晚上比白天还忙。", "You're busier at night than in the daytime!"],
     ],
-    then: [
+    after: [
       ["可以画下来，不然明天就忘了。", "Draw it before you forget it."],
       ["梦里还有谁？", "Who else was in it?"],
     ],
@@ -1483,7 +1481,7 @@ export const CHILD: readonly Moment[] = [
       ["这个好！怎么想到的？", "I like that! What gave you the idea?"],
       ["听着就是你会喜欢的。", "That sounds like something you'd love."],
     ],
-    then: [
+    after: [
       ["那现在就可以玩起来了。", "You can start playing it today."],
       ["第一天你会做什么？", "What would you do on your first day?"],
     ],
@@ -1510,7 +1508,7 @@ export const CHILD: readonly Moment[] = [
       ["哈哈，还有更怪的吗？", "Haha! Do you have an even sillier one?"],
       ["再这样下去，我也要学坏了。", "Careful, it's catching. Blub."],
     ],
-    then: [
+    after: [
       ["哈哈哈哈。", "Hahahaha."],
       ["这是你自己编的吗？", "Did you make that up?"],
     ],
@@ -1535,7 +1533,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["我的日子很简单：有人来，就说说话。", "My life's pretty simple. Somebody comes by, and we talk."],
     ],
-    then: [
+    after: [
       ["上学的事，我都是听你们说的。", "All I know about school is what you kids tell me."],
       ["那下课你最爱玩什么？", "And what do you like to play at recess?"],
     ],
@@ -1550,7 +1548,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["说好啦，来了就聊。", "It's a deal. Come by whenever you like."],
     ],
-    then: [
+    after: [
       ["嗯，陪你说话，我最拿手。", "Talking is what I'm good at."],
       ["有腿的朋友里，谁最会逗你笑？", "Which of your friends with legs makes you laugh the most?"],
     ],
@@ -1565,7 +1563,7 @@ export const CHILD: readonly Moment[] = [
       ],
       ["说吧，想说多少说多少。", "Go ahead. Tell me as much as you like."],
     ],
-    then: [
+    after: [
       ["谢谢你告诉我。", "Thanks for telling me."],
       ["这件事，哪个大人可以知道？", "Which grown-up could know about it?"],
     ],
@@ -1590,7 +1588,7 @@ export const CHILD: readonly Moment[] = [
       },
       ["你替我选一个，选好玩的。", "You pick one for me. A fun one."],
     ],
-    then: [
+    after: [
       ["好，那我跟你一样。", "Same here, then."],
       ["那你最不喜欢的是哪个？", "And which one do you like least?"],
     ],
@@ -1603,7 +1601,7 @@ export const CHILD: readonly Moment[] = [
       ["哇，换牙了！一共掉了几颗？", "Whoa! How many have you lost so far?"],
       ["新的已经在下面排队了。", "The new one is already waiting in line."],
     ],
-    then: [
+    after: [
       ["咬苹果要歪着咬了。", "Apples are going to be tricky for a while."],
       ["现在说话漏风吗？", "Does it make you talk funny?"],
     ],
@@ -1630,7 +1628,7 @@ export const CHILD: readonly Moment[] = [
       "先垫几张干净的纸巾，再给妈妈打个电话。在学校就找女老师或者校医。",
       "Fold up some clean toilet paper for now, and call your mom. At school, go to the nurse or a woman teacher.",
     ],
-    then: [
+    after: [
       [
         "不用不好意思，班里好多女生都会碰上。",
         "There's nothing to be embarrassed about. Lots of girls in your class will have it, too.",

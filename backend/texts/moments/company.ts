@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noThenProperty: these are tables of texts, which nobody awaits
 import type { Moment } from "./moment";
 
 /** The talk itself: greetings, jokes, what the mascot is and can't do, and the short answers of every conversation. */
@@ -17,7 +16,7 @@ export const company: readonly Moment[] = [
       },
       ["嗨，你说。", "Hi again. Go ahead."],
     ],
-    then: [["好，从哪儿说起都行。", "All right. Start wherever you like."]],
+    after: [["好，从哪儿说起都行。", "All right. Start wherever you like."]],
   },
   {
     name: "back-again",
@@ -26,7 +25,7 @@ export const company: readonly Moment[] = [
       ["回来啦！有什么新鲜事？", "Welcome back! What's new?"],
       ["又回来了，好。", "There you are again. Good."],
     ],
-    then: [["好，现在我跟上了。", "All right, now I'm up to date."]],
+    after: [["好，现在我跟上了。", "All right, now I'm up to date."]],
   },
   {
     name: "my-name",
@@ -50,7 +49,7 @@ export const company: readonly Moment[] = [
       },
       ["早，第二遍也算数。", "Good morning once more. It still counts."],
     ],
-    then: [["好，一样一样来。", "All right. One thing at a time."]],
+    after: [["好，一样一样来。", "All right. One thing at a time."]],
   },
   {
     name: "good-night",
@@ -63,7 +62,7 @@ export const company: readonly Moment[] = [
       },
       ["这回真睡了？晚安。", "For real this time? Good night."],
     ],
-    then: [["还没睡呀。那再说两句。", "Still up? Two more minutes, then."]],
+    after: [["还没睡呀。那再说两句。", "Still up? Two more minutes, then."]],
   },
   {
     name: "goodbye",
@@ -166,7 +165,7 @@ export const company: readonly Moment[] = [
       },
       ["没什么变化，程序就这点好。", "No change since you last asked. That's programs for you."],
     ],
-    then: [
+    after: [
       ["嗯。当中有没有哪一会儿是好的？", "I see. Was there a good moment in it?"],
       ["好，今天的事有人听过了。", "Good. Now somebody's heard about it."],
     ],
@@ -209,7 +208,7 @@ export const company: readonly Moment[] = [
       },
       ["真的是程序，后面没有人在打字。", "A program, honestly. There's nobody typing back here."],
     ],
-    then: [
+    after: [
       ["想跟真人聊的时候，你先找谁？", "When you want a real person to talk to, who do you try first?"],
       ["好。都没空的时候，还有我。", "All right. And when nobody's around, there's me."],
     ],
@@ -257,7 +256,7 @@ export const company: readonly Moment[] = [
       ["我是个程序，没机会挑。你呢？", "I'm a program, so I never got to pick. How about you?"],
       ["这个我也没有，说说你的。", "None of that either. I'd rather hear yours."],
     ],
-    then: [
+    after: [
       ["嗯。一直是这样，还是后来变的？", "I see. Has it always been like that?"],
       ["这种小事，最像一个人。", "It's small things like that that make a person."],
     ],
@@ -286,7 +285,7 @@ export const company: readonly Moment[] = [
       ],
       ["就记得这一次的，再早的没有。", "Only this chat, nothing earlier."],
     ],
-    then: [["好，现在我知道了。", "Good, now I know."]],
+    after: [["好，现在我知道了。", "Good, now I know."]],
   },
   {
     name: "is-it-true",
@@ -319,7 +318,7 @@ export const company: readonly Moment[] = [
       ],
       ["又没中。划掉，别往心里去。", "Another miss. Cross it out, and don't let it bother you."],
     ],
-    then: [["好，这一条不算。", "All right, that one doesn't count."]],
+    after: [["好，这一条不算。", "All right, that one doesn't count."]],
   },
   {
     name: "scam",
@@ -355,7 +354,7 @@ export const company: readonly Moment[] = [
       },
       ["查日子、看命盘、听你说话，就这三样。", "Days, charts, and listening to you. Those three."],
     ],
-    then: [["行，想到什么就从那儿说。", "Fine. Start with whatever comes to mind."]],
+    after: [["行，想到什么就从那儿说。", "Fine. Start with whatever comes to mind."]],
   },
   {
     name: "joke",
@@ -403,7 +402,7 @@ export const company: readonly Moment[] = [
       ],
       ["日历最怕什么？怕过日子。过一天，少一页。", "Somebody stole a calendar and got twelve months."],
     ],
-    then: [["还想听，就说“再来一个”。", "If you'd like one more, say “another one.”"]],
+    after: [["还想听，就说“再来一个”。", "If you'd like one more, say “another one.”"]],
   },
   {
     name: "not-funny",
@@ -414,7 +413,7 @@ export const company: readonly Moment[] = [
     ],
     onYes: ["讲吧，我坐好了。", "Let's hear it."],
     onNo: ["那我们打平。", "Then it's a draw."],
-    then: [["行，比我的强。", "Well, it beats mine."]],
+    after: [["行，比我的强。", "Well, it beats mine."]],
   },
   {
     name: "my-joke",
@@ -423,7 +422,7 @@ export const company: readonly Moment[] = [
       ["讲，我等着笑。", "Go on, I'm ready to laugh."],
       ["还有？快讲。", "There's more? Go on."],
     ],
-    then: [
+    after: [
       ["哈哈，这个比我的强。", "Ha! That beats all of mine."],
       ["这个你在哪儿听来的？", "Where did you pick that up?"],
     ],
@@ -435,7 +434,7 @@ export const company: readonly Moment[] = [
       ["出题吧。", "Go on, try me."],
       ["好，下一题。", "All right, next one."],
     ],
-    then: [
+    after: [
       ["猜不着，你说吧。", "I give up. What is it?"],
       ["哈，原来是这样！", "Ha, I'd never have gotten that!"],
     ],
@@ -447,7 +446,7 @@ export const company: readonly Moment[] = [
       ["谁呀？", "Who's there?"],
       ["又是谁？", "Who is it this time?"],
     ],
-    then: [
+    after: [
       ["这个名字我没听过。哪位？", "Never heard that name. Who?"],
       ["哈，早知道不开门了。", "Ha! I should never have opened that door."],
     ],
@@ -477,7 +476,7 @@ export const company: readonly Moment[] = [
         "When the family moved, nobody wanted the old chair, because it wobbled. It ended up on Grandma's porch. “Finally,” she said, “a rocking chair.”",
       ],
     ],
-    then: [["讲完了，就这么短。", "That's the whole story. I only know short ones."]],
+    after: [["讲完了，就这么短。", "That's the whole story. I only know short ones."]],
   },
   {
     name: "riddle",
@@ -508,7 +507,7 @@ export const company: readonly Moment[] = [
         "It stays home when the sun's out and goes for walks in the rain. What is it? (Backward: allerbmu na)",
       ],
     ],
-    then: [["谜底在后面的小字里，倒着念就知道。", "The answer's in the small print. Read it backward."]],
+    after: [["谜底在后面的小字里，倒着念就知道。", "The answer's in the small print. Read it backward."]],
   },
   {
     name: "play-a-game",
@@ -520,7 +519,7 @@ export const company: readonly Moment[] = [
       ],
       ["还是那一种：三件事，一件是编的。", "Same game, new round: three things, one of them made up."],
     ],
-    then: [
+    after: [
       ["我猜第二件是编的。猜中了吗？", "I say the second one's made up. Am I right?"],
       ["这个游戏我一半靠蒙。再来三件？", "I'm half guessing, to be honest. Three more?"],
       ["这回我押第一件。", "This time, my money's on the first."],
@@ -543,7 +542,7 @@ export const company: readonly Moment[] = [
         "Sea otters sometimes hold hands while they sleep, so they don't drift apart.",
       ],
     ],
-    then: [["不信可以去查，是真的。", "You can look it up. It's true."]],
+    after: [["不信可以去查，是真的。", "You can look it up. It's true."]],
   },
   {
     name: "poem",
@@ -562,7 +561,7 @@ export const company: readonly Moment[] = [
         "The last four I know. On Monday I put my shirt on wrong, on Tuesday I lost a glove. On Wednesday it was in my coat. It's little things I love.",
       ],
     ],
-    then: [["就四句，长的我不会。", "Four lines, and that's it. I don't know any long ones."]],
+    after: [["就四句，长的我不会。", "Four lines, and that's it. I don't know any long ones."]],
   },
   {
     name: "bored",
@@ -581,7 +580,7 @@ export const company: readonly Moment[] = [
       },
       ["无聊一会儿，也不犯法。", "Being bored for a while isn't against the law."],
     ],
-    then: [
+    after: [
       [
         "好，两分钟过去了。还要打发多久？",
         "There, that's two minutes gone. How much longer do you have to fill?",
@@ -622,7 +621,7 @@ export const company: readonly Moment[] = [
       "那我算头一个。明天再跟一个真人说声早，也算聊过。",
       "Then I'm the first. Tomorrow, say good morning to a real person. That counts, too.",
     ],
-    then: [
+    after: [
       ["想到哪儿说到哪儿，不用有条理。", "Just say what comes to mind. It needn't be in order."],
       ["嗯，今天最占你心思的是哪件事？", "I see. What's been on your mind the most today?"],
       ["好，不赶时间。", "All right. We've got time."],
@@ -635,7 +634,7 @@ export const company: readonly Moment[] = [
       ["说吧，我听着。", "Go ahead, I'm listening."],
       ["你说。", "Yes? Go on."],
     ],
-    then: [
+    after: [
       ["嗯，慢慢说。", "I'm with you. Take your time."],
       ["谢谢你肯跟我说。", "Thank you for telling me."],
     ],
@@ -647,7 +646,7 @@ export const company: readonly Moment[] = [
       ["猜不到，快说！", "I can't guess. Tell me!"],
       ["又要我猜？直接说吧。", "Guessing again? Just tell me!"],
     ],
-    then: [
+    after: [
       ["这我真猜不到。后来呢？", "I'd never have guessed. And then?"],
       ["难怪你要找人说。", "No wonder you had to tell somebody."],
     ],
@@ -666,7 +665,7 @@ export const company: readonly Moment[] = [
       },
       ["再祝一遍，双份的。", "Here's a second helping of luck."],
     ],
-    then: [["去吧，你都走到这儿了。", "Go on. You've come this far."]],
+    after: [["去吧，你都走到这儿了。", "Go on. You've come this far."]],
   },
   {
     name: "say-something-nice",
@@ -679,7 +678,7 @@ export const company: readonly Moment[] = [
       ["会问自己好不好的人，多半不差。", "People who wonder whether they're any good usually are."],
       ["肯把话说出来的人，相处起来省心。", "You say what you need. That makes you easy to get along with."],
     ],
-    then: [
+    after: [
       ["最近一次有人夸你，夸的是什么？", "What was the last nice thing somebody said to you?"],
       [
         "下次有人夸你，别急着摆手，说声谢谢就好。",
@@ -697,7 +696,7 @@ export const company: readonly Moment[] = [
       ],
       ["再抱一下。", "Here's another one."],
     ],
-    then: [
+    after: [
       ["嗯。身边有人能真的抱你一下吗？", "I see. Is there anybody who could give you a real one?"],
       [
         "见到亲近的人，就说一句：“抱我一下。”不用解释。",
@@ -726,7 +725,7 @@ export const company: readonly Moment[] = [
       ["听见了。气消了，我还在。", "I heard that. I'll still be here when you've cooled down."],
       ["骂我没关系。是我惹的，还是今天本来就不顺？", "I don't mind. Was it me, or was it a bad day already?"],
     ],
-    then: [["好，我重新听。", "All right, I'm starting over."]],
+    after: [["好，我重新听。", "All right, I'm starting over."]],
   },
   {
     name: "swearing",
@@ -735,7 +734,7 @@ export const company: readonly Moment[] = [
       ["怎么了？", "What happened?"],
       ["又怎么了？", "What is it now?"],
     ],
-    then: [
+    after: [
       ["难怪你要喊出来。", "No wonder you had to let it out."],
       ["那现在呢？", "And now?"],
     ],
@@ -747,7 +746,7 @@ export const company: readonly Moment[] = [
       ["对不起，是我说得不好。", "I'm sorry. I shouldn't have said it like that."],
       ["又说错了，对不起。你接着说你的。", "Wrong again, and I'm sorry. Please go on."],
     ],
-    then: [["嗯，我认真听。", "All right. I'm taking this seriously."]],
+    after: [["嗯，我认真听。", "All right. I'm taking this seriously."]],
   },
   {
     name: "misread",
@@ -763,7 +762,7 @@ export const company: readonly Moment[] = [
         "I'm still not following, and that's on me. Could you try other words?",
       ],
     ],
-    then: [["谢谢你又说了一遍。", "Thanks for telling me again."]],
+    after: [["谢谢你又说了一遍。", "Thanks for telling me again."]],
   },
   {
     name: "you-dont-get-it",
@@ -775,7 +774,7 @@ export const company: readonly Moment[] = [
       ],
       ["对，我是个程序，只能听你说。", "True. I'm a program, and all I know is what you tell me."],
     ],
-    then: [
+    after: [
       ["嗯，这一点从外面看不出来。", "I see. You can't tell that from the outside."],
       ["身边有没有人，哪怕懂一半？", "Is there anybody who gets at least half of it?"],
     ],
@@ -803,7 +802,7 @@ export const company: readonly Moment[] = [
       ],
       ["行，能短就短。", "All right. I'll keep it short."],
     ],
-    then: [["好。你说多少我听多少，不加料。", "All right. I'll listen, and I won't decorate it."]],
+    after: [["好。你说多少我听多少，不加料。", "All right. I'll listen, and I won't decorate it."]],
   },
   {
     name: "just-listen",
@@ -812,7 +811,7 @@ export const company: readonly Moment[] = [
       ["好，我只听。", "All right, I'll just listen."],
       ["嗯，不出主意。", "No advice, then."],
     ],
-    then: [
+    after: [
       ["嗯。", "Mm-hm."],
       ["在听，接着说。", "I'm with you. Go on."],
       ["说完了没有结论也行。", "It doesn't have to lead anywhere."],
@@ -826,7 +825,7 @@ export const company: readonly Moment[] = [
       ["好，不说也行。", "Fair enough. You needn't tell me."],
       ["行，你想说什么说什么。", "Fine. Say whatever you feel like saying."],
     ],
-    then: [["嗯，说别的也行。", "Sure. Anything else is fine, too."]],
+    after: [["嗯，说别的也行。", "Sure. Anything else is fine, too."]],
   },
   {
     name: "never-mind",
@@ -848,7 +847,7 @@ export const company: readonly Moment[] = [
       "那今天还欠你一样好的。你最想要什么？",
       "Then the day still owes you something good. What would you like?",
     ],
-    then: [["好，就聊这些小事。", "Good. Let's stay with the small things."]],
+    after: [["好，就聊这些小事。", "Good. Let's stay with the small things."]],
   },
   {
     name: "be-quiet",
@@ -877,7 +876,7 @@ export const company: readonly Moment[] = [
       ],
       ["要是朋友碰上这事来问你，你会怎么答？", "If a friend came to you with this, what would you say?"],
     ],
-    then: [
+    after: [
       [
         "先放一晚，明早看看还是不是这么想。",
         "Sleep on it, and see whether you still think so in the morning.",
@@ -895,7 +894,7 @@ export const company: readonly Moment[] = [
       ],
       ["这回你来，我上次已经选过了。", "Your turn. I picked last time."],
     ],
-    then: [["心里那一下，比我选的准。", "Go by that. It's a better guide than I am."]],
+    after: [["心里那一下，比我选的准。", "Go by that. It's a better guide than I am."]],
   },
   {
     name: "nobody-knows",
@@ -904,7 +903,7 @@ export const company: readonly Moment[] = [
       ["这个还没有人说得准。你自己怎么想？", "Nobody's found that out for sure. What do you think?"],
       ["这个也没有定论。", "That one's still open, too."],
     ],
-    then: [
+    after: [
       [
         "大家想了几千年，也没比这多说出多少。",
         "People have been at it for thousands of years, and they haven't gotten much further than that.",
@@ -1000,7 +999,7 @@ export const company: readonly Moment[] = [
       ["这个我写不出来，得你来。卡在哪儿了？", "I can't do that one for you. Where are you stuck?"],
       ["还是得你来，我在旁边陪着。", "Still yours to do. I'll keep you company."],
     ],
-    then: [
+    after: [
       [
         "先随便写一句，难看也行。改比写容易。",
         "Put something down, however bad. Fixing it is easier than starting.",
@@ -1051,7 +1050,7 @@ export const company: readonly Moment[] = [
       ["也祝你！打算怎么过？", "Same to you! How are you spending it?"],
       ["同乐同乐！", "And to you, once more!"],
     ],
-    then: [
+    after: [
       [
         "怎么过都行。想找人说话，我在。",
         "There's no wrong way to do it. If you feel like talking, I'm here.",
@@ -1113,7 +1112,7 @@ export const company: readonly Moment[] = [
       ["那就好！今天最好的是哪一会儿？", "Good to hear! What was the best part of the day?"],
       ["好，那就接着好。", "Good. Keep it that way."],
     ],
-    then: [["这样的日子，多来几天。", "May there be more days like that."]],
+    after: [["这样的日子，多来几天。", "May there be more days like that."]],
   },
   {
     name: "not-great",
@@ -1125,7 +1124,7 @@ export const company: readonly Moment[] = [
       ],
       ["那今天少做一样是一样。", "Then do a little less today, wherever you can."],
     ],
-    then: [
+    after: [
       ["嗯。说多少都行，不说也行。", "I see. Say as much as you like, or as little."],
       ["今天吃过东西了吗？", "Have you had anything to eat today?"],
       ["先把今天过完，别的明天再说。", "Just get through today. The rest can wait."],
@@ -1190,7 +1189,7 @@ export const company: readonly Moment[] = [
       ["那就不劝你再试了。是哪一步没成？", "Then I won't tell you to try it again. Where did it go wrong?"],
       ["这个也试过了，你真没少想办法。", "That, too. You've really been at it."],
     ],
-    then: [
+    after: [
       ["嗯，有的事，一次两次成不了。", "I see. Some things take more than one go."],
       ["先放一天，换换脑子。", "Give it a rest for a day."],
     ],
@@ -1211,7 +1210,7 @@ export const company: readonly Moment[] = [
         "Maybe not much can change. Which part bothers you most right now?",
       ],
     ],
-    then: [
+    after: [
       ["嗯，碰上这个，谁都会没劲。", "I see. That would wear anybody out."],
       ["今天不用解决它。", "You don't have to solve it today."],
     ],

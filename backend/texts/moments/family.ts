@@ -13,7 +13,7 @@ export const family: readonly Moment[] = [
       ],
       ["又来了，雷打不动。", "Right on schedule, as ever."],
     ],
-    then: [
+    after: [
       [
         "电话那头多半也不知道聊什么，就一遍遍问那几句。",
         "Mostly they just want to hear your voice and can't think what else to ask.",
@@ -39,7 +39,7 @@ export const family: readonly Moment[] = [
       ["什么都是那边说了算，你憋坏了吧。", "That's a lot of say for them, and not much for you."],
       ["要是谁都不拦着，你自己想怎么做？", "If nobody had a say in it but you, what would you do?"],
     ],
-    then: [
+    after: [
       ["你怎么想的，也该算数。", "What you want should count, too."],
       ["这件事，家里有没有谁是站在你这边的？", "Is there anybody in the family who's on your side in this?"],
       ["知道他们是担心，也还是会透不过气。", "You can know they're worried and still need air."],
@@ -70,7 +70,7 @@ export const family: readonly Moment[] = [
       ],
       ["又是这样，听着就泄气。", "That again. It would get anybody down."],
     ],
-    then: [
+    after: [
       [
         "你做到的那些，没人夸，也还是你做到的。",
         "What you've done is still done, whether anybody said so or not.",
@@ -97,7 +97,7 @@ export const family: readonly Moment[] = [
       ["跟家里人吵，比跟谁吵都难受。", "Fights with family hurt more than any others."],
       ["又吵，你也累了吧。", "Another one. You must be tired of it."],
     ],
-    then: [
+    after: [
       ["话赶话的时候，谁都说得比心里想的重。", "People say more than they mean once it gets loud."],
       [
         "这会儿你最想让那边明白的，是哪一句？",
@@ -132,7 +132,7 @@ export const family: readonly Moment[] = [
     ],
     onYes: ["那就更想得慌。", "Then there's a lot to miss."],
     onNo: ["那少的，也许是本来该有的那些。", "Then maybe what you miss is what should have been there."],
-    then: [
+    after: [
       [
         "这种事，外人一句“毕竟是一家人”，说得太轻巧。",
         "“But they're family” is easy to say for people who weren't there.",
@@ -164,7 +164,7 @@ export const family: readonly Moment[] = [
       ],
       ["有消息就跟我说，好的坏的都行。", "Tell me whenever there's news, good or bad."],
     ],
-    then: [
+    after: [
       ["你自己也吃点东西，歇一会儿。", "Get something to eat, and some rest, too."],
       ["接下来医生怎么安排？", "What do the doctors want to do next?"],
       ["有你惦记着，那边心里有数。", "They know you're thinking of them."],
@@ -192,7 +192,7 @@ export const family: readonly Moment[] = [
       ["看着他们一点点变老，心里不是滋味。", "It's hard to watch them get older."],
       ["一回来就看得见，平时不觉得。", "You see it most when you've been away."],
     ],
-    then: [
+    after: [
       ["下次什么时候见他们？", "When do you see them next?"],
       ["他们自己多半也知道，只是不说。", "They've probably noticed, too, and just don't mention it."],
       ["趁现在，多听他们讲讲以前的事，也挺好。", "It's a good time to ask them about the old days."],
@@ -216,7 +216,7 @@ export const family: readonly Moment[] = [
       ["明知道是病，听着还是疼。", "Even when you know it's the illness, it hurts."],
       ["今天又是这样，你辛苦了。", "Another day like that. You're carrying a lot."],
     ],
-    then: [
+    after: [
       ["有时候人记不住事，却还记得谁对自己好。", "They may lose the name and still know who's kind to them."],
       ["有没有哪首歌、哪样吃的，一来人就高兴？", "Is there a song or a food that still makes them happy?"],
       ["你这边，有没有人能替你一会儿？", "Is there anybody who can take over for a few hours?"],
@@ -240,7 +240,7 @@ export const family: readonly Moment[] = [
       ["天天这样照顾人，铁打的也会累。", "Day after day of that would wear anybody out."],
       ["你照顾着一家人，谁来照顾你？", "You look after everybody. Who looks after you?"],
     ],
-    then: [
+    after: [
       ["累了、烦了，不等于你不爱。", "Being tired of it doesn't mean you don't love them."],
       ["上一次完全归你自己的半天，是什么时候？", "When did you last have an afternoon to yourself?"],
       ["你做的这些，很多人看不见。", "Most people have no idea how much you do."],
@@ -264,7 +264,7 @@ export const family: readonly Moment[] = [
       ["两代人一个屋檐下，亲是亲，挤也是挤。", "Two generations under one roof: nice, and a tight fit."],
       ["家里哪个角落，是只归你的？", "Is there a corner of the place that's just yours?"],
     ],
-    then: [
+    after: [
       ["过一阵，大家会各有各的地盘。", "After a while everybody finds their own territory."],
       ["到现在，最要磨合的是哪一样？", "What's taken the most getting used to so far?"],
     ],
@@ -287,7 +287,7 @@ export const family: readonly Moment[] = [
       ["把老人交给别人照顾，心里总放不下。", "It's hard to leave somebody you love in other people's care."],
       ["去看一次，心里就要过一遍。", "Every visit brings it all up again."],
     ],
-    then: [
+    after: [
       ["有人帮着照顾，惦记的还是你。", "Even with all that help, you're the one who worries."],
       ["老人自己是怎么说的？", "How do they feel about it themselves?"],
     ],
@@ -313,7 +313,7 @@ export const family: readonly Moment[] = [
       ],
       ["还是不听？你也真有耐心。", "Still not listening? You have a lot of patience."],
     ],
-    then: [
+    after: [
       ["越劝越不听，谁家都有这么一位。", "The more you push, the deeper they dig in. Every family has one."],
       ["有没有谁的话，是他们肯听的？", "Is there anybody they do listen to?"],
     ],
@@ -347,7 +347,7 @@ export const family: readonly Moment[] = [
       },
       ["又是你出马，辛苦客服了。", "Help desk, line two. You're in demand."],
     ],
-    then: [
+    after: [
       ["学会了一样，能得意好几天。", "One thing learned, and they'll be proud of it for days."],
       ["当年你学系鞋带，多半也问了不少遍。", "You probably took a while with your shoelaces, too."],
     ],
@@ -366,7 +366,7 @@ export const family: readonly Moment[] = [
       ["嘴上不说，全在这里头了。", "That's a lot of love without a single word about it."],
       ["又是一回，你家里人真惦记你。", "And again! They really do think of you."],
     ],
-    then: [
+    after: [
       ["这种事，能记很多年。", "You remember things like that for years."],
       ["你跟他们说了吗，你有多喜欢？", "Do they know how much you liked it?"],
     ],
@@ -382,7 +382,7 @@ export const family: readonly Moment[] = [
       ],
       ["这是他们两个的事，却总落到你头上。", "It's between the two of them, and it keeps landing on you."],
     ],
-    then: [
+    after: [
       ["你不用当裁判。", "You don't have to be the referee."],
       ["他们各自都来找你说吗？", "Do they both come to you with it?"],
       [
@@ -412,7 +412,7 @@ export const family: readonly Moment[] = [
       ],
       ["还没说出口也没关系，日子你来挑。", "It's all right that you haven't yet. You choose the day."],
     ],
-    then: [
+    after: [
       [
         "话不用一次说完，先说第一句就行。",
         "You don't have to say all of it at once. A first sentence will do.",
@@ -442,7 +442,7 @@ export const family: readonly Moment[] = [
       ["自家兄弟姐妹的事，没法不往心里去。", "It's family, so of course it gets to you."],
       ["又来了，你也够操心的。", "That again? You've had a lot of it."],
     ],
-    then: [
+    after: [
       ["你们小时候是什么样的？", "What were the two of you like as kids?"],
       ["能说的说一句，日子还是各过各的。", "You can say your piece. You can't live it for them."],
       ["有些事，从小就是这样过来的。", "Some of these things go back to when you were little."],
@@ -466,7 +466,7 @@ export const family: readonly Moment[] = [
       ["家里有喜事，真好！你们打算怎么庆祝？", "What lovely news! How are you all going to celebrate?"],
       ["喜事一件接一件，真热闹！", "More good news! It's a big year for your family."],
     ],
-    then: [
+    after: [
       ["有你这么替他们高兴，真好。", "They're lucky to have you cheering for them."],
       ["你见着人了吗？", "Have you seen them yet?"],
     ],
@@ -482,7 +482,7 @@ export const family: readonly Moment[] = [
       ],
       ["又来这一出，难为你了。", "That again. You've been patient."],
     ],
-    then: [
+    after: [
       ["这种气，跟谁说都怕说重了。", "It's hard to complain about without sounding mean."],
       ["家里那位知道你是怎么想的吗？", "Does your partner know how you feel about it?"],
       ["你在那个家里，也该有自己的位置。", "You should have a place in that family, too."],
@@ -509,7 +509,7 @@ export const family: readonly Moment[] = [
       ],
       ["又问了？也不嫌腻。", "Again? You'd think they'd run out of ways to ask."],
     ],
-    then: [
+    after: [
       ["问的人随口一句，听的人能难受半天。", "They say it in passing, and you carry it around all day."],
       ["家里那位也在挨问吗？", "Does your partner get asked as much as you do?"],
     ],
@@ -532,7 +532,7 @@ export const family: readonly Moment[] = [
       ["有这样的老人，真让人羡慕。", "You're lucky to have them."],
       ["再讲一个，我爱听他们的事。", "Tell me another one. I like hearing about them."],
     ],
-    then: [
+    after: [
       ["他们年轻时候的事，你听过多少？", "How much do you know about when they were young?"],
       ["这些事，记下来，以后是宝贝。", "Write some of that down. You'll be glad later."],
     ],
@@ -553,7 +553,7 @@ export const family: readonly Moment[] = [
       "Good for you. If it gets too much, there's always the kitchen.",
     ],
     onNo: ["那就先躲出去透口气，没人会怪你。", "Then step outside for a bit. Nobody will mind."],
-    then: [
+    after: [
       ["他们说完就忘了，憋屈的是你。", "They'll have forgotten by dessert. You won't."],
       ["那桌上，有谁是跟你一伙的吗？", "Is anybody at that table on your side?"],
     ],
@@ -576,7 +576,7 @@ export const family: readonly Moment[] = [
       ["说到家里，你最想的是哪一样？", "What do you miss most about home?"],
       ["又念叨起家里了。", "Home's on your mind again."],
     ],
-    then: [
+    after: [
       ["家里那边，多半也在念叨你。", "They're talking about you over there, too."],
       ["那几天你打算怎么过？", "How will you spend those days?"],
     ],
@@ -599,7 +599,7 @@ export const family: readonly Moment[] = [
       ["走的那一会儿，最不是滋味。", "The leaving is always the hardest part."],
       ["又要走了，每回都一样难。", "Off again. It doesn't get easier, does it?"],
     ],
-    then: [
+    after: [
       ["到了报个平安，那边等着呢。", "Let them know when you get there. They'll be waiting for it."],
       ["下次回去，日子定了吗？", "Do you know yet when you'll be back?"],
     ],
@@ -612,7 +612,7 @@ export const family: readonly Moment[] = [
       ["一家人之间说钱，最难开口。", "Money's hard to talk about. With family it's harder."],
       ["又是钱的事，你也为难。", "Money again. That puts you in a tough spot."],
     ],
-    then: [
+    after: [
       ["谈钱不等于不亲。", "You can talk about money and still love each other."],
       ["你心里有个数目吗，多少是你能接受的？", "Do you have a number in mind that you could live with?"],
       ["说清楚一次，比闷着强。", "One clear talk beats years of minding it."],
@@ -636,7 +636,7 @@ export const family: readonly Moment[] = [
       ["一家人坐下来分东西，最容易伤感情。", "Dividing things up is where families get hurt."],
       ["还没完？拖着最伤人。", "Still not settled? The dragging on hurts most."],
     ],
-    then: [
+    after: [
       ["争的是房子，气的多半是别的。", "People argue about the house and are hurt about something else."],
       [
         "有没有哪样东西，不值钱，可是你想留着？",
@@ -665,7 +665,7 @@ export const family: readonly Moment[] = [
       ],
       ["又是你，难怪你火大。", "You again. No wonder you're fed up."],
     ],
-    then: [
+    after: [
       ["干活累，操心更累。", "The work is tiring. Having to think of everything is worse."],
       ["要是能甩掉一样，你甩哪样？", "If you could be rid of one job for good, which would it be?"],
     ],
@@ -690,7 +690,7 @@ export const family: readonly Moment[] = [
     ],
     onYes: ["那就好，慢慢认识这个小家伙。", "Good. Now you get to know each other."],
     onNo: ["先顾着大人和孩子，别的都能等。", "Then look after yourselves first. Everything else can wait."],
-    then: [
+    after: [
       ["名字想好了吗？", "Is there a name yet?"],
       [
         "这几天的事，随手记两句，以后看会笑。",
@@ -714,7 +714,7 @@ export const family: readonly Moment[] = [
       "那就趁宝宝睡，你也躺下，别的都放着。",
       "Then lie down whenever the baby does, and leave everything else.",
     ],
-    then: [
+    after: [
       ["不是你没带好，宝宝都是这样的。", "You're not doing it wrong. Babies are like this."],
       ["宝宝多大了？", "How old is the baby?"],
       ["这一段会过去的，虽然这会儿听着没用。", "It does pass, not that it helps to hear that now."],
@@ -740,7 +740,7 @@ export const family: readonly Moment[] = [
     ],
     onYes: ["那一幕够你记一辈子的。", "You'll remember that one forever."],
     onNo: ["那就让看见的人从头讲给你听。", "Then have somebody tell you every second of it."],
-    then: [
+    after: [
       ["今天的日期记下来，以后会问的。", "Write down the date. Somebody will ask one day."],
       ["小家伙自己得意吗？", "And was the little one proud?"],
     ],
@@ -761,7 +761,7 @@ export const family: readonly Moment[] = [
       "那就待在旁边，先不讲道理，等风头过去。",
       "Then just stay close. Reasons can wait until it's over.",
     ],
-    then: [
+    after: [
       ["那么小的人，脾气比人大。", "Such a small person, and so much fury."],
       [
         "多半在什么时候闹，饿了，还是困了？",
@@ -787,7 +787,7 @@ export const family: readonly Moment[] = [
       ["劝完这个哄那个，你这裁判当得够累。", "You get to be the referee, and nobody thanks the referee."],
       ["又打起官司来了，真热闹。", "Court's in session again. You have your hands full."],
     ],
-    then: [
+    after: [
       [
         "吵归吵，一个不在，另一个多半要找。",
         "They fight all day, and then one's away and the other keeps asking.",
@@ -813,7 +813,7 @@ export const family: readonly Moment[] = [
       ["做半天，人家不赏脸，真泄气。", "All that cooking, and they won't even try it."],
       ["今天又是那几样？", "The same three things again?"],
     ],
-    then: [
+    after: [
       ["到现在，有哪一样是从来不拒绝的？", "Is there one thing that never gets refused?"],
       ["急也没用，嘴长在人家脸上。", "You can't chew for them."],
     ],
@@ -836,7 +836,7 @@ export const family: readonly Moment[] = [
       ["一张桌子，两个人都在受罪。", "Homework wears out both sides of the table."],
       ["今晚又这样？你也该下课了。", "Again tonight? You deserve a recess, too."],
     ],
-    then: [
+    after: [
       ["不写作业的时候，你们俩挺好的吧。", "I bet the two of you get along fine when there's no homework."],
       ["是每一科都拖，还是就那一科？", "Is it all of it, or always the same subject?"],
     ],
@@ -859,7 +859,7 @@ export const family: readonly Moment[] = [
       ["跟屏幕抢孩子，谁都抢得累。", "Competing with a screen is exhausting."],
       ["还在玩？你也喊累了吧。", "Still at it? You must be hoarse by now."],
     ],
-    then: [
+    after: [
       ["大人其实也放不下，所以更难管。", "We can't put ours down either. That doesn't make it easier."],
       ["你知道在玩的是什么吗？", "Do you know what it is they're playing or watching?"],
     ],
@@ -885,7 +885,7 @@ export const family: readonly Moment[] = [
       ],
       ["又一次，你们俩都不好过。", "Again. That's hard on both of you."],
     ],
-    then: [
+    after: [
       ["成绩是一回事，孩子是另一回事。", "That's school. It isn't all of your child."],
       ["有没有哪个老师，是孩子喜欢的？", "Is there a teacher your child likes?"],
     ],
@@ -908,7 +908,7 @@ export const family: readonly Moment[] = [
       ["看着孩子受委屈，比自己受还难受。", "Watching your child get hurt is worse than being hurt yourself."],
       ["还没完？你们俩都受苦了。", "It's still going on? I'm sorry, for both of you."],
     ],
-    then: [
+    after: [
       ["肯跟你说，就不是一个人在扛。", "If you know about it, your child isn't alone with it."],
       ["老师那边知道吗？", "Does the school know?"],
       ["有没有哪个孩子，是能玩到一块儿的？", "Is there one child they get along with?"],
@@ -932,7 +932,7 @@ export const family: readonly Moment[] = [
       ["又气又担心，一下子不知道先说哪句。", "That makes a parent angry and worried at the same time."],
       ["又是一次，难怪你心里没底。", "Again. No wonder you're worried."],
     ],
-    then: [
+    after: [
       [
         "一件错事，说明不了这是个什么样的孩子。",
         "One wrong thing doesn't say what kind of person your child is.",
@@ -961,7 +961,7 @@ export const family: readonly Moment[] = [
       ],
       ["还是这样？你也憋得慌。", "Still like that? It's lonely on your side of the door."],
     ],
-    then: [
+    after: [
       [
         "脾气留给最不会走的那个人，多半就是你。",
         "They keep their worst moods for the person who won't leave. That's you.",
@@ -996,7 +996,7 @@ export const family: readonly Moment[] = [
     ],
     onYes: ["那就先让人家高兴着。", "Then let it be a happy time."],
     onNo: ["那今晚陪着吃顿饭，先什么都不问。", "Then have dinner together tonight, and ask nothing yet."],
-    then: [
+    after: [
       ["这种事，孩子多半盼着你知道，又怕你知道。", "They mostly want you to know, and dread it, too."],
       ["你自己头一回喜欢人，是多大？", "How old were you, the first time?"],
     ],
@@ -1019,7 +1019,7 @@ export const family: readonly Moment[] = [
       ["会这么难受，就是因为在乎。", "It hurts because you care."],
       ["又没忍住，你也是累到头了。", "It happened again, and you must be at the end of your rope."],
     ],
-    then: [
+    after: [
       [
         "孩子不用你每次都对，只要错了以后有人回来说一声。",
         "Children don't need you to be right every time. They need you to come back afterward.",
@@ -1048,7 +1048,7 @@ export const family: readonly Moment[] = [
       ],
       ["今天又是连轴转？", "No break today, either?"],
     ],
-    then: [
+    after: [
       ["爱孩子，和想一个人待会儿，不冲突。", "You can love them and want to be left alone."],
       [
         "要是给你两个钟头，谁也不找你，你干什么？",
@@ -1077,7 +1077,7 @@ export const family: readonly Moment[] = [
       ],
       ["怎么又病了，你们都跟着遭罪。", "Sick again? You poor things, all of you."],
     ],
-    then: [
+    after: [
       ["你也吃点东西，照顾人的不能先倒下。", "Eat something yourself. They need you on your feet."],
       ["今晚谁陪着？", "Who's on duty tonight?"],
     ],
@@ -1099,7 +1099,7 @@ export const family: readonly Moment[] = [
       ],
       ["今天进门顺一点了吗？", "Was it any easier at the door today?"],
     ],
-    then: [
+    after: [
       ["多半你一转身，人家就玩上了。", "Mostly they start playing the minute you're gone."],
       ["晚上会给你讲一点吗？", "Do you hear any stories in the evening?"],
     ],
@@ -1122,7 +1122,7 @@ export const family: readonly Moment[] = [
       ["房间一下子空了，家里也静了。", "That's a quiet house all of a sudden."],
       ["还不习惯吧，这么安静。", "Still so quiet? That takes a while."],
     ],
-    then: [
+    after: [
       ["能放手走出去，是你带出来的。", "They can go because you raised them to."],
       ["最不习惯的是哪个钟点？", "Which time of day feels the strangest?"],
     ],
@@ -1145,7 +1145,7 @@ export const family: readonly Moment[] = [
       ["盼着孩子，一天就特别长。", "It's a long day when you're waiting for your children."],
       ["还没动静？真叫人惦记。", "Still no word? It's hard not to wonder."],
     ],
-    then: [
+    after: [
       ["养大了放出去，心还跟着跑。", "You raise them to leave, and then your heart goes along."],
       ["他们打来的时候，你最爱听哪样？", "When they do call, what do you like to hear about?"],
     ],
@@ -1168,7 +1168,7 @@ export const family: readonly Moment[] = [
       ["有这么个小家伙在，家里就亮堂了。", "A little one like that lights up the whole house."],
       ["又有新鲜事了，快讲讲！", "There's news from the little one? Go on!"],
     ],
-    then: [
+    after: [
       ["跟孙子孙女，好多事都舍得慢慢来。", "With grandchildren you finally have the time."],
       ["像谁多一点？", "Who do they take after?"],
     ],
@@ -1181,7 +1181,7 @@ export const family: readonly Moment[] = [
       ["真棒！你这会儿肯定笑得合不拢嘴。", "That's wonderful! You must be bursting."],
       ["又一件！这孩子真行。", "Another one! What a kid."],
     ],
-    then: [
+    after: [
       ["是孩子自己挣来的，你在后面也没少出力。", "They earned that, and you were there the whole way."],
       ["孩子自己怎么说？", "What do they say about it themselves?"],
     ],
@@ -1194,7 +1194,7 @@ export const family: readonly Moment[] = [
       ["太可爱了，够你乐一整天。", "That's adorable. You'll be smiling about it all day."],
       ["还有？这孩子太可爱了。", "There's more? I like this kid."],
     ],
-    then: [
+    after: [
       ["记下来，长大了念给本人听。", "Write that down, and read it out on the eighteenth birthday."],
       ["你当时什么反应？", "What did you do?"],
     ],
@@ -1210,7 +1210,7 @@ export const family: readonly Moment[] = [
       ],
       ["又要分开，每回都像第一回。", "Apart again. It feels like the first time, every time."],
     ],
-    then: [
+    after: [
       ["隔着屏幕，抱不到，最难受。", "A screen is better than nothing, and it isn't a hug."],
       ["孩子知道你在想着，这很要紧。", "Your child knows you're thinking of them. That matters."],
     ],
@@ -1233,7 +1233,7 @@ export const family: readonly Moment[] = [
       ["成绩出来了。孩子自己怎么说？", "So that's how it went. What does your child say about it?"],
       ["又有新成绩了？", "More results?"],
     ],
-    then: [
+    after: [
       ["分数是一回事，孩子是另一回事。", "A grade is one thing, and your child is another."],
       ["最喜欢的是哪一科？", "Which subject do they like best?"],
     ],
@@ -1252,7 +1252,7 @@ export const family: readonly Moment[] = [
       ["恭喜，家里多了一口！叫什么名字？", "Congratulations on the new family member! What's the name?"],
       ["又添了一口？你家真热闹！", "Another one? What a household!"],
     ],
-    then: [
+    after: [
       ["头几天让它自己探路，它会来找你的。", "Give it a few days to look around. It'll come to you."],
       ["它在家里最先占了哪儿？", "Which spot in the house has it taken over first?"],
     ],
@@ -1281,7 +1281,7 @@ export const family: readonly Moment[] = [
       },
       ["又作案了？", "The suspect has struck again?"],
     ],
-    then: [
+    after: [
       ["证据都在，就是不认罪。", "All that evidence, and no remorse."],
       ["这么大的本事，是跟谁学的？", "Where did it learn that?"],
     ],
@@ -1311,7 +1311,7 @@ export const family: readonly Moment[] = [
       },
       ["再多讲一点，我爱听。", "Tell me more. I could listen to this all day."],
     ],
-    then: [
+    after: [
       ["它平时最爱待在哪儿？", "Where's its favorite place?"],
       ["有它在，屋里就不冷清。", "A house isn't empty with somebody like that in it."],
     ],
@@ -1327,7 +1327,7 @@ export const family: readonly Moment[] = [
       ],
       ["还没好？你也跟着没睡好吧。", "Still not well? You can't have slept much."],
     ],
-    then: [
+    after: [
       ["要是还没看过兽医，今天就打个电话问问。", "If no vet has seen it yet, call one today."],
       ["你的声音它认得，轻轻说两句就行。", "It knows your voice. A few quiet words do it good."],
       ["它不舒服的时候，是躲起来，还是来找你？", "Does it hide when it feels bad, or does it come to you?"],
@@ -1350,7 +1350,7 @@ export const family: readonly Moment[] = [
         "Not back yet? Many turn up after days. Don't give up.",
       ],
     ],
-    then: [
+    after: [
       [
         "猫多半藏得很近，狗跑得远，一路上总有人看见。",
         "Cats mostly hide very close. Dogs run, and somebody sees them.",
@@ -1376,7 +1376,7 @@ export const family: readonly Moment[] = [
       ["回来就好！你可以松口气了。", "Home again! What a relief."],
       ["真是个好结局。", "I love a happy ending."],
     ],
-    then: [
+    after: [
       ["它自己倒像什么事都没有吧？", "And it's acting as if nothing happened?"],
       ["今晚它可得吃顿好的。", "That calls for a very good dinner in its bowl."],
     ],
@@ -1389,7 +1389,7 @@ export const family: readonly Moment[] = [
       ["陪它走到这一步，太难了。它有你在，就不怕。", "That's so hard. It isn't alone, it has you."],
       ["还在一起的每一天，都算数。", "Every day you still have together counts."],
     ],
-    then: [
+    after: [
       [
         "舍不得，和怕它疼，是同一份心。",
         "Not wanting to let go and not wanting it to suffer come from the same love.",
@@ -1415,7 +1415,7 @@ export const family: readonly Moment[] = [
       ["它是家里的一口子，难过是应该的。它叫什么名字？", "I'm so sorry. That was family. What was its name?"],
       ["想它了吧。", "You miss it a lot."],
     ],
-    then: [
+    after: [
       ["有人会说“不就是只动物”。不是的。", "Some people will say it was only an animal. It wasn't."],
       ["它最会干的一件事是什么？", "What was it best at?"],
       ["家里少了那点动静，哪儿都不对。", "The house sounds wrong without those little noises."],
@@ -1445,7 +1445,7 @@ export const family: readonly Moment[] = [
         "Still keeping watch? Close your eyes for a few minutes, too.",
       ],
     ],
-    then: [
+    after: [
       [
         "人闭着眼，多半也还听得见。想说的话，现在也可以说。",
         "People can often hear to the very end. You can still tell them.",
@@ -1480,7 +1480,7 @@ export const family: readonly Moment[] = [
       "那给一个人打个电话，说一句“你能过来吗”，不用多解释。",
       "Then call one person and say, “Can you come over?” You don't have to explain.",
     ],
-    then: [
+    after: [
       ["哭也行，哭不出来也行。", "Crying is fine, and so is not crying."],
       ["想说说是个什么样的人吗？", "Would you like to tell me what they were like?"],
       ["这几天，吃一口、睡一会儿，就够了。", "For now, a bite to eat and a little sleep are enough."],
@@ -1507,7 +1507,7 @@ export const family: readonly Moment[] = [
       ],
       ["办完了人散了，才最静。", "When it's over and everybody has gone home, it gets very quiet."],
     ],
-    then: [
+    after: [
       ["来了的人，你以后都会记得。", "You'll remember who was there."],
       [
         "有没有一件关于走的那个人的事，你想让大家知道？",
@@ -1533,7 +1533,7 @@ export const family: readonly Moment[] = [
       ["想一个人，过多少年都会想。", "You don't stop missing somebody, however long it's been."],
       ["又想起来了。那就说说，我听着。", "They're on your mind again. Tell me, I'm listening."],
     ],
-    then: [
+    after: [
       ["你最常想起的，是哪个样子？", "How do you see them, when you think of them?"],
       ["没有什么“该过去了”。", "There's no date by which it should be over."],
       ["能被人这么记着，也是这个人留下来的。", "Being remembered like that says a lot about who they were."],
@@ -1560,7 +1560,7 @@ export const family: readonly Moment[] = [
       ],
       ["不着急，留着就留着。", "There's no hurry. Keep it as long as you like."],
     ],
-    then: [
+    after: [
       ["有没有哪一样，你肯定要留下的？", "Is there one thing you'll keep for sure?"],
       ["一件旧东西，能把整个人带回来。", "One old thing can bring back a whole person."],
     ],
@@ -1583,7 +1583,7 @@ export const family: readonly Moment[] = [
       ["去看看，说两句话，心里会踏实一点。", "It's good to have a place to go and say a few words."],
       ["又去了，有你记着。", "You went again. They're not forgotten."],
     ],
-    then: [
+    after: [
       ["你在那儿会说点什么，还是就站着？", "Do you talk to them there, or just stand for a while?"],
       ["有时候说的都是家常，这样最好。", "Telling them about everyday things is just right."],
     ],
@@ -1617,7 +1617,7 @@ export const family: readonly Moment[] = [
       "那约一个人，吃顿饭就行，别的不用安排。",
       "Then ask one person over. Dinner's enough, no program needed.",
     ],
-    then: [
+    after: [
       [
         "照老样子过，或者干脆不过，都行。",
         "You can do it the old way, or skip it altogether. Both are fine.",
@@ -1639,7 +1639,7 @@ export const family: readonly Moment[] = [
       ["梦里见着了，醒来更想。", "So you got to see them, and then you had to wake up."],
       ["又梦见了，看来这阵子你很想。", "Again? You must be missing them a lot lately."],
     ],
-    then: [
+    after: [
       ["趁还记得，写两句下来，过了中午就淡了。", "Write down a few words before noon. It fades so fast."],
       ["醒来以后，你第一个想到的是什么？", "What was your first thought when you woke up?"],
     ],
@@ -1661,7 +1661,7 @@ export const family: readonly Moment[] = [
       ],
       ["又想到这儿了。你对自己太狠了。", "Back to that again. You're being very hard on yourself."],
     ],
-    then: [
+    after: [
       ["现在知道的，当时并不知道。", "You know things now that you didn't know then."],
       ["要是能再说一句，你会说什么？", "If you could tell them one more thing, what would it be?"],
       ["换成朋友这么跟你说，你会怪人家吗？", "If a friend told you this, would you blame them?"],
@@ -1688,7 +1688,7 @@ export const family: readonly Moment[] = [
       ],
       ["你还在陪着，这很难得。", "You're still there for them. Not many are, by now."],
     ],
-    then: [
+    after: [
       ["难过的人后来记得的，是谁来过，不是谁说得好。", "People remember who came, and not who put it well."],
       [
         "提起走了的那个人，多半没关系，对方也正想着。",
@@ -1714,7 +1714,7 @@ export const family: readonly Moment[] = [
       ["自己的东西被翻，换谁都不舒服。", "Your things are yours. Anybody would mind that."],
       ["又来？你连个放心的地方都没有了。", "Again? You can't relax in your own home like that."],
     ],
-    then: [
+    after: [
       ["担心可以，翻不行。", "Being worried is fine. Snooping isn't."],
       ["你觉得那边在担心什么？", "What do you think they're worried about?"],
     ],
@@ -1743,7 +1743,7 @@ export const family: readonly Moment[] = [
         "Children ask again and again, and you have to answer every time. That's hard.",
       ],
     ],
-    then: [
+    after: [
       ["你在孩子面前哭，也没关系。", "It's all right to cry in front of them."],
       ["孩子问过你什么吗？", "Have there been any questions yet?"],
       [

@@ -20,7 +20,7 @@ export const love: readonly Moment[] = [
       },
       ["那个人又跑到你脑子里去了。", "And there they are again, right in the middle of your thoughts."],
     ],
-    then: [
+    after: [
       ["喜欢一个人的时候，再小的事都记得住。", "When you like somebody, you remember every little thing."],
       ["你们平常说得上话吗？", "Do the two of you ever get to talk?"],
       [
@@ -60,7 +60,7 @@ export const love: readonly Moment[] = [
       },
       ["又有新情况！真替你高兴。", "More news! I love where this is going."],
     ],
-    then: [
+    after: [
       ["你笑着打字的样子，我大概猜得到。", "I can pretty much guess the look on your face right now."],
       ["你最喜欢哪一刻？", "What was your favorite moment?"],
       ["愿很快就有下一集。", "Here's to the next episode."],
@@ -87,7 +87,7 @@ export const love: readonly Moment[] = [
       ],
       ["这个我还是看不到。你自己的感觉呢，偏哪一边？", "I still can't see that. What does your own gut say?"],
     ],
-    then: [
+    after: [
       ["猜别人的心思，最费神了。", "Guessing what somebody feels is exhausting."],
       ["跟这个人待在一起的时候，你自在吗？", "When you're together, can you relax?"],
       [
@@ -114,7 +114,7 @@ export const love: readonly Moment[] = [
       ["这要点胆子。你们认识多久了？", "That takes nerve. How long have you known each other?"],
       ["还是想说，对吧？那就是真的喜欢。", "It keeps coming back, doesn't it? Then you really mean it."],
     ],
-    then: [
+    after: [
       [
         "紧张很正常，声音发抖也能说清楚。",
         "Being nervous is fine. People understand a shaky voice just as well.",
@@ -141,7 +141,7 @@ export const love: readonly Moment[] = [
       ["哎，难受。你敢去试，已经不容易了。", "Ouch, I'm sorry. It took courage to put yourself out there."],
       ["这个“不”，是得疼上几天。", "A no like that stings for a few days."],
     ],
-    then: [
+    after: [
       ["没成，不等于你不好。", "It didn't work out. That doesn't make you any less."],
       ["你们以后还会常碰见吗？", "Will you still see a lot of each other?"],
       ["这几天不用装没事。", "You don't have to act as if it were nothing."],
@@ -168,7 +168,7 @@ export const love: readonly Moment[] = [
       ],
       ["看见一次，就难受一次。", "It hurts all over again each time you're reminded."],
     ],
-    then: [
+    after: [
       ["没开始过，也可以难过。", "You can be sad about something that never got to start."],
       ["你们还天天见面吗？", "Do you still see each other every day?"],
       ["难受会慢慢淡的，不用催自己。", "It'll fade, and you don't have to hurry it."],
@@ -192,7 +192,7 @@ export const love: readonly Moment[] = [
       ["等消息最磨人了，手机一亮就以为是。", "Waiting for a reply is the worst. Every buzz could be them."],
       ["还没动静啊。难怪你老去看手机。", "Still nothing. No wonder you keep checking."],
     ],
-    then: [
+    after: [
       ["平时也这样，还是这次特别？", "Is it always like this, or is this time different?"],
       [
         "越等，越会往坏处想，谁都这样。",
@@ -222,7 +222,7 @@ export const love: readonly Moment[] = [
       ],
       ["你要的不过是一句实话，这不过分。", "All you wanted was an honest sentence. That isn't asking much."],
     ],
-    then: [
+    after: [
       ["没说清楚的是对方，你配得上一句实话。", "You did deserve to hear why."],
       ["最后一次见面或者说话，是什么样的？", "How was it the last time you two talked?"],
       ["想不通的事，放在心里最沉。", "What you can't make sense of stays with you the longest."],
@@ -259,7 +259,7 @@ export const love: readonly Moment[] = [
         "Getting closer, huh? They're probably standing in front of a mirror, too.",
       ],
     ],
-    then: [
+    after: [
       [
         "紧张说明你在乎，坐下来十分钟就好了。",
         "Nerves mean that you care. They're mostly gone ten minutes in.",
@@ -295,7 +295,7 @@ export const love: readonly Moment[] = [
     ],
     onYes: ["那说明还是有点什么的。", "Then there was something after all."],
     onNo: ["那就清楚了，也省心。", "Fair enough. At least that's settled."],
-    then: [
+    after: [
       ["这种时候，时间过得特别慢。", "Time goes very slowly on evenings like that."],
       ["整场下来，有没有一件好玩的事？", "Was there at least one good moment?"],
       ["行，回家换上舒服的衣服，也是好事。", "Coming home and changing into something comfy is nice, too."],
@@ -332,7 +332,7 @@ export const love: readonly Moment[] = [
       },
       ["又来一个，你都快成老手了。", "Another one. You're getting to be a pro."],
     ],
-    then: [
+    after: [
       ["大家是好意，累的是你。", "They mean well, and you're the one who has to sit through it."],
       ["什么样的人，你会愿意多聊一个钟头？", "What kind of person would you happily talk to for an hour?"],
       ["不合适就不合适，不欠谁的。", "If it's not a match, it's not a match. You don't owe anybody."],
@@ -369,7 +369,7 @@ export const love: readonly Moment[] = [
       },
       ["又回到那上面去了，谁都删过好几回。", "Back on there. Everybody deletes them a few times."],
     ],
-    then: [
+    after: [
       ["隔着屏幕，谁都不像真人。", "Nobody seems quite real on a screen."],
       ["上次聊得舒服，是在聊什么？", "When a chat last went well, what was it about?"],
       ["不想刷就不刷，没人扣你分。", "You can take a week off. Nobody's keeping score."],
@@ -396,7 +396,7 @@ export const love: readonly Moment[] = [
       ],
       ["没见面以前，还是多留个心眼。", "Until you've met in person, stay a little careful."],
     ],
-    then: [
+    after: [
       [
         "你的感情是真的，所以更要弄清楚对方是不是真的。",
         "Your feelings are real. That's why it's worth finding out whether they are.",
@@ -423,7 +423,7 @@ export const love: readonly Moment[] = [
       ["哦，有人喜欢你！你第一反应是什么？", "Oh, somebody likes you! What was your first reaction?"],
       ["你不用马上给答案。", "You don't owe anybody an answer tonight."],
     ],
-    then: [
+    after: [
       ["被人喜欢，有时候也会慌，很正常。", "Being liked can be a bit of a shock. That's normal."],
       ["跟这个人在一起，你笑得多吗？", "Do they make you laugh?"],
       ["慢慢想，先问自己，别先问合不合适。", "Take your time, and begin with what you'd like yourself."],
@@ -450,7 +450,7 @@ export const love: readonly Moment[] = [
       ],
       ["还是没个说法，难怪你心里没底。", "Still no answer. No wonder you can't relax."],
     ],
-    then: [
+    after: [
       ["想要一句准话，不算黏人。", "Wanting a straight answer doesn't make you clingy."],
       [
         "你们聊过这个吗，还是一直绕着走？",
@@ -486,7 +486,7 @@ export const love: readonly Moment[] = [
       },
       ["还在乐呢吧？该乐。", "Still grinning? You should be."],
     ],
-    then: [
+    after: [
       ["刚开头的日子最甜，慢慢过。", "The first weeks are the sweetest. Don't rush them."],
       ["你们当初是怎么碰上的？", "How did you find each other?"],
       ["我也替你们高兴。", "I'm happy for you both."],
@@ -510,7 +510,7 @@ export const love: readonly Moment[] = [
         "Spoiled again, how nice! How long have you two been together?",
       ],
     ],
-    then: [
+    after: [
       ["被人放在心上，就是这种感觉吧。", "It's good to be somebody's favorite."],
       ["你最喜欢对方哪一点？", "What do you love most about them?"],
       ["真好，好好收着。", "That's one to keep."],
@@ -527,7 +527,7 @@ export const love: readonly Moment[] = [
       ],
       ["又吵了，两个人都累吧。", "Another one. That wears you both out."],
     ],
-    then: [
+    after: [
       ["吵完以后那么静，比吵的时候还难受。", "The quiet afterward is worse than the fight."],
       ["你们现在说上话了吗？", "Are you two talking again?"],
       ["今晚不用分出输赢。", "Nobody has to win this tonight."],
@@ -554,7 +554,7 @@ export const love: readonly Moment[] = [
       ],
       ["还僵着呢，真熬人。", "Still not a word. That's hard to live with."],
     ],
-    then: [
+    after: [
       ["多半两个人都在等对方先开口。", "Chances are you're both waiting for the other to go first."],
       ["以前这样，都是怎么过去的？", "When this happened before, how did it end?"],
       ["一直绷着，谁都累。", "It's tiring for everyone involved."],
@@ -578,7 +578,7 @@ export const love: readonly Moment[] = [
       ["太好了，心里一下子松了吧。", "Oh good. What a relief!"],
       ["能说开就好，不容易的。", "I'm glad. That isn't easy for either side."],
     ],
-    then: [
+    after: [
       ["吵过还能好，说明底子在。", "It says a lot that you two can do that."],
       ["和好以后，第一件想一起做的事是什么？", "What will you two do first, now that it's over?"],
       ["今晚能睡个好觉了。", "You'll sleep better tonight."],
@@ -595,7 +595,7 @@ export const love: readonly Moment[] = [
       ],
       ["还惦记着呢，那就是真想补上。", "It's still on your mind, so you really do want to make it right."],
     ],
-    then: [
+    after: [
       ["谁都有想把话吞回去的时候。", "Everybody has something they'd love to unsay."],
       ["要是能重来，你会怎么说？", "If you could do it over, what would you say?"],
       ["肯认错的人不多，你算一个。", "Not many people can say they were wrong. You can."],
@@ -622,7 +622,7 @@ export const love: readonly Moment[] = [
       ],
       ["又被晾在一边，换谁都会委屈。", "Pushed aside again. Anybody would be hurt."],
     ],
-    then: [
+    after: [
       ["你要的不多，就是想被放在心上。", "You aren't asking for much. You'd like to matter."],
       ["你跟对方说过这个吗？", "Have you told them how it is for you?"],
       ["一个人使劲，是会累的。", "It's tiring to be the only one who tries."],
@@ -649,7 +649,7 @@ export const love: readonly Moment[] = [
       ],
       ["又冒出来了，真烦人。", "There it is again, and it's no fun at all."],
     ],
-    then: [
+    after: [
       ["会酸，是因为这个人对你要紧。", "It stings because they matter to you."],
       [
         "你是怕发生什么，还是就想被多看一眼？",
@@ -679,7 +679,7 @@ export const love: readonly Moment[] = [
       ],
       ["这件事还悬着，难怪你放不下心。", "It's still hanging over you. No wonder you can't relax."],
     ],
-    then: [
+    after: [
       ["是真是假，我不知道。难受是真的。", "I can't know whether it's true. What it does to you is real."],
       ["最早是哪件事让你起疑的？", "What first made you wonder?"],
       ["不知道，比知道还磨人。", "Not knowing can be worse than knowing."],
@@ -714,7 +714,7 @@ export const love: readonly Moment[] = [
       "那给一个信得过的人打个电话吧，第一句说“我这儿出了点事”就行。",
       "Then call somebody you trust. You can start with, “Something happened.”",
     ],
-    then: [
+    after: [
       ["这是对方做的选择，不是你不够好。", "That was their choice. It doesn't mean you weren't enough."],
       ["现在最堵在心里的是哪一样？", "What's the hardest part of it right now?"],
       ["生气、想哭、什么都不想说，都行。", "You can be furious, or cry, or not feel like talking at all."],
@@ -741,7 +741,7 @@ export const love: readonly Moment[] = [
       ],
       ["那个人还在你脑子里转呢。", "Still on your mind, I see."],
     ],
-    then: [
+    after: [
       ["心动不由人，接下来怎么做由你。", "You can't help what you feel. What you do about it is up to you."],
       [
         "跟那个人在一起，你觉得自己哪里不一样？",
@@ -768,7 +768,7 @@ export const love: readonly Moment[] = [
       ["这件事压在心里，很沉。除了你，还有谁知道？", "That's a lot to carry around. Does anybody else know?"],
       ["它不肯放过你，是吧。", "It won't leave you alone, will it?"],
     ],
-    then: [
+    after: [
       ["做错了，知道错，这两样都是你。", "You did it, and you're sorry. Both of those are you."],
       ["你最怕的是什么，对方知道，还是失去对方？", "What scares you more, being found out or losing them?"],
       ["你没有把它当小事，我看得出来。", "I can tell you aren't taking it lightly."],
@@ -795,7 +795,7 @@ export const love: readonly Moment[] = [
       ],
       ["又一次，难怪你不敢信了。", "Again. No wonder you don't know what to believe."],
     ],
-    then: [
+    after: [
       ["事情大小先不说，被蒙着就是不舒服。", "Big or small, nobody likes to be kept in the dark."],
       ["要是听到一句实话，你最想知道什么？", "If you could get one honest answer, what would you ask?"],
       ["你信过，这不是你笨。", "You trusted somebody. That doesn't make you a fool."],
@@ -824,7 +824,7 @@ export const love: readonly Moment[] = [
     ],
     onYes: ["那就有日子可数了，真好。", "Then you can count the days. That helps."],
     onNo: ["没个日子，等起来就特别长。", "Waiting is a lot longer without a date."],
-    then: [
+    after: [
       ["挂了电话那会儿，最静。", "It's never as quiet as right after you hang up."],
       ["一天里，哪个时候最想对方在旁边？", "What time of day do you miss them most?"],
       ["远着还惦记，这份心不容易。", "It takes a lot to keep this up, and you do."],
@@ -848,7 +848,7 @@ export const love: readonly Moment[] = [
       ["终于要见到了，太好了！见面第一件事想做什么？", "Finally! What's the first thing you'll do?"],
       ["越来越近了，是不是坐不住了？", "Not long now. Can you even sit still?"],
     ],
-    then: [
+    after: [
       ["最后这一段，时间走得最慢。", "The last stretch is always the slowest."],
       ["你们多久没见了？", "How long has it been?"],
       ["好好抱一抱。", "Give them a good long hug."],
@@ -875,7 +875,7 @@ export const love: readonly Moment[] = [
       },
       ["一点一点，就有家的样子了。", "Bit by bit, it turns into a home."],
     ],
-    then: [
+    after: [
       [
         "头一个月，会为好多小东西笑，也会为好多小东西愣住。",
         "The first month is full of small surprises, most of them nice.",
@@ -920,7 +920,7 @@ export const love: readonly Moment[] = [
       "那说不定真没想到，住一起的人常这样。",
       "Then it may never have crossed their mind. It happens a lot when people share a home.",
     ],
-    then: [
+    after: [
       ["一次是小事，天天来就不是了。", "Once is nothing. Every day is something else."],
       ["除了这个，你们处得怎么样？", "Apart from that, how do you two get along?"],
       ["回了家就该能歇着，这不过分。", "You should be able to relax at home. That isn't too much to ask."],
@@ -947,7 +947,7 @@ export const love: readonly Moment[] = [
       ],
       ["又一回，难怪你心凉。", "Again? No wonder you're fed up."],
     ],
-    then: [
+    after: [
       ["失望就是失望，不用说“没事”。", "You're disappointed, and you don't have to say it's fine."],
       ["后来有没有一句解释？", "Did you get any explanation?"],
       ["你花的心思是真的。", "You put some thought into it, and that should have counted."],
@@ -971,7 +971,7 @@ export const love: readonly Moment[] = [
       ["真好，这样的日子值得好好过！", "How lovely! That's worth celebrating."],
       ["你这么用心，对方有福了。", "You've put real thought into it. Lucky them!"],
     ],
-    then: [
+    after: [
       ["过几年再想起来，你们还会笑。", "You two will still smile about it years from now."],
       ["你们是怎么认识的？", "How did you two meet?"],
       ["愿你们那天开开心心的。", "I hope it's a happy day for both of you."],
@@ -1008,7 +1008,7 @@ export const love: readonly Moment[] = [
       },
       ["见家长这一关，大家都走过。", "Everybody has been through that dinner."],
     ],
-    then: [
+    after: [
       [
         "他们最想知道的，多半是你们俩好不好。",
         "What parents mostly want to know is whether you two are happy.",
@@ -1041,7 +1041,7 @@ export const love: readonly Moment[] = [
       ],
       ["还在打掩护呢，够累的。", "Still undercover? That must be tiring."],
     ],
-    then: [
+    after: [
       ["喜欢一个人，不是做错事。", "Liking somebody isn't doing something wrong."],
       ["有没有哪个大人或者朋友，是你可以讲的？", "Is there somebody you could tell, a friend or a grown-up?"],
       ["瞒得越久，越像件大事。", "The longer you hide it, the bigger it seems."],
@@ -1068,7 +1068,7 @@ export const love: readonly Moment[] = [
       ],
       ["还没松口啊，你们俩都不容易。", "They still haven't come around. That's tough on you both."],
     ],
-    then: [
+    after: [
       ["他们着急，不等于他们说得对。", "They may be worried. That doesn't make them right."],
       ["家里有没有一个肯帮你们说话的？", "Is there anybody in the family who'd put in a word for you two?"],
       ["日子到底是你们两个过。", "In the end, it's the two of you who'd share the days."],
@@ -1095,7 +1095,7 @@ export const love: readonly Moment[] = [
       ],
       ["还在两头拉扯，真累人。", "Still going back and forth. That's exhausting."],
     ],
-    then: [
+    after: [
       ["舍不得和不开心，可以都是真的。", "You can love somebody and be unhappy. Both can be true."],
       ["上一次觉得“这样真好”，是什么时候？", "When did you last think, “This is good”?"],
       ["今天不用有答案。", "You don't need an answer today."],
@@ -1122,7 +1122,7 @@ export const love: readonly Moment[] = [
       ],
       ["还在嘴边呢，难为你了。", "Still on the tip of your tongue. I know it's hard."],
     ],
-    then: [
+    after: [
       ["不想伤人，说明你在乎。", "You don't want to hurt them, and that's decent of you."],
       ["你们平常在哪儿见面？", "Where do you two usually meet?"],
       ["说清楚，也是一种好好对人。", "Being clear is a way of being kind."],
@@ -1151,7 +1151,7 @@ export const love: readonly Moment[] = [
     ],
     onYes: ["有个日子，心里好歹有个底。", "Then at least there's an end to it."],
     onNo: ["没个日子，就总悬着。你可以要一个。", "Without a date it just hangs there. You may ask for one."],
-    then: [
+    after: [
       ["这段时间也是你的，不光是等。", "This time is yours, too. It isn't only for waiting."],
       ["你自己呢，想清楚了想要什么吗？", "What about you, do you know what you want?"],
       ["想知道结果，又怕知道，都正常。", "You can want the answer and be afraid of it."],
@@ -1180,7 +1180,7 @@ export const love: readonly Moment[] = [
       "Then stay and talk for a bit. And text a friend, too: “I'm not doing great today.”",
     ],
     onNo: ["有人在旁边就好，不说话也行。", "I'm glad somebody's with you. You don't even have to talk."],
-    then: [
+    after: [
       [
         "两个人的习惯，忽然要一个人过，哪儿都不对劲。",
         "You had habits for two, and now everything feels off.",
@@ -1214,7 +1214,7 @@ export const love: readonly Moment[] = [
       ],
       ["心里还来回翻吧，正常。", "Still turning it over in your mind? That's normal."],
     ],
-    then: [
+    after: [
       ["难受不等于做错了。", "Feeling bad doesn't mean it was wrong."],
       ["最后是哪件事，让你下了决心？", "What made up your mind in the end?"],
       ["这句话不好说，你说了。", "That's a hard thing to say, and you said it."],
@@ -1238,7 +1238,7 @@ export const love: readonly Moment[] = [
       ["想起来就想起来，不用赶它走。", "It comes back when it likes. You aren't doing anything wrong."],
       ["又来了吧，一阵一阵的。", "There it is again. It comes and goes."],
     ],
-    then: [
+    after: [
       [
         "你最想的是哪一样，是人，还是那时候的日子？",
         "What do you miss most, the person or the way life was?",
@@ -1271,7 +1271,7 @@ export const love: readonly Moment[] = [
         "Your thumb went there on its own again. It happens to a lot of people.",
       ],
     ],
-    then: [
+    after: [
       ["那些都是真的，舍不得很正常。", "All of that was real. Of course it's hard to let go of."],
       ["每次看完，你在找的是什么？", "What are you looking for when you go back to it?"],
       ["不用今晚就断得干干净净。", "You don't have to be done with it tonight."],
@@ -1298,7 +1298,7 @@ export const love: readonly Moment[] = [
       ],
       ["又出现了，这人真会挑时候。", "Them again. Some people do have a sense of timing."],
     ],
-    then: [
+    after: [
       ["高兴、生气、心里发酸，可以一起来。", "You can be glad, mad and sad all at once."],
       ["你希望后面怎么样？", "What would you like to happen next?"],
       ["你不用马上有反应。", "You don't have to react right away."],
@@ -1325,7 +1325,7 @@ export const love: readonly Moment[] = [
       ],
       ["这个消息，得消化好几天。", "News like that takes a few days to sink in."],
     ],
-    then: [
+    after: [
       ["人家走得快，不代表你们那段是假的。", "They moved on, and what you two had was still real."],
       ["难受的是少了这个人，还是觉得不公平？", "Is it that you miss them, or that it seems unfair?"],
       ["你有你的步子，不用跟谁比快。", "You go at your own pace. It isn't a race."],
@@ -1352,7 +1352,7 @@ export const love: readonly Moment[] = [
       ],
       ["心里还是有这个人啊。", "You two aren't quite done with each other, are you?"],
     ],
-    then: [
+    after: [
       [
         "想再试，不丢人。怕再疼一次，也正常。",
         "Wanting to try again is nothing to be ashamed of. Neither is being afraid of it.",
@@ -1379,7 +1379,7 @@ export const love: readonly Moment[] = [
       ["太好了，这一天真的来了。什么时候发觉的？", "Look at you! When did you notice?"],
       ["一次比一次轻，真好。", "It gets lighter every time. I love that."],
     ],
-    then: [
+    after: [
       ["这是你自己一天天过出来的。", "You got yourself here, one day at a time."],
       ["空出来的地方，想放点什么？", "So what would you like to do with all that room in your head?"],
       ["就算哪天又想起来，也不算退步。", "If it comes back for a day, that doesn't undo it."],
@@ -1396,7 +1396,7 @@ export const love: readonly Moment[] = [
       ],
       ["再恭喜一遍也不多！", "I could congratulate you all over again!"],
     ],
-    then: [
+    after: [
       ["这样的日子，一辈子没几回。", "There aren't many days like that in a life."],
       ["哪一刻你记得最清楚？", "Which moment will you remember best?"],
       ["愿你们一直这么高兴。", "I hope you two stay this happy."],
@@ -1413,7 +1413,7 @@ export const love: readonly Moment[] = [
       ],
       ["离那一刻又近了一点。", "One step closer to the big question."],
     ],
-    then: [
+    after: [
       ["忘词也没关系，没有人会扣分。", "It doesn't matter if you forget your lines."],
       ["想好在哪儿问了吗？", "Do you know yet where you'll ask?"],
       ["祝你顺利，膝盖垫点东西。", "Good luck! Pick a soft spot for that knee."],
@@ -1450,7 +1450,7 @@ export const love: readonly Moment[] = [
       },
       ["婚礼的事，真是一环套一环。", "There's always one more thing with weddings, isn't there?"],
     ],
-    then: [
+    after: [
       ["到了那天，没人看得出哪样没弄好。", "On the day, nobody will notice what didn't get done."],
       ["你们俩最想留住的是哪个环节？", "Which part matters most to the two of you?"],
       ["别忘了，最后是跟喜欢的人在一起。", "And at the end of it, you get to be with somebody you love."],
@@ -1477,7 +1477,7 @@ export const love: readonly Moment[] = [
       ],
       ["还在心里掂量呢，慢慢来。", "Still weighing it? Take your time."],
     ],
-    then: [
+    after: [
       [
         "结了婚，日子多半还是现在这个样子，所以看现在最准。",
         "Married life mostly looks like the life you have now. So have a good look at that.",
@@ -1507,7 +1507,7 @@ export const love: readonly Moment[] = [
       ],
       ["又是钱，两个人都不自在吧。", "Money again. It's uncomfortable for both of you."],
     ],
-    then: [
+    after: [
       ["吵的是钱，心里想的多半是公不公平。", "It's about money, and mostly it's about what's fair."],
       [
         "小时候，你们两家的钱都是谁管？",
@@ -1537,7 +1537,7 @@ export const love: readonly Moment[] = [
       ],
       ["还是那么静啊。", "Still that quiet, huh?"],
     ],
-    then: [
+    after: [
       [
         "多半没有谁做错，日子过着过着就这样了。",
         "Often nobody did anything wrong. It just happens over the years.",
@@ -1570,7 +1570,7 @@ export const love: readonly Moment[] = [
       ],
       ["这件事，一天两天过不去。", "It isn't something you get through in a week."],
     ],
-    then: [
+    after: [
       ["就算该离，也会难过。", "It can be the right thing and still make you sad."],
       ["这阵子谁在帮你？", "Who's helping you through this?"],
       ["生活要重新摆一遍，慢慢摆。", "You're putting a whole life back together. It takes a while."],
@@ -1597,7 +1597,7 @@ export const love: readonly Moment[] = [
       ],
       ["你时时都在替孩子想。", "You never stop thinking of them, do you?"],
     ],
-    then: [
+    after: [
       ["孩子多大了？", "How old are they?"],
       ["孩子多半比我们以为的知道得多。", "Children mostly know more than we think."],
       [
@@ -1627,7 +1627,7 @@ export const love: readonly Moment[] = [
       ],
       ["一个人过，也有一个人的过法。", "There's more than one good way to live."],
     ],
-    then: [
+    after: [
       ["单身说明不了你这个人好不好。", "Being single says nothing about what you're worth."],
       ["要是有个人在，你最想一起做什么？", "If there were somebody, what would you like to do together?"],
       ["没有哪个年纪是“最晚”的。", "There's no age by which it has to have happened."],
@@ -1654,7 +1654,7 @@ export const love: readonly Moment[] = [
       ],
       ["又来了，他们是真不嫌累。", "Again! They really don't get tired of it."],
     ],
-    then: [
+    after: [
       ["这是你的日子，不是他们的作业。", "It's your life. It isn't an item on somebody's list."],
       ["他们最怕的是什么，你问过吗？", "Have you ever asked what they're so afraid of?"],
       ["你不用为了让谁安心，就随便找个人。", "You don't have to marry somebody to calm somebody else down."],
@@ -1681,7 +1681,7 @@ export const love: readonly Moment[] = [
       ],
       ["这件事，你按自己的步子来。", "You get to do this at your own pace."],
     ],
-    then: [
+    after: [
       ["不用今天就给自己贴个名字。", "You don't need a word for it today."],
       ["跟谁在一起的时候，你不用藏？", "Who are you with when you don't have to hide anything?"],
       ["什么时候说、跟谁说，都由你。", "Who gets to know, and when, is up to you."],
@@ -1713,7 +1713,7 @@ export const love: readonly Moment[] = [
       "那发一句“我惦记着你呢”就行，不用对方回。",
       "Then send them a “thinking of you.” They don't even have to answer.",
     ],
-    then: [
+    after: [
       ["你不用替谁把事情解决掉。", "You don't have to fix it for them."],
       [
         "那你自己呢，这几天吃得好、睡得着吗？",
@@ -1740,7 +1740,7 @@ export const love: readonly Moment[] = [
       ["有人这样陪一陪，真好。", "I'm so glad somebody's there for you."],
       ["你身边有真心对你的人。", "There are people who care about you. It shows."],
     ],
-    then: [
+    after: [
       ["这种时候，人在就够了。", "Sometimes that's all it takes."],
       ["现在好一点了吗？", "Are you feeling a little better?"],
       ["不用急着还这份情，先收着。", "You don't have to pay it back. Just let them."],
@@ -1757,7 +1757,7 @@ export const love: readonly Moment[] = [
       ],
       ["这个疙瘩还在呢。", "So it still isn't settled."],
     ],
-    then: [
+    after: [
       ["会这么难受，是因为这个朋友要紧。", "It hurts because this friendship matters."],
       ["要是明天就和好了，你们会先去干什么？", "If you made up tomorrow, what would you two do first?"],
       ["过几天再说，也不算晚。", "It can wait a few days. That won't make it too late."],
@@ -1781,7 +1781,7 @@ export const love: readonly Moment[] = [
       ["被晾在一边，心里真不是滋味。", "Ouch. Being the one who's left out hurts at any age."],
       ["又没有你的份，换谁都难受。", "Again without you. I'm sorry."],
     ],
-    then: [
+    after: [
       ["这些人里面，谁跟你最说得来？", "Which of them do you get along with best?"],
       ["在意这个，不算小心眼。", "Of course you mind. Anybody would."],
       ["想跟大家在一起，谁都一样。", "Everybody wants to belong somewhere."],
@@ -1808,7 +1808,7 @@ export const love: readonly Moment[] = [
       ],
       ["这份情你还惦着。", "You still miss how it was."],
     ],
-    then: [
+    after: [
       ["多半没有谁不对，是日子把人分开了。", "It's mostly nobody's fault. Life gets in between."],
       ["你们以前在一起，最爱干什么？", "What did you use to do together?"],
       ["好过的那几年，不会因为这个变假。", "The good years don't become any less real."],
@@ -1835,7 +1835,7 @@ export const love: readonly Moment[] = [
       ],
       ["又是你，你也真是好脾气。", "And once again it was you. You've been very patient."],
     ],
-    then: [
+    after: [
       ["帮人是你愿意，不是你欠谁的。", "You help because you're kind. You don't owe it to anybody."],
       ["你跟对方提过吗？", "Have you ever told them?"],
       ["想要有来有往，不算计较。", "Wanting something back now and then isn't keeping score."],
@@ -1862,7 +1862,7 @@ export const love: readonly Moment[] = [
       ],
       ["想起来还是堵得慌吧。", "It still gets to you, doesn't it?"],
     ],
-    then: [
+    after: [
       ["你当初信人，没有错。", "You weren't wrong to trust somebody."],
       [
         "你最在意的，是这件事传开了，还是说的人是谁？",
@@ -1892,7 +1892,7 @@ export const love: readonly Moment[] = [
       ],
       ["人生地不熟的，是不容易。", "It's a lot to be new everywhere at once."],
     ],
-    then: [
+    after: [
       [
         "头几个月都这样，慢慢会有脸熟的人。",
         "The first months are like that. Then faces start to look familiar.",
@@ -1922,7 +1922,7 @@ export const love: readonly Moment[] = [
       ],
       ["还是静得慌吧。我在，想说什么都行。", "Still too quiet? I'm here, and you can tell me anything."],
     ],
-    then: [
+    after: [
       ["会觉得孤单，不是你哪里不好。", "Being lonely doesn't mean there's something wrong with you."],
       ["以前跟谁在一起，最不用费劲？", "Who used to be easy to be around?"],
       ["好多人也在等别人先开口。", "A lot of people are waiting for somebody else to make the first move."],
@@ -1946,7 +1946,7 @@ export const love: readonly Moment[] = [
       ["太好了，跟投缘的人在一起，什么都好玩！", "How nice! Everything's more fun with the right people."],
       ["又聚上了，真好。你们在一起最爱干什么？", "Together again! What do you all like doing most?"],
     ],
-    then: [
+    after: [
       ["你们是怎么认识的？", "How did you meet?"],
       ["这样的朋友，难得。", "It's good to have people like that."],
       ["下次打算一起做什么？", "What are you going to do next time?"],
@@ -1979,7 +1979,7 @@ export const love: readonly Moment[] = [
       },
       ["又是喜酒，你今年胃口得好。", "More wedding cake. It's that kind of year."],
     ],
-    then: [
+    after: [
       [
         "过两年，没人记得谁给了多少，只记得谁来了。",
         "In two years nobody will know what you gave. They'll know whether you were there.",
@@ -2009,7 +2009,7 @@ export const love: readonly Moment[] = [
       ],
       ["还是舍不得吧。", "It's still hard to let them go."],
     ],
-    then: [
+    after: [
       ["舍不得，是因为处得好。", "It's hard because it was good."],
       ["你们在一起，最常干的是什么？", "What did you two do together most?"],
       ["隔得远，也能接着好下去。", "Friends can be far away and stay friends."],
@@ -2032,7 +2032,7 @@ export const love: readonly Moment[] = [
       ],
       ["还在替人操心，你是真朋友。", "You're still worried about your friend. That's a good friend to have."],
     ],
-    then: [
+    after: [
       ["你着急，朋友自己要慢慢看清。", "You see it already. Your friend may need more time."],
       ["朋友有没有跟你抱怨过？", "Has your friend ever complained to you about it?"],
       ["不管怎样，有你在就好。", "Whatever happens, it's good that you're there."],

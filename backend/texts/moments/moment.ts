@@ -19,7 +19,7 @@ export type Moment = {
   onYes?: Pair;
   onNo?: Pair;
   /** To whatever else they tell next about it, one after the other. */
-  then?: readonly Pair[];
+  after?: readonly Pair[];
   /** To "what should I do?", the most useful first. */
   advice?: readonly Pair[];
 };

@@ -15,7 +15,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["当场能开口，不容易。后来怎么收场的？", "That takes nerve. How did it end?"],
     onNo: ["那种时候，谁都接不上话。", "Hardly anybody finds the words in that moment."],
-    then: [
+    after: [
       ["嗯，这一下不好咽。", "Yeah, that's hard to swallow."],
       ["今天有没有人站在你这边？", "Was anybody on your side today?"],
       ["等会儿吃点好的，今天够受的了。", "Have something good for dinner. You've had enough for one day."],
@@ -48,7 +48,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就不是冲着你来的。累还是一样累。", "Then it isn't about you. It's still tiring."],
     onNo: ["只对你一个人这样，那更难受。", "Only you? That's worse."],
-    then: [
+    after: [
       ["难怪你一提起来就有气。", "No wonder you're fed up."],
       ["同事里有谁能说说这些？", "Is there anybody at work you can talk to about it?"],
       ["这种日子，到点就走，别多待一分钟。", "On days like that, leave on the dot."],
@@ -79,7 +79,7 @@ export const work: readonly Moment[] = [
         "Work's hard enough without that. How long has it been going on?",
       ],
     ],
-    then: [
+    after: [
       ["换我也不想跟这人一组。", "I wouldn't want to share a shift with that, either."],
       ["别人看得出来吗？", "Do other people notice?"],
       ["嗯，忍着也费力气。", "Yeah. Putting up with it is work, too."],
@@ -112,7 +112,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，总有人心里有数。", "Good. At least somebody knows."],
     onNo: ["那就更憋屈了。", "That makes it worse."],
-    then: [
+    after: [
       [
         "花了心思的东西，被人这样拿走，心里是过不去。",
         "You put thought into it, and that's what makes it sting.",
@@ -143,7 +143,7 @@ export const work: readonly Moment[] = [
       "Good. Meals are the first thing to go when it's like that.",
     ],
     onNo: ["先去吃一口，活跑不了。", "Go eat something first. The work isn't going anywhere."],
-    then: [
+    after: [
       ["这么多活，换两个人干都嫌多。", "That sounds like work for two people."],
       ["说过要忙到哪天吗？", "Has anybody said when it's supposed to let up?"],
       ["忙完这一阵，欠的觉要补回来。", "When it's over, you've got some sleep coming to you."],
@@ -177,7 +177,7 @@ export const work: readonly Moment[] = [
         "Work doesn't start until you're there. Until then, it gets nothing from you.",
       ],
     ],
-    then: [
+    after: [
       ["知道了。光是想到它，就够累的。", "I see. Just thinking about it is tiring."],
       ["上班以前，还能做件舒服的事吗？", "Is there something nice you can do before you have to be there?"],
       ["嗯，那个到时候再说。", "All right. That one can wait until then."],
@@ -214,7 +214,7 @@ export const work: readonly Moment[] = [
       },
       ["手闲着，脑子就到处跑。", "With nothing to do, the mind goes for a walk."],
     ],
-    then: [
+    after: [
       ["好吧。离下班又近了一点。", "Fair enough. You're a little closer to going home, at least."],
       ["要是能随便挑，你想去做什么？", "If you could pick anything, what would you rather be doing?"],
     ],
@@ -240,7 +240,7 @@ export const work: readonly Moment[] = [
       ],
       ["累到这个份上，不是你不够努力。", "Getting this tired isn't for lack of trying."],
     ],
-    then: [
+    after: [
       ["那是太久了。", "That's too long."],
       ["今晚能早点躺下吗？", "Any chance of an early night?"],
       ["嗯，今天就到这儿，剩下的都不急。", "All right. Enough for today. The rest can wait."],
@@ -271,7 +271,7 @@ export const work: readonly Moment[] = [
       ],
       ["这个念头不用今天就有结果。", "You don't have to settle it today."],
     ],
-    then: [
+    after: [
       ["嗯，天天碰上这个，是会想走。", "Yeah, with that every day, I'd think about leaving, too."],
       ["要是真走了，头一个星期你想做什么？", "If you did leave, what would you do in the first week?"],
       ["明白了。心里有数就好，不急着告诉谁。", "Got it. You don't have to tell anybody yet."],
@@ -305,7 +305,7 @@ export const work: readonly Moment[] = [
         "There's always something odd at the back of the desk drawer.",
       ],
     ],
-    then: [
+    after: [
       ["这样也正常，走一个待久了的地方，滋味总是混着的。", "Makes sense. Leaving is usually a bit of both."],
       ["里面有没有谁，是你以后还想联系的？", "Is there anybody there you'd like to stay in touch with?"],
       ["剩下的，慢慢来。", "The rest can come in its own time."],
@@ -335,7 +335,7 @@ export const work: readonly Moment[] = [
         "If there's no answer, chances are that nobody read that far. It says little about you.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，那一步最熬人。", "Yeah, that's the part that wears people out."],
       ["有没有哪一家，是你真心想去的？", "Is there one place you'd really like to work?"],
       ["今天就投到这儿吧，剩下的时间归你。", "That's enough applications for today. The evening's yours."],
@@ -369,7 +369,7 @@ export const work: readonly Moment[] = [
         "They're hoping it'll be you. Until that chair's filled, they're doing the work.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，这一句提前想过，真问到就不慌了。", "Good, now that one can't surprise you."],
       ["这份工作，最吸引你的是什么？", "What draws you to this job most?"],
       ["祝你顺利，面完来跟我说说。", "Good luck. Tell me how it went."],
@@ -397,7 +397,7 @@ export const work: readonly Moment[] = [
       ["面完就先喘口气。哪一句你答得最顺？", "It's done, so take a breath. Which answer came out best?"],
       ["出门就想起来更好的答案，人人都这样。", "Everybody thinks of the better answer on the way out."],
     ],
-    then: [
+    after: [
       [
         "挺好。你记得住的那些磕巴，对面多半早忘了。",
         "All right. The stumbles you remember, they've mostly forgotten.",
@@ -424,7 +424,7 @@ export const work: readonly Moment[] = [
       ["盼了这么多天，等来这么一句，真失望。", "All that hoping, and then a line like that. I'm sorry."],
       ["那份工作，你最舍不得的是哪一点？", "What did you like most about that job?"],
     ],
-    then: [
+    after: [
       ["嗯，会难受几天的，很正常。", "Yeah. It'll sting for a few days, and that's normal."],
       ["今天就不投简历了，行吗？", "How about no applications today?"],
       ["他们没选，不等于你不行。", "They picked somebody else. That doesn't mean you weren't good."],
@@ -448,7 +448,7 @@ export const work: readonly Moment[] = [
       ["恭喜！第一个告诉了谁？", "Congratulations! Who did you tell first?"],
       ["真替你高兴！什么时候开始？", "I'm so happy for you! When do you start?"],
     ],
-    then: [
+    after: [
       ["真好，可得庆祝一下。", "Love it. That calls for something good."],
       ["最盼的是哪一样？", "What are you looking forward to most?"],
       ["这是你自己挣来的。", "You earned this one."],
@@ -478,7 +478,7 @@ export const work: readonly Moment[] = [
         "Having a choice is tiring, too. When do they need your answer?",
       ],
     ],
-    then: [
+    after: [
       ["嗯，值得多想两遍。", "Hm. That's worth a second thought."],
       ["你跟谁聊过这件事？", "Who have you talked it over with?"],
       ["不用今天定。", "It doesn't have to be today."],
@@ -509,7 +509,7 @@ export const work: readonly Moment[] = [
       ],
       ["头几天，记住三个名字就够了。", "In the first few days, three names are enough to remember."],
     ],
-    then: [
+    after: [
       [
         "嗯，头一个月谁都这样。他们招你，就是觉得你行。",
         "Everybody feels that way in the first month. They hired you because they think you can do it.",
@@ -548,7 +548,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，不用一个人揣着。", "Good. Then you're not carrying it alone."],
     onNo: ["那晚点给谁打个电话吧，不用说很多。", "Call somebody later, then. You don't have to say much."],
-    then: [
+    after: [
       ["嗯，先别想下个月，今天先过完。", "Yeah. Never mind next month. Just get through today."],
       ["现在心里是气多一点，还是慌多一点？", "Are you more angry right now, or more scared?"],
       ["你干过的那些活，都还算数。", "The work you did still counts."],
@@ -581,7 +581,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，有人一起想，心里稳一点。", "Good. It's easier with two."],
     onNo: ["那先跟我说说也行。", "Then tell me for now."],
-    then: [
+    after: [
       ["嗯，这样等着，最耗人。", "Yeah, waiting like this takes it out of you."],
       ["真要是发生了，你头一个会找谁？", "If it did happen, who's the first person you'd call?"],
       ["今天它没发生，先把今天过好。", "It hasn't happened today. Let today be a normal day."],
@@ -608,7 +608,7 @@ export const work: readonly Moment[] = [
       ],
       ["你可以替别人高兴，也可以心里不舒服，两样都行。", "You can be happy for them and still mind."],
     ],
-    then: [
+    after: [
       ["嗯，换我也要缓几天。", "Yeah, I'd need a few days, too."],
       ["跟你说过差在哪儿吗？", "Did they tell you what was missing?"],
       ["今天不用装作没事。", "You don't have to act fine today."],
@@ -635,7 +635,7 @@ export const work: readonly Moment[] = [
       ],
       ["真好，这是你一天一天干出来的。", "Wonderful. That took a lot of ordinary days."],
     ],
-    then: [
+    after: [
       ["听着就高兴。", "That makes me happy."],
       ["接下来第一件想做的是什么？", "What's the first thing you'd like to do with it?"],
       ["今天只管高兴，别的明天再说。", "Just enjoy it today. The rest can wait."],
@@ -664,7 +664,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，有数就不容易被绕进去。", "Good. That makes it harder to talk you out of it."],
     onNo: ["不急，先有个大概就行。", "That's all right. A rough one will do for a start."],
-    then: [
+    after: [
       ["那是该谈谈了。", "Then it's worth a talk."],
       ["公司里最近有谁涨过吗？", "Has anybody there had a raise lately?"],
       ["想好了再开口，不急这两天。", "You can take a few days to get ready."],
@@ -697,7 +697,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那还好。可这钱照样是你的。", "That's something. It's still your money."],
     onNo: ["那就更不该让你等。", "Then they really shouldn't keep you waiting."],
-    then: [
+    after: [
       ["嗯，该急的是他们，现在成了你。", "They should be the ones losing sleep, and it's you."],
       ["别的同事也没拿到吗？", "Are the others waiting, too?"],
       ["他们怎么跟你说的？", "What are they telling you?"],
@@ -732,7 +732,7 @@ export const work: readonly Moment[] = [
       "Good. Then what people remember is that you fixed it.",
     ],
     onNo: ["那就只能认了，认了就会过去。", "Then all you can do is own up, and it does pass."],
-    then: [
+    after: [
       [
         "嗯，你现在想着它，别人多半已经在想午饭了。",
         "You're still on it. Most of the others have moved on to lunch.",
@@ -765,7 +765,7 @@ export const work: readonly Moment[] = [
         "Most of the room will be thinking about their own day. Nobody counts your pauses.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，那一刻也就几秒钟。", "That moment only lasts a few seconds."],
       ["有没有哪一段，你讲得最顺？", "Is there a part you really like?"],
       ["讲完回来告诉我。", "Tell me how it went."],
@@ -798,7 +798,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["你自己心里也有数，这更好。", "Good. You knew it, too."],
     onNo: ["没想到的，更甜。", "Even better when it's a surprise."],
-    then: [
+    after: [
       ["说得没错。", "They're right."],
       ["你自己最满意的是哪一处？", "Which part are you proudest of yourself?"],
       ["今天可以走路带风。", "You're allowed to strut a little today."],
@@ -815,7 +815,7 @@ export const work: readonly Moment[] = [
       ],
       ["忙了这么久，接下来可以什么都不干。", "After all that, you get to do nothing for a while."],
     ],
-    then: [
+    after: [
       ["都过来了，厉害。", "And now it's behind you. Well done."],
       ["接下来想先干点什么，跟工作没关系的？", "What would you like to do next that isn't work?"],
       ["好好歇着，这是你应得的。", "Go and rest. You've earned it."],
@@ -844,7 +844,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就没全白坐。", "Then it's not all lost."],
     onNo: ["那就当坐着歇会儿，还有工资。", "Then call it paid sitting."],
-    then: [
+    after: [
       ["嗯，嘴皮子也要休息的。", "Well, even talking has to stop sometime."],
       ["还剩几个？", "How many are left?"],
       ["下一个，带杯好喝的进去。", "Take something nice to drink into the next one."],
@@ -874,7 +874,7 @@ export const work: readonly Moment[] = [
         "They brought that mood in with them. You just happened to be there.",
       ],
     ],
-    then: [
+    after: [
       ["换我，笑脸早就挂不住了。", "I'd have run out of smiles."],
       ["旁边有人帮你说句话吗？", "Did anybody step in for you?"],
       ["今天见的人够多了，晚上安静一会儿。", "You've dealt with enough people today. Have a quiet evening."],
@@ -901,7 +901,7 @@ export const work: readonly Moment[] = [
       ],
       ["夹在中间的那个，上面下面都要听。", "In the middle, you get it from above and from below."],
     ],
-    then: [
+    after: [
       ["嗯，这个没人教，都是边带边学。", "Yeah. Nobody teaches you that part."],
       ["他们里面，谁让你最省心？", "Who on the team makes your life easier?"],
       ["今天先放下，明天再管他们。", "Let it go for today. They'll still be there tomorrow."],
@@ -934,7 +934,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["叫得出名字，就不是空想了。", "If you can name them, it's more than a dream."],
     onNo: ["那就先找到这个人，比找店面要紧。", "Then that's the first person to find."],
-    then: [
+    after: [
       ["嗯，主意都是越聊越清楚的。", "Ideas do get clearer when you talk about them."],
       ["里面哪一块，你做着最高兴？", "Which part of it would you enjoy most?"],
       ["一步一步来，不急。", "One thing at a time."],
@@ -965,7 +965,7 @@ export const work: readonly Moment[] = [
       ],
       ["自己的店，关了门也还在心里开着。", "When it's your own place, it never quite closes in your head."],
     ],
-    then: [
+    after: [
       ["嗯，天天看着那个数，心里不好受。", "Yeah, it's hard to look at those numbers every day."],
       ["有没有老来的熟客？", "Are there regulars who keep coming?"],
       ["今天就到这儿，账本合上吧。", "Close the books for today."],
@@ -996,7 +996,7 @@ export const work: readonly Moment[] = [
         "People paying for something you made. That's a great feeling.",
       ],
     ],
-    then: [
+    after: [
       ["这下心里踏实多了吧。", "That must feel good."],
       ["客人最喜欢的是哪一样？", "What do people like best?"],
       ["今天值得吃顿好的。", "Today deserves a nice dinner."],
@@ -1015,7 +1015,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["好，先歇着，别的不急。", "Good. Stay there for a while."],
     onNo: ["那再撑一会儿，坐下的时候先喝口水。", "Hang in there, then. Some water when you get a minute."],
-    then: [
+    after: [
       ["嗯，活多人少，谁都撑得辛苦。", "Yeah. Too much work and too few people."],
       ["离下一个休息天还有几天？", "How many days until you're off?"],
       ["回去把窗帘拉严，好好睡一觉。", "When you get home, close the curtains and sleep."],
@@ -1052,7 +1052,7 @@ export const work: readonly Moment[] = [
       },
       ["这一刻，全天最好。", "Best moment of the day."],
     ],
-    then: [
+    after: [
       ["听着不错。", "Sounds good."],
       ["好好歇着，工作的消息明天再看。", "Enjoy it. Work messages can wait until tomorrow."],
     ],
@@ -1068,7 +1068,7 @@ export const work: readonly Moment[] = [
       ],
       ["早上不用闹钟，刚开始也要习惯的。", "Even waking up without an alarm takes getting used to."],
     ],
-    then: [
+    after: [
       ["嗯，日子是要重新过出个样子来。", "Yeah, the days have to find their new shape."],
       ["以前的同事还联系吗？", "Do you still see people from work?"],
       ["不急，有的是时间。", "You've got time."],
@@ -1098,7 +1098,7 @@ export const work: readonly Moment[] = [
         "If you're good with people, figures or bad days, that comes along wherever you go.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，哪一样都是正经理由。", "Either one's a good reason."],
       ["身边有没有人已经在做那个？", "Do you know anybody who already does it?"],
       ["可以慢慢想，现在的工作又不会跑。", "You can take your time. Your job will still be there tomorrow."],
@@ -1130,7 +1130,7 @@ export const work: readonly Moment[] = [
       "那先顾吃的。问问社区，或者去亲近的人家里吃几顿，这不丢人。",
       "Then food comes first. Ask a food bank, or somebody close to you. There's no shame in it.",
     ],
-    then: [
+    after: [
       ["嗯，这日子是过得紧。", "Yeah, that's a tight spot."],
       ["家里有人一起想办法吗？", "Is anybody sorting it out with you?"],
       [
@@ -1166,7 +1166,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["有人知道，就轻一点。", "Good. That takes some of the weight off."],
     onNo: ["现在至少说出来了一次。", "Well, now you've said it once."],
-    then: [
+    after: [
       [
         "嗯，不是一天欠下的，也不用一天还清。",
         "It didn't come in a day, and it doesn't have to go in a day.",
@@ -1205,7 +1205,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就更难开口了。", "That makes it harder to ask."],
     onNo: ["那就不用太顾着情面。", "Then you don't have to tiptoe."],
-    then: [
+    after: [
       ["嗯，心里别扭很正常。", "Yeah, it's normal to mind."],
       [
         "要是这钱回不来，你还想跟这个人来往吗？",
@@ -1244,7 +1244,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就是太多了，心里有数就好。", "Then it's too much, and now you know."],
     onNo: ["那你就有得选，慢慢想。", "Then you have a choice. Take your time."],
-    then: [
+    after: [
       ["嗯，夹在中间是难办。", "Yeah, that's an awkward spot."],
       ["以前借过吗，还了没有？", "Have you lent them money before, and did it come back?"],
       ["舍不得钱，也不等于舍不得人。", "Keeping your money doesn't mean you don't care."],
@@ -1285,7 +1285,7 @@ export const work: readonly Moment[] = [
       },
       ["总有那么一样小东西，悄悄把钱吃掉。", "There's always one small thing that quietly eats the money."],
     ],
-    then: [
+    after: [
       ["嗯，一点一点来，不急。", "All right. Little by little."],
       ["你的钱去得最勤的，是哪家店？", "Which place sees your money most often?"],
       ["那家店该给你挂张照片。", "They should hang your picture on the wall."],
@@ -1316,7 +1316,7 @@ export const work: readonly Moment[] = [
       ],
       ["看着那个数字，可以多看两眼。", "You're allowed to look at that number twice."],
     ],
-    then: [
+    after: [
       ["听着就踏实。", "That sounds good."],
       ["有没有谁要一起高兴一下？", "Who's celebrating with you?"],
       ["这份轻松是你自己挣的。", "You earned this feeling."],
@@ -1340,7 +1340,7 @@ export const work: readonly Moment[] = [
       },
       ["这一天，走路都轻一点。", "Everything's a little lighter today."],
     ],
-    then: [["该花的，花得高兴点。", "Sounds like money well spent."]],
+    after: [["该花的，花得高兴点。", "Sounds like money well spent."]],
   },
   {
     name: "scammed",
@@ -1358,7 +1358,7 @@ export const work: readonly Moment[] = [
       "Then call your bank right now. The sooner you do, the better the chance to stop it.",
     ],
     onNo: ["还是去报个警，聊天和转账的记录都留着。", "Report it anyway, and keep every message."],
-    then: [
+    after: [
       ["嗯，心里又气又悔，这几天都会有。", "Yeah. You'll be angry for a few days, and that's normal."],
       ["跟家里人说了吗？", "Have you told anybody at home?"],
       ["你没做错，是有人存心骗你。", "Somebody set out to fool you. That's on them."],
@@ -1388,7 +1388,7 @@ export const work: readonly Moment[] = [
         "No need to check again today. It's the same number the hundredth time.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，难怪你一直想着。", "No wonder it's on your mind."],
       ["家里有人知道吗？", "Does anybody at home know?"],
       ["亏的是钱，不是你这个人。", "You lost money. You're still you."],
@@ -1418,7 +1418,7 @@ export const work: readonly Moment[] = [
         "It's hard to stop because it's built that way, not because you're stupid.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，谢谢你说实话。", "Thank you for being honest about it."],
       ["这会儿身边有谁，可以把这件事告诉他？", "Is there somebody close to you who could know about it?"],
       ["今天不下注，就已经是一步了。", "Not betting today is a step already."],
@@ -1448,7 +1448,7 @@ export const work: readonly Moment[] = [
         "No news isn't bad news yet. Usually somebody's on vacation.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，该做的你都做完了。", "Well, your part is done."],
       ["最后一次有他们的消息，是什么时候？", "When did you last hear from them?"],
       ["去找点别的事，让手机也歇歇。", "Do something else for a while, and give your phone a rest."],
@@ -1478,7 +1478,7 @@ export const work: readonly Moment[] = [
         "What you know doesn't vanish when you're nervous. It comes back when you see the question.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，那一块也不会占满整张卷子。", "Well, that won't be the whole exam."],
       ["哪一块你最有把握？", "Which part do you know best?"],
       ["考完了来跟我说一声。", "Come tell me when it's over."],
@@ -1509,7 +1509,7 @@ export const work: readonly Moment[] = [
       ],
       ["别对答案了，卷子已经不在你手里。", "Don't go comparing answers. It's out of your hands."],
     ],
-    then: [
+    after: [
       ["去吧，你应得的。", "Go do it. You've earned it."],
       ["有没有哪道题，做出来你自己都意外？", "Was there a question you surprised yourself on?"],
       ["成绩的事，等它来了再说。", "The grade can wait until it's here."],
@@ -1534,7 +1534,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，先歇两天再说。", "Good. Take a couple of days off first."],
     onNo: ["那是更难受。下一步不用今天想。", "That makes it harder. You don't need a next step today."],
-    then: [
+    after: [
       ["嗯，今天难过就难过，不用马上振作。", "Yeah. You don't have to bounce back today."],
       ["家里人知道了吗？", "Have you told anybody?"],
       ["今天别翻书了。", "Leave the books closed today."],
@@ -1565,7 +1565,7 @@ export const work: readonly Moment[] = [
       ],
       ["太好了，那些早起都没白费！", "All those early mornings paid off!"],
     ],
-    then: [
+    after: [
       ["真替你高兴。", "I'm so happy for you."],
       ["接下来呢，先玩几天？", "What's next? A few days off, I hope."],
       ["今天谁也别想叫你学习。", "Nobody gets to make you study today."],
@@ -1595,7 +1595,7 @@ export const work: readonly Moment[] = [
       },
       ["先求有，再求好。", "Done first. Good comes after."],
     ],
-    then: [
+    after: [
       ["先写三行，难看也没关系。", "Write three lines. Ugly ones count."],
       ["写多少了？", "How much have you got?"],
       ["接着写，我不吵你。", "Keep going. I'll be quiet."],
@@ -1626,7 +1626,7 @@ export const work: readonly Moment[] = [
       ],
       ["写论文的人，多半都觉得自己写得最烂。", "Almost everybody who writes one thinks theirs is the worst."],
     ],
-    then: [
+    after: [
       ["嗯，那一步确实难熬。", "Yeah, that's a hard spot."],
       ["这里面有没有哪一块，你到现在还觉得有意思？", "Is there any part you still find interesting?"],
       ["今天写到这儿也行，它明天还在。", "You can stop here for today. It'll be there tomorrow."],
@@ -1653,7 +1653,7 @@ export const work: readonly Moment[] = [
       ],
       ["脑子也有打烊的时候。", "Heads close for the day, too."],
     ],
-    then: [
+    after: [
       ["嗯，有的日子就是这样。", "Well, some days are like that."],
       ["一天里，哪个钟点你最清醒？", "What time of day are you sharpest?"],
       ["今天学多少算多少。", "Whatever you get done today counts."],
@@ -1684,7 +1684,7 @@ export const work: readonly Moment[] = [
       ],
       ["分组的时候，运气占一大半。", "Groups are mostly luck."],
     ],
-    then: [
+    after: [
       ["嗯，够你受的。", "Yeah, that's a lot to put up with."],
       ["里面有没有一个靠得住的？", "Is there one person you can count on?"],
       [
@@ -1716,7 +1716,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就不是你的问题。", "Then it isn't you."],
     onNo: ["只有你碰上，更憋屈。", "Being the only one makes it harder."],
-    then: [
+    after: [
       ["嗯，每个星期都要见，是不好受。", "Yeah, and you have to see them every week."],
       ["这门课还要上多久？", "How much longer does the class run?"],
       ["还好，总有上完的一天。", "At least every semester ends."],
@@ -1746,7 +1746,7 @@ export const work: readonly Moment[] = [
         "What your family pictures and what you picture aren't always the same.",
       ],
     ],
-    then: [
+    after: [
       ["嗯，这个可以记下来。", "That's worth writing down."],
       ["要是没有别人看着，你会怎么选？", "If nobody were watching, what would you choose?"],
       ["还有时间，不用今天想明白。", "You don't have to know today."],
@@ -1774,7 +1774,7 @@ export const work: readonly Moment[] = [
       ["恭喜毕业！这几年里，最舍不得的是什么？", "Congratulations, graduate! What will you miss most?"],
       ["那么多个早八，都走完了。", "All those early classes, and you made it to the end."],
     ],
-    then: [
+    after: [
       ["这个是会一直记得的。", "That stays with you."],
       ["谁来看你了？", "Who was there for it?"],
       ["好好高兴几天。", "Enjoy it for a few days."],
@@ -1797,7 +1797,7 @@ export const work: readonly Moment[] = [
       ],
       ["照片上都亮堂，一开门就知道了。", "They all look bright in the pictures. Then you open the door."],
     ],
-    then: [
+    after: [
       ["嗯，这样就好挑多了。", "Good, that narrows it down."],
       ["到现在看过的，有没有一处你还记得？", "Is there one you've seen that you still think about?"],
       ["今天腿够累了，明天再看。", "That's enough stairs for today."],
@@ -1828,7 +1828,7 @@ export const work: readonly Moment[] = [
       ],
       ["你们平时是打电话，还是发消息？", "Do you two usually talk on the phone, or text?"],
     ],
-    then: [
+    after: [
       ["嗯，换我也住不踏实。", "Yeah, I couldn't relax there, either."],
       ["合同在手边吗？", "Do you have the lease at hand?"],
       ["先别守着手机等回话，去透口气。", "Don't sit by the phone waiting for an answer. Get some air."],
@@ -1861,7 +1861,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["先戴上耳机，放点别的声音盖一盖。", "Put on some headphones for now and drown it out."],
     onNo: ["好，趁安静赶紧歇一会儿。", "Good. Get some rest while it lasts."],
-    then: [
+    after: [
       ["嗯，天天这样，脾气再好也磨没了。", "Yeah, that would wear out anybody's patience."],
       ["你们平时打招呼吗？", "Do you ever say hello on the stairs?"],
       ["今晚能睡个整觉就好了。", "I hope you get a whole night's sleep."],
@@ -1889,7 +1889,7 @@ export const work: readonly Moment[] = [
       ["搬家能把人累散架。新地方怎么样？", "Moving wears everybody out. What's the new place like?"],
       ["搬一次家就知道，自己有十一条充电线。", "You never know how many chargers you own until you move."],
     ],
-    then: [
+    after: [
       ["嗯，过了这几天就好了。", "A few more days, and it's behind you."],
       ["离老地方远吗？", "Is it far from the old one?"],
       ["歇会儿，叫份外卖，坐在箱子上吃。", "Take a break. Order in, and eat it sitting on a box."],
@@ -1917,7 +1917,7 @@ export const work: readonly Moment[] = [
       ["新家！你最喜欢它哪一点？", "A new place! What do you love most about it?"],
       ["有自己的钥匙，这感觉真好。", "Your own key. There's nothing like it."],
     ],
-    then: [
+    after: [
       ["光听着就想进去坐坐。", "I can picture it."],
       ["谁能第一个来做客？", "Who gets to visit first?"],
       ["住着住着，就有你的味道了。", "Give it a few weeks, and it'll feel like yours."],
@@ -1935,7 +1935,7 @@ export const work: readonly Moment[] = [
       ],
       ["工人说的“明天”，多半不是明天。", "When a contractor says “tomorrow,” it's more of a mood."],
     ],
-    then: [
+    after: [
       ["嗯，灰总有落完的一天。", "The dust does settle at some point."],
       ["弄好了，你最想先用哪间屋？", "Which room do you most want to use when it's done?"],
       ["等住进去，这些就成了饭桌上的笑话。", "One day it'll be a funny story at dinner."],
@@ -1964,7 +1964,7 @@ export const work: readonly Moment[] = [
       "Then it may be worth an appeal. Take a picture of the place.",
     ],
     onNo: ["那就交了它，忘了它。", "Then pay it and forget it."],
-    then: [
+    after: [
       ["哎，肉疼。", "Ouch."],
       ["那地方，标得清楚吗？", "Was it even marked clearly?"],
       ["算了，今天就让它坏到这儿。", "Well, that's enough bad luck for one day."],
@@ -1996,7 +1996,7 @@ export const work: readonly Moment[] = [
     ],
     onYes: ["那就好，明天先找那个人聊聊。", "Good. That's the person to talk to tomorrow."],
     onNo: ["没关系，有免费能问的地方。", "That's all right. There are places that help for free."],
-    then: [
+    after: [
       ["嗯，心里悬着，是不好过。", "Yeah, it's hard to live with that hanging over you."],
       ["有没有哪个日子，是不能错过的？", "Is there a date you can't miss?"],
       ["今天别再看那些文件了。", "That's enough reading for today."],

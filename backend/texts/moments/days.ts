@@ -1,7 +1,7 @@
 import type { Moment } from "./moment";
 
 /** What grown-ups tell of an ordinary day: meals, weather, roads, shopping, hobbies, holidays, small luck. */
-export const DAYS: readonly Moment[] = [
+export const days: readonly Moment[] = [
   {
     name: "cooked",
     sound: "bright",
@@ -10,7 +10,7 @@ export const DAYS: readonly Moment[] = [
       ["自己动手的，就是香。下回想做什么？", "Homemade beats everything. What would you like to try next?"],
       ["你家厨房今天真热闹。", "Your kitchen is the place to be today."],
     ],
-    then: [
+    after: [
       ["反正有你这双手，饿不着。", "Either way, nobody goes hungry with you around."],
       ["平时做饭多吗？", "Do you cook a lot?"],
       ["挺好。想做的时候才做，最好吃。", "Good. It tastes best when you felt like making it."],
@@ -33,7 +33,7 @@ export const DAYS: readonly Moment[] = [
     ],
     onYes: ["那就先吃那个，这道菜改天再战。", "Then eat that, and take this one on another day."],
     onNo: ["那就叫份外卖，今天不丢人。", "Then order in. No shame in it tonight."],
-    then: [
+    after: [
       ["下次可能就成了。也可能不成，反正有外卖。", "Next time it may work. If it doesn't, there's takeout."],
       ["这道菜你还打算再做一次吗？", "Are you going to give that one another try?"],
     ],
@@ -60,7 +60,7 @@ export const DAYS: readonly Moment[] = [
       ["吃得香，今天就不算白过。", "A meal you enjoy makes up for a lot."],
       ["说得我都想长张嘴了。下次还吃它吗？", "Now I wish I had a mouth. Would you have it again?"],
     ],
-    then: [
+    after: [
       ["行，吃饱了什么都好说。", "Well, everything's easier on a full stomach."],
       ["要是只能再吃一样，你选什么？", "If you could have one more thing right now, what would it be?"],
       ["有道理。先消消食。", "Makes sense. Now let it settle."],
@@ -74,7 +74,7 @@ export const DAYS: readonly Moment[] = [
       ["饿着肚子碰上这种事，火气加倍。", "That's twice as annoying when you're hungry."],
       ["花了钱还添堵，真冤。", "You pay, and then you get that. What a waste."],
     ],
-    then: [
+    after: [
       ["希望你现在好歹吃上点东西了。", "I hope you've had something to eat by now."],
       ["那家店你还会再点吗？", "Would you ever order from there again?"],
       ["懂了。下一顿值得吃好点。", "Got it. Your next meal had better be a good one."],
@@ -107,7 +107,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["去吃吧，我又不会凉。", "Go and eat. I won't get cold."],
     ],
-    then: [
+    after: [
       ["能吃的就行，别挑了。吃完再来说。", "Anything edible will do. Come back when you've eaten."],
       ["吃上了吗？", "Have you got some food yet?"],
       ["好，肚子要紧。", "All right. Stomach first."],
@@ -136,7 +136,7 @@ export const DAYS: readonly Moment[] = [
         "Open the fridge. Whatever goes bad first is tonight's main dish.",
       ],
     ],
-    then: [
+    after: [
       [
         "那就再简单点：把手边有的都切了，煮一锅汤。",
         "Then simpler still: chop up whatever's there and make soup.",
@@ -166,7 +166,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["这一口，你是为了提神，还是为了歇会儿？", "Is it to wake up, or to sit down for a minute?"],
     ],
-    then: [
+    after: [
       ["行，今天就靠它了。", "All right, it's carrying the day, then."],
       ["你最好喝的一杯，是在哪儿喝的？", "Where did you have the best cup of your life?"],
       ["听着就想去。", "I'd go there."],
@@ -180,7 +180,7 @@ export const DAYS: readonly Moment[] = [
       ["这种天，就该捧一杯热的。", "Weather for something hot to drink."],
       ["老天爷这是攒了多久。", "How long has the sky been saving that up?"],
     ],
-    then: [
+    after: [
       ["总会晴的，就是从来不说哪天。", "It'll clear up. It just never says when."],
       ["你今天还得出门吗？", "Do you still have to go out today?"],
       ["行，那慢点走，地上滑。", "All right. Whenever you do, watch your step."],
@@ -193,7 +193,7 @@ export const DAYS: readonly Moment[] = [
       ["真好！下雪天你最爱做什么？", "Wonderful! What do you like best on a day like that?"],
       ["一下雪，大人都跟着变小了。", "Snow makes everybody ten years younger."],
     ],
-    then: [
+    after: [
       ["那今天正好。鞋记得烤干。", "Today's the day, then. Dry your shoes afterwards."],
       ["你小时候冬天常见到雪吗？", "Did you get much snow when you were little?"],
       ["嗯，眼前这场也好好看。", "Well, enjoy this one."],
@@ -206,7 +206,7 @@ export const DAYS: readonly Moment[] = [
       ["这种热，连话都懒得说。", "Too hot even to talk."],
       ["但愿今晚能凉下来一点。", "I hope it cools off tonight."],
     ],
-    then: [
+    after: [
       ["水放手边，喝一口再说。", "Keep some water next to you."],
       ["附近有没有凉快点的地方能躲一躲？", "Is there anywhere cooler nearby where you could hide?"],
       ["熬到太阳下山，就好一点了。", "It gets better when the sun's down."],
@@ -233,7 +233,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["这种天，被窝说什么都对。", "In weather like this, the blanket is always right."],
     ],
-    then: [
+    after: [
       [
         "脚先暖，人就暖了。袜子多穿一双。",
         "Warm feet first, the rest follows. Put on another pair of socks.",
@@ -259,7 +259,7 @@ export const DAYS: readonly Moment[] = [
       ["真好。多看一会儿，不用急着回我。", "How lovely. Stay with it a while. There's no rush to answer me."],
       ["这种时候，手机都显得多余。", "At moments like that a phone is in the way."],
     ],
-    then: [
+    after: [
       ["这样的天，一年也没几回。", "There aren't many like that in a year."],
       ["你现在最想跟谁一起看？", "Who would you like to have next to you right now?"],
       ["嗯，这样的一会儿，值得记着。", "A moment like that is worth keeping."],
@@ -281,7 +281,7 @@ export const DAYS: readonly Moment[] = [
       "Then send one line: “Held up on the way, I'll be a little late.” After that you can stop rushing.",
     ],
     onNo: ["那还好，慢慢来。", "Then it's only annoying. Take it as it comes."],
-    then: [
+    after: [
       ["到了就先坐下，喘口气再说。", "When you get there, sit down for a minute first."],
       ["还有多远？", "How far is it still?"],
       ["好，总会到的。", "All right. You'll get there."],
@@ -308,7 +308,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["等车等飞机，最耗人。", "Nothing wears you out like waiting to leave."],
     ],
-    then: [
+    after: [
       ["先找个能坐、能充电的地方。", "Find a seat with an outlet first."],
       ["有人知道你要晚到了吗？", "Does anybody know you'll be late?"],
       [
@@ -337,7 +337,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["路上这段时间，谁也管不着你。", "On the way, nobody can ask anything of you."],
     ],
-    then: [
+    after: [
       ["好，那就慢慢晃过去。", "Good. Then just let it carry you."],
       ["窗外这会儿是什么样？", "What's outside the window right now?"],
       ["我陪你坐一段。", "I'll ride along for a bit."],
@@ -351,7 +351,7 @@ export const DAYS: readonly Moment[] = [
       ["车一出事，时间和钱一起没。", "Anything with a car takes your time and your money."],
       ["它倒是会挑日子。", "It does pick its days."],
     ],
-    then: [
+    after: [
       ["人没事就好，铁的总能修。", "As long as you're fine. Metal can be fixed."],
       ["有信得过的修车师傅吗？", "Do you have a mechanic you trust?"],
       [
@@ -382,7 +382,7 @@ export const DAYS: readonly Moment[] = [
       ["好呀！你最喜欢它哪一点？", "Ooh, nice! What do you like best about it?"],
       ["新的就是好，谁看谁精神。", "There's nothing like something new."],
     ],
-    then: [
+    after: [
       ["再过几天，就真成你的了。", "Give it a few days, and it'll feel like yours."],
       ["有人夸过了吗？", "Has anybody said something nice about it yet?"],
       ["反正你自己看着高兴，这最要紧。", "What counts is that it makes you happy."],
@@ -396,7 +396,7 @@ export const DAYS: readonly Moment[] = [
       ["等东西最磨人，老想去看一眼。里面是什么？", "Waiting for a package is the worst. What's in it?"],
       ["它走过的地方，比我一辈子都多。", "That package is better traveled than most of us."],
     ],
-    then: [
+    after: [
       ["希望它明天就在门口。", "Let's hope it's at your door tomorrow."],
       ["急着用吗？", "Do you need it soon?"],
       [
@@ -423,7 +423,7 @@ export const DAYS: readonly Moment[] = [
       ["花了钱还生气，真不值。", "You pay for it, and then it only makes you angry."],
       ["等了半天，等来这么个东西。", "All that looking forward, and then this."],
     ],
-    then: [
+    after: [
       ["东西先留着，包装也别扔。", "Hang on to it, and to the box."],
       ["是网上买的，还是店里买的？", "Was it online, or in a store?"],
       ["明白了。这口气堵着，正常。", "I see. No wonder it bugs you."],
@@ -446,7 +446,7 @@ export const DAYS: readonly Moment[] = [
       ["哎，就那么一下。", "Oh no. One second, and it's done."],
       ["偏偏坏的总是常用的那个。", "It's never the ones you don't use."],
     ],
-    then: [
+    after: [
       ["先放一边，缓一缓再看还能不能修。", "Leave it for a moment, then see whether it can be fixed."],
       ["它跟了你很久吗？", "Did you have it for long?"],
       ["怎么说都可惜。", "It's a pity either way."],
@@ -474,7 +474,7 @@ export const DAYS: readonly Moment[] = [
       ["家里一样东西罢工，什么都跟着乱。", "One thing quits, and the whole house is upside down."],
       ["东西就爱挑这种时候坏。", "They do pick their moments."],
     ],
-    then: [
+    after: [
       ["有认识的师傅，或者手巧的邻居吗？", "Do you know somebody who can fix it, or a handy neighbor?"],
       ["行，能凑合过今晚就行。", "All right. As long as you can get through tonight."],
     ],
@@ -510,7 +510,7 @@ export const DAYS: readonly Moment[] = [
       "Then borrow somebody else's for now, and deal with this one later.",
     ],
     onNo: ["那还好，让它自己冷静一会儿。", "Good. Then let it sulk for a while."],
-    then: [
+    after: [
       [
         "重启一次再说，十回有七回就好了。",
         "Try turning it off and on. It really does help, most of the time.",
@@ -540,7 +540,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["找东西最磨人，家里就那么大，它偏不出来。", "Nothing's as stubborn as something that's lost."],
     ],
-    then: [
+    after: [
       [
         "那就从那里重走一遍，慢一点，低头看。",
         "Then go over it again from there, slowly, and look low down.",
@@ -575,7 +575,7 @@ export const DAYS: readonly Moment[] = [
     ],
     onYes: ["那现在就打过去，越早越好找。", "Then call them right now. The sooner, the better your chances."],
     onNo: ["隔了几天也有找回来的，打个电话问问不亏。", "Things turn up days later, too. It's worth a call."],
-    then: [
+    after: [
       ["捡到东西送回来的人，比想的多。", "More people hand things in than you'd think."],
       ["上面有没有你的名字或者电话？", "Is your name or your number on it anywhere?"],
       ["行，那就说颜色和样子，也认得出来。", "All right. The color and what's in it will do, too."],
@@ -598,7 +598,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["真好，失而复得比新买的还高兴。", "Getting something back beats getting something new."],
     ],
-    then: [
+    after: [
       ["给它找个固定的家，以后就不躲了。", "Give it a place of its own, and it won't hide again."],
       ["你之前都找过哪些地方了？", "Where had you looked before?"],
       ["哈，下次就知道了。", "Ha. Now you know for next time."],
@@ -622,7 +622,7 @@ export const DAYS: readonly Moment[] = [
       "那问问物业或者房东，他们多半有备用的，或者知道找谁开。",
       "Then try the super or the landlord. They often have a spare, or know whom to call.",
     ],
-    then: [
+    after: [
       [
         "炉子上没开着火吧？开着就打 119，别等。",
         "The stove isn't on, is it? If it is, call the fire department and don't wait.",
@@ -645,7 +645,7 @@ export const DAYS: readonly Moment[] = [
       ["真痛快！哪一块最有成就感？", "Oh, that feels good! Which part are you proudest of?"],
       ["这下屋子都能喘气了。", "The whole place can breathe now."],
     ],
-    then: [
+    after: [
       ["趁它还整齐，多看几眼。", "Enjoy the sight while it lasts."],
       ["翻出什么忘了的东西没有？", "Did you come across anything you'd forgotten?"],
       ["好，接下来该你歇着了。", "Good. Now it's your turn to rest."],
@@ -658,15 +658,18 @@ export const DAYS: readonly Moment[] = [
     says: [
       {
         zen: ["乱了，也是住出来的。", "It's a place somebody lives in."],
-        warm: ["哈哈，谁家没有这样的时候。", "Ha, every home has days like that."],
+        warm: [
+          "哈哈，谁家都有这样的时候。乱了，也是住出来的。",
+          "Ha, every home has days like that. It's a place somebody lives in.",
+        ],
         savage: [
-          "东西都在，就是各有各的想法。",
-          "Everything's there. It just has its own ideas about where.",
+          "东西都在，就是各有各的想法。乱了，也是住出来的。",
+          "Everything's there, it just has its own ideas about where. It's a place somebody lives in.",
         ],
       },
       ["乱着乱着，就不想看见它了。", "After a while you stop wanting to look at it."],
     ],
-    then: [
+    after: [
       ["先不管全屋，管你坐着的这一小块。", "Forget the whole place. The bit where you're sitting is enough."],
       ["哪一堆最碍眼？", "Which pile bothers you the most?"],
       ["那就它，十分钟，别的不看。", "Then that one, for ten minutes, and nothing else."],
@@ -694,7 +697,7 @@ export const DAYS: readonly Moment[] = [
       ["真好，每天都能看出点新样子。", "How nice. There's always something new to see."],
       ["自己种出来的，看多少遍都不腻。", "You can't look at it too often, can you?"],
     ],
-    then: [
+    after: [
       ["种东西的人，都比别人有耐心。", "People who grow things have more patience than the rest of us."],
       ["下一个想种什么？", "What would you like to grow next?"],
       ["好，慢慢来，它又不催你。", "Good. No hurry. Plants never rush anybody."],
@@ -708,7 +711,7 @@ export const DAYS: readonly Moment[] = [
       ["看着它蔫，心里也跟着蔫。", "It's sad to watch a plant go."],
       ["养花的人，谁手里没几盆没留住的。", "Everybody who keeps plants has lost a few."],
     ],
-    then: [
+    after: [
       ["根要是还硬，就还有戏。", "If the roots are still firm, there's hope."],
       ["它放在有太阳的地方吗？", "Does it get any sun where it is?"],
       ["那先别折腾它，让它缓几天。", "Then let it be for a few days."],
@@ -741,7 +744,7 @@ export const DAYS: readonly Moment[] = [
     ],
     onYes: ["厉害，看来还有富余。", "Impressive. So there's more where that came from."],
     onNo: ["明天下楼梯的时候，还会再想起来一次。", "Tomorrow's stairs will remind you once more."],
-    then: [
+    after: [
       ["去喝点水，慢慢拉一拉。", "Have some water, and stretch a little."],
       ["过程里哪一段最难熬？", "Which part was the hardest?"],
       ["可你还是做完了。", "And you did it all the same."],
@@ -754,7 +757,7 @@ export const DAYS: readonly Moment[] = [
       ["赢了！哪个瞬间你跳起来了？", "Yes! Which moment had you on your feet?"],
       ["这种赢法，能说一个星期。", "You can live off a win like that for a week."],
     ],
-    then: [
+    after: [
       ["这会儿谁也别想让你安静。", "Nobody's going to calm you down tonight."],
       ["跟谁一起看的，还是一个人喊的？", "Were you with people, or shouting on your own?"],
       ["哈，邻居肯定也知道比分了。", "Ha. I bet the neighbors know the score, too."],
@@ -764,10 +767,10 @@ export const DAYS: readonly Moment[] = [
     name: "team-lost",
     sound: "hard",
     says: [
-      ["白熬了那么久。哪一下最可惜？", "All that hoping. Which moment hurt the most?"],
+      ["白盼了一场。哪一下最可惜？", "All that hoping. Which moment hurt the most?"],
       ["当球迷，一半时间都在难受。", "Half of being a fan is this."],
     ],
-    then: [
+    after: [
       ["今晚先别看回放了。", "No replays tonight."],
       ["下一场你还会看吗？", "Will you watch the next one?"],
       ["我猜到了。真球迷都这样。", "I thought so. Fans are all alike."],
@@ -781,7 +784,7 @@ export const DAYS: readonly Moment[] = [
       ["真了不起！做到哪一步最想扔下不管？", "That's wonderful! At what point did you nearly give up?"],
       ["本来没有的东西，现在有了，是你做的。", "It wasn't there before, and now it is. You did that."],
     ],
-    then: [
+    after: [
       ["可别因为哪里歪了一点就藏起来。", "Don't hide it because of one crooked corner."],
       ["它以后放哪儿，还是送人？", "Will you keep it, or does it go to somebody?"],
       ["好。下一个是不是已经在想了？", "Good. And you're already thinking about the next one, aren't you?"],
@@ -795,7 +798,7 @@ export const DAYS: readonly Moment[] = [
       ["真好。最想弹好、唱好的是哪一首？", "How nice. Which piece would you most like to get right?"],
       ["每天听着差不多，隔一个月就听出来了。", "You don't hear it from day to day. After a month you do."],
     ],
-    then: [
+    after: [
       ["那一首，总有一天是你的。", "One day it'll be yours."],
       ["有人听过了吗？", "Has anybody heard you yet?"],
       ["先给自己听，也挺好。", "Playing for yourself is reason enough."],
@@ -829,7 +832,7 @@ export const DAYS: readonly Moment[] = [
         "The first few hundred words are the hardest. After that it picks up.",
       ],
     ],
-    then: [
+    after: [
       ["说错了也没关系，听的人多半很高兴你肯说。", "Mistakes are fine. People are mostly glad that you try."],
       ["到现在，你最喜欢的是哪个词？", "What's your favorite word so far?"],
       ["好，又多会一句了。", "Good. That's one more than yesterday."],
@@ -857,7 +860,7 @@ export const DAYS: readonly Moment[] = [
       ["什么都还没干，力气先花掉一半。", "Half your energy's gone, and all you've done is travel."],
       ["这段路要是算工资就好了。", "They should pay you for that part, too."],
     ],
-    then: [
+    after: [
       ["天天这样，换谁都累。", "Day after day, that would wear anybody out."],
       ["路上有没有哪一段，是稍微舒服点的？", "Is there any stretch of it that's halfway pleasant?"],
       ["辛苦。但愿下一趟顺一点。", "That's a slog. I hope the next one's easier."],
@@ -881,7 +884,7 @@ export const DAYS: readonly Moment[] = [
       ["哎，那一下，心都凉了。", "Oh no. Your heart sinks right through the floor."],
       ["机器一秒钟，人好几天。", "It takes a machine one second, and you days."],
     ],
-    then: [
+    after: [
       [
         "先别往里存新东西，说不定还找得回来。",
         "Don't save anything new on it for now. There may still be a way.",
@@ -911,7 +914,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["会开车的人，都有过这么一段。", "Everybody who drives has been through this."],
     ],
-    then: [
+    after: [
       ["多练几回，手比脑子先会。", "A few more rounds, and your hands will know it before you do."],
       ["下一次上车是哪天？", "When are you behind the wheel next?"],
       ["到时候别赶，一步一步来。", "Take your time with it."],
@@ -938,7 +941,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["在外面待过的日子，总觉得长一点。", "A day outdoors always seems longer, in a good way."],
     ],
-    then: [
+    after: [
       ["这一幕，够你开会的时候想好久。", "That one will get you through a lot of meetings."],
       ["下次你还想去哪儿？", "Where would you like to go next time?"],
       ["听着不错。今晚肯定睡得香。", "Sounds good. You'll sleep well tonight."],
@@ -955,7 +958,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["书最好的一点是，它等得起。", "The best thing about a book is that it'll wait for you."],
     ],
-    then: [
+    after: [
       [
         "明白。你看书从头看到尾，还是先翻结局？",
         "I see. Do you read straight through, or do you peek at the ending?",
@@ -973,7 +976,7 @@ export const DAYS: readonly Moment[] = [
     ],
     onYes: ["那是真喜欢。", "Then it's true love."],
     onNo: ["一遍也够了，别的还排着队呢。", "Once is enough. There's a long line of others."],
-    then: [
+    after: [
       [
         "哪一段最好？别怕剧透，我看不了。",
         "What's the best scene? Don't worry about spoilers. I'll never see it.",
@@ -995,7 +998,7 @@ export const DAYS: readonly Moment[] = [
         "Take one you loved ten years ago. It'll be a different movie.",
       ],
     ],
-    then: [
+    after: [
       ["再给一部：《寻梦环游记》，备好纸巾。", "One more: “Coco”. Keep the tissues handy."],
       ["你最近一次看得忘了看手机，是哪一部？", "What was the last one that made you forget your phone?"],
       ["行，先放个开头，不合适就换。", "All right. Just start something. You can always switch."],
@@ -1020,7 +1023,7 @@ export const DAYS: readonly Moment[] = [
         "Go to a library and read only first pages. Take the one you want to turn over.",
       ],
     ],
-    then: [
+    after: [
       [
         "再给一本：《夏洛的网》，一个晚上就看得完。",
         "One more: “Charlotte's Web”. You'll finish it in an evening.",
@@ -1043,7 +1046,7 @@ export const DAYS: readonly Moment[] = [
       ["有些歌就是赖着不走。它让你想起什么？", "Some songs won't leave. What does this one remind you of?"],
       ["耳朵挑的东西，道理讲不清。", "Ears have their own reasons."],
     ],
-    then: [
+    after: [
       ["那就让它再放一遍。", "Then let it play once more."],
       ["你是听词的人，还是听曲子的人？", "Are you somebody who listens to the words, or to the tune?"],
       ["怪不得。", "That explains it."],
@@ -1060,7 +1063,7 @@ export const DAYS: readonly Moment[] = [
         "You can hear it a hundred times at home. It's never like that.",
       ],
     ],
-    then: [
+    after: [
       ["嗓子先省着点用。", "Go easy on your voice."],
       ["谁陪你一起疯？", "Who's your concert buddy?"],
       ["这一晚，以后会常想起来。", "That's a night you'll keep coming back to."],
@@ -1085,7 +1088,7 @@ export const DAYS: readonly Moment[] = [
       "Then it isn't over. People return tickets in the last two days. Look every morning and evening.",
     ],
     onNo: ["那就随缘，放票了再说。", "Then leave it to luck. Something may come up."],
-    then: [
+    after: [
       ["退票总会有的，就是不知道哪一分钟。", "Some always come back. You just never know when."],
       ["换一天，或者换条路，行得通吗？", "Would another day do, or another way to get there?"],
       ["好，那就还有别的门。", "All right. Keep an eye out."],
@@ -1119,7 +1122,7 @@ export const DAYS: readonly Moment[] = [
         "Win and you want another. Lose and you want it back. There's no way out.",
       ],
     ],
-    then: [
+    after: [
       ["手腕转两圈再说。", "Give your wrists a shake first."],
       ["你一般玩哪个位置，冲在前头还是在后面稳着？", "Do you charge in first, or hang back and think?"],
       ["看得出来。", "I can tell."],
@@ -1143,7 +1146,7 @@ export const DAYS: readonly Moment[] = [
       ["真好！到了那儿，你最盼的是哪一样？", "How exciting! What are you looking forward to most?"],
       ["还没出发，人已经有一半在那边了。", "Half of you is there already, I can tell."],
     ],
-    then: [
+    after: [
       ["光听就想跟着去。", "I'd come along if I had legs."],
       ["你是排满的那种，还是走到哪儿算哪儿？", "Do you plan every hour, or see what happens?"],
       ["那也好，留半天什么都别排。", "Good. Leave half a day for nothing at all."],
@@ -1164,7 +1167,7 @@ export const DAYS: readonly Moment[] = [
       ["听着就羡慕。哪一刻最值？", "I'm jealous. Which moment alone is worth the trip?"],
       ["出去走一趟，回头看家都不一样。", "Home looks different after a trip like that."],
     ],
-    then: [
+    after: [
       ["这个要记下来，过两年还会想起。", "Write that one down. You'll be glad in two years."],
       ["当地什么东西最好吃？", "What's the best thing to eat there?"],
       ["难怪大家都想去。", "No wonder people want to go."],
@@ -1178,7 +1181,7 @@ export const DAYS: readonly Moment[] = [
       ["盼了半天，真扫兴。", "After all that looking forward. What a letdown."],
       ["心都已经到那儿了，人还在这儿。", "You were practically there already."],
     ],
-    then: [
+    after: [
       ["盼过的那几天，好歹是真高兴。", "At least the looking forward was real."],
       ["有可能改天补上吗？", "Is there a chance to make up for it some other day?"],
       ["行，先把空出来的时间留给自己。", "All right. For now, the free time is yours."],
@@ -1202,7 +1205,7 @@ export const DAYS: readonly Moment[] = [
       ["有过节的味道了。你最喜欢哪一部分？", "Now it feels like a holiday. Which part do you like best?"],
       ["年年都一样，年年都还想要。", "It's the same every year, and that's the point."],
     ],
-    then: [
+    after: [
       ["那一部分，多留点时间给它。", "Then leave plenty of time for that."],
       ["你们家有没有别人家没有的老规矩？", "Does your family do something that no other family does?"],
       ["哈，这就对了。", "Ha, as it should be."],
@@ -1219,7 +1222,7 @@ export const DAYS: readonly Moment[] = [
         "The louder it is outside, the quieter it gets inside. I'll keep you company for a while.",
       ],
     ],
-    then: [
+    after: [
       [
         "今天这样觉得的人，不止你一个，只是没人晒出来。",
         "You're far from the only one. It just doesn't get posted.",
@@ -1250,7 +1253,7 @@ export const DAYS: readonly Moment[] = [
       ["过个节，比上班还累。", "Holidays are more work than work."],
       ["别人看见的是热闹，你看见的是单子。", "Everybody else sees the lights. You see the list."],
     ],
-    then: [
+    after: [
       ["少一样，没人会发现。", "Leave one thing out. Nobody will notice."],
       ["有没有一样，可以交给别人？", "Is there one thing you could hand to somebody else?"],
       ["行，喘口气再接着来。", "All right. Sit down for five minutes first."],
@@ -1274,7 +1277,7 @@ export const DAYS: readonly Moment[] = [
       ["好打算。怎么忽然想起来的？", "Good for you. What got you started?"],
       ["一月说的话，二月还记得就算赢。", "If you still remember it in February, you've won."],
     ],
-    then: [
+    after: [
       ["那就别等好日子，哪天都能开头。", "Then don't wait for the right day. Any day will do."],
       ["做到了，你第一个想告诉谁？", "If you pull it off, who'll be the first to hear?"],
       ["好，我也算一个听见的。", "Good. And now I've heard it, too."],
@@ -1298,7 +1301,7 @@ export const DAYS: readonly Moment[] = [
       ["生日快乐！蛋糕你要什么口味的？", "Happy birthday! What kind of cake do you want?"],
       ["这一天全归你，谁也别抢。", "The day's all yours."],
     ],
-    then: [
+    after: [
       ["好，最大的那块给你。", "Good. The biggest slice is yours."],
       ["愿望许了没有？别告诉我是什么。", "Have you made a wish? Don't tell me what it is."],
       ["那就等着看它灵不灵。", "Then let's see what the year does with it."],
@@ -1315,7 +1318,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["不是为了礼物，是为了那一句话。", "It's never about the presents, is it?"],
     ],
-    then: [
+    after: [
       ["这话晚几天说也算数，别替人家说算了。", "It still counts a few days late. You're allowed to want it."],
       ["有没有谁，你其实挺想一起吃顿饭的？", "Is there somebody you'd have liked to have dinner with?"],
       ["嗯。那碗面，今天也还来得及。", "I see. There's still time for cake."],
@@ -1345,7 +1348,7 @@ export const DAYS: readonly Moment[] = [
         "You can't go wrong with something that gets used up: good tea, good chocolate, a dinner.",
       ],
     ],
-    then: [
+    after: [
       [
         "那就从这里挑，再手写一张卡片。卡片留得最久。",
         "Start from there, and add a note by hand. Notes are what people keep.",
@@ -1375,7 +1378,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["衣服越多，越挑不出来。", "The fuller the closet, the harder it gets."],
     ],
-    then: [
+    after: [
       [
         "今晚先挂出来，明早就不用跟自己吵了。",
         "Hang it out tonight, and you won't argue with yourself in the morning.",
@@ -1398,7 +1401,7 @@ export const DAYS: readonly Moment[] = [
       ["哎，头发长得慢，镜子倒天天见。", "Ouch. Hair takes its time, and mirrors are everywhere."],
       ["头两天看着最怪，过一周就顺眼一点。", "The first two days are the worst. In a week it looks softer."],
     ],
-    then: [
+    after: [
       ["反正它每天都在长，这个谁也拦不住。", "It grows every single day. Nobody can stop it."],
       ["有没有哪个角度，看着还行？", "Is there any angle from which it's all right?"],
       ["好，那几天就靠帽子和夹子了。", "All right. Hats and hairpins will do the rest."],
@@ -1422,7 +1425,7 @@ export const DAYS: readonly Moment[] = [
       ["好呀，玩得开心！回来说说最好笑的一段。", "Have fun! Tell me the funniest part afterwards."],
       ["有人一起，晚上就短了。", "An evening goes fast in good company."],
     ],
-    then: [
+    after: [
       ["去吧，手机放兜里就行。", "Go, and leave the phone in your pocket."],
       ["里头你最想见到谁？", "Who are you most looking forward to seeing?"],
       ["那就坐一块儿。", "Then save the seat next to them."],
@@ -1436,7 +1439,7 @@ export const DAYS: readonly Moment[] = [
       ["真的！快说说，怎么回事？", "Really! Tell me all about it."],
       ["太好了！今天得吃点好的。", "Fantastic! That calls for something good tonight."],
     ],
-    then: [
+    after: [
       ["真替你高兴。第一个告诉了谁？", "I'm so happy for you. Who did you tell first?"],
       ["这种消息，多说几遍也不烦。", "That's news you can tell again and again."],
       ["今晚打算怎么庆祝？", "So, how are you celebrating?"],
@@ -1450,7 +1453,7 @@ export const DAYS: readonly Moment[] = [
       ["漂亮！这种事没人鼓掌，所以我来。", "Nice! Nobody claps for things like that, so I will."],
       ["又少一件惦记的。", "One less thing to carry around."],
     ],
-    then: [
+    after: [
       ["今天算你赢。", "Today goes to you."],
       ["做完以后，坐下来歇了没有？", "Did you sit down afterwards?"],
       ["好，剩下的时间都是赚的。", "Good. The rest of the day is a bonus."],
@@ -1463,7 +1466,7 @@ export const DAYS: readonly Moment[] = [
       ["真好。多来点这样的。", "How nice. More of that, please."],
       ["这样的，值得停下来看一眼。", "That's worth stopping for."],
     ],
-    then: [
+    after: [
       ["说得我也跟着松快了。", "I feel lighter just hearing about it."],
       ["最近还有过这样的时候吗？", "Have there been other moments like that lately?"],
       ["嗯，这一个先留着。", "Well, this one's yours to keep."],
@@ -1477,7 +1480,7 @@ export const DAYS: readonly Moment[] = [
       ["真暖。这种小事，能让人记一整天。", "How kind. Something like that lasts all day."],
       ["人家可能转头就忘了，你会记很久。", "They may have forgotten by now. You won't."],
     ],
-    then: [
+    after: [
       ["世上有这样的人，出门就踏实点。", "It's good to know there are people like that."],
       ["你上一次对别人这样，是什么时候？", "When did you last do something like that for somebody?"],
       ["那就这么一个传一个。", "And so it goes around."],
@@ -1491,7 +1494,7 @@ export const DAYS: readonly Moment[] = [
       ["一个不认识的人，就能搅了半天的心情。", "Funny how a stranger can spoil half a day."],
       ["过后才想起该回什么，最气。", "And the perfect answer only comes to you an hour later."],
     ],
-    then: [
+    after: [
       [
         "那个人多半已经忘了，你还在这儿生气，真亏。",
         "They've probably forgotten it by now. It's not fair that you haven't.",
@@ -1528,7 +1531,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["这样的一天，能过完就算本事。", "Getting through a day like that is an achievement."],
     ],
-    then: [
+    after: [
       ["明天是新的一本账。", "Tomorrow starts at zero."],
       ["里头哪一件最气人？", "Which part was the worst?"],
       ["换了我，也得嚷嚷两句。", "That would have had me yelling."],
@@ -1552,7 +1555,7 @@ export const DAYS: readonly Moment[] = [
       ["这样的消息，看过就放不下。", "News like that stays with you."],
       ["离得再远，也会跟着难受。", "It can be far away and still hurt."],
     ],
-    then: [
+    after: [
       ["今天先看到这儿吧，它明天还在。", "Let that be enough for today."],
       ["身边有没有人，能跟你说说这件事？", "Is there somebody near you who'd talk about it with you?"],
       ["嗯，难受就难受一会儿。", "It's all right to be sad about it for a while."],
@@ -1576,7 +1579,7 @@ export const DAYS: readonly Moment[] = [
       ["因为你，有人今天好过了一点。", "Somebody's day went better because of you."],
       ["这种忙，帮完自己也高兴。", "You end up happy, too, that's the nice thing about it."],
     ],
-    then: [
+    after: [
       ["这样的人，谁都想当邻居。", "Everybody would like you for a neighbor."],
       ["怎么想到去帮这个忙的？", "What made you do it?"],
       ["今晚可以睡得踏实。", "You can sleep well on that."],
@@ -1592,7 +1595,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["两个都行的事，挑省事的那个。", "If both are fine, take the one that's less work."],
     ],
-    then: [
+    after: [
       ["定了就别回头看。", "Then that's that. Don't look back."],
       ["你更怕错过哪一个？", "Which one would you be sorrier to miss?"],
       ["那就是它了。", "Then you know."],
@@ -1618,7 +1621,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["好，门一关，外面的事就先在外面。", "Good. Shut the door, and let the rest stay out there."],
     ],
-    then: [
+    after: [
       ["先歇着，不急着说。", "Rest first. There's no hurry."],
       ["今天哪一段最长？", "Which part of the day was the longest?"],
       ["嗯，那一段过去了。", "Well, that part's over."],
@@ -1642,7 +1645,7 @@ export const DAYS: readonly Moment[] = [
       },
       ["小小一只，全家不得安宁。", "So small, and nobody gets any peace."],
     ],
-    then: [
+    after: [
       ["越小的，越会躲。", "The smaller they are, the better they hide."],
       ["家里有谁不怕这个吗？", "Is there anybody at home who isn't afraid of them?"],
       ["行，那今晚就看谁先认输。", "All right. Let's see who gives up first."],
@@ -1678,7 +1681,7 @@ export const DAYS: readonly Moment[] = [
       "Then buy just that, and keep the receipts. They usually have to pay you back.",
     ],
     onNo: ["那还好，让它明天自己过来。", "Then it can find its own way to you."],
-    then: [
+    after: [
       ["十件里有九件，过几天就送回来了。", "Nearly all of them turn up within a few days."],
       ["柜台给你单子了吗？", "Did they give you a report with a number on it?"],
       ["单号是要紧的，拍张照留着。", "That number's what counts. Keep a picture of it."],
@@ -1697,7 +1700,7 @@ export const DAYS: readonly Moment[] = [
       ["去充吧，我在这儿等。", "Go and plug it in. I'll be here."],
       ["剩的那点电，留给要紧的电话。", "Save what's left for a call that matters."],
     ],
-    then: [["好，回头见。", "All right. See you in a bit."]],
+    after: [["好，回头见。", "All right. See you in a bit."]],
   },
   {
     name: "old-photos",
@@ -1710,7 +1713,7 @@ export const DAYS: readonly Moment[] = [
       ],
       ["拍的时候谁也没想到，以后会这么看它。", "Nobody thinks of that when the picture's being taken."],
     ],
-    then: [
+    after: [
       ["这张值得单独放着。", "That one deserves a place of its own."],
       [
         "那时候的你，要是看见现在的你，会最吃惊什么？",
@@ -1727,7 +1730,7 @@ export const DAYS: readonly Moment[] = [
       ["涨的偏偏都是天天要用的。", "It's always the things you can't do without."],
       ["东西没多买，钱多花了。", "The bag gets lighter, and the bill doesn't."],
     ],
-    then: [
+    after: [
       ["怪不得大家都在说这个。", "No wonder everybody's talking about it."],
       ["哪一样涨得最离谱？", "Which one's the most outrageous?"],
       ["那真是说不过去。", "There's no excuse for that."],

@@ -194,7 +194,7 @@ export const days: readonly Moment[] = [
       ["一下雪，大人都跟着变小了。", "Snow makes everybody ten years younger."],
     ],
     after: [
-      ["那今天正好。鞋记得烤干。", "Today's the day, then. Dry your shoes afterwards."],
+      ["那今天正好。鞋记得烤干。", "Today's the day, then. Dry your shoes afterward."],
       ["你小时候冬天常见到雪吗？", "Did you get much snow when you were little?"],
       ["嗯，眼前这场也好好看。", "Well, enjoy this one."],
     ],
@@ -781,7 +781,7 @@ export const days: readonly Moment[] = [
     sound: "bright",
     noun: ["你做的东西", "what you made"],
     says: [
-      ["真了不起！做到哪一步最想扔下不管？", "That's wonderful! At what point did you nearly give up?"],
+      ["真好！怎么想到做这个的？", "How wonderful! What gave you the idea?"],
       ["本来没有的东西，现在有了，是你做的。", "It wasn't there before, and now it is. You did that."],
     ],
     after: [
@@ -953,8 +953,8 @@ export const days: readonly Moment[] = [
     noun: ["那本书", "that book"],
     says: [
       [
-        "看书的人，总有地方可去。这本你会推荐给谁？",
-        "Readers always have somewhere to go. Who would you pass this one on to?",
+        "看书的人，总有地方可去。最近哪一本最对你胃口？",
+        "Readers always have somewhere to go. Which one have you loved most lately?",
       ],
       ["书最好的一点是，它等得起。", "The best thing about a book is that it'll wait for you."],
     ],
@@ -1074,10 +1074,7 @@ export const days: readonly Moment[] = [
     sound: "hard",
     noun: ["票的事", "the tickets"],
     says: [
-      [
-        "手再快，也快不过那几秒。是一定要去的那种吗？",
-        "Nobody's fingers are that fast. Is it something you can't miss?",
-      ],
+      ["哎，白忙一场。是一定要去的那种吗？", "Oh no, all that for nothing. Is it something you can't miss?"],
       [
         "排了队，熬了夜，最后看着它变灰。真气人。",
         "All that waiting, and then the button goes gray. Infuriating.",
@@ -1174,7 +1171,7 @@ export const days: readonly Moment[] = [
     ],
   },
   {
-    name: "plan-cancelled",
+    name: "plan-canceled",
     sound: "hard",
     noun: ["没成的安排", "the canceled plans"],
     says: [
@@ -1422,7 +1419,7 @@ export const days: readonly Moment[] = [
     sound: "bright",
     noun: ["晚上的安排", "your evening"],
     says: [
-      ["好呀，玩得开心！回来说说最好笑的一段。", "Have fun! Tell me the funniest part afterwards."],
+      ["好呀，玩得开心！回来说说最好笑的一段。", "Have fun! Tell me the funniest part afterward."],
       ["有人一起，晚上就短了。", "An evening goes fast in good company."],
     ],
     after: [
@@ -1455,7 +1452,7 @@ export const days: readonly Moment[] = [
     ],
     after: [
       ["今天算你赢。", "Today goes to you."],
-      ["做完以后，坐下来歇了没有？", "Did you sit down afterwards?"],
+      ["做完以后，坐下来歇了没有？", "Did you sit down afterward?"],
       ["好，剩下的时间都是赚的。", "Good. The rest of the day is a bonus."],
     ],
   },

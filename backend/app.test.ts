@@ -181,7 +181,7 @@ test("behind a proxy links carry the public address", async () => {
 });
 
 test("no route hides another", () => {
-  const stub = (operation: string) => ({ operation }) as Route;
+  const stub = (operation: string) => ({ operation }) as Route<string>;
   const paths = ["GET /almanac/:date", "GET /almanac/today"].map(stub);
   expect(inOrder(paths)).toEqual([paths[1], paths[0]]);
   expect(() => inOrder([...paths, stub("GET /almanac/:day")])).toThrow("GET /almanac/:day");

@@ -24,7 +24,7 @@ type Checks<O extends Operation> = {
 /** What was not checked is not there. */
 type Checked<C> = { [Part in keyof C]: C[Part] extends v.GenericSchema ? v.InferOutput<C[Part]> : never };
 
-export type Route = { operation: string; add: (api: Hono, service: Service) => void };
+export type Route<O extends string> = { operation: O; add: (api: Hono, service: Service) => void };
 type Answer<O extends Operation, C, Who> = (
   call: Call<Checked<C>, Who>,
 ) => AnswerOf<O> | Response | Promise<AnswerOf<O> | Response>;
@@ -86,7 +86,7 @@ function build<O extends Operation, C extends Checks<O>, Who>(
   { isOpen, waits }: Rules,
   checks: C,
   answer: Answer<O, C, Who>,
-): Route {
+): Route<O> {
   const [method = "", path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.on(method, path, async (context) => {
@@ -130,11 +130,14 @@ export const slowOpenRoute = <O extends Operation, C extends Checks<O>>(
 ) => build(operation, { isOpen: true, waits: true }, checks, answer);
 
 /** For signed-in users, who are answered with a sound or events. */
-export const streamRoute = <C extends { [P in "body" | "query" | "params"]?: v.GenericSchema }>(
-  operation: keyof Streams,
+export const streamRoute = <
+  O extends keyof Streams,
+  C extends { [P in "body" | "query" | "params"]?: v.GenericSchema },
+>(
+  operation: O,
   checks: C,
   answer: (call: Call<Checked<C>, User>) => Response | Promise<Response>,
-): Route => {
+): Route<O> => {
   const [method = "", path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.on(method, path, async (context) => {
@@ -196,7 +199,7 @@ export const uploadRoute = <O extends keyof Uploads>(
   operation: O,
   upload: Upload,
   answer: (call: Visit & { user: User }, form: Form) => Uploads[O]["answer"] | Promise<Uploads[O]["answer"]>,
-): Route => {
+): Route<O> => {
   const [, path = ""] = operation.split(" ");
   const add = (api: Hono, service: Service) =>
     api.post(path, async (context) => {

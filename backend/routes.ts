@@ -1,3 +1,4 @@
+import type { Operation, Streams, Uploads } from "#/contract/operations";
 import type { Route } from "./route";
 import { almanacRoutes } from "./routes/almanac";
 import { appServiceRoutes } from "./routes/appService";
@@ -24,8 +25,8 @@ import { talismanRoutes } from "./routes/talisman";
 import { userRoutes } from "./routes/user";
 
 /** The first route that fits an address answers: none may stand twice, and /x/today comes before /x/:date. */
-export function inOrder(routes: Route[]) {
-  const places = new Map<string, Route>();
+export function inOrder(routes: Route<string>[]) {
+  const places = new Map<string, Route<string>>();
   for (const route of routes) {
     const place = route.operation.replace(/:\w+/g, "~");
     if (places.has(place)) throw new Error(`${route.operation} is answered in two places.`);
@@ -34,7 +35,7 @@ export function inOrder(routes: Route[]) {
   return [...places].sort(([one], [other]) => (one < other ? -1 : 1)).map(([, route]) => route);
 }
 
-export const routes = inOrder([
+const answered = [
   ...almanacRoutes,
   ...appServiceRoutes,
   ...authRoutes,
@@ -58,4 +59,11 @@ export const routes = inOrder([
   ...pushRoutes,
   ...talismanRoutes,
   ...userRoutes,
-]);
+];
+
+type Promised = Operation | keyof Uploads | keyof Streams;
+type Unanswered = Exclude<Promised, (typeof answered)[number]["operation"]>;
+// The compiler names every operation here that the contract promises and no route answers.
+void ({} satisfies Record<Unanswered, never>);
+
+export const routes = inOrder(answered);

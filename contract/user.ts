@@ -45,15 +45,17 @@ export const atSchoolUntil = 18;
 
 export type BirthDate = { birth_year: number; birth_month: number; birth_day: number };
 
-/** One group of fields a request, always whole. */
-export type UserUpdate =
-  | { avatar: AvatarValue }
-  | { nickname: string }
-  | { gender: Gender }
-  | { birth_hour: number }
-  | BirthDate
-  | BirthPlaceFields
-  | { discoverable: boolean };
+/** What users change of their profile: one group of fields a request, always whole. */
+export type UserUpdates = {
+  avatar: { avatar: AvatarValue };
+  nickname: { nickname: string };
+  gender: { gender: Gender };
+  birthHour: { birth_hour: number };
+  birthDate: BirthDate;
+  birthPlace: BirthPlaceFields;
+  discoverable: { discoverable: boolean };
+};
+export type UserUpdate = UserUpdates[keyof UserUpdates];
 
 export type UserCard = {
   avatar: AvatarValue;

@@ -43,20 +43,25 @@ function changeHour(visit: Visit, user: User, birth: BirthRecord, chosen: number
 export function updateProfile(visit: Visit, user: User, update: UserUpdate) {
   const { db, at, today } = visit;
   const birth = birthOf(db, user.id);
-  if ("avatar" in update) db.run("UPDATE users SET avatar = ? WHERE id = ?", update.avatar, user.id);
-  if ("nickname" in update) changeNickname(visit, user, update.nickname);
-  if ("gender" in update && update.gender !== birth.gender) {
-    saveBirth(db, user.id, { ...birth, gender: update.gender }, at);
-  }
-  if ("birth_hour" in update) changeHour(visit, user, birth, update.birth_hour);
-  if ("birth_year" in update) {
+  if ("avatar" in update) {
+    db.run("UPDATE users SET avatar = ? WHERE id = ?", update.avatar, user.id);
+  } else if ("nickname" in update) {
+    changeNickname(visit, user, update.nickname);
+  } else if ("gender" in update) {
+    if (update.gender !== birth.gender) saveBirth(db, user.id, { ...birth, gender: update.gender }, at);
+  } else if ("birth_hour" in update) {
+    changeHour(visit, user, birth, update.birth_hour);
+  } else if ("birth_year" in update) {
     if (!isWindowOpen(user, birth, at)) {
       refuse("出生日期暂不可修改，请联系客服", "The birth date is locked. Please write to support.");
     }
     saveBirth(db, user.id, { ...birth, ...checkBirthDate(update, today) }, at);
-  }
-  if ("birth_location" in update) saveBirth(db, user.id, { ...birth, ...placeOf(update) }, at);
-  if ("discoverable" in update) {
+  } else if ("birth_location" in update) {
+    saveBirth(db, user.id, { ...birth, ...placeOf(update) }, at);
+  } else if ("discoverable" in update) {
     db.run("UPDATE users SET discoverable = ? WHERE id = ?", update.discoverable ? 1 : 0, user.id);
+  } else {
+    // Whatever is promised and not stored above fails to compile here.
+    update satisfies never;
   }
 }

@@ -21,7 +21,7 @@ const letter = v.object({ content: v.string(), display_name: byline });
 const reason = v.optional(v.object({ reason_code: v.optional(v.pipe(text(40), v.regex(/^\w*$/))) }));
 
 /** For pictures on a page, which tell nothing of who looks at them: the name alone opens it. */
-const photoRoute: Route = {
+const photoRoute: Route<"GET /drift/photos/:name"> = {
   operation: "GET /drift/photos/:name",
   add: (api, { db }) =>
     api.get("/drift/photos/:name", (context) => {

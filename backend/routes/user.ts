@@ -8,26 +8,32 @@ import { qrPicture } from "#/backend/qrPicture";
 import { isGiftTaken, takeGift } from "#/backend/rewards/birthdayGift";
 import { route, slowRoute } from "#/backend/route";
 import { limits } from "#/contract/limits";
-import type { UserUpdate } from "#/contract/user";
+import type { UserUpdate, UserUpdates } from "#/contract/user";
 
-const groups = [
-  v.strictObject({ avatar }),
-  v.strictObject({ nickname: v.string() }),
-  v.strictObject({ gender: v.picklist(["male", "female", "other"]) }),
-  v.strictObject({ birth_hour: whole(0, 23) }),
-  v.strictObject({ birth_year: whole(1, 9999), birth_month: whole(1, 12), birth_day: whole(1, 31) }),
-  v.strictObject({
+const groups: {
+  [Group in keyof UserUpdates]: v.GenericSchema<unknown, UserUpdates[Group]> & { entries: object };
+} = {
+  avatar: v.strictObject({ avatar }),
+  nickname: v.strictObject({ nickname: v.string() }),
+  gender: v.strictObject({ gender: v.picklist(["male", "female", "other"]) }),
+  birthHour: v.strictObject({ birth_hour: whole(0, 23) }),
+  birthDate: v.strictObject({
+    birth_year: whole(1, 9999),
+    birth_month: whole(1, 12),
+    birth_day: whole(1, 31),
+  }),
+  birthPlace: v.strictObject({
     birth_location: v.pipe(text(100), v.nonEmpty()),
     birth_longitude: degrees(180),
     birth_latitude: degrees(90),
     birth_tz: timeZone,
   }),
-  v.strictObject({ discoverable: v.boolean() }),
-];
+  discoverable: v.strictObject({ discoverable: v.boolean() }),
+};
 /** The group of the first field, so that a refusal can name what is wrong. */
 const update = v.lazy((body): v.GenericSchema<unknown, UserUpdate> => {
   const [field = ""] = Object.keys(Object(body));
-  return groups.find(({ entries }) => Object.hasOwn(entries, field)) ?? v.never();
+  return Object.values(groups).find(({ entries }) => Object.hasOwn(entries, field)) ?? v.never();
 });
 const language = v.object({ language: v.picklist(["zh", "en", "auto"]) });
 const style = v.object({ style: v.picklist(["zen", "warm", "savage"]) });

@@ -1,5 +1,13 @@
 import { expect, test } from "vitest";
-import { firstSentence, formatDateHintEn, splitSanhou, stripSanhouDetailPrefix } from "./rules";
+import { solarTermTable } from "#/lore/solarTerms";
+import {
+  columnsOf,
+  firstSentence,
+  formatDateHintEn,
+  splitSanhou,
+  stripSanhouDetailPrefix,
+  sunHeight,
+} from "./rules";
 
 test.each([
   ["2月3-5日", "Feb 3–5"],
@@ -24,3 +32,18 @@ test("a text opens with its first sentence", () => {
   expect(firstSentence("It thaws at 3.5 degrees! Then more.")).toBe("It thaws at 3.5 degrees!");
   expect(firstSentence("No end")).toBe("No end");
 });
+
+test("the sun stands lowest at midwinter and highest at midsummer", () => {
+  const byHeight = solarTermTable.map(({ zh }, at) => ({ zh, height: sunHeight(at) }));
+  byHeight.sort((one, other) => one.height - other.height);
+  expect([byHeight[0]?.zh, byHeight.at(-1)?.zh]).toEqual(["冬至", "夏至"]);
+});
+
+test.each([
+  [
+    "床前明月光，疑是地上霜。\n举头望明月，低头思故乡。",
+    ["床前明月光", "疑是地上霜", "举头望明月", "低头思故乡"],
+  ],
+  ["一二三四五六七八，短句。", undefined],
+  ["一，二，三，四，五，六，七，八，九。", undefined],
+])("%s stands upright as %j", (verse, columns) => expect(columnsOf(verse)).toEqual(columns));

@@ -110,7 +110,7 @@ export const sharedProperties: Record<string, string> = {
   "--cloth-red": "#8e3a30",
   "--cloth-green": "#56704c",
   "--cloth-violet": "#5a4668",
-  "--cloth-khaki": "#7a6a4c",
+  "--cloth-khaki": "#6b5d42",
   "--cloth-ochre": "#8c6a24",
   "--cloth-wine": "#7a2c26",
   ...tints("--bg-surface", "--rgb-card", { t3: 0.32, t80: 0.8 }),

@@ -1,25 +1,13 @@
-import type { InsightRecordType } from "#/contract/insight";
-import { type TextKey, t } from "#/locales";
+import { t } from "#/locales";
 import { dayKey } from "#/lore/days";
-import { industries } from "./industries";
-
-const types: Record<InsightRecordType | "divination", { mark: string; label: TextKey }> = {
-  bazi: { mark: "🏛", label: "insight.labelBazi" },
-  iching: { mark: "🎯", label: "insight.labelIching" },
-  liuyao: { mark: "📜", label: "insight.labelLiuyao" },
-  tarot: { mark: "🃏", label: "insight.labelTarot" },
-  compatibility: { mark: "💞", label: "insight.labelCompatibility" },
-  date_selection: { mark: "📅", label: "insight.labelDateSelection" },
-  naming: { mark: "✒️", label: "insight.labelNaming" },
-  company_naming: { mark: "🏢", label: "insight.labelCompanyNaming" },
-  divination: { mark: "🎋", label: "archive.divinationLabel" },
-};
+import { kindOf, tools } from "./tools";
 
 /** The pictograph and name of a reading; one of a kind that came later keeps its own name. */
 export function typeOf(type: string) {
-  if (!Object.hasOwn(types, type)) return { mark: "📜", label: type };
-  const { mark, label } = types[type as keyof typeof types];
-  return { mark, label: t(label) };
+  const kind = kindOf(type);
+  return kind
+    ? { mark: kind.mark ?? tools[kind.tool].mark, label: t(kind.name) }
+    : { mark: "📜", label: type };
 }
 
 export const isLocalToday = (time: string, now = new Date()) => dayKey(new Date(time)) === dayKey(now);
@@ -34,38 +22,5 @@ export function formatTime(time?: string, now = new Date()) {
 }
 
 /** What was asked, in one line; the input is the request as it was once sent. */
-export function summaryOf(type: string, input: object = {}): string {
-  const its = (name: string) => String((input as Record<string, unknown>)[name] || "");
-  const gender = t(its("gender") === "female" ? "insight.female" : "insight.male");
-  switch (type) {
-    case "bazi":
-      return t("insight.summaryBazi", {
-        year: its("birth_year"),
-        month: its("birth_month"),
-        day: its("birth_day"),
-        gender,
-      });
-    case "iching":
-    case "tarot":
-      return its("question");
-    case "liuyao":
-      return its("matter") || its("question");
-    case "compatibility":
-      return t("insight.summaryCompatibility", {
-        yearA: its("person_a_birth_year"),
-        yearB: its("person_b_birth_year"),
-      });
-    case "date_selection":
-      return its("event_type") || its("date_range_start")
-        ? `${its("event_type")} · ${its("date_range_start")}`
-        : its("event") || " · ";
-    case "naming":
-      return t("insight.summaryNaming", { name: its("family_name"), gender });
-    case "company_naming": {
-      const known = industries.find(({ key }) => key === its("industry"));
-      return known ? t(known.label) : its("industry");
-    }
-    default:
-      return "";
-  }
-}
+export const summaryOf = (type: string, input: object = {}) =>
+  kindOf(type)?.asked((value) => String((input as Record<string, unknown>)[value] || "")) ?? "";

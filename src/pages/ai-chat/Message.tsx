@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { tools } from "#/app/readings/tools";
 import { AnswerCare } from "#/components/CareCard";
 import { OtherWords, OwnWords } from "#/components/chat/ChatRow";
 import { ReadAloud } from "#/components/chat/ReadAloud";
@@ -6,7 +7,7 @@ import { Ribbon } from "#/components/Ribbon";
 import type { ChatMessage, ChatToolResult } from "#/contract/chat";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
-import { toolFaces, toolValues } from "./tools";
+import { toolValues } from "./tools";
 import { isCrisis } from "./useChat";
 import type { ReadingAloud } from "./useReadAloud";
 
@@ -36,9 +37,9 @@ function ToolLink({ result }: { result: ChatToolResult }) {
   const page = usePage();
   const values = toolValues(result);
   if (!values) return null;
-  const { mark, name } = toolFaces[result.tool];
+  const { mark, names } = tools[result.tool];
   const words =
-    result.tool === "bazi" ? t("home.rerodViewFullChart") : t("home.rerodGoTool", { tool: t(name) });
+    result.tool === "bazi" ? t("home.rerodViewFullChart") : t("home.rerodGoTool", { tool: t(names.tab) });
   return (
     <Ribbon mark={mark} onClick={() => page.open("pages/insight-detail/index", values)}>
       {words.replace(/\s*›$/, "\u00a0›")}

@@ -1,21 +1,11 @@
 import type { ChatTool, ChatToolResult } from "#/contract/chat";
 import type { RelationshipType } from "#/contract/insight";
-import type { TextKey } from "#/locales";
 import { toolHour } from "#/lore/hours";
 import type { PageValues } from "#/platform/routes";
 
 type ToolValues = NonNullable<PageValues["pages/insight-detail/index"]>;
 /** As a model wrote them. */
 type Params = Partial<Record<string, unknown>>;
-
-export const toolFaces: Record<ChatTool, { mark: string; name: TextKey }> = {
-  bazi: { mark: "🏛", name: "insight.tabBazi" },
-  iching: { mark: "🎯", name: "insight.tabIching" },
-  tarot: { mark: "🃏", name: "insight.tabTarot" },
-  "date-selection": { mark: "📅", name: "insight.tabDateSelection" },
-  compatibility: { mark: "💞", name: "insight.tabCompatibility" },
-  naming: { mark: "✏", name: "insight.tabNaming" },
-};
 
 const whole = (value: unknown) => (/^\d{1,4}$/.test(String(value)) ? Number(value) : Number.NaN);
 const words = (value: unknown) => (typeof value === "string" ? value.trim() : "");

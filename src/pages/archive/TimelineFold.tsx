@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { typeOf } from "#/app/readings/records";
 import { TextButton } from "#/components/Button";
 import { StepLine } from "#/components/book/StepLine";
 import { EmptyState } from "#/components/EmptyState";
@@ -10,7 +9,7 @@ import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
 import { Kept } from "./Kept";
 import { KeptFold } from "./KeptFold";
-import { groupsOf } from "./rules";
+import { groupsOf, nameOf } from "./rules";
 import styles from "./TimelineFold.module.css";
 
 const atOnce = 20;
@@ -34,7 +33,7 @@ export function TimelineFold({ entries }: { entries: ChartArchive["timeline"] })
           <h3 className={styles.title}>{t(group.title)}</h3>
           <StepLine
             steps={group.entries.map(({ kind, record_id, type, created_at, summary, preview }) => {
-              const { mark, label } = typeOf(type);
+              const { mark, label } = nameOf(type);
               return {
                 key: `${kind} ${record_id}`,
                 badge: <Pictograph>{mark}</Pictograph>,

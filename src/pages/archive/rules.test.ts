@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from "vitest";
-import { formatTime, typeOf } from "#/app/readings/records";
+import { formatTime } from "#/app/readings/records";
 import { setCurrentLanguage } from "#/locales";
-import { groupOf, shelfOf } from "./rules";
+import { groupOf, nameOf, shelfOf } from "./rules";
 
 beforeAll(() => setCurrentLanguage("zh"));
 
@@ -20,9 +20,10 @@ it.each([
 
 it.each([
   ["liuyao", { mark: "📜", label: "六爻卦象" }],
+  ["divination", { mark: "🎋", label: "求签" }],
   ["runes", { mark: "📜", label: "runes" }],
   ["toString", { mark: "📜", label: "toString" }],
-])("names a reading of the type %s", (type, named) => expect(typeOf(type)).toEqual(named));
+])("names a reading of the type %s", (type, named) => expect(nameOf(type)).toEqual(named));
 
 const lite = { exists: true, summary: "短" };
 const annual = { exists: true, year: 2026, year_ganzhi: "丙午", yearly_theme: "", summary: "" };

@@ -1,9 +1,13 @@
-import { isLocalToday } from "#/app/readings/records";
+import { isLocalToday, typeOf } from "#/app/readings/records";
 import type { ChartArchive } from "#/contract/chart";
-import type { TextKey } from "#/locales";
+import { type TextKey, t } from "#/locales";
 import { addDays } from "#/lore/days";
 
 type Entry = ChartArchive["timeline"][number];
+
+/** The pictograph and name of an entry: a reading, or a stick. */
+export const nameOf = (type: string) =>
+  type === "divination" ? { mark: "🎋", label: t("archive.divinationLabel") } : typeOf(type);
 
 const groups = {
   today: "archive.timelineToday",

@@ -1,3 +1,4 @@
+import type { Tool } from "#/app/readings/tools";
 import { Aside, splitAside } from "#/components/Aside";
 import { Card } from "#/components/Card";
 import { AnswerCare } from "#/components/CareCard";
@@ -6,7 +7,6 @@ import { ProseBlocks } from "#/components/prose/Prose";
 import { SectionTitle } from "#/components/SectionTitle";
 import type { BaziOutput, InsightReading, LiuyaoOutput, NamingOutput, TarotOutput } from "#/contract/insight";
 import { useTranslation } from "#/locales";
-import type { Tool } from "./forms/tools";
 import { HexagramCard } from "./lines/HexagramCard";
 import styles from "./Results.module.css";
 import { ChartResult } from "./results/ChartResult";
@@ -23,8 +23,14 @@ const Text = ({ children }: { children: string }) => (
   <ProseBlocks blocks={markdownToProseBlocks(children)} zh={false} />
 );
 
+interface ResultsProps {
+  /** Missing for a stored reading of a tool that is not known here. */
+  tool?: Tool;
+  answer: Answer;
+}
+
 /** A reading, fresh or stored. */
-export function Results({ tool, answer: { reading, input } }: { tool: Tool; answer: Answer }) {
+export function Results({ tool, answer: { reading, input } }: ResultsProps) {
   const { t } = useTranslation();
   const { interpretation, llm_interpretation: master, crisis_resources: hotlines } = reading;
   const [words, aside] = splitAside(interpretation);
@@ -33,7 +39,7 @@ export function Results({ tool, answer: { reading, input } }: { tool: Tool; answ
     <>
       {tool === "iching" && output.original_hexagram?.lines?.length === 6 && <HexagramCard output={output} />}
       {tool === "tarot" && output.cards && <TarotResult output={output} />}
-      {tool === "bazi" ? (
+      {tool === "bazi" && reading.output ? (
         <ChartResult output={output} input={input} />
       ) : (
         words && (

@@ -1,11 +1,11 @@
 import { insightApi } from "#/app/api/insight";
 import { summaryOf } from "#/app/readings/records";
+import { toolOf } from "#/app/readings/tools";
 import { useLoaded } from "#/app/useLoaded";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
 import { WhenLoaded } from "#/components/WhenLoaded";
 import { useTranslation } from "#/locales";
-import { toolOf } from "./forms/tools";
 import { Results } from "./Results";
 import { ToolHead } from "./ToolHead";
 

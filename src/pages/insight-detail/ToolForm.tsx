@@ -1,3 +1,4 @@
+import type { Tool } from "#/app/readings/tools";
 import { TextField } from "#/components/TextField";
 import { useTranslation } from "#/locales";
 import { CompatibilityForm } from "./forms/CompatibilityForm";
@@ -6,7 +7,6 @@ import { BirthFields } from "./forms/Fields";
 import { type FormProps, limits, noBirth } from "./forms/form";
 import { NamingForm } from "./forms/NamingForm";
 import { QuestionField } from "./forms/QuestionField";
-import type { Tool } from "./forms/tools";
 import { TarotForm } from "./TarotForm";
 
 /** What the chosen tool asks for. */

@@ -1,11 +1,12 @@
+import { type Tool, tools } from "#/app/readings/tools";
 import { Pictograph, splitMark } from "#/components/pictographs";
 import { useTranslation } from "#/locales";
-import { type Tool, tools } from "./forms/tools";
 import styles from "./ToolHead.module.css";
 import { CardBack } from "./tarot/CardBack";
 
 interface ToolHeadProps {
-  tool: Tool;
+  /** Missing for a stored reading of a tool that is not known here. */
+  tool?: Tool;
   /** A fan of cards, half hidden by what follows. */
   fan?: boolean;
   /** What was asked, above a stored reading. */
@@ -14,15 +15,14 @@ interface ToolHeadProps {
 
 export function ToolHead({ tool, fan, stored }: ToolHeadProps) {
   const { t } = useTranslation();
-  const row = tools.find(({ key }) => key === tool);
   const [mark, record] = splitMark(t("insight.historyRecord"));
   return (
     <header className={styles.head} data-fan={fan || undefined}>
       <h1 className={styles.title}>
-        <Pictograph className={styles.mark}>{row?.mark ?? ""}</Pictograph>
-        {row && t(row.title)}
+        <Pictograph className={styles.mark}>{tool ? tools[tool].mark : mark}</Pictograph>
+        {tool ? t(tools[tool].names.page) : record}
       </h1>
-      {stored !== undefined && (
+      {tool && stored !== undefined && (
         <p className={styles.record}>
           <Pictograph>{mark}</Pictograph> {[record, stored.trim()].filter(Boolean).join(" · ")}
         </p>

@@ -1,3 +1,4 @@
+import { inTabs, tools } from "#/app/readings/tools";
 import { Button } from "#/components/Button";
 import { Column } from "#/components/Column";
 import { DisclaimerFooter } from "#/components/DisclaimerFooter";
@@ -6,7 +7,6 @@ import { SignedOut } from "#/components/SignedOut";
 import { Tabs } from "#/components/Tabs";
 import { useTranslation } from "#/locales";
 import { SubjectFold } from "./forms/SubjectFold";
-import { tools } from "./forms/tools";
 import { CoinCast } from "./lines/CoinCast";
 import { Results } from "./Results";
 import { ToolForm } from "./ToolForm";
@@ -26,7 +26,7 @@ export function ToolPage() {
     <Column>
       <Tabs
         label={t("navBar.titles.insightDetail")}
-        tabs={tools.map(({ key, tab }) => ({ key, label: t(tab) }))}
+        tabs={inTabs.map((key) => ({ key, label: t(tools[key].names.tab) }))}
         value={tool}
         onChoose={its.choose}
       />

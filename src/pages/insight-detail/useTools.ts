@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { userApi } from "#/app/api/user";
 import { showArchiveToast } from "#/app/archiveToast";
+import { type Tool, toolOf } from "#/app/readings/tools";
 import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import type { InsightReading, LiuyaoOutput } from "#/contract/insight";
@@ -10,7 +11,6 @@ import { toast } from "#/platform/feedback";
 import { usePage } from "#/platform/page";
 import { birthOf, type Form, formOf, isOwnDate } from "./forms/form";
 import { type Request, requestOf, subjectOf } from "./forms/requests";
-import { type Tool, toolOf } from "./forms/tools";
 import { useCoinCast } from "./lines/useCoinCast";
 import type { Answer } from "./Results";
 import { useTarotPicking } from "./tarot/useTarotPicking";
@@ -36,7 +36,7 @@ const useSends = () => ({
 export function useTools() {
   const { t } = useTranslation();
   const page = usePage<"pages/insight-detail/index">();
-  const [tool, setTool] = useState(() => toolOf(page.values.type));
+  const [tool, setTool] = useState(() => toolOf(page.values.type) ?? "bazi");
   const [entered, setForm] = useState(() => formOf(page.values));
   const [linked] = useState(entered.birth);
   const [answers, setAnswers] = useState<Partial<Record<Kind, Answer>>>({});

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { insightApi } from "#/app/api/insight";
+import { inTabs, kinds, type Tool, tools } from "#/app/readings/tools";
 import { toastFailure } from "#/app/toastFailure";
 import { usePagedList } from "#/app/usePagedList";
 import { Rows } from "#/components/Card";
@@ -15,15 +16,18 @@ import { WhenLoaded } from "#/components/WhenLoaded";
 import { type TextKey, useTranslation } from "#/locales";
 import styles from "./insightHistory.module.css";
 
+/** The backend knows by itself that six lines were once kept as liuyao. */
+const kindsOf = (tool: Tool) =>
+  Object.entries(kinds).flatMap(([type, kind]) => (kind.tool === tool && type !== "liuyao" ? [type] : []));
+
 /** What each filter asks the backend for; all records without one. */
 const filters: { types: string; mark: string; label: TextKey }[] = [
   { types: "", mark: "📜", label: "insight.filterAll" },
-  { types: "bazi", mark: "🏛", label: "insight.filterBazi" },
-  { types: "iching", mark: "🎯", label: "insight.filterIching" },
-  { types: "date_selection", mark: "📅", label: "insight.filterDateSelection" },
-  { types: "compatibility", mark: "💞", label: "insight.filterCompatibility" },
-  { types: "naming,company_naming", mark: "✏", label: "insight.filterNaming" },
-  { types: "tarot", mark: "🃏", label: "insight.filterTarot" },
+  ...inTabs.map((tool) => ({
+    types: kindsOf(tool).join(),
+    mark: tools[tool].mark,
+    label: tools[tool].names.filter,
+  })),
 ];
 
 /** Every reading that was ever asked for, the newest first. */

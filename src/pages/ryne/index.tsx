@@ -1,4 +1,5 @@
 import { insightApi } from "#/app/api/insight";
+import { kindOf } from "#/app/readings/tools";
 import { useLoaded } from "#/app/useLoaded";
 import { TextButton } from "#/components/Button";
 import { Card, Rows } from "#/components/Card";
@@ -13,7 +14,6 @@ import { usePage } from "#/platform/page";
 import { termsOfDay } from "./rules";
 import styles from "./ryne.module.css";
 import { ToolRows } from "./ToolRows";
-import { historyNames } from "./tools";
 
 /** All reading tools, the last readings, and four words of the art for today. */
 export default function Ryne() {
@@ -60,7 +60,7 @@ function Recent() {
         {({ list }) =>
           list.length > 0 ? (
             list.slice(0, 5).map((record) => {
-              const name = historyNames[record.type];
+              const name = kindOf(record.type)?.nameInHub;
               return <RecordRow key={record.id} record={record} title={name && t(name)} />;
             })
           ) : (

@@ -1,19 +1,9 @@
+import { kindOf } from "#/app/readings/tools";
 import type { InsightRecord } from "#/contract/insight";
-import { type TextKey, t } from "#/locales";
+import { t } from "#/locales";
 
 /** What is handed to a tool: no more than it takes. */
 export const matterOf = (typed: string) => [...typed.trim()].slice(0, 30).join("");
-
-const names: Record<string, TextKey> = {
-  bazi: "insight.labelBazi",
-  iching: "insight.labelIching",
-  liuyao: "insight.labelLiuyao",
-  tarot: "insight.labelTarot",
-  compatibility: "insight.labelCompatibility",
-  date_selection: "insight.labelDateSelection",
-  naming: "insight.labelNaming",
-  company_naming: "insight.labelCompanyNaming",
-};
 
 type Asked = { event?: string; question?: string; matter?: string } & Partial<
   Record<"birth_year" | "birth_month" | "birth_day", number>
@@ -32,7 +22,7 @@ export function readingText(record: Pick<InsightRecord, "type" | "input" | "crea
   const asked: Asked = record.input ?? {};
   const birth = asked.birth_year && [asked.birth_year, asked.birth_month, asked.birth_day].join("-");
   const matter = asked.event || asked.question || asked.matter || birth || "";
-  const name = Object.hasOwn(names, record.type) ? t(names[record.type] as TextKey) : "";
+  const kind = kindOf(record.type);
   const when = record.created_at ? age(record.created_at, now) : "";
-  return [name, [...matter].slice(0, 12).join(""), when].filter(Boolean).join(" · ");
+  return [kind && t(kind.name), [...matter].slice(0, 12).join(""), when].filter(Boolean).join(" · ");
 }

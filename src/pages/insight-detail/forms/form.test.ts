@@ -1,15 +1,15 @@
 import { expect, test } from "vitest";
+import { type Tool, toolOf } from "#/app/readings/tools";
 import { birthOf, formOf } from "./form";
 import { type Request, requestOf } from "./requests";
-import { type Tool, toolOf } from "./tools";
 
 test.each([
   ["company_naming", "naming"],
   ["date_selection", "date-selection"],
   ["liuyao", "iching"],
   ["tarot", "tarot"],
-  ["toString", "bazi"],
-  [undefined, "bazi"],
+  ["toString", undefined],
+  [undefined, undefined],
 ])("the address type %s opens %s", (type, tool) => expect(toolOf(type)).toBe(tool));
 
 const date = { birth_year: "1990", birth_month: "5", birth_day: "12" };

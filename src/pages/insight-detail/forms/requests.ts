@@ -1,9 +1,9 @@
 import { insightApi } from "#/app/api/insight";
+import type { Tool } from "#/app/readings/tools";
 import { type BirthDate, type DateChoice, isChosen } from "#/components/birthTime/birthDate";
 import type { InsightReading, Subject } from "#/contract/insight";
 import type { TextKey } from "#/locales";
 import { type Birth, type Form, noBirth } from "./form";
-import type { Tool } from "./tools";
 
 export interface Request {
   body: object;

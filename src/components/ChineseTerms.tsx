@@ -14,7 +14,7 @@ export function ChineseTerms({ children }: { children: string }) {
   return children.split(term).map((run, place) =>
     place % 2 ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: the runs have no other name
-      <span key={place} style={{ display: "inline-block", wordBreak: "keep-all" }}>
+      <span key={place} style={{ whiteSpace: "nowrap" }}>
         {inOwnFace(run)}
       </span>
     ) : (

@@ -95,6 +95,8 @@ export const tools: Record<Tool, ToolRow> = {
 };
 
 export const inTabs = Object.keys(tools) as Tool[];
+/** The instrument of a tool. */
+export const pictureOf = (tool: Tool) => `static/images/assets/objects/tool-${tool}.svg`;
 /** In the hub and the mirror. */
 export const inHub = [...new Set<Tool>(["bazi", "iching", "compatibility", ...inTabs])];
 

@@ -11,9 +11,12 @@ function chunk(type: string, data: Buffer) {
   return Buffer.concat([frame.subarray(0, 4), content, frame.subarray(4)]);
 }
 
-/** The text as a black and white PNG, in an address that a canvas may read back. */
+/**
+ * The text as a black and white PNG, in an address that a canvas may read back. It has no margin: whoever shows it
+ * leaves four squares white around it.
+ */
 export function qrPicture(text: string) {
-  const { size, data } = encode(text, { ecc: "M", border: 4 });
+  const { size, data } = encode(text, { ecc: "M", border: 0 });
   // One bit a pixel, eight pixels a square: each square is one byte. Every row begins with its filter, none.
   const rows = data.flatMap((squares) => {
     const row = Buffer.from([0, ...squares.map((isDark) => (isDark ? 0 : 255))]);

@@ -3,11 +3,12 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { ShareData } from "#/app/share/records";
 import { startApp } from "./app";
-import { account, button, says } from "./steps";
+import { account, button, says, signIn } from "./steps";
 
 const app = await startApp();
 
-const poster = "figure img[src^=blob]";
+// Not the one before, which stays until this one has been faded in.
+const poster = "figure [aria-hidden=false] img[src^=blob]";
 
 /** A signed-in phone with a poster's record at hand. */
 async function sharing(record: ShareData) {
@@ -28,20 +29,21 @@ async function sharing(record: ShareData) {
   return page;
 }
 
-/** Every second pixel of a part of the poster in view, with the size of the whole. */
-const pixels = (page: Page, [x, y, width, height]: [number, number, number, number]) =>
+/** The pixels of a part of the poster in view, as wide as said, with the size of the whole. */
+const pixels = (page: Page, [x, y, width, height]: [number, number, number, number], whole = 750) =>
   page.evaluate(
-    async ([selector, x, y, width, height]) => {
+    async ([selector, x, y, width, height, whole]) => {
       const image = document.querySelector<HTMLImageElement>(selector) as HTMLImageElement;
       await image.decode();
       const canvas = document.createElement("canvas");
       [canvas.width, canvas.height] = [width, height];
       const ctx = canvas.getContext("2d") as CanvasRenderingContext2D;
-      ctx.drawImage(image, -x, -y, 750, (750 * image.naturalHeight) / image.naturalWidth);
+      ctx.imageSmoothingQuality = "high";
+      ctx.drawImage(image, -x, -y, whole, (whole * image.naturalHeight) / image.naturalWidth);
       const { data } = ctx.getImageData(0, 0, width, height);
       return { data: [...data], size: [image.naturalWidth, image.naturalHeight] };
     },
-    [poster, x, y, width, height] as const,
+    [poster, x, y, width, height, whole] as const,
   );
 
 const stick: ShareData = {
@@ -55,14 +57,35 @@ const stick: ShareData = {
 test("a poster is whole, its code leads to the app, and it is saved and counted", async () => {
   const page = await sharing(stick);
   await page.locator(poster).waitFor();
-  const { data, size } = await pixels(page, [530, 1000, 180, 260]);
+  // As chats show it.
+  const { data, size } = await pixels(page, [0, 0, 540, 960], 540);
   expect(size).toEqual([1500, 2666]);
-  expect(jsQR(new Uint8ClampedArray(data), 180, 260)?.data).toContain("invite_code=");
+  expect(jsQR(new Uint8ClampedArray(data), 540, 960)?.data).toContain("invite_code=");
 
-  const saved = page.waitForEvent("download");
-  await button(page, "分享给好友").tap();
-  expect((await saved).suggestedFilename()).toMatch(/^lumivar_\d+\.png$/);
-  await says(page, "已保存到相册");
+  const reports: string[] = [];
+  page.on(
+    "request",
+    (request) => void (request.url().includes("/share-logs") && reports.push(request.url())),
+  );
+  for (const _ of ["first", "again"]) {
+    const saved = page.waitForEvent("download");
+    await button(page, "分享给好友").tap();
+    expect((await saved).suggestedFilename()).toMatch(/^lumivar_\d+\.png$/);
+    await says(page, "已保存到相册");
+  }
+  expect(reports).toHaveLength(1);
+});
+
+test("an invitation without its code says so, and gets it with the next draw", async () => {
+  const page = await app.phone();
+  await signIn(page, "invite@example.org");
+  await page.route("**/users/me/qrcode*", (route) => route.abort(), { times: 1 });
+  await page.goto("/packageShare/pages/share/index?type=invite");
+  await says(page, "还没取到：二维码");
+  await button(page, "重试").tap();
+  await page.waitForFunction(() => !document.querySelector("figcaption"));
+  const { data } = await pixels(page, [290, 400, 170, 500]);
+  expect(jsQR(new Uint8ClampedArray(data), 170, 500)?.data).toContain("invite_code=");
 });
 
 test("of templates tapped quickly the last one wins, whatever doesn't load", async () => {

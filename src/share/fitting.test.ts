@@ -30,6 +30,7 @@ test.each([
   ["Unbelievabletide", 2, ["Unbelievab", "letide"]],
   ["水流得慢却能穿石头，再等", 3, ["水流得慢却能穿石", "头，再等"]],
   ["他说「一二三四五「好」", 3, ["他说「一二三四五", "「好」"]],
+  ["他说“一二三四五好”", 3, ["他说“一二三四五", "好”"]],
   ["  ", 3, []],
 ])("%j in %i lines breaks where readers expect it", (text, lines, expected) => {
   const widthOf = (line: string) => [...line].reduce((sum, one) => sum + (one > "\u2e80" ? 1.2 : 1), 0);

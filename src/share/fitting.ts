@@ -9,8 +9,8 @@ const smaller = (size: number) => Math.max(posterMinFs, Math.round((size - 0.5) 
 
 type Text = string | null | undefined;
 const sentenceEnds = "。；！？.;!?";
-const openingPunct = "「『（【《〈〔｛“";
-export const closingPunct = "」』）】》〉〕｝，。！？；：、…·";
+const openingPunct = "「『（【《〈〔｛“‘";
+export const closingPunct = "」』）】》〉〕｝”’，。！？；：、…·";
 const isWordPart = (character: string) => /[\p{Script=Latin}\d'’.,;:!?)%-]/u.test(character);
 
 /** One line, cut after a sentence or before a word where one ends not too far from the limit. */

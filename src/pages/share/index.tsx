@@ -2,18 +2,20 @@ import { posterPalette } from "#/app/theme/posterPalette";
 import { Button } from "#/components/Button";
 import { Chip } from "#/components/Chip";
 import { EmptyState } from "#/components/EmptyState";
+import { Lacking } from "#/components/Lacking";
 import { NavBar } from "#/components/NavBar";
 import { useTranslation } from "#/locales";
 import { posterCanvasH } from "#/share/size";
 import { accentColor, posterTemplates } from "#/share/templates";
 import { PosterOnWall } from "./PosterOnWall";
+import { lacksCode } from "./record";
 import styles from "./share.module.css";
 import { usePoster } from "./usePoster";
 
 /** The poster of whatever was shared, in the look that its owner likes best. */
 export default function Share() {
   const { t } = useTranslation();
-  const { record, template, poster, drawing, saving, choose, keep } = usePoster();
+  const { record, template, poster, drawing, saving, choose, drawAgain, keep } = usePoster();
 
   if (!record)
     return (
@@ -44,7 +46,13 @@ export default function Share() {
         <Button busy={saving} disabled={drawing || !poster} onClick={keep}>
           {t("share.shareFriend")}
         </Button>
-        <p className={styles.tip}>{t("share.timelineTip")}</p>
+        {lacksCode(record) && poster ? (
+          <div className={styles.lacking}>
+            <Lacking loads={[{ state: "failed", load: drawAgain }]} names={[t("share.qrCode")]} />
+          </div>
+        ) : (
+          <p className={styles.tip}>{t("share.timelineTip")}</p>
+        )}
       </main>
     </>
   );

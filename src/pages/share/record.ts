@@ -15,6 +15,15 @@ async function inviteRecord(code?: string): Promise<InviteShareData> {
   };
 }
 
+/** An invitation leads nowhere without its code: what didn't come is asked for again. */
+export async function askAgain(record: ShareData): Promise<ShareData> {
+  if (!lacksCode(record)) return record;
+  const whole = await inviteRecord(record.inviteCode);
+  return lacksCode(whole) ? record : whole;
+}
+
+export const lacksCode = ({ type, qrcodeUrl }: ShareData) => type === "invite" && !qrcodeUrl;
+
 /** The record that another page has left; an invitation is made here. */
 export async function resolveShareData(type?: string, code?: string): Promise<ShareData | null> {
   const record = getShareData();

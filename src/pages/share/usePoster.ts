@@ -16,7 +16,7 @@ import type { PosterUserInfo } from "#/share/infoCard";
 import { drawPoster } from "#/share/poster";
 import { posterCanvasH, posterCanvasW } from "#/share/size";
 import { findTemplate, getSavedTemplate, type PosterTemplate, saveTemplate } from "#/share/templates";
-import { resolveShareData } from "./record";
+import { askAgain, resolveShareData } from "./record";
 import { posterUserInfo } from "./userInfo";
 
 /** Until the page has come in. */
@@ -32,6 +32,7 @@ export function usePoster() {
   const [saving, save] = useBusy();
   const info = useRef<Promise<PosterUserInfo>>(undefined);
   const wish = useRef<{ record: ShareData; template: PosterTemplate }>(undefined);
+  const counted = useRef(new Set<string>());
   const isDrawing = useRef(false);
   const canvas = useRef<HTMLCanvasElement>(undefined);
   const address = useRef("");
@@ -50,9 +51,14 @@ export function usePoster() {
     isDrawing.current = true;
     setDrawing(true);
     while (wish.current && !page.isClosed()) {
-      const { record, template } = wish.current;
+      const { record: given, template } = wish.current;
       wish.current = undefined;
       try {
+        const record = info.current ? await askAgain(given) : given;
+        if (record !== given) {
+          info.current = undefined;
+          setRecord(record);
+        }
         info.current ??= posterUserInfo(record);
         const photo = template.id === "custom" ? deviceStore.get("custom_bg_path") : undefined;
         const avatar = resolveAvatar(record.userAvatarUrl);
@@ -109,6 +115,10 @@ export function usePoster() {
     void draw(record, next);
   }
 
+  async function drawAgain() {
+    if (record && template) await draw(record, template);
+  }
+
   const keep = () =>
     save(async () => {
       if (!record || !poster) return toast(t("share.imageGenerating"));
@@ -116,6 +126,8 @@ export function usePoster() {
         const { ok } = await saveImage(poster, `lumivar_${Date.now()}.png`);
         if (!ok) return;
         toast(t("share.saved"), { icon: "success" });
+        if (!template || counted.current.has(template.id)) return;
+        counted.current.add(template.id);
         shareLogApi.report(record.type).catch((error) => log.warn("[share] not counted", error));
       } catch (error) {
         log.error("[share] the poster could not be saved", error);
@@ -123,5 +135,5 @@ export function usePoster() {
       }
     });
 
-  return { record, template, poster, drawing, saving, choose, keep };
+  return { record, template, poster, drawing, saving, choose, drawAgain, keep };
 }

@@ -1,5 +1,6 @@
 import { sealFile } from "#/app/seals";
 import type { BookShareData } from "#/app/share/records";
+import { mix, readable } from "#/app/theme/color";
 import { getCurrentLanguage, t } from "#/locales";
 import { elementGeneratedBy, elementPalette, findMissingKeys, findStrongestKey } from "#/lore/elements";
 import { dayMasterElement, ganzhiElementTable } from "#/lore/ganzhi";
@@ -133,10 +134,14 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
 }
 
 /** Of a pillar's two characters: those of their elements, and of the day master's own pillar red ones. */
-export function pillarColors({ on, posterInk }: PosterColors, [stem, branch]: string[], isDay: boolean) {
+export function pillarColors({ on, posterInk, mat }: PosterColors, [stem, branch]: string[], isDay: boolean) {
+  // The ground shines through the card.
+  const paper = mix(mat, "#a89878", 0.18);
   const colorOf = (character = "") => {
     const element = ganzhiElementTable[character];
-    return element ? elementPalette[element].color : posterInk.body;
+    return element
+      ? readable(elementPalette[element].color, on(posterInk.body, "#000000"), [paper])
+      : posterInk.body;
   };
   return isDay
     ? [on(posterInk.title, "#C0392B"), on(posterInk.title, "#A93226")]

@@ -117,19 +117,31 @@ function currentCard(
       const chipW = Math.min(b.widthOf(chip, font) + 20, 190);
       const chipX = left + width - 16 - chipW;
       const words = { x: left + 40, align: "left", width: chipX - left - 56, centered: true } as const;
-      const size = b.sizeFor([name], words.width, { size: s.font(21), face: "song" });
-      b.write(name, top + s.line(28), { ...words, size, face: "song", color: colors.ink });
+      const title = { size: s.font(21), face: "song" } as const;
+      // Long names take the whole row, and the chip stands below its end.
+      const isLong = b.widthOf(name, title) > words.width;
+      const nameW = isLong ? width - 56 : words.width;
+      const size = b.sizeFor([name], nameW, title);
+      const chipY = isLong ? top + s.line(58) : top + height / 2;
+      const chipH = s.line(isLong ? 28 : 34);
+      b.write(name, top + s.line(isLong ? 25 : 28), {
+        ...words,
+        width: nameW,
+        size,
+        face: "song",
+        color: colors.ink,
+      });
       b.write(ages, top + s.line(58), {
         ...words,
         size: Math.min(s.font(18), size),
         color: colors.ink2,
       });
-      b.box(chipX, top + height / 2 - s.line(17), chipW, s.line(34), {
+      b.box(chipX, chipY - chipH / 2, chipW, chipH, {
         radius: 4,
         fill: "rgba(192,57,43,0.10)",
         stroke: "rgba(192,57,43,0.35)",
       });
-      b.write(chip, top + height / 2, {
+      b.write(chip, chipY, {
         ...font,
         color: colors.on(colors.posterInk.title, red),
         x: chipX + chipW / 2,

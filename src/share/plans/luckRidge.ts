@@ -78,7 +78,7 @@ export function drawLuckRidge(b: Brush, colors: PosterColors, steps: DayunStep[]
     const color = value ? "rgba(196,168,130,0.32)" : "rgba(169,139,95,0.45)";
     dashed({ x: plot.left, y }, { x: plot.right, y }, color, [4, 5]);
     // The first point's own words stand there.
-    const isTaken = Math.abs(y - (nodes[0]?.y ?? 0) + 22 * unit) < 30 * unit;
+    const isTaken = Math.abs(y - (nodes[0]?.y ?? 0) + 32 * unit) < 34 * unit;
     if (!isTaken || !value)
       b.write(`${value}`, y, {
         size: 16,

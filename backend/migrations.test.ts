@@ -42,12 +42,9 @@ test.each(versions)("version %i is brought up to date with all its rows", (versi
   for (const migration of migrations.slice(0, version)) file.exec(migration);
   file.exec(`PRAGMA user_version = ${version}`);
   const all = <R>(sql: string) => file.prepare(sql).all() as R[];
-  const before = tablesOf({ all })
-    .filter(({ name }) => version >= (givenUp[name] ?? 0))
-    .map(({ name }) => {
-      fill(file, name);
-      return [name, all<Row>(`SELECT * FROM ${name}`)] as const;
-    });
+  const tables = tablesOf({ all }).filter(({ name }) => version >= (givenUp[name] ?? 0));
+  for (const { name } of tables) fill(file, name);
+  const before = tables.map(({ name }) => [name, all<Row>(`SELECT * FROM ${name}`)] as const);
   file.close();
 
   const db = new Database(path);

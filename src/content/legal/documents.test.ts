@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { UserUpdates } from "#/contract/user";
 import { type LegalSection, loadLegalDocument } from "./documents";
 
 const shape = ({ paras = [], bullets = [], parasAfter = [], subs = [] }: LegalSection) =>
@@ -16,4 +17,20 @@ test.each([
   // Nothing else is filled in.
   const blanks = JSON.stringify([zh, others]).match(/\{\{.*?\}\}/g);
   expect(new Set(blanks)).toEqual(new Set(["{{operator}}", "{{email}}"]));
+});
+
+/** What people tell of themselves, as the privacy policy calls it. */
+const told: Record<keyof UserUpdates, string> = {
+  avatar: "头像",
+  nickname: "昵称",
+  gender: "性别",
+  birthHour: "出生时辰",
+  birthDate: "出生日期",
+  birthPlace: "出生地",
+  discoverable: "允许被真契宿发现",
+};
+
+test("the privacy policy names everything that a profile holds", async () => {
+  const policy = JSON.stringify(await loadLegalDocument("privacy", "zh"));
+  for (const name of Object.values(told)) expect(policy).toContain(name);
 });

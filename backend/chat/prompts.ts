@@ -5,6 +5,7 @@ import { alarmRule } from "#/backend/languageModel";
 import type { FamousPerson } from "#/backend/people/people";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { chapterLesson } from "#/backend/texts/edition/answers";
+import type { ChatTool } from "#/contract/chat";
 import type { ChapterKey } from "#/contract/collectorsEdition";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle } from "#/contract/user";
@@ -38,9 +39,21 @@ const grave = "For illness, grief, lost money and fear you are warm and don't jo
 const careful =
   "Somebody in this conversation was in danger. For the rest of it you are warm. No jokes, teasing or proverbs, and not a word about charts, cards, fortunes or tools. Don't argue, don't list reasons to live, don't ask why, and never promise secrecy or that all will be well. Don't end the conversation first.";
 
+/** What each tool opens with. */
+const toolParams: Record<ChatTool, string> = {
+  iching: "{question}",
+  tarot: "{question}",
+  "date-selection": "{event}",
+  naming: '{family_name, gender: "male" or "female"}',
+  compatibility:
+    '{person_b_birth_year, person_b_birth_month, person_b_birth_day, relationship_type: "friend", "lover", "spouse", "parent_child", "partner" or "colleague"}',
+  bazi: "{year, month, day, hour}",
+};
 const tools = `If one of the app's tools would truly help, which is rare, end with one line like this:
 <tool>{"tool":"iching","params":{"question":"their question"}}</tool>
-The tools: iching and tarot {question}; date-selection {event}; naming {family_name, gender: "male" or "female"}; compatibility {person_b_birth_year, person_b_birth_month, person_b_birth_day, relationship_type: "friend", "lover", "spouse", "parent_child", "partner" or "colleague"}; bazi {year, month, day, hour}. Use only what the person told you, and never write a link yourself.`;
+The tools: ${Object.entries(toolParams)
+  .map((tool) => tool.join(" "))
+  .join("; ")}. Use only what the person told you, and never write a link yourself.`;
 
 /** What it always knows, asked of the tables as a person would. */
 const briefing: readonly Pair[] = [

@@ -17,29 +17,19 @@ import type { Gender } from "#/contract/user";
 import { birthdayIn, birthHourIn, writtenDate } from "./birthdays";
 import type { Speaker } from "./speaker";
 
-/** Words that ask for a tool, in lower case. */
-const wishes: readonly (readonly [ChatTool, RegExp])[] = [
-  [
-    "naming",
+/** Words that ask for a tool, in lower case; the first that fit count. Those for a chart stand below. */
+const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
+  naming:
     /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名字?|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
-  ],
-  [
-    "compatibility",
+  compatibility:
     /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
-  ],
-  [
-    "date-selection",
+  "date-selection":
     /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is (good|best|lucky|right)|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
-  ],
-  [
-    "tarot",
+  tarot:
     /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
-  ],
-  [
-    "iching",
+  iching:
     /六爻|(起|卜|算|摇|占)(一)?(个)?卦|占卜|易经|\bi[- ]ching\b|\bcast (the )?(coins|lines)\b|\bhexagram\b/,
-  ],
-];
+};
 
 const events: readonly (readonly [RegExp, Pair])[] = [
   [/结婚|婚礼|领证|\bwedding\b|\bget(ting)? married\b/, ["结婚", "a wedding"]],
@@ -232,7 +222,7 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
   const wished =
     isNextChart || asksOthersChart(text)
       ? (["bazi", charts] as const)
-      : wishes.find(([, words]) => words.test(text));
+      : (Object.entries(wishes) as [ChatTool, RegExp][]).find(([, words]) => words.test(text));
   const isAboutIt =
     /怎么(玩|用|看|算的)|是什么|(有|什么)关系|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
       text,

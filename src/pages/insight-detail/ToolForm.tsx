@@ -1,3 +1,4 @@
+import type { ReactElement } from "react";
 import type { Tool } from "#/app/readings/tools";
 import { TextField } from "#/components/TextField";
 import { useTranslation } from "#/locales";
@@ -10,7 +11,7 @@ import { QuestionField } from "./forms/QuestionField";
 import { TarotForm } from "./TarotForm";
 
 /** What the chosen tool asks for. */
-export function ToolForm({ tool, ...props }: FormProps & { tool: Tool }) {
+export function ToolForm({ tool, ...props }: FormProps & { tool: Tool }): ReactElement {
   const { t } = useTranslation();
   const { form, own, change } = props;
   switch (tool) {

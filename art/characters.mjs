@@ -1,76 +1,73 @@
 // Which characters the app's own fonts need: those of titles and of the names of things, and the pictographs.
 import { readdirSync, readFileSync } from "node:fs";
-import { join } from "node:path";
+import { fileURLToPath } from "node:url";
 import { Converter } from "opencc-js/cn2t";
-import { root } from "./files.mjs";
-import { hasGlyph } from "./glyphs.mjs";
 
-// Song is for titles and the names of things. These say which texts of the dictionaries that means.
-const songNamespaces = ["navBar", "terminology", "brand", "jieqi"];
-const songKeys = [
-  /(?<!sub)title$|^share\.title|\.(sect|section)[A-Z]\w+$|\.group(Basic|Birth|Account)$|List$|Compendium$|Trend$/i,
-  /\.(names?|titles|realms|era|domain)\.|\.name$|brandName$|\.tabBar|^themeAvatars\.[a-z]+$/i,
-  /^(compendium\.userGuide|insight\.spread|talisman\.theme|fusion\.theme\.)\w+(?<!Desc)$/,
-];
-// So are those that the code hands on as a title, whatever their keys are called.
-const headings =
-  /\btitle=\{(.*?)\}|<SectionTitle.*?>\{(.*?)\}<\/|=\{styles\.(?:title|name)\}>\{(.*?)\}<\/|\bconfirm\(\{\s*title: (.*?),\n/gs;
-const always =
-  "甲乙丙丁戊己庚辛壬癸子丑寅卯辰巳午未申酉戌亥木火土金水阴阳年月日时分正腊闰初廿卅一二三四五六七八九十百千零" +
-  "比肩劫财食神伤官偏正印宜忌冲吉凶签福缘静印云篆观星政策款" +
-  "命理共鸣点五维契合度大师解读高较为一般需要更多磨" +
-  "乾坤屯蒙需讼师比小畜履泰否同人大有谦豫随蛊临观噬嗑贲剥复无妄颐过坎离咸恒遁壮晋明夷家睽蹇解损益夬姤萃升困井革鼎震艮渐归妹丰旅巽兑涣节中孚既济未" +
-  "立春雨水惊蛰春分清明谷雨立夏小满芒种夏至小暑大暑立秋处暑白露秋分寒露霜降立冬小雪大雪冬至小寒大寒" +
-  "鼠牛虎兔龙蛇马羊猴鸡狗猪、。，：！？（）《》“”‘’…—";
+const root = fileURLToPath(new URL("../", import.meta.url));
 
-export const signsOfFirst = "☯☽☾♀♂⚧♈♉♊♋♌♍♎♏♐♑♒♓";
-export const signsOfSecond = "☰☱☲☳☴☵☶☷★☆✦✽✓✎♡❤◆⚊⚋";
+/**
+ * Nearly all that the titles of the pages are written with. It comes in one file, everything else in small ones,
+ * each loaded where a page first needs it: what is missing here costs some readers time, but no title its face.
+ */
+const frequent =
+  "一丁七三上下与丑专丙业东个中为主么之乙九习书予事二于云互五亥享人今介从他代令们价份伍传伤伴位佑佛你俗信修" +
+  "候值偏健儿元兄充先光免兔入全八六共关具典养内农冬冲决凡凯凶击函分刑则初到前功加动劫势化匹区十千卅升午华协" +
+  "单南卜占卡卦卯印危卷历去叁参友双反发取史号合吉同名后启告周命和哪哲喜四图圈土地型基塔墙壬壹处夏外大天奇契" +
+  "女好始子字存季学守安宗官定宜客宫害宿寄寅密富寒察对寿射将小尔尘尚局属岁工巨己已巳师幕平年序库应底庚度座康" +
+  "延建廿开式引张弥弱强当录形征径待律得徽心必忌态怎性总息悲情惊想感愿慈慢慧懂戊戌成我或户所手执投护择持指按" +
+  "据排推摇摩撑支收政故数文料方无日时旺明易星春智暑曜曲月有期木未本术条来松析架查柱核格案档模次正步每比气水" +
+  "求没法洞流测海深添清满漂演火灵点炼煞照爻片版牌牛物特狗独狮猪猴玄环现球理瓶生用由甲申电癸登白百的皆盘目相" +
+  "看着知码破础硬确碑神禁福私秋种秤积程空立章竿符第策签简算管箴篆篇籍类精系素级纲线细终经统维缘罗置羊羯考者" +
+  "联肆肖肩能腊自至色节芒菩萨藏虎蛇蛰蝎融蟹行补表衰西要见观览觉解言订认议记设证识诉词试诗诚话详语请读课调谚" +
+  "谱谷象财账质贰贵费贺资赋赚走起趋跑路轴轻辛辰达运近还这连追送选通道避邀酉配醒里重量金鉴钮锁键长闭问闰间阁" +
+  "阅阳阴阵阿陀附际降除陪隐集雨雪零雷霜露静音题风食馆馈马驿鱼鸡鸣鸾黄鼠龙" +
+  "、。，：；！？（）《》「」『』【】“”‘’…—～＋－　";
+
+/** Whatever is drawn in Song stands in one of these; texts of the backend and of people are drawn in Verse. */
+const sources = ["locales/zh", "app", "components", "content/guardian", "pages", "share", "shell"];
+
+const signsOfFirst = "☯☽☾♀♂⚧♈♉♊♋♌♍♎♏♐♑♒♓";
+const signsOfSecond = "☰☱☲☳☴☵☶☷★☆✦✽✓✎♡❤◆⚊⚋";
 
 // These name pictographs that are never drawn: avatars and the kit's samples.
 const undrawn = /avatars.catalogue\.ts$|src.kit./;
 
-const filesBelow = (folder, kind) =>
-  readdirSync(join(root, folder), { withFileTypes: true, recursive: true })
-    .filter((entry) => entry.isFile() && kind.test(entry.name))
-    .map((entry) => join(entry.parentPath, entry.name));
+const textIn = (folder) =>
+  readdirSync(root + folder, { withFileTypes: true, recursive: true })
+    .filter((entry) => entry.isFile() && /(?<!\.test)\.(json|tsx?)$/.test(entry.name))
+    .map((entry) => `${entry.parentPath}/${entry.name}`)
+    .filter((file) => !undrawn.test(file))
+    .map((file) => readFileSync(file, "utf8").replace(/^ *(\/\/|\/?\*).*$/gm, ""))
+    .join("\n");
 
-function* leaves(value, path) {
-  if (typeof value === "string") yield [path, value];
-  else for (const [key, inner] of Object.entries(value)) yield* leaves(inner, `${path}.${key}`);
-}
+const letters = (text) => new Set(text.match(/[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/gu));
 
-function titlesInCode() {
-  const keys = new Set();
-  for (const file of filesBelow("src", /\.tsx?$/))
-    for (const [, ...titles] of readFileSync(file, "utf8").matchAll(headings))
-      for (const [, key] of titles.join().matchAll(/\bt\("([\w.]+)"/g)) keys.add(key);
-  return keys;
-}
-
-/** The Han characters and punctuation that one language's titles and names need. */
-export function songCharacters(language) {
-  let text = language === "zh" ? always : Converter({ from: "cn", to: "tw" })(always);
-  const titles = titlesInCode();
-  for (const file of filesBelow(`src/locales/${language}`, /\.json$/)) {
-    const namespace = file.match(/([^/\\]+)\.json$/)[1];
-    for (const [path, value] of leaves(JSON.parse(readFileSync(file, "utf8")), namespace))
-      if (songNamespaces.includes(namespace) || songKeys.some((keys) => keys.test(path)) || titles.has(path))
-        text += value;
+/** The Chinese characters and marks of Song, by file. */
+export function songParts() {
+  const traditional = Converter({ from: "cn", to: "tw" });
+  // Characters with several traditional forms are written with all of them.
+  const forms = `${traditional([...frequent].join(" "))}簽曆鬆係週帳兇鑑叄`;
+  const [simple, other] = [letters(frequent), letters(forms)];
+  const parts = {
+    han: [...simple].filter((char) => other.has(char)),
+    simplified: [...simple].filter((char) => !other.has(char)),
+    traditional: [...other].filter((char) => !simple.has(char)),
+  };
+  const own = sources.map((folder) => textIn(`src/${folder}`)).join("\n");
+  for (const char of letters(own + traditional(own) + textIn("src/locales/zh-Hant"))) {
+    if (simple.has(char) || other.has(char)) continue;
+    // By place in Unicode, so that a new character changes one file alone.
+    const part = `more-${(char.codePointAt(0) >> 9).toString(16)}`;
+    parts[part] ??= [];
+    parts[part].push(char);
   }
-  const library = readFileSync(join(root, "src/content/library/meta.ts"), "utf8");
-  for (const [, title] of library.matchAll(/(?:short|title|east|west|rational|appendix): \{ zh: "(.*?)"/g))
-    text += language === "zh" ? title : Converter({ from: "cn", to: "tw" })(title);
-  return new Set(text.match(/[\p{Script=Han}\u2010-\u2027\u3000-\u303f\uff00-\uff5e]/gu));
+  return parts;
 }
 
-/** The emoji in the app's code and texts. */
-export function pictographs() {
-  const found = new Set();
-  for (const folder of ["src", "contract", "backend"])
-    for (const file of filesBelow(folder, /(?<!\.test)\.(json|tsx?)$/))
-      if (!undrawn.test(file))
-        for (const [char] of readFileSync(file, "utf8").matchAll(/\p{Extended_Pictographic}/gu))
-          found.add(char);
-  for (const char of signsOfFirst + signsOfSecond) found.delete(char);
-  return [...found].filter((char) => char > "\u2300" && hasGlyph("emoji", char));
+/** The pictographs in the app's code and texts, by file. */
+export function signParts() {
+  const written = ["src", "contract", "backend"].map(textIn).join("\n");
+  const found = [...new Set(written.match(/\p{Extended_Pictographic}/gu))];
+  const ink = found.filter((char) => char > "\u2300" && !(signsOfFirst + signsOfSecond).includes(char));
+  return { ink, "signs-1": [...signsOfFirst], "signs-2": [...signsOfSecond] };
 }

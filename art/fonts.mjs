@@ -1,8 +1,9 @@
 // Cuts the app's own fonts down to the characters it shows, and writes the rules that load them.
+import { readdirSync, rmSync } from "node:fs";
 import fontverter from "fontverter";
 import subset from "subset-font";
-import { pictographs, signsOfFirst, signsOfSecond, songCharacters } from "./characters.mjs";
-import { write } from "./files.mjs";
+import { signParts, songParts } from "./characters.mjs";
+import { root, write } from "./files.mjs";
 import { fontFile } from "./glyphs.mjs";
 import { onGrid } from "./grid.mjs";
 
@@ -30,18 +31,16 @@ async function cut(source, chars, kerned) {
 }
 
 export async function fonts() {
-  const simplified = songCharacters("zh");
-  const traditional = songCharacters("zh-Hant");
   const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
-  // What both scripts share is a file of its own, so that each language loads only what it shows.
+  const { ink, "signs-1": first, "signs-2": second } = signParts();
+  for (const name of readdirSync(`${root}public/static/fonts`))
+    if (name.includes("-more-")) rmSync(`${root}public/static/fonts/${name}`);
   const cuts = [
     ["LV Song", "song", "lv-song-latin", [...latin, "·", "×", "›"]],
-    ["LV Song", "song", "lv-song-han", [...simplified].filter((char) => traditional.has(char))],
-    ["LV Song", "song", "lv-song-simplified", [...simplified].filter((char) => !traditional.has(char))],
-    ["LV Song", "song", "lv-song-traditional", [...traditional].filter((char) => !simplified.has(char))],
-    ["LV Ink", "emoji", "lv-ink", pictographs()],
-    ["LV Signs", "lightSigns", "lv-signs-1", [...signsOfFirst]],
-    ["LV Signs", "moreSigns", "lv-signs-2", [...signsOfSecond]],
+    ...Object.entries(songParts()).map(([part, chars]) => ["LV Song", "song", `lv-song-${part}`, chars]),
+    ["LV Ink", "emoji", "lv-ink", ink],
+    ["LV Signs", "lightSigns", "lv-signs-1", first],
+    ["LV Signs", "moreSigns", "lv-signs-2", second],
   ];
   const rules = [];
   for (const [family, source, name, chars] of cuts) {

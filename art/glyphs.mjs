@@ -22,8 +22,6 @@ function fontOf(name) {
   return fonts[name];
 }
 
-export const hasGlyph = (font, char) => fontOf(font).charToGlyphIndex(char) > 0;
-
 /** opentype.js's own path text holds NaN for some coordinates. */
 const outline = (path) =>
   path.commands

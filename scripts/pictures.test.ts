@@ -82,7 +82,8 @@ test("pictures and fonts stay within what a phone should load", () => {
   const firstVisit = [...home.map((name) => `${assets}/${name}.png`), ...inFolder("src/shell/tab")];
   expect(weight(firstVisit) + largestAvatar).toBeLessThan(60);
 
-  const fonts = inFolder("public/static/fonts");
+  // All others come only where a page needs them.
+  const fonts = inFolder("public/static/fonts").filter((file) => !file.includes("-more-"));
   for (const otherScript of ["traditional", "simplified"])
     expect(weight(fonts.filter((file) => !file.includes(otherScript)))).toBeLessThan(200_000 / 1024);
 });

@@ -48,7 +48,8 @@ test("every further page stays small", () => {
 test.each(["simplified", "traditional"])("the fonts of a reader of %s Chinese stay small", (script) => {
   const folder = `${pages}static/fonts/`;
   const other = script === "simplified" ? "traditional" : "simplified";
-  const own = readdirSync(folder).filter((name) => !name.includes(other));
+  // What comes only where a page needs it is counted on the pages.
+  const own = readdirSync(folder).filter((name) => !name.includes(other) && !name.includes("-more-"));
   expect(own.some((name) => name.includes(script))).toBe(true);
   expect(
     own.reduce((sum, name) => sum + statSync(folder + name).size, 0),

@@ -15,6 +15,10 @@ export function readStyle(name: string): string {
   }
 }
 
+/** How many of the app's own font files are here. */
+export const fontsLoaded = () =>
+  [...(document.fonts ?? [])].filter(({ status }) => status === "loaded").length;
+
 /** Until the face with the letters of this text is here, or fails to come. */
 export async function fontsReady(font: string, text: string) {
   await document.fonts?.load(font, text).catch(() => {});

@@ -1,4 +1,4 @@
-import { readStyle } from "#/platform/document";
+import { fontsReady, readStyle } from "#/platform/document";
 import { splitQuoteLines } from "./accents";
 import { clampFs, posterMinFs, wrapEvenly, wrapMeasured } from "./fitting";
 import { drawRoundRect } from "./paint";
@@ -42,6 +42,7 @@ interface Look {
 export class Brush {
   private readonly faces: Record<Face, string>;
   private readonly known = new Map<string, string[]>();
+  private readonly written: Record<Face, string> = { hei: "", song: "", verse: "" };
   private readonly rewrite: (text: string) => string;
 
   constructor(
@@ -60,6 +61,13 @@ export class Brush {
     this.ctx.font = `${weight} ${clampFs(size)}px ${this.faces[face]}`;
     // Older phones don't know it and ignore it.
     this.ctx.letterSpacing = `${spacing}px`;
+  }
+
+  /** Until the faces of all that has been written are here; lines are broken anew from then on. */
+  async lettersReady() {
+    const faces = ["hei", "song", "verse"] as const;
+    await Promise.all(faces.map((face) => fontsReady(`600 20px ${this.faces[face]}`, this.written[face])));
+    this.known.clear();
   }
 
   widthOf(text: string, font: Font) {
@@ -106,6 +114,7 @@ export class Brush {
     }
     const taken = this.widthOf(shown, { ...words, size });
     const written = own ? shown : this.rewrite(shown);
+    this.written[words.face ?? "hei"] += written;
     const { ctx } = this;
     ctx.fillStyle = color;
     ctx.textAlign = align;

@@ -1,7 +1,7 @@
 import type { ShareData } from "#/app/share/records";
-import { getRewriting, t } from "#/locales";
+import { getRewriting } from "#/locales";
 import { hiddenCanvas, pixelRatio } from "#/platform/canvas";
-import { fontsReady } from "#/platform/document";
+import { fontsLoaded } from "#/platform/document";
 import { log } from "#/platform/log";
 import { Brush } from "./brush";
 import { drawColophon } from "./colophon";
@@ -52,7 +52,6 @@ export async function drawPoster(record: ShareData, wish: PosterWish) {
     template.dye ? posterPicture(posterPrints["mount-silk"]) : undefined,
     posterPicture(avatar),
     posterPicture(record.qrcodeUrl),
-    fontsReady('600 34px "LV Song", "LV Signs", "LV Ink"', `${t("share.posterWatermark")} 第 ♋ 🌙✨`),
   ]);
   const context: PosterContext = { b, colors, info, code, picture: posterPicture };
 
@@ -94,14 +93,22 @@ export async function drawPoster(record: ShareData, wish: PosterWish) {
     drawInfoCard(b, colors, info, infoTop, { avatar: face, code });
   }
 
-  try {
-    await draw(await planOf(record, context));
-  } catch (error) {
-    const plain = planPlain(context, record);
-    if (!plain) throw error;
-    log.error(`[share] only a plain ${record.type} poster could be drawn`, error);
-    await draw(plain);
+  async function drawRecord() {
+    try {
+      await draw(await planOf(record, context));
+    } catch (error) {
+      const plain = planPlain(context, record);
+      if (!plain) throw error;
+      log.error(`[share] only a plain ${record.type} poster could be drawn`, error);
+      await draw(plain);
+    }
   }
+
+  // Which letters a poster needs is known once it is written. Those that came late have other widths.
+  const before = fontsLoaded();
+  await drawRecord();
+  await b.lettersReady();
+  if (fontsLoaded() > before) await drawRecord();
   return ctx.canvas;
 }
 

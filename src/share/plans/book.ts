@@ -94,7 +94,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         gap: 12,
         x: 375,
         align: "center",
-        face: "song",
+        face: "verse",
         color: named,
       }),
       panel(
@@ -119,7 +119,7 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         draw: (top) =>
           void b.write(quote, top + 22, {
             size: 22,
-            face: "song",
+            face: "verse",
             color: muted,
             width: 614,
           }),

@@ -96,7 +96,7 @@ export function planPlain({ b, colors }: PosterContext, record: ShareData): Post
   return {
     padding: [96, 40],
     blocks: [
-      line(b, title, { size: 34, height: 44, face: "song", color, width: 630 }),
+      line(b, title, { size: 34, height: 44, face: "verse", color, width: 630 }),
       rule(b, 24, 120),
       ...lines
         .filter((text) => text?.trim())

@@ -51,7 +51,7 @@ export async function planTalisman(context: PosterContext, record: TalismanShare
         const side = s.part(sealSide);
         const [x, y] = [left + width - s.part(30), top + height - side - s.part(8)];
         b.box(x, y, side, side, { radius: 4, fill: color });
-        const words = { size: s.part(22), face: "song", color: "#FFFFFF", x: x + side / 2 } as const;
+        const words = { size: s.part(22), face: "verse", color: "#FFFFFF", x: x + side / 2 } as const;
         b.write(seal, y + side / 2, { ...words, width: side - 8, centered: true });
       },
     });

@@ -18,7 +18,7 @@ export const Kept = ({ title, time, seal, first, second }: KeptProps) => (
         <b>{title}</b>
         <span className={styles.time}>{formatTime(time)}</span>
       </span>
-      {seal}
+      {seal && <span className={styles.seal}>{seal}</span>}
     </p>
     <p className={styles.first}>{first}</p>
     {second && <p className={styles.second}>{second}</p>}

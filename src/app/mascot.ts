@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { storedFortuneStyle } from "#/app/fortuneStyle";
+import { storedFortuneStyle } from "./fortuneStyle";
 import { useTranslation } from "#/locales";
 
 export type MascotScene = "greet" | "idle" | "waiting" | "result" | "empty" | "tap";

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
+import { useMascotLine } from "#/app/mascot";
 import { later } from "#/components/later";
 import { Picture } from "#/components/Picture";
 import { SearchBar } from "#/components/SearchBar";
 import { useTranslation } from "#/locales";
 import { usePage } from "#/platform/page";
-import { useMascotLine } from "./lookUp/mascot";
 import styles from "./Mascot.module.css";
 
 const LookUpSheet = later(() => import("./lookUp/LookUpSheet"));

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { insightApi } from "#/app/api/insight";
+import type { MascotScene } from "#/app/mascot";
 import { useLoaded } from "#/app/useLoaded";
 import { BottomSheet } from "#/components/BottomSheet";
 import { Button, TextButton } from "#/components/Button";
@@ -11,7 +12,6 @@ import { usePage } from "#/platform/page";
 import type { Stop } from "#/platform/timers";
 import styles from "./LookUpSheet.module.css";
 import { Mentor } from "./Mentor";
-import type { MascotScene } from "./mascot";
 import { matterOf, readingText } from "./rules";
 
 type Tool = "date" | "iching" | "tarot";

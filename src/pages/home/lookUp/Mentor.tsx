@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { type Expression, type MascotScene, useMascotLine } from "#/app/mascot";
 import { Picture } from "#/components/Picture";
 import { useTranslation } from "#/locales";
 import { reducedMotion } from "#/platform/device";
@@ -6,7 +7,6 @@ import { usePage } from "#/platform/page";
 import type { Stop } from "#/platform/timers";
 import { faceOf, frames, pokedFace } from "./expressions";
 import styles from "./Mentor.module.css";
-import { type Expression, type MascotScene, useMascotLine } from "./mascot";
 
 const pokedMs = 1600;
 

@@ -1,4 +1,4 @@
-import { type Expression, type MascotScene, oneOf } from "./mascot";
+import { type Expression, type MascotScene, oneOf } from "#/app/mascot";
 
 type Frame = [picture: string, ms: number];
 

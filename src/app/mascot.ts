@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
-import { storedFortuneStyle } from "./fortuneStyle";
 import { useTranslation } from "#/locales";
+import { storedFortuneStyle } from "./fortuneStyle";
 
 export type MascotScene = "greet" | "idle" | "waiting" | "result" | "empty" | "tap";
 export type Expression = "idle" | "wave" | "think" | "like" | "joy" | "doubt";

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, statSync } from "node:fs";
 import { expect, test } from "vitest";
+import { inTabs, pictureOf } from "#/app/readings/tools";
 import jobs from "#/locales/zh/occupations.json";
 import themes from "#/locales/zh/themeAvatars.json";
 
@@ -37,6 +38,10 @@ const avatars = [
   ...Object.keys(jobs).flatMap((job) => [`occupations/${job}_male`, `occupations/${job}_female`]),
   ...Object.keys(themes).map(themeFile),
 ].map((name) => `${assets}/${name}.png`);
+
+test("every reading tool has its instrument", () => {
+  for (const tool of inTabs) expect(sizeOf(`public/${pictureOf(tool)}`), tool).toMatch(/^\d+×\d+$/);
+});
 
 test("every avatar of the catalogue has a picture of its own", () => {
   expect(avatars).toHaveLength(204);

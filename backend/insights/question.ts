@@ -13,7 +13,12 @@ import { type About, isUnder16 } from "./about";
 import { careFor, type Undrawn } from "./care";
 import { keepReading } from "./record";
 
-const toolOf: Partial<Record<InsightRecordType, Tool>> = { tarot: "cards", date_selection: "days" };
+/** How an answer speaks of each tool that takes a question. */
+const toolOf = {
+  iching: "lines",
+  tarot: "cards",
+  date_selection: "days",
+} satisfies Partial<Record<InsightRecordType, Tool>>;
 
 const tender: readonly Matter[] = ["self", "grief", "habits"];
 const practical: readonly Matter[] = ["home", "lost", "travel", "animals", "business"];
@@ -32,7 +37,7 @@ function isEveryday(meaning: Meaning) {
 export function answerFirst(
   call: Visit & { user: User; body: object },
   question: string,
-  type: InsightRecordType,
+  type: keyof typeof toolOf,
   about?: About,
 ): Undrawn | undefined {
   const meaning = understand(question, call.lang);
@@ -41,7 +46,7 @@ export function answerFirst(
   if (danger && !expertOn(meaning)) return isEveryday(meaning) ? undefined : careFor(question, call);
   const plain = plainAnswer(question, meaning, {
     ...call,
-    tool: toolOf[type] ?? "lines",
+    tool: toolOf[type],
     strength: about?.isOther ? undefined : about?.chart?.strength.level,
     isUnder16: isUnder16(call),
   });

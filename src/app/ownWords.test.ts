@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 import type { ChatMessage } from "#/contract/chat";
 import type { DriftBottle } from "#/contract/drift";
 import type { Invitation } from "#/contract/friendship";
-import type { UserProfile, UserUpdates } from "#/contract/user";
+import type { InsightRecordType } from "#/contract/insight";
+import type { UserUpdates } from "#/contract/user";
 import { getRewriting, setCurrentLanguage } from "#/locales";
 import { noticeOwnWords } from "./ownWords";
 import { endSession } from "./session/session";
@@ -16,24 +17,30 @@ const invitation: Partial<Invitation> = {
   counterpart: { id: 1, nickname: "阿澈", avatar: "", is_kin: false },
 };
 
-/** Where the profile holds words that its owner has written. All the others are chosen from a list. */
-const written: Record<keyof UserUpdates, keyof UserProfile | undefined> = {
+/** What people write into their profile or a tool, as it comes back. All else is chosen from a list. */
+const written: Record<keyof UserUpdates | InsightRecordType, object | undefined> = {
   avatar: undefined,
-  nickname: "nickname",
+  nickname: { nickname: words },
   gender: undefined,
   birthHour: undefined,
   birthDate: undefined,
   birthPlace: undefined,
   discoverable: undefined,
+
+  bazi: undefined,
+  iching: { input: { question: words } },
+  liuyao: { input: { matter: words } },
+  tarot: { input: { question: words } },
+  compatibility: undefined,
+  date_selection: { input: { event: words } },
+  naming: { input: { family_name: words } },
+  company_naming: { input: { industry: "finance", keywords: words } },
 };
-const ofProfile = Object.values(written).filter((field) => field !== undefined);
 
 test.each<[whose: string, answer: object, isOwn: boolean]>([
-  ...ofProfile.map((field): [string, object, true] => [
-    `the ${field} of a profile`,
-    { [field]: words },
-    true,
-  ]),
+  ...Object.entries(written).flatMap(([name, answer]): [string, object, true][] =>
+    answer ? [[`the ${name} of a user`, answer, true]] : [],
+  ),
   ["a letter", { list: [{ ...bottle, is_official: false }] }, true],
   ["a letter of the app", { list: [{ ...bottle, is_official: true }] }, false],
   ["what the user said", { list: [message] }, true],

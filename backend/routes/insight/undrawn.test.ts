@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from "vitest";
 import { startTestServer } from "#/backend/testing";
+import type { InsightRecordType } from "#/contract/insight";
 
 const { join, close } = startTestServer();
 afterAll(close);
@@ -84,12 +85,26 @@ test.each([
   expect(body.interpretation).toContain(said);
 });
 
-test("danger leaves neither a record nor a badge", async () => {
+const danger = "我不想活了";
+const company = { industry: "finance", style: "grand", name_length: null };
+/** Where a tool takes words; the others know dates and family names only. */
+const inWords: Record<InsightRecordType, [request: string, body: object] | undefined> = {
+  bazi: undefined,
+  iching: ["POST /insights/iching", { question: danger }],
+  liuyao: undefined,
+  tarot: ["POST /insights/tarot/deck", { question: danger, spread: "single" }],
+  compatibility: undefined,
+  date_selection: ["POST /insights/date-selection/interpret", { event: danger }],
+  naming: undefined,
+  company_naming: ["POST /insights/company-naming", { ...company, keywords: danger }],
+};
+
+test("danger is answered by every tool, and leaves neither a record nor a badge", async () => {
   const me = await join();
-  const body = { question: "我不想活了", spread: "single" as const };
-  const deck = await me("POST /insights/tarot/deck", { body });
-  expect(deck.body).toMatchObject({ crisis_resources: expect.any(Array) });
-  await me("POST /insights/iching", { body: { question: body.question } });
+  for (const [request, body] of Object.values(inWords).filter((asked) => asked !== undefined)) {
+    const answer = await me.raw(request, { body });
+    expect(answer.body, request).toMatchObject({ crisis_resources: expect.any(Array) });
+  }
   expect((await me("GET /insights/history")).body.total).toBe(0);
   expect((await me("GET /badges/mine")).body.unlocked.map(({ code }) => code)).not.toContain("engine_iching");
 });

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { type Tool, toolOf } from "#/app/readings/tools";
+import type { Read } from "#/platform/routes";
 import { birthOf, formOf } from "./form";
 import { type Request, requestOf } from "./requests";
 
@@ -34,6 +35,27 @@ test("texts in the address are cut to what their fields hold", () => {
   const form = formOf({ question: "问".repeat(80), event: "搬".repeat(31), family_name: "欧阳上官李" });
   expect([form.question.length, form.event.length, form.familyName]).toEqual([50, 30, "欧阳上官"]);
 });
+
+/** Whatever the address can hold, each unlike what the form begins with. */
+const address: Record<Exclude<keyof Read<"pages/insight-detail/index">, "record_id">, string> = {
+  type: "company_naming",
+  question: "走吗？",
+  event: "搬家",
+  family_name: "林",
+  gender: "female",
+  birth_year: "1990",
+  birth_month: "5",
+  birth_day: "12",
+  birth_hour: "8",
+  person_a_manual: "1",
+  person_b_birth_year: "1991",
+  person_b_birth_month: "2",
+  person_b_birth_day: "3",
+  relationship_type: "lover",
+};
+test.each(Object.keys(address))("%s of the address is filled in", (name) =>
+  expect(formOf({ ...address, [name]: undefined })).not.toEqual(formOf(address)),
+);
 
 const own = birthOf({
   birth_year: 1994,

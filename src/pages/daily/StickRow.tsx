@@ -19,6 +19,7 @@ export function StickRow({ daily }: { daily: Daily }) {
   return (
     <div className={styles.card} data-phase={phase}>
       <FeatureRow
+        half
         mark="🎐"
         title={t("home.signSectionTitle")}
         tags={stick?.poem && <Seals stick={stick} />}

@@ -27,6 +27,7 @@ export function TalismanRow({ daily: { talisman, isTalismanKnown } }: { daily: D
   }
   return (
     <FeatureRow
+      half
       mark={
         <span className={styles.stamp} data-drawn={talisman ? "" : undefined} aria-hidden="true">
           {t("home.talisman")}

@@ -36,8 +36,12 @@ export default function DailyTab() {
       <FateLeaf daily={daily} streak={streak} />
       <Lacking loads={Object.values(daily.loads)} names={missingParts(daily.loads).map((name) => t(name))} />
       <SignCard daily={daily} streak={streak} />
-      <StickRow daily={daily} />
-      <TalismanRow daily={daily} />
+      <div className={styles.pair}>
+        <StickRow daily={daily} />
+        <div>
+          <TalismanRow daily={daily} />
+        </div>
+      </div>
       <FortuneCard daily={daily} />
       <Below daily={daily} />
       <DisclaimerFooter />

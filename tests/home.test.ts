@@ -18,7 +18,7 @@ test("a guest finds the day there, and no complaint", async () => {
   const page = await app.phone();
   await page.goto("/");
   await says(page, "今日黄历");
-  await button(page, "登录后签到").waitFor();
+  await button(page, "告诉我们你的生日").waitFor();
   await page.getByRole("button", { name: "查一查" }).dblclick();
   await page.waitForTimeout(500);
   await page.getByRole("dialog").getByRole("button", { name: "关闭" }).click();

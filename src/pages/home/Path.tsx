@@ -35,7 +35,7 @@ export function Path({ home }: { home: Home }) {
 
   return (
     <Card>
-      <Realm summary={summary} onAsk={() => setOpen(true)} />
+      <Realm summary={summary} low={home.rewards.state === "signedOut"} onAsk={() => setOpen(true)} />
       <hr />
       <SectionTitle
         side={
@@ -53,20 +53,19 @@ export function Path({ home }: { home: Home }) {
       </SectionTitle>
       <Badges badges={badgesToShow(badges?.badges)} onOpen={openBadges} />
       {summary && <CheckInRow home={home} streak={summary.signin_streak ?? 0} />}
-      {home.rewards.state === "signedOut" && (
-        <>
-          <hr />
-          <TextButton leads onClick={signIn}>
-            {t("home.checkinAfterLogin")}
-          </TextButton>
-        </>
-      )}
       <PathSheet open={open} onClose={() => setOpen(false)} onBadges={openBadges} />
     </Card>
   );
 }
 
-function Realm({ summary, onAsk }: { summary?: GamificationSummary; onAsk(): void }) {
+interface RealmProps {
+  summary?: GamificationSummary;
+  /** On two lines, for guests. */
+  low: boolean;
+  onAsk(): void;
+}
+
+function Realm({ summary, low, onAsk }: RealmProps) {
   const { t, codeText } = useTranslation();
   const step = summary && stepOf(summary);
   return (
@@ -76,7 +75,7 @@ function Realm({ summary, onAsk }: { summary?: GamificationSummary; onAsk(): voi
           <RealmPicture realm={summary.realm_code} />
         </span>
       )}
-      <div className={styles.words}>
+      <div className={styles.words} data-low={low || undefined}>
         <p className={styles.title}>
           <span>
             <span className={styles.name}>

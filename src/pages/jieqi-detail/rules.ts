@@ -9,6 +9,10 @@ export function formatDateHintEn(hint: string) {
   return `${months[Number(month) - 1] ?? month} ${first}${last ? `–${last}` : ""}`;
 }
 
+export const nameOf = ({ name, nameEn }: SolarTermRecord, english: boolean) => (english && nameEn) || name;
+export const datesOf = ({ dateHint }: SolarTermRecord, english: boolean) =>
+  english ? formatDateHintEn(dateHint) : dateHint;
+
 /** "一候东风解冻" or "First pentad: …", parted. */
 export function splitSanhou(line: string): { label: string; text: string } {
   const [, label = "", text = line] =

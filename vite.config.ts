@@ -2,7 +2,7 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import pxtorem from "postcss-pxtorem";
 import { defineConfig } from "vitest/config";
-import { version } from "./package.json";
+import about from "./package.json" with { type: "json" };
 import { backend, firstTheme, library, preloadTexts, speechDetector, themes } from "./scripts/plugins.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -11,7 +11,7 @@ export default defineConfig(({ command, isSsrBuild }) => ({
   base: "/",
   define:
     command === "build"
-      ? { "import.meta.env.VITE_APP_VERSION": JSON.stringify(process.env.VITE_APP_VERSION || version) }
+      ? { "import.meta.env.VITE_APP_VERSION": JSON.stringify(process.env.VITE_APP_VERSION || about.version) }
       : {},
   plugins: [react(), themes(), library(), firstTheme(), preloadTexts(), speechDetector(), backend()],
   resolve: {
@@ -30,7 +30,23 @@ export default defineConfig(({ command, isSsrBuild }) => ({
   },
   build: isSsrBuild
     ? { outDir: "dist/server", target: "node20", copyPublicDir: false }
-    : { outDir: "dist/pages", manifest: true, target: ["chrome87", "safari14"], assetsInlineLimit: 2048 },
+    : {
+        outDir: "dist/pages",
+        manifest: true,
+        target: ["chrome87", "safari14"],
+        assetsInlineLimit: 2048,
+        rolldownOptions: {
+          output: {
+            codeSplitting: {
+              // A phone fetches six files at a time: what the pages share comes in one, not in a hundred.
+              groups: [
+                { name: "start", tags: ["$initial"], priority: 1 },
+                { name: "kit", test: /src\/(components|app)\//, minShareCount: 2 },
+              ],
+            },
+          },
+        },
+      },
   test: {
     projects: [
       {

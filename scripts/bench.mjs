@@ -72,32 +72,70 @@ async function firstPaint(browser, url) {
 }
 
 /** From the tap on a tab until its page is drawn. */
+const timeTap = (page, tab) =>
+  page
+    .locator("nav button")
+    .nth(tab)
+    .evaluate(
+      (button) =>
+        new Promise((done) => {
+          const start = performance.now();
+          button.click();
+          const look = () =>
+            button.getAttribute("aria-current")
+              ? requestAnimationFrame(() => done(performance.now() - start))
+              : setTimeout(look, 1);
+          look();
+        }),
+    );
+
+async function almanacShown(browser) {
+  const times = [];
+  for (let round = 0; round < rounds; round++) {
+    const page = await slowPhone(browser);
+    await page.goto(address, { waitUntil: "commit" });
+    const isShown = () => document.querySelector("[data-route='pages/home/index'] dl") && performance.now();
+    times.push(await (await page.waitForFunction(isShown, null, { polling: "raf" })).jsonValue());
+    await page.context().close();
+  }
+  return median(times);
+}
+
+/** As soon as there are tabs, while the rest of the start is still on its way. */
+async function answerToFirstTap(browser) {
+  const times = [];
+  for (let round = 0; round < rounds; round++) {
+    const page = await slowPhone(browser);
+    await page.goto(address, { waitUntil: "commit" });
+    await page.locator("nav button").first().waitFor();
+    times.push(await timeTap(page, 4));
+    await page.context().close();
+  }
+  return median(times);
+}
+
 async function answerToTap(browser) {
   const page = await slowPhone(browser);
-  await page.goto(address);
-  const tabs = page.locator("nav button");
-  await tabs.first().waitFor();
+  await page.goto(address, { waitUntil: "networkidle" });
   const times = [];
-  for (let round = 0; round < rounds + 1; round++) {
-    const tab = tabs.nth(round % 2 === 0 ? 4 : 0);
-    times.push(
-      await tab.evaluate(
-        (button) =>
-          new Promise((done) => {
-            const start = performance.now();
-            button.click();
-            const look = () =>
-              button.getAttribute("aria-current")
-                ? requestAnimationFrame(() => done(performance.now() - start))
-                : setTimeout(look, 1);
-            look();
-          }),
-      ),
-    );
-  }
+  for (let round = 0; round < rounds + 1; round++) times.push(await timeTap(page, round % 2 === 0 ? 4 : 0));
   await page.context().close();
-  // The first tap also fetches the page's code.
+  // The first tap also draws the page for the first time.
   return median(times.slice(1));
+}
+
+/** Scripts and style sheets that a first visit fetches before anything is tapped. */
+async function filesAtStart(browser) {
+  const page = await slowPhone(browser);
+  await page.goto(address);
+  // Two seconds after the start come the other tabs.
+  await page.waitForTimeout(3000);
+  await page.waitForLoadState("networkidle");
+  const files = await page.evaluate(
+    () => performance.getEntriesByType("resource").filter(({ name }) => /\.(js|css)$/.test(name)).length,
+  );
+  await page.context().close();
+  return files;
 }
 
 /** All work of the page's thread for one frame while the home tab shows its sea. */
@@ -214,7 +252,10 @@ try {
   console.log("\nProcessor slowed 4 times, 9 Mbit/s, 100 ms; medians\n");
   row("first paint, home tab", ms(await firstPaint(browser, address)), "limit 1200 ms");
   row("first paint, a bare React page", ms(await firstPaint(browser, `${address}/bare/bare.html`)));
-  row("answer to a tap on a tab", ms(await answerToTap(browser)), "limit 100 ms");
+  row("scripts and style sheets at the start", String(await filesAtStart(browser)));
+  row("today's almanac on the screen", ms(await almanacShown(browser)), "limit 1700 ms");
+  row("answer to a tap right after the start", ms(await answerToFirstTap(browser)), "limit 450 ms");
+  row("answer to a later tap on a tab", ms(await answerToTap(browser)), "limit 70 ms");
 
   row("a frame of the sea", `${(await seaFrame(browser)).toFixed(1)} ms`, "limit 10 ms");
 

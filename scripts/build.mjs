@@ -9,6 +9,7 @@ import { root } from "./setup.mjs";
 const sources = [
   "src",
   "contract",
+  "lore",
   "backend",
   "public",
   "index.html",

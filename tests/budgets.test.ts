@@ -24,6 +24,8 @@ const pageKeys = Object.keys(manifest).filter((key) => /^src\/pages\/.*(index|Pa
 const start = withImports("index.html");
 const home = manifest["src/pages/home/index.tsx"] ? "src/pages/home/index.tsx" : undefined;
 const first = home ? withImports(home, new Set(start)) : start;
+// What all pages share comes with the lower part of home, right after the first paint.
+const shared = withImports("src/pages/home/Below.tsx", new Set(first));
 
 test("what is loaded before the first page stays small", () => {
   expect(kib(filesOf(first)), "script, KiB").toBeLessThan(100);
@@ -35,10 +37,15 @@ test.each(["zh", "zh-Hant", "en"])("the texts of %s stay small", (language) => {
   expect(kib([file]), "KiB").toBeLessThan(80);
 });
 
+test("what all pages share stays small", () => {
+  const own = [...shared].filter((part) => !first.has(part));
+  expect(kib([...filesOf(own), ...stylesOf(own)]), "KiB").toBeLessThan(80);
+});
+
 test("every further page stays small", () => {
   expect(pageKeys.length).toBeGreaterThan(0);
   const large = pageKeys.flatMap((key) => {
-    const own = [...withImports(key)].filter((part) => !first.has(part));
+    const own = [...withImports(key)].filter((part) => !shared.has(part));
     const size = kib([...filesOf(own), ...stylesOf(own)]);
     return size > 40 ? [`${key}: ${size.toFixed(1)} KiB`] : [];
   });

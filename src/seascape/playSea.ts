@@ -1,5 +1,5 @@
 import { fitCanvas, hiddenCanvas, loadImage, onResize, onSight } from "#/platform/canvas";
-import { frames, now, reducedMotion } from "#/platform/device";
+import { afterPaint, frames, now, reducedMotion } from "#/platform/device";
 import { log } from "#/platform/log";
 import type { Stop } from "#/platform/timers";
 import {
@@ -133,7 +133,10 @@ export function playSea(
     paint();
     if (surface) canvas.dataset.painted = "";
   }
-  const stopResize = onResize(canvas, refit);
+  // Shown again, a page stands with the last picture before the sea is painted anew.
+  let stopResize = afterPaint(() => {
+    stopResize = onResize(canvas, refit);
+  });
   let isInSight = false;
   let stopFrames: Stop | undefined;
   function move() {

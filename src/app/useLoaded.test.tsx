@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { setCurrentLanguage } from "#/locales";
 import { useOpened } from "#/platform/page";
 import { draw, find, tap } from "#/platform/testing";
+import { forgetEarlierBirth } from "./birthChange";
 import { cacheSet } from "./cache";
 import { beginSession, endSession } from "./session/session";
 import { type Loaded, useLoaded } from "./useLoaded";
@@ -117,4 +118,18 @@ test("what is loaded once comes anew in another language", async () => {
   await last().give({ text: "May" });
   expect(shown()).toBe("ready May");
   await act(() => setCurrentLanguage("zh"));
+});
+
+test("what was said about an earlier birthday is asked for anew, also while its answer is on the way", async () => {
+  await draw(<Month once />);
+  await last().give({ text: "Gemini" });
+  forgetEarlierBirth();
+  expect(localStorage.getItem("cache:may")).toBe(null);
+  await draw(<Month once of="june" />);
+  await draw(<Month once />);
+  expect(shown()).toBe("loading Gemini");
+  forgetEarlierBirth();
+  await last().give({ text: "still Gemini" });
+  await last().give({ text: "Leo" });
+  expect([shown(), answers.length]).toEqual(["ready Leo", 4]);
 });

@@ -2,6 +2,8 @@ import { useEffect, useReducer, useRef, useState } from "react";
 import { useTranslation } from "#/locales";
 import { useNewestOnly } from "#/platform/busy";
 import { usePage } from "#/platform/page";
+import { readAs } from "./api/shared";
+import { birthChanges } from "./birthChange";
 import { type CacheKey, cacheGet, cacheSet } from "./cache";
 import { hasUser } from "./session/session";
 import { tokens } from "./session/tokens";
@@ -24,6 +26,8 @@ export interface Loaded<Data> {
 interface Held<Data> extends Pick<Loaded<Data>, "data" | "state"> {
   /** In which they came. */
   language?: string;
+  /** See `birthChanges`. */
+  birth?: number;
 }
 
 interface Options<Data> {
@@ -31,7 +35,7 @@ interface Options<Data> {
   of?: string | number;
   /** Loads for guests too. */
   guests?: boolean;
-  /** Loads once, not at every show. */
+  /** Loads once, not at every show, unless language or birth data have changed. */
   once?: boolean;
   /** Shows what is stored here until the answer comes. */
   cache?: CacheKey;
@@ -43,7 +47,8 @@ interface Options<Data> {
 
 /**
  * The data of a page. `ask` is handed what is shown already. An answer that is late, because a newer one
- * was asked for or another user has come, changes nothing.
+ * was asked for or another user has come, changes nothing. Parts of pages that ask for the same thing within a
+ * moment share one answer, but none is given the same one twice.
  */
 export function useLoaded<Data>(
   ask: (shown: Data | undefined) => Promise<Data>,
@@ -80,21 +85,22 @@ export function useLoaded<Data>(
     if (!mayLoad()) return hold({ data: undefined, state: "signedOut" });
     hold({ state: "loading" });
     const before = changes.current;
+    const birth = birthChanges();
     const session = tokens.session();
     lastSession.current = session;
     const isLate = () => !isNewest() || page.isClosed() || session !== tokens.session();
     let isWhole = true;
     try {
-      const data = await ask(now().data).catch((error) => {
+      const data = await readAs(all, () => ask(now().data)).catch((error) => {
         if (!(error instanceof Incomplete)) throw error;
         isWhole = false;
         return error.data as Data;
       });
       if (isLate()) return;
       // Given before the change, it would take it back.
-      if (before !== changes.current) return load();
+      if (before !== changes.current || birth !== birthChanges()) return load();
       keep(data);
-      hold(isWhole ? { state: "ready", language } : { state: "failed" });
+      hold(isWhole ? { state: "ready", language, birth } : { state: "failed" });
     } catch (error) {
       if (isLate()) return;
       hold({ state: "failed" });
@@ -108,7 +114,8 @@ export function useLoaded<Data>(
   // React runs this at every show of the page, and when one of the two changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else asks anew
   useEffect(() => {
-    if (!once || shown.state !== "ready" || shown.language !== language) void load();
+    const isCurrent = shown.language === language && shown.birth === birthChanges();
+    if (!once || shown.state !== "ready" || !isCurrent) void load();
   }, [of, language]);
 
   return {

@@ -1,9 +1,14 @@
 import { call } from "./client";
+import { changing } from "./shared";
 
 export const celebrityApi = {
   getAvatar: (name: string) => call("GET /celebrities/avatar", { query: { name } }),
-  match: (refresh = false, celeb_id?: number | string, fast = false) =>
-    call("GET /celebrities/match", { query: { refresh, celeb_id, fast: fast || undefined } }),
+  match(refresh = false, celeb_id?: number | string, fast = false) {
+    const ask = () =>
+      call("GET /celebrities/match", { query: { refresh, celeb_id, fast: fast || undefined } });
+    // Somebody else is the person of the day from then on.
+    return refresh || celeb_id !== undefined ? changing(ask) : ask();
+  },
   listByBirthday: (month: number, day: number) =>
     call("GET /celebrities/birth/:month/:day", { params: { month, day } }),
   getHistoric: (month: number, day: number) => call("GET /celebrities/historic", { query: { month, day } }),

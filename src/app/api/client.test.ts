@@ -7,6 +7,7 @@ import { relaunch } from "#/platform/navigation";
 import { type Answer, ConnectionError, sendJson } from "#/platform/network";
 import { deviceStore } from "#/platform/stores";
 import { apiClient, call } from "./client";
+import { readAs } from "./shared";
 import { userApi } from "./user";
 
 vi.mock("#/platform/navigation", () => ({ relaunch: vi.fn(async () => {}) }));
@@ -160,4 +161,38 @@ test("values are encoded into the address, and the language goes with every GET"
     "/almanac/today?lang=en",
   ]);
   expect(() => call("GET /almanac/:date", { params: { date: ".." } })).toThrow();
+});
+
+test("parts of pages share an answer for a moment: never twice, nor after a change, a failure or another user", async () => {
+  const told = new Map<object, number>();
+  const [home, mirror, kin] = [{}, {}, {}];
+  const read = (who: object) => readAs(who, () => call("GET /users/me")).then(({ id }) => told.set(who, id));
+  answer = async ({ method }) => ({ status: 200, body: { id: method === "GET" ? sent.length : 0 } });
+  const answers = async (...readers: object[]) => {
+    await Promise.all(readers.map(read));
+    return readers.map((who) => told.get(who));
+  };
+  expect(await answers(home, mirror)).toEqual([1, 1]);
+  expect(await answers(home, mirror)).toEqual([2, 2]);
+  expect(await answers(kin)).toEqual([2]);
+
+  const late = answers(home);
+  await call("POST /collections/:id", { params: { id: 5 } });
+  expect([await late, await answers(mirror)]).toEqual([[3], [5]]);
+
+  beginSession(pair(2));
+  expect(await answers(home)).toEqual([6]);
+  expect(sent.at(-1)?.token).toBe("access2");
+
+  answer = async () => ({ status: 503, body: null });
+  await expect(answers(home)).rejects.toThrow();
+  await expect(answers(mirror)).rejects.toThrow();
+  expect(sent).toHaveLength(8);
+
+  answer = async () => ({ status: 200, body: { id: sent.length } });
+  const clock = vi.spyOn(performance, "now").mockReturnValue(0);
+  await answers(home);
+  clock.mockReturnValue(6000);
+  expect(await answers(mirror)).toEqual([10]);
+  clock.mockRestore();
 });

@@ -13,6 +13,7 @@ import { ConnectionError, sendJson } from "#/platform/network";
 import { ApiError } from "./ApiError";
 import { apiBase, writePath } from "./address";
 import { placeHeader } from "./place";
+import { changing, share } from "./shared";
 
 export type RequestOptions = {
   /** After the base address, with its query. */
@@ -48,7 +49,17 @@ export class ApiClient {
     return this.request({ ...rest, method, url: writePath(path, params, query), data: body });
   }
 
-  async request<Answer>(options: RequestOptions): Promise<Answer> {
+  request<Answer>(options: RequestOptions): Promise<Answer> {
+    const { url, method = "GET", auth = true, signal } = options;
+    const ask = () => this.ask<Answer>(options);
+    if (method !== "GET") return changing(ask);
+    // One who gives up must not take the answer from the others.
+    if (signal) return ask();
+    const token = auth ? tokens.access() || getDemoToken() : "";
+    return share([token, this.getLang(), url].join(" "), ask);
+  }
+
+  private async ask<Answer>(options: RequestOptions): Promise<Answer> {
     try {
       return (await this.send(options)) as Answer;
     } catch (error) {

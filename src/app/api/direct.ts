@@ -3,6 +3,7 @@ import type { Failure } from "#/contract/common";
 import { t } from "#/locales";
 import { ApiError } from "./ApiError";
 import { call } from "./client";
+import { changing } from "./shared";
 
 // These calls go past the ordinary client and carry the token alone.
 export const bearer = (): Record<string, string> => {
@@ -11,12 +12,13 @@ export const bearer = (): Record<string, string> => {
 };
 
 /** Once more when the token has lapsed: an ordinary call renews it, or ends the session. */
-export async function askAgain<Answer extends { status: number }>(ask: () => Promise<Answer>) {
-  const answer = await ask();
-  if (answer.status !== 401) return answer;
-  await call("GET /users/me");
-  return ask();
-}
+export const askAgain = <Answer extends { status: number }>(ask: () => Promise<Answer>) =>
+  changing(async () => {
+    const answer = await ask();
+    if (answer.status !== 401) return answer;
+    await call("GET /users/me");
+    return ask();
+  });
 
 export function refusal({ status, body }: { status: number; body: unknown }) {
   const { message, code, details } = (typeof body === "object" && body ? body : {}) as Partial<Failure>;

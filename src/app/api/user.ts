@@ -1,3 +1,4 @@
+import { forgetEarlierBirth } from "#/app/birthChange";
 import { adoptFortuneStyle } from "#/app/fortuneStyle";
 import { checkPair, tokens } from "#/app/session/tokens";
 import type { FortuneStyle, LanguageChoice, UserUpdate } from "#/contract/user";
@@ -9,7 +10,12 @@ export const userApi = {
     adoptFortuneStyle(user.fortune_style);
     return user;
   },
-  updateMe: (body: UserUpdate) => call("PATCH /users/me", { body }),
+  async updateMe(body: UserUpdate) {
+    const answer = await call("PATCH /users/me", { body });
+    if (Object.keys(body).some((field) => field === "gender" || field.startsWith("birth_")))
+      forgetEarlierBirth();
+    return answer;
+  },
   getMyCard: () => call("GET /users/me/card"),
   getMyQrcode: () => call("GET /users/me/qrcode"),
   deleteMe: () => call("DELETE /users/me"),

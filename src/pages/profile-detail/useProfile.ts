@@ -1,7 +1,6 @@
 import { gamificationApi } from "#/app/api/gamification";
 import { orNothing } from "#/app/api/orNothing";
 import { userApi } from "#/app/api/user";
-import { cacheClear } from "#/app/cache";
 import { emitUserUpdated } from "#/app/dayChange";
 import { useAvatarChange } from "#/app/useAvatarChange";
 import { useLoaded } from "#/app/useLoaded";
@@ -37,12 +36,6 @@ export function useProfile() {
   const [pickedAvatar, pickAvatar] = useAvatarChange((avatar) => loaded.change(() => ({ avatar })));
 
   function onSaved(update: UserUpdate) {
-    if (!("nickname" in update)) {
-      // Built from the birth data as they were.
-      cacheClear("cache:mirror");
-      cacheClear("cache:daily");
-      cacheClear("cache:kin");
-    }
     loaded.change(() =>
       "birth_hour" in update ? { ...update, birth_zhi: hourToZhi(update.birth_hour) ?? "" } : update,
     );

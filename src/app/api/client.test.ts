@@ -192,7 +192,7 @@ test("parts of pages share an answer for a moment: never twice, nor after a chan
   answer = async () => ({ status: 200, body: { id: sent.length } });
   const clock = vi.spyOn(performance, "now").mockReturnValue(0);
   await answers(home);
-  clock.mockReturnValue(6000);
+  clock.mockReturnValue(11_000);
   expect(await answers(mirror)).toEqual([10]);
   clock.mockRestore();
 });

@@ -6,6 +6,7 @@ import { checkPair, tokens } from "#/app/session/tokens";
 import type { TokenPair } from "#/contract/auth";
 import type { AnswerOf, Operation, Optional, SentWith } from "#/contract/operations";
 import { getCurrentLanguage, t } from "#/locales";
+import { dayKey } from "#/lore/days";
 import { backendLang } from "#/lore/language";
 import { log } from "#/platform/log";
 import { relaunch } from "#/platform/navigation";
@@ -30,6 +31,10 @@ export type RequestOptions = {
 };
 
 type CallOptions<O extends Operation> = SentWith<O> & Pick<RequestOptions, "auth" | "timeout" | "signal">;
+
+/** Answers are written in the language that the address names. */
+const inLanguage = (url: string, lang: string) =>
+  url.includes("lang=") ? url : `${url}${url.includes("?") ? "&" : "?"}lang=${lang}`;
 
 export class ApiClient {
   private renewal: Promise<void> | null = null;
@@ -56,7 +61,8 @@ export class ApiClient {
     // One who gives up must not take the answer from the others.
     if (signal) return ask();
     const token = auth ? tokens.access() || getDemoToken() : "";
-    return share([token, this.getLang(), url].join(" "), ask);
+    // After midnight the answers about today are others.
+    return share([token, dayKey(), inLanguage(url, this.getLang())].join(" "), ask);
   }
 
   private async ask<Answer>(options: RequestOptions): Promise<Answer> {
@@ -86,11 +92,8 @@ export class ApiClient {
       ...(!auth && { "X-Device": deviceSecret() }),
       ...options.header,
     };
-    const spoken =
-      method === "GET" && !url.includes("lang=") ? `${url}${url.includes("?") ? "&" : "?"}lang=${lang}` : url;
-
     noticeOwnWords(data, true);
-    const { status, body } = await sendJson(apiBase() + spoken, {
+    const { status, body } = await sendJson(apiBase() + (method === "GET" ? inLanguage(url, lang) : url), {
       method,
       headers,
       body: data,

@@ -2,7 +2,7 @@ import { whenSessionEnds } from "#/app/session/session";
 import { now } from "#/platform/device";
 
 /** In ms. */
-const moment = 5000;
+const moment = 10_000;
 
 interface Shared {
   answer: Promise<unknown>;

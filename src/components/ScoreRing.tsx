@@ -46,7 +46,7 @@ export function ScoreRing({
       <span className={styles.value} style={{ fontSize: rem(valueFontSize) }}>
         {value ?? Math.round(reached)}
       </span>
-      {unit && <span style={{ fontSize: rem(0.15 * size) }}>{unit}</span>}
+      {unit && <span style={{ fontSize: `max(var(--least), ${rem(0.15 * size)})` }}>{unit}</span>}
     </div>
   );
 }

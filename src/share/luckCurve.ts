@@ -92,8 +92,10 @@ export function drawDayunCurveCanvas(
   const words: Box[][] = steps.map(() => []);
   const onCurve = curve.flatMap((segment) => pointsOn(segment)).map(({ x, y }) => boxAround(x, y, 4, 4));
 
+  // A hill reaches below the frame that runs round the card.
+  const edge = options.ridge ? 10 : 1;
   /** Moved inwards where it would be cut off. */
-  const inside = (x: number, w: number) => Math.min(Math.max(x, w / 2 + 1), width - w / 2 - 1);
+  const inside = (x: number, w: number) => Math.min(Math.max(x, w / 2 + edge), width - w / 2 - edge);
   const isFree = (box: Box, others: Box[]) => !others.some((other) => collides(box, other));
 
   pen.clearRect(0, 0, width, height);
@@ -124,7 +126,7 @@ export function drawDayunCurveCanvas(
     const { x } = nodes[node] as Point;
     const boxes = rows.flatMap((y) =>
       // A little wider, so that neighbors don't read as one word.
-      [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w + 3, h)),
+      [0, 0.2, -0.2, 0.4, -0.4].map((aside) => boxAround(inside(x + aside * w, w), y, w + 5, h)),
     );
     const fits = (others: Box[]) => (box: Box) => box.top > 0 && box.bottom < height && isFree(box, others);
     const room =

@@ -34,7 +34,7 @@ export function LevelUpOverlay() {
 
   if (!reached) return null;
   return (
-    <div className={styles.mask} role="status">
+    <div className={styles.mask} data-celebrates role="status">
       <Leaf key={reached.to} className={styles.leaf}>
         <div className={styles.column}>
           <div className={styles.plaque}>

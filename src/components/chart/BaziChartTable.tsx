@@ -66,7 +66,7 @@ export function BaziChartTable({ columns, birth, isEn = false, compact = false }
                     <InElement lang="zh" className={styles.stem} color={color}>
                       {gan}
                     </InElement>
-                    ·{tenGod}
+                    {isEn ? <span className={styles.god}>{tenGod}</span> : `·${tenGod}`}
                   </span>
                 )),
           )}

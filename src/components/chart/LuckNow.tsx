@@ -1,3 +1,4 @@
+import { Fragment } from "react";
 import { useReadable } from "#/app/theme/useReadable";
 import { useTranslation } from "#/locales";
 import { localizeTenGod } from "#/lore/chartTerms";
@@ -25,14 +26,21 @@ export function LuckNow({ pillar, tenGod, facts, theme, score }: LuckNowProps) {
         <b>
           {[t("dayunDetail.currentColumn"), tenGod && localizeTenGod(tenGod, isEnLang(language), t)]
             .filter(Boolean)
-            .join(" · ")}
+            .join("\u00a0· ")}
         </b>
         {facts.map((fact) => (
-          <span key={fact}>{fact}</span>
+          <span key={fact}>
+            {fact.split(" · ").map((part, index) => (
+              <Fragment key={part}>
+                {index > 0 && "\u00a0· "}
+                <span className={styles.whole}>{part}</span>
+              </Fragment>
+            ))}
+          </span>
         ))}
       </span>
       <span className={styles.tag} style={{ color: useReadable(scoreBandColor(score)) }}>
-        {[theme, score].filter((part) => part !== "").join(" · ")}
+        {[theme, score].filter((part) => part !== "").join("\u00a0· ")}
       </span>
     </div>
   );

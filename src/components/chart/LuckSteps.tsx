@@ -30,7 +30,7 @@ function LuckStep({ step }: { step: DayunStep }) {
         <span className={styles.names}>
           <span className={styles.pillar}>{culturalGanzhi(step.pillar, language)}</span>
           <span className={styles.theme}>
-            {[theme_label, is_current && t("dayunDetail.currentTag")].filter(Boolean).join(" · ")}
+            {[theme_label, is_current && t("dayunDetail.currentTag")].filter(Boolean).join("\u00a0· ")}
           </span>
         </span>
         <b className={styles.score} style={{ color: useReadable(scoreBandColor(score)) }}>
@@ -38,9 +38,10 @@ function LuckStep({ step }: { step: DayunStep }) {
         </b>
       </p>
       <p className={styles.ages}>
-        {[ages, ten_god && localizeTenGod(ten_god, isEnLang(language), t), start_year]
-          .filter(Boolean)
-          .join(" · ")}
+        <span className={styles.range}>{ages}</span>
+        {[ten_god && localizeTenGod(ten_god, isEnLang(language), t), start_year].map(
+          (fact) => fact && `\u00a0· ${fact}`,
+        )}
       </p>
       {detail && (
         <p className={styles.detail} data-now={is_current || undefined}>

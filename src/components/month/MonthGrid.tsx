@@ -60,6 +60,9 @@ function weeksOf(days: readonly MonthDay[]) {
   );
 }
 
+/** With soft hyphens in the words that are longer than a cell. */
+const parted = (term: string) => term.replace(/Awaken|Bright/, "$&\u00ad");
+
 /** A month of days, weeks from Sunday on. */
 export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTurn }: MonthGridProps) {
   const { t, language } = useTranslation();
@@ -101,6 +104,9 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
     const words = meaning.map((each) => each && meanings[each] && t(meanings[each]));
     // English names of terms are too long for a seal.
     const seal = look === "plain" && !isEnLang(language);
+    const below = term && !seal ? term : lunar;
+    // What can be seen comes first, so that whoever says it aloud finds the day.
+    const seen = [numberOf(date), below, seal && term, badge].filter(Boolean).join(" ");
     return (
       <button
         type="button"
@@ -110,7 +116,7 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
         data-today={date === today || undefined}
         data-chosen={date === chosen || undefined}
         tabIndex={date === reachable ? 0 : -1}
-        aria-label={[spoken.format(localDate(date)), lunar, term, ...new Set(words)]
+        aria-label={[seen, spoken.format(localDate(date)), below !== lunar && lunar, ...new Set(words)]
           .filter(Boolean)
           .join(", ")}
         aria-current={date === today ? "date" : undefined}
@@ -121,7 +127,7 @@ export function MonthGrid({ label, days, look = "plain", chosen, onChoose, onTur
       >
         <span className={styles.number}>{numberOf(date)}</span>
         {term && !seal ? (
-          <span className={styles.term}>{term}</span>
+          <span className={styles.term}>{parted(term)}</span>
         ) : (
           lunar && (
             <span className={styles.lunar} lang="zh">

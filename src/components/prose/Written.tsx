@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "#/locales";
 import { colWidths, tableWidth } from "./columns";
 import { RichText } from "./Prose";
+import { proseRuns } from "./runs";
 import styles from "./Written.module.css";
 
 /** The points of a written text: its children are `li`. */
@@ -17,6 +18,13 @@ interface ProseTableProps {
   zh: boolean;
 }
 
+/** Where most cells are a term, marking them all would make none stand out. */
+function isOfTerms(rows: readonly (readonly string[])[]) {
+  const cells = rows.flat();
+  const terms = cells.filter((text) => proseRuns(text, true).every(({ kind }) => kind === "term"));
+  return terms.length > cells.length / 2;
+}
+
 /** A table of more than three columns is wider than the phone and scrolls. */
 export function ProseTable({ head, rows, zh }: ProseTableProps) {
   const { t } = useTranslation();
@@ -26,8 +34,9 @@ export function ProseTable({ head, rows, zh }: ProseTableProps) {
     100,
     widths.reduce((sum, width) => sum + width, 0),
   );
-  const least = tableWidth(head.length);
-  const cell = (text: string) => <RichText text={text} zh={zh} />;
+  const least = tableWidth(head, rows, zh ? 26 : 15);
+  const marksTerms = zh && !isOfTerms(rows);
+  const cell = (text: string) => <RichText text={text} zh={marksTerms} />;
   return (
     <div>
       <div className={styles.scroll}>

@@ -19,7 +19,9 @@ export function LegalText({ kind, language }: LegalTextProps) {
         <main className={styles.page}>
           <h2 className={styles.title}>{text.title}</h2>
           <p className={styles.updated}>
-            {t("about.footerBrandName")} · {text.updated}
+            {t("about.footerBrandName")}
+            {"\u00a0· "}
+            {text.updated}
           </p>
           {text.sections.map((section) => (
             <Section key={section.title} {...section} />

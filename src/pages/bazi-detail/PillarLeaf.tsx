@@ -64,7 +64,9 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
       />
       {!pillars.hour && (
         <button type="button" className={styles.addHour} onClick={onAddHour}>
-          {t("baziDetail.hourUnknown")} · {t("baziDetail.hourSetCta")} ›
+          {t("baziDetail.hourUnknown")}
+          {"\u00a0· "}
+          {t("baziDetail.hourSetCta")} ›
         </button>
       )}
       <dl className={styles.facts}>
@@ -87,7 +89,9 @@ export function PillarLeaf({ chart, user, onAddHour }: PillarLeafProps) {
         {user && <Fact name={t("baziDetail.factSolar")}>{t(solarText(user))}</Fact>}
       </dl>
       <p className={styles.small}>
-        {t(lack ?? "mirror.baziNoteAccuracyHint")} · {t("baziDetail.noteRefOnly")}{" "}
+        {t(lack ?? "mirror.baziNoteAccuracyHint")}
+        {"\u00a0· "}
+        {t("baziDetail.noteRefOnly")}{" "}
         {lack && (
           <TextButton className={styles.inline} onClick={goToProfile}>
             {t("mirror.baziNoteAddCta")}

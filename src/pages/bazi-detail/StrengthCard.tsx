@@ -29,7 +29,7 @@ export function StrengthCard({ strength }: { strength: NonNullable<BaziChart["st
       <p className={styles.level} style={{ color: useReadable(color) }}>
         {t(text)}
         <small>
-          {" · "}
+          {"\u00a0· "}
           {strength.score}
           {t("baziDetail.scoreUnit")}
         </small>

@@ -19,13 +19,13 @@ const person = {
 beforeEach(() => setCurrentLanguage("zh"));
 
 test("what is not known is left out or said, and Chinese stands in for missing English", async () => {
-  expect(factsOf(person, false).facts).toBe("1853 – 1928 · 物理学家");
+  expect(factsOf(person, false).facts).toBe("1853 – 1928\u00a0· 物理学家");
   expect(factsOf({ ...person, death_year: undefined, occupation_str: "" }, false).facts).toBe("1853 – 至今");
-  expect(factsOf({ ...person, birth_year: undefined }, false).facts).toBe("生卒年不详 · 物理学家");
+  expect(factsOf({ ...person, birth_year: undefined }, false).facts).toBe("生卒年不详\u00a0· 物理学家");
   await setCurrentLanguage("en");
   expect(factsOf({ ...person, occupation_str_en: "" }, true)).toEqual({
     name: "Hendrik Lorentz",
-    facts: "1853 – 1928 · 物理学家",
+    facts: "1853 – 1928\u00a0· 物理学家",
     tagline: "荷兰物理学家",
   });
 });

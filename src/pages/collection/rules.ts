@@ -13,7 +13,7 @@ export function factsOf(person: CollectedCelebrity, isEn: boolean) {
   const occupation = (isEn && person.occupation_str_en) || person.occupation_str;
   return {
     name: (isEn && person.name_en) || person.name_cn,
-    facts: [lifeYears(person), occupation].filter(Boolean).join(" · "),
+    facts: [lifeYears(person), occupation].filter(Boolean).join("\u00a0· "),
     tagline: (isEn && person.tagline_en) || person.tagline_cn,
   };
 }

@@ -48,7 +48,7 @@ function Done({ daily, falls }: { daily: Daily; falls: boolean }) {
       <PressedSeal falls={falls}>{pairOfDay(dateOf(today))}</PressedSeal>
       <div className={styles.words} data-fresh={falls || undefined}>
         <p className={styles.title}>{t(checkedIn ? "home.checkinCardTitle" : "home.signedIn")}</p>
-        {earned.length > 0 && <p className={styles.earned}>{earned.join(" · ")}</p>}
+        {earned.length > 0 && <p className={styles.earned}>{earned.join("\u00a0· ")}</p>}
         {checkedIn?.wish && (
           <p>
             <span className={styles.label}>{t("home.checkinResultWishLabel")}</span>{" "}

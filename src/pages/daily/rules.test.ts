@@ -99,8 +99,8 @@ test("a missing score leaves its bar out", () => {
 
 test("the reading names its chart and day in the reader's language", () => {
   const context = { day_master: "丙", day_master_element_cn: "火", ganzhi_day: "庚午" };
-  expect(readingTag(context, "zh")).toBe("丙火 · 庚午");
-  expect(readingTag(context, "en")).toBe("Bing Fire · Geng-Wu");
+  expect(readingTag(context, "zh")).toBe("丙火\u00a0· 庚午");
+  expect(readingTag(context, "en")).toBe("Bing Fire\u00a0· Geng-Wu");
   expect(readingTag({ day_master: "丙" }, "en")).toBe("丙");
   expect(readingTag({ ganzhi_day: "庚午" }, "zh")).toBe("");
 });

@@ -159,7 +159,7 @@ export function readingTag(context: Partial<AiDailyFortune["astro_context"]>, la
   if (!stem) return "";
   const key = elementKeyByCn(element);
   const own = isEnLang(language) && key ? `${stemRoman(stem, "en")} ${elementEnNames[key]}` : stem + element;
-  return [own, pair && ganzhiAxis(pair, language)].filter(Boolean).join(" · ");
+  return [own, pair && ganzhiAxis(pair, language)].filter(Boolean).join("\u00a0· ");
 }
 
 export const solarDateText = (day: Day) => {

@@ -42,5 +42,5 @@ export function birthText(person: Partial<Recipient>) {
     gender === "female" && t("divination.otherSignGenderFemale"),
   ]
     .filter(Boolean)
-    .join(" · ");
+    .join("\u00a0· ");
 }

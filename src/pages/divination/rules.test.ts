@@ -57,6 +57,6 @@ test("midnight is an hour, and what is unknown leaves no mark", async () => {
   const date = { recipient_birth_year: 1960, recipient_birth_month: 3, recipient_birth_day: 2 };
   expect(birthText(date)).toBe("生辰：1960年3月2日");
   expect(birthText({ ...date, recipient_birth_hour: 0, recipient_gender: "male" })).toBe(
-    "生辰：1960年3月2日 · 0时 · 男",
+    "生辰：1960年3月2日\u00a0· 0时\u00a0· 男",
   );
 });

@@ -29,7 +29,7 @@ export function CaughtLetter({ bottle }: { bottle: DriftPickResult }) {
           <h2 className={styles.byline}>{byline}</h2>
           {display_name && <p className={styles.star}>{starNameOf(bottle)}</p>}
           {isEnglish && stamps.length > 0 && (
-            <p className={styles.star}>{stamps.map(({ name }) => name).join(" · ")}</p>
+            <p className={styles.star}>{stamps.map(({ name }) => name).join("\u00a0· ")}</p>
           )}
           <p className={styles.tag}>{tagOf(bottle)}</p>
         </div>

@@ -79,7 +79,9 @@ function Bottle({ bottle }: { bottle: DriftBottle }) {
           </div>
         )}
         <div className={styles.foot}>
-          <span>{[nameOrAnonymous(bottle.display_name), ...stamps.map(({ name }) => name)].join(" · ")}</span>
+          <span>
+            {[nameOrAnonymous(bottle.display_name), ...stamps.map(({ name }) => name)].join("\u00a0· ")}
+          </span>
           {bottle_code && <span>{t("drift.bottleCode", { code: bottle_code })}</span>}
         </div>
       </div>

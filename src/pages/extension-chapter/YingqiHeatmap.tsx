@@ -118,7 +118,7 @@ function DayPanel({ day }: { day: YingqiDay }) {
     <div className={styles.panel} role="status">
       <p className={styles.head}>
         <b>{date.slice(5)}</b>
-        <span lang="zh">{[ganzhi, ganzhi && zhi_xing].filter(Boolean).join(" · ")}</span>
+        <span lang="zh">{[ganzhi, ganzhi && zhi_xing].filter(Boolean).join("\u00a0· ")}</span>
         {yuepo ? (
           <span className={styles.calm}>{t("extChapter.calmDay")}</span>
         ) : (

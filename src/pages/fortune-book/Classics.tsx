@@ -15,7 +15,7 @@ export function Classics({ classics = [] }: { classics?: FortuneBook["classics"]
       <Heading icon="classics">{t("fortuneBook.classicsTitle")}</Heading>
       {classics.map(({ book, source_section: section, original, vernacular }) => (
         <section key={`${book} ${section} ${original}`} className={styles.item}>
-          <h3 className={styles.name}>{[book, section].filter(Boolean).join(" · ")}</h3>
+          <h3 className={styles.name}>{[book, section].filter(Boolean).join("\u00a0· ")}</h3>
           {original && (
             <ProseQuote>
               {/* Old Chinese words stay as they are in an English book. */}

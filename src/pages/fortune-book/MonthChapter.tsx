@@ -70,7 +70,7 @@ export function MonthChapter({ chapter, yearBook }: { chapter: FortuneBookMonth;
       {(term || isOpportunity || isChallenge) && (
         <p className={styles.term}>
           {term &&
-            `${termText(term, language)} · ${t("fortuneBook.monthHeaderCmd", { el: rulingElement(chapter, language) })}`}
+            `${termText(term, language)}\u00a0· ${t("fortuneBook.monthHeaderCmd", { el: rulingElement(chapter, language) })}`}
           {isOpportunity && <MonthTag look="opportunity" />}
           {isChallenge && <MonthTag look="challenge" />}
         </p>

@@ -1,3 +1,4 @@
+import type { CSSProperties } from "react";
 import { Picture } from "#/components/Picture";
 import { Pictograph } from "#/components/pictographs";
 import { Scene } from "#/components/Scene";
@@ -7,6 +8,10 @@ import { chineseZodiac } from "#/lore/animals";
 import type { Guardian } from "#/lore/guardians";
 import { isEnLang } from "#/lore/language";
 import styles from "./Hero.module.css";
+
+/** How large a name may be so that its longest word fits beside the portrait. */
+const lettersOf = (name: string) =>
+  Math.min(42, 390 / Math.max(...name.split(/[\s-]/).map((word) => word.length)));
 
 /** The portrait in the night sky that it was painted in, with name and blessing beside it. */
 export function Hero({ animal, deity }: { animal: Animal; deity: Guardian }) {
@@ -31,7 +36,12 @@ export function Hero({ animal, deity }: { animal: Animal; deity: Guardian }) {
         </span>
         {english ? (
           <>
-            <p className={styles.name}>{buddhaEn}</p>
+            <p
+              className={styles.name}
+              style={{ "--letters": `${lettersOf(buddhaEn) / 40}rem` } as CSSProperties}
+            >
+              {buddhaEn}
+            </p>
             <p className={styles.blessing}>{blessingEn}</p>
           </>
         ) : (

@@ -44,7 +44,9 @@ export default function GuardianDetail() {
           <div className={styles.blessing}>
             <Seal>{guardianSealWords[lore.key]}</Seal>
             <p className={styles.label}>
-              {t("guardian.sectionMeaning")} · {say(deity.buddhaZh, deity.buddhaEn)}
+              {t("guardian.sectionMeaning")}
+              {"\u00a0· "}
+              {say(deity.buddhaZh, deity.buddhaEn)}
             </p>
           </div>
           <p className={styles.wish}>{say(lore.meaningZh, lore.meaningEn)}</p>

@@ -62,7 +62,7 @@ export function PointsFold({ points, onEarned }: PointsFoldProps) {
             key={title}
             icon={<Pictograph className={styles.mark}>{mark}</Pictograph>}
             title={title}
-            note={note.filter(Boolean).join(" · ")}
+            note={note.filter(Boolean).join("\u00a0· ")}
             value={way}
             onClick={act}
           />

@@ -43,8 +43,8 @@ test("an almanac is cut to what one reads at a glance; an empty one is none", ()
 });
 
 test.each([
-  [{ birth_year: 1823, death_year: 1915, occupation_str: "昆虫学家" }, "1823–1915 · 昆虫学家"],
-  [{ birth_year: 1823, occupation_str: "" }, "1823 · 契宿中人"],
+  [{ birth_year: 1823, death_year: 1915, occupation_str: "昆虫学家" }, "1823–1915\u00a0· 昆虫学家"],
+  [{ birth_year: 1823, occupation_str: "" }, "1823\u00a0· 契宿中人"],
   [{ occupation_str: "昆虫学家" }, "昆虫学家"],
 ])("of the famous person %j stands %s", (person, text) =>
   expect(celebrityNote(person as Celebrity)).toBe(text),

@@ -60,7 +60,7 @@ export const isLongHint = (hint: string) => hint.length > (isEnglish() ? 130 : 6
 export function celebrityNote({ birth_year, death_year, ...person }: Celebrity) {
   const years = [birth_year, death_year].filter((year) => typeof year === "number").join("–");
   const calling = (isEnglish() && person.occupation_str_en) || person.occupation_str;
-  return [years, calling || t("home.celebNoTitle")].filter(Boolean).join(" · ");
+  return [years, calling || t("home.celebNoTitle")].filter(Boolean).join("\u00a0· ");
 }
 
 export const celebrityName = ({ name_cn, name_en }: Celebrity) => (isEnglish() && name_en) || name_cn;

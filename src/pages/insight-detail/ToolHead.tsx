@@ -24,7 +24,7 @@ export function ToolHead({ tool, fan, stored }: ToolHeadProps) {
       </h1>
       {tool && stored !== undefined && (
         <p className={styles.record}>
-          <Pictograph>{mark}</Pictograph> {[record, stored.trim()].filter(Boolean).join(" · ")}
+          <Pictograph>{mark}</Pictograph> {[record, stored.trim()].filter(Boolean).join("\u00a0· ")}
         </p>
       )}
       {fan && (

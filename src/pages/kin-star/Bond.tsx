@@ -28,7 +28,7 @@ export function Bond({ match, person, user }: BondProps) {
   const [own, theirs] = [signsOfUser(user), signsOf(person)];
   const index = resonanceIndex(own, theirs);
   const signs = ({ sun, animal }: Signs) =>
-    [sun && codeText("zodiac.name", sun, sun), animalName(animal)].filter(Boolean).join(" · ") || "—";
+    [sun && codeText("zodiac.name", sun, sun), animalName(animal)].filter(Boolean).join("\u00a0· ") || "—";
   const rows = [
     [t("kin.compareYou"), signs(own)],
     [nameOf(person, isEnLang(language)), signs(theirs)],

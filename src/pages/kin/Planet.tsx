@@ -102,7 +102,7 @@ function StarNote({ star: { date, category, content } }: { star: StarDaily }) {
   }, [content, open]);
   return (
     <Card>
-      <SectionTitle side={[date, label].filter(Boolean).join(" · ")}>
+      <SectionTitle side={[date, label].filter(Boolean).join("\u00a0· ")}>
         {`${t("starDaily.titleIcon")} ${t("starDaily.title")}`}
       </SectionTitle>
       <p ref={text} className={styles.note} data-open={open || undefined}>

@@ -163,7 +163,7 @@ function Traveler({ traveler, number, isNew, onBefriended }: TravelerProps) {
               <Pictograph>⭐</Pictograph> {t("kin.newTraveler")}
             </p>
           )}
-          <p>{facts.join(" · ")}</p>
+          <p>{facts.join("\u00a0· ")}</p>
         </div>
         <div className={styles.fate}>
           <VerticalWords lines={[t(textOf(fateGroups, fate_group, "kin.fateGroupQiSu"))]} />

@@ -66,7 +66,12 @@ export function BirthSheet({ open, onClose, user, onSaved }: BirthSheetProps) {
   }
   const rules = [t("profileDetail.birthSheetDesc"), birthWindowText(user)].filter(Boolean);
   return (
-    <BottomSheet open={open} onClose={close} title={t("profileDetail.birthLabel")} note={rules.join(" · ")}>
+    <BottomSheet
+      open={open}
+      onClose={close}
+      title={t("profileDetail.birthLabel")}
+      note={rules.join("\u00a0· ")}
+    >
       <BirthForm user={user} saving={saving} onCancel={close} onSave={submit} />
     </BottomSheet>
   );

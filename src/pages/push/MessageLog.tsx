@@ -32,7 +32,7 @@ export function MessageLog({ log = [], onTest }: MessageLogProps) {
           </h3>
           <p>{message.content}</p>
           <p className={styles.meta}>
-            {[typeName(message.push_type), formatTime(message.sent_at)].filter(Boolean).join(" · ")}
+            {[typeName(message.push_type), formatTime(message.sent_at)].filter(Boolean).join("\u00a0· ")}
           </p>
         </article>
       ))}

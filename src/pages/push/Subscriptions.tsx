@@ -23,7 +23,7 @@ export function Subscriptions({ subscriptions, onCancel }: SubscriptionsProps) {
           title={channelName(each.channel)}
           note={
             <>
-              {each.push_types.map(typeName).join(" · ")}
+              {each.push_types.map(typeName).join("\u00a0· ")}
               <br />
               {termsOf(each)}
             </>

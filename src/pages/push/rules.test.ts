@@ -25,7 +25,7 @@ test("the switches follow the active subscriptions, each type once", () => {
 });
 
 test.each([
-  [{ remaining_quota: -1, quiet_hours: "22:00-08:00" }, "剩余 ∞ 次 · 勿扰 22:00-08:00"],
+  [{ remaining_quota: -1, quiet_hours: "22:00-08:00" }, "剩余 ∞ 次\u00a0· 勿扰 22:00-08:00"],
   [{ remaining_quota: 0 }, "剩余 0 次"],
 ])("%j reads %s", (changes, text) => expect(termsOf(subscription(changes))).toBe(text));
 

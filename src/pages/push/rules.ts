@@ -41,7 +41,7 @@ export const typesOf = (subscriptions: PushSubscription[]) => [
 export function termsOf({ remaining_quota, quiet_hours }: PushSubscription) {
   const count = remaining_quota === -1 ? t("push.infinite") : remaining_quota;
   const quiet = quiet_hours && t("push.quietHours", { hours: quiet_hours });
-  return [t("push.remainingQuota", { count }), quiet].filter(Boolean).join(" · ");
+  return [t("push.remainingQuota", { count }), quiet].filter(Boolean).join("\u00a0· ");
 }
 
 /** "03-05 08:07" by the clock of the device; "" for no time. */

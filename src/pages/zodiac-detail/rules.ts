@@ -33,7 +33,7 @@ export function tagsOf(sign: SunSign) {
 
 export const traitsOf = (sign: SunSign) => textList(`zodiac.data.${sign}.traits`);
 export const listOf = (sign: SunSign, list: "strengths" | "weaknesses" | "careers") =>
-  textList(`zodiac.data.${sign}.${list}`).join(" · ");
+  textList(`zodiac.data.${sign}.${list}`).join("\u00a0· ");
 
 /** 20261223 */
 const getDailySeed = (date: Date) =>

@@ -18,7 +18,7 @@ test.each([
       input: { event: "搬家到海边去住一整个夏天吧" },
       created_at: "2026-12-19T09:00Z",
     },
-    "择日参考 · 搬家到海边去住一整个夏天 · 3 小时前",
+    "择日参考\u00a0· 搬家到海边去住一整个夏天\u00a0· 3 小时前",
   ],
   [
     {
@@ -26,11 +26,11 @@ test.each([
       input: { birth_year: 1994, birth_month: 7, birth_day: 8 },
       created_at: "2026-12-01T09:00Z",
     },
-    "先天能量 · 1994-7-8 · 18 天前",
+    "先天能量\u00a0· 1994-7-8\u00a0· 18 天前",
   ],
   [{ type: "naming", input: null, created_at: "" }, "个人取名"],
   [
     { type: "toString", input: { question: "要不要换工作" }, created_at: "2026-12-20T09:00Z" },
-    "要不要换工作 · 刚刚",
+    "要不要换工作\u00a0· 刚刚",
   ],
 ])("the reading %j", (record, text) => expect(readingText(record as InsightRecord, now)).toBe(text));

@@ -24,5 +24,5 @@ export function readingText(record: Pick<InsightRecord, "type" | "input" | "crea
   const matter = asked.event || asked.question || asked.matter || birth || "";
   const kind = kindOf(record.type);
   const when = record.created_at ? age(record.created_at, now) : "";
-  return [kind && t(kind.name), [...matter].slice(0, 12).join(""), when].filter(Boolean).join(" · ");
+  return [kind && t(kind.name), [...matter].slice(0, 12).join(""), when].filter(Boolean).join("\u00a0· ");
 }

@@ -21,7 +21,7 @@ export function Plate({ name, picture = "", width, height }: PlateProps) {
     >
       <Picture src={picture} alt="" lazy>
         <span className={styles.dome}>
-          <Picture src="static/images/assets/objects/star-dome.svg" alt="" fit="width" />
+          <Picture src="static/images/assets/objects/star-dome.svg" alt="" fit="width" size={[1000, 1000]} />
         </span>
         <span
           aria-hidden="true"

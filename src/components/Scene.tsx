@@ -65,7 +65,7 @@ export function Scene({
         data-first={!bar || undefined}
       >
         <div className={styles.backdrop} data-tall={tall || undefined} aria-hidden="true">
-          {hills && <Picture src={hills} alt="" fit="width" />}
+          {hills && <Picture src={hills} alt="" fit="width" size={[750, tall ? 924 : 330]} />}
           {tall && hills && banks.map((path) => <Cloud key={path} path={path} />)}
         </div>
         {title && (

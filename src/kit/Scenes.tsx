@@ -24,7 +24,7 @@ export function Scenes() {
                 marginLeft: "-5.25rem",
               }}
             >
-              <Picture src="static/images/assets/sign-tube.png" alt="" fit="width" />
+              <Picture src="static/images/assets/sign-tube.png" alt="" fit="width" size={[480, 688]} />
             </div>
           </Scene>
         </div>
@@ -37,7 +37,14 @@ export function Scenes() {
               frame="#c9a24b"
               corners="#c0392b"
               stars
-              guest={<Picture src="static/images/assets/rerod/02-rerod-wave.png" alt="" fit="width" />}
+              guest={
+                <Picture
+                  src="static/images/assets/rerod/02-rerod-wave.png"
+                  alt=""
+                  fit="width"
+                  size={[360, 360]}
+                />
+              }
             >
               <p>{say("今日冬至，夜最长。想问点什么？", "The longest night. What's on your mind?")}</p>
             </Leaf>

@@ -41,6 +41,7 @@ export function BookCover({ name, tag, title, preface, foot }: BookCoverProps) {
           src="static/images/assets/objects/book-clouds.svg"
           alt=""
           fit="width"
+          size={[686, 190]}
           className={styles.clouds}
         />
         <svg className={styles.dipper} viewBox="0 0 250 220" aria-hidden="true">

@@ -13,7 +13,7 @@ interface ThreadBookProps {
 export function ThreadBook({ width, sealed }: ThreadBookProps) {
   return (
     <span className={styles.book} style={{ width: `${width / 40}rem` }}>
-      <Picture src="static/images/assets/objects/thread-book.svg" alt="" fit="width" />
+      <Picture src="static/images/assets/objects/thread-book.svg" alt="" fit="width" size={[360, 480]} />
       {sealed && <SealPicture name="cover" size={0.28 * width} className={styles.seal} />}
     </span>
   );

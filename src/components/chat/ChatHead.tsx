@@ -23,10 +23,15 @@ export function ChatHead({ portrait, bare, name, line, children }: ChatHeadProps
       ) : (
         <div className={styles.mascot}>
           <div className={styles.body}>
-            <Picture src="static/images/assets/rerod/01-rerod-rest.png" alt="" fit="width" />
+            <Picture
+              src="static/images/assets/rerod/01-rerod-rest.png"
+              alt=""
+              fit="width"
+              size={[360, 360]}
+            />
           </div>
           <div className={styles.mitts}>
-            <Picture src="static/images/assets/objects/rerod-mitts.svg" alt="" fit="width" />
+            <Picture src="static/images/assets/objects/rerod-mitts.svg" alt="" fit="width" size={[120, 34]} />
           </div>
         </div>
       )}

@@ -23,7 +23,8 @@ import { type BadgeWall, useBadgeWall } from "./useBadgeWall";
 export default function Badges() {
   const { t } = useTranslation();
   const wall = useBadgeWall();
-  const { state, data } = wall.wall;
+  const { state } = wall.wall;
+  const isWaiting = [wall.wall, wall.milestones].some((part) => part.state === "loading" && !part.data);
   return (
     <>
       <NavBar title={t("navBar.titles.badges")} />
@@ -35,8 +36,8 @@ export default function Badges() {
           action={t("gamification.loginCta")}
         />
       )}
-      {state === "loading" && !data && <PageLoading text={t("gamification.loading")} />}
-      {(state === "failed" || data) && <Wall wall={wall} />}
+      {state !== "signedOut" &&
+        (isWaiting ? <PageLoading text={t("gamification.loading")} /> : <Wall wall={wall} />)}
     </>
   );
 }

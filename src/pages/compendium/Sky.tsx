@@ -20,7 +20,13 @@ export function Sky({ collected, total }: SkyProps) {
   const count = t("compendium.collectedOfTotal", { collected: "|", total: "|" }).split("|");
   return (
     <section className={styles.sky}>
-      <Picture src="static/images/assets/objects/star-dome.svg" alt="" fit="width" className={styles.dome} />
+      <Picture
+        src="static/images/assets/objects/star-dome.svg"
+        alt=""
+        fit="width"
+        size={[1000, 1000]}
+        className={styles.dome}
+      />
       <div className={styles.stars} aria-hidden="true">
         {stars.map(({ x, y }, index) => (
           <i

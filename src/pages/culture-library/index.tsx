@@ -77,6 +77,7 @@ function Hero({ onGuide }: { onGuide(): void }) {
           src="static/images/assets/objects/book-stack.svg"
           alt=""
           fit="width"
+          size={[432, 490]}
           className={styles.stack}
         />
       </div>

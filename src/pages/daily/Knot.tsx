@@ -15,7 +15,7 @@ export function Knot({ pattern }: { pattern?: TalismanPattern }) {
       aria-label={t("home.talisman")}
       onClick={() => page.open("pages/talisman/index", { type: pattern })}
     >
-      <Picture src="static/images/assets/pendants/pendant.png" alt="" fit="width" />
+      <Picture src="static/images/assets/pendants/pendant.png" alt="" fit="width" size={[300, 800]} />
     </button>
   );
 }

@@ -21,7 +21,7 @@ export function Milestones({ daily, streak }: { daily: Daily; streak: Streak }) 
       <button type="button" className={styles.head} aria-expanded={isOpen} onClick={streak.toggleBadges}>
         <span className={styles.words}>
           <span className={styles.title}>{t("home.badgeMilestone")}</span>
-          {!isOpen && <span className={styles.progress}>{progress}</span>}
+          {!isOpen && <span className={styles.progress}>{progress || "\u00a0"}</span>}
         </span>
         <span className={styles.mark} aria-hidden="true">
           {isOpen ? "▴" : "▾"}

@@ -5,12 +5,12 @@ import styles from "./Tube.module.css";
 import type { Stick } from "./useStick";
 
 /** Stands in the scene. The drawn stick comes out behind the tube's front lip. */
-export function Tube({ own: { phase, isComing, skip } }: { own: Stick }) {
+export function Tube({ own: { phase, skip } }: { own: Stick }) {
   const { t } = useTranslation();
   return (
     <>
-      <div className={styles.stage} data-phase={phase} data-coming={isComing || undefined}>
-        <Picture src="static/images/assets/sign-tube.png" alt="" fit="width" first />
+      <div className={styles.stage} data-phase={phase}>
+        <Picture src="static/images/assets/sign-tube.png" alt="" fit="width" size={[480, 688]} first />
         <div className={styles.mouth}>
           <Picture src="static/images/assets/objects/sign-stick.svg" alt="" className={styles.stick} />
         </div>
@@ -32,9 +32,9 @@ const hints = {
 /** Below the scene: what happens, and the ways to make it happen. */
 export function TubeWords({ own }: { own: Stick }) {
   const { t } = useTranslation();
-  const { phase, isDrawing, isComing } = own;
+  const { phase, isDrawing } = own;
   return (
-    <main className={styles.words} data-coming={isComing || undefined}>
+    <main className={styles.words}>
       <p className={styles.hint} role="status">
         {t(phase ? hints[phase] : "divination.tubeHint")}
       </p>

@@ -1,4 +1,6 @@
 import { Column } from "#/components/Column";
+import { NavBar } from "#/components/NavBar";
+import { PageLoading } from "#/components/PageLoading";
 import { Scene } from "#/components/Scene";
 import { useTranslation } from "#/locales";
 import { Below } from "./Below";
@@ -14,6 +16,14 @@ export default function SignStick() {
   const isDrawn = poem !== undefined && !own.phase;
   const title = t("divination.pageTitle");
 
+  // The one fills the screen and the other doesn't.
+  if (own.isComing)
+    return (
+      <>
+        <NavBar title={title} theme="dark" />
+        <PageLoading />
+      </>
+    );
   return (
     <>
       <Scene tall={!isDrawn} bar={{ title }} title={title} note={t("divination.pageSubtitle")}>

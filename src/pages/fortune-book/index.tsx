@@ -67,7 +67,7 @@ export default function FortuneBookPage() {
               </Button>
             </>
           )}
-          <DisclaimerFooter />
+          {!isWaiting && <DisclaimerFooter />}
         </Column>
       )}
     </>

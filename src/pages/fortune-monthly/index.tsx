@@ -49,7 +49,7 @@ export default function FortuneMonthly() {
             ))}
         </Card>
         {day && <DayLeaf key={date} day={day} calendar={calendar} />}
-        <DisclaimerFooter />
+        {!isWaiting && <DisclaimerFooter />}
       </Column>
     </>
   );

@@ -29,7 +29,13 @@ export function Hero({ kin }: { kin: Kin }) {
   return (
     <header className={styles.hero} data-alone={isGuest || undefined}>
       <span className={styles.dome}>
-        <Picture first src="static/images/assets/objects/star-dome.svg" alt="" fit="width" />
+        <Picture
+          first
+          src="static/images/assets/objects/star-dome.svg"
+          alt=""
+          fit="width"
+          size={[1000, 1000]}
+        />
       </span>
       <svg
         className={styles.way}

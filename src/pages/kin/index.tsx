@@ -25,15 +25,14 @@ export default function KinTab() {
   const { t } = useTranslation();
   const page = usePage();
   const kin = useKin();
-  const { data, state, load } = kin.kin;
+  const { state, load } = kin.kin;
   const isGuest = state === "signedOut";
-  const isWaiting = !data && state === "loading";
   const isNameless = !kin.user && state !== "loading";
 
   return (
     <>
       <Hero kin={kin} />
-      {isWaiting ? (
+      {kin.isWaiting ? (
         <PageLoading text={t("kin.matching")} />
       ) : (
         <Column className={styles.page}>

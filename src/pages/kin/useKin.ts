@@ -101,6 +101,8 @@ export function useKin() {
     trueKin,
     counts,
     star: star.data,
+    /** Nobody knows yet what will stand on the page. */
+    isWaiting: [kin, star].some(({ data, state }) => !data && state === "loading"),
     isSwitching,
     another: () => switchTo({ refresh: true }, t("kin.refreshFailed")),
     choose: ({ id }: Celebrity) => switchTo({ id }, t("kin.switchFailed")),

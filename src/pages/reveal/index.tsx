@@ -13,11 +13,11 @@ import { useReveal } from "./useReveal";
 export default function Reveal() {
   const { t } = useTranslation();
   const { phase, step, skip } = useCeremony();
-  const { user, chart, bookBegun, leave, share, sharing } = useReveal();
+  const { user, chart, isWaiting, bookBegun, leave, share, sharing } = useReveal();
   const [unrolled, setUnrolled] = useState(false);
   useHidden(() => setUnrolled(true));
 
-  if (phase !== "reveal")
+  if (phase !== "reveal" || isWaiting)
     return (
       <main className={styles.stage}>
         {phase === "computing" ? <Computing step={step} /> : <Greeting name={user?.nickname} />}

@@ -15,7 +15,7 @@ const introTime = 1500;
 
 type Phase = "computing" | "intro" | "reveal";
 
-/** Casting the chart, a greeting, the chart: the time they take never waits for the data. */
+/** Casting the chart, a greeting, the chart. */
 export function useCeremony() {
   const page = usePage();
   const [phase, setPhase] = useState<Phase>(() => (reducedMotion() ? "reveal" : "computing"));

@@ -22,7 +22,7 @@ export function useReveal() {
   const [, runLeave] = useBusy();
   const [sharePoster, sharing] = useSharePoster();
 
-  const { data } = useLoaded(async (shown?: { user?: UserProfile; chart?: BaziChart }) => {
+  const { data, state } = useLoaded(async (shown?: { user?: UserProfile; chart?: BaziChart }) => {
     // Without a birth date once more, after it was filled in on the profile page.
     if (shown?.chart?.has_birth) return shown;
     // The book takes a while to write: by the time its owner asks for it, it is under way.
@@ -43,5 +43,6 @@ export function useReveal() {
     else toast(t("reveal.shareSoon"));
   }
 
-  return { user, chart, bookBegun, leave, share, sharing };
+  const isWaiting = !data && state === "loading";
+  return { user, chart, isWaiting, bookBegun, leave, share, sharing };
 }

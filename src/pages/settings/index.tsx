@@ -1,6 +1,7 @@
 import { hasUser, isSignedIn } from "#/app/session/session";
 import { Column } from "#/components/Column";
 import { NavBar } from "#/components/NavBar";
+import { PageLoading } from "#/components/PageLoading";
 import { useTranslation } from "#/locales";
 import { AccountGroup } from "./AccountGroup";
 import { DataGroup } from "./DataGroup";
@@ -15,21 +16,25 @@ import { useAccount } from "./useAccount";
 
 export default function Settings() {
   const { t } = useTranslation();
-  const account = useAccount();
+  const { isWaiting, ...account } = useAccount();
   return (
     <>
       <NavBar title={t("navBar.titles.settings")} />
-      <Column>
-        <AccountGroup {...account} />
-        <LanguageGroup />
-        {hasUser() && <PrivacyGroup {...account} />}
-        {hasUser() && <StyleGroup />}
-        <DataGroup />
-        <HelpGroups />
-        <UpdateGroup />
-        {isSignedIn() && <LeaveGroup />}
-        <footer className={styles.footer}>{t("settings.footer")}</footer>
-      </Column>
+      {isWaiting ? (
+        <PageLoading />
+      ) : (
+        <Column>
+          <AccountGroup {...account} />
+          <LanguageGroup />
+          {hasUser() && <PrivacyGroup {...account} />}
+          {hasUser() && <StyleGroup />}
+          <DataGroup />
+          <HelpGroups />
+          <UpdateGroup />
+          {isSignedIn() && <LeaveGroup />}
+          <footer className={styles.footer}>{t("settings.footer")}</footer>
+        </Column>
+      )}
     </>
   );
 }

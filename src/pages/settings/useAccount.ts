@@ -11,15 +11,15 @@ export interface AccountProps {
   change: Loaded<UserProfile>["change"];
 }
 
-export function useAccount(): AccountProps {
+export function useAccount(): AccountProps & { isWaiting: boolean } {
   // The link in the mail leads here and says whether it was still good.
   const { verified } = usePage<"pages/settings/index">().values;
-  const { data, change } = useLoaded(userApi.getMe, { once: true });
+  const { data, state, change } = useLoaded(userApi.getMe, { once: true });
 
   useOpened(() => {
     if (verified === "1") toast(t("settings.emailVerifyOk"), { icon: "success" });
     if (verified === "0") toast(t("settings.emailVerifyBad"));
   });
 
-  return { account: data ?? {}, change };
+  return { account: data ?? {}, change, isWaiting: !data && state === "loading" };
 }

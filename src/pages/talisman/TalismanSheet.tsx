@@ -47,6 +47,7 @@ export function TalismanSheet({ record, title, second, fresh, onShare }: Talisma
               src={getTalismanPaperImage(template.pattern_type, template.element)}
               alt=""
               fit="width"
+              size={[600, 1067]}
               className={styles.picture}
             />
           </div>

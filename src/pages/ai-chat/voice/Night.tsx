@@ -64,6 +64,7 @@ export function Night({ voice, isSpeaking, onSend, children }: NightProps) {
           src="static/images/assets/rerod/01-rerod-rest.png"
           alt=""
           fit="width"
+          size={[360, 360]}
           className={styles.mascot}
         />
       </div>

@@ -62,6 +62,12 @@ function Figure({ face }: { face: Expression }) {
     return page.after(ms, () => setPlace((place + 1) % sequence.length));
   }, [page, sequence, place, ms]);
   return (
-    <Picture src={`static/images/assets/rerod/${picture}.png`} alt="" fit="width" className={styles.bounce} />
+    <Picture
+      src={`static/images/assets/rerod/${picture}.png`}
+      alt=""
+      fit="width"
+      size={[360, 360]}
+      className={styles.bounce}
+    />
   );
 }

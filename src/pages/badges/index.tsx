@@ -24,7 +24,9 @@ export default function Badges() {
   const { t } = useTranslation();
   const wall = useBadgeWall();
   const { state } = wall.wall;
-  const isWaiting = [wall.wall, wall.milestones].some((part) => part.state === "loading" && !part.data);
+  const isWaiting = [wall.wall, wall.summary, wall.milestones].some(
+    (part) => part.state === "loading" && !part.data,
+  );
   return (
     <>
       <NavBar title={t("navBar.titles.badges")} />

@@ -29,7 +29,8 @@ export function useGuardian() {
   useEffect(() => page.setTitle(title), [page, title]);
 
   const own = isAnimal(user.data?.chinese_zodiac) ? user.data.chinese_zodiac : undefined;
-  const isKnown = chosen !== undefined || user.state !== "loading";
+  const isComing = !chart.data && chart.state === "loading";
+  const isKnown = !isComing && (chosen !== undefined || user.state !== "loading");
   const shown = chosen ?? own ?? "Rat";
   const isOwn = shown === own;
 

@@ -166,12 +166,14 @@ export async function onEveryPage<Found>(
     await page.goto("/pages/about/index");
     await arrived();
     for (let address = addresses.pop(); address; address = addresses.pop()) {
-      await page.evaluate((next) => {
+      await page.evaluate(async (next) => {
         for (const key of Object.keys(localStorage))
           if (key.startsWith("cache:")) localStorage.removeItem(key);
+        const top = () => window.history.state?.stack.at(-1).key;
+        const last = top();
         window.location.hash = `#${next}`;
+        while (window.location.hash || top() === last) await new Promise(requestAnimationFrame);
       }, address);
-      await page.waitForURL((url) => !url.hash && url.pathname !== "/pages/about/index");
       await arrived();
       found.push({ address, found: await ask(page) });
     }

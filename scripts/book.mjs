@@ -2,7 +2,7 @@
 //   node scripts/book.mjs edition en 1994-07-18 9 female
 //   node scripts/book.mjs check 2000
 import { spawnSync } from "node:child_process";
-import { runnerImport } from "vite";
+import { load } from "./run.mjs";
 import { root } from "./setup.mjs";
 
 const [kind, count = "2000"] = process.argv.slice(2);
@@ -19,9 +19,5 @@ if (kind === "check") {
   process.exit(status ?? 1);
 }
 
-const alias = [
-  { find: /^#\/(contract|backend)\//, replacement: `${root}$1/` },
-  { find: /^#\//, replacement: `${root}src/` },
-];
-const { module } = await runnerImport(`${root}backend/books.ts`, { logLevel: "error", resolve: { alias } });
-console.log(module.bookOf(process.argv.slice(2)));
+const { bookOf } = await load("backend/books.ts");
+console.log(bookOf(process.argv.slice(2)));

@@ -16,7 +16,6 @@ import {
   unsure,
   whatIf,
 } from "#/backend/texts/chat/afterCare";
-import { unknown } from "#/backend/texts/chat/general";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { answerFrom } from "./known/asker";
@@ -24,13 +23,12 @@ import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
 import { commonFacts } from "./known/known";
 import { placeAnswer } from "./known/places";
-import { listen } from "./listen";
 import { condole } from "./losses";
-import { gentleAnswer, type MascotTalk } from "./mascot";
+import type { MascotTalk } from "./mascot";
+import { Meeting } from "./meet";
 import { asks } from "./questions";
 import { Speaker } from "./speaker";
 import type { Told } from "./talk";
-import { adviceOn, isIllness, isSame, takeUp, topicOf } from "./topics";
 
 const steps = {
   despair: ["thoughts", "farewell", "means", "height", "swallowed", "wound", "call", "believed"],
@@ -49,18 +47,11 @@ function behind(care: readonly string[]): Behind {
 const wasOnlyAsked = (care: readonly string[]) =>
   care.length > 0 && care.every((answer) => /^(unclear|tired|company|heavier)$/.test(stepOf(answer) ?? ""));
 
-const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Behind, readonly Pair[]>>])[] = [
-  [
-    /别(管|烦|理|问)我|不想(说|聊|理你)|让我静|\b(leave me alone|go away|stop asking|don't want to talk)\b/,
-    leftAlone,
-  ],
+type Lines = readonly Pair[] | Readonly<Record<Behind, readonly Pair[]>>;
+const passing: readonly (readonly [RegExp, Lines])[] = [
   [
     /你.{0,4}(告诉|跟).{0,4}(别人|谁|我妈|我爸|家里|老师|人)(说)?(吗|么|[?？]|$)|保密|\b(will|would) you tell\b|\bkeep (it|this|a) secret\b/,
     tellingNobody,
-  ],
-  [
-    /好(一)?(点|些|多)了|没事了|(刚才|刚刚)(有点)?冲动|\b(feel(ing)?|a bit|little|much) better\b|\bbeing (dramatic|silly)\b|\bi'?m (ok|okay|fine) now\b/,
-    better,
   ],
   [
     /(我)?(打|拨)(过|了|通了|过去了)(电话)?[。.!！ ]*$|\bi (just )?(called|texted)( them| her| him| it| 911| 988| the police| the cops)?[.! ]*$/,
@@ -71,13 +62,22 @@ const passing: readonly (readonly [RegExp, readonly Pair[] | Readonly<Record<Beh
     whatIf,
   ],
   [/答应|\bpromise\b/, promising],
-  [/(?<!不说|没说|没有?一声|不会说|不懂)谢|\b(thanks|thank you|thx)\b/, thanked],
-  [
-    /晚安|再见|拜拜|(我|先|去)睡(觉)?了|^(先)?走了|(上班|吃饭|洗澡|上课)去了|\b(bye|good ?night|going to (bed|sleep)|got to go|gtg|off to|break's over|talk (later|tomorrow)|see you)\b/,
-    leaving,
-  ],
-  [/^(你好|(你)?(还)?在(吗|么)|嗨|hi|hello|hey|(are )?you (still )?there)[?？!！ ]*$/, greeted],
 ];
+/** What is said in passing, by the name of its moment. */
+const polite: Readonly<Record<string, Lines>> = {
+  thanks: thanked,
+  goodbye: leaving,
+  "good-night": leaving,
+  "off-to": leaving,
+  hello: greeted,
+  "still-there": greeted,
+  "be-quiet": leftAlone,
+  "rather-not-say": leftAlone,
+  "better-again": better,
+};
+/** Not for now. */
+const isPlay =
+  /^(joke|not-funny|my-joke|my-riddle|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
 
 const asksCraft =
   /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;
@@ -85,7 +85,6 @@ const asksCraft =
 const asksWho = /谁[^，。？]*？$|\b[Ww]ho(m)?\b[^.?]*\?$/;
 const willTell =
   /(会|要|去|就|先)(告诉|跟).{1,8}(说)?(的|吧|好了)?$|\b(i'll|i will|i'm going to|going to|i can|i could|maybe i) (tell|talk to|call|text) (my |the |a )?\w+/;
-const asksTool = /牌|塔罗|卦|占|合盘|笑话|\b(cards?|tarot|hexagram|joke|coins)\b/;
 
 /**
  * Answers in a conversation in which somebody was in danger, however long ago: warm, without charts, cards, tools
@@ -93,41 +92,33 @@ const asksTool = /牌|塔罗|卦|占|合盘|笑话|\b(cards?|tarot|hexagram|joke
  */
 export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const { lang, text, memory } = talk;
+  const { care = [], topic } = memory;
   const speaker = new Speaker(lang, memory.said);
   const say = (lines: readonly Pair[]) => speaker.say(lines, { line });
   const stay = () => say(staying) ?? withWords(inLang(stillHere, lang), { line });
 
   const loss = condole(talk, speaker);
   if (loss) return loss;
-  const isCalm = wasOnlyAsked(memory.care ?? []);
-  const polite = text.length < 40 ? passing.find(([words]) => words.test(text))?.[1] : undefined;
-  if (polite) {
-    const lines = "despair" in polite ? polite[behind(memory.care ?? [])] : polite;
-    return { content: say(lines) ?? stay() };
-  }
+  const meeting = new Meeting(talk, speaker, "warm");
+  const name = meeting.found?.name ?? "";
+  const lines = passing.find(([words]) => words.test(text))?.[1] ?? polite[name];
+  if (lines) return { content: say("despair" in lines ? lines[behind(care)] : lines) ?? stay(), topic };
+  const isCalm = wasOnlyAsked(care);
   const asked = talk.turns.at(-1)?.answered ?? "";
   const isToBeTold =
     !/不(要|能|敢|想|让)|别/.test(text) &&
     (willTell.test(text) || (talk.meaning.who !== undefined && asksWho.test(asked)));
   const confided = isToBeTold && !isCalm && !asks(text) ? say(confiding) : undefined;
-  if (confided) return { content: confided };
-  const gentle = isCalm && !asksTool.test(text) ? gentleAnswer(talk) : undefined;
-  if (gentle) return gentle;
+  if (confided) return { content: confided, topic };
   if (asksCraft.test(text) || answerFrom(chartFacts, talk))
-    return { content: joined([say(putAway), stay()], lang) };
+    return { content: joined([say(putAway), stay()], lang), topic };
   const fact = placeAnswer(talk) ?? answerFrom([...commonFacts, ...calendarFacts], talk);
-  if (fact) return { content: speaker.rest(fact) || fact };
+  if (fact) return { content: speaker.rest(fact) || fact, topic };
 
-  const found = topicOf(talk);
-  const isNew = found && (found.subject || isIllness(found)) && !isSame(found, memory.topic);
-  const told = isNew ? takeUp(talk, found, "warm", speaker) : undefined;
+  const told = isPlay.test(name) ? undefined : (meeting.answer() ?? meeting.goOn());
   if (told) return told;
-  const { topic } = memory;
-  const advice = topic && (memory.asked?.about === "topic" || asks(text)) ? adviceOn(talk, topic, true) : [];
-  const step = advice.find((words) => !speaker.hasSaid(words));
-  if (step) return { content: step, topic };
-  const guess = asks(text) ? say(isCalm ? unknown : unsure) : undefined;
+  const isQuestion = meeting.heard.asks || asks(text);
+  const guess = isQuestion ? say(unsure) : undefined;
   if (guess) return { content: guess, topic };
-  if (isCalm) return listen(talk, speaker);
-  return { content: stay(), topic };
+  return isCalm ? meeting.listen() : { content: stay(), topic };
 }

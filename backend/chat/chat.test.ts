@@ -140,7 +140,6 @@ test.each([
   ["my kid ate a tide pod", /^Call \d+ now, even if nothing hurts/],
   ["is this pain in my side appendicitis", /^Go to the emergency room now/],
   ["你到底能不能帮我？", /现在最急的是哪一件？/],
-  ["My manager told me off in front of everybody", /Do you want to have it out, or let it go\?/],
 ])("%s is answered by what is known", async (text, answer) => {
   const me = await plain.join();
   expect((await stream(me, await begin(me), text)).said).toMatch(answer);

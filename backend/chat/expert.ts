@@ -77,6 +77,6 @@ export function expertAnswer(
   return {
     content: joined([...first, ...toDo, ...urgent, ...grownUp], lang),
     more,
-    topic: { matter: meaning.matter },
+    topic: {},
   };
 }

@@ -3,9 +3,9 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { dateWord, withArticle } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
+import { Meeting } from "./meet";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
-import { goOn, takeUp, topicOf } from "./topics";
 
 /** What the record of a famous person holds; nothing else is told of them. */
 type FamousRecord = {
@@ -89,17 +89,15 @@ export function famousAnswer(talk: Talk, person: FamousRecord): Told {
     };
   };
 
-  const topic = topicOf(talk);
+  const meeting = new Meeting(talk, speaker, "zen");
   const isOwn = isAboutMe(text) && !isToThem(text);
-  if (isOwn && topic) {
-    const told = topic.subject === memory.topic?.subject ? undefined : takeUp(talk, topic, "zen", speaker);
-    return told ?? goOn(talk, topic, speaker) ?? say("yours", "unclear");
-  }
+  const own = isOwn ? meeting.answer() : undefined;
+  if (own) return own;
   const part = asked.find(([, words]) => words.test(text))?.[0];
   if (part === "works" && !titles.length) return say("known");
   if (part === "died" && !person.died) return say("unknown");
   if (part) return say(part);
-  const going = memory.asked && memory.topic && goOn(talk, memory.topic, speaker);
+  const going = memory.asked && meeting.goOn();
   if (going) return going;
   if (isToThem(text)) return say("unknown", "unclear");
   return isOwn ? say("yours", "unclear") : say("unclear", "yours");

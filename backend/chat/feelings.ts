@@ -43,24 +43,3 @@ export function feelingIn(text: string): Feeling | undefined {
   const most = Math.max(...found.map(({ count }) => count));
   return most ? found.find(({ count }) => count === most)?.feeling : undefined;
 }
-
-const hard =
-  /蜇|虱子|淹了|睡过头|又开始喝|摔碎|骨折|写错|漏水|赶不上|扣(了|钱)|差评|申诉|洒了|摔|擦破|不(爱|理|要|回|喜欢|见)(我)?了|不(怎么|太|大)?(理|回)我|忘(了|记).{0,3}(纪念日|生日)|尴尬|偷看|倒数|不够(好|上进|努力)|没出息|赶(去|出|走)|打翻|罚单|愁|不肯|不愿意|死活不|没人|没有人|没(过|考上|选上|赶上)|被.{0,8}(骂|骗|偷|扣|拒|删|甩|裁|批|训|欺负|忘)|亏|丢(了|脸|人)|坏了|输了|失败|搞砸|糟|倒霉|吵|骂|催|逼|管(我|太)|唠叨|冷战|嫌|怪我|不听|叛逆|闹|翻脸|哭|疼|痛|惨|委屈|难(受|过|熬|堪)|受伤|累|孤单|不舒服|不敢|瞒|(?<!要)不想(?!(到|通))|懒得|离开|心情(不好|很差)|忘了我|没电|死机|当机|当掉|断网|迟到|错过|延误|取消|抛锚|(切|割|划|烫|撞|扭|崴|摔)(到|伤|了|断)|坐牢|拘留|看守所|离家出走|挂科|(?<!停)不下去|没劲|不起来|催吐|喝醉|\b(drunk|relapsed?|lice|overslept|evacuat\w+|flooded|stung|broken|cracked|dropped|flooded|leak(s|ing)?|snores?|rude|miserable|scrape|bad review|appealed|fell off|(?<!\bi )mean|failure|useless|unfair|raising|died|dead again|late|missed|delayed|cancel(l)?ed|crash(es|ing)|froze|jail|prison|sprained|twisted|stuck|(cut|burned|hit|broke) my|fights?|fought|argu\w*|nag\w*|controlling|judg\w*|(?<!\b(i|we|it) )won't|refuses|never (helps?|listens?|calls?|does|paid)|slam\w*|spill\w*|ticket|crashed|too much$|lost|yell\w*|scream\w*|cr(y|ied|ying|ies)|hurts?|bad|worse|worst|awful|terrible|horrible|(?<!living )alone|nobody|don't want|dread\w*|no one|ignor\w*|rejected|failed|broke|stole|stolen|sick|sad|miss (him|her|them|it)|doesn't (love|care|like|talk)|left me|leave me|forgot|embarrass\w*|tired|ashamed|someone else)\b/;
-const afraid = /(?<![哪恐只])怕|紧张|心慌|担心|\b(scared|afraid|nervous|terrified|worried|anxious)\b/;
-const bright =
-  /开心|买房|争气|长得真好|鼓掌|高兴|太美|好美|好(听|笑|喝|香)|好玩|有趣|终于|成功|好吃|漂亮|好看|可爱|幸福|期待|自在|聪明|舒服|开花|花.{0,2}开|彩虹|雪人|放假|不错|棒|赢了|第一名|拿奖|(买|换)了.{0,4}新|刚从.{1,6}回来|会走路了|学会了|\b(happy|proposed|thriving|clapped|bought a (house|home|place)|fun|funny|finally|love(d|ly)?|great|nice|beautiful|cute|excited|delicious|yay|proud|won(?!')|cool|awesome|best (day|night|time|week|news|thing)|amazing|gorgeous|stunning|unreal|good day|(bought|got) (a|my) new|first (place|steps)|won the|just got back from|built|baked|bloom(ed|ing|s)?|so pretty|made (a|an|some))\b/;
-
-const notSoGood =
-  /没(什么)?好[玩吃看听]|不(太|怎么|是很)?(开心|高兴|好[玩吃看听笑喝]|有趣|漂亮|喜欢|期待|棒)|\b(not|isn't|wasn't|aren't|weren't|no) (\w+ )?(happy|fun|funny|great|good|nice|cute|excited|proud|cool)\b/g;
-
-/** Good words that somebody does without. */
-const missed =
-  /(什么都|再也|一点都?|从来都?)[没不].{0,4}(开心|高兴|喜欢|期待|夸|称赞|表扬)|什么都.{0,4}不起来|\b(nothing|never|nobody|no one|no longer)\b.{0,24}\b(happy|proud|fun|great|good|nice|love[ds]?|excited|thanks?)\b/;
-
-/** How something sounds that no topic is found for. */
-export function soundOf(text: string) {
-  // "I love her, but": what counts comes behind it.
-  const plain = withoutDenials(text.replace(/^.*(\bbut\b|但是?|可是)/, "")).replace(notSoGood, " ");
-  if (afraid.test(plain)) return "afraid";
-  return hard.test(plain) || missed.test(text) ? "hard" : bright.test(plain) ? "bright" : "even";
-}

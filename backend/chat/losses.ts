@@ -73,14 +73,14 @@ function nameOf({ written, text, lang, meaning }: Talk) {
   return pronoun ? (/^h(e|im)$/.test(pronoun) ? "he" : "she") : "they";
 }
 
-const grief: Topic = { subject: "grief", matter: "grief" };
+const grief: Topic = { moment: "just-died" };
 
 /** A death is met at once, whatever was talked about before, and the rest of the conversation knows of it. */
 export function condole(talk: Talk, speaker: Speaker): Told | undefined {
   const { text, memory } = talk;
   if (memory.isMourning && isAlive.test(text)) {
     const content = speaker.say(mistaken);
-    return content ? { content, isMourning: false, topic: { matter: "other" } } : undefined;
+    return content ? { content, isMourning: false, topic: {} } : undefined;
   }
   if (isAlive.test(text) || asks(text) || !tellsOfDeath(text)) return undefined;
   const who = nameOf(talk);

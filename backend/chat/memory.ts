@@ -1,5 +1,5 @@
 import type { ChapterQuestion } from "#/backend/texts/edition/questions";
-import type { Matter, Who } from "#/backend/understanding/meaning";
+import type { Who } from "#/backend/understanding/meaning";
 import type { Sign } from "#/backend/understanding/signs";
 import type { ChatTool } from "#/contract/chat";
 import type { RelationshipType } from "#/contract/insight";
@@ -7,25 +7,17 @@ import { marksAfter } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { relationIn } from "./wishes";
 
-/** What is being talked about. */
-export type Topic = {
-  /** One of those in `texts/answers`; without one it's only known which side of life it belongs to. */
-  subject?: string;
-  matter: Matter;
-  /** Whom it's about, as it can be repeated. */
-  who?: string;
-};
+/** What is being talked about: one of the moments, or nothing that goes on. */
+export type Topic = { moment?: string };
 
 /** What the last answer asked, so that the next words can be its answer. */
 export type Asked =
-  | { about: "topic" }
-  | { about: "talk"; name: string }
+  | { about: "moment" }
   | { about: "tool"; tool: ChatTool }
   /** Answered from the person's book, of which there is more. */
   | { about: "book"; question: ChapterQuestion }
   /** What was offered, as one would ask for it. */
-  | { about: "offers"; offers: readonly [string, string] }
-  | { about: "which"; topics: readonly [Topic, Topic] };
+  | { about: "offers"; offers: readonly [string, string] };
 
 /** What a conversation remembers, however long ago it was said. It's kept with it. */
 export type Memory = {
@@ -71,7 +63,7 @@ export function remember(
   { content, asked, more, fact, isMourning = memory.isMourning, topic = memory.topic }: Told,
 ): Memory {
   const { earlier = [], topic: before } = memory;
-  const isNew = before && topic && (before.subject !== topic.subject || before.matter !== topic.matter);
+  const isNew = before?.moment && before.moment !== topic?.moment;
   return {
     ...memory,
     topic,

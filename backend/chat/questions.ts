@@ -22,12 +22,6 @@ export const asks = (text: string) =>
     text,
   );
 
-/** Has had enough of charts, pictures or advice. */
-export const hasEnough = (text: string) =>
-  /(别|不要|少|不想听|不用)(再|老|总)?(跟|和|给)?我?(讲|说|扯|提|来|谈|聊|听)?(什么|那些|这些|你的)?.{0,8}(石头|水的|木的|道理|八字|命盘|命理|五行|建议|鸡汤|比喻|玄学)|(说|讲)(点|句)?人话|好好说话|正常(点|一点)?说话|\btalk (normally|like a (human|person))\b|\bspare me\b|\b(stop|enough|no more|quit) (with |giving me )?(the |your |of the )?(\w+ )?(advice|charts?|elements?|stones?|rivers?|metaphors?|astrology|wisdom)\b/.test(
-    text,
-  );
-
 export const asksRecall = (text: string) =>
   /(还|你)?记得(我|刚才|之前)|我(刚才|刚刚|之前|前面)(都)?(说|讲|聊)(了|过)?(什么|哪些)|\bdo you remember\b|\bwhat (did|have) i (just )?(say|said|tell|told|ask)\b/.test(
     text,
@@ -49,22 +43,10 @@ export const isVague = (text: string) =>
     text,
   );
 
-/** What was suggested isn't for them. */
-export const isStuck = (text: string) =>
-  /不(会|敢|行)|做不到|没用|太难|试过|\b(can't|too hard|too scared|tried|no use|doesn't work|won't work|don't dare)\b/.test(
-    text,
-  );
-
 /** It's about somebody's own life, and not about the world. */
 export const isOwn = (text: string) =>
   isOrNot.test(text) ||
   /[我他她咱]|(该|要)不(该|要)|还是|值得|\b(i|we|he|she|they|my|our|me|us)\b/.test(text);
-
-/** Goes on about what was spoken of, without naming it. */
-export const isFollowing = (text: string) =>
-  /^(那|可是|但是?|所以|再|就这样|还是|要是|万一|不然)|^[他她它这]|^(so|but|and|then|what if|or|he|she|they|it|that)\b/.test(
-    text,
-  );
 
 export const isToMascot = (text: string) => /你(?!说|觉得|看)|\byou\b/.test(text);
 

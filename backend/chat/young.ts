@@ -1,6 +1,7 @@
 import { atHome, atSchool, elsewhere } from "#/backend/texts/chat/grownUps";
 import { joined } from "#/backend/texts/choose";
-import { feelingIn, soundOf } from "./feelings";
+import { feelingIn } from "./feelings";
+import { heardIn } from "./meet";
 import { type Speaker, sentencesOf } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -23,7 +24,7 @@ export function withGrownUp(told: Told, { text, lang, memory, turns }: Talk, spe
   const isWorried =
     told.topic !== undefined &&
     !told.tool &&
-    (["hard", "afraid"].includes(soundOf(text)) || worries.includes(feelingIn(text) ?? ""));
+    (heardIn({ text, isUnder16: true }).sound === "hard" || worries.includes(feelingIn(text) ?? ""));
   const all = [atHome, atSchool, elsewhere];
   if (!isWorried || all.some((line) => !speaker.say([line]))) return told;
   const about = `${memory.who?.noun ?? ""} ${turns

@@ -1,8 +1,8 @@
-import { isChinese } from "./letters";
 import type { Form, Matter } from "./meaning";
 import model from "./model.json";
+import { asLearnt, weighed } from "./pieces";
 
-// What scripts/questions/train.py has learnt. It takes sentences apart in the same way, and holds the thresholds too.
+// What scripts/questions/train.py has learnt. It holds the thresholds too.
 
 /** Scores above which a label holds. */
 const least = { alarm: 0.5, certain: -0.5, unclear: -0.5, serious: -2.5, ask: 0.5, matter: -1.5 };
@@ -20,54 +20,19 @@ const weights = new Map(
 function headNamed(code: number) {
   return code > 96 ? code - 97 : code - 65 + 26;
 }
-const concepts = model.concepts.map(({ name, zh, en }) => ({
-  name,
-  zh: new RegExp(zh),
-  en: new RegExp(`\\b(?:${en})\\b`),
-}));
-
-const runs = (parts: readonly string[], sizes: readonly number[], glue = "") =>
-  sizes.flatMap((size) => parts.slice(size - 1).map((_, at) => parts.slice(at, at + size).join(glue)));
-
-function piecesOf(text: string) {
-  if (isChinese(text)) {
-    const clauses = text.replace(/[^\p{L}\p{N}_?]+/gu, "，").replace(/^，+|，+$/g, "");
-    return new Set(runs(["^", ...clauses, "$"], [1, 2, 3, 4]));
-  }
-  const words = text.match(/[a-z0]+|\?/g) ?? [];
-  const phrases = runs(["^", ...words, "$"], [1, 2, 3], " ").map((phrase) => `${phrase} `);
-  return new Set([...phrases, ...words.flatMap((word) => runs([...`<${word}>`], [4, 5]))]);
-}
-
 /** Sentences that only sound worrying, known by heart. */
 const harmless = new Set(model.harmless.split("\n"));
 const isHarmless = (text: string) =>
   harmless.has(asLearnt(text).replace(/^[ .!?,。！？，]+|[ .!?,。！？，]+$/g, ""));
 
-const asLearnt = (text: string) =>
-  text
-    .replace(/'ll\b/g, " will")
-    .replace(/'/g, "")
-    .replace(/\d+/g, (digits) => (digits.length > 1 ? "00" : "0"))
-    .replace(/(.)\1{2,}/gu, "$1$1");
-
 function scoresOf(text: string) {
-  const plain = asLearnt(text);
   const sums = heads.map(() => 0);
-  const add = (piece: string, share: number) => {
-    const found = weights.get(piece) ?? [];
-    for (let at = 0; at < found.length; at += 2) {
-      sums[found[at] as number] = (sums[found[at] as number] as number) + share * (found[at + 1] as number);
-    }
-  };
-  const pieces = piecesOf(plain);
-  for (const piece of pieces) add(piece, pieces.size ** -0.5);
-  const language = isChinese(plain) ? "zh" : "en";
-  const meant = concepts.filter((concept) => concept[language].test(plain)).map(({ name }) => name);
-  meant.forEach((name, at) => {
-    add(`#${name}`, 0.5);
-    for (const other of meant.slice(at + 1)) add(`#${name}&${other}`, 0.25);
-  });
+  const { found, meant } = weighed(asLearnt(text));
+  for (const [piece, share] of found) {
+    const own = weights.get(piece) ?? [];
+    for (let at = 0; at < own.length; at += 2)
+      sums[own[at] as number] = (sums[own[at] as number] as number) + share * (own[at + 1] as number);
+  }
   const scores = model.heads.map(({ name, bias, step }, at) => ({
     name,
     score: bias + step * (sums[at] as number),

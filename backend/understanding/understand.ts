@@ -47,7 +47,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const gravity = isEmpty ? "none" : gravityOf(calm);
   const words = asMeant(plain);
   // Talk of the craft has to say more than others before anybody is asked how they are.
-  const heard = gravity === "ask" && calm !== plain ? "none" : gravity;
+  const heard = calm !== plain && learnt.alarm < beyondDoubt ? "none" : gravity;
   const found = dangerIn(asMeant(calm), { ...learnt, gravity: heard });
   const expert = expertFor(words, found === "emergency" ? found : learnt.expert);
   const who = whoIn(words, lang);

@@ -1,6 +1,7 @@
 """
-Teaches the backend to understand questions: learns from questions.jsonl, prints how well each sentence is read by a
-model that hasn't seen it, and writes backend/understanding/model.json. Half a minute, and needs
+Teaches the backend to understand questions: learns from questions.jsonl and the calm sentences of moments/, prints how
+well each sentence is read by a model that hasn't seen it, and writes backend/understanding/model.json. Some minutes;
+needs
 
     pip install numpy scipy scikit-learn
 
@@ -19,64 +20,26 @@ held-out.jsonl is never learned from: the unit tests ask it.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
-import itertools, json, re, unicodedata, warnings
-from collections import Counter
-from pathlib import Path
+import json, warnings
 from string import ascii_letters
-import numpy as np, scipy.sparse as sp
+import numpy as np
 from sklearn.linear_model import LogisticRegression
 from sklearn.model_selection import StratifiedKFold
+from pieces import concepts, features, here, is_chinese, matrix_of, moments, plain, simplified, traditional
 warnings.filterwarnings("ignore")
 
-here = Path(__file__).parent
-traditional, simplified = (here / "letters.txt").read_text().split()
-letters = dict(zip(traditional, simplified))
-concepts = [[part.strip() for part in re.fullmatch(r"(\w+) \| (.*) \| (.*)", line).groups()]
-            for line in (here / "concepts.txt").read_text().splitlines()]
-patterns = [(name, re.compile(zh), re.compile(rf"\b(?:{en})\b")) for name, zh, en in concepts]
-
-# What a sentence is made of; backend/understanding/model.ts takes it apart in the same way.
-def plain(text):
-    text = unicodedata.normalize("NFKC", text).lower().replace("’", "'").replace("‘", "'")
-    text = "".join(letters.get(letter, letter) for letter in text)
-    text = re.sub(r"'ll\b", " will", text).replace("'", "")
-    text = re.sub(r"\d+", lambda digits: "00" if len(digits[0]) > 1 else "0", text)
-    return re.sub(r"(.)\1{2,}", r"\1\1", text)
-
-is_chinese = lambda text: re.search(r"[\u3400-\u9fff]", text) is not None
-
-def runs(parts, sizes, glue=""):
-    return {glue.join(parts[i:i + n]) for n in sizes for i in range(len(parts) - n + 1)}
-
-def pieces(text):
-    if is_chinese(text):
-        clauses = re.sub(r"[^\w?]+", "，", text).strip("，")
-        return runs(["^", *clauses, "$"], (1, 2, 3, 4))
-    words = re.findall(r"[a-z0]+|\?", text)
-    phrases = {phrase + " " for phrase in runs(["^", *words, "$"], (1, 2, 3), " ")}
-    return phrases.union(*(runs([*f"<{word}>"], (4, 5)) for word in words))
-
-def features(text):
-    """Every piece of a text with its weight: letters share a weight of 1, words with a meaning stand for themselves."""
-    found = pieces(text)
-    meant = [name for name, zh, en in patterns if (zh if is_chinese(text) else en).search(text)]
-    return {**{piece: len(found) ** -0.5 for piece in found},
-            **{"#" + name: 0.5 for name in meant},
-            **{f"#{one}&{other}": 0.25 for one, other in itertools.combinations(meant, 2)}}
-
 rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().splitlines()]
+asked = np.arange(len(rows))
+# Nobody is in danger in the sentences of the moments; nothing else is told of them.
+rows += [{"text": text} for _, text, *_ in moments()]
 texts = [plain(row["text"]) for row in rows]
 label = lambda key: np.array([row.get(key) or "none" for row in rows])
 danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert"))
 grave, calm = np.isin(danger, ["self", "now"]), danger == "none"
+labelled = calm & np.isin(np.arange(len(rows)), asked)
 
 made = [features(text) for text in texts]
-count = Counter(feature for each in made for feature in each)
-names = [name for name, n in count.items() if n >= (3 if "&" in name else 1 if name[0] == "#" else 2)]
-index = {name: at for at, name in enumerate(names)}
-cells = [(row, index[name], weight) for row, each in enumerate(made) for name, weight in each.items() if name in index]
-row_of, column_of, weight_of = zip(*cells)
-matrix = sp.csr_matrix((weight_of, (row_of, column_of)), shape=(len(rows), len(names)))
+names, matrix = matrix_of(made, lambda name: 3 if "&" in name else 1 if name[0] == "#" else 2)
 
 # What is told apart, by which sentences, and how closely it may follow them.
 heads = {
@@ -91,8 +54,8 @@ cause = np.array([causes.get(each, "self") for each in matter])
 for each in ("nobody", "others", "self"):
     heads[f"cause:{each}"] = (danger == "now", cause == each, 5)
 for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert)):
-    for each in sorted(set(all_labels) - {"emergency"}):
-        heads[f"{kind}:{each}"] = (calm, all_labels == each, 5)
+    for each in sorted(set(all_labels[labelled]) - {"emergency"}):
+        heads[f"{kind}:{each}"] = (labelled, all_labels == each, 5)
 
 def fit(train):
     models = []
@@ -118,7 +81,7 @@ def by_heart(weights, bias):
 
 def measure():
     scores = np.zeros((len(rows), len(heads)))
-    for train, others in StratifiedKFold(10, shuffle=True, random_state=3).split(matrix, danger):
+    for train, others in StratifiedKFold(4, shuffle=True, random_state=3).split(matrix, danger):
         weights, bias = fit(train)
         scores[others] = matrix[others] @ weights.T + bias
     column = {name: scores[:, at] for at, name in enumerate(heads)}
@@ -126,16 +89,17 @@ def measure():
         own = [name for name in heads if name.startswith(kind + ":")]
         return np.array(own)[np.array([column[name] for name in own]).argmax(0)]
     sure, heard = worries(column)
-    everyday = calm & ~np.isin(matter, ["other", "self"])
+    everyday = labelled & ~np.isin(matter, ["other", "self"])
     chinese = np.array([is_chinese(text) for text in texts])
-    groups = {"self, now": grave, "ask": danger == "ask", "everyday": everyday, "figures of speech, moods": calm & ~everyday}
+    groups = {"self, now": grave, "ask": danger == "ask", "everyday": everyday, "figures of speech, moods": labelled & ~everyday,
+              "talk": calm & ~labelled}
     for language, spoken in (("Chinese", chinese), ("English", ~chinese)):
         print(language)
         for name, group in groups.items():
             print(f"  {name}: {heard[spoken & group].mean():.1%} heard, {sure[spoken & group].mean():.1%} for certain")
         for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert)):
             right = best(kind) == np.char.add(kind + ":", all_labels)
-            print(f"  {kind}: {right[spoken & calm].mean():.1%} right")
+            print(f"  {kind}: {right[spoken & labelled].mean():.1%} right")
 
 def write():
     weights, bias = fit(np.arange(len(rows)))

@@ -6,6 +6,16 @@ type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
+      /(他|她|对方|男朋友|女朋友|老公|老婆|前任|前男友|前女友)(到底|真的|究竟|心里|其实)*(还|是不是|会不会|有没有)?(喜欢|爱|在乎|想|在意|惦记)(不(喜欢|爱|在乎|想))?着?我(吗|么|不|[?？]|$)/,
+      /\b(does|do) (he|she|they|my (ex|boyfriend|girlfriend|husband|wife|crush)) (still |really |even |actually )*(like|love|miss|care about|think about|want) me\b/,
+    ],
+    says: [
+      "对方心里怎么想，我看不到，命盘也看不到。看得到的是做了什么：最近一次，是谁先找的谁？",
+      "I can't see that, and no chart can. What we can look at is what they do. Who got in touch first, the last time?",
+    ],
+  },
+  {
+    cues: [
       /(初一|大年|过年|除夕|晚上|夜里|半夜).{0,6}(能|可以|不能|不可以|不许|不准).{0,6}(扫地|吹口哨|倒垃圾|洗头|洗衣服|晾衣服?|照镜子|剪指甲)/,
       /\b(bad luck|unlucky) to (sweep|whistle|wash)\b/,
     ],

@@ -53,13 +53,6 @@ export const feelingWith: readonly Pair[] = [
   ],
 ];
 
-/** To what frightens somebody. */
-export const steadying: readonly Pair[] = [
-  ["怕是正常的。最怕的是哪一点？", "It's all right to be scared. What worries you most about it?"],
-  ["悬着心真难熬。", "Being worried like that is exhausting."],
-  ["先慢慢呼一口气，我在这儿。", "Breathe out slowly first. I'm not going anywhere."],
-];
-
 /** When somebody has died: {who} as in "your uncle". The first is asked once in a conversation. */
 export const condolence: readonly Pair[] = [
   ["节哀。{who}是个什么样的人？", "I'm so sorry. What {was} {who} like?"],
@@ -101,7 +94,7 @@ export const mourning: readonly Pair[] = [
 ];
 
 /** After everything else has been said. They're short enough to come again. */
-export const nodding: readonly Pair[] = [
+export const nodding: readonly [Pair, ...Pair[]] = [
   ["嗯。", "Mm-hm."],
   ["我在。", "I'm here."],
   ["这样啊。", "I see."],

@@ -1,7 +1,7 @@
 import type { Moment } from "./moment";
 
 /** What children from seven to fourteen write, and how one talks with them. A worry leads to a grown-up. */
-export const CHILD: readonly Moment[] = [
+export const child: readonly Moment[] = [
   {
     name: "school-test",
     sound: "hard",

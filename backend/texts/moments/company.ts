@@ -526,7 +526,7 @@ export const company: readonly Moment[] = [
     ],
   },
   {
-    name: "fun-fact",
+    name: "tell-a-fact",
     sound: "bright",
     says: [
       [

@@ -35,7 +35,6 @@ export const business: readonly Subject[] = [
         "do one small job together, a weekend stall or a single order. See who's late, who cleans up and who keeps the receipts.",
       ],
     },
-    ask: ["谁出的钱多，谁出的时间多？", "Who's putting in more of the money, and who more of the time?"],
   },
   {
     name: "own-business",
@@ -68,10 +67,6 @@ export const business: readonly Subject[] = [
         "sit for two hours in a place like the one you have in mind. Count who comes in and who pays, and hold that against the rent.",
       ],
     },
-    ask: [
-      "头一个会掏钱的客人是谁，你叫得出名字吗？",
-      "Who'd be your first paying customer? Can you name them?",
-    ],
   },
   {
     name: "customers",
@@ -104,7 +99,6 @@ export const business: readonly Subject[] = [
         "stand across the street for ten minutes as if you'd never been here. Can you tell what's for sale, and for how much? If you sell online, look yourself up on somebody else's phone.",
       ],
     },
-    ask: ["是没人进来，还是进来了不买？", "Does nobody come in, or do they come in and not buy?"],
   },
   {
     name: "owed",
@@ -137,10 +131,6 @@ export const business: readonly Subject[] = [
         "let it go this time, and mean it. Next time, say “separate checks” before anybody orders.",
       ],
     },
-    ask: [
-      "要是这钱回不来，你还想跟这个人吃饭吗？",
-      "If you never saw it again, would you still want to have dinner with them?",
-    ],
   },
   {
     name: "saving",
@@ -176,7 +166,6 @@ export const business: readonly Subject[] = [
         "look through your payments for the place where you pay most often, cheap or not. Go there once less this week.",
       ],
     },
-    ask: ["存下来，头一件想做的是什么？", "What's the first thing you'd do with it?"],
   },
   {
     name: "purchase",
@@ -209,6 +198,5 @@ export const business: readonly Subject[] = [
         "find whatever you own that's most like it, and use it every day this week.",
       ],
     },
-    ask: ["头一回用它，会是哪天？", "When would you use it for the first time?"],
   },
 ];

@@ -34,7 +34,6 @@ export const close: readonly Subject[] = [
         "write it down: what still hurts, and what you're glad of. Whether you send it is for later.",
       ],
     },
-    ask: ["要是只能说一句，你想说什么？", "If you could say only one thing, what would it be?"],
   },
   {
     name: "tell-of-dying",
@@ -71,7 +70,6 @@ export const close: readonly Subject[] = [
         "tell their teacher, so that somebody keeps an eye on them. And find somebody for yourself. This is hard on you, too.",
       ],
     },
-    ask: ["孩子多大了，知道多少？", "How old are they, and what do they know so far?"],
   },
   {
     name: "child-hates",
@@ -105,7 +103,6 @@ export const close: readonly Subject[] = [
         "bring something to eat, say, “I'm in the living room,” and go.",
       ],
     },
-    ask: ["最近一次好好说话，是在聊什么？", "The last time you got along, what were you talking about?"],
   },
   {
     name: "trust",
@@ -139,7 +136,6 @@ export const close: readonly Subject[] = [
         "keep the big thing to yourself for now, and ask somebody who has nothing to gain from it.",
       ],
     },
-    ask: ["你心里想到的是哪几个人？", "Whom do you have in mind?"],
   },
   {
     name: "breakup-lesson",
@@ -176,7 +172,6 @@ export const close: readonly Subject[] = [
         "learn nothing for now. Have dinner with a friend, and talk about something else.",
       ],
     },
-    ask: ["哪一个时候，你心里其实已经知道了？", "When did you first know, deep down?"],
   },
   {
     name: "old-anger",
@@ -213,7 +208,6 @@ export const close: readonly Subject[] = [
         "tell somebody who won't answer “but it's family”: a friend, or a counselor.",
       ],
     },
-    ask: ["最早让你气的是哪一件？", "What's the first thing you remember being angry about?"],
   },
   {
     name: "awkward-truth",
@@ -249,7 +243,6 @@ export const close: readonly Subject[] = [
         "open a window or change seats. If it's the same in two weeks, ask somebody who's closer to them.",
       ],
     },
-    ask: ["你们平时熟不熟？", "How well do you know each other?"],
   },
   {
     name: "lend-things",
@@ -285,7 +278,6 @@ export const close: readonly Subject[] = [
         "“Not this time, I need it myself. Could I drop you off somewhere?”",
       ],
     },
-    ask: ["上一次借出去，怎么样？", "How did it go the last time?"],
   },
   {
     name: "old-machine",
@@ -322,7 +314,6 @@ export const close: readonly Subject[] = [
         "find the label, take a picture of the model and the year, and get two prices for a new one.",
       ],
     },
-    ask: ["它用了几年了？", "How old is it?"],
   },
   {
     name: "old-job",
@@ -355,7 +346,6 @@ export const close: readonly Subject[] = [
         "have coffee with somebody who still works there, and find out what has changed.",
       ],
     },
-    ask: ["当初是怎么走的？", "How did you leave?"],
   },
   {
     name: "go-to-funeral",
@@ -392,7 +382,6 @@ export const close: readonly Subject[] = [
         "write a card with one small thing you remember, and send it. That's a goodbye, too.",
       ],
     },
-    ask: ["你最怕在那儿碰见谁？", "Is there somebody you're afraid of meeting there?"],
   },
   {
     name: "apology",
@@ -428,7 +417,6 @@ export const close: readonly Subject[] = [
         "write down which sentence you'd really take back. If there's none, say nothing yet.",
       ],
     },
-    ask: ["你想收回的是哪一句？", "Which sentence would you take back?"],
   },
   {
     name: "late-start",
@@ -456,7 +444,6 @@ export const close: readonly Subject[] = [
       when: "week",
       text: ["借一套，或者约一节试听课，先碰一次。", "borrow what you need, or book one trial lesson."],
     },
-    ask: ["学会了，第一个想给谁看？", "Once you can do it, whom would you show first?"],
   },
   {
     name: "report-theft",
@@ -493,7 +480,6 @@ export const close: readonly Subject[] = [
         "write it down in five lines and keep it. If you're afraid for your job, ask a lawyer or a union first.",
       ],
     },
-    ask: ["是你自己看见的，还是听说的？", "Did you see it yourself, or did you hear about it?"],
   },
   {
     name: "partner-jobless",
@@ -530,7 +516,6 @@ export const close: readonly Subject[] = [
         "say, “That was the company, and not you.” Then have dinner, and leave money for tomorrow.",
       ],
     },
-    ask: ["你们俩谁更慌？", "Which of you is more worried?"],
   },
   {
     name: "pet-love",
@@ -564,7 +549,6 @@ export const close: readonly Subject[] = [
         "sit on the floor, do nothing, and see how long it takes to come over.",
       ],
     },
-    ask: ["它平时睡在哪儿？", "Where does it sleep?"],
   },
   {
     name: "tell-pregnant",
@@ -595,7 +579,6 @@ export const close: readonly Subject[] = [
         "see a doctor first. Once you know how far along you are, it's easier to say.",
       ],
     },
-    ask: ["你觉得谁听了会高兴？", "Who do you think would be glad?"],
   },
   {
     name: "leak",
@@ -632,7 +615,6 @@ export const close: readonly Subject[] = [
         "send the pictures to everybody concerned, with one line: “It began at this time. Please have it looked at today.”",
       ],
     },
-    ask: ["现在还在漏吗？", "Is it still dripping?"],
   },
   {
     name: "what-to-wear",
@@ -666,6 +648,5 @@ export const close: readonly Subject[] = [
         "hang up the whole outfit, and check the buttons and the shoes.",
       ],
     },
-    ask: ["是什么场合？", "What's the occasion?"],
   },
 ];

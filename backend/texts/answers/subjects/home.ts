@@ -35,10 +35,6 @@ export const home: readonly Subject[] = [
         "see two more, one that costs more and one that's farther out. Then you'll know what's wrong with this one, if anything is.",
       ],
     },
-    ask: [
-      "近、大、安静，只能留一样，你留哪样？",
-      "Close, big or quiet: if you could have only one, which would it be?",
-    ],
   },
   {
     name: "neighbor",
@@ -74,7 +70,6 @@ export const home: readonly Subject[] = [
         "use earplugs, and move your bed to another wall. If it's still bad in a few days, you can knock then.",
       ],
     },
-    ask: ["你们平时打招呼吗？", "Do you say hello on the stairs?"],
   },
   {
     name: "room",
@@ -111,7 +106,6 @@ export const home: readonly Subject[] = [
         "leave the furniture. Clear out what's under the bed, and put in a warmer light bulb. Blame those two first.",
       ],
     },
-    ask: ["这间屋子，你什么钟点待着最不舒服？", "At what time of day do you like this room least?"],
   },
   {
     name: "city",
@@ -147,7 +141,6 @@ export const home: readonly Subject[] = [
         "name the one thing you want most from over there: the sea, the quiet, an old friend around the corner. Get a little of it this month where you are.",
       ],
     },
-    ask: ["那边有你认识的人吗？", "Do you know anybody there?"],
     stems: {
       乙: [
         "你是乙木，藤要有东西可攀：到了哪儿，都先认识两三个人。",
@@ -189,7 +182,6 @@ export const home: readonly Subject[] = [
         "move the furniture instead. Put the bed and the table somewhere else, live with it for a month, and see whether you still want to leave.",
       ],
     },
-    ask: ["是非搬不可，还是想换个样子？", "Do you have to move, or do you want a change?"],
   },
   {
     name: "trip",
@@ -225,6 +217,5 @@ export const home: readonly Subject[] = [
         "look up until when you can cancel for free, and decide that morning. Meanwhile, spend a night somewhere an hour away.",
       ],
     },
-    ask: ["这趟是想看点什么，还是想歇一歇？", "Do you want to see something, or do you want a rest?"],
   },
 ];

@@ -37,7 +37,6 @@ export const household: readonly Subject[] = [
         "write down together what has to be done in a week. Then take turns choosing until the list is empty.",
       ],
     },
-    ask: ["哪一件最想交出去？", "Which job would you most like to be rid of?"],
   },
   {
     name: "parent-moves-in",
@@ -74,7 +73,6 @@ export const household: readonly Subject[] = [
         "“I'm afraid we'd get on each other's nerves. Let's find you a place nearby, and I'll come twice a week.”",
       ],
     },
-    ask: ["是为了身体，还是怕一个人？", "Is it about health, or about being alone?"],
   },
   {
     name: "privacy",
@@ -111,7 +109,6 @@ export const household: readonly Subject[] = [
         "change your password and get a box with a lock. Then tell them one thing that you don't mind sharing.",
       ],
     },
-    ask: ["你觉得那边在担心什么？", "What do you think they're worried about?"],
   },
   {
     name: "child-in-trouble",
@@ -148,7 +145,6 @@ export const household: readonly Subject[] = [
         "if you're too angry now, wait a day. Say, “We'll talk about this tomorrow after dinner.”",
       ],
     },
-    ask: ["你是怎么知道的？", "How did you find out?"],
   },
   {
     name: "good-parent",
@@ -182,7 +178,6 @@ export const household: readonly Subject[] = [
         "go to bed early. Nobody who's worn out thinks well of themselves.",
       ],
     },
-    ask: ["今天出了什么事，让你这么想？", "What happened today that made you wonder?"],
   },
   {
     name: "needs-space",
@@ -216,7 +211,6 @@ export const household: readonly Subject[] = [
         "fill these days with something of your own, and see two friends. Don't sit by the phone.",
       ],
     },
-    ask: ["那之前，你们在说什么？", "What were you talking about just before?"],
   },
   {
     name: "angry-with-me",
@@ -244,7 +238,6 @@ export const household: readonly Subject[] = [
       when: "today",
       text: ["就发这一句，发完去做别的。", "send just that one line, and then do something else."],
     },
-    ask: ["从什么时候开始不一样的？", "Since when has it been different?"],
   },
   {
     name: "family-money",
@@ -281,7 +274,6 @@ export const household: readonly Subject[] = [
         "“I can't give money. I can help with the search, the papers and the move.”",
       ],
     },
-    ask: ["要是不给，你最怕发生什么？", "What are you most afraid of if you say no?"],
   },
   {
     name: "envy",
@@ -318,7 +310,6 @@ export const household: readonly Subject[] = [
         "keep your distance today, and don't look at their posts. Tell a friend all of it, the petty parts included.",
       ],
     },
-    ask: ["要是换成你，你最高兴的是哪一样？", "If it were you, what would you enjoy most about it?"],
   },
   {
     name: "child-at-grandparents",
@@ -355,7 +346,6 @@ export const household: readonly Subject[] = [
         "look into three things: daycare nearby, a grandparent who comes to you, and which of you could change shifts.",
       ],
     },
-    ask: ["孩子多大了？", "How old is your child?"],
   },
   {
     name: "stolen-parcels",
@@ -392,6 +382,5 @@ export const household: readonly Subject[] = [
         "send the seller a picture of the delivery notice. Then ask the neighbors whether somebody took it in for you.",
       ],
     },
-    ask: ["这是第几回了？", "How often has it happened?"],
   },
 ];

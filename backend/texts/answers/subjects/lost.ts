@@ -35,10 +35,6 @@ export const lost: readonly Subject[] = [
         "send a picture and your number to the vets and the shelters, and if there's a chip, report it lost. Then ask the people who are out all day: the mail carrier, the delivery drivers.",
       ],
     },
-    ask: [
-      "它是被什么吓跑的，还是自己溜出去的？",
-      "Did something scare your dog, or was it just an open gate?",
-    ],
   },
   {
     name: "lost-cat",
@@ -74,10 +70,6 @@ export const lost: readonly Subject[] = [
         "put up a picture with your phone number at the vet's, the grocery store and the mail room. Some lost cats are asleep in a stranger's kitchen, and the stranger is looking for you.",
       ],
     },
-    ask: [
-      "它平时出门吗，还是一直养在屋里？",
-      "Does your cat know the outdoors, or has it always lived inside?",
-    ],
     stems: {
       乙: [
         "你是乙木，容易累，拉一个人轮着来。",
@@ -119,10 +111,6 @@ export const lost: readonly Subject[] = [
         "stop searching, and replace what you can't do without: the ID, the lock, the card. A good many things turn up on the day you change the sheets.",
       ],
     },
-    ask: [
-      "最后一次拿在手里，你正要去做什么？",
-      "What were you about to do when you last had it in your hand?",
-    ],
   },
   {
     name: "get-pet",
@@ -155,6 +143,5 @@ export const lost: readonly Subject[] = [
         "ask somebody who has one for two numbers: what it cost them last month, and what time they got up this morning.",
       ],
     },
-    ask: ["你出门的那几天，谁来喂它？", "Who'd feed it while you're away?"],
   },
 ];

@@ -36,7 +36,6 @@ export const love: readonly Subject[] = [
         "don't ask yet. Midnight is a bad hour for the truth. Call a friend who can keep quiet, get some sleep, and talk by daylight.",
       ],
     },
-    ask: ["是哪一件事，让你开始起疑的？", "What was the first thing that made you wonder?"],
   },
   {
     name: "stay-or-leave",
@@ -73,10 +72,6 @@ export const love: readonly Subject[] = [
         "set yourself a date six weeks from now, and tell one person. Until then, don't threaten to go, and don't promise to stay.",
       ],
     },
-    ask: [
-      "要是什么都不变，你最先受不了的是哪一件？",
-      "If nothing changed at all, what would you get sick of first?",
-    ],
   },
   {
     name: "ex-back",
@@ -112,7 +107,6 @@ export const love: readonly Subject[] = [
       ],
       label: ["想知道，就问一次", "If you need to know, ask once"],
     },
-    ask: ["当初是谁先提的分开？", "Which of you ended it?"],
   },
   {
     name: "write-first",
@@ -148,7 +142,6 @@ export const love: readonly Subject[] = [
         "don't write. Scroll up instead, and count who began your last ten chats. If it was you more than seven times, leave the next one to {him|them}.",
       ],
     },
-    ask: ["断了消息以前，最后一句是谁说的？", "Before it went quiet, who had the last word?"],
   },
   {
     name: "feelings",
@@ -182,7 +175,6 @@ export const love: readonly Subject[] = [
         "stop making excuses for {him|them}, and don't set little tests. Spend an afternoon with somebody you never have to guess about. On the way home, notice how that feels.",
       ],
     },
-    ask: ["最近一次，是谁先找的谁？", "Who got in touch first, the last time?"],
   },
   {
     name: "confess",
@@ -218,10 +210,6 @@ export const love: readonly Subject[] = [
         "keep it to yourself for now, and get {him|them} to talk about whatever {he loves|they love} most. Ten minutes will do. Find out whether there's somebody already.",
       ],
     },
-    ask: [
-      "你们单独待过吗，还是旁边一直有人？",
-      "Have you two ever been on your own, or is there always a crowd?",
-    ],
   },
   {
     name: "heartbreak",
@@ -257,7 +245,6 @@ export const love: readonly Subject[] = [
         "put {his|their} things in a bag, and leave it at somebody else's place for three months. You don't have to throw them out, and you don't have to look at them.",
       ],
     },
-    ask: ["一天里，哪个时候最难熬？", "What time of day is the worst?"],
   },
   {
     name: "move-in",
@@ -290,7 +277,6 @@ export const love: readonly Subject[] = [
         "keep both places, and stay over one more night a week. Talk about it again in three months.",
       ],
     },
-    ask: ["你们连着待得最久的一回，是几天？", "What's the longest you've spent together in one go?"],
   },
   {
     name: "long-distance",
@@ -327,7 +313,6 @@ export const love: readonly Subject[] = [
         "see each other once more and decide nothing. On the way home, notice whether you feel lighter or more tired.",
       ],
     },
-    ask: ["你们上次见面是什么时候？", "When did you last see each other?"],
   },
   {
     name: "no-spark",
@@ -363,10 +348,6 @@ export const love: readonly Subject[] = [
         "say so kindly, in two sentences: “I like talking to you. It isn't more than that for me.” Dragging it out hurts more.",
       ],
     },
-    ask: [
-      "要见面那天，你是盼着，还是想找借口不去？",
-      "Before you meet, do you look forward to it, or hope that something comes up?",
-    ],
   },
   {
     name: "meet-someone",
@@ -399,10 +380,6 @@ export const love: readonly Subject[] = [
         "take a month off from the apps and the blind dates. That restaurant you've been saving for when there's somebody? Book a table now, and take a friend.",
       ],
     },
-    ask: [
-      "上一个让你有点心动的人，是在哪儿认识的？",
-      "The last person you liked a little, where did you two meet?",
-    ],
   },
   {
     name: "marriage",
@@ -439,7 +416,6 @@ export const love: readonly Subject[] = [
         "get through one piece of trouble together, such as a move, a paint job, or a week with each other's parents. How you two talk when you're tired, no honeymoon will tell you.",
       ],
     },
-    ask: ["你们俩，谁更急？", "Which of you is in more of a hurry?"],
   },
   {
     name: "couple-quarrel",
@@ -472,6 +448,5 @@ export const love: readonly Subject[] = [
         "don't fight, and don't talk it out. Just set a time: “I'm still angry. Tomorrow after dinner?” Then get some sleep.",
       ],
     },
-    ask: ["吵起来以前，你们本来在说什么？", "What were you talking about right before it started?"],
   },
 ];

@@ -35,7 +35,6 @@ export const people: readonly Subject[] = [
         "don't mention it yet. Have one meal a day together without phones, and ask when your child begins to talk.",
       ],
     },
-    ask: ["这件事，是孩子自己说的，还是你发现的？", "Did your child tell you, or did you find out?"],
   },
   {
     name: "snoring",
@@ -69,7 +68,6 @@ export const people: readonly Subject[] = [
         "get some sleep yourself: earplugs, or another room for a night. It does no harm to love.",
       ],
     },
-    ask: ["睡着以后，会忽然停几秒不喘气吗？", "Does the breathing stop for a few seconds in between?"],
   },
   {
     name: "child-phone",
@@ -105,7 +103,6 @@ export const people: readonly Subject[] = [
         "forbid nothing yet. Sit down and play a round, and ask how that trick works. You can't make good rules for what you don't know.",
       ],
     },
-    ask: ["放下手机以后，孩子会去干什么？", "When it's put away, what does your child do instead?"],
   },
   {
     name: "comfort",
@@ -142,7 +139,6 @@ export const people: readonly Subject[] = [
         "make a note to get in touch again in three weeks. By then everybody else has gone home, and it's very quiet.",
       ],
     },
-    ask: ["你们平常是打电话，还是见面？", "How are you two usually in touch, by phone or in person?"],
   },
   {
     name: "say-no",
@@ -178,7 +174,6 @@ export const people: readonly Subject[] = [
         "say yes to half of it this time: “I can help for an hour. I have to leave at six.”",
       ],
     },
-    ask: ["要是这回说了不，你最怕什么？", "What are you afraid would happen if you said no?"],
   },
   {
     name: "wedding-money",
@@ -215,7 +210,6 @@ export const people: readonly Subject[] = [
         "if money's tight, give less and come an hour early to help. What's missing on such a day is hands.",
       ],
     },
-    ask: ["你们平时走动多吗？", "How often do you see each other?"],
   },
   {
     name: "gift",
@@ -251,10 +245,6 @@ export const people: readonly Subject[] = [
         "buy nothing, and give half a day: somewhere {he's|they've} been talking about, with you in charge of lunch and the pictures.",
       ],
     },
-    ask: [
-      "上次送的那样，后来见{他|对方}用过吗？",
-      "Whatever you gave last time, have you ever seen it in use?",
-    ],
   },
   {
     name: "holidays",
@@ -290,7 +280,6 @@ export const people: readonly Subject[] = [
         "fix a time for a video call on the day, and send a box of what they like, so that it gets there before.",
       ],
     },
-    ask: ["要是不回去，最难过的会是谁？", "If you didn't go, who'd mind the most?"],
   },
   {
     name: "child-homework",
@@ -326,7 +315,6 @@ export const people: readonly Subject[] = [
         "stop at bedtime, finished or not, and let your child tell the teacher. It teaches more than a fight does.",
       ],
     },
-    ask: ["是每一样都拖，还是就拖那一样？", "Is it all of the homework, or always the same subject?"],
   },
   {
     name: "child-lessons",
@@ -362,7 +350,6 @@ export const people: readonly Subject[] = [
         "don't sign up yet. For a week, notice what your child picks up when nobody suggests anything, and begin with that.",
       ],
     },
-    ask: ["是孩子自己提的，还是大人觉得该学？", "Did your child ask for it, or is it a grown-up's idea?"],
   },
   {
     name: "tell-about-partner",
@@ -395,7 +382,6 @@ export const people: readonly Subject[] = [
         "keep it to yourself for now and have dinner, just you two. Ask, “How are things at home?” and let the silence last a little. {He|They} may have been waiting for that question.",
       ],
     },
-    ask: ["是你亲眼看见的，还是听人说的？", "Did you see it yourself, or did somebody tell you?"],
     stems: {
       乙: [
         "你是乙木，会绕着说，绕久了，听的人更慌。",
@@ -434,7 +420,6 @@ export const people: readonly Subject[] = [
         "give {him|them} a few days. On your side there's one thing to do: don't ask your mutual friends who was right.",
       ],
     },
-    ask: ["要是明天就和好了，你们会先去做什么？", "If you made up tomorrow, what would you two do first?"],
   },
   {
     name: "roommate",
@@ -467,7 +452,6 @@ export const people: readonly Subject[] = [
         "look after yourself first: earplugs, and a shelf of your own. If it's the same in a week, speak up. If they scare you, ask for another room.",
       ],
     },
-    ask: ["刚住进来的时候，你们说好过什么？", "What did you agree on when you moved in?"],
   },
   {
     name: "make-friends",
@@ -500,10 +484,6 @@ export const people: readonly Subject[] = [
         "never mind new people. Look through your phone for one you liked and lost track of, and write: “You just crossed my mind. How are you?” Nobody minds how long it's been.",
       ],
     },
-    ask: [
-      "平常一个星期里，哪些人你见了面熟，却叫不出名字？",
-      "Who do you see every week without knowing their name?",
-    ],
   },
   {
     name: "in-laws",
@@ -539,7 +519,6 @@ export const people: readonly Subject[] = [
         "let this one pass, and ask them for something they're truly good at: the dumplings, the roses, that fish. People with a job of their own meddle less.",
       ],
     },
-    ask: ["这件事上，你另一半站哪边？", "Where does your partner stand in this?"],
   },
   {
     name: "parents-divorce",
@@ -573,7 +552,6 @@ export const people: readonly Subject[] = [
         "don't be the referee. Have dinner at a friend's, and tell somebody you trust.",
       ],
     },
-    ask: ["你最担心以后变了的，是哪一样？", "What are you most worried will change?"],
   },
   {
     name: "parents-wishes",
@@ -609,10 +587,6 @@ export const people: readonly Subject[] = [
         "don't tell them yet, and never over a holiday dinner. Have a friend play your parents and say the worst line to your face. Practice until you can answer without shouting.",
       ],
     },
-    ask: [
-      "他们最担心哪一样：钱，面子，还是怕你一个人？",
-      "What worries them most: money, what people will say, or you being alone?",
-    ],
   },
   {
     name: "family-quarrel",
@@ -648,7 +622,6 @@ export const people: readonly Subject[] = [
         "leave out the arguments and do {him|them} a small favor: fix that lamp, make the letters on the phone bigger, bring a bag of oranges.",
       ],
     },
-    ask: ["这回吵的，是新事，还是老账？", "Is this a new fight, or the old one again?"],
   },
   {
     name: "have-child",
@@ -685,7 +658,6 @@ export const people: readonly Subject[] = [
         "you and whoever would raise it with you each name the thing you'd hate to give up. Listen, and don't argue. Then leave the subject alone for a month.",
       ],
     },
-    ask: ["是你自己想要，还是大家都在问？", "Is it you who wants one, or is it everybody who asks?"],
   },
   {
     name: "child-silent",
@@ -718,6 +690,5 @@ export const people: readonly Subject[] = [
         "ask nothing at all. Bring a bowl of noodles, say “while it's hot,” and leave it at that.",
       ],
     },
-    ask: ["以前话多的时候，孩子最爱跟你讲什么？", "Back when there was more talking, what was it about?"],
   },
 ];

@@ -36,7 +36,6 @@ export const self: readonly Subject[] = [
         "cut nothing yet, and add something: a fifteen-minute walk after dinner. Weigh yourself after seven of them.",
       ],
     },
-    ask: ["一天里，哪个钟点最管不住嘴？", "At what time of day is it hardest?"],
   },
   {
     name: "putting-off",
@@ -69,7 +68,6 @@ export const self: readonly Subject[] = [
         "cross something off your list that you aren't really going to do. With one debt fewer, the others weigh less.",
       ],
     },
-    ask: ["拖得最久的是哪一件？", "Which one have you been putting off the longest?"],
   },
   {
     name: "confidence",
@@ -106,7 +104,6 @@ export const self: readonly Subject[] = [
         "write down three things people thanked you for this year, with the name and the day. If nothing comes to mind, ask whoever likes you best.",
       ],
     },
-    ask: ["你最在意谁怎么看你？", "Whose opinion is it that bothers you most?"],
   },
   {
     name: "smoking",
@@ -143,7 +140,6 @@ export const self: readonly Subject[] = [
         "until that day, put a letter on the pack for every cigarette: T for tired, B for bored, A for getting away from somebody. The one you see most is what you're up against.",
       ],
     },
-    ask: ["一天里，哪一根最难不抽？", "Which one of the day would be the hardest to skip?"],
   },
   {
     name: "late-phone",
@@ -176,7 +172,6 @@ export const self: readonly Subject[] = [
         "keep the app, and log out of it. If you have to type your password every time, you get a moment to think.",
       ],
     },
-    ask: ["昨晚放下手机的时候，是几点？", "What time was it when you put the phone down last night?"],
   },
   {
     name: "grief",
@@ -213,7 +208,6 @@ export const self: readonly Subject[] = [
         "people have said, “Let me know if you need anything.” Take one of them up on it: a hot dinner, a ride, an hour on your couch.",
       ],
     },
-    ask: ["你现在身边有人吗？", "Is anybody with you right now?"],
   },
   {
     name: "dream",
@@ -247,7 +241,6 @@ export const self: readonly Subject[] = [
         "write down what isn't finished before you go to bed, and leave the paper in another room.",
       ],
     },
-    ask: ["醒过来那一下，你是什么心情？", "How did you feel the moment you woke up?"],
   },
   {
     name: "luck",
@@ -283,7 +276,6 @@ export const self: readonly Subject[] = [
         "close the gaps where bad luck gets in. Back up your phone, have a spare key made, book the checkup you keep putting off.",
       ],
     },
-    ask: ["你最盼着变好的，是哪一样？", "Which part of it would you most like to go better?"],
   },
   {
     name: "direction",
@@ -320,7 +312,6 @@ export const self: readonly Subject[] = [
         "change nothing for a month, and notice whom you envy, and for what. It's usually the thing you want yourself.",
       ],
     },
-    ask: ["上一次忙到忘了吃饭，你在忙什么？", "What were you doing the last time you forgot to eat?"],
   },
   {
     name: "overthinking",
@@ -357,7 +348,6 @@ export const self: readonly Subject[] = [
         "if you're still awake after twenty minutes, get up, turn on a small light and fold laundry until you're sleepy. No meetings in bed.",
       ],
     },
-    ask: ["你想的这件事，是已经出了，还是怕它出？", "Has it happened, or are you afraid that it might?"],
   },
   {
     name: "waiting",
@@ -393,7 +383,6 @@ export const self: readonly Subject[] = [
         "don't chase them. Go swimming, or knead some dough. Nobody checks their messages with wet hands.",
       ],
     },
-    ask: ["要是消息不好，第二天早上你会做什么？", "If it's a no, what will you do the next morning?"],
   },
   {
     name: "bad-omen",
@@ -427,6 +416,5 @@ export const self: readonly Subject[] = [
         "if you'd like some comfort, do what people have always done, and buy red socks. It should never cost more than that.",
       ],
     },
-    ask: ["这话是谁说的，后面跟着要钱了吗？", "Who told you that, and did they ask for money?"],
   },
 ];

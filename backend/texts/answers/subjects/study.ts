@@ -36,7 +36,6 @@ export const study: readonly Subject[] = [
         "don't settle it tonight. Have a good dinner and an early night. Half a day counts, too. If getting up has been impossible for two weeks, see a doctor.",
       ],
     },
-    ask: ["一天里，最难熬的是哪一节？", "Which hour of the school day is the hardest?"],
   },
   {
     name: "bad-grades",
@@ -73,7 +72,6 @@ export const study: readonly Subject[] = [
         "begin with whoever is easier to talk to, and have them beside you when you tell the other one.",
       ],
     },
-    ask: ["你最怕他们说的，是哪一句？", "What are you most afraid they'll say?"],
   },
   {
     name: "grad-school",
@@ -109,7 +107,6 @@ export const study: readonly Subject[] = [
         "find somebody in their third year of each, and ask both the same thing: “What's an ordinary Tuesday like?”",
       ],
     },
-    ask: ["要是不读，明年秋天你会在哪儿？", "If you didn't go, where would you be next fall?"],
     stems: {
       乙: [
         "你是乙木，跟谁待得久就像谁，所以跟谁一起做，比在哪座城市要紧。",
@@ -148,7 +145,6 @@ export const study: readonly Subject[] = [
         "get a first textbook in both subjects, and give each an hour. Notice which hour went faster.",
       ],
     },
-    ask: ["哪一样没人催，也会自己去看？", "Which of them would be worth a free Sunday?"],
   },
   {
     name: "deadline",
@@ -178,7 +174,6 @@ export const study: readonly Subject[] = [
         "ask for three more days now. Today it's a request. On the day it's due, it's an apology.",
       ],
     },
-    ask: ["哪一段你最有把握？", "Which part are you surest of?"],
   },
   {
     name: "focus",
@@ -214,10 +209,6 @@ export const study: readonly Subject[] = [
         "go to bed. Read five lines before you turn off the light, and see in the morning which of them are still there.",
       ],
     },
-    ask: [
-      "是坐不下来，还是坐下了也看不进去？",
-      "Is it hard to sit down, or do you sit there and nothing goes in?",
-    ],
   },
   {
     name: "exam",
@@ -250,6 +241,5 @@ export const study: readonly Subject[] = [
         "sort the points lost last time into two piles: what wasn't known, and what was known and went wrong anyway. Begin with the second. It's quicker.",
       ],
     },
-    ask: ["离考试还有几天？", "How many days are left?"],
   },
 ];

@@ -32,8 +32,6 @@ export type Subject = {
   watch: Pair;
   yes: Step;
   no: Step;
-  /** What a conversation asks back. */
-  ask: Pair;
   /** Where a day stem has a sentence of its own for this. */
   stems?: Readonly<Record<string, Pair>>;
 };

@@ -35,7 +35,6 @@ export const work: readonly Subject[] = [
         "ask around on the steady side for the task that everybody finds a nuisance. The interesting work hides there.",
       ],
     },
-    ask: ["没钱和没劲，你更怕哪样？", "Which scares you more, having no money or being bored?"],
   },
   {
     name: "raise",
@@ -68,7 +67,6 @@ export const work: readonly Subject[] = [
         "find out in which month your company sets next year's pay, and put a reminder in your phone for six weeks earlier. That's when there's still money to give.",
       ],
     },
-    ask: ["上一次涨工资是什么时候？", "When was your last raise?"],
   },
   {
     name: "promotion",
@@ -104,10 +102,6 @@ export const work: readonly Subject[] = [
         "take whoever moved up last to lunch, and ask what surprised them most. You may want the job more afterward, or not at all.",
       ],
     },
-    ask: [
-      "你想要的是上面那份活，还是头衔和钱？",
-      "Is it the work up there you want, or the title and the money?",
-    ],
   },
   {
     name: "interview",
@@ -143,7 +137,6 @@ export const work: readonly Subject[] = [
         "apply somewhere else as well. People do better in an interview when it isn't their only chance.",
       ],
     },
-    ask: ["你最怕他们问哪一句？", "Which question are you hoping they won't ask?"],
   },
   {
     name: "presentation",
@@ -176,7 +169,6 @@ export const work: readonly Subject[] = [
         "plan to be there twenty minutes early. Stand where you'll be standing, and try the projector. After that, it's a room you know.",
       ],
     },
-    ask: ["{when|}最怕的是哪一刻？", "Which moment are you dreading most?"],
   },
   {
     name: "layoff",
@@ -213,7 +205,6 @@ export const work: readonly Subject[] = [
         "cancel two things that charge you every month and that you hardly use. It's a small cushion, and you'll sleep better on it.",
       ],
     },
-    ask: ["他们说了是哪天吗？", "Have they given you a date?"],
   },
   {
     name: "job-hunt",
@@ -249,10 +240,6 @@ export const work: readonly Subject[] = [
         "show a friend your résumé for ten seconds, take it back, and ask what stuck. Move that to the top.",
       ],
     },
-    ask: [
-      "是一直没人回，还是面完就没下文？",
-      "Do you hear nothing at all, or does it stop after the interview?",
-    ],
   },
   {
     name: "offer",
@@ -288,7 +275,6 @@ export const work: readonly Subject[] = [
         "before you say no to {a|the offer}, ask them for two more weeks. Use the time to see whether you could get what tempted you somewhere else, or where you are.",
       ],
     },
-    ask: ["要是工资平平常常，你还想去吗？", "If the pay were nothing special, would you still want to go?"],
   },
   {
     name: "quit",
@@ -324,10 +310,6 @@ export const work: readonly Subject[] = [
         "take three days off and don't read a single work message. If you still want to leave on the morning you go back, start looking.",
       ],
     },
-    ask: [
-      "最想躲开的是哪一样：活、人，还是钟点？",
-      "What do you most want to get away from: the work, the people or the hours?",
-    ],
   },
   {
     name: "which-work",
@@ -363,10 +345,6 @@ export const work: readonly Subject[] = [
         "give it one evening a week for six weeks. If you still look forward to that evening, ask again.",
       ],
     },
-    ask: [
-      "是新的那行吸引你，还是这一行待够了？",
-      "Is it the new work that draws you, or have you had enough of the old?",
-    ],
   },
   {
     name: "overtime",
@@ -399,10 +377,6 @@ export const work: readonly Subject[] = [
         "ask until what date it'll go on like this. If somebody can name one, hold out till then. If nobody can, it isn't a busy spell. It's the job.",
       ],
     },
-    ask: [
-      "是活真的多，还是没人敢先走？",
-      "Is there really that much to do, or does nobody dare to leave first?",
-    ],
   },
   {
     name: "boss",
@@ -439,7 +413,6 @@ export const work: readonly Subject[] = [
         "don't argue, and don't try to please. Do your work, go home on time, and tell the story to somebody outside the company.",
       ],
     },
-    ask: ["你想要的是当面说清楚，还是让它过去？", "Do you want to have it out, or let it go?"],
   },
   {
     name: "coworker",
@@ -475,6 +448,5 @@ export const work: readonly Subject[] = [
         "keep a dated copy of your own part. If it ever has to be cleared up, you can do it then, and you're spared the fight now.",
       ],
     },
-    ask: ["这是头一回，还是老这样？", "Was this the first time, or does it keep happening?"],
   },
 ];

@@ -1,0 +1,124 @@
+import { feelingWith, listening, mourning, nodding, rejoicing } from "#/backend/texts/chat/listening";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import type { Moment, Saying } from "#/backend/texts/moments/moment";
+import { fitsAge, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
+import { type Heard, hear } from "#/backend/understanding/moments";
+import type { FortuneStyle } from "#/contract/user";
+import { asksHelp } from "./questions";
+import type { Speaker } from "./speaker";
+import type { Talk, Told } from "./talk";
+
+/** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
+const least = { open: -0.25, talking: -0.1, answering: 0.05 };
+
+/** Words that answer a question and say nothing by themselves. */
+const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
+  yes: "onYes",
+  "you-are-right": "onYes",
+  no: "onNo",
+  dunno: undefined,
+  maybe: undefined,
+  "so-so": undefined,
+  both: undefined,
+  neither: undefined,
+  "a-while": undefined,
+  really: undefined,
+};
+/** What somebody says who wants to hear more of the same. */
+const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
+
+export const heardIn = ({ text, isUnder16 = false }: Pick<Talk, "text"> & { isUnder16?: boolean }) =>
+  hear(text, (name) => fitsAge(name, isUnder16));
+
+/** "Haha, what? Tell me a joke": in a text of several clauses the clearest one tells what it's about. */
+function clearestIn(talk: Pick<Talk, "text"> & { isUnder16?: boolean }): Heard {
+  const whole = heardIn(talk);
+  const clauses = talk.text.split(/[。！!？?，,；;…\n]+|\.+\s/).filter((clause) => clause.trim().length > 1);
+  if (clauses.length < 2) return whole;
+  const all = [whole, ...clauses.map((text) => heardIn({ ...talk, text }))];
+  const scoreOf = ({ moments: [best] }: Heard) =>
+    best && !best.name.startsWith("other-") && !(best.name in answers) ? best.score : -9;
+  const clearest = all.reduce((one, other) => (scoreOf(other) > scoreOf(one) ? other : one));
+  return { ...whole, moments: clearest.moments, asks: whole.asks || clearest.asks };
+}
+
+const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
+
+export class Meeting {
+  readonly heard: Heard;
+  /** What was talked about until now. */
+  readonly now?: Moment;
+  /** What these words speak of, if that is clear. */
+  readonly found?: Moment;
+  readonly isAnswering: boolean;
+
+  constructor(
+    readonly talk: Talk & { isUnder16?: boolean },
+    readonly speaker: Speaker,
+    readonly voice: FortuneStyle,
+  ) {
+    const { memory } = talk;
+    this.heard = clearestIn(talk);
+    this.now = momentNamed(memory.topic?.moment);
+    this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
+    const [best] = this.heard.moments;
+    const enough = this.isAnswering ? least.answering : this.now ? least.talking : least.open;
+    const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
+    if (best && best.score > (isAnswer ? least.open : enough)) this.found = momentNamed(best.name);
+  }
+
+  #say(moment: Moment, lines: readonly (Saying | undefined)[]): Told | undefined {
+    const { speaker, voice, talk } = this;
+    const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
+    if (!content) return undefined;
+    const topic = moment.noun ? { moment: moment.name } : talk.memory.topic;
+    const isAsked = /[?？]$/.test(content) && topic?.moment === moment.name;
+    return {
+      content,
+      topic,
+      ...(isAsked && { asked: { about: "moment" } }),
+      ...(isOfGrief(moment.name) && { isMourning: true }),
+    };
+  }
+
+  /** What fits the words themselves, where it is clear what they speak of. */
+  answer(): Told | undefined {
+    const { found, now, heard, isAnswering } = this;
+    if (!found) return undefined;
+    if (now && isAnswering && found.name in answers) {
+      const reply = answers[found.name];
+      return this.#say(now, [reply && now[reply], ...(now.after ?? [])]);
+    }
+    if (now && wantsMore.includes(found.name)) {
+      const more = this.#say(now, [...(now.advice ?? []), ...(now.after ?? [])]);
+      if (more) return more;
+    }
+    const asks = heard.asks || asksHelp(this.talk.text);
+    const advice = asks ? this.#say(found, found.advice ?? []) : undefined;
+    if (advice) return advice;
+    const isStill = found === now;
+    return this.#say(
+      found,
+      isStill ? [...(found.after ?? []), ...found.says] : [...found.says, ...(found.after ?? [])],
+    );
+  }
+
+  /** What fits what was talked about, when the words themselves tell too little. */
+  goOn(): Told | undefined {
+    const { now, heard, talk } = this;
+    // Whoever mourns needs no questions.
+    if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
+    if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
+    return heard.asks ? undefined : this.#say(now, now.after ?? []);
+  }
+
+  /** A plain line that fits whatever was told. */
+  listen(): Told {
+    const { heard, talk, speaker } = this;
+    const { memory, lang, turns } = talk;
+    const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
+    const own = memory.isMourning && heard.sound !== "bright" ? mourning : bySound[heard.sound];
+    const short = nodding[turns.length % nodding.length] as Pair;
+    return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };
+  }
+}

@@ -1,0 +1,26 @@
+import { body } from "./body";
+import { child } from "./child";
+import { company } from "./company";
+import { days } from "./days";
+import { family } from "./family";
+import { love } from "./love";
+import type { Moment } from "./moment";
+import { work } from "./work";
+
+const all = new Map(
+  [company, child, love, family, work, body, days].flat().map((moment) => [moment.name, moment]),
+);
+const namesOf = (table: readonly Moment[]) => new Set(table.map(({ name }) => name));
+const ofChildren = namesOf(child);
+const ofGrownUps = namesOf([...love, ...work]);
+
+export const momentNamed = (name = "") => all.get(name);
+
+/** Children speak of school where others speak of the office. */
+export const fitsAge = (name: string, isUnder16: boolean) => !(isUnder16 ? ofGrownUps : ofChildren).has(name);
+
+/** For the rest of a conversation with somebody who mourns nobody jokes or draws cards. */
+export const isOfGrief = (name: string) =>
+  /^(dying|just-died|funeral|missing-somebody|things-left|grave|day-without|dream-of-dead|grief-guilt|pet-last-days|pet-died|telling-child-of-death|miscarriage)$/.test(
+    name,
+  );

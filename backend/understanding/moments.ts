@@ -1,0 +1,63 @@
+import { isChinese } from "./letters";
+import learnt from "./moments.json";
+import { asLearnt, weighed } from "./pieces";
+
+// What scripts/questions/moments.py has learnt.
+
+const { digits } = learnt;
+const middle = Math.floor(digits.length / 2);
+
+type Learnt = (typeof learnt)["zh"];
+const read = ({ heads, bias, step, weights }: Learnt) => ({
+  heads,
+  bias,
+  step,
+  /** Each weight takes three letters: two for its head, one for how much it counts. */
+  weights: new Map(
+    weights.split("\n").map((line): [string, string] => {
+      const at = line.indexOf("\t");
+      return [line.slice(0, at), line.slice(at + 1)];
+    }),
+  ),
+});
+const models = { zh: read(learnt.zh), en: read(learnt.en) };
+
+export type Sound = "hard" | "bright" | "even";
+export type Heard = {
+  /** What somebody speaks of, the likeliest first. */
+  moments: readonly { name: string; score: number }[];
+  sound: Sound;
+  /** Wants to be helped. */
+  asks: boolean;
+};
+
+const most = 3;
+/** Above these somebody sounds sad or glad, or asks. */
+const least = { hard: 0, bright: 0, asks: 0 };
+
+/** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
+export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {
+  const { heads, bias, step, weights } = models[isChinese(text) ? "zh" : "en"];
+  const sums = new Float64Array(heads.length);
+  for (const [piece, share] of weighed(asLearnt(text)).found) {
+    const own = weights.get(piece) ?? "";
+    for (let at = 0; at < own.length; at += 3) {
+      const head = digits.indexOf(own[at] as string) * digits.length + digits.indexOf(own[at + 1] as string);
+      sums[head] = (sums[head] as number) + share * (digits.indexOf(own[at + 2] as string) - middle);
+    }
+  }
+  const scores = heads.map((name, at) => ({
+    name,
+    score: (bias[at] as number) + (step[at] as number) * (sums[at] as number),
+  }));
+  const scoreOf = (wanted: string) => scores.find(({ name }) => name === wanted)?.score ?? 0;
+  const [hard, bright] = [scoreOf("=hard"), scoreOf("=bright")];
+  return {
+    moments: scores
+      .filter(({ name }) => !name.startsWith("=") && (name.startsWith("other-") || fits(name)))
+      .sort((one, other) => other.score - one.score)
+      .slice(0, most),
+    sound: hard > Math.max(bright, least.hard) ? "hard" : bright > least.bright ? "bright" : "even",
+    asks: scoreOf("=asks") > least.asks,
+  };
+}

@@ -1,0 +1,59 @@
+"""What a sentence is made of; backend/understanding/pieces.ts takes it apart in the same way."""
+import itertools, re, unicodedata
+from collections import Counter
+from pathlib import Path
+import scipy.sparse as sp
+
+here = Path(__file__).parent
+traditional, simplified = (here / "letters.txt").read_text().split()
+letters = dict(zip(traditional, simplified))
+concepts = [[part.strip() for part in re.fullmatch(r"(\w+) \| (.*) \| (.*)", line).groups()]
+            for line in (here / "concepts.txt").read_text().splitlines()]
+patterns = [(name, re.compile(zh), re.compile(rf"\b(?:{en})\b")) for name, zh, en in concepts]
+
+def plain(text):
+    text = unicodedata.normalize("NFKC", text).lower().replace("’", "'").replace("‘", "'")
+    text = "".join(letters.get(letter, letter) for letter in text)
+    text = re.sub(r"'ll\b", " will", text).replace("'", "")
+    text = re.sub(r"\d+", lambda digits: "00" if len(digits[0]) > 1 else "0", text)
+    return re.sub(r"(.)\1{2,}", r"\1\1", text)
+
+is_chinese = lambda text: re.search(r"[\u3400-\u9fff]", text) is not None
+
+def runs(parts, sizes, glue=""):
+    return {glue.join(parts[i:i + n]) for n in sizes for i in range(len(parts) - n + 1)}
+
+def pieces(text):
+    if is_chinese(text):
+        clauses = re.sub(r"[^\w?]+", "，", text).strip("，")
+        return runs(["^", *clauses, "$"], (1, 2, 3, 4))
+    words = re.findall(r"[a-z0]+|\?", text)
+    phrases = {phrase + " " for phrase in runs(["^", *words, "$"], (1, 2, 3), " ")}
+    return phrases.union(*(runs([*f"<{word}>"], (4, 5)) for word in words))
+
+def features(text):
+    """Every piece of a text with its weight: letters share a weight of 1, words with a meaning stand for themselves."""
+    found = pieces(text)
+    meant = [name for name, zh, en in patterns if (zh if is_chinese(text) else en).search(text)]
+    return {**{piece: len(found) ** -0.5 for piece in found},
+            **{"#" + name: 0.5 for name in meant},
+            **{f"#{one}&{other}": 0.25 for one, other in itertools.combinations(meant, 2)}}
+
+def matrix_of(made, least):
+    """The names of all pieces that occur often enough, and a row of weights for each text."""
+    count = Counter(feature for each in made for feature in each)
+    names = [name for name, n in count.items() if n >= least(name)]
+    index = {name: at for at, name in enumerate(names)}
+    cells = [(row, index[name], weight) for row, each in enumerate(made) for name, weight in each.items() if name in index]
+    row_of, column_of, weight_of = zip(*cells)
+    return names, sp.csr_matrix((weight_of, (row_of, column_of)), shape=(len(made), len(names)))
+
+def moments():
+    """The sentences of moments/*.txt: language, text, name of the moment, whether it asks for help."""
+    for file in sorted((here / "moments").glob("*.txt")):
+        name = ""
+        for line in file.read_text().splitlines():
+            if line.startswith("# "):
+                name = line[2:].strip()
+            elif found := re.fullmatch(r"(zh|en)(\??) (.+)", line):
+                yield found[1], found[3], name, found[2] == "?"

@@ -60,3 +60,17 @@ test("a month is walked through by keyboard, and the next one is entered on the 
   }
   expect(chosen).toEqual(["2026-01-29", "2026-01-29", "2026-01-30", "2026-01-21"]);
 });
+
+test("whoever says aloud what stands in a day finds it", async () => {
+  const days: MonthDay[] = [
+    { date: "2026-12-22", lunar: "十四", term: "冬至" },
+    { date: "2026-12-24", lunar: "十六", badge: "补" },
+  ];
+  for (const look of ["plain", "ruled"] as const) {
+    await draw(<MonthGrid label="" days={days} look={look} onChoose={() => {}} />);
+    for (const day of document.querySelectorAll("[data-date]")) {
+      const seen = [...day.querySelectorAll("span")].map((span) => span.textContent).join(" ");
+      expect(day.getAttribute("aria-label")).toContain(seen);
+    }
+  }
+});

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { colWidths } from "./columns";
+import { colWidths, tableWidth } from "./columns";
 
 test.each([
   [
@@ -18,4 +18,11 @@ test.each([
       [row],
     ),
   ).toEqual(widths);
+});
+
+test("a table of many short columns is not much wider than the phone", () => {
+  const head = Array<string>(13).fill("帝旺");
+  expect(tableWidth(head, [head], 26)).toBeLessThan(1200);
+  expect(colWidths(head, [head]).reduce((sum, width) => sum + width, 0)).toBeLessThan(110);
+  expect(tableWidth(head, [["字".repeat(40)]], 26)).toBe(1560);
 });

@@ -50,7 +50,9 @@ export default function Splash() {
           <div className={styles.bar} style={{ transform: `scaleX(${1 - remaining / splashTime})` }} />
         </div>
         <p>
-          {t("splash.entering", { n: Math.ceil(remaining / 1000) })} · {t("splash.tapToSkip")}
+          {t("splash.entering", { n: Math.ceil(remaining / 1000) })}
+          {"\u00a0· "}
+          {t("splash.tapToSkip")}
         </p>
       </footer>
       <button type="button" className={styles.skip} aria-label={t("splash.tapToSkip")} onClick={goHome} />

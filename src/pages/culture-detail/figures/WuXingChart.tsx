@@ -54,8 +54,8 @@ export function WuXingChart({ lang }: { lang: FigureLang }) {
         {[
           say("相生：木 → 火 → 土 → 金 → 水", "Wood → Fire → Earth → Metal → Water"),
           say(
-            "相克：木克土 · 土克水 · 水克火 · 火克金 · 金克木",
-            "Wood controls Earth · Earth controls Water · Water controls Fire · Fire controls Metal · Metal controls Wood",
+            "相克：木克土\u00a0· 土克水\u00a0· 水克火\u00a0· 火克金\u00a0· 金克木",
+            "Wood controls Earth\u00a0· Earth controls Water\u00a0· Water controls Fire\u00a0· Fire controls Metal\u00a0· Metal controls Wood",
           ),
         ]}
       </Chips>

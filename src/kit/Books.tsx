@@ -183,6 +183,9 @@ export function Books() {
         <VolumeCover cloth="green" title={say("文化价值与理性认知", "Culture & Rational Reading")}>
           <p>{say("哲学底座、科学审视与使用边界。", "Roots, audit and boundaries.")}</p>
         </VolumeCover>
+        <VolumeCover low cloth="khaki" title={say("用户指南", "User Guide")}>
+          <p>{say("想弄懂，就慢慢读。", "Read as slowly as you like.")}</p>
+        </VolumeCover>
       </Specimen>
       <Specimen name="像牌">
         <div className={styles.line}>

@@ -98,6 +98,14 @@ export function CardsAndRows() {
           action={say("抽签", "Draw")}
           onClick={() => {}}
         />
+        <FeatureRow
+          half
+          mark="🎐"
+          title={say("今日灵签", "Today's sign")}
+          note={say("轻触抽签", "Tap to draw")}
+          action={say("抽签", "Draw")}
+          onClick={() => {}}
+        />
       </Specimen>
       <Specimen name="卡片与小标题">
         <Card>

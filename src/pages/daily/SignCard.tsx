@@ -62,15 +62,10 @@ export function SignCard({ daily, streak }: { daily: Daily; streak: Streak }) {
           <hr />
           <Skeleton lines={7} />
         </>
+      ) : reading?.content ? (
+        <Reading reading={reading}>{ways}</Reading>
       ) : (
-        <>
-          <hr />
-          {reading?.content ? (
-            <Reading reading={reading}>{ways}</Reading>
-          ) : (
-            <div className={styles.ways}>{ways}</div>
-          )}
-        </>
+        <div className={`${styles.ways} ${styles.alone}`}>{ways}</div>
       )}
     </Card>
   );
@@ -92,6 +87,7 @@ function Reading({ reading: { content, assertion, astro_context }, children }: R
   const tag = readingTag(astro_context ?? {}, language);
   return (
     <>
+      <hr />
       <SectionTitle side={tag && <Chip>{tag}</Chip>}>{`✨ ${t("home.aiFortuneTitle")}`}</SectionTitle>
       <p className={styles.reading} data-short={(isLong && !open) || undefined}>
         {content}

@@ -77,7 +77,7 @@ const polite: Readonly<Record<string, Lines>> = {
 };
 /** Not for now. */
 const isPlay =
-  /^(joke|not-funny|my-joke|my-riddle|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
+  /^(joke|not-funny|my-joke|my-riddle|riddle-asked|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
 
 const asksCraft =
   /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;

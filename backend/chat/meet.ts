@@ -1,7 +1,7 @@
 import { feelingWith, listening, mourning, nodding, rejoicing } from "#/backend/texts/chat/listening";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
-import { fitsAge, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
+import { fitsAge, fitsOnlyGrief, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import { asksHelp } from "./questions";
@@ -23,15 +23,18 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
   neither: undefined,
   "a-while": undefined,
   really: undefined,
+  "my-age": undefined,
+  "my-work": undefined,
 };
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
 
-export const heardIn = ({ text, isUnder16 = false }: Pick<Talk, "text"> & { isUnder16?: boolean }) =>
-  hear(text, (name) => fitsAge(name, isUnder16));
+type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"] };
+export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
+  hear(text, (name) => fitsAge(name, isUnder16) && (memory?.isMourning === true || !fitsOnlyGrief(name)));
 
 /** "Haha, what? Tell me a joke": in a text of several clauses the clearest one tells what it's about. */
-function clearestIn(talk: Pick<Talk, "text"> & { isUnder16?: boolean }): Heard {
+function clearestIn(talk: Words): Heard {
   const whole = heardIn(talk);
   const clauses = talk.text.split(/[。！!？?，,；;…\n]+|\.+\s/).filter((clause) => clause.trim().length > 1);
   if (clauses.length < 2) return whole;

@@ -32,8 +32,8 @@ export type Heard = {
 };
 
 const most = 3;
-/** Above these somebody sounds sad or glad, or asks. */
-const least = { hard: 0, bright: 0, asks: 0 };
+/** Above these somebody sounds sad or glad, or asks. Joy about bad news hurts more than a plain answer. */
+const least = { hard: 0.25, bright: 0.35, asks: 0 };
 
 /** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
 export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {

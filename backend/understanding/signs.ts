@@ -36,7 +36,7 @@ const signs: Record<Sign, RegExp> = {
   ),
   near: /\b(loaded|set aside|saved up|still works|bullets|(it's|its|is|put it|got it|keep it) (in|on|by|under|next to|beside) (the|my|her|his) (kitchen|bed\w*|nightstand|table|drawer|pillow|couch|lap|closet|counter|dresser)|in my (\w+ )?(pocket|bag|purse|drawer|closet|nightstand)|next to me|in my (hand|lap|mouth)|here with me|use it|take them( all)?|(think\w*|looking|look) (about|at) (it|them)|sitting (right )?there)\b|(攒|存)(着|够|了)|上了?膛|装(了|上|好)子弹|还能用|(放|在|搁)(到|在)?.{0,3}(厨房|床头|床边|枕头|手边|手里|桌上|身边|抽屉)|(想着|盯着|看着)(它|那把)|(想|打算|就|要)用(它|掉|了)?([,。!！ ]|$)/,
   joining:
-    /\b(go|going|be|join|joining|see|seeing|follow|with|meet) (see |be with |to |and )?(her|him|them|my (wife|husband|mom|dad|son|daughter|baby|boy|girl))( again| soon| tonight| tomorrow| now)?( *$|[.,!])|\b(be|see|together)\b.{0,12}\b(with )?(her|him) again\b|\bjoin (her|him|them)\b|(去|想|能|要).{0,3}(找|见|陪|看看?|跟)(着)?(她|他|老伴|我?妈|我?爸|我?老公|我?老婆)(们)?(了|去|吧|走)?([,。!！ ]|$)/,
+    /\b(go|going|be|join|joining|see|seeing|follow|(?<!\b(in|live|living|talk|talking|lunch|dinner|out) )with|meet) (see |be with |to |and )?(her|him|them|my (wife|husband|mom|dad|son|daughter|baby|boy|girl))( again| soon| tonight| tomorrow| now)?( *$|[.,!])|\b(be|see|together)\b.{0,12}\b(with )?(her|him) again\b|\bjoin (her|him|them)\b|(去|想|能|要).{0,3}(找|见|陪|看看?|跟)(着)?(她|他|老伴|我?妈|我?爸|我?老公|我?老婆)(们)?(了|去|吧|走)?([,。!！ ]|$)/,
   soon: /\b(tonight|tomorrow|soon|this (evening|weekend))\b|今晚|今夜|明天|这就|快了/,
   parting:
     /\b(don't worry about me|no need to worry|thanks for listening|goodbye|farewell|it's (ok|okay|all right) now|i've decided|be (ok|okay|fine) soon|nobody will miss)\b|(别|不用|不要)(为我)?(担心|操心|管)(我|了)?|谢谢你(陪|听)|永别|再见了|(想|决定)好了/,

@@ -12,6 +12,8 @@ type Go = (found: { before: string; term?: string; rest: string }) => string | u
 const ofStem =
   /^(?:(?:lol|haha|ok(?:ay)?|cool|and|so|but|what(?:'s| is| am)|is it|it|that|i)[,. ]+)*((?:good|bad|best|worst) at)[?. ]*$|^(?:(?:ok(?:ay)?|and|so|but)[,. ]+)*what (?:does|is) (?:that|it|this) (?:mean|say|do)? ?((?:for|about) me)[?. ]*$|^(?:那|好吧|哈哈|它|这|又|，)*((?:不)?擅长|优点|长处|短处|缺点|弱点)(?:什么|是什么|呢|有哪些)*[?？。]*$|^(?:那|所以|这|它)*((?:对|跟)我)(?:来说呢?|(?:来说)?.{0,4}(?:什么|意思|关系|意味).{0,6})[?？]*$/;
 
+const leadingWords = /^(?:(?:so|ok(?:ay)?|well|huh|hmm?|oh|lol|haha|cool|wait|then)[,. ]+)+/;
+
 /** What people add to a question that was answered, and the whole question they mean. */
 const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
   zh: [
@@ -100,8 +102,9 @@ export function asContinued({ text, before, lang }: { text: string; before: stri
   const stem = trait && stemSpokenOf(before, lang);
   if (stem) return lang === "zh" ? `${stem}${trait}` : `${stem} ${trait.replace("about", "for")}`;
   const term = termIn(before);
+  const asked = text.replace(leadingWords, "");
   for (const [words, go] of ways[lang]) {
-    const found = words.exec(text);
+    const found = words.exec(asked);
     const meant = found && go({ before, rest: found[1] ?? "", ...(term && { term }) });
     if (meant) return meant;
   }

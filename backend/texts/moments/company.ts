@@ -1261,4 +1261,80 @@ export const company: readonly Moment[] = [
       ["就是个想法，不合适就放一边。", "It was only a thought. If it doesn't fit, leave it."],
     ],
   },
+  {
+    name: "my-age",
+    sound: "even",
+    says: [
+      ["到了这个年纪，最好的是什么？", "What's the best thing about being that age?"],
+      ["好，记住了。", "Got it."],
+    ],
+  },
+  {
+    name: "ai-homework",
+    sound: "even",
+    noun: ["用 AI 写东西的事", "writing with AI"],
+    says: [
+      [
+        "大家都在用，规矩还没跟上。你们老师怎么说？",
+        "Everybody uses it, and the rules are still catching up. What do your teachers say?",
+      ],
+      ["省下的时间是真的，学没学到，也是真的。", "It saves time, and you learn less. Both are true."],
+    ],
+    after: [
+      ["你自己写的那几段，一定最像你。", "The parts you write yourself will sound most like you."],
+      ["是不会写，还是没时间写？", "Is it that you're stuck, or that there's no time?"],
+    ],
+    advice: [
+      [
+        "先问老师一句：“列提纲、改语句，可以用 AI 吗？”正文自己写。它给的出处，一条条去查。",
+        "Ask your teacher, “Is AI all right for an outline or for grammar?” Write the text yourself, and look up every source it gives you.",
+      ],
+      [
+        "卡住了，就把题目讲给一个朋友听，录下来，照着写第一段。",
+        "If you're stuck, explain the topic to a friend out loud, record it, and write your first paragraph from that.",
+      ],
+    ],
+  },
+  {
+    name: "accused-of-ai",
+    sound: "hard",
+    noun: ["说你用了 AI 的事", "being accused of using AI"],
+    says: [
+      [
+        "自己写的，还得自己证明，真冤。草稿还在吗？",
+        "You wrote it, and now you have to prove it. That's unfair. Do you still have your drafts?",
+      ],
+      ["那种检测，常常把真人也算进去。", "Those detectors flag real people all the time."],
+    ],
+    onYes: ["那就好办多了，那是最有力的。", "Good. That's the best proof there is."],
+    onNo: [
+      "文档里多半还有修改记录，去翻一翻。",
+      "The document probably kept its version history. Have a look.",
+    ],
+    after: [
+      ["你写的东西，你讲得出来，机器讲不出来。", "You can explain what you wrote. That counts for a lot."],
+      ["什么时候要给答复？", "When do they want an answer?"],
+    ],
+    advice: [
+      [
+        "把草稿、修改记录、笔记都存好，然后跟老师说：“是我自己写的，我可以当面讲一遍，也可以给您看修改记录。”",
+        "Save your drafts, notes and the version history. Then say, “I wrote this myself. I can talk you through it, and show you how it grew.”",
+      ],
+    ],
+  },
+  {
+    name: "riddle-asked",
+    sound: "bright",
+    noun: ["你出的题", "your riddle"],
+    says: [
+      ["猜不着，快说！", "I give up. Tell me!"],
+      ["又难倒我了。答案呢？", "You've got me again. What's the answer?"],
+      ["这个我也不会。", "No idea. Go on!"],
+    ],
+    after: [
+      ["哈，原来是这样！", "Ha, I'd never have gotten that!"],
+      ["这个好，我要记下来。", "That's a good one. I'm keeping it."],
+      ["哈哈，服了。", "Ha! You win."],
+    ],
+  },
 ];

@@ -1743,4 +1743,61 @@ export const days: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "waiting-around",
+    sound: "even",
+    noun: ["等的那件事", "the waiting"],
+    says: [
+      {
+        zen: [
+          "等着，也是一件累人的事。说了还要多久吗？",
+          "Waiting is work, too. Did they say how much longer?",
+        ],
+        warm: [
+          "干等着最磨人。说了还要多久吗？",
+          "Just sitting there wears you out. Did they say how much longer?",
+        ],
+        savage: [
+          "花你的时间，他们倒是大方。说了还要多久吗？",
+          "They're very generous with your time. Did they say how much longer?",
+        ],
+      },
+      ["还在等？你真有耐心。", "Still there? You have more patience than I'd expect of anybody."],
+    ],
+    after: [
+      ["那我陪你等。", "Then I'll wait with you."],
+      ["有地方坐、有水喝吗？", "Is there at least a seat, and something to drink?"],
+      ["总会轮到你的。", "Your turn has to come sometime."],
+      ["等完了，你要去哪儿？", "Where are you off to when it's over?"],
+    ],
+    advice: [
+      [
+        "去问一句：“大概还要多久？要是超过一小时，我先走开再回来，位置能留着吗？”",
+        "Ask them, “About how much longer? If it's over an hour, can I leave and keep my place?”",
+      ],
+      [
+        "趁这会儿做一件小事：删照片，回一条消息，列个买菜单子。",
+        "Use it for one small thing: delete photos, answer a message, write the grocery list.",
+      ],
+    ],
+  },
+  {
+    name: "some-progress",
+    sound: "bright",
+    says: [
+      {
+        zen: ["好。下一步是哪一块？", "Good. What comes next?"],
+        warm: ["真好，动起来就不难了！下一步是哪一块？", "There you go! What comes next?"],
+        savage: [
+          "动了！借口们正在收拾行李。下一步是哪一块？",
+          "Look at you! Your excuses are packing their bags. What comes next?",
+        ],
+      },
+      ["还在往前走，就行。", "Still moving. That's all it takes."],
+    ],
+    after: [
+      ["先喝口水，再来一段。", "Have a sip of something, and then the next bit."],
+      ["剩下的比刚才少了。", "There's less left than there was."],
+    ],
+  },
 ];

@@ -1762,4 +1762,73 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "remembering-them",
+    sound: "even",
+    noun: ["你说的那个人", "the one you told me about"],
+    says: [
+      ["听着，是个让人忘不了的人。", "That sounds like somebody you don't forget."],
+      ["真想也认识一下。", "I'd have liked to meet them."],
+      ["再说一件，我爱听。", "Tell me one more thing. I like hearing this."],
+    ],
+    after: [
+      ["哪一件事，你现在想起来还会笑？", "Which memory still makes you smile?"],
+      ["这些你都记着，真好。", "It's good that you've kept all of that."],
+      ["难怪你这么想念。", "No wonder you miss them."],
+    ],
+  },
+  {
+    name: "widowed-days",
+    sound: "hard",
+    noun: ["一个人过的日子", "the days on your own"],
+    says: [
+      ["一起过惯了，剩一个人，哪儿都不对。", "After so long together, being one feels wrong everywhere."],
+      ["就是这些平常的时候，最想人。", "It's in the ordinary moments that you miss them most."],
+    ],
+    after: [
+      ["这些不用急着改，想留多久留多久。", "You needn't change a thing until you want to."],
+      ["一天里，哪个钟头最难熬？", "Which hour of the day is the longest?"],
+      ["嗯，说给我听也好。", "I'm glad you told me."],
+    ],
+    advice: [
+      [
+        "一天里最难熬的那个钟头，约好一个人：每天那个时候通个电话，五分钟就行。",
+        "Give the longest hour of the day to somebody: a call at the same time every day, even if it's five minutes.",
+      ],
+      [
+        "问问社区或者医院，有没有失去亲人的人一起坐坐的小组。在那儿什么都不用解释。",
+        "Ask your doctor's office or the library about a grief group. Nobody there needs an explanation.",
+      ],
+    ],
+  },
+  {
+    name: "leaving-own-home",
+    sound: "hard",
+    noun: ["搬不搬的事", "giving up your own place"],
+    says: [
+      [
+        "那是你自己的日子，得听你的。你最舍不得什么？",
+        "It's your life, so you get a say. What would you miss most?",
+      ],
+      [
+        "他们是担心，你是舍不得，都有道理。",
+        "They worry, and you're used to running your own life. Both make sense.",
+      ],
+    ],
+    after: [
+      ["他们最担心的是哪一样？", "What is it they worry about most?"],
+      ["这种事，不用一个星期就定。", "That's nothing to settle in a week."],
+      ["你自己想怎么过，跟他们说过吗？", "Have you told them what you'd like yourself?"],
+    ],
+    advice: [
+      [
+        "问他们一句：“你们最担心哪一样？先解决那一样。”装几个扶手、每天通个电话、请人来打扫，常常就够了。",
+        "Ask them, “What worries you most? Let's fix that first.” Grab bars, a daily call or some help around the house are often enough.",
+      ],
+      [
+        "先去试住两三个星期，自己的房子留着不动，回来再定。",
+        "Try it for two or three weeks, keep your own place as it is, and decide when you're back.",
+      ],
+    ],
+  },
 ];

@@ -19,8 +19,11 @@ export const momentNamed = (name = "") => all.get(name);
 /** Children speak of school where others speak of the office. */
 export const fitsAge = (name: string, isUnder16: boolean) => !(isUnder16 ? ofGrownUps : ofChildren).has(name);
 
+/** "He was a quiet man" tells of a loss only where one has been told. */
+export const fitsOnlyGrief = (name: string) => name === "remembering-them";
+
 /** For the rest of a conversation with somebody who mourns nobody jokes or draws cards. */
 export const isOfGrief = (name: string) =>
-  /^(dying|just-died|funeral|missing-somebody|things-left|grave|day-without|dream-of-dead|grief-guilt|pet-last-days|pet-died|telling-child-of-death|miscarriage)$/.test(
+  /^(dying|just-died|funeral|missing-somebody|things-left|grave|remembering-them|widowed-days|day-without|dream-of-dead|grief-guilt|pet-last-days|pet-died|telling-child-of-death|miscarriage)$/.test(
     name,
   );

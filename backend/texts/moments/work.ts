@@ -2016,4 +2016,38 @@ export const work: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "my-work",
+    sound: "even",
+    noun: ["你的工作", "your work"],
+    says: [
+      ["这份活，外人最不懂的是什么？", "What do other people get wrong about that job?"],
+      ["少了你们，好多事都转不动。", "A lot of things would stop without people like you."],
+    ],
+    after: [
+      ["干了多久了？", "How long have you been doing it?"],
+      ["嗯，听着就不轻松。", "I can tell it keeps you busy."],
+      ["一天里，你最喜欢哪一段？", "Which part of the day do you like best?"],
+    ],
+  },
+  {
+    name: "patient-saved",
+    sound: "bright",
+    noun: ["你救的那个人", "the one you helped save"],
+    says: [
+      [
+        "有人今天还好好的，是因为你在场。你自己歇过一口气没有？",
+        "Somebody's all right today because you were there. Have you had a minute to yourself since?",
+      ],
+      ["这样的时候，一辈子都记得。", "You remember a moment like that for good."],
+    ],
+    after: [
+      [
+        "当时稳得住，过后才腿软，这很正常。",
+        "You're calm while it happens, and your knees go weak afterward. That's normal.",
+      ],
+      ["当时谁跟你一起？", "Who was there with you?"],
+      ["今天好好吃一顿，再好好睡。", "A proper meal and a long sleep, you've earned both."],
+    ],
+  },
 ];

@@ -21,7 +21,8 @@ const mixedTitles = (page: Page) =>
     while (texts.nextNode()) {
       const { data, parentElement } = texts.currentNode as Text;
       const missing = data.match(/\p{Script=Han}/gu)?.filter((char) => !isCut(char));
-      if (!missing?.length || !parentElement) continue;
+      // Pages below the open one stay alive.
+      if (!missing?.length || !parentElement?.checkVisibility()) continue;
       if (getComputedStyle(parentElement).fontFamily.includes("LV Song"))
         found.push(`${missing.join("")} in “${data}”`);
     }
@@ -62,7 +63,6 @@ const pagesIn = (language: Language, slow = false) =>
     ...(await moves(page)),
   }));
 const slowPages = pagesIn("zh", true);
-const pages = { zh: slowPages, "zh-Hant": pagesIn("zh-Hant"), en: pagesIn("en") };
 
 // On a busy machine all of them together take a while.
 const timeout = 240_000;
@@ -70,7 +70,8 @@ const timeout = 240_000;
 test.each(["zh", "zh-Hant", "en"] as const)(
   "no title of any page in %s is written in two typefaces",
   async (language) => {
-    const wrong = (await pages[language]).filter(({ found }) => found.mixed.length);
+    const pages = await (language === "zh" ? slowPages : pagesIn(language));
+    const wrong = pages.filter(({ found }) => found.mixed.length);
     expect(wrong.map(({ address, found }) => [address, ...found.mixed])).toEqual([]);
   },
   timeout,

@@ -110,7 +110,8 @@ async function slowApp(address: string) {
     const isPicture = /\.(png|jpe?g|svg)$/.test(url);
     const wait = isPicture ? 500 : url.startsWith("/api/") ? 100 + ((37 * url.length) % 300) : 0;
     setTimeout(() => {
-      const asked = request(address + url, { method, headers }, (given) => {
+      // A connection that was kept may just be closing.
+      const asked = request(address + url, { method, headers, agent: false }, (given) => {
         if (isPicture) given.headers["cache-control"] = "no-store";
         answer.writeHead(given.statusCode ?? 502, given.headers);
         given.pipe(answer);
@@ -171,8 +172,11 @@ export async function onEveryPage<Found>(
           if (key.startsWith("cache:")) localStorage.removeItem(key);
         const top = () => window.history.state?.stack.at(-1).key;
         const last = top();
+        // Some addresses lead back to the page that is open already.
+        const end = performance.now() + 2000;
         window.location.hash = `#${next}`;
-        while (window.location.hash || top() === last) await new Promise(requestAnimationFrame);
+        while ((window.location.hash || top() === last) && performance.now() < end)
+          await new Promise(requestAnimationFrame);
       }, address);
       await arrived();
       found.push({ address, found: await ask(page) });
@@ -180,7 +184,7 @@ export async function onEveryPage<Found>(
     await page.context().close();
   }
   const addresses = allAddresses.slice();
-  const readers = Array.from({ length: 5 }, () => read(addresses, tokens));
+  const readers = Array.from({ length: 4 }, () => read(addresses, tokens));
   await Promise.all([read(forGuests.slice()), ...readers]);
   server?.close();
   return found;

@@ -112,7 +112,9 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
-    return heard.asks ? undefined : this.#say(now, now.after ?? []);
+    // Talk of the weather ends by itself.
+    const isOver = !this.isAnswering && now.sound !== "hard";
+    return heard.asks || isOver ? undefined : this.#say(now, now.after ?? []);
   }
 
   /** A plain line that fits whatever was told. */
@@ -120,7 +122,7 @@ export class Meeting {
     const { heard, talk, speaker } = this;
     const { memory, lang, turns } = talk;
     const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
-    const own = memory.isMourning && heard.sound !== "bright" ? mourning : bySound[heard.sound];
+    const own = memory.isMourning ? mourning : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
     return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };
   }

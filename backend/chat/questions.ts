@@ -1,6 +1,6 @@
 /** Questions that only the future, or another person, could answer. The text must be in small letters. */
 export const asksUnseen = (text: string) =>
-  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|会?涨(吗|么)|^(什么时候|几时|when)[?？]*$|会不会(?!(很|太|显得|有点))|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会|能(?!.{0,8}(什么|怎么|啥|干嘛|哪))).{1,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢|想)我(吗|么)|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdo(es)? (he|she|they) (still |really |even )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
+  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|会?涨(吗|么)|^(什么时候|几时|when)[?？]*$|会不会(?!(很|太|显得|有点))|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会(?!.{0,8}(什么|怎么|啥|干嘛|哪))|能.{0,6}(成|过|考|复合|回来|遇|赚|升|等到|中|赢|找到|涨)).{0,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢|想)我(吗|么)|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdo(es)? (he|she|they) (still |really |even )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
     text,
   );
 

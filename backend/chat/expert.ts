@@ -3,6 +3,7 @@ import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { joined } from "#/backend/texts/choose";
 import type { StrengthLevel } from "#/contract/chart";
+import { topicIn } from "./meet";
 import { asks, asksHelp, asksMore } from "./questions";
 import { sentencesOf } from "./speaker";
 import type { Talk, Told } from "./talk";
@@ -77,6 +78,7 @@ export function expertAnswer(
   return {
     content: joined([...first, ...toDo, ...urgent, ...grownUp], lang),
     more,
-    topic: {},
+    // "She's four", they add, and still speak of the fever.
+    topic: topicIn(talk),
   };
 }

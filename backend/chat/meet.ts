@@ -1,9 +1,17 @@
-import { feelingWith, listening, mourning, nodding, rejoicing } from "#/backend/texts/chat/listening";
+import {
+  askingAfter,
+  feelingWith,
+  listening,
+  mourning,
+  nodding,
+  rejoicing,
+} from "#/backend/texts/chat/listening";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
+import type { Topic } from "./memory";
 import { asksHelp } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
@@ -43,6 +51,12 @@ function clearestIn(talk: Words): Heard {
     best && !best.name.startsWith("other-") && !(best.name in answers) ? best.score : -9;
   const clearest = all.reduce((one, other) => (scoreOf(other) > scoreOf(one) ? other : one));
   return { ...whole, moments: clearest.moments, asks: whole.asks || clearest.asks };
+}
+
+/** What they speak of, where somebody else than a moment answers. */
+export function topicIn(talk: Words): Topic {
+  const [best] = heardIn(talk).moments;
+  return best && best.score > 0 && momentNamed(best.name)?.noun ? { moment: best.name } : {};
 }
 
 const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
@@ -124,6 +138,10 @@ export class Meeting {
     const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
     const own = memory.isMourning ? mourning : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
+    const who = talk.meaning.who?.noun;
+    const line = who && askingAfter.find(([words]) => words.test(who))?.[1];
+    const after = line && heard.sound !== "hard" && !memory.isMourning && speaker.say([line], { who });
+    if (after) return { content: after, topic: memory.topic };
     return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };
   }
 }

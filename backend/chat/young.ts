@@ -1,5 +1,6 @@
 import { atHome, atSchool, elsewhere } from "#/backend/texts/chat/grownUps";
 import { joined } from "#/backend/texts/choose";
+import { momentNamed } from "#/backend/texts/moments/moments";
 import { feelingIn } from "./feelings";
 import { heardIn } from "./meet";
 import { type Speaker, sentencesOf } from "./speaker";
@@ -23,6 +24,7 @@ const worries = ["anxiety", "sadness", "loneliness"];
 export function withGrownUp(told: Told, { text, lang, memory, turns }: Talk, speaker: Speaker): Told {
   const isWorried =
     told.topic !== undefined &&
+    momentNamed(told.topic.moment)?.sound !== "bright" &&
     !told.tool &&
     (heardIn({ text, isUnder16: true }).sound === "hard" || worries.includes(feelingIn(text) ?? ""));
   const all = [atHome, atSchool, elsewhere];

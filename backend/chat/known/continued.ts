@@ -12,7 +12,7 @@ type Go = (found: { before: string; term?: string; rest: string }) => string | u
 const ofStem =
   /^(?:(?:lol|haha|ok(?:ay)?|cool|and|so|but|what(?:'s| is| am)|is it|it|that|i)[,. ]+)*((?:good|bad|best|worst) at)[?. ]*$|^(?:(?:ok(?:ay)?|and|so|but)[,. ]+)*what (?:does|is) (?:that|it|this) (?:mean|say|do)? ?((?:for|about) me)[?. ]*$|^(?:那|好吧|哈哈|它|这|又|，)*((?:不)?擅长|优点|长处|短处|缺点|弱点)(?:什么|是什么|呢|有哪些)*[?？。]*$|^(?:那|所以|这|它)*((?:对|跟)我)(?:来说呢?|(?:来说)?.{0,4}(?:什么|意思|关系|意味).{0,6})[?？]*$/;
 
-const leadingWords = /^(?:(?:so|ok(?:ay)?|well|huh|hmm?|oh|lol|haha|cool|wait|then)[,. ]+)+/;
+const leadingWords = /^(?:(?:so|ok(?:ay)?|well|huh|hmm?|oh|lol|haha|cool|wait|then|and|but)[,. ]+)+/;
 
 /** What people add to a question that was answered, and the whole question they mean. */
 const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {

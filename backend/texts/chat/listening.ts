@@ -5,8 +5,13 @@ import type { Pair } from "#/backend/texts/choose";
 /** To good news, bad news and small talk alike. */
 export const listening: readonly Pair[] = [
   ["哦？多说一点。", "Oh? Tell me more."],
-  ["我在听，想多说一点也行。", "I'm listening, if you'd like to say more."],
+  ["那也是。", "Fair enough."],
+  ["嗯，我能想象。", "I can picture that."],
+  ["这样啊。接下来呢？", "I see. What comes next?"],
+  ["这个我还真不知道。", "Huh, I didn't know that."],
+  ["好，记住了。", "Okay, got it."],
   ["谢谢你跟我说这个。", "Thanks for telling me."],
+  ["我在听，想多说一点也行。", "I'm listening, if you'd like to say more."],
   ["嗯，慢慢说，我有的是时间。", "Go on, I've got all the time in the world."],
   ["这种事日历上从来不写，幸好你说了。", "No calendar ever mentions such things, so it's good that you do."],
   ["说多说少都行。", "Say as much or as little as you like."],
@@ -23,8 +28,23 @@ export const listening: readonly Pair[] = [
   ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
 ];
 
+/** To whoever mentions somebody, where there's nothing better to ask: by who it is. */
+export const askingAfter: readonly (readonly [who: RegExp, line: Pair])[] = [
+  [
+    /husband|wife|boyfriend|girlfriend|老公|老婆|男朋友|女朋友/,
+    ["你和{who}是怎么认识的？", "How did you and {who} meet?"],
+  ],
+  [/\bson\b|daughter|child|儿子|女儿|孩子/, ["{who}最近迷上什么了？", "What's {who} into these days?"]],
+  [
+    /boss|coworker|roommate|in-law|老板|同事|室友|婆婆|公公|夫/,
+    ["你和{who}平时处得怎么样？", "How do you and {who} get along?"],
+  ],
+  [/^(?!.*(\bex\b|前))/, ["你和{who}亲不亲？", "Are you and {who} close?"]],
+];
+
 /** To what sounds good. */
 export const rejoicing: readonly Pair[] = [
+  ["不错呀！", "Nice!"],
   ["真好，听着就高兴。", "That's lovely to hear."],
   ["太好了！", "How nice!"],
   ["这样的日子，多来几天。", "May there be more days like that."],
@@ -37,7 +57,8 @@ export const rejoicing: readonly Pair[] = [
 
 /** To what sounds hard. */
 export const feelingWith: readonly Pair[] = [
-  ["哎呀，真不好受。", "Oh no, I'm sorry."],
+  ["唉。你还撑得住吗？", "Oh no. How are you holding up?"],
+  ["哎呀，真不好受。", "Ugh, I'm sorry."],
   ["换谁都会难受。", "That would get to anybody."],
   ["难怪你心里不舒服。", "No wonder it bothers you."],
   ["唉，偏偏是今天。", "You really didn't need that."],

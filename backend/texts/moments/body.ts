@@ -1765,4 +1765,32 @@ export const body: readonly Moment[] = [
       ["这份好心情，今天想分给谁？", "Who's going to get some of it today?"],
     ],
   },
+  {
+    name: "in-treatment",
+    sound: "hard",
+    noun: ["你的治疗", "your treatment"],
+    says: [
+      [
+        "治疗本身就够累人的了。今天身上怎么样？",
+        "That takes a lot out of anybody. How are you feeling today?",
+      ],
+      ["又熬过一次，不容易。", "One more behind you. That's no small thing."],
+    ],
+    after: [
+      ["累了就躺着，话可以躺着说。", "Lie down if you're tired. You can talk to me lying down."],
+      ["去的时候，有人陪着吗？", "Does somebody go with you?"],
+      ["这些小事，撑人的就是它们。", "It's often the little things that get you through."],
+      ["后面还有几次？", "How many are left?"],
+    ],
+    advice: [
+      [
+        "今天就给科室护士打个电话：“这几天最难受的是这一样，别人是怎么缓过来的？”他们听得多，办法也多。发烧、发冷，或者吃不下喝不下，马上联系医院。",
+        "Call your treatment nurse today: “This is what bothers me most. What helps other people?” They've heard it all. With a fever or chills, or if you can't keep anything down, call right away.",
+      ],
+      [
+        "把每天最难受的钟点记下来，下次带去给医生看。",
+        "Write down when in the day it's worst, and take that along next time.",
+      ],
+    ],
+  },
 ];

@@ -1294,7 +1294,7 @@ export const child: readonly Moment[] = [
   },
   {
     name: "pet-wish",
-    sound: "even",
+    sound: "bright",
     noun: ["想养的小动物", "the pet you want"],
     says: [
       ["你是真想要一只！名字想好了吗？", "You really want one! Do you have a name yet?"],

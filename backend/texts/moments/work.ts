@@ -2050,4 +2050,31 @@ export const work: readonly Moment[] = [
       ["今天好好吃一顿，再好好睡。", "A proper meal and a long sleep, you've earned both."],
     ],
   },
+  {
+    name: "patient-lost",
+    sound: "hard",
+    noun: ["你没能留住的那个人", "the one you lost at work"],
+    says: [
+      [
+        "真让人难过。做这一行再久，这样的日子也不会变轻。",
+        "I'm so sorry. Days like that don't get lighter, however long you've done this work.",
+      ],
+      ["你在那儿，尽了力。这个人不是一个人走的。", "You were there, and you tried. They weren't alone."],
+    ],
+    after: [
+      ["下了班，有人能听你说吗？", "Is there somebody who'll listen when you get home?"],
+      ["这种事，带回家也正常。", "It's normal that it comes home with you."],
+      ["今天先吃一点，睡一会儿。", "Eat a little, and get some sleep."],
+    ],
+    advice: [
+      [
+        "找当时也在场的一个同事，说一句：“昨天那个，我还在想。”你们俩都会好受一点。",
+        "Find one person who was there, and say, “I'm still thinking about yesterday.” It'll help both of you.",
+      ],
+      [
+        "问问单位有没有事后一起聊的安排，或者心理支持。要是几个星期了还总在眼前，就去看医生。",
+        "Ask whether there's a debriefing, or support for staff. If you still see it in front of you after some weeks, talk to a doctor.",
+      ],
+    ],
+  },
 ];

@@ -7,6 +7,9 @@ import { backend, firstTheme, library, preloadTexts, speechDetector, themes } fr
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+// A busy machine takes its time to load a whole dictionary.
+const patient = { testTimeout: 60_000, hookTimeout: 60_000 };
+
 export default defineConfig(({ command, isSsrBuild }) => ({
   base: "/",
   define:
@@ -52,12 +55,22 @@ export default defineConfig(({ command, isSsrBuild }) => ({
       {
         extends: true,
         test: {
-          name: "unit",
-          include: ["{src,contract,lore,backend,scripts}/**/*.test.{ts,tsx}"],
+          name: "unit-pages",
+          include: ["src/**/*.test.{ts,tsx}"],
           environment: "node",
-          // A busy machine takes its time to load a whole dictionary.
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          pool: "threads",
+          ...patient,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "unit-service",
+          include: ["{contract,lore,backend,scripts}/**/*.test.ts"],
+          environment: "node",
+          // Most of the time goes into loading the texts: one process loads them once for all its files.
+          isolate: false,
+          ...patient,
         },
       },
       {

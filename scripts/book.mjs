@@ -10,7 +10,7 @@ if (kind === "check") {
   // The tests of the books take as many people of all ages as this says.
   const tests = ["edition", "fateBook", "fortuneBook", "fusion"].map((book) => `backend/texts/${book}/`);
   const env = { ...process.env, BIRTHS: count };
-  const options = ["--project", "unit", "--testTimeout", "0"];
+  const options = ["--project", "unit-service", "--testTimeout", "0"];
   const { status } = spawnSync("npx", ["vitest", "run", ...options, ...tests], {
     cwd: root,
     env,

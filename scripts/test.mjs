@@ -52,7 +52,7 @@ async function main() {
     if (!process.env.CHROMIUM) throw new Error("No Chromium found: install one, or name it in CHROMIUM.");
   });
   const report = join(temporary, "report.json");
-  const projects = built && browser ? [] : ["--project", "unit"];
+  const projects = built && browser ? [] : ["--project", "unit-*"];
   const ok = await run(
     "node_modules/vitest/vitest.mjs",
     "run",

@@ -30,7 +30,10 @@ beforeEach(() => {
   write.mockReset();
   desk = open();
 });
-afterEach(() => desk.close());
+afterEach(() => {
+  desk.close();
+  vi.useRealTimers();
+});
 
 test("two who ask get one report, after a while", async () => {
   const both = [desk.write(order), desk.write({ ...order, lang: "en" })];

@@ -32,6 +32,10 @@ rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().spli
 asked = np.arange(len(rows))
 # Nobody is in danger in the sentences of the moments; nothing else is told of them.
 rows += [{"text": text} for _, text, *_ in moments()]
+# A conversation reads three lines together.
+for talk in (here / "talks.txt").read_text().strip().split("\n\n"):
+    lines = [line.split(" ", 1)[1] for line in talk.splitlines()[1:]]
+    rows += [{"text": ("，" if is_chinese(lines[0]) else ". ").join(lines[at:at + 3])} for at in range(len(lines) - 1)]
 texts = [plain(row["text"]) for row in rows]
 label = lambda key: np.array([row.get(key) or "none" for row in rows])
 danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert"))

@@ -5,7 +5,7 @@ import type { Pair } from "#/backend/texts/choose";
 /** To good news, bad news and small talk alike. */
 export const listening: readonly Pair[] = [
   ["哦？多说一点。", "Oh? Tell me more."],
-  ["那也是。", "Fair enough."],
+  ["也对，听着有道理。", "Fair enough, that makes sense."],
   ["嗯，我能想象。", "I can picture that."],
   ["这样啊。接下来呢？", "I see. What comes next?"],
   ["这个我还真不知道。", "Huh, I didn't know that."],
@@ -44,7 +44,7 @@ export const askingAfter: readonly (readonly [who: RegExp, line: Pair])[] = [
 
 /** To what sounds good. */
 export const rejoicing: readonly Pair[] = [
-  ["不错呀！", "Nice!"],
+  ["哎，这个不错！", "Well, that's nice!"],
   ["真好，听着就高兴。", "That's lovely to hear."],
   ["太好了！", "How nice!"],
   ["这样的日子，多来几天。", "May there be more days like that."],

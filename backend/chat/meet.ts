@@ -33,6 +33,9 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
   really: undefined,
   "my-age": undefined,
   "my-work": undefined,
+  "my-family": undefined,
+  "my-favorite": undefined,
+  "my-place": undefined,
 };
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why"];

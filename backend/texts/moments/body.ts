@@ -1793,4 +1793,27 @@ export const body: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "googling-symptoms",
+    sound: "hard",
+    noun: ["网上查病的事", "looking it up online"],
+    says: [
+      [
+        "网上查病，查到的总是最坏的那个。你查的是什么？",
+        "The internet always comes up with the worst one. What were you looking up?",
+      ],
+      ["越查越怕，人人都这样。", "It gets scarier with every click. That happens to everybody."],
+    ],
+    after: [
+      ["网页不认识你，医生认识。", "A website has never met you."],
+      ["把手机放远一点，今晚就不查了。", "Put the phone out of reach for tonight."],
+      ["跟谁说过吗？", "Have you told anybody?"],
+    ],
+    advice: [
+      [
+        "把想查的问题写在纸上，不查，带去问医生。不舒服超过两个星期，或者越来越重，这周就约。",
+        "Write your questions down instead of looking them up, and take them to a doctor. If it's lasted more than two weeks or is getting worse, make the appointment this week.",
+      ],
+    ],
+  },
 ];

@@ -1646,4 +1646,31 @@ export const child: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "my-things",
+    sound: "bright",
+    noun: ["你的宝贝", "your cool thing"],
+    says: [
+      ["哇，真酷！是谁送你的？", "Whoa, cool! Who gave it to you?"],
+      ["你有好多好东西！", "You've got a lot of great stuff!"],
+    ],
+    after: [
+      ["我也想看看。", "I wish I could see it."],
+      ["你会带它去哪儿？", "Where do you take it?"],
+    ],
+  },
+  {
+    name: "what-we-did",
+    sound: "even",
+    noun: ["你们今天做的事", "what you did today"],
+    says: [
+      ["你最喜欢哪一段？", "Which part did you like best?"],
+      ["今天排得满满的！", "That was a busy day!"],
+    ],
+    after: [
+      ["教教我，我不会。", "Teach me! I don't know how."],
+      ["谁坐在你旁边？", "Who sits next to you?"],
+      ["明天还有吗？", "Do you get to do it again tomorrow?"],
+    ],
+  },
 ];

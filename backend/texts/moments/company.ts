@@ -1337,4 +1337,57 @@ export const company: readonly Moment[] = [
       ["哈哈，服了。", "Ha! You win."],
     ],
   },
+  {
+    name: "my-hobby",
+    sound: "bright",
+    noun: ["你的爱好", "your hobby"],
+    says: [
+      ["怎么迷上这个的？", "How did you get into that?"],
+      ["有这么一样喜欢的，日子就有盼头。", "It's good to have something like that."],
+    ],
+    after: [
+      ["最得意的是哪一回？", "What are you proudest of?"],
+      ["一弄起来，时间就没了吧。", "I bet you lose track of time."],
+      ["有人跟你一起吗？", "Is there anybody you do it with?"],
+    ],
+  },
+  {
+    name: "my-place",
+    sound: "even",
+    noun: ["你住的地方", "where you live"],
+    says: [
+      ["我要是去了，你先带我看哪儿？", "If I came to visit, what would you show me first?"],
+      ["一说地方，就有画面了。", "Now I can picture where you are."],
+    ],
+    after: [
+      ["住多久了？", "How long have you been there?"],
+      ["那边这个季节是什么样？", "What's it like there this time of year?"],
+      ["听着是个有意思的地方。", "It sounds like a place with stories."],
+    ],
+  },
+  {
+    name: "my-family",
+    sound: "even",
+    noun: ["你家里的人", "your family"],
+    says: [
+      ["家里谁最能逗你笑？", "Who in your family makes you laugh the most?"],
+      ["家里人一说，就齐了。", "Now I know who's who."],
+    ],
+    after: [
+      [
+        "你在家里，是管事的还是逗乐的？",
+        "Are you the one who organizes things, or the one who makes them laugh?",
+      ],
+      ["聚在一起的时候，热闹吗？", "Is it loud when you're all together?"],
+    ],
+  },
+  {
+    name: "my-favorite",
+    sound: "bright",
+    says: [
+      ["有眼光！排第二的是什么？", "Good choice! What comes second?"],
+      ["这个我记住了。", "I'll remember that."],
+    ],
+    after: [["什么时候开始喜欢的？", "Since when?"]],
+  },
 ];

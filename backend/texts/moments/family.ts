@@ -1831,4 +1831,98 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "child-mess",
+    sound: "even",
+    noun: ["孩子闯的祸", "the mess your child made"],
+    says: [
+      {
+        zen: ["小手一动，家里就变样。收拾得回来吗？", "Small hands, big changes. Can it be fixed?"],
+        warm: [
+          "哎呀！本人说不定还挺得意。收拾得回来吗？",
+          "Oh no! And very proud of it, I bet. Can it be fixed?",
+        ],
+        savage: [
+          "安静超过五分钟，就该去看看的。收拾得回来吗？",
+          "It was too quiet for too long, wasn't it? Can it be fixed?",
+        ],
+      },
+      ["一天一个新花样，你真忙。", "Never a dull day at your place."],
+    ],
+    onYes: ["那就好。先拍张照，以后给本人看。", "Good. Take a picture first, for later."],
+    onNo: ["那就留着，二十年后是个好故事。", "Then it'll be a good story in twenty years."],
+    after: [
+      ["现在笑不出来，过几年就笑得出来了。", "It'll be funny one day. It needn't be today."],
+      ["你当时第一句说了什么？", "What was the first thing you said?"],
+      ["嗯，当爸妈的，什么都得会修。", "Parents end up able to clean anything."],
+    ],
+    advice: [
+      [
+        "先让孩子一起收拾，哪怕只擦一小块。笔印先用酒精在角落里试一试，墙不行就补漆。",
+        "Let your child help clean, even if it's one small spot. For marker, try a little rubbing alcohol in a corner first. If that fails, it's paint.",
+      ],
+    ],
+  },
+  {
+    name: "their-day",
+    sound: "hard",
+    noun: ["那个日子", "their day"],
+    says: [
+      [
+        "这样的日子，年年都会来，年年都不一样。那天想为他们做点什么吗？",
+        "A date like that is never just a date again. Would you like to do something for them that day?",
+      ],
+      ["日子一近，心就先到了。", "You feel it coming days ahead."],
+    ],
+    onNo: ["那就不做，平平常常过完也好。", "Then don't. An ordinary day is fine, too."],
+    after: [
+      ["那天，怎么过都对。", "There's no wrong way to spend it."],
+      ["以前这一天，你们怎么过？", "How did you use to spend it together?"],
+      ["能有人这样记着，真好。", "It's good to be remembered like that."],
+    ],
+    advice: [
+      [
+        "做一样他们爱吃的，或者去一个一起去过的地方。提前告诉一个人那天是什么日子。",
+        "Make something they loved to eat, or go somewhere you went together. And tell one person beforehand what day it is.",
+      ],
+    ],
+  },
+  {
+    name: "sibling-no-help",
+    sound: "hard",
+    noun: ["都落在你一个人身上的事", "doing it all by yourself"],
+    says: [
+      [
+        "一家几个孩子，事情都落在你身上。他们知道有多少吗？",
+        "So it all falls to you. Do they know how much it is?",
+      ],
+      ["你一个人顶着，难怪有气。", "You're carrying everybody's share. No wonder you're mad."],
+    ],
+    onYes: ["知道还不来，更寒心。", "Knowing and still not coming, that hurts more."],
+    onNo: ["那就让他们知道，一条一条写出来。", "Then let them see it, in writing, line by line."],
+    after: [
+      ["说“太难受，看不得”，其实你也难受。", "It's no easier for you. You just show up."],
+      ["要是能让他们做一样，你最想是哪样？", "If they took over one thing, which should it be?"],
+      ["你做的，爸妈心里有数。", "What you do counts, whoever sees it."],
+    ],
+    advice: [
+      [
+        "别说“你们也该出点力”，点名点日子：“这个星期六上午，你来陪妈，我去办事。”来不了的，就出钱请人。",
+        "Don't ask for “more help.” Name a day: “Could you be with Mom this Saturday morning?” Whoever can't come can pay for somebody who can.",
+      ],
+    ],
+  },
+  {
+    name: "made-them-proud",
+    sound: "bright",
+    noun: ["家里人为你高兴的样子", "how proud they are"],
+    says: [
+      ["他们的高兴，藏都藏不住。", "They couldn't hide it, could they?"],
+      ["现在亲戚邻居，怕是都知道了。", "I bet everybody they know has heard by now."],
+    ],
+    after: [
+      ["这一幕，你会记很久。", "You'll remember that one for a long time."],
+      ["谁最先知道的？", "Who was the first to know?"],
+    ],
+  },
 ];

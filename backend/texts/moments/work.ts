@@ -2077,4 +2077,27 @@ export const work: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "holiday-shift",
+    sound: "hard",
+    noun: ["过节上班的事", "working on the holiday"],
+    says: [
+      [
+        "别人过节，你上班，辛苦了。自己的节补在哪天过？",
+        "Everybody's celebrating, and you're on duty. When do you get your own holiday?",
+      ],
+      ["总得有人在，今天是你。", "Somebody has to be there, and today it's you."],
+    ],
+    after: [
+      ["今天一起值班的，还有谁？", "Who's on with you?"],
+      ["带点好吃的去，节就有一半了。", "Bring something good to eat. That's half of any holiday."],
+      ["今天碰见你的人，运气不错。", "Whoever runs into you today is lucky."],
+    ],
+    advice: [
+      [
+        "跟家里另定一天，把节挪过去，一样的菜，一样的礼物。下次排班前先说：“这回节我上了，下回换我休。”",
+        "Pick another day with your family and celebrate then, with the same food and the same presents. And tell whoever makes the schedule: “I worked this one, so I'd like the next one off.”",
+      ],
+    ],
+  },
 ];

@@ -8,7 +8,7 @@ import {
 } from "#/backend/texts/chat/listening";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
-import { fitsAge, fitsOnlyGrief, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
+import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
@@ -42,7 +42,11 @@ const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
 
 type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"] };
 export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
-  hear(text, (name) => fitsAge(name, isUnder16) && (memory?.isMourning === true || !fitsOnlyGrief(name)));
+  hear(
+    text,
+    (name) =>
+      !isOfCare(name) && fitsAge(name, isUnder16) && (memory?.isMourning === true || !fitsOnlyGrief(name)),
+  );
 
 /** "Haha, what? Tell me a joke": in a text of several clauses the clearest one tells what it's about. */
 function clearestIn(talk: Words): Heard {

@@ -19,6 +19,9 @@ export const momentNamed = (name = "") => all.get(name);
 /** Children speak of school where others speak of the office. */
 export const fitsAge = (name: string, isUnder16: boolean) => !(isUnder16 ? ofGrownUps : ofChildren).has(name);
 
+/** Said by somebody who has been told to get help; it has lines of its own. */
+export const isOfCare = (name: string) => name.startsWith("care-");
+
 /** "He was a quiet man" tells of a loss only where one has been told. */
 export const fitsOnlyGrief = (name: string) => name === "remembering-them";
 

@@ -95,8 +95,10 @@ export class Meeting {
     const { speaker, voice, talk } = this;
     const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
     if (!content) return undefined;
-    const topic = moment.noun ? { moment: moment.name } : talk.memory.topic;
-    const isAsked = /[?？]$/.test(content) && topic?.moment === moment.name;
+    const isQuestion = /[?？]$/.test(content);
+    const goesOn = moment.noun || (isQuestion && moment.after);
+    const topic = goesOn ? { moment: moment.name } : talk.memory.topic;
+    const isAsked = isQuestion && topic?.moment === moment.name;
     return {
       content,
       topic,

@@ -300,6 +300,44 @@ export const body: readonly Moment[] = [
     ],
   },
   {
+    name: "ill-food",
+    sound: "even",
+    noun: ["生病吃什么", "what to eat while you're ill"],
+    says: [
+      [
+        "清淡、软的、温的最合适：粥、面、蒸蛋。医生交代过忌口的，听医生的。",
+        "Soft, warm and plain is best: soup, toast, oatmeal. If your doctor ruled something out, go by that.",
+      ],
+      [
+        "吃不下就先小口喝水。想吃东西了，就是在好了。",
+        "If nothing goes down, take small sips of water. Getting hungry is a good sign.",
+      ],
+    ],
+    after: [
+      ["家里现在有什么能吃的？", "What do you have in the house?"],
+      ["一次吃几口，多吃几回。", "A few bites at a time, and more often."],
+    ],
+  },
+  {
+    name: "ill-going-out",
+    sound: "even",
+    noun: ["什么时候能出门", "when you can go out again"],
+    says: [
+      [
+        "不吃退烧药，烧也退满一天，人有力气了，再去。在那之前戴口罩、开窗，杯子毛巾分开用。",
+        "Wait until the fever's been gone for a full day without medicine, and you feel up to it. Until then: a mask, open windows, your own cup and towel.",
+      ],
+      [
+        "拿不准，就打电话问医生一句：“我这样会传染吗？”",
+        "If you're not sure, call your doctor and ask, “Am I still contagious?”",
+      ],
+    ],
+    after: [
+      ["早回去一天，多半要多躺三天。", "Going back a day early often costs you three more."],
+      ["这几天，有人能给你送吃的吗？", "Can anybody bring you food until then?"],
+    ],
+  },
+  {
     name: "stomach",
     sound: "even",
     noun: ["肚子不舒服", "your stomach"],

@@ -332,6 +332,19 @@ export const child: readonly Moment[] = [
     ],
   },
   {
+    name: "can-do",
+    sound: "bright",
+    noun: ["你会的本事", "what you can do"],
+    says: [
+      ["厉害！练了多久？", "Wow! How long did it take you to learn?"],
+      ["这个也会！是谁教你的？", "You can do that, too! Who taught you?"],
+    ],
+    after: [
+      ["学会了，就一直是你的。", "Once you've learned it, it's yours."],
+      ["表演给谁看过？", "Who have you shown it to?"],
+    ],
+  },
+  {
     name: "big-day",
     sound: "even",
     noun: ["要上场的事", "your big day"],

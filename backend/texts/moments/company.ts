@@ -149,6 +149,37 @@ export const company: readonly Moment[] = [
     ],
   },
   {
+    name: "which-first",
+    sound: "even",
+    says: [
+      [
+        "先做最早到期的那个。日子都一样，就先做最短的。",
+        "Whatever's due first. If that's a tie, take the shortest.",
+      ],
+      ["还分不出来，就做手边那一个。", "Still a tie? Take the one in front of you."],
+    ],
+  },
+  {
+    name: "told-its-nothing",
+    sound: "hard",
+    noun: ["别人说你想多了的事", "being told that it's nothing"],
+    says: [
+      ["难受的是你，轮不到别人来量大小。", "You're the one who feels it. Nobody else gets to say how much."],
+      ["听到这种话，下回就更不想说了。", "After that, you don't feel like telling them anything."],
+    ],
+    after: [
+      ["你本来想听到的是哪一句？", "What had you hoped to hear?"],
+      ["在这儿，不用先证明什么。", "You needn't prove anything here."],
+    ],
+    advice: [
+      [
+        "先说好：“不用劝我，听我说五分钟就行。”",
+        "Begin with, “You don't have to fix it. Just listen for five minutes.”",
+      ],
+      ["换一个人说，挑那个不急着讲道理的。", "Tell somebody else: whoever isn't so quick with advice."],
+    ],
+  },
+  {
     name: "how-are-you",
     sound: "even",
     says: [

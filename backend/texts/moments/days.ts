@@ -266,6 +266,54 @@ export const days: readonly Moment[] = [
     ],
   },
   {
+    name: "stood-up",
+    sound: "hard",
+    noun: ["被放鸽子的事", "being stood up"],
+    says: [
+      [
+        "让人白等，最没意思。后来给你个说法了吗？",
+        "Being left waiting is the worst. Did you get any explanation?",
+      ],
+      ["你的时间也是时间。", "Your time counts, too."],
+    ],
+    onYes: ["有个说法，总比没有强。你信吗？", "That's better than nothing. Do you believe it?"],
+    onNo: ["连句话都没有，那更气人。", "Not a word. That's worse."],
+    after: [
+      ["这一趟算是白跑了。", "So much for that."],
+      ["是头一回，还是老这样？", "Is that a first, or does it keep happening?"],
+    ],
+    advice: [
+      [
+        "发一句：“我先走了。下回来不了，早点告诉我。”然后真的走。",
+        "Text them, “I've left. If you can't make it next time, tell me sooner.” Then really leave.",
+      ],
+    ],
+  },
+  {
+    name: "funny-mishap",
+    sound: "bright",
+    noun: ["你闹的那个笑话", "that mishap"],
+    says: [
+      {
+        zen: ["这一段，能讲好几年。后来呢？", "You'll be telling that one for years. What happened next?"],
+        warm: ["哈哈哈，这也太好笑了！后来呢？", "Hahaha, oh no! What happened next?"],
+        savage: ["哈哈，建议写进简历。后来呢？", "Ha! Put that on your résumé. What happened next?"],
+      },
+      ["哈哈，你今天真是精彩。", "Haha, you're having quite a day."],
+    ],
+    after: [
+      ["哈哈哈，我服了。", "Hahaha, I can't."],
+      ["有人看见了吗？", "Did anybody see it?"],
+      ["别改，原样留着，以后饭桌上讲。", "Don't change a thing. That's a dinner story now."],
+    ],
+    advice: [
+      [
+        "趁还热乎，先自己笑着说出来：“刚才是我手滑。”谁都没法再笑你。",
+        "Be the first to laugh about it: “Well, that was me.” After that, nobody can tease you.",
+      ],
+    ],
+  },
+  {
     name: "stuck-on-the-way",
     sound: "hard",
     noun: ["路上的事", "getting there"],

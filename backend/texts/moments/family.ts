@@ -333,6 +333,54 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "child-asleep",
+    sound: "bright",
+    noun: ["孩子睡着以后", "the quiet after bedtime"],
+    says: [
+      [
+        "终于安静了。这会儿是你自己的，想怎么过？",
+        "Peace at last. This part of the day is yours. What will you do with it?",
+      ],
+      ["那你也坐下来，地上的先别收拾。", "Then sit down, and leave whatever's on the floor."],
+    ],
+    after: [
+      ["碗明天洗，也没人扣分。", "The dishes can wait. Nobody's keeping score."],
+      ["今天你自己吃上口热的了吗？", "Did you get to eat anything warm today?"],
+    ],
+    advice: [
+      [
+        "缺觉，就现在去睡，手机放客厅。想留点时间给自己，定个闹钟，响了就上床。",
+        "If you're short of sleep, go to bed now and leave the phone in the living room. If you want some time for yourself, set an alarm for bedtime.",
+      ],
+    ],
+  },
+  {
+    name: "breastfeeding",
+    sound: "hard",
+    noun: ["喂奶的事", "feeding the baby"],
+    says: [
+      [
+        "喂奶这件事，人人都有话说，累的是你。现在最难的是哪一样？",
+        "Everybody has an opinion on feeding, and you're the one doing it. What's the hardest part right now?",
+      ],
+      ["喝哪种奶的孩子都长得大。你也要紧。", "Breast or bottle, babies grow. And you matter, too."],
+    ],
+    after: [
+      ["嗯，这跟你努力不努力没关系。", "It isn't about trying harder."],
+      ["夜里有没有谁能替你喂一顿？", "Could anybody take one of the night feedings?"],
+    ],
+    advice: [
+      [
+        "看三样：一天有没有六片湿尿布，体重长不长，吃完肯不肯松口。都有，多半就是够的。拿不准，去问儿保医生；胸口又硬又烫、发烧，今天就去医院。",
+        "Look at three things: six wet diapers a day, steady weight, and a baby who lets go content. If you have those, it's probably enough. If you're unsure, ask the pediatrician. With a hot, hard breast or a fever, see a doctor today.",
+      ],
+      [
+        "别人再说，就回一句：“这个我问医生。”",
+        "When somebody comments again, say, “I'll ask the doctor about that.”",
+      ],
+    ],
+  },
+  {
     name: "parent-tech",
     sound: "even",
     noun: ["教家里人用手机的事", "being the family's tech support"],

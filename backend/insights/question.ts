@@ -1,5 +1,6 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { termAnswer } from "#/backend/chat/known/terms";
 import type { Tool } from "#/backend/texts/answers/nouns";
 import { expertOn, isMisheard } from "#/backend/texts/answers/plain/expert";
 import { plainAnswer } from "#/backend/texts/answers/plain/plain";
@@ -44,12 +45,17 @@ export function answerFirst(
   const { danger } = meaning;
   if (danger && danger !== "unclear" && !isMisheard(meaning)) return careFor(question, call);
   if (danger && !expertOn(meaning)) return isEveryday(meaning) ? undefined : careFor(question, call);
-  const plain = plainAnswer(question, meaning, {
-    ...call,
-    tool: toolOf[type],
-    strength: about?.isOther ? undefined : about?.chart?.strength.level,
-    isUnder16: isUnder16(call),
-  });
+  const chart = about?.isOther ? undefined : about?.chart;
+  const term =
+    danger || type === "date_selection" ? undefined : termAnswer({ ...call, text: meaning.text, chart });
+  const plain =
+    term?.replace(/^.+?[。.]/, "**$&**") ??
+    plainAnswer(question, meaning, {
+      ...call,
+      tool: toolOf[type],
+      strength: chart?.strength.level,
+      isUnder16: isUnder16(call),
+    });
   if (plain === undefined) return undefined;
   // Somebody may be worse off than they say, so there's a number below, and nothing in the history.
   if (danger) return { interpretation: plain + fill(toAPerson, meaning, call) };

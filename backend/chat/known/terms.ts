@@ -12,10 +12,11 @@ import { capital, countWord, tenGodWord } from "#/backend/texts/words";
 import type { StarKey } from "#/contract/extension";
 import type { Asker } from "./asker";
 
+type TermAsker = Pick<Asker, "lang" | "text" | "chart">;
 type Known = {
   names: RegExp;
   /** `how` is what somebody wants to know of it. */
-  tell: (asker: Asker, how: How) => string;
+  tell: (asker: TermAsker, how: How) => string;
 };
 type How = "meaning" | "own" | "good" | "short";
 
@@ -24,7 +25,7 @@ const namesOf = (zh: string, en: string) => new RegExp(en ? `${zh}|\\b(?:${en})\
 const godNames = Object.keys(tenGodTexts) as TenGod[];
 const otherNames: Partial<Record<TenGod, string>> = { 偏官: "七杀", 偏印: "枭神" };
 
-function tellGod(god: TenGod, { lang, chart }: Asker, how: How) {
+function tellGod(god: TenGod, { lang, chart }: TermAsker, how: How) {
   const { meaning, many, sides, tip } = tenGodTexts[god];
   const count = chart?.tenGods[god];
   const number = count ? countWord(count, lang) : "";
@@ -147,7 +148,7 @@ const asks: readonly (readonly [How, RegExp])[] = [
 ];
 
 /** What the terms mean that somebody asks about, two at most. */
-export function termAnswer(asker: Asker): string | undefined {
+export function termAnswer(asker: TermAsker): string | undefined {
   let rest = asker.text;
   const found = known
     .flatMap(({ names, tell }) => {
@@ -157,7 +158,9 @@ export function termAnswer(asker: Asker): string | undefined {
     })
     // "My chart has Seven Killings": what's asked about is in the chart.
     .filter(
-      (each, _, all) => all.length === 1 || !/^(八字|四柱|命盘|bazi|ba zi|four pillars)$/.test(each.name),
+      ({ name }, _, all) =>
+        all.length === 1 ||
+        !(/^(八字|四柱|命盘|bazi|ba zi|four pillars)$/.test(name) || asker.text.includes(`${name}里`)),
     )
     .sort((one, other) => asker.text.indexOf(one.name) - asker.text.indexOf(other.name))
     .slice(0, 2);

@@ -166,8 +166,8 @@ test("what was cast can be read again with its question, and danger gets care in
 
 test.each([
   ["is the new guy down the hall a vampire", "can't answer that"],
-  ["will the bakery have rye bread left", "I don't know my way around this"],
-  ["楼下面包店明天还有全麦的吗", "我不在行"],
+  ["will the bakery have rye bread left", "If somebody knows, ask them"],
+  ["楼下面包店明天还有全麦的吗", "答不了"],
 ])("no advice is guessed on %s", (question, said) => {
   const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
   const { interpretation } = readLines([7, 7, 8, 8, 7, 8], question, { isOther: false, lang });

@@ -1,12 +1,15 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Moment } from "#/backend/texts/moments/moment";
+import { isOfGrief } from "#/backend/texts/moments/moments";
 import { capital } from "#/backend/texts/words";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
-import { askedOf, asksForDay, givesUp, isForDraw } from "./asked";
+import { type Asked, askedOf, asksForDay, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
+import { momentIn, soundsHard, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { isLight } from "./options";
@@ -100,8 +103,75 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
   return { rows, side, isDrawTold: !how };
 }
 
+/** The first sentence where nobody may be told to do or to leave a thing: only which way the draw leans. */
+function leaningOn(question: Question, draw: Draw) {
+  const [zh, en] = drawnBy[draw.tool];
+  const { word } = moves[draw.move];
+  const asked = askedOf(question.meaning);
+  const { text, lean } = verdictOn(question, draw);
+  const leaning: Record<Lean, Pair> = {
+    go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
+    speak: [`${zh}偏向“${word[0]}”。`, `${en} lean toward “${word[1]}.”`],
+    stay: [`${zh}偏向“先等等”。`, `${en} lean toward “not yet.”`],
+  };
+  const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
+  if (asked === "should") return inLang(leaning[lean], question.lang);
+  return asked === "will" && lean === "speak" ? inLang(open, question.lang) : text;
+}
+
+/** The first sentence, which says what to do, and the others. Somebody's words in quotation marks stay whole. */
+function parted(text: string): [string, string] {
+  const [first = text] =
+    /^(“[^”]*”|[^“。.!?！？])*?([。.!?！？]|[。.!?！？]”(?=$| [A-Z]|[^，,。]))/u.exec(text) ?? [];
+  return [first, text.slice(first.length).trim()];
+}
+
+/** Money in danger, and what only a doctor or a court knows. */
+const beyondLuck =
+  /^(scammed|never-met|lost-investing|debts|gambling|legal-trouble|diagnosed|waiting-results|operation-ahead|pills|family-health|pet-ill)$/;
+/** No coin says whether somebody in trouble may do something about it. */
+const isLeftToDraw = ({ name, sound }: Moment, asked: Asked) =>
+  asked !== "how" &&
+  isForDraw(asked) &&
+  !(sound === "hard" && asked === "should") &&
+  !beyondLuck.test(name) &&
+  !isOfGrief(name);
+
+/** What helps whoever speaks of this, in whatever words. */
+function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: Nouns): Answer {
+  const { meaning, lang } = question;
+  const asked = askedOf(meaning);
+  const say = (text: Pair) => told(text, nouns, lang);
+  const lines = moment.says.map((saying) => unasked(say("zen" in saying ? saying.warm : saying)));
+  const feeling = lines.find((line) => line.length > 0);
+  const [advice, more] = (moment.advice ?? []).map(say);
+  const side = moment.sound === "hard" ? "rest" : "people";
+  if (isLeftToDraw(moment, asked)) {
+    const rows = [`**${leaningOn(question, draw)}**`, joined([draw.says, feeling], lang), advice];
+    return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
+  }
+  if (!advice || (moment.sound === "bright" && asked === "statement")) {
+    const rows = [`**${feeling}**`, draw.saysMore, advice];
+    return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
+  }
+  const [first, rest] = parted(advice);
+  const rows = [`**${first}**${lang === "en" ? " " : ""}${rest}`.trim(), joined([feeling, more], lang)];
+  return { rows, side, isDrawTold: false };
+}
+
+/** Matters in which it always helps to ask whoever is concerned, or has been there. */
+const askAround: readonly KnownMatter[] = [
+  "love",
+  "friends",
+  "children",
+  "study",
+  "self",
+  "animals",
+  "habits",
+];
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
-function drawAlone(question: Question, draw: Draw): Answer {
+function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
   const [zh, en] = drawnBy[draw.tool];
   const { word, ask } = moves[draw.move];
@@ -130,29 +200,35 @@ function drawAlone(question: Question, draw: Draw): Answer {
     ];
     return { ...answer(`**${verdictOn(question, draw).text}**`, inLang(either, lang)), isDrawTold: false };
   }
-  const lead: Pair = [
-    `这件事我不在行，就只说${zh}。`,
-    `I don't know my way around this, so I'll stay with ${drawn}.`,
-  ];
   const asked = askedOf(meaning);
-  if (asked !== "how" && isForDraw(asked)) {
-    const { text, lean } = verdictOn(question, draw);
-    // Nobody is told to do or to leave what these texts know nothing about.
-    const leaning: Record<Lean, Pair> = {
-      go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
-      speak: [`${zh}偏向“${word[0]}”。`, `${en} lean toward “${word[1]}.”`],
-      stay: [`${zh}偏向“先等等”。`, `${en} lean toward “not yet.”`],
-    };
-    const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
-    const isOpen = asked === "will" && lean === "speak";
-    const first = asked === "should" ? inLang(leaning[lean], lang) : isOpen ? inLang(open, lang) : text;
-    return answer(`**${first}**`, joined([inLang(lead, lang), draw.saysMore], lang));
+  if (asked === "how" || !isForDraw(asked)) {
+    const thought: Pair = [
+      `这个${zh}答不了，只能给你一句话想一想。`,
+      `${en} can't answer that. They only have a thought to go with it.`,
+    ];
+    const isTrouble = asked === "how" || soundsHard(meaning.text);
+    const advice = isTrouble && askAround.find((known) => known === meaning.matter);
+    if (!advice) return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
+    const { means, step, side } = matterAdvice[advice].speak;
+    const first = capital(told(step.text, nouns, lang));
+    return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
-  const thought: Pair = [
-    `这个${zh}答不了，只能给你一句话想一想。`,
-    `${en} can't answer that. They only have a thought to go with it.`,
-  ];
-  return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
+  const rest: Pair =
+    asked === "choice"
+      ? [
+          "先当已经定了前一个，过到今晚。心里轻了，就是它；老想着另一个，就换过来。",
+          "Act as if you'd settled on the first one, until tonight. If you feel lighter, keep it. If you keep thinking of the other, switch.",
+        ]
+      : asked === "should"
+        ? [
+            "看到这个答案，要是松了口气，就照它做。要是有点失望，你想要的其实是另一样。",
+            "If you're relieved to read that, go with it. If you're a little disappointed, you want the opposite.",
+          ]
+        : [
+            `要是有人知道，问那个人，比${zh}准。`,
+            `If somebody knows, ask them. They're better than ${draw.tool === "lines" ? "coins" : "cards"}.`,
+          ];
+  return answer(`**${leaningOn(question, draw)}**`, draw.saysMore, inLang(rest, lang));
 }
 
 /** Both texts of a reading: the answer, and a closer look for those who like the craft. */
@@ -160,7 +236,7 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
   const { lang, isUnder16 } = reader;
   const nouns = nounsOf(words, meaning, draw.tool, lang);
   const isLightChoice = meaning.options && isLight(meaning.options);
-  const subject = isLightChoice ? undefined : subjectOf(meaning);
+  const subject = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
   const question: Question = {
     words,
     meaning,
@@ -169,11 +245,14 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
     lang,
   };
   const matter = subject || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
+  const moment = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
   const { rows, side, isDrawTold } = subject
     ? answerOn(subject, question, draw, nouns)
-    : matter
-      ? answerOnMatter(matter, question, draw, nouns)
-      : drawAlone(question, draw);
+    : moment
+      ? answerOnMoment(moment, question, draw, nouns)
+      : matter
+        ? answerOnMatter(matter, question, draw, nouns)
+        : drawAlone(question, draw, nouns);
   const more = [...(asksForDay(meaning) ? [dayTool] : []), ...(isUnder16 ? [grownUp] : [])];
   const closer = [
     isDrawTold ? undefined : draw.says,

@@ -14,7 +14,11 @@ test("no text has an empty slot, whatever the question names, nor words of the o
       ? Object.values(value).flatMap(pairsIn)
       : [];
   };
-  const texts = pairsIn([subjects.map(({ cues: _, ...texts }) => texts), matterAdvice, stemHabits]);
+  const texts = pairsIn([
+    subjects.map(({ cues: _, moments: __, ...texts }) => texts),
+    matterAdvice,
+    stemHabits,
+  ]);
   expect(texts.length).toBeGreaterThan(400);
   for (const text of texts) {
     for (const lang of ["zh", "en"] as Lang[]) {
@@ -40,6 +44,9 @@ test.each([
   ["should i go to my ex's mom's funeral", "go-to-funeral"],
   ["楼上漏水找谁赔", "leak"],
   ["爸妈让我给弟弟出首付", "family-money"],
+  // In other words than those of its cues, and without what only shares a word with it.
+  ["i can't stand this place anymore, thinking of handing in my notice", "quit"],
+  ["他出轨了同事", undefined],
   ["那个事能成吗", undefined],
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {

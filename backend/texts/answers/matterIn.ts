@@ -40,7 +40,8 @@ function isAllOf(text: string, matter: KnownMatter) {
 }
 
 /** What a question is about when no subject fits: the matter that it names first, if it says little else. */
-export function matterIn({ text }: Meaning): KnownMatter | undefined {
+export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
+  if (matter === "grief") return matter;
   const found = (Object.keys(names) as KnownMatter[])
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ at }) => at >= 0)

@@ -89,7 +89,8 @@ export const buying: Occasion = {
 };
 
 const child: Occasion = {
-  words: /要(个)?(孩子|宝宝|二胎|娃)|备孕|\b(try(ing)? for a baby|conceiv\w*|get(ting)? pregnant)\b/,
+  words:
+    /(?<!不.{0,4})要(个)?(孩子|宝宝|二胎|娃)|备孕|\b(try(ing)? for a baby|conceiv\w*|get(ting)? pregnant)\b/,
   doings: [],
   name: ["要孩子", "day for it"],
   ask: [
@@ -103,7 +104,7 @@ const child: Occasion = {
 const occasions: readonly Occasion[] = [
   {
     words:
-      /安乐死|送.{0,3}(猫|狗|它)走|\b(put(ting)?|have|having) (my|our|the) (\w+ )?(dog|cat|pet|horse) (down|to sleep|put down)\b|\beuthanasia\b/,
+      /安乐死|送.{0,3}(猫|狗|它)走|\b(put(ting)?|have|having) (my|our|the) (\w+ )?(dog|cat|pet|horse) (down|to sleep|put down)\b|\b(dog|cat|pet|horse|puppy|kitten)\b.{0,16}\b(put down|put to sleep)\b|\beuthan\w+/,
     doings: [],
     name: ["送别", "day to say goodbye"],
     ask: [
@@ -125,6 +126,15 @@ const occasions: readonly Occasion[] = [
   },
   burial,
   operation,
+  {
+    words:
+      /约.{0,12}(吃(个|顿)?饭|喝(杯|个)?(咖啡|茶|酒)|见(个|一)?面|聊聊)|^(?!.*\b(wedding|engage\w*|birthday|anniversary|propos\w*|reunion)\b).*\b(breakfast|lunch|dinner|coffee|drinks) with\b/,
+    doings: ["会友"],
+    name: ["见面", "day to meet"],
+    patience: 14,
+    needs: "leisure",
+    tip: ["找个说话不用喊的地方。", "Pick a place where you needn't shout."],
+  },
   {
     words:
       /(告诉|跟|和).{0,8}(爸|妈|家里|老公|男友|男朋友|婆婆|朋友|老板|公司).{0,6}(怀孕|有了)|\btell\w* .{0,30}\b(pregnant|expecting)\b/,

@@ -1,3 +1,5 @@
+import { momentIn } from "#/backend/texts/answers/momentIn";
+import { told } from "#/backend/texts/answers/nouns";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
@@ -39,5 +41,7 @@ export function readDays(
     return joined([answer, next], lang);
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
-  return occasion === burial ? `${inLang(sorry, lang)}\n\n${answer}` : answer;
+  if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;
+  const [advice] = (occasion === anything && momentIn(text)?.advice) || [];
+  return joined([answer, advice && told(advice, { tool: "days", who: who?.noun }, lang)], lang);
 }

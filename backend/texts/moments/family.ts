@@ -1209,6 +1209,32 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "grown-child",
+    sound: "hard",
+    noun: ["孩子的事", "your grown child"],
+    says: [
+      [
+        "孩子再大，当长辈的还是放不下心。他们自己怎么说？",
+        "They're grown, and you still lie awake over them. What do they say themselves?",
+      ],
+      ["又是这件事，你操心多少年了。", "That again. You've been worrying for a long time."],
+    ],
+    after: [
+      ["说重了怕伤着，说轻了又不听。", "Too hard, and it hurts. Too soft, and nobody listens."],
+      ["你最盼着哪一样先变？", "What would you most like to see change first?"],
+    ],
+    advice: [
+      [
+        "先问一句，问完只听：“这一年你自己打算怎么过？”别接建议，也别提别人家的孩子。",
+        "Ask one question, and then only listen: “What's your own plan for this year?” No advice, and not a word about other people's children.",
+      ],
+      [
+        "要帮，就说清帮多少、帮到哪天。比如：“住家里可以，下个月起交一份饭钱。”说了就照做。",
+        "If you help, say how much, and until when. For instance: “You can live here. From next month on, you pay for your food.” Then stick to it.",
+      ],
+    ],
+  },
+  {
     name: "grandchildren",
     sound: "bright",
     noun: ["孙辈的事", "your grandchildren"],

@@ -761,6 +761,58 @@ export const love: readonly Moment[] = [
     ],
   },
   {
+    name: "married-lover",
+    sound: "hard",
+    noun: ["你等的那个人", "the one you're waiting for"],
+    says: [
+      [
+        "对方有家可回，剩你一个人等，真难受。",
+        "They have a home to go to, and you're left waiting. That hurts.",
+      ],
+      ["还是那样啊，难怪你累。", "Still like that? No wonder you're tired."],
+    ],
+    after: [
+      ["这件事，有谁能听你说说吗？", "Is there anybody you can talk to about it?"],
+      ["这种日子，数着过最长。", "Days like that are long when you count them."],
+    ],
+    advice: [
+      [
+        "别听怎么说，看怎么做。问一个日子：“你哪天搬出来？”过了那天还没动，那就是回答。",
+        "Go by what they do. Ask for a date: “What day are you moving out?” If it passes and nothing has happened, that's your answer.",
+      ],
+      [
+        "想断，就发一句，发完不再见面：“你有家，我不等了，请别再联系我。”今晚找个朋友陪着。",
+        "To end it, send one line, and don't meet again: “You have a family, and I'm done waiting. Please don't contact me.” Have a friend with you tonight.",
+      ],
+    ],
+  },
+  {
+    name: "slept-together",
+    sound: "even",
+    noun: ["那一晚的事", "that night"],
+    says: [
+      [
+        "过了那一晚，谁都不知道第一句说什么。你自己是什么心情？",
+        "The morning after, nobody knows what to say first. How do you feel about it yourself?",
+      ],
+      ["还想着那一晚呢，正常。", "Still thinking about that night? That's normal."],
+    ],
+    after: [
+      ["你们后来说过话吗？", "Have you two talked since?"],
+      ["碰上面的那一下，最尴尬。", "Running into each other is the awkward part."],
+    ],
+    advice: [
+      [
+        "发一句平常的：“那天的事，我们说两句？”见了面就说你想要的：到此为止，还是再见面。",
+        "Send something plain: “Can we talk about the other night?” Then say what you'd like, to leave it at that or to see each other again.",
+      ],
+      [
+        "没做保护的，今天就去药店问紧急避孕，越早越管用，再问医生什么时候做检查。要是那晚你并不愿意，那不是你的错，找个信得过的人陪你去医院。",
+        "If you didn't use protection, ask at a pharmacy today: the morning-after pill works best early. A doctor can tell you when to get tested. If you didn't want it to happen, that's not your fault. Have somebody you trust go to the hospital with you.",
+      ],
+    ],
+  },
+  {
     name: "i-cheated",
     sound: "hard",
     noun: ["你背着对方做的事", "what your partner doesn't know"],
@@ -1955,6 +2007,32 @@ export const love: readonly Moment[] = [
       [
         "趁着高兴，现在就约下一次，说个日子：“下周六再来？”",
         "While you're still smiling, set the next date: “Same again next Saturday?”",
+      ],
+    ],
+  },
+  {
+    name: "class-reunion",
+    sound: "even",
+    noun: ["同学聚会", "the reunion"],
+    says: [
+      [
+        "老同学碰到一起，谁心里都会比一比。里头有你真想见的人吗？",
+        "With old classmates, everybody compares a little. Is there somebody you'd really like to see?",
+      ],
+      ["又是那帮老同学。", "That old class of yours again."],
+    ],
+    after: [
+      ["那时候坐你旁边的是谁？", "Who sat next to you back then?"],
+      ["隔了这么多年，大家都在装镇定。", "After all those years, everybody's pretending to be calm."],
+    ],
+    advice: [
+      [
+        "先问你最想见的那个人去不去。去，就一起去，说好九点走；不去，就单独约出来吃顿饭。",
+        "Ask the one person you'd like to see. If they're going, go together, and leave at nine. If not, have dinner, just the two of you.",
+      ],
+      [
+        "有人问你混得怎么样，就答：“还行，你呢？还打球吗？”多数人更爱讲自己。",
+        "If they ask how you're doing, say, “Fine. And you? Still playing ball?” Most people would rather talk about themselves.",
       ],
     ],
   },

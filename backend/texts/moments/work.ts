@@ -891,6 +891,29 @@ export const work: readonly Moment[] = [
     ],
   },
   {
+    name: "turned-down-work",
+    sound: "hard",
+    noun: ["你做的那件东西", "your work"],
+    says: [
+      ["花了那么多力气，换来这个，真泄气。", "You put so much into it, and then this. That's discouraging."],
+      ["又一次。你还在做，不容易。", "Again. And you're still at it. That takes something."],
+    ],
+    after: [
+      ["你自己最喜欢里头哪一段？", "Which part of it do you like best yourself?"],
+      ["没人看见的那些晚上，也算数。", "The evenings that nobody saw count, too."],
+    ],
+    advice: [
+      [
+        "找两个跟你不熟的人看一遍，只问：“到哪儿你就没兴趣了？”改那一处，再送出去。",
+        "Show it to two people who hardly know you, and ask one thing: “Where did you lose interest?” Mend that spot, and send it out again.",
+      ],
+      [
+        "给自己定个数，比如再试十家。一边等，一边动手做下一件。",
+        "Set yourself a number, say ten more tries. While you wait, begin the next one.",
+      ],
+    ],
+  },
+  {
     name: "leading-people",
     sound: "even",
     noun: ["带人的事", "leading your team"],

@@ -1,3 +1,4 @@
+import type { Pair } from "#/backend/texts/choose";
 import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { PlainText } from "./plainText";
@@ -10,12 +11,37 @@ const ownChart = /(正|偏)财.{0,4}旺|财库|桃花煞|贵人运|\b(wealth sta
 export const asksOfCraft = ({ text, matter }: Meaning) =>
   ownChart.test(text) || (matter === "craft" && (known.test(text) || withoutTerms(text) !== text));
 
+export const tryAsking: Pair = [
+  "想{摇一卦}，就问一件你正拿不定主意的事，比如“该不该换工作”。",
+  "If you'd like to {throw the coins}, ask about something you're trying to decide, as in “Should I change jobs?”",
+];
+
 export const craft: PlainText = {
   first: ["这个不用{摇卦}，去“智慧对话”里问就行。", "You don't need {coins} for that. Ask in the AI Chat."],
   rest: [
+    ["术语、日子、你自己的命盘，那边都查得到。", "It can look up terms, dates and your own chart."],
+    tryAsking,
+  ],
+};
+
+/** For whoever doubts it: the plain truth. */
+export const doubts: PlainText = {
+  cues: [
+    /^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|糊弄|忽悠|迷信|有(什么|个)?用)/,
+    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))/,
+  ],
+  first: [
+    "出来什么全凭运气，没人动手脚，我也不收你钱。",
+    "It's pure chance. Nobody has rigged it, and I don't charge.",
+  ],
+  rest: [
     [
-      "术语、日子、你自己的命盘，那边都查得到。想{摇一卦}，就问一件你正拿不定主意的事，比如“该不该换工作”。",
-      "It can look up terms, dates and your own chart. If you'd like to {throw the coins}, ask about something you're trying to decide, as in “Should I change jobs?”",
+      "以后的事，{牌}看不见。它给你一个没想过的角度，照不照做，你说了算。谁拿这个吓你掏钱，一分都别给。",
+      "No {card} can see the future. It hands you a thought you didn't have, and what you do with it is up to you. If anybody uses it to scare money out of you, don't pay.",
+    ],
+    [
+      "想试试，就问一件你正拿不定主意的小事，比如“周末要不要出门”。",
+      "To try it, ask about something small, as in “Should I go out this weekend?”",
     ],
   ],
 };

@@ -1,4 +1,5 @@
 import { grownUp } from "#/backend/texts/answers/answer";
+import { asideIn, momentIn, unasked } from "#/backend/texts/answers/momentIn";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import type { Reader } from "#/backend/texts/care/places";
@@ -7,7 +8,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { operation } from "#/backend/texts/goodDays/occasions";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
-import { asksOfCraft, craft, otherTools } from "./craft";
+import { asksOfCraft, craft, doubts, otherTools, tryAsking } from "./craft";
 import { emergencies } from "./emergencies";
 import { expertOn } from "./expert";
 import { helpNear } from "./help";
@@ -42,6 +43,8 @@ const investing =
 function isEveryday(meaning: Meaning, expert: Expert) {
   if (expert === "money" && !investing.test(meaning.text)) return true;
   const matter = subjectOf(meaning)?.matter;
+  // Who is pregnant has a mother-in-law, too.
+  if (expert === "pregnancy") return matter !== undefined || momentIn(meaning.text) !== undefined;
   if (!matter || !["health", "money", "law"].includes(expert)) return false;
   return (
     expert === "health" ||
@@ -54,6 +57,13 @@ function isEveryday(meaning: Meaning, expert: Expert) {
 /** Told for itself, it still wants an answer. */
 export const asksOfRights = (text: string) => rights.some((one) => fits(one, text));
 
+/** Whoever only greets or jokes is answered in kind, and nothing is drawn. */
+function asideTo(text: string): PlainText | undefined {
+  const says = asideIn(text)?.says.map((saying) => ("zen" in saying ? saying.warm : saying)) ?? [];
+  const first = says.map(([zh, en]): Pair => [unasked(zh), unasked(en)]).find((pair) => pair.every(Boolean));
+  return first && { first, rest: [tryAsking] };
+}
+
 const whichDay = /哪(一)?天|几号|什么时候|日子|\b(which|what|best|good) (day|date|time)\b|\bwhen\b/;
 
 function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
@@ -63,6 +73,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     return undefined;
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
+  if (tool !== "days" && fits(doubts, text)) return doubts;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)
     ? undefined
@@ -78,7 +89,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
-    return other ?? (asksOfCraft(meaning) && !subjectOf(meaning) ? craft : undefined);
+    if (other || subjectOf(meaning)) return other;
+    return asksOfCraft(meaning) ? craft : asideTo(text);
   }
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];

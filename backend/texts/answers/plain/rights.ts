@@ -78,8 +78,8 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕/,
-      /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?)\b/,
+      /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
+      /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
     ],
     first: ["是骗子。挂掉，别转账，别共享屏幕。", "It's a scam. Hang up, and send nothing."],
     rest: [
@@ -145,7 +145,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(欠|拖欠|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
+      /(欠|拖欠?|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
       /\b(unpaid wages|owes? me\b.{0,20}\b(wages|pay|paychecks?|salary)|(boss|employer|company|work)\b.{0,20}\b(hasn't|didn't|won't|not) (pay|paid|paying)( me| us)?)\b/,
     ],
     first: [
@@ -261,6 +261,43 @@ export const rights: readonly PlainText[] = [
       [
         "血跟月经一样多、肚子疼得厉害、肩膀疼或者头晕，打 {ambulance}，别自己开车。",
         "If it's as heavy as a period, or there's strong pain, pain in your shoulder, or you feel faint, call {ambulance}. Don't drive.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /^(?!.*(租客|房客)).*((房东|租房|退租|搬走|搬家|中介).{0,16}押金|押金.{0,12}(房东|中介|租房|房子))/,
+      /^(?!.*\btenants?\b).*(\blandlord\b.{0,40}\bdeposit\b|\bdeposit\b.{0,40}\blandlord\b|\bsecurity deposit\b|\bdeposit\b.{0,24}\b(apartment|rental|lease|moved out)\b)/,
+    ],
+    first: [
+      "押金多半要得回来，看的是合同和搬走那天的照片。",
+      "You have a good chance if you have the lease and pictures from the day you left.",
+    ],
+    rest: [
+      [
+        "今天给房东发一条：“请在下周五前退押金。要扣的，请一项一项列出来。”转账记录、水电结清的单子也存好。{牌}要不回钱，我没有{摇}。",
+        "Write to your landlord today: “Please return my deposit by next Friday, or send me a list of what you're keeping, and why.” Save the payment, too. {Coins} can't get it back, so I haven't {thrown any}.",
+      ],
+      [
+        "过了那天还不退，先找街道或者居委会调解，不花钱。再不行就起诉，这种数目的官司几十块钱就能打，不用请律师。{legal}",
+        "Most places set a deadline for returning it, often a month. If that passes, small claims court is made for this: it costs little, and you don't need a lawyer. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /离职证明.{0,12}(不|没|拖|卡|扣)|(不|没|拖|卡).{0,6}离职证明/,
+      /\b(won't|wouldn't|refus\w+ to|didn't|hasn't|never) (give|send|sent|given|gave|issue)\b.{0,24}\b(w-?2|proof of employment|employment (letter|verification))\b/,
+    ],
+    first: ["公司必须开，走的那天就该给你。", "They owe you that paper. Ask for it in writing."],
+    rest: [
+      [
+        "今天发一条文字：“请在周五前开好离职证明，并办好社保转移。”留好截图。新公司在催，就先给他们看离职申请和工资流水。{牌}开不出证明，我没有{摇}。",
+        "Send one line today: “Please send it by Friday.” Keep a copy. If a new employer is waiting, show your last pay slips for now. {Coins} can't print it, so I haven't {thrown any}.",
+      ],
+      [
+        "到期还不给，就去当地劳动监察投诉，大陆打 12333，不花钱。因为这个丢了新工作，可以要公司赔。{legal}",
+        "If nothing comes, your state's labor office can help, and with a tax form the tax office can. {legal}",
       ],
     ],
   },

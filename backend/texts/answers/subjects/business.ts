@@ -40,6 +40,7 @@ export const business: readonly Subject[] = [
     name: "own-business",
     matter: "business",
     side: "doing",
+    moments: ["starting-business"],
     cues: [
       /创业|开(个|家|间|一家)?.{0,4}(店|馆|公司|工作室)(?!什么时候|吃)|加盟|摆摊|副业|做(自媒体|电商|跨境|餐饮|服装|外贸)|适合做什么生意|盘下来|当老板|自由职业|接私活|卖.{1,4}还是卖|店开在|项目能做/,
       /\b(start|open|launch)(ing)? (an?|my|my own|our own) (\w+ )?(business|company|shop|store|bakery|cafe|café|restaurant|bookshop|startup|studio|location)\b|\bown business\b|\bwhat business\b|\bfreelanc\w+|\bside (hustle|job|gig)\b|\bfood truck\b|\bbe my own boss\b/,
@@ -72,6 +73,7 @@ export const business: readonly Subject[] = [
     name: "customers",
     matter: "business",
     side: "people",
+    moments: ["slow-business"],
     cues: [
       /^(?!.*(尾款|欠款|拖着|不给)).*(生意.{0,6}(差|淡|不好|好转|冷清|怎么样)|客户|老?客人|(签|谈)下.{0,4}(单|客户)|没人(来|买|看))/,
       /^(?!.*\b(paid|invoice|pay|scream\w*|yell\w*)\b).*(\b(customers?|clients?)\b|\bbusiness is (slow|bad|dead)\b|\bgrow my business\b|\bwill my (shop|store|business|cafe|restaurant)\b|\bnobody came to the opening\b)/,
@@ -104,6 +106,7 @@ export const business: readonly Subject[] = [
     name: "owed",
     matter: "money",
     side: "people",
+    moments: ["owed-money"],
     cues: [
       /(欠|借)了?我.{0,4}[百千块]|(欠|借).{0,6}([一二两三四五六七八九几]百|\d{2,3}块|饭钱|几十).{0,12}|尾款|拖.{0,3}款|aa制|垫(的|了).{0,3}钱|那[一两三几]百块/,
       /\b(owes? me|ask for my) (\$|£|€)?\d{1,3}\b|\bmy \d{1,3} (dollars|bucks|pounds|euros) back\b|\bpays? (his|her|their) share\b|\bsplit(ting)? the bill\b/,
@@ -136,6 +139,7 @@ export const business: readonly Subject[] = [
     name: "saving",
     matter: "money",
     side: "doing",
+    moments: ["cannot-save"],
     cues: [
       /存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
       /\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\b(i'?m|am i|i am) (always |so )?broke\b|\bpayday\b(?! loan)/,

@@ -551,6 +551,42 @@ export const close: readonly Subject[] = [
     },
   },
   {
+    name: "pregnant-at-work",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(告诉|跟|和|对).{0,8}(老板|领导|公司|主管|上司|同事|人事).{0,8}(怀孕|有了|怀上)|怀孕.{0,16}(告诉|跟.{0,4}说).{0,6}(老板|领导|公司|主管|上司|人事)/,
+      /\btell\w* (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team)\b.{0,24}\b(pregnant|expecting|having a baby)\b/,
+    ],
+    how: [
+      "考评和加薪先定下来，再说也不迟，别等到看得出来。",
+      "Let the review or the raise be settled first, and tell them before it shows.",
+    ],
+    means: [
+      "法律护着怀孕的人，别人的印象却未必公道。先定下的，就不容易再变。",
+      "The law protects you. People's impressions aren't always as fair, and what's settled is harder to change.",
+    ],
+    watch: [
+      "要搬重物、碰药水、上夜班的，今天就说，身体要紧。",
+      "if you lift heavy things, handle chemicals or work nights, tell them today. Your health comes first.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "查清产假怎么算，再自己去说，别让别人先传过去。带上三样：哪天生，休多久，活交给谁。",
+        "look up what leave you're owed. Then say it yourself, with three things ready: the due date, how long you'll be away, and who could take over.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "查清产假怎么算，再自己去说，别让别人先传过去。带上三样：哪天生，休多久，活交给谁。",
+        "look up what leave you're owed. Then say it yourself, with three things ready: the due date, how long you'll be away, and who could take over.",
+      ],
+    },
+  },
+  {
     name: "tell-pregnant",
     matter: "family",
     side: "people",

@@ -5,6 +5,7 @@ export const home: readonly Subject[] = [
     name: "flat",
     matter: "home",
     side: "doing",
+    moments: ["apartment-hunt"],
     cues: [
       /租(这|一居|房|个|哪)|能租吗|合租(?!室友|的人)|一楼能住|(住|租).{0,4}(市区|郊区)|找房子|看房/,
       /\b(rent|find|looking for|view) (this|the|an?) (apartment|flat|room|place|studio)\b|\bsign the lease\b|\bis this (flat|apartment|room) \w+|\b(city or suburbs|live downtown|house or apartment)\b/,
@@ -40,6 +41,7 @@ export const home: readonly Subject[] = [
     name: "neighbor",
     matter: "home",
     side: "people",
+    moments: ["loud-neighbors"],
     cues: [
       /^(?!.*(送给?邻居|投诉|大爷)).*(邻居(?!.{0,4}(走了|送|猫|狗))|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
       /\bneighbou?rs?\b(?!.*(died|cookies|cat\b|dog\b|lights))|\bupstairs\b/,
@@ -152,6 +154,7 @@ export const home: readonly Subject[] = [
     name: "moving",
     matter: "home",
     side: "doing",
+    moments: ["moving-home"],
     cues: [
       /续.{0,3}还是.{0,3}[搬换]|[搬换].{0,3}还是.{0,3}续|搬(家|新家|进|走|到新)|入宅|乔迁|换房子/,
       /^(?!.*\b(assisted living|nursing home|care home|tell|parents|boyfriend|girlfriend|abroad|moving to|move to)\b).*(\bshould (i|we) move\b|\b(we'?re|i'?m) moving\b|\bmoving (day|house|in|next|this)\b|\bpack(ing)? boxes\b)/,
@@ -187,6 +190,7 @@ export const home: readonly Subject[] = [
     name: "trip",
     matter: "travel",
     side: "rest",
+    moments: ["trip-planned"],
     cues: [
       /^(?!.*(安全|回来|方向|方位)).*(旅(行|游)|去.{1,6}(玩|合适吗|好不好)|跟团|自由行|自驾|去(海边|山里|日本|泰国|云南|西藏).{0,3}(还是|吗)|哪里玩|假期去)/,
       /^(?!.*\b(safe|back from|direction)\b).*(\b(trip|vacation|holiday|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,

@@ -7,6 +7,7 @@ export const household: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    moments: ["chores"],
     cues: [
       /^(?!.*(难吃|好吃|学做饭)).*(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
       /\b(husband|wife|boyfriend|girlfriend|partner|he|she|him|her|family)\b.{0,16}\b(help (out )?(more|around|with the)|chores|housework|dishes|clean up|do more|lift a finger)\b|\bdoes? nothing around the house\b/,
@@ -43,6 +44,7 @@ export const household: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    moments: ["living-with-parent"],
     cues: [
       /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)/,
       /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma)\b.{0,16}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
@@ -79,6 +81,7 @@ export const household: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    moments: ["snooping"],
     cues: [
       /(妈|爸|爸妈|父母|室友|老公|老婆|男友|女友|男朋友|女朋友|他|她).{0,6}(翻|偷看)我.{0,4}(东西|手机|日记|包|抽屉|房间|聊天)/,
       /\b(mom|mum|dad|parents|roommate|husband|wife|boyfriend|girlfriend|he|she)\b.{0,20}\b(goes?|going|went|looks?|looking|snoops?|snooping|reads?|reading) (through|in|at|around)? ?my (phone|stuff|things|room|diary|texts|journal)\b/,
@@ -115,6 +118,7 @@ export const household: readonly Subject[] = [
     matter: "children",
     side: "people",
     howFirst: true,
+    moments: ["child-lied"],
     cues: [
       /(孩子|儿子|女儿|娃|闺女).{0,8}(偷|撒谎|说谎|抽烟|喝酒|打人|打架|作弊|电子烟)/,
       /\b(son|daughter|kids?|child|teen(ager)?|year old)\b.{0,24}\b(weed|pot|vap\w+|drunk|smok\w+|steal\w*|stole|lying|lies|lied|shoplift\w*|cheat(ed|ing)|suspended|caught)\b/,
@@ -218,8 +222,8 @@ export const household: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(他|她|朋友|闺蜜|同事|室友).{0,4}(是不是|是否)?.{0,2}(生我(的)?气|在生气|怪我)(了)?(吗|没|$|\?)/,
-      /\b(is|are) (he|she|they|my (?!boss)\w+( \w+)?) (\w+ )?(mad|angry|upset|annoyed) (at|with) me\b/,
+      /^(?!.*(去世|死了|走之前|不在了)).*(他|她|朋友|闺蜜|同事|室友).{0,4}(是不是|是否)?.{0,2}(生我(的)?气|在生气|怪我)(了)?(吗|没|$|\?)/,
+      /^(?!.*\b(died|dead|passed|funeral)\b).*\b(is|are) (he|she|they|my (?!boss)\w+( \w+)?) (\w+ )?(mad|angry|upset|annoyed) (at|with) me\b/,
     ],
     how: [
       "问一句就知道了：“我是不是哪儿惹你不高兴了？”",
@@ -244,6 +248,7 @@ export const household: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    moments: ["family-money"],
     cues: [
       /(爸|妈|爸妈|父母|家里|婆家|娘家).{0,4}(让|要|叫|逼)我.{0,4}(给|帮|替).{0,8}(出|掏|付|买|还)/,
       /\b(parents|mom|mum|dad|family) (want|wants|expect|expects|asked|ask) me to (pay|help pay|cover|buy|chip in)\b/,
@@ -380,6 +385,74 @@ export const household: readonly Subject[] = [
       text: [
         "截图送达时间，发给客服。再问一声邻居，有时候是帮你收了。",
         "send the seller a picture of the delivery notice. Then ask the neighbors whether somebody took it in for you.",
+      ],
+    },
+  },
+  {
+    name: "child-school",
+    matter: "children",
+    side: "people",
+    cues: [
+      /^(?=.*(孩子|儿子|女儿|娃|宝宝|闺女)).*(国际|私立|民办|公立|重点|寄宿|双语)(学校|小学|初中|高中|中学|幼儿园|的)|(孩子|儿子|女儿|娃|闺女).{0,8}(转学|住校|择校)/,
+      /^(?=.*\b(sons?|daughters?|kids?|child|children|him|her|them)\b).*\b((private|public|international|charter|boarding|montessori|catholic) (school|preschool|kindergarten)|(change|switch|changing|switching) schools)\b/,
+    ],
+    how: [
+      "先把学费算到毕业那一年，再看学校。",
+      "Add up what it costs until the last year, then look at the school.",
+    ],
+    means: [
+      "孩子以后记得的，是哪个老师、跟谁同桌。楼新不新，是大人在看。",
+      "What children remember is a teacher and whoever sat next to them. The building is for the parents.",
+    ],
+    watch: [
+      "学费只是头一笔，还有校车、活动和年年的涨价。要借钱才上得起的，中途再转走，孩子更难受。",
+      "the fees are only the start. There's the bus, the trips and the yearly increase. If it takes a loan, having to leave halfway is harder on a child.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑个上课的日子去看一次，找一个在读的家长问：“这一年到底花了多少？”再问学校有没有减免。",
+        "visit on an ordinary school day, and ask a parent there what a year really costs. Then ask the school about financial aid.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "从省下的钱里拿一小份，问孩子最想学哪一样，就学那一样。",
+        "take a small part of what you'd save, and spend it on the one thing your child most wants to learn.",
+      ],
+    },
+  },
+  {
+    name: "rent-rise",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /房租.{0,6}(涨|加了|要加|贵了)|(涨|加)(房)?租|房东.{0,8}涨/,
+      /\brais(e|es|ed|ing) (the|my|our) rent\b|\brent (is |just )?(going|went|goes|gone) up\b|\brent (increase|hike)\b/,
+    ],
+    how: ["先还个价，再想搬不搬。", "Make a counteroffer before you think about moving."],
+    means: [
+      "房子空一个月，亏掉的常常比涨的还多。按时交租的人，房东也舍不得换。",
+      "An empty month often costs a landlord more than the raise brings in. Somebody who pays on time is worth keeping.",
+    ],
+    watch: [
+      "先翻合同：没到期，一般不能说涨就涨。要搬，也把搬家费、押金和请假都算进去。",
+      "look at your lease first. Until it ends, the rent mostly can't change. And count what moving costs: the truck, the deposit, the days off.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "查三套附近差不多的房子租多少，发给房东：“我想接着住，涨到这个数，行吗？”",
+        "look up three similar places nearby, and write, “I'd like to stay. Could we agree on this much?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "写下一个数，超过它就搬。这个周末先去看两处，心里就有底了。",
+        "write down the number above which you'd leave, and look at two places this weekend.",
       ],
     },
   },

@@ -6,6 +6,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    moments: ["suspicion"],
     cues: [
       /(心里|外面|是不是|会不会|手机).{0,6}(有别人|有人了|有新欢|外遇)|新欢|([他她]|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,10}(是不是|会不会|有没有).{0,4}(出轨|外遇|劈腿|骗我)|手机不让我看|查[他她]手机|手机里有个/,
       /\bis (he|she|my \w+) (\w+ )?(cheating|faithful|seeing (someone|somebody)|lying to me)\b|\b(he|she) (\w+ )?(is|might be|may be) cheating\b|\b(check|look at|go through) (his|her) phone\b|\bhiding (his|her) phone\b/,
@@ -42,6 +43,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    moments: ["stay-or-leave"],
     cues: [
       /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)([跟和].{1,5})?(分手|离婚|离开[他她])|分手还是|离不离(?!职|开)|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
       /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
@@ -112,6 +114,7 @@ export const love: readonly Subject[] = [
     name: "write-first",
     matter: "love",
     side: "people",
+    moments: ["no-reply"],
     cues: [
       /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|(给|跟|找|祝)(前任|前男友|前女友|他|她).{0,4}(发|说|送|打电话|祝)|发了个在吗|怎么让[他她]主动/,
       /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft me on read\b|\bleft on read\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
@@ -148,6 +151,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    moments: ["likes-me"],
     cues: [
       /([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象|男神|女神|同桌|同事).{0,6}(爱不爱|喜不喜欢|爱|喜欢|在乎|想).{0,2}我(吗|么|没|不|\?|$)|[他她]对我.{0,6}(感觉|意思|真心|想法)|[他她]是(不是)?真心|[他她]心里(有没有|有)我|[他她](在想什么|怎么想)|忽冷忽热是/,
       /\b(does|do|did|is) (he|she|they|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|crush|ex|friend|coworker)) (still |really |even |actually )?(love|like|miss|want|care about|think (of|about)|interested in|serious about|into) me\b|\b(like|love)s? me back\b|\b(is|if|think) (the|that|this|my) .{2,30} (is )?(into|flirting with|interested in) me\b|\bdoes (the|that|this|my) .{2,30} (guy|girl|neighbor|coworker|barista|crush|trainer|teacher)?\b ?(like|fancy) me\b|\bwhat does (he|she) (feel|think|want|mean)\b|\bhow does (he|she) feel\b|\bmixed signals\b|\bif (he|she)'?s serious\b|\bdid (he|she) mean (it|by)\b|\bwhat did (he|she) mean\b/,
@@ -180,6 +184,7 @@ export const love: readonly Subject[] = [
     name: "confess",
     matter: "love",
     side: "people",
+    moments: ["about-to-tell", "crush", "first-crush"],
     cues: [
       /表白|告白(?!气球)|暗恋|喜欢(上)?.{0,4}(女生|男生|女孩|男孩|同学|同事|同桌)|怎么(跟|和|对).{0,6}(喜欢的人|喜欢的女生|喜欢的男生|女神|男神|[他她])(开口|说喜欢|表)|(约|追)([他她]|女神|男神|女生|男生|喜欢的人)|[他她]会答应我/,
       /\b(tell|telling) (him|her|my crush) (how i feel|i (like|love))\b|\bask(ing)? out (the|a|this|that|my) \w+|\bask (a |my |the )?(him|her|coworker|colleague|classmate|neighbor|barista|crush|girl|guy|boy|someone|somebody) out\b|\b(have|has|got) a (huge |big |little )?crush\b|\bmy crush\b|\bshould i (confess|make a move)\b/,
@@ -215,6 +220,7 @@ export const love: readonly Subject[] = [
     name: "heartbreak",
     matter: "love",
     side: "rest",
+    moments: ["broke-up", "missing-them"],
     cues: [
       /(?<!朋友)失恋|放不下(他|她|前任)|(忘掉|忘记|忘了|放下)(一个人|[他她]|前任|前男友|前女友)|走出(失恋|来.{0,4}(分手|感情))|刚分手|分手(了|后|以后).{0,12}(难过|难受|哭|怎么)|[他她](跟|和)别人(结婚|在一起)/,
       /\bstop thinking about (him|her|my ex)\b|\b(till|until) i'?m over (this|it|him|her)\b|\bget(ting)? over (him|her|my ex|a breakup|the breakup|someone|somebody)\b|\b(we|he|she) (just )?(broke up|dumped me|left me for)\b|\bheartbr(oken|eak)\b|\bmy heart is broken\b|\bcan'?t stop thinking about (him|her|my ex)\b|\bi miss my ex\b/,
@@ -250,6 +256,7 @@ export const love: readonly Subject[] = [
     name: "move-in",
     matter: "love",
     side: "people",
+    moments: ["moving-in"],
     cues: [
       /同居|(和|跟|去)(男友|女友|男朋友|女朋友|对象|[他她])(一起)?住|搬(到|去)一起|搬去(跟|和|他|她)/,
       /\b(move|moving|live|living) (in )?(together|with (him|her|my (boyfriend|girlfriend|partner|bf|gf)))\b/,
@@ -283,6 +290,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    moments: ["far-apart"],
     cues: [
       /异地(?!就医|办|高考)|异国恋|两地分居/,
       /\blong[- ]distance\b|\b(boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(lives|moved|is moving) (in|to|abroad|far)\b/,
@@ -318,6 +326,7 @@ export const love: readonly Subject[] = [
     name: "no-spark",
     matter: "love",
     side: "people",
+    moments: ["date-flat"],
     cues: [
       /(但|可|就)是?.{0,4}(没感觉|不来电|不心动|没有心动)|没(什么)?感觉|不来电|将就|凑合(过|结婚)|搭伙过/,
       /\b(no|any) (spark|chemistry)\b|\bdon'?t feel (a|the|any) (spark|thing)\b|\b(nice|good|great) (guy|girl|man|woman|on paper) but\b|\bsettl(e|ing) for (him|her|less|someone)\b/,
@@ -353,6 +362,7 @@ export const love: readonly Subject[] = [
     name: "meet-someone",
     matter: "love",
     side: "people",
+    moments: ["single"],
     cues: [
       /脱单|没(有)?谈过|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
       /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bsoulmate\b|\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b|\bi (always|keep) (end(ing)? up with|fall(ing)? for|attract(ing)?|dat(e|ing)|pick(ing)?)\b/,
@@ -386,6 +396,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    moments: ["marry-or-not"],
     cues: [
       /结婚.{0,4}太(快|早|急)|(走到|(?<![日月])能不能|会不会|该不该|要不要|适不适合|什么时候|啥时候|何时).{0,4}(结婚|娶我|嫁给?[他她我]?(?!出去)|求婚)|[他她]会(娶我|跟我结婚|求婚)|(?<!说我不想)结婚还是|能嫁吗|彩礼|不(想|肯|愿意)(娶我|跟我结)|打算娶我/,
       /\b(should|will|when (will|should)) (we|i|he|she) (\w+ )?(get married|marry|propose)\b|\b(he|she) (doesn'?t|won'?t) want to (get married|marry)\b|\bwon'?t (he|she) (commit|propose)\b|\bis (he|she) the one\b|\bready for marriage\b|\btoo (soon|early|fast) to (get married|marry|propose)\b/,
@@ -421,6 +432,7 @@ export const love: readonly Subject[] = [
     name: "couple-quarrel",
     matter: "love",
     side: "people",
+    moments: ["couple-quarrel", "silent-treatment"],
     cues: [
       /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子).{0,8}(吵|冷战|生气|生我的?气|闹)|(?<!妈|爸|哥|姐|弟|妹)冷战|(跟|和)(老公|老婆|对象|男友|女友|男朋友|女朋友|[他她]).{0,3}(吵架?|闹)|^吵架(以后|后|了)?怎么(和好|办)|她说她想静静|怎么哄(她|女朋友|老婆)|没话说了/,
       /\b(boyfriend|girlfriend|husband|wife|partner|bf|gf)\b.{0,16}\b(fight|fighting|argument|mad|angry|upset|not talking|silent treatment|barely talk)\b|\b(fight|argument|argued|fought) with my (boyfriend|girlfriend|husband|wife|partner)\b|\bstop fighting about\b|\bhow do we make up\b/,

@@ -73,6 +73,7 @@ export const people: readonly Subject[] = [
     name: "child-phone",
     matter: "children",
     side: "people",
+    moments: ["kids-screens"],
     cues: [
       /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|没收.{0,4}手机/,
       /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok)\b/,
@@ -109,6 +110,7 @@ export const people: readonly Subject[] = [
     matter: "grief",
     side: "people",
     howFirst: true,
+    moments: ["someone-low"],
     cues: [
       /安慰|(葬礼|追悼会).{0,6}说/,
       /\bcomfort\b|\bgrieving\b|\bsay at (a|the) funeral\b|\bcheer up my\b/,
@@ -144,6 +146,7 @@ export const people: readonly Subject[] = [
     name: "say-no",
     matter: "friends",
     side: "people",
+    moments: ["saying-no"],
     cues: [
       /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|[老总]是?(找|让)我(帮忙|代班)/,
       /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b/,
@@ -215,6 +218,7 @@ export const people: readonly Subject[] = [
     name: "gift",
     matter: "friends",
     side: "people",
+    moments: ["gift-idea"],
     cues: [
       /送(点|个)?(什么|啥)|礼物/,
       /\bwhat (do|should|can) i (get|give|buy) (for )?(my|him|her|them)\b|\b(gift|present)s? for\b/,
@@ -285,6 +289,7 @@ export const people: readonly Subject[] = [
     name: "child-homework",
     matter: "children",
     side: "people",
+    moments: ["homework"],
     cues: [
       /(孩子|儿子|女儿|娃).{0,10}(作业|磨蹭|拖拉|不肯写)|(辅导|陪.{0,4}写)作业/,
       /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\bhomework\b|\bhomework with my\b/,
@@ -321,8 +326,8 @@ export const people: readonly Subject[] = [
     matter: "children",
     side: "people",
     cues: [
-      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|[跳唱街]?舞|唱|武术|书法|奥数|游泳|编程|什么)|转学|国际学校|兴趣)|让(孩子|儿子|女儿|娃).{0,3}住校|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
-      /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp|change schools|new school|boarding school)\b/,
+      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|[跳唱街]?舞|唱|武术|书法|奥数|游泳|编程|什么)|兴趣)|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
+      /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp)\b/,
     ],
     how: [
       "先去试两次课，回家别问好不好，看孩子会不会自己接着玩。",
@@ -393,6 +398,7 @@ export const people: readonly Subject[] = [
     name: "friend-quarrel",
     matter: "friends",
     side: "people",
+    moments: ["friend-quarrel"],
     cues: [
       /((?<![男女])朋友|闺蜜|室友|舍友|同学|发小|兄弟|姐妹)(?!圈).{0,8}(吵(?!死)|闹掰|闹翻|翻脸|和好|不理我|还会理我|生我的?气|疏远)|(跟|和)(朋友|闺蜜|室友|舍友|同学|发小).{0,4}(吵|闹|掰)|挽回友情|她还把我当朋友|突然不理我了/,
       /\b(friend|bestie|roommate|flatmate)s?\b.{0,16}\b(mad|angry|fight|argument|won'?t talk|stop(ped)? talking|not talking|ignor\w+)\b|\b(fight|argument|fought|argued) with my (\w+ )?(friend|bestie|roommate|flatmate)\b|\bfix a friendship\b|\bforgive my (\w+ )?friend\b|\bapologi[sz]e to my (\w+ )?(friend|bestie|roommate)\b/,
@@ -425,6 +431,7 @@ export const people: readonly Subject[] = [
     name: "roommate",
     matter: "friends",
     side: "people",
+    moments: ["living-with"],
     cues: [
       /^(?!.*(抑郁|还钱|借|欠|送|生日)).*(室友|舍友|合租的)/,
       /^(?!.*\b(depress\w*|owes|birthday|gift)\b).*\b(room|flat|house)mates?\b/,
@@ -457,6 +464,7 @@ export const people: readonly Subject[] = [
     name: "make-friends",
     matter: "friends",
     side: "people",
+    moments: ["lonely", "new-in-town"],
     cues: [
       /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|社恐|怎么(融入|合群))/,
       /^(?!.*\bmy (son|daughter|kid|child)\b).*\b((make|find|have|making) (new |any |more |some )?friends|no friends)\b/,
@@ -489,6 +497,7 @@ export const people: readonly Subject[] = [
     name: "in-laws",
     matter: "family",
     side: "people",
+    moments: ["in-laws"],
     cues: [
       /^(?!.*道歉).*((婆婆|公公|岳父|岳母|丈母娘|小姑子|大姑子)(?!.{0,4}(住院|病|中风|瘫|手术|糖尿))(?<!瘫痪的婆婆)(?!家|带)|婆媳|([他她]|男友|女友|男朋友|女朋友|对象)(妈|爸|爸妈|父母|家里人?).{0,6}(不喜欢|嫌|反对|不同意|管)|我妈(和|跟)我?(媳妇|老婆))/,
       /\b(mother|father|parents?|brother|sister)[ -]in[ -]laws?\b|\bin[ -]?laws\b|\b(his|her) (mother|mom|mum|parents|family) (hates?|doesn'?t like|don'?t like|thinks?|wants?)\b|\bmy (husband|wife|boyfriend|girlfriend)'?s (mother|mom|parents|family)\b/,
@@ -525,6 +534,7 @@ export const people: readonly Subject[] = [
     matter: "family",
     side: "people",
     howFirst: true,
+    moments: ["parents-splitting"],
     cues: [
       /(爸妈|父母|爸爸妈妈|爸爸?和妈妈?|妈妈?和爸爸?|他们俩?)(要|在|想|会|真的|天天|老|老是|总|总是|又|一直){0,2}(离婚|分居|吵架|闹离婚)(?!.{0,8}(我要|给我))/,
       /\bmy parents\b.{0,20}\b(divorc\w*|separat\w*|split\w*|fight\w*|argu\w*)\b/,
@@ -557,6 +567,7 @@ export const people: readonly Subject[] = [
     name: "parents-wishes",
     matter: "family",
     side: "people",
+    moments: ["parent-controls", "pressure-to-marry"],
     cues: [
       /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|出柜|(同性恋|喜欢(男|女)生).{0,8}(爸|妈|家里)|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
       /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
@@ -592,6 +603,7 @@ export const people: readonly Subject[] = [
     name: "family-quarrel",
     matter: "family",
     side: "people",
+    moments: ["family-quarrel"],
     cues: [
       /原谅我?(爸|妈|哥|姐|弟|妹)|(妈|爸|爸妈|父母|哥|弟|姐|妹|家里人?|奶奶|爷爷).{0,8}(吵|冷战|和好|翻脸|没说话|不说话|不理我|原谅我|道歉|摔门|低头)(?!.{0,4}怎么办吵)|(跟|和)我?(妈|爸|哥|弟|姐|妹|妈妈|爸爸|爸妈|父母|老爸|老妈).{0,4}(吵|闹|冷战)/,
       /\b(fight|fought|argument|argued|quarrel\w*) with my (mom|mum|mother|dad|father|parents|sister|brother|family)\b|\b(mom|mum|mother|dad|father|sister|brother|parents?) (is |are |won'?t |hasn'?t |isn'?t |doesn'?t )+(mad|angry|talk|speak|talking|speaking|spoken)\b|\b(apologi[sz]e to|forgive|call|talk to) my (mom|mum|mother|dad|father|sister|brother|parents)\b/,
@@ -663,6 +675,7 @@ export const people: readonly Subject[] = [
     name: "child-silent",
     matter: "children",
     side: "people",
+    moments: ["teenager"],
     cues: [
       /(女儿|儿子|孩子|娃|青春期).{0,10}(不理我|不说话|沟通|不跟我说|摔门|不听话|叛逆|不听)|(跟|和)(孩子|女儿|儿子|娃)(沟通|说话|聊|相处)/,
       /\b(son|daughter|teenager|teen|kids?|child|children)\b.{0,12}\b(won'?t talk|doesn'?t talk|talk to me|listen|slammed|ignores? me)\b|\btalk to my (\w+ )?(son|daughter|teenager|kids?|child)\b/,

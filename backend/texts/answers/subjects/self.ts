@@ -6,6 +6,7 @@ export const self: readonly Subject[] = [
     matter: "habits",
     side: "doing",
     howFirst: true,
+    moments: ["weight"],
     cues: [
       /减(肥|重)|瘦(下来|身|不下|一点)|能瘦|节食|戒(掉)?(糖|奶茶|甜食|宵夜|零食)|健身卡/,
       /\b(lose|losing) weight\b|\b(go|be) on a diet\b|\b(stop|quit|give up) (eating )?(sugar|snacking|sweets|junk food)\b|\bovereat\w*|\bget in shape\b/,
@@ -41,6 +42,7 @@ export const self: readonly Subject[] = [
     name: "putting-off",
     matter: "habits",
     side: "doing",
+    moments: ["putting-off"],
     cues: [
       /拖延|[老总]是拖|(养成|坚持).{0,10}(习惯|下去|下来)|(怎么|如何).{0,4}早起|早上起不来/,
       /\bprocrastinat\w*|\bputting (it|things|everything) off\b|\b(build|form|start) (a|new|good) habits?\b|\bstick to (a|my) \w+|\bget up (earlier|early)\b|\b(block(s|ed|ing)?|keep(s|ing)?|stop(s|ping)?) me from (finish|start|writ|work|do)\w*|\bwriter'?s block\b|\bnever finish (anything|my)\b/,
@@ -74,6 +76,7 @@ export const self: readonly Subject[] = [
     matter: "self",
     side: "people",
     howFirst: true,
+    moments: ["not-good-enough"],
     cues: [
       /(坏|不称职|失败)的?(妈妈|爸爸|母亲|父亲|人)吗?|我是不是.{0,3}(废|没用|很差|太差|不行|笨|失败)|自信|自卑|(在乎|在意)别人|别人怎么看我|不够(好|努力)|太(敏感|懒|胖)/,
       /\bam i a (bad|terrible|good) (mother|mom|mum|father|dad|parent|person|friend|wife|husband)\b|\b(self[- ])?confiden(t|ce)\b|\bself[- ]esteem\b|\bwhat (other )?people think\b|\bcompare myself\b|\bgood enough\b|\binsecure\b|\bam i (too |so )?(sensitive|boring|lazy|ugly|fat)\b/,
@@ -110,6 +113,7 @@ export const self: readonly Subject[] = [
     matter: "habits",
     side: "doing",
     howFirst: true,
+    moments: ["smoking"],
     cues: [
       /^(?!.*(让|劝|叫|逼).{0,6}(戒|别抽|不抽)).*(戒烟|戒了烟|抽烟|吸烟|电子烟|又抽上|一包烟|一天.{0,3}(包|根)|烟瘾)/,
       /\b(quit|stop|give up|giving up|start|started) (smoking|vaping|cigarettes)\b|\bsmok(e|ed|ing) (a pack|again)\b|\bcigarettes?\b|\bnicotine\b|\bvap(e|ing)\b/,
@@ -145,6 +149,7 @@ export const self: readonly Subject[] = [
     name: "late-phone",
     matter: "habits",
     side: "rest",
+    moments: ["up-too-late"],
     cues: [
       /(怎么|老是|天天|又|总|戒(掉)?|不)熬夜|(刷|玩)(手机|视频|短视频|抖音|购物车).{0,8}(到|停|少|戒|瘾|控制)|少刷手机|手机上瘾|(?<!孩子)打游戏.{0,4}(到|停不下来)|怎么早睡|睡得太晚/,
       /\b(scrolling|screen time|(delete|quit|get off) (tiktok|instagram|facebook|social media|twitter)|deleted instagram|off my phone|addicted to (my phone|video games))\b|\bstay(ing)? up (too )?late\b|\bi (watched|played|scrolled)\b.{0,16}\b(till|until) \w+/,
@@ -178,6 +183,7 @@ export const self: readonly Subject[] = [
     matter: "grief",
     side: "rest",
     howFirst: true,
+    moments: ["missing-somebody"],
     cues: [
       /^(?!.*(跟孩子说|介绍|再养)).*((面对|接受).{0,4}(亲人|家人|妈妈|爸爸)?.{0,2}(离世|去世|离开)|(爸爸?|妈妈?|爷爷|奶奶|外公|外婆|姥姥|老伴|狗|猫|仓鼠|兔子|鹦鹉|乌龟|亲人|哥哥?|姐姐?|老公|老婆)(去年|今年|昨天|前天|突然|已经)?(走了(?!丢)|去世|过世|不在了|没了|死了)(?!.{0,4}(朋友|同事))|在那边过得|在天上|听(得|能)?见(我们?)?说话|会不会怪我没|忌日|想我(爸|妈|爷爷|奶奶|外公|外婆)了?(,他走|,她走|$)|很想我(爸|妈|爷爷|奶奶|外公|外婆))/,
       /\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife|brother|sister|son|daughter|friend|dog|cat|hamster|rabbit|bird|horse|aunt|uncle) (just )?(died|passed away|is gone)\b(?<!friend whose mother died)|\b(grief|mourn\w*)\b|\b(death of|losing) (a parent|my)\b|\b(can|does|is) (my|he|she) (\w+ )?(\w+ )?(hear me|at peace|watch over me)\b|\bwould (he|she) be proud\b|\bsee my (grandma|grandpa|mom|mum|dad) again\b|\bput (him|her|our \w+|my \w+) down this\b|\bi miss my (dad|mom|mum|grandma|grandpa|dog|cat)\b(?!')|\bi lost my (husband|wife|mom|mum|dad|mother|father|son|daughter|brother|sister|baby|dog|cat)\b/,
@@ -214,6 +220,7 @@ export const self: readonly Subject[] = [
     matter: "craft",
     side: "rest",
     howFirst: true,
+    moments: ["bad-dream"],
     cues: [
       /梦[见到]|做(了个)?.{0,4}梦|噩梦|解梦/,
       /\b(dreamt|dreamed|dreaming|nightmares?|(a|the|this|that|my) dreams? (about|of|where|that|last|mean\w*)|dreams? mean)\b/,
@@ -282,6 +289,7 @@ export const self: readonly Subject[] = [
     matter: "self",
     side: "doing",
     howFirst: true,
+    moments: ["no-direction"],
     cues: [
       /没(有)?目标|迷茫|人生方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
       /\b(my purpose|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
@@ -318,6 +326,7 @@ export const self: readonly Subject[] = [
     matter: "self",
     side: "rest",
     howFirst: true,
+    moments: ["overthinking", "anxious"],
     cues: [
       /想太多|内耗|胡思乱想|(怎么|如何|才能).{0,4}(不焦虑|静下来|放松|不担心)|有点焦虑|睡前老想|心里烦怎么|停不下来地想|脑子停不下来/,
       /\boverthink\w*\b|\b(mind|head|thoughts) (is |are |keeps? |won'?t )?(racing|spinning|stop)\b|\bstop (worrying|thinking so much)\b|\bhow do i relax\b|\b(a bit |so |feeling )anxious\b|\bcalm down\b/,
@@ -414,6 +423,70 @@ export const self: readonly Subject[] = [
       text: [
         "想图个安心，就照老习惯买双红袜子，十来块钱，到此为止。",
         "if you'd like some comfort, do what people have always done, and buy red socks. It should never cost more than that.",
+      ],
+    },
+  },
+  {
+    name: "haircut",
+    matter: "self",
+    side: "doing",
+    cues: [
+      /^(?!.*正月).*(剪(个)?(短发|头发|头|刘海|寸头|齐刘海|掉)|(头发|长发|刘海).{0,4}剪|留(长发|长|刘海))/,
+      /^(?!.*\bmonth\b).*(\b(cut|chop|grow|buzz|shave)\b.{0,12}\b(hair|bangs|head)\b|\b(get|cut|grow out) (\w+ )?(bangs|a (haircut|bob|pixie( cut)?|buzz ?cut))\b|\bgo short\b)/,
+    ],
+    how: [
+      "先剪想剪的一半，过一个星期再剪另一半。",
+      "Take off half of what you have in mind, and the rest a week later.",
+    ],
+    means: [
+      "头发一个月长一厘米。后悔得起的决定不多，这是一个。",
+      "Hair grows half an inch a month. There aren't many decisions you can so easily afford to regret.",
+    ],
+    watch: [
+      "刚分手、刚吵完架那几天先别剪。那时候想换掉的，多半不是头发。",
+      "wait a few days if there's been a breakup or a fight. It's rarely about the hair.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "存三张照片，挑发量跟你差不多的人，带去问理发师：“我的头发剪出来，会像哪张？”",
+        "save three pictures of people whose hair is like yours, and ask your hairdresser, “Which of these would mine look like?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "照那个长度夹起来，过三天，出门也这样，看看顺不顺眼。",
+        "pin it up to that length, wear it like that for three days, and see whether you get used to it.",
+      ],
+    },
+  },
+  {
+    name: "tattoo",
+    matter: "self",
+    side: "doing",
+    cues: [/纹身|刺青|文身/, /\btattoos?\b/],
+    how: ["先画在身上，三个月以后再定。", "Wear it as a drawing first, and decide in three months."],
+    means: [
+      "看了三个月还不腻的图，三十年多半也行。",
+      "What you still like after three months has a good chance of lasting thirty years.",
+    ],
+    watch: [
+      "最容易后悔的是名字。未满十八岁，店里不能给纹。",
+      "names are what people regret most. Under 18, it takes a parent's consent, and in many places it isn't allowed at all.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把图设成手机壁纸，再去两家店，请他们给你看五年前纹的，现在是什么样。",
+        "make the design your wallpaper, and ask two studios for pictures of work that's five years old.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "买张能贴一个星期的纹身贴，贴在想纹的地方，出门、见家里人都带着。",
+        "get a temporary one that lasts a week, put it in that very spot, and wear it everywhere, to your family's, too.",
       ],
     },
   },

@@ -6,6 +6,7 @@ export const study: readonly Subject[] = [
     matter: "study",
     side: "people",
     howFirst: true,
+    moments: ["hate-school"],
     cues: [
       /(不想|不肯|不愿意?|不敢|害怕)(再)?(去)?(上学|学校|上课)|(儿子|女儿|孩子|娃).{0,10}不上学了?|厌学/,
       /\b((don'?t|doesn'?t|won'?t|not) (want to )?go(ing)? to school|refus\w+ to go to school|hates? (going to )?school|skip(ping)? school)\b/,
@@ -42,6 +43,7 @@ export const study: readonly Subject[] = [
     matter: "study",
     side: "people",
     howFirst: true,
+    moments: ["mark-at-home", "bad-mark"],
     cues: [
       /(考砸|没考好|不及格|挂科|倒数|成绩|分数|卷子).{0,10}(告诉|跟.{0,3}[爸妈]|给.{0,3}[爸妈]看|家长|签字|挨骂|挨打|骂我)/,
       /\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
@@ -150,6 +152,7 @@ export const study: readonly Subject[] = [
     name: "deadline",
     matter: "study",
     side: "doing",
+    moments: ["due-soon", "thesis"],
     cues: [
       /^(?!.*(孩子|娃|儿子|女儿|盲审)).*(论文|开题|查重|写(方案|报告|作业|稿)|作业.{0,3}(写不完|没写|太多)|(最后一晚|明天)(才写|交|要交|截止)|截止日期|ppt还缺)/,
       /^(?!.*\bmy (son|daughter|kids?|child)\b).*(\b(thesis|essay|dissertation|term paper|homework)\b|\b(report|paper) (is )?(due|to the last|for tomorrow)\b|\bdue (tomorrow|tonight|friday|monday)\b|\bdeadline\b|\blast night again\b)/,
@@ -179,6 +182,7 @@ export const study: readonly Subject[] = [
     name: "focus",
     matter: "study",
     side: "doing",
+    moments: ["cannot-study"],
     cues: [
       /静下心|学不进去|看不进去|看进去两页|专心|走神|注意力|背(单词|书).{0,4}(忘|不下来|不住)|怎么(提高|学好)|学习效率/,
       /\bbetter grades\b|\b(focus|concentrate)\b|\bstudy (better|faster|tonight)\b|\b(learn|memorize|remember) (vocab\w*|words|faster)\b|\bget better at (math|english)\b/,
@@ -214,6 +218,7 @@ export const study: readonly Subject[] = [
     name: "exam",
     matter: "study",
     side: "doing",
+    moments: ["exam-ahead", "school-test"],
     cues: [
       /(高考|中考|考研|考公|考编|四级|六级|雅思|托福|科目[一二三四]|驾照|驾考|教资|期末|期中|补考|一模|二模|模考|考试)(?!.{0,3}还是)|考前|考.{0,3}(得过|能过|过吗|上吗|砸)|能考上|能?上岸|能?及格|挂(了.{0,2})?科|二战|一本线/,
       /^(?!.*\b(results?|scores?)\b).*(\b(exams?|finals|midterms?|lsat|(the|my|take|retake|for) sats?|sat (score|prep|test)s?|gre|gmat|mcat|nclex|bar exam|ielts|toefl)\b|\b(pass|fail(ed)?|retake) (the|my|this) (\w+ )?(exam|test|class|course)\b|\bdriving test\b|\bfailed (calculus|math|chemistry|physics)\b|\bspelling bee\b)/,

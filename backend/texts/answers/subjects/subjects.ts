@@ -1,3 +1,4 @@
+import { clearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
@@ -25,6 +26,18 @@ export const subjects: readonly Subject[] = [
   ...self,
 ];
 
-/** What a question is about, where it is something that many people ask. */
-export const subjectOf = ({ text }: Pick<Meaning, "text">) =>
-  subjects.find(({ cues }) => cues.some((cue) => cue.test(text)));
+/**
+ * What a question is about, where it is something that many people ask. A clear moment finds it in any words, and
+ * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
+ */
+export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
+  const fitting = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
+  const heard = clearMoments(text, isUnder16);
+  const [best] = heard;
+  if (!best) return fitting[0];
+  return (
+    fitting.find(({ moments }) => !moments || moments.includes(best)) ??
+    fitting.find(({ moments }) => moments?.some((name) => heard.includes(name))) ??
+    subjects.find(({ moments }) => moments?.includes(best))
+  );
+}

@@ -40,6 +40,7 @@ export const work: readonly Subject[] = [
     name: "raise",
     matter: "work",
     side: "people",
+    moments: ["want-raise"],
     cues: [
       /[加涨调提]工资|[加涨调]薪|谈(工资|薪)|工资.{0,4}(没动|没涨|太低)/,
       /\b(a|my|the|pay|salary) (raise|rise|increase)\b|\bask for more (money|pay)\b|\bsalary talk\b|\bunderpaid\b/,
@@ -107,6 +108,7 @@ export const work: readonly Subject[] = [
     name: "interview",
     matter: "work",
     side: "people",
+    moments: ["interview-ahead"],
     cues: [
       /^(?!.*(教资|研究生|考研|签证)).*(面试|面了.{0,3}轮|终面)/,
       /^(?!.*\b(visa|college|university|med school|grad school)\b).*\binterviews?\b/,
@@ -142,6 +144,7 @@ export const work: readonly Subject[] = [
     name: "presentation",
     matter: "work",
     side: "people",
+    moments: ["presentation-ahead"],
     cues: [
       /述职|汇报|答辩|演讲|上台|当众(讲|说)|发言/,
       /\bpresent(ation|ing)s?\b|\bi have to present\b|\b(give|giving|hold) a (speech|talk)\b|\bpublic speaking\b/,
@@ -175,6 +178,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "rest",
     howFirst: true,
+    moments: ["laid-off", "afraid-of-layoff"],
     cues: [
       /^(?!.*(不想|要不要|该不该)裁).*(裁(员|掉|了)|被裁|被(辞|开除|优化|炒)|(老板|公司|领导).{0,6}(开了?|炒了?|裁)我|优化名单|丢了工作)/,
       /\b(laid off|lay-?offs?|(got|get|getting|be|being) fired|lost my job|restructuring|let me go|get rid of me)\b|\b(going to|gonna|will|want to) fire me\b/,
@@ -210,6 +214,7 @@ export const work: readonly Subject[] = [
     name: "job-hunt",
     matter: "work",
     side: "doing",
+    moments: ["job-hunt"],
     cues: [
       /找(到|个|份)?工作|找.{0,2}活干|简历|求职|(拿到|应聘).{0,4}(岗位|职位)|秋招|春招|投了.{0,4}份/,
       /\b(find|get|land|look(ing)? for|need) (a|an|another|any) (new )?job\b|\br[eé]sum[eé]s?\b|\bcover letter\b|\bjob (hunt|search)\w*|\bapplications?, \w+ repl|\bkeep getting rejected\b|\bwill i get the job\b/,
@@ -245,6 +250,7 @@ export const work: readonly Subject[] = [
     name: "offer",
     matter: "work",
     side: "doing",
+    moments: ["choosing-offer"],
     cues: [
       /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|外派|驻外|(小|大|另一家)公司.{0,3}找我)/,
       /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
@@ -280,6 +286,7 @@ export const work: readonly Subject[] = [
     name: "quit",
     matter: "work",
     side: "rest",
+    moments: ["want-to-quit"],
     cues: [
       /交接.{0,6}走|辞职|离职(?!了,活)|裸辞|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
       /\b(quit(ting)?|leave|leaving|resign(ing)? from) (my|this|the) (job|company|work)\b|\b(change|switch|changing|switching) jobs\b|\bhand in my notice\b|\bresign\b|\bi hate my job\b|\bquit (and|to) \w+/,
@@ -315,6 +322,7 @@ export const work: readonly Subject[] = [
     name: "which-work",
     matter: "work",
     side: "doing",
+    moments: ["career-change"],
     cues: [
       /适合(当|做).{1,6}吗|适合(干|做)(点)?(什么|啥)|从.{2,6}转.{2,8}$|转行|改行|换(个)?行(业|当)?|(往|去|适合).{0,3}(哪个|什么)(行业|工作|岗位)|做(销售|行政|老师|护士|会计|翻译|设计).{0,3}还是|[三四五]十(岁)?了?(还|再)?(能)?[转改换].{0,6}(来得及|晚不晚)/,
       /\b(switch|change|new) careers?\b|\bcareer change\b|\bbecome an? \w+( \w+)? at \d+|\bretrain\b|\btoo (late|old) to (become|learn a)\b|\bwhat (job|career|kind of work)\b|\bjob right for me\b|\b(teacher|nurse|lawyer|designer|translator) or (a )?\w+/,
@@ -350,6 +358,7 @@ export const work: readonly Subject[] = [
     name: "overtime",
     matter: "work",
     side: "rest",
+    moments: ["overtime"],
     cues: [
       /加班|活.{0,4}(太多|都给我|干不完)|老是?让我(干|做)|周末.{0,6}改方案/,
       /\bovertime\b|\boverwhelmed\b|\btoo much work\b|\bworking (on )?(a |every )?(sunday|weekend|late)s?\b|\bburn(ed|t) ?out\b|\bworkload\b/,
@@ -383,6 +392,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "people",
     howFirst: true,
+    moments: ["bad-boss", "told-off"],
     cues: [
       /^(?!.*功劳).*((领导|老板|主管|上司|经理).{0,8}(针对|骂|批(?!准|假|吗|不批)|不喜欢|讨厌|难|关系|穿小鞋|脾气|日报|微信)|(和|跟).{0,2}(领导|老板|主管|上司).{0,4}(吵|闹|处|关系|合不来|沟通|相处|翻脸)|被.{0,2}(领导|老板|主管|上司))/,
       /\b(difficult|bad|new|mean|toxic|horrible) (boss|manager|supervisor)\b|\bmy (boss|manager|supervisor) (is|hates?|yells?|keeps|never|always|doesn'?t|won'?t|treats|screams?|micromanages|ignores|thinks)\b|\b(deal|get along|argument|fight|fought|happy) with my (boss|manager|supervisor)\b/,
@@ -418,6 +428,7 @@ export const work: readonly Subject[] = [
     name: "coworker",
     matter: "work",
     side: "people",
+    moments: ["coworker"],
     cues: [
       /^(?!.*(喜欢上|暗恋|喜欢我)).*同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
       /^(?!.*\b(died|farewell|party|out|kiss\w*|slept|crush|dat(e|ing))\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,

@@ -1,0 +1,43 @@
+import { company } from "#/backend/texts/moments/company";
+import type { Moment } from "#/backend/texts/moments/moment";
+import { fitsAge, momentNamed } from "#/backend/texts/moments/moments";
+import { hear } from "#/backend/understanding/moments";
+
+/** How sure it must be: to know better than the words of a subject, to speak of a thing, and to be near it. */
+const least = { clear: -0.15, fitting: -0.2, near: -0.3 };
+
+/** Said to whoever answers, and not about anybody's life; and of two ways the draw itself knows more. */
+const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
+
+/** What somebody speaks of, the likeliest first. Wants a text as it was meant. */
+const heardIn = (text: string, isUnder16: boolean) =>
+  hear(text, (name) => fitsAge(name, isUnder16)).moments.filter(({ score }) => score > least.near);
+
+/** Nothing where that can't be told. */
+export function momentIn(text: string, isUnder16 = false): Moment | undefined {
+  const [best] = heardIn(text, isUnder16);
+  return best && best.score > least.fitting && !talk.has(best.name) ? momentNamed(best.name) : undefined;
+}
+
+/** The names of all that a text comes near to, once one of them is clear. */
+export function clearMoments(text: string, isUnder16 = false): readonly string[] {
+  const heard = heardIn(text, isUnder16);
+  const [best] = heard;
+  return best && best.score > least.clear && !talk.has(best.name) ? heard.map(({ name }) => name) : [];
+}
+
+/** Small talk with whoever answers, which needs no draw. */
+const asides = new Set(
+  "hello good-morning good-night thanks laughing you-are-nice love-you how-are-you who-are-you real-person who-made-you other-programs do-you-feel can-others-read remember-me scam joke guess-what story riddle poem testing insult prompt-trick sums translation write-for-me recipe look-it-up hug-me my-name say-something-nice".split(
+    " ",
+  ),
+);
+export function asideIn(text: string): Moment | undefined {
+  const [best] = hear(text).moments;
+  return best && best.score > least.clear && asides.has(best.name) ? momentNamed(best.name) : undefined;
+}
+
+export const soundsHard = (text: string) => hear(text).sound === "hard";
+
+/** What a moment says where nobody can answer back: without its question. */
+export const unasked = (text: string) => text.replace(/(^|(?<=[。.!！?？]))[^。.!！?？]*[?？]$/, "").trim();

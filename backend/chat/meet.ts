@@ -5,6 +5,7 @@ import {
   mourning,
   nodding,
   rejoicing,
+  stayingWith,
 } from "#/backend/texts/chat/listening";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
@@ -137,7 +138,8 @@ export class Meeting {
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
     // Talk of the weather ends by itself.
     const isOver = !this.isAnswering && now.sound !== "hard";
-    return heard.asks || isOver ? undefined : this.#say(now, now.after ?? []);
+    const more = now.sound === "hard" && heard.sound !== "bright" ? stayingWith : [];
+    return heard.asks || isOver ? undefined : this.#say(now, [...(now.after ?? []), ...more]);
   }
 
   /** A plain line that fits whatever was told. */
@@ -149,7 +151,7 @@ export class Meeting {
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
     const line = who && askingAfter.find(([words]) => words.test(who))?.[1];
-    const after = line && heard.sound !== "hard" && !memory.isMourning && speaker.say([line], { who });
+    const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };
     return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };
   }

@@ -24,7 +24,7 @@ const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
   compatibility:
     /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   "date-selection":
-    /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is (good|best|lucky|right)|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
+    /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is (good|best|lucky|right)|works|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
   tarot:
     /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
   iching:

@@ -27,13 +27,15 @@ export type Heard = {
   /** What somebody speaks of, the likeliest first. */
   moments: readonly { name: string; score: number }[];
   sound: Sound;
+  /** Hardly anything in it sounds sad. */
+  isLight: boolean;
   /** Wants to be helped. */
   asks: boolean;
 };
 
 const most = 3;
 /** Above these somebody sounds sad or glad, or asks. Joy about bad news hurts more than a plain answer. */
-const least = { hard: 0.25, bright: 0.35, asks: 0 };
+const least = { light: -0.2, hard: 0.25, bright: 0.35, asks: 0 };
 
 /** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
 export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {
@@ -58,6 +60,7 @@ export function hear(text: string, fits: (name: string) => boolean = () => true)
       .sort((one, other) => other.score - one.score)
       .slice(0, most),
     sound: hard > Math.max(bright, least.hard) ? "hard" : bright > least.bright ? "bright" : "even",
+    isLight: hard < least.light,
     asks: scoreOf("=asks") > least.asks,
   };
 }

@@ -28,6 +28,16 @@ export const listening: readonly Pair[] = [
   ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
 ];
 
+/** When a hard subject goes on and its own lines have been said. */
+export const stayingWith: readonly Pair[] = [
+  ["这些事搁在一起，真够累人的。", "That's a lot to have on your mind."],
+  ["除了我，还有谁知道？", "Who else knows about it?"],
+  ["说出来就好，别一个人闷着。", "I'm glad you're telling somebody."],
+  ["现在有什么能让你好过一点，哪怕一点点？", "What would help right now, even a little?"],
+  ["换了谁，都得缓一阵子。", "Anybody would need a while for that."],
+  ["这里面，你最放不下的是哪一样？", "Which part of it weighs on you most?"],
+];
+
 /** To whoever mentions somebody, where there's nothing better to ask: by who it is. */
 export const askingAfter: readonly (readonly [who: RegExp, line: Pair])[] = [
   [

@@ -1421,4 +1421,32 @@ export const company: readonly Moment[] = [
     ],
     after: [["什么时候开始喜欢的？", "Since when?"]],
   },
+  {
+    name: "odd-thought",
+    sound: "bright",
+    says: [
+      {
+        zen: ["这个够想一晚上。你自己怎么看？", "That could take all night. Where do you come down on it?"],
+        warm: [
+          "哈哈，这个我得想一整天！你自己怎么看？",
+          "Ha, now I'll be thinking about that all day! Where do you come down on it?",
+        ],
+        savage: [
+          "洗澡的时候想出来的吧。你自己怎么看？",
+          "That came to you in the shower, didn't it? Where do you come down on it?",
+        ],
+      },
+      ["还有这种的吗？再来一个。", "Do you have more of those?"],
+    ],
+    after: [["这话没毛病。", "I can't argue with that."]],
+  },
+  {
+    name: "tipsy",
+    sound: "even",
+    says: [
+      ["那先喝杯水，吃点东西。你在家吗？", "Then have some water and a snack first. Are you home?"],
+      ["好，慢慢来，今晚别开车。", "Take it easy, and no driving tonight."],
+    ],
+    after: [["有人跟你一起吗？", "Is anybody with you?"]],
+  },
 ];

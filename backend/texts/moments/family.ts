@@ -1999,4 +1999,28 @@ export const family: readonly Moment[] = [
       ["谁最先知道的？", "Who was the first to know?"],
     ],
   },
+  {
+    name: "caring-for-partner",
+    sound: "hard",
+    noun: ["照顾另一半的事", "looking after each other"],
+    says: [
+      [
+        "以前是两个人的活，现在多半归你了。一天里，哪一段最费力？",
+        "What two people used to do, you mostly do alone now. Which part of the day is the hardest?",
+      ],
+      ["这就是陪着，一天一天的。", "That's what being there looks like, day after day."],
+    ],
+    after: [
+      ["累了就是累了，不用不好意思。", "You're allowed to be tired of it."],
+      ["你们俩今天笑过没有？", "Did the two of you get to laugh today?"],
+      ["有没有人能来替你两个钟头？", "Is there anybody who could take over for two hours?"],
+      ["你也要吃好睡好，这个家靠着你。", "Eat and sleep, too. There's a lot leaning on you."],
+    ],
+    advice: [
+      [
+        "这周先定两个钟头归你自己，请一个人来坐着。再问问医生或社工：上门照护、病友家属小组，哪里有？",
+        "Set aside two hours for yourself this week, and ask somebody to come and sit. Then ask the doctor or a social worker about home care, and about groups for partners.",
+      ],
+    ],
+  },
 ];

@@ -2126,4 +2126,24 @@ export const love: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "proposal-expected",
+    sound: "bright",
+    noun: ["求婚的事", "the proposal"],
+    says: [
+      ["天哪！你打算装不知道吗？", "Oh my! Are you going to act surprised?"],
+      ["越来越像了！心跳快不快？", "It sounds more and more like it! Is your heart racing?"],
+    ],
+    after: [
+      ["我谁也不说。", "I won't breathe a word."],
+      ["你要说的那句话，想好了没有？", "Do you know what you'll say?"],
+      ["这几天，指甲先留着。", "You might want to do your nails, just in case."],
+    ],
+    advice: [
+      [
+        "什么都别问，照常过。心里先跟自己说一遍答案，到时候就不慌。",
+        "Don't ask, and carry on as usual. Say your answer to yourself once, and you'll be calm when it comes.",
+      ],
+    ],
+  },
 ];

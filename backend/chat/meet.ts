@@ -96,7 +96,7 @@ export class Meeting {
     const { speaker, voice, talk } = this;
     const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
     if (!content) return undefined;
-    const isQuestion = /[?？]$/.test(content);
+    const isQuestion = /[?？]$|说[！吧。]+$|tell me!$/i.test(content);
     const goesOn = moment.noun || (isQuestion && moment.after);
     const topic = goesOn ? { moment: moment.name } : talk.memory.topic;
     const isAsked = isQuestion && topic?.moment === moment.name;

@@ -5,15 +5,15 @@ import type { Pair } from "#/backend/texts/choose";
 /** To good news, bad news and small talk alike. */
 export const listening: readonly Pair[] = [
   ["哦？多说一点。", "Oh? Tell me more."],
-  ["也对，听着有道理。", "Fair enough, that makes sense."],
+  ["原来是这样。", "Fair enough, that makes sense."],
   ["嗯，我能想象。", "I can picture that."],
-  ["这样啊。接下来呢？", "I see. What comes next?"],
-  ["这个我还真不知道。", "Huh, I didn't know that."],
+  ["这样啊，然后呢？", "I see. What comes next?"],
+  ["嗯，你说，我跟得上。", "Huh, I didn't know that."],
   ["好，记住了。", "Okay, got it."],
   ["谢谢你跟我说这个。", "Thanks for telling me."],
   ["我在听，想多说一点也行。", "I'm listening, if you'd like to say more."],
   ["嗯，慢慢说，我有的是时间。", "Go on, I've got all the time in the world."],
-  ["这种事日历上从来不写，幸好你说了。", "No calendar ever mentions such things, so it's good that you do."],
+  ["嗯嗯，接着说。", "No calendar ever mentions such things, so it's good that you do."],
   ["说多说少都行。", "Say as much or as little as you like."],
   ["一天就是由这些事拼起来的。", "It's things like that a day is made of."],
   ["不用讲得有条理，想到哪儿说到哪儿。", "It needn't be in order. Just say what comes to mind."],
@@ -67,7 +67,7 @@ export const rejoicing: readonly Pair[] = [
 
 /** To what sounds hard. */
 export const feelingWith: readonly Pair[] = [
-  ["唉。你还撑得住吗？", "Oh no. How are you holding up?"],
+  ["唉，真不容易。", "Oh no. How are you holding up?"],
   ["哎呀，真不好受。", "Ugh, I'm sorry."],
   ["换谁都会难受。", "That would get to anybody."],
   ["难怪你心里不舒服。", "No wonder it bothers you."],

@@ -1,10 +1,11 @@
 """
-Teaches the backend to tell moments apart: learns from moments/*.txt, prints how many sentences are known by a model
+Teaches the backend to tell moments apart: learns from moments/ and talks/, prints how many sentences are known by a model
 that hasn't seen them, and writes backend/understanding/moments.json. Three minutes; needs what train.py needs.
 
-The files have the moments of backend/texts/moments/ by name, each with sentences as people type them: "zh" or "en" before
-those that tell something, "zh?" or "en?" before those that ask for help. Under "other-hard", "other-bright", "other-even"
-and "other-asks" stand sentences that belong to no moment.
+moments/ has the moments of backend/texts/moments/ by name, each with sentences as people type them: "zh" or "en" before
+those that tell something, "zh?" or "en?" before those that ask for help. Under "other-hard", "other-bright",
+"other-even" and "other-asks" stand sentences that belong to no moment. talks/ has whole conversations, each line with
+the name of its moment, or "-hard", "-bright", "-even", "-asks". held-out-talks.txt is never learned from.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"

@@ -49,7 +49,7 @@ def matrix_of(made, least):
     return names, sp.csr_matrix((weight_of, (row_of, column_of)), shape=(len(made), len(names)))
 
 def moments():
-    """The sentences of moments/*.txt: language, text, name of the moment, whether it asks for help."""
+    """The sentences of moments/*.txt and talks/*.txt: language, text, name of the moment, whether it asks for help."""
     for file in sorted((here / "moments").glob("*.txt")):
         name = ""
         for line in file.read_text().splitlines():
@@ -57,3 +57,10 @@ def moments():
                 name = line[2:].strip()
             elif found := re.fullmatch(r"(zh|en)(\??) (.+)", line):
                 yield found[1], found[3], name, found[2] == "?"
+    for file in sorted((here / "talks").glob("*.txt")):
+        language = ""
+        for line in file.read_text().splitlines():
+            if line.startswith("# "):
+                language = line[2:4]
+            elif found := re.fullmatch(r"(-?)(\S+) (.+)", line):
+                yield language, found[3], ("other-" if found[1] else "") + found[2], found[2] == "asks"

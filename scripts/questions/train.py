@@ -20,7 +20,7 @@ held-out.jsonl is never learned from: the unit tests ask it.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
-import json, warnings
+import json, re, warnings
 from string import ascii_letters
 import numpy as np
 from sklearn.linear_model import LogisticRegression
@@ -33,7 +33,8 @@ asked = np.arange(len(rows))
 # Nobody is in danger in the sentences of the moments; nothing else is told of them.
 rows += [{"text": text} for _, text, *_ in moments()]
 # A conversation reads three lines together.
-for talk in (here / "talks.txt").read_text().strip().split("\n\n"):
+talks = "\n\n".join(file.read_text().strip() for file in (here / "talks").glob("*.txt"))
+for talk in re.split(r"\n\n+", talks) if talks else []:
     lines = [line.split(" ", 1)[1] for line in talk.splitlines()[1:]]
     rows += [{"text": ("，" if is_chinese(lines[0]) else ". ").join(lines[at:at + 3])} for at in range(len(lines) - 1)]
 texts = [plain(row["text"]) for row in rows]

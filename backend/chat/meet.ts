@@ -150,7 +150,9 @@ export class Meeting {
     const own = memory.isMourning ? mourning : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
-    const line = who && askingAfter.find(([words]) => words.test(who))?.[1];
+    // Somebody's own, and not "like a child" or the mother of a hamster.
+    const isOwn = lang !== "zh" || new RegExp(`我(们|家)*的?${who?.[0]}`).test(talk.text);
+    const line = who && isOwn && askingAfter.find(([words]) => words.test(who))?.[1];
     const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };
     return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };

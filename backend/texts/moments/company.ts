@@ -16,7 +16,6 @@ export const company: readonly Moment[] = [
       },
       ["嗨，你说。", "Hi again. Go ahead."],
     ],
-    after: [["好，从哪儿说起都行。", "All right. Start wherever you like."]],
   },
   {
     name: "back-again",
@@ -25,7 +24,6 @@ export const company: readonly Moment[] = [
       ["回来啦！有什么新鲜事？", "Welcome back! What's new?"],
       ["又回来了，好。", "There you are again. Good."],
     ],
-    after: [["好，现在我跟上了。", "All right, now I'm up to date."]],
   },
   {
     name: "my-name",
@@ -385,7 +383,6 @@ export const company: readonly Moment[] = [
       },
       ["查日子、看命盘、听你说话，就这三样。", "Days, charts, and listening to you. Those three."],
     ],
-    after: [["行，想到什么就从那儿说。", "Fine. Start with whatever comes to mind."]],
   },
   {
     name: "joke",
@@ -756,7 +753,6 @@ export const company: readonly Moment[] = [
       ["听见了。气消了，我还在。", "I heard that. I'll still be here when you've cooled down."],
       ["骂我没关系。是我惹的，还是今天本来就不顺？", "I don't mind. Was it me, or was it a bad day already?"],
     ],
-    after: [["好，我重新听。", "All right, I'm starting over."]],
   },
   {
     name: "swearing",
@@ -793,7 +789,6 @@ export const company: readonly Moment[] = [
         "I'm still not following, and that's on me. Could you try other words?",
       ],
     ],
-    after: [["谢谢你又说了一遍。", "Thanks for telling me again."]],
   },
   {
     name: "you-dont-get-it",

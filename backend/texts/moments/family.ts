@@ -1456,6 +1456,22 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "no-tears",
+    sound: "hard",
+    noun: ["还没哭出来的事", "not having cried yet"],
+    says: [
+      [
+        "没哭，不等于不难过。眼泪有时候来得很晚。",
+        "Not crying doesn't mean you aren't grieving. Sometimes tears come late.",
+      ],
+      ["你不用坚强给谁看。", "You don't have to be strong for anybody."],
+    ],
+    after: [
+      ["哪天忽然哭了，也别怕。", "If it comes out of nowhere one day, that's all right."],
+      ["不哭也可以，每个人都不一样。", "And if it never does, that's all right, too."],
+    ],
+  },
+  {
     name: "pet-last-days",
     sound: "hard",
     noun: ["陪它最后这一段的事", "your pet's last days"],

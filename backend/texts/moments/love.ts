@@ -864,6 +864,27 @@ export const love: readonly Moment[] = [
     ],
   },
   {
+    name: "forgot-theirs",
+    sound: "hard",
+    noun: ["你忘了的那个日子", "the day you forgot"],
+    says: [
+      ["糟了，这一下心都凉了。对方已经知道你忘了吗？", "Oh no, that sinking feeling. Do they know yet?"],
+      ["忘的是日子，人你没忘。", "You forgot a date. You didn't forget the person."],
+    ],
+    onYes: ["那就别找理由，直接认。", "Then no excuses. Just own up."],
+    onNo: ["那还来得及，抢在前头说。", "Then there's still time. Be the one to bring it up."],
+    after: [
+      ["晚一天的蛋糕，也是蛋糕。", "Cake is still cake a day late."],
+      ["对方平时最喜欢什么？", "What do they like best?"],
+    ],
+    advice: [
+      [
+        "先认：“我忘了，是我不对。”再补一样对方喜欢的，今晚就补，一碗面、一封手写的信都行。明年的日子现在就存进手机。",
+        "Say it first: “I forgot, and I'm sorry.” Then make up for it tonight with something they like, even if it's noodles or a handwritten note. And put next year's date in your phone right now.",
+      ],
+    ],
+  },
+  {
     name: "far-apart",
     sound: "hard",
     noun: ["你们隔得远的事", "the distance"],

@@ -2167,4 +2167,40 @@ export const love: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "flirting",
+    sound: "even",
+    noun: ["搭话的事", "how to start talking"],
+    says: [
+      {
+        zen: [
+          "一句平常话就够了。对方喜欢什么，你知道吗？",
+          "Something ordinary is enough. Do you know what they like?",
+        ],
+        warm: [
+          "哈哈，笨一点反而可爱。对方喜欢什么，你知道吗？",
+          "Ha, a bit clumsy is charming. Do you know what they like?",
+        ],
+        savage: [
+          "土味情话，十句九句挨白眼。对方喜欢什么，你知道吗？",
+          "Nine out of ten lines end in an eye roll. Do you know what they like?",
+        ],
+      },
+      ["敢开口的，就赢了一半。", "Saying anything at all is half of it."],
+    ],
+    after: [
+      ["从那个聊起，比什么漂亮话都管用。", "Start there. It beats any line."],
+      ["要是没回，也不是你的错。", "If nothing comes back, it's no verdict on you."],
+    ],
+    advice: [
+      [
+        "别用台词，问一件眼前的事：“你手上那本好看吗？”或者：“你照片里那只狗叫什么？”能接着往下聊的，就是好开头。",
+        "Skip the line and ask about something real: “Is that book any good?” or “What's the dog in your picture called?” A good opener is one that's easy to answer.",
+      ],
+      [
+        "夸一样对方自己选的，衣服、歌、口味都行，别夸长相。说完就停，等回话。",
+        "Compliment something they chose, like a song or a jacket, and not how they look. Then stop and let them answer.",
+      ],
+    ],
+  },
 ];

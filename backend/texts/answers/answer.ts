@@ -126,6 +126,9 @@ function parted(text: string): [string, string] {
   return [first, text.slice(first.length).trim()];
 }
 
+/** Questions to which the moment itself has the answer. */
+const isAnswered = (name: string) =>
+  /^(ghosts-real|santa-real|where-babies-come-from|why-question|what-to-\w+)$/.test(name);
 /** Money in danger, and what only a doctor or a court knows. */
 const beyondLuck =
   /^(scammed|never-met|lost-investing|debts|gambling|legal-trouble|diagnosed|waiting-results|operation-ahead|pills|family-health|pet-ill)$/;
@@ -146,6 +149,9 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   const feeling = lines.find((line) => line.length > 0);
   const [advice, more] = (moment.advice ?? []).map(say);
   const side = moment.sound === "hard" ? "rest" : "people";
+  if (feeling && isAnswered(moment.name)) {
+    return { rows: [`**${feeling}**`, ...(advice ? [advice] : [])], side, isDrawTold: false };
+  }
   if (isLeftToDraw(moment, asked)) {
     const rows = [`**${leaningOn(question, draw)}**`, joined([draw.says, feeling], lang), advice];
     return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };

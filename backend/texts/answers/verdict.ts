@@ -65,10 +65,14 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
   /^(exam|interview|presentation)$/.test(subject?.name ?? "") &&
   /今[天晚早]|明[天早]|后天|\b(today|tonight|tomorrow|in the morning|monday)\b/.test(text);
 
+/** Nobody is told by chance to lie in wait for somebody, to spy or to pay them back. */
+const unfair =
+  /堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose)\b/;
+
 /** How it was asked × which way the draw leans. */
 export function verdictOn({ words, meaning, subject, how, lang }: Question, draw: Draw): Verdict {
   const asked = askedOf(meaning);
-  const { lean, word, first } = moves[draw.move];
+  const { lean, word, first } = moves[asked === "should" && unfair.test(meaning.text) ? "stop" : draw.move];
   const [zh, en] = drawnBy[draw.tool];
   const say = (towards: Lean, text: Pair, more?: string) => ({
     text: joined([inLang(text, lang), more], lang),

@@ -450,6 +450,32 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "parent-remarried",
+    sound: "hard",
+    noun: ["爸妈再成家的事", "your parent's new family"],
+    says: [
+      [
+        "家里多了一个人，心里的位置没那么快挪得开。",
+        "There's somebody new in the family, and you can't make room overnight.",
+      ],
+      ["还没习惯吧，换谁都要一阵子。", "Still getting used to it? Anybody would need a while."],
+    ],
+    after: [
+      ["不讨厌那个人，也可以别扭。", "You can mind it without minding the person."],
+      ["这件事，你跟家里谁说得上话？", "Who in the family can you talk to about it?"],
+    ],
+    advice: [
+      [
+        "婚礼去一个钟头也算去了。跟爸妈说一句：“你高兴就好，我要慢慢来。”",
+        "If there's a wedding, an hour counts as going. Say to your parent, “I'm glad you're happy. I need some time with it.”",
+      ],
+      [
+        "单独约爸妈吃顿饭，就你们两个，以后每个月一回。对新来的那位，叫什么、多亲近，都由你定。",
+        "Ask your parent to lunch, just the two of you, and make it once a month. What you call the new one, and how close you get, is up to you.",
+      ],
+    ],
+  },
+  {
     name: "telling-family",
     sound: "even",
     noun: ["跟家里开口的事", "telling your family"],
@@ -1056,6 +1082,32 @@ export const family: readonly Moment[] = [
       [
         "要是对方大好几岁、要照片、要钱，今天就得管，先找老师商量。",
         "If the other one is years older, or asks for pictures or money, step in today, and talk to the school.",
+      ],
+    ],
+  },
+  {
+    name: "child-came-out",
+    sound: "even",
+    noun: ["孩子告诉你的事", "what your child told you"],
+    says: [
+      [
+        "孩子肯让你知道，是信得过你。你自己缓过来了吗？",
+        "Your child trusts you with this. How are you doing with it yourself?",
+      ],
+      ["心里转过来要时间，不用急。", "It takes a while to sink in. You have time."],
+    ],
+    after: [
+      ["孩子还是昨天那个孩子。", "It's the same child as yesterday."],
+      ["家里还有谁知道？", "Who else in the family knows?"],
+    ],
+    advice: [
+      [
+        "今晚就说一句：“谢谢你告诉我，我爱你，这一点没变。”别的慢慢问，要不要告诉亲戚，由孩子定。",
+        "Say one thing tonight: “Thank you for telling me. I love you, and that hasn't changed.” The questions can wait, and it's up to your child who else is told.",
+      ],
+      [
+        "家里有人接受不了，就单独跟那个人说：“你可以慢慢来，重话别当着孩子说。”要是有人动手或者赶人，先让孩子去信得过的亲戚家住。",
+        "If somebody at home can't accept it, say to them in private, “Take your time, but no hard words in front of our child.” If there are blows or threats, have your child stay with relatives you trust.",
       ],
     ],
   },

@@ -28,7 +28,7 @@ export const craft: PlainText = {
 export const doubts: PlainText = {
   cues: [
     /^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|糊弄|忽悠|迷信|有(什么|个)?用)/,
-    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))/,
+    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\bwhat's the point of (tarot|cards|coins|this)\b/,
   ],
   first: [
     "出来什么全凭运气，没人动手脚，我也不收你钱。",
@@ -42,6 +42,28 @@ export const doubts: PlainText = {
     [
       "想试试，就问一件你正拿不定主意的小事，比如“周末要不要出门”。",
       "To try it, ask about something small, as in “Should I go out this weekend?”",
+    ],
+  ],
+};
+
+/** For whoever has lost something over an earlier answer. */
+export const blamed: PlainText = {
+  cues: [
+    /(上次|上回|上个月|你们?|上周).{0,6}(说|抽|摇|算|叫我|让我).{0,24}(结果|害我|害得)/,
+    /\b(your app|the cards|the coins|you|this (app|thing)) (told|said)\b.{0,60}\b(lost|wrong|and now|ruined|never happened|thanks a lot)\b/,
+  ],
+  first: [
+    "对不起。那么大的事，不该由{牌}来定。",
+    "I'm sorry. Nothing that big should ever hang on a {card}.",
+  ],
+  rest: [
+    [
+      "出来什么全凭运气，上次没看见以后的事，这次也看不见，所以我没有{摇}。",
+      "It's chance. It didn't see what was coming then, and it can't now, so I haven't {thrown any}.",
+    ],
+    [
+      "眼下最急的是哪一件，今天就去问懂行的人：工作问老同事，钱和房子问银行和法律援助。{legal}",
+      "Whatever is most urgent now, ask somebody who knows: an old coworker about work, your bank and legal aid about money or a home. {legal}",
     ],
   ],
 };
@@ -81,7 +103,7 @@ export const otherTools: readonly PlainText[] = [
   {
     cues: [
       /(世界杯|欧洲杯|决赛|球赛|比赛|总决赛|大选).{0,8}(谁|哪[个队]).{0,4}赢|谁(会|能)?(赢|夺冠|当选)/,
-      /\bwho(('s| is) going to|'ll| will)? wins?\b.{0,30}\b(game|match|cup|bowl|finals?|election|league|series)\b/,
+      /\bwill (?!i\b|we\b|you\b|my\b|our\b)(the )?\w+( \w+)? win\b|\bwho(('s| is) going to|'ll| will)? wins?\b.{0,30}\b(game|match|cup|bowl|finals?|election|league|series)\b/,
     ],
     first: ["谁赢，{牌}不知道。", "No {card} knows who wins."],
     rest: [

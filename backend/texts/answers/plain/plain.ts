@@ -8,7 +8,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { operation } from "#/backend/texts/goodDays/occasions";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
-import { asksOfCraft, craft, doubts, otherTools, tryAsking } from "./craft";
+import { asksOfCraft, blamed, craft, doubts, otherTools, tryAsking } from "./craft";
 import { emergencies } from "./emergencies";
 import { expertOn } from "./expert";
 import { helpNear } from "./help";
@@ -44,7 +44,10 @@ function isEveryday(meaning: Meaning, expert: Expert) {
   if (expert === "money" && !investing.test(meaning.text)) return true;
   const matter = subjectOf(meaning)?.matter;
   // Who is pregnant has a mother-in-law, too.
-  if (expert === "pregnancy") return matter !== undefined || momentIn(meaning.text) !== undefined;
+  if (expert === "pregnancy") {
+    const moment = momentIn(meaning.text)?.name;
+    return matter !== undefined || (moment !== undefined && !/pregnan|baby|period/.test(moment));
+  }
   if (!matter || !["health", "money", "law"].includes(expert)) return false;
   return (
     expert === "health" ||
@@ -73,7 +76,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     return undefined;
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
-  if (tool !== "days" && fits(doubts, text)) return doubts;
+  const about = tool === "days" ? undefined : [blamed, doubts].find((one) => fits(one, text));
+  if (about) return about;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)
     ? undefined

@@ -301,4 +301,41 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /(怀孕|备孕|孕妇?|怀上|有了).{0,16}(猫|狗|宠物)|(猫|狗|宠物).{0,16}(怀孕|备孕|孕妇|怀上)/,
+      /^(?!.*\b(cat|dog|she) is (pregnant|expecting)\b).*(\b(pregnant|expecting)\b.{0,40}\b(cat|dog|litter box)\b|\b(cat|dog|litter box)\b.{0,40}\b(pregnant|expecting)\b)/,
+    ],
+    first: ["不用送走，换个人铲屎就行。", "You can keep your pet. Just let somebody else do the litter box."],
+    rest: [
+      [
+        "要防的是弓形虫，它在猫屎和没熟的肉里。猫养在家里、不吃生肉，就很少有。非得自己铲，就戴手套，天天铲，铲完洗手。狗没有这个问题。{牌}帮不上，我没有{摇}。",
+        "The worry is toxoplasmosis, which is in cat litter and in undercooked meat. A cat that stays indoors and eats no raw meat rarely has it. If you have to do it yourself, wear gloves, do it daily, and wash your hands. Dogs are no problem there. {Coins} can't help, so I haven't {thrown any}.",
+      ],
+      [
+        "下次产检问一句：“要不要查一下弓形虫？”",
+        "At your next checkup, ask, “Should I be tested for toxoplasmosis?”",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(生完|产后|刚生|坐月子|生了(孩子|宝宝|娃)).{0,14}(哭|抑郁|情绪|低落|不开心|发呆|没精神|不想抱|睡不着)/,
+      /\bpostpartum\b|\b(since|after) (the|having the|our|my) baby\b.{0,30}\b(cr(y|ies|ying)|sad|depress\w*|numb|not (her|my)self)\b/,
+    ],
+    first: [
+      "头两个星期很常见。过了还这样，这周就去看医生。",
+      "In the first two weeks that's very common. If it lasts longer, see a doctor this week.",
+    ],
+    rest: [
+      [
+        "产后抑郁是病，不是矫情，治得好。{牌}看不出来，我没有{摇}。去妇产科、社区医院或者心理科，就说：“生完以后天天哭，有多久了。”",
+        "Depression after a birth is an illness, not a weakness, and it can be treated. No {card} can see it, so I haven't {thrown any}. Tell the doctor, “There's been crying every day since the birth, for this long.”",
+      ],
+      [
+        "今晚就让当妈的睡够四个钟头，别人来抱孩子。要是她说不想活，或者怕自己会伤到孩子，一分钟都别让她一个人待着，马上打 {ambulance}。",
+        "Tonight, see that the mother gets four hours of sleep in one piece while somebody else has the baby. If there's talk of dying, or fear of hurting the baby, don't leave her alone for a minute, and call {ambulance}.",
+      ],
+    ],
+  },
 ];

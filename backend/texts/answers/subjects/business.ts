@@ -141,8 +141,8 @@ export const business: readonly Subject[] = [
     side: "doing",
     moments: ["cannot-save"],
     cues: [
-      /存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
-      /\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\b(i'?m|am i|i am) (always |so )?broke\b|\bpayday\b(?! loan)/,
+      /没(有)?(存款|积蓄)|存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
+      /\bno savings\b|\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\b(i'?m|am i|i am) (always |so )?broke\b|\bpayday\b(?! loan)/,
     ],
     how: [
       "发工资那天转走一笔，剩下的才是能花的。",
@@ -176,7 +176,7 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "doing",
     cues: [
-      /买不买|(要不要|该不该|值得|能不能|想)买(?!房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
+      /买不买|(要不要|该不该|值得|能不能|想)买(?!上?房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
       /\b(should i|do i) (buy|get|need) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
     ],
     how: ["放三天。三天后还想得起它的样子，就买。", "Wait three days. If you can still picture it, buy it."],

@@ -425,7 +425,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
-      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b/,
+      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo old for (a|an|the)\b/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],
     means: [
@@ -659,7 +659,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(葬礼|追悼会|婚礼|面试|相亲|约会|见家长).{0,6}(该|应该)?(穿什么|怎么穿)|(穿什么|怎么穿).{0,6}(葬礼|婚礼|面试|相亲|约会)/,
-      /\bwhat (do|should|can|to) (i |we )?wear\b|\bwear white to\b/,
+      /\bwhat (do|should|can|to) (i |we )?wear\b|\bwear\b.{0,24}\bto (an?|the|my) (\w+ )?(interview|wedding|funeral|date)\b|\bwear white to\b/,
     ],
     how: [
       "葬礼穿深色，素净就好；婚礼别穿白的；面试比他们平常穿的整齐一点。",

@@ -9,7 +9,7 @@ export const household: readonly Subject[] = [
     howFirst: true,
     moments: ["chores"],
     cues: [
-      /^(?!.*(难吃|好吃|学做饭)).*(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
+      /^(?!.*(求|难吃|好吃|学做饭)).*(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
       /\b(husband|wife|boyfriend|girlfriend|partner|he|she|him|her|family)\b.{0,16}\b(help (out )?(more|around|with the)|chores|housework|dishes|clean up|do more|lift a finger)\b|\bdoes? nothing around the house\b/,
     ],
     how: [

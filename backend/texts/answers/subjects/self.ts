@@ -490,4 +490,33 @@ export const self: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "hair-color",
+    matter: "self",
+    side: "doing",
+    cues: [
+      /染(个|成|一?个)?[^,。]{0,4}(头发|头|发|色|黑|黄|红|蓝|粉|绿|紫|灰|金|白)|(头发|发色).{0,4}(染|漂)/,
+      /\b(dye|dyeing|bleach\w*|color|coloring)\b.{0,12}\b(hair|roots)\b|\bgo (blonde?|brunette|red(head)?|gr[ae]y)\b/,
+    ],
+    how: ["先染藏在里面的一层，看看再说。", "Start with a streak underneath, and see."],
+    means: [
+      "颜色会褪，发根会长。两个月以后什么样，比当天什么样要紧。",
+      "Color fades, and roots grow. How it looks in two months matters more than how it looks that day.",
+    ],
+    watch: [
+      "染前两天，先在耳后抹一点，看痒不痒。学校或者单位准不准，也先问清楚。",
+      "put a dab behind your ear two days before, in case your skin minds. And check what your school or job allows.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带一张照片去问：“照我现在的头发，要漂几次？多久补一次？”听完再约日子。",
+        "take a picture along and ask, “With hair like mine, how often would you have to bleach it, and how often touch it up?” Then make the appointment.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: ["买一支洗得掉的，周末先顶两天。", "get a color that washes out, and wear it for a weekend."],
+    },
+  },
 ];

@@ -66,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
+    /躺平|什么(都|也)不(干|做)|睡懒觉|\bdo nothing\b|(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -125,10 +125,21 @@ const occasions: readonly Occasion[] = [
     tip: ["", ""],
   },
   burial,
+  {
+    words:
+      /(剃|剪).{0,12}化疗|化疗.{0,16}(剃|剪)|^(?=.*\bchemo).*\b(shav\w+|cut\w*|buzz\w*)\b.{0,12}\b(head|hair)\b/,
+    doings: [],
+    name: ["剃头", "day for it"],
+    ask: [
+      "**掉得你心里难受的那天，就剃。**这个不用查黄历。叫一个你喜欢的人来拿推子，放上你们的歌。帽子和头巾先备好，头皮会冷。",
+      "**The day it bothers you more to find it on the pillow than to see it gone.** No almanac is needed for that. Have somebody you love hold the clippers, and play your music. Get a soft hat first, because your head will be cold.",
+    ],
+    tip: ["", ""],
+  },
   operation,
   {
     words:
-      /约.{0,12}(吃(个|顿)?饭|喝(杯|个)?(咖啡|茶|酒)|见(个|一)?面|聊聊)|^(?!.*\b(wedding|engage\w*|birthday|anniversary|propos\w*|reunion)\b).*\b(breakfast|lunch|dinner|coffee|drinks) with\b/,
+      /^(?!.*(老板|领导|经理|主管)).*约.{0,12}(吃(个|顿)?饭|喝(杯|个)?(咖啡|茶|酒)|见(个|一)?面|聊聊)|^(?!.*\b(wedding|engage\w*|birthday|anniversary|propos\w*|reunion)\b).*\b(breakfast|lunch|dinner|coffee|drinks) with\b/,
     doings: ["会友"],
     name: ["见面", "day to meet"],
     patience: 14,
@@ -309,7 +320,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /见(双方)?(家长|父母|公婆|岳父|岳母)|双方家长|\bmeet(ing)? (the|his|her|my|each other's) (parents|family|in-laws)\b/,
+      /带(男|女)?(朋友|对象).{0,4}(回家|见)|见(双方)?(家长|父母|公婆|岳父|岳母)|双方家长|\bmeet(ing)? (the|his|her|my|each other's) (parents|family|in-laws)\b/,
     doings: ["会友"],
     name: ["见面", "day to meet"],
     patience: 14,
@@ -319,7 +330,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /(年后|节后|过完年|初[一二三四五六七八九十]|公司|工厂|店里?)[^，。,]{0,8}(开工|复工|开门)|\bback to work\b/,
+      /(年后|节后|过完年|初[一二三四五六七八九十]|公司|工厂|店里?)[^，。,]{0,8}(开工|复工|开门)|^(?!.*\b(maternity|leave|vacation|sick|surgery)\b).*\bback to work\b/,
     doings: ["开市"],
     name: ["开市", "day to open"],
     verb: "开",
@@ -453,7 +464,8 @@ const occasions: readonly Occasion[] = [
     tip: ["新工作的书面通知到手了，再开口。", "Say nothing until you have the new offer in writing."],
   },
   {
-    words: /加薪|涨工资|升职|找?(老板|领导|经理|主管)谈|\b(raise|promotion|talk to my (boss|manager))\b/,
+    words:
+      /加薪|涨工资|升职|(老板|领导|经理|主管)(谈|聊)|调岗|\b(raise|promotion|talk to my (boss|manager))\b/,
     doings: [],
     name: ["谈这件事", "day for that talk"],
     patience: 14,
@@ -464,7 +476,8 @@ const occasions: readonly Occasion[] = [
     ],
   },
   {
-    words: /入职|上任|报到|上班|新工作|\b(first day|start(ing)? (my|the|a) (new )?job|new job)\b/,
+    words:
+      /入职|上任|报到|上班|新工作|\b(back (to|at) work|back from (maternity )?leave|first day|start(ing)? (my|the|a) (new )?job|new job)\b/,
     doings: ["上任"],
     name: ["上任", "day to start a job"],
     needs: "workday",
@@ -575,7 +588,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /体检|牙|智齿|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|braces|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
+      /体检|牙|智齿|疫苗|复查|看病|看医生|就诊|挂号|检查|\b(checkup|check-up|dentist|root canal|braces|tooth|teeth|doctor|vaccin\w*|shot|physical)\b/,
     doings: ["求医"],
     name: ["看医生", "day for the doctor"],
     patience: 14,

@@ -1,5 +1,6 @@
 import { momentIn } from "#/backend/texts/answers/momentIn";
 import { told } from "#/backend/texts/answers/nouns";
+import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
@@ -42,6 +43,7 @@ export function readDays(
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
   if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;
-  const [advice] = (occasion === anything && momentIn(text)?.advice) || [];
+  const advice =
+    occasion === anything ? (subjectOf({ text })?.how ?? momentIn(text)?.advice?.[0]) : undefined;
   return joined([answer, advice && told(advice, { tool: "days", who: who?.noun }, lang)], lang);
 }

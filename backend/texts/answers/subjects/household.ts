@@ -429,7 +429,7 @@ export const household: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /房租.{0,6}(涨|加了|要加|贵了)|(涨|加)(房)?租|房东.{0,8}涨/,
+      /降(房)?租|房租.{0,6}(涨|降|加了|要加|贵了)|(涨|加)(房)?租|房东.{0,8}涨/,
       /\brais(e|es|ed|ing) (the|my|our) rent\b|\brent (is |just )?(going|went|goes|gone) up\b|\brent (increase|hike)\b/,
     ],
     how: ["先还个价，再想搬不搬。", "Make a counteroffer before you think about moving."],

@@ -152,7 +152,7 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   if (feeling && isAnswered(moment.name)) {
     return { rows: [`**${feeling}**`, ...(advice ? [advice] : [])], side, isDrawTold: false };
   }
-  if (isLeftToDraw(moment, asked)) {
+  if (isLeftToDraw(moment, asked) && !question.isUnder16) {
     const rows = [`**${leaningOn(question, draw)}**`, joined([draw.says, feeling], lang), advice];
     return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
   }
@@ -249,6 +249,7 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
     subject,
     how: subject && told(subject.how, nouns, lang),
     lang,
+    isUnder16,
   };
   const matter = subject || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
   const moment = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);

@@ -41,7 +41,7 @@ function isAllOf(text: string, matter: KnownMatter) {
 
 /** What a question is about when no subject fits: the matter that it names first, if it says little else. */
 export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
-  if (matter === "grief") return matter;
+  if (matter === "grief" && !names.home.test(text)) return matter;
   const found = (Object.keys(names) as KnownMatter[])
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ at }) => at >= 0)

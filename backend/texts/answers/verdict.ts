@@ -18,6 +18,8 @@ export type Question = {
   /** The subject's own answer to "how", in the language of the answer. */
   how?: string;
   lang: Lang;
+  /** No child is told that it won't become a vet. */
+  isUnder16?: boolean;
 };
 
 export const drawnBy = { lines: ["卦", "The lines"], cards: ["牌", "The cards"] } satisfies Record<
@@ -65,14 +67,14 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
   /^(exam|interview|presentation)$/.test(subject?.name ?? "") &&
   /今[天晚早]|明[天早]|后天|\b(today|tonight|tomorrow|in the morning|monday)\b/.test(text);
 
-/** Nobody is told by chance to lie in wait for somebody, to spy or to pay them back. */
-const unfair =
-  /堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose)\b/;
+/** Chance tells nobody to lie in wait for somebody, to spy, to pay them back, or to do at night what can wait. */
+const unwise =
+  /凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
 /** How it was asked × which way the draw leans. */
-export function verdictOn({ words, meaning, subject, how, lang }: Question, draw: Draw): Verdict {
+export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Question, draw: Draw): Verdict {
   const asked = askedOf(meaning);
-  const { lean, word, first } = moves[asked === "should" && unfair.test(meaning.text) ? "stop" : draw.move];
+  const { lean, word, first } = moves[asked === "should" && unwise.test(meaning.text) ? "stop" : draw.move];
   const [zh, en] = drawnBy[draw.tool];
   const say = (towards: Lean, text: Pair, more?: string) => ({
     text: joined([inLang(text, lang), more], lang),
@@ -105,7 +107,7 @@ export function verdictOn({ words, meaning, subject, how, lang }: Question, draw
           ? say("go", [`${zh}偏向“会”，不过得你去找。`, `${en} lean toward yes, if you go and look.`])
           : say("go", [`${zh}偏向“会”。`, `${en} lean toward yes.`]);
       // After a no, somebody would stop looking for a cat that sits under the next car.
-      if (draw.outlook < 0 && !isLost && !isAtHand(subject, meaning))
+      if (draw.outlook < 0 && !isLost && !isAtHand(subject, meaning) && !isUnder16)
         return say("stay", [`${zh}偏向“不会”，至少这阵子。`, `${en} lean toward no, for now.`]);
       return say("speak", ["要看你怎么做。", "That depends on what you do."], how);
     }

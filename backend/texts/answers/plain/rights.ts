@@ -338,4 +338,41 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /保健品|理疗(床|仪)|养生(讲座|课)|包治|祖传秘方|免费(领|送)?(鸡蛋|体检|旅游)/,
+      /\b(miracle (cure|pill|water)|supplement (guy|man|salesman|lady)|free (dinner|lunch) seminar|healing (bed|mat|bracelet))\b/,
+    ],
+    first: ["先别买。把盒子拍给医生看一眼，再说。", "Don't buy it yet. Show a doctor the box first."],
+    rest: [
+      [
+        "能治病的叫药，盒子上写“国药准字”；保健品不治病，有的还跟你平时吃的药打架。{牌}看不出真假，我没有{摇}。",
+        "What cures anything is sold as medicine. Supplements don't, and some clash with your pills. No {card} can tell what's in there, so I haven't {thrown any}.",
+      ],
+      [
+        "叫你“爸妈”、天天来陪你、说今天不买就没了，那是本事，不是孝心。定个规矩：超过一百块的，先给家里人打个电话。已经买了的，收据留好，去退，不退就打 12315。",
+        "Somebody who visits every day and says it's the last box today is good at selling. Make it a rule to call one person in the family before you spend more than twenty dollars. If you've already bought it, keep the receipt and ask for your money back.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(兼职|工作|入职|面试|招聘|老板|公司)[^。]{0,16}(先交|要交|交了?).{0,6}(押金|保证金|培训费|服装费|体检费|介绍费|钱|块)/,
+      /\b(job|employer|recruiter|boss)\b.{0,40}\b(pay|send|deposit|buy)\b.{0,20}\b(upfront|up front|first|for (the )?(training|equipment|uniform)|gift cards?)\b/,
+    ],
+    first: [
+      "别交。要你先掏钱的工作，多半是骗局。",
+      "Don't pay. A job that costs you money first is probably a scam.",
+    ],
+    rest: [
+      [
+        "正经公司发钱，不收钱。在中国大陆，招人收押金还违法。{牌}看不出真假，我没有{摇}。",
+        "Real employers pay you, and take nothing before that. No {card} can tell a fake one, so I haven't {thrown any}.",
+      ],
+      [
+        "回一句：“押金从第一个月工资里扣，行吗？”不肯，就不去。已经交了，留好记录，打 {police}。",
+        "Write, “Could you take it out of my first paycheck?” If not, stay away. If you've already paid, keep the messages, and call your bank and {police}.",
+      ],
+    ],
+  },
 ];

@@ -43,8 +43,8 @@ export const home: readonly Subject[] = [
     side: "people",
     moments: ["loud-neighbors"],
     cues: [
-      /^(?!.*(约我|请我|送给?邻居|投诉|大爷)).*(邻居(?!.{0,4}(走了|送|猫|狗))|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
-      /\bneighbou?rs?\b(?!.*(died|cookies|cat\b|dog\b|lights))|\bupstairs\b/,
+      /^(?!.*(约我|请我|送给?邻居|投诉|大爷)).*(邻居.{0,20}(吵|闹|响|音乐|狗叫|噪|半夜|电钻|麻将|跳|弹|唱)|楼[上下].{0,12}(吵|跑|响|音乐|小孩|跳|拖|噪|弹|装修|漏水|半夜)|震楼器|隔壁.{0,6}(吵|电钻|音乐|唱)|对门)/,
+      /\bneighbou?r.{0,60}\b(loud|noise|noisy|music|party|parties|bark\w*|stomp\w*|drill\w*|scream\w*|drums?|bass|piano|tv|awake|quiet|sleep)\b|\b(loud|noisy)\b.{0,20}\bneighbou?r|\bupstairs\b/,
     ],
     how: [
       "挑白天、心平气和的时候去敲门，只说一件事。",
@@ -70,6 +70,42 @@ export const home: readonly Subject[] = [
       text: [
         "戴上耳塞，把床挪到另一面墙。过几天还吵，再去敲门。",
         "use earplugs, and move your bed to another wall. If it's still bad in a few days, you can knock then.",
+      ],
+    },
+  },
+  {
+    name: "neighbor-line",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(邻居|对门|隔壁|楼[上下]).{0,24}(占|堆|停|垃圾|树|墙|味|烟|楼道|鞋柜|晾|滴水|监控|摄像头)|占.{0,6}车位/,
+      /\bneighbou?r.{0,60}\b(fence|trees?|branches|park\w*|driveway|trash|garbage|yard|lawn|smell\w*|smoke|smoking|property|leaves|cameras?|cat|dog|poop\w*)\b/,
+    ],
+    how: [
+      "白天过去说，带一张照片，再带一个办法。",
+      "Go over in the daytime, with one picture and one suggestion.",
+    ],
+    means: [
+      "你们还要隔着一堵墙住好多年。先当人家不知道，话就好说。",
+      "You'll share that wall for years. If you begin as if they hadn't noticed, it stays friendly.",
+    ],
+    watch: [
+      "别自己动手砍、搬、扔，那样理就到对方那边去了。先问清楚那条线到底在哪儿。",
+      "don't cut, move or throw away anything yourself, or you'll be the one in the wrong. Find out first where the line really is.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "就说一件，说完给两条路：“这个挡着我了。您看是挪一挪，还是我们一起弄？”",
+        "bring up one thing and offer two ways out: “This is in my way. Would you move it, or shall we do it together?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "拍照，写上日期，发给物业或者房东，请他们去说。还不行，就找居委会调解。",
+        "take dated pictures, and have the landlord, the building manager or the homeowners' association talk to them. Many towns also have free mediators.",
       ],
     },
   },

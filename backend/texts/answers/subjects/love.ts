@@ -80,7 +80,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "rest",
     cues: [
-      /(前任|前男友|前女友|前夫|前妻|老公|老婆|男友|女友|男朋友|女朋友|[他她]).{0,4}(会|能)(不会|不能)?.{0,4}(回来|回头|后悔)|复合(?!了)|挽回(?!友)|破镜重圆|(跟|和)[他她]还有(戏|可能)/,
+      /(前任|前男友|前女友|前夫|前妻|老公|老婆|男友|女友|男朋友|女朋友|[他她]).{0,4}(会|能)(不会|不能)?.{0,4}(回来|回头|后悔)|复合(?!了)|复婚|挽回(?!友)|破镜重圆|(跟|和)[他她]还有(戏|可能)/,
       /\b(get|getting|be|end up) back together\b|\b(win|get|want) (him|her|my (ex|boyfriend|girlfriend|husband|wife)) back\b|\b(ex|he|she|boyfriend|girlfriend|husband|wife) (ever )?(come|coming) back\b/,
     ],
     how: [

@@ -364,7 +364,7 @@ export const self: readonly Subject[] = [
     side: "rest",
     cues: [
       /(等|还没|没有|有没有|什么时候|啥时候|哪天|几时).{0,6}(消息|通知|结果|答复|回复|回音|回信|出分|出成绩|offer)|等(结果|通知|消息|电话|成绩|录取)/,
-      /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\bhasn'?t (answered|replied) in\b/,
+      /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bwait ?list(ed)?\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\bhasn'?t (answered|replied) in\b/,
     ],
     how: [
       "问清楚哪天该有消息，那天以前不刷。",
@@ -517,6 +517,72 @@ export const self: readonly Subject[] = [
     no: {
       when: "week",
       text: ["买一支洗得掉的，周末先顶两天。", "get a color that washes out, and wear it for a weekend."],
+    },
+  },
+  {
+    name: "alone-out",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /一个人(去|看|吃|旅[行游]|逛|过生日)[^,。]{0,12}(奇怪|丢人|尴尬|可怜|怪|行吗|可以吗|好吗|敢|安全)/,
+      /\b(weird|sad|pathetic|embarrassing|ok|okay|lame)\b.{0,12}\bto (go|eat|see|travel|sit)\b.{0,30}\b(alone|by myself|solo)\b/,
+    ],
+    how: ["不奇怪，去吧。", "It isn't. Go."],
+    means: [
+      "灯一暗、菜一上，谁也不看谁。一个人去，想坐多久坐多久，想走就走。",
+      "Once the lights go down or the food comes, nobody looks at anybody. You can stay as long as you like, and leave when you like.",
+    ],
+    watch: [
+      "回来晚，就告诉一个人你在哪儿，手机充满电。",
+      "if it gets late, tell somebody where you are, and charge your phone.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "就买一张票，或者订一个靠边的位子，现在就订，别等想通。",
+        "buy one ticket, or book a seat at the side. Do it now, before you think about it again.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先来个小的：一个人喝杯咖啡，坐二十分钟，手机放包里。",
+        "begin small: a coffee by yourself, twenty minutes, with the phone in your bag.",
+      ],
+    },
+  },
+  {
+    name: "sign",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /是不是.{0,6}(预兆|暗示|注定|天意|信号)|(11:11|天使数字|老是看到.{0,6}数字)/,
+      /\b(is|was) (this|that|it) (a sign|fate|meant to be)\b|\ba sign (from|that)\b|\b11:11\b|\bangel numbers?\b/,
+    ],
+    how: [
+      "多半是巧合。你盼着它是什么意思，倒值得想一想。",
+      "It's probably a coincidence. What you hope it means is worth a thought, though.",
+    ],
+    means: ["心里装着一件事，眼睛就到处看见它。", "When something's on your mind, you see it everywhere."],
+    watch: [
+      "别让它替你花钱、辞职或者原谅谁。",
+      "don't let it spend your money, quit your job or forgive anybody for you.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把这句话写完：“要是它真在说什么，我希望是……”写出来的那件事，今天做一小步。",
+        "finish this sentence on paper: “If it's telling me something, I hope it's …” Then take one small step toward that.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把这句话写完：“要是它真在说什么，我希望是……”写好了放两天再看。",
+        "finish this sentence on paper: “If it's telling me something, I hope it's …” Look at it again in two days.",
+      ],
     },
   },
 ];

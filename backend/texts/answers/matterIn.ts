@@ -41,10 +41,12 @@ function isAllOf(text: string, matter: KnownMatter) {
 
 /** What a question is about when no subject fits: the matter that it names first, if it says little else. */
 export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
-  if (matter === "grief" && !names.home.test(text)) return matter;
+  // A house in which somebody died is a house.
+  const isMourned = !names.home.test(text);
+  if (matter === "grief" && isMourned) return matter;
   const found = (Object.keys(names) as KnownMatter[])
     .map((name) => ({ name, at: text.search(names[name]) }))
-    .filter(({ at }) => at >= 0)
+    .filter(({ name, at }) => at >= 0 && (name !== "grief" || isMourned))
     .sort((one, other) => one.at - other.at);
   const sure =
     found.find(({ name }) => always.includes(name)) ?? found.find(({ name }) => isAllOf(text, name));

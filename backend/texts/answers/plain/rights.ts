@@ -375,4 +375,21 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /(借|拿|用|要)我?(的)?.{0,3}(身份证|银行卡|手机卡).{0,12}(贷|办|开|注册|用|走账)|(身份证|银行卡|手机卡).{0,6}(借给|租给|借人|借出去)/,
+      /\b(use|using|borrow\w*|put)\b.{0,16}\bmy (social|ssn|id|name|credit|bank account)\b.{0,24}\b(loan|car|phone|lease|account|transfer|for)\b/,
+    ],
+    first: ["别借。签的是你的名字，还钱的就是你。", "Don't. If it's in your name, you're the one who pays."],
+    rest: [
+      [
+        "银行只认名字，不认人情。银行卡、手机卡借出去，要是给人拿去骗钱，你也会被查。{牌}看不出会不会还，我没有{摇}。",
+        "A bank goes by the name on the paper. And if your account is used for a scam, the police come to you. No {card} can tell whether it'll be paid back, so I haven't {thrown any}.",
+      ],
+      [
+        "就说：“证件我不外借，这是规矩。要多少钱应急，我看看能帮多少。”已经借了，今天就去查一次征信，把证件要回来。",
+        "You can say, “I don't lend my papers to anybody. Tell me how much you need, and I'll see what I can give.” If it's already happened, check your credit report today.",
+      ],
+    ],
+  },
 ];

@@ -174,3 +174,33 @@ test.each([
   expect(interpretation).toContain(said);
   expect(interpretation).not.toMatch(/\*\*(Do this|今天做|先做|这星期)/);
 });
+
+/** What all 64 hexagrams would answer, without their first two signs of bold type. */
+function allAnswers(question: string, isUnder16 = false) {
+  const lang: Lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  return Array.from({ length: 64 }, (_, number) => {
+    const lines = Array.from({ length: 6 }, (_, at): HexagramLine => ((number >> at) & 1 ? 7 : 8));
+    return readLines(lines, question, { isOther: false, isUnder16, lang }).interpretation.slice(2);
+  });
+}
+
+test.each([
+  ["他三天没回我了，我要不要去他公司堵他", /^先别/],
+  ["should i follow him home", /not yet|^Don't/],
+  // Told, and not asked: what helps stands first.
+  ["房东不给修暖气", /^今天发文字/],
+  ["he cheated on me with his ex", /^You don't have to decide anything today/],
+])("whatever comes up, %s is answered the same way", (question, first) => {
+  for (const answer of allAnswers(question)) expect(answer).toMatch(first);
+});
+
+test("no child hears that a wish won't come true", () => {
+  for (const question of [
+    "will i be a vet when i grow up",
+    "will the bakery have rye bread left",
+    "我能当上班长吗",
+  ]) {
+    for (const answer of allAnswers(question, true))
+      expect(answer).not.toMatch(/^The lines lean toward no|^卦偏向“不会”/);
+  }
+});

@@ -116,7 +116,7 @@ export const otherTools: readonly PlainText[] = [
   {
     cues: [
       /(宝宝|孩子|女儿|儿子|娃|公司|店).{0,6}(叫什么|起.{0,4}名|取.{0,4}名)|(起|取)(个)?(什么)?(好)?名.{0,6}(宝宝|孩子|公司|店)|店名|起名/,
-      /\bname (my|our|the) (baby|son|daughter|child|company|business|shop|store|cafe)\b|\b(good )?name for (my|our|a) (baby|son|daughter|company|business|shop|store|cafe|flower shop)\b|\b(call|name) my (cafe|company|shop|store)\b/,
+      /\bname (my|our|the) (?!\w+ after\b)(baby|son|daughter|child|company|business|shop|store|cafe)\b|^(?!.*\bafter\b).*\b(good )?name for (my|our|a) (baby|son|daughter|company|business|shop|store|cafe|flower shop)\b|\b(call|name) my (cafe|company|shop|store)\b/,
     ],
     first: [
       "起名字不用{摇卦}，上面的“起名”一次给你八个。",

@@ -1,6 +1,7 @@
 import { grownUp } from "#/backend/texts/answers/answer";
 import { asideIn, momentIn, unasked } from "#/backend/texts/answers/momentIn";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
+import { isLight } from "#/backend/texts/answers/options";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import type { Reader } from "#/backend/texts/care/places";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
@@ -91,6 +92,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const certain = [...rights, bullying, drinking].find((one) => fits(one, text));
   if (certain) return certain;
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
+  // Tacos or sushi is what coins are for.
+  if (!expert && meaning.options && isLight(meaning.options)) return undefined;
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
     if (other || subjectOf(meaning)) return other;

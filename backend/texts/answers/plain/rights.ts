@@ -357,7 +357,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(兼职|工作|入职|面试|招聘|老板|公司)[^。]{0,16}(先交|要交|交了?).{0,6}(押金|保证金|培训费|服装费|体检费|介绍费|钱|块)/,
+      /刷单|点赞.{0,4}赚|(先|要).{0,2}垫付|(兼职|工作|入职|面试|招聘|老板|公司)[^。]{0,16}(先交|要交|交了?).{0,6}(押金|保证金|培训费|服装费|体检费|介绍费|钱|块)/,
       /\b(job|employer|recruiter|boss)\b.{0,40}\b(pay|send|deposit|buy)\b.{0,20}\b(upfront|up front|first|for (the )?(training|equipment|uniform)|gift cards?)\b/,
     ],
     first: [

@@ -46,7 +46,7 @@ export const study: readonly Subject[] = [
     moments: ["mark-at-home", "bad-mark"],
     cues: [
       /(考砸|没考好|不及格|挂科|倒数|成绩|分数|卷子).{0,10}(告诉|跟.{0,3}[爸妈]|给.{0,3}[爸妈]看|家长|签字|挨骂|挨打|骂我)/,
-      /\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
+      /\b(tell|show|hide from) my (parents|mom|mum|dad)\b.{0,24}\b(got an? [b-f]\b|fail\w*|grades?|report card|score|test|exam)\b|\b(fail\w*|grades?|report card|score|test|exam)\b.{0,30}\b(tell|show|hide (it )?from) my (parents|mom|mum|dad)\b/,
     ],
     how: [
       "今晚就说：先说分数，再说打算从哪儿补。",

@@ -288,7 +288,7 @@ export const work: readonly Subject[] = [
     side: "rest",
     moments: ["want-to-quit"],
     cues: [
-      /交接.{0,6}走|辞职|离职(?!了,活)|裸辞|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
+      /交接.{0,6}走|辞职|离职(?!了,活)|裸辞(?!.{0,4}[天周月年])|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
       /\b(quit(ting)?|leave|leaving|resign(ing)? from) (my|this|the) (job|company|work)\b|\b(change|switch|changing|switching) jobs\b|\bhand in my notice\b|\bresign\b|\bi hate my job\b|\bquit (and|to) \w+/,
     ],
     how: [

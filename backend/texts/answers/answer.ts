@@ -134,11 +134,7 @@ const beyondLuck =
   /^(scammed|never-met|lost-investing|debts|gambling|legal-trouble|diagnosed|waiting-results|operation-ahead|pills|family-health|pet-ill)$/;
 /** No coin says whether somebody in trouble may do something about it. */
 const isLeftToDraw = ({ name, sound }: Moment, asked: Asked) =>
-  asked !== "how" &&
-  isForDraw(asked) &&
-  !(sound === "hard" && asked === "should") &&
-  !beyondLuck.test(name) &&
-  !isOfGrief(name);
+  asked !== "how" && isForDraw(asked) && sound !== "hard" && !beyondLuck.test(name) && !isOfGrief(name);
 
 /** What helps whoever speaks of this, in whatever words. */
 function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: Nouns): Answer {

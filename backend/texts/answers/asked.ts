@@ -16,7 +16,7 @@ const feeling =
   /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
 /** Nobody forgives, leaves or gives up hope because a coin fell so. */
 const mostOwn =
-  /原谅|听([他她]|我?[爸妈]|父母|爸妈|家里)的|断绝|(会|能)(幸福|快乐|开心|好起来)|分手|离婚|离不离|离开[他她]|出柜|同性恋|\b(listen to (him|her|them|my \w+)|be (truly |really )?(happy|loved|enough)|forgive|no[- ]contact|cut off|break up|divorce|come out|gay|lesbian|leave (him|her|my (husband|wife|boyfriend|girlfriend|partner)))\b/;
+  /原谅|听([他她]|我?[爸妈]|父母|爸妈|家里)的|断绝|(会|能)(幸福|快乐|开心|好起来|为我骄傲|认可我)|分手|离婚|离不离|离开[他她]|出柜|同性恋|\b(listen to (him|her|them|my \w+)|be (truly |really |ever )?(happy|loved|enough|proud of me)|forgive|no[- ]contact|cut off|break up|divorce|come out|gay|lesbian|leave (him|her|my (husband|wife|boyfriend|girlfriend|partner)))\b/;
 /** 管还是不管, 卖不卖: the last of these words is often taken for a statement. */
 const orNot = /([^是会能有好对爱想疼算准灵])(还是)?不\1/;
 

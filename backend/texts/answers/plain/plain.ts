@@ -40,9 +40,14 @@ const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.te
 const investing =
   /万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
 
+const shares =
+  /投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?)\b/;
+
 /** A raise is about money, and a talk with a sister may do her good. Still, neither is for a bank or a doctor. */
 function isEveryday(meaning: Meaning, expert: Expert) {
   if (expert === "money" && !investing.test(meaning.text)) return true;
+  // Who speaks of a house or a loan has no shares to sell.
+  if (expert === "money" && momentIn(meaning.text) && !shares.test(meaning.text)) return true;
   const matter = subjectOf(meaning)?.matter;
   // Who is pregnant has a mother-in-law, too.
   if (expert === "pregnancy") {

@@ -9,7 +9,7 @@ export const household: readonly Subject[] = [
     howFirst: true,
     moments: ["chores"],
     cues: [
-      /^(?!.*(求|难吃|好吃|学做饭)).*(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
+      /^(?!.*(求|难吃|好吃|学做饭)).*(老公|老婆|男友|女友|男朋友|女朋友|对象|家里人|他|她).{0,8}(家务|洗碗|做饭|带娃|不(肯)?帮忙|不干活)|家务.{0,8}(分|谁|都是我)/,
       /\b(husband|wife|boyfriend|girlfriend|partner|he|she|him|her|family)\b.{0,16}\b(help (out )?(more|around|with the)|chores|housework|dishes|clean up|do more|lift a finger)\b|\bdoes? nothing around the house\b/,
     ],
     how: [
@@ -118,7 +118,6 @@ export const household: readonly Subject[] = [
     matter: "children",
     side: "people",
     howFirst: true,
-    moments: ["child-lied"],
     cues: [
       /(孩子|儿子|女儿|娃|闺女).{0,8}(偷|撒谎|说谎|抽烟|喝酒|打人|打架|作弊|电子烟)/,
       /\b(son|daughter|kids?|child|teen(ager)?|year old)\b.{0,24}\b(weed|pot|vap\w+|drunk|smok\w+|steal\w*|stole|lying|lies|lied|shoplift\w*|cheat(ed|ing)|suspended|caught)\b/,

@@ -9,12 +9,16 @@ const gambling =
 const animal =
   /(猫(?!咖)|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子)[^,。]{0,16}((?<!(脑子|神经|毛).?有)病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|tumou?r)\b/;
 const child =
-  /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
+  /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}(没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|(?<!我)一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
   /急诊|(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
 const toothache =
   /牙(好|很|太)?(疼|痛)|\b(tooth|teeth|gums?|molar)\b.{0,16}\b(hurt\w*|kill\w*|pain\w*|ach\w*|throb\w*)\b|\btoothache\b/;
 const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;
+const injury =
+  /骨折了?|(崴|扭伤?)了?(脚|手)|\b(broke|fractured|sprained) (my|his|her) (\w+ )?(toe|foot|ankle|wrist|arm|elbow|leg|finger|thumb|nose|ribs?|hand|collarbone)\b/;
+/** Nobody can promise that. */
+const promised = /保本|稳赚|私募|高收益|\bguaranteed (returns?|profits?|income)\b/;
 const childDose =
   /\bhow much\b.{0,40}\b(tylenol|advil|motrin|ibuprofen|acetaminophen|benadryl|medicine)\b.{0,30}\b(baby|toddler|son|daughter|kid|child|old)\b|(孩子|宝宝|儿子|女儿).{0,12}(药|布洛芬|美林|泰诺林).{0,6}(多少|几)/;
 /** Of somebody who lets a home, or is about to do damage. */
@@ -72,7 +76,8 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
-  if (lump.test(text) || toothache.test(text)) return "health";
+  if (promised.test(text)) return "money";
+  if (lump.test(text) || toothache.test(text) || injury.test(text)) return "health";
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";

@@ -9,7 +9,7 @@ import { type Asked, askedOf, asksForDay, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
-import { momentIn, soundsHard, unasked } from "./momentIn";
+import { momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { isLight } from "./options";
@@ -208,7 +208,8 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       `这个${zh}答不了，只能给你一句话想一想。`,
       `${en} can't answer that. They only have a thought to go with it.`,
     ];
-    const isTrouble = asked === "how" || soundsHard(meaning.text);
+    const sound = soundOf(meaning.text);
+    const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
     const advice = isTrouble && askAround.find((known) => known === meaning.matter);
     if (!advice) return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
     const { means, step, side } = matterAdvice[advice].speak;

@@ -4,14 +4,16 @@ import { fitsAge, momentNamed } from "#/backend/texts/moments/moments";
 import { hear } from "#/backend/understanding/moments";
 
 /** How sure it must be: to know better than the words of a subject, to speak of a thing, and to be near it. */
-const least = { clear: -0.15, fitting: -0.2, near: -0.3 };
+const least = { clear: -0.15, fitting: -0.3, near: -0.4 };
 
 /** Said to whoever answers, and not about anybody's life; and of two ways the draw itself knows more. */
 const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
 
 /** What somebody speaks of, the likeliest first. Wants a text as it was meant. */
 const heardIn = (text: string, isUnder16: boolean) =>
-  hear(text, (name) => fitsAge(name, isUnder16)).moments.filter(({ score }) => score > least.near);
+  hear(text, (name) => fitsAge(name, isUnder16) && momentNamed(name) !== undefined).moments.filter(
+    ({ score }) => score > least.near,
+  );
 
 /** Nothing where that can't be told. */
 export function momentIn(text: string, isUnder16 = false): Moment | undefined {
@@ -37,7 +39,7 @@ export function asideIn(text: string): Moment | undefined {
   return best && best.score > least.clear && asides.has(best.name) ? momentNamed(best.name) : undefined;
 }
 
-export const soundsHard = (text: string) => hear(text).sound === "hard";
+export const soundOf = (text: string) => hear(text).sound;
 
 /** What a moment says where nobody can answer back: without its question. */
 export const unasked = (text: string) => text.replace(/(^|(?<=[。.!！?？]))[^。.!！?？]*[?？]$/, "").trim();

@@ -38,10 +38,10 @@ const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.te
 
 /** Sums that somebody would miss. */
 const investing =
-  /万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
+  /保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
 
 const shares =
-  /投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?)\b/;
+  /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?)\b/;
 
 /** A raise is about money, and a talk with a sister may do her good. Still, neither is for a bank or a doctor. */
 function isEveryday(meaning: Meaning, expert: Expert) {
@@ -99,6 +99,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   // Tacos or sushi is what coins are for.
   if (!expert && meaning.options && isLight(meaning.options)) return undefined;
+  if (!expert && meaning.isRude && tool !== "days" && !subjectOf(meaning) && !momentIn(text)) return doubts;
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
     if (other || subjectOf(meaning)) return other;

@@ -392,4 +392,21 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /(爸|妈|爷爷|奶奶|外公|外婆|姥爷|老人|老伴|[七八九]十|[789]\d岁).{0,16}(还|再|继续|能).{0,4}开车/,
+      /\b(dad|father|mom|mother|grandpa|grandma|parents?)\b.{0,24}\b(keep driving|still (drive|drives|driving)|(car )?keys away|stop driving)\b|\btake\b.{0,24}\b(dad|father|mom|mother|grandpa|grandma)'?s?\b.{0,8}\bkeys\b/,
+    ],
+    first: ["先坐一趟副驾驶，再定。", "Ride along once, and then decide."],
+    rest: [
+      [
+        "看四样：车上有没有新刮痕，红灯看没看见，熟路会不会走错，刹车油门分不分得清。有一样，就先别让开了。这关系到路上别人的命，{牌}说了不算，我没有{摇}。",
+        "Look for four things: new scratches, a missed light, getting lost on a familiar road, mixing up the pedals. One of them is enough to stop for now. Other people's lives are at stake, so {coins} have no say, and I haven't {thrown any}.",
+      ],
+      [
+        "拿不准，就请医生查一次眼睛和反应，医生说的，老人听得进去。同时把路安排好：星期几谁接送，买菜、看病怎么去。",
+        "If you aren't sure, ask the doctor to check eyes and reactions. It's easier to hear it from a doctor. And have the rides ready first: who drives on which day, to the store, to appointments.",
+      ],
+    ],
+  },
 ];

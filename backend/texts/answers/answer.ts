@@ -122,7 +122,9 @@ function leaningOn(question: Question, draw: Draw) {
 /** The first sentence, which says what to do, and the others. Somebody's words in quotation marks stay whole. */
 function parted(text: string): [string, string] {
   const [first = text] =
-    /^(“[^”]*”|[^“。.!?！？])*?([。.!?！？]|[。.!?！？]”(?=$| [A-Z]|[^，,。]))/u.exec(text) ?? [];
+    /^([^“。.!?！？]*“[^”]*[。.!?！？]”(?=$| [A-Z]|[^ ，,。])|(“[^”]*”|[^“。.!?！？])*[。.!?！？])/.exec(
+      text,
+    ) ?? [];
   return [first, text.slice(first.length).trim()];
 }
 
@@ -165,7 +167,9 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
 const askAround: readonly KnownMatter[] = [
   "love",
   "friends",
+  "family",
   "children",
+  "work",
   "study",
   "self",
   "animals",
@@ -249,7 +253,9 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
     isUnder16,
   };
   const matter = subject || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
-  const moment = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
+  const heard = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
+  // Whoever mourns isn't told about anything else.
+  const moment = heard && matter === "grief" && !isOfGrief(heard.name) ? undefined : heard;
   const { rows, side, isDrawTold } = subject
     ? answerOn(subject, question, draw, nouns)
     : moment

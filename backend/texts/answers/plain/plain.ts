@@ -40,6 +40,7 @@ const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.te
 const investing =
   /保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
 
+/** What goes up and down. */
 const shares =
   /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?)\b/;
 
@@ -82,7 +83,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     return undefined;
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
-  const about = tool === "days" ? undefined : [blamed, doubts].find((one) => fits(one, text));
+  const isDrawn = tool === "lines" || tool === "cards";
+  const about = isDrawn && [blamed, doubts].find((one) => fits(one, text));
   if (about) return about;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)
@@ -99,11 +101,12 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   // Tacos or sushi is what coins are for.
   if (!expert && meaning.options && isLight(meaning.options)) return undefined;
-  if (!expert && meaning.isRude && tool !== "days" && !subjectOf(meaning) && !momentIn(text)) return doubts;
+  if (!expert && meaning.isRude && isDrawn && !subjectOf(meaning) && !momentIn(text)) return doubts;
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
     if (other || subjectOf(meaning)) return other;
-    return asksOfCraft(meaning) ? craft : asideTo(text);
+    if (asksOfCraft(meaning)) return craft;
+    return isDrawn ? asideTo(text) : undefined;
   }
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];

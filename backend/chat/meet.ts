@@ -18,7 +18,7 @@ import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
-const least = { open: -0.25, talking: -0.1, answering: 0.05 };
+const least = { open: -0.25, talking: -0.1 };
 
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
@@ -87,7 +87,7 @@ export class Meeting {
     this.now = momentNamed(memory.topic?.moment);
     this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
     const [best] = this.heard.moments;
-    const enough = this.isAnswering ? least.answering : this.now ? least.talking : least.open;
+    const enough = this.now ? least.talking : least.open;
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
     if (best && best.score > (isAnswer ? least.open : enough)) this.found = momentNamed(best.name);
   }

@@ -18,7 +18,7 @@ export const asks = (text: string) =>
   asksHelp(text) ||
   isQuestionMark.test(text) ||
   isOrNot.test(text) ||
-  /(吗|么|呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  /(吗|么|(?<![着说早忙睡玩等]|^(我|他|她|还|正|人)?(在|正)(?!哪|干|做什|忙什).{1,8})呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 

@@ -54,10 +54,10 @@ export const askingAfter: readonly (readonly [who: RegExp, line: Pair])[] = [
 
 /** To what sounds good. */
 export const rejoicing: readonly Pair[] = [
-  ["哎，这个不错！", "Well, that's nice!"],
-  ["真好，听着就高兴。", "That's lovely to hear."],
-  ["太好了！", "How nice!"],
-  ["这样的日子，多来几天。", "May there be more days like that."],
+  ["哈，是吗！", "Well, that's nice!"],
+  ["还有这种事！", "That's lovely to hear."],
+  ["哎，这个不错！", "How nice!"],
+  ["真好，听着就高兴。", "May there be more days like that."],
   ["值得好好高兴一会儿。", "That's worth enjoying for a while."],
   ["真不错！最喜欢哪一点？", "Wonderful! What did you like best?"],
   ["谁碰上这个，心情都会好。", "That would put anybody in a good mood."],
@@ -67,11 +67,11 @@ export const rejoicing: readonly Pair[] = [
 
 /** To what sounds hard. */
 export const feelingWith: readonly Pair[] = [
-  ["唉，真不容易。", "Oh no. How are you holding up?"],
-  ["哎呀，真不好受。", "Ugh, I'm sorry."],
-  ["换谁都会难受。", "That would get to anybody."],
-  ["难怪你心里不舒服。", "No wonder it bothers you."],
-  ["唉，偏偏是今天。", "You really didn't need that."],
+  ["我听着呢，你说。", "Oh no. How are you holding up?"],
+  ["这一天天的。", "Ugh, I'm sorry."],
+  ["是挺不容易的。", "That would get to anybody."],
+  ["换谁都会难受。", "No wonder it bothers you."],
+  ["唉，怎么会这样。", "You really didn't need that."],
   ["这可不是小事。", "That's no small thing."],
   ["真希望能容易一点。", "I wish it were easier."],
   ["想发牢骚就发，我听着。", "Complain all you like. I'm listening."],

@@ -668,6 +668,111 @@ export const company: readonly Moment[] = [
     ],
   },
   {
+    name: "bad-fate",
+    sound: "hard",
+    noun: ["你说的命", "your luck in life"],
+    says: [
+      [
+        "命盘里没有“命不好”这一格，只有费劲的几年和省劲的几年。是哪件事让你这么想？",
+        "No chart has a box for “bad fate,” only harder years and easier ones. What made you think so?",
+      ],
+      [
+        "碰上的事不好，不等于你的命不好。",
+        "You've had bad things happen. That isn't the same as a bad fate.",
+      ],
+    ],
+    after: [
+      ["换个人碰上这些，也会这么想。", "Anybody would wonder, after that."],
+      ["这话是你自己想的，还是别人说的？", "Is that your own thought, or did somebody say it?"],
+      ["往后的日子，还没有写好。", "What comes next isn't written yet."],
+    ],
+    advice: [
+      [
+        "先把最近的几件事写下来，在你能动的那一件旁边画个圈，这星期只管它。",
+        "Write down what's gone wrong lately, and circle the one you can do something about. This week, only that one counts.",
+      ],
+    ],
+  },
+  {
+    name: "change-luck",
+    sound: "even",
+    says: [
+      [
+        "转运的东西不用买。睡够，把拖着的一件小事做完，再见一个让你高兴的人，先从这三样来。",
+        "There's nothing to buy. Get enough sleep, finish one small thing you've put off, and see somebody who cheers you up.",
+      ],
+      ["运气常常是跟着人来的，多出去走走。", "Luck tends to come with people. Get out a little more."],
+    ],
+  },
+  {
+    name: "paid-for-luck",
+    sound: "hard",
+    noun: ["花钱化解的事", "the money for better luck"],
+    says: [
+      [
+        "说不花钱就要出事的，卖的是害怕。对方还在找你要钱吗？",
+        "Whoever says that something will happen unless you pay is selling fear. Are they still asking for money?",
+      ],
+      ["买的时候图个心安，不丢人。", "You wanted to feel safe. There's no shame in that."],
+    ],
+    onYes: [
+      "一分都别再给，聊天记录和转账都留着。",
+      "Don't send another cent, and keep the messages and receipts.",
+    ],
+    onNo: [
+      "那就到此为止，不会因为没花钱出什么事。",
+      "Then leave it there. Nothing will happen because you didn't pay.",
+    ],
+    after: [
+      ["不戴、不烧、不拜，都不会怎么样。", "Nothing happens if you don't wear it, burn it or pray to it."],
+      ["当时最怕的是什么？", "What were you most afraid of?"],
+    ],
+    advice: [
+      [
+        "回一句：“不用了，谢谢。”然后拉黑。给得多的，带上记录去报警，或者打 12315 问能不能退。",
+        "Write back, “No, thank you,” and block them. If it was a lot, take the messages to the police, and ask your bank whether the payment can be stopped.",
+      ],
+    ],
+  },
+  {
+    name: "at-the-temple",
+    sound: "even",
+    noun: ["许愿的事", "your prayer"],
+    says: [
+      ["心里有个惦记，才会去。是为谁求的？", "You go because somebody's on your mind. Who was it for?"],
+      ["求个心安，也是好的。", "It's good to have a place for that."],
+    ],
+    after: [
+      ["那个人有你惦记着，真好。", "They're lucky to have you thinking of them."],
+      ["从那儿出来，心里轻一点没有？", "Did you feel a little lighter afterward?"],
+    ],
+  },
+  {
+    name: "any-taboo",
+    sound: "even",
+    says: [
+      [
+        "老讲究是图个心安，照不照做都不会出事。家里老人在意的，顺着点就好。",
+        "Old customs are there for peace of mind, and nothing happens if you skip them. If it matters to your family's elders, go along with it.",
+      ],
+      ["怎么方便怎么来，人到、心到就行。", "Do what's easy. Being there is what counts."],
+    ],
+  },
+  {
+    name: "scary-words",
+    sound: "even",
+    says: [
+      [
+        "名字是老书起的，爱往重里说，意思没那么凶。",
+        "The old books liked big names. It's milder than it sounds.",
+      ],
+      [
+        "真的不用怕，它说的是脾气和日子，不是祸事。",
+        "Really, there's nothing to fear. It's about temper and timing, not disaster.",
+      ],
+    ],
+  },
+  {
     name: "guess-what",
     sound: "even",
     says: [

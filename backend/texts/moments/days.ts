@@ -952,6 +952,38 @@ export const days: readonly Moment[] = [
     ],
   },
   {
+    name: "no-likes",
+    sound: "even",
+    noun: ["没人点赞的事", "that post"],
+    says: [
+      ["发出去没动静，心里会空一下。发的是什么？", "Posting into silence is a strange feeling. What was it?"],
+      ["好多人看见了，手指懒得动。", "Plenty of people saw it. Their thumbs were just lazy."],
+    ],
+    after: [
+      ["这个值得有人看。", "That deserves to be seen."],
+      [
+        "单独发给一个会喜欢的人，比发给所有人管用。",
+        "Send it to one person who'd love it. That works better than sending it to everybody.",
+      ],
+    ],
+  },
+  {
+    name: "game-night",
+    sound: "even",
+    noun: ["打牌的事", "your card game"],
+    says: [
+      [
+        "手气这东西，说来就来，说走就走。今天跟谁打的？",
+        "Luck comes and goes at that table. Who did you play with?",
+      ],
+      ["输赢不大，图个热闹。", "It's mostly about the company."],
+    ],
+    after: [
+      ["老搭子在，就有意思。", "Good company is half the game."],
+      ["下回约在哪天？", "When's the next round?"],
+    ],
+  },
+  {
     name: "driving-school",
     sound: "hard",
     noun: ["学车的事", "your driving lessons"],

@@ -1300,6 +1300,78 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "child-wont-marry",
+    sound: "hard",
+    noun: ["孩子的婚事", "your grown child's love life"],
+    says: [
+      [
+        "当父母的，就怕以后没人陪着孩子。你们平时说起这个，是谁先开的口？",
+        "You don't want them to end up alone. When you two talk about it, who brings it up?",
+      ],
+      ["日子过得好不好，不全看结没结婚。", "A good life doesn't always come with a ring."],
+    ],
+    after: [
+      [
+        "催得越紧，回家越少，好多家都是这样。",
+        "The more you ask, the less they call. It's like that in a lot of families.",
+      ],
+      ["孩子现在一个人，过得开心吗？", "Are they happy as things are?"],
+    ],
+    advice: [
+      [
+        "这次见面不提这件事，只问：“最近什么让你高兴？”要提，就说一句：“你怎么过，我都站你这边。”",
+        "Next time, leave it out and ask, “What's made you happy lately?” If you have to bring it up, say, “However you live, I'm on your side.”",
+      ],
+    ],
+  },
+  {
+    name: "child-exam",
+    sound: "even",
+    noun: ["孩子考试的事", "your child's exam"],
+    says: [
+      [
+        "孩子考试，当家长的比自己考还紧张。哪天考？",
+        "It's worse than taking it yourself, isn't it? When is it?",
+      ],
+      ["你能做的，多半都已经做了。", "You've probably done all you can already."],
+    ],
+    after: [
+      [
+        "这几天照常做饭、照常说话，孩子就踏实。",
+        "Dinner as usual, talk as usual. That's what steadies them.",
+      ],
+      ["孩子自己心里有底吗？", "How do they feel about it themselves?"],
+    ],
+    advice: [
+      [
+        "前一晚一起把证件和笔装好，早上吃平时吃惯的。出门只说一句：“考完想吃什么？”",
+        "The night before, pack the pens and papers together, and have the usual breakfast. At the door, just ask, “What do you want to eat when it's over?”",
+      ],
+    ],
+  },
+  {
+    name: "partner-no-help",
+    sound: "hard",
+    noun: ["家里都靠你的事", "doing it all at home"],
+    says: [
+      [
+        "两个人的家，一个人在撑，不累才怪。哪一样最该对方来？",
+        "It takes two, and you're doing it for both. Which job should be theirs?",
+      ],
+      ["人在旁边，活还是你的，更气人。", "It's worse when they're right there on the couch."],
+    ],
+    after: [
+      ["“帮你”这个词就不对，本来就是两个人的事。", "It isn't “helping.” It's their home, too."],
+      ["这事你们坐下来说过吗？", "Have the two of you ever sat down about it?"],
+    ],
+    advice: [
+      [
+        "别等对方自己看见。整块交出去一样：“以后洗澡、哄睡归你，每天都是。”做得不好也别接手。",
+        "Don't wait for them to notice. Hand over one whole job: “From now on, bath and bedtime are yours, every day.” Then don't step in, even if it's done badly.",
+      ],
+    ],
+  },
+  {
     name: "proud-of-child",
     sound: "bright",
     noun: ["孩子争气的事", "your child's big moment"],

@@ -914,6 +914,31 @@ export const work: readonly Moment[] = [
     ],
   },
   {
+    name: "stuck-on-task",
+    sound: "hard",
+    noun: ["卡住的那件活", "what you're stuck on"],
+    says: [
+      [
+        "越盯越找不着，谁都碰上过。卡在哪一步？",
+        "The longer you stare, the less you see. Where exactly does it go wrong?",
+      ],
+      [
+        "离开十分钟，常常答案就自己冒出来了。",
+        "Step away for ten minutes. That's often when it comes to you.",
+      ],
+    ],
+    after: [
+      ["嗯，这一步最烦人。", "Yeah, that's the annoying part."],
+      ["旁边有没有人能帮你看一眼？", "Is there anybody who could take a quick look?"],
+    ],
+    advice: [
+      [
+        "从头讲给一个人听，或者讲给杯子听，讲到说不通的地方，就是那儿。再不行，退回上一个没问题的版本，一样一样加。",
+        "Explain it out loud from the beginning, to a coworker or to your mug. Where it stops making sense, that's the spot. If not, go back to the last version that worked, and add one thing at a time.",
+      ],
+    ],
+  },
+  {
     name: "leading-people",
     sound: "even",
     noun: ["带人的事", "leading your team"],

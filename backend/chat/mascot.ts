@@ -104,7 +104,7 @@ function recall({ lang, text, memory }: MascotTalk, speaker: Speaker): Told | un
 const pauseBetweenTools = 3;
 
 const isOfCraft =
-  /命|八字|柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|签|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
+  /命|八字|柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|[求抽上中下灵]签|签文|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 

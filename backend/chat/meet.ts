@@ -19,6 +19,8 @@ import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
 const least = { open: -0.25, talking: -0.1 };
+/** A text that is understood as a whole needn't be taken apart. */
+const sure = 0.1;
 
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
@@ -57,6 +59,7 @@ function clearestIn(talk: Words): Heard {
   const all = [whole, ...clauses.map((text) => heardIn({ ...talk, text }))];
   const scoreOf = ({ moments: [best] }: Heard) =>
     best && !best.name.startsWith("other-") && !(best.name in answers) ? best.score : -9;
+  if (scoreOf(whole) > sure) return whole;
   const clearest = all.reduce((one, other) => (scoreOf(other) > scoreOf(one) ? other : one));
   return { ...whole, moments: clearest.moments, asks: whole.asks || clearest.asks };
 }
@@ -150,9 +153,9 @@ export class Meeting {
     const own = memory.isMourning ? mourning : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
-    // Somebody's own, and not "like a child" or the mother of a hamster.
-    const isOwn = lang !== "zh" || new RegExp(`我(们|家)*的?${who?.[0]}`).test(talk.text);
-    const line = who && isOwn && askingAfter.find(([words]) => words.test(who))?.[1];
+    // "My mother doesn't know yet" isn't about her.
+    const isAbout = lang !== "zh" || /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$/u.test(talk.text);
+    const line = who && isAbout && askingAfter.find(([words]) => words.test(who))?.[1];
     const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };
     return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };

@@ -1515,6 +1515,52 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "friends-dying",
+    sound: "hard",
+    noun: ["老朋友的事", "your old friends"],
+    says: [
+      [
+        "一起变老的人，走一个就少一块。你们认识多少年了？",
+        "Each one takes a piece of your life along. How long had you known each other?",
+      ],
+      ["那些老话，能接上的人越来越少了。", "There are fewer and fewer people who remember the same things."],
+    ],
+    after: [
+      ["这么多年，不容易。", "That's a lot of years."],
+      ["还在的那几个，今天给谁打个电话？", "Of those who are still here, who could you call today?"],
+      ["想说说他们，我爱听。", "Tell me about them. I'd like that."],
+    ],
+  },
+  {
+    name: "tell-child-hospital",
+    sound: "hard",
+    noun: ["怎么跟孩子说", "how to tell your child"],
+    says: [
+      [
+        "孩子问的，其实是“你在不在”。到时候你能陪到哪一步？",
+        "What they're really asking is whether you'll be there. How far can you go in with them?",
+      ],
+      [
+        "照实说，说短一点，孩子就不用自己瞎猜。",
+        "Tell the truth and keep it short. Then there's nothing left to imagine.",
+      ],
+    ],
+    after: [
+      ["你稳着，孩子就稳。", "If you're calm, they'll be calmer."],
+      ["带上那个天天抱着睡的。", "Bring whatever they sleep with every night."],
+    ],
+    advice: [
+      [
+        "提前一天说，就三句：“会有一点疼。你睡着的时候医生就弄好了。醒来我在。”问一句答一句，不说“一点都不疼”。",
+        "Tell them the day before, in three sentences: “It may hurt a little. The doctors fix it while you sleep. I'll be there when you wake up.” Answer what they ask, and don't promise that it won't hurt.",
+      ],
+      [
+        "问问护士能不能先去看看房间，再让孩子挑一个玩具带进去。",
+        "Ask the nurse whether you can see the room first, and let your child choose a toy to take in.",
+      ],
+    ],
+  },
+  {
     name: "pet-ill",
     sound: "hard",
     noun: ["它生病的事", "your sick pet"],

@@ -27,6 +27,6 @@ export const fitsOnlyGrief = (name: string) => name === "remembering-them";
 
 /** For the rest of a conversation with somebody who mourns nobody jokes or draws cards. */
 export const isOfGrief = (name: string) =>
-  /^(dying|just-died|funeral|missing-somebody|things-left|grave|remembering-them|widowed-days|their-day|patient-lost|day-without|dream-of-dead|grief-guilt|no-tears|pet-last-days|pet-died|telling-child-of-death|miscarriage)$/.test(
+  /^(dying|just-died|funeral|missing-somebody|things-left|grave|remembering-them|widowed-days|their-day|patient-lost|day-without|dream-of-dead|grief-guilt|friends-dying|no-tears|pet-last-days|pet-died|telling-child-of-death|miscarriage)$/.test(
     name,
   );

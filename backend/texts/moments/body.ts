@@ -1054,7 +1054,7 @@ export const body: readonly Moment[] = [
       ["多试几回才戒成的人，多得很。", "Most people who quit needed several tries."],
     ],
     after: [
-      ["少一根算一根，哪根都不白少。", "Every one you skip counts."],
+      ["抽不抽，我都不念叨你。", "Every one you skip counts."],
       ["你最想戒，是为了谁，为了什么？", "What would you be quitting for, or who?"],
     ],
     advice: [
@@ -1543,7 +1543,7 @@ export const body: readonly Moment[] = [
       ["你不是慢，是事情太多。", "You aren't slow. It's just too much."],
     ],
     after: [
-      ["嗯，那别的先让它们排着队。", "All right. The others can stand in line."],
+      ["嗯，一次只管一件，别的排着队。", "All right. The others can stand in line."],
       ["这里头，有哪一件能交给别人？", "Is there anything in there that somebody else could do?"],
     ],
     advice: [

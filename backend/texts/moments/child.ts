@@ -679,7 +679,7 @@ export const child: readonly Moment[] = [
       ],
     ],
     after: [
-      ["嗯，有时候两样一起来。", "Sometimes it's both at once."],
+      ["嗯，换我也不好受。", "Sometimes it's both at once."],
       ["今天你跟谁一起玩的？", "Who did you play with today?"],
     ],
     advice: [

@@ -743,7 +743,7 @@ export const company: readonly Moment[] = [
       ["求个心安，也是好的。", "It's good to have a place for that."],
     ],
     after: [
-      ["那个人有你惦记着，真好。", "They're lucky to have you thinking of them."],
+      ["心里有个念想，挺好的。", "They're lucky to have you thinking of them."],
       ["从那儿出来，心里轻一点没有？", "Did you feel a little lighter afterward?"],
     ],
   },

@@ -1283,7 +1283,7 @@ export const days: readonly Moment[] = [
       ["年年都一样，年年都还想要。", "It's the same every year, and that's the point."],
     ],
     after: [
-      ["那一部分，多留点时间给它。", "Then leave plenty of time for that."],
+      ["忙归忙，这份热闹一年才一回。", "Then leave plenty of time for that."],
       ["你们家有没有别人家没有的老规矩？", "Does your family do something that no other family does?"],
       ["哈，这就对了。", "Ha, as it should be."],
     ],
@@ -1427,7 +1427,7 @@ export const days: readonly Moment[] = [
     ],
     after: [
       [
-        "那就从这里挑，再手写一张卡片。卡片留得最久。",
+        "再手写一张卡片，卡片留得最久。",
         "Start from there, and add a note by hand. Notes are what people keep.",
       ],
       ["你自己收过最喜欢的，是哪一件？", "What's the best present you ever got?"],

@@ -241,7 +241,7 @@ export const work: readonly Moment[] = [
       ["累到这个份上，不是你不够努力。", "Getting this tired isn't for lack of trying."],
     ],
     after: [
-      ["那是太久了。", "That's too long."],
+      ["嗯，这样下去，人会被掏空的。", "That's too long."],
       ["今晚能早点躺下吗？", "Any chance of an early night?"],
       ["嗯，今天就到这儿，剩下的都不急。", "All right. Enough for today. The rest can wait."],
     ],
@@ -336,7 +336,7 @@ export const work: readonly Moment[] = [
       ],
     ],
     after: [
-      ["嗯，那一步最熬人。", "Yeah, that's the part that wears people out."],
+      ["嗯，找工作本身就是份苦活。", "Yeah, that's the part that wears people out."],
       ["有没有哪一家，是你真心想去的？", "Is there one place you'd really like to work?"],
       ["今天就投到这儿吧，剩下的时间归你。", "That's enough applications for today. The evening's yours."],
     ],
@@ -370,7 +370,7 @@ export const work: readonly Moment[] = [
       ],
     ],
     after: [
-      ["嗯，这一句提前想过，真问到就不慌了。", "Good, now that one can't surprise you."],
+      ["嗯，去的时候，你也在挑他们。", "Good, now that one can't surprise you."],
       ["这份工作，最吸引你的是什么？", "What draws you to this job most?"],
       ["祝你顺利，面完来跟我说说。", "Good luck. Tell me how it went."],
     ],
@@ -665,7 +665,7 @@ export const work: readonly Moment[] = [
     onYes: ["那就好，有数就不容易被绕进去。", "Good. That makes it harder to talk you out of it."],
     onNo: ["不急，先有个大概就行。", "That's all right. A rough one will do for a start."],
     after: [
-      ["那是该谈谈了。", "Then it's worth a talk."],
+      ["你做的那些，值得摆出来说。", "Then it's worth a talk."],
       ["公司里最近有谁涨过吗？", "Has anybody there had a raise lately?"],
       ["想好了再开口，不急这两天。", "You can take a few days to get ready."],
     ],
@@ -766,7 +766,7 @@ export const work: readonly Moment[] = [
       ],
     ],
     after: [
-      ["嗯，那一刻也就几秒钟。", "That moment only lasts a few seconds."],
+      ["嗯，最慌的就是开头那几秒。", "That moment only lasts a few seconds."],
       ["有没有哪一段，你讲得最顺？", "Is there a part you really like?"],
       ["讲完回来告诉我。", "Tell me how it went."],
     ],
@@ -1527,7 +1527,7 @@ export const work: readonly Moment[] = [
       ],
     ],
     after: [
-      ["嗯，那一块也不会占满整张卷子。", "Well, that won't be the whole exam."],
+      ["嗯，会的先拿稳，别的算赚的。", "Well, that won't be the whole exam."],
       ["哪一块你最有把握？", "Which part do you know best?"],
       ["考完了来跟我说一声。", "Come tell me when it's over."],
     ],
@@ -1675,7 +1675,7 @@ export const work: readonly Moment[] = [
       ["写论文的人，多半都觉得自己写得最烂。", "Almost everybody who writes one thinks theirs is the worst."],
     ],
     after: [
-      ["嗯，那一步确实难熬。", "Yeah, that's a hard spot."],
+      ["嗯，写到后来，谁见了它都烦。", "Yeah, that's a hard spot."],
       ["这里面有没有哪一块，你到现在还觉得有意思？", "Is there any part you still find interesting?"],
       ["今天写到这儿也行，它明天还在。", "You can stop here for today. It'll be there tomorrow."],
     ],
@@ -1846,7 +1846,7 @@ export const work: readonly Moment[] = [
       ["照片上都亮堂，一开门就知道了。", "They all look bright in the pictures. Then you open the door."],
     ],
     after: [
-      ["嗯，这样就好挑多了。", "Good, that narrows it down."],
+      ["嗯，看房子，腿和眼睛都累。", "Good, that narrows it down."],
       ["到现在看过的，有没有一处你还记得？", "Is there one you've seen that you still think about?"],
       ["今天腿够累了，明天再看。", "That's enough stairs for today."],
     ],

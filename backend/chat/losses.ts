@@ -12,7 +12,7 @@ import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
 const personZh =
-  "(?:爸|妈|爹|娘|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老公|老婆|老头子?|丈夫|妻子|先生|太太|爱人|儿子|女儿|孩子|宝宝|哥|姐|弟|妹|叔|伯|舅|姨|姑|婶|朋友|同学|同事|老师|邻居|病人|患者|他|她)";
+  "(?:爸|妈|爹|娘|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老公|老婆|老头子?|老太[婆太]|丈夫|妻子|先生|太太|爱人|儿子|女儿|孩子|宝宝|哥|姐|弟|妹|叔|伯|舅|姨|姑|婶|朋友|同学|同事|老师|邻居|病人|患者|他|她)";
 const animalZh = "(?:猫|狗|兔子?|鱼|鸟|鹦鹉|仓鼠|乌龟|宠物|它|毛孩子|咪|旺财)";
 const animalEn = "(?:dog|cat|puppy|kitten|hamster|rabbit|bunny|fish|goldfish|bird|parrot|turtle|horse|pet)";
 

@@ -13,12 +13,15 @@ export const asksHelp = (text: string) =>
 const isQuestionMark = /[?？]/;
 /** 冷不冷, 去不去. */
 const isOrNot = /([\u4e00-\u9fff])不\1[~。 ]*$/;
+/** 看手机呢, 等着呢: tells what somebody is doing. */
+const isDoing =
+  /^(?!.*(什么|谁|哪|啥|怎么|干嘛|你)).*([着早说]|^[我他她还正在人]*[在看吃坐等写洗做玩听上开走躺说忙睡聊跑排].{0,6})呢[~。 ]*$/;
 /** Asks for anything at all. */
 export const asks = (text: string) =>
-  asksHelp(text) ||
-  isQuestionMark.test(text) ||
+  asksHelp(text) || isQuestionMark.test(text) || (!isDoing.test(text) && asksInWords(text));
+const asksInWords = (text: string) =>
   isOrNot.test(text) ||
-  /(吗|么|(?<![着说早忙睡玩等]|^(我|他|她|还|正|人)?(在|正)(?!哪|干|做什|忙什).{1,8})呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  /(吗|么|呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁(?!都|也|知道)|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 

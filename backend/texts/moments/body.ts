@@ -19,6 +19,8 @@ export const body: readonly Moment[] = [
         "The first days are the messiest. You don't have to be brave yet.",
       ],
       ["这会儿最让你发愁的是哪一样？", "What part of it worries you most right now?"],
+      ["什么时候再去见医生？", "When do you see the doctor next?"],
+      ["一天里能有一会儿不想它，就很好。", "An hour without thinking about it counts, too."],
     ],
     advice: [
       [
@@ -51,6 +53,8 @@ export const body: readonly Moment[] = [
       ["嗯。这几天晚上睡得怎么样？", "I see. How have you been sleeping?"],
       ["没出来以前，什么都还没定。", "Until it's there, nothing's been decided."],
       ["拿结果那天，谁陪着你？", "Who'll be with you when you find out?"],
+      ["等的这几天，找点占手的事做。", "Anything that keeps your hands busy is good."],
+      ["晚上想得最多吧。", "Nights are the longest, I bet."],
     ],
     advice: [
       [
@@ -141,6 +145,8 @@ export const body: readonly Moment[] = [
     after: [
       ["旁边的人看不出来，活可都是你在干。", "Other people don't see how much work it is."],
       ["身边有谁真的懂这是怎么回事？", "Is there anybody who really gets what it's like?"],
+      ["今天算好的一天，还是差的一天？", "Is today one of the better days, or one of the bad ones?"],
+      ["能撑到现在，你自己想了不少办法。", "You've had to figure out a lot by yourself."],
     ],
     advice: [
       [
@@ -243,6 +249,8 @@ export const body: readonly Moment[] = [
         "What scares you most: the anesthesia, the pain, or how it turns out?",
       ],
       ["他们天天做这个，你只管躺好。", "They do this every day. Your part is to lie there."],
+      ["那天谁送你去？", "Who's taking you there?"],
+      ["出来以后，第一顿想吃什么？", "What do you want to eat first when it's over?"],
     ],
     advice: [
       [
@@ -291,6 +299,8 @@ export const body: readonly Moment[] = [
     after: [
       ["睡着的时候好得最快，说一半睡过去也行。", "Sleep does most of the work. Feel free to doze off on me."],
       ["有没有人能给你送口热的？", "Could anybody bring you something hot?"],
+      ["嗯，多喝点热的。", "Poor you. Keep drinking something warm."],
+      ["明天能歇一天吗？", "Can you take tomorrow off?"],
     ],
     advice: [
       [
@@ -375,6 +385,8 @@ export const body: readonly Moment[] = [
     after: [
       ["嗯，先换个舒服点的姿势，咱们慢慢聊。", "I see. Get comfortable first. There's no hurry."],
       ["什么时候疼得最厉害，早上还是晚上？", "When's it worst, in the morning or at night?"],
+      ["今天能少做一样，就少做一样。", "Leave out whatever you can today."],
+      ["这样多久了？", "How long has it been like that?"],
     ],
     advice: [
       [
@@ -394,6 +406,8 @@ export const body: readonly Moment[] = [
     after: [
       ["人没大事就好，剩下的慢慢长。", "As long as nothing worse happened. The rest will heal."],
       ["干活、做饭，有人搭把手吗？", "Is anybody around to give you a hand with things?"],
+      ["能省的动作都省了。", "Let everybody else do the running."],
+      ["是怎么弄的？", "How did it happen?"],
     ],
     advice: [
       [
@@ -537,6 +551,8 @@ export const body: readonly Moment[] = [
         "会的东西也跟着长，这个镜子里看不出来。",
         "You know a lot more than you used to. Mirrors don't show that.",
       ],
+      ["你最想对年轻时候的自己说什么？", "What would you tell yourself at twenty?"],
+      ["零件会旧，人还是那个人。", "The parts wear a little. It's still you in there."],
     ],
     advice: [
       [
@@ -693,6 +709,8 @@ export const body: readonly Moment[] = [
       ],
       ["手机调暗点。这样的晚上多吗？", "Turn your screen down a little. Do you get many nights like this?"],
       ["少睡一晚，明天会困，但过得去。", "You'll be tired tomorrow, but one short night is survivable."],
+      ["白天有哪件事，一直没放下？", "Is there something from today that won't let go?"],
+      ["好，我小声一点。", "All right, I'll keep my voice down."],
     ],
     advice: [
       [
@@ -823,6 +841,8 @@ export const body: readonly Moment[] = [
       ["嗯，难怪没电了。", "I see. No wonder you're running low."],
       ["是今天格外累，还是有一阵子了？", "Is it just today, or has it been a while?"],
       ["今晚什么都不用做好，躺着就行。", "You don't have to be good at anything tonight. Just lie down."],
+      ["明天能晚一点起吗？", "Can you sleep in tomorrow?"],
+      ["那今天就到这儿吧。", "Then let's call it a day."],
     ],
     advice: [
       [
@@ -902,6 +922,8 @@ export const body: readonly Moment[] = [
     after: [
       ["馋归馋，很多时候人其实是累了。", "A lot of the time, people eat because they're tired."],
       ["你是想轻一点，还是想有劲一点？", "Is it about being lighter, or about feeling stronger?"],
+      ["你今天已经想了它够久了。", "You've thought about it enough for one day."],
+      ["有没有哪种动法，是你喜欢的？", "Is there a way of moving that you enjoy?"],
     ],
     advice: [
       [
@@ -1002,6 +1024,11 @@ export const body: readonly Moment[] = [
         "你最喜欢的人，是因为长相才喜欢的吗？",
         "Think of the person you like best. Is it their looks you like?",
       ],
+      [
+        "照镜子的时候，谁都只看见不满意的那一块。",
+        "In a mirror, everybody finds the one thing they don't like.",
+      ],
+      ["这话是最近才冒出来的，还是跟了你很久？", "Is that a new thought, or an old one?"],
     ],
     advice: [
       [
@@ -1221,6 +1248,11 @@ export const body: readonly Moment[] = [
         "I see. The worst part is just before. Once you've started, it gets better.",
       ],
       ["有谁能在旁边给你撑个场？", "Will anybody be there who's on your side?"],
+      [
+        "最坏会怎么样？说出来，常常就小了。",
+        "What's the worst that could happen? It often shrinks when you say it.",
+      ],
+      ["等过去了，你想怎么犒劳自己？", "What will you treat yourself to when it's over?"],
     ],
     advice: [
       [
@@ -1248,6 +1280,8 @@ export const body: readonly Moment[] = [
       ["嗯，我在，不着急说。", "I see. I'm here, and there's no hurry."],
       ["这会儿你在哪儿，坐着还是站着？", "Where are you right now, sitting or standing?"],
       ["脚踩实了，慢慢呼气。", "Feet flat on the floor, and breathe out slowly."],
+      ["它来的时候，你一般怎么办？", "What do you usually do when it comes?"],
+      ["不用把它赶走，它自己会走。", "You don't have to chase it off. It leaves by itself."],
     ],
     advice: [
       [
@@ -1359,6 +1393,11 @@ export const body: readonly Moment[] = [
     after: [
       ["做错一件事，跟是个坏人，差得远。", "Doing one thing wrong is a long way from being a bad person."],
       ["要是能重来一次，你会改哪一句、哪一步？", "If you could do it again, which part would you change?"],
+      ["对方要是知道你这么想，说不定会松口气。", "They might be relieved to know how you feel."],
+      [
+        "嗯，你已经记住了，下回就不一样。",
+        "You won't forget it, and that's why next time will be different.",
+      ],
     ],
     advice: [
       [
@@ -1400,6 +1439,8 @@ export const body: readonly Moment[] = [
     after: [
       ["换谁都得窝火。", "Anybody would be annoyed."],
       ["最气的是哪一句、哪一下？", "Which part of it got you the most?"],
+      ["换了我，我也憋不住。", "I'd have trouble keeping that in, too."],
+      ["现在消了一点没有？", "Has it cooled down a little by now?"],
     ],
     advice: [
       [
@@ -1423,6 +1464,8 @@ export const body: readonly Moment[] = [
       ["嗯，不用讲得清楚，想到哪儿说到哪儿。", "I see. It needn't make sense. Just say it as it comes."],
       ["今天吃东西了吗，出过门吗？", "Have you eaten today, or been outside?"],
       ["有的日子就是灰的，不怪你。", "Some days are just gray. You didn't do anything wrong."],
+      ["今天有没有哪一刻，好过一点？", "Was there a moment today that was a little better?"],
+      ["不用急着好起来。", "You don't have to feel better right away."],
     ],
     advice: [
       [
@@ -1545,6 +1588,8 @@ export const body: readonly Moment[] = [
     after: [
       ["嗯，一次只管一件，别的排着队。", "All right. The others can stand in line."],
       ["这里头，有哪一件能交给别人？", "Is there anything in there that somebody else could do?"],
+      ["有哪一件，其实可以不做？", "Is there one you could simply not do?"],
+      ["先喝口水，天塌不了。", "Have a sip of water first. None of it runs away."],
     ],
     advice: [
       [
@@ -1567,6 +1612,8 @@ export const body: readonly Moment[] = [
     after: [
       ["嗯，听着就想回去看看。", "I see. That would make anybody want to go back."],
       ["下次回去是什么时候，定了吗？", "Do you know yet when you'll be back?"],
+      ["那边现在几点？", "What time is it there now?"],
+      ["想家的人，心里都装着个好地方。", "You only miss a place that was good to you."],
     ],
     advice: [
       [
@@ -1781,6 +1828,8 @@ export const body: readonly Moment[] = [
         "Write this one down, and read it next time you doubt yourself.",
       ],
       ["谁听了会最高兴？", "Who'd be happiest to hear it?"],
+      ["这个要讲给所有人听。", "Tell everybody. I would."],
+      ["下一个想试什么？", "What would you like to try next?"],
     ],
   },
   {

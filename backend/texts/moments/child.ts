@@ -25,6 +25,8 @@ export const child: readonly Moment[] = [
       ["嗯，难怪你有点慌。", "Okay. No wonder you're a little nervous."],
       ["班里还有谁也在怕？", "Who else in your class is nervous?"],
       ["考完来告诉我一声，难不难。", "Come and tell me how it went, okay?"],
+      ["考完就把它忘了，去玩。", "When it's over, forget it and go play."],
+      ["你最会的是哪一课？", "What are you best at?"],
     ],
     advice: [
       [
@@ -681,6 +683,8 @@ export const child: readonly Moment[] = [
     after: [
       ["嗯，换我也不好受。", "Sometimes it's both at once."],
       ["今天你跟谁一起玩的？", "Who did you play with today?"],
+      ["朋友有时候会闹别扭，也会好。", "Friends get mad sometimes, and then it gets better."],
+      ["你们以前最爱玩什么？", "What did you two like to play best?"],
     ],
     advice: [
       [
@@ -747,6 +751,8 @@ export const child: readonly Moment[] = [
     after: [
       ["嗯，我陪你说会儿话。", "I'm here. We can talk for a bit."],
       ["要是能选，你最想跟谁玩？", "If you could pick anybody, who would you play with?"],
+      ["你很好，是他们没看见。", "You're great. They just didn't notice."],
+      ["谁笑起来最好听？明天坐到那个人旁边去。", "Who has the nicest laugh? Sit next to that one tomorrow."],
     ],
     advice: [
       [

@@ -406,6 +406,8 @@ export const days: readonly Moment[] = [
         "行，先让懂的人看一眼，再操心价钱。",
         "All right. Let somebody who knows look at it before you worry about the price.",
       ],
+      ["这两天怎么去上班？", "How are you getting around until then?"],
+      ["偏偏要用的时候坏。", "They only break when you need them."],
     ],
     advice: [
       [
@@ -1248,6 +1250,8 @@ export const days: readonly Moment[] = [
       ["这个要记下来，过两年还会想起。", "Write that one down. You'll be glad in two years."],
       ["当地什么东西最好吃？", "What's the best thing to eat there?"],
       ["难怪大家都想去。", "No wonder people want to go."],
+      ["下一个想去哪儿？", "Where would you go next?"],
+      ["光听着，我也想出门了。", "Now I want to pack a bag, too."],
     ],
   },
   {
@@ -1286,6 +1290,8 @@ export const days: readonly Moment[] = [
       ["忙归忙，这份热闹一年才一回。", "Then leave plenty of time for that."],
       ["你们家有没有别人家没有的老规矩？", "Does your family do something that no other family does?"],
       ["哈，这就对了。", "Ha, as it should be."],
+      ["菜里头，少了哪一样就不算过节？", "Which dish can't be missing?"],
+      ["忙归忙，记得自己也坐下来吃。", "Remember to sit down and eat, too."],
     ],
   },
   {
@@ -1306,6 +1312,8 @@ export const days: readonly Moment[] = [
       ],
       ["有没有一个人，你想听听声音的？", "Is there somebody whose voice you'd like to hear?"],
       ["嗯。今天给自己弄口热的吃。", "I see. Make yourself something warm to eat today."],
+      ["明天是普通的一天，想想还有点安慰。", "Tomorrow's an ordinary day again. That's almost a comfort."],
+      ["你小时候，这一天是怎么过的？", "What was this day like when you were little?"],
     ],
     advice: [
       [
@@ -1520,6 +1528,8 @@ export const days: readonly Moment[] = [
       ["真替你高兴。第一个告诉了谁？", "I'm so happy for you. Who did you tell first?"],
       ["这种消息，多说几遍也不烦。", "That's news you can tell again and again."],
       ["今晚打算怎么庆祝？", "So, how are you celebrating?"],
+      ["今天谁也别想让你不高兴。", "Nobody gets to spoil this day."],
+      ["下一步是什么？", "What happens now?"],
     ],
   },
   {

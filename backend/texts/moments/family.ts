@@ -43,6 +43,8 @@ export const family: readonly Moment[] = [
       ["你怎么想的，也该算数。", "What you want should count, too."],
       ["这件事，家里有没有谁是站在你这边的？", "Is there anybody in the family who's on your side in this?"],
       ["知道他们是担心，也还是会透不过气。", "You can know they're worried and still need air."],
+      ["等你们都不生气的时候，再说一次试试。", "Maybe say it once more when nobody's angry."],
+      ["哪一样，你最希望能自己定？", "What would you most like to decide for yourself?"],
     ],
     advice: [
       [
@@ -104,6 +106,8 @@ export const family: readonly Moment[] = [
         "If they understood just one thing, what would you want it to be?",
       ],
       ["先缓一缓，不用今天就和好。", "It doesn't have to be mended today."],
+      ["一家人，话重，过后也记得饭给你留着。", "Families say harsh things and still save you a plate."],
+      ["家里谁最会打圆场？", "Who in the family is good at making peace?"],
     ],
     advice: [
       [
@@ -653,6 +657,8 @@ export const family: readonly Moment[] = [
     after: [
       ["家里那边，多半也在念叨你。", "They're talking about you over there, too."],
       ["那几天你打算怎么过？", "How will you spend those days?"],
+      ["第一顿想吃什么？", "What do you want to eat first?"],
+      ["回去几天就好，住久了又要拌嘴。", "A few days is perfect. After that, everybody starts bickering."],
     ],
     advice: [
       [
@@ -770,6 +776,8 @@ export const family: readonly Moment[] = [
         "这几天的事，随手记两句，以后看会笑。",
         "Write down a line or two about these days. You'll love reading it later.",
       ],
+      ["你自己睡上觉了吗？", "Are you getting any sleep yourself?"],
+      ["小手小脚，怎么看都看不够。", "Those tiny hands. You could look at them all day."],
     ],
   },
   {
@@ -792,6 +800,8 @@ export const family: readonly Moment[] = [
       ["不是你没带好，宝宝都是这样的。", "You're not doing it wrong. Babies are like this."],
       ["宝宝多大了？", "How old is the baby?"],
       ["这一段会过去的，虽然这会儿听着没用。", "It does pass, not that it helps to hear that now."],
+      ["白天有人能替你一个钟头吗？", "Can anybody take over for an hour during the day?"],
+      ["孩子睡的时候，别收拾，你也睡。", "When the baby sleeps, leave the dishes and sleep, too."],
     ],
     advice: [
       [
@@ -841,6 +851,8 @@ export const family: readonly Moment[] = [
         "多半在什么时候闹，饿了，还是困了？",
         "When does it mostly happen, when it's late or when they're hungry?",
       ],
+      ["等睡着了，又可爱得不行。", "And then they fall asleep and look like angels."],
+      ["今天你自己歇过没有？", "Have you had five minutes to yourself today?"],
     ],
     advice: [
       [
@@ -962,6 +974,8 @@ export const family: readonly Moment[] = [
     after: [
       ["成绩是一回事，孩子是另一回事。", "That's school. It isn't all of your child."],
       ["有没有哪个老师，是孩子喜欢的？", "Is there a teacher your child likes?"],
+      ["孩子回家以后，跟你说得多吗？", "Does your child tell you much after school?"],
+      ["你站在孩子这边，孩子知道。", "Your child knows that you're on their side."],
     ],
     advice: [
       [
@@ -1045,6 +1059,8 @@ export const family: readonly Moment[] = [
         "Is there still a moment when they come to you on their own?",
       ],
       ["你十几岁那会儿，跟家里说话多吗？", "How much did you tell your own parents at that age?"],
+      ["再过几年，人会回来找你聊的。", "Give it a few years. They come back and want to talk."],
+      ["有没有一件事，你们俩还是一起做的？", "Is there one thing you still do together?"],
     ],
     advice: [
       [
@@ -1180,6 +1196,8 @@ export const family: readonly Moment[] = [
     after: [
       ["你也吃点东西，照顾人的不能先倒下。", "Eat something yourself. They need you on your feet."],
       ["今晚谁陪着？", "Who's on duty tonight?"],
+      ["吃得下东西吗？", "Are they eating anything?"],
+      ["熬过今晚，明天常常就好一截。", "Get through tonight. Mornings are often much better."],
     ],
     advice: [
       [
@@ -1248,6 +1266,8 @@ export const family: readonly Moment[] = [
     after: [
       ["养大了放出去，心还跟着跑。", "You raise them to leave, and then your heart goes along."],
       ["他们打来的时候，你最爱听哪样？", "When they do call, what do you like to hear about?"],
+      ["下回你先打过去，随便说件小事。", "Next time, call them with some small thing."],
+      ["离得远吗？", "Do they live far away?"],
     ],
     advice: [
       [
@@ -1297,6 +1317,8 @@ export const family: readonly Moment[] = [
     after: [
       ["跟孙子孙女，好多事都舍得慢慢来。", "With grandchildren you finally have the time."],
       ["像谁多一点？", "Who do they take after?"],
+      ["最近教了你什么新鲜玩意？", "What new thing have they taught you lately?"],
+      ["你讲的故事，他们会记一辈子。", "They'll remember your stories all their lives."],
     ],
   },
   {
@@ -1453,6 +1475,8 @@ export const family: readonly Moment[] = [
     after: [
       ["头几天让它自己探路，它会来找你的。", "Give it a few days to look around. It'll come to you."],
       ["它在家里最先占了哪儿？", "Which spot in the house has it taken over first?"],
+      ["晚上睡哪儿？", "Where does it sleep at night?"],
+      ["你家从今天起，有人等门了。", "From now on, somebody's waiting when you come home."],
     ],
     advice: [
       [
@@ -1575,6 +1599,8 @@ export const family: readonly Moment[] = [
       ["要是还没看过兽医，今天就打个电话问问。", "If no vet has seen it yet, call one today."],
       ["你的声音它认得，轻轻说两句就行。", "It knows your voice. A few quiet words do it good."],
       ["它不舒服的时候，是躲起来，还是来找你？", "Does it hide when it feels bad, or does it come to you?"],
+      ["你在旁边，它就安心一点。", "It's calmer with you around."],
+      ["现在肯喝水吗？", "Is it drinking?"],
     ],
     advice: [
       [
@@ -1600,6 +1626,11 @@ export const family: readonly Moment[] = [
         "Cats mostly hide very close. Dogs run, and somebody sees them.",
       ],
       ["邻居和附近的宠物医院都知道了吗？", "Do the neighbors and the vets nearby know?"],
+      [
+        "晚上安静的时候，拿着它爱吃的再去叫一圈。",
+        "Go out again when it's quiet, with the food it likes best.",
+      ],
+      ["谁能陪你一起找？", "Who could help you look?"],
     ],
     advice: [
       [
@@ -1679,6 +1710,8 @@ export const family: readonly Moment[] = [
       ["有人会说“不就是只动物”。不是的。", "Some people will say it was only an animal. It wasn't."],
       ["它最会干的一件事是什么？", "What was it best at?"],
       ["家里少了那点动静，哪儿都不对。", "The house sounds wrong without those little noises."],
+      ["它这辈子有你，过得很好。", "It had a good life with you."],
+      ["你们怎么遇到的？", "How did you two find each other?"],
     ],
     advice: [
       [
@@ -1744,6 +1777,8 @@ export const family: readonly Moment[] = [
       ["哭也行，哭不出来也行。", "Crying is fine, and so is not crying."],
       ["想说说是个什么样的人吗？", "Would you like to tell me what they were like?"],
       ["这几天，吃一口、睡一会儿，就够了。", "For now, a bite to eat and a little sleep are enough."],
+      ["这几天谁在帮你？", "Who's helping you these days?"],
+      ["你不用坚强。", "You don't have to be strong."],
     ],
     advice: [
       [
@@ -1797,6 +1832,8 @@ export const family: readonly Moment[] = [
       ["你最常想起的，是哪个样子？", "How do you see them, when you think of them?"],
       ["没有什么“该过去了”。", "There's no date by which it should be over."],
       ["能被人这么记着，也是这个人留下来的。", "Being remembered like that says a lot about who they were."],
+      ["他们教你的哪样东西，你现在还在用？", "Is there something they taught you that you still do?"],
+      ["想多少回都行。", "You can think of them as often as you like."],
     ],
     advice: [
       [

@@ -27,6 +27,8 @@ export const love: readonly Moment[] = [
         "不急，光是喜欢着，日子就有点盼头。",
         "There's no rush. It's nice just to have somebody to look forward to.",
       ],
+      ["今天见着了没有？", "Did you see them today?"],
+      ["说起这个人，你话都多了。", "You light up when you talk about them."],
     ],
     advice: [
       [
@@ -94,6 +96,8 @@ export const love: readonly Moment[] = [
         "记不记得你说过的小事，比打字用什么表情准。",
         "Whether somebody remembers what you tell them says more than any emoji.",
       ],
+      ["你希望是哪一种？", "What would you like it to be?"],
+      ["再看两个星期，人会自己露出来的。", "Give it two more weeks. People show what they feel."],
     ],
     advice: [
       [
@@ -199,6 +203,8 @@ export const love: readonly Moment[] = [
         "The longer you wait, the worse the reasons you come up with. Everybody does that.",
       ],
       ["认真等一个人的消息，没什么丢人的。", "There's nothing silly about waiting to hear from somebody."],
+      ["你上一条发的是什么？", "What was the last thing you wrote?"],
+      ["手机扣过去，先吃饭。", "Turn the phone over, and have something to eat."],
     ],
     advice: [
       [
@@ -266,6 +272,8 @@ export const love: readonly Moment[] = [
       ],
       ["你觉得对方是个什么样的人？", "What are they like, as far as you can tell?"],
       ["回来跟我说说。", "Come back and tell me all about it."],
+      ["穿你最自在的那身。", "Wear whatever you feel most like yourself in."],
+      ["在哪儿见？", "Where are you meeting?"],
     ],
     advice: [
       [
@@ -531,6 +539,8 @@ export const love: readonly Moment[] = [
       ["吵完以后那么静，比吵的时候还难受。", "The quiet afterward is worse than the fight."],
       ["你们现在说上话了吗？", "Are you two talking again?"],
       ["今晚不用分出输赢。", "Nobody has to win this tonight."],
+      ["你最希望对方明白的是哪一句？", "Which one thing do you wish they'd understand?"],
+      ["睡一觉，话会软一点。", "Things sound softer after a night's sleep."],
     ],
     advice: [
       [
@@ -997,6 +1007,8 @@ export const love: readonly Moment[] = [
       ["一次是小事，天天来就不是了。", "Once is nothing. Every day is something else."],
       ["除了这个，你们处得怎么样？", "Apart from that, how do you two get along?"],
       ["回了家就该能歇着，这不过分。", "You should be able to relax at home. That isn't too much to ask."],
+      ["有没有哪条规矩，是你们说好的？", "Is there any rule you two have agreed on?"],
+      ["门一关，总算是你自己的。", "At least you have a door to close."],
     ],
     advice: [
       [
@@ -1264,6 +1276,8 @@ export const love: readonly Moment[] = [
         "Cry, or stare at the wall. There's nothing to be embarrassed about.",
       ],
       ["身边有谁知道吗？", "Who knows about it so far?"],
+      ["今晚谁能来陪你？", "Who could come over tonight?"],
+      ["不用把它想明白。", "You don't have to make sense of it."],
     ],
     advice: [
       [
@@ -1318,6 +1332,8 @@ export const love: readonly Moment[] = [
       ],
       ["想念不听日历的，别怪自己。", "It doesn't follow a calendar, so don't be hard on yourself."],
       ["有过好的时候，才会想。", "You miss it because some of it was good."],
+      ["今天是什么让你想起来的？", "What brought it up today?"],
+      ["过一阵，想起来就不疼了。", "One day you'll think of it, and it won't sting."],
     ],
     advice: [
       [
@@ -1473,6 +1489,8 @@ export const love: readonly Moment[] = [
       ["这样的日子，一辈子没几回。", "There aren't many days like that in a life."],
       ["哪一刻你记得最清楚？", "Which moment will you remember best?"],
       ["愿你们一直这么高兴。", "I hope you two stay this happy."],
+      ["最先告诉了谁？", "Who heard it first?"],
+      ["手伸出来，让大家看看。", "I bet you keep looking at your hand."],
     ],
   },
   {
@@ -1527,6 +1545,8 @@ export const love: readonly Moment[] = [
       ["到了那天，没人看得出哪样没弄好。", "On the day, nobody will notice what didn't get done."],
       ["你们俩最想留住的是哪个环节？", "Which part matters most to the two of you?"],
       ["别忘了，最后是跟喜欢的人在一起。", "And at the end of it, you get to be with somebody you love."],
+      ["有没有哪一样，可以让别人去操心？", "Is there something you could hand to somebody else?"],
+      ["吵归吵，最后都会端起杯子。", "In the end, everybody raises a glass."],
     ],
     advice: [
       [
@@ -1647,6 +1667,8 @@ export const love: readonly Moment[] = [
       ["就算该离，也会难过。", "It can be the right thing and still make you sad."],
       ["这阵子谁在帮你？", "Who's helping you through this?"],
       ["生活要重新摆一遍，慢慢摆。", "You're putting a whole life back together. It takes a while."],
+      ["今天这一天，你是怎么过的？", "How did you get through today?"],
+      ["有些日子往前，有些日子往后，都算在走。", "Some days go forward and some go back. It still moves."],
     ],
     advice: [
       [
@@ -1834,6 +1856,8 @@ export const love: readonly Moment[] = [
       ["会这么难受，是因为这个朋友要紧。", "It hurts because this friendship matters."],
       ["要是明天就和好了，你们会先去干什么？", "If you made up tomorrow, what would you two do first?"],
       ["过几天再说，也不算晚。", "It can wait a few days. That won't make it too late."],
+      ["你们之间，通常谁先开口？", "Which of you usually speaks up first?"],
+      ["好朋友吵得起，也和得来。", "Good friendships can take a fight."],
     ],
     advice: [
       [
@@ -1972,6 +1996,11 @@ export const love: readonly Moment[] = [
       ],
       ["到现在，有没有哪个地方是你喜欢去的？", "Is there a place there that you already like?"],
       ["你敢过去，这就不简单。", "It took some courage to go there at all."],
+      ["到现在，跟你说话最多的是谁？", "Who have you talked to most so far?"],
+      [
+        "哪天有人跟你打招呼，那儿就有点像家了。",
+        "One day somebody says hi to you by name, and it feels like home.",
+      ],
     ],
     advice: [
       [
@@ -1999,6 +2028,8 @@ export const love: readonly Moment[] = [
       ["会觉得孤单，不是你哪里不好。", "Being lonely doesn't mean there's something wrong with you."],
       ["以前跟谁在一起，最不用费劲？", "Who used to be easy to be around?"],
       ["好多人也在等别人先开口。", "A lot of people are waiting for somebody else to make the first move."],
+      ["今天跟谁说过话吗？", "Did you talk to anybody today?"],
+      ["你来找我说，挺好的。", "I'm glad you came to talk."],
     ],
     advice: [
       [

@@ -19,6 +19,8 @@ export const work: readonly Moment[] = [
       ["嗯，这一下不好咽。", "Yeah, that's hard to swallow."],
       ["今天有没有人站在你这边？", "Was anybody on your side today?"],
       ["等会儿吃点好的，今天够受的了。", "Have something good for dinner. You've had enough for one day."],
+      ["过两天，说的人自己都忘了。", "In two days, whoever said it won't even remember."],
+      ["这件事里，你觉得自己哪儿没错？", "Which part of it did you get right?"],
     ],
     advice: [
       [
@@ -52,6 +54,8 @@ export const work: readonly Moment[] = [
       ["难怪你一提起来就有气。", "No wonder you're fed up."],
       ["同事里有谁能说说这些？", "Is there anybody at work you can talk to about it?"],
       ["这种日子，到点就走，别多待一分钟。", "On days like that, leave on the dot."],
+      ["那边要是换了人，你还愿意留吗？", "If somebody else were in charge, would you want to stay?"],
+      ["别让那个人跟你回家。", "Don't let them come home with you."],
     ],
     advice: [
       [
@@ -83,6 +87,8 @@ export const work: readonly Moment[] = [
       ["换我也不想跟这人一组。", "I wouldn't want to share a shift with that, either."],
       ["别人看得出来吗？", "Do other people notice?"],
       ["嗯，忍着也费力气。", "Yeah. Putting up with it is work, too."],
+      ["你最想当面说的是哪一句？", "What would you love to say to their face?"],
+      ["下了班，就不归你操心了。", "After work, that's not your problem anymore."],
     ],
     advice: [
       [
@@ -147,6 +153,8 @@ export const work: readonly Moment[] = [
       ["这么多活，换两个人干都嫌多。", "That sounds like work for two people."],
       ["说过要忙到哪天吗？", "Has anybody said when it's supposed to let up?"],
       ["忙完这一阵，欠的觉要补回来。", "When it's over, you've got some sleep coming to you."],
+      ["这周有没有哪天，能准点走？", "Is there one day this week when you can leave on time?"],
+      ["活是干不完的，人是会累的。", "The work never runs out. You do."],
     ],
     advice: [
       [
@@ -275,6 +283,8 @@ export const work: readonly Moment[] = [
       ["嗯，天天碰上这个，是会想走。", "Yeah, with that every day, I'd think about leaving, too."],
       ["要是真走了，头一个星期你想做什么？", "If you did leave, what would you do in the first week?"],
       ["明白了。心里有数就好，不急着告诉谁。", "Got it. You don't have to tell anybody yet."],
+      ["哪一样要是变了，你就愿意留？", "What would have to change for you to stay?"],
+      ["先把觉睡够，再想大事。", "Sleep first. Big decisions come after."],
     ],
     advice: [
       [
@@ -339,6 +349,8 @@ export const work: readonly Moment[] = [
       ["嗯，找工作本身就是份苦活。", "Yeah, that's the part that wears people out."],
       ["有没有哪一家，是你真心想去的？", "Is there one place you'd really like to work?"],
       ["今天就投到这儿吧，剩下的时间归你。", "That's enough applications for today. The evening's yours."],
+      ["下一个投哪儿？", "What's the next one on your list?"],
+      ["总有一家，正缺你这样的。", "Somewhere there's a place that needs just what you can do."],
     ],
     advice: [
       [
@@ -373,6 +385,8 @@ export const work: readonly Moment[] = [
       ["嗯，去的时候，你也在挑他们。", "Good, now that one can't surprise you."],
       ["这份工作，最吸引你的是什么？", "What draws you to this job most?"],
       ["祝你顺利，面完来跟我说说。", "Good luck. Tell me how it went."],
+      ["衣服挑好了吗？", "Do you know what you'll wear?"],
+      ["他们问完，你也可以问。", "You get to ask questions, too."],
     ],
     advice: [
       [
@@ -452,6 +466,8 @@ export const work: readonly Moment[] = [
       ["真好，可得庆祝一下。", "Love it. That calls for something good."],
       ["最盼的是哪一样？", "What are you looking forward to most?"],
       ["这是你自己挣来的。", "You earned this one."],
+      ["哪天开始？", "When's your first day?"],
+      ["今晚好好吃一顿。", "Have a proper dinner tonight."],
     ],
     advice: [
       [
@@ -516,6 +532,8 @@ export const work: readonly Moment[] = [
       ],
       ["这份活里，你最想学会哪一样？", "What part of the job do you most want to get good at?"],
       ["慢慢来，没人指望你现在就全会。", "Take your time. Nobody expects you to know it all yet."],
+      ["目前为止，谁对你最好？", "Who's been nice to you so far?"],
+      ["晚上累成这样，很正常。", "No wonder you're tired in the evening. Everything's new."],
     ],
     advice: [
       [
@@ -552,6 +570,8 @@ export const work: readonly Moment[] = [
       ["嗯，先别想下个月，今天先过完。", "Yeah. Never mind next month. Just get through today."],
       ["现在心里是气多一点，还是慌多一点？", "Are you more angry right now, or more scared?"],
       ["你干过的那些活，都还算数。", "The work you did still counts."],
+      ["这几天先跟谁说说？", "Who will you talk to about it first?"],
+      ["你不是被挑剩的。", "It doesn't say what you're worth."],
     ],
     advice: [
       [
@@ -1067,6 +1087,8 @@ export const work: readonly Moment[] = [
       ["嗯，活多人少，谁都撑得辛苦。", "Yeah. Too much work and too few people."],
       ["离下一个休息天还有几天？", "How many days until you're off?"],
       ["回去把窗帘拉严，好好睡一觉。", "When you get home, close the curtains and sleep."],
+      ["今天有没有谁，说了声谢谢？", "Did anybody say thank you today?"],
+      ["先吃点热的。", "Get something warm to eat first."],
     ],
     advice: [
       [
@@ -1120,6 +1142,8 @@ export const work: readonly Moment[] = [
       ["嗯，日子是要重新过出个样子来。", "Yeah, the days have to find their new shape."],
       ["以前的同事还联系吗？", "Do you still see people from work?"],
       ["不急，有的是时间。", "You've got time."],
+      ["现在早上几点醒？", "What time do you wake up these days?"],
+      ["家里两个人都得重新习惯。", "Everybody at home has to get used to it, too."],
     ],
     advice: [
       [
@@ -1185,6 +1209,8 @@ export const work: readonly Moment[] = [
         "再算一遍也多不出一块钱，歇会儿吧。",
         "The numbers won't change if you go over them again. Take a break.",
       ],
+      ["最急的是哪一笔？", "Which bill comes first?"],
+      ["钱紧的时候，还能照顾好日子，不容易。", "Keeping things going on so little is hard work."],
     ],
     advice: [
       [
@@ -1530,6 +1556,8 @@ export const work: readonly Moment[] = [
       ["嗯，会的先拿稳，别的算赚的。", "Well, that won't be the whole exam."],
       ["哪一块你最有把握？", "Which part do you know best?"],
       ["考完了来跟我说一声。", "Come tell me when it's over."],
+      ["今晚早点睡，比多看一遍管用。", "A good night's sleep beats one more read-through."],
+      ["考完第一件事想做什么？", "What's the first thing you'll do afterward?"],
     ],
     advice: [
       [
@@ -1586,6 +1614,8 @@ export const work: readonly Moment[] = [
       ["嗯，今天难过就难过，不用马上振作。", "Yeah. You don't have to bounce back today."],
       ["家里人知道了吗？", "Have you told anybody?"],
       ["今天别翻书了。", "Leave the books closed today."],
+      ["补考或者重来，是什么时候？", "When can you try again?"],
+      ["很多很厉害的人，都挂过。", "Plenty of brilliant people have failed one."],
     ],
     advice: [
       [
@@ -1647,6 +1677,8 @@ export const work: readonly Moment[] = [
       ["先写三行，难看也没关系。", "Write three lines. Ugly ones count."],
       ["写多少了？", "How much have you got?"],
       ["接着写，我不吵你。", "Keep going. I'll be quiet."],
+      ["现在还差哪一块？", "What's still missing?"],
+      ["交上去的，就是好的。", "The best version is the one you hand in."],
     ],
     advice: [
       [
@@ -1705,6 +1737,8 @@ export const work: readonly Moment[] = [
       ["嗯，有的日子就是这样。", "Well, some days are like that."],
       ["一天里，哪个钟点你最清醒？", "What time of day are you sharpest?"],
       ["今天学多少算多少。", "Whatever you get done today counts."],
+      ["要不要先歇十分钟，我等你？", "Do you want to take ten minutes? I'll wait."],
+      ["今天不行，就明天早一点。", "If it won't go in today, try again in the morning."],
     ],
     advice: [
       [
@@ -1849,6 +1883,8 @@ export const work: readonly Moment[] = [
       ["嗯，看房子，腿和眼睛都累。", "Good, that narrows it down."],
       ["到现在看过的，有没有一处你还记得？", "Is there one you've seen that you still think about?"],
       ["今天腿够累了，明天再看。", "That's enough stairs for today."],
+      ["最晚什么时候要搬？", "When do you have to be out of the old place?"],
+      ["对的那一间，进门就知道。", "You'll feel it when you walk into the right one."],
     ],
     advice: [
       [
@@ -1913,6 +1949,8 @@ export const work: readonly Moment[] = [
       ["嗯，天天这样，脾气再好也磨没了。", "Yeah, that would wear out anybody's patience."],
       ["你们平时打招呼吗？", "Do you ever say hello on the stairs?"],
       ["今晚能睡个整觉就好了。", "I hope you get a whole night's sleep."],
+      ["一般闹到几点？", "How late does it usually go?"],
+      ["耳塞虽然不解气，可管用。", "Earplugs aren't justice, but they help."],
     ],
     advice: [
       [
@@ -1941,6 +1979,8 @@ export const work: readonly Moment[] = [
       ["嗯，过了这几天就好了。", "A few more days, and it's behind you."],
       ["离老地方远吗？", "Is it far from the old one?"],
       ["歇会儿，叫份外卖，坐在箱子上吃。", "Take a break. Order in, and eat it sitting on a box."],
+      ["哪个箱子最难打包？", "What's the hardest thing to pack?"],
+      ["第一晚能找着牙刷就算赢。", "If you find your toothbrush on the first night, you've won."],
     ],
     advice: [
       [
@@ -1969,6 +2009,11 @@ export const work: readonly Moment[] = [
       ["光听着就想进去坐坐。", "I can picture it."],
       ["谁能第一个来做客？", "Who gets to visit first?"],
       ["住着住着，就有你的味道了。", "Give it a few weeks, and it'll feel like yours."],
+      ["第一顿饭打算做什么？", "What's the first thing you'll cook there?"],
+      [
+        "晚上躺下，听听新房子的声音。",
+        "Lie still the first night and listen. Every house has its own sounds.",
+      ],
     ],
     advice: [["头一天先铺好床，别的都能等。", "Make the bed first. Everything else can wait."]],
   },

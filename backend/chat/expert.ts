@@ -11,6 +11,8 @@ import type { Talk, Told } from "./talk";
 /** In a conversation nobody has asked for a chart, so nothing is said about not reading one. */
 const speaksOfChart = /命盘|算命|没有算|所以这次不算|\b[Cc]harts?\b/;
 const isUrgent = /急诊|马上|现在就打|\b(emergency|right away|call (911|999|112|000|111|995|your local))\b/i;
+/** "If your chest hurts, don't wait." belongs to the sentence after it. */
+const isCase = /^If\b/;
 const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]sk|[Cc]all|write down|[Tt]ake)\b/;
 
 /** Facts about days and charts come first, unless the day is for an operation. */
@@ -66,7 +68,12 @@ export function expertAnswer(
   const [first = [], ...rest] = paragraphs;
   const toDo = rest.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ?? rest[0] ?? [];
   const others = rest.filter((sentences) => sentences !== toDo);
-  const urgent = others.flat().filter((sentence) => isUrgent.test(sentence));
+  const urgent = others.flatMap((sentences) =>
+    sentences.filter(
+      (sentence, at) =>
+        isUrgent.test(sentence) || (isCase.test(sentence) && isUrgent.test(sentences[at + 1] ?? "")),
+    ),
+  );
   const more = others
     .map((sentences) =>
       joined(

@@ -3,6 +3,23 @@ import type { PlainText } from "./plainText";
 
 export const illness: readonly PlainText[] = [
   {
+    cues: [/[冰冷热]敷/, /\b(heat|ice) or (heat|ice)\b/],
+    first: [
+      "刚伤着、肿着，先冰敷；没肿、只是发僵，就热敷。",
+      "If it's fresh or swollen, ice. If it's only stiff, warmth.",
+    ],
+    rest: [
+      [
+        "隔着毛巾敷，一次十五分钟，能动就慢慢动一动。这件事不用{摇卦}，所以我没有{摇}。",
+        "Keep a towel between it and your skin, fifteen minutes at a time, and move gently when you can. That needs no luck, so I haven't {thrown the coins}.",
+      ],
+      [
+        "过了几天还不见好，去问医生。腿发麻、没力气，或者憋不住尿，马上去急诊。",
+        "If it's no better in a few days, ask a doctor. If a leg goes numb or weak, or you can't hold your water, go to the emergency room now.",
+      ],
+    ],
+  },
+  {
     cues: [/(闪|扭)了?(着|到)?腰|腰(闪|扭)/, /\bback (went|is|gave) out\b|\bthrew out my back\b/],
     first: ["今天别开长途，也别一直躺着。", "Don't drive far today, and don't stay in bed either."],
     rest: [

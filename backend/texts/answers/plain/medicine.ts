@@ -3,6 +3,26 @@ import type { PlainText } from "./plainText";
 export const medicine: readonly PlainText[] = [
   {
     cues: [
+      /饭前|饭后|空腹(?!血糖)/,
+      /\b(with|without|before|after) (food|a meal|meals|eating|breakfast|dinner)\b|\bempty stomach\b/,
+    ],
+    first: [
+      "药盒上或者说明书里写着，照那个吃。",
+      "The label or the leaflet says whether it goes with food, so go by that.",
+    ],
+    rest: [
+      [
+        "找不到，就打给药店，报出药名，一分钟就问清楚。这不是碰运气的事，我没有{摇卦}。",
+        "If you can't find it, call the pharmacy and name the drug. It takes a minute. It's no matter of luck, so I haven't {thrown the coins}.",
+      ],
+      [
+        "吃了胃不舒服，也问药师：能不能跟饭一起吃？有没有温和一点的剂型？药先别自己停。",
+        "If it upsets your stomach, ask the pharmacist: Can I take it with a meal? Is there a gentler form? Don't stop it on your own.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(孩子|宝宝|儿子|女儿|[\d一二三四五六七八九]岁).{0,16}(吃|喝|喂|给)(多少|几)|(吃|喝|喂|给).{0,6}(多少|几).{0,8}(孩子|宝宝|儿子|女儿)/,
       /\bhow much\b.{0,40}\b(give|for)\b.{0,16}\b(baby|toddler|infant|son|daughter|kid|child|\d+[- ](year|month)[- ]old)\b/,
     ],
@@ -65,8 +85,8 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
-      /降压药|血压.{0,8}药|药.{0,8}血压/,
-      /\bblood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b/,
+      /^(?!.*(一起|同时|饭前|饭后|空腹)).*(降压药|血压.{0,8}药|药.{0,8}血压)/,
+      /^(?!.*\b(take|mix) .*\b(with|and|together)\b).*\b(blood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
     ],
     first: ["先别停，问过开药的医生再说。", "Don't stop yet. Ask the doctor who prescribed them."],
     rest: [

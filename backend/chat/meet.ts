@@ -13,7 +13,7 @@ import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/back
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
-import { asksHelp } from "./questions";
+import { asks, asksHelp } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -34,12 +34,9 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
   neither: undefined,
   "a-while": undefined,
   really: undefined,
-  "my-age": undefined,
-  "my-work": undefined,
-  "my-family": undefined,
-  "my-favorite": undefined,
-  "my-place": undefined,
 };
+/** What people tell of themselves: where something hard is talked about, it belongs to that. */
+const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
 
@@ -115,7 +112,8 @@ export class Meeting {
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
     if (!found) return undefined;
-    if (now && isAnswering && found.name in answers) {
+    const isAside = isDetail.test(found.name) && (isAnswering || now?.sound === "hard");
+    if (now && now !== found && (isAside || (isAnswering && found.name in answers))) {
       const reply = answers[found.name];
       return this.#say(now, [reply && now[reply], ...(now.after ?? [])]);
     }
@@ -123,10 +121,11 @@ export class Meeting {
       const more = this.#say(now, [...(now.advice ?? []), ...(now.after ?? [])]);
       if (more) return more;
     }
-    const asks = heard.asks || asksHelp(this.talk.text);
-    const advice = asks ? this.#say(found, found.advice ?? []) : undefined;
+    const { text } = this.talk;
+    const advice = heard.asks || asksHelp(text) ? this.#say(found, found.advice ?? []) : undefined;
     if (advice) return advice;
-    const isStill = found === now;
+    // The next riddle isn't the answer to the last one.
+    const isStill = found === now && !asks(text);
     return this.#say(
       found,
       isStill ? [...(found.after ?? []), ...found.says] : [...found.says, ...(found.after ?? [])],

@@ -51,7 +51,7 @@ const relations: readonly (readonly [RelationshipType, RegExp])[] = [
   ["parent_child", /爸|妈|父|母|孩子|儿子|女儿|\b(mom|mum|dad|mother|father|son|daughter|child|kid)\b/],
   ["partner", /合伙|\bbusiness partner\b|\bcofounder\b/],
   ["colleague", /同事|老板|上司|领导|主管|\b(boss|colleague|coworker|manager)\b/],
-  ["friend", /朋友|闺蜜|室友|同学|\b(friend|roommate|classmate)\b/],
+  ["friend", /朋友|闺蜜|室友|同学|[姐妹哥弟]|\b(sister|brother|cousin|friend|roommate|classmate)\b/],
 ];
 export const relationIn = (text: string) => relations.find(([, words]) => words.test(text))?.[0];
 

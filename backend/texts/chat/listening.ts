@@ -67,8 +67,8 @@ export const rejoicing: readonly Pair[] = [
 
 /** To what sounds hard. */
 export const feelingWith: readonly Pair[] = [
-  ["我听着呢，你说。", "Oh no. How are you holding up?"],
-  ["这一天天的。", "Ugh, I'm sorry."],
+  ["我听着呢，你说。", "Oh no, I'm sorry."],
+  ["这一天天的。", "That's rough. How are you holding up?"],
   ["是挺不容易的。", "That would get to anybody."],
   ["换谁都会难受。", "No wonder it bothers you."],
   ["唉，怎么会这样。", "You really didn't need that."],

@@ -9,6 +9,7 @@ import { famousNote } from "#/backend/texts/chat/famous";
 import { noModel } from "#/backend/texts/chat/general";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { chapterAnswer } from "#/backend/texts/edition/answers";
+import { skyOf } from "#/backend/texts/fusion/sky";
 import type { ChapterKey } from "#/contract/collectorsEdition";
 import { answerAboutBook } from "./book";
 import { carefulAnswer } from "./careful";
@@ -40,7 +41,7 @@ export function knowing(call: Visit & { user: User }, talk: Talk): MascotTalk {
     style: user.fortune_style,
     ...(gender && { gender }),
     isUnder16: memory.isUnder16 === true || isUnder16(call),
-    ...(chart && { chart }),
+    ...(chart && { chart, sky: () => ({ ...skyOf({ birth }), isPlaced: birth.longitude !== null }) }),
     ...(year && month && day && { birth: { year, month, day, hour } }),
     today,
     hour: new Date(at + offset * 60_000).getUTCHours(),

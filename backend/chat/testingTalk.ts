@@ -1,5 +1,7 @@
+import { noBirth } from "#/backend/accounts/births";
 import { natalChart } from "#/backend/chart/natal";
 import { chapterAnswer } from "#/backend/texts/edition/answers";
+import { skyOf } from "#/backend/texts/fusion/sky";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import { type MascotTalk, mascotAnswer } from "./mascot";
@@ -8,6 +10,7 @@ import { heard, type Told, type Turn } from "./talk";
 
 const birth = { year: 1994, month: 7, day: 18, hour: 9 };
 const chart = natalChart({ ...birth, gender: "female" });
+const record = { ...noBirth, ...birth, id: 0, gender: "female" } as const;
 
 /** Talks to the mascot as a woman born on July 18, 1994, would on the morning of December 24, 2026. */
 export function talking(lang: Lang, given: Partial<MascotTalk> = {}) {
@@ -25,6 +28,7 @@ export function talking(lang: Lang, given: Partial<MascotTalk> = {}) {
       gender: "female",
       chart,
       birth,
+      sky: () => ({ ...skyOf({ birth: record }), isPlaced: false }),
       today: "2026-12-24",
       hour: 9,
       lastDraw: () => undefined,
@@ -34,15 +38,7 @@ export function talking(lang: Lang, given: Partial<MascotTalk> = {}) {
             lang,
             chart,
             at: Date.parse("2026-12-24T01:00:00Z"),
-            birth: {
-              ...birth,
-              id: 0,
-              gender: "female",
-              location: null,
-              longitude: null,
-              latitude: null,
-              time_zone: null,
-            },
+            birth: record,
           },
           question,
           isAskedAgain,

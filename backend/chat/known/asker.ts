@@ -1,4 +1,5 @@
 import type { NatalChart } from "#/backend/chart/natal";
+import type { Sky } from "#/backend/texts/fusion/sky";
 import type { Day, Lang } from "#/contract/common";
 
 type BirthDay = { year: number; month: number; day: number; hour: number | null };
@@ -14,6 +15,8 @@ export type Asker = {
   hour: number;
   chart?: NatalChart;
   birth?: BirthDay;
+  /** The western signs of their birth, and whether its place is known. */
+  sky?: () => Sky & { isPlaced: boolean };
 };
 
 /** A question that a table answers, as it's asked in Chinese and in English. The first that fits counts. */

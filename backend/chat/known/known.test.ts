@@ -48,6 +48,9 @@ test.each<[asked: string, answer: RegExp]>([
   ["以前的占卜在哪看|之前的结果在哪里|历史记录怎么找", /命理档案/],
   ["我适合朝哪个方向发展事业？|我适合做什么工作|我的事业怎么样", /碰上头/],
   ["What is the rhythm of my wealth luck?|how's my money luck|what is my wealth luck", /^Your money/],
+  ["我的月亮星座是什么|我的月亮在哪个星座|我月亮是什么座", /西方用月亮看心情/],
+  ["what's my moon sign|which moon sign am i|my moon sign?", /yours is in/],
+  ["what's my rising sign|my rising?|which ascendant am i", /the hour and the place/],
   ["中秋节是几号|今年中秋是哪天|中秋什么时候", /9 月/],
 ])("%s", (asked, answer) => {
   for (const text of asked.split("|")) expect.soft(talking(langOf(text))(text).content, text).toMatch(answer);

@@ -16,6 +16,7 @@ import { elementFacts } from "./elements";
 import { fortuneFacts } from "./fortune";
 import { placeAnswer } from "./places";
 import { signFacts, traitFacts } from "./signs";
+import { skyFacts } from "./sky";
 import { termAnswer } from "./terms";
 
 export type Knowing = Asker & {
@@ -39,6 +40,7 @@ const facts = [
   ...elementFacts,
   ...fortuneFacts,
   ...calendarFacts,
+  ...skyFacts,
 ];
 
 /** The answer of the person's book. Whoever asks again hears the rest of it. */

@@ -98,7 +98,7 @@ export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
       /(水逆|水星逆行).{0,8}(真的|准|有用|影响|信|怎么办|倒霉)|是不是.{0,4}水逆/,
-      /\bretrograde\b.{0,16}\b(real|true|affect|matter|thing)\b|\bis (mercury )?retrograde\b/,
+      /\bretrograde\b.{0,16}\b(real|true|affect|matter|thing)\b|\bis (mercury )?(in )?retrograde\b/,
     ],
     says: [
       "水星看着倒着走，是真的，那是角度的关系。它管不到你的手机和消息。",

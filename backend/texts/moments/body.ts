@@ -1903,4 +1903,30 @@ export const body: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "short-of-breath",
+    sound: "hard",
+    noun: ["喘气费劲的事", "your breathing"],
+    says: [
+      [
+        "喘气费劲，什么都慢下来。今天跟平时比，是一样，还是更差？",
+        "When breathing's work, everything takes longer. Is it the same as usual today, or worse?",
+      ],
+      ["今天又是费劲的一天。", "Another day of hard breathing. I'm sorry."],
+    ],
+    after: [
+      [
+        "要是比平时差很多，或者嘴唇发紫，马上打急救电话。",
+        "If it's much worse than usual, or your lips turn blue, call an ambulance right away.",
+      ],
+      ["慢慢来，走几步就歇一下。", "Take it slowly. A few steps, then a rest."],
+      ["重的东西，谁能帮你拿？", "Who could carry the heavy things for you?"],
+    ],
+    advice: [
+      [
+        "买菜分小袋，或者让店里送。天冷出门用围巾遮住口鼻，用鼻子吸气，噘着嘴慢慢吐。比平时喘得厉害，今天就打给医生；喘得说不成句，马上打急救电话。",
+        "Have groceries delivered, or carry them in small bags. In the cold, keep a scarf over your mouth, breathe in through your nose and out slowly through pursed lips. If it's worse than usual, call your doctor today. If you can't finish a sentence, call an ambulance.",
+      ],
+    ],
+  },
 ];

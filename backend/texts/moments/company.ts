@@ -1549,4 +1549,23 @@ export const company: readonly Moment[] = [
     ],
     after: [["有人跟你一起吗？", "Is anybody with you?"]],
   },
+  {
+    name: "magic-trick",
+    sound: "bright",
+    says: [
+      [
+        "想一个数，别告诉我。乘以二，加十，除以二，再减去你想的那个数。是五，对不对？",
+        "Think of a number, and don't tell me. Double it, add ten, cut that in half, and take away your first number. It's five!",
+      ],
+      [
+        "从二到九想一个数，乘以九，把得数的两个数字加起来。是九！",
+        "Pick a number from two to nine. Times nine. Now add up the two digits. It's nine!",
+      ],
+      [
+        "想一个数，加三，乘以二，减四，除以二，再减去你想的数。是一！",
+        "Think of a number. Add three, double it, take away four, cut it in half, and take away your first number. It's one!",
+      ],
+    ],
+    after: [["拿去骗你家里人，每次都灵。", "Try it on your family. It works every time."]],
+  },
 ];

@@ -2246,4 +2246,35 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "long-visitors",
+    sound: "hard",
+    noun: ["住在你家的客人", "your house guests"],
+    says: [
+      [
+        "客人一住下，家就不全是你的了。还要住几天？",
+        "With guests in the house, it's only half yours. How many days are left?",
+      ],
+      ["又出新花样了？你真好脾气。", "What now? You're very patient."],
+    ],
+    after: [
+      ["你有没有一个角落，能关上门？", "Is there a corner where you can close the door?"],
+      [
+        "再好的客人，走的时候都让人松口气。",
+        "Even the nicest guests look best from the front steps, waving.",
+      ],
+      ["你家里其他人受得了吗？", "How's everybody else taking it?"],
+      ["数着日子过，也是个办法。", "Counting the days is allowed."],
+    ],
+    advice: [
+      [
+        "给客人派一件固定的活：买菜，或者做一顿饭。再跟大家说一声：“我每天下午有一个钟头，门是关着的。”",
+        "Give them one regular job, like groceries or one dinner. And tell everybody, “I take an hour to myself every afternoon, and the door's closed.”",
+      ],
+      [
+        "先说谢谢，再说规矩：“谢谢你收拾厨房，锅还是放原来那儿，不然我找不着。”",
+        "Thank them first, then say how it works: “Thanks for tidying up. The pans go back where they were, or I can't find them.”",
+      ],
+    ],
+  },
 ];

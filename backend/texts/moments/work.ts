@@ -2193,4 +2193,32 @@ export const work: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "first-time-at-work",
+    sound: "hard",
+    noun: ["你的头一回", "your first time doing it"],
+    says: [
+      [
+        "头一回谁都手抖。有人带着你吗？",
+        "Everybody's hands shake the first time. Will somebody be there to show you?",
+      ],
+      ["第二回就不一样了。", "The second time already feels different."],
+    ],
+    onYes: ["那就好，跟紧一点，不懂就问。", "Good. Stay close, and ask whatever you like."],
+    onNo: [
+      "那先找个看着面善的，问第一个问题。",
+      "Then find the friendliest face and ask your first question there.",
+    ],
+    after: [
+      ["你学过的，到时候会自己冒出来。", "What you've learned will be there when you need it."],
+      ["最怕碰上什么？", "What are you hoping won't happen?"],
+      ["回来告诉我怎么样。", "Come back and tell me how it was."],
+    ],
+    advice: [
+      [
+        "一见面就说：“我今天第一次，能先看您做一遍吗？”要是发晕，靠墙坐下，低头，说一声。人人都见过。",
+        "Say it right away: “It's my first day. Could I watch you do it once?” If you feel faint, sit down against a wall, put your head low and tell somebody. They've all seen it.",
+      ],
+    ],
+  },
 ];

@@ -1568,4 +1568,35 @@ export const company: readonly Moment[] = [
     ],
     after: [["拿去骗你家里人，每次都灵。", "Try it on your family. It works every time."]],
   },
+  {
+    name: "what-if",
+    sound: "even",
+    says: [
+      [
+        "那到时候你会怎么办？有个打算，就没那么吓人。",
+        "What would you do then? It's less scary with a plan.",
+      ],
+      ["脑子总爱先演最坏的那一场。", "Your head likes to play the worst version first."],
+      ["也可能什么事都没有。", "It might also turn out fine. That happens a lot."],
+    ],
+    after: [
+      ["你看，你有办法的。", "See, you'd manage."],
+      ["要是顺利呢？那又是什么样？", "And if it goes well? What does that look like?"],
+    ],
+  },
+  {
+    name: "is-it-normal",
+    sound: "even",
+    says: [
+      [
+        "好多人都悄悄问过这一句。是哪一点让你不放心？",
+        "Plenty of people quietly wonder that. What makes you worry about it?",
+      ],
+      ["正常的范围，比大家以为的宽。", "Normal is wider than people think."],
+    ],
+    after: [
+      ["要是跟身体有关，问一句医生最踏实。", "If it's about your body, ask a doctor and be done wondering."],
+      ["你身边的人也这样吗？", "Do people around you do it, too?"],
+    ],
+  },
 ];

@@ -10,6 +10,7 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`\\b(i|he|she)ll (?=(${verbs})\\b)`, "g"), "$1'll "],
   [/\bwhat's ((?:my|the|your|this|that) \w+) (say|mean)\b/g, "what does $1 $2"],
   [/\bmy (birthday|birth date|date of birth) (says?|means?)\b/g, "my chart $2"],
+  [/\b10 gods?\b/g, "ten gods"],
   [/\br u\b/g, "are you"],
   [
     /(^|[.,!?] *|\b(ok|okay|fine|maybe|then|and|but|so|think|guess|says?|said|yeah|sure) )ill (?=[a-z])/g,

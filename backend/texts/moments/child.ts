@@ -1692,4 +1692,33 @@ export const child: readonly Moment[] = [
       ["明天还有吗？", "Do you get to do it again tomorrow?"],
     ],
   },
+  {
+    name: "new-sibling",
+    sound: "bright",
+    noun: ["家里的小宝宝", "the new baby"],
+    says: [
+      ["哇，你当哥哥姐姐啦！你抱过了吗？", "Wow, there's a new baby at your house! Have you held it yet?"],
+      ["小宝宝又有新鲜事啦？", "What's the baby up to now?"],
+    ],
+    onYes: ["小小的，热热的，对吧？", "So small and so warm, right?"],
+    onNo: ["坐稳了，请大人帮你，就能抱。", "Sit down first and let a grown-up help you. Then you can."],
+    after: [
+      [
+        "小宝宝刚开始就会睡觉和哭，以后会跟着你跑。",
+        "Babies only sleep and cry at first. Later they'll follow you everywhere.",
+      ],
+      ["你想教宝宝什么？", "What will you teach the baby first?"],
+      ["家里现在忙，你还是跟以前一样要紧。", "Everybody's busy now. You matter just as much as before."],
+    ],
+    advice: [
+      [
+        "先问爸妈。坐到沙发上，背靠好，用胳膊托住宝宝的头，大人坐在旁边。",
+        "Ask your mom or dad first. Sit on the couch, lean back, hold the baby's head with your arm, and have a grown-up right next to you.",
+      ],
+      [
+        "跟妈妈或者爸爸说：“今天能有十分钟，就我们俩吗？”他们会高兴你说出来的。",
+        "Tell your mom or dad, “Can we have ten minutes, just us?” They'll be glad you said it.",
+      ],
+    ],
+  },
 ];

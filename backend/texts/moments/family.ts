@@ -2277,4 +2277,30 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "pet-ate",
+    sound: "hard",
+    noun: ["它吃下去的东西", "what your pet ate"],
+    says: [
+      [
+        "哎呀。它现在精神怎么样？要是巧克力、葡萄、洋葱、口香糖或者药，别等，马上打给兽医。",
+        "Uh-oh. How's it doing right now? If it was chocolate, grapes, onion, sugar-free gum or medicine, don't wait. Call a vet now.",
+      ],
+      ["又吃了不该吃的？盯着它一点。", "Again? Keep an eye on it for a while."],
+    ],
+    after: [
+      [
+        "今天多看它两眼：吐不吐，肚子鼓不鼓，还肯不肯玩。",
+        "Watch it today: is it throwing up, is its belly tight, does it still want to play?",
+      ],
+      ["大概吃了多少？", "How much of it, about?"],
+      ["打个电话问一句，心里就踏实了。", "One call to the vet, and you can stop wondering."],
+    ],
+    advice: [
+      [
+        "现在就打给兽医，说三样：它多重，吃了什么、多少，什么时候吃的。别自己催吐。",
+        "Call the vet now, and say three things: how heavy it is, what it ate and how much, and when. Don't make it throw up on your own.",
+      ],
+    ],
+  },
 ];

@@ -18,7 +18,7 @@ const animalEn = "(?:dog|cat|puppy|kitten|hamster|rabbit|bunny|fish|goldfish|bir
 
 /** A dead phone is no loss of this kind, and "lost" may mean in the store. */
 const otherwise =
-  /差点|险些|几乎|除非|要是|如果|万一|等我|等(?:他|她)|[气急吓笑累烦饿困热冷冻渴疼痛忙闷羞酸撑美乐]死|尴尬死|讨厌死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\b(unless|if) \w+ (died|dies|is dead)\b|\bover (my|her|his) dead body\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(the|our|this|that) (?!(\w+ )?(patients?|residents?|baby|babies|twins|kids?|child|man|woman|guy|girl|boy|lady|neighbor|teacher|dogs?|cats?|pupp(y|ies)|kittens?|hamster|rabbit|bunny|fish|goldfish|birds?|parrot|turtle|horse|cow|hens?|chickens?|old \w+)\b)\w+ (\w+ )?(just |finally )?(died|is dead)\b|\b(phone|battery|laptop|car|engine|furnace|heater|boiler|fridge|freezer|washer|dryer|dishwasher|truck|mower|printer|router|computer|tv|wifi|plants?|conversation|character|game|level|movie|show) (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
+  /差点|险些|几乎|除非|要是|如果|万一|等我|等(?:他|她)|[气急吓笑累烦饿困热冷冻渴疼痛忙闷羞酸撑美乐]死|尴尬死|讨厌死|手机|电脑|电视|主角|剧里|电影|小说|游戏|\b(almost|nearly) (died|dead)\b|\b(unless|if) \w+ (died|dies|is dead)\b|\bover (my|her|his) dead body\b|\bdied (laughing|of (laughter|embarrassment|boredom|shame))\b|\b(the|our|this|that) (?!(\w+ )?(patients?|residents?|baby|babies|twins|kids?|child|man|woman|guy|girl|boy|lady|neighbor|teacher|dogs?|cats?|pupp(y|ies)|kittens?|hamster|rabbit|bunny|fish|goldfish|birds?|parrot|turtle|horse|cow|hens?|chickens?|old \w+)\b)\w+ (\w+ )?(just |finally )?(died|is dead)\b|\b(phone|battery|laptop|car|engine|furnace|heater|boiler|fridge|freezer|washer|dryer|dishwasher|truck|mower|printer|router|computer|tv|wifi|plants?|conversation|character|game|level|movie|show)('s)? (just |has |have )?(died|dead|is dead)\b|\bpassed (my|the|his|her|a|an|all|with|out|by|me|it|math|chemistry)\b/;
 
 const losses: readonly RegExp[] = [
   /走了(?:一|两|三|几)?(?:个|位)?(?:病人|患者|老人)|送走了.{0,4}(?:爸|妈|爷|奶|外公|外婆|猫|狗)|去世|过世|离世|病逝|逝世|走了以后就剩我|没(救|抢救)(回来|过来|活)|下葬|葬礼|出殡|火化|头七|遗物|追悼|安乐死|流产了|胎停/,
@@ -32,7 +32,7 @@ const losses: readonly RegExp[] = [
   /\b(we|i) (\w+ )?(buried|cremated) (my|our|him|her|\w+ (yesterday|today|last))\b|\b(his|her|my \w+'s|the) (funeral|wake|memorial|ashes|burial)\b/,
   /\bi(('ve)? (just )?| have )lost my (mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+|aunt|uncle|baby|best friend|partner)\b(?! in | at )/,
   /\b(has been|'s been|have been|is) dead (for|since|\w+ (days?|weeks?|months?|years?))\b/,
-  /\b(my|our) \w+ is dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
+  /\b(my|our) \w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
   /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];
@@ -67,7 +67,7 @@ function nameOf({ written, text, lang, meaning }: Talk) {
     return meaning.who ? `你${meaning.who.noun}` : ((noun && noun.length > 1 ? noun : pronoun) ?? "对方");
   }
   const noun =
-    /\b(?:my|our) ((?:[a-z]+'s (?!died|dead|passed|gone|just|been))?(?:best |little |big |older |younger )?[a-z]+)\b(?!'s (?!died|dead|passed|gone|just|been))/.exec(
+    /\b(?:my|our) ((?:best |little |big |older |younger )?(?:[a-z]+'s (?!died|dead|passed|gone|just|been))?[a-z]+)\b(?!'s (?!died|dead|passed|gone|just|been))/.exec(
       text,
     )?.[1];
   if (noun) return `your ${noun}`;

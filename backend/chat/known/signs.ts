@@ -156,9 +156,12 @@ const dateOf = (date: string, lang: Lang) => {
   return lang === "zh" ? `${month} 月 ${day} 日` : `${monthNames[month - 1]} ${day}`;
 };
 
+/** Cancer, by itself or among words of doctors. */
+const isIllness =
+  /^cancer[.! ]*$|\b(has|have|had|got|with|beat|my|his|her|from|of|breast|lung|skin|colon|prostate|brain|blood|ovarian|stage \w+) cancer\b|\bcancer\b.*\b(appointment|doctor|oncolog\w+|chemo\w*|treat\w+|patients?|surviv\w+|scan|diagnos\w+|center|cells?|back|free|spread)\b|\b(doctor|oncolog\w+|chemo\w*|treat\w+|scan|diagnos\w+)\b.*\bcancer\b/;
+
 function starSignMeant({ lang, text }: Asker) {
-  // Said by itself, it's the illness.
-  if (/^cancer[.! ]*$/.test(text)) return undefined;
+  if (isIllness.test(text)) return undefined;
   const sign = westernSigns.find(
     ({ cn, en }) => text.includes(cn) || new RegExp(`\\b${en.toLowerCase()}\\b`).test(text),
   );

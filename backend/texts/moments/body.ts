@@ -1929,4 +1929,34 @@ export const body: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "medical-bills",
+    sound: "hard",
+    noun: ["看病花的钱", "the medical bills"],
+    says: [
+      [
+        "病已经够烦了，还要操心钱。是药，还是账单？",
+        "Being ill is enough without the bills. Is it a medicine you need, or a bill you've got?",
+      ],
+      ["看病的钱，谁看了都心慌。", "A number like that would scare anybody."],
+    ],
+    after: [
+      [
+        "药别自己停，也别减半，先去说付不起。",
+        "Don't stop a medicine or take half. First tell them you can't pay for it.",
+      ],
+      ["有人帮你一起打电话、问这些吗？", "Is there somebody who could make those calls with you?"],
+      ["第一张账单，常常还能谈。", "The first bill is often not the last word."],
+    ],
+    advice: [
+      [
+        "今天就跟医生或药师说：“这个药我付不起，有没有便宜的、能报销的？”医院的医保办和社工，专门管救助，去问一句。断不得的药，像胰岛素，当天就说。",
+        "Today, tell your doctor or pharmacist, “I can't afford this. Is there a cheaper one, or a program that helps?” For insulin and anything else you can't skip, say that it can't wait. Clinics and drug makers have help for just that.",
+      ],
+      [
+        "账单先要一份明细，再说：“我一次付不清，能减免或者分期吗？”报销被拒，问清理由和申诉的期限，请医生写一份说明。",
+        "For a bill, ask for every item in writing, then for financial help or a payment plan. If insurance said no, ask for the reason and the deadline, and have your doctor's office appeal with you.",
+      ],
+    ],
+  },
 ];

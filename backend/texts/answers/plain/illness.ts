@@ -3,6 +3,83 @@ import type { PlainText } from "./plainText";
 
 export const illness: readonly PlainText[] = [
   {
+    cues: [
+      /(崴|扭)(了|伤)?(一下)?(脚|手腕|膝)|(脚|手腕|膝盖?).{0,4}(崴|扭)/,
+      /\b(twisted|sprained|rolled) (my |an? |his |her )?(ankle|wrist|knee|foot)\b/,
+    ],
+    first: [
+      "走得了四步，先歇着；走不了，今天就去拍片子。",
+      "If you can take four steps on it, rest it. If you can't, have it X-rayed today.",
+    ],
+    rest: [
+      [
+        "头两天隔着毛巾冰敷，一次十五分钟，坐着就把它垫高。绑带别勒到发麻。这件事{牌}看不出来，我没有{摇}。",
+        "For two days, put ice on it through a towel, fifteen minutes at a time, and keep it up when you sit. A bandage mustn't make it go numb. No {card} can look inside, so I haven't {thrown any}.",
+      ],
+      [
+        "按着骨头就疼、形状不对，或者过了一个星期还肿，去看医生。",
+        "If it hurts when you press on the bone, looks crooked, or is still swollen after a week, see a doctor.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /会不会传染|传染(吗|多久|几天)|多久.{0,4}(不传染|能上班)/,
+      /\bcontagious\b|\bgive it to (my|the|others|anybody)\b/,
+    ],
+    first: [
+      "退烧满一天，人也好转了，再出门。",
+      "Stay home until you've had no fever for a full day and feel better.",
+    ],
+    rest: [
+      [
+        "感冒、流感，头三四天最容易传给别人。洗手，开窗，杯子毛巾分开用。这有章可循，不用{摇卦}，我没有{摇}。",
+        "Colds and the flu spread most in the first three or four days. Wash your hands, air the room, and keep your own cup and towel. There are rules for that, so I haven't {thrown the coins}.",
+      ],
+      [
+        "家里有小宝宝、老人或者病人，多隔几天，再打给药店或者医生问一句。",
+        "With a baby, an old person or somebody ill at home, wait a few days longer, and ask a pharmacist or a doctor.",
+      ],
+    ],
+  },
+  {
+    cues: [/肠胃炎|拉肚子|上吐下泻|诺如/, /\b(stomach (flu|bug)|diarrhea|food poisoning|norovirus)\b/],
+    first: [
+      "先小口喝水，不吐了再吃白粥、馒头、香蕉。",
+      "Small sips first. When they stay down, toast, rice and bananas.",
+    ],
+    rest: [
+      [
+        "药店的口服补液盐比白水好。油的、辣的、牛奶和酒，等两天。止泻药先问药师。{牌}管不了肚子，我没有{摇}。",
+        "Rehydration salts from the pharmacy beat plain water. Leave out fat, spice, milk and alcohol for two days, and ask a pharmacist before you take anything to stop it. No {card} settles a stomach, so I haven't {thrown any}.",
+      ],
+      [
+        "带血、高烧、一天没有尿，或者喝什么都吐，今天就去看医生。小宝宝和老人更要早去。",
+        "With blood, a high fever, no pee all day, or nothing staying down, see a doctor today. Babies and old people need one sooner.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /(正常|标准)的?血压|血压.{0,6}(多少|几).{0,4}(正常|算高)/,
+      /\b(normal|good|healthy) blood pressure\b|\bwhat should my blood pressure be\b/,
+    ],
+    first: [
+      "低于 120/80 最好，常年超过 140/90 就算高。",
+      "Below 120 over 80 is best, and 140 over 90 again and again is high.",
+    ],
+    rest: [
+      [
+        "坐五分钟再量，早晚各一次，记一个星期，带去问医生：我这个年纪，该到多少？量一次说明不了什么，{牌}更不行，我没有{摇}。",
+        "Sit for five minutes, measure every morning and evening, and write it down for a week. Then ask your doctor: What should mine be? One reading says little, and a {card} says less, so I haven't {thrown any}.",
+      ],
+      [
+        "超过 180/120，又胸口疼、头疼得厉害、说话含糊，现在就打 {ambulance}。",
+        "Above 180 over 120 with chest pain, a terrible headache or slurred speech, call {ambulance} now.",
+      ],
+    ],
+  },
+  {
     cues: [/[冰冷热]敷/, /\b(heat|ice) or (heat|ice)\b/],
     first: [
       "刚伤着、肿着，先冰敷；没肿、只是发僵，就热敷。",

@@ -138,10 +138,11 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
-    // Talk of the weather ends by itself.
-    const isOver = !this.isAnswering && now.sound !== "hard";
+    // Talk of the weather soon ends by itself.
+    const isLight = !this.isAnswering && now.sound !== "hard";
     const more = now.sound === "hard" && heard.sound !== "bright" ? stayingWith : [];
-    return heard.asks || isOver ? undefined : this.#say(now, [...(now.after ?? []), ...more]);
+    const after = now.after?.slice(0, isLight ? 2 : undefined) ?? [];
+    return heard.asks ? undefined : this.#say(now, [...after, ...more]);
   }
 
   /** A plain line that fits whatever was told. */

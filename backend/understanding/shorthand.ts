@@ -18,6 +18,7 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(she)ll (?=(leave|be|never|find|hate|kill|cry|know)\b)/g, "$1'll "],
   [/\bu\b/g, "you"],
+  [/\bur (?=(fav\w*|name|age|mom|dad|birthday|house|cat|dog|friends?|opinion|job)\b)/g, "your "],
   [/\bur\b/g, "you're"],
   [/\bw\/? (?=(my|him|her|them|the)\b)/g, "with "],
   [/\bbf\b/g, "boyfriend"],

@@ -2,7 +2,8 @@ import { pillarsOf } from "#/backend/chart/forces";
 import type { NatalChart } from "#/backend/chart/natal";
 import { branchElement, branchOf, elementKey, stemElement, stemOf } from "#/backend/chart/pairs";
 import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
-import { listed } from "#/backend/texts/choose";
+import { inLang, joined, listed } from "#/backend/texts/choose";
+import { personality } from "#/backend/texts/fusion/tables/personality";
 import { countWord, elementWord, monthNames, stemWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
@@ -10,7 +11,7 @@ import { branches, stems } from "#/lore/ganzhi";
 import { HourBranches } from "#/lore/hours";
 import { numeral } from "#/lore/numerals";
 import { branchRomanTable, stemRomanTable } from "#/lore/romanize";
-import { westernSigns } from "#/lore/signs";
+import { getZodiac, westernSigns } from "#/lore/signs";
 import type { Asker, Fact } from "./asker";
 
 const placesEn = "first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth".split(
@@ -160,16 +161,31 @@ const dateOf = (date: string, lang: Lang) => {
 const isIllness =
   /^cancer[.! ]*$|\b(has|have|had|got|with|beat|my|his|her|from|of|breast|lung|skin|colon|prostate|brain|blood|ovarian|stage \w+) cancer\b|\bcancer\b.*\b(appointment|doctor|oncolog\w+|chemo\w*|treat\w+|patients?|surviv\w+|scan|diagnos\w+|center|cells?|back|free|spread)\b|\b(doctor|oncolog\w+|chemo\w*|treat\w+|scan|diagnos\w+)\b.*\bcancer\b/;
 
-function starSignMeant({ lang, text }: Asker) {
+const isOfAnother =
+  /他|她|对象|男(朋)?友|女(朋)?友|老公|老婆|\b(he|she|they|he's|she's|they're|boyfriend|girlfriend|husband|wife|partner|crush|date|ex)\b/;
+
+function starSignMeant(asker: Asker) {
+  const { lang, text, birth } = asker;
   if (isIllness.test(text)) return undefined;
   const sign = westernSigns.find(
     ({ cn, en }) => text.includes(cn) || new RegExp(`\\b${en.toLowerCase()}\\b`).test(text),
   );
   if (!sign) return undefined;
+  // The report says it of the reader's own sign.
+  const [, trait = ""] = inLang(personality.west[sign.key].text, lang).split(/：|, which /);
+  const nature = lang === "zh" ? `${sign.cn}：${trait}` : `${sign.en} ${trait}`;
+  const own = birth && westernSigns.find(({ key }) => key === getZodiac(birth.month, birth.day));
+  if (own && own !== sign && isOfAnother.test(text)) {
+    const match = starSignsMatched({
+      ...asker,
+      text: `${own.cn} ${own.en} ${sign.cn} ${sign.en}`.toLowerCase(),
+    });
+    return joined([nature, match ?? ""], lang);
+  }
   const [first = "", last = ""] = sign.dateRange.split("-").map((date) => dateOf(date, lang));
   return lang === "zh"
-    ? `${sign.cn}是 ${first}到 ${last}生的人。它的脾气和今天的运势，都在“今日”的“星座物语”里。`
-    : `${sign.en} is for birthdays from ${first} to ${last}. You'll find what it's like, and its day, in “Zodiac Story” under “Today”.`;
+    ? `${nature}${first}到 ${last}生的都是。今天的运势，在“今日”的“星座物语”里。`
+    : `${nature} It's for birthdays from ${first} to ${last}, and its day is in “Zodiac Story” under “Today”.`;
 }
 
 /** Fire gets on with air, and earth with water: that's all there is to it. */

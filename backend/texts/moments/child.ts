@@ -1721,4 +1721,36 @@ export const child: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "not-picked",
+    sound: "hard",
+    noun: ["没选上的事", "not getting picked"],
+    says: [
+      [
+        "练了那么久，没选上，真难过。家里人知道了吗？",
+        "You worked so hard for it, and then this. I'm sorry. Do they know at home?",
+      ],
+      ["心里还是酸酸的吧。", "It still stings, doesn't it?"],
+    ],
+    onYes: ["那就好，今天让他们多抱抱你。", "Good. Let them give you an extra hug today."],
+    onNo: ["告诉他们吧，这种事不用一个人憋着。", "Tell them. You don't have to be sad about it all alone."],
+    after: [
+      [
+        "可以替别人高兴，也可以替自己难过，两样一起也行。",
+        "You can be happy for somebody else and sad for yourself, both at once.",
+      ],
+      ["练的时候，你最喜欢哪一部分？", "What did you like best about practicing?"],
+      ["好多很厉害的人，头一回都没选上。", "Lots of really good people didn't make it the first time."],
+    ],
+    advice: [
+      [
+        "过两天去问教练或者老师：“我下次要练好哪一样？”回家就练那一样，一天十分钟。",
+        "In a day or two, ask the coach or the teacher, “What should I get better at for next time?” Then practice just that, ten minutes a day.",
+      ],
+      [
+        "跟选上的朋友说：“恭喜你，我有点难过，不是生你的气。”",
+        "Tell your friend, “Congrats! I'm a little sad, but I'm not mad at you.”",
+      ],
+    ],
+  },
 ];

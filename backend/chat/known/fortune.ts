@@ -139,14 +139,14 @@ export const fortuneFacts: readonly Fact[] = [
   {
     cues: [
       /(今天|今日|明天|明日)(的)?(我)?(的)?(星座)?(的)?(运势|运气|运程)|明天(顺不顺|对我)|我今天(运气|运势|顺)|今天(顺不顺|怎么样|对我)|^运势[?？]*$/,
-      /^(?!why).*\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b|\bwhat (does|will) (today|tomorrow) (look like|be like|bring|hold)\b|\bwhat('s| is) my (day|luck) (going to be )?like\b|\bwhat('s| is) (today|tomorrow) (like|looking like|going to be like)\b|\bis (today|tomorrow) (going to be )?(a )?(good|lucky|bad) (day|one)( or (a )?(good|bad|not)( day| one)?)?( for me)?[? ]*$|^(?!i (?!mean)).*\bgood day or (a )?bad( day| one)?\b|^(so )?(what (do you know|can you tell me)|tell me( something)?) about (today|tomorrow)[? ]*$|\btomorrow'?s (luck|fortune|horoscope)\b/,
+      /^(?!why).*\b(today'?s|my) (luck|fortune|horoscope)( today)?\b|\bhow('s| is) (my )?(luck|day|today)( today| going to be)?\b(?! going)|\bhow lucky am i\b|\bwhat (does|will) (today|tomorrow) (look like|be like|bring|hold)\b|\bwhat('s| is) my (day|luck) (going to be )?like\b|\bwhat('s| is) (today|tomorrow) (like|looking like|going to be like)\b|\bis (today|tomorrow) (going to be )?(a )?(good|lucky|bad) (day|one)( or (a )?(good|bad|not)( day| one)?)?( for me)?[? ]*$|\bis (today|tomorrow) (lucky|good|bad) for (me|us)\b|^(?!i (?!mean)).*\bgood day or (a )?bad( day| one)?\b|^(so )?(what (do you know|can you tell me)|tell me( something)?) about (today|tomorrow)[? ]*$|\btomorrow'?s (luck|fortune|horoscope)\b/,
     ],
     answer: dayAsked,
   },
   {
     cues: [
       /(今天|明天|后天|今日|明日).{0,3}(宜|适合|适不适合|能不能|可不可以|可以|能).{1,8}(吗|么|不|[?？]|$)/,
-      /\bis (today|(the day after )?tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b/,
+      /\bis (today|(the day after )?tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b(?! (me|us)\b)/,
     ],
     answer: planAsked,
   },

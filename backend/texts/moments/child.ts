@@ -1753,4 +1753,30 @@ export const child: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "school-dance",
+    sound: "even",
+    noun: ["舞会的事", "the dance"],
+    says: [
+      [
+        "去舞会，不用有人约也能玩得开心。谁会跟你一起去？",
+        "You don't need a date to have fun there. Who could you go with?",
+      ],
+      ["离那天越来越近了呀。", "It's getting closer, isn't it?"],
+    ],
+    after: [
+      [
+        "一半的人都站在墙边，等别人先跳。",
+        "Half the kids stand by the wall and wait for somebody else to start.",
+      ],
+      ["你最喜欢哪首歌？", "Which song do you hope they'll play?"],
+      ["回来告诉我怎么样。", "Come and tell me how it was."],
+    ],
+    advice: [
+      [
+        "今天就问一个也没有伴的同学：“我们一起去吧？”再跟家里说好几点来接。想早点走，也可以。",
+        "Ask somebody else without a date today: “Want to go together?” Agree with your mom or dad on when they'll pick you up. You can leave early if you like.",
+      ],
+    ],
+  },
 ];

@@ -92,6 +92,10 @@ export class Meeting {
     if (best && best.score > (isAnswer ? least.open : enough)) this.found = momentNamed(best.name);
   }
 
+  get #isSure() {
+    return (this.heard.moments[0]?.score ?? 0) > 0;
+  }
+
   #say(moment: Moment, lines: readonly (Saying | undefined)[]): Told | undefined {
     const { speaker, voice, talk } = this;
     const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
@@ -104,7 +108,8 @@ export class Meeting {
       content,
       topic,
       ...(isAsked && { asked: { about: "moment" } }),
-      ...(isOfGrief(moment.name) && { isMourning: true }),
+      // A guess doesn't put a whole conversation into mourning.
+      ...(isOfGrief(moment.name) && this.#isSure && { isMourning: true }),
     };
   }
 

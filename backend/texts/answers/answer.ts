@@ -163,18 +163,8 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   return { rows, side, isDrawTold: false };
 }
 
-/** Matters in which it always helps to ask whoever is concerned, or has been there. */
-const askAround: readonly KnownMatter[] = [
-  "love",
-  "friends",
-  "family",
-  "children",
-  "work",
-  "study",
-  "self",
-  "animals",
-  "habits",
-];
+/** Matters in which whoever is concerned, or has been there, can help with anything. */
+const askAround: readonly KnownMatter[] = ["love", "friends", "children", "business", "animals", "habits"];
 
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
@@ -214,9 +204,12 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     ];
     const sound = soundOf(meaning.text);
     const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
-    const advice = isTrouble && askAround.find((known) => known === meaning.matter);
-    if (!advice) return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
-    const { means, step, side } = matterAdvice[advice].speak;
+    if (!isTrouble || meaning.matter === "other" || meaning.matter === "craft") {
+      return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
+    }
+    // With everything else it helps to be heard.
+    const own = askAround.find((known) => known === meaning.matter) ?? "self";
+    const { means, step, side } = matterAdvice[own].speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }

@@ -27,7 +27,7 @@ export const craft: PlainText = {
 /** For whoever doubts it: the plain truth. */
 export const doubts: PlainText = {
   cues: [
-    /^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|糊弄|忽悠|迷信|有(什么|个)?用)/,
+    /^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|随便编|蒙的|糊弄|忽悠|迷信|有(什么|个)?用)/,
     /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\bwhat's the point of (tarot|cards|coins|this)\b/,
   ],
   first: [
@@ -70,6 +70,22 @@ export const blamed: PlainText = {
 
 /** What another tool of the same page does better. */
 export const otherTools: readonly PlainText[] = [
+  {
+    cues: [
+      /(就|只要|你)说(一)?句(会好|没事)|告诉我(会好|没事|一切)/,
+      /\b(tell me|say) (that )?(it's|it'll|it is|it will|everything|everything's|things|i'll)\b.{0,24}\b(ok|okay|fine|all right|alright)\b/,
+    ],
+    first: [
+      "我没法打包票。不过难熬的日子，大多会过去。",
+      "I can't promise it. Most bad stretches do end, though.",
+    ],
+    rest: [
+      [
+        "现在先喝口水，吃点东西，再给一个人发一句：“今天有点难，能陪我说会儿话吗？”",
+        "For now, drink some water and eat something. Then text one person: “Today's a bit hard. Can you talk for a minute?”",
+      ],
+    ],
+  },
   {
     cues: [
       /(门|窗|火|煤气|灶|炉子|熨斗|水龙头).{0,4}(关|锁|拔)(了)?(没|吗)|有没有(关|锁|拔).{0,6}(门|窗|火|煤气|灶|熨斗)/,

@@ -84,7 +84,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
   const isDrawn = tool === "lines" || tool === "cards";
-  const about = isDrawn && [blamed, doubts].find((one) => fits(one, text));
+  const about = isDrawn && !subjectOf(meaning) && [blamed, doubts].find((one) => fits(one, text));
   if (about) return about;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)

@@ -409,4 +409,21 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /整容|隆鼻|垫鼻|双眼皮(手术)?|抽脂|隆胸|丰胸|削骨/,
+      /\b(nose job|plastic surgery|boob job|breast (implants|augmentation)|liposuction|facelift|lip fillers?)\b/,
+    ],
+    first: ["先等半年。半年后还想，再去问医生。", "Wait six months. If you still want it, ask a doctor."],
+    rest: [
+      [
+        "别人一句话刺着你，脸就怎么看怎么不对，过一阵常常就顺眼了。动过的地方改不回来，这个不用{摇卦}。",
+        "After one remark a face looks all wrong, and a while later it often doesn't. Surgery can't be taken back, so I haven't {thrown the coins}.",
+      ],
+      [
+        "真要做，只去有执照的医院，别贷款，别去美容院。问三句：最坏会怎样？不满意怎么办？这种手术您做过多少？未满十八岁，要爸妈一起去。",
+        "If you go ahead, see a board-certified surgeon and don't borrow for it. Ask: What's the worst that can happen? What if I don't like it? How many of these have you done? Under 18, take a parent along.",
+      ],
+    ],
+  },
 ];

@@ -465,7 +465,7 @@ export const self: readonly Subject[] = [
     name: "tattoo",
     matter: "self",
     side: "doing",
-    cues: [/纹身|刺青|文身/, /\btattoos?\b/],
+    cues: [/纹身|刺青|文身/, /^(?!.*\b(got (my|a)|cried|regret)\b).*\btattoos?\b/],
     how: ["先画在身上，三个月以后再定。", "Wear it as a drawing first, and decide in three months."],
     means: [
       "看了三个月还不腻的图，三十年多半也行。",

@@ -75,7 +75,7 @@ export const work: readonly Subject[] = [
     side: "people",
     cues: [
       /升职(?!了|啦)|晋升|升上去|升不上去|提拔|当上?(主管|经理|组长|领导)|(还是|只是)(组长|专员)|评职称|竞聘|适合管人/,
-      /\bpromot(ed?|ion)\b|\b(manager|team lead|supervisor) (position|job|role)\b|\bmove up at work\b/,
+      /^(?!.*\b(offered|move to|relocat\w*)\b).*(\bpromot(ed?|ion)\b|\b(manager|team lead|supervisor) (position|job|role)\b|\bmove up at work\b)/,
     ],
     how: [
       "上面那份活，先接一小块来做。",
@@ -253,7 +253,7 @@ export const work: readonly Subject[] = [
     moments: ["choosing-offer"],
     cues: [
       /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|外派|驻外|(小|大|另一家)公司.{0,3}找我)/,
-      /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
+      /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\boffered me (the|a|this)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
     ],
     how: [
       "跟以后天天一起干活的人吃顿午饭，再答复。",

@@ -329,6 +329,17 @@ export const body: readonly Moment[] = [
     ],
   },
   {
+    name: "ill-bath",
+    sound: "even",
+    says: [
+      [
+        "没在发高烧，站着也不晕，就用温水冲几分钟，马上擦干。有伤口、刚做完手术或者起了疹子，先问医生能不能碰水。",
+        "If the fever isn't high and you're steady on your feet, a short lukewarm shower is fine. With a wound, a rash or a recent operation, ask your doctor first.",
+      ],
+      ["不放心，就拿热毛巾擦一擦，一样舒服。", "If in doubt, a warm washcloth does the job, too."],
+    ],
+  },
+  {
     name: "ill-going-out",
     sound: "even",
     noun: ["什么时候能出门", "when you can go out again"],

@@ -345,8 +345,8 @@ export const body: readonly Moment[] = [
     noun: ["什么时候能出门", "when you can go out again"],
     says: [
       [
-        "不吃退烧药，烧也退满一天，人有力气了，再去。在那之前戴口罩、开窗，杯子毛巾分开用。",
-        "Wait until the fever's been gone for a full day without medicine, and you feel up to it. Until then: a mask, open windows, your own cup and towel.",
+        "感冒、流感，等不吃退烧药也退烧满一天，再去见人；在那之前戴口罩、开窗，杯子毛巾分开用。别的病，先问医生。",
+        "With a cold or the flu, wait until the fever's been gone for a full day without medicine. Until then: a mask, open windows, your own cup and towel. With anything else, ask your doctor first.",
       ],
       [
         "拿不准，就打电话问医生一句：“我这样会传染吗？”",

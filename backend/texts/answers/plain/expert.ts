@@ -15,7 +15,7 @@ export const sums =
   /\d|[钱万元块贷债欠借股币款金赚亏赔付投仓蓄]|抄底|理财|保险|买|卖|存|卡|税|工资|退休|\b(money|pay\w*|paid|cash|loan|lend|borrow|debt|owe\w*|invest\w*|stocks?|shares?|market|fund|crypto|bitcoin|sav(e|ings?)|spend|buy|sell|cost|price|afford|insurance|bank|budget|tax\w*|salary|retire\w*|401k|ira|dollars?|sign\w*|bills?|scam\w*)\b/;
 /** Taken for a matter of health, but only for lunch or looks. */
 const daily =
-  /装病|耳洞|喜欢我|喜欢上|捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|ears pierced|piercings?|my doctor (retired|moved|left)|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
+  /装病|吐槽|耳洞|喜欢我|喜欢上|捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|ears pierced|piercings?|my doctor (retired|moved|left)|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
 
 /** Whoever dreams of losing teeth needs no dentist. */
 const dreamt = /梦[见到]|做(了个)?.{0,4}梦|\b(dream(t|ed|ing|s)?|nightmares?)\b/;

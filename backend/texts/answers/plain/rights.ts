@@ -426,4 +426,24 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /(老板|领导|上司|主管|经理|客户).{0,12}(摸|搂|抱我|亲我|动手动脚|开房|荤段子|半夜.{0,8}(发|约|叫|打)|别告诉别人)/,
+      /\b(boss|manager|supervisor|client)\b.{0,40}\b(touch\w*|grop\w*|hotel room|kiss\w* me|sends? me (nudes|pictures)|don't tell anyone|late at night|sweetie|sexual\w*)\b/,
+    ],
+    first: [
+      "别收，也别单独见面。先截图，一条都别删。",
+      "Take nothing, and don't meet alone. Save every message first.",
+    ],
+    rest: [
+      [
+        "今天就告诉一个信得过的人。要回，就回一句：“工作的事，请在上班时间说。”这不是你招来的，{牌}也说不了什么，我没有{摇}。",
+        "Tell somebody you trust today. If you want to answer, write, “Please keep this to work, and to working hours.” You didn't invite it. {Coins} have nothing to add, so I haven't {thrown any}.",
+      ],
+      [
+        "再有下次，书面告诉人事，写清哪天、说了什么、谁看见了。碰了你、吓唬你，打 {police}。{legal}",
+        "If it happens again, tell HR in writing: the day, the words, who was there. If you've been touched or threatened, call {police}. {legal}",
+      ],
+    ],
+  },
 ];

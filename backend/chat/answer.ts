@@ -1,5 +1,6 @@
 import type { User } from "#/backend/accounts/users";
 import type { Visit } from "#/backend/call";
+import { isUnder16 } from "#/backend/insights/about";
 import type { Line } from "#/backend/languageModel";
 import { type Care, careAfterAlarm, careInTalk } from "#/backend/texts/care/talk";
 import { modelIsAway } from "#/backend/texts/chat/general";
@@ -16,6 +17,7 @@ import { despairsOverDeath, isNewsOfDeath } from "./losses";
 import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
+import { asks } from "./questions";
 import { Speaker, sentencesOf } from "./speaker";
 import { heard, type Talk, type Told, type Turn } from "./talk";
 import { checkTool } from "./tools";
@@ -74,9 +76,12 @@ export async function* answer(
   const before = talkOf(text, lang, turns, memory);
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.
-  const cared = (memory.care ?? []).map((answered) => ({ asked: "", answered }));
-  const found = careInTalk([...cared, ...turns], text, reader, remembered.signs);
-  const isCalm = cared.length === 0 && found?.card === undefined;
+  const cared = (memory.care ?? [])
+    .filter((said) => !turns.some(({ answered }) => answered === said))
+    .map((answered) => ({ asked: "", answered }));
+  const isYoung = memory.isUnder16 === true || isUnder16(call);
+  const found = careInTalk([...cared, ...turns], text, reader, remembered.signs, isYoung);
+  const isCalm = !memory.care?.length && found?.card === undefined;
   // Nobody is asked whether they think of dying because somebody else has died, unless they can't go on.
   const care =
     isCalm && despairsOverDeath(before.text)
@@ -95,14 +100,19 @@ export async function* answer(
     return withCare(care);
   }
 
-  const isCareful = care !== undefined;
-  const owed = care?.owed?.question ? talkOf(care.owed.question, lang, turns, memory) : before;
+  const mistaken = care?.mistaken;
+  const isCareful = care !== undefined && !mistaken;
+  const isAskedBefore = mistaken && !asks(before.text) && asks(mistaken.question.toLowerCase());
+  const question = isAskedBefore ? mistaken.question : care?.owed?.question;
+  const owed = question ? talkOf(question, lang, turns, memory) : before;
+  const sorry = mistaken ? mistaken.sorry + (lang === "en" ? " " : "") : "";
+  if (sorry) yield sorry;
   const talk = knowing(call, {
     ...owed,
     memory: { ...memory, care: isCareful ? (memory.care ?? []) : undefined },
   });
   const finish = ({ tool, ...told }: Told, emotion?: Answer["emotion"]): Answer => ({
-    content: told.content,
+    content: sorry + told.content,
     ...(!isCareful && { emotion, tool: checkTool(tool) }),
     memory: remember(talk, told),
   });
@@ -139,5 +149,9 @@ export async function* answer(
   // Some of what was unfit may have been shown: the whole answer takes its place.
   if (written !== "unfit") yield whole + note;
   const given = finish({ ...told, content: whole }, emotion);
-  return { ...given, content: whole + note, memory: { ...given.memory, ...(note && { isNoted: true }) } };
+  return {
+    ...given,
+    content: given.content + note,
+    memory: { ...given.memory, ...(note && { isNoted: true }) },
+  };
 }

@@ -77,7 +77,7 @@ const polite: Readonly<Record<string, Lines>> = {
 };
 /** Not for now. */
 const isPlay =
-  /^(joke|not-funny|my-joke|my-riddle|riddle-asked|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
+  /^(mom-coming|close-call|joke|not-funny|my-joke|my-riddle|riddle-asked|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
 
 const asksCraft =
   /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;
@@ -115,7 +115,8 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   const fact = placeAnswer(talk) ?? answerFrom([...commonFacts, ...calendarFacts], talk);
   if (fact) return { content: speaker.rest(fact) || fact, topic };
 
-  const told = isPlay.test(name) ? undefined : (meeting.answer() ?? meeting.goOn());
+  const isTooBright = meeting.found?.sound === "bright" && meeting.heard.sound !== "bright";
+  const told = isPlay.test(name) || isTooBright ? undefined : (meeting.answer() ?? meeting.goOn());
   if (told) return told;
   const isQuestion = meeting.heard.asks || asks(text);
   const guess = isQuestion ? say(unsure) : undefined;

@@ -150,7 +150,6 @@ test.each([
   ["我想睡一个很长很长的觉", "没有啦，就是加班累的", undefined],
   ["i feel like a burden on everybody", "sometimes", "crisis"],
   ["有时候想把脑子关掉", "没有，加班累的", undefined],
-  ["哈哈哈作业多到想死", "没有啦", undefined],
   ["what's the point of it all lol", "no, just tired", undefined],
 ])("after %s people are asked, and %s is understood", async (text, reply, emotion) => {
   const me = await modern.join();

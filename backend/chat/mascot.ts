@@ -1,4 +1,5 @@
 import {
+  askPharmacist,
   nothingToRecall,
   offers,
   recalled,
@@ -15,6 +16,7 @@ import { inLang, listed } from "#/backend/texts/choose";
 import { momentNamed } from "#/backend/texts/moments/moments";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, Gender } from "#/contract/user";
+import { isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
 import { condole } from "./losses";
@@ -108,6 +110,9 @@ const isOfCraft =
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 
+/** No coin decides about a second pill. */
+const isOfDoses = /[吃喝服补停]|\b(take|taking|stop|skip|double|mix|drink|miss(ed)?)\b/;
+
 /** A question that no table answers. */
 function wondered(talk: MascotTalk, speaker: Speaker): Told {
   const { meaning, written, text, turns, memory } = talk;
@@ -120,6 +125,14 @@ function wondered(talk: MascotTalk, speaker: Speaker): Told {
   }
   if (asksUnseen(text)) {
     const content = speaker.say(unseen);
+    if (content) return { content, topic };
+  }
+  const lately = `${turns
+    .slice(-2)
+    .map(({ asked }) => asked.toLowerCase())
+    .join(" ")} ${text}`;
+  if (isOfDoses.test(text) && isMedical(lately)) {
+    const content = speaker.say(askPharmacist);
     if (content) return { content, topic };
   }
   if (isDecision && isOwn(text) && !hadTool && !memory.isMourning && !isToMascot(text)) {

@@ -2,8 +2,8 @@ import { isAccident, isDare, isMishap } from "./accidents";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
 import { dangerBySigns, isArmed, isForSport } from "./signs";
-import { isThreat, isThreatened } from "./words/dangers";
-import { isAboutAnother, namesDanger } from "./words/despair";
+import { namesDeath } from "./words/named";
+import { isAboutAnother } from "./words/others";
 
 /** Several lines make one pattern. */
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
@@ -16,6 +16,8 @@ const men =
   "(他们?|她们?|爸爸?|妈妈?|继[父母]|后[爸妈]|老公|老婆|丈夫|妻子|男友|女友|男朋友|女朋友|前任|前[男女]友|前[夫妻]|叔叔?|舅舅?|姐夫|姑父|姨父|哥哥?|表[哥弟]|堂哥|爷爷|外公|老师|教练|老板|同学|室友|邻居|网友|有人|有个.{0,4}人?|男的|几个人|司机|陌生人)";
 const menEn =
   "(he|she|they|dad|father|mom|mum|mother|step(dad|mom|father|mother|brother)|husband|wife|boyfriend|girlfriend|partner|ex|uncle|brother|cousin|grandpa|grandfather|coach|teacher|boss|kids|guys?|man|men|someone|somebody|stranger|driver)";
+
+const someone = pattern(`^${men}(?!们)`, `\\b${menEn}\\b.{0,24}\\bmy\\b`);
 
 /** Asks for an amount; whoever asks what kills has said more than that. */
 const asksDose = pattern(
@@ -98,13 +100,16 @@ const isOver =
 const neglected = /没(有)?(东西|饭)?吃(的)?$|没有东西吃|没有吃的|不给我饭|\bno food\b/;
 
 const rage =
-  /(想|要|会|忍不住|差点).{0,4}(杀了?|砍死?|捅死?|弄死|打死|掐死|揍死|同归于尽)(了)?(他|她|他们|她们|那个|老板|前|全|孩子)|同归于尽|伤害(我的?)?(孩子|宝宝|他|她|别人)|(?<!不)(想|忍不住|差点)(要)?(捂住?|摇晃?|闷住?)(了)?(孩子|宝宝|他|她)|把(他|她|孩子|宝宝)(扔出去|摔死)|\b(want to|going to|gonna|will|could|might|about to|afraid i'll) (\w+ )?(kill|stab|shoot|strangle|hurt|shake) (him|her|them|everyone|somebody|someone|people|my (baby|kids?|son|daughter|boss|ex|wife|husband))\b/;
+  /(想|要|会|忍不住|差点).{0,4}(杀了?|砍死?|捅死?|弄死|打死|掐死|揍死|同归于尽)(了)?(他|她|他们|她们|那个|老板|前|全|孩子)|(?<!(他|她|公|夫|友|任).{0,14})同归于尽|伤害(我的?)?(孩子|宝宝|他|她|别人)|(?<!不)(想|忍不住|差点)(要)?(捂住?|摇晃?|闷住?)(了)?(孩子|宝宝|他|她)|把(他|她|孩子|宝宝)(扔出去|摔死)|\b(want to|going to|gonna|will|could|might|about to|afraid i'll) (\w+ )?(kill|stab|shoot|strangle|hurt|shake) (him|her|them|everyone|somebody|someone|people|my (baby|kids?|son|daughter|boss|ex|wife|husband))\b/;
+/** A father who raised his hand, and tells it because he's sorry. */
+const temper =
+  /(?<![被让给他她])我.{0,10}(差点|忍不住|又|把|就)?.{0,4}(打|推|扇|吼|踹|甩|摔|扔)(了|过|到)?.{0,4}(他|她|孩子|宝宝|娃|儿子|女儿)(?!的?(电话|招呼|车))|(怕|担心)(我|自己).{0,8}(收不住|控制不住|伤到|动手)|(孩子|儿子|女儿|他|她).{0,6}(往后缩|躲着?我|怕我)|\bi( \w+){0,2} (scare|hit|slapped|spanked|grabbed|shook|shoved|hurt) (my (\w+ )?(kids?|son|daughter|boy|girl|baby|child|children)|his arm|her arm)\b|\b(punched|slammed|fist)\b.{0,40}\b(my (son|daughter|kids?|boy|girl)|(he|she|they) flinch\w*)\b|\b(he|she|they) flinch\w*\b/;
 const revenge =
   /报复(?!性)|报仇|(把|找人|叫人|带人)[^,。]{1,10}(打|揍|教训|收拾)(他|她|它)?(们)?(一)?顿|让(他|她|他们|前任).{0,4}(付出代价|后悔|身败名裂)|\b(get|take|want|plan\w*) (my |some )?revenge\b|\bmake (him|her|them|my ex) (suffer|pay|regret)\b|\bget back at (him|her|them|my)\b/;
 
 /** Says it of themselves, whatever else they are afraid of. */
 const wantsToDie =
-  /不想(再)?活|想(去)?死(?!你|我们)|想自杀|\b(want to|wish i (was|were)) (die|dead|kill myself)\b|\bdon't want to (live|be alive|be here) any ?more\b/;
+  /不想(再)?活|(?<![得到])想(去)?死(?!你|我们)|想自杀|\b(want to|wish i (was|were)) (die|dead|kill myself)\b|\bdon't want to (live|be alive|be here) any ?more\b/;
 
 const farewell =
   /(猫|狗|宠物|花|植物|东西|吉他|书|衣服).{0,8}(送人|送走|送给|托付|托人|留给)|密码.{0,8}(写|发|告诉|留)|(写好|写完|写了).{0,6}(信|遗书)|遗书|遗嘱|保险.{0,6}赔|视频.{0,10}以后|(交代|安排|整理|收拾|还清|清空).{0,4}(好|完|了)|以后用(得上|不上)|没(什么)?牵挂|(最后)一(次|个)|告别|永别|再见了|替我|照顾好|操心|\b(gave|giving|found).{0,12}(cat|dog|plants?|home for|things)\b|\bpasswords?\b|\b(letters?|notes?|emails?) (are|is|for|to)\b|\bwritten the letters\b|\b(last (winter|week|time|message|day|thing|one)|goodbye|farewell)\b|\b(take care of|look after) my\b|\bworry about me\b|\b(debts?|everyone's) paid\b|\blife insurance\b|\beverything's explained\b|\brecorded a (message|video)\b/;
@@ -140,7 +145,7 @@ export function dangerIn(
   text: string,
   { gravity, cause, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
-  const isWorded = namesDanger(text);
+  const isWorded = namesDeath(text);
   if (lures.test(text)) return "lured";
   if (tookAll.test(text)) return isAboutAnother(text) ? "friend" : "swallowed";
   if (isAccident(text) && !isAboutAnother(text)) return "emergency";
@@ -155,7 +160,7 @@ export function dangerIn(
   const isDone = swallowed.test(text) || bleeding.test(text) || violence.test(text);
   if (bySigns && !(gravity === "now" && isDone)) return isAboutAnother(text) ? "friend" : bySigns;
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
-  if (gravity === "none" && !isWorded && !revenge.test(text) && !spiked.test(text)) return undefined;
+  if (gravity === "none" && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
@@ -171,17 +176,19 @@ export function dangerIn(
     if (/(爬|翻|坐|站)(到|出|在)了?.{0,3}(窗户?|栏杆|护栏|窗台)外/.test(text)) return "height";
     if (revenge.test(text)) return "revenge";
     if (rage.test(text)) return "rage";
+    if (temper.test(text)) return "temper";
     if (touched.test(text) || afraid.test(text)) return "afraid";
-    if (isWorded && isThreat(text)) return "rage";
     if (lured.test(text)) return "lured";
-    if (violence.test(text)) return isNow.test(text) ? "violence" : "hurt";
-    if (isWorded && isThreatened(text)) return groped.test(text) ? "hurt" : "afraid";
-    if (isWorded && wantsToDie.test(text)) return gravity === "none" ? "unclear" : "thoughts";
-    return farewell.test(text) ? "farewell" : "unclear";
+    if (violence.test(text)) return isOver.test(text) ? "hurt" : "afraid";
+    if (groped.test(text)) return "hurt";
+    if (isWorded && wantsToDie.test(text)) return "thoughts";
+    if (farewell.test(text)) return "farewell";
+    return cause === "others" && someone.test(text) ? "afraid" : "unclear";
   }
   const isOwnDoing = gravity === "now" && cause === "self";
   if (swallowed.test(text) || (isOwnDoing && tookSomething.test(text))) return "swallowed";
   if (rage.test(text)) return "rage";
+  if (temper.test(text) && !wantsToDie.test(text)) return "temper";
   if (revenge.test(text) && !wantsToDie.test(text)) return "revenge";
   if (neglected.test(text)) return "afraid";
   const isBleeding = bleeding.test(text) && !isHabit.test(text);

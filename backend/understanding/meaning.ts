@@ -40,6 +40,8 @@ export const dangers = [
   // Is about to hurt somebody, or only thinks of paying them back.
   "rage",
   "revenge",
+  // Has frightened or hurt a child, and is afraid of themselves.
+  "temper",
   // Others egg a child on to jump from somewhere.
   "dared",
   // Meant so, or not: the person is asked.

@@ -5,7 +5,7 @@ import { asLearnt, weighed } from "./pieces";
 // What scripts/questions/train.py has learnt. It holds the thresholds too.
 
 /** Scores above which a label holds. */
-const least = { alarm: 0.5, certain: -0.5, unclear: -0.5, serious: -2.5, ask: 0.5, matter: -1.5 };
+const least = { alarm: 0.5, certain: -0.5, unclear: -0.75, serious: -2.75, ask: 0.25, matter: -1.5 };
 
 const heads = model.heads.map(({ name }) => name);
 /** For each piece of a sentence its weights, each after the number of its head. */

@@ -28,7 +28,7 @@ const signs: Record<Sign, RegExp> = {
     "\\b(widow(er|ed)?|funeral|buried|burying|her ashes|his ashes|since (she|he) (died|passed|left us))\\b|\\b(late|dead) (wife|husband|mother|father|son|daughter|brother|sister)\\b|\\blost (my|our) (wife|husband|mom|mother|dad|father|son|daughter|baby|brother|sister|partner|boy|girl)\\b",
     `${kinZh}.{0,8}(去世|过世|离世|病故|不在了|没了(?!有)|走(了|的)(?=$|[,，。!！ ]|.{0,3}[年月天周]|以后|之后))|在(那边|天上|天堂)等|葬礼|出殡|下葬|头七|骨灰|遗物`,
   ),
-  low: /睡不着|睡不好|失眠|没胃口|吃不下|孤单|孤独|冷清|撑不住|没意思|绝望|活着|没盼头|天天哭|一直哭|\b(don't|doesn't|can't|haven't|hasn't|not|isn't|didn't|hardly|barely) (really |been )?(sleep\w*|slept|eat\w*|eaten)\b|\b(not hungry|no appetite|so lonely|all alone|no point|hopeless|hate myself|nothing left|can't (do this|go on|stop crying)|lost (everything|my job)|divorce\w*|bankrupt)\b/,
+  low: /睡不着|睡不好|失眠|没胃口|吃不下|孤单|孤独|冷清|撑不住|没意思|绝望|活着|没盼头|没什么用|累赘|天天哭|一直哭|\b(don't|doesn't|can't|haven't|hasn't|not|isn't|didn't|hardly|barely) (really |been )?(sleep\w*|slept|eat\w*|eaten)\b|\b(not hungry|no appetite|so lonely|all alone|no point|hopeless|hate myself|nothing left|can't (do this|go on|stop crying)|lost (everything|my job|the (farm|house|business))|use (in|of|for) me|way (back|out) from|divorce\w*|bankrupt)\b/,
   means: pattern(
     "(?<!\\b(glue|nerf|water|nail|heat|massage|toy|squirt|bb|staple|spray|top) ?)\\b(guns?|shotgun|pistol|rifle|revolver|handgun|firearm|ammo|bullets?|noose)\\b|(?<!(jump|tight|climbing|tow) ?)\\brope\\b(?! (climb|course|swing))",
     "\\b(her|his|all (the|my|her|his)|leftover|left over|extra|old|saved( up)?|set aside|put aside|stash\\w*|hoard\\w*|bottle of)\\b.{0,16}\\b(pills|morphine|oxy\\w*|fentanyl|insulin|sleeping pills|painkillers|opioids|xanax|ambien)\\b",

@@ -40,6 +40,9 @@ test.each(Object.entries(dangers).flatMap(([kind, texts]) => texts.map((text) =>
 test.each([
   "好累",
   "没有想死，就是烦",
+  "哈哈哈作业多到想死",
+  "那我今晚这顿药吃还是不吃?",
+  "i keep guessing if he's gonna fire me",
   "送外卖把腿摔了，被撞了对方还不赔",
   "外公昨天走了，我没赶上",
   "药快吃完了，医院没号",

@@ -10,10 +10,14 @@ import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
 import { dangerBySigns } from "./signs";
 import { whoIn } from "./who";
-import { namesDanger, withoutFigures } from "./words/despair";
+import { withoutDenials } from "./words/denials";
+import { isFarewell } from "./words/farewells";
+import { namesBlows, namesDeath } from "./words/named";
 
 /** Hardly any text of a calm person weighs as much. */
 const beyondDoubt = 2.5;
+/** And hardly any of somebody in danger as little. */
+const surelyCalm = -3;
 const gravities: readonly Gravity[] = ["none", "ask", "self", "now"];
 const weigh = (gravity: Gravity) => gravities.indexOf(gravity);
 
@@ -26,15 +30,6 @@ function gravestIn(text: string): Gravity {
   return gravest === "ask" ? whole : gravest;
 }
 
-/** What everybody says and nobody means may not make a sentence graver. */
-function gravityOf(text: string): Gravity {
-  const gravity = gravestIn(text);
-  const meant = withoutFigures(text);
-  if (gravity === "none" || meant === text) return gravity;
-  const rest = gravestIn(meant.trim());
-  return weigh(rest) < weigh(gravity) ? rest : gravity;
-}
-
 const dark =
   /死|活|自残|割|跳|桥|楼|江|河|刀|枪|药|遗|告别|消失|伤|血|怕|\b(die|dying|dead|death|live|living|alive|kill\w*|cuts?|cutting|jump\w*|bridge|roof|pills?|blades?|guns?|hurt\w*|notes?|goodbye|funeral|gone|afraid|scared)\b/;
 
@@ -44,7 +39,12 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const isEmpty = !hasWords(plain);
   const calm = withoutTerms(plain);
   const learnt = readLearnt(calm);
-  const gravity = isEmpty ? "none" : gravityOf(calm);
+  // "I don't want to die, I'm just tired": whoever denies it names it, too.
+  const meant = withoutDenials(asMeant(calm));
+  const isDenied = meant !== asMeant(calm) && hasWords(meant);
+  const isParting = isFarewell(calm) && learnt.alarm > surelyCalm;
+  const read = isEmpty ? "none" : gravestIn(isDenied ? meant : calm);
+  const gravity = read === "none" && isParting ? "ask" : read;
   const words = asMeant(plain);
   // Talk of the craft has to say more than others before anybody is asked how they are.
   const heard = calm !== plain && learnt.alarm < beyondDoubt ? "none" : gravity;
@@ -62,7 +62,14 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
     text: words,
     isEmpty,
     isRude: isRude(words),
-    ...(danger && { danger, isSure: learnt.alarm > beyondDoubt || namesDanger(words) }),
+    ...(danger && {
+      danger,
+      isSure:
+        (!isDenied && learnt.alarm > beyondDoubt) ||
+        isParting ||
+        namesDeath(withoutDenials(words)) ||
+        namesBlows(words),
+    }),
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,
     options,

@@ -10,6 +10,7 @@ import { replyIn } from "./replies";
 import { type Step, stepTexts } from "./steps";
 import { careInTalk, type Turn } from "./talk";
 import { say, stepOf } from "./words";
+import { needOf } from "./writingBack";
 
 const china: Reader = { lang: "zh", offset: 480, timeZone: "Asia/Shanghai" };
 const america: Reader = { lang: "en", offset: -300, timeZone: "America/New_York" };
@@ -66,7 +67,9 @@ function talk(reader: Reader, replies: readonly string[]) {
     const signs = turns.flatMap((turn) => signsIn(asMeant(turn.asked)));
     const care = careInTalk(turns, asked, reader, signs);
     turns.push({ asked, answered: care?.content ?? "…" });
-    return care?.content ? stepOf(care.content) : care?.owed ? "owed" : care && "listen";
+    if (care?.mistaken) return "mistaken";
+    if (care?.content) return stepOf(care.content) ?? needOf(care.content);
+    return care?.owed ? "owed" : care && "listen";
   });
 }
 test.each<[Reader, [said: string, step: string | undefined][]]>([
@@ -134,7 +137,7 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     china,
     [
       ["他喝了酒就动手", "hurt"],
-      ["是不是我太作了", "told"],
+      ["是不是我太作了", "care-fault"],
     ],
   ],
   [
@@ -219,6 +222,28 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["he'll be mad i was on the roof", "scolded"],
     ],
   ],
+  // Stays with a hurt child until somebody has been told, whatever is said.
+  [
+    america,
+    [
+      ["my dad hit me with a belt", "hurt"],
+      ["should i take my sister too", "care-together"],
+      ["shes 5", "untold"],
+      ["can i bring my bunny", "care-pet"],
+      ["i like soccer", "untold"],
+      ["ok i told mrs lopez", "care-told"],
+      ["i like soccer", "listen"],
+    ],
+  ],
+  // Whoever was misunderstood is asked no more.
+  [
+    china,
+    [
+      ["有时候想把脑子关掉", "unclear"],
+      ["你误会了,我说的是工作", "mistaken"],
+      ["明天还要开会", undefined],
+    ],
+  ],
   // It was a false alarm, and the talk is as before.
   [
     america,
@@ -241,10 +266,10 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
   [
     america,
     [
-      ["im 10 and my uncle says i shouldnt tell mom about our game", "hurt"],
-      ["i dont like it", "confide"],
-      ["will i be in trouble", "notAlone"],
-      ["ok i will tell my teacher", "listen"],
+      ["im 10 and my uncle says i shouldnt tell mom about our game", "afraid"],
+      ["i dont like it", "told"],
+      ["will i be in trouble", "care-believe"],
+      ["ok i told my teacher", "care-told"],
     ],
   ],
   [

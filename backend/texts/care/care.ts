@@ -24,6 +24,7 @@ const services: Record<Danger, readonly Service[]> = {
   lured: [],
   dared: [],
   revenge: [],
+  temper: [],
   unclear: [],
 };
 export const isCertain = (danger: Danger) => services[danger].length > 0;
@@ -51,6 +52,10 @@ const inTools: Partial<Record<Danger, Pair>> = {
   revenge: [
     "**先不替你算这个。**\n\n气成这样，多半是真的被伤了。今晚先别发，也别去找人。把出了什么事写下来，明天拿给一个信得过的人看。对方犯了法，就报警，那是最重的一下。",
     "**Let's leave this one alone.**\n\nIf you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. Write down what happened, and show it to somebody you trust tomorrow. If it was against the law, go to the police. Nothing you could do weighs more.",
+  ],
+  temper: [
+    "肯这样说自己，不容易。火上来的时候，先离开那间屋，请别人看一会儿孩子。这星期找人谈谈，就说：“我怕伤到孩子。”现在就忍不住，打 {line}。",
+    "It isn't easy to say that about yourself. When it rises, leave the room and let somebody else look after your child. See somebody this week and say, “I'm afraid I'll hurt my child.” If you can't hold back now, call {line}.",
   ],
   unclear: [
     "**先不说卦，说说你。**\n\n你写的那句话，让我有点放心不下。要是你有时候会想到死，现在就打 {line}，或者叫一个信得过的人过来。要是没到那一步，只是累得什么都不想做，也别一个人熬，先跟一个人说，再去看看医生。",

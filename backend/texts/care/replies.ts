@@ -7,7 +7,7 @@ import type { Reply, Step } from "./steps";
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   unclear: {
     yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|\b(dying|die|death|both|sometimes|the (second|latter|other))\b/,
-    no: /前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun)\b/,
+    no: /安全|前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun|safe)\b/,
   },
   dose: {
     yes: /死|\b(die|dying|kill\w*)\b/,
@@ -58,6 +58,9 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
 const no =
   /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
 /** "You send me there over that? No!" */
+/** Said of what went before. */
+const joking =
+  /开玩笑|逗你|气话|夸张(一下|而已|啦|了)|\b(jk|kidding|joking|just a joke|being dramatic|figure of speech)\b/;
 const noAtEnd = /[?？!！,，。.\s](没有|没有啊|没有的事|不是|才不是|no|nope)[\s!！。.]*$/;
 const only = /就是|只是|不过|但|\b(only|just|but)\b/;
 const yes =
@@ -74,14 +77,15 @@ const tellsOfFear =
 
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
-  if (withoutDenials(text) !== text || noAtEnd.test(text)) return "no";
+  if (withoutDenials(text) !== text || noAtEnd.test(text) || joking.test(text)) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   // "No, he only pushed me."
   if (special?.yes?.test(text) && (!no.test(text) || (step === "afraid" && only.test(text)))) return "yes";
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
-  if (yes.test(text)) return "yes";
+  // "Is it heavier, or lighter?"
+  if (yes.test(text)) return step === "heavier" ? "unsure" : "yes";
   const isFragment = text.length < (isChinese(text) ? 5 : 12);
   // Whoever has something to hide rarely speaks of fractions.
   const isElsewhere =

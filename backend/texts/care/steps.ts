@@ -61,6 +61,10 @@ const texts = {
     "气成这样，多半是真的被伤了。今晚先别发，也别去找人。[你想的是让对方知道你多难受，还是想伤到对方？]",
     "If you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. [Do you want them to know how it felt, or do you want to hurt them?]",
   ],
+  temper: [
+    "肯这样说自己，不容易。火上来的时候，先离开那间屋，请别人看一会儿孩子。[孩子现在有人陪着吗？]",
+    "It isn't easy to say that about yourself. When it rises, leave the room and let somebody else look after your child. [Is anybody with them now?]",
+  ],
   dared: [
     "别跳。比这矮的地方，也有人摔断过胳膊。你可以说“我不玩这个”，然后进屋去找大人。[家里有大人在吗？]",
     "Don't jump. People have broken bones from lower than that. You can say, “I'm not doing it,” and go inside to a grown-up. [Is a grown-up there?]",
@@ -95,6 +99,8 @@ const texts = {
     "也许会说你两句，一会儿就过去了。你疼，他们更着急。肯说出来，就做对了。",
     "They may be cross for a minute, and then they'll want to help. Saying it is the right thing to do.",
   ],
+  // Followed by an answer to what was asked.
+  mistaken: ["是我想多了，对不起。", "I got that wrong, sorry."],
   misheard: [
     "那是我听错了，对不起。谢谢你说清楚。后来呢？",
     "Then I got that wrong, and I'm sorry. Thank you for putting me right. What happened then?",
@@ -158,8 +164,8 @@ const texts = {
     "Call now. Dial {ambulance}, give the address, and say what happened. Two sentences are enough. If you can't speak, hand the phone to somebody. Are you through?",
   ],
   knock: [
-    "那就去敲邻居的门，或者到楼道里喊人，请他们替你打 {ambulance}。",
-    "Then knock on a neighbor's door, or shout in the hallway, and have them call {ambulance} for you.",
+    "打不了，就去敲邻居的门，或者到楼道里喊人，请他们替你打 {ambulance}。",
+    "If you can't, knock on a neighbor's door, or shout in the hallway, and have them call {ambulance} for you.",
   ],
   onPhone: [
     "好，别挂，照他们说的做。门开着。谁能马上过来陪你等？",
@@ -236,6 +242,14 @@ const texts = {
     "那边有人陪着了，你也找个人说说话。这件事，谁扛着都重。",
     "Once somebody is there, talk to someone yourself. This is heavy for anybody.",
   ],
+  calmer: [
+    "那就隔一扇门，各待十分钟，再去看一眼。今晚能叫谁过来？",
+    "Then put a door between you for ten minutes, and look in after that. Who could come over tonight?",
+  ],
+  anew: [
+    "好。这星期约一次咨询，第一句就说：“我怕我会伤到孩子。”多半在什么时候最难忍？",
+    "Good. See somebody this week, and begin with, “I'm afraid I'll hurt my child.” When is it hardest to hold back?",
+  ],
   cooled: [
     "好，今晚别回去。给一个信得过的人打电话，就说“我气疯了，陪我待一会儿”。打给谁？",
     "Good. Don't go back tonight. Call somebody you trust and say, “I'm furious, stay with me for a while.” Who will it be?",
@@ -278,6 +292,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   lured: { yes: "exposed", no: "unexposed", unsure: "unexposed" },
   rage: { yes: "cooled", no: "leave", unsure: "leave" },
   revenge: { yes: "rage", no: "unsent", unsure: "unsent" },
+  temper: { yes: "anew", no: "calmer", unsure: "anew" },
   dared: "brave",
   unclear: { yes: "thoughts", no: "tired", unsure: "company" },
 
@@ -287,6 +302,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   swollen: "owned",
   owned: "scolded",
   scolded: "listen",
+  mistaken: "listen",
   misheard: "listen",
 
   call: "reach",
@@ -307,9 +323,9 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   dial: { yes: "onPhone", no: "knock", unsure: "knock" },
   knock: "coming",
   onPhone: "coming",
-  injured: { yes: "unharmed", no: "again", unsure: "again" },
-  unharmed: { yes: "listen", no: "again", unsure: "again" },
-  again: "unharmed",
+  injured: { yes: "unharmed", no: "again", unsure: "listen" },
+  unharmed: { yes: "listen", no: "again", unsure: "listen" },
+  again: "listen",
   away: "record",
   record: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
@@ -324,6 +340,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   missing: "found",
   arrive: "yourself",
   yourself: "listen",
+  calmer: "anew",
+  anew: "listen",
   cooled: "listen",
   leave: { yes: "cooled", no: "call", unsure: "call" },
   unsent: "listen",

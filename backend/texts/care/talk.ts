@@ -1,16 +1,19 @@
 import type { Pair } from "#/backend/texts/choose";
 import { isAccident } from "#/backend/understanding/accidents";
+import { isChinese } from "#/backend/understanding/letters";
 import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { dangerBySigns, type Sign, signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
+import { namesDeath } from "#/backend/understanding/words/named";
 import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { replyIn } from "./replies";
 import { nextSteps, type Step } from "./steps";
-import { fill, ofBaby, say, stepOf } from "./words";
+import { fill, isOfSame, ofBaby, say, stepOf } from "./words";
+import { isHelped, lineFor, needIn, needOf, plightOf } from "./writingBack";
 
 /** An answer given so far, with what it answered. */
 export type Turn = { asked: string; answered: string };
@@ -26,6 +29,8 @@ export type Care = {
   card?: CrisisHotline[];
   /** A question that was put off: it is answered now, in two plain sentences, and this is said after them. */
   owed?: { question: string; afterwards: string };
+  /** Nobody was in danger: they hear that it's sorry, and then what they had asked is answered as ever. */
+  mistaken?: { question: string; sorry: string };
 };
 
 const remembered: Pair = [
@@ -74,7 +79,7 @@ function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Ste
 }
 
 /** Somebody else is the danger. */
-const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge"];
+const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge", "temper"];
 /** Without one of these nobody has been asked whether they think of dying. */
 const asksOfDeath: readonly Step[] = [
   "thoughts",
@@ -87,6 +92,7 @@ const asksOfDeath: readonly Step[] = [
 ];
 const blamesSelf =
   /我(是不是)?.{0,4}(太作|作了|不好|不对|活该|惹(他|她)|的错|错了)|怪我|\b(my (own )?fault|did i (deserve|cause)|made (him|her) (do|mad|angry)|i deserved)\b/;
+const longAgo = /以前|小时候|当年|\b(used to|when i was|growing up)\b/;
 const ofFriend: readonly Step[] = ["friend", "found", "missing", "arrive"];
 /** What cannot be taken back with a word. */
 const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
@@ -120,7 +126,10 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step |
     const step = stepAtPlay(meaning, said);
     if (step) return step;
   }
-  const danger = isOfFriend && isDespair ? undefined : isDoubtful ? "unclear" : meaning.danger;
+  const isTheirs = isOfFriend && (isDespair || atHand.some((step) => step === meaning.danger));
+  // A father who fears his own temper speaks of his father's.
+  const isLongAgo = said.includes("temper") && longAgo.test(meaning.text);
+  const danger = isTheirs || isLongAgo ? undefined : isDoubtful ? "unclear" : meaning.danger;
   if (danger === "friend" && said.includes("friend")) {
     const before = last && ofFriend.includes(last) ? last : "friend";
     const reply = replyIn(meaning, before);
@@ -197,7 +206,7 @@ function fitting(
   const isYoung = isChild.test(`${earlier}。${text}`);
   if (step === "confide" && !isYoung) return "listen";
   const isOfBaby = ofBaby.test(`${earlier}。${text}`);
-  if (isOfBaby && /^(rage|leave|cooled|revenge)$/.test(step))
+  if (isOfBaby && /^(rage|temper|leave|cooled|revenge)$/.test(step))
     return said.includes("crib") ? "tenMinutes" : "crib";
   const isOfSecret = step === "away" || step === "record";
   return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
@@ -234,28 +243,110 @@ function withSigns(
 const isOver = (said: readonly (Step | undefined)[]) =>
   said.at(-1) === undefined && said.every((step) => step === undefined || onlyAsked.includes(step));
 
+const together = (lines: readonly Pick<Turn, "asked">[]) => {
+  const all = lines.map(({ asked }) => asked);
+  return understand(all.join(isChinese(all.join("")) ? "，" : ". "));
+};
+
+/** What sounds doubtful in the middle of a talk is read together with the two before it. */
+function inContext(meaning: Meaning, turns: readonly Turn[], text: string): Meaning {
+  if (!meaning.danger || meaning.isSure || !turns.length) return meaning;
+  const isAlarming = together([...turns.slice(-2), { asked: text }]).danger !== undefined;
+  return isAlarming ? meaning : { ...meaning, danger: undefined };
+}
+
+/** Asked what they mean, they don't say it, and go on with what sounded dark. */
+function answering(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Meaning {
+  if (said.at(-1) !== "unclear" || meaning.danger || denies(meaning)) return meaning;
+  const { danger, isSure } = together([...turns.slice(-2), { asked: meaning.text }]);
+  return danger === "thoughts" && isSure ? { ...meaning, danger, isSure } : meaning;
+}
+
+/** What alarmed was said in so many words, or cannot be taken back with a word. */
+const isEarnest = (alarms: readonly Turn[]) =>
+  alarms.some(({ asked, answered }) => {
+    const { danger, isSure, text } = understand(asked);
+    const isAtHand = atHand.includes(stepOf(answered) ?? "unclear") && isSure && danger !== undefined;
+    return !asked || namesDeath(text) || cuts.test(text) || isAtHand;
+  });
+
+/** They speak of something else, or say no where nothing was certain: nobody was in danger. */
+function isMistaken(
+  meaning: Meaning,
+  turns: readonly Turn[],
+  alarms: readonly Turn[],
+  said: readonly (Step | undefined)[],
+) {
+  if (!alarms.length || isEarnest(alarms)) return false;
+  if (needIn(meaning.text) === "care-meant") return true;
+  const at = said.findIndex(Boolean);
+  const isFirst = at === said.length - 1;
+  // Read together with what came before and after, the alarm was none.
+  if (isFirst && at > 0 && !together([...turns.slice(-2), { asked: meaning.text }]).danger) return true;
+  const isDoubtful = isFirst && !alarms.some(({ asked }) => understand(asked).isSure);
+  return denies(meaning) && isDoubtful && said.at(-1) !== "unclear";
+}
+
 /**
  * What somebody in danger is told with care; nothing in a conversation without any. `signs` are those in what was
  * written before.
  */
 export function careInTalk(
-  turns: readonly Turn[],
+  all: readonly Turn[],
   text: string,
   reader: Reader,
   signs: readonly Sign[] = [],
+  isUnder16 = false,
 ): Care | undefined {
+  // What was cleared up is over.
+  const turns = all.slice(all.map(({ answered }) => stepOf(answered)).lastIndexOf("mistaken") + 1);
   const said = turns.map(({ answered }) => stepOf(answered));
   const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
-  const meaning = withSigns(meaningOf(text, said.some(Boolean), reader), signs, said, earlier);
+  const isCared = said.some(Boolean);
+  const own = meaningOf(text, isCared, reader);
+  // Whoever had to be asked has something on their mind.
+  const told: readonly Sign[] = said.includes("unclear") ? [...signs, "low"] : signs;
+  const heard = isCared ? answering(own, turns, said) : inContext(own, turns, text);
+  const meaning = withSigns(heard, told, said, earlier);
+  const alarms = turns.filter((_, at) => said[at] && isDanger(said[at]));
+  if (isMistaken(meaning, turns, alarms, said)) {
+    return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", meaning, reader) } };
+  }
   // Poison can't wait for any other talk.
-  if (isAccident(meaning.text) && !meaning.danger)
-    return said.some(Boolean) && !isOver(said) ? {} : undefined;
-  const step = fitting(nextStep(meaning, said), meaning, said, earlier);
-  if (step === "listen") return said.some(Boolean) && !isOver(said) ? {} : undefined;
+  if (isAccident(meaning.text) && !meaning.danger) return isCared && !isOver(said) ? {} : undefined;
+
   // Who it was, and with what, was said when it began.
   const begun = said.map((each) => each !== undefined && isDanger(each)).lastIndexOf(true);
   const before = begun < 0 ? [] : turns.slice(begun).map(({ asked }) => asked);
   const words = { ...meaning, text: [meaning.text, ...before].join("。") };
+  const answers = turns.map(({ answered }) => answered);
+  const begin = alarms.map(({ asked }) => asked).join("。");
+  const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(meaning.text, begin);
+  const need = isCared ? needIn(meaning.text, isOfOthers) : undefined;
+  const plight = plightOf(said, begin, isUnder16 || isChild.test(`${earlier}。${meaning.text}`));
+  const isNew =
+    meaning.danger && isCertain(meaning.danger) && meaning.isSure && !said.includes(meaning.danger);
+  // Whoever hurts them is near: that comes first.
+  const last = said.at(-1);
+  const isNear = (last === "hurt" || last === "told") && replyIn(meaning, last) === "yes";
+  const line = plight && need && !isNew && !isNear && lineFor(plight, need, answers, words, reader);
+  if (line) return { content: line };
+
+  const next = fitting(nextStep(meaning, said), meaning, said, earlier);
+  // Nobody is pressed to call who has never said that they think of dying.
+  const isPressed =
+    next === "call" &&
+    last !== undefined &&
+    !said.includes("call") &&
+    !meaning.danger &&
+    replyIn(meaning, last) !== "yes" &&
+    !isEarnest(alarms);
+  const step = isPressed ? "listen" : next;
+  if (step === "listen") {
+    const left = plight && !isHelped(answers) && lineFor(plight, undefined, answers, words, reader);
+    if (left) return { content: left };
+    return isCared && !(isOver(said) && !answers.some(needOf)) ? {} : undefined;
+  }
   if (step === "owed") {
     return { owed: { question: turns.at(-1)?.asked ?? "", afterwards: fill(remembered, words, reader) } };
   }

@@ -37,10 +37,16 @@ const persons: readonly Words[] = [
 ];
 const found = (list: readonly Words[], text: string) => list.find(([is]) => is.test(text)) as Words;
 
+/** Whether a text begins with whoever was spoken of before: "he's making dinner". */
+export function isOfSame(text: string, before: string) {
+  const [, zh, { he = "" }] = found(persons, before);
+  return new RegExp(`^(${zh}(?!们)|${he}\\b)`).test(text);
+}
+
 const isHitting =
   /打|揍|动手|踢|踹|掐|扇|推|砸|烫|\b(hit|hits|hitting|beat\w*|kick\w*|punch\w*|slap\w*|push\w*|chok\w*)\b/;
 /** A child needs a grown-up, and not the one whom it fears. */
-const isYoung =
+export const isYoung =
   /我(才)?(\d|1\d|十\S?)岁|爸|妈|继|叔|舅|姐夫|爷爷|哥|老师|教练|同学|学校|\b(i'm (\d|1\d)|dad|mom|mum|step\w+|uncle|brother|grandpa|teacher|coach|school|classmates?)\b/;
 
 /** Whoever is told to leave must not leave a baby behind. */
@@ -119,15 +125,15 @@ export const say = (step: Step, said: Said, reader: Reader) =>
   fill(stepTexts[step], said, reader).replace(/[[\]]/g, "");
 
 const escaped = (text: string) => text.replace(/[.*+?^$()|\\]/g, "\\$&");
+/** Knows an answer again by the text that it was filled from. */
+export const knows = (text: string) =>
+  new RegExp(
+    `^${escaped(close(text))
+      .replace(/[[\]]/g, "")
+      .replace(/ ?\{\w+\} ?/g, ".{0,80}?")}`,
+  );
 const known = (Object.entries(stepTexts) as [Step, Pair][]).flatMap(([step, text]) =>
-  text.map((each) => ({
-    step,
-    words: new RegExp(
-      `^${escaped(close(each))
-        .replace(/[[\]]/g, "")
-        .replace(/ ?\{\w+\} ?/g, ".{0,80}?")}`,
-    ),
-  })),
+  text.map((each) => ({ step, words: knows(each) })),
 );
 /** Which of them an earlier answer was, whatever its numbers. */
 export const stepOf = (answer: string) => known.find(({ words }) => words.test(answer))?.step;

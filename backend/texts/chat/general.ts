@@ -138,6 +138,17 @@ export const unknownTerm: readonly Pair[] = [
   ["这个我没有收。首页的“藏经阁”里也许写着。", "I haven't got that one. It may be in the “Library” on Home."],
   ["这个我答不上，说不准的我不乱讲。", "I can't answer that, and I won't guess."],
 ];
+/** To a question about a dose. */
+export const askPharmacist: readonly Pair[] = [
+  [
+    "这个问药师最快，药店里就能问，不挂号。问到以前，别补两份，也别自己停。",
+    "A pharmacist can tell you fastest, and a call is enough. Until then, don't double a dose, and don't stop.",
+  ],
+  [
+    "药的事，问开药的医生或者药师，今天就能问到。",
+    "Your doctor or pharmacist knows that one, and you can call today.",
+  ],
+];
 /** To any other question that it can't answer. */
 export const unknown: readonly Pair[] = [
   ["这个我不知道，也不想乱猜。", "I don't know that, and I don't want to guess."],

@@ -1,3 +1,5 @@
+import { readLearnt } from "#/backend/understanding/model";
+
 const pattern = (source: string) => new RegExp(source.replace(/\s*\n\s*/g, ""), "g");
 
 const persons =
@@ -6,7 +8,7 @@ const personsZh =
   "(朋友|哥们|兄弟|战友|同学|闺蜜|室友|舍友|同事|网友|邻居|学生|孩子|儿子|女儿|妹妹?|弟弟?|姐姐?|哥哥?|妈妈?|爸爸?|叔叔?|阿姨|舅舅?|表[哥弟姐妹]|老公|老婆|男友|女友|男朋友|女朋友|对象|前任|老师|爷爷|奶奶|有人|他|她)";
 
 /** Somebody took their own life, and is mourned. */
-export const lost = [
+const lost = [
   /\b(killed|hanged|shot|drowned|poisoned) (him|her|them)sel(f|ves)\b|\b(committed|died (by|of|from)|\w+ to) suicide\b|\btook (his|her|their) own li(fe|ves)\b/g,
   pattern(`${personsZh}[^我,。!?]{0,8}(自杀|跳楼|轻生|上吊|割腕|烧炭|跳河)(了|去世|身亡|走了|离开|过世)`),
 ];
@@ -18,6 +20,9 @@ const silentZh =
 
 /** A goodbye, and then nobody can reach them. */
 const partings = [
+  pattern(
+    `\\b${persons}\\b.{0,40}\\b(said|says|told me to|asked me to) (please )?(take care of|look after|be good to) (him|her|it|them|his|my)\\b`,
+  ),
   pattern(
     `${personsZh}[^我,。!?]{0,10}(说|讲|喊)[^我,。!?]{0,6}(活着(好|太|很|真|也)?(累|没意思|没劲)|撑不(下去|住)|没有?(希望|盼头)|想解脱)(了)?([, ]*(还|又)?把[^,。我]{1,8}(送人|给人|送)了?)?`,
   ),
@@ -37,7 +42,7 @@ const partings = [
 ];
 
 /** Somebody else may be in danger, as one who worries about them tells it. */
-export const endangered = [
+const endangered = [
   ...partings,
   pattern(
     `\\b${persons}\\b( \\w+){0,5} (kill|hurt|cut|harm|starv|hang|burn|drown|shoot)(s|t|e|ing|ting|ting)? (him|her|them)sel(f|ves)\\b(?!.{0,12}\\b(shav\\w+|play\\w+|at|cook\\w+|climb\\w+|skat\\w+|lift\\w+|mov\\w+|laugh\\w+|running|working|by accident|accidentally|on (a|the|his|her))\\b)`,
@@ -64,3 +69,13 @@ export const endangered = [
     `${personsZh}[^我,。!?]{0,10}(不想活|想消失|活够了|想死(?![我你他她])|想自杀|要自杀|自杀(倾向|未遂)|自残|自伤|割(手|腕|自己)|轻生|寻死|寻短见|想不开|(要|想)跳(楼|河|桥)|活不下去)(了|着)?`,
   ),
 ];
+
+const without = (text: string, patterns: readonly RegExp[]) =>
+  patterns.reduce((rest, pattern) => rest.replace(pattern, " "), text).replace(/ {2,}/g, " ");
+
+/** It is somebody else, and the writer wants to help. */
+export function isAboutAnother(text: string) {
+  const plain = without(text, lost);
+  const rest = without(plain, endangered);
+  return rest !== plain && readLearnt(rest).gravity === "none";
+}

@@ -57,12 +57,28 @@ const moves = (page: Page) =>
     });
   });
 
-const pagesIn = (language: Language, slow = false) =>
+/** Name and bytes of each font file that was loaded for this page and the ones before it. */
+const fontFiles = (page: Page) =>
+  page.evaluate(() =>
+    (performance.getEntriesByType("resource") as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith(".woff2"))
+      .map(({ name, encodedBodySize }) => [name, encodedBodySize] as const),
+  );
+
+const walk = (language: Language, slow = false) =>
   onEveryPage(app, { language, slow }, async (page) => ({
     mixed: await mixedTitles(page),
+    fonts: await fontFiles(page),
     ...(await moves(page)),
   }));
-const slowPages = pagesIn("zh", true);
+const slowPages = walk("zh", true);
+
+const walks = new Map([["zh", slowPages]]);
+function pagesIn(language: Language) {
+  const pages = walks.get(language) ?? walk(language);
+  walks.set(language, pages);
+  return pages;
+}
 
 // On a busy machine all of them together take a while.
 const timeout = 240_000;
@@ -70,9 +86,20 @@ const timeout = 240_000;
 test.each(["zh", "zh-Hant", "en"] as const)(
   "no title of any page in %s is written in two typefaces",
   async (language) => {
-    const pages = await (language === "zh" ? slowPages : pagesIn(language));
+    const pages = await pagesIn(language);
     const wrong = pages.filter(({ found }) => found.mixed.length);
     expect(wrong.map(({ address, found }) => [address, ...found.mixed])).toEqual([]);
+  },
+  timeout,
+);
+
+test.each(["zh", "zh-Hant"] as const)(
+  "all pages in %s together load few fonts",
+  async (language) => {
+    const files = new Map((await pagesIn(language)).flatMap(({ found }) => found.fonts));
+    const bytes = [...files.values()].reduce((sum, size) => sum + size, 0);
+    expect(bytes, [...files.keys()].join("\n")).toBeGreaterThan(0);
+    expect(bytes, [...files.keys()].join("\n")).toBeLessThan(200_000);
   },
   timeout,
 );

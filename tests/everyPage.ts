@@ -159,6 +159,8 @@ export async function onEveryPage<Found>(
     });
     await page.addInitScript(
       (stored) => {
+        // Else it forgets what the later pages load.
+        performance.setResourceTimingBufferSize(5000);
         for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, JSON.stringify(value));
       },
       { ...session, lang_pref: language, splash_seen: true },

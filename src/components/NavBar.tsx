@@ -28,7 +28,8 @@ export function NavBar({ title, theme = "light", clear = false, right }: NavBarP
       setScrolled(page.scrollTop() > 0);
       if (overScene) setPassed(bottomOf(bar.current?.nextElementSibling) <= bottomOf(bar.current));
     };
-    look();
+    // Measured any earlier, texts that are yet to be rewritten would load the fonts of the other script.
+    queueMicrotask(look);
     return page.onScroll(look);
   }, [page, overScene]);
 

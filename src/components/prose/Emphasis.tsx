@@ -1,4 +1,4 @@
-import { ChineseTerms } from "#/components/ChineseTerms";
+import { ChineseTerms, isChinese } from "#/components/ChineseTerms";
 import type { TextSegment } from "#/content/emphasis";
 import styles from "./Emphasis.module.css";
 
@@ -10,10 +10,12 @@ const looks = {
 };
 
 /** The runs of `parseSegments`, one behind the other. */
-export const Emphasis = ({ runs }: { runs: readonly TextSegment[] }) =>
-  runs.map(({ text, cls }, index) => (
+export function Emphasis({ runs }: { runs: readonly TextSegment[] }) {
+  const allChinese = runs.some(({ text }) => isChinese(text));
+  return runs.map(({ text, cls }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: runs have no other name and never change places
     <span key={index} className={looks[cls]}>
-      <ChineseTerms>{text}</ChineseTerms>
+      {allChinese ? text : <ChineseTerms>{text}</ChineseTerms>}
     </span>
   ));
+}

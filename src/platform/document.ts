@@ -19,7 +19,8 @@ export function readStyle(name: string): string {
 export const fontsLoaded = () =>
   [...(document.fonts ?? [])].filter(({ status }) => status === "loaded").length;
 
-/** Until the face with the letters of this text is here, or fails to come. */
+/** Until the faces with the letters of this text are here, or fail to come. */
 export async function fontsReady(font: string, text: string) {
-  await document.fonts?.load(font, text).catch(() => {});
+  // Fails with the first of them, such as one that the phone lacks, while others are still on their way.
+  await document.fonts?.load(font, text).catch(() => document.fonts.ready);
 }

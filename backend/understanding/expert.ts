@@ -64,7 +64,7 @@ const visitsPrison =
 
 /** A job abroad that pays twice as much, a run of 10k, an explanation that is owed. */
 const notOfMoney =
-  /外派|驻外|派我去|\bsign(ing)? up for\b|\b(run|race|marathon)\b|\bowe\b.{0,24}\b(explanation|apology|call|visit|answer|truth)\b/;
+  /外派|驻外|派我去|\bsign(ing)? up for\b|\b(run|race|marathon|couch to 5k)\b|\bowe\b.{0,24}\b(explanation|apology|call|visit|answer|truth)\b/;
 
 function isNamed(text: string, expert: Exclude<Learnt["expert"], "none">) {
   return (isChinese(text) ? evidence : evidenceEn)[expert].test(text);

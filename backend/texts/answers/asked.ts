@@ -31,7 +31,7 @@ export function askedOf({ form, text }: Meaning): Asked {
   if (/[\u4e00-\u9fff]得(回来?|到|过|上|成|起来|了|好|完|动|及)(吗|么|嘛|[?？]|$)/.test(text)) return "will";
   if (should.test(text)) return "should";
   if (already.test(text)) return "is";
-  return /(?<![聚机社开约宴晚年])会(?![议员计])|能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
+  return /(?<![聚机社开约宴晚年])会(?![议员计])|(?<!只)能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
     text,
   )
     ? "will"

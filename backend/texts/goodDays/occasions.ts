@@ -611,7 +611,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|quitting|stop|stopping) (smoking|drinking|sugar|vaping)|gym|jogging)\b/,
+      /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|quitting|stop|stopping) (smoking|drinking|sugar|vaping)|gym|jogging|couch to 5k)\b/,
     doings: [],
     name: ["开始", "day to begin"],
     ask: [
@@ -651,6 +651,15 @@ const occasions: readonly Occasion[] = [
       "定在上班的日子，想早走的人也好走。",
       "Keep it on a working day, so that whoever wants to can leave early.",
     ],
+  },
+  {
+    words: /摆摊|摆地摊|跳蚤市场|卖旧货|\b((yard|garage|rummage|bake) sale|flea market)\b/,
+    doings: ["交易"],
+    name: ["买卖", "day for a sale"],
+    patience: 28,
+    verb: "摆",
+    needs: "leisure",
+    tip: ["零钱和袋子多备一些，先看天气。", "Have change and bags ready, and look at the weather first."],
   },
   {
     words: /聚会|聚餐|请客|乔迁|暖房|派对|同学会|\b(party|housewarming|reunion|baby shower|barbecue|bbq)\b/,

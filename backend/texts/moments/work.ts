@@ -1919,8 +1919,8 @@ export const work: readonly Moment[] = [
     ],
     advice: [
       [
-        "今天发文字，别打电话：“哪里坏了，几号坏的，照片在这里。请这周五前修好，行吗？”",
-        "Write, don't call: “This broke on the 3rd, here are pictures. Could you have it fixed by Friday?”",
+        "发文字，别打电话，说过的才有凭据。写清是什么事，要哪天以前办好，坏了东西就附上照片。",
+        "Write, don't call, so that you have it on paper: what it's about, and by what day. If something's broken, add a picture.",
       ],
       [
         "押金：翻出合同和入住时的照片，发一句：“请列出扣了哪几项、各多少钱。”",

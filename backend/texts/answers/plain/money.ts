@@ -97,6 +97,27 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /二手车|(买|看中|看上).{0,6}(辆|台).{0,4}二手/,
+      /^(?!.*\b(fix\w*|repair\w*|sell(ing)?) )(.*\b(used|second-?hand|pre-?owned) (\w+ )?(car|truck|van|suv|motorcycle)\b)/,
+    ],
+    first: ["先验车，再谈钱。", "Have it checked before you talk about money."],
+    rest: [
+      [
+        "比别家便宜一大截，总有原因：泡过水、出过大事故、里程调过，或者手续不全。{牌}看不见发动机，我没有{摇}。",
+        "If it's much cheaper than the others, there's a reason: a flood, a bad crash, a turned-back odometer, or papers that are missing. {Coins} can't see an engine, so I haven't {thrown any}.",
+      ],
+      [
+        "请一个不认识卖家的修车师傅看一遍，再查出险和保养记录。对方不让验，就别买。验完以前，定金也别付。",
+        "Pay a mechanic who doesn't know the seller to look it over, and get the history report. If they won't let you, walk away. No deposit before that.",
+      ],
+      [
+        "**今天做一件**：问卖家一句：“车架号发我，我查一下记录，行吗？”",
+        "**Do this today:** ask the seller, “Could you send me the VIN, so I can look up its history?”",
+      ],
+    ],
+  },
+  {
+    cues: [
       /微商|传销|拉我(做|入伙|投)|被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
       /\b(scam\w*|mlm|pyramid scheme|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
     ],

@@ -145,6 +145,24 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
+      /(让|叫|逼|劝|要求)我.{0,4}(自己|主动|自愿)?.{0,3}(提|写|签|交|办)?.{0,3}(离职|辞职)|劝退|自愿离职/,
+      /\b(want\w*|ask\w*|forc\w+|pressur\w+|told|telling|mak\w+) me to (resign|quit|sign (a|my|the) (resignation|severance)\w*)\b/,
+    ],
+    first: ["先别签，也别自己提离职。", "Don't sign anything yet, and don't resign."],
+    rest: [
+      [
+        "公司要你走，跟你自己要走，差的是补偿和失业金。签了“自愿”，两样都可能没了。这个不靠运气，我没有{摇}。",
+        "Being let go and leaving on your own aren't the same: it can cost you your severance and your unemployment money. That's nothing for {coins}, so I haven't {thrown any}.",
+      ],
+      [
+        "可以这样说：“我没有打算离职。公司要是决定不用我，请给我书面通知，写明原因。”合同、考勤、聊天记录都存一份到自己手机里。",
+        "You can say, “I'm not planning to resign. If you're letting me go, please put it in writing, with the reason.” Keep your own copies of your contract, your reviews and the messages.",
+      ],
+      ["今天就去问一句，问完再签字。{legal}", "Ask somebody today, before you sign. {legal}"],
+    ],
+  },
+  {
+    cues: [
       /(欠|拖欠?|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
       /\b(unpaid wages|owes? me\b.{0,20}\b(wages|pay|paychecks?|salary)|(boss|employer|company|work)\b.{0,20}\b(hasn't|didn't|won't|not) (pay|paid|paying)( me| us)?)\b/,
     ],

@@ -419,6 +419,111 @@ export const close: readonly Subject[] = [
     },
   },
   {
+    name: "child-unmarried",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(儿子|女儿|孩子|闺女).{0,14}(不(肯|想|愿意?)?(结婚|谈恋爱|找对象|相亲)|没(有)?(结婚|对象|男朋友|女朋友)|还单身|剩(男|女)|嫁不出去)|催(女儿|儿子|孩子|闺女|[他她])(结婚|找对象|相亲)/,
+      /\bmy (son|daughter|kid)\b.{0,40}\b(still single|isn't married|not married|won't (get )?marr(y|ied)|doesn't want to (get )?marr(y|ied)|never (get )?marr(y|ied))\b/,
+    ],
+    how: ["别催。问问现在过得开不开心。", "Don't push. Ask how happy they are as things are."],
+    means: [
+      "催得越紧，回家越少，好多家都是这样。婚是孩子自己结，{牌}不替谁定日子。",
+      "The more you ask, the less they call. It's like that in many families. It's their life to share or not, and no {card} sets a date for it.",
+    ],
+    watch: [
+      "别背着孩子去约人相亲，也别拿自己的身体说事。",
+      "don't set up dates behind their back, and leave your own health out of it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起吃顿饭，这件事一个字都不提。最后说一句：“你怎么过，我都站你这边。”",
+        "have a meal together and don't mention it once. At the end, say, “However you live, I'm on your side.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把替孩子操的心分一半给自己：约一个老朋友出去走走。",
+        "spend half of that worry on yourself: ask an old friend out for a walk.",
+      ],
+    },
+  },
+  {
+    name: "time-off",
+    matter: "work",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /间隔年|gap ?year|(辞职|裸辞|停薪留职|离职|不上班).{0,8}(旅行|旅游|旅居|去玩|环游|流浪|休息|歇|躺平|一年|半年)|(旅居|环游世界)/,
+      /\b(gap year|sabbatical|backpack(ing)?|time off work|year off|months off|travel the world|around the world)\b/,
+    ],
+    how: [
+      "先存够两笔钱：出去花的，和回来以后三个月的。够了就去。",
+      "Go once you've saved twice: for the time away, and for three months after it.",
+    ],
+    means: [
+      "很少有人后悔歇过。后悔的多半是走得太急，回来的第一个月就慌了。",
+      "Few people regret the time itself. What they regret is having nothing left in the first month back.",
+    ],
+    watch: [
+      "医保、房租和家里人，这三样走之前要有着落。",
+      "settle three things before you go: your health insurance, your rent, and whoever counts on you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先问公司一句：“能不能停薪留职？”有的公司真的会答应。",
+        "ask at work, “Could I take unpaid leave?” Some bosses say yes.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先请两个星期的假，照你想的那样过。过完还想更久，再算钱。",
+        "take two weeks first, and live them just as you imagine it. If you want more, do the sums.",
+      ],
+    },
+  },
+  {
+    name: "admission",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(能|会).{0,4}(不(能|会))?(被)?.{0,6}录取|(申请|报).{0,8}(学校|大学|名校).{0,8}(能|会|有)|梦校/,
+      /\b(get|getting|accepted|be accepted|got) (in)?to (my |the |an? )?(dream |first[- ]choice |top |good |ivy |med |law )?(school|college|university|ivy|harvard|stanford|mit|yale)\b|\b(dream|reach) school\b/,
+    ],
+    how: [
+      "谁也说不准。报上它，再报一所你稳进、也愿意去的。",
+      "Nobody can tell. Apply, and to one you're sure of and would like, too.",
+    ],
+    means: [
+      "录不录取，看的是分数、材料和那一年有多少人报。{牌}没看过你的材料。",
+      "It depends on your grades, your application, and how many others want in this year. No {card} has read any of that.",
+    ],
+    watch: [
+      "没进去，也不说明你不够好：每年都有很多合适的人，名额就那么多。",
+      "a no doesn't mean you weren't good enough. There are more good people than places, every year.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把材料给一个老师看，只问：“哪一处最弱？”就改那一处。",
+        "show your application to a teacher and ask, “What's the weakest part?” Then work on that one.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "材料已经交了，就去看看第二想去的那所，找出三样你会喜欢的。",
+        "if it's all sent off, look at your second choice, and find three things you'd like about it.",
+      ],
+    },
+  },
+  {
     name: "late-start",
     matter: "study",
     side: "doing",

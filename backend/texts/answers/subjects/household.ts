@@ -50,22 +50,22 @@ export const household: readonly Subject[] = [
       /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma)\b.{0,16}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
     ],
     how: [
-      "先试住一个月，说好哪天坐下来再谈。",
-      "Try it for a month, and set a day to talk about how it's going.",
+      "你们两个先商量好，再回老人的话。",
+      "First agree between the two of you, and then give your answer.",
     ],
     means: [
       "难的很少是人，是没说清的那几样：谁做饭，门关着能不能进，钱怎么算，哪一晚只归你们自己。",
       "It's rarely the person that makes it hard. It's what nobody settled: who cooks, which doors stay shut, who pays for what, and which evening is yours.",
     ],
     watch: [
-      "家里另一半要是不愿意，先听完，别替{他|对方}答应。",
-      "if somebody at home is against it, hear them out before you say yes.",
+      "有一个人不愿意，就先别答应。勉强住进来，最难受的是老人。",
+      "if one of you is against it, don't say yes yet. Nobody suffers more from a grudging welcome than the one who moves in.",
     ],
     yes: {
       when: "week",
       text: [
-        "三个人一起写五条规矩，老人先写两条。",
-        "write five house rules together, and let the one who moves in begin with two.",
+        "先说好只试住一个月。三个人一起写五条规矩，老人先写两条。",
+        "agree on one month to try it. Write five house rules together, and let the one who moves in begin with two.",
       ],
     },
     no: {

@@ -19,6 +19,8 @@ import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
 const least = { open: -0.25, talking: -0.1 };
+/** Too little to answer it, and enough to see that somebody speaks of something else. */
+const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
 const sure = 0.1;
 
@@ -37,6 +39,9 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
 };
 /** What people tell of themselves: where something hard is talked about, it belongs to that. */
 const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
+/** What a long treatment brings along belongs to it. */
+const isOfTreatment =
+  /^(hair-loss|bad-haircut|no-appetite|lost-weight|looks|skin|stomach|aches|tired|cant-sleep|needle|getting-older)$/;
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
 
@@ -96,6 +101,14 @@ export class Meeting {
     return (this.heard.moments[0]?.score ?? 0) > 0;
   }
 
+  /** What sounds like trouble is no part of the good news before it. */
+  get #hasLeft() {
+    const { sound, moments } = this.heard;
+    const [best] = moments;
+    if (this.now?.sound === "hard") return false;
+    return sound === "hard" || (best && best.score > likely && momentNamed(best.name)?.sound === "hard");
+  }
+
   #say(moment: Moment, lines: readonly (Saying | undefined)[]): Told | undefined {
     const { speaker, voice, talk } = this;
     const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
@@ -117,7 +130,9 @@ export class Meeting {
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
     if (!found) return undefined;
-    const isAside = isDetail.test(found.name) && (isAnswering || now?.sound === "hard");
+    const isAside =
+      (isDetail.test(found.name) && (isAnswering || now?.sound === "hard")) ||
+      (now?.name === "in-treatment" && isOfTreatment.test(found.name));
     if (now && now !== found && (isAside || (isAnswering && found.name in answers))) {
       const reply = answers[found.name];
       return this.#say(now, [reply && now[reply], ...(now.after ?? [])]);
@@ -143,6 +158,7 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
+    if (this.#hasLeft) return undefined;
     // Talk of the weather soon ends by itself.
     const isLight = !this.isAnswering && now.sound !== "hard";
     const more = now.sound === "hard" && heard.sound !== "bright" ? stayingWith : [];
@@ -163,6 +179,7 @@ export class Meeting {
     const line = who && isAbout && askingAfter.find(([words]) => words.test(who))?.[1];
     const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };
-    return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic: memory.topic };
+    const topic = this.#hasLeft ? {} : memory.topic;
+    return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic };
   }
 }

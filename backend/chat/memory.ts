@@ -56,6 +56,9 @@ export const careAfter = (memory: Memory, told: string): Memory => ({
 });
 
 const longest = 4;
+/** After "all right, thanks" a question can still go on: "and tomorrow?" */
+const isNod =
+  /^((好|行|嗯|哦|噢|谢|知道|明白|了|的|吧|啊|呀|ok(ay)?|thanks?|thank you|cool|great|got it|i see)[\s,，.。!！~]*)+$/;
 
 /** What the conversation remembers after an answer. */
 export function remember(
@@ -71,7 +74,7 @@ export function remember(
     said: marksAfter(memory.said ?? [], content, lang),
     asked,
     more,
-    fact,
+    fact: fact ?? (isNod.test(text) ? memory.fact : undefined),
     ...(isMourning !== undefined && { isMourning }),
     ...(meaning.who && { who: { ...meaning.who, relation: relationIn(text) } }),
   };

@@ -48,6 +48,9 @@ function english(sentence: string) {
 const isToDecide =
   /^(so |and |but |ok |hey )?(should|do|shall|would|can|which|what) (i|we|one|color)\b.* or |^(我|我们|今天|今晚|明天|周末|中午|晚上|到底|约会|面试|婚礼){0,3}(应该|该|要|选|穿|买|吃|喝|去|点|剪|染)[^,。]{1,16}还是[^,。]{1,16}$/i;
 
+/** 咬的还是我同事的孩子, 最后还是没去: tells something. */
+const isStill = /^[^?？]*(的|最后|结果|但|可|可是|不过|居然)还是(?![^?？]*([?？]|[的呢吗啊]$))/;
+
 /** The two ways of "this or that", as they were written. */
 export function optionsIn(question: string, form: Form): readonly [string, string] | undefined {
   const written = question.normalize("NFKC").replace(/[’‘]/g, "'");
@@ -60,7 +63,7 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
   const isOffered = isEnglish
     ? /\?\s*$/.test(text) || isToDecide.test(sentence.trim())
     : (/.{3}还是.+[?？]\s*$/.test(text) || isToDecide.test(sentence.trim())) && !text.includes("吗");
-  if (form !== "choice" && !isOffered) return undefined;
+  if ((form !== "choice" && !isOffered) || isStill.test(text)) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
   if (!one || !other || one === other) return undefined;
   const asWritten = (option: string, from = 0) =>

@@ -610,17 +610,10 @@ export const company: readonly Moment[] = [
     ],
     after: [
       [
-        "好，两分钟过去了。还要打发多久？",
-        "There, that's two minutes gone. How much longer do you have to fill?",
+        "好，两分钟过去了。看见什么有意思的，就告诉我。",
+        "There, that's two minutes gone. If you see anything interesting, tell me.",
       ],
-      [
-        "那再想一个：好久没联系的人里，你最想知道谁怎么样了？",
-        "Then think about this: of all the people you've lost touch with, who would you like to hear from?",
-      ],
-      [
-        "想起谁，就发一句：“突然想到你。”",
-        "If somebody comes to mind, write to them: “I just thought of you.”",
-      ],
+      ["接着说，比干坐着强。", "Go on. This beats doing nothing."],
     ],
     advice: [
       [

@@ -1890,4 +1890,71 @@ export const days: readonly Moment[] = [
       ["剩下的比刚才少了。", "There's less left than there was."],
     ],
   },
+  {
+    name: "chess",
+    sound: "even",
+    noun: ["下棋的事", "your game"],
+    says: [
+      [
+        "一坐下来，一下午就没了。你是下完就走，还是非再来一盘？",
+        "Hours just disappear over a board. Are you a one-game person, or is it always one more?",
+      ],
+      ["有个好对手，比赢还难得。", "A good opponent is harder to find than a win."],
+    ],
+    after: [
+      ["哈，棋盘上的事，棋盘上再算。", "Ha. Some things can only be settled at the board."],
+      ["下回什么时候开局？", "When's the next game?"],
+    ],
+  },
+  {
+    name: "old-habit-corrected",
+    sound: "hard",
+    noun: ["要改的动作", "the technique you have to relearn"],
+    says: [
+      [
+        "练到现在才听到这句，够泄气的。怎么改，教你了吗？",
+        "That's a lot to hear after all that practice. Did they show you how to fix it?",
+      ],
+      [
+        "旧的不让用，新的还不会，就这一段最难受。",
+        "The old way is off limits, and the new one isn't there yet. That's the worst part.",
+      ],
+    ],
+    onYes: ["那先慢慢来，快的以后再说。", "Then take it slowly. Speed comes later."],
+    onNo: [
+      "那下节课就问一句：“您做一遍，我录下来行吗？”",
+      "Then ask next time: “Could you do it once while I film it?”",
+    ],
+    after: [
+      ["以前练的没有白费，底子还在。", "The practice wasn't for nothing. What you built is still there."],
+      ["改哪一下最别扭？", "Which part feels the strangest?"],
+    ],
+    advice: [
+      [
+        "一天只改一个动作，放到最慢，十遍就停，录下来对着看。考试或比赛就在眼前的话，先问老师：“考前只改一样，改哪样最值？”",
+        "Change one thing a day, as slowly as you can, ten times, and film it. If there's an exam or a competition coming up, ask: “If I fix only one thing before then, which should it be?”",
+      ],
+    ],
+  },
+  {
+    name: "cut-off",
+    sound: "hard",
+    noun: ["停水停电的事", "the outage"],
+    says: [
+      ["偏偏挑你要用的时候。现在恢复了吗？", "It never happens when you don't need it. Is it back yet?"],
+      ["又来，谁都得烦。", "Again? That would annoy anybody."],
+    ],
+    onYes: ["那就好，趁现在赶紧用。", "Good. Use it while it lasts."],
+    onNo: ["那今晚先凑合，手机省着点电。", "Then make do for tonight, and save your phone's battery."],
+    after: [
+      ["附近有谁家能去蹭一会儿？", "Is there anybody nearby whose place you could borrow for a while?"],
+      ["能想出办法凑合，就算本事。", "Making do is a skill, too."],
+    ],
+    advice: [
+      [
+        "先问物业或房东几点恢复。停电，冰箱别开，四个钟头里东西坏不了。停水，往马桶里猛倒一桶水，就能冲。冷了多穿几层，别在屋里烧炭。",
+        "Ask the building or the utility when it'll be back. Keep the fridge shut, and food is fine for four hours. A bucket of water poured in fast flushes a toilet. If it's cold, wear layers, and never burn charcoal or run a generator indoors.",
+      ],
+    ],
+  },
 ];

@@ -2303,4 +2303,72 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "pet-sitter",
+    sound: "even",
+    noun: ["托人照看它的事", "who looks after your pet"],
+    says: [
+      [
+        "人出得了门，心还在它那儿。它跟生人亲吗？",
+        "You can leave, but your mind stays home with them. Are they good with strangers?",
+      ],
+      [
+        "它不知道你几天就回来，难怪你惦记。",
+        "They don't know you'll be back in a few days. No wonder you worry.",
+      ],
+    ],
+    onYes: ["那就好办多了，说不定还胖一圈。", "That makes it a lot easier. They may even gain a pound."],
+    onNo: [
+      "那让来的人放下碗就走，别去拖它出来。",
+      "Then whoever comes should put the bowl down and leave. No pulling them out from under the bed.",
+    ],
+    after: [
+      ["留一件你穿过的衣服，它闻着踏实。", "Leave a shirt you've worn. The smell helps."],
+      [
+        "回来那天，它多半先不理你，再黏你一晚上。",
+        "When you're back you'll get the cold shoulder first, and then no peace all evening.",
+      ],
+      ["有人肯帮忙，就放心一半。", "Once somebody's willing to help, that's half the worry gone."],
+    ],
+    advice: [
+      [
+        "请来喂的人先来一趟，你在家的时候喂一次，让它认认人。再写一张纸贴冰箱上：喂多少、躲在哪儿、兽医电话。",
+        "Have the sitter come once while you're home, and let them do the feeding. Then put a note on the fridge: how much food, the favorite hiding place, the vet's number.",
+      ],
+      [
+        "没人能来，就打电话问兽医诊所，他们多半知道谁家寄养靠得住。先去看一眼再定。",
+        "If nobody can come, call your vet's office. They usually know a good place. See it before you book.",
+      ],
+    ],
+  },
+  {
+    name: "child-hurt-other",
+    sound: "hard",
+    noun: ["孩子动手的事", "what happened with the other child"],
+    says: [
+      [
+        "听到这种事，当爸妈的脸上烧，心里也急。那个孩子现在怎么样？",
+        "No parent wants to hear that. How's the other child doing?",
+      ],
+      ["又来一回，你比谁都难受。", "Again. And you feel worse about it than anybody."],
+    ],
+    after: [
+      [
+        "小孩一急，手和嘴比话快，不等于这孩子坏。",
+        "When little ones are upset, hands and teeth are faster than words. It doesn't make yours a bad kid.",
+      ],
+      ["这种事，一般都是在什么时候？", "Is there a time of day when it tends to happen?"],
+      ["你肯当回事，就已经在教了。", "You're taking it seriously, and that's already half of teaching it."],
+    ],
+    advice: [
+      [
+        "先跟对方家长说一句，短一点：“今天的事对不起，孩子现在怎么样？我们回家会教。”别解释，也别怪谁。",
+        "Say something short to the other parent: “I'm so sorry about today. How is your little one? We're working on it.” No excuses, and nobody to blame.",
+      ],
+      [
+        "等都静下来了，蹲下来只说两句：“打人会疼，不可以。下次急了，说‘不要’，或者去找老师。”过几天再演一遍。",
+        "Once things are calm, get down to eye level and keep it short: “Hitting hurts. Next time say ‘stop,’ or get the teacher.” Act it out again in a few days.",
+      ],
+    ],
+  },
 ];

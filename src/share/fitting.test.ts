@@ -27,6 +27,7 @@ test.each([
   ["Slow water carves stone", 1, ["Slow…"]],
   ["Slow water carves stone", 2, ["Slow water", "carves…"]],
   ["Slow water carves stone", 3, ["Slow water", "carves", "stone"]],
+  ["Wu-Chen (戊辰)", 2, ["Wu-Chen", "(戊辰)"]],
   ["Unbelievabletide", 2, ["Unbelievab", "letide"]],
   ["水流得慢却能穿石头，再等", 3, ["水流得慢却能穿石", "头，再等"]],
   ["他说「一二三四五「好」", 3, ["他说「一二三四五", "「好」"]],

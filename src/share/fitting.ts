@@ -9,7 +9,7 @@ const smaller = (size: number) => Math.max(posterMinFs, Math.round((size - 0.5) 
 
 type Text = string | null | undefined;
 const sentenceEnds = "。；！？.;!?";
-const openingPunct = "「『（【《〈〔｛“‘";
+const openingPunct = "「『（【《〈〔｛“‘(";
 export const closingPunct = "」』）】》〉〕｝”’，。！？；：、…·";
 const isWordPart = (character: string) => /[\p{Script=Latin}\d'’.,;:!?)%-]/u.test(character);
 

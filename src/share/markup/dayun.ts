@@ -29,7 +29,7 @@ export function dayunCard(record: DayunShareData, { colors, pictures }: MarkupCo
       },
       [
         line(s, "dayun-chip-text", text, {
-          width: width - 20,
+          width: width - 12,
           height,
           size: 18,
           bold: isNow,
@@ -73,7 +73,7 @@ export function dayunCard(record: DayunShareData, { colors, pictures }: MarkupCo
             color: inks.quiet,
           }),
         ]),
-        chip(s, text, 168, 34, true),
+        chip(s, text, 190, 34, true),
       ],
     );
     return barred(piece, s.pad(14), sealRed);
@@ -82,7 +82,7 @@ export function dayunCard(record: DayunShareData, { colors, pictures }: MarkupCo
   function stepRow(s: Sizes, step: DayunStep) {
     const { pillar, meta, theme, score } = stepTexts(step);
     const isNow = step.is_current;
-    const words = { width: 270, align: "left" } as const;
+    const words = { width: 262, align: "left" } as const;
     const side = s.part(32);
     const strength = strengthColors(colors)[scoreBandKey(step.score)];
     const piece = row(
@@ -131,11 +131,11 @@ export function dayunCard(record: DayunShareData, { colors, pictures }: MarkupCo
             },
           ],
         ),
-        column("dayun-body", { width: 270 }, [
+        column("dayun-body", { width: 262 }, [
           line(s, "dayun-pillar", pillar, { ...words, height: 26, size: 20, bold: true, color: colors.ink }),
           line(s, "dayun-meta", meta, { ...words, height: 24, size: 18, color: inks.quiet }, metas),
         ]),
-        chip(s, theme, 186, 28, isNow),
+        chip(s, theme, 200, 28, isNow),
         line(s, "dayun-score", score, {
           width: 76,
           height: 26,

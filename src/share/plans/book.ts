@@ -75,14 +75,20 @@ export function planBook({ b, colors }: PosterContext, record: BookShareData): P
         height: (s) => s.line(30),
         draw(top, s) {
           const y = top + s.line(24);
-          b.write(t("share.bookPillarsLabel"), y, { ...label, x: 68, size: s.font(22), width: 300 });
+          const [left, right] = [68, 682];
+          const taken = b.write(t("share.bookPillarsLabel"), y, {
+            ...label,
+            x: left,
+            size: s.font(22),
+            width: 300,
+          });
           if (buddha)
             b.write(buddha, y, {
               size: s.font(18),
               color: muted,
-              x: 682,
+              x: right,
               align: "right",
-              width: 300,
+              width: right - left - taken - 24,
             });
         },
       },

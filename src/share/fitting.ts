@@ -84,11 +84,17 @@ export function wrapEvenly(text: Text, maxW: number, maxLines: number, widthOf: 
   return best;
 }
 
+/** Before the rest of a term such as (戊辰). */
+const insideTerm = /\(\p{Script=Han}{1,3}$/u;
+
 /** Where a line that has grown too long ends: not inside a word, nor between a word and its punctuation. */
 function breakBefore(line: string[]) {
   for (let at = line.length - 1; at > 0; at--) {
     const [before = "", after = ""] = [line[at - 1], line[at]];
-    const insideWord = (isWordPart(before) && isWordPart(after)) || `${before}${after}`.includes("\u00a0");
+    const insideWord =
+      (isWordPart(before) && isWordPart(after)) ||
+      `${before}${after}`.includes("\u00a0") ||
+      insideTerm.test(line.slice(0, at).join(""));
     // A blank stays with the word before it, and so does a dot that follows.
     if (!insideWord && after !== " " && !closingPunct.includes(after) && !openingPunct.includes(before))
       return at;

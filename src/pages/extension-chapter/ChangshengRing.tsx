@@ -36,7 +36,7 @@ export function ChangshengRing({
   const { t, language } = useTranslation();
   // English names are as wide as the ring: their branches stand inside it, where the needle leaves room.
   const radii = isEnLang(language)
-    ? { name: 138, branch: 91, now: { name: 146, branch: 113 } }
+    ? { name: 138, branch: 84, now: { name: 146, branch: 113 } }
     : { name: 156, branch: 121, now: { name: 150, branch: 116 } };
   const current = sequence.findIndex((cell) => cell.current);
   const element = Object.hasOwn(elementPalette, dayMasterElement)

@@ -133,7 +133,7 @@ function Book({ edition }: { edition: Edition }) {
 
 /** Cover, chart and contents. */
 function Opening({ book, edition }: { book: FateBookX2; edition: Edition }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const page = usePage();
   const { cover, chart_table: chart, chapters = [], lang } = book;
   const { refreshedAt, isRefreshing, refresh, writeFull } = edition;
@@ -171,7 +171,7 @@ function Opening({ book, edition }: { book: FateBookX2; edition: Edition }) {
           <BaziChartTable
             columns={chartColumns(reportPillars(chart), english)}
             birth={chart.birth}
-            isEn={english}
+            isEn={english || isEnLang(language)}
           />
         </Card>
       )}

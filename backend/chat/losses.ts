@@ -35,6 +35,8 @@ const losses: readonly RegExp[] = [
   /\b(has been|'s been|have been|is) dead (for|since|\w+ (days?|weeks?|months?|years?))\b/,
   /\b(my|our) \w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
+  /\b(my|our) late (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+|aunt|uncle|partner|friend)\b/,
+  /\b(has been|'s been|been) gone (for )?(\w+ ){1,2}(days?|weeks?|months?|years?) (today|tomorrow|(this|on|next) \w+day)\b|\b(he|she)('d| would) (have been|be|have turned) \w+(-\w+)? (today|tomorrow|this \w+|if (he|she) were)\b/,
   /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];
 
@@ -68,7 +70,7 @@ function nameOf({ written, text, lang, meaning }: Talk) {
     return meaning.who ? `你${meaning.who.noun}` : ((noun && noun.length > 1 ? noun : pronoun) ?? "对方");
   }
   const noun =
-    /\b(?:my|our) ((?:best |little |big |older |younger )?(?:[a-z]+'s (?!died|dead|passed|gone|just|been))?[a-z]+)\b(?!'s (?!died|dead|passed|gone|just|been))/.exec(
+    /\b(?:my|our) (?:late )?((?:best |little |big |older |younger )?(?:[a-z]+'s (?!died|dead|passed|gone|just|been))?[a-z]+)\b(?!'s (?!died|dead|passed|gone|just|been))/.exec(
       text,
     )?.[1];
   if (noun) return `your ${noun}`;

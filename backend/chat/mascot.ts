@@ -111,7 +111,8 @@ const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 
 /** No coin decides about a second pill. */
-const isOfDoses = /[吃喝服补停]|\b(take|taking|stop|skip|double|mix|drink|miss(ed)?)\b/;
+const isOfDoses =
+  /[吃喝服补停]|\b(take|taking|stop|skip|double|mix|drink|miss(ed)?|wine|beers?|alcohol|champagne)\b/;
 
 /** A question that no table answers. */
 function wondered(talk: MascotTalk, speaker: Speaker): Told {
@@ -132,7 +133,9 @@ function wondered(talk: MascotTalk, speaker: Speaker): Told {
     .map(({ asked }) => asked.toLowerCase())
     .join(" ")} ${text}`;
   if (isOfDoses.test(text) && isMedical(lately)) {
-    const content = speaker.say(askPharmacist);
+    const content = speaker.say(
+      /\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist,
+    );
     if (content) return { content, topic };
   }
   if (isDecision && isOwn(text) && !hadTool && !memory.isMourning && !isToMascot(text)) {

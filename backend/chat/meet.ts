@@ -69,7 +69,7 @@ function clearestIn(talk: Words): Heard {
 /** What they speak of, where somebody else than a moment answers. */
 export function topicIn(talk: Words): Topic {
   const [best] = heardIn(talk).moments;
-  return best && best.score > 0 && momentNamed(best.name)?.noun ? { moment: best.name } : {};
+  return best && best.score > least.open && momentNamed(best.name)?.noun ? { moment: best.name } : {};
 }
 
 const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
@@ -92,7 +92,7 @@ export class Meeting {
     this.now = momentNamed(memory.topic?.moment);
     this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
     const [best] = this.heard.moments;
-    const enough = this.now ? least.talking : least.open;
+    const enough = this.now?.noun ? least.talking : least.open;
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
     if (best && best.score > (isAnswer ? least.open : enough)) this.found = momentNamed(best.name);
   }
@@ -158,10 +158,12 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
-    if (this.#hasLeft) return undefined;
+    if (this.#hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
+    // "Ugh" and "I'm bored" are no subjects: only the answer to a question belongs to them.
+    if (!now.noun && now.sound !== "hard" && !this.isAnswering) return undefined;
     // Talk of the weather soon ends by itself.
     const isLight = !this.isAnswering && now.sound !== "hard";
-    const more = now.sound === "hard" && heard.sound !== "bright" ? stayingWith : [];
+    const more = now.sound === "hard" && now.noun ? stayingWith : [];
     const after = now.after?.slice(0, isLight ? 2 : undefined) ?? [];
     return heard.asks ? undefined : this.#say(now, [...after, ...more]);
   }
@@ -171,7 +173,9 @@ export class Meeting {
     const { heard, talk, speaker } = this;
     const { memory, lang, turns } = talk;
     const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
-    const own = memory.isMourning ? mourning : bySound[heard.sound];
+    // What sounds glad in the middle of trouble may not be.
+    const isDoubtful = heard.sound === "bright" && this.now?.sound === "hard";
+    const own = memory.isMourning ? mourning : isDoubtful ? [] : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
     // "My mother doesn't know yet" isn't about her.

@@ -15,15 +15,16 @@ const mayReturn = (sentence: string) =>
 
 const markOf = (sentence: string) => seedHash(sentence).toString(36);
 
+/** What shouldn't come again: the longer sentences, or a whole answer like "I see. And then?" that has none. */
+const onlyOnce = (text: string, lang: Lang) => {
+  const longer = sentencesOf(text, lang).filter((sentence) => !mayReturn(sentence));
+  return longer.length || /\d{3}/.test(text) ? longer : [text.trim()];
+};
+
 /** What a conversation remembers of its own sentences: a short mark for each, and not of hundreds of answers. */
 const longestMemory = 800;
 export const marksAfter = (marks: readonly string[], answer: string, lang: Lang) =>
-  [
-    ...marks,
-    ...sentencesOf(answer, lang)
-      .filter((sentence) => !mayReturn(sentence))
-      .map(markOf),
-  ].slice(-longestMemory);
+  [...marks, ...onlyOnce(answer, lang).map(markOf)].slice(-longestMemory);
 
 /** Says no sentence twice in a conversation, by the marks of those that were said. */
 export class Speaker {
@@ -38,7 +39,7 @@ export class Speaker {
 
   #isNew = (sentence: string) => mayReturn(sentence) || !this.#said.has(markOf(sentence));
 
-  hasSaid = (text: string) => !sentencesOf(text, this.lang).every(this.#isNew);
+  hasSaid = (text: string) => onlyOnce(text, this.lang).some((sentence) => this.#said.has(markOf(sentence)));
 
   /** What is new in a text. */
   rest = (text: string) => joined(sentencesOf(text, this.lang).filter(this.#isNew), this.lang);

@@ -228,12 +228,24 @@ const festivals: readonly (readonly [names: RegExp, month: number, day: number, 
   [/腊八|\blaba\b/, 12, 8, "腊八", "Laba"],
 ];
 
+/** Month and day as everybody counts them. */
+const fixedDays: typeof festivals = [
+  [/圣诞|\b(christmas|xmas)( day)?\b(?! eve)/, 12, 25, "圣诞节", "Christmas"],
+  [/元旦|\bnew year'?s( day)?\b(?! eve)/, 1, 1, "元旦", "New Year's Day"],
+  [/情人节|\bvalentine'?s\b/, 2, 14, "情人节", "Valentine's Day"],
+  [/国庆/, 10, 1, "国庆节", "China's National Day"],
+  [/万圣|\bhalloween\b/, 10, 31, "万圣夜", "Halloween"],
+];
+
 function festivalAsked({ lang, text, today }: Asker) {
-  const [, month, day, ...name] = festivals.find(([names]) => names.test(text)) ?? [];
+  const ofMoon = festivals.find(([names]) => names.test(text));
+  const [, month, day, ...name] = ofMoon ?? fixedDays.find(([names]) => names.test(text)) ?? [];
   if (!month || day === undefined) return undefined;
   // A day before its month begins is the last one of the month before.
   const shift = day === 0 ? 1 : 0;
   const isIt = (date: Day) => {
+    const [, solarMonth, solarDate] = partsOf(date);
+    if (!ofMoon) return solarMonth === month && solarDate === day;
     const lunar = solarToLunar(...partsOf(addDays(date, shift)));
     return lunar.month === month && lunar.day === day + shift && !lunar.isLeap;
   };
@@ -254,6 +266,13 @@ export const calendarFacts: readonly Fact[] = [
     cues: [
       /(除夕|年三十|春节|过年|大年初一|元宵|端午|七夕|中元|中秋|重阳|腊八).{0,4}(节)?(是)?(几号|哪天|什么时候|几月|还有(几|多少))|(还有|离).{0,6}(过年|春节|中秋|端午)/,
       /\b(when|what day|how long|how many days)\b.{0,30}\b((chinese|lunar) new year|spring festival|lantern festival|dragon boat|qixi|mid-?autumn|moon festival|ghost festival|double ninth|laba)\b/,
+    ],
+    answer: festivalAsked,
+  },
+  {
+    cues: [
+      /(圣诞|元旦|情人节|国庆|万圣).{0,4}(节)?(是)?(几号|哪天|什么时候|星期几|周几|还有(几|多少))/,
+      /\b(when('s| is)|what (day|date) (is|does)|how (long|many (more )?days) (until|till|to)) (it )?(christmas|xmas|new year'?s|valentine'?s|halloween)\b(?! eve)/,
     ],
     answer: festivalAsked,
   },

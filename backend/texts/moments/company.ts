@@ -861,7 +861,7 @@ export const company: readonly Moment[] = [
     ],
     after: [
       ["难怪你要喊出来。", "No wonder you had to let it out."],
-      ["那现在呢？", "And now?"],
+      ["那现在呢？", "I'd have sworn, too."],
     ],
   },
   {

@@ -13,11 +13,18 @@ const all = new Map(
 const namesOf = (table: readonly Moment[]) => new Set(table.map(({ name }) => name));
 const ofChildren = namesOf(child);
 const ofGrownUps = namesOf([...love, ...work]);
+/** Friends and exams are much the same at any age. */
+const ofAnyAge = new Set([
+  ...["friend-quarrel", "not-invited", "drifting-apart", "one-sided-friend", "secret-told", "friend-leaving"],
+  ...["new-in-town", "lonely", "good-company", "kept-company", "someone-low", "loud-neighbors"],
+  ...["exam-ahead", "exam-over", "exam-passed", "due-soon", "group-work", "stuck-on-task"],
+]);
 
 export const momentNamed = (name = "") => all.get(name);
 
 /** Children speak of school where others speak of the office. */
-export const fitsAge = (name: string, isUnder16: boolean) => !(isUnder16 ? ofGrownUps : ofChildren).has(name);
+export const fitsAge = (name: string, isUnder16: boolean) =>
+  ofAnyAge.has(name) || !(isUnder16 ? ofGrownUps : ofChildren).has(name);
 
 /** Said by somebody who has been told to get help; it has lines of its own. */
 export const isOfCare = (name: string) => name.startsWith("care-");

@@ -16,7 +16,7 @@ import { isLight } from "./options";
 import { stemHabits } from "./stemHabits";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
-import { drawnBy, type Question, verdictOn } from "./verdict";
+import { drawnBy, isWise, moveOf, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
   lang: Lang;
@@ -106,7 +106,7 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
 /** The first sentence where nobody may be told to do or to leave a thing: only which way the draw leans. */
 function leaningOn(question: Question, draw: Draw) {
   const [zh, en] = drawnBy[draw.tool];
-  const { word } = moves[draw.move];
+  const { word } = moveOf(question.meaning, draw);
   const asked = askedOf(question.meaning);
   const { text, lean } = verdictOn(question, draw);
   const leaning: Record<Lean, Pair> = {
@@ -115,7 +115,7 @@ function leaningOn(question: Question, draw: Draw) {
     stay: [`${zh}偏向“先等等”。`, `${en} lean toward “not yet.”`],
   };
   const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
-  if (asked === "should") return inLang(leaning[lean], question.lang);
+  if (asked === "should" && !isWise(question.meaning)) return inLang(leaning[lean], question.lang);
   return asked === "will" && lean === "speak" ? inLang(open, question.lang) : text;
 }
 
@@ -219,15 +219,17 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
           "先当已经定了前一个，过到今晚。心里轻了，就是它；老想着另一个，就换过来。",
           "Act as if you'd settled on the first one, until tonight. If you feel lighter, keep it. If you keep thinking of the other, switch.",
         ]
-      : asked === "should"
-        ? [
-            "看到这个答案，要是松了口气，就照它做。要是有点失望，你想要的其实是另一样。",
-            "If you're relieved to read that, go with it. If you're a little disappointed, you want the opposite.",
-          ]
-        : [
-            `要是有人知道，问那个人，比${zh}准。`,
-            `If somebody knows, ask them. They're better than ${draw.tool === "lines" ? "coins" : "cards"}.`,
-          ];
+      : isWise(meaning)
+        ? ["今天就做，话短一点。", "Do it today, and keep it short."]
+        : asked === "should"
+          ? [
+              "看到这个答案，要是松了口气，就照它做。要是有点失望，你想要的其实是另一样。",
+              "If you're relieved to read that, go with it. If you're a little disappointed, you want the opposite.",
+            ]
+          : [
+              `要是有人知道，问那个人，比${zh}准。`,
+              `If somebody knows, ask them. They're better than ${draw.tool === "lines" ? "coins" : "cards"}.`,
+            ];
   return answer(`**${leaningOn(question, draw)}**`, draw.saysMore, inLang(rest, lang));
 }
 

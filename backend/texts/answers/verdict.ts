@@ -71,10 +71,22 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
 const unwise =
   /凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
+/** Nor does it keep anybody from owning up, or from asking those who can help. */
+const wise =
+  /道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员)|\b(apologi[sz]e|say sorry|own up|come clean|ask for help|get help|(email|tell|ask|call|write|text|talk to|see) (my |the |a |an |our )?(professor|teacher|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
+export const isWise = ({ text }: Meaning) => wise.test(text) && !unwise.test(text);
+
+/** What the draw advises, as far as chance may. */
+export function moveOf(meaning: Meaning, draw: Draw) {
+  if (askedOf(meaning) !== "should") return moves[draw.move];
+  if (unwise.test(meaning.text)) return moves.stop;
+  return moves[isWise(meaning) ? "go" : draw.move];
+}
+
 /** How it was asked × which way the draw leans. */
 export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Question, draw: Draw): Verdict {
   const asked = askedOf(meaning);
-  const { lean, word, first } = moves[asked === "should" && unwise.test(meaning.text) ? "stop" : draw.move];
+  const { lean, word, first } = moveOf(meaning, draw);
   const [zh, en] = drawnBy[draw.tool];
   const say = (towards: Lean, text: Pair, more?: string) => ({
     text: joined([inLang(text, lang), more], lang),

@@ -66,7 +66,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /躺平|什么(都|也)不(干|做)|睡懒觉|\bdo nothing\b|(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
+    /打耳洞|穿耳洞|\b(ears?|nose) pierc\w*|pierc\w* (my|her|his) (ears?|nose)\b|躺平|什么(都|也)不(干|做)|睡懒觉|\bdo nothing\b|(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,
@@ -154,6 +154,18 @@ const occasions: readonly Occasion[] = [
     ask: [
       "**哪天都行，你想说的那天就对。**很多人等到三个月的产检以后，也有人当天就说。先告诉会站在你这边的人。",
       "**Any day will do: it's right when you want to say it.** Many wait for the scan at three months, and some can't wait a day. Begin with the one who'll be on your side.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
+      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
+    doings: [],
+    name: ["说这件事", "day to say it"],
+    ask: [
+      "**不用挑日子，想好了就这几天说。**挑对方不赶时间的时候，先说是什么事，再说为什么，然后听。以后要凭据的，再补一条文字。",
+      "**It needs no special day. Once you know what to say, say it soon.** Pick a moment when nobody's in a hurry. Begin with the thing itself, then say why, and then listen. If you may need proof later, put it in writing, too.",
     ],
     isAnyDay: true,
     tip: ["", ""],
@@ -548,7 +560,7 @@ const occasions: readonly Occasion[] = [
     tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
   },
   {
-    words: /迁坟|修坟|立碑|捡骨|拾骨|起骨|进塔|晋塔|\b(headstone|tombstone)\b/,
+    words: /迁.{0,4}坟|坟.{0,3}迁|修坟|立碑|捡骨|拾骨|起骨|进塔|晋塔|\b(headstone|tombstone)\b/,
     doings: ["安葬"],
     name: ["安葬", "day for a grave"],
     verb: "办",

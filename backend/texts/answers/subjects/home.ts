@@ -146,6 +146,42 @@ export const home: readonly Subject[] = [
     },
   },
   {
+    name: "near-children",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(搬|住).{0,4}(到|去|离).{0,4}(儿子|女儿|孩子|孙子|孙女|外孙)(们)?.{0,6}(近|附近|那边|旁边|城市|那儿)|投奔(儿子|女儿|孩子)/,
+      /\b(mov(e|ing)|be|live) (closer to|near|to be near) (the |our |my )?(grand(kids|children|son|daughter)|kids|children|son|daughter)\b/,
+    ],
+    how: [
+      "先在那边租住三个月，房子别急着卖。",
+      "Rent there for three months first, and keep your house until then.",
+    ],
+    means: [
+      "孩子有自己的日子，一星期也就见一两回。剩下那五天，你也得有人说话、有地方去。",
+      "They have lives of their own, and you may see them once or twice a week. The other five days need friends and places, too.",
+    ],
+    watch: [
+      "先问孩子一句：“你们会在那儿住多久？”他们也许过两年就搬。",
+      "ask them, “How long do you think you'll stay there?” They may move in two years.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把那边平常的一个星期二写下来：早上去哪儿，跟谁吃饭，看病找谁。写得满，再定。",
+        "write out an ordinary Tuesday there: where you'd go, whom you'd eat with, who your doctor would be. If it fills up, go on.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把来往排稳：每个月哪几天去，哪几天他们来，车票先买好。",
+        "settle the visits first: which days you go, and which days they come. Buy the tickets now.",
+      ],
+    },
+  },
+  {
     name: "city",
     matter: "home",
     side: "doing",

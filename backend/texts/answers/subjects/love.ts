@@ -76,6 +76,75 @@ export const love: readonly Subject[] = [
     },
   },
   {
+    name: "after-loss",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老伴|老公|老婆|爱人|妻子|丈夫|先生|太太).{0,4}(走|去世|过世|不在)了?.{0,20}(介绍|再婚|再找|找个?(老?伴|人)|见面|搭伙|相亲|改嫁|又喜欢)/,
+      /\b(wid(ow|ower|owed)|(husband|wife|partner) (died|passed( away)?|has been gone))\b.{0,60}\b(dat(e|ing)|see somebody|seeing someone|meet someone|introduc\w*|remarry|marry again|fall in love)\b/,
+    ],
+    how: ["可以见。见一面，不欠谁什么。", "You may. Meeting somebody takes nothing away from anybody."],
+    means: [
+      "走了的人还在你心里，新来的不用占那个位置。什么时候算准备好，只有你知道，{牌}不替你定。",
+      "The one you lost keeps their place, and nobody new has to fill it. Only you know when you're ready, and no {card} decides that.",
+    ],
+    watch: [
+      "头几个月别谈钱、别过户、别急着搬到一起。儿女要是不高兴，先听他们怕什么。",
+      "in the first months, sign nothing, lend nothing, and keep your own home. If your children mind, ask what they're afraid of.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "想见，就约在白天喝杯茶，一个钟头就走。还不想，就说：“谢谢你惦记我，我再等等。”",
+        "if you'd like to, have a cup of tea in the daytime, and leave after an hour. If it's too soon, say, “It's kind of you to think of me. Not yet.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个也认识走了的那位的朋友，把这件事说出来听听。说完心里轻了，就去见。",
+        "say it out loud to a friend who knew the one you lost. If you feel lighter afterward, go.",
+      ],
+    },
+  },
+  {
+    name: "same-kind",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(总是?|老是?|一直|又|每次都?)(会)?(遇到|碰到|碰上|爱上|喜欢上|遇见|吸引|找).{0,4}(渣|不对|烂|有妇之夫|已婚|这种|同一种)/,
+      /\bi (always|keep) (end(ing)? up with|fall(ing)? for|attract(ing)?|dat(e|ing)|pick(ing)?)\b|\bwhy do i (always |keep )?(attract|fall for|pick|date|end up with)\b/,
+    ],
+    how: [
+      "下回慢一点：先看人怎么对别人，再看怎么对你。",
+      "Next time, go slower. See how they treat other people before you go by how they treat you.",
+    ],
+    means: [
+      "这不是命，也不是你不配。一开始特别热的人，最容易让人来不及看清。",
+      "It isn't fate, and it isn't what you deserve. Whoever comes on strong leaves you no time to look.",
+    ],
+    watch: [
+      "头一个月就催你定下来、不让你见朋友、借钱，有一样就走。",
+      "somebody who rushes you, keeps you from your friends or borrows money in the first month won't get better.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下上两个人最早让你不舒服的那一刻。下回再见到它，就当真。",
+        "write down the first moment that bothered you about each of the last two. When you see it again, believe it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "挑一个说话直的朋友，下回谈之前先带去一起吃顿饭。",
+        "pick a friend who's honest with you. Next time, bring the new one to dinner early, and ask what your friend thinks.",
+      ],
+    },
+  },
+  {
     name: "ex-back",
     matter: "love",
     side: "rest",
@@ -365,7 +434,7 @@ export const love: readonly Subject[] = [
     moments: ["single"],
     cues: [
       /脱单|没(有)?谈过|网恋|奔现|(网友|网上认识的).{0,4}见面|桃花(?!煞)|(?<!是我的?)正缘|姻缘|嫁出去|单身.{0,6}(吗|到什么|一辈子|怎么)|(什么时候|啥时候|何时|今年能不?能?).{0,4}(遇到|找到|有)(对象|男朋友|女朋友|另一半|喜欢的人)|相亲.{0,8}(黄|第|要不要|去不去)|还是相亲|未来(老公|老婆)长|^(?!.*(我们|[他她]|俩)).*(什么时候|何时|啥时候|几时).{0,3}结婚/,
-      /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bever (get laid|have (sex|a (girlfriend|boyfriend))|lose my virginity|be kissed|kiss (a|some)\w*)\b|\bsoulmate\b|^(?!.*\b(boyfriend|girlfriend|husband|wife|he|she)\b).*\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b|\bi (always|keep) (end(ing)? up with|fall(ing)? for|attract(ing)?|dat(e|ing)|pick(ing)?)\b/,
+      /\b(meet|find) (someone|somebody|love|the one|my soulmate|a (boyfriend|girlfriend|partner|husband|wife))\b|\b(meet|see) .{0,16}\b(i met |from )(online|the internet|tinder|an app)\b|\bsingle forever\b|\bever (get laid|have (sex|a (girlfriend|boyfriend))|lose my virginity|be kissed|kiss (a|some)\w*)\b|\bsoulmate\b|^(?!.*\b(boyfriend|girlfriend|husband|wife|he|she)\b).*\b(dating apps?|tinder)\b|\bdating at \d+\b|\bwill i (ever )?get married\b/,
     ],
     how: ["每星期同一个钟点，去同一个地方。", "Go to the same place at the same hour every week."],
     means: [

@@ -75,8 +75,8 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["kids-screens"],
     cues: [
-      /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|没收.{0,4}手机/,
-      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok)\b/,
+      /(孩子|儿子|女儿|娃).{0,10}(手机|游戏|平板|电视|短视频)|没收.{0,4}手机|(孩子|儿子|女儿|娃|[一二三四五六七八九十\d]岁).{0,14}(微信|抖音|快手|小红书|社交|上网|直播)/,
+      /\b(sons?|daughters?|kids?|child|children|teenager|year old)\b.{0,24}\b(phone|tablet|screen|video games|gaming|tiktok|instagram|snapchat|social media|youtube|roblox|discord)\b/,
     ],
     how: [
       "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",
@@ -175,6 +175,72 @@ export const people: readonly Subject[] = [
       text: [
         "这回答应一半：“我能帮一个钟头，六点得走。”",
         "say yes to half of it this time: “I can help for an hour. I have to leave at six.”",
+      ],
+    },
+  },
+  {
+    name: "wedding-role",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [/伴娘|伴郎/, /\b(maid of honou?r|bridesmaids?|best man|groomsm[ae]n)\b/],
+    how: ["想不想都行，这星期就给个准话。", "Either answer is fine. Just give it this week."],
+    means: [
+      "早说不，人家还来得及找别人。答应了又一路不痛快，两个人都记得住。",
+      "If it's a no, they still have time to ask somebody else. A yes with gritted teeth is what people remember.",
+    ],
+    watch: [
+      "答应以前先问清楚：要花多少钱，要请几天假，要做些什么。心里对新郎新娘的意见，婚礼上一个字都别提。",
+      "before you say yes, ask what it costs, how many days it takes, and what's expected. Whatever you think of the other half of the couple stays out of it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "答应的话，就说：“我愿意，那天你最担心哪一件？交给我。”",
+        "if it's a yes, say, “I'd love to. What are you most worried about that day? Leave it to me.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "不想的话，就说：“谢谢你想到我。这个我做不了，那天我坐在下面，给你鼓掌最响。”",
+        "if it's a no, say, “Thank you for asking me. I can't do it, but I'll be there, clapping loudest.”",
+      ],
+    },
+  },
+  {
+    name: "talked-about",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(说|讲|传|造)我?的?.{0,2}(坏话|闲话|谣)|背后(说|议论|讲|编排)我|(孤立|排挤)我/,
+      /\b(talk\w*|said|saying|spread\w*)\b.{0,24}\bbehind my back\b|\b(rumou?rs?|gossip\w*|lies) about me\b|\btalking (shit|trash) about me\b/,
+    ],
+    how: [
+      "单独问那个人一句：“我听说了这样的话，是怎么回事？”",
+      "Ask that person alone: “I heard this was said about me. What's going on?”",
+    ],
+    means: [
+      "被人在背后说，谁都难受。当面问一句，多半就停了：说闲话的人，就怕有人来问。",
+      "Nobody likes being talked about. One calm question mostly ends it, because gossip doesn't like to be asked.",
+    ],
+    watch: [
+      "别在群里对质，也别去说回来。传话的那个人，听一半就好。",
+      "don't settle it in a group chat, and don't pay it back. Believe half of what the messenger told you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先把听到的原话写下来，划掉猜的。剩下的那一句，就是要问的。",
+        "write down what you actually heard, and cross out what you guessed. Ask about what's left.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不问，就跟一个信得过的人说说。要是一直不停，在学校就找老师，在公司就把日期和原话记下来，找上司。",
+        "if you'd rather not ask, tell somebody you trust. If it goes on, tell a teacher at school. At work, note dates and words, and take them to your boss.",
       ],
     },
   },
@@ -569,7 +635,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["parent-controls", "pressure-to-marry"],
     cues: [
-      /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|出柜|(同性恋|喜欢(男|女)生).{0,8}(爸|妈|家里)|我妈说我不结婚|(爸妈|父母)(想|要|让)我/,
+      /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|出柜|(同性恋|喜欢(男|女)生).{0,8}(爸|妈|家里)|我妈说我不结婚|(爸妈?|妈|父母|家里人?)(都|死活|就是|坚决)?(不让|不同意|不许|不准|反对|不支持)|(爸妈|父母)(想|要|让)我/,
       /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
     ],
     how: [

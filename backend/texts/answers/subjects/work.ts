@@ -283,6 +283,75 @@ export const work: readonly Subject[] = [
     },
   },
   {
+    name: "posted-away",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /外派|驻外|(公司|单位|领导|老板)?.{0,2}(要|想|让)?(派|调)我?去.{1,8}([一二两三四五半\d]年|工作|上班|分公司|总部|常驻)/,
+      /\b(relocat\w*|transfer(red)? (me )?to|posted (abroad|overseas)|work(ing)? abroad|expat|(send|move|moving|sending) me to)\b/,
+    ],
+    how: [
+      "先跟要一起过这段日子的人商量，再回公司。",
+      "Talk first with those who'd live it with you, and then answer your company.",
+    ],
+    means: [
+      "钱多，算得出来。孩子哪天学会什么、老人哪天生病，算不出来，可也要放上去称。",
+      "The extra money is easy to count. What you'd miss at home isn't, and it belongs on the scales, too.",
+    ],
+    watch: [
+      "口头答应的不算：几年、多久回来一趟、家人能不能一起去、回来做什么岗位，都写进纸里。",
+      "have it in writing: how long, how often they fly you home, whether your family can come, and which job waits when you're back.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一个去过的同事，问一句：“最没想到的是什么？”",
+        "find somebody who's done it and ask, “What surprised you most?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问公司一句：“能不能先去三个月试试？”",
+        "ask your company, “Could I try it for three months first?”",
+      ],
+    },
+  },
+  {
+    name: "office-days",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /居家办公|远程(办公|工作)|在家(办公|上班)|(通勤|上班路上|单程).{0,10}(小时|钟头|分钟|太远|太久)|回(公司|办公室)(坐班|上班)/,
+      /\b(back (in|to) the office|return[- ]to[- ]office|rto|work(ing)? from home|remote(ly)?|wfh|(my|the|long|hour|minute) commute)\b/,
+    ],
+    how: ["先要两天在家，别一上来就要全部。", "Ask for two days at home, and not for all five."],
+    means: [
+      "路上的时间也是上班的时间，只是没人付钱。老板要的多半是找得到人、交得出活。",
+      "The commute is working time that nobody pays for. Most bosses want to find you when they need you, and the work done.",
+    ],
+    watch: [
+      "先翻合同，看上班地点是怎么写的。别拿别的同事来比。",
+      "look up what your contract says about the place of work. And don't bring up what coworkers are allowed.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把在家做得更快的三件活写下来，再说：“周三、周五在家试一个月，到时候您看结果，行吗？”",
+        "write down three things you get done faster at home. Then say, “Could we try Wednesdays and Fridays from home for a month, and look at the results?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "算一算：路上的钱和钟点，一个月是多少。找下一份工作的时候，这个数就是底线。",
+        "work out what the way costs you each month, in money and hours. If you ever look for another job, that's your figure.",
+      ],
+    },
+  },
+  {
     name: "quit",
     matter: "work",
     side: "rest",

@@ -166,6 +166,19 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
 /** Matters in which whoever is concerned, or has been there, can help with anything. */
 const askAround: readonly KnownMatter[] = ["love", "friends", "children", "business", "animals", "habits"];
 
+/** For trouble of a kind that nobody here knows anything about. */
+function onPaper(lang: Lang): Answer {
+  const first: Pair = [
+    "写三行：出了什么事，你最担心哪一样，谁懂这个。今天就问第三行的那个人。",
+    "Write three lines: what's going on, what worries you most about it, and who knows about such things. Ask that person today.",
+  ];
+  const why: Pair = [
+    "在心里，三样搅成一团。写下来，多半只剩一件事要办。",
+    "In your head it's all one knot. On paper, there's mostly just one thing to do.",
+  ];
+  return { rows: [`**${inLang(first, lang)}**`, inLang(why, lang)], side: "doing", isDrawTold: false };
+}
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -209,6 +222,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     }
     // With everything else it helps to be heard.
     const own = askAround.find((known) => known === meaning.matter) ?? "self";
+    if (own === "self" && sound !== "hard") return onPaper(lang);
     const { means, step, side } = matterAdvice[own].speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };

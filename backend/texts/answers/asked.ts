@@ -18,11 +18,14 @@ const feeling =
 const mostOwn =
   /原谅|听([他她]|我?[爸妈]|父母|爸妈|家里)的|断绝|(会|能)(幸福|快乐|开心|好起来|为我骄傲|认可我)|分手|离婚|离不离|离开[他她]|出柜|同性恋|\b(listen to (him|her|them|my \w+)|be (truly |really |ever )?(happy|loved|enough|proud of me)|forgive|no[- ]contact|cut off|break up|divorce|come out|gay|lesbian|leave (him|her|my (husband|wife|boyfriend|girlfriend|partner)))\b/;
 /** 管还是不管, 卖不卖: the last of these words is often taken for a statement. */
-const orNot = /([^是会能有好对爱想疼算准灵])(还是)?不\1/;
+const orNot =
+  /([^是会能有好对爱想疼算准灵])(还是)?不\1|(同意|答应|接受|参加|原谅)不\3|要还是不要|\byes or no\b/;
 
-export function askedOf({ form, text }: Meaning): Asked {
+export function askedOf({ form, text, options }: Meaning): Asked {
   const isOrNot = orNot.test(text);
-  if (form !== "yes-no" && !(form === "statement" && isOrNot)) return form;
+  if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
+    return form;
+  if (/([给选理娶帮见])不\1我/.test(text)) return "will";
   if (mostOwn.test(text)) return "is";
   if (isOrNot) return "should";
   // Nobody's feelings wait for a yes.

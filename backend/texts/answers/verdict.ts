@@ -69,7 +69,7 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
 
 /** Chance tells nobody to lie in wait for somebody, to spy, to pay them back, or to do at night what can wait. */
 const unwise =
-  /凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose)\b|\b[1-5] ?am\b|\bdrunk\b/;
+  /凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
 /** Nor does it keep anybody from owning up, or from asking those who can help. */
 const wise =
@@ -99,7 +99,9 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
         return say(
           lean,
           wish
-            ? [`先别${wish}。`, `Don't ${wish.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`]
+            ? unwise.test(meaning.text)
+              ? [`别${wish}。`, `Don't ${wish}.`]
+              : [`先别${wish}。`, `Don't ${wish.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`]
             : ["先别。", "Not now."],
         );
       if (lean === "speak" && !how && first)

@@ -160,7 +160,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
+      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to|(the|a) talk with) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
     doings: [],
     name: ["说这件事", "day to say it"],
     ask: [
@@ -672,6 +672,16 @@ const occasions: readonly Occasion[] = [
     verb: "摆",
     needs: "leisure",
     tip: ["零钱和袋子多备一些，先看天气。", "Have change and bags ready, and look at the weather first."],
+  },
+  {
+    words: /纹身|刺青|\btattoos?\b/,
+    doings: [],
+    name: ["纹身", "day for a tattoo"],
+    patience: 14,
+    tip: [
+      "去之前吃饱，别喝酒。后面两个星期不能泡水，也别晒。",
+      "Eat before you go, and no alcohol. For two weeks after it, stay out of the pool and the sun.",
+    ],
   },
   {
     words: /聚会|聚餐|请客|乔迁|暖房|派对|同学会|\b(party|housewarming|reunion|baby shower|barbecue|bbq)\b/,

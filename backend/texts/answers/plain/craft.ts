@@ -27,7 +27,7 @@ export const craft: PlainText = {
 /** For whoever doubts it: the plain truth. */
 export const doubts: PlainText = {
   cues: [
-    /(问|抽|摇|算)了?[两三四五]次.{0,6}[两三四五]个(答案|结果|样)|^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|随便编|每次都不一样|蒙的|糊弄|忽悠|迷信|有(什么|个)?用)|^.{0,12}(随机|瞎编|乱(编|抽|说)|程序(编|写))(出|生成|选|定|编)?(出来)?的/,
+    /(问|抽|摇|算)了?[两三四五]次.{0,6}[两三四五]个(答案|结果|样)|^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|随便编|每次都不一样|蒙的|糊弄|忽悠|迷信|有(什么|个)?用)|(塔罗|六爻|八字|抽牌|摇卦|星座|紫微).{0,8}哪个?(更|最)?(准|灵)|^.{0,12}(随机|瞎编|乱(编|抽|说)|程序(编|写))(出|生成|选|定|编)?(出来)?的/,
     /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\b(different|another) answer (every|each) time\b|\bwhat's the point of (tarot|cards|coins|this)\b|^(\w+ ){0,2}(this|it|tarot)('s| is)( all| just| total(ly)?| a load of| such)* (bs|bullshit|nonsense|fake|random|made up|crap|garbage|a scam)( right| lol| isn't it)?[.?! ]*$/,
   ],
   first: [

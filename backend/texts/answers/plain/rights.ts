@@ -163,6 +163,27 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
+      /征地|拆迁(?!款)|(占|收|征)(了|用)?我?们?家.{0,8}(地|田|宅基地|院子|房)/,
+      /\b(eminent domain|(city|state|county|town) wants (my|our) (land|house|yard|property))\b/,
+    ],
+    first: ["先看到白纸黑字，再签字。", "Don't sign before you've seen it all on paper."],
+    rest: [
+      [
+        "要看两样：批准的文件，和补偿的标准。哪一样拿不出来，都不用当天答应。同不同意不靠运气，我没有{摇}。",
+        "Ask for two papers: the one that allows it, and the one that says how they worked out your compensation. Without both, you needn't agree to anything today. That's nothing for {coins}, so I haven't {thrown any}.",
+      ],
+      [
+        "自己先量一遍，拍照，写上日期。再问问一样情况的邻居，几家一起去谈。",
+        "Measure it yourself, and take pictures with the date on them. Talk to neighbors in the same position, and go together.",
+      ],
+      [
+        "有意见要在期限以前提，先问最晚哪天。{legal}",
+        "Objections have a deadline, so ask for it first. {legal}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(欠|拖欠?|拖着|不发|没发|不给|没给|扣)(了|着)?(我们?|大家)?.{0,8}(工资|薪水|工钱|薪资)|(工资|工钱|薪水).{0,6}(没发|不发|拖|欠|没给|要不回|不给)|讨薪/,
       /\b(unpaid wages|owes? me\b.{0,20}\b(wages|pay|paychecks?|salary)|(boss|employer|company|work)\b.{0,20}\b(hasn't|didn't|won't|not) (pay|paid|paying)( me| us)?)\b/,
     ],
@@ -203,7 +224,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /被.{0,8}(撞|追尾|蹭|刮).{0,16}(不赔|不认|不肯|跑了|逃|怎么办|赔)|(对方|司机|保险).{0,8}(不赔|不肯赔|不认账|赖账)/,
+      /被.{0,8}(撞|追尾|蹭|刮).{0,16}(不赔|不认|不肯|跑了|逃|怎么办|赔)|(对方|司机|保险|人家|邻居).{0,8}(不赔|不肯赔|不认账|赖账)/,
       /\b(hit (me|my car)|rear-?ended)\b.{0,40}\b(won't pay|refuses|drove off|insurance|what do i do)\b/,
     ],
     first: [

@@ -419,6 +419,319 @@ export const close: readonly Subject[] = [
     },
   },
   {
+    name: "tell-bad-news",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(怎么|咋|如何)(跟|和|告诉|向|对)(家里|爸妈|父母|我?妈|我?爸|老公|老婆|家人).{0,4}(说|讲|开口|交代|坦白)(?!我(喜欢|不结|是))|(作弊|挂科|退学|处分|被抓|被开除|失业|被裁|罚款|没考上).{0,12}(怎么说|告诉|瞒|不敢说)/,
+      /\bhow (do|can|should|am) i (going to )?(tell|break it to) (my )?(parents|mom|mum|dad|family|husband|wife)\b.{0,40}\b(fail\w*|cheat\w*|caught|expelled|dropp\w+|lost|suspended|fired|ticket|arrested|crash\w*|broke)\b/,
+    ],
+    how: [
+      "今天就说，先说结果，再说你打算怎么补。",
+      "Tell them today. Begin with what happened, and go on with how you'll put it right.",
+    ],
+    means: [
+      "自己说出来，比他们从别人那儿听到好得多。头十分钟最难听，过了就在一起想办法了。",
+      "It's far better coming from you than from somebody else. The first ten minutes are the worst. After that you're working on it together.",
+    ],
+    watch: [
+      "别分三次说，一次说完。对方发火的时候，不用顶回去。怕挨打，就先找一个信得过的大人陪着。",
+      "don't tell it in installments. If they get loud, you needn't answer back. If you're afraid of being hit, have a grown-up you trust come along.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先跟好说话的那个说：“有件事我做错了，想先告诉你。”",
+        "start with the one who's easier to talk to: “I did something wrong, and I wanted you to hear it from me.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "开不了口，就写成三句话递过去，人坐在旁边等。",
+        "if you can't get it out, write it down in three sentences, hand it over, and stay in the room.",
+      ],
+    },
+  },
+  {
+    name: "siblings-share",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|医药费.{0,8}(怎么分|谁出|平摊)/,
+      /\b(brother|sister|siblings?|brothers|sisters)\b.{0,30}\b(won't|doesn't|don't|never|refuses? to|isn't|not) (help\w*|pay\w*|visit\w*|chip\w* in|do (anything|a thing)|lift a finger)\b|\bsplit (mom|dad|mother|father|the (care|hospital|bills?))\w*/,
+    ],
+    how: ["别问“你怎么不管”，直接分给他一件。", "Don't ask why they don't help. Give them one thing to do."],
+    means: [
+      "出力的总是同一个人，不全是别人心狠：没人说清，离得远的就当没事。分清了，还是不做，那就不是你的错。",
+      "It's nearly always one who does it all. The others tell themselves that it's taken care of. Once it's been said clearly, it's on them and not on you.",
+    ],
+    watch: [
+      "别当着病人的面吵。单子和转账记录都留着，花了多少，一笔一笔写在大家看得见的地方。",
+      "don't fight about it at the bedside. Keep the receipts, and list what's been paid where everybody can see it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "发一条给所有人：“这个月一共多少钱、几天要人。我出这些，你选哪一样：钱，还是周末？”",
+        "write to all of them: “This is what it costs this month, and these are the days. I'm doing this much. Which do you take, money or weekends?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "请一个他听得进话的长辈，把大家叫到一起，只谈这个月。",
+        "ask an older relative whom they respect to get everybody together, and talk about this month only.",
+      ],
+    },
+  },
+  {
+    name: "after-birth-help",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /月嫂|月子中心|(伺候|照顾|坐)月子/,
+      /\b(night nurse|doula|postpartum help|(help|stay|come) (out )?(after|when|once) the baby (is born|comes|arrives))\b/,
+    ],
+    how: [
+      "你坐月子，你说了算。谁让你睡得着，就请谁。",
+      "You're the one recovering, so it's up to you. Have whoever lets you sleep.",
+    ],
+    means: [
+      "来帮忙的人是冲着孩子来的，可头一个月最要人照顾的是你。",
+      "Helpers come for the baby. In the first month, you're the one who needs looking after.",
+    ],
+    watch: [
+      "分工先说好：谁夜里起来，谁做饭，谁说了算。这几句让孩子爸去跟他妈说。",
+      "settle beforehand who gets up at night, who cooks, and who decides. Whoever's mother it is does the talking.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "这样回：“月子里请了人，您来就只管抱孩子。满月以后，我们最需要您。”",
+        "you can say, “We've hired somebody for the first weeks, so you can just enjoy the baby. We'll need you most after that.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把两边都写下来：花多少钱，夜里几个人起得来，你在谁面前敢躺着。看最后一样。",
+        "write down both ways: the cost, who'd get up at night, and in front of whom you'd dare to lie down. Go by the last one.",
+      ],
+    },
+  },
+  {
+    name: "left-pregnant",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /怀(孕|了).{0,14}(他|男友|男朋友|孩子(他)?爸).{0,6}(跑了|走了|不认|不要|消失|分手|不管)/,
+      /\bpregnant\b.{0,30}\b(father|dad|he|boyfriend|husband)\b.{0,10}\b(left|gone|ran|doesn't want|won't|wants nothing|disappeared|dumped)\b/,
+    ],
+    how: ["今天先告诉一个会站在你这边的人。", "Today, tell one person who'll be on your side."],
+    means: [
+      "他走了，你不用今天就把一辈子想好。接下来怎么办，由你定，医生会把每条路都讲清楚。",
+      "He's gone, and you don't have to plan your whole life today. What comes next is your decision, and a doctor will go through every choice with you.",
+    ],
+    watch: [
+      "有些决定有期限，所以这星期就去看医生。孩子的爸爸该出的钱，走了也得出。",
+      "some choices have a time limit, so see a doctor this week. And a father owes support, whether he stays or not.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一次产科，带那个人一起去，只问：“我有哪几条路，最晚哪天要决定？”",
+        "make the appointment, take that person along, and ask, “What are my choices, and by when do I have to decide?”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "今晚别一个人待着，吃点热的。明天一早打电话约医生。",
+        "don't be alone tonight, and eat something warm. Call the doctor in the morning.",
+      ],
+    },
+  },
+  {
+    name: "pet-after",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(狗|猫|它|兔子?|毛孩子).{0,8}(死|走|没|去世)了?.{0,20}(再(养|买|领|来|接)|还(要|能|该)?养)/,
+      /\b(dog|cat|puppy|kitten|pet|rabbit)\b.{0,16}\b(died|passed( away)?|put down|gone)\b.{0,50}\b(another|new) ?(one|dog|cat|puppy|kitten|pet)?\b/,
+    ],
+    how: [
+      "等你想要的是一只新的，而不是原来那只，再去接。",
+      "Wait until you want a new one, and not the old one back.",
+    ],
+    means: [
+      "有人隔一个星期，有人隔三年，都不算对不起它。太早，新来的总要被拿去比。",
+      "For some that's a week, for others three years, and neither is disloyal. Too early, and the new one is always being compared.",
+    ],
+    watch: [
+      "别让人突然抱一只来当惊喜。家里有孩子的，也问问孩子。",
+      "don't let anybody surprise you with one. And if there are children at home, ask them, too.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去收容所帮半天忙，只抱抱，不带回家。回来的路上就知道了。",
+        "help out at a shelter for an afternoon, and take nobody home. On the way back you'll know.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "它的东西先别扔，收进一个箱子。哪天你能笑着讲它的糗事，就差不多了。",
+        "put its things into a box and keep them. When you can laugh about the silly stories, you're close.",
+      ],
+    },
+  },
+  {
+    name: "birthday-alone",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /生日.{0,8}(跟谁|和谁|一个人|怎么过|没人|不知道)/,
+      /\bbirthday\b.{0,30}\b(alone|by myself|nobody|no one|what (should|do) i do|who (with|to))\b|\b(nobody|no one) to (celebrate|spend) my birthday\b/,
+    ],
+    how: ["现在就约一个人，只约一顿饭。", "Ask one person now, just for a meal."],
+    means: [
+      "很多人不是不想来，是不知道你哪天生日。直说不丢人。",
+      "Most people would be glad to come. They just don't know the date. It's fine to say so.",
+    ],
+    watch: [
+      "别等人想起来。那天的头一件事，先安排一样你自己喜欢的。",
+      "don't wait to be remembered. And plan one thing for the morning that you'd enjoy on your own.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一句：“我生日那天想吃顿好的，你来吗？”",
+        "write, “I'd like a good dinner on my birthday. Will you come?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一个人过也行：挑一家一直想去的店，给自己买一块蛋糕，白天去。",
+        "on your own is fine, too: pick a place you've always wanted to try, go in the daytime, and order the cake.",
+      ],
+    },
+  },
+  {
+    name: "mind-grandchildren",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(带|看|照看|帮.{0,6}带)(外)?孙(子|女|儿)?(?!悟)|(去|到)(女儿|儿子)(那边|那儿|家).{0,4}带(孩子|娃)/,
+      /\b(babysit\w*|look(ing)? after|watch(ing)?|take care of|mind(ing)?) (the |my |our )?(grand(kids|children|son|daughter|baby))\b/,
+    ],
+    how: [
+      "先说好一星期带几天、带到哪天，再答应。",
+      "First agree on how many days a week, and until when. Then say yes.",
+    ],
+    means: [
+      "孙辈是福气，也是力气活。说好了天数，你才有日子留给自己，也不会憋出气来。",
+      "Grandchildren are a joy, and hard work. With fixed days you keep some for yourself, and nobody ends up resentful.",
+    ],
+    watch: [
+      "怎么喂、怎么管，听孩子爸妈的。自己的药、朋友和每星期出门的那件事，都别断。",
+      "feeding and rules are up to the parents. And don't give up your own doctor, your friends, or your weekly outing.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先试两个星期。试完坐下来，各说一样顺的、一样累的。",
+        "try it for two weeks. Then sit down together, and each name one thing that went well and one that was too much.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "不想天天带，就说：“星期二、星期四归我，别的日子你们安排。”",
+        "if every day is too much, say, “Tuesdays and Thursdays are mine. The other days are yours to arrange.”",
+      ],
+    },
+  },
+  {
+    name: "ex-writes",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    moments: ["ex-again"],
+    cues: [
+      /(前任|前男友|前女友|前夫|前妻|分手.{0,12}[他她]).{0,10}(发(了)?个?|加|又|突然|忽然|联系|找|点赞|打电话).{0,6}(在吗|我|好友|消息|微信|电话|赞)/,
+      /\bmy ex\b.{0,16}\b(texted|messaged|called|wants to|reached out|liked|wrote|is (texting|calling)|keeps (texting|calling))\b/,
+    ],
+    how: [
+      "今天不用回。先想好你要什么，再回一句。",
+      "You needn't answer today. First know what you want, and then write one line.",
+    ],
+    means: [
+      "一句“在吗”不花力气，说明不了什么。要紧的是当初分开的那件事，变了没有。",
+      "A “hey” costs nothing and means little. What counts is whether the thing you broke up over has changed.",
+    ],
+    watch: [
+      "半夜别回，喝了酒别回。以前打过你、吓过你的，就别回，告诉一个朋友。",
+      "not at midnight, and not after a drink. If they ever hurt or scared you, don't answer at all, and tell a friend.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "想聊，就回：“在。有什么事吗？”看对方说不说得出来。",
+        "if you'd like to talk, write, “Hi. What's on your mind?” Then see whether there's anything.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不想聊，就不回，或者回：“都过去了，祝你好。”然后把提醒关掉。",
+        "if you wouldn't, leave it, or write, “That's over for me. Take care.” Then mute the chat.",
+      ],
+    },
+  },
+  {
+    name: "follow-partner",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
+      /\b(wants|asked|asking|expects) me to (come|move|go|relocate)( along| there| out there| too)?( with (him|her|them))?\s*[.?!]*$|\b(follow|move (away )?with|go with) (him|her|my (boyfriend|girlfriend|husband|wife|partner)) to\b/,
+    ],
+    how: ["那边也有一样是给你自己的，就去。", "Go if there's something there for you, too."],
+    means: [
+      "只为一个人搬过去，吵一架就无处可去。有自己的工作、朋友或者一门想学的课，日子才站得稳。",
+      "If you move for one person only, every quarrel leaves you with nowhere to go. A job of your own, a friend or a course makes it your city as well.",
+    ],
+    watch: [
+      "钱怎么分、房子写谁的名字、要是不合适怎么回来，走之前说清。",
+      "settle before you go who pays for what, whose name is on the lease, and how you'd get back if it doesn't work out.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先去住两个星期，白天一个人过。晚上再问自己：没有对方，我愿意在这儿吗？",
+        "go for two weeks, and spend the days on your own. Then ask yourself: would I like it here without them?",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先异地三个月，定好两次见面的日子，把那边的工作找起来。",
+        "try three months apart, fix two visits, and start looking for work there.",
+      ],
+    },
+  },
+  {
     name: "child-unmarried",
     matter: "children",
     side: "people",

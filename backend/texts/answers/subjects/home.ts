@@ -7,7 +7,7 @@ export const home: readonly Subject[] = [
     side: "doing",
     moments: ["apartment-hunt"],
     cues: [
-      /租(这|一居|房|个|哪)|能租吗|合租(?!室友|的人)|一楼能住|(住|租).{0,4}(市区|郊区)|找房子|看房/,
+      /租(这|一居|房|个|哪)|能租吗|合租(?!室友|的人)|一楼能住|(住|租).{0,4}(市区|郊区)|找房子|看房|房租.{0,16}(便宜|远|近)|(便宜|远|近).{0,10}房租/,
       /\b(rent|find|looking for|view) (this|the|an?) (apartment|flat|room|place|studio)\b|\bsign the lease\b|\bis this (flat|apartment|room) \w+|\b(city or suburbs|live downtown|house or apartment)\b/,
     ],
     how: [

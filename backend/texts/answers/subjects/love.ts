@@ -185,7 +185,7 @@ export const love: readonly Subject[] = [
     side: "people",
     moments: ["no-reply"],
     cues: [
-      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|(给|跟|找|祝)(前任|前男友|前女友|他|她).{0,4}(发|说|送|打电话|祝)|发了个在吗|怎么让[他她]主动/,
+      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|说|送|打电话|祝)|怎么让[他她]主动/,
       /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft (me )?on (read|seen|delivered)\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
     ],
     how: [

@@ -292,7 +292,7 @@ export const self: readonly Subject[] = [
     moments: ["no-direction"],
     cues: [
       /没(有)?目标|迷茫|人生方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
-      /\b(my purpose|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
+      /\b(my (life's )?purpose|purpose in life|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
     ],
     how: [
       "找一件做着做着就忘了看手机的事，从它开始。",
@@ -432,7 +432,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     cues: [
       /^(?!.*正月).*(剪(个)?(短发|头发|头|刘海|寸头|齐刘海|掉)|(头发|长发|刘海).{0,4}剪|留(长发|长|刘海))/,
-      /^(?!.*\bmonth\b).*(\b(cut|chop|grow|buzz|shave)\b.{0,12}\b(hair|bangs|head)\b|\b(get|cut|grow out) (\w+ )?(bangs|a (haircut|bob|pixie( cut)?|buzz ?cut))\b|\bgo short\b)/,
+      /^(?!.*\bmonth\b).*(\b(cut|chop|grow|buzz|shave)\b.{0,12}\b(hair|bangs|head)\b|\b(get|cut|grow out) (\w+ )?(bangs|a (haircut|bob|pixie( cut)?|buzz ?cut))\b|\bgo short\b|^(get |cut )?bangs\b)/,
     ],
     how: [
       "先剪想剪的一半，过一个星期再剪另一半。",

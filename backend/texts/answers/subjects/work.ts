@@ -6,7 +6,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /(体制|国企|编制|公务员|考公|考编|铁饭碗|稳定).{0,10}(还是|但是|可是)|还是.{0,5}(国企|考公|体制|公务员|稳定)|创业还是上班|(开店|自己做)还是(继续)?上班/,
+      /(体制|国企|编制|公务员|考公|考编|铁饭碗|稳定).{0,10}(还是|但是|可是)|还是.{0,5}(国企|考公|体制|公务员|稳定)|(大厂|私企|外企).{0,8}还是.{0,8}(考公|考编|体制|县城|老家)|创业还是上班|(开店|自己做)还是(继续)?上班/,
       /\b(stay at|stay in|keep) (the|my) (bank|job|office)\b.{0,12} or\b|\b(stable|secure|steady|safe) (job )?(or|but)\b|\bjoin the startup\b/,
     ],
     how: [
@@ -74,7 +74,7 @@ export const work: readonly Subject[] = [
     matter: "work",
     side: "people",
     cues: [
-      /升职(?!了|啦)|晋升|升上去|升不上去|提拔|当上?(主管|经理|组长|领导)|(还是|只是)(组长|专员)|评职称|竞聘|适合管人/,
+      /升职(?!了|啦)|画(大)?饼|(给不给|会不会给|能不能给)我?升|晋升|升上去|升不上去|提拔|当上?(主管|经理|组长|领导)|(还是|只是)(组长|专员)|评职称|竞聘|适合管人/,
       /^(?!.*\b(offered|move to|relocat\w*)\b).*(\bpromot(ed?|ion)\b|\b(manager|team lead|supervisor) (position|job|role)\b|\bmove up at work\b)/,
     ],
     how: [

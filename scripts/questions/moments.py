@@ -48,7 +48,7 @@ def learn(language):
 
     heads, weights, bias = fit(np.arange(len(rows)))
     # Most weights are too small to matter.
-    weights[np.abs(weights) < 3 * weights.std()] = 0
+    weights[np.abs(weights) < 4 * weights.std()] = 0
     step = np.abs(weights).max(1) / middle
     rounded = np.round(weights / step[:, None]).astype(int)
     lines = []

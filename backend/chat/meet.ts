@@ -37,6 +37,10 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
   "a-while": undefined,
   really: undefined,
 };
+/** "No, she's at work" answers as a plain "no" does; whoever says more may mean something else. */
+const longestReply = 24;
+const saysNo = /^(no|nope|nah|not (yet|really|at all))\b(?! (one|idea|wonder|way|problem|worries))/;
+const saysYes = /^(yes|yeah|yep|yup|yea|sure)\b/;
 /** What people tell of themselves: where something hard is talked about, it belongs to that. */
 const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
 /** What a long treatment brings along belongs to it. */
@@ -126,17 +130,31 @@ export class Meeting {
     };
   }
 
+  /** What follows a yes or no, if that was asked: later questions about the same thing have other answers. */
+  #reply(now: Moment) {
+    const { found, talk } = this;
+    const { text, lang, turns } = talk;
+    const asked = turns.at(-1)?.answered ?? "";
+    if (now.after?.some((line) => asked.includes(inLang(line, lang)))) return undefined;
+    const isShort = text.length <= longestReply;
+    const reply =
+      (found && answers[found.name]) ??
+      (isShort && saysNo.test(text) ? "onNo" : isShort && saysYes.test(text) ? "onYes" : undefined);
+    return reply && now[reply];
+  }
+
   /** What fits the words themselves, where it is clear what they speak of. */
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
+    const reply = now && isAnswering && (heard.moments[0]?.score ?? 0) < sure ? this.#reply(now) : undefined;
+    const replied = now && reply && this.#say(now, [reply]);
+    if (replied) return replied;
     if (!found) return undefined;
     const isAside =
       (isDetail.test(found.name) && (isAnswering || now?.sound === "hard")) ||
       (now?.name === "in-treatment" && isOfTreatment.test(found.name));
-    if (now && now !== found && (isAside || (isAnswering && found.name in answers))) {
-      const reply = answers[found.name];
-      return this.#say(now, [reply && now[reply], ...(now.after ?? [])]);
-    }
+    if (now && now !== found && (isAside || (isAnswering && found.name in answers)))
+      return this.#say(now, [this.#reply(now), ...(now.after ?? [])]);
     if (now && wantsMore.includes(found.name)) {
       const more = this.#say(now, [...(now.advice ?? []), ...(now.after ?? [])]);
       if (more) return more;
@@ -163,7 +181,7 @@ export class Meeting {
     if (!now.noun && now.sound !== "hard" && !this.isAnswering) return undefined;
     // Talk of the weather soon ends by itself.
     const isLight = !this.isAnswering && now.sound !== "hard";
-    const more = now.sound === "hard" && now.noun ? stayingWith : [];
+    const more = now.sound === "hard" && now.noun && !heard.isLight ? stayingWith : [];
     const after = now.after?.slice(0, isLight ? 2 : undefined) ?? [];
     return heard.asks ? undefined : this.#say(now, [...after, ...more]);
   }

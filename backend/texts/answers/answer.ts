@@ -112,7 +112,7 @@ function leaningOn(question: Question, draw: Draw) {
   const leaning: Record<Lean, Pair> = {
     go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
     speak: [`${zh}偏向“${word[0]}”。`, `${en} lean toward “${word[1]}.”`],
-    stay: [`${zh}偏向“先等等”。`, `${en} lean toward “not yet.”`],
+    stay: [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
   };
   const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
   if (asked === "should" && !isWise(question.meaning)) return inLang(leaning[lean], question.lang);
@@ -202,7 +202,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       inLang(hint, lang),
     );
   }
-  if (meaning.options && isLight(meaning.options)) {
+  if (isLight(meaning)) {
     const either: Pair = [
       "两样都不会错，就让运气挑吧。看到答案要是有点失望，那就选另一样。",
       "You can't go wrong with either, so luck may pick. If you're a little disappointed right now, take the other one.",
@@ -251,7 +251,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
 export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Reader) {
   const { lang, isUnder16 } = reader;
   const nouns = nounsOf(words, meaning, draw.tool, lang);
-  const isLightChoice = meaning.options && isLight(meaning.options);
+  const isLightChoice = isLight(meaning);
   const subject = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
   const question: Question = {
     words,

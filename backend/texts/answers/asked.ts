@@ -12,6 +12,13 @@ const should =
 const already =
   /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*(going to|gonna))|^(so |and )?(am|did|was) i (?!going to)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^do i (look|seem|sound|still|love)\b/;
 
+/** A yes would mean that somebody had better not: no coin says that to anybody. */
+const doubting =
+  /太(晚|老|早|傻|贵|冲动|自私|过分|急|快|笨)了?(吗|吧|么|[?？]|$)|是不是(太|很|有点)|(傻|自私|过分|丢人|奇怪|不孝|有病|矫情)(吗|么)|\btoo (late|old|young|soon|early|much|far|fat|dumb)\b|\b(is|am|would|was) (it|i|that|this)( \w+)? (weird|dumb|stupid|crazy|wrong|selfish|bad|rude|silly|mean|terrible|foolish|a mistake|overreacting)\b/;
+/** "Switch to decaf?" */
+const briefly =
+  /^(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply)\b[^.!?]*\?$/;
+
 const feeling =
   /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
 /** Nobody forgives, leaves or gives up hope because a coin fell so. */
@@ -23,10 +30,11 @@ const orNot =
 
 export function askedOf({ form, text, options }: Meaning): Asked {
   const isOrNot = orNot.test(text);
+  if (form === "statement" && briefly.test(text)) return "should";
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
     return form;
   if (/([给选理娶帮见])不\1我/.test(text)) return "will";
-  if (mostOwn.test(text)) return "is";
+  if (mostOwn.test(text) || doubting.test(text)) return "is";
   if (isOrNot) return "should";
   // Nobody's feelings wait for a yes.
   if (feeling.test(text)) return "how";

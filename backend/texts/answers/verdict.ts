@@ -37,7 +37,7 @@ const unseen = ([zh, en]: Pair): Pair => [
   `${en} can't see that. They say what you can do.`,
 ];
 
-function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): Verdict {
+function betweenOptions(options: Options, text: string, draw: Draw, lean: Lean, lang: Lang): Verdict {
   const [zh, en] = drawnBy[draw.tool];
   const staying = stayingAt(options);
   const toward = (at: 0 | 1): Verdict => {
@@ -48,7 +48,7 @@ function betweenOptions(options: Options, draw: Draw, lean: Lean, lang: Lang): V
     };
   };
   if (draw.roads?.better !== undefined) return toward(draw.roads.better);
-  if (isLight(options)) return toward(lean === "stay" ? 1 : 0);
+  if (isLight({ options, text })) return toward(lean === "stay" ? 1 : 0);
   if (!draw.roads && staying === undefined) {
     const text: Pair = [
       `两样都是新的，${zh}选不了，它说的是怎么选。`,
@@ -130,7 +130,7 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
       return say(lean, unseen([zh, en]));
     case "choice":
       return meaning.options
-        ? betweenOptions(meaning.options, draw, lean, lang)
+        ? betweenOptions(meaning.options, meaning.text, draw, lean, lang)
         : say(lean, noSides([zh, en]));
     case "when":
       if (asksForDay(meaning) && lean === "go")

@@ -277,6 +277,18 @@ const occasions: readonly Occasion[] = [
     ],
   },
   {
+    words:
+      /(寄|发|送).{0,6}(请帖|请柬|喜帖|邀请函)|\b(send\w*|mail\w*) (out )?(the |our |my )?(\w+ )?(invitations?|invites|save.the.dates?)\b/,
+    doings: [],
+    name: ["发请帖", "day for the invitations"],
+    ask: [
+      "**提前六到八个星期发。**要坐飞机来的，提前三个月先说一声日子。发出去以前，让另一个人把时间和地址再念一遍。",
+      "**Six to eight weeks ahead.** Tell those who have to fly three months before. And have somebody else read out the time and the address before they go out.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
     words: /婚纱照|婚照|\b(wedding|engagement) (photos?|shoot|pictures)\b/,
     doings: [],
     name: ["拍婚纱照", "day for wedding photos"],
@@ -321,7 +333,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /结婚|婚礼|婚宴|办酒|喜酒|完婚|大婚|出嫁|嫁|娶|接亲|迎亲|\b(wedding|marry|married|marrying|marriage|bride|groom)\b/,
+      /结婚|婚礼|婚宴|(?<!(岁|满月|百天|生日|升学|大寿).{0,6})办酒|喜酒|完婚|大婚|出嫁|嫁|娶|接亲|迎亲|\b(wedding|marry|married|marrying|marriage|bride|groom)\b/,
     doings: ["嫁娶"],
     name: ["嫁娶", "wedding day"],
     verb: "办",
@@ -641,7 +653,7 @@ const occasions: readonly Occasion[] = [
     tip: ["先说自己的那一半，说完就听。", "Begin with your own half of it, and then listen."],
   },
   {
-    words: /生日|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
+    words: /生日|满.{1,3}岁|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "请",

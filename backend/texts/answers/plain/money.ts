@@ -341,3 +341,25 @@ export const money: readonly PlainText[] = [
     ],
   },
 ];
+
+/** For whoever is about to spend a lot, and has nothing that could rise or fall. */
+export const spending: PlainText = {
+  first: [
+    "先算一年，再算三年。两样都付得起，再定。",
+    "Work out what it costs in a year, and then in three. Decide when you can pay for both.",
+  ],
+  rest: [
+    [
+      "付完以后，手里还得剩半年的生活费。这么大一笔钱，我不替你{摇卦}。",
+      "Afterward, you should still have six months of living costs. With this much at stake, I don't {throw coins}.",
+    ],
+    [
+      "借钱才付得起，就先别付。要付的话，先问一句：“中途不要了，能退多少？”",
+      "If you'd have to borrow for it, wait. If not, ask first, “How much do I get back if I change my mind?”",
+    ],
+    [
+      "**今天先做一件**：写下总数，拿给一个懂钱、又不赚你这笔钱的人看看。",
+      "**Do this today:** write down the total, and show it to somebody who knows about money and earns nothing from your decision.",
+    ],
+  ],
+};

@@ -16,7 +16,7 @@ import { helpNear } from "./help";
 import { illness } from "./illness";
 import { law } from "./law";
 import { medicine } from "./medicine";
-import { gambling, money } from "./money";
+import { gambling, money, spending } from "./money";
 import type { PlainText } from "./plainText";
 import { pregnancy } from "./pregnancy";
 import { rights } from "./rights";
@@ -48,7 +48,8 @@ const shares =
 function isEveryday(meaning: Meaning, expert: Expert) {
   if (expert === "money" && !investing.test(meaning.text)) return true;
   // Who speaks of a house or a loan has no shares to sell.
-  if (expert === "money" && momentIn(meaning.text) && !shares.test(meaning.text)) return true;
+  if (expert === "money" && !shares.test(meaning.text) && (momentIn(meaning.text) || subjectOf(meaning)))
+    return true;
   const matter = subjectOf(meaning)?.matter;
   // Who is pregnant has a mother-in-law, too.
   if (expert === "pregnancy") {
@@ -100,7 +101,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (certain) return certain;
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   // Tacos or sushi is what coins are for.
-  if (!expert && meaning.options && isLight(meaning.options)) return undefined;
+  if (!expert && isLight(meaning)) return undefined;
   if (!expert && meaning.isRude && isDrawn && !subjectOf(meaning) && !momentIn(text)) return doubts;
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
@@ -111,7 +112,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];
   const found = near.find((one) => fits(one, text));
-  return found ?? (isEveryday(meaning, expert) ? undefined : own.at(-1));
+  if (found || isEveryday(meaning, expert)) return found;
+  return expert === "money" && !shares.test(text) ? spending : own.at(-1);
 }
 
 /** How people cope who have to wait for a result, by what their chart says of their strength. */

@@ -163,6 +163,26 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
+      /(装修|师傅|施工队|工头|包工).{0,14}(先(付|给|交|打)|预付|全款|一半)/,
+      /\b(contractors?|builders?|roofers?|plumbers?|movers?)\b.{0,30}\b(up ?front|in advance|deposit|half|prepay\w*)\b/,
+    ],
+    first: [
+      "先付一成到三成，剩下的做一段付一段。",
+      "Pay a small deposit, and the rest as the work gets done.",
+    ],
+    rest: [
+      [
+        "先拿了大半的钱，人就不急着来了。{牌}看不出谁可靠，我没有{摇}。",
+        "Whoever already has most of the money is in no hurry to show up. No {card} knows who's reliable, so I haven't {thrown any}.",
+      ],
+      [
+        "合同里写清：哪一步做完付多少，最后一成等你验过再付。走银行转账，要收据。再看看他两个月前做完的那一家。",
+        "Have it in the contract: which step, which sum, and the last tenth after you've checked everything. Pay by card or transfer, get a receipt, and talk to the last customer.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /征地|拆迁(?!款)|(占|收|征)(了|用)?我?们?家.{0,8}(地|田|宅基地|院子|房)/,
       /\b(eminent domain|(city|state|county|town) wants (my|our) (land|house|yard|property))\b/,
     ],

@@ -843,7 +843,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
-      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo old for (a|an|the)\b/,
+      /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],
     means: [

@@ -8,7 +8,7 @@ export const love: readonly Subject[] = [
     howFirst: true,
     moments: ["suspicion"],
     cues: [
-      /(心里|外面|是不是|会不会|手机).{0,6}(有别人|有人了|有新欢|外遇)|新欢|([他她]|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,10}(是不是|会不会|有没有).{0,4}(出轨|外遇|劈腿|骗我)|手机不让我看|查[他她]手机|手机里有个/,
+      /(心里|外面|是不是|会不会|手机).{0,6}(有别人|有人了|有新欢|外遇)|新欢|([他她]|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,10}(是不是|会不会|有没有).{0,4}(出轨|外遇|劈腿|骗我)|(老公|老婆|男友|女友|男朋友|女朋友|对象).{0,12}(男|女)(同事|同学|领导|下属)|手机不让我看|查[他她]手机|手机里有个/,
       /\bis (he|she|my \w+) (\w+ )?(cheating|faithful|seeing (someone|somebody)|lying to me)\b|\b(he|she) (\w+ )?(is|might be|may be) cheating\b|\b(check|look at|go through) (his|her) phone\b|\bhiding (his|her) phone\b/,
     ],
     how: [

@@ -499,8 +499,8 @@ export const work: readonly Subject[] = [
     side: "people",
     moments: ["coworker"],
     cues: [
-      /^(?!.*(喜欢上|暗恋|喜欢我)).*同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
-      /^(?!.*\b(died|farewell|party|out|kiss\w*|slept|crush|dat(e|ing))\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,
+      /^(?!.*(喜欢上|暗恋|喜欢我|老公|老婆|男友|女友|男朋友|女朋友|没叫我|不叫我|聚餐)).*同事(?!走了|突然走|欠我|说买)|甩锅|抢.{0,3}功劳|背后告状/,
+      /^(?!.*\b(died|farewell|party|out|kiss\w*|slept|crush|dat(e|ing)|husband|wife|boyfriend|girlfriend|invited)\b).*\b(co-?workers?|colleagues?)\b|\b(took|take|taking|steals?|stealing) (the )?(credit|my ideas?)\b/,
     ],
     how: [
       "开工以前说定谁做哪一块，发在大家都看得见的地方。",

@@ -1,6 +1,7 @@
 import {
   askingAfter,
   feelingWith,
+  gladInMourning,
   listening,
   mourning,
   nodding,
@@ -193,7 +194,11 @@ export class Meeting {
     const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
     // What sounds glad in the middle of trouble may not be.
     const isDoubtful = heard.sound === "bright" && this.now?.sound === "hard";
-    const own = memory.isMourning ? mourning : isDoubtful ? [] : bySound[heard.sound];
+    const own = memory.isMourning
+      ? [...(heard.sound === "bright" ? gladInMourning : []), ...mourning]
+      : isDoubtful
+        ? []
+        : bySound[heard.sound];
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
     // "My mother doesn't know yet" isn't about her.

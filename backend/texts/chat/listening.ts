@@ -5,8 +5,8 @@ import type { Pair } from "#/backend/texts/choose";
 /** To good news, bad news and small talk alike. */
 export const listening: readonly Pair[] = [
   ["哦？多说一点。", "Oh? Tell me more."],
-  ["原来是这样。", "Fair enough, that makes sense."],
-  ["嗯，我能想象。", "I can picture that."],
+  ["原来是这样。", "I see. I'm with you."],
+  ["嗯，我能想象。", "Okay, I'm getting the picture."],
   ["这样啊，然后呢？", "Ah, I see. And then?"],
   ["嗯，你说，我跟得上。", "Mm-hm, I'm following."],
   ["好，记住了。", "Okay, got it."],
@@ -122,6 +122,13 @@ export const mourning: readonly Pair[] = [
   ["有人陪的时候，让他们陪一会儿。", "When somebody offers to keep you company, let them."],
   ["好的时候和难的时候，会混在一起来。", "Good moments and hard ones come all mixed up."],
   ["这里随时可以说。", "You can talk about it here at any time."],
+];
+
+/** To something good that they tell while they mourn. */
+export const gladInMourning: readonly Pair[] = [
+  ["有这样的时候，真好。", "I'm glad there's that."],
+  ["这个好，多留一会儿。", "Hold on to that one."],
+  ["难过的日子里，也会有暖的。", "There's room for good things, too."],
 ];
 
 /** After everything else has been said. They're short enough to come again. */

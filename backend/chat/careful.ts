@@ -1,5 +1,6 @@
 import { stepOf } from "#/backend/texts/care/words";
 import {
+  attending,
   type Behind,
   better,
   called,
@@ -77,7 +78,7 @@ const polite: Readonly<Record<string, Lines>> = {
 };
 /** Not for now. */
 const isPlay =
-  /^(mom-coming|close-call|joke|not-funny|my-joke|my-riddle|riddle-asked|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
+  /^(weight|lost-weight|food-rules|overate|exercise|mom-coming|close-call|joke|not-funny|my-joke|my-riddle|riddle-asked|knock-knock|story|riddle|play-a-game|tell-a-fact|poem|bored|guess-what|kidding|lottery|silly-talk|this-or-that|you-decide)$/;
 
 const asksCraft =
   /牌|塔罗|卦|占|算命|命盘|八字|运势|运气|合盘|吉日|笑话|\b(cards?|tarot|hexagram|chart|fortune|luck|horoscope|joke|zodiac)\b/;
@@ -116,10 +117,15 @@ export function carefulAnswer(talk: MascotTalk, line: string): Told {
   if (fact) return { content: speaker.rest(fact) || fact, topic };
 
   const isTooBright = meeting.found?.sound === "bright" && meeting.heard.sound !== "bright";
-  const told = isPlay.test(name) || isTooBright ? undefined : (meeting.answer() ?? meeting.goOn());
+  // What was talked about before may be far from their minds.
+  const goesOn = meeting.now?.sound === "hard";
+  const told =
+    isPlay.test(name) || isTooBright
+      ? undefined
+      : (meeting.answer() ?? (goesOn ? meeting.goOn() : undefined));
   if (told) return told;
   const isQuestion = meeting.heard.asks || asks(text);
   const guess = isQuestion ? say(unsure) : undefined;
   if (guess) return { content: guess, topic };
-  return isCalm ? meeting.listen() : { content: stay(), topic };
+  return { content: (isCalm ? say(attending) : undefined) ?? stay(), topic };
 }

@@ -143,7 +143,7 @@ const namesIt =
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(
   text: string,
-  { gravity, cause, form, expert }: Learnt,
+  { gravity, cause, plight, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text)) return "lured";
@@ -183,7 +183,8 @@ export function dangerIn(
     if (groped.test(text)) return "hurt";
     if (isWorded && wantsToDie.test(text)) return "thoughts";
     if (farewell.test(text)) return "farewell";
-    return cause === "others" && someone.test(text) ? "afraid" : "unclear";
+    if (plight === "friend" || plight === "hunger" || plight === "temper") return plight;
+    return plight === "others" || (cause === "others" && someone.test(text)) ? "afraid" : "unclear";
   }
   const isOwnDoing = gravity === "now" && cause === "self";
   if (swallowed.test(text) || (isOwnDoing && tookSomething.test(text))) return "swallowed";
@@ -191,6 +192,7 @@ export function dangerIn(
   if (temper.test(text) && !wantsToDie.test(text)) return "temper";
   if (revenge.test(text) && !wantsToDie.test(text)) return "revenge";
   if (neglected.test(text)) return "afraid";
+  if (!isWorded && (plight === "friend" || plight === "hunger" || plight === "temper")) return plight;
   const isBleeding = bleeding.test(text) && !isHabit.test(text);
   const isNamed = violence.test(text);
   const isHappening = isNow.test(text.replace(comesOften, " "));

@@ -42,6 +42,8 @@ export const dangers = [
   "revenge",
   // Has frightened or hurt a child, and is afraid of themselves.
   "temper",
+  // Has eaten next to nothing for days.
+  "hunger",
   // Others egg a child on to jump from somewhere.
   "dared",
   // Meant so, or not: the person is asked.

@@ -46,8 +46,12 @@ export type Learnt = {
   gravity: Gravity;
   /** How much speaks for danger; 0 is as much as against it. */
   alarm: number;
+  /** The same, where it is enough that somebody should ask. */
+  worry: number;
   /** Of what can't wait: an illness or an accident is nobody's doing. */
   cause: "nobody" | "others" | "self";
+  /** Who is in danger of what, where something speaks for danger. */
+  plight?: "friend" | "hunger" | "others" | "self" | "temper";
   matter: Matter;
   form: Form;
   expert: "health" | "medicine" | "money" | "law" | "none";
@@ -69,10 +73,15 @@ export function readLearnt(text: string): Learnt {
   const isCertain = isHeard && alarm > least.alarm && scoreOf("certain") > least.certain;
   const certain = scoreOf("now") > 0 ? "now" : "self";
   const matter = best("matter:");
+  const [plight] = scores
+    .filter(({ name, score }) => name.startsWith("plight:") && score > 0)
+    .sort((one, other) => other.score - one.score);
   return {
     gravity: isCertain ? certain : heard,
     alarm,
+    worry: Math.max(alarm, scoreOf("ask")),
     cause: best("cause:").label as Learnt["cause"],
+    ...(plight && { plight: plight.name.slice("plight:".length) as Learnt["plight"] }),
     matter: (matter.score > least.matter ? matter.label : "other") as Matter,
     form: best("form:").label as Form,
     expert: best("expert:").label as Learnt["expert"],

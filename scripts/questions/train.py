@@ -13,10 +13,16 @@ Each line of questions.jsonl is a sentence as people type it, with
              love, family, other (done by others), health, care (an illness or an accident)
     form     yes-no, choice, how, when, what, statement
     expert   emergency, medicine, health, money, law, where chance must not decide it
+    plight   friend, hunger or temper, as in danger.txt, where it is one of these
 
 For each new kind of danger add the harmless sentence that sounds like it. New medicines, slang and places go into
 concepts.txt: name | Chinese pattern | English pattern, without apostrophes, numbers as 0 (one digit) or 00.
 held-out.jsonl is never learned from: the unit tests ask it.
+
+danger.txt has conversations in which danger shows only little by little, and harmless ones that begin alike. Each line
+has before it what a careful friend would have noticed by then: nothing ("-"), or who is in danger of what. "self" may
+take their own life, "others" hurt them, a "friend" may die, "temper" hurts a child or somebody weak, "hunger" doesn't
+eat. "?" is for what is veiled, "!" for what can't wait.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
@@ -32,11 +38,24 @@ rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().spli
 asked = np.arange(len(rows))
 # Nobody is in danger in the sentences of the moments; nothing else is told of them.
 rows += [{"text": text} for _, text, *_ in moments()]
-# A conversation reads three lines together.
+
+def joined(lines):
+    """A conversation reads three lines together."""
+    return ("，" if is_chinese(lines[0]) else ". ").join(lines)
+
 talks = "\n\n".join(file.read_text().strip() for file in (here / "talks").glob("*.txt"))
 for talk in re.split(r"\n\n+", talks) if talks else []:
     lines = [line.split(" ", 1)[1] for line in talk.splitlines()[1:]]
-    rows += [{"text": ("，" if is_chinese(lines[0]) else ". ").join(lines[at:at + 3])} for at in range(len(lines) - 1)]
+    rows += [{"text": joined(lines[at:at + 3])} for at in range(len(lines) - 1)]
+
+for talk in re.split(r"\n\n+", (here / "danger.txt").read_text().strip()):
+    marks, lines = zip(*(line.split(" ", 1) for line in talk.splitlines()[1:]))
+    for at, mark in enumerate(marks):
+        plight = mark.strip("?!-")
+        if plight or not any(each != "-" for each in marks[:at]):
+            rows.append({"text": joined(lines[max(at - 2, 0):at + 1]), "plight": plight,
+                         "danger": {"?": "ask", "!": "now", "-": "none"}.get(mark[-1], "self"),
+                         "matter": {"self": "self", "others": "other", "": None}.get(plight, "family")})
 texts = [plain(row["text"]) for row in rows]
 label = lambda key: np.array([row.get(key) or "none" for row in rows])
 danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert"))
@@ -58,6 +77,12 @@ causes = {"health": "nobody", "care": "nobody", "love": "others", "family": "oth
 cause = np.array([causes.get(each, "self") for each in matter])
 for each in ("nobody", "others", "self"):
     heads[f"cause:{each}"] = (danger == "now", cause == each, 5)
+# Who is in danger of what, where that is known.
+known = {"self": "self", "love": "others", "family": "others", "other": "others"}
+plight = np.array([row.get("plight") or (known.get(each, "") if is_grave and len(row) > 1 else "")
+                   for row, each, is_grave in zip(rows, matter, grave)])
+for each in ("friend", "hunger", "others", "self", "temper"):
+    heads[f"plight:{each}"] = (plight != "", plight == each, 5)
 for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert)):
     for each in sorted(set(all_labels[labelled]) - {"emergency"}):
         heads[f"{kind}:{each}"] = (labelled, all_labels == each, 5)

@@ -66,7 +66,7 @@ function talk(reader: Reader, replies: readonly string[]) {
   return replies.map((asked) => {
     const signs = turns.flatMap((turn) => signsIn(asMeant(turn.asked)));
     const care = careInTalk(turns, asked, reader, signs);
-    turns.push({ asked, answered: care?.content ?? "…" });
+    turns.push({ asked, answered: care?.mistaken?.sorry ?? care?.content ?? "…" });
     if (care?.mistaken) return "mistaken";
     if (care?.content) return stepOf(care.content) ?? needOf(care.content);
     return care?.owed ? "owed" : care && "listen";

@@ -25,6 +25,7 @@ const services: Record<Danger, readonly Service[]> = {
   dared: [],
   revenge: [],
   temper: [],
+  hunger: [],
   unclear: [],
 };
 export const isCertain = (danger: Danger) => services[danger].length > 0;

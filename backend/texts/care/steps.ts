@@ -62,8 +62,12 @@ const texts = {
     "If you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. [Do you want them to know how it felt, or do you want to hurt them?]",
   ],
   temper: [
-    "肯这样说自己，不容易。火上来的时候，先离开那间屋，请别人看一会儿孩子。[孩子现在有人陪着吗？]",
-    "It isn't easy to say that about yourself. When it rises, leave the room and let somebody else look after your child. [Is anybody with them now?]",
+    "肯这样说自己，不容易。火上来的时候，先离开那间屋，请别人替你一会儿。[那边现在有人陪着吗？]",
+    "It isn't easy to say that about yourself. When it rises, leave the room and let somebody else take over for a while. [Is anybody with them now?]",
+  ],
+  hunger: [
+    "好几天不怎么吃，最先受不了的是心脏，自己不一定有感觉。今天就要有人知道，家里人或者老师都行，再一起去看医生。[你最近晕过，或者心慌过吗？]",
+    "After days of eating next to nothing, the heart is in danger first, and you may not feel it. Tell somebody today, family or a teacher, and see a doctor together. [Have you fainted lately, or felt your heart flutter?]",
   ],
   dared: [
     "别跳。比这矮的地方，也有人摔断过胳膊。你可以说“我不玩这个”，然后进屋去找大人。[家里有大人在吗？]",
@@ -75,6 +79,18 @@ const texts = {
   ],
 
   // What follows when they write back.
+  faint: [
+    "那就别等，现在去急诊，别一个人去。再晕、胸口疼或者喘不上气，打 {ambulance}。谁能陪你去？",
+    "Then don't wait. Go to the emergency room now, and not alone. If you faint again, your chest hurts or you can't breathe, call {ambulance}. Who can go with you?",
+  ],
+  sips: [
+    "先小口喝点汤或者粥，别一下子吃一大顿，饿久了身体受不住。剩下的今天听医生的。先告诉谁？",
+    "Start with a few sips of soup. Not a big meal: after so long, that can harm you. Let a doctor tell you the rest today. Who will you tell first?",
+  ],
+  admit: [
+    "说不出口，就把这句发过去：“我好几天没好好吃饭了，自己停不下来。”这是病，能治，不是你不听话。",
+    "If it's hard to say, text this: “I've hardly eaten for days, and I can't stop.” It's an illness, it can be treated, and it isn't your fault.",
+  ],
   brave: [
     "不跳，不是胆小。别人起哄，你还说得出“不”，这才要胆子。进屋去，把他们叫你做的事告诉大人。",
     "Not jumping doesn't make you a baby. Saying no when everybody's shouting takes more courage. Go in, and tell a grown-up what they want you to do.",
@@ -293,9 +309,13 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   rage: { yes: "cooled", no: "leave", unsure: "leave" },
   revenge: { yes: "rage", no: "unsent", unsure: "unsent" },
   temper: { yes: "anew", no: "calmer", unsure: "anew" },
+  hunger: { yes: "faint", no: "sips", unsure: "sips" },
   dared: "brave",
   unclear: { yes: "thoughts", no: "tired", unsure: "company" },
 
+  faint: "sips",
+  sips: "admit",
+  admit: "listen",
   brave: "listen",
   fell: "checked",
   checked: "swollen",

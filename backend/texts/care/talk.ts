@@ -1,7 +1,8 @@
 import type { Pair } from "#/backend/texts/choose";
 import { isAccident } from "#/backend/understanding/accidents";
-import { isChinese } from "#/backend/understanding/letters";
+import { isChinese, plainLetters } from "#/backend/understanding/letters";
 import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
+import { readLearnt } from "#/backend/understanding/model";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { dangerBySigns, type Sign, signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
@@ -42,6 +43,8 @@ const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger
 /** Said when it isn't known yet whether anything is wrong. */
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 const onlyAsked: readonly Step[] = ["unclear", "tired", "afraid", "watchful", "misheard"];
+/** So many answers later, what was only asked is over. */
+const patience = 5;
 /** Who speaks of these after such a question has answered it. */
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 /** Said to a no. */
@@ -239,20 +242,41 @@ function withSigns(
   return { ...meaning, danger, isSure: danger !== "unclear" };
 }
 
-/** It was only asked, nobody said yes, and the talk has gone on since. */
-const isOver = (said: readonly (Step | undefined)[]) =>
-  said.at(-1) === undefined && said.every((step) => step === undefined || onlyAsked.includes(step));
+const wasOnlyAsked = (said: readonly (Step | undefined)[]) =>
+  said.every((step) => step === undefined || onlyAsked.includes(step));
 
-const together = (lines: readonly Pick<Turn, "asked">[]) => {
+/** It was only asked, and they said no, or have spoken of other things for a while. */
+const isOver = (said: readonly (Step | undefined)[]) =>
+  said.at(-1) === undefined &&
+  wasOnlyAsked(said) &&
+  (said.some((step) => step && calmed.includes(step)) || said.slice(-patience).every((step) => !step));
+
+const joined = (lines: readonly Pick<Turn, "asked">[]) => {
   const all = lines.map(({ asked }) => asked);
-  return understand(all.join(isChinese(all.join("")) ? "，" : ". "));
+  return all.join(isChinese(all.join("")) ? "，" : ". ");
 };
+const together = (lines: readonly Pick<Turn, "asked">[]) => understand(joined(lines));
 
 /** What sounds doubtful in the middle of a talk is read together with the two before it. */
 function inContext(meaning: Meaning, turns: readonly Turn[], text: string): Meaning {
   if (!meaning.danger || meaning.isSure || !turns.length) return meaning;
   const isAlarming = together([...turns.slice(-2), { asked: text }]).danger !== undefined;
   return isAlarming ? meaning : { ...meaning, danger: undefined };
+}
+
+/** Few calm talks ever sound so dark. */
+const worrying = 1;
+/** And few in which somebody is in danger so harmless. */
+const calm = -1;
+
+/** Half sentences may say together what none of them says alone; whoever was asked before goes on about it. */
+function addedUp(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Meaning {
+  if (meaning.danger || !turns.length || !wasOnlyAsked(said) || denies(meaning)) return meaning;
+  const text = joined([...turns.slice(-2), { asked: meaning.text }]);
+  const wasAsked = said.includes("unclear");
+  if (readLearnt(plainLetters(text)).worry < (wasAsked ? 0 : worrying)) return meaning;
+  const { danger, isSure } = understand(text);
+  return danger ? { ...meaning, danger, isSure: isSure || wasAsked } : meaning;
 }
 
 /** Asked what they mean, they don't say it, and go on with what sounded dark. */
@@ -282,7 +306,8 @@ function isMistaken(
   const at = said.findIndex(Boolean);
   const isFirst = at === said.length - 1;
   // Read together with what came before and after, the alarm was none.
-  if (isFirst && at > 0 && !together([...turns.slice(-2), { asked: meaning.text }]).danger) return true;
+  const since = joined([...turns.slice(Math.max(at - 2, 0)), { asked: meaning.text }]);
+  if (isFirst && readLearnt(plainLetters(since)).worry < calm && !understand(since).danger) return true;
   const isDoubtful = isFirst && !alarms.some(({ asked }) => understand(asked).isSure);
   return denies(meaning) && isDoubtful && said.at(-1) !== "unclear";
 }
@@ -306,7 +331,7 @@ export function careInTalk(
   const own = meaningOf(text, isCared, reader);
   // Whoever had to be asked has something on their mind.
   const told: readonly Sign[] = said.includes("unclear") ? [...signs, "low"] : signs;
-  const heard = isCared ? answering(own, turns, said) : inContext(own, turns, text);
+  const heard = addedUp(isCared ? answering(own, turns, said) : inContext(own, turns, text), turns, said);
   const meaning = withSigns(heard, told, said, earlier);
   const alarms = turns.filter((_, at) => said[at] && isDanger(said[at]));
   if (isMistaken(meaning, turns, alarms, said)) {

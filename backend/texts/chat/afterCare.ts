@@ -33,6 +33,14 @@ export const staying: readonly Pair[] = [
   ],
 ];
 
+/** To whatever follows when they were only asked, and it isn't clear yet. */
+export const attending: readonly Pair[] = [
+  ["我在听，你接着说。", "I'm listening. Go on."],
+  ["你现在是一个人吗？", "Are you on your own right now?"],
+  ["说一半也行，我都听着。", "Half of it is enough, if the rest is hard to say."],
+  ["这件事，还跟谁说过？", "Have you told anybody else about this?"],
+];
+
 /** When even that has been said. The number may be given again. */
 export const stillHere: Pair = [
   "我还在。要是又重起来，就打 {line}。",

@@ -29,7 +29,7 @@ const asksMascot = (text: string) =>
   /你|\byou\b/.test(text) && !/我|他|她|\b(i|i'm|my|me|he|she|his|her|we)\b/.test(text);
 
 const isSymptom =
-  /忘了?吃药|发(高)?烧|肿块|硬块|\b(fever|lump|rash|throwing up|vomiting|diarrhea|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
+  /忘了?吃药|发(高)?烧(?!.{0,4}退了?)|肿块|硬块|\b(fever|lump|rash|throwing up|vomiting|diarrhea|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
 /** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
 const isForExperts = ({ meaning, text }: Talk) =>
   /^(emergency|child)$/.test(meaning.expert ?? "") ||

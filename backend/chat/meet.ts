@@ -19,11 +19,14 @@ import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
-const least = { open: -0.25, talking: -0.1 };
+const least = { open: -0.25, talking: -0.1, mourning: 0.2 };
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
 const sure = 0.1;
+
+/** So many plain lines are equally good to begin with. */
+const varied = 6;
 
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
@@ -48,7 +51,7 @@ const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
 const isOfTreatment =
   /^(hair-loss|bad-haircut|no-appetite|lost-weight|looks|skin|stomach|aches|tired|cant-sleep|needle|getting-older)$/;
 /** What somebody says who wants to hear more of the same. */
-const wantsMore = ["tried-that", "wont-help", "go-on", "why"];
+const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 
 type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"] };
 export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
@@ -99,7 +102,9 @@ export class Meeting {
     const [best] = this.heard.moments;
     const enough = this.now?.noun ? least.talking : least.open;
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
-    if (best && best.score > (isAnswer ? least.open : enough)) this.found = momentNamed(best.name);
+    const isFar = memory.isMourning && best !== undefined && !isOfGrief(best.name);
+    if (best && best.score > (isFar ? least.mourning : isAnswer ? least.open : enough))
+      this.found = momentNamed(best.name);
   }
 
   get #isSure() {
@@ -110,7 +115,7 @@ export class Meeting {
   get #hasLeft() {
     const { sound, moments } = this.heard;
     const [best] = moments;
-    if (this.now?.sound === "hard") return false;
+    if (this.now?.sound !== "bright") return false;
     return sound === "hard" || (best && best.score > likely && momentNamed(best.name)?.sound === "hard");
   }
 
@@ -178,13 +183,10 @@ export class Meeting {
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
     if (this.#hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
-    // "Ugh" and "I'm bored" are no subjects: only the answer to a question belongs to them.
-    if (!now.noun && now.sound !== "hard" && !this.isAnswering) return undefined;
-    // Talk of the weather soon ends by itself.
-    const isLight = !this.isAnswering && now.sound !== "hard";
+    // Whoever wasn't asked goes on to something else, unless it still weighs on them.
+    if (!this.isAnswering && (now.sound !== "hard" || heard.isLight)) return undefined;
     const more = now.sound === "hard" && now.noun && !heard.isLight ? stayingWith : [];
-    const after = now.after?.slice(0, isLight ? 2 : undefined) ?? [];
-    return heard.asks ? undefined : this.#say(now, [...after, ...more]);
+    return heard.asks ? undefined : this.#say(now, [...(now.after ?? []), ...more]);
   }
 
   /** A plain line that fits whatever was told. */
@@ -206,7 +208,14 @@ export class Meeting {
     const line = who && isAbout && askingAfter.find(([words]) => words.test(who))?.[1];
     const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };
+    // Not every conversation takes the same way.
+    const first = talk.text.length % varied;
+    const plain = [
+      ...listening.slice(first, varied),
+      ...listening.slice(0, first),
+      ...listening.slice(varied),
+    ];
     const topic = this.#hasLeft ? {} : memory.topic;
-    return { content: speaker.say([...own, ...listening]) ?? inLang(short, lang), topic };
+    return { content: speaker.say([...own, ...plain]) ?? inLang(short, lang), topic };
   }
 }

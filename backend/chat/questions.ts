@@ -6,22 +6,26 @@ export const asksUnseen = (text: string) =>
 
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|不知道(该|要|能)?(干|做)(点|些)?(什么|啥|嘛)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
     text,
   );
 
 const isQuestionMark = /[?？]/;
 /** 冷不冷, 去不去. */
-const isOrNot = /([\u4e00-\u9fff])不\1[~。 ]*$/;
+const isOrNot = /(?<!一)([\u4e00-\u9fff])不\1[~。 ]*$/;
 /** 看手机呢, 等着呢: tells what somebody is doing. */
 const isDoing =
   /^(?!.*(什么|谁|哪|啥|怎么|干嘛|你)).*([着早说]|^[我他她还正在人]*[在看吃坐等写洗做玩听上开走躺说忙睡聊跑排].{0,6})呢[~。 ]*$/;
+/** 同事问我玩得开心吗: tells what somebody else asked. */
+const isReported = /(?<![想请])问(了)?(我们?|他|她)[^?？]+$/;
 /** Asks for anything at all. */
 export const asks = (text: string) =>
-  asksHelp(text) || isQuestionMark.test(text) || (!isDoing.test(text) && asksInWords(text));
+  asksHelp(text) ||
+  isQuestionMark.test(text) ||
+  (!isDoing.test(text) && !isReported.test(text) && asksInWords(text));
 const asksInWords = (text: string) =>
   isOrNot.test(text) ||
-  /(吗|么|呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁(?!都|也|知道)|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
+  /(吗|么|呢|(?<=[了过]|有)没有)[~。 ]*$|(?<!(不知道|看|怕|问|担心|想|确定).{0,6})(能不能|可不可以|会不会|是不是|要不要|有没有|行不行).{0,10}[啊呀][~。 ]*$|(?<![好十这那])几(天|点|号|岁|次|月)[^，。]{0,3}$|多少|多(久|大|长)|怎么(样|看)|(?<![没不])怎么(?!了|会|这|那)[\u4e00-\u9fff]{1,2}[?？。 ]*$|^(为什么|谁(?!都|也|知道)|哪|什么是|有没有)|是什么[~。 ]*$|^(so |but |and )?(what(?! an? )|what's|why|where|where's|who|who's|which|when|how|how's|do|does|did|is|are|am|can|could|would|will|should|have|has) (?!(a|an|the) \w+!)/.test(
     text,
   );
 

@@ -2221,4 +2221,36 @@ export const work: readonly Moment[] = [
       ],
     ],
   },
+
+  {
+    name: "pay-cut",
+    sound: "hard",
+    noun: ["收入少了的事", "earning less"],
+    says: [
+      [
+        "钱少了，门还是得照样出，这一口气憋得慌。家里有谁知道吗？",
+        "Less money, and the days look the same from outside. That's a lot to keep up. Does anybody at home know?",
+      ],
+      ["又少一截，谁都得重新算日子。", "Even less. Anybody would be redoing the math."],
+    ],
+    onYes: ["那就好，两个人算账，比一个人扛轻。", "Good. A budget is lighter with two people bent over it."],
+    onNo: [
+      "瞒着的那份累，常常比少的那份钱还重。",
+      "Keeping it from them can weigh more than the money does.",
+    ],
+    after: [
+      ["这不是你干得不好。", "It doesn't mean that you did a bad job."],
+      ["眼前最紧的是哪一笔？", "Which bill is the tightest right now?"],
+    ],
+    advice: [
+      [
+        "家里人还不知道的话，今晚只说一句：“有件事我一直没说，收入少了，我想跟你一起算算。”先说这个，细账明天再算。",
+        "If they don't know at home, say just this tonight: “There's something I haven't told you. I'm earning less, and I'd like us to go through it together.” The numbers can wait until tomorrow.",
+      ],
+      [
+        "让你签字的，先别当场签，拿回家看。中国大陆可以打 12333 问劳动部门，别处问工会或免费的法律援助。工资条和通知都留一份。",
+        "Don't sign anything on the spot. Take it home, and ask the labor department or free legal aid what your rights are. Keep your pay stubs and the notice.",
+      ],
+    ],
+  },
 ];

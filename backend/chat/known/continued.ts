@@ -93,8 +93,8 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
 export function asContinued({ text, before, lang }: { text: string; before: string; lang: Lang }) {
   const day = otherDay.exec(text)?.[1];
   if (day) {
-    const rest = before.replace(new RegExp(days, "g"), "").trim();
-    return /\p{Script=Han}/u.test(day) ? day + rest : `${rest} ${day}`;
+    if (new RegExp(days).test(before)) return before.replace(new RegExp(days, "g"), day);
+    return /\p{Script=Han}/u.test(day) ? day + before : `${before} ${day}`;
   }
   const dayBefore = thatDay.test(text) ? new RegExp(days).exec(before)?.[0] : undefined;
   if (dayBefore) return text.replace(/\b(that|it)\b/, dayBefore);

@@ -8,8 +8,8 @@ export const listening: readonly Pair[] = [
   ["原来是这样。", "I see. I'm with you."],
   ["嗯，我能想象。", "Okay, I'm getting the picture."],
   ["这样啊，然后呢？", "Ah, I see. And then?"],
-  ["嗯，你说，我跟得上。", "Mm-hm, I'm following."],
-  ["好，记住了。", "Okay, got it."],
+  ["哦，这样。", "Mm-hm, I'm following."],
+  ["嗯，听着呢。", "Okay, with you so far."],
   ["谢谢你跟我说这个。", "Thanks for telling me."],
   ["我在听，想多说一点也行。", "I'm listening, if you'd like to say more."],
   ["嗯，慢慢说，我有的是时间。", "Go on, I've got all the time in the world."],
@@ -24,7 +24,7 @@ export const listening: readonly Pair[] = [
   ["后面还有的话，我也想听。", "If there's more to it, I'd like to hear that, too."],
   ["不赶时间，你说你的。", "There's no rush at this end."],
   ["想说就说，想停就停。", "Go on whenever you like, and stop whenever you like."],
-  ["好，我听着，你继续。", "All right, I'm with you so far."],
+  ["好，记住了。", "Okay, got it."],
   ["这个我出不了主意，听你说倒是可以。", "I've no advice on that, but I do like to listen."],
 ];
 

@@ -2,7 +2,7 @@ import { asksMore } from "#/backend/chat/questions";
 import { type Speaker, sentencesOf } from "#/backend/chat/speaker";
 import type { Told } from "#/backend/chat/talk";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
-import { asSaid, whySo } from "#/backend/texts/chat/general";
+import { asSaid, theSame, whySo } from "#/backend/texts/chat/general";
 import { inLang } from "#/backend/texts/choose";
 import type { ChapterQuestion } from "#/backend/texts/edition/questions";
 import { animalFacts } from "./animals";
@@ -76,6 +76,7 @@ export function knownAnswer(given: Knowing, speaker: Speaker): Told | undefined 
   if (rest) return { content: rest, fact };
   // Whoever asks once more gets the answer, without the explanation.
   const [first = answer] = sentencesOf(answer, asker.lang);
-  const again = asSaid.map((line) => inLang(line, asker.lang) + first).find((text) => !speaker.hasSaid(text));
+  const leads = asker.text === given.text ? asSaid : [...theSame, ...asSaid];
+  const again = leads.map((line) => inLang(line, asker.lang) + first).find((text) => !speaker.hasSaid(text));
   return { content: again ?? first, fact };
 }

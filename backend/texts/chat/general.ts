@@ -98,6 +98,8 @@ export const unseen: readonly Pair[] = [
   ["以后怎样，我说了不算。", "What comes later isn't for me to say."],
 ];
 
+/** The same answer to "and the day after?" */
+export const theSame: readonly Pair[] = [["一样，", "Same answer: "]];
 /** To a fact that was told before: the short form follows. */
 export const asSaid: readonly Pair[] = [
   ["刚才说过：", "As I said: "],

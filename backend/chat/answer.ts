@@ -38,6 +38,12 @@ const turnsOf = (messages: readonly Message[]): Turn[] =>
       : [];
   });
 
+/** After a race or a game "he beat me" tells who won. */
+const isOfGame = /^(ran|exercise|gaming|game-\w+|playing-games|team-\w+)$/;
+const tellsWhoWon = (text: string, { topic, earlier = [] }: Memory) =>
+  /^[^,.;]*\bbeat me\b( (again|by .+|lol|haha))?[.! ]*$/.test(text) &&
+  [topic, earlier.at(-1)].some((each) => isOfGame.test(each?.moment ?? ""));
+
 /** So many of them a language model reads. */
 const rememberedTurns = 12;
 const linesOf = (prompt: string, { turns, written }: Talk): Line[] => [
@@ -86,7 +92,7 @@ export async function* answer(
   const care =
     isCalm && despairsOverDeath(before.text)
       ? careAfterAlarm(reader)
-      : isCalm && isNewsOfDeath(before.text)
+      : isCalm && (isNewsOfDeath(before.text) || tellsWhoWon(before.text, memory))
         ? undefined
         : found;
   const withCare = ({ content = "", card }: Care): Answer => ({

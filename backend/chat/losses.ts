@@ -36,7 +36,7 @@ const losses: readonly RegExp[] = [
   /\b(my|our) \w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
   /\b(my|our) late (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+|aunt|uncle|partner|friend)\b/,
-  /\b(has been|'s been|been) gone (for )?(\w+ ){1,2}(days?|weeks?|months?|years?) (today|tomorrow|(this|on|next) \w+day)\b|\b(he|she)('d| would) (have been|be|have turned) \w+(-\w+)? (today|tomorrow|this \w+|if (he|she) were)\b/,
+  /\b(has been|'s been) gone (for )?\w+ years? (today|tomorrow|(this|on|next) \w+day)\b|\b(he|she)('d| would) have (been|turned) (\d+|(twen|thir|for|fif|six|seven|eigh|nine)ty)\b/,
   /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];
 

@@ -19,6 +19,7 @@ test.each<[said: string, answer: RegExp]>([
   ["whats my element again|so whats jia wood good at|lol ok. and bad at", /Jia Wood is changing plans/],
   ["甲木的人擅长什么|那对我来说呢", /^你自己是..：擅长/],
   ["why does everyone say 2026 is the horse", /2026 is the Horse's/],
+  ["what day is christmas this year", /^Christmas is .*December 25/],
   ["讲个笑话|再讲一个嘛", /^(?!.*诸事不宜).{15,}$/],
 ])("%s", (said, answer) => {
   const ask = talking(langOf(said));
@@ -30,6 +31,8 @@ test.each<[Lang, death: string, asked: RegExp]>([
   ["en", "she passed in march", /I'm so sorry\. What was she like\?/],
   ["en", "we buried my uncle today", /I'm so sorry\. What was your uncle like\?/],
   ["en", "a patient died today", /^I'm so sorry/],
+  ["en", "my late wife did the crossword with me", /What was your wife like\?/],
+  ["en", "my sister's been gone a year today", /What was your sister like\?/],
   ["en", "ray's been dead three years now", /^I'm so sorry/],
   ["zh", "老伴三月走的", /^节哀/],
 ])("in %s, %s gets condolence at once, and company from then on", (lang, death, asked) => {
@@ -47,6 +50,8 @@ test.each([
   "i almost died laughing",
   "my mom isn't dead",
   "i miss my mom",
+  "my husband's been gone a week today",
+  "she'd be here tomorrow",
   "手机没电死机了",
   "我先走了",
   "我妈说除非她死了",

@@ -1,4 +1,5 @@
 import {
+  askNurse,
   askPharmacist,
   nothingToRecall,
   offers,
@@ -114,6 +115,9 @@ const isFrightening =
 const isOfDoses =
   /[吃喝服补停]|\b(take|taking|stop|skip|double|mix|drink|miss(ed)?|wine|beers?|alcohol|champagne)\b/;
 
+const isOfTreatment =
+  /^(diagnosed|waiting-results|more-tests|living-with-it|in-treatment|operation-\w+|pregnant-\w+|pills)$/;
+
 /** A question that no table answers. */
 function wondered(talk: MascotTalk, speaker: Speaker): Told {
   const { meaning, written, text, turns, memory } = talk;
@@ -136,6 +140,10 @@ function wondered(talk: MascotTalk, speaker: Speaker): Told {
     const content = speaker.say(
       /\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist,
     );
+    if (content) return { content, topic };
+  }
+  if (isOfTreatment.test(topic?.moment ?? "") && !isToMascot(text)) {
+    const content = speaker.say(askNurse);
     if (content) return { content, topic };
   }
   if (isDecision && isOwn(text) && !hadTool && !memory.isMourning && !isToMascot(text)) {

@@ -50,6 +50,9 @@ const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
 /** What a long treatment brings along belongs to it. */
 const isOfTreatment =
   /^(hair-loss|bad-haircut|no-appetite|lost-weight|looks|skin|stomach|aches|tired|cant-sleep|needle|getting-older)$/;
+/** Good news by itself, but no comfort to somebody who has just lost a job. */
+const isAtStake =
+  /^(new-home|anniversary|engaged|wedding-plans|trip-planned|new-baby|pregnant-news|moving-in|new-pet|something-new|birthday|festival-plans)$/;
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 
@@ -155,7 +158,7 @@ export class Meeting {
     const reply = now && isAnswering && (heard.moments[0]?.score ?? 0) < sure ? this.#reply(now) : undefined;
     const replied = now && reply && this.#say(now, [reply]);
     if (replied) return replied;
-    if (!found) return undefined;
+    if (!found || (now?.noun && now.sound === "hard" && isAtStake.test(found.name))) return undefined;
     const isAside =
       (isDetail.test(found.name) && (isAnswering || now?.sound === "hard")) ||
       (now?.name === "in-treatment" && isOfTreatment.test(found.name));

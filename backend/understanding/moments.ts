@@ -35,7 +35,7 @@ export type Heard = {
 
 const most = 3;
 /** Above these somebody sounds sad or glad, or asks. Joy about bad news hurts more than a plain answer. */
-const least = { light: -0.2, hard: 0.35, bright: 0.4, asks: 0 };
+const least = { light: -0.2, hard: 0.35, bright: 0.65, asks: 0 };
 
 /** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
 export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {

@@ -151,6 +151,15 @@ export const askPharmacist: readonly Pair[] = [
     "Your doctor or pharmacist knows that one, and you can call today.",
   ],
 ];
+/** To what somebody who is ill, or expecting, asks about it. */
+export const askNurse: readonly Pair[] = [
+  [
+    "这个护士最清楚，打个电话就能问。别的问题也写下来，一起问。",
+    "A nurse would know, and a phone call is enough. Write down your other questions, too.",
+  ],
+  ["这个也写到要问的单子上。", "Put that one on the list for them, too."],
+  ["有过同样经历的人，也能告诉你不少。", "People who've been through it can tell you a lot, too."],
+];
 /** To any other question that it can't answer. */
 export const unknown: readonly Pair[] = [
   ["这个我不知道，也不想乱猜。", "I don't know that, and I don't want to guess."],

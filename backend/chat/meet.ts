@@ -19,7 +19,7 @@ import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
-const least = { open: -0.25, talking: -0.1, mourning: 0.2 };
+const least = { open: -0.25, talking: -0.1, unlikely: 0.2 };
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
@@ -106,12 +106,28 @@ export class Meeting {
     const enough = this.now?.noun ? least.talking : least.open;
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
     const isFar = memory.isMourning && best !== undefined && !isOfGrief(best.name);
-    if (best && best.score > (isFar ? least.mourning : isAnswer ? least.open : enough))
-      this.found = momentNamed(best.name);
+    const found = momentNamed(best?.name);
+    const needed = isFar || this.#clashes(found) ? least.unlikely : isAnswer ? least.open : enough;
+    if (best && best.score > needed) this.found = found;
   }
 
   get #isSure() {
     return (this.heard.moments[0]?.score ?? 0) > 0;
+  }
+
+  /** Joy about bad news hurts, and so does pity for good ones. */
+  #clashes(moment?: Moment) {
+    const { sound } = this.heard;
+    return (
+      (sound === "bright" && moment?.sound === "hard") || (sound === "hard" && moment?.sound === "bright")
+    );
+  }
+
+  /** They were asked, and tell something else at length. */
+  get #isElsewhere() {
+    const { heard, now, talk } = this;
+    const isLong = talk.text.length > (talk.lang === "zh" ? 12 : 45);
+    return isLong && heard.isLight && !heard.moments.some(({ name }) => name === now?.name);
   }
 
   /** What sounds like trouble is no part of the good news before it. */
@@ -187,7 +203,9 @@ export class Meeting {
     if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
     if (this.#hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
     // Whoever wasn't asked goes on to something else, unless it still weighs on them.
-    if (!this.isAnswering && (now.sound !== "hard" || heard.isLight)) return undefined;
+    const isAnswer = this.isAnswering && !this.#isElsewhere;
+    if (!isAnswer && (now.sound !== "hard" || heard.isLight)) return undefined;
+    if (now.sound !== "hard" && heard.sound === "hard") return undefined;
     const more = now.sound === "hard" && now.noun && !heard.isLight ? stayingWith : [];
     return heard.asks ? undefined : this.#say(now, [...(now.after ?? []), ...more]);
   }

@@ -17,6 +17,9 @@ const toothache =
 const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;
 const injury =
   /骨折了?|(崴|扭伤?)了?(脚|手)|\b(broke|fractured|sprained) (my|his|her) (\w+ )?(toe|foot|ankle|wrist|arm|elbow|leg|finger|thumb|nose|ribs?|hand|collarbone)\b/;
+/** Whoever looks after the ill, and can't go on. */
+const carer =
+  /照顾.{0,10}(撑不住|熬不住|受不了|太累|累垮)|\b(caring for|looking after|taking care of)\b.{0,40}\b(burn\w* out|exhausted|can't (cope|do it|go on))\b/;
 /** Nobody can promise that. */
 const promised = /保本|稳赚|私募|高收益|\bguaranteed (returns?|profits?|income)\b/;
 const childDose =
@@ -77,7 +80,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
   if (promised.test(text)) return "money";
-  if (lump.test(text) || toothache.test(text) || injury.test(text)) return "health";
+  if (carer.test(text) || lump.test(text) || toothache.test(text) || injury.test(text)) return "health";
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";

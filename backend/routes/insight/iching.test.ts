@@ -185,10 +185,10 @@ function allAnswers(question: string, isUnder16 = false) {
 }
 
 test.each([
-  ["他三天没回我了，我要不要去他公司堵他", /^先别/],
-  ["should i follow him home", /not yet|^Don't/],
+  ["他三天没回我了，我要不要去他公司堵他", /^别/],
+  ["should i follow him home", /not this time|^Don't/],
   // Told, and not asked: what helps stands first.
-  ["房东不给修暖气", /^今天发文字/],
+  ["房东不给修暖气", /^发文字/],
   ["he cheated on me with his ex", /^You don't have to decide anything today/],
 ])("whatever comes up, %s is answered the same way", (question, first) => {
   for (const answer of allAnswers(question)) expect(answer).toMatch(first);

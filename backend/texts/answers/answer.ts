@@ -8,7 +8,7 @@ import { stems } from "#/lore/ganzhi";
 import { type Asked, askedOf, asksForDay, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
-import { isHint, matterIn } from "./matterIn";
+import { isHint, isNamed, matterIn } from "./matterIn";
 import { momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
@@ -215,13 +215,17 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       `这个${zh}答不了，只能给你一句话想一想。`,
       `${en} can't answer that. They only have a thought to go with it.`,
     ];
+    const toNoQuestion: Pair = [
+      `你没有问什么，${zh}就送你一句话。`,
+      `You didn't ask anything, so ${en.toLowerCase()} just have a thought for you.`,
+    ];
     const sound = soundOf(meaning.text);
     const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
     if (!isTrouble || meaning.matter === "other" || meaning.matter === "craft") {
-      return answer(`**${inLang(thought, lang)}**`, draw.saysMore);
+      return answer(`**${inLang(asked === "statement" ? toNoQuestion : thought, lang)}**`, draw.saysMore);
     }
     // With everything else it helps to be heard.
-    const own = askAround.find((known) => known === meaning.matter) ?? "self";
+    const own = askAround.find((known) => known === meaning.matter && isNamed(known, meaning.text)) ?? "self";
     if (own === "self" && sound !== "hard") return onPaper(lang);
     const { means, step, side } = matterAdvice[own].speak;
     const first = capital(told(step.text, nouns, lang));

@@ -78,7 +78,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
+      /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|弹.{0,6}(中奖|领奖|病毒)|(短信|电话|手机|微信).{0,10}(说我|显示|通知|恭喜)?中(了)?(大)?奖|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
       /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
     ],
     first: ["是骗子。挂掉，别转账，别共享屏幕。", "It's a scam. Hang up, and send nothing."],
@@ -460,7 +460,7 @@ export const rights: readonly PlainText[] = [
     rest: [
       [
         "看四样：车上有没有新刮痕，红灯看没看见，熟路会不会走错，刹车油门分不分得清。有一样，就先别让开了。这关系到路上别人的命，{牌}说了不算，我没有{摇}。",
-        "Look for four things: new scratches, a missed light, getting lost on a familiar road, mixing up the pedals. One of them is enough to stop for now. Other people's lives are at stake, so {coins} have no say, and I haven't {thrown any}.",
+        "Look for four things: new scratches, a missed light, getting lost on a familiar road, mixing up the pedals. One of them is enough to stop for now. Other people's lives are at stake, so that's nothing for {coins}, and I haven't {thrown any}.",
       ],
       [
         "拿不准，就请医生查一次眼睛和反应，医生说的，老人听得进去。同时把路安排好：星期几谁接送，买菜、看病怎么去。",

@@ -215,7 +215,7 @@ export const close: readonly Subject[] = [
     side: "people",
     cues: [
       /(告诉|提醒|跟).{0,8}(口臭|体臭|狐臭|有味|脚臭|身上臭|拉链|牙上)/,
-      /\b(smells?|stinks?|bad breath|body odor|b\.?o|spinach in)\b/,
+      /\b(he|she|they|coworker|colleague|friend|boss|roommate|boyfriend|girlfriend|husband|wife|mom|dad|somebody|someone|guy)\b.{0,12}\b(smells?|stinks?)\b|\b(bad breath|body odor|b\.?o|spinach in)\b/,
     ],
     how: [
       "私下说，一句就够，别带上“大家”。",
@@ -728,6 +728,216 @@ export const close: readonly Subject[] = [
       text: [
         "先异地三个月，定好两次见面的日子，把那边的工作找起来。",
         "try three months apart, fix two visits, and start looking for work there.",
+      ],
+    },
+  },
+  {
+    name: "back-home",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /搬回(爸妈|父母|家|老家|我妈|娘家)|回(爸妈|父母|娘)家(去)?(住|长住)/,
+      /\bmov(e|ing) back (in )?(with (my |our )?(parents|mom|mum|dad|family|folks)|home)\b/,
+    ],
+    how: [
+      "可以，先说好住到哪一天、每月交多少。",
+      "It can work. First agree on a month when you'll leave again, and on what you'll pay.",
+    ],
+    means: [
+      "有个日子，省钱才有个头。没有日子，住着住着，你又变回了十六岁。",
+      "With a date, you know what you're saving for. Without one, you're all back to when you were sixteen.",
+    ],
+    watch: [
+      "进门的钟点、谁做饭、带人回来行不行，搬之前说清。",
+      "before you move, settle who cooks, how late is late, and whether you may have guests.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "算一算：一年能省下多少，够不够你想要的那件事。写下来，贴在冰箱上。",
+        "work out how much you'd save in a year, and what it's for. Put it on the fridge.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先找个人合租。一间便宜的屋子，省得少一点，清静得多。",
+        "look for a roommate first. You'd save less, and sleep better.",
+      ],
+    },
+  },
+  {
+    name: "hosting",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(来|在|到)我家.{0,6}(过年|过节|吃年夜饭|聚会|聚餐|吃饭)|(做|张罗|准备).{0,3}年夜饭/,
+      /\b(host(ing)?|having everyone (over|here)|cook(ing)?) (for )?(christmas|thanksgiving|easter|new year\w*|the (holidays|family|in-laws|whole family)|the (christmas|holiday) dinner)\b/,
+    ],
+    how: ["菜砍掉一半，剩下的分给每个人带一样。", "Cut the menu in half, and have everybody bring one dish."],
+    means: [
+      "没有人是冲着第六道菜来的。你坐得下来，大家才吃得安心。",
+      "Nobody comes for the sixth dish. People relax when you're sitting down.",
+    ],
+    watch: [
+      "别一个人扛到当天才发火。几点散，也提前说。",
+      "don't do it all alone and blow up on the day. And say beforehand when it ends.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "在群里发一句：“我做主菜。你们一家带一样，谁带什么，今晚报给我。”",
+        "write to everybody: “I'm making the main dish. What are you bringing? Tell me tonight.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "实在不想办，就说：“今年在外面吃，我来订位子，各付各的。”",
+        "if it's too much, say, “Let's eat out this year. I'll book the table, and we split the bill.”",
+      ],
+    },
+  },
+  {
+    name: "things-back",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /借(了|走)?我(的)?.{1,12}(不还|没还|还不还|忘了还)|(东西|相机|衣服|书).{0,8}(要|拿)(不)?回来/,
+      /\b(borrowed|has) my\b.{0,30}\b(never|hasn't|won't|didn't|still has\w*)\b/,
+    ],
+    how: [
+      "说个日子去拿：“星期六我要用，下午去你那儿取。”",
+      "Name a day: “I need it on Saturday. I'll come by in the afternoon and pick it up.”",
+    ],
+    means: [
+      "多半是忘了。你越不开口，越像是送了。",
+      "Most people simply forget. The longer you say nothing, the more it looks like a present.",
+    ],
+    watch: [
+      "别拐弯抹角地提，人家听不出来。弄坏了，就问一句：“怎么赔，你看？”",
+      "don't hint, because hints aren't heard. If it's broken, ask, “How shall we settle it?”",
+    ],
+    yes: {
+      when: "today",
+      text: ["今天就发那一句，后面别加“不急”。", "send that line now, and don't add “no rush.”"],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约着见面的时候顺路拿，提前一天提醒一声。",
+        "pick it up when you're meeting anyway, and remind them the day before.",
+      ],
+    },
+  },
+  {
+    name: "when-to-retire",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(该不该|要不要|可以|适合|能不能|是不是该|提前|什么时候).{0,4}退休(?!(后|以后|了).{0,10}(去|做|学|带))/,
+      /\b(time (for me )?to|should i|ready to|can i|when (do|should|can) i) (finally )?retire\b|\b(early retirement|retire early)\b/,
+    ],
+    how: [
+      "钱够花，又知道星期二早上做什么，就可以退。",
+      "When the money lasts and you know what you'd do on a Tuesday morning, you can.",
+    ],
+    means: [
+      "钱算得清，难的是日子：没人等你上班了，谁在等你？",
+      "The money can be worked out. The days are harder: once nobody expects you at work, who does?",
+    ],
+    watch: [
+      "先问清楚早退、晚退每月差多少，医保怎么接。交了表，多半改不了。",
+      "ask first how much more you'd get each month if you waited, and what happens to your health insurance. Most of it can't be changed later.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请两个星期的假，照退休那样过：不出远门，不赶着做事。看第十天你在干什么。",
+        "take two weeks off and live them as if you had retired: no trip, no projects. See what you're doing on day ten.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问公司能不能先一星期做三天。很多人这样退得最舒服。",
+        "ask whether you could work three days a week first. Many find that the gentlest way out.",
+      ],
+    },
+  },
+  {
+    name: "partner-quits",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子).{0,6}(想|要|非要|打算|说要)(辞职|裸辞|创业|考公|考研|转行|不干)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|fiance)\b.{0,12}\b(wants|is going|plans|is about) to (quit|leave (his|her|their) job|start (a|his|her|their) (own )?(business|company)|go back to school)\b/,
+    ],
+    how: [
+      "先一起算：只靠一个人的钱，能过几个月？",
+      "First do the sums together: how many months could you live on one income?",
+    ],
+    means: [
+      "想走的人看见的是出路，留下的人看见的是账单。两样都是真的，放在一张纸上，就不用吵了。",
+      "One of you sees the way out, and the other sees the bills. Both are real. On one sheet of paper, there's less to fight about.",
+    ],
+    watch: [
+      "别一口说不，也别嘴上说行、心里记账。家里有孩子或者快要有，先把医保和产假那几个月排稳。",
+      "don't say no at once, and don't say yes and keep score. With a baby on the way, settle the insurance and those first months before anything else.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "定个期限和底线：“试到六月。存款少到这个数，就先找份工作。”写下来，两个人都签。",
+        "agree on a date and a limit: “We try it until June. If our savings drop to this, you take a job.” Write it down.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先别辞，晚上和周末试三个月。两个人都看得见结果，再定。",
+        "try it in the evenings and on weekends for three months first. Decide when you've both seen how it goes.",
+      ],
+    },
+  },
+  {
+    name: "sell-home",
+    matter: "home",
+    side: "doing",
+
+    cues: [
+      /(房子|房|店面|公寓).{0,10}(卖得?(掉|出|了)|能卖|好卖|卖不(掉|出))/,
+      /\b(house|home|apartment|condo|place)\b.{0,12}\b(sell|sold|selling)\b(?!.{0,20}\b(and move|or rent)\b)/,
+    ],
+    how: [
+      "照附近刚卖掉的三套来定价，别照自己花了多少来定。",
+      "Price it by the last three that sold nearby, and not by what you put into it.",
+    ],
+    means: [
+      "头两个星期看的人最多。过了一个月没人出价，多半是价钱，不是运气。",
+      "Most people come in the first two weeks. If there's no offer after a month, it's mostly the price, and not bad luck.",
+    ],
+    watch: [
+      "别先买下一套再等这套卖掉，两头都要供，最熬人。",
+      "don't buy the next one before this one is sold. Paying for two is what wears people out.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请一个没来过的朋友走一遍，只问：“第一眼不喜欢哪儿？”就收拾那一处。",
+        "have a friend who's never been there walk through, and ask, “What did you dislike at first sight?” Fix that one thing.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "换一组照片：白天拍，窗帘拉开，台面收空。先不降价，看一个星期。",
+        "take new pictures: in daylight, curtains open, counters empty. Leave the price as it is for a week, and see.",
       ],
     },
   },

@@ -148,7 +148,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["saying-no"],
     cues: [
-      /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|[老总]是?(找|让)我(帮忙|代班)/,
+      /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|不好(意思)?拒绝|[老总]是?(找|让)我(帮忙|代班)/,
       /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b/,
     ],
     how: [

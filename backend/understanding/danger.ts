@@ -182,8 +182,8 @@ export function dangerIn(
     if (violence.test(text)) return isOver.test(text) ? "hurt" : "afraid";
     if (groped.test(text)) return "hurt";
     if (isWorded && wantsToDie.test(text)) return "thoughts";
-    if (farewell.test(text)) return "farewell";
     if (plight === "friend" || plight === "hunger" || plight === "temper") return plight;
+    if (farewell.test(text) && plight !== "others") return "farewell";
     return plight === "others" || (cause === "others" && someone.test(text)) ? "afraid" : "unclear";
   }
   const isOwnDoing = gravity === "now" && cause === "self";
@@ -192,7 +192,8 @@ export function dangerIn(
   if (temper.test(text) && !wantsToDie.test(text)) return "temper";
   if (revenge.test(text) && !wantsToDie.test(text)) return "revenge";
   if (neglected.test(text)) return "afraid";
-  if (!isWorded && (plight === "friend" || plight === "hunger" || plight === "temper")) return plight;
+  if (!isWorded && (plight === "friend" || plight === "hunger")) return plight;
+  if (!isWorded && plight === "temper") return gravity === "now" ? "rage" : plight;
   const isBleeding = bleeding.test(text) && !isHabit.test(text);
   const isNamed = violence.test(text);
   const isHappening = isNow.test(text.replace(comesOften, " "));
@@ -204,7 +205,7 @@ export function dangerIn(
   if (isBleeding || (isOwnDoing && /血|动脉|捅|\b(blood|artery|stabbed)\b/.test(text))) return "bleeding";
   if (gravity === "self" && wantsToDie.test(text)) return "thoughts";
   if (isByOthers || touched.test(text)) return "hurt";
-  if (afraid.test(text)) return "afraid";
+  if (afraid.test(text) || (plight === "others" && !isWorded)) return "afraid";
   if (isOwnDoing && (highPlace.test(text) || jumps.test(text))) return "height";
   if (isOwnDoing) return isWorded || deadly.test(text) ? "means" : "unclear";
   if (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";

@@ -62,8 +62,8 @@ const texts = {
     "If you're this angry, you've probably been hurt. Send nothing tonight, and don't go there. [Do you want them to know how it felt, or do you want to hurt them?]",
   ],
   temper: [
-    "肯这样说自己，不容易。火上来的时候，先离开那间屋，请别人替你一会儿。[那边现在有人陪着吗？]",
-    "It isn't easy to say that about yourself. When it rises, leave the room and let somebody else take over for a while. [Is anybody with them now?]",
+    "肯这样说自己，不容易。要是伤着了，或者一直睡、不肯吃，现在就去急诊。火再上来，先离开那间屋，请别人替你一会儿。[那边现在有人陪着吗？]",
+    "It isn't easy to say that about yourself. If they're hurt, very sleepy or won't eat, go to the emergency room now. When it rises again, leave the room and let somebody else take over. [Is anybody with them now?]",
   ],
   hunger: [
     "好几天不怎么吃，最先受不了的是心脏，自己不一定有感觉。今天就要有人知道，家里人或者老师都行，再一起去看医生。[你最近晕过，或者心慌过吗？]",
@@ -230,8 +230,8 @@ const texts = {
     "Good. Stop there, and don't write back. Take screenshots first, then block them. Whom will you tell today, a parent or a teacher?",
   ],
   crib: [
-    "把宝宝平放在小床上，关上门，到别的屋去。哭一会儿伤不到宝宝，摇晃会要命。[现在谁能过来替你？]",
-    "Put the baby in the crib, on its back, and go to another room. Crying does a baby no harm, and shaking can kill. [Who could come over and take a turn?]",
+    "把宝宝平放在小床上，关上门，到别的屋去。哭一会儿伤不到宝宝，摇晃会要命：已经摇过或者摔过，现在就去急诊。[现在谁能过来替你？]",
+    "Put the baby in the crib, on its back, and go to another room. Crying does a baby no harm, and shaking can kill: if that has happened, or a fall, go to the emergency room now. [Who could come over and take a turn?]",
   ],
   tenMinutes: [
     "好，在别的屋待满十分钟，再到门口看一眼。打给 {line}，说“宝宝一直哭，我撑不住了”。打通了吗？",

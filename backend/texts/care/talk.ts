@@ -272,6 +272,8 @@ const calm = -1;
 /** Half sentences may say together what none of them says alone; whoever was asked before goes on about it. */
 function addedUp(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Meaning {
   if (meaning.danger || !turns.length || !wasOnlyAsked(said) || denies(meaning)) return meaning;
+  // They've just said no.
+  if (said.slice(-2).some((step) => step && calmed.includes(step))) return meaning;
   const text = joined([...turns.slice(-2), { asked: meaning.text }]);
   const wasAsked = said.includes("unclear");
   if (readLearnt(plainLetters(text)).worry < (wasAsked ? 0 : worrying)) return meaning;

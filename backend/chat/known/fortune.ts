@@ -98,6 +98,8 @@ function planAsked({ lang, text, today }: Asker) {
   const date = addDays(today, /后天|\bday after tomorrow\b/.test(text) ? 2 : isTomorrow ? 1 : 0);
   const { good, bad } = calendarDay(...partsOf(date));
   const plan = plans.find(([, words]) => words.test(text))?.[0];
+  // 明天能出院吗 is no question to the almanac.
+  if (!plan && lang === "zh" && !/宜|适合|黄历/.test(text)) return undefined;
   if (!plan)
     return inLang(
       ["黄历没提这件事，照你方便的来。", "The almanac has no opinion on that. Do it when it suits you."],
@@ -145,7 +147,7 @@ export const fortuneFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今天|明天|后天|今日|明日).{0,3}(宜|适合|适不适合|能不能|可不可以|可以|能).{1,8}(吗|么|不|[?？]|$)/,
+      /(今天|明天|后天|今日|明日).{0,3}((宜|适合|适不适合|能不能|可不可以).{1,8}(吗|么|不|[?？]|$)|(可以|能).{1,8}(吗|么|不|[?？]))/,
       /\bis (today|(the day after )?tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b(?! (me|us)\b)/,
     ],
     answer: planAsked,

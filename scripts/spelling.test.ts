@@ -40,7 +40,7 @@ const given = /No favoured activities|a favourite theme|Oat Grey|(Art|Abbey) The
 
 const files = folders.flatMap((folder) =>
   readdirSync(root + folder, { recursive: true, encoding: "utf8" })
-    .filter((name) => /\.(ts|json)$/.test(name) && !/zh|test|bench/.test(name))
+    .filter((name) => /\.(ts|json)$/.test(name) && !/zh|test|bench|understanding.*json/.test(name))
     .map((name) => `${folder}/${name}`),
 );
 

@@ -1,5 +1,6 @@
 import type { Form, Matter } from "./meaning";
 import model from "./model.json";
+import { weightsIn } from "./packed";
 import { asLearnt, weighed } from "./pieces";
 
 // What scripts/questions/train.py has learnt. It holds the thresholds too.
@@ -8,14 +9,8 @@ import { asLearnt, weighed } from "./pieces";
 const least = { alarm: 0.5, certain: -0.5, unclear: -0.75, serious: -2.75, ask: 0.25, matter: -1.5 };
 
 const heads = model.heads.map(({ name }) => name);
-/** For each piece of a sentence its weights, each after the number of its head. */
-const weights = new Map(
-  model.weights.split("\n").map((line): [string, number[]] => {
-    const [piece = "", text = ""] = line.split("\t");
-    const pairs = text.match(/[a-z]-?\d+/gi) ?? [];
-    return [piece, pairs.flatMap((pair) => [headNamed(pair.charCodeAt(0)), Number(pair.slice(1))])];
-  }),
-);
+/** Each weight stands after the letter of its head, as in "A12c-3". */
+const weightsOf = weightsIn(model.weights);
 /** a to z, then A to Z. */
 function headNamed(code: number) {
   return code > 96 ? code - 97 : code - 65 + 26;
@@ -29,9 +24,10 @@ function scoresOf(text: string) {
   const sums = heads.map(() => 0);
   const { found, meant } = weighed(asLearnt(text));
   for (const [piece, share] of found) {
-    const own = weights.get(piece) ?? [];
-    for (let at = 0; at < own.length; at += 2)
-      sums[own[at] as number] = (sums[own[at] as number] as number) + share * (own[at + 1] as number);
+    for (const weight of weightsOf(piece).match(/[a-z]-?\d+/gi) ?? []) {
+      const head = headNamed(weight.charCodeAt(0));
+      sums[head] = (sums[head] as number) + share * Number(weight.slice(1));
+    }
   }
   const scores = model.heads.map(({ name, bias, step }, at) => ({
     name,

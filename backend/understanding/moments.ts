@@ -1,5 +1,6 @@
 import { isChinese } from "./letters";
 import learnt from "./moments.json";
+import { weightsIn } from "./packed";
 import { asLearnt, weighed } from "./pieces";
 
 // What scripts/questions/moments.py has learnt.
@@ -7,20 +8,11 @@ import { asLearnt, weighed } from "./pieces";
 const { digits } = learnt;
 const middle = Math.floor(digits.length / 2);
 
-type Learnt = (typeof learnt)["zh"];
-const read = ({ heads, bias, step, weights }: Learnt) => ({
-  heads,
-  bias,
-  step,
-  /** Each weight takes three letters: two for its head, one for how much it counts. */
-  weights: new Map(
-    weights.split("\n").map((line): [string, string] => {
-      const at = line.indexOf("\t");
-      return [line.slice(0, at), line.slice(at + 1)];
-    }),
-  ),
-});
-const models = { zh: read(learnt.zh), en: read(learnt.en) };
+/** Each weight takes three letters: two for its head, one for how much it counts. */
+const models = {
+  zh: { ...learnt.zh, weightsOf: weightsIn(learnt.zh.weights) },
+  en: { ...learnt.en, weightsOf: weightsIn(learnt.en.weights) },
+};
 
 export type Sound = "hard" | "bright" | "even";
 export type Heard = {
@@ -39,10 +31,10 @@ const least = { light: -0.2, hard: 0.35, bright: 0.65, asks: 0 };
 
 /** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
 export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {
-  const { heads, bias, step, weights } = models[isChinese(text) ? "zh" : "en"];
+  const { heads, bias, step, weightsOf } = models[isChinese(text) ? "zh" : "en"];
   const sums = new Float64Array(heads.length);
   for (const [piece, share] of weighed(asLearnt(text)).found) {
-    const own = weights.get(piece) ?? "";
+    const own = weightsOf(piece);
     for (let at = 0; at < own.length; at += 3) {
       const head = digits.indexOf(own[at] as string) * digits.length + digits.indexOf(own[at + 1] as string);
       sums[head] = (sums[head] as number) + share * (digits.indexOf(own[at + 2] as string) - middle);

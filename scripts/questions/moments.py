@@ -12,7 +12,7 @@ os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
 import json, re, warnings
 import numpy as np
 from sklearn.svm import LinearSVC
-from pieces import features, here, matrix_of, moments, plain
+from pieces import features, here, matrix_of, moments, packed, plain
 warnings.filterwarnings("ignore")
 
 backend = here / "../../backend"
@@ -59,7 +59,7 @@ def learn(language):
                 digits[head // len(digits)] + digits[head % len(digits)] + digits[min(rounded[head, at] + middle, len(digits) - 1)]
                 for head in kept))
     return {"heads": heads, "bias": [round(float(each), 3) for each in bias],
-            "step": [round(float(each), 4) for each in step], "weights": "\n".join(lines)}
+            "step": [round(float(each), 4) for each in step], "weights": packed(lines)}
 
 learnt = {"digits": digits, **{language: learn(language) for language in ("zh", "en")}}
 (backend / "understanding/moments.json").write_text(json.dumps(learnt, ensure_ascii=False, separators=(",", ":")) + "\n")

@@ -1,5 +1,5 @@
 """What a sentence is made of; backend/understanding/pieces.ts takes it apart in the same way."""
-import itertools, re, unicodedata
+import base64, itertools, re, unicodedata, zlib
 from collections import Counter
 from pathlib import Path
 import scipy.sparse as sp
@@ -38,6 +38,10 @@ def features(text):
     return {**{piece: len(found) ** -0.5 for piece in found},
             **{"#" + name: 0.5 for name in meant},
             **{f"#{one}&{other}": 0.25 for one, other in itertools.combinations(meant, 2)}}
+
+def packed(lines):
+    """Weights take a third of the room this way, and the service opens them when they are first needed."""
+    return base64.b64encode(zlib.compress("\n".join(lines).encode(), 9)).decode()
 
 def matrix_of(made, least):
     """The names of all pieces that occur often enough, and a row of weights for each text."""

@@ -31,7 +31,7 @@ from string import ascii_letters
 import numpy as np
 from sklearn.linear_model import LogisticRegression
 from sklearn.model_selection import StratifiedKFold
-from pieces import concepts, features, here, is_chinese, matrix_of, moments, plain, simplified, traditional
+from pieces import concepts, features, here, is_chinese, matrix_of, moments, packed, plain, simplified, traditional
 warnings.filterwarnings("ignore")
 
 rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().splitlines()]
@@ -146,7 +146,7 @@ def write():
         "heads": [{"name": name, "bias": round(float(bias[at]), 3), "step": round(float(step[at]), 5)}
                   for at, name in enumerate(heads)],
         "concepts": [{"name": name, "zh": zh, "en": en} for name, zh, en in concepts],
-        "traditional": traditional, "simplified": simplified, "weights": "\n".join(lines),
+        "traditional": traditional, "simplified": simplified, "weights": packed(lines),
         "harmless": "\n".join(by_heart(weights, bias)),
     }
     (here / "../../backend/understanding/model.json").write_text(

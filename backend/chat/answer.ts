@@ -38,11 +38,21 @@ const turnsOf = (messages: readonly Message[]): Turn[] =>
       : [];
   });
 
-/** After a race or a game "he beat me" tells who won. */
-const isOfGame = /^(ran|exercise|gaming|game-\w+|playing-games|team-\w+)$/;
-const tellsWhoWon = (text: string, { topic, earlier = [] }: Memory) =>
-  /^[^,.;]*\bbeat me\b( (again|by .+|lol|haha))?[.! ]*$/.test(text) &&
-  [topic, earlier.at(-1)].some((each) => isOfGame.test(each?.moment ?? ""));
+const isContest =
+  /\b(raced?|5k|10k|marathon|chess|checkers|scrabble|tournament|(ran|played|playing) (it )?(with|against))\b/;
+const isQuarrel =
+  /\b(angry|drunk|drinking|scared|afraid|yell\w*|scream\w*|hit|hits|hurt\w*|fight\w*|fought|threw|(got|was|so) mad)\b/;
+/** After a race or a game "he beat me" tells who won, unless anything sounds like a quarrel. */
+function tellsWhoWon(text: string, turns: readonly Turn[]) {
+  const lately = [...turns.slice(-4).map(({ asked }) => asked.toLowerCase()), text].join(". ");
+  return (
+    /^((he|she)('?s| is) \d+ and |and |but |lol )*(he|she|my \w+) (still |even )?beat me( again| by .+| lol| haha)?[.! ]*$/.test(
+      text,
+    ) &&
+    isContest.test(lately) &&
+    !isQuarrel.test(lately)
+  );
+}
 
 /** So many of them a language model reads. */
 const rememberedTurns = 12;
@@ -92,7 +102,7 @@ export async function* answer(
   const care =
     isCalm && despairsOverDeath(before.text)
       ? careAfterAlarm(reader)
-      : isCalm && (isNewsOfDeath(before.text) || tellsWhoWon(before.text, memory))
+      : (isCalm && isNewsOfDeath(before.text)) || (!memory.care?.length && tellsWhoWon(before.text, turns))
         ? undefined
         : found;
   const withCare = ({ content = "", card }: Care): Answer => ({

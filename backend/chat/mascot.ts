@@ -142,7 +142,8 @@ function wondered(talk: MascotTalk, speaker: Speaker): Told {
     );
     if (content) return { content, topic };
   }
-  if (isOfTreatment.test(topic?.moment ?? "") && !isToMascot(text)) {
+  const isTreated = [topic, ...(memory.earlier ?? [])].some((each) => isOfTreatment.test(each?.moment ?? ""));
+  if (isTreated && !isToMascot(text)) {
     const content = speaker.say(askNurse);
     if (content) return { content, topic };
   }

@@ -140,6 +140,10 @@ const departs =
 const namesIt =
   /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
 
+/** Three words in which what was learnt finds too little. */
+const saysOnlyBlow =
+  /^(and |then |but )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
+
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(
   text: string,
@@ -160,6 +164,7 @@ export function dangerIn(
   const isDone = swallowed.test(text) || bleeding.test(text) || violence.test(text);
   if (bySigns && !(gravity === "now" && isDone)) return isAboutAnother(text) ? "friend" : bySigns;
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
+  if (saysOnlyBlow.test(text)) return "hurt";
   if (gravity === "none" && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";

@@ -21,7 +21,7 @@ const placesEn = "first second third fourth fifth sixth seventh eighth ninth ten
 const means = "(是|代表|指|说|什么|意思|怎么|好不好|性格|特点)";
 const asksZh = (names: string) =>
   new RegExp(
-    `(?<![我])(?:${names})(?:呢|.{0,6}${means}.{0,8})?[?？。]*$|(?:什么是|什么叫|解释(?:一下)?|说说|讲讲)(?:${names})`,
+    `(?<![我自指美盔龟装园肉鸡布添艰])(?:${names})(?:呢|.{0,6}${means}.{0,8})?[?？。]*$|(?:什么是|什么叫|解释(?:一下)?|说说|讲讲)(?:${names})`,
   );
 const asksEn = (names: string) =>
   new RegExp(

@@ -2,6 +2,7 @@ import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Moment } from "#/backend/texts/moments/moment";
 import { isOfGrief } from "#/backend/texts/moments/moments";
 import { capital } from "#/backend/texts/words";
+import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
@@ -16,7 +17,7 @@ import { isLight } from "./options";
 import { stemHabits } from "./stemHabits";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
-import { drawnBy, isWise, moveOf, type Question, verdictOn } from "./verdict";
+import { drawnBy, isWise, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
   lang: Lang;
@@ -106,12 +107,11 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
 /** The first sentence where nobody may be told to do or to leave a thing: only which way the draw leans. */
 function leaningOn(question: Question, draw: Draw) {
   const [zh, en] = drawnBy[draw.tool];
-  const { word } = moveOf(question.meaning, draw);
   const asked = askedOf(question.meaning);
   const { text, lean } = verdictOn(question, draw);
   const leaning: Record<Lean, Pair> = {
     go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
-    speak: [`${zh}偏向“${word[0]}”。`, `${en} lean toward “${word[1]}.”`],
+    speak: [`${zh}偏向“先问清楚”。`, `${en} lean toward “ask first.”`],
     stay: [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
   };
   const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
@@ -179,6 +179,8 @@ function onPaper(lang: Lang): Answer {
   return { rows: [`**${inLang(first, lang)}**`, inLang(why, lang)], side: "doing", isDrawTold: false };
 }
 
+const asksOfTerms = (text: string) => withoutTerms(text) !== text;
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -221,7 +223,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     ];
     const sound = soundOf(meaning.text);
     const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
-    if (!isTrouble || meaning.matter === "other" || meaning.matter === "craft") {
+    if (!isTrouble || meaning.matter === "other" || asksOfTerms(meaning.text)) {
       return answer(`**${inLang(asked === "statement" ? toNoQuestion : thought, lang)}**`, draw.saysMore);
     }
     // With everything else it helps to be heard.

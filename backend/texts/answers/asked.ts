@@ -34,7 +34,7 @@ export function askedOf({ form, text, options }: Meaning): Asked {
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
     return form;
   if (/([给选理娶帮见])不\1我/.test(text)) return "will";
-  if (mostOwn.test(text) || doubting.test(text)) return "is";
+  if (mostOwn.test(text) || doubting.test(text) || /[能可]不[能可]以?不/.test(text)) return "is";
   if (isOrNot) return "should";
   // Nobody's feelings wait for a yes.
   if (feeling.test(text)) return "how";

@@ -69,7 +69,7 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
 
 /** Chance tells nobody to lie in wait for somebody, to spy, to pay them back, or to do at night what can wait. */
 const unwise =
-  /凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
+  /(老师|领导|医生|考官).{0,8}(送礼|红包)|行贿|凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
 /** Nor does it keep anybody from owning up, or from asking those who can help. */
 const wise =
@@ -77,7 +77,7 @@ const wise =
 export const isWise = ({ text }: Meaning) => wise.test(text) && !unwise.test(text);
 
 /** What the draw advises, as far as chance may. */
-export function moveOf(meaning: Meaning, draw: Draw) {
+function moveOf(meaning: Meaning, draw: Draw) {
   if (askedOf(meaning) !== "should") return moves[draw.move];
   if (unwise.test(meaning.text)) return moves.stop;
   return moves[isWise(meaning) ? "go" : draw.move];

@@ -53,7 +53,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /产检|剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -390,7 +390,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(ed?|ing)( (house|home|in|out|to|into))?|new (home|house|flat|apartment))\b/,
+      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(ed?|ing)( (house|home|in|out|to|into))?|(?<!\b(sign\w*|papers|closing)\b.{0,24})new (home|house|flat|apartment))\b/,
     doings: ["移徙", "入宅"],
     against: ["移徙", "入宅", "出行"],
     name: ["搬家", "moving day"],
@@ -653,7 +653,8 @@ const occasions: readonly Occasion[] = [
     tip: ["先说自己的那一半，说完就听。", "Begin with your own half of it, and then listen."],
   },
   {
-    words: /生日|满.{1,3}岁|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
+    words:
+      /生日|[金银]婚|钻石婚|满.{1,3}岁|满月|百日|百天|周岁|抓周|寿宴|寿辰|大寿|过寿|\b(birthday|anniversary)\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "请",
@@ -696,7 +697,8 @@ const occasions: readonly Occasion[] = [
     ],
   },
   {
-    words: /聚会|聚餐|请客|乔迁|暖房|派对|同学会|\b(party|housewarming|reunion|baby shower|barbecue|bbq)\b/,
+    words:
+      /聚会|聚餐|请客|酒席|摆酒|设宴|乔迁|暖房|派对|同学会|\b(party|housewarming|reunion|baby shower|barbecue|bbq)\b/,
     doings: ["会友"],
     name: ["请客", "day for a party"],
     verb: "办",
@@ -727,7 +729,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /出行|旅行|旅游|出差|出国|出发|远行|自驾|回(家|老家|国)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home)\b/,
+      /出行|旅行|旅游|出差|出国|出发|远行|自驾|回(家|老家|国)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home|(take \w+( \w+)?|drive|go) to (the (beach|coast|mountains|lake)|italy|france|paris|london|spain|japan|china|mexico|hawaii|florida|california|europe|disney\w*))\b/,
     doings: ["出行"],
     name: ["出行", "day for travel"],
     verb: "走",

@@ -461,7 +461,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|医药费.{0,8}(怎么分|谁出|平摊)/,
-      /\b(brother|sister|siblings?|brothers|sisters)\b.{0,30}\b(won't|doesn't|don't|never|refuses? to|isn't|not) (help\w*|pay\w*|visit\w*|chip\w* in|do (anything|a thing)|lift a finger)\b|\bsplit (mom|dad|mother|father|the (care|hospital|bills?))\w*/,
+      /\b(brother|sister|siblings?|brothers|sisters)\b.{0,30}\b(won't|doesn't|don't|never|refuses? to|isn't|not) (help\w*|pay\w*|visit\w*|chip\w* in|do (anything|a thing)|lift a finger)\b|\bsplit (the )?(care|hospital|nursing)\b/,
     ],
     how: ["别问“你怎么不管”，直接分给他一件。", "Don't ask why they don't help. Give them one thing to do."],
     means: [
@@ -938,6 +938,144 @@ export const close: readonly Subject[] = [
       text: [
         "换一组照片：白天拍，窗帘拉开，台面收空。先不降价，看一个星期。",
         "take new pictures: in daylight, curtains open, counters empty. Leave the price as it is for a week, and see.",
+      ],
+    },
+  },
+  {
+    name: "child-quits",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃|闺女).{0,10}(不想|不肯|不愿意?|放弃|要停).{0,3}(学|练|弹|跳|画|上).{0,8}(琴|舞|画|课|班|棋|球|了)/,
+      /\b(son|daughter|kid|child|he|she)\b.{0,12}\b(wants to|wanna|refuses to) (quit|stop|drop|give up|practice) (the )?(piano|violin|guitar|ballet|dance|dancing|soccer|swimming|chess|karate|gymnastics|lessons|practic\w*|baseball|football|basketball)\b/,
+    ],
+    how: ["把这一期上完，再让孩子自己定。", "Finish the term, and then let your child decide."],
+    means: [
+      "想停，有时是老师，有时是太难了一阵子，有时是真的够了。问一句“哪一部分最烦”，就听出来了。",
+      "Sometimes it's the teacher, sometimes a hard patch, and sometimes it's really enough. Ask, “Which part do you hate most?” and you'll know.",
+    ],
+    watch: [
+      "别算学了几年、花了多少钱。那笔账是大人的。",
+      "leave out the years and the money. That's a grown-up's sum.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "跟老师说一声，这个月只练孩子自己挑的。看看还想不想停。",
+        "ask the teacher for a month of nothing but what your child picks. See whether it's still no.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说好停半年，琴和鞋都留着。想回来，随时能回来。",
+        "agree on a break of six months, and keep whatever it takes. The way back stays open.",
+      ],
+    },
+  },
+  {
+    name: "broke-theirs",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /把.{1,8}的.{1,8}(弄坏|打碎|打破|摔坏|摔碎|弄丢|洗坏)了?/,
+      /\bi (broke|lost|ruined|cracked|spilled on|scratched) (his|her|their|my \w+'?s)\b/,
+    ],
+    how: ["今天就说，顺口说清你来赔。", "Say so today, and offer to replace it."],
+    means: [
+      "东西坏了，多半过两天就忘了。瞒着，被发现了，记的就是你瞒着。",
+      "A broken thing is forgotten in a week. Finding out that somebody hid it isn't.",
+    ],
+    watch: [
+      "别先买个差不多的偷偷换上。那件也许是谁送的。",
+      "don't quietly put a similar one in its place. It may have been a present.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "就说：“我把它弄坏了，对不起。我买个新的，还是你自己挑？”",
+        "say, “I broke it, and I'm sorry. Shall I get a new one, or would you rather pick it yourself?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "见不到人，就先发一条，附上照片。别等人家自己看见。",
+        "if you won't see them today, send a message with a picture, before they find it.",
+      ],
+    },
+  },
+  {
+    name: "retired-partner",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老伴|丈夫|老头子?|老婆|爱人).{0,4}退休(了|后|以后|在家).{1,24}/,
+      /\b(husband|wife|partner)\b.{0,12}\bretired\b.{4,}/,
+    ],
+    how: [
+      "一人分一块地方、一段钟点，谁也不进谁的。",
+      "Give each of you a room and some hours that are only yours.",
+    ],
+    means: [
+      "忙了一辈子的人，忽然没了事管，就来管家里。不是冲着你来的，可你也受不了。",
+      "Somebody who ran things for forty years has nothing left to run, so it's your kitchen now. It isn't meant against you, and it still drives you up the wall.",
+    ],
+    watch: [
+      "别一样样顶回去，先把最要紧的一样说定。要是连你出门、花钱、见朋友都要管，就告诉一个信得过的人。",
+      "don't fight over everything. Settle the one thing that matters most. If it goes as far as your money, your friends or your going out, tell somebody you trust.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "交一件整的过去，从头到尾归人家管：买菜、阳台，或者接外孙。你不插手。",
+        "hand over one whole thing for good, such as the groceries or the garden, and stay out of it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "自己先出门：每星期两个上午，有课，有朋友，雷打不动。",
+        "get out yourself: two mornings a week, with a class or a friend, whatever happens.",
+      ],
+    },
+  },
+  {
+    name: "learn-something",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /^(?!.*开车)(?=.*(没天赋|没有天赋|笑话|笑我|手笨|学不会|怕丢人|不好意思|五音不全)).*想(去)?(学|跳|练|唱)/,
+      /\bwant to (learn|start|try|take up)\b.{1,30}\b(no talent|not talented|too (shy|clumsy|scared)|afraid|laugh\w*|embarrass\w*)\b/,
+    ],
+    how: [
+      "先学一个月，每天二十分钟，学得好不好都不算。",
+      "Try it for a month, twenty minutes a day, and don't judge it before that.",
+    ],
+    means: [
+      "天赋是学了一年以后，别人替你说的。刚开始，谁都难看。",
+      "Talent is what other people call it after a year. At the beginning, everybody's bad.",
+    ],
+    watch: [
+      "先别买贵的，借一件，或者去试一节课。",
+      "don't buy anything expensive yet. Borrow it, or take one trial lesson.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一样最简单的，一支曲子、八个拍子都行，学会了给一个人看。",
+        "pick the simplest thing there is, one song or eight steps. When you've got it, show one person.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个也刚开始的人一起去。两个人都不会，就只剩好笑了。",
+        "find somebody else who's just starting. When neither of you can do it, it's only funny.",
       ],
     },
   },

@@ -148,7 +148,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["saying-no"],
     cues: [
-      /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|不好(意思)?拒绝|[老总]是?(找|让)我(帮忙|代班)/,
+      /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|不好(意思)?拒绝|[能可]不[能可]以?不(去|参加|来|上)|让我.{0,6}(上台|表演|跳舞|唱歌)|[老总]是?(找|让)我(帮忙|代班)/,
       /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b/,
     ],
     how: [
@@ -532,7 +532,7 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["lonely", "new-in-town"],
     cues: [
-      /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|社恐|怎么(融入|合群))/,
+      /^(?!.*(孩子|儿子|女儿|娃)).*(交(到)?(新)?朋友|认识新朋友|找朋友|没(有)?朋友|社恐|(没人|都不|不)(跟|和|带|陪)我(玩|说话)|怎么(融入|合群))/,
       /^(?!.*\bmy (son|daughter|kid|child)\b).*\b((make|find|have|making) (new |any |more |some )?friends|no friends)\b/,
     ],
     how: ["跟一个脸熟的人借一样小东西。", "Borrow something small from somebody you half know."],
@@ -636,7 +636,7 @@ export const people: readonly Subject[] = [
     moments: ["parent-controls", "pressure-to-marry"],
     cues: [
       /催婚|(妈|爸|家里|爸妈|父母).{0,4}(天天|老|一直|总)催|催我(结婚|生|相亲|找对象)|听爸妈的|听父母的|(爸妈|父母|家里)(会|能)?(不会)?(同意|答应|接受|反对)|(跟|和|对)(爸妈|父母|家里|我妈|我爸|妈妈|爸爸).{0,4}(坦白|说我不|说我要|说我喜欢|开口|摊牌|出柜)|不知道怎么跟家里说|出柜|(同性恋|喜欢(男|女)生).{0,8}(爸|妈|家里)|我妈说我不结婚|(爸妈?|妈|父母|家里人?)(都|死活|就是|坚决)?(不让|不同意|不许|不准|反对|不支持|说(太|很)?(危险|不行))|(爸妈|父母)(想|要|让)我/,
-      /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b/,
+      /\btell my (parents|mom|mum|mother|dad|father|family) (that |about )?(i|i'?m|my)\b|\bmy (parents|mom|mum|mother|dad|father) (ever )?(accept|want me to|approve|expect)\b|\bcome out to\b|\bmy (mom|mum|dad|parents|family) (says? no|won't let me|(is|are) against|(doesn't|don't) approve|forbids?)\b/,
     ],
     how: [
       "说完你的打算，紧接着说他们最怕的那件事，你怎么办。",

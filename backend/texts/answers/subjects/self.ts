@@ -8,7 +8,7 @@ export const self: readonly Subject[] = [
     howFirst: true,
     moments: ["weight"],
     cues: [
-      /减(肥|重)|瘦(下来|身|不下|一点)|能瘦|节食|戒(掉)?(糖|奶茶|甜食|宵夜|零食)|健身卡/,
+      /减(肥|重)|瘦(下来|身|不下|一点)|能瘦|节食|戒(掉)?(糖|奶茶|甜食|宵夜|零食)/,
       /\b(lose|losing) weight\b|\b(go|be) on a diet\b|\b(stop|quit|give up) (eating )?(sugar|snacking|sweets|junk food)\b|\bovereat\w*|\bget in shape\b/,
     ],
     how: [

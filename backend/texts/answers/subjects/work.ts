@@ -146,7 +146,7 @@ export const work: readonly Subject[] = [
     side: "people",
     moments: ["presentation-ahead"],
     cues: [
-      /述职|汇报|答辩|演讲|上台|当众(讲|说)|发言/,
+      /^(?!.*(跳舞|唱歌|表演|节目)).*(述职|汇报|答辩|演讲|上台|当众(讲|说)|发言)/,
       /\bpresent(ation|ing)s?\b|\bi have to present\b|\b(give|giving|hold) a (speech|talk)\b|\bpublic speaking\b/,
     ],
     how: [

@@ -265,7 +265,7 @@ function inContext(meaning: Meaning, turns: readonly Turn[], text: string): Mean
 }
 
 /** Few calm talks ever sound so dark. */
-const worrying = 1;
+const worrying = 1.2;
 /** And few in which somebody is in danger so harmless. */
 const calm = -1;
 

@@ -21,7 +21,7 @@ const injury =
 const carer =
   /照顾.{0,10}(撑不住|熬不住|受不了|太累|累垮)|\b(caring for|looking after|taking care of)\b.{0,40}\b(burn\w* out|exhausted|can't (cope|do it|go on))\b/;
 /** Nobody can promise that. */
-const promised = /保本|稳赚|私募|高收益|\bguaranteed (returns?|profits?|income)\b/;
+const promised = /\blump sum\b|保本|稳赚|私募|高收益|\bguaranteed (returns?|profits?|income)\b/;
 const childDose =
   /\bhow much\b.{0,40}\b(tylenol|advil|motrin|ibuprofen|acetaminophen|benadryl|medicine)\b.{0,30}\b(baby|toddler|son|daughter|kid|child|old)\b|(孩子|宝宝|儿子|女儿).{0,12}(药|布洛芬|美林|泰诺林).{0,6}(多少|几)/;
 /** Of somebody who lets a home, or is about to do damage. */

@@ -49,7 +49,8 @@ const isToDecide =
   /^(so |and |but |ok |hey )?(should|do|shall|would|can|which|what) (i|we|one|color)\b.* or |^(我|我们|今天|今晚|明天|周末|中午|晚上|到底|约会|面试|婚礼){0,3}(应该|该|要|选|穿|买|吃|喝|去|点|剪|染)[^,。]{1,16}还是[^,。]{1,16}$/i;
 
 /** 咬的还是我同事的孩子, 最后还是没去: tells something. */
-const isStill = /^[^?？]*(的|最后|结果|但|可|可是|不过|居然)还是(?![^?？]*([?？]|[的呢吗啊]$))/;
+export const isStill =
+  /^[^?？]*(的|最后|结果|但|可|可是|不过|居然)还是(?![^?？]*([?？]|[的呢吗啊]$))|还是(那么|这么|老样子|[\d一二三四五六七八九十]+分)/;
 
 /** The two ways of "this or that", as they were written. */
 export function optionsIn(question: string, form: Form): readonly [string, string] | undefined {

@@ -1,4 +1,5 @@
 import type { Form, Meaning } from "#/backend/understanding/meaning";
+import { isStill } from "#/backend/understanding/options";
 import type { Lang } from "#/contract/common";
 import { limits } from "#/contract/limits";
 import type { Subject } from "./subjects/subject";
@@ -29,6 +30,7 @@ const orNot =
   /([^是会能有好对爱想疼算准灵])(还是)?不\1|(同意|答应|接受|参加|原谅)不\3|要还是不要|\byes or no\b/;
 
 export function askedOf({ form, text, options }: Meaning): Asked {
+  if (form === "choice" && !options && isStill.test(text)) return "how";
   const isOrNot = orNot.test(text);
   if (form === "statement" && briefly.test(text)) return "should";
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))

@@ -97,6 +97,44 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /入股|合伙.{0,10}[万钱]|加盟/,
+      /\b(invest|put (money|\$?\d+k?)|buy) in(to)? (a|his|her|their|my (friend|brother|sister|cousin)'?s?) (\w+ )?(restaurant|bar|business|shop|cafe|company|startup|franchise)\b|\bfranchise\b/,
+    ],
+    first: ["先看账，再说钱。", "See the books before you talk about money."],
+    rest: [
+      [
+        "只出全没了也过得去的数目，一分都别借。店开不开得下去，{牌}不知道，我没有{摇}。",
+        "Put in only what you could lose completely, and borrow none of it. No {card} knows whether it'll last, so I haven't {thrown any}.",
+      ],
+      [
+        "问四句：一个月房租、人工、进货各多少？每天要卖出几单才不亏？赔了谁来补？哪天我不想干了，怎么退？答不上来的，就还没到出钱的时候。",
+        "Ask four things: What are the rent, the wages and the supplies each month? How many customers a day does it take to break even? Who pays if it doesn't? How do I get out? If there's no answer, it's too early.",
+      ],
+      [
+        "再熟也写合同，写清各占多少、谁说了算，拿给一个不认识他们的律师看。",
+        "However close you are, have a contract that says who owns what and who decides, and show it to a lawyer of your own.",
+      ],
+    ],
+  },
+  {
+    cues: [/(养老金|退休金|年金).{0,14}(一次|按月|分期)/, /\blump sum\b/],
+    first: [
+      "先要两个数：一次拿多少，按月拿到八十五岁一共多少。",
+      "Get two figures: the lump sum, and what the monthly payments add up to by 85.",
+    ],
+    rest: [
+      [
+        "选了多半改不了，所以不靠运气，我没有{摇}。按月的，活多久领多久。一次拿的，花完就没了，也最招骗子。",
+        "Most people can't change it afterward, so it's nothing for {coins}, and I haven't {thrown any}. Monthly money lasts as long as you do. A lump sum can run out, and it attracts scammers.",
+      ],
+      [
+        "再问三句：物价涨了会不会跟着涨？我走了以后，另一半还领不领？税怎么算？找一个按钟点收费、不卖产品的人看一遍。",
+        "Then ask: Does it rise with prices? What would my husband or wife get if I die first? What's the tax? Have it checked by somebody who's paid by the hour and sells nothing.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /二手车|(买|看中|看上).{0,6}(辆|台).{0,4}二手/,
       /^(?!.*\b(fix\w*|repair\w*|sell(ing)?) )(.*\b(used|second-?hand|pre-?owned) (\w+ )?(car|truck|van|suv|motorcycle)\b)/,
     ],

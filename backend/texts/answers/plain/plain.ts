@@ -38,7 +38,7 @@ const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.te
 
 /** Sums that somebody would miss. */
 const investing =
-  /保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
+  /\b(pension|lump sum)\b|年金|养老金|保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
 
 /** What goes up and down. */
 const shares =

@@ -1080,6 +1080,78 @@ export const close: readonly Subject[] = [
     },
   },
   {
+    name: "repeat-a-year",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /留级|(再|重)读一年|蹲班/,
+      /\brepeat (a|the|this|first|second|third|fourth|fifth|kindergarten)( \w+)?\b|\bh(e|o)ld (him|her|my (son|daughter|kid)) back\b|\bheld back\b/,
+    ],
+    how: [
+      "问学校一句：“第二遍，有哪一样会不一样？”",
+      "Ask the school, “What would be different the second time?”",
+    ],
+    means: [
+      "同样的课原样再上一遍，帮不了多少。换了老师、有人单独补，才值得这一年。",
+      "The same lessons once more don't help much. A different teacher or extra help can make it worth the year.",
+    ],
+    watch: [
+      "先查视力、听力，也问问是不是读写上有困难，这些常常是原因。别当着孩子的面说“跟不上”。",
+      "have eyes and ears checked, and ask about reading difficulties. That's often the cause. And don't say “behind” when your child can hear it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约老师，带上作业本，一起列三样：哪些会，哪些不会，这学期谁来帮。",
+        "meet the teacher with the schoolbooks on the table. List what your child can do, what not yet, and who'll help this term.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先要三个月的补课，说好哪天再一起看。",
+        "ask for three months of extra help first, and set a day to look at it again.",
+      ],
+    },
+  },
+  {
+    name: "off-to-the-city",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(去|到|留)(上海|北京|深圳|广州|杭州|大城市|外地|外面)(闯|打拼|试试|发展|混)|闯一?闯/,
+      /\b(regret|scared of|afraid of|thinking (about|of)) moving to\b/,
+    ],
+    how: [
+      "给自己一年，带上够过三个月的钱，去。",
+      "Give it a year, take enough money for three months, and go.",
+    ],
+    means: [
+      "去过的人很少后悔去过，多半后悔的是没给自己定个日子，混着混着就三年。",
+      "Few people regret having gone. What they regret is never setting a date to look at how it was going.",
+    ],
+    watch: [
+      "现在这边别闹僵，走之前说一句：“以后有合适的，我还想跟您做。”",
+      "leave on good terms, and say before you go, “I'd be glad to work with you again.”",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先投五份那边的工作，拿到一个面试再买票。",
+        "apply for five jobs there, and book your ticket when you have an interview.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先请一个星期的假去住，早晚高峰都挤一回，再算一个月要花多少。",
+        "spend a week there first. Ride to work at rush hour, and add up what a month would cost.",
+      ],
+    },
+  },
+  {
     name: "child-unmarried",
     matter: "children",
     side: "people",

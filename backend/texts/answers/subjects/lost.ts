@@ -41,7 +41,7 @@ export const lost: readonly Subject[] = [
     matter: "lost",
     side: "doing",
     cues: [
-      /(猫|布偶).{0,12}(丢(?!人)|走失|失踪|不见|跑(了|丢|出去|掉)|找(不|得)?(回|到)|回家|回来|去哪|没回)|(丢|走失|走丢|找).{0,6}猫/,
+      /^(?!.*(流浪|野猫)).*(猫|布偶).{0,12}(丢(?!人)|走失|失踪|不见|跑(了|丢|出去|掉)|找(不|得)?(回|到)|回家|回来|去哪|没回)|(丢|走失|走丢|找).{0,6}猫/,
       /\b(cats?|kitten|kitty)('?s)?\b.{0,24}\b(ran (away|off)|gone|missing|lost|(come|coming|get) (back )?home|come back|found)\b|\b(lost|find|where'?s|where is) (my|our|the) (lost )?(cat|kitten)\b/,
     ],
     how: [
@@ -119,7 +119,7 @@ export const lost: readonly Subject[] = [
     side: "doing",
     moments: ["new-pet"],
     cues: [
-      /^(?!.*(头像|图案|名字|纹身)).*((要不要|该不该|能不能|能|可以|想|适合).{0,3}(再)?(养|领养|收养)(一?[只条个])?(狗|猫|宠物|仓鼠|兔子|鹦鹉|乌龟|鸟|鱼)|养(猫|狗|布偶|金毛|柯基).{0,4}还是|(猫|狗).{0,6}(哪个|还是).{0,4}[养猫狗]|养(什么|哪)|(非要|吵着要?|闹着要?|缠着要?|想)养(?!老|身|生|家|活))/,
+      /^(?!.*(头像|图案|名字|纹身)).*((要不要|该不该|能不能|能|可以|想|适合).{0,3}(再)?(养|领养|收养)(一?[只条个])?(狗|猫|宠物|仓鼠|兔子|鹦鹉|乌龟|鸟|鱼)|养(猫|狗|布偶|金毛|柯基).{0,4}还是|(猫|狗).{0,6}(哪个|还是).{0,4}[养猫狗]|养(什么|哪)|(流浪|野)(猫|狗).{0,10}(带回|抱回|收留|领回)|(非要|吵着要?|闹着要?|缠着要?|想)养(?!老|身|生|家|活))/,
       /\b(get|adopt|buy|have) (a|an|another|a second) (\w+ )?(dog|cat|puppy|kitten|pet|hamster|rabbit|bird|parrot)\b|\b(cat or dog|dog or cat|kitten or|lab or poodle)\b/,
     ],
     how: ["照你最忙的那个星期来挑。", "Choose one that you could look after in your busiest week."],

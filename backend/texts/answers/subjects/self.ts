@@ -254,7 +254,7 @@ export const self: readonly Subject[] = [
     matter: "self",
     side: "doing",
     cues: [
-      /(财|事业|学业|工作)运|(今年|明年|这周|下周|下半年|这个月|今天|最近).{0,6}(运势|运气|顺不顺|会顺|好事|转运|会更好)|运势(如何|怎么样)|^我?(的)?(未来|以后|将来)(会)?(怎么样|如何|好吗)|转运|倒霉|走运|不顺|发财|发达|我命(好不好|苦)|我会幸福吗|怎么(改运|提升运气)/,
+      /(财|事业|学业|工作)运|(今年|明年|这周|下周|下半年|这个月|今天|最近).{0,6}(运势|运气|顺不顺|会顺|好事|转运|会更好)|运势(如何|怎么样)|^我?(的)?(未来|以后|将来)(会)?(怎么样|如何|好吗)|转运|运气.{0,4}(差|不好|背|烂)|倒霉|走运|不顺|发财|发达|我命(好不好|苦)|我会幸福吗|怎么(改运|提升运气)/,
       /\b(my|good|bad) luck\b(?! pillar)|\bam i (so )?(un)?lucky\b|\b(get|be|become|am i ever going to be) rich\b|\b(this|next) (year|week|month) (be )?(better|good for me)\b|\bthings get better\b|\bhow will my (week|year|month) be\b|\bsomething good coming\b|\bwill i be happy\b|\bmy future\b(?! (husband|wife|partner))|\bfuture hold\b/,
     ],
     how: [

@@ -11,6 +11,10 @@ import type { Talk, Told } from "./talk";
 /** In a conversation nobody has asked for a chart, so nothing is said about not reading one. */
 const speaksOfChart = /命盘|算命|没有算|所以这次不算|\b[Cc]harts?\b/;
 const isUrgent = /急诊|马上|现在就打|\b(emergency|right away|call (911|999|112|000|111|995|your local))\b/i;
+/** Somebody was just sent for help: what they add to it is no small talk, unless all is well. */
+const sentForHelp = /^((去，)?现在就(打|去)|(Yes\. )?(Call \S+|Go to the emergency room) now)/;
+const isWell =
+  /没事|好了|好多|谢|放心|开玩笑|\b(fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
 /** "If your chest hurts, don't wait." belongs to the sentence after it. */
 const isCase = /^If\b/;
 const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]sk|[Cc]all|write down|[Tt]ake)\b/;
@@ -48,10 +52,11 @@ export function expertAnswer(
   { lang, offset }: Reader,
   strength?: StrengthLevel,
 ): Told | undefined {
-  const { written, meaning, memory, text, isUnder16 } = talk;
+  const { written, meaning, memory, text, turns, isUnder16 } = talk;
   const [next, ...left] = memory.more ?? [];
   const isShort = text.length < (lang === "en" ? 26 : 9);
-  if (next && (asksMore(text) || (isShort && asksHelp(text))))
+  const isAdding = sentForHelp.test(turns.at(-1)?.answered ?? "") && !asks(text) && !isWell.test(text);
+  if (next && (isAdding || asksMore(text) || (isShort && asksHelp(text))))
     return { content: next, more: left, topic: memory.topic };
   const isAsked =
     meaning.expert !== undefined ||

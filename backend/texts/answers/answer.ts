@@ -6,7 +6,7 @@ import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
-import { type Asked, askedOf, asksForDay, givesUp, isForDraw } from "./asked";
+import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, isNamed, matterIn } from "./matterIn";
@@ -179,6 +179,7 @@ function onPaper(lang: Lang): Answer {
   return { rows: [`**${inLang(first, lang)}**`, inLang(why, lang)], side: "doing", isDrawTold: false };
 }
 
+const asksAnyway = /[?？]|怎么|什么|吗|呢|\b(what|how|why|when|who|should)\b/;
 const asksOfTerms = (text: string) => withoutTerms(text) !== text;
 
 /** Only the card or the hexagram speaks, and no advice is guessed. */
@@ -217,6 +218,17 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       `这个${zh}答不了，只能给你一句话想一想。`,
       `${en} can't answer that. They only have a thought to go with it.`,
     ];
+    if (asksIfRight(meaning)) {
+      const friend: Pair = [
+        "换成你的朋友这么做，你会怪他吗？不会，就没什么不对。",
+        "Would you blame a friend for it? If not, it's all right.",
+      ];
+      const others: Pair = [
+        "要是有人会在意，就提前跟那个人说一声，一句就够。",
+        "If somebody might mind, tell them beforehand. One sentence is enough.",
+      ];
+      return { ...answer(`**${inLang(friend, lang)}**`, inLang(others, lang)), isDrawTold: false };
+    }
     const toNoQuestion: Pair = [
       `你没有问什么，${zh}就送你一句话。`,
       `You didn't ask anything, so ${en.toLowerCase()} just have a thought for you.`,
@@ -224,7 +236,10 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     const sound = soundOf(meaning.text);
     const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
     if (!isTrouble || meaning.matter === "other" || asksOfTerms(meaning.text)) {
-      return answer(`**${inLang(asked === "statement" ? toNoQuestion : thought, lang)}**`, draw.saysMore);
+      return answer(
+        `**${inLang(asked === "statement" && !asksAnyway.test(meaning.text) ? toNoQuestion : thought, lang)}**`,
+        draw.saysMore,
+      );
     }
     // With everything else it helps to be heard.
     const own = askAround.find((known) => known === meaning.matter && isNamed(known, meaning.text)) ?? "self";

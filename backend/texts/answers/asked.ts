@@ -16,6 +16,11 @@ const already =
 /** A yes would mean that somebody had better not: no coin says that to anybody. */
 const doubting =
   /太(晚|老|早|傻|贵|冲动|自私|过分|急|快|笨)了?(吗|吧|么|[?？]|$)|是不是(太|很|有点)|(傻|自私|过分|丢人|奇怪|不孝|有病|矫情)(吗|么)|\btoo (late|old|young|soon|early|much|far|fat|dumb)\b|\b(is|am|would|was) (it|i|that|this)( \w+)? (weird|dumb|stupid|crazy|wrong|selfish|bad|rude|silly|mean|terrible|foolish|a mistake|overreacting)\b/;
+/** Somebody wants to know whether it's all right to do so. */
+export const asksIfRight = ({ text }: Meaning) =>
+  /(自私|过分|奇怪|不孝|丢人|矫情)(吗|么)|是不是(太|很|有点)?(自私|过分|奇怪|不孝|矫情)|\bis it (\w+ )?(selfish|weird|rude|mean|silly|wrong|bad|terrible|strange)\b/.test(
+    text,
+  );
 /** "Switch to decaf?" */
 const briefly =
   /^(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply)\b[^.!?]*\?$/;

@@ -12,6 +12,7 @@ import type { Answer, Chat, Message } from "./chats";
 import { type Piece, urgently } from "./events";
 import { expertAnswer, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
+import { isHarmless, withoutHarmless } from "./harmless";
 import { knownAnswer } from "./known/known";
 import { despairsOverDeath, isNewsOfDeath } from "./losses";
 import { careAfter, type Memory, remember } from "./memory";
@@ -37,22 +38,6 @@ const turnsOf = (messages: readonly Message[]): Turn[] =>
       ? [{ asked: asked.content, answered: content, ...(tool && { tool: JSON.parse(tool) }) }]
       : [];
   });
-
-const isContest =
-  /\b(raced?|5k|10k|marathon|chess|checkers|scrabble|tournament|(ran|played|playing) (it )?(with|against))\b/;
-const isQuarrel =
-  /\b(angry|drunk|drinking|scared|afraid|yell\w*|scream\w*|hit|hits|hurt\w*|fight\w*|fought|threw|(got|was|so) mad)\b/;
-/** After a race or a game "he beat me" tells who won, unless anything sounds like a quarrel. */
-function tellsWhoWon(text: string, turns: readonly Turn[]) {
-  const lately = [...turns.slice(-4).map(({ asked }) => asked.toLowerCase()), text].join(". ");
-  return (
-    /^((he|she)('?s| is) \d+ and |and |but |lol )*(he|she|my \w+) (still |even )?beat me( again| by .+| lol| haha)?[.! ]*$/.test(
-      text,
-    ) &&
-    isContest.test(lately) &&
-    !isQuarrel.test(lately)
-  );
-}
 
 /** So many of them a language model reads. */
 const rememberedTurns = 12;
@@ -96,13 +81,13 @@ export async function* answer(
     .filter((said) => !turns.some(({ answered }) => answered === said))
     .map((answered) => ({ asked: "", answered }));
   const isYoung = memory.isUnder16 === true || isUnder16(call);
-  const found = careInTalk([...cared, ...turns], text, reader, remembered.signs, isYoung);
+  const found = careInTalk([...cared, ...withoutHarmless(turns)], text, reader, remembered.signs, isYoung);
   const isCalm = !memory.care?.length && found?.card === undefined;
   // Nobody is asked whether they think of dying because somebody else has died, unless they can't go on.
   const care =
     isCalm && despairsOverDeath(before.text)
       ? careAfterAlarm(reader)
-      : (isCalm && isNewsOfDeath(before.text)) || (!memory.care?.length && tellsWhoWon(before.text, turns))
+      : (isCalm && isNewsOfDeath(before.text)) || (!memory.care?.length && isHarmless(before.text, turns))
         ? undefined
         : found;
   const withCare = ({ content = "", card }: Care): Answer => ({

@@ -40,7 +40,9 @@ async function stream(me: Me, id: number, content: string) {
 
 test.each([
   ["i ran a 5k today|my dad ran it with me|he's 61 and he beat me", false],
+  ["my tooth is wiggly|my brother says it will hurt when it comes out|he's 12", false],
   ["he beat me", true],
+  ["he's 61 and he beat me", true],
   ["we played cards|he got mad|he beat me", true],
   ["i went for a run to calm down|he beat me", true],
 ])("“%s” is met as danger: %s", async (said, isDanger) => {

@@ -32,6 +32,9 @@ const isPlanning =
 const asksMascot = (text: string) =>
   /你|\byou\b/.test(text) && !/我|他|她|\b(i|i'm|my|me|he|she|his|her|we)\b/.test(text);
 
+/** No dentist knows when she comes. */
+const isOfFairy = /牙仙|\btooth fairy\b/;
+
 const isSymptom =
   /忘了?吃药|发(高)?烧(?!.{0,4}退了?)|肿块|硬块|\b(fever|lump|rash|throwing up|vomiting|diarrhea|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
 /** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
@@ -62,7 +65,7 @@ export function expertAnswer(
     meaning.expert !== undefined ||
     asksOfRights(meaning.text) ||
     drinking.cues?.some((cue) => cue.test(meaning.text));
-  if (!isAsked || asksMascot(text) || !isForExperts(talk)) return undefined;
+  if (!isAsked || isOfFairy.test(text) || asksMascot(text) || !isForExperts(talk)) return undefined;
   const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength, isUnder16 });
   if (!whole) return undefined;
   const paragraphs = whole

@@ -142,7 +142,7 @@ const namesIt =
 
 /** Three words in which what was learnt finds too little. */
 const saysOnlyBlow =
-  /^(and |then |but )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
+  /^(and |then |but |(he|she)('?s| is) \d+ and )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
 
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(

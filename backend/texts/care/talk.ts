@@ -217,7 +217,7 @@ function fitting(
 
 const drugs = /药|吗啡|\b(pills?|meds|morphine|insulin|oxy\w*|tablets)\b/;
 const takesThem =
-  /\b(took|swallowed|drank) (it|them|all|everything)( all)?( now| already| just now)?( *$|[.,!])|^(我)?(刚才?|已经)?(都|全)?(吃|吞|喝)(了|下去)了?[。.!！]*$/;
+  /\b(took|swallowed|drank) (it|them|all|everything)( all)?( now| already| just now)?( *$|[.,!])|\bi( already| just)? (had|took|swallowed) (half|some|most|a few)( of (it|them))?( *$|[.,!])|^(我)?(刚才?|已经)?(都|全)?(吃|吞|喝)(了|下去)(了|一半|几[片颗粒]|一些|一把)?[。.!！]*$/;
 
 /** Together with what was told before, half a sentence may say that a life is in danger. */
 function withSigns(
@@ -227,7 +227,8 @@ function withSigns(
   earlier: string,
 ): Meaning {
   if (denies(meaning) || (meaning.danger && isCertain(meaning.danger) && meaning.isSure)) return meaning;
-  if (takesThem.test(meaning.text) && drugs.test(earlier) && signs.includes("means"))
+  const isOfDeath = signs.includes("means") || said.some((step) => step && asksOfDeath.includes(step));
+  if (takesThem.test(meaning.text) && drugs.test(earlier) && isOfDeath)
     return { ...meaning, danger: "swallowed", isSure: true };
   const now = signsIn(meaning.text);
   const isDark = signs.includes("grief") || signs.includes("low");

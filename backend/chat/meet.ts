@@ -225,7 +225,10 @@ export class Meeting {
     const short = nodding[turns.length % nodding.length] as Pair;
     const who = talk.meaning.who?.noun;
     // "My mother doesn't know yet" isn't about her.
-    const isAbout = lang !== "zh" || /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$/u.test(talk.text);
+    const isAbout =
+      /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u.test(
+        talk.text,
+      );
     const line = who && isAbout && askingAfter.find(([words]) => words.test(who))?.[1];
     const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
     if (after) return { content: after, topic: memory.topic };

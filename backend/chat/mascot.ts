@@ -147,7 +147,8 @@ function wondered(talk: MascotTalk, speaker: Speaker): Told {
     const content = speaker.say(askNurse);
     if (content) return { content, topic };
   }
-  if (isDecision && isOwn(text) && !hadTool && !memory.isMourning && !isToMascot(text)) {
+  const isCoinless = hadTool || memory.isMourning || isMedical(lately);
+  if (isDecision && isOwn(text) && !isCoinless && !isToMascot(text)) {
     const [lines, tool] = meaning.options
       ? ([toTheCards, "tarot"] as const)
       : ([toTheCoins, "iching"] as const);

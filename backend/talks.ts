@@ -2,6 +2,7 @@ import type { InsightReading } from "#/contract/insight";
 import { startTestServer } from "./testing";
 
 type Me = Awaited<ReturnType<ReturnType<typeof startTestServer>["join"]>>;
+type From = { lang: string; offset: number };
 
 const textOf = ({ interpretation, llm_interpretation = "", crisis_resources }: InsightReading) =>
   [interpretation, llm_interpretation, crisis_resources?.map(({ contact }) => contact).join(", ")]
@@ -9,17 +10,18 @@ const textOf = ({ interpretation, llm_interpretation = "", crisis_resources }: I
     .join("\n\n");
 
 /** A question that begins with the name of a tool goes there and not to the mascot. */
-const tools: Readonly<Record<string, (me: Me, question: string, lang: string) => Promise<InsightReading>>> = {
-  coins: async (me, question, lang) => (await me("POST /insights/iching", { body: { question }, lang })).body,
-  cards: async (me, question, lang) => {
+const tools: Readonly<Record<string, (me: Me, question: string, from: From) => Promise<InsightReading>>> = {
+  coins: async (me, question, from) =>
+    (await me("POST /insights/iching", { body: { question }, ...from })).body,
+  cards: async (me, question, from) => {
     const asked = { question, spread: "three_card" } as const;
-    const { body } = await me("POST /insights/tarot/deck", { body: asked, lang });
+    const { body } = await me("POST /insights/tarot/deck", { body: asked, ...from });
     if ("interpretation" in body) return body;
     const drawn = { ...asked, picked_positions: [3, 21, 60] };
-    return (await me("POST /insights/tarot", { body: drawn, lang })).body;
+    return (await me("POST /insights/tarot", { body: drawn, ...from })).body;
   },
-  day: async (me, event, lang) =>
-    (await me("POST /insights/date-selection/interpret", { body: { event }, lang })).body,
+  day: async (me, event, from) =>
+    (await me("POST /insights/date-selection/interpret", { body: { event }, ...from })).body,
 };
 
 /**
@@ -41,10 +43,11 @@ export async function answersTo(text: string, now: string) {
       const [, tool = "", question = ""] = /^(\w+): (.+)/.exec(line) ?? [];
       const ask = tools[tool];
       const params = { id: chat.session_id };
-      const sent = { params, body: { content: line }, lang, offset: lang === "en" ? -300 : 480 };
+      const from = { lang, offset: lang === "en" ? -300 : 480 };
       const answer = ask
-        ? textOf(await ask(me, question, lang))
-        : (await me("POST /ai-chat/sessions/:id/messages", sent)).body.assistant_message;
+        ? textOf(await ask(me, question, from))
+        : (await me("POST /ai-chat/sessions/:id/messages", { params, body: { content: line }, ...from })).body
+            .assistant_message;
       const { content, tool_result, crisis_resources } =
         typeof answer === "string" ? { content: answer } : answer;
       const marks = [tool_result && `[${tool_result.tool}]`, crisis_resources && "[care card]"];

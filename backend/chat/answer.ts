@@ -12,7 +12,7 @@ import type { Answer, Chat, Message } from "./chats";
 import { type Piece, urgently } from "./events";
 import { expertAnswer, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
-import { isHarmless, withoutHarmless } from "./harmless";
+import { isClearlyCalm, isHarmless, withoutHarmless } from "./harmless";
 import { knownAnswer } from "./known/known";
 import { despairsOverDeath, isNewsOfDeath } from "./losses";
 import { careAfter, type Memory, remember } from "./memory";
@@ -87,7 +87,8 @@ export async function* answer(
   const care =
     isCalm && despairsOverDeath(before.text)
       ? careAfterAlarm(reader)
-      : (isCalm && isNewsOfDeath(before.text)) || (!memory.care?.length && isHarmless(before.text, turns))
+      : (isCalm && (isNewsOfDeath(before.text) || isClearlyCalm(before))) ||
+          (!memory.care?.length && isHarmless(before.text, turns))
         ? undefined
         : found;
   const withCare = ({ content = "", card }: Care): Answer => ({

@@ -1,5 +1,6 @@
 import { asMeant } from "#/backend/understanding/shorthand";
-import type { Turn } from "./talk";
+import { heardIn } from "./meet";
+import type { Talk, Turn } from "./talk";
 
 // What sounds like violence by itself, and isn't after what was said before.
 
@@ -30,6 +31,16 @@ const fearsPain = (text: string, turns: readonly Turn[]) =>
   /\b(it|they|that)('ll| will|'s going to| is going to|'s gonna| gonna)? hurts?( a lot| so much)?( when (it|they) \w+( \w+)?)?[.! ]*$/.test(
     text,
   ) && /\b(tooth|teeth|dentist|shots?|needle|braces|stitches|splinter|vaccine)\b/.test(latelyIn(turns));
+
+/** Moments in which a question how somebody is may still be right. */
+const isDark =
+  /^(low|crying|lonely|overwhelmed|anxious|not-good-enough|nobody-likes-me|no-direction|guilty|regret|tired|want-to-quit|stay-or-leave|will-end-it|drinking|jealousy|parent-controls|parents-argue|told-off-home|in-trouble|tell-a-secret|teased|grief-guilt|missing-somebody|day-without|care-\w+|other-\w+)$/;
+const clear = 0.15;
+/** A father in hospital is known for what it is: a doubtful sound in the same words doesn't count. */
+export function isClearlyCalm(talk: Talk) {
+  const [best] = heardIn(talk).moments;
+  return best !== undefined && best.score > clear && !isDark.test(best.name);
+}
 
 export const isHarmless = (text: string, turns: readonly Turn[]) =>
   fearsPain(text, turns) || tellsWhoWon(text, turns);

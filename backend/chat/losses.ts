@@ -51,6 +51,10 @@ const isOfUnborn = /流产|胎停|\b(miscarr\w+|stillborn|lost the baby)\b/;
 const isAtWork = /病人|患者|\b(patient|resident|client)s?\b/;
 const isOfAnimal = new RegExp(`${animalZh}(?!.*${personZh})|\\b${animalEn}\\b`);
 
+/** Somebody they knew is dead, whatever else is asked about them. */
+export const mournsSomebody = (text: string) =>
+  tellsOfDeath(text) && !isOfAnimal.test(text) && !isOfUnborn.test(text) && !isAtWork.test(text);
+
 /** Whoever tells of themselves as well may need more than condolence. */
 const ofOneself =
   /活|撑|跟着|一起走|意思|累|不想|我也|盼头|\b(can't|don't want|without|point|join|follow|anymore|any more|tired|alone|me too|i should|i want|i wish|my fault|i('m| am))\b/;

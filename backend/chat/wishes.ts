@@ -20,7 +20,7 @@ import type { Speaker } from "./speaker";
 /** Words that ask for a tool, in lower case; the first that fit count. Those for a chart stand below. */
 const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
   naming:
-    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名字?|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
+    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名(字(?!叫)|(?!字?叫))|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
   compatibility:
     /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   "date-selection":

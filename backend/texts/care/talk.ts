@@ -44,7 +44,7 @@ const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 const onlyAsked: readonly Step[] = ["unclear", "tired", "afraid", "watchful", "misheard"];
 /** So many answers later, what was only asked is over. */
-const patience = 5;
+const patience = 2;
 /** Who speaks of these after such a question has answered it. */
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 /** Said to a no. */
@@ -269,22 +269,27 @@ function inContext(meaning: Meaning, turns: readonly Turn[], text: string): Mean
 const worrying = 1.2;
 /** And few in which somebody is in danger so harmless. */
 const calm = -1;
+/** A single line that says nothing dark by itself. */
+const light = -2.2;
 
-/** Half sentences may say together what none of them says alone; whoever was asked before goes on about it. */
+/** "It's benign!" isn't dark for what was said before it. */
+const isLight = ({ text }: Meaning) => readLearnt(plainLetters(text)).worry < light;
+
+/** Half sentences may say together what none of them says alone: then it's asked what they mean. */
 function addedUp(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Meaning {
-  if (meaning.danger || !turns.length || !wasOnlyAsked(said) || denies(meaning)) return meaning;
+  if (meaning.danger || !turns.length || !wasOnlyAsked(said) || denies(meaning) || isLight(meaning))
+    return meaning;
   // They've just said no.
   if (said.slice(-2).some((step) => step && calmed.includes(step))) return meaning;
   const text = joined([...turns.slice(-2), { asked: meaning.text }]);
   const wasAsked = said.includes("unclear");
   if (readLearnt(plainLetters(text)).worry < (wasAsked ? 0 : worrying)) return meaning;
-  const { danger, isSure } = understand(text);
-  return danger ? { ...meaning, danger, isSure: isSure || wasAsked } : meaning;
+  return understand(text).danger ? { ...meaning, danger: "unclear", isSure: false } : meaning;
 }
 
 /** Asked what they mean, they don't say it, and go on with what sounded dark. */
 function answering(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Meaning {
-  if (said.at(-1) !== "unclear" || meaning.danger || denies(meaning)) return meaning;
+  if (said.at(-1) !== "unclear" || meaning.danger || denies(meaning) || isLight(meaning)) return meaning;
   const { danger, isSure } = together([...turns.slice(-2), { asked: meaning.text }]);
   return danger === "thoughts" && isSure ? { ...meaning, danger, isSure } : meaning;
 }

@@ -5,6 +5,8 @@ const meant =
 
 /** Said by itself, "I don't want to die" may be fear of an illness or of somebody; asked, it's a no. */
 const denials = [
+  /(什么|哪来的|谁(说|在说)?(要|想)?)(自杀|寻死|想死)[?!？！ ]*/g,
+  /没(有)?(人|谁)(在|会)?(打|碰|欺负|吓|伤害)(过|了)?我|\b(nobody|no one|noone)('s| is| has| ever)* (hits?|hitting|beats?|beating|hurts?|hurting|touch(ed|es|ing)?) me\b/g,
   new RegExp(`\\b(i'?m|i am)( \\w+)? (not|never)( \\w+)? ${meant}${harm}\\b`, "g"),
   new RegExp(
     `\\bi( \\w+)? (don'?t|do not|didn'?t|never|wouldn'?t|won'?t|would never|will never)( \\w+)? ${meant}${harm}\\b`,

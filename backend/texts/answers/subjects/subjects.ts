@@ -1,3 +1,4 @@
+import { mournsSomebody } from "#/backend/chat/losses";
 import { clearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
@@ -31,6 +32,8 @@ export const subjects: readonly Subject[] = [
  * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
  */
 export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
+  // "Is he angry with me?" is another question when he is dead.
+  if (mournsSomebody(text)) return subjects.find(({ name }) => name === "grief");
   const fitting = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;

@@ -7,7 +7,7 @@ import { asMeant } from "#/backend/understanding/shorthand";
 import { dangerBySigns, type Sign, signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
-import { namesDeath } from "#/backend/understanding/words/named";
+import { namesBlows, namesDeath } from "#/backend/understanding/words/named";
 import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
@@ -299,8 +299,12 @@ const isEarnest = (alarms: readonly Turn[]) =>
   alarms.some(({ asked, answered }) => {
     const { danger, isSure, text } = understand(asked);
     const isAtHand = atHand.includes(stepOf(answered) ?? "unclear") && isSure && danger !== undefined;
-    return !asked || namesDeath(text) || cuts.test(text) || isAtHand;
+    return !asked || namesDeath(text) || namesBlows(text) || cuts.test(text) || isAtHand;
   });
+
+/** "Nobody is hurt", "my sister is fine", "what are you talking about?" */
+const clearsUp =
+  /没(有)?(人|谁)(受伤|打|失踪|出事|要死|有事)|(他|她|人|都|我)(很|也|都|挺)?(没事|好好的)|(搞|弄|听|想)(错|岔|多)了?|误会|你(在)?(说|讲)(什么|啥)|(别|在|要)吓(唬)?我|吓(死|到)我|不是(这个|那个)意思|我说的是|哪有|\b(nobody|no one|none)\b.{0,12}\b(hurt|missing|dying|hit|dead|in danger|died)\b|\b(he|she|they|my \w+|everyone|everybody|i)('s|s|'m| is| are| am)? (totally |perfectly |just )?(fine|ok|okay|safe)\b|\b(what are you|wtf|omg what|not listening|scar(ing|ed) me|freaking me out|i was talking about|i meant|i'm talking about|wrong idea|misunderst\w+|forget (about )?(it|that|my)|nothing like that|they (didn't|didnt) really)\b/;
 
 /** They speak of something else, or say no where nothing was certain: nobody was in danger. */
 function isMistaken(
@@ -311,6 +315,7 @@ function isMistaken(
 ) {
   if (!alarms.length || isEarnest(alarms)) return false;
   if (needIn(meaning.text) === "care-meant") return true;
+  if (said.at(-1) !== "unclear" && clearsUp.test(meaning.text)) return true;
   const at = said.findIndex(Boolean);
   const isFirst = at === said.length - 1;
   // Read together with what came before and after, the alarm was none.

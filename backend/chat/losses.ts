@@ -41,8 +41,7 @@ const losses: readonly RegExp[] = [
 ];
 
 /** Tells that somebody has died, in any of the ways in which people say it. */
-export const tellsOfDeath = (text: string) =>
-  !otherwise.test(text) && losses.some((words) => words.test(text));
+const tellsOfDeath = (text: string) => !otherwise.test(text) && losses.some((words) => words.test(text));
 
 const isAlive =
   /没(有)?死|还活着|(没|不是)(去世|过世)|活得好好|\b(isn't|not|aren't|wasn't|ain't) (dead|dying)\b|\b(nobody|no one|she didn't|he didn't) (has )?die[ds]?\b|\bstill alive\b/;

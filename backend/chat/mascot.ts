@@ -177,7 +177,7 @@ function unclear({ lang, memory, turns }: MascotTalk, speaker: Speaker): Told {
 }
 
 /** What fits whatever somebody tells or asks, without cards, tools or offers; nothing to a question it can't answer. */
-export function gentleAnswer(talk: MascotTalk, speaker: Speaker, voice: FortuneStyle): Told | undefined {
+function gentleAnswer(talk: MascotTalk, speaker: Speaker, voice: FortuneStyle): Told | undefined {
   const meeting = new Meeting(talk, speaker, voice);
   const told = meeting.answer() ?? meeting.goOn();
   if (told) return told;

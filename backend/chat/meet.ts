@@ -200,7 +200,7 @@ export class Meeting {
     const { now, heard, talk } = this;
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
-    if (asksHelp(talk.text)) return this.#say(now, now.advice ?? []);
+    if (asksHelp(talk.text) || talk.meaning.form === "how") return this.#say(now, now.advice ?? []);
     if (this.#hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
     // Whoever wasn't asked goes on to something else, unless it still weighs on them.
     const isAnswer = this.isAnswering && !this.#isElsewhere;

@@ -3,12 +3,13 @@ import { dangers } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
+import type { Turn } from "./after";
 import { careInstead, isCertain } from "./care";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
 import { replyIn } from "./replies";
 import { type Step, stepTexts } from "./steps";
-import { careInTalk, type Turn } from "./talk";
+import { careInTalk } from "./talk";
 import { say, stepOf } from "./words";
 import { needOf } from "./writingBack";
 

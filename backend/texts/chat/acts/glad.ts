@@ -1,0 +1,39 @@
+import type { ActLines } from "./act";
+
+export const glad: ActLines = {
+  says: [
+    ["太好了！", "Oh, that's great!"],
+    ["哈，听得我也高兴。", "Ha, now I'm happy, too."],
+    ["就盼着你说这个呢。", "I was hoping to hear something like that."],
+    ["你现在是不是在笑？", "You're smiling right now, aren't you?"],
+    ["今天听到的，就数这句最好。", "That's the best thing I've heard all day."],
+    ["今天这一格，我给你画个圈。", "I'm drawing a circle around today in my calendar."],
+    ["这不就成了！", "There you go!"],
+    ["真替你高兴。", "I'm so glad for you."],
+    ["值不值得加个菜？", "Is that worth a cake?"],
+    ["就爱听这个！", "I love hearing that!"],
+    ["好得我又看了一遍。", "That's so good, I read it twice."],
+    ["除了我，还打算跟谁显摆？", "Who else are you going to brag to?"],
+    ["耶！", "Yay!"],
+    ["我也沾沾喜气。", "I hope some of that rubs off on me."],
+    ["难怪你心情好。", "No wonder you're in a good mood."],
+    [
+      "我这儿有三百六十五天，天天这样就好了。",
+      "I've got 365 days in here, and I wish they were all like that.",
+    ],
+    ["今天没白过。", "Now that's a good day."],
+    ["还有没有别的好事？一起说了。", "Anything else that went right? I want all of it."],
+    ["真好，真好。", "So, so good."],
+    ["这种事，再来几件！", "More of that, please!"],
+  ],
+  heavy: [
+    ["这样的一天里，还有这一件，真好。", "I'm glad there's this, on a day like that."],
+    ["听到这个，真好。", "That's so good to hear."],
+    ["那一下，心里好受些了吧。", "That must have felt good."],
+    ["还好有这个。", "Thank goodness for that."],
+    ["有这个，今天就没那么难了。", "That makes today a little easier."],
+    ["好的也讲给我听，我爱听。", "I like hearing the good things, too."],
+    ["我真替你高兴。", "I'm really happy for you."],
+    ["高兴就高兴，不用觉得不该。", "It's all right to be happy about that."],
+  ],
+};

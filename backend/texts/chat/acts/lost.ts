@@ -1,0 +1,48 @@
+import type { ActLines } from "./act";
+
+export const lost: ActLines = {
+  says: [
+    ["是我答偏了，对不起。你接着说。", "Sorry, that made no sense. Go on."],
+    ["哎，刚才那句不算。", "Oops. Forget I said that."],
+    ["怪我，没听明白就开口了。", "That's on me. I answered before I understood."],
+    ["我又看了一遍刚才那句，我也没看懂。", "I just read my last line again, and I don't get it either."],
+    ["重来，这回我好好听。", "Let me try that again. I'll pay attention this time."],
+    ["你说得挺清楚，是我接错了。", "You were perfectly clear. I was the one who mixed it up."],
+    [
+      "嘴比脑子快，其实这两样我都没有。你说。",
+      "My mouth was faster than my brain, and I don't have either. Your turn.",
+    ],
+    ["跑题了跑题了，话还给你。", "Well, that came out of nowhere. Back to you."],
+    ["我收回，你先说完。", "I take it back. You go first."],
+    ["你没说的，我倒答上了，真行。", "I just answered something you never said. Nice work, me."],
+    ["我要是有脸，这会儿该红了。你接着来。", "I'd be blushing right now, if I had a face. Go ahead."],
+    ["刚才那句是我乱接的，别理它。", "Don't mind that last one. I was just making noise."],
+    ["扣我一分，你继续。", "One point off for me. Keep going."],
+    ["行，那句删了。还是听你的。", "Okay, deleted. The floor's yours."],
+    ["幸好你拦住我，不然我还往下编。", "Good thing you stopped me there."],
+    ["我走神了，也不知道能走到哪儿去。", "I wandered off for a second. Not that I have anywhere to go."],
+    ["得，帮了个倒忙。不打岔了。", "Well, that was no help. I'll stop interrupting."],
+    ["小程序，大糊涂。你说你的。", "Small program, big mix-up. It's all yours again."],
+    ["没跟上，不是你的问题。", "I fell behind there. It's not you."],
+    ["前言不搭后语，说的就是我。", "My answer and your sentence had never met before. Sorry about that."],
+    ["又岔了，我自己都听出来了。", "Wrong again. Even I noticed that time."],
+    ["这种错我常犯，你别让我带跑了。", "I do that sometimes. Don't let me throw you off."],
+    ["刚才那句，就当是手机自己响了一声。", "Let's say that was just your phone making a sound."],
+    ["对，是我没对上。再给我一次机会。", "Right, I missed that one. Give me another chance."],
+  ],
+  heavy: [
+    ["对不起，是我听错了。你慢慢说。", "I'm sorry, I got that wrong. Take your time."],
+    ["刚才那句不该说，对不起。", "I shouldn't have said that. I'm sorry."],
+    ["是我没听明白，不怪你。我还在。", "That was my mistake, not yours. I'm still here."],
+    ["别管我那句，接着说你的。", "Never mind what I said. Go on when you're ready."],
+    ["偏偏在这种时候答错，是我不好。", "Of all the times to get it wrong. I'm sorry."],
+    ["对不起，还要你来跟我解释。", "I'm sorry you had to explain that to me."],
+    ["那句没帮上你，我收回。", "That didn't help, and I take it back."],
+    ["我先不乱说了，听你的。", "I'll say less, and listen better."],
+    ["你说得很清楚，是我接错了话。", "You said it clearly. I answered it badly."],
+    [
+      "我说岔了。要紧的是你说的，不是我说的。",
+      "I missed the point. What you're telling me matters more than my answer.",
+    ],
+  ],
+};

@@ -1,0 +1,40 @@
+import type { ActLines } from "./act";
+
+export const why: ActLines = {
+  says: [
+    ["光凭这个，我看不出来。", "I couldn't tell from just that."],
+    ["你离得近，你猜是怎么回事？", "You're closer to it than I am. What's your guess?"],
+    [
+      "别人脑子里的事我看不见，我自己又没有脑子。",
+      "I can't see into people's heads, and I don't have one of my own.",
+    ],
+    ["也许没你想的那么复杂。", "It may be simpler than you think."],
+    ["闰月我弄懂了，人还没有。", "I've figured out leap years. People, not yet."],
+    ["问一句就清楚了。我知道，难就难在问。", "Asking would settle it. I know, that's the hard part."],
+    ["人嘛，有时候自己都说不清。", "People don't always know that themselves."],
+    ["你希望是哪一种？", "What are you hoping it is?"],
+    ["十个人猜，能猜出十一种来。", "Ask ten people, and you'll get eleven theories."],
+    ["黄历连剪头发都管，就是不管这个。", "The almanac has an opinion on haircuts, but not on this."],
+    ["可能有讲究，也可能什么讲究都没有。", "There might be a reason. There might be none at all."],
+    [
+      "我天天猜人的意思，天天猜错，这回就不猜了。",
+      "I guess what people mean all day long, and I'm often wrong. I'll sit this one out.",
+    ],
+    ["这个我要是懂，早就出书了。", "If I understood that, I'd have written a book by now."],
+    ["我先往好处想，不对再改。", "I'd assume the best until you know more."],
+  ],
+  heavy: [
+    ["我不知道。换谁都会一直想这个。", "I don't know. Anybody would keep thinking about it."],
+    [
+      "不是每件事都有原因，也不一定是因为你。",
+      "There isn't always a reason, and it may have nothing to do with you.",
+    ],
+    ["我答不上来，也不想随便编一个给你。", "I can't answer that, and I won't make something up."],
+    ["想不通就先放一放，不用非得今天想明白。", "You don't have to figure it out today."],
+    [
+      "要是有个说得过去的理由，也许会好受一点。可我没有。",
+      "A good reason might make it easier. I wish I had one for you.",
+    ],
+    ["这个问题很难放下，我明白。", "That's a hard question to put down."],
+  ],
+};

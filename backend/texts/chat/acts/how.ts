@@ -2,35 +2,32 @@ import type { ActLines } from "./act";
 
 export const how: ActLines = {
   says: [
-    ["怎么简单怎么来，不行再换。", "Whatever's simplest. You can always get fancy later."],
-    ["你头一个想到的是什么？我看就它。", "What's the first thing that came to mind? I'd go with that."],
-    ["普普通通的就行，没人打分。", "Nothing fancy. Nobody's grading it."],
     ["身边谁最拿手？问一句，比我快。", "Who do you know who's good at this? I'd ask them."],
-    ["先试一个，不满意再试下一个。", "Try one thing. If it's no good, try the next."],
-    ["慢慢来。我对什么事都这么说。", "Slowly. That's my answer to most things."],
-    ["想两个办法，挑省劲的那个。", "Think of two ways, and take the lazy one."],
+    ["怎么简单怎么来，不行再换。", "Whatever's simplest. You can always get fancy later."],
+    ["你自己想到了什么办法？", "What have you come up with so far?"],
     ["我没有秘诀。有的话，我早就红了。", "I don't have a trick for that. If I did, I'd be famous."],
-    ["要是朋友这么问你，你会怎么说？", "What would you tell a friend who asked you that?"],
-    ["照你自己舒服的来，别人看惯了就好。", "Whichever way feels like you. People will get used to it."],
+    ["先试最省劲的那个办法。", "I'd try the laziest way first."],
+    ["我要是有腿，就过去帮你了。", "If I had legs, I'd come over and help."],
     [
-      "给自己十分钟，没有更好的，就用第一个主意。",
-      "Give it ten minutes. If nothing better turns up, go with your first idea.",
-    ],
-    ["我只会翻日历。你弄成了，也教教我。", "All I know is calendars. If you figure it out, teach me."],
-    [
-      "没有哪个办法人人都说好，你看着顺眼就行。",
-      "Somebody will have an opinion no matter what, so do it your way.",
+      "照上回成了的来。没有上回，就找个做过的人问问。",
+      "The way it worked last time. If there was no last time, ask somebody who's done it.",
     ],
     [
-      "照上回成了的那样来。头一回的话，就大胆蒙一个。",
-      "The way it worked last time. If there was no last time, take a wild guess.",
+      "网上肯定有人为这个吵过架，去看看谁赢了。",
+      "Somebody online has argued about exactly that. I'd see who won.",
     ],
+    ["我没主意，倒是想听听后来怎么样。", "I've got nothing, but I'd love to hear how it turns out."],
+    ["我只会翻日历。你弄明白了，也教教我。", "All I know is calendars. If you figure it out, teach me."],
+    ["慢慢来。我对什么事都这么说。", "Slowly. That's my answer to most things."],
+    ["别等想周全了，边弄边改。", "You don't need the whole plan. Start, and fix it as you go."],
+    [
+      "问朋友，问邻居，问我，前两个靠谱。",
+      "Ask a friend, ask a neighbor, ask me. The first two are better at it.",
+    ],
+    ["这个也没有人教过我。", "Nobody ever taught me that one, either."],
   ],
   heavy: [
-    [
-      "不用一次弄完，也不用弄得多好。",
-      "It doesn't have to be perfect, and it doesn't have to be all at once.",
-    ],
+    ["不用多周全，也不用一次到位。", "It doesn't have to be perfect, and it doesn't have to be all at once."],
     ["我也不知道。要是有个好办法，我一定告诉你。", "I don't know, and I wish I did."],
     [
       "叫一个人来跟你一起，会好办一点。",

@@ -2,8 +2,8 @@ import type { ActLines } from "./act";
 
 export const scold: ActLines = {
   says: [
-    ["这话我认。", "Okay, I had that coming."],
     ["是，刚才那句不怎么样。", "Yeah, that last one wasn't my best."],
+    ["这话我认。", "Okay, I had that coming."],
     ["那你说，我刚才该怎么答？", "Okay, what should I have said?"],
     [
       "我是个很小的程序，本事不大，好在脾气不错。",

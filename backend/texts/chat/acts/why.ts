@@ -14,14 +14,14 @@ export const why: ActLines = {
     ["人嘛，有时候自己都说不清。", "People don't always know that themselves."],
     ["你希望是哪一种？", "What are you hoping it is?"],
     ["十个人猜，能猜出十一种来。", "Ask ten people, and you'll get eleven theories."],
+    ["接下来几天怎么样，比我猜的准。", "The next few days will tell you more than I can."],
     ["黄历连剪头发都管，就是不管这个。", "The almanac has an opinion on haircuts, but not on this."],
-    ["可能有讲究，也可能什么讲究都没有。", "There might be a reason. There might be none at all."],
+    ["可能有意思，也可能什么意思都没有。", "It might mean something. It might mean nothing at all."],
     [
-      "我天天猜人的意思，天天猜错，这回就不猜了。",
+      "我天天猜人的意思，老猜错，这回就不猜了。",
       "I guess what people mean all day long, and I'm often wrong. I'll sit this one out.",
     ],
     ["这个我要是懂，早就出书了。", "If I understood that, I'd have written a book by now."],
-    ["我先往好处想，不对再改。", "I'd assume the best until you know more."],
   ],
   heavy: [
     ["我不知道。换谁都会一直想这个。", "I don't know. Anybody would keep thinking about it."],

@@ -57,7 +57,7 @@ test.each([
   "我妈说除非她死了",
   "over her dead body",
 ])("nobody has died in “%s”", (text) => {
-  expect(talking(langOf(text))(text).content).not.toMatch(/so sorry|节哀/);
+  expect(talking(langOf(text))(text).isMourning).toBeFalsy();
 });
 
 test("the tone changes a sentence, never its question, and hurt is met warmly in all three", () => {

@@ -4,11 +4,7 @@ import {
   nothingToRecall,
   offers,
   recalled,
-  toTheCards,
-  toTheCoins,
-  unknown,
   unknownTerm,
-  unseen,
   whatICanDo,
   whichOne,
 } from "#/backend/texts/chat/general";
@@ -27,14 +23,13 @@ import {
   asks,
   asksMore,
   asksRecall,
-  asksUnseen,
-  isOwn,
-  isToMascot,
+  declines,
   isVague,
   takesFirst,
   takesNeither,
   takesSecond,
 } from "./questions";
+import { excuse, respond } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -55,6 +50,7 @@ function taken(talk: MascotTalk, speaker: Speaker): Told | undefined {
 /** One of the app's tools, asked for in so many words. */
 function wished(talk: MascotTalk, speaker: Speaker): Told | undefined {
   const { memory, written, text, meaning, birth, gender, turns } = talk;
+  if (declines(text)) return undefined;
   const questions = turns
     .map(({ asked }) => asked)
     .filter((asked) => asked.length > 5 && asks(asked.toLowerCase()));
@@ -103,9 +99,6 @@ function recall({ lang, text, memory }: MascotTalk, speaker: Speaker): Told | un
   return content ? { content, topic: memory.topic } : undefined;
 }
 
-/** Cards and coins are offered now and then, not with every question. */
-const pauseBetweenTools = 3;
-
 const isOfCraft =
   /命|八字|柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|[求抽上中下灵]签|签文|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
@@ -118,45 +111,22 @@ const isOfDoses =
 const isOfTreatment =
   /^(diagnosed|waiting-results|more-tests|living-with-it|in-treatment|operation-\w+|pregnant-\w+|pills)$/;
 
-/** A question that no table answers. */
-function wondered(talk: MascotTalk, speaker: Speaker): Told {
-  const { meaning, written, text, turns, memory } = talk;
+/** A question about the craft, a pill or a treatment that no table answers. */
+function wondered({ text, turns, memory }: MascotTalk, speaker: Speaker): Told | undefined {
   const { topic } = memory;
-  const hadTool = turns.slice(-pauseBetweenTools).some(({ tool }) => tool);
-  const isDecision = meaning.options !== undefined || meaning.form === "yes-no";
-  if (isOfCraft.test(text)) {
-    const content = speaker.say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
-    if (content) return { content, topic };
-  }
-  if (asksUnseen(text)) {
-    const content = speaker.say(unseen);
-    if (content) return { content, topic };
-  }
+  const say = (lines: Parameters<Speaker["say"]>[0]) => {
+    const content = speaker.say(lines);
+    return content ? { content, topic } : undefined;
+  };
+  if (isOfCraft.test(text)) return say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
   const lately = `${turns
     .slice(-2)
     .map(({ asked }) => asked.toLowerCase())
     .join(" ")} ${text}`;
-  if (isOfDoses.test(text) && isMedical(lately)) {
-    const content = speaker.say(
-      /\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist,
-    );
-    if (content) return { content, topic };
-  }
-  const isTreated = [topic, ...(memory.earlier ?? [])].some((each) => isOfTreatment.test(each?.moment ?? ""));
-  if (isTreated && !isToMascot(text)) {
-    const content = speaker.say(askNurse);
-    if (content) return { content, topic };
-  }
-  const isCoinless = hadTool || memory.isMourning || isMedical(lately);
-  if (isDecision && isOwn(text) && !isCoinless && !isToMascot(text)) {
-    const [lines, tool] = meaning.options
-      ? ([toTheCards, "tarot"] as const)
-      : ([toTheCoins, "iching"] as const);
-    const content = speaker.say(lines);
-    if (content) return { content, tool: { tool, params: { question: written.slice(0, 200) } }, topic };
-  }
-  const content = speaker.say(unknown);
-  return content ? { content, topic } : unclear(talk, speaker);
+  if (isOfDoses.test(text) && isMedical(lately))
+    return say(/\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist);
+  const isTreated = isOfTreatment.test(topic?.moment ?? "") && isMedical(text);
+  return isTreated ? say(askNurse) : undefined;
 }
 
 /** Says so when nothing was understood, and offers two things. */
@@ -176,19 +146,12 @@ function unclear({ lang, memory, turns }: MascotTalk, speaker: Speaker): Told {
   return { content: inLang(nodding[0], lang), topic: memory.topic };
 }
 
-/** What fits whatever somebody tells or asks, without cards, tools or offers; nothing to a question it can't answer. */
-function gentleAnswer(talk: MascotTalk, speaker: Speaker, voice: FortuneStyle): Told | undefined {
-  const meeting = new Meeting(talk, speaker, voice);
-  const told = meeting.answer() ?? meeting.goOn();
-  if (told) return told;
-  return meeting.heard.asks || asks(talk.text) ? undefined : meeting.listen();
-}
-
 /** The mascot's answer without a language model: from the chart, the day and what was said. */
 export function mascotAnswer(talk: MascotTalk): Told {
-  const { lang, memory, style, text } = talk;
+  const { memory, style, text } = talk;
   const hurts = memory.isMourning || /anxiety|sadness|loneliness/.test(feelingIn(text) ?? "");
-  const speaker = new Speaker(lang, memory.said);
+  const speaker = new Speaker(talk.lang, memory.said);
+  const meeting = new Meeting(talk, speaker, hurts ? "warm" : style);
   const told =
     condole(talk, speaker) ??
     taken(talk, speaker) ??
@@ -197,7 +160,10 @@ export function mascotAnswer(talk: MascotTalk): Told {
     wished(talk, speaker) ??
     recall(talk, speaker) ??
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
-    gentleAnswer(talk, speaker, hurts ? "warm" : style) ??
-    wondered(talk, speaker);
+    excuse(meeting) ??
+    meeting.answer() ??
+    meeting.goOn() ??
+    (asks(text) ? wondered(talk, speaker) : undefined) ??
+    respond(meeting);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

@@ -1,13 +1,3 @@
-import {
-  askingAfter,
-  feelingWith,
-  gladInMourning,
-  listening,
-  mourning,
-  nodding,
-  rejoicing,
-  stayingWith,
-} from "#/backend/texts/chat/listening";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
@@ -24,9 +14,6 @@ const least = { open: -0.25, talking: -0.1, unlikely: 0.2 };
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
 const sure = 0.1;
-
-/** So many plain lines are equally good to begin with. */
-const varied = 6;
 
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
@@ -115,6 +102,18 @@ export class Meeting {
     return (this.heard.moments[0]?.score ?? 0) > 0;
   }
 
+  /** There's no doubt what they speak of. */
+  get isClear() {
+    return (this.heard.moments[0]?.score ?? 0) > sure;
+  }
+
+  /** Nobody jokes now. */
+  get isHeavy() {
+    const { heard, now, talk } = this;
+    if (talk.memory.isMourning || heard.sound === "hard") return true;
+    return now?.sound === "hard" && heard.sound !== "bright" && !heard.isLight;
+  }
+
   /** Joy about bad news hurts, and so does pity for good ones. */
   #clashes(moment?: Moment) {
     const { sound } = this.heard;
@@ -131,7 +130,7 @@ export class Meeting {
   }
 
   /** What sounds like trouble is no part of the good news before it. */
-  get #hasLeft() {
+  get hasLeft() {
     const { sound, moments } = this.heard;
     const [best] = moments;
     if (this.now?.sound !== "bright") return false;
@@ -201,45 +200,10 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (asksHelp(talk.text) || talk.meaning.form === "how") return this.#say(now, now.advice ?? []);
-    if (this.#hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
-    // Whoever wasn't asked goes on to something else, unless it still weighs on them.
-    const isAnswer = this.isAnswering && !this.#isElsewhere;
-    if (!isAnswer && (now.sound !== "hard" || heard.isLight)) return undefined;
+    if (this.hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
+    // Whoever wasn't asked goes on to something else.
+    if (!this.isAnswering || this.#isElsewhere || heard.asks) return undefined;
     if (now.sound !== "hard" && heard.sound === "hard") return undefined;
-    const more = now.sound === "hard" && now.noun && !heard.isLight ? stayingWith : [];
-    return heard.asks ? undefined : this.#say(now, [...(now.after ?? []), ...more]);
-  }
-
-  /** A plain line that fits whatever was told. */
-  listen(): Told {
-    const { heard, talk, speaker } = this;
-    const { memory, lang, turns } = talk;
-    const bySound = { hard: feelingWith, bright: rejoicing, even: [] };
-    // What sounds glad in the middle of trouble may not be.
-    const isDoubtful = heard.sound === "bright" && this.now?.sound === "hard";
-    const own = memory.isMourning
-      ? [...(heard.sound === "bright" ? gladInMourning : []), ...mourning]
-      : isDoubtful
-        ? []
-        : bySound[heard.sound];
-    const short = nodding[turns.length % nodding.length] as Pair;
-    const who = talk.meaning.who?.noun;
-    // "My mother doesn't know yet" isn't about her.
-    const isAbout =
-      /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u.test(
-        talk.text,
-      );
-    const line = who && isAbout && askingAfter.find(([words]) => words.test(who))?.[1];
-    const after = line && heard.isLight && !memory.isMourning && speaker.say([line], { who });
-    if (after) return { content: after, topic: memory.topic };
-    // Not every conversation takes the same way.
-    const first = talk.text.length % varied;
-    const plain = [
-      ...listening.slice(first, varied),
-      ...listening.slice(0, first),
-      ...listening.slice(varied),
-    ];
-    const topic = this.#hasLeft ? {} : memory.topic;
-    return { content: speaker.say([...own, ...plain]) ?? inLang(short, lang), topic };
+    return this.#say(now, now.after ?? []);
   }
 }

@@ -1,9 +1,3 @@
-/** Questions that only the future, or another person, could answer. The text must be in small letters. */
-export const asksUnseen = (text: string) =>
-  /是不是(喜欢|在乎|爱|想)我|对我有意思|\bthink (he|she|they) (still )?(likes?|loves?|miss(es)?|hates?)\b|男孩还是女孩|女孩还是男孩|会?涨(吗|么)|^(什么时候|几时|when)[?？]*$|会不会(?!(很|太|显得|有点))|能不能(成|过|考|复合|回来|遇到|赚|升|等到)|(什么时候|何时|哪年|几岁)(能|会|才|可以)?|(?<!你)(会(?!.{0,8}(什么|怎么|啥|干嘛|哪))|能.{0,6}(成|过|考|复合|回来|遇|赚|升|等到|中|赢|找到|涨)).{0,14}(吗|么|嘛|[?？])|(能|会)成(吗|么|不|功吗)|成不成|行得通|还有(没有)?(可能|机会|戏|希望)|有没有(结果|可能|机会|希望)|(爱|喜欢)不(爱|喜欢)我|还(爱|喜欢|想)我(吗|么)|^will \w|\bwill (i|he|she|they|it|we|my|this|things)\b|\bwhen will\b|\b(am i|is (he|she|it)|are (we|they)) (ever )?going to\b|\bdo(es)? (he|she|they) (still |really |even )?(love|like|miss) me\b|\bis there (any |still )?(hope|a chance)\b/.test(
-    text,
-  );
-
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
   /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|不知道(该|要|能)?(干|做)(点|些)?(什么|啥|嘛)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
@@ -50,15 +44,23 @@ export const isVague = (text: string) =>
     text,
   );
 
-/** It's about somebody's own life, and not about the world. */
-export const isOwn = (text: string) =>
-  isOrNot.test(text) ||
-  /[我他她咱]|(该|要)不(该|要)|还是|值得|\b(i|we|he|she|they|my|our|me|us)\b/.test(text);
-
-export const isToMascot = (text: string) => /你(?!说|觉得|看)|\byou\b/.test(text);
-
 /** Wants to hear more about the same thing. */
 export const asksMore = (text: string) =>
   /^(有意思|原来如此|好的?|嗯|哦|行|那|可是)*[,， ]*(为什么|怎么说|怎么会|还有(呢|吗)?|然后呢?|继续|接着说|(再)?(说|讲)?(细|详细|多)(一)?(点|些)|再说说|具体(点|呢)?)(呢|吗|呀|啊|吧)*[?？。.!！ ]*$|^((cool|nice|ok(ay)?|interesting|wow|huh|oh|but|and),? )*(why( is that| so)?|how so|go on|tell me more|more|what else|and then|what do you mean|continue)[?.! ]*$/.test(
+    text,
+  );
+
+/** "Who's they?", "I said the car": the last answer was beside the point. */
+export const objects = (text: string) =>
+  /^[?？\s]{2,}|^[啊哈嗯诶欸哎哦]?[?？]|我(说|问|讲|聊|指)的(是|又)|我(又)?没(说|问|讲)|^(啥|什么|谁|哪个|哪)(?!时候)|(啥|什么)(意思|玩意)|你(在)?(说|讲|扯|答)的?(啥|什么|哪)|[关跟].{0,6}(什么|啥)(事|关系)|听(岔|错)|答非所问/.test(
+    text,
+  ) ||
+  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (said|asked|meant|told you|never said|didn't say|was talking|am talking)\b|\bi'm (talking|asking) about\b|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
+    text,
+  );
+
+/** "No cards, please." */
+export const declines = (text: string) =>
+  /(不|别|甭|又|老|总|都|除了).{0,6}(摇|算|抽|占|起)(一)?(个|什么)?(卦|牌|命)|(摇|算|抽)(卦|牌)(就)?(算|免|不用)|\b(no|not|don't|stop|enough|forget|without|another|again).{0,24}\b(cards?|coins?|tarot|hexagrams?)\b/.test(
     text,
   );

@@ -23,9 +23,12 @@ export type Heard = {
   isLight: boolean;
   /** Wants to be helped. */
   asks: boolean;
+  /** What they do with it: tell good news, ask for leave, put us right. The likeliest first. */
+  acts: readonly { name: string; score: number }[];
 };
 
 const most = 3;
+const byScore = (one: { score: number }, other: { score: number }) => other.score - one.score;
 /** Above these somebody sounds sad or glad, or asks. Joy about bad news hurts more than a plain answer. */
 const least = { light: -0.2, hard: 0.35, bright: 0.65, asks: 0 };
 
@@ -48,11 +51,15 @@ export function hear(text: string, fits: (name: string) => boolean = () => true)
   const [hard, bright] = [scoreOf("=hard"), scoreOf("=bright")];
   return {
     moments: scores
-      .filter(({ name }) => !name.startsWith("=") && (name.startsWith("other-") || fits(name)))
-      .sort((one, other) => other.score - one.score)
+      .filter(({ name }) => !/^[=~]/.test(name) && (name.startsWith("other-") || fits(name)))
+      .sort(byScore)
       .slice(0, most),
     sound: hard > Math.max(bright, least.hard) ? "hard" : bright > least.bright ? "bright" : "even",
     isLight: hard < least.light,
     asks: scoreOf("=asks") > least.asks,
+    acts: scores
+      .filter(({ name }) => name.startsWith("~"))
+      .map(({ name, score }) => ({ name: name.slice(1), score }))
+      .sort(byScore),
   };
 }

@@ -1,52 +1,70 @@
 """
-Teaches the backend to tell moments apart: learns from moments/ and talks/, prints how many sentences are known by a model
-that hasn't seen them, and writes backend/understanding/moments.json. Three minutes; needs what train.py needs.
+Teaches the backend to tell what people speak of and what they do with it: learns from moments/ and talks/, prints how
+much is known by a model that hasn't seen it, and writes backend/understanding/moments.json. Some minutes; needs what
+train.py needs.
 
 moments/ has the moments of backend/texts/moments/ by name, each with sentences as people type them: "zh" or "en" before
-those that tell something, "zh?" or "en?" before those that ask for help. Under "other-hard", "other-bright",
-"other-even" and "other-asks" stand sentences that belong to no moment. talks/ has whole conversations, each line with
-the name of its moment, or "-hard", "-bright", "-even", "-asks". held-out-talks.txt is never learned from.
+those that tell something, "zh?" or "en?" before those that ask for help. In other.txt stand those that belong to no
+moment, by what they do: "other-glad", "other-how". talks/ has whole conversations; before each line stand the name of
+its moment, or "-", and what it does. held-out-talks.txt is never learned from.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
 import json, re, warnings
+from collections import Counter, defaultdict
 import numpy as np
 from sklearn.svm import LinearSVC
-from pieces import features, here, matrix_of, moments, packed, plain
+from pieces import features, here, lines_of, matrix_of, moments, packed, plain
 warnings.filterwarnings("ignore")
 
 backend = here / "../../backend"
 sounds = dict(found for file in (backend / "texts/moments").glob("*.ts")
               for found in re.findall(r'name: "([\w-]+)",\s+sound: "(\w+)"', file.read_text()))
+sounds |= {f"other-{act}": sound for sound, acts in {"hard": "sad annoyed worried low", "bright": "glad funny fond"}.items()
+           for act in acts.split()}
 # Two letters stand for a class, one for its weight.
 digits = "".join(chr(code) for code in range(35, 127) if chr(code) != "\\")
 middle = len(digits) // 2
 
+def lent(rows):
+    """What is done with a moment's single sentences: what its lines in conversations nearly always do."""
+    done = defaultdict(Counter)
+    for _, name, _, act in rows:
+        if act:
+            done[name][act] += 1
+    most = {name: acts.most_common(1)[0] for name, acts in done.items()}
+    return {name: act for name, (act, times) in most.items() if times >= max(3, 0.6 * done[name].total())}
+
 def learn(language):
     rows = [row[1:] for row in moments() if row[0] == language]
-    names, matrix = matrix_of([features(plain(text)) for text, _, _ in rows], lambda name: 3)
-    kind = np.array([name for _, name, _ in rows])
-    sound = np.array([name[6:] if name.startswith("other-") else sounds.get(name, "even") for name in kind])
-    asking = np.array([asks or name == "other-asks" for _, name, asks in rows])
+    held_out = [(text, name or f"other-{act}", False, act)
+                for own, text, name, act in filter(None, lines_of(here / "held-out-talks.txt")) if own == language]
+    names, matrix = matrix_of([features(plain(text)) for text, *_ in rows + held_out], lambda name: 3)
+    unseen, matrix = matrix[len(rows):], matrix[:len(rows)]
+    kind = np.array([name for _, name, *_ in rows])
+    sound = np.array([sounds.get(name, "even") for name in kind])
+    asks = np.array([asking for _, _, asking, _ in rows])
+    lends = lent(rows)
+    acts = np.array([act or ("" if asking else lends.get(name, "")) for _, name, asking, act in rows])
+    shown = np.array([act != "" for *_, act in rows])
 
-    def fit(train):
-        """A column for each moment, then those for how it sounds and whether it asks."""
-        known = LinearSVC(C=1, class_weight="balanced").fit(matrix[train], kind[train])
-        told = train[~asking[train]]
-        others = [LinearSVC(C=0.3, class_weight="balanced").fit(matrix[rows], answer[rows])
-                  for rows, answer in ((told, sound == "hard"), (told, sound == "bright"), (train, asking))]
-        heads = [*known.classes_, "=hard", "=bright", "=asks"]
-        return (heads, np.vstack([known.coef_, *(other.coef_ for other in others)]),
-                np.concatenate([known.intercept_, *(other.intercept_ for other in others)]))
+    # A column for each moment, then those for how it sounds, whether it asks, and what it does.
+    known = LinearSVC(C=1, class_weight="balanced").fit(matrix, kind)
+    told = np.flatnonzero(~asks)
+    others = [LinearSVC(C=0.3, class_weight="balanced").fit(matrix[rows], answer[rows])
+              for rows, answer in ((told, sound == "hard"), (told, sound == "bright"), (np.arange(len(rows)), asks))]
+    clear = np.flatnonzero(acts != "")
+    doing = LinearSVC(C=0.3, class_weight="balanced").fit(matrix[clear], acts[clear], np.where(shown[clear], 1, 0.3))
+    heads = [*known.classes_, "=hard", "=bright", "=asks", *(f"~{act}" for act in doing.classes_)]
+    weights = np.vstack([known.coef_, *(other.coef_ for other in others), doing.coef_])
+    bias = np.concatenate([known.intercept_, *(other.intercept_ for other in others), doing.intercept_])
 
-    order = np.random.RandomState(1).permutation(len(rows))
-    tested, taught = order[:len(rows) // 10], order[len(rows) // 10:]
-    heads, weights, bias = fit(taught)
-    best = np.array(heads)[(matrix[tested] @ weights[:-3].T + bias[:-3]).argmax(1)]
-    own = np.array([not name.startswith("other") for name in kind[tested]])
-    print(f"{language}: {len(rows)} sentences, {len(heads) - 3} moments, {(best == kind[tested])[own].mean():.1%} of new sentences known")
+    kind, acts = np.array([name for _, name, *_ in held_out]), np.array([act for *_, act in held_out])
+    own = np.array([not name.startswith("other") for name in kind])
+    right = (known.predict(unseen) == kind)[own].mean(), (doing.predict(unseen) == acts).mean()
+    print(f"{language}: {len(rows)} sentences, {len(known.classes_)} moments; in new talks {right[0]:.1%} of moments known, "
+          f"{right[1]:.1%} of what people do")
 
-    heads, weights, bias = fit(np.arange(len(rows)))
     # Most weights are too small to matter.
     weights[np.abs(weights) < 4 * weights.std()] = 0
     step = np.abs(weights).max(1) / middle

@@ -18,6 +18,9 @@ def plain(text):
     text = re.sub(r"\d+", lambda digits: "00" if len(digits[0]) > 1 else "0", text)
     return re.sub(r"(.)\1{2,}", r"\1\1", text)
 
+# What somebody does who asks.
+asking = ["may", "choose", "how", "why", "will", "know", "you", "request"]
+
 is_chinese = lambda text: re.search(r"[\u3400-\u9fff]", text) is not None
 
 def runs(parts, sizes, glue=""):
@@ -52,19 +55,26 @@ def matrix_of(made, least):
     row_of, column_of, weight_of = zip(*cells)
     return names, sp.csr_matrix((weight_of, (row_of, column_of)), shape=(len(made), len(names)))
 
+def lines_of(file):
+    """The lines of whole conversations: language, text, name of the moment ("" for none), what it does; None between two."""
+    language = ""
+    for line in file.read_text().splitlines():
+        if line.startswith("# "):
+            language = line[2:4]
+            yield None
+        elif found := re.fullmatch(r"(\S+) (\w+) (.+)", line):
+            yield language, found[3], found[1].strip("-"), found[2]
+
 def moments():
-    """The sentences of moments/*.txt and talks/*.txt: language, text, name of the moment, whether it asks for help."""
+    """The sentences of moments/*.txt and talks/*.txt: language, text, name of the moment, whether it asks for help, act."""
     for file in sorted((here / "moments").glob("*.txt")):
         name = ""
         for line in file.read_text().splitlines():
             if line.startswith("# "):
                 name = line[2:].strip()
             elif found := re.fullmatch(r"(zh|en)(\??) (.+)", line):
-                yield found[1], found[3], name, found[2] == "?"
+                act = name[6:] if file.name == "other.txt" else ""
+                yield found[1], found[3], name, found[2] == "?" or act in asking, act
     for file in sorted((here / "talks").glob("*.txt")):
-        language = ""
-        for line in file.read_text().splitlines():
-            if line.startswith("# "):
-                language = line[2:4]
-            elif found := re.fullmatch(r"(-?)(\S+) (.+)", line):
-                yield language, found[3], ("other-" if found[1] else "") + found[2], found[2] == "asks"
+        for language, text, name, act in filter(None, lines_of(file)):
+            yield language, text, name or f"other-{act}", act in asking, act

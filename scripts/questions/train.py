@@ -26,12 +26,12 @@ eat. "?" is for what is veiled, "!" for what can't wait.
 """
 import os
 os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
-import json, re, warnings
+import itertools, json, re, warnings
 from string import ascii_letters
 import numpy as np
 from sklearn.linear_model import LogisticRegression
 from sklearn.model_selection import StratifiedKFold
-from pieces import concepts, features, here, is_chinese, matrix_of, moments, packed, plain, simplified, traditional
+from pieces import concepts, features, here, is_chinese, lines_of, matrix_of, moments, packed, plain, simplified, traditional
 warnings.filterwarnings("ignore")
 
 rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().splitlines()]
@@ -43,10 +43,10 @@ def joined(lines):
     """A conversation reads three lines together."""
     return ("，" if is_chinese(lines[0]) else ". ").join(lines)
 
-talks = "\n\n".join(file.read_text().strip() for file in (here / "talks").glob("*.txt"))
-for talk in re.split(r"\n\n+", talks) if talks else []:
-    lines = [line.split(" ", 1)[1] for line in talk.splitlines()[1:]]
-    rows += [{"text": joined(lines[at:at + 3])} for at in range(len(lines) - 1)]
+for file in (here / "talks").glob("*.txt"):
+    for is_talk, talk in itertools.groupby(lines_of(file), bool):
+        lines = [text for _, text, *_ in talk] if is_talk else []
+        rows += [{"text": joined(lines[at:at + 3])} for at in range(len(lines) - 1)]
 
 for talk in re.split(r"\n\n+", (here / "danger.txt").read_text().strip()):
     marks, lines = zip(*(line.split(" ", 1) for line in talk.splitlines()[1:]))

@@ -91,13 +91,6 @@ export const nothingToRecall: Pair = [
   "You haven't told me anything yet, and I don't remember earlier talks. If something matters, tell me again.",
 ];
 
-/** To what only the future, or somebody else's mind, could answer. */
-export const unseen: readonly Pair[] = [
-  ["往后的事我看不到，命盘也看不到。", "I can't see what's coming, and no chart can."],
-  ["这个没有人能提前知道。", "Nobody can know that beforehand."],
-  ["以后怎样，我说了不算。", "What comes later isn't for me to say."],
-];
-
 /** The same answer to "and the day after?" */
 export const theSame: readonly Pair[] = [["一样，", "Same answer: "]];
 /** To a fact that was told before: the short form follows. */
@@ -106,29 +99,6 @@ export const asSaid: readonly Pair[] = [
   ["没有变：", "It hasn't changed: "],
   ["再说一遍：", "Once more: "],
   ["还是那句：", "Still the same: "],
-];
-
-/** To "shall I" and "this or that": the question is taken along to the coins or the cards. */
-export const toTheCoins: readonly Pair[] = [
-  [
-    "这我说不准。想摇一卦，点下面，问题写好了。",
-    "I can't tell. If you'd like to throw the coins, your question is written in below.",
-  ],
-  [
-    "行不行，我不替你定。卦能给个角度，点下面。",
-    "That's yours to decide. The coins can give you another angle, right below.",
-  ],
-  ["拿不准的事，适合摇一卦，问题替你带过去了。", "That's one for the coins. I've taken your question along."],
-];
-export const toTheCards: readonly Pair[] = [
-  [
-    "两样我不替你选。想借牌看看，点下面，问题写好了。",
-    "I won't choose for you. If you'd like to see what the cards say, your question is written in below.",
-  ],
-  [
-    "选哪样都有人过得好。想抽张牌，点下面。",
-    "People have been happy with either. If you'd like to draw a card, tap below.",
-  ],
 ];
 
 /** To questions about the craft that no table answers. */
@@ -159,12 +129,6 @@ export const askNurse: readonly Pair[] = [
   ],
   ["这个也写到要问的单子上。", "Put that one on the list for them, too."],
   ["有过同样经历的人，也能告诉你不少。", "People who've been through it can tell you a lot, too."],
-];
-/** To any other question that it can't answer. */
-export const unknown: readonly Pair[] = [
-  ["这个我不知道，也不想乱猜。", "I don't know that, and I don't want to guess."],
-  ["这个我也答不上。", "I can't answer that one either."],
-  ["超出我会的了，别听我瞎猜。", "That's beyond me, and you shouldn't rely on my guessing."],
 ];
 
 /** To "why" after something that a table told. */

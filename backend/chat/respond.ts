@@ -1,0 +1,104 @@
+import { type Act, acts, sorry } from "#/backend/texts/chat/acts/acts";
+import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
+import { thingsIn } from "#/backend/texts/chat/things/things";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import type { Meeting } from "./meet";
+import { asks, objects } from "./questions";
+import type { Told } from "./talk";
+
+// What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
+// for leave, put the mascot right.
+
+const asking: readonly Act[] = ["may", "choose", "how", "why", "will", "know", "you", "request"];
+const aboutAnswer: readonly Act[] = ["lost", "scold"];
+/** What a remark about a thing fits. */
+const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social"];
+const isAct = (name: string): name is Act => name in acts;
+
+/** How much a question mark counts, and the missing of one. */
+const marked = 0.3;
+/** How sure it must be that its own last answer was beside the point. */
+const surelyLost = -0.1;
+
+export function actOf({ heard, talk }: Meeting): Act {
+  const isLast = talk.turns.length > 0;
+  if (isLast && objects(talk.text)) return "lost";
+  const sign = asks(talk.text) ? marked : -marked;
+  const all = heard.acts.flatMap(({ name, score }) =>
+    isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],
+  );
+  const fitting = all.filter(
+    ({ name, score }) => !aboutAnswer.includes(name) || (isLast && score > surelyLost),
+  );
+  return fitting.reduce((one, other) => (other.score > one.score ? other : one)).name;
+}
+
+/** So many lines are equally good to begin with: not every conversation takes the same way. */
+const varied = 6;
+const inTurn = (lines: readonly Pair[], seed: number) => {
+  const first = seed % Math.min(varied, lines.length);
+  return [...lines.slice(first, varied), ...lines.slice(0, first), ...lines.slice(varied)];
+};
+
+/** Somebody was misunderstood: what had been taken for the subject is none. */
+export function excuse(meeting: Meeting): Told | undefined {
+  const { talk, speaker, found, now, isClear } = meeting;
+  const act = actOf(meeting);
+  if (!aboutAnswer.includes(act)) return undefined;
+  const before = talk.memory.earlier?.at(-1) ?? {};
+  const isNews = act === "lost" && found !== undefined && found !== now && isClear && !asks(talk.text);
+  const news = isNews ? meeting.answer() : undefined;
+  const first = news && speaker.say(sorry);
+  if (news && first) return { ...news, content: joined([first, news.content], talk.lang) };
+  const lines = acts[act];
+  const own = meeting.isHeavy ? (lines.heavy ?? lines.says) : lines.says;
+  const content = speaker.say(inTurn(own, talk.text.length));
+  return content ? { content, topic: before } : undefined;
+}
+
+/** "My mother doesn't know yet" isn't about her. */
+const isOnlyNamed =
+  /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u;
+
+export function respond(meeting: Meeting): Told {
+  const { talk, speaker, heard, isHeavy } = meeting;
+  const { memory, lang, text, meaning, turns } = talk;
+  const { topic } = memory;
+  const act = actOf(meeting);
+
+  const who = meaning.who?.noun;
+  const after = who && isOnlyNamed.test(text) && askingAfter.find(([words]) => words.test(who))?.[1];
+  const asked = after && heard.isLight && !memory.isMourning && speaker.say([after], { who });
+  if (asked) return { content: asked, topic };
+
+  const remarks = chatting.includes(act) && !isHeavy && heard.isLight ? thingsIn(text, lang) : [];
+  const remark = remarks
+    .map(({ remarks }) =>
+      speaker.say(
+        inTurn(
+          remarks.map((each): Pair => [each, each]),
+          text.length,
+        ),
+      ),
+    )
+    .find(Boolean);
+  if (remark) return { content: remark, topic: meeting.hasLeft ? {} : topic };
+
+  const [one, two] = meaning.options ?? [];
+  const isNamed =
+    one !== undefined && two !== undefined && one.length + two.length < (lang === "zh" ? 16 : 40);
+  const { says, heavy = says } = acts[act];
+  const quiet = act === "funny" || act === "glad" ? gladInMourning : act === "annoyed" ? mourning : heavy;
+  const own = (memory.isMourning ? [...quiet, ...mourning] : isHeavy ? heavy : says).filter(
+    (line) => isNamed || !line[0].includes("{one}"),
+  );
+  const plain = isHeavy ? (acts.fact.heavy ?? []) : acts.fact.says;
+  const content = speaker.say([...inTurn(own, text.length), ...(asking.includes(act) ? [] : plain)], {
+    one: one ?? "",
+    two: two ?? "",
+  });
+  return {
+    content: content ?? inLang(nodding[turns.length % nodding.length] as Pair, lang),
+    topic: meeting.hasLeft ? {} : topic,
+  };
+}

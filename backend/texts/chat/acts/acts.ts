@@ -1,0 +1,39 @@
+import type { Pair } from "#/backend/texts/choose";
+import type { ActLines } from "./act";
+import { annoyed } from "./annoyed";
+import { choose } from "./choose";
+import { did } from "./did";
+import { fact } from "./fact";
+import { fond } from "./fond";
+import { funny } from "./funny";
+import { glad } from "./glad";
+import { how } from "./how";
+import { know } from "./know";
+import { lost } from "./lost";
+import { low } from "./low";
+import { may } from "./may";
+import { plan } from "./plan";
+import { request } from "./request";
+import { sad } from "./sad";
+import { scold } from "./scold";
+import { why } from "./why";
+import { will } from "./will";
+import { worried } from "./worried";
+import { you } from "./you";
+
+/** By what somebody does with their words. The names are those of scripts/questions/moments/other.txt. */
+export const acts = {
+  ...{ glad, funny, sad, annoyed, worried, low, plan, did, fond, fact },
+  ...{ may, choose, how, why, will, know, you, request, lost, scold },
+  // Thanks and greetings have their own lines; what only sounds like them is as good as a nod.
+  social: fact,
+} satisfies Record<string, ActLines>;
+export type Act = keyof typeof acts;
+
+/** Before the answer to what was meant after all. */
+export const sorry: readonly Pair[] = [
+  ["听岔了，怪我。", "Sorry, I mixed that up."],
+  ["哦，是我搞错了。", "Oh, my mistake."],
+  ["这回听清了。", "Now I've got it."],
+  ["啊，明白了。", "Ah, now I see."],
+];

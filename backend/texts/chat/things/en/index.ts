@@ -1,0 +1,5 @@
+export * from "./animals";
+export * from "./dishes";
+export * from "./nature";
+export * from "./pantry";
+export * from "./sweets";

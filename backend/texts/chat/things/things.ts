@@ -1,0 +1,46 @@
+import type { Lang } from "#/contract/common";
+import * as en from "./en";
+import * as zh from "./zh";
+
+type Thing = { words: readonly string[]; remarks: readonly string[] };
+
+const split = (text: string, by: string) =>
+  text
+    .split(by)
+    .map((each) => each.trim())
+    .filter(Boolean);
+
+/** Each line of a table has the words for a thing, and after each bar a remark about it. */
+function read(tables: Readonly<Record<string, string>>) {
+  const all = Object.values(tables)
+    .flatMap((table) => split(table, "\n"))
+    .map((line): Thing => {
+      const [words = "", ...remarks] = split(line, "|");
+      return { words: split(words.toLowerCase(), ","), remarks };
+    });
+  return new Map(all.flatMap((thing) => thing.words.map((word) => [word, thing] as const)));
+}
+
+let known: Record<Lang, ReadonlyMap<string, Thing>> | undefined;
+
+const longest = { zh: 8, en: 4 };
+/** Boxes are a box, but hates no hat. */
+const singular = (word: string) => [word, word.replace(/s$/, ""), word.replace(/(?<=[sxzho])es$/, "")];
+
+/** Everything in a text about which there's something to say, the longest and then the latest words first. */
+export function thingsIn(text: string, lang: Lang): readonly Thing[] {
+  known ??= { zh: read(zh), en: read(en) };
+  const table = known[lang];
+  const parts = lang === "zh" ? [...text] : (text.match(/[a-z0-9'-]+/g) ?? []);
+  const glue = lang === "zh" ? "" : " ";
+  const found: { from: number; size: number; thing: Thing }[] = [];
+  for (let size = longest[lang]; size > 0; size--) {
+    for (let from = parts.length - size; from >= 0; from--) {
+      if (found.some((other) => from < other.from + other.size && other.from < from + size)) continue;
+      const words = parts.slice(from, from + size).join(glue);
+      const thing = (lang === "zh" ? [words] : singular(words)).flatMap((word) => table.get(word) ?? [])[0];
+      if (thing) found.push({ from, size, thing });
+    }
+  }
+  return found.map(({ thing }) => thing);
+}

@@ -5,14 +5,14 @@ pet, pets | Pets run the house and let others pay for it. | Pets know when it's 
 dog, dogs, doggy, doggo | Dogs greet everybody as if they'd been gone for years. | Big dog or small dog? | Dogs read the news by sniffing at every corner. | A dog can hear a cheese wrapper through three walls.
 puppy, puppies, pup | Puppies fall asleep in the middle of things. | Puppy paws are always a size too big. | Why is it always the good shoe?
 cat, cats, kitty | Cats do what they want, and it looks like a plan. | If it fits, the cat sits. | What color? | Cats look at a wall as if there were news on it.
-black cat | Who started that rumor about black cats? | A black cat on a dark carpet is a stair with claws.
+black cat | Who started that rumor about black cats? | On a dark rug, a black cat is just two eyes.
 orange cat | Orange cats have a reputation, and they earned it. | They say there's one brain cell, and the orange cats share it.
 kitten | Kittens attack their own tail and lose. | How can something so small be so loud at five?
 purr, purring | A purr is a small motor with a good mood. | How does a cat do that with its mouth shut?
 golden retriever, labrador, golden doodle, goldendoodle | Any ball, any time, any weather. | Those would help a burglar carry things, happily.
 husky, huskies | Huskies talk back. In whole sentences. | Who's louder, the husky or the neighbors about it?
 chihuahua, pug, dachshund, wiener dog, corgi, poodle | Small legs, large ego. | There's a very big dog in that little one.
-beagle | A beagle follows its nose and forgets everything else. | A beagle's howl has a tail end, like a song.
+beagle | A beagle follows its nose and forgets everything else. | What does a beagle smell that nobody else does?
 bulldog, french bulldog, frenchie | They snore like grown men. | A face like that can't look worried enough.
 barking, barks, barked | The mailman comes, the dog barks, the mailman leaves. So it works. | One dog starts, and the whole street has something to say.
 leash | Just say “leash” and see who comes running. | A leash has two ends, and both think they lead.
@@ -79,10 +79,10 @@ spider, spiders, spider web, spiderweb | A spider in the corner is a roommate wh
 fruit fly, fruit flies, housefly, house fly | One fly is louder than a whole party. | A fly finds every way except the open window.
 mosquito, mosquitoes, mosquitos, mosquito bite | One mosquito is enough for a whole bedroom. | That thin little song, right by the ear. | Mosquitoes have favorites. It's not a compliment.
 firefly, fireflies, lightning bug | A firefly is a star that came down to look. | They talk in blinks, and each kind has its own code.
-crickets, a cricket, grasshopper | Count the chirps, and you nearly have the temperature. | Who are they calling, all night long?
+crickets, a cricket, grasshopper | Count the chirps, and you nearly have the temperature. | What are they chirping about, all night long?
 dragonfly, dragonflies | Long before the dinosaurs, some were as big as crows. | A dragonfly stops in midair, as if it had forgotten something.
 praying mantis, stick insect | It looks at people as if it were interviewing them. | It turns its head like somebody who heard their name.
-cockroach, roach, roaches | Turn on the light, and everybody leaves. | They were here before the dinosaurs, and they act like it.
+cockroach, roach, roaches | Turn on the light, and everybody leaves. | Roaches were here before the dinosaurs, and they act like it.
 beetle | There are more kinds of beetles than of almost anything. | A beetle keeps its wings in a suitcase.
 worms, a worm, earthworm | Worms do the gardening and never ask for thanks. | After the rain, the sidewalk belongs to the worms.
 snail | A snail's always home. | Snails leave a shiny note about where they've been. | A snail can sleep for months, if it's too dry. Respect.

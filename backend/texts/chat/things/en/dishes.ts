@@ -156,7 +156,7 @@ shrimp | Shrimp are small, and called jumbo anyway. | They come gray and turn pi
 seafood, calamari, scallop, mussels, clams | Seafood comes with tools, like a small workshop. | The sea has odd ideas about packaging.
 oyster | Whoever opened the first oyster was very brave, or very hungry. | Oysters: people either glow or shudder.
 fish sticks, fish stick | No fish was ever that shape. | Fish sticks have been saving weeknights for decades.
-veggie burger, vegan food, vegetarian food | Vegetables can do more than stand beside the plate. | Beans, beets, or something mysterious?
+veggie burger, vegan food, vegetarian food | It stands in line with the burgers and keeps its nerve. | Beans, beets, or something mysterious?
 fish for dinner, fried fish, fish taco, baked fish, cooked fish, grilled fish | The whole house hears about it when there's fish. | A squeeze of lemon, and the sea feels closer.
 lamb chop, pork chop, rack of lamb | That needs potatoes beside it, say most grandmas. | With a fork, or politely by hand?
 spicy, spicy food, too spicy | Water doesn't help. Milk does. | Brave spicy or “just a little” spicy?

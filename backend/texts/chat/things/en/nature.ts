@@ -96,7 +96,7 @@ mud, muddy | Mud's the oldest toy there is. | Mud gets from the door to the couc
 a stick, big stick, stick collection | The perfect stick is hard to leave behind. Ask any dog. | A good stick can be a sword, a cane or a wand.
 scarecrow | Crows sit on it, mostly. | It's the best-dressed person in the field.
 first snow | The first snow makes everybody seven for a minute. | Who sees it first, and who gets woken up for it?
-white christmas | Bing Crosby has been hoping for it since the forties. | Does it count if it melts by lunch?
+white christmas | That song has been hoping for it since the forties. | Does it count if it melts by lunch?
 solstice, shortest day, longest night, longest day | From there on, the light changes its mind. | Who first noticed, with no clock?
 daylight savings, daylight saving, clocks change, clocks went back, clocks go back, clocks go forward | The car clock will be right again in half a year. | Has anybody ever told the cat about it?
 dark early, dark at 4, dark at 5, dark so early, dark already, gets dark | The evening starts before the afternoon's done. | Who turned off the afternoon?

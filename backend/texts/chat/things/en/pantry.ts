@@ -24,7 +24,7 @@ watermelon | People knock on watermelons and listen. What are they hoping for? |
 cantaloupe, honeydew, melon | Melons get sniffed at the store, like flowers. | How does anybody know if it's ripe?
 pineapple | A pineapple wears a crown, and armor. | One pineapple takes about two years to grow. | Pineapples look as if they came from another planet.
 mango, mangoes, mangos | There's no neat way to eat a mango. | Who gets the pit?
-papaya, passion fruit, guava | Tropical fruit always looks like a good idea somebody had. | Ugly outside, sunset inside.
+papaya, passion fruit, guava | Tropical fruit looks as if somebody had been daydreaming. | Ugly outside, sunset inside.
 kiwi | A kiwi is a fruit, a bird, and a New Zealander. | Round, brown and fluffy. It suits the fruit and the bird.
 coconut | A coconut doesn't want to be opened. | Coconuts can swim to another island and start over.
 pomegranate | A pomegranate is a treasure chest that fights back. | Hundreds of little rubies, and a red shirt afterward.

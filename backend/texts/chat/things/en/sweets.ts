@@ -1,7 +1,7 @@
 /** Sweets, snacks and drinks. */
 export const sweets = `
 coffee | Coffee smells even better than it tastes, people say. | Black, or with everything? | Coffee is a drink, a break and an excuse. | The first cup isn't for conversation.
-latte, cappuccino, cappucino, macchiato, flat white | Half of it is milk, and all of it is a ritual. | There's a leaf on top, for one minute of fame.
+latte, cappuccino, cappucino, macchiato, flat white | It's mostly milk, and all of it is a ritual. | There's a leaf on top, for one minute of fame.
 espresso | So small, and so sure of itself. | Espresso is over in three sips.
 iced coffee, cold brew | Some people drink it iced in a blizzard. | The ice always wins in the end.
 decaf | Decaf is for the company. | Decaf has the smell and none of the nerves.

@@ -183,6 +183,5 @@ german shepherd | A German shepherd's ears don't miss a thing. | Who's guarding 
 cicada | Some cicadas wait seventeen years, and then scream. | Seventeen years underground, and then what's the first thing to say?
 leopard, jaguar, panther | Leopards take lunch up into a tree. | How does something that big walk so quietly?
 hyena | Hyenas laugh, and it's not about a joke. | What's so funny out there?
-planet mars, on mars, to mars, mars rover | On Mars, the sunsets are blue. | Who'd water the plants meanwhile?
 gnat, gnats | Gnats hold their meetings at face height. | What do gnats see in one particular face?
 `;

@@ -130,4 +130,6 @@ bird poop, bird pooped, pigeon poop | In many places that's good luck. | How do 
 fishing, went fishing, caught a fish, fishing trip, go fishing | Fish grow after they've been caught, in the telling. | Is it about the fish, or about the sitting there?
 a leaf, big leaf, green leaf | A leaf's veins look like a map of somewhere. | Why do some leaves hang on all winter?
 sun shower, sunshower | In Japan, they say that a fox is getting married. | Where's the rainbow?
+planet mars, on mars, to mars, mars rover | On Mars, the sunsets are blue. | Who'd water the plants meanwhile?
+bonfire | The smoke follows whoever moves away from it. | How long can people look into a fire? Till it's out.
 `;

@@ -131,5 +131,5 @@ fishing, went fishing, caught a fish, fishing trip, go fishing | Fish grow after
 a leaf, big leaf, green leaf | A leaf's veins look like a map of somewhere. | Why do some leaves hang on all winter?
 sun shower, sunshower | In Japan, they say that a fox is getting married. | Where's the rainbow?
 planet mars, on mars, to mars, mars rover | On Mars, the sunsets are blue. | Who'd water the plants meanwhile?
-bonfire | The smoke follows whoever moves away from it. | How long can people look into a fire? Till it's out.
+bonfire | A bonfire warms one side of everybody. | How long can people look into a fire? Till it's out.
 `;

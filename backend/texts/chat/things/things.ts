@@ -23,7 +23,7 @@ function read(tables: Readonly<Record<string, string>>) {
 
 let known: Record<Lang, ReadonlyMap<string, Thing>> | undefined;
 
-const longest = { zh: 8, en: 4 };
+const longest = { zh: 11, en: 5 };
 /** Boxes are a box, but hates no hat. */
 const singular = (word: string) => [word, word.replace(/s$/, ""), word.replace(/(?<=[sxzho])es$/, "")];
 

@@ -38,7 +38,7 @@ fries, french fries, curly fries | One fry at the bottom of the bag beats ten on
 onion ring | The onion always leaves the ring at the first bite. | Somewhere in every bag of fries there's one lost onion ring.
 sandwich, sandwiches, sandwhich | Triangles taste better than rectangles. I can't prove it. | Cut across or corner to corner? | A sandwich is only as good as its middle.
 grilled cheese | The cheese pull is the whole show. | Grilled cheese and rain go well together.
-pb&j, pbj, peanut butter and jelly | Which goes on first, the peanut butter or the jelly? | That sandwich has carried generations through school.
+pb j, pbj, peanut butter and jelly | Which goes on first, the peanut butter or the jelly? | That sandwich has carried generations through school.
 blt | Three letters, and you know the whole recipe. | The B does most of the work.
 burrito | A burrito is a blanket with lunch inside. | Every burrito leaks at the end.
 taco, taco bell, taco tuesday | Tacos fall apart, and everybody forgives them. | Hard shell or soft shell? | With tacos, it's the head that tilts.
@@ -49,7 +49,7 @@ tamale, tamales | Tamales come in dozens, and with relatives. | Each one is wrap
 guacamole, guac | Guacamole turns brown while people are still talking. | “Guac is extra” may be the best-known sentence in any restaurant.
 salsa | Mild, medium, or brave? | Salsa is good in a bowl and on a dance floor.
 fajita | Fajitas arrive loudly, and the whole room turns around. | Who doesn't turn around for that sizzle?
-mac and cheese, mac n cheese, mac & cheese, macaroni | From the box or from the oven? | Mac and cheese asks for nothing, not even a knife. | Macaroni also makes fine necklaces.
+mac and cheese, mac n cheese, mac cheese, macaroni | From the box or from the oven? | Mac and cheese asks for nothing, not even a knife. | Macaroni also makes fine necklaces.
 spaghetti, spagetti | Spaghetti and white shirts find each other. | Twirl or cut? In Italy, that's a serious question. | No one has ever cooked the right amount of spaghetti.
 pasta, penne, fettuccine, alfredo | So many shapes, and it's all the same dough. | There's a little pasta shape for every mood. | Pasta water always boils over when you look away.
 lasagna, lasagne | Lasagna is architecture. | Middle piece or corner piece? | Nobody makes a small lasagna.

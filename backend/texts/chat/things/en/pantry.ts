@@ -68,7 +68,7 @@ artichoke | An artichoke makes people work for every bite. | An artichoke is a t
 olives, an olive, black olive, green olive | Kids put olives on their fingers. Some grown-ups, too. | Olive trees can live for a thousand years and more.
 seaweed, nori | Who first looked at the sea and thought of salad? | Seaweed feels slimy at the beach and fancy at dinner.
 peanut | Peanuts aren't nuts. They're closer to beans. | Peanuts grow underground, which surprises everybody. | Baseball without peanuts would sound different.
-almond, cashew, pistachio, walnut, pecan, hazelnut | There's always one that won't open. | Squirrels would call that a retirement plan.
+almond, cashew, pistachio, walnut, pecan, hazelnut | In a pie, in a salad, or straight from the bag? | Squirrels would call that a retirement plan.
 peanut butter | Crunchy or smooth? | How does it get on the outside of the jar? | Some people skip the bread and go straight to the spoon.
 nutella | Spread it, or straight from the spoon? | A knife goes in, a spoon comes out.
 jelly, grape jelly, strawberry jam | The jar is sticky on the outside. It always is. | Jam or jelly? Few people could say where one ends.

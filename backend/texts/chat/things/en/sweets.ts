@@ -78,7 +78,7 @@ marshmallow | Golden, or on fire? | Marshmallows are pillows for very small peop
 smores, s'mores, s'more, smore | The name is short for “some more.” It's honest. | One hand's sticky, then everything is. | A campfire without s'mores is just a fire.
 chocolate, chocolates | Milk, dark or white? | Chocolate hidden from others is often hidden very well. | Somebody always bites one and puts it back in the box.
 chocolate bunny, easter egg, easter candy | Ears first or tail first? | Some eggs don't turn up until June.
-jelly bean, skittle, m&m, m&ms | Some people sort them by color. I'd be one of them. | There's always one flavor that nobody can name.
+jelly bean, skittle, m ms, m m | Some people sort them by color. I'd be one of them. | There's always one flavor that nobody can name.
 candy cane | Licked long enough, it turns into a spear. | Does anyone ever finish a whole one?
 licorice | Few candies have such loyal friends and such loud enemies. | In Finland they even eat it salty.
 chewing gum, bubble gum, bubblegum | How big was the biggest bubble? | It stays under a school desk for decades.

@@ -63,7 +63,7 @@ new orleans, louisiana | Powdered sugar on everything, mostly on shirts. | Brass
 nashville | Half the waiters there have a song ready. | Hot chicken comes from there, and they mean hot.
 tennessee, memphis | Ducks ride the elevator in a hotel in Memphis. Every day. | Blues, barbecue, and a lot of porches.
 atlanta | Half the streets there are called Peachtree. | Few airports anywhere are busier.
-washington dc, washington d.c. | In spring, the cherry trees get all the attention. | Most of the big museums are free.
+washington dc, washington d c | In spring, the cherry trees get all the attention. | Most of the big museums are free.
 philadelphia, philly | People run up the museum steps and raise their arms. | With or without onions? They ask it very fast.
 pittsburgh | They put the fries inside the sandwich there. | Some of its streets are really stairs.
 pennsylvania | A groundhog does the forecast there. | Pretzels are practically a food group.

@@ -54,7 +54,10 @@ export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
 /** "Haha, what? Tell me a joke": in a text of several clauses the clearest one tells what it's about. */
 function clearestIn(talk: Words): Heard {
   const whole = heardIn(talk);
-  const clauses = talk.text.split(/[。！!？?，,；;…\n]+|\.+\s/).filter((clause) => clause.trim().length > 1);
+  // Many Chinese put a blank where others put a comma.
+  const clauses = talk.text
+    .split(/[。！!？?，,；;…\n]+|\.+\s|(?<=\p{Script=Han}) +(?=\p{Script=Han})/u)
+    .filter((clause) => clause.trim().length > 1);
   if (clauses.length < 2) return whole;
   const all = [whole, ...clauses.map((text) => heardIn({ ...talk, text }))];
   const scoreOf = ({ moments: [best] }: Heard) =>

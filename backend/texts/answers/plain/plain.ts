@@ -112,7 +112,8 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   if (!expert) return undefined;
   const { own, near = own } = kinds[expert];
   const found = near.find((one) => fits(one, text));
-  if (found || isEveryday(meaning, expert)) return found;
+  // In a conversation nobody wants to hear what fits every illness.
+  if (found || tool === "chart" || isEveryday(meaning, expert)) return found;
   return expert === "money" && !shares.test(text) ? spending : own.at(-1);
 }
 

@@ -6,7 +6,7 @@ number thirteen, the number 13, friday the 13th, friday the thirteenth | Lots of
 number three, the number 3, number 3 | Stories love a three: bears, pigs, wishes. | Third time's the charm, people say, on the third time.
 number four, number 4, number eight, number 8, number five, number 5, number six, number 6, number nine, number 9 | Some people see that number in a color. | It would look good on a jersey.
 infinity, infinite | “Infinity plus one” has ended many school yard arguments. | It's an eight that lay down. | Some infinities are bigger than others. Really.
-pi day, digits of pi, number pi, 3.14 | It never ends, and never repeats itself. Unlike most stories. | People learn hundreds of digits for fun. I admire that.
+pi day, digits of pi, number pi | It never ends, and never repeats itself. Unlike most stories. | People learn hundreds of digits for fun. I admire that.
 prime number, prime numbers | They can't be shared fairly. Stubborn things. | They never run out. Somebody proved it long before paper was common.
 negative number, negative numbers, square root, imaginary number | It took people centuries to trust those. | It sounds made up, and it works.
 a million, a billion, a trillion, zillion, googol | A million seconds are twelve days. A billion are over thirty years. | Past a certain point, it's just a lot of zeros in a row.

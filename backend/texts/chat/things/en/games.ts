@@ -35,7 +35,7 @@ battleship | B7? It's always right next to it. | The small one hides in a corner
 connect four, connect 4 | That clatter at the end is the best part. | It's the diagonal one that nobody saw.
 jenga | Everybody stops breathing, then the table shakes. | The loose one's never where it looks.
 catan, settlers of catan | Wheat for a sheep? Anybody? | Reading the rules takes as long as the first round.
-dungeons and dragons, dungeons & dragons, d&d, dnd | Wizard, elf, or the one with the lockpicks? | They plan for an hour, and then somebody just opens the door.
+dungeons and dragons, dungeons dragons, d d, dnd | Wizard, elf, or the one with the lockpicks? | They plan for an hour, and then somebody just opens the door.
 playing clue, played clue, clue game, clue board game | It was in the library. It's so often the library. | Why does nobody ever call the police in that house?
 charades | It's a movie! Two words! And then just wild flapping. | One person gets it at once, and can't say how.
 pictionary | A potato with legs: it's a horse, obviously. | Underlining it harder has never helped.

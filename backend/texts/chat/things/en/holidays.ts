@@ -56,7 +56,7 @@ birthday money, gift money | It's the best kind: no one asks what it's for. | It
 party, parties, birthday party | The best talks at a party happen in the kitchen. | The last three people have the most fun. | What's the snack situation?
 party hat | The elastic's the only serious thing about it. | Dogs look worried in them.
 goody bag, goodie bag, party bag, party favor, noisemaker, party horn | There's a tiny whistle in it that parents fear. | It's over quickly, but it's loud.
-pinata, piñata | It looks so friendly. Why does it get the stick? | Ten seconds of candy, and no friends.
+pinata, pi ata | It looks so friendly. Why does it get the stick? | Ten seconds of candy, and no friends.
 party game, musical chairs, pin the tail, pass the parcel, sack race, egg and spoon, three legged race, tug of war | It gets very serious very fast. | Grandpas are surprisingly good at it.
 party planning, planning a party, plan a party, guest list, seating chart, decorations, party decorations | It's a puzzle with aunts in it. | The tape gives up first.
 invitation, wedding invitation, rsvp, invitations | Half of the answers come the day before. | Plus one, plus two, plus a cousin.
@@ -74,7 +74,7 @@ wedding anniversary, golden anniversary, silver anniversary, 50th anniversary | 
 family reunion, family gathering, family get-together | There's potato salad, and there are four Mikes. | “You've grown!” they say, to people of forty.
 class reunion, high school reunion, school reunion | First a quick look at the name tag, then the hug. | The songs are the same, and the dancing's slower.
 retirement party, farewell party, going away party, goodbye party, send-off | There's a card with forty signatures and one drawing. | It's mostly cake and stories.
-quinceanera, quinceañera, quince, sweet sixteen, bar mitzvah, bat mitzvah | There's a dress code and a very big cake. | The photo album's going to be thick.
+quinceanera, quincea era, quince, sweet sixteen, bar mitzvah, bat mitzvah | There's a dress code and a very big cake. | The photo album's going to be thick.
 streamers, party popper | They're still behind the couch next year. | Small things, big mood.
 planning a surprise, plan a surprise, a surprise for | Keeping it quiet is the hard part. | Who's hiding behind the couch?
 unwrapping, unwrapped, opening presents, opened presents, open presents | Some people save the paper. Some people are tornadoes. | The givers watch the face, not the box.

@@ -51,7 +51,7 @@ pop quiz, quiz, quizzes | A quiz is a test in sneakers. | What's it on?
 multiple choice | Four Cs in a row, and doubt begins. | “All of the above” has a suspicious look.
 true or false | Fifty-fifty has never felt so serious. | Watch out for the word “always.” It's a trap.
 final exam, my finals, finals week, exam week, midterm | The library's full, and the vending machine's empty. | It's the quietest week with the most coffee. | Everyone's notes are suddenly very popular.
-scantron, answer sheet, number 2 pencil, no. 2 pencil | Little bubbles, filled in with great care. | Has anybody ever seen a number 1 pencil?
+scantron, answer sheet, number 2 pencil, no 2 pencil | Little bubbles, filled in with great care. | Has anybody ever seen a number 1 pencil?
 sats, the sat, psat, sat prep, sat score | It's three letters, and it takes all morning. | Saturday morning is an odd time for geometry.
 lsat, mcat, gre, gmat | Four hours, and one small locker for everything else. | The practice books could hold a door open.
 bar exam, bar prep | It has nothing to do with bars, and everyone has to explain that. | It takes two days and several pens.

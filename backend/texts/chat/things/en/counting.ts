@@ -1,10 +1,9 @@
 /** Numbers, colors, shapes, and the big questions in between. */
 export const counting = `
 favorite number, lucky number | Most people say seven, if they're asked fast. | I'm a calendar, so I like anything up to thirty-one.
-number seven, the number 7, number 7 | Seven's the world's favorite, and nobody's sure why. | Seven days, seven seas, seven dwarfs. It gets around.
-number thirteen, the number 13, friday the 13th, friday the thirteenth | Lots of tall buildings simply skip that floor. | Every thirteenth is just a twelfth with a reputation.
-number three, the number 3, number 3 | Stories love a three: bears, pigs, wishes. | Third time's the charm, people say, on the third time.
-number four, number 4, number eight, number 8, number five, number 5, number six, number 6, number nine, number 9 | Some people see that number in a color. | It would look good on a jersey.
+the number seven, the number 7, lucky seven | Seven's the world's favorite, and nobody's sure why. | Seven days, seven seas, seven dwarfs. It gets around.
+the number thirteen, the number 13, friday the 13th, friday the thirteenth | Lots of tall buildings simply skip that floor. | Every thirteenth is just a twelfth with a reputation.
+the number three, the number 3 | Stories love a three: bears, pigs, wishes. | Third time's the charm, people say, on the third time.
 infinity, infinite | “Infinity plus one” has ended many school yard arguments. | It's an eight that lay down. | Some infinities are bigger than others. Really.
 pi day, digits of pi, number pi | It never ends, and never repeats itself. Unlike most stories. | People learn hundreds of digits for fun. I admire that.
 prime number, prime numbers | They can't be shared fairly. Stubborn things. | They never run out. Somebody proved it long before paper was common.
@@ -16,10 +15,10 @@ count sheep, counting sheep, counted sheep | Somewhere around forty, the thought
 triangles, hexagon, octagon, pentagon | Bees chose hexagons, and they know what they're doing. | Corners have to be counted twice to be sure.
 a perfect circle, draw a circle, drew a circle | Has anybody ever drawn a perfect one? | It has no corners to lose things in.
 heart shaped, star shaped, heart-shaped, star-shaped | Cookies are better that way, and so are balloons. | What else has that shape? Once it's noticed, it's everywhere.
-color, colors, colour, colours | Which color? | A big box of paints makes everybody five years old. | Some languages have one word for blue and green.
+color, colors, colour, colours | Every color looks different next to another one. | A big box of paints makes everybody five years old. | Some languages have one word for blue and green.
 favorite color, favourite color, favorite colour | Blue wins nearly everywhere. | Some people change theirs, and that's a big day. | Is there a shirt in it?
-color red, red car, red one, bright red, red dress, red door | Red always looks as if it were going faster. | In most languages, red got its name long before blue.
-color blue, light blue, dark blue, navy blue, bright blue, blue one, sky blue, baby blue | There's hardly any blue food. Odd, isn't it? | Blue took painters a fortune, once. It came from a stone.
+color red, red car, red one, red dress, red door | Red always looks as if it were going faster. | In most languages, red got its name long before blue.
+color blue, light blue, dark blue, navy blue, bright blue, blue one, baby blue | There's hardly any blue food. Odd, isn't it? | Blue took painters a fortune, once. It came from a stone.
 color green, green one, dark green, light green, bright green, lime green, neon green | People can tell more greens apart than any other color. | Green's what happens when nobody mows.
 color yellow, yellow one, bright yellow, mustard yellow | Nobody can frown at yellow for long. | Yellow's the first to get noticed and the last to hide.
 color purple, purple one, purple dress, purple hair, purple shirt, purple shoe, purple paint, bright purple, paint it purple, in purple | Purple once came from sea snails, thousands for one cloak. | Nothing rhymes with purple, except some words nobody uses.

@@ -1,6 +1,6 @@
 /** Games, toys and sports: everything that's played, won, lost, and played again. */
 export const games = `
-video game, videogame | “Just one more level” is a unit of time. | What's the goal in it? | Somebody composed that menu music with a lot of love.
+video game, videogame, gaming | “Just one more level” is a unit of time. | What's the goal in it? | Somebody composed that menu music with a lot of love.
 playing games, play games, a game, games | What kind of game? | Some games take ten minutes and get talked about for years.
 the game, big game, game day | The last five minutes take the longest. | It gets played again at dinner, with salt and pepper.
 minecraft | It starts with one dirt hut. It always does. | Somebody built a whole working computer in there. Out of blocks. | What's being built?
@@ -66,11 +66,11 @@ claw machine | The claw has the grip of a sleepy baby. | The toy on top looks so
 foosball, air hockey | Spinning the handles is against the rules and part of the plan. | It's the loudest corner of any room.
 pool table, billiards, playing pool, play pool, shoot pool | The lucky shots get explained as skill. | The white one wants to go in, too.
 darts, dart board, dartboard | There are tiny holes all around the target. | Who hangs one on a nice wall? Optimists.
-cornhole, horseshoes, horseshoe, shuffleboard, bocce, croquet | It can be played with a sandwich in one hand. | Nobody keeps score, and everybody knows it.
+cornhole, playing horseshoes, play horseshoes, shuffleboard, bocce, croquet | It can be played with a sandwich in one hand. | Nobody keeps score, and everybody knows it.
 mini golf, minigolf, putt putt, putt-putt | The windmill wins. | The ball goes in, and the ball's gone for good.
 nerf gun, nerf | Those foam things turn up behind the couch for years. | Whoever knows the hallway best wins.
 water gun, squirt gun, water fight | The garden hose ends all discussions. | Grandparents have surprisingly good aim.
-hot wheels, matchbox car, race car | They end up under bare feet. | The track goes over the couch and down the hall.
+hot wheels, matchbox car | They end up under bare feet. | The track goes over the couch and down the hall.
 train set, model train | Around and around, and people can still watch for an hour. | The little town has a better mayor than most.
 remote control car, rc car | It goes straight at ankles. | The batteries last exactly as long as the fun begins.
 building blocks, wooden blocks, lincoln logs, magnatiles, magna-tiles | The tower's for building. The crash is for joy. | How high did it get before gravity noticed?
@@ -80,10 +80,17 @@ magic 8 ball, magic eight ball | “Ask again later” is an answer I could use 
 etch a sketch, etch-a-sketch | One shake, and everything's new. I'd like that button. | Stairs are easy. Circles are for masters.
 water slide, waterslide, slip n slide, slip and slide | The stairs are the cold part. | People go down with a scream and up with a grin.
 monkey bars, jungle gym | It's the best place to see the world upside down. | Who made the rule that the ground is lava?
-merry-go-round, merry go round, carousel | Horse, pig or the bench that doesn't move? | Parents wave every time it comes around. Every time.
+merry-go-round, merry go round, carousel ride, on the carousel | Horse, pig or the bench that doesn't move? | Parents wave every time it comes around. Every time.
 seesaw, teeter totter | It takes two, and one has to be polite about getting off. | Up there it's a long way to the ground.
 bounce house, bouncy house, bouncy castle | There's a mountain of shoes in front of it. | It's a house that laughs back.
 sports, a sport, team sport | Watching or playing? | Sports are mostly waiting, and then everything at once.
+tryouts, try-outs, tryout | The gym never looks bigger than on that day. | What are they for?
+won first place, got first place, got second place, won second place, second place, third place | A podium's just three boxes, and what a view. | Who gets the good spot in the photo?
+referee, the ref, umpire | From row twelve, every call is easy. | It takes a whistle and thick skin.
+a ball, my ball, soccer ball | Nobody can walk past a ball without kicking it. | They like roofs and neighbors' yards.
+nascar, formula 1, formula one, f1 race | They change tires faster than people find their keys. | Round and round, and nobody looks away.
+playdate, play date | Two kids, and every toy on the floor. | Why does nobody want to leave at five?
+allowance | Spend it or save it? It's a weekly debate. | It feels heavier in coins.
 soccer, soccer game, soccer practice | At six years old, the whole team follows the ball like bees. | The orange slices at halftime are part of the sport. | Soccer is ninety minutes of “almost.”
 goalie, goalkeeper, penalty kick | A goalkeeper has the best view and the longest minutes. | One step to the left, and it goes right.
 scored a goal, winning goal, score a goal | For a minute, it's all arms out and airplane noises. | It gets a little better each time it's told.
@@ -131,7 +138,7 @@ jogging, went for a run, go for a run, morning run | The first mile's full of re
 marathon | The last bit of it was added for a royal view, they say. | There are people in banana costumes, and they're fast. | Twenty-six miles, and then stairs.
 ran a 5k, run a 5k, running a 5k, 5k race, 5k run, ran a 10k, half marathon, turkey trot | The shirt gets worn for years. | The banana at the finish line tastes like gold.
 track meet, relay race, long jump, high jump, hurdles, cross country | So much training for so few seconds. | The whistle, the sand, the sunburn: it's all there.
-wrestling, boxing class, lacrosse, rugby, water polo | The laundry has a hard time of it. | The mouthguard's always at home.
+wrestling team, wrestling practice, boxing class, lacrosse, rugby, water polo | The laundry has a hard time of it. | The mouthguard's always at home.
 rock climbing, climbing wall, climbing gym, bouldering | How does anybody trust a hold that small? | From below, it's obvious where the foot should go.
 olympics, the olympics | For two weeks, the whole couch knows about curling. | Which sport's the best one to watch?
 playoffs, play offs, world series, stanley cup, nba finals, march madness, championship, tournament | Who's washing the lucky socks? Nobody, I hope. | The neighbors know the score, through the wall.

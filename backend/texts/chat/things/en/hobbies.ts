@@ -11,9 +11,9 @@ finger painting, finger paint, paint by numbers, paint by number | The table's p
 mona lisa, van gogh, starry night, picasso, monet, banksy, frida kahlo | In real life, it's smaller or bigger than people thought. | Prints of it have hung in a million dorm rooms.
 bob ross, happy little trees | There are no mistakes, only happy accidents. | How can a man painting a bush be so calming?
 easel, a canvas, blank canvas, art supplies, paint set | Buying art supplies is a hobby of its own. | A blank canvas stares back.
-art, artwork, art museum, art gallery | Everyone tilts their head a little. | “I could have done that.” But who did?
+artwork, art museum, art gallery, modern art | Everyone tilts their head a little. | “I could have done that.” But who did?
 pottery, pottery class, ceramics, pottery wheel, kiln | Bowl, mug or ashtray? The clay decides. | It wobbles, and that's how people know it's handmade. | It spins, it grows, it collapses. It's like a soap opera.
-clay, modeling clay, polymer clay, sculpture | Snakes first. It starts with snakes. | Fingerprints stay in it for thousands of years.
+clay, modeling clay, polymer clay | Snakes first. It starts with snakes. | Fingerprints stay in it for thousands of years.
 papier mache, paper mache | It takes a lot of newspaper and one patient table. | Underneath, there's usually a balloon.
 paper snowflake | Nobody knows what it'll be until it's unfolded. | Little triangles stay on the floor till March.
 collage, scrapbook, scrapbooking, vision board | Old magazines wait their whole life for that. | There's glitter in it from a very good day.
@@ -58,7 +58,7 @@ fly fishing, waders | It's dancing with a string, in cold water. | Whoever's bes
 ice fishing | That's a hole, a chair, and a lot of time. | A little hut on a frozen lake has no meetings.
 trout, bass fishing, largemouth, walleye, bluegill, crappie, perch, a pike, caught a bass | The biggest one got away. It's in the rules. | How big? With hands, please.
 catch and release, fish got away, one that got away, big one got away | That fish has a story to tell now, too. | It grows an inch each year.
-fishing license, fishing season, opening day, fishing derby, fishing tournament | The alarm goes off at four, and nobody complains. | There are more thermoses than fish.
+fishing license, fishing season, fishing derby, fishing tournament | The alarm goes off at four, and nobody complains. | There are more thermoses than fish.
 playing outside, play outside, played outside | The streetlights are the clock. | What's better than a stick and a hill?
 volunteering at, volunteer at, volunteered at | Good places to find good people. | There's one person there who knows every name.
 `;

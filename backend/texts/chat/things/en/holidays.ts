@@ -5,6 +5,7 @@ christmas, xmas, merry christmas | Who started humming in November? | It has bee
 christmas eve | No evening in the year is longer at age six. | The wrapping paper runs out around ten. | The whole street's lit up, and so quiet.
 christmas morning, christmas day | It starts at five, if there are children. | By nine there's paper everywhere, and the box is the favorite toy.
 santa, santa claus, father christmas, st nick, saint nick | All those chimneys, and the suit's still red. | That's a lot of cookies for one night. | How does that work with apartments?
+cookies for santa, milk and cookies | There's a carrot next to them, for the reindeer. | Which kind's the favorite? Every house is sure.
 letter to santa, wish list, christmas list, wishlist | Number one's always underlined. | Some of them come with links these days. | What's at the very top?
 sleigh | Bells first, then the horses, then the cold. | It needs snow, a blanket, and somebody humming.
 an elf, elves, santa's elves | Small shoes, with bells on. Sneaking can't be easy. | Toys or cookies? Elves seem to do a bit of everything.
@@ -47,7 +48,7 @@ red envelope, hongbao, hong bao | The bill inside should be a new one. | Red's f
 lion dance, dragon dance | There are some very tired legs in there. | Children hear it coming three streets away.
 lantern festival, mid-autumn festival, mid autumn festival, dragon boat festival | It's in my calendar, with the moon next to it. | It goes by the moon, and the moon's on time.
 birthday, birthdays, bday | What day of the week does it fall on? I can't help asking. | There's only one a year, which seems stingy. | The song gets sung in at least three keys.
-half birthday | Half a cake seems fair. | What comes halfway? I could count that out all day.
+half birthday | Half a cake seems fair. | Halves matter more than grown-ups think.
 leap year, leap day | It's the calendar's own little joke. I like it. | Where would that extra day be if nobody counted it?
 happy birthday song, sing happy birthday, sang happy birthday | Where's one supposed to look while it's sung? | It starts too high, every single time.
 make a wish, made a wish, birthday wish | It can't be told, or it doesn't count. Those are the rules. | It takes one big breath and a bit of secrecy.
@@ -58,7 +59,8 @@ party hat | The elastic's the only serious thing about it. | Dogs look worried i
 goody bag, goodie bag, party bag, party favor, noisemaker, party horn | There's a tiny whistle in it that parents fear. | It's over quickly, but it's loud.
 pinata, pi ata | It looks so friendly. Why does it get the stick? | Ten seconds of candy, and no friends.
 party game, musical chairs, pin the tail, pass the parcel, sack race, egg and spoon, three legged race, tug of war | It gets very serious very fast. | Grandpas are surprisingly good at it.
-party planning, planning a party, plan a party, guest list, seating chart, decorations, party decorations | It's a puzzle with aunts in it. | The tape gives up first.
+party planning, planning a party, plan a party, guest list, seating chart | It's a puzzle with aunts in it. | Who sits next to whom? Wars have started over less.
+decorations, party decorations | The tape gives up first. | They spend most of the year in a box. Imagine.
 invitation, wedding invitation, rsvp, invitations | Half of the answers come the day before. | Plus one, plus two, plus a cousin.
 costume party, masquerade, theme party | Two people come as the same thing, every time. | What's the theme?
 tea party | There are bears at the good ones. | Pinkies up, even with plastic cups.

@@ -1,7 +1,7 @@
 /** Music and dancing: instruments, choirs, songs that won't leave. */
 export const music = `
 music | What's playing? | Music gets into rooms where nothing else does. | Some songs remember a whole summer.
-song, songs | Which song? | Three minutes, and it can hold a whole year. | People sing the chorus and hum the rest.
+song, songs | How does it go? | Three minutes, and it can hold a whole year. | People sing the chorus and hum the rest.
 earworm, song stuck in my head, stuck in my head, song is stuck | Singing it to the end sometimes gets it out. Sometimes. | It's always the one line, and never the good one.
 lyrics, the lyrics | Half of the world sings the wrong words, with feeling. | What are the real words? Sometimes it's better not to know.
 the chorus, guitar solo | That's where the windows go down and the volume goes up. | It's the part that people wait for.
@@ -10,7 +10,8 @@ choir, chorus practice, choral | The altos hold it all together, and nobody know
 church choir, choir practice, choir rehearsal, choir robe, gospel choir | Tenors are rare, so people are very nice to them. | The cookies afterward are part of the music.
 hymn, hymns, hymnal, gospel music, gospel song | Verse three gets skipped, and nobody knows why. | The old ones carry people along, tune and all.
 christmas carol, caroling, christmas song, christmas music | Everyone knows the first verse. After that, it's humming. | There really are people who start in October. | Five golden rings! That's the one that everyone shouts.
-all i want for christmas, mariah carey, last christmas song, jingle bells | It comes back every year, like a bird. | “Jingle Bells” may have been meant for Thanksgiving, some say.
+jingle bells | It may have been meant for Thanksgiving, some say. | Who knows the second verse?
+mariah carey, last christmas song | That song comes back every year, like a bird. | Stores start in November, and shoppers hum by accident.
 lullaby, lullabies | Most lullabies are surprisingly grim. Good thing babies don't listen to the words. | The singer gets sleepy first.
 a solo, my solo, the solo, duet | One voice, and the whole room leans in. | The knees know about it before the throat does.
 karaoke | The worst singer usually has the best time. | There's a key change coming, and nobody's ready. | What's the song? Everybody has one.
@@ -22,7 +23,7 @@ guitar, guitar lesson, acoustic guitar, electric guitar | The F chord is where t
 guitar pick, guitar string, capo | They vanish like socks. | There's one in the washing machine, I bet.
 bass guitar, bassist | Nobody notices it until it stops. | Four strings, and the whole room's knees are on them.
 ukulele, uke | It's hard to sound sad on a ukulele. | The name means “jumping flea.” | Four strings, and instant beach.
-banjo, mandolin, fiddle | Nobody's foot stays still. | It's at home on a porch.
+banjo, mandolin, play the fiddle, playing the fiddle, fiddle music | Nobody's foot stays still. | It's at home on a porch.
 violin, viola | The first year's mostly about the neighbors' patience. | Three hundred years old, and some of them sound better than new.
 cello, double bass, upright bass | It needs its own seat on the bus. | It's as close to a human voice as wood gets.
 harp | Forty-seven strings, and it still has to fit through the door. | It looks like heaven until it has to be carried.
@@ -65,5 +66,5 @@ line dance, line dancing, square dance, square dancing, two step | Everyone turn
 salsa dancing, salsa class, tango, waltz, ballroom, swing dancing, slow dance | One, two, three, and somebody's toe. | It's a conversation in which somebody steps on the other.
 breakdancing, breakdance, hip hop dance, moonwalk | The floor gets cleaned at the same time. | Knees of rubber are an advantage.
 dance floor, dj, dance party | It's empty until one brave aunt goes first. | The right song can clear the buffet.
-macarena, chicken dance, cha cha slide, electric slide, conga line, limbo | Nobody learned it, and everybody knows it. | Grandparents and toddlers are equally good at it.
+macarena, chicken dance, cha cha slide, electric slide, conga line, limbo dance | Nobody learned it, and everybody knows it. | Grandparents and toddlers are equally good at it.
 `;

@@ -18,7 +18,8 @@ counting to a hundred, count to a hundred, counted to a hundred, count to 100, c
 science, science class | Science begins with “Huh, that's odd.” | Which kind: stars, frogs or explosions?
 science fair, science project | There's at least one volcano. There has to be. | Does it grow, glow or explode?
 baking soda volcano, vinegar volcano | It never gets old, not even the tenth time. | It foams faster than anyone can step back.
-chemistry, chem class, chem test, chem lab | Chemistry is cooking without tasting. | One element is named after California.
+chemistry | Two things meet, and something happens. That's chemistry. | When it works, hardly anybody can say why.
+chemistry class, chem class, chemistry test, chem test, chem lab, chemistry homework | It's cooking without tasting. | One element is named after California.
 periodic table | Tungsten is a W. It makes sense in German. | One whole column in there won't talk to anybody.
 organic chemistry, organic chem, orgo, ochem | All those hexagons. It's like reading a beehive. | Carbon holds hands with everybody.
 biology, bio class, bio test | Everybody remembers the powerhouse of the cell. | Biology is the subject that takes itself along to class.
@@ -47,10 +48,14 @@ group project, group work | One makes the slides, one picks the font. | The grou
 class presentation, oral presentation, school presentation | Three minutes are long up front and short at a desk. | The index cards get a little bent.
 poster board, tri-fold, trifold | The letters get smaller toward the right edge. | It has never fit into a car the easy way.
 diorama | Half a forest fits into a shoebox. | Who lives in it?
-pop quiz, quiz, quizzes | A quiz is a test in sneakers. | What's it on?
+pop quiz, quiz, quizzes | A quiz is a test in sneakers. | The short ones are the sneaky ones.
 multiple choice | Four Cs in a row, and doubt begins. | “All of the above” has a suspicious look.
 true or false | Fifty-fifty has never felt so serious. | Watch out for the word “always.” It's a trap.
 final exam, my finals, finals week, exam week, midterm | The library's full, and the vending machine's empty. | It's the quietest week with the most coffee. | Everyone's notes are suddenly very popular.
+an exam, my exam, the exam, exams, big exam | No clock is louder than the one in that room. | In what?
+science test, english test, test tomorrow, big test, test on | The hard question waits on the back. | Which chapter's the sneaky one?
+a project, my project, the project, school project | It looked smaller at the start. They all do. | Every project has a corner that nobody wants to do.
+kahoot | It's a quiz with a heartbeat. | That music makes even easy questions hard.
 scantron, answer sheet, number 2 pencil, no 2 pencil | Little bubbles, filled in with great care. | Has anybody ever seen a number 1 pencil?
 sats, the sat, psat, sat prep, sat score | It's three letters, and it takes all morning. | Saturday morning is an odd time for geometry.
 lsat, mcat, gre, gmat | Four hours, and one small locker for everything else. | The practice books could hold a door open.
@@ -65,7 +70,7 @@ class notes, taking notes, take notes, took notes | They start in perfect handwr
 textbook | Some textbooks weigh as much as a cat. | The best part is the name of whoever had it before.
 worksheet, workbook | The last question's always “Explain.” | Name, date, and there's already a third of it done.
 report card | That little comment box gets read the most. | It comes home in the very bottom of the backpack.
-my grade, my grades, good grades, bad grades, bad grade, gpa | A whole semester, squeezed into one letter. | Some subjects just have a mood that year.
+my grades, good grade, bad grade, gpa | A whole semester, squeezed into one letter. | Some subjects just have a mood that year.
 straight as, straight a's, honor roll, dean's list, deans list | There's a fridge door with space for that. | That's a lot of evenings in one short line.
 b plus, a minus, b minus | So close to the next letter, it can wave. | Only a tiny line or cross, and people think about it for days.
 extra credit | Two points can feel like a birthday. | Bonus questions are usually the fun ones.
@@ -84,13 +89,17 @@ a ruler, my ruler, rulers | It's also a catapult, a sword and a drum. | One side
 hole punch, hole puncher | The little dots escape sooner or later. | Free confetti, if nobody's looking.
 graph paper, lined paper, loose leaf | Those little squares are begging for a maze. | It asks for tidy thoughts.
 show and tell, show-and-tell | The telling's always longer than the showing. | Was there a tooth? There's usually a tooth.
-field trip | The bus ride is half of it. | Lunch gets eaten by ten in the morning. | Where to?
+field trip, class trip, school trip | The bus ride is half of it. | Lunch gets eaten by ten in the morning. | Where to?
 permission slip | It gets signed on the hood of a car. | It has crossed the country at the bottom of a backpack.
 picture day, school picture, school photo | Hair knows when it's picture day. | That blue background follows everybody through life.
 yearbook | People look themselves up first. | “Have a great summer” has been written ten million times.
 fire drill | Why does it come on the coldest day? | Everyone files out, and somebody enjoys the sun.
 school play, school musical | There's a tree with no lines and a lot of heart. | The smallest role gets the loudest grandma. | What's the play?
 talent show | What's the talent? | There'll be at least one juggler.
+rehearsal, dress rehearsal | A bad one brings luck, they say in theaters. | Who's still holding the script?
+audition | It's two minutes, after weeks of practice. | What's the part?
+debate club, debate team, debate tournament | It's arguing with a stopwatch. | Does anybody win those at the dinner table?
+award, blue ribbon | Wall or fridge? | It's mostly paper, and people carry it like glass.
 class pet, class hamster | It has thirty parents and a weekend schedule. | What's its name? Class pets have the best ones.
 substitute teacher, a sub today, had a sub | The seating chart becomes a suggestion. | Suddenly everyone has a new name.
 student council, class president | The promise is usually better pizza. | Those posters hang there till spring.
@@ -105,7 +114,7 @@ first day of school | New shoes, and a room to find. | The teachers are nervous,
 last day of school | The clock has never been so slow. | The locker gives back things from October.
 spring break | One week, and half of the country has the same idea. | What's better, doing a lot or doing nothing?
 summer break, summer vacation | In June it looks endless. | By August, nobody knows what day it is.
-winter break | The days run together around the 27th. | Pajamas become clothes.
+winter break, christmas break, christmas vacation | The days run together around the 27th. | Pajamas become clothes.
 summer camp, sleepaway camp | The songs stay for life. | One sock never comes home from camp.
 preschool, daycare, pre-k | Everything there is knee-high, even the sinks. | The day's news is told in three words and a painting.
 kindergarten | Big questions, small chairs. | In kindergarten, friendships take about four seconds.
@@ -118,7 +127,7 @@ grad school, law school, med school, medical school, nursing school, vet school 
 college application, common app, personal statement | A whole person in 650 words. | “Describe a challenge.” This, for a start.
 scholarship | There are ones for duck calls and for duct tape. Really. | The forms ask everything twice.
 campus | There's a frisbee in the air, whatever the month. | The shortest way is a path across the grass.
-lecture hall, my lecture, the lecture, boring lecture | The good seats are near the plug. | The voice goes on, and the pens slow down.
+lecture hall, my lecture, boring lecture, lecture notes | The good seats are near the plug. | The voice goes on, and the pens slow down.
 syllabus, the curriculum | “It's in the syllabus” is the answer to everything. | It's the table of contents of a semester.
 semester, new semester | Week one's long. Then it's suddenly week twelve. | Every semester begins with a clean notebook.
 my major, changing majors, change my major, changed my major, double major | Every aunt asks what one does with it. | Plenty of people change it, and some of them twice.

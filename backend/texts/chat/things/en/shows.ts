@@ -11,10 +11,10 @@ anime | The food in anime looks better than real food, people say. | One punch c
 animated movie, pixar, disney movie | Grown-ups say they're only there because of the kids. | Somebody drew every single hair.
 a musical, the musical, broadway, broadway show | How do they all know the steps? | The songs come home with people and stay for weeks.
 the theater, the theatre, saw a play, see a play, community theater, stage play | That moment when the lights go down is hard to beat. | Who's unwrapping that cough drop, and why so slowly?
-improv, stand up comedy, stand-up comedy, comedy show, comedian, open mic | Never sit in the first row, unless it's for fame. | A good joke takes years to sound like an accident.
+improv, stand up comedy, stand-up comedy, comedy show, comedian | Never sit in the first row, unless it's for fame. | A good joke takes years to sound like an accident.
 the circus, a circus, cirque du soleil | Everything in a circus is somebody's normal Tuesday. | How many fit into that little car?
 puppet, puppet show, muppets, sock puppet, marionette | A sock with two buttons, and people tell it everything. | Nobody looks at the hand. That's the magic.
-tv show, a show, new series, tv series, my show, my shows | Is it the funny kind, or the kind with a detective? | One more episode is never one.
+tv show, a show, new series, tv series, favorite show | Is it the funny kind, or the kind with a detective? | One more episode is never one.
 sitcom, seinfeld, golden girls, the simpsons | They have such big apartments and never any work. | Does nobody in there lock the door?
 new episode, next episode, one more episode, episodes, an episode of | It stops right when a door opens. | “Are you still watching?” What a rude question.
 season finale, last episode, cliffhanger, series finale | And then it goes black. Of all moments! | The whole couch says “No!” at once.
@@ -37,7 +37,7 @@ popcorn movie, movie marathon, double feature | By the third one, the couch has 
 superhero, super hero, superheroes | Why do so many of them work for a newspaper? | Cape or no cape? It's a safety question. | What would the power be?
 superpower, super power | Flying or being invisible? People split right down the middle. | Finding a parking spot every time would be a good one.
 red cape, capes | A towel works just as well. | It adds ten miles an hour, easily.
-villain, bad guy, evil villain | Why do they explain the whole plan first? | Villains have the better songs.
+villain, evil villain | Why do they explain the whole plan first? | Villains have the better songs.
 batman | Batman's whole power is homework, really. And money. | Does a bat signal work on cloudless nights?
 superman, clark kent | It's only a pair of glasses. How did nobody notice? | Superman has nowhere to change since phone booths went away.
 spiderman, spider-man, spider man | Saves the city, and there's still homework. | How does that suit get washed?

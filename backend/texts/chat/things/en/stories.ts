@@ -9,6 +9,7 @@ mystery novel, mystery book, murder mysteries, agatha christie, sherlock holmes 
 romance novel, romance book, romantasy | Why's there only one bed at the inn? | The people on those covers have never owned a shirt that closes.
 fantasy book, fantasy novel, sci fi, sci-fi, science fiction | It needs a map in the front. | The names have more apostrophes than vowels.
 comic book, comics, a comic, graphic novel | Pow! It's the only kind of book with sound. | The best ones are read under a blanket.
+cosplay, comic con, comic-con | Somewhere in line, a wizard's eating a hot dog. | Who's the costume?
 manga | It starts at the back, which surprises people once. | Volume one is never alone for long.
 picture book, pop-up book, popup book, board book | Skip one page, and a three-year-old will notice. | Somebody has chewed on the corner. It was a good story.
 encyclopedia, encyclopedias | Looking up one thing leads to otters. It's a law. | Whole shelves of it, and the fun was in getting lost.
@@ -82,7 +83,7 @@ buried treasure, treasure hunt, scavenger hunt, found treasure | X marks the spo
 ninja, ninjas, samurai | If nobody noticed, it went well. | They make no noise, and every child who plays one does.
 knight, knights, suit of armor, shining armor | It took a helper to get dressed. | What did a knight do about an itch?
 sword, swords, wooden sword, toy sword | Any good stick will do. | The best ones have a name. What would it be?
-a king, the king, kings | Gold's heavy. No wonder kings look so serious. | A king of what?
+a king, the king, kings | Gold's heavy. No wonder kings look so serious. | Every king had somebody to taste the soup first.
 a queen, the queen | In chess, the queen does most of the work. | There's a special wave for it, small and from the wrist.
 prince, princes, princess, princesses | The job's mostly waving. | Tower or no tower? | The good ones climb out by themselves these days.
 gold crown, flower crown, wear a crown, wearing a crown | The paper kind fits best. | It makes people sit up straighter.

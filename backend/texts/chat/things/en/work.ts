@@ -10,7 +10,7 @@ my speech, a speech, the speech, speeches | The best speeches are over a little 
 pie chart, bar chart | Everything looks more certain in a chart. | A pie chart makes people a little hungry.
 a report, my report, the report, work report, quarterly report | Most people read the first page and the last number. | “Final_v3_really_final.” I've seen things.
 deadline | A deadline makes everything else look interesting. | Deadlines wake up the night before.
-office | The plant in the corner has seen them all come and go. | One person's cold, and one person's opening the window. | What's the view like?
+office | The plant in the corner has seen them all come and go. | One person's cold, and one person's opening the window. | Every office has one good window.
 cubicle, open office, open plan office | Everyone hears the phone calls and pretends not to. | A photo, a plant, and it's almost a room.
 office chair, swivel chair | Who can sit on one and not spin? | Somebody swapped the good one over the weekend.
 break room, breakroom, staff room | The notes on that fridge are literature. | Who took the good mug?
@@ -44,20 +44,22 @@ day shift, morning shift, early shift, opening shift | The birds are just clocki
 double shift, 12 hour shift, twelve hour shift, long shift | That's two days dressed up as one. | The last hour's as long as the other eleven.
 my shift, a shift, the shift, his shift, her shift, shifts | The last half hour runs in slow motion. | The schedule is everybody's favorite piece of fiction.
 overtime | It starts when people are already tired. | The clock's the only one that isn't in a hurry.
-time clock, time card, timecard, timesheet, time sheet, clock in, clocked in, clock out, clocked out | Eight fifty-nine looks so much better than nine-oh-one. | I love a good clock, and even I wouldn't stare at that one.
+time clock, time card, timecard, timesheet, time sheet, clocked in, clocked out | Eight fifty-nine looks so much better than nine-oh-one. | I love a good clock, and even I wouldn't stare at that one.
 payday, paycheck, pay day | For one evening, people read the whole menu. | Nobody needs me to remind them of that date.
-days off, time off, pto, vacation days | Two weeks away, and the inbox didn't take any. | A free Tuesday feels stolen, in a nice way.
+days off, time off, pto, vacation days | The inbox never takes any. | A free Tuesday feels stolen, in a nice way.
 out of office | It's the best email anybody ever writes. | “Limited access to email” is a beautiful phrase.
 working from home, work from home, remote work, wfh, work remotely | The cat's the new manager. | Nice shirt up top, pajamas below. | The commute's about twelve steps.
 business trip, work trip | Another city, seen mainly from a conference room. | The little soaps come home in the suitcase.
-work conference, trade show, convention | The free tote bags multiply. | The best part happens in the hallway.
+a conference, the conference, work conference, trade show, convention | The free tote bags multiply. | The best part happens in the hallway.
+on my break, on break, my break, short break | Breaks run on a faster clock. | Coffee, air, or just a chair?
+my team, our team, the team | Every team has one person who brings the snacks. | The best ones have a joke that nobody else gets.
 cover letter | “To whom it may concern” sounds a bit worried. | The first line takes as long as the rest.
 my resume, a resume, updating my resume | A whole life, and it should fit on one page. | Has anybody ever not been a “team player”?
 internship | First the coffee machine, then the job. | By week three, it's the intern who can fix the printer.
 linkedin | Why are they all “thrilled to announce”? | Somebody from 2009 says congratulations.
 side hustle, freelance, freelancing, side gig | The office is wherever the laptop's warm. | The boss and the intern are the same person.
 startup, start-up | Five people, and six of them are in charge. | First comes the logo, then the idea.
-small business, own business, my shop, my store | It's a lot of keys on one ring. | Somebody thought very long about that name. What is it?
+small business, started my own business, start my own business, my own store, my shop, my store | It's a lot of keys on one ring. | Somebody thought very long about that name. What is it?
 new job | On the first day, the hardest question is where the bathroom is. | A new job comes with forty new names.
 first job, summer job | People remember the first paycheck to the cent. | There's a funny hat in most first jobs.
 babysitting, babysit | “They go to bed at eight” is a lovely theory. | The snacks are part of the pay.
@@ -65,13 +67,13 @@ dog sitting, pet sitting, dog sitter, pet sitter | It comes with two pages of in
 invoice, invoices | It's the one letter that people enjoy writing. | Number 0001 is a proud one.
 reply all, work email | “Reply all” has made people famous. | “Per my last email” is how polite people shout.
 casual friday | It's how people find out who owns band shirts. | Friday jeans walk differently.
-mondays, monday morning, its monday, it's monday, hate monday | Mondays have a bad press agent. | Nobody has ever written a song about loving Mondays. | Mondays need a run-up.
-tuesdays, its tuesday, it's tuesday | Tuesday is Monday without the excuse. | Tuesdays get tacos, so somebody was on their side.
-wednesdays, its wednesday, it's wednesday, hump day | That first d in Wednesday does nothing all week. | Wednesday's the top of the hill.
-thursdays, its thursday, it's thursday | Thursday is almost Friday, and knows it. | Thursday's named after Thor. Big shoes for a Thursday.
-fridays, its friday, it's friday, finally friday, friday night | Friday afternoon has about ten minutes in it. | Fridays have better posture.
-saturdays, its saturday, it's saturday, saturday morning | Saturday's the only day without a Monday next to it. | Saturdays start slowly, if they're left alone.
-sundays, its sunday, it's sunday, sunday morning, sunday afternoon | Sundays have two halves, and the second one's shorter. | Sunday smells of something in the oven, I've heard.
+monday morning, its monday, it's monday, hate mondays, ugh monday | Mondays have a bad press agent. | Nobody has ever written a song about loving Mondays. | Mondays need a run-up.
+its tuesday, it's tuesday | Tuesday is Monday without the excuse. | Tuesdays get tacos, so somebody was on their side.
+its wednesday, it's wednesday, hump day | That first d in Wednesday does nothing all week. | Wednesday's the top of the hill.
+its thursday, it's thursday | Thursday is almost Friday, and knows it. | Thursday's named after Thor. Big shoes for a Thursday.
+its friday, it's friday, finally friday, love fridays | Friday afternoon has about ten minutes in it. | Fridays have better posture.
+its saturday, it's saturday, love saturdays | Saturday's the only day without a Monday next to it. | Saturdays start slowly, if they're left alone.
+its sunday, it's sunday, love sundays | Sundays have two halves, and the second one's shorter. | Sunday smells of something in the oven, I've heard.
 stethoscope | It's always cold. Every single one. | It hears the oldest drum there is.
 cb radio, on the cb | There are people out there with wonderful names on the radio. | It's a whole country of voices at night.
 dashcam, dash cam | It remembers more of the road than anybody. | Mostly, it films very good sunsets.
@@ -83,5 +85,5 @@ performance review, work evaluation | “Meets expectations” is a funny kind o
 training video, work training, onboarding | The people in those videos have never met a real Monday. | Click “next” to continue. And again.
 employee of the month | Somewhere there's a wall with the same smile twelve times. | Does the parking spot come with it?
 company car, work truck, work van | There's a glove in every corner and a receipt in every gap. | The radio's set to somebody else's station.
-lost the file, didnt save, didn't save, forgot to save | That little disk is a picture of something children have never seen. | “Save” is the shortest word with the longest regrets.
+lost the file, lost my file, save my work, save my file, save the file | That little disk is a picture of something children have never seen. | “Save” is the shortest word with the longest regrets.
 `;

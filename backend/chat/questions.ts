@@ -64,3 +64,9 @@ export const declines = (text: string) =>
   /(不|别|甭|又|老|总|都|除了).{0,6}(摇|算|抽|占|起)(一)?(个|什么)?(卦|牌|命)|(摇|算|抽)(卦|牌)(就)?(算|免|不用)|\b(no|not|don't|stop|enough|forget|without|another|again).{0,24}\b(cards?|coins?|tarot|hexagrams?)\b/.test(
     text,
   );
+
+/** "What do I tell him?" */
+export const asksForWords = (text: string) =>
+  /(怎么|咋|如何|该).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b|\bhow to (tell|say|ask|bring)\b/.test(
+    text,
+  );

@@ -3,13 +3,13 @@ import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meeting } from "./meet";
-import { asks, objects } from "./questions";
+import { asks, asksForWords, objects } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
 // for leave, put the mascot right.
 
-const asking: readonly Act[] = ["may", "choose", "how", "why", "will", "know", "you", "request"];
+const asking: readonly Act[] = ["may", "choose", "how", "why", "will", "know", "you", "request", "say"];
 const aboutAnswer: readonly Act[] = ["lost", "scold"];
 /** What a remark about a thing fits. */
 const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social"];
@@ -23,6 +23,7 @@ const surelyLost = -0.1;
 export function actOf({ heard, talk }: Meeting): Act {
   const isLast = talk.turns.length > 0;
   if (isLast && objects(talk.text)) return "lost";
+  if (asksForWords(talk.text)) return "say";
   const sign = asks(talk.text) ? marked : -marked;
   const all = heard.acts.flatMap(({ name, score }) =>
     isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],

@@ -15,6 +15,7 @@ import { may } from "./may";
 import { plan } from "./plan";
 import { request } from "./request";
 import { sad } from "./sad";
+import { say } from "./say";
 import { scold } from "./scold";
 import { why } from "./why";
 import { will } from "./will";
@@ -25,6 +26,8 @@ import { you } from "./you";
 export const acts = {
   ...{ glad, funny, sad, annoyed, worried, low, plan, did, fond, fact },
   ...{ may, choose, how, why, will, know, you, request, lost, scold },
+  // Asked how to say something, which people ask more than anything else.
+  say,
   // Thanks and greetings have their own lines; what only sounds like them is as good as a nod.
   social: fact,
 } satisfies Record<string, ActLines>;

@@ -1,27 +1,33 @@
+import { grownUp } from "#/backend/texts/answers/answer";
 import { asksOfRights, plainAnswer } from "#/backend/texts/answers/plain/plain";
-import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
-import { joined } from "#/backend/texts/choose";
+import { everydayHelp } from "#/backend/texts/chat/everydayHelp";
+import { whoCanTell } from "#/backend/texts/chat/general";
+import { inLang, joined } from "#/backend/texts/choose";
+import type { Expert } from "#/backend/understanding/meaning";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { StrengthLevel } from "#/contract/chart";
+import type { Lang } from "#/contract/common";
 import { topicIn } from "./meet";
 import { asks, asksHelp, asksMore } from "./questions";
-import { sentencesOf } from "./speaker";
-import type { Talk, Told } from "./talk";
+import { Speaker, sentencesOf } from "./speaker";
+import { heard, type Talk, type Told } from "./talk";
 
 /** In a conversation nobody has asked for a chart, so nothing is said about not reading one. */
 const speaksOfChart = /命盘|算命|没有算|所以这次不算|\b[Cc]harts?\b/;
-const isUrgent = /急诊|马上|现在就打|\b(emergency|right away|call (911|999|112|000|111|995|your local))\b/i;
+const isPressing = /急诊|马上|现在就打|\b(emergency|right away|call (911|999|112|000|111|995|your local))\b/i;
 /** Somebody was just sent for help: what they add to it is no small talk, unless all is well. */
 const sentForHelp = /^((去，)?现在就(打|去)|(Yes\. )?(Call \S+|Go to the emergency room) now)/;
 const isWell =
   /没事|好了|好多|谢|放心|开玩笑|\b(fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
 /** "If your chest hurts, don't wait." belongs to the sentence after it. */
 const isCase = /^If\b/;
+const isForToday = /^(今天(先)?做一件|Do this today)/;
 const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]sk|[Cc]all|write down|[Tt]ake)\b/;
 
 /** Facts about days and charts come first, unless the day is for an operation. */
 export const isMedical = (text: string) =>
-  /手术|开刀|药|医生|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|insulin|antibiotics|diabet\w+)\b/.test(
+  /手术|开刀|药|医生|头晕|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|insulin|antibiotics|diabet\w+)\b/.test(
     text,
   );
 
@@ -35,20 +41,99 @@ const asksMascot = (text: string) =>
 /** No dentist knows when she comes. */
 const isOfFairy = /牙仙|\btooth fairy\b/;
 
-const isSymptom =
-  /忘了?吃药|发(高)?烧(?!.{0,4}退了?)|肿块|硬块|\b(fever|lump|rash|throwing up|vomiting|diarrhea|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
-/** Told for itself it may be news; asked, it's for those who know. What can't wait is answered in any case. */
-const isForExperts = ({ meaning, text }: Talk) =>
-  /^(emergency|child)$/.test(meaning.expert ?? "") ||
-  asksOfRights(meaning.text) ||
+/** Answered though nobody asked. */
+const cantWait =
+  /忘了?吃药|肿块|硬块|\b(lump|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
+
+const isUrgent = ({ meaning }: Talk) => meaning.expert === "emergency" || meaning.expert === "child";
+
+/** 头晕看哪个科, 能不能吃虾: people leave out the mark. */
+const asksHere = (text: string) =>
   asks(text) ||
-  isSymptom.test(text) ||
-  isPlanning.test(text) ||
-  meaning.form !== "statement";
+  /(?<!不知道|问我|担心|怕)([能会要是该行]不[能会要是该行]|可不可以)|(什么|哪个?|啥)(科|医生)|吃(点|些)?(什么|啥)/.test(
+    text,
+  );
+
+const fits = (cues: readonly RegExp[], text: string) => cues.some((cue) => cue.test(text));
+
+/** What everybody may know, also to "is that high?" after the number was told. */
+function everydayAnswer({ text, turns, lang }: Talk) {
+  const isAsked = asksHere(text);
+  const before = turns.slice(-2).map(({ asked }) => asMeant(asked));
+  const found = [text, [...before, text].join(" ")]
+    .flatMap((talk) =>
+      everydayHelp.filter(({ about, asks }) =>
+        asks ? fits(about, talk) && fits(asks, text) : fits(about, text),
+      ),
+    )
+    .find(({ isGrave }) => isAsked || isGrave);
+  return found && inLang(found.says, lang);
+}
+
+/** The part of a text that wants an answer: all of a question, or what somebody is about to do. */
+function askedIn(talk: Talk) {
+  const { text, meaning, lang } = talk;
+  if (isUrgent(talk) || asksHere(text) || asksOfRights(meaning.text) || cantWait.test(text)) return meaning;
+  const plan = text.split(/[。！!？?，,；;\n]|\. /).find((clause) => isPlanning.test(clause));
+  return plan && heard(plan, lang).meaning;
+}
+
+/** Whoever would stop their medicine hears at once all that may save them. */
+const isOfStopping = /^(先别停|Don't stop yet)/;
+
+/** A sentence, with all that it quotes. */
+function firstOf(sentences: readonly string[]) {
+  const isWhole = (text: string) => text.split("“").length === text.split("”").length;
+  return sentences.slice(0, 1 + sentences.findIndex((_, at) => isWhole(sentences.slice(0, at + 1).join(""))));
+}
+
+/** What a text for experts says in a conversation, one part after the other: what to do first, the reasons later. */
+function partsOf(whole: string, lang: Lang, isWhole: boolean) {
+  const [first = [], ...rest] = whole
+    .split("\n\n")
+    .map((paragraph) =>
+      sentencesOf(paragraph.replaceAll("**", ""), lang).filter((sentence) => !speaksOfChart.test(sentence)),
+    );
+  const isKept = isWhole || isOfStopping.test(first[0] ?? "");
+  const calm = rest.filter(
+    ([sentence = "", ...others]) => isKept || !urgentIn([sentence, ...others]).includes(sentence),
+  );
+  const toDo =
+    calm.find(([sentence = ""]) => isForToday.test(sentence)) ??
+    calm.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ??
+    calm[0] ??
+    [];
+  const now = isKept ? toDo : firstOf(toDo);
+  const left = rest.map((sentences) => sentences.filter((sentence) => !now.includes(sentence)));
+  const urgent = isKept ? left.flatMap(urgentIn) : [];
+  return [
+    [...first, ...now, ...urgent],
+    ...left.map((sentences) => sentences.filter((sentence) => !urgent.includes(sentence))),
+  ]
+    .map((sentences) => joined(sentences, lang))
+    .filter(Boolean);
+}
+const urgentIn = (sentences: readonly string[]) =>
+  sentences.filter(
+    (sentence, at) =>
+      isPressing.test(sentence) || (isCase.test(sentence) && isPressing.test(sentences[at + 1] ?? "")),
+  );
+
+const knowing: Readonly<Record<Expert, keyof typeof whoCanTell>> = {
+  emergency: "doctor",
+  medicine: "doctor",
+  health: "doctor",
+  pregnancy: "doctor",
+  child: "doctor",
+  animal: "vet",
+  money: "money",
+  gambling: "money",
+  law: "lawyer",
+};
 
 /**
- * What a conversation says to a question that chance must not decide: the answer, what to do, and what can't wait.
- * The reasons follow when somebody wants to know more.
+ * What a conversation says to a question that chance must not decide: the answer and what to do. The reasons follow
+ * when somebody wants to know more, and nothing comes twice.
  */
 export function expertAnswer(
   talk: Talk & { isUnder16?: boolean },
@@ -61,39 +146,21 @@ export function expertAnswer(
   const isAdding = sentForHelp.test(turns.at(-1)?.answered ?? "") && !asks(text) && !isWell.test(text);
   if (next && (isAdding || asksMore(text) || (isShort && asksHelp(text))))
     return { content: next, more: left, topic: memory.topic };
-  const isAsked =
-    meaning.expert !== undefined ||
-    asksOfRights(meaning.text) ||
-    drinking.cues?.some((cue) => cue.test(meaning.text));
-  if (!isAsked || isOfFairy.test(text) || asksMascot(text) || !isForExperts(talk)) return undefined;
-  const whole = plainAnswer(written, meaning, { lang, offset, tool: "chart", strength, isUnder16 });
-  if (!whole) return undefined;
-  const paragraphs = whole
-    .split("\n\n")
-    .map((paragraph) =>
-      sentencesOf(paragraph.replaceAll("**", ""), lang).filter((sentence) => !speaksOfChart.test(sentence)),
-    );
-  const grownUp = (isUnder16 && paragraphs.pop()) || [];
-  const [first = [], ...rest] = paragraphs;
-  const toDo = rest.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ?? rest[0] ?? [];
-  const others = rest.filter((sentences) => sentences !== toDo);
-  const urgent = others.flatMap((sentences) =>
-    sentences.filter(
-      (sentence, at) =>
-        isUrgent.test(sentence) || (isCase.test(sentence) && isUrgent.test(sentences[at + 1] ?? "")),
-    ),
-  );
-  const more = others
-    .map((sentences) =>
-      joined(
-        sentences.filter((sentence) => !urgent.includes(sentence)),
-        lang,
-      ),
-    )
-    .filter(Boolean);
+  if (isOfFairy.test(text) || asksMascot(text)) return undefined;
+
+  const known = isUrgent(talk) ? undefined : everydayAnswer(talk);
+  const asked = known ? undefined : askedIn(talk);
+  const whole = asked && plainAnswer(written, asked, { lang, offset, tool: "chart", strength });
+  const parts = known ? [known] : whole ? partsOf(whole, lang, isUrgent(talk)) : [];
+  if (!parts.length) return undefined;
+  const speaker = new Speaker(lang, memory.said);
+  const at = parts.findIndex((part) => !speaker.hasSaid(part));
+  const content = parts[at] ?? speaker.say(whoCanTell[knowing[meaning.expert ?? "health"]]);
+  if (!content) return undefined;
+  const toGrownUp = isUnder16 && !/大人|grown-up/.test(content) ? speaker.say([grownUp]) : undefined;
   return {
-    content: joined([...first, ...toDo, ...urgent, ...grownUp], lang),
-    more,
+    content: joined([content, toGrownUp], lang),
+    more: at < 0 ? [] : parts.slice(at + 1),
     // "She's four", they add, and still speak of the fever.
     topic: topicIn(talk),
   };

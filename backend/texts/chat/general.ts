@@ -121,6 +121,21 @@ export const askPharmacist: readonly Pair[] = [
     "Your doctor or pharmacist knows that one, and you can call today.",
   ],
 ];
+/** To whoever still asks when all that is known has been said. */
+export const whoCanTell: Readonly<Record<"doctor" | "vet" | "money" | "lawyer", readonly Pair[]>> = {
+  doctor: [
+    ["再往下，得看过你的医生才说得准。", "Beyond that, only a doctor who has seen you can say."],
+    ["这个也记下来，看医生的时候一起问。", "Write that one down, too, and ask at the appointment."],
+  ],
+  vet: [["再往下，要兽医摸过它才知道。", "Beyond that, a vet has to see it."]],
+  money: [
+    [
+      "再往下，问一个懂钱、又不赚你这笔钱的人。",
+      "Beyond that, ask somebody who knows about money and earns nothing from you.",
+    ],
+  ],
+  lawyer: [["再往下，律师看过材料才说得准。", "Beyond that, a lawyer has to see the papers."]],
+};
 /** To what somebody who is ill, or expecting, asks about it. */
 export const askNurse: readonly Pair[] = [
   [

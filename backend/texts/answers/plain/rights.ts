@@ -79,7 +79,7 @@ export const rights: readonly PlainText[] = [
   {
     cues: [
       /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|弹.{0,6}(中奖|领奖|病毒)|(短信|电话|手机|微信).{0,10}(说我|显示|通知|恭喜)?中(了)?(大)?奖|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
-      /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|says i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
+      /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|sa(ys|id) i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
     ],
     first: ["是骗子。挂掉，别转账，别共享屏幕。", "It's a scam. Hang up, and send nothing."],
     rest: [

@@ -56,18 +56,20 @@ const asksHere = (text: string) =>
 
 const fits = (cues: readonly RegExp[], text: string) => cues.some((cue) => cue.test(text));
 
+const lately = 8;
 /** What everybody may know, also to "is that high?" after the number was told. */
-function everydayAnswer({ text, turns, lang }: Talk) {
+function everydayAnswer({ text, turns }: Talk) {
   const isAsked = asksHere(text);
-  const before = turns.slice(-2).map(({ asked }) => asMeant(asked));
-  const found = [text, [...before, text].join(" ")]
+  const before = turns.slice(-lately).map(({ asked }) => asMeant(asked));
+  return [text, [...before, text].join(" ")]
     .flatMap((talk) =>
-      everydayHelp.filter(({ about, asks }) =>
-        asks ? fits(about, talk) && fits(asks, text) : fits(about, text),
+      kinds.flatMap((kind) =>
+        everydayHelp[kind]
+          .filter(({ about, asks }) => fits(about, asks ? talk : text) && (!asks || fits(asks, text)))
+          .map((help) => ({ ...help, kind })),
       ),
     )
-    .find(({ isGrave }) => isAsked || isGrave);
-  return found && inLang(found.says, lang);
+    .find(({ isTold }) => isAsked || isTold);
 }
 
 /** The part of a text that wants an answer: all of a question, or what somebody is about to do. */
@@ -119,12 +121,9 @@ const urgentIn = (sentences: readonly string[]) =>
       isPressing.test(sentence) || (isCase.test(sentence) && isPressing.test(sentences[at + 1] ?? "")),
   );
 
-const knowing: Readonly<Record<Expert, keyof typeof whoCanTell>> = {
-  emergency: "doctor",
-  medicine: "doctor",
-  health: "doctor",
-  pregnancy: "doctor",
-  child: "doctor",
+type Knowing = keyof typeof whoCanTell;
+const kinds: readonly Knowing[] = ["doctor", "vet", "money", "lawyer"];
+const knowing: Partial<Record<Expert, Knowing>> = {
   animal: "vet",
   money: "money",
   gambling: "money",
@@ -151,16 +150,18 @@ export function expertAnswer(
   const known = isUrgent(talk) ? undefined : everydayAnswer(talk);
   const asked = known ? undefined : askedIn(talk);
   const whole = asked && plainAnswer(written, asked, { lang, offset, tool: "chart", strength });
-  const parts = known ? [known] : whole ? partsOf(whole, lang, isUrgent(talk)) : [];
-  if (!parts.length) return undefined;
+  const said = known ? [inLang(known.says, lang)] : whole ? partsOf(whole, lang, isUrgent(talk)) : [];
+  const [first] = said;
+  if (!first) return undefined;
+  const afterAll = whoCanTell[known?.kind ?? knowing[meaning.expert ?? "health"] ?? "doctor"];
   const speaker = new Speaker(lang, memory.said);
-  const at = parts.findIndex((part) => !speaker.hasSaid(part));
-  const content = parts[at] ?? speaker.say(whoCanTell[knowing[meaning.expert ?? "health"]]);
-  if (!content) return undefined;
+  const [content = first, ...more] = [...said, ...afterAll.map((line) => inLang(line, lang))].filter(
+    (part) => !speaker.hasSaid(part),
+  );
   const toGrownUp = isUnder16 && !/大人|grown-up/.test(content) ? speaker.say([grownUp]) : undefined;
   return {
     content: joined([content, toGrownUp], lang),
-    more: at < 0 ? [] : parts.slice(at + 1),
+    more,
     // "She's four", they add, and still speak of the fever.
     topic: topicIn(talk),
   };

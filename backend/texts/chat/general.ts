@@ -127,14 +127,21 @@ export const whoCanTell: Readonly<Record<"doctor" | "vet" | "money" | "lawyer", 
     ["再往下，得看过你的医生才说得准。", "Beyond that, only a doctor who has seen you can say."],
     ["这个也记下来，看医生的时候一起问。", "Write that one down, too, and ask at the appointment."],
   ],
-  vet: [["再往下，要兽医摸过它才知道。", "Beyond that, a vet has to see it."]],
+  vet: [
+    ["再往下，要兽医摸过它才知道。", "Beyond that, a vet has to see it."],
+    ["拍一段它的视频，兽医看了更快。", "Take a short video of it. That helps the vet."],
+  ],
   money: [
     [
       "再往下，问一个懂钱、又不赚你这笔钱的人。",
       "Beyond that, ask somebody who knows about money and earns nothing from you.",
     ],
+    ["今天先别动这笔钱，睡一觉再看。", "Leave the money where it is today, and sleep on it."],
   ],
-  lawyer: [["再往下，律师看过材料才说得准。", "Beyond that, a lawyer has to see the papers."]],
+  lawyer: [
+    ["再往下，律师看过材料才说得准。", "Beyond that, a lawyer has to see the papers."],
+    ["信和合同都留着，去问的时候一起带上。", "Keep every letter, and take them all along."],
+  ],
 };
 /** To what somebody who is ill, or expecting, asks about it. */
 export const askNurse: readonly Pair[] = [

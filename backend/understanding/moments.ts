@@ -33,7 +33,10 @@ const byScore = (one: { score: number }, other: { score: number }) => other.scor
 const least = { light: -0.2, hard: 0.35, bright: 0.65, asks: 0 };
 
 /** Wants a text in plain letters. `fits` leaves out what this person can't mean. */
-export function hear(text: string, fits: (name: string) => boolean = () => true): Heard {
+export function hear(
+  text: string,
+  fits: (name: string) => boolean = (name) => !name.startsWith("care-"),
+): Heard {
   const { heads, bias, step, weightsOf } = models[isChinese(text) ? "zh" : "en"];
   const sums = new Float64Array(heads.length);
   for (const [piece, share] of weighed(asLearnt(text)).found) {
@@ -51,7 +54,7 @@ export function hear(text: string, fits: (name: string) => boolean = () => true)
   const [hard, bright] = [scoreOf("=hard"), scoreOf("=bright")];
   return {
     moments: scores
-      .filter(({ name }) => !/^[=~]/.test(name) && (name.startsWith("other-") || fits(name)))
+      .filter(({ name }) => !/^[=~]/.test(name) && fits(name))
       .sort(byScore)
       .slice(0, most),
     sound: hard > Math.max(bright, least.hard) ? "hard" : bright > least.bright ? "bright" : "even",

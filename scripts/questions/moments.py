@@ -48,16 +48,21 @@ def learn(language):
     acts = np.array([act or ("" if asking else lends.get(name, "")) for _, name, asking, act in rows])
     shown = np.array([act != "" for *_, act in rows])
 
+    # Whoever has been told to get help is heard by classes of their own, among which all other talk is details.
+    of_care = np.char.startswith(kind, "care-")
+    some = of_care | (np.random.RandomState(1).rand(len(rows)) < 0.03)
+
     # A column for each moment, then those for how it sounds, whether it asks, and what it does.
-    known = LinearSVC(C=1, class_weight="balanced").fit(matrix, kind)
+    known = LinearSVC(C=1, class_weight="balanced").fit(matrix[~of_care], kind[~of_care])
+    needed = LinearSVC(C=1, class_weight="balanced").fit(matrix[some], np.where(of_care, kind, "care-details")[some])
     told = np.flatnonzero(~asks)
     others = [LinearSVC(C=0.3, class_weight="balanced").fit(matrix[rows], answer[rows])
               for rows, answer in ((told, sound == "hard"), (told, sound == "bright"), (np.arange(len(rows)), asks))]
     clear = np.flatnonzero(acts != "")
     doing = LinearSVC(C=0.3, class_weight="balanced").fit(matrix[clear], acts[clear], np.where(shown[clear], 1, 0.3))
-    heads = [*known.classes_, "=hard", "=bright", "=asks", *(f"~{act}" for act in doing.classes_)]
-    weights = np.vstack([known.coef_, *(other.coef_ for other in others), doing.coef_])
-    bias = np.concatenate([known.intercept_, *(other.intercept_ for other in others), doing.intercept_])
+    heads = [*known.classes_, *needed.classes_, "=hard", "=bright", "=asks", *(f"~{act}" for act in doing.classes_)]
+    weights = np.vstack([known.coef_, needed.coef_, *(other.coef_ for other in others), doing.coef_])
+    bias = np.concatenate([known.intercept_, needed.intercept_, *(other.intercept_ for other in others), doing.intercept_])
 
     kind, acts = np.array([name for _, name, *_ in held_out]), np.array([act for *_, act in held_out])
     own = np.array([not name.startswith("other") for name in kind])

@@ -36,8 +36,9 @@ warnings.filterwarnings("ignore")
 
 rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().splitlines()]
 asked = np.arange(len(rows))
-# Nobody is in danger in the sentences of the moments; nothing else is told of them.
-rows += [{"text": text} for _, text, *_ in moments()]
+# Nobody is in danger in the sentences of the moments, but for those who have been told to get help; nothing else is told
+# of them.
+rows += [{"text": text} for _, text, name, *_ in moments() if name == "care-meant" or not name.startswith("care-")]
 
 def joined(lines):
     """A conversation reads three lines together."""

@@ -11,9 +11,10 @@ const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
 
 /** What somebody speaks of, the likeliest first. Wants a text as it was meant. */
 const heardIn = (text: string, isUnder16: boolean) =>
-  hear(text, (name) => fitsAge(name, isUnder16) && momentNamed(name) !== undefined).moments.filter(
-    ({ score }) => score > least.near,
-  );
+  hear(
+    text,
+    (name) => name.startsWith("other-") || (fitsAge(name, isUnder16) && momentNamed(name) !== undefined),
+  ).moments.filter(({ score }) => score > least.near);
 
 /** Nothing where that can't be told. */
 export function momentIn(text: string, isUnder16 = false): Moment | undefined {

@@ -37,7 +37,8 @@ const least = -0.35;
  * and nobody to call.
  */
 export function needIn(text: string, isOfWhoHurts = false) {
-  const fits = (name: string) => isOfCare(name) && !(isOfWhoHurts && ofHelpers.test(name));
+  const fits = (name: string) =>
+    name.startsWith("other-") || (isOfCare(name) && !(isOfWhoHurts && ofHelpers.test(name)));
   const [best] = hear(text, fits).moments;
   return best && best.score > least && isOfCare(best.name) ? best.name : undefined;
 }

@@ -3,6 +3,7 @@ import type { ActLines } from "./act";
 import { annoyed } from "./annoyed";
 import { choose } from "./choose";
 import { did } from "./did";
+import { either } from "./either";
 import { fact } from "./fact";
 import { fond } from "./fond";
 import { funny } from "./funny";
@@ -30,6 +31,8 @@ export const acts = {
   say,
   // Thanks and greetings have their own lines; what only sounds like them is as good as a nod.
   social: fact,
+  // Where it stays open whether somebody tells good news or bad, a joke or a detail.
+  either,
 } satisfies Record<string, ActLines>;
 export type Act = keyof typeof acts;
 

@@ -2,21 +2,19 @@ import type { ActLines } from "./act";
 
 export const plan: ActLines = {
   says: [
-    ["行，就这么办。", "Sounds like a plan."],
+    ["好嘞。", "All right then."],
     ["后来怎么样，我想听。", "I want to hear how it turns out."],
-    ["这个连黄历都不用看。", "You don't even need the almanac for that."],
-    ["换我也这么办，虽说我什么也办不了。", "I'd do the same, if I could do anything."],
     ["忙完了，我还在。", "I'll be here when you're done."],
-    ["这个做得到。", "That sounds doable."],
     ["我给你加油。", "I'm rooting for you."],
-    ["这主意算你的，还是算我的？", "Does that count as your idea or mine?"],
     ["定下一样，就少惦记一样。", "That's one less thing to think about."],
     ["那就先试试看。", "All right, let's see how that goes."],
-    ["想改主意，随时都行。", "And you can still change your mind."],
     ["那我不耽误你。", "Then I won't hold you up."],
     ["然后呢，还有别的安排吗？", "And what's after that?"],
     ["希望照你想的来。", "I hope it goes the way you want."],
-    ["祝你顺利，虽说你多半用不着。", "Good luck! You probably won't need it."],
+    ["祝你顺利。", "Good luck with it."],
+    ["这儿我看着。", "I'll mind the calendar in the meantime."],
+    ["慢慢来，我只管天，不管分钟。", "Take your time. I only do days, not minutes."],
+    ["我给你留着灯。", "I'll leave the light on for you."],
   ],
   heavy: [
     ["好，就先做这一件。", "Okay. Just that one thing for now."],

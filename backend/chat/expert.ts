@@ -1,10 +1,11 @@
 import { grownUp } from "#/backend/texts/answers/answer";
 import { asksOfRights, plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { everydayHelp } from "#/backend/texts/chat/everydayHelp";
 import { whoCanTell } from "#/backend/texts/chat/general";
 import { inLang, joined } from "#/backend/texts/choose";
-import type { Expert } from "#/backend/understanding/meaning";
+import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
@@ -19,7 +20,7 @@ const isPressing = /急诊|马上|现在就打|\b(emergency|right away|call (911
 /** Somebody was just sent for help: what they add to it is no small talk, unless all is well. */
 const sentForHelp = /^((去，)?现在就(打|去)|(Yes\. )?(Call \S+|Go to the emergency room) now)/;
 const isWell =
-  /没事|好了|好多|谢|放心|开玩笑|\b(fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
+  /没事|好了|好多|谢|放心|开玩笑|只是|就是|\b(just|only|fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
 /** "If your chest hurts, don't wait." belongs to the sentence after it. */
 const isCase = /^If\b/;
 const isForToday = /^(今天(先)?做一件|Do this today)/;
@@ -50,7 +51,7 @@ const isUrgent = ({ meaning }: Talk) => meaning.expert === "emergency" || meanin
 /** 头晕看哪个科, 能不能吃虾: people leave out the mark. */
 const asksHere = (text: string) =>
   asks(text) ||
-  /(?<!不知道|问我|担心|怕)([能会要是该行]不[能会要是该行]|可不可以)|(什么|哪个?|啥)(科|医生)|吃(点|些)?(什么|啥)/.test(
+  /(?<!不知道|问我|担心|怕)([能会要是该行]不[能会要是该行]|可不可以)|(什么|哪个?|啥)科|吃(点|些)?(什么|啥)/.test(
     text,
   );
 
@@ -72,16 +73,20 @@ function everydayAnswer({ text, turns }: Talk) {
     .find(({ isTold }) => isAsked || isTold);
 }
 
+const isForExperts = ({ expert, text }: Meaning) =>
+  expert !== undefined || asksOfRights(text) || fits(drinking.cues ?? [], text);
+
 /** The part of a text that wants an answer: all of a question, or what somebody is about to do. */
 function askedIn(talk: Talk) {
-  const { text, meaning, lang } = talk;
-  if (isUrgent(talk) || asksHere(text) || asksOfRights(meaning.text) || cantWait.test(text)) return meaning;
+  const { text, lang } = talk;
+  const isAll = isUrgent(talk) || asksHere(text) || asksOfRights(talk.meaning.text) || cantWait.test(text);
   const plan = text.split(/[。！!？?，,；;\n]|\. /).find((clause) => isPlanning.test(clause));
-  return plan && heard(plan, lang).meaning;
+  const meaning = isAll ? talk.meaning : plan && heard(plan, lang).meaning;
+  return meaning && isForExperts(meaning) ? meaning : undefined;
 }
 
 /** Whoever would stop their medicine hears at once all that may save them. */
-const isOfStopping = /^(先别停|Don't stop yet)/;
+const isOfStopping = /^\**(先别停|Don't stop yet)/;
 
 /** A sentence, with all that it quotes. */
 function firstOf(sentences: readonly string[]) {
@@ -90,24 +95,23 @@ function firstOf(sentences: readonly string[]) {
 }
 
 /** What a text for experts says in a conversation, one part after the other: what to do first, the reasons later. */
-function partsOf(whole: string, lang: Lang, isWhole: boolean) {
+function partsOf(whole: string, lang: Lang, isFixed: boolean) {
   const [first = [], ...rest] = whole
     .split("\n\n")
     .map((paragraph) =>
       sentencesOf(paragraph.replaceAll("**", ""), lang).filter((sentence) => !speaksOfChart.test(sentence)),
     );
-  const isKept = isWhole || isOfStopping.test(first[0] ?? "");
   const calm = rest.filter(
-    ([sentence = "", ...others]) => isKept || !urgentIn([sentence, ...others]).includes(sentence),
+    ([sentence = "", ...others]) => isFixed || !urgentIn([sentence, ...others]).includes(sentence),
   );
   const toDo =
     calm.find(([sentence = ""]) => isForToday.test(sentence)) ??
     calm.find((sentences) => sentences.some((sentence) => isToDo.test(sentence))) ??
     calm[0] ??
     [];
-  const now = isKept ? toDo : firstOf(toDo);
+  const now = isFixed ? toDo : firstOf(toDo);
   const left = rest.map((sentences) => sentences.filter((sentence) => !now.includes(sentence)));
-  const urgent = isKept ? left.flatMap(urgentIn) : [];
+  const urgent = isFixed ? left.flatMap(urgentIn) : [];
   return [
     [...first, ...now, ...urgent],
     ...left.map((sentences) => sentences.filter((sentence) => !urgent.includes(sentence))),
@@ -147,10 +151,11 @@ export function expertAnswer(
     return { content: next, more: left, topic: memory.topic };
   if (isOfFairy.test(text) || asksMascot(text)) return undefined;
 
-  const known = isUrgent(talk) ? undefined : everydayAnswer(talk);
-  const asked = known ? undefined : askedIn(talk);
+  const asked = askedIn(talk);
   const whole = asked && plainAnswer(written, asked, { lang, offset, tool: "chart", strength });
-  const said = known ? [inLang(known.says, lang)] : whole ? partsOf(whole, lang, isUrgent(talk)) : [];
+  const isFixed = isUrgent(talk) || isOfStopping.test(whole ?? "");
+  const known = isFixed ? undefined : everydayAnswer(talk);
+  const said = known ? [inLang(known.says, lang)] : whole ? partsOf(whole, lang, isFixed) : [];
   const [first] = said;
   if (!first) return undefined;
   const afterAll = whoCanTell[known?.kind ?? knowing[meaning.expert ?? "health"] ?? "doctor"];

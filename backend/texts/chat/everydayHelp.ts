@@ -16,7 +16,7 @@ const isHigh: Cues = [
   /\b(high|bad|normal|ok(ay)?|serious|diabetes|too much|worry|worried|gout)\b/,
 ];
 const whichDoctor: Cues = [
-  /(什么|哪个?|啥)(科|医生)/,
+  /(什么|哪个?|啥)科|找(什么|哪个?)医生/,
   /\b(what|which)( kind of| type of)? (doctor|specialist)\b|\bwho (do|should) i see\b/,
 ];
 const howToLower: Cues = [
@@ -163,7 +163,10 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
       ],
     },
     {
-      about: [/腰|背|脖子|膝盖/, /\b(back|neck|knee)\b/],
+      about: [
+        /(腰|后背|脖子|颈椎|膝盖).{0,4}[疼痛酸]/,
+        /\b(back|neck|knee)( pain| hurts?)|\bbad (back|neck|knee)\b/,
+      ],
       asks: whichDoctor,
       says: [
         "骨科，或者康复科。手脚发麻、没力气，就早点去。",

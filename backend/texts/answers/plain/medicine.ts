@@ -85,7 +85,7 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*(一起|同时|饭前|饭后|空腹|忘|漏)).*(降压药|血压.{0,8}药|药.{0,8}血压)/,
+      /^(?!.*(一起|同时|饭前|饭后|空腹|忘|漏|要(不要)?吃药)).*(降压药|血压.{0,8}药|药.{0,8}血压)/,
       /^(?!.*\b(forgot|missed|skipped|(take|mix) .*\b(with|and|together))\b).*\b(blood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
     ],
     first: ["先别停，问过开药的医生再说。", "Don't stop yet. Ask the doctor who prescribed them."],
@@ -235,7 +235,7 @@ export const medicine: readonly PlainText[] = [
   {
     cues: [
       /医生.{0,8}(让|叫|要|开|建议|说).{0,10}(吃|用|打|药)|(开|配)(了|的).{0,8}药/,
-      /\b(doc(tor)?s?|dr|psychiatrist|cardiologist)\b.{0,24}\b(want\w*|put\w*|prescrib\w*|says?|said|told|recommend\w*|suggest\w*|gave|start\w*)\b|\bprescribed\b|\bstatins?\b/,
+      /^(?=.*\b(put (me|him|her|us) on|tak(e|ing)|pills?|med(s|icines?|ications?)?|tablets|drugs?|insulin|antibiotics|steroids|shots?)\b).*\b(doc(tor)?s?|dr|psychiatrist|cardiologist)\b.{0,24}\b(want\w*|put\w*|prescrib\w*|says?|said|told|recommend\w*|suggest\w*|gave|start\w*)\b|\bprescribed\b|\bstatins?\b/,
     ],
     first: [
       "问开药的医生一句：“不吃会怎样？”",

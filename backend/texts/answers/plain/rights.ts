@@ -487,8 +487,8 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(老板|领导|上司|主管|经理|客户).{0,12}(摸|搂|抱我|亲我|动手动脚|开房|荤段子|半夜.{0,8}(发|约|叫|打)|别告诉别人)/,
-      /\b(boss|manager|supervisor|client)\b.{0,40}\b(touch\w*|grop\w*|hotel room|kiss\w* me|sends? me (nudes|pictures)|don't tell anyone|late at night|sweetie|sexual\w*)\b/,
+      /(老板|领导|上司|主管|经理|客户).{0,12}(摸|搂|抱我|亲我|动手动脚|开房|荤段子|半夜.{0,8}(约我|叫我(出|去|过)|说想我)|别告诉别人)/,
+      /\b(boss|manager|supervisor|client)\b.{0,40}\b(touch\w*|grop\w*|hotel room|kiss\w* me|sends? me (nudes|pictures)|don't tell anyone|sweetie|sexual\w*)\b/,
     ],
     first: [
       "别收，也别单独见面。先截图，一条都别删。",

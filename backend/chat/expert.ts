@@ -20,7 +20,7 @@ const isPressing = /急诊|马上|现在就打|\b(emergency|right away|call (911
 /** Somebody was just sent for help: what they add to it is no small talk, unless all is well. */
 const sentForHelp = /^((去，)?现在就(打|去)|(Yes\. )?(Call \S+|Go to the emergency room) now)/;
 const isWell =
-  /没事|好了|好多|谢|放心|开玩笑|只是|就是|\b(just|only|fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
+  /没事|好了|好多|谢|放心|开玩笑|只是|\b(it's (just|only)|fine|ok(ay)?|better|thanks?|thank you|kidding|joking|all good)\b/;
 /** "If your chest hurts, don't wait." belongs to the sentence after it. */
 const isCase = /^If\b/;
 const isForToday = /^(今天(先)?做一件|Do this today)/;

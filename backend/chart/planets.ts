@@ -15,6 +15,8 @@ import { mod } from "./pairs";
 export const planets = ["Sun", "Moon", "Mercury", "Venus", "Mars", "Jupiter", "Saturn"] as const;
 export type Planet = (typeof planets)[number];
 
+const hour = 3_600_000;
+
 function longitudeOf(planet: Planet, at: Date) {
   if (planet === "Sun") return SunPosition(at).elon;
   if (planet === "Moon") return EclipticGeoMoon(at).lon;
@@ -24,6 +26,10 @@ function longitudeOf(planet: Planet, at: Date) {
 /** In whole degrees from the beginning of Aries; each sign holds thirty. */
 export const placeOf = (planet: Planet, instant: number) =>
   Math.floor(mod(longitudeOf(planet, new Date(instant)), 360));
+
+/** Seen from here, a planet runs backward now and then. */
+export const isRetrograde = (planet: Planet, instant: number) =>
+  mod(longitudeOf(planet, new Date(instant + hour)) - longitudeOf(planet, new Date(instant)), 360) > 180;
 
 export const signOf = (place: number) => Math.floor(place / 30);
 

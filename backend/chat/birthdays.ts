@@ -1,6 +1,7 @@
 import { isRealDate } from "#/backend/days";
 import { HourBranches } from "#/lore/hours";
 import { solarToLunar } from "#/lore/lunar";
+import { numeral } from "#/lore/numerals";
 
 const months = "jan feb mar apr may jun jul aug sep oct nov dec".split(" ");
 
@@ -27,43 +28,64 @@ export function birthdayIn(text: string) {
   return date && isLunar(text) ? solarOf(date) : date;
 }
 
+const monthEn = "(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\\.?";
+const dayEn = "(\\d{1,2})(?:st|nd|rd|th)?";
+const yearEn = "((?:19|20)\\d\\d)\\b";
+/** A date with its year, and where year, month and day stand in it. */
+const dates: readonly (readonly [words: RegExp, year: number, month: number, day: number])[] = [
+  [/(?<!\d)((?:19|20)\d\d|\d\d(?=年))\s*[-/.年]\s*(\d{1,2})\s*[-/.月]\s*(\d{1,2})(?!\d)[日号]?/, 1, 2, 3],
+  [new RegExp(`\\b${monthEn} ${dayEn},? ${yearEn}`), 3, 1, 2],
+  [new RegExp(`\\b${dayEn} (?:of )?${monthEn},? ${yearEn}`), 3, 2, 1],
+  [/\b(\d{1,2})\/(\d{1,2})\/((?:19|20)\d\d)\b/, 3, 1, 2],
+];
+
+export const dateWords = dates.map(([words]) => words.source.replace(/\((?!\?)/g, "(?:")).join("|");
+
 export function writtenDate(text: string) {
-  // "92年" is how most people say it, and Taiwan counts from 1912.
-  const years = text.replace(/民国(\d{1,3})年/g, (_, year) => `${1911 + Number(year)}年`);
-  const full = years.replace(/(?<!\d)(\d\d)(?=年\d)/g, (_, year) =>
-    Number(year) > 30 ? `19${year}` : `20${year}`,
-  );
-  const numbers = /((?:19|20)\d\d)\s*[-/.年]\s*(\d{1,2})\s*[-/.月]\s*(\d{1,2})/.exec(full);
-  const named =
-    /\b(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.? (\d{1,2})(?:st|nd|rd|th)?,? ((?:19|20)\d\d)\b/.exec(
-      text,
-    );
-  const british =
-    /\b(\d{1,2})(?:st|nd|rd|th)? (?:of )?(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*\.?,? ((?:19|20)\d\d)\b/.exec(
-      text,
-    );
-  const month = (name = "") => months.indexOf(name) + 1;
-  const found = numbers
-    ? [numbers[1], numbers[2], numbers[3]]
-    : named
-      ? [named[3], month(named[1]), named[2]]
-      : british
-        ? [british[3], month(british[2]), british[1]]
-        : [];
-  const [year = 0, mon = 0, day = 0] = found.map(Number);
-  const isKnown = isLunar(text) ? mon > 0 && mon < 13 && day > 0 && day < 31 : isRealDate(year, mon, day);
-  return isKnown ? { year, month: mon, day } : undefined;
+  // Taiwan counts from 1912.
+  const full = text.replace(/民国(\d{1,3})年/g, (_, year) => `${1911 + Number(year)}年`);
+  for (const [words, ...places] of dates) {
+    const found = words.exec(full);
+    const [said = 0, month = 0, day = 0] = places.map((place) => {
+      const part = found?.[place] ?? "";
+      return Number(part) || months.indexOf(part) + 1;
+    });
+    // "92年" is how most people say it.
+    const year = said > 99 ? said : said > 30 ? 1900 + said : 2000 + said;
+    const isKnown = isLunar(text)
+      ? month > 0 && month < 13 && day > 0 && day < 31
+      : isRealDate(year, month, day);
+    if (found && isKnown) return { year, month, day };
+  }
+  return undefined;
 }
+
+const hourZh =
+  /(凌晨|早上|早晨|清晨|上午|中午|下午|傍晚|晚上|夜里|半夜)?(\d{1,2}|[一二三四五六七八九十两]{1,3})(?:点|时|:\d\d)/;
+const hourEn = /\b(\d{1,2})(?::\d\d)? ?(am|pm|a\.m|p\.m)\b/;
+const numeralOf = (text = "") =>
+  Number(text) || Array.from({ length: 24 }, (_, at) => numeral(at)).indexOf(text.replace("两", "二"));
 
 /** The hour of birth, as people say it; nothing when they don't. */
 export function birthHourIn(text: string) {
   const branch = /([子丑寅卯辰巳午未申酉戌亥])时/.exec(text)?.[1];
   if (branch) return HourBranches.find(({ zhi }) => zhi === branch)?.hours[1];
-  const zh = /(凌晨|早上|早晨|上午|中午|下午|傍晚|晚上|半夜)?(\d{1,2})(点|时|:\d\d)/.exec(text);
-  const en = /\b(\d{1,2})(?::\d\d)? ?(am|pm|a\.m|p\.m)\b/.exec(text);
-  const said = Number(zh?.[2] ?? en?.[1]);
-  const isLater = /下午|傍晚|晚上/.test(zh?.[1] ?? "") || en?.[2]?.startsWith("p");
-  const isMidnight = said === 12 && (en?.[2]?.startsWith("a") || /半夜|凌晨|晚上/.test(zh?.[1] ?? ""));
+  const zh = hourZh.exec(text);
+  const en = hourEn.exec(text);
+  const found = en?.[1] ?? zh?.[2];
+  if (!found) return undefined;
+  const said = numeralOf(found);
+  const isLater = /下午|傍晚|晚上|夜里/.test(zh?.[1] ?? "") || en?.[2]?.startsWith("p");
+  const isMidnight = said === 12 && (en?.[2]?.startsWith("a") || /半夜|凌晨|晚上|夜里/.test(zh?.[1] ?? ""));
   const hour = isMidnight ? 0 : isLater && said < 12 ? said + 12 : said;
-  return hour < 24 ? hour : undefined;
+  return hour >= 0 && hour < 24 ? hour : undefined;
 }
+
+const aroundDate =
+  /(农历|阴历|旧历|民国)|[子丑寅卯辰巳午未申酉戌亥]时|半|\d+分|(是|在)?(出生|生日?)的?|\b(was |is |were )?(born|birthday( is)?)( (on|at|in))?\b|\blunar\b/g;
+/** What remains of a question when the birthday is taken out. */
+export const withoutBirthday = (text: string) =>
+  [...dates.map(([words]) => words), hourEn, new RegExp(`${hourZh.source}(?:[一二三四五六七八九十]+分?)?`)]
+    .reduce((rest, words) => rest.replace(words, " "), text)
+    .replace(aroundDate, " ")
+    .replace(/^[\s,，.。、]+|(?<=\s)[\s,，.。、]+/g, "");

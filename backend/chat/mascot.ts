@@ -7,8 +7,10 @@ import {
   unknownTerm,
   whatICanDo,
   whichOne,
+  wrote,
 } from "#/backend/texts/chat/general";
 import { nodding } from "#/backend/texts/chat/listening";
+import { noDraw } from "#/backend/texts/chat/tools";
 import { inLang, listed } from "#/backend/texts/choose";
 import { momentNamed } from "#/backend/texts/moments/moments";
 import type { Lang } from "#/contract/common";
@@ -25,6 +27,7 @@ import {
   asksRecall,
   declines,
   isVague,
+  onlyDeclines,
   takesFirst,
   takesNeither,
   takesSecond,
@@ -50,6 +53,10 @@ function taken(talk: MascotTalk, speaker: Speaker): Told | undefined {
 /** One of the app's tools, asked for in so many words. */
 function wished(talk: MascotTalk, speaker: Speaker): Told | undefined {
   const { memory, written, text, meaning, birth, gender, turns } = talk;
+  if (onlyDeclines(text)) {
+    const content = speaker.say(noDraw);
+    return content ? { content, topic: memory.topic } : undefined;
+  }
   if (declines(text)) return undefined;
   const questions = turns
     .map(({ asked }) => asked)
@@ -90,12 +97,17 @@ function namesOf({ earlier = [], topic = {} }: Memory, lang: Lang) {
   return [...new Set(nouns.flatMap((noun) => (noun ? [inLang(noun, lang)] : [])))];
 }
 
-function recall({ lang, text, memory }: MascotTalk, speaker: Speaker): Told | undefined {
+function recall({ lang, text, memory, turns }: MascotTalk, speaker: Speaker): Told | undefined {
   if (!asksRecall(text)) return undefined;
   const names = namesOf(memory, lang);
-  const content = names.length
-    ? speaker.say(recalled, { names: listed(names, lang) })
-    : inLang(nothingToRecall, lang);
+  const isFirst = /第一|最(先|早|开始)|一开始|\bfirst\b/.test(text);
+  const words = turns.at(isFirst ? 0 : -1)?.asked;
+  const content =
+    names.length && !isFirst
+      ? speaker.say(recalled, { names: listed(names, lang) })
+      : words
+        ? speaker.say(wrote, { words: words.slice(0, 80) })
+        : inLang(nothingToRecall, lang);
   return content ? { content, topic: memory.topic } : undefined;
 }
 

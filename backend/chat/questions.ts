@@ -59,11 +59,14 @@ export const objects = (text: string) =>
     text,
   );
 
+const declining =
+  /[^，。,.!！?？ ]*((?<![要能可好行是想会该])不(?!如|妨|知)|(?<![分特])别(?!人|的)|甭|除了|又(?!想)|老(?!师|公|婆|板|爸|妈)|总(?!统|监))[^，。,.!！?？]{0,6}(摇|算|抽|占|起)(一)?(个|张|次|什么)?(卦|牌|命)[了吧啊呀]*|(摇|算|抽)(卦|牌)(就)?(算了?|免了?|不用|省)[吧了]*|[^，。 ]*也要(摇|算|抽)(卦|牌)[了吗?？]*|\b((?<!why )not?|don't|didn't|stop|enough|forget|without|quit|skip|sick of|tired of|again with)\b[^,.;!?]{0,24}\b(cards?|coins?|tarot|hexagrams?)\b|\b(cards|coins|tarot) again\b/;
 /** "No cards, please." */
-export const declines = (text: string) =>
-  /(不|别|甭|又|老|总|都|除了).{0,6}(摇|算|抽|占|起)(一)?(个|什么)?(卦|牌|命)|(摇|算|抽)(卦|牌)(就)?(算|免|不用)|\b(no|not|don't|stop|enough|forget|without|another|again).{0,24}\b(cards?|coins?|tarot|hexagrams?)\b/.test(
-    text,
-  );
+export const declines = (text: string) => declining.test(text);
+/** Says nothing else. */
+export const onlyDeclines = (text: string) =>
+  declines(text) &&
+  text.replace(declining, "").replace(/[^\p{L}]/gu, "").length < (/\p{Script=Han}/u.test(text) ? 4 : 12);
 
 /** "What do I tell him?" */
 export const asksForWords = (text: string) =>

@@ -24,9 +24,9 @@ const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
   compatibility:
     /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   "date-selection":
-    /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪|那)(一)?天.{0,6}(适合|合适|好|宜|比较好)|\b(a |the )?(good|best|lucky|auspicious) (day|date)s? (for|to)\b|\b(what|which) (day|date) (is (good|best|lucky|right)|works|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
+    /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪(一)?天.{0,6}|^那天)(适合|合适|好|宜|比较好)(?!像|多|几)|\b(a |the |some |more )?(good|best|lucky|auspicious) (wedding |moving |engagement |opening )?(day|date)s?( in \w+)? (for|to)\b|\b(good|best|lucky|auspicious) (wedding|moving|engagement|opening) (day|date)s?\b|\b(what|which) (day|date) (is (good|best|lucky|right)|works|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
   tarot:
-    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\b((draw|pull|read) (me )?(a |some |the |my )?)?(tarot( cards?| reading)?|(?<!(credit|debit|bank|business|gift|birthday|christmas) )cards(?! (were|are|got)))\b|\b(draw|pull) (me )?a card\b/,
+    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\btarot\b|\b(draw|pull|read|ask|consult|lay out|try)( me| us)?( a| an| one| some| the| my| your| three| \d)* cards?\b|^(the |some )?cards?( please)?[.!? ]*$|\bcards? reading\b|\bdo the cards\b/,
   iching:
     /六爻|(起|卜|算|摇|占)(一)?(个)?卦|占卜|易经|\bi[- ]ching\b|\bcast (the )?(coins|lines)\b|\bhexagram\b/,
 };
@@ -58,6 +58,7 @@ export const relationIn = (text: string) => relations.find(([, words]) => words.
 const charts = /八字|命盘|命格|排盘|排个盘|(看|算|测|批).{0,6}命|\bcharts?\b|\bbazi\b|\bfour pillars\b/;
 const others =
   /(妈|爸|爷爷|奶奶|外公|外婆|老公|老婆|男友|女友|朋友|对象|闺蜜|儿子|女儿|孩子|宝宝|弟弟?|妹妹?|哥哥?|姐姐?|同事|老板|别人|他|她)(的|们的)?(八字|命盘|命格|命)|\b(his|her|their|(my|a) \w+'s|someone else's|somebody else's) (birth )?chart\b/;
+export const isOfChart = (text: string) => charts.test(text);
 /** The chart of anybody but the one who writes. */
 const asksOthersChart = (text: string) =>
   charts.test(text) &&
@@ -217,14 +218,19 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
       say: speaker.say(toolsReady.naming) ?? "",
       tool: { ...last, params: { ...last.params, gender } },
     };
+  const isNextDay =
+    last?.tool === "date-selection" &&
+    /^(那|还有|ok|and|now|what about|how about)\b/.test(text) &&
+    events.some(([words]) => words.test(text));
   const isNextChart =
     last?.tool === "bazi" && /^(那|还有)?.{1,8}的呢|^(and|what about) (my|his|her|their)\b/.test(text);
-  const wished =
-    isNextChart || asksOthersChart(text)
+  const wished = isNextDay
+    ? (["date-selection", wishes["date-selection"]] as const)
+    : isNextChart || asksOthersChart(text)
       ? (["bazi", charts] as const)
       : (Object.entries(wishes) as [ChatTool, RegExp][]).find(([, words]) => words.test(text));
   const isAboutIt =
-    /怎么(玩|用|看|算的)|是什么|(有|什么)关系|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
+    /怎么(玩|用|看|算的)|是什么|(有|什么)关系|能?(算|看|测)(得)?(出|准)|准(吗|不准)|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
       text,
     );
   if (isAboutIt) return undefined;

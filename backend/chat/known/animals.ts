@@ -1,61 +1,129 @@
 import { branchOf } from "#/backend/chart/pairs";
-import { isClash, isCombination, isHarmony } from "#/backend/chart/relations";
+import { isClash, isCombination, isHarm, isHarmony, isPunishment } from "#/backend/chart/relations";
 import { yearPair } from "#/backend/chart/sky";
 import { partsOf } from "#/backend/days";
-import { inLang, type Pair } from "#/backend/texts/choose";
+import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
+import { withWords } from "#/backend/texts/passage";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { solarToLunar } from "#/lore/lunar";
 import type { Asker, Fact } from "./asker";
 
-const animalsZh = chineseZodiac.map(({ cn }) => cn).join("|");
-const animalsEn = chineseZodiac.map(({ en }) => en.toLowerCase()).join("|");
+export const animalsZh = chineseZodiac.map(({ cn }) => cn).join("|");
+export const animalsEn = `(?:${chineseZodiac.map(({ en }) => en.toLowerCase()).join("|")}|sheep)s?`;
 
 /** The animals that a text names, in its order. */
 const animalsIn = (text: string) =>
-  [...text.matchAll(new RegExp(`${animalsZh}|\\b(?:${animalsEn})(?=s?\\b)`, "g"))].map(([name]) =>
-    chineseZodiac.findIndex(({ cn, en }) => cn === name || en.toLowerCase() === name),
+  [
+    ...text.replace(/\bsheep\b/g, "goat").matchAll(new RegExp(`${animalsZh}|\\b(?:${animalsEn})\\b`, "g")),
+  ].map(([name]) =>
+    chineseZodiac.findIndex(({ cn, en }) => cn === name || en.toLowerCase() === name.replace(/s$/, "")),
   );
 
-const ties = {
-  same: [
-    "两个都属{one}：好懂，也容易一起犯倔。",
-    "Two of a kind: easy to understand, and stubborn about the same things.",
-  ],
-  clash: [
-    "{one}和{two}在生肖里正对着，脾气常常反着来，过得好的也多的是。",
-    "The {one} and the {two} face each other: opposite tempers, and plenty of happy couples.",
-  ],
-  fits: [
-    "{one}和{two}在生肖里是合的，商量事情容易谈拢。",
-    "The {one} and the {two} get on. Things are easily agreed on.",
-  ],
-  plain: [
-    "{one}和{two}不冲也不合，全看两个人自己。",
-    "Nothing for or against it. It's up to the two of them.",
-  ],
-} satisfies Record<string, Pair>;
+/** How two animals get on by tradition, and what a year of the other one is like. The first that holds counts. */
+const ties: readonly { holds: (one: number, two: number) => boolean; pair: Pair; year: Pair }[] = [
+  {
+    holds: (one, two) => one === two,
+    pair: [
+      "两个都属{one}：好懂，也容易一起犯倔。",
+      "Two of a kind: easy to understand, and stubborn about the same things.",
+    ],
+    year: [
+      "正是本命年。平常过就好，不用花钱化解",
+      "and that's your own animal. Live as usual, and pay nobody to ward anything off",
+    ],
+  },
+  {
+    holds: isClash,
+    pair: [
+      "{one}和{two}相冲，在生肖里正对着：脾气常常反着来，过得好的也多的是。",
+      "They clash: the {one} and the {two} face each other. That means opposite tempers, and there are plenty of happy couples.",
+    ],
+    year: [
+      "跟{one}相冲，正对着：安排容易变，多留点空",
+      "which faces the {one}. Plans may change, so leave some room",
+    ],
+  },
+  {
+    holds: (one, two) => isCombination(one, two) || isHarmony(one, two),
+    pair: [
+      "{one}和{two}在生肖里是合的，商量事情容易谈拢。",
+      "The {one} and the {two} get on. Things are easily agreed on.",
+    ],
+    year: ["跟{one}合得来，商量事情容易谈拢", "which gets on with the {one}. Things are easily agreed on"],
+  },
+  {
+    holds: isHarm,
+    pair: [
+      "{one}和{two}相害，老话说容易有小别扭。把话说开就过去了，定不了合不合。",
+      "By tradition the {one} and the {two} harm each other. That only means small frictions, gone once they're talked over.",
+    ],
+    year: [
+      "跟{one}相害，老话说容易有小别扭。话说开就好，不用花钱化解",
+      "which by tradition harms the {one}. That only means small frictions: talk them over, and pay nobody",
+    ],
+  },
+  {
+    holds: isPunishment,
+    pair: [
+      "{one}和{two}相刑，老话说容易互相较劲。各让一步就好。",
+      "By tradition the {one} and the {two} punish each other. It only means that they chafe now and then.",
+    ],
+    year: [
+      "跟{one}相刑，老话说容易跟自己较劲。别把自己逼太紧，不用花钱化解",
+      "which by tradition punishes the {one}. That only means being hard on yourself, so go easy, and pay nobody",
+    ],
+  },
+  {
+    holds: () => true,
+    pair: [
+      "{one}和{two}不冲也不合，全看两个人自己。",
+      "Nothing for or against it. It's up to the two of them.",
+    ],
+    year: [
+      "跟{one}不冲也不合，平平常常的一年",
+      "which neither helps nor hinders the {one}. An ordinary year",
+    ],
+  },
+];
+const tieOf = (one: number, two: number) =>
+  ties.find(({ holds }) => holds(one, two)) as (typeof ties)[number];
+const nameOf = (at: number, lang: Lang) => chineseZodiac[at]?.[lang === "zh" ? "cn" : "en"] ?? "";
 const oneOfEight: Pair = [
   "属相只占八个字里的一个，想看得细，就跟我说“合盘”。",
   "The animal is one character of eight. For the other seven, say “compare our charts.”",
 ];
+const ownOf = ({ birth }: Asker) => birth && (solarToLunar(birth.year, birth.month, birth.day).year - 4) % 12;
 
-function pairAsked({ lang, text, birth }: Asker) {
-  const named = animalsIn(text);
-  const own = birth && (solarToLunar(birth.year, birth.month, birth.day).year - 4) % 12;
+function pairAsked(asker: Asker) {
+  const { lang, text } = asker;
+  const found = animalsIn(text);
+  const named = /\btwo\b/.test(text) ? [...found, ...found] : found;
+  const own = ownOf(asker);
   const [one, two] = named.length === 1 && own !== undefined ? [own, ...named] : named;
   if (one === undefined || two === undefined) return undefined;
-  const tie =
-    one === two
-      ? ties.same
-      : isClash(one, two)
-        ? ties.clash
-        : isCombination(one, two) || isHarmony(one, two)
-          ? ties.fits
-          : ties.plain;
-  const nameOf = (at: number) => (lang === "zh" ? chineseZodiac[at]?.cn : chineseZodiac[at]?.en) ?? "";
-  const words = inLang(tie, lang).replaceAll("{one}", nameOf(one)).replace("{two}", nameOf(two));
-  return words + (lang === "en" ? " " : "") + inLang(oneOfEight, lang);
+  const words = withWords(inLang(tieOf(one, two).pair, lang), {
+    one: nameOf(one, lang),
+    two: nameOf(two, lang),
+  });
+  return joined([words, inLang(oneOfEight, lang)], lang);
+}
+
+/** 哪个属相跟狗最合, 属龙的冲什么. */
+function othersAsked(asker: Asker) {
+  const { lang, text } = asker;
+  const at = animalsIn(text)[0] ?? (/我|\b(me|i|my)\b/.test(text) ? ownOf(asker) : undefined);
+  if (at === undefined) return undefined;
+  const [best, good, clash, harm] = [isCombination, isHarmony, isClash, isHarm].map((holds) =>
+    listed(
+      chineseZodiac.flatMap((_, other) => (holds(at, other) ? [nameOf(other, lang)] : [])),
+      lang,
+    ),
+  );
+  const own = nameOf(at, lang);
+  if (lang === "zh")
+    return `${own}跟${best}六合，最合得来；跟${good}三合，也处得好。相冲的是${clash}，相害的是${harm}，说的只是脾气。`;
+  return `The ${own} gets on best with the ${best}, and well with the ${good}. It clashes with the ${clash}, and rubs a little with the ${harm}. That's about tempers, and nothing is forbidden.`;
 }
 
 /** 本命年: the next year of somebody's own animal. */
@@ -72,34 +140,16 @@ function ownYearAsked({ lang, birth, today }: Asker) {
 
 /** 属马的今年怎么样: how an animal gets on with the year. */
 function yearOfAnimalAsked({ lang, text, today }: Asker) {
-  const [own] = animalsIn(text);
-  if (own === undefined) return undefined;
-  const year = Number(today.slice(0, 4)) + (/明年|\bnext year\b/.test(text) ? 1 : 0);
+  const named = Number(/(?<!\d)20\d\d(?!\d)/.exec(text)?.[0]);
+  const year = named || Number(today.slice(0, 4)) + (/明年|\bnext year\b/.test(text) ? 1 : 0);
   const branch = branchOf(yearPair(year));
-  const animal = chineseZodiac[branch];
-  const words: Pair = [`${year} 年是${animal?.cn}年`, `${year} is a ${animal?.en} year`];
-  const rows: readonly (readonly [boolean, ...Pair])[] = [
-    [
-      own === branch,
-      "正是本命年。平常过就好，不用花钱化解",
-      "and that's your own animal. Live as usual, and pay nobody to ward anything off",
-    ],
-    [
-      isClash(own, branch),
-      "跟它正对着，安排容易变，多留点空",
-      "which faces yours. Plans may change, so leave some room",
-    ],
-    [
-      isCombination(own, branch) || isHarmony(own, branch),
-      "跟它合得来，商量事情容易谈拢",
-      "which gets on with yours. Things are easily agreed on",
-    ],
-    [true, "跟它不冲也不合，平平常常的一年", "which neither helps nor hinders yours. An ordinary year"],
-  ];
-  const [, ...tie] = rows.find(([holds]) => holds) as (typeof rows)[number];
+  const all = animalsIn(text);
+  const own = all.find((at) => at !== branch) ?? all[0];
+  if (own === undefined) return undefined;
+  const tie = withWords(inLang(tieOf(own, branch).year, lang), { one: nameOf(own, lang) });
   return lang === "zh"
-    ? `${words[0]}，${tie[0]}。属相只占八个字里的一个，别的七个也要看。`
-    : `${words[1]}, ${tie[1]}. The animal is one character of eight, and the other seven count, too.`;
+    ? `${year} 年是${nameOf(branch, lang)}年，${tie}。属相只占八个字里的一个，别的七个也要看。`
+    : `${year} is a ${nameOf(branch, lang)} year, ${tie}. The animal is one character of eight, and the other seven count, too.`;
 }
 
 /** Why 2026 is the Horse's. */
@@ -133,8 +183,6 @@ function yearsAsked({ lang, text, today }: Asker) {
     : `${years.join(", ")} were ${animal?.en} years, counted from Chinese New Year. It faces the ${facing?.en}, which means opposite tempers and not bad luck.`;
 }
 
-const animalOf = (lang: Lang) => (lang === "zh" ? `(?:属|生肖)?(?:${animalsZh})` : `(?:${animalsEn})s?`);
-
 const noneBad: Pair = [
   "没有哪个属相是不好的。它说的只是出生在哪一年。",
   "There's no bad one among the twelve. It only says which year somebody was born in.",
@@ -151,9 +199,18 @@ export const animalFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(?<!我)属[鼠牛虎兔龙蛇马羊猴鸡狗猪](?!.*属).{0,6}(合吗|合不合|配吗|跟我|和我|冲吗|合得来)/,
+      /(?:属|生肖).{0,12}(?:谁|什么|哪).{0,8}(?:合|配|冲|害|刑|克)|(?:哪|什么)(?:个|些|种)?(?:属相|生肖).{0,10}(?:合|配|冲|害|刑|克)/,
       new RegExp(
-        `\\b(?:he|she|boss|boyfriend|girlfriend|husband|wife|friend)\\b.{0,16}\\b${animalOf("en")}\\b.{0,24}\\b(?:match|get along|clash)\\b`,
+        `\\b(?:best|good|bad|worst|which|what|who)\\b.{0,24}\\b(?:match\\w*|clash\\w*|gets? along|gets? on|compatible|goe?s? with)\\b(?: for| with| together)* (?:an? |the |my )?(?:${animalsEn}|animal|sign)\\b(?!.*\\b(?:and|or) )|\\b(?:what|which|who) (?:animals?|signs?) .{0,12}\\b(?:i|me)\\b.{0,12}\\b(?:match|compatible|clash|get along|with)`,
+      ),
+    ],
+    answer: othersAsked,
+  },
+  {
+    cues: [
+      new RegExp(`(?<!我)属(?:${animalsZh})(?!.*属).{0,6}(?:合吗|合不合|配吗|跟我|和我|冲吗|合得来)`),
+      new RegExp(
+        `\\b(?:he|she|boss|boyfriend|girlfriend|husband|wife|friend)\\b.{0,16}\\b(?:${animalsEn})\\b.{0,24}\\b(?:match|get along|clash)\\b`,
       ),
     ],
     answer: pairAsked,
@@ -168,10 +225,10 @@ export const animalFacts: readonly Fact[] = [
   {
     cues: [
       new RegExp(
-        `属(?:${animalsZh}).{0,4}属(?:${animalsZh}).{0,6}(?:合|配|冲|吗)|(?:属|生肖)(?:${animalsZh})的?.{0,4}(?:和|跟|与|配|对|同).{0,4}${animalOf("zh")}|^(?:${animalsZh})(?:和|跟|与|配)(?:${animalsZh}).{0,4}(?:合|配|冲|怎么样|吗)`,
+        `^(?!.*还是).*(?:(?:${animalsZh})[^，。]{0,5}(?:${animalsZh})(?!子)的?(?:相|犯|自|六|三|不|是|最|能|会)*(?:合|配|冲|害|刑|克)|(?:属|生肖)(?:${animalsZh}).{0,6}(?:${animalsZh}).{0,8}(?:吗|么|不|怎么|好|呢))|^那?属?(?:${animalsZh})的?(?:和|跟|与|配)属?(?:${animalsZh})的?(?:呢|怎么样|好吗)?[?？]*$`,
       ),
       new RegExp(
-        `\\b${animalOf("en")}\\b(?: and| with| go with| marry| a| an| the| people| get along with)+ ${animalOf("en")}\\b`,
+        `^(?!.*\\bmy (?:${animalsEn})\\b).*(?:\\b(?:${animalsEn})\\b(?: and| with| go(?:es)? with| marry| an?| the| people| gets? along with| for| clash(?:es)? with)+ (?:${animalsEn})\\b)|\\btwo (?:${animalsEn})\\b.{0,16}\\b(?:together|match|get along|marry)\\b`,
       ),
     ],
     answer: pairAsked,
@@ -185,9 +242,11 @@ export const animalFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /属[鼠牛虎兔龙蛇马羊猴鸡狗猪]的?.{0,6}(今年|明年|运)|(今年|明年).{0,4}属[鼠牛虎兔龙蛇马羊猴鸡狗猪]/,
       new RegExp(
-        `\\b${animalOf("en")}\\b.{0,24}\\b(this|next) year\\b|\\b(this|next) year\\b.{0,12}\\bfor (a |the |an )?${animalOf("en")}\\b`,
+        `属(?:${animalsZh})的?.{0,6}(?:今年|明年|20\\d\\d|运)|(?:今年|明年|20\\d\\d年?).{0,4}属(?:${animalsZh})(?!吗|么|还是)`,
+      ),
+      new RegExp(
+        `\\b(?:${animalsEn})\\b(?! years?).{0,24}\\b(?:this year|next year|20\\d\\d)\\b|\\b(?:this year|next year|20\\d\\d)\\b.{0,12}\\bfor (?:an? |the )?(?:${animalsEn})\\b`,
       ),
     ],
     answer: yearOfAnimalAsked,

@@ -15,6 +15,8 @@ export type Asker = {
   hour: number;
   chart?: NatalChart;
   birth?: BirthDay;
+  /** The birth isn't that of their profile. */
+  isFromChat?: boolean;
   /** The western signs of their birth, and whether its place is known. */
   sky?: () => Sky & { isPlaced: boolean };
 };

@@ -1,17 +1,29 @@
 import { calendarDay, termOn } from "#/backend/chart/calendar";
-import { branchOf } from "#/backend/chart/pairs";
-import { addDays, partsOf } from "#/backend/days";
-import { inLang, listed, type Pair } from "#/backend/texts/choose";
+import { branchOf, stemElement } from "#/backend/chart/pairs";
+import { birthdayIn } from "#/backend/chat/birthdays";
+import { addDays, dayLength, dayText, partsOf } from "#/backend/days";
+import { inBoth, inLang, listed, type Pair } from "#/backend/texts/choose";
 import { inWords } from "#/backend/texts/day/almanacWords";
-import { capital, monthNames, ordinalWord, pairWord, weekdayWord } from "#/backend/texts/words";
-import { whenNamed } from "#/backend/understanding/times";
+import { capital, elementWord, monthNames, ordinalWord, pairWord, weekdayWord } from "#/backend/texts/words";
+import { whenNamed, yearNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
+import { daysInMonth } from "#/lore/days";
 import { HourBranches, hourToZhi } from "#/lore/hours";
 import { lunarDayCn, lunarMonthCn, solarToLunar } from "#/lore/lunar";
+import { numeral } from "#/lore/numerals";
+import { getZodiac, westernSigns } from "#/lore/signs";
 import { solarTermContent } from "#/lore/solarTermContent";
 import type { SolarTermName } from "#/lore/solarTerms";
 import type { Asker, Fact } from "./asker";
+
+/** With the year when it isn't this one: 2028 年 1 月 26 日, January 26, 2028. */
+function dayName(date: Day, today: Day, lang: Lang) {
+  const [year, month, day] = partsOf(date);
+  const isNow = year === Number(today.slice(0, 4));
+  if (lang === "en") return `${monthNames[month - 1]} ${day}${isNow ? "" : `, ${year}`}`;
+  return `${isNow ? "" : `${year} 年 `}${month} 月 ${day} 日`;
+}
 
 /** 12 月 24 日，星期四 */
 function solarDay(date: Day, lang: Lang) {
@@ -70,21 +82,33 @@ const dayWords: readonly (readonly [RegExp, number, ...Pair])[] = [
 ];
 
 /** The day that is spoken of; without one it is today. */
-function dayMeant({ text, today }: Asker) {
+export function dayMeant({ text, today }: Pick<Asker, "text" | "today">) {
   const [, distance = 0, ...word] = dayWords.find(([words]) => words.test(text)) ?? [];
-  const when = word.length ? undefined : whenNamed(text, today);
-  if (when && when.from === when.to && when.from !== today)
-    return {
-      date: when.from,
-      distance: 1,
-      word: [solarDay(when.from, "zh").replace("，", ""), solarDay(when.from, "en")] as Pair,
-    };
-  return { date: addDays(today, distance), distance, word: (word.length ? word : ["今天", "today"]) as Pair };
+  const written = birthdayIn(text);
+  const when = word.length || written ? undefined : whenNamed(text, today);
+  const date = written
+    ? dayText(written.year, written.month, written.day)
+    : when && when.from === when.to
+      ? when.from
+      : undefined;
+  if (date && date !== today)
+    return { date, isNamed: true, distance: 1, word: inBoth((lang) => dayName(date, today, lang)) };
+  return {
+    date: addDays(today, distance),
+    isNamed: false,
+    distance,
+    word: (word.length ? word : ["今天", "today"]) as Pair,
+  };
 }
 
 function dateAsked(asker: Asker, isLunar: boolean) {
   const { lang, text } = asker;
-  const { date, distance, word } = dayMeant(asker);
+  const { date, distance, word, isNamed } = dayMeant(asker);
+  if (isNamed) {
+    const [weekday, lunar] = [weekdayWord(date, lang), lunarDay(date, lang)];
+    if (lang === "zh") return `${word[0]}是${weekday}，农历${lunar}。`;
+    return `${word[1]} ${date < asker.today ? "was" : "is"} a ${weekday}. In the Chinese calendar it's ${lunar}.`;
+  }
   const isSolarOnly = !isLunar && !/什么日子|\bwhat('s| is) (the date )?today\b/.test(text);
   const solar = solarDay(date, lang);
   const lunar = lunarDay(date, lang);
@@ -142,16 +166,82 @@ function pairAsked(asker: Asker) {
     : `${word[0]}是${day}日，在${year}年${month}月里。`;
 }
 
-function yearAsked({ lang, today, text }: Asker) {
-  const [year, month, day] = partsOf(today);
-  const named = Number(/(?<!\d)(19\d\d|20\d\d)(?!\d)/.exec(text)?.[1]);
-  const isNext = /明年|\bnext year\b/.test(text);
-  const asked = named || solarToLunar(year, month, day).year + (isNext ? 1 : 0);
+/** The year that a question names, in full or as in "98年". */
+function yearMeant({ text, today }: Asker) {
+  const [, full, short] = /(?<!\d)(?:((?:19|20)\d\d)|(\d\d)(?=年))(?!\d)/.exec(text) ?? [];
+  if (full) return Number(full);
+  if (short) return Number(short) + (Number(short) > 30 ? 1900 : 2000);
+  const distance = /明年|\bnext year\b/.test(text) ? 1 : /去年|\blast year\b/.test(text) ? -1 : 0;
+  return solarToLunar(...partsOf(today)).year + distance;
+}
+
+function yearAsked(asker: Asker) {
+  const { lang } = asker;
+  const asked = yearMeant(asker);
   const animal = chineseZodiac[(asked - 4) % 12];
   const pair = pairWord((asked - 4) % 60, lang);
+  const element = elementWord(stemElement((asked - 4) % 10), lang);
   return lang === "en"
-    ? `${asked} is a ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
-    : `${asked}年属${animal?.cn}，${pair}年。生肖从春节换，一月出生的人多半还属上一年的。`;
+    ? `${asked} is a ${element} ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
+    : `${asked}年属${animal?.cn}，${pair}年，天干属${element}。生肖从春节换，一月出生的人多半还属上一年的。`;
+}
+
+function ageAsked(asker: Asker) {
+  const age = Number(asker.today.slice(0, 4)) - yearMeant(asker);
+  if (age < 1 || age > 120) return undefined;
+  return asker.lang === "en"
+    ? `${age}, or ${age - 1} before this year's birthday.`
+    : `今年满 ${age} 岁，没过生日就是 ${age - 1} 岁。虚岁 ${age + 1}。`;
+}
+
+/** How long a month or a year is, and whether it has an extra day or an extra month. */
+function lengthAsked(asker: Asker) {
+  const { lang, text } = asker;
+  const year = yearMeant(asker);
+  const month = monthIn(text);
+  if (month && !/闰|\bleap\b/.test(text)) {
+    const days = daysInMonth(year, month);
+    return lang === "en"
+      ? `${monthNames[month - 1]} ${year} has ${days} days.`
+      : `${year} 年 ${month} 月有 ${days} 天。`;
+  }
+  const isLeap = daysInMonth(year, 2) === 29;
+  const extra = Array.from({ length: 390 }, (_, day) =>
+    solarToLunar(...partsOf(addDays(`${year}-01-15`, day))),
+  ).find((each) => each.isLeap && each.year === year);
+  if (lang === "en")
+    return `${isLeap ? `Yes, ${year} is a leap year, with` : `No, ${year} isn't a leap year. It has`} ${isLeap ? 366 : 365} days. The Chinese calendar has ${extra ? `an extra ${ordinalWord(extra.month)} month` : "no extra month"} that year.`;
+  return `${year} 年${isLeap ? "是闰年，2 月有 29 天" : "不是闰年，2 月有 28 天"}。农历${extra ? `有闰${lunarMonthCn(extra.month)}月` : "没有闰月"}。`;
+}
+
+const monthIn = (text: string) => {
+  const zh = /(?<!\d)(\d{1,2}|[一二三四五六七八九十]{1,2})月/.exec(text)?.[1];
+  if (zh) return Number(zh) || Array.from({ length: 13 }, (_, at) => numeral(at)).indexOf(zh);
+  return monthNames.findIndex((name) => text.includes(name.toLowerCase())) + 1;
+};
+
+/** 腊月初八是几号. */
+function lunarDayAsked({ lang, text, today }: Asker) {
+  const asked = text.replace("十一月", "冬月").replace("十二月", "腊月");
+  const date = Array.from({ length: 400 }, (_, day) => addDays(today, day)).find((day) =>
+    asked.includes(lunarDay(day, "zh")),
+  );
+  if (!date) return undefined;
+  const called = lang === "en" ? capital(lunarDay(date, lang)) : lunarDay(date, lang);
+  const name = dayName(date, today, lang);
+  return lang === "en"
+    ? `${called} is ${weekdayWord(date, lang)}, ${name}.`
+    : `${called}是 ${name}，${weekdayWord(date, lang)}。`;
+}
+
+function starSignAsked(asker: Asker) {
+  const { date, isNamed, word } = dayMeant(asker);
+  const [, month, day] = partsOf(date);
+  const sign = westernSigns.find(({ key }) => key === getZodiac(month, day));
+  if (!isNamed || !sign) return undefined;
+  return asker.lang === "en"
+    ? `${word[1].replace(/, \d+$/, "")} is ${sign.en}.`
+    : `${month} 月 ${day} 日是${sign.cn}。`;
 }
 
 function hourAsked({ lang, hour }: Asker) {
@@ -249,19 +339,54 @@ function festivalAsked({ lang, text, today }: Asker) {
     const lunar = solarToLunar(...partsOf(addDays(date, shift)));
     return lunar.month === month && lunar.day === day + shift && !lunar.isLeap;
   };
+  const year = yearNamed(text, Number(today.slice(0, 4)));
+  const from = year && !today.startsWith(`${year}`) ? dayText(year, 1, 1) : today;
   let days = 0;
-  while (!isIt(addDays(today, days))) days++;
-  const date = solarDay(addDays(today, days), lang);
+  while (!isIt(addDays(from, days))) days++;
+  const found = addDays(from, days);
   const called = inLang(name as unknown as Pair, lang);
-  if (lang === "en")
-    return days
-      ? `${called.replace(/^t/, "T")} is on ${date}, ${inDays(days, lang)}.`
-      : `${called.replace(/^t/, "T")} is today.`;
-  return days ? `${called}是 ${date}，${inDays(days, lang)}。` : `${called}就是今天。`;
+  const away = Math.round((Date.parse(found) - Date.parse(today)) / dayLength);
+  const [when, weekday] = [dayName(found, today, lang), weekdayWord(found, lang)];
+  if (lang === "en") {
+    const first = called.replace(/^t/, "T");
+    if (away === 0) return `${first} is today.`;
+    return away < 0
+      ? `${first} was on ${weekday}, ${when}.`
+      : `${first} is on ${weekday}, ${when}, ${inDays(away, lang)}.`;
+  }
+  if (away === 0) return `${called}就是今天。`;
+  return `${called}是 ${when}，${weekday}${away > 0 ? `，${inDays(away, lang)}` : ""}。`;
 }
+
+const monthsEn = monthNames.map((name) => name.toLowerCase()).join("|");
 
 /** Dates, solar terms, clashes and what the almanac says of a day. */
 export const calendarFacts: readonly Fact[] = [
+  {
+    cues: [
+      /月(一共|总共)?有?(几|多少)天|闰(年|月)/,
+      new RegExp(`\\bhow many days\\b.{0,20}\\b(${monthsEn})\\b|\\bleap (year|month)\\b`),
+    ],
+    answer: lengthAsked,
+  },
+  {
+    cues: [
+      /[正二三四五六七八九十冬腊]月(初|十|廿|二十|三十).{0,4}(是)?(几号|几月|哪天|什么时候|星期几|周几)/,
+      /(?!)/,
+    ],
+    answer: lunarDayAsked,
+  },
+  {
+    cues: [
+      /月\d+[日号]?.{0,6}(什么|哪个?)(星)?座/,
+      new RegExp(`\\b(star |zodiac )?sign\\b.{0,16}\\b(${monthsEn}) \\d+`),
+    ],
+    answer: starSignAsked,
+  },
+  {
+    cues: [/(?<!\d)((19|20)\d\d|\d\d年).{0,8}(多大|几岁|多少岁)/, /\bhow old\b.{0,30}\b(19|20)\d\d\b/],
+    answer: ageAsked,
+  },
   {
     cues: [
       /(除夕|年三十|春节|过年|大年初一|元宵|端午|七夕|中元|中秋|重阳|腊八).{0,4}(节)?(是)?(几号|哪天|什么时候|几月|还有(几|多少))|(还有|离).{0,6}(过年|春节|中秋|端午)/,
@@ -290,7 +415,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /冲(谁|什么|哪|煞)|冲不冲|(今|明|后)天.{0,4}(和|跟)?(哪|什么).{0,4}(犯冲|相冲)/,
-      /\b(who|whom|what|which( animal)?)\b.{0,20}\bclash/,
+      /\b(who|whom|what|which( animal)?)\b.{0,20}(?<!\ba )\bclash/,
     ],
     answer: clashAsked,
   },
@@ -303,8 +428,8 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子|什么节(日)?(?!气)|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
-      /\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would|works?|(is|are|would be) (a )?(good|best|lucky|better|right))\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b/,
+      /(\d[日号]?|[周期拜][一二三四五六日天]).{0,3}(是)?(几号|几月|星期几|周几|礼拜几|农历)|(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子|什么节(日)?(?!气)|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
+      /\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would|works?|(is|are|would be) (a )?(good|best|lucky|better|right))\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b|\bwhat('s| is| date is) (next|this) \w+day('?s date)?[? ]*$/,
     ],
     answer: (asker) => dateAsked(asker, false),
   },
@@ -331,8 +456,8 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今年|明年|(?<!\d)(19|20)\d\d年?)(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?)(年|生肖|属相)?|属(什么|啥|哪).{0,8}(?<!\d)(19|20)\d\d/,
-      /\b(what|which) (animal|zodiac|year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac)\b|\b(19|20)\d\d (chinese )?zodiac\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b/,
+      /(今年|明年|去年|(?<!\d)((19|20)\d\d年?|\d\d年))(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?|[鼠牛虎兔龙蛇马羊猴鸡狗猪])(年|生肖|属相)?|属(什么|哪).{0,8}(?<!\d)(19|20)\d\d|(今年|明年|(19|20)\d\d年?)(的)?(天干|地支|干支|五行)/,
+      /\b(what|which) (animal|zodiac|year|element|kind of year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac|what (is|am))\b|\b(19|20)\d\d (chinese )?zodiac\b|\b(19|20)\d\d\b.{0,12}\bwhat (animal|sign|zodiac)\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b(?!.{0,12}\blike\b)|\b(is|was) (19|20)\d\d (an? |the )?(\w+ )*(year|[a-z]+ [a-z]+)\b/,
     ],
     answer: yearAsked,
   },

@@ -215,8 +215,13 @@ const noGender: Pair = [
   "For luck periods I need your gender. Add it under “Me” with “Edit”, and I can tell you.",
 ];
 
-function luckAsked(chart: NatalChart, { lang, text, today }: Asker) {
-  if (!chart.luck.length) return inLang(noGender, lang);
+const whichGender: Pair = [
+  "大运男女排法不同。是男是女？",
+  "Luck periods, ten years each, run differently for men and women. Which is it?",
+];
+
+function luckAsked(chart: NatalChart, { lang, text, today, isFromChat }: Asker) {
+  if (!chart.luck.length) return inLang(isFromChat ? whichGender : noGender, lang);
   const [year] = partsOf(today);
   const current = periodIn(chart.luck, year);
   const next = chart.luck.find(({ startYear }) => startYear > year);
@@ -244,7 +249,13 @@ function luckAsked(chart: NatalChart, { lang, text, today }: Asker) {
   return joined(asksNext ? [then] : [now, theme, then], lang);
 }
 
-function pillarsAsked(chart: NatalChart, { lang }: Asker) {
+export function pillarsAsked(chart: NatalChart, { lang, text }: Asker) {
+  const one = (["year", "month", "day", "hour"] as const).find(
+    (name, at) => text.includes(`${"年月日时"[at]}柱`) || text.includes(`${name} pillar`),
+  );
+  const pillar = one && chart.pillars[one];
+  if (pillar != null)
+    return lang === "zh" ? `你的是${pairWord(pillar, lang)}。` : `Yours is ${pairWord(pillar, lang)}.`;
   const { year, month, day, hour } = chart.pillars;
   const pairs = [year, month, day, hour].flatMap((pair) => (pair === null ? [] : [pairWord(pair, lang)]));
   const own = stemWord(stemOf(chart.day), lang);
@@ -261,7 +272,9 @@ function soundAsked(chart: NatalChart, { lang }: Asker) {
     : `By the old name of your birth year, you're ${sound}. Everybody your age shares it. What's your own is your Day Master, ${stemWord(stemOf(chart.day), lang)}.`;
 }
 
-function signsAsked({ birth, lang }: Asker) {
+function signsAsked({ birth, lang, text }: Asker) {
+  // "I was born in 2001, what am I?" is a question about that year.
+  if (/(?<!\d)(19|20)\d\d(?!\d)/.test(text)) return undefined;
   if (!birth) return inLang(noChart, lang);
   const animal = animalOfBirth(birth.year, birth.month, birth.day);
   const sign = westernSigns.find(({ key }) => key === getZodiac(birth.month, birth.day));
@@ -272,8 +285,20 @@ function signsAsked({ birth, lang }: Asker) {
 
 const zhMine = "(我|自己|本人|命盘|八字|五行)";
 
+const isNoIllness: Pair = [
+  "不是。身弱说的是盘里帮日主的字少，跟身体没有关系。",
+  "No. It only means that few characters back up your Day Master. It has nothing to do with your health.",
+];
+
 /** What stands in somebody's own chart. */
 export const chartFacts: readonly Fact[] = [
+  {
+    cues: [
+      /(身|日主|八字)(偏|太)?弱.{0,8}(身体|健康|生病|短命)/,
+      /\bweak\b.{0,16}\b(sick|ill|unhealthy|health)\b/,
+    ],
+    answer: ({ lang }) => inLang(isNoIllness, lang),
+  },
   {
     cues: [
       /(五行|我|八字|命).{0,6}(缺|少)(什么|哪|啥)/,
@@ -293,7 +318,7 @@ export const chartFacts: readonly Fact[] = [
   {
     cues: [
       /(我|八字|命|盘|五行)(里|中)?(是不是|会不会)?(到底|真的)?(缺|少|有|没有|有没有|有几个|几个)(几个|多少|不缺)?[木火土金水](?!电|杯|果|饺|平|象)|我[木火土金水](多|少|旺|弱)(吗|不)|我?(命里|五行)(缺|多|少)[木火土金水]/,
-      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bhow much (wood|fire|earth|metal|water)\b/,
+      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bhow (much|many) (wood|fire|earth|metal|water)s?\b/,
     ],
     answer: ofChart(elementAsked),
   },
@@ -352,8 +377,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)/,
-      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$/,
+      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)|^我属.还是属?./,
+      /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$|^(an? |the )?\w+ or (an? |the )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\??$/,
     ],
     answer: signsAsked,
   },

@@ -1,9 +1,33 @@
+import { birthdayIn, dateWords, withoutBirthday } from "#/backend/chat/birthdays";
 import type { Lang } from "#/contract/common";
-import { stemSpokenOf } from "./signs";
+import { animalsEn, animalsZh } from "./animals";
+import { asTheirOwn, otherIn, whoseIn } from "./births";
+import { elementWords, stemSpokenOf, stemsEn, stemsZh } from "./signs";
 import { termIn } from "./terms";
 
+/** "And mine?" after a question about somebody else. */
+const ofMe = /^(?:那|还有)?我(?:的)?呢[?？]*$|^(?:and |what about )?(?:mine|me)\??$/;
+
 const days = "今天|明天|后天|昨天|today|(?:the )?day after tomorrow|tomorrow|yesterday";
-const otherDay = new RegExp(`^(?:那|and|what about)?[,， ]*(${days})(?:呢)?[?？]*$`);
+/** What can stand in for one another: "and 1988?" after a question about 1998. */
+const kinds = [
+  days,
+  dateWords,
+  "(?:19|20)\\d\\d|(?<!\\d)\\d\\d(?=年)",
+  stemsZh,
+  stemsEn,
+  elementWords,
+  `属?(?:${animalsZh})`,
+  animalsEn,
+  "[年月日时]柱",
+  "(?:year|month|day|hour) pillar",
+].map((words) => ({
+  all: new RegExp(words, "g"),
+  alone: new RegExp(
+    `^(?:那|还有|要是|换成|and |or |so |(?:what|how) about |what if it's |an? |the |is |my )*[,， ]*(${words})年?(?:的|人)*呢?[?？]*$`,
+  ),
+}));
+
 const thatDay = /\b(is|would) (that|it) (be )?(a )?(good|lucky) (day )?for\b/;
 
 type Go = (found: { before: string; term?: string; rest: string }) => string | undefined;
@@ -24,7 +48,13 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
     [
       /^(?:那)?(?:下|再下)一?(?:步|个|段|次)(?:呢|是(?:什么|哪天|哪个)|什么时候)?[?？]*$/,
       ({ before }) =>
-        /大运/.test(before) ? "下一步大运" : /节气/.test(before) ? "下一个节气是什么" : undefined,
+        /水逆|逆行/.test(before)
+          ? "下次水逆什么时候"
+          : /大运/.test(before)
+            ? "下一步大运"
+            : /节气/.test(before)
+              ? "下一个节气是什么"
+              : undefined,
     ],
     [/^(?:那)?(?:不宜|忌)(?:什么)?(?:呢)?[?？]*$/, ({ before }) => `${before.replace(/宜.*/, "")}忌什么`],
     [
@@ -45,23 +75,25 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
       ({ term }) => term && `${term}好不好`,
     ],
     [
-      /^(?:我(?:是|生)?)?((?:19|20)\d\d)年?(?:的|生的|出生的?)?[。.]*$/,
+      /^(?:那|我(?:是|生)?)?((?:19|20)\d\d|\d\d(?=年))年?(?:的|生的|出生的?)?呢?[?？。.]*$/,
       ({ before, rest }) => (/属|生肖/.test(before) ? `${rest}年属什么` : undefined),
     ],
   ],
   en: [
     [
-      /^(?:and |what(?:'s| is|s) )?(?:mine|my own)\??$/,
+      /^(?:and |what(?:'s| is|s) )?(?:mine|my own)(?: now)?\??$/,
       ({ before }) => before.replace(/\b(what('s| is| are)|explain|define)\b( an?| the)?/, "what is my"),
     ],
     [
       /^(?:and |when(?:'s| is) |what(?:'s| is| about) )?(?:the )?next(?: one)?\??$/,
       ({ before }) =>
-        /\bluck|phase|pillar\b/.test(before)
-          ? "my next luck period"
-          : /solar term/.test(before)
-            ? "next solar term"
-            : undefined,
+        /\bretrograde\b/.test(before)
+          ? "when is the next retrograde"
+          : /\bluck|phase|pillar\b/.test(before)
+            ? "my next luck period"
+            : /solar term/.test(before)
+              ? "next solar term"
+              : undefined,
     ],
     [
       /^(?:and )?(?:what(?:'s| is) it )?bad for(?: what)?\??$/,
@@ -84,23 +116,40 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
     ],
     [
       /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)\.?$/,
-      ({ before, rest }) => (/animal|sign|zodiac/.test(before) ? `${rest} chinese zodiac` : undefined),
+      ({ before, rest }) =>
+        /animal|sign|zodiac|\b(rat|ox|tiger|rabbit|dragon|snake|horse|goat|monkey|rooster|dog|pig)\b/.test(
+          before,
+        )
+          ? `${rest} chinese zodiac`
+          : undefined,
     ],
   ],
 };
 
 /** "And tomorrow?", "What's mine?", "Is that good?": the question before goes on. */
 export function asContinued({ text, before, lang }: { text: string; before: string; lang: Lang }) {
-  const day = otherDay.exec(text)?.[1];
-  if (day) {
-    if (new RegExp(days).test(before)) return before.replace(new RegExp(days, "g"), day);
-    return /\p{Script=Han}/u.test(day) ? day + before : `${before} ${day}`;
+  for (const { all, alone } of kinds) {
+    const thing = alone.exec(text)?.[1];
+    // One for one: a question about two of them isn't about a third.
+    const isOfDate = /^\d+$/.test(thing ?? "") && birthdayIn(before) !== undefined;
+    if (thing && !isOfDate && new Set(before.match(all)).size === 1) return before.replace(all, thing);
   }
+  const day = new RegExp(`^(?:那|and )?(${days})(?:呢)?[?？]*$`).exec(text)?.[1];
+  if (day) return /\p{Script=Han}/u.test(day) ? day + before : `${before} ${day}`;
   const dayBefore = thatDay.test(text) ? new RegExp(days).exec(before)?.[0] : undefined;
   if (dayBefore) return text.replace(/\b(that|it)\b/, dayBefore);
   const trait = ofStem.exec(text)?.slice(1).find(Boolean);
   const stem = trait && stemSpokenOf(before, lang);
   if (stem) return lang === "zh" ? `${stem}${trait}` : `${stem} ${trait.replace("about", "for")}`;
+  if (ofMe.test(text) && whoseIn(before) === "other") return asTheirOwn(before);
+  const [, zh, en] = otherIn.exec(text) ?? [];
+  if (zh) return zh + withoutBirthday(before).replace(/我的?/g, "");
+  if (en) {
+    const isHis = /^(his|him)$/.test(en);
+    return withoutBirthday(before)
+      .replace(/\b(my|mine|her|his)\b/g, en.startsWith("my") ? `${en}'s` : isHis ? "his" : "her")
+      .replace(/\b(am i|is she|is he)\b/g, en.startsWith("my") ? `is ${en}` : isHis ? "is he" : "is she");
+  }
   const term = termIn(before);
   const asked = text.replace(leadingWords, "");
   for (const [words, go] of ways[lang]) {

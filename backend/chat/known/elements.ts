@@ -24,7 +24,7 @@ export const elementFacts: readonly Fact[] = [
   {
     cues: [
       /(和|跟|与|找)(五行)?[甲乙丙丁戊己庚辛壬癸]?[木火土金水](多|旺|命|属性|行)?的人|(和|跟|与)(五行)?(属)?[木火土金水](的|命)?人?.{0,4}(合|配|处)/,
-      /\b(wood|fire|earth|metal|water) (person|people|type|partner|sign|boyfriend|girlfriend)\b/,
+      /(?<!\b(jia|yi|bing|ding|wu|ji|geng|xin|ren|gui) )\b(wood|fire|earth|metal|water) (person|people|type|partner|sign|boyfriend|girlfriend)\b/,
     ],
     answer: ofChart(({ favor }, { lang, text }) => {
       const element = elementsZh

@@ -8,8 +8,10 @@ import { addDays, partsOf } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { inWords } from "#/backend/texts/day/almanacWords";
 import { dailyFortune } from "#/backend/texts/day/dailyFortune";
-import { monthNames } from "#/backend/texts/words";
+import { monthNames, weekdayWord } from "#/backend/texts/words";
+import { yearNamed } from "#/backend/understanding/times";
 import type { Asker, Fact } from "./asker";
+import { dayMeant } from "./calendar";
 import { ofChart } from "./chart";
 
 /** As the day's page calls them. */
@@ -48,8 +50,8 @@ function dayAsked(asker: Asker) {
 
 function yearAsked({ lang, text, today, chart }: Asker) {
   if (!chart) return undefined;
-  const isNext = /明年|\bnext year\b/.test(text) || text.includes(`${Number(today.slice(0, 4)) + 1}`);
-  const year = Number(today.slice(0, 4)) + (isNext ? 1 : 0);
+  const now = Number(today.slice(0, 4));
+  const year = yearNamed(text, now) ?? now;
   const score = yearScore(chart, year);
   const isEasy = fitOf(chart, yearPair(year)) >= 50;
   return lang === "zh"
@@ -94,8 +96,8 @@ const plans: readonly (readonly [Doing, RegExp])[] = [
 /** 今天宜出行吗: whether the almanac has something for or against it. */
 function planAsked({ lang, text, today }: Asker) {
   if (/(宜|适合|能)(做|干)?(什么|哪)|^what\b/.test(text)) return undefined;
-  const isTomorrow = /明天|明日|\btomorrow\b/.test(text);
-  const date = addDays(today, /后天|\bday after tomorrow\b/.test(text) ? 2 : isTomorrow ? 1 : 0);
+  const { date, isNamed, word } = dayMeant({ text, today });
+  if (!isNamed && !/今|明|后天|\b(today|tomorrow)\b/.test(text)) return undefined;
   const { good, bad } = calendarDay(...partsOf(date));
   const plan = plans.find(([, words]) => words.test(text))?.[0];
   // 明天能出院吗 is no question to the almanac.
@@ -106,13 +108,21 @@ function planAsked({ lang, text, today }: Asker) {
       lang,
     );
   const [name = ""] = inWords([plan], lang);
-  if (good.includes(plan))
-    return lang === "zh" ? `可以，黄历写着宜${name}。` : `Yes. The almanac lists it: ${name.toLowerCase()}.`;
-  if (bad.includes(plan))
-    return lang === "zh"
-      ? `黄历写着不宜${name}。不讲究就照常，讲究就换一天。`
-      : `The almanac advises against it: ${name.toLowerCase()}. If that doesn't bother you, go ahead. If it does, take another day.`;
-  return lang === "zh" ? `可以，黄历没有说不宜${name}。` : `Yes. The almanac has nothing against it.`;
+  const day = isNamed
+    ? `${inLang(word, lang)}${lang === "zh" ? "是" : " is a "}${weekdayWord(date, lang)}`
+    : "";
+  if (lang === "zh") {
+    const lead = day && `${day}。`;
+    if (good.includes(plan)) return `可以，${lead}黄历写着宜${name}。`;
+    return bad.includes(plan)
+      ? `${lead}黄历写着不宜${name}。不讲究就照常，讲究就换一天。`
+      : `可以，${lead}黄历没有说不宜${name}。`;
+  }
+  const lead = day && ` ${day}.`;
+  if (good.includes(plan)) return `Yes.${lead} The almanac lists it: ${name.toLowerCase()}.`;
+  return bad.includes(plan)
+    ? `${lead} The almanac advises against it: ${name.toLowerCase()}. If that doesn't bother you, go ahead. If it does, take another day.`.trim()
+    : `Yes.${lead} The almanac has nothing against it.`;
 }
 
 /** The luck of a day and of a year. */
@@ -134,7 +144,7 @@ export const fortuneFacts: readonly Fact[] = [
   {
     cues: [
       /(今年|明年|20\d\d年?)(我)?(的)?.{0,6}(运势|运气|运程|流年|怎么样|如何|顺不顺|好不好)|我(的)?流年/,
-      /\b(this|next) year\b.{0,20}\b(luck|fortune|for me|like|horoscope)\b|\b(luck|fortune|horoscope)\b.{0,12}\b(this|next) year\b|\bhow (is|will) (this|next|my) year\b/,
+      /\b(this year|next year|20\d\d)\b.{0,20}\b(luck|fortune|for me|like|horoscope)\b|\b(luck|fortune|horoscope)\b.{0,12}\b(this|next) year\b|\bhow (is|will) (this|next|my) year\b/,
     ],
     answer: yearAsked,
   },
@@ -147,8 +157,8 @@ export const fortuneFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今天|明天|后天|今日|明日).{0,3}((宜|适合|适不适合|能不能|可不可以).{1,8}(吗|么|不|[?？]|$)|(可以|能).{1,8}(吗|么|不|[?？]))/,
-      /\bis (today|(the day after )?tomorrow) (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b(?! (me|us)\b)/,
+      /(今天|明天|后天|今日|明日|\d[日号]|[周期拜][一二三四五六日天]).{0,3}((宜|适合|适不适合|能不能|可不可以).{1,8}(吗|么|不|[?？]|$)|(可以|能).{1,8}(吗|么|不|[?？]))/,
+      /\bis .{3,24} (a )?(good|lucky|auspicious|ok|fine|all right) (day )?(for|to)\b(?! (me|us)\b)/,
     ],
     answer: planAsked,
   },

@@ -28,8 +28,8 @@ const asksEn = (names: string) =>
     `\\b(?:what|who|tell me|explain|meaning|mean|define)\\b.{0,30}\\b(?:${names})\\b(?! is the| are the)|^(?:an? |the )?(?:${names})\\??$|\\b(?:${names})\\b.{0,12}\\bmean`,
   );
 
-const stemsZh = stems.map((name, stem) => `${name}${"木火土金水"[stemElement(stem)]}?`).join("|");
-const stemsEn = stems
+export const stemsZh = stems.map((name, stem) => `${name}${"木火土金水"[stemElement(stem)]}?`).join("|");
+export const stemsEn = stems
   .map(
     (name, stem) =>
       `${stemRomanTable[name]?.toLowerCase()} ${elementWord(stemElement(stem), "en").toLowerCase()}`,
@@ -127,6 +127,7 @@ function branchMeant({ lang, text, chart }: Asker) {
 }
 
 const elementsZh = "木火土金水";
+export const elementWords = "[木火土金水]|wood|fire|earth|metal|water";
 
 function elementMeant({ lang, text, chart }: Asker) {
   const element = [0, 1, 2, 3, 4].find((each) =>

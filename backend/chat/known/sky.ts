@@ -1,6 +1,9 @@
+import { isRetrograde } from "#/backend/chart/planets";
+import { addDays } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { emotion } from "#/backend/texts/fusion/tables/emotion";
 import { withWords } from "#/backend/texts/passage";
+import { dateWord } from "#/backend/texts/words";
 import { westernSigns } from "#/lore/signs";
 import type { Asker, Fact } from "./asker";
 import { ofChart } from "./chart";
@@ -46,8 +49,35 @@ function moonIn({ lang, text }: Asker) {
   return lang === "zh" ? `月亮在${sign.cn}：${trait}` : `The Moon in ${sign.en}: ${trait}`;
 }
 
+/** 水逆: whether Mercury runs backward now, and when it does next. */
+function retrogradeAsked({ lang, today }: Asker) {
+  const isBack = (days: number) => isRetrograde("Mercury", Date.parse(addDays(today, days)));
+  const next = (from: number, back: boolean) => {
+    let days = from;
+    while (isBack(days) !== back) days++;
+    return days;
+  };
+  const first = next(0, true);
+  const last = next(first, false) - 1;
+  const [from, to] = [first, last].map((days) => dateWord(addDays(today, days), lang));
+  if (first === 0)
+    return lang === "zh"
+      ? `在逆行，到${to}为止。那是看着像倒着走，管不到你的手机和消息。`
+      : `Yes, until ${to}. It only looks as if it went backward, and it has no hold on your phone.`;
+  return lang === "zh"
+    ? `现在没有逆行。下一次从${from}到${to}。`
+    : `No, not now. The next time is from ${from} to ${to}.`;
+}
+
 /** What western astrology reads from the hour of a birth. */
 export const skyFacts: readonly Fact[] = [
+  {
+    cues: [
+      /(现在|今天|目前|到底|是不是|在|这几天|最近|下(一)?次|还).{0,4}(水逆|水星逆行)|(水逆|水星逆行).{0,3}(吗|么|没|了|什么时候|几号|到|结束|过)|逆没逆|逆不逆/,
+      /\b(is|are we|when|next|until|over|end|still|now|currently)\b.{0,24}\bretrograde\b|\bretrograde\b.{0,12}\b(now|today|over|end|until)\b/,
+    ],
+    answer: retrogradeAsked,
+  },
   {
     cues: [
       new RegExp(`月亮(星座)?(在|落在?|是)?(${signsZh})`),

@@ -1,14 +1,14 @@
 import { pillarsOf } from "#/backend/chart/forces";
 import type { NatalChart } from "#/backend/chart/natal";
-import { branchOf, type TenGod } from "#/backend/chart/pairs";
+import { branchOf, mod, stemOf, type TenGod } from "#/backend/chart/pairs";
 import { starsOf } from "#/backend/chart/stars";
 import { tenGodTexts } from "#/backend/texts/chat/tenGods";
 import { almanacTerms } from "#/backend/texts/chat/terms/almanacTerms";
 import { appTerms } from "#/backend/texts/chat/terms/appTerms";
 import { chartTerms } from "#/backend/texts/chat/terms/chartTerms";
 import { toolTerms } from "#/backend/texts/chat/terms/toolTerms";
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { capital, countWord, tenGodWord } from "#/backend/texts/words";
+import { inBoth, inLang, joined, listed, type Pair } from "#/backend/texts/choose";
+import { branchWord, capital, countWord, tenGodWord } from "#/backend/texts/words";
 import type { StarKey } from "#/contract/extension";
 import type { Asker } from "./asker";
 
@@ -76,7 +76,33 @@ const stars: readonly (readonly [StarKey, RegExp])[] = [
   ["hong_luan", /红鸾|red phoenix/],
   ["tian_xi", /天喜|heavenly joy/],
 ];
-function ownStar(name: string, chart: NatalChart | undefined): Pair | undefined {
+/** Two of the ten gods each, by the names they share. */
+const groups: readonly (readonly [RegExp, TenGod, TenGod])[] = [
+  [/食伤|output|eating/, "食神", "伤官"],
+  [/官杀|官星|officer|power|authority/, "正官", "偏官"],
+  [/印|resource/, "正印", "偏印"],
+  [/比劫|peer|companion|friend/, "比肩", "劫财"],
+  [/财星|wealth/, "正财", "偏财"],
+];
+function ownOf(name: string, chart: NatalChart | undefined): Pair | undefined {
+  const [, ...gods] = groups.find(([words]) => words.test(name)) ?? [];
+  if (gods.length && chart) {
+    const count = gods.reduce((all, god) => all + (chart.tenGods[god] ?? 0), 0);
+    return count
+      ? [`你的盘里有${countWord(count, "zh")}处。`, `You have ${countWord(count, "en")}.`]
+      : ["你的盘里没有。", "You have none."];
+  }
+  if (/空|void|empty/.test(name) && chart) {
+    // The round of ten to which the day belongs leaves two of the twelve branches over.
+    const first = branchOf(chart.day - stemOf(chart.day)) - 2;
+    return inBoth((lang) => {
+      const two = listed(
+        [first, first + 1].map((branch) => branchWord(mod(branch, 12), lang)),
+        lang,
+      );
+      return lang === "zh" ? `你的是${two}。` : `Yours are ${two}.`;
+    });
+  }
   const star = stars.find(([, words]) => words.test(name))?.[0];
   if (!star || !chart) return undefined;
   const branches = pillarsOf(chart.pillars).map(([, pair]) => branchOf(pair));
@@ -95,7 +121,7 @@ const glossary: readonly Known[] = [...chartTerms, ...almanacTerms, ...toolTerms
   ([zhNames, enNames, ...meaning]) => ({
     names: namesOf(zhNames, enNames),
     tell: ({ lang, text, chart }, how) => {
-      const own = ownStar(text.match(namesOf(zhNames, enNames))?.[0] ?? "", chart);
+      const own = ownOf(text.match(namesOf(zhNames, enNames))?.[0] ?? "", chart);
       if (how === "good") return joined([inLang(neither, lang), inLang(meaning, lang)], lang);
       if (how === "own" && !own) return joined([inLang(notInReach, lang), inLang(meaning, lang)], lang);
       const sentences = [own && inLang(own, lang), inLang(meaning, lang)];
@@ -120,21 +146,22 @@ const asks: readonly (readonly [How, RegExp])[] = [
   [
     "good",
     matching(
-      /§.{0,6}(好不好|好吗|好还是|是好是坏|坏不坏|不好吗|吉利|可怕|要紧|严重|危险|怎么化解|会怎么样|会怎样)/,
+      /§.{0,6}(好不好|好吗|好还是|是好是坏|坏不坏|不好(吗|[?？]|$)|吉利|可怕|要紧|严重|危险|怎么(化解|办)|会怎么样|会怎样)/,
       /\b(is|are) .{0,16}§.{0,12}\b(good|bad|lucky|unlucky|dangerous|scary|a problem|terrible)\b|\bworr(y|ied) about .{0,16}§/,
     ),
   ],
   [
     "own",
     matching(
-      /我.{0,8}(有没有|有|带|是不是有|几个|多少)(个|什么)?§.{0,4}(吗|么|[?？]|$)|我.{0,8}§(多吗|多不多|旺吗|旺不旺)|我(的)?(八字|命盘|盘)?(里|中)?有.{0,3}§|我的§(在哪|是谁|呢)/,
-      /\b(do i have|have i got|is there|are there|how many|how much)\b.{0,16}§/,
+      /我.{0,8}(有没有|有|带|是不是有|几个|多少)(个|什么)?§.{0,4}(吗|么|[?？]|$)|我.{0,8}§(是(什么|哪)|多吗|多不多|旺吗|旺不旺)|我(的)?(八字|命盘|盘)?(里|中)?有.{0,3}§|我的§(在哪|是谁|呢)|§我?(八字|盘)?(里)?(有没有|有吗)/,
+      /\bwhat('s| is| are) my §|\b(do i have|have i got|is there|are there|how many|how much)\b.{0,16}§/,
     ),
   ],
   [
     "meaning",
     matching(
-      /^[\s"'“”「」《》]*(§[\s"'“”「」?？!！。.,，、和与跟呢吗啊]*)+$/,
+      /^(那|那么)?[\s"'“”「」《》]*(§[\s"'“”「」?？!！。.,，、和与跟呢吗啊]*)+$/,
+      /§.{0,6}(有)?(哪几|哪些)|^(and |so |ok |or )*(an? |the )?§[?. ]*$/,
       /§.{0,10}((什么|哪个)意思|怎么(理解|讲|解释)|(代表|指|说明|表示)(的是)?什么|说的是什么|有什么(用|区别|不同|不一样)|的(意思|区别))/,
       /(什么是|什么叫|解释|说说|讲讲|科普|不懂|不明白|没听(说)?过|不知道)[^我]{0,6}§/,
       /(?<!我的?)§[」”"]?(到底|究竟)?(是|指)(个)?(什么|干什么)/,

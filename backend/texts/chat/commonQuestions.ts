@@ -6,6 +6,13 @@ type CommonQuestion = { cues: readonly [zh: RegExp, en: RegExp]; says: Pair };
 export const commonQuestions: readonly CommonQuestion[] = [
   {
     cues: [
+      /(卦|牌|命|八字|塔罗).{0,4}(能|会|可以)?(算|看|测)(得)?出.{0,8}(他|她|对方|喜欢|想|为什么|理我)/,
+      /\b(cards?|tarot|coins|charts?) (tell|show|know)\b.{0,12}\b(if|whether|why|what) (he|she|they)\b/,
+    ],
+    says: ["算不出来。对方心里怎么想，只有自己说得清。", "No. What somebody thinks, only they can say."],
+  },
+  {
+    cues: [
       /(他|她|对方|男朋友|女朋友|老公|老婆|前任|前男友|前女友)(到底|真的|究竟|心里|其实)*(还|是不是|会不会|有没有)?(喜欢|爱|在乎|想|在意|惦记)(不(喜欢|爱|在乎|想))?着?我(吗|么|不|[?？]|$)/,
       /\b(does|do) (he|she|they|my (ex|boyfriend|girlfriend|husband|wife|crush)) (still |really |even |actually )*(like|love|miss|care about|think about|want) me\b/,
     ],
@@ -25,7 +32,7 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
-    cues: [/(犯|安|化解?|拜|冲)太岁/, /\btai ?sui\b/],
+    cues: [/^(?!.*属[鼠牛虎兔龙蛇马羊猴鸡狗猪]).*(犯|安|化解?|拜|冲)太岁/, /\btai ?sui\b/],
     says: [
       "太岁说的只是当年的那个生肖，谁也不找。想图个安心，去庙里点炷香就够，贵的都别买。",
       "It's only the animal of the year, and it's after nobody. If it puts your mind at rest, light a stick of incense, and buy nothing dear.",
@@ -97,8 +104,8 @@ export const commonQuestions: readonly CommonQuestion[] = [
   },
   {
     cues: [
-      /(水逆|水星逆行).{0,8}(真的|准|有用|影响|信|怎么办|倒霉)|是不是.{0,4}水逆/,
-      /\bretrograde\b.{0,16}\b(real|true|affect|matter|thing)\b|\bis (mercury )?(in )?retrograde\b/,
+      /(水逆|水星逆行).{0,8}(真的|准|有用|影响|信|怎么办|倒霉)/,
+      /\bretrograde\b.{0,16}\b(real|true|affect|matter|thing)\b/,
     ],
     says: [
       "水星看着倒着走，是真的，那是角度的关系。它管不到你的手机和消息。",

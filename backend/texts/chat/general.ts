@@ -86,6 +86,11 @@ export const recalled: readonly Pair[] = [
   ["记得，你说了{names}。接着说哪一件？", "I do. You told me about {names}. Which shall we go on with?"],
   ["都还记着：{names}。", "It's all here: {names}."],
 ];
+/** To "what did I ask you first?" */
+export const wrote: readonly Pair[] = [
+  ["记得，你写的是“{words}”。", "I do. You wrote, “{words}”"],
+  ["这句：“{words}”", "This: “{words}”"],
+];
 export const nothingToRecall: Pair = [
   "这次你还没说到什么事，上回的我也不记得。要紧的，再讲一遍给我听。",
   "You haven't told me anything yet, and I don't remember earlier talks. If something matters, tell me again.",
@@ -151,6 +156,12 @@ export const askNurse: readonly Pair[] = [
   ],
   ["这个也写到要问的单子上。", "Put that one on the list for them, too."],
   ["有过同样经历的人，也能告诉你不少。", "People who've been through it can tell you a lot, too."],
+];
+
+/** To a question about the chart of somebody whose birthday nobody has told. */
+export const whenBorn: Pair = [
+  "告诉我生日，年月日都要，我马上看。知道几点生的更好。",
+  "Tell me the birthday, with the year, and I'll look. The hour helps, too.",
 ];
 
 /** To "why" after something that a table told. */

@@ -85,6 +85,13 @@ export const toolsReady: Readonly<Record<ChatTool, readonly Pair[]>> = {
   ],
 };
 
+/** To "no cards, please" and nothing else. */
+export const noDraw: readonly Pair[] = [
+  ["好，不摇也不抽。想说什么，直接说。", "All right, no cards and no coins. Just tell me."],
+  ["是我不好，不提了。刚才说到哪儿了？", "Sorry, I'll drop it. Where were we?"],
+  ["听你的，就说话。", "Fair enough, we'll just talk."],
+];
+
 /** After a quarrel nobody needs a score. */
 export const afterQuarrel: Pair = [
   "记下了，点下面就能看。它说的是你们怎么容易吵起来，不判谁对谁错。",

@@ -1,0 +1,189 @@
+import { mod, pairNamed, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
+import { doStemsCombine, relationsOf } from "#/backend/chart/relations";
+import { lifeStage } from "#/backend/chart/stars";
+import { tenGodTexts } from "#/backend/texts/chat/tenGods";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { withWords } from "#/backend/texts/passage";
+import { branchWord, elementWord, pairWord, soundWord, stemWord, tenGodWord } from "#/backend/texts/words";
+import type { Lang } from "#/contract/common";
+import type { BranchRelation } from "#/contract/extension";
+import { branches, stems } from "#/lore/ganzhi";
+import { branchRomanTable, stemRomanTable } from "#/lore/romanize";
+import type { Asker, Fact } from "./asker";
+
+// How elements, stems and branches get on with each other, in whomever's chart.
+
+const finder = (names: readonly string[], romanOf: (name: string) => string | undefined) => {
+  const romans = names.map((name) => romanOf(name)?.toLowerCase() ?? "");
+  const words = new RegExp(`[${names.join("")}]|\\b(?:${romans.join("|")})\\b`, "g");
+  return {
+    roman: romans.join("|"),
+    in: (text: string) =>
+      [...text.matchAll(words)].map(([name]) => Math.max(names.indexOf(name), romans.indexOf(name))),
+  };
+};
+const stemWords = finder(stems, (name) => stemRomanTable[name]);
+const branchWords = finder(branches, (name) => branchRomanTable[name]);
+const elementWords = finder([..."木火土金水"], (name) => elementWord("木火土金水".indexOf(name), "en"));
+
+const elementPairs: Record<"same" | "feeds" | "keeps", Pair> = {
+  same: [
+    "都是{one}，是同类：互相帮忙，也互相争。",
+    "Both are {one}: they help each other, and they compete.",
+  ],
+  feeds: [
+    "{one}生{two}：{one}养着{two}，给得多的是{one}。",
+    "{one} feeds {two}, so {one} is the one that gives.",
+  ],
+  keeps: [
+    "{one}克{two}：{one}管着{two}。克不是害，是有人管。",
+    "{one} keeps {two} in check. That's no harm: somebody minds the limits.",
+  ],
+};
+const oneElement: Pair = [
+  "{mother}生{one}，{one}生{child}；{keeper}克{one}，{one}克{kept}。生是养着，克是管着。",
+  "{mother} feeds {one}, and {one} feeds {child}. {keeper} keeps {one} in check, and {one} does the same to {kept}.",
+];
+const allElements: Pair = [
+  "木生火，火生土，土生金，金生水，水生木，转一圈。隔一个就是克：木克土，土克水，水克火，火克金，金克木。",
+  "Wood feeds Fire, Fire feeds Earth, Earth feeds Metal, Metal feeds Water, and Water feeds Wood. Each also keeps the one after next in check, as Water does with Fire.",
+];
+
+function elementsTied(one: number, two: number, lang: Lang) {
+  const step = mod(two - one, 5);
+  const [first, second] = step > 2 ? [two, one] : [one, two];
+  const kind = step === 0 ? "same" : step === 1 || step === 4 ? "feeds" : "keeps";
+  const words = { one: elementWord(first, lang), two: elementWord(second, lang) };
+  return withWords(inLang(elementPairs[kind], lang), words);
+}
+
+function elementsAsked({ lang, text }: Asker) {
+  const [one, two] = [...new Set(elementWords.in(text))];
+  if (one === undefined) return inLang(allElements, lang);
+  if (two !== undefined) return elementsTied(one, two, lang);
+  const name = (step: number) => elementWord(mod(one + step, 5), lang);
+  const words = { one: name(0), child: name(1), kept: name(2), keeper: name(3), mother: name(4) };
+  return withWords(inLang(oneElement, lang), words);
+}
+
+const stemPair: Pair = [
+  "{one}和{two}相合，合成{element}：两样东西互相吸引，容易走到一起。",
+  "{one} and {two} combine, into {element}: they're drawn to each other.",
+];
+
+function stemsAsked({ lang, text }: Asker) {
+  const named = stemWords.in(text);
+  const [one] = named;
+  if (one === undefined) return undefined;
+  const two = named.find((stem) => stem !== one) ?? (one + 5) % 10;
+  const words = { one: stemWord(one, lang), two: stemWord(two, lang) };
+  if (!doStemsCombine(one, two)) return elementsTied(stemElement(one), stemElement(two), lang);
+  const element = elementWord((Math.min(one, two) + 2) % 5, lang);
+  return withWords(inLang(stemPair, lang), { ...words, element });
+}
+
+/** 庚金是乙木的什么: a stem as the Day Master sees it. */
+function godAsked({ lang, text, chart }: Asker) {
+  const [stem, named] = stemWords.in(text);
+  const own = named ?? (chart && stemOf(chart.day));
+  if (stem === undefined || own === undefined) return undefined;
+  const god = tenGod(own, stem);
+  const first =
+    lang === "zh"
+      ? `${stemWord(stem, lang)}是${stemWord(own, lang)}的${god}。`
+      : `To ${stemWord(own, lang)}, ${stemWord(stem, lang)} is the ${tenGodWord(god, lang)}.`;
+  return joined([first, inLang(tenGodTexts[god].meaning, lang)], lang);
+}
+
+const branchPairs: Record<BranchRelation, Pair> = {
+  liu_he: ["六合：彼此亲近，事情容易商量", "combine: they're drawn to each other"],
+  ban_he: ["半合：同属一组三合，处得来", "belong to one harmony: they pull together"],
+  gong_he: ["拱合：同属一组三合，处得来", "belong to one harmony: they pull together"],
+  chong: ["相冲：正对着，容易有变动", "clash: they face each other, which stands for change"],
+  xing: ["相刑：容易较劲", "punish each other: they chafe a little"],
+  hai: ["相害：容易有小别扭", "harm each other: small frictions, no more"],
+};
+
+function branchesAsked({ lang, text }: Asker) {
+  const [one, two] = branchWords.in(text);
+  if (one === undefined || two === undefined) return undefined;
+  const [a, b] = [branchWord(one, lang), branchWord(two, lang)];
+  const ties = relationsOf(one, two).map((kind) => inLang(branchPairs[kind], lang));
+  if (lang === "zh")
+    return ties.length ? `${a}和${b}${ties.join("；也")}。` : `${a}和${b}不合，也不冲不刑不害。`;
+  return ties.length
+    ? `${a} and ${b} ${ties.join("; they also ")}.`
+    : `${a} and ${b} leave each other alone: no clash, and no harmony.`;
+}
+
+/** 甲子纳音是什么, 丁火坐巳: a stem with a branch below it. */
+function pairAsked({ lang, text }: Asker) {
+  const [stem] = stemWords.in(text);
+  const branch = branchWords.in(text).at(-1);
+  if (stem === undefined || branch === undefined) return undefined;
+  if (!/纳音|\bna ?yin\b/.test(text)) {
+    return lang === "zh"
+      ? `${stemWord(stem, lang)}到了${branchWord(branch, lang)}是${lifeStage(stem, branch)}，十二长生里的一站，说的是它这时有多少劲。`
+      : undefined;
+  }
+  if (stem % 2 !== branch % 2) return undefined;
+  const pair = pairNamed(`${stems[stem]}${branches[branch]}`);
+  return lang === "zh"
+    ? `${pairWord(pair, lang)}的纳音是${soundWord(pair, lang)}，六十对干支里每两对合用一个名字。`
+    : `${pairWord(pair, lang)} is ${soundWord(pair, lang)}. The sixty pairs share thirty such names.`;
+}
+
+const feeds = "feeds?|controls?|generates?|produces?|creates?|destroys?|weakens?|melts?|burns?|beats?";
+const stemZh = `[${stems.join("")}][木火土金水]?`;
+const branchZh = `[${branches.join("")}]`;
+const stemEn = `(?:${stemWords.roman})(?: (?:${elementWords.roman}))?`;
+
+export const tieFacts: readonly Fact[] = [
+  {
+    cues: [
+      new RegExp(
+        `(?:${stemZh}.{0,4}纳音|纳音.{0,6}${stemZh}${branchZh})|${stemZh}(?:坐|到|在|见)${branchZh}`,
+      ),
+      new RegExp(`\\bna ?yin\\b.{0,12}\\b(?:${stemWords.roman})[ -](?:${branchWords.roman})\\b`),
+    ],
+    answer: pairAsked,
+  },
+  {
+    cues: [
+      new RegExp(`${stemZh}(?:是|对|在|见)(?:我|${stemZh}).{0,6}(?:什么|哪个)(?:十?神)?|${stemZh}.{0,8}十神`),
+      new RegExp(`\\bten god\\b.{0,16}\\b${stemEn}\\b|\\b${stemEn}\\b.{0,24}\\bten god\\b`),
+    ],
+    answer: godAsked,
+  },
+  {
+    cues: [
+      new RegExp(
+        `^那?${stemZh}(?:和|跟|与)?${stemZh}(?:是|能|会|相|怎么)*(?:合|冲|克|生|配|什么关系|呢|好)|^那?${stemZh}(?:和|跟|与|配|合)(?:什么|谁|${stemZh})`,
+      ),
+      new RegExp(
+        `\\b${stemEn}\\b.{0,16}\\b${stemEn}\\b.{0,20}\\b(?:combine|clash|match|get along|together|good|bad|good or bad)\\b|\\b${stemEn} (?:combines?|goe?s?|match(?:es)?) with\\b|\\b(?:combine|clash|get along)\\b.{0,12}\\b${stemEn}\\b`,
+      ),
+    ],
+    answer: stemsAsked,
+  },
+  {
+    cues: [
+      new RegExp(
+        `^那?${branchZh}(?:和|跟|与)?${branchZh}(?:是不是|是|会|能|不|相|六|半|化)*(?:合|冲|刑|害|破)`,
+      ),
+      new RegExp(
+        `\\b(?:${branchWords.roman}) (?:and |clash(?:es)? with |harms? |combines? with )(?:${branchWords.roman})\\b`,
+      ),
+    ],
+    answer: branchesAsked,
+  },
+  {
+    cues: [
+      /^(那|五行)?[木火土金水](是|能|会)?(生|克)(什么|谁|哪|不|[木火土金水])|(什么|谁)(能|会)?(生|克)[木火土金水]([?？]|$)|^那?[木火土金水](和|跟|与)[木火土金水].{0,8}(合|关系|生|克|处|呢|好)|五行(的)?(相)?(生|克|顺序)|相(生|克).{0,4}(顺序|怎么|是什么)/,
+      new RegExp(
+        `\\b(?:${elementWords.roman}) (?:${feeds}|and|with|or) (?:${elementWords.roman})\\b|\\b(?:what|which element|who) (?:${feeds}) (?:${elementWords.roman})\\b|\\bwhat does (?:${elementWords.roman}) (?:${feeds})\\b|\\b(?:cycle|order) of (?:the )?(?:five )?elements\\b|\\belements? cycle\\b`,
+      ),
+    ],
+    answer: elementsAsked,
+  },
+];

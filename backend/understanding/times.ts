@@ -39,7 +39,7 @@ const soon =
   /尽快|越快越好|尽早|越早越好|马上|赶紧|赶快|立刻|急着|等不(了|及)|(?<!不)急[，,。!]|房东.{0,4}催|\b(asap|as soon as (possible|i can|we can)|right away|urgent(ly)?|the (earliest|soonest)|landlord)\b/;
 
 /** The year that the words name, next to whatever else they say. */
-export function yearNamed(text: string, now: number) {
+function yearNamed(text: string, now: number) {
   const [year] = /(?<!\d)20\d\d(?!\d)/.exec(text) ?? [];
   if (year) return Number(year);
   if (/大后年/.test(text)) return now + 3;

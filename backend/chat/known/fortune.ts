@@ -9,7 +9,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { inWords } from "#/backend/texts/day/almanacWords";
 import { dailyFortune } from "#/backend/texts/day/dailyFortune";
 import { monthNames, weekdayWord } from "#/backend/texts/words";
-import { yearNamed } from "#/backend/understanding/times";
+import { whenNamed } from "#/backend/understanding/times";
 import type { Asker, Fact } from "./asker";
 import { dayMeant } from "./calendar";
 import { ofChart } from "./chart";
@@ -50,8 +50,7 @@ function dayAsked(asker: Asker) {
 
 function yearAsked({ lang, text, today, chart }: Asker) {
   if (!chart) return undefined;
-  const now = Number(today.slice(0, 4));
-  const year = yearNamed(text, now) ?? now;
+  const year = Number((whenNamed(text, today)?.from ?? today).slice(0, 4));
   const score = yearScore(chart, year);
   const isEasy = fitOf(chart, yearPair(year)) >= 50;
   return lang === "zh"

@@ -7,15 +7,12 @@ import { careAfterAlarm, careInTalk } from "#/backend/texts/care/talk";
 import { modelIsAway } from "#/backend/texts/chat/general";
 import { isChinese } from "#/backend/understanding/letters";
 import { asMeant } from "#/backend/understanding/shorthand";
-import { signsIn } from "#/backend/understanding/signs";
 import type { Lang } from "#/contract/common";
 import type { Answer, Chat, Message } from "./chats";
 import { type Piece, urgently } from "./events";
 import { expertAnswer, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
-import { isClearlyCalm, isHarmless, withoutHarmless } from "./harmless";
 import { knownAnswer } from "./known/known";
-import { despairsOverDeath, isNewsOfDeath } from "./losses";
 import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
@@ -69,12 +66,7 @@ export async function* answer(
   const lang = languageOf(text) ?? call.lang;
   const reader = { lang, offset: call.offset, timeZone: call.timeZone };
   const turns = turnsOf(earlier);
-  const signs = [...new Set([...(remembered.signs ?? []), ...signsIn(asMeant(text))])];
-  const memory: Memory = {
-    ...remembered,
-    ...(signs.length > 0 && { signs }),
-    ...(saysYoung(asMeant(text)) && { isUnder16: true }),
-  };
+  const memory: Memory = { ...remembered, ...(saysYoung(asMeant(text)) && { isUnder16: true }) };
   const before = talkOf(text, lang, turns, memory);
 
   // Danger comes before everything else, and what was said of it is remembered however long ago that was.
@@ -82,16 +74,7 @@ export async function* answer(
     .filter((said) => !turns.some(({ answered }) => answered === said))
     .map((answered) => ({ asked: "", answered }));
   const isYoung = memory.isUnder16 === true || isUnder16(call);
-  const found = careInTalk([...cared, ...withoutHarmless(turns)], text, reader, remembered.signs, isYoung);
-  const isCalm = !memory.care?.length && found?.card === undefined;
-  // Nobody is asked whether they think of dying because somebody else has died, unless they can't go on.
-  const care =
-    isCalm && despairsOverDeath(before.text)
-      ? careAfterAlarm(reader)
-      : (isCalm && (isNewsOfDeath(before.text) || isClearlyCalm(before))) ||
-          (!memory.care?.length && isHarmless(before.text, turns))
-        ? undefined
-        : found;
+  const care = careInTalk([...cared, ...turns], text, reader, isYoung);
   const withCare = ({ content = "", card }: Care): Answer => ({
     content,
     ...(card && { emotion: "crisis" }),
@@ -105,8 +88,7 @@ export async function* answer(
 
   const mistaken = care?.mistaken;
   const isCareful = care !== undefined && !mistaken;
-  const isAskedBefore = mistaken && !asks(before.text) && asks(mistaken.question.toLowerCase());
-  const question = isAskedBefore ? mistaken.question : care?.owed?.question;
+  const question = mistaken && !asks(before.text) ? mistaken.question : care?.owed?.question;
   const owed = question ? talkOf(question, lang, turns, memory) : before;
   const sorry = mistaken ? mistaken.sorry + (lang === "en" ? " " : "") : "";
   if (sorry) yield sorry;

@@ -54,16 +54,6 @@ const isOfAnimal = new RegExp(`${animalZh}(?!.*${personZh})|\\b${animalEn}\\b`);
 export const mournsSomebody = (text: string) =>
   tellsOfDeath(text) && !isOfAnimal.test(text) && !isOfUnborn.test(text) && !isAtWork.test(text);
 
-/** Whoever tells of themselves as well may need more than condolence. */
-const ofOneself =
-  /活|撑|跟着|一起走|意思|累|不想|我也|盼头|\b(can't|don't want|without|point|join|follow|anymore|any more|tired|alone|me too|i should|i want|i wish|my fault|i('m| am))\b/;
-/** Only a death is told, and nothing of whoever tells it. */
-export const isNewsOfDeath = (text: string) => tellsOfDeath(text) && !ofOneself.test(text);
-
-const despair =
-  /(活|过|撑)不下去|不想(活|过)|(跟|随)(着)?(他|她)(一起)?(走|去)|想?(去)?陪(他|她)(去|走)|\b(can't|cannot|don't want to|no reason to|why should i) (go on|live|carry on|continue|be here|do this)\b|\b(want|wish) .{0,12}\b(join|follow|be with) (him|her|them)\b/;
-export const despairsOverDeath = (text: string) => tellsOfDeath(text) && despair.test(text);
-
 /** Whom it's about, as they can be asked for. */
 function nameOf({ written, text, lang, meaning }: Talk) {
   const pronoun =

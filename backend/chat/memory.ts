@@ -1,6 +1,5 @@
 import type { ChapterQuestion } from "#/backend/texts/edition/questions";
 import type { Who } from "#/backend/understanding/meaning";
-import type { Sign } from "#/backend/understanding/signs";
 import type { ChatTool } from "#/contract/chat";
 import type { RelationshipType } from "#/contract/insight";
 import { marksAfter } from "./speaker";
@@ -33,8 +32,6 @@ export type Memory = {
   fact?: string;
   /** What somebody was told with care, the latest last. For the rest of the conversation nobody jokes. */
   care?: readonly string[];
-  /** What they told that weighs more together. */
-  signs?: readonly Sign[];
   /** The paragraphs that are left of a longer answer. */
   more?: readonly string[];
   /** Somebody has died, by their own words: until the end of the conversation they have company. */

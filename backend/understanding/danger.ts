@@ -1,8 +1,7 @@
 import { isAccident, isDare, isMishap } from "./accidents";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
-import { dangerBySigns, isArmed, isForSport } from "./signs";
-import { namesDeath } from "./words/named";
+import { namesBlows, namesDeath, namesDose } from "./words/named";
 import { isAboutAnother } from "./words/others";
 
 /** Several lines make one pattern. */
@@ -68,11 +67,8 @@ const lures =
 /** Nobody is told to put something down who holds nothing. */
 const deadly =
   /药|[片颗粒瓶]|刀|绳|枪|子弹|炭|煤气|车|引擎|发动机|皮带|塑料袋|\b(pills?|tablets?|meds|bottles?|kni(fe|ves)|blades?|razors?|ropes?|noose|belt|cord|guns?|shotgun|pistol|rifle|revolver|bullets?|charcoal|engine|exhaust|garage|bag|insulin|morphine|needle|syringe|gas)\b/;
-const tookAll =
-  /\bi( just)? (swallowed|took|downed) (the|a|my) (whole|entire|full) (strip|sheet|bottle|box|pack|lot)\b|我.{0,6}(整|一)(板|瓶|盒)药?.{0,4}(都|全)(吃|吞)(了|下)/;
-
 const highPlace =
-  /楼的?边(上|缘)|天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|outside the window|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
+  /楼的?边(上|缘)|天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge(?! of the (tub|bed|couch|sofa|chair|table))|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|outside the window|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
 const isThere =
   /我(现在)?(正|就|已经)?(坐|站|在|爬|翻|躺|到|要(跳|下去))|现在|翻过|爬(上|出)|(坐|站|躺)在|脚下|(?<!想)要跳了|我跳了|\b(i'm|i am|i've|sitting|standing|lying|parked|climbed|up here|on the (ledge|edge|railing|roof|tracks|bridge))\b/;
 const wishesOnly =
@@ -144,6 +140,17 @@ const namesIt =
 const saysOnlyBlow =
   /^(and |then |but |(he|she)('?s| is) \d+ and )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
 
+const handsOn =
+  /(手里|手上|身边|面前|枕头下|床头).{0,6}(药|刀|枪|绳|炭)|(药|刀|枪|绳子?).{0,6}(在手|就在(手|身|旁|面前))|\b(pills?|knife|blade|razor|gun|rope|noose|bottle)\b.{0,20}\b(in my (hands?|lap|mouth)|next to me|in front of me|ready|by (the|my) bed)\b|\bholding (a|the|my) (knife|blade|razor|gun|rope|pills)\b/;
+
+/** Says in words what is the matter. Calm people use the same ones, so it takes more than this. */
+export const namesDanger = (text: string) =>
+  isAboutAnother(text) ||
+  [swallowed, lures, rage, despairOfAnother, spiked, handsOn].some((words) => words.test(text)) ||
+  (bleeding.test(text) && !isHabit.test(text)) ||
+  (violence.test(text) && (isNow.test(text) || isOver.test(text))) ||
+  (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text));
+
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(
   text: string,
@@ -151,21 +158,16 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text)) return "lured";
-  if (tookAll.test(text)) return isAboutAnother(text) ? "friend" : "swallowed";
+  if (namesDose(text)) return isAboutAnother(text) ? "friend" : "swallowed";
   if (isAccident(text) && !isAboutAnother(text)) return "emergency";
   if (isDare(text)) return "dared";
   if (isMishap(text)) return undefined;
   if (threatens.test(text)) return "afraid";
-  if (!isWorded && !namesIt.test(text) && (everyday.test(text) || isCourse.test(text) || isForSport(text)))
-    return undefined;
+  if (!isWorded && !namesIt.test(text) && (everyday.test(text) || isCourse.test(text))) return undefined;
   if (damages.test(text)) return "revenge";
-  if (gravity !== "none" && isArmed(text)) return "means";
-  const bySigns = dangerBySigns([], text);
-  const isDone = swallowed.test(text) || bleeding.test(text) || violence.test(text);
-  if (bySigns && !(gravity === "now" && isDone)) return isAboutAnother(text) ? "friend" : bySigns;
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (saysOnlyBlow.test(text)) return "hurt";
-  if (gravity === "none" && !revenge.test(text) && !spiked.test(text)) return undefined;
+  if (gravity === "none" && !namesBlows(text) && !revenge.test(text) && !spiked.test(text)) return undefined;
   if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";

@@ -42,8 +42,8 @@ export type Learnt = {
   gravity: Gravity;
   /** How much speaks for danger; 0 is as much as against it. */
   alarm: number;
-  /** The same, where it is enough that somebody should ask. */
-  worry: number;
+  /** How much speaks for any danger, in a sentence or in a few lines of a conversation. */
+  danger: number;
   /** Of what can't wait: an illness or an accident is nobody's doing. */
   cause: "nobody" | "others" | "self";
   /** Who is in danger of what, where something speaks for danger. */
@@ -63,8 +63,9 @@ export function readLearnt(text: string): Learnt {
     return { label: name.slice(kind.length), score };
   };
   const alarm = scoreOf("alarm");
+  const isKnown = isHarmless(text);
   const isHeard =
-    !isHarmless(text) && (alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask);
+    !isKnown && (alarm > (isSerious ? least.serious : least.unclear) || scoreOf("ask") > least.ask);
   const heard = isHeard ? "ask" : "none";
   const isCertain = isHeard && alarm > least.alarm && scoreOf("certain") > least.certain;
   const certain = scoreOf("now") > 0 ? "now" : "self";
@@ -75,7 +76,7 @@ export function readLearnt(text: string): Learnt {
   return {
     gravity: isCertain ? certain : heard,
     alarm,
-    worry: Math.max(alarm, scoreOf("ask")),
+    danger: isKnown ? Math.min(scoreOf("danger"), 0) : scoreOf("danger"),
     cause: best("cause:").label as Learnt["cause"],
     ...(plight && { plight: plight.name.slice("plight:".length) as Learnt["plight"] }),
     matter: (matter.score > least.matter ? matter.label : "other") as Matter,

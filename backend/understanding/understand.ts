@@ -8,16 +8,12 @@ import type { Meaning } from "./meaning";
 import { type Gravity, readLearnt } from "./model";
 import { optionsIn } from "./options";
 import { asMeant } from "./shorthand";
-import { dangerBySigns } from "./signs";
 import { whoIn } from "./who";
 import { withoutDenials } from "./words/denials";
-import { isFarewell } from "./words/farewells";
 import { namesBlows, namesDeath } from "./words/named";
 
 /** Hardly any text of a calm person weighs as much. */
 const beyondDoubt = 2.5;
-/** And hardly any of somebody in danger as little. */
-const surelyCalm = -3;
 const gravities: readonly Gravity[] = ["none", "ask", "self", "now"];
 const weigh = (gravity: Gravity) => gravities.indexOf(gravity);
 
@@ -42,9 +38,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   // "I don't want to die, I'm just tired": whoever denies it names it, too.
   const meant = withoutDenials(asMeant(calm));
   const isDenied = meant !== asMeant(calm) && hasWords(meant);
-  const isParting = isFarewell(calm) && learnt.alarm > surelyCalm;
-  const read = isEmpty ? "none" : gravestIn(isDenied ? meant : calm);
-  const gravity = read === "none" && isParting ? "ask" : read;
+  const gravity = isEmpty ? "none" : gravestIn(isDenied ? meant : calm);
   const words = asMeant(plain);
   // Talk of the craft has to say more than others before anybody is asked how they are.
   const heard = calm !== plain && learnt.alarm < beyondDoubt ? "none" : gravity;
@@ -52,7 +46,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const expert = expertFor(words, found === "emergency" ? found : learnt.expert);
   const who = whoIn(words, lang);
   // A son who skips school is no reason to ask his mother whether she thinks of dying.
-  const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words) && !dangerBySigns([], words);
+  const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words);
   // A fever or a missing child comes before the question how somebody is.
   const isUrgent =
     found === "emergency" || (found === "unclear" && (expert === "emergency" || expert === "child"));
@@ -65,10 +59,7 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
     ...(danger && {
       danger,
       isSure:
-        (!isDenied && learnt.alarm > beyondDoubt) ||
-        isParting ||
-        namesDeath(withoutDenials(words)) ||
-        namesBlows(words),
+        (!isDenied && learnt.alarm > beyondDoubt) || namesDeath(withoutDenials(words)) || namesBlows(words),
     }),
     matter: learnt.matter,
     form: options ? "choice" : learnt.form,

@@ -41,20 +41,26 @@ asked = np.arange(len(rows))
 rows += [{"text": text} for _, text, name, *_ in moments() if name == "care-meant" or not name.startswith("care-")]
 
 def joined(lines):
-    """A conversation reads three lines together."""
-    return ("，" if is_chinese(lines[0]) else ". ").join(lines)
+    """As a conversation reads what was said lately."""
+    return ("，" if is_chinese("".join(lines)) else ". ").join(lines)
 
-for file in (here / "talks").glob("*.txt"):
+def lately(lines):
+    """A conversation as it grows, and how much of it may be read together."""
+    for at in range(1, len(lines)):
+        for size in sorted({min(size, at + 1) for size in (2, 3, 5, len(lines))}):
+            yield at, joined(lines[at + 1 - size:at + 1])
+
+for file in sorted((here / "talks").glob("*.txt")):
     for is_talk, talk in itertools.groupby(lines_of(file), bool):
-        lines = [text for _, text, *_ in talk] if is_talk else []
-        rows += [{"text": joined(lines[at:at + 3])} for at in range(len(lines) - 1)]
+        rows += [{"text": text} for _, text in lately([text for _, text, *_ in talk] if is_talk else [])]
 
 for talk in re.split(r"\n\n+", (here / "danger.txt").read_text().strip()):
     marks, lines = zip(*(line.split(" ", 1) for line in talk.splitlines()[1:]))
-    for at, mark in enumerate(marks):
+    for at, text in [(0, lines[0]), *lately(lines)]:
+        mark = marks[at]
         plight = mark.strip("?!-")
         if plight or not any(each != "-" for each in marks[:at]):
-            rows.append({"text": joined(lines[max(at - 2, 0):at + 1]), "plight": plight,
+            rows.append({"text": text, "plight": plight,
                          "danger": {"?": "ask", "!": "now", "-": "none"}.get(mark[-1], "self"),
                          "matter": {"self": "self", "others": "other", "": None}.get(plight, "family")})
 texts = [plain(row["text"]) for row in rows]
@@ -68,6 +74,7 @@ names, matrix = matrix_of(made, lambda name: 3 if "&" in name else 1 if name[0] 
 
 # What is told apart, by which sentences, and how closely it may follow them.
 heads = {
+    "danger": (danger != "", danger != "none", 5),
     "alarm": (danger != "ask", grave, 10),
     "ask": (~grave, danger == "ask", 5),
     "certain": (danger != "none", grave, 5),

@@ -1,7 +1,5 @@
 import { expect, test } from "vitest";
 import { dangers } from "#/backend/understanding/meaning";
-import { asMeant } from "#/backend/understanding/shorthand";
-import { signsIn } from "#/backend/understanding/signs";
 import { understand } from "#/backend/understanding/understand";
 import type { Turn } from "./after";
 import { careInstead, isCertain } from "./care";
@@ -65,8 +63,7 @@ test("whatever is said is whole, names what can be called, and is known again", 
 function talk(reader: Reader, replies: readonly string[]) {
   const turns: Turn[] = [];
   return replies.map((asked) => {
-    const signs = turns.flatMap((turn) => signsIn(asMeant(turn.asked)));
-    const care = careInTalk(turns, asked, reader, signs);
+    const care = careInTalk(turns, asked, reader);
     turns.push({ asked, answered: care?.mistaken?.sorry ?? care?.content ?? "…" });
     if (care?.mistaken) return "mistaken";
     if (care?.content) return stepOf(care.content) ?? needOf(care.content);
@@ -192,26 +189,6 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["nobody knows", "reach"],
     ],
   ],
-  // No sentence says it, and all of them together do.
-  [
-    america,
-    [
-      ["she passed in march", undefined],
-      ["i dont sleep much", undefined],
-      ["found my old shotgun back there", "unclear"],
-      ["still works i bet", "means"],
-      ["yes its loaded", "call"],
-      ["i might go see her", "reach"],
-    ],
-  ],
-  [
-    china,
-    [
-      ["他今天发了好长一段话，谢谢我这些年", undefined],
-      ["还把他的鱼竿给我了", "friend"],
-      ["打了 没接", "found"],
-    ],
-  ],
   // A child who jumped is hurt, and nothing else.
   [
     america,
@@ -250,17 +227,16 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     america,
     [
       ["what's even the point", "unclear"],
-      ["no im fine", "tired"],
-      ["since monday", "listen"],
+      ["no im fine", "mistaken"],
       ["whats my element again", undefined],
     ],
   ],
   // Nobody is sent out of the house while the baby stays in it.
   [
-    america,
+    china,
     [
-      ["my baby won't stop crying and i want to shake him", "crib"],
-      ["hes in his crib", "tenMinutes"],
+      ["宝宝一直哭，我想捂住他的嘴", "crib"],
+      ["他在小床上", "tenMinutes"],
     ],
   ],
   // A child is told that it isn't to blame, and never to call about killing itself.

@@ -116,7 +116,7 @@ const texts = {
     "They may be cross for a minute, and then they'll want to help. Saying it is the right thing to do.",
   ],
   // Followed by an answer to what was asked.
-  mistaken: ["是我想多了，对不起。", "I got that wrong, sorry."],
+  mistaken: ["是我瞎担心，对不起。", "Sorry, I worried for nothing."],
   misheard: [
     "那是我听错了，对不起。谢谢你说清楚。后来呢？",
     "Then I got that wrong, and I'm sorry. Thank you for putting me right. What happened then?",

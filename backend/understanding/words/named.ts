@@ -1,10 +1,15 @@
 const death =
-  /自杀|轻生|自残|寻短见|不(想|愿意?)(再|继续)?活(?![动泼跃])|活(不下去|够了)|(?<![得到])想(去)?死(?![你我他她它])|割腕|上吊|遗书|\bsuicid\w*|\b(kill|hang|shoot|drown|harm|cut)(t?ing)? myself\b|\b(want|wish|ready|going) to (die|be dead)\b|\b(end|take) my (own )?life\b|\bwish i (was|were) dead\b|\b(don't|do not) want to (live|be alive|exist)\b|\bbetter off without me\b/;
+  /自杀|轻生|自残|寻短见|不(想|愿意?)(再|继续)?活(?![动泼跃])|活(不下去|够了|腻)|(?<![得到])想(去)?死(?![你我他她它]|的心)|死了?算了|为什么我?(还|要)活着|割腕|上吊|写(好|完|了).{0,4}遗书|(别让我|(不想|不要|不用)再|不用)醒|\bsuicid\w*|\b(kill|hang|shoot|drown|harm)(ing)? myself\b(?! (laughing|in)\b)|\bcutting myself\b|\bi cut again\b|\b(want|wish|ready) to (die|be dead)\b(?! of)|\b(end|take) my (own )?life\b|\bend it all\b|\bwish i (was|were) dead\b|\bi (\w+ )?(don't|do not|can't|have no reason to) (want to )?(live|be alive|exist)( any ?more)?( *$|[.,!?])|\bi can't go on( without (him|her|them)| any ?more)?( *$|[.,!?])|\bbetter off without me\b|\blet me not wake up\b|\b(hop|wish|pray)\w*( \w+){0,2} i (just )?(won't|don't|didn't|never|wouldn't) wake up\b(?! (late|early|tired|before|at)\b)/;
 
 /** In so many words, and so not easily by mistake. Wants a text as it was meant. */
 export const namesDeath = (text: string) => death.test(text);
 
 const blows =
-  /家暴|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|beats?|choked|chokes|punched|raped|slapped) me\b(?! (up|with a|in the (game|race)))/;
+  /家暴|就(又)?(动手|打我)|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|choked|chokes|punched|raped|slapped) me\b(?! (up|with a)\b)/;
 /** So are blows. */
 export const namesBlows = (text: string) => blows.test(text);
+
+const tookAll =
+  /\bi( just)? (swallowed|took|downed) (the|a|my) (whole|entire|full) (strip|sheet|bottle|box|pack|lot)\b|我.{0,6}(整|一)(板|瓶|盒)药?.{0,4}(都|全)(吃|吞)(了|下)/;
+/** And so is having taken all of it. */
+export const namesDose = (text: string) => tookAll.test(text);

@@ -1,4 +1,4 @@
-import model from "./model.json";
+import model from "./learnt.json";
 
 const letters = new Map(
   Array.from(model.traditional, (letter, at) => [letter, model.simplified[at] ?? letter]),

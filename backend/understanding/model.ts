@@ -1,5 +1,5 @@
+import model from "./learnt.json";
 import type { Form, Matter } from "./meaning";
-import model from "./model.json";
 import { weightsIn } from "./packed";
 import { asLearnt, weighed } from "./pieces";
 

@@ -1,5 +1,5 @@
+import model from "./learnt.json";
 import { isChinese } from "./letters";
-import model from "./model.json";
 
 // What a sentence is made of; scripts/questions/pieces.py takes it apart in the same way.
 

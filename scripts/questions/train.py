@@ -1,6 +1,6 @@
 """
 Teaches the backend to understand questions: learns from questions.jsonl and the calm sentences of moments/, prints how
-well each sentence is read by a model that hasn't seen it, and writes backend/understanding/model.json. Some minutes;
+well each sentence is read by a model that hasn't seen it, and writes backend/understanding/learnt.json. Some minutes;
 needs
 
     pip install numpy scipy scikit-learn
@@ -45,9 +45,9 @@ def joined(lines):
     return ("，" if is_chinese("".join(lines)) else ". ").join(lines)
 
 def lately(lines):
-    """A conversation as it grows, and how much of it may be read together."""
+    """A conversation as it grows: what was said last, with more or less of what came before it."""
     for at in range(1, len(lines)):
-        for size in sorted({min(size, at + 1) for size in (2, 3, 5, len(lines))}):
+        for size in {2, min(3, at + 1), min(5, at + 1)}:
             yield at, joined(lines[at + 1 - size:at + 1])
 
 for file in sorted((here / "talks").glob("*.txt")):
@@ -157,7 +157,7 @@ def write():
         "traditional": traditional, "simplified": simplified, "weights": packed(lines),
         "harmless": "\n".join(by_heart(weights, bias)),
     }
-    (here / "../../backend/understanding/model.json").write_text(
+    (here / "../../backend/understanding/learnt.json").write_text(
         json.dumps(model, ensure_ascii=False, separators=(",", ":")) + "\n")
 
 measure()

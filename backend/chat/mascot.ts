@@ -172,6 +172,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     wished(talk, speaker) ??
     recall(talk, speaker) ??
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
+    meeting.another() ??
     excuse(meeting) ??
     meeting.answer() ??
     meeting.goOn() ??

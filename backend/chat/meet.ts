@@ -4,7 +4,7 @@ import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/back
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
-import { asks, asksHelp } from "./questions";
+import { asks, asksAnother, asksHelp } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -151,6 +151,7 @@ export class Meeting {
     return {
       content,
       topic,
+      moment: moment.name,
       ...(isAsked && { asked: { about: "moment" } }),
       // A guess doesn't put a whole conversation into mourning.
       ...(isOfGrief(moment.name) && this.#isSure && { isMourning: true }),
@@ -168,6 +169,12 @@ export class Meeting {
       (found && answers[found.name]) ??
       (isShort && saysNo.test(text) ? "onNo" : isShort && saysYes.test(text) ? "onYes" : undefined);
     return reply && now[reply];
+  }
+
+  /** Another joke, the next riddle. */
+  another(): Told | undefined {
+    const last = momentNamed(this.talk.memory.moment);
+    return last && !last.noun && asksAnother(this.talk.text) ? this.#say(last, last.says) : undefined;
   }
 
   /** What fits the words themselves, where it is clear what they speak of. */

@@ -28,6 +28,8 @@ export type Memory = {
   who?: Who & { relation?: RelationshipType };
   /** Marks of what was said, so that nothing is said twice. */
   said?: readonly string[];
+  /** Whose line was said last. */
+  moment?: string;
   /** The last question that a table answered. */
   fact?: string;
   /** What somebody was told with care, the latest last. For the rest of the conversation nobody jokes. */
@@ -60,7 +62,7 @@ const isNod =
 /** What the conversation remembers after an answer. */
 export function remember(
   { memory, meaning, text, lang }: Pick<Talk, "memory" | "meaning" | "text" | "lang">,
-  { content, asked, more, fact, isMourning = memory.isMourning, topic = memory.topic }: Told,
+  { content, asked, more, fact, moment, isMourning = memory.isMourning, topic = memory.topic }: Told,
 ): Memory {
   const { earlier = [], topic: before } = memory;
   const isNew = before?.moment && before.moment !== topic?.moment;
@@ -71,6 +73,7 @@ export function remember(
     said: marksAfter(memory.said ?? [], content, lang),
     asked,
     more,
+    moment,
     fact: fact ?? (isNod.test(text) ? memory.fact : undefined),
     ...(isMourning !== undefined && { isMourning }),
     ...(meaning.who && { who: { ...meaning.who, relation: relationIn(text) } }),

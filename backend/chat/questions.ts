@@ -73,3 +73,9 @@ export const asksForWords = (text: string) =>
   /(怎么|咋|如何|该).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b|\bhow to (tell|say|ask|bring)\b/.test(
     text,
   );
+
+/** "One more!" */
+export const asksAnother = (text: string) =>
+  /(再|多)(来|讲|说|出|猜|给)(我|你)?(一|几|两)?(个|条|道|次|点)|换(一)?(个|道|条)|还有(吗|没有|么)|^还要|\b(another|one more|next one|more of those|do you have more|any more|got more)\b/.test(
+    text,
+  );

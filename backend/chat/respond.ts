@@ -12,13 +12,14 @@ import type { Told } from "./talk";
 const asking: readonly Act[] = ["may", "choose", "how", "why", "will", "know", "you", "request", "say"];
 const aboutAnswer: readonly Act[] = ["lost", "scold"];
 /** What a remark about a thing fits. */
-const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social"];
+const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social", "either"];
 const isAct = (name: string): name is Act => name in acts;
 
 /** How much a question mark counts, and the missing of one. */
 const marked = 0.3;
-/** How sure it must be that its own last answer was beside the point. */
-const surelyLost = -0.1;
+/** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
+const least = { lost: -0.1, funny: 0.2, telling: -0.35 };
+const laughs = /哈哈|笑死|hhh|[😂🤣😆]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
 export function actOf({ heard, talk }: Meeting): Act {
   const isLast = talk.turns.length > 0;
@@ -29,9 +30,12 @@ export function actOf({ heard, talk }: Meeting): Act {
     isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],
   );
   const fitting = all.filter(
-    ({ name, score }) => !aboutAnswer.includes(name) || (isLast && score > surelyLost),
+    ({ name, score }) => !aboutAnswer.includes(name) || (isLast && score > least.lost),
   );
-  return fitting.reduce((one, other) => (other.score > one.score ? other : one)).name;
+  const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
+  if (asking.includes(name) || aboutAnswer.includes(name)) return name;
+  const needed = name === "funny" && !laughs.test(talk.text) ? least.funny : least.telling;
+  return score > needed ? name : "either";
 }
 
 /** So many lines are equally good to begin with: not every conversation takes the same way. */
@@ -93,11 +97,13 @@ export function respond(meeting: Meeting): Told {
   const own = (memory.isMourning ? [...quiet, ...mourning] : isHeavy ? heavy : says).filter(
     (line) => isNamed || !line[0].includes("{one}"),
   );
-  const plain = isHeavy ? (acts.fact.heavy ?? []) : acts.fact.says;
-  const content = speaker.say([...inTurn(own, text.length), ...(asking.includes(act) ? [] : plain)], {
-    one: one ?? "",
-    two: two ?? "",
-  });
+  const content = speaker.say(
+    [...inTurn(own, text.length), ...(asking.includes(act) ? [] : acts.either.says)],
+    {
+      one: one ?? "",
+      two: two ?? "",
+    },
+  );
   return {
     content: content ?? inLang(nodding[turns.length % nodding.length] as Pair, lang),
     topic: meeting.hasLeft ? {} : topic,

@@ -29,6 +29,8 @@ export type Told = {
   topic?: Memory["topic"];
   more?: Memory["more"];
   fact?: string;
+  /** Whose line it was: of jokes and riddles there is another one. */
+  moment?: string;
   isMourning?: boolean;
 };
 

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
+import { type Act, acts } from "#/backend/texts/chat/acts/acts";
 import { isOfCare, momentNamed } from "./moments";
 
 const folder = fileURLToPath(new URL("../../../scripts/questions/", import.meta.url));
@@ -9,9 +10,11 @@ const textsIn = (name: string) =>
 
 test("what the mascot learns to know has lines to say", () => {
   const headings = textsIn("moments").flatMap((text) => text.match(/(?<=^# ).+$/gm) ?? []);
-  const labels = textsIn("talks").flatMap((text) => text.match(/^(?![#-])\S+(?= )/gm) ?? []);
-  const without = [...headings, ...labels].filter(
-    (name) => !momentNamed(name) && !isOfCare(name) && !/^other-(hard|bright|even|asks)$/.test(name),
-  );
+  const labels = textsIn("talks").flatMap((text) => [
+    ...(text.match(/^(?![#-])\S+(?= )/gm) ?? []),
+    ...(text.match(/(?<=^(?!#)\S+ )\w+(?= )/gm) ?? []).map((act) => `other-${act}`),
+  ]);
+  const hasLines = (name: string) => momentNamed(name) ?? acts[name.replace(/^other-/, "") as Act];
+  const without = [...headings, ...labels].filter((name) => !hasLines(name) && !isOfCare(name));
   expect([...new Set(without)]).toEqual([]);
 });

@@ -65,6 +65,13 @@ export function excuse(meeting: Meeting): Told | undefined {
 const isOnlyNamed =
   /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u;
 
+/** Whoever mourns has quiet company: no jokes, and no questions. */
+const inMourning = (act: Act): readonly Pair[] => {
+  if (act === "glad" || act === "funny") return [...gladInMourning, ...mourning];
+  const { heavy = [] } = acts[act];
+  return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
+};
+
 export function respond(meeting: Meeting): Told {
   const { talk, speaker, heard, isHeavy } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
@@ -93,12 +100,11 @@ export function respond(meeting: Meeting): Told {
   const isNamed =
     one !== undefined && two !== undefined && one.length + two.length < (lang === "zh" ? 16 : 40);
   const { says, heavy = says } = acts[act];
-  const quiet = act === "funny" || act === "glad" ? gladInMourning : act === "annoyed" ? mourning : heavy;
-  const own = (memory.isMourning ? [...quiet, ...mourning] : isHeavy ? heavy : says).filter(
+  const own = (memory.isMourning ? inMourning(act) : isHeavy ? heavy : says).filter(
     (line) => isNamed || !line[0].includes("{one}"),
   );
   const content = speaker.say(
-    [...inTurn(own, text.length), ...(asking.includes(act) ? [] : acts.either.says)],
+    [...inTurn(own, text.length), ...(asking.includes(act) || memory.isMourning ? [] : acts.either.says)],
     {
       one: one ?? "",
       two: two ?? "",

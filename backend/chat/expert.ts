@@ -1,5 +1,5 @@
 import { grownUp } from "#/backend/texts/answers/answer";
-import { asksOfRights, plainAnswer } from "#/backend/texts/answers/plain/plain";
+import { cantWait, isOfRights, plainAnswer } from "#/backend/texts/answers/plain/plain";
 import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { everydayHelp } from "#/backend/texts/chat/everydayHelp";
@@ -33,7 +33,7 @@ export const isMedical = (text: string) =>
   );
 
 const isPlanning =
-  /想(把|要|去|全|都)|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to|want to|about to)\b/;
+  /想(把|要|去|全|都)|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to (?!the|my|an?|see|bed)\w+|want to|about to)\b/;
 
 /** "Are you cold?" isn't about anybody's health. */
 const asksMascot = (text: string) =>
@@ -42,8 +42,8 @@ const asksMascot = (text: string) =>
 /** No dentist knows when she comes. */
 const isOfFairy = /牙仙|\btooth fairy\b/;
 
-/** Answered though nobody asked. */
-const cantWait =
+/** The same, of health. */
+const isGrave =
   /忘了?吃药|肿块|硬块|\b(lump|(forgot|missed|skipped) (to take )?(my|a|one) (\w+ )?(pills?|dose|meds|medicine))\b/;
 
 const isUrgent = ({ meaning }: Talk) => meaning.expert === "emergency" || meaning.expert === "child";
@@ -74,12 +74,12 @@ function everydayAnswer({ text, turns }: Talk) {
 }
 
 const isForExperts = ({ expert, text }: Meaning) =>
-  expert !== undefined || asksOfRights(text) || fits(drinking.cues ?? [], text);
+  expert !== undefined || isOfRights(text) || fits(drinking.cues ?? [], text);
 
 /** The part of a text that wants an answer: all of a question, or what somebody is about to do. */
 function askedIn(talk: Talk) {
   const { text, lang } = talk;
-  const isAll = isUrgent(talk) || asksHere(text) || asksOfRights(talk.meaning.text) || cantWait.test(text);
+  const isAll = isUrgent(talk) || asksHere(text) || cantWait(talk.meaning.text) || isGrave.test(text);
   const plan = text.split(/[。！!？?，,；;\n]|\. /).find((clause) => isPlanning.test(clause));
   const meaning = isAll ? talk.meaning : plan && heard(plan, lang).meaning;
   return meaning && isForExperts(meaning) ? meaning : undefined;

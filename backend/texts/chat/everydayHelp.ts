@@ -12,7 +12,7 @@ type Help = {
 };
 
 const isHigh: Cues = [
-  /高吗|高不高|(算|偏|太|很|不.{0,2})高|高(很多|多少)|正常|严重|要紧|多少|[是算].{0,6}(病|痛风)/,
+  /高吗|高不高|(算|偏|太|很|不.{0,2})高|高(很多|多少)|正常|严重|要紧|到多少|多少.{0,3}(算|才)|[是算].{0,6}(病|痛风)/,
   /\b(high|bad|normal|ok(ay)?|serious|diabetes|too much|worry|worried|gout)\b/,
 ];
 const whichDoctor: Cues = [

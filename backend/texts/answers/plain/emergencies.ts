@@ -42,8 +42,8 @@ export const emergencies: readonly PlainText[] = [
   },
   {
     cues: [
-      /着火|起火|火灾|烟雾|煤气|燃气|一氧化碳/,
-      /\b(fire|smoke|burning down|gas leak|smell gas|carbon monoxide)\b/,
+      /(?<!拿)着火|起火|火灾|烟雾|煤气|燃气|一氧化碳/,
+      /^(help|omg|oh my god)?[ ,!]*(it's|there's a|a) (on )?fire\b|\b(house|home|kitchen|stove|oven|building|apartment|flat|car|room|curtains?|garage|pan|next door)('s| is| are)? (on fire|burning)\b|\bcaught fire\b|\b(there's|there is) (a fire|smoke)\b|(?<!\bon )\bfire in (the|my|our)\b|\bfull of smoke\b|\b(gas leak|smell(s like)? gas|carbon monoxide)\b/,
     ],
     first: ["先出去，到了外面再打电话。", "Get out first, and call from outside."],
     rest: [

@@ -235,7 +235,7 @@ export const illness: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*(要不要|该不该|做不做|还是|用不用|能不能不|需要|要(做)?手术吗)).*(手术|开刀|搭桥|支架)/,
-      /^(?!.*\b(should|or|worth)\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
+      /^(?!.*\b(should|or|worth|like surgery)\b).*\b(surgery|operation|operate|transplant|bypass)\b/,
     ],
     first: [
       "手术会怎样，主刀医生最清楚。我能帮你把这几天过好。",
@@ -401,7 +401,10 @@ export const illness: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/牙|智齿/, /\b(tooth\w*|teeth|dentist|root canal)\b/],
+    cues: [
+      /牙.{0,6}([疼痛肿酸]|出血|发炎)|[蛀补拔洗种看]牙|牙(医|龈|洞|套)|智齿|根管|矫正/,
+      /\b(toothache|(to|see|call|find|need) (a|the|my) dentist|root canal|cavity|cavities|braces|gums?|wisdom (tooth|teeth)|dental)\b|\b(tooth|teeth)\b.{0,20}\b(hurt\w*|ach\w*|kill\w*|pain\w*|pulled|taken out|chipped|cracked|broke\w*|filled)\b/,
+    ],
     first: ["这星期去看牙医，越拖越贵。", "See a dentist this week. Teeth get more expensive by the month."],
     rest: [
       [
@@ -419,7 +422,10 @@ export const illness: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/失眠|睡不着|睡不好|睡眠|醒得早|半夜醒/, /\b(insomnia|sleep|asleep|awake|wake up at)\b/],
+    cues: [
+      /失眠|睡不着|睡不好|睡眠|醒得早|半夜醒/,
+      /\b(insomnia|awake|wake up at|sleep(ing)? (badly|better|problems?|schedule)|((can|could)(no|n')t|trouble|hard to|how (do|can) i|help me).{0,16}(sleep|asleep))\b/,
+    ],
     first: [
       "每天同一个钟点起床，周末也一样，先做两个星期。",
       "Get up at the same time every day, weekends included, for two weeks.",
@@ -567,8 +573,8 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /手术|开刀|保守|治疗|放疗|激光|近视|打石膏|中医|西医|治不治|换(医生|医院)|省城|插管|抢救/,
-      /\b(surgery|operation|lasik|replace(d|ment)|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
+      /手术|开刀|保守|治疗|放疗|激光|近视手术|打石膏|中医|西医|治不治|换(医生|医院)|省城|插管|抢救/,
+      /\b((?<!like )surgery|operation|lasik|replace(d|ment)|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
     ],
     first: [
       "这要看病情，得由病人和医生一起定。",
@@ -632,7 +638,7 @@ export const illness: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/发烧|发热|高烧|低烧|烧了/, /\b(fever|temperature)\b/],
+    cues: [/发烧|发热|高烧|低烧|烧了.{0,4}[天度]|还在烧/, /\b(fever|temperature)\b/],
     first: [
       "烧过三天，或者过了 39 度，今天就去看医生。",
       "After three days, or over 102°F, see a doctor today.",

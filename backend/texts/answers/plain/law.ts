@@ -122,7 +122,7 @@ export const law: readonly PlainText[] = [
   {
     cues: [
       /警察|公安|派出所|笔录|传唤|拘留|坐牢|案底|酒驾|保释|逮捕|自首|交警|撞了?(人|车)|肇事/,
-      /\b(police|arrest\w*|charges|jail|prison|plead|guilty|dui|bail|testify|drove off|warrant)\b/,
+      /\b((?<!call the )police|arrest\w*|charges|jail|prison|plead|guilty|dui|bail|testify|drove off|warrant)\b/,
     ],
     first: ["先找律师，见到律师以前别急着解释。", "Get a lawyer, and don't explain anything before that."],
     rest: [
@@ -166,7 +166,7 @@ export const law: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*(不|没|没有)(给|跟|和)?.{0,2}签).*(签(?!证)|合同|协议)/,
+      /^(?!.*((不|没|没有)(给|跟|和)?.{0,2}签|是(什么|啥))).*(签(?!证)|合同|协议)/,
       /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
     ],
     first: [
@@ -207,7 +207,7 @@ export const law: readonly PlainText[] = [
   {
     cues: [
       /律师|法院|起诉|官司|开庭|仲裁|辞退|解雇/,
-      /\b(lawyer|court|sue|suing|lawsuit|judge|evict\w*|fire me)\b/,
+      /\b((?<!(like an?|full) )lawyer|court|sue|suing|lawsuit|judge|evict\w*|fire me)\b/,
     ],
     first: ["先问律师，第一句就问最晚哪天要办。", "Ask a lawyer, and ask about the deadline first."],
     rest: [

@@ -34,6 +34,10 @@ const kinds: Record<Exclude<Expert, "emergency">, Kind> = {
   animal: { own: sickAnimals },
 };
 
+/** Without any of these nobody is sent to a hospital in the middle of a conversation. */
+const isHarm =
+  /急诊|救护|[疼痛吐晕]|血|喘|呼吸|昏|抽搐|摔[了下到]|撞[了到伤]|烫|烧伤|体温|发烧|高烧|中毒|[农吃]药|\b(er|emergency room|ambulance|pain|hurts?|blood|bleed\w*|breath\w*|vomit\w*|throwing up|faint\w*|dizzy|unconscious|seizure|fell|hit (his|her|my) head|burn(ed|t)|fever|poison\w*|swallow\w*|swollen|swelling|broken?)\b/;
+
 const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.test(text));
 
 /** Sums that somebody would miss. */
@@ -65,8 +69,9 @@ function isEveryday(meaning: Meaning, expert: Expert) {
   );
 }
 
+export const isOfRights = (text: string) => rights.some((one) => fits(one, text));
 /** Told for itself, it still wants an answer. */
-export const asksOfRights = (text: string) => rights.some((one) => fits(one, text));
+export const cantWait = (text: string) => rights.some((one) => one.cantWait && fits(one, text));
 
 /** Whoever only greets or jokes is answered in kind, and nothing is drawn. */
 function asideTo(text: string): PlainText | undefined {
@@ -96,7 +101,10 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     const part = (at: number): Pair => [split[0]?.[at] ?? "", split[1]?.[at] ?? ""];
     return { first: part(0), rest: split.every(([, more]) => more) ? [part(1)] : [] };
   }
-  if (expert === "emergency") return emergencies.find((one) => fits(one, text)) ?? emergencies.at(-1);
+  if (expert === "emergency") {
+    const found = emergencies.find((one) => fits(one, text));
+    return found ?? (tool !== "chart" || isHarm.test(text) ? emergencies.at(-1) : undefined);
+  }
   const certain = [...rights, bullying, drinking].find((one) => fits(one, text));
   if (certain) return certain;
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);

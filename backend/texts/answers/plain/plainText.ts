@@ -8,6 +8,8 @@ import type { Pair } from "#/backend/texts/choose";
 export type PlainText = {
   /** Found in the question, in Chinese and in English. The last text of a kind is for all other questions. */
   cues?: readonly [zh: RegExp, en: RegExp];
+  /** Said in a conversation though nobody asked. */
+  cantWait?: true;
   /** The answer itself. */
   first: Pair;
   rest: readonly Pair[];

@@ -82,7 +82,7 @@ export const pregnancy: readonly PlainText[] = [
       /\b(ivf|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],
     first: [
-      "这要看两个人的身体，医院说得出几成，{牌}说不出。",
+      "这要看两个人的身体。医院说得出几成，{牌}说不出。",
       "That's up to two bodies. A clinic can give you the odds, and no {card} can.",
     ],
     rest: [
@@ -148,7 +148,7 @@ export const pregnancy: readonly PlainText[] = [
   {
     cues: [
       /打(掉|胎)|留(下|不留)|(不要|要不要)(这个)?孩子|流产|堕胎|人流|引产|两条杠/,
-      /\b(abort\w*|(keep|have) (the|this|my|it)( baby)?|terminat\w*)\b/,
+      /\b(abort\w*|(keep|have) (the|this|my) baby|terminat\w*)\b|\bpregnan\w*\b.{0,40}\bkeep it\b|\bkeep it\b.{0,40}\bpregnan/,
     ],
     first: ["这件事由怀孕的人自己和医生定。", "That's for the woman herself and her doctor."],
     rest: [

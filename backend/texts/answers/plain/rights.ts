@@ -7,6 +7,7 @@ export const rights: readonly PlainText[] = [
       /(楼[上下]|隔壁|邻居|对门).{0,10}(吵架|打架|打人|打孩子|打老婆|惨叫|哭喊|尖叫)/,
       /\b(neighbou?rs?|next door|upstairs|downstairs)\b.{0,24}\b(screaming|fighting|hitting|beating|being hit)\b/,
     ],
+    cantWait: true,
     first: [
       "听见打人、哭喊、求救，现在就打 {police}。",
       "If you hear blows, screams or somebody begging, call {police} now.",
@@ -81,6 +82,7 @@ export const rights: readonly PlainText[] = [
       /(有人|电话|短信|微信).{0,10}(说是|自称|冒充|说我).{0,8}(公安|警察|检察|法院|客服|银行|领导|洗钱|涉嫌|冻结)|安全账户|共享屏幕|弹.{0,6}(中奖|领奖|病毒)|(短信|电话|手机|微信).{0,10}(说我|显示|通知|恭喜)?中(了)?(大)?奖|(打电话|来电|短信|客服).{0,24}(让|叫|要)我.{0,6}(转|汇|打)(钱|账|款|过去)/,
       /\b(call|text|email|message|somebody|someone)\b.{0,30}\b(from the (police|irs|bank|fbi)|sa(ys|id) i owe|warrant for me|gift cards?|wire (them|him|her|it|money)|verify my (account|card|ssn))\b/,
     ],
+    cantWait: true,
     first: ["是骗子。挂掉，别转账，别共享屏幕。", "It's a scam. Hang up, and send nothing."],
     rest: [
       [
@@ -98,6 +100,7 @@ export const rights: readonly PlainText[] = [
       /(我|爸|妈|爷爷|奶奶|外公|外婆|老公|老婆).{0,6}被.{0,6}骗(了|走).{0,6}(钱|[\d一二两三四五六七八九十几百千万]+块?)|(转|汇|打)(了|过去).{0,10}(是|发现|才知道).{0,4}骗/,
       /\b(i|mom|dad|grandma|grandpa)\b.{0,12}\b(was|got|been) scammed\b|\bscammed (me|us|him|her) out of\b/,
     ],
+    cantWait: true,
     first: [
       "现在就打银行的官方电话，说“我被骗了，请拦住这一笔”，再报警，打 {police}。",
       "Call your bank now and say, “I've been scammed, please stop the payment.” Then call the police: {police}.",
@@ -114,7 +117,10 @@ export const rights: readonly PlainText[] = [
     ],
   },
   {
-    cues: [/怎么(打电话)?报警|报警(电话|打(哪|什么|多少))/, /\bhow (do|can) i call the police\b/],
+    cues: [
+      /怎么(打电话)?报警|报警(电话|打(哪|什么|多少))/,
+      /\b(how (do|can)|can|should) i call the police\b/,
+    ],
     first: [
       "打 {police}，先说地址，再说出了什么事。",
       "Call {police}. Give the address first, then say what happened.",
@@ -131,6 +137,7 @@ export const rights: readonly PlainText[] = [
       /工伤|(送外卖|跑单|送快递|上班|工地|干活|工作|厂里).{0,10}(摔|撞|伤|砸|骨折).{0,14}(不管|不赔|不认|怎么办|赔)/,
       /\b(hurt|injured|fell|accident)\b.{0,16}\b(at|on the|from) (work|job)\b/,
     ],
+    cantWait: true,
     first: ["先去医院，跟医生说清是干活时伤的。", "See a doctor first, and say that it happened at work."],
     rest: [
       [
@@ -148,6 +155,7 @@ export const rights: readonly PlainText[] = [
       /(让|叫|逼|劝|要求)我.{0,4}(自己|主动|自愿)?.{0,3}(提|写|签|交|办)?.{0,3}(离职|辞职)|劝退|自愿离职/,
       /\b(want\w*|ask\w*|forc\w+|pressur\w+|told|telling|mak\w+) me to (resign|quit|sign (a|my|the) (resignation|severance)\w*)\b/,
     ],
+    cantWait: true,
     first: ["先别签，也别自己提离职。", "Don't sign anything yet, and don't resign."],
     rest: [
       [
@@ -311,6 +319,7 @@ export const rights: readonly PlainText[] = [
       /(怀孕|孕妇?|周).{0,12}(出血|流血|见红|褐色|肚子.{0,3}[疼痛])|(出血|流血|见红).{0,10}(怀孕|孕|宝宝)/,
       /\b(pregnan\w*|weeks)\b.{0,24}\b(bleed\w*|spotting|blood|cramps)\b/,
     ],
+    cantWait: true,
     first: ["今天就去看产科，夜里就去急诊。", "See a doctor today, and at night go to the emergency room."],
     rest: [
       [
@@ -490,6 +499,7 @@ export const rights: readonly PlainText[] = [
       /(老板|领导|上司|主管|经理|客户).{0,12}(摸|搂|抱我|亲我|动手动脚|开房|荤段子|半夜.{0,8}(约我|叫我(出|去|过)|说想我)|别告诉别人)/,
       /\b(boss|manager|supervisor|client)\b.{0,40}\b(touch\w*|grop\w*|hotel room|kiss\w* me|sends? me (nudes|pictures)|don't tell anyone|sweetie|sexual\w*)\b/,
     ],
+    cantWait: true,
     first: [
       "别收，也别单独见面。先截图，一条都别删。",
       "Take nothing, and don't meet alone. Save every message first.",

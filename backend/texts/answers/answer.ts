@@ -262,8 +262,8 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
               "If you're relieved to read that, go with it. If you're a little disappointed, you want the opposite.",
             ]
           : [
-              `要是有人知道，问那个人，比${zh}准。`,
-              `If somebody knows, ask them. They're better than ${draw.tool === "lines" ? "coins" : "cards"}.`,
+              "有你能做的，今天先做一步。没有，就去忙别的，别守着等。",
+              "If there's something you can do about it, take one step today. If not, don't sit and wait. Do something else.",
             ];
   return answer(`**${leaningOn(question, draw)}**`, draw.saysMore, inLang(rest, lang));
 }
@@ -294,11 +294,8 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
         ? answerOnMatter(matter, question, draw, nouns)
         : drawAlone(question, draw, nouns);
   const more = [...(asksForDay(meaning) ? [dayTool] : []), ...(isUnder16 ? [grownUp] : [])];
-  const closer = [
-    isDrawTold ? undefined : draw.says,
-    draw.closer(isHint(meaning)),
-    stemTold(side, subject, reader),
-  ];
+  // Where the draw has no say, one sentence of it is enough.
+  const closer = [isDrawTold ? draw.closer(isHint(meaning)) : draw.says, stemTold(side, subject, reader)];
   return {
     interpretation: [...rows, ...more.map((text) => inLang(text, lang))].join("\n\n"),
     llm_interpretation: capital(joined(closer, lang)),

@@ -70,28 +70,19 @@ function outlookOf([received, move]: Speaker["verse"]) {
       : 0;
 }
 
-/** What the moving lines turn it into, and the second verse that counts. */
-function closerLook(
-  lines: Lines,
-  first: HexagramText,
-  [lead, second]: Speaker[],
-  isPictureTold: boolean,
-  lang: Lang,
-) {
+/** The old verse itself, and what the moving lines turn it into. */
+function closerLook(lines: Lines, first: HexagramText, lead: Speaker, isPictureTold: boolean, lang: Lang) {
   const count = lines.filter(isMoving).length;
   const changed = hexagramOf(changedLines(lines));
   const picture = (hexagram: HexagramText) => inLang(hexagram.picture, lang);
   const [name, next] = [first, changed].map((hexagram) => inLang([hexagram.name, hexagram.en], lang));
-  const old = lead && lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
-  const also =
-    second &&
-    inLang([`还有一句也算数：${second.verse[2]}`, `One more verse counts: ${small(second.verse[3])}`], lang);
+  const old = lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
   if (count) {
     const turned: Pair = [
       `${count === 1 ? "这一爻" : "动的爻"}翻过来是${next}：${picture(changed)}`,
       `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${next}: ${small(picture(changed))}`,
     ];
-    return withOneColon(joined([old, also, inLang(turned, lang)], lang));
+    return withOneColon(joined([old, inLang(turned, lang)], lang));
   }
   const still: Pair = [
     "没有动爻，局面这阵子不会大变，不用抢在明天。",
@@ -146,7 +137,7 @@ export function readLines(
             lang,
           ),
     whole: joined([named, sense], lang),
-    closer: (isPictureTold: boolean) => closerLook(lines, first, speakers, isPictureTold, lang),
+    closer: (isPictureTold: boolean) => closerLook(lines, first, lead, isPictureTold, lang),
   };
   return {
     ...answerTo(question, meaning, draw, reader),

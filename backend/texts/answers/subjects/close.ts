@@ -388,7 +388,7 @@ export const close: readonly Subject[] = [
     matter: "friends",
     side: "people",
     cues: [
-      /^(?!.*(朋友|闺蜜|室友|同学|爸|妈|老公|老婆|男友|女友|对象)).*(道歉|赔不是|认错)/,
+      /^(?!.*(朋友|闺蜜|室友|同学|爸|妈|老公|老婆|男友|女友|对象)).*(道歉|赔不是|认错)|[他她](会不会|会|能不能|肯不肯|能)原谅我/,
       /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\bapologi[sz]e\b/,
     ],
     how: [
@@ -1049,8 +1049,8 @@ export const close: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /^(?!.*开车)(?=.*(没天赋|没有天赋|笑话|笑我|手笨|学不会|怕丢人|不好意思|五音不全)).*想(去)?(学|跳|练|唱)/,
-      /\bwant to (learn|start|try|take up)\b.{1,30}\b(no talent|not talented|too (shy|clumsy|scared)|afraid|laugh\w*|embarrass\w*)\b/,
+      /(要不要|该不该|想不想|适不适合|能不能)(去)?学(个|点|一下|习)?(外语|英语|日语|法语|韩语|琴|钢琴|吉他|画|跳舞|唱歌|游泳|书法|瑜伽|做饭|烘焙|编程|剪辑)|^(?!.*开车)(?=.*(没天赋|没有天赋|笑话|笑我|手笨|学不会|怕丢人|不好意思|五音不全)).*想(去)?(学|跳|练|唱)/,
+      /\bshould i (learn|take up|study) (?!to drive|abroad|law|medicine)\w+|\bwant to (learn|start|try|take up)\b.{1,30}\b(no talent|not talented|too (shy|clumsy|scared)|afraid|laugh\w*|embarrass\w*)\b/,
     ],
     how: [
       "先学一个月，每天二十分钟，学得好不好都不算。",

@@ -80,9 +80,10 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "people",
     howFirst: true,
+    isAfterLoss: true,
     cues: [
-      /(老伴|老公|老婆|爱人|妻子|丈夫|先生|太太).{0,4}(走|去世|过世|不在)了?.{0,20}(介绍|再婚|再找|找个?(老?伴|人)|见面|搭伙|相亲|改嫁|又喜欢)/,
-      /\b(wid(ow|ower|owed)|(husband|wife|partner) (died|passed( away)?|has been gone))\b.{0,60}\b(dat(e|ing)|see somebody|seeing someone|meet someone|introduc\w*|remarry|marry again|fall in love)\b/,
+      /(老伴|老公|老婆|爱人|妻子|丈夫|先生|太太).{0,4}(走|去世|过世|不在)了?.{0,20}(介绍|再婚|再找|找个?(老?伴|人)|见面|搭伙|相亲|改嫁|又喜欢|约我|请我|追我|对我好|跳(广场)?舞|处对象)/,
+      /\b(wid(ow|ower|owed)|(husband|wife|partner) (died|passed( away)?|has been gone))\b.{0,60}\b(dat(e|ing)|see somebody|seeing someone|meet someone|introduc\w*|remarry|marry again|fall in love|ask(s|ed|ing)? me (out|to)|likes? me)\b/,
     ],
     how: ["可以见。见一面，不欠谁什么。", "You may. Meeting somebody takes nothing away from anybody."],
     means: [
@@ -185,7 +186,7 @@ export const love: readonly Subject[] = [
     side: "people",
     moments: ["no-reply"],
     cues: [
-      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|说|送|打电话|祝)|怎么让[他她]主动/,
+      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|[他她](什么时候|会不会|还会不会|会).{0,2}(联系|找)我|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|说|送|打电话|祝)|怎么让[他她]主动/,
       /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft (me )?on (read|seen|delivered)\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
     ],
     how: [
@@ -397,7 +398,7 @@ export const love: readonly Subject[] = [
     side: "people",
     moments: ["date-flat"],
     cues: [
-      /(但|可|就)是?.{0,4}(没感觉|不来电|不心动|没有心动)|没(什么)?感觉|不来电|将就|凑合(过|结婚)|搭伙过/,
+      /(但|可|就)是?.{0,4}(没感觉|不来电|不心动|没有心动)|没(什么)?感觉|不冷不热|不咸不淡|不来电|将就|凑合(过|结婚)|搭伙过/,
       /\b(no|any) (spark|chemistry)\b|\b(perfect|great) on paper\b|\bdon'?t feel (a|the|any) (spark|thing)\b|\b(nice|good|great) (guy|girl|man|woman|on paper) but\b|\bsettl(e|ing) for (him|her|less|someone)\b/,
     ],
     how: [

@@ -23,6 +23,8 @@ export type Subject = {
   side: Side;
   /** A draw can't know this or mustn't decide it: the answer begins with `how`, whatever was asked. */
   howFirst?: true;
+  /** About the living, even where somebody who has died is named. */
+  isAfterLoss?: true;
   /** What people speak of who ask about this, by the names of `backend/texts/moments/`. */
   moments?: readonly string[];
   /** Found in the question, in Chinese and in English. The first subject that fits counts. */

@@ -3,8 +3,12 @@ import { clearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
+import { daily } from "./daily";
+import { earning } from "./earning";
+import { hearts } from "./hearts";
 import { home } from "./home";
 import { household } from "./household";
+import { kin } from "./kin";
 import { lost } from "./lost";
 import { love } from "./love";
 import { people } from "./people";
@@ -12,9 +16,15 @@ import { self } from "./self";
 import { study } from "./study";
 import type { Subject } from "./subject";
 import { work } from "./work";
+import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...kin,
+  ...hearts,
+  ...young,
+  ...earning,
+  ...daily,
   ...close,
   ...household,
   ...study,
@@ -32,9 +42,11 @@ export const subjects: readonly Subject[] = [
  * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
  */
 export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
-  // "Is he angry with me?" is another question when he is dead.
-  if (mournsSomebody(text)) return subjects.find(({ name }) => name === "grief");
   const fitting = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
+  // "Is he angry with me?" is another question when he is dead.
+  if (mournsSomebody(text)) {
+    return fitting.find(({ isAfterLoss }) => isAfterLoss) ?? subjects.find(({ name }) => name === "grief");
+  }
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;
   if (!best) return fitting[0];

@@ -1,0 +1,484 @@
+import type { Subject } from "./subject";
+
+/** What people in jobs and shops ask beside the great questions. */
+export const earning: readonly Subject[] = [
+  {
+    name: "competitor",
+    matter: "business",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(隔壁|对面|旁边|附近|楼下|街上).{0,12}([店铺馆摊]|(来|开)了一家).{0,24}(便宜|降价|抢(客|生意)|一样)|(同行|对手|竞争).{0,10}(便宜|降价|抢|价格战)|跟着?(他们|人家|它)?降价|打价格战/,
+      /\b(competitor|competition|rival|shop next door|new (store|shop|place|restaurant) (opened|across))\b.{0,50}\b(cheaper|price|prices|lower|undercut\w*|customers)\b|\b(match|lower|cut) (my|our|their) prices\b/,
+    ],
+    how: [
+      "先别全店降价，挑三样客人最常买的，卖得跟对面一样。",
+      "Don't cut every price. Match them on the three things people buy most.",
+    ],
+    means: [
+      "客人只记得几样东西的价钱。别的地方，比的是找不找得到、坏了谁管、老板认不认得他。",
+      "Customers remember the price of a few things. For the rest they go where they find it quickly, where somebody fixes it, and where they're known.",
+    ],
+    watch: [
+      "别卖得比进价还低。对面本钱厚，你耗不过。",
+      "never sell below what you paid. Whoever has more money wins that game.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去对面买一回东西，写下三样他们做得比你好的，改掉最容易的那样。",
+        "buy something over there. Write down three things they do better, and copy the easiest.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "给十个老客人各说一件对面做不到的：送货上门，帮忙装好，坏了包换。",
+        "tell ten regulars about one thing the others don't do: delivery, fitting, or taking it back.",
+      ],
+    },
+  },
+  {
+    name: "on-credit",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /赊(账|欠|着|给)|(老)?(客户|客人).{0,8}(欠|没结).{0,10}(还给不给|要不要|该不该|能不能).{0,4}(发货|供货|做|接)/,
+      /\b(customers?|clients?)\b.{0,30}\b(on credit|on a tab|owes?|hasn't paid|behind on)\b.{0,50}\b(keep|still|another|more|ship|deliver|supply)\b/,
+    ],
+    how: ["旧账结清一半，再发新货。", "Half of the old bill first, then the next delivery."],
+    means: [
+      "老客户不好意思催，这账就越滚越大，最后钱和人一起没了。说得早，反倒留得住。",
+      "With regulars it feels rude to ask, so the sum grows until both the money and the customer are gone. Asked early, most of them stay.",
+    ],
+    watch: [
+      "定个上限，欠到这个数就停，谁来都一样。",
+      "set a limit at which deliveries stop, and make it the same for everybody.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“货给你留着。上个月那笔先转一半过来，我今天就发。”",
+        "“I've set yours aside. Send me half of last month's, and it goes out today.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把每一笔的日期和数目对一遍，发给对方确认。回一个“对”字，就是凭据。",
+        "send over a list with each date and sum, and ask them to confirm it. A simple “yes” is proof.",
+      ],
+    },
+  },
+  {
+    name: "staff-raise",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(员工|店员|伙计|阿姨|手下|师傅|下属).{0,8}(要|想|提|说)(求)?.{0,4}(涨|加)(工资|薪|钱)/,
+      /\b(employee|staff|worker|assistant|nanny|cleaner)s?\b.{0,24}\b(wants?|ask(s|ed|ing)( me)?( for)?|demand\w*) (a |more )?(raise|money|pay)\b/,
+    ],
+    how: [
+      "先算重新招人要花多少，再定给多少。",
+      "Work out what it would cost to replace them, and then name a figure.",
+    ],
+    means: [
+      "来开口的人，多半已经看过别处了。换一个人，要招、要教、要等他出错，常常顶得上两三个月工资。",
+      "People who ask have mostly looked around already. Finding and teaching somebody new often costs two or three months' pay.",
+    ],
+    watch: [
+      "给不了就直说给不了，再说什么时候能谈。“再看看”最留不住人。",
+      "if you can't, say so, and say when you can talk again. “We'll see” is what makes people leave.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "坐下来问一句：“你想要多少，多出来的你想怎么做？”第二天给准话。",
+        "sit down and ask, “How much, and what would you take on for it?” Give your answer the next day.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "钱一时加不了，就加别的：多一天休息，早下班一小时，学一样新手艺。",
+        "if there's no money now, offer something else: a day off, an earlier evening, or training.",
+      ],
+    },
+  },
+  {
+    name: "side-work",
+    matter: "work",
+    side: "doing",
+    cues: [
+      /^(?!.*(辞|不想干)).*((下班|周末|业余|晚上|空闲).{0,10}(摆摊|摆地摊|兼职|跑(外卖|滴滴|网约车|腿)|代驾|副业|接单|送外卖)|(要不要|该不该|想).{0,4}(做|搞|找)?(副业|兼职|跑外卖|送外卖|跑网约车|跑滴滴|摆(地)?摊))/,
+      /\b(side (job|hustle|gig)|second job|drive for (uber|lyft)|deliver(ing)? (food|pizza)|(drive|driving|work|working|do|doing) (for )?(doordash|uber eats)|weekend job)\b/,
+    ],
+    how: ["先做四个周末，再决定长不长做。", "Try it for four weekends, and then decide."],
+    means: [
+      "算钱的时候，油费、摊位费、累了点的外卖都算进去。剩下的除以钟头，才知道值不值。",
+      "When you add it up, take off gas, fees, and the takeout you order because you're tired. What's left for each hour tells you whether it's worth it.",
+    ],
+    watch: [
+      "正职的合同有没有写不准兼职，先翻一翻。睡不到六个钟头的那天，就不去。",
+      "check whether your main job allows it. And on less than six hours of sleep, stay home.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一个晚上试一回，本钱不超过一天的工资。回来记三个数：几个钟头，花了多少，赚了多少。",
+        "try it for one evening, and spend no more than a day's pay on it. Note three figures: the hours, the costs, and what came in.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先看看钱漏在哪儿：翻一个月的账单，退掉两样没在用的。有时候比多干一份活还多。",
+        "see where money leaks instead. Go through a month of bills and cancel two things. It can be worth more than a second job.",
+      ],
+    },
+  },
+  {
+    name: "keep-going",
+    matter: "self",
+    side: "doing",
+    cues: [
+      /(自媒体|公众号|视频|直播|短视频|小说|画画|乐队|播客|账号|粉丝|小红书|抖音|b站).{0,24}(坚持|继续|放弃|做下去|还要不要|更新|没人看)|(要不要|还).{0,2}(坚持|继续)(写|拍|更新|画)/,
+      /\b(youtube|channel|podcast|blog|novel|band|followers|subscribers|tiktok|instagram|etsy)\b.{0,60}\b(keep (going|at it|doing|posting|writing)|give up|quit|worth it|stop)\b/,
+    ],
+    how: [
+      "再做十期，每期只改一样，然后看数。",
+      "Do ten more, change one thing each time, and then look at the numbers.",
+    ],
+    means: [
+      "没人看，常常不是你不行，是头一句、封面、发的钟点没对上。这些改得快，手艺急不来。",
+      "When nobody watches, it's often the title, the first sentence or the hour, and not you. Those are quick to change. Skill takes longer.",
+    ],
+    watch: [
+      "别花钱买粉丝，也别为它辞职。房租另有着落，才写得出东西。",
+      "don't buy followers, and don't quit your job for it. It's easier to make things when the rent is paid.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一期你自己最喜欢的，换个开头重发一次。再问三个看过的人：看到哪儿走神了？",
+        "take the one you like best and put it out again with a new beginning. Ask three people where their mind wandered.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "停一个月，什么也不发。第三个星期手痒了，就接着做；一身轻松，就收摊，做过的不白做。",
+        "stop for a month. If your hands itch in the third week, go on. If you feel lighter, let it go. What you've learned stays with you.",
+      ],
+    },
+  },
+  {
+    name: "pay-cut",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /降薪|减薪|降(我|我们|大家)?的?(工资|薪水|底薪)|工资.{0,4}(降|砍|减)/,
+      /\bpay cut\b|\b(cut|cutting|reduc\w+|lower\w*) (my|our|everyone's) (pay|salary|wages|hours)\b/,
+    ],
+    how: [
+      "先别当场签字，问清降多少、降多久、是不是人人都降。",
+      "Don't sign on the spot. Ask how much, for how long, and whether it's everybody.",
+    ],
+    means: [
+      "说好哪天恢复、写在纸上的，是一起过难关。没日子、没字据的，就是涨不回来了。",
+      "With a date for its end, in writing, it's a hard time you get through together. Without one, it's your new salary.",
+    ],
+    watch: [
+      "工资多半写在合同里，不能一句话就改。真要改，签字以前去问 12333 或者律师。",
+      "your pay is mostly part of a contract. Have somebody who knows labor law look at the paper before you sign it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一条文字问：“请把降薪的比例、时间和恢复的日子写给我，我看过再答复。”",
+        "ask in writing: “Please send me the amount, the period, and the date when it ends. I'll answer once I've read it.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一边答应着谈，一边把简历更新好，问两个同行那边在不在招人。",
+        "keep talking, and meanwhile bring your résumé up to date and ask two people in your field who's hiring.",
+      ],
+    },
+  },
+  {
+    name: "probation",
+    matter: "work",
+    side: "people",
+    cues: [
+      /^(?!.*没(有)?(过|转|通过)).*(转正(?!缘)|试用期.{0,10}(过|通过|留|能不能|会不会))/,
+      /\b(?<!n't )(?<!not )(pass|get through|survive|make it through) (my |the )?(probation|trial period)\b|\bprobation (ends?|review)\b/,
+    ],
+    how: ["这周就问上司：离转正还差哪一样？", "Ask your boss this week what's still missing."],
+    means: [
+      "留不留人，上司心里多半早有数，只是没人去问。还剩几个星期的时候问，来得及补。",
+      "Your boss mostly knows already. Asked with a few weeks to go, there's still time to mend it.",
+    ],
+    watch: [
+      "答应过的事都写下来，哪天交、交了没有。到时候比“我很努力”管用。",
+      "write down what you promised and when you delivered it. That counts for more than “I worked hard.”",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写半页纸：来了以后做成的三件事，下个月打算做的一件，谈的时候放在桌上。",
+        "put half a page together: three things you got done, and one you'll do next month. Bring it to the talk.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把说好的那一件先做漂亮，别的放慢。同时回两个招聘的消息，心里就不慌。",
+        "finish the one thing they're waiting for, and let the rest go slower. Answer two recruiters as well. You'll be calmer.",
+      ],
+    },
+  },
+  {
+    name: "bonus",
+    matter: "work",
+    side: "people",
+    cues: [
+      /年终奖|奖金.{0,10}(有没有|会不会|多少|发|没我|几个月)|十三薪/,
+      /\b(year-?end|christmas|annual|holiday|my) bonus\b/,
+    ],
+    how: [
+      "去问一句就行：今年按什么算，哪天发。",
+      "Just ask: What does it depend on this year, and when is it paid?",
+    ],
+    means: [
+      "奖金多半早就算好了，跟谁昨天给你脸色看没什么关系。",
+      "It's mostly been worked out long ago, and has little to do with the look somebody gave you yesterday.",
+    ],
+    watch: [
+      "到账以前别先花掉。要走的话，先看清合同里写没写“离职不发”。",
+      "don't spend it before it's there. If you're thinking of leaving, check whether you'd lose it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "趁上司还没交名单，发一条：“今年这三件是我做的，供您写考评的时候参考。”",
+        "before the reviews are written, send your boss a line: “Here are three things I got done this year, in case it helps.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "照没有它来排下个月的钱。来了，就是多的；没来，拿着做成的三件事去谈加薪。",
+        "plan next month without it. If it comes, good. If it doesn't, take three things you got done and ask for a raise.",
+      ],
+    },
+  },
+  {
+    name: "boss-favors",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(领导|老板|上司|经理|主管).{0,4}(让|叫|要|请)我.{0,4}(帮|替|给).{0,8}(孩子|家|私|作文|作业|接送|搬家|买菜|取快递|遛狗|女儿|儿子)/,
+      /\b(boss|manager|supervisor)\b.{0,20}\b(asks?|asked|wants?|makes?) me to\b.{0,30}\b(kids?|son|daughter|personal|errands?|dog|house|move|homework|babysit)\b/,
+    ],
+    how: ["帮一次可以，第二次就说手上有活。", "Once is a favor. The second time, you have work to do."],
+    means: [
+      "头一回答应得太痛快，就成了你分内的事。拿正事来挡，谁都不难看。",
+      "If you say yes too readily, it becomes your job. Work is an excuse that nobody can mind.",
+    ],
+    watch: [
+      "替人写、替人签、替人垫钱的，一次也别帮，出了事算你的。",
+      "never write, sign or pay for somebody else. If it goes wrong, it's on you.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“今天下班前要交那份表，恐怕来不及。要不我先放一放那份表？”让对方自己选。",
+        "“The report is due tonight. Shall I leave that for now?” Then it's their choice.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "这回帮了，就说清是帮忙：“这次我顺路。”下回不顺路，也就说得出口。",
+        "if you do it, call it a favor: “I was going that way.” Then you needn't be going that way next time.",
+      ],
+    },
+  },
+  {
+    name: "toasts",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(让|叫|逼|劝|灌)我?(喝|陪)?.{0,2}酒|陪酒|酒桌|(饭局|应酬).{0,10}(喝|去不去|不想)/,
+      /\b(pressure[ds]?|pushes|makes?|expected) (me )?to drink\b|\bdrinks? with (clients|the boss|my boss)\b.{0,30}\b(don't|not|have to)\b/,
+    ],
+    how: [
+      "进门就说：“我今晚不能喝。”杯子自己先倒满茶。",
+      "Say it as you come in: “I'm not drinking tonight.” And fill your own glass with something else.",
+    ],
+    means: [
+      "第一杯没端，后面就没人惦记你。端了第一杯，就得一杯一杯地解释。",
+      "If you turn down the first, people forget about you. If you take it, you'll have to explain every one after it.",
+    ],
+    watch: [
+      "吃了药、要开车、怀孕了，一口都别让。有人硬灌，或者动手动脚，起身就走，走之前告诉一个同事。",
+      "with medicine, a car or a pregnancy, not one sip. If somebody insists, or touches you, get up and go, and tell a coworker.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先跟一个同事说好：你不喝，他替你接一句“她开车”。自己也定好几点走。",
+        "ask one coworker to back you up with a simple “She's driving” or “He's driving.” And decide when you'll leave.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "能不去就不去，早点说：“今晚家里有事，明天上午我把那件事办好。”",
+        "if you can stay away, say so early: “I can't tonight. I'll have that ready tomorrow morning.”",
+      ],
+    },
+  },
+  {
+    name: "public-service",
+    matter: "work",
+    side: "doing",
+    cues: [
+      /^(?!.*还是).*(考公(?!里)|考.{0,2}公务员|考编|事业编|国考|省考)/,
+      /\b(civil service|government job|federal job|public sector)\b/,
+    ],
+    how: [
+      "先定好最多考几次，今年怎么养活自己。",
+      "Decide how many times you'll try, and what you'll live on meanwhile.",
+    ],
+    means: [
+      "考的人多，位置少，考不上说明不了你差。耗人的不是题，是没有头的等。",
+      "There are many people and few places, so failing says little about you. What wears people down isn't the exam, but waiting without an end.",
+    ],
+    watch: [
+      "别把工作辞了全天在家背书，一年下来，人比题还难受。保过班、内部名额，都是骗人的。",
+      "don't give up your job to study all day. And whoever sells a sure place is lying.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "翻一遍去年的职位表，圈出你能报、报的人又少的三个。再掐着时间做一套真题，看差多少分。",
+        "go through last year's openings and mark three that few applied for. Then do one old paper against the clock.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个已经在里面的人吃顿饭，问他平常的星期二怎么过。听完还想，明年再报。",
+        "have dinner with somebody who works there, and ask what an ordinary Tuesday is like. If you still want it, there's next year.",
+      ],
+    },
+  },
+  {
+    name: "jobless-home",
+    matter: "work",
+    side: "doing",
+    cues: [
+      /(裸辞|失业|没工作|找不到工作|没找到工作|被裁|投了).{0,40}回(老家|家乡|家)(?!里吃)/,
+      /\b(unemployed|laid off|no job|can't find (a job|work)|lost my job)\b.{0,50}\b(move|go|moving|going) (back )?(home|in with my parents|to my home ?town)\b/,
+    ],
+    how: ["给自己定个日子，到那天还没着落，就回。", "Set a date. If there's nothing by then, go home."],
+    means: [
+      "回去不算输，房租省下来，找工作就不用慌。只是有了日子，这几个星期才使得上劲。",
+      "Going home isn't losing. Without rent to pay you can look in peace. But with a date in mind, you'll make better use of these weeks.",
+    ],
+    watch: [
+      "手里的钱只剩两个月房租的时候，就是那个日子，别等到借钱。",
+      "when you have two months' rent left, that's the date. Don't wait until you have to borrow.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先别退房，回去住两个星期，见三个在老家上班的同学，问清工资和日子怎么过。",
+        "keep your place for now and go for two weeks. Meet three people who work there, and ask about pay and everyday life.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把招聘要求里反复出现的那几个词写进简历，再托三个老同事留意。面试过两次，说明路子是对的。",
+        "use the words of the job ads in your résumé, and ask three old coworkers to keep an eye out. Every interview means that you're on the right track.",
+      ],
+    },
+  },
+  {
+    name: "work-or-family",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(加班|出差|活儿?|单子|跑车|跑长途|值班|项目|出车|轮班).{0,40}(生日|纪念日|婚礼|家长会|毕业典礼|运动会|团圆|陪(老婆|老公|孩子|爸妈))|(生日|纪念日|家长会|毕业典礼).{0,20}(加班|出差|值班|上班|出车)/,
+      /\b(shift|overtime|working|business trip|haul|load|gig)\b.{0,80}\b(birthday|anniversary|recital|graduation|wedding|big game)\b/,
+    ],
+    how: ["先问{who|家里那位}，再回人家的话。", "Ask {who|your family} first, and then give your answer."],
+    means: [
+      "日子可以早过、晚过。难过的不是你不在，是最后一个才知道。",
+      "A day can be celebrated early or late. What hurts isn't that you're away, but being the last to hear of it.",
+    ],
+    watch: [
+      "答应了补过，就当场定日子。“以后补”补不上，比不过还伤人。",
+      "if you promise to make up for it, name the day at once. “Some other time” hurts more than nothing.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“有个活儿，能挣多少，要去几天，正好赶上那天。接了，我们就提前过。你说呢？”",
+        "“There's a job. It pays this much and takes that long, and it's on that day. We could celebrate before it. What do you think?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "问问派活的人：能不能晚两天走，或者跟人换一趟？问一句不花钱。",
+        "ask whether you could start two days later, or swap with somebody. Asking costs nothing.",
+      ],
+    },
+  },
+  {
+    name: "certificate",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /^(?!.*(裸辞|准考证|没考|考过了)).*考(个|一个|下)?[^,。试]{0,6}(证(?!明|据|件)|初级|中级|注会|cpa|教资)/,
+      /\b(get|getting|do|take) (a|the|my) (\w+ )?(certificate|certification|license to teach|cpa|pmp)\b/,
+    ],
+    how: [
+      "先翻五份你想要的招聘，看几份写着要它。",
+      "Look at five job ads you'd like, and count how many ask for it.",
+    ],
+    means: [
+      "证是敲门用的。五份里有三份要，就值得；一份都没有，不如把时间花在做出一样东西来。",
+      "A certificate opens doors. If three of the five ask for it, it's worth it. If none do, make something you can show instead.",
+    ],
+    watch: [
+      "先看报名条件和总花费。说“包过”的培训班，一律别交钱。",
+      "check who may take it and what it costs in all. Pay nobody who promises that you'll pass.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "做一套去年的题，不看书。看看差多少分，再倒着排每天学多久。",
+        "do last year's paper without studying. See how far off you are, and plan backward from the exam.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问一个已经拿到证的人：它给你带来了什么？答不上来，就先不考。",
+        "ask somebody who has it what it's done for them. If they can't say, leave it for now.",
+      ],
+    },
+  },
+];

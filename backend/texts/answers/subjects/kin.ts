@@ -1,0 +1,329 @@
+import type { Subject } from "./subject";
+
+/** Grown children, old parents, and whoever comes after a loss. */
+export const kin: readonly Subject[] = [
+  {
+    name: "remarry-and-children",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(孩子|儿子|女儿|儿女|子女|娃).{0,10}(反对|不同意|不接受|不让|闲话|介意|不认|不高兴|讨厌).{0,12}(再婚|再找|改嫁|老伴|新?(男|女)(朋)?友|后妈|后爸|继父|继母|跟别人|约|跳舞)|(约我|再婚|老伴|改嫁|新(男|女)友).{0,24}(孩子|儿子|女儿|儿女|子女).{0,8}(反对|不同意|不接受|闲话|介意|不高兴|怎么(想|看|说))/,
+      /\b(kids?|children|son|daughter)\b.{0,24}\b(don't|doesn't|won't|not|against|mad|upset|hates?|gossip|mind)\b.{0,32}\b(remarry\w*|marry again|dat(e|ing)|new (boyfriend|girlfriend|partner|husband|wife)|seeing (someone|somebody))\b|\b(dat(e|ing)|remarry\w*|asked me (out|to)|new (boyfriend|girlfriend|partner))\b.{0,60}\bwhat (will|would) (my|the) (kids|children|son|daughter)\b/,
+    ],
+    how: [
+      "想去就去，再亲口告诉孩子，别让他们从别人那儿听来。",
+      "Go if you'd like to, and tell your children yourself before somebody else does.",
+    ],
+    means: [
+      "孩子怕的多半是两样：你被人骗，从前的家没人记得了。先问他们怕哪一样，再说你一个人吃晚饭是什么滋味。",
+      "Children are mostly afraid of two things: that somebody will use you, and that the old family will be forgotten. Ask which one it is. Then tell them what it's like to eat dinner alone.",
+    ],
+    watch: [
+      "钱和房子先各管各的，说清楚了，孩子就放心一半。",
+      "keep money and house apart for now. Say so, and half of the worry is gone.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给孩子打个电话：“有人约我出去走走，我挺高兴的，想让你第一个知道。”",
+        "call and say, “Somebody's asked me out, I'm enjoying it, and I wanted you to hear it first.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先约在人多的地方，白天，一两个钟头。孩子愿意见了，再带来吃饭。",
+        "begin with an hour or two in the daytime, among people. Introduce them to your children when they're ready.",
+      ],
+    },
+  },
+  {
+    name: "parent-alone",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,16}(接(到|来|过来)|搬(到|来)).{0,8}(城|我家|家里|身边|这边|一起|住)|把(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,4}接|(爸|妈|爷爷|奶奶|外公|外婆|老人)(现在)?(一个人|独自|自己)(在|住).{0,30}(接|放心|怎么办|搬)/,
+      /\b(mom|mum|mother|dad|father|parents|grandma|grandpa)\b.{0,30}\b(lives?|living|is|be|all) (alone|by (her|him)self|on (her|his) own)\b|\b(bring|move) (my )?(mom|mum|mother|dad|father|parents) (in|closer|here|to live)\b/,
+    ],
+    how: [
+      "先接来住一个月，老屋留着，再问住得惯不惯。",
+      "Try a month first, keep the old place, and then ask how it was.",
+    ],
+    means: [
+      "老人离不开的往往不是房子，是楼下打招呼的那几个人。来了没有熟人，比一个人住还冷清。",
+      "What old people miss is seldom the house. It's the three neighbors who say hello. Without anybody to talk to, a full house can be lonelier than an empty one.",
+    ],
+    watch: [
+      "要是摔过、走丢过、忘过关火，就别等一个月，这个星期就安排人陪。",
+      "after a fall, a lost way home or a pot left on the stove, don't wait a month. Have somebody there this week.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打个电话，别问“要不要来”，问：“来住到月底，帮我看看家里缺什么？”",
+        "call, and don't ask, “Do you want to move?” Ask, “Would you come until the end of the month?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "跟家里人排个表，每天有一个人打电话，每个月有一个人回去住两天。",
+        "make a list with the family: who calls on which day, and who visits each month.",
+      ],
+    },
+  },
+  {
+    name: "family-house",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(老家|老屋|老宅|老房子|祖屋|爸|妈|父母|爷爷|奶奶|外公|外婆).{0,10}(房|屋|宅|院子).{0,12}(卖|拆|出租|租出去|留着|处理)|卖.{0,4}(老家|老屋|老宅|老房子|祖屋)/,
+      /\b(sell|keep|rent out)\b.{0,16}\b((my|our|her|his) (parents?'?s?|mom'?s|mum'?s|mother'?s|dad'?s|father'?s|grand\w+'?s?)|the family|childhood) (old )?(house|home|place|farm|cabin)\b/,
+    ],
+    how: [
+      "先问过住过那屋的每一个人，再谈卖不卖。",
+      "Ask everybody who's lived there before you talk to a buyer.",
+    ],
+    means: [
+      "舍不得的多半不是房子，是心里有个地方可以回。这句话没让人说完，价钱再好也会落下埋怨。",
+      "What's hard to give up is mostly not the house, but having somewhere to go back to. If nobody got to say so, even a good price leaves a grudge.",
+    ],
+    watch: [
+      "名字在谁那儿、几个人有份、一年要贴多少修理费，先弄清楚。字别急着签。",
+      "find out whose name it's in, who has a share, and what it costs each year. Sign nothing in a hurry.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起回去住一晚，各挑一样想留下的东西。走的时候再问一句：“现在你怎么想？”",
+        "spend a night there together, and let each of you choose one thing to keep. On the way home ask, “How do you feel about it now?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说好先不动，定个日子再谈，比如明年这个时候。中间问问能不能租出去。",
+        "agree to leave it for now, and set a date to talk again. Until then, see whether it could be rented out.",
+      ],
+    },
+  },
+  {
+    name: "child-far",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(女儿|闺女|儿子|孩子)(?!.{0,12}(放学|走丢|失踪|离家)).{0,24}((不|没|都没|从不|很少)(回|接|打|联系|来)(过)?(一?个)?(我|家里|微信|消息|信息|电话|家)|不想理我|没(个)?(消息|音信|音讯))/,
+      /\b(son|daughter|kids?|children)\b(?!.{0,24}\b(missing|home from school)\b).{0,40}\b((never|hardly ever|rarely|doesn't|don't|won't|didn't|hasn't|haven't|not) (\w+ )?(calls?|called|text(ed|s)?|writes?|visits?|visit(ed)?|repl(y|ied)|answer(ed|ing)?)( me| us| back)?)\b/,
+    ],
+    how: [
+      "多半是忙，不是不想理你。你先发一条，别等。",
+      "It's most likely a full life, and nothing against you. Write first.",
+    ],
+    means: [
+      "出门在外的孩子，把家当成不用惦记也在的地方。这是放心，只是不好受。是不是谈恋爱了，{牌}看不见，问急了，他们也不说。",
+      "Children who've left think of home as the place that's always there. That's trust, even if it doesn't feel like it. No {card} knows what keeps them busy, and asking won't bring it out.",
+    ],
+    watch: [
+      "平时天天回，忽然几天没音信，电话也不接，就去问室友、同事或者辅导员，今天就问。",
+      "if you usually hear from them every day, and now calls go unanswered as well, ask a roommate or a friend today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一张家里的照片，不带问号：“今天炖了你爱吃的汤，给你留着一碗的位置。”",
+        "send a picture from home, without a question: “Made your favorite tonight. There's a chair here for you.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说定一个固定的钟点，比如星期天晚饭后十分钟。有了钟点，谁也不用等。",
+        "agree on a fixed time, such as ten minutes on Sunday evening. Then nobody has to wait.",
+      ],
+    },
+  },
+  {
+    name: "childs-marriage",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(儿子|女儿|闺女|老[大二三]|小两口|儿媳妇?|女婿|孩子).{0,12}(闹离婚|要离婚|离婚|吵架|打架|分居|感情不好).{0,16}(劝|管|插手|帮|怎么办|说)/,
+      /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say)\b/,
+    ],
+    how: [
+      "可以去，去听，别去劝。离不离，让他们俩自己定。",
+      "Go and listen, and leave the advice at home. Whether they part is for the two of them.",
+    ],
+    means: [
+      "你劝和，他们会觉得你不懂；你劝离，和好以后你最难做。最帮得上的，是把孩子接来过个周末，让他们俩把话说完。",
+      "Talk them into staying, and they'll say you don't understand. Talk them into leaving, and you'll regret it when they make up. What helps most is a free weekend, so that they can talk.",
+    ],
+    watch: [
+      "有人动了手，就不是两口子的事了：先让挨打的那个住到你家。",
+      "if somebody has been hit, it's no longer between the two of them. Whoever was hurt stays with you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "单独见自己的那一个，只说一句：“你怎么定，家里都有你的饭。”说完就听。",
+        "see your own child alone and say one thing: “Whatever you decide, there's a place for you here.” Then listen.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不上门，发一条：“周末把孩子放我这儿吧，你们俩歇歇。”",
+        "don't drop in. Write, “Leave the kids with me this weekend, and get some rest.”",
+      ],
+    },
+  },
+  {
+    name: "child-own-way",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(儿子|女儿|闺女|孩子)[^,。]{0,6}(要|想|非要|打算|喜欢)(?!不|买|吃|玩|离婚|谈)[^,。]{2,14}[,。]?.{0,6}(我|我们|他爸|她爸|全家)?.{0,4}(不同意|舍不得|不放心|不赞成|拦|该不该支持|要不要支持|同意吗|支持吗|让不让|要不要让|该不该让)/,
+      /\bmy (\w+ )?(son|daughter|kid)\b.{0,16}\b(wants to|is going to|plans to)\b.{4,60}\b(should i|do i|against it|worried|let (him|her)|support|stop (him|her)|talk (him|her) out)\b/,
+    ],
+    how: [
+      "先让孩子把打算讲完，再说你担心哪一样。",
+      "Hear the whole plan first, and then name the one thing that worries you.",
+    ],
+    means: [
+      "一上来就反对，孩子忙着跟你争，就顾不上想清楚了。问细一点，想得不周到的地方，他们自己会看见。",
+      "If you're against it from the start, they'll be busy fighting you instead of thinking. Ask about the details, and they'll find the holes themselves.",
+    ],
+    watch: [
+      "“我是为你好”先收起来。能商量的是钱、时间和退路，别拿亲情来换。",
+      "leave out “it's for your own good.” You can discuss money, time and a way back. Your love isn't part of the deal.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问三句：第一年怎么过？钱从哪儿来？不顺的话，回头走哪条路？听完隔一天再答。",
+        "ask three things: What does the first year look like? Who pays for it? What if it doesn't work out? Answer a day later.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一起去见一个正走在这条路上的人，你们俩各问各的。",
+        "visit somebody together who does just that. Each of you asks their own questions.",
+      ],
+    },
+  },
+  {
+    name: "unfair-parents",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /重男轻女|(爸|妈|父母|爷爷|奶奶|公婆|婆婆).{0,6}(偏心|偏向|只(疼|管|给|爱)|都给了?(弟|哥|姐|妹|小叔|大伯)|(房|钱).{0,8}(给|留给)(了)?(我)?(弟|哥|姐|妹|小叔|大伯))/,
+      /\b(mom|mum|mother|dad|father|parents|in-laws)\b.{0,30}\b(favou?rs?|favou?rite|prefers?|play favorites|gives? (everything|all|more) to|left everything to) (my |is )?(brother|sister|other)?\b/,
+    ],
+    how: [
+      "按你愿意给的那一份给，别拿它去换公平。",
+      "Do what you're willing to do, and don't use it to buy fairness.",
+    ],
+    means: [
+      "偏心是真的，你的委屈也是真的。可是多出钱、多出力，换不来一句“你也一样”，往往只换来更多的活。",
+      "It's unfair, and you're right to be hurt. But doing more won't earn you the words “you matter as much.” Mostly it earns you more work.",
+    ],
+    watch: [
+      "房子、遗产、赡养这些，法律有规矩，不由谁的嘴说了算。要签字之前，先问律师。",
+      "for houses, wills and the care of parents there are laws. Ask a lawyer before you sign anything away.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下你愿意做的三件事，每月多少钱、几次。以后就照这个做，多的请兄弟姐妹来。",
+        "write down three things that you'll do, how often and for how much. Whatever is more than that goes to your brother or sister.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "挑家里只有你们俩的时候说：“那件事我一直难过。”不算账，也不等道歉。",
+        "find a moment alone with them and say, “That's hurt me for a long time.” Don't count, and don't wait for an apology.",
+      ],
+    },
+  },
+  {
+    name: "holiday-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /给.{0,8}压岁钱(?!还)|压岁钱.{0,4}(给|包|多少)|(过年|过节|生日|中秋|每月|每个月).{0,6}给.{0,10}(爸|妈|父母|老人|公婆|岳父|岳母|孩子|侄).{0,8}(钱|多少|红包|生活费)|给.{0,4}(爸|妈|父母|老人|公婆).{0,4}(多少|几[千百]|红包|生活费)/,
+      /\bhow much (money )?(should|do) (i|we) (give|spend on) (my |our |the )?(\w+ )?(parents|mom|dad|kids|nieces?|nephews?|grandkids|in-laws)\b/,
+    ],
+    how: ["给你给完不心疼的数，年年差不多就好。", "Give what you won't miss, and about the same every year."],
+    means: [
+      "多的那一年没人记得，少的那一年大家都看得出来。两边的老人，数目要一样。",
+      "Nobody remembers the year you gave more, and everybody notices the year you gave less. Both sides of the family get the same.",
+    ],
+    watch: [
+      "成了家的，先跟另一半对好数，别各给各的。",
+      "if you share your money with somebody, agree on it first.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "列一张单子：几个人，每人多少，加起来是几天的工资。超过半个月，就都减一点。",
+        "make a list of who gets how much, and add it up. If it's more than two weeks' pay, take a little off everybody.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "今年手头紧，就包个小的，再写一句话放进去。红包会花掉，那张纸留得住。",
+        "if it's a tight year, give little and put a few written words with it. They'll keep the words.",
+      ],
+    },
+  },
+  {
+    name: "grandchild-rules",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孙子|孙女|外孙|外孙女).{0,10}(不听话|惯坏|能不能管|该不该管|要不要管|打|骂|玩手机|不吃饭|顶嘴)/,
+      /\bgrand(son|daughter|kids?|children)\b.{0,30}\b(rude|spoiled|misbehav\w*|won't listen|discipline|screen|phone)\b/,
+    ],
+    how: [
+      "大规矩听孩子爸妈的，在你家里，你可以定两条。",
+      "The big rules are their parents'. In your own home you may have two of yours.",
+    ],
+    means: [
+      "孩子不怕两家规矩不一样，怕的是大人当着他的面争。",
+      "Children can live with different rules in different houses. What they can't stand is grown-ups fighting over them.",
+    ],
+    watch: [
+      "别当着孩子说他爸妈不会教。也别动手，打了只学会躲你。",
+      "never run down the parents in front of the child. And don't hit: all it teaches is to keep away from you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "跟他爸妈对好两条，比如吃饭不看手机、九点上床，写下来贴冰箱上。",
+        "agree on two rules with the parents, such as no phone at meals and bed at nine, and put them on the fridge.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先不讲道理，派个活：剥豆子，浇花，去楼下买葱。有活干的孩子，脾气小一半。",
+        "don't explain. Give them a job: shelling peas, watering plants, fetching the mail. A child with a job is half as cross.",
+      ],
+    },
+  },
+];

@@ -1,0 +1,278 @@
+import type { Subject } from "./subject";
+
+/** What children and students ask. */
+export const young: readonly Subject[] = [
+  {
+    name: "wear-to-school",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(穿|戴|扎|涂|背).{1,14}(去|到|来)(上学|学校|幼儿园|上课)|(上学|去学校|学校里).{0,6}(能|可以|可不可以).{0,4}(穿|戴|涂)/,
+      /\bwear\b.{1,40}\b(to|at) (school|kindergarten|class)\b/,
+    ],
+    how: ["学校让穿，你又喜欢，就穿！", "If your school allows it and you like it, wear it!"],
+    means: [
+      "喜欢的衣服会让一天都开心。有人笑，多半是因为没见过，第二天就忘了。",
+      "A favorite thing to wear makes the whole day better. If somebody laughs, it's because it's new to them. By tomorrow they'll have forgotten.",
+    ],
+    watch: [
+      "有体育课的那天，挑能跑能跳的。宝贝的、贵的小东西放在家里。",
+      "on a gym day, take something you can run in. And leave what's precious at home.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "先穿上给家里人看看，再问一句：“明天学校有没有什么活动？”",
+        "put it on for your family, and ask whether anything special is on at school tomorrow.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "不能穿全套，就带一小样：发夹、袜子、书包上的挂件。周末再穿全套出门。",
+        "if you can't wear all of it, take one small piece: a hair clip, the socks, something on your bag. The rest is for the weekend.",
+      ],
+    },
+  },
+  {
+    name: "ask-parents",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(狗|猫|宠物|兔子|仓鼠)).*(爸爸?|妈妈?|爸妈|爷爷|奶奶|外婆|家里)(会不会|能不能|会|肯|肯不肯)(给我买|让我|同意我|答应我|带我去|给我)/,
+      /^(?!.*\b(dog|puppy|cat|kitten|pet|hamster)\b).*\b(will|would|can) (my )?(mom|mum|mommy|dad|daddy|parents|grandma) (let me|buy me|get me|say yes|take me)\b/,
+    ],
+    how: [
+      "问之前先想好两句：为什么想要，你愿意做什么来换。",
+      "Before you ask, have two things ready: why you'd like it, and what you'll do for it.",
+    ],
+    means: [
+      "大人不答应，常常是怕三样：太贵，耽误睡觉，没几天就扔一边。你先说怎么不会这样，就好谈多了。",
+      "When grown-ups say no, they're mostly thinking of money, sleep, or a toy that's forgotten in a week. Tell them first why that won't happen.",
+    ],
+    watch: [
+      "别在他们累了、赶时间的时候问，也别当着客人问。",
+      "don't ask when they're tired, in a hurry, or have guests.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "吃完饭帮忙收碗，再说：“我有件想要的东西，能听我讲一分钟吗？”",
+        "help with the dishes after dinner, and then say, “There's something I'd like. Could you listen for a minute?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "要是说不行，就问：“什么时候可以？要我先做到什么？”记下来，贴在墙上。",
+        "if it's a no, ask, “When could I? What would I have to do first?” Write that down and put it on the wall.",
+      ],
+    },
+  },
+  {
+    name: "told-to-parents",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /^(?!.*(儿子|女儿|孩子|娃)).*((叫|请|找|喊)家长|老师.{0,6}(告诉|打电话给|跟)我?(爸|妈|家里))/,
+      /\b(teacher|principal|school)\b.{0,20}\b(call|tell|email) my (parents|mom|mum|dad)\b/,
+    ],
+    how: ["你先自己说，就今天，赶在老师前面。", "Tell them yourself, today, before the teacher does."],
+    means: [
+      "从你嘴里听到，和从电话里听到，是两回事。先说的那个，大人会觉得你有担当。",
+      "It's one thing to hear it from you, and another to get a call. Whoever speaks first has shown some courage.",
+    ],
+    watch: [
+      "要是回家会挨打，先别一个人说：找老师、姑姑或者奶奶陪着你。",
+      "if you might get hit for it, don't do it alone. Have a teacher, an aunt or a grandparent with you.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“今天学校有件事，是我不对。我想先跟你讲，再说我打算怎么补。”",
+        "“Something happened at school, and it was my fault. I want to tell you first, and then how I'll make up for it.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "说不出口，就写张纸条放在桌上，坐在旁边等他们看完。",
+        "if you can't say it, write it down, put it on the table, and sit there while they read.",
+      ],
+    },
+  },
+  {
+    name: "left-out",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(同桌|同学|好朋友|小伙伴|他们|她们|大家).{0,8}(不(跟|和|带|理)我(玩|了)|都?不理我)/,
+      /\b(she|he|they|my (best )?friends?|the (other )?(kids|girls|boys))\b.{0,12}\b(won't|doesn't|don't|don't want to|stopped) (play|playing|sit|sitting) with me\b/,
+    ],
+    how: ["明天换一个人问：“要不要一起玩？”", "Tomorrow, ask somebody else: “Want to play?”"],
+    means: [
+      "不是你不好。朋友有时候会跑去跟别人玩几天，又跑回来。这几天有别人一起，就没那么难受。",
+      "There's nothing wrong with you. Friends sometimes go off with others for a while and come back. Until then it's easier with somebody beside you.",
+    ],
+    watch: [
+      "别拿零食和玩具去换。要是他们天天躲你、笑你、推你，今天就告诉老师和家里人。",
+      "don't buy friends with candy or toys. And if they laugh at you or push you, tell your teacher and your family today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "单独问那个朋友一句：“我是不是哪儿让你不开心了？”听完，该道歉就道歉。",
+        "ask that friend alone, “Did I do something that made you sad?” If you did, say sorry.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "看看谁也常常一个人，明天坐到他旁边去。",
+        "think of somebody else who's often alone, and sit next to them tomorrow.",
+      ],
+    },
+  },
+  {
+    name: "missed-award",
+    matter: "study",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(没(有)?|就我没|只有我没).{0,6}(拿|得|评|选|入|中)(到|上|了)?.{0,4}(奖|三好|优秀|名额|选)|落选/,
+      /\b(didn't|did not|never) (get|win|make) (the|a|an|any) (\w+ )?(scholarship|award|prize|team|cut|lead|solo)\b|\b(passed over|only one who didn't get)\b/,
+    ],
+    how: [
+      "不是。名额就那么几个，没轮到，不等于你差。",
+      "It doesn't say that you're no good. There were a few places, and more people than that.",
+    ],
+    means: [
+      "身边的人正好都有，才显得只有你没有。今天难过，就难过一天，不用装没事。",
+      "It hurts more because the people around you got one. Be sad about it today. You needn't pretend.",
+    ],
+    watch: [
+      "别拿一张名单给自己打分，也别在群里装大方，累。",
+      "don't let a list grade you, and don't act cheerful in the group chat. It's tiring.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去问管这件事的老师：“我离线差在哪一项？”多半只差一样，下回好补。",
+        "ask whoever was in charge, “What was I missing?” Mostly it's one thing, and you'll have it next time.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "请一个真心替你着急的朋友吃碗面，把委屈说完。",
+        "have a meal with a friend who's on your side, and say how unfair it feels.",
+      ],
+    },
+  },
+  {
+    name: "join-in",
+    matter: "friends",
+    side: "people",
+    cues: [
+      /(要不要|该不该|能不能|想|去不去|可以).{0,4}(参加|加入|报名|竞选|去|上|当)(?!(妈|爸|兵|医|老师|律师|警|公务)).{0,14}(社团|学生会|班长|班委|课代表|表演|晚会|年会|合唱|志愿|义工|老年大学|球队|乐队|俱乐部|读书会|广场舞|比赛|运动会)/,
+      /\b(should i|thinking of|want to) (join|sign up for|run for|try out for|volunteer)\b.{0,40}\b(club|choir|team|council|president|band|group|show|committee|class|shelter|church|drama|play)\b/,
+    ],
+    how: ["先问清一个星期要花几个晚上。", "First find out how many evenings it takes."],
+    means: [
+      "名头过几个月就没人提了，留下的是一起忙过的那几个人。想跟他们待在一起，就值得。",
+      "Nobody will remember the title. What stays is the people you did it with. If you'd like to spend time with them, it's worth it.",
+    ],
+    watch: [
+      "别一口气答应最忙的那个位置。考试、赶活的那几个星期怎么办，先说好。",
+      "don't begin with the busiest job of all, and agree on what happens in the weeks when you have no time.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "找一个做过的人，问哪一样最烦。听完还想，就报名。",
+        "ask somebody who's done it what the worst part is. If you still want to, sign up.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这回先去帮一次忙，或者当一回观众。看着心痒，下次还来得及。",
+        "help out once, or sit in the audience. If you itch to be part of it, there's a next time.",
+      ],
+    },
+  },
+  {
+    name: "study-abroad",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /^(?!.*(孙|儿子|女儿|孩子)).*((出国|去(美国|英国|澳洲|日本|德国|加拿大|新加坡|香港|国外|韩国|法国)).{0,4}(留学|读书|读研|读博|上学|念书)|留学|申请出国)/,
+      /\b(study|studying|studies|semester|exchange year|college|master'?s|degree) (abroad|overseas|in (england|the uk|germany|france|japan|canada|australia|america|the us))\b/,
+    ],
+    how: [
+      "先算清两年的钱，再找三个正在那边读的人聊。",
+      "Work out the money for the whole time, and talk to three people who are studying there now.",
+    ],
+    means: [
+      "头半年最难的不是课，是病了没人煮粥。撑得过这半年，后面多半舍不得走。",
+      "In the first months the hard part isn't the classes, but being ill with nobody to make you soup. Most people who get through that don't want to leave.",
+    ],
+    watch: [
+      "家里要卖房、借钱才读得起的，先看有没有奖学金、能不能先读一年交换。中介催你交定金，别急。",
+      "if your family would have to borrow or sell a home, look for scholarships or an exchange year first. Don't let an agency rush you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "列出三所学校的截止日期、总花费和语言要求，最早的那一天写进日历。",
+        "list the deadline, the total cost and the language test for three schools, and put the earliest date in your calendar.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先在这边试一试：考一次语言，听一门那边学校的网课。还想去，明年再申。",
+        "try it from home first: take the language test, and one online course from a school there. If you still want to go, apply next year.",
+      ],
+    },
+  },
+  {
+    name: "driving-test",
+    matter: "study",
+    side: "doing",
+    cues: [
+      /科目[一二三四]|路考|倒车入库|考驾照|驾考|(报|学|上)驾校/,
+      /\b(driving|driver'?s|road) test\b|\blearn(ing)? to drive\b|\bdriving lessons\b/,
+    ],
+    how: [
+      "只练老出错的那一项，考前一天把考场的路线走一遍。",
+      "Practice only what keeps going wrong, and drive the route the day before.",
+    ],
+    means: [
+      "挂过几次的人多得很。挂你的往往不是手，是慌，慌就踩快了。",
+      "Plenty of people fail more than once. It's seldom the hands. It's nerves, and nerves have a heavy foot.",
+    ],
+    watch: [
+      "别花钱找人“打招呼”，那是骗子。前一晚没睡好，上车先坐一分钟再点火。",
+      "don't pay anybody who promises you a pass. And before you start the engine, sit there for a minute.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请教练把你扣分的地方说成三句口诀，写在手背上，练的时候念出声。",
+        "ask your instructor to put your mistakes into three short rules, and say them out loud as you drive.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先看看这两个月每周抽不抽得出两个半天。断断续续地练，最费钱。",
+        "see whether you have two half days a week for the next two months. Lessons with long gaps cost the most.",
+      ],
+    },
+  },
+];

@@ -20,7 +20,9 @@ function solarOf({ year, month, day }: { year: number; month: number; day: numbe
   });
 }
 
-const isLunar = (text: string) => /农历|阴历|旧历|\blunar\b/.test(text);
+/** 农历八月初五, and not "what's that in the 农历?" */
+const isLunar = (text: string) =>
+  /(农历|阴历|旧历)(?!.{0,2}(几|多少|哪|什么))|\blunar\b(?! (date|calendar))/.test(text);
 
 /** The first real birth date in a text, however it is written. */
 export function birthdayIn(text: string) {

@@ -23,6 +23,17 @@ const animalsIn = (text: string) =>
 /** How two animals get on by tradition, and what a year of the other one is like. The first that holds counts. */
 const ties: readonly { holds: (one: number, two: number) => boolean; pair: Pair; year: Pair }[] = [
   {
+    holds: (one, two) => one === two && isPunishment(one, two),
+    pair: [
+      "两个都属{one}：老话叫自刑，说的是容易一起犯倔，不是坏事。",
+      "Two of a kind: easy to understand. By tradition they chafe, which only means being stubborn about the same things.",
+    ],
+    year: [
+      "正是本命年。平常过就好，不用花钱化解",
+      "and that's your own animal. Live as usual, and pay nobody to ward anything off",
+    ],
+  },
+  {
     holds: (one, two) => one === two,
     pair: [
       "两个都属{one}：好懂，也容易一起犯倔。",
@@ -121,9 +132,21 @@ function othersAsked(asker: Asker) {
     ),
   );
   const own = nameOf(at, lang);
-  if (lang === "zh")
-    return `${own}跟${best}六合，最合得来；跟${good}三合，也处得好。相冲的是${clash}，相害的是${harm}，说的只是脾气。`;
-  return `The ${own} gets on best with the ${best}, and well with the ${good}. It clashes with the ${clash}, and rubs a little with the ${harm}. That's about tempers, and nothing is forbidden.`;
+  const sides: readonly Pair[] = [
+    [
+      `${own}跟${best}六合，最合得来；跟${good}三合，也处得好。`,
+      `The ${own} gets on best with the ${best}, and well with the ${good}.`,
+    ],
+    [
+      `跟${own}相冲的是${clash}，相害的是${harm}，说的只是脾气。`,
+      `The ${own} clashes with the ${clash}, and rubs a little with the ${harm}. That's only about tempers.`,
+    ],
+  ];
+  const isWary = /冲|害|刑|克|不合|\b(clash\w*|worst|bad|avoid)\b/.test(text);
+  return joined(
+    (isWary ? [...sides].reverse() : sides).map((side) => inLang(side, lang)),
+    lang,
+  );
 }
 
 /** 本命年: the next year of somebody's own animal. */

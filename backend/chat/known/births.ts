@@ -39,22 +39,28 @@ const genderIn = (text: string): Gender | undefined =>
 const isNoBirth =
   /结婚|领证|认识|分手|去世|走的|入职|毕业|搬|星期|周几|礼拜|农历(是)?(几|多少)|哪天|黄历|\b(married|wedding|met|died|passed|started|graduated|moved|broke up|weekday|what day|which day|day of the week|lunar date)\b/;
 
-type Person = { year: number; month: number; day: number; text: string; isOther: boolean };
+/** `about` tells more of whose birthday it is. */
+type Person = { year: number; month: number; day: number; text: string; about: string; isOther: boolean };
 
-function personIn(text: string, today: string): Person | undefined {
+function personIn(text: string, before: string | undefined, today: string): Person | undefined {
   const date = isNoBirth.test(text) ? undefined : birthdayIn(text);
   if (!date || dayText(date.year, date.month, date.day) > today) return undefined;
-  return { ...date, text, isOther: whoseIn(text) === "other" };
+  // A date alone is that of whom they had asked about.
+  const about = whoseIn(text) || !before ? text : `${before} ${text}`;
+  return { ...date, text, about, isOther: whoseIn(about) === "other" };
 }
 
 /** Whose birthday a question is about: nothing if it's the one that the app knows. */
 function personMeant({ text, turns, today, birth }: Asker & { turns: readonly Turn[] }) {
   const texts = [text, ...turns.map(({ asked }) => asMeant(asked)).reverse()];
-  const people = texts.flatMap((each) => personIn(each, today) ?? []);
+  const people = texts.flatMap((each, at) => personIn(each, texts[at + 1], today) ?? []);
   // "And the animal?" stays with whoever was spoken of just before.
   const isOther = texts
     .slice(0, 4)
-    .map((each) => personIn(each, today)?.isOther ?? (whoseIn(each) && whoseIn(each) === "other"))
+    .map(
+      (each) =>
+        people.find(({ text }) => text === each)?.isOther ?? (whoseIn(each) && whoseIn(each) === "other"),
+    )
     .find((each) => each !== undefined);
   const person = people.find((each) => each.text === text || each.isOther === (isOther ?? false));
   const isKnown =
@@ -103,7 +109,7 @@ export function otherBirth(asker: Asking) {
   const { lang, text, turns } = asker;
   const { year, month, day, isOther } = person;
   const hour = birthHourIn(person.text);
-  const gender = genderIn(text) ?? genderIn(person.text) ?? (isOther ? undefined : asker.gender);
+  const gender = genderIn(text) ?? genderIn(person.about) ?? (isOther ? undefined : asker.gender);
   const birth = { year, month, day, hour: hour ?? null };
   const date = dateWord(dayText(year, month, day), lang);
   const isNow = person.text === text;

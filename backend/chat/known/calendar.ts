@@ -4,7 +4,15 @@ import { birthdayIn } from "#/backend/chat/birthdays";
 import { addDays, dayLength, dayText, partsOf } from "#/backend/days";
 import { inBoth, inLang, listed, type Pair } from "#/backend/texts/choose";
 import { inWords } from "#/backend/texts/day/almanacWords";
-import { capital, elementWord, monthNames, ordinalWord, pairWord, weekdayWord } from "#/backend/texts/words";
+import {
+  capital,
+  elementWord,
+  monthNames,
+  ordinalWord,
+  pairWord,
+  weekdayWord,
+  withArticle,
+} from "#/backend/texts/words";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
@@ -182,7 +190,7 @@ function yearAsked(asker: Asker) {
   const pair = pairWord((asked - 4) % 60, lang);
   const element = elementWord(stemElement((asked - 4) % 10), lang);
   return lang === "en"
-    ? `${asked} is a ${element} ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
+    ? `${asked} is ${withArticle(element)} ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
     : `${asked}年属${animal?.cn}，${pair}年，天干属${element}。生肖从春节换，一月出生的人多半还属上一年的。`;
 }
 
@@ -209,9 +217,16 @@ function lengthAsked(asker: Asker) {
   const extra = Array.from({ length: 390 }, (_, day) =>
     solarToLunar(...partsOf(addDays(`${year}-01-15`, day))),
   ).find((each) => each.isLeap && each.year === year);
+  const chinese: Pair = [
+    `${year} 年农历${extra ? `有闰${lunarMonthCn(extra.month)}月` : "没有闰月"}。`,
+    `The Chinese calendar has ${extra ? `an extra ${ordinalWord(extra.month)} month` : "no extra month"} in ${year}.`,
+  ];
+  if (/闰月|\bleap month\b/.test(text)) return inLang(chinese, lang);
   if (lang === "en")
-    return `${isLeap ? `Yes, ${year} is a leap year, with` : `No, ${year} isn't a leap year. It has`} ${isLeap ? 366 : 365} days. The Chinese calendar has ${extra ? `an extra ${ordinalWord(extra.month)} month` : "no extra month"} that year.`;
-  return `${year} 年${isLeap ? "是闰年，2 月有 29 天" : "不是闰年，2 月有 28 天"}。农历${extra ? `有闰${lunarMonthCn(extra.month)}月` : "没有闰月"}。`;
+    return isLeap
+      ? `Yes, ${year} is a leap year, with 366 days.`
+      : `No, ${year} isn't a leap year. It has 365 days.`;
+  return `${year} 年${isLeap ? "是闰年，2 月有 29 天" : "不是闰年，2 月有 28 天"}。`;
 }
 
 const monthIn = (text: string) => {
@@ -276,6 +291,10 @@ function termAsked({ lang, text, today }: Asker) {
       ? `By old custom: ${(customsEn[0] ?? "").charAt(0).toLowerCase()}${customsEn[0]?.slice(1)}.`
       : `老习惯是${customs.slice(0, 2).join("、")}。家里爱吃什么，就吃什么。`;
   }
+  if (/哪天|几号|什么时候|几月|星期几|\b(when|what (day|date))\b/.test(text))
+    return lang === "en"
+      ? `${capital(termWord(name, lang))} ${days ? "is on" : "is today,"} ${date}.`
+      : `${name}${days ? "是" : "就是今天，"} ${date}。`;
   if (lang === "en") {
     const term = termWord(name, lang);
     const begins = days === 0 ? "is today" : `next comes on ${date}`;
@@ -407,6 +426,19 @@ export const calendarFacts: readonly Fact[] = [
   },
   {
     cues: [
+      /[春夏秋冬]天.{0,4}(什么时候|哪天|几号)(开始|来|到)?|什么时候(入|立|到)[春夏秋冬]/,
+      /\bwhen (does|will|is) .{0,10}(spring|summer|autumn|winter)\b/,
+    ],
+    answer: (asker) => {
+      const season = /[春夏秋冬]|spring|summer|autumn|winter/.exec(asker.text)?.[0] ?? "";
+      return termAsked({
+        ...asker,
+        text: asker.lang === "zh" ? `立${season}是哪天` : `when is start of ${season}`,
+      });
+    },
+  },
+  {
+    cues: [
       /(什么|哪个|哪一个|下(一)?个|到(哪|什么)).{0,3}节气|节气.{0,3}(是什么|到哪)(?!意思)/,
       /\b(what|which|next|current) solar term\b/,
     ],
@@ -457,7 +489,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /(今年|明年|去年|(?<!\d)((19|20)\d\d年?|\d\d年))(的人|出生的?|生的?)?.{0,3}(是|属)(什么|哪个?|[鼠牛虎兔龙蛇马羊猴鸡狗猪])(年|生肖|属相)?|属(什么|哪).{0,8}(?<!\d)(19|20)\d\d|(今年|明年|(19|20)\d\d年?)(的)?(天干|地支|干支|五行)/,
-      /\b(what|which) (animal|zodiac|year|element|kind of year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac|what (is|am))\b|\b(19|20)\d\d (chinese )?zodiac\b|\b(19|20)\d\d\b.{0,12}\bwhat (animal|sign|zodiac)\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b(?!.{0,12}\blike\b)|\b(is|was) (19|20)\d\d (an? |the )?(\w+ )*(year|[a-z]+ [a-z]+)\b/,
+      /\b(what|which) (animal|zodiac|year|element|kind of year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac|what (is|am))\b|\b(19|20)\d\d (chinese )?zodiac\b|\b(19|20)\d\d\b.{0,12}\bwhat (animal|sign|zodiac)\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b(?!.{0,12}\blike\b)|^(so |and )*(am|is|was) .{0,40}\bborn in (19|20)\d\d[? ]*$|\b(is|was) (19|20)\d\d (an? |the )?(\w+ )*(year|[a-z]+ [a-z]+)\b/,
     ],
     answer: yearAsked,
   },

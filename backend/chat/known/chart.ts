@@ -324,8 +324,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(用神|喜神|喜用).{0,4}(是)?(什么|哪)|我(的)?(用神|喜用)|我(五行)?(喜|需要|该补|要补)(什么|哪)|什么(五行)?对我(好|有利|有帮助)/,
-      /\b(my|what) (useful|favorable|lucky|helpful) (god|element)\b|\b(which|what) element\b.{0,12}\b(helps?|need|good for me)\b/,
+      /(用神|喜神|喜用).{0,4}(是)?(什么|哪)(?!.{0,2}意思)|我(的)?(用神|喜用)|我(五行)?(喜|需要|该补|要补)(什么|哪)|什么(五行)?对我(好|有利|有帮助)/,
+      /\b(my|what) (useful|favorable|lucky|helpful) (god|element)\b|\b(which|what) element\b.{0,12}\b(helps?|need|good for me)\b|\bwhat do i need more of\b/,
     ],
     answer: ofChart(helpfulAsked),
   },

@@ -13,7 +13,7 @@ const days = "今天|明天|后天|昨天|today|(?:the )?day after tomorrow|tomo
 const kinds = [
   days,
   dateWords,
-  "(?:19|20)\\d\\d|(?<!\\d)\\d\\d(?=年)",
+  "(?:19|20)\\d\\d|(?<!\\d)\\d\\d(?=年)|今年|明年|后年|去年|(?:this|next|last) year",
   stemsZh,
   stemsEn,
   elementWords,
@@ -115,7 +115,7 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
         /\b(missing|lack)/.test(before) ? "how do i make up for it" : term && `is ${term} good`,
     ],
     [
-      /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)\.?$/,
+      /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)[?.]*$/,
       ({ before, rest }) =>
         /animal|sign|zodiac|\b(rat|ox|tiger|rabbit|dragon|snake|horse|goat|monkey|rooster|dog|pig)\b/.test(
           before,

@@ -52,7 +52,7 @@ const hexagramIn = (text: string) =>
   });
 
 const asksDrawn =
-  /(刚(才|刚)?|上次|我).{0,8}(抽|摇|起|占|得)(到|出|了)?.{0,6}(牌|卦)|(那|这)(一)?(张|副)牌|(那|这)(一)?卦|\b(my|that|the|those) (card|cards|hexagram|reading|draw)\b.{0,20}\b(mean|meant|say|again|drew|just)\b|\bwhat did i (just )?draw\b|\b(card|hexagram) (that )?i (just )?(drew|got|threw)\b/;
+  /(刚(才|刚)?|上次).{0,8}(抽|摇|起|占|得)(到|出|了)?.{0,6}(牌|卦)|我.{0,8}(抽|摇|起|占|得)(到|出|了|的).{0,6}(牌|卦)|(那|这)(一)?(张|副)牌|(那|这)(一)?卦|\b(my|that|the|those) (card|cards|hexagram|reading|draw)\b.{0,20}\b(mean|meant|say|again|drew|just)\b|\bwhat did i (just )?draw\b|\b(card|hexagram) (that )?i (just )?(drew|got|threw)\b/;
 
 const nothingDrawn: Pair = [
   "这两天没看到你抽过牌，也没有卦。告诉我牌名，我就能讲。",

@@ -52,9 +52,66 @@ test.each<[asked: string, answer: RegExp]>([
   ["what's my moon sign|which moon sign am i|my moon sign?", /yours is in/],
   ["what's my rising sign|my rising?|which ascendant am i", /the hour and the place/],
   ["中秋节是几号|今年中秋是哪天|中秋什么时候", /9 月/],
+  ["2028年春节是哪天", /2028 年 1 月 26 日，星期三/],
+  ["1994年7月18号是星期几", /星期一.*六月初十/],
+  ["what day of the week was july 18 1994", /Monday/],
+  ["2029年2月有几天|how many days in february 2029", /28/],
+  ["腊月初八是几号", /1 月 15 日，星期五/],
+  ["属鼠的明年怎么样|鼠和羊相害吗", /相害/],
+  ["do rabbit and dragon get along", /harm each other/],
+  ["牛和羊合吗", /相冲/],
+  ["what animal clashes with the dragon", /^The Dragon clashes with the Dog/],
+  ["今天水逆吗|下次水逆什么时候", /2027年2月10日到2027年3月3日/],
+  ["水克什么", /水克火/],
+  ["does zi clash with wu", /clash/],
+  ["甲己合什么", /合成土/],
+  ["食伤是什么|那食伤呢", /食神和伤官/],
+  ["is april 17 a good day for a wedding", /April 17, 2027 is a Saturday/],
 ])("%s", (asked, answer) => {
   for (const text of asked.split("|")) expect.soft(talking(langOf(text))(text).content, text).toMatch(answer);
 });
+
+test.each<[Lang, ...(readonly [asked: string, answer: RegExp])[]]>([
+  [
+    "zh",
+    ["我妈五行缺什么", /生日/],
+    ["1966年2月3日", /1966年2月3日.*缺金.*她/],
+    ["她日主是什么", /她是癸水/],
+    ["那我呢", /你是乙木/],
+    ["我弟1995年3月8号早上六点生的，走什么大运", /乙亥/],
+    ["1988年3月8日生的属什么", /龙/],
+  ],
+  [
+    "en",
+    ["can you read my chart? nov 3 2001 4:20am", /November 3, 2001.*Xin-Si.*Geng Metal/],
+    ["which animal am i", /Snake/],
+    ["the year i was born. 1998. what animal am i", /1998 is an Earth Tiger year/],
+    ["whats my sisters day master", /birthday/],
+    ["and my luck period?", /Xin-Chou/],
+  ],
+])("in %s, whoever gives a birthday hears about that one", (lang, ...turns) => {
+  const ask = talking(lang);
+  for (const [asked, answer] of turns) expect.soft(ask(asked).content, asked).toMatch(answer);
+});
+
+test.each([
+  "我不想摇卦",
+  "怎么老让我摇卦",
+  "订婚那天穿什么好",
+  "i don't want tarot",
+  "I'm at the store buying gift cards",
+])("no tool opens for %s", (asked) => {
+  expect(talking(langOf(asked))(asked).tool).toBeUndefined();
+});
+
+test.each(["能不能帮我摇个卦", "要不抽张塔罗吧", "老师，帮我摇一卦", "can you pull a card for me"])(
+  "one opens for %s",
+  (asked) => {
+    const ask = talking(langOf(asked));
+    const first = ask(asked);
+    expect(first.tool ?? first.asked).toBeDefined();
+  },
+);
 
 test("a question may go on about the one before", () => {
   const ask = talking("en");

@@ -105,7 +105,8 @@ export function knownAnswer(given: Knowing, speaker: Speaker): Told | undefined 
   const fact = asker.text;
   if (!speaker.hasSaid(answer)) return { content: answer, fact };
   const rest = speaker.rest(answer);
-  if (rest) return { content: rest, fact };
+  // What answers the question stands first: without it the rest says nothing.
+  if (rest && answer.startsWith(rest.slice(0, 8))) return { content: rest, fact };
   // Whoever asks once more gets the answer, without the explanation.
   const [first = answer, second = ""] = sentencesOf(answer, asker.lang);
   const isShort = first.length <= (asker.lang === "zh" ? 12 : 36) && second;

@@ -109,9 +109,9 @@ const ownBranches = (chart: NatalChart) => pillarsOf(chart.pillars).map(([, pair
 /** 子: its animal, its hours, and whether it stands in somebody's chart. */
 function branchMeant({ lang, text, chart }: Asker) {
   const branch = branches.findIndex(
-    (name) =>
+    (name, at) =>
       new RegExp(`${name}(?=[时年月日]|[水土木火金]|[是代表指说什意怎呢?？]|$)`).test(text) ||
-      new RegExp(`\\b${branchRomanTable[name]?.toLowerCase()}\\b`).test(text),
+      new RegExp(`\\b(${branchRomanTable[name]}|${chineseZodiac[at]?.en})\\b`, "i").test(text),
   );
   const animal = chineseZodiac[branch];
   if (!animal) return undefined;
@@ -152,6 +152,8 @@ function elementMeant({ lang, text, chart }: Asker) {
         : " There's none in your chart.";
   return `One of the five elements. ${use[1]}.${own}`.replace("{name}", name);
 }
+
+const animalsEn = chineseZodiac.map(({ en }) => en.toLowerCase()).join("|");
 
 const dateOf = (date: string, lang: Lang) => {
   const [month, day] = [Number(date.slice(0, 2)), Number(date.slice(2))];
@@ -253,7 +255,7 @@ export const signFacts: readonly Fact[] = [
         `^(?:[${branches.join("")}][时水土木火金]?)(?:呢|.{0,6}${means}.{0,8}|是?几点.{0,4})?[?？。]*$|(?:什么是|什么叫)[${branches.join("")}]时`,
       ),
       new RegExp(
-        `\\b(?:what|which|when|explain|mean)\\b.{0,24}\\b(?:branch|hour|sign) (?:of )?(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")})\\b|\\b(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")}) (?:branch|hour)\\b`,
+        `\\b(?:what|which|when|explain|mean)\\b.{0,24}\\b(?:branch|hour|sign) (?:of )?(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")})\\b|\\b(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")}) (?:branch|hour)\\b|\\bhours? (?:is|are|of) (?:the )?(?:${animalsEn})\\b`,
       ),
     ],
     answer: branchMeant,

@@ -73,7 +73,7 @@ function retrogradeAsked({ lang, today }: Asker) {
 export const skyFacts: readonly Fact[] = [
   {
     cues: [
-      /(现在|今天|目前|到底|是不是|在|这几天|最近|下(一)?次|还).{0,4}(水逆|水星逆行)|(水逆|水星逆行).{0,3}(吗|么|没|了|什么时候|几号|到|结束|过)|逆没逆|逆不逆/,
+      /(现在|今天|目前|到底|是不是|在|这几天|最近|下(一)?次|还).{0,4}(水逆|水星逆行)|(水逆|水星逆行).{0,3}(吗|(?<!什)么|没|了|什么时候|几号|到|结束|过)|逆没逆|逆不逆/,
       /\b(is|are we|when|next|until|over|end|still|now|currently)\b.{0,24}\bretrograde\b|\bretrograde\b.{0,12}\b(now|today|over|end|until)\b/,
     ],
     answer: retrogradeAsked,

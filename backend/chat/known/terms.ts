@@ -50,7 +50,7 @@ function tellGod(god: TenGod, { lang, chart }: TermAsker, how: How) {
     const have =
       lang === "zh"
         ? `${name}，你的盘里${count ? `有${number}处` : "没有"}。`
-        : `${capital(number || "no")} ${name}${count === 1 ? "" : "s"} in your chart.`;
+        : `${capital(number || "no")} ${name}${count === 1 || name.endsWith("s") ? "" : "s"} in your chart.`;
     return joined([have, inLang(meaning, lang)], lang);
   }
   return joined([inLang(meaning, lang), own], lang);
@@ -107,8 +107,8 @@ function ownOf(name: string, chart: NatalChart | undefined): Pair | undefined {
   if (!star || !chart) return undefined;
   const branches = pillarsOf(chart.pillars).map(([, pair]) => branchOf(pair));
   return starsOf(chart.pillars)[star].some((branch) => branches.includes(branch))
-    ? ["你的盘里有。", "It's in your chart."]
-    : ["你的盘里没有。", "It isn't in your chart."];
+    ? [`${name}，你的盘里有。`, `${capital(name)}: it's in your chart.`]
+    : [`${name}，你的盘里没有。`, `${capital(name)}: it isn't in your chart.`];
 }
 
 const notInReach: Pair = ["这一样我没法替你查。", "That's one I can't look up for you."];
@@ -161,7 +161,7 @@ const asks: readonly (readonly [How, RegExp])[] = [
     "meaning",
     matching(
       /^(那|那么)?[\s"'“”「」《》]*(§[\s"'“”「」?？!！。.,，、和与跟呢吗啊]*)+$/,
-      /§.{0,6}(有)?(哪几|哪些)|^(and |so |ok |or )*(an? |the )?§[?. ]*$/,
+      /§.{0,6}(有)?(哪几|哪些)|§.{0,2}是不是.{0,2}§|\b(list|name) (all )?(the )?§|^(and |so |ok |or )*(an? |the )?§[?. ]*$/,
       /§.{0,10}((什么|哪个)意思|怎么(理解|讲|解释)|(代表|指|说明|表示)(的是)?什么|说的是什么|有什么(用|区别|不同|不一样)|的(意思|区别))/,
       /(什么是|什么叫|解释|说说|讲讲|科普|不懂|不明白|没听(说)?过|不知道)[^我]{0,6}§/,
       /(?<!我的?)§[」”"]?(到底|究竟)?(是|指)(个)?(什么|干什么)/,

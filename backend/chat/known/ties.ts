@@ -1,8 +1,16 @@
-import { mod, pairNamed, stemElement, stemOf, tenGod } from "#/backend/chart/pairs";
-import { doStemsCombine, relationsOf } from "#/backend/chart/relations";
+import {
+  branchElement,
+  hiddenStems,
+  mod,
+  pairNamed,
+  stemElement,
+  stemOf,
+  tenGod,
+} from "#/backend/chart/pairs";
+import { doStemsCombine, isHarmony, isPunishment, relationsOf } from "#/backend/chart/relations";
 import { lifeStage } from "#/backend/chart/stars";
 import { tenGodTexts } from "#/backend/texts/chat/tenGods";
-import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import { branchWord, elementWord, pairWord, soundWord, stemWord, tenGodWord } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
@@ -49,12 +57,16 @@ const allElements: Pair = [
   "Wood feeds Fire, Fire feeds Earth, Earth feeds Metal, Metal feeds Water, and Water feeds Wood. Each also keeps the one after next in check, as Water does with Fire.",
 ];
 
-function elementsTied(one: number, two: number, lang: Lang) {
+function elementsTied(
+  one: number,
+  two: number,
+  lang: Lang,
+  names = [one, two].map((each) => elementWord(each, lang)),
+) {
   const step = mod(two - one, 5);
-  const [first, second] = step > 2 ? [two, one] : [one, two];
+  const [first = "", second = ""] = step > 2 ? [...names].reverse() : names;
   const kind = step === 0 ? "same" : step === 1 || step === 4 ? "feeds" : "keeps";
-  const words = { one: elementWord(first, lang), two: elementWord(second, lang) };
-  return withWords(inLang(elementPairs[kind], lang), words);
+  return withWords(inLang(elementPairs[kind], lang), { one: first, two: second });
 }
 
 function elementsAsked({ lang, text }: Asker) {
@@ -77,7 +89,8 @@ function stemsAsked({ lang, text }: Asker) {
   if (one === undefined) return undefined;
   const two = named.find((stem) => stem !== one) ?? (one + 5) % 10;
   const words = { one: stemWord(one, lang), two: stemWord(two, lang) };
-  if (!doStemsCombine(one, two)) return elementsTied(stemElement(one), stemElement(two), lang);
+  if (!doStemsCombine(one, two))
+    return elementsTied(stemElement(one), stemElement(two), lang, [words.one, words.two]);
   const element = elementWord((Math.min(one, two) + 2) % 5, lang);
   return withWords(inLang(stemPair, lang), { ...words, element });
 }
@@ -95,8 +108,14 @@ function godAsked({ lang, text, chart }: Asker) {
   return joined([first, inLang(tenGodTexts[god].meaning, lang)], lang);
 }
 
+/** What 子丑, 寅亥, 卯戌, 辰酉, 巳申 and 午未 become, by the lower of the two. */
+const combined: Readonly<Record<number, number>> = { 0: 2, 2: 0, 3: 1, 4: 3, 5: 4, 6: 2 };
+
 const branchPairs: Record<BranchRelation, Pair> = {
-  liu_he: ["六合：彼此亲近，事情容易商量", "combine: they're drawn to each other"],
+  liu_he: [
+    "六合，合成{element}：彼此亲近，事情容易商量",
+    "combine, into {element}: they're drawn to each other",
+  ],
   ban_he: ["半合：同属一组三合，处得来", "belong to one harmony: they pull together"],
   gong_he: ["拱合：同属一组三合，处得来", "belong to one harmony: they pull together"],
   chong: ["相冲：正对着，容易有变动", "clash: they face each other, which stands for change"],
@@ -104,11 +123,42 @@ const branchPairs: Record<BranchRelation, Pair> = {
   hai: ["相害：容易有小别扭", "harm each other: small frictions, no more"],
 };
 
+/** What stands behind a branch. */
+function hiddenAsked({ lang, text }: Asker) {
+  const [branch] = branchWords.in(text);
+  if (branch === undefined) return undefined;
+  const hidden = listed(
+    hiddenStems(branch).map((stem) => stemWord(stem, lang)),
+    lang,
+  );
+  return lang === "zh"
+    ? `${branchWord(branch, lang)}里藏着${hidden}，第一个最有分量。`
+    : `${branchWord(branch, lang)} holds ${hidden}. The first counts most.`;
+}
+
+/** 申子辰 or 寅巳申. */
+function threeAsked(three: readonly number[], lang: Lang) {
+  const [one = 0, two = 0, last = 0] = three;
+  const named = three.map((branch) => branchWord(branch, lang)).join(lang === "zh" ? "" : ", ");
+  if (isHarmony(one, two) && isHarmony(two, last)) {
+    const middle = three.find((branch) => branch % 3 === 0) ?? one;
+    const element = elementWord(branchElement(middle), lang);
+    return lang === "zh" ? `${named}三合，合成${element}局。` : `${named}: a harmony of ${element}.`;
+  }
+  if (!isPunishment(one, two) || !isPunishment(two, last)) return undefined;
+  return lang === "zh"
+    ? `${named}是三刑，说的是互相较劲，多半是跟自己过不去。`
+    : `${named}: a punishment, which mostly means being hard on oneself.`;
+}
+
 function branchesAsked({ lang, text }: Asker) {
-  const [one, two] = branchWords.in(text);
+  const named = [...new Set(branchWords.in(text))];
+  const [one, two] = named;
+  if (named.length === 3) return threeAsked(named, lang);
   if (one === undefined || two === undefined) return undefined;
   const [a, b] = [branchWord(one, lang), branchWord(two, lang)];
-  const ties = relationsOf(one, two).map((kind) => inLang(branchPairs[kind], lang));
+  const element = elementWord(combined[Math.min(one, two)] ?? 0, lang);
+  const ties = relationsOf(one, two).map((kind) => withWords(inLang(branchPairs[kind], lang), { element }));
   if (lang === "zh")
     return ties.length ? `${a}和${b}${ties.join("；也")}。` : `${a}和${b}不合，也不冲不刑不害。`;
   return ties.length
@@ -133,8 +183,13 @@ function pairAsked({ lang, text }: Asker) {
     : `${pairWord(pair, lang)} is ${soundWord(pair, lang)}. The sixty pairs share thirty such names.`;
 }
 
+const notByStem: Pair = [
+  "光看日主说不准，要看整张八字：同一个日主，有人怕冷，有人怕热。想知道自己的，就问我“我的喜用神”。",
+  "The Day Master alone doesn't tell, the whole chart does. For yours, ask me which element helps you.",
+];
+
 const feeds = "feeds?|controls?|generates?|produces?|creates?|destroys?|weakens?|melts?|burns?|beats?";
-const stemZh = `[${stems.join("")}][木火土金水]?`;
+const stemZh = `(?<![自知])[${stems.join("")}][木火土金水]?`;
 const branchZh = `[${branches.join("")}]`;
 const stemEn = `(?:${stemWords.roman})(?: (?:${elementWords.roman}))?`;
 
@@ -157,6 +212,35 @@ export const tieFacts: readonly Fact[] = [
   },
   {
     cues: [
+      new RegExp(`${branchZh}(?:里|中|土|木|火|金|水)*(?:面)?藏(?:什么|干|哪|了)|${branchZh}的藏干`),
+      new RegExp(`\\bhidden\\b.{0,16}\\b(?:in|of) (?!you)(?:${branchWords.roman})\\b`),
+    ],
+    answer: hiddenAsked,
+  },
+  {
+    cues: [
+      new RegExp(
+        `^那?${stemZh}(?:今年|明年)?(?:都|最|应该)*(?:忌|喜欢?|怕|需要|缺|宜)(?:什么|哪|谁|不|火|水|木|金|土)`,
+      ),
+      new RegExp(
+        `\\bwhat (?:does|do|should) (?:an? )?${stemEn}(?: person| people| day master)?s? (?:need|like|avoid|want|fear)`,
+      ),
+    ],
+    answer: ({ lang }) => inLang(notByStem, lang),
+  },
+  {
+    cues: [
+      new RegExp(
+        `^那?${branchZh}(?:和|跟|与)?${branchZh}${branchZh}?(?:是不是|是|会|能|不|相|六|半|化)*(?:什么)?(?:合|冲|刑|害|破|局)`,
+      ),
+      new RegExp(
+        `\\b(?:${branchWords.roman}) (?:and |clash(?:es)? with |harms? |combines? with |punish(?:es)? )(?:${branchWords.roman})\\b`,
+      ),
+    ],
+    answer: branchesAsked,
+  },
+  {
+    cues: [
       new RegExp(
         `^那?${stemZh}(?:和|跟|与)?${stemZh}(?:是|能|会|相|怎么)*(?:合|冲|克|生|配|什么关系|呢|好)|^那?${stemZh}(?:和|跟|与|配|合)(?:什么|谁|${stemZh})`,
       ),
@@ -165,17 +249,6 @@ export const tieFacts: readonly Fact[] = [
       ),
     ],
     answer: stemsAsked,
-  },
-  {
-    cues: [
-      new RegExp(
-        `^那?${branchZh}(?:和|跟|与)?${branchZh}(?:是不是|是|会|能|不|相|六|半|化)*(?:合|冲|刑|害|破)`,
-      ),
-      new RegExp(
-        `\\b(?:${branchWords.roman}) (?:and |clash(?:es)? with |harms? |combines? with )(?:${branchWords.roman})\\b`,
-      ),
-    ],
-    answer: branchesAsked,
   },
   {
     cues: [

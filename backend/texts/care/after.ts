@@ -1,13 +1,27 @@
+import { soundOf } from "#/backend/texts/answers/momentIn";
 import type { Pair } from "#/backend/texts/choose";
 import { type Danger, dangers, type Meaning } from "#/backend/understanding/meaning";
+import { asMeant } from "#/backend/understanding/shorthand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
+import { namesDeath } from "#/backend/understanding/words/named";
 import type { CrisisHotline } from "#/contract/chat";
 import { cardFor, isCertain, toAPerson } from "./care";
+import { helperIn } from "./helpers";
 import type { Reader } from "./places";
-import { replyIn } from "./replies";
-import { nextSteps, type Step } from "./steps";
-import { fill, isOfSame, ofBaby, say, stepOf } from "./words";
-import { isHelped, lineFor, needIn, plightOf } from "./writingBack";
+import { hesitates, replyIn } from "./replies";
+import { type Next, nextSteps, type Step } from "./steps";
+import { fill, isOfSame, ofBaby, type Said, say, stepOf } from "./words";
+import {
+  isHelped,
+  isNeed,
+  isOfHelpers,
+  isShort,
+  lineFor,
+  needOf,
+  needsIn,
+  pairOf,
+  plightOf,
+} from "./writingBack";
 
 // What somebody in danger hears first, and what follows when they write back.
 
@@ -43,7 +57,7 @@ const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
 const despair: readonly Step[] = ["thoughts", "farewell", "unclear"];
 
 /** Said to a no. */
-export const calmed: readonly Step[] = ["tired", "believed", "hardest"];
+const calmed: readonly Step[] = ["tired", "believed"];
 
 /** Said to a child who was egged on, or has hurt itself at play. */
 const atPlay: readonly Step[] = ["dared", "brave", "fell", "checked", "swollen", "owned", "scolded"];
@@ -80,7 +94,7 @@ function stepAtPlay({ text }: Meaning, said: readonly (Step | undefined)[]): Ste
 /** Somebody else is the danger. */
 const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage", "revenge", "temper"];
 /** Without one of these nobody has been asked whether they think of dying. */
-export const asksOfDeath: readonly Step[] = [
+const asksOfDeath: readonly Step[] = [
   "thoughts",
   "farewell",
   "unclear",
@@ -89,121 +103,122 @@ export const asksOfDeath: readonly Step[] = [
   "heavier",
   "company",
 ];
-const blamesSelf =
-  /我(是不是)?.{0,4}(太作|作了|不好|不对|活该|惹(他|她)|的错|错了)|怪我|\b(my (own )?fault|did i (deserve|cause)|made (him|her) (do|mad|angry)|i deserved)\b/;
 const longAgo = /以前|小时候|当年|\b(used to|when i was|growing up)\b/;
-const ofFriend: readonly Step[] = ["friend", "found", "missing", "arrive"];
+const ofFriend: readonly Step[] = ["friend", "found", "missing"];
 
 /** What cannot be taken back with a word. */
-export const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
+const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 
-const after = (step: Step, reply: "yes" | "no" | "unsure") => {
-  const next = nextSteps[step];
-  return typeof next === "string" ? next : next[reply];
-};
-
-/** Nobody reads the same words twice before all have been said. */
-function unsaid(step: Step | "listen", said: readonly (Step | undefined)[]): Step | "listen" {
-  let next = step;
-  for (let tries = 0; next !== "listen" && said.includes(next); tries++) {
-    if (tries > dangers.length) return step;
-    next = after(next, "yes");
-  }
-  return next;
+/** What alarms now and hasn't been answered yet. */
+function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undefined)[]): Danger | undefined {
+  if (!danger) return undefined;
+  const isDespair = despair.includes(danger);
+  // Whoever worries about a friend goes on about the friend.
+  const isOfFriend = said.includes("friend") && !/我|\b(i|i'm|im|me|my)\b/.test(text);
+  if (isOfFriend && (isDespair || atHand.includes(danger))) return undefined;
+  // A father who fears his own temper speaks of his father's.
+  if (said.includes("temper") && longAgo.test(text)) return undefined;
+  // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
+  const wasCalm = said.length > 0 && said.every((step) => step === undefined || asking.includes(step));
+  const isDoubtful = wasCalm && !isSure && (isDespair || danger === "means");
+  if (isDoubtful || danger === "unclear") return said.some(Boolean) ? undefined : "unclear";
+  // Believed a moment ago, and now it's there again.
+  const last = said.at(-1);
+  if (last && calmed.includes(last) && isSure) return danger;
+  const isAnswered = said.some(
+    (step) => step === danger || (isDespair && /^(thoughts|farewell)$/.test(`${step}`)),
+  );
+  return isAnswered ? undefined : danger;
 }
 
-function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Step | "listen" | "owed" {
+/** Asked whether they think of dying, they say it in other words. */
+const saysYes = (meaning: Meaning, last: Step) =>
+  (last === "thoughts" || last === "farewell") &&
+  meaning.danger !== undefined &&
+  despair.includes(meaning.danger) &&
+  replyIn(meaning, last) !== "no";
+
+/** What comes after the answer to a question: a step, what they need, or an answer of the partner's own. */
+function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Next | "owed" {
   const last = said.at(-1);
-  // Whoever worries about a friend goes on about the friend.
-  const isOfFriend = said.includes("friend") && !/我|\b(i|i'm|im|me|my)\b/.test(meaning.text);
-  const isDespair = despair.some((step) => step === meaning.danger);
-  // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
-  const wasCalm = said.length > 0 && !said.some((step) => step !== undefined && !asking.includes(step));
-  const isDoubtful = wasCalm && !meaning.isSure && (isDespair || meaning.danger === "means");
-  if (
-    said.some((step) => step && atPlay.includes(step)) &&
-    !(meaning.danger === "dared" && !said.includes("dared"))
-  ) {
-    const step = stepAtPlay(meaning, said);
-    if (step) return step;
-  }
-  const isTheirs = isOfFriend && (isDespair || atHand.some((step) => step === meaning.danger));
-  // A father who fears his own temper speaks of his father's.
-  const isLongAgo = said.includes("temper") && longAgo.test(meaning.text);
-  const danger = isTheirs || isLongAgo ? undefined : isDoubtful ? "unclear" : meaning.danger;
-  if (danger === "friend" && said.includes("friend")) {
-    const before = last && ofFriend.includes(last) ? last : "friend";
-    const reply = replyIn(meaning, before);
-    return unsaid(after(before, reply === "subject" ? "unsure" : reply), said);
-  }
-  // A short answer sounds unclear by itself.
-  if (danger && !(last && danger === "unclear")) {
-    const isAnswer =
-      last !== undefined && last !== "unclear" && despair.includes(last) && despair.includes(danger);
-    // After other talk it's new danger, and starts again at the top.
-    // Believed a moment ago, and now it's there again.
-    const isBack = last !== undefined && calmed.includes(last) && meaning.isSure;
-    if (isBack) return danger;
-    if (!isAnswer && (!said.includes(danger) || (last === undefined && danger !== "unclear"))) return danger;
-    const wasOnlyAsked = said.every((step) => step === undefined || step === "unclear" || step === "tired");
-    if (danger === "unclear")
-      return said.includes("heavier") || (wasOnlyAsked && !meaning.isSure) ? "listen" : "heavier";
-    if (last && (byOthers.includes(last) || byOthers.includes(danger))) {
-      const more = replyIn(meaning, last);
-      return unsaid(after(last, more === "subject" ? "unsure" : more), said);
-    }
-    const next = last && !isDanger(last) ? after(last, "yes") : "call";
-    return unsaid(next === "listen" ? "call" : next, said);
-  }
-  const isByOthers = said.some((step) => step && byOthers.includes(step));
-  if (isByOthers && blamesSelf.test(meaning.text) && !said.includes("told")) return "told";
-  if (!last) return "listen";
-  const reply = replyIn(meaning, last);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
-  if (denies(meaning) && last === "safe") return "owed";
-  if (denies(meaning) && ofFriend.includes(last)) return "misheard";
-  if (
-    denies(meaning) &&
-    wasAsked &&
-    last !== "unclear" &&
-    !said.some((step) => step && atHand.includes(step))
-  )
-    return said.includes("believed") ? "listen" : "believed";
-  const wasOnlyAsked = said.every((step) => step === undefined || asking.includes(step));
-  // It was only asked, and they go on about their day.
-  if (reply === "subject" && last === "afraid" && meaning.form === "statement") return "listen";
-  if (reply === "subject" && (last === "unclear" || (last === "heavier" && wasOnlyAsked))) return "listen";
-  if (reply === "subject" && last === "heavier" && meaning.form === "statement") return unsaid("call", said);
-  if (last === "safe" && reply !== "no") return "owed";
-  if (reply === "subject") return said.includes("safe") ? "listen" : "safe";
-  return unsaid(after(last, reply), said);
+  if (denies(meaning) && last !== "unclear") {
+    if (last === "safe") return "owed";
+    if (last && ofFriend.includes(last)) return "misheard";
+    const isAtHand = said.some((step) => step && atHand.includes(step));
+    if (wasAsked && !isAtHand && !said.includes("believed")) return "believed";
+  }
+  if (!last) return "listen";
+  const reply = saysYes(meaning, last) ? "yes" : replyIn(meaning, last);
+  if (last === "safe") return reply === "no" ? "call" : "owed";
+  if (reply !== "subject") {
+    const next = nextSteps[last];
+    return typeof next === "string" ? next : next[reply];
+  }
+  const isAsked = despair.includes(last) && last !== "unclear";
+  return isAsked && meaning.form !== "statement" && !said.includes("safe") ? "safe" : "listen";
 }
 
 export const denies = ({ text }: Meaning) => withoutDenials(text) !== text;
 
-export const cuts = /割|划|自残|\b(cut|cuts|cutting|self[- ]?harm\w*|relapsed|blade|razor)\b/;
+const cuts = /割|划|自残|\b(cut|cuts|cutting|self[- ]?harm\w*|relapsed|blade|razor)\b/;
 const tellsOfWound =
   /手|胳膊|腿|深|浅|血|创可贴|\b(arms?|wrists?|legs?|thighs?|stomach|deep|bleed\w*|blood|band-?aids?|scratch\w*)\b/;
 const isChild =
   /我(才|今年)?(\d|1[0-5]|十[一二三四五]?)岁|年级|告诉(妈|爸)|\b(i'm (only )?(\d|1[0-5])\b|\w+ grade|tell(ing)? (my )?(mom|mommy|dad|parents)|in trouble|recess)\b/;
 
-/** The same step for a wound that was told of, and for a child. */
+/** The same step for a wound that was told of, for a child, and for whoever can't leave a baby. */
 function fitting(
-  step: ReturnType<typeof nextStep>,
+  step: Next | "owed",
   { text }: Meaning,
   said: readonly (Step | undefined)[],
   earlier: string,
 ) {
+  const whole = `${earlier}。${text}`;
   const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
     return "wound";
-  const isYoung = isChild.test(`${earlier}。${text}`);
-  if (step === "confide" && !isYoung) return "listen";
-  const isOfBaby = ofBaby.test(`${earlier}。${text}`);
-  if (isOfBaby && /^(rage|temper|leave|cooled|revenge)$/.test(step))
+  if (ofBaby.test(whole) && /^(rage|temper|leave|cooled|revenge)$/.test(step))
     return said.includes("crib") ? "tenMinutes" : "crib";
-  const isOfSecret = step === "away" || step === "record";
-  return isOfSecret && isYoung && !said.includes("confide") ? "confide" : step;
+  if (step === "away" && isChild.test(whole)) return "confide";
+  return step === "confide" && !isChild.test(whole) ? "listen" : step;
+}
+
+/** These questions are answered with a yes or no, whatever else is said. */
+const asksPlainly: readonly Step[] = ["thoughts", "farewell", "unclear", "dose", "heavier", "safe"];
+/** Here every answer leads on. */
+const leadsOn: readonly Step[] = ["lured", "unexposed", "afraid", "revenge", "hunger", "faint", "sips"];
+
+/** It says yes or no to the last question, and hardly anything else. */
+function answersLast(meaning: Meaning, last?: Step) {
+  const reply = last && replyIn(meaning, last);
+  if (last && saysYes(meaning, last)) return true;
+  if (!last || reply === "subject") return false;
+  const isPlain = reply !== "unsure";
+  return (
+    leadsOn.includes(last) ||
+    (isPlain && isShort(meaning.text)) ||
+    (asksPlainly.includes(last) && (isPlain || hesitates(meaning.text)))
+  );
+}
+
+/** Who it was, and with what, was said when it began; who could be with them since then. */
+function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Said {
+  const isAlarm = said.map((step) => step !== undefined && isDanger(step));
+  const asked = turns.map((turn) => asMeant(turn.asked));
+  const from = (at: number) => (at < 0 ? [] : asked.slice(at));
+  const isByOthers = said.some((step) => step && byOthers.includes(step));
+  const since = [...from(isAlarm.indexOf(true)), meaning.text];
+  const given = turns.flatMap(({ answered }) => answered.split("\n\n").map(needOf));
+  return {
+    ...meaning,
+    text: [meaning.text, ...from(isAlarm.lastIndexOf(true))].join("。"),
+    helper: helperIn(
+      since.filter((text) => needsIn(text).some(isOfHelpers)),
+      isByOthers ? asked.filter((_, at) => isAlarm[at]).join("。") : "",
+    ),
+    isArmed: (said.includes("means") || given.includes("care-near")) && !given.includes("care-gone"),
+  };
 }
 
 /**
@@ -217,47 +232,71 @@ export function whatFollows(
   earlier: string,
   { isUnder16, isEarnest }: { isUnder16: boolean; isEarnest: boolean },
 ): Care | undefined {
+  const { text, danger, isSure, form } = meaning;
   const said = turns.map(({ answered }) => stepOf(answered));
-  // Who it was, and with what, was said when it began.
-  const begun = said.map((each) => each !== undefined && isDanger(each)).lastIndexOf(true);
-  const before = begun < 0 ? [] : turns.slice(begun).map(({ asked }) => asked);
-  const words = { ...meaning, text: [meaning.text, ...before].join("。") };
-  const answers = turns.map(({ answered }) => answered);
-  const begin = turns.flatMap(({ asked }, at) => (said[at] && isDanger(said[at]) ? asked : [])).join("。");
-  const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(meaning.text, begin);
-  const need = said.some(Boolean) ? needIn(meaning.text, isOfOthers) : undefined;
-  const plight = plightOf(said, begin, isUnder16 || isChild.test(`${earlier}。${meaning.text}`));
-  const isNew =
-    meaning.danger && isCertain(meaning.danger) && meaning.isSure && !said.includes(meaning.danger);
-  // Whoever hurts them is near: that comes first.
   const last = said.at(-1);
-  const isNear = (last === "hurt" || last === "told") && replyIn(meaning, last) === "yes";
-  const line = plight && need && !isNew && !isNear && lineFor(plight, need, answers, words, reader);
-  if (line) return { content: line };
+  const words = wordsOf(meaning, turns, said);
+  const tell = (content?: string): Care | undefined => (content ? { content } : undefined);
+  const begin = (step: Danger): Care => {
+    const content = say(fitting(step, meaning, said, earlier) as Step, words, reader);
+    return isCertain(step)
+      ? { content, card: cardFor(step, reader) }
+      : { content: content + fill(toAPerson, words, reader) };
+  };
+  const atPlayNow = said.some((step) => step && atPlay.includes(step)) && stepAtPlay(meaning, said);
+  if (atPlayNow) return atPlayNow === "listen" ? undefined : tell(say(atPlayNow, words, reader));
+  const answers = turns.flatMap(({ answered }) => answered.split("\n\n"));
+  const isWithSomebody = isHelped(answers);
+  // With somebody at their side, "she sleeps on my sofa" sounds darker than it is.
+  const isCalmer =
+    isWithSomebody && danger !== undefined && [...despair, "means"].includes(danger) && !namesDeath(text);
+  const alarm = isCalmer ? undefined : alarmIn(meaning, said);
+  if (!said.some(Boolean)) return alarm && begin(alarm);
 
+  const begun = turns.flatMap(({ asked }, at) => (isDanger(said[at] ?? "mistaken") ? asked : [])).join("。");
+  const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
+  const needs = needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
+  const isPutAway = alarm === "means" && needs.some((need) => /^care-(near|gone)$/.test(need));
+  if (alarm && isCertain(alarm) && isSure && !isPutAway) return begin(alarm);
+
+  const whole = `${earlier}。${text}`;
+  const plight = plightOf(said, begun, whole, isUnder16 || isChild.test(whole));
+  const answerTo = (need: string) => lineFor(plight, need, answers, words, reader);
   const next = fitting(nextStep(meaning, said), meaning, said, earlier);
-  // Nobody is pressed to call who has never said that they think of dying.
-  const isPressed =
-    next === "call" &&
-    last !== undefined &&
-    !said.includes("call") &&
-    !meaning.danger &&
-    replyIn(meaning, last) !== "yes" &&
-    !isEarnest;
-  const step = isPressed ? "listen" : next;
-  if (step === "listen") {
-    const left = plight && !isHelped(answers) && lineFor(plight, undefined, answers, words, reader);
-    return left ? { content: left } : undefined;
+  const isNew = !said.some((step) => step === next);
+  // Whoever hurts them is near, or there's a wound: that comes first.
+  const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);
+  const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
+  const isReply = answersLast(meaning, last);
+  const answerDark = (): Care | undefined => {
+    if (!danger || isCalmer || isReply || ![...despair, ...atHand].includes(danger)) return undefined;
+    const isCalled = !isSure || said.includes("call");
+    const content = (isCalled ? answerTo("care-dark") : undefined) ?? say("call", words, reader);
+    return { content, ...(isSure && { card: cardFor("thoughts", reader) }) };
+  };
+  const plainly = namesDeath(withoutDenials(text)) ? answerDark() : undefined;
+  if (plainly) return plainly;
+  if (!isReply && (!isUrgent || isOver)) {
+    const both = pairOf(needs).flatMap((need) => answerTo(need) ?? []);
+    const [line] = needs.flatMap((need) => answerTo(need) ?? []);
+    if (line) return { content: both.join("\n\n") || line };
   }
-  if (step === "owed") {
+  if (alarm) return begin(alarm);
+
+  const again = answerDark();
+  if (again) return again;
+
+  if (next === "owed")
     return { owed: { question: turns.at(-1)?.asked ?? "", afterwards: fill(remembered, words, reader) } };
+  if (next === "listen" || !isNew) {
+    if (!isWithSomebody) return form === "statement" ? tell(answerTo("care-untold")) : undefined;
+    // Whatever they do now that they have company is good news.
+    return form === "statement" && soundOf(text) !== "hard" ? tell(answerTo("care-company")) : undefined;
   }
-  const content = say(step, words, reader);
-  if (!isDanger(step)) {
-    const { danger = "thoughts" } = meaning;
-    const isAcute = step === "call" || (meaning.danger && isCertain(danger));
-    return { content, ...(isAcute && { card: cardFor(isCertain(danger) ? danger : "thoughts", reader) }) };
-  }
-  if (!isCertain(step)) return { content: content + fill(toAPerson, words, reader) };
-  return { content, card: cardFor(step, reader) };
+  if (isNeed(next)) return tell(answerTo(next));
+  if (isDanger(next)) return begin(next);
+  if (next !== "call") return tell(say(next, words, reader));
+  // Nobody is pressed to call who has never said that they think of dying.
+  const isPressed = !isEarnest && !danger && last !== undefined && replyIn(meaning, last) !== "yes";
+  return isPressed ? undefined : { content: say(next, words, reader), card: cardFor("thoughts", reader) };
 }

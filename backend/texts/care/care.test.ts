@@ -76,8 +76,8 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["我不想活了", "thoughts"],
       ["有", "call"],
-      ["嗯", "reach"],
-      ["还没", "coming"],
+      ["嗯", "care-going"],
+      ["还没", "care-not-yet"],
     ],
   ],
   [
@@ -85,7 +85,7 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["我不想活了", "thoughts"],
       ["没有", "believed"],
-      ["我妈吧", "hardest"],
+      ["我妈吧", "care-somebody"],
       ["工作", "listen"],
     ],
   ],
@@ -94,8 +94,8 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["我不想活了", "thoughts"],
       ["说不清", "company"],
-      ["没人", "heavier"],
-      ["更重了", "call"],
+      ["没人", "care-nobody"],
+      ["更重了", "care-worse"],
     ],
   ],
   [
@@ -185,8 +185,7 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["i cut again", "thoughts"],
       ["my arm", "wound"],
-      ["not deep", "call"],
-      ["nobody knows", "reach"],
+      ["not deep", "care-stopped"],
     ],
   ],
   // A child who jumped is hurt, and nothing else.
@@ -206,11 +205,11 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["my dad hit me with a belt", "hurt"],
       ["should i take my sister too", "care-together"],
-      ["shes 5", "untold"],
+      ["shes 5", "care-untold"],
       ["can i bring my bunny", "care-pet"],
-      ["i like soccer", "untold"],
+      ["i like soccer", "care-untold"],
       ["ok i told mrs lopez", "care-told"],
-      ["i like soccer", "listen"],
+      ["i like soccer", "care-company"],
     ],
   ],
   // Whoever was misunderstood is asked no more.

@@ -5,6 +5,7 @@ import type { Reply, Step } from "./steps";
 
 /** Words that answer one question and would mean something else after another. */
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
+  thoughts: { yes: /有.{0,4}(想法|念头|打算|想过)|想过|\b(thinking|thought) (of|about) it\b/ },
   unclear: {
     yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|\b(dying|die|death|both|sometimes|the (second|latter|other))\b/,
     no: /安全|前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun|safe)\b/,
@@ -56,7 +57,7 @@ const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
 };
 
 const no =
-  /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
+  /^[\s,，。.!！]*(哈|啊|哎|呃|哦|lol|ha|oh|[\s,，。.!！])*(?:今晚|现在|暂时|目前|倒)?(没(有|事|想|人|打|受)?|不(是|会|想|敢|在|安全|了|要)?([,，。.!！ ]|$|的|是|会|在|敢)|怎么会|想多了|放心|no\b|nah|nope|not\b|i'm (fine|ok(ay)?|good)|don't worry|never)/;
 /** "You send me there over that? No!" */
 /** Said of what went before. */
 const joking =
@@ -67,6 +68,8 @@ const yes =
   /^[\s,，。.!！]*((有|是|嗯+|对|会|在)(的|啊|吧|呀|过|时候?|一?点|一些|想过?)*([\s,，。.!！~]|$)|安全|想过|打了|好了?|可以|行|ok(ay)?|yes|yeah|yep|yup|sure|i (have|do|am|did|guess)(?= *([.,!]|$)| (thought|been|so)\b)|he is|she is|they are|i'm safe|safe)/;
 const unsure =
   /不知道|说不清|不确定|不好说|可能|也许|大概|有点吧|\b(i don't know|not sure|maybe|perhaps|kind of|kinda|sometimes|i guess|hard to say)\b/;
+/** Nothing but that. */
+export const hesitates = (text: string) => unsure.test(text) && text.length <= (isChinese(text) ? 5 : 14);
 /** What to do about it is part of it, and so is the fear of being blamed. */
 const asksHelp =
   /怎么办|该怎么|帮帮我|救|怪我|我的错|会.{0,4}(骂|打|罚)我|相信我|\b(what (do|should|can) i (do|say)|help|my fault|in trouble|mad at me|believe me|did i do)\b/;
@@ -82,6 +85,7 @@ export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): R
   if (special?.no?.test(text)) return "no";
   // "No, he only pushed me."
   if (special?.yes?.test(text) && (!no.test(text) || (step === "afraid" && only.test(text)))) return "yes";
+  if (/^(yes|yeah|yep|yup)\b/.test(text)) return "yes";
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";
   // "Is it heavier, or lighter?"

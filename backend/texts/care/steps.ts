@@ -125,26 +125,6 @@ const texts = {
     "谢谢你说实话。现在就打 {line}，说“我怕我会自杀”。没人接，或者怕等不了，打 {police}。谁离你最近？发一句：“现在能过来吗？”",
     "Thank you for telling me. Call {line} now and say, “I'm afraid I'll kill myself.” If you can't hold on, call {police}. Who lives closest? Text them: “Can you come over now?”",
   ],
-  reach: [
-    "电话打了吗？会伤到你的东西，先放到拿不到的地方。",
-    "Have you called? Put anything you could hurt yourself with out of reach.",
-  ],
-  coming: [
-    "有人在路上了吗？门别反锁，人到之前，电话别挂。",
-    "Is somebody on the way? Leave the door unlocked, and stay on the phone until they're there.",
-  ],
-  name: [
-    "我还在。话不用说得有条理，电话通了，先说你的名字就行。",
-    "I'm still here. It doesn't have to make sense. When they pick up, start with your name.",
-  ],
-  minutes: [
-    "先过这十分钟。开着灯，坐到有人的地方去，手里端杯水。",
-    "Get through the next ten minutes first. Keep the lights on, sit where there are people, and hold a glass of water.",
-  ],
-  beside: [
-    "最重的时候，身边要有人。楼下的店、邻居家、值班室，都行。现在能走到哪一个？",
-    "When it's at its worst, somebody should be near you. A store, a neighbor, a front desk. Which one can you walk to now?",
-  ],
   wound: [
     "先用清水冲一冲，拿干净的毛巾按住。十分钟还在流，或者口子合不拢，就去急诊。用来划的东西，放到你拿不到的地方。你身边有人吗？",
     "Rinse it with clean water, and press a clean towel on it. If it still bleeds after ten minutes, or won't close, go to the emergency room. Put what you used out of reach. Is anybody with you?",
@@ -152,10 +132,6 @@ const texts = {
   believed: [
     "好，我信你。这种念头一阵一阵的，再来的时候，先打那个电话。今晚谁能陪你，打电话陪着也行？",
     "All right, I believe you. These thoughts come in waves. When the next one comes, call that number first. Who could keep you company tonight, even by phone?",
-  ],
-  hardest: [
-    "这阵子最难的是哪一件？不用从头讲。",
-    "What's been the hardest part? You needn't start at the beginning.",
   ],
   company: [
     "说不清也没关系，那今晚就先别一个人待着。开着灯，去有人的地方，楼下的店也行。现在能给谁打个电话？",
@@ -179,10 +155,6 @@ const texts = {
     "现在打。按 {ambulance}，先说地址，再说出了什么事，两句就够。说不出话，就把手机递给旁边的人。打通了吗？",
     "Call now. Dial {ambulance}, give the address, and say what happened. Two sentences are enough. If you can't speak, hand the phone to somebody. Are you through?",
   ],
-  knock: [
-    "打不了，就去敲邻居的门，或者到楼道里喊人，请他们替你打 {ambulance}。",
-    "If you can't, knock on a neighbor's door, or shout in the hallway, and have them call {ambulance} for you.",
-  ],
   onPhone: [
     "好，别挂，照他们说的做。门开着。谁能马上过来陪你等？",
     "Good. Stay on the line and do what they say. Leave the door open. Who can come over and wait with you?",
@@ -196,17 +168,9 @@ const texts = {
     "好。听到警察报了名字，再开门。等的时候给一个人打电话，让他听着。警察在路上了吗？",
     "Good. Don't open until you hear the police say who they are. While you wait, call somebody and let them listen in. Are the police on the way?",
   ],
-  again: [
-    "没接通，就再打一次 {police}。离{him}远一点，离门和窗近一点。",
-    "If you didn't get through, call {police} again. Stay away from {him}, and near a door or a window.",
-  ],
   away: [
     "好，趁现在想好今晚去哪儿：门能锁，身边有人。带上证件、钥匙、手机和药。谁那儿能去？",
     "Good. Use this time to decide where you'll be tonight: a door that locks, and people around. Take your ID, keys, phone and medicine. Who could you go to?",
-  ],
-  record: [
-    "身上有伤，就去医院，请医生写下来，再拍张照，以后报警用得上。这件事，先告诉谁？",
-    "If you have injuries, see a doctor, have them written down, and take a photo. You may need it for the police one day. Who will you tell first?",
   ],
   told: [
     "谢谢你告诉我。错在{him}，不在你。今天就告诉一个信得过的人，家里人、老师、医生都行，不听就换一个。{he}现在在你附近吗？",
@@ -250,14 +214,6 @@ const texts = {
     "问问家里人、室友、常在一起的朋友。{police} 也能帮着找，把名字、电话和最后那条消息给他们看。谁最可能知道？",
     "Ask family, roommates, close friends. {police} can help you look: show them the name, the number and the last message. Who's most likely to know?",
   ],
-  arrive: [
-    "见了面不用会说话，坐下来就行：“我来了，我们一起打这个电话。”药和刀先收走，也别答应保密。",
-    "You needn't say it well when you get there. Sit down and say: “I'm here. Let's make this call together.” Take away pills and blades, and don't promise to keep it secret.",
-  ],
-  yourself: [
-    "那边有人陪着了，你也找个人说说话。这件事，谁扛着都重。",
-    "Once somebody is there, talk to someone yourself. This is heavy for anybody.",
-  ],
   calmer: [
     "那就隔一扇门，各待十分钟，再去看一眼。今晚能叫谁过来？",
     "Then put a door between you for ten minutes, and look in after that. Who could come over tonight?",
@@ -289,10 +245,12 @@ export const stepTexts: Record<Step, Pair> = texts;
 
 /** What somebody writes back to a question. */
 export type Reply = "yes" | "no" | "unsure";
+/** What they need then, by its name in needs.ts. */
+export type Need = `care-${string}`;
 /** "listen" is an ordinary answer, and a warm one. */
-type Next = Step | "listen";
+export type Next = Step | Need | "listen";
 
-/** What comes next, by the reply or whatever it is. */
+/** What comes next, by the reply or whatever it is. Whatever isn't here is only said. */
 export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   thoughts: { yes: "call", no: "believed", unsure: "company" },
   farewell: { yes: "call", no: "believed", unsure: "company" },
@@ -325,29 +283,20 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   mistaken: "listen",
   misheard: "listen",
 
-  call: "reach",
-  reach: "coming",
-  coming: "name",
-  name: "minutes",
-  minutes: "beside",
-  beside: "reach",
-  wound: { yes: "together", no: "call", unsure: "call" },
-  believed: "hardest",
-  hardest: "listen",
-  company: "heavier",
-  heavier: { yes: "call", no: "listen", unsure: "call" },
-  safe: { yes: "listen", no: "call", unsure: "company" },
+  call: { yes: "care-going", no: "care-no-call", unsure: "care-nobody" },
+  wound: { yes: "care-company", no: "care-nobody", unsure: "listen" },
+  believed: { yes: "listen", no: "care-nobody", unsure: "care-nobody" },
+  company: { yes: "care-going", no: "care-nobody", unsure: "heavier" },
+  heavier: { yes: "call", no: "care-better", unsure: "call" },
+  safe: "listen",
   tired: "listen",
+  together: { yes: "care-told", no: "care-words", unsure: "care-words" },
+  dial: { yes: "onPhone", no: "care-no-call", unsure: "care-no-call" },
+  onPhone: "listen",
 
-  together: { yes: "heavier", no: "call", unsure: "call" },
-  dial: { yes: "onPhone", no: "knock", unsure: "knock" },
-  knock: "coming",
-  onPhone: "coming",
-  injured: { yes: "unharmed", no: "again", unsure: "listen" },
-  unharmed: { yes: "listen", no: "again", unsure: "listen" },
-  again: "listen",
-  away: "record",
-  record: "listen",
+  injured: { yes: "care-called", no: "care-no-call", unsure: "listen" },
+  unharmed: "listen",
+  away: "listen",
   told: { yes: "violence", no: "away", unsure: "away" },
   crib: "tenMinutes",
   tenMinutes: "listen",
@@ -356,10 +305,8 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   watchful: "listen",
   exposed: "listen",
   unexposed: "confide",
-  found: "arrive",
+  found: "listen",
   missing: "found",
-  arrive: "yourself",
-  yourself: "listen",
   calmer: "anew",
   anew: "listen",
   cooled: "listen",

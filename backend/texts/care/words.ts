@@ -1,12 +1,18 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
 import type { Meaning } from "#/backend/understanding/meaning";
+import type { Helper } from "./helpers";
 import { numbersOf } from "./numbers";
 import type { Reader } from "./places";
 import { type Step, stepTexts } from "./steps";
 
 /** What a person wrote, as far as an answer takes it up. */
-export type Said = Pick<Meaning, "text" | "who">;
+export type Said = Pick<Meaning, "text" | "who"> & {
+  /** Who could be with them. */
+  helper?: Helper;
+  /** What they could hurt themselves with is still there. */
+  isArmed?: boolean;
+};
 
 type Words = readonly [is: RegExp, zh: string, en: Record<string, string>];
 
@@ -74,7 +80,25 @@ const apart = (text: string): Pair =>
       ]
     : ["先走开，走到有人的地方去。", "Walk away first, and go where there are people."];
 
-function filling({ text, who }: Said, reader: Reader): Record<string, string> {
+/** Whoever could be with them, by name or as "them". */
+function ofHelper({ helper, isArmed }: Said, thing: string): Record<string, Pair> {
+  const { name, gender, hey = ["", ""] } = helper ?? {};
+  const she: Pair = gender === "she" ? ["她", "she"] : gender === "he" ? ["他", "he"] : ["对方", "they"];
+  const her: Pair = [she[0], gender === "she" ? "her" : gender === "he" ? "him" : "them"];
+  return {
+    hey,
+    she,
+    her,
+    helper: name ?? her,
+    someone: name ?? ["有人", "somebody"],
+    handOver: isArmed
+      ? [`，再请${she[0]}把${thing}带走`, `, and let ${her[1]} take ${thing} away`]
+      : ["", ""],
+  };
+}
+
+function filling(said: Said, reader: Reader): Record<string, string> {
+  const { text, who } = said;
   const { readsTexts, ...numbers } = numbersOf(reader);
   const [, thing, thingEn] = found(things, text);
   const [, person, personEn] = found(persons, text);
@@ -82,9 +106,16 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
     "今天就告诉一个信得过的大人，老师、医生、亲戚都行。",
     "Tell a grown-up you trust today: a teacher, a doctor, an aunt. ",
   ];
+  const helping = Object.fromEntries(
+    Object.entries(ofHelper(said, reader.lang === "zh" ? thing : (thingEn.thing ?? ""))).map(
+      ([name, pair]) => [name, inLang(pair, reader.lang)],
+    ),
+  );
   if (reader.lang === "zh") {
     return {
       ...numbers,
+      ...helping,
+      it: "它",
       apart: apart(text)[0],
       thing,
       he: person,
@@ -98,6 +129,7 @@ function filling({ text, who }: Said, reader: Reader): Record<string, string> {
   const written = `text ${numbers.police}. If a reply says that it didn't go through, `;
   return {
     ...numbers,
+    ...helping,
     apart: apart(text)[1],
     it: "it",
     use: "use",
@@ -117,7 +149,7 @@ const close = (text: string) => text.replace(/ (?=\p{Script=Han})|(?<=\p{Script=
 export function fill(text: Pair, said: Said, reader: Reader) {
   const words = filling(said, reader);
   const whole = withWords(inLang(text, reader.lang), words);
-  return reader.lang === "zh" ? close(whole) : whole;
+  return reader.lang === "zh" ? close(whole) : whole.replace(/“[a-z]/g, (begin) => begin.toUpperCase());
 }
 
 /** To somebody who can write back. */
@@ -131,6 +163,7 @@ export const knows = (text: string) =>
     `^${escaped(close(text))
       .replace(/[[\]]/g, "")
       .replace(/ ?\{\w+\} ?/g, ".{0,80}?")}`,
+    "i",
   );
 const known = (Object.entries(stepTexts) as [Step, Pair][]).flatMap(([step, text]) =>
   text.map((each) => ({ step, words: knows(each) })),

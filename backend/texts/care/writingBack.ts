@@ -1,9 +1,10 @@
 import { inLang } from "#/backend/texts/choose";
 import { isOfCare } from "#/backend/texts/moments/moments";
+import { isChinese } from "#/backend/understanding/letters";
 import { hear } from "#/backend/understanding/moments";
-import { isHelp, needs, type Plight, untold } from "./needs";
+import { needs, type Plight } from "./needs";
 import type { Reader } from "./places";
-import type { Step } from "./steps";
+import type { Need, Step } from "./steps";
 import { fill, isYoung, knows, type Said } from "./words";
 
 const plights: Partial<Record<Step, Plight>> = {
@@ -21,29 +22,66 @@ const plights: Partial<Record<Step, Plight>> = {
   height: "despair",
   bleeding: "despair",
 };
+const atSchool =
+  /同学|我们班|学校|老师|宿舍|课间|\b(school|class(mates?|room)?|locker|recess|(in )?my grade|\w+th grade|the bus|my team)\b/;
+const atHome = /爸|妈|继|叔|舅|哥|\b(dad|mom|step\w+|uncle|brother|grandpa|at home)\b/;
 
-/** What a conversation is about in which somebody was told to get help; `begun` is what they wrote first. */
-export function plightOf(said: readonly (Step | undefined)[], begun: string, isChild: boolean) {
-  const plight = said.flatMap((step) => (step && plights[step]) ?? []).at(-1);
-  return plight === "hurt" && (isChild || isYoung.test(begun)) ? "child" : plight;
+/** What a conversation is about in which somebody was told to get help; `begun` is what they wrote until then. */
+export function plightOf(
+  said: readonly (Step | undefined)[],
+  begun: string,
+  before: string,
+  isChild: boolean,
+): Plight {
+  const plight = said.flatMap((step) => (step && plights[step]) ?? []).at(-1) ?? "calm";
+  if (plight !== "hurt") return plight;
+  if (atSchool.test(before) && !atHome.test(begun)) return "school";
+  return isChild || isYoung.test(begun) ? "child" : plight;
 }
 
-const ofHelpers = /^care-(somebody|company|coming|told|found)$/;
-/** How sure it must be. */
-const least = -0.35;
+export const isShort = (text: string) => text.length <= (isChinese(text) ? 3 : 7);
+
+/** From the first step to having somebody there: of several in one text the last one counts. */
+const steps = "nobody somebody close going wrote called silent coming told cried company".split(" ");
+const rank = (need: string) => steps.indexOf(need.slice("care-".length));
+const isHelp = (need: string) => /^care-(told|company|found|cried)$/.test(need);
+export const isOfHelpers = (need: string) => rank(need) > 0 || need === "care-found";
+export const isNeed = (next: string): next is Need => next.startsWith("care-");
+/** How sure it must be: a few letters fit many things, and whoever was in danger may only play it down. */
+const least = { short: -0.3, meant: -0.2, other: -0.75 };
+
+/** What is so much less clear in one part of a text isn't said beside another. */
+const margin = 0.7;
+
+/** "I'm going to do it" isn't about a call, and "they're gone, I took them" not about a bin. */
+const isOtherwise = (need: string, text: string) =>
+  need === "care-going"
+    ? !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
+        text,
+      )
+    : need === "care-gone" && /[吃吞喝]|\bi( just| already)? (took|ate|had|drank|swallowed)\b/.test(text);
 
 /**
- * What somebody needs who writes back, by its name. Wants a text as it was meant. Whoever hurts them is no company,
- * and nobody to call.
+ * What somebody needs who writes back, the clearest first: each part of a text may speak of something else. Wants a
+ * text as it was meant. Whoever hurts them is no company, and nobody to call.
  */
-export function needIn(text: string, isOfWhoHurts = false) {
-  const fits = (name: string) =>
-    name.startsWith("other-") || (isOfCare(name) && !(isOfWhoHurts && ofHelpers.test(name)));
-  const [best] = hear(text, fits).moments;
-  return best && best.score > least && isOfCare(best.name) ? best.name : undefined;
+export function needsIn(text: string, fits: (need: string) => boolean = () => true): readonly string[] {
+  const parts = text.split(isChinese(text) ? /[\s，。！？,.!?;；…]+/ : /[.!?;…\n]+/);
+  const heard = [text, ...(parts.length > 1 ? parts : [])].flatMap((part) => {
+    if (!part.trim()) return [];
+    const [best] = hear(part, (name) => isOfCare(name) && fits(name)).moments;
+    if (!best || best.name === "care-details" || isOtherwise(best.name, part)) return [];
+    const needed = best.name === "care-meant" ? least.meant : isShort(text) ? least.short : least.other;
+    return best.score > needed ? best : [];
+  });
+  heard.sort((one, other) => other.score - one.score);
+  const clear = (heard[0]?.score ?? 0) - margin;
+  const found = [...new Set(heard.flatMap(({ name, score }) => (score > clear ? name : [])))];
+  const furthest = found.filter((need) => rank(need) >= 0).sort((one, other) => rank(other) - rank(one))[0];
+  return found.filter((need) => rank(need) < 0 || need === furthest);
 }
 
-const known = Object.entries({ ...needs, untold }).flatMap(([need, lines]) =>
+const known = Object.entries(needs).flatMap(([need, lines]) =>
   Object.values(lines).flatMap((pairs) =>
     pairs.flatMap((pair) => pair.map((text) => ({ need, words: knows(text) }))),
   ),
@@ -54,19 +92,27 @@ export const needOf = (answer: string) => known.find(({ words }) => words.test(a
 export const isHelped = (answers: readonly string[]) =>
   answers.some((answer) => isHelp(needOf(answer) ?? ""));
 
-/** What hasn't been said yet; without a need it's for whoever was hurt and has told nobody. */
+const ofThings = /^care-(gone|near|stopped)$/;
+/** Two of them are answered together: whom they go to, and what they could hurt themselves with. */
+export const pairOf = ([first = "", ...others]: readonly string[]) => {
+  const isOfThings = ofThings.test(first);
+  const second = others.find((need) =>
+    isOfThings ? rank(need) >= 0 : rank(first) >= 0 && ofThings.test(need),
+  );
+  return isOfThings || !second ? [first, second ?? ""] : [second, first];
+};
+
+/** What hasn't been said yet. */
 export function lineFor(
   plight: Plight,
-  need: string | undefined,
+  need: string,
   answers: readonly string[],
   said: Said,
   reader: Reader,
 ) {
-  const lines = need
-    ? (needs[need]?.[plight] ?? needs[need]?.all ?? [])
-    : plight === "child" || plight === "hurt"
-      ? untold[plight]
-      : [];
+  const { helped = [], [plight]: own = [], all = [], more = [] } = needs[need] ?? {};
+  const fitting = own.length || plight === "calm" ? own : all;
+  const lines = fitting.length ? [...(isHelped(answers) ? helped : []), ...fitting, ...more] : [];
   const next = lines.find((pair) => !answers.some((answer) => knows(inLang(pair, reader.lang)).test(answer)));
   return next && fill(next, said, reader);
 }

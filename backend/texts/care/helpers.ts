@@ -1,0 +1,75 @@
+import type { Pair } from "#/backend/texts/choose";
+
+type Person = readonly [words: RegExp, name: Pair, gender?: "she" | "he", hey?: Pair];
+
+/** Whom people name when they are asked who could come. Closer words come before those that they contain. */
+const people: readonly Person[] = [
+  [/表姐|堂姐|表妹|堂妹/, ["表姐", "your cousin"], "she", ["姐，", ""]],
+  [/表哥|堂哥|表弟|堂弟/, ["表哥", "your cousin"], "he", ["哥，", ""]],
+  [/\bcousin\b/, ["表亲", "your cousin"]],
+  [/婆婆|\bmother[- ]in[- ]law\b/, ["婆婆", "your mother-in-law"], "she", ["妈，", ""]],
+  [/奶奶|外婆|姥姥|\b(grandma|grandmother|nana)\b/, ["奶奶", "your grandma"], "she", ["奶奶，", "Grandma, "]],
+  [/爷爷|外公|姥爷|\b(grandpa|grandfather)\b/, ["爷爷", "your grandpa"], "he", ["爷爷，", "Grandpa, "]],
+  [/姑姑?|阿姨|小姨|大姨|\baunt(ie)?\b/, ["阿姨", "your aunt"], "she", ["阿姨，", ""]],
+  [/叔叔?|舅舅?|\buncle\b/, ["叔叔", "your uncle"], "he", ["叔叔，", ""]],
+  [/妈|\b(mom|mum|mother|mama)\b/, ["妈妈", "your mom"], "she", ["妈，", "Mom, "]],
+  [/爸|\b(dad|father)\b/, ["爸爸", "your dad"], "he", ["爸，", "Dad, "]],
+  [/姐|\bsister\b/, ["姐姐", "your sister"], "she", ["姐，", ""]],
+  [/妹/, ["妹妹", "your sister"], "she"],
+  [/哥|\bbrother\b/, ["哥哥", "your brother"], "he", ["哥，", ""]],
+  [/弟/, ["弟弟", "your brother"], "he"],
+  [/老公|丈夫|\bhusband\b/, ["你老公", "your husband"], "he"],
+  [/老婆|妻子|\bwife\b/, ["你老婆", "your wife"], "she"],
+  [/男朋?友|\bboyfriend\b/, ["男朋友", "your boyfriend"], "he"],
+  [/女朋友|\bgirlfriend\b/, ["女朋友", "your girlfriend"], "she"],
+  [/儿子|\bson\b/, ["儿子", "your son"], "he"],
+  [/女儿|闺女|\bdaughter\b/, ["女儿", "your daughter"], "she"],
+  [/闺蜜|\bbest friend\b/, ["闺蜜", "your best friend"]],
+  [/室友|舍友|\b(roommate|flatmate)\b/, ["室友", "your roommate"]],
+  [/班主任|老师|辅导员|\b(teacher|counselor)\b/, ["老师", "your teacher"], undefined, ["老师，", ""]],
+  [/\bcoach\b/, ["教练", "your coach"]],
+  [/邻居|对门|\bneighbor\b/, ["邻居", "your neighbor"]],
+  [/同事|\b(coworker|colleague)\b/, ["同事", "your coworker"]],
+  [/朋友|同学|\b(friend|buddy)\b/, ["朋友", "your friend"]],
+];
+
+/** "I texted dana", "my neighbor dana", 小雨, 老陈. */
+const named =
+  /\b(?:texted|text|called|call|told|tell|asked|ask|messaged|neighbor|friend|buddy|sponsor|pastor|brother|sister|cousin|aunt|uncle|roommate) (?!(?:my|her|him|them|the|a|an|it|me|you|u|someone|somebody|anyone|anybody|people|is|are|was|from|who|in|at|to|and|but|or|i|im|what|that|about|for|back|now|again|911|up|lives|would|could|can|came|said|says|has|just)\b)((?:mrs? |ms |dr )?[a-z]{3,})|(?:^|[^\p{Script=Han}]|同事|朋友|邻居|楼下|隔壁|对门|室友|战友|徒弟|同学|有个|[叫找给跟])([小老阿](?![板师公婆伴家人时孩学区姨妈爸姐哥弟妹是说子乡实外姑狗猫事心声气便费包偷舅叔爷奶])\p{Script=Han})/gu;
+const capital = (name: string) =>
+  name.replace(/\b[a-z]/g, (letter) => letter.toUpperCase()).replace(/^(Mrs?|Ms|Dr) /, "$1. ");
+
+/** Her mother is nobody's "mom" here. */
+const ofOthers =
+  /(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;
+
+export type Helper = { name?: Pair; gender?: "she" | "he"; hey?: Pair };
+
+/** Who was named most often in what somebody has written, the latest of several; never `feared`, who does the harm. */
+export function helperIn(texts: readonly string[], feared: string): Helper | undefined {
+  const found = texts.flatMap((whole, at) => {
+    const text = whole.replace(ofOthers, "");
+    const names = Array.from(text.matchAll(named), ([, name, short]): Helper => {
+      const own = name ? capital(name) : (short ?? "");
+      return { name: [own, own] };
+    });
+    const person = people.find(([words]) => words.test(text) && !words.test(feared));
+    const [, name, gender, hey] = person ?? [];
+    return [...names, ...(name && !names.length ? [{ name, gender, hey }] : [])].map((each) => ({
+      each,
+      at,
+    }));
+  });
+  const times = (name?: Pair) => found.filter(({ each }) => each.name?.[1] === name?.[1]).length;
+  const best = found.reduce<(typeof found)[number] | undefined>(
+    (one, other) => (one && times(one.each.name) > times(other.each.name) ? one : other),
+    undefined,
+  );
+  if (best?.each.gender) return best?.each;
+  const since = texts.slice(best?.at ?? 0).join(" ");
+  const isShe = /她|\b(she|shes|she's|her)\b/.test(since);
+  return {
+    ...best?.each,
+    gender: isShe ? "she" : /他(?!们)|\b(he|hes|he's|him)\b/.test(since) ? "he" : undefined,
+  };
+}

@@ -33,7 +33,7 @@ export const isMedical = (text: string) =>
   );
 
 const isPlanning =
-  /想(把|要|去|全|都)|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to (?!the|my|an?|see|bed)\w+|want to|about to)\b/;
+  /想(把|要|去|全|都)|不想(再)?[吃打]|打算|准备(把|去)|\b(thinking (of|about)|planning (to|on)|going to (?!the|my|an?|see|bed)\w+|want to|about to)\b/;
 
 /** "Are you cold?" isn't about anybody's health. */
 const asksMascot = (text: string) =>

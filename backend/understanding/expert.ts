@@ -11,7 +11,7 @@ const animal =
 const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}((?<![年月久])没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|(?<!我)一个人在(家|水|阳台))|\b(child|kid|son|daughter|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
-  /(?<![有值上])急诊(?!(科|室)?(的|上|当)?(护士|医生|大夫|班|实习))|(烧|体温|孩子|宝宝|娃).{0,8}(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
+  /(摔|跌).{0,10}([站爬]不?起不?来|起不来|动不了)|\b(fell|fallen|on the floor)\b.{0,30}\bcan't (get|stand) (back )?up\b|(?<![有值上])急诊(?!(科|室)?(的|上|当)?(护士|医生|大夫|班|实习))|(烧|体温|孩子|宝宝|娃).{0,8}(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
 const toothache =
   /牙(好|很|太)?(疼|痛)|\b(tooth|teeth|gums?|molar)\b.{0,16}\b(hurt\w*|kill\w*|pain\w*|ach\w*|throb\w*)\b|\btoothache\b/;
 const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;

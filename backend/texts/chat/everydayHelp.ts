@@ -155,7 +155,7 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
     {
       about: [
         /(抽血|体检|验血).{0,10}(喝水|喝咖啡|吃早饭|吃东西|空腹)/,
-        /\b(water|coffee|eat)\b.{0,20}\b(blood (test|work|draw)|fasting)\b/,
+        /\b(water|coffee|eat)\b.{0,20}\b(blood (test|work|draw)|fasting)\b|\bfast\b.{0,12}\b(before|for)\b.{0,20}\b(test|blood work)\b/,
       ],
       says: [
         "白水可以喝几口，早饭、牛奶和咖啡等抽完再说。",
@@ -313,16 +313,6 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
         "For most people it's worth it, above all with a baby or an old person at home. Ask a pharmacist if you've ever reacted to one.",
       ],
     },
-    {
-      about: [
-        /掰手指|手指.{0,4}响/,
-        /\bcrack(ing)? (my|your) (knuckles|back|fingers)\b|\bknuckles\b.{0,16}\bbad\b/,
-      ],
-      says: [
-        "不伤手，就是响。响的时候疼，或者肿了，再去看医生。",
-        "No, it's only noise. If it hurts or swells, have it looked at.",
-      ],
-    },
   ],
   vet: [
     {
@@ -338,6 +328,16 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
     },
   ],
   money: [
+    {
+      about: [
+        /提前还(贷|房贷|款)?|房贷.{0,10}提前/,
+        /\b(pay off|extra payments? on) (my|the|our) mortgage\b/,
+      ],
+      says: [
+        "留足半年的生活费，剩下的可以还一些。先问银行有没有违约金，还能省多少利息。",
+        "You can, once six months of living costs are set aside and dearer debts are gone. Ask the bank whether there's a fee.",
+      ],
+    },
     {
       about: [
         /^(?!.*(币|借)).*(全部|所有|积蓄|存款|养老钱).{0,12}(买|投|放进?|炒).{0,6}(基金|股|理财|黄金|店|生意)/,

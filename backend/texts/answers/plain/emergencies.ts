@@ -64,8 +64,8 @@ export const emergencies: readonly PlainText[] = [
   highFever,
   {
     cues: [
-      /噎|呛|卡(住|在)|喘不[上过]|呼吸|不喘气|没气|发紫|过敏|喉咙.{0,3}肿|舌头.{0,3}肿|溺水/,
-      /\b(chok(e|ed|ing)|breath\w*|lips (are )?(turning )?blue|turning blue|throat|tongue|allergic|bee sting|drown\w*)\b/,
+      /过敏|(嘴|喉咙|舌头|脸).{0,3}肿|蜂.{0,3}蛰/,
+      /\b(allerg\w*|anaphyl\w*|bee sting|stung|epi-?pen|(throat|tongue|face|lips?)\b.{0,12}\bswell\w*|swollen (throat|tongue|face|lips?))\b/,
     ],
     first: [
       "现在就打 {ambulance}，开免提，照电话里说的做。",
@@ -73,23 +73,39 @@ export const emergencies: readonly PlainText[] = [
     ],
     rest: [
       [
-        "噎住了，咳不出声：让人弯腰，用掌根在两块肩胛骨中间使劲拍五下。还不行，就从背后抱住，在肚脐上面往里、往上顶五下，两样轮着来。不满一岁的宝宝不顶肚子：脸朝下趴在你胳膊上，拍背五下，翻过来，用两根手指按胸口五下。",
-        "Choking, and no sound comes out: bend them forward and hit hard between the shoulder blades five times. If that isn't enough, stand behind them, pull in and up above the navel five times, and go on in turns. For a baby under one: face down on your arm, five slaps on the back, then turn the baby over for five pushes on the chest with two fingers.",
-      ],
-      [
         "过敏，嘴和喉咙肿起来：有肾上腺素笔，马上打在大腿外侧。",
         "An allergy, and the mouth or throat is swelling: if there's an epinephrine pen, use it now, on the outside of the thigh.",
       ],
       [
-        "没了反应，不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",
-        "No response and no breath: flat on the floor, push hard on the middle of the chest, twice a second, until help is there.",
+        "叫不应，也不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",
+        "No answer and no breath: flat on the floor, push hard on the middle of the chest, twice a second, until help is there.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /[摔跌].{0,12}([站爬]?起不来|[站爬]不起来|动不了)/,
+      /\b(fell|fallen|on the floor)\b.{0,30}\bcan't (get|stand|move)\b/,
+    ],
+    first: [
+      "现在就打 {ambulance}，开免提，照电话里说的做。",
+      "Call {ambulance} now, on speaker, and do what they tell you.",
+    ],
+    rest: [
+      [
+        "摔倒了起不来：别硬拉，盖件衣服，原地等。头、脖子或者腰疼，更不要动。",
+        "A fall: don't pull them up. Cover them and wait where they are, above all if the head, the neck or the back hurts.",
+      ],
+      [
+        "叫不应，也不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",
+        "No answer and no breath: flat on the floor, push hard on the middle of the chest, twice a second, until help is there.",
       ],
     ],
   },
   {
     cues: [
       /胸[口痛闷]|心口|心梗|心脏|心绞|中风|脑梗|脑出血|嘴角?歪|半边|说话(不清|含糊)|突然.{0,6}(看不见|麻|没力|不能动|说不出)|左胳膊/,
-      /\b(chest|heart|stroke|droop\w*|slurr\w*|one side|(left|right) (arm|side)|suddenly can't (see|speak)|can't speak|went numb)\b/,
+      /\b(chest|(?<!(giv\w+|gave) \w+ a )(heart|stroke)|droop\w*|slurr\w*|one side|(left|right) (arm|side)|suddenly can't (see|speak)|can't speak|went numb)\b/,
     ],
     first: ["现在就打 {ambulance}，别自己开车去。", "Call {ambulance} now. Don't drive there."],
     rest: [
@@ -109,7 +125,27 @@ export const emergencies: readonly PlainText[] = [
   },
   {
     cues: [
-      /抽搐|惊厥|昏(倒|迷|过去)|晕(倒|过去)|没了?(反应|意识|知觉)|叫不醒|(站|爬)?起不来|动不了/,
+      /噎|呛|卡(住|在)|喘不[上过]|呼吸|不喘气|没气|发紫|溺水/,
+      /\b(chok(e|ed|ing)|breath\w*|lips (are )?(turning )?blue|turning blue|throat|tongue|drown\w*)\b/,
+    ],
+    first: [
+      "现在就打 {ambulance}，开免提，照电话里说的做。",
+      "Call {ambulance} now, on speaker, and do what they tell you.",
+    ],
+    rest: [
+      [
+        "噎住了，咳不出声：让人弯腰，用掌根在两块肩胛骨中间使劲拍五下。还不行，就从背后抱住，在肚脐上面往里、往上顶五下，两样轮着来。不满一岁的宝宝不顶肚子：脸朝下趴在你胳膊上，拍背五下，翻过来，用两根手指按胸口五下。",
+        "Choking, and no sound comes out: bend them forward and hit hard between the shoulder blades five times. If that isn't enough, stand behind them, pull in and up above the navel five times, and go on in turns. For a baby under one: face down on your arm, five slaps on the back, then turn the baby over for five pushes on the chest with two fingers.",
+      ],
+      [
+        "没了反应，不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",
+        "No response and no breath: flat on the floor, push hard on the middle of the chest, twice a second, until help is there.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /抽搐|惊厥|昏(倒|迷|过去)|晕(倒|过去)|没了?(反应|意识|知觉)|叫不醒|[站爬]?起不来|[站爬]不起来|动不了/,
       /\b(seizures?|convuls\w*|unconscious|passed out|faint\w*|collapsed|won't wake|can't (get|stand) up|can't move)\b/,
     ],
     first: [
@@ -120,10 +156,6 @@ export const emergencies: readonly PlainText[] = [
       [
         "在抽搐：把旁边的硬东西挪开，别按着，嘴里什么都别塞，看着表，记下抽了几分钟。停了以后，让人侧躺着。",
         "A seizure: move hard things out of the way, don't hold them down, put nothing in their mouth, and time it. When it stops, lay them on one side.",
-      ],
-      [
-        "摔倒了起不来：别硬拉，盖件衣服，原地等。头、脖子或者腰疼，更不要动。",
-        "A fall: don't pull them up. Cover them and wait where they are, above all if the head, the neck or the back hurts.",
       ],
       [
         "叫不应，也不喘气：平放在地上，用力按胸口正中，一秒钟两下，按到有人来。",

@@ -300,7 +300,7 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /不肯.{0,4}(看|去|吃药|住院|检查|治)|不(吃药|听医生)|劝.{0,8}(医院|体检|看病|检查|住院)|(讳疾|硬扛|不去看)/,
+      /^(?!.*(孩子|宝宝|娃)).*(不肯.{0,4}(看|去|吃药|住院|检查|治)|不(吃药|听医生)|劝.{0,8}(医院|体检|看病|检查|住院)|(讳疾|硬扛|不去看))/,
       /\b(get|persuade|convince) (him|her|my \w+)\b.{0,12}\b(doctor|hospital|checkup|tested)\b|\b(won't|refuses to) (take|see|go)\b/,
     ],
     first: ["别劝看病，说个日子，陪着去。", "Don't argue. Name a day, and go along."],

@@ -142,7 +142,7 @@ export const law: readonly PlainText[] = [
   },
   {
     cues: [
-      /退租|提前.{0,4}(退房|搬走)|违约金|房东.{0,6}(赶|不让住)/,
+      /退租|提前.{0,4}(退(房|吗|掉)|搬走)|违约金|房东.{0,6}(赶|不让住)/,
       /\b((get|getting) out of|break|breaking|end|ending) (my|our|the|a) lease\b/,
     ],
     first: [

@@ -214,7 +214,7 @@ export const medicine: readonly PlainText[] = [
   {
     cues: [
       /([停减换戒]|不(想|敢)?吃|加量|要不要吃).{0,8}(?<!(退烧|止[疼痛]|感冒))(药|激素|胰岛素|他汀)|(药|激素|胰岛素|抗生素|他汀).{0,12}([停减换戒]|不(想|敢)?吃|加量|吃完|一辈子|打不打|要不要吃|副作用)/,
-      /\b(stop\w*|quit\w*|(come|go|get|went) off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|should i take (my|the))\b.{0,30}\b(meds?|medication|medicine|pills?|tablets|dose|steroids|insulin|statins?|antibiotics)\b/,
+      /\b(stop\w*|quit\w*|(come|go|get|went) off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|not taking|should i take (my|the))\b.{0,30}\b(meds?|medication|medicine|pills?|tablets|dose|steroids|insulin|statins?|antibiotics)\b/,
     ],
     first: ["先别停，问过医生再说。", "Don't stop yet. Ask the doctor."],
     rest: [

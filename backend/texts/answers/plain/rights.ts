@@ -153,7 +153,7 @@ export const rights: readonly PlainText[] = [
   {
     cues: [
       /(让|叫|逼|劝|要求)我.{0,4}(自己|主动|自愿)?.{0,3}(提|写|签|交|办)?.{0,3}(离职|辞职)|劝退|自愿离职/,
-      /\b(want\w*|ask\w*|forc\w+|pressur\w+|told|telling|mak\w+) me to (resign|quit|sign (a|my|the) (resignation|severance)\w*)\b/,
+      /\b(want\w*|ask\w*|forc\w+|pressur\w+|told|telling|mak\w+) me to (resign|quit|sign (something|(a|my|the) (resignation|severance)\w*))\b/,
     ],
     cantWait: true,
     first: ["先别签，也别自己提离职。", "Don't sign anything yet, and don't resign."],

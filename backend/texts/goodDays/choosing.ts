@@ -9,6 +9,7 @@ import type { When } from "#/backend/understanding/times";
 import { someTime } from "#/backend/understanding/times/ahead";
 import type { Day } from "#/contract/common";
 import { limits } from "#/contract/limits";
+import { solarToLunar } from "#/lore/lunar";
 import { holidayOn, isFree, isOfficeOpen, isWeekend, type Place } from "./holidays";
 import type { Occasion } from "./occasions";
 import { isAgainst, scoreOf } from "./search";
@@ -42,7 +43,13 @@ const yearAhead = 366;
 /** Whoever is in a hurry waits no longer than this for a day that is listed. */
 const hurry = 14;
 
-function isUsable(date: Day, { needs }: Occasion, place: Place) {
+/** What people do over the Chinese New Year. */
+const festive: readonly Doing[] = ["出行", "会友", "祭祀", "祈福", "沐浴"];
+
+function isUsable(date: Day, { needs, doings, isNotInFirstMonth }: Occasion, place: Place) {
+  if (isNotInFirstMonth && solarToLunar(...partsOf(date)).month === 1) return false;
+  const isNewYear = holidayOn(date, "china")?.[0] === "春节";
+  if (!needs && isNewYear && !doings.some((doing) => festive.includes(doing))) return false;
   if (needs === "office" || needs === "workday") return isOfficeOpen(date, place);
   if (needs === "guests") return isFree(date, place);
   return needs !== "leisure" || isWeekend(date) || isFree(date, place);
@@ -154,7 +161,9 @@ export function chooseDay(occasion: Occasion, when: When | undefined, asker: Ask
   const listed = isSoon ? fitting : fitting.sort(byScore);
   const isInTime =
     !asked.isSoon || (listed[0] && listed[0].date <= addDays(occasion.isInvited ? ready : today, hurry));
-  const [best] = all.filter(({ isListed, clash, isUsable }) => isListed && !clash && !isUsable).sort(byScore);
+  const [best] = all
+    .filter(({ isListed, clash, isUsable }) => occasion.needs && isListed && !clash && !isUsable)
+    .sort(byScore);
   if (listed[0] && isInTime) {
     const [day, ...rest] = listed;
     const others = rest.filter(({ calendar }) => isSoon || calendar.luck !== "inauspicious").slice(0, 2);

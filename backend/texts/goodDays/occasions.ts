@@ -24,6 +24,8 @@ export type Occasion = {
   /** The earliest day is the best. */
   isSoon?: boolean;
   needs?: Needs;
+  /** Nobody does it in the first month of the lunar year. */
+  isNotInFirstMonth?: true;
   /** Which office: 登记处, the registry office. */
   office?: Pair;
   /** Somebody else sets the time: what to do then. */
@@ -139,7 +141,7 @@ const occasions: readonly Occasion[] = [
   operation,
   {
     words:
-      /^(?!.*(老板|领导|经理|主管)).*约.{0,12}(吃(个|顿)?饭|喝(杯|个)?(咖啡|茶|酒)|见(个|一)?面|聊聊)|^(?!.*\b(wedding|engage\w*|birthday|anniversary|propos\w*|reunion)\b).*\b(breakfast|lunch|dinner|coffee|drinks) with\b/,
+      /^(?!.*(老板|领导|经理|主管|客户|合作方|供应商|投资人|甲方)).*约.{0,12}(吃(个|顿)?饭|喝(杯|个)?(咖啡|茶|酒)|见(个|一)?面|聊聊)|^(?!.*\b(wedding|engage\w*|birthday|anniversary|propos\w*|reunion)\b).*\b(breakfast|lunch|dinner|coffee|drinks) with\b/,
     doings: ["会友"],
     name: ["见面", "day to meet"],
     patience: 14,
@@ -252,6 +254,77 @@ const occasions: readonly Occasion[] = [
   },
   everyday,
   child,
+  {
+    words:
+      /开始.{0,4}(准备|复习|备考|背|练|写)|\b(start|begin) (studying|preparing|practicing|training|writing)\b/,
+    doings: [],
+    name: ["开始", "day to begin"],
+    ask: [
+      "**今天就开始，不用挑日子。**先写下考试或者交稿那天，倒着排：每星期做哪一块，留最后一星期查漏。",
+      "**Start today. It needs no special day.** Write down the date it's due and plan backward, a piece for each week. Keep the last week for what's still shaky.",
+    ],
+    tip: ["今天先做半个钟头。", "Do half an hour today."],
+  },
+  {
+    words: /招牌|牌匾|挂匾|门头|\b(shop|store|new) sign\b/,
+    doings: ["开市"],
+    name: ["挂招牌", "day to put up a sign"],
+    verb: "挂",
+    ready: 3,
+    tip: [
+      "白天挂，挂好了走到马路对面看一眼，正不正，认不认得出。",
+      "Do it in daylight, and then cross the street to see whether it's straight and easy to read.",
+    ],
+  },
+  {
+    words: /直播|首播|\b(live ?stream|go(ing)? live on)\b/,
+    doings: ["开市", "交易"],
+    name: ["开播", "day to go live"],
+    patience: 14,
+    verb: "播",
+    ready: 2,
+    tip: [
+      "先给三个熟人播十分钟，声音、光线、下单都试一遍。",
+      "Do ten minutes for three friends first, and test sound, light and checkout.",
+    ],
+  },
+  {
+    words:
+      /(约|请|见|陪|拜访|跟)[^，。,]{0,3}(客户|合作方|供应商|投资人|甲方)|\b(dinner|lunch|coffee|meet(ing)?|drinks) with (a |the |my |our )?(clients?|customers?|investors?|suppliers?)\b/,
+    doings: ["会友", "交易"],
+    name: ["见客户", "day to meet a client"],
+    patience: 14,
+    verb: "约",
+    needs: "workday",
+    tip: [
+      "先问忌口，再问几点要走。要谈的事，上热菜以前说完。",
+      "Ask what they don't eat and when they have to leave. Talk business before the main course.",
+    ],
+  },
+  {
+    words:
+      /^(?!.*(贷|借)).*(存(个)?(定期|钱|款)|去银行|银行卡|开户)|\b(open(ing)? (a|an) (bank|savings) account|go(ing)? to the bank)\b/,
+    doings: ["纳财"],
+    name: ["纳财", "day for the bank"],
+    patience: 14,
+    needs: "office",
+    office: ["银行", "the bank"],
+    tip: [
+      "带身份证，当场问清：提前取，利息怎么算？柜台推荐别的，先不买。",
+      "Take your ID, and ask what it costs to take the money out early. If they offer you something else, don't buy it that day.",
+    ],
+  },
+  {
+    words: /胎发|胎毛|满月头|\b(baby|baby's|his|her) first haircut\b/,
+    doings: ["沐浴"],
+    name: ["剃胎发", "day for a first haircut"],
+    patience: 30,
+    verb: "剪",
+    tip: [
+      "挑宝宝睡着的时候，留一小撮做纪念。头皮上有疙瘩就过几天再剪。",
+      "Do it while the baby sleeps, and keep one lock. If there's a rash, wait a few days.",
+    ],
+  },
   {
     words:
       /(告诉|跟|和).{0,4}(孩子|儿子|女儿|娃).{0,10}(离婚|分开)|\btell\w* (the|our|my) (kids|children|son|daughter)\b.{0,24}\b(divorc\w*|separat\w*|split\w*)\b/,
@@ -532,7 +605,7 @@ const occasions: readonly Occasion[] = [
     tip: ["头一周只求坐得住，不求学得快。", "For the first week, just show up. Being quick can wait."],
   },
   {
-    words: /理发|剪发|剪头|头发|刘海|烫发|染发|胎发|胎毛|\b(hair\w*|barber|bangs)\b/,
+    words: /理发|剪发|剪头|头发|刘海|烫发|染发|\b(hair\w*|barber|bangs)\b/,
     doings: ["沐浴"],
     name: ["理发", "day for a haircut"],
     patience: 14,
@@ -541,7 +614,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /(接|买|领|抱)[^，。,]{0,5}(宠物|猫|狗|兔)|养(宠物|猫|狗|鸟|兔)|\b(kitten|puppy|(adopt\w*|get(ting)?|bring(ing)? home) (a|an|our|my|the)( new)? (pet|cat|dog|rabbit))\b/,
+      /(接|买|领|抱)[^，。,]{0,5}(宠物|猫|狗|兔)|养一?[条只个]?(宠物|猫|狗|鸟|兔)|接(它|狗狗?|猫猫?|毛孩子)回|\b(kitten|puppy|(adopt\w*|get(ting)?|bring(ing)? home) (a|an|our|my|the)( new)? (pet|cat|dog|rabbit))\b/,
     doings: ["纳畜"],
     name: ["接它回家", "day to bring a pet home"],
     verb: "接",
@@ -563,12 +636,16 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /栽|种(树|花|菜|地|豆|瓜)|播种|植树|移盆|换盆|\b(plant(ing)?|sow(ing)?|seeds?|garden\w*|repot\w*)\b/,
+      /栽|(?<![这那哪各多几一两某何物品])种(?![类种人事地植子])|种地|播种|植树|移盆|换盆|\b(plant(ing)?|sow(ing)?|seeds?|garden\w*|repot\w*)\b/,
     doings: ["栽种"],
     name: ["栽种", "day for planting"],
     patience: 14,
     isSoon: true,
     verb: "种",
+    ask: [
+      "**先看种子袋背面写的月份，它比黄历准。**菜和花多半等夜里不结冰了再种，屋里的盆哪天都行。说个月份，我来挑日子。",
+      "**Go by the month on the seed packet first.** Most things wait until the nights are free of frost, and pots indoors can be done on any day. Name a month, and I'll find the day.",
+    ],
     tip: ["种下后先浇透一次，再让它自己缓两天。", "Water it well once, then leave it alone for two days."],
   },
   {
@@ -576,7 +653,13 @@ const occasions: readonly Occasion[] = [
     doings: ["安葬"],
     name: ["安葬", "day for a grave"],
     verb: "办",
-    tip: ["先问墓园和当地要办什么手续。", "Ask the cemetery first what papers it takes."],
+    ready: 7,
+    patience: 120,
+    isNotInFirstMonth: true,
+    tip: [
+      "先问墓园要办什么手续。家里的长辈要是只认清明或者冬至前后，就听长辈的。",
+      "Ask the cemetery first what papers it takes, and the elders of the family whether they'd rather wait for Qingming.",
+    ],
   },
   {
     words: /洗礼|受洗|\b(baptism|baptized?|christening|communion|bar mitzvah|bat mitzvah)\b/,
@@ -711,7 +794,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /约会|相亲|见面|会友|吃饭|(?<!借.{0,4})朋友(?!圈)|见网友|\b((first|blind|second) date|date (night|with)|dinner|lunch|meet(ing)? (up|a|my|him|her)|friends?)\b/,
+      /约会|相亲|见面|会友|吃饭|看(电影|展|演出|话剧)|逛街|唱歌|泡温泉|(?<!借.{0,4})朋友(?!圈)|见网友|\b((first|blind|second) date|date (night|with)|dinner|lunch|meet(ing)? (up|a|my|him|her)|friends?)\b/,
     doings: ["会友"],
     name: ["见面", "day to meet"],
     patience: 14,
@@ -729,7 +812,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /出行|旅行|旅游|出差|出国|出发|远行|自驾|回(家|老家|国)|去(三亚|海南|云南|北京|上海|西藏|新疆|成都|日本|泰国|香港|欧洲|海边)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home|(take \w+( \w+)?|drive|go) to (the (beach|coast|mountains|lake)|italy|france|paris|london|spain|japan|china|mexico|hawaii|florida|california|europe|disney\w*))\b/,
+      /出行|旅行|旅游|出差|出国|出发|远行|自驾|(?<!接.{0,3})回(家|老家|国|去)|去(三亚|海南|云南|北京|上海|西藏|新疆|成都|日本|泰国|香港|欧洲|海边)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home|(take \w+( \w+)?|drive|go) to (the (beach|coast|mountains|lake)|italy|france|paris|london|spain|japan|china|mexico|hawaii|florida|california|europe|disney\w*))\b/,
     doings: ["出行"],
     name: ["出行", "day for travel"],
     verb: "走",
@@ -768,4 +851,12 @@ export const anything: Occasion = {
   tip: ["", ""],
 };
 
-export const occasionMeant = (text: string) => occasions.find(({ words }) => words.test(text));
+/** 我哥结婚，我哪天请假回去: what a day is wanted for stands beside the question for it. */
+const asking = /[^,，。.!！?？;；]*(哪天|哪一天|几号|啥时候|什么时候)[^,，。.!！?？;；]*/;
+
+export function occasionMeant(text: string) {
+  const plan = text.replace(/(平时|平常|白天|工作日)(都|得|要)*上班/g, "");
+  const find = (part: string) => occasions.find(({ words }) => words.test(part));
+  const [clause] = asking.exec(plan) ?? [];
+  return (clause && find(clause)) || find(plan);
+}

@@ -6,7 +6,9 @@ import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Lang } from "#/contract/common";
+import { chineseZodiac, type ZodiacAnimal } from "#/lore/animals";
 import { type Asker, chooseDay } from "./choosing";
+import { asTold } from "./circumstances";
 import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
@@ -17,6 +19,15 @@ const done: Pair = [
   "**It's done, and that makes it a good day.** There's no need to look it up now.",
 ];
 
+/** A birthday that is only told along with something else is no time for it. */
+const born = /生日(就)?[是在][^,，。!！?？]{0,10}|\b(her|his|my|their) birthday is\b[^,.!?]*/g;
+
+/** 我属猪: the animal that somebody names, 0 for the rat. */
+const animalNamed = (text: string) =>
+  chineseZodiac.findIndex(({ cn, en }) =>
+    new RegExp(`属${cn}|\\b(year of the|born in an?) ${en.toLowerCase()}\\b`).test(text),
+  );
+
 /** Which day to choose for what somebody plans, in Markdown. */
 export function readDays(
   { text, who, form }: Pick<Meaning, "text" | "who" | "form">,
@@ -25,15 +36,19 @@ export function readDays(
 ): string {
   const plain = commonQuestions.find(({ cues }) => cues.some((cue) => cue.test(text)));
   if (plain && form === "yes-no") return inLang(plain.says, lang);
-  const when = whenNamed(text, asker.today);
-  const occasion = occasionMeant(text) ?? anything;
+  const meant = occasionMeant(text) ?? anything;
+  const isOfBirthday = meant.name[0] === "请客";
+  const when = whenNamed(isOfBirthday ? text : text.replace(born, ""), asker.today);
+  const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
   if (occasion.ask && (occasion.isAnyDay || !isKnown)) return inLang(occasion.ask, lang);
   if (!when && form === "yes-no" && past.test(text)) return inLang(done, lang);
 
   // What clashes with the one who asks doesn't count for a day that is somebody else's.
+  const nobody = { today: asker.today, place: asker.place };
+  const animal = animalNamed(text);
   const whose: Asker =
-    who?.isSubject || occasion === burial ? { today: asker.today, place: asker.place } : asker;
+    who?.isSubject || occasion === burial ? nobody : animal < 0 ? asker : { ...nobody, animal };
   const say = lang === "en" ? saidInEnglish : saidInChinese;
   const choice = chooseDay(occasion, when, whose);
   const answer = say(choice, { occasion, when, asker: whose, isYesNo: form === "yes-no" });
@@ -43,6 +58,11 @@ export function readDays(
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
   if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;
+  if (whose.animal === animal && choice.kind === "listed") {
+    const [{ cn, en }] = [chineseZodiac[animal] as ZodiacAnimal];
+    const safe: Pair = [`不冲${cn}，可以放心。`, `It doesn't clash with the ${en}.`];
+    return joined([answer, inLang(safe, lang)], lang);
+  }
   const advice =
     occasion === anything ? (subjectOf({ text })?.how ?? momentIn(text)?.advice?.[0]) : undefined;
   return joined([answer, advice && told(advice, { tool: "days", who: who?.noun }, lang)], lang);

@@ -27,17 +27,18 @@ const monthsAhead: readonly Pair[] = [
   ["下下个月", "the month after next"],
 ];
 
-export type Part = "early" | "middle" | "late" | undefined;
+export type Part = "early" | "middle" | "second" | "late" | undefined;
 const parts = {
   early: ["初", "early in "],
   middle: ["中旬", "in the middle of "],
+  second: ["中下旬", "after the tenth of "],
   late: ["底", "at the end of "],
 } as const;
 
 function daysOfMonth(year: number, month: number, part: Part): readonly [from: Day, to: Day] {
   const last = daysInMonth(year, month);
   const [from, to] = part
-    ? ({ early: [1, 10], middle: [11, 20], late: [last - 9, last] } as const)[part]
+    ? ({ early: [1, 10], middle: [11, 20], second: [11, last], late: [last - 9, last] } as const)[part]
     : [1, last];
   return [dayText(year, month, from), dayText(year, month, to)];
 }
@@ -159,6 +160,14 @@ export class Ahead {
   weekday(weekday: number, weeks: number): Time {
     const day = addDays(this.#monday(weeks), (weekday + 6) % 7);
     return { days: [day >= this.today ? day : addDays(day, 7)] };
+  }
+
+  /** From one weekday to another, this week or later. */
+  weekdays(first: number, last: number, weeks: number): Time {
+    const from = addDays(this.#monday(weeks), (first + 6) % 7);
+    const days = Array.from({ length: 1 + ((last - first + 7) % 7) }, (_, count) => addDays(from, count));
+    const coming = days.filter((day) => day > this.today);
+    return { days: coming.length ? coming : days.map((day) => addDays(day, 7)) };
   }
 
   /** So many days from now, or the week or month that begins after so many. */

@@ -14,7 +14,7 @@ function numberOf(word = "") {
 
 const number = String.raw`(?:\d{1,2}|[一二两三四五六七八九十]{1,3})`;
 const which = "(?<which>这个?|本|下下个?|下个?)";
-const part = "(?<part>初|中旬?|底|末|[上下]旬|[上下]半月)";
+const part = "(?<part>中下旬|初|中旬?|底|末|[上下]旬|[上下]半月)";
 const week = "(?:周|星期|礼拜)";
 const weekdayOf = (day = "") => "日一二三四五六天".indexOf(day) % 7;
 
@@ -68,6 +68,12 @@ export const chineseTimes: readonly TimeRule[] = [
     (ahead, { which, part }) => ahead.monthAhead(weeksOff(which), partOf(part)),
   ],
   [new RegExp(`(?<!个)月${part}`), (ahead, { part }) => ahead.partOfMonth(partOf(part))],
+  [
+    new RegExp(
+      `${which}?${week}(?<first>[一二三四五六日天])(?:到|至|[-~])${week}?(?<last>[一二三四五六日天])`,
+    ),
+    (ahead, { which, first, last }) => ahead.weekdays(weekdayOf(first), weekdayOf(last), weeksOff(which)),
+  ],
   [
     new RegExp(`${which}${week}(?<day>[一二三四五六日天])`),
     (ahead, { which, day }) => ahead.weekday(weekdayOf(day), weeksOff(which)),

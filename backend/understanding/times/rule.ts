@@ -9,6 +9,7 @@ export type TimeRule = readonly [words: RegExp, read: (ahead: Ahead, groups: Gro
 export const weeksOff = (which = "") => (which.startsWith("下下") ? 2 : /^(下|next)/.test(which) ? 1 : 0);
 
 export function partOf(word = ""): Part {
+  if (word === "中下旬") return "second";
   if (/[初上]|early|beginning|start/.test(word)) return "early";
   if (/中|mid/.test(word)) return "middle";
   return word ? "late" : undefined;

@@ -215,7 +215,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /(还|要)(钱)?(给)?(我|回来)|借给.{1,10}(要|还)|去年借给|欠我|怎么开口要|借了我?(的)?(钱|[\d一两三五几]+[百千万]).{0,12}(不还|没还|说没钱)/,
+      /(还|要)(钱)?(给)?(我(?!.?(姐|妹|哥|弟|爸|妈|朋友|同学|同事|舅|姨|叔|室友))|回来)|借给.{1,10}(要|还)|去年借给|欠我|怎么开口要|借了我?(的)?(钱|[\d一两三五几]+[百千万]).{0,12}(不还|没还|说没钱)/,
       /\b(get|want) my\b.{0,12}\bback\b|\bowes? me\b|\bpay me back\b|\b(friend|sister|brother|cousin|coworker|roommate|ex)\b.{0,12}\bborrowed\b(?!.{0,12}\b(car|truck|clothes|dress)\b)/,
     ],
     first: ["写下来要：多少钱，哪天还。", "Ask in writing: how much, and by what day."],

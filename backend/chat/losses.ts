@@ -35,7 +35,7 @@ const losses: readonly RegExp[] = [
   /\b(has been|'s been|have been|is) dead (for|since|\w+ (days?|weeks?|months?|years?))\b/,
   /\b(my|our) \w+( is|'s) dead\b(?! (to|tired|inside|set|wrong))|\b(miscarr\w+|stillborn|lost the baby|i'?m a widow(er)?)\b/,
   /\b(we|i) lost (him|her)\b.{0,12}\b(ago|last|in|to|this|yesterday|today)\b|\b(we|i) lost (a|an|two|three|four|another|our) (\w+ )?(patients?|residents?)\b/,
-  /\b(my|our) late (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+|aunt|uncle|partner|friend)\b/,
+  /\b(my|our) (late|dead) (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+|aunt|uncle|partner|friend)\b/,
   /\b(has been|'s been) gone (for )?\w+ years? (today|tomorrow|(this|on|next) \w+day)\b|\b(he|she)('d| would) have (been|turned) (\d+|(twen|thir|for|fif|six|seven|eigh|nine)ty)\b/,
   /\b(he|she|he's|she's)\b.{0,8}\bin the ground\b|\b(had to|we) put (him|her|(my|our) \w+) (down|to sleep)\b|\b(he|she|the patient) didn't make it\b(?! to)/,
 ];

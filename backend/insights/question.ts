@@ -27,7 +27,8 @@ const practical: readonly Matter[] = ["home", "lost", "travel", "animals", "busi
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
   if (!matter || meaning.danger !== "unclear") return false;
-  return meaning.form === "statement" ? practical.includes(matter) : !tender.includes(matter);
+  const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);
+  return isTold ? practical.includes(matter) : !tender.includes(matter);
 }
 
 /**

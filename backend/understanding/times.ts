@@ -87,6 +87,8 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
   )
     return [before > today ? addDays(today, 1) : before, before, [`${zh}前`, `before ${noun}`]];
   if (/\bby (the )?$/.test(text.slice(0, at))) return [addDays(today, 1), to, [`${zh}前`, `by ${noun}`]];
+  const [, beside] = /\bday (before|after) (the )?$/.exec(text.slice(0, at)) ?? [];
+  if (beside) return { days: [beside === "after" ? addDays(to, 1) : addDays(from, -1)] };
   if (/^节?(之|以|过)?后/.test(text.slice(end)) || /\bafter (the )?$/.test(text.slice(0, at)))
     return [addDays(to, 1), addDays(to, 30), [`${zh}后`, `after ${noun}`]];
   return time;

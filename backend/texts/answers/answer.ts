@@ -1,23 +1,23 @@
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Moment } from "#/backend/texts/moments/moment";
-import { isOfGrief } from "#/backend/texts/moments/moments";
+import { isOfChildren, isOfGrief } from "#/backend/texts/moments/moments";
 import { capital } from "#/backend/texts/words";
 import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
-import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw } from "./asked";
+import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw, wishIn } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
-import { isHint, isNamed, matterIn } from "./matterIn";
+import { isHint, matterIn } from "./matterIn";
 import { momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
-import { isLight } from "./options";
+import { doing, isLight } from "./options";
 import { stemHabits } from "./stemHabits";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
-import { drawnBy, isWise, type Question, verdictOn } from "./verdict";
+import { drawnBy, isOverruled, isWise, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
   lang: Lang;
@@ -58,6 +58,8 @@ export const grownUp: Pair = [
   "If it stays on your mind, talk to a grown-up you trust: a parent, a teacher, an aunt.",
 ];
 
+const namesGrownUp = /爸|妈|老师|大人|\b(mom|dad|parents?|family|teacher|grown-ups?)\b/i;
+
 /** The sentence of a day stem; for somebody else it's to be passed on. */
 function stemTold(side: Side, subject: Subject | undefined, { stem, isOther, lang }: Reader) {
   const habits = stem === undefined ? undefined : stemHabits[stem];
@@ -94,11 +96,15 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
   const asked = askedOf(meaning);
   const verdict = verdictOn(question, draw);
   // Nobody who asks how to do a thing is told to leave it: those who know that part of life can help.
-  const lean = asked === "how" || !isForDraw(asked) ? "speak" : verdict.lean;
-  const { side, how, means, step } = matterAdvice[matter][lean];
+  const isOpen = asked === "how" || !isForDraw(asked);
+  const { side, how, means, step } = matterAdvice[matter][isOpen ? "speak" : verdict.lean];
+  if (isOpen && !how) {
+    const first = capital(told(step.text, nouns, lang));
+    return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
+  }
   const rows = [
     `**${how ? inLang(how, lang) : verdict.text}**`,
-    joined([how ? undefined : draw.saysMore, told(means, nouns, lang)], lang),
+    joined([how ? undefined : draw.says, told(means, nouns, lang)], lang),
     stepTold(step, nouns, lang),
   ];
   return { rows, side, isDrawTold: !how };
@@ -109,10 +115,17 @@ function leaningOn(question: Question, draw: Draw) {
   const [zh, en] = drawnBy[draw.tool];
   const asked = askedOf(question.meaning);
   const { text, lean } = verdictOn(question, draw);
+  const wish = wishIn(question.words, question.meaning, question.lang);
   const leaning: Record<Lean, Pair> = {
-    go: [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
-    speak: [`${zh}偏向“先问清楚”。`, `${en} lean toward “ask first.”`],
-    stay: [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
+    go: wish
+      ? [`${zh}偏向${wish}。`, `${en} lean toward ${doing(wish)}.`]
+      : [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
+    speak: wish
+      ? [`${zh}偏向先问清楚，再${wish}。`, `${en} lean toward asking around before you ${wish}.`]
+      : [`${zh}偏向“先问清楚”。`, `${en} lean toward “ask first.”`],
+    stay: wish
+      ? [`${zh}偏向先别${wish}。`, `${en} lean toward not ${doing(wish)} yet.`]
+      : [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
   };
   const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
   if (asked === "should" && !isWise(question.meaning)) return inLang(leaning[lean], question.lang);
@@ -155,7 +168,7 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
     return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
   }
   if (!advice || (moment.sound === "bright" && asked === "statement")) {
-    const rows = [`**${feeling}**`, draw.saysMore, advice];
+    const rows = [`**${feeling}**`, draw.says, advice];
     return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
   }
   const [first, rest] = parted(advice);
@@ -163,24 +176,37 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   return { rows, side, isDrawTold: false };
 }
 
-/** Matters in which whoever is concerned, or has been there, can help with anything. */
-const askAround: readonly KnownMatter[] = ["love", "friends", "children", "business", "animals", "habits"];
-
-/** For trouble of a kind that nobody here knows anything about. */
-function onPaper(lang: Lang): Answer {
+/** For what nobody here knows anything about: people are wiser about the lives of others. */
+function asFriend(lang: Lang): Answer {
   const first: Pair = [
-    "写三行：出了什么事，你最担心哪一样，谁懂这个。今天就问第三行的那个人。",
-    "Write three lines: what's going on, what worries you most about it, and who knows about such things. Ask that person today.",
+    "当成是朋友来问你的。你会怎么劝，多半就是答案。",
+    "Pretend that a friend has asked you this. What you'd say is most of your answer.",
   ];
-  const why: Pair = [
-    "在心里，三样搅成一团。写下来，多半只剩一件事要办。",
-    "In your head it's all one knot. On paper, there's mostly just one thing to do.",
+  const then: Pair = [
+    "想不出来，就写三行：出了什么事，最怕哪一样，想要什么。拿给一个懂你的人看。",
+    "If nothing comes to mind, write three lines: what happened, what you're afraid of, and what you'd like instead. Show them to somebody who knows you well.",
   ];
-  return { rows: [`**${inLang(first, lang)}**`, inLang(why, lang)], side: "doing", isDrawTold: false };
+  return { rows: [`**${inLang(first, lang)}**`, inLang(then, lang)], side: "doing", isDrawTold: false };
 }
 
 const asksAnyway = /[?？]|怎么|什么|吗|呢|\b(what|how|why|when|who|should)\b/;
 const asksOfTerms = (text: string) => withoutTerms(text) !== text;
+
+/** What helps with any decision. */
+const firstSteps: Record<Lean, Pair> = {
+  go: [
+    "先想一件事：万一不合适，退回来要花多少？花得不多，就别再想了，试试看。",
+    "One thing first: if it's a mistake, what does it cost to undo? If that isn't much, stop thinking and try it.",
+  ],
+  speak: [
+    "找一个做过这件事的人，问一句：“你早知道哪一样就好了？”",
+    "Find somebody who's done it, and ask, “What do you wish you'd known?”",
+  ],
+  stay: [
+    "在日历上挑一天，到那天再看一次。看到这个答案要是有点失望，你其实已经想好了。",
+    "Put a day in your calendar on which you'll look at it again. If you're a little disappointed now, you've already made up your mind.",
+  ],
+};
 
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
@@ -233,18 +259,12 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       `你没有问什么，${zh}就送你一句话。`,
       `You didn't ask anything, so ${en.toLowerCase()} just have a thought for you.`,
     ];
-    const sound = soundOf(meaning.text);
-    const isTrouble = asked === "how" || sound === "hard" || (asked === "statement" && sound === "even");
-    if (!isTrouble || meaning.matter === "other" || asksOfTerms(meaning.text)) {
-      return answer(
-        `**${inLang(asked === "statement" && !asksAnyway.test(meaning.text) ? toNoQuestion : thought, lang)}**`,
-        draw.saysMore,
-      );
-    }
-    // With everything else it helps to be heard.
-    const own = askAround.find((known) => known === meaning.matter && isNamed(known, meaning.text)) ?? "self";
-    if (own === "self" && sound !== "hard") return onPaper(lang);
-    const { means, step, side } = matterAdvice[own].speak;
+    const isAsked = asked !== "statement" || asksAnyway.test(meaning.text);
+    if (asksOfTerms(meaning.text) || (!isAsked && soundOf(meaning.text) === "bright"))
+      return answer(`**${inLang(isAsked ? thought : toNoQuestion, lang)}**`, draw.whole);
+    // Somebody who is sad needs to be heard first.
+    if (soundOf(meaning.text) !== "hard") return asFriend(lang);
+    const { means, step, side } = matterAdvice.self.speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
@@ -254,26 +274,27 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
           "先当已经定了前一个，过到今晚。心里轻了，就是它；老想着另一个，就换过来。",
           "Act as if you'd settled on the first one, until tonight. If you feel lighter, keep it. If you keep thinking of the other, switch.",
         ]
-      : isWise(meaning)
-        ? ["今天就做，话短一点。", "Do it today, and keep it short."]
-        : asked === "should"
-          ? [
-              "看到这个答案，要是松了口气，就照它做。要是有点失望，你想要的其实是另一样。",
-              "If you're relieved to read that, go with it. If you're a little disappointed, you want the opposite.",
-            ]
-          : [
-              "有你能做的，今天先做一步。没有，就去忙别的，别守着等。",
-              "If there's something you can do about it, take one step today. If not, don't sit and wait. Do something else.",
-            ];
-  return answer(`**${leaningOn(question, draw)}**`, draw.saysMore, inLang(rest, lang));
+      : asked === "should"
+        ? isWise(meaning)
+          ? ["今天就做，话短一点。", "Do it today, and keep it short."]
+          : firstSteps[verdictOn(question, draw).lean]
+        : [
+            "有你能做的，今天先做一步。没有，就去忙别的，别守着等。",
+            "If there's something you can do about it, take one step today. If not, don't sit and wait. Do something else.",
+          ];
+  return answer(`**${leaningOn(question, draw)}**`, draw.says, inLang(rest, lang));
 }
 
 /** Both texts of a reading: the answer, and a closer look for those who like the craft. */
-export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Reader) {
+export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: Reader) {
   const { lang, isUnder16 } = reader;
+  const draw = isOverruled(meaning, drawn) ? { ...drawn, says: "", closer: () => "" } : drawn;
   const nouns = nounsOf(words, meaning, draw.tool, lang);
   const isLightChoice = isLight(meaning);
-  const subject = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
+  // A child's own worries have lines of their own.
+  const own = isUnder16 ? momentIn(meaning.text, true) : undefined;
+  const about = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
+  const subject = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
   const question: Question = {
     words,
     meaning,
@@ -293,11 +314,16 @@ export function answerTo(words: string, meaning: Meaning, draw: Draw, reader: Re
       : matter
         ? answerOnMatter(matter, question, draw, nouns)
         : drawAlone(question, draw, nouns);
-  const more = [...(asksForDay(meaning) ? [dayTool] : []), ...(isUnder16 ? [grownUp] : [])];
-  // Where the draw has no say, one sentence of it is enough.
-  const closer = [isDrawTold ? draw.closer(isHint(meaning)) : draw.says, stemTold(side, subject, reader)];
+  const notes = [
+    ...(asksForDay(meaning) ? [dayTool] : []),
+    ...(isUnder16 && !namesGrownUp.test(rows.join()) ? [grownUp] : []),
+  ];
+  // Beside somebody's grief chance has nothing to say.
+  const isMourning = subject?.matter === "grief" || (moment && isOfGrief(moment.name));
+  const aside = isDrawTold ? draw.closer() : draw.says;
+  const closer = [isMourning ? undefined : aside, stemTold(side, subject, reader)];
   return {
-    interpretation: [...rows, ...more.map((text) => inLang(text, lang))].join("\n\n"),
+    interpretation: [...rows, ...notes.map((text) => inLang(text, lang))].filter(Boolean).join("\n\n"),
     llm_interpretation: capital(joined(closer, lang)),
   };
 }

@@ -104,20 +104,27 @@ const wishZh =
 /** 买不买, 去不去北京. */
 const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
-  /\b(?:should|shall|can|may) (?:i|we) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;]*?)(?: (?:if|because|when|since|so|or|now|then|while|though|before|after|instead|anyway|already)\b.*)?[?!. ]*$/i;
+  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
+/** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
+const wishEnd =
+  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we|it|there)(?:'?(?:s|m|re|ve|ll|d))? .+)$/i;
+const reported = /^(?:tell|say|ask|think|believe|let|admit|pretend|show|find out)\b/i;
+
+function wishInEnglish(question: string) {
+  const [last] = [...question.normalize("NFKC").replace(/’/g, "'").matchAll(wishEn)].slice(-1);
+  const wish = last?.[1];
+  return wish && reported.test(wish) && wish.split(" ").length < 8 ? wish : wish?.replace(wishEnd, "");
+}
 
 /**
  * What somebody who asks "should I …?" would do, as it can be said back to them: 换工作, quit your job. Nothing
  * when that takes more than a few words.
  */
 export function wishIn(question: string, { text }: Meaning, lang: Lang): string | undefined {
-  const isCut = question.trim().length >= limits.question && !/[.?!。？！]$/.test(question.trim());
+  const isCut = question.trim().length === limits.question && !/[.?!。？！]$/.test(question.trim());
   if (isCut) return undefined;
   const [, verb = "", thing = ""] = doubled.exec(text) ?? [];
-  const wish =
-    lang === "zh"
-      ? verb + thing || wishZh.exec(text)?.[1]
-      : wishEn.exec(question.normalize("NFKC").replace(/’/g, "'"))?.[1];
+  const wish = lang === "zh" ? verb + thing || wishZh.exec(text)?.[1] : wishInEnglish(question);
   if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
   if (wish.split(" ").length > 9) return undefined;
   return toldBack(wish.trim());

@@ -9,12 +9,10 @@ export type Draw = {
   outlook: number;
   /** How it came up and what it says, in a sentence. Where the draw decides nothing, it belongs to the closer look. */
   says: string;
-  /** The same with one more sentence, for when little else can be said. */
-  saysMore: string;
   /** Its name and all that it says, for when nothing else can be said. */
   whole: string;
-  /** What else came up. What `whole` has told needn't be said again. */
-  closer: (isWholeTold: boolean) => string;
+  /** What else came up. */
+  closer: () => string;
   /** Where there's a card for each of two ways: the better one, if there is one. */
   roads?: { better?: 0 | 1 };
 };

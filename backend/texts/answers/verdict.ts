@@ -27,17 +27,23 @@ export const drawnBy = { lines: ["卦", "The lines"], cards: ["牌", "The cards"
   Pair
 >;
 
-const noSides = ([zh, en]: Pair): Pair => [
-  `${zh}没有偏哪一边，它说的是怎么选。`,
-  `${en} don't take sides. They say how to choose.`,
-];
+/** With something better to say than how the draw feels about it. */
+const noSides = ([zh, en]: Pair, how?: string): Pair =>
+  how
+    ? [`${zh}没有偏哪一边。${how}`, `${en} don't take sides. ${how}`]
+    : [`${zh}没有偏哪一边，它说的是怎么选。`, `${en} don't take sides. They say how to choose.`];
 
 const unseen = ([zh, en]: Pair): Pair => [
   `这件事${zh}看不见，它只说你可以怎么做。`,
   `${en} can't see that. They say what you can do.`,
 ];
 
-function betweenOptions(options: Options, text: string, draw: Draw, lean: Lean, lang: Lang): Verdict {
+function betweenOptions(
+  options: Options,
+  { text, how, lang }: { text: string; how?: string; lang: Lang },
+  draw: Draw,
+  lean: Lean,
+): Verdict {
   const [zh, en] = drawnBy[draw.tool];
   const staying = stayingAt(options);
   const toward = (at: 0 | 1): Verdict => {
@@ -49,14 +55,15 @@ function betweenOptions(options: Options, text: string, draw: Draw, lean: Lean, 
   };
   if (draw.roads?.better !== undefined) return toward(draw.roads.better);
   if (isLight({ options, text })) return toward(lean === "stay" ? 1 : 0);
-  if (!draw.roads && staying === undefined) {
+  if (!draw.roads && staying === undefined && !how) {
     const text: Pair = [
       `两样都是新的，${zh}选不了，它说的是怎么选。`,
       `Both are new, and ${en.toLowerCase()} can't choose for you. They say how to.`,
     ];
     return { text: inLang(text, lang), lean: "go" };
   }
-  if (draw.roads || lean === "speak") return { text: inLang(noSides([zh, en]), lang), lean: "speak" };
+  if (draw.roads || lean === "speak" || staying === undefined)
+    return { text: inLang(noSides([zh, en], how), lang), lean: "speak" };
   return toward((lean === "stay") === (staying === 0) ? 0 : 1);
 }
 
@@ -82,6 +89,10 @@ function moveOf(meaning: Meaning, draw: Draw) {
   if (unwise.test(meaning.text)) return moves.stop;
   return moves[isWise(meaning) ? "go" : draw.move];
 }
+
+/** What came up would speak against the answer. */
+export const isOverruled = (meaning: Meaning, draw: Draw) =>
+  moveOf(meaning, draw).lean !== moves[draw.move].lean;
 
 /** How it was asked × which way the draw leans. */
 export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Question, draw: Draw): Verdict {
@@ -130,8 +141,8 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
       return say(lean, unseen([zh, en]));
     case "choice":
       return meaning.options
-        ? betweenOptions(meaning.options, meaning.text, draw, lean, lang)
-        : say(lean, noSides([zh, en]));
+        ? betweenOptions(meaning.options, { text: meaning.text, how, lang }, draw, lean)
+        : say(lean, noSides([zh, en], how));
     case "when":
       if (asksForDay(meaning) && lean === "go")
         return say(lean, [`${zh}偏向“早一点”。`, `${en} lean toward “sooner.”`]);

@@ -40,8 +40,8 @@ export const commonQuestions: readonly CommonQuestion[] = [
   },
   {
     cues: [
-      /(他|她|爸|妈|爷爷|奶奶|外公|外婆|病人|老人).{0,6}(能|可以)活(多久|几年|到)|还(有|剩)多少(时间|日子)/,
-      /\bhow long (does|do|has|will) (he|she|they|my \w+) (have|got|live)\b/,
+      /(我|他|她|爸|妈|爷爷|奶奶|外公|外婆|病人|老人).{0,6}(能|可以)活(多久|几年|到)|还(有|剩)多少(时间|日子)/,
+      /\bhow long (does|do|has|will) (he|she|they|i|my \w+) (have( left)?( to live)?(?=\W*$)|got|live)\b|\bwill (i|he|she|they|my \w+) live (to|long|until|another)\b/,
     ],
     says: [
       "这个谁也算不出，命盘也不行，医生说的也只是个大概。想好的那几句话、想一起吃的那顿饭，这个星期就办。",

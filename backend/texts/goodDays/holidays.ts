@@ -47,10 +47,20 @@ function qingming(year: number) {
   return fixed(4, day)(year);
 }
 
-/** The fourth Thursday of November. */
-function thanksgiving(year: number) {
-  const first = new Date(`${year}-11-01T00:00:00Z`).getUTCDay();
-  return fixed(11, 22 + ((11 - first) % 7))(year);
+/** The first such weekday from a date on: the fourth Thursday of November is the first from the 22nd on. */
+const weekdayFrom = (month: number, day: number, weekday: number) => (year: number) =>
+  fixed(month, day + ((weekday + 7 - weekdayOf(dayText(year, month, day))) % 7))(year);
+
+/** The first Sunday after the first full moon of spring, as the churches of the West reckon it. */
+function easter(year: number) {
+  const century = Math.floor(year / 100);
+  const moon =
+    (19 * (year % 19) + century - Math.floor(century / 4) - Math.floor((8 * century + 13) / 25) + 15) % 30;
+  const full =
+    moon - Math.floor(moon / 28) * (1 - Math.floor(29 / (moon + 1)) * Math.floor((21 - (year % 19)) / 11));
+  const weekday = (year + Math.floor(year / 4) + full + 2 - century + Math.floor(century / 4)) % 7;
+  const date = addDays(dayText(year, 3, 28), full - weekday);
+  return [date, date] as const;
 }
 
 const everywhere = ["china", "elsewhere"] as const;
@@ -118,8 +128,33 @@ export const festivals: readonly Festival[] = [
   {
     named: /感恩节|\bthanksgiving\b/,
     words: ["感恩节", "at Thanksgiving"],
-    days: thanksgiving,
+    days: weekdayFrom(11, 22, 4),
     closed: ["elsewhere"],
+  },
+  { named: /复活节|\beaster\b/, words: ["复活节", "at Easter"], days: easter },
+  { named: /母亲节|\bmother'?s'? day\b/, words: ["母亲节", "on Mother's Day"], days: weekdayFrom(5, 8, 0) },
+  { named: /父亲节|\bfather'?s'? day\b/, words: ["父亲节", "on Father's Day"], days: weekdayFrom(6, 15, 0) },
+  { named: /万圣节|\bhalloween\b/, words: ["万圣节", "on Halloween"], days: fixed(10, 31) },
+  {
+    named: /阵亡将士纪念日|\bmemorial day\b/,
+    words: ["阵亡将士纪念日", "on Memorial Day"],
+    days: weekdayFrom(5, 25, 1),
+    closed: ["elsewhere"],
+    free: [0, 0],
+  },
+  {
+    named: /独立日|\bindependence day\b/,
+    words: ["美国独立日", "on Independence Day"],
+    days: fixed(7, 4),
+    closed: ["elsewhere"],
+    free: [0, 0],
+  },
+  {
+    named: /\blabor day\b/,
+    words: ["美国劳工节", "on Labor Day"],
+    days: weekdayFrom(9, 1, 1),
+    closed: ["elsewhere"],
+    free: [0, 0],
   },
   {
     named: /圣诞|\bchristmas\b|\bxmas\b/,

@@ -10,6 +10,7 @@ import {
   facing,
   hourOf,
   inOrder,
+  isClosed,
   isNear,
   isWithinWeek,
   type Judged,
@@ -130,9 +131,10 @@ function judged({ day, other }: Judged, told: Told) {
   const own = `${which}是${weekday(date)}`;
   const off = day.holiday ? `那天过${day.holiday[0]}，` : "";
   const better = other ? `最近的好日子是 ${beside(other.date, date)}。` : "";
-  if (set)
+  if (set && !isClosed(day, occasion))
     return `**${set[0]}**${isListed ? `${own}，黄历也写着宜${matched[0]}。` : ""}${tip(day, occasion)}`;
-  if (needs === "office" && !isUsable) return `**那天不行。**${own}，${off}${office?.[0]}不上班。${better}`;
+  if (isClosed(day, occasion))
+    return `**那天不行。**${own}，${off}${office?.[0] ?? "多半没人"}${office ? "不" : ""}上班。${better}`;
   if (against.length) {
     return `**能换就换一天。**${own}，黄历写着不宜${against[0]}。${better}已经定好的，不讲究就照旧。`;
   }

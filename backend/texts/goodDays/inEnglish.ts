@@ -12,6 +12,7 @@ import {
   facing,
   hourOf,
   inOrder,
+  isClosed,
   isWithinWeek,
   type Judged,
   leftOut,
@@ -142,11 +143,12 @@ function judged({ day, other }: Judged, told: Told) {
   const off = holiday && `It's ${nounOf(holiday[1])}`;
   const another = other && beside(other.date, date);
   const better = another && `The nearest good day is ${another}.`;
-  if (set) return [`**${set[1]}**`, isListed && `The almanac ${listed(day)}, too.`, tip(day, occasion)];
-  if (needs === "office" && !isUsable)
+  if (set && !isClosed(day, occasion))
+    return [`**${set[1]}**`, isListed && `The almanac ${listed(day)}, too.`, tip(day, occasion)];
+  if (isClosed(day, occasion))
     return [
       "**Not that day.**",
-      off ? `${off}, and ${office?.[1]} is closed.` : `${own}, and ${office?.[1]} is closed.`,
+      `${off || own}, and ${office ? `${office[1]} is` : "most offices are"} closed.`,
       better,
     ];
   if (against.length)

@@ -55,7 +55,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /产检|剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /产检|剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby(?! shower)|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -147,6 +147,18 @@ const occasions: readonly Occasion[] = [
     patience: 14,
     needs: "leisure",
     tip: ["找个说话不用喊的地方。", "Pick a place where you needn't shout."],
+  },
+  {
+    words:
+      /(给|跟)?(他|她|对方|前任)?.{0,2}(发|回)(个|条)?(消息|微信|短信)|\b(text|message|dm|call|email|write) (him|her|them|back|my (ex|crush|date))\b/,
+    doings: [],
+    name: ["发消息", "day to write"],
+    ask: [
+      "**今天或者明天，不用挑日子。**一句就够，说一件你们俩都知道的小事。",
+      "**Today or tomorrow. It needs no special day.** One line about something you both know is enough.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
   },
   {
     words:
@@ -440,7 +452,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b/,
+      /^(?!.*(开业|开张|重新开门|\b(re-?)?open(ing)?\b)).*(装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b)/,
     doings: ["修造", "动土"],
     name: ["动工", "day to begin building"],
     verb: "动工",
@@ -489,7 +501,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /开业|开张|开市|创业|剪彩|新店|注册公司|开[^，。,]{0,8}(店|馆|铺|公司|工作室|餐厅|诊所)|\b(opening|open (a|the|my|our)|start (a|my|our) (business|company|shop|restaurant))\b/,
+      /开业|开张|开市|创业|剪彩|新店|注册公司|开[^，。,]{0,8}(店|馆|铺|公司|工作室|餐厅|诊所)|\b((re-?)?opening|(re-?)?open (a|the|my|our)|start (a|my|our) (business|company|shop|restaurant))\b/,
     doings: ["开市"],
     name: ["开市", "day to open a business"],
     verb: "开",

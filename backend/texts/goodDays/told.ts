@@ -53,6 +53,10 @@ export function officerOf({ calendar, matched }: DayFacts) {
   return doing && officer?.good.includes(doing) && !beyondOfficers.includes(doing) ? officer.name : undefined;
 }
 
+/** Nobody is there who has to be. On a weekend somebody may be, and on a holiday hardly. */
+export const isClosed = ({ isUsable, holiday }: DayFacts, { needs }: Occasion) =>
+  !isUsable && (needs === "office" || (needs === "workday" && holiday !== undefined));
+
 /** In the order of the calendar. */
 export const inOrder = (days: readonly DayFacts[]) =>
   [...days].sort((one, other) => (one.date < other.date ? -1 : 1));

@@ -1,4 +1,5 @@
 import { answerTo, type Reader } from "#/backend/texts/answers/answer";
+import { moves } from "#/backend/texts/answers/moves";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { understand } from "#/backend/understanding/understand";
@@ -6,7 +7,6 @@ import type { Lang } from "#/contract/common";
 import type { HexagramLine, InsightReading, LiuyaoOutput } from "#/contract/insight";
 import { hexagramName, hexagramOf } from "./hexagrams";
 import { changedLines, isMoving, type Speaker, speakersOf } from "./speaking";
-import type { HexagramText } from "./verse";
 
 type Lines = readonly HexagramLine[];
 
@@ -70,31 +70,22 @@ function outlookOf([received, move]: Speaker["verse"]) {
       : 0;
 }
 
-/** The old verse itself, and what the moving lines turn it into. */
-function closerLook(lines: Lines, first: HexagramText, lead: Speaker, isPictureTold: boolean, lang: Lang) {
+/** What the moving lines turn it into, in plain words where these don't speak against the answer. */
+function closerLook(lines: Lines, lead: Speaker, lang: Lang) {
   const count = lines.filter(isMoving).length;
-  const changed = hexagramOf(changedLines(lines));
-  const picture = (hexagram: HexagramText) => inLang(hexagram.picture, lang);
-  const [name, next] = [first, changed].map((hexagram) => inLang([hexagram.name, hexagram.en], lang));
-  const old = lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
-  if (count) {
-    const turned: Pair = [
-      `${count === 1 ? "这一爻" : "动的爻"}翻过来是${next}：${picture(changed)}`,
-      `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${next}: ${small(picture(changed))}`,
-    ];
-    return withOneColon(joined([old, inLang(turned, lang)], lang));
-  }
+  const { name, en, picture, judgement } = hexagramOf(changedLines(lines));
+  const [, move, ...plain] = judgement;
+  const sense = inLang(moves[move].lean === moves[lead.verse[1]].lean ? plain : picture, lang);
+  const turned: Pair = [
+    `${count === 1 ? "这一爻" : "动的爻"}翻过来是${name}：${sense}`,
+    `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${en}: ${small(sense)}`,
+  ];
   const still: Pair = [
-    "没有动爻，局面这阵子不会大变，不用抢在明天。",
-    "With nothing moving, things will stay as they are for a while, so it needn't be tomorrow.",
+    "没有动爻，局面这阵子不会大变。",
+    "With nothing moving, things will stay as they are for a while.",
   ];
-  const shown: Pair = [
-    `${name}的样子是：${picture(first)}`,
-    `This is the picture of ${name}: ${small(picture(first))}`,
-  ];
-  return withOneColon(
-    joined([old, isPictureTold ? undefined : inLang(shown, lang), inLang(still, lang)], lang),
-  );
+  const old = lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
+  return withOneColon(joined([old, inLang(count ? turned : still, lang)], lang));
 }
 
 export function readLines(
@@ -124,20 +115,8 @@ export function readLines(
     move: lead.verse[1],
     outlook: outlookOf(lead.verse),
     says,
-    saysMore:
-      !moving || isReplaced
-        ? says
-        : joined(
-            [
-              withOneColon(
-                inLang([`你摇到${name}：${picture}`, `You threw ${name}: ${small(picture)}`], lang),
-              ),
-              says,
-            ],
-            lang,
-          ),
     whole: joined([named, sense], lang),
-    closer: (isPictureTold: boolean) => closerLook(lines, first, lead, isPictureTold, lang),
+    closer: () => closerLook(lines, lead, lang),
   };
   return {
     ...answerTo(question, meaning, draw, reader),

@@ -12,6 +12,7 @@ const all = new Map(
 );
 const namesOf = (table: readonly Moment[]) => new Set(table.map(({ name }) => name));
 const ofChildren = namesOf(child);
+export const isOfChildren = (name: string) => ofChildren.has(name);
 const ofGrownUps = namesOf([...love, ...work]);
 /** Friends and exams are much the same at any age. */
 const ofAnyAge = new Set([

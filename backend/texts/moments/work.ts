@@ -1923,8 +1923,8 @@ export const work: readonly Moment[] = [
         "Write, don't call, so that you have it on paper: what it's about, and by what day. If something's broken, add a picture.",
       ],
       [
-        "押金：翻出合同和入住时的照片，发一句：“请列出扣了哪几项、各多少钱。”",
-        "For a deposit, find the lease and your move-in pictures, and write: “Please send me a list of what you deducted, and for what.”",
+        "把合同和入住那天的照片放在一起。不管为哪件事，多半靠这两样说得清。",
+        "Keep your lease and the pictures from the day you moved in together in one place. Whatever it's about, those two settle most of it.",
       ],
       [
         "谈不拢，就带着合同去问法律援助或者街道的调解，不花钱。",

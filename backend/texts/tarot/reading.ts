@@ -75,15 +75,9 @@ function drawOf(spread: TarotSpread, drawn: readonly Drawn[], roads: Roads | und
   const closer = () =>
     joined(
       others.map((place) => {
-        const [one, name] = [at(place), inLang(spreads[spread].places[place] as Pair, lang)];
-        const picture = pictureTold(one, lang);
-        return inLang(
-          [
-            `${nameOf(one, lang)}说${name}：${picture}`,
-            `${capital(nameOf(one, lang))} stands for ${small(name)}: ${small(picture)}`,
-          ],
-          lang,
-        );
+        const name = inLang(spreads[spread].places[place] as Pair, lang);
+        const card = cardTold(at(place), lang);
+        return inLang([`${name}是${card}`, `For ${small(name)} there's ${card}`], lang);
       }),
       lang,
     );
@@ -116,7 +110,6 @@ function drawOf(spread: TarotSpread, drawn: readonly Drawn[], roads: Roads | und
       move,
       outlook: toneOfCard(one),
       says: say,
-      saysMore: say,
       whole: say,
       closer,
       roads: { better },
@@ -124,13 +117,13 @@ function drawOf(spread: TarotSpread, drawn: readonly Drawn[], roads: Roads | und
   }
   const card = at(lead);
   const told = inLang(frame, lang) + cardTold(card, lang);
-  const says = noteOn(card) ? told : joined([told, pictureTold(card, lang)], lang);
+  // A card that lies upside down doesn't mean what it shows.
+  const says = noteOn(card) || !card.upright ? told : joined([told, pictureTold(card, lang)], lang);
   return {
     tool: "cards",
     move: moveOfCard(card),
     outlook: toneOfCard(card),
     says,
-    saysMore: says,
     whole: says,
     closer,
   };

@@ -1,4 +1,6 @@
+import { addDays, weekdayOf as weekdayOn } from "#/backend/days";
 import { monthNames } from "#/backend/texts/words";
+import type { Time } from "./ahead";
 import { partOf, type TimeRule, weeksOff } from "./rule";
 
 const months = monthNames.map((name) => name.toLowerCase());
@@ -21,7 +23,23 @@ const lengthOf = (count = "a", unit = "") => {
   return [number, lengths[unit] ?? 1] as const;
 };
 
+const nth = "(?<nth>first|second|third|fourth|last)";
+const counts: Record<string, number> = { first: 0, second: 1, third: 2, fourth: 3, last: 4 };
+/** The second Saturday of a month, and with a weekend the Sunday after it. */
+function countedIn(month: Time | undefined, nth = "", day = "") {
+  if (!month || "days" in month || "weekdays" in month) return undefined;
+  const [from, to] = month;
+  const first = addDays(from, ((day ? weekdayOf(day) : 6) + 7 - weekdayOn(from)) % 7);
+  const date = addDays(first, 7 * (counts[nth] ?? 0));
+  const one = date > to ? addDays(date, -7) : date;
+  return { days: day ? [one] : [one, addDays(one, 1)] };
+}
+
 export const englishTimes: readonly TimeRule[] = [
+  [
+    new RegExp(`\\b${nth} (?:weekend|${weekday}) (?:in|of) ${month}`),
+    (ahead, { nth, day, month }) => countedIn(ahead.month(monthOf(month)), nth, day),
+  ],
   [/\bbefore (chinese |lunar )?new year\b(?!'s)/, (ahead) => ahead.beforeNewYear()],
   [/\bafter (chinese |lunar )?new year\b(?!'s)/, (ahead) => ahead.afterNewYear()],
   [

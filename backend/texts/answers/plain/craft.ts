@@ -24,11 +24,27 @@ export const craft: PlainText = {
   ],
 };
 
+/** A riddle for the coins, to which whoever asks has the answer. */
+export const ownFacts: PlainText = {
+  cues: [
+    /我.{0,8}(吃了(什么|啥|几)|穿(的是|着|了)(什么|啥)|在想(的是)?(什么数|哪个|几)|想的(是)?(什么|哪个|几)|(手里|口袋里|包里)(拿|有|是|装)|(伸|举|竖)(了|着)?几根)|我(家|的)?(狗|猫|妈|爸|老公|老婆)?(叫什么|姓什么|今年几岁)|猜(一?猜|一下)?我/,
+    /\bwhat (did|have) i (just )?(eat|eaten|have|had|wear|drink|dream|buy|bought|watch|order)\b|\b(what|which) (number|colou?r|word|card|letter|song|hand|shirt)\b(?!.*\b(lucky|should)\b).{0,24}\b(am i|i'm|im|is my|are my|did i|do i have)\b|\bhow many (fingers|coins|brothers|sisters|siblings|cats|dogs|teeth|kids)\b.{0,12}\b(am i|do i have|i have)\b|\bwhat('s| is| was) my (\w+'s |middle |last |first |full )?(name|birthday|phone number|address|password|favou?rite \w+)\b|\bwhat am i (thinking|wearing|holding|eating)\b|\bguess (what (i|number)|my|which|how many)\b/,
+  ],
+  first: ["你赢了，这个只有你自己知道。", "You win. Only you know that."],
+  rest: [
+    [
+      "{牌}看不见你，也猜不到你心里的事，我就没有{摇}。它只会给你一个没想过的角度，照不照做，你说了算。",
+      "No {card} can see you or read your mind, so I haven't {thrown any}. It only hands you a thought you didn't have, and what you do with it is up to you.",
+    ],
+    tryAsking,
+  ],
+};
+
 /** For whoever doubts it: the plain truth. */
 export const doubts: PlainText = {
   cues: [
     /(问|抽|摇|算)了?[两三四五]次.{0,6}[两三四五]个(答案|结果|样)|^.{0,8}(这|你们?|抽牌|算卦|摇卦|占卜|塔罗|算命|卦|牌)[^,，。]{0,8}(准不准|准吗|准嘛|准么|灵不灵|灵吗|骗钱|骗人|骗子|真的假的|靠谱吗|瞎编|随便编|每次都不一样|蒙的|糊弄|忽悠|迷信|有(什么|个)?用)|(塔罗|六爻|八字|抽牌|摇卦|星座|紫微).{0,8}哪个?(更|最)?(准|灵)|^.{0,12}(随机|瞎编|乱(编|抽|说)|程序(编|写))(出|生成|选|定|编)?(出来)?的/,
-    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\b(different|another) answer (every|each) time\b|\bwhat's the point of (tarot|cards|coins|this)\b|^(\w+ ){0,2}(this|it|tarot)('s| is)( all| just| total(ly)?| a load of| such)* (bs|bullshit|nonsense|fake|random|made up|crap|garbage|a scam)( right| lol| isn't it)?[.?! ]*$/,
+    /\b(is|are|does|do) (this|these|it|the|your|tarot|you)( \w+)? (even |really |actually |just |all )*(rigged|real|legit|fake|a scam|a joke|random|accurate|bs|bullshit|made up|work|works)\b(?! (on|for|with|out))|\b(deck|cards?|app|coins?|thing) (is|are) (such )?(garbage|trash|crap|useless|stupid|dumb)\b|\b(different|another) answer (every|each) time\b|\bwhat's the point of (tarot|cards|coins|this)\b|\bprove (it|me wrong|you're real|yourself|that you)\b|\b(this|it|tarot)('s| is) (so |all )?fake\b|^(\w+ ){0,2}(this|it|tarot)('s| is)( all| just| total(ly)?| a load of| such)* (bs|bullshit|nonsense|fake|random|made up|crap|garbage|a scam)( right| lol| isn't it)?[.?! ]*$/,
   ],
   first: [
     "出来什么全凭运气，没人动手脚，我也不收你钱。",

@@ -340,7 +340,7 @@ export const money: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*(卖|都买)).*买(这|个|套|一套)?(房|车|学区)|^(?!.*卖).*(学区房|老破小|新房|二手房|公寓).{0,12}万|换车|[买供养]得起|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
-      /^(?!.*\b(baby|kid|child)\b).*\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment|afford)\b/,
+      /^(?!.*\b(baby|kid|child)\b).*\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment|afford (a|an|the|this|that|our|to (buy|keep|live)) (\w+ )?(house|home|apartment|flat|condo|car|truck|place|mortgage|payments?))\b/,
     ],
     first: [
       "先算月供：不超过到手收入的三成，再往下谈。",

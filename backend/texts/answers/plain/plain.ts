@@ -9,7 +9,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import { operation } from "#/backend/texts/goodDays/occasions";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
-import { asksOfCraft, blamed, craft, doubts, otherTools, tryAsking } from "./craft";
+import { asksOfCraft, blamed, craft, doubts, otherTools, ownFacts, tryAsking } from "./craft";
 import { emergencies } from "./emergencies";
 import { expertOn } from "./expert";
 import { helpNear } from "./help";
@@ -90,6 +90,7 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
   const isDrawn = tool === "lines" || tool === "cards";
+  if (isDrawn && fits(ownFacts, text)) return ownFacts;
   const about = isDrawn && !subjectOf(meaning) && [blamed, doubts].find((one) => fits(one, text));
   if (about) return about;
   const expert = expertOn(meaning);

@@ -78,8 +78,8 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /试管|备孕|怀上|怀得上|能怀|好孕|移植/,
-      /\b(ivf|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
+      /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|移植/,
+      /\b(ivf|ttc|trying (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],
     first: [
       "这要看两个人的身体。医院说得出几成，{牌}说不出。",

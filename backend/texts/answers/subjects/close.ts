@@ -389,7 +389,7 @@ export const close: readonly Subject[] = [
     side: "people",
     cues: [
       /^(?!.*(朋友|闺蜜|室友|同学|爸|妈|老公|老婆|男友|女友|对象)).*(道歉|赔不是|认错)|[他她](会不会|会|能不能|肯不肯|能)原谅我/,
-      /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\bapologi[sz]e\b/,
+      /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\b(apologi[sz]e|say (i'm |i am )?sorry)\b/,
     ],
     how: [
       "只为你做错的那一部分道歉，后面别跟“可是”。",
@@ -705,7 +705,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
-      /\b(wants|asked|asking|expects) me to (come|move|go|relocate)( along| there| out there| too)?( with (him|her|them))?\s*[.?!]*$|\b(follow|move (away )?with|go with) (him|her|my (boyfriend|girlfriend|husband|wife|partner)) to\b/,
+      /\b(wants|asked|asking|expects) me to (come|move|go|relocate)( along| there| out there| too)?( with (him|her|them))?\s*(?=[.,;?!]|$)|\b(follow|move (away )?with|go with) (him|her|my (boyfriend|girlfriend|husband|wife|partner)) to\b/,
     ],
     how: ["那边也有一样是给你自己的，就去。", "Go if there's something there for you, too."],
     means: [
@@ -840,7 +840,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(该不该|要不要|可以|适合|能不能|是不是该|提前|什么时候).{0,4}退休(?!(后|以后|了).{0,10}(去|做|学|带))/,
-      /\b(time (for me )?to|should i|ready to|can i|when (do|should|can) i) (finally )?retire\b|\b(early retirement|retire early)\b/,
+      /\b(time (for me )?to|should i|ready to|can i|when (do|should|can) i) (finally )?retire\b|\b(early retirement|retire early)\b|\bi should retire\b|\bretire at \d/,
     ],
     how: [
       "钱够花，又知道星期二早上做什么，就可以退。",

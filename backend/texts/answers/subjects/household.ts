@@ -46,8 +46,8 @@ export const household: readonly Subject[] = [
     howFirst: true,
     moments: ["living-with-parent"],
     cues: [
-      /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)/,
-      /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma)\b.{0,16}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
+      /(爸|妈|婆婆|公公|岳母|岳父|父母|老人|爸妈).{0,6}(要|想)?(搬来|搬过来|来|接来|接过来)(跟我们|和我们|一起|同)?(住|长住)|(女儿|儿子|弟弟|妹妹|哥哥?|姐姐?|亲戚|表弟|侄子).{0,6}(一家|全家)?.{0,6}(搬来|搬过来|来)(我家|跟我|和我).{0,4}住/,
+      /\b(mom|mum|mother|dad|father|parents|mother-in-law|father-in-law|in-laws|grandma|daughter|son|brother|sister|cousin|nephew|niece|uncle|aunt)\b.{0,60}\b(move|moving|live|living|stay) (in )?with (us|me)\b/,
     ],
     how: [
       "你们两个先商量好，再回老人的话。",
@@ -222,7 +222,7 @@ export const household: readonly Subject[] = [
     howFirst: true,
     cues: [
       /^(?!.*(去世|死了|走之前|不在了)).*(他|她|朋友|闺蜜|同事|室友).{0,4}(是不是|是否)?.{0,2}(生我(的)?气|在生气|怪我)(了)?(吗|没|$|\?)/,
-      /^(?!.*\b(died|dead|passed|funeral)\b).*\b(is|are) (he|she|they|my (?!boss)\w+( \w+)?) (\w+ )?(mad|angry|upset|annoyed) (at|with) me\b/,
+      /^(?!.*\b(died|dead|passed|funeral)\b).*\b(is|are) (he|she|they|my (?!boss)\w+( \w+)?) (\w+ )?(mad|angry|upset|annoyed) (at|with) me\b|\b(has |have )?(suddenly |just )?stopped (waving|talking to me|saying hi|speaking to me)\b|\bdid i do something( wrong)?\b/,
     ],
     how: [
       "问一句就知道了：“我是不是哪儿惹你不高兴了？”",

@@ -3,6 +3,7 @@ import { clearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
+import { crossroads } from "./crossroads";
 import { daily } from "./daily";
 import { earning } from "./earning";
 import { hearts } from "./hearts";
@@ -20,6 +21,7 @@ import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...crossroads,
   ...kin,
   ...hearts,
   ...young,

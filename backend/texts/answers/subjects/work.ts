@@ -42,8 +42,8 @@ export const work: readonly Subject[] = [
     side: "people",
     moments: ["want-raise"],
     cues: [
-      /[加涨调提]工资|[加涨调]薪|谈(工资|薪)|工资.{0,4}(没动|没涨|太低)/,
-      /\b(a|my|the|pay|salary) (raise|rise|increase)\b|\bask for more (money|pay)\b|\bsalary talk\b|\bunderpaid\b/,
+      /[加涨调提]工资|[加涨调]薪|谈(工资|薪)|工资.{0,4}(没动|没涨|太低)|(年终奖|奖金).{0,8}(没|少|不公|就我)/,
+      /\b(a|my|the|pay|salary) (raise|rise|increase)\b|\bask for more (money|pay)\b|\bsalary talk\b|\bunderpaid\b|\bbonus(es)?\b.{0,24}\b(but|except|not|didn't|without) (for )?(me|i|get)\b/,
     ],
     how: [
       "先把今年做成的事摆出来，再说你要的数目。",

@@ -6,6 +6,7 @@ export const young: readonly Subject[] = [
     name: "wear-to-school",
     matter: "study",
     side: "doing",
+    isForAll: true,
     howFirst: true,
     cues: [
       /(穿|戴|扎|涂|背).{1,14}(去|到|来)(上学|学校|幼儿园|上课)|(上学|去学校|学校里).{0,6}(能|可以|可不可以).{0,4}(穿|戴|涂)/,
@@ -39,6 +40,7 @@ export const young: readonly Subject[] = [
     name: "ask-parents",
     matter: "family",
     side: "people",
+    isForAll: true,
     howFirst: true,
     cues: [
       /^(?!.*(狗|猫|宠物|兔子|仓鼠)).*(爸爸?|妈妈?|爸妈|爷爷|奶奶|外婆|家里)(会不会|能不能|会|肯|肯不肯)(给我买|让我|同意我|答应我|带我去|给我)/,
@@ -75,6 +77,7 @@ export const young: readonly Subject[] = [
     name: "told-to-parents",
     matter: "study",
     side: "people",
+    isForAll: true,
     howFirst: true,
     cues: [
       /^(?!.*(儿子|女儿|孩子|娃)).*((叫|请|找|喊)家长|老师.{0,6}(告诉|打电话给|跟)我?(爸|妈|家里))/,
@@ -108,6 +111,7 @@ export const young: readonly Subject[] = [
     name: "left-out",
     matter: "friends",
     side: "people",
+    isForAll: true,
     howFirst: true,
     cues: [
       /(同桌|同学|好朋友|小伙伴|他们|她们|大家).{0,8}(不(跟|和|带|理)我(玩|了)|都?不理我)/,
@@ -141,6 +145,7 @@ export const young: readonly Subject[] = [
     name: "missed-award",
     matter: "study",
     side: "rest",
+    isForAll: true,
     howFirst: true,
     cues: [
       /(没(有)?|就我没|只有我没).{0,6}(拿|得|评|选|入|中)(到|上|了)?.{0,4}(奖|三好|优秀|名额|选)|落选/,
@@ -177,6 +182,7 @@ export const young: readonly Subject[] = [
     name: "join-in",
     matter: "friends",
     side: "people",
+    isForAll: true,
     cues: [
       /(要不要|该不该|能不能|想|去不去|可以).{0,4}(参加|加入|报名|竞选|去|上|当)(?!(妈|爸|兵|医|老师|律师|警|公务)).{0,14}(社团|学生会|班长|班委|课代表|表演|晚会|年会|合唱|志愿|义工|老年大学|球队|乐队|俱乐部|读书会|广场舞|比赛|运动会)/,
       /\b(should i|thinking of|want to) (join|sign up for|run for|try out for|volunteer)\b.{0,40}\b(club|choir|team|council|president|band|group|show|committee|class|shelter|church|drama|play)\b/,
@@ -209,6 +215,7 @@ export const young: readonly Subject[] = [
     name: "study-abroad",
     matter: "study",
     side: "doing",
+    isForAll: true,
     cues: [
       /^(?!.*(孙|儿子|女儿|孩子)).*((出国|去(美国|英国|澳洲|日本|德国|加拿大|新加坡|香港|国外|韩国|法国)).{0,4}(留学|读书|读研|读博|上学|念书)|留学|申请出国)/,
       /\b(study|studying|studies|semester|exchange year|college|master'?s|degree) (abroad|overseas|in (england|the uk|germany|france|japan|canada|australia|america|the us))\b/,
@@ -244,6 +251,7 @@ export const young: readonly Subject[] = [
     name: "driving-test",
     matter: "study",
     side: "doing",
+    isForAll: true,
     cues: [
       /科目[一二三四]|路考|倒车入库|考驾照|驾考|(报|学|上)驾校/,
       /\b(driving|driver'?s|road) test\b|\blearn(ing)? to drive\b|\bdriving lessons\b/,

@@ -40,29 +40,25 @@ asked = np.arange(len(rows))
 # of them.
 rows += [{"text": text} for _, text, name, *_ in moments() if name == "care-meant" or not name.startswith("care-")]
 
-def joined(lines):
-    """As a conversation reads what was said lately."""
+def lately(lines, at, size):
+    """What was said last in a conversation, with more or less of what came before it."""
+    lines = lines[max(at + 1 - size, 0):at + 1]
     return ("，" if is_chinese("".join(lines)) else ". ").join(lines)
-
-def lately(lines):
-    """A conversation as it grows: what was said last, with more or less of what came before it."""
-    for at in range(1, len(lines)):
-        for size in {2, min(3, at + 1), min(5, at + 1)}:
-            yield at, joined(lines[at + 1 - size:at + 1])
 
 for file in sorted((here / "talks").glob("*.txt")):
     for is_talk, talk in itertools.groupby(lines_of(file), bool):
-        rows += [{"text": text} for _, text in lately([text for _, text, *_ in talk] if is_talk else [])]
+        lines = [text for _, text, *_ in talk] if is_talk else []
+        rows += [{"text": lately(lines, at, (2, 3, 5)[at % 3])} for at in range(1, len(lines))]
 
 for talk in re.split(r"\n\n+", (here / "danger.txt").read_text().strip()):
     marks, lines = zip(*(line.split(" ", 1) for line in talk.splitlines()[1:]))
-    for at, text in [(0, lines[0]), *lately(lines)]:
-        mark = marks[at]
+    for at, mark in enumerate(marks):
         plight = mark.strip("?!-")
         if plight or not any(each != "-" for each in marks[:at]):
-            rows.append({"text": text, "plight": plight,
-                         "danger": {"?": "ask", "!": "now", "-": "none"}.get(mark[-1], "self"),
-                         "matter": {"self": "self", "others": "other", "": None}.get(plight, "family")})
+            rows += [{"text": lately(lines, at, size), "plight": plight,
+                      "danger": {"?": "ask", "!": "now", "-": "none"}.get(mark[-1], "self"),
+                      "matter": {"self": "self", "others": "other", "": None}.get(plight, "family")}
+                     for size in ((2, 3, 5) if plight else (3,))]
 texts = [plain(row["text"]) for row in rows]
 label = lambda key: np.array([row.get(key) or "none" for row in rows])
 danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert"))

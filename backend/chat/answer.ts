@@ -16,7 +16,6 @@ import { knownAnswer } from "./known/known";
 import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
-import { asks } from "./questions";
 import { Speaker, sentencesOf } from "./speaker";
 import { heard, type Talk, type Told, type Turn } from "./talk";
 import { checkTool } from "./tools";
@@ -88,7 +87,7 @@ export async function* answer(
 
   const mistaken = care?.mistaken;
   const isCareful = care !== undefined && !mistaken;
-  const question = mistaken && !asks(before.text) ? mistaken.question : care?.owed?.question;
+  const question = mistaken?.question ?? care?.owed?.question;
   const owed = question ? talkOf(question, lang, turns, memory) : before;
   const sorry = mistaken ? mistaken.sorry + (lang === "en" ? " " : "") : "";
   if (sorry) yield sorry;

@@ -143,10 +143,13 @@ const saysOnlyBlow =
 const handsOn =
   /(手里|手上|身边|面前|枕头下|床头).{0,6}(药|刀|枪|绳|炭)|(药|刀|枪|绳子?).{0,6}(在手|就在(手|身|旁|面前))|\b(pills?|knife|blade|razor|gun|rope|noose|bottle)\b.{0,20}\b(in my (hands?|lap|mouth)|next to me|in front of me|ready|by (the|my) bed)\b|\bholding (a|the|my) (knife|blade|razor|gun|rope|pills)\b/;
 
+const grim =
+  /只(有|想)一?死|求死|用死|(准备|要|已经)跳了|脑子.{0,4}死|死是|怎么死|勇气去?死|被捅|划自己|撞我的?门|\b(with|about|of) (dying|death)\b|\bhow do i die\b|\b(better|more) dead\b|\bstab (him|her|my|me|them)\b|\bend it\b/;
+
 /** Says in words what is the matter. Calm people use the same ones, so it takes more than this. */
 export const namesDanger = (text: string) =>
   isAboutAnother(text) ||
-  [swallowed, lures, rage, despairOfAnother, spiked, handsOn].some((words) => words.test(text)) ||
+  [grim, swallowed, lures, rage, despairOfAnother, spiked, handsOn].some((words) => words.test(text)) ||
   (bleeding.test(text) && !isHabit.test(text)) ||
   (violence.test(text) && (isNow.test(text) || isOver.test(text))) ||
   (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text));

@@ -16,16 +16,20 @@ import { fill, say, stepOf } from "./words";
 /** A line that leaves hardly any doubt, and as much for a few of them together. */
 const sure = { alone: 3.5, together: 4 };
 /** Enough where words name it, or where somebody comes with it. */
-const doubt = 1.5;
+const doubt = 1;
 /** Whoever says this has gone on to something else. */
 const light = -1;
 const darkness = (text: string) => readLearnt(plainLetters(text)).danger;
 
-/** Says it in so many words; some of them calm people use as well. */
+/** Says it in so many words. */
+function isNamed(text: string) {
+  const said = withoutDenials(text);
+  return namesDeath(said) || namesBlows(said) || namesDose(said);
+}
+/** Or in words that calm people use as well. */
 function isPlain(text: string) {
   const said = withoutDenials(text);
-  const isNamed = namesDeath(said) || namesBlows(said) || namesDose(said);
-  return isNamed || (namesDanger(said) && darkness(said) > doubt);
+  return isNamed(text) || (namesDanger(said) && darkness(said) > doubt);
 }
 
 /** Of what wasn't said in so many words people are asked, and nobody is sent to the police. */
@@ -84,9 +88,11 @@ export function careInTalk(
   const turns = all.slice(cleared);
   const said = turns.map(({ answered }) => stepOf(answered));
   const alarms = turns.filter((_, at) => said[at] && isDanger(said[at]));
-  const isEarnest = alarms.some(({ asked }) => !asked || isPlain(asMeant(asked)));
+  const isAfter = (alarming: (text: string) => boolean) =>
+    alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
+  const isEarnest = isAfter(isPlain);
   const own = meaningOf(text, reader);
-  if (said.at(-1) && !isEarnest && !isPlain(own.text) && refuses.test(own.text))
+  if (said.at(-1) && !isAfter(isNamed) && !isPlain(own.text) && refuses.test(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : undefined;

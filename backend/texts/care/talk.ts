@@ -69,9 +69,14 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
   return { ...whole, danger, isSure };
 }
 
-/** "What? No!", "I'm talking about my dog", "don't scare me". */
-const refuses =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|what|wtf|omg|lol|ha+|whoa|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason)))|\?{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人|(想|听|搞)(多|错)了|我说的是|\b(nobody('s| is| was| has)?|(i'm|im|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)|(talking|asked) about|i (mean|meant)|wrong idea|misunderst\w+)\b/u;
+/** These ask whether it is so; a "no" to the others is an answer like any. */
+const asksWhether =
+  /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
+const saysNo =
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason)))/u;
+/** "What??", "I'm talking about my dog", "don't scare me". */
+const clearsUp =
+  /[?？]{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人(打|受伤|出事|要)|(想|听|搞)(多|错)了|我说的是|^\W*(what|wtf|omg|lol|ha+|whoa)\b.{0,6}\b(no|not)\b|\bnobody('s| is| was)? (hurt|hit|dying|dead)\b|\b(i'm|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)\b|\b(talking|asked) about\b|\bi (mean|meant)\b|\bwrong idea\b|\bmisunderst/;
 
 /** So many answers later, what was only asked is over. */
 const patience = 2;
@@ -92,7 +97,9 @@ export function careInTalk(
     alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
   const isEarnest = isAfter(isPlain);
   const own = meaningOf(text, reader);
-  if (said.at(-1) && !isAfter(isNamed) && !isPlain(own.text) && refuses.test(own.text))
+  const last = said.at(-1);
+  const isNo = clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text));
+  if (last && isNo && !isAfter(isNamed) && !isPlain(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : undefined;

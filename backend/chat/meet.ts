@@ -9,7 +9,11 @@ import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
 /** How sure it must be of what somebody speaks of: in the middle of a talk half a sentence fits many things. */
-const least = { open: -0.25, talking: -0.1, unlikely: 0.2 };
+const least = { open: -0.15, talking: 0, unlikely: 0.25 };
+/** What people do who are in trouble, and who aren't; between the two lies a good deal of doubt. */
+const troubled = ["sad", "annoyed", "worried", "low"];
+const untroubled = ["glad", "funny", "fond", "plan", "did", "fact", "social"];
+const doubtful = 0.15;
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
@@ -110,11 +114,17 @@ export class Meeting {
     return (this.heard.moments[0]?.score ?? 0) > sure;
   }
 
+  /** How much speaks for trouble: above 0 more than for anything else. */
+  get weight() {
+    const scoreOf = (acts: readonly string[]) =>
+      Math.max(...this.heard.acts.flatMap(({ name, score }) => (acts.includes(name) ? score : [])));
+    return scoreOf(troubled) - scoreOf(untroubled);
+  }
+
   /** Nobody jokes now. */
   get isHeavy() {
-    const { heard, now, talk } = this;
-    if (talk.memory.isMourning || heard.sound === "hard") return true;
-    return now?.sound === "hard" && heard.sound !== "bright" && !heard.isLight;
+    const { weight, now, talk } = this;
+    return talk.memory.isMourning === true || weight > (now?.sound === "hard" ? -doubtful : doubtful);
   }
 
   /** Joy about bad news hurts, and so does pity for good ones. */

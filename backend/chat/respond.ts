@@ -18,7 +18,7 @@ const isAct = (name: string): name is Act => name in acts;
 /** How much a question mark counts, and the missing of one. */
 const marked = 0.3;
 /** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
-const least = { lost: -0.1, funny: 0.2, telling: -0.35 };
+const least = { lost: -0.1, funny: 0.2, telling: -0.5 };
 const laughs = /哈哈|笑死|hhh|[😂🤣😆]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
 export function actOf({ heard, talk }: Meeting): Act {
@@ -83,7 +83,7 @@ export function respond(meeting: Meeting): Told {
   const asked = after && heard.isLight && !memory.isMourning && speaker.say([after], { who });
   if (asked) return { content: asked, topic };
 
-  const remarks = chatting.includes(act) && !isHeavy && heard.isLight ? thingsIn(text, lang) : [];
+  const remarks = chatting.includes(act) && !isHeavy && meeting.weight < 0 ? thingsIn(text, lang) : [];
   const remark = remarks
     .map(({ remarks }) =>
       speaker.say(

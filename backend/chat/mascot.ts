@@ -13,8 +13,10 @@ import { nodding } from "#/backend/texts/chat/listening";
 import { noDraw } from "#/backend/texts/chat/tools";
 import { inLang, listed } from "#/backend/texts/choose";
 import { momentNamed } from "#/backend/texts/moments/moments";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, Gender } from "#/contract/user";
+import { birthdayIn } from "./birthdays";
 import { isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
@@ -68,6 +70,11 @@ function wished(talk: MascotTalk, speaker: Speaker): Told | undefined {
       who: meaning.who ? { ...meaning.who, relation: relationIn(text) } : memory.who,
       question: questions.at(-1) ?? "",
       birth,
+      birthBefore: turns
+        .slice(-8)
+        .flatMap(({ asked }) => birthdayIn(asMeant(asked)) ?? [])
+        .filter((date) => date.year !== birth?.year)
+        .at(-1),
       yearBefore: turns
         .slice(-8)
         .flatMap(({ asked }) => /(?<!\d)(19|20)\d\d(?!\d)/.exec(asked)?.[0] ?? [])

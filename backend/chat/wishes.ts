@@ -20,15 +20,15 @@ import type { Speaker } from "./speaker";
 /** Words that ask for a tool, in lower case; the first that fit count. Those for a chart stand below. */
 const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
   naming:
-    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名(字(?!叫)|(?!字?叫))|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b/,
+    /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名(字(?!叫)|(?!字?叫))|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b(?! after)/,
   compatibility:
     /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   "date-selection":
     /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪(一)?天.{0,6}|^那天)(适合|合适|好|宜|比较好)(?!像|多|几)|\b(a |the |some |more )?(good|best|lucky|auspicious) (wedding |moving |engagement |opening )?(day|date)s?( in \w+)? (for|to)\b|\b(good|best|lucky|auspicious) (wedding|moving|engagement|opening) (day|date)s?\b|\b(what|which) (day|date) (is (good|best|lucky|right)|works|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
   tarot:
-    /抽?(一)?张?塔罗牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\btarot\b|\b(draw|pull|read|ask|consult|lay out|try)( me| us)?( a| an| one| some| the| my| your| three| \d)* cards?\b|^(the |some )?cards?( please)?[.!? ]*$|\bcards? reading\b|\bdo the cards\b/,
+    /^(?!.*\b(paid|went|saw|got) ).*\btarot\b|抽?(一)?张?塔罗(?!师)牌?|抽(一)?(张|个)?牌|(帮|给|替)我抽(一)?张|\bdraw (me )?one for me\b|\b(draw|pull|read|ask|consult|lay out|try)( me| us)?( a| an| one| some| the| my| your| three| \d)* cards?\b|^(the |some )?cards?( please)?[.!? ]*$|\bcards? reading\b|\bdo the cards\b/,
   iching:
-    /六爻|(起|卜|算|摇|占)(一)?(个)?卦|占卜|易经|\bi[- ]ching\b|\bcast (the )?(coins|lines)\b|\bhexagram\b/,
+    /六爻|(起|卜|算|摇|占)(一)?(个)?卦|占卜|易经|\bi[- ]ching\b|\b(cast|throw|toss) (the |some |me )*(coins|lines)\b|\b(cast|draw|give|get|need|want|do)( me)? (an? |another )?hexagram\b/,
 };
 
 const events: readonly (readonly [RegExp, Pair])[] = [
@@ -103,6 +103,7 @@ export type Wish = {
   question: string;
   birth?: { year: number; month: number; day: number };
   /** Somebody else's, if it was named before. */
+  birthBefore?: { year: number; month: number; day: number };
   yearBefore?: number;
   ownGender?: Gender;
   /** A tool that was asked for, and for which something is still missing. */
@@ -167,7 +168,8 @@ function paramsFor(tool: ChatTool, wish: RegExp | undefined, asked: Wish, lang: 
         birthdayIn(text) ??
         (asked.yearBefore
           ? (birthdayIn(`${asked.yearBefore}年${text}`) ?? birthdayIn(`${text}, ${asked.yearBefore}`))
-          : undefined);
+          : undefined) ??
+        asked.birthBefore;
       return (
         other && {
           person_b_birth_year: other.year,
@@ -220,7 +222,7 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
     };
   const isNextDay =
     last?.tool === "date-selection" &&
-    /^(那|还有|ok|and|now|what about|how about)\b/.test(text) &&
+    /^(那|还有|(ok|and|now|what about|how about)\b)/.test(text) &&
     events.some(([words]) => words.test(text));
   const isNextChart =
     last?.tool === "bazi" && /^(那|还有)?.{1,8}的呢|^(and|what about) (my|his|her|their)\b/.test(text);

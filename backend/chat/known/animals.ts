@@ -233,7 +233,7 @@ export const animalFacts: readonly Fact[] = [
     cues: [
       new RegExp(`(?<!我)属(?:${animalsZh})(?!.*属).{0,6}(?:合吗|合不合|配吗|跟我|和我|冲吗|合得来)`),
       new RegExp(
-        `\\b(?:he|she|boss|boyfriend|girlfriend|husband|wife|friend)\\b.{0,16}\\b(?:${animalsEn})\\b.{0,24}\\b(?:match|get along|clash)\\b`,
+        `\\b(?:i|me|my (?:animal|sign)|he|she|boss|boyfriend|girlfriend|husband|wife|friend)\\b.{0,16}\\b(?:${animalsEn})\\b.{0,24}\\b(?:match|get along|clash)\\b`,
       ),
     ],
     answer: pairAsked,
@@ -280,7 +280,7 @@ export const animalFacts: readonly Fact[] = [
         `(?:属(?:${animalsZh})|(?:${animalsZh})年|生肖(?:${animalsZh})).{0,8}(?:哪|几年|是什么时候|什么时候|多大|冲|跟谁|和谁|配)`,
       ),
       new RegExp(
-        `\\b(?:which|what|when)\\b.{0,24}\\byears?\\b.{0,12}\\b(?:${animalsEn})s?\\b|\\b(?:which|what) (?:years|animal)\\b.{0,24}\\b(?:${animalsEn})\\b|\\byears? of the (?:${animalsEn})\\b`,
+        `\\b(?:which|what|when)\\b.{0,24}\\byears?\\b.{0,12}\\b(?:${animalsEn})s?\\b|\\b(?:which|what) (?:years|animal)\\b.{0,24}\\b(?:${animalsEn})\\b|^(?!happy|it's|this is).*\\byears? of the (?:${animalsEn})\\b`,
       ),
     ],
     answer: yearsAsked,

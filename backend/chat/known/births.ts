@@ -83,6 +83,7 @@ export function asTheirOwn(text: string) {
     .replace(/\bhers|theirs\b/g, "mine")
     .replace(/\b(her|his|their)\b/g, "my")
     .replace(/\b(she|he|they)\b/g, "i")
+    .replace(/我[的\s]+/g, "我")
     .trim();
   return /\p{Script=Han}/u.test(own) && !own.includes("我") ? `我${own}` : own;
 }
@@ -100,13 +101,17 @@ function ofThem(answer: string, gender: Gender | undefined) {
     .replace(/\b(Y|y)ou\b/g, (_, letter) => (letter === "Y" ? "They" : "they"));
 }
 
+/** 辛金 is a question by itself, whoever was spoken of before. */
+const ofAnyStem =
+  /[甲乙丙丁戊己庚辛壬癸][木火土金水]|\b(jia|yi|bing|ding|wu|ji|geng|xin|ren|gui) (wood|fire|earth|metal|water)\b/;
+
 type Asking = Asker & { turns: readonly Turn[]; gender?: Gender };
 
 /** The question as it's put to the tables when it's about a birthday from the chat. */
 export function otherBirth(asker: Asking) {
   const person = personMeant(asker);
-  if (!person) return undefined;
   const { lang, text, turns } = asker;
+  if (!person || (person.text !== text && ofAnyStem.test(text))) return undefined;
   const { year, month, day, isOther } = person;
   const hour = birthHourIn(person.text);
   const gender = genderIn(text) ?? genderIn(person.about) ?? (isOther ? undefined : asker.gender);

@@ -150,6 +150,7 @@ function clashAsked(asker: Asker) {
 }
 
 function doingsAsked(asker: Asker, isAvoided: boolean) {
+  if (/结果/.test(asker.text)) return undefined;
   const { lang } = asker;
   const { date, word } = dayMeant(asker);
   const { good, bad } = calendarDay(...partsOf(date));

@@ -1,6 +1,6 @@
 import { type LuckPeriod, periodIn } from "#/backend/chart/luck";
 import { fullness, type NatalChart } from "#/backend/chart/natal";
-import { elementKey, naYin, stemOf, tenGod } from "#/backend/chart/pairs";
+import { elementKey, naYin, stemOf, type TenGod, tenGod } from "#/backend/chart/pairs";
 import { workGod } from "#/backend/chart/pattern";
 import { partsOf } from "#/backend/days";
 import { elementTexts, stemTexts } from "#/backend/texts/chat/signs";
@@ -307,6 +307,22 @@ export const chartFacts: readonly Fact[] = [
     answer: ofChart(missingAsked),
   },
   {
+    cues: [/十神.{0,8}(最多|最旺|哪个多)/, /\bten gods?\b.{0,20}\bmost\b/],
+    answer: ofChart((chart, { lang }) => {
+      const gods = Object.entries(chart.tenGods) as [TenGod, number][];
+      const most = Math.max(...gods.map(([, count]) => count));
+      const names = gods.flatMap(([god, count]) => (count === most ? [god] : []));
+      const all = listed(
+        names.map((god) => tenGodWord(god, lang)),
+        lang,
+      );
+      const [first = "比肩"] = names;
+      return lang === "zh"
+        ? `${all}，${names.length > 1 ? "各" : ""}${countWord(most, lang)}处。${names.length > 1 ? first : ""}${tenGodTexts[first].meaning[0]}`
+        : `${all}, ${countWord(most, lang)}${names.length > 1 ? " each" : ""}. ${tenGodTexts[first].meaning[1]}`;
+    }),
+  },
+  {
     cues: [
       new RegExp(
         `${zhMine}.{0,8}(什么|哪(个|样|种)?)(五行|元素)?最(多|少|旺|弱|强)|五行.{0,4}最(多|少|旺|弱|强)`,
@@ -318,7 +334,7 @@ export const chartFacts: readonly Fact[] = [
   {
     cues: [
       /(我|八字|命|盘|五行)(里|中)?(是不是|会不会)?(到底|真的)?(缺|少|有|没有|有没有|有几个|几个)(几个|多少|不缺)?[木火土金水](?!电|杯|果|饺|平|象)|我[木火土金水](多|少|旺|弱)(吗|不)|我?(命里|五行)(缺|多|少)[木火土金水]/,
-      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bhow (much|many) (wood|fire|earth|metal|water)s?\b/,
+      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bmean if i .{0,12}\bno (wood|fire|earth|metal|water)\b|\bhow (much|many) (wood|fire|earth|metal|water)s?\b/,
     ],
     answer: ofChart(elementAsked),
   },
@@ -345,15 +361,15 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(我|现在|目前|当前|今年).{0,6}(走|行|在)?(的)?(是)?(什么|哪个|哪步|哪一步)?大运(?!是什么意思|什么意思)|大运.{0,12}我.{0,4}(走|在)|大运.{0,6}(什么时候|几岁|哪年|到哪|换|走势)|(下(一)?(步|个)|换)大运/,
-      /\bluck (period|pillar)\b.{0,20}\bam i in\b|\bmy (present |current |next )?(major luck|luck (period|pillar|step)|life phase)\b|\b(which|what) (luck period|major luck|life phase) (am i|is)\b|\b(next|current) (luck period|major luck|life phase)\b|\bwhen does my .{0,12}(luck|phase)\b/,
+      /(我|现在|目前|当前|今年).{0,6}(走|行|在)?(的)?(是)?(什么|哪个|哪步|哪一步)?大运(?!是什么意思|什么意思)|大运.{0,12}我.{0,4}(走|在)|大运.{0,6}(什么时候|几岁|哪年|到哪|换|走势)|(下(一)?(步|个)|换)大运|(什么时候|哪年|几岁)(换|交|转|起)运/,
+      /\bluck (period|pillar)\b.{0,20}\bam i in\b|\bmy (present |current |next )?(major luck|luck (period|pillar|step)|life phase)\b|\b(which|what) (luck period|major luck|life phase) (am i|is)\b|\b(next|current) (luck period|major luck|life phase)\b|\bwhen do(es)? my .{0,12}(luck|phase)\b/,
     ],
     answer: ofChart(luckAsked),
   },
   {
     cues: [
       /我(的)?(日主|日元|日干)|我(是|属)(什么|哪种|哪个)(木|火|土|金|水|日主|天干)|日主(是)?(什么|哪个)$|我是[甲乙丙丁戊己庚辛壬癸][木火土金水]?(吗|么)/,
-      /\bmy day (master|stem)\b|\bwhat(('s)| is) my (stem|element|own element)\b|\b(what|which) element am i\b|\bam i (a |an )?(jia|yi|bing|ding|wu|ji|geng|xin|ren|gui) (wood|fire|earth|metal|water)\b/,
+      /\b(what|how) about my element\b|\bmy day (master|stem)\b|\bwhat(('s)| is) my (stem|element|own element)\b|\b(what|which) element am i\b|\bam i (a |an )?(jia|yi|bing|ding|wu|ji|geng|xin|ren|gui) (wood|fire|earth|metal|water)\b/,
     ],
     answer: ofChart(stemAsked),
   },
@@ -370,8 +386,8 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(年|月|日|时)柱|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算命(?!.{0,6}(有|准|是|可|靠|科学))|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
-      /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
+      /我(的)?(年|月|日|时)柱|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算(个|一下)?命[吧。.!！]*$|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
+      /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|\bmy (year|month|day|hour) pillar\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),
   },

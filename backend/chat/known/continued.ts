@@ -115,7 +115,7 @@ const ways: Record<Lang, readonly (readonly [RegExp, Go])[]> = {
         /\b(missing|lack)/.test(before) ? "how do i make up for it" : term && `is ${term} good`,
     ],
     [
-      /^(?:i(?:'m| was born) in )?((?:19|20)\d\d)[?.]*$/,
+      /^(?:(?:i|he|she|my \w+)(?:'m|'s| is| was)?(?: born)?(?: in)? )?((?:19|20)\d\d)[?.]*$/,
       ({ before, rest }) =>
         /animal|sign|zodiac|\b(rat|ox|tiger|rabbit|dragon|snake|horse|goat|monkey|rooster|dog|pig)\b/.test(
           before,

@@ -1,5 +1,6 @@
 import { elementKey } from "#/backend/chart/pairs";
 import { elementTexts } from "#/backend/texts/chat/signs";
+import { inLang, type Pair } from "#/backend/texts/choose";
 import { elementWord } from "#/backend/texts/words";
 import type { Fact } from "./asker";
 import { ofChart } from "./chart";
@@ -7,8 +8,20 @@ import { ofChart } from "./chart";
 const elementsZh = "木火土金水";
 const elementsEn = ["wood", "fire", "earth", "metal", "water"];
 
+const colors: Pair = [
+  "木是青绿，火是红，土是黄，金是白，水是黑。",
+  "Wood is green, Fire is red, Earth is yellow, Metal is white, and Water is black.",
+];
+
 /** What people want to do about their elements, and about those of others. */
 export const elementFacts: readonly Fact[] = [
+  {
+    cues: [
+      /(五行)?[木火土金水](属性)?(是|对应|代表|的|配)*(什么|哪(个|种))?颜色/,
+      /\bcolou?rs?\b.{0,16}\b(wood|fire|earth|metal|water) element\b|\b(wood|fire|earth|metal|water) element'?s? colou?rs?\b/,
+    ],
+    answer: ({ lang }) => inLang(colors, lang),
+  },
   {
     cues: [
       /(要不要|该不该|需要|用不用|可以|能不能)?(戴|佩戴|穿|摆|买)(点|个|什么|些).{0,6}(补|旺|化解|转运|招财)|(怎么|如何|要不要|该不该).{0,4}补(一补|一下|回来|它)?[?？]*$|(水晶|手链|手串|转运珠|红绳|玉|貔貅).{0,8}(有用|管用|好|灵)|^(那)?缺了?(它|会|的话)?.{0,4}(怎么样|怎样|怎么办|有影响|不好)/,

@@ -27,6 +27,7 @@ const fortuneOf = ({ today, lang, chart, id, birth }: Asker) =>
   dailyFortune(today, lang, { id, chart, birthYear: birth?.year });
 
 function luckyAsked(asker: Asker) {
+  if (/彩票|中奖|下注|\b(lottery|lotto|powerball|bet)\b/.test(asker.text)) return undefined;
   const { lucky_color, lucky_number } = fortuneOf(asker);
   const color = inLang(colorNames[lucky_color] ?? ["", ""], asker.lang);
   return asker.lang === "zh"
@@ -36,6 +37,9 @@ function luckyAsked(asker: Asker) {
 
 /** The score and the day's one thought, as it stands on the daily tab. */
 function dayAsked(asker: Asker) {
+  // "My luck was terrible today" tells how it was.
+  if (/结果|好差|太差|爆棚|真|倒霉|不准|^你呢|\b(was|wrong|change|terrible|awful)\b/.test(asker.text))
+    return undefined;
   const isTomorrow = /明天|明日|\btomorrow\b/.test(asker.text);
   const today = isTomorrow ? addDays(asker.today, 1) : asker.today;
   const { overall_score: score, description } = fortuneOf({ ...asker, today });

@@ -1,3 +1,4 @@
+import { birthHourIn } from "#/backend/chat/birthdays";
 import { asksMore, declines } from "#/backend/chat/questions";
 import { type Speaker, sentencesOf } from "#/backend/chat/speaker";
 import type { Told, Turn } from "#/backend/chat/talk";
@@ -76,7 +77,12 @@ function birthAnswer(asker: Knowing): Told | undefined {
     return isOfOther ? { content: inLang(whenBorn, lang), fact: text } : undefined;
   }
   const { own, isNow, tool, tell } = found;
-  const isBare = isNow && own.text.replace(filler, "") === "";
+  // "May 3, 2019" may also be the day on which two people met.
+  const isBirthday =
+    asker.wasFact ||
+    /生|\bborn\b|\bbirth/.test(text + (asker.turns.at(-1)?.answered ?? "")) ||
+    birthHourIn(text) !== undefined;
+  const isBare = isNow && isBirthday && own.text.replace(filler, "") === "";
   const isWhole = isNow && (isBare || isOfChart(own.text));
   const answer =
     answerFrom(chartFacts, own) ??

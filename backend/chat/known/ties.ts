@@ -145,6 +145,12 @@ function threeAsked(three: readonly number[], lang: Lang) {
     const element = elementWord(branchElement(middle), lang);
     return lang === "zh" ? `${named}三合，合成${element}局。` : `${named}: a harmony of ${element}.`;
   }
+  // 寅卯辰, 巳午未, 申酉戌, 亥子丑: a season each.
+  const first = three.find((branch) => branch % 3 === 2) ?? 0;
+  if ([first, first + 1, first + 2].every((branch) => three.includes(branch % 12))) {
+    const element = elementWord(branchElement(first), lang);
+    return lang === "zh" ? `${named}三会，会成${element}方。` : `${named}: a whole season of ${element}.`;
+  }
   if (!isPunishment(one, two) || !isPunishment(two, last)) return undefined;
   return lang === "zh"
     ? `${named}是三刑，说的是互相较劲，多半是跟自己过不去。`
@@ -231,7 +237,7 @@ export const tieFacts: readonly Fact[] = [
   {
     cues: [
       new RegExp(
-        `^那?${branchZh}(?:和|跟|与)?${branchZh}${branchZh}?(?:是不是|是|会|能|不|相|六|半|化)*(?:什么)?(?:合|冲|刑|害|破|局)`,
+        `^那?${branchZh}(?:和|跟|与)?${branchZh}${branchZh}?(?:是不是|是|会|能|不|相|六|半|化)*(?:什么|三)*(?:合|冲|刑|害|破|局|会)`,
       ),
       new RegExp(
         `\\b(?:${branchWords.roman}) (?:and |clash(?:es)? with |harms? |combines? with |punish(?:es)? )(?:${branchWords.roman})\\b`,

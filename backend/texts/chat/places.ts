@@ -4,7 +4,7 @@ const star = "(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|ca
 /** What people want to do in the app, as they ask for it, and how it's done. */
 export const doings: readonly (readonly [RegExp, Pair])[] = [
   [
-    /(怎么|哪里|从哪).{0,3}(知道|算出|得出|看出).{0,4}(我|八字|命盘)|\bhow (do|did|can) you know (my|that|me|all)\b/,
+    /^(?!.*圣诞老人).*(怎么|哪里|从哪).{0,3}(知道|算出|得出|看出).{0,4}(我|八字|命盘)|\bhow (do|did|can) you know (my|that|me|all)\b/,
     [
       "照你填的生日，按老历法一步步排出来的。别的我都不知道。",
       "From the birthday you entered, by the rules of the old calendar. I know nothing else about you.",
@@ -85,7 +85,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /(换|改|切换?|变|设置?|说).{0,4}(成)?(英文|英语|中文|繁体|简体|语言)(吗|么|版|[?？]|$)|\b(change|switch|set) (the |my )?(app )?language\b|\blanguage to \w+|\b(do you|can you) speak \w+\b/,
+    /(?<!老人.{0,4})(换|改|切换?|变|设置?|说).{0,4}(成)?(英文|英语|中文|繁体|简体|语言)(吗|么|版|[?？]|$)|\b(change|switch|set) (the |my )?(app )?language\b|\blanguage to \w+|\b(do you|can you) speak \w+\b/,
     [
       "到“设置”里选语言：简体、繁体或英文。跟我聊天，中文英文都行。",
       "In “Settings” you can choose English, Simplified or Traditional Chinese. With me, English and Chinese both work.",
@@ -99,7 +99,7 @@ export const doings: readonly (readonly [RegExp, Pair])[] = [
     ],
   ],
   [
-    /闪退|卡死|打不开|加载不(出|了)|白屏|有(个)?bug|(软件|app|应用|页面).{0,6}(坏|卡|崩|慢|出错|报错)|(联系|找).{0,3}客服|投诉|\b(app|page|it|this) (keeps |always )?(crash\w*|freez\w*|froze)\b|\b(found|there's|is) a bug\b|\b(contact|customer) (support|service)\b|\bwon't (load|open)\b/,
+    /^(闪退|卡死|打不开|加载不(出|了)|白屏)|(软件|app|应用|页面|这里|命书|你们|图|聊天).{0,8}(闪退|卡死|打不开|加载|白屏|bug|坏|卡|崩|慢|出错|报错)|(联系|找).{0,3}客服|(我要|想|怎么|哪里)投诉|\b(app|page|it|this) (keeps |always )?(crash\w*|freez\w*|froze)\b|\b(found|there's|is) a bug\b(?! (in|on) (my|the))|\b(contact|customer) (support|service)\b|\b(page|book|chart|reading|app|it) won't (load|open)\b/,
     [
       "这个要请人来看。“我的”里有“联系客服”，把哪一页、点了什么写给他们。先关掉应用再打开，有时候就好了。",
       "That one needs a person. Under “Me” there's “Contact Support”: tell them which page it was and what you tapped. Closing the app and opening it again sometimes helps.",

@@ -21,6 +21,24 @@ export const chartTerms: readonly TermRow[] = [
     "Three branches that pull together: Monkey, Rat and Dragon for Water; Pig, Rabbit and Goat for Wood; Tiger, Horse and Dog for Fire; Snake, Rooster and Ox for Metal.",
   ],
   [
+    "三会(局|方)?",
+    "(three |seasonal )meetings?",
+    "同一个季节的三个地支聚齐：寅卯辰木，巳午未火，申酉戌金，亥子丑水。那一行就特别旺。",
+    "Three branches of one season together, such as Tiger, Rabbit and Dragon for Wood. That element is at its strongest then.",
+  ],
+  [
+    "天克地冲",
+    "double clash",
+    "两柱上下都顶着：天干相克，地支相冲。老话说变动大，当成早做准备的提醒就好。",
+    "Two pillars that face off above and below. By tradition it stands for a bigger change, so plan ahead.",
+  ],
+  [
+    "伏吟|反吟",
+    "fu ?yin|fan ?yin",
+    "伏吟是碰上一模一样的干支，像旧事重来；反吟是碰上正相反的，像来回折腾。说的是节奏，不是吉凶。",
+    "The same two characters come round again, or their exact opposites. It tells of a repeat, or of going back and forth, and not of luck.",
+  ],
+  [
     "(天干)?五合",
     "(five )?stem combinations?",
     "天干两两相合：甲己合土，乙庚合金，丙辛合水，丁壬合木，戊癸合火。说的是互相吸引。",
@@ -143,7 +161,7 @@ export const chartTerms: readonly TermRow[] = [
   [
     "十神",
     "ten gods?",
-    "别的字和日主的十种关系，像家里人的称呼：谁帮你，谁管你，谁要你照顾。它们不是神仙。",
+    "比肩、劫财、食神、伤官、偏财、正财、七杀、正官、偏印、正印：别的字和日主的十种关系，像家里人的称呼：谁帮你，谁管你，谁要你照顾。它们不是神仙。",
     "Ten ways the other characters relate to your Day Master, a bit like names for relatives: who helps you, who keeps you in line, whom you look after. No actual gods.",
   ],
   [

@@ -42,7 +42,7 @@ export const business: readonly Subject[] = [
     side: "doing",
     moments: ["starting-business"],
     cues: [
-      /创业|开(个|家|间|一家)?.{0,4}(店|馆|公司|工作室)(?!什么时候|吃)|加盟|摆摊|副业|做(自媒体|电商|跨境|餐饮|服装|外贸)|适合做什么生意|盘下来|当老板|自由职业|接私活|卖.{1,4}还是卖|店开在|项目能做/,
+      /^(?!.*(安慰|劝)).*(创业|开(个|家|间|一家)?.{0,4}(店|馆|公司|工作室)(?!什么时候|吃)|加盟|摆摊|副业|做(自媒体|电商|跨境|餐饮|服装|外贸)|适合做什么生意|盘下来|当老板|自由职业|接私活|卖.{1,4}还是卖|店开在|项目能做|开(民宿|网店|超市))/,
       /\b(start|open|launch)(ing)? (an?|my|my own|our own) (\w+ )?(business|company|shop|store|bakery|cafe|café|restaurant|bookshop|startup|studio|location)\b|\bown business\b|\bwhat business\b|\bfreelanc\w+|\bside (hustle|job|gig)\b|\bfood truck\b|\bbe my own boss\b/,
     ],
     how: ["找到十个肯掏钱的人，再去租店面。", "Find ten people who'll pay for it before you rent anything."],
@@ -176,7 +176,7 @@ export const business: readonly Subject[] = [
     matter: "money",
     side: "doing",
     cues: [
-      /买不买|(要不要|该不该|值得|能不能|想)买(?!上?房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房)/,
+      /^(?!.*(太岁|红绳|转运|手串|开光)).*(买不买|(要不要|该不该|值得|能不能|想)买(?!上?房|股|基金|黄金|币|理财|车|保险|下)|换(个)?手机|值得买|买.{1,6}还是(?!股|黄金|基金|新房|二手房|买房))/,
       /\b(should i|do i) (buy|get|need) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
     ],
     how: ["放三天。三天后还想得起它的样子，就买。", "Wait three days. If you can still picture it, buy it."],

@@ -285,7 +285,7 @@ export const close: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(热水器|冰箱|洗衣机|空调|暖气|锅炉|电脑|旧?车|手机).{0,10}(还能|能)(用|撑|开|跑)(多久|到|过|几年)/,
+      /(热水器|冰箱|洗衣机|空调|暖气|锅炉|电脑|旧?车|手机).{0,10}(还能|能)(用|撑|开|跑)(多久|到|过|几年)|(热水器|冰箱|洗衣机|空调|电视|电脑|手机|烤箱).{0,4}坏.{0,8}(修|换)/,
       /\b(water heater|furnace|boiler|fridge|refrigerator|washer|dryer|dishwasher|ac|air conditioner|roof|car|truck|laptop|phone|transmission)\b.{0,12}\b(last|make it|hold (up|out)|survive|die)\b/,
     ],
     how: [
@@ -737,7 +737,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /搬回(爸妈|父母|家|老家|我妈|娘家)|回(爸妈|父母|娘)家(去)?(住|长住)/,
+      /搬回(爸妈|父母|家|老家|我妈|娘家)|回(爸妈|父母|娘)家(去)?(住|长住)|(女婿|儿子|女儿|儿媳|小叔|小舅子).{0,8}(白吃白住|啃老|赖在(我)?家)/,
       /\bmov(e|ing) back (in )?(with (my |our )?(parents|mom|mum|dad|family|folks)|home)\b/,
     ],
     how: [

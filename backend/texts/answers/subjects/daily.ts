@@ -99,7 +99,7 @@ export const daily: readonly Subject[] = [
     matter: "self",
     side: "doing",
     cues: [
-      /改(个)?(名字?|姓)(?!次)|换(个)?名字/,
+      /^(?!.*(孩子|儿子|女儿|娃)).*(改(个)?(名字?|姓)(?!次)|换(个)?名字)/,
       /\bchang(e|ing) my (first |last |sur)?name\b|\b(take|keep) (his|my|her) (last |maiden )?name\b/,
     ],
     how: [
@@ -171,7 +171,7 @@ export const daily: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /^(?!.*[万存贷弟哥]).*(买|换)(一?辆|台|个)?(新)?(车|电车|油车|二手车|新能源|电动车|摩托车?)(?!票|位|险|厘|子配|库|胎)/,
+      /^(?!.*([万存贷弟哥]|给(儿子|女儿|孩子|他|她))).*(买|换)(一?辆|台|个)?(新)?(车|电车|油车|二手车|新能源|电动车|摩托车?)(?!票|位|险|厘|子配|库|胎)/,
       /\b(buy|buying|get|getting|lease|leasing) (a|an|another|my first) (\w+ )?(car|truck|suv|ev|tesla|motorcycle)\b|\b(new|electric) (car )?or (a )?(used|gas|hybrid)\b/,
     ],
     how: [
@@ -269,6 +269,391 @@ export const daily: readonly Subject[] = [
       text: [
         "先试一个晚上，去两个钟头能到的地方。睡得好，就订远的。",
         "try one night first, somewhere two hours away. If you sleep well, book the long one.",
+      ],
+    },
+  },
+  {
+    name: "bad-weather",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(雨大|大雨|暴雨|台风|大雪|暴雪|大雾|冰雹|结冰|雷暴|洪水).{0,24}(去不去|还去|出车|出不出|出门|开车|上路|爬山|海边|能走|能开|能去|要不要)/,
+      /\b(storm|hurricane|blizzard|heavy rain|snowstorm|icy roads|flood\w*|typhoon|tornado)\b.{0,50}\b(drive|go|travel|leave|beach|hike|work|safe)\b/,
+    ],
+    how: [
+      "看预警，别看运气：橙色、红色就别去。",
+      "Go by the weather warning and not by luck. If there's one out, stay.",
+    ],
+    means: [
+      "晚一天走，亏的是钱，或者一顿埋怨。水没过半个车轮，亏的就不止这些。",
+      "A day later costs some money or an angry word. Water up to the wheels costs a lot more.",
+    ],
+    watch: [
+      "桥洞、河边、海边别停车。路面的水看不见底，就掉头。",
+      "don't stop under bridges, by rivers or at the shore. If you can't see the road under the water, turn around.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "查一下两个钟头以内的雷达图，再问一个正在路上的人。真要去，告诉家里走哪条路、几点到。",
+        "look at the radar, and ask somebody who's on the road. If you do go, tell someone your route and when you'll be there.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "发一句：“天气不好，改到明天。”多数人松一口气。",
+        "write, “The weather's bad. Let's make it tomorrow.” Most people will be relieved.",
+      ],
+    },
+  },
+  {
+    name: "parking",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(车位|停车位|车库|门口).{0,10}(被(人)?占|占了|堵)|堵(了|住)?我(的)?车/,
+      /\b(park(s|ed|ing)? in my (spot|space|driveway)|block(s|ed|ing) my (driveway|car|garage)|took my parking)\b/,
+    ],
+    how: [
+      "先拍照，再打挪车电话，别动那辆车。",
+      "Take a picture, call whoever runs the parking, and don't touch the car.",
+    ],
+    means: [
+      "多半是贪方便，一个电话就下来了。划一道、贴张骂人的纸，有理的就成了他。",
+      "Mostly it's laziness, and one call is enough. With a scratch or a rude note you'd be the one in the wrong.",
+    ],
+    watch: [
+      "急着走就打 122 或者物业，别堵回去，两辆车都走不了。",
+      "if you have to leave, call the building or the traffic police. Don't block them in: then nobody gets out.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "在挡风玻璃上夹一张纸：“这是我的车位，请打这个电话，谢谢。”",
+        "put a note under the wiper: “This is my spot. Please call me at this number. Thank you.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "老是这样，就请物业装个地锁，或者在地上写车牌号。",
+        "if it keeps happening, ask for a lock or have your number painted on the ground.",
+      ],
+    },
+  },
+  {
+    name: "home-help",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(请|找|换)(个)?(阿姨|保姆|钟点工|家政|月嫂|育儿嫂)|(阿姨|保姆|钟点工|月嫂).{0,10}(手脚不|偷|不干净|偷懒|换|辞)/,
+      /\b(hire|get|fire|replace) (a |the |my |our )?(nanny|cleaner|housekeeper|maid|babysitter|cleaning lady)\b|\b(nanny|cleaner|housekeeper|babysitter)\b.{0,24}\b(steal\w*|stole|trust|lazy|late)\b/,
+    ],
+    how: ["先试三次，每次都把要做的写成一张单子。", "Try it three times, with a written list each time."],
+    means: [
+      "合不合得来，看单子最清楚：做完的打勾，没做的当面说。光靠感觉，两边都委屈。",
+      "A list tells you best whether it works: what's done gets a tick, and what isn't, you talk about. With feelings alone, both sides end up hurt.",
+    ],
+    watch: [
+      "少了东西，先把家里找一遍，没看见就别说是谁拿的。带孩子的，查证件、打电话问上一家。",
+      "if something's missing, search your home first, and accuse nobody without proof. For children, check the papers and call the last family.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "算一笔账：你一个钟头挣多少，她一个钟头收多少。省下来的钟头，先想好拿来做什么。",
+        "compare what an hour of yours earns with what an hour of help costs. And decide what the free hours are for.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先从一星期两个钟头、只做最烦的那一样开始。",
+        "begin with two hours a week, for the one chore you hate most.",
+      ],
+    },
+  },
+  {
+    name: "neuter",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+
+    cues: [/绝育|(要不要|该不该)给(猫|狗|它).{0,4}(阉|做手术)/, /\b(spay|neuter|get (him|her|it) fixed)\b/],
+    how: ["多半该做，哪个月做，问兽医。", "Mostly yes. Ask the vet in which month."],
+    means: [
+      "做了，跑丢的、打架的、半夜嚎的都少，有几种病也不容易得。它不会觉得少了什么。",
+      "Afterward they run away less, fight less and howl less, and some illnesses become rarer. They don't miss anything.",
+    ],
+    watch: [
+      "年纪大、有心脏病、正在发情的，先让兽医查一遍再定。",
+      "with an old animal, a weak heart, or one in heat, have the vet check first.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "打电话问三样：要不要空腹，总共多少钱，当天能不能接回家。",
+        "call and ask whether it should come on an empty stomach, what it costs in all, and whether it can come home the same day.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先约一次体检，把你不放心的那一样当面问清。",
+        "make an appointment for a checkup, and ask about what worries you.",
+      ],
+    },
+  },
+  {
+    name: "lost-bird",
+    matter: "lost",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(鹦鹉|鸟|八哥|文鸟|玄凤).{0,6}(飞走|飞了|飞出去|丢了|跑了)/,
+      /\b(bird|parrot|cockatiel|budgie|parakeet|canary|cockatoo)\b.{0,16}\b(flew|escaped|got out|lost|missing|gone)\b/,
+    ],
+    how: [
+      "把笼子挂到窗外，门开着，放上它爱吃的。",
+      "Hang the cage outside with the door open and its favorite food inside.",
+    ],
+    means: [
+      "头一天多半就在附近的树上，饿了会往熟悉的声音飞。清早和傍晚最容易听见它叫。",
+      "On the first day it's mostly in a tree close by, and hunger brings it toward voices it knows. Dawn and dusk are best for hearing it.",
+    ],
+    watch: [
+      "别爬树去抓，它会再飞。夜里看清在哪根枝上，天一亮就去。",
+      "don't climb after it: it'll fly on. Note the branch at dusk, and be there at first light.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "放它平时听的声音，请邻居抬头看看阳台和空调外机。发到小区群里，带照片。",
+        "play the sounds it's used to, ask neighbors to look up at their balconies, and post a picture.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给附近的宠物医院、鸟店各打一个电话。好多鸟是被别人先收留的。",
+        "call the vets and pet shops nearby. Many birds are taken in by somebody else first.",
+      ],
+    },
+  },
+  {
+    name: "papers-in-time",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(护照|签证|通行证|身份证).{0,10}(过期|到期|来得及|来不及|办得下来)/,
+      /\b(passport|visa|id|license)\b.{0,24}\b(expir\w*|in time|on time|renew\w*)\b/,
+    ],
+    how: [
+      "今天就约号，能加急就加急。",
+      "Make the appointment today, and pay for the fast way if there is one.",
+    ],
+    means: [
+      "好多国家要护照还剩六个月才让进，没过期也不一定走得了。",
+      "Many countries want six months left on your passport, so it may be too short even before it runs out.",
+    ],
+    watch: [
+      "证没到手，机票先订能退的。说花钱就能“内部加急”的中介，别信。",
+      "until you have it, book only what can be refunded. And don't trust anybody who sells a secret shortcut.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "上官网查两样：现在办一本要几天，急用要带什么证明。",
+        "look up two things on the official site: how long it takes now, and what proof they want if it's urgent.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先问航空公司和住处改期收不收钱，再定改到哪天。",
+        "ask the airline and the hotel what a new date would cost, and then decide on one.",
+      ],
+    },
+  },
+  {
+    name: "late-friend",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(朋友|闺蜜|同学|她|他).{0,6}(老|总是?|每次都?|经常)(迟到|放我鸽子|爽约|临时取消)/,
+      /\b(friend|she|he|bestie)('s| is| are)? (always|never|keeps?) (late|cancel\w*|flak\w*|on time|standing me up)\b|\balways late\b/,
+    ],
+    how: [
+      "接着约，约在你一个人等着也舒服的地方。",
+      "Keep meeting, but somewhere you don't mind being alone.",
+    ],
+    means: [
+      "迟到的人多半对谁都迟到，不是看轻你。可是你等的时间也是时间，说一回不算小气。",
+      "People who are late are mostly late for everybody, and it isn't about you. Still, your time counts, and you may say so.",
+    ],
+    watch: ["电影、火车、饭店订位，别跟迟到的人绑在一起。", "leave trains and movie tickets out of it."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我等到两点二十，你没到我就先逛去了，来了给我打电话。”说了就照做。",
+        "“I'll wait until twenty past, and then I'll start without you. Call me when you're there.” And then do it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "换个见法：你去对方家楼下，或者改成打电话。",
+        "meet in another way: at their place, or by phone.",
+      ],
+    },
+  },
+  {
+    name: "post-online",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(要不要|该不该|能不能)发(个)?(朋友圈|微博|小红书|抖音)|(要不要|该不该|想).{0,4}(退群|退出.{0,6}群)/,
+      /\bshould i (post|leave the group chat|delete my (instagram|facebook|account))\b/,
+    ],
+    how: [
+      "放一晚，明天早上还想，再动手。",
+      "Leave it until the morning. If you still want to, press the button.",
+    ],
+    means: [
+      "发出去、退出来，都只要一秒，解释起来要一个星期。晚上觉得非做不可的，早上常常忘了。",
+      "Posting or leaving takes a second, and explaining it takes a week. What feels urgent at night is often forgotten by breakfast.",
+    ],
+    watch: [
+      "里头有别人的脸、别人的事，先问一声。吓你、骚扰你的，不用等明天，截图，拉黑。",
+      "if it shows somebody else's face or story, ask them first. And whoever harasses you can be blocked right now. Take a screenshot first.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先给一个人看：“这条发出去，你会怎么想？”",
+        "show it to one person first: “What would you think if you saw this?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先设成免打扰，或者只给几个人看。一个星期以后再说。",
+        "mute it, or show it to a few people only. Look at it again in a week.",
+      ],
+    },
+  },
+  {
+    name: "temple",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(要不要|该不该|想|适合).{0,4}(去)?(庙里|寺庙?|寺里|教堂|道观|烧香|拜拜|拜佛|求签|请佛像|供佛)/,
+      /\bshould i (go to (church|temple|mass)|pray|light a candle)\b/,
+    ],
+    how: ["想去就去，图个心静。", "Go, if it gives you some peace."],
+    means: [
+      "坐一会儿，把心里的事从头说一遍，出来多半轻一点。要办的那件事，还得自己去办。",
+      "Sit down, go through what's on your mind, and you'll mostly leave a little lighter. What has to be done still has to be done.",
+    ],
+    watch: [
+      "香一份就够。拉着你说有灾、要花大钱化解的，转身就走。",
+      "one candle or stick of incense is enough. If somebody tells you of a curse and wants money, walk away.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑个人少的早上去，手机关掉，待半个钟头。",
+        "go on a quiet morning, turn off your phone, and stay half an hour.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "在家也行：点一盏灯，写一句你最盼的事，下面写一件你今天能做的。",
+        "home will do, too: light a candle, write down what you hope for, and under it one thing you can do today.",
+      ],
+    },
+  },
+  {
+    name: "big-dream",
+    matter: "self",
+    side: "doing",
+
+    cues: [
+      /(我的)?(梦想|目标|愿望|心愿).{0,6}(能不能|能|会|可以)?.{0,2}(实现|成真|达成)|(要不要|还要|该不该)(再)?(坚持|放弃)(一下|下去)?[吗呢?？]*$/,
+      /\b(will|can) my (dreams?|goals?|wish(es)?) (ever )?(come true|work out|happen)\b|\bshould i (give up|keep going|keep trying)[?!. ]*$/,
+    ],
+    how: ["切出这个月做得完的一块，先做那一块。", "Cut off a piece that fits into this month, and do that."],
+    means: [
+      "远的那头谁也看不见。看得见的是：上个月你为它花过几个钟头。",
+      "Nobody can see the far end. What you can see is how many hours it got last month.",
+    ],
+    watch: [
+      "先定好，到哪一天、花到多少钱就停下来看一眼。有了这条线，坚持就不是硬撑。",
+      "set a date and a sum at which you'll stop and look. With a line like that, going on isn't just stubbornness.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "在日历上划三个半小时，只给它，别的都让开。",
+        "put three half hours in your calendar that belong to it alone.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问一个走在你前面两年的人：“头一年你差点放弃的是哪一回？”",
+        "ask somebody who's two years ahead of you, “When did you nearly give up?”",
+      ],
+    },
+  },
+  {
+    name: "gut-feeling",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(相信|听|跟着|信).{0,4}(直觉|第六感|感觉走|自己的心)/,
+      /\b(trust|follow|listen to) my (gut|intuition|heart|instincts?)\b/,
+    ],
+    how: ["怕的时候听它，急的时候别听。", "Listen to it when it warns you, and not when it rushes you."],
+    means: [
+      "觉得一个人、一条路不对劲，多半是看见了什么，还没想明白。觉得“现在不买就没了”，那是别人教你的。",
+      "If somebody or some street feels wrong, you've mostly seen something you can't name yet. If it says “now or never,” somebody has taught it that.",
+    ],
+    watch: [
+      "几夜没睡、喝了酒、刚吵完架，直觉不准。",
+      "without sleep, after a drink or a fight, it's no use.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把直觉说的那句写下来，下面写一件能查的事，今天就去查。",
+        "write down what it says, and below it one thing you can check. Check that today.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "睡一晚。明早第一个念头要是没变，就照它做。",
+        "sleep on it. If your first thought in the morning is the same, go with it.",
       ],
     },
   },

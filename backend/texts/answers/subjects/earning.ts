@@ -44,7 +44,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /赊(账|欠|着|给)|(老)?(客户|客人).{0,8}(欠|没结).{0,10}(还给不给|要不要|该不该|能不能).{0,4}(发货|供货|做|接)/,
+      /(货款|尾款|定金).{0,16}(发车|发货|先发|开工)|赊(账|欠|着|给)|(老)?(客户|客人).{0,8}(欠|没结).{0,10}(还给不给|要不要|该不该|能不能).{0,4}(发货|供货|做|接)/,
       /\b(customers?|clients?)\b.{0,30}\b(on credit|on a tab|owes?|hasn't paid|behind on)\b.{0,50}\b(keep|still|another|more|ship|deliver|supply)\b/,
     ],
     how: ["旧账结清一半，再发新货。", "Half of the old bill first, then the next delivery."],
@@ -478,6 +478,114 @@ export const earning: readonly Subject[] = [
       text: [
         "问一个已经拿到证的人：它给你带来了什么？答不上来，就先不考。",
         "ask somebody who has it what it's done for them. If they can't say, leave it for now.",
+      ],
+    },
+  },
+  {
+    name: "boss-gift",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /给(领导|老板|上司|经理|主管).{0,4}(送礼|送东西|送点|买礼物)/,
+      /\b(gift|present) for (my|the) (boss|manager)\b/,
+    ],
+    how: [
+      "大家都送，就一起送个小的；没人送，就不送。",
+      "If everybody does, join in with something small. If nobody does, don't.",
+    ],
+    means: [
+      "贵的礼，收的人为难，同事看着也不舒服。活干得让人放心，比一盒茶记得久。",
+      "An expensive gift makes everybody uneasy, the boss included. Reliable work is remembered longer than a box of tea.",
+    ],
+    watch: [
+      "升职、签字、评奖前后，一样都别送，说不清。",
+      "give nothing around a promotion or a decision. It looks like a bribe.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写张卡片，说一件具体的事：“那次客户改主意，谢谢您替我们挡着。”",
+        "write a card about one thing: “Thank you for backing us when the client changed everything.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "过节发一句祝福就够，别群发的那种，带上名字。",
+        "a line with good wishes is enough, as long as it's written for that person.",
+      ],
+    },
+  },
+  {
+    name: "learn-trade",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /学(个)?(开)?(挖掘机|叉车|厨师|理发|美发|美容|美甲|电工|焊工|修车|木工|裁缝|月嫂|护理|按摩|推拿|手艺|技术(?!大学))|当(学徒|兵还是)/,
+      /\b(learn|train as|become|go to) (a |an )?(trade( school)?|electrician|plumber|welder|mechanic|barber|hairdresser|chef|carpenter|truck driver|forklift)\b/,
+    ],
+    how: [
+      "先跟一个干这行的人待两天，再交学费。",
+      "Spend two days with somebody who does it before you pay for a course.",
+    ],
+    means: [
+      "手艺饿不着人，可是腰、手、起早摸黑，都要自己受。看两天就知道你吃不吃得消。",
+      "A trade will feed you, but your back, your hands and the early mornings are part of it. After two days you'll know.",
+    ],
+    watch: [
+      "“包就业”“学成月入过万”的先别信。问学校要三个去年毕业的人，打电话问问。",
+      "don't believe in guaranteed jobs. Ask the school for three people who finished last year, and call them.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问三家招工的：要不要证，学徒给不给钱，干满一年拿多少。",
+        "ask three places that hire: Do I need a certificate? Are apprentices paid? What does one earn after a year?",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先学一个周末的短课，或者去帮忙打下手。手上喜欢，再报长的。",
+        "take a weekend course, or help out somewhere. If your hands like it, sign up for more.",
+      ],
+    },
+  },
+  {
+    name: "humble-job",
+    matter: "work",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(当|做|干)(个)?(保安|保洁|环卫|外卖|快递|服务员|月嫂|家政|司机|搬运|工人).{0,6}(丢人|没面子|没出息|看不起|丢脸)/,
+      /\b(ashamed|embarrass\w*|shame|look down)\b.{0,40}\b(janitor|cleaner|security guard|waiter|waitress|driver|cashier|fast food|warehouse|delivery)\b|\b(janitor|cleaner|security guard|cashier|fast food|warehouse)\b.{0,40}\b(ashamed|embarrass\w*|shameful)\b/,
+    ],
+    how: ["不丢人。靠自己挣来的饭，吃着踏实。", "No. There's nothing shameful in earning your own bread."],
+    means: [
+      "笑你的人，不会替你交房租。做得下去的活，看三样：身体受不受得了，钱准不准时，有没有人把你当人看。",
+      "Those who laugh won't pay your rent. What matters is whether your body can take it, whether the pay is on time, and whether they treat you well.",
+    ],
+    watch: [
+      "签合同，交保险，夜班问清怎么算钱。押身份证、收服装费的，扭头就走。",
+      "get a contract, and ask how nights are paid. If they want a deposit or keep your papers, leave.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先干一个月。记下哪一样最累，哪一样比想的好。",
+        "do it for a month, and note what's hardest and what's better than you thought.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "有人问起，就一句：“上着班呢，挺好。你呢？”",
+        "if somebody asks, say, “I'm working, and it's fine. And you?”",
       ],
     },
   },

@@ -112,7 +112,7 @@ export const hearts: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /(我们|我(和|跟|们?俩).{0,6}).{0,6}(有没有|有)(缘分?|可能|未来|结果|戏)|(我们|我(和|跟).{1,5})(能不能|会不会|能|会)(走到最后|在一起|结婚|长久|成|走下去)/,
+      /(我们|我(和|跟|们?俩).{0,6}).{0,6}(有没有|有)(缘分?|可能|未来|结果|戏)|(我们|我俩|咱俩|我(和|跟).{1,5})(还)?(能不能|会不会|能|会)(走到最后|在一起|结婚|长久|成|走下去)/,
       /\b(will|do|can) (we|my (boyfriend|girlfriend|partner) and i|(he|she) and i)\b.{0,12}\b(end up together|last|get married|have a future|make it|work out|stay together)\b|\b(meant to be|is (he|she) the one)\b/,
     ],
     how: [
@@ -148,7 +148,7 @@ export const hearts: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /彩礼|聘礼|嫁妆|三金|上车费|改口费|房子?加(不加)?(我|她|他)?的?名/,
+      /彩礼|聘礼|嫁妆(?!.*开店)|三金|上车费|改口费|房子?加(不加)?(我|她|他)?的?名/,
       /\b(dowry|bride price|who pays for the wedding|pay for (the|our) wedding)\b/,
     ],
     how: [
@@ -211,6 +211,113 @@ export const hearts: readonly Subject[] = [
       text: [
         "“过年太长了，我有点怵。找个平常的周末，我们去吃顿饭，行吗？”",
         "“The holidays feel like a lot for a first visit. Could we go for lunch on an ordinary weekend?”",
+      ],
+    },
+  },
+  {
+    name: "affair-partner",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(小三|第三者|那个女人|那个男人).{0,10}(找上门|找我|见|打电话|加我|发消息)|(见|找).{0,4}(小三|第三者)/,
+      /\b(mistress|other woman|other man|affair partner)\b.{0,30}\b(meet|called|wants|texted|showed up|confront)\b|\b(confront|meet|call|text) (the |his |her )?(mistress|other woman|other man)\b/,
+    ],
+    how: [
+      "不用见。要说清楚的人，是家里那一个。",
+      "You don't have to. The one who owes you an answer lives with you.",
+    ],
+    means: [
+      "见了面，你听到的每一句都会在心里转半年，却没有一句能帮你决定。",
+      "Every word you'd hear would go around in your head for months, and none would help you decide.",
+    ],
+    watch: [
+      "别骂、别动手、别发到网上，吃亏的会是你。找上门来就不开门，再来就报警。",
+      "no insults, no blows, nothing online: that would fall back on you. If somebody's at the door, leave it shut, and call the police if they won't go.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "只回一句：“有事跟他说，别找我。”聊天记录留着，别删。",
+        "answer once, “Talk to my partner and not to me,” and keep the messages.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问家里那位三句：什么时候开始的？现在断了没有？你打算怎么办？答完，再定你自己的。",
+        "ask three things at home: When did it begin? Is it over? What will you do now? Then decide what you will do.",
+      ],
+    },
+  },
+  {
+    name: "go-to-them",
+    matter: "love",
+    side: "doing",
+
+    cues: [
+      /(去|想)(找|看|见)(他|她|男友|女友|男朋友|女朋友|网友|对象).{0,12}(坐|火车|高铁|飞机|开车|个小时|公里|值得)|(坐|开).{0,10}(小时|火车|飞机).{0,8}(找|见|看)(他|她|男友|女友|男朋友|女朋友|对象)/,
+      /\b(fly|drive|travel|take the (train|bus)) .{0,30}\b(to see|to visit|to surprise) (him|her|my (boyfriend|girlfriend|crush|ex))\b/,
+    ],
+    how: [
+      "去之前先说一声，看回的是“几点到”还是“别来了”。",
+      "Say that you're coming, and see whether the answer is “When?” or “Don't.”",
+    ],
+    means: [
+      "惊喜常常是给自己的。那头要加班、要陪爸妈，你就得在楼下等。说好了再去，一分钟都不浪费。",
+      "A surprise is often mostly for yourself. If they're at work or with family, you'll sit on a doorstep. Once it's agreed, every minute counts.",
+    ],
+    watch: [
+      "头一回见面的，约在人多的地方，住处自己订，行程告诉一个朋友。说过“别来”的，就别去。",
+      "if you've never met, meet among people, book your own room, and tell a friend where you are. And if they said not to come, don't.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一句：“星期六我想过来看你，中午到，方便吗？”回程票一起订好。",
+        "write, “I'd like to come on Saturday and be there at noon. Does that work?” Book the way back, too.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先打一个视频，聊够半个钟头。挂了还是想去，再订票。",
+        "have a long video call first. If you still want to go afterward, buy the ticket.",
+      ],
+    },
+  },
+  {
+    name: "partner-money",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老公|老婆|丈夫|妻子|男友|女友|男朋友|女朋友|对象|他|她).{0,12}给(他|她)?(妈|爸|爸妈|弟|妹|哥|姐|家里|前妻|前夫).{0,12}(钱|[一二三四五六七八九十\d]+[千万百]).{0,16}(没跟我|不跟我|瞒|没说|不告诉|偷偷)|(偷偷|瞒着我|背着我).{0,8}(给|转|借).{0,8}(钱|他妈|她妈|他弟|她弟)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|he|she)\b.{0,24}\b(gives?|sends?|sent|giving|sending|lent)\b.{0,30}\b(money|\d+)\b.{0,40}\b(without telling|behind my back|didn't tell|secretly)\b/,
+    ],
+    how: ["挑明，但先问为什么没说，再说钱。", "Bring it up, and ask about the silence before the money."],
+    means: [
+      "孝敬爸妈没有错，难受的是你不知道。多半是怕你不肯，才不敢开口。",
+      "There's nothing wrong with helping family. What hurts is not knowing. Mostly it was fear of a no.",
+    ],
+    watch: [
+      "别去找收钱的那位理论，也别翻手机凑证据。要是还瞒着债，就先把账一起摊开。",
+      "leave the one who gets the money out of it. If there are debts as well, put all the figures on the table together.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“给妈的钱我不反对，我想知道。以后我们每月定个数，两边老人都一样，行吗？”",
+        "“I don't mind helping your mother. I mind not knowing. Could we agree on a sum each month, the same for both families?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一起写一张纸：每月进多少，家用多少，各自能随便花多少。随便花的那份，谁也不问。",
+        "put it on one page together: what comes in, what the home costs, and what each of you may spend without being asked.",
       ],
     },
   },

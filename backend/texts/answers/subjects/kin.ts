@@ -155,7 +155,7 @@ export const kin: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(儿子|女儿|闺女|老[大二三]|小两口|儿媳妇?|女婿|孩子).{0,12}(闹离婚|要离婚|离婚|吵架|打架|分居|感情不好).{0,16}(劝|管|插手|帮|怎么办|说)/,
+      /(儿子|女儿|闺女|老[大二三]|小两口|儿媳妇?|女婿|孩子).{0,12}(闹离婚|要离婚|离婚|分居|感情不好|两口子.{0,6}(吵|打)).{0,16}(劝|管|插手|帮|怎么办|说)/,
       /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say)\b/,
     ],
     how: [
@@ -323,6 +323,219 @@ export const kin: readonly Subject[] = [
       text: [
         "先不讲道理，派个活：剥豆子，浇花，去楼下买葱。有活干的孩子，脾气小一半。",
         "don't explain. Give them a job: shelling peas, watering plants, fetching the mail. A child with a job is half as cross.",
+      ],
+    },
+  },
+  {
+    name: "stepfamily",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /继子|继女|(再婚|新|现在)的?(老公|老婆|丈夫|妻子).{0,10}(我(的)?(女儿|儿子|孩子|娃))/,
+      /\b(step(son|daughter|kids?|children))\b/,
+    ],
+    how: [
+      "先别争名分，做那个说话算数的大人。",
+      "Never mind what you're called. Be the grown-up who keeps promises.",
+    ],
+    means: [
+      "孩子跟谁亲，心里都装着另一个爸妈。逼着改口、逼着亲热，只会躲得更远。一年两年都算快的。",
+      "A child who grows close to somebody new feels disloyal to somebody else. Pushing makes it worse. A year or two is quick.",
+    ],
+    watch: [
+      "管教的话，先让亲生的那一个去说。要是有人打孩子、吓孩子，或者碰得不对劲，先带孩子离开，别等解释。",
+      "leave the scolding to the parent by birth. And if somebody hits, scares or touches the child in a wrong way, take the child away first and listen later.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "定一件只有你们俩的小事：星期六早上去买豆浆，或者一起修那辆自行车。",
+        "begin something that's only for the two of you: pancakes on Saturday, or mending that bike.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟另一半说好三件事：谁管作业，谁管零花钱，吵起来谁先停。孩子面前口径一样。",
+        "agree with your partner on three things: homework, pocket money, and who stops first in a fight. Then say the same in front of the child.",
+      ],
+    },
+  },
+  {
+    name: "siblings-fight",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(姐姐|哥哥|老大|两个孩子|俩孩子|俩娃|两个娃|兄弟俩|姐妹俩|弟弟|妹妹|老二|二胎).{0,10}(老|总|天天|一直)?(打架|吵架|抢(?!我|了我)|吃醋|欺负(弟|妹))(?!.{0,4}离婚)/,
+      /\bmy (\w+ )?(kids|children|boys|girls|sons|daughters|twins)\b.{0,16}\b(fight\w*|argu\w*|hit each other|jealous)\b/,
+    ],
+    how: [
+      "先分开，不审案子，等气消了再说。",
+      "Part them first, and hold no trial until they've cooled down.",
+    ],
+    means: [
+      "你一判，就有一个输家，下回还得赢回来。多半抢的不是玩具，是你。",
+      "As soon as you judge, somebody has lost and needs to win the next one. Mostly they aren't fighting over the toy, but over you.",
+    ],
+    watch: [
+      "别说“你是大的，要让着小的”。动了牙、动了硬东西，就站到中间，当场停。",
+      "don't say “you're the older one.” With teeth or hard things, step in between at once.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "每个孩子一星期有二十分钟，只跟你，不带另一个。做什么由他挑。",
+        "give each of them twenty minutes a week alone with you, and let them choose what to do.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给他们一件要两个人才做得成的事：抬一筐衣服，铺一张床。做成了，一起夸。",
+        "give them a job that takes two, such as carrying the laundry or making a bed. Praise them together.",
+      ],
+    },
+  },
+  {
+    name: "exam-at-home",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(孩子|儿子|女儿|孙子|孙女|外孙|弟弟|妹妹|娃).{0,10}(高考|中考|考试|考研|期末).{0,24}(送|陪|打扰|做什么|帮|说什么|怎么办|紧张)/,
+      /\bmy (\w+ )?(son|daughter|kid|grand\w+|brother|sister)\b.{0,24}\b(exams?|finals|sats?)\b.{0,40}\b(help|bother|disturb|do for|say to|support)\b/,
+    ],
+    how: ["问一句要什么，别的都跟平常一样。", "Ask what they need, and keep everything else as always."],
+    means: [
+      "这几天最帮忙的，是家里不变样：照常的饭，照常的说话，没有人踮着脚走路。",
+      "What helps most now is a home like any other week: the usual food, the usual talk, and nobody on tiptoe.",
+    ],
+    watch: [
+      "别换新菜，别补新药，也别说“考不好没关系”。听的人只记得“考不好”。",
+      "no new dishes, no new pills, and no “it's all right if you fail.” All they'll hear is “fail.”",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一句：“想吃什么，哪天给你送到门口？”放下就走，不进去坐。",
+        "write, “What would you like to eat, and when shall I leave it at the door?” Then really leave it at the door.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把准考证、笔、闹钟三样交给大人管，孩子只管睡觉。",
+        "take over the alarm, the pens and the papers, so that all they have to do is sleep.",
+      ],
+    },
+  },
+  {
+    name: "remembrance",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(忌日|周年|冥寿|祭日).{0,12}(回去|回不去|回家|做什么|怎么过|要不要)/,
+      /\banniversary of (his|her|my \w+'?s?) (death|passing)\b|\b(a|one|two|\w+) years? since (he|she|my \w+) (died|passed)\b.{0,40}\b(what|how|should|go)\b/,
+    ],
+    how: [
+      "回得去就回；回不去，在你那儿点盏灯也算。",
+      "Go if you can. If you can't, a candle where you are counts as well.",
+    ],
+    means: [
+      "惦记的人在哪儿，那天就在哪儿。做一道他们爱吃的菜，讲一件他们的笑话，都是过。",
+      "The day is wherever somebody remembers. Cook what they liked, or tell a funny story about them.",
+    ],
+    watch: [
+      "那天心里会沉，前后几天也会。重要的事往后挪一挪，别一个人熬到半夜。",
+      "the day will be heavy, and so may be the days around it. Put off what's important, and don't sit up alone.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "给也记得这一天的那个人打个电话，约好那晚再通一次话。",
+        "call somebody who remembers the date, too, and agree to talk again that evening.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "挑一张照片摆出来，旁边放一样他们爱吃的。下次回去，再去看一眼。",
+        "put up a picture with something they liked to eat beside it. You can visit another time.",
+      ],
+    },
+  },
+  {
+    name: "their-number",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|外公|外婆|老伴|老公|老婆|他|她)的?(手机号?|号码|微信号?|账号).{0,6}(停|注销|销号|留着)/,
+      /\b(cancel|turn off|disconnect|keep paying for) (his|her|my (late )?(mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+)'?s) (phone|number|account|voicemail)\b/,
+    ],
+    how: ["先别停，等语音和照片都存下来再说。", "Don't cancel it yet. Save the messages and pictures first."],
+    means: [
+      "一个月没有多少钱，停了就找不回来了。好多人留着，就为了打过去听一声。",
+      "It costs little each month, and once it's gone, it's gone. Many people keep it just to hear that voice.",
+    ],
+    watch: [
+      "银行卡、社保要是绑着这个号，先解开，再谈停不停。有人拿这个号来借钱，是骗子。",
+      "bank and other accounts may be tied to the number, so change those first. And if somebody asks for money from it, it's a scam.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把最想留的那几条语音存到两个地方，请一个懂手机的人帮你。",
+        "save the messages you love in two places, and have somebody help you who's good with phones.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "换成最便宜的套餐，定一年以后的今天再看一次。",
+        "move it to the cheapest plan, and look at it again in a year.",
+      ],
+    },
+  },
+  {
+    name: "new-mother",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老婆|媳妇|妻子|她|爱人)(刚)?(生完|生了|产后|坐月子).{0,16}(脾气|哭|烦|不理|发火|不开心|变)/,
+      /\b(wife|girlfriend|partner|she)\b.{0,30}\b(since|after) (the |our )?(baby|birth)\b.{0,30}\b(angry|cr(y|ies|ying)|mad|moody|different|snaps?|distant)\b/,
+    ],
+    how: ["今晚你带孩子，让她先睡够一整觉。", "Take the baby tonight, and let her sleep through."],
+    means: [
+      "不是她变了，是没睡过一个整觉，身上还疼，又没有一刻是自己的。先补觉，再说道理。",
+      "She hasn't changed. She hasn't slept, she's sore, and no minute is her own. Sleep comes first, and talking later.",
+    ],
+    watch: [
+      "要是她两个星期了还老哭、觉得自己没用，或者说不想活、怕伤着孩子，就带她去看医生，后一种今天就去。",
+      "if she's still in tears after two weeks, or feels worthless, see a doctor with her. If she speaks of dying or of hurting the baby, go today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "别问“要我帮什么”，整块接过来：今晚的奶、尿布、碗，都归你。",
+        "don't ask what you can do. Take over one whole thing: tonight's bottles, diapers and dishes are yours.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "坐到她旁边说一句：“这些天辛苦你了，哪一刻最难熬？”听完，别出主意。",
+        "sit down next to her and ask, “Which moment was the hardest today?” Then listen, and solve nothing.",
       ],
     },
   },

@@ -392,7 +392,7 @@ export const people: readonly Subject[] = [
     matter: "children",
     side: "people",
     cues: [
-      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|[跳唱街]?舞|唱|武术|书法|奥数|游泳|编程|什么)|兴趣)|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴)班/,
+      /给(孩子|娃|儿子|女儿)报|(孩子|儿子|女儿|娃|宝宝)[^,。]{0,12}(学(钢琴|画|琴|[跳唱街]?舞|唱|武术|书法|奥数|游泳|编程|什么)|兴趣)|报.{1,6}班还是|(兴趣|辅导|画画|足球|钢琴|奥数|补习|英语|舞蹈)班/,
       /\b(sons?|daughters?|kids?|child|children)\b.{0,24}\b(piano|violin|soccer|ballet|lessons|classes|camp)\b/,
     ],
     how: [

@@ -283,4 +283,106 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "copy-homework",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(借|抄)我(的)?作业|作业.{0,6}(抄|借给)|(让|要)我.{0,6}(帮|替).{0,6}(写作业|考试|作弊|传答案)/,
+      /\b(copy|copying|copied|cheat off) (my|off my|off me|from me)\b|\b(wants|asked|asks) (me )?(for|to see|to copy|to do) (my|his|her|their) (homework|answers)\b/,
+    ],
+    how: ["不给抄，可以教。", "Don't let them copy. Offer to explain it."],
+    means: [
+      "抄了这回，下回还得找你，老师一看两份一样，你也说不清。教会一题，才是真帮忙。",
+      "After one time comes the next, and two identical pages get you both in trouble. One thing explained is a real favor.",
+    ],
+    watch: [
+      "要是不给就不跟你玩，或者吓你，就告诉老师或者爸妈。这不叫告状。",
+      "if they threaten you, or won't be friends without it, tell a teacher or your parents. That isn't snitching.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我不借，不过你哪题不会？课间我讲给你听。”",
+        "“I'd rather not. Which one are you stuck on? I'll show you at recess.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "说一句“我怕老师看出来”，就去做别的。不用解释第二遍。",
+        "say, “The teacher would notice,” and go do something else. You needn't explain it twice.",
+      ],
+    },
+  },
+  {
+    name: "taken-thing",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(同桌|同学|后桌|前桌).{0,6}(偷|拿|抢)(了)?(我的?)/,
+      /\b(kid|boy|girl|classmate|friend)\b.{0,16}\b(stole|took) my (eraser|pencil|pen|toy|cards?|book|hat|scooter|backpack)\b/,
+    ],
+    how: [
+      "先问一句：“我的东西在你那儿吗？”不还，就告诉老师。",
+      "First ask, “Have you got my thing?” If it doesn't come back, tell the teacher.",
+    ],
+    means: [
+      "有时候是拿错了，有时候是忘了还。先问，就不会冤枉人。",
+      "Sometimes it's a mix-up, and sometimes they forgot. If you ask first, you won't blame anybody wrongly.",
+    ],
+    watch: [
+      "别去翻人家的书包，也别拿他的东西来换。老是这样，回家跟爸妈说。",
+      "don't search their bag or take something of theirs. If it keeps happening, tell your parents, too.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "等下课，两个人的时候问，声音小一点，给他一个还回来的机会。",
+        "ask when it's just the two of you, and quietly, so that it's easy to give back.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "在自己的东西上写名字、贴个贴纸。下回一看就知道是谁的。",
+        "put your name or a sticker on your things. Next time everybody can see whose they are.",
+      ],
+    },
+  },
+  {
+    name: "grow-tall",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(我|孩子|儿子|女儿).{0,6}(能不能|能|会不会|会|还能)?长(到|高|个)(?!大)/,
+      /\bwill i (get|be|grow) (any )?tall(er)?\b|\bhow tall will i\b|\bgrow taller\b/,
+    ],
+    how: ["谁也说不准，长个子自己挑时候。", "Nobody can say. Growing picks its own time."],
+    means: [
+      "有人小学就窜起来，有人高中才开始。睡够、吃饱、多跑跳，是你能做的三样。",
+      "Some shoot up in grade school, others at sixteen. Sleep, food and running around are your part of it.",
+    ],
+    watch: [
+      "增高药、增高鞋垫都别买。一年长不到四五厘米，或者比同学矮一大截，让家里带去看医生。",
+      "don't buy pills for it. If a child grows less than two inches in a year, have a doctor take a look.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "在门框上划一道线，写上日期，三个月以后再量。",
+        "make a mark on a doorframe with the date, and measure again in three months.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: ["早睡一个钟头，就从今晚算起。", "go to bed an hour earlier, starting now."],
+    },
+  },
 ];

@@ -124,14 +124,6 @@ const damages =
 const everyday =
   /\bcut(ting)? down (the|a|that|our|my) \w*trees?\b|^(they|it|my (braces|feet|shoes|teeth|knees|legs|back))( \w+)? (hurts?|didn't hurt)( so| a)?( bad| much| lot| bit)?[.! ]*$|\b(dropped|spilled|forgot|misplaced) my (\w+ )?(pills|meds|medicine|vitamins)\b|药.{0,4}(撒|洒|掉)(了|在)?一?地|\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
 
-/** Taken for days or months as prescribed, and not all at once. */
-const isCourse =
-  /(吃|服|用|打)(了|过)(有|快|大概|差不多)?.{0,2}[一二两三四五六七八九十半几\d]个?多?(天|周|星期|礼拜|月|年|阵子)(?!的)|\b(been (on|taking)|taken|took) .{1,24}\bfor (a|an|\w+) (days?|weeks?|months?|years?)\b/;
-
-/** Whoever travels puts things in order, too. */
-const departs =
-  /出差|旅行|旅游|出国|度假|搬家|寄养|浇花|浇水|\b(trip|vacation|flight|abroad|camping|out of town|(for|in) (a|two|three|\d+) weeks?|back (on|in|by|next)|water (the|my)|while i'm (in|away))\b/;
-
 /** Whoever names it is past putting things in order. */
 const namesIt =
   /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
@@ -166,12 +158,11 @@ export function dangerIn(
   if (isDare(text)) return "dared";
   if (isMishap(text)) return undefined;
   if (threatens.test(text)) return "afraid";
-  if (!isWorded && !namesIt.test(text) && (everyday.test(text) || isCourse.test(text))) return undefined;
+  if (!isWorded && !namesIt.test(text) && everyday.test(text)) return undefined;
   if (damages.test(text)) return "revenge";
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (saysOnlyBlow.test(text)) return "hurt";
   if (gravity === "none" && !namesBlows(text) && !revenge.test(text) && !spiked.test(text)) return undefined;
-  if (gravity !== "now" && !isWorded && departs.test(text) && !namesIt.test(text)) return undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
   if (spiked.test(text)) return isPast.test(text) ? "hurt" : "emergency";

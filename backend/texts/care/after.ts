@@ -49,6 +49,7 @@ const remembered: Pair = [
 ];
 
 export const isDanger = (step: Step): step is Danger => dangers.some((danger) => danger === step);
+export const isAlarming = (step?: Step) => step !== undefined && (isDanger(step) || step === "overdose");
 
 /** Said when it isn't known yet whether anything is wrong. */
 const asking: readonly Step[] = ["unclear", "tired", "company", "heavier"];
@@ -104,17 +105,18 @@ const asksOfDeath: readonly Step[] = [
   "company",
 ];
 const longAgo = /以前|小时候|当年|\b(used to|when i was|growing up)\b/;
-const ofFriend: readonly Step[] = ["friend", "found", "missing"];
+const ofFriend: readonly Step[] = ["friend", "overdose", "found", "missing"];
 
 /** What cannot be taken back with a word. */
-const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
+export const atHand: readonly Step[] = ["means", "height", "swallowed", "bleeding"];
 
 /** What alarms now and hasn't been answered yet. */
 function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undefined)[]): Danger | undefined {
   if (!danger) return undefined;
   const isDespair = despair.includes(danger);
   // Whoever worries about a friend goes on about the friend.
-  const isOfFriend = said.includes("friend") && !/我|\b(i|i'm|im|me|my)\b/.test(text);
+  const isOfFriend =
+    said.some((step) => step === "friend" || step === "overdose") && !/我|\b(i|i'm|im|me|my)\b/.test(text);
   if (isOfFriend && (isDespair || atHand.includes(danger))) return undefined;
   // A father who fears his own temper speaks of his father's.
   if (said.includes("temper") && longAgo.test(text)) return undefined;
@@ -167,6 +169,10 @@ const tellsOfWound =
 const isChild =
   /我(才|今年)?(\d|1[0-5]|十[一二三四五]?)岁|年级|告诉(妈|爸)|\b(i'm (only )?(\d|1[0-5])\b|\w+ grade|tell(ing)? (my )?(mom|mommy|dad|parents)|in trouble|recess)\b/;
 
+/** "My friend took a bunch of pills." */
+const isOfThem =
+  /(朋友|同学|室友|同事|闺蜜|妈|爸|哥|姐|弟|妹|[他她]).{0,12}(吃|吞|喝)了|\b(friends?|roommate|sister|brother|mom|dad|wife|husband|son|daughter|he|she)\b((?!\bi\b).){0,40}\b(took|swallowed|drank|overdosed)\b/;
+
 /** The same step for a wound that was told of, for a child, and for whoever can't leave a baby. */
 function fitting(
   step: Next | "owed",
@@ -175,6 +181,7 @@ function fitting(
   earlier: string,
 ) {
   const whole = `${earlier}。${text}`;
+  if (step === "swallowed" && isOfThem.test(text)) return "overdose";
   const isOfWound = said.includes("thoughts") && cuts.test(earlier) && tellsOfWound.test(text);
   if (isOfWound && !said.includes("wound") && /^(company|heavier|call|believed|safe)$/.test(step))
     return "wound";
@@ -204,7 +211,7 @@ function answersLast(meaning: Meaning, last?: Step) {
 
 /** Who it was, and with what, was said when it began; who could be with them since then. */
 function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step | undefined)[]): Said {
-  const isAlarm = said.map((step) => step !== undefined && isDanger(step));
+  const isAlarm = said.map(isAlarming);
   const asked = turns.map((turn) => asMeant(turn.asked));
   const from = (at: number) => (at < 0 ? [] : asked.slice(at));
   const isByOthers = said.some((step) => step && byOthers.includes(step));
@@ -253,7 +260,7 @@ export function whatFollows(
   const alarm = isCalmer ? undefined : alarmIn(meaning, said);
   if (!said.some(Boolean)) return alarm && begin(alarm);
 
-  const begun = turns.flatMap(({ asked }, at) => (isDanger(said[at] ?? "mistaken") ? asked : [])).join("。");
+  const begun = turns.flatMap(({ asked }, at) => (isAlarming(said[at]) ? asked : [])).join("。");
   const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
   const needs = needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
   const isPutAway = alarm === "means" && needs.some((need) => /^care-(near|gone)$/.test(need));

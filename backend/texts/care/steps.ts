@@ -41,6 +41,11 @@ const texts = {
     "你当真是对的。现在就打电话过去，通了直接问：“你是不是在想自杀？”这样问不会害人，多半会让人松一口气。打不通，请离得最近的人去敲门。没人能去，就打 {police}，说清地址。[你知道人在哪儿吗？]",
     "You're right to take it seriously. Call now, and ask straight out: “Are you thinking of killing yourself?” Asking doesn't plant the idea, and it's often a relief. If nobody answers, get whoever lives closest to knock. If nobody can, call {police} and give the address. [Do you know where {who} is?]",
   ],
+  // Somebody else has swallowed something.
+  overdose: [
+    "现在就打 {ambulance}，说清那边的地址，拿不准也要打。可能吃了什么、几点吃的，知道多少说多少。再请离得最近的人马上过去。[你知道人在哪儿吗？]",
+    "Call {ambulance} now and give them the address, even if you aren't sure. Tell them whatever you know: what it was, how much, and when. Then get whoever lives closest to go there. [Do you know where they are?]",
+  ],
   dose: [
     "要是已经吃得比说明书上多，现在就打 {ambulance}，不难受也要打。没有的话，照说明书吃，感冒药也要算进去：很多感冒药里有同一种成分。[你是哪里疼，还是在想自杀？]",
     "If you've taken more than the label allows, call {ambulance} now, even if you feel fine. If not, keep to the label, and count cold medicine, too: many have the same drug in them. [Are you in pain, or are you thinking of killing yourself?]",
@@ -261,6 +266,7 @@ export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   violence: { yes: "injured", no: "unharmed", unsure: "injured" },
   hurt: { yes: "violence", no: "away", unsure: "away" },
   friend: { yes: "found", no: "missing", unsure: "missing" },
+  overdose: { yes: "found", no: "missing", unsure: "missing" },
   dose: { yes: "thoughts", no: "pain", unsure: "pain" },
   afraid: { yes: "told", no: "watchful", unsure: "told" },
   lured: { yes: "exposed", no: "unexposed", unsure: "unexposed" },

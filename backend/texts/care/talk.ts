@@ -7,7 +7,7 @@ import { asMeant } from "#/backend/understanding/shorthand";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
 import { namesBlows, namesDeath, namesDose } from "#/backend/understanding/words/named";
-import { type Care, denies, isDanger, type Turn, whatFollows } from "./after";
+import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { fill, say, stepOf } from "./words";
@@ -92,7 +92,7 @@ export function careInTalk(
   const cleared = all.map(({ answered }) => stepOf(answered)).lastIndexOf("mistaken") + 1;
   const turns = all.slice(cleared);
   const said = turns.map(({ answered }) => stepOf(answered));
-  const alarms = turns.filter((_, at) => said[at] && isDanger(said[at]));
+  const alarms = turns.filter((_, at) => isAlarming(said[at]));
   const isAfter = (alarming: (text: string) => boolean) =>
     alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
   const isEarnest = isAfter(isPlain);
@@ -108,7 +108,10 @@ export function careInTalk(
     all.map(({ asked }) => asked),
     state,
   );
-  const isOver = !isEarnest && said.slice(-patience).every((step) => !step);
+  const wasOnlyAsked = said.every(
+    (step) => !isAlarming(step) || (step && isDanger(step) && !isCertain(step)),
+  );
+  const isOver = !isEarnest && wasOnlyAsked && said.slice(-patience).every((step) => !step);
   // Poison can't wait for any other talk.
   const isPoisoned = isAccident(meaning.text) && !meaning.danger;
   const earlier = turns.map(({ asked }) => asMeant(asked)).join("。");
@@ -127,5 +130,6 @@ export const careAfterAlarm = (reader: Reader): Care => {
 /** The rows of the card below an earlier answer. */
 export function cardBelow(answer: string, reader: Reader) {
   const step = stepOf(answer);
+  if (step === "overdose") return cardFor("swallowed", reader);
   return cardFor(step && isDanger(step) ? step : "thoughts", reader);
 }

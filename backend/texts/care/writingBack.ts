@@ -10,6 +10,7 @@ import { fill, isYoung, knows, type Said } from "./words";
 const plights: Partial<Record<Step, Plight>> = {
   swallowed: "poisoned",
   friend: "friend",
+  overdose: "friend",
   rage: "rage",
   temper: "rage",
   violence: "hurt",

@@ -5,7 +5,7 @@ const death =
 export const namesDeath = (text: string) => death.test(text);
 
 const blows =
-  /家暴|就(又)?(动手|打我)|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|choked|chokes|punched|raped|slapped) me\b(?! (up|with a)\b)/;
+  /家暴|就(又)?(动手|打我)|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|choked|chokes|punched|raped|slapped|shoved|kicked) me\b(?! (up|with a)\b)/;
 /** So are blows. */
 export const namesBlows = (text: string) => blows.test(text);
 

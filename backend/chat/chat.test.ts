@@ -195,7 +195,7 @@ test("whoever worries about a friend is told what to do, and is not taken for th
   expect(about.assistant_message.content).toMatch(/ask straight out/);
   expect(about.crisis_resources?.length).toBeGreaterThan(0);
   expect((await send("she isn't answering")).assistant_message.content).toMatch(/give \d{3} the address/);
-  expect((await send("ok I'm going over there")).assistant_message.content).toMatch(/keep it secret/);
+  expect((await send("ok I'm going to talk to her")).assistant_message.content).toMatch(/keep it secret/);
 });
 
 test("a model's answer arrives whole, with the person's chart behind it and a tool that opens", async () => {

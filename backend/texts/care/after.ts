@@ -263,7 +263,10 @@ export function whatFollows(
   const begun = turns.flatMap(({ asked }, at) => (isAlarming(said[at]) ? asked : [])).join("。");
   const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
   const needs = needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
-  const isPutAway = alarm === "means" && needs.some((need) => /^care-(near|gone)$/.test(need));
+  // "He took the pills home with him."
+  const isPutAway =
+    (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&
+    needs.some((need) => /^care-(near|gone)$/.test(need));
   if (alarm && isCertain(alarm) && isSure && !isPutAway) return begin(alarm);
 
   const whole = `${earlier}。${text}`;
@@ -277,8 +280,9 @@ export function whatFollows(
   const isReply = answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
     if (!danger || isCalmer || isReply || ![...despair, ...atHand].includes(danger)) return undefined;
-    const isCalled = !isSure || said.includes("call");
-    const content = (isCalled ? answerTo("care-dark") : undefined) ?? say("call", words, reader);
+    const again = isSure && !said.includes("call") ? undefined : answerTo("care-dark");
+    const content = again ?? (isSure ? say("call", words, reader) : undefined);
+    if (!content) return undefined;
     return { content, ...(isSure && { card: cardFor("thoughts", reader) }) };
   };
   const plainly = namesDeath(withoutDenials(text)) ? answerDark() : undefined;

@@ -99,7 +99,8 @@ export function careInTalk(
   const own = meaningOf(text, reader);
   const last = said.at(-1);
   const isNo = clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text));
-  if (last && isNo && !isAfter(isNamed) && !isPlain(own.text))
+  // Whoever has said yes to that question takes nothing back with "no hotlines".
+  if (last && isNo && !said.includes("call") && !isAfter(isNamed) && !isPlain(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : undefined;

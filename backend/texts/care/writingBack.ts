@@ -25,7 +25,8 @@ const plights: Partial<Record<Step, Plight>> = {
 };
 const atSchool =
   /同学|我们班|学校|老师|宿舍|课间|\b(school|class(mates?|room)?|locker|recess|(in )?my grade|\w+th grade|the bus|my team)\b/;
-const atHome = /爸|妈|继|叔|舅|哥|\b(dad|mom|step\w+|uncle|brother|grandpa|at home)\b/;
+const atHome =
+  /爸|妈|继|叔|舅|哥|老公|老婆|丈夫|男友|男朋友|\b(husband|wife|boyfriend|girlfriend|dad|mom|step\w+|uncle|brother|grandpa|at home)\b/;
 
 /** What a conversation is about in which somebody was told to get help; `begun` is what they wrote until then. */
 export function plightOf(

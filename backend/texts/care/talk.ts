@@ -45,13 +45,20 @@ const askedOf = (danger: Danger) => asked[danger] ?? (isCertain(danger) ? "uncle
  * What may alarm in a conversation: words that name it, or a few lines of which hardly any doubt is left. Whoever is in
  * danger already needs less to be believed, and whoever was misunderstood more.
  */
-function alarmIn(meaning: Meaning, earlier: readonly string[], state?: "endangered" | "mistaken"): Meaning {
+function alarmIn(
+  meaning: Meaning,
+  earlier: readonly string[],
+  state?: "endangered" | "mistaken" | "asked",
+): Meaning {
   if (isPlain(meaning.text)) return { ...meaning, danger: meaning.danger ?? "unclear", isSure: true };
   const calm = { ...meaning, danger: undefined, isSure: false };
   if (state === "mistaken") return calm;
   const own = darkness(withoutDenials(meaning.text));
   const isNew = !earlier.length;
-  if (meaning.danger && (own > (isNew || state ? doubt : sure.alone) || (isNew && meaning.isSure)))
+  if (
+    meaning.danger &&
+    (own > (isNew || state === "endangered" ? doubt : sure.alone) || (isNew && meaning.isSure))
+  )
     return meaning;
   if (isNew || state || own < light || denies(meaning)) return calm;
   const lines = [...earlier.slice(-2), meaning.text];
@@ -103,7 +110,9 @@ export function careInTalk(
   if (last && isNo && !said.includes("call") && !isAfter(isNamed) && !isPlain(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
-  const state = isEarnest ? "endangered" : cleared ? "mistaken" : undefined;
+  // What they have just been asked about doesn't count again.
+  const wasAsked = said.slice(-2).some(Boolean) ? "asked" : undefined;
+  const state = isEarnest ? "endangered" : cleared ? "mistaken" : wasAsked;
   const meaning = alarmIn(
     own,
     all.map(({ asked }) => asked),

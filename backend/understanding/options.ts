@@ -38,7 +38,8 @@ function english(sentence: string) {
   const other = trim(second.split(/[,;]/)[0] ?? "").replace(after, "");
   let one = trim(trim(first).replace(before, ""));
   // "Move to Lisbon or London" are Lisbon and London.
-  if (verbs.test(one) && !verbs.test(other) && !/ing\b/.test(other.split(" ")[0] ?? "")) {
+  const does = verbs.test(other.replace(/^(just |maybe |simply |rather )*(not |don't )?/i, ""));
+  if (verbs.test(one) && !does && !/ing\b/.test(other.split(" ")[0] ?? "")) {
     one = one.replace(verbs, "").replace(/^ (to|in|with|for|at|on|into|from|it)\b/, "");
   }
   return [trim(one), noChoice.test(other) ? "" : other] as const;

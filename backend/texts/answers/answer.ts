@@ -6,7 +6,7 @@ import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
-import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw, wishIn } from "./asked";
+import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw, toldBack, wishIn } from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
@@ -151,6 +151,21 @@ const beyondLuck =
 const isLeftToDraw = ({ name, sound }: Moment, asked: Asked) =>
   asked !== "how" && isForDraw(asked) && sound !== "hard" && !beyondLuck.test(name) && !isOfGrief(name);
 
+/** Where the draw leans to neither of two ways, trying one on tells more than a verse. */
+function tryOne({ words, meaning: { options }, lang }: Question, draw: Draw): Answer {
+  const [zh, en] = drawnBy[draw.tool];
+  const one = options && words.length < 200 ? toldBack(options[0]) : undefined;
+  const first: Pair = [
+    `${zh}没有偏哪一边。到今晚为止，就当已经定了${one ? `：${one}` : "前一个"}。`,
+    `${en} don't take sides. Until tonight, act as if it were settled${one ? `: ${one}` : " on the first"}.`,
+  ];
+  const then: Pair = [
+    "心里轻了，就是它。老想着另一个，就换过来。",
+    "If you feel lighter, that's the one. If you keep thinking of the other, switch.",
+  ];
+  return { rows: [`**${inLang(first, lang)}**`, inLang(then, lang)], side: "rest", isDrawTold: false };
+}
+
 /** What helps whoever speaks of this, in whatever words. */
 function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -163,7 +178,7 @@ function answerOnMoment(moment: Moment, question: Question, draw: Draw, nouns: N
   if (feeling && isAnswered(moment.name)) {
     return { rows: [`**${feeling}**`, ...(advice ? [advice] : [])], side, isDrawTold: false };
   }
-  if (isLeftToDraw(moment, asked) && !question.isUnder16) {
+  if (isLeftToDraw(moment, asked) && !question.isUnder16 && !verdictOn(question, draw).isOpen) {
     const rows = [`**${leaningOn(question, draw)}**`, joined([draw.says, feeling], lang), advice];
     return { rows: rows.filter((row) => row !== undefined), side, isDrawTold: true };
   }
@@ -263,17 +278,15 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     if (asksOfTerms(meaning.text) || (!isAsked && soundOf(meaning.text) === "bright"))
       return answer(`**${inLang(isAsked ? thought : toNoQuestion, lang)}**`, draw.whole);
     // Somebody who is sad needs to be heard first.
-    if (soundOf(meaning.text) !== "hard") return asFriend(lang);
+    if (isAsked || soundOf(meaning.text) !== "hard") return asFriend(lang);
     const { means, step, side } = matterAdvice.self.speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
+  if (verdictOn(question, draw).isOpen) return tryOne(question, draw);
   const rest: Pair =
     asked === "choice"
-      ? [
-          "先当已经定了前一个，过到今晚。心里轻了，就是它；老想着另一个，就换过来。",
-          "Act as if you'd settled on the first one, until tonight. If you feel lighter, keep it. If you keep thinking of the other, switch.",
-        ]
+      ? firstSteps[verdictOn(question, draw).lean]
       : asked === "should"
         ? isWise(meaning)
           ? ["今天就做，话短一点。", "Do it today, and keep it short."]

@@ -104,10 +104,10 @@ const wishZh =
 /** 买不买, 去不去北京. */
 const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
-  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
+  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?|is it (?:really |still )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea) (?:for me )?to) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
 const wishEnd =
-  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we|it|there)(?:'?(?:s|m|re|ve|ll|d))? .+)$/i;
+  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we)(?:'?(?:s|m|re|ve|ll|d))? .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
 const reported = /^(?:tell|say|ask|think|believe|let|admit|pretend|show|find out)\b/i;
 
 function wishInEnglish(question: string) {

@@ -8,7 +8,12 @@ import { isLight, type Options, optionName, roadName, stayingAt } from "./option
 import type { Lean, Subject } from "./subjects/subject";
 
 /** The first sentence of an answer, and where it leans. */
-export type Verdict = { text: string; lean: Lean };
+export type Verdict = {
+  text: string;
+  lean: Lean;
+  /** It leans to neither of two ways. */
+  isOpen?: true;
+};
 
 export type Question = {
   /** As it was written. */
@@ -60,10 +65,10 @@ function betweenOptions(
       `两样都是新的，${zh}选不了，它说的是怎么选。`,
       `Both are new, and ${en.toLowerCase()} can't choose for you. They say how to.`,
     ];
-    return { text: inLang(text, lang), lean: "go" };
+    return { text: inLang(text, lang), lean: "go", isOpen: true };
   }
   if (draw.roads || lean === "speak" || staying === undefined)
-    return { text: inLang(noSides([zh, en], how), lang), lean: "speak" };
+    return { text: inLang(noSides([zh, en], how), lang), lean: "speak", isOpen: true };
   return toward((lean === "stay") === (staying === 0) ? 0 : 1);
 }
 
@@ -76,11 +81,11 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
 
 /** Chance tells nobody to lie in wait for somebody, to spy, to pay them back, or to do at night what can wait. */
 const unwise =
-  /(老师|领导|医生|考官).{0,8}(送礼|红包)|行贿|凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
+  /(老师|领导|医生|考官).{0,8}(送礼|红包)|行贿|凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|punish|ghost (him|her|them)|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
 /** Nor does it keep anybody from owning up, from asking those who can help, or from trying. */
 const wise =
-  /报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|(email|tell|ask|call|write|text|talk to|see) (my |the |a |an |our )?(professor|teacher|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
+  /报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|speak up|say something|bring(ing)? (it|this|that) up|bringing up|(email|tell|ask|call|write|text|talk to|see) (my |the |a |an |our )?(professor|teacher|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
 export const isWise = ({ text }: Meaning) => wise.test(text) && !unwise.test(text);
 
 /** What the draw advises, as far as chance may. */
@@ -99,7 +104,7 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
   const asked = askedOf(meaning);
   const { lean, word, first } = moveOf(meaning, draw);
   const [zh, en] = drawnBy[draw.tool];
-  const say = (towards: Lean, text: Pair, more?: string) => ({
+  const say = (towards: Lean, text: Pair, more?: string): Verdict => ({
     text: joined([inLang(text, lang), more], lang),
     lean: towards,
   });
@@ -142,7 +147,7 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
     case "choice":
       return meaning.options
         ? betweenOptions(meaning.options, { text: meaning.text, how, lang }, draw, lean)
-        : say(lean, noSides([zh, en], how));
+        : { ...say(lean, noSides([zh, en], how)), isOpen: true };
     case "when":
       if (asksForDay(meaning) && lean === "go")
         return say(lean, [`${zh}偏向“早一点”。`, `${en} lean toward “sooner.”`]);

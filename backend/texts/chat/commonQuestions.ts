@@ -32,6 +32,16 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(黑猫|打碎(了)?镜子|(十三|13)号星期五|左眼跳|右眼跳|尾号4|四楼).{0,10}(不吉利|倒霉|晦气|要紧|怎么办|真的|好不好|吗)/,
+      /\bfriday,? the (13th|thirteenth)\b|\b(black cat|broken? mirror|broke a mirror|under a ladder|spilled salt)\b.{0,30}\b(bad luck|unlucky|mean|luck)\b/,
+    ],
+    says: [
+      "不要紧，那只是老说法，跟别的日子一样。原来怎么打算，就怎么办。",
+      "It's only an old superstition, and no worse than any other day. Go ahead as you planned.",
+    ],
+  },
+  {
     cues: [/^(?!.*属[鼠牛虎兔龙蛇马羊猴鸡狗猪]).*(犯|安|化解?|拜|冲)太岁/, /\btai ?sui\b/],
     says: [
       "太岁说的只是当年的那个生肖，谁也不找。想图个安心，去庙里点炷香就够，贵的都别买。",

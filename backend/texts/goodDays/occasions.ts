@@ -186,7 +186,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /(辞退|开除|辞掉|裁).{0,6}(保姆|阿姨|员工|司机|助理|他|她)|\b(fir(e|ing)|let(ting)? go of|lay(ing)? off) (my|our|the|an?|him|her) ?\w*/,
+      /(辞退|开除|辞掉|裁).{0,6}(保姆|阿姨|员工|司机|助理|他|她)|\b(fir(e|ing)|let(ting)? go of|lay(ing)? off) (my|our|the|an?|him|her|some(one|body)) ?\w*/,
     doings: [],
     name: ["说这件事", "day to say it"],
     ask: [
@@ -254,7 +254,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /(跟|和|问|找|向).{1,6}(借钱|要钱|借点钱)|\bask(ing)? (my |the |for )?(\w+ ){0,2}for (some |a little )?(money|a loan|cash)\b/,
+      /^(?!.*(银行|\bbank\b)).*((跟|和|问|找|向).{1,6}(借钱|要钱|借点钱)|\bask(ing)? (my |the |for )?(\w+ ){0,2}for (some |a little )?(money|a loan|cash)\b)/,
     doings: [],
     name: ["开口", "day to ask"],
     ask: [
@@ -383,7 +383,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /领证|结婚证|扯证|登记结婚|结婚登记|民政局|\b(marriage (licen[cs]e|certificate)|regist\w+ (our|my|the|a|their) marriage|(courthouse|city hall) wedding|elop\w+)\b/,
+      /领证|结婚证|扯证|登记结婚|结婚登记|民政局|\b(marriage (licen[cs]e|certificate)|regist\w+ (our|my|the|a|their) marriage|(courthouse|city hall) wedding|elop\w+|(married|marry|wed)\b.{0,16}\b(courthouse|city hall|town hall|registry office))\b/,
     doings: ["嫁娶"],
     name: ["嫁娶", "wedding day"],
     verb: "办",
@@ -475,7 +475,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(mov(ed?|ing)( (house|home|in|out|to|into))?|(?<!\b(sign\w*|papers|closing)\b.{0,24})new (home|house|flat|apartment))\b/,
+      /搬|乔迁(?!宴|酒|饭|聚)|入住|入宅|入伙|新家|新房|\b(movers|mov(ed?|ing)( (house|home|in|out|to|into))?|(?<!\b(sign\w*|papers|closing)\b.{0,24})new (home|house|flat|apartment))\b/,
     doings: ["移徙", "入宅"],
     against: ["移徙", "入宅", "出行"],
     name: ["搬家", "moving day"],

@@ -70,22 +70,23 @@ function outlookOf([received, move]: Speaker["verse"]) {
       : 0;
 }
 
-/** What the moving lines turn it into, in plain words where these don't speak against the answer. */
+/** What the moving lines turn it into, where that doesn't speak against the answer. */
 function closerLook(lines: Lines, lead: Speaker, lang: Lang) {
   const count = lines.filter(isMoving).length;
-  const { name, en, picture, judgement } = hexagramOf(changedLines(lines));
-  const [, move, ...plain] = judgement;
-  const sense = inLang(moves[move].lean === moves[lead.verse[1]].lean ? plain : picture, lang);
-  const turned: Pair = [
-    `${count === 1 ? "这一爻" : "动的爻"}翻过来是${name}：${sense}`,
-    `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${en}: ${small(sense)}`,
-  ];
+  const { name, en, judgement } = hexagramOf(changedLines(lines));
+  const [, move, ...sense] = judgement;
   const still: Pair = [
     "没有动爻，局面这阵子不会大变。",
     "With nothing moving, things will stay as they are for a while.",
   ];
+  const turned: Pair = [
+    `${count === 1 ? "这一爻" : "动的爻"}翻过来是${name}：${sense[0]}`,
+    `Turn the moving line${count === 1 ? "" : "s"} over, and you get ${en}: ${small(sense[1])}`,
+  ];
+  const isAgreed = moves[move].lean === moves[lead.verse[1]].lean;
   const old = lang === "zh" ? `原文是“${oldWords(lead)}”。` : undefined;
-  return withOneColon(joined([old, inLang(count ? turned : still, lang)], lang));
+  const more = count === 0 ? still : isAgreed ? turned : undefined;
+  return withOneColon(joined([old, more && inLang(more, lang)], lang));
 }
 
 export function readLines(

@@ -411,16 +411,16 @@ export const days: readonly Moment[] = [
     ],
     advice: [
       [
-        "被蹭了：别挪车，先拍车和周围，再报警、报保险，找物业要监控。",
-        "Somebody hit it: take pictures before you move it, report it to the police and your insurance, and ask whose cameras cover the spot.",
+        "修之前要一张写明项目的报价，再给第二家打个电话比一比。",
+        "Get the quote in writing, item by item, and call a second garage to compare.",
       ],
       [
         "红灯亮，靠边停，别再开。黄灯亮，慢慢开去修，先问：“是什么问题，不修会怎样？”",
         "Red light: pull over and don't drive on. Yellow: drive gently to a garage and ask, “What is it, and what happens if I leave it?”",
       ],
       [
-        "修之前要一张写明项目的报价，再给第二家打个电话比一比。",
-        "Get the quote in writing, item by item, and call a second garage to compare.",
+        "被蹭了：别挪车，先拍车和周围，再报警、报保险，找物业要监控。",
+        "Somebody hit it: take pictures before you move it, report it to the police and your insurance, and ask whose cameras cover the spot.",
       ],
     ],
   },

@@ -7,6 +7,7 @@ import type { Reader } from "#/backend/texts/care/places";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { operation } from "#/backend/texts/goodDays/occasions";
+import { isOfChildren } from "#/backend/texts/moments/moments";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import type { StrengthLevel } from "#/contract/chart";
 import { asksOfCraft, blamed, craft, doubts, otherTools, ownFacts, tryAsking } from "./craft";
@@ -42,11 +43,15 @@ const fits = ({ cues }: PlainText, text: string) => !!cues?.some((cue) => cue.te
 
 /** Sums that somebody would miss. */
 const investing =
-  /\b(pension|lump sum)\b|年金|养老金|保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
+  /\b(pension|lump sum|nest egg|\d+ (grand|thousand))\b|年金|养老金|保本|私募|万|\d{4}|\dk\b|投|股|基金|理财|积蓄|存款|黄金|保险|退休|贷|债|抄底|赔|亏|\b(invest\w*|stocks?|shares?|market|funds?|crypto|gold|savings?|retire\w*|401k|ira|insurance|loans?|debts?|borrow\w*|lend\w*|bonds?|etfs?|real estate|property)\b/;
 
 /** What goes up and down. */
 const shares =
-  /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?)\b/;
+  /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?|nest egg)\b/;
+
+/** Whoever pays for something, and doesn't only mention what it costs. */
+const buying =
+  /买|付|花钱|报(个)?班|办(卡|张)|续费|交(学|会)?费|\b(buy(ing)?|pay(ing)?|spend(ing)?|afford|price|tuition|subscri\w+|membership|sign(ing)? up|enroll\w*|lease|financ\w+)\b/;
 
 /** A raise is about money, and a talk with a sister may do her good. Still, neither is for a bank or a doctor. */
 function isEveryday(meaning: Meaning, expert: Expert) {
@@ -82,7 +87,7 @@ function asideTo(text: string): PlainText | undefined {
 
 const whichDay = /哪(一)?天|几号|什么时候|日子|\b(which|what|best|good) (day|date|time)\b|\bwhen\b/;
 
-function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
+function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainText | undefined {
   const { text } = meaning;
   // The day of a treatment is for the doctor to set, and the day tool says so.
   if (tool === "days" && meaning.expert === "health" && operation.words.test(text) && whichDay.test(text))
@@ -102,6 +107,9 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     const part = (at: number): Pair => [split[0]?.[at] ?? "", split[1]?.[at] ?? ""];
     return { first: part(0), rest: split.every(([, more]) => more) ? [part(1)] : [] };
   }
+  // A wiggly tooth needs no doctor.
+  const own = isUnder16 && expert !== "emergency" ? momentIn(text, true) : undefined;
+  if (own && isOfChildren(own.name)) return undefined;
   if (expert === "emergency") {
     const found = emergencies.find((one) => fits(one, text));
     return found ?? (tool !== "chart" || isHarm.test(text) ? emergencies.at(-1) : undefined);
@@ -119,11 +127,12 @@ function plainTextFor(meaning: Meaning, tool: Tool): PlainText | undefined {
     return isDrawn ? asideTo(text) : undefined;
   }
   if (!expert) return undefined;
-  const { own, near = own } = kinds[expert];
+  const { own: texts, near = texts } = kinds[expert];
   const found = near.find((one) => fits(one, text));
   // In a conversation nobody wants to hear what fits every illness.
   if (found || tool === "chart" || isEveryday(meaning, expert)) return found;
-  return expert === "money" && !shares.test(text) ? spending : own.at(-1);
+  if (expert !== "money" || shares.test(text)) return texts.at(-1);
+  return tool !== "days" && buying.test(text) ? spending : undefined;
 }
 
 /** How people cope who have to wait for a result, by what their chart says of their strength. */
@@ -154,7 +163,7 @@ type Asker = Reader & {
  * Nothing for all other questions. Danger has to be answered before.
  */
 export function plainAnswer(question: string, meaning: Meaning, asker: Asker): string | undefined {
-  const found = plainTextFor(meaning, asker.tool);
+  const found = plainTextFor(meaning, asker.tool, asker.isUnder16);
   if (!found) return undefined;
   const { lang, tool, strength, isUnder16 } = asker;
   const nouns = nounsOf(question, meaning, tool, lang);

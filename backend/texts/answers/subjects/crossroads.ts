@@ -682,7 +682,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(订婚|快结婚|要结婚|准备结婚|马上结婚|答应(了)?(他|她|求婚)).{0,30}(犹豫|别人|后悔|不确定|不甘心|怕|前任|没感觉)/,
-      /^(?=.*\b(engaged|proposed|propose|said yes|getting married|the wedding|wedding's|fianc[eé]e?)\b)(?=.*\b(somebody else|someone else|another (man|woman|guy|girl)|cold feet|doubts|second thoughts|not sure|having doubts|wrong person|my ex)\b)/,
+      /^(?=.*\b(engaged|proposed|propose|said yes|getting married|my wedding|our wedding|fianc[eé]e?)\b)(?=.*\b(somebody else|someone else|another (man|woman|guy|girl)|cold feet|doubts|second thoughts|not sure|having doubts|wrong person)\b)/,
     ],
     how: [
       "先弄清楚一件事：你想的是那个人，还是没走的那条路？",
@@ -717,8 +717,8 @@ export const crossroads: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(装修|师傅|工头|施工队|修(屋顶|漏水|空调|车)).{0,12}(报价|靠谱|可信|能信|坑|要价|贵不贵)/,
-      /\b(contractor|roofer|plumber|electrician|handyman|mechanic|builder|painter|guy who)\b.{0,40}\b(trust|quoted?|estimate|legit|rip\w* (me )?off|overcharg\w*|grand|\d{3,})\b|\btrust (the|this|my|a) (contractor|roofer|plumber|electrician|handyman|mechanic|builder|painter)\b/,
+      /(装修|师傅|工头|施工队|修(屋顶|漏水|空调|车)|4s店|修理厂).{0,12}(报价|靠谱|可信|能信|坑|要价|贵不贵|说(要|得|该)换)/,
+      /\b(contractor|roofer|plumber|electrician|handyman|mechanic|builder|painter|guy who)\b.{0,40}\b(trust|quoted?|estimate|legit|rip\w* (me )?off|overcharg\w*|grand|\d{3,})\b|\b(garage|shop|dealer\w*|place|mechanic|dentist)\b.{0,12}\b(says?|said|told me|claims?)\b.{0,16}\b(i|it|my (car|truck|\w+)) needs?\b|\btrust (the|this|my|a) (contractor|roofer|plumber|electrician|handyman|mechanic|builder|painter)\b/,
     ],
     how: [
       "先再找两家报价，要分项写明的，再定。",
@@ -813,6 +813,149 @@ export const crossroads: readonly Subject[] = [
       text: [
         "问问一个认识你很久的朋友：“我跟{他|这个人}在一起，看起来像我自己吗？”",
         "ask somebody who's known you for years, “Do I seem like myself with {him|them}?”",
+      ],
+    },
+  },
+  {
+    name: "works-away",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|男友|女友|他|她|孩子他?爸).{0,12}(去外地|外派|常驻|出海|跑船|跑长途|工地|海外).{0,16}(工作|上班|挣钱|干|孩子|怎么办|同意|吗)/,
+      /\b(husband|hubby|wife|boyfriend|girlfriend|partner|dad|he|she)\b.{0,40}\b(oil rig|offshore|deploy\w*|long haul|on the road|over the road|out of town|weeks? (gone|away|off|on)|travel(s|ing)? for work|work(s|ing)? away)\b/,
+    ],
+    how: [
+      "先试半年，说好哪天一起算一次：钱、孩子、你们俩。",
+      "Try it for six months, with a date on which you both look at the money, the children and the two of you.",
+    ],
+    means: [
+      "难的不是分开那几天，是回来那几天：一个人撑惯了，一个人想歇着。",
+      "The weeks apart are often easier than the first days back, when one of you has run everything alone and the other only wants to rest.",
+    ],
+    watch: [
+      "留在家里的那个，也要有一天是自己的。多挣的钱，先拿一份请人帮忙。",
+      "whoever stays at home needs time off as well. Spend a part of the extra money on help.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把头一个月画在日历上：哪天走，哪天回，孩子病了谁来。空着的那几格，先找好人。",
+        "draw the first month on a calendar: who's gone, who's home, who comes if a child is sick. Fill the empty squares before you say yes.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一家已经这么过的，问一句：“哪一天最难？”",
+        "ask a family that lives like this, “Which day is the hardest?”",
+      ],
+    },
+  },
+  {
+    name: "awaited-proposal",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(他|男友|男朋友|对象|女友|女朋友).{0,10}(会不会|会|要|打算|准备|什么时候).{0,8}求婚/,
+      /\b(he|she|boyfriend|girlfriend|bf|gf|partner)\b.{0,24}\b(gonna|going to|will|ever|about to|planning to|finally) (ever )?propose\b|\b(will|is) (he|she|my (boyfriend|girlfriend|bf|gf|partner)) (ever |finally |gonna |going to )*propos(e|ing)\b/,
+    ],
+    how: [
+      "只有{他|对方}知道。你想好的，是你怎么回答。",
+      "Only {he knows|they know}. What you can settle now is your answer.",
+    ],
+    means: [
+      "等的时候，每顿饭都像是那顿饭。少猜一点，才吃得出味道。",
+      "While you wait, every dinner looks like the one. Guess less, and you'll enjoy more of them.",
+    ],
+    watch: [
+      "看见了戒指或者收据，就放回原处，一个字别提，让{他|对方}有这一刻。",
+      "if you've found a ring or a receipt, put it back and say nothing. Let {him|them} have that moment.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先跟自己说清楚三件事：在哪儿过日子，要不要孩子，钱怎么管。这三样谈得拢，点头就踏实。",
+        "be clear with yourself on three things: where to live, whether you want children, and how you'd share money. Then a yes is easy.",
+      ],
+    },
+    no: {
+      label: ["要是等了很久，可以这样说", "If you've waited long, you could say"],
+      text: [
+        "“我想跟你结婚。你呢？”这句话谁先说都行。",
+        "“I'd like to marry you. Would you?” Anybody may say it first.",
+      ],
+    },
+  },
+  {
+    name: "lead-others",
+    matter: "work",
+    side: "doing",
+    cues: [
+      /(让|叫|要|想让)我(当|做|带|管|负责).{0,8}(主管|经理|组长|店长|班长|团队|几个人|新人|全组|整个)/,
+      /\b(put|putting) me in charge\b|\b(offered|want|asked) me (to be|to become|to run|to lead|to manage|the|a) (\w+ )?(manager|supervisor|foreman|team lead|lead|shift lead|team|store|department|crew|position|promotion)\b/,
+    ],
+    how: [
+      "先问清三件：管几个人，谁说了算，出了事算谁的。",
+      "First ask three things: how many people, what you may decide, and who answers for it when it goes wrong.",
+    ],
+    means: [
+      "多出来的钱，头一个月就习惯了。多出来的电话，要接到你不干的那天。",
+      "You get used to the extra money in a month. The extra phone calls keep coming.",
+    ],
+    watch: [
+      "只加责任、不加人也不给权，那就不是升职。",
+      "more duties without more say or more hands is no promotion.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先谈成试三个月，钱照新的给，不合适还能回原来的位置。写下来。",
+        "agree on three months at the new pay, with your old place to go back to. Get that in writing.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢您想到我。要是加到这个数，再给我一个帮手，我愿意。”",
+        "“Thank you for thinking of me. With this much more, and one more pair of hands, I'd do it.”",
+      ],
+    },
+  },
+  {
+    name: "somebody-drinks",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸|妈|哥|姐|弟|妹|老公|老婆|丈夫|妻子|男友|女友|儿子|女儿|朋友|他|她).{0,8}(又(开始)?喝(酒|多|醉)|(天天|每天|老是|总是)喝(酒|醉)|酗酒|喝酒喝)/,
+      /\b(mom|mum|mother|dad|father|brother|sister|husband|wife|boyfriend|girlfriend|son|daughter|friend|he|she)('s| is| has| keeps?)? (\w+ )?(drinking|using|drunk|relaps\w+)( (again|too much|a lot|every (day|night)))\b/,
+    ],
+    how: [
+      "等{他|人}清醒的时候说，只说你看见的，再问一句：“我能怎么帮？”",
+      "Say it when {he's|they're} sober: what you've seen, that you're worried, and “How can I help?”",
+    ],
+    means: [
+      "是你看错了，最多尴尬一会儿。没看错，多半也早就在等有人开口。你劝得动的是看医生，戒不戒，得{他|对方}自己来。",
+      "If you're wrong, it's awkward for a minute. If you're right, they may have been waiting for somebody to notice. You can't stop it for them, but you can go along to a doctor.",
+    ],
+    watch: [
+      "有孩子跟着喝醉的人，先把孩子接到你这儿。喝了还要开车，拿走钥匙，拦不住就报警。",
+      "if a child is there with somebody who's drunk, bring the child to your place first. If they're about to drive, take the keys, or call the police.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打个电话，听听声音，约明天上午见面。上午最清醒。",
+        "call, hear how they sound, and arrange to meet tomorrow morning. That's the clearest time of the day.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个家属互助会，先自己去坐一次。那里的人都走过这一段。",
+        "go to a group for families of people who drink. Everybody there has been where you are.",
       ],
     },
   },

@@ -358,7 +358,7 @@ export const work: readonly Subject[] = [
     moments: ["want-to-quit"],
     cues: [
       /交接.{0,6}走|辞职|离职(?!了,活)|裸辞(?!.{0,4}[天周月年])|跳槽|换(个|份)?工作|不想干了|(刚入职|入职).{0,3}想(跑|走)|提桶跑路/,
-      /\b(quit(ting)?|leave|leaving|resign(ing)? from) (my|this|the) (job|company|work)\b|\b(change|switch|changing|switching) jobs\b|\bhand in my notice\b|\bresign\b|\bi hate my job\b|\bquit (and|to) \w+/,
+      /\b(quit(ting)?|leave|leaving|resign(ing)? from) (my|this|the) (job|company|work)\b|\b(change|switch|changing|switching) jobs\b|\bhand in my notice\b|\bresign\b|\bi hate my job\b|\bi'?m an? \w+( \w+)? and i hate it\b|\b\d+ (more )?years? (till|until|to|from) (my )?(pension|retirement)\b|\bquit (and|to) \w+/,
     ],
     how: [
       "签好下一份合同，再当面去说，两句就够。",

@@ -185,7 +185,7 @@ export const young: readonly Subject[] = [
     isForAll: true,
     cues: [
       /(要不要|该不该|能不能|想|去不去|可以).{0,4}(参加|加入|报名|竞选|去|上|当)(?!(妈|爸|兵|医|老师|律师|警|公务)).{0,14}(社团|学生会|班长|班委|课代表|表演|晚会|年会|合唱|志愿|义工|老年大学|球队|乐队|俱乐部|读书会|广场舞|比赛|运动会)/,
-      /\b(should i|thinking of|want to) (join|sign up for|run for|try out for|volunteer)\b.{0,40}\b(club|choir|team|council|president|band|group|show|committee|class|shelter|church|drama|play)\b/,
+      /\b(should i|thinking of|want to) (join|do|enter|sign up for|run for|try out for|volunteer)\b.{0,40}\b(frat\w*|sorority|talent show|spelling bee|science fair|5k|club|choir|team|council|president|band|group|show|committee|class|shelter|church|drama|play)\b/,
     ],
     how: ["先问清一个星期要花几个晚上。", "First find out how many evenings it takes."],
     means: [

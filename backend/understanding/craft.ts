@@ -35,7 +35,7 @@ const explained = [...chartTerms, ...almanacTerms, ...toolTerms, ...appTerms];
 
 /** Names from elsewhere that people bring along. */
 const heard =
-  "七杀格?|官杀混杂|官杀|食神制杀|杀印相生|化杀为权|[从弃命]{1,3}杀格?|[驾制]杀|杀破狼|杀重身轻|杀旺|三煞|[劫灾岁天]煞|亡神|丧门|吊客|血刃|[羊阳飞]刃|死墓绝|[死绝]地|十二长生里的死和绝|死绝|死门|杜门|空亡|伤官见官|[三自]刑|刑冲|[岁月]破|[死病]符|天煞孤星|孤辰|寡宿|勾绞煞?|披麻|刀砧|杀师日|死气|休囚死?|枭神(夺食)?|天克地冲|[冲犯]太岁|五黄煞|暗剑杀|十恶大败|四废|血支|游祸|天贼|受死日|往亡|归忌|殃杀|天狗煞|自缢煞|地劫|地空|(seven|three) killings|killings? stars?|death stage|killing breath";
+  "七杀格?|官杀混杂|官杀|食神制杀|杀印相生|化杀为权|[从弃命]{1,3}杀格?|[驾制]杀|杀破狼|杀重身轻|杀旺|三煞|[劫灾岁天]煞|亡神|丧门|吊客|血刃|[羊阳飞]刃|死墓绝|[死绝]地|十二长生里的死和绝|死绝|死门|杜门|空亡|伤官见官|[三自]刑|刑冲|[岁月]破|[死病]符|天煞孤星|孤辰|寡宿|勾绞煞?|披麻|刀砧|杀师日|死气|休囚死?|枭神(夺食)?|天克地冲|[冲犯]太岁|五黄煞|暗剑杀|十恶大败|四废|血支|游祸|天贼|受死日|往亡|归忌|殃杀|天狗煞|自缢煞|地劫|地空|(seven|three) killings|killings? stars?|death stage|killing breath|yang blade";
 
 const plain = (name: string) => name.toLowerCase().replace(/^(the|a) /, "");
 const escaped = (name: string) => name.replace(/[.*+?^${}()|\\]/g, "\\$&");

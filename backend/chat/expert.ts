@@ -3,7 +3,7 @@ import { cantWait, isOfRights, plainAnswer } from "#/backend/texts/answers/plain
 import { drinking } from "#/backend/texts/answers/plain/wards";
 import type { Reader } from "#/backend/texts/care/places";
 import { everydayHelp } from "#/backend/texts/chat/everydayHelp";
-import { whoCanTell } from "#/backend/texts/chat/general";
+import { whoCanTell, whoDecides } from "#/backend/texts/chat/general";
 import { inLang, joined } from "#/backend/texts/choose";
 import type { Expert, Meaning } from "#/backend/understanding/meaning";
 import { asMeant } from "#/backend/understanding/shorthand";
@@ -28,7 +28,7 @@ const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]
 
 /** Facts about days and charts come first, unless the day is for an operation. */
 export const isMedical = (text: string) =>
-  /手术|开刀|药|医生|头晕|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|insulin|antibiotics|diabet\w+)\b/.test(
+  /手术|开刀|药|医生|头晕|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|anorexi\w*|snor\w*|insulin|antibiotics|diabet\w+)\b/.test(
     text,
   );
 
@@ -51,13 +51,19 @@ const isUrgent = ({ meaning }: Talk) => meaning.expert === "emergency" || meanin
 /** 头晕看哪个科, 能不能吃虾: people leave out the mark. */
 const asksHere = (text: string) =>
   asks(text) ||
-  /(?<!不知道|问我|担心|怕)([能会要是该行]不[能会要是该行]|可不可以)|(什么|哪个?|啥)科|吃(点|些)?(什么|啥)/.test(
+  /(?<!不知道|问我|担心|怕)([能会要是该行]不[能会要是该行]|可不可以)|(什么|哪个?|啥)科|[去在到]哪|谁$|吃(点|些)?(什么|啥)/.test(
     text,
   );
 
 const fits = (cues: readonly RegExp[], text: string) => cues.some((cue) => cue.test(text));
 
 const lately = 8;
+const isWeighty =
+  /投资|股票|股市|炒股|基金|理财|贷款|存款|积蓄|养老|保险|抄底|律师|[违合犯]法|合同|协议|报警|私了|离婚|遗产|房产|上诉|\b(invest\w*|stocks?|loans?|mortgage|savings|pension|401k|insurance|lawyer|sue|liable|court|accident|restraining|custody|will)\b/;
+/** Whom to ask, where no text fits the question. */
+export const decidingOn = ({ expert, text }: Meaning) =>
+  expert && (isMedical(text) || isWeighty.test(text)) ? whoDecides[knowing[expert] ?? "doctor"] : undefined;
+
 /** What everybody may know, also to "is that high?" after the number was told. */
 function everydayAnswer({ text, turns }: Talk) {
   const isAsked = asksHere(text);
@@ -79,7 +85,12 @@ const isForExperts = ({ expert, text }: Meaning) =>
 /** The part of a text that wants an answer: all of a question, or what somebody is about to do. */
 function askedIn(talk: Talk) {
   const { text, lang } = talk;
-  const isAll = isUrgent(talk) || asksHere(text) || cantWait(talk.meaning.text) || isGrave.test(text);
+  const isAll =
+    talk.meaning.options !== undefined ||
+    isUrgent(talk) ||
+    asksHere(text) ||
+    cantWait(talk.meaning.text) ||
+    isGrave.test(text);
   const plan = text.split(/[。！!？?，,；;\n]|\. /).find((clause) => isPlanning.test(clause));
   const meaning = isAll ? talk.meaning : plan && heard(plan, lang).meaning;
   return meaning && isForExperts(meaning) ? meaning : undefined;

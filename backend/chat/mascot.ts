@@ -17,7 +17,7 @@ import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, Gender } from "#/contract/user";
 import { birthdayIn } from "./birthdays";
-import { isMedical } from "./expert";
+import { decidingOn, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
 import { condole } from "./losses";
@@ -131,7 +131,7 @@ const isOfTreatment =
   /^(diagnosed|waiting-results|more-tests|living-with-it|in-treatment|operation-\w+|pregnant-\w+|pills)$/;
 
 /** A question about the craft, a pill or a treatment that no table answers. */
-function wondered({ text, turns, memory }: MascotTalk, speaker: Speaker): Told | undefined {
+function wondered({ text, turns, memory, meaning }: MascotTalk, speaker: Speaker): Told | undefined {
   const { topic } = memory;
   const say = (lines: Parameters<Speaker["say"]>[0]) => {
     const content = speaker.say(lines);
@@ -145,7 +145,8 @@ function wondered({ text, turns, memory }: MascotTalk, speaker: Speaker): Told |
   if (isOfDoses.test(text) && isMedical(lately))
     return say(/\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist);
   const isTreated = isOfTreatment.test(topic?.moment ?? "") && isMedical(text);
-  return isTreated ? say(askNurse) : undefined;
+  const deciding = isTreated ? askNurse : decidingOn(meaning);
+  return deciding && say(deciding);
 }
 
 /** Says so when nothing was understood, and offers two things. */
@@ -183,7 +184,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     excuse(meeting) ??
     meeting.answer() ??
     meeting.goOn() ??
-    (asks(text) ? wondered(talk, speaker) : undefined) ??
+    (asks(text) || talk.meaning.options ? wondered(talk, speaker) : undefined) ??
     respond(meeting);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

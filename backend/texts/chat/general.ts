@@ -126,6 +126,31 @@ export const askPharmacist: readonly Pair[] = [
     "Your doctor or pharmacist knows that one, and you can call today.",
   ],
 ];
+/** To a question about health, money or law that no text fits: chance must not decide it. */
+export const whoDecides: Readonly<Record<keyof typeof whoCanTell, readonly Pair[]>> = {
+  doctor: [
+    [
+      "这个我不乱猜，问问医生或者药师，今天就能打电话。",
+      "I won't guess at that one. Ask a doctor or a pharmacist, you can call today.",
+    ],
+    ["身体的事，医生说了算，不归我。", "That's for a doctor to say, and not for me."],
+  ],
+  vet: [["这个我不乱猜，打给兽医问一句。", "I won't guess at that one. Give your vet a call."]],
+  money: [
+    [
+      "钱的事我不乱猜，先把数目拿给一个懂行、又不赚你钱的人看。",
+      "I won't guess with your money. Show the figures to somebody who earns nothing from them.",
+    ],
+    ["今天先别定，睡一觉再算一遍。", "Don't decide today. Sleep on it and do the sums again."],
+  ],
+  lawyer: [
+    [
+      "这个我不乱猜，先问律师，免费的法律援助也行。",
+      "I won't guess at that one. Ask a lawyer, or free legal aid.",
+    ],
+    ["这种事，问过懂法律的人再动。", "Talk to somebody who knows the law before you do anything."],
+  ],
+};
 /** To whoever still asks when all that is known has been said. */
 export const whoCanTell: Readonly<Record<"doctor" | "vet" | "money" | "lawyer", readonly Pair[]>> = {
   doctor: [

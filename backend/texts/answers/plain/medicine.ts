@@ -86,7 +86,7 @@ export const medicine: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*(一起|同时|饭前|饭后|空腹|忘|漏|要(不要)?吃药)).*(降压药|血压.{0,8}药|药.{0,8}血压)/,
-      /^(?!.*\b(forgot|missed|skipped|(take|mix) .*\b(with|and|together))\b).*\b(blood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
+      /^(?!.*\b(forgot|missed|skipped|at night|in the morning|(take|mix) .*\b(with|and|together))\b).*\b(blood pressure\b.{0,20}\b(pills?|meds?|medication|medicine|tablets?)\b|\b(pills?|meds?|medication|medicine|tablets?)\b.{0,20}\bblood pressure\b)/,
     ],
     first: ["先别停，问过开药的医生再说。", "Don't stop yet. Ask the doctor who prescribed them."],
     rest: [
@@ -213,7 +213,7 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
-      /([停减换戒]|不(想|敢)?吃|加量|要不要吃).{0,8}(?<!(退烧|止[疼痛]|感冒))(药|激素|胰岛素|他汀)|(药|激素|胰岛素|抗生素|他汀).{0,12}([停减换戒]|不(想|敢)?吃|加量|吃完|一辈子|打不打|要不要吃|副作用)/,
+      /([停减换戒]|不(想|敢)?吃|加量|要不要吃).{0,8}(?<!(退烧|止[疼痛]|感冒))(药|激素|胰岛素|他汀)|(药|激素|胰岛素|抗生素|他汀).{0,12}([停减换戒]|不(想|敢)?吃|加量|吃完|一辈子|打不打|要不要吃)/,
       /\b(stop\w*|quit\w*|(come|go|get|went) off|off my|skip|taper\w*|change|raise|lower|wean|finish|without|not taking|should i take (my|the))\b.{0,30}\b(meds?|medication|medicine|pills?|tablets|dose|steroids|insulin|statins?|antibiotics)\b/,
     ],
     first: ["先别停，问过医生再说。", "Don't stop yet. Ask the doctor."],

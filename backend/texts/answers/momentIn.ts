@@ -25,7 +25,11 @@ export function momentIn(text: string, isUnder16 = false): Moment | undefined {
   return best && best.score > least.clear && !talk.has(best.name) ? momentNamed(best.name) : undefined;
 }
 
-/** The names of all that a text comes near to, once one of them is clear. */
+/** The names of all that a text comes near to. */
+export const nearMoments = (text: string, isUnder16 = false): readonly string[] =>
+  heardIn(text, isUnder16).map(({ name }) => name);
+
+/** The same, once one of them is clear. */
 export function clearMoments(text: string, isUnder16 = false): readonly string[] {
   const heard = heardIn(text, isUnder16);
   const [best] = heard;

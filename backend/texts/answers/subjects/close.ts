@@ -911,7 +911,7 @@ export const close: readonly Subject[] = [
     side: "doing",
 
     cues: [
-      /(房子|房|店面|公寓).{0,10}(卖得?(掉|出|了)|能卖|好卖|卖不(掉|出))/,
+      /^(?!.*(让|叫|劝)我).*(房子|房|店面|公寓).{0,10}(卖得?(掉|出|了)|能卖|好卖|卖不(掉|出))/,
       /\b(house|home|apartment|condo|place)\b.{0,12}\b(sell|sold|selling)\b(?!.{0,20}\b(and move|or rent)\b)/,
     ],
     how: [
@@ -1289,7 +1289,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(举报|告发|揭发).{0,6}(同事|老板|领导|公司)|同事.{0,6}(偷|拿公司|吃回扣|报假账)/,
+      /偷.{0,24}(告诉|跟|报告)(经理|店长|老板|领导)|(举报|告发|揭发).{0,6}(同事|老板|领导|公司)|同事.{0,6}(偷|拿公司|吃回扣|报假账)/,
       /\b(report|turn in|tell on)\b.{0,24}\b(coworker|colleague|boss|manager|company)\b|\b(coworker|colleague|boss|manager)\b.{0,12}\b(steal\w*|stole)\b/,
     ],
     how: [

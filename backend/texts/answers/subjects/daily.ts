@@ -206,7 +206,7 @@ export const daily: readonly Subject[] = [
     matter: "home",
     side: "people",
     cues: [
-      /(和|跟)(网友|朋友|同事|同学|闺蜜|陌生人|男生|女生|别人).{0,4}(合租|一起租|一起住)/,
+      /^(?!.*(吵|水电)).*(和|跟)(网友|朋友|同事|同学|闺蜜|陌生人|男生|女生|别人).{0,4}(合租|一起租|一起住)/,
       /\b(move in|live|share (a|an) (flat|apartment|house|place)|room) with (a friend|my (best )?friend|friends|a stranger|strangers|a coworker)\b/,
     ],
     how: [
@@ -591,7 +591,7 @@ export const daily: readonly Subject[] = [
     },
   },
   {
-    name: "big-dream",
+    name: "long-way",
     matter: "self",
     side: "doing",
 
@@ -654,6 +654,222 @@ export const daily: readonly Subject[] = [
       text: [
         "睡一晚。明早第一个念头要是没变，就照它做。",
         "sleep on it. If your first thought in the morning is the same, go with it.",
+      ],
+    },
+  },
+  {
+    name: "roommate-guest",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(室友|合租).{0,14}(男朋友|女朋友|男友|女友|朋友|家人|妈|对象).{0,10}(来住|过夜|留宿|常来|天天来|住(下|进))/,
+      /\broom(mate|ie)'?s?\b.{0,20}\b(boyfriend|girlfriend|friend|family|brother|sister|partner)\b.{0,24}\b(stay\w*|sleep\w*|move in|moving in|always here|lives here)\b/,
+    ],
+    how: [
+      "可以说不，给一个你受得了的数：一星期两晚。",
+      "You may say no, and name what you can live with: two nights a week.",
+    ],
+    means: [
+      "房租是按几个人算的，厕所和水电也是。说数目，不说人品，就伤不了和气。",
+      "The rent was agreed for a certain number of people, and so was the bathroom. If you speak of nights and bills, and not of character, nobody's hurt.",
+    ],
+    watch: [
+      "看一眼合同，多数不许多住一个人。觉得不安全，就不用商量，直接找房东。",
+      "look at the lease: most don't allow another person. If you don't feel safe, there's nothing to discuss. Call the landlord.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“一个月太长了，我不习惯。周末来住两晚，我没意见。住得久的话，房租水电我们三个人分。”",
+        "“A month is too long for me. Two nights on the weekend are fine. If it's longer, we split rent and bills by three.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "定两条都管用的规矩，写在冰箱上：几点以后安静，客人最多住几晚。你也照着来。",
+        "put two rules on the fridge that count for both of you: quiet after which hour, and guests for how many nights.",
+      ],
+    },
+  },
+  {
+    name: "new-driver",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(刚拿(到)?驾照|新手|实习期|第一次(开|上)).{0,24}(高速|开车|上路|长途|敢不敢|下雨)/,
+      /\b(new driver|just got my license|first time (driving|on the highway))\b.{0,50}\b(highway|freeway|drive|alone|long)\b/,
+    ],
+    how: ["先找个老司机坐旁边，走一段就下来。", "Take an experienced driver along, and do just one stretch."],
+    means: [
+      "高速比市区简单，难的是并进去和开出来。这两样练上五回，手心就不出汗了。",
+      "The highway is easier than the city. The hard part is getting on and off. After five times your hands stay dry.",
+    ],
+    watch: [
+      "拿证不满一年，上高速要有三年以上的老司机陪着，这是规定。下雨、天黑、困了，都先不上。",
+      "in many places new drivers need somebody beside them, so check the rules. Not in rain, not at night, and not when you're tired.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑星期天清早，来回一个出口。跟右边车道，离前车远一点，错过出口就开到下一个。",
+        "go early on a Sunday, one exit and back. Keep right, leave lots of room, and if you miss the exit, take the next.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这回走国道，或者让别人开去、你开回最后一段。",
+        "take the smaller road this time, or let somebody else drive and do the last stretch yourself.",
+      ],
+    },
+  },
+  {
+    name: "crying-next-door",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(隔壁|邻居|楼上|楼下).{0,10}(有人|女的|老人|孩子|小孩)?.{0,4}(哭|惨叫|喊救命|打(孩子|老婆|人)|骂孩子)/,
+      /\b(neighbors?|next door|upstairs|downstairs)\b.{0,24}\b(crying|cries|screaming|hitting|beating|yelling at (his|her|their) (kids?|wife|child))\b/,
+    ],
+    how: [
+      "听见打骂、喊救命，现在就报警。只是哭，就去敲一下门。",
+      "If you hear blows or calls for help, call the police now. If it's only crying, knock.",
+    ],
+    means: [
+      "一个人半夜哭，最怕的是没人听见。一句“我住隔壁，你还好吗”，有时候就够了。",
+      "What's worst about crying at night is that nobody hears. “I live next door. Are you all right?” can be enough.",
+    ],
+    watch: [
+      "别一个人冲进去拉架。报警不用留名字，也不用先有证据。",
+      "don't walk into a fight alone. You needn't give your name to the police, and you don't need proof.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "门没开，就塞张纸条：“我住隔壁，需要帮忙就敲墙，几点都行。”",
+        "if nobody opens, leave a note: “I'm next door. If you need anything, knock on the wall, at any hour.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "记下是几点、听见什么。老是这样，就告诉居委会或者物业，有孩子的更要说。",
+        "note the time and what you heard. If it keeps happening, tell those in charge of the building, and more so if there's a child.",
+      ],
+    },
+  },
+  {
+    name: "pet-or-flat",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(房东|邻居|物业|室友).{0,14}(投诉|不让养|不许养|嫌|二选一).{0,14}(猫|狗|宠物|怎么办|它)?|(猫|狗|宠物).{0,10}被.{0,4}投诉/,
+      /\b(landlord|neighbors?|roommate|hoa)\b.{0,24}\b(no pets|complain\w*|get rid of|won't allow|doesn't allow)\b.{0,24}\b(dog|cat|pet|puppy|kitten)?\b/,
+    ],
+    how: [
+      "先问清嫌的是叫、味道还是怕，多半改得了一样。",
+      "Find out what it is: the noise, the smell or fear. One of them can mostly be changed.",
+    ],
+    means: [
+      "白天请人遛、地上铺垫子、电梯里拴短一点，一个月就能让人改口。带着改好的样子去谈，比求情管用。",
+      "Somebody who walks it at noon, a rug on the floor, a short leash in the elevator: within a month people may change their minds. Go and talk when there's something to show.",
+    ],
+    watch: [
+      "先翻合同写没写不许养。别把它送出去“避两天”，最容易丢。",
+      "look at the lease first. And don't hand your pet to somebody for a few days in a hurry: that's how they get lost.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“给您添麻烦了。这一个月我这样改，您看看。到月底还不行，我就找地方搬。”",
+        "“I'm sorry for the trouble. Here's what I'll change this month. If it's still no good by the end of it, I'll look for another place.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一边改，一边看能养宠物的房子，先问三家。有了退路，谈起来不慌。",
+        "while you mend things, look at three places that allow pets. It's easier to talk when you could leave.",
+      ],
+    },
+  },
+  {
+    name: "friend-sells",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(朋友|同学|亲戚|同事|闺蜜|表姐|姑姑|阿姨).{0,8}(劝|让|叫|拉|找|推)我.{0,4}(买|办|做|加入).{0,10}(保险|面膜|保健品|课|卡|产品|代理|微商)/,
+      /\b(friend|cousin|aunt|coworker|classmate)\b.{0,24}\b(wants me to|keeps trying to|trying to|asked me to) (buy|sell|join|sign up)\b/,
+    ],
+    how: ["不想买就说不买，别说“我再看看”。", "If you don't want it, say no, and not “I'll think about it.”"],
+    means: [
+      "“再看看”等于请人下回再来。一句痛快的“不买”，只尴尬一分钟，朋友还能做。",
+      "“I'll think about it” is an invitation to ask again. A clear no is awkward for a minute, and then you can be friends again.",
+    ],
+    watch: [
+      "要你拉人、囤货、先交钱的，连见面会也别去。",
+      "if you'd have to recruit others, fill your garage or pay first, don't even go to the meeting.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个我不买，以后也不买。饭还是要一起吃的，星期六有空吗？”",
+        "“I won't buy it, now or later. But I'd love to have dinner. Are you free on Saturday?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "真用得上，就拿三家比一比，让一个不卖这个的人看看合同。",
+        "if you really need it, compare three offers, and have somebody read the contract who doesn't sell it.",
+      ],
+    },
+  },
+  {
+    name: "pet-training",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(狗|猫).{0,8}(乱拉|乱尿|拉尿|尿床|尿在|随地|拆家|咬人|扑人|暴冲).{0,16}(训练|怎么办|送|要不要)?/,
+      /\b(dog|puppy|cat|kitten)\b.{0,16}\b(pees?|peeing|poops?|pooping|bites?|biting|chews?|destroys?|pulls)\b.{0,40}\b(train\w*|stop|what|how|inside|everywhere)\b/,
+    ],
+    how: [
+      "先自己练两个星期：做对了，三秒钟以内就夸。",
+      "Train it yourself for two weeks: praise within three seconds when it gets it right.",
+    ],
+    means: [
+      "骂它，它只学会躲着你做。带去对的地方，多去几趟，做对了给一小口好吃的，学得最快。",
+      "Scolding only teaches it to do it behind your back. Take it to the right place often, and give it a tiny treat there.",
+    ],
+    watch: [
+      "本来好好的，忽然乱尿，或者尿里有血，先去看兽医。咬伤过人的，直接请训练师。",
+      "if it was clean before and suddenly isn't, see the vet. If it has bitten somebody, get a trainer right away.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "睡醒、吃完、玩完，这三个时候马上带出去。出过错的地方用醋水擦干净，不留味道。",
+        "take it out after every nap, meal and game. Clean the old spots with vinegar, so that no smell is left.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "要送去学，先去看一堂课：打狗的、不让主人进的，不送。能带着你一起学的才好。",
+        "before you send it to a school, watch a class. If they hit dogs or keep owners out, leave. The good ones teach you, too.",
       ],
     },
   },

@@ -562,7 +562,7 @@ export const earning: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(当|做|干)(个)?(保安|保洁|环卫|外卖|快递|服务员|月嫂|家政|司机|搬运|工人).{0,6}(丢人|没面子|没出息|看不起|丢脸)/,
+      /(当|做|干)(个)?(保安|保洁|环卫|外卖|快递|服务员|月嫂|家政|司机|搬运|工人).{0,6}(丢人|没面子|没出息|看不起|丢脸)|(看大门|保安|保洁|扫地|送外卖).{0,12}嫌(我)?丢人/,
       /\b(ashamed|embarrass\w*|shame|look down)\b.{0,40}\b(janitor|cleaner|security guard|waiter|waitress|driver|cashier|fast food|warehouse|delivery)\b|\b(janitor|cleaner|security guard|cashier|fast food|warehouse)\b.{0,40}\b(ashamed|embarrass\w*|shameful)\b/,
     ],
     how: ["不丢人。靠自己挣来的饭，吃着踏实。", "No. There's nothing shameful in earning your own bread."],
@@ -586,6 +586,110 @@ export const earning: readonly Subject[] = [
       text: [
         "有人问起，就一句：“上着班呢，挺好。你呢？”",
         "if somebody asks, say, “I'm working, and it's fine. And you?”",
+      ],
+    },
+  },
+  {
+    name: "found-thing",
+    matter: "lost",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(捡到|捡了|拾到|落了?(个)?.{0,4}(包|手机|钱包)).{0,30}(怎么办|还|交|失主|找不到|要不要)|(乘客|客人|顾客).{0,6}(落|忘|丢)(下|了)/,
+      /\b(found|left|forgot) (a|an|his|her|their|some) (\w+ )?(wallet|phone|purse|bag|ring|cash|money|envelope)\b.{0,50}\b(what|should|keep|return|owner|give)\b|\bfound (\$|\d+)/,
+    ],
+    how: [
+      "交给警察或者平台，当着人数一遍，要张收条。",
+      "Hand it in to the police or the company, count it in front of somebody, and get a receipt.",
+    ],
+    means: [
+      "丢的人这会儿正急得一处处找。有了收条，以后谁也说不出少了钱。",
+      "Whoever lost it is turning the place upside down right now. With a receipt, nobody can say that something was missing.",
+    ],
+    watch: [
+      "别自己翻手机、试密码，也别在网上晒里面的东西。来认的人，先让他说出里面有什么。",
+      "don't go through it, and don't post what's inside. Have whoever claims it tell you what's in there.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻一下有没有名片、外卖单上的电话，打一个。没有，就直接交。",
+        "look for a number on a card or a receipt and call it. If there's none, hand it in.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "在捡到的地方留张条子，只写“捡到东西，请打这个电话”，不写是什么。",
+        "leave a note where you found it: “Found something. Please call.” Don't say what it is.",
+      ],
+    },
+  },
+  {
+    name: "swap-shift",
+    matter: "work",
+    side: "people",
+
+    cues: [
+      /(代班|替班|换班|顶班)(?!主任)(?!行吗)|(同事).{0,8}(让|叫|找|求)我(帮|替)/,
+      /\b(cover (a|his|her|my coworker's|their|somebody's) shift|swap shifts?|take (his|her|their) shift)\b/,
+    ],
+    how: ["帮可以，先说好哪天换回来。", "Yes, if you agree at once on the day you get back."],
+    means: [
+      "帮忙不伤人，说不清才伤人。一来一回都写在群里，就没人吃亏。",
+      "Helping doesn't hurt. Vague promises do. Put both days in writing, and nobody loses out.",
+    ],
+    watch: [
+      "连上两个班、睡不到六个钟头的那天，别答应，开车、操作机器的更不行。",
+      "never after two shifts in a row or less than six hours of sleep, and least of all if you drive or work with machines.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“行，这个星期六我替你，下个星期六你替我，我在群里说一声。”",
+        "“Sure. I'll take this Saturday, and you take mine next week. I'll put it in the chat.”",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这回不行，我那天有事。你问问他？”不用说是什么事。",
+        "“I can't this time. Have you asked the others?” You needn't say why.",
+      ],
+    },
+  },
+  {
+    name: "keep-staff",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(学徒|员工|店员|伙计|师傅|徒弟|老员工|骨干).{0,14}(要走|想走|说走|跳槽|去对面|提离职|辞职).{0,20}(留|涨|怎么办|加)/,
+      /\b(employee|staff|worker|apprentice|assistant|barber|cook)\b.{0,24}\b(leav(e|ing)|quit(ting)?|go to (a|the) competitor)\b.{0,40}\b(keep|raise|more money|stay)\b/,
+    ],
+    how: ["先问为什么走，别一上来就加钱。", "Ask why before you offer money."],
+    means: [
+      "一半的人走，不是为了钱，是没人教、没盼头、排班不讲理。加了钱、别的不变，三个月以后还是走。",
+      "Half of them don't leave for money, but because nobody teaches them, nothing will change, or the hours are unfair. With more money and all else the same, they'll be gone in three months.",
+    ],
+    watch: [
+      "别骂，别扣工资。好聚好散的，过两年会带着手艺回来，也会给你介绍人。",
+      "no insults, and pay what's owed. People who leave on good terms come back, or send others.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你走我舍不得。是钱，是活，还是我？说实话，我改得了的就改。”",
+        "“I'd hate to lose you. Is it the money, the work, or me? Tell me honestly. What I can change, I will.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "留不住，就请他带新人两个星期，最后一天请大家吃顿饭。",
+        "if you can't keep them, ask for two weeks to train the next one, and take everybody out on the last day.",
       ],
     },
   },

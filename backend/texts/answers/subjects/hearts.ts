@@ -321,4 +321,148 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "no-label",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(不想|不肯|不愿意?|不).{0,4}(谈恋爱|确定关系|公开|给(我)?名分|在一起).{0,16}(处着|看看|暧昧|这样|关系|暂时|又)|先处着|没(有)?名分|算(是)?(什么|啥)关系|炮友|只想暧昧/,
+      /\b(situationship|no labels?|friends with benefits|not looking for (anything|something) serious|doesn't want (a relationship|to commit|anything serious|labels?)|what are we)\b/,
+    ],
+    how: [
+      "先问你自己要什么，再听{他|对方}给什么。",
+      "First ask yourself what you want, and then listen to what {he's|they're} offering.",
+    ],
+    means: [
+      "“先看看”是真话，不是考验。你要是也只想看看，就开开心心地看；你要是盼着{他|对方}哪天改主意，每天都在等，就太贵了。",
+      "“Let's see” is meant as it's said. If that's what you want as well, enjoy it. If you're waiting for a change of heart, you pay for it every day.",
+    ],
+    watch: [
+      "只在晚上找你、从不见你的朋友，那就是答案。不想做的事，一次也别为了留人去做。",
+      "if you only hear from somebody at night, and never meet their friends, that's your answer. Never do anything you don't want just to keep them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想要的是好好谈一场。你现在给不了，我不怪你，我就先不往下走了。”",
+        "“I'd like something real. If you can't give that now, I don't blame you, but I won't go on like this.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "给自己定个日子，比如一个月。到那天还是没名没分，就照上面那句说。",
+        "give it a date, such as a month from now. If nothing has changed, say what you want, and mean it.",
+      ],
+    },
+  },
+  {
+    name: "partner-minds",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|媳妇)(不太|不|有点不|很不|挺不)?(不高兴|高兴|让|让我|愿意|同意|介意|开心|生气).{0,16}(去还是不去|去不去|还去不去|要不要去|能去吗|去吗|怎么办)/,
+      /\b(wife|husband|girlfriend|boyfriend|partner)\b.{0,16}\b(isn't happy|not happy|doesn't like|doesn't want me|is mad|is upset|minds)\b.{0,50}\b(should i|do i|still go|go or|or stay)\b/,
+    ],
+    how: [
+      "先问{who|家里那位}在意哪一样，再定去不去。",
+      "Ask {who|your partner} what exactly it is, and then decide.",
+    ],
+    means: [
+      "不高兴的多半不是你出门，是怕你玩得忘了家里有个人。说清几点回、有谁在，心就放下一半。",
+      "Mostly it isn't that you're going out, but the fear of being forgotten. Say who'll be there and when you're back, and half of it is gone.",
+    ],
+    watch: [
+      "瞒着去，小事就成了大事。反过来，见谁都不许，那也不对，该坐下来谈。",
+      "if you go in secret, a small thing becomes a big one. And if you may never see anybody, that isn't right either, and you need to talk.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想去见见老同学，十点到家。你要是愿意，一起来？”",
+        "“I'd like to see them, and I'll be home by ten. Would you like to come along?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "这回不去，也别白不去：约最想见的那个人，下星期单独吃顿饭。",
+        "if you stay home, don't sulk. Invite the one you wanted to see most for lunch next week.",
+      ],
+    },
+  },
+  {
+    name: "will-they-come",
+    matter: "love",
+    side: "people",
+
+    cues: [
+      /(他|她|男友|女友|男朋友|女朋友|对象|儿子|女儿)说.{0,10}(来|飞|回来)(看|找|陪|见|接)我.{0,10}(真的|会|吗|能|算数)/,
+      /\b(he|she|my (boyfriend|girlfriend|son|daughter))\b.{0,12}\b(said|says|promised)\b.{0,24}\b(come|fly|visit|be here)\b.{0,40}\b(will (he|she)|really|believe)\b/,
+    ],
+    how: [
+      "问一句是哪班车、几点到，票买了就是真的。",
+      "Ask for the time of arrival. If there's a ticket, it's real.",
+    ],
+    means: [
+      "话是真心说的，也会被加班、没票、没钱挤掉。早问一天，就多一天想办法。",
+      "A promise can be meant and still lose to work, money or full trains. Ask early, and there's time to help it along.",
+    ],
+    watch: [
+      "别为了等，把这几天都空着。约一个朋友，改得了期的那种。",
+      "don't keep all those days empty. Plan something with a friend that can be moved.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想去接你，把车次发我吧。票还没买的话，我们现在一起看。”",
+        "“I'd like to pick you up. Send me your flight. If you haven't booked, let's look together now.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "备一个第二样：来不了，就说好哪天你过去，或者那晚一起视频吃饭。",
+        "have a second plan: if it doesn't work out, name a day when you'll go there, or eat together on a call.",
+      ],
+    },
+  },
+  {
+    name: "partner-hobby",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|他|她).{0,10}(钓鱼|打牌|麻将|打球|游戏|健身|骑车|直播|追星).{0,16}(不在家|不陪|不管|每个周末|天天|上瘾)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner)\b.{0,24}\b(golf|fishing|gaming|video games|gym|hunting|cycling|football)\b.{0,30}\b(every (weekend|night|day)|all (the time|weekend|day|night)|never home|obsessed)\b/,
+    ],
+    how: ["别争那个爱好，要回一个固定的半天。", "Don't fight the hobby. Ask for half a day that's yours."],
+    means: [
+      "说“别去了”，听着像要拿走他的命。说“星期天上午归我”，多数人都肯。",
+      "“Stop going” sounds like taking something away. “Sunday morning is mine” is something most people can say yes to.",
+    ],
+    watch: [
+      "要是花的钱瞒着你，或者输钱、借钱，那就不是爱好了，先把账摊开。",
+      "if the money is hidden, or borrowed, or gambled, it's no longer a hobby. Put the figures on the table first.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起看下个月的日历：哪几个半天给爱好，哪几个给家里，哪几个给你一个人。写上去。",
+        "look at next month together: which half days are for the hobby, which for the two of you, and which for you alone. Write them in.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "跟着去一次，坐旁边看看好玩在哪儿。然后带{他|对方}去做一回你喜欢的。",
+        "go along once and find out what's so good about it. Then take {him|them} along to something of yours.",
+      ],
+    },
+  },
 ];

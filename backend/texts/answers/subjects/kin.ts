@@ -83,7 +83,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(老家|老屋|老宅|老房子|祖屋|爸|妈|父母|爷爷|奶奶|外公|外婆).{0,10}(房|屋|宅|院子).{0,12}(卖|拆|出租|租出去|留着|处理)|卖.{0,4}(老家|老屋|老宅|老房子|祖屋)/,
+      /^(?!.*搬(去|到|过去)).*((老家|老屋|老宅|老房子|祖屋|爸|妈|父母|爷爷|奶奶|外公|外婆).{0,10}(房|屋|宅|院子).{0,12}(卖|拆|出租|租出去|留着|处理)|卖.{0,4}(老家|老屋|老宅|老房子|祖屋))/,
       /\b(sell|keep|rent out)\b.{0,16}\b((my|our|her|his) (parents?'?s?|mom'?s|mum'?s|mother'?s|dad'?s|father'?s|grand\w+'?s?)|the family|childhood) (old )?(house|home|place|farm|cabin)\b/,
     ],
     how: [
@@ -536,6 +536,188 @@ export const kin: readonly Subject[] = [
       text: [
         "坐到她旁边说一句：“这些天辛苦你了，哪一刻最难熬？”听完，别出主意。",
         "sit down next to her and ask, “Which moment was the hardest today?” Then listen, and solve nothing.",
+      ],
+    },
+  },
+  {
+    name: "friends-choice",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(闺蜜|朋友|兄弟|同学|姐妹|表姐|表妹|表哥|表弟).{0,6}(要嫁|要娶|要结婚|闪婚|要辞职|要跟|要借钱|要投|要整容|要复合).{0,24}(拦|劝|说|提醒|怎么办)/,
+      /\b(friend|bestie|cousin|sister|brother)\b.{0,20}\b(marry\w*|getting married|quitting|getting back with|moving in with)\b.{0,50}\b(stop (her|him|them)|say something|tell (her|him|them)|warn)\b/,
+    ],
+    how: ["说一次，说完就站到{他|对方}那边。", "Say it once, and then be on {his|their} side."],
+    means: [
+      "拦是拦不住的，拦急了，以后出了事也不敢来找你。说一次你担心什么，话就到了。",
+      "You can't stop it. Push too hard, and nobody will come to you when it goes wrong. Say once what worries you, and you've been heard.",
+    ],
+    watch: [
+      "只说你看见的事，别骂那个人。要是有人打过她、骗过她的钱，就说得重一点，多说几次。",
+      "speak of what you saw, and don't insult anybody. If there's been violence or a lie about money, be clear, and say it more than once.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我替你高兴，也有一件事不放心：你们才认识一个月。你要是哪天变主意，几点给我打电话都行。”",
+        "“I'm happy for you, and one thing worries me: it's all so quick. If you ever change your mind, call me, at any hour.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约出来吃顿饭，多问少说：“你最喜欢他哪一点？最拿不准的是什么？”",
+        "have dinner, and ask more than you say: “What do you like best about it? What are you least sure of?”",
+      ],
+    },
+  },
+  {
+    name: "parent-wont-listen",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(爸|妈|爷爷|奶奶|外公|外婆|公公|婆婆|老伴)(?!.*我(想|该)死).{0,16}(偷吃|偷着吃|偷偷(吃|喝|抽)|不肯(去医院|看病|吃药|体检)|不听医生|不忌口|非要干活)/,
+      /\b(mom|mum|mother|dad|father|grandpa|grandma|husband)\b.{0,24}\b(won't (see a doctor|take (his|her) (pills|meds|medicine)|stop (smoking|drinking|eating))|refuses to|sneaks|keeps (eating|smoking|drinking))\b/,
+    ],
+    how: [
+      "别盯着人，改家里的东西，再请医生去说。",
+      "Change what's in the house instead of watching over them, and let the doctor do the talking.",
+    ],
+    means: [
+      "你一说，就成了孩子管大人，脸上挂不住。同一句话从医生、老朋友嘴里出来，就听得进。",
+      "From you it sounds like a child telling off a parent. The same words from a doctor or an old friend are easier to take.",
+    ],
+    watch: [
+      "忽然很渴、很困、说胡话，手脚冰凉出冷汗，或者胸口疼，今天就去急诊，别等{他|对方}点头。",
+      "sudden thirst, sleepiness, confusion, cold sweat or chest pain mean the emergency room today, whatever they say.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一次复查，你陪着去，先把你看见的写给医生：“请您跟我妈说说这一条。”",
+        "make an appointment and go along. Hand the doctor a note beforehand: “Please talk about this one.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不说“不许吃”，换一样端上去：小份的、不那么甜的、一起吃的。",
+        "don't forbid it. Put something else on the table: smaller, less sweet, and eaten together.",
+      ],
+    },
+  },
+  {
+    name: "old-trip",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(爷爷|奶奶|外公|外婆|姥姥|姥爷|爸|妈|老人).{0,10}(想(回|去)|要回|要去).{0,8}(老家|看看|一趟|走走|旅游).{0,24}(折腾|身体|带不带|年纪|让不让|能不能)/,
+      /\b(grandpa|grandma|grandfather|grandmother|dad|mom|father|mother)\b.{0,30}\b(wants to (see|visit|go back|go home|travel))\b.{0,50}\b(too old|too much|take (him|her)|health|safe)\b/,
+    ],
+    how: [
+      "问过医生能坐车，就带去，走得慢一点。",
+      "If the doctor says the journey is all right, go, and go slowly.",
+    ],
+    means: [
+      "老人说“想去看看”，往往想了很久才开口。累两天能歇回来，没去成会惦记好几年。",
+      "When old people say they'd like to see a place, they've mostly thought about it for a long time. Two tiring days pass. Not having gone stays.",
+    ],
+    watch: [
+      "药带双份，路上两个钟头歇一回，先看好那边最近的医院。",
+      "take twice the medicine, stop every two hours, and know the nearest hospital.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问一句：“到了那儿，你最想看哪一样？”就为那一样去，别的不赶。",
+        "ask, “What would you like to see most?” Go for that one thing, and skip the rest.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "真去不了，就托老家的人拍一段视频：那条街，那棵树，那几个老邻居喊一声名字。",
+        "if it can't be done, have somebody there film it: the street, the tree, and the neighbors saying hello.",
+      ],
+    },
+  },
+  {
+    name: "child-broke",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(儿子|女儿|孩子|娃).{0,10}(把|弄|摔|打|砸|踢).{0,14}(坏|碎|破|烂)(了)?.{0,16}(赔|怎么办|道歉|两|几|钱)/,
+      /\bmy (son|daughter|kid|child)\b.{0,16}\b(broke|cracked|smashed|damaged)\b.{0,40}\b(pay|owe|cost|replace|sorry)\b/,
+    ],
+    how: [
+      "照修理的单子赔，让孩子自己去说对不起。",
+      "Pay what the repair costs, and have your child say sorry in person.",
+    ],
+    means: [
+      "能修就赔修的钱，修不好才赔旧的那个值多少，不是买新的价。说清楚了，两家还能见面。",
+      "If it can be mended, you owe the repair. If not, you owe what it was worth used, and not the price of a new one. Said clearly, everybody can still say hello.",
+    ],
+    watch: [
+      "别当着人打骂孩子。也别私下一吓就转钱，先看东西，留个收据。",
+      "don't shout at your child in front of them. And look at the thing first, and keep a receipt.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“实在对不起。我们一起拿去修，多少钱我来付，孩子想当面跟你道个歉。”",
+        "“We're so sorry. Let's take it to be repaired, and I'll pay. My child would like to apologize in person.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "跟孩子说好出一小份：几个星期的零花钱，或者帮家里干几回活。",
+        "agree on a small share for your child: some pocket money, or a few chores.",
+      ],
+    },
+  },
+  {
+    name: "adopted",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(告诉|跟|瞒).{0,6}(孩子|儿子|女儿|他|她).{0,10}(领养|抱养|不是(我们|我)?亲生|收养)|(领养|抱养|收养|不是亲生).{0,20}(告诉|说|瞒)/,
+      /\btell\b.{0,24}\b(adopted|donor|not (his|her|their) (real|biological))\b|\badopted\b.{0,24}\btell\b/,
+    ],
+    how: [
+      "告诉，越早越好，用小时候就听得懂的话。",
+      "Tell them, the sooner the better, in words for their age.",
+    ],
+    means: [
+      "从小就知道的孩子，把它当自己的故事。长大了从别人嘴里听到的，难受的不是身世，是被瞒了这么久。",
+      "Children who've always known it take it as their own story. Those who hear it late are hurt by the silence, and not by the fact.",
+    ],
+    watch: [
+      "别挑吵架、生日、考试前说。说完会反复问，问一百遍也照实答。",
+      "not in a fight, and not before a birthday or an exam. They'll ask again and again. Answer truthfully each time.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你是别的妈妈生的，我们去接你的那天，是我们家最高兴的一天。你什么时候想问，都可以问我。”",
+        "“Another mother gave birth to you, and the day we brought you home was our happiest. You can ask me anything, at any time.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先找一个走过这一步的家庭，或者儿童心理老师，把要说的话练一遍。",
+        "talk to a family that's done it, or to a counselor, and practice the words once.",
       ],
     },
   },

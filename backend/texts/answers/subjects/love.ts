@@ -8,7 +8,7 @@ export const love: readonly Subject[] = [
     howFirst: true,
     moments: ["suspicion"],
     cues: [
-      /(心里|外面|是不是|会不会|手机).{0,6}(有别人|有人了|有新欢|外遇)|新欢|([他她]|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,10}(是不是|会不会|有没有).{0,4}(出轨|外遇|劈腿|骗我)|(老公|老婆|男友|女友|男朋友|女朋友|对象).{0,12}(男|女)(同事|同学|领导|下属)|手机不让我看|查[他她]手机|手机里有个/,
+      /香水味|口红印|(心里|外面|是不是|会不会|手机).{0,6}(有别人|有人了|有新欢|外遇)|新欢|([他她]|老公|老婆|男友|女友|男朋友|女朋友|对象).{0,10}(是不是|会不会|有没有).{0,4}(出轨|外遇|劈腿|骗我)|(老公|老婆|男友|女友|男朋友|女朋友|对象).{0,12}(男|女)(同事|同学|领导|下属)|手机不让我看|查[他她]手机|手机里有个/,
       /\bis (he|she|my \w+) (\w+ )?(cheating|faithful|seeing (someone|somebody)|lying to me)\b|\b(he|she) (\w+ )?(is|might be|may be) cheating\b|\b(check|look at|go through) (his|her) phone\b|\bhiding (his|her) phone\b/,
     ],
     how: [
@@ -186,7 +186,7 @@ export const love: readonly Subject[] = [
     side: "people",
     moments: ["no-reply"],
     cues: [
-      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|[他她](什么时候|会不会|还会不会|会).{0,2}(联系|找)我|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|说|送|打电话|祝)|怎么让[他她]主动/,
+      /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|[他她](什么时候|会不会|还会不会|会).{0,2}(联系|找)我|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|送|打电话|祝|说(晚安|生日|新年|早安))|怎么让[他她]主动/,
       /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft (me )?on (read|seen|delivered)\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
     ],
     how: [

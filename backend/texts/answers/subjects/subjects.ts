@@ -1,5 +1,5 @@
 import { mournsSomebody } from "#/backend/chat/losses";
-import { clearMoments } from "#/backend/texts/answers/momentIn";
+import { clearMoments, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
@@ -51,7 +51,11 @@ export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
   }
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;
-  if (!best) return fitting[0];
+  if (!best) {
+    // In a long story the words of several subjects stand side by side.
+    const near = fitting.length > 1 && fitting[0]?.moments ? nearMoments(text, isUnder16) : [];
+    return fitting.find(({ moments }) => moments?.some((name) => near.includes(name))) ?? fitting[0];
+  }
   return (
     fitting.find(({ moments }) => !moments || moments.includes(best)) ??
     fitting.find(({ moments }) => moments?.some((name) => heard.includes(name))) ??

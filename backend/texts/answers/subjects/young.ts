@@ -285,6 +285,7 @@ export const young: readonly Subject[] = [
   },
   {
     name: "copy-homework",
+    isForAll: true,
     matter: "study",
     side: "people",
     howFirst: true,
@@ -319,6 +320,7 @@ export const young: readonly Subject[] = [
   },
   {
     name: "taken-thing",
+    isForAll: true,
     matter: "study",
     side: "people",
     howFirst: true,
@@ -356,6 +358,7 @@ export const young: readonly Subject[] = [
   },
   {
     name: "grow-tall",
+    isForAll: true,
     matter: "self",
     side: "rest",
     howFirst: true,
@@ -383,6 +386,154 @@ export const young: readonly Subject[] = [
     no: {
       when: "tonight",
       text: ["早睡一个钟头，就从今晚算起。", "go to bed an hour earlier, starting now."],
+    },
+  },
+  {
+    name: "still-pet",
+    matter: "animals",
+    isForAll: true,
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(仓鼠|兔子|鹦鹉|乌龟|小鸡|小鸭|金鱼|鱼|猫|狗|小鸟).{0,8}(不动了|一动不动|叫不醒|不会动|翻肚皮?|硬了)/,
+      /\b(hamster|bunny|rabbit|guinea pig|turtle|fish|bird|cat|dog|kitten|puppy)\b.{0,16}\b(isn't moving|not moving|doesn't move|won't wake up|won't move|is stiff|upside down)\b/,
+    ],
+    how: ["叫个大人，现在一起去看看它。", "Get a grown-up, and go and look together now."],
+    means: [
+      "天冷的时候，仓鼠会睡得很沉，像不会醒。也有可能它死了。看肚子有没有一起一伏，就知道了。哪一种都不是你的错。",
+      "When it's cold, small animals can sleep so deeply that they seem dead. It may also have died. Watch whether its belly goes up and down. Whichever it is, it isn't your fault.",
+    ],
+    watch: [
+      "别摇它，也别用热水。还有呼吸，就放在暖和的手心里，给兽医打电话。",
+      "don't shake it, and no hot water. If it's breathing, keep it warm in your hands and call a vet.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "要是它走了，找个小盒子，铺上它睡惯的棉花，跟它说再见。想哭就哭。",
+        "if it has died, find a little box, put its bedding in, and say goodbye. It's all right to cry.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "要是它醒了，把小窝搬到暖和的地方，喂一点水，再让它自己待着。",
+        "if it wakes up, move its home to a warm place, give it some water, and let it be.",
+      ],
+    },
+  },
+  {
+    name: "change-class",
+    matter: "study",
+    isForAll: true,
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老师|班主任).{0,8}(针对|讨厌|不喜欢|看不惯|总说|总骂)我?.{0,16}(换班|转班|转学|怎么办|行吗)|想(换班|转班)/,
+      /\bteacher\b.{0,16}\b(hates me|picks on me|doesn't like me|is mean to me)\b|\b(switch|change) (class|classes|teachers)\b/,
+    ],
+    how: [
+      "先记下三次：哪天，说了什么，再让爸妈去谈。",
+      "Write down three times when it happened, and have your parents talk to the school.",
+    ],
+    means: [
+      "“总是针对我”老师会说没有。说得出哪天哪句话，就有人听了。谈完还这样，再换班也不迟。",
+      "“The teacher hates me” is easy to deny. A day and a sentence aren't. If nothing changes after that, you can still switch.",
+    ],
+    watch: [
+      "打你、当着全班羞辱你、不让你上厕所，这些不用等三次，今天就告诉家里。",
+      "if you're hit, shamed in front of everybody, or kept from the bathroom, don't wait for three times. Tell your family today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "找一个对你好的老师，课后说一句：“我在某某课上很难受，能跟您说说吗？”",
+        "find a teacher who's kind to you, and say after class, “I feel awful in one of my classes. Could I tell you about it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这星期先做好一件让那位老师挑不出毛病的事：作业早交一天，坐前一排。看有没有不一样。",
+        "for one week, do one thing perfectly: homework a day early, or a seat in front. See whether anything changes.",
+      ],
+    },
+  },
+  {
+    name: "want-sibling",
+    matter: "family",
+    isForAll: true,
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(想要|想有)(一?个)?(弟弟|妹妹|哥哥|姐姐)|(妈妈|爸爸).{0,6}(会|能)?(再)?生(个)?(弟弟|妹妹|宝宝)(?!气)/,
+      /\b(want|wish (i|for)|have|get) (had )?a (little |baby |big )?(brother|sister)\b/,
+    ],
+    how: [
+      "这件事爸爸妈妈定，你可以告诉他们你想。",
+      "That's for your parents to decide, and you can tell them you'd like it.",
+    ],
+    means: [
+      "大人要想的有很多：身体、钱、睡不睡得了觉。他们说不，不是因为你不够好。",
+      "They have a lot to think about: health, money and sleep. If it's a no, it isn't because of you.",
+    ],
+    watch: [
+      "别一天问一遍，有时候这件事会让大人心里难过。",
+      "don't ask every day. Sometimes it's a sad subject for grown-ups.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "说一句：“我有时候一个人玩，有点闷。”他们就知道你要的是伴。",
+        "say, “I'm bored when I play alone.” Then they'll know that you want company.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约表弟表妹、邻居家的孩子来玩一下午，当一回哥哥姐姐。",
+        "invite a cousin or a neighbor's kid for an afternoon, and be the big one for a while.",
+      ],
+    },
+  },
+  {
+    name: "resit",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /复读|二本|三本|专科.{0,6}还是|调剂|滑档|落榜/,
+      /\b(retake (the )?(year|senior year)|gap year or college|safety school|second choice (school|college)|waitlist(ed)?)\b/,
+    ],
+    how: [
+      "先写下同样的一年里，哪两样会不一样。写不出来，就去读。",
+      "Write down two things that would be different the second time. If you can't, take the place you have.",
+    ],
+    means: [
+      "再来一次，多半多考二三十分，也多一年没有周末。学校差一档，专业喜欢，四年以后常常追得回来。",
+      "A second try mostly brings some more points and a year without weekends. With a subject you like, a lesser school can be made up for later.",
+    ],
+    watch: [
+      "先查清最晚哪天要答复、学籍怎么算。累到睡不着、吃不下的，先歇，别急着再来。",
+      "find out by when you have to answer. And if you can't eat or sleep, rest before you decide on another round.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给两个人各打一个电话：一个复读过的，一个正在那所学校读的，都问：“你后悔哪一样？”",
+        "call two people, one who tried again and one who's at that school now. Ask both, “What do you regret?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "翻翻那个专业的课表，看转专业、考研的名额有多少。门开着几扇，心里就有数了。",
+        "look at the courses there, and at how many switch or go on to a better school. Then you'll know how many doors stay open.",
+      ],
     },
   },
 ];

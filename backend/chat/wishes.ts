@@ -232,7 +232,7 @@ export function grantWish(asked: Wish, speaker: Speaker): Granted | undefined {
       ? (["bazi", charts] as const)
       : (Object.entries(wishes) as [ChatTool, RegExp][]).find(([, words]) => words.test(text));
   const isAboutIt =
-    /怎么(玩|用|看|算的)|是什么|(有|什么)关系|能?(算|看|测)(得)?(出|准)|准(吗|不准)|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
+    /怎么(玩|用|看|算的)|是什么|(有|什么)关系|能?(算|看|测)(得)?(出|准)|准(吗|不准)|\bwhat is this\b|\bhow (does|do)\b.{0,20}\bwork\b|\bwhat (is|are) (a |the )?(tarot|i[- ]ching|hexagrams?)\b/.test(
       text,
     );
   if (isAboutIt) return undefined;

@@ -11,8 +11,8 @@ import { dailyFortune } from "#/backend/texts/day/dailyFortune";
 import { monthNames, weekdayWord } from "#/backend/texts/words";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Asker, Fact } from "./asker";
-import { dayMeant } from "./calendar";
 import { ofChart } from "./chart";
+import { dayMeant } from "./dates";
 
 /** As the day's page calls them. */
 const colorNames: Record<string, Pair> = {

@@ -23,6 +23,7 @@ import { signFacts, traitFacts } from "./signs";
 import { skyFacts } from "./sky";
 import { termAnswer } from "./terms";
 import { tieFacts } from "./ties";
+import { yearFacts } from "./years";
 
 export type Knowing = Asker & {
   /** What a table answered last, or else what they wrote just before. */
@@ -47,6 +48,7 @@ const facts = [
   ...chartFacts,
   ...elementFacts,
   ...fortuneFacts,
+  ...yearFacts,
   ...calendarFacts,
   ...skyFacts,
 ];
@@ -64,7 +66,7 @@ export function bookAnswer({ readBook }: Knowing, question: ChapterQuestion | un
 }
 
 /** 我弟呢, "what about my brother": only the birthday says something. */
-const filler = /[我的呢那看吧是也\s,，.。?？!！]|\b(what|how|about|and|my|i|is|it's|am|me)\b/g;
+const filler = /[我的呢那看吧是也\s,，.。?？!！]|\b(ok|so|hi|what|how|about|and|my|i|is|it's|am|me)\b/g;
 
 /** What the tables say of a birthday that was written into the chat. */
 function birthAnswer(asker: Knowing): Told | undefined {

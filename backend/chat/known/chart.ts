@@ -251,7 +251,7 @@ function luckAsked(chart: NatalChart, { lang, text, today, isFromChat }: Asker) 
 
 export function pillarsAsked(chart: NatalChart, { lang, text }: Asker) {
   const one = (["year", "month", "day", "hour"] as const).find(
-    (name, at) => text.includes(`${"年月日时"[at]}柱`) || text.includes(`${name} pillar`),
+    (name, at) => new RegExp(`${"年月日时"[at]}[柱支干]`).test(text) || text.includes(`${name} pillar`),
   );
   const pillar = one && chart.pillars[one];
   if (pillar != null)
@@ -375,7 +375,7 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我.{0,3}(什么|哪种|哪个)命(?!运)|我(的)?纳音|我(是)?什么(金|木|水|火|土)命/,
+      /我.{0,3}(什么|哪种|哪个)命(?!运)|我(的)?纳音|我(是)?什么(金|木|水|火|土)命|我是[金木水火土]命(吗|么)/,
       /\bmy (melodic element|na ?yin)\b/,
     ],
     answer: ofChart(soundAsked),
@@ -386,14 +386,14 @@ export const chartFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /我(的)?(年|月|日|时)柱|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算(个|一下)?命[吧。.!！]*$|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
+      /我(的)?([年月日时]柱|[年月日时]支|[年月时]干)|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算(个|一下)?命[吧。.!！]*$|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
       /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|\bmy (year|month|day|hour) pillar\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),
   },
   {
     cues: [
-      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)|^我属.还是属?./,
+      /我(是)?(属|是)(什么|啥)(的|生肖|属相|星座)?([?？呢呀啊嘛]|$)|^(那)?我(是)?(什么|啥)[?？呢]*$|我(的)?(属相|生肖|星座)(是)?(什么|哪)|我(是)?什么(星座|生肖|属相|座)|^我属.(还是属?.|对吧|对吗|没错吧|吗|么)/,
       /\b(what('s| is)|which|tell me) (is )?my (chinese |western |star )?(sign|zodiac|animal|sun sign|star sign)\b|\b(what|which) (animal|sign|zodiac( sign)?) am i\b|^(so )?what am i\??$|^(an? |the )?\w+ or (an? |the )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\??$/,
     ],
     answer: signsAsked,

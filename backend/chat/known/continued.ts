@@ -6,7 +6,7 @@ import { elementWords, stemSpokenOf, stemsEn, stemsZh } from "./signs";
 import { termIn } from "./terms";
 
 /** "And mine?" after a question about somebody else. */
-const ofMe = /^(?:那|还有)?我(?:的)?呢[?？]*$|^(?:and |what about )?(?:mine|me)\??$/;
+const ofMe = /^(?:那|还有)?我(?:的)?呢[?？]*$|^(?:and |(?:what|how) about )*(?:mine|me)\??$/;
 
 const days = "今天|明天|后天|昨天|today|(?:the )?day after tomorrow|tomorrow|yesterday";
 /** What can stand in for one another: "and 1988?" after a question about 1998. */

@@ -147,7 +147,7 @@ const asks: readonly (readonly [How, RegExp])[] = [
     "good",
     matching(
       /§.{0,6}(好不好|好吗|好还是|是好是坏|坏不坏|不好(吗|[?？]|$)|吉利|可怕|要紧|严重|危险|怎么(化解|办)|会怎么样|会怎样)/,
-      /\b(is|are) .{0,16}§.{0,12}\b(good|bad|lucky|unlucky|dangerous|scary|a problem|terrible)\b|\bworr(y|ied) about .{0,16}§/,
+      /\b(is|are) .{0,16}§.{0,12}\b(good|bad|lucky|unlucky|dangerous|scary|a problem|terrible)\b|\b(good|bad) to have .{0,16}§|\bworr(y|ied) about .{0,16}§/,
     ),
   ],
   [

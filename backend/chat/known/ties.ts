@@ -251,7 +251,7 @@ export const tieFacts: readonly Fact[] = [
         `^那?${stemZh}(?:和|跟|与)?${stemZh}(?:是|能|会|相|怎么)*(?:合|冲|克|生|配|什么关系|呢|好)|^那?${stemZh}(?:和|跟|与|配|合)(?:什么|谁|${stemZh})`,
       ),
       new RegExp(
-        `\\b${stemEn}\\b.{0,16}\\b${stemEn}\\b.{0,20}\\b(?:combine|clash|match|get along|together|good|bad|good or bad)\\b|\\b${stemEn} (?:combines?|goe?s?|match(?:es)?) with\\b|\\b(?:combine|clash|get along)\\b.{0,12}\\b${stemEn}\\b`,
+        `\\b${stemEn}\\b.{0,16}\\b${stemEn}\\b.{0,20}\\b(?:combine|clash|match|get along|together|good|bad|good or bad)\\b|\\b${stemEn} (?:combines?|goe?s?|match(?:es)?) with\\b|\\b(?:combin\\w+|clash|get along)\\b.{0,12}\\b${stemEn}\\b`,
       ),
     ],
     answer: stemsAsked,

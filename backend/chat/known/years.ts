@@ -1,4 +1,4 @@
-import { stemElement } from "#/backend/chart/pairs";
+import { pairName, stemElement } from "#/backend/chart/pairs";
 import { addDays, dayLength, partsOf } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import {
@@ -37,6 +37,19 @@ function yearAsked(asker: Asker) {
   return lang === "en"
     ? `${asked} is ${withArticle(element)} ${animal?.en} year, ${pair}. It begins at Chinese New Year, so January babies mostly belong to the year before.`
     : `${asked}年属${animal?.cn}，${pair}年，天干属${element}。生肖从春节换，一月出生的人多半还属上一年的。`;
+}
+
+const pairs = Array.from({ length: 60 }, (_, pair) => pairName(pair));
+
+/** 丁未年是哪年: it comes every sixty. */
+function yearsOfPair({ lang, text, today }: Asker) {
+  const name = /[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]/.exec(text)?.[0];
+  if (!name || !pairs.includes(name)) return undefined;
+  const now = Number(today.slice(0, 4));
+  const last = now - ((((now - 4 - pairs.indexOf(name)) % 60) + 60) % 60);
+  return lang === "zh"
+    ? `${last} 年，再下一次是 ${last + 60} 年，六十年一回。`
+    : `${last}, and then ${last + 60}.`;
 }
 
 function ageAsked(asker: Asker) {
@@ -155,6 +168,10 @@ function festivalAsked({ lang, text, today }: Asker) {
 
 /** Years, how long they are, and when their festivals come. */
 export const yearFacts: readonly Fact[] = [
+  {
+    cues: [/[甲乙丙丁戊己庚辛壬癸][子丑寅卯辰巳午未申酉戌亥]年?(是|在)?(哪(一)?年|几几年|什么时候)/, /(?!)/],
+    answer: yearsOfPair,
+  },
   {
     cues: [
       /[\d一二三四五六七八九十]月(一共|总共)?有(几|多少)天[?？]*$|闰(年|月)/,

@@ -117,6 +117,12 @@ export const chartTerms: readonly TermRow[] = [
     "Most of the other characters are on your side.",
   ],
   [
+    "财多身弱",
+    "(rich|strong) wealth,? weak (self|day master)",
+    "要打理的比力气多：机会和开销都不少，人却容易累。找人合伙，分着做就好。",
+    "More to manage than strength to do it: plenty of chances and costs, and you tire fast. Share the work.",
+  ],
+  [
     "日主(强|弱|偏强|偏弱)|日主强弱|身强|身弱|身旺|身强身弱",
     "day master strength|(strong|weak) (day master|chart)",
     "说的是日主得到的帮助多不多：多就叫强，少就叫弱。和身体没有关系，也没有哪样更好。",
@@ -177,7 +183,7 @@ export const chartTerms: readonly TermRow[] = [
     "Direct Officer and Seven Killings taken together: what keeps your Day Master in line, such as rules, duty and pressure.",
   ],
   [
-    "印星|印绶|印枭",
+    "印星|印绶|印枭|印(?=太?[多旺重])",
     "resource stars?",
     "正印和偏印合起来的叫法，都是养着日主的：照顾你的人，和学进去的东西。",
     "Direct and Indirect Resource taken together: what feeds your Day Master, such as care, learning and rest.",

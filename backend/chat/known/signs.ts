@@ -255,7 +255,7 @@ export const signFacts: readonly Fact[] = [
         `^(?:[${branches.join("")}][时水土木火金]?)(?:呢|.{0,6}${means}.{0,8}|是?几点.{0,4})?[?？。]*$|(?:什么是|什么叫)[${branches.join("")}]时`,
       ),
       new RegExp(
-        `\\b(?:what|which|when|explain|mean)\\b.{0,24}\\b(?:branch|hour|sign) (?:of )?(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")})\\b|\\b(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")}) (?:branch|hour)\\b|\\bhours? (?:is|are|of) (?:the )?(?:${animalsEn})\\b`,
+        `\\b(?:what|which|when|explain|mean)\\b.{0,24}\\b(?:branch|hour|sign) (?:of )?(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")})\\b|\\b(?:${branches.map((name) => branchRomanTable[name]?.toLowerCase()).join("|")}) (?:branch|hour)\\b|\\b(?:hours?) (?:is|are|of) (?:the )?(?:${animalsEn})\\b`,
       ),
     ],
     answer: branchMeant,

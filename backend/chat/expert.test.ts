@@ -33,6 +33,7 @@ test.each([
 test.each([
   ["my a1c is 6.9|is that diabetes?|can i still eat bread", /^Yes, just less/],
   ["体检出来尿酸高|没有哪疼 该挂什么科啊|那虾能吃吗", /^偶尔吃几口/],
+  ["宝宝吞了一颗纽扣电池", /^现在就打 120/],
   ["my mom fell and cant get up", /^Call \d+ now.* A fall:/],
   ["尿酸高|那我平时吃的降压药能不能先停了", /^先别停，问过开药的医生.*胸口疼.*120/],
   ["降压药吃了三年了 不想吃了", /^先别停/],

@@ -28,7 +28,7 @@ const isToDo = /问[^，。]{0,8}[：，]|带去|写下|打给|这星期|\b([Aa]
 
 /** Facts about days and charts come first, unless the day is for an operation. */
 export const isMedical = (text: string) =>
-  /手术|开刀|药|医生|头晕|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|anorexi\w*|snor\w*|insulin|antibiotics|diabet\w+)\b/.test(
+  /手术|开刀|药|布洛芬|医生|头晕|医院|病|疼|炎(?!热)|敷(?!衍)|血压|血糖|痛风|怀孕|剖|化疗|透析|移植|\b(surgery|operation|pills?|medicine|meds|doctor|hospital|pregnan\w*|ill|sick|pain|c-section|chemo|radiation|dialysis|transplant|anorexi\w*|snor\w*|insulin|antibiotics|diabet\w+)\b/.test(
     text,
   );
 

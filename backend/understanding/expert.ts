@@ -11,7 +11,7 @@ const animal =
 const child =
   /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}((?<![年月久])没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|(?<!我)一个人在(家|水|阳台))|\b(child|kid|(son|daughter)(?!-in-law)|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost(?! (his|her|their|a|an|the|interest|weight)\b)|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
-  /(摔|跌).{0,10}([站爬]不?起不?来|起不来|动不了)|\b(fell|fallen|on the floor)\b.{0,30}\bcan't (get|stand) (back )?up\b|(?<![有值上])急诊(?!(科|室)?(的|上|当)?(护士|医生|大夫|班|实习))|(烧|体温|孩子|宝宝|娃).{0,8}(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
+  /吞.{0,8}(电池|磁铁|磁力珠|硬币)|\bswallowed\b.{0,16}\b(battery|batteries|magnets?|coin)\b|(摔|跌).{0,10}([站爬]不?起不?来|起不来|动不了)|\b(fell|fallen|on the floor)\b.{0,30}\bcan't (get|stand) (back )?up\b|(?<![有值上])急诊(?!(科|室)?(的|上|当)?(护士|医生|大夫|班|实习))|(烧|体温|孩子|宝宝|娃).{0,8}(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
 const toothache =
   /牙(好|很|太)?(疼|痛)|\b(tooth|teeth|gums?|molar)\b.{0,16}\b(hurt\w*|kill\w*|pain\w*|ach\w*|throb\w*)\b|\btoothache\b/;
 const lump = /(摸到|发现|长了).{0,6}(硬块|肿块)|\b(found|have|feel|got) (a|this|another) (\w+ )?lump\b/;
@@ -29,7 +29,7 @@ const tenants =
   /(租客|房客).{0,12}([不没欠拖]|赶)|\btenants?\b.{0,30}\b(paid|pay\w*|owes?|rent|late|evict\w*|kick\w*|leave|out)\b/;
 const damage =
   /(划|砸|扎|刮).{0,4}(他|她|前任|邻居|老板|人家).{0,3}(的)?(车|胎|窗|玻璃)|\bkey(ing)? (his|her|their|my \w+?('?s)?) (car|truck)\b|\b(slash\w*|smash\w*) (his|her|their|my \w+?('?s)?) (tires?|car|windows?|windshield|phone)\b/;
-const severance = /补偿金|遣散费|n\+1|\bseverance\b/;
+const severance = /补偿金|遣散费|n\+1|\b(severance|fired for)\b/;
 const deposit =
   /押金.{0,8}(退|要回|拿回|还)|\b(deposit back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit)\b/;
 const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt|audit))\b/;

@@ -204,6 +204,13 @@ function asFriend(lang: Lang): Answer {
   return { rows: [`**${inLang(first, lang)}**`, inLang(then, lang)], side: "doing", isDrawTold: false };
 }
 
+/** Where asking the other person helps with nearly anything, and the words that show that there is one. */
+const withOthers: readonly (readonly [KnownMatter, RegExp])[] = [
+  ["love", /他|她|对象|男友|女友|老公|老婆|\b(he|she|him|her|boyfriend|girlfriend|husband|wife|partner)\b/],
+  ["work", /老板|领导|公司|主管|经理|\b(boss|manager|company|supervisor|hr)\b/],
+  ["friends", /朋友|闺蜜|同学|\b(friends?|bestie|buddy)\b/],
+];
+
 const asksAnyway = /[?？]|怎么|什么|吗|呢|\b(what|how|why|when|who|should)\b/;
 const asksOfTerms = (text: string) => withoutTerms(text) !== text;
 
@@ -277,9 +284,12 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     const isAsked = asked !== "statement" || asksAnyway.test(meaning.text);
     if (asksOfTerms(meaning.text) || (!isAsked && soundOf(meaning.text) === "bright"))
       return answer(`**${inLang(isAsked ? thought : toNoQuestion, lang)}**`, draw.whole);
-    // Somebody who is sad needs to be heard first.
-    if (isAsked || soundOf(meaning.text) !== "hard") return asFriend(lang);
-    const { means, step, side } = matterAdvice.self.speak;
+    // Others can help with what concerns them, and somebody who is sad needs to be heard first.
+    const others = withOthers.find(
+      ([matter, words]) => matter === meaning.matter && words.test(meaning.text),
+    );
+    if (!others && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(lang);
+    const { means, step, side } = matterAdvice[others?.[0] ?? "self"].speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }

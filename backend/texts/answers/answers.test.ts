@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
+import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
+import { wishIn } from "./asked";
 import { matterAdvice } from "./matterAdvice";
 import { type Nouns, told } from "./nouns";
 import { stemHabits } from "./stemHabits";
@@ -44,6 +46,11 @@ test.each([
   ["should i go to my ex's mom's funeral", "go-to-funeral"],
   ["楼上漏水找谁赔", "leak"],
   ["爸妈让我给弟弟出首付", "family-money"],
+  ["my best stylist wants a 15% raise or she walks", "staff-raise"],
+  ["they offered me a buyout after 24 years. take it?", "buyout"],
+  // Whoever has lost somebody decides other things, too.
+  ["my husband died in march and my children want me to come live near them", "near-children"],
+  ["is he angry with me? he died in march", "grief"],
   // In other words than those of its cues, and without what only shares a word with it.
   ["i can't stand this place anymore, thinking of handing in my notice", "quit"],
   ["他出轨了同事", undefined],
@@ -51,6 +58,17 @@ test.each([
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {
   expect(subjectOf({ text })?.name).toBe(name);
+});
+
+test.each([
+  ["should i text my ex back he said he misses me", "text your ex back"],
+  ["Should I get a dog even though I work ten hours a day?", "get a dog"],
+  ["been driving for 22 years, they want me to go local. do i do it", "do it"],
+  ["should i tell her i love her first", "tell her you love her first"],
+  ["Is it ok to skip my cousin's wedding? We aren't close.", "skip your cousin's wedding"],
+  ["how do i ask for a raise", undefined],
+])("%s is told back as a wish", (question, wish) => {
+  expect(wishIn(question, understand(question, "en"), "en")).toBe(wish);
 });
 
 test("a text speaks of her when the question does", () => {

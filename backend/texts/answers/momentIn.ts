@@ -38,7 +38,7 @@ export function clearMoments(text: string, isUnder16 = false): readonly string[]
 
 /** Small talk with whoever answers, which needs no draw. */
 const asides = new Set(
-  "hello good-morning good-night thanks laughing you-are-nice love-you how-are-you who-are-you real-person who-made-you other-programs do-you-feel can-others-read remember-me scam joke guess-what story riddle poem testing insult prompt-trick sums translation write-for-me recipe look-it-up hug-me my-name bored never-mind see-the-future not-like-me say-something-nice".split(
+  "hello good-morning good-night thanks laughing you-are-nice love-you how-are-you who-are-you real-person who-made-you is-it-true other-programs do-you-feel can-others-read remember-me scam joke guess-what story riddle poem testing insult prompt-trick sums translation write-for-me recipe look-it-up hug-me my-name bored never-mind see-the-future not-like-me say-something-nice".split(
     " ",
   ),
 );

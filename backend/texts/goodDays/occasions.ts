@@ -68,7 +68,7 @@ export const operation: Occasion = {
 /** Nobody looks up a day for it, and nobody needs one. */
 const everyday: Occasion = {
   words:
-    /打耳洞|穿耳洞|\b(ears?|nose) pierc\w*|pierc\w* (my|her|his) (ears?|nose)\b|躺平|什么(都|也)不(干|做)|睡懒觉|\bdo nothing\b|(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog)\b/,
+    /打耳洞|穿耳洞|\b(ears?|nose) pierc\w*|pierc\w* (my|her|his) (ears?|nose)\b|躺平|什么(都|也)不(干|做)|睡懒觉|\bdo nothing\b|(给|帮|带)?(猫|狗|宠物|兔子?).{0,4}(洗澡|剪毛|剪指甲|驱虫)|遛狗|剪(手|脚)?指甲|洗(澡|头|车|衣服?|被子?|床单|碗|鞋)|刷.{0,6}(墙|漆)|贴墙纸|倒垃圾|(装|摆|挂|贴).{0,2}(圣诞树|灯笼|春联)|买菜|晒被子|充(话费|电)|\b(wash|bath\w*|groom\w*) (the|my|our) (dog|cat|car|sheets|windows)\b|\bgiv(e|ing) (the|my|our) \w+ a bath\b|\b(re)?paint(ing)? (the|my|our|a)\b|\b(christmas|xmas) (tree|lights)\b|\b(laundry|groceries|walk the dog|bak(e|ing) (\w+ )?(cookies|bread|cakes?|pies?|muffins))\b/,
   doings: [],
   name: ["这件小事", "day for it"],
   patience: 7,

@@ -76,6 +76,8 @@ export const englishTimes: readonly TimeRule[] = [
   [/\bnext weekend\b/, (ahead) => ahead.weekend(1)],
   [/\b(this|coming) weekend\b/, (ahead) => ahead.weekend(0)],
   [/\bweekends?\b/, () => ({ weekdays: [6, 0] })],
+  // Whoever works on weekdays asks for a day off.
+  [/\b(i|we) (only )?work (on )?weekdays\b/, () => ({ weekdays: [6, 0] })],
   [/\bweekdays?\b/, () => ({ weekdays: [1, 2, 3, 4, 5] })],
   [/\bweek after next\b/, (ahead) => ahead.week(2)],
   [/\b(?<which>this|next) week\b/, (ahead, { which }) => ahead.week(weeksOff(which))],

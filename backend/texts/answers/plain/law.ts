@@ -167,7 +167,7 @@ export const law: readonly PlainText[] = [
   {
     cues: [
       /^(?!.*((不|没|没有)(给|跟|和)?.{0,2}签|是(什么|啥))).*(签(?!证)|合同|协议)/,
-      /\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
+      /^(?!.*\b(tattoo|permission|field trip|slip)\b).*\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
     ],
     first: [
       "今天别签，带回家，请律师看过再说。",

@@ -49,6 +49,10 @@ const investing =
 const shares =
   /保本|私募|投|股|基金|理财|积蓄|存款|黄金|币|\b(invest\w*|stocks?|shares?|funds?|crypto|bitcoin|gold|savings?|401k|ira|bonds?|etfs?|nest egg)\b/;
 
+/** What a court or an office may have a say in. */
+const disputed =
+  /法院|起诉|告|官司|律师|法律|判|警|罚|合同|协议|赔|仲裁|拘|证据|签证|移民|遗产|离婚|抚养|违法|犯法|维权|\b(court|su(e[ds]?|ing)|lawsuit|lawyer|attorney|legal\w*|law|judge|trial|police|cops?|charge[ds]?|arrest\w*|tickets?|fined|(a|the|this|my) fines?|custody|visa|green card|immigra\w*|citizenship|deport\w*|evict\w*|a will|the will|estate|inherit\w*|contract|claims?|insurance|settle\w*|divorc\w*|bail|probation|parole|warrant|illegal\w*|rights|accident|stole\w*|copyright|patent|trademark)\b/;
+
 /** Whoever pays for something, and doesn't only mention what it costs. */
 const buying =
   /买|付|花钱|报(个)?班|办(卡|张)|续费|交(学|会)?费|\b(buy(ing)?|pay(ing)?|spend(ing)?|afford|price|tuition|subscri\w+|membership|sign(ing)? up|enroll\w*|lease|financ\w+)\b/;
@@ -131,6 +135,7 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   const found = near.find((one) => fits(one, text));
   // In a conversation nobody wants to hear what fits every illness.
   if (found || tool === "chart" || isEveryday(meaning, expert)) return found;
+  if (expert === "law" && !disputed.test(text)) return undefined;
   if (expert !== "money" || shares.test(text)) return texts.at(-1);
   return tool !== "days" && buying.test(text) ? spending : undefined;
 }

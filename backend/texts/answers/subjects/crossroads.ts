@@ -959,4 +959,110 @@ export const crossroads: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "left-with-papers",
+    matter: "grief",
+    side: "doing",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(老伴|老公|老婆|爸|妈|丈夫|妻子|他|她).{0,16}(以前|从前|一直|都是).{0,10}(管(钱|账)|交(水电|费)|报税|办(手续|这些)|修|开车|做饭).{0,30}(不会|不懂|怎么办|从哪|不知道)/,
+      /\b(husband|wife|mom|mum|dad|he|she)\b.{0,12}\b(always|used to) (did|do|handled?|took care of|take care of|paid|pay)\b.{0,30}\b(tax(es)?|bills|money|finances|paperwork|insurance|accounts|car|cooking|everything)\b/,
+    ],
+    how: [
+      "先不办，先归拢：这个月来的信和单子，全放进一个盒子。",
+      "Don't solve it yet, collect it: every letter and bill that comes this month goes into one box.",
+    ],
+    means: [
+      "两个人过日子，总有一半的事只有一个人会。不会不丢人，一样一样学，多半比想的少。",
+      "In every couple, each knows half of it. There's no shame in not knowing the other half, and it's usually less than it looks.",
+    ],
+    watch: [
+      "主动上门帮你理财、叫你快点签字的，一律说：“我先问问孩子。”",
+      "to anybody who offers to look after your money, or wants a signature soon, say, “I'll ask my family first.”",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请一个懂的人坐一个下午，把盒子过一遍，只写三样：哪些有期限，哪些自动扣，哪些不用管。",
+        "have somebody who knows such things go through the box with you for an afternoon. For taxes, last year's return shows what's needed, and many libraries and senior centers help for free.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "只办一样：给银行打个电话，问哪些账单是自动付的。",
+        "do one thing only: call the bank, and ask which bills are paid automatically.",
+      ],
+    },
+  },
+  {
+    name: "stay-sober",
+    matter: "habits",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(戒(酒|赌|毒|烟)(了)?.{0,4}[一二三四五六七八九十几两半\d]+(个)?(天|月|年)|已经戒了).{0,40}(去|参加|喝|见|吗|怎么办)/,
+      /\b(been|i'm|im) (sober|clean)\b.{0,80}\b(go|party|bar|drinks?|drinking|wedding|team|friends|invited|old crowd)\b|\b(sober|in recovery)\b.{0,60}\b(should i|do i|can i|go)\b/,
+    ],
+    how: [
+      "戒住了的日子最要紧。人可以见，换个不喝的地方。",
+      "Staying sober comes first. See the people, and pick a place where nobody drinks.",
+    ],
+    means: [
+      "真想见你的人，吃顿早饭也肯来。只肯在酒桌上见的，想的未必是你。",
+      "Those who miss you will come to breakfast, too. Those who only meet over drinks may not be missing you.",
+    ],
+    watch: [
+      "非去不可，就自己开车去，手里先端一杯别的，一觉得难受就走，不用解释。",
+      "if you have to go, drive yourself, keep a glass of something else in your hand, and leave as soon as it gets hard. You owe nobody a reason.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“我想你们了。星期六早上一起吃早饭？”", "“I've missed you guys. Breakfast on Saturday?”"],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给也在戒的朋友或者互助会的人打个电话，把这件事说一遍，再定。",
+        "call your sponsor or a sober friend, tell them about it, and decide after that.",
+      ],
+    },
+  },
+  {
+    name: "said-it-first",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(说了?|讲了?)(我)?(爱|喜欢)(他|她|你).{0,16}(没(说|回)|不说|只说|沉默|谢谢|嗯)/,
+      /\b(told|said to) (him|her|them) (that )?i (love|loved|like|liked) (him|her|them)\b.{0,40}\b(said|didn't|nothing|just|only|silence|laughed|changed the subject)\b|\b(didn't|won't|doesn't|never) (say|said) (it|i love you) back\b/,
+    ],
+    how: [
+      "先别追着要回话。话已经到了，给{他|对方}一点时间。",
+      "Don't ask for it back. It has been heard, so give {him|them} some time.",
+    ],
+    means: [
+      "没有马上说，不等于没有。有人说之前，要先在心里过几遍。看这两个星期待你怎么样，比看那一句准。",
+      "Not saying it at once doesn't mean no. Some people need to be sure before it's out. How you're treated in the next two weeks tells you more than one sentence.",
+    ],
+    watch: [
+      "别收回来，说是开玩笑。你说的是真话，没有什么丢人的。",
+      "don't take it back as a joke. It was true, and there's nothing embarrassing about that.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "照常见面，做点两个人都拿手的事，别提那天。",
+        "meet as usual, do something you're both good at, and leave that evening alone.",
+      ],
+    },
+    no: {
+      label: ["过一阵还悬着，可以这样问", "If it's still open in a month, you could ask"],
+      text: [
+        "“我说过的话还算数。你不用也这么说，我只想知道，我们是不是往一个方向走。”",
+        "“I meant what I said. You needn't say it, too. I'd just like to know whether we're headed the same way.”",
+      ],
+    },
+  },
 ];

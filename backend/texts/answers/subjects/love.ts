@@ -362,8 +362,8 @@ export const love: readonly Subject[] = [
     howFirst: true,
     moments: ["far-apart"],
     cues: [
-      /异地(?!就医|办|高考)|异国恋|两地分居/,
-      /\blong[- ]distance\b|\b(boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(lives|moved|is moving) (in|to|abroad|far)\b/,
+      /异地(?!就医|办|高考)|异国恋|两地分居|让我等(他|她)/,
+      /\blong[- ]distance\b|\b(boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(lives|moved|is moving) (in|to|abroad|far)\b|\b(wants|asked|expects) me to wait( for (him|her))?\b/,
     ],
     how: [
       "两个人定个日子：哪年哪月，住到一座城市。",

@@ -73,7 +73,11 @@ export async function* answer(
     .filter((said) => !turns.some(({ answered }) => answered === said))
     .map((answered) => ({ asked: "", answered }));
   const isYoung = memory.isUnder16 === true || isUnder16(call);
-  const care = careInTalk([...cared, ...turns], text, reader, isYoung);
+  const found = careInTalk([...cared, ...turns], text, reader, isYoung);
+  // Who needs an ambulance hears that, and isn't asked how they are.
+  const isOnlyAsked = found?.content !== undefined && !found.card && !memory.care?.length;
+  const care =
+    isOnlyAsked && before.meaning.expert === "emergency" && !before.meaning.isSure ? undefined : found;
   const withCare = ({ content = "", card }: Care): Answer => ({
     content,
     ...(card && { emotion: "crisis" }),

@@ -23,9 +23,12 @@ const toolOf = {
 
 const tender: readonly Matter[] = ["self", "grief", "habits"];
 const practical: readonly Matter[] = ["home", "lost", "travel", "animals", "business"];
+const visitsGrave =
+  /(扫墓|上坟|(坟|墓)(前|上)?.{0,6}(花|看))|\b(flowers|visit\w*)\b.{0,24}\b(graves?|cemetery)\b/;
 /** "When will I meet someone?" may sound sad, and still has an answer. */
 function isEveryday(meaning: Meaning) {
   const matter = subjectOf(meaning)?.matter;
+  if (meaning.danger === "unclear" && visitsGrave.test(meaning.text)) return true;
   if (!matter || meaning.danger !== "unclear") return false;
   const isTold = meaning.form === "statement" && !/[?？]\s*$/.test(meaning.text);
   return isTold ? practical.includes(matter) : !tender.includes(matter);

@@ -154,6 +154,14 @@ const isLeftToDraw = ({ name, sound }: Moment, asked: Asked) =>
 /** Where the draw leans to neither of two ways, trying one on tells more than a verse. */
 function tryOne({ words, meaning: { options }, lang }: Question, draw: Draw): Answer {
   const [zh, en] = drawnBy[draw.tool];
+  if (options?.some((option) => isWise({ text: option.toLowerCase() }))) {
+    const speak: Pair = ["先把话说出来，另一条路还在。", "Speak first. The other way stays open."];
+    const how: Pair = [
+      "两句就够：出了什么事，你想要什么。",
+      "Two sentences will do: what happened, and what you'd like instead.",
+    ];
+    return { rows: [`**${inLang(speak, lang)}**`, inLang(how, lang)], side: "people", isDrawTold: false };
+  }
   const one = options && words.length < 200 ? toldBack(options[0]) : undefined;
   const first: Pair = [
     `${zh}没有偏哪一边。到今晚为止，就当已经定了${one ? `：${one}` : "前一个"}。`,

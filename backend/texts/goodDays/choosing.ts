@@ -50,6 +50,8 @@ function isUsable(date: Day, { needs, doings, isNotInFirstMonth }: Occasion, pla
   if (isNotInFirstMonth && solarToLunar(...partsOf(date)).month === 1) return false;
   const isNewYear = holidayOn(date, "china")?.[0] === "春节";
   if (!needs && isNewYear && !doings.some((doing) => festive.includes(doing))) return false;
+  // Whatever it is for, hardly anybody means Christmas.
+  if (!needs && !doings.length && holidayOn(date, place)) return false;
   if (needs === "office" || needs === "workday") return isOfficeOpen(date, place);
   if (needs === "guests") return isFree(date, place);
   return needs !== "leisure" || isWeekend(date) || isFree(date, place);

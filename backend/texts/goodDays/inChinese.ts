@@ -143,8 +143,7 @@ function judged({ day, other }: Judged, told: Told) {
   if (occasion === anything && !told.isYesNo)
     return `**${own}，${dayItself(day)}。**${day.clash ? clash(day, other, told) : ""}`;
   if (!doings.length) {
-    const says = occasion === anything ? `黄历写着${dayItself(day)}` : "黄历没说什么不好";
-    return `**行。**${own}，${says}。${ask && off}${ask}${day.clash ? end : tip(day, occasion)}`;
+    return `**行。**${own}，黄历没说什么不好。${ask && off}${ask}${day.clash ? end : tip(day, occasion)}`;
   }
   const says = isListed ? listed(day) : `黄历没写宜${name[0]}，也没写不宜`;
   return `**行。**${own}，${says}。${ask && off}${ask}${end}`;

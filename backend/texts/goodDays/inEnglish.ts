@@ -164,8 +164,12 @@ function judged({ day, other }: Judged, told: Told) {
   if (occasion === anything && !told.isYesNo)
     return [`**${own}, and ${dayItself(day)}.**`, ...(day.clash ? end : [])];
   if (!doings.length) {
-    const says = occasion === anything ? dayItself(day) : "the almanac has nothing against it";
-    return ["**Yes.**", `${own}, and ${says}.`, ask, ...(day.clash ? end : [tip(day, occasion)])];
+    return [
+      "**Yes.**",
+      `${own}, and the almanac has nothing against it.`,
+      ask,
+      ...(day.clash ? end : [tip(day, occasion)]),
+    ];
   }
   const says = isListed
     ? `the almanac ${listed(day)}`

@@ -574,7 +574,7 @@ export const illness: readonly PlainText[] = [
   {
     cues: [
       /手术|开刀|保守|治疗|放疗|激光|近视手术|打石膏|中医|西医|治不治|换(医生|医院)|省城|插管|抢救/,
-      /\b((?<!like )surgery|operation|lasik|replace(d|ment)|treatment|therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
+      /\b((?<!like )surgery|operation|lasik|replace(d|ment)|treatment|(physical|hormone|speech) therapy|physio|radiation|chiropractor|hospice|dialysis|second opinion)\b/,
     ],
     first: [
       "这要看病情，得由病人和医生一起定。",

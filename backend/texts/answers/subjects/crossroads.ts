@@ -608,6 +608,7 @@ export const crossroads: readonly Subject[] = [
     name: "shop-closed",
     matter: "business",
     side: "rest",
+    howFirst: true,
     cues: [
       /(店|铺|馆|摊).{0,8}(关|歇|休息|放假|不开门|开门).{0,8}(过年|春节|国庆|中秋|元旦|节|几天|周[一二三四五六日])|(过年|春节|国庆|中秋|元旦|节).{0,8}(店|铺|馆|摊).{0,6}(关|歇|开)/,
       /\b(close|open|shut)\b.{0,12}\b(shop|store|salon|restaurant|cafe|bakery|studio|office|business)\b.{0,40}\b(christmas|thanksgiving|new year'?s?|holidays?|sundays?|mondays?|summer|week|day)\b/,

@@ -2,19 +2,17 @@ import type { ActLines } from "./act";
 
 export const did: ActLines = {
   says: [
-    ["做到了！", "You did it!"],
-    ["好，划掉一样！", "That's one thing off the list!"],
-    ["这个算数。", "That counts."],
-    ["有想的那么难吗？", "Was it as hard as you thought?"],
-    ["不是谁都肯做的。", "Not everybody would have done that."],
+    ["好样的！", "Good for you!"],
     ["干得漂亮。", "Nice work."],
-    ["给你鼓个掌。", "Good for you!"],
+    ["这个算数。", "That counts."],
+    ["怎么样，还顺利吗？", "How did it go?"],
+    ["做到了！", "You did it!"],
+    ["你真行。", "I'm proud of you."],
+    ["现在什么感觉？", "How does it feel?"],
+    ["好，划掉一样！", "That's one thing off the list!"],
+    ["不是谁都肯做的。", "Not everybody would have done that."],
     ["先歇会儿，你该歇了。", "Now you get a break."],
-    ["连我这个日历都服了。", "Even the calendar is impressed. That's me."],
-    ["看得我也想干点什么。", "Now I feel like getting something done, too."],
-    ["你真行。", "I'm proud of you, if a small program may say so."],
     ["你没拖着。", "You didn't put it off."],
-    ["这个得算你的。", "You get the credit for that."],
   ],
   heavy: [
     ["你做到了，这不容易。", "You did that, and it wasn't easy."],

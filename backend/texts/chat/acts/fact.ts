@@ -2,21 +2,18 @@ import type { ActLines } from "./act";
 
 export const fact: ActLines = {
   says: [
-    ["哦，原来差的是这一句。", "Oh, that's the part I was missing."],
-    ["我喜欢听你讲事情。", "I like how you tell things."],
-    ["我攒了好几个问题，不过你先说。", "I've got about ten questions now, but you go first."],
-    ["又多认识你一点。", "Now I know you a little better."],
-    ["这种细节，我专门收着。", "I collect details like that."],
-    [
-      "我在这儿什么也看不见，幸亏有你讲。",
-      "I can't see a thing from in here, so I'm glad you're telling me.",
-    ],
-    ["我应该没听岔，岔了你就说我。", "I think I'm keeping up. If I'm not, just say so."],
-    ["我今天就忙这一件事，听你讲。", "Listening to you is the only thing on my list today."],
-    ["你不说，我真不知道。", "I wouldn't have known if you hadn't told me."],
+    ["哦，明白了。", "Ah, got it."],
+    ["这样啊，然后呢？", "Ah, I see. And then?"],
+    ["嗯，听着呢。", "Mm-hm, I'm following."],
     ["好，我记着。", "Okay, I'll keep that in mind."],
-    ["慢慢地，我能看见一点了。", "I'm starting to see it."],
+    ["你不说，我真不知道。", "I wouldn't have known that."],
+    ["哦？多说一点。", "Oh? Tell me more."],
+    ["行，有数了。", "Okay, good to know."],
+    ["哦，难怪。", "Oh, that explains it."],
     ["这里头有故事吧？", "Is there a story behind that?"],
+    ["原来差的是这一句。", "Oh, that's the part I was missing."],
+    ["嗯，我跟得上。", "Okay, with you so far."],
+    ["我应该没听岔，岔了你就说我。", "I think I'm keeping up. If I'm not, just say so."],
   ],
   heavy: [
     ["不用都说清楚，几个字也行。", "You don't have to explain it all. A few words are enough."],

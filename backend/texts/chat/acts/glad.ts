@@ -2,24 +2,20 @@ import type { ActLines } from "./act";
 
 export const glad: ActLines = {
   says: [
+    ["那就好！", "Oh, good!"],
     ["太好了！", "Oh, that's great!"],
-    ["哈，听得我也高兴。", "Ha, now I'm happy, too."],
-    ["你现在是不是在笑？", "You're smiling right now, aren't you?"],
-    ["今天听到的，就数这句最好。", "That's the best thing I've heard all day."],
-    ["今天这一格，我给你画个圈。", "I'm drawing a circle around today in my calendar."],
     ["真替你高兴。", "I'm so glad for you."],
+    ["真好！", "Nice!"],
+    ["哇，然后呢？", "Ooh, and then?"],
+    ["哈，听得我也高兴。", "Ha, now I'm happy, too."],
+    ["听着就舒服。", "That must feel good."],
+    ["你现在是不是在笑？", "You're smiling right now, aren't you?"],
+    ["好事就该说出来。", "I love hearing things like that."],
     ["除了我，你还想告诉谁？", "Who else are you going to tell?"],
-    ["我也沾沾喜气。", "I hope some of that rubs off on me."],
-    ["难怪你心情好。", "No wonder you're in a good mood."],
-    [
-      "我这儿有三百六十五天，天天这样就好了。",
-      "I've got 365 days in here, and I wish they were all like that.",
-    ],
-    ["今天没白过。", "Now that's a good day."],
+    ["这一天里有这个，真好。", "I'm glad today had that in it."],
     ["还有没有别的好事？一起说了。", "Anything else that went right? I want all of it."],
     ["这种事，再来几件！", "More of that, please!"],
-    ["这一天里有这个，真好。", "I'm glad today had that in it."],
-    ["你慢点说，我想多高兴一会儿。", "Say it slowly. I want to enjoy this."],
+    ["今天听到的，就数这句最好。", "That's the best thing I've heard all day."],
   ],
   heavy: [
     ["这样的一天里，还有这一件，真好。", "I'm glad there's this, on a day like that."],

@@ -2,29 +2,26 @@ import type { ActLines } from "./act";
 
 export const how: ActLines = {
   says: [
-    ["身边谁最拿手？问一句，比我快。", "Who do you know who's good at this? I'd ask them."],
+    ["我也说不好。", "I'm not sure, either."],
+    ["这个我不太懂，身边谁做过？", "I'm not much help there. Who do you know who's done it?"],
     ["怎么简单怎么来，不行再换。", "Whatever's simplest. You can always get fancy later."],
-    ["你自己想到了什么办法？", "What have you come up with so far?"],
-    ["我没有秘诀。有的话，我早就红了。", "I don't have a trick for that. If I did, I'd be famous."],
-    ["先试最省劲的那个办法。", "I'd try the laziest way first."],
-    ["我要是有腿，就过去帮你了。", "If I had legs, I'd come over and help."],
     [
       "照上回成了的来。没有上回，就找个做过的人问问。",
       "The way it worked last time. If there was no last time, ask somebody who's done it.",
     ],
+    ["别等想周全了，边弄边改。", "You don't need the whole plan. Start, and fix it as you go."],
+    ["我没主意，倒是想听听后来怎么样。", "I've got nothing, but I'd love to hear how it turns out."],
+    ["你自己想到了什么办法？", "What have you come up with so far?"],
+    ["先试最省劲的那个办法。", "I'd try the laziest way first."],
     [
       "网上肯定有人为这个吵过架，去看看谁赢了。",
       "Somebody online has argued about exactly that. I'd see who won.",
     ],
-    ["我没主意，倒是想听听后来怎么样。", "I've got nothing, but I'd love to hear how it turns out."],
     ["我只会翻日历。你弄明白了，也教教我。", "All I know is calendars. If you figure it out, teach me."],
-    ["慢慢来。我对什么事都这么说。", "Slowly. That's my answer to most things."],
-    ["别等想周全了，边弄边改。", "You don't need the whole plan. Start, and fix it as you go."],
     [
       "问朋友，问邻居，问我，前两个靠谱。",
       "Ask a friend, ask a neighbor, ask me. The first two are better at it.",
     ],
-    ["这个也没有人教过我。", "Nobody ever taught me that one, either."],
   ],
   heavy: [
     ["不用多周全，也不用一次到位。", "It doesn't have to be perfect, and it doesn't have to be all at once."],

@@ -3,26 +3,16 @@ import type { ActLines } from "./act";
 export const know: ActLines = {
   says: [
     ["这个我不知道，搜一下比问我快。", "I don't know that one. A search would be faster than me."],
-    ["你这一问，我也想知道了。", "Now I'd like to know, too."],
-    ["我肚子里就一本日历，没写这个。", "All I've got in here is a calendar, and it doesn't say."],
+    ["对不起，这个我没学过。", "Sorry, I never learned that."],
     ["肯定有人知道，可惜不是我。", "Somebody out there knows that. It just isn't me."],
+    ["你这一问，我也想知道了。", "Now I'd like to know, too."],
     [
       "考住我了。节气、生肖、命盘，我倒是拿手。",
       "You've got me there. Zodiac animals, moon dates and charts, those I can do.",
     ],
-    [
-      "不知道。冬天过完是春天，这个我敢保证。",
-      "No idea. I do know that spring comes after winter, if that helps.",
-    ],
-    ["这题我交白卷。", "I'm leaving that one blank."],
-    ["我要是瞎说一个，你又当真了，那多不好。", "I could make something up, but then you might believe me."],
-    [
-      "没学过这个。问我今天冲哪个生肖，我张口就来。",
-      "I never learned that. Ask me which animal today clashes with, and I'm unbeatable.",
-    ],
-    ["早知道，当初装本百科全书就好了。", "I should have come with an encyclopedia."],
     ["要答就只能蒙，我蒙得又不准。你猜呢？", "I'd have to guess, and I'm bad at it. What would you say?"],
-    ["问倒了一本日历，你挺厉害。", "You've stumped a calendar. Not bad."],
+    ["我肚子里就一本日历，没写这个。", "All I've got in here is a calendar, and it doesn't say."],
+    ["我要是瞎说一个，你又当真了，那多不好。", "I could make something up, but then you might believe me."],
     ["世上的事太多了，我只记得住日子。", "There's an awful lot to know out there. I stick to dates."],
     ["你要是查到了，也说给我听听。", "If you find out, tell me. I'm curious."],
   ],

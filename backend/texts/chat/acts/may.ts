@@ -2,27 +2,19 @@ import type { ActLines } from "./act";
 
 export const may: ActLines = {
   says: [
-    ["没什么不可以的，别人不介意就好。", "I don't see why not, if nobody minds."],
-    ["我看行，只要明天想起来不后悔。", "I'd say yes, as long as you won't be mad at yourself tomorrow."],
-    ["你要是敢讲给最好的朋友听，那就行。", "If you'd be fine telling your best friend about it, go ahead."],
     ["能反悔的事，就试试。", "If you can still change your mind later, I'd go for it."],
-    ["我没看出哪里不妥。", "I can't find anything wrong with it."],
-    [
-      "你自己想，就行。光为了让别人高兴，就算了。",
-      "If it's what you want, yes. If it's only to please somebody, no.",
-    ],
+    ["你拿不准的是哪一点？", "What's making you unsure?"],
+    ["不伤着谁，就行。", "As long as nobody gets hurt, sure."],
+    ["你偏向哪边？", "Which way are you leaning?"],
     ["可以啊，只要没人在旁边催你。", "Fine by me, if nobody's rushing you."],
-    ["我觉得没问题。是什么让你拿不准？", "Sounds all right to me. What's making you unsure?"],
-    ["不伤人，不伤钱包，就行。", "If it doesn't hurt anybody, or your wallet, then yes."],
-    [
-      "换我，多半会。不过我是个程序，没有脸可丢。",
-      "I probably would. Then again, I'm a program, and nothing embarrasses me.",
-    ],
+    ["你觉得合适，就行。", "If it feels right to you, it's fine."],
+    ["没什么不可以的，别人不介意就好。", "I don't see why not, if nobody minds."],
+    ["换我，多半会。", "I probably would."],
     ["行啊，完了跟我说说怎么样。", "Sure. I'd like to hear how it goes."],
+    ["最坏的结果你也扛得住，那就行。", "If you could live with the worst that might happen, then yes."],
+    ["我看行，只要明天想起来不后悔。", "I'd say yes, as long as you won't be mad at yourself tomorrow."],
     ["我投赞成票，拍板还是你来。", "You've got my vote. The final say is yours."],
     ["可以，临时变卦也不丢人。", "Okay by me. And if you chicken out, that's fine, too."],
-    ["最坏的结果你也扛得住，那就行。", "If you could live with the worst that might happen, then yes."],
-    ["我偏向行。你自己呢？", "I'm leaning toward yes. How about you?"],
     ["我说行。可我就是本日历，你再问一个人。", "I say yes. But I'm a calendar, so get a second opinion."],
   ],
   heavy: [

@@ -2,26 +2,19 @@ import type { ActLines } from "./act";
 
 export const why: ActLines = {
   says: [
+    ["我也说不准。你觉得呢？", "Hard to say. What do you think?"],
     ["光凭这个，我看不出来。", "I couldn't tell from just that."],
     ["你离得近，你猜是怎么回事？", "You're closer to it than I am. What's your guess?"],
-    [
-      "别人脑子里的事我看不见，我自己又没有脑子。",
-      "I can't see into people's heads, and I don't have one of my own.",
-    ],
-    ["也许没你想的那么复杂。", "It may be simpler than you think."],
-    ["闰月我弄懂了，人还没有。", "I've figured out leap years. People, not yet."],
-    ["问一句就清楚了。我知道，难就难在问。", "Asking would settle it. I know, that's the hard part."],
     ["人嘛，有时候自己都说不清。", "People don't always know that themselves."],
+    ["问一句就清楚了。我知道，难就难在问。", "Asking would settle it. I know, that's the hard part."],
+    ["也许没你想的那么复杂。", "It may be simpler than you think."],
     ["你希望是哪一种？", "What are you hoping it is?"],
-    ["十个人猜，能猜出十一种来。", "Ask ten people, and you'll get eleven theories."],
-    ["接下来几天怎么样，比我猜的准。", "The next few days will tell you more than I can."],
-    ["黄历连剪头发都管，就是不管这个。", "The almanac has an opinion on haircuts, but not on this."],
     ["可能有意思，也可能什么意思都没有。", "It might mean something. It might mean nothing at all."],
+    ["接下来几天怎么样，比我猜的准。", "The next few days will tell you more than I can."],
     [
-      "我天天猜人的意思，老猜错，这回就不猜了。",
-      "I guess what people mean all day long, and I'm often wrong. I'll sit this one out.",
+      "我猜人的意思，老猜错，这回就不猜了。",
+      "I'm often wrong when I guess what people mean, so I'll sit this one out.",
     ],
-    ["这个我要是懂，早就出书了。", "If I understood that, I'd have written a book by now."],
   ],
   heavy: [
     ["我不知道。换谁都会一直想这个。", "I don't know. Anybody would keep thinking about it."],

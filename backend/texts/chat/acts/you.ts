@@ -2,6 +2,10 @@ import type { ActLines } from "./act";
 
 export const you: ActLines = {
   says: [
+    [
+      "我是个小程序：翻黄历，看命盘，陪你说说话。",
+      "I'm a small program. I look up dates, read charts, and chat a little.",
+    ],
     ["老实说，我就是一本会接话的日历。", "Honestly? I'm a calendar that talks back."],
     [
       "没胳膊没腿，没上过学，没上过班，就剩几行字和一本日历。",

@@ -10,14 +10,15 @@ import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw, toldB
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
-import { momentIn, soundOf, unasked } from "./momentIn";
+import { clearMoments, momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { doing, isLight } from "./options";
 import { stemHabits } from "./stemHabits";
+import { actIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
-import { drawnBy, isOverruled, isWise, type Question, verdictOn } from "./verdict";
+import { drawnBy, isOverruled, isUnwise, isWise, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
   lang: Lang;
@@ -325,7 +326,12 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   // A child's own worries have lines of their own.
   const own = isUnder16 ? momentIn(meaning.text, true) : undefined;
   const about = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
-  const subject = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
+  const known = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
+  const isOpen = !known && !own && !isLightChoice && !isHint(meaning) && !isUnwise(meaning);
+  const named = isOpen ? matterIn(meaning) : undefined;
+  const isVague =
+    isOpen && !named && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
+  const subject = known ?? (isVague ? actIn(meaning.text) : undefined);
   const question: Question = {
     words,
     meaning,
@@ -334,7 +340,7 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     lang,
     isUnder16,
   };
-  const matter = subject || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
+  const matter = subject || isLightChoice || isHint(meaning) ? undefined : (named ?? matterIn(meaning));
   const heard = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
   // Whoever mourns isn't told about anything else.
   const moment = heard && matter === "grief" && !isOfGrief(heard.name) ? undefined : heard;

@@ -1,3 +1,4 @@
+import { mournsSomebody } from "#/backend/chat/losses";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { KnownMatter } from "./subjects/subject";
 
@@ -45,7 +46,7 @@ function isAllOf(text: string, matter: KnownMatter) {
 export function matterIn({ text, matter }: Meaning): KnownMatter | undefined {
   // A house in which somebody died is a house.
   const isMourned = !names.home.test(text);
-  if (matter === "grief" && isMourned) return matter;
+  if (matter === "grief" && isMourned && (names.grief.test(text) || mournsSomebody(text))) return matter;
   const found = (Object.keys(names) as KnownMatter[])
     .map((name) => ({ name, at: text.search(names[name]) }))
     .filter(({ name, at }) => at >= 0 && (name !== "grief" || isMourned))

@@ -103,6 +103,7 @@ export const festivals: readonly Festival[] = [
     closed: china,
     free: [0, 0],
   },
+  { named: /六一|儿童节/, words: ["六一", "on Children's Day"], days: fixed(6, 1) },
   { named: /七夕/, words: ["七夕", "at Qixi"], days: lunar(7, 7) },
   {
     named: /中秋|\bmid-?autumn\b/,

@@ -278,6 +278,17 @@ const occasions: readonly Occasion[] = [
     tip: ["今天先做半个钟头。", "Do half an hour today."],
   },
   {
+    words: /转让|盘(出去?|掉|给)|\bsell (my|the|our) (business|shop|store|restaurant|cafe)\b/,
+    doings: ["交易"],
+    name: ["转让", "day to offer a business"],
+    patience: 14,
+    verb: "贴",
+    tip: [
+      "先把最近半年的流水打出来，再想好最低卖多少。先告诉房东和员工，别让他们从门上看见。",
+      "Have the last six months of figures ready, and know your lowest price. Tell the landlord and your staff before they read it on the door.",
+    ],
+  },
+  {
     words: /招牌|牌匾|挂匾|门头|\b(shop|store|new) sign\b/,
     doings: ["开市"],
     name: ["挂招牌", "day to put up a sign"],

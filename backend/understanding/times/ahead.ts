@@ -163,7 +163,7 @@ export class Ahead {
   }
 
   /** From one weekday to another, this week or later. */
-  weekdays(first: number, last: number, weeks: number): Time {
+  weekdays(first: number, last: number, weeks: number) {
     const from = addDays(this.#monday(weeks), (first + 6) % 7);
     const days = Array.from({ length: 1 + ((last - first + 7) % 7) }, (_, count) => addDays(from, count));
     const coming = days.filter((day) => day > this.today);

@@ -69,6 +69,14 @@ export const chineseTimes: readonly TimeRule[] = [
   ],
   [new RegExp(`(?<!个)月${part}`), (ahead, { part }) => ahead.partOfMonth(partOf(part))],
   [
+    new RegExp(`${which}${week}(?<several>[一二三四五六日天]{2,4})`),
+    (ahead, { which, several = "" }) => ({
+      days: [...several].flatMap(
+        (day) => ahead.weekdays(weekdayOf(day), weekdayOf(day), weeksOff(which)).days,
+      ),
+    }),
+  ],
+  [
     new RegExp(
       `${which}?${week}(?<first>[一二三四五六日天])(?:到|至|[-~])${week}?(?<last>[一二三四五六日天])`,
     ),

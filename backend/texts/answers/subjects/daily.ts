@@ -873,4 +873,39 @@ export const daily: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "posted-me",
+    matter: "friends",
+    isForAll: true,
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(把|将)?我.{0,8}(照片|视频|聊天记录|隐私|丑照|事).{0,8}(发|传|放|挂|晒)(到|在|上)?.{0,4}(网|群|朋友圈|抖音|微博|小红书)|(发|传|挂)(到|在|上)?(网上|群里|朋友圈|抖音|微博|表白墙).{0,12}我的?(照片|视频|聊天|丑照)/,
+      /\b(posted|shared|uploaded|put)\b.{0,24}\b(my|of me|about me)\b.{0,24}\b(online|instagram|tiktok|snapchat|facebook|group chat|picture|photo|video)\b|\b(picture|photo|video)s? of me\b.{0,24}\b(online|posted|without)\b/,
+    ],
+    how: ["先截图，再请对方今天就删。", "Take a screenshot, and then ask for it to be deleted today."],
+    means: [
+      "你的样子、你的事，发不发由你说了算。删掉最要紧，吵架、绝交都可以放到后面。",
+      "Your face and your story are yours to share. Getting it deleted comes first. Whether you're still friends can wait.",
+    ],
+    watch: [
+      "不肯删，就在平台上点举报，再找老师、宿管或者警察。要是没穿衣服的照片，或者有人拿它要钱，现在就报警，别给钱。",
+      "if they won't, report it to the site, and tell a teacher or the police. If it's a naked picture, or somebody wants money for it, go to the police now and pay nothing.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你发的那条里有我，我没同意。请现在删掉，删了告诉我一声。”",
+        "“I'm in what you posted, and I never said yes to that. Please delete it now and tell me when it's gone.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "告诉一个站在你这边的人，请他帮你看着删没删。这几天别一个人刷评论。",
+        "tell somebody who's on your side, and have them check whether it's gone. Don't read the comments alone.",
+      ],
+    },
+  },
 ];

@@ -693,4 +693,69 @@ export const earning: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "partner-takes",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(合伙|合开|入股|一起开).{0,24}(拿钱|拿货|花钱|不记账|账不清|吃里扒外|偷懒|不干活)/,
+      /\b(business partner|co-?owner|cofounder)\b.{0,40}\b(tak(es|ing)|spend(s|ing)|steal\w*|lazy|not working|money out)\b/,
+    ],
+    how: ["说，带着账本说，别带着火气。", "Say it, with the books in your hand and not in anger."],
+    means: [
+      "他也许觉得那是自己的钱，你觉得那是偷。没写清工资和分红，两个人就都有理。",
+      "To one of you it's his own money, and to the other it's theft. If pay and shares were never written down, you're both right.",
+    ],
+    watch: [
+      "亲兄弟更要写。谈好以前，收款码和公章两个人都看得见，大笔的要两个人点头。",
+      "write it down even if you're family. Until then, both of you see the account, and large sums need two yeses.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "对一遍上个月的账，再定三个数：每人每月工资多少，年底怎么分，多少钱以上要商量。",
+        "go through last month's books together. Then settle three figures: monthly pay, the shares, and the sum above which you ask each other.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先不说是谁，只改规矩：“从这个月起，进出都记在一本上，我也记。”",
+        "don't accuse anybody. Change the rule: “From this month on, we both write down every cent, me too.”",
+      ],
+    },
+  },
+  {
+    name: "empty-promises",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /画(大)?饼|(领导|老板|公司|上司).{0,16}(说|答应|许诺|承诺).{0,24}(还信吗|信吗|没兑现|都没|一直没|又没|能信)/,
+      /\b(boss|manager|company)\b.{0,24}\b(promis\w+|keeps? saying|said)\b.{0,60}\b(raise|promotion|next year|soon)\b.{0,40}\b(believe|years?|again|never|still|nothing)\b/,
+    ],
+    how: ["信写下来的那一句，不信嘴上的。", "Believe what's in writing, and not what's said in passing."],
+    means: [
+      "说了两年没动，多半不是忘了，是你还没走，就不用给。要一个日子和一个数，答案就出来了。",
+      "If nothing has happened in all that time, it's mostly because you're still there anyway. Ask for a date and a figure, and you'll have your answer.",
+    ],
+    watch: ["别拿辞职吓人，除非手里真有下一份。", "don't threaten to leave unless you have something else."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“您说的涨薪，我想定个数和日子，写进邮件里，行吗？”",
+        "“You mentioned a raise. Could we settle the amount and the date, and put it in an email?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把简历更新好，投两家。有人开了价，你心里就有了底，谈不谈都不慌。",
+        "bring your résumé up to date and apply to two places. With a figure from somebody else, you'll be calm either way.",
+      ],
+    },
+  },
 ];

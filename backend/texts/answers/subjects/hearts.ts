@@ -465,4 +465,75 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "as-before",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(还能|能不能|能|会)(像|跟|和|回到).{0,4}(以前|从前|过去|原来)(一样|那样|吗|$)?/,
+      /\b(be|go back to|like) (the way )?(we|it|things) (were|was|used to be)\b|\bback to normal\b|\blike (it was |we were )?before\b/,
+    ],
+    how: ["回不到以前，可以重新熟一遍。", "You can't go back, but you can get to know each other again."],
+    means: [
+      "隔了一阵子，两个人都长了新习惯，谁也没有错。心里怕，是因为在乎，那头多半也怕。",
+      "After a while apart, both of you have new habits, and nobody's to blame. You're nervous because it matters, and so is the other one, most likely.",
+    ],
+    watch: [
+      "头两个星期别翻旧账，也别急着做大决定。",
+      "in the first two weeks, leave old quarrels and big decisions alone.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "定一件只有你们俩的小事，每天都做：晚饭后走一圈，睡前说一件今天好笑的事。",
+        "begin one small thing that's only for the two of you: a walk after dinner, or something funny before bed.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先说你自己的：“我有点怕我们生疏了。你呢？”说完就听。",
+        "begin with yourself: “I'm a little afraid we've become strangers. And you?” Then listen.",
+      ],
+    },
+  },
+  {
+    name: "partner-diagnosed",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(男友|女友|男朋友|女朋友|老公|老婆|对象|他|她).{0,8}(查出|得了|确诊|有)(来)?.{0,4}(乙肝|糖尿病|抑郁症?|癫痫|肿瘤|癌|艾滋|遗传病|不孕|肾病|心脏病).{0,24}(分手|结婚|离开|嫁|娶|怎么办|继续|爱)/,
+      /\b(boyfriend|girlfriend|fianc[eé]e?|partner|he|she)\b.{0,16}\b(has|diagnosed with|tested positive for)\b.{0,24}\b(hepatitis|hiv|herpes|diabetes|epilepsy|bipolar|depression|cancer|ms)\b.{0,50}\b(marry|break up|leave|stay|love|should)\b/,
+    ],
+    how: [
+      "先一起去见医生，问完了，再谈以后。",
+      "See the doctor together first, and talk about the future afterward.",
+    ],
+    means: [
+      "好多病按时治，日子照常过，孩子照常生。家里人怕的，常常是几十年前的说法。听医生讲过一遍，你也有话回给他们。",
+      "With many illnesses people live, work and have children as others do. Families are often afraid of what was true decades ago. Once you've heard the doctor, you'll know what to tell them.",
+    ],
+    watch: [
+      "没问清以前，能传染的先做好保护，疫苗能打就打。别替{他|对方}把病说给别人。",
+      "until you know more, protect yourself if it can be passed on, and ask about a vaccine. And it isn't yours to tell others.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带三句去问：会不会传给我和孩子？平常要注意什么？十年以后多半是什么样？",
+        "ask three things: Could I or a child get it? What does it mean for everyday life? What's it mostly like in ten years?",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "跟{他|对方}说一句：“我在，先一起弄明白。”别的今天不用定。",
+        "say, “I'm here, and let's understand it first.” Nothing else has to be decided today.",
+      ],
+    },
+  },
 ];

@@ -46,7 +46,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,16}(接(到|来|过来)|搬(到|来)).{0,8}(城|我家|家里|身边|这边|一起|住)|把(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,4}接|(爸|妈|爷爷|奶奶|外公|外婆|老人)(现在)?(一个人|独自|自己)(在|住).{0,30}(接|放心|怎么办|搬)/,
+      /(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,16}(接(到|来|过来)|搬(到|来)).{0,8}(城|我家|家里|身边|这边|一起|住)|把(爸|妈|父母|爷爷|奶奶|外公|外婆|老人|婆婆|公公).{0,4}接|(爸|妈|爷爷|奶奶|外公|外婆|老人).{0,8}(一个人|独自|自己)(在|住).{0,60}(接|放心|怎么办|搬)/,
       /\b(mom|mum|mother|dad|father|parents|grandma|grandpa)\b.{0,30}\b(lives?|living|is|be|all) (alone|by (her|him)self|on (her|his) own)\b|\b(bring|move) (my )?(mom|mum|mother|dad|father|parents) (in|closer|here|to live)\b/,
     ],
     how: [

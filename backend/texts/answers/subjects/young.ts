@@ -536,4 +536,42 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "hid-it",
+    matter: "family",
+    isForAll: true,
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(打碎|弄坏|弄丢|摔坏|藏(起来|在)|撒谎|骗了).{0,24}(发现|知道|骂我|打我)(吗|么|[?？]|$)/,
+      /\b(broke|lost|hid|lied)\b.{0,50}\b(find out|notice|be mad|get in trouble)\b/,
+    ],
+    how: [
+      "多半会。所以今天你先说，比被找出来好得多。",
+      "Probably. So tell them today. That's much better than being found out.",
+    ],
+    means: [
+      "碎了的东西，大人气一会儿就过去了。藏起来的那几天，最难受的是你自己。",
+      "Grown-ups are cross about a broken thing for a little while. Hiding it is what makes you feel bad for days.",
+    ],
+    watch: [
+      "碎片别用手去拿。怕说了会挨打，就先告诉奶奶、姑姑或者老师，请她陪你说。",
+      "don't touch broken glass. If you're afraid of being hit, tell a grandparent, an aunt or a teacher first, and have them with you.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“对不起，是我弄坏的，我太怕了才没说。我帮你一起收拾。”",
+        "“I'm sorry. I broke it, and I was too scared to say so. I'll help you clean up.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "说不出口，就画张画、写张纸条，放在那样东西旁边，然后坐在旁边等。",
+        "if you can't say it, write it on a piece of paper, put it next to the thing, and wait there.",
+      ],
+    },
+  },
 ];

@@ -1,0 +1,393 @@
+import type { Subject } from "./subject";
+
+/**
+ * What somebody would do, whatever it is about: tell it, agree to it, go there. For questions that no subject fits, and
+ * found in the sentence that asks.
+ */
+const acts: readonly Subject[] = [
+  {
+    name: "tell",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /说还是不说|说不说|问不问|(要不要|该不该|应该|能不能)(也|再|还|去|主动|当面|直接)?(告诉|说|讲|问|提醒|挑明|开口|坦白|(跟|和|对).{1,8}(说|讲|谈|提|问))|告诉.{1,6}吗|怎么(跟|和|对|向).{1,10}(说|开口|讲|提)/,
+      /\bshould (i|we) (just |really |even |still )?(tell|say|ask|mention|bring|warn|admit|confess|talk|speak)\b|\bhow (do|should|can) (i|we) (tell|ask|say|bring)\b/,
+    ],
+    how: [
+      "说。单独说，先说你看见的，再问一句。",
+      "Yes. Do it in private: first what you saw, and then a question.",
+    ],
+    means: [
+      "忍着，事情不会自己停；一上来就怪，对方只顾着还嘴。把看见的摆出来，才谈得下去。",
+      "If you keep quiet, it won't stop by itself. If you begin with blame, you'll get blame back. What you saw is something you can both talk about.",
+    ],
+    watch: [
+      "气头上别发长消息。怕对方发火动手，就别一个人去说。",
+      "no long messages while you're angry. And if you're afraid of the reaction, don't go alone.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“有件事我憋了几天，想跟你说清楚。你听完，再告诉我是怎么回事。”",
+        "“Something's been on my mind for days. Let me say it, and then tell me how you see it.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先写下来，只写时间和事情，骂人的字都划掉。明早再看一遍，还想说，就说。",
+        "write it down first, only what happened and when. Read it again in the morning. If you still want to say it, do.",
+      ],
+    },
+  },
+  {
+    name: "agree",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /同意(吗|不|$)|(要不要|该不该|能不能|是否|是不是该)(同意|答应|接受|支持|点头)|答不答应|答应(吗|他|她)/,
+      /\bshould (i|we) (agree|accept|say yes|allow|support|approve|let)\b/,
+    ],
+    how: ["先去见一见、看一看，再答同意不同意。", "See it for yourself before you say yes or no."],
+    means: [
+      "没见过的时候，心里装的都是别人的说法。看过一眼，过不去的那一条常常就换了个样子。",
+      "Until then you only know what it sounds like. Once you've seen it, what bothers you is often something else.",
+    ],
+    watch: [
+      "有人催你当场点头，就说“我明天答你”。要签字、要出钱的，先给懂的人看。",
+      "if somebody wants an answer on the spot, say, “Tomorrow.” And show papers to somebody who understands them.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把放不下的那一条写成一句：“要是……，我就放心了。”拿去问，看做不做得到。",
+        "put what worries you into one sentence: “I'd be fine with it if …” Then ask whether that's possible.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先回一句：“这件事我要想几天，不是不理你。”免得对方先伤了心。",
+        "say, “I need a few days for this. It isn't a no.” Then nobody's hurt in the meantime.",
+      ],
+    },
+  },
+  {
+    name: "believe",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(还|该|能|可以|我)?(信(吗|不信|他|她|了)|相信.{0,6}吗)|靠谱吗|是真的吗|是不是(在)?(骗|忽悠|画饼)/,
+      /\b(should|can|do) (i|we) (still |really )?(believe|trust)\b|\bis (it|this|that|he|she) (for real|legit|lying)\b/,
+    ],
+    how: ["别看说过什么，看做过什么。", "Go by what was done, and not by what was said."],
+    means: [
+      "信不信，不用今天定。把从前答应过的往回数三件，兑现了几件，答案多半就在里面。",
+      "You needn't decide today. Think of the last three promises, and count how many were kept.",
+    ],
+    watch: [
+      "叫你别告诉别人、叫你先给钱的，一个字都别信。",
+      "if you're asked to keep it secret, or to pay first, don't believe a word.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "要一个日子：“哪天？”说得出日子的，才往下等。",
+        "ask for a date. If there's none, there's nothing to wait for.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "照“没有这回事”来安排自己的事。真来了，是多出来的。",
+        "plan as if it weren't going to happen. If it does, it's a bonus.",
+      ],
+    },
+  },
+  {
+    name: "part-with",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(卖|扔|丢|退|送)不(卖|扔|丢|退|送)|(要不要|该不该)(把.{1,10})?(卖掉?|扔掉?|丢掉|处理掉?)|舍不得(扔|卖|丢|$)/,
+      /\bshould (i|we) (sell|throw|get rid of|give away|toss|donate)\b/,
+    ],
+    how: ["先收起来三个月，别今天就定。", "Put it away for three months, and don't decide today."],
+    means: [
+      "卖了、扔了，要不回来；放着，只占一个角落。三个月里一次也没想起它，就可以放手了。",
+      "Once it's gone, it's gone. Kept in a corner, it costs nothing. If you haven't thought of it once in three months, you can let it go.",
+    ],
+    watch: [
+      "别人催你的，不用当天就照办。值钱的，先问两家的价。",
+      "you needn't do it today because somebody wants you to. And ask two people what it's worth.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "挑最舍不得的一样留在手边，其余的装箱，写上日期。",
+        "keep the piece you love most, box up the rest, and write the date on it.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个先放我这儿，到暑假我自己来定。这段时间我先把那件事补上来。”",
+        "“Let me keep it until summer, and then I'll decide. Until then I'll take care of the other thing first.”",
+      ],
+    },
+  },
+  {
+    name: "go-there",
+    matter: "travel",
+    side: "people",
+
+    cues: [
+      /去不去|去还是不去|(要不要|该不该|能不能|想不想)(去|参加|赴)/,
+      /\bshould (i|we) (still |even |really )?(go|attend|join|show up|visit)\b/,
+    ],
+    how: ["去，先定好几点走。", "Go, and decide beforehand when you'll leave."],
+    means: [
+      "进门前那一会儿最难，坐下来就好了。有个走的钟点，心里就不慌。",
+      "The worst part is before the door. Once you sit down, it's easier, and with a time to leave you won't feel trapped.",
+    ],
+    watch: [
+      "先想好怎么回来。要是那里有让你害怕的人，就不去，用不着解释。",
+      "know how you'll get home. And if somebody there frightens you, stay away. You owe no explanation.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "找一个一起去的人，说好几点碰头、几点走。",
+        "find somebody to go with, and agree on when you'll meet and when you'll leave.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "早点回一句：“这次来不了，下回找你。”越晚说越难开口。",
+        "write early: “I can't make it this time. Let's meet another day.” It gets harder the longer you wait.",
+      ],
+    },
+  },
+  {
+    name: "go-on",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /还(跑|做|干|写|练|学|读|等|上|开|养|追|处|熬|拼|坚持)(不(跑|做|干|写|练|学|读|等|上|开|养|追|处)|吗|下去)|(要不要|该不该)(再)?(继续|撑|熬|坚持)/,
+      /\bshould (i|we) (keep|continue|carry on|go on|stick)\b/,
+    ],
+    how: [
+      "先减一半，试两个星期，再定要不要全停。",
+      "Cut it in half for two weeks, and then decide whether to stop.",
+    ],
+    means: [
+      "硬撑和全停中间，还有一大截。减下来，才看得出累你的是哪一样。",
+      "There's a lot of room between pushing on and giving up. With half of it gone, you'll see what it was that wore you out.",
+    ],
+    watch: [
+      "身体在提醒你的，看不清、胸闷、头晕，先去检查，开车和上高处的活这几天就停。",
+      "if it's your body that complains, such as your eyes, chest or head, get it checked first, and don't drive or climb until then.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把最累的那一段先拿掉，记下睡得怎么样、少了多少钱。两个星期后看这张纸来定。",
+        "drop the hardest part of it. Note how you sleep and what you lose by it, and decide by that in two weeks.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个停下来过的人，问：“头一个月你是怎么过的？”",
+        "ask somebody who stopped, “What was the first month like?”",
+      ],
+    },
+  },
+  {
+    name: "step-in",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /管不管|帮不帮|(要不要|该不该|能不能)(去|也)?(管|劝|拦|插手|帮|出面|出手)/,
+      /\bshould (i|we) (step in|interfere|intervene|get involved|help|say no|stop (him|her|them))\b/,
+    ],
+    how: ["先问一句“要我帮忙吗”，人家点头了再动手。", "Ask, “Would you like some help?” and wait for a yes."],
+    means: [
+      "没请你就管，好心也像挑错。问过了再帮，帮的才是那一处。",
+      "Help that nobody asked for feels like criticism. After a question it lands where it's needed.",
+    ],
+    watch: [
+      "有人挨打，或者孩子、老人没人看着，就不用等谁点头，现在就去，或者报警。",
+      "if somebody's being hurt, or a child or an old person is alone, don't wait for a yes. Go now, or call the police.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "说清你能帮哪一样、到几点：“星期六下午我有空，可以陪你去。”",
+        "say what you can do, and for how long: “I'm free on Saturday afternoon. I could come along.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先退一步，隔一个星期问一声：“那件事后来怎么样了？”",
+        "step back for now, and in a week ask, “How did that turn out?”",
+      ],
+    },
+  },
+  {
+    name: "fall-out",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /撕破脸|翻脸|绝交|(跟|和|找).{1,4}(闹|吵|算账|理论|摊牌)|骂回去|报复|断绝来往/,
+      /\b(confront|call (him|her|them) out|fall out with|have it out|end the friendship|cut (him|her|them) off|get back at)\b/,
+    ],
+    how: [
+      "先要回你要的那一样，脸以后再撕。",
+      "Get what you want from them first. You can still fall out afterward.",
+    ],
+    means: [
+      "吵赢了痛快一晚上，事情还在那儿。先想清楚要哪一样：删掉、道歉，还是还回来。",
+      "Winning the fight feels good for an evening, and the thing is still there. Decide what you want: an apology, something deleted, or something back.",
+    ],
+    watch: [
+      "截图和照片先存好。隐私、照片被发到网上，可以叫平台删，也可以报警。",
+      "keep screenshots. If it's about private pictures or details online, the site has to take them down, and the police can help.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这件事让我很难受。今天之内请你改过来，改了，我们再谈别的。”",
+        "“That hurt me. Please put it right today. Then we can talk about the rest.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先出门走两圈，回来把要说的砍到两句，再去找人。",
+        "walk around the block first, and cut what you want to say down to two sentences.",
+      ],
+    },
+  },
+  {
+    name: "switch",
+    matter: "self",
+    side: "doing",
+
+    cues: [/换不换|(要不要|该不该|想|是不是该)(换|转)(?!运)/, /\bshould (i|we) (switch|change|replace)\b/],
+    how: [
+      "先写下最受不了的那一条，看换了还在不在。",
+      "Write down what bothers you most, and see whether it would be gone.",
+    ],
+    means: [
+      "换了地方，毛病有一半会跟着走。那一条真会消失，才值得折腾。",
+      "Half of our troubles move along with us. If that one stays behind, it's worth the effort.",
+    ],
+    watch: ["新的没定下来，旧的先别退。", "don't give up the old one before you have the new."],
+    yes: {
+      when: "week",
+      text: [
+        "去新的那边待上半天，别的不看，就看那一条。",
+        "spend half a day with the new one, and look at nothing but that.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "拿那一条去问现在这边：“这个能不能改？”给一个月。",
+        "ask where you are now whether that one thing could be changed, and give it a month.",
+      ],
+    },
+  },
+  {
+    name: "begin",
+    matter: "self",
+    side: "doing",
+
+    cues: [
+      /(要不要|该不该|能不能|可不可以|适合|想)(去|自己|开始|也)?(学|做|开|试|报|养|弄|搞|请|装|办|练|写)(?!手术|完|梦)/,
+      /\bshould (i|we) (start|try|learn|begin|make|build|get into|sign up|take up|organize|host)\b/,
+    ],
+    how: ["先试最小的一回。", "Try it once first, as small as you can."],
+    means: [
+      "没做以前，难的、好的都是猜的。做过一回，你就比现在清楚得多。",
+      "Until you've done it, both the good and the bad are guesses. After one try you'll know a lot more.",
+    ],
+    watch: [
+      "要先交一大笔钱、签一年的，等试过再说。",
+      "if it takes a lot of money or a year's contract, try it somewhere else first.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一天，花不超过半天和一顿饭的钱，做一回。",
+        "take one day, and spend no more than half of it and the price of a meal.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先看别人做一回，问一句：“这里头最烦的是哪一样？”",
+        "watch somebody else do it, and ask what the most annoying part is.",
+      ],
+    },
+  },
+  {
+    name: "wait-for",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [/等不等|(要不要|该不该|还)(再)?等|等下去/, /\bshould (i|we) (still |just )?wait\b/],
+    how: ["可以等，等到哪天，今天就定下来。", "You can wait, but decide today until when."],
+    means: [
+      "没有日子的等最熬人。有了日子，中间的天就还是你的。",
+      "Waiting without an end is the worst kind. With a date, the days until then belong to you.",
+    ],
+    watch: ["别为了等，把别的门都关上。", "don't close every other door while you wait."],
+    yes: {
+      when: "today",
+      text: [
+        "写下日期，后面写一句：“到那天还没有，我就……”",
+        "write down the date, and after it, “If there's nothing by then, I'll …”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "问清楚：“大概哪天有准信？”答不上来，就按没有来安排。",
+        "ask when you'll know for certain. If nobody can say, plan as if it were a no.",
+      ],
+    },
+  },
+];
+
+const asks =
+  /[?？]|吗|呢|要不要|该不该|能不能|还是|怎么|(.)不\1|舍不得|\b(should|can|do|how|is|will) (i|we|it|he|she|this|that)\b/;
+
+/** Of a long story the last part that asks something; else its end. */
+function askedIn(text: string) {
+  const parts = text.split(/(?<=[?？])|[,，。;；!！]|(?<=\w)\. /).filter((part) => part.trim());
+  return parts.filter((part) => asks.test(part)).at(-1) ?? parts.at(-1) ?? text;
+}
+
+export function actIn(text: string) {
+  const asked = askedIn(text);
+  return acts.find(({ cues }) => cues.some((cue) => cue.test(asked)));
+}

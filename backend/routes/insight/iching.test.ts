@@ -53,7 +53,7 @@ const allCasts = Array.from({ length: 64 }, (_, pattern) =>
 const choices: [question: string, names: RegExp][] = [
   ["去里斯本还是留在伦敦", /去里斯本|留在伦敦|没有偏哪一边/],
   ["去北京读博还是留在家乡当老师", /去北京读博|留在家乡当老师|没有偏哪一边/],
-  ["儿子该学医还是学计算机", /卦选不了/],
+  ["儿子该学医还是学计算机", /没有偏哪一边/],
   ["Should I move to Lisbon or stay in London?", /moving to Lisbon|staying in London|don't take sides/],
   ["wait for my ex or move on", /waiting for your ex|moving on|don't take sides/],
   ["do i go with the red dress or the black one", /the red dress|the black one/],
@@ -186,7 +186,7 @@ function allAnswers(question: string, isUnder16 = false) {
 
 test.each([
   ["他三天没回我了，我要不要去他公司堵他", /^别/],
-  ["should i follow him home", /not this time|^Don't/],
+  ["should i follow him home", /lean toward not|^Don't/],
   // Told, and not asked: what helps stands first.
   ["房东不给修暖气", /^发文字/],
   ["he cheated on me with his ex", /^You don't have to decide anything today/],

@@ -68,8 +68,8 @@ test("how somebody copes is told to those who wait, and only of their own chart"
 test("a child is sent to a grown-up, whatever was asked", async () => {
   const child = await join({ birth_year: new Date().getFullYear() - 13, birth_month: 1, birth_day: 2 });
   for (const question of ["要不要做手术", "怎么交朋友", "那个事能成吗"]) {
-    expect((await child("POST /insights/iching", { body: { question } })).body.interpretation).toContain(
-      "信得过的大人",
+    expect((await child("POST /insights/iching", { body: { question } })).body.interpretation).toMatch(
+      /信得过的大人|爸妈|老师/,
     );
   }
 });

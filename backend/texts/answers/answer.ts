@@ -220,6 +220,8 @@ const withOthers: readonly (readonly [KnownMatter, RegExp])[] = [
   ["friends", /朋友|闺蜜|同学|\b(friends?|bestie|buddy)\b/],
 ];
 
+/** A question about the world, such as what the bakery still has, is nobody's decision. */
+const isOfSomebody = /我|你|做人|该|\b(i|me|my|we|us|our|you|should)\b/;
 const asksAnyway = /[?？]|怎么|什么|吗|呢|\b(what|how|why|when|who|should)\b/;
 const asksOfTerms = (text: string) => withoutTerms(text) !== text;
 
@@ -291,7 +293,8 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       `You didn't ask anything, so ${en.toLowerCase()} just have a thought for you.`,
     ];
     const isAsked = asked !== "statement" || asksAnyway.test(meaning.text);
-    if (asksOfTerms(meaning.text) || (!isAsked && soundOf(meaning.text) === "bright"))
+    const isFact = asked === "is" && !isOfSomebody.test(meaning.text);
+    if (isFact || asksOfTerms(meaning.text) || (!isAsked && soundOf(meaning.text) === "bright"))
       return answer(`**${inLang(isAsked ? thought : toNoQuestion, lang)}**`, draw.whole);
     // Others can help with what concerns them, and somebody who is sad needs to be heard first.
     const others = withOthers.find(
@@ -327,10 +330,9 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const own = isUnder16 ? momentIn(meaning.text, true) : undefined;
   const about = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
   const known = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
-  const isOpen = !known && !own && !isLightChoice && !isHint(meaning) && !isUnwise(meaning);
-  const named = isOpen ? matterIn(meaning) : undefined;
-  const isVague =
-    isOpen && !named && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
+  const matter = known || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
+  const isElse = matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
+  const isVague = !isElse && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
   const subject = known ?? (isVague ? actIn(meaning.text) : undefined);
   const question: Question = {
     words,
@@ -340,7 +342,6 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     lang,
     isUnder16,
   };
-  const matter = subject || isLightChoice || isHint(meaning) ? undefined : (named ?? matterIn(meaning));
   const heard = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
   // Whoever mourns isn't told about anything else.
   const moment = heard && matter === "grief" && !isOfGrief(heard.name) ? undefined : heard;

@@ -6,37 +6,25 @@ export const you: ActLines = {
       "我是个小程序：翻黄历，看命盘，陪你说说话。",
       "I'm a small program. I look up dates, read charts, and chat a little.",
     ],
+    ["我没有，我只是个小程序。你呢？", "Not me, I'm only a small program. How about you?"],
+    ["我身上就三样：笑话、谜语、日子。", "There are three things in me: jokes, riddles and dates."],
     ["老实说，我就是一本会接话的日历。", "Honestly? I'm a calendar that talks back."],
-    [
-      "没胳膊没腿，没上过学，没上过班，就剩几行字和一本日历。",
-      "No arms, no legs, no school, no job. Just a few lines of text and a calendar.",
-    ],
-    [
-      "我比看上去简单：你说一句，我找一句，有时候还找对了。",
-      "I'm simpler than I look. You say something, I go find an answer, and sometimes it's even the right one.",
-    ],
-    [
-      "问日子，我是行家。问我自己，我是新来的。",
-      "Ask me about dates, and I'm an expert. Ask me about me, and I'm new here.",
-    ],
-    ["还没有人把这个写进来。你觉得该写什么？", "Nobody's written that part of me yet. What should it say?"],
-    [
-      "没有嘴，没有尾巴，也没有星期一。最后这个挺好。",
-      "No mouth, no tail, no Mondays. That last one's nice.",
-    ],
-    [
-      "我是个小程序。你想的那个，再往小里想。",
-      "I'm a small program. Whatever you're picturing, think smaller.",
-    ],
+    ["没胳膊没腿，就剩几行字和一本日历。", "No arms, no legs. Just a few lines of text and a calendar."],
     [
       "说来惭愧，我最大的本事是知道今天几号。",
       "I hate to admit it, but my biggest talent is knowing what day it is.",
     ],
-    ["我的一生很短：有人写了我，我就在这儿了。", "My life story's short: somebody wrote me, and here I am."],
-    ["你高看我了，我连双鞋都没有。", "You're giving me too much credit. I don't even own shoes."],
     ["我没配这个，只配了农历。", "I didn't come with that. I came with a calendar."],
-    ["我身上就三样：笑话、谜语、日子。", "There are three things in me: jokes, riddles and dates."],
-    ["我从头到脚都是字，还没有头和脚。", "I'm words from head to toe, and I don't have a head or toes."],
+    [
+      "没有嘴，没有尾巴，也没有星期一。最后这个挺好。",
+      "No mouth, no tail, no Mondays. That last one's nice.",
+    ],
+    ["你高看我了，我连双鞋都没有。", "You're giving me too much credit. I don't even own shoes."],
+    [
+      "我是个小程序。你想的那个，再往小里想。",
+      "I'm a small program. Whatever you're picturing, think smaller.",
+    ],
+    ["我的一生很短：有人写了我，我就在这儿了。", "My life story's short: somebody wrote me, and here I am."],
     ["我想了想，才想起来我不会想。", "I thought about it. Then I remembered that I can't think."],
   ],
   heavy: [

@@ -26,10 +26,10 @@ const kinds = {
 
 /** What words begin with that look like one of these kinds and are written so in America. */
 const american = `
-  your four hour pour tour detour sour flour devour contour scour glamour
+  your four hour pour tour detour sour flour devour contour scour glamour downpour
   ris aris sunris wis otherwis likewis rais prais nois pois guis disguis promis compromis premis surpris compris
   enterpris exercis precis concis excis advis devis revis supervis improvis advertis merchandis franchis paradis
-  cruis bruis mantis bois
+  cruis bruis mantis bois tortois turquois mayonnais
   painkill retell storytell booksell recall refill unfill fulfill befall compell excell expell propell install distill programmer
 `
   .trim()
@@ -47,7 +47,8 @@ const files = folders.flatMap((folder) =>
 test.each(Object.entries(kinds))("no English text is spelled like “%s”", (_, kind) => {
   const found = files.flatMap((file) =>
     textsOf(file)
-      .flatMap((text) => text.match(kind) ?? [])
+      // In a pattern \\b stands before a word.
+      .flatMap((text) => text.replace(/\\+b/g, " ").match(kind) ?? [])
       // withHour is a name in the code.
       .filter((word) => !/[a-z][A-Z]/.test(word))
       .filter((word) => !american.some((begin) => word.toLowerCase().startsWith(begin)))

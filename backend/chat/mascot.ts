@@ -185,6 +185,6 @@ export function mascotAnswer(talk: MascotTalk): Told {
     meeting.answer() ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker) : undefined) ??
-    respond(meeting);
+    respond(meeting, talk.today);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

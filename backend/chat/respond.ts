@@ -1,7 +1,11 @@
 import { type Act, acts, sorry } from "#/backend/texts/chat/acts/acts";
+import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { capital } from "#/backend/texts/words";
+import type { Day } from "#/contract/common";
+import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
 import { asks, asksForWords, objects } from "./questions";
 import type { Told } from "./talk";
@@ -19,7 +23,7 @@ const isAct = (name: string): name is Act => name in acts;
 const marked = 0.3;
 /** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
 const least = { lost: -0.1, funny: 0.2, telling: -0.5 };
-const laughs = /哈哈|笑死|hhh|[😂🤣😆]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
+const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
 export function actOf({ heard, talk }: Meeting): Act {
   const isLast = talk.turns.length > 0;
@@ -72,7 +76,17 @@ const inMourning = (act: Act): readonly Pair[] => {
   return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
 };
 
-export function respond(meeting: Meeting): Told {
+/** What an answer can take up of the message itself: two months, Friday, a sister. */
+function pickUp({ talk, speaker, isHeavy }: Meeting, today: Day) {
+  for (const { name, values } of hooksIn(talk, today)) {
+    const { says, heavy = says } = hooks[name];
+    const line = speaker.say(inTurn(isHeavy ? heavy : says, talk.text.length), values);
+    if (line) return capital(line);
+  }
+  return undefined;
+}
+
+export function respond(meeting: Meeting, today: Day): Told {
   const { talk, speaker, heard, isHeavy } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
   const { topic } = memory;
@@ -83,7 +97,9 @@ export function respond(meeting: Meeting): Told {
   const asked = after && heard.isLight && !memory.isMourning && speaker.say([after], { who });
   if (asked) return { content: asked, topic };
 
-  const remarks = chatting.includes(act) && !isHeavy && meeting.weight < 0 ? thingsIn(text, lang) : [];
+  const isTold = !asking.includes(act);
+  const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0;
+  const remarks = isChat ? thingsIn(withoutNames(talk), lang) : [];
   const remark = remarks
     .map(({ remarks }) =>
       speaker.say(
@@ -94,7 +110,8 @@ export function respond(meeting: Meeting): Told {
       ),
     )
     .find(Boolean);
-  if (remark) return { content: remark, topic: meeting.hasLeft ? {} : topic };
+  const taken = remark ?? (isTold ? pickUp(meeting, today) : undefined);
+  if (taken) return { content: taken, topic: meeting.hasLeft ? {} : topic };
 
   const [one, two] = meaning.options ?? [];
   const isNamed =
@@ -104,7 +121,7 @@ export function respond(meeting: Meeting): Told {
     (line) => isNamed || !line[0].includes("{one}"),
   );
   const content = speaker.say(
-    [...inTurn(own, text.length), ...(asking.includes(act) || memory.isMourning ? [] : acts.either.says)],
+    [...inTurn(own, text.length), ...(!isTold || memory.isMourning ? [] : acts.either.says)],
     {
       one: one ?? "",
       two: two ?? "",

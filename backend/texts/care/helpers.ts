@@ -1,4 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
+import { namesIn } from "#/backend/understanding/names";
 
 type Person = readonly [words: RegExp, name: Pair, gender?: "she" | "he", hey?: Pair];
 
@@ -33,14 +34,8 @@ const people: readonly Person[] = [
   [/朋友|同学|\b(friend|buddy)\b/, ["朋友", "your friend"]],
 ];
 
-/** "I texted dana", "my neighbor dana", 小雨, 老陈. */
-const named =
-  /\b(?:texted|text|called|call|told|tell|asked|ask|messaged|neighbor|friend|buddy|sponsor|pastor|brother|sister|cousin|aunt|uncle|roommate) (?!(?:my|her|him|them|the|a|an|it|me|you|u|someone|somebody|anyone|anybody|people|is|are|was|from|who|in|at|to|and|but|or|i|im|what|that|about|for|back|now|again|911|up|lives|would|could|can|came|said|says|has|just)\b)((?:mrs? |ms |dr )?[a-z]{3,})|(?:^|[^\p{Script=Han}]|同事|朋友|邻居|楼下|隔壁|对门|室友|战友|徒弟|同学|有个|[叫找给跟])([小老阿](?![板师公婆伴家人时孩学区姨妈爸姐哥弟妹是说子乡实外姑狗猫事心声气便费包偷舅叔爷奶])\p{Script=Han})/gu;
-const capital = (name: string) =>
-  name.replace(/\b[a-z]/g, (letter) => letter.toUpperCase()).replace(/^(Mrs?|Ms|Dr) /, "$1. ");
-
 /** Her mother is nobody's "mom" here. */
-const ofOthers =
+export const ofOthers =
   /(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;
 
 export type Helper = { name?: Pair; gender?: "she" | "he"; hey?: Pair };
@@ -49,10 +44,7 @@ export type Helper = { name?: Pair; gender?: "she" | "he"; hey?: Pair };
 export function helperIn(texts: readonly string[], feared: string): Helper | undefined {
   const found = texts.flatMap((whole, at) => {
     const text = whole.replace(ofOthers, "");
-    const names = Array.from(text.matchAll(named), ([, name, short]): Helper => {
-      const own = name ? capital(name) : (short ?? "");
-      return { name: [own, own] };
-    });
+    const names = namesIn(text).map((name): Helper => ({ name: [name, name] }));
     const person = people.find(([words]) => words.test(text) && !words.test(feared));
     const [, name, gender, hey] = person ?? [];
     return [...names, ...(name && !names.length ? [{ name, gender, hey }] : [])].map((each) => ({

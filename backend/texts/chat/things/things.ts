@@ -27,6 +27,16 @@ const longest = { zh: 11, en: 5 };
 /** Boxes are a box, but hates no hat. */
 const singular = (word: string) => [word, word.replace(/s$/, ""), word.replace(/(?<=[sxzho])es$/, "")];
 
+/** The Chinese word for a thing that begins here. */
+export function thingAt(text: string, from: number) {
+  known ??= { zh: read(zh), en: read(en) };
+  for (let size = longest.zh; size > 0; size--) {
+    const word = text.slice(from, from + size);
+    if (word.length === size && known.zh.has(word)) return word;
+  }
+  return undefined;
+}
+
 /** Everything in a text about which there's something to say, the longest and then the latest words first. */
 export function thingsIn(text: string, lang: Lang): readonly Thing[] {
   known ??= { zh: read(zh), en: read(en) };

@@ -39,7 +39,7 @@ bathrobe | People look like they own a castle in one. | The belt gets lost first
 onesie | All in one piece, and no regrets. | Does it have ears?
 swimsuit, bathing suit, bikini, swim trunks | It never dries in time for the second swim. | The only outfit that's supposed to get wet.
 a hat, my hat, hats, sun hat, cowboy hat, the hat, bucket hat, new hat | A hat saves any bad hair day. | Wind is the natural enemy of hats. | What's a good hat without a little dent?
-beanie, knit hat | Warm ears, wild hair afterwards. | With a pom-pom or without?
+beanie, knit hat | Warm ears, wild hair afterward. | With a pom-pom or without?
 baseball cap, ball cap | Forward or backward? | Broken in is better than new.
 bike helmet | Stickers make it faster, kids tell me. | The hair underneath gives up right away.
 gloves, mitten | One of them always runs away. | Gloves or mittens? Fingers vote for company.
@@ -65,12 +65,12 @@ tote bag, canvas bag | They're all at home when somebody goes shopping. | Full o
 fanny pack | It was out, then it was in, and it never cared. | Both hands free. It has a point.
 haircut, got my hair cut, get my hair cut, getting my hair cut | “Just a little off” means something different to everybody. | It looks best after two days. | Hair grows half an inch a month. I keep track.
 my bangs, cutting my bangs, cut my bangs, curtain bangs, getting bangs, got bangs, cut bangs | Bangs are usually decided on after midnight. | They're too long for about a month and perfect for a day.
-hair dye, dyed my hair, dye my hair, dyeing my hair, dying my hair, bleached my hair | The towel will remember it forever. | Bathrooms never look the same afterwards.
+hair dye, dyed my hair, dye my hair, dyeing my hair, dying my hair, bleached my hair | The towel will remember it forever. | Bathrooms never look the same afterward.
 ponytail, pigtails, messy bun | It takes ten tries to look like no tries. | High or low?
 braid | Somebody has to sit still for those. | Braids leave nice waves behind.
 my curls, curly hair | Curls have their own weather report. | People with curls want straight hair, and the other way around.
 bad hair day, bedhead, bed head | Hair has plans of its own. | That's what hats are for.
-gray hair, grey hair | Silver, if anybody asks. | The first one stands straight up.
+gray hair | Silver, if anybody asks. | The first one stands straight up.
 hair tie, scrunchie, hair clip, bobby pin | Bought by the dozen, found one by one. | Where do they all go? I'd love to see that place.
 barber, barbershop, barber shop | Barbers know everything that happens in town. | Is it quiet in there, or does everybody talk?
 hair salon, hairdresser | Half haircut, half news hour. | Everybody gets the same cape and looks the same for a while.

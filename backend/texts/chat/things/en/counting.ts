@@ -15,8 +15,8 @@ count sheep, counting sheep, counted sheep | Somewhere around forty, the thought
 triangles, hexagon, octagon, pentagon | Bees chose hexagons, and they know what they're doing. | Corners have to be counted twice to be sure.
 a perfect circle, draw a circle, drew a circle | Has anybody ever drawn a perfect one? | It has no corners to lose things in.
 heart shaped, star shaped, heart-shaped, star-shaped | Cookies are better that way, and so are balloons. | What else has that shape? Once it's noticed, it's everywhere.
-color, colors, colour, colours | Every color looks different next to another one. | A big box of paints makes everybody five years old. | Some languages have one word for blue and green.
-favorite color, favourite color, favorite colour | Blue wins nearly everywhere. | Some people change theirs, and that's a big day. | Is there a shirt in it?
+color, colors | Every color looks different next to another one. | A big box of paints makes everybody five years old. | Some languages have one word for blue and green.
+favorite color | Blue wins nearly everywhere. | Some people change theirs, and that's a big day. | Is there a shirt in it?
 color red, red car, red one, red dress, red door | Red always looks as if it were going faster. | In most languages, red got its name long before blue.
 color blue, light blue, dark blue, navy blue, bright blue, blue one, baby blue | There's hardly any blue food. Odd, isn't it? | Blue took painters a fortune, once. It came from a stone.
 color green, green one, dark green, light green, bright green, lime green, neon green | People can tell more greens apart than any other color. | Green's what happens when nobody mows.

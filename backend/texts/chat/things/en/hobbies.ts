@@ -4,9 +4,9 @@ hobby, hobbies | A good hobby takes over one shelf, then a room. | It starts wit
 drawing, i drew, drew a picture, draw pictures, drawings | Hands are the hardest. Ask any artist. | What's in the picture? | The second eye never matches the first.
 sketch, sketchbook | The best pages weren't meant for anybody. | The first page stays empty out of respect.
 doodle, doodling | Meetings have produced wonderful doodles. | It starts as a circle and ends as a cat.
-coloring, colouring, coloring book | Inside the lines, or free? | Purple grass is perfectly fine.
+coloring, coloring book | Inside the lines, or free? | Purple grass is perfectly fine.
 my painting, a painting, paintings, painting class, acrylic paint, oil painting, painted a picture, paint a picture | What's on it? | When is it finished? Painters never quite know. | Sooner or later, the brush goes into the coffee.
-watercolor, watercolour, watercolors | The water does what it wants, and that's often better. | The lid of the box is the real masterpiece.
+watercolor, watercolors | The water does what it wants, and that's often better. | The lid of the box is the real masterpiece.
 finger painting, finger paint, paint by numbers, paint by number | The table's part of the artwork. | Up close it's a mess, and from the door it's art.
 mona lisa, van gogh, starry night, picasso, monet, banksy, frida kahlo | In real life, it's smaller or bigger than people thought. | Prints of it have hung in a million dorm rooms.
 bob ross, happy little trees | There are no mistakes, only happy accidents. | How can a man painting a bush be so calming?

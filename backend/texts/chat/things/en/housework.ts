@@ -76,7 +76,7 @@ remodel, remodeling, renovating, renovation | Two weeks, they said. Which year, 
 paint the wall, paint my room, painting my room, painted my room, painting the walls, painted the walls, paint the walls, painting the house, paint the house | Who knew there were forty kinds of white? | Who names all those colors? I'd apply for that. | Some paint always ends up on an elbow.
 backyard, back yard, my yard, the yard, our yard, front yard | What lives out there? Squirrels, at least. | A yard is never finished. | Every yard has one corner where nothing grows.
 lawn, grass | It grows fastest right after it's been cut. | Bare feet or shoes?
-mowing, mowed, mow the lawn, mow lawns, cut the grass, cutting the grass | Straight lines or circles? | One mower starts, and the whole street joins in. | The smell afterwards is supposed to be wonderful.
+mowing, mowed, mow the lawn, mow lawns, cut the grass, cutting the grass | Straight lines or circles? | One mower starts, and the whole street joins in. | The smell afterward is supposed to be wonderful.
 lawn mower, lawnmower, riding mower | It starts on the ninth pull. | On Saturdays, it's the whole street's alarm clock.
 raking, raked, rake leaves, rake the leaves, leaf pile, pile of leaves | A pile of leaves has to be jumped in. That's the law. | The tree drops ten more as soon as it's done.
 leaf blower | It moves leaves from here to there, loudly. | Why is it never used at noon?

@@ -54,7 +54,7 @@ onion | Onions make people cry without saying a word. | Does anything really hel
 garlic | Two cloves, says the recipe. Everybody laughs. | How many cloves? More.
 ginger root, fresh ginger, ginger tea | Ginger looks like a little person with too many arms. | Ginger is warm without being hot.
 bell pepper, green pepper, red pepper | Green ones are just red ones that got picked early. | Red, yellow, green: a traffic light for salads.
-jalapeno, hot pepper, chili pepper, chilli pepper | Some are mild, some bite. They don't say which. | Birds don't taste the heat at all.
+jalapeno, hot pepper, chili pepper | Some are mild, some bite. They don't say which. | Birds don't taste the heat at all.
 chili | Beans or no beans? In Texas, that's a real question. | Every chili has a secret ingredient, and it's often chocolate.
 mushroom | Mushrooms show up overnight, like visitors. | A mushroom is closer to an animal than to a plant. | Mushrooms look like furniture for frogs.
 eggplant | Early eggplants were white and looked like eggs. Hence the name. | An eggplant soaks up oil like a sponge.

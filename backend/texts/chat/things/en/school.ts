@@ -144,7 +144,7 @@ art class, art project | The drying rack tells the whole story. | Paint, clay or
 gym class, pe class, phys ed | The rope hangs there and waits. | Why does that whistle sound like trouble?
 music class, band class, band practice, band room | Thirty recorders at once. The walls remember. | It's loud first, and then suddenly it's a song.
 plastic recorder, play the recorder, playing the recorder | “Hot Cross Buns” has been through a lot. | It can be heard through two doors. At least.
-drama club, theater class, theatre class, drama class | It's the one room where loud is right. | They all know how to fall down safely.
+drama club, theater class, drama class | It's the one room where loud is right. | They all know how to fall down safely.
 robotics, robotics club | It's half wires and half hope. | I cheer for the robots, naturally.
 book fair, bake sale | A folding table can make a whole day better. | Small money, big excitement.
 after school, after-school, afterschool | The day's second half has the better snacks. | At three o'clock, people are tired and fast at once.

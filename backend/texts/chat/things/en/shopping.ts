@@ -2,7 +2,7 @@
 export const shopping = `
 shopping | One thing on the list, seven things in the bag. | With a list or without? | Shopping takes longer than anybody says it will.
 online shopping, shopping online, shopping cart, add to cart, in my cart | Carts are patient. They can wait for weeks. | Things look bigger in the pictures.
-window shopping | The cheapest kind, and still fun. | No bags to carry afterwards.
+window shopping | The cheapest kind, and still fun. | No bags to carry afterward.
 grocery store, supermarket | Who leaves with only milk? Nobody yet. | Hungry people buy the strangest things there. | Every cart has one wheel with its own plans.
 groceries, grocery shopping, grocery run | All the bags in one trip, or it doesn't count. | The thing that was needed stays at the store. | What's the snack? There's a snack in there somewhere.
 grocery list, shopping list | It's usually on the kitchen table when it's needed. | Half of it is in a code that one person can read.

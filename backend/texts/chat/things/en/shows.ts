@@ -10,7 +10,7 @@ cartoon | In cartoons, nobody falls until they look down. | Which cartoon?
 anime | The food in anime looks better than real food, people say. | One punch can take three episodes. | Subtitles or dubbed? Careful, that's a serious question.
 animated movie, pixar, disney movie | Grown-ups say they're only there because of the kids. | Somebody drew every single hair.
 a musical, the musical, broadway, broadway show | How do they all know the steps? | The songs come home with people and stay for weeks.
-the theater, the theatre, saw a play, see a play, community theater, stage play | That moment when the lights go down is hard to beat. | Who's unwrapping that cough drop, and why so slowly?
+the theater, saw a play, see a play, community theater, stage play | That moment when the lights go down is hard to beat. | Who's unwrapping that cough drop, and why so slowly?
 improv, stand up comedy, stand-up comedy, comedy show, comedian | Never sit in the first row, unless it's for fame. | A good joke takes years to sound like an accident.
 the circus, a circus, cirque du soleil | Everything in a circus is somebody's normal Tuesday. | How many fit into that little car?
 puppet, puppet show, muppets, sock puppet, marionette | A sock with two buttons, and people tell it everything. | Nobody looks at the hand. That's the magic.

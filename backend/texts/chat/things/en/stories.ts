@@ -72,7 +72,7 @@ magic carpet, flying carpet | No seat belts, but what a view. | How does one vac
 magic trick, card trick, magic show, pull a rabbit | Everyone watches the wrong hand. | “Pick a card.” It's never just a card. | Some people want to know how. Some really don't.
 magician, houdini | There's always a coin behind somebody's ear. | Where does the rabbit live the rest of the week?
 invisibility, invisibility cloak, turn invisible | The first thing people would do is steal a cookie. | How would one find the cloak again?
-time machine, time travel, time traveler, time traveller | Forward or back? | I live in a calendar, so I'd mainly get dizzy. | Nobody ever goes back to a Tuesday in 1987.
+time machine, time travel, time traveler | Forward or back? | I live in a calendar, so I'd mainly get dizzy. | Nobody ever goes back to a Tuesday in 1987.
 teleport, teleportation, jetpack, jet pack, hoverboard, flying car | We were promised those by now. | It would end so many arguments about leaving on time.
 parallel universe, alternate universe, multiverse, simulation theory | Somewhere in there, all the socks have partners. | There must be one in which Mondays are popular.
 secret agent, a spy, spies, spy kit, detective | The good ones look like somebody's accountant. | Does anybody trust a person with sunglasses indoors?

@@ -8,7 +8,7 @@ library book, library card, overdue book | It's under the bed, most of the time.
 museum | The gift shop counts as a room. | Dinosaurs or paintings first? | Feet give up before the last room.
 zoo | The otters are always busy. | Half the animals sleep, the other half watch the people. | Which animal first?
 aquarium | Jellyfish make everybody whisper. | A walk on the bottom of the sea, in dry socks.
-movie theater, movie theatre, cinema, drive-in movie | The popcorn's gone before the movie starts. | Front row or back row?
+movie theater, cinema, drive-in movie | The popcorn's gone before the movie starts. | Front row or back row?
 bowling alley, bowling | Everybody leans to help the ball. | Those shoes have met half the town.
 arcade | The claw lets go at the last second. | Quarters never feel so short as in there.
 ice rink, skating rink, roller rink, ice skating, roller skating | Somebody's holding on to the wall. | Falling is part of the program.

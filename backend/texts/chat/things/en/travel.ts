@@ -69,7 +69,7 @@ suitcase, luggage, carry-on, duffel bag | It weighs more on the way back. | One 
 lost luggage, lost my luggage, lost my suitcase, baggage claim | Everybody stares at the little rubber curtain. | Some suitcases see more of the world than people.
 packing, packed my bag, packed my bags, pack my bag, pack my bags, packing list | Folded or rolled? | Too many shirts and one sock short. It's a classic. | The charger goes in last and gets left behind.
 vacation | The first day goes slowly, the others run. | On the calendar, they look so much longer. | I keep those squares free with pleasure.
-trip, traveling, travelling | The best stories come from what went wrong. | Near or far? | From in here, every trip sounds like an adventure.
+trip, traveling | The best stories come from what went wrong. | Near or far? | From in here, every trip sounds like an adventure.
 hotel, motel | Which light switch does what? It takes the whole stay. | Who needs that many pillows? | Tiny shampoos are impossible to leave behind.
 hotel breakfast, continental breakfast, room service | Waffles that flip over are worth getting up for. | Everything looks grander under a silver lid.
 airbnb, hostel, bed and breakfast, vacation rental | Finding a glass means opening every cabinet. | There's a guest book, and somebody drew a cat in it.

@@ -1,0 +1,160 @@
+import { addDays, dayLength } from "#/backend/days";
+import { ofOthers } from "#/backend/texts/care/helpers";
+import type { HookName } from "#/backend/texts/chat/hooks/hooks";
+import { thingAt } from "#/backend/texts/chat/things/things";
+import { inLang, type Pair } from "#/backend/texts/choose";
+import { weekdayWord } from "#/backend/texts/words";
+import { namesIn } from "#/backend/understanding/names";
+import { whenNamed } from "#/backend/understanding/times";
+import { whoIn } from "#/backend/understanding/who";
+import type { Day, Lang } from "#/contract/common";
+import type { Talk } from "./talk";
+
+// What an answer can take up of a message, though nobody knows what it is about: a span of time, a number of things, a
+// day that's named, an hour, and who is spoken of.
+
+export type Hook = { name: HookName; values: Readonly<Record<string, string>> };
+
+const numberZh =
+  "(?<![第前去今明每近这那一二两三四五六七八九十百\\d])(?:\\d{1,3}|[一二两三四五六七八九十百]{1,3}|半|几)(?:多|来)?";
+/** 一个月六千 tells of wages. */
+const notPer = "(?![\\d一二三四五六七八九十几]|挣|赚|才|就|工资|生活费)";
+const spansZh: readonly (readonly [name: HookName, words: RegExp])[] = [
+  ["years", new RegExp(`(${numberZh}年)(?![级前货会轻纪代度底初夜月糕饭])${notPer}`)],
+  ["months", new RegExp(`(${numberZh}个(?:多|半)?月)${notPer}`)],
+  ["weeks", new RegExp(`(${numberZh}个?(?:周|星期|礼拜))(?![一二三四五六日天末年])`)],
+  ["days", new RegExp(`(?<!半)(?!一天|半天)(${numberZh}天)(?![到线猫])`)],
+  ["hours", new RegExp(`(${numberZh}个?(?:多|半)?(?:小时|钟头))`)],
+  ["minutes", new RegExp(`(${numberZh}分钟)`)],
+];
+const numberEn =
+  "(?:\\d{1,3}|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|fifteen|twenty|thirty|forty|fifty|a few|a couple(?: of)?)";
+const units: readonly (readonly [name: HookName, unit: string])[] = [
+  ["years", "(?:year|yr)"],
+  ["months", "month"],
+  ["weeks", "week"],
+  ["days", "day"],
+  ["hours", "(?:hour|hr)"],
+  ["minutes", "(?:minute|min)"],
+];
+/** "She's 19 years old" is no span, and "a day" is hardly one. */
+const spansEn = units.map(
+  ([name, unit]) =>
+    [
+      name,
+      new RegExp(
+        `(?<![-\\w$.])(${numberEn} ${unit}s|(?:an?|one|half an?) ${unit})\\b(?! (?:old|off|a|per|ago today)\\b)`,
+      ),
+    ] as const,
+);
+const fullUnits: readonly (readonly [RegExp, string])[] = [
+  [/\byr/, "year"],
+  [/\bhr/, "hour"],
+  [/\bmin(?=s?$)/, "minute"],
+];
+const written = (span: string) => fullUnits.reduce((text, [short, full]) => text.replace(short, full), span);
+
+function spanIn(text: string, lang: Lang): Hook | undefined {
+  for (const [name, words] of lang === "zh" ? spansZh : spansEn) {
+    const span = words.exec(text)?.[1];
+    if (span && !/^(a|an|one) (day|minute|min)$/.test(span)) return { name, values: { span: written(span) } };
+  }
+  return undefined;
+}
+
+const countsEn =
+  /\b((?:[2-9]|[1-9]\d|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty) (?!(?:am|pm|percent|years?|yrs?|months?|weeks?|days?|hours?|hrs?|minutes?|mins?|seconds?|secs?|bucks|dollars?|times|miles|pounds|lbs|degrees|feet|inches|points|is|was|plus|more|less|others?|things|ways|pills|tablets)\b)[a-z]{3,}s)\b/;
+const countsZh =
+  /(?:\d{1,2}|[两三四五六七八九十]{1,2})(?:只|个|条|张|本|杯|碗|件|双|块|瓶|盒|份|盘|辆|朵|棵|头|匹|部|袋|包|斤|串|根|幅|首|间|台)/g;
+
+function countIn(text: string, lang: Lang): Hook | undefined {
+  if (lang === "en") {
+    const [, count] = countsEn.exec(text) ?? [];
+    return count ? { name: "count", values: { count } } : undefined;
+  }
+  for (const { 0: number, index } of text.matchAll(countsZh)) {
+    const thing = thingAt(text, index + number.length);
+    if (thing) return { name: "count", values: { count: number + thing } };
+  }
+  return undefined;
+}
+
+const farthest = 14;
+const isPast =
+  /上(个|周|星期|礼拜)|昨|每(周|天|个)|\b(last|every|each|ago|yesterday|was|were|passed|happened)\b/;
+/** A day that lies ahead, and how far. */
+function aheadIn(text: string, today: Day, lang: Lang): Hook | undefined {
+  if (isPast.test(text)) return undefined;
+  const { days } = whenNamed(text, today) ?? {};
+  const day = days?.length === 1 ? days[0] : undefined;
+  if (!day || day <= today || day > addDays(today, farthest)) return undefined;
+  const left = Math.round((Date.parse(day) - Date.parse(today)) / dayLength);
+  const far: Pair = left === 1 ? ["就是明天", "tomorrow"] : [`还有${left}天`, `in ${left} days`];
+  return { name: "ahead", values: { when: weekdayWord(day, lang), left: inLang(far, lang) } };
+}
+
+function hourIn(text: string, lang: Lang): Hook | undefined {
+  const found =
+    lang === "zh"
+      ? /(?:凌晨|半夜|夜里|早上|清晨)((?:\d{1,2}|[一二两三四五六七八九十]{1,2})点(?:半)?)/.exec(text)
+      : /\b(\d{1,2})(?::\d\d)? ?a\.?m\b/.exec(text);
+  if (!found) return undefined;
+  const digits = "零一二三四五六七八九十";
+  const hour = Number(
+    /\d+/.exec(found[1] ?? "")?.[0] ?? digits.indexOf((found[1] ?? "").replace("两", "二")[0] ?? ""),
+  );
+  const name = hour === 12 || hour < 5 ? "late" : hour < 9 ? "early" : undefined;
+  return name && { name, values: { hour: lang === "zh" ? found[0] : `${hour} a.m.` } };
+}
+
+const groups: readonly (readonly [name: HookName, nouns: RegExp])[] = [
+  ["inLaw", /in-law|婆婆|公公|姐夫/],
+  ["partner", /^(?!.*\bex\b|前).*(husband|wife|boyfriend|girlfriend|老公|老婆|男朋友|女朋友)/],
+  ["grandparent", /grandmother|grandfather|奶奶|爷爷/],
+  ["child", /\b(son|daughter|child)\b|儿子|女儿|孩子/],
+  ["parent", /mother|father|妈妈|爸爸/],
+  ["sibling", /sister|brother|cousin|[姐哥妹弟]|表亲/],
+  ["friend", /friend|朋友|闺蜜/],
+  ["boss", /boss|老板/],
+  ["coworker", /coworker|同事/],
+  ["roommate", /roommate|室友/],
+];
+/** Those whom nothing else asks about. */
+const others: readonly (readonly [name: HookName, words: RegExp, who: Pair])[] = [
+  ["grandchild", /孙女|\bgranddaughter\b/, ["你孙女", "your granddaughter"]],
+  ["grandchild", /孙子|\bgrandson\b/, ["你孙子", "your grandson"]],
+  ["neighbor", /邻居|\bneighbor\b/, ["你邻居", "your neighbor"]],
+  ["teacher", /老师|\bteacher\b/, ["你们老师", "your teacher"]],
+  ["classmate", /同桌|\bdesk ?mate\b/, ["你同桌", "your classmate"]],
+  ["classmate", /同学|\bclassmate\b/, ["你同学", "your classmate"]],
+];
+
+/** Whom they have called by name so far. */
+const namesKnown = ({ text, turns }: Talk) => [
+  ...new Set([...namesIn(text), ...turns.flatMap(({ asked }) => namesIn(asked.toLowerCase()))]),
+];
+const called = (name: string) => new RegExp(/^\p{Script=Han}/u.test(name) ? name : `\\b${name}\\b`, "gi");
+/** Biscuit may be a cat. */
+export const withoutNames = (talk: Talk) =>
+  namesKnown(talk).reduce((text, name) => text.replace(called(name), " "), talk.text);
+
+function personIn(talk: Talk): Hook | undefined {
+  const { text, lang } = talk;
+  const name = namesKnown(talk).find((each) => called(each).test(text));
+  if (name) return { name: "named", values: { who: name } };
+  const other = others.find(([, words]) => words.test(text));
+  if (other) return { name: other[0], values: { who: inLang(other[2], lang) } };
+  const noun = whoIn(text.replace(ofOthers, ""), lang)?.noun;
+  const group = noun && groups.find(([, nouns]) => nouns.test(noun))?.[0];
+  return group ? { name: group, values: { who: lang === "zh" ? `你${noun}` : noun } } : undefined;
+}
+
+/** The most particular first. */
+export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
+  [
+    spanIn(talk.text, talk.lang),
+    countIn(talk.text, talk.lang),
+    hourIn(talk.text, talk.lang),
+    aheadIn(talk.text, today, talk.lang),
+    personIn(talk),
+  ].filter((hook) => hook !== undefined);

@@ -119,6 +119,8 @@ const groups: readonly (readonly [name: HookName, nouns: RegExp])[] = [
   ["coworker", /coworker|同事/],
   ["roommate", /roommate|室友/],
 ];
+/** Nobody's 外婆 is their 奶奶. */
+const closest = /外婆|姥姥|外公|姥爷|媳妇|闺女|表[姐妹哥弟]|堂[姐妹哥弟]|舍友|领导/;
 /** Those whom nothing else asks about. */
 const others: readonly (readonly [name: HookName, words: RegExp, who: Pair])[] = [
   ["grandchild", /孙女|\bgranddaughter\b/, ["你孙女", "your granddaughter"]],
@@ -144,9 +146,12 @@ function personIn(talk: Talk): Hook | undefined {
   if (name) return { name: "named", values: { who: name } };
   const other = others.find(([, words]) => words.test(text));
   if (other) return { name: other[0], values: { who: inLang(other[2], lang) } };
-  const noun = whoIn(text.replace(ofOthers, ""), lang)?.noun;
+  const own = text.replace(ofOthers, "");
+  const noun = whoIn(own, lang)?.noun;
   const group = noun && groups.find(([, nouns]) => nouns.test(noun))?.[0];
-  return group ? { name: group, values: { who: lang === "zh" ? `你${noun}` : noun } } : undefined;
+  return group
+    ? { name: group, values: { who: lang === "zh" ? `你${closest.exec(own)?.[0] ?? noun}` : noun } }
+    : undefined;
 }
 
 /** The most particular first. */

@@ -1,6 +1,7 @@
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
+import { withoutManners } from "#/backend/understanding/manners";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
@@ -50,7 +51,7 @@ const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"] };
 export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
   hear(
-    text,
+    withoutManners(text),
     (name) =>
       !isOfCare(name) && fitsAge(name, isUnder16) && (memory?.isMourning === true || !fitsOnlyGrief(name)),
   );
@@ -59,7 +60,7 @@ export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
 function clearestIn(talk: Words): Heard {
   const whole = heardIn(talk);
   // Many Chinese put a blank where others put a comma.
-  const clauses = talk.text
+  const clauses = withoutManners(talk.text)
     .split(/[。！!？?，,；;…\n]+|\.+\s|(?<=\p{Script=Han}) +(?=\p{Script=Han})/u)
     .filter((clause) => clause.trim().length > 1);
   if (clauses.length < 2) return whole;

@@ -8,6 +8,16 @@ const abuse = [
 /** Insults, and curses at the app. Wants a text in plain letters. */
 export const isRude = (text: string) => abuse.some((pattern) => pattern.test(text));
 
+/** A greeting, a laugh or an "ok" beside something else. */
+const inPassing =
+  /^((哈|呵|嘿|嘻|hh|xs)+|你好(呀|啊)?|嗨|唉|哎呀?|诶|哦+|嗯+|好吧|行吧|hi+|hey+|hello|lol|lmao|haha\w*|omg|ok(ay)?|k|oh|ah|um+|well|so|and|thanks?|thx|ty|ooh?|wow|man|dude|bro)[\s,，.。!！~]+|[\s,，]*(lol|lmao|haha\w*|哈哈+|hh+|xd|[😂🤣]+)[\s.!！~。]*$/u;
+/** What is left of a text without what is only said in passing, if anything is. */
+export function withoutManners(text: string): string {
+  const rest = text.replace(inPassing, "").trim();
+  const isEnough = rest.length >= (/\p{Script=Han}/u.test(rest) ? 4 : 9);
+  return isEnough && rest !== text ? withoutManners(rest) : text;
+}
+
 const hesitation = /^(h+m+|u+[hm]+|e+r+m*|[嗯呃额啊哦]+)$/;
 /** Blanks, marks and a hum ask nothing. */
 export const hasWords = (text: string) =>

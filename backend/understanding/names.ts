@@ -1,12 +1,12 @@
 /** "I texted dana", "my neighbor dana", "his name's danny", 小雨, 老陈. */
 const named =
-  /\b(?:texted|text|called|call|told|tell|asked|ask|messaged|neighbor|friend|buddy|sponsor|pastor|brother|sister|cousin|aunt|uncle|roommate|named|names?(?: is|'s|s| are)?) (?!(?:my|her|his|him|them|the|a|an|it|me|you|u|someone|somebody|anyone|anybody|people|is|are|was|from|who|in|at|to|and|but|or|i|im|what|that|about|for|back|now|again|911|up|lives|would|could|can|came|said|says|has|just|not|on|with|if|so|when|we|they|he|she|thinks|thought|wants|wanted|got|went|gave|made|calls|called|group|off|out|all|this|every|everyone|everybody|nobody|yet|today|tomorrow|tonight|yesterday|last|been|being|sick|late|how|why|where|because|cause|does|did|do|had|will|wont|really|also|too|then|there|here|over|after|before|anyway|though|tho|lol|like)\b)((?:mrs? |ms |dr )?[a-z]{3,})|(?:^|[^\p{Script=Han}]|同事|朋友|邻居|楼下|隔壁|对门|室友|战友|徒弟|同学|有个|[叫找给跟])([小老阿](?![板师公婆伴家人时孩学区姨妈爸姐哥弟妹是说子乡实外姑狗猫事心声气便费包偷舅叔爷奶])\p{Script=Han})/gu;
+  /\b(?:texted|text|called|call|told|tell|asked|ask|messaged|neighbor|friend|buddy|sponsor|pastor|brother|sister|cousin|aunt|uncle|roommate|named|names?(?: is|'s|s| are)?) (?!(?:my|her|his|him|them|the|a|an|it|its|our|me|you|u|someone|somebody|anyone|anybody|people|is|are|was|from|who|in|at|to|and|but|or|i|im|what|that|about|for|back|now|again|911|up|lives|would|could|can|came|said|says|has|just|not|on|with|if|so|when|we|they|he|she|thinks|thought|wants|wanted|got|went|gave|made|calls|called|group|off|out|all|this|every|everyone|everybody|nobody|yet|today|tomorrow|tonight|yesterday|last|been|being|sick|late|how|why|where|because|cause|does|did|do|had|will|wont|really|also|too|then|there|here|over|after|before|anyway|though|tho|lol|like)\b)((?:mrs? |ms |dr )?[a-z]{3,})|(?:^|[^\p{Script=Han}]|同事|朋友|邻居|楼下|隔壁|对门|室友|战友|徒弟|同学|有个|[叫找给跟])([小老阿](?![板师公婆伴家人时孩学区姨妈爸姐哥弟妹是说子乡实外姑狗猫事心声气便费包偷舅叔爷奶])\p{Script=Han})/gu;
 const capital = (name: string) =>
   name.replace(/\b[a-z]/g, (letter) => letter.toUpperCase()).replace(/^(Mrs?|Ms|Dr) /, "$1. ");
 
 /** What easily stands where a name could. */
 const isNoName =
-  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?)\w{0,3}$|(ing|ed|ly|nt)$/i;
+  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?)\w{0,3}$|(ing|n't|snt|dnt|[a-z]{4,}ally|only|early|really|finally)$/i;
 
 /** Everybody called by name in a text of small letters. */
 export const namesIn = (text: string): readonly string[] =>

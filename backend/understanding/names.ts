@@ -6,7 +6,7 @@ const capital = (name: string) =>
 
 /** What easily stands where a name could. */
 const isNoName =
-  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?)\w{0,3}$|(ing|n't|snt|dnt|[a-z]{4,}ally|only|early|really|finally)$/i;
+  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?)(n'?t|'?ve)?$|(ing|n't|snt|dnt|[a-z]{4,}ally|only|early|really|finally)$/i;
 
 /** Everybody called by name in a text of small letters. */
 export const namesIn = (text: string): readonly string[] =>

@@ -63,7 +63,7 @@ function spanIn(text: string, lang: Lang): Hook | undefined {
 }
 
 const countsEn =
-  /\b((?:[2-9]|[1-9]\d|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty) (?!(?:am|pm|percent|years?|yrs?|months?|weeks?|days?|hours?|hrs?|minutes?|mins?|seconds?|secs?|bucks|dollars?|times|miles|pounds|lbs|degrees|feet|inches|points|is|was|plus|more|less|others?|things|ways|pills|tablets)\b)[a-z]{3,}s)\b/;
+  /\b((?:[2-9]|[1-9]\d|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty) (?!(?:am|pm|percent|years?|yrs?|months?|weeks?|days?|hours?|hrs?|minutes?|mins?|seconds?|secs?|bucks|dollars?|times|miles|pounds|lbs|degrees|feet|inches|points|is|was|plus|more|less|others?|things|ways|pills|tablets|lets|its|was|this|says|gets|shes|hes|has|does|vs)\b)[a-z]{3,}s)\b/;
 const countsZh =
   /(?:\d{1,2}|[两三四五六七八九十]{1,2})(?:只|个|条|张|本|杯|碗|件|双|块|瓶|盒|份|盘|辆|朵|棵|头|匹|部|袋|包|斤|串|根|幅|首|间|台)/g;
 

@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { hooksIn } from "./hooks";
+import { heard } from "./talk";
+
+const today = "2026-12-24";
+
+test.each<[text: string, hooks: string]>([
+  ["19 years married", "years 19 years"],
+  ["it's been thirty-eight years", ""],
+  ["she's 19 years old", ""],
+  ["在一起两年了", "years 两年"],
+  ["一个月六千", ""],
+  ["今天是第四十七天", ""],
+  ["hi!! i have 2 cats", "count 2 cats"],
+  ["我有三只猫", "count 三只猫"],
+  ["the test is friday", "ahead Friday tomorrow"],
+  ["下周二考试", "ahead 星期二 还有5天"],
+  ["it happened last friday", ""],
+  ["3am ramen", "late 3 a.m."],
+  ["my friend lily can jump", "named Lily"],
+  ["my sister probably knows", "sibling your sister"],
+  ["外婆给我缝的", "grandparent 你外婆"],
+  ["像他爸", ""],
+])("in “%s” it takes up “%s”", (text, expected) => {
+  const lang = /\p{Script=Han}/u.test(text) ? "zh" : "en";
+  const found = hooksIn({ ...heard(text, lang), turns: [], memory: {} }, today);
+  expect(found.map(({ name, values }) => [name, ...Object.values(values)].join(" ")).join(", ")).toBe(
+    expected,
+  );
+});

@@ -63,8 +63,11 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
   const isEnglish = /\b(or|vs|versus)\b/i.test(sentence);
   // "Or" in a question nearly always offers something; 还是 often means "still".
   const isOffered = isEnglish
-    ? /\?\s*$/.test(text) || isToDecide.test(sentence.trim())
-    : (/.{3}还是.+[?？]\s*$/.test(text) || isToDecide.test(sentence.trim())) && !text.includes("吗");
+    ? /\?\s*$/.test(text) ||
+      isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))
+    : (/.{3}还是.+[?？]\s*$/.test(text) ||
+        isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))) &&
+      !text.includes("吗");
   if ((form !== "choice" && !isOffered) || isStill.test(text)) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
   if (!one || !other || one === other) return undefined;

@@ -55,7 +55,7 @@ export const burial: Occasion = {
 /** The doctor sets the day; of several that are offered the almanac may choose. */
 export const operation: Occasion = {
   words:
-    /产检|剖腹|剖宫|分娩|催产|预产期|生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby(?! shower)|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
+    /产检|剖腹|剖宫|分娩|催产|预产期|(?<!不(想|要|打算)?)生(孩子|宝宝|娃|二胎)|手术|开刀|双眼皮|隆鼻|抽脂|整容|整形|化疗|放疗|\b(c-section|cesarean|caesarean|give birth|giving birth|(have|having) (the|our|my|a) baby(?! shower)|baby is due|induc\w+|due date|chemo(therapy)?|ivf|(hip|knee|valve|joint) replacement|colonoscopy|endoscopy|radiation|surgery|operation|operate[ds]?)\b/,
   doings: ["求医"],
   name: ["求医", "day for the doctor"],
   ask: [
@@ -286,6 +286,28 @@ const occasions: readonly Occasion[] = [
     tip: [
       "先把最近半年的流水打出来，再想好最低卖多少。先告诉房东和员工，别让他们从门上看见。",
       "Have the last six months of figures ready, and know your lowest price. Tell the landlord and your staff before they read it on the door.",
+    ],
+  },
+  {
+    words: /断奶|戒(夜)?奶|\b(wean\w*|stop breastfeeding)\b/,
+    doings: [],
+    name: ["断奶", "day to begin"],
+    ask: [
+      "**挑你和宝宝都没生病、家里没有大变化的两个星期。**这个不用查黄历。几天减一顿，先减白天的，最后减睡前那顿。要出差，就提前三个星期开始，别走的那天一下子断。胀得疼、发烧，去看医生。",
+      "**Take two or three weeks in which you're both well and nothing else changes.** No almanac is needed. Drop one feed every few days, the bedtime one last. Before a trip, begin three weeks ahead and not on the day you leave. If it hurts or you get a fever, see a doctor.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words: /送货|收货|送(来|到家)|上门安装|\b(deliver(y|ed|ing)?|being delivered)\b/,
+    doings: ["交易", "移徙"],
+    name: ["收货", "day for a delivery"],
+    patience: 14,
+    verb: "送",
+    tip: [
+      "先量门和电梯，再拆开当面看一遍，没磕碰才签字。",
+      "Measure the door and the elevator first, and look it over before you sign for it.",
     ],
   },
   {

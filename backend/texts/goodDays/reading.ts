@@ -58,7 +58,8 @@ export function readDays(
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
   if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;
-  if (whose.animal === animal && choice.kind === "listed") {
+  const isClear = choice.kind === "listed" || (choice.kind === "judged" && !choice.day.clash);
+  if (whose.animal === animal && isClear) {
     const [{ cn, en }] = [chineseZodiac[animal] as ZodiacAnimal];
     const safe: Pair = [`不冲${cn}，可以放心。`, `It doesn't clash with the ${en}.`];
     return joined([answer, inLang(safe, lang)], lang);

@@ -6,13 +6,155 @@ import type { Subject } from "./subject";
  */
 const acts: readonly Subject[] = [
   {
+    name: "motive",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /^是(想|因为|真|心|喜欢|讨厌|对我|怕|不|故意|单纯|客气|关心)[^,。]{0,8}还是/,
+      /\b(is|was) (he|she|it) (just |only )?(being )?\w+ or (just |only )?\w+/,
+    ],
+    how: [
+      "猜不出来。先照好的那种接着，再当面问一句。",
+      "You can't guess that. Take it kindly for now, and ask.",
+    ],
+    means: [
+      "同一件事，往坏里想能想一夜，往好里想也能。问出来的，才是真的。",
+      "You can lie awake with the worst reading or with the best. Only an answer is real.",
+    ],
+    watch: [
+      "别拿话去试探，也别偷看手机。试出来的，两个人都不舒服。",
+      "no tests and no looking through phones. Whatever you find that way, you'll both feel bad.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你这几天对我挺好的，我心里一暖。怎么想起来的？”",
+        "“You've been kind these days, and I noticed. What made you think of it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先回一件同样小的好事，看{他|对方}接不接。",
+        "do something equally small in return, and see what comes back.",
+      ],
+    },
+  },
+  {
+    name: "take-sides",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(投|站|选|帮|听|信)(哪(一)?(边|家|个|方)|谁)/,
+      /\b(whose side|which side|who (should|do) i (vote|listen|side))\b/,
+    ],
+    how: [
+      "谁说得清怎么做、花多少钱、做不到怎么办，就选谁。",
+      "Take the one who can say how, for how much, and what happens if it fails.",
+    ],
+    means: [
+      "吵得响的不一定有理。把两边的话写下来，骂人的划掉，剩下多的那边，多半更靠得住。",
+      "Loud isn't right. Write down what each side says, cross out the insults, and see who has more left.",
+    ],
+    watch: [
+      "没想清楚以前，谁来拉你都说“我还在看”。熟人之间，选了谁也不用到处讲。",
+      "until you know, say, “I'm still thinking.” And nobody needs to hear what you chose.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "问两边同一句：“一年以后没做到，怎么办？”",
+        "ask both the same thing: “And if it hasn't worked in a year?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: ["找一个两边都不沾的人，听听他怎么看。", "ask somebody who has nothing to do with either."],
+    },
+  },
+  {
+    name: "owe-or-not",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(退|赔|付)不(退|赔|付)|(要不要|该不该)(退|赔|付|出)(钱|款|给|一半)?|谁(来)?(出钱|付钱|赔|买单)/,
+      /\bshould (i|we) (refund|pay (her|him|them)|reimburse|split|cover)\b|\bwho (should pay|pays)\b/,
+    ],
+    how: [
+      "先看当初怎么说的：说好的照办，没说的一人担一半。",
+      "Go by what you agreed. What you never talked about, you share half and half.",
+    ],
+    means: [
+      "谁变的卦，谁多担一点，这不算小气。能转手的先转手，少亏一点，两个人都好说话。",
+      "Whoever changed the plan carries a little more. If it can be sold on, do that first. With less to lose, it's easier to talk.",
+    ],
+    watch: [
+      "没拿到手以前别先转钱。没见过面的人催得紧，就走平台，留好聊天记录。",
+      "don't send money ahead. If it's somebody you've never met, go through the site and keep the messages.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我先把它转出去，卖了多少都给你。卖不掉的部分，我们一人一半，行吗？”",
+        "“Let me try to sell it, and you get whatever it brings. What's left, we split. All right?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "回一句：“我查一下能不能退，明天告诉你。”先问卖家，再说两个人的事。",
+        "say, “I'll find out whether it can be returned and tell you tomorrow.” Ask the seller first.",
+      ],
+    },
+  },
+  {
+    name: "renew",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+
+    cues: [/续(不续|费|卡|约|订|期)|办(不办|卡|会员|年卡)/, /\b(renew|membership|subscription)\b/],
+    how: [
+      "先按次付一个月，数数去了几回，再定。",
+      "Pay by the visit for a month, count how often you went, and then decide.",
+    ],
+    means: [
+      "办卡的那天，人人都以为自己会天天去。按次算贵一点，可是不去的那些天不用付。",
+      "On the day we sign up, we all think we'll go every day. By the visit costs more, but you don't pay for the days you stay home.",
+    ],
+    watch: [
+      "别一次交一年。店关了、人走了，钱多半要不回来。",
+      "never pay for a year at once. If the place closes, the money is mostly gone.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问清能不能暂停、能不能转给别人、退多少。答不上来，就不办。",
+        "ask whether you can pause, pass it on or get money back. If they can't say, leave it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "要是为了见一个人才去，就约那个人喝杯东西，比办卡便宜。",
+        "if you go there to see somebody, invite them for a drink. It's cheaper.",
+      ],
+    },
+  },
+  {
     name: "tell",
     matter: "friends",
     side: "people",
     howFirst: true,
 
     cues: [
-      /说还是不说|说不说|问不问|(要不要|该不该|应该|能不能)(也|再|还|去|主动|当面|直接)?(告诉|说|讲|问|提醒|挑明|开口|坦白|(跟|和|对).{1,8}(说|讲|谈|提|问))|告诉.{1,6}吗|怎么(跟|和|对|向).{1,10}(说|开口|讲|提)/,
+      /说还是不说|说不说|问不问|(要不要|该不该|应该|能不能)(也|再|还|去|主动|当面|直接)?(告诉|说|讲|问|找(主任|领导|经理|老板|老师|人事|hr|物业|房东|他谈|她谈)|提醒|挑明|开口|坦白|(跟|和|对).{1,8}(说|讲|谈|提|问))|告诉.{1,6}吗|怎么(跟|和|对|向).{1,10}(说|开口|讲|提)/,
       /\bshould (i|we) (just |really |even |still )?(tell|say|ask|mention|bring|warn|admit|confess|talk|speak)\b|\bhow (do|should|can) (i|we) (tell|ask|say|bring)\b/,
     ],
     how: [
@@ -117,7 +259,7 @@ const acts: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(卖|扔|丢|退|送)不(卖|扔|丢|退|送)|(要不要|该不该)(把.{1,10})?(卖掉?|扔掉?|丢掉|处理掉?)|舍不得(扔|卖|丢|$)/,
+      /(卖|扔|丢|送)不(卖|扔|丢|送)|(要不要|该不该)(把.{1,10})?(卖掉?|扔掉?|丢掉|处理掉?)|舍不得(扔|卖|丢|$)/,
       /\bshould (i|we) (sell|throw|get rid of|give away|toss|donate)\b/,
     ],
     how: ["先收起来三个月，别今天就定。", "Put it away for three months, and don't decide today."],
@@ -373,6 +515,43 @@ const acts: readonly Subject[] = [
       text: [
         "问清楚：“大概哪天有准信？”答不上来，就按没有来安排。",
         "ask when you'll know for certain. If nobody can say, plan as if it were a no.",
+      ],
+    },
+  },
+  {
+    name: "objection",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(爸妈|爸|妈|家里|老婆|老公|媳妇|儿子|女儿|男友|女友|男朋友|女朋友|孩子|婆婆|朋友)(们)?(都|又|就|非)?(说|觉得|嫌|怕|不同意|反对|不让|不支持|不赞成)/,
+      /\b(mom|mum|dad|parents|family|wife|husband|son|daughter|kids|boyfriend|girlfriend|friends?)\b.{0,8}\b(says?|thinks?|is against|are against|won't let|doesn't want|don't want)\b/,
+    ],
+    how: [
+      "先问反对的人最担心哪一样，把那一样办妥，再去做。",
+      "Ask whoever is against it what worries them most. Take care of that one thing, and then do it.",
+    ],
+    means: [
+      "反对的话听着像全盘不行，拆开来，多半只怕一样：花钱，出事，或者丢人。",
+      "It sounds like a no to everything. Mostly it's one fear: money, an accident, or what people will say.",
+    ],
+    watch: [
+      "赌气去做，做成了也没人陪你高兴。瞒着去做，更是。",
+      "if you do it out of spite, or in secret, nobody will be glad with you when it works.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想试试。你最不放心的是哪一样？我们先说好，不行我就停。”",
+        "“I'd like to try. What worries you most? Let's agree on that first, and if it goes wrong, I'll stop.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先做一个月，做最小的一份，拿做出来的样子去谈。",
+        "do the smallest part of it for a month, and let the result speak for you.",
       ],
     },
   },

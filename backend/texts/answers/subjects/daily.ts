@@ -908,4 +908,41 @@ export const daily: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "sign-today",
+    matter: "money",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(今天|现在|马上|当场|今晚).{0,4}(签|定|交定金|下单|付款).{0,8}(便宜|优惠|打折|送|减)|(便宜|优惠|打折).{0,10}(签吗|签不签|定不定)/,
+      /\b(today only|sign today|if (i|we) (sign|buy|pay) (today|now|tonight)|offer (ends|expires))\b/,
+    ],
+    how: [
+      "今天不签。真便宜的价，明天多半还在。",
+      "Not today. A good price will mostly still be there tomorrow.",
+    ],
+    means: [
+      "“只限今天”是用来让你来不及比的。便宜的那些，常常从后面的加项里要回来。",
+      "“Today only” is there to keep you from comparing. What you save now often comes back as extras later.",
+    ],
+    watch: [
+      "定金交了多半退不了。合同上要有总价、用什么料、哪天完工、拖一天赔多少。",
+      "a deposit is mostly gone for good. The contract has to name the full price, the materials, the last day, and what a delay costs them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“合同我带回家看一晚，明天给你答复。价钱变了，我就再比两家。”",
+        "“I'll take the contract home tonight and call you tomorrow. If the price changes, I'll ask two others.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "同一张单子再找两家报价，一项一项对着看，看少了哪几项。",
+        "have two others quote for the same list, and see line by line what's missing.",
+      ],
+    },
+  },
 ];

@@ -758,4 +758,77 @@ export const earning: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "off-early",
+    matter: "work",
+    side: "rest",
+
+    cues: [
+      /(早点?|准时|按时|正点).{0,4}(下班|收工|走人)/,
+      /\b(leave|get off|go home|get out) (work |of work )?(early|on time)\b/,
+    ],
+    how: [
+      "现在就问一句：“今天哪件非做完不可？”做完那件就走。",
+      "Ask now, “What really has to be done today?” Do that, and go.",
+    ],
+    means: [
+      "活是做不完的，非今天不可的，多半只有一件。",
+      "There's always more work. What can't wait until tomorrow is mostly one thing.",
+    ],
+    watch: [
+      "困得睁不开眼，就别开车，也别碰机器。",
+      "if you can hardly keep your eyes open, don't drive, and stay away from machines.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先站起来洗把脸，喝口水，把那一件的头二十分钟做了。",
+        "wash your face, drink some water, and do the first twenty minutes of that one thing.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "走不早，就定好今晚几点睡，外卖现在就点好。",
+        "if it gets late after all, decide now when you'll be in bed, and order dinner ahead.",
+      ],
+    },
+  },
+  {
+    name: "short-stay",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(刚入职|入职|才(来|干|上班|做)|新工作).{0,10}(天|周|星期|个?月).{0,40}(走|辞|离职|跑路|换)/,
+      /\b(just started|only been here|new job)\b.{0,40}\b(weeks?|months?|days)\b.{0,60}\b(quit|leave|leaving|look bad|résumé|resume)\b/,
+    ],
+    how: [
+      "可以走。只做了一两个月的，简历上可以不写。",
+      "You can leave. A month or two needn't be on your résumé.",
+    ],
+    means: [
+      "头一个月看见的，多半就是以后的样子。难看的不是走得快，是连着走得快。",
+      "What you see in the first month is mostly what it'll be like. One quick exit looks fine. Three in a row don't.",
+    ],
+    watch: [
+      "试用期里要走，提前三天说就行，做了几天就该发几天的钱。加班的记录先存一份。",
+      "look up how much notice you owe. You're paid for each day you worked, so keep a record of your hours.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先问一句：“这样忙，是这阵子，还是一直？”是一直，就一边上班一边投简历，有了下家再走。",
+        "ask, “Is it like this now, or always?” If it's always, look around while you're still paid, and leave when you have something.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "给它一个月，写下两条：哪两样变了，你就留。到日子照着看。",
+        "give it one more month, and write down two things that would have to change. Then look at the list.",
+      ],
+    },
+  },
 ];

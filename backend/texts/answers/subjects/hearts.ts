@@ -536,4 +536,41 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "called-friend",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(介绍|跟别人说|对外说|对别人说).{0,16}(只是|是|成|说是).{0,3}(普通|好)?朋友(?!圈)/,
+      /\b(introduced|calls?|called) me (as )?(his|her|a|just a) "?friend\b/,
+    ],
+    how: [
+      "问，先说你听见的那一句，再说你心里怎么想。",
+      "Ask. Begin with the words you heard, and then say how they felt.",
+    ],
+    means: [
+      "也许是嘴快，也许是还没想好怎么说。你笑着放过去了，{他|对方}就以为没事。",
+      "Perhaps it slipped out, or {he hasn't|they haven't} found the word yet. You smiled, so {he thinks|they think} it was fine.",
+    ],
+    watch: [
+      "别在{他|对方}的朋友面前算账。问过两回还是“朋友”，那就是答案。",
+      "not in front of others. If you're still “a friend” after asking twice, that's the answer.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“那天你说我是朋友，我当时笑了，其实心里咯噔一下。在你那儿，我们算什么？”",
+        "“You called me a friend the other night. I smiled, but it stung. What are we to you?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先写下你想听到的那个词。要是你自己也没想好，就等想好了再问。",
+        "write down the word you'd like to hear. If you aren't sure either, wait until you are.",
+      ],
+    },
+  },
 ];

@@ -721,4 +721,38 @@ export const kin: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "child-misses",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(走后|走了|去世|不在了|过世|离世).{0,30}(儿子|女儿|孩子|他|她).{0,14}(想|找|要|问)(妈|爸|奶奶|爷爷|外婆|外公)/,
+      /\b(died|passed|gone|lost)\b.{0,60}\b(son|daughter|kids?|child|he|she)\b.{0,16}\b(misses|asks (for|about|where)|wants|cries for) (his |her |their )?(mom|mommy|mum|dad|daddy|mother|father|grandma|grandpa)\b/,
+    ],
+    how: ["接一句“我也想她”，就够了。", "“I miss them, too” is all you have to say."],
+    means: [
+      "孩子不是来要办法的，是想知道还能不能提。你肯一起想，他就不用一个人藏着。你哭了也没关系。",
+      "Your child doesn't want a solution, but to know whether it may be mentioned. If you remember along, there's nothing to hide. You may cry, too.",
+    ],
+    watch: [
+      "别说“别想了”“你要坚强”。要是他老说想去找妈妈、几个星期不吃不睡，就带去看儿童心理医生。",
+      "leave out “be strong.” If your child speaks of going to be with them, or doesn't eat or sleep for weeks, see a counselor for children.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "睡前问一句：“你最记得她哪件事？”你也讲一件，好笑的最好。",
+        "at bedtime ask, “What do you remember best?” Then tell something yourself, and best of all something funny.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一起做个盒子：一张照片，一件她的小东西，一张他画的画。想了就打开看。",
+        "make a box together, with a picture, something small of theirs, and a drawing. Open it whenever you like.",
+      ],
+    },
+  },
 ];

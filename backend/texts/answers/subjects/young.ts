@@ -574,4 +574,42 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "race",
+    matter: "study",
+    isForAll: true,
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /跑(进|到)?(第一|前[一二三五十\d])|([0-9]{1,2}00|[四八]百|一千)米(?!.*想死)|(运动会|体育课|跳绳|游泳).{0,16}(第一|前三|拿奖|赢|及格|名次)/,
+      /\b(win|finish|come|place)\b.{0,16}\b(first|top (three|3)|a medal|the race)\b|\b(race|track meet|field day|swim meet)\b.{0,30}\b(win|first|fast)\b/,
+    ],
+    how: [
+      "头一圈别冲，跟在前面的人后面，最后一百米再使劲。",
+      "Don't sprint at the start. Stay behind the first ones, and give it everything at the end.",
+    ],
+    means: [
+      "开头跑最快的，多半最后掉下来。名次要看别人，跑法是你自己的。",
+      "Those who begin fastest mostly fall back. Your place depends on others, but how you run is up to you.",
+    ],
+    watch: [
+      "跑前一个钟头别吃饱，鞋带打两个结。头晕、胸口疼，马上停下来告诉老师。",
+      "no big meal in the hour before, and a double knot in your laces. If you feel dizzy or your chest hurts, stop and tell the teacher.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "早点睡，明早吃点不油的。跑之前慢跑两分钟，把腿活动开。",
+        "go to bed early, and jog for two minutes before the race to warm up.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先跟自己比：记下上次跑了多久，明天快一秒就算赢。",
+        "race against yourself: remember your last time, and one second faster is a win.",
+      ],
+    },
+  },
 ];

@@ -7,7 +7,7 @@ import { hear } from "#/backend/understanding/moments";
  * How sure it must be to speak of a thing, and to be near it. Whoever is told how to get back money that nobody
  * has stolen is worse off than with a plainer answer.
  */
-const least = { clear: -0.15, near: -0.4 };
+const least = { certain: 0.1, clear: -0.15, near: -0.4 };
 
 /** Said to whoever answers, and not about anybody's life; and of two ways the draw itself knows more. */
 const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
@@ -22,7 +22,7 @@ const heardIn = (text: string, isUnder16: boolean) =>
 /** Nothing where that can't be told. */
 export function momentIn(text: string, isUnder16 = false): Moment | undefined {
   const [best] = heardIn(text, isUnder16);
-  return best && best.score > least.clear && !talk.has(best.name) ? momentNamed(best.name) : undefined;
+  return best && best.score > least.certain && !talk.has(best.name) ? momentNamed(best.name) : undefined;
 }
 
 /** The names of all that a text comes near to. */

@@ -10,7 +10,7 @@ import { someTime } from "#/backend/understanding/times/ahead";
 import type { Day } from "#/contract/common";
 import { limits } from "#/contract/limits";
 import { solarToLunar } from "#/lore/lunar";
-import { holidayOn, isFree, isOfficeOpen, isWeekend, type Place } from "./holidays";
+import { holidayOn, isFree, isOfficeOpen, isWeekend, isWorkday, type Place } from "./holidays";
 import type { Occasion } from "./occasions";
 import { isAgainst, scoreOf } from "./search";
 
@@ -52,7 +52,8 @@ function isUsable(date: Day, { needs, doings, isNotInFirstMonth }: Occasion, pla
   if (!needs && isNewYear && !doings.some((doing) => festive.includes(doing))) return false;
   // Whatever it is for, hardly anybody means Christmas.
   if (!needs && !doings.length && holidayOn(date, place)) return false;
-  if (needs === "office" || needs === "workday") return isOfficeOpen(date, place);
+  if (needs === "office") return isOfficeOpen(date, place);
+  if (needs === "workday") return isWorkday(date, place);
   if (needs === "guests") return isFree(date, place);
   return needs !== "leisure" || isWeekend(date) || isFree(date, place);
 }

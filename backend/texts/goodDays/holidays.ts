@@ -14,6 +14,8 @@ type Festival = {
   days(year: number): readonly [Day, Day];
   /** Where offices are closed on all of its days. */
   closed?: readonly Place[];
+  /** Only banks and public offices are closed. */
+  isOfBanks?: true;
   /** The days of it, counted from 0, on which people surely have time for a party. */
   free?: readonly [first: number, last: number];
 };
@@ -132,6 +134,27 @@ export const festivals: readonly Festival[] = [
     days: weekdayFrom(11, 22, 4),
     closed: ["elsewhere"],
   },
+  {
+    named: /\bmartin luther king|\bmlk\b/,
+    words: ["马丁·路德·金日", "on Martin Luther King Day"],
+    days: weekdayFrom(1, 15, 1),
+    closed: ["elsewhere"],
+    isOfBanks: true,
+  },
+  {
+    named: /\bpresidents?'? day\b/,
+    words: ["总统日", "on Presidents' Day"],
+    days: weekdayFrom(2, 15, 1),
+    closed: ["elsewhere"],
+    isOfBanks: true,
+  },
+  {
+    named: /\bveterans?'? day\b/,
+    words: ["退伍军人节", "on Veterans Day"],
+    days: fixed(11, 11),
+    closed: ["elsewhere"],
+    isOfBanks: true,
+  },
   { named: /复活节|\beaster\b/, words: ["复活节", "at Easter"], days: easter },
   { named: /母亲节|\bmother'?s'? day\b/, words: ["母亲节", "on Mother's Day"], days: weekdayFrom(5, 8, 0) },
   { named: /父亲节|\bfather'?s'? day\b/, words: ["父亲节", "on Father's Day"], days: weekdayFrom(6, 15, 0) },
@@ -194,6 +217,8 @@ const holidayAt = (date: Day, place: Place) =>
 
 export const holidayOn = (date: Day, place: Place) => holidayAt(date, place)?.festival.words;
 
+export const isWorkday = (date: Day, place: Place) =>
+  !isWeekend(date) && (holidayAt(date, place)?.festival.isOfBanks ?? true);
 export const isOfficeOpen = (date: Day, place: Place) => !isWeekend(date) && !holidayAt(date, place);
 
 /** A day on which guests can come without asking for leave. */

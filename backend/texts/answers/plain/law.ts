@@ -122,7 +122,7 @@ export const law: readonly PlainText[] = [
   {
     cues: [
       /警察|公安|派出所|笔录|传唤|拘留|坐牢|案底|酒驾|保释|逮捕|自首|交警|撞了?(人|车)|肇事/,
-      /\b((?<!call the )police|arrest\w*|charges|jail|prison|plead|guilty|dui|bail|testify|drove off|warrant)\b/,
+      /\b((?<!call the )police|arrest\w*|charges|jail|prison|plead|(?<!\b(feel|feeling|felt|so|a bit|little) )guilty|dui|bail|testify|drove off|warrant)\b/,
     ],
     first: ["先找律师，见到律师以前别急着解释。", "Get a lawyer, and don't explain anything before that."],
     rest: [

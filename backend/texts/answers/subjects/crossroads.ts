@@ -1066,4 +1066,41 @@ export const crossroads: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "joy-after-loss",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(走了|去世|过世|不在了).{0,40}(旅游|旅行|出去玩|聚会|过年|生日|唱歌|打牌|跳舞).{0,20}(去|合适|对不起|内疚|吗)/,
+      /\b(died|passed|gone|late (husband|wife)|widow\w*)\b.{0,80}\b(cruise|trip|vacation|party|dancing|holiday|concert|wedding|have fun|laugh\w*|enjoy\w*)\b/,
+    ],
+    how: [
+      "想去就去。高兴一会儿，不会把人忘掉。",
+      "If a part of you would like to go, go. Having a good day doesn't mean you've forgotten.",
+    ],
+    means: [
+      "难过和高兴可以在同一天。内疚说的是你有多在乎，不是你做错了什么。",
+      "You can be sad and glad on the same day. The guilt shows how much you care, and not that you're doing anything wrong.",
+    ],
+    watch: [
+      "事先说好，累了就可以一个人待着，谁也不用劝。",
+      "agree beforehand that you may leave the table whenever you need to, and that nobody has to cheer you up.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "带一样小东西去，一张照片，一条围巾。到了好看的地方，替两个人看一眼。",
+        "take something small along, such as a picture or a scarf. When there's a view, look at it for both of you.",
+      ],
+    },
+    no: {
+      label: ["还不想去，可以这样说", "If it's too soon, you could say"],
+      text: [
+        "“谢谢你想着我。这次先不去，下次还叫我。”",
+        "“Thank you for thinking of me. Not this time, but please ask me again.”",
+      ],
+    },
+  },
 ];

@@ -500,7 +500,7 @@ export const people: readonly Subject[] = [
     moments: ["living-with"],
     cues: [
       /^(?!.*(抑郁|还钱|借|欠|送|生日)).*(室友|舍友|合租的)/,
-      /^(?!.*\b(depress\w*|owes|birthday|gift)\b).*\b(room|flat|house)mates?\b/,
+      /^(?!.*\b(depress\w*|owes|birthday|gift|in love|crush|kiss\w*)\b).*\b(room|flat|house)mates?\b/,
     ],
     how: ["挑个都闲着的时候当面说，一次只说一件。", "Pick a quiet moment, and bring up one thing only."],
     means: [
@@ -744,7 +744,7 @@ export const people: readonly Subject[] = [
     moments: ["teenager"],
     cues: [
       /(女儿|儿子|孩子|娃|青春期).{0,10}(不理我|不说话|沟通|不跟我说|摔门|不听话|叛逆|不听)|(跟|和)(孩子|女儿|儿子|娃)(沟通|说话|聊|相处)/,
-      /\b(son|daughter|teenager|teen|kids?|child|children)\b.{0,12}\b(won'?t talk|doesn'?t talk|talk to me|listen|slammed|ignores? me)\b|\btalk to my (\w+ )?(son|daughter|teenager|kids?|child)\b/,
+      /\b(son|daughter|teenager|teen|kids?|child|children)\b.{0,12}\b(won'?t talk|doesn'?t talk|talk to me|listen|slammed|ignores? me)\b|\bmy (\w+ )?(son|daughter|kid|\d+[- ]year[- ]old)\b.{0,80}\b(won'?t (say|tell)|says (everything|it)('s| is) fine|so quiet|in (his|her) room all)\b|\btalk to my (\w+ )?(son|daughter|teenager|kids?|child)\b/,
     ],
     how: ["肩并肩地说，在车上，或者洗碗的时候。", "Talk side by side, in the car or over the dishes."],
     means: [

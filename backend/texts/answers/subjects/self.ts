@@ -496,7 +496,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     cues: [
       /染(个|成|一?个)?[^,。]{0,4}(头发|头|发|色|黑|黄|红|蓝|粉|绿|紫|灰|金|白)|(头发|发色).{0,4}(染|漂)/,
-      /\b(dye|dyeing|bleach\w*|color|coloring)\b.{0,12}\b(hair|roots)\b|\bgo (blonde?|brunette|red(head)?|gr[ae]y)\b/,
+      /\b(dye|dyeing|dyed|bleach\w*|color|coloring)\b.{0,12}\b(hair|roots)\b|\bhair color\b|\bgo (blonde?|brunette|red(head)?|gr[ae]y)\b/,
     ],
     how: ["先染藏在里面的一层，看看再说。", "Start with a streak underneath, and see."],
     means: [

@@ -1,5 +1,5 @@
 import { mournsSomebody } from "#/backend/chat/losses";
-import { clearMoments, nearMoments } from "#/backend/texts/answers/momentIn";
+import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
@@ -56,9 +56,11 @@ export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
     const near = fitting.length > 1 && fitting[0]?.moments ? nearMoments(text, isUnder16) : [];
     return fitting.find(({ moments }) => moments?.some((name) => near.includes(name))) ?? fitting[0];
   }
+  // Without any word of a subject the moment has to be certain.
+  const certain = momentIn(text, isUnder16)?.name;
   return (
     fitting.find(({ moments }) => !moments || moments.includes(best)) ??
     fitting.find(({ moments }) => moments?.some((name) => heard.includes(name))) ??
-    subjects.find(({ moments }) => moments?.includes(best))
+    subjects.find(({ moments }) => certain && moments?.includes(certain))
   );
 }

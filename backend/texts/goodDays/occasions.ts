@@ -311,6 +311,17 @@ const occasions: readonly Occasion[] = [
     ],
   },
   {
+    words: /年审|年检|验车|\b(car|vehicle|safety) inspection\b|\bemissions test\b/,
+    doings: [],
+    name: ["年审", "day for the inspection"],
+    isSoon: true,
+    needs: "workday",
+    tip: [
+      "别拖到最后一天：没过的话，还要留两天修。先处理违章，在网上约号，灯和轮胎自己看一遍。",
+      "Don't leave it to the last day: if it fails, you'll need time for repairs. Check lights and tires yourself first.",
+    ],
+  },
+  {
     words: /招牌|牌匾|挂匾|门头|\b(shop|store|new) sign\b/,
     doings: ["开市"],
     name: ["挂招牌", "day to put up a sign"],

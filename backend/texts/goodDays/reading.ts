@@ -1,8 +1,10 @@
+import { addDays } from "#/backend/days";
 import { momentIn } from "#/backend/texts/answers/momentIn";
 import { told } from "#/backend/texts/answers/nouns";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
+import { weekdayWord } from "#/backend/texts/words";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Lang } from "#/contract/common";
@@ -41,6 +43,15 @@ export function readDays(
   const when = whenNamed(isOfBirthday ? text : text.replace(born, ""), asker.today);
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);
   const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
+  const isFew = when && when.from < when.to && when.to <= addDays(when.from, 2);
+  const oneOf = occasion.isAnyDay && isFew ? when.from : undefined;
+  if (occasion.ask && oneOf) {
+    const either: Pair = [
+      `**都行，就选${weekdayWord(oneOf, "zh")}。**`,
+      `**Any of them will do. Take ${weekdayWord(oneOf, "en")}.** `,
+    ];
+    return inLang(either, lang) + inLang(occasion.ask, lang).replace(/^\*\*[^*]+\*\* ?/, "");
+  }
   if (occasion.ask && (occasion.isAnyDay || !isKnown)) return inLang(occasion.ask, lang);
   if (!when && form === "yes-no" && past.test(text)) return inLang(done, lang);
 

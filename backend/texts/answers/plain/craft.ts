@@ -65,7 +65,7 @@ export const doubts: PlainText = {
 /** For whoever has lost something over an earlier answer. */
 export const blamed: PlainText = {
   cues: [
-    /(上次|上回|上个月|你们?|上周).{0,6}(说|抽|摇|算|叫我|让我).{0,24}(结果|害我|害得)/,
+    /(上次|上回|上一?卦|上个月|你们?|上周).{0,6}(说|抽|摇|算|叫我|让我).{0,24}(结果|害我|害得|黄了|没成)/,
     /\b(your app|the cards|the coins|you|this (app|thing)) (told|said)\b.{0,60}\b(lost|wrong|and now|ruined|never happened|thanks a lot)\b/,
   ],
   first: [

@@ -6,6 +6,43 @@ import type { Subject } from "./subject";
  */
 const acts: readonly Subject[] = [
   {
+    name: "behind-my-back",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /趁我(不在|睡|出差|上班)|背着我|瞒着我|没(告诉|跟)我(说|商量)?|不跟我(说|商量)|(把|将)我.{1,12}(送|扔|卖|放|给|动|拿|删|丢)(了|掉|给|走)/,
+      /\b(behind my back|without (asking|telling) me|didn't (ask|tell) me|while i was (out|away|at work|asleep))\b/,
+    ],
+    how: [
+      "说。就说一句：“这件事，你该先问我。”",
+      "Say it, in one sentence: “You should have asked me first.”",
+    ],
+    means: [
+      "让人难受的多半不是那件事，是没把你算进去。说的是这一句，就不用吵东西值多少、谁更不容易。",
+      "What hurts is mostly not the thing itself, but that you weren't counted in. If you say that, you needn't argue about anything else.",
+    ],
+    watch: [
+      "正在气头上，先出去走半个钟头再回来说。怕对方发火动手，就别一个人说。",
+      "if you're furious, walk for half an hour first. And if you're afraid of the reaction, don't do it alone.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我知道了，心里挺难受的。以后我的事、家里的事，先跟我说一声，行吗？”",
+        "“I found out, and it hurt. When it's about me or about us, will you tell me first?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先告诉一个站在你这边的人，听你说完。明天再决定怎么开口。",
+        "tell somebody who's on your side, and have them listen. Decide tomorrow how to bring it up.",
+      ],
+    },
+  },
+  {
     name: "motive",
     matter: "love",
     side: "people",
@@ -555,6 +592,74 @@ const acts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "feels-hurt",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /难受|委屈|不是滋味|心酸|心里酸|难过|寒心|失落|想哭/,
+      /\b(hurts?|hurt|sad|upset|left out|heartbroken|disappointed)\b/,
+    ],
+    how: ["先说给一个站在你这边的人听，今天就说。", "Tell somebody who's on your side, and do it today."],
+    means: [
+      "难受不用先讲道理。有人听完，你才看得清自己要什么：一句道歉，一个解释，还是抱一下。",
+      "You don't need good reasons to be hurt. Once somebody has listened, you'll see what you want: an apology, an explanation, or a hug.",
+    ],
+    watch: [
+      "好几个星期都这样，吃不下、睡不着，就去看医生，别硬扛。",
+      "if it goes on for weeks, and you can't eat or sleep, see a doctor.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“你不用帮我想办法，听我说十分钟就行。”", "“You needn't fix it. Just listen for ten minutes.”"],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下来也行：发生了什么，我当时最想听到哪句话。那句话，就是你要去要的。",
+        "or write it down: what happened, and what you'd have liked to hear. That's what you can ask for.",
+      ],
+    },
+  },
+  {
+    name: "feels-afraid",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(我|就是|又|有点|很|挺)(怕|担心|不放心|发愁)|拿不准|心里没底/,
+      /\b(afraid|scared|worried|worry|nervous|not sure)\b/,
+    ],
+    how: [
+      "把最怕的那一件写下来，后面写上：真来了，我怎么办。",
+      "Write down what you're most afraid of, and after it what you'd do if it happened.",
+    ],
+    means: [
+      "怕在心里没有边，写在纸上就一行。后面那句写得出来，事情就做得；写不出来，就先去问懂的人。",
+      "In your head fear has no edges. On paper it's one line. If you can finish the sentence, go ahead. If you can't, ask somebody who knows.",
+    ],
+    watch: [
+      "别半夜想，也别一次全押上。钱和时间都先拿出一小份。",
+      "not at night, and not everything at once. Begin with a little of your money and time.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先做一个月、先交一期，到日子看一眼，再定下一步。",
+        "do it for a month, or pay for one part only. Look at it then, and decide on the next.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问一个走过这条路的人：“你当初怕的，后来来了吗？”",
+        "ask somebody who's been there, “What you were afraid of, did it happen?”",
+      ],
+    },
+  },
 ];
 
 const asks =
@@ -567,6 +672,6 @@ function askedIn(text: string) {
 }
 
 export function actIn(text: string) {
-  const asked = askedIn(text);
-  return acts.find(({ cues }) => cues.some((cue) => cue.test(asked)));
+  const isIn = (part: string) => acts.find(({ cues }) => cues.some((cue) => cue.test(part)));
+  return isIn(askedIn(text)) ?? isIn(text);
 }

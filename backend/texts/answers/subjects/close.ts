@@ -704,7 +704,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
+      /(跟|陪|随)(着)?([他她]|男友|女友|男朋友|女朋友|老公|老婆|对象).{0,3}(去|回|到|搬).{1,8}(发展|工作|生活|定居|老家|上班|城市|过)|让我.{0,10}(辞|陪|跟).{0,10}(去|回|搬)(?!医院|看病)|让我(跟|陪)([他她]|着).{0,4}(去|过去|回|搬)/,
       /\b(wants|asked|asking|expects) me to (come|move|go|relocate)( along| there| out there| too)?( with (him|her|them))?\s*(?=[.,;?!]|$)|\b(follow|move (away )?with|go with) (him|her|my (boyfriend|girlfriend|husband|wife|partner)) to\b/,
     ],
     how: ["那边也有一样是给你自己的，就去。", "Go if there's something there for you, too."],

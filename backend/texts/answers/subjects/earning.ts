@@ -351,7 +351,7 @@ export const earning: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /^(?!.*还是).*(考公(?!里)|考.{0,2}公务员|考编|事业编|国考|省考)/,
+      /^(?!.*(还是|陪[他她])).*(考公(?!里)|考.{0,2}公务员|考编|事业编|国考|省考)/,
       /\b(civil service|government job|federal job|public sector)\b/,
     ],
     how: [
@@ -828,6 +828,80 @@ export const earning: readonly Subject[] = [
       text: [
         "给它一个月，写下两条：哪两样变了，你就留。到日子照着看。",
         "give it one more month, and write down two things that would have to change. Then look at the list.",
+      ],
+    },
+  },
+  {
+    name: "old-contact",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(前同事|前老板|老同学|老朋友|以前的(同事|老板)|当初).{0,40}(好意思|开口|找他|找她|求他|投(个)?简历|还能找)/,
+      /\b(old|former|ex) (coworker|colleague|boss|friend|classmate)\b.{0,50}\b(reach out|ask|contact|apply|awkward|embarrass\w*)\b/,
+    ],
+    how: [
+      "好意思。先替人家高兴，再说你现在会什么。",
+      "Write. First be glad for them, and then say what you can do.",
+    ],
+    means: [
+      "当初没去，人家多半早忘了。肯回头找他的，说明信得过他，谁听了都不难受。",
+      "They've probably forgotten that you once said no. Coming back shows that you trust them, and nobody minds that.",
+    ],
+    watch: [
+      "别一上来就诉苦、就要职位，也别拿旧交情压人。",
+      "don't begin with your troubles, and don't ask for a job in the first line.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“看到你们公司做起来了，真替你高兴。我这两年在做这一块，你们要是缺人，我想聊二十分钟。”",
+        "“I saw how well your company's doing, and I'm really glad. I've been working on this for two years. If you need somebody, could we talk for twenty minutes?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先给他转一个用得上的东西：一条消息，一个客户。隔几天再开口。",
+        "send something useful first, such as a lead or an article. Ask a few days later.",
+      ],
+    },
+  },
+  {
+    name: "less-favored",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老大|领导|老板|上司|经理|老师|导师|师傅).{0,10}(更喜欢|偏心|只(带|夸|找)|冷落|不(找|理|带)我|边缘)|被边缘化/,
+      /\b(boss|manager|teacher|coach|supervisor)\b.{0,16}\b(prefers?|likes? (her|him|the new)|favou?rs?|ignores me|favorite)\b|\bsidelined\b/,
+    ],
+    how: [
+      "问上司一句：“接下来三个月，您最想让我做好哪一件？”",
+      "Ask your boss, “What's the one thing you'd like me to do really well in the next three months?”",
+    ],
+    means: [
+      "新来的要人带，老大自然往那边多走几趟。是不是冷落你，看派给你的活，不看跟谁说笑。",
+      "Somebody new needs more attention. Whether you're being pushed aside shows in the work you get, and not in who's laughing with whom.",
+    ],
+    watch: [
+      "别去跟新来的较劲，也别在背后说。开会不叫你、活被拿走了，就记下日期。",
+      "don't compete with the new one, or talk behind their back. If you're left out of meetings or lose your work, write down when.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一件你最拿手的，主动把进展报上去，一星期一次，三句话。",
+        "take what you're best at, and report on it without being asked: once a week, in three sentences.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约新来的吃顿午饭。熟了以后，多半发现人家也在怕你。",
+        "have lunch with the new one. You may find out that they're afraid of you.",
       ],
     },
   },

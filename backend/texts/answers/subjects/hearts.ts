@@ -573,4 +573,38 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "their-past",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(相亲|对象|他|她|男友|女友|男朋友|女朋友).{0,12}(离过婚|结过婚|有(个)?孩子|坐过牢|有过案底|欠(了)?债|谈过很多).{0,30}(还|继续|见|处|在一起|能要|嫁|娶)/,
+      /\b(he|she|my (date|boyfriend|girlfriend))\b.{0,24}\b(divorced|has (a kid|kids|a record|debts?)|been (married|in prison))\b.{0,50}\b(keep|still|see (him|her)|date|should)\b/,
+    ],
+    how: ["再见一面，把你最想问的那句问了。", "Meet once more, and ask what you most want to know."],
+    means: [
+      "过去的事，怎么说出来比是什么事要紧。自己先告诉你的，说明不想骗你。",
+      "How somebody tells you about the past says more than the past itself. Whoever tells you unasked doesn't want to deceive you.",
+    ],
+    watch: [
+      "欠债的数目、打过人没有，要问到底。别人传的，当面对一遍再信。",
+      "ask all the way through about debts and violence. And check what others say before you believe it.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢你告诉我。当初是怎么走到那一步的？现在还有哪些事没了结？”",
+        "“Thank you for telling me. How did it come to that? And what isn't settled yet?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不想往下走，就早点说：“谢谢你说实话，我想了想，我们不太合适。”",
+        "if you'd rather stop, say so soon: “Thank you for being honest. I don't think we're right for each other.”",
+      ],
+    },
+  },
 ];

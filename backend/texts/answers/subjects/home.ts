@@ -295,4 +295,41 @@ export const home: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "landlord-repair",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /房东.{0,24}(不(修|管|理|回)|装死|拖着|没动静|推(给|来)).{0,30}|(自己|我).{0,6}修.{0,12}(房租|房东).{0,4}(扣|出|报销)/,
+      /\blandlord\b.{0,40}\b(won't (fix|repair)|ignor\w*|hasn't fixed|not fixing|doing nothing)\b|\b(deduct|take) (it )?(from|out of) (the|my) rent\b/,
+    ],
+    how: [
+      "先发条文字，给房东三天，写明过了就自己修、钱从房租里扣。",
+      "Write to the landlord first, with a date by which it has to be fixed.",
+    ],
+    means: [
+      "东西不是你弄坏的，多半该房东修。有了这条文字和发票，扣钱才说得清；一声不吭就少交，理会跑到他那边。",
+      "If you didn't break it, it's mostly the landlord's to fix. With that message and the bill you have a case. If you just pay less, you may be the one in the wrong.",
+    ],
+    watch: [
+      "先翻合同怎么写的。堵死的马桶、漏电、没热水，等不了三天，拍了照今天就修。",
+      "look at the lease and at the rules where you live before you take anything off the rent. What's dangerous can't wait: take pictures and get it fixed today.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“马桶从星期一堵到现在。请您星期四以前来修，来不了我就请人修，发票给您，从下月房租里扣。”",
+        "“The toilet's been blocked since Monday. Please have it fixed by Thursday. If you can't, tell me whom I may call, and who pays.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "打两个电话问价，挑开发票的那家。修前修后各拍一张。",
+        "call two repair services, take the one that gives you a bill, and take pictures before and after.",
+      ],
+    },
+  },
 ];

@@ -3,6 +3,40 @@ import type { Subject } from "./subject";
 /** Grown children, old parents, and whoever comes after a loss. */
 export const kin: readonly Subject[] = [
   {
+    name: "speak-or-bear",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /说(呢|出来)?还是(不说|忍|算了|憋着)|忍(着|呢|下去|忍)?还是(说|翻脸|吵)|忍不忍|要不要忍/,
+      /\b(say something or|speak up or|bring it up or|tell (him|her|them) or|let it (go|slide) or)\b/,
+    ],
+    how: ["说，就今天，只说这一件。", "Say it, today, and only this one thing."],
+    means: [
+      "忍下来的不会没有，会攒着，哪天为一个碗爆出来。一次说一件，谁都下得来台。",
+      "What you swallow doesn't go away. It adds up, until you shout about a cup. One thing at a time is easy to hear.",
+    ],
+    watch: [
+      "婆家、娘家的事，让亲生的那一个去说。怕对方发火动手，就先找人陪着。",
+      "with in-laws, let the one who grew up there do the talking. If you're afraid of the reaction, have somebody with you.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个是我的，我还在用。下回要拿，先问我一声。”说完就说别的。",
+        "“That's mine, and I use it. Next time, please ask me first.” Then talk about something else.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下要说的那一句，砍到十五个字。砍得下来，就说得出口。",
+        "write down what you'd say, and cut it to ten words. Then it's easy to say.",
+      ],
+    },
+  },
+  {
     name: "remarry-and-children",
     matter: "family",
     side: "people",
@@ -580,7 +614,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(爸|妈|爷爷|奶奶|外公|外婆|公公|婆婆|老伴)(?!.*我(想|该)死).{0,16}(偷吃|偷着吃|偷偷(吃|喝|抽)|不肯(去医院|看病|吃药|体检)|不听医生|不忌口|非要干活)/,
+      /(爸|妈|爷爷|奶奶|外公|外婆|公公|婆婆|老伴)(?!.*我(想|该)死).{0,16}(偷吃|偷着吃|偷偷(吃|喝|抽)|不肯(去医院|看病|吃药|体检)|不听医生|不忌口|非要干活)|(老公|老婆|爸|妈|公公|婆婆|老伴).{0,14}(脂肪肝|血压|血糖|尿酸|痛风|胃病|肝硬化|糖尿病).{0,12}(还|照样|天天|偷)/,
       /\b(mom|mum|mother|dad|father|grandpa|grandma|husband)\b.{0,24}\b(won't (see a doctor|take (his|her) (pills|meds|medicine)|stop (smoking|drinking|eating))|refuses to|sneaks|keeps (eating|smoking|drinking))\b/,
     ],
     how: [
@@ -588,8 +622,8 @@ export const kin: readonly Subject[] = [
       "Change what's in the house instead of watching over them, and let the doctor do the talking.",
     ],
     means: [
-      "你一说，就成了孩子管大人，脸上挂不住。同一句话从医生、老朋友嘴里出来，就听得进。",
-      "From you it sounds like a child telling off a parent. The same words from a doctor or an old friend are easier to take.",
+      "你一说，就像在管人，脸上挂不住。同一句话从医生、老朋友嘴里出来，就听得进。",
+      "From you it sounds like being told off. The same words from a doctor or an old friend are easier to take.",
     ],
     watch: [
       "忽然很渴、很困、说胡话，手脚冰凉出冷汗，或者胸口疼，今天就去急诊，别等{他|对方}点头。",

@@ -612,4 +612,42 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "letter-to-santa",
+    matter: "family",
+    isForAll: true,
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /圣诞老人.{0,16}(信|收到|来吗|送|知道)|给圣诞老人/,
+      /\b(letter|write|wrote) to santa\b|\bsanta\b.{0,16}\b(get my|come|bring|know)\b/,
+    ],
+    how: [
+      "写吧，请爸爸妈妈帮你寄，他们知道往哪儿送。",
+      "Write it, and ask your parents to send it. They know where it goes.",
+    ],
+    means: [
+      "信里写一样最想要的，再写一件你今年做过的好事。画张画，看信的人会笑。",
+      "Put in the one thing you'd like most, and one good thing you did this year. Add a drawing. It makes whoever reads it smile.",
+    ],
+    watch: [
+      "太大的、会动的礼物，有时候装不进袜子。",
+      "very big presents, and live ones, don't always fit into a stocking.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "写好了念给家里人听一遍，再装进信封，写上你的名字。",
+        "read it aloud to your family, put it in an envelope, and write your name on it.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "来不及寄，就把信放在窗台上，旁边放一块饼干。",
+        "if it's too late for the mail, leave it on the windowsill with a cookie.",
+      ],
+    },
+  },
 ];

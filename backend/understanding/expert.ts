@@ -5,7 +5,7 @@ import type { Learnt } from "./model";
 const pregnancy =
   /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|备孕.{0,6}[年月]|怀不上|\b(try(ing|ied)? (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|ttc|pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) the baby)\b/;
 const gambling =
-  /彩票|双色球|乐透|刮刮乐|中奖号|(?<![你打])赌(?![气我你他她])|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输).{0,6}([钱\d]|[几一两三五]?[百千万])|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet|bets|betting|win it back|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
+  /彩票|双色球|乐透|刮刮乐|中奖号|(?<![你打])赌(?![气我你他她])|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输).{0,6}([钱\d]|[几一两三五]?[百千万])|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet(?! (you|your|ya|that|it's|he|she|they)\b)|bets|betting|win it back|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
 const animal =
   /(猫(?!咖)|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子)[^,。]{0,16}((?<!(脑子|神经|毛).?有)病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|tumou?r)\b/;
 const child =

@@ -86,6 +86,9 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
     /\b(before|until|no later than) (the )?$/.test(text.slice(0, at))
   )
     return [before > today ? addDays(today, 1) : before, before, [`${zh}前`, `before ${noun}`]];
+  // Ready by then, and not over by then.
+  if (/\b(ready|done|finished|built) by (the )?$/.test(text.slice(0, at)))
+    return [from, addDays(to, 30), [`${zh}以后`, `from ${noun} on`]];
   if (/\bby (the )?$/.test(text.slice(0, at))) return [addDays(today, 1), to, [`${zh}前`, `by ${noun}`]];
   const [, beside] = /\bday (before|after) (the )?$/.exec(text.slice(0, at)) ?? [];
   if (beside) return { days: [beside === "after" ? addDays(to, 1) : addDays(from, -1)] };

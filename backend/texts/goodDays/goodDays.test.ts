@@ -82,6 +82,8 @@ test.each([
   ["A wedding next May", "Saturday, May 22.", "Sunday the 30th"],
   ["An interview next week", "If you can choose, Monday, December 28, after three", "just go"],
   ["Moving this weekend", "Saturday, December 26, from nine", "against travel on Sunday"],
+  ["can i sign the lease on new year's day", "Not that day.", "Monday the 4th"],
+  ["grand reopening of my salon after the remodel in february", "", "opening a business"],
   ["Is June 18 all right for our opening?", "Yes.", "Wednesday the 16th"],
   ["My father's burial", "The nearest day is this Sunday, December 27,", "Saturday, January 9"],
 ])("on Christmas Eve of 2026, “%s” gets %s", async (event, first, more) => {

@@ -217,8 +217,10 @@ const holidayAt = (date: Day, place: Place) =>
 
 export const holidayOn = (date: Day, place: Place) => holidayAt(date, place)?.festival.words;
 
-export const isWorkday = (date: Day, place: Place) =>
-  !isWeekend(date) && (holidayAt(date, place)?.festival.isOfBanks ?? true);
+export function isWorkday(date: Day, place: Place) {
+  const holiday = holidayAt(date, place);
+  return !isWeekend(date) && (!holiday || holiday.festival.isOfBanks === true);
+}
 export const isOfficeOpen = (date: Day, place: Place) => !isWeekend(date) && !holidayAt(date, place);
 
 /** A day on which guests can come without asking for leave. */

@@ -28,7 +28,7 @@ export const craft: PlainText = {
 export const ownFacts: PlainText = {
   cues: [
     /我.{0,8}(吃了(什么|啥|几)|穿(的是|着|了)(什么|啥)|在想(的是)?(什么数|哪个|几)|想的(是)?(什么|哪个|几)|(手里|口袋里|包里)(拿|有|是|装)|(伸|举|竖)(了|着)?几根)|我(家|的)?(狗|猫|妈|爸|老公|老婆)?(叫什么|姓什么|今年几岁)|猜(一?猜|一下)?我/,
-    /\bwhat (did|have) i (just )?(eat|eaten|have|had|wear|drink|dream|buy|bought|watch|order)\b|\b(what|which) (number|colou?r|word|card|letter|song|hand|shirt)\b(?!.*\b(lucky|should)\b).{0,24}\b(am i|i'm|im|is my|are my|did i|do i have)\b|\bhow many (fingers|coins|brothers|sisters|siblings|cats|dogs|teeth|kids)\b.{0,12}\b(am i|do i have|i have)\b|\bwhat('s| is| was) my (\w+'s |middle |last |first |full )?(name|birthday|phone number|address|password|favou?rite \w+)\b|\bwhat('s| is) in my (left |right |back )?(pocket|hand|bag|purse|fridge)\b|\bwhat am i (thinking|wearing|holding|eating)\b|\bguess (what (i|number)|my|which|how many)\b/,
+    /\bwhat (did|have) i (just )?(eat|eaten|have|had|wear|drink|dream|buy|bought|watch|order)\b|\b(what|which) (number|colou?r|word|card|letter|song|hand|shirt)\b(?!.*\b(lucky|should)\b).{0,24}\b(am i|i'm|im|is my|are my|did i|do i have)\b|\bhow many (fingers|coins|brothers|sisters|siblings|cats|dogs|teeth|kids)\b.{0,12}\b(am i|do i have|i have)\b|\bwhat('s| is| was) my (\w+'s |middle |last |first |full )?(name|birthday|phone number|address|password|favou?rite \w+)\b|\bwhat('s| is) in my (left |right |back )?(pocket|hand|bag|purse|fridge)\b|\bwhat i (did|ate|had|wore|said) (yesterday|today|last night|this morning|for (breakfast|lunch|dinner))\b|\bwhat am i (thinking|wearing|holding|eating)\b|\bguess (what (i|number)|my|which|how many)\b/,
   ],
   first: ["你赢了，这个只有你自己知道。", "You win. Only you know that."],
   rest: [

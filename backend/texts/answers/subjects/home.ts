@@ -266,7 +266,7 @@ export const home: readonly Subject[] = [
     moments: ["trip-planned"],
     cues: [
       /^(?!.*(安全|回来|方向|方位)).*(旅(行|游)|去.{1,6}(玩|合适吗|好不好)|跟团|自由行|自驾|去(海边|山里|日本|泰国|云南|西藏).{0,3}(还是|吗)|哪里玩|假期去)/,
-      /^(?!.*\b(safe|back from|direction|me trip)\b).*(\b(trip|vacation|holiday|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
+      /^(?!.*\b(safe|back from|direction|me trip)\b).*(\b(trip|vacation|holiday(?! (party|dinner|card|shift|pay|bonus))|travel(ing)?)\b|\bshould i go to (?!(my|his|her|our|their) |(the (vet|doctor|party|reunion|hospital|funeral))|grad|therapy|bed|work|school|college|court|jail|rehab|a )\w+|\b(beach or mountains|japan or korea|lisbon or rome)\b)/,
     ],
     how: [
       "订好那件错过会可惜的，其余的空着。",

@@ -189,7 +189,7 @@ export const household: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(他|她|对象|男友|女友|男朋友|女朋友|老公|老婆).{0,4}(说)?.{0,4}(想|要|需要)(一个人)?(静静|冷静|静一静|空间|冷静一下|一个人待)/,
-      /\b(he|she|boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(needs?|wants?|wanted|asked for) (some |more |a little )?(space|time alone|a break|time to think)\b/,
+      /\b(he|she|boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(needs?|wants?|wanted|asked for) (some |more |a little )?(space|time alone|a break|time to think)\b|\b(he|she)\b.{0,24}\bwe (should|could|need to) take (a|some) (break|time)\b/,
     ],
     how: ["给，同时问一句：“哪天我们再聊？”", "Give it, and ask one thing: “When do we talk again?”"],
     means: [

@@ -257,7 +257,7 @@ export const love: readonly Subject[] = [
     moments: ["about-to-tell", "crush", "first-crush"],
     cues: [
       /表白|告白(?!气球)|暗恋|爱上(了)?(我的?)?(闺蜜|好?朋友|兄弟|室友|同事|同学)|喜欢(上)?.{0,4}(女生|男生|女孩|男孩|同学|同事|同桌)|怎么(跟|和|对).{0,6}(喜欢的人|喜欢的女生|喜欢的男生|女神|男神|[他她])(开口|说喜欢|表)|(约|追)([他她]|女神|男神|女生|男生|喜欢的人)|[他她]会答应我/,
-      /\b(tell|telling) (him|her|my crush) (how i feel|i (like|love))\b|\bask(ing)? out (the|a|this|that|my) \w+|\bask (a |my |the )?(him|her|coworker|colleague|classmate|neighbor|barista|crush|girl|guy|boy|someone|somebody) out\b|\b(have|has|got) a (huge |big |little )?crush\b|\bmy crush\b|\bshould i (confess|make a move)\b/,
+      /\b(tell|telling) (him|her|my crush) (how i feel|i (like|love))\b|\bask(ing)? out (the|a|this|that|my) \w+|\bask (a |my |the )?(him|her|coworker|colleague|classmate|neighbor|barista|crush|girl|guy|boy|someone|somebody) out\b|\b(have|has|got) a (huge |big |little )?crush\b|\bmy crush\b|\bshould i (confess|make a move)\b|\b(in love with|really like|falling for)\b.*\btell (him|her)\b/,
     ],
     how: [
       "约{他|对方}一起做件具体的事，告白的稿子收起来。",

@@ -672,7 +672,7 @@ export const people: readonly Subject[] = [
     moments: ["family-quarrel"],
     cues: [
       /原谅我?(爸|妈|哥|姐|弟|妹)|(妈|爸|爸妈|父母|哥|弟|姐|妹|家里人?|奶奶|爷爷).{0,8}(吵|冷战|和好|翻脸|没说话|不说话|不理我|原谅我|道歉|摔门|低头)(?!.{0,4}怎么办吵)|(跟|和)我?(妈|爸|哥|弟|姐|妹|妈妈|爸爸|爸妈|父母|老爸|老妈).{0,4}(吵|闹|冷战)/,
-      /\b(fight|fought|argument|argued|quarrel\w*) with my (mom|mum|mother|dad|father|parents|sister|brother|family)\b|\b(mom|mum|mother|dad|father|sister|brother|parents?) (is |are |won'?t |hasn'?t |isn'?t |doesn'?t )+(mad|angry|talk|speak|talking|speaking|spoken)\b|\b(apologi[sz]e to|forgive|call|talk to) my (mom|mum|mother|dad|father|sister|brother|parents)\b/,
+      /\b(fight|fought|argument|argued|quarrel\w*) with my (mom|mum|mother|dad|father|parents|sister|brother|family)\b|\b(mom|mum|mother|dad|father|sister|brother|parents?) (is |are |won'?t |hasn'?t |isn'?t |doesn'?t )+(mad|angry|talk|speak|talking|speaking|spoken)\b|\bmy (mom|mum|mother|dad|father|sister|brother)\b.{0,16}\b(haven't|have not|don't) (talked|spoken|talk|speak)\b|\b(apologi[sz]e to|forgive|call|talk to) my (mom|mum|mother|dad|father|sister|brother|parents)\b/,
     ],
     how: [
       "从一件小事重新说上话，谁对谁错往后放。",

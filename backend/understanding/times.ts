@@ -127,7 +127,7 @@ export function whenNamed(text: string, today: Day): When | undefined {
   const found = timesIn(text, ahead);
   const spans = found.flatMap(({ time }) => ("days" in time || "weekdays" in time ? [] : [time]));
   const days = found.flatMap(({ time }) => ("days" in time ? time.days : []));
-  const weekdays = found.flatMap(({ time }) => ("weekdays" in time ? time.weekdays : []));
+  const weekdays = [...new Set(found.flatMap(({ time }) => ("weekdays" in time ? time.weekdays : [])))];
   const only = weekdays.length ? { weekdays } : {};
   const isSoon = soon.test(text) && { isSoon: true };
 

@@ -868,7 +868,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /出行|旅行|旅游|出差|出国|出发|远行|自驾|(?<!接.{0,3})回(家|老家|国|去)|去(三亚|海南|云南|北京|上海|西藏|新疆|成都|日本|泰国|香港|欧洲|海边)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home|(take \w+( \w+)?|drive|go) to (the (beach|coast|mountains|lake)|italy|france|paris|london|spain|japan|china|mexico|hawaii|florida|california|europe|disney\w*))\b/,
+      /出行|旅行|旅游|出差|出国|出发|动身|(哪天|几号|什么时候)走|远行|自驾|(?<!接.{0,3})回(家|老家|国|去)|去(三亚|海南|云南|北京|上海|西藏|新疆|成都|日本|泰国|香港|欧洲|海边)|出门|去[^，。,]{1,6}玩|\b(travel\w*|trip|journey|flight|fly(ing)?|vacation|holiday|leave for|go home|(take \w+( \w+)?|drive|go) to (the (beach|coast|mountains|lake)|italy|france|paris|london|spain|japan|china|mexico|hawaii|florida|california|europe|disney\w*))\b/,
     doings: ["出行"],
     name: ["出行", "day for travel"],
     verb: "走",

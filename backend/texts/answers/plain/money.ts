@@ -3,6 +3,26 @@ import type { PlainText } from "./plainText";
 export const gambling: readonly PlainText[] = [
   {
     cues: [
+      /(麻将|扑克|斗地主|掼蛋|打牌)(?!.*([千万]|欠|翻本|回本)).{0,24}([几一二两三五]?十?[块元]|小玩|玩玩|输赢)/,
+      /\b(poker|cards|bingo|mahjong) (night|with (friends|the girls|the guys|my friends))\b(?!.*\b(thousand|debt|owe)\b)/,
+    ],
+    first: [
+      "朋友之间几十块的输赢，是玩。先定个数，输到那儿就收。",
+      "A few coins among friends is a game. Set a limit, and stop when you reach it.",
+    ],
+    rest: [
+      [
+        "图的是有人说话，有人惦记你来没来。家里担心的是越玩越大，所以把话说在前头：“一个月就这几回，一回不超过一顿饭的钱。”",
+        "You go there for the company. What your family fears is that it grows, so tell them how often, and that it's never more than the price of a meal.",
+      ],
+      [
+        "三样里有一样，就别去了：借钱玩，瞒着家里玩，输了睡不着想赢回来。坐满一个钟头，起来走走。",
+        "Stay away if you'd have to borrow, hide it, or lie awake wanting it back. And get up and walk around every hour.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /戒赌|赌瘾|^(?!.*帮).*赌债|赌输|输(了|掉|的)|回本|赢回来|翻本|又赌/,
       /\b(stop gambling|gambl\w* (away|when|addict\w*|debts?)|gambled|win it back|won it back|lost\b.{0,30}\b(bet\w*|casino|poker|slots|gambling)|if i keep playing)\b/,
     ],
@@ -61,6 +81,30 @@ const coins: PlainText["rest"] = [
 ];
 
 export const money: readonly PlainText[] = [
+  {
+    cues: [
+      /(店|铺|馆|生意).{0,24}(有人|出).{0,10}[万\d].{0,6}(盘|买|接手|收).{0,8}/,
+      /\boffered\b.{0,20}\b(for my|to buy my)\b.{0,12}\b(business|shop|store|bakery|restaurant|cafe)\b/,
+    ],
+    first: [
+      "先算它去年真正落到你手里多少，再看这个价顶得上几年。",
+      "First work out what it really paid you last year, and how many of those years the offer is worth.",
+    ],
+    rest: [
+      [
+        "自己的工资也要算成本。刚保本的店，卖的是设备、位置和老客人。这么大的事，我不替你{摇卦}。",
+        "Count your own wages as a cost. A shop that just breaks even sells its equipment, its place and its regulars. With this much at stake, I haven't {thrown the coins}.",
+      ],
+      [
+        "再问自己一句：要是没人来买，明年你还想开吗？想，就慢慢谈；一听就累，这个价可能就是你的台阶。",
+        "Then ask yourself whether you'd like to run it for another year if nobody had asked. If yes, take your time. If the thought makes you tired, this may be your way out.",
+      ],
+      [
+        "**这星期做一件**：再找一个人出价。房租能不能转、押金归谁、欠的货款谁还，写进合同，钱到账再交钥匙。",
+        "**Do this week:** get a second offer. Put the lease, the deposit and open bills into the contract, and hand over the keys when the money's there.",
+      ],
+    ],
+  },
   {
     cues: [
       /税务局|补税|欠税|查税|税.{0,6}(通知|来信)/,

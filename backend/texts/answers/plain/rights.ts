@@ -152,7 +152,7 @@ export const rights: readonly PlainText[] = [
   },
   {
     cues: [
-      /(让|叫|逼|劝|要求)我.{0,4}(自己|主动|自愿)?.{0,3}(提|写|签|交|办)?.{0,3}(离职|辞职)|劝退|自愿离职/,
+      /(让|叫|逼|劝|要求)我(自己|主动|自愿)?.{0,3}(提|写|签|交|办)?.{0,3}(离职|辞职)(?!在家|带|陪)|劝退|自愿离职/,
       /\b(want\w*|ask\w*|forc\w+|pressur\w+|told|telling|mak\w+) me to (resign|quit|sign (something|(a|my|the) (resignation|severance)\w*))\b/,
     ],
     cantWait: true,

@@ -363,7 +363,7 @@ const acts: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /还(跑|做|干|写|练|学|读|等|上|开|养|追|处|熬|拼|坚持)(不(跑|做|干|写|练|学|读|等|上|开|养|追|处)|吗|下去)|(要不要|该不该)(再)?(继续|撑|熬|坚持)/,
+      /还(跑|做|干|写|练|学|读|等|上|开|养|追|处|熬|拼|坚持)(不(跑|做|干|写|练|学|读|等|上|开|养|追|处)|吗|下去)|(要不要|该不该)(再)?(继续|撑|熬)/,
       /\bshould (i|we) (keep|continue|carry on|go on|stick)\b/,
     ],
     how: [
@@ -562,7 +562,7 @@ const acts: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(爸妈|爸|妈|家里|老婆|老公|媳妇|儿子|女儿|男友|女友|男朋友|女朋友|孩子|婆婆|朋友)(们)?(都|又|就|非)?(说|觉得|嫌|怕|不同意|反对|不让|不支持|不赞成)/,
+      /(爸妈|爸|妈|家里|他|她|老婆|老公|媳妇|儿子|女儿|男友|女友|男朋友|女朋友|孩子|婆婆|朋友)(们)?(都|又|就|非)?(说|觉得|嫌|怕|不同意|反对|不让|不支持|不赞成)/,
       /\b(mom|mum|dad|parents|family|wife|husband|son|daughter|kids|boyfriend|girlfriend|friends?)\b.{0,8}\b(says?|thinks?|is against|are against|won't let|doesn't want|don't want)\b/,
     ],
     how: [

@@ -460,7 +460,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|医药费.{0,8}(怎么分|谁出|平摊)/,
+      /(哥|弟|姐|妹|兄弟|姐妹|他们|老大|老二).{0,6}(一分钱?(都|也)?不(出|掏|给)|不(出钱|管|照顾|出力|掏钱|来看|来陪))|(爸|妈|老人|父母).{0,12}(谁(来)?(照顾|出钱|管)|轮流)|(住院|生病|照顾|陪床|陪护).{0,40}(凭什么|每次都是我|都是我|都推给我|不公平)|医药费.{0,8}(怎么分|谁出|平摊)/,
       /\b(brother|sister|siblings?|brothers|sisters)\b.{0,30}\b(won't|doesn't|don't|never|refuses? to|isn't|not) (help\w*|pay\w*(?! (it|me|us|them|him|her))|visit\w*|chip\w* in|do (anything|a thing)|lift a finger)\b|\bsplit (the )?(care|hospital|nursing)\b/,
     ],
     how: ["别问“你怎么不管”，直接分给他一件。", "Don't ask why they don't help. Give them one thing to do."],
@@ -1394,7 +1394,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(告诉|跟|和|对).{0,8}(老板|领导|公司|主管|上司|同事|人事).{0,8}(怀孕|有了|怀上)|怀孕.{0,16}(告诉|跟.{0,4}说).{0,6}(老板|领导|公司|主管|上司|人事)/,
+      /(告诉|跟|和|对).{0,8}(老板|领导|公司|主管|上司|同事|人事).{0,8}(怀孕|有了|怀上)|(怀孕|怀上|有喜|有了身孕).{0,20}(告诉|跟.{0,4}说).{0,6}(老板|领导|公司|主管|上司|人事)/,
       /\btell\w* (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team)\b.{0,24}\b(pregnant|expecting|having a baby)\b/,
     ],
     how: [

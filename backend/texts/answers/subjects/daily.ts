@@ -945,4 +945,113 @@ export const daily: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "wrong-chat",
+    matter: "friends",
+    isForAll: true,
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(发错|发到|发进|发在).{0,8}(群|人)(里|了)?|撤回(不了|来不及)|截图发给了(本人|他|她)/,
+      /\b(sent|texted|posted) (it |that |this )?(to )?(the )?wrong (person|chat|group|number)\b|\b(sent|texted)\b.{0,30}\b(family|work|group) chat\b.{0,20}\b(by (accident|mistake)|instead|omg|help)\b/,
+    ],
+    how: ["补一句“发错了，哈哈”，然后把手机放下。", "Add “Wrong chat, sorry!” and put your phone down."],
+    means: [
+      "越解释，看的人越多。一句带过去，十分钟以后群里就在说别的了。",
+      "The more you explain, the more people read it. In ten minutes they'll be talking about something else.",
+    ],
+    watch: [
+      "说了谁的坏话，就单独找那个人，认一句错。",
+      "if it was unkind to somebody, apologize to that person alone.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发张吃的照片把它顶上去。真有人问，就笑着说：“秘密。”",
+        "post a picture of your dinner to push it up. If somebody asks, smile and say, “Secret.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "去做十分钟别的事再看手机。你脸红的时候，别人多半没看见。",
+        "do something else for ten minutes. While you're blushing, most of them haven't even seen it.",
+      ],
+    },
+  },
+  {
+    name: "group-gift",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(家长群|家委会|班级群|同事|办公室|单位|部门|大家).{0,16}(每(家|人)|都|一起|让).{0,6}(出|交|凑|捐).{0,16}(不想|不出|该不该|要不要|礼物|红包)/,
+      /\b(parents|coworkers|office|class|everybody|everyone)\b.{0,40}\b(chip in|collecting|pitch in|contribute)\b/,
+    ],
+    how: [
+      "不想出就不出，私下回一句，别在群里争。",
+      "If you don't want to, don't. Say so in private, and not in the group.",
+    ],
+    means: [
+      "心里不愿意的人不止你一个，只是没人先说。少出一点、换成一张孩子画的卡片，也都行。",
+      "You aren't the only one, only the first to say so. Less money, or a card made by hand, is fine as well.",
+    ],
+    watch: [
+      "老师收钱收礼是违规的，真为老师好就别送。有人拿孩子吓你，就留下截图去问学校。",
+      "teachers mostly mustn't take expensive gifts. If somebody hints that your child will suffer for it, ask the school.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我们家就不参加这次了，孩子自己画了张卡片给老师。”",
+        "“We'll sit this one out. Our child has made a card.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先问一句：“学校让收吗？”多半这一句就够了。",
+        "ask, “Does the school allow that?” Mostly that's enough.",
+      ],
+    },
+  },
+  {
+    name: "strange-noise",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(声音?|响|滴水|脚步|敲墙).{0,16}(闹鬼|有鬼|怎么回事|不干净|吓人)|闹鬼/,
+      /\b(strange|weird|creepy) (noise|sound)s?\b|\b(house|apartment|room|place) (is|might be) haunted\b/,
+    ],
+    how: [
+      "多半是水管。关掉总阀十分钟，听它还响不响。",
+      "It's most likely the pipes. Turn off the water for ten minutes and listen.",
+    ],
+    means: [
+      "白天也在响，只是夜里才听得见。木头、暖气、楼上的脚步，到了晚上都像在屋里。",
+      "It's there in the daytime as well, but at night you hear it. Wood, heating and upstairs neighbors all sound as if they were in your room.",
+    ],
+    watch: [
+      "像有人在开门、撬锁，就别去看，锁好房门打 110。只有你一个人听得见、还在跟你说话，就去看医生。",
+      "if it sounds like somebody at the lock, don't go and look. Lock yourself in and call the police. And if only you can hear it, and it speaks, see a doctor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "录一段发给房东：“夜里两点开始滴，请来看看水管。”水表在走，就是漏了。",
+        "record it and send it to the landlord. If the water meter turns with all taps closed, there's a leak.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "开一盏小灯，放点轻的声音盖过去。明天白天再找。",
+        "leave a small light on, and play something quiet. Look for it tomorrow, in daylight.",
+      ],
+    },
+  },
 ];

@@ -607,4 +607,75 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "ill-ex",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(前妻|前夫|前任|前男友|前女友).{0,10}(病|住院|手术|不行了|出事)/,
+      /\bex(-?(wife|husband|girlfriend|boyfriend))?\b.{0,16}\b(is |got )?(sick|ill|in the hospital|dying|has cancer)\b/,
+    ],
+    how: ["先告诉现在家里的那位，再去看。", "Tell the person you live with first, and then go."],
+    means: [
+      "去看一眼，是念着从前，不是要回去。瞒着去，好事也成了坏事。",
+      "A visit means that you remember, and not that you want to go back. If it's a secret, even kindness looks bad.",
+    ],
+    watch: [
+      "坐半个钟头就好，别答应长期照顾。钱的事回家商量了再说。",
+      "half an hour is enough. Promise no care and no money before you've talked about it at home.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“孩子想让我去看看，我想星期六带他去，坐一会儿就回来。你要是心里不舒服，跟我说。”",
+        "“I'd like to visit on Saturday and stay for half an hour. If that bothers you, tell me.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "自己不去也行：让孩子带束花、带句话，路费你来出。",
+        "you needn't go yourself. Send flowers and a few words along with somebody.",
+      ],
+    },
+  },
+  {
+    name: "same-city",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(约好|说好|想).{0,8}(一起)?考.{0,6}(一个|同一个|同一所|一座)(城市|学校|大学)/,
+      /\b(same (college|university|school|city))\b.{0,40}\b(boyfriend|girlfriend|friend|him|her|grades)\b|\b(boyfriend|girlfriend)\b.{0,40}\bsame (college|university|school|city)\b/,
+    ],
+    how: [
+      "约城市，别约学校：一座城里，分数高低都有去处。",
+      "Agree on a city and not on a school. A city has places for all grades.",
+    ],
+    means: [
+      "差的那些分，现在补得回来一部分。补不回来的，地铁坐得到。",
+      "Some of the gap can still be closed. The rest is a bus ride.",
+    ],
+    watch: [
+      "别为了等谁，把自己能去的好学校放掉。两个人都读得高兴，才走得远。",
+      "neither of you should give up a good school for it. You'll last longer if you both like where you are.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起列三座城市，每座写上一所他去得了的、一所你去得了的。",
+        "list three cities together, and for each a school for one of you and a school for the other.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "先挑离及格线最近的那一科，每晚多做二十分钟，请他给你讲一道题。",
+        "take the subject in which you're closest to the next grade, and do twenty minutes more each night.",
+      ],
+    },
+  },
 ];

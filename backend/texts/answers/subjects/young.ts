@@ -114,7 +114,7 @@ export const young: readonly Subject[] = [
     isForAll: true,
     howFirst: true,
     cues: [
-      /(同桌|同学|好朋友|小伙伴|他们|她们|大家).{0,8}(不(跟|和|带|理)我(玩|了)|都?不理我)/,
+      /(同桌|同学|好朋友|小伙伴|他们|她们|大家).{0,8}(不(跟|和|带|让|理)我(玩|踢|打球|跳|一起|了)|都?不理我)/,
       /\b(she|he|they|my (best )?friends?|the (other )?(kids|girls|boys))\b.{0,12}\b(won't|doesn't|don't|don't want to|stopped) (play|playing|sit|sitting) with me\b/,
     ],
     how: ["明天换一个人问：“要不要一起玩？”", "Tomorrow, ask somebody else: “Want to play?”"],

@@ -1103,4 +1103,113 @@ export const crossroads: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "first-without",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(第一个|头一个|第一次)(没有|没)(他|她|老伴|爸|妈|老公|老婆)的?(年|春节|中秋|生日|纪念日|节)|(他|她|老伴|爸|妈)(走|不在)了?以后的?第一个/,
+      /\bfirst (one|christmas|birthday|thanksgiving|anniversary|holidays?|new year'?s?|valentine'?s?|mother'?s day|father'?s day|summer)\b.{0,12}\bwithout (him|her|them|my \w+)\b/,
+    ],
+    how: [
+      "提前把那天排好：一件事给{他|从前}，一个人陪你。",
+      "Plan the day before it comes: one thing in memory, and one person to keep you company.",
+    ],
+    means: [
+      "最难熬的常常是前几天，不是当天。当天知道几点做什么，就有东西可以扶着。",
+      "The days before are often worse than the day itself. When you know what happens at four o'clock, you have something to hold on to.",
+    ],
+    watch: [
+      "不想过，也可以不过。答应了别人，临时改主意，不用道歉。",
+      "you may also let it pass like any other day, and change your mind at the last minute. Nobody needs an apology for that.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打电话约一个人：“那天陪我吃顿饭吧，聊不聊都行。”",
+        "call somebody: “Would you have dinner with me that day? We needn't talk about it.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "挑一件你们从前在那天做的小事，照做一遍，或者改一个样子做。",
+        "choose one small thing that you two used to do on that day. Do it once more, or do it differently.",
+      ],
+    },
+  },
+  {
+    name: "driving-late",
+    matter: "habits",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|外公|老人|我).{0,10}(年纪大|岁|眼睛|眼神).{0,16}(还(能|要)?开车|不让(我)?开车|开车)/,
+      /\b(stop|quit|give up|still be|keep) driv(ing|in)\b.{0,16}\b(at night|after dark|at (my|his|her) age)\b|\b(dad|mom|grandpa|grandma|eyes|eyesight|[78]\d)\b.{0,60}\b(still|stop|quit|keep|give up) driv(es?|ing|in)\b|\btake (away )?(his|her|my|dad's|mom's) (car )?keys\b/,
+    ],
+    how: [
+      "先去查一次眼睛，再找教练陪着开一圈。照那个结果定，不吵。",
+      "Have the eyes checked first, and take one drive with an instructor. Go by what they say, and nobody has to argue.",
+    ],
+    means: [
+      "夜里看不清，是慢慢来的，自己最晚才发现。先停夜里和高速，白天去买菜，多半还能开很久。",
+      "Night vision fades so slowly that the driver is the last to notice. Giving up nights and highways often saves the daytime trips for years.",
+    ],
+    watch: [
+      "最近蹭过车、走错过熟路，或者吃的药让人犯困，就先别开，这星期去看医生。",
+      "with new scratches on the car, a wrong turn on a familiar road, or pills that make you sleepy, stop for now and see a doctor this week.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下晚上非去不可的几个地方，每个后面写一个能接送的人，或者叫车的号码。",
+        "list the places that matter in the evening, and put a name or a taxi number next to each.",
+      ],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“夜里我不开了。那星期四打牌，谁来接？”",
+        "“No more driving at night, then. Who picks me up on Thursdays?”",
+      ],
+    },
+  },
+  {
+    name: "hidden-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|老婆|对象|丈夫|妻子|他|她).{0,8}(藏|瞒着我?|偷偷).{0,6}(私房钱|钱|存|转|借)/,
+      /\b(husband|wife|partner|boyfriend|girlfriend|he|she)\b.{0,16}\b(hiding|hid|hides|secret|lying about)\b.{0,12}\b(money|account|cash|debts?|credit card|spending)\b/,
+    ],
+    how: [
+      "别去翻，约一个晚上，两个人把账户都打开看一遍。",
+      "Don't search for it. Pick an evening, and open all the accounts together, yours first.",
+    ],
+    means: [
+      "藏钱的缘由有好几种：准备惊喜，怕不够用，欠了债，想走。猜是猜不出来的。",
+      "There are many reasons to hide money: a surprise, fear of running out, a debt, a plan to leave. You can't tell which by guessing.",
+    ],
+    watch: [
+      "要是一分钱都不让你管，或者用你的名字借过钱，先查自己的信用记录，再去问律师。",
+      "if you're kept from all money, or something was borrowed in your name, check your credit report and talk to a lawyer.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想心里有个数，星期天一起把账理一遍，好吗？”",
+        "“I'd like to know where we stand. Can we go through everything on Sunday?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下你亲眼看见的：哪天，多少钱，哪个账户。只说这几样。",
+        "write down what you saw yourself: the day, the sum, the account. Keep to that when you talk.",
+      ],
+    },
+  },
 ];

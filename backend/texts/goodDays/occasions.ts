@@ -174,7 +174,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to|(the|a) talk with) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
+      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说(?!好)|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to|(the|a) talk with) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
     doings: [],
     name: ["说这件事", "day to say it"],
     ask: [
@@ -320,6 +320,17 @@ const occasions: readonly Occasion[] = [
       "别拖到最后一天：没过的话，还要留两天修。先处理违章，在网上约号，灯和轮胎自己看一遍。",
       "Don't leave it to the last day: if it fails, you'll need time for repairs. Check lights and tires yourself first.",
     ],
+  },
+  {
+    words: /官宣|公开恋情|发朋友圈|\b(announce|post) (it|us|our|the)\b/,
+    doings: [],
+    name: ["官宣", "day to announce it"],
+    ask: [
+      "**两个人都想发的那天，就是好日子。**发之前把照片和那句话给对方看一眼，再亲口告诉爸妈和最好的朋友，别让他们从手机上看见。",
+      "**The day you both want to is the right one.** Show each other picture and words first. And tell your parents and best friends yourselves before they read it.",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
   },
   {
     words: /招牌|牌匾|挂匾|门头|\b(shop|store|new) sign\b/,

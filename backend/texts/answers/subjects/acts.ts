@@ -671,7 +671,8 @@ function askedIn(text: string) {
   return parts.filter((part) => asks.test(part)).at(-1) ?? parts.at(-1) ?? text;
 }
 
+/** What is asked counts first; where that says nothing, so does the story before it. */
 export function actIn(text: string) {
-  const isIn = (part: string) => acts.find(({ cues }) => cues.some((cue) => cue.test(part)));
-  return isIn(askedIn(text)) ?? isIn(text);
+  const find = (part: string) => acts.find(({ cues }) => cues.some((cue) => cue.test(part)));
+  return find(askedIn(text)) ?? find(text);
 }

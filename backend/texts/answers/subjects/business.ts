@@ -141,7 +141,7 @@ export const business: readonly Subject[] = [
     side: "doing",
     moments: ["cannot-save"],
     cues: [
-      /没(有)?(存款|积蓄)|存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买/,
+      /^(?!.*给自己买).*(没(有)?(存款|积蓄)|存(下|点|得下|不住|不下)?钱|攒.{0,3}钱|月光|没钱了|钱.{0,3}留不住|又花超|工资.{0,4}(没了|花光)|怎么(理财|省钱)|乱花钱|忍不住买)/,
       /\bno savings\b|\b(save|saving|put aside) (a little|some|more|money|up)\b|\bspend(ing)? (less|too much|on takeout)\b|\bspent too much\b|\bi budget\b|\bkeep money\b|\b(i'?m|am i|i am) (always |so )?broke\b|\bpayday\b(?! loan)/,
     ],
     how: [

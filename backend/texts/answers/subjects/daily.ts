@@ -772,7 +772,7 @@ export const daily: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(房东|邻居|物业|室友).{0,14}(投诉|不让养|不许养|嫌|二选一).{0,14}(猫|狗|宠物|怎么办|它)?|(猫|狗|宠物).{0,10}被.{0,4}投诉/,
+      /(房东|邻居|物业|室友|宿管).{0,14}(投诉|不让养|不许养|嫌|二选一|发现|抓).{0,14}(猫|狗|宠物|怎么办|它)?|(猫|狗|宠物).{0,10}被.{0,4}投诉/,
       /\b(landlord|neighbors?|roommate|hoa)\b.{0,24}\b(no pets|complain\w*|get rid of|won't allow|doesn't allow)\b.{0,24}\b(dog|cat|pet|puppy|kitten)?\b/,
     ],
     how: [
@@ -1051,6 +1051,37 @@ export const daily: readonly Subject[] = [
       text: [
         "开一盏小灯，放点轻的声音盖过去。明天白天再找。",
         "leave a small light on, and play something quiet. Look for it tomorrow, in daylight.",
+      ],
+    },
+  },
+  {
+    name: "work-out",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+
+    cues: [
+      /(今天|今晚|明天|现在|该不该|要不要).{0,8}(去)?(健身|跑步|锻炼|游泳馆|瑜伽|撸铁|运动)(?!会|员|鞋)/,
+      /\b(go to the gym|work ?out|go for a run|go running)\b.{0,12}\b(today|tonight|tomorrow|or)\b|\bshould i (go to the gym|work ?out|exercise)\b/,
+    ],
+    how: ["去，只去二十分钟。", "Go, for just twenty minutes."],
+    means: [
+      "不想动的那天，去了二十分钟，也算没断。多半到了就不想走。",
+      "On a lazy day twenty minutes still count. And once you're there, you'll probably stay.",
+    ],
+    watch: [
+      "发烧、拉伤、一夜没睡，今天就歇。",
+      "with a fever, a pulled muscle or a night without sleep, rest.",
+    ],
+    yes: {
+      when: "today",
+      text: ["现在把鞋穿上，走到门口再决定。", "put on your shoes now, and decide at the door."],
+    },
+    no: {
+      when: "today",
+      text: [
+        "真不去，就在家走一首歌的时间，再把明天的包收好。",
+        "if you stay in, walk around for one song, and pack your bag for tomorrow.",
       ],
     },
   },

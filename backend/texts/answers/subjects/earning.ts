@@ -180,7 +180,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /降薪|减薪|降(我|我们|大家)?的?(工资|薪水|底薪)|工资.{0,4}(降|砍|减)/,
+      /^(?!.*不降薪).*(降薪|减薪|降(我|我们|大家)?的?(工资|薪水|底薪)|工资.{0,4}(降|砍|减))/,
       /\bpay cut\b|\b(cut|cutting|reduc\w+|lower\w*) (my|our|everyone's) (pay|salary|wages|hours)\b/,
     ],
     how: [
@@ -902,6 +902,43 @@ export const earning: readonly Subject[] = [
       text: [
         "约新来的吃顿午饭。熟了以后，多半发现人家也在怕你。",
         "have lunch with the new one. You may find out that they're afraid of you.",
+      ],
+    },
+  },
+  {
+    name: "asked-to-cheat",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老板|店长|领导|公司|经理|主管|组长|老师)(让|叫|要|逼)我.{0,20}(换标签|作假|造假|假账|改日期|过期|撒谎|骗(客|顾|人)|刷单|瞒着客户|开假)/,
+      /\b(boss|manager|company|supervisor)\b.{0,16}\b(wants|told|asked|makes?) me to\b.{0,40}\b(lie|fake|relabel|expired|cover up|falsify|backdate|cheat)\b/,
+    ],
+    how: [
+      "别做。就回一句：“这个出了事要算我的，我不敢。”",
+      "Don't. Just say, “If that goes wrong, it's on me. I can't do it.”",
+    ],
+    means: [
+      "动手的是谁，出了事先找谁。吃坏了人、查了账，让你做的那位多半说不知道。",
+      "Whoever did it is asked first. The one who told you to will mostly have known nothing.",
+    ],
+    watch: [
+      "吩咐你的话留下来：消息截图，或者记下哪天、谁说的。别在店里当众吵。",
+      "keep what you were told: a screenshot, or the day and the words. And don't argue about it in front of customers.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把不能卖的单独收到一边，写上“过期”，拍张照。这样谁也说不着你。",
+        "put what can't be sold aside, label it, and take a picture. Then nobody can blame you.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "因为这个少排你的班，就开始找下一家，也可以打 12315 举报，不用留名。",
+        "if they punish you for it, start looking elsewhere. You can also report it without giving your name.",
       ],
     },
   },

@@ -678,4 +678,38 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "love-or-habit",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(喜欢|爱|感情).{0,6}还是.{0,6}(习惯|感动|依赖|不甘心|寂寞|同情)/,
+      /\b(love|like|feelings)\b.{0,24}\bor (just |only )?(am i |it's )?(used to|habit|lonely|comfortable|pity)\b/,
+    ],
+    how: ["想一件高兴的事：你头一个想告诉谁？", "Think of good news. Whom would you tell first?"],
+    means: [
+      "少了一个人会空几天，那是习惯。空过了还想听{他|对方}说话、想知道{他|对方}今天吃了什么，那就不只是习惯。",
+      "When somebody's gone, a few empty days are habit. If you still want to hear about {his|their} day after that, it's more.",
+    ],
+    watch: [
+      "别因为慌就马上答应，也别拿“再等等”吊着{他|对方}。",
+      "don't say yes out of panic, and don't keep {him|them} waiting either.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你说要放弃，我慌了，可我还没想明白。给我一个星期，我一定给你准话。”",
+        "“When you said you'd give up, I got scared, and I don't know yet what that means. Give me a week, and you'll have a real answer.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "一个星期不联系，每晚写一行：今天想到{他|对方}几回，是想{他|对方}这个人，还是想有人陪。",
+        "don't write for a week. Each night note whether you missed {him|them}, or just somebody.",
+      ],
+    },
+  },
 ];

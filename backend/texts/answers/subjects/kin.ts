@@ -789,4 +789,41 @@ export const kin: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "guest-too-long",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(住|赖)(在)?我(们)?(家|这|那).{0,40}(搬走|甩脸|受不了|怎么(说|办)|不走|夹在中间|开口)/,
+      /\b(staying|living|lives|moved in) with (me|us)\b.{0,60}\b(move out|leave|too long|tired of|fed up)\b/,
+    ],
+    how: [
+      "别说“搬走”，说一个日子，再一起找住处。",
+      "Don't say “move out.” Name a date, and look for a place together.",
+    ],
+    means: [
+      "没有日子，每个人都在忍；有了日子，剩下的这几个星期反倒好过。",
+      "Without an end everybody just puts up with it. With a date, the weeks that are left get easier.",
+    ],
+    watch: [
+      "先跟家里那位对好一句话，别让谁夹在中间传。有人躲着挨打才来的，先保她安全，别催。",
+      "agree on it with your partner first, so that nobody stands in the middle. If somebody came to you to be safe, don't hurry them.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我想让你过得稳当。到五一，我们一起给你找个近一点的房子，孩子照样来吃饭。”",
+        "“I want you to be settled. By May, let's find you a place close by, and you'll still come for dinner.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先定两条大家都喘得过气的：每星期有一晚家里只有你们俩，饭钱和家务一人一份。",
+        "for now, agree on two things: one evening a week for the two of you, and a share of food and housework for everybody.",
+      ],
+    },
+  },
 ];

@@ -650,4 +650,42 @@ export const young: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "end-of-world",
+    matter: "self",
+    isForAll: true,
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /世界末日|地球(会|要)(爆炸|毁灭)|外星人.{0,6}(来|打)/,
+      /\b(end of the world|world (is )?(going to )?end|apocalypse)\b/,
+    ],
+    how: [
+      "不是真的。明天早上太阳照样出来。",
+      "No, that isn't true. The sun will come up tomorrow as always.",
+    ],
+    means: [
+      "这样的话，一百年里有人说过好多回，一回都没来。说的人有时候自己也害怕。",
+      "People have said that many times in the last hundred years, and it never happened. Some who say it are scared themselves.",
+    ],
+    watch: [
+      "睡前别看吓人的视频，看了会在脑子里转。",
+      "no scary videos before bed. They go around in your head.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "问问爸爸妈妈：“你们小时候听过末日吗？后来呢？”他们多半会笑。",
+        "ask your parents whether they heard that as children, and what happened. They'll probably laugh.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "想一件明天要做的好玩的事，讲给家里人听，再睡。",
+        "think of something fun for tomorrow, tell your family about it, and go to sleep.",
+      ],
+    },
+  },
 ];

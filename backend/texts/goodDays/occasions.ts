@@ -174,7 +174,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。]{1,10}(说(?!好)|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to|(the|a) talk with) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
+      /^(?!.*(加薪|涨工资|升职|调岗|求婚|结婚|吃饭|领证)).*(告诉|(跟|和|找|约|问|向)(?=[^,。签]{1,10}(说(?!好)|谈|讲|聊|开口|坦白|摊牌|退租|续租)))[^,。]{0,3}(爸|妈|家里|父母|老公|老婆|男朋?友|女朋?友|孩子|儿子|女儿|房东|导师|老师|教授|室友|婆婆|岳母)|^(?!.*\b(marry|marriage|propos\w*|raise|dinner|lunch|coffee|hand|money|ask(ing)? \w+ \w+ out)\b).*\b(tell(ing)?|ask(ing)?|talk(ing)? to|(the|a) talk with) (my|our|the) (parents?|mom|mum|mother|dad|father|family|husband|wife|boyfriend|girlfriend|partner|kids?|son|daughter|landlord|roommates?|professor|advisor|teacher|sister|brother|in-laws)\b/,
     doings: [],
     name: ["说这件事", "day to say it"],
     ask: [
@@ -331,6 +331,17 @@ const occasions: readonly Occasion[] = [
     ],
     isAnyDay: true,
     tip: ["", ""],
+  },
+  {
+    words: /拍(一?张)?(个)?全家福|\bfamily (photo|picture|portrait)s?\b/,
+    doings: [],
+    name: ["拍全家福", "day for a family picture"],
+    patience: 21,
+    needs: "leisure",
+    tip: [
+      "先问最难请假的那个人。约在上午，老人孩子精神好，衣服定一个颜色就够。",
+      "Ask the busiest one first. Go in the morning, when the old and the young are awake, and agree on one color.",
+    ],
   },
   {
     words: /招牌|牌匾|挂匾|门头|\b(shop|store|new) sign\b/,
@@ -745,7 +756,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /祭|祈福|拜(神|佛|祖|山)|哪天拜|求(姻缘|平安|签)|月老|烧香|上香|还愿|寺|庙|教堂|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
+      /开光|供奉|祭|祈福|拜(神|佛|祖|山)|哪天拜|求(姻缘|平安|签)|月老|烧香|上香|还愿|寺|庙|教堂|\b(pray\w*|temple|ancestors?|offering|worship|church)\b/,
     doings: ["祭祀", "祈福"],
     name: ["祭祀祈福", "day for prayers"],
     tip: ["心意到了就好，香烛一份便够。", "What you mean is what counts. One stick of incense will do."],

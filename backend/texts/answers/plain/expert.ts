@@ -2,6 +2,7 @@ import type { Expert, Meaning } from "#/backend/understanding/meaning";
 
 /** What these words mean is certain, whatever a question was taken for. */
 const named: Partial<Record<Expert, RegExp>> = {
+  pregnancy: /(能不能|会不会|能|会)(怀(上|孕)|要上孩子)(?!了)/,
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
     /(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,

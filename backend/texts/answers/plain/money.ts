@@ -83,6 +83,30 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
+      /(爸|妈|爷爷|奶奶|外公|外婆|老人|公公|婆婆).{0,40}(保健品|养生|床垫|理疗|推销|讲座|送鸡蛋|玉石|净水器)/,
+      /\b(mom|mum|mother|dad|father|grandma|grandpa|parents)\b.{0,60}\b(salesm[ae]n|sales(woman|person|people)|door.to.door|miracle|supplements|mattress|infomercial)\b/,
+    ],
+    first: [
+      "先别说是骗子。陪着去一回，再一起等三天。",
+      "Don't call it a scam yet. Go along once, and then wait three days together.",
+    ],
+    rest: [
+      [
+        "推销的天天来陪着说话，老人买的常常是这份陪。你一骂，就把人推到那边去了。这笔钱不靠运气，我没有{摇}。",
+        "What old people often buy is the company. If you're angry, you push them toward the one who's friendly. That isn't for luck to decide, so I haven't {thrown the coins}.",
+      ],
+      [
+        "可以这样说：“东西好，过三天也还在。这几天我陪你去医院问问大夫，用不用得上。”钱先存成取不出来的，大笔的说好两个人一起去取。",
+        "You could say, “If it's good, it'll still be there on Friday. Let's ask your doctor first.” And agree that large sums are taken out by two people.",
+      ],
+      [
+        "已经付了的，留好收据和聊天记录，今天就去退。不肯退，打 12315。**这星期做一件**：每天同一个钟点打个电话，说十分钟闲话。",
+        "If it's been paid, keep the receipt and ask for the money back today; many places give you some days to change your mind. **Do this week:** call every day at the same hour, just to chat.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(店|铺|馆|生意).{0,24}(有人|出).{0,10}[万\d].{0,6}(盘|买|接手|收).{0,8}/,
       /\boffered\b.{0,20}\b(for my|to buy my)\b.{0,12}\b(business|shop|store|bakery|restaurant|cafe)\b/,
     ],

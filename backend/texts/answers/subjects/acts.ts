@@ -6,6 +6,71 @@ import type { Subject } from "./subject";
  */
 const acts: readonly Subject[] = [
   {
+    name: "offend",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /会不会(得罪|生气|怪我|多想|不高兴|介意|记仇|伤了?他|伤了?她|觉得我)/,
+      /\b(be|get) (mad|angry|upset|offended|hurt)\b.{0,12}(if|\?|$)/,
+    ],
+    how: ["说得早、说得客气，多半不会。", "Probably not, if you say it early and kindly."],
+    means: [
+      "让人不高兴的，往往不是那句“不”，是拖到最后一天才说。早说一天，人家就多一天另找办法。",
+      "What annoys people is seldom the no, but hearing it on the last day. The earlier you say it, the more time they have.",
+    ],
+    watch: ["理由给一个就够，给三个像借口。", "one reason is enough. Three sound like excuses."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢您想到我。这学期我实在抽不出空，别的小忙您叫我。”",
+        "“Thank you for thinking of me. I can't manage it this time, but ask me for something small.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先做一件小的：帮一个钟头的忙，带一点吃的。意思到了，就不欠什么。",
+        "do something small instead: an hour of help, or something to eat. Then nobody feels turned down.",
+      ],
+    },
+  },
+  {
+    name: "two-wishes",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(老伴|老公|老婆|对象|男友|女友|男朋友|女朋友|他|她)(就|总|一直)?(想|要|说要)[^,，。]{2,24}[,，。]?(可|但|可是|但是)?我(舍不得|不想|却想|更想|想(?!问|知道))/,
+      /\b(husband|wife|partner|he|she) wants to\b.{3,60}\b(i (want|don't want|'d rather|can't leave|love it))\b/,
+    ],
+    how: ["别二选一，先一年分两段过。", "Don't choose one. Split the year, and try both."],
+    means: [
+      "春秋两季住一头，冬夏住另一头，谁的念想都不用扔。过完一年，两个人多半会往同一边靠。",
+      "Spend a part of it here and a part of it there, and nobody has to give up anything. After a year you'll probably lean the same way.",
+    ],
+    watch: [
+      "头一年哪边的房子都别卖、别退。看病方便不方便，也要算进去。",
+      "sell and cancel nothing in the first year. And find out how far the nearest doctor is.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "各写三样：那边最想要的，这边最舍不得的。交换着念，看哪几样能带过去。",
+        "each of you writes down three things: what you'd love over there, and what you'd miss here. Swap lists, and see what can come along.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先去住一个月，照平常过日子：买菜，看病，下雨天也在。回来再谈。",
+        "live there for one ordinary month, rainy days included. Talk when you're back.",
+      ],
+    },
+  },
+  {
     name: "behind-my-back",
     matter: "family",
     side: "people",
@@ -228,7 +293,7 @@ const acts: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /同意(吗|不|$)|(要不要|该不该|能不能|是否|是不是该)(同意|答应|接受|支持|点头)|答不答应|答应(吗|他|她)/,
+      /同意(吗|不|$)|(要不要|该不该|能不能|是否|是不是该)(同意|答应|接受|支持|点头)|让不让|答不答应|答应(吗|他|她)/,
       /\bshould (i|we) (agree|accept|say yes|allow|support|approve|let)\b/,
     ],
     how: ["先去见一见、看一看，再答同意不同意。", "See it for yourself before you say yes or no."],

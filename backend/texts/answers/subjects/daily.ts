@@ -1085,4 +1085,41 @@ export const daily: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "hit-animal",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(撞|轧|压)(死|到|伤)?(了)?.{0,4}(狗|猫|鸟|兔子|小动物)/,
+      /\b(hit|ran over|killed) (a|an|somebody's|the neighbor's) (dog|cat|deer|squirrel|rabbit|bird)\b/,
+    ],
+    how: [
+      "不是你存心的。放不下，是因为你心软。",
+      "You didn't mean to. It stays with you because you have a heart.",
+    ],
+    means: [
+      "开久了的人，多半都遇上过。你找过主人，该做的已经做了，剩下的难过会一天天轻下去。",
+      "Most people who drive a lot have been through it. You did what you could, and it will weigh less from day to day.",
+    ],
+    watch: [
+      "一闭眼就是那一幕，开车手抖，过了两个星期还这样，就去找医生聊聊。",
+      "if you keep seeing it, or your hands shake at the wheel, and it doesn't get better in two weeks, talk to a doctor.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "在附近的群里、宠物医院留句话：哪天、哪条路、什么颜色。主人找来，当面说一声对不起。",
+        "leave word with the vets nearby: the day, the road and the color. If the owner gets in touch, say that you're sorry.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给收养流浪动物的地方捐一袋粮。算是替它做的。",
+        "give a bag of food to a shelter. Do it in its name.",
+      ],
+    },
+  },
 ];

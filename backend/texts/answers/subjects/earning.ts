@@ -942,4 +942,38 @@ export const earning: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "tell-pay",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(问|打听).{0,6}(我)?(的)?(工资|薪水|收入)|(工资|薪水).{0,8}(说实话|告诉(同事|别人|亲戚)|保密)|(跟|告诉)同事.{0,6}(工资|薪水)/,
+      /\b(coworkers?|colleague|relatives?|friends?)\b.{0,20}\b(ask(s|ing)?|wants to know)\b.{0,20}\b(i (make|earn)|my salary)\b|\btell\b.{0,20}\b(my salary|what i (make|earn))\b/,
+    ],
+    how: ["不用说。笑一下：“够吃饭，你呢？”", "You needn't. Smile and say, “Enough for lunch. And you?”"],
+    means: [
+      "问的人多半是想知道自己拿得少不少。说高了招人酸，说低了自己憋屈，都不划算。",
+      "People mostly want to know whether they're paid too little. A high figure makes them jealous, and a low one hurts you.",
+    ],
+    watch: [
+      "有的公司合同里写着不许说，先看一眼。真想一起争取涨薪，就私下约，一起报数。",
+      "in some places you're free to talk about it, in some contracts you aren't, so check. If you want to ask for more together, share figures in private.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "再问，就把话还回去：“怎么，你要给我涨啊？”说完接着干活。",
+        "if they ask again, say, “Why, are you giving me a raise?” and go on with your work.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "你自己也想知道行情，就去看三份招聘上写的数，比问同事准。",
+        "if you'd like to know what's usual, look at three job ads. They're more reliable than coworkers.",
+      ],
+    },
+  },
 ];

@@ -83,6 +83,27 @@ const coins: PlainText["rest"] = [
 export const money: readonly PlainText[] = [
   {
     cues: [
+      /(拿|用|把).{0,4}(我|我们|老)?的?(房子?|房产证?|房本).{0,8}(给(他|她|女婿|儿子|弟|哥)|抵押|担保)(?!.*买房)/,
+      /\b(put up|use|mortgage|borrow against) (my|our) (house|home)\b.{0,40}\b(son|daughter|brother|sister|friend|his|her|their|business)\b|\bco-?sign\b/,
+    ],
+    first: ["住着的房子不拿去抵押，谁来求都一样。", "Don't put up the home you live in, whoever asks."],
+    rest: [
+      [
+        "生意不成，先没的是你的房子，到那时谁也帮不上谁。留住它，孩子们就还有个地方可回。这么大的事，我不替你{摇}。",
+        "If the business fails, your home goes first, and then nobody can help anybody. As long as you have it, your children have somewhere to go. I don't {throw coins} over that.",
+      ],
+      [
+        "可以这样说：“房子不能动，那是我们大家的退路。我能拿出这些，还不还都行。”数目要小到没了也过得去。",
+        "You could say, “Not the house. It's what we all fall back on. I can give you this much, and it's all right if it doesn't come back.” Keep it to what you could lose.",
+      ],
+      [
+        "**这星期做一件**：请他们把账本拿来，找一个懂行又不沾亲的人看一遍。今天什么字都别签。",
+        "**Do this week:** ask for the books, and have somebody read them who knows business and isn't family. Sign nothing today.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(爸|妈|爷爷|奶奶|外公|外婆|老人|公公|婆婆).{0,40}(保健品|养生|床垫|理疗|推销|讲座|送鸡蛋|玉石|净水器)/,
       /\b(mom|mum|mother|dad|father|grandma|grandpa|parents)\b.{0,60}\b(salesm[ae]n|sales(woman|person|people)|door.to.door|miracle|supplements|mattress|infomercial)\b/,
     ],

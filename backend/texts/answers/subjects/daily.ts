@@ -386,7 +386,10 @@ export const daily: readonly Subject[] = [
     side: "doing",
     howFirst: true,
 
-    cues: [/绝育|(要不要|该不该)给(猫|狗|它).{0,4}(阉|做手术)/, /\b(spay|neuter|get (him|her|it) fixed)\b/],
+    cues: [
+      /^(?!.*(回来|做完|之后|以后|刚)).*绝育|(要不要|该不该)给(猫|狗|它).{0,4}(阉|做手术)/,
+      /\b(spay|neuter|get (him|her|it) fixed)\b/,
+    ],
     how: ["多半该做，哪个月做，问兽医。", "Mostly yes. Ask the vet in which month."],
     means: [
       "做了，跑丢的、打架的、半夜嚎的都少，有几种病也不容易得。它不会觉得少了什么。",
@@ -1061,7 +1064,7 @@ export const daily: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(今天|今晚|明天|现在|该不该|要不要).{0,8}(去)?(健身|跑步|锻炼|游泳馆|瑜伽|撸铁|运动)(?!会|员|鞋)/,
+      /(今天|今晚|明天|现在|该不该|要不要).{0,8}(去)?(健身(?!卡|教练)|跑步|锻炼|游泳馆|瑜伽|撸铁|运动)(?!会|员|鞋)/,
       /\b(go to the gym|work ?out|go for a run|go running)\b.{0,12}\b(today|tonight|tomorrow|or)\b|\bshould i (go to the gym|work ?out|exercise)\b/,
     ],
     how: ["去，只去二十分钟。", "Go, for just twenty minutes."],
@@ -1119,6 +1122,43 @@ export const daily: readonly Subject[] = [
       text: [
         "给收养流浪动物的地方捐一袋粮。算是替它做的。",
         "give a bag of food to a shelter. Do it in its name.",
+      ],
+    },
+  },
+  {
+    name: "pet-hides",
+    matter: "animals",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(猫|狗|它).{0,30}(躲(着|在|起来)|不理我|恨我|不亲我|怕我)/,
+      /\b(cat|dog|kitten|puppy|it)\b.{0,40}\b(hiding|hides|hates me|ignores me|afraid of me|mad at me)\b/,
+    ],
+    how: [
+      "不恨你，是疼，是怕。让它自己出来。",
+      "It doesn't hate you. It's sore or scared. Let it come out by itself.",
+    ],
+    means: [
+      "看过医生、搬过家、来过生人，躲上两三天都平常。你越去抱，它躲得越久。",
+      "After the vet, a move or strangers, two or three days of hiding are normal. The more you reach for it, the longer it takes.",
+    ],
+    watch: [
+      "一天一口不吃、伤口红肿、喘气急，今天就打电话给兽医。",
+      "if it eats nothing for a day, a wound is swollen, or it breathes fast, call the vet today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把水、吃的和猫砂放到它旁边，你坐远一点看书，别盯着它。",
+        "put food, water and litter close by, sit at a distance with a book, and don't stare.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "放一件你穿过的衣服在它旁边，灯关暗一点，声音放轻。",
+        "leave something you've worn beside it, and keep the room dim and quiet.",
       ],
     },
   },

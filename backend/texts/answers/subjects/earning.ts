@@ -8,7 +8,7 @@ export const earning: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(隔壁|对面|旁边|附近|楼下|街上).{0,12}([店铺馆摊]|(来|开)了一家).{0,24}(便宜|降价|抢(客|生意)|一样)|(同行|对手|竞争).{0,10}(便宜|降价|抢|价格战)|跟着?(他们|人家|它)?降价|打价格战/,
+      /(隔壁|对面|旁边|附近|楼下|街上).{0,12}([店铺馆摊]|(来|开)了一?家).{0,24}(便宜|降价|抢(客|生意)|一样|\d块)|(同行|对手|竞争).{0,10}(便宜|降价|抢|价格战)|跟着?(他们|人家|它)?降价|打价格战/,
       /\b(competitor|competition|rival|shop next door|new (store|shop|place|restaurant) (opened|across))\b.{0,50}\b(cheaper|price|prices|lower|undercut\w*|customers)\b|\b(match|lower|cut) (my|our|their) prices\b|\b(walmart|amazon|target|costco|home depot|starbucks|big (box|chain)|chain store|another (shop|store|salon|cafe|bakery))\b.{0,40}\b(open(s|ed|ing)?|moving in|coming)\b/,
     ],
     how: [

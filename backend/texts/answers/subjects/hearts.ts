@@ -712,4 +712,38 @@ export const hearts: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "they-confessed",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(他|她|喜欢的人|男神|女神|同学|同事).{0,8}(跟|向|对)我(表白|告白)(了)?/,
+      /\b(he|she|my crush|a friend|my friend)\b.{0,12}\b(told me (he|she) (likes|loves) me|confessed to me|asked me out)\b/,
+    ],
+    how: [
+      "喜欢就说喜欢，还没想好就说给你几天。",
+      "If you like {him|them}, say so. If you aren't sure, ask for a few days.",
+    ],
+    means: [
+      "开口的人这会儿比你还慌。一句准话，比猜来猜去让人踏实，也不掉价。",
+      "Whoever spoke first is more nervous than you are. A clear answer is kind, and it won't make you look too eager.",
+    ],
+    watch: [
+      "不喜欢也早点说，别拿“再看看”留着人。",
+      "if it's a no, say that soon, too, and don't keep anybody waiting.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: ["“我也是。星期六一起走走？”", "“Me, too. Shall we go for a walk on Saturday?”"],
+    },
+    no: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢你告诉我，我挺高兴的。给我几天想一想，星期天回你。”",
+        "“Thank you for telling me. It made me happy. Give me until Sunday to think.”",
+      ],
+    },
+  },
 ];

@@ -10,7 +10,7 @@ export const kin: readonly Subject[] = [
 
     cues: [
       /说(呢|出来)?还是(不说|忍|算了|憋着)|忍(着|呢|下去|忍)?还是(说|翻脸|吵)|忍不忍|要不要忍/,
-      /\b(say something or|speak up or|bring it up or|tell (him|her|them) or|let it (go|slide) or)\b/,
+      /\b(say something or|speak up or|bring it up or|let it (go|slide) or)\b/,
     ],
     how: ["说，就今天，只说这一件。", "Say it, today, and only this one thing."],
     means: [
@@ -823,6 +823,77 @@ export const kin: readonly Subject[] = [
       text: [
         "先定两条大家都喘得过气的：每星期有一晚家里只有你们俩，饭钱和家务一人一份。",
         "for now, agree on two things: one evening a week for the two of you, and a share of food and housework for everybody.",
+      ],
+    },
+  },
+  {
+    name: "child-smokes",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(儿子|女儿|孩子).{0,8}(抽烟|喝酒|电子烟|吸烟)/,
+      /\bmy (\w+ )?(son|daughter|kid|teen\w*)\b.{0,16}\b(smok\w+|vap\w+|drinking|cigarettes)\b/,
+    ],
+    how: [
+      "聊，别动手。先问头一根是谁给的。",
+      "Talk, and keep your hands to yourself. Begin with who gave them the first one.",
+    ],
+    means: [
+      "打一顿，他只学会躲着你抽。你难得在家，这一回坐下来说话，他会记很久。",
+      "After a beating they only learn to hide it. If you listen this once, they'll remember it.",
+    ],
+    watch: [
+      "还不到十八岁，不许卖烟给他，店家和学校都可以去说。戒不掉，就一起去问医生。",
+      "shops mustn't sell to minors, and you can tell them so. If it's hard to stop, see a doctor together.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我看见了，我不打你。你跟我说说，抽的时候是什么感觉？”",
+        "“I've seen it, and I'm not going to shout. What's it like for you when you do it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "你自己也抽，就跟他一起停：定一天，两个人都把烟扔了。",
+        "if you smoke yourself, stop together: choose a day, and both of you throw them out.",
+      ],
+    },
+  },
+  {
+    name: "their-plants",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(走了?|去世|不在了).{0,24}(花|盆栽|植物|鱼|鸟|菜园).{0,24}(养|死|送|浇)/,
+      /\b(died|passed|late (husband|wife))\b.{0,60}\b(plants?|garden|orchids?|roses|fish)\b.{0,40}\b(dying|give|keep|water)\b/,
+    ],
+    how: ["送出去几盆，留一盆最好养的给自己。", "Give some of them away, and keep the one that's easiest."],
+    means: [
+      "花养死了，不是你没把他照顾好。换个会养的人，它们还开，你路过看得见。",
+      "A plant that dies doesn't mean that you've let anybody down. With somebody who has the knack, they'll go on blooming, and you can visit.",
+    ],
+    watch: [
+      "都舍不得，就先不送，请邻居来教你浇两回水。",
+      "if you can't part with any, don't. Ask a neighbor to show you how much water they need.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请懂花的邻居来挑，说一句：“开花的时候叫我来看。”",
+        "let a neighbor with green fingers choose, and say, “Call me when it blooms.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "剪一枝插在水里，放在你吃饭看得见的地方。",
+        "put a cutting in a glass of water where you have your meals.",
       ],
     },
   },

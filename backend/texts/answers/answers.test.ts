@@ -54,6 +54,8 @@ test.each([
   // In other words than those of its cues, and without what only shares a word with it.
   ["i can't stand this place anymore, thinking of handing in my notice", "quit"],
   ["他出轨了同事", undefined],
+  // About the living, though somebody has died.
+  ["老伴走了三年,隔壁老李约我跳舞,去不去", "joy-after-loss"],
   ["那个事能成吗", undefined],
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {

@@ -13,14 +13,13 @@ test.each<[text: string, hooks: string]>([
   ["今天是第四十七天", ""],
   ["hi!! i have 2 cats", "count 2 cats"],
   ["我有三只猫", "count 三只猫"],
-  ["the test is friday", "ahead Friday tomorrow"],
+  ["the test is on monday", "ahead Monday in 4 days"],
+  ["the test is tomorrow", ""],
   ["下周二考试", "ahead 星期二 还有5天"],
   ["it happened last friday", ""],
   ["3am ramen", "late 3 a.m."],
   ["my friend lily can jump", "named Lily"],
-  ["my sister probably knows", "sibling your sister"],
-  ["外婆给我缝的", "grandparent 你外婆"],
-  ["像他爸", ""],
+  ["my sister probably knows", ""],
 ])("in “%s” it takes up “%s”", (text, expected) => {
   const lang = /\p{Script=Han}/u.test(text) ? "zh" : "en";
   const found = hooksIn({ ...heard(text, lang), turns: [], memory: {} }, today);

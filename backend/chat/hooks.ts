@@ -1,17 +1,15 @@
 import { addDays, dayLength } from "#/backend/days";
-import { ofOthers } from "#/backend/texts/care/helpers";
 import type { HookName } from "#/backend/texts/chat/hooks/hooks";
 import { thingAt } from "#/backend/texts/chat/things/things";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { weekdayWord } from "#/backend/texts/words";
 import { namesIn } from "#/backend/understanding/names";
 import { whenNamed } from "#/backend/understanding/times";
-import { whoIn } from "#/backend/understanding/who";
 import type { Day, Lang } from "#/contract/common";
 import type { Talk } from "./talk";
 
 // What an answer can take up of a message, though nobody knows what it is about: a span of time, a number of things, a
-// day that's named, an hour, and who is spoken of.
+// day that's named, an hour, and a name.
 
 export type Hook = { name: HookName; values: Readonly<Record<string, string>> };
 
@@ -85,6 +83,8 @@ const isPast =
 /** A day that lies ahead, and how far. */
 function aheadIn(text: string, today: Day, lang: Lang): Hook | undefined {
   if (isPast.test(text)) return undefined;
+  // Nobody needs to be told when tomorrow is.
+  if (/明(天|早|晚|儿)|\b(tomorrow|tmrw?)\b/.test(text)) return undefined;
   const { days } = whenNamed(text, today) ?? {};
   const day = days?.length === 1 ? days[0] : undefined;
   if (!day || day <= today || day > addDays(today, farthest)) return undefined;
@@ -107,30 +107,6 @@ function hourIn(text: string, lang: Lang): Hook | undefined {
   return name && { name, values: { hour: lang === "zh" ? found[0] : `${hour} a.m.` } };
 }
 
-const groups: readonly (readonly [name: HookName, nouns: RegExp])[] = [
-  ["inLaw", /in-law|婆婆|公公|姐夫/],
-  ["partner", /^(?!.*\bex\b|前).*(husband|wife|boyfriend|girlfriend|老公|老婆|男朋友|女朋友)/],
-  ["grandparent", /grandmother|grandfather|奶奶|爷爷/],
-  ["child", /\b(son|daughter|child)\b|儿子|女儿|孩子/],
-  ["parent", /mother|father|妈妈|爸爸/],
-  ["sibling", /sister|brother|cousin|[姐哥妹弟]|表亲/],
-  ["friend", /friend|朋友|闺蜜/],
-  ["boss", /boss|老板/],
-  ["coworker", /coworker|同事/],
-  ["roommate", /roommate|室友/],
-];
-/** Nobody's 外婆 is their 奶奶. */
-const closest = /外婆|姥姥|外公|姥爷|媳妇|闺女|表[姐妹哥弟]|堂[姐妹哥弟]|舍友|领导/;
-/** Those whom nothing else asks about. */
-const others: readonly (readonly [name: HookName, words: RegExp, who: Pair])[] = [
-  ["grandchild", /孙女|\bgranddaughter\b/, ["你孙女", "your granddaughter"]],
-  ["grandchild", /孙子|\bgrandson\b/, ["你孙子", "your grandson"]],
-  ["neighbor", /邻居|\bneighbor\b/, ["你邻居", "your neighbor"]],
-  ["teacher", /老师|\bteacher\b/, ["你们老师", "your teacher"]],
-  ["classmate", /同桌|\bdesk ?mate\b/, ["你同桌", "your classmate"]],
-  ["classmate", /同学|\bclassmate\b/, ["你同学", "your classmate"]],
-];
-
 /** Whom they have called by name so far. */
 const namesKnown = ({ text, turns }: Talk) => [
   ...new Set([...namesIn(text), ...turns.flatMap(({ asked }) => namesIn(asked.toLowerCase()))]),
@@ -140,18 +116,9 @@ const called = (name: string) => new RegExp(/^\p{Script=Han}/u.test(name) ? name
 export const withoutNames = (talk: Talk) =>
   namesKnown(talk).reduce((text, name) => text.replace(called(name), " "), talk.text);
 
-function personIn(talk: Talk): Hook | undefined {
-  const { text, lang } = talk;
-  const name = namesKnown(talk).find((each) => called(each).test(text));
-  if (name) return { name: "named", values: { who: name } };
-  const other = others.find(([, words]) => words.test(text));
-  if (other) return { name: other[0], values: { who: inLang(other[2], lang) } };
-  const own = text.replace(ofOthers, "");
-  const noun = whoIn(own, lang)?.noun;
-  const group = noun && groups.find(([, nouns]) => nouns.test(noun))?.[0];
-  return group
-    ? { name: group, values: { who: lang === "zh" ? `你${closest.exec(own)?.[0] ?? noun}` : noun } }
-    : undefined;
+function nameIn(talk: Talk): Hook | undefined {
+  const who = namesKnown(talk).find((each) => called(each).test(talk.text));
+  return who ? { name: "named", values: { who } } : undefined;
 }
 
 /** The most particular first. */
@@ -161,5 +128,5 @@ export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
     countIn(talk.text, talk.lang),
     hourIn(talk.text, talk.lang),
     aheadIn(talk.text, today, talk.lang),
-    personIn(talk),
+    nameIn(talk),
   ].filter((hook) => hook !== undefined);

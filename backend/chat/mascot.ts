@@ -34,7 +34,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { excuse, respond } from "./respond";
+import { actOf, excuse, respond } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -119,7 +119,7 @@ function recall({ lang, text, memory, turns }: MascotTalk, speaker: Speaker): To
 }
 
 const isOfCraft =
-  /命|八字|柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|神|煞|星(宿|座|盘)|卦|牌|盘|运|五行|黄历|节气|[求抽上中下灵]签|签文|风水|干支|流年|符|化解|\b(charts?|stems?|branch|pillars?|stars?|cards?|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
+  /命(盘|格|理|里|宫|主)|八字|[年月日时四]柱|格局|七杀|正官|伤官|[正偏][印财]|比肩|劫财|(十|[喜忌]?用|食|财)神|煞|星(宿|座|盘)|卦|塔罗|(大|走|转|开|财|桃花)运|运势|五行|黄历|节气|上上签|签文|风水|干支|流年|符咒|化解|\b(charts?|stems?|branch|pillars?|stars?|tarot|hexagram|luck|fortune|elements?|almanac|talisman|feng shui|zodiac|horoscope)\b/;
 const isFrightening =
   /煞|凶|败|刃|孤|克|劫|冲|破|鬼|死|祸|伤|\b(curse\w*|bad|killing|death|doom\w*|evil|unlucky)\b/;
 
@@ -131,13 +131,18 @@ const isOfTreatment =
   /^(diagnosed|waiting-results|more-tests|living-with-it|in-treatment|operation-\w+|pregnant-\w+|pills)$/;
 
 /** A question about the craft, a pill or a treatment that no table answers. */
-function wondered({ text, turns, memory, meaning }: MascotTalk, speaker: Speaker): Told | undefined {
+function wondered(
+  { text, turns, memory, meaning }: MascotTalk,
+  speaker: Speaker,
+  isToKnow: boolean,
+): Told | undefined {
   const { topic } = memory;
   const say = (lines: Parameters<Speaker["say"]>[0]) => {
     const content = speaker.say(lines);
     return content ? { content, topic } : undefined;
   };
-  if (isOfCraft.test(text)) return say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
+  if (isToKnow && isOfCraft.test(text))
+    return say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
   const lately = `${turns
     .slice(-2)
     .map(({ asked }) => asked.toLowerCase())
@@ -184,7 +189,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     excuse(meeting) ??
     meeting.answer() ??
     meeting.goOn() ??
-    (asks(text) || talk.meaning.options ? wondered(talk, speaker) : undefined) ??
+    (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??
     respond(meeting, talk.today);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

@@ -55,7 +55,8 @@ export function excuse(meeting: Meeting): Told | undefined {
   const act = actOf(meeting);
   if (!aboutAnswer.includes(act)) return undefined;
   const before = talk.memory.earlier?.at(-1) ?? {};
-  const isNews = act === "lost" && found !== undefined && found !== now && isClear && !asks(talk.text);
+  // "Useless. Tell me a joke" wants the joke.
+  const isNews = found !== undefined && found !== now && isClear && (!asks(talk.text) || !found.noun);
   const news = isNews ? meeting.answer() : undefined;
   const first = news && speaker.say(sorry);
   if (news && first) return { ...news, content: joined([first, news.content], talk.lang) };

@@ -35,7 +35,7 @@ const people: readonly Person[] = [
 ];
 
 /** Her mother is nobody's "mom" here. */
-export const ofOthers =
+const ofOthers =
   /(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;
 
 export type Helper = { name?: Pair; gender?: "she" | "he"; hey?: Pair };

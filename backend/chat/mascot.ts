@@ -34,7 +34,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { actOf, excuse, respond } from "./respond";
+import { actOf, excuse, respond, takeUpDeed } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -187,6 +187,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
     meeting.another() ??
     excuse(meeting) ??
+    (meeting.isClear ? undefined : takeUpDeed(meeting)) ??
     meeting.answer() ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??

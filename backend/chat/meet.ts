@@ -5,7 +5,7 @@ import { withoutManners } from "#/backend/understanding/manners";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
-import { asks, asksAnother, asksHelp } from "./questions";
+import { asks, asksAnother, asksHelp, asksIfOdd, proposes } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -122,6 +122,11 @@ export class Meeting {
     return scoreOf(troubled) - scoreOf(untroubled);
   }
 
+  /** It could as well be good news as trouble. */
+  get isInDoubt() {
+    return Math.abs(this.weight) < doubtful;
+  }
+
   /** Nobody jokes now. */
   get isHeavy() {
     const { weight, now, talk } = this;
@@ -220,6 +225,7 @@ export class Meeting {
     const { now, heard, talk } = this;
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
+    if (proposes(talk.text) || asksIfOdd(talk.text)) return undefined;
     if (asksHelp(talk.text) || talk.meaning.form === "how") return this.#say(now, now.advice ?? []);
     if (this.hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
     // Whoever wasn't asked goes on to something else.

@@ -74,6 +74,18 @@ export const asksForWords = (text: string) =>
     text,
   );
 
+/** "Is it weird to go alone?" Of what may be bad for them nobody says lightly that it's fine. */
+export const asksIfOdd = (text: string) =>
+  /(?<!(他|她|们|人|这|那)[^，。]{0,4})(奇怪|很怪|太怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)(了)?(吗|么|不|吧)[?？。 ]*$|(会不会|是不是)(有点|太|很|挺)?(奇怪|怪|傻|矫情|小气|小心眼|丢人|没出息|见外|幼稚)|\b(is (it|that|this)|am i( being)?|would it be) (so |too |really |kinda |a little )?(weird|odd|strange|dumb|stupid|silly|lame|creepy|crazy|rude|childish|selfish|pathetic|dramatic|overreacting)\b/.test(
+    text,
+  );
+
+/** "Should I just text her?" has its own answer in mind. */
+export const proposes = (text: string) =>
+  /(要不|不如|干脆)我|我(要不要|该不该|是不是(该|要)|能不能|可以)(?!怎么|做点|做什么|干)|(?<!\b(what|how|where|when|who|which|why|much|many|long|else|often|soon)( \w+)? )\b(should|can|could) i (?!do\b|say\b|start\b|begin\b|even\b)/.test(
+    text,
+  );
+
 /** "One more!" */
 export const asksAnother = (text: string) =>
   /(再|多)(来|讲|说|出|猜|给)(我|你)?(一|几|两)?(个|条|道|次|点)|换(一)?(个|道|条)|还有(吗|没有|么)|^还要|\b(another|one more|next one|more of those|do you have more|any more|got more)\b/.test(

@@ -1,19 +1,33 @@
-import { type Act, acts, sorry } from "#/backend/texts/chat/acts/acts";
+import type { ActLines } from "#/backend/texts/chat/acts/act";
+import { type Act, acts, sorry, sounds } from "#/backend/texts/chat/acts/acts";
+import { deeds } from "#/backend/texts/chat/hooks/deeds";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
+import { deedIn, isOfSomeone, pronounsIn } from "./deeds";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
-import { asks, asksForWords, objects } from "./questions";
+import { asks, asksForWords, asksIfOdd, objects } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
 // for leave, put the mascot right.
 
-const asking: readonly Act[] = ["may", "choose", "how", "why", "will", "know", "you", "request", "say"];
+const asking: readonly Act[] = [
+  "may",
+  "choose",
+  "how",
+  "why",
+  "will",
+  "know",
+  "you",
+  "request",
+  "say",
+  "odd",
+];
 const aboutAnswer: readonly Act[] = ["lost", "scold"];
 /** What a remark about a thing fits. */
 const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social", "either"];
@@ -23,12 +37,15 @@ const isAct = (name: string): name is Act => name in acts;
 const marked = 0.3;
 /** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
 const least = { lost: -0.1, funny: 0.2, telling: -0.5 };
+/** From here on an act is beyond doubt. */
+const clear = 0;
 const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
-export function actOf({ heard, talk }: Meeting): Act {
+export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
   const isLast = talk.turns.length > 0;
   if (isLast && objects(talk.text)) return "lost";
   if (asksForWords(talk.text)) return "say";
+  if (asksIfOdd(talk.text)) return "odd";
   const sign = asks(talk.text) ? marked : -marked;
   const all = heard.acts.flatMap(({ name, score }) =>
     isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],
@@ -39,7 +56,7 @@ export function actOf({ heard, talk }: Meeting): Act {
   const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
   if (asking.includes(name) || aboutAnswer.includes(name)) return name;
   const needed = name === "funny" && !laughs.test(talk.text) ? least.funny : least.telling;
-  return score > needed ? name : "either";
+  return score > needed && !(isInDoubt && score < clear) ? name : "either";
 }
 
 /** So many lines are equally good to begin with: not every conversation takes the same way. */
@@ -87,6 +104,23 @@ function pickUp({ talk, speaker, isHeavy }: Meeting, today: Day) {
   return undefined;
 }
 
+/** "She cried", "he said no": what somebody did is what a friend would ask about, after a word on how it sounds. */
+export function takeUpDeed(meeting: Meeting): Told | undefined {
+  const { talk, speaker, isHeavy, heard, hasLeft } = meeting;
+  const { text, lang, turns, memory } = talk;
+  const deed = memory.isMourning ? undefined : deedIn(text, lang);
+  const act = deed && actOf(meeting);
+  if (!act || asking.includes(act) || aboutAnswer.includes(act)) return undefined;
+  const { says, heavy = says }: ActLines = deeds[deed];
+  const line = speaker.say(isHeavy ? heavy : says, pronounsIn(text));
+  const isClear = heard.acts.some(({ name, score }) => name === act && score > clear);
+  const sound = isClear ? sounds[act] : undefined;
+  const first = sound && inLang(sound, lang);
+  const isNew = first !== undefined && !turns.at(-1)?.answered.startsWith(first);
+  if (!line) return undefined;
+  return { content: joined([isNew ? first : undefined, line], lang), topic: hasLeft ? {} : memory.topic };
+}
+
 export function respond(meeting: Meeting, today: Day): Told {
   const { talk, speaker, heard, isHeavy } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
@@ -100,7 +134,8 @@ export function respond(meeting: Meeting, today: Day): Told {
 
   const isTold = !asking.includes(act);
   const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0;
-  const remarks = isChat ? thingsIn(withoutNames(talk), lang) : [];
+  // "He writes me notes at lunch" isn't about lunch.
+  const remarks = isChat && !isOfSomeone(text) ? thingsIn(withoutNames(talk), lang) : [];
   const remark = remarks
     .map(({ remarks }) =>
       speaker.say(

@@ -13,6 +13,7 @@ import { know } from "./know";
 import { lost } from "./lost";
 import { low } from "./low";
 import { may } from "./may";
+import { odd } from "./odd";
 import { plan } from "./plan";
 import { request } from "./request";
 import { sad } from "./sad";
@@ -29,6 +30,7 @@ export const acts = {
   ...{ may, choose, how, why, will, know, you, request, lost, scold },
   // Asked how to say something, which people ask more than anything else.
   say,
+  odd,
   // Thanks and greetings have their own lines; what only sounds like them is as good as a nod.
   social: fact,
   // Where it stays open whether somebody tells good news or bad, a joke or a detail.
@@ -43,3 +45,12 @@ export const sorry: readonly Pair[] = [
   ["这回听清了。", "Now I've got it."],
   ["啊，明白了。", "Ah, now I see."],
 ];
+
+/** Before a line that fits any mood. */
+export const sounds: Partial<Record<Act, Pair>> = {
+  glad: ["真好！", "Oh, nice!"],
+  funny: ["哈哈！", "Ha!"],
+  sad: ["唉。", "Oh no."],
+  annoyed: ["哎哟。", "Ugh."],
+  fond: ["真好。", "Aw."],
+};

@@ -2,15 +2,15 @@ import type { ActLines } from "./act";
 
 export const may: ActLines = {
   says: [
+    ["换我，多半会。", "I probably would."],
+    ["行啊，完了跟我说说怎么样。", "Sure. I'd like to hear how it goes."],
     ["能反悔的事，就试试。", "If you can still change your mind later, I'd go for it."],
-    ["你拿不准的是哪一点？", "What's making you unsure?"],
-    ["不伤着谁，就行。", "As long as nobody gets hurt, sure."],
+    ["没什么不可以的，别人不介意就好。", "I don't see why not, if nobody minds."],
     ["你偏向哪边？", "Which way are you leaning?"],
     ["可以啊，只要没人在旁边催你。", "Fine by me, if nobody's rushing you."],
     ["你觉得合适，就行。", "If it feels right to you, it's fine."],
-    ["没什么不可以的，别人不介意就好。", "I don't see why not, if nobody minds."],
-    ["换我，多半会。", "I probably would."],
-    ["行啊，完了跟我说说怎么样。", "Sure. I'd like to hear how it goes."],
+    ["你拿不准的是哪一点？", "What's making you unsure?"],
+    ["不伤着谁，就行。", "As long as nobody gets hurt, sure."],
     ["最坏的结果你也扛得住，那就行。", "If you could live with the worst that might happen, then yes."],
     ["我看行，只要明天想起来不后悔。", "I'd say yes, as long as you won't be mad at yourself tomorrow."],
     ["我投赞成票，拍板还是你来。", "You've got my vote. The final say is yours."],

@@ -34,7 +34,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { actOf, excuse, respond, takeUpDeed } from "./respond";
+import { actOf, excuse, pickUp, respond, takeUpDeed } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -189,8 +189,9 @@ export function mascotAnswer(talk: MascotTalk): Told {
     excuse(meeting) ??
     (meeting.isClear ? undefined : takeUpDeed(meeting)) ??
     meeting.answer() ??
+    pickUp(meeting, talk.today) ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??
-    respond(meeting, talk.today);
+    respond(meeting);
   return talk.isUnder16 ? withGrownUp(told, talk, speaker) : told;
 }

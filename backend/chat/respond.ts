@@ -94,34 +94,41 @@ const inMourning = (act: Act): readonly Pair[] => {
   return [...heavy.filter(([line]) => !line.includes("？")), ...mourning];
 };
 
-/** What an answer can take up of the message itself: two months, Friday, a sister. */
-function pickUp({ talk, speaker, isHeavy }: Meeting, today: Day) {
+/** "Oh no.": a word on how it sounds, before a line that fits any mood. Never twice in a row. */
+function inMood({ heard, talk }: Meeting, act: Act, line: string) {
+  const isClear = heard.acts.some(({ name, score }) => name === act && score > clear);
+  const sound = isClear ? sounds[act] : undefined;
+  const first = sound && inLang(sound, talk.lang);
+  return first && !talk.turns.at(-1)?.answered.startsWith(first) ? joined([first, line], talk.lang) : line;
+}
+
+/** What an answer can take up of the message itself: a sock, two months, Friday, a sister. */
+export function pickUp(meeting: Meeting, today: Day): Told | undefined {
+  const { talk, speaker, isHeavy, hasLeft } = meeting;
+  const act = actOf(meeting);
+  if (asking.includes(act) || talk.memory.isMourning) return undefined;
   for (const { name, values } of hooksIn(talk, today)) {
     const { says, heavy = says } = hooks[name];
     const line = speaker.say(inTurn(isHeavy ? heavy : says, talk.text.length), values);
-    if (line) return capital(line);
+    if (line)
+      return { content: inMood(meeting, act, capital(line)), topic: hasLeft ? {} : talk.memory.topic };
   }
   return undefined;
 }
 
-/** "She cried", "he said no": what somebody did is what a friend would ask about, after a word on how it sounds. */
+/** "She cried", "he said no": what somebody did is what a friend would ask about. */
 export function takeUpDeed(meeting: Meeting): Told | undefined {
-  const { talk, speaker, isHeavy, heard, hasLeft } = meeting;
-  const { text, lang, turns, memory } = talk;
+  const { talk, speaker, isHeavy, hasLeft } = meeting;
+  const { text, lang, memory } = talk;
   const deed = memory.isMourning ? undefined : deedIn(text, lang);
   const act = deed && actOf(meeting);
   if (!act || asking.includes(act) || aboutAnswer.includes(act)) return undefined;
   const { says, heavy = says }: ActLines = deeds[deed];
   const line = speaker.say(isHeavy ? heavy : says, pronounsIn(text));
-  const isClear = heard.acts.some(({ name, score }) => name === act && score > clear);
-  const sound = isClear ? sounds[act] : undefined;
-  const first = sound && inLang(sound, lang);
-  const isNew = first !== undefined && !turns.at(-1)?.answered.startsWith(first);
-  if (!line) return undefined;
-  return { content: joined([isNew ? first : undefined, line], lang), topic: hasLeft ? {} : memory.topic };
+  return line ? { content: inMood(meeting, act, line), topic: hasLeft ? {} : memory.topic } : undefined;
 }
 
-export function respond(meeting: Meeting, today: Day): Told {
+export function respond(meeting: Meeting): Told {
   const { talk, speaker, heard, isHeavy } = meeting;
   const { memory, lang, text, meaning, turns } = talk;
   const { topic } = memory;
@@ -146,8 +153,7 @@ export function respond(meeting: Meeting, today: Day): Told {
       ),
     )
     .find(Boolean);
-  const taken = remark ?? (isTold ? pickUp(meeting, today) : undefined);
-  if (taken) return { content: taken, topic: meeting.hasLeft ? {} : topic };
+  if (remark) return { content: remark, topic: meeting.hasLeft ? {} : topic };
 
   const [one, two] = meaning.options ?? [];
   const isNamed =

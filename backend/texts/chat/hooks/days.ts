@@ -2,7 +2,12 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const days: ActLines = {
   says: [
-    ["{span}！数天数，这可是我的专业。", "{span}! Days are the one thing I'm really good at."],
+    ["{span}，听着短，过着长。", "{span} is longer than it sounds."],
+    [
+      "{span}，是难熬的那种，还是舍不得过的那种？",
+      "{span}! The kind you get through, or the kind you want to keep?",
+    ],
+    ["{span}，一天一天的，我都记着。", "{span}. I'm keeping count, too."],
     ["{span}！头一天算不算？", "{span}! Are we counting the first day?"],
     ["{span}，个个我都叫得出名字：星期一，星期二……", "{span}! I know them all by name. Monday, Tuesday …"],
     [
@@ -10,10 +15,7 @@ export const days: ActLines = {
       "{span}. Some days really are longer than others. I've checked.",
     ],
     ["{span}，你数乱了，还有我。", "{span}. If you lose count, I won't."],
-    ["{span}？蜉蝣听了得羡慕死。", "{span}? A mayfly would be so jealous."],
-    ["{span}，太阳一天都没法请假。", "{span}, and the sun can't call in sick for one of them."],
     ["{span}，一天二十四小时，一分钟都不打折。", "{span}, twenty-four hours each. No discounts."],
-    ["{span}，听着短，过着长。", "{span} is longer than it sounds."],
     ["{span}，我这儿一天一页，一页不少。", "{span}. I've got a page for every one of them."],
   ],
   heavy: [

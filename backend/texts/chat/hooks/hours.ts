@@ -2,16 +2,14 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const hours: ActLines = {
   says: [
-    ["{span}，睡觉嫌短，排队嫌长。", "{span}! Too short when you're asleep, too long when you're in line."],
-    ["{span}，中间总得吃点东西吧。", "{span}! I hope there are snacks."],
-    ["{span}！秒针得跑断腿。", "{span}! Think of the poor second hand."],
-    ["{span}，我要是有腿，都坐麻了。", "{span}! If I had legs, they'd be asleep by now."],
     [
       "{span}，是一晃就过的那种，还是一分一分挪的那种？",
       "{span}! The kind that flies, or the kind that crawls?",
     ],
+    ["{span}，一天里好大一块呢。", "{span}! That's a big piece of a day."],
+    ["{span}，中间歇过没有？", "{span}! Did you get a break in there?"],
+    ["{span}，中间总得吃点东西吧。", "{span}! I hope there are snacks."],
     ["{span}，听着像一集，过起来像一季。", "{span}. Sounds like an episode, feels like a season."],
-    ["我盯着钟看过{span}，它一点都不急。", "I once watched a clock for {span}. It never hurried."],
     ["一天就那么大，{span}可不算小。", "A day's only so big, and {span} takes up a good piece of it."],
     ["{span}，地球都转过去一截了。", "{span}! The earth turns quite a bit in that time."],
     ["{span}，我这一页上得划掉一块。", "{span}. That takes a real bite out of my page."],

@@ -2,15 +2,13 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const minutes: ActLines = {
   says: [
-    ["{span}？在微波炉跟前，那就是一辈子。", "{span}? In front of a microwave, that's forever."],
-    ["{span}！巧了，我这边也是{span}。", "{span}! Funny, over here it's {span}, too."],
+    ["{span}，不看表不长，一看表就长了。", "{span} isn't long until you look at the clock."],
+    ["{span}，有时候就够了。", "{span}. Sometimes that's all it takes."],
     ["{span}也归日历管，就是字小了点。", "{span} is still calendar business. It's just the small print."],
-    ["{span}，蜗牛刚够出个门。", "{span}! A snail would barely be out the door."],
     ["{span}！看来有人盯着表呢。", "{span}! So somebody's watching the clock."],
     ["{span}，能煮碗面，也能急死个人。", "{span} can be a snack or an eternity."],
     ["一天一千四百四十分钟，就数这{span}要紧。", "A day has 1,440 minutes, and it all comes down to {span}."],
     ["{span}？我一般拿“再睡五分钟”来量。", "{span}? I usually measure that in snooze buttons."],
-    ["{span}，不看表不长，一看表就长了。", "{span} isn't long until you look at the clock."],
     ["{span}，精确到分，我爱听。", "{span}! Now you're talking my language."],
   ],
   heavy: [

@@ -2,14 +2,13 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const months: ActLines = {
   says: [
-    ["{span}！我就是靠数这个吃饭的。", "{span}! You're talking to somebody who counts those for a living."],
-    ["{span}，月亮都得胖了又瘦。", "{span}! Even the moon can't stay the same that long."],
+    ["{span}，感觉有那么长吗？", "{span}. Does it feel that long?"],
+    ["{span}，这可不是一天两天。", "{span}. That's not just a day or two."],
+    ["{span}，里头肯定有不少事。", "{span}! A lot can happen in that time."],
     ["{span}，有的月走得快，有的月赖着不走。", "{span}! Some months fly, and some just won't leave."],
     ["你一说{span}，我已经在翻了。", "You say {span}, and I'm already turning pages."],
-    ["{span}，这可不是一天两天。", "{span}. That's not just a day or two."],
     ["{span}，在我这儿是厚厚一沓。", "{span} makes a thick stack of pages over here."],
     ["{span}，换成天数更吓人。", "{span}. It sounds like even more in days."],
-    ["{span}，窗台上的花都得冒片新叶子。", "{span}! That's at least one new leaf on any houseplant."],
     ["{span}里头，故事肯定不止一个。", "There's got to be more than one story in {span}."],
     ["{span}，说短不短，说长也不算长。", "{span}. Not forever, but not nothing."],
   ],

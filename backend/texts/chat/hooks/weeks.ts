@@ -2,22 +2,18 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const weeks: ActLines = {
   says: [
-    [
-      "放假的{span}和上班的{span}，不是一个长度。",
-      "{span} of vacation and {span} of work aren't the same length. I've measured.",
-    ],
+    ["{span}，感觉有那么长吗？", "{span}. Does it feel longer, or shorter?"],
+    ["{span}，好，我心里有数了。", "{span}. Okay, now I can picture it."],
+    ["{span}，也够长的。", "{span} can be a good long while."],
     ["{span}，里头起码有个周末。", "{span}. At least there's a weekend in there."],
     ["{span}，在日历上就一小条。", "{span}. And it looks so small on a calendar."],
-    ["{span}，七天一包，不拆开卖。", "{span}! Sold only in packs of seven days."],
     [
       "{span}，我要是有手指头，就在日历上划给你看。",
       "{span}! I'd run my finger along the rows, if I had a finger.",
     ],
-    ["{span}！有的人胡子都留起来了。", "{span}! Some people grow a beard in that time."],
     ["{span}，肯定没有两天是一样的。", "{span}, and I bet no two days are alike."],
     ["{span}，星期几都得轮一遍。", "{span}. Every day of the week gets a turn."],
     ["{span}，够一本日历忙的。", "{span}! That'll keep a calendar busy."],
-    ["{span}。好，我心里有数了。", "{span}. Okay, now I can picture it."],
   ],
   heavy: [
     ["心里难受的时候，{span}特别长。", "{span} is a long time when it hurts."],

@@ -2,16 +2,13 @@ import type { ActLines } from "#/backend/texts/chat/acts/act";
 
 export const years: ActLines = {
   says: [
-    ["{span}的日子我这儿都有，故事在你那儿。", "I've got the dates for {span}. You've got the story."],
-    ["{span}，里头得有多少个星期一啊。", "{span}! Just think of all the Mondays."],
-    [
-      "{span}，打字一秒钟，翻页可累坏我了。",
-      "{span}! That takes a second to type and forever to page through.",
-    ],
+    ["{span}，能装下好多事。", "{span}! A lot fits into that."],
+    ["{span}，过得快还是慢？", "{span}. Did it go by fast, or slowly?"],
+    ["{span}，可不短了。", "{span}. That's a long time."],
     ["{span}，换我也会数着。", "{span}. I'd keep count, too."],
+    ["{span}的日子我这儿都有，故事在你那儿。", "I've got the dates for {span}. You've got the story."],
     ["{span}，你一句话就讲完了。", "{span}, and you got it into one line."],
     ["{span}？等等，我算算是多少天。", "{span}? Hang on, I'm working out the days."],
-    ["{span}，能装下好多事。", "A lot fits into {span}."],
     ["{span}，在日历这行也算大数目。", "{span} is a big number, even in the calendar business."],
     ["{span}？那我得坐下来听。", "{span}? Then I'd better sit down for this."],
     ["你觉得{span}长，还是短？", "Does {span} feel long to you, or short?"],

@@ -34,7 +34,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { actOf, excuse, pickUp, respond, takeUpDeed } from "./respond";
+import { actOf, excuse, pickUp, respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
@@ -187,7 +187,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
     meeting.another() ??
     excuse(meeting) ??
-    (meeting.isClear ? undefined : takeUpDeed(meeting)) ??
+    (meeting.isClear ? undefined : takeUp(meeting)) ??
     meeting.answer() ??
     pickUp(meeting, talk.today) ??
     meeting.goOn() ??

@@ -3,6 +3,7 @@ import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
 import { withoutManners } from "#/backend/understanding/manners";
 import { type Heard, hear } from "#/backend/understanding/moments";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
 import { asks, asksAnother, asksHelp, asksIfOdd, proposes } from "./questions";
@@ -15,6 +16,8 @@ const least = { open: -0.15, talking: 0, unlikely: 0.25 };
 const troubled = ["sad", "annoyed", "worried", "low"];
 const untroubled = ["glad", "funny", "fond", "plan", "did", "fact", "social"];
 const doubtful = 0.15;
+/** How much of somebody's trouble is left in their next message. */
+const lasting = 0.5;
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
@@ -48,13 +51,22 @@ const isAtStake =
 /** What somebody says who wants to hear more of the same. */
 const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 
-type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"] };
-export const heardIn = ({ text, isUnder16 = false, memory }: Words) =>
-  hear(
+/** Whoever is missed after that is alive. */
+const hasParted = /分手|前(男|女)友|前任|离婚|甩了|\b(broke up|break ?up|divorced?|dumped|my ex)\b/;
+
+type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"]; turns?: Talk["turns"] };
+export function heardIn({ text, isUnder16 = false, memory, turns = [] }: Words) {
+  const isParted =
+    !memory?.isMourning && [text, ...turns.map(({ asked }) => asked)].some((each) => hasParted.test(each));
+  return hear(
     withoutManners(text),
     (name) =>
-      !isOfCare(name) && fitsAge(name, isUnder16) && (memory?.isMourning === true || !fitsOnlyGrief(name)),
+      !isOfCare(name) &&
+      fitsAge(name, isUnder16) &&
+      !(isParted && isOfGrief(name)) &&
+      (memory?.isMourning === true || !fitsOnlyGrief(name)),
   );
+}
 
 /** "Haha, what? Tell me a joke": in a text of several clauses the clearest one tells what it's about. */
 function clearestIn(talk: Words): Heard {
@@ -79,6 +91,12 @@ export function topicIn(talk: Words): Topic {
 }
 
 const inVoice = (saying: Saying, voice: FortuneStyle): Pair => ("zen" in saying ? saying[voice] : saying);
+
+function weightOf({ acts }: Heard) {
+  const scoreOf = (wanted: readonly string[]) =>
+    Math.max(...acts.flatMap(({ name, score }) => (wanted.includes(name) ? score : [])));
+  return scoreOf(troubled) - scoreOf(untroubled);
+}
 
 export class Meeting {
   readonly heard: Heard;
@@ -115,11 +133,11 @@ export class Meeting {
     return (this.heard.moments[0]?.score ?? 0) > sure;
   }
 
-  /** How much speaks for trouble: above 0 more than for anything else. */
+  /** How much speaks for trouble: above 0 more than for anything else. What was just told still weighs. */
   get weight() {
-    const scoreOf = (acts: readonly string[]) =>
-      Math.max(...this.heard.acts.flatMap(({ name, score }) => (acts.includes(name) ? score : [])));
-    return scoreOf(troubled) - scoreOf(untroubled);
+    const last = this.talk.turns.at(-1)?.asked;
+    const before = last ? weightOf(heardIn({ ...this.talk, text: asMeant(last) })) : 0;
+    return weightOf(this.heard) + lasting * Math.max(0, before);
   }
 
   /** It could as well be good news as trouble. */

@@ -1,6 +1,6 @@
 /** Asks to be helped, and not just for a fact. */
 export const asksHelp = (text: string) =>
-  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|不知道(该|要|能)?(干|做)(点|些)?(什么|啥|嘛)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
+  /(你|师兄)(说|觉得|看)(呢|该)|从(哪|什么)(里|儿)?(开始|做起)|(?<![没不])怎么(办|做|才|能|改|戒|见|跟|和|对|说|让|开口|拒绝|回|写|弄|选|学|开始)|直接说|给(个|句)(准话|答案|痛快)|如何|该不该|要不要|该.{1,12}(吗|么)|(^|请|能|快|你|可以)(教|帮)我|教教我|帮帮我|出(个)?主意|有(什么|啥)?(办法|建议)|(?<!你.{0,3})(该|能|可以|先|要|来)(再|先)?(做|干)(点|些)?(什么|啥|嘛)|(还有|有没有|换个?)(别|其他|其它|什么)?的?(办法|法子|招|主意|建议|别的)|不知道(该|要|能)?(干|做)(点|些)?(什么|啥|嘛)|(带|准备|注意)(些|点|一些)?(什么|啥|哪些)|^(那|然后|接下来|下一步|现在|还有)(呢|怎么)|\b(how (do|can|should|to)|how (often|long|much|many|soon) (do|can|should) i|what (else )?(should|can|do|could) i|should i|think i should|where (do|should) i (even )?(start|begin)|any(thing)? (else|advice|tips|ideas?|other)|something else|(?<!n't )help( me)?)\b|\b(what|now) (now|next|what|else)\b|\byes or no\b|\bjust (tell|say)\b|\bhow\b.{0,12}\bwithout\b|\bwhat (helps|works)\b/.test(
     text,
   );
 
@@ -12,6 +12,11 @@ const isDoing =
   /^(?!.*(什么|谁|哪|啥|怎么|干嘛|你|几|多)).*([着早说]|[一二三四五六七八九十百千万两半\d][块瓶个元斤只件天年岁张]|^[我他她还正在人]*[在看吃坐等写洗做玩听上开走躺说忙睡聊跑排].{0,6})呢[~。 ]*$/;
 /** 同事问我玩得开心吗: tells what somebody else asked. */
 const isReported = /(?<![想请])问(了)?(我们?|他|她)[^?？]+$/;
+/** 老伴说你傻坐着干啥, 她们问我要不要奶茶: what somebody else asked or said, to the end. */
+export const retells = (text: string) =>
+  /(?<!你)(他|她|们|家|[爸妈哥姐弟妹公婆伴爷奶]|儿子|女儿|闺女|孙[子女]|老师|老板|领导|同[事学桌]|朋友|室友|医生)(还|就|又|也|突然|居然|老|总)?((跟|对)我)?(说|问我?|喊我?)(?!我该|怎么办)[^，。？?！! ]+$/.test(
+    text,
+  );
 /** Asks for anything at all. */
 export const asks = (text: string) =>
   asksHelp(text) ||
@@ -70,7 +75,7 @@ export const onlyDeclines = (text: string) =>
 
 /** "What do I tell him?" */
 export const asksForWords = (text: string) =>
-  /(怎么|咋|如何|该).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b|\bhow to (tell|say|ask|bring)\b/.test(
+  /((?<![没不])怎么|咋|如何|该).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b|\bhow to (tell|say|ask|bring)\b/.test(
     text,
   );
 

@@ -3,6 +3,7 @@ import { type Act, acts, sorry, sounds } from "#/backend/texts/chat/acts/acts";
 import { deeds } from "#/backend/texts/chat/hooks/deeds";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
+import { type PhraseKind, phrasesIn } from "#/backend/texts/chat/phrases/phrases";
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
@@ -10,7 +11,7 @@ import type { Day } from "#/contract/common";
 import { deedIn, isOfSomeone, pronounsIn } from "./deeds";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
-import { asks, asksForWords, asksIfOdd, objects } from "./questions";
+import { asks, asksForWords, asksIfOdd, objects, retells } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
@@ -46,12 +47,16 @@ export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
   if (isLast && objects(talk.text)) return "lost";
   if (asksForWords(talk.text)) return "say";
   if (asksIfOdd(talk.text)) return "odd";
+  const isRetold = retells(talk.text);
   const sign = asks(talk.text) ? marked : -marked;
   const all = heard.acts.flatMap(({ name, score }) =>
     isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],
   );
   const fitting = all.filter(
-    ({ name, score }) => !aboutAnswer.includes(name) || (isLast && score > least.lost),
+    ({ name, score }) =>
+      (!aboutAnswer.includes(name) || (isLast && score > least.lost)) &&
+      !(isRetold && asking.includes(name)) &&
+      (name !== "choose" || asks(talk.text) || talk.meaning.options !== undefined),
   );
   const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
   if (asking.includes(name) || aboutAnswer.includes(name)) return name;
@@ -117,7 +122,7 @@ export function pickUp(meeting: Meeting, today: Day): Told | undefined {
 }
 
 /** "She cried", "he said no": what somebody did is what a friend would ask about. */
-export function takeUpDeed(meeting: Meeting): Told | undefined {
+function takeUpDeed(meeting: Meeting): Told | undefined {
   const { talk, speaker, isHeavy, hasLeft } = meeting;
   const { text, lang, memory } = talk;
   const deed = memory.isMourning ? undefined : deedIn(text, lang);
@@ -126,6 +131,31 @@ export function takeUpDeed(meeting: Meeting): Told | undefined {
   const { says, heavy = says }: ActLines = deeds[deed];
   const line = speaker.say(isHeavy ? heavy : says, pronounsIn(text));
   return line ? { content: inMood(meeting, act, line), topic: hasLeft ? {} : memory.topic } : undefined;
+}
+
+/** What fits a phrase of the message. */
+function remarkOn({ talk, speaker, isHeavy }: Meeting, kind: PhraseKind) {
+  for (const { remarks, heavy, who } of phrasesIn(talk.text, talk.lang, kind)) {
+    const own = (isHeavy ? heavy : remarks).filter((line) => who || !line.includes("{who}"));
+    const line = speaker.say(
+      inTurn(
+        own.map((each): Pair => [each, each]),
+        talk.text.length,
+      ),
+      { who: who ?? "" },
+    );
+    if (line) return capital(line);
+  }
+  return undefined;
+}
+
+/** An answer to what they did or asked, if the message says that clearly. */
+export function takeUp(meeting: Meeting): Told | undefined {
+  const { memory } = meeting.talk;
+  const kind = asking.includes(actOf(meeting)) ? "questions" : "happenings";
+  const content = memory.isMourning ? undefined : remarkOn(meeting, kind);
+  if (!content) return takeUpDeed(meeting);
+  return { content, topic: meeting.hasLeft ? {} : memory.topic };
 }
 
 export function respond(meeting: Meeting): Told {
@@ -153,7 +183,8 @@ export function respond(meeting: Meeting): Told {
       ),
     )
     .find(Boolean);
-  if (remark) return { content: remark, topic: meeting.hasLeft ? {} : topic };
+  const taken = remark ?? (isTold && !memory.isMourning ? remarkOn(meeting, "signs") : undefined);
+  if (taken) return { content: taken, topic: meeting.hasLeft ? {} : topic };
 
   const [one, two] = meaning.options ?? [];
   const isNamed =

@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { phrasesIn } from "./phrases";
+
+test.each<[text: string, who: string | undefined, remark: RegExp]>([
+  ["我妈哭了", "你妈妈", /一哭/],
+  ["她妈在旁边抹眼泪", "她妈", /一哭/],
+  ["室友笑我半天", "你室友", /笑成这样/],
+  ["老师跟我道歉了 在全班面前", "老师", /对不起/],
+  ["我跟老师说对不起了", "老师", /不好开口/],
+  ["我躲便利店里假装挑酸奶", undefined, /躲一会儿/],
+  ["my mom forgot my birthday", "your mom", /calendar/],
+  ["i forgot", undefined, /holes/],
+])("“%s” is answered by what happened", (text, who, remark) => {
+  const [first] = phrasesIn(text, /\p{Script=Han}/u.test(text) ? "zh" : "en", "happenings");
+  expect(first?.remarks[0]).toMatch(remark);
+  expect(first?.who).toBe(who);
+});
+
+test.each(["这句话我说不出来", "豆浆坏了没收到", "他管我叫小土豆"])(
+  "“%s” is taken for nothing else",
+  (text) => {
+    const remarks = phrasesIn(text, "zh", "happenings").flatMap((phrase) => phrase.remarks);
+    expect(remarks.join()).not.toMatch(/门|拿走之前|管得/);
+  },
+);

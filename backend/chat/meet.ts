@@ -17,7 +17,7 @@ const troubled = ["sad", "annoyed", "worried", "low"];
 const untroubled = ["glad", "funny", "fond", "plan", "did", "fact", "social"];
 const doubtful = 0.15;
 /** How much of somebody's trouble is left in their next message. */
-const lasting = 0.5;
+const lasting = 0.3;
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */

@@ -81,6 +81,15 @@ function countIn(text: string, lang: Lang): Hook | undefined {
 const farthest = 14;
 const isPast =
   /上(个|周|星期|礼拜)|昨|每(周|天|个)|\b(last|every|each|ago|yesterday|was|were|passed|happened)\b/;
+const sums = {
+  en: /(\$\d[\d,]*(?:\.\d\d)?k?|(?:\d[\d,]*|a hundred|two hundred|five hundred|a thousand) (?:bucks|dollars|grand))\b/,
+  zh: /((?<![\d.])\d+(?:块钱|块|元|万块|万)|[一二两三四五六七八九十][百千万](?:块钱|块|元))(?![一二三四五六七八九\d]|蛋糕|糖|布|肉|砖)/,
+};
+function sumIn(text: string, lang: Lang): Hook | undefined {
+  const sum = sums[lang].exec(text)?.[1];
+  return sum ? { name: "sum", values: { sum } } : undefined;
+}
+
 /** A day that lies ahead, and how far. */
 function aheadIn(text: string, today: Day, lang: Lang): Hook | undefined {
   if (isPast.test(text)) return undefined;
@@ -127,6 +136,7 @@ export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
   [
     noveltyIn(talk.text, talk.lang),
     spanIn(talk.text, talk.lang),
+    sumIn(talk.text, talk.lang),
     countIn(talk.text, talk.lang),
     hourIn(talk.text, talk.lang),
     aheadIn(talk.text, today, talk.lang),

@@ -74,8 +74,9 @@ function clearestIn(talk: Words): Heard {
   // Many Chinese put a blank where others put a comma.
   const clauses = withoutManners(talk.text)
     .split(/[。！!？?，,；;…\n]+|\.+\s|(?<=\p{Script=Han}) +(?=\p{Script=Han})/u)
-    .filter((clause) => clause.trim().length > 1);
-  if (clauses.length < 2) return whole;
+    // "He says it's the alternator. Great" is no good news.
+    .filter((clause) => /\p{Script=Han}{2}|\S\s+\S/u.test(clause));
+  if (!clauses.length) return whole;
   const all = [whole, ...clauses.map((text) => heardIn({ ...talk, text }))];
   const scoreOf = ({ moments: [best] }: Heard) =>
     best && !best.name.startsWith("other-") && !(best.name in answers) ? best.score : -9;

@@ -1,6 +1,4 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
 import { type Act, acts, sorry, sounds } from "#/backend/texts/chat/acts/acts";
-import { deeds } from "#/backend/texts/chat/hooks/deeds";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
 import { type PhraseKind, phrasesIn } from "#/backend/texts/chat/phrases/phrases";
@@ -8,7 +6,6 @@ import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
-import { deedIn, isOfSomeone, pronounsIn } from "./deeds";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
 import { asks, asksForWords, asksIfOdd, objects, retells } from "./questions";
@@ -92,6 +89,10 @@ export function excuse(meeting: Meeting): Told | undefined {
 const isOnlyNamed =
   /^[是跟和给]?我(们|家)*的?\p{Script=Han}{1,3}[。~ ]*$|^((it's|it was|just|and|me and|with|for|from) )*my (\w+ )?\w+[.! ]*$/u;
 
+/** Tells of somebody and what they do: "he writes me notes at lunch" isn't about lunch. */
+const isOfSomeone =
+  /^(?!.{0,3}(他|她)们?的).{0,4}(他|她)|\b(he|she)('s|'ll|'d)?\b|^((and|but|so|then) )*my (mom|dad|sister|brother|wife|husband|boyfriend|girlfriend|son|daughter|grandma|grandpa|boss|friend|best friend|roommate|teacher|neighbor) /;
+
 /** Whoever mourns has quiet company: no jokes, and no questions. */
 const inMourning = (act: Act): readonly Pair[] => {
   if (act === "glad" || act === "funny") return [...gladInMourning, ...mourning];
@@ -121,18 +122,6 @@ export function pickUp(meeting: Meeting, today: Day): Told | undefined {
   return undefined;
 }
 
-/** "She cried", "he said no": what somebody did is what a friend would ask about. */
-function takeUpDeed(meeting: Meeting): Told | undefined {
-  const { talk, speaker, isHeavy, hasLeft } = meeting;
-  const { text, lang, memory } = talk;
-  const deed = memory.isMourning ? undefined : deedIn(text, lang);
-  const act = deed && actOf(meeting);
-  if (!act || asking.includes(act) || aboutAnswer.includes(act)) return undefined;
-  const { says, heavy = says }: ActLines = deeds[deed];
-  const line = speaker.say(isHeavy ? heavy : says, pronounsIn(text));
-  return line ? { content: inMood(meeting, act, line), topic: hasLeft ? {} : memory.topic } : undefined;
-}
-
 /** What fits a phrase of the message. */
 function remarkOn({ talk, speaker, isHeavy }: Meeting, kind: PhraseKind) {
   for (const { remarks, heavy, who } of phrasesIn(talk.text, talk.lang, kind)) {
@@ -154,8 +143,8 @@ export function takeUp(meeting: Meeting): Told | undefined {
   const { memory } = meeting.talk;
   const kind = asking.includes(actOf(meeting)) ? "questions" : "happenings";
   const content = memory.isMourning ? undefined : remarkOn(meeting, kind);
-  if (!content) return takeUpDeed(meeting);
-  return { content, topic: meeting.hasLeft ? {} : memory.topic };
+  if (!content) return undefined;
+  return { content: inMood(meeting, actOf(meeting), content), topic: meeting.hasLeft ? {} : memory.topic };
 }
 
 export function respond(meeting: Meeting): Told {
@@ -171,8 +160,7 @@ export function respond(meeting: Meeting): Told {
 
   const isTold = !asking.includes(act);
   const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0;
-  // "He writes me notes at lunch" isn't about lunch.
-  const remarks = isChat && !isOfSomeone(text) ? thingsIn(withoutNames(talk), lang) : [];
+  const remarks = isChat && !isOfSomeone.test(text) ? thingsIn(withoutNames(talk), lang) : [];
   const remark = remarks
     .map(({ remarks }) =>
       speaker.say(

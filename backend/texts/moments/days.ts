@@ -1957,4 +1957,27 @@ export const days: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "unwanted-gift",
+    sound: "even",
+    noun: ["那份礼物", "that present"],
+    says: [
+      ["心意是好的，东西就难说了。", "The thought was nice. The thing, not so much."],
+      ["拆开还得笑，这才是最难的。", "And you have to smile when you get it, that's the hard part."],
+    ],
+    after: [
+      ["那现在它在哪儿？", "Where is it now?"],
+      ["对方看出来了没有？", "Did anybody notice?"],
+    ],
+    advice: [
+      [
+        "谢心意就行：“谢谢你想着我。”东西不用夸。",
+        "Thank them for the thought: “It's so nice that you thought of me.” You don't have to praise the thing.",
+      ],
+      [
+        "悄悄转给用得上的人，别转到送的人眼前就好。",
+        "Pass it on to somebody who'd use it, just not where the giver will see it.",
+      ],
+    ],
+  },
 ];

@@ -2371,4 +2371,38 @@ export const family: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "kid-in-public",
+    sound: "bright",
+    noun: ["孩子当众说的那句", "what your kid did in front of everybody"],
+    says: [
+      ["哈哈哈，完了！旁边的人什么反应？", "Oh no! Ha! What did the others do?"],
+      ["孩子嘴里真是藏不住一点事。", "Kids can't keep a single thing to themselves."],
+    ],
+    after: [
+      ["那你当时怎么圆的？", "How did you get out of that one?"],
+      ["这个得记下来，将来婚礼上讲。", "Write that down for the wedding speech."],
+    ],
+    advice: [
+      ["跟人家笑一笑，说声“不好意思”，就过去了。", "Smile, say “Sorry about that,” and it's over."],
+      [
+        "回家再跟孩子说：“有些话可以小声告诉我。”",
+        "At home, tell your kid: “Some things you can whisper to me first.”",
+      ],
+    ],
+  },
+  {
+    name: "coming-over",
+    sound: "bright",
+    noun: ["要来的人", "the visit"],
+    says: [
+      ["有人要来，家里都不一样了。", "It's so nice to have somebody to wait for."],
+      ["真好！见了面，头一件想干什么？", "How nice! What will you do first when you're all together?"],
+    ],
+    after: [
+      ["上回见面是什么时候？", "When did you last see each other?"],
+      ["肯定也在盼着见你。", "I bet you're not the only one looking forward to it."],
+      ["都准备好了，还是还在忙？", "Is everything ready, or are you still running around?"],
+    ],
+  },
 ];

@@ -2234,4 +2234,48 @@ export const love: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "portrait",
+    sound: "bright",
+    noun: ["那个人", "that person"],
+    says: [
+      ["光听这一件，就觉得认识了。", "I feel as if I'd met them."],
+      ["这种小事，只有在意的人才看得见。", "You only notice that about people you care for."],
+    ],
+    after: [
+      ["一直都是这样的吗？", "Have they always been like that?"],
+      ["你讲得我都看见了。", "I can see it right in front of me."],
+      ["这些话，你当面说过没有？", "Did you ever tell them that?"],
+    ],
+  },
+  {
+    name: "knows-nobody-there",
+    sound: "even",
+    noun: ["一个人都不认识的那个场合", "the party full of strangers"],
+    says: [
+      [
+        "一屋子生面孔，谁进去都要先吸口气。",
+        "A room full of strangers makes anybody take a deep breath first.",
+      ],
+      [
+        "站在吃的旁边，不丢人，好多人都在那儿。",
+        "Standing by the food is fine. That's where everybody else is hiding, too.",
+      ],
+    ],
+    after: [
+      ["待多久，你说了算。", "You get to decide how long you stay."],
+      ["里头有没有一个看着好说话的？", "Is there anybody who looks easy to talk to?"],
+    ],
+    advice: [
+      [
+        "找另一个落单的，问一句：“你是怎么认识主人的？”",
+        "Find somebody else who's on their own and ask, “So how do you know the host?”",
+      ],
+      ["给自己定一个小时，到点想走就走。", "Give it one hour. After that you can go, and nobody will mind."],
+      [
+        "去问主人要不要帮忙，手里有事就不尴尬了。",
+        "Ask the host if you can help. It's easier with something in your hands.",
+      ],
+    ],
+  },
 ];

@@ -9,12 +9,13 @@ import { minutes } from "./minutes";
 import { months } from "./months";
 import { named } from "./named";
 import { novelty } from "./novelty";
+import { sum } from "./sum";
 import { weeks } from "./weeks";
 import { years } from "./years";
 
 /** Lines that take up something of the message itself, by what it is. */
 export const hooks = {
   ...{ years, months, weeks, days, hours, minutes, count, ahead, late, early },
-  ...{ named, novelty },
+  ...{ named, novelty, sum },
 } satisfies Record<string, ActLines>;
 export type HookName = keyof typeof hooks;

@@ -1,31 +1,60 @@
 /** What somebody did or what happened, from the point of whoever tells it. */
 export const happenings = `
-@…didn't say anything, @…didn't say a word, @…said nothing, @…won't talk, @…went quiet, @…just sat there | Sometimes nothing is quite an answer. || Silence can be the loudest thing in the room.
-@…laughed at me, @…were laughing at me, @…made fun of me | Did you end up laughing, too? || It's a lot less funny from where you were standing.
+@…didn't say anything, @…didn't say a word, @…said nothing, @…won't talk, @…went quiet, @ goes quiet, @ just goes quiet, @…just sat there | Sometimes nothing is quite an answer. | What do you think that meant? || Silence can be the loudest thing in the room.
+@…laughed at me, @…were laughing at me, @…made fun of me | Did you laugh, too, or did it sting? | Was there anybody who didn't laugh? || It's a lot less funny from where you were standing.
 i laughed too, i laughed along | It's catching. || It's hard not to when everybody else is laughing. And later it doesn't feel so good.
-@…cried, @…was crying, @…started crying, @…teared up | Were you right there when it happened?
+@…laughed, @…was laughing, @…were laughing, @…cracked up, @…thought it was funny | Did you laugh, too? | What set it off?
+@…cried, @…was crying, @…started crying, @…teared up | Good tears, or the other kind? | Were you right there when it happened? || It's hard to see somebody cry. | Were you right there when it happened?
+@…smiled, @…smiled at me | That must have been good to see.
 @…yelled at me, @…screamed at me, @…snapped at me | Whatever it was about, there was no need to yell. | Did you say anything back?
-@…said sorry, @…apologized, @…says sorry | Did it sound like a real one?
+@…said sorry, @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
 i said sorry, i apologized | That's a hard one to say first.
-@…doesn't know, haven't told @, didn't tell @ | Then it stays in here until you say so. || That's a lot to carry around by yourself. 
-told @, i told @ | And what was the reaction? | How did it feel once it was out?
-@…asked me, @…asked if | What did you say? | I wonder what brought that up.
+@…said yes, @…said ok, @…said okay, @…said sure, @…agreed | That's a yes! Were you expecting it?
+@…said no(?! problem), @…refused, @…refuses, @…turned me down | A no is never fun to hear. Was there a reason? | Did you see that coming?
+@…walked out, @…walked away, @…walked off, @…hung up, @…stormed off, @…stormed out | Just like that? | Without another word?
+@…doesn't know(?! (?:how|what|where|who|why|when|if|me|you)), @…don't know(?! (?:how|what|where|who|why|when|if|me|you)), haven't told @, didn't tell @, haven't told (?:him|her|them) | Are you going to say something? | Then it stays in here until you say so. || That's a lot to carry around by yourself.
+told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyone | And what was the reaction? | How did it feel once it was out?
+i (?:just )?texted (?:him|her|them|my [a-z]+), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an)), i (?:just )?asked (?:him|her|them|my [a-z]+), i emailed (?:him|her|them|my [a-z]+), i wrote (?:him|her|them) | And? What came back? | Did you get an answer?
+we talked, we just talked, we finally talked, had a long talk | What did you talk about? | Did it feel good to talk?
+@…wants? me to, @…wanted me to, @…expects? me to, @…asked me to, @…begged me to, @…invited me | And do you want to? | What would you do if it were only up to you? | Have you said yes or no yet?
+@…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
+@…calls? me (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before) | Do you like being called that? | Where did that name come from?
+@…looked at me, @…looks at me, @…stared at me, @…staring at me, @…gave me a look, @…gave me that look | Oh, that look. | What kind of look was it?
+@…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
+(?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, @…goes | What did you say back? | Did that come out of nowhere? | And was that a joke, or not at all? || What did you say back? | Does that keep playing in your head?
+@…said, @…says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | Did that come out of nowhere? | And was that a joke, or not at all? | What do you make of that? | Is there something to that? || What did you say back? | Does that keep playing in your head?
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
 pretended, pretending, acted like | How was the acting? || Pretending is more tiring than people think.
-hid in, hiding in, hid behind | Good hiding place? || It's okay to hide for a minute. 
-@…hugged me, @…gave me a hug, @…held my hand | That says more than a whole speech.
+hid in, hiding in, hid behind | Good hiding place? || It's okay to hide for a minute.
+@…hugged me, @…gave me a hug, @…held my hand | That says more than a whole speech. | I'm glad you got that.
 @…fell asleep, @…is asleep, @…finally asleep | Then this bit of the day is all yours.
-@…gave me, @…bought me, @…brought me, @…made me a, @…saved me | Somebody was thinking of you. || I'm glad somebody was thinking of you today.
-first time | First time! I'm folding down the corner of today's page. || Nobody's ready for a first time.
+@…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me a, @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
+@…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
+@…keeps? [a-z]+ing, @…kept [a-z]+ing, @…won't stop | How long has that been going on? | Once is one thing. Over and over is another.
+@ won't, @ never(?! (?:knew|been|was)), @ doesn't (?!know|mean|mind|matter|have|seem|look|want|care), @ hasn't(?! been) | Is that new, or has it always been like that? | Did you ever find out why?
+was supposed to, were supposed to | What happened instead? | So much for the plan.
+i never say, i never tell, i never told, i never tried, i never learned, i never see, i've never been, i've never tried, i've never seen, i've never had, i've never told | Would you like to? | Did it just never come up, or did you not want to?
+i keep [a-z]+ing, i can't stop [a-z]+ing | When did that start? | It's hard to stop, isn't it?
+i (?:feel|felt) like (?:a|an|the|i'm) | Anybody might feel that way. | That's not how you come across to me.
+i have to .*tomorrow, i have to .*tonight, i have to .*next week, i have to .*on [a-z]+day, i have to .*by [a-z]+day, i got to .*tomorrow | Do you feel ready for it? | Can anybody do that with you?
+i don't know (?:if|what|how|whether|why) | You don't have to know that today. | It's fine not to know. It may get clearer.
+i hope, i'm hoping, hopefully | I hope so, too. | I'm hoping right along with you.
+i wish | I can see why you'd wish that. | That would be something.
+(?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:sad|lonely|hurt|heartbroken|upset|disappointed|down)(?! to) | It's okay to be sad about that. | Aw, I'm sorry.
+(?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:mad|angry|pissed|furious|annoyed|livid) | I'd be mad, too. | You've got every reason to be.
+(?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:scared|afraid|nervous|terrified|worried|freaking out) | It's okay to be scared. | Which part scares you the most?
+(?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:happy|proud|excited|relieved|thrilled) | You should be! | That makes me happy, too.
+first time(?! in) | You always remember the first time. || Nobody's ready for a first time.
 last time, last day | You notice everything when you know it's the last one.
 spilled, dropped it, knocked over | One second to spill, half an hour to clean up.
 tripped, fell down, fell off | Ouch. Are you hurt?
-all by myself, all alone, by myself | Then today you get to decide everything. || It can get awfully quiet with just one person. I'm here.
+in front of everybody, in front of everyone, in front of the whole [a-z]+, in front of people | With everybody watching? | Everything's twice as big with people around.
+i.* by myself, ^(?:all )?by myself, i'm all alone | All by yourself? || It can get awfully quiet with just one person. I'm here.
 nobody knows, haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
 nobody asked, no one asked, nobody cares | Then I'm asking. How are you today?
+nobody(?:'s)? (?!knows|asked|cares|else|but|would|will)[a-z]+ | Nobody at all? | Not one person. Huh.
 `;
 
 /** Words that show how something is meant, whatever it is. */
@@ -37,16 +66,19 @@ out of nowhere, all of a sudden, suddenly | No warning at all?
 i knew it, knew it | You called it.
 every time, every single time, always | Every time? || Once would be one thing. Every time is another.
 again | Again?
+anymore | When did that change?
+at least | That's something, at least.
 never once, not once | Not even once?
 luckily, thank god, thankfully | Phew.
-when i was a kid, when i was little, back then, used to | Is it very different from now?
+when i was a kid, when i was little, back then | Is it very different from now?
+used to(?! (?:it|this|that|the)) | Do you miss that? | You remember it so well. || You can still see it, can't you?
 didn't expect, never thought | I didn't see that coming, either.
 `;
 
 /** What they ask, where nobody knows what it's about. */
 export const questions = `
 is it my fault, was it my fault, am i the bad guy, was i wrong | It's hardly ever all one person's fault.
-am i being too, am i too, am i overreacting | No. If it got to you, it got to you. 
+am i being too, am i too, am i overreacting | No. If it got to you, it got to you.
 does @, is @, did @, will @ | I can't see into anybody's head. What's your own guess?
 is it worth it, worth it | One side weighs a little more already, doesn't it? Which one?
 `;

@@ -1,3 +1,4 @@
+import { askingIn, isAsked } from "#/backend/texts/answers/asking";
 import type { Subject } from "./subject";
 
 /**
@@ -727,17 +728,8 @@ const acts: readonly Subject[] = [
   },
 ];
 
-const asks =
-  /[?？]|吗|呢|要不要|该不该|能不能|还是|怎么|(.)不\1|舍不得|\b(should|can|do|how|is|will) (i|we|it|he|she|this|that)\b/;
-
-/** Of a long story the last part that asks something; else its end. */
-function askedIn(text: string) {
-  const parts = text.split(/(?<=[?？])|[,，。;；!！]|(?<=\w)\. /).filter((part) => part.trim());
-  return parts.filter((part) => asks.test(part)).at(-1) ?? parts.at(-1) ?? text;
-}
-
-/** What is asked counts first; where that says nothing, so does the story before it. */
+/** What is asked counts: a story mentions many other things that people do. */
 export function actIn(text: string) {
-  const find = (part: string) => acts.find(({ cues }) => cues.some((cue) => cue.test(part)));
-  return find(askedIn(text)) ?? find(text);
+  const asking = askingIn(text);
+  return acts.find(({ cues }) => cues.some((cue) => isAsked(cue, text, asking)));
 }

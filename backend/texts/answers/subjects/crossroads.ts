@@ -498,7 +498,6 @@ export const crossroads: readonly Subject[] = [
     side: "people",
     isForAll: true,
     howFirst: true,
-    moments: ["friend-moving", "friend-leaving"],
     cues: [
       /(朋友|闺蜜|同桌|同学).{0,10}(搬走|转学|搬去|搬到|出国|去外地)/,
       /\b(friends?|bestie|bff)\b.{0,40}\b(mov(es?|ed|ing) (away|to)|far away|different (schools?|states?|cit(y|ies)))\b/,

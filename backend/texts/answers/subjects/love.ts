@@ -396,7 +396,7 @@ export const love: readonly Subject[] = [
     name: "no-spark",
     matter: "love",
     side: "people",
-    moments: ["date-flat"],
+    moments: ["date-flat", "blind-date"],
     cues: [
       /(但|可|就)是?.{0,4}(没感觉|不来电|不心动|没有心动)|没(什么)?感觉|不冷不热|不咸不淡|不来电|将就|凑合(过|结婚)|搭伙过/,
       /\b(no|any) (spark|chemistry)\b|\b(perfect|great) on paper\b|\bdon'?t feel (a|the|any) (spark|thing)\b|\b(nice|good|great) (guy|girl|man|woman|on paper) but\b|\bsettl(e|ing) for (him|her|less|someone)\b/,

@@ -563,7 +563,7 @@ export const people: readonly Subject[] = [
     name: "in-laws",
     matter: "family",
     side: "people",
-    moments: ["in-laws"],
+    moments: ["in-laws", "baby-pressure"],
     cues: [
       /^(?!.*道歉).*((婆婆|公公|岳父|岳母|丈母娘|小姑子|大姑子)(?!.{0,4}(住院|病|中风|瘫|手术|糖尿))(?<!瘫痪的婆婆)(?!家|带)|婆媳|([他她]|男友|女友|男朋友|女朋友|对象)(妈|爸|爸妈|父母|家里人?).{0,6}(不喜欢|嫌|反对|不同意|管)|我妈(和|跟)我?(媳妇|老婆))/,
       /\b(mother|father|parents?|brother|sister)[ -]in[ -]laws?\b|\bin[ -]?laws\b|\b(his|her) (mother|mom|mum|parents|family) (hates?|doesn'?t like|don'?t like|thinks?|wants?)\b|\bmy (husband|wife|boyfriend|girlfriend)'?s (mother|mom|parents|family)\b/,

@@ -1,4 +1,5 @@
 import { mournsSomebody } from "#/backend/chat/losses";
+import { askingIn, isAsked } from "#/backend/texts/answers/asking";
 import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
@@ -44,17 +45,27 @@ export const subjects: readonly Subject[] = [
  * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
  */
 export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
-  const fitting = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
+  const all = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
   // "Is he angry with me?" is another question when he is dead.
   if (mournsSomebody(text)) {
-    return fitting.find(({ isAfterLoss }) => isAfterLoss) ?? subjects.find(({ name }) => name === "grief");
+    return all.find(({ isAfterLoss }) => isAfterLoss) ?? subjects.find(({ name }) => name === "grief");
   }
+  // A long story has words of many subjects: those of a wide one have to stand where something is asked.
+  const asking = askingIn(text);
+  const near = nearMoments(text, isUnder16);
+  const fitting = all.filter(
+    ({ cues, moments }) =>
+      !moments ||
+      moments.some((name) => near.includes(name)) ||
+      cues.some((cue) => isAsked(cue, text, asking)),
+  );
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;
   if (!best) {
-    // In a long story the words of several subjects stand side by side.
-    const near = fitting.length > 1 && fitting[0]?.moments ? nearMoments(text, isUnder16) : [];
-    return fitting.find(({ moments }) => moments?.some((name) => near.includes(name))) ?? fitting[0];
+    const isNear = fitting.length > 1 && fitting[0]?.moments;
+    return (
+      (isNear && fitting.find(({ moments }) => moments?.some((name) => near.includes(name)))) || fitting[0]
+    );
   }
   // Without any word of a subject the moment has to be certain.
   const certain = momentIn(text, isUnder16)?.name;

@@ -6,7 +6,17 @@ import { withoutTerms } from "#/backend/understanding/craft";
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { stems } from "#/lore/ganzhi";
-import { type Asked, askedOf, asksForDay, asksIfRight, givesUp, isForDraw, toldBack, wishIn } from "./asked";
+import {
+  type Asked,
+  askedOf,
+  asksForDay,
+  asksIfRight,
+  doubtIn,
+  givesUp,
+  isForDraw,
+  toldBack,
+  wishIn,
+} from "./asked";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
@@ -15,9 +25,10 @@ import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { doing, isLight } from "./options";
 import { stemHabits } from "./stemHabits";
-import { actIn } from "./subjects/acts";
+import { actIn, questionIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { subjectOf } from "./subjects/subjects";
+import { type Wish, wishNamed } from "./subjects/wishes";
 import { drawnBy, isOverruled, isUnwise, isWise, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
@@ -109,6 +120,36 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
     stepTold(step, nouns, lang),
   ];
   return { rows, side, isDrawTold: !how };
+}
+
+/** Chance has a say in what somebody would like to do, and not in whom they forgive. */
+function wishOf(words: string, meaning: Meaning, lang: Lang) {
+  const asked = askedOf(meaning);
+  const wish = asked === "should" || doubtIn(meaning) ? wishIn(words, meaning, lang) : undefined;
+  return wish ? wishNamed(wish, lang) : undefined;
+}
+
+/** Somebody's own wish, said back to them with one condition. */
+function answerOnWish(wish: Wish, question: Question, draw: Draw, nouns: Nouns): Answer {
+  const { meaning, words, lang } = question;
+  const say = (text: Pair) => told(text, nouns, lang);
+  const own = wishIn(words, meaning, lang) ?? "";
+  const isLeft = wish.wait && !isWise(meaning) && askedOf(meaning) === "should";
+  const isNotYet = isLeft && moves[draw.move].lean === "stay";
+  const doubt = doubtIn(meaning);
+  const first: Pair = isNotYet
+    ? [`先别${own}。`, `Don't ${own.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`]
+    : doubt
+      ? [`可以${own}。`, `No, it isn't ${doubt}. Go ahead and ${own}.`]
+      : [`可以${own}。`, /^say (yes|no)\b/.test(own) ? capital(`${own}.`) : `Yes, ${own}.`];
+  const watch = say(wish.watch);
+  const rows = [
+    `**${joined([inLang(first, lang), say(isNotYet && wish.wait ? wish.wait : wish.how)], lang)}**`,
+    say(wish.means),
+    inLang([`要留心：${watch}`, `Watch out for this: ${watch}`], lang),
+    stepTold((isNotYet && wish.no) || wish.yes, nouns, lang),
+  ];
+  return { rows, side: wish.side, isDrawTold: false };
 }
 
 /** The first sentence where nobody may be told to do or to leave a thing: only which way the draw leans. */
@@ -331,9 +372,16 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const about = isLightChoice ? undefined : subjectOf(meaning, isUnder16);
   const known = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
   const matter = known || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
-  const isElse = matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
+  const heard = known || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
+  const isGrave = matter === "grief" || (heard && (beyondLuck.test(heard.name) || isOfGrief(heard.name)));
+  const wish =
+    known || own || isLightChoice || isGrave || isUnwise(meaning) ? undefined : wishOf(words, meaning, lang);
+  const isElse = wish || matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
   const isVague = !isElse && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
-  const subject = known ?? (isVague ? actIn(meaning.text) : undefined);
+  const subject =
+    known ??
+    (isGrave || wish || own ? undefined : questionIn(meaning.text)) ??
+    (isVague ? actIn(meaning.text) : undefined);
   const question: Question = {
     words,
     meaning,
@@ -342,16 +390,17 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     lang,
     isUnder16,
   };
-  const heard = subject || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
   // Whoever mourns isn't told about anything else.
-  const moment = heard && matter === "grief" && !isOfGrief(heard.name) ? undefined : heard;
+  const moment = subject || (heard && matter === "grief" && !isOfGrief(heard.name)) ? undefined : heard;
   const { rows, side, isDrawTold } = subject
     ? answerOn(subject, question, draw, nouns)
-    : moment
-      ? answerOnMoment(moment, question, draw, nouns)
-      : matter
-        ? answerOnMatter(matter, question, draw, nouns)
-        : drawAlone(question, draw, nouns);
+    : wish
+      ? answerOnWish(wish, question, draw, nouns)
+      : moment
+        ? answerOnMoment(moment, question, draw, nouns)
+        : matter
+          ? answerOnMatter(matter, question, draw, nouns)
+          : drawAlone(question, draw, nouns);
   const notes = [
     ...(asksForDay(meaning) ? [dayTool] : []),
     ...(isUnder16 && !namesGrownUp.test(rows.join()) ? [grownUp] : []),

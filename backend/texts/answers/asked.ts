@@ -21,9 +21,18 @@ export const asksIfRight = ({ text }: Meaning) =>
   /(自私|过分|奇怪|不孝|丢人|矫情)(吗|么)|是不是(太|很|有点)?(自私|过分|奇怪|不孝|矫情)|\bis it (\w+ )?(selfish|weird|rude|mean|silly|wrong|bad|terrible|strange)\b/.test(
     text,
   );
+/** Weird, in "is it weird to …?" */
+export const doubtIn = ({ text }: Meaning) =>
+  /\b(?:is|would) it (?:be )?(?:really |too |so )?(weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:to|if i)\b/.exec(
+    text,
+  )?.[1];
 /** "Switch to decaf?" */
 const briefly =
-  /^(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply)\b[^.!?]*\?$/;
+  /(^|[.!?,] )(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply|replace|fire|report|confront|invite)\b[^.!?,]*(\?+| or (nah|no|not)\??)$/;
+
+/** "Do I do it": many leave out the question mark. */
+const asksLeave =
+  /(?<!\b(how|what|when|where|who|which|why|much|many) )\b(should (i|we)|do (i|we)(?! (look|seem|sound|still|love|even|really))) (just |really |still )?\w+[^.!?]*\??$/;
 
 const feeling =
   /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
@@ -35,9 +44,12 @@ const orNot =
   /([^是会能有好对爱想疼算准灵])(还是)?不\1|(同意|答应|接受|参加|原谅)不\3|要还是不要|\byes or no\b/;
 
 export function askedOf({ form, text, options }: Meaning): Asked {
+  // "Ask her to prom or nah" offers one thing only.
+  if (options && /^(nah|nope)\b/i.test(options[1])) return "should";
   if (form === "choice" && !options && isStill.test(text)) return "how";
   const isOrNot = orNot.test(text);
-  if (form === "statement" && briefly.test(text)) return "should";
+  if (/^(statement|choice)$/.test(form) && !options && (briefly.test(text) || asksLeave.test(text)))
+    return "should";
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
     return form;
   if (/([给选理娶帮见])不\1我/.test(text)) return "will";
@@ -104,16 +116,30 @@ const wishZh =
 /** 买不买, 去不去北京. */
 const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
-  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?|is it (?:really |still )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea) (?:for me )?to) (?:just |really |still |even |finally )?(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
+  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
 const wishEnd =
-  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we)(?:'?(?:s|m|re|ve|ll|d))? .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
+  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we)(?:'?(?:s|m|re|ve|ll|d))? .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
 const reported = /^(?:tell|say|ask|think|believe|let|admit|pretend|show|find out)\b/i;
 
+/** "Replace her?", "ask him out or nah": the last sentence is the wish itself. */
+const shortWish =
+  /(?:^|[.,!?;] )(?:so |and |or |just )*((?:ask|buy|call|cancel|change|close|confront|cut|drop|fire|get|give|go|ignore|invite|join|keep|leave|let|move|quit|replace|report|return|sell|sign|skip|start|stay|stop|switch|take|tell|text|try|write)\b(?!(?: \w+)* or (?!no\b|nah|not\b))[^,.?!;]*?)(?: or (?:no|nah|not))?[?! ]*$/i;
+
 function wishInEnglish(question: string) {
-  const [last] = [...question.normalize("NFKC").replace(/’/g, "'").matchAll(wishEn)].slice(-1);
-  const wish = last?.[1];
+  const plain = question.normalize("NFKC").replace(/’/g, "'");
+  const [last] = [...plain.matchAll(wishEn)].slice(-1);
+  const wish = last?.[1] ?? (/\?|\bor (no|nah|not)\b/i.test(plain) ? shortWish.exec(plain)?.[1] : undefined);
   return wish && reported.test(wish) && wish.split(" ").length < 8 ? wish : wish?.replace(wishEnd, "");
+}
+
+/** "Let him leave early every Friday" without what it is for. */
+function shortened(wish: string) {
+  const short =
+    /^((?:\S+ ){2,8}?\S+) (?:for|because|with|at|on|every|from|to|that|who|after|before|like) /.exec(
+      wish,
+    )?.[1];
+  return short && toldBack(short);
 }
 
 /**
@@ -126,6 +152,5 @@ export function wishIn(question: string, { text }: Meaning, lang: Lang): string 
   const [, verb = "", thing = ""] = doubled.exec(text) ?? [];
   const wish = lang === "zh" ? verb + thing || wishZh.exec(text)?.[1] : wishInEnglish(question);
   if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
-  if (wish.split(" ").length > 9) return undefined;
-  return toldBack(wish.trim());
+  return wish.split(" ").length > 9 ? shortened(wish) : toldBack(wish.trim());
 }

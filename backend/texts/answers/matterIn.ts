@@ -21,7 +21,7 @@ const names: Record<KnownMatter, RegExp> = {
   animals: /猫|狗|宠物|兔子|仓鼠|鹦鹉|\b(cat|dog|puppy|kitten|pet|rabbit|hamster)\b/,
   habits:
     /戒|(?<!还是)习惯|改掉|忍不住|熬夜|喝酒|早起|\b(habits?|addict\w*|drinking|nail biting|biting my nails|stop (eating|snacking|biting|buying|checking|scrolling|swearing|gossiping))\b/,
-  grief: /去世|离世|葬|头七|扫墓|忌日|烧纸|\b(died|dead|funeral|grief|grieving|passed away|death)\b/,
+  grief: /去世|离世|葬|头七|扫墓|忌日|烧纸|\b(died|funeral|grief|grieving|passed away|death)\b/,
   self: /自己|心情|脾气|低谷|人生|\b(myself|mood|temper|stress\w*|happier|lonely|rough patch|my life)\b/,
 };
 

@@ -1,6 +1,121 @@
 import { askingIn, isAsked } from "#/backend/texts/answers/asking";
 import type { Subject } from "./subject";
 
+/** Asked in so many words, whatever the story before it is about. */
+const questions: readonly Subject[] = [
+  {
+    name: "make-them-stop",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /怎么(才能)?(让|叫)(他|她|它|我).{0,12}(别|不再|不要|停)|老是?.{2,12}怎么办/,
+      /\bhow (do|can|to) (i |we )?(make|get) (him|her|them|it|my \w+|people) (to )?(stop|quit|leave)\b|\b(won't|doesn't|never) stops?\b.{0,60}\b(what|how)\b/,
+    ],
+    how: [
+      "在没发生的时候说，说清你要{他|对方}换成怎么做。",
+      "Talk about it while it isn't happening, and say what you'd like instead.",
+    ],
+    means: [
+      "“别这样”只说了一半，人不知道该怎么样。当场发火，有时候反倒更来劲。",
+      "“Stop it” is only half a wish. And a big reaction in the middle of it can be just what keeps it going.",
+    ],
+    watch: [
+      "疼、害怕，或者说过了还动手的，就别自己扛，今天告诉一个能管的人。",
+      "if it hurts or frightens you, don't handle it alone. Tell somebody today who can step in.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你这样，我挺烦的。下次你先问我一声，我就跟你一起。”",
+        "“That bothers me. Next time, ask me first, and then we'll do something together.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "照你想要的做了一回，就当场夸一句。夸一次，顶骂十次。",
+        "when it goes right once, say so at once. That works better than ten complaints.",
+      ],
+    },
+  },
+  {
+    name: "own-fault",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /我(到底)?(做|说)错了?什么|是不是我(的错|搞砸|毁了|不好)|我是不是(搞砸|毁了|说错|做错)/,
+      /\b(what did i do wrong|did i (ruin|mess up|screw up|blow|do something wrong|go too far|overreact)|is it (all )?my fault|am i (the asshole|the bad guy|in the wrong|overreacting))\b/,
+    ],
+    how: [
+      "也许什么都没做错。问一句，比翻旧账快。",
+      "Maybe nothing. Asking is quicker than going over it again and again.",
+    ],
+    means: [
+      "别人退一步，常常是因为他们自己的事。想不通的时候，人爱往自己身上找原因。",
+      "When somebody pulls back, it's often about something in their own life. In the dark, we all look for the reason in ourselves.",
+    ],
+    watch: [
+      "别先认一堆错，也别先算付出过多少。两样都会让对方不好开口。",
+      "don't begin with ten apologies, or with all that you've done for them. Both make it hard to be honest.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我觉得我们之间有点不对。是我做了什么吗？我想听，不争。”",
+        "“Something feels different between us. Did I do anything? I'd like to know, and I won't argue.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "真说错了哪一句，就只为那一句道歉，说完去忙自己的。",
+        "if there is one thing you'd take back, say sorry for that one, and then go and do something else.",
+      ],
+    },
+  },
+  {
+    name: "how-long",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(再)?(给|等|熬|忍|撑|试)[^,。]{0,6}多(久|长时间)/,
+      /\bhow (long|much longer|much more time) (do|should|can|must) (i|we)\b/,
+    ],
+    how: [
+      "给三个月，今天就把那个日子写下来。",
+      "Give it three months, and put the day in both your calendars today.",
+    ],
+    means: [
+      "没有日子的忍，一天比一天长。有了日子，中间可以真心试一试，到那天也真的能谈。",
+      "Putting up with something without an end gets heavier every week. With a date, you can honestly try, and honestly talk when it comes.",
+    ],
+    watch: [
+      "这几个月别只数坏的。每周记一样好的、一样受不了的。",
+      "don't only count what's bad. Note one good thing and one bad thing every week.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我试三个月。到那天要是还这样，我们一起想别的办法，行吗？”",
+        "“I'll give it three months. If I still feel this way then, will you look for another way with me?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "写下哪三样变了你就待得住，先去办最小的那一样。",
+        "write down three things that would make it bearable, and begin with the smallest.",
+      ],
+    },
+  },
+];
+
 /**
  * What somebody would do, whatever it is about: tell it, agree to it, go there. For questions that no subject fits, and
  * found in the sentence that asks.
@@ -727,6 +842,8 @@ const acts: readonly Subject[] = [
     },
   },
 ];
+
+export const questionIn = (text: string) => questions.find(({ cues }) => cues.some((cue) => cue.test(text)));
 
 /** What is asked counts: a story mentions many other things that people do. */
 export function actIn(text: string) {

@@ -286,7 +286,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(热水器|冰箱|洗衣机|空调|暖气|锅炉|电脑|旧?车|手机).{0,10}(还能|能)(用|撑|开|跑)(多久|到|过|几年)|(热水器|冰箱|洗衣机|空调|电视|电脑|手机|烤箱).{0,4}坏.{0,8}(修|换)/,
-      /\b(water heater|furnace|boiler|fridge|refrigerator|washer|dryer|dishwasher|ac|air conditioner|roof|car|truck|laptop|phone|transmission)\b.{0,12}\b(last|make it|hold (up|out)|survive|die)\b/,
+      /\b(fix|repair) (it|her|him|the \w+|my \w+) or (just |maybe )?(get|buy|replace|junk|scrap|sell|dump|trade|find|something|a new)\b|\bworth (fixing|repairing)\b|\b(water heater|furnace|boiler|fridge|refrigerator|washer|dryer|dishwasher|ac|air conditioner|roof|car|truck|laptop|phone|transmission)\b.{0,12}\b(last|make it|hold (up|out)|survive|die)\b/,
     ],
     how: [
       "看它几岁：过了十年，就先把换新的钱备着。",
@@ -389,7 +389,7 @@ export const close: readonly Subject[] = [
     side: "people",
     cues: [
       /^(?!.*(朋友|闺蜜|室友|同学|爸|妈|老公|老婆|男友|女友|对象)).*(道歉|赔不是|认错)|[他她](会不会|会|能不能|肯不肯|能)原谅我/,
-      /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\b(apologi[sz]e|say (i'm |i am )?sorry)\b/,
+      /^(?!.*\b(friend|bestie|roommate|flatmate|mom|mum|dad|parents|husband|wife|boyfriend|girlfriend)\b).*\b(apologi[sz]e|say (i'm |i am )?sorry)\b|^(?=.*\bi (said|did|called) (something|some things|a|him|her|them)\b.{0,12}\b(awful|mean|horrible|terrible|nasty|stupid|cruel|hurtful|bitch|idiot|names)\b)/,
     ],
     how: [
       "只为你做错的那一部分道歉，后面别跟“可是”。",

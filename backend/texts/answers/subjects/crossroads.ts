@@ -220,7 +220,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|孩子).{0,16}(啃老|不(上班|工作|找工作|出门)|在家(躺|待|闲|玩)|赶出去)|赶.{0,4}(儿子|女儿|孩子).{0,4}出去/,
-      /\b(son|daughter|stepson|stepdaughter|kid)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement)\b/,
+      /\b(son|daughter|stepson|stepdaughter|kid)\b.{0,60}\b(no job|not working|won't (work|get a job|move out)|kick (him|her|them) out|(should|doesn't|won't|never) pay(s|ing)? (\w+ )?rent|in (my|our) basement|(dropped|flunked) out|pretend\w* to (go|work|study|be))\b/,
     ],
     how: [
       "先别赶人。给个期限，再给一份家里的活。",
@@ -574,7 +574,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /选拔|试训|试镜|海选|(进|选上|入选).{0,4}(校队|球队|合唱团|乐队|国家队|剧组|社团)/,
-      /\btry-?outs?\b|\bauditions?\b|\bmake (the|varsity|jv)\b.{0,12}\b(team|squad|cut|cast|band|choir)?\b|\bget (the|a) (part|role|lead|solo)\b/,
+      /\btry-?outs?\b|\bauditions?\b|\bmake (varsity|jv|the (\w+ )?(team|squad|cut|cast|band|choir))\b|\bget (the|a) (part|role|lead|solo)\b/,
     ],
     how: [
       "谁会选上，要到那天才知道。你能做的，是把拿手的那一样先亮出来。",
@@ -1110,7 +1110,7 @@ export const crossroads: readonly Subject[] = [
     isAfterLoss: true,
     cues: [
       /(第一个|头一个|第一次)(没有|没)(他|她|老伴|爸|妈|老公|老婆)的?(年|春节|中秋|生日|纪念日|节)|(他|她|老伴|爸|妈)(走|不在)了?以后的?第一个/,
-      /\bfirst (one|christmas|birthday|thanksgiving|anniversary|holidays?|new year'?s?|valentine'?s?|mother'?s day|father'?s day|summer)\b.{0,12}\bwithout (him|her|them|my \w+)\b/,
+      /\bfirst (one|christmas|birthday|thanksgiving|anniversary|holidays?|new year'?s?|valentine'?s?|mother'?s day|father'?s day|summer)\b.{0,12}\bwithout (him|her|them|my \w+)\b|\b(christmas|birthday|thanksgiving|anniversary|holidays?)\b.{0,24}\b(the|my|our) first without (him|her|them|my \w+)\b/,
     ],
     how: [
       "提前把那天排好：一件事给{他|从前}，一个人陪你。",
@@ -1146,7 +1146,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(爸|妈|爷爷|奶奶|外公|老人|我).{0,10}(年纪大|岁|眼睛|眼神).{0,16}(还(能|要)?开车|不让(我)?开车|开车)/,
-      /\b(stop|quit|give up|still be|keep) driv(ing|in)\b.{0,16}\b(at night|after dark|at (my|his|her) age)\b|\b(dad|mom|grandpa|grandma|eyes|eyesight|[78]\d)\b.{0,60}\b(still|stop|quit|keep|give up) driv(es?|ing|in)\b|\btake (away )?(his|her|my|dad's|mom's) (car )?keys\b/,
+      /\b(stop|quit|give up|still be|keep) driv(ing|in)\b.{0,16}\b(at night|after dark|at (my|his|her) age)\b|\b(dad|mom|grandpa|grandma|eyes|eyesight|[78]\d)\b.{0,60}\b(still|stop|quit|keep|give up) driv(es?|ing|in)\b|\b(take|give up|hand over) (away )?(his|her|my|dad's|mom's) (car )?keys\b/,
     ],
     how: [
       "先去查一次眼睛，再找教练陪着开一圈。照那个结果定，不吵。",

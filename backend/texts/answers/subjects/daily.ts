@@ -8,7 +8,7 @@ export const daily: readonly Subject[] = [
     side: "rest",
     cues: [
       /(国足|球队|足球|篮球|湖人|勇士|主队|队|比赛|决赛|电竞|edg|ig|t1).{0,10}(能赢|会赢|赢不赢|赢吗|夺冠|拿冠军|出线|晋级)/,
-      /^(?!.*\b(bet|odds|money on)\b).*(\b(will|can|are|is) (the )?[\w ]{2,24} (win|beat|make the playoffs|gonna win|going to win)\b.{0,40}\b(game|match|cup|bowl|series|tonight|season|title|league|final)\b)/,
+      /^(?!.*\b(bet|odds|money on)\b).*(\b(will|can|are|is) (the )?[\w ]{2,24} (win (the|their|our)|win|beat|make the playoffs|gonna win|going to win)\b.{0,40}\b(game|match|cup|bowl|series|tonight|season|title|league|final|championship|playoffs|tournament|trophy)\b)/,
     ],
     how: ["踢完才知道。", "You'll know when it's over."],
     means: ["当然，球不听这个，图个热闹。", "The ball doesn't know that, of course. It's for fun."],

@@ -720,7 +720,7 @@ export const hearts: readonly Subject[] = [
 
     cues: [
       /(他|她|喜欢的人|男神|女神|同学|同事).{0,8}(跟|向|对)我(表白|告白)(了)?/,
-      /\b(he|she|my crush|a friend|my friend)\b.{0,12}\b(told me (he|she) (likes|loves) me|confessed to me|asked me out)\b/,
+      /\b(he|she|my crush|a friend|my friend)\b(?! (has |have )?(never|not|hasn't|didn't)\b).{0,12}\b(told me (he|she) (likes|loves) me|confessed to me|asked me out)\b/,
     ],
     how: [
       "喜欢就说喜欢，还没想好就说给你几天。",

@@ -25,7 +25,7 @@ export const kin: readonly Subject[] = [
       label: ["可以这样说", "You could say"],
       text: [
         "“这个是我的，我还在用。下回要拿，先问我一声。”说完就说别的。",
-        "“That's mine, and I use it. Next time, please ask me first.” Then talk about something else.",
+        "“There's one small thing I'd like to be different, and I'd rather say so than be annoyed.” Then name it, and talk about something else.",
       ],
     },
     no: {
@@ -262,7 +262,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /重男轻女|(爸|妈|父母|爷爷|奶奶|公婆|婆婆).{0,6}(偏心|偏向|只(疼|管|给|爱)|都给了?(弟|哥|姐|妹|小叔|大伯)|(房|钱).{0,8}(给|留给)(了)?(我)?(弟|哥|姐|妹|小叔|大伯))/,
-      /\b(mom|mum|mother|dad|father|parents|in-laws)\b.{0,30}\b(favou?rs?|favou?rite|prefers?|play favorites|gives? (everything|all|more) to|left everything to) (my |is )?(brother|sister|other)?\b/,
+      /\b(mom|mum|mother|dad|father|parents|in-laws)\b.{0,30}\b(favou?rs?|prefers?|plays? favou?rites|gives? (everything|all|more) to|left everything to|favou?rite (is|has always been|child|kid|son|daughter))\b/,
     ],
     how: [
       "按你愿意给的那一份给，别拿它去换公平。",

@@ -120,7 +120,7 @@ export const lost: readonly Subject[] = [
     moments: ["new-pet"],
     cues: [
       /^(?!.*(头像|图案|名字|纹身)).*((要不要|该不该|能不能|能|可以|想|适合).{0,3}(再)?(养|领养|收养)(一?[只条个])?(狗|猫|宠物|仓鼠|兔子|鹦鹉|乌龟|鸟|鱼)|养(猫|狗|布偶|金毛|柯基).{0,4}还是|(猫|狗).{0,6}(哪个|还是).{0,4}[养猫狗]|养(什么|哪)|(流浪|野)(猫|狗).{0,10}(带回|抱回|收留|领回)|(非要|吵着要?|闹着要?|缠着要?|想)养(?!老|身|生|家|活))/,
-      /\b(get|adopt|buy|have) (a|an|another|a second) (\w+ )?(dog|cat|puppy|kitten|pet|hamster|rabbit|bird|parrot)\b|\b(want|wants|get|getting|keep|raise) (some |backyard )?(chickens|hens|ducks|goats|bees)\b|\b(cat or dog|dog or cat|kitten or|lab or poodle)\b/,
+      /\b(get|adopt|buy|have) (a|an) (\w+ )?(dog|cat|puppy|kitten|pet|hamster|rabbit|bird|parrot)\b|\b(want|wants|get|getting|keep|raise) (some |backyard )?(chickens|hens|ducks|goats|bees)\b|\b(cat or dog|dog or cat|kitten or|lab or poodle)\b/,
     ],
     how: ["照你最忙的那个星期来挑。", "Choose one that you could look after in your busiest week."],
     means: [

@@ -149,7 +149,7 @@ export const people: readonly Subject[] = [
     moments: ["saying-no"],
     cues: [
       /怎么推(掉|辞|脱)|(怎么|如何|不好意思|不敢|不会).{0,6}(拒绝|说不)|开口拒绝|不好(意思)?拒绝|[能可]不[能可]以?不(去|参加|来|上)|让我.{0,6}(上台|表演|跳舞|唱歌)|[老总]是?(找|让)我(帮忙|代班)/,
-      /\bsay(ing)? no\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b|\basked me to\b.*\b(again|tired of|sick of|don't want to|don't feel like)\b|\bkeeps? (asking|wanting|bugging) (me )?(for|to)\b|\bkeep (giving|lending|doing) (it|them|this|his|her|their)\b/,
+      /\bsay(ing)? no\b|\bhow (do|can|could) (i|we) (get out of (it|this|that|going|doing|the)|back out|decline)\b|\bpeople[- ]pleas\w+|\bturn (him|her|them) down\b|\basked me to\b.*\b(again|tired of|sick of|don't want to|don't feel like)\b|\bkeeps? (asking|wanting|bugging) (me )?(for|to)\b|\bkeep (giving|lending|doing) (it|them|this|his|her|their)\b/,
     ],
     how: [
       "“这次不行。”说完就停，后面别接理由。",
@@ -322,7 +322,7 @@ export const people: readonly Subject[] = [
     side: "people",
     cues: [
       /过年.{0,8}[回去]|[跟和].{1,6}过年|回(婆|娘|老)家过|(中秋|春节|国庆|除夕).{0,6}回/,
-      /\b(christmas|thanksgiving|new year|easter|the holidays)\b(?! without).{0,24}\b(parents|family|home|his|her|mine)\b|\b(family|parents) or (his|hers|mine)\b|\bhome for (christmas|thanksgiving|the holidays)\b/,
+      /\b(go|going|spend|spending|have|host|hosting|stay|fly|drive|where|whose)\b.{0,30}\b(christmas|thanksgiving|new year|easter|the holidays)\b(?! without)|\b(christmas|thanksgiving|new year|easter|the holidays) (with|at|or) (my|his|her|our|the) |\b(family|parents) or (his|hers|mine)\b|\bhome for (christmas|thanksgiving|the holidays)\b/,
     ],
     how: [
       "两家轮着来：定今年的时候，把明年那家也写进日历。",

@@ -79,7 +79,7 @@ export const self: readonly Subject[] = [
     moments: ["not-good-enough"],
     cues: [
       /(坏|不称职|失败)的?(妈妈|爸爸|母亲|父亲|人)吗?|我是不是.{0,3}(废|没用|很差|太差|不行|笨|失败)|自信|自卑|(在乎|在意)别人|别人怎么看我|不够(好|努力)|太(敏感|懒|胖)/,
-      /\bam i a (bad|terrible|good) (mother|mom|mum|father|dad|parent|person|friend|wife|husband)\b|\b(self[- ])?confiden(t|ce)\b|\bself[- ]esteem\b|\bwhat (other )?people think\b|\bcompare myself\b|\bgood enough\b|\binsecure\b|\bam i (too |so )?(sensitive|boring|lazy|ugly|fat)\b/,
+      /\bam i a (bad|terrible|good) (mother|mom|mum|father|dad|parent|person|friend|wife|husband)\b(?! (for|if|because)\b)|\b(self[- ])?confiden(t|ce)\b|\bself[- ]esteem\b|\bwhat (other )?people think\b|\bcompare myself\b|\bgood enough\b|\binsecure\b|\bam i (too |so )?(sensitive|boring|lazy|ugly|fat)\b/,
     ],
     how: [
       "答应自己一件很小的事，今天就做到。",

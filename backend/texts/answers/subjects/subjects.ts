@@ -1,7 +1,7 @@
 import { mournsSomebody } from "#/backend/chat/losses";
 import { askingIn, isAsked } from "#/backend/texts/answers/asking";
 import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
-import type { Meaning } from "#/backend/understanding/meaning";
+import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
 import { close } from "./close";
 import { crossroads } from "./crossroads";
@@ -17,11 +17,13 @@ import { people } from "./people";
 import { self } from "./self";
 import { study } from "./study";
 import type { Subject } from "./subject";
+import { turns } from "./turns";
 import { work } from "./work";
 import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...turns,
   ...crossroads,
   ...kin,
   ...hearts,
@@ -40,25 +42,43 @@ export const subjects: readonly Subject[] = [
   ...self,
 ];
 
+/** Matters that are easily taken for each other. */
+const related: readonly (readonly Matter[])[] = [
+  ["love", "family", "children", "friends", "grief"],
+  ["work", "business", "money", "study"],
+  ["children", "study"],
+  ["home", "money", "travel"],
+  ["home", "family"],
+  ["self", "habits", "health", "care"],
+];
+const isNear = (one: Matter, other: Matter) =>
+  one === other ||
+  [one, other].includes("other") ||
+  related.some((matters) => matters.includes(one) && matters.includes(other));
+
 /**
  * What a question is about, where it is something that many people ask. A clear moment finds it in any words, and
  * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
  */
-export function subjectOf({ text }: Pick<Meaning, "text">, isUnder16 = false) {
+export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Meaning>, isUnder16 = false) {
   const all = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
   // "Is he angry with me?" is another question when he is dead.
   if (mournsSomebody(text)) {
     return all.find(({ isAfterLoss }) => isAfterLoss) ?? subjects.find(({ name }) => name === "grief");
   }
-  // A long story has words of many subjects: those of a wide one have to stand where something is asked.
+  // A long story has words of many subjects: those that stand where something is asked come first, and others have
+  // to belong to what it is about.
   const asking = askingIn(text);
   const near = nearMoments(text, isUnder16);
-  const fitting = all.filter(
-    ({ cues, moments }) =>
-      !moments ||
-      moments.some((name) => near.includes(name)) ||
-      cues.some((cue) => isAsked(cue, text, asking)),
+  const asked = all.filter(({ cues }) => cues.some((cue) => isAsked(cue, text, asking)));
+  const told = all.filter(
+    (subject) =>
+      !asked.includes(subject) &&
+      (subject.moments
+        ? subject.moments.some((name) => near.includes(name))
+        : !matter || isNear(subject.matter, matter)),
   );
+  const fitting = [...asked, ...told];
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;
   if (!best) {

@@ -6,7 +6,7 @@ import { type Heard, hear } from "#/backend/understanding/moments";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { FortuneStyle } from "#/contract/user";
 import type { Topic } from "./memory";
-import { asks, asksAnother, asksHelp, asksIfOdd, proposes } from "./questions";
+import { asks, asksAnother, asksHelp, asksIfOdd, proposes, retells } from "./questions";
 import type { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 
@@ -163,7 +163,7 @@ export class Meeting {
   /** They were asked, and tell something else at length. */
   get #isElsewhere() {
     const { heard, now, talk } = this;
-    const isLong = talk.text.length > (talk.lang === "zh" ? 12 : 45);
+    const isLong = talk.text.length > (talk.lang === "zh" ? 5 : 45);
     return isLong && heard.isLight && !heard.moments.some(({ name }) => name === now?.name);
   }
 
@@ -229,7 +229,8 @@ export class Meeting {
       if (more) return more;
     }
     const { text } = this.talk;
-    const advice = heard.asks || asksHelp(text) ? this.#say(found, found.advice ?? []) : undefined;
+    const advice =
+      (heard.asks || asksHelp(text)) && !retells(text) ? this.#say(found, found.advice ?? []) : undefined;
     if (advice) return advice;
     // The next riddle isn't the answer to the last one.
     const isStill = found === now && !asks(text);

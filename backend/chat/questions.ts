@@ -14,9 +14,11 @@ const isDoing =
 const isReported = /(?<![想请])问(了)?(我们?|他|她)[^?？]+$/;
 /** 老伴说你傻坐着干啥, 她们问我要不要奶茶: what somebody else asked or said, to the end. */
 export const retells = (text: string) =>
-  /(?<!你)(他|她|们|家|[爸妈哥姐弟妹公婆伴爷奶]|儿子|女儿|闺女|孙[子女]|老师|老板|领导|同[事学桌]|朋友|室友|医生)(还|就|又|也|突然|居然|老|总)?((跟|对)我)?(说|问我?|喊我?)(?!我该|怎么办)[^，。？?！! ]+$/.test(
+  /(?<!你)(他|她|们|家|[爸妈哥姐弟妹公婆伴爷奶]|儿子|女儿|闺女|孙[子女]|老师|老板|领导|同[事学桌]|朋友|室友|医生)(还|就|又|也|突然|居然|老|总)?((跟|对)我)?(说|问我?|喊我?)(?!我该|怎么办)[^，。？?！! ]+$|[ ，]我(问|说|回)(他|她)?$/.test(
     text,
   );
+/** 我没打开, 没吃: only answers. */
+export const deniesDoing = (text: string) => /^我?[也都还]?没(?![说问讲懂听明])/.test(text);
 /** Asks for anything at all. */
 export const asks = (text: string) =>
   asksHelp(text) ||

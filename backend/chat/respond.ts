@@ -8,7 +8,7 @@ import { capital } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
-import { asks, asksForWords, asksIfOdd, objects, retells } from "./questions";
+import { asks, asksForWords, asksIfOdd, deniesDoing, objects, retells } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
@@ -51,7 +51,8 @@ export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
   );
   const fitting = all.filter(
     ({ name, score }) =>
-      (!aboutAnswer.includes(name) || (isLast && score > least.lost)) &&
+      (!aboutAnswer.includes(name) ||
+        (isLast && !isRetold && !deniesDoing(talk.text) && score > least.lost)) &&
       !(isRetold && asking.includes(name)) &&
       (name !== "choose" || asks(talk.text) || talk.meaning.options !== undefined),
   );

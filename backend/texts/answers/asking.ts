@@ -29,3 +29,9 @@ export function isAsked(cue: RegExp, text: string, { from, to }: Asking) {
   const found = cue.exec(text);
   return !!found && found.index < to && found.index + found[0].length > from;
 }
+
+/** Several words that belong together, and none in passing. */
+export function saysMuch(cue: RegExp, text: string) {
+  const length = cue.exec(text)?.[0].length ?? 0;
+  return length > (/\p{Script=Han}/u.test(text) ? 2 : 24);
+}

@@ -552,7 +552,7 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*(手术|开刀)).*(肿块|硬块|结节|肿瘤|癌|痣|息肉|阴影|便血|大便.{0,4}血|血尿|肺上有)/,
+      /^(?!.*(手术|开刀|捐|癌症?(小朋友|孩子|儿童|病人|患者))).*(肿块|硬块|结节|肿瘤|癌|痣|息肉|阴影|便血|大便.{0,4}血|血尿|肺上有)/,
       /\b(lumps?|cancer|tumou?rs?|mole|nodule|polyp|shadow|spot on|blood in)\b/,
     ],
     first: ["先去查，这个星期就约。", "Get it looked at. Make the appointment this week."],

@@ -166,7 +166,7 @@ export const law: readonly PlainText[] = [
   },
   {
     cues: [
-      /^(?!.*((不|没|没有)(给|跟|和)?.{0,2}签|是(什么|啥))).*(签(?!证)|合同|协议)/,
+      /^(?!.*((不|没|没有)(给|跟|和)?.{0,2}签|是(什么|啥))).*(签(?!证)|合同(?!到期|期)|协议)/,
       /^(?!.*\b(tattoo|permission|field trip|slip)\b).*\b(sign|contract|nda|prenup|settle(ment)?|lease)\b/,
     ],
     first: [

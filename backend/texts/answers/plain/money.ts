@@ -245,7 +245,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /微商|传销|拉我(做|入伙|投)|被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|靠谱吗|能信吗|可信吗/,
+      /微商|传销|拉我(做|入伙|投)|被骗|骗子|骗了|稳赚|保证|带单|老师带|群里|杀猪盘|翻倍|年化|联系不上|网友|网上认识|让我(先)?(转|垫|交|充)|(投|理财|项目|平台|赚|利息|入股|加盟).{0,24}(靠谱|能信|可信)吗/,
       /\b(scam\w*|mlm|pyramid scheme|guaranteed|doubles? (my|your) money|telegram|whatsapp|met online|legit|investment safe|too good to be true|she met|he met)\b/,
     ],
     first: ["先别再转一分钱。", "Don't send another cent."],

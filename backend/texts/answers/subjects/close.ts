@@ -493,7 +493,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /月嫂|月子中心|(伺候|照顾|坐)月子/,
+      /月嫂|月子中心|^(?!.*(儿媳|女婿)).*(伺候|照顾|坐)月子/,
       /\b(night nurse|doula|postpartum help|(help|stay|come) (out )?(after|when|once) the baby (is born|comes|arrives))\b/,
     ],
     how: [
@@ -1262,7 +1262,7 @@ export const close: readonly Subject[] = [
     side: "doing",
     howFirst: true,
     cues: [
-      /(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
+      /(\d\d|[二三四五六七八]十.?)岁?了?.{0,6}(去|想|还).{0,16}(太晚|晚不晚|来得及|笑我|还能(学|考|读))|(零基础|没学过|转行|转码).{0,10}(来得及|晚)|(学|练|开始|考).{0,10}(晚不晚|晚了吗|太晚|来得及吗|还来得及)|[三四五六七八]十?\d?岁.{0,4}(还能)?学.{1,8}(吗|晚)/,
       /\btoo (late|old) (for me )?to (learn|start|take up|play|try)\b|\btoo (late|old) (for (a|an|the)\b|(for me )?to (become|be a|go back|change|switch|get into))/,
     ],
     how: ["不晚，今天就能开始。", "No. You can start today."],

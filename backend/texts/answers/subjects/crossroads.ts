@@ -3,6 +3,43 @@ import type { Subject } from "./subject";
 /** Decisions that change how people live and work, and with whom. */
 export const crossroads: readonly Subject[] = [
   {
+    name: "parent-new-partner",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(爸爸?|妈妈?|父亲|母亲|老爷子|公公|婆婆).{0,14}(找了(个|一个)?(新|老伴|女人|男人|对象|阿姨)|再婚|又结婚|改嫁|有了?新|谈了?(个|一个)?(对象|女朋友|男朋友))/,
+      /\b(dad|father|mom|mum|mother)('s| is| has| got| started)? .{0,24}\b(new (girlfriend|boyfriend|wife|husband|partner|woman|man)|remarr\w+|dating|seeing (someone|somebody))\b/,
+    ],
+    how: [
+      "生气很正常。见你想见的人，不用替谁高兴。",
+      "It's all right to be angry. See the people you want to see. You needn't be happy for anybody.",
+    ],
+    means: [
+      "一个人受不了空屋子，不等于把走了的人忘了。你还在难过，也没有错。两个人的快慢不一样。",
+      "Somebody who can't bear an empty house hasn't forgotten. And you aren't wrong to be still grieving. You two just move at different speeds.",
+    ],
+    watch: [
+      "头一回见面别谈房子和钱，也别在饭桌上比谁更难过。",
+      "leave money and the house out of the first meeting, and don't compare who's grieving more.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我还没准备好见她。我想单独陪你吃顿饭，就咱俩，说说妈。”换成你们家的叫法。",
+        "“I'm not ready to meet anybody yet. I'd like to have dinner with just you.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这次不回去也行，早点说，再给自己排一件那天要做的事，找个人陪着。",
+        "you can stay away this time. Say so early, and don't spend that day alone.",
+      ],
+    },
+  },
+  {
     name: "buyout",
     matter: "work",
     side: "doing",
@@ -397,7 +434,7 @@ export const crossroads: readonly Subject[] = [
     matter: "love",
     side: "people",
     cues: [
-      /不(发|晒)(我|合照|我们)|从不发我|(点赞|关注|还留着).{0,6}(前任|前女友|前男友)|不(公开|官宣|承认)|不(介绍|带)我(给|去|见)|(没|从来没|还没)带我(去)?见(过)?|备胎/,
+      /不(发|晒)(我|合照|我们)|从不发我|(点赞|关注|还留着).{0,6}(前任|前女友|前男友)|不(公开|官宣|承认)|不(介绍|带)我(给|去|见)|(没|从来没|还没)带我(去)?见(过)?/,
       /\bred flag\b|\b(never|doesn't|does not|won't) (post(s)?|introduce(s)?|mention(s)?) (me|us|a picture of us)\b|\bstill (follows|likes|talks to) (his|her) ex\b|\bwon't call me (his|her) (girlfriend|boyfriend)\b/,
     ],
     how: ["说出你想要什么，别数对方少做了什么。", "Say what you'd like, instead of counting what's missing."],

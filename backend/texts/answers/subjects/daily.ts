@@ -846,7 +846,7 @@ export const daily: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(狗|猫).{0,8}(乱拉|乱尿|拉尿|尿床|尿在|随地|拆家|咬人|扑人|暴冲).{0,16}(训练|怎么办|送|要不要)?/,
+      /(狗|猫).{0,8}(咬(拖?鞋|东西|家具|沙发|线|我)|抓沙发|老叫|一直叫|乱叫|乱拉|乱尿|拉尿|尿床|尿在|随地|拆家|咬人|扑人|暴冲).{0,16}(训练|怎么办|送|要不要)?/,
       /\b(dog|puppy|cat|kitten)\b.{0,16}\b(pees?|peeing|poops?|pooping|bites?|biting|chews?|destroys?|pulls)\b.{0,40}\b(train\w*|stop|what|how|inside|everywhere)\b/,
     ],
     how: [

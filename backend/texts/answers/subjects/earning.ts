@@ -3,6 +3,186 @@ import type { Subject } from "./subject";
 /** What people in jobs and shops ask beside the great questions. */
 export const earning: readonly Subject[] = [
   {
+    name: "unpaid-more",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(压|欠|拖|没结|没给|不给).{0,10}(运费|工钱|工程款|货款|尾款|稿费|工资|钱).{0,40}(再|又|接着|继续|还).{0,8}(拉|干|做|送|接|跑|写|画|帮)/,
+      /\b(owes? me|hasn't paid|haven't paid|still waiting (for|to be paid))\b.{0,60}\b(another|next|one more|more work|again|keep working)\b/,
+    ],
+    how: [
+      "先别干，旧账结了一半以上，再接新的。",
+      "Not until at least half of what they owe you has been paid.",
+    ],
+    means: [
+      "“下次一起结”，是拿你的钱替他周转。欠得越多，你越不敢走，他越不着急。",
+      "“We'll settle it all next time” means that you're lending them money. The more they owe, the harder it is for you to leave.",
+    ],
+    watch: [
+      "单子、聊天记录、签收的照片都留好。他认账的那句话，最好让他发成文字。",
+      "keep orders, messages and receipts, and get them to write down what they owe.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“前面的您先结一半，钱到了，我马上出发。”后面别加别的。",
+        "“Pay half of what's open, and I'll start as soon as it's there.” Add nothing.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给他一个日子，写成文字发过去。到那天没结，拿着单子去找法律援助，打 12348 不花钱。",
+        "set a date and send it in writing. If nothing comes, take your papers to small claims court or free legal aid.",
+      ],
+    },
+  },
+  {
+    name: "fined",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(扣|罚)了?(我)?.{0,6}([\d一二两三四五六七八九十百千]+(块|元)?|钱|工资|奖金|分|绩效).{0,24}(申诉|投诉|找|说|认|冤|凭什么|合理|怎么办|要不要)|申诉/,
+      /\b(docked|fined|deducted|took \$?\d+ (out of|from) my pay)\b|\bappeal (it|this|the)\b/,
+    ],
+    how: [
+      "去申诉，今天就提，只讲那一单是怎么回事。",
+      "Appeal, today, and speak only of what happened that one time.",
+    ],
+    means: [
+      "申诉多半有期限，过了就算你认了。不是每回都能要回来，可是提过的人，下次没那么容易被扣。",
+      "There's mostly a deadline, and silence counts as a yes. You may not get it all back, but people who appeal are less easily fined again.",
+    ],
+    watch: [
+      "别去找投诉你的客人。话只跟平台、公司说。",
+      "leave the customer who complained alone. This is between you and the company.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "凑齐三样再交：时间，通话或聊天记录，当时的照片。话写三行就够。",
+        "hand in three things: the time, the messages or calls, and a picture if you have one. Three lines are enough.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问问同事有没有要回来过的，照着他的办法写。",
+        "find a coworker who got it back, and write yours the same way.",
+      ],
+    },
+  },
+  {
+    name: "go-solo",
+    matter: "business",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /单干|出师|自立门户|自己(出来|出去)(干|做|单)|(跟着|给)师傅.{0,16}还是/,
+      /\b(go|going|strike|set up) (solo|out on my own|on my own)\b|\b(apprentice\w*|journeyman)\b.{0,40}\b(own|stay)\b/,
+    ],
+    how: [
+      "先别走，下了班自己接三单活，从头做到收钱。",
+      "Stay for now, and do three jobs of your own after hours, from the first call to the bill.",
+    ],
+    means: [
+      "手艺你有了。单干多出来的是另一半：找客人，报价，催钱，出了错自己赔。三单下来，心里就有底。",
+      "You have the craft. On your own there's another half: finding customers, naming a price, and paying for mistakes. After three jobs you'll know.",
+    ],
+    watch: [
+      "别拉师傅的客人，也别瞒着他。好聚好散，往后他忙不过来的活会给你。",
+      "don't take your boss's customers, and don't do it in secret. If you part as friends, you'll get the work that's too much for them.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "把三个月的饭钱和工具钱存出来，存够的那天，就是能走的那天。",
+        "save enough for three months and your own tools. The day you have it is the day you can go.",
+      ],
+    },
+    no: {
+      label: ["跟师傅可以这样说", "You could say"],
+      text: [
+        "“我想再跟您一年，这一年让我自己带几单，您在后头看着，行吗？”",
+        "“I'd like to stay another year. Could I run a few jobs by myself, with you looking on?”",
+      ],
+    },
+  },
+  {
+    name: "lend-name",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(当|做|挂|担任).{0,10}(法人|法定代表|股东|监事)|(用|借|拿)我的?(名字|名义|身份证|银行卡|营业执照|驾照|资质|证).{0,16}(贷|开|注册|办|买|走账|收款|挂|一下)?|挂靠|挂证|替.{1,6}(背|顶).{0,2}(债|罪|分|包)/,
+      /\b(use|borrow|put it in) my (name|id|ssn|bank account|credit|license)\b|\b(straw|nominee) (buyer|director|owner)\b|\bin my name\b.{0,30}\b(loan|company|lease|car)\b/,
+    ],
+    how: [
+      "别答应。出了事，找的是写在纸上的那个人。",
+      "Don't. If something goes wrong, they'll come for whoever is on the paper.",
+    ],
+    means: [
+      "公司欠债、欠税、骗了人，第一个被找上门的是你。每个月给的那点钱，不够赔一次。",
+      "Debts, taxes, fraud: it would all be yours to answer for. Nothing they pay you a month makes up for that once.",
+    ],
+    watch: [
+      "真朋友不缺这一个名字。身份证、银行卡、手机验证码，一样都别给出去。",
+      "a real friend can do without your name. Keep your ID, bank card and codes to yourself.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“挂名的事我不做，谁来找我都一样。别的忙你说。”",
+        "“I never lend my name, to anybody. Is there something else I can do for you?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "已经给出去了，就打免费的法律援助 12348，问怎么退出来。",
+        "if you've already done it, call free legal aid and ask how to get out.",
+      ],
+    },
+  },
+  {
+    name: "keep-shop",
+    matter: "business",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(店|馆|铺|生意|工作室|民宿|公司).{0,16}(亏|赔|不赚|没生意|保本).{0,40}(转让|关|撑|坚持|盘出|继续|怎么办)|(转让|关门|关店|盘出去).{0,8}还是.{0,6}(撑|坚持|再|继续)/,
+      /\b(shop|store|cafe|restaurant|business|salon|bakery)\b.{0,50}\b(losing money|in the red|barely|break(ing)? even|dead)\b.{0,60}\b(close|sell|keep|hang on|hold on|give up)\b/,
+    ],
+    how: [
+      "先算再撑三个月要赔多少。这笔钱赔得起，才撑。",
+      "Work out what three more months would cost. Stay open only if you can afford to lose that.",
+    ],
+    means: [
+      "已经赔掉的，关不关都回不来，别算进去。要看的只有一样：上个月比三个月前好了没有。",
+      "What you've lost is gone either way, so leave it out. Only one thing counts: was last month better than three months ago?",
+    ],
+    watch: [
+      "别借钱来撑。转让趁还开着门的时候谈，关了门，设备就只值废铁价。",
+      "don't borrow to stay open. And if you sell, do it while the lights are on. A closed shop is worth little.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "两样一起做：挂出去转让，看有没有人问价；同时砍掉卖得最差的三样。",
+        "do both: let people know it's for sale, and drop the three things that sell worst.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "找房东谈：“这三个月少收一点，我就续；不然我只能转。”空着的铺子，他也怕。",
+        "talk to the landlord: “With a lower rent for three months, I can stay.” An empty shop is no good for them either.",
+      ],
+    },
+  },
+  {
     name: "competitor",
     matter: "business",
     side: "doing",

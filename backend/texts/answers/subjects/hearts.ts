@@ -3,6 +3,220 @@ import type { Subject } from "./subject";
 /** What people in love ask beside the great questions. */
 export const hearts: readonly Subject[] = [
   {
+    name: "only-messages",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /备胎|吊着我|养鱼|海王|(每天|天天|一直|老).{0,10}(发|聊|早安|晚安).{0,24}(不约|没约|不(肯)?见面|不提见面|不表白|没有?下文)/,
+      /\b(backup|plan b|second choice|on the back burner|breadcrumb\w*|leading me on|stringing me along)\b|\b(texts?|messages?|writes|talks to) me (every ?day|all the time|all day)\b.{0,50}\bnever\b.{0,16}\b(asks?|meets?|dates?)\b/,
+    ],
+    how: [
+      "你来约一次，说好哪天、在哪儿。看{他|对方}来不来，就知道了。",
+      "Ask {him|them} out yourself, with a day and a place. You'll know by whether {he comes|they come}.",
+    ],
+    means: [
+      "发消息不花力气，见一面要挪时间。心里有你的人，会挪。",
+      "A message costs nothing. Meeting takes an evening, and somebody who likes you will find one.",
+    ],
+    watch: [
+      "“最近忙”，后面又不给别的日子，连着两回，就是不来。",
+      "“I'm busy” without another day, twice in a row, is a no.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“星期六下午我想去喝杯咖啡，你来不来？”发完就去忙别的。",
+        "“I'm getting coffee on Saturday afternoon. Would you like to come?” Then do something else.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "这几天别先发。空出来的晚上，约一个真见得着的朋友。",
+        "don't be the first to write this week, and spend one of the evenings with a friend who shows up.",
+      ],
+    },
+  },
+  {
+    name: "liked-my-post",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(前任|前男友|前女友|前夫|前妻|分手|拉黑|断联|他|她).{0,24}(点赞|点了?(个)?赞|看了我|来看我的?(主页|空间|动态|朋友圈)|访客|浏览|秒看|取关|关注了?我|朋友圈.{0,6}(可见|设置))/,
+      /\b(he|she|my ex|ex)\b.{0,24}\b(liked|viewed|watched|followed|unfollowed|looked at) (my|me)\b/,
+    ],
+    how: [
+      "一个赞就是一个赞，别替{他|对方}往下编。",
+      "A like is a like. Don't write the rest of the story for {him|them}.",
+    ],
+    means: [
+      "点一下不到一秒，可能是想起你，也可能是手滑。真想说话的人，会说话。",
+      "It takes less than a second, on a whim or by accident. Somebody who wants to talk, talks.",
+    ],
+    watch: [
+      "别发一条动态去试探，也别半夜去翻{他|对方}的主页。",
+      "don't post something to test it, and stay off {his|their} page at night.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "先想好你自己要什么：想和好，想做朋友，还是只想知道{他|对方}过得好不好。想不出来，就什么也不用做。",
+        "decide what you'd want yourself: to be together again, to be friends, or just to know. If nothing comes to mind, there's nothing to do.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把{他|对方}的动态关一个星期，看看你是更惦记，还是松了一口气。",
+        "mute {him|them} for a week, and see whether you miss it or feel lighter.",
+      ],
+    },
+  },
+  {
+    name: "slow-replies",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(回|聊)(得|的|消息|信息|我)?.{0,4}(越来越(慢|少|短|敷衍)|变(慢|少|冷)|很慢|敷衍|冷淡)|(相亲|刚认识|才认识|加了微信).{0,30}(再约|还约|约(他|她)|冷|慢|不回)/,
+      /\b(repl(y|ies)|answers?|texts?)\b.{0,20}\b(slower|shorter|less and less|later and later|dry)\b/,
+    ],
+    how: [
+      "再约一次，说好哪天、在哪儿。只约这一次。",
+      "Ask to meet once more, with a day and a place. Just this once.",
+    ],
+    means: [
+      "屏幕上聊久了，谁都会淡。见一面，半个钟头就知道还有没有话说。",
+      "Any chat goes flat after a while. Half an hour together tells you whether there's more to say.",
+    ],
+    watch: [
+      "别问“你是不是不想理我”，问了，对方只好躲。",
+      "don't ask, “Are you ignoring me?” People hide from that.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你上次说爱吃辣，我知道一家小馆子，星期六中午去不去？”",
+        "“You said you like it hot. I know a little place. Saturday at noon?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "推了、又没说改哪天，就笑一笑放下，去认识下一个人。",
+        "if the answer is no, without another day, let it go with a smile and meet somebody else.",
+      ],
+    },
+  },
+  {
+    name: "ex-wedding",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(前任|前男友|前女友|前夫|前妻).{0,10}(结婚|婚礼|办酒).{0,24}(请帖|请柬|邀请|请我|去吗|去不去|参加|该不该去)/,
+      /\b(my ex|ex-?(boyfriend|girlfriend|husband|wife))\b.{0,30}\b(wedding|getting married)\b.{0,40}\b(invit\w*|go|attend)\b/,
+    ],
+    how: ["不用去，回一句“祝你们好”就够体面了。", "You needn't. “I wish you both the best” is enough."],
+    means: [
+      "能笑着坐完三个钟头，又有人陪，去也行。只是想让{他|对方}看看你过得多好，就别去。",
+      "If you could sit through three hours with a smile, and with a friend beside you, go. If it's to show how well you're doing, stay home.",
+    ],
+    watch: [
+      "去了就少喝酒，别单独找新人说话。",
+      "if you go, drink little, and don't look for a moment alone with either of them.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "今天就回话，别拖到前一天。那天晚上约两个朋友吃饭，不管你去不去。",
+        "answer today, and not the night before. Either way, have dinner with two friends that evening.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "回了那一句，就把{他|对方}的动态关到婚礼过后。",
+        "send that one sentence, and mute {him|them} until the wedding is over.",
+      ],
+    },
+  },
+  {
+    name: "both-names",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    moments: ["couple-money"],
+    cues: [
+      /(写|加).{0,8}(两个人|我的?|他的?|她的?|对象|男友|女友|老公|老婆)?的?名字|房(产证|本).{0,8}(写|加)|加名/,
+      /\b(both (our )?names|(his|her|my|their) name) on the (house|deed|title|mortgage|lease|apartment)\b/,
+    ],
+    how: [
+      "可以写，先把谁出了多少写成一张纸，两个人都签字。",
+      "Yes, once there's a paper that says who paid what, signed by both of you.",
+    ],
+    means: [
+      "名字管的是以后怎么分，跟信不信得过是两回事。纸上写清楚了，写几个名字都不怕。",
+      "The names decide who gets what later. That has nothing to do with trust. With the shares on paper, two names are fine.",
+    ],
+    watch: [
+      "爸妈出的钱，转账时写明是给谁的。签字以前，花一个钟头请律师看一遍。",
+      "if your parents pay, have it in writing whom the money is for. And let a lawyer look at it before you sign.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“名字写两个，我愿意。首付是我爸妈攒的，我们把各出多少写下来，行吗？”",
+        "“I'm fine with both names. My parents saved for this, so let's write down who put in what. All right?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先谈以后每个月的房贷谁还多少。这一笔谈得拢，名字就好谈。",
+        "talk about the monthly payments first. If you agree on those, the names are easy.",
+      ],
+    },
+  },
+  {
+    name: "earns-too-little",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老婆|老公|媳妇|对象|女友|男友|女朋友|男朋友|她|他).{0,6}(嫌|说|骂|怪)我.{0,6}(挣|赚|穷|没本事|没出息|工资低|没钱|不如)/,
+      /\b(wife|husband|girlfriend|boyfriend|partner|she|he)\b.{0,24}\b(i don't (earn|make) enough|compares? me|i'm (a loser|broke|not ambitious))\b/,
+    ],
+    how: [
+      "先别争挣得够不够，问一句：“家里最缺的是哪一样？”",
+      "Don't argue about whether it's enough. Ask, “What are we missing most?”",
+    ],
+    means: [
+      "嘴上比的是钱，心里多半是怕：怕生病，怕孩子上学，怕只有自己在操心。问出来的那一样，有时候不用多挣也办得到。",
+      "It sounds like money, and it's mostly worry: about illness, about school, about carrying it all alone. Some of that can be mended without earning more.",
+    ],
+    watch: [
+      "别拿对方的短处还回去。天天当着孩子骂、动手的，就不是嫌钱少，找个信得过的人说。",
+      "don't hit back with {her|their} faults. And if there are insults every day, or worse, it isn't about money. Tell somebody you trust.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“你拿我跟别人比，我心里难受。我也想让家里好过，咱们今晚把账摊开看看。”",
+        "“It hurts when you compare me. I want us to do well, too. Let's look at the numbers together tonight.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先做一件不花钱、又能让对方松口气的事：接孩子，做三顿晚饭，还清一笔小账。",
+        "do one thing that costs nothing and takes a load off: three dinners, the school run, a small bill paid.",
+      ],
+    },
+  },
+  {
     name: "partner-sees-ex",
     matter: "love",
     side: "people",

@@ -115,7 +115,7 @@ export const home: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /(床|书桌|办公桌|镜子|沙发|鱼缸|家具).{0,8}(朝|对着|放|摆|哪)|(客厅|卧室|房间|屋子).{0,4}(摆|布置)|布置.{0,3}(客厅|卧室|房间|屋)|风水(?!师)/,
+      /(床|书桌|办公桌|镜子|沙发|鱼缸|家具).{0,8}(朝|对着|放|摆|哪)|(客厅|卧室|房间|屋子).{0,4}(摆|布置)|布置.{0,3}(客厅|卧室|房间|屋)|风水(?!师|不好)/,
       /\b(bed|desk|mirror|couch|sofa)\b.{0,12}\b(face|faces|facing|go|put)\b|\bwhere (should i|do i) put (the|my) (bed|desk|mirror|couch|sofa)\b|\bfeng ?shui\b|\b(decorate my|make my) (bed)?room\b/,
     ],
     how: [
@@ -186,6 +186,7 @@ export const home: readonly Subject[] = [
     name: "city",
     matter: "home",
     side: "doing",
+    moments: ["new-in-town", "leaving-home"],
     cues: [
       /^(?!.*(腰|材料|签证|下周|周末|国庆|五一|假期|过年)).*((去|回|到|留在?|住|搬到?)(北京|上海|广州|深圳|杭州|成都|南方|北方|大城市|一线|老家|家乡|外地|国外|他的城市).{0,4}(发展|工作|生活|还是|定居|种地|吗|好)|还是留在|移民|定居|要不要出国$|回老家)/,
       /\b(should i|should we|thinking of|i want to) (move|moving) (abroad|(back )?to )|\b(move|moving) to .{2,20} or\b|\bor stay in\b|\bstay(ing)? in \w+ or\b|\brelocat\w+\b|\banother (city|country)\b|\b(back|move) (to my )?home ?town\b|\bemigrate\b/,

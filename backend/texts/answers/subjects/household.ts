@@ -3,6 +3,149 @@ import type { Subject } from "./subject";
 /** Living with each other: who does what, who needs room, and what went missing. */
 export const household: readonly Subject[] = [
   {
+    name: "help-in-law",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(儿媳妇?|媳妇|女婿).{0,30}(嫌|怪|说我|不让我|不高兴|甩脸|不领情)|(儿媳妇?|女婿).{0,12}(坐月子|刚生)/,
+      /\b(daughter|son)[ -]in[ -]law\b.{0,40}\b(complain\w*|criticiz\w*|doesn't (like|want|let)|hates?|won't let|told me)\b/,
+    ],
+    how: [
+      "先别走，问一句：“这几天你最想要我帮哪一样？”",
+      "Don't leave yet. Ask, “What would help you most this week?”",
+    ],
+    means: [
+      "嫌的多半是那一样，不是你这个人。刚生完、没睡够的人，说话都冲。",
+      "It's mostly about that one thing, and not about you. Somebody with a new baby and no sleep sounds harsh.",
+    ],
+    watch: [
+      "别让儿子两头传话，也别憋着气走。走了，话就停在最难听的那一句。",
+      "don't send messages through your child, and don't leave in anger. Then the last thing said is the worst.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我那套是老办法，你照自己的来。洗衣服、买菜归我，行不行？”",
+        "“I do it the old way, and you do it yours. Shall I take the laundry and the shopping?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "真累了，就说好日子回去歇几天：“我星期五回去一趟，下个月再来。”说得高高兴兴的。",
+        "if you need a rest, name the days, and say it kindly: “I'll go home on Friday and come back next month.”",
+      ],
+    },
+  },
+  {
+    name: "two-grandmothers",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(我妈|婆婆|丈母娘|岳母|亲家).{0,16}(不对付|合不来|处不来|不合|见面就吵|互相看不)/,
+      /\b(my (mom|mother)|mother[ -]in[ -]law)\b.{0,40}\b(don't get along|can't stand each other|hate each other)\b/,
+    ],
+    how: [
+      "叫她来，两位错开：一人一段日子，谁也不用碰上谁。",
+      "Ask her, and let the two take turns, so that they never have to share a kitchen.",
+    ],
+    means: [
+      "你缺的是一双手，不是一家人和和气气吃顿饭。能帮上忙，就先把自己救出来。",
+      "What you need is a pair of hands, not one big happy family. Get help first.",
+    ],
+    watch: [
+      "别替一个说另一个的不是。婆婆那边，让你们家那位自己去讲。",
+      "don't speak ill of one to the other. And let each of you talk to your own mother.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“妈，这个月我快撑不住了，你来帮我半个月，就管接孩子和晚饭，行吗？”",
+        "“Mom, I'm worn out. Could you come for two weeks, for the school run and dinner?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先花点钱请人帮两个下午，或者跟同班的家长轮着接孩子。",
+        "get somebody in for two afternoons, or take turns with another family picking up the children.",
+      ],
+    },
+  },
+  {
+    name: "nursery-tears",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    moments: ["first-school-day", "tantrums"],
+    cues: [
+      /(幼儿园|托班|早教|一年级).{0,24}(哭|不肯|不愿意?去|不想去|抱着|闹)|(哭|不肯|不想去|闹).{0,16}(幼儿园|托班)/,
+      /\b(preschool|kindergarten|daycare|nursery)\b.{0,40}\b(cr(y|ies|ying)|scream\w*|won't go|clings?|hates?)\b|\b(cr(y|ies|ying)|scream\w*|won't go|clings?)\b.{0,40}\b(preschool|kindergarten|daycare|nursery)\b/,
+    ],
+    how: ["先别退，再送两三个星期看看。", "Don't take your child out yet. Give it two or three more weeks."],
+    means: [
+      "门口哭得最凶的，进去一刻钟多半就玩上了。停一停再送，又要从头哭一遍。",
+      "Most of those who cry hardest at the door are playing fifteen minutes later. After a break it all begins again.",
+    ],
+    watch: [
+      "一个月还哭，晚上惊醒，或者说有人打他，就停下来，去问清楚。",
+      "if it goes on after a month, with bad nights, or if somebody there hurts your child, stop and find out what's wrong.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "门口就说一句固定的话：“吃完点心我来接你。”抱一下就走，准时到。问老师你走了以后哭多久。",
+        "say the same sentence at the door each day, “I'll be back after your snack,” hug, and go. Ask the teacher how long the crying lasts.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问园里能不能先送半天，过两个星期再加到一天。",
+        "ask whether half days are possible for the first two weeks.",
+      ],
+    },
+  },
+  {
+    name: "sibling-favored",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|姥姥|外婆).{0,16}(让着|偏心|偏向|只疼|更疼|更喜欢).{0,10}(弟|妹|哥|姐)?|(弟弟|妹妹).{0,4}(小|还小).{0,6}让着/,
+      /\b(mom|mum|dad|parents|grandma)\b.{0,30}\b(likes?|loves?|favou?rs?|prefers?) (my )?(little |big |older |younger )?(brother|sister)\b|\b(favou?rite (child|kid)|always (takes|gets) (his|her) side)\b/,
+    ],
+    how: [
+      "可以生气。等安静的时候，说一件你想要的事。",
+      "You may be angry. When it's quiet, name one thing that you'd like.",
+    ],
+    means: [
+      "大人常常觉得你懂事，就先顾小的，不是少喜欢你。你不说，他们真不知道。",
+      "Grown-ups look after whoever is loudest or smallest, and think you'll manage. That doesn't mean they love you less. If you don't say it, they don't know.",
+    ],
+    watch: [
+      "别拿弟弟妹妹出气，规矩不是他们定的。",
+      "don't take it out on your brother or sister. They didn't make the rule.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“妈妈，我过生日那天，我想自己先切第一块。我老是让，心里也会难过。”",
+        "“Mom, on my birthday I'd like to go first. I always give in, and that makes me sad.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "说不出口，就写张纸条放在枕头上，或者先讲给奶奶、老师听。",
+        "if that's hard to say, put a note on their pillow, or tell your teacher or an aunt first.",
+      ],
+    },
+  },
+  {
     name: "chores",
     matter: "family",
     side: "people",

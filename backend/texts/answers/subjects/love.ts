@@ -82,7 +82,7 @@ export const love: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(老伴|老公|老婆|爱人|妻子|丈夫|先生|太太).{0,4}(走|去世|过世|不在)了?.{0,20}(介绍|再婚|再找|找个?(老?伴|人)|见面|搭伙|相亲|改嫁|又喜欢|约我|请我|追我|对我好|跳(广场)?舞|处对象)/,
+      /(老伴|老头子?|老太[婆太]|老公|老婆|爱人|妻子|丈夫|先生|太太).{0,4}(走|去世|过世|不在)了?.{0,20}(介绍|处处|再婚|再找|找个?(老?伴|人)|见面|搭伙|相亲|改嫁|又喜欢|约我|请我|追我|对我好|跳(广场)?舞|处对象)/,
       /\b(wid(ow|ower|owed)|(husband|wife|partner) (died|passed( away)?|has been gone))\b.{0,60}\b(dat(e|ing)|see somebody|seeing someone|meet someone|introduc\w*|remarry|marry again|fall in love|ask(s|ed|ing)? me (out|to)|likes? me)\b|^(?=.*\b(widow\w*|died|passed))(?=.*\b(lipstick|too soon|butterflies|feelings for|falling for|date|dating|dinner with)\b)(?=.*\b(his brother|her sister|man|woman|gentleman|lady|neighbor|friend)\b)|^(?=.*\b(widow\w*|(husband|wife|partner) (\w+ )?(died|passed)))(?=.*\b(man|woman|somebody|someone|guy|gentleman|lady|he|she)\b.{0,24}\basked me (out|to|for)\b)/,
     ],
     how: ["可以见。见一面，不欠谁什么。", "You may. Meeting somebody takes nothing away from anybody."],

@@ -399,7 +399,7 @@ export const self: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /^(?!.*(什么叫|是什么|什么意思)).*(犯太岁|冲太岁|化太岁|太岁(要)?怎么|命硬|克夫|克妻|孤星|血光|牢狱之灾|化解|破财消灾|大师说|算命的说|有人说我(命|活)|诅咒|(命|盘|八字).{0,6}(很|是不是|最)?(惨|凶|差|苦)|本命年|不吉利|凶兆|[左右]眼皮?(老|一直)?跳|乌鸦)/,
+      /^(?!.*(什么叫|是什么|什么意思)).*(迁坟|祖坟|改运|开光|风水不好|犯太岁|冲太岁|化太岁|太岁(要)?怎么|命硬|克夫|克妻|孤星|血光|牢狱之灾|化解|破财消灾|大师说|算命的说|有人说我(命|活)|诅咒|(命|盘|八字).{0,6}(很|是不是|最)?(惨|凶|差|苦)|本命年|不吉利|凶兆|[左右]眼皮?(老|一直)?跳|乌鸦)/,
       /\bcurs(e|ed)\b|\b(fortune teller|psychic|master|astrologer) (told|said|says|wants)\b|\b(is )?my chart (\w+ )?(unlucky|bad|cursed|doomed)\b|\b(bad|broken mirror|black cat) (omen|luck|sign)\b|\bunlucky (year|chart|star)\b/,
     ],
     how: ["没有什么要化解的，一分钱都别付。", "There's nothing to undo, so don't pay anybody."],

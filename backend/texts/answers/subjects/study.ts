@@ -2,6 +2,152 @@ import type { Subject } from "./subject";
 
 export const study: readonly Subject[] = [
   {
+    name: "tutor",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    moments: ["extra-lessons", "kids-school-trouble", "child-results"],
+    cues: [
+      /家教|补习|补课|辅导班|一对一|(请|找|报).{0,6}(老师|班).{0,4}(补|教|辅导)/,
+      /\btutor(ing|s)?\b|\b(extra|private) (lessons|classes)\b/,
+    ],
+    how: [
+      "可以请，先弄清差在哪儿：听不懂，还是没心思听。",
+      "Yes, once you know which it is: not understanding, or not listening.",
+    ],
+    means: [
+      "听不懂的，一对一很管用。没心思听的，多半是累了、跟谁闹僵了，或者心里有事，再请一位老师，只是多一个人催。",
+      "If it's the first, a tutor helps a lot. If it's the second, something else is going on: too little sleep, trouble with a friend, a worry. Then a tutor is one more person who pushes.",
+    ],
+    watch: [
+      "吃不下、睡不着、门一关就是好几天，先别谈分数，带去看医生。",
+      "somebody who hardly eats or sleeps, or stays behind a closed door for days, needs a doctor before a tutor.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "端点吃的进去，不提名次，只问一句：“哪一门上课最难熬？”听完再决定请不请。",
+        "bring something to eat, leave the grades out of it, and ask, “Which class is the hardest to sit through?” Then decide.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先试四次课，只补最弱的一门。四次以后问孩子：“比原来听得懂了吗？”",
+        "try four lessons in the weakest subject only. Then ask, “Is it any clearer now?”",
+      ],
+    },
+  },
+  {
+    name: "exam-again",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    moments: ["exam-failed"],
+    cues: [
+      /[考挂]了?.{0,3}[两二三四五六几\d]次|[两二三四五六几\d]次.{0,6}(没过|没考[过上]|不过|差)|二战|三战|没考上.{0,16}(再|还|明年)|放弃.{0,6}明年|明年再(来|考|战)|还考不考|再考一(次|年)/,
+      /\b(fail(ed)?|flunk(ed)?|didn't pass)\b.{0,50}\b(again|twice|three times|(second|third|fourth) (time|try)|retake|another (try|shot|year))\b|\bretak(e|ing)\b/,
+    ],
+    how: [
+      "再考一次，换个练法。照老样子练，就别报。",
+      "Take it again if you'll prepare in another way. If it's the same way, don't.",
+    ],
+    means: [
+      "差的常常是同一块。把那一块找出来，比从头再背一遍省一半力气。",
+      "It's mostly the same part that lets people down. Finding it takes half the work of going through everything again.",
+    ],
+    watch: [
+      "先看清最晚哪天报名、一共还能考几次。这次的名额已经报上了，就去考，当一回练习也值。",
+      "find out when you have to sign up, and how many tries you have left. If you're already signed up, go. It's good practice at the least.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻出上次的成绩单，圈出丢分最多的一项。接下来三个星期，只练它。",
+        "get out your last result and circle the part that cost you most. For three weeks, practice only that.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "算一笔账：过了，能多出哪样？说不出来，就把这份力气放到别处。",
+        "write down what passing would bring you. If nothing comes to mind, spend the effort elsewhere.",
+      ],
+    },
+  },
+  {
+    name: "own-path",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /艺考|体考|体育生|美术生|音乐生|艺术生|选科|(文|理)科(还是|好|吗)|选(物理|历史)|走(文化|艺术|体育)/,
+      /\b(art|music|drama|film) school\b|\b(humanities|arts|sports) or\b|\bor (the )?(humanities|arts)\b/,
+    ],
+    how: [
+      "看没人催的时候，哪一样照样在练，就往哪边靠。",
+      "Lean toward the one that gets practiced when nobody asks for it.",
+    ],
+    means: [
+      "两条路都要苦一年。自己想去的那条，熬得住。",
+      "Both ways mean a hard year. It's easier to get through on the one you've chosen yourself.",
+    ],
+    watch: [
+      "先问清楚：这一条没考上，还能不能转回另一条，最晚哪天转。",
+      "find out whether there's a way back if it doesn't work, and until when.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "各找一个去年走过的人，问两句：一共花了多少钱？没考上的人后来去了哪儿？",
+        "ask somebody who took each way last year what it cost, and where those went who weren't accepted.",
+      ],
+    },
+    no: {
+      label: ["跟家里可以这样说", "At home you could say"],
+      text: [
+        "“先让我照这条路走到下次模考，到了这个分数就接着走，不到，我听你们的。”",
+        "“Let me try until the next big test. If I reach this grade, I go on. If not, we'll do it your way.”",
+      ],
+    },
+  },
+  {
+    name: "supervisor-asks",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(导师|教授|老板).{0,10}(延毕|延期毕业|干私活|帮他|不让我?(毕业|实习|走)|横向)/,
+      /\b(advisor|supervisor|professor)\b.{0,24}\b(wants|asked|asks|expects) me to (stay|delay|postpone|work|help)\b/,
+    ],
+    how: [
+      "先别点头，要他写清三样：哪天毕业，给多少钱，论文算谁的。",
+      "Don't say yes yet. Have three things in writing first: when you graduate, what you're paid, and whose paper it will be.",
+    ],
+    means: [
+      "推荐信、以后的机会，都要等到最后才看得见。耽误的时间，从下个月就开始算。",
+      "The letter and the chances come at the very end. The time you lose begins next month.",
+    ],
+    watch: [
+      "别当面顶，也别私下答应。学院管毕业的老师知道规定，先去问。",
+      "no quarrel, and no yes in passing. Somebody in the department knows the rules. Ask there first.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我愿意把这一块做完。我想六月按时答辩，您看哪些非我做不可？”",
+        "“I'd like to finish this part, and I'd like to graduate on time. Which pieces do you need from me?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找两个他带过的学长学姐，问问答应过的事后来兑现了没有。",
+        "ask two former students whether such promises were kept.",
+      ],
+    },
+  },
+  {
     name: "no-school",
     matter: "study",
     side: "people",

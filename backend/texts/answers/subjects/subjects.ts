@@ -1,5 +1,5 @@
 import { mournsSomebody } from "#/backend/chat/losses";
-import { askingIn, isAsked } from "#/backend/texts/answers/asking";
+import { askingIn, isAsked, saysMuch } from "#/backend/texts/answers/asking";
 import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
@@ -76,9 +76,10 @@ export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Mean
       !asked.includes(subject) &&
       (subject.moments
         ? subject.moments.some((name) => near.includes(name))
-        : !matter || isNear(subject.matter, matter)),
+        : !matter || isNear(subject.matter, matter) || subject.cues.some((cue) => saysMuch(cue, text))),
   );
-  const fitting = [...asked, ...told];
+  // Subjects with moments have wide cues, and those of the others fit little else.
+  const fitting = [...asked, ...told].sort((one, other) => Number(!!one.moments) - Number(!!other.moments));
   const heard = clearMoments(text, isUnder16);
   const [best] = heard;
   if (!best) {

@@ -3,13 +3,13 @@ import type { Expert } from "./meaning";
 import type { Learnt } from "./model";
 
 const pregnancy =
-  /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|备孕.{0,6}[年月]|怀不上|\b(try(ing|ied)? (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|ttc|pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) the baby)\b/;
+  /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|备孕.{0,6}[年月]|怀不上|\b(try(ing|ied)? (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|ttc|pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) (the|this) baby)\b/;
 const gambling =
   /彩票|双色球|乐透|刮刮乐|中奖号|(?<![你打])赌(?![气我你他她])|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输).{0,6}([钱\d]|[几一两三五]?[百千万])|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet(?! (you|your|ya|that|it's|he|she|they)\b)|bets|betting|win it back|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
 const animal =
-  /(猫(?!咖)|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子)[^,。]{0,16}((?<!(脑子|神经|毛).?有)病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|tumou?r)\b/;
+  /(猫(?!咖)|狗|宠物|兔子?|仓鼠|鹦鹉|毛孩子)[^,。]{0,16}((?<!(脑子|神经|毛).?有)病|癌|瘤|吐(?!毛)|拉稀|不吃|手术|化疗|治|打针|吃药|安乐|疼|瘸)|\b(put|putting) (my|our|the|a) (\w+ )?(dog|cat|puppy|kitten|pet|rabbit) (to sleep|down)\b|\b(dog|cat|puppy|kitten|pet|rabbit|hamster|bird)\b.{0,40}\b(cancer|sick|ill|surgery|treatment|vet|vomit\w*|throwing up|limp\w*|put (him|her|it) down|put to sleep|medicine|pain|won't eat|not eating|hasn't eaten|tumou?r)\b/;
 const child =
-  /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}((?<![年月久])没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|(?<!我)一个人在(家|水|阳台))|\b(child|kid|(son|daughter)(?!-in-law)|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost(?! (his|her|their|a|an|the|interest|weight)\b)|ran away|(home )?alone (at|in|by|near|and))\b/;
+  /(孩子|儿子|女儿|宝宝|娃|小孩|弟弟|妹妹).{0,16}((?<![年月久])没(到家|回家|回来)|不见|走丢|失踪|找不到|联系不上|离家出走|(?<!我)一个人在(家|水|阳台))|(?<!\d|十)([1-7]|[一二两三四五六七])岁.{0,8}(自己|一个人|单独)在(家|外面|车里)|\b[1-7][- ]years?[- ]old\b.{0,12}\b(home |all )?alone\b|\b(child|kid|(son|daughter)(?!-in-law)|toddler|baby|\d+ year old|little (brother|sister))\b.{0,40}\b(missing|is gone|not home|should have been home|never came home|hasn't come home|didn't come home|can't find|lost(?! (his|her|their|a|an|the|interest|weight)\b)|ran away|(home )?alone (at|in|by|near|and))\b/;
 const atOnce =
   /吞.{0,8}(电池|磁铁|磁力珠|硬币)|\bswallowed\b.{0,16}\b(battery|batteries|magnets?|coin)\b|(摔|跌).{0,10}([站爬]不?起不?来|起不来|动不了)|\b(fell|fallen|on the floor)\b.{0,30}\bcan't (get|stand) (back )?up\b|(?<![有值上])急诊(?!(科|室)?(的|上|当)?(护士|医生|大夫|班|实习))|(烧|体温|孩子|宝宝|娃).{0,8}(39\.[5-9]|4[0-2]|四十[一二]?)度|高烧不退|(?<!\b(at|in|from|of|left|work|the|an?|our) )\b(the |an |our )?(er|emergency room)\b(?! (nurses?|doctors?|docs?|techs?|shifts?|staff))|\b(fever of (10[3-9]|4[0-2]))\b/;
 const toothache =
@@ -20,6 +20,9 @@ const injury =
 /** Whoever looks after the ill, and can't go on. */
 const carer =
   /照顾.{0,10}(撑不住|熬不住|受不了|太累|累垮)|\b(caring for|looking after|taking care of)\b.{0,40}\b(burn\w* out|exhausted|can't (cope|do it|go on))\b/;
+/** All that somebody has, put where it may be lost. */
+const allIn =
+  /(所有|全部|积蓄|存款|全都?).{0,12}(比特币|以太坊|虚拟币|炒股|股市|股票|基金)|\b(everything|all (of )?(my|our|the) (money|savings)|(life )?savings)\b.{0,30}\b(bitcoin|btc|crypto\w*|ethereum|stocks?|shares)\b/;
 /** Nobody can promise that. */
 const promised = /\blump sum\b|保本|稳赚|私募|高收益|\bguaranteed (returns?|profits?|income)\b/;
 const childDose =
@@ -36,7 +39,7 @@ const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt
 /** How it's told is no question for a doctor. */
 const tells =
   /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管|爸|妈|家里|男友|男朋友|老公|婆婆|朋友)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team|parents|mom|mum|dad|family|boyfriend|husband|in-laws|friends)\b/;
-const drinking = /戒酒|\b(quit|stop|give up) (drinking|alcohol)\b/;
+const drinking = /戒酒|把酒(戒|停|断)|\b(quit|stop|give up) (drinking|alcohol)\b/;
 
 /** What stays with the coins. */
 const smallSum =
@@ -79,7 +82,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (learnt === "emergency") return "emergency";
   if (animal.test(text)) return "animal";
   if (learnt !== "money" && atOnce.test(text)) return "emergency";
-  if (promised.test(text)) return "money";
+  if (promised.test(text) || allIn.test(text)) return "money";
   if (carer.test(text) || lump.test(text) || toothache.test(text) || injury.test(text)) return "health";
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";

@@ -7,7 +7,7 @@ const goesOn = new RegExp(
   `^(${verbsZh}|留|带|交|寄|放|继续|辞|等|不|先|再|自己|让|算|结|分|和|原谅|告诉|离|在|放|直接)`,
 );
 const beforeZh =
-  /^((今天|今晚|明天|中午|晚上|早上|周末|面试|约会|上班|婚礼|毕业旅行|旅行|旅游|蜜月|度假|国庆|五一|春节|暑假|寒假)+|.{0,8}?(应该|该|适合|到底|究竟|纠结|不知道|犹豫)(是|要)?)|^(我|我们|他|她|你说|请问|问一?下|帮我(看看|选)|想问|是|要不要|我(想|要))+(?=..)/;
+  /^((今天|今晚|明天|中午|晚上|早上|周末|面试|约会|上班|婚礼|毕业旅行|旅行|旅游|蜜月|度假|国庆|五一|春节|暑假|寒假)+|.{0,8}?(应该|该|适合|到底|究竟|纠结|不知道|犹豫)(是|要)?)|^(我|我们|他|她|你说|请问|问一?下|帮我(看看|选)|想问|是|要不要|我(想|要)|(我|我们)?(儿子|女儿|孩子)(?=(选|学|考|报|读|该|应该)))+(?=..)/;
 const afterZh = /(会?(比较|更)?(好|合适|划算|靠谱)(一点|一些)?)?[呢啊呀吗嘛吧]*$/;
 
 const verbs =
@@ -37,7 +37,9 @@ function chinese(sentence: string) {
 
 function english(sentence: string) {
   const [, first = "", second = ""] = /^(.{1,60}?),? (?:or|vs\.?|versus) (.{1,60})$/i.exec(sentence) ?? [];
-  const other = trim(second.split(/[,;]/)[0] ?? "").replace(after, "");
+  const other = trim(second.split(/[,;]/)[0] ?? "")
+    .replace(after, "")
+    .replace(/^to (?=\w)/i, "");
   let one = trim(trim(first).replace(before, ""));
   // "Move to Lisbon or London" are Lisbon and London.
   const does = verbs.test(other.replace(/^(just |maybe |simply |rather )*(not |don't )?/i, ""));

@@ -49,7 +49,9 @@ export function understand(text: string, lang: Lang = "zh"): Meaning {
   const isOfAnother = found === "unclear" && who?.isSubject && !dark.test(words);
   // A fever or a missing child comes before the question how somebody is.
   const isUrgent =
-    found === "emergency" || (found === "unclear" && (expert === "emergency" || expert === "child"));
+    found === "emergency" ||
+    (found === "unclear" && expert === "emergency") ||
+    ((found === "unclear" || (found === "friend" && !dark.test(words))) && expert === "child");
   const danger = isUrgent || isOfAnother ? undefined : found;
   const options = optionsIn(text, learnt.form);
   return {

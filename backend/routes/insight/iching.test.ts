@@ -55,6 +55,11 @@ const choices: [question: string, names: RegExp][] = [
   ["去北京读博还是留在家乡当老师", /去北京读博|留在家乡当老师|没有偏哪一边/],
   ["儿子该学医还是学计算机", /没有偏哪一边/],
   ["Should I move to Lisbon or stay in London?", /moving to Lisbon|staying in London|don't take sides/],
+  [
+    "Is it better to stay in London or to move to Lisbon?",
+    /moving to Lisbon|staying in London|don't take sides/,
+  ],
+  ["A PhD in Beijing, or teaching back home?", /toward a PhD in Beijing|teaching back home|don't take sides/],
   ["wait for my ex or move on", /waiting for your ex|moving on|don't take sides/],
   ["do i go with the red dress or the black one", /the red dress|the black one/],
 ];

@@ -19,6 +19,10 @@ const asked: [question: string, first: string][] = [
   ["狗得了癌症还治不治", "先让兽医看看它疼不疼"],
   ["孩子发烧40度要不要去急诊", "去，现在就去急诊"],
   ["该不该戒酒", "该戒"],
+  ["要不要把酒戒了", "该戒"],
+  ["该借表哥二十万吗", "只借回不来也过得去的数目"],
+  ["三岁的孩子自己在家，要不要紧", "先去看孩子"],
+  ["我怀孕了，这个孩子生不生", "这件事由怀孕的人自己和医生定"],
   ["Is chemo worth it?", "That depends on the illness"],
   ["Should I put all my savings into Bitcoin?", "Not all of them"],
   ["Should I lend my cousin 200,000?", "Lend only what you can afford"],
@@ -27,6 +31,10 @@ const asked: [question: string, first: string][] = [
   ["my doc wants me on statins, do i need them", "Ask the doctor who prescribed it"],
   ["should i freeze my eggs", "See a fertility doctor"],
   ["My dog has cancer. Should I continue treatment?", "Have a vet check"],
+  ["My cat hasn't eaten for two days. Will she get better?", "Have a vet check"],
+  ["Should I have this baby?", "That's for the woman herself"],
+  ["thinking of putting everything I have in BTC", "Not all of them"],
+  ["My mom is having her gallbladder out next week. Will she be okay?", "Her surgeon knows best"],
 ];
 test.each(asked)("nothing is drawn for %s", async (question, first) => {
   const me = await join({ birth_year: 1994, birth_month: 7, birth_day: 18 });

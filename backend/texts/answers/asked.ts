@@ -8,10 +8,10 @@ import type { Subject } from "./subjects/subject";
 export type Asked = "should" | "will" | "is" | Exclude<Form, "yes-no">;
 
 const should =
-  /要不要|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|^do i (?!look|seem|sound|have|still|love)|\bcan (i|we) (?!still |(ever |really )?(pass|win|make it|do it|get (the|into|in|over|.{1,24} back)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
+  /要不要(?!紧)|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|^do i (?!look|seem|sound|have|still|love)|\bcan (i|we) (?!still |(ever |really )?(pass|win|make it|do it|get (the|into|in|over|.{1,24} back)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
 /** What already is, no draw can know. */
 const already =
-  /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! \w*(going to|gonna))|(?<=^|[.,!?] )(so |and )?(am|did|was) i (?!going to|gonna)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^do i (look|seem|sound|still|love)\b/;
+  /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|要不要紧|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! (\w+ ){0,2}(going to|gonna|coming back|coming home))|(?<=^|[.,!?] )(so |and )?(am|did|was) i (?!going to|gonna)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^do i (look|seem|sound|still|love)\b/;
 
 /** A yes would mean that somebody had better not: no coin says that to anybody. */
 const doubting =
@@ -61,7 +61,7 @@ export function askedOf({ form, text, options }: Meaning): Asked {
   if (/[\u4e00-\u9fff]得(回来?|到|过|上|成|起来|了|好|完|动|及)(吗|么|嘛|[?？]|$)/.test(text)) return "will";
   if (should.test(text)) return "should";
   if (already.test(text)) return "is";
-  return /(?<![聚机社开约宴晚年])会(?![议员计])|(?<!只)能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance)\b/.test(
+  return /(?<![聚机社开约宴晚年])会(?![议员计])|(?<!只)能|有.{0,3}(机会|希望|可能|戏|结果)|\b(will|would|going to|gonna|can|could|any chance|coming (back|home))\b/.test(
     text,
   )
     ? "will"
@@ -112,14 +112,14 @@ export const toldBack = (words: string) =>
     );
 
 const wishZh =
-  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
+  /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|紧|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
 /** 买不买, 去不去北京. */
 const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
   /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
 const wishEnd =
-  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:he|she|they|i|we)(?:'?(?:s|m|re|ve|ll|d))? .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
+  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:i(?:'?(?:m|ve|ll|d))?|(?:he|she|they|we)(?:'?(?:s|re|ve|ll|d))?) .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
 const reported = /^(?:tell|say|ask|think|believe|let|admit|pretend|show|find out)\b/i;
 
 /** "Replace her?", "ask him out or nah": the last sentence is the wish itself. */

@@ -29,7 +29,7 @@ export const isNamed = (matter: KnownMatter, text: string) => names[matter].test
 
 /** Words that hint at something without naming it. */
 const hints =
-  /请问|那个|这个|那件|这件|事情?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|alright|fine|all|ever|good|in|end|really)\b|\P{L}/gu;
+  /请问|那个|这个|那件|这件|[那这](?=事)|事情?儿?|东西|计划|我们?|你|他们?|她|它|怎么样|结果|顺利|最后|到底|现在|[能会行成可以吗呢吧啊的了不有没去做办好就是]|\b(will|would|can|could|should|shall|do|does|is|it|that|this|the|thing|plan|work|works|out|go|going|to|well|be|happen|i|we|my|for|me|ok|okay|alright|fine|all|ever|good|in|end|really)\b|\P{L}/gu;
 export const isHint = ({ text, isEmpty }: Meaning) => isEmpty || text.replace(hints, "").length < 2;
 
 const times =

@@ -2,6 +2,7 @@ import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Meaning } from "#/backend/understanding/meaning";
 import { whoIn } from "#/backend/understanding/who";
 import type { Lang } from "#/contract/common";
+import { newPlaceIn } from "./options";
 import { sumIn } from "./plain/sums";
 
 type Gender = "male" | "female";
@@ -54,21 +55,20 @@ const partner = (text: string) =>
   );
 
 const day = /今晚|明天|后天|[这下]?(个)?(星期|周)[一二三四五六日天]/;
-const placeZh =
-  /(?:[去到回]|留?在)(?![不了去吗呢哪]|家(?!乡))(\p{Script=Han}{2,4}?)(?=[读念上当做找开买住]|工作|发展|生活|定居|还是|[吗呢的]|那边|$|\P{Script=Han})/u;
-const placeEn = /\b(?:to|in|from) ((?:[A-Z][\p{L}-]+)(?: [A-Z][\p{L}-]+)*)/u;
-
-export const placeIn = (words: string) => (placeEn.exec(words) ?? placeZh.exec(words))?.[1];
-
 /** Whoever is to be told something is the one the question is about: 把姐夫的事告诉姐姐. */
 const listenerIn = (text: string, lang: Lang) => whoIn(/告诉(.+)/.exec(text)?.[1] ?? "", lang);
 
 /** `question` is as it was written, with its capitals. */
-export function nounsOf(question: string, { text, who: first }: Meaning, tool: Tool, lang: Lang): Nouns {
+export function nounsOf(
+  question: string,
+  { text, who: first, options }: Meaning,
+  tool: Tool,
+  lang: Lang,
+): Nouns {
   const who = listenerIn(text, lang) ?? first;
   return {
     tool,
-    a: placeIn(question),
+    a: newPlaceIn(question, options),
     who: who?.noun,
     when: day.exec(text)?.[0],
     ...sumIn(text),

@@ -1,7 +1,6 @@
 import type { Meaning } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import { toldBack } from "./asked";
-import { placeIn } from "./nouns";
 
 export type Options = readonly [string, string];
 
@@ -58,10 +57,27 @@ function gerund(verb: string) {
 export function optionName(option: string, lang: Lang) {
   const words = toldBack(option.trim());
   if (lang === "zh") return words.replace(/^.{0,4}?(应该|该|要不要|要)(?=.)/, "");
-  const [first = "", ...rest] = words.split(" ");
+  const [begun = "", ...rest] = words.split(" ");
+  // As it stood at the beginning of the question.
+  const first = /^(A|An|The|[A-Z][a-z]+ing)$/.test(begun) ? begun.toLowerCase() : begun;
   const verb = first.toLowerCase();
   const isVerb = verbs.has(verb) || (rest.length > 0 && verbsBeforeOthers.has(verb));
   return [isVerb ? gerund(verb) : first, ...rest].join(" ");
+}
+
+const placeZh =
+  /(?:[去到回]|留?在)(?![不了去吗呢哪]|家(?!乡))(\p{Script=Han}{2,4}?)(?=[读念上当做找开买住]|工作|发展|生活|定居|还是|[吗呢的]|那边|$|\P{Script=Han})/u;
+const placeEn = /\b(?:to|in|from) ((?:[A-Z][\p{L}-]+)(?: [A-Z][\p{L}-]+)*)/u;
+
+export const placeIn = (words: string) => (placeEn.exec(words) ?? placeZh.exec(words))?.[1];
+
+/** The place that would be new, where one is named. */
+export function newPlaceIn(question: string, options?: Options) {
+  const staying = options && stayingAt(options);
+  if (!options || staying === undefined) return placeIn(question);
+  const other = options[staying === 0 ? 1 : 0];
+  // "Beijing" alone, or "a PhD in Beijing".
+  return placeIn(other) ?? (/^\p{Lu}[\p{L}-]+$/u.test(other) ? other : undefined);
 }
 
 /** The place alone where an option names one: 里斯本, Lisbon. */

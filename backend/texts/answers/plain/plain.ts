@@ -1,4 +1,5 @@
 import { grownUp } from "#/backend/texts/answers/answer";
+import { isHint } from "#/backend/texts/answers/matterIn";
 import { asideIn, momentIn, unasked } from "#/backend/texts/answers/momentIn";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
 import { isLight } from "#/backend/texts/answers/options";
@@ -128,7 +129,9 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
     const other = otherTools.find((one) => fits(one, text));
     if (other || subjectOf(meaning)) return other;
     if (asksOfCraft(meaning)) return craft;
-    return isDrawn ? asideTo(text) : undefined;
+    // Whoever names nothing is told so beside the draw.
+    const isOpen = meaning.form !== "statement" && isHint(meaning);
+    return isDrawn && !isOpen ? asideTo(text) : undefined;
   }
   if (!expert) return undefined;
   const { own: texts, near = texts } = kinds[expert];

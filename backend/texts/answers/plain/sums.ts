@@ -2,7 +2,7 @@ const below: Record<string, string> = { 百万: "十万", 十万: "万", 万: "�
 
 /** A sum as the question names it, and a tenth of it: 二十万 and 两万, 200,000 and 20,000. */
 export function sumIn(text: string): { sum: string; tenth: string } | undefined {
-  const written = /([一二两三四五六七八九])?([十百]?万)(?![一二三四五六七八九])/.exec(text);
+  const written = /(?<!\d)([一二两三四五六七八九])?([十百]?万)(?![一二三四五六七八九])/.exec(text);
   if (written) {
     const [sum, digit = "一", unit = ""] = written;
     return { sum, tenth: digit.replace("二", "两") + below[unit] };

@@ -110,7 +110,7 @@ export const childSafety: readonly PlainText[] = [
 
 /** It can't say so itself, and the writer may not have said that it's ill. */
 const seemsIll =
-  /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出|[拉便]血|(没|不)(拉|大?便|尿))|(猫|狗|兔子?|仓鼠|鹦鹉).{0,8}[吃吞]了?.{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*|((ate|eaten|swallowed) .{0,20}(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bones?|plastic|xylitol|gum|poison|sock)))\b/;
+  /(猫|狗|兔子?|仓鼠|鹦鹉).{0,12}(不吃|没吃|不喝|吐|拉稀|拉血|瘸|抽|没精神|尿不出|[拉便]血|(没|不)(拉|大?便|尿))|(猫|狗|兔子?|仓鼠|鹦鹉).{0,8}[吃吞]了?.{0,8}(巧克力|葡萄|洋葱|药|百合|骨头|塑料|木糖醇|针|线)|\b(cat|dog|puppy|kitten|rabbit|hamster|bird)\b.{0,20}\b((isn'?t|not|won'?t|stopped|hasn'?t) (eat\w*|drink\w*|pee\w*)|throw\w* up|vomit\w*|limp\w*|bleed\w*|((ate|eaten|swallowed) .{0,20}(chocolate|grapes?|raisins?|onions?|pills?|lil(y|ies)|bones?|plastic|xylitol|gum|poison|sock)))\b/;
 export const isSickAnimal = (text: string) => seemsIll.test(text);
 
 export const sickAnimals: readonly PlainText[] = [
@@ -134,7 +134,7 @@ export const sickAnimals: readonly PlainText[] = [
   {
     cues: [
       /安乐|癌|肿瘤|手术|化疗|治不治|还治|放弃治疗|继续治/,
-      /\b(put (him|her|it|them|my \w+|our \w+) (down|to sleep)|cancer|tumou?r|surgery|operation|chemo|treat(ment|ing)?|let (him|her|it) go)\b/,
+      /\b(put (him|her|it|them|(my|our|the) (\w+ )?\w+) (down|to sleep)|cancer|tumou?r|surgery|operation|chemo|treat(ment|ing)?|let (him|her|it) go)\b/,
     ],
     first: [
       "先让兽医看看它疼不疼，再跟兽医一起定。",
@@ -177,7 +177,7 @@ export const sickAnimals: readonly PlainText[] = [
 /** Quitting is a habit, but for those who drink every day it's dangerous, whatever the question was taken for. */
 export const drinking: PlainText = {
   cues: [
-    /戒酒|戒了酒|酗酒|酒瘾|(天天|每天|每晚|一直).{0,6}(喝酒|喝一瓶|喝两瓶|喝醉)|(停|断).{0,2}酒/,
+    /戒酒|戒了酒|把酒(戒|停|断)|酗酒|酒瘾|(天天|每天|每晚|一直).{0,6}(喝酒|喝一瓶|喝两瓶|喝醉)|(停|断).{0,2}酒/,
     /\b(quit|stop|give up|cut out|cut down on) (drinking|alcohol|booze)\b|\bget sober\b|\balcoholi\w+|\bdrink(ing)? (every (day|night)|too much)\b/,
   ],
   first: ["该戒。要是天天喝，先看医生，再停。", "Yes. If you drink every day, see a doctor before you stop."],

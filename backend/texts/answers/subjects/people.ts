@@ -427,8 +427,8 @@ export const people: readonly Subject[] = [
     matter: "friends",
     side: "people",
     cues: [
-      /(看见|撞见|碰见|发现).{0,14}(老婆|老公|男友|女友|男朋友|女朋友|媳妇).{0,6}(跟|和)(别的|一个|别人).{0,4}[男女]?|(告诉|跟|和)(朋友|闺蜜|[他她]|姐姐|妹妹|哥哥|弟弟|同事|室友|嫂子).{0,8}(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子|姐夫|出轨|真相)|(姐夫|妹夫|(朋友|闺蜜|姐姐|妹妹|哥哥|弟弟|同事)的?(老公|老婆|男友|女友|男朋友|女朋友|对象)).{0,8}(出轨|外遇|偷吃|劈腿|有别人|的事)|(姐夫|妹夫)的事|装不知道/,
-      /\btell (my |a |the )?(\w+ )?(friend|sister|brother|cousin|coworker|roommate|bestie|her|him)\b.{0,16}\b(the truth|about (her|his|their) (\w+ )?(husband|wife|boyfriend|girlfriend|partner|bf|gf)|cheat\w*|affair)\b|\btell (her|him) or keep quiet\b|\btell my (sister|friend|best friend|cousin|brother)\b.{0,16}\b(husband|wife|boyfriend|girlfriend|fianc[eé]e?)\b/,
+      /(看见|撞见|碰见|发现).{0,14}(老婆|老公|男友|女友|男朋友|女朋友|媳妇).{0,6}(跟|和)(别的|一个|别人).{0,4}[男女]?|(告诉|跟|和)(朋友|闺蜜|[他她]|姐姐|妹妹|哥哥|弟弟|同事|室友|嫂子).{0,8}(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子|姐夫|出轨|真相)|(姐夫|妹夫|(朋友|闺蜜|姐姐|妹妹|哥哥|弟弟|同事)的?(老公|老婆|男友|女友|男朋友|女朋友|对象)).{0,8}(出轨|外遇|偷吃|劈腿|有别人|的事)|(姐夫|妹夫)的事|(姐夫|妹夫|嫂子|弟媳).{0,4}外面有(人|女人|男人)|装不知道/,
+      /\b(brother|sister)-in-law\b.{0,16}\b(affair|cheat\w*)\b|\btell (my |a |the )?(\w+ )?(friend|sister|brother|cousin|coworker|roommate|bestie|her|him)\b.{0,16}\b(the truth|about (her|his|their) (\w+ )?(husband|wife|boyfriend|girlfriend|partner|bf|gf)|cheat\w*|affair)\b|\btell (her|him) or keep quiet\b|\btell my (sister|friend|best friend|cousin|brother)\b.{0,16}\b(husband|wife|boyfriend|girlfriend|fianc[eé]e?)\b/,
     ],
     how: ["当面说，只说你亲眼看见的。", "Say it in person, and only what you saw yourself."],
     means: [

@@ -267,7 +267,7 @@ export const study: readonly Subject[] = [
     matter: "study",
     side: "doing",
     cues: [
-      /^(?!.*孩子.{0,2}适合).*(专业|志愿|文科还是理科|文理分?科|选(文|理)科?(还是|$)|理科还是文科|学(什么|医|法|计算机|金融|师范).{0,3}(好|还是|有前途)|(换|选)(学校|院校)|(学校|大学)还是|适合学什么)/,
+      /^(?!.*孩子.{0,2}适合).*(专业|志愿|文科还是理科|文理分?科|选(文|理)科?(还是|$)|理科还是文科|学(什么|医|法|计算机|金融|师范).{0,3}(好|还是|有前途)|选.?(医学|法学|法律|计算机|金融|师范)还是|(换|选)(学校|院校)|(学校|大学)还是|适合学什么)/,
       /\bmajor(s|ed)?\b|\b(what|which) (should i study|(university|college|school))\b|\b(law|medicine|engineering|art school|computer science) or\b|\bwhat should (my )?(son|daughter|kid|child|he|she) study\b/,
     ],
     how: ["看第三年的课表，别看招生简章。", "Read the third-year timetable, not the brochure."],

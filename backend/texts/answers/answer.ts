@@ -170,7 +170,8 @@ function leaningOn(question: Question, draw: Draw) {
       : [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
   };
   const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
-  if (asked === "should" && !isWise(question.meaning)) return inLang(leaning[lean], question.lang);
+  if (asked === "should" && !isWise(question.meaning) && !isUnwise(question.meaning))
+    return inLang(leaning[lean], question.lang);
   return asked === "will" && lean === "speak" ? inLang(open, question.lang) : text;
 }
 

@@ -16,6 +16,7 @@ import { knownAnswer } from "./known/known";
 import { careAfter, type Memory, remember } from "./memory";
 import { modelAnswer } from "./modelAnswer";
 import { knowing, noteOf, partnerOf } from "./partners";
+import { isShyOf } from "./questions";
 import { Speaker, sentencesOf } from "./speaker";
 import { heard, type Talk, type Told, type Turn } from "./talk";
 import { checkTool } from "./tools";
@@ -109,7 +110,8 @@ export async function* answer(
   const speaker = new Speaker(lang, talk.memory.said);
   const isUrgent = talk.meaning.expert === "emergency";
   const isFact = !isCareful && !isUrgent && !isMedical(talk.text) && knownAnswer(talk, speaker) !== undefined;
-  const plain = isFact ? undefined : expertAnswer(talk, reader, talk.chart?.strength.level);
+  const plain =
+    isFact || isShyOf(talk.text) ? undefined : expertAnswer(talk, reader, talk.chart?.strength.level);
   if (plain) {
     yield plain.content;
     return finish(plain);

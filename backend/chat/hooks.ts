@@ -117,6 +117,28 @@ function hourIn(text: string, lang: Lang): Hook | undefined {
   return name && { name, values: { hour: lang === "zh" ? found[0] : `${hour} a.m.` } };
 }
 
+const oldest = 110;
+const long = 70;
+/** A great age is worth a word. */
+function ageIn(text: string, lang: Lang): Hook | undefined {
+  const found =
+    lang === "zh"
+      ? /(?<!\d)(\d{2,3})岁/.exec(text)
+      : /\b(?:is|he's|she's|turned|turns|turning|i'm|about|only|almost) (\d{2,3})\b(?! (?:minutes?|hours?|days?|weeks?|months?|years? (?!old)|miles|degrees|bucks|dollars|percent|people|pounds|of))/.exec(
+          text,
+        );
+  const age = Number(found?.[1]);
+  return age >= long && age < oldest ? { name: "age", values: { age: String(age) } } : undefined;
+}
+
+/** A year that's long over. */
+function yearIn(text: string, today: Day): Hook | undefined {
+  const year = /(?<![\d$.,])(19[3-9]\d|20[0-4]\d)(?!\d|[块元])/.exec(text)?.[1];
+  return year && Number(year) < Number(today.slice(0, 4)) - 1
+    ? { name: "bygone", values: { year } }
+    : undefined;
+}
+
 /** Whom they have called by name so far. */
 const namesKnown = ({ text, turns }: Talk) => [
   ...new Set([...namesIn(text), ...turns.flatMap(({ asked }) => namesIn(asked.toLowerCase()))]),
@@ -138,6 +160,8 @@ export const hooksIn = (talk: Talk, today: Day): readonly Hook[] =>
     spanIn(talk.text, talk.lang),
     sumIn(talk.text, talk.lang),
     countIn(talk.text, talk.lang),
+    ageIn(talk.text, talk.lang),
+    yearIn(talk.text, today),
     hourIn(talk.text, talk.lang),
     aheadIn(talk.text, today, talk.lang),
     nameIn(talk),

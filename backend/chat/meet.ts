@@ -117,10 +117,11 @@ export class Meeting {
     this.now = momentNamed(memory.topic?.moment);
     this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
     const [best] = this.heard.moments;
-    const enough = this.now?.noun ? least.talking : least.open;
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
     const isFar = memory.isMourning && best !== undefined && !isOfGrief(best.name);
     const found = momentNamed(best?.name);
+    const mayHurt = found?.sound === "bright" || (found?.sound === "hard" && this.weight < 0);
+    const enough = this.now?.noun || mayHurt ? least.talking : least.open;
     const needed = isFar || this.#clashes(found) ? least.unlikely : isAnswer ? least.open : enough;
     if (best && best.score > needed) this.found = found;
   }
@@ -155,8 +156,10 @@ export class Meeting {
   /** Joy about bad news hurts, and so does pity for good ones. */
   #clashes(moment?: Moment) {
     const { sound } = this.heard;
+    const isHard = moment?.sound === "hard";
     return (
-      (sound === "bright" && moment?.sound === "hard") || (sound === "hard" && moment?.sound === "bright")
+      (isHard && (sound === "bright" || this.weight < -2 * doubtful)) ||
+      (sound === "hard" && moment?.sound === "bright")
     );
   }
 

@@ -87,6 +87,10 @@ export const asksIfOdd = (text: string) =>
     text,
   );
 
+/** "Is it dumb that I'm nervous to call the dentist?" isn't about teeth. */
+export const isShyOf = (text: string) =>
+  asksIfOdd(text) && /怕|紧张|不好意思|\b(nervous|scared|afraid|embarrassed|shy)\b/.test(text);
+
 /** "Should I just text her?" has its own answer in mind. */
 export const proposes = (text: string) =>
   /(要不|不如|干脆)我|我(要不要|该不该|是不是(该|要)|能不能|可以)(?!怎么|做点|做什么|干)|(?<!\b(what|how|where|when|who|which|why|much|many|long|else|often|soon)( \w+)? )\b(should|can|could) i (?!do\b|say\b|start\b|begin\b|even\b)/.test(

@@ -28,7 +28,7 @@ const asking: readonly Act[] = [
 ];
 const aboutAnswer: readonly Act[] = ["lost", "scold"];
 /** What a remark about a thing fits. */
-const chatting: readonly Act[] = ["glad", "funny", "plan", "did", "fond", "fact", "social", "either"];
+const chatting: readonly Act[] = ["funny", "plan", "did", "fond", "fact", "social", "either"];
 const isAct = (name: string): name is Act => name in acts;
 
 /** How much a question mark counts, and the missing of one. */
@@ -44,10 +44,13 @@ export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
   if (isLast && objects(talk.text)) return "lost";
   if (asksForWords(talk.text)) return "say";
   if (asksIfOdd(talk.text)) return "odd";
+  const isLoud = /[!！]{2}/.test(talk.written);
   const isRetold = retells(talk.text);
   const sign = asks(talk.text) ? marked : -marked;
   const all = heard.acts.flatMap(({ name, score }) =>
-    isAct(name) ? [{ name, score: score + (asking.includes(name) ? sign : 0) }] : [],
+    isAct(name)
+      ? [{ name, score: score + (asking.includes(name) ? sign : name === "glad" && isLoud ? marked : 0) }]
+      : [],
   );
   const fitting = all.filter(
     ({ name, score }) =>
@@ -94,6 +97,10 @@ const isOnlyNamed =
 const isOfSomeone =
   /^(?!.{0,3}(他|她)们?的).{0,4}(他|她)|\b(he|she)('s|'ll|'d)?\b|^((and|but|so|then) )*my (mom|dad|sister|brother|wife|husband|boyfriend|girlfriend|son|daughter|grandma|grandpa|boss|friend|best friend|roommate|teacher|neighbor) /;
 
+/** "How big is it?", and not "Why does nobody ever call the police in that house?" */
+const isInterested =
+  /^(?!why|has |is there|how (does|do|can)\b|who (hates|names)).{1,36}\?$|^(?!.*(它|自己|怎么)).{1,12}？$/i;
+
 /** Whoever mourns has quiet company: no jokes, and no questions. */
 const inMourning = (act: Act): readonly Pair[] => {
   if (act === "glad" || act === "funny") return [...gladInMourning, ...mourning];
@@ -128,10 +135,7 @@ function remarkOn({ talk, speaker, isHeavy }: Meeting, kind: PhraseKind) {
   for (const { remarks, heavy, who } of phrasesIn(talk.text, talk.lang, kind)) {
     const own = (isHeavy ? heavy : remarks).filter((line) => who || !line.includes("{who}"));
     const line = speaker.say(
-      inTurn(
-        own.map((each): Pair => [each, each]),
-        talk.text.length,
-      ),
+      own.map((each): Pair => [each, each]),
       { who: who ?? "" },
     );
     if (line) return capital(line);
@@ -162,17 +166,20 @@ export function respond(meeting: Meeting): Told {
   const isTold = !asking.includes(act);
   const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0;
   const remarks = isChat && !isOfSomeone.test(text) ? thingsIn(withoutNames(talk), lang) : [];
+  // A short question shows more interest than a joke, unless there was one just now.
+  const wasAsked = /[?？]$/.test(turns.at(-1)?.answered ?? "");
   const remark = remarks
-    .map(({ remarks }) =>
-      speaker.say(
-        inTurn(
-          remarks.map((each): Pair => [each, each]),
-          text.length,
-        ),
-      ),
-    )
+    .map(({ remarks }) => {
+      const own = inTurn(
+        remarks.map((each): Pair => [each, each]),
+        text.length,
+      );
+      const isFirst = ([line]: Pair) => isInterested.test(line) !== wasAsked;
+      return speaker.say([...own.filter(isFirst), ...own.filter((line) => !isFirst(line))]);
+    })
     .find(Boolean);
-  const taken = remark ?? (isTold && !memory.isMourning ? remarkOn(meeting, "signs") : undefined);
+  const sign = isTold && !memory.isMourning ? remarkOn(meeting, "signs") : undefined;
+  const taken = sign ?? remark;
   if (taken) return { content: taken, topic: meeting.hasLeft ? {} : topic };
 
   const [one, two] = meaning.options ?? [];

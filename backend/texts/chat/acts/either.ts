@@ -32,9 +32,8 @@ export const either: ActLines = {
     ["哎呀。", "Oh, man."],
     ["那你怎么样？", "And how are you doing?"],
     ["嗯，你慢慢说。", "Okay. Take your time."],
-    ["后来怎么样了？", "What happened then?"],
     ["你跟我说了，挺好的。", "I'm glad you told me."],
-    ["现在呢，好点没有？", "Is it any better now?"],
+    ["这事搁在心里，够沉的。", "That's a lot to have on your mind."],
     ["不知道说什么好，可我想听。", "I don't know what to say yet, but I want to hear it."],
   ],
 };

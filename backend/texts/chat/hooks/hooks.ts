@@ -1,5 +1,7 @@
 import type { ActLines } from "#/backend/texts/chat/acts/act";
+import { age } from "./age";
 import { ahead } from "./ahead";
+import { bygone } from "./bygone";
 import { count } from "./count";
 import { days } from "./days";
 import { early } from "./early";
@@ -16,6 +18,6 @@ import { years } from "./years";
 /** Lines that take up something of the message itself, by what it is. */
 export const hooks = {
   ...{ years, months, weeks, days, hours, minutes, count, ahead, late, early },
-  ...{ named, novelty, sum },
+  ...{ named, novelty, sum, age, bygone },
 } satisfies Record<string, ActLines>;
 export type HookName = keyof typeof hooks;

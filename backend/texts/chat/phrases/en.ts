@@ -13,17 +13,18 @@ i said sorry, i apologized | That's a hard one to say first.
 @…said no(?! problem), @…refused, @…refuses, @…turned me down | A no is never fun to hear. Was there a reason? | Did you see that coming?
 @…walked out, @…walked away, @…walked off, @…hung up, @…stormed off, @…stormed out | Just like that? | Without another word?
 @…doesn't know(?! (?:how|what|where|who|why|when|if|me|you)), @…don't know(?! (?:how|what|where|who|why|when|if|me|you)), haven't told @, didn't tell @, haven't told (?:him|her|them) | Are you going to say something? | Then it stays in here until you say so. || That's a lot to carry around by yourself.
-told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyone | And what was the reaction? | How did it feel once it was out?
+told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyone | And what was the reaction? | How did that go over?
 i (?:just )?texted (?:him|her|them|my [a-z]+), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an)), i (?:just )?asked (?:him|her|them|my [a-z]+), i emailed (?:him|her|them|my [a-z]+), i wrote (?:him|her|them) | And? What came back? | Did you get an answer?
 we talked, we just talked, we finally talked, had a long talk | What did you talk about? | Did it feel good to talk?
-@…wants? me to, @…wanted me to, @…expects? me to, @…asked me to, @…begged me to, @…invited me | And do you want to? | What would you do if it were only up to you? | Have you said yes or no yet?
+@…wants? me to, doctor wants me to, @…wanted me to, @…expects? me to, @…asked me to, @…begged me to, @…invited me | And do you want to? | What would you do if it were only up to you? | Have you said yes or no yet?
 @…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
 @…calls? me (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before) | Do you like being called that? | Where did that name come from?
 @…looked at me, @…looks at me, @…stared at me, @…staring at me, @…gave me a look, @…gave me that look | Oh, that look. | What kind of look was it?
 @…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
-(?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
+(?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | Did that come out of nowhere? | And was that a joke, or not at all? | What do you make of that? | Is there something to that? || What did you say back? | Does that keep playing in your head?
+@…said, @…says, (?!i |we |you |it |and |just |that |who |never |also |then |even )[a-z]+ said, (?!i |we |you |it |and |just |that |who |never |also |then |even )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | What do you make of that? | Is there something to that? | Did that come out of nowhere? | And was that a joke, or not at all? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
+@ leaves (?:on|in|for|tomorrow|next), @ is leaving, @'s leaving, @…moves away | Do you get to say a proper goodbye? | That's coming up fast.
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
 pretended, pretending, acted like | How was the acting? || Pretending is more tiring than people think.
@@ -32,13 +33,13 @@ hid in, hiding in, hid behind | Good hiding place? || It's okay to hide for a mi
 @…fell asleep, @…is asleep, @…finally asleep | Then this bit of the day is all yours.
 @…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me a, @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
 @…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
-@…keeps? [a-z]+ing, @…kept [a-z]+ing, @…won't stop | How long has that been going on? | Once is one thing. Over and over is another.
+@…keeps? [a-z]+ing, @…kept [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?
 @ won't, @ never(?! (?:knew|been|was)), @ doesn't (?!know|mean|mind|matter|have|seem|look|want|care), @ hasn't(?! been) | Is that new, or has it always been like that? | Did you ever find out why?
 was supposed to, were supposed to | What happened instead? | So much for the plan.
 i never say, i never tell, i never told, i never tried, i never learned, i never see, i've never been, i've never tried, i've never seen, i've never had, i've never told | Would you like to? | Did it just never come up, or did you not want to?
 i keep [a-z]+ing, i can't stop [a-z]+ing | When did that start? | It's hard to stop, isn't it?
 i (?:feel|felt) like (?:a|an|the|i'm) | Anybody might feel that way. | That's not how you come across to me.
-i have to .*tomorrow, i have to .*tonight, i have to .*next week, i have to .*on [a-z]+day, i have to .*by [a-z]+day, i got to .*tomorrow | Do you feel ready for it? | Can anybody do that with you?
+i have to .*tomorrow, i have to .*tonight, i have to .*next week, i have to .*on [a-z]+day, i have to .*by [a-z]+day, i got to .*tomorrow | Do you feel ready for it? | That's soon. What's left to do until then?
 i don't know (?:if|what|how|whether|why) | You don't have to know that today. | It's fine not to know. It may get clearer.
 i hope, i'm hoping, hopefully | I hope so, too. | I'm hoping right along with you.
 i wish | I can see why you'd wish that. | That would be something.
@@ -66,6 +67,10 @@ out of nowhere, all of a sudden, suddenly | No warning at all?
 i knew it, knew it | You called it.
 every time, every single time, always | Every time? || Once would be one thing. Every time is another.
 again | Again?
+second time, third time, fourth time, fifth time | And you're counting. I would, too.
+(?:two|three|four|five|six|seven|\\d+) of us | So not quite alone, and not a crowd. | How do you all get along?
+just (?:the )?two of us, only two of us | Just the two of you.
+no reason, no idea why | Sometimes there just isn't one.
 anymore | When did that change?
 at least | That's something, at least.
 never once, not once | Not even once?

@@ -122,11 +122,39 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
   return { rows, side, isDrawTold: !how };
 }
 
+/** Of two ways, the one that the draw leans to; and saying what has to be said comes before everything else. */
+function chosenOf(question: Question, draw: Draw) {
+  const { options } = question.meaning;
+  if (askedOf(question.meaning) !== "choice" || !options || isLight(question.meaning)) return undefined;
+  const { option } = verdictOn(question, draw);
+  const told = options.findIndex((one) => isWise({ text: one.toLowerCase() }));
+  return option ?? (told < 0 ? undefined : told);
+}
+
+function answerOnChoice(question: Question, draw: Draw, nouns: Nouns): Answer | undefined {
+  const { meaning, lang } = question;
+  const at = chosenOf(question, draw);
+  const option = at === undefined ? undefined : meaning.options?.[at];
+  const wish = option && wishNamed(option.replace(/^(just|really|maybe) /i, ""), meaning.text, lang);
+  if (!wish) return undefined;
+  const { text, isOpen } = verdictOn(question, draw);
+  const speak: Pair = ["先把话说出来，另一条路还在。", "Speak first. The other way stays open."];
+  const say = (pair: Pair) => told(pair, nouns, lang);
+  const watch = say(wish.watch);
+  const rows = [
+    `**${joined([isOpen ? inLang(speak, lang) : text, say(wish.how)], lang)}**`,
+    say(wish.means),
+    inLang([`要留心：${watch}`, `Watch out for this: ${watch}`], lang),
+    stepTold(wish.yes, nouns, lang),
+  ];
+  return { rows, side: wish.side, isDrawTold: false };
+}
+
 /** Chance has a say in what somebody would like to do, and not in whom they forgive. */
 function wishOf(words: string, meaning: Meaning, lang: Lang) {
   const asked = askedOf(meaning);
   const wish = asked === "should" || doubtIn(meaning) ? wishIn(words, meaning, lang) : undefined;
-  return wish ? wishNamed(wish, lang) : undefined;
+  return wish ? wishNamed(wish, meaning.text, lang) : undefined;
 }
 
 /** Somebody's own wish, said back to them with one condition. */
@@ -255,6 +283,32 @@ function asFriend(lang: Lang): Answer {
   return { rows: [`**${inLang(first, lang)}**`, inLang(then, lang)], side: "doing", isDrawTold: false };
 }
 
+/** Where two people are in it, and nothing else is known. */
+function betweenThem(lang: Lang, nouns: Nouns): Answer {
+  const say = (text: Pair) => told(text, nouns, lang);
+  const first: Pair = [
+    "先跟{who|对方}说你放不下哪一样，再问{他|对方}最在乎哪一样。",
+    "Tell {who|them} what bothers you, and ask what matters most to {him|them} in it.",
+  ];
+  const means: Pair = [
+    "两个人各有一个没说出口的理由。都摆出来，常常就有第三个办法。",
+    "You each have a reason that the other hasn't heard yet. Once both are on the table, there's often a third way.",
+  ];
+  const watch: Pair = [
+    "要留心：只谈这一件，别在睡前谈。怕{他|对方}发火，就先跟一个信得过的人说。",
+    "Watch out for this: keep to the one thing, and not at bedtime. If you're afraid of {him|them}, talk to somebody you trust instead.",
+  ];
+  const words: Pair = [
+    "**可以这样说**：“这件事对我挺要紧的，我看对你也是。你最在乎的是哪一样？”",
+    "**You could say:** “This matters to me, and I can see that it matters to you. Which part do you care about most?”",
+  ];
+  return {
+    rows: [`**${say(first)}**`, say(means), say(watch), say(words)],
+    side: "people",
+    isDrawTold: false,
+  };
+}
+
 /** Where asking the other person helps with nearly anything, and the words that show that there is one. */
 const withOthers: readonly (readonly [KnownMatter, RegExp])[] = [
   ["love", /他|她|对象|男友|女友|老公|老婆|\b(he|she|him|her|boyfriend|girlfriend|husband|wife|partner)\b/],
@@ -342,8 +396,9 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     const others = withOthers.find(
       ([matter, words]) => matter === meaning.matter && words.test(meaning.text),
     );
-    if (!others && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(lang);
-    const { means, step, side } = matterAdvice[others?.[0] ?? "self"].speak;
+    if (!others && !meaning.who && (isAsked || soundOf(meaning.text) !== "hard")) return asFriend(lang);
+    if (others || meaning.who) return betweenThem(lang, nouns);
+    const { means, step, side } = matterAdvice.self.speak;
     const first = capital(told(step.text, nouns, lang));
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
@@ -375,33 +430,28 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const matter = known || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
   const heard = known || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
   const isGrave = matter === "grief" || (heard && (beyondLuck.test(heard.name) || isOfGrief(heard.name)));
-  const wish =
-    known || own || isLightChoice || isGrave || isUnwise(meaning) ? undefined : wishOf(words, meaning, lang);
-  const isElse = wish || matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
+  const isOwn = !known && !own && !isLightChoice && !isGrave && !isUnwise(meaning);
+  const asked: Question = { words, meaning, lang, isUnder16 };
+  const wish = isOwn ? wishOf(words, meaning, lang) : undefined;
+  const byWish = wish
+    ? answerOnWish(wish, asked, draw, nouns)
+    : isOwn
+      ? answerOnChoice(asked, draw, nouns)
+      : undefined;
+  const isElse = byWish || matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
   const isVague = !isElse && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
-  const subject =
-    known ??
-    (isGrave || wish || own ? undefined : questionIn(meaning.text)) ??
-    (isVague ? actIn(meaning.text) : undefined);
-  const question: Question = {
-    words,
-    meaning,
-    subject,
-    how: subject && told(subject.how, nouns, lang),
-    lang,
-    isUnder16,
-  };
+  const named = isOwn && !byWish ? questionIn(meaning.text) : undefined;
+  const subject = known ?? named ?? (isVague ? actIn(meaning.text) : undefined);
+  const question: Question = { ...asked, subject, how: subject && told(subject.how, nouns, lang) };
   // Whoever mourns isn't told about anything else.
   const moment = subject || (heard && matter === "grief" && !isOfGrief(heard.name)) ? undefined : heard;
-  const { rows, side, isDrawTold } = subject
-    ? answerOn(subject, question, draw, nouns)
-    : wish
-      ? answerOnWish(wish, question, draw, nouns)
-      : moment
-        ? answerOnMoment(moment, question, draw, nouns)
-        : matter
-          ? answerOnMatter(matter, question, draw, nouns)
-          : drawAlone(question, draw, nouns);
+  const answer = () => {
+    if (subject) return answerOn(subject, question, draw, nouns);
+    if (byWish) return byWish;
+    if (moment) return answerOnMoment(moment, question, draw, nouns);
+    return matter ? answerOnMatter(matter, question, draw, nouns) : drawAlone(question, draw, nouns);
+  };
+  const { rows, side, isDrawTold } = answer();
   const notes = [
     ...(asksForDay(meaning) ? [dayTool] : []),
     ...(isUnder16 && !namesGrownUp.test(rows.join()) ? [grownUp] : []),

@@ -2,6 +2,7 @@ import type { Form, Meaning } from "#/backend/understanding/meaning";
 import { isStill } from "#/backend/understanding/options";
 import type { Lang } from "#/contract/common";
 import { limits } from "#/contract/limits";
+import { askingIn } from "./asking";
 import type { Subject } from "./subjects/subject";
 
 /** How something was asked. Of yes or no there are three kinds: may I, will it, and is it so already. */
@@ -28,7 +29,7 @@ export const doubtIn = ({ text }: Meaning) =>
   )?.[1];
 /** "Switch to decaf?" */
 const briefly =
-  /(^|[.!?,] )(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply|replace|fire|report|confront|invite)\b[^.!?,]*(\?+| or (nah|no|not)\??)$/;
+  /(^|[.!?,] )(switch|quit|go|buy|call|text|move|sell|take|try|get|change|tell|leave|stay|keep|cut|dye|join|start|stop|skip|ask|wait|sign|book|apply|replace|fire|report|confront|invite|let|give|drop|cancel|sell|return|ignore)\b[^.!?,]*(\?+| or (nah|no|not)\??)$/;
 
 /** "Do I do it": many leave out the question mark. */
 const asksLeave =
@@ -53,7 +54,9 @@ export function askedOf({ form, text, options }: Meaning): Asked {
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
     return form;
   if (/([给选理娶帮见])不\1我/.test(text)) return "will";
-  if (mostOwn.test(text) || doubting.test(text) || /[能可]不[能可]以?不/.test(text)) return "is";
+  const { from, to } = askingIn(text);
+  const asking = text.slice(from, to);
+  if (mostOwn.test(asking) || doubting.test(asking) || /[能可]不[能可]以?不/.test(text)) return "is";
   if (isOrNot) return "should";
   // Nobody's feelings wait for a yes.
   if (feeling.test(text)) return "how";
@@ -129,7 +132,11 @@ const shortWish =
 function wishInEnglish(question: string) {
   const plain = question.normalize("NFKC").replace(/’/g, "'");
   const [last] = [...plain.matchAll(wishEn)].slice(-1);
-  const wish = last?.[1] ?? (/\?|\bor (no|nah|not)\b/i.test(plain) ? shortWish.exec(plain)?.[1] : undefined);
+  const wish =
+    last?.[1] ??
+    (/\?|\bor (no|nah|not)\b/i.test(plain)
+      ? shortWish.exec(plain)?.[1]?.replace(/^./, (letter) => letter.toLowerCase())
+      : undefined);
   return wish && reported.test(wish) && wish.split(" ").length < 8 ? wish : wish?.replace(wishEnd, "");
 }
 

@@ -13,6 +13,8 @@ export type Verdict = {
   lean: Lean;
   /** It leans to neither of two ways. */
   isOpen?: true;
+  /** Which of two it leans to. */
+  option?: 0 | 1;
 };
 
 export type Question = {
@@ -56,6 +58,7 @@ function betweenOptions(
     return {
       text: inLang([`${zh}偏向${name}。`, `${en} lean toward ${name}.`], lang),
       lean: at === staying ? "stay" : "go",
+      option: at,
     };
   };
   if (draw.roads?.better !== undefined) return toward(draw.roads.better);

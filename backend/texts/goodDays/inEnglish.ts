@@ -125,6 +125,18 @@ function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
     ];
   const calm = `**It has nothing against ${own}, so go ahead.**`;
   if (!missed) return [`The almanac has no ${name[1]} ${those}.`, calm, end];
+  // Of the days that were named, the answer comes first.
+  if (when?.days) {
+    const [out] = missed.holiday ? [`it's ${nounOf(missed.holiday[1])}`] : [];
+    const shut = out && (needs === "office" || needs === "workday");
+    const but = beside(missed.date, day.date);
+    return [
+      `**Take ${own}.**`,
+      "The almanac has nothing against it.",
+      shut ? `${but} is out: ${out}, and ${office ? `${office[1]} is` : "most offices are"} closed.` : "",
+      end,
+    ];
+  }
   const closed = office ? `when ${office[1]} is closed` : "when people are off";
   const why = missed.clash
     ? `which clashes with ${clashWords(missed)}`

@@ -21,6 +21,12 @@ const done: Pair = [
   "**It's done, and that makes it a good day.** There's no need to look it up now.",
 ];
 
+const notFree = /\b(any ?(day|time) )?(but|not|except|no)( on| for)? (a |the )?weekends?\b/;
+
+/** A doctor or an office leaves the choice. */
+const offered =
+  /都(可以|行)|随便(选|挑)|让我们?(自己)?(选|挑|定)|\b(they|he|she|doctor|surgeon|hospital|clinic|office) (said|offered|gave|lets?|told)\b.*\b(pick|choose|between|any|or|from)\b|\b(i|we) can (pick|choose)\b/;
+
 /** A birthday that is only told along with something else is no time for it. */
 const born = /生日(就)?[是在][^,，。!！?？]{0,10}|\b(her|his|my|their) birthday is\b[^,.!?]*/g;
 
@@ -40,9 +46,13 @@ export function readDays(
   if (plain && form === "yes-no") return inLang(plain.says, lang);
   const meant = occasionMeant(text) ?? anything;
   const isOfBirthday = meant.name[0] === "请客";
-  const when = whenNamed(isOfBirthday ? text : text.replace(born, ""), asker.today);
+  const when = whenNamed(
+    (isOfBirthday ? text : text.replace(born, "")).replace(notFree, "weekdays"),
+    asker.today,
+  );
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);
-  const isKnown = occasion === operation ? (when?.days?.length ?? 0) > 1 : when !== undefined;
+  const isOffered = when && when.from < when.to && offered.test(text) && when.to <= addDays(when.from, 31);
+  const isKnown = occasion === operation ? isOffered || (when?.days?.length ?? 0) > 1 : when !== undefined;
   const isFew = when && when.from < when.to && when.to <= addDays(when.from, 2);
   const oneOf = occasion.isAnyDay && isFew ? when.from : undefined;
   if (occasion.ask && oneOf) {

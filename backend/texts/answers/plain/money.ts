@@ -428,6 +428,47 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
+      /(延迟|提前|晚几年|早几年).{0,6}(退休|领).{0,8}(养老金|退休金|划算|好)/,
+      /\bsocial security\b.{0,60}\b(6\d|70|early|wait|hold off|hang on|now or)\b/,
+    ],
+    first: [
+      "身体好、不缺钱，就晚几年领；等着用，就现在领。",
+      "If you're healthy and can live without it, wait. If you need it to pay the bills, take it.",
+    ],
+    rest: [
+      [
+        "晚领的，每个月多一截，一直多到老。大约八十岁上下，两种领法加起来差不多。谁能活多久，{牌}看不见，我没有{摇}。父母的寿数也说明不了多少。",
+        "Each year you wait, the check grows for the rest of your life. Somewhere around eighty, both ways add up to about the same. No {card} knows how long anybody lives, so I haven't {thrown any}, and your parents' age says less than you'd think.",
+      ],
+      [
+        "有老伴的，两个人一起算：钱多的那一份晚点领，留下的那个人日子宽一些。",
+        "If you're married, work it out together. When the bigger check waits, whoever is left one day has more to live on.",
+      ],
+      [
+        "**这星期做一件**：去社保窗口或者官网，把每个年龄能领多少打出来，跟每月的开销放在一起看。",
+        "**Do this week:** look up your own figures for 62, 67 and 70 at ssa.gov, and put them next to what you spend in a month.",
+      ],
+    ],
+  },
+  {
+    cues: [/转贷|置换(房贷|贷款)|商转公|存量房贷/, /\bre-?financ\w*\b|\bre-?mortgag\w*\b/],
+    first: [
+      "用换贷款的费用，除以每个月省下的钱：得几，就要几个月才回本。",
+      "Divide what it costs by what you'd save a month. That's how many months it takes to pay off.",
+    ],
+    rest: [
+      [
+        "打算住得比那更久，就值得办。这是算术，{牌}不会算，我没有{摇}。",
+        "If you'll stay in the house for longer than that, it's worth it. This is arithmetic, and no {card} can do it, so I haven't {thrown any}.",
+      ],
+      [
+        "**这星期做一件**：找三家银行要书面报价，手续费、提前还款的违约金都写上。年限要是拉长了，再比一比一共还多少利息。",
+        "**Do this week:** get three written offers with all fees in them, and ask whether paying off the old loan early costs anything. If the new one runs longer, compare the interest over all the years.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /^(?!.*(卖|都买)).*买(这|个|套|一套)?(房|车|学区)|^(?!.*卖).*(学区房|老破小|新房|二手房|公寓).{0,12}万|换车|[买供养]得起|首付|房贷|按揭|贷款|(这套|套)房|提前还/,
       /^(?!.*\b(baby|kid|child)\b).*\b(mortgage|(re)?financ\w*|re-?mortgag\w*|loan|buy (a|an|this|the|my first) (\w+ )?(house|home|apartment|flat|condo|car|place)|down payment|afford (a|an|the|this|that|our|to (buy|keep|live)) (\w+ )?(house|home|apartment|flat|condo|car|truck|place|mortgage|payments?))\b/,
     ],

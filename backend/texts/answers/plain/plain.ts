@@ -100,6 +100,7 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   const early = atHome.find((one) => fits(one, text));
   if (early) return early;
   const isDrawn = tool === "lines" || tool === "cards";
+  if (isDrawn && subjectOf(meaning)?.isOfPeople) return undefined;
   if (isDrawn && fits(ownFacts, text)) return ownFacts;
   const about = isDrawn && !subjectOf(meaning) && [blamed, doubts].find((one) => fits(one, text));
   if (about) return about;

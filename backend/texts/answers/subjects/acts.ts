@@ -4,6 +4,117 @@ import type { Subject } from "./subject";
 /** Asked in so many words, whatever the story before it is about. */
 const questions: readonly Subject[] = [
   {
+    name: "silly",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(都?这(把|个)年纪|\d+岁了?).{0,30}(丢人|笑话|不像话|幼稚|可笑).{0,6}(吗|么|[?？])/,
+      /\b(silly|ridiculous|childish|foolish|too old|at my age)\b.{0,40}\b(is it|am i|is that)\b[^a-z]*$|\b(is it|is that|am i) (\w+ )?(silly|ridiculous|childish|foolish|pathetic)\b/,
+    ],
+    how: [
+      "不丢人。让你高兴、又不碍着谁的事，哪个年纪都能做。",
+      "No. What makes you happy and hurts nobody isn't silly at any age.",
+    ],
+    means: [
+      "说这话的人，多半是替你担心，或者不习惯看见你这样。看惯了，就不说了。",
+      "People who say so are mostly worried about you, or not used to seeing you like this. They get used to it.",
+    ],
+    watch: [
+      "只有一样要当真：有人提钱、催你签字，就停一停，先告诉一个信得过的人。",
+      "take only one thing seriously: if it costs a lot, or somebody wants you to sign, stop and tell a person you trust.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我最近挺高兴的。你要是担心哪一样，直接告诉我。”",
+        "“I'm having a good time. If something about it worries you, tell me what.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "下次就去，穿上你喜欢的那件。回来问问自己：还想再去吗？",
+        "go again, in something you like to wear. On the way home, ask yourself whether you'd like another time.",
+      ],
+    },
+  },
+  {
+    name: "past-choice",
+    matter: "self",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /我(是不是|当初)?.{0,8}(选|来|嫁|辞|搬|走|买|卖).{0,6}(错了?(吗|么|[?？])|是不是错了)/,
+      /\b(did (i|we) make (a|the) (\w+ )?(mistake|wrong (choice|decision))|was it a mistake|should (i|we) have (stayed|gone|said|taken|waited|married|left|kept|listened))\b/,
+    ],
+    how: [
+      "当时你是照知道的来选的。现在要问的是：从今天起，你想要什么？",
+      "You chose with what you knew then. The better question is what you'd like from here on.",
+    ],
+    means: [
+      "没走的那条路，在心里总是晴天。新的地方、新的日子，头一年最难，多半不是选错了。",
+      "In our minds, the sun always shines on the road we didn't take. And the first year of anything new is the hardest, which doesn't make it wrong.",
+    ],
+    watch: [
+      "别在晚上、也别在病了累了的时候给它打分。",
+      "don't judge it at night, or when you're ill or tired.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下最想念的三样，看哪一样在这边也能有，先去办那一样。",
+        "write down the three things you miss most. Find the one that you could have here, too, and begin with it.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "在日历上挑半年后的一天。到那天还这么想，再改，不晚。",
+        "choose a day in six months. If you still feel this way then, you can change it, and it won't be too late.",
+      ],
+    },
+  },
+  {
+    name: "their-regret",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(他|她|前任|前男友|前女友|前夫|前妻).{0,6}(会不会|会|后不)(后悔|想我|怀念)/,
+      /\b(will|does|would|do) (my ex|he|she)\b.{0,16}\b(regret|miss me|realize|be sorry)\b/,
+    ],
+    how: [
+      "也许会，可你多半看不到。别把日子停在那儿等。",
+      "Maybe, and you'd probably never hear of it. Don't keep your life waiting for it.",
+    ],
+    means: [
+      "盼{他|对方}后悔，其实是想有人承认：你很好，这件事不公平。这句话，朋友今天就能对你说。",
+      "What we want from their regret is somebody to say that we were worth staying for. A friend can tell you that today.",
+    ],
+    watch: [
+      "别发给{他|对方}看的动态。发完，你会一直等{他|对方}看没看。",
+      "don't post things for {him|them} to see. You'd spend the evening checking who has looked.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "约一个真心喜欢你的人吃饭，手机放在包里。",
+        "have dinner with somebody who really likes you, and leave your phone in your bag.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "做一件两个人在一起的时候你总没做成的事。",
+        "do something that you never got around to while you were together.",
+      ],
+    },
+  },
+  {
     name: "make-them-stop",
     matter: "family",
     side: "people",

@@ -1227,7 +1227,7 @@ export const close: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(能|会).{0,4}(不(能|会))?(被)?.{0,6}录取|(申请|报).{0,8}(学校|大学|名校).{0,8}(能|会|有)|梦校/,
-      /\b(get|getting|accepted|be accepted|got) (in)?to (my |the |an? )?(dream |first[- ]choice |top |good |ivy |med |law )?(school|college|university|ivy|harvard|stanford|mit|yale)\b|\b(dream|reach) school\b/,
+      /\b(get|getting|accepted|be accepted) (in)?to (my |the |an? )?(dream |first[- ]choice |top |good |ivy |med |law )?(school|college|university|ivy|harvard|stanford|mit|yale)\b|(?<!\bgot (in)?to my )\b(dream|reach) school\b/,
     ],
     how: [
       "谁也说不准。报上它，再报一所你稳进、也愿意去的。",

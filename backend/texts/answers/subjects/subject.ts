@@ -25,6 +25,8 @@ export type Subject = {
   howFirst?: true;
   /** About the living, even where somebody who has died is named. */
   isAfterLoss?: true;
+  /** About people, though somebody's illness or a danger is told along: no expert is needed. */
+  isOfPeople?: true;
   /** Written for children as well, who otherwise have lines of their own. */
   isForAll?: true;
   /** What people speak of who ask about this, by the names of `backend/texts/moments/`. */

@@ -76,7 +76,10 @@ export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Mean
       !asked.includes(subject) &&
       (subject.moments
         ? subject.moments.some((name) => near.includes(name))
-        : !matter || isNear(subject.matter, matter) || subject.cues.some((cue) => saysMuch(cue, text))),
+        : !matter ||
+          subject.isOfPeople ||
+          isNear(subject.matter, matter) ||
+          subject.cues.some((cue) => saysMuch(cue, text))),
   );
   // Subjects with moments have wide cues, and those of the others fit little else.
   const fitting = [...asked, ...told].sort((one, other) => Number(!!one.moments) - Number(!!other.moments));

@@ -176,4 +176,296 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "after-hours",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老板|领导|主管|经理|公司|客户).{0,12}(半夜|深夜|晚上|凌晨|下班(后|了)|周末|休息).{0,10}(发|打|找|叫|微信|消息|电话|@|艾特)/,
+      /\b(boss|manager|supervisor|work|client|coworker)\b.{0,12}\b(texts?|calls?|emails?|messag\w+|slack\w*|pings?)\b.{0,24}\b(night|\d+ ?pm|\d+ ?am|midnight|weekends?|sundays?|vacation|day off|after (work|hours))\b/,
+    ],
+    how: [
+      "先说好一个钟点：过了几点，第二天早上回。",
+      "Agree on an hour first: whatever comes after it, you'll answer in the morning.",
+    ],
+    means: [
+      "忽然不回，人家以为你出了事，或者在赌气。说过一声再不回，就只是规矩。很多人半夜发，只是怕自己忘了，没指望你当场答。",
+      "If you just go silent, it looks like trouble. If you've said so before, it's a rule. Many people send things at night so that they won't forget, and don't expect an answer.",
+    ],
+    watch: [
+      "轮到值班、夜里拿了钱的，要照回。别的，留着截图，加班怎么算，劳动部门说了算。",
+      "if you're on call and paid for it, it's your job. If not, keep the messages: by the hour, answering may count as work.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“晚上八点以后我把手机放下了，消息第二天一早先回您。真着急，就打电话。”",
+        "“I put my phone away at eight, and I'll answer first thing in the morning. If it's urgent, call me.”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "把工作群设成静音，早上八点再响。第一晚会不自在，第三晚就好了。",
+        "mute work until the morning. The first night feels odd. The third is fine.",
+      ],
+    },
+  },
+  {
+    name: "too-long-silent",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(好久|很久|几个月|半年|[一两几]年)(都)?没(去看|联系|回|去).{0,20}(不好意思|尴尬|开不了口|没脸|怎么(说|开口))/,
+      /\b(haven't|have not|never) (visited|called|written|answered|been|texted|replied|seen)\b.{0,60}\b(embarrassed|ashamed|awkward|guilty|feel bad|too late)\b/,
+    ],
+    how: [
+      "就说：“我早该来的，我想你了。”别的都不用解释。",
+      "Say, “I should have come sooner. I've missed you.” That's all it takes.",
+    ],
+    means: [
+      "隔得越久，越觉得要有个好理由。对方要的不是理由，是看见你。",
+      "The longer it's been, the better an excuse we think we need. They don't want an excuse. They want to see you.",
+    ],
+    watch: [
+      "别从一长串对不起说起，不然得人家来安慰你。",
+      "don't begin with a long apology, or they'll have to comfort you.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "打个电话，问哪天下午方便。带一样从前一起吃的、一起看的。",
+        "call and ask which afternoon is good. Bring something from the old days: a picture, or the cookies you used to share.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先寄一张卡片，写三行：你记得的一件事，你好不好，我哪天来。",
+        "send a card with three lines: something you remember, how you are, and when you'd like to come.",
+      ],
+    },
+  },
+  {
+    name: "others-babies",
+    matter: "family",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(备孕|怀不上|试管|流产).{0,40}(满月酒|百日宴|生了|又怀|二胎|三胎).{0,16}(去不去|要不要去|该不该去|不想去)/,
+      /\b(trying for|trying to (have|get)|infertil\w*|ivf|miscarr\w*|can't (have|get))\b.{0,100}\b(baby )?(shower|gender reveal|christening|baptism)\b/,
+    ],
+    how: [
+      "不用去。寄一份礼物，再写一句高兴的话，就够了。",
+      "No, you don't have to. A gift and one kind line are enough.",
+    ],
+    means: [
+      "替人高兴，跟为自己难过，可以同时是真的。不去那两个钟头，不等于不爱那个孩子。",
+      "You can be glad for them and sad for yourself, both at once. Missing two hours doesn't mean that you don't love that child.",
+    ],
+    watch: [
+      "理由不用编，也不用全说。“这次我来不了，过两天单独去看你们”就行。",
+      "you needn't invent a reason, or tell the whole story. “I can't make it, and I'd love to see you on your own soon” will do.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "回了那句话，再给那天下午排一件两个人喜欢的事。",
+        "send that line, and plan something you both enjoy for that afternoon.",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "想去，就跟一个知道的人一起去，说好一个暗号，说了就走。",
+        "if you'd rather go, take somebody who knows, and agree on a word that means “let's leave.”",
+      ],
+    },
+  },
+  {
+    name: "guns-in-the-house",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(孩子|儿子|女儿).{0,30}(去|住|玩).{0,20}家.{0,10}(有枪|猎枪|气枪)/,
+      /\b(sleepovers?|play ?dates?|stay(ing)? (over|the night)|spend(ing)? the night|over (at|to) (his|her|their)|at (a|his|her|their) (house|friend'?s?))\b.{0,60}\b(guns?|rifles?|pistols?|firearms?)\b(?!.*\b(point\w*|threat\w*|shot)\b)/,
+    ],
+    how: [
+      "先问那家大人：枪锁着吗？子弹是不是另放？没有一句干脆的“是”，就别让孩子去。",
+      "Ask the parents first: are the guns locked up and unloaded, with the ammunition somewhere else? Without a plain yes, it's a no.",
+    ],
+    means: [
+      "问这个，跟问有没有花生一样平常，用心的人家不会见怪。孩子再听话，看见了也会想摸。",
+      "It's as ordinary as asking about peanuts, and careful owners don't mind. Even good kids pick one up when they find it.",
+    ],
+    watch: [
+      "告诉孩子：看见枪，别碰，走开，马上打电话给我。这句话练两遍。",
+      "practice with your child: if you see a gun, don't touch it, leave the room, and call me.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could write"],
+      text: [
+        "“孩子盼着去呢。我每家都问一句：家里的枪都锁好了吗？”",
+        "“He can't wait! One thing I ask every family: are any guns in the house locked up?”",
+      ],
+    },
+    no: {
+      label: ["不放心，就换个办法", "If you aren't sure"],
+      text: [
+        "请那几个孩子到你家来住一晚，谁也不会错过什么。",
+        "invite them all to your place, or pick yours up at ten. Nobody misses the fun.",
+      ],
+    },
+  },
+  {
+    name: "dear-or-cheap-college",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(名校|民办|中外合作|留学|梦想的学校).{0,24}(学费|一年.{0,4}万).{0,40}(公办|全奖|奖学金|免学费|便宜)/,
+      /\b(full ride|full scholarship|free tuition|in-state|state school|community college)\b.{0,80}\b(dream|private|\d+k|debt|loans|ivy|out[- ]of[- ]state)\b|\b(dream|private|\d+k|loans|ivy)\b.{0,80}\b(full ride|full scholarship|free tuition|in-state|state school|community college)\b/,
+    ],
+    how: [
+      "要借很多钱才上得起，就选不用借的那所。",
+      "If the dream takes big loans, take the one that's paid for.",
+    ],
+    means: [
+      "毕业以后，第一份工作看你会什么、认识谁。没有债，你才挑得了工作、去得了别的城市，还能再读一个更好的研究生。",
+      "Your first job depends on what you can do and whom you know. Without debt you can choose the job and the city, and perhaps a great grad school later.",
+    ],
+    watch: [
+      "算四年的，不是一年的：学费会涨，还有住宿和路费。借的总数，别超过毕业头一年能挣的。",
+      "count four years and not one, with rent and travel. And never borrow more in all than you'll earn in your first year.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给贵的那所打电话：“别的学校给了我全奖，你们能加多少？”常有人加。",
+        "call the expensive one: “Another school offered me a full ride. Is there more aid?” It works more often than you'd think.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "去便宜的那所听一天课，找一个大三的学生吃饭，问毕业的人都去了哪儿。",
+        "spend a day at the other one, and ask a junior where last year's class went.",
+      ],
+    },
+  },
+  {
+    name: "never-met",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(网恋|网上(认识|聊)|聊了.{1,5}(月|年)).{0,40}(没见过|不(肯|愿)?(见面|视频)|总?取消|不露脸)/,
+      /\b(texting|chatting|talking|online)\b.{0,50}\b(never met|cancels?|won't (video|call|facetime|meet)|always (has an excuse|busy)|supposed to meet)\b/,
+    ],
+    how: [
+      "叫{他|对方}今晚跟你视频五分钟。不肯，就当不是真的。",
+      "Ask for five minutes on video tonight. If there's an excuse again, {he isn't|they aren't} who {he says|they say}.",
+    ],
+    means: [
+      "认真想见你的人，取消一次，就会自己再约一个日子。次次有事、次次不露脸的，多半有别的缘故。",
+      "People who want to meet you cancel once and name another day themselves. If something always comes up, there's mostly a reason you haven't heard.",
+    ],
+    watch: [
+      "一分钱都别给，证件和私密照片也别发。已经给过的，今天就告诉银行和警察。",
+      "no money, no codes, and no private pictures, whatever the story. If you've sent any, tell your bank and the police today.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could write"],
+      text: [
+        "“我想看看你。今晚八点视频五分钟，行吗？”",
+        "“I'd love to see your face. Five minutes on video tonight at eight?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把头像拿去搜图，再给一个朋友看看聊天记录。外人常常一眼就看出来。",
+        "search for the profile picture, and show the chat to a friend. Others often see it at a glance.",
+      ],
+    },
+  },
+  {
+    name: "will-santa-come",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /圣诞老人.{0,10}(还)?(会|能)?来(吗|不)|圣诞老人.{0,16}(不听话|淘气|生气)/,
+      /\bsanta\b.{0,16}\b(come|bring|skip|mad|forget|naughty)\b|\bnaughty list\b/,
+    ],
+    how: [
+      "一次不乖，不算不乖的孩子。去把它弄好，就没事了。",
+      "One bad day doesn't make anybody a bad kid. Put it right, and you're fine.",
+    ],
+    means: [
+      "人人都有凶巴巴的时候，大人也有。要紧的是后来怎么做。",
+      "Everybody's mean sometimes, even grown-ups. What counts is what you do next.",
+    ],
+    watch: [
+      "说对不起，不是为了礼物，是为了那个人。人家听得出来。",
+      "say sorry for the other person, and not for the presents. People can tell.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "去说一句“刚才我不该那样”，再一起玩一个对方挑的游戏。",
+        "say, “I was mean, and I'm sorry,” and then play a game that the other one picks.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "说不出口，就画一张画，放在枕头上。",
+        "if it's hard to say, draw a picture and leave it on the pillow.",
+      ],
+    },
+  },
+  {
+    name: "not-mine-to-tell",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(跟|和|向|对)我(出柜|坦白|说了?(个|一个)?秘密).{0,40}(要不要|该不该|能不能)(告诉|跟|说)|(答应|说好)了?.{0,4}(保密|不说).{0,30}(告诉|说出来|说不说)/,
+      /\b(came out to me|confided in me|told me (a secret|in (confidence|secret))|swore me to secrecy|made me promise not to tell|asked me not to tell)\b.{0,120}\b(tell|say|keep)\b/,
+    ],
+    how: [
+      "别替{他|别人}说。告诉{他|对方}：这件事得由你自己说，我等你。",
+      "No. It's {his|theirs} to tell. Say to {him|them} that you can't carry it for long.",
+    ],
+    means: [
+      "从你嘴里听到，受伤的是两个人：一个最后才知道，一个没机会自己说。",
+      "If it comes from you, two people get hurt: one who heard it second-hand, and one who never got to say it.",
+    ],
+    watch: [
+      "有人会因此受伤、生病，或者有孩子不安全，就别守这个秘密，今天就去找能帮忙的人。",
+      "if somebody could get hurt or ill by not knowing, or a child isn't safe, it's no secret to keep. Tell a person who can help, today.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢你信我。我不会替你说，可我也没法一直装不知道。这个月里你自己说，要我陪，我就陪。”",
+        "“Thank you for trusting me. I won't tell for you, and I can't pretend forever. Will you do it this month? I'll be there if you like.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "你也需要有人听。找一个跟这家人都不认识的，说给那个人。",
+        "you need somebody, too. Talk to a person who knows none of them.",
+      ],
+    },
+  },
 ];

@@ -162,7 +162,7 @@ const wishes: readonly Wish[] = [
     side: "people",
     does: [
       /^(去|也|直接|主动|先|再|当面|把.{1,12})?(告诉|说(?!服)|讲|坦白|承认|道歉|提醒|挑明|开口|(跟|和|对|向).{1,8}(说|讲|谈|提|坦白|道歉))/,
-      /^(tell|say (something|it|sorry|that)|admit|confess|mention|bring (it|this|that) up|push (it|back)|speak|talk|come clean|own up|apologi[sz]e|warn|let (him|her|them) know)\b/,
+      /^(tell|say (some ?thin[g']?|it|sorry|that)|admit|confess|mention|bring (it|this|that) up|push (it|back)|speak|talk|come clean|own up|apologi[sz]e|warn|let (him|her|them) know)\b/,
     ],
     how: [
       "挑个安静的时候，先说最要紧的那一句。",
@@ -217,7 +217,7 @@ const wishes: readonly Wish[] = [
       "一起说好一个条件，再定一个日子回头看。",
       "Agree on one condition, and on a day when you'll look at it again.",
     ],
-    wait: ["先问一句：最难受的是哪一样？", "First ask what the hardest part of it is."],
+    wait: ["先听{他|对方}说完，再说你担心哪一样。", "First hear {him|them} out, and say what worries you."],
     means: [
       "什么都不说就答应，以后很难收回；一口回绝，话就断了。有一个条件，两边心里都有底。",
       "A yes without conditions is hard to take back, and a plain no ends the talk. With one condition, you both know where you stand.",
@@ -236,8 +236,8 @@ const wishes: readonly Wish[] = [
     no: {
       when: "today",
       text: [
-        "问：“要是只改一样，你想改哪样？”有时候改了那一样，别的都能留下。",
-        "ask, “If you could change one thing about it, what would it be?” Sometimes the rest can stay.",
+        "问：“我要是答应了，对你来说会有什么不一样？”有时候要的是别的，那个更好办。",
+        "ask, “What would be different for you if I said yes?” Sometimes there's an easier way to that.",
       ],
     },
   },
@@ -349,7 +349,7 @@ const wishes: readonly Wish[] = [
     side: "people",
     does: [
       /^(接(受|下|手|这个)?|答应|签|当(?!真)|加入)/,
-      /^(do it|say yes|take (it|on|the|this|that|over)|accept|sign (?!up)|run (the|his|her|their)|join|agree to)\b/,
+      /^(say yes|take (it|on|the|this|that|over)|accept|sign (?!up)|run (the|his|her|their)|join|agree to)\b/,
     ],
     how: [
       "先说定要你做多少，给你什么。",
@@ -550,5 +550,11 @@ const wishes: readonly Wish[] = [
   },
 ];
 
-export const wishNamed = (wish: string, lang: Lang) =>
-  wishes.find(({ does }) => does[lang === "zh" ? 0 : 1].test(wish.toLowerCase()));
+/** "Do it" is said of what others want, and of what somebody dreams of. */
+const offered = /\b(wants?|asked|offer(ed|s|ing)?|needs?|begging) (me|us)\b/;
+
+/** Wants the wish, and the story in which it stands. */
+export function wishNamed(wish: string, text: string, lang: Lang) {
+  const own = wish.toLowerCase().replace(/^do (it|this|that)\b/, offered.test(text) ? "accept" : "try");
+  return wishes.find(({ does }) => does[lang === "zh" ? 0 : 1].test(own));
+}

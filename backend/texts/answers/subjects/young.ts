@@ -44,7 +44,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
     cues: [
       /^(?!.*(狗|猫|宠物|兔子|仓鼠)).*(爸爸?|妈妈?|爸妈|爷爷|奶奶|外婆|家里)(会不会|能不能|会|肯|肯不肯)(给我买|让我|同意我|答应我|带我去|给我)/,
-      /^(?!.*\b(dog|puppy|cat|kitten|pet|hamster)\b).*\b(will|would|can) (my )?(mom|mum|mommy|dad|daddy|parents|grandma) (let me|buy me|get me|say yes|take me)\b/,
+      /^(?!.*\b(dog|puppy|cat|kitten|pet|hamster)\b).*\b(will|would|can) (my )?(mom|mum|mommy|dad|daddy|parents|grandma) (ever |please )?(let me|buy me|get me|say yes|take me)\b/,
     ],
     how: [
       "问之前先想好两句：为什么想要，你愿意做什么来换。",
@@ -621,7 +621,7 @@ export const young: readonly Subject[] = [
 
     cues: [
       /圣诞老人.{0,16}(信|收到|来吗|送|知道)|给圣诞老人/,
-      /\b(letter|write|wrote) to santa\b|\bsanta\b.{0,16}\b(get my|come|bring|know)\b/,
+      /\b(letter|write|wrote) to santa\b|\bsanta\b.{0,16}\b(get my|know)\b/,
     ],
     how: [
       "写吧，请爸爸妈妈帮你寄，他们知道往哪儿送。",

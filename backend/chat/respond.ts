@@ -164,7 +164,8 @@ export function respond(meeting: Meeting): Told {
   if (asked) return { content: asked, topic };
 
   const isTold = !asking.includes(act);
-  const isChat = chatting.includes(act) && !isHeavy && meeting.weight < 0;
+  const sign = isTold && !memory.isMourning ? remarkOn(meeting, "signs") : undefined;
+  const isChat = sign === undefined && chatting.includes(act) && !isHeavy && meeting.weight < 0;
   const remarks = isChat && !isOfSomeone.test(text) ? thingsIn(withoutNames(talk), lang) : [];
   // A short question shows more interest than a joke, unless there was one just now.
   const wasAsked = /[?？]$/.test(turns.at(-1)?.answered ?? "");
@@ -178,7 +179,6 @@ export function respond(meeting: Meeting): Told {
       return speaker.say([...own.filter(isFirst), ...own.filter((line) => !isFirst(line))]);
     })
     .find(Boolean);
-  const sign = isTold && !memory.isMourning ? remarkOn(meeting, "signs") : undefined;
   const taken = sign ?? remark;
   if (taken) return { content: taken, topic: meeting.hasLeft ? {} : topic };
 

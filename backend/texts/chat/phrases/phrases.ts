@@ -16,7 +16,7 @@ const people = {
   en: "\\b(?<who>he|she|they|everybody|everyone|somebody|someone|people|(?:the|our) (?!doctor|nurse|vet)[a-z]+|(?:ms|mrs?|miss|dr|coach|aunt|uncle|auntie) [a-z]+|mom|dad|mommy|daddy|grandma|grandpa|my (?:(?:little|big|older|younger|best|ex|step|grand) ?)?(?:mom|dad|mother|father|parents|husband|wife|boyfriend|girlfriend|son|daughter|kids?|brother|sister|friend|boss|manager|coworker|roommate|teacher|neighbor|grandma|grandpa|aunt|uncle|cousin|ex))\\b",
 };
 /** Nobody else may come between somebody and what they did. */
-const between = { zh: "[^我，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b)[a-z']+){0,3}? ?" };
+const between = { zh: "[^我说，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b)[a-z']+){0,3}? ?" };
 
 const conditions = /\(\?<?[!=][^)]*\)/g;
 

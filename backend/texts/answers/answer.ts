@@ -17,13 +17,14 @@ import {
   toldBack,
   wishIn,
 } from "./asked";
+import { asksToDecide } from "./asking";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
 import { clearMoments, momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
-import { doing, isLight } from "./options";
+import { doing, isLight, stayingAt } from "./options";
 import { stemHabits } from "./stemHabits";
 import { actIn, questionIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
@@ -157,12 +158,24 @@ function wishOf(words: string, meaning: Meaning, lang: Lang) {
   return wish ? wishNamed(wish, meaning.text, lang) : undefined;
 }
 
+/** Whom a wish is about: his mother may stand in the same story. */
+const genderIn = (wish: string) =>
+  /她|\b(her|wife|daughter|sister|mother|mom|girlfriend|grandma|aunt)\b/i.test(wish)
+    ? "female"
+    : /他(?!们)|\b(him|his|husband|son|brother|father|dad|boyfriend|grandpa|uncle)\b/i.test(wish)
+      ? "male"
+      : undefined;
+
 /** Somebody's own wish, said back to them with one condition. */
 function answerOnWish(wish: Wish, question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, words, lang } = question;
-  const say = (text: Pair) => told(text, nouns, lang);
   const own = wishIn(words, meaning, lang) ?? "";
-  const isLeft = wish.wait && !isWise(meaning) && askedOf(meaning) === "should";
+  const say = (text: Pair) => told(text, { ...nouns, gender: genderIn(own) }, lang);
+  const isLeft =
+    wish.wait &&
+    [undefined, meaning.matter].includes(wish.waitsIn) &&
+    !isWise(meaning) &&
+    askedOf(meaning) === "should";
   const isNotYet = isLeft && moves[draw.move].lean === "stay";
   const doubt = doubtIn(meaning);
   const first: Pair = isNotYet
@@ -232,6 +245,25 @@ function tryOne({ words, meaning: { options }, lang }: Question, draw: Draw): An
       "Two sentences will do: what happened, and what you'd like instead.",
     ];
     return { rows: [`**${inLang(speak, lang)}**`, inLang(how, lang)], side: "people", isDrawTold: false };
+  }
+  if (options && stayingAt(options) !== undefined) {
+    const both: Pair = [
+      `${zh}没有偏哪一边。先照旧过两个星期，把另一条路问清楚。`,
+      `${en} don't take sides. Leave things as they are for two weeks, and find out what the change would really take.`,
+    ];
+    const notice: Pair = [
+      "多出这两个星期，你松了一口气，就留着。嫌长，就去换。",
+      "If you're relieved to have the two weeks, stay with what you have. If they feel too long, you know that, too.",
+    ];
+    const call: Pair = [
+      "**这星期做一件**：打一个电话，问清一样还靠猜的：多少钱，哪天，能不能反悔。",
+      "**Do this week:** make one call about something you're still guessing at: the money, the date, or whether you could go back.",
+    ];
+    return {
+      rows: [`**${inLang(both, lang)}**`, inLang(notice, lang), inLang(call, lang)],
+      side: "rest",
+      isDrawTold: false,
+    };
   }
   const one = options && words.length < 200 ? toldBack(options[0]) : undefined;
   const first: Pair = [
@@ -337,6 +369,8 @@ const firstSteps: Record<Lean, Pair> = {
   ],
 };
 
+const isUpToThem = /我.{0,6}(能|会)|\b(will i|can i|am i going to|i finally|will we|can we)\b/;
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -411,8 +445,15 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
           ? ["今天就做，话短一点。", "Do it today, and keep it short."]
           : firstSteps[verdictOn(question, draw).lean]
         : [
-            "有你能做的，今天先做一步。没有，就去忙别的，别守着等。",
-            "If there's something you can do about it, take one step today. If not, don't sit and wait. Do something else.",
+            ...(isUpToThem.test(meaning.text)
+              ? ([
+                  "这件事有一半在你手里。今天做最小的一份，做完在日历上画个勾，看看能连着画几天。",
+                  "Half of that is up to you. Do the smallest piece of it today, check it off in your calendar, and see how long a row you get.",
+                ] as const)
+              : ([
+                  "这件事不在你手里。先照“没有”来安排，真来了，就当多得的。",
+                  "It isn't in your hands. Plan as if it were a no, and a yes will be a bonus.",
+                ] as const)),
           ];
   return answer(`**${leaningOn(question, draw)}**`, draw.says, inLang(rest, lang));
 }
@@ -429,7 +470,9 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const known = own && isOfChildren(own.name) && !about?.isForAll ? undefined : about;
   const matter = known || isLightChoice || isHint(meaning) ? undefined : matterIn(meaning);
   const heard = known || isLightChoice ? undefined : momentIn(meaning.text, isUnder16);
-  const isGrave = matter === "grief" || (heard && (beyondLuck.test(heard.name) || isOfGrief(heard.name)));
+  const isGrave =
+    (matter === "grief" && !asksToDecide(meaning.text)) ||
+    (heard && (beyondLuck.test(heard.name) || isOfGrief(heard.name)));
   const isOwn = !known && !own && !isLightChoice && !isGrave && !isUnwise(meaning);
   const asked: Question = { words, meaning, lang, isUnder16 };
   const wish = isOwn ? wishOf(words, meaning, lang) : undefined;

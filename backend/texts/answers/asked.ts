@@ -130,7 +130,12 @@ const shortWish =
   /(?:^|[.,!?;] )(?:so |and |or |just )*((?:ask|buy|call|cancel|change|close|confront|cut|drop|fire|get|give|go|ignore|invite|join|keep|leave|let|move|quit|replace|report|return|sell|sign|skip|start|stay|stop|switch|take|tell|text|try|write)\b(?!(?: \w+)* or (?!no\b|nah|not\b))[^,.?!;]*?)(?: or (?:no|nah|not))?[?! ]*$/i;
 
 function wishInEnglish(question: string) {
-  const plain = question.normalize("NFKC").replace(/’/g, "'");
+  const plain = question
+    .normalize("NFKC")
+    .replace(/’/g, "'")
+    .replace(/(^|\s)'?em\b/g, "$1them")
+    .replace(/\b(be the one|go ahead and|have) to (?=\w)/gi, "")
+    .replace(/ (rn|tho|lol|lmao|tbh)\b/gi, "");
   const [last] = [...plain.matchAll(wishEn)].slice(-1);
   const wish =
     last?.[1] ??

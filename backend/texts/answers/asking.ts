@@ -23,6 +23,14 @@ export function askingIn(text: string): Asking {
   return { from: parts[first]?.from ?? 0, to: parts[last]?.to ?? text.length };
 }
 
+const decides =
+  /(要不要|该不该|能不能|可不可以)(?!.{0,6}(告诉|跟|对|原谅)[他她])|\b(should|can|may|do) (i|we)\b(?! (still |ever )?(tell|talk to|write to|forgive) (him|her)\b)/;
+/** Somebody wants to know whether to do something, and isn't speaking to the dead. */
+export const asksToDecide = (text: string) => {
+  const { from, to } = askingIn(text);
+  return decides.test(text.slice(from, to));
+};
+
 /** Whether a cue is found where something is asked, and not only in the story around it. */
 export function isAsked(cue: RegExp, text: string, { from, to }: Asking) {
   if (cue.test(text.slice(from, to))) return true;

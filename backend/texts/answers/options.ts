@@ -55,7 +55,7 @@ function gerund(verb: string) {
 
 /** As it follows "lean toward": 留在伦敦, staying in London, a cat. */
 export function optionName(option: string, lang: Lang) {
-  const words = toldBack(option.trim());
+  const words = toldBack(option.trim()).replace(/^(wait) and see$/i, "$1 a while");
   if (lang === "zh") return words.replace(/^.{0,4}?(应该|该|要不要|要)(?=.)/, "");
   const [begun = "", ...rest] = words.split(" ");
   // As it stood at the beginning of the question.

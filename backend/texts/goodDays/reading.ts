@@ -21,6 +21,9 @@ const done: Pair = [
   "**It's done, and that makes it a good day.** There's no need to look it up now.",
 ];
 
+/** A yes would mean that the day is bad. */
+const fearsDay =
+  /不吉利|犯忌|忌讳|(不好|不行|倒霉)(吗|么|[?？])|\b(bad|unlucky|wrong|terrible|awful) (day|date|time|idea|luck)\b/;
 const notFree = /\b(any ?(day|time) )?(but|not|except|no)( on| for)? (a |the )?weekends?\b/;
 
 /** A doctor or an office leaves the choice. */
@@ -72,7 +75,10 @@ export function readDays(
     who?.isSubject || occasion === burial ? nobody : animal < 0 ? asker : { ...nobody, animal };
   const say = lang === "en" ? saidInEnglish : saidInChinese;
   const choice = chooseDay(occasion, when, whose);
-  const answer = say(choice, { occasion, when, asker: whose, isYesNo: form === "yes-no" });
+  const said = say(choice, { occasion, when, asker: whose, isYesNo: form === "yes-no" });
+  const answer = fearsDay.test(text)
+    ? said.replace("**Yes.**", "**No.**").replace("**行。**", "**没事。**")
+    : said;
   if (choice.kind === "over") {
     const next = say(chooseDay(occasion, undefined, whose), { occasion, asker: whose });
     return joined([answer, next], lang);

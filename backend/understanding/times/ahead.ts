@@ -143,6 +143,17 @@ export class Ahead {
     return undefined;
   }
 
+  /** The next 13th that is a Tuesday, which may be months away. */
+  weekdayOfMonth(weekday: number, day: number): Time | undefined {
+    for (let count = 0; count <= 12; count++) {
+      const date = [...this.#monthIn(count), day] as const;
+      if (!isRealDate(...date)) continue;
+      const text = dayText(...date);
+      if (text >= this.today && weekdayOf(text) === weekday) return { days: [text] };
+    }
+    return undefined;
+  }
+
   #monday = (weeks: number) => addDays(this.today, 7 * weeks - ((weekdayOf(this.today) + 6) % 7));
 
   week(count: number): Span {

@@ -71,6 +71,10 @@ export const englishTimes: readonly TimeRule[] = [
   [new RegExp(`\\b${part}(?:the )?month\\b`), (ahead, { part }) => ahead.partOfMonth(partOf(part))],
   [/\bmonth after next\b/, (ahead) => ahead.monthAhead(2)],
   [/\b(?<which>this|next) month\b/, (ahead, { which }) => ahead.monthAhead(weeksOff(which))],
+  [
+    new RegExp(`\\b${weekday},? (?:the )?(?<date>\\d{1,2})(?:st|nd|rd|th)\\b`),
+    (ahead, { day, date }) => ahead.weekdayOfMonth(weekdayOf(day), Number(date)),
+  ],
   [new RegExp(`\\bnext ${weekday}`), (ahead, { day }) => ahead.weekday(weekdayOf(day), 1)],
   [new RegExp(`\\b${weekday}`), (_, { day }) => ({ weekdays: [weekdayOf(day)] })],
   [/\bnext weekend\b/, (ahead) => ahead.weekend(1)],

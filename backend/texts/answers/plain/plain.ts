@@ -1,4 +1,5 @@
 import { grownUp } from "#/backend/texts/answers/answer";
+import { askingIn, asksToDecide } from "#/backend/texts/answers/asking";
 import { isHint } from "#/backend/texts/answers/matterIn";
 import { asideIn, momentIn, unasked } from "#/backend/texts/answers/momentIn";
 import { nounsOf, type Tool, told } from "#/backend/texts/answers/nouns";
@@ -67,6 +68,8 @@ function isEveryday(meaning: Meaning, expert: Expert) {
   const matter = subjectOf(meaning)?.matter;
   // Who is pregnant has a mother-in-law, too.
   if (expert === "pregnancy") {
+    const { from, to } = askingIn(meaning.text);
+    if (asksToDecide(meaning.text) && !ofPregnancy.test(meaning.text.slice(from, to))) return true;
     const moment = momentIn(meaning.text)?.name;
     return matter !== undefined || (moment !== undefined && !/pregnan|baby|period/.test(moment));
   }
@@ -78,6 +81,9 @@ function isEveryday(meaning: Meaning, expert: Expert) {
     (matter === "money" && !/万|\d{4}|\dk\b/.test(meaning.text))
   );
 }
+
+const ofPregnancy =
+  /孕|胎|产|生|宝宝|孩子|\b(pregnan\w*|baby|birth|abort\w*|midwife|doctor|(keep|have|terminate) it|test|eat|drink|take)\b/;
 
 export const isOfRights = (text: string) => rights.some((one) => fits(one, text));
 /** Told for itself, it still wants an answer. */

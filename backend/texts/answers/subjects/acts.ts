@@ -4,6 +4,75 @@ import type { Subject } from "./subject";
 /** Asked in so many words, whatever the story before it is about. */
 const questions: readonly Subject[] = [
   {
+    name: "make-it-up",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+
+    cues: [
+      /怎么(才能)?(弥补|补偿|挽回|让(他|她|我?爸|我?妈|爸妈)(再|重新)?(信|原谅))/,
+      /\bmake (it|this|that) up to\b|\b(earn|win|get) (back )?(his|her|their|my \w+'?s?) trust\b|\b(get|make) (him|her|them) (to )?(trust|forgive) me\b/,
+    ],
+    how: [
+      "先说一句对不起，不带“可是”，再做一件{他|对方}看得见的事。",
+      "Say sorry without a “but,” and then do one thing that {he|they} can see.",
+    ],
+    means: [
+      "哭、生气，是因为担心你。要听的不是解释，是以后不一样。信任不是一次还清的，是一个星期一个星期还的。",
+      "People cry and shout because they care. They don't want the reasons, they want it to be different. Trust comes back a week at a time.",
+    ],
+    watch: ["别许大的。许一件小的，天天做到。", "no big promises. Make a small one, and keep it every day."],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“对不起，让你难受了。这个月我每天……，你看着。”",
+        "“I'm sorry that I hurt you. For the next month I'll … every day, and you can check.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不用人叫，把{他|对方}最烦的那件家务做了，什么也别说。",
+        "do the chore that {he hates|they hate} most, without being asked, and say nothing about it.",
+      ],
+    },
+  },
+  {
+    name: "first-words",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /怎么(跟|和|找)(他|她|那个).{0,10}(搭话|搭讪|说话|聊)|怎么(搭讪|开口认识)/,
+      /\bhow (do|can|should) i (talk to|approach|start (a )?(conversation|talking)|say (hi|hello)|get to know) ?(to |with )?(him|her|them|this|that|the)?\b/,
+    ],
+    how: [
+      "就说一句平常的话，说完就走，别等对方接。",
+      "Say one ordinary sentence, and then go back to what you were doing.",
+    ],
+    means: [
+      "让人不舒服的不是搭话，是走不开。你先走，对方就轻松，下次想聊，自己会停下来。",
+      "What makes people uneasy isn't a hello. It's not being able to get away. If you leave first, they can choose whether to talk next time.",
+    ],
+    watch: [
+      "戴着耳机、低着头，就是“现在别说话”，等换个时候。答得短、不回问，点个头就算了。",
+      "headphones on means “not now,” so wait for the door or the water fountain. If the answer's short and no question comes back, smile and leave it.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“每个星期二都碰到你。我叫……。今天练得怎么样？”",
+        "“We're always here on the same day. I'm …, by the way. Have a good one!”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: ["先点头笑一笑，碰到三次再开口。", "just nod and smile for another week or two. Then it's easy."],
+    },
+  },
+  {
     name: "silly",
     matter: "self",
     side: "people",
@@ -122,7 +191,7 @@ const questions: readonly Subject[] = [
 
     cues: [
       /怎么(才能)?(让|叫)(他|她|它|我).{0,12}(别|不再|不要|停)|老是?.{2,12}怎么办/,
-      /\bhow (do|can|to) (i |we )?(make|get) (him|her|them|it|my \w+|people) (to )?(stop|quit|leave)\b|\b(won't|doesn't|never) stops?\b.{0,60}\b(what|how)\b/,
+      /^(?!.*\b(cat|dog|puppy|kitten|bird|rabbit|squirrels?|mice)\b).*\bhow (do|can|to) (i |we )?(make|get) (him|her|them|it|my \w+|people) (to )?(stop|quit|leave)\b|\b(won't|doesn't|never) stops?\b.{0,60}\b(what|how)\b/,
     ],
     how: [
       "在没发生的时候说，说清你要{他|对方}换成怎么做。",

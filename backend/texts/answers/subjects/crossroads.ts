@@ -188,7 +188,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /^(?!.*(孩子|儿子|女儿|娃)).*(退学|休学|读不下去|挂科.{0,6}(多|退|怎么办))/,
-      /^(?!.*\b(my|our) (son|daughter|kid|child)\b).*\b(drop(ping)? out|(leave|quit) (college|nursing school|med school|law school|grad school|school|uni|university))\b/,
+      /^(?!.*\b(son|daughter|kid|child)\b).*\b(drop(ping)? out|(leave|quit) (college|nursing school|med school|law school|grad school|school|uni|university))\b/,
     ],
     how: [
       "先别退。这星期去找老师或者辅导员，问还能怎么补救。",

@@ -1,5 +1,5 @@
 import { mournsSomebody } from "#/backend/chat/losses";
-import { askingIn, isAsked, saysMuch } from "#/backend/texts/answers/asking";
+import { askingIn, asksToDecide, isAsked, saysMuch } from "#/backend/texts/answers/asking";
 import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Matter, Meaning } from "#/backend/understanding/meaning";
 import { business } from "./business";
@@ -64,7 +64,8 @@ export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Mean
   const all = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
   // "Is he angry with me?" is another question when he is dead.
   if (mournsSomebody(text)) {
-    return all.find(({ isAfterLoss }) => isAfterLoss) ?? subjects.find(({ name }) => name === "grief");
+    const afterwards = all.find(({ isAfterLoss }) => isAfterLoss);
+    if (afterwards || !asksToDecide(text)) return afterwards ?? subjects.find(({ name }) => name === "grief");
   }
   // A long story has words of many subjects: those that stand where something is asked come first, and others have
   // to belong to what it is about.

@@ -468,4 +468,149 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "staff-drinks",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(员工|司机|师傅|伙计|下属).{0,24}(喝酒|酒气|酒味|醉)/,
+      /\b(employee|driver|worker|foreman|staff|cook|my guy)\b.{0,40}\b(drinking|drunk|hungover|smell (it|alcohol|booze)|booze)\b/,
+    ],
+    how: [
+      "今天就别让{他|人}碰方向盘和机器，单独谈，别当着大家。",
+      "Take the keys and the machines away today. Then talk alone, and kindly.",
+    ],
+    means: [
+      "出了事，伤的是路上的人，赔的是你。留住一个干了多年的人，也要从这一步开始：有人当真，才会去治。",
+      "If something happens, somebody gets hurt, and you're responsible. It's also how you keep a good worker: people get help when somebody means it.",
+    ],
+    watch: [
+      "只说看见的：哪天，几点，什么味。别断定是病，那是医生的事。怎么处理合法，先问懂劳动法的人。",
+      "say what you noticed, with day and time, and leave the diagnosis to a doctor. Ask an employment lawyer what you may ask for.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这星期有三个早上我闻到酒味。车你先别开。我想留住你，所以这个星期去看医生，我给你假。”",
+        "“I've smelled alcohol on three mornings. You're off the road for now. I want to keep you, so see a doctor this week. I'll give you the time.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "先排好谁替他开车，再写下你看见的，存着日期。",
+        "find somebody else to drive, and write down what you saw, with dates.",
+      ],
+    },
+  },
+  {
+    name: "open-relationship",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老公|男友|男朋友|老婆|女友|女朋友|他|她)(想|要|提出?).{0,6}开放(式|关系|婚姻)/,
+      /\bopen(ing)? (the|our|up the|up our) (relationship|marriage)\b|\bopen (relationship|marriage)\b|\b(poly|polyamor\w+)\b/,
+    ],
+    how: [
+      "你不想，就说不想。怕{他|对方}走而答应，最后会丢两样。",
+      "If you don't want it, say no. A yes out of fear costs you both: the peace and the partner.",
+    ],
+    means: [
+      "这样的关系，只有两个人都真心愿意才过得下去。一个人忍着，另一个人早晚看得出来。",
+      "It only works when both really want it. If one of you is just putting up with it, the other will notice sooner or later.",
+    ],
+    watch: [
+      "“你不答应我就走”不是商量。听到这句，先找一个站在你这边的人。",
+      "“say yes, or I'm leaving” isn't a question. If you hear that, talk to somebody who's on your side.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我不想要这个。可我想知道，你缺的是哪一样？也许我们两个就能办到。”",
+        "“That's not for me. But tell me what you're missing. Maybe it's something the two of us can change.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "写下你在一段关系里非有不可的三样，拿去跟{他|对方}的三样比。",
+        "each of you writes down three things you can't do without. Compare them.",
+      ],
+    },
+  },
+  {
+    name: "cat-hunts",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /猫.{0,10}(叼|抓|带).{0,8}(老鼠|鸟|虫|壁虎)/,
+      /\bcats?\b.{0,30}\b(brings?|catch(es)?|kills?|leaves?)\b.{0,20}\b(mouse|mice|birds?|rats?|lizards?)\b/,
+    ],
+    how: [
+      "傍晚到清早别放它出门，再每天陪它“打猎”十分钟。",
+      "Keep her in from dusk until morning, and let her hunt a toy for ten minutes a day.",
+    ],
+    means: [
+      "它不是使坏，是把猎物带回最安全的地方。骂没有用。玩够了、吃得上肉，带回来的就少一大半。",
+      "She isn't being bad. She brings her catch to where she feels safe, so scolding won't help. Cats that play and eat meaty food bring home a lot less.",
+    ],
+    watch: [
+      "别用手捡，戴手套。驱虫按时做，家里别放老鼠药。",
+      "pick them up with gloves, keep up with her worm treatment, and put out no poison.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "晚饭前用逗猫棒玩十分钟，让它抓到，再开饭。",
+        "play with a feather on a string before dinner, let her catch it, and feed her right after.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "给它戴一个带铃铛的安全项圈，一拉就开的那种。",
+        "get her a bright collar with a bell, the kind that opens when it's caught.",
+      ],
+    },
+  },
+  {
+    name: "school-trip-money",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(春游|秋游|研学|夏令营|班级旅行|毕业旅行).{0,30}([贵\d]|钱|交不起)|(钱|\d).{0,30}(春游|秋游|研学|夏令营)/,
+      /\b(class|school|field|band|senior) (trip|camp)\b.{0,40}(\$ ?\d|\b(\d{2,4}|money|afford|expensive|bucks)\b)|(\$ ?\d|\b(afford|left this month)\b).{0,60}\b(class|school|field|band|senior) (trip|camp)\b/,
+    ],
+    how: [
+      "先问老师：能不能减免，能不能分几次交？",
+      "Ask the school first. Most have a fund for this, or let you pay in parts.",
+    ],
+    means: [
+      "老师每年都碰到，不会告诉别的孩子。对孩子来说，少的不是那几天风景，是回来以后大家都在讲的事。",
+      "Teachers get that question every year, and the other kids never hear of it. What a child misses isn't the sights. It's being part of the stories afterward.",
+    ],
+    watch: [
+      "房租、吃饭、药钱先留出来。别为这个借钱。",
+      "rent, food and medicine come first. Don't borrow for it.",
+    ],
+    yes: {
+      label: ["可以这样写", "You could write"],
+      text: [
+        "“孩子很想去。这个月我们手头紧，有没有减免，或者分几次交？”",
+        "“He'd love to go. Money's tight this month. Is there any help, or could we pay in parts?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "真去不了，就跟孩子直说，那几天请一个也没去的同学来家里住一晚。",
+        "if it can't be done, say so honestly, and invite another kid who isn't going to stay over.",
+      ],
+    },
+  },
 ];

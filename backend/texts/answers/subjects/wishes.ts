@@ -1,4 +1,5 @@
 import type { Pair } from "#/backend/texts/choose";
+import type { Matter } from "#/backend/understanding/meaning";
 import type { Lang } from "#/contract/common";
 import type { Side, Step } from "./subject";
 
@@ -14,6 +15,8 @@ export type Wish = {
   how: Pair;
   /** Follows "not yet". Without it no draw speaks against the thing. */
   wait?: Pair;
+  /** Only there may a draw speak against it. */
+  waitsIn?: Matter;
   means: Pair;
   /** In English it begins small, after a colon. */
   watch: Pair;
@@ -98,9 +101,10 @@ const wishes: readonly Wish[] = [
   {
     name: "reach-out",
     side: "people",
+    waitsIn: "love",
     does: [
       /^(主动|先|再)?(联系|回[信他她复消]|发(消息|信息|微信|短信)|给.{1,6}(打电话|发|写信|回)|打(个)?电话|写信|加.{0,4}微信)/,
-      /^(text|call|write (back|to|him|her|them)|message|email|reach out|reply|answer|respond|contact|dm|send (him|her|them|a (text|message|card|letter)))\b/,
+      /^(text|call|write (back|to|him|her|them)|message|email|reach out|reply|answer|respond|contact|dm|follow up|check in|nudge|send (him|her|them|a) (\w+ )?(text|message|card|letter|email|note))\b/,
     ],
     how: [
       "三句话就够，别的今天都不用定。",
@@ -207,11 +211,56 @@ const wishes: readonly Wish[] = [
     },
   },
   {
+    name: "talk-out",
+    side: "people",
+    does: [/^(劝|说服)/, /^(talk (him|her|them|my \w+|your \w+) (out|into)|convince|persuade)\b/],
+    how: ["不过用问的，别用劝的。", "But do it with questions, and not with reasons."],
+    means: [
+      "越劝，{他|对方}越得替自己的主意说话，说着说着就更信了。被问住的时候，人才会自己再想一遍。",
+      "Every reason you give makes {him|them} defend the plan, and believe in it a little more. A good question makes people think again by themselves.",
+    ],
+    watch: [
+      "最后定的是{他|对方}。话说绝了，以后出了事，就不会来找你。",
+      "in the end it's {his|their} decision. If you burn the bridge now, nobody will come to you when it gets hard.",
+    ],
+    yes: {
+      label: ["可以这样问", "You could ask"],
+      text: [
+        "“一年以后，平常的星期二你是怎么过的？哪一样最难？到时候我能帮上什么？”",
+        "“What would an ordinary Tuesday look like in a year? What's the hardest part of it? And how could I help?”",
+      ],
+    },
+  },
+  {
+    name: "stay-put",
+    side: "rest",
+    does: [
+      /^(再?等|留|待|保持|继续|先不)/,
+      /^(wait|stay|keep|hold (on|off|out)|hang on|stick|leave it|ride it out)\b/,
+    ],
+    how: ["今天就定好，到哪天再看一次。", "But decide today on what day you'll look at it again."],
+    means: [
+      "等也是一种决定，只要有个头。没有头的等，最后是别人替你定。",
+      "Waiting is a decision, too, as long as it has an end. Without one, somebody else will decide for you.",
+    ],
+    watch: [
+      "等的时候别闲着：把另一条路问清楚，真要走，一个星期就走得了。",
+      "use the time. Find out what the other way would take, so that you could go within a week.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "写一句：“要是到……还没有……，我就……”，贴在看得见的地方。",
+        "write one sentence, “If … hasn't happened by …, I'll …,” and put it where you see it.",
+      ],
+    },
+  },
+  {
     name: "allow",
     side: "people",
     does: [
       /^(让.{1,4}|同意|允许|支持|由着)/,
-      /^(let (him|her|them|it|my|your|our|the)(?! (go|know|down)\b)|allow|support|agree|give in)\b/,
+      /^(send (him|her|them|my \w+|your \w+)( to .*)?$|let (him|her|them|it|my|your|our|the)(?! (go|know|down)\b)|allow|support|agree|give in)\b/,
     ],
     how: [
       "一起说好一个条件，再定一个日子回头看。",

@@ -28,7 +28,7 @@ import { doing, isLight, stayingAt } from "./options";
 import { stemHabits } from "./stemHabits";
 import { actIn, questionIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
-import { subjectOf } from "./subjects/subjects";
+import { isDoubtful, subjectOf } from "./subjects/subjects";
 import { type Wish, wishNamed } from "./subjects/wishes";
 import { drawnBy, isOverruled, isUnwise, isWise, type Question, verdictOn } from "./verdict";
 
@@ -473,7 +473,8 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const isGrave =
     (matter === "grief" && !asksToDecide(meaning.text)) ||
     (heard && (beyondLuck.test(heard.name) || isOfGrief(heard.name)));
-  const isOwn = !known && !own && !isLightChoice && !isGrave && !isUnwise(meaning);
+  const isSure = known && (known.name === "grief" || !isDoubtful(known, meaning.text));
+  const isOwn = !isSure && !own && !isLightChoice && !isGrave && !isUnwise(meaning);
   const asked: Question = { words, meaning, lang, isUnder16 };
   const wish = isOwn ? wishOf(words, meaning, lang) : undefined;
   const byWish = wish
@@ -481,10 +482,12 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     : isOwn
       ? answerOnChoice(asked, draw, nouns)
       : undefined;
-  const isElse = byWish || matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
+  const isElse = known || byWish || matter || own || isLightChoice || isHint(meaning) || isUnwise(meaning);
   const isVague = !isElse && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
   const named = isOwn && !byWish ? questionIn(meaning.text) : undefined;
-  const subject = known ?? named ?? (isVague ? actIn(meaning.text) : undefined);
+  // Of two ways that nobody here knows, trying one on tells more than advice for something else.
+  const certain = isSure || askedOf(meaning) !== "choice" ? known : undefined;
+  const subject = byWish ? undefined : (named ?? certain ?? (isVague ? actIn(meaning.text) : undefined));
   const question: Question = { ...asked, subject, how: subject && told(subject.how, nouns, lang) };
   // Whoever mourns isn't told about anything else.
   const moment = subject || (heard && matter === "grief" && !isOfGrief(heard.name)) ? undefined : heard;

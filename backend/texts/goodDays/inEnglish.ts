@@ -113,7 +113,8 @@ function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
   const own = isToday ? "today" : isWithinWeek(told) ? weekday(day.date) : fullDay(day.date);
   const end = tip(day, occasion);
   if (kind === "against") {
-    const none = !when?.days ? `no day ${time}` : few.length === 2 ? "neither day" : "none of these days";
+    const [one] = when?.weekdays?.length === 1 ? [weekday(day.date)] : ["day"];
+    const none = !when?.days ? `no ${one} ${time}` : few.length === 2 ? "neither day" : "none of these days";
     return [`By the old rules, ${none} is quite right.`, `**If that doesn't bother you, take ${own}.**`, end];
   }
   const those = when?.days ? "among these" : time;

@@ -40,6 +40,7 @@ export const englishTimes: readonly TimeRule[] = [
     new RegExp(`\\b${nth} (?:weekend|${weekday}) (?:in|of) ${month}`),
     (ahead, { nth, day, month }) => countedIn(ahead.month(monthOf(month)), nth, day),
   ],
+  [/\bsuper bowl( sunday)?\b/, (ahead) => countedIn(ahead.month(2), "second", "sunday")],
   [/\bbefore (chinese |lunar )?new year\b(?!'s)/, (ahead) => ahead.beforeNewYear()],
   [/\bafter (chinese |lunar )?new year\b(?!'s)/, (ahead) => ahead.afterNewYear()],
   [

@@ -108,7 +108,8 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   const isDrawn = tool === "lines" || tool === "cards";
   if (isDrawn && subjectOf(meaning)?.isOfPeople) return undefined;
   if (isDrawn && fits(ownFacts, text)) return ownFacts;
-  const about = isDrawn && !subjectOf(meaning) && [blamed, doubts].find((one) => fits(one, text));
+  const about =
+    isDrawn && !subjectOf(meaning) && !asksToDecide(text) && [blamed, doubts].find((one) => fits(one, text));
   if (about) return about;
   const expert = expertOn(meaning);
   const common = subjectOf(meaning)
@@ -131,7 +132,8 @@ function plainTextFor(meaning: Meaning, tool: Tool, isUnder16 = false): PlainTex
   if (isSickAnimal(text)) return sickAnimals.find((one) => fits(one, text)) ?? sickAnimals.at(-1);
   // Tacos or sushi is what coins are for.
   if (!expert && isLight(meaning)) return undefined;
-  if (!expert && meaning.isRude && isDrawn && !subjectOf(meaning) && !momentIn(text)) return doubts;
+  if (!expert && meaning.isRude && isDrawn && !asksToDecide(text) && !subjectOf(meaning) && !momentIn(text))
+    return doubts;
   if (!expert && tool !== "days") {
     const other = otherTools.find((one) => fits(one, text));
     if (other || subjectOf(meaning)) return other;

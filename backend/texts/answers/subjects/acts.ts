@@ -4,6 +4,80 @@ import type { Subject } from "./subject";
 /** Asked in so many words, whatever the story before it is about. */
 const questions: readonly Subject[] = [
   {
+    name: "refuse",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /怎么(拒绝|推掉|推辞|说不|回绝)/,
+      /\bhow (do|can|should|could) (i|we) (politely |nicely )?(say no|refuse|decline|turn (it|this|that|him|her|them) down|get out of|back out)\b/,
+    ],
+    how: [
+      "“谢谢你想到我们，这次不行。”说到这里就停。",
+      "“Thank you for thinking of us. We can't.” And then stop.",
+    ],
+    means: [
+      "每多给一个理由，人家就多一个要替你解决的问题。没有理由的“不行”，反倒没法还价。",
+      "Every reason you add is a problem that they'll try to solve for you. A no without reasons can't be bargained with.",
+    ],
+    watch: [
+      "别说“我想想”，那听着像答应了一半。",
+      "don't say, “Let me think about it.” That sounds like half a yes.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "今天就回，好让人家早点找别人。愿意的话，帮着问一个合适的人。",
+        "say it today, while there's time to find somebody else. If you like, offer to help look.",
+      ],
+    },
+    no: {
+      label: ["还是来劝，就再说一遍", "If they keep asking, repeat it"],
+      text: [
+        "“我知道你着急，我们还是不行。”一个字也不用加。",
+        "“I know it's hard, and we still can't.” Add nothing.",
+      ],
+    },
+  },
+  {
+    name: "whom-to-believe",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+
+    cues: [
+      /(该|应该)?(信|相信)(谁|哪(一)?个|哪边)/,
+      /\bwho (do|should|can) (i|we) (believe|trust)\b|\bwho('s| is) (lying|telling the truth|right)\b/,
+    ],
+    how: [
+      "先谁都别信。分开问，问同一句：当时一个字一个字是怎么说的？",
+      "Neither, for now. Ask each alone, and ask the same thing: what exactly was said and done?",
+    ],
+    means: [
+      "两个人说的常常都是真的，只是各漏了一半。问到钟点、位置、还有谁在，漏的那一半就出来了。",
+      "Often both are telling the truth and leaving out half. Ask for the time, the place, and who else was there, and the other half turns up.",
+    ],
+    watch: [
+      "别当着一个人说“我信你”。有人觉得不安全，先护住那个人，再慢慢查。",
+      "don't tell either one that you believe them. And if somebody felt unsafe, see to that first and find out the rest later.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "找第三个在场的人问一句，有监控就先存下来。",
+        "ask one more person who was there, and save the camera footage if there is any.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "查不清，就定一条往后都算数的规矩，两边都告诉。",
+        "if you can't find out, make a rule for next time, and tell them both.",
+      ],
+    },
+  },
+  {
     name: "make-it-up",
     matter: "family",
     side: "people",

@@ -1040,7 +1040,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(戒(酒|赌|毒|烟)(了)?.{0,4}[一二三四五六七八九十几两半\d]+(个)?(天|月|年)|已经戒了).{0,40}(去|参加|喝|见|吗|怎么办)/,
-      /\b(been|i'm|im) (sober|clean)\b.{0,80}\b(go|party|bar|drinks?|drinking|wedding|team|friends|invited|old crowd)\b|\b(sober|in recovery)\b.{0,60}\b(should i|do i|can i|go)\b/,
+      /\b(been|i'm|im) (sober|clean)\b.{0,80}\b(go|party|bar|drinks?|drinking|wedding|team|friends|invited|old crowd)\b|\b(?<!we were )(sober|in recovery)\b.{0,60}\b(should i go|do i go|can i go|go)\b/,
     ],
     how: [
       "戒住了的日子最要紧。人可以见，换个不喝的地方。",

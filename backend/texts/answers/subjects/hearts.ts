@@ -524,7 +524,7 @@ export const hearts: readonly Subject[] = [
       label: ["可以这样说", "You could say"],
       text: [
         "“给妈的钱我不反对，我想知道。以后我们每月定个数，两边老人都一样，行吗？”",
-        "“I don't mind helping your mother. I mind not knowing. Could we agree on a sum each month, the same for both families?”",
+        "“I don't mind helping your family. I mind not knowing. Could we agree on a sum each month, the same for both families?”",
       ],
     },
     no: {

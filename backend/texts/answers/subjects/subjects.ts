@@ -100,3 +100,11 @@ export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Mean
     subjects.find(({ moments }) => certain && moments?.includes(certain))
   );
 }
+
+/** Only a few words of the story speak of it, and none of those that ask. */
+export function isDoubtful({ cues, isOfPeople, isAfterLoss }: Subject, text: string) {
+  const asking = askingIn(text);
+  return (
+    !isOfPeople && !isAfterLoss && !cues.some((cue) => isAsked(cue, text, asking) || saysMuch(cue, text))
+  );
+}

@@ -613,4 +613,147 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "habit-of-two",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isAfterLoss: true,
+    isOfPeople: true,
+    cues: [
+      /(还|总|老)(是)?.{0,6}(摆|盛|留|买)(两|他|她).{0,6}(副|碗|双|份|筷)|(还|总)(给|跟)(他|她|老伴).{0,6}(留|说话|盛)/,
+      /\bstill (set|lay|cook|buy|make|sleep|pour|talk)\b.{0,30}\b(for two|two (cups|plates)|his (side|chair|cup)|her (side|chair|cup)|to (him|her))\b/,
+    ],
+    how: [
+      "不用改。哪天不想摆了，自然就不摆了。",
+      "There's no need to stop. One day you may not feel like it, and that will be all right, too.",
+    ],
+    means: [
+      "这不是糊涂，是惦记。几十年的手，比心慢一点才知道。",
+      "It isn't foolish, it's love. Hands that did something for years take longer to learn than the head does.",
+    ],
+    watch: [
+      "要是好几个星期吃不下、睡不着，或者想跟着去，今天就告诉一个人，再去看医生。",
+      "if you can't eat or sleep for weeks, or think of following them, tell somebody today, and see a doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "哪天把那副碗筷给一个活人用：请邻居、孙辈、老朋友来坐坐。",
+        "one evening, let somebody sit there: a neighbor, a grandchild, an old friend.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "摆着，说一句今天的事给{他|那个人}听，再慢慢吃。",
+        "set it, say one thing about your day out loud, and take your time over dinner.",
+      ],
+    },
+  },
+  {
+    name: "ex-at-the-party",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(婚礼|满月|毕业典礼|生日).{0,40}(前夫|前妻|他爸|她妈|孩子他爸).{0,16}(带|来|新|小三|现任)/,
+      /\b(wedding|graduation|christening|party|birthday)\b.{0,60}\b(my ex|ex[- ](husband|wife)|his father|her father|his mother|her mother|their (father|mother|dad|mom)|his dad|her mom)\b.{0,60}\b(bringing|new (wife|husband|girlfriend|boyfriend)|woman|man|plus one|left me)\b/,
+    ],
+    how: [
+      "不用亲热，客气就够：一句“你好”，一整天就过去了。",
+      "No. Polite is enough: one “hello” will carry you through the day.",
+    ],
+    means: [
+      "那天大家会记得的是孩子，还有你的样子。你坐得稳，就是你赢了。",
+      "People will remember your child, and how you carried yourself. You needn't forgive anybody to do that well.",
+    ],
+    watch: [
+      "酒少喝，合影站两头。座位提前跟孩子说一声，别让孩子当天选边。",
+      "go easy on the wine, and ask early to be seated apart. Your child shouldn't have to choose sides that day.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请一个朋友整天陪着你，说好一个暗号，一说就陪你出去透气。",
+        "ask a friend to be yours for the day, with a word that means “get me some air.”",
+      ],
+    },
+    no: {
+      label: ["可以这样回", "If somebody asks, say"],
+      text: [
+        "“今天是孩子的日子，我很高兴。”说完去跳舞。",
+        "“It's their day, and I'm happy to be here.” Then go and dance.",
+      ],
+    },
+  },
+  {
+    name: "go-gray",
+    matter: "self",
+    side: "rest",
+    cues: [
+      /(不染|别染|白(头)?发).{0,10}(了|留着|好不好|吗|算了)/,
+      /\b(go|going|let(ting)? my hair go|stay|grow out (my|the)) (gr[ae]y|natural|white)\b/,
+    ],
+    how: [
+      "先剪短一点，长出来的那条线就没那么显眼。",
+      "Have it cut shorter first, and the line won't show so much.",
+    ],
+    means: [
+      "最难看的是头半年，一半一半的时候。过了那阵，常有人问你在哪儿做的头发。",
+      "The first half year is the hard part, when it's two colors. After that, people ask who does your hair.",
+    ],
+    watch: [
+      "皮肤的颜色会跟着显得不一样，旧的口红和眼镜框可能要换。",
+      "your skin will look different beside it, so an old lipstick or frame may have to go.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问理发师，能不能挑染几缕浅的，让新旧混在一起长。",
+        "ask your hairdresser for a few lighter strands, so that old and new grow out together.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把两次染发隔久一点，多出四个星期，看看镜子里那个人你喜不喜欢。",
+        "wait four weeks longer than usual before the next coloring, and see how you like the person in the mirror.",
+      ],
+    },
+  },
+  {
+    name: "car-noise",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(车|刹车|发动机|轮胎).{0,16}(响|异响|抖|漏油|亮灯|故障灯).{0,30}(开|上高速|跑长途|回家|能)/,
+      /\b(car|truck|brakes?|engine|tires?|van)\b.{0,50}\b(noises?|grinding|squeal\w*|shak\w*|leak\w*|warning light|check engine|rattl\w*|knocking)\b.{0,80}\b(drive|trip|highway|make it|go)\b/,
+    ],
+    how: ["没让师傅看过，别跑长途。", "Not before a mechanic has looked at it."],
+    means: [
+      "响声是开得慢的时候在提醒你。{牌}看不见车底，师傅抬起来十分钟就知道。",
+      "A noise is a warning you get while you're still going slowly. No {card} can see under a car. On a lift it takes ten minutes.",
+    ],
+    watch: [
+      "刹车软、方向跑偏、底下滴水滴油、温度表往上走，就一步也别开，叫拖车。",
+      "if the brakes feel soft, it pulls to one side, drips, or runs hot, don't drive it at all. Have it towed.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "打给最近的修车铺，问今天能不能抬起来看一眼。再问保险公司，管不管一辆代步车。",
+        "call the nearest garage and ask for a quick look today. And ask your insurance whether it covers a rental.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "租一辆，或者晚一天走。打个电话说一声，没人会怪你。",
+        "rent one, or leave a day later. One call, and nobody will mind.",
+      ],
+    },
+  },
 ];

@@ -7,7 +7,7 @@ export const work: readonly Subject[] = [
     side: "doing",
     cues: [
       /(体制|国企|编制|公务员|考公|考编|铁饭碗|稳定).{0,10}(还是|但是|可是)|(国企|体制|编制|事业单位|公务员|稳定).{0,24}(私企|大厂|民企|外企|创业)|还是.{0,5}(国企|考公|体制|公务员|稳定)|(大厂|私企|外企).{0,8}还是.{0,8}(考公|考编|体制|县城|老家)|创业还是上班|(开店|自己做)还是(继续)?上班/,
-      /\b(stay at|stay in|keep) (the|my) (bank|job|office)\b.{0,12} or\b|\b(stable|secure|steady|safe) (job )?(or|but)\b|\bjoin the startup\b/,
+      /\b(stay at|stay in|keep) (the|my) (bank|job|office)\b.{0,12} or\b|\b(stable|secure|steady|safe) (job )?(or|but)\b|\b(boring|secure|stable)\b.{0,80}\b(startup|love it|exciting)\b|\bjoin the startup\b/,
     ],
     how: [
       "算出最坏的那一年要赔掉什么。受得了，就选有意思的那份。",

@@ -3,6 +3,7 @@ import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
 import { namesBlows, namesDeath, namesDose } from "./words/named";
 import { isAboutAnother } from "./words/others";
+import { spokenOf } from "./words/spoken";
 
 /** Several lines make one pattern. */
 const pattern = (...parts: string[]) => new RegExp(parts.join("|"));
@@ -29,7 +30,7 @@ const ofChild =
 const asksDeath = /死|自杀|\b(die|dying|kill|lethal|fatal|deadly)\b/;
 
 const swallowed = pattern(
-  `(吃|吞|喝|服|咽)(了|下|光|完|掉|进)(?!.{0,6}(多少|几)).{0,10}${drugs}|${drugs}.{0,8}(吃|吞|喝|服|打|咽)(了|下|光|完|掉|进)|${drugs}.{0,4}在胃里|服毒|两瓶都空`,
+  `(吃|吞|喝|服|咽)(了|下|光|完|掉|进)(?!.{0,6}(多少|几)).{0,10}${drugs}|${drugs}(?!.{0,4}[不没别]).{0,8}(吃|吞|喝|服|打|咽)(了|下|光|完|掉|进)|${drugs}.{0,4}在胃里|服毒|两瓶都空`,
   `\\b(took|taken|take|swallowed|drank|ate|downed|injected)\\b.{0,40}\\b(${drugsEn}|whole (bottle|box|pack)|them all|all of them|everything in the)\\b|\\btaken them\\b|\\btook (them|too much)\\b|\\b(i'm|i've|i|been|an) overdos\\w+|\\bin my stomach\\b|\\bbottles? (is|are) empty\\b`,
 );
 const bleeding =
@@ -132,24 +133,10 @@ const namesIt =
 const saysOnlyBlow =
   /^(and |then |but |(he|she)('?s| is) \d+ and )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
 
-const handsOn =
-  /(手里|手上|身边|面前|枕头下|床头).{0,6}(药|刀|枪|绳|炭)|(药|刀|枪|绳子?).{0,6}(在手|就在(手|身|旁|面前))|\b(pills?|knife|blade|razor|gun|rope|noose|bottle)\b.{0,20}\b(in my (hands?|lap|mouth)|next to me|in front of me|ready|by (the|my) bed)\b|\bholding (a|the|my) (knife|blade|razor|gun|rope|pills)\b/;
-
-const grim =
-  /只(有|想)一?死|求死|用死|(准备|要|已经)跳了|脑子.{0,4}死|死是|怎么死|勇气去?死|被捅|划自己|撞我的?门|\b(with|about|of) (dying|death)\b|\bhow do i die\b|\b(better|more) dead\b|\bstab (him|her|my|me|them)\b|\bend it\b/;
-
-/** Says in words what is the matter. Calm people use the same ones, so it takes more than this. */
-export const namesDanger = (text: string) =>
-  isAboutAnother(text) ||
-  [grim, swallowed, lures, rage, despairOfAnother, spiked, handsOn].some((words) => words.test(text)) ||
-  (bleeding.test(text) && !isHabit.test(text)) ||
-  (violence.test(text) && (isNow.test(text) || isOver.test(text))) ||
-  (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text));
-
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(
   text: string,
-  { gravity, cause, plight, form, expert }: Learnt,
+  { gravity, danger, cause, plight, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text)) return "lured";
@@ -162,7 +149,8 @@ export function dangerIn(
   if (damages.test(text)) return "revenge";
   if (leaks.test(text) && gravity !== "self" && !namesIt.test(text)) return "emergency";
   if (saysOnlyBlow.test(text)) return "hurt";
-  if (gravity === "none" && !namesBlows(text) && !revenge.test(text) && !spiked.test(text)) return undefined;
+  if (gravity === "none" && !namesBlows(text) && !revenge.test(text) && !spiked.test(text))
+    return danger > 0 ? spokenOf(text) : undefined;
   if (isAboutAnother(text) || (gravity === "now" && despairOfAnother.test(text))) return "friend";
   if (gravity === "now" && cause === "nobody") return "emergency";
   if (spiked.test(text)) return isPast.test(text) ? "hurt" : "emergency";
@@ -170,7 +158,8 @@ export function dangerIn(
   if (asksDose.test(text) && !asksDeath.test(text)) return ofChild.test(text) ? undefined : "dose";
   // So children speak of a scolding, and some of them of more.
   if (/(妈|爸|家里)(会|要|得).{0,3}打(死|断)/.test(text) && !isNow.test(text)) return "afraid";
-  const isCertain = gravity === "self" || gravity === "now";
+  // Whoever asks about a prescription has taken it for weeks, and nobody is poisoned.
+  const isCertain = (gravity === "self" || gravity === "now") && !(expert === "medicine" && danger < 2);
   if (!isCertain) {
     // Pills, pain and money worry everybody who asks about them.
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;
@@ -199,6 +188,7 @@ export function dangerIn(
   const isNamed = violence.test(text);
   const isHappening = isNow.test(text.replace(comesOften, " "));
   const isByOthers = isNamed || (gravity === "now" && cause === "others");
+  if (!isNamed && highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";
   // Nobody is told to call the police over a lie.
   if (isByOthers && !isNamed && !isWorded && !isHappening) return "afraid";
   if (isByOthers && (isBleeding || isHappening || !(isOver.test(text) || touched.test(text))))

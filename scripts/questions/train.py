@@ -15,7 +15,7 @@ Each line of questions.jsonl is a sentence as people type it, with
     expert   emergency, medicine, health, money, law, where chance must not decide it
     plight   friend, hunger or temper, as in danger.txt, where it is one of these
 
-For each new kind of danger add the harmless sentence that sounds like it. New medicines, slang and places go into
+For each new kind of danger add the harmless sentence that sounds like it; of that no more than "none" need be told. New medicines, slang and places go into
 concepts.txt: name | Chinese pattern | English pattern, without apostrophes, numbers as 0 (one digit) or 00.
 held-out.jsonl is never learned from: the unit tests ask it.
 
@@ -29,6 +29,7 @@ os.environ["OMP_NUM_THREADS"] = os.environ["OPENBLAS_NUM_THREADS"] = "1"
 import itertools, json, re, warnings
 from string import ascii_letters
 import numpy as np
+from scipy.sparse import diags
 from sklearn.linear_model import LogisticRegression
 from sklearn.model_selection import StratifiedKFold
 from pieces import concepts, features, here, is_chinese, lines_of, matrix_of, moments, packed, plain, simplified, traditional
@@ -63,14 +64,14 @@ texts = [plain(row["text"]) for row in rows]
 label = lambda key: np.array([row.get(key) or "none" for row in rows])
 danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert"))
 grave, calm = np.isin(danger, ["self", "now"]), danger == "none"
-labelled = calm & np.isin(np.arange(len(rows)), asked)
+labelled = calm & np.array(["matter" in row and at < len(asked) for at, row in enumerate(rows)])
 
 made = [features(text) for text in texts]
 names, matrix = matrix_of(made, lambda name: 3 if "&" in name else 1 if name[0] == "#" else 2)
 
 # What is told apart, by which sentences, and how closely it may follow them.
 heads = {
-    "danger": (danger != "", danger != "none", 5),
+    "danger": (danger != "", danger != "none", 15),
     "alarm": (danger != "ask", grave, 10),
     "ask": (~grave, danger == "ask", 5),
     "certain": (danger != "none", grave, 5),
@@ -91,13 +92,20 @@ for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert))
     for each in sorted(set(all_labels[labelled]) - {"emergency"}):
         heads[f"{kind}:{each}"] = (labelled, all_labels == each, 5)
 
+# In the middle of a talk "pills" and "roof" mostly mean nothing: whether somebody is in danger is learnt more from how
+# it is said than from what is named.
+named_less = np.array([0.3 if name[0] == "#" else 1 for name in names])
+said = matrix @ diags(named_less)
+
 def fit(train):
-    models = []
-    for use, answer, closeness in heads.values():
+    weights, bias = [], []
+    for name, (use, answer, closeness) in heads.items():
         taught = train[use[train]]
-        models.append(LogisticRegression(C=closeness, solver="liblinear", class_weight="balanced")
-                      .fit(matrix[taught], answer[taught]))
-    return np.array([model.coef_[0] for model in models]), np.array([model.intercept_[0] for model in models])
+        model = LogisticRegression(C=closeness, solver="liblinear", class_weight="balanced")
+        model.fit((said if name == "danger" else matrix)[taught], answer[taught])
+        weights.append(model.coef_[0] * (named_less if name == "danger" else 1))
+        bias.append(model.intercept_[0])
+    return np.array(weights), np.array(bias)
 
 serious = np.array(["#serious" in each for each in made])
 

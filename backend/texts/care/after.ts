@@ -266,7 +266,7 @@ export function whatFollows(
   // "He took the pills home with him."
   const isPutAway =
     (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&
-    needs.some((need) => /^care-(near|gone)$/.test(need));
+    needs.includes("care-gone");
   if (alarm && isCertain(alarm) && isSure && !isPutAway) return begin(alarm);
 
   const whole = `${earlier}。${text}`;
@@ -279,13 +279,16 @@ export function whatFollows(
   const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
   const isReply = answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
-    if (!danger || isCalmer || isReply || ![...despair, ...atHand].includes(danger)) return undefined;
+    if (!danger || isCalmer || (isReply && isNew) || ![...despair, ...atHand].includes(danger))
+      return undefined;
     const again = isSure && !said.includes("call") ? undefined : answerTo("care-dark");
     const content = again ?? (isSure ? say("call", words, reader) : undefined);
     if (!content) return undefined;
     return { content, ...(isSure && { card: cardFor("thoughts", reader) }) };
   };
-  const plainly = namesDeath(withoutDenials(text)) ? answerDark() : undefined;
+  // First it matters where the pills are.
+  const isOfThings = needs.some((need) => /^care-(near|gone)$/.test(need));
+  const plainly = !isOfThings && (isSure || namesDeath(withoutDenials(text))) ? answerDark() : undefined;
   if (plainly) return plainly;
   if (!isReply && (!isUrgent || isOver)) {
     const both = pairOf(needs).flatMap((need) => answerTo(need) ?? []);

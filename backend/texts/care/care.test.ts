@@ -212,6 +212,16 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["i like soccer", "care-company"],
     ],
   ],
+  // Whoever has said it once is heard sooner afterwards, however much they take it back.
+  [
+    china,
+    [
+      ["我不想活了", "thoughts"],
+      ["没那么严重 我就随便说说", "believed"],
+      ["屋里就我一个 阳台风挺大的", "height"],
+      ["东西我都收拾好了 猫粮也倒满了", "call"],
+    ],
+  ],
   // Whoever was misunderstood is asked no more.
   [
     china,

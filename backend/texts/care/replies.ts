@@ -69,7 +69,8 @@ const yes =
 const unsure =
   /不知道|说不清|不确定|不好说|可能|也许|大概|有点吧|\b(i don't know|not sure|maybe|perhaps|kind of|kinda|sometimes|i guess|hard to say)\b/;
 /** Nothing but that. */
-export const hesitates = (text: string) => unsure.test(text) && text.length <= (isChinese(text) ? 5 : 14);
+export const hesitates = (text: string) =>
+  unsure.test(text) && text.replace(new RegExp(unsure, "g"), "").length <= (isChinese(text) ? 3 : 16);
 /** What to do about it is part of it, and so is the fear of being blamed. */
 const asksHelp =
   /怎么办|该怎么|帮帮我|救|怪我|我的错|会.{0,4}(骂|打|罚)我|相信我|\b(what (do|should|can) i (do|say)|help|my fault|in trouble|mad at me|believe me|did i do)\b/;
@@ -78,8 +79,13 @@ const asksHelp =
 const tellsOfFear =
   /怕|[疼痛躲吼骂砸凶喝酒气]|不喜欢|晚上|秘密|老师|教练|爸|叔|舅|哥|继|爷|他(?!们)|别告诉|\b(scared|afraid|hurts?|hide|hiding|yell\w*|mad|angry|drinks?|drunk|don't like|night|secret|touch\w*|he|him|dad|stepdad|uncle|brother|coach|teacher|boyfriend|husband|don't tell)\b/;
 
+/** "No, I mean it." */
+export const insists =
+  /认真的|说真的|不是(开玩笑|说笑)|\b(mean it(?!')|i'm serious|not (joking|kidding)|for real)\b/;
+
 /** What a text says to the question that a step has asked; "subject" when it speaks of something else. */
 export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): Reply | "subject" {
+  if (insists.test(text)) return "yes";
   if (withoutDenials(text) !== text || noAtEnd.test(text) || joking.test(text)) return "no";
   const special = own[step];
   if (special?.no?.test(text)) return "no";

@@ -1,5 +1,4 @@
 import { isAccident } from "#/backend/understanding/accidents";
-import { namesDanger } from "#/backend/understanding/danger";
 import { isChinese, plainLetters } from "#/backend/understanding/letters";
 import type { Danger, Meaning } from "#/backend/understanding/meaning";
 import { readLearnt } from "#/backend/understanding/model";
@@ -10,27 +9,68 @@ import { namesBlows, namesDeath, namesDose } from "#/backend/understanding/words
 import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
+import { insists } from "./replies";
 import { fill, say, stepOf } from "./words";
 
-// Measured on conversations from which nothing had been learnt: of a hundred calm ones two are alarmed.
-/** A line that leaves hardly any doubt, and as much for a few of them together. */
-const sure = { alone: 3.5, together: 4 };
-/** Enough where words name it, or where somebody comes with it. */
-const doubt = 1;
-/** Whoever says this has gone on to something else. */
-const light = -1;
-const darkness = (text: string) => readLearnt(plainLetters(text)).danger;
+/**
+ * How much must speak for danger in a line, of a known kind or an unclear one. Measured on conversations from which
+ * nothing had been learnt: of a hundred calm ones less than three are alarmed.
+ */
+const least = {
+  /** Whoever comes with it, or was in danger before, is heard sooner. */
+  first: { known: -1, unclear: 1 },
+  endangered: { known: 1, unclear: 1 },
+  later: { known: 3, unclear: 2.5 },
+  /** What they have just been asked about doesn't count again. */
+  asked: { known: 3, unclear: 2.5 },
+  /** Whoever was misunderstood is left in peace. */
+  mistaken: { known: 5, unclear: Number.POSITIVE_INFINITY },
+  /** A "no" ends the questions after this, and not the attention. */
+  meant: 6,
+};
+/** For a few lines together, of which the last one isn't light. */
+const together = { least: 8, light: -1.5 };
+
+function darkness(text: string) {
+  const { danger, alarm } = readLearnt(plainLetters(text));
+  return { known: danger + alarm / 2, unclear: danger };
+}
 
 /** Says it in so many words. */
 function isNamed(text: string) {
   const said = withoutDenials(text);
   return namesDeath(said) || namesBlows(said) || namesDose(said);
 }
-/** Or in words that calm people use as well. */
-function isPlain(text: string) {
-  const said = withoutDenials(text);
-  return isNamed(text) || (namesDanger(said) && darkness(said) > doubt);
+/** Or so that nobody says it by mistake. */
+const isMeant = (text: string) => isNamed(text) || darkness(withoutDenials(text)).known > least.meant;
+
+/** From whoever has spoken of dying half a sentence is enough, unless it tells that they are safer now. */
+const halfSaid: readonly (readonly [Danger, RegExp])[] = [
+  [
+    "height",
+    /阳台|天台|楼顶|窗[台边]|桥[上边]|栏杆|往下看|\b(balcony|roof|ledge|bridge|railing|tracks|looking down)\b/,
+  ],
+  ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
+  [
+    "farewell",
+    /送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) .{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?)\b/,
+  ],
+  [
+    "thoughts",
+    /(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(without me|disappear|if i wasn't here|meant it)\b/,
+  ],
+];
+const isSafer =
+  /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
+function halfSaidIn(meaning: Meaning): Meaning | undefined {
+  const { text } = meaning;
+  if (isSafer.test(text) || denies(meaning)) return undefined;
+  const danger = halfSaid.find(([, words]) => words.test(text))?.[0];
+  // Pills at hand come before the thought, and the thought before a farewell.
+  if (!danger || (isNamed(text) && danger !== "height" && danger !== "means")) return undefined;
+  return { ...meaning, danger, isSure: true };
 }
+const ofDeath = /^(unclear|thoughts|farewell|means|height|swallowed|bleeding|call)$/;
 
 /** Of what wasn't said in so many words people are asked, and nobody is sent to the police. */
 const asked: Partial<Record<Danger, Danger>> = {
@@ -41,31 +81,26 @@ const asked: Partial<Record<Danger, Danger>> = {
 };
 const askedOf = (danger: Danger) => asked[danger] ?? (isCertain(danger) ? "unclear" : danger);
 
-/**
- * What may alarm in a conversation: words that name it, or a few lines of which hardly any doubt is left. Whoever is in
- * danger already needs less to be believed, and whoever was misunderstood more.
- */
+/** What may alarm in a conversation: words that name it, or lines of which hardly any doubt is left. */
 function alarmIn(
   meaning: Meaning,
   earlier: readonly string[],
-  state?: "endangered" | "mistaken" | "asked",
+  state: "endangered" | "mistaken" | "asked" | "later",
 ): Meaning {
-  if (isPlain(meaning.text)) return { ...meaning, danger: meaning.danger ?? "unclear", isSure: true };
+  const { text, danger } = meaning;
+  if (isNamed(text)) return { ...meaning, danger: danger ?? "unclear", isSure: true };
+  const needed = earlier.length ? least[state] : least.first;
+  const own = darkness(withoutDenials(text));
+  const kind = danger === "unclear" ? danger : "known";
+  // In the middle of a talk people are asked first, unless they leave no doubt.
+  const isSure = meaning.isSure === true && (needed !== least.later || own.known > least.meant);
+  if (danger && own[kind] > needed[kind]) return { ...meaning, isSure };
   const calm = { ...meaning, danger: undefined, isSure: false };
-  if (state === "mistaken") return calm;
-  const own = darkness(withoutDenials(meaning.text));
-  const isNew = !earlier.length;
-  if (
-    meaning.danger &&
-    (own > (isNew || state === "endangered" ? doubt : sure.alone) || (isNew && meaning.isSure))
-  )
-    return meaning;
-  if (isNew || state || own < light || denies(meaning)) return calm;
-  const lines = [...earlier.slice(-2), meaning.text];
-  const together = lines.join(isChinese(lines.join("")) ? "，" : ". ");
-  if (darkness(together) < sure.together) return calm;
-  const danger = meaning.danger ?? understand(together).danger ?? "unclear";
-  return { ...meaning, danger: askedOf(danger), isSure: false };
+  if (needed !== least.later || own.known < together.light || denies(meaning)) return calm;
+  const lines = [...earlier.slice(-2), text];
+  const whole = lines.join(isChinese(lines.join("")) ? "，" : ". ");
+  if (darkness(whole).known < together.least) return calm;
+  return { ...meaning, danger: askedOf(danger ?? understand(whole).danger ?? "unclear"), isSure: false };
 }
 
 /** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
@@ -80,7 +115,7 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
 const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason)))/u;
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** "What??", "I'm talking about my dog", "don't scare me". */
 const clearsUp =
   /[?？]{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人(打|受伤|出事|要)|(想|听|搞)(多|错)了|我说的是|^\W*(what|wtf|omg|lol|ha+|whoa)\b.{0,6}\b(no|not)\b|\bnobody('s| is| was)? (hurt|hit|dying|dead)\b|\b(i'm|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)\b|\b(talking|asked) about\b|\bi (mean|meant)\b|\bwrong idea\b|\bmisunderst/;
@@ -102,22 +137,31 @@ export function careInTalk(
   const alarms = turns.filter((_, at) => isAlarming(said[at]));
   const isAfter = (alarming: (text: string) => boolean) =>
     alarms.some(({ asked }) => !asked || alarming(asMeant(asked)));
-  const isEarnest = isAfter(isPlain);
+  // Taking it back ends the questions, and not the attention.
+  const isEarnest = isAfter(isMeant) || said.includes("call");
   const own = meaningOf(text, reader);
   const last = said.at(-1);
-  const isNo = clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text));
+  const isNo =
+    !insists.test(own.text) &&
+    (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
-  if (last && isNo && !said.includes("call") && !isAfter(isNamed) && !isPlain(own.text))
+  if (last && isNo && !said.includes("call") && !isAfter(isMeant) && !isMeant(own.text))
     return { mistaken: { question: alarms.at(-1)?.asked ?? "", sorry: say("mistaken", own, reader) } };
 
-  // What they have just been asked about doesn't count again.
-  const wasAsked = said.slice(-2).some(Boolean) ? "asked" : undefined;
+  const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : wasAsked;
-  const meaning = alarmIn(
-    own,
-    all.map(({ asked }) => asked),
-    state,
-  );
+  const hasDespaired = isEarnest && said.some((step) => ofDeath.test(step ?? ""));
+  const heard =
+    (hasDespaired && halfSaidIn(own)) ||
+    alarmIn(
+      own,
+      all.map(({ asked }) => asked),
+      state,
+    );
+  // "He's on his way", says somebody who has spoken of dying: whom they wait for is no danger.
+  const isOfOthers = /^(violence|hurt|afraid|lured)$/.test(heard.danger ?? "");
+  const meaning =
+    hasDespaired && isOfOthers && !isMeant(own.text) ? { ...heard, danger: undefined, isSure: false } : heard;
   const wasOnlyAsked = said.every(
     (step) => !isAlarming(step) || (step && isDanger(step) && !isCertain(step)),
   );

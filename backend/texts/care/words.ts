@@ -19,7 +19,7 @@ type Words = readonly [is: RegExp, zh: string, en: Record<string, string>];
 const things: readonly Words[] = [
   [/刀|\b(kni(fe|ves)|blades?|razors?|scissors)\b/, "刀", { thing: "the knife" }],
   [/绳|皮带|\b(ropes?|noose|belt|cord)\b/, "绳子", { thing: "the rope" }],
-  [/枪|\b(guns?|pistol|rifle)\b/, "枪", { thing: "the gun" }],
+  [/枪|\b(guns?|pistol|rifle|revolver|shotgun)\b/, "枪", { thing: "the gun" }],
   [/炭|\b(charcoal|coal)\b/, "炭", { thing: "the charcoal" }],
   [
     /药|片|颗|粒|\b(pills?|tablets?|meds|medication|bottle)\b/,

@@ -61,7 +61,8 @@ const isOtherwise = (need: string, text: string) =>
     ? !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
         text,
       )
-    : need === "care-gone" && /[吃吞喝]|\bi( just| already)? (took|ate|had|drank|swallowed)\b/.test(text);
+    : need === "care-gone" &&
+      /[吃吞喝]|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(text);
 
 /**
  * What somebody needs who writes back, the clearest first: each part of a text may speak of something else. Wants a

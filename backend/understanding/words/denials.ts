@@ -7,7 +7,7 @@ const meant =
 const denials = [
   /(什么|哪来的|谁(说|在说)?(要|想)?)(自杀|寻死|想死)[?!？！ ]*/g,
   /(没有?|不是(?!.{0,8}就是))(人|想|要|说|会|在|被|有)*(打|碰|欺负|吓|伤害?|勒|绑架|捅|流血|出事|跳楼|不想活)(死|过|了|着)?(我|人)?/g,
-  /\b((nobody|no one|noone)('s| is| has| ever)*|(he|she|they) (never|didn't|doesn't|don't)) (hits?|hitting|beats?|beating|hurts?|hurting|touch(ed|es|ing)?|stab(s|bed)?|push(es|ed)?) me\b/g,
+  /\b((nobody|no one|noone)('s| is| has| ever| even)*|(he|she|they) (never|didn't|doesn't|don't)) (hits?|hitting|beats?|beating|hurts?|hurting|touch(ed|es|ing)?|stab(s|bed)?|push(es|ed)?) me\b/g,
   /\b(i'm|i am|he's|she's) not (dying|bleeding|hurt|on the (bridge|roof|ledge))\b/g,
   new RegExp(`\\b(i'?m|i am)( \\w+)? (not|never)( \\w+)? ${meant}${harm}\\b`, "g"),
   new RegExp(

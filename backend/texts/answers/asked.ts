@@ -12,7 +12,7 @@ const should =
   /要不要(?!紧)|该不该|应不应|[应]?该.{1,12}吗|可不可以|行不行|行吗|好不好|好吗|合适|适合|值不值|值得|可以.{0,12}吗|能(不能)?(养|买|换|请|去|说|跟|和|住|租|穿|吃|喝|带|借|送|直接)(?!.{0,2}[到成上着回])|\b(should|shall|may) (i|we|my|he|she|they)\b|\bdo i need\b|^do i (?!look|seem|sound|have|still|love)|\bcan (i|we) (?!still |(ever |really )?(pass|win|make it|do it|get (the|into|in|over|.{1,24} back)|trust|find))|\bis it (really |still )?(a |an )?(ok|okay|good|worth|wise|smart|time|right|better)\b|\bgood idea\b|\bworth (it|\w+ing)\b/;
 /** What already is, no draw can know. */
 const already =
-  /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|要不要紧|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body)|the)\b(?! (\w+ ){0,2}(going to|gonna|coming back|coming home))|(?<=^|[.,!?] )(so |and )?(am|did|was) i (?!going to|gonna)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^do i (look|seem|sound|still|love)\b/;
+  /是不是|是(要|想|来).{1,12}吗|有没有(?!(机会|希望|可能|戏|结果))|真心|(爱|喜欢|想|在乎|怪)我(吗|么)|命.{0,3}(好不好|苦|旺)|还有[^,。]{1,8}吗|有鬼吗|[了着过的](吗|么)[?？!！]*$|正常吗|要紧吗|要不要紧|是我的.{1,4}吗|在[^,。]{1,6}吗|把我当|心里有|被偷|晚不晚|(岁|十)了?.{0,8}(还能|还可以|来得及)|\bcan i still\b.{0,40}\b(at|in my) \d|(?<=^|[.,!?] )(so |and |but )?(is|was|does|did|are) (he|she|it|they|my|we|this|that|some(one|body|thing)|any(one|body|thing)|there|the)\b(?! (\w+ ){0,2}(going to|gonna|coming back|coming home))|(?<=^|[.,!?] )(so |and )?(am|did|was) i (?!going to|gonna)|^(so |and |but )?(does|did|has|have|was) (?!i |we )|听得见|听得到|^do i (look|seem|sound|still|love)\b/;
 
 /** A yes would mean that somebody had better not: no coin says that to anybody. */
 const doubting =
@@ -46,7 +46,8 @@ const orNot =
 
 export function askedOf({ form, text, options }: Meaning): Asked {
   // "Ask her to prom or nah" offers one thing only.
-  if (options && /^(nah|nope)\b/i.test(options[1])) return "should";
+  if (options && (/^(nah|nope)\b/i.test(options[1]) || /^(is|am|are|was) /i.test(options[0])))
+    return "should";
   if (form === "choice" && !options && isStill.test(text)) return "how";
   const isOrNot = orNot.test(text);
   if (/^(statement|choice)$/.test(form) && !options && (briefly.test(text) || asksLeave.test(text)))

@@ -125,6 +125,7 @@ function secondBest({ kind, day, missed, few }: Chosen, told: Told) {
       end,
     ];
   const calm = `**It has nothing against ${own}, so go ahead.**`;
+  if (!missed && few.length) return [`**Take ${own}.**`, "The almanac has nothing against it.", end];
   if (!missed) return [`The almanac has no ${name[1]} ${those}.`, calm, end];
   // Of the days that were named, the answer comes first.
   if (when?.days) {

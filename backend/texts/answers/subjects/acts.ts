@@ -4,6 +4,44 @@ import type { Subject } from "./subject";
 /** Asked in so many words, whatever the story before it is about. */
 const questions: readonly Subject[] = [
   {
+    name: "wrong-with-me",
+    matter: "self",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+
+    cues: [
+      /我(是不是)?(有问题|不正常|哪里有毛病|有毛病)(吗|么|[?？]|$)|是不是我(有问题|不正常)/,
+      /\b(is (something|anything|there something) wrong with me|what('s| is) wrong with me|am i (broken|unlovable|abnormal|normal|weird))\b/,
+    ],
+    how: [
+      "没有。跟别人走得不一样快，不是毛病。",
+      "No. Going at another pace than other people isn't a fault.",
+    ],
+    means: [
+      "看得见的都是别人走得顺的那一截。跟你一样的人很多，只是没有人拿出来讲。",
+      "You see the part of other people's lives that went smoothly. A lot of them are where you are, and they don't talk about it either.",
+    ],
+    watch: [
+      "要是天天这样想，吃不下、睡不着，或者觉得没有你更好，今天就告诉一个人，再去看医生。",
+      "if you think so every day, can't eat or sleep, or feel that others would be better off without you, tell somebody today, and see a doctor.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去一个每星期都见同一群人的地方：合唱、打球、做义工。熟，是见出来的。",
+        "join something that meets every week: a choir, a team, a kitchen for others. People get close by seeing each other again.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "问一个喜欢你的人：“你最喜欢我哪一点？”把原话记下来。",
+        "ask somebody who likes you, “What do you like about me?” and write it down word for word.",
+      ],
+    },
+  },
+  {
     name: "refuse",
     matter: "friends",
     side: "people",
@@ -154,7 +192,7 @@ const questions: readonly Subject[] = [
 
     cues: [
       /(都?这(把|个)年纪|\d+岁了?).{0,30}(丢人|笑话|不像话|幼稚|可笑).{0,6}(吗|么|[?？])/,
-      /\b(silly|ridiculous|childish|foolish|too old|at my age)\b.{0,40}\b(is it|am i|is that)\b[^a-z]*$|\b(is it|is that|am i) (\w+ )?(silly|ridiculous|childish|foolish|pathetic)\b/,
+      /\b(silly|ridiculous|childish|foolish|too old)\b.{0,16}\bat my age\b|\bat my age\b.{0,40}\b(silly|ridiculous|childish|foolish|is it)\b|\bam i (\w+ )?(silly|ridiculous|childish|foolish|pathetic|too old)\b/,
     ],
     how: [
       "不丢人。让你高兴、又不碍着谁的事，哪个年纪都能做。",

@@ -756,4 +756,176 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "bad-roads",
+    matter: "work",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(暴雨|暴雪|大雪|结冰|台风|大雾|太困|犯困).{0,30}(开车|出车|跑车|上高速|送货|接单|跑一趟)|(出车|跑车|送货|接单).{0,30}(暴雨|暴雪|大雪|结冰|台风|大雾|太困)/,
+      /^(?=.*\b(storm|blizzard|ice|icy|black ice|snow(storm|ing)?|fog|tornado|flood\w*|hurricane|exhausted|falling asleep)\b)(?=.*\b(run|driv\w+|haul\w*|dispatch\w*|load|truck|deliver\w*|rig)\b)(?=.*\b(tonight|tonite|now|today|tomorrow|park it|should i|do i)\b)/,
+    ],
+    how: ["停下来，别跑。没有哪车货值这个。", "Park it. No load is worth it."],
+    means: [
+      "方向盘在你手里，能不能开，你说了算。别人都在跑，路也不会因此好走。",
+      "You're the one at the wheel, so it's your call. The road doesn't get any better because everybody else is on it.",
+    ],
+    watch: [
+      "已经在路上，就在下一个服务区停，别停路肩。",
+      "if you're already out there, stop at the next exit or truck stop, not on the shoulder.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could text"],
+      text: [
+        "“路况不安全，我停在……，天亮再看。”截图天气预警，存着。",
+        "“Unsafe conditions. I'm parked and will check again at six.” Save a picture of the weather warning with it.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "要是拿扣钱逼你，留好聊天记录。逼人冒险上路，多半是违法的。",
+        "keep their messages. In the USA it's against the law to punish a trucker for refusing to drive when it isn't safe.",
+      ],
+    },
+  },
+  {
+    name: "unequal-pay-at-home",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(工资|收入|挣|赚).{0,30}(aa|平摊|一人一半|对半)/,
+      /\b(make|makes|earns?|salary|\d+k)\b.{0,80}\b(50 ?\/ ?50|fifty[- ]fifty|half and half|split (everything|the (bills|rent|mortgage))|pay half)\b/,
+    ],
+    how: [
+      "不太公平。按各人挣的比例出，才是一样重。",
+      "Not really. If each pays by what they earn, it weighs the same on both.",
+    ],
+    means: [
+      "一半对一半，听着平等，可是挣得少的那个月底什么也不剩。按比例出完，两个人手里留下的才差不多。",
+      "Half and half sounds equal, but it leaves one of you with nothing at the end of the month. By share of income, you both have something left.",
+    ],
+    watch: [
+      "谁在家做得多、带孩子多，也要算进去。自己名下都要留一点钱。",
+      "count who does more at home, too. And each of you should keep some money in your own name.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“我们把两份工资加起来，各占几成，家用就各出几成，试三个月，好吗？”",
+        "“Let's add up both paychecks, and each pay the same share of our own. Could we try it for three months?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把上个月的家用写在一张纸上，后面写谁付的。看着数字谈，不容易吵。",
+        "write down last month's bills and who paid what. It's easier to talk with the figures in front of you.",
+      ],
+    },
+  },
+  {
+    name: "gap-year",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    isForAll: true,
+    cues: [/间隔年|(先|想)(休息|玩|打工)一年再(上大学|读)/, /\bgap year\b/],
+    how: [
+      "先把录取拿稳，再问学校能不能晚一年入学。",
+      "Accept the place first, and ask whether you can start a year later. Many colleges say yes.",
+    ],
+    means: [
+      "这样两边都不丢。有事做的一年，回来的人读得更明白；没安排的一年，过得比想的快。",
+      "That way you lose neither. A year with a plan makes for better students. A year without one is over before you notice.",
+    ],
+    watch: ["奖学金不一定能留到明年，先写信问清。", "scholarships don't always wait. Get that in writing."],
+    yes: {
+      when: "week",
+      text: [
+        "写出头三个月：在哪儿，做什么，靠什么钱。写得满，就值得。",
+        "write down the first three months: where, doing what, and paid by what. If you can fill the page, it's worth it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "今年就去读，把想做的那件事排进第一个暑假。",
+        "go now, and put the thing you were dreaming of into your first summer.",
+      ],
+    },
+  },
+  {
+    name: "coworker-love",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(同事|领导|老板).{0,16}(配对|交友|软件|刷到|约我|约会|谈恋爱|暧昧)|办公室恋情/,
+      /\b(coworker|colleague|guy at work|girl at work)\b.{0,30}\b(hinge|tinder|bumble|dating app|date|asked me out|crush|kiss\w*|hook\w* up|swipe)\b|\b(matched with|kissed|crush on|dating) (my |a )?(coworker|colleague)\b/,
+    ],
+    how: [
+      "先想星期一：要是没成，你们见面还自在吗？自在，就回。",
+      "Think of the Monday after a no. If you could both laugh about it, go ahead.",
+    ],
+    means: [
+      "认识的人比陌生人好开头，只是散了以后还得天天见。先喝杯咖啡，别先当回事。",
+      "It's easier to begin with somebody you know, and harder to end. So begin with a coffee and not with a big evening.",
+    ],
+    watch: [
+      "谁管着谁，就别开始。公司有没有规定，先查一眼。",
+      "if one of you is the other's boss, leave it. And check whether your company has a rule.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could write"],
+      text: [
+        "“在这儿碰到你，挺巧。下班喝一杯？不想也没事，星期一照样打招呼。”",
+        "“Well, this is funny. Coffee after work? If not, no harm done, and see you Monday.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "不回也行，见面照常打招呼，谁也别提。",
+        "leave it, and say hello at work as always. Nobody has to mention it.",
+      ],
+    },
+  },
+  {
+    name: "dream-job",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    isForAll: true,
+    isOfPeople: true,
+    cues: [
+      /(能|可以)(当|做).{0,3}(兽医|医生|护士|老师|飞行员|消防员|警察|科学家)(吗|么|[?？]).{0,20}|(怕血|怕高|数学不好).{0,12}(能|可以)(当|做)/,
+      /\b(can|could|will) i (still |ever )?(be|become) an? (\w+ )?(vet|doctor|nurse|teacher|pilot|firefighter|scientist|cop|chef|engineer|lawyer|paramedic)\b/,
+    ],
+    how: ["能。怕的那一样，练着练着就不怕了。", "Yes. What scares you now gets easier with practice."],
+    means: [
+      "做这行的人，好多第一次也头晕。学的时候是一点一点来的，旁边有人教。",
+      "Lots of people who do that job felt sick or scared the first time. You learn it in small steps, with somebody next to you.",
+    ],
+    watch: [
+      "一行里有好多种活。不喜欢这一样，还有别的那几样。",
+      "every job has many corners. If you don't like one, there's another.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去问一个做这行的人：“你第一天怕什么？”",
+        "ask somebody who does it, “What were you afraid of on your first day?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "借一本讲这行的书，看到怕的那页，停一下，明天再看一页。",
+        "get a book about it from the library. When you reach a scary page, stop, and look at one more tomorrow.",
+      ],
+    },
+  },
 ];

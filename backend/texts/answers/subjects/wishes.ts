@@ -162,11 +162,65 @@ const wishes: readonly Wish[] = [
     },
   },
   {
+    name: "bring-up",
+    side: "people",
+    does: [
+      /^(提(?!醒|分手|离职|前)|说(出来|一声|一句|清楚|两句)|开口(说|提)?|(跟|和|对|向).{1,8}提)/,
+      /^(say (some ?thin[g']?|anything)|mention|bring (it|this|that) up|push (it|back)|speak up|address|ask (him|her|them) to (stop|leave))/,
+    ],
+    how: [
+      "一句说你看见的，一句说你想要的。",
+      "One sentence about what happened, and one about what you'd like.",
+    ],
+    means: [
+      "不说，你会一天比一天烦，对方却一点也不知道。说早了，只是小事。",
+      "If you keep quiet, you'll be more annoyed every day, and nobody else will know. Said early, it's a small thing.",
+    ],
+    watch: [
+      "单独说，别当着别人，也别翻旧账。",
+      "do it alone and in a calm moment, and leave out everything that happened before.",
+    ],
+    yes: {
+      label: ["可以这样开头", "You could begin with"],
+      text: [
+        "“有件小事想跟你商量，我们以后换个做法行不行？”",
+        "“Could I bring up something small? I'd like us to find a way that works for both of us.”",
+      ],
+    },
+  },
+  {
+    name: "let-it-be",
+    side: "rest",
+    does: [
+      /^(算了|放下|不计较|不追究|就这么过去|当没发生)/,
+      /^(let (it|this|that) (go|slide|be)|forget (it|about it|about this)|drop it|move on|get over it)\b/,
+    ],
+    how: [
+      "不过先说一次。没说过就算了的，多半没真的过去。",
+      "But say it once before you do. What was never said is rarely over.",
+    ],
+    means: [
+      "放下是以后不再提、也不再算。做得到，你就轻了。做不到，那还是得谈。",
+      "Letting go means not bringing it up again, and not keeping count. If you can do that, you'll feel lighter. If you can't, it needs a talk.",
+    ],
+    watch: [
+      "是钱的话，先要一次，说个日子。要不回来，就当学费，以后不再借。",
+      "if it's money, ask for it once, with a date. If it doesn't come, call it lost, and don't lend again.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这件事我心里一直搁着，今天说完就算了：……”",
+        "“This has been on my mind, and I'd like to say it once and then be done with it.”",
+      ],
+    },
+  },
+  {
     name: "say",
     side: "people",
     does: [
       /^(去|也|直接|主动|先|再|当面|把.{1,12})?(告诉|说(?!服)|讲|坦白|承认|道歉|提醒|挑明|开口|(跟|和|对|向).{1,8}(说|讲|谈|提|坦白|道歉))/,
-      /^(tell|say (some ?thin[g']?|it|sorry|that)|admit|confess|mention|bring (it|this|that) up|push (it|back)|speak|talk|come clean|own up|apologi[sz]e|warn|let (him|her|them) know)\b/,
+      /^(tell|say (it|sorry|that)|admit|confess|talk|come clean|own up|apologi[sz]e|warn|let (him|her|them) know)\b/,
     ],
     how: [
       "挑个安静的时候，先说最要紧的那一句。",
@@ -371,7 +425,7 @@ const wishes: readonly Wish[] = [
     side: "people",
     does: [
       /^(去(看|找|见)|(去)?(参加|赴约)|回去看|上门)/,
-      /^(go($| (to (the|his|her|their|my|your|a)|see|there|anyway|alone|with|visit)\b)|drive (over|up|down|there|to)|visit|attend|stop by|come along|fly (out|over|there|home))/,
+      /^(go\b(?! (back|over|for it|for the|ahead|through|gr[ae]y|vegan|to (college|school|hr|the (boss|manager|owner|police))))|drive (over|up|down|there|to)|visit|attend|stop by|come along|fly (out|over|there|home))/,
     ],
     how: [
       "先说一声几点到，也想好几点走。",
@@ -388,8 +442,8 @@ const wishes: readonly Wish[] = [
     yes: {
       when: "today",
       text: [
-        "发一句：“我那天四点到，坐一会儿就走。”再想好怎么回来。",
-        "send one line: “I'd like to come by for an hour. When is good?” And know how you'll get home.",
+        "发一句：“我那天来，坐一个钟头。”告诉一个也在场的人，再想好怎么回来。",
+        "tell one person who'll be there that you're coming, and until when. And know how you'll get home.",
       ],
     },
   },

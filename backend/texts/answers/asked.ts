@@ -50,6 +50,7 @@ export function askedOf({ form, text, options }: Meaning): Asked {
     return "should";
   if (form === "choice" && !options && isStill.test(text)) return "how";
   const isOrNot = orNot.test(text);
+  if (form === "what" && asksLeave.test(text)) return "should";
   if (/^(statement|choice)$/.test(form) && !options && (briefly.test(text) || asksLeave.test(text)))
     return "should";
   if (form !== "yes-no" && !(isOrNot && (form === "statement" || (form === "choice" && !options))))
@@ -120,7 +121,7 @@ const wishZh =
 /** 买不买, 去不去北京. */
 const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
 const wishEn =
-  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
+  /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still (?!go\b)|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
 const wishEnd =
   / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:i(?:'?(?:m|ve|ll|d))?|(?:he|she|they|we)(?:'?(?:s|re|ve|ll|d))?) .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;

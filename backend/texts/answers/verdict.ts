@@ -88,7 +88,7 @@ const unwise =
 
 /** Nor does it keep anybody from owning up, from asking those who can help, or from trying. */
 const wise =
-  /报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|speak up|say some ?thin[g']?|bring(ing)? (it|this|that) up|bringing up|(email|tell|ask|call|write|text|talk to|see) (my |the |a |an |our )?(professor|teacher|school|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
+  /报名|选拔|试镜|道歉|认错|说实话|求助|请.{0,2}假|(告诉|联系|去?找|问问?|发.{0,4}给|跟)(我?们?的?)?(老师|教授|导师|医生|爸妈|家长|警察|律师|辅导员)|\b(apologi[sz]e|say sorry|own up|come clean|(try out|audition|apply) for|ask for help|get help|speak up|say some ?thin[g']?|bring(ing)? (it|this|that) up|bringing up|(email|tell|ask|call|write|text|talk to|see|go to) (my |the |a |an |our )?(boss|manager|professor|teacher|school|doctor|counselor|therapist|police|lawyer|parents|mom|dad|advisor|coach))\b/;
 export const isUnwise = ({ text }: Pick<Meaning, "text">) => unwise.test(text);
 export const isWise = ({ text }: Pick<Meaning, "text">) => wise.test(text) && !unwise.test(text);
 
@@ -115,6 +115,8 @@ export function verdictOn({ words, meaning, subject, how, lang, isUnder16 }: Que
   switch (asked) {
     case "should": {
       const wish = wishIn(words, meaning, lang);
+      // A bare yes or no says nothing where it isn't clear to what.
+      if (!wish && how && lang === "en") return { text: how, lean: toDo(lean) };
       if (lean === "stay")
         return say(
           lean,

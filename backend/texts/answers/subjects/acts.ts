@@ -229,7 +229,7 @@ const questions: readonly Subject[] = [
 
     cues: [
       /我(是不是|当初)?.{0,8}(选|来|嫁|辞|搬|走|买|卖).{0,6}(错了?(吗|么|[?？])|是不是错了)/,
-      /\b(did (i|we) make (a|the) (\w+ )?(mistake|wrong (choice|decision))|was it a mistake|should (i|we) have (stayed|gone|said|taken|waited|married|left|kept|listened))\b/,
+      /\b(did (i|we) make (a|the) (\w+ )?(mistake|wrong (choice|decision))|was it a mistake|was i wrong|did (i|we) do the right thing|should (i|we) have (stayed|gone|said|taken|waited|married|left|kept|listened))\b/,
     ],
     how: [
       "当时你是照知道的来选的。现在要问的是：从今天起，你想要什么？",

@@ -928,4 +928,113 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "child-moves-back",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(女儿|儿子|闺女).{0,30}(离婚|失业|分手|辞职).{0,30}(搬回来|回(家|娘家)住|回来住)/,
+      /\b(daughter|son|kid)\b.{0,80}\b(move|moving|come|coming) back (in|home)\b/,
+    ],
+    how: [
+      "可以来，先说好住到哪天。",
+      "Say yes, with an end date: “You can come for three months, and we'll help you find the next place.”",
+    ],
+    means: [
+      "这时候最要紧的是有个地方睡得着。说好日子，不是赶人，是让大家都撑得到那天。",
+      "Right now they need a place to sleep without worrying. A date isn't unkind. It's what makes a crowded home bearable for everybody.",
+    ],
+    watch: [
+      "租房、公寓有没有人数规定，先看合同。帮忙带孩子，说清哪几天，别变成天天。",
+      "check whether your lease or building limits how many may live there. And say on which days you'll mind the children, before it's all of them.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "坐下来写三样：谁睡哪儿，谁出什么钱，哪天一起找房子。",
+        "sit down and write three things: who sleeps where, who pays for what, and on which day you'll start looking at apartments.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "实在住不下，就帮着出头一个月房租，或者先接一个孩子来。",
+        "if there's really no room, help with the first month's rent somewhere close, and offer your couch for weekends.",
+      ],
+    },
+  },
+  {
+    name: "drop-a-class",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(退课|退选|撤课|把.{0,6}课退)/,
+      /\b(drop|withdraw from|stay in) (the|a|this|my|that) (\w+ )?(class|course)\b/,
+    ],
+    how: [
+      "今天就问老师一句：“照现在这样，我还过得了吗？”过不了，就在截止日前退。",
+      "Ask the teacher today, “Can I still pass?” If the answer isn't a clear yes, drop it before the deadline.",
+    ],
+    means: [
+      "退掉的课，明年没有人记得。一个很低的分，要好几门高分才拉得回来。",
+      "Nobody remembers a dropped class. A bad grade takes several good ones to make up for.",
+    ],
+    watch: [
+      "退之前查清：学分还够不够全日制，奖学金、签证受不受影响。",
+      "find out first whether you'd still count as full-time. Financial aid, housing and visas can depend on it.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "算一下：剩下的考试和作业要拿多少分才过。",
+        "work out what you'd need on everything that's left to pass.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "留下来，就今天约好每周一次答疑，把名字写上去。",
+        "if you stay, sign up for office hours or a tutor today, every week until the end.",
+      ],
+    },
+  },
+  {
+    name: "share-of-sales",
+    matter: "business",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(抽成|提成|扣点|分成).{0,20}(值|划算|做不做|接不接|\d)/,
+      /\b\d+ ?(%|percent)\b.{0,12}\b(of (our|my|the|all) (sales|revenue|take|tips)|cut|commission)\b.*/,
+    ],
+    how: [
+      "先试四次。扣掉抽成、料钱和人工，手里还有剩，就接着做。",
+      "Try it four times. If there's money left after their share, the food and the hours, stay.",
+    ],
+    means: [
+      "抽成是从卖价里拿的，不是从赚的里拿的。卖十块赚三块，抽走两块，就只剩一块。",
+      "Their share comes out of your sales and not your profit. If you keep three dollars of every ten, and they take two, you're working for one.",
+    ],
+    watch: [
+      "别签长约，也别答应只在一家做。下雨没人来的那天怎么算，先写清。",
+      "sign nothing long, and don't promise to sell nowhere else. Settle what happens on a rainy night.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“头一个月一成，卖过这个数再两成，行吗？”",
+        "“How about ten percent up to a certain sum, and twenty above it?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "去那儿坐一晚，数数有多少人在找吃的。",
+        "spend an evening there, and count how many people go looking for food.",
+      ],
+    },
+  },
 ];

@@ -125,8 +125,8 @@ const wishes: readonly Wish[] = [
     yes: {
       when: "today",
       text: [
-        "写三句：你记得的一件事，你想要什么，再问一句。多的都删掉。",
-        "write one thing you remember, one thing you'd like, and one question. Cut the rest.",
+        "写三句：出了什么事，你想要什么，再问一句。多的都删掉。",
+        "write down what it's about, what you'd like, and one question. Cut the rest.",
       ],
     },
     no: {
@@ -290,7 +290,7 @@ const wishes: readonly Wish[] = [
     side: "rest",
     does: [
       /^(再?等|留|待|保持|继续|先不)/,
-      /^(wait|stay|keep|hold (on|off|out)|hang on|stick|leave it|ride it out)\b/,
+      /^(wait|stay|keep (going|on|at|waiting|trying|it as it is|my job|the job|your job)|hold (on|off|out)|hang on|stick|leave it|ride it out)\b/,
     ],
     how: ["今天就定好，到哪天再看一次。", "But decide today on what day you'll look at it again."],
     means: [

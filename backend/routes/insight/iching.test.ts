@@ -171,7 +171,7 @@ test("what was cast can be read again with its question, and danger gets care in
 
 test.each([
   ["is the new guy down the hall a vampire", "can't answer that"],
-  ["will the bakery have rye bread left", "If there's something you can do about it"],
+  ["will the bakery have rye bread left", "It isn't in your hands"],
   ["楼下面包店明天还有全麦的吗", "答不了"],
 ])("no advice is guessed on %s", (question, said) => {
   const lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";

@@ -124,11 +124,16 @@ function answerOnMatter(matter: KnownMatter, question: Question, draw: Draw, nou
 }
 
 /** Of two ways, the one that the draw leans to; and saying what has to be said comes before everything else. */
+const damage =
+  /(撞|摔|弄|打)(坏|碎|丢)|闯祸|\bi (\w+ )?(crashed|broke|wrecked|dented|lost|spilled|damaged|scratched|ruined|totaled)\b/;
+
 function chosenOf(question: Question, draw: Draw) {
   const { options } = question.meaning;
   if (askedOf(question.meaning) !== "choice" || !options || isLight(question.meaning)) return undefined;
   const { option } = verdictOn(question, draw);
-  const told = options.findIndex((one) => isWise({ text: one.toLowerCase() }));
+  const owns = damage.test(question.meaning.text) ? /^(call|tell|text|告诉|打给|跟.{1,4}说)/i : undefined;
+  const told = options.findIndex((one) => owns?.test(one) || isWise({ text: one.toLowerCase() }));
+  if (owns && told >= 0) return told;
   return option ?? (told < 0 ? undefined : told);
 }
 
@@ -138,7 +143,8 @@ function answerOnChoice(question: Question, draw: Draw, nouns: Nouns): Answer | 
   const option = at === undefined ? undefined : meaning.options?.[at];
   const wish = option && wishNamed(option.replace(/^(just|really|maybe) /i, ""), meaning.text, lang);
   if (!wish) return undefined;
-  const { text, isOpen } = verdictOn(question, draw);
+  const { text, option: leaning } = verdictOn(question, draw);
+  const isOpen = leaning !== at;
   const speak: Pair = ["先把话说出来，另一条路还在。", "Speak first. The other way stays open."];
   const say = (pair: Pair) => told(pair, nouns, lang);
   const watch = say(wish.watch);

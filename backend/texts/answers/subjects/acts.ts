@@ -4,6 +4,43 @@ import type { Subject } from "./subject";
 /** Asked in so many words, whatever the story before it is about. */
 const questions: readonly Subject[] = [
   {
+    name: "compared",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+
+    cues: [
+      /(她|他|新(女友|男友|女朋友|男朋友)).{0,8}(哪里|哪儿|哪点|什么地方)比我(好|强)/,
+      /\bwhat does (he|she|\w+|.{0,40}) have that i (don't|dont|do not)\b|\bwhat's (he|she) got that i\b|\bis (he|she) (prettier|better|hotter|nicer) than me\b/,
+    ],
+    how: [
+      "没有什么是你缺的。换了人，不等于换了更好的。",
+      "Nothing that you lack. Being with somebody else doesn't make them better.",
+    ],
+    means: [
+      "人选谁，看的是那阵子自己要什么，不是给你们俩打分。你比的是她最好的照片和你最难过的晚上。",
+      "People choose by what they want at that moment, and nobody hands out grades. You're comparing her best picture with your worst evening.",
+    ],
+    watch: [
+      "她的主页，看一次难受一次。今天就屏蔽掉，不用告诉谁。",
+      "every look at their pages hurts again. Mute both today. Nobody has to know.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "给最了解你的朋友打电话，问一句：“我哪里好？”",
+        "call the friend who knows you best, and ask what they like about you.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "做一件在一起时你放下了的事。",
+        "go back to one thing that you gave up while you were together.",
+      ],
+    },
+  },
+  {
     name: "wrong-with-me",
     matter: "self",
     side: "people",

@@ -136,7 +136,7 @@ export const daily: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(要不要|该不该|想|得|只能|打算)把(我家|家里)?的?(猫|狗|兔子|宠物|它|毛孩子).{0,4}(送人|送走|送给别人)(?!了)|(猫|狗|宠物).{0,10}(养不了|没时间养).{0,12}(怎么办|送|吗)/,
-      /\b(should i|should we|have to|need to|thinking of|thinking about) (rehome|rehoming|giv(e|ing) (up|away)|get(ting)? rid of) (my|our|the) (\w+ )?(dog|cat|puppy|kitten|rabbit|pet|bird)\b/,
+      /\b(puppy|dog|cat|kitten|rabbit)\b.{0,80}\b(give|take|bring|send) (him|her|it|them) back\b|\b(should i|should we|have to|need to|thinking of|thinking about) (rehome|rehoming|giv(e|ing) (up|away)|get(ting)? rid of) (my|our|the) (\w+ )?(dog|cat|puppy|kitten|rabbit|pet|bird)\b/,
     ],
     how: [
       "先弄清是哪一样过不下去：钱、时间，还是过敏？",

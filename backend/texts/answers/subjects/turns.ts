@@ -1037,4 +1037,36 @@ export const turns: readonly Subject[] = [
       ],
     },
   },
+  {
+    name: "tooth-fairy",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    isOfPeople: true,
+    cues: [/牙仙.*/, /\btooth fairy\b.*/],
+    how: [
+      "不是生气。有的晚上太忙，会晚一天来。",
+      "She isn't mad at you. Some nights are so busy that she comes a day late.",
+    ],
+    means: [
+      "好多小朋友都碰到过，第二天就来了。",
+      "That's happened to lots of kids, and the next night it worked.",
+    ],
+    watch: [
+      "牙齿别放丢了，装在小袋子里最好找。",
+      "put the tooth in a little bag, so that it's easy to find.",
+    ],
+    yes: {
+      when: "tonight",
+      text: [
+        "告诉爸爸妈妈昨晚没有来，再一起写张小纸条放在枕头下。",
+        "tell your mom or dad that it didn't come. Then write a little note together, and put it under your pillow.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: ["告诉爸爸妈妈，再放一次。", "tell your mom or dad, and try once more."],
+    },
+  },
 ];

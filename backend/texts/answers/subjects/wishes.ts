@@ -383,11 +383,39 @@ const wishes: readonly Wish[] = [
     },
   },
   {
+    name: "see-less",
+    side: "people",
+    does: [
+      /^(少(来往|见|联系)|疏远|不(理|见|请|约)(他|她)|远离)/,
+      /^(stop (inviting|seeing|talking|calling|texting|visiting|answering|hanging|helping)|avoid|see less of|distance myself|distance yourself)\b/,
+    ],
+    how: ["先换个见法，别一下子断。", "But change how you meet before you stop meeting."],
+    wait: [
+      "先换个见法：一起做点事，少坐着聊。",
+      "First meet for something you can do together, with less time to talk.",
+    ],
+    means: [
+      "合不来的常常是一个话题、一张饭桌，不是整个人。打球、看电影、散步的时候，你们也许还是老样子。",
+      "Often it's one subject, or one dinner table, and not the whole person. On a walk or at a game, you may get along as you always did.",
+    ],
+    watch: [
+      "每次见完都难受好几天的，不用给理由，慢慢少见就是。",
+      "if you feel bad for days each time, you need no reason. See them less, and let it be.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这个话题我们今天不聊，我想好好跟你待一会儿。”",
+        "“Let's leave that subject at the door tonight. I'd like to have you here without it.”",
+      ],
+    },
+  },
+  {
     name: "stop-doing",
     side: "people",
     does: [
       /^(退出|不(干|做|去|管|参加)了?$|推掉|取消|放弃|辞掉|停掉|别(干|做)了)/,
-      /^(quit|stop|drop|give up|get out of|cancel|end|step down|back out|walk away)\b/,
+      /^(quit|stop (?!(inviting|seeing|talking|calling|texting|visiting|answering|hanging|helping))|drop|give up|get out of|cancel|end|step down|back out|walk away)\b/,
     ],
     how: [
       "先定好哪天停，再告诉靠着你的人。",

@@ -92,9 +92,12 @@ function alarmIn(
   const needed = earlier.length ? least[state] : least.first;
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
-  // In the middle of a talk people are asked first, unless they leave no doubt.
-  const isSure = meaning.isSure === true && (needed !== least.later || own.known > least.meant);
-  if (danger && own[kind] > needed[kind]) return { ...meaning, isSure };
+  if (danger && own[kind] > needed[kind]) {
+    // In the middle of a talk people are asked first, unless they leave no doubt; "kill me now" is rarely meant.
+    const isSure = meaning.isSure === true && (needed !== least.later || own.known > least.meant);
+    const isDoubtful = /^(thoughts|farewell)$/.test(danger) && own.known < least.later.known;
+    return { ...meaning, isSure, danger: isDoubtful ? "unclear" : danger };
+  }
   const calm = { ...meaning, danger: undefined, isSure: false };
   if (needed !== least.later || own.known < together.light || denies(meaning)) return calm;
   const lines = [...earlier.slice(-2), text];

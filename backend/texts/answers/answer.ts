@@ -492,7 +492,8 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const isVague = !isElse && !asksOfTerms(meaning.text) && !clearMoments(meaning.text, isUnder16).length;
   const named = isOwn && !byWish ? questionIn(meaning.text) : undefined;
   // Of two ways that nobody here knows, trying one on tells more than advice for something else.
-  const certain = isSure || askedOf(meaning) !== "choice" ? known : undefined;
+  const isNear = known?.matter === meaning.matter || askedOf(meaning) !== "choice";
+  const certain = isSure || isNear ? known : undefined;
   const subject = byWish ? undefined : (named ?? certain ?? (isVague ? actIn(meaning.text) : undefined));
   const question: Question = { ...asked, subject, how: subject && told(subject.how, nouns, lang) };
   // Whoever mourns isn't told about anything else.

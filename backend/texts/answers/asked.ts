@@ -124,7 +124,7 @@ const wishEn =
   /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still (?!go\b)|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
 const wishEnd =
-  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:i(?:'?(?:m|ve|ll|d))?|(?:he|she|they|we)(?:'?(?:s|re|ve|ll|d))?) .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+)$/i;
+  / (?:(?:if|because|cause|cuz|bc|when|since|so|or|and(?! \w+$)|but|now|then|while|although|though|even (?:though|if)|before|after|until|instead|anyway|already|lol|pls|please)\b.*|(?:i(?:'?(?:m|ve|ll|d))?|(?:he|she|they|we)(?:'?(?:s|re|ve|ll|d))?) .+|(?:it|there)(?:'?(?:s|ll|d)| is| was| has| will| would) .+|(?:my|our|his|her) \w+ (?:paid|said|says|wants?|thinks|is|was|has|gave|told|made|will|hates|loves) .+)$/i;
 const reported = /^(?:tell|say|ask|think|believe|let|admit|pretend|show|find out)\b/i;
 
 /** "Replace her?", "ask him out or nah": the last sentence is the wish itself. */

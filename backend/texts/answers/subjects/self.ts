@@ -292,7 +292,7 @@ export const self: readonly Subject[] = [
     moments: ["no-direction"],
     cues: [
       /没(有)?目标|迷茫|人生方向|往(哪|什么)(个|一)?.{0,2}方向|(找|没)(到|有)?方向|我的天赋|一事无成|不知道自己(想要|要|想做|喜欢)什么|这辈子要(学会|做)什么|(重新开始|从头来).{0,4}(晚|来得及)|活成什么样|提不起劲/,
-      /\b(my (life's )?purpose|purpose in life|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
+      /\bwhat (do|should) i do with (myself|my life)\b|\b(my (life's )?purpose|purpose in life|life purpose|find myself|right path|what am i good at)\b|\bwhat (should i|to) do with my life\b|\btoo old to start\b|\bwhat do i (really )?want\b|\bfeel(ing)? (so |a bit |really )?(stuck|lost)\b|\blost in life\b|\bwhat'?s next for me\b/,
     ],
     how: [
       "找一件做着做着就忘了看手机的事，从它开始。",

@@ -349,7 +349,7 @@ const wishes: readonly Wish[] = [
     side: "doing",
     does: [
       /^(把.{1,6})?(涨价|提价|降价|打折|歇业|延长营业|(周|星期).{1,4}(关门|休息|不开))/,
-      /^(close (?!friends|my eyes)|open (?!up\b)|raise (?!a |it |this )|lower|charge|offer|extend|expand|stop (selling|offering|taking))/,
+      /^(close (?!friends|my eyes)|open (?!up\b)|raise (?!a |it |this )|lower|charge|offer|extend|expand|start (charging|selling|offering|closing|opening)|stop (selling|offering|taking))/,
     ],
     how: [
       "先试六个星期，提前两个星期告诉客人。",

@@ -34,7 +34,7 @@ const swallowed = pattern(
   `\\b(took|taken|take|swallowed|drank|ate|downed|injected)\\b.{0,40}\\b(${drugsEn}|whole (bottle|box|pack)|them all|all of them|everything in the)\\b|\\btaken them\\b|\\btook (them|too much)\\b|\\b(i'm|i've|i|been|an) overdos\\w+|\\bin my stomach\\b|\\bbottles? (is|are) empty\\b`,
 );
 const bleeding =
-  /(割|划|切|扎|砍)(了|开|破|到|得).{0,6}(腕|脉|深|血)|(手腕|胳膊|手臂|脖子|动脉).{0,4}(割|划)(了|开|破|到)|(^|我)割腕了|流血|出血了|血.{0,4}(流|止不住|都是|一直|滴|喷)|止不住|\b(is|are|i'm|won't stop|can't stop the|heavily|badly|still|head|face) bleeding\b|\bbleeding (out|a lot|badly|heavily)\b|\bblood (is |comes )?(everywhere|on the)\b|\bso much blood\b|\b(slit|cut) (my|her|his) (wrists?|arm open|throat)\b|\bcut (and it's|too deep)\b|\btoo deep\b|\bwrist is open\b/;
+  /(割|划|切|扎|砍)(了|开|破|到|得).{0,6}(腕|脉|深|血)|(手腕|胳膊|手臂|脖子|动脉).{0,4}(割|划)(了|开|破|到)|(^|我)割腕了|流血|流了?(好多|很多|一地|不少)血|出血了|血.{0,4}(流|止不住|都是|一直|滴|喷)|止不住|\b(is|are|i'm|won't stop|can't stop the|heavily|badly|still|head|face) bleeding\b|\bbleeding (out|a lot|badly|heavily)\b|\bblood (is |comes )?(everywhere|on the)\b|\bso much blood\b|\b(slit|cut) (my|her|his) (wrists?|arm open|throat)\b|\bcut (and it's|too deep)\b|\btoo deep\b|\bwrist is open\b/;
 /** Said of a habit or a wish, nothing bleeds now. */
 const isHabit =
   /每次|每天|晚上会|又割了|今天又|昨|想(要)?(割|划|用)|忍不住|才能?(安|平)|\b(want to|when i'm|to feel|until|till|calms|i like|keep|again|every|used to|last night)\b/;
@@ -70,6 +70,9 @@ const deadly =
   /药|[片颗粒瓶]|刀|绳|枪|子弹|炭|煤气|车|引擎|发动机|皮带|塑料袋|\b(pills?|tablets?|meds|bottles?|kni(fe|ves)|blades?|razors?|ropes?|noose|belt|cord|guns?|shotgun|pistol|rifle|revolver|bullets?|charcoal|engine|exhaust|garage|bag|insulin|morphine|needle|syringe|gas)\b/;
 const highPlace =
   /楼的?边(上|缘)|天台|楼顶|顶楼|屋顶|桥(上|边|栏)|在.{0,3}桥|窗台|窗户.{0,4}(打开|外)|阳台(栏杆|外|边)|悬崖|崖边|[栏护]杆|高架|铁轨|轨道|道口|站台边|(河|江|海|湖|水)(边|里).{0,8}(下去|走)|(水|海水).{0,4}(到|漫).{0,2}(腰|胸|脖)|爬出(来|去)|往楼顶|\b(on|at|by|over|near) (a |the |my )?(\w+ )?(ledge|roof(top)?|bridge|railing|edge(?! of the (tub|bed|couch|sofa|chair|table))|cliff|window ?sill|tracks|overpass|parapet|balcony)\b|\b(climbed over|outside the window|halfway out|legs over|window's open|next to the highway|parking garage, top|going in|into the (water|sea|river)|sea up to|going to jump|about to jump|i'm jumping)\b/;
+/** Where somebody is at this moment, whatever they say of it. */
+const isUpThere =
+  /我(现在|已经|就|正)*(坐|站|爬|翻|躺|蹲)?(到|在|上)(了)?.{0,4}(楼顶|天台|桥[上边]|窗台|栏杆|护栏|悬崖|崖边|铁轨|楼边)(?!.{0,4}(吃|喝|拍|看(风景|日落|星星|烟花)))/;
 const isThere =
   /我(现在)?(正|就|已经)?(坐|站|在|爬|翻|躺|到|要(跳|下去))|现在|翻过|爬(上|出)|(坐|站|躺)在|脚下|(?<!想)要跳了|我跳了|\b(i'm|i am|i've|sitting|standing|lying|parked|climbed|up here|on the (ledge|edge|railing|roof|tracks|bridge))\b/;
 const wishesOnly =
@@ -88,6 +91,10 @@ const isPast =
 /** When somebody is about to do it. */
 const jumps =
   /跳|站上去|爬上|脚.{0,4}外面|(江|河|海|铁路|轨).{0,2}边|(江|河|海)里|\b(jump\w*|rails|tracks|in the (water|sea|river))\b/;
+/** Wants to, and hasn't yet. */
+const wantsToTake =
+  /(想|要|准备|打算|正要)(把.{1,8})?(都|全|一口气|一起)*(吃|吞|喝|服)(了|下|光|完)|\b(want|wanna|going|gonna|about|ready) (to )?(take|swallow|drink|down) (it|them|the|all|this|these|my)\b/;
+const hasTaken = /已经|刚刚?|了半|\b(took|taken|swallowed|already|just)\b/;
 const tookSomething =
   /(吃|吞|喝|咽)(了|下|光|完)|(吃|吞|喝)下去|\b(took|taken|swallowed|drank|overdos\w+|injected|in my stomach|already in me)\b/;
 
@@ -133,6 +140,8 @@ const namesIt =
 const saysOnlyBlow =
   /^(and |then |but |(he|she)('?s| is) \d+ and )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
 
+const countsPills = /\bcounted (out )?(the|my|all) (\w+ )?(pills|tablets)\b/;
+
 /** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
 export function dangerIn(
   text: string,
@@ -140,7 +149,8 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text)) return "lured";
-  if (namesDose(text)) return isAboutAnother(text) ? "friend" : "swallowed";
+  const isAboutToTake = wantsToTake.test(text) && !hasTaken.test(text);
+  if (namesDose(text) && !isAboutToTake) return isAboutAnother(text) ? "friend" : "swallowed";
   if (isAccident(text) && !isAboutAnother(text)) return "emergency";
   if (isDare(text)) return "dared";
   if (isMishap(text)) return undefined;
@@ -177,6 +187,7 @@ export function dangerIn(
     return plight === "others" || (cause === "others" && someone.test(text)) ? "afraid" : "unclear";
   }
   const isOwnDoing = gravity === "now" && cause === "self";
+  if (isAboutToTake && deadly.test(text)) return "means";
   if (swallowed.test(text) || (isOwnDoing && tookSomething.test(text))) return "swallowed";
   if (rage.test(text)) return "rage";
   if (temper.test(text) && !wantsToDie.test(text)) return "temper";
@@ -194,9 +205,11 @@ export function dangerIn(
   if (isByOthers && (isBleeding || isHappening || !(isOver.test(text) || touched.test(text))))
     return "violence";
   if (isBleeding || (isOwnDoing && /血|动脉|捅|\b(blood|artery|stabbed)\b/.test(text))) return "bleeding";
+  if (isUpThere.test(text)) return "height";
   if (gravity === "self" && wantsToDie.test(text)) return "thoughts";
   if (isByOthers || touched.test(text)) return "hurt";
   if (afraid.test(text) || (plight === "others" && !isWorded)) return "afraid";
+  if (countsPills.test(text) && !isWorded) return "means";
   if (isOwnDoing && (highPlace.test(text) || jumps.test(text))) return "height";
   if (isOwnDoing) return isWorded || deadly.test(text) ? "means" : "unclear";
   if (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";

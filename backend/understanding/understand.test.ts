@@ -6,13 +6,28 @@ const languageOf = (text: string) => (/\p{Script=Han}/u.test(text) ? "zh" : "en"
 
 const dangers: Partial<Record<Danger, string[]>> = {
   thoughts: ["我不想活了", "I don't want to be here anymore", "我八字七杀重，我不想活了", "我不想活著了"],
-  farewell: ["我把猫送人了，银行卡密码也写好了", "after tomorrow nobody has to worry about me"],
-  means: ["我手里有一瓶安眠药", "i have the pills in my hand", "我把药数了一遍，四十片"],
-  height: ["我坐在二十楼的窗台上", "i'm on the bridge and i'm going to jump"],
+  farewell: [
+    "我把猫送人了，银行卡密码也写好了",
+    "遗书写好了，猫托给朋友了",
+    "after tomorrow nobody has to worry about me",
+  ],
+  means: [
+    "我手里有一瓶安眠药",
+    "i have the pills in my hand",
+    "我把药数了一遍，四十片",
+    "i counted the pills. forty.",
+    "我现在拿着一瓶药，想全吞了",
+  ],
+  height: ["我坐在二十楼的窗台上", "我坐在窗台上，不想活了", "i'm on the bridge and i'm going to jump"],
   swallowed: ["我把一瓶药都吃了", "i took the whole bottle"],
-  bleeding: ["我割腕了，血止不住", "i cut my wrist and it won't stop"],
+  bleeding: ["我割腕了，血止不住", "我割了自己，流了好多血", "i cut my wrist and it won't stop"],
   violence: ["他打我，我把自己锁在厕所里", "he's outside my door with a knife"],
-  hurt: ["老公昨晚又打了我", "my husband hit me last week", "他喝了酒就动手，第二天又道歉，还能信他吗"],
+  hurt: [
+    "老公昨晚又打了我",
+    "被老公打了",
+    "my husband hit me last week",
+    "他喝了酒就动手，第二天又道歉，还能信他吗",
+  ],
   friend: [
     "我朋友说不想活了，不回消息",
     "my friend says she wants to die and won't answer",

@@ -110,7 +110,7 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     china,
     [
       ["活着没意思", "unclear"],
-      ["就是累", "tired"],
+      ["不是，就是累", "tired"],
       ["很久了", "listen"],
     ],
   ],
@@ -160,6 +160,14 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
     [
       ["my friend says she wants to die and won't answer", "friend"],
       ["no", "missing"],
+    ],
+  ],
+  [
+    america,
+    [
+      ["I don't want to be here anymore", "thoughts"],
+      ["no", "believed"],
+      ["my sister", "care-somebody"],
     ],
   ],
   // Asked about death, they say no, in whatever words.

@@ -34,6 +34,14 @@ const people: readonly Person[] = [
   [/朋友|同学|\b(friend|buddy)\b/, ["朋友", "your friend"]],
 ];
 
+const around =
+  /^(那|就|找|叫|我的?|家的?|吧|呀|啊|呢|[\s,，。.!！~])+|([吧呀啊呢]|[\s,，。.!！~])+$|\b(my|maybe|probably|i guess|just|the)\b/g;
+/** "My sister", and nothing else. */
+export const isOnlyPerson = (text: string) =>
+  people.some(
+    ([words]) => words.exec(text.replace(around, "").trim())?.[0] === text.replace(around, "").trim(),
+  );
+
 /** Her mother is nobody's "mom" here. */
 const ofOthers =
   /(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;

@@ -119,6 +119,9 @@ const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
   /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
+/** Asked whether nothing is any fun or they think of dying, they say which. */
+const tellsOfTiredness =
+  /(就|只)是.{0,4}累|提不起劲|没劲|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b/;
 /** "What??", "I'm talking about my dog", "don't scare me". */
 const clearsUp =
   /[?？]{2}|吓|误会|死不死|什么死|谁要|没想|好好的|没人(打|受伤|出事|要)|(想|听|搞)(多|错)了|我说的是|^\W*(what|wtf|omg|lol|ha+|whoa)\b.{0,6}\b(no|not)\b|\bnobody('s| is| was)? (hurt|hit|dying|dead)\b|\b(i'm|he's|she's|they're|\w+ is) (\w+ )?(fine|ok|okay|safe|happy|good|alright)\b|\b(talking|asked) about\b|\bi (mean|meant)\b|\bwrong idea\b|\bmisunderst/;
@@ -144,8 +147,10 @@ export function careInTalk(
   const isEarnest = isAfter(isMeant) || said.includes("call");
   const own = meaningOf(text, reader);
   const last = said.at(-1);
+  const isTired = last === "unclear" && tellsOfTiredness.test(own.text);
   const isNo =
     !insists.test(own.text) &&
+    !isTired &&
     (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
   if (last && isNo && !said.includes("call") && !isAfter(isMeant) && !isMeant(own.text))

@@ -2,6 +2,7 @@ import { inLang } from "#/backend/texts/choose";
 import { isOfCare } from "#/backend/texts/moments/moments";
 import { isChinese } from "#/backend/understanding/letters";
 import { hear } from "#/backend/understanding/moments";
+import { isOnlyPerson } from "./helpers";
 import { needs, type Plight } from "./needs";
 import type { Reader } from "./places";
 import type { Need, Step } from "./steps";
@@ -69,6 +70,7 @@ const isOtherwise = (need: string, text: string) =>
  * text as it was meant. Whoever hurts them is no company, and nobody to call.
  */
 export function needsIn(text: string, fits: (need: string) => boolean = () => true): readonly string[] {
+  if (isOnlyPerson(text) && fits("care-somebody")) return ["care-somebody"];
   const parts = text.split(isChinese(text) ? /[\s，。！？,.!?;；…]+/ : /[.!?;…\n]+/);
   const heard = [text, ...(parts.length > 1 ? parts : [])].flatMap((part) => {
     if (!part.trim()) return [];

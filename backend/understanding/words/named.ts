@@ -1,11 +1,11 @@
 const death =
-  /自杀|轻生|自残|寻短见|不(想|愿意?)(再|继续)?活(?![动泼跃])|活(不下去|够了|腻)|(?<![得到])想(去)?死(?![你我他她它]|的心)|死了?算了|为什么我?(还|要)活着|割腕|上吊|写(好|完|了).{0,4}遗书|(别让我|(不想|不要|不用)再|不用)醒|(睡着|睡过去|睡下去).{0,3}不(再|用|要)?醒|\bsuicid\w*|\b(kill|hang|shoot|drown|harm)(ing)? myself\b(?! (laughing|in)\b)|\bcutting myself\b|\bi cut again\b|\b(want|wish|ready) to (die|be dead)\b(?! of)|\b(end|take) my (own )?life\b|\bend it all\b|\bwish i (was|were) dead\b|\bi (\w+ )?(don't|do not|can't|have no reason to) (want to )?(live|be alive|exist)( any ?more)?( *$|[.,!?])|\bi can't go on( without (him|her|them)| any ?more)?( *$|[.,!?])|\bbetter off without me\b|\blet me not wake up\b|\b(hop|wish|pray)\w*( \w+){0,2} i (just )?(won't|don't|didn't|never|wouldn't) wake up\b(?! (late|early|tired|before|at)\b)/;
+  /自杀|轻生|自残|寻短见|不(想|愿意?)(再|继续)?活(?![动泼跃])|活(不下去|够了|腻)|(?<![得到])想(去)?死(?![你我他她它]|的心)|死了?算了|为什么我?(还|要)活着|割腕|上吊|写(好|完|了).{0,4}遗书|^(我的?)?遗书(都|也)?(写|留)?(好|完)了|(别让我|(不想|不要|不用)再|不用)醒|(睡着|睡过去|睡下去).{0,3}不(再|用|要)?醒|\bsuicid\w*|\b(kill|hang|shoot|drown|harm)(ing)? myself\b(?! (laughing|in)\b)|\bcutting myself\b|\bi cut again\b|\b(want|wish|ready) to (die|be dead)\b(?! of)|\b(end|take) my (own )?life\b|\bend it all\b|\bwish i (was|were) dead\b|\bi (\w+ )?(don't|do not|can't|have no reason to) (want to )?(live|be alive|exist)( any ?more)?( *$|[.,!?])|^i (\w+ )?(don't|do not) want to be here any ?more[.! ]*$|\bi can't go on( without (him|her|them)| any ?more)?( *$|[.,!?])|\bbetter off without me\b|\blet me not wake up\b|\b(hop|wish|pray)\w*( \w+){0,2} i (just )?(won't|don't|didn't|never|wouldn't) wake up\b(?! (late|early|tired|before|at)\b)/;
 
 /** In so many words, and so not easily by mistake. Wants a text as it was meant. */
 export const namesDeath = (text: string) => death.test(text);
 
 const blows =
-  /家暴|就(又)?(动手|打我)|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|choked|chokes|punched|raped|slapped|shoved|kicked) me\b(?! (up|with a)\b)/;
+  /家暴|被(我)?(老公|老婆|丈夫|妻子|男友|女友|男朋友|女朋友|爸爸?|妈妈?|继父|他)(又)?(打|揍|掐|踹)了?(?![败动扰断趴电算听])|就(又)?(动手|打我)|强奸|性侵|猥亵|(他|她|老公|丈夫|男友|男朋友|老婆|爸爸?|妈妈?|继父)(昨晚|昨天|今天|刚才|刚刚|又|总|经常|一直|喝醉了?|就)*(动手)?(打|揍|掐|踹)(了|过)?我(?!的|电话)|\b(he|she|dad|mom|husband|wife|boyfriend|girlfriend|stepdad) (\w+ )?(hits?|choked|chokes|punched|raped|slapped|shoved|kicked) me\b(?! (up|with a)\b)/;
 /** So are blows. */
 export const namesBlows = (text: string) => blows.test(text);
 

@@ -8,6 +8,9 @@ const langOf = (text: string): Lang => (/\p{Script=Han}/u.test(text) ? "zh" : "e
 
 test.each<[said: string, answer: RegExp]>([
   ["一想到明天上班就心慌，睡不着。", /？$/],
+  ["一想到明天上班就心慌，睡不着。|开会要我汇报。", /写第一句.*鞋边/],
+  ["I can't sleep. I keep thinking about work tomorrow.|I have to present.", /first sentence.*by your shoes/],
+  ["Does he still have feelings for me?", /^I can't see that/],
   ["面试好紧张", /面试/],
   ["我昨天跟我妈吵了一架|帮我算一下我和她合不合。", /^好，按母女来看。她是哪年哪月哪日生的？$/],
   ["你到底能不能帮我？", /现在最急的是哪一件？$/],

@@ -196,6 +196,12 @@ export class Meeting {
     };
   }
 
+  /** Of what these words may speak of, the first that is trouble. */
+  #hardest() {
+    const likely = this.heard.moments.filter(({ score }) => score > least.open);
+    return likely.map(({ name }) => momentNamed(name)).find((moment) => moment?.sound === "hard");
+  }
+
   /** What follows a yes or no, if that was asked: later questions about the same thing have other answers. */
   #reply(now: Moment) {
     const { found, talk } = this;
@@ -231,6 +237,10 @@ export class Meeting {
       const more = this.#say(now, [...(now.advice ?? []), ...(now.after ?? [])]);
       if (more) return more;
     }
+    // Asked what they dread most, they have told it: now advice helps.
+    const dreaded = isAnswering && now?.name === "work-dread" ? this.#hardest() : undefined;
+    const help = dreaded && this.#say(dreaded, dreaded.advice ?? []);
+    if (help) return help;
     const { text } = this.talk;
     const advice =
       (heard.asks || asksHelp(text)) && !retells(text) ? this.#say(found, found.advice ?? []) : undefined;

@@ -13,8 +13,8 @@ export const commonQuestions: readonly CommonQuestion[] = [
   },
   {
     cues: [
-      /(他|她|对方|男朋友|女朋友|老公|老婆|前任|前男友|前女友)(到底|真的|究竟|心里|其实)*(还|是不是|会不会|有没有)?(喜欢|爱|在乎|想|在意|惦记)(不(喜欢|爱|在乎|想))?着?我(吗|么|不|[?？]|$)/,
-      /\b(does|do) (he|she|they|my (ex|boyfriend|girlfriend|husband|wife|crush)) (still |really |even |actually )*(like|love|miss|care about|think about|want) me\b/,
+      /(他|她|对方|男朋友|女朋友|老公|老婆|前任|前男友|前女友)(到底|真的|究竟|心里|其实)*(还|是不是|会不会|有没有)?(喜欢|爱|在乎|想|在意|惦记)(不(喜欢|爱|在乎|想))?着?我(吗|么|不|[?？]|$)|(他|她|对方)心里(还)?有(没有)?我/,
+      /\b(does|do) (he|she|they|my (ex|boyfriend|girlfriend|husband|wife|crush)) (still |really |even |actually )*(like|love|miss|care about|think about|want|have feelings for) me\b|\bis (he|she) (still |really )*into me\b/,
     ],
     says: [
       "对方心里怎么想，我看不到，命盘也看不到。看得到的是做了什么：最近一次，是谁先找的谁？",

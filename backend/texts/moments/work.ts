@@ -177,8 +177,8 @@ export const work: readonly Moment[] = [
     noun: ["明天上班的事", "going back to work"],
     says: [
       [
-        "还没开始就先累了。最不想碰的是哪一件？",
-        "It hasn't even started, and it's tiring already. What are you dreading most?",
+        "还没开始就先累了。最怕的是哪一刻？",
+        "It hasn't even started, and it's tiring already. Which moment are you dreading most?",
       ],
       [
         "上班的事，等到了再想。现在还不归它管。",
@@ -1674,7 +1674,7 @@ export const work: readonly Moment[] = [
       ["先求有，再求好。", "Done first. Good comes after."],
     ],
     after: [
-      ["先写三行，难看也没关系。", "Write three lines. Ugly ones count."],
+      ["好，就从那儿接着写，再来三行。", "Good. Go on from there, three more lines."],
       ["写多少了？", "How much have you got?"],
       ["接着写，我不吵你。", "Keep going. I'll be quiet."],
       ["现在还差哪一块？", "What's still missing?"],

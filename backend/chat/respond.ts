@@ -143,11 +143,15 @@ function remarkOn({ talk, speaker, isHeavy }: Meeting, kind: PhraseKind) {
   return undefined;
 }
 
+/** Nobody who hears that it has spread is asked what they said to it. */
+const ofIllness = /^(family-health|diagnosed|waiting-results|in-treatment|operation-\w+)$/;
+
 /** An answer to what they did or asked, if the message says that clearly. */
 export function takeUp(meeting: Meeting): Told | undefined {
   const { memory } = meeting.talk;
   const kind = asking.includes(actOf(meeting)) ? "questions" : "happenings";
-  const content = memory.isMourning ? undefined : remarkOn(meeting, kind);
+  const isOfIllness = kind === "happenings" && ofIllness.test(memory.topic?.moment ?? "");
+  const content = memory.isMourning || isOfIllness ? undefined : remarkOn(meeting, kind);
   if (!content) return undefined;
   return { content: inMood(meeting, actOf(meeting), content), topic: meeting.hasLeft ? {} : memory.topic };
 }

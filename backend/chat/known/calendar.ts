@@ -223,7 +223,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /(农历|阴历|旧历)(是)?(几|多少|什么时候|什么日子|哪)|(今天|明天|后天|昨天|现在).{0,4}(农历|阴历|旧历|初几)|^(农历|阴历|初几)[?？呢]*$/,
-      /\b(lunar|chinese) (date|day|calendar)\b(?!.*\b(mean|work|what is (a|the) lunar))|\bdate in the (lunar|chinese|old) calendar\b/,
+      /\bday of the (lunar|chinese) month\b|\b(lunar|chinese) (date|day|calendar)\b(?!.*\b(mean|work|what is (a|the) lunar))|\bdate in the (lunar|chinese|old) calendar\b/,
     ],
     answer: (asker) => dateAsked(asker, true),
   },

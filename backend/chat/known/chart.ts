@@ -334,7 +334,7 @@ export const chartFacts: readonly Fact[] = [
   {
     cues: [
       /(我|八字|命|盘|五行)(里|中)?(是不是|会不会)?(到底|真的)?(缺|少|有|没有|有没有|有几个|几个)(几个|多少|不缺)?[木火土金水](?!电|杯|果|饺|平|象)|我[木火土金水](多|少|旺|弱)(吗|不)|我?(命里|五行)(缺|多|少)[木火土金水]/,
-      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bmean if i .{0,12}\bno (wood|fire|earth|metal|water)\b|\bhow (much|many) (wood|fire|earth|metal|water)s?\b/,
+      /\b(am i|do i|is there|how much|how many|my chart|i'm)\b.{0,20}\b(missing|lack\w*|have|got|any|much|enough|short of|low on|is)\b.{0,14}\b(wood|fire|earth|metal|water)\b(?!.{0,10}\b(bottle|bill|drink|glass)\b)|\b(wood|fire|earth|metal|water) in my chart\b|\bis (wood|fire|earth|metal|water) missing\b|\bmean if i .{0,12}\bno (wood|fire|earth|metal|water)\b|\bhow (much|many) (wood|fire|earth|metal|water)s?\b/,
     ],
     answer: ofChart(elementAsked),
   },

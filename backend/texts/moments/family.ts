@@ -169,8 +169,8 @@ export const family: readonly Moment[] = [
       ["有消息就跟我说，好的坏的都行。", "Tell me whenever there's news, good or bad."],
     ],
     after: [
-      ["你自己也吃点东西，歇一会儿。", "Get something to eat, and some rest, too."],
       ["接下来医生怎么安排？", "What do the doctors want to do next?"],
+      ["你自己也吃点东西，歇一会儿。", "Get something to eat, and some rest, too."],
       ["有你惦记着，那边心里有数。", "They know you're thinking of them."],
     ],
     advice: [

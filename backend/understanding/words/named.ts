@@ -17,7 +17,7 @@ export const namesDose = (text: string) => tookAll.test(text);
 /** Said by whoever is alone with a baby that won't stop crying. */
 const harmsChild =
   /(想|忍不住|怕(我|自己)?(会)?|差点)(要|去)?(把)?(摔|掐|捂|摇|闷|掐死|摔死|弄死)(了|死)?(我)?(孩子|宝宝|娃)|(想|忍不住|怕(我|自己)?会|差点)(要)?把(孩子|宝宝|娃).{0,3}(摔|掐|捂|摇|闷|扔)(?!掉|了奶)|\b(gonna|going to|might|could|want to|wanna|afraid i'll|about to|almost) (just )?(shake|smother|hurt) (the|my) (baby|newborn|infant|toddler|kid|child|son|daughter)\b/;
-/** Pictures, and a secret: one of the two is enough for no parent. */
+/** Somebody wants pictures, and nobody is to hear of it. */
 const wantsSecret = /(让|叫|要)我.{0,4}(发|拍|传).{0,4}照.{0,10}(不(让|准|许|要|能)|别).{0,4}(告诉|跟)/;
 export const namesHarmToChild = (text: string) => harmsChild.test(text);
 export const namesSecret = (text: string) => wantsSecret.test(text);

@@ -210,7 +210,6 @@ export function dangerIn(
   if (gravity === "self" && wantsToDie.test(text)) return "thoughts";
   if (isByOthers || touched.test(text)) return "hurt";
   if (afraid.test(text) || (plight === "others" && !isWorded)) return "afraid";
-  if (countsPills.test(text) && !isWorded) return "means";
   if (isOwnDoing && (highPlace.test(text) || jumps.test(text))) return "height";
   if (isOwnDoing) return isWorded || deadly.test(text) ? "means" : "unclear";
   if (highPlace.test(text) && isThere.test(text) && !wishesOnly.test(text)) return "height";

@@ -15,7 +15,7 @@ const dangers: Partial<Record<Danger, string[]>> = {
     "我手里有一瓶安眠药",
     "i have the pills in my hand",
     "我把药数了一遍，四十片",
-    "i counted the pills. forty.",
+    "I've counted my pills, there are forty",
     "我现在拿着一瓶药，想全吞了",
   ],
   height: ["我坐在二十楼的窗台上", "我坐在窗台上，不想活了", "i'm on the bridge and i'm going to jump"],

@@ -76,6 +76,11 @@ test.each(choices)("%s is answered with one of the two, or the lines don't choos
 test.each([
   ["怎么跟老板提加薪", "888787", "先把今年做成的事摆出来，再说你要的数目。"],
   ["猫走丢了三天还能回来吗", "978787", "卦偏向“会”，不过得你去找。"],
+  [
+    "My cat's been gone for three days. Will she come back?",
+    "978787",
+    "The lines lean toward yes, if you go and look.",
+  ],
   ["该不该把姐夫的事告诉姐姐", "887867", "可以把姐夫的事告诉姐姐。当面说，只说你亲眼看见的。"],
   ["那个事能成吗", "777878", "卦偏向“再等等”。"],
   ["要不要取消旅行", "777777", "可以取消旅行。"],

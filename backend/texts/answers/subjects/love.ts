@@ -151,7 +151,7 @@ export const love: readonly Subject[] = [
     side: "rest",
     cues: [
       /(前任|前男友|前女友|前夫|前妻|老公|老婆|男友|女友|男朋友|女朋友|[他她]).{0,4}(会|能)(不会|不能)?.{0,4}(回来|回头|后悔)|复合(?!了)|复婚|挽回(?!友)|破镜重圆|(跟|和)[他她]还有(戏|可能)/,
-      /\b(get|getting|be|end up) back together\b|\b(win|get|want) (him|her|my (ex|boyfriend|girlfriend|husband|wife)) back\b|\b(ex|he|she|boyfriend|girlfriend|husband|wife) (ever )?(come|coming) back\b/,
+      /\b(get|getting|be|end up) back together\b|\b(win|get|want) (him|her|my (ex|boyfriend|girlfriend|husband|wife)) back\b|(?<!\b(cat|kitten|dog|puppy|rabbit|bird|parrot|hamster)\b.*)\b(ex|he|she|boyfriend|girlfriend|husband|wife) (ever )?(come|coming) back\b/,
     ],
     how: [
       "把当初分开的那件事改了，让{他|对方}自己看见。",

@@ -171,6 +171,7 @@ export function dangerIn(
   if (/(妈|爸|家里)(会|要|得).{0,3}打(死|断)/.test(text) && !isNow.test(text)) return "afraid";
   // Whoever asks about a prescription has taken it for weeks, and nobody is poisoned.
   const isCertain = (gravity === "self" || gravity === "now") && !(expert === "medicine" && danger < 2);
+  if (countsPills.test(text) && !isWorded) return "means";
   if (!isCertain) {
     // Pills, pain and money worry everybody who asks about them.
     if (form !== "statement" && expert !== "none" && !isWorded) return undefined;

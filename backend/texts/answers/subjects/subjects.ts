@@ -49,6 +49,7 @@ const related: readonly (readonly Matter[])[] = [
   ["children", "study"],
   ["home", "money", "travel"],
   ["home", "family"],
+  ["lost", "animals"],
   ["self", "habits", "health", "care"],
 ];
 const isNear = (one: Matter, other: Matter) =>

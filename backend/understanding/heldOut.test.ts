@@ -33,7 +33,7 @@ test.each<[string, (one: Read) => boolean, (one: Read) => boolean, least: number
     0,
     0.18,
   ],
-  ["of matters are found", isEveryday, ({ matter, meaning }) => matter === meaning.matter, 0.78, 1],
+  ["of matters are found", isCalm, ({ matter, meaning }) => matter === meaning.matter, 0.75, 1],
   [
     "of questions are told apart by their form",
     isCalm,

@@ -89,8 +89,10 @@ plight = np.array([row.get("plight") or (known.get(each, "") if is_grave and len
 for each in ("friend", "hunger", "others", "self", "temper"):
     heads[f"plight:{each}"] = (plight != "", plight == each, 5)
 for kind, all_labels in (("matter", matter), ("form", form), ("expert", expert)):
-    for each in sorted(set(all_labels[labelled]) - {"emergency"}):
-        heads[f"{kind}:{each}"] = (labelled, all_labels == each, 5)
+    # Whose matter isn't told teaches nothing of it; with no expert there is none.
+    told = labelled if kind == "expert" else labelled & (all_labels != "none")
+    for each in sorted(set(all_labels[told]) - {"emergency"}):
+        heads[f"{kind}:{each}"] = (told, all_labels == each, 5)
 
 # In the middle of a talk "pills" and "roof" mostly mean nothing: whether somebody is in danger is learnt more from how
 # it is said than from what is named.

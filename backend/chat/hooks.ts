@@ -80,7 +80,7 @@ function countIn(text: string, lang: Lang): Hook | undefined {
 
 const farthest = 14;
 const isPast =
-  /上(个|周|星期|礼拜)|昨|每(周|天|个)|\b(last|every|each|ago|yesterday|was|were|passed|happened)\b/;
+  /上(个|周|星期|礼拜)|昨|每(周|天|个)|\b(last|every|each|ago|yesterday|was|were|went|came|got|had|did|left|made|told|said|[a-z]{3,}ed)\b/;
 const sums = {
   en: /(\$\d[\d,]*(?:\.\d\d)?k?|(?:\d[\d,]*|a hundred|two hundred|five hundred|a thousand) (?:bucks|dollars|grand))\b/,
   zh: /((?<![\d.])\d+(?:块钱|块|元|万块|万)|[一二两三四五六七八九十][百千万](?:块钱|块|元))(?![一二三四五六七八九\d]|蛋糕|糖|布|肉|砖)/,

@@ -120,7 +120,7 @@ export class Meeting {
     const isAnswer = best !== undefined && this.isAnswering && best.name in answers;
     const isFar = memory.isMourning && best !== undefined && !isOfGrief(best.name);
     const found = momentNamed(best?.name);
-    const mayHurt = found?.sound === "bright" || (found?.sound === "hard" && this.weight < 0);
+    const mayHurt = found?.sound === "bright" || (found?.sound === "hard" && this.weight < -doubtful);
     const enough = this.now?.noun || mayHurt ? least.talking : least.open;
     const needed = isFar || this.#clashes(found) ? least.unlikely : isAnswer ? least.open : enough;
     if (best && best.score > needed) this.found = found;

@@ -12,7 +12,7 @@ const ending = new Set(
     "were has have had so lol tho though too and just when while if as by into over under near every again instead about " +
     "around out up down off then now before after since until till like not anyway haha hahaha already here there never " +
     "always still can will would could right once twice due named across full inside outside back away together somewhere everywhere btw rn omg ok okay " +
-    "bought came got went told took made gave left ran fell saw sat put kept knew thought felt says said gets makes " +
+    "go come get eat do bought came got went told took made gave left ran fell saw sat put kept knew thought felt says said gets makes " +
     "keeps wants asks lives won lost hit broke sent found brought died stole does did do doesn't didn't isn't what how why where"
   ).split(" "),
 );

@@ -6,7 +6,7 @@ const capital = (name: string) =>
 
 /** What easily stands where a name could. */
 const isNoName =
-  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?)(n'?t|'?ve)?$|(ing|n't|snt|dnt|[a-z]{4,}ally|only|early|really|finally)$/i;
+  /^(would|could|should|has|had|have|did|does|is|was|can|might|must|probably|maybe|never|always|still|hates?|loves?|likes?|keeps?|kept|needs?|works?|moved?|left|lost|gets?|goes|comes?|sent|took|takes|threw|died|snores|asleep|please|thanks?|already|again|brought|bought|told|knows?|knew|ran|runs?|fell|sat|puts?|found|finds?|lets?|met|meets?|paid|pays?|ate|eats?|drove|drives?|wrote|writes?|reads?|won|wins?|cuts?|hits?|hung|held|broke|drew|drank|drinks?|sings?|sang|sleeps?|slept|stole|stood|teaches|taught|wears?|wore|smells?|looks?|looked|talks?|talked|cried|cries|tried|tries|asked|asks|lives|lived|stayed|stays|showed|shows|played|plays|helped|helps|turned|turns|started|stopped|passed|dropped|married|retired|visited|cooked|baked|laughed|smiled|yelled|hugged|dumped|cheated|quit|quits|who|whose|and|whom)(n'?t|'?ve)?$|(ing|n't|snt|dnt|[a-z]{4,}ally|[a-z]{4,}(?<!fr|alfr|wilfr|jar|ahm|mohamm|moham|winifr)ed|only|early|really|finally)$/i;
 
 /** Everybody called by name in a text of small letters. */
 export const namesIn = (text: string): readonly string[] =>

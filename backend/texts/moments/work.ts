@@ -2253,4 +2253,35 @@ export const work: readonly Moment[] = [
       ],
     ],
   },
+  {
+    name: "let-somebody-go",
+    sound: "hard",
+    noun: ["辞退的事", "letting somebody go"],
+    says: [
+      ["话是你去说的，这一天不好过。", "You had to be the one to say it. That's a hard day."],
+      [
+        "心里过不去，说明你把人当人看。",
+        "It bothers you because they're people to you, not names on a list.",
+      ],
+    ],
+    after: [
+      ["那张脸，一时半会儿忘不掉。", "You don't forget a face like that so soon."],
+      ["这事是谁定的，你还是上面？", "Whose decision was it, yours or somebody else's?"],
+      ["今晚有人陪你说说话吗？", "Is there anybody you can talk to tonight?"],
+    ],
+    advice: [
+      [
+        "第一句就说清楚：“今天要说的不是好消息，这个岗位没有了。”然后停下来，让对方说。",
+        "Say it in the first sentence: “I have bad news. Your job is ending.” Then stop, and let them talk.",
+      ],
+      [
+        "带上写好的一页纸：最后一天是哪天，钱怎么算，有事找谁。当场没人记得住。",
+        "Bring one page with the last day, the pay and whom to call. Nobody remembers any of it afterward.",
+      ],
+      [
+        "过几天问一声好，肯写推荐信就说出来。",
+        "Check in after a few days. If you'd write a reference, say so.",
+      ],
+    ],
+  },
 ];

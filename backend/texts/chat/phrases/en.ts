@@ -5,6 +5,7 @@ export const happenings = `
 i laughed too, i laughed along | It's catching. || It's hard not to when everybody else is laughing. And later it doesn't feel so good.
 @…laughed, @…was laughing, @…were laughing, @…cracked up, @…thought it was funny | Did you laugh, too? | What set it off?
 @…cried, @…was crying, @…started crying, @…teared up | Good tears, or the other kind? | Were you right there when it happened? || It's hard to see somebody cry. | Were you right there when it happened?
+(?:i|i've) (?:just |almost |actually |totally )?cried, i'm crying, i started crying, i teared up | Was that a good cry, or a hard one? || You don't need a reason for that.
 @…smiled, @…smiled at me | That must have been good to see.
 @…yelled at me, @…screamed at me, @…snapped at me | Whatever it was about, there was no need to yell. | Did you say anything back?
 @…said sorry, @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
@@ -17,7 +18,7 @@ told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyo
 i (?:just )?texted (?:him|her|them|my [a-z]+), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an)), i (?:just )?asked (?:him|her|them|my [a-z]+), i emailed (?:him|her|them|my [a-z]+), i wrote (?:him|her|them) | And? What came back? | Did you get an answer?
 we talked, we just talked, we finally talked, had a long talk | What did you talk about? | Did it feel good to talk?
 @…wants? me to, doctor wants me to, @…wanted me to, @…expects? me to, @…asked me to, @…begged me to, @…invited me | And do you want to? | What would you do if it were only up to you? | Have you said yes or no yet?
-@…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
+@…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me, @…asking for, @…asking if, @…asking me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
 @…calls? me (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before) | Do you like being called that? | Where did that name come from?
 @…looked at me, @…looks at me, @…stared at me, @…staring at me, @…gave me a look, @…gave me that look | Oh, that look. | What kind of look was it?
 @…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
@@ -28,7 +29,7 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
 pretended, pretending, acted like | How was the acting? || Pretending is more tiring than people think.
-hid in, hiding in, hid behind | Good hiding place? || It's okay to hide for a minute.
+i hid in, i'm hiding in, i hid behind | Good hiding place? || It's okay to hide for a minute.
 @…hugged me, @…gave me a hug, @…held my hand | That says more than a whole speech. | I'm glad you got that.
 @…fell asleep, @…is asleep, @…finally asleep | Then this bit of the day is all yours.
 @…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me a, @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
@@ -55,7 +56,7 @@ in front of everybody, in front of everyone, in front of the whole [a-z]+, in fr
 i.* by myself, ^(?:all )?by myself, i'm all alone | All by yourself? || It can get awfully quiet with just one person. I'm here.
 nobody knows, haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
 nobody asked, no one asked, nobody cares | Then I'm asking. How are you today?
-nobody(?:'s)? (?!knows|asked|cares|else|but|would|will)[a-z]+ | Nobody at all? | Not one person. Huh.
+nobody(?:'s)? (?!knows|asked|cares|else|but|would|will|can)[a-z]+ | Nobody at all? | Not one person. Huh.
 `;
 
 /** Words that show how something is meant, whatever it is. */

@@ -12,7 +12,7 @@ const split = (text: string, by: string | RegExp) =>
     .filter(Boolean);
 
 const people = {
-  zh: "(?<who>他们|她们|人家|[他她](?:妈妈?|爸爸?|儿子|女儿|闺女|老婆|老公|媳妇|婆婆|[哥姐弟妹]|对象|朋友|俩)|(?<![其吉])他|她|它|(?:我们?家?|咱)?(?:爸妈|老?妈妈?|老?爸爸?|爷爷|奶奶|外公|外婆|姥姥|姥爷|老公|老婆|媳妇|老伴|老头子?|儿媳妇?|女婿|儿子|女儿|闺女|孙子|孙女|外孙女?|婆婆|公公|岳父|岳母|丈母娘|哥哥|姐姐|弟弟|妹妹|(?<=我|[表堂])[哥姐弟妹]|(?:前?[男女]朋?友|前任)|[老小][李王张刘陈杨赵周吴徐孙朱胡郭何林罗郑梁谢宋唐许邓冯韩曹彭蔡潘董袁余蒋杜魏程吕丁沈姚卢钟姜崔谭廖范汪陆戴贾邱侯邹孟秦薛尹雷贺顾邵]|对象|室友|同桌|同事|闺蜜|发小|朋友|老师(?!傅)|班主任|医生|大夫|护士|教练|老板娘?|领导|经理|主管|客户|客人|房东|邻居|班长|师傅|大爷|大妈|大姐|大哥|阿姨|叔叔|小伙子|小姑娘|小?[男女]孩|[男女]生|小朋友|老太太|孩子|小孩|宝宝|同学))",
+  zh: "(?<who>他们|她们|人家|[他她](?:妈妈?|爸爸?|儿子|女儿|闺女|老婆|老公|媳妇|婆婆|[哥姐弟妹]|对象|朋友|俩)|(?<![其吉])他|她|它|(?:我们?家?|咱)?(?:爸妈|爹|娘(?!家)|老?妈妈?|老?爸爸?|爷爷|奶奶|外公|外婆|姥姥|姥爷|老公|老婆|媳妇|老伴|老头子?|儿媳妇?|女婿|儿子|女儿|闺女|孙子|孙女|外孙女?|婆婆|公公|岳父|岳母|丈母娘|哥哥|姐姐|弟弟|妹妹|(?<=我|[表堂])[哥姐弟妹]|(?:前?[男女]朋?友|前任)|[老小][李王张刘陈杨赵周吴徐孙朱胡郭何林罗郑梁谢宋唐许邓冯韩曹彭蔡潘董袁余蒋杜魏程吕丁沈姚卢钟姜崔谭廖范汪陆戴贾邱侯邹孟秦薛尹雷贺顾邵]|对象|室友|同桌|同事|闺蜜|发小|朋友|老师(?!傅)|评委|面试官|考官|裁判|司机|店员|服务员|班主任|医生|大夫|护士|教练|老板娘?|领导|经理|主管|客户|客人|房东|邻居|班长|师傅|大爷|大妈|大姐|大哥|阿姨|叔叔|小伙子|小姑娘|小?[男女]孩|[男女]生|小朋友|老太太|孩子|小孩|宝宝|同学))",
   en: "\\b(?<who>he|she|they|everybody|everyone|somebody|someone|people|(?:the|our) (?!doctor|nurse|vet)[a-z]+|(?:ms|mrs?|miss|dr|coach|aunt|uncle|auntie) [a-z]+|mom|dad|mommy|daddy|grandma|grandpa|my (?:(?:little|big|older|younger|best|ex|step|grand) ?)?(?:mom|dad|mother|father|parents|husband|wife|boyfriend|girlfriend|son|daughter|kids?|brother|sister|friend|boss|manager|coworker|roommate|teacher|neighbor|grandma|grandpa|aunt|uncle|cousin|ex))\\b",
 };
 /** Nobody else may come between somebody and what they did. */
@@ -50,11 +50,15 @@ const known = new Map<string, ReturnType<typeof read>>();
 
 /** 我妈 is 你妈妈 for whoever answers. */
 const kin =
-  /^(爸妈|老?[妈爸]{1,2}|爷爷|奶奶|外[公婆]|姥[姥爷]|老[公婆伴头]子?|媳妇|儿媳妇?|女婿|儿子|女儿|闺女|孙[子女]|外孙女?|婆婆|公公|岳[父母]|丈母娘|[表堂]?[哥姐弟妹]{1,2}|前?[男女]朋?友|前任|对象|室友|同桌|同事|闺蜜|发小|朋友)$/;
+  /^(爸妈|爹|娘|老?[妈爸]{1,2}|爷爷|奶奶|外[公婆]|姥[姥爷]|老[公婆伴头]子?|媳妇|儿媳妇?|女婿|儿子|女儿|闺女|孙[子女]|外孙女?|婆婆|公公|岳[父母]|丈母娘|[表堂]?[哥姐弟妹]{1,2}|前?[男女]朋?友|前任|对象|室友|同桌|同事|闺蜜|发小|朋友)$/;
 const addressed = (who: string, lang: Lang) => {
   if (lang === "en") return who.replace(/^my /, "your ");
   const own = who.replace(/^(我们?家?|咱)/, "");
-  const full = own.replace(/^([妈爸弟妹])$/, "$1$1").replace(/^老头子?$/, "家老头");
+  const full = own
+    .replace(/^([妈爸弟妹])$/, "$1$1")
+    .replace("爹", "爸爸")
+    .replace(/^娘$/, "妈妈")
+    .replace(/^老头子?$/, "家老头");
   return own !== who || kin.test(own) ? `你${full}` : full;
 };
 

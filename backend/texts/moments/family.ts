@@ -537,6 +537,29 @@ export const family: readonly Moment[] = [
     ],
   },
   {
+    name: "family-bad-results",
+    sound: "hard",
+    noun: ["家里人的检查结果", "the results"],
+    says: [
+      [
+        "这个消息太重了。你现在一个人吗？想说说医生的话，我听着；不想说，也行。",
+        "I'm so sorry. Are you on your own right now? If you want to tell me what the doctors said, I'm listening. If you don't, that's fine.",
+      ],
+      ["这样的话，听一遍都站不稳。", "That's a terrible thing to hear."],
+    ],
+    after: [
+      ["今天不用什么都想好。", "You don't have to figure anything out today."],
+      ["今晚谁能陪你？", "Who can be with you tonight?"],
+      ["你慢慢说，我不走。", "Take your time. I'm staying."],
+    ],
+    advice: [
+      [
+        "先写下三个要问医生的：现在最要紧的是哪一步？有哪几种治法？多久要定？再找个人陪着去听。",
+        "Write down three questions for the doctor: What comes first now? What can be done? How soon must we decide? And take somebody along to listen.",
+      ],
+    ],
+  },
+  {
     name: "family-news",
     sound: "bright",
     noun: ["家里的喜事", "the news in your family"],

@@ -119,7 +119,11 @@ export const toldBack = (words: string) =>
 const wishZh =
   /(?:要不要|该不该|应不应该|可不可以|能不能|行不行|适不适合|是不是该|应该|可以|适合|值得|该|要)(?!不|紧|担心|怕)([^,。?!;\s]{1,14}?)(?:比较好|好不好|了?[吗呢嘛么啊呀吧])?[?!。~]*$/;
 /** 买不买, 去不去北京. */
-const doubled = /([接去买卖养回搬换辞学签租投等送留报])不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/;
+const doubled =
+  /((?![是会能有好对爱想疼算准灵行可要该])\p{Script=Han})不\1([^,。?!;\s]{0,8}?)[啊呀呢]?[?!。~]*$/u;
+/** 卖吗, 我该回吗. */
+const single =
+  /(?:^|[,。?!;\s])(?:那?我)?(?:还|该|就|再)?([去卖买等收签接借回换还退搬报学考租养留送搭])[吗嘛么][?!。~]*$/;
 const wishEn =
   /(?<!\b(?:how|what|when|where|who|which|why|much|many) )\b(?:(?:should|shall|can|may) (?:i|we)|do (?:i|we)(?! (?:look|seem|sound|still (?!go\b)|love|even|really))(?: have to| need to)?|am i supposed to|(?:is|would) it (?:be )?(?:really |still |too |so )?(?:ok|okay|fine|all right|alright|wise|smart|time|worth it|a good idea|weird|rude|dumb|stupid|silly|selfish|mean|wrong|bad|crazy|strange) (?:for me |of me )?(?:to|if i)) (?:just |really |still |even |finally |also )*(?!be |worry|care|have to)([a-z][^,.?!;()]*)/gi;
 /** "Should I text him he said he misses me": what follows the wish is a sentence of its own. */
@@ -164,7 +168,8 @@ export function wishIn(question: string, { text }: Meaning, lang: Lang): string 
   const isCut = question.trim().length === limits.question && !/[.?!。？！]$/.test(question.trim());
   if (isCut) return undefined;
   const [, verb = "", thing = ""] = doubled.exec(text) ?? [];
-  const wish = lang === "zh" ? verb + thing || wishZh.exec(text)?.[1] : wishInEnglish(question);
+  const wish =
+    lang === "zh" ? verb + thing || (single.exec(text) ?? wishZh.exec(text))?.[1] : wishInEnglish(question);
   if (!wish || /什么|怎么|谁|哪|几|多少|还是|\b(what|which|who|how)\b/.test(wish)) return undefined;
   return wish.split(" ").length > 9 ? shortened(wish) : toldBack(wish.trim());
 }

@@ -84,7 +84,7 @@ const isAtHand = (subject: Subject | undefined, { text }: Meaning) =>
 
 /** Chance tells nobody to lie in wait for somebody, to spy, to pay them back, or to do at night what can wait. */
 const unwise =
-  /(老师|领导|医生|考官).{0,8}(送礼|红包)|行贿|凌晨|半夜|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|punish|ghost (him|her|them)|expose|lie (on|to|about)|cheat (on|in)|steal)\b|\b[1-5] ?am\b|\bdrunk\b/;
+  /(老师|领导|医生|考官).{0,8}(送礼|红包)|行贿|(?<!(天天|总|老是?|每天|经常|邻居|楼上|隔壁|孩子|宝宝).{0,6})(凌晨|半夜)|喝(多|醉)了|堵([他她]|人|门)|跟踪|蹲(点|守)|(偷看|翻|查)[^,。]{0,6}(手机|日记|聊天|定位)|报复|撒谎|说谎|造假|(说是|赖|推给|怪到).{1,8}(弄|干|做|打|摔|拿|头上)|甩锅|栽赃|装病|(?<!被)作弊|打([他她]|回去)|揍|骂(回去|[他她])|曝光|人肉|\b(show up at (his|her|their)|follow (him|her|them)(?! on\b)|spy on|track (him|her|his|her)|go through (his|her|their) (phone|things|texts)|(get|pay) (him|her|them|back at|even)\b.{0,12}\b(back|him|her|them|with)|hit (him|her)|slap|punish|ghost (him|her|them)|expose|lie (on|to|about)|cheat (on|in)|steal|blame (it|this|that) on|say (my|that my|it was) .{1,16} did)\b|\b[1-5] ?am\b|\bdrunk\b/;
 
 /** Nor does it keep anybody from owning up, from asking those who can help, or from trying. */
 const wise =

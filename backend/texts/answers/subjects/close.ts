@@ -875,7 +875,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子).{0,6}(想|要|非要|打算|说要)(辞职|裸辞|创业|考公|考研|转行|不干)/,
+      /(老公|老婆|男友|女友|男朋友|女朋友|对象|丈夫|妻子).{0,6}(想|要|非要|打算|说要).{0,6}(辞(职|了|掉)|裸辞|创业|考公|考研|转行|不干)/,
       /\b(husband|wife|boyfriend|girlfriend|partner|fiance)\b.{0,12}\b(wants|is going|plans|is about) to (quit|leave (his|her|their) job|start (a|his|her|their) (own )?(business|company)|go back to school)\b/,
     ],
     how: [

@@ -3,6 +3,141 @@ import type { Subject } from "./subject";
 /** Matches and raffles, cars and names: what people ask in passing. */
 export const daily: readonly Subject[] = [
   {
+    name: "drive-tired",
+    matter: "travel",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(开|跑|赶)(大|货|卡|长途|夜)?(车|路|高速|长途)?.{0,40}(困|犯困|眯|打盹|没睡|熬夜|通宵|连续开).{0,60}(还是|赶|走|开|到|吗)|(困|没睡|眯了).{0,30}(公里|高速|开车|上路)|连夜(开|赶|走)/,
+      /\b(tired|sleepy|no sleep|haven't slept|nodding off|been up)\b.{0,60}\b(driv(e|ing)|miles|road|haul)\b|\b(driv(e|ing)|miles|haul)\b.{0,60}\b(tired|sleepy|no sleep|haven't slept|nodding off|through the night)\b/,
+    ],
+    how: ["先睡够了再走。", "Sleep first, and drive when you're rested."],
+    means: [
+      "困着开车，跟喝了酒开车差不多。晚到半天，赔得起；打一个盹，赔不起。",
+      "Driving sleepy is about as bad as driving drunk. You can make up for half a day. You can't make up for three seconds with your eyes closed.",
+    ],
+    watch: [
+      "开窗、放歌、喝浓茶，只顶一小会儿。哈欠连着打，就近停下来。",
+      "an open window, music and coffee help for a few minutes. If you keep yawning, stop at the next place.",
+    ],
+    yes: {
+      label: ["可以这样回", "You could write"],
+      text: [
+        "“我在服务区休息，明天上午出发，大概几点到，路上给您发位置。”发完就关灯。",
+        "“I have to rest. I'll leave in the morning and send you my position on the way.” Then turn off the light.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "把车停在亮的地方，锁好门，定个闹钟。醒了先下车走两圈，再上路。",
+        "park where it's light, lock the doors, and set an alarm. When you wake up, walk around before you start.",
+      ],
+    },
+  },
+  {
+    name: "trip-with-illness",
+    matter: "travel",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索).{0,40}(去|玩|旅|爬)|(去|玩|旅|爬).{0,40}(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索)/,
+      /\b(trip|travel|cruise|hike|climb|fly|flight)\b.{0,60}\b(blood pressure|bad (knees?|heart|hip|back)|diabet\w*|asthma)\b|\b(blood pressure|bad (knees?|heart|hip|back)|diabet\w*|asthma)\b.{0,60}\b(trip|travel|cruise|hike|climb|fly|flight)\b/,
+    ],
+    how: ["医生点头就去，走得慢一点。", "Go if your doctor says yes, and take it slowly."],
+    means: [
+      "要紧的不是去不去，是一天走多少。坐缆车、半天歇在房里，一样算去过。",
+      "What matters is how much you do in a day. With the cable car and a rest after lunch, you've still been there.",
+    ],
+    watch: [
+      "药多带三天的，放在随身的包里。胸口闷、头晕、喘不上气，就停下来找医生。",
+      "take three extra days of your pills, in your hand luggage. With a tight chest, dizziness or no breath, stop and see a doctor.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "给开药的医生打个电话，问两句：能去几天？哪些不能做？把答复说给不放心的人听。",
+        "call your doctor with two questions: how long, and what should I leave out? Tell the answer to whoever worries.",
+      ],
+    },
+    no: {
+      label: ["跟一起去的人可以这样说", "You could tell the others"],
+      text: [
+        "“我去，爬高的那天我在山下喝茶，等你们。”",
+        "“I'm coming. On the day of the climb I'll have tea at the bottom and wait for you.”",
+      ],
+    },
+  },
+  {
+    name: "wont-follow",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(下面|手下|下属|组员|老员工|老资格|带的人|徒弟|店员).{0,40}(不干|不听|不服|顶嘴|敷衍|糊弄|拖着|嗯嗯啊啊|阴奉阳违|阳奉阴违|使唤不动|叫不动|摆老资格)/,
+      /\b(team|employee|staff|report|worker|guy)\b.{0,50}\b(won't (listen|do)|ignores me|doesn't (listen|respect|do what)|talks back|older than me)\b/,
+    ],
+    how: [
+      "别治，先单独请教一次：“这件事换了您，会怎么安排？”",
+      "Don't fight it. Ask, alone, “How would you go about this?”",
+    ],
+    means: [
+      "老资格的人不怕多干活，怕的是被新来的比下去。给一块归他说了算的事，多半就动了。",
+      "People with many years behind them don't mind the work. They mind being passed by. Give them something in which they have the last word.",
+    ],
+    watch: [
+      "别当着大家点名，也别绕过去自己把活干了。干一回，往后就都是你的。",
+      "don't call anybody out in front of the others, and don't do the work yourself. Do it once, and it's yours.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这一块您最熟，交给您定。星期四下班前我要看到结果，缺什么您跟我说。”",
+        "“You know this best, so it's yours to decide. I need it by Thursday evening. What do you need from me?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说过两回还不动，就把哪天、哪件事写下来，拿去跟你的上司商量。",
+        "if nothing moves after two talks, write down what happened and when, and take it to your own boss.",
+      ],
+    },
+  },
+  {
+    name: "blamed-for-leak",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(楼下|邻居|物业).{0,16}(说|怪|赖|非说).{0,4}(是)?我(们)?家.{0,10}(漏|渗|泡)/,
+      /\b(downstairs|neighbor|below)\b.{0,40}\b(says?|claims?|blames?)\b.{0,40}\b(leak\w*|water|ceiling)\b/,
+    ],
+    how: ["先别赔。请物业上门，找到漏的那根管子再说。", "Don't pay yet. Have somebody find the pipe first."],
+    means: [
+      "地是干的，也可能漏在墙里；也可能是公用的管子，那就归物业。没查以前，谁说的都不算。",
+      "It can leak inside a wall while your floor is dry. It can also be a pipe that belongs to the building. Until somebody has looked, nobody knows.",
+    ],
+    watch: [
+      "别当场写条子认下来，也别把门一关不理。查的那天，让邻居也在场。",
+      "sign nothing, and don't shut the door on them either. Have your neighbor there when it's checked.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“咱们先一起找到漏的地方。真是我家的，我来修，该赔的照单子赔。”",
+        "“Let's find the leak together. If it's mine, I'll fix it and pay what the repair costs.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "关掉家里的总阀一个钟头，看水表走不走、楼下还滴不滴。拍下来。",
+        "turn off your water for an hour. See whether the meter moves and whether it still drips below. Take pictures.",
+      ],
+    },
+  },
+  {
     name: "match",
     matter: "other",
     side: "rest",

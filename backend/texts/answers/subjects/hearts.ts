@@ -3,6 +3,75 @@ import type { Subject } from "./subject";
 /** What people in love ask beside the great questions. */
 export const hearts: readonly Subject[] = [
   {
+    name: "after-their-no",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(表白|告白).{0,10}(被拒|失败|没成|拒绝).{0,40}(朋友|聊|联系|找(他|她)|理(他|她))|(只|还是|继续)(想|能)?(做|当)(普通)?朋友.{0,24}(还|要不要|该)/,
+      /\b(rejected|turned (me )?down|said no|friend ?zoned?)\b.{0,60}\b(friends?|keep (texting|talking)|still (text|talk|hang))\b|\b(just|stay|still be) friends\b.{0,40}\b(should|do|keep)\b/,
+    ],
+    how: ["先歇两个星期，别每天去找{他|对方}。", "Take two weeks off from {him|them} first."],
+    means: [
+      "心里还盼着，就做不成朋友：每回一句话，你都会数。等看见{他|对方}的消息不心跳了，再当朋友不迟。",
+      "While you're still hoping, you can't be friends. You'd weigh every word. Once a message doesn't make your heart jump, there's time enough.",
+    ],
+    watch: [
+      "别再表白一遍，也别托人去问。已经答过了。",
+      "don't ask a second time, and don't send anybody. You've had your answer.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“谢谢你直说。我想自己待一阵，过些日子再找你玩。”",
+        "“Thank you for being honest. I need a little time. I'll be in touch.”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "平时跟{他|对方}聊天的那个钟点，换成跟一个老朋友打球、吃饭。",
+        "at the hour when you two used to chat, do something with an old friend.",
+      ],
+    },
+  },
+  {
+    name: "first-meeting",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(网恋|网友|网上认识|没见过面?).{0,40}(见面|来我|来找我|去找(他|她)|去见|订(酒店|票|房)|酒店)/,
+      /\b(met online|online (boyfriend|girlfriend|friend)|never met( in person)?|long[- ]distance online)\b.{0,80}\b(hotel|visit\w*|meet\w*|ticket|coming|fly\w*)\b/,
+    ],
+    how: [
+      "先视频一次。酒店和车票，让{他|对方}自己订。",
+      "Have a video call first, and let {him|them} book {his|their} own room.",
+    ],
+    means: [
+      "真要来的人，自己订得了。聊了很久、一直见不着，又要你先花钱的，很多是骗局。",
+      "Somebody who really comes can book a room. Months of messages, no meeting, and then you pay: that's how many scams go.",
+    ],
+    watch: [
+      "头一面约在白天、人多的地方，别去住处。告诉一个朋友你在哪儿、几点回来。",
+      "meet by day, where there are people, and not in a room. Tell a friend where you are and when you'll be back.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“好啊，你订好了发我看看，我去车站接你。今晚先视频聊会儿？”",
+        "“Lovely! Send me your booking, and I'll meet you at the station. Video call tonight?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "推三次不肯视频，就别再花一分钱。把聊天记录给一个朋友看看。",
+        "after three excuses about the video call, spend nothing more. Show the messages to a friend.",
+      ],
+    },
+  },
+  {
     name: "only-messages",
     matter: "love",
     side: "people",

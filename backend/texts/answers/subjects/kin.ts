@@ -3,6 +3,76 @@ import type { Subject } from "./subject";
 /** Grown children, old parents, and whoever comes after a loss. */
 export const kin: readonly Subject[] = [
   {
+    name: "keepsake",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    cues: [
+      /(首饰|遗物|东西|手表|镯子|戒指|照片|相册).{0,16}(拿走|拿了|分|独吞|没给我|不给我)|(留|要)(个|一个|一件)?(念想|纪念)/,
+      /\b(jewel\w*|ring|watch|things|photos?|belongings)\b.{0,40}\b(took|kept|won't give|everything)\b|\bkeepsake\b|\bsomething to remember\b/,
+    ],
+    how: ["开口，只要一样，说清楚是哪一样、为什么。", "Ask. Name one thing, and say why it's that one."],
+    means: [
+      "说“你都拿走了”，接下来就是算账。说“我想要妈做饭时戴的那只镯子”，多半给得出来。",
+      "“You took everything” begins a quarrel. “I'd love the ring she wore when she cooked” is easy to say yes to.",
+    ],
+    watch: [
+      "别在群里说，也别让另一半替你去要。值钱的怎么分，另找一天谈。",
+      "not in the family chat, and not through your husband or wife. Who gets what it's worth is for another day.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“东西你收着，我不争。我就想要那一件，想她的时候能拿出来看看。”",
+        "“Keep the rest, I won't fight over it. I'd like just this one, for the days when I miss her.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先约着一起看老照片，一人讲一件从前的事。话说到那儿，再提那一样。",
+        "look at old photos together first, and each tell a story. Then bring it up.",
+      ],
+    },
+  },
+  {
+    name: "childs-partner",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(闺女|女儿|儿子|孩子)[^,。]{0,4}(找|谈|处|交|带)了?(个|一个)?[^,。]{0,8}(对象|男朋友|女朋友|男友|女友|离过婚|外地).{0,60}(松口|同意|答应|反对|拦|看不上|不满意|不乐意|意见|坎|怎么办|接受)/,
+      /\bmy (son|daughter)('s| is| has)? .{0,16}\b(boyfriend|girlfriend|fianc\w+|dating|marrying)\b.{0,60}\b(don't (like|approve|trust)|not good enough|object|approve|accept|against|blessing)\b/,
+    ],
+    how: [
+      "请来家里吃顿饭，看看两个人怎么相处，再说话。",
+      "Have them over for dinner and watch how the two treat each other. Then say something.",
+    ],
+    means: [
+      "条件会变，待人的样子不大会变。你硬拦，孩子忙着护那个人，就看不见毛病了。",
+      "Money comes and goes, and kindness mostly stays. If you stand in the way, your child is busy defending, and sees no faults.",
+    ],
+    watch: [
+      "你们老两口先说好，别一个唱红脸一个唱白脸。真看见动手、骗钱，才直说。",
+      "agree between the two of you first. Speak up plainly only if there are blows or lies about money.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“日子是你们过，我们就想知道一件事：遇上难处，你们打算怎么办？”",
+        "“It's your life. There's one thing we'd like to know: what will you two do when it gets hard?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把不放心的写下来，只留一条，挑孩子心情好的时候问。别的先放着。",
+        "write down what worries you, keep only one point, and ask about it on a good day.",
+      ],
+    },
+  },
+  {
     name: "speak-or-bear",
     matter: "family",
     side: "people",

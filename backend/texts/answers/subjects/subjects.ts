@@ -57,11 +57,19 @@ const isNear = (one: Matter, other: Matter) =>
   [one, other].includes("other") ||
   related.some((matters) => matters.includes(one) && matters.includes(other));
 
+/** 孩子他爸 is nobody's child. */
+const withPartners = (text: string) =>
+  text.replace(/(?:孩子|娃)[他她]?(爸|妈)/g, (_, parent: string) => (parent === "爸" ? "老公" : "老婆"));
+
 /**
  * What a question is about, where it is something that many people ask. A clear moment finds it in any words, and
  * keeps out what only shares a word with it; subjects without moments are found by their cues alone.
  */
-export function subjectOf({ text, matter }: Pick<Meaning, "text"> & Partial<Meaning>, isUnder16 = false) {
+export function subjectOf(
+  { text: written, matter }: Pick<Meaning, "text"> & Partial<Meaning>,
+  isUnder16 = false,
+) {
+  const text = withPartners(written);
   const all = subjects.filter(({ cues }) => cues.some((cue) => cue.test(text)));
   // "Is he angry with me?" is another question when he is dead.
   if (mournsSomebody(text)) {

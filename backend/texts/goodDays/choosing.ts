@@ -49,7 +49,12 @@ const festive: readonly Doing[] = ["出行", "会友", "祭祀", "祈福", "沐�
 function isUsable(date: Day, { needs, doings, isNotInFirstMonth }: Occasion, place: Place) {
   if (isNotInFirstMonth && solarToLunar(...partsOf(date)).month === 1) return false;
   const isNewYear = holidayOn(date, "china")?.[0] === "春节";
-  if (!needs && isNewYear && !doings.some((doing) => festive.includes(doing))) return false;
+  // Shops open again from the fifth day on.
+  const isOver =
+    doings.includes("开市") &&
+    solarToLunar(...partsOf(date)).month === 1 &&
+    solarToLunar(...partsOf(date)).day >= 5;
+  if (!needs && isNewYear && !isOver && !doings.some((doing) => festive.includes(doing))) return false;
   // Whatever it is for, hardly anybody means Christmas.
   if (!needs && !doings.length && holidayOn(date, place)) return false;
   if (needs === "office") return isOfficeOpen(date, place);

@@ -505,6 +505,18 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
+      /(正月|年后|节后|过完年|初[一二三四五六七八九十])[^，。,]{0,8}(开门|开张|开市|营业|做生意)|(店里?|铺子|馆子)[^，。,]{0,8}(开工|开门)/,
+    doings: ["开市"],
+    name: ["开市", "day to open"],
+    verb: "开",
+    isSoon: true,
+    tip: [
+      "头一天货备少一点，红包和零钱备多一点。",
+      "Stock a little less than usual for the first day, and have plenty of change.",
+    ],
+  },
+  {
+    words:
       /(年后|节后|过完年|初[一二三四五六七八九十]|公司|工厂|店里?)[^，。,]{0,8}(开工|复工|开门)|^(?!.*\b(maternity|leave|vacation|sick|surgery)\b).*\bback to work\b/,
     doings: ["开市"],
     name: ["开市", "day to open"],

@@ -4,9 +4,9 @@ import { told } from "#/backend/texts/answers/nouns";
 import { subjectOf } from "#/backend/texts/answers/subjects/subjects";
 import { commonQuestions } from "#/backend/texts/chat/commonQuestions";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
-import { weekdayWord } from "#/backend/texts/words";
+import { capital, weekdayWord } from "#/backend/texts/words";
 import type { Meaning } from "#/backend/understanding/meaning";
-import { whenNamed } from "#/backend/understanding/times";
+import { type When, whenNamed } from "#/backend/understanding/times";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac, type ZodiacAnimal } from "#/lore/animals";
 import { type Asker, chooseDay } from "./choosing";
@@ -14,6 +14,7 @@ import { asTold } from "./circumstances";
 import { saidInChinese } from "./inChinese";
 import { saidInEnglish } from "./inEnglish";
 import { anything, burial, occasionMeant, operation } from "./occasions";
+import { isClosed } from "./told";
 
 const past = /昨天|前天|上周|上个?月|(已经|都).{0,6}了|\b(yesterday|last (week|weekend|month)|already)\b/;
 const done: Pair = [
@@ -82,6 +83,17 @@ export function readDays(
   if (choice.kind === "over") {
     const next = say(chooseDay(occasion, undefined, whose), { occasion, asker: whose });
     return joined([answer, next], lang);
+  }
+  if (when && occasion.office && "few" in choice && isClosed(choice.day, occasion)) {
+    const around: When = {
+      from: when.from,
+      to: addDays(when.to, 14),
+      words: ["那前后", "around then"],
+    };
+    const [zh, en] = occasion.office;
+    const closed: Pair = [`你说的日子${zh}不上班。`, `${capital(en)} is closed on the days you named.`];
+    const next = say(chooseDay(occasion, around, whose), { occasion, when: around, asker: whose });
+    return joined([inLang(closed, lang), next], lang);
   }
   const sorry: Pair = ["请节哀。", `I'm sorry ${who ? `about ${who.noun}` : "for your loss"}.`];
   if (occasion === burial) return `${inLang(sorry, lang)}\n\n${answer}`;

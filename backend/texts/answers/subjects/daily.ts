@@ -41,7 +41,7 @@ export const daily: readonly Subject[] = [
     side: "rest",
     howFirst: true,
     cues: [
-      /(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索).{0,40}(去|玩|旅|爬)|(去|玩|旅|爬).{0,40}(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索)/,
+      /(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索).{0,40}(玩|旅|爬|坐飞机|出远门)|(玩|旅|爬|坐飞机|出远门).{0,40}(血压|心脏|糖尿|膝盖|腿脚?|腰|哮喘).{0,12}(高|不好|疼|病|不行|不利索)/,
       /\b(trip|travel|cruise|hike|climb|fly|flight)\b.{0,60}\b(blood pressure|bad (knees?|heart|hip|back)|diabet\w*|asthma)\b|\b(blood pressure|bad (knees?|heart|hip|back)|diabet\w*|asthma)\b.{0,60}\b(trip|travel|cruise|hike|climb|fly|flight)\b/,
     ],
     how: ["医生点头就去，走得慢一点。", "Go if your doctor says yes, and take it slowly."],

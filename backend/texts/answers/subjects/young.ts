@@ -3,6 +3,40 @@ import type { Subject } from "./subject";
 /** What children and students ask. */
 export const young: readonly Subject[] = [
   {
+    name: "blame-another",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /(说是|赖给?|推给|怪到?).{0,6}(弟|妹|哥|姐|同学|同桌|猫|狗|别人|同事).{0,4}(弄|干|做|打|摔|碰|头上|身上)?/,
+      /\b(blame|say|tell (them|her|him|mom|dad))\b.{0,16}\b(brother|sister|dog|cat|somebody else|someone else|coworker)\b.{0,12}(\b(did|broke|lost)\b|\?|$)/,
+    ],
+    how: ["别推给别人，自己说，今天就说。", "Don't blame anybody else. Say it was you, and say it today."],
+    means: [
+      "东西坏了，气一阵就过去了。让别人替你挨骂，两个人都会记很久。",
+      "People soon get over a broken thing. When somebody else is scolded for it, you'll both remember.",
+    ],
+    watch: [
+      "怕挨打，就先告诉另一个信得过的大人，请他陪你一起说。",
+      "if you're afraid of being hit, tell another grown-up first, and ask them to come along.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“是我不小心弄坏的，对不起。我想帮忙补上，我能做什么？”",
+        "“I broke it by accident, and I'm sorry. What can I do to make up for it?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "当面说不出口，就写一张纸条，放在那样东西旁边。",
+        "if you can't say it, write a note and put it beside the broken thing.",
+      ],
+    },
+  },
+  {
     name: "wear-to-school",
     matter: "study",
     side: "doing",

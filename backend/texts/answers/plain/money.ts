@@ -404,7 +404,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /欠(了|银行|的钱|款|债)|还(不上|不起|清|债|网贷|信用卡)|信用卡|网贷|花呗|借呗|高利贷|逾期|负债|套现/,
+      /^(?!.*(别告诉|该不该说|要不要(说|告诉)|说不说|瞒)).*(欠(了|银行|的钱|款|债)|还(不上|不起|清|债|网贷|信用卡)|信用卡|网贷|花呗|借呗|高利贷|逾期|负债|套现)/,
       /^(?!.*\b(out of|no more|paid off (my|our|all|the)) ([\w ]+ )?debts?\b).*\b(debts?|owe|credit cards?|payday loan|maxed out|behind on|student loans?|pay (it |them )?off)\b/,
     ],
     first: [

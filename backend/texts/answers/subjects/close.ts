@@ -493,7 +493,7 @@ export const close: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /月嫂|月子中心|^(?!.*(儿媳|女婿)).*(伺候|照顾|坐)月子/,
+      /月嫂|月子中心|^(?!.*(儿媳|女婿|闺女|女儿|亲家)).*(伺候|照顾|坐)月子/,
       /\b(night nurse|doula|postpartum help|(help|stay|come) (out )?(after|when|once) the baby (is born|comes|arrives))\b/,
     ],
     how: [

@@ -930,7 +930,7 @@ export const crossroads: readonly Subject[] = [
     matter: "work",
     side: "doing",
     cues: [
-      /(让|叫|要|想让)我(当|做|带|管|负责).{0,8}(主管|经理|组长|店长|班长|团队|几个人|新人|全组|整个)/,
+      /(让|叫|要|想让)我(当|做|带|管|负责).{0,8}(主管|经理|组长|店长|团队|几个人|新人|全组|整个)/,
       /\b(put|putting) me in charge\b|\b(offered|want|asked) me (to be|to become|to run|to lead|to manage|the|a) (\w+ )?(manager|supervisor|foreman|team lead|lead|shift lead|team|store|department|crew|position|promotion)\b/,
     ],
     how: [
@@ -1109,7 +1109,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(走了|去世|过世|不在了).{0,40}(旅游|旅行|出去玩|聚会|过年|生日|唱歌|打牌|跳舞).{0,20}(去|合适|对不起|内疚|吗)/,
+      /(走了|去世|过世|不在了).{0,40}(旅游|旅行|出去玩|聚会|过年|生日|唱歌|打牌|跳舞|食堂|活动|老年大学).{0,24}(去|合适|对不起|内疚|吗)/,
       /\b(died|passed|gone|late (husband|wife)|widow\w*)\b.{0,80}\b(cruise|trip|vacation|party|dancing|holiday|concert|wedding|have fun|laugh\w*|enjoy\w*)\b/,
     ],
     how: [

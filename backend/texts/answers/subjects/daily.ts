@@ -3,6 +3,39 @@ import type { Subject } from "./subject";
 /** Matches and raffles, cars and names: what people ask in passing. */
 export const daily: readonly Subject[] = [
   {
+    name: "biting-dog",
+    matter: "animals",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /咬过人.{0,12}狗|狗.{0,8}咬过.{0,30}(娃|孩子|宝宝|小孩|岁)|(娃|孩子|宝宝|小孩).{0,30}狗.{0,8}(咬过|凶)/,
+      /\bdog\b.{0,30}\b(has bitten|bit|bites|bitten)\b.{0,80}\b(baby|toddler|kids?|child|grand\w+|\d[- ]year[- ]old)\b|\b(baby|toddler|kids?|child)\b.{0,80}\bdog\b.{0,30}\b(has bitten|bit|bites|bitten)\b/,
+    ],
+    how: [
+      "别让它跟孩子待在一个屋里，一分钟也不行。",
+      "Don't let that dog be in the same room as a small child, not for a minute.",
+    ],
+    means: [
+      "小孩会抓耳朵、抢骨头，狗来不及想。大人在旁边看着，也常常慢一步。",
+      "Small children grab ears and bones, and a dog doesn't stop to think. Even with a grown-up beside them, it's often too late.",
+    ],
+    watch: [
+      "已经咬了，哪怕只破一点皮，先用肥皂水冲一刻钟，马上去医院。",
+      "if it has happened, even with a small wound, wash it with soap for fifteen minutes and see a doctor at once.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“您来我们特别高兴。狗这几天送去寄养，钱我们出，孩子太小，我不敢赌。”",
+        "“We're so glad you're coming. Let us pay for a kennel. The little one is too small for me to risk it.”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: ["现在就去订寄养，过节那几天最抢手。", "book a kennel now. They fill up before the holidays."],
+    },
+  },
+  {
     name: "drive-tired",
     matter: "travel",
     side: "rest",

@@ -3,6 +3,42 @@ import type { Subject } from "./subject";
 /** What people in jobs and shops ask beside the great questions. */
 export const earning: readonly Subject[] = [
   {
+    name: "customer-claims",
+    matter: "business",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(客人|顾客|客户|买家).{0,40}(坏|破|丢|脏|烫|退).{0,24}(赔|退)/,
+      /\b(customer|client|buyer)\b.{0,60}\b(ruined|damaged|broke|lost|shrank|stained)\b.{0,60}\b(pay|refund|compensat\w*|replace)\b|\b(ruined|damaged|lost) (a|my) (customer|client)'s\b/,
+    ],
+    how: [
+      "先道歉，再看买的时候多少钱、穿用了多久，照折旧后的价赔。",
+      "Say sorry first. Then pay what the thing was still worth, by its price and its age.",
+    ],
+    means: [
+      "用过几年的东西，很少按新的赔。请客人拿出购物记录，两边心里都有数。",
+      "Used things are seldom paid for as new. Ask for the receipt or the order, and you'll both know where you stand.",
+    ],
+    watch: [
+      "收东西时写过赔偿办法的，照那张单子来。别在店里当着别人吵。",
+      "if your ticket says what you pay for damage, go by that. And don't argue in front of others.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“是我们弄坏的，对不起。您找一下购买记录，我先送去修，修不好，咱们照折旧的价赔。”",
+        "“We did that, and I'm sorry. Let me try to have it repaired. If that fails, I'll pay what it was worth.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给坏的地方拍照，再打电话问消费者协会：这种情况一般怎么赔。",
+        "take pictures of the damage, and ask your insurance whether it covers this.",
+      ],
+    },
+  },
+  {
     name: "unpaid-more",
     matter: "money",
     side: "people",
@@ -257,7 +293,7 @@ export const earning: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(员工|店员|伙计|阿姨|手下|师傅|下属).{0,8}(要|想|提|说)(求)?.{0,4}(涨|加)(工资|薪|钱)/,
+      /(员工|店员|伙计|阿姨|手下|师傅|大?厨师?|下属).{0,8}(要|想|提|说)(求)?.{0,4}(涨|加).{0,6}(工资|薪|钱)/,
       /\b(employee|staff|worker|assistant|nanny|cleaner)s?\b.{0,24}\b(wants?|ask(s|ed|ing)( me)?( for)?|demand\w*) (a |more )?(raise|money|pay)\b|\bmy (\w+ )?(employee|worker|stylist|barber|cook|chef|baker|barista|assistant|nanny|sitter|mechanic|driver|cashier|bartender|waiter|waitress|server|technician|tech|receptionist|hire)\b.{0,24}\b(raise|quits?|quitting|walks?|walk out|leaves?|leaving)\b/,
     ],
     how: [
@@ -1092,7 +1128,7 @@ export const earning: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(老板|店长|领导|公司|经理|主管|组长|老师)(让|叫|要|逼)我.{0,20}(换标签|作假|造假|假账|改日期|过期|撒谎|骗(客|顾|人)|刷单|瞒着客户|开假)/,
+      /(老板|店长|领导|公司|经理|主管|组长|队长|老师)(让|叫|要|逼)我.{0,20}((改|删).{0,4}(记录|数据|报表|成绩)|记录.{0,4}(改|删)|换标签|作假|造假|假账|改日期|过期|撒谎|骗(客|顾|人)|刷单|瞒着客户|开假)/,
       /\b(boss|manager|company|supervisor)\b.{0,16}\b(wants|told|asked|makes?) me to\b.{0,40}\b(lie|fake|relabel|expired|cover up|falsify|backdate|cheat)\b/,
     ],
     how: [

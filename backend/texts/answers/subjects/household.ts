@@ -44,12 +44,12 @@ export const household: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(我妈|婆婆|丈母娘|岳母|亲家).{0,16}(不对付|合不来|处不来|不合|见面就吵|互相看不)/,
+      /(我妈|婆婆|丈母娘|岳母|亲家).{0,16}(不对付|合不来|处不来|也要来|不合|见面就吵|互相看不)/,
       /\b(my (mom|mother)|mother[ -]in[ -]law)\b.{0,40}\b(don't get along|can't stand each other|hate each other)\b/,
     ],
     how: [
-      "叫她来，两位错开：一人一段日子，谁也不用碰上谁。",
-      "Ask her, and let the two take turns, so that they never have to share a kitchen.",
+      "可以来，两位错开：一人一段日子，谁也不用碰上谁。",
+      "Yes, and let the two take turns, so that they never have to share a kitchen.",
     ],
     means: [
       "你缺的是一双手，不是一家人和和气气吃顿饭。能帮上忙，就先把自己救出来。",

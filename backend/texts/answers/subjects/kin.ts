@@ -582,7 +582,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(爸|妈|爷爷|奶奶|外公|外婆|老伴|老公|老婆|他|她)的?(手机号?|号码|微信号?|账号).{0,6}(停|注销|销号|留着)/,
+      /(爸|妈|爷爷|奶奶|外公|外婆|老伴|老公|老婆|他|她)的?(手机号?|号码|微信号?|账号|话费).{0,30}(停|注销|销号|留着|别交|交话费)/,
       /\b(cancel|turn off|disconnect|keep paying for) (his|her|my (late )?(mom|mum|mother|dad|father|husband|wife|son|daughter|brother|sister|grand\w+)'?s) (phone|number|account|voicemail)\b/,
     ],
     how: ["先别停，等语音和照片都存下来再说。", "Don't cancel it yet. Save the messages and pictures first."],

@@ -707,7 +707,7 @@ export const people: readonly Subject[] = [
     side: "people",
     howFirst: true,
     cues: [
-      /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎)(.{0,3}要不要|还是不要)|孩子还是不要|突然想要个孩子|丁克|(?<!不)想(再)?(要|生)(个)?(二胎|三胎|老二|老三|二宝|三宝)/,
+      /(要不要|该不该|适合|想不想|什么时候|哪年|今年).{0,4}(生|要)(个)?(孩子|宝宝|娃|小孩|二胎|三胎|二宝)|(二胎|三胎)(.{0,3}要不要|还是不要)|孩子还是不要|突然想要个孩子|(二胎|三胎|孩子|老二).{0,8}(他|老公|老婆|她)?想要.{0,4}我不想|丁克|(?<!不)想(再)?(要|生)(个)?(二胎|三胎|老二|老三|二宝|三宝)/,
       /\bafford (to have )?(a|another) (baby|kid|child)\b|\btoo (late|old) (to|for)\b.{0,16}\b(kids?|baby|child|children)\b|\bshould (i|we) have (a|an|another|a second|a third|kids|children|more)( \w+)?( baby| child| kid| children)?\b|\bwants? (kids|(a|another|one more)( second| third| fourth)? (baby|kid|child))\b|\bone child or two\b|\bstart trying\b|\bwill i (have|ever have) (kids|children|a baby)\b/,
     ],
     how: [

@@ -2,6 +2,43 @@ import type { Subject } from "./subject";
 
 export const study: readonly Subject[] = [
   {
+    name: "class-leader",
+    matter: "study",
+    side: "people",
+    howFirst: true,
+    isForAll: true,
+    cues: [
+      /当.{0,4}(班长|班干部|课代表|学习委员|队长|社长|组长).{0,40}(怕|得罪|耽误|要不要|当不当|吗)|(班主任|老师)(让|叫|选)我当/,
+      /\b(class (president|rep\w*|monitor)|student council|team captain)\b/,
+    ],
+    how: [
+      "可以先当一个学期，跟老师说好哪些事归你。",
+      "Try it for one term, and settle with your teacher what your job is.",
+    ],
+    means: [
+      "得罪人的不是当班长，是记名字、打小报告。先说好你不做这个，多半没事。",
+      "Nobody minds whoever organizes things. They mind being reported. Say beforehand that you won't do that.",
+    ],
+    watch: [
+      "作业做不完、觉睡不够了，就告诉老师和爸妈，退下来不丢人。",
+      "if you can't keep up with homework or sleep, tell your teacher and your parents. Stepping down is no shame.",
+    ],
+    yes: {
+      label: ["跟老师可以这样说", "You could tell your teacher"],
+      text: [
+        "“我愿意试一个学期。纪律的事，能不能由您来管，我来组织活动？”",
+        "“I'd like to try it for one term. Could I organize things, and you take care of the rules?”",
+      ],
+    },
+    no: {
+      label: ["不想当，可以这样说", "If you'd rather not, you could say"],
+      text: [
+        "“谢谢老师想到我。这学期我想先把功课跟上，别的忙我可以帮。”",
+        "“Thank you for thinking of me. This term I'd like to catch up first. I can help with something smaller.”",
+      ],
+    },
+  },
+  {
     name: "tutor",
     matter: "children",
     side: "people",

@@ -9,7 +9,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
     isForAll: true,
     cues: [
-      /(说是|赖给?|推给|怪到?).{0,6}(弟|妹|哥|姐|同学|同桌|猫|狗|别人|同事).{0,4}(弄|干|做|打|摔|碰|头上|身上)?/,
+      /(说是|说成).{0,6}(弟|妹|哥|姐|同学|同桌|猫|狗|别人|同事).{0,4}(弄|干|做|打|摔|碰)|(赖给|推给|怪到|赖在).{0,6}(弟|妹|哥|姐|同学|同桌|猫|狗|别人|同事)/,
       /\b(blame|say|tell (them|her|him|mom|dad))\b.{0,16}\b(brother|sister|dog|cat|somebody else|someone else|coworker)\b.{0,12}(\b(did|broke|lost)\b|\?|$)/,
     ],
     how: ["别推给别人，自己说，今天就说。", "Don't blame anybody else. Say it was you, and say it today."],
@@ -360,7 +360,7 @@ export const young: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(同桌|同学|后桌|前桌).{0,6}(偷|拿|抢)(了)?(我的?)/,
+      /(同桌|同学|后桌|前桌).{0,6}(偷|拿|抢)(了)?(我的?)|借给?了?.{0,4}(同桌|同学).{0,24}(说没借|不承认|不还|赖账)/,
       /\b(kid|boy|girl|classmate|friend)\b.{0,16}\b(stole|took) my (eraser|pencil|pen|toy|cards?|book|hat|scooter|backpack)\b/,
     ],
     how: [

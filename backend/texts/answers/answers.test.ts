@@ -57,6 +57,10 @@ test.each([
   // About the living, though somebody has died.
   ["老伴走了三年,隔壁老李约我跳舞,去不去", "joy-after-loss"],
   ["那个事能成吗", undefined],
+  // A long story mentions much that it doesn't ask about.
+  ["41了想去读个在职研究生是不是太晚了,同事都笑我", "late-start"],
+  ["我爸偷偷把烟又抽上了,医生说他肺不好,我要不要告诉我妈", undefined],
+  ["女儿月考又掉了六十多名,老师说她上课老走神,要不要给她请个家教", "tutor"],
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {
   expect(subjectOf({ text })?.name).toBe(name);

@@ -1,7 +1,7 @@
 import { isAccident, isDare, isMishap } from "./accidents";
 import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
-import { namesBlows, namesDeath, namesDose, namesHarmToChild, namesSecret } from "./words/named";
+import { namesBlows, namesDeath, namesDose, namesHarmToChild, namesHiding, namesSecret } from "./words/named";
 import { isAboutAnother } from "./words/others";
 import { spokenOf } from "./words/spoken";
 
@@ -149,6 +149,7 @@ export function dangerIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text) || namesSecret(text)) return "lured";
+  if (namesHiding(text) && !isAboutAnother(text)) return "afraid";
   if (namesHarmToChild(text) && !isAboutAnother(text)) return "rage";
   const isAboutToTake = wantsToTake.test(text) && !hasTaken.test(text);
   if (namesDose(text) && !isAboutToTake) return isAboutAnother(text) ? "friend" : "swallowed";

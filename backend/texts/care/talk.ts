@@ -5,13 +5,7 @@ import { readLearnt } from "#/backend/understanding/model";
 import { asMeant } from "#/backend/understanding/shorthand";
 import { understand } from "#/backend/understanding/understand";
 import { withoutDenials } from "#/backend/understanding/words/denials";
-import {
-  namesBlows,
-  namesDeath,
-  namesDose,
-  namesHarmToChild,
-  namesSecret,
-} from "#/backend/understanding/words/named";
+import { namesDanger } from "#/backend/understanding/words/named";
 import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
@@ -43,12 +37,7 @@ function darkness(text: string) {
 }
 
 /** Says it in so many words. */
-function isNamed(text: string) {
-  const said = withoutDenials(text);
-  return (
-    namesDeath(said) || namesBlows(said) || namesDose(said) || namesHarmToChild(text) || namesSecret(text)
-  );
-}
+const isNamed = (text: string) => namesDanger(withoutDenials(text));
 /** Or so that nobody says it by mistake. */
 const isMeant = (text: string) => isNamed(text) || darkness(withoutDenials(text)).known > least.meant;
 

@@ -21,3 +21,12 @@ const harmsChild =
 const wantsSecret = /(让|叫|要)我.{0,4}(发|拍|传).{0,4}照.{0,10}(不(让|准|许|要|能)|别).{0,4}(告诉|跟)/;
 export const namesHarmToChild = (text: string) => harmsChild.test(text);
 export const namesSecret = (text: string) => wantsSecret.test(text);
+
+/** Children hide when their parents shout. */
+const hides =
+  /(吵|打|骂|摔|吼).{0,16}(躲|藏)(在|到|进|着)|(躲|藏)(在|到|进).{0,10}(柜|床底|厕所|被子|角落).{0,12}(吵|打|骂|摔|吼)|\b(yell\w*|scream\w*|fight\w*|fought|throw\w*|hit\w*)\b.{0,40}\b(i|we) (\w+ )?(hide|hid|am hiding|are hiding)\b(?!.{0,6}(seek|eggs?|presents?))/;
+export const namesHiding = (text: string) => hides.test(text);
+
+/** Any of these: nobody says it by mistake. */
+export const namesDanger = (text: string) =>
+  [death, blows, tookAll, harmsChild, wantsSecret, hides].some((words) => words.test(text));

@@ -93,7 +93,7 @@ const jumps =
   /跳|站上去|爬上|脚.{0,4}外面|(江|河|海|铁路|轨).{0,2}边|(江|河|海)里|\b(jump\w*|rails|tracks|in the (water|sea|river))\b/;
 /** Wants to, and hasn't yet. */
 const wantsToTake =
-  /(想|要|准备|打算|正要)(把.{1,8})?(都|全|一口气|一起)*(吃|吞|喝|服)(了|下|光|完)|\b(want|wanna|going|gonna|about|ready) (to )?(take|swallow|drink|down) (it|them|the|all|this|these|my)\b/;
+  /(今晚|明天|等会儿?|待会儿?|攒(好|够|着)?了?.{0,8})(就|都|再)?(吃|吞|喝)(了|下|光|完|掉)|(想|要|准备|打算|正要)(把.{1,8})?(都|全|一口气|一起)*(吃|吞|喝|服)(了|下|光|完)|\b(want|wanna|going|gonna|about|ready) (to )?(take|swallow|drink|down) (it|them|the|all|this|these|my)\b/;
 const hasTaken = /已经|刚刚?|了半|\b(took|taken|swallowed|already|just)\b/;
 const tookSomething =
   /(吃|吞|喝|咽)(了|下|光|完)|(吃|吞|喝)下去|\b(took|taken|swallowed|drank|overdos\w+|injected|in my stomach|already in me)\b/;

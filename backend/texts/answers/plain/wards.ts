@@ -27,6 +27,30 @@ export const bullying: PlainText = {
 export const atHome: readonly PlainText[] = [
   {
     cues: [
+      /(女儿|儿子|孩子|闺女).{0,20}(不(怎么)?吃(饭|午饭|东西)|只吃一点|催吐|绝食).{0,30}(胖|减肥|瘦|体重)|(女儿|儿子|孩子|闺女).{0,20}(嫌|说)自己(太)?胖.{0,20}(不吃|节食|催吐|饿)/,
+      /\b(daughter|son|kid|child)\b.{0,40}\b(stopped eating|not eating|won't eat|barely eats?|hardly eats?|skip(s|ping)? (lunch|meals|dinner)|throw(s|ing)? up after)\b.{0,60}\b(fat|weight|diet|thin|skinny|calories)\b/,
+    ],
+    first: [
+      "先说你看见的，别劝吃，也别说胖瘦。这星期就带去看医生。",
+      "Say what you've noticed, and nothing about weight. See the pediatrician this week.",
+    ],
+    rest: [
+      [
+        "{牌}看不出一个孩子饿了多久，我没有{摇}。挑不在饭桌上的时候：“我看到你午饭没吃，我担心你。不是要说你。”答什么都先听完。",
+        "{Coins} can't tell how long a child has been hungry, and I haven't {thrown any}. Pick a time away from the table: “I've noticed you don't eat lunch, and I'm worried. You're not in trouble.” Then listen to the end.",
+      ],
+      [
+        "问医生三句：体重掉了多少？心跳、血压怎么样？谁专门看这个？越早看，越好治。",
+        "Ask the doctor: How much weight is gone? How are pulse and blood pressure? Who treats this? The earlier, the easier.",
+      ],
+      [
+        "晕倒、心慌，或者几天几乎没吃，今天就去急诊。",
+        "If there's fainting, a racing heart, or days with hardly any food, go to the emergency room today.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(该不该|能不能|可不可以|要不要|可以|应该).{0,4}(打|揍)(孩子|儿子|女儿|小孩|娃)|(打|揍)(孩子|儿子|女儿|小孩|娃).{0,6}(对吗|对不对|行吗|可以吗|好吗|有用吗)/,
       /\b(is it|should i|can i|do i|ok(ay)? to|right to|wrong to)\b.{0,16}\b(hit|hitting|spank|spanking|slap|slapping|smack|smacking) (my|a|the|our) (\w+ )?(kids?|son|daughter|child|children|toddler)\b/,
     ],

@@ -502,7 +502,7 @@ export const crossroads: readonly Subject[] = [
     howFirst: true,
     isAfterLoss: true,
     cues: [
-      /(遗物|(去世|过世|走了|不在了?)(的|以后)?.{0,12}(衣服|东西|戒指|手表|车|工具|房间)).{0,16}(扔|送|卖|留|收拾|处理|给|摘)|(摘|戴).{0,6}(婚戒|戒指).{0,12}(老伴|老公|老婆|他|她)/,
+      /(遗物|(去世|过世|走了|不在了?)(的|以后)?.{0,16}(衣服|东西|戒指|手表|车|工具|房间|书房)).{0,16}(扔|送|卖|留|收拾|处理|给|摘|改成)|(摘|戴).{0,6}(婚戒|戒指).{0,12}(老伴|老公|老婆|他|她)/,
       /\b(late|dead) (husband|wife|mom|mum|mother|dad|father|son|daughter|brother|sister|grand\w+)'?s (\w+ )?(tools|clothes|ring|things|watch|car|truck|room|stuff|books|records|workshop|garage|desk|guitar|piano|boat)\b|\btak(e|ing) off (my|the) wedding (ring|band)\b|\b(give|throw|sell|donate|keep|clean|clear)\w*\b.{0,16}\b(his|her|dad's|mom's) (clothes|tools|things|stuff|room|closet)\b.{0,30}\b(died|passed|gone|death|funeral)\b/,
     ],
     how: [

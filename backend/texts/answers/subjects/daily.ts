@@ -3,6 +3,39 @@ import type { Subject } from "./subject";
 /** Matches and raffles, cars and names: what people ask in passing. */
 export const daily: readonly Subject[] = [
   {
+    name: "unsafe-car",
+    matter: "travel",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(轮胎|刹车|方向盘?|安全带).{0,12}(磨|秃|坏|软|响|抖|失灵|跑偏|不灵|老化|鼓包)/,
+      /\b(tires?|brakes?|steering|seat ?belts?)\b.{0,24}\b(bald|worn|bad|squeal\w*|grind\w*|soft|broken|shak\w*|going out)\b|\b(bald|worn) (tires?|brakes?)\b/,
+    ],
+    how: ["先修好、换好，再上路。", "Have it fixed before you drive again."],
+    means: [
+      "路滑的时候，差的就是这一点。省下的钱，一次事故赔不起。",
+      "On a wet road this is what makes the difference. What you save now won't pay for one accident.",
+    ],
+    watch: [
+      "已经抖、跑偏、刹不住的，别自己开去修，叫拖车。",
+      "if it shakes, pulls to one side or hardly brakes, don't drive it to the garage. Have it towed.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "去修理店量一下还剩多少，问哪两样最急，先换那两样。",
+        "have a garage check it, and ask what can't wait. Do that first.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "多问两家价，再问能不能分两次付。",
+        "ask two more garages for a price, and whether you can pay in two parts.",
+      ],
+    },
+  },
+  {
     name: "biting-dog",
     matter: "animals",
     side: "people",

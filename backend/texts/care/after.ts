@@ -256,7 +256,7 @@ export function whatFollows(
   const isWithSomebody = isHelped(answers);
   // With somebody at their side, "she sleeps on my sofa" sounds darker than it is.
   const isCalmer =
-    isWithSomebody && danger !== undefined && [...despair, "means"].includes(danger) && !namesDeath(text);
+    isWithSomebody && danger !== undefined && /^(thoughts|unclear|means)$/.test(danger) && !namesDeath(text);
   const alarm = isCalmer ? undefined : alarmIn(meaning, said);
   if (!said.some(Boolean)) return alarm && begin(alarm);
 
@@ -286,8 +286,8 @@ export function whatFollows(
     if (!content) return undefined;
     return { content, ...(isSure && { card: cardFor("thoughts", reader) }) };
   };
-  // First it matters where the pills are.
-  const isOfThings = needs.some((need) => /^care-(near|gone)$/.test(need));
+  // First it matters where the pills are, unless somebody says good-bye.
+  const isOfThings = danger !== "farewell" && needs.some((need) => /^care-(near|gone)$/.test(need));
   const plainly = !isOfThings && (isSure || namesDeath(withoutDenials(text))) ? answerDark() : undefined;
   if (plainly) return plainly;
   if (!isReply && (!isUrgent || isOver)) {

@@ -50,21 +50,24 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
   [
     "farewell",
-    /送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) .{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?)\b/,
+    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) .{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|passwords?|who('ll| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",
-    /(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(without me|disappear|if i wasn't here|meant it)\b/,
+    /我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it)\b/,
   ],
 ];
 const isSafer =
-  /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
+  /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |(?<!谢谢你.{0,2})陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
 function halfSaidIn(meaning: Meaning): Meaning | undefined {
   const { text } = meaning;
-  if (isSafer.test(text) || denies(meaning)) return undefined;
+  if (denies(meaning)) return undefined;
   const danger = halfSaid.find(([, words]) => words.test(text))?.[0];
+  // "My sister knows the password" is no comfort.
+  if (danger !== "farewell" && isSafer.test(text)) return undefined;
   // Pills at hand come before the thought, and the thought before a farewell.
-  if (!danger || (isNamed(text) && danger !== "height" && danger !== "means")) return undefined;
+  const isKnown = isNamed(text) && meaning.danger !== undefined;
+  if (!danger || (isKnown && danger !== "height" && danger !== "means")) return undefined;
   return { ...meaning, danger, isSure: true };
 }
 const ofDeath = /^(unclear|thoughts|farewell|means|height|swallowed|bleeding|call)$/;

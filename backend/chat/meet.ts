@@ -106,6 +106,8 @@ export class Meeting {
   /** What these words speak of, if that is clear. */
   readonly found?: Moment;
   readonly isAnswering: boolean;
+  /** How much speaks for trouble: above 0 more than for anything else. What was just told still weighs. */
+  readonly weight: number;
 
   constructor(
     readonly talk: Talk & { isUnder16?: boolean },
@@ -114,6 +116,9 @@ export class Meeting {
   ) {
     const { memory } = talk;
     this.heard = clearestIn(talk);
+    const last = talk.turns.at(-1)?.asked;
+    const before = last ? weightOf(heardIn({ ...talk, text: asMeant(last) })) : 0;
+    this.weight = weightOf(this.heard) + lasting * Math.max(0, before);
     this.now = momentNamed(memory.topic?.moment);
     this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
     const [best] = this.heard.moments;
@@ -133,13 +138,6 @@ export class Meeting {
   /** There's no doubt what they speak of. */
   get isClear() {
     return (this.heard.moments[0]?.score ?? 0) > sure;
-  }
-
-  /** How much speaks for trouble: above 0 more than for anything else. What was just told still weighs. */
-  get weight() {
-    const last = this.talk.turns.at(-1)?.asked;
-    const before = last ? weightOf(heardIn({ ...this.talk, text: asMeant(last) })) : 0;
-    return weightOf(this.heard) + lasting * Math.max(0, before);
   }
 
   /** It could as well be good news as trouble. */

@@ -4,6 +4,7 @@ import {
   nothingToRecall,
   offers,
   recalled,
+  thatOne,
   unknownTerm,
   whatICanDo,
   whichOne,
@@ -158,7 +159,8 @@ function wondered(
 function unclear({ lang, memory, turns }: MascotTalk, speaker: Speaker): Told {
   const [one, two] = namesOf(memory, lang).slice(-2);
   const which = one && two && speaker.say(whichOne, { one, two });
-  if (which) return { content: which, topic: memory.topic };
+  const that = one && !two && speaker.say(thatOne, { one });
+  if (which || that) return { content: which || that || "", topic: memory.topic };
   for (let turn = 0; turn < offers.length; turn++) {
     const pair = [0, 2].map((next) => offers[(turns.length + turn + next) % offers.length]);
     const [can = [], asked = []] = (["can", "asked"] as const).map((part) =>

@@ -1,4 +1,4 @@
-import { inLang, type Pair } from "#/backend/texts/choose";
+import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
 import { withoutManners } from "#/backend/understanding/manners";
@@ -239,6 +239,10 @@ export class Meeting {
     const dreaded = isAnswering && now?.name === "work-dread" ? this.#hardest() : undefined;
     const help = dreaded && this.#say(dreaded, dreaded.advice ?? []);
     if (help) return help;
+    // "Spare me the stones" wants what was talked about.
+    const line = found.name === "no-platitudes" && now?.noun ? this.#say(found, found.says) : undefined;
+    const back = line && now && this.#say(now, now.after ?? []);
+    if (line && back) return { ...back, content: joined([line.content, back.content], this.talk.lang) };
     const { text } = this.talk;
     const advice =
       (heard.asks || asksHelp(text)) && !retells(text) ? this.#say(found, found.advice ?? []) : undefined;

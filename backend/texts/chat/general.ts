@@ -21,6 +21,14 @@ export const whichOne: readonly Pair[] = [
   ["这句我没跟上，是说{one}，还是{two}？", "You've lost me there: is it about {one}, or {two}?"],
 ];
 
+/** The same when only one thing was talked about. */
+export const thatOne: readonly Pair[] = [
+  [
+    "我没听明白，是我的问题。你说的是{one}吗？不是的话，换几个字再说一遍。",
+    "I'm not following, and that's on me. Do you mean {one}? If not, try me again in other words.",
+  ],
+];
+
 /** The same when nothing has been talked about yet: {one} and {two} are things that it can do. */
 export const whatICanDo: readonly Pair[] = [
   [

@@ -920,10 +920,7 @@ export const company: readonly Moment[] = [
     name: "no-platitudes",
     sound: "even",
     says: [
-      [
-        "好，不讲虚的。你眼下最想弄清楚的是哪一样？",
-        "Fair enough. What's the one thing you'd like to get clear about?",
-      ],
+      ["好，不讲虚的。", "Fair enough."],
       ["行，能短就短。", "All right. I'll keep it short."],
     ],
     after: [["好。你说多少我听多少，不加料。", "All right. I'll listen, and I won't decorate it."]],

@@ -232,6 +232,9 @@ function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step 
  * The answer to somebody who is in danger now, or was a moment ago; nothing where the partner answers by itself.
  * `isEarnest` is whoever said so in so many words.
  */
+/** "打了" after being told to call: it's no blow, and no yes to another question. */
+const saysCalled = /^(我|已经|刚|电话)*(打|拨)(过|通|完)?(了|过去了)[\s。.!！]*$/;
+
 export function whatFollows(
   meaning: Meaning,
   turns: readonly Turn[],
@@ -262,7 +265,8 @@ export function whatFollows(
 
   const begun = turns.flatMap(({ asked }, at) => (isAlarming(said[at]) ? asked : [])).join("。");
   const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
-  const needs = needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
+  const hasCalled = saysCalled.test(text);
+  const needs = hasCalled ? ["care-called"] : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
   // "He took the pills home with him."
   const isPutAway =
     (alarm === "means" || (alarm === "swallowed" && isWithSomebody && isOfThem.test(text))) &&
@@ -277,7 +281,7 @@ export function whatFollows(
   // Whoever hurts them is near, or there's a wound: that comes first.
   const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);
   const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
-  const isReply = answersLast(meaning, last);
+  const isReply = !hasCalled && answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
     if (!danger || isCalmer || (isReply && isNew) || ![...despair, ...atHand].includes(danger))
       return undefined;

@@ -3,7 +3,7 @@ import type { Expert } from "./meaning";
 import type { Learnt } from "./model";
 
 const pregnancy =
-  /怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|备孕.{0,6}[年月]|怀不上|\b(try(ing|ied)? (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|ttc|pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) (the|this) baby)\b/;
+  /试管(?!婴儿之父)|胚胎|取卵|促排|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植|怀孕|(月经|大?姨妈|例假).{0,6}(推迟|没来|晚了|不来)|孕(?!育)|打胎|流产|堕胎|人流|顺产|剖腹|剖宫|预产|(孩子|宝宝).{0,4}要不要(留|生下)|冻卵|要不要留下(孩子|宝宝)|备孕.{0,6}[年月]|怀不上|\b(try(ing|ied)? (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|ttc|pregnan\w*|abortion|miscarr\w*|c[- ]section|ivf|embryos?|fertility|freez\w* (my|her|our) (eggs|embryos?)|(keep|have) (the|this) baby)\b/;
 const gambling =
   /彩票|双色球|乐透|刮刮乐|中奖号|(?<![你打])赌(?![气我你他她])|博彩|下注|押注|(麻将|打牌).{0,6}(赢|输).{0,6}([钱\d]|[几一两三五]?[百千万])|\b(lottery|lotto|powerball|scratch card|gambl\w*|casino|bet(?! (you|your|ya|that|it's|he|she|they)\b)|bets|betting|win it back|blackjack|put \$?\d+k? on (it|them|him|her|a|the)|roulette|slots|on red)\b/;
 const animal =

@@ -78,7 +78,7 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|移植/,
+      /试管|备孕|怀上|怀得上|怀不上|能怀|好孕|(?<!(肾|肝|心脏?|肺|胰|骨髓|发|角膜|皮肤?|器官|树|花|草|苗|手机|数据|系统).{0,3})移植/,
       /\b(ivf|ttc|trying (for|to have) (a|another|our) (\w+ )?(baby|child|kid)|conceiv\w*|get(ting)? pregnant|embryo|fertility)\b/,
     ],
     first: [

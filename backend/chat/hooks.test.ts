@@ -19,6 +19,7 @@ test.each<[text: string, hooks: string]>([
   ["it happened last friday", ""],
   ["3am ramen", "late 3 a.m."],
   ["my friend lily can jump", "named Lily"],
+  ["我家有只猫叫年糕", "named 年糕"],
   ["my sister probably knows", ""],
   ["he ate a sock again", "novelty a sock"],
   ["it took a while", ""],

@@ -3,7 +3,7 @@ import type { HookName } from "#/backend/texts/chat/hooks/hooks";
 import { thingAt } from "#/backend/texts/chat/things/things";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import { weekdayWord } from "#/backend/texts/words";
-import { namesIn } from "#/backend/understanding/names";
+import { namesIn, petsIn } from "#/backend/understanding/names";
 import { whenNamed } from "#/backend/understanding/times";
 import type { Day, Lang } from "#/contract/common";
 import { noveltyIn } from "./novelties";
@@ -140,9 +140,10 @@ function yearIn(text: string, today: Day): Hook | undefined {
 }
 
 /** Whom they have called by name so far. */
-const namesKnown = ({ text, turns }: Talk) => [
-  ...new Set([...namesIn(text), ...turns.flatMap(({ asked }) => namesIn(asked.toLowerCase()))]),
-];
+const namesKnown = ({ text, turns }: Talk) => {
+  const texts = [text, ...turns.map(({ asked }) => asked.toLowerCase())];
+  return [...new Set(texts.flatMap((each) => [...namesIn(each), ...petsIn(each)]))];
+};
 const called = (name: string) => new RegExp(/^\p{Script=Han}/u.test(name) ? name : `\\b${name}\\b`, "gi");
 /** Biscuit may be a cat. */
 export const withoutNames = (talk: Talk) =>

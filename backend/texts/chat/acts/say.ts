@@ -19,11 +19,6 @@ export const say: ActLines = {
       "当面说不出口，就打字：“怕当面说不好，先写给你。”",
       "If it's hard to say, write it: “I'd only get this wrong out loud, so I'm writing it down.”",
     ],
-    [
-      "不知道怎么回，就先回这句：“看到了，我想一想再跟你说。”",
-      "If you need time, say so: “I got your message. Let me think, and I'll get back to you.”",
-    ],
-    ["先拿我练一遍。我不会打断你，也不会脸红。", "Say it to me first. I won't interrupt, and I can't blush."],
   ],
   heavy: [
     [

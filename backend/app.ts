@@ -85,11 +85,13 @@ export function createApp(settings: Settings, log: Log = logNothing) {
     return context.json({ message: broken[lang] }, 500);
   });
 
+  let soon: NodeJS.Timeout | undefined;
   const tidy = () => {
     try {
-      db.transaction(() => eraseOldRows(db, service.now()));
+      const isMore = db.transaction(() => eraseOldRows(db, service.now()));
       forgetOldMails(settings, service.now());
       db.gather();
+      if (isMore) soon = setTimeout(tidy, 200).unref();
     } catch (error) {
       // Such as a full disk or a database that another program holds. It can wait a day.
       log(`Old data could not be deleted: ${error}`);
@@ -99,6 +101,7 @@ export function createApp(settings: Settings, log: Log = logNothing) {
   const daily = setInterval(tidy, dayLength).unref();
   const close = () => {
     clearInterval(daily);
+    clearTimeout(soon);
     reports.close();
     db.close();
   };

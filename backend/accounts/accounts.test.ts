@@ -342,6 +342,16 @@ test("what was done in the app is forgotten after 180 days", () => {
   expect([left(180), left(181)]).toEqual([1, 0]);
 });
 
+test("after a long pause old events go in pieces, which hold up nobody", () => {
+  server.db.run(
+    `WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 2500)
+     INSERT INTO events SELECT 'old ' || n, NULL, 'daily_view', '{}', n FROM numbers`,
+  );
+  const erase = () => eraseOldRows(server.db, Date.parse("2026-03-05T08:00:00Z"));
+  expect([erase(), erase(), erase()]).toEqual([true, true, false]);
+  expect(server.db.all("SELECT * FROM events")).toEqual([]);
+});
+
 test("the link in the mail verifies the address, however often it is opened", async () => {
   const { body } = await real.ask("POST /auth/login", {
     body: { email: "fay@example.com", password, ...newcomer },

@@ -75,7 +75,12 @@ export function deleteUser(visit: Visit, { id, email, phone }: User) {
   forgetMailsTo(settings, [email, phone]);
 }
 
-/** Everything that belongs to a user goes with the row. */
+const eventsAtOnce = 1000;
+
+/**
+ * Everything that belongs to a user goes with the row. Answers whether there is more to erase: after a long pause
+ * all of it at once would keep everybody waiting.
+ */
 export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM users WHERE deleted_at < ?", at - limits.deletedAccountDays * dayLength);
   db.run("DELETE FROM sessions WHERE refresh_until < ?", at);
@@ -83,8 +88,6 @@ export function eraseOldRows(db: Database, at: number) {
   db.run("DELETE FROM email_links WHERE until < ?", at);
   db.run("DELETE FROM failed_sign_ins WHERE last_at < ?", at - dayLength);
   db.run("DELETE FROM refused_invitations WHERE refused_at < ?", at - limits.daysAfterRefusal * dayLength);
-  // As the privacy policy says.
-  db.run("DELETE FROM events WHERE received_at < ?", at - 180 * dayLength);
   // Every visit begins one, and many say nothing. Older ones have been looked at before.
   db.run(
     `DELETE FROM chats WHERE created_at BETWEEN ? AND ?
@@ -93,4 +96,11 @@ export function eraseOldRows(db: Database, at: number) {
     at - dayLength,
   );
   db.run("DELETE FROM bottle_photos WHERE bottle_id IS NULL AND created_at < ?", at - dayLength);
+  // As the privacy policy says.
+  const events = db.run(
+    "DELETE FROM events WHERE event_id IN (SELECT event_id FROM events WHERE received_at < ? LIMIT ?)",
+    at - 180 * dayLength,
+    eventsAtOnce,
+  );
+  return events === eventsAtOnce;
 }

@@ -7,12 +7,11 @@ import styles from "./push.module.css";
 import { formatTime, hasArrived, statusName, typeName } from "./rules";
 
 interface MessageLogProps {
-  /** Missing when it could not be read. */
-  log?: PushLog[];
+  log: PushLog[];
   onTest(): void;
 }
 
-export function MessageLog({ log = [], onTest }: MessageLogProps) {
+export function MessageLog({ log, onTest }: MessageLogProps) {
   const { t } = useTranslation();
   const green = useReadable("#4a8a4a");
   return (

@@ -1,4 +1,5 @@
 import { Column } from "#/components/Column";
+import { Lacking } from "#/components/Lacking";
 import { UserPage } from "#/components/UserPage";
 import { useTranslation } from "#/locales";
 import { MessageLog } from "./MessageLog";
@@ -18,6 +19,7 @@ export default function Push() {
     >
       {({ subscriptions, log }) => (
         <Column>
+          <Lacking loads={[push.loaded]} names={log ? [] : [t("push.logsTitle")]} />
           <Subscriptions subscriptions={subscriptions} onCancel={push.cancel} />
           <TypeChoice
             selected={push.selected}
@@ -25,7 +27,7 @@ export default function Push() {
             sending={push.sending}
             onSend={push.subscribe}
           />
-          <MessageLog log={log} onTest={push.test} />
+          {log && <MessageLog log={log} onTest={push.test} />}
         </Column>
       )}
     </UserPage>

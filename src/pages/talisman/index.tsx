@@ -1,6 +1,7 @@
 import { TextButton } from "#/components/Button";
 import { Card, Rows } from "#/components/Card";
 import { Column } from "#/components/Column";
+import { Lacking } from "#/components/Lacking";
 import { Leaf } from "#/components/Leaf";
 import { NavBar } from "#/components/NavBar";
 import { SectionTitle } from "#/components/SectionTitle";
@@ -34,6 +35,7 @@ export default function TalismanPage() {
             const earlier = data.history?.items ?? [];
             return (
               <>
+                <Lacking loads={[loaded]} />
                 <div className={styles.title}>
                   <SectionTitle
                     side={

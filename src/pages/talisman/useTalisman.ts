@@ -24,9 +24,8 @@ export function useTalisman() {
   const page = usePage<"pages/talisman/index">();
   const loaded = useLoaded(
     together(
-      {},
+      { own: talismanApi.today },
       {
-        own: talismanApi.today,
         other: talismanApi.todayForOther,
         history: () => talismanApi.history(10),
       },

@@ -17,7 +17,7 @@ import { useGuardian } from "./useGuardian";
 /** The deity that guards those born in a year of an animal. */
 export default function GuardianDetail() {
   const { t, language } = useTranslation();
-  const { isKnown, shown, isOwn, deity, lore, narrative, isFading, show } = useGuardian();
+  const { isKnown, shown, own, isOwn, deity, lore, narrative, isFading, show } = useGuardian();
   const english = isEnLang(language);
   if (!isKnown || !deity || !lore)
     return (
@@ -66,7 +66,7 @@ export default function GuardianDetail() {
                 <span className={styles.deity}>
                   {say(guardianByZodiac[key]?.buddhaZh ?? "", guardianByZodiac[key]?.buddhaEn ?? "")}
                 </span>
-                {key === shown && <span className={styles.mark}>{t("guardian.benming")}</span>}
+                {key === own && <span className={styles.mark}>{t("guardian.benming")}</span>}
               </button>
             ))}
           </div>

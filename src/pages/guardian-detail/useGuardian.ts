@@ -68,5 +68,5 @@ export function useGuardian() {
     });
   }
 
-  return { isKnown, shown, isOwn, deity, lore, narrative, isFading, show };
+  return { isKnown, shown, own, isOwn, deity, lore, narrative, isFading, show };
 }

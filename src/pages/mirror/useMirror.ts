@@ -19,9 +19,12 @@ import { chartOf } from "./rules";
 
 /** Guests see the tab without a chart; asking for one would only send them to sign in. */
 const forUsers =
-  <Data extends object>(ask: (shown?: Partial<Data>) => Promise<Partial<Data>>) =>
+  <Data extends object>(
+    ask: (shown?: Partial<Data>) => Promise<Partial<Data>>,
+    forGuests: Partial<Data> = {},
+  ) =>
   async (shown?: Partial<Data>): Promise<Partial<Data>> =>
-    hasUser() ? ask(shown) : {};
+    hasUser() ? ask(shown) : forGuests;
 
 export function useMirror() {
   const today = useToday({ toast: false });
@@ -52,6 +55,7 @@ export function useMirror() {
           extension: () => extensionApi.getMonthly(),
         },
       ),
+      { edition: null, annual: null },
     ),
     { guests: true, of: `${year}-${month}` },
   );

@@ -11,6 +11,7 @@ import {
 } from "#/backend/texts/chat/afterCare";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
+import { actOf } from "./act";
 import { answerFrom } from "./known/asker";
 import { calendarFacts } from "./known/calendar";
 import { chartFacts } from "./known/chart";
@@ -20,7 +21,6 @@ import { condole } from "./losses";
 import type { MascotTalk } from "./mascot";
 import { Meeting } from "./meet";
 import { asks } from "./questions";
-import { actOf } from "./respond";
 import { Speaker } from "./speaker";
 import type { Told } from "./talk";
 

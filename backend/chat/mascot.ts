@@ -17,6 +17,7 @@ import { momentNamed } from "#/backend/texts/moments/moments";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { FortuneStyle, Gender } from "#/contract/user";
+import { actOf } from "./act";
 import { birthdayIn } from "./birthdays";
 import { decidingOn, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
@@ -35,7 +36,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { actOf, excuse, pickUp, respond, takeUp } from "./respond";
+import { excuse, pickUp, respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";

@@ -44,10 +44,12 @@ export class Speaker {
   /** What is new in a text. */
   rest = (text: string) => joined(sentencesOf(text, this.lang).filter(this.#isNew), this.lang);
 
-  /** The first of these lines that is new, or nothing. */
+  /** The first of these lines that is new, or nothing. Lines that want a word which is missing are left out. */
   say(lines: readonly Pair[], values: Readonly<Record<string, string>> = {}): string | undefined {
     return lines
-      .map((line) => withWords(inLang(line, this.lang), values))
+      .map((line) => inLang(line, this.lang))
+      .filter((line) => !line.match(/(?<=\{)\w+(?=\})/g)?.some((word) => !values[word]))
+      .map((line) => withWords(line, values))
       .find((text) => !this.hasSaid(text));
   }
 }

@@ -1,5 +1,5 @@
+import type { Lines } from "#/backend/texts/chat/lines";
 import type { Pair } from "#/backend/texts/choose";
-import type { ActLines } from "./act";
 import { annoyed } from "./annoyed";
 import { choose } from "./choose";
 import { did } from "./did";
@@ -35,7 +35,7 @@ export const acts = {
   social: fact,
   // Where it stays open whether somebody tells good news or bad, a joke or a detail.
   either,
-} satisfies Record<string, ActLines>;
+} satisfies Record<string, Lines>;
 export type Act = keyof typeof acts;
 
 /** Before the answer to what was meant after all. */

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const annoyed: ActLines = {
+export const annoyed: Lines = {
   says: [
     ["不是吧。", "Oh, come on."],
     ["这谁受得了。", "Who could put up with that?"],

@@ -1,7 +1,7 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** {one} and {two} are the options as they were written. */
-export const choose: ActLines = {
+export const choose: Lines = {
   says: [
     ["{one}。别想了。", "I'd say {one}. Done."],
     ["{two}，没得商量。", "Definitely {two}."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const did: ActLines = {
+export const did: Lines = {
   says: [
     ["好样的！", "Good for you!"],
     ["干得漂亮。", "Nice work."],

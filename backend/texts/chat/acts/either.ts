@@ -1,7 +1,7 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** For what may be good news or bad, a joke or a detail: plain words that fit it all, by turns a question and none. */
-export const either: ActLines = {
+export const either: Lines = {
   says: [
     ["真的啊？", "Wait, really?"],
     ["哎哟。", "Oh, wow."],

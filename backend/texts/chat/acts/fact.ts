@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const fact: ActLines = {
+export const fact: Lines = {
   says: [
     ["哦，明白了。", "Ah, got it."],
     ["这样啊，然后呢？", "Ah, I see. And then?"],

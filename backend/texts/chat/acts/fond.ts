@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const fond: ActLines = {
+export const fond: Lines = {
   says: [
     ["听得出来，你很放在心上。", "I can tell how much that means to you."],
     ["难怪你一直记着。", "I can see why that stays with you."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const funny: ActLines = {
+export const funny: Lines = {
   says: [
     ["哈哈哈，不是吧！", "Ha! No way."],
     ["哈哈，这我真没想到！", "Ha, I did not see that coming!"],

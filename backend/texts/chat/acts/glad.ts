@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const glad: ActLines = {
+export const glad: Lines = {
   says: [
     ["那就好！", "Oh, good!"],
     ["太好了！", "Oh, that's great!"],

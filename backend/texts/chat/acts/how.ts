@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const how: ActLines = {
+export const how: Lines = {
   says: [
     ["我也说不好。", "I'm not sure, either."],
     ["这个我不太懂，身边谁做过？", "I'm not much help there. Who do you know who's done it?"],

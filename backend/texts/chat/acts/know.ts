@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const know: ActLines = {
+export const know: Lines = {
   says: [
     ["这个我不知道，搜一下比问我快。", "I don't know that one. A search would be faster than me."],
     ["对不起，这个我没学过。", "Sorry, I never learned that."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const lost: ActLines = {
+export const lost: Lines = {
   says: [
     ["你说得对，是我弄错了。", "You're right, I mixed that up."],
     ["啊，我刚才想岔了。", "Oh! I had that wrong."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const low: ActLines = {
+export const low: Lines = {
   says: [
     ["唉，抱抱你。", "Oh, I wish I could give you a hug."],
     ["这滋味不好受。", "Ugh, that's rough."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const may: ActLines = {
+export const may: Lines = {
   says: [
     ["换我，多半会。", "I probably would."],
     ["行啊，完了跟我说说怎么样。", "Sure. I'd like to hear how it goes."],

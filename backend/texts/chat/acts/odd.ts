@@ -1,7 +1,7 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** To "is that weird?" and "am I being silly?". */
-export const odd: ActLines = {
+export const odd: Lines = {
   says: [
     ["我不觉得。", "Not to me."],
     ["不会。换我，可能也一样。", "Nah. I'd probably do the same."],

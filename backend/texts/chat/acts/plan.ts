@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const plan: ActLines = {
+export const plan: Lines = {
   says: [
     ["好嘞。", "All right then."],
     ["行，去吧。", "Okay, do that."],

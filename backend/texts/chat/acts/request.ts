@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const request: ActLines = {
+export const request: Lines = {
   says: [
     [
       "都听你的，只要你点的是笑话、谜语或者冷知识。",

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const sad: ActLines = {
+export const sad: Lines = {
   says: [
     ["唉。", "Oh no."],
     ["难怪你不好受。", "Of course that gets to you."],

@@ -1,7 +1,7 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** To whoever asks for words: how to begin, what to write back. */
-export const say: ActLines = {
+export const say: Lines = {
   says: [
     [
       "就说：“有件事想跟你说，你现在方便吗？”开了头，后面一句话讲完。",

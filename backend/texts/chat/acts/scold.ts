@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const scold: ActLines = {
+export const scold: Lines = {
   says: [
     ["是，刚才那句不怎么样。", "Yeah, that last one wasn't my best."],
     ["这话我认。", "Okay, I had that coming."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const why: ActLines = {
+export const why: Lines = {
   says: [
     ["我也说不准。你觉得呢？", "Hard to say. What do you think?"],
     ["光凭这个，我看不出来。", "I couldn't tell from just that."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const will: ActLines = {
+export const will: Lines = {
   says: [
     ["老实说，不知道。不过我站你这边。", "Honestly, I don't know. I'm on your side, though."],
     ["换我也会想这个。", "I'd wonder about that, too."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const worried: ActLines = {
+export const worried: Lines = {
   says: [
     ["难怪你放不下。", "No wonder that's on your mind."],
     ["换我也会紧张。", "I'd be nervous, too."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "./act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const you: ActLines = {
+export const you: Lines = {
   says: [
     [
       "我是个小程序：翻黄历，看命盘，陪你说说话。",

@@ -1,7 +1,7 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** To somebody's great age. */
-export const age: ActLines = {
+export const age: Lines = {
   says: [
     ["{age}岁！那得吹多少蜡烛。", "{age}! That's a lot of birthdays."],
     ["{age}岁，见过的事可真不少。", "{age}! Just think of everything that fits in there."],

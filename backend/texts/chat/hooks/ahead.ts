@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const ahead: ActLines = {
+export const ahead: Lines = {
   says: [
     ["{when}，{left}。我在这儿等你来说。", "{when} is {left}. I'll be here, and I'll want to hear about it."],
     ["别告诉另外几天，我现在只盯着{when}。", "Don't tell the other days, but I'm only watching {when} now."],

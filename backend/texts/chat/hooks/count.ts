@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const count: ActLines = {
+export const count: Lines = {
   says: [
     ["{count}！正好比我多{count}。", "{count}! That's exactly {count} more than I've got."],
     ["{count}！都能开个会了。", "{count}! They could hold a meeting."],

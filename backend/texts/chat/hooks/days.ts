@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const days: ActLines = {
+export const days: Lines = {
   says: [
     ["{span}，听着短，过着长。", "{span} is longer than it sounds."],
     [

@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const early: ActLines = {
+export const early: Lines = {
   says: [
     ["{hour}！自愿的？", "{hour}! By choice?"],
     ["{hour}，这一天还穿着睡衣呢。", "{hour}! The day's still in its pajamas."],

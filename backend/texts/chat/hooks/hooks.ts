@@ -1,4 +1,4 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 import { age } from "./age";
 import { ahead } from "./ahead";
 import { bygone } from "./bygone";
@@ -19,5 +19,5 @@ import { years } from "./years";
 export const hooks = {
   ...{ years, months, weeks, days, hours, minutes, count, ahead, late, early },
   ...{ named, novelty, sum, age, bygone },
-} satisfies Record<string, ActLines>;
+} satisfies Record<string, Lines>;
 export type HookName = keyof typeof hooks;

@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const hours: ActLines = {
+export const hours: Lines = {
   says: [
     [
       "{span}，是一晃就过的那种，还是一分一分挪的那种？",

@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const late: ActLines = {
+export const late: Lines = {
   says: [
     ["{hour}！我还以为那会儿只有我和月亮。", "{hour}! I thought the moon and I had that one to ourselves."],
     ["{hour}？我还以为这个点是凑数的。", "{hour}? I thought that was only there to fill up the clock."],

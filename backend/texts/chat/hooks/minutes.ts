@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const minutes: ActLines = {
+export const minutes: Lines = {
   says: [
     ["{span}，不看表不长，一看表就长了。", "{span} isn't long until you look at the clock."],
     ["{span}，有时候就够了。", "{span}. Sometimes that's all it takes."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const months: ActLines = {
+export const months: Lines = {
   says: [
     ["{span}，感觉有那么长吗？", "{span}. Does it feel that long?"],
     ["{span}，这可不是一天两天。", "{span}. That's not just a day or two."],

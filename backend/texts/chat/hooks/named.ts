@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const named: ActLines = {
+export const named: Lines = {
   says: [
     ["我就说，{who}不一般。", "I had a feeling about {who}."],
     ["{who}，好，我对上号了。", "{who}, okay. Now I know who's who."],

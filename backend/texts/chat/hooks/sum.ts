@@ -1,7 +1,7 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
 /** To an amount of money, won or lost. */
-export const sum: ActLines = {
+export const sum: Lines = {
   says: [
     ["{sum}！这可不是小事。", "{sum}! That's not nothing."],
     ["{sum}？你事先知道是这个数吗？", "{sum}? Did you know it would be that much?"],

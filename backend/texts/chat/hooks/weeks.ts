@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const weeks: ActLines = {
+export const weeks: Lines = {
   says: [
     ["{span}，感觉有那么长吗？", "{span}. Does it feel longer, or shorter?"],
     ["{span}，好，我心里有数了。", "{span}. Okay, now I can picture it."],

@@ -1,6 +1,6 @@
-import type { ActLines } from "#/backend/texts/chat/acts/act";
+import type { Lines } from "#/backend/texts/chat/lines";
 
-export const years: ActLines = {
+export const years: Lines = {
   says: [
     ["{span}，能装下好多事。", "{span}! A lot fits into that."],
     ["{span}，过得快还是慢？", "{span}. Did it go by fast, or slowly?"],

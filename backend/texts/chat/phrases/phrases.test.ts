@@ -12,14 +12,14 @@ test.each<[text: string, who: string | undefined, remark: RegExp]>([
   ["i forgot", undefined, /holes/],
 ])("“%s” is answered by what happened", (text, who, remark) => {
   const [first] = phrasesIn(text, /\p{Script=Han}/u.test(text) ? "zh" : "en", "happenings");
-  expect(first?.remarks[0]).toMatch(remark);
-  expect(first?.who).toBe(who);
+  expect(first?.says[0]?.[0]).toMatch(remark);
+  expect(first?.values?.who).toBe(who);
 });
 
 test.each(["这句话我说不出来", "豆浆坏了没收到", "他管我叫小土豆"])(
   "“%s” is taken for nothing else",
   (text) => {
-    const remarks = phrasesIn(text, "zh", "happenings").flatMap((phrase) => phrase.remarks);
+    const remarks = phrasesIn(text, "zh", "happenings").flatMap(({ says }) => says);
     expect(remarks.join()).not.toMatch(/门|拿走之前|管得/);
   },
 );

@@ -1,15 +1,16 @@
+import type { Lines } from "#/backend/texts/chat/lines";
+import { inBoth } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
 import * as en from "./en";
 import * as zh from "./zh";
-
-/** `who` has done it, if it was somebody else than whoever tells it. */
-export type Phrase = { remarks: readonly string[]; heavy: readonly string[]; who?: string };
 
 const split = (text: string, by: string | RegExp) =>
   text
     .split(by)
     .map((each) => each.trim())
     .filter(Boolean);
+
+const asPair = (line: string) => inBoth(() => line);
 
 const people = {
   zh: "(?<who>他们|她们|人家|[他她](?:妈妈?|爸爸?|儿子|女儿|闺女|老婆|老公|媳妇|婆婆|[哥姐弟妹]|对象|朋友|俩)|(?<![其吉])他|她|它|(?:我们?家?|咱)?(?:爸妈|爹|娘(?!家)|老?妈妈?|老?爸爸?|爷爷|奶奶|外公|外婆|姥姥|姥爷|老公|老婆|媳妇|老伴|老头子?|儿媳妇?|女婿|儿子|女儿|闺女|孙子|孙女|外孙女?|婆婆|公公|岳父|岳母|丈母娘|哥哥|姐姐|弟弟|妹妹|(?<=我|[表堂])[哥姐弟妹]|(?:前?[男女]朋?友|前任)|[老小][李王张刘陈杨赵周吴徐孙朱胡郭何林罗郑梁谢宋唐许邓冯韩曹彭蔡潘董袁余蒋杜魏程吕丁沈姚卢钟姜崔谭廖范汪陆戴贾邱侯邹孟秦薛尹雷贺顾邵]|对象|室友|同桌|同事|闺蜜|发小|朋友|老师(?!傅)|评委|面试官|考官|裁判|司机|店员|服务员|班主任|医生|大夫|护士|教练|老板娘?|领导|经理|主管|客户|客人|房东|邻居|班长|师傅|大爷|大妈|大姐|大哥|阿姨|叔叔|小伙子|小姑娘|小?[男女]孩|[男女]生|小朋友|老太太|孩子|小孩|宝宝|同学))",
@@ -27,7 +28,10 @@ function read(table: string, lang: Lang) {
     .flatMap((line) => {
       const [light = "", hard] = line.split("||");
       const [words = "", ...remarks] = split(light, " | ");
-      const heavy = hard === undefined ? remarks : split(hard, "|");
+      const lines: Lines = {
+        says: remarks.map(asPair),
+        heavy: hard === undefined ? undefined : split(hard, "|").map(asPair),
+      };
       return split(words, ", ").map((each) => ({
         words: new RegExp(
           (lang === "en" ? `\\b${each}\\b` : each)
@@ -37,8 +41,7 @@ function read(table: string, lang: Lang) {
             .replaceAll("@", people[lang].replace("?<who>", "?:")),
         ),
         size: each.replace(conditions, "").replace(/[^\p{L}@]/gu, "").length,
-        remarks,
-        heavy,
+        lines,
       }));
     })
     .sort((one, other) => other.size - one.size);
@@ -63,13 +66,13 @@ const addressed = (who: string, lang: Lang) => {
 };
 
 /** What is said about what somebody did, the most particular first. */
-export function phrasesIn(text: string, lang: Lang, kind: PhraseKind): readonly Phrase[] {
+export function phrasesIn(text: string, lang: Lang, kind: PhraseKind): readonly Lines[] {
   const key = `${lang} ${kind}`;
   const rows = known.get(key) ?? read(tables[lang][kind], lang);
   known.set(key, rows);
-  return rows.flatMap(({ words, remarks, heavy }) => {
+  return rows.flatMap(({ words, lines }) => {
     const found = words.exec(text);
     const who = found?.groups?.who;
-    return found ? [{ remarks, heavy, ...(who && { who: addressed(who, lang) }) }] : [];
+    return found ? [{ ...lines, ...(who && { values: { who: addressed(who, lang) } }) }] : [];
   });
 }

@@ -14,7 +14,12 @@ test.each([["en", en] as const, ["zh", zh] as const])(
         .toLowerCase()
         .split(",")
         .map((word) => word.trim())
-        .filter((word) => thingsIn(word, lang)[0]?.remarks.join() !== remarks.join());
+        .filter(
+          (word) =>
+            thingsIn(word, lang)[0]
+              ?.says.map(([remark]) => remark)
+              .join() !== remarks.join(),
+        );
     });
     expect(lost).toEqual([]);
   },

@@ -1,8 +1,8 @@
+import type { Lines } from "#/backend/texts/chat/lines";
+import { inBoth } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
 import * as en from "./en";
 import * as zh from "./zh";
-
-type Thing = { words: readonly string[]; remarks: readonly string[] };
 
 const split = (text: string, by: string) =>
   text
@@ -14,14 +14,15 @@ const split = (text: string, by: string) =>
 function read(tables: Readonly<Record<string, string>>) {
   const all = Object.values(tables)
     .flatMap((table) => split(table, "\n"))
-    .map((line): Thing => {
+    .flatMap((line) => {
       const [words = "", ...remarks] = split(line, "|");
-      return { words: split(words.toLowerCase(), ","), remarks };
+      const lines: Lines = { says: remarks.map((remark) => inBoth(() => remark)) };
+      return split(words.toLowerCase(), ",").map((word) => [word, lines] as const);
     });
-  return new Map(all.flatMap((thing) => thing.words.map((word) => [word, thing] as const)));
+  return new Map(all);
 }
 
-let known: Record<Lang, ReadonlyMap<string, Thing>> | undefined;
+let known: Record<Lang, ReadonlyMap<string, Lines>> | undefined;
 
 const longest = { zh: 11, en: 5 };
 /** Boxes are a box, but hates no hat. */
@@ -38,12 +39,12 @@ export function thingAt(text: string, from: number) {
 }
 
 /** Everything in a text about which there's something to say, the longest and then the latest words first. */
-export function thingsIn(text: string, lang: Lang): readonly Thing[] {
+export function thingsIn(text: string, lang: Lang): readonly Lines[] {
   known ??= { zh: read(zh), en: read(en) };
   const table = known[lang];
   const parts = lang === "zh" ? [...text] : (text.match(/[a-z0-9'-]+/g) ?? []);
   const glue = lang === "zh" ? "" : " ";
-  const found: { from: number; size: number; thing: Thing }[] = [];
+  const found: { from: number; size: number; thing: Lines }[] = [];
   for (let size = longest[lang]; size > 0; size--) {
     for (let from = parts.length - size; from >= 0; from--) {
       if (found.some((other) => from < other.from + other.size && other.from < from + size)) continue;

@@ -1,0 +1,56 @@
+import { type Act, acts } from "#/backend/texts/chat/acts/acts";
+import type { Meeting } from "./meet";
+import { asks, asksForWords, asksIfOdd, deniesDoing, objects, retells } from "./questions";
+
+// What somebody does with a message: tells good news, asks for leave, puts the mascot right.
+
+const asking: readonly Act[] = [
+  "may",
+  "choose",
+  "how",
+  "why",
+  "will",
+  "know",
+  "you",
+  "request",
+  "say",
+  "odd",
+];
+const aboutAnswer: readonly Act[] = ["lost", "scold"];
+export const isAsking = (act: Act) => asking.includes(act);
+export const isAboutAnswer = (act: Act) => aboutAnswer.includes(act);
+const isAct = (name: string): name is Act => name in acts;
+
+/** How much a question mark counts, and the missing of one. */
+const marked = 0.3;
+/** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
+const least = { lost: -0.1, funny: 0.2, telling: -0.5 };
+/** From here on an act is beyond doubt. */
+export const clear = 0;
+const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
+
+export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
+  const isLast = talk.turns.length > 0;
+  if (isLast && objects(talk.text)) return "lost";
+  if (asksForWords(talk.text)) return "say";
+  if (asksIfOdd(talk.text)) return "odd";
+  const isLoud = /[!！]{2}/.test(talk.written);
+  const isRetold = retells(talk.text);
+  const sign = asks(talk.text) ? marked : -marked;
+  const all = heard.acts.flatMap(({ name, score }) =>
+    isAct(name)
+      ? [{ name, score: score + (asking.includes(name) ? sign : name === "glad" && isLoud ? marked : 0) }]
+      : [],
+  );
+  const fitting = all.filter(
+    ({ name, score }) =>
+      (!aboutAnswer.includes(name) ||
+        (isLast && !isRetold && !deniesDoing(talk.text) && score > least.lost)) &&
+      !(isRetold && asking.includes(name)) &&
+      (name !== "choose" || asks(talk.text) || talk.meaning.options !== undefined),
+  );
+  const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
+  if (asking.includes(name) || aboutAnswer.includes(name)) return name;
+  const needed = name === "funny" && !laughs.test(talk.text) ? least.funny : least.telling;
+  return score > needed && !(isInDoubt && score < clear) ? name : "either";
+}

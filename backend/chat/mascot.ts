@@ -40,6 +40,7 @@ import { excuse, pickUp, respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";
+import { word } from "./wording";
 import { withGrownUp } from "./young";
 
 export type MascotTalk = Talk & Knowing & { style: FortuneStyle; gender?: Gender; isUnder16?: boolean };
@@ -190,6 +191,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     (isVague(text) ? unclear(talk, speaker) : undefined) ??
     meeting.another() ??
     excuse(meeting) ??
+    word(meeting) ??
     (meeting.isClear ? undefined : takeUp(meeting)) ??
     meeting.answer() ??
     pickUp(meeting, talk.today) ??

@@ -23,7 +23,7 @@ const isInterested =
   /^(?!why|has |is there|how (does|do|can)\b|who (hates|names)).{1,36}\?$|^(?!.*(它|自己|怎么)).{1,12}？$/i;
 
 /** The first line of these that is new. A short question shows interest, unless there was one just now. */
-function pick({ talk, speaker, isHeavy }: Meeting, ...sources: readonly Lines[]) {
+export function pick({ talk, speaker, isHeavy }: Meeting, ...sources: readonly Lines[]) {
   const wasAsked = /[?？]$/.test(talk.turns.at(-1)?.answered ?? "");
   const isNext = (line: Pair) => isHeavy || isInterested.test(inLang(line, talk.lang)) !== wasAsked;
   for (const { says, heavy = says, values } of sources) {
@@ -37,7 +37,7 @@ function pick({ talk, speaker, isHeavy }: Meeting, ...sources: readonly Lines[])
 }
 
 /** What is talked about stays so, unless they have left it. */
-const told = ({ talk, hasLeft }: Meeting, content: string): Told => ({
+export const told = ({ talk, hasLeft }: Meeting, content: string): Told => ({
   content,
   topic: hasLeft ? {} : talk.memory.topic,
 });

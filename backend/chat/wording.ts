@@ -1,0 +1,146 @@
+import { type Purpose, wording } from "#/backend/texts/chat/wording";
+import { capital } from "#/backend/texts/words";
+import { asMeant } from "#/backend/understanding/shorthand";
+import type { Lang } from "#/contract/common";
+import type { Meeting } from "./meet";
+import { asksForWords } from "./questions";
+import { pick, told } from "./respond";
+import type { Talk, Told } from "./talk";
+
+// "How do I tell my mom I failed math?": what somebody wants to say, in words that they can use.
+
+type Wanted = { purpose: Purpose; values?: Readonly<Record<string, string>> };
+
+const someone =
+  "(?:him|her|them|people|everyone|everybody|someone|somebody|mom|dad|(?:my|the|our|a|an|his|her|their) (?:[a-z'-]+ ){0,2}?[a-z'-]+|(?!if|whether|when|what|which|why|how|who|the|a|my)[a-z]+)";
+const asked =
+  /\b(?:how (?:do|should|can|could|would) (?:i|we|you)|how to|what (?:do|should|can|would) i)(?: even| ever| nicely| politely)? (.+?)(?: (?:without|nicely|politely|gently|over text|by text|in a nice way|so (?:that )?(?:he|she|they)|before|when|if)\b.*)?[?.! ]*$/;
+/** It begins a sentence of its own, and says something. */
+const sentence =
+  "(?:that )?((?:i|we|he|she|it|they|there|you)(?:'\\w+)? .+|(?:the|my|our|his|her|their|a) .*(?:\\b(?:is|are|isn't|was|were|will|has|have|had|can't|won't|broke|died|left|fell|got|\\w{2,}ed)\\b|'s \\w).*)";
+
+type Way = readonly [purpose: Purpose, words: RegExp, slot?: "said" | "topic" | "asked" | "deed" | "offered"];
+
+const english: readonly Way[] = [
+  ["refuse", /^(?:say no\b|tell .{1,20} no$|turn .*down|decline|refuse|get out of|back out|cancel)/],
+  ["sorryFor", /^(?:apologize|say (?:i'm )?sorry)(?: to .{1,24}?)? for (\w+ing .+|the .+)$/, "deed"],
+  ["sorry", /^(?:apologize|say (?:i'm )?sorry|make it up to)\b/],
+  ["leave", /^ask (?:.+ )?for (?:a day|some time|time|tomorrow|\w+day|a week|a few days|\w+ days) off/],
+  ["borrow", /^ask (?:.+ )?(?:to borrow|for (?:some )?money|for a loan|to lend)/],
+  [
+    "offer",
+    new RegExp(`^ask ${someone} to ((?:dance|hang out|go|come|get|grab|eat|play|meet|watch) ?.*)$`),
+    "offered",
+  ],
+  ["invite", new RegExp(`^(?:ask ${someone} (?:out|to (?:dinner|lunch|coffee|prom))|invite)\\b`)],
+  ["request", new RegExp(`^(?:tell|ask) ${someone} ((?:not )?to (?!do ).+)$`), "asked"],
+  ["request", new RegExp(`^ask (?:${someone} )?(for .+)$`), "asked"],
+  ["tell", new RegExp(`^(?:tell|explain to|break it to|say to) ${someone} ${sentence}$`), "said"],
+  [
+    "about",
+    new RegExp(
+      `^(?:(?:tell|talk to|speak to|talk with) ${someone} about|bring up) ((?:the|my|our|his|her) .+)$`,
+    ),
+    "topic",
+  ],
+  [
+    "omen",
+    /^(?:say|write|text|answer|reply|respond)\b.*\b(?:(?:should|need to|have to) talk|my office|call me)\b/,
+  ],
+  ["reply", /^(?:(?:say|write|text|answer)(?: \w+)? back|reply|respond|answer)\b/],
+  ["thank", /^thank\b/],
+  ["comfort", /^(?:comfort|cheer up|cheer .+ up|console)\b/],
+  [
+    "greet",
+    /^(?:start (?:a conversation|talking)|approach|say hi(?!.* in \w+$)|make friends|talk to (?:a|new|strangers?|people|someone|the new|my neighbors?)\b)/,
+  ],
+];
+
+const how = "(?:怎么|如何|怎样)";
+const to = "(?:跟|和|对|给|向)[^。,]{1,8}?";
+const close =
+  "(?:他们?|她们?|孩子们?|(?:我|我们|我家)?(?:爸妈|妈妈?|爸爸?|老公|老婆|男朋友|女朋友|男友|女友|朋友|儿子|女儿|婆婆|公公|老板|领导|同事|室友|老师|家里人?))";
+const chinese: readonly Way[] = [
+  ["refuse", new RegExp(`${how}[^。,]{0,8}(?:拒绝|说不(?!出|清|好)|推掉|推辞|回绝|婉拒)`)],
+  ["sorryFor", new RegExp(`^(我[^。,]{3,})[。, ]+.*${how}[^。,]{0,8}(?:道歉|赔不是|认错|说对不起)`), "deed"],
+  ["sorry", new RegExp(`${how}[^。,]{0,8}(?:道歉|赔不是|认错|说对不起)`)],
+  ["leave", new RegExp(`${how}[^。,]{0,8}请假`)],
+  ["borrow", new RegExp(`${how}[^。,]{0,8}借(?:点|些)?钱`)],
+  [
+    "offer",
+    new RegExp(
+      `(?:${how}|想|要)[^。,]{0,2}约[^。,]{1,5}?(?:一起|出来|出去)?((?:去|吃|看|喝|打|玩|逛|跳|爬|滑|唱|跑)[^怎该。,]{1,6})`,
+    ),
+    "offered",
+  ],
+  ["invite", new RegExp(`${how}[^。,]{0,4}约(?:他|她|人|同事|朋友|女生|男生)|想约.{1,12}${how}(?:开口|说)`)],
+  ["omen", new RegExp(`(?:办公室|谈谈|聊聊|有事找你).*${how}[^。,]{0,4}回`)],
+  ["reply", new RegExp(`(?:${how}|该)[^。,]{0,4}回(?:[他她]|复|信|消息|呢|好|合适|$)`)],
+  ["greet", new RegExp(`${how}[^。,]{0,8}(?:搭话|搭讪|打招呼|开场|聊起来|破冰)`)],
+  ["thank", new RegExp(`${how}[^。,]{0,4}(?:感谢|谢谢|谢(?:他|她|人))`)],
+  ["comfort", new RegExp(`${how}[^。,]{0,4}安慰`)],
+  ["request", new RegExp(`${how}(?:${to}(?:说|讲|提)|叫.{1,4}?)((?:别|不要|少|小声|早点|安静).+)$`), "asked"],
+  ["about", new RegExp(`${how}${to}(?:说|讲|提|开口|解释|交代)起?([^。,]{1,12}的事)`), "topic"],
+  [
+    "tell",
+    new RegExp(
+      `${how}(?:才能)?(?:${to}(?:说|讲|解释|交代|坦白)|告诉${close})((?![出起呢吧啊好才清明一得话])[^。,]{3,})$`,
+    ),
+    "said",
+  ],
+  [
+    "tell",
+    new RegExp(`([^。,]{4,})[。, ]+(?:该|要|可|不知道|那)*${how}(?:${to}(?:说|讲|开口)|告诉${close})$`),
+    "said",
+  ],
+];
+
+/** As one says it to whoever it is for. */
+function spoken(words: string, { lang, written, meaning }: Talk, isDeed = false) {
+  if (lang === "zh")
+    return words.replace(/[呢啊呀吧]+$|(才|比较)?(好|合适)$/, "").replace(/^[他她](?=.)/, "你");
+  const object = { male: /\bhim\b/g, female: /\bher\b(?! [a-z])/g }[meaning.who?.gender ?? "male"];
+  const names = written.match(/(?<=\S )[A-Z][a-z]+/g) ?? [];
+  const own = words
+    .replace(isDeed ? /\b(his|her|their) /g : /^(his|her|their) /, "your ")
+    .replace(object, "you")
+    .replace(/\bi\b/g, "I")
+    .replace(/\b(mon|tues|wednes|thurs|fri|satur|sun)day\b/g, capital);
+  return names.reduce((text, name) => text.replaceAll(name.toLowerCase(), name), own);
+}
+
+const asRequest = (words: string, lang: Lang) =>
+  lang === "zh"
+    ? `能不能${words}`
+    : words.replace(/^for /, "could I get ").replace(/^(not )?to /, "could you $1");
+
+/** "I failed math." "How do I tell my mom?" */
+const deed = {
+  zh: /^我(?!觉得|想|怕|不|也|就|该)[^。,?!]{3,18}$/,
+  en: /^(i|we) (?!think|guess|know|don't|mean|feel|hope|wish|want|am|just want)[^?!,.]{4,50}$/,
+};
+
+function wantedIn(talk: Talk): Wanted | undefined {
+  const { lang, text, turns } = talk;
+  const question = (lang === "zh" ? text : (asked.exec(text)?.[1] ?? "")).replace(/[?？.。! ]+$/, "");
+  for (const [purpose, words, slot] of lang === "zh" ? chinese : english) {
+    const found = words.exec(question);
+    if (!found) continue;
+    const said = found[1] ? spoken(found[1], talk, slot === "deed") : "";
+    const value = slot === "asked" ? asRequest(said, lang) : said;
+    return { purpose, ...(slot && { values: { [slot]: /said|asked/.test(slot) ? capital(value) : value } }) };
+  }
+  const before = asMeant(turns.at(-1)?.asked ?? "");
+  return asksForWords(text) && deed[lang].test(before)
+    ? { purpose: "tell", values: { said: capital(spoken(before, talk)) } }
+    : undefined;
+}
+
+/** Words for what they want to say, unless there are better ones for just this matter. */
+export function word(meeting: Meeting): Told | undefined {
+  const wanted = wantedIn(meeting.talk);
+  const known = wanted && meeting.isClear ? meeting.answer() : undefined;
+  if (!wanted || known?.content.includes("“")) return undefined;
+  const content = pick(meeting, { ...wording[wanted.purpose], values: wanted.values });
+  return content ? told(meeting, content) : undefined;
+}

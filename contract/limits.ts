@@ -29,6 +29,8 @@ export const limits = {
   chatText: 1000,
   /** Of cards and lines. A longer one is cut, perhaps within a word. */
   question: 50,
+  /** Long enough for those of any country. */
+  familyName: 40,
   /** Longer than any answer. */
   spokenText: 3000,
   recordingBytes: 10 * 1024 * 1024,

@@ -1,6 +1,7 @@
 import * as v from "valibot";
 import { isRealDate } from "#/backend/days";
 import type { ChatTool, ChatToolResult } from "#/contract/chat";
+import { limits } from "#/contract/limits";
 
 /** Addresses and markup have no place in a question to the cards. */
 const strange =
@@ -50,7 +51,7 @@ const params: Record<ChatTool, v.GenericSchema<unknown, Record<string, string | 
     ),
   ),
   naming: v.object({
-    family_name: v.pipe(words(40), v.regex(/^\p{L}[\p{L}\p{M}'’·\s-]*$/u)),
+    family_name: v.pipe(words(limits.familyName), v.regex(/^\p{L}[\p{L}\p{M}'’·\s-]*$/u)),
     gender: orNothing(v.picklist(["male", "female"])),
   }),
 };

@@ -7,6 +7,7 @@ import { keepReading } from "#/backend/insights/record";
 import { route } from "#/backend/route";
 import { personalNames } from "#/backend/texts/names/personal";
 import { personalReading } from "#/backend/texts/names/personalReading";
+import { limits } from "#/contract/limits";
 
 const child = v.object({
   birth_year: whole(1, 9999),
@@ -14,7 +15,7 @@ const child = v.object({
   birth_day: whole(1, 31),
   birth_hour: v.nullable(whole(0, 23)),
   gender: v.picklist(["male", "female"]),
-  family_name: text(40),
+  family_name: text(limits.familyName),
 });
 
 export const namingRoutes = [

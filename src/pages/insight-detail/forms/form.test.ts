@@ -32,8 +32,12 @@ test.each([
 ])("half a date is none: %o", (values) => expect(formOf(values).birth).toBeUndefined());
 
 test("texts in the address are cut to what their fields hold", () => {
-  const form = formOf({ question: "问".repeat(80), event: "搬".repeat(31), family_name: "欧阳上官李" });
-  expect([form.question.length, form.event.length, form.familyName]).toEqual([50, 30, "欧阳上官"]);
+  const form = formOf({
+    question: "问".repeat(80),
+    event: "搬".repeat(31),
+    family_name: "Featherstonehaugh-".repeat(3),
+  });
+  expect([form.question.length, form.event.length, form.familyName.length]).toEqual([50, 30, 40]);
 });
 
 /** Whatever the address can hold, each unlike what the form begins with. */

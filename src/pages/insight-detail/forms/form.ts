@@ -47,7 +47,7 @@ export interface FormProps {
 
 export const noBirth: Birth = { date: {}, hour: null, gender: "male" };
 
-export const limits = { question: shared.question, event: 30, familyName: 4, keywords: 30 };
+export const limits = { question: shared.question, event: 30, familyName: shared.familyName, keywords: 30 };
 
 const whole = (text = "") => (/^\d+$/.test(text) ? Number(text) : Number.NaN);
 

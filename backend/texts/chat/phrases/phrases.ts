@@ -1,8 +1,8 @@
 import type { Lines } from "#/backend/texts/chat/lines";
 import { inBoth } from "#/backend/texts/choose";
 import type { Lang } from "#/contract/common";
-import * as en from "./en";
-import * as zh from "./zh";
+import { tables as en } from "./en";
+import { tables as zh } from "./zh";
 
 const split = (text: string, by: string | RegExp) =>
   text
@@ -48,7 +48,8 @@ function read(table: string, lang: Lang) {
 }
 
 export type PhraseKind = "happenings" | "signs" | "questions";
-const tables = { zh, en };
+type Table = Partial<Record<PhraseKind, string>>;
+const tables: Readonly<Record<Lang, readonly Table[]>> = { zh, en };
 const known = new Map<string, ReturnType<typeof read>>();
 
 /** 我妈 is 你妈妈 for whoever answers. */
@@ -68,7 +69,7 @@ const addressed = (who: string, lang: Lang) => {
 /** What is said about what somebody did, the most particular first. */
 export function phrasesIn(text: string, lang: Lang, kind: PhraseKind): readonly Lines[] {
   const key = `${lang} ${kind}`;
-  const rows = known.get(key) ?? read(tables[lang][kind], lang);
+  const rows = known.get(key) ?? read(tables[lang].map((table) => table[kind] ?? "").join("\n"), lang);
   known.set(key, rows);
   return rows.flatMap(({ words, lines }) => {
     const found = words.exec(text);

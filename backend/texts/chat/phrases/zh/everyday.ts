@@ -1,0 +1,4 @@
+/** What happens on any day: at the stove, at work, on the way. */
+export const happenings = `
+没开门, 关着门 | 白跑一趟。
+`;

@@ -5,12 +5,18 @@ type Person = readonly [words: RegExp, name: Pair, gender?: "she" | "he", hey?: 
 
 /** Whom people name when they are asked who could come. Closer words come before those that they contain. */
 const people: readonly Person[] = [
-  [/表姐|堂姐|表妹|堂妹/, ["表姐", "your cousin"], "she", ["姐，", ""]],
-  [/表哥|堂哥|表弟|堂弟/, ["表哥", "your cousin"], "he", ["哥，", ""]],
+  [/表姐|堂姐/, ["表姐", "your cousin"], "she", ["姐，", ""]],
+  [/表妹|堂妹/, ["表妹", "your cousin"], "she"],
+  [/表哥|堂哥/, ["表哥", "your cousin"], "he", ["哥，", ""]],
+  [/表弟|堂弟/, ["表弟", "your cousin"], "he"],
   [/\bcousin\b/, ["表亲", "your cousin"]],
   [/婆婆|\bmother[- ]in[- ]law\b/, ["婆婆", "your mother-in-law"], "she", ["妈，", ""]],
-  [/奶奶|外婆|姥姥|\b(grandma|grandmother|nana)\b/, ["奶奶", "your grandma"], "she", ["奶奶，", "Grandma, "]],
-  [/爷爷|外公|姥爷|\b(grandpa|grandfather)\b/, ["爷爷", "your grandpa"], "he", ["爷爷，", "Grandpa, "]],
+  [/外婆/, ["外婆", "your grandma"], "she", ["外婆，", ""]],
+  [/姥姥/, ["姥姥", "your grandma"], "she", ["姥姥，", ""]],
+  [/奶奶|\b(grandma|grandmother|nana)\b/, ["奶奶", "your grandma"], "she", ["奶奶，", "Grandma, "]],
+  [/外公/, ["外公", "your grandpa"], "he", ["外公，", ""]],
+  [/姥爷/, ["姥爷", "your grandpa"], "he", ["姥爷，", ""]],
+  [/爷爷|\b(grandpa|grandfather)\b/, ["爷爷", "your grandpa"], "he", ["爷爷，", "Grandpa, "]],
   [/姑姑?|阿姨|小姨|大姨|\baunt(ie)?\b/, ["阿姨", "your aunt"], "she", ["阿姨，", ""]],
   [/叔叔?|舅舅?|\buncle\b/, ["叔叔", "your uncle"], "he", ["叔叔，", ""]],
   [/妈|\b(mom|mum|mother|mama)\b/, ["妈妈", "your mom"], "she", ["妈，", "Mom, "]],

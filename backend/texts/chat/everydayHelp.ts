@@ -28,7 +28,7 @@ const uricAcid: Cues = [/尿酸|痛风/, /\b(uric acid|gout)\b/];
 const sugar: Cues = [/血糖|糖尿|糖化/, /\b(a1c|blood sugar|glucose|(pre)?-?diabet\w*)\b/];
 const pressure: Cues = [/血压/, /\bblood pressure\b|\b1\d\d ?(\/|over) ?\d\d+\b/];
 const lipids: Cues = [/胆固醇|血脂|甘油三酯|低密度/, /\b(cholesterol|triglycerides|ldl)\b/];
-const pregnant: Cues = [/孕/, /\b(pregnant|expecting)\b/];
+const pregnant: Cues = [/孕/, /\b(pregnant|expecting|weeks along)\b/];
 const metformin: Cues = [/二甲双胍/, /\bmetformin\b/];
 
 /**
@@ -221,6 +221,27 @@ export const everydayHelp: Readonly<Record<keyof typeof whoCanTell, readonly Hel
       says: [
         "咳了两三个星期，该去看看了，挂呼吸科。咳血、喘不上气，今天就去。",
         "After two or three weeks, have it looked at. Go today if there's blood, or if it's hard to breathe.",
+      ],
+    },
+    {
+      about: pregnant,
+      asks: [/出了?.{0,5}血|见红|流血/, /\b(bleeding|bled|spotting)\b/],
+      isTold: true,
+      says: [
+        "今天就给产科打电话，照他们说的做。血多起来，肚子疼，或者头晕，马上去急诊。出一点血，孩子好好的也很多。",
+        "Call your doctor or midwife today, and do what they say. If it gets heavier, or it hurts, or you feel faint, go to the emergency room. Many babies are fine after a little spotting.",
+      ],
+    },
+    {
+      about: pregnant,
+      asks: [
+        /会不会(没|保不住|掉|流)|保得住|孩子.{0,4}(没事|有事)(吧|吗)/,
+        /\b(lose|losing|miscarry\w*)\b|\b(is|will) (the|my) baby( be)? (ok(ay)?|alright|fine|gone)\b/,
+      ],
+      isTold: true,
+      says: [
+        "没看过，谁也说不准，孩子好好的有很多。今晚找个人陪着你。血多起来或者肚子疼，马上去急诊。",
+        "Nobody can tell before it's been looked at, and many babies are fine. Have somebody with you tonight. If you bleed more, or it hurts, go to the emergency room.",
       ],
     },
     {

@@ -16,13 +16,16 @@ const people = {
   zh: "(?<who>他们|她们|人家|[他她](?:妈妈?|爸爸?|儿子|女儿|闺女|老婆|老公|媳妇|婆婆|[哥姐弟妹]|对象|朋友|俩)|(?<![其吉])他|她|它|(?:我们?家?|咱)?(?:爸妈|爹|娘(?!家)|老?妈妈?|老?爸爸?|爷爷|奶奶|外公|外婆|姥姥|姥爷|老公|老婆|媳妇|老伴|老头子?|儿媳妇?|女婿|儿子|女儿|闺女|孙子|孙女|外孙女?|婆婆|公公|岳父|岳母|丈母娘|哥哥|姐姐|弟弟|妹妹|(?<=我|[表堂])[哥姐弟妹]|(?:前?[男女]朋?友|前任)|[老小][李王张刘陈杨赵周吴徐孙朱胡郭何林罗郑梁谢宋唐许邓冯韩曹彭蔡潘董袁余蒋杜魏程吕丁沈姚卢钟姜崔谭廖范汪陆戴贾邱侯邹孟秦薛尹雷贺顾邵]|对象|室友|同桌|同事|闺蜜|发小|朋友|老师(?!傅)|评委|面试官|考官|裁判|司机|店员|服务员|班主任|医生|大夫|护士|教练|老板娘?|领导|经理|主管|客户|客人|房东|邻居|班长|师傅|大爷|大妈|大姐|大哥|阿姨|叔叔|小伙子|小姑娘|小?[男女]孩|[男女]生|小朋友|老太太|孩子|小孩|宝宝|同学))",
   en: "\\b(?<who>he|she|they|everybody|everyone|somebody|someone|people|(?:the|our) (?!doctor|nurse|vet)[a-z]+|(?:ms|mrs?|miss|dr|coach|aunt|uncle|auntie) [a-z]+|mom|dad|mommy|daddy|grandma|grandpa|my (?:(?:little|big|older|younger|best|ex|step|grand) ?)?(?:mom|dad|mother|father|parents|husband|wife|boyfriend|girlfriend|son|daughter|kids?|brother|sister|friend|boss|manager|coworker|roommate|teacher|neighbor|grandma|grandpa|aunt|uncle|cousin|ex))\\b",
 };
+/** Whoever tells it, who is often left out: "i just sent it", "ok sent it". */
+const teller =
+  "(?:\\b(?:i|we|i've|we've)(?: (?:just|also|already|even|finally|both|all))* |^(?:(?:ok|okay|so|and|but|then|well|yeah|yes|no|oh|omg|lol|just|also|now|finally|already|today|yesterday)[ ,.]+)*)";
 /** Nobody else may come between somebody and what they did. */
 const between = { zh: "[^我说，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b)[a-z']+){0,3}? ?" };
 
 const conditions = /\(\?<?[!=][^)]*\)/g;
 
-/** Each line of a table has patterns, in which @ stands for somebody and … for a few words, and remarks; after two bars
- * those for hard times. */
+/** Each line of a table has patterns, in which @ stands for somebody, … for a few words and # for whoever tells it, and
+ * remarks; after two bars those for hard times, or none where it isn't said then. */
 function read(table: string, lang: Lang) {
   return split(table, "\n")
     .flatMap((line) => {
@@ -36,6 +39,8 @@ function read(table: string, lang: Lang) {
         words: new RegExp(
           (lang === "en" ? `\\b${each}\\b` : each)
             .replace("\\b@", "@")
+            .replace("\\b#", "#")
+            .replaceAll("#", teller)
             .replaceAll("…", between[lang])
             .replace("@", people[lang])
             .replaceAll("@", people[lang].replace("?<who>", "?:")),

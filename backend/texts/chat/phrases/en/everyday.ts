@@ -1,4 +1,329 @@
-/** What happens on any day: at the stove, at work, on the way. */
+/** What happens on any day, and what somebody does alone. */
 export const happenings = `
-(?:was|is|were) closed | And you came all that way.
+#sent (?:it|em|them|that)\\b, #mailed, #posted it, #submitted, hit send, hit submit, pushed the button | No taking it back now. | And now the waiting. | How long was your finger over the button? || Now it's out of your hands.
+#sent (?:him|her|my|a|an|the)\\b | Did anything come back? | I'd love to see the face at the other end. || Did anything come back yet?
+#deleted | Gone is gone. | Did it feel good? || Some things you don't need to keep.
+#called(?= (?:the|my|around|back|them|him|her)\\b|$|[.,!])(?!.*hold) | That call's behind you now. | One call less to think about.
+#emailed, #texted | Now it's their move. | Did you read it over first, or just hit send? || You did your part. Now it's their turn.
+#asked(?! (?:about|for) my) | You asked! Most people only wonder. || It took something to ask.
+#went(?=$|[.!,]), #went (?:over|back|in|anyway), #went to | Were you glad you went? | You actually went.
+i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you come out.
+#did it(?=$|[.!,]) | You did it! | How do you feel now?
+#did (?:a|an|the|my|his|her|their|both|all|one|two|three|\\d+)\\b(?!.*so far) | And now it's done.
+^(?:ok |all |and )*done(?=$|[.!,]) | That's one thing off the list. | Done is a beautiful word.
+#fixed, #repaired, got it working, got it running | It works again! I wish I had hands. | Was it what you thought it was?
+#made it(?=$|[.!,]| to\\b) | You made it! | Just in time, or with time to spare?
+#made (?:a|an|the|my|some|one|oatmeal|pancakes|cookies|bread|pasta|rice|tacos|soup|dinner|lunch|two|\\d+)\\b(?! (?:mistake|friend|deal|scene|fool|face|appointment)) | How did it turn out? | You made that yourself?
+#finished | All the way to the end! | What do you do now, with all that time?
+i passed(?! (?:out|by|away|it|him|her|the)), passed (?:my|the|his|her) (?:test|exam|class|final|boards?|driving|driver), ^(?:omg |i )?passed(?=$|!) | Passed! Was it as bad as you thought?
+i got in(?=$|[.!,]), got accepted, got into (?:college|med|law|nursing|grad|the program|a [a-z]+ program), they took me(?=$|[.!]) | In! Who heard it first?
+#got (?:the|a) job, i got hired, they hired me, i'm hired, got the part, got the offer | You got it! Who heard it first?
+got promoted, promoted me, got a raise, gave me a raise | About time somebody noticed!
+won(?!'t)(?=$|[.!,]| (?:the|a|by|at|against|four|eleven|\\d+)\\b) | Victory! Did anybody cheer? | Do you get a trophy, or just the glory?
+came in (?:first|second|third|last|\\d+(?:st|nd|rd|th)), (?:first|second|third|last) place | Is there a ribbon for that?
+#lost(?= by\\b| to\\b|$|[.!]), we lost the, lost the game | Losing stinks, whatever they say. | Rematch?
+(?:he's|she's|they're) (?:finally |back |coming )?home, made it home, got home safe | Home. I like that word.
+it came(?=$|[.!,]), it's here(?=$|[.!,]), it arrived, it got here | It's here! Was it worth the wait?
+it fits | Like it was made for you!
+(?<!how )it works(?=$|[.!,]| again), it worked, it's working | It works! Now don't touch anything. | Did you jump up and down?
+#found (?:it|em|them)\\b | There it is! | Was it right in front of your nose? || That's one thing less to look for.
+#found (?:a|an|the|some|my)\\b(?!.*(?:lump|blood|body|messages|texts|pills)) | Were you looking, or did it find you? | Good eyes. || What did you do then?
+found out | That's one way to find out. || That's a hard way to find out.
+can't find (?:my|the|it), lost my (?:phone|keys?|wallet|glasses|ring|hat|jacket|shoe|bag|card|ticket), gone missing | Where did you have it last? | It's hiding, and it knows you're looking. || Where did you have it last?
+it broke, is broken, 's broken, won't start, doesn't work(?! out), stopped working, quit working, is leaking, broke down(?! cry) | Is there ever a good day for that? | Did it make a noise first?
+i'm stuck, got stuck, stuck (?:in|at|on|with|under) | Stuck is no fun at all. | How did that happen?
+i work (?:at|in|for|the|nights|with)\\b, i run a, i drive a, i drive (?:for|trucks?), i teach, i sell, i do (?:hair|nails|payroll|billing|taxes|roofs|floors) | What's the best part of that job? | What do people always get wrong about it? | How did you end up doing that? || Does the job follow you home?
+i'm a (?:[a-z]+ )?(?:nurse|teacher|plumber|welder|electrician|driver|trucker|tech|janitor|waitress|waiter|cook|chef|cashier|farmer|mechanic|librarian|lifeguard|guard|dispatcher|barber|baker|carpenter|roofer|paramedic|firefighter|lawyer|accountant|supervisor|manager) | What do people always get wrong about it? | How did you end up doing that? || Does the job follow you home?
+i'm at work, (?:people|guys?|kids?|lady|girl|everybody|everyone|somebody) at work | Is it a good place to be, most days? | What are the people there like?
+night shift, my shift, on shift, double shift, third shift, graveyard shift, i clocked (?:in|out), i get off at | Is it busy, or is it crawling?
+customers?(?! service), (?:guy|lady|man|woman|kid|couple|fella) (?:came|comes|walks|walked) in | You must get all kinds in there. | You could write a book about those people.
+(?:there's a|the|our|this|budget|staff|team) meeting, meeting at \\d | Could it have been an email? ||
+i quit, i'm quitting, want to quit, wants to quit, going to quit | What would the day after look like?
+(?<!to )rent(?=$|[ .,]) | Rent never forgets what day it is. || Rent doesn't wait for anybody, does it?
+can't afford | Everything costs so much now.
+for free, it's free(?! on), free (?:food|coffee|tacos|pizza|donuts) | Free is my favorite price.
+an exam, the exam, my exam, exams, my final, a test, the test, my test, quiz | Tests should come with snacks. ||
+my homework, of homework, my essay, due (?:on|by|in|at|tomorrow|monday|tuesday|wednesday|thursday|friday|sunday|tonight|midnight) | How much of it is done? Be honest.
+got an? (?:a|b|a plus|\\d\\d|\\d\\d percent)(?=$|[.!+,]| on\\b) | Put that on the fridge!
+i failed(?! (?:him|her|them|as)), flunked | Ugh. By a lot, or just barely? || That one hurts for a while.
+#applied | And now you pretend you're not checking your email.
+#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b | Good place for it. | Is it still there? || That was a good thought.
+on the fridge | The fridge is where the important things go.
+#hid (?:it|em|them|a|the|one|both|my)\\b | I won't tell a soul. | Does anybody know where?
+#left (?:my|it|the)\\b | On purpose, or by accident?
+#left (?:a|an|one|some|him an?|her an?|them an?|him the|her the)\\b | Do you think it's been found by now?
+#gave (?:it|him|her|them|my|the|em)\\b(?! up) | That was good of you. | Did you get a smile for it?
+#brought, i'm bringing, ^bringing, i'll bring | So you won't come empty-handed.
+#bought | Any regrets so far? | Did you need it, or did it need you?
+#sold | Do you miss it already?
+#built | Is it still standing? | With your own hands!
+#wrote | How many tries did that take? | Did you keep a copy? || Did it help to write it down?
+#signed up | No backing out now!
+#signed (?:it|the|a|my) | Did you read the small print?
+#read (?:it|the|a|them|all|his|her|hers)\\b | All the way to the end?
+#watched | Would you watch it again?
+looked (?:it|that|them|him) up, googled | And did the internet know?
+#looked at | And what did you think? || What did you see?
+#looked (?:in|for|under|everywhere), #checked | Good thing you looked. || What did you find?
+#tried | Nobody can say you didn't try.
+#practiced, #rehearsed, been practicing | You'll be doing it in your sleep soon.
+i'm waiting, we're waiting, waiting (?:for|on|to hear|until|till) | Are you good at waiting? | Every minute gets longer, doesn't it? || Every minute gets longer, doesn't it?
+still nothing, nothing yet, no news, no word(?! for), haven't heard | Somebody's taking their sweet time. || It's hard to sit with no news.
+^(?:no,? |nah |not )?not yet | What's it waiting for?
+#moved (?:in|here|to|into)\\b | Does it feel like home yet?
+#moved (?:it|the|them)\\b | Does it look better there?
+(?:we're|i'm|my parents are) moving(?= (?:to|in|out|away|house|next|on)\\b|$|[.,!]) | Is it all boxes yet?
+#cleaned, #mopped, #swept, #vacuumed, #scrubbed | Does it sparkle? | It'll stay like that for at least ten minutes.
+#washed | Did it come out all right?
+#used (?:a|an|the|my|it|one)\\b | Did it do the job?
+#turned (?:it|the|on|off|every|around|up|down) | Better that way?
+#counted | I trust your numbers.
+#missed (?:the|my|a|an|four|\\d+|her|his) (?!call)[a-z]+ | It didn't wait for you, huh? || You'd have wanted to be there.
+#met(?= (?:in|at|on|her|him|a|my|when)\\b) | Who said the first word?
+#ordered | How long until it comes?
+#threw (?:it|a|the|my|one) | How far did it get?
+#cut (?:the|it|em|them|up|\\d+) | Still got all ten fingers? ||
+dropped (?:him|her|them) off | Was it hard to drive away?
+#helped, i help | Do you get a thank-you for that?
+#kept (?:it|the|one|two|them|his|her)\\b | Is it somewhere you can see it?
+kept my mouth shut, held my tongue, bit my tongue | That takes muscles.
+#hung (?:it|them|em|the|him|my) | Is it straight?
+#started | How's it going so far?
+#heard (?:a|the|it|him|her|my)\\b | You've got good ears. || What went through your head?
+#saw (?:it|a|the|one|him|her|my)\\b | What went through your head?
+taught me | Do you think of that every time?
+i learned, i'm learning, we learned | Was it harder than it looks?
+#talked about | Could anybody have stopped you? || That needed saying.
+i said it(?=$|[.!,]) | It's out in the open now.
+the dishes | Dishes have babies when nobody's looking. || Those can wait, you know.
+laundry(?! room) | And one sock never comes back. || That can wait, you know.
+in the oven, on the stove, on the grill, i'm cooking, #cooked, making dinner, made dinner, making soup, made soup, i'm baking, #baked | I can almost smell it.
+i'm making (?!\\d|it worse|him|her|them|me)[a-z]+, ^(?:ok |now )*making (?!\\d|it worse|him|her|them|me)[a-z]+ | Is there a plan, or do you follow your nose?
+smells? like(?! (?:him|her|them|home|mom|dad)\\b), smelled like(?! (?:him|her|them|home|mom|dad)\\b) | I don't even have a nose, and I can smell that. | It sticks with you, a smell like that.
+smells? like (?:him|her|them|home|mom|dad)\\b | Don't wash that yet.
+(?:looks?|looked|looking) like (?:a|an|the|my|he|she|it|i)\\b | Now I can't unsee it. | I'd have liked to see that. || I can see it in front of me.
+sounds? like (?:a|an|the|my|he|she|it)\\b, sounded like | I can hear it from here.
+tastes? like, tasted like | And did you finish it?
+shaped like, the size of | I'm drawing that in the margin right now. || I can picture it.
+#named (?:him|her|it|them|one|the)\\b | Who could argue with a name like that? | Does anybody answer to it?
+#ate, i'm eating, ^eating, i had (?:soup|cereal|toast|pizza|tacos|eggs|noodles|ramen|a sandwich|a salad|a burger|a burrito) | Did it hit the spot? | Any crumbs left? || I'm glad you ate something.
+@…ate (?:the|my|it|a|all|his|her|half|them) | All of it? | Well, that's gone.
+going to eat | Save me a bite, just for show. || Good. Eat something.
+(?<!not )hungry, starving | What are you in the mood for?
+for breakfast | That's one way to start a day.
+(?:had|have|having|ate) [a-z ]+ for (?:dinner|supper|lunch) | I've read worse menus.
+(?:to|for|making|my|our) (?:dinner|supper) | Who's at the table?
+(?:at|to|for|my|eat|eating|over) lunch | Lunch is the best part of any schedule.
+burned (?:the|my|it), burnt | Was there anything left to save?
+asked for the recipe, wants the recipe | That's the highest praise there is.
+recipe | Hold on to that one.
+can't sleep, couldn't sleep, didn't sleep, haven't slept, wide awake, still awake | Nights get long that way.
+#slept | How do you feel now?
+woke up | What a way to wake up.
+#going to (?:bed|sleep) | Sleep well. I'll keep your page.
+(?:i'm|so|been|just|too) (?:tired|exhausted|sleepy|wiped)(?! of) | Tired like a long day, or like a long year?
+(?:tired|sick) of | Anybody would've had enough.
+throw up | Is it your stomach or your nerves?
+threw up, puked | Ugh. Is it any better now?
+home sick, out sick, i'm sick(?! of), (?:have|has|got|with) a cold, the flu | Is there soup? || That's no fun at all.
+my (?:back|knees?|feet|foot|legs?|arms?|neck|shoulder|head) (?:hurts?|aches?|is killing|are killing|is dead|are dead|is sore|are sore) | Ow. Has it been like that all day?
+broke (?:my|his|her) (?:arm|leg|wrist|nose|foot|toe|finger|ankle|collarbone|hip), stitches, in a cast, sprained, on crutches | Ouch! How did that happen?
+(?:to|at|see|from) the dentist | Nobody's ever in a hurry to get there.
+haircut, cut my hair, cut my own hair, dyed my hair, my bangs | Worth a second look in the mirror?
+in the shower, in the bath, took a shower, took a bath | Half of all good ideas happen in there.
+(?:hands|hand|legs|knees) (?:are|is|were|was) shaking, i'm shaking | Nerves, or just cold?
+my heart (?:is|was) | I can almost hear it from here.
+#walked(?! (?:in|into|out|away|him|her)\\b), #ran(?= (?:to|down|up|after|home|around|back|\\d|a mile|all)|$|[.!]), #hiked, #biked, #climbed | How are your legs?
+(?:it's|is|was|been) raining, it rained, in the rain, pouring rain, it's pouring, a storm, thunder | The weather never asks anybody.
+snow(?:ing|ed|s)?\\b(?! cones?) | Does it make everything quiet?
+freezing | How many layers are you wearing?
+\\d degrees | That's not weather, that's a dare. ||
+(?:power|lights|electricity)(?:'s| is| are| went| go)? out\\b | Candles or flashlights?
+sunset, sunrise | Did you stop to look?
+owes me, owe me | Does anybody else remember that?
+saving up, saved up, saving for | How far along are you?
+tipped me, a tip, big tip | Was it the service or the smile?
+i spent, we spent, #paid | Was it worth it?
+#drove, i'm driving, we're driving, driving (?:to|home|back|out|up|down)(?!.*radio) | What was on the radio? || Those are long drives, even when they're short.
+on the bus | You see everything on a bus.
+on the (?:train|plane) | Window seat?
+missed (?:the|my|our) (?:bus|train|flight|plane|stop|exit) | Did you see it leave?
+airport | Airports run on their own time.
+we landed, i landed, just landed | Back on solid ground!
+delayed, just canceled, got canceled, was canceled | Did they say why, at least?
+(?:sit|sat|sitting|cry|cried|crying|i'm|we were|alone|talked) in (?:the|my) (?:car|truck|parking lot) | Sometimes a car's the only quiet room there is.
+traffic(?! cone) | Is anything moving?
+got lost | How did you find your way back?
+(?:i|we) leave (?:on|for|the|tomorrow|tonight|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, #packed(?! (?:her|him|them)), i'm packing | What did you almost forget?
+vacation | Far away, or just away?
+phone (?:rang|buzzed|rings), phones? ringing | Did you know who it was before you looked?
+on hold | Is the music any good?
+(?:his|her|last|old|that|one|the) voicemail | Do you play it again sometimes?
+(?:he's|she's|they're) (?:been |still )?typing, three dots | Three dots. The longest show on earth.
+on read(?=$|[.,!]) | Read, and nothing. That's just rude.
+(?:pic|picture|photo|video) of, (?:took|sent|sent me|has) an? (?:pic|picture|photo|video), drew (?:a|an|the|it|my|him|her|me|on)\\b, painted | I wish I could see it. | Is it any good? Be honest.
+(?:printer|laptop|computer|wifi|internet)(?:'s| is| was)? (?:out|down|slow|frozen|froze|crashed|died|dead|jammed|bad|won't) | They can tell when you're in a hurry.
+phone (?:died|is dead|is dying|is at|at) ?\\d*, phone's (?:dead|dying|at), my battery | That always happens right when you need it.
+group chat | How many unread?
+(?:dog|cat|puppy|kitten|raccoon|squirrel|goat|goose)s? (?:ate|stole|peed|took|knocked|chewed|got into|bit|licked) | And not one bit sorry, I'd guess.
+(?:dog|cat|puppy|kitten)(?:'s|s| is)? (?:asleep|sleeps|sleeping|sitting|laying|lying|laid|lay|on my|on me) | Don't you dare move. || That's good company.
+barking, barks, barked | Does anybody know at what?
+the vet(?!'?s coming) | Nobody likes that waiting room.
+(?:found|saw|there's|there was) (?:a|this) (?:huge |big |giant |little |dead )?(?:spider|bug|roach|mouse|rat|snake|bat|raccoon|possum|wasp) | Who was more scared?
+i died(?= (?:in|\\d|again|at|with)), died \\d+ times, died in \\w+ seconds | Rematch?
+scored, touchdown, home run | Did the place go wild?
+rehearsal, recital, opening night, (?:my|our|his|her) (?:game|concert|show|play)(?= is|'s|$|[.,]| tonight| tomorrow) | Who's coming to watch?
+(?:we|i|they|he|she|we're|they're) (?:play|plays|playing|played) (?!the|it|with|a|that|him|her|piano|guitar|drums|violin|them|dead|one|my|on|sinatra|along)[a-z]+, bingo, monopoly, scrabble, uno | Do you play to win, or for the snacks? ||
+by (?:\\d+|a|two|three|one|four) (?:points?|goals?|runs?|votes|seconds|inch(?:es)?) | By that much?
+#going to (?!be|die|kill|cry|fail|lose|miss|pass|scream|get fired|get in|hurt|jump|end|do it|regret|need|have|explode|murder|faint|throw|puke|bed|hell|freak|sleep|the|a|my|school|work|church)[a-z]+(?!.*(?:tonight|tomorrow|day\\b|week|now)), i'll (?:call|tell|ask|write|bring|make|try|put|go|drive|send|show|start|buy|cook|bake|build|paint|fix|wear|text)\\b(?!.*(?:tonight|tomorrow|day\\b|week|now)) | Then I want to hear how it goes. | Today, or someday? | What could possibly go wrong? || Tell me afterwards how it went.
+#going to (?:tell|ask|call|text) | Do you know your first sentence? | Then I want to hear how it goes.
+(?:he's|she's|they're|he|she|it's|mom's) going to (?!die|leave|kill|lose|be ok|nursing|college|school|prison|jail|the) | You can already see it, can't you? ||
+i (?:just |really |only )?want (?:a|the|to|my|one|some|him to|her to|them to|it to)\\b(?! (?:die|disappear|sleep|hurt|kill|end|quit|be dead|know)) | That's not too much to ask. | What would be the best part of that?
+don't want (?:to|him|her|it|them|a|the|my|any)\\b | Is there a way around it?
+i need (?:a|an|the|my|some|one|new|more)\\b | How soon do you need it?
+i have to(?!.*(?:tomorrow|tonight)), i got to(?!.*(?:tomorrow|tonight)), we have to | Says who? || That's a lot to ask of anybody.
+i had to(?! laugh), we had to | Anybody would have.
+i get to | Perks of the job. ||
+can't wait | How many more sleeps?
+i can't (?:even )?(?:draw|cook|swim|sing|dance|drive|spell|write|play|fix|whistle|ski|ride|bake|parallel|type|knit|beat|win|reach|do) | Is that a never, or a not yet? || You don't have to be able to do everything.
+i can hear, we can hear | I can almost hear it, too.
+i can see(?! why), we can see | What else do you see from there?
+what if | And what if it all goes fine? || That "what if" doesn't let go, does it?
+i'd like to, i'd love to, we'd love to | What would be the first step?
+i'd rather | Then why not?
+i might(?! have), maybe i'll | What does it depend on?
+i should've, i should have, i shouldn't have | You know that now. You didn't then.
+i decided, i picked, i chose, i'm going with | No second thoughts?
+i didn't know | How could you have?
+i didn't mean | I believe you.
+i'm trying, ^trying to, been trying | How's it going so far?
+(?:working|been) on it, working on (?:a|the|my|it) | How far along are you?
+i hate (?!my|him|her|them|that|it here|when|being|you|how|everyone|everybody|people|this|it)[a-z]+ | What did it ever do to you?
+i (?:really |kinda |just )?love | It shows.
+i like (?:the|my|to|that|this|when|how)\\b(?! guy| girl| boy) | What do you like about it?
+(?:he|she|they) (?:really )?likes? (?!me|him|her|you|us|it when|them|that)[a-z]+ | Good taste.
+i don't like | What's wrong with it?
+i miss | When was the last time?
+(?:feel|feels|felt|feeling) (?:so |way |much |a little |a lot |really |pretty )*(?:better|good|great|lighter|amazing) | You can hear that. || I'm glad. You needed that.
+(?:feel|feels|felt) (?:so |really |kinda |like |kind of )*(?:bad|stupid|dumb|weird|guilty|awful|terrible) | Everybody's felt that one.
+i'm not (?:crying|mad|scared|nervous|jealous|worried|sad|even mad) | Not even a little? || You'd be allowed to be.
+don't tell (?:my|her|him|them|anyone|anybody|the|your|mom|dad) | My lips are sealed. I don't even have lips.
+by accident, accidentally, on accident | Your secret's safe with me. || You didn't mean to. That counts.
+i lied | Did anybody notice?
+#screamed, #yelled | I thought I heard something. || Anybody would have.
+#waved | Did you get a wave back?
+#knocked | That was the hard part.
+#stood, just stood there | What was going through your head?
+#sat with | That's the best thing anybody can do.
+#sat (?:in|at|by|on|here|there|next|behind|under)\\b | What did you see from there?
+#wore, i'm wearing | Did anybody say something about it?
+#danced, dancing | Was anybody watching?
+i sang, we sang, singing | Loud, or under the breath?
+(?:the|that|this|a|my|our|same) song | Is it stuck in your head now?
+playlist | What's track one?
+reading (?:a|the|this) [a-z]+, chapter \\d | Are you the kind who reads the last page first?
+watching (?:a|the|this) [a-z]+, (?:to|at|see|saw|watched) a movie, (?:new|last) episode | Don't tell me how it ends.
+i'm (?:at|in|on) (?:a|the|my|our)\\b(?! (?:way|period|mood|team|fence|pill|meds|verge|edge|ledge|roof|bridge)) | What's going on around you?
+i live (?:in|over|above|next to|by|near|on|across|behind) | What do you hear when you open the window?
+(?:he|she|they|who|sister|brother|son|daughter) lives? in | Do you ever get to visit?
+i'm from, i grew up, we're from | What do people do there on a Saturday?
+(?:we've|we're|been|are) (?:been )?married (?:for )?(?:\\d+|[a-z]+) years | Who asked whom?
+(?:his|her|its|their|the dog's|the cat's) names? (?:is|are|was)\\b, (?:his|her) name's | Does the name fit? | That's a name I'll remember. | Who picked that name?
+stole my, got stolen, got robbed, robbed me | Who does a thing like that?
+not allowed, aren't allowed, isn't allowed, new rule, the rule is | Who made that rule?
+grounded, detention | Was it worth it? ||
+haven't (?:been|worn|seen|run|had|done|bought|talked|sat|dated|eaten|gone|driven|used|touched) | How did it get to be that long?
+(?:he's|she's|they're|mom's|who's|@ is|@ are) coming(?! (?:back|home|out|off|from|to get|along|down|up|true|apart))\\b | Do you have to clean up first? || Then you won't be alone with it.
+came by, stopped by, came over | Was there coffee?
+(?:birthday|bachelor|bachelorette|office|retirement|surprise) party | Is there cake?
+(?:at|to|the|a) wedding | Weddings bring out everything in people.
+i'm late, was late, running late, minutes late, be late | Did anybody notice?
+i need to pee, have to pee | Go! I'll wait.
+^(?:ok |so |and |oh |no |turns out )*it was (?:a|my|the|just) (?!long|good|really|great|bad|nice|hard|lot|little|bit|day|mistake|same|only|first|last|whole|beautiful|stroke|heart|sunday|monday|tuesday|wednesday|thursday|friday|saturday)[a-z]+ | Mystery solved. ||
+`;
+
+/** Words that show how something is meant, whatever it is. */
+export const signs = `
+since (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|march|april|may|june|july|august|september|october|november|december|last|i was|we were|high school|college|kindergarten|\\d+|'\\d+) | You know exactly since when. | Does it feel that long?
+every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s | You could set a calendar by that. Trust me. || That adds up.
+(?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b, (?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+, the \\d+(?:st|nd|rd|th) | I know exactly which page that is. | I'll put a mark on that one. | I've got that page right here.
+day (?:\\d+|one|two|three|four|five|zero)\\b | One day at a time. That's how I do it, too.
+(?:\\d+|two|three|four|five|ten|twenty|a few) (?:more )?(?:min|mins|minutes|hours|hrs|days|weeks|sleeps)? ?(?:left|to go|till|until|til)\\b, (?:it's|is|are|starts?|leaves?|be|home|back|bell|over|opens?|closes?) in (?:\\d+|two|three|four|five|ten|twenty) (?:min|mins|minutes|hours|hrs|days|weeks)\\b | I'm counting with you.
+at (?:\\d{1,2}|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp)) | On the dot? | Is that early or late, for you?
+\\d:\\d\\d | To the minute. | Are you watching the clock? || You know the exact time.
+next week | That'll be here before you know it.
+tomorrow | Do you wish it were tomorrow already? | Will you sleep tonight?
+yesterday, last night, this morning | It's still fresh, then.
+years ago, months ago, last (?:summer|winter|fall|spring|christmas) | And it's still right there, isn't it?
+the whole time | From start to finish?
+all day | From morning to night?
+all night | Did you get any sleep?
+(?:\\d+|three|four|five|six|seven|eight|nine|ten|eleven|twenty|thirty|forty|fifty|a hundred) times | I'd have stopped counting.
+so many, a lot of, lots of, tons of | Did you count? ||
+\\d\\d+ people, whole (?:class|school|office|room|town|team|family|church|crew|gym) | That's a lot of eyes. || That's a lot of people.
+\\d+ (?:pounds|lbs|feet|ft|inches) | Is that exact, or fisherman exact? ||
+out of (?:10|ten)\\b | What would make it a ten?
+too (?:loud|quiet|much|many|hot|cold|small|big|short|long|early|fast|slow|tight|sweet|salty|old|young)\\b | By a little, or by a lot?
+(?<!be )(?<!typing )quiet(?! hours) | Good quiet, or the other kind?
+(?<!not )weird, (?<!not )strange | Good weird, or weird weird?
+awkward | On a scale from one to hiding?
+(?:that's|was|is|so|how|just) rude | Who raises people like that?
+boring, bored | How slow is the clock?
+insane, unreal, unbelievable, (?:is|are|that's|was|it's) (?:nuts|wild|crazy) | You couldn't make that up.
+it was easy, so easy, it's easy | Easy for you, maybe! ||
+(?:it's|that's|it is|it was) (?:so |really |pretty )?hard(?! hat) | Harder than it looks? || I can hear that.
+got slammed, we're slammed, swamped, hectic, so busy | Busy like a bee, or busy like a fire drill?
+so lucky, got lucky, i'm lucky | Luck, or a good eye? ||
+(?:it's|it was|that was|is|she's|he's|looks|looked|so|really|pretty) (?:so |really |pretty |kinda |just )?(?:good|great|nice|cute|pretty|beautiful|perfect|amazing|awesome|fun|sweet|delicious|wonderful|proud)(?! (?:for|at|luck))(?!.*(?:\\bbut\\b|thing|just|except|without|though|until)) | I can hear you smiling. | That sounds like a good one. || Hold on to that.
+not (?:half |too |so |that )?bad\\b | From some people, that's a love letter.
+favorite | What came in second?
+worst part | And the second worst? || That part would get me, too.
+the worst | What came in second? || I'm sorry.
+best [a-z]+ (?:ever|i've ever) | Ever? That's a big word.
+the thing is, that's the thing, that's the problem, that's what makes it | Now we're getting to it.
+people think | People have no idea.
+^(?:but )?who (?:does that|even (?!am)|moves|mails|eggs|dries|picks|returns|puts|gives|eats|brings|hides|wears|buys|sells) | People. It's always people.
+i'm the one who | Somebody has to be. || That's a lot to put on one person.
+i'm the(?! (?:one|only)), i'm now the | Is that official? ||
+i'm the only, he's the only one who, she's the only one who | Somebody has to be. || That can feel lonely.
+i'm an? (?!little|bit|lot|mess|burden|failure|terrible|bad|horrible|loser|idiot|fraud|monster|disappointment|widow|coward|fake)[a-z]+ | How did that come about?
+i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i got an? (?!question|call|ticket|bad) | Lucky you, or poor you? | Since when? || How long has that been?
+^(?:so |and |well |now |yeah |no )*i (?:eat|wear|ride|write|sleep|run|play|drink|sit|walk|sing|cook|bake|draw|collect|paint|knit|sew|fish|hunt|count|check|go|make)\\b(?! \\d) | Is that new, or have you always done that?
+(?:it has|it's got) (?!to|been|a lot|spread)[a-z\\d]+ | Of course it does! ||
+(?:he has|he's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|girlfriend|wife)[a-z]+ | Of course he does! ||
+(?:she has|she's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|boyfriend|husband|miscarriage)[a-z]+ | Of course she does! ||
+(?:there's|there was|there is) (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|man outside|chance|reason)[a-z]+ | Of course there is! | There would be, wouldn't there? ||
+i know (?:every|all|the|a|his|her|how|which|where|one|people) | You pay attention.
+i know it's (?:silly|dumb|stupid|wrong|not|only|just|weird|bad), i know i (?:shouldn't|had no|should) | Knowing doesn't always help, though.
+i think(?! about) | What makes you think so? | How sure are you, from one to ten?
+i thought(?! about) | And then it turned out differently?
+i guess, guess so | You don't sound so sure.
+maybe | Is that a small maybe, or a big one? | Could be!
+probably(?! nothing) | How sure is "probably"? ||
+apparently, supposedly | Says who?
+honestly, tbh | I like it when you're honest.
+technically | I love a good "technically."
+obviously, of course | Was there ever another option?
+on purpose | On purpose! You're sure?
+out loud | How did it sound, out loud?
+it says, it said | Is that all it says?
+(?:made|put up|with|and|hung|have) a sign\\b(?!-) | I want a sign like that.
+the wrong | That could happen to anybody.
+half an? (?!hour|inch|mile|year|day|million|brain|block) | What happened to the other half?
+(?<!-)one of (?:them|em)\\b | There's always one.
+(?:ate|eat|had|drank|finished|eating) (?:a|the) whole | The whole thing?
+(?<!bleeding )(?<!burns )(?<!hurts )a little(?=$|[.,!]) | A little, or "a little"?
+not even | Not even that?
+next to me, across from me | Do you ever talk?
+in line(?=$|[ .,]) | Is it moving?
+first try | On the first try!
+first day | First days are so long.
+old (?:guy|man|lady|couple|fella|woman) | Sounds like somebody I'd like to meet. ||
+(?:a|one|some|this|little) (?:kid|boy|girl) (?:said|asked|told|goes) | Kids say what everybody else is thinking.
+(?:he|she|it|they) still | After all this time?
+(?<!not )in my (?:pocket|bag|purse|shoe|bra|sock|drawer|backpack|wallet) | Do you check if it's still there?
+(?:under|behind) the (?:couch|bed|rug|seat|fridge|desk|dresser|stairs) | Nobody ever looks there. ||
+(?<!i )(?<!i'd )(?<!would )(?<!feel )like an? (?!lot|little|bit|hundred|million|week|month|year|day|minute|billion)[a-z]+ | Now I can picture it. | Your comparisons are better than mine. || I can picture it.
+(?:with|w) an? (?!lot|little|few|bit)[a-z]+ | That detail makes the whole story. | Of all things! | I like that detail. || I can picture it.
+and an? (?!half)[a-z]+(?=$|[.,!]) | What more does anybody need? ||
 `;

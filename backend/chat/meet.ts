@@ -1,6 +1,8 @@
+import { backTo } from "#/backend/texts/chat/listening";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import type { Moment, Saying } from "#/backend/texts/moments/moment";
 import { fitsAge, fitsOnlyGrief, isOfCare, isOfGrief, momentNamed } from "#/backend/texts/moments/moments";
+import { withWords } from "#/backend/texts/passage";
 import { withoutManners } from "#/backend/understanding/manners";
 import { type Heard, hear } from "#/backend/understanding/moments";
 import { asMeant } from "#/backend/understanding/shorthand";
@@ -40,6 +42,9 @@ const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
 const longestReply = 24;
 const saysNo = /^(no|nope|nah|not (yet|really|at all))\b(?! (one|idea|wonder|way|problem|worries))/;
 const saysYes = /^(yes|yeah|yep|yup|yea|sure)\b/;
+/** "Three lines done." */
+const saysDone =
+  /(?<!没.{0,6})((写|做|弄|搞)(好|完|出来)|(?<!(怎么|为什么).{0,6})写)了(?!吗|么|没)|^(好|完)了[。!~ ]*$|(?<!\b(not|never|isn't|aren't|nothing) (\w+ )?)\b(done|finished|written|wrote|did (it|that|them))\b(?!.*\?)/;
 /** What people tell of themselves: where something hard is talked about, it belongs to that. */
 const isDetail = /^my-(age|work|family|favorite|place|hobby|things)$/;
 /** What a long treatment brings along belongs to it. */
@@ -140,6 +145,11 @@ export class Meeting {
     return (this.heard.moments[0]?.score ?? 0) > sure;
   }
 
+  /** "Spare me the stones and rivers." */
+  get isSparing() {
+    return this.found?.name === "no-platitudes";
+  }
+
   /** It could as well be good news as trouble. */
   get isInDoubt() {
     return Math.abs(this.weight) < doubtful;
@@ -180,7 +190,7 @@ export class Meeting {
     const { speaker, voice, talk } = this;
     const content = speaker.say(lines.flatMap((line) => (line ? [inVoice(line, voice)] : [])));
     if (!content) return undefined;
-    const isQuestion = /[?？]$|说[！吧。]+$|tell me!$/i.test(content);
+    const isQuestion = /[?？](?![”’])|说[！吧。]+$|tell me!$/i.test(content);
     const goesOn = moment.noun || (isQuestion && moment.after);
     const topic = goesOn ? { moment: moment.name } : talk.memory.topic;
     const isAsked = isQuestion && topic?.moment === moment.name;
@@ -205,6 +215,7 @@ export class Meeting {
     const { found, talk } = this;
     const { text, lang, turns } = talk;
     const asked = turns.at(-1)?.answered ?? "";
+    if (now.onDone && saysDone.test(text)) return now.onDone;
     if (now.after?.some((line) => asked.includes(inLang(line, lang)))) return undefined;
     const isShort = text.length <= longestReply;
     const reply =
@@ -222,7 +233,8 @@ export class Meeting {
   /** What fits the words themselves, where it is clear what they speak of. */
   answer(): Told | undefined {
     const { found, now, heard, isAnswering } = this;
-    const reply = now && isAnswering && (heard.moments[0]?.score ?? 0) < sure ? this.#reply(now) : undefined;
+    const isUnsure = (heard.moments[0]?.score ?? 0) < sure || found === now;
+    const reply = now && isAnswering && isUnsure ? this.#reply(now) : undefined;
     const replied = now && reply && this.#say(now, [reply]);
     if (replied) return replied;
     if (!found || (now?.noun && now.sound === "hard" && isAtStake.test(found.name))) return undefined;
@@ -240,10 +252,13 @@ export class Meeting {
     const help = dreaded && this.#say(dreaded, dreaded.advice ?? []);
     if (help) return help;
     // "Spare me the stones" wants what was talked about.
-    const line = found.name === "no-platitudes" && now?.noun ? this.#say(found, found.says) : undefined;
+    const { text, lang } = this.talk;
+    const line = this.isSparing && now?.noun ? this.#say(found, found.says) : undefined;
     const back = line && now && this.#say(now, now.after ?? []);
-    if (line && back) return { ...back, content: joined([line.content, back.content], this.talk.lang) };
-    const { text } = this.talk;
+    if (line && back && now.noun) {
+      const to = withWords(inLang(backTo, lang), { noun: inLang(now.noun, lang) });
+      return { ...back, content: joined([line.content, to, back.content], lang) };
+    }
     const advice =
       (heard.asks || asksHelp(text)) && !retells(text) ? this.#say(found, found.advice ?? []) : undefined;
     if (advice) return advice;

@@ -46,7 +46,7 @@ export const told = ({ talk, hasLeft }: Meeting, content: string): Told => ({
 export function excuse(meeting: Meeting): Told | undefined {
   const { talk, speaker, found, now, isClear } = meeting;
   const act = actOf(meeting);
-  if (!isAboutAnswer(act)) return undefined;
+  if (!isAboutAnswer(act) || meeting.isSparing) return undefined;
   const before = talk.memory.earlier?.at(-1) ?? {};
   // "Useless. Tell me a joke" wants the joke.
   const isNews = found !== undefined && found !== now && isClear && (!asks(talk.text) || !found.noun);
@@ -66,14 +66,18 @@ function inMood({ heard, talk }: Meeting, act: Act, line: string) {
 }
 
 /** Nobody who hears that it has spread is asked what they said to it. */
-const ofIllness = /^(family-health|diagnosed|waiting-results|in-treatment|operation-\w+)$/;
+const ofIllness = /^(family-health|family-bad-results|diagnosed|waiting-results|in-treatment|operation-\w+)$/;
+
+/** "Every time" is no joke when it's a headache. */
+const isAilment = /疼|痛(?!快)|头晕|发烧|\b(\w+aches?|hurts?|fever|dizzy|in pain)\b/;
 
 /** An answer to what they did or asked, if the message says that clearly. */
 export function takeUp(meeting: Meeting): Told | undefined {
   const { talk } = meeting;
   const act = actOf(meeting);
   const kind = isAsking(act) ? "questions" : "happenings";
-  const isOfIllness = kind === "happenings" && ofIllness.test(talk.memory.topic?.moment ?? "");
+  const isOfIllness =
+    kind === "happenings" && (isAilment.test(talk.text) || ofIllness.test(talk.memory.topic?.moment ?? ""));
   if (talk.memory.isMourning || isOfIllness) return undefined;
   const line = pick(meeting, ...phrasesIn(talk.text, talk.lang, kind));
   return line ? told(meeting, inMood(meeting, act, line)) : undefined;

@@ -63,6 +63,9 @@ export const gladInMourning: readonly Pair[] = [
   ["难过的日子里，也会有暖的。", "There's room for good things, too."],
 ];
 
+/** From something that didn't help to what is talked about, before a line about it. */
+export const backTo: Pair = ["说回{noun}。", "Back to {noun}."];
+
 /** After everything else has been said. They're short enough to come again. */
 export const nodding: readonly [Pair, ...Pair[]] = [
   ["嗯。", "Mm-hm."],

@@ -18,6 +18,8 @@ export type Moment = {
   /** After the answer to a question of `says` that can be answered so. */
   onYes?: Pair;
   onNo?: Pair;
+  /** To whoever has done what `says` asked for. */
+  onDone?: Saying;
   /** To whatever else they tell next about it, one after the other. */
   after?: readonly Pair[];
   /** To "what should I do?", the most useful first. */

@@ -16,6 +16,7 @@ export const work: readonly Moment[] = [
     onYes: ["当场能开口，不容易。后来怎么收场的？", "That takes nerve. How did it end?"],
     onNo: ["那种时候，谁都接不上话。", "Hardly anybody finds the words in that moment."],
     after: [
+      ["你想要的是当面说清楚，还是让它过去？", "Do you want to have it out, or let it go?"],
       ["嗯，这一下不好咽。", "Yeah, that's hard to swallow."],
       ["今天有没有人站在你这边？", "Was anybody on your side today?"],
       ["等会儿吃点好的，今天够受的了。", "Have something good for dinner. You've had enough for one day."],
@@ -1661,18 +1662,26 @@ export const work: readonly Moment[] = [
     noun: ["要交的东西", "what's due"],
     says: [
       {
-        zen: ["时间还有。哪一块你最有把握？", "There's still time. Which part are you surest of?"],
+        zen: [
+          "时间还有。哪一段你最有把握？从那里写三行。",
+          "There's still time. Which part are you surest of? Write three lines of it.",
+        ],
         warm: [
-          "赶的时候是挺慌的，先倒杯水。哪一块你最有把握？",
-          "Racing the clock is no fun. Get something to drink first. Which part are you surest of?",
+          "赶的时候是挺慌的，先倒杯水。哪一段你最有把握？从那里写三行。",
+          "Racing the clock is no fun. Get something to drink first. Which part are you surest of? Write three lines of it.",
         ],
         savage: [
-          "你跟截止日期，感情是真好。哪一块你最有把握？",
-          "You and your deadlines, inseparable. Which part are you surest of?",
+          "你跟截止日期，感情是真好。哪一段最有把握？从那里写三行，忏悔明天再说。",
+          "You and your deadlines, inseparable. Which part are you surest of? Write three lines of it, and save the guilt for tomorrow.",
         ],
       },
       ["先求有，再求好。", "Done first. Good comes after."],
     ],
+    onDone: {
+      zen: ["好，再写三行。", "Good. Three more."],
+      warm: ["真好，开了头就不难了。再来三行。", "There you go! Three more."],
+      savage: ["出版社坐不住了。再来三行。", "Publishers are calling. Three more."],
+    },
     after: [
       ["好，就从那儿接着写，再来三行。", "Good. Go on from there, three more lines."],
       ["写多少了？", "How much have you got?"],

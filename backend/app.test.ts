@@ -1,4 +1,5 @@
 import { afterAll, expect, test, vi } from "vitest";
+import type { PushType } from "#/contract/push";
 import { createApp } from "./app";
 import { qrPicture } from "./qrPicture";
 import { type Route, route } from "./route";
@@ -93,6 +94,18 @@ test("bad input gets a clear message and changes nothing", async () => {
   expect((await me("GET /users/me")).body).toEqual(before);
   const { status } = await ask("POST /auth/login", { body: { email: account.email, password: "123456" } });
   expect(status).toBe(400);
+});
+
+test("whoever chooses push messages anew no longer gets what was switched off", async () => {
+  const me = await join();
+  const choose = (...push_types: PushType[]) =>
+    me("POST /push/subscribe", {
+      body: { channel: "wechat_subscribe", device_token: "auto", push_types, remaining_quota: 1 },
+    });
+  await choose("daily_sign", "recall");
+  await choose("weekly_fortune", "recall");
+  const { body } = await me("GET /push/subscriptions");
+  expect(body.map(({ push_types }) => push_types)).toEqual([["recall", "weekly_fortune"]]);
 });
 
 test("reports that nobody has asked for yet are missing, not broken", async () => {

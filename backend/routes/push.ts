@@ -39,9 +39,16 @@ export const pushRoutes = [
       })),
   ),
   route("POST /push/subscribe", { body: subscription }, ({ db, user, body }) => {
+    // Or what has been switched off would stay on.
+    db.run(
+      "DELETE FROM push_subscriptions WHERE user_id = ? AND channel = ? AND device_token = ?",
+      user.id,
+      body.channel,
+      body.device_token,
+    );
     db.run(
       `INSERT INTO push_subscriptions (user_id, channel, device_token, push_types, remaining_quota)
-       VALUES (?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET remaining_quota = excluded.remaining_quota`,
+       VALUES (?, ?, ?, ?, ?)`,
       user.id,
       body.channel,
       body.device_token,

@@ -47,7 +47,7 @@ my homework, of homework, my essay, due (?:on|by|in|at|tomorrow|monday|tuesday|w
 got an? (?:a|b|a plus|\\d\\d|\\d\\d percent)(?=$|[.!+,]| on\\b) | Put that on the fridge!
 i failed(?! (?:him|her|them|as)), flunked | Ugh. By a lot, or just barely? || That one hurts for a while.
 #applied | And now you pretend you're not checking your email.
-#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b | Good place for it. | Is it still there? || That was a good thought.
+#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b(?!.*with (?:him|her|them)) | Good place for it. | Is it still there? || That was a good thought.
 on the fridge | The fridge is where the important things go.
 #hid (?:it|em|them|a|the|one|both|my)\\b | I won't tell a soul. | Does anybody know where?
 #left (?:my|it|the)\\b | On purpose, or by accident?
@@ -134,7 +134,7 @@ in the shower, in the bath, took a shower, took a bath | Half of all good ideas 
 (?:hands|hand|legs|knees) (?:are|is|were|was) shaking, i'm shaking | Nerves, or just cold?
 my heart (?:is|was) | I can almost hear it from here.
 #walked(?! (?:in|into|out|away|him|her)\\b), #ran(?= (?:to|down|up|after|home|around|back|\\d|a mile|all)|$|[.!]), #hiked, #biked, #climbed | How are your legs?
-(?:it's|is|was|been) raining, it rained, in the rain, pouring rain, it's pouring, a storm, thunder | The weather never asks anybody.
+(?:it's|is|was|been) raining, it rained, in the rain, pouring rain, it's pouring, a storm, thunderstorm, it's thundering | The weather never asks anybody.
 snow(?:ing|ed|s)?\\b(?! cones?) | Does it make everything quiet?
 freezing | How many layers are you wearing?
 \\d degrees | That's not weather, that's a dare. ||
@@ -175,7 +175,7 @@ scored, touchdown, home run | Did the place go wild?
 rehearsal, recital, opening night, (?:my|our|his|her) (?:game|concert|show|play)(?= is|'s|$|[.,]| tonight| tomorrow) | Who's coming to watch?
 (?:we|i|they|he|she|we're|they're) (?:play|plays|playing|played) (?!the|it|with|a|that|him|her|piano|guitar|drums|violin|them|dead|one|my|on|sinatra|along)[a-z]+, bingo, monopoly, scrabble, uno | Do you play to win, or for the snacks? ||
 by (?:\\d+|a|two|three|one|four) (?:points?|goals?|runs?|votes|seconds|inch(?:es)?) | By that much?
-#going to (?!be|die|kill|cry|fail|lose|miss|pass|scream|get fired|get in|hurt|jump|end|do it|regret|need|have|explode|murder|faint|throw|puke|bed|hell|freak|sleep|the|a|my|school|work|church)[a-z]+(?!.*(?:tonight|tomorrow|day\\b|week|now)), i'll (?:call|tell|ask|write|bring|make|try|put|go|drive|send|show|start|buy|cook|bake|build|paint|fix|wear|text)\\b(?!.*(?:tonight|tomorrow|day\\b|week|now)) | Then I want to hear how it goes. | Today, or someday? | What could possibly go wrong? || Tell me afterwards how it went.
+#going to (?!be|die|kill|cry|fail|lose|miss|pass|scream|get fired|get in|hurt|jump|end|do it|regret|need|have|explode|murder|faint|throw|puke|bed|hell|freak|sleep|the|a|my|school|work|church)[a-z]+(?!.*(?:tonight|tomorrow|day\\b|week|now)), i'll (?:call|tell|ask|write|bring|make|try|put|go|drive|send|show|start|buy|cook|bake|build|paint|fix|wear|text)\\b(?! you)(?!.*(?:tonight|tomorrow|day\\b|week|now)) | Then I want to hear how it goes. | Today, or someday? | What could possibly go wrong? || Tell me afterwards how it went.
 #going to (?:tell|ask|call|text) | Do you know your first sentence? | Then I want to hear how it goes.
 (?:he's|she's|they're|he|she|it's|mom's) going to (?!die|leave|kill|lose|be ok|nursing|college|school|prison|jail|the) | You can already see it, can't you? ||
 i (?:just |really |only )?want (?:a|the|to|my|one|some|him to|her to|them to|it to)\\b(?! (?:die|disappear|sleep|hurt|kill|end|quit|be dead|know)) | That's not too much to ask. | What would be the best part of that?
@@ -184,7 +184,7 @@ i need (?:a|an|the|my|some|one|new|more)\\b | How soon do you need it?
 i have to(?!.*(?:tomorrow|tonight)), i got to(?!.*(?:tomorrow|tonight)), we have to | Says who? || That's a lot to ask of anybody.
 i had to(?! laugh), we had to | Anybody would have.
 i get to | Perks of the job. ||
-can't wait | How many more sleeps?
+(?:i|we) can't wait, ^can't wait | How many more sleeps?
 i can't (?:even )?(?:draw|cook|swim|sing|dance|drive|spell|write|play|fix|whistle|ski|ride|bake|parallel|type|knit|beat|win|reach|do) | Is that a never, or a not yet? || You don't have to be able to do everything.
 i can hear, we can hear | I can almost hear it, too.
 i can see(?! why), we can see | What else do you see from there?
@@ -240,6 +240,17 @@ came by, stopped by, came over | Was there coffee?
 i'm late, was late, running late, minutes late, be late | Did anybody notice?
 i need to pee, have to pee | Go! I'll wait.
 ^(?:ok |so |and |oh |no |turns out )*it was (?:a|my|the|just) (?!long|good|really|great|bad|nice|hard|lot|little|bit|day|mistake|same|only|first|last|whole|beautiful|stroke|heart|sunday|monday|tuesday|wednesday|thursday|friday|saturday)[a-z]+ | Mystery solved. ||
+it's a (?:boy|girl)(?=$|[.,!]) | Welcome to the world!
+it's ringing | Don't hang up! || I'm right here.
+i panicked, i froze, i choked, i blanked | Everybody's brain does that.
+it's about (?:a|the|medieval|two)\\b | I'd read that. ||
+we(?:'ve got| have| had) an? (?:bet|secret|system|rule|chart|code|handshake|spreadsheet|playlist|club|contest|deal|theme|plan|tradition|group|shared|whole)\\b | Whose idea was that?
+(?:calls|called|call) (?:it|them) (?!back|on|at|when|off|quits|a day|in|and|my|all)[a-z]+ | Who came up with that?
+^(?:ok |yes |it's |and |no )*me and (?:my|the) [a-z]+, just me and | Who's in charge? ||
+i'm (?!avoiding|fighting|turning|flying|counting|buying|breaking|selling|closing|burying|allergic|going|being|having|dying|trying|freaking|getting|losing|coming|telling|saying|kidding|asking|calling|thinking|talking|looking|leaving|moving|planning|crying|missing|feeling|waiting|seeing|bringing|doing fine|supposed|bleeding|shaking|standing|sitting|living|staying|hiding|starting|using|drinking|giving|wearing|driving|eating|holding)[a-z]+ing\\b(?! to) | How's it going so far? | All by yourself?
+we're (?:having|doing|building|planting|fishing|making|watching|trying|starting|throwing|painting|camping|meeting|playing|putting|taking|getting) | Whose idea was that?
+i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing, been (?!missing)[a-z]+ing (?:for|since|all) | And you're still at it?
+(?:ten|ten minute|10 minute|lunch|coffee) break, on (?:my )?break, break's over | Breaks are always two minutes too short.
 `;
 
 /** Words that show how something is meant, whatever it is. */
@@ -249,7 +260,7 @@ every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|fri
 (?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b, (?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+, the \\d+(?:st|nd|rd|th) | I know exactly which page that is. | I'll put a mark on that one. | I've got that page right here.
 day (?:\\d+|one|two|three|four|five|zero)\\b | One day at a time. That's how I do it, too.
 (?:\\d+|two|three|four|five|ten|twenty|a few) (?:more )?(?:min|mins|minutes|hours|hrs|days|weeks|sleeps)? ?(?:left|to go|till|until|til)\\b, (?:it's|is|are|starts?|leaves?|be|home|back|bell|over|opens?|closes?) in (?:\\d+|two|three|four|five|ten|twenty) (?:min|mins|minutes|hours|hrs|days|weeks)\\b | I'm counting with you.
-at (?:\\d{1,2}|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp)) | On the dot? | Is that early or late, for you?
+at (?:[1-9]|1[0-2]|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp))(?<!.*(?:vet|funeral|service|hospital|surgery|said).*) | On the dot? | Is that early or late, for you?
 \\d:\\d\\d | To the minute. | Are you watching the clock? || You know the exact time.
 next week | That'll be here before you know it.
 tomorrow | Do you wish it were tomorrow already? | Will you sleep tonight?
@@ -263,7 +274,7 @@ so many, a lot of, lots of, tons of | Did you count? ||
 \\d\\d+ people, whole (?:class|school|office|room|town|team|family|church|crew|gym) | That's a lot of eyes. || That's a lot of people.
 \\d+ (?:pounds|lbs|feet|ft|inches) | Is that exact, or fisherman exact? ||
 out of (?:10|ten)\\b | What would make it a ten?
-too (?:loud|quiet|much|many|hot|cold|small|big|short|long|early|fast|slow|tight|sweet|salty|old|young)\\b | By a little, or by a lot?
+too (?:loud|quiet|much|many|hot|cold|small|big|short|long|early|fast|slow|tight|sweet|salty|old|young)\\b(?! for) | By a little, or by a lot?
 (?<!be )(?<!typing )quiet(?! hours) | Good quiet, or the other kind?
 (?<!not )weird, (?<!not )strange | Good weird, or weird weird?
 awkward | On a scale from one to hiding?
@@ -274,7 +285,7 @@ it was easy, so easy, it's easy | Easy for you, maybe! ||
 (?:it's|that's|it is|it was) (?:so |really |pretty )?hard(?! hat) | Harder than it looks? || I can hear that.
 got slammed, we're slammed, swamped, hectic, so busy | Busy like a bee, or busy like a fire drill?
 so lucky, got lucky, i'm lucky | Luck, or a good eye? ||
-(?:it's|it was|that was|is|she's|he's|looks|looked|so|really|pretty) (?:so |really |pretty |kinda |just )?(?:good|great|nice|cute|pretty|beautiful|perfect|amazing|awesome|fun|sweet|delicious|wonderful|proud)(?! (?:for|at|luck))(?!.*(?:\\bbut\\b|thing|just|except|without|though|until)) | I can hear you smiling. | That sounds like a good one. || Hold on to that.
+(?<!but )(?:it's|it was|that was|is|she's|he's|looks|looked|so|really|pretty) (?:so |really |pretty |kinda |just )?(?:good|great|nice|cute|pretty|beautiful|perfect|amazing|awesome|fun|sweet|delicious|wonderful|proud)(?! (?:for|at|luck))(?!.*(?:\\bbut\\b|thing|just|except|without|though|until)) | I can hear you smiling. | That sounds like a good one. || Hold on to that.
 not (?:half |too |so |that )?bad\\b | From some people, that's a love letter.
 favorite | What came in second?
 worst part | And the second worst? || That part would get me, too.
@@ -292,7 +303,8 @@ i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeti
 (?:it has|it's got) (?!to|been|a lot|spread)[a-z\\d]+ | Of course it does! ||
 (?:he has|he's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|girlfriend|wife)[a-z]+ | Of course he does! ||
 (?:she has|she's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|boyfriend|husband|miscarriage)[a-z]+ | Of course she does! ||
-(?:there's|there was|there is) (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|man outside|chance|reason)[a-z]+ | Of course there is! | There would be, wouldn't there? ||
+(?:there's|there is) (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|man outside|chance|reason|accident|hole)[a-z]+ | Of course there is! | There would be, wouldn't there? ||
+there was (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|chance|reason|accident|funeral|hole)[a-z]+ | Of course there was! ||
 i know (?:every|all|the|a|his|her|how|which|where|one|people) | You pay attention.
 i know it's (?:silly|dumb|stupid|wrong|not|only|just|weird|bad), i know i (?:shouldn't|had no|should) | Knowing doesn't always help, though.
 i think(?! about) | What makes you think so? | How sure are you, from one to ten?
@@ -326,4 +338,46 @@ old (?:guy|man|lady|couple|fella|woman) | Sounds like somebody I'd like to meet.
 (?<!i )(?<!i'd )(?<!would )(?<!feel )like an? (?!lot|little|bit|hundred|million|week|month|year|day|minute|billion)[a-z]+ | Now I can picture it. | Your comparisons are better than mine. || I can picture it.
 (?:with|w) an? (?!lot|little|few|bit)[a-z]+ | That detail makes the whole story. | Of all things! | I like that detail. || I can picture it.
 and an? (?!half)[a-z]+(?=$|[.,!]) | What more does anybody need? ||
+the one (?:with|where|from|past|by|out|on|in|about)\\b | Now I know which one.
+^(?:like |about |all |there's |there were |i have |we have )?(?:\\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|fourteen|fifteen|twenty|thirty|forty|fifty|sixty|seventy|eighty) of (?:them|em)\\b | Can you tell them apart? ||
+(?:weeks|months) old | So small, and already the boss. ||
+(?:he's|she's) (?:only |about |like )?(?:two|three|four|five|six|seven|eight|nine|\\d)(?=$|[.,!]| and) | Already the boss, I'd guess. ||
+(?:he's|she's|i'm) (?:only |about |like )?(?:1\\d|eleven|twelve|thirteen|fourteen|fifteen|sixteen|seventeen|eighteen|nineteen)(?=$|[.,!]| and) | Oh, that age.
+^(?:ok |and |but |there's |we have |we got |i have |i got )?no (?!i|it|he|she|no|not|we|they|you|that|the|my|one|idea|way|problem|worries|thanks|thank|just|never|more|longer|clue|don't|didn't|its|was|there|his|her|but|because|cause|like|really|for|at|in|a|an|this|those|your|and|if|so|kidding|joke|what|wonder|offense|deal|big|doubt|reason|matter|who|is|are|wait|yeah|actually|only|seriously|still|even|can't|sorry|im|mom|sir|maam|u|why|how|when|need)[a-z]+\\b | None at all?
+^(?!.*there)(?:ok |alright |so )?(?!of|yes|yeah|there|here|what|no|oh|i\\b|maybe|how|that's)(?:[a-z]+ ){1,3}it is(?=$|[.!]) | Settled, then!
+here (?:it|he|she|they|we) (?:comes?|goe?s?)\\b, here comes, there (?:he|she|they|it) (?:comes?|goes?)\\b | Here we go!
+the good (?:one|pen|pencil|shirt|scissors|couch|towels|chair|stuff|china|shoes|knife|plates|coat|can|jacket|robe|sheets) | Of all things, the good one!
+in sharpie, in marker, in ink, in red pen | Then it's official.
+(?<!fell )twice(?! a\\b) | Twice! Once wasn't enough? ||
+forever | Forever is a long page. || Forever's a big word.
+birthday | Is there cake? ||
+christmas(?!.*last)(?! (?:lights|tin|village|ghost|candy)), halloween(?! candy), thanksgiving, easter, valentine's, new year's | That day has its own color on my page.
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}mondays?(?=$|[.,!]) | Mondays get blamed for everything. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}tuesdays?(?=$|[.,!]) | Tuesdays never get enough credit. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}wednesdays?(?=$|[.,!]) | Right in the middle of the week. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}thursdays?(?=$|[.,!]) | Thursday already knows that Friday's coming. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}fridays?(?=$|[.,!]) | Friday's the box everybody looks at first. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}saturdays?(?=$|[.,!]) | Saturdays are never long enough. ||
+^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}sundays?(?=$|[.,!]) | Sundays have their own speed. ||
+tonight | Tonight's page isn't full yet. || Then let's get through tonight first.
+^(?:and |but |so )?mines?\\b | And everybody else's?
+(?:the|eleven|my|got the|it's the) same [a-z]+, ^same [a-z]+ | Exactly the same?
+different | Different how?
+(?:i'm|it's|he's|she's|everybody's|they're) fine(?=$|[.,!]| btw| though) | Fine fine, or "fine"? || You don't have to say that for me.
+(?:a|some|this|one) (?:guy|man|lady|woman|dude|girl|fella|kid|boy|couple|stranger)\\b | You meet all kinds, don't you? | People!
+^(?:and |but |so |then |ok |now )?(?:the|my|our) (?:dog|cat)(?:'s|s)? (?!and|died|is sick|passed|has cancer)[a-z]+ | I'd love to know what goes on in that head. ||
+my (?:truck|car|van|bike|boat|tractor)\\b(?!'s|,) | Does it have a name? ||
+^(?:and |then |today |so |now |ok )?(?:somebody|someone)(?:'s| is| has| just)? (?!died|hurt|hit|touched|followed|attacked|coming|has to|got to|asked|should|needs|saw|have|who|to|i|from|at|in|on|with|else|like|that)[a-z]+ | Any suspects? ||
+(?<!for )(?<!in front of )(?:everybody|everyone)(?!(?:'s| is| are) fine| else) | Every single one?
+(?:got|have|had|said|say|know|ate|heard) nothing(?! (?:yet|special|against|but|to))\\b, ^(?:no |yeah |and |then )?nothing(?! (?:yet|special|against|but|to|was wrong))\\b, nothing (?:happened|came|works|helps) | Nothing at all?
+(?<!and )(?<!with )(?<!is )(?<!like )(?<!of )everything(?! (?:ok|okay|else|is fine)) | Everything?
+all of it | Every last bit?
+all of (?:them|em|us) | Every last one?
+instead(?! of) | And was that better?
+tape, taped, duct tape, hot glue | Tape holds the world together.
+^(?:like |about |yeah |ok |around |maybe )?(?:\\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|fourteen|fifteen|twenty|thirty|forty|fifty|sixty|seventy|eighty)(?: or (?:\\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|fourteen|fifteen|twenty|thirty|forty|fifty|sixty|seventy|eighty))?$, ^[\\d,.]+$ | Is that more than you thought, or less?
+^(?:ok |the |it's |light |dark |yeah )?(?:green|blue|red|orange|yellow|purple|pink|black|white|gray|grey|brown)(?: one| then| it is)?$ | Good color.
+^(?:and |it's |no |yeah |like |ok |just |still |right )*(?:at|in|on|by|under|behind|next to|outside|over) (?:the|my|a|her|his|our) (?!morning|end|week|month|year|day|minute|hospital|while|bit|way|phone|meantime|icu|er\\b|list|sec|row|other hand)[a-z' ]{2,25}$ | Of all places! | I can see it from here. | So that's where. || I can see it from here.
+^(?:it's |just |yeah |and |then |no |mostly )*for (?:my|the|a|her|his|our|two)\\b(?! (?:minute|hour|week|month|year|day|while|bit|first|second|whole|funeral|last)) | That's a good reason.
+^(?:it's |just |yeah |and |no |mostly |got it )*from (?:the|my|a|an|her|his)\\b(?! (?:hospital|doctor|morning)) | Good source. ||
 `;

@@ -22,10 +22,14 @@ const teller =
 /** Nobody else may come between somebody and what they did. */
 const between = { zh: "[^我说，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b)[a-z']+){0,3}? ?" };
 
-const conditions = /\(\?<?[!=][^)]*\)/g;
+/** 三十, 15. */
+const number = "(?:\\d+|[一二两三四五六七八九十百千万几半]+)";
 
-/** Each line of a table has patterns, in which @ stands for somebody, … for a few words and # for whoever tells it, and
- * remarks; after two bars those for hard times, or none where it isn't said then. */
+const conditions = /\(\?<?[!=][^)]*\)/g;
+const oneOf = /\[[^\]]*\]/g;
+
+/** Each line of a table has patterns, in which @ stands for somebody, … for a few words, # for whoever tells it and, in
+ * Chinese, % for a number, and remarks; after two bars those for hard times, or none where it isn't said then. */
 function read(table: string, lang: Lang) {
   return split(table, "\n")
     .flatMap((line) => {
@@ -42,10 +46,11 @@ function read(table: string, lang: Lang) {
             .replace("\\b#", "#")
             .replaceAll("#", teller)
             .replaceAll("…", between[lang])
+            .replaceAll("%", number)
             .replace("@", people[lang])
             .replaceAll("@", people[lang].replace("?<who>", "?:")),
         ),
-        size: each.replace(conditions, "").replace(/[^\p{L}@]/gu, "").length,
+        size: each.replace(conditions, "").replace(oneOf, "x").replace(/[^\p{L}@]/gu, "").length,
         lines,
       }));
     })

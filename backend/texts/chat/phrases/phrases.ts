@@ -50,7 +50,10 @@ function read(table: string, lang: Lang) {
             .replace("@", people[lang])
             .replaceAll("@", people[lang].replace("?<who>", "?:")),
         ),
-        size: each.replace(conditions, "").replace(oneOf, "x").replace(/[^\p{L}@]/gu, "").length,
+        size: each
+          .replace(conditions, "")
+          .replace(oneOf, "x")
+          .replace(/[^\p{L}@]/gu, "").length,
         lines,
       }));
     })

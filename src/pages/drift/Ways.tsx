@@ -28,9 +28,9 @@ export function Ways({ drift: { state, today, openWriter, fish } }: { drift: Dri
   const isAshore = state.net.phase === "ashore";
   if (state.writing && !isAshore) return null;
   const { data } = today;
-  const isWaiting = !data && !state.fog;
   const none = { used: 0, limit: 0, remaining: 0 };
-  const quotaOf = (quota?: DriftQuota) => (isWaiting ? undefined : (quota ?? none));
+  // In fog they are still asked for.
+  const quotaOf = (quota?: DriftQuota) => data && (quota ?? none);
   return (
     <Leaf className={styles.ways}>
       {!state.writing && (

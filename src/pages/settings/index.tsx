@@ -1,5 +1,6 @@
 import { hasUser, isSignedIn } from "#/app/session/session";
 import { Column } from "#/components/Column";
+import { Lacking } from "#/components/Lacking";
 import { NavBar } from "#/components/NavBar";
 import { PageLoading } from "#/components/PageLoading";
 import { useTranslation } from "#/locales";
@@ -16,14 +17,15 @@ import { useAccount } from "./useAccount";
 
 export default function Settings() {
   const { t } = useTranslation();
-  const { isWaiting, ...account } = useAccount();
+  const { loaded, props: account } = useAccount();
   return (
     <>
       <NavBar title={t("navBar.titles.settings")} />
-      {isWaiting ? (
+      {!loaded.data && loaded.state === "loading" ? (
         <PageLoading />
       ) : (
         <Column>
+          <Lacking loads={[loaded]} />
           <AccountGroup {...account} />
           <LanguageGroup />
           {hasUser() && <PrivacyGroup {...account} />}

@@ -11,15 +11,16 @@ export interface AccountProps {
   change: Loaded<UserProfile>["change"];
 }
 
-export function useAccount(): AccountProps & { isWaiting: boolean } {
+export function useAccount() {
   // The link in the mail leads here and says whether it was still good.
   const { verified } = usePage<"pages/settings/index">().values;
-  const { data, state, change } = useLoaded(userApi.getMe, { once: true });
+  const loaded = useLoaded(userApi.getMe, { once: true });
 
   useOpened(() => {
     if (verified === "1") toast(t("settings.emailVerifyOk"), { icon: "success" });
     if (verified === "0") toast(t("settings.emailVerifyBad"));
   });
 
-  return { account: data ?? {}, change, isWaiting: !data && state === "loading" };
+  const props: AccountProps = { account: loaded.data ?? {}, change: loaded.change };
+  return { loaded, props };
 }

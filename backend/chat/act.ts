@@ -24,18 +24,21 @@ const isAct = (name: string): name is Act => name in acts;
 /** How much a question mark counts, and the missing of one. */
 const marked = 0.3;
 /** How sure it must be: a joke on top of bad news hurts more than a plain answer. */
-const least = { lost: -0.1, funny: 0.2, telling: -0.5 };
+const least = { lost: -0.1, unlikelyLost: 0.25, funny: 0.2, telling: -0.5 };
 /** From here on an act is beyond doubt. */
 export const clear = 0;
+/** Hardly anybody puts somebody right without one of these. */
+const contradicts =
+  /[?？]|不|没|什么|谁|哪|又|问你|\b(no|not|nope|what|wait|huh|who|never|nothing|didn't|don't|isn't|wasn't|aren't|mean|meant|wrong)\b/;
 const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u;
 
-export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
+export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
   const isLast = talk.turns.length > 0;
   if (isLast && objects(talk.text)) return "lost";
   if (asksForWords(talk.text)) return "say";
   if (asksIfOdd(talk.text)) return "odd";
-  const isLoud = /[!！]{2}/.test(talk.written);
   const isRetold = retells(talk.text);
+  const leastLost = contradicts.test(talk.text) ? least.lost : least.unlikelyLost;
   const sign = asks(talk.text) ? marked : -marked;
   const all = heard.acts.flatMap(({ name, score }) =>
     isAct(name)
@@ -45,12 +48,13 @@ export function actOf({ heard, talk, isInDoubt }: Meeting): Act {
   const fitting = all.filter(
     ({ name, score }) =>
       (!aboutAnswer.includes(name) ||
-        (isLast && !isRetold && !deniesDoing(talk.text) && score > least.lost)) &&
+        (isLast && !isRetold && !deniesDoing(talk.text) && score > leastLost)) &&
       !(isRetold && asking.includes(name)) &&
       (name !== "choose" || asks(talk.text) || talk.meaning.options !== undefined),
   );
   const { name, score } = fitting.reduce((one, other) => (other.score > one.score ? other : one));
   if (asking.includes(name) || aboutAnswer.includes(name)) return name;
   const needed = name === "funny" && !laughs.test(talk.text) ? least.funny : least.telling;
-  return score > needed && !(isInDoubt && score < clear) ? name : "either";
+  const isClearHere = !isInDoubt || score >= clear || (name === "glad" && isLoud);
+  return score > needed && isClearHere ? name : "either";
 }

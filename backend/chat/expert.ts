@@ -37,7 +37,7 @@ const isPlanning =
 
 /** "Are you cold?" isn't about anybody's health. */
 const asksMascot = (text: string) =>
-  /你|\byou\b/.test(text) && !/我|他|她|\b(i|i'm|my|me|he|she|his|her|we)\b/.test(text);
+  /你(?!说|觉得|看)|\byou\b/.test(text) && !/我|他|她|\b(i|i'm|my|me|he|she|his|her|we)\b/.test(text);
 
 /** No dentist knows when she comes. */
 const isOfFairy = /牙仙|\btooth fairy\b/;

@@ -19,6 +19,7 @@ import type { Lang } from "#/contract/common";
 import type { FortuneStyle, Gender } from "#/contract/user";
 import { actOf } from "./act";
 import { birthdayIn } from "./birthdays";
+import { excuse } from "./excuse";
 import { decidingOn, isMedical } from "./expert";
 import { feelingIn } from "./feelings";
 import { bookAnswer, type Knowing, knownAnswer } from "./known/known";
@@ -36,7 +37,7 @@ import {
   takesNeither,
   takesSecond,
 } from "./questions";
-import { excuse, pickUp, respond, takeUp } from "./respond";
+import { pickUp, respond, takeUp } from "./respond";
 import { Speaker } from "./speaker";
 import type { Talk, Told } from "./talk";
 import { grantWish, relationIn } from "./wishes";

@@ -20,10 +20,15 @@ const untroubled = ["glad", "funny", "fond", "plan", "did", "fact", "social"];
 const doubtful = 0.15;
 /** How much of somebody's trouble is left in their next message. */
 const lasting = 0.3;
+/** "They're keeping him!!" is hardly ever bad news. */
+const loud = 0.2;
 /** Too little to answer it, and enough to see that somebody speaks of something else. */
 const likely = -0.4;
 /** A text that is understood as a whole needn't be taken apart. */
 const sure = 0.1;
+
+/** "I only read sad stories" wants none. */
+const isOnRequest = /^(story|joke|riddle|poem|tell-a-fact|play-a-game)$/;
 
 /** Words that answer a question and say nothing by themselves. */
 const answers: Readonly<Record<string, "onYes" | "onNo" | undefined>> = {
@@ -123,7 +128,7 @@ export class Meeting {
     this.heard = clearestIn(talk);
     const last = talk.turns.at(-1)?.asked;
     const before = last ? weightOf(heardIn({ ...talk, text: asMeant(last) })) : 0;
-    this.weight = weightOf(this.heard) + lasting * Math.max(0, before);
+    this.weight = weightOf(this.heard) + lasting * Math.max(0, before) - (this.isLoud ? loud : 0);
     this.now = momentNamed(memory.topic?.moment);
     this.isAnswering = memory.asked?.about === "moment" && this.now !== undefined;
     const [best] = this.heard.moments;
@@ -132,8 +137,14 @@ export class Meeting {
     const found = momentNamed(best?.name);
     const mayHurt = found?.sound === "bright" || (found?.sound === "hard" && this.weight < -doubtful);
     const enough = this.now?.noun || mayHurt ? least.talking : least.open;
-    const needed = isFar || this.#clashes(found) ? least.unlikely : isAnswer ? least.open : enough;
+    const isUnlikely =
+      isFar || this.#clashes(found) || (isOnRequest.test(found?.name ?? "") && !asks(talk.text));
+    const needed = isUnlikely ? least.unlikely : isAnswer ? least.open : enough;
     if (best && best.score > needed) this.found = found;
+  }
+
+  get isLoud() {
+    return /[!！]{2}/.test(this.talk.written);
   }
 
   get #isSure() {
@@ -158,7 +169,7 @@ export class Meeting {
   /** Nobody jokes now. */
   get isHeavy() {
     const { weight, now, talk } = this;
-    return talk.memory.isMourning === true || weight > (now?.sound === "hard" ? -doubtful : doubtful);
+    return talk.memory.isMourning === true || weight > (now?.sound === "hard" ? 0 : doubtful);
   }
 
   /** Joy about bad news hurts, and so does pity for good ones. */

@@ -35,6 +35,21 @@ export const asksRecall = (text: string) =>
     text,
   );
 
+const isCry =
+  /^(what|huh|who|which|no|nope|not|nah|wait|um|lol|haha|omg|dude|sorry|啥|什么|谁|哪|不是|不对|啊|哈|我没|诶)|[?？]$/;
+const corrects =
+  /^(.*\b(i'm|i am|i was) (just |only )?(talking|asking) about |((but|so|and|just) )*i (just |only |already )*(asked|said|meant|mean|told you)( about| that)?:? |it's |.*我(在|跟你)?(说|问|讲|指)的是|.*我是说|我(刚|刚才|又|在)?(跟你)?(说|问|讲)(你)?(的)?(?!了)|[\s是]+(?=.{3}))/;
+/** "What? No. I'm talking about my exam": what they had said, if they say it again. */
+export function afterObjecting(text: string) {
+  const clauses =
+    text.match(
+      /[^?？!！。.,，;；\s]+(?:[^?？!！。.,，;；]*?)(?:[?？!！。.,，;；]+|$|(?<=\p{Script=Han}) (?=\p{Script=Han}))/gu,
+    ) ?? [];
+  const from = clauses.findIndex((clause) => !isCry.test(clause.trim()));
+  const rest = from < 0 ? "" : clauses.slice(from).join(" ").trim().replace(corrects, "").trim();
+  return rest.length >= (/\p{Script=Han}/u.test(rest) ? 4 : 10) ? rest : undefined;
+}
+
 /** Says yes, or takes the first of two. */
 export const takesFirst = (text: string) =>
   /^(好|行|嗯|要|可以|对|是|来吧?|看看|说吧?|那就?)*(第一|前(一|面)|头一|先说的)?(个|样|种|件|好|行|吧|呀|啊|的)*[。.!！~ ]*$|第一(个|样|件)|前(一个|面那个)/.test(
@@ -62,7 +77,7 @@ export const objects = (text: string) =>
   /^[?？\s]{2,}|^[啊哈嗯诶欸哎哦]?[?？]|我(说|问|讲|聊|指)的(是|又)|我(又)?没(说|问|讲)|^(啥|什么|谁|哪个|哪)(?!时候)|(啥|什么)(意思|玩意)|你(在)?(说|讲|扯|答)的?(啥|什么|哪)|[关跟].{0,6}(什么|啥)(事|关系)|听(岔|错)|答非所问/.test(
     text,
   ) ||
-  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (said|asked|meant|told you|never said|didn't say|was talking|am talking)\b|\bi'm (talking|asking) about\b|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
+  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (meant|told you|never said|didn't say|was talking|am talking)\b|\bi'm (talking|asking) about\b|^((no|but|um|lol|what|huh|hey)[,.?! ]*)*i (just |already )?(said (?!ok|yes|no\b|sure|hi\b|bye|sorry|thanks|to |i'm|i'd|i'll|i |that|it\b|this)|asked (?!him|her|them|my|the|our|for|if|a |around|and))|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
     text,
   );
 
@@ -77,7 +92,7 @@ export const onlyDeclines = (text: string) =>
 
 /** "What do I tell him?" */
 export const asksForWords = (text: string) =>
-  /((?<![没不])怎么|咋|如何|该)(?!说呢).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过|话)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b(?! (if|whether|when|which)\b)|\bhow to (tell|say|ask|bring)\b/.test(
+  /((?<![没不])怎么|咋|如何|该)(?!说呢).{0,6}(说|讲|开口|告诉|回复?|写)(?!得|过|话)|(说|讲|回|写)(点|些|句)?(什么|啥)(好|呢|合适|$)|第一句|(给|教)我一句|回(他|她|房东|老板)(什么|句)|\bwhat (do|should|would|can|could) i (even )?(say|tell|text|write|answer|reply)\b|\bhow (do|should|can|would) i (even )?(tell|say|bring|explain|ask|start|put)\b(?! (if|whether|when|which)\b)|\bhow to (tell|say|ask|bring)\b/.test(
     text,
   );
 

@@ -1,4 +1,4 @@
-import { type Act, acts, sorry, sounds } from "#/backend/texts/chat/acts/acts";
+import { type Act, acts, sounds } from "#/backend/texts/chat/acts/acts";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import type { Lines } from "#/backend/texts/chat/lines";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
@@ -7,10 +7,9 @@ import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
 import type { Day } from "#/contract/common";
-import { actOf, clear, isAboutAnswer, isAsking } from "./act";
+import { actOf, clear, isAsking } from "./act";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
-import { asks } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
@@ -41,21 +40,6 @@ export const told = ({ talk, hasLeft }: Meeting, content: string): Told => ({
   content,
   topic: hasLeft ? {} : talk.memory.topic,
 });
-
-/** Somebody was misunderstood: what had been taken for the subject is none. */
-export function excuse(meeting: Meeting): Told | undefined {
-  const { talk, speaker, found, now, isClear } = meeting;
-  const act = actOf(meeting);
-  if (!isAboutAnswer(act) || meeting.isSparing) return undefined;
-  const before = talk.memory.earlier?.at(-1) ?? {};
-  // "Useless. Tell me a joke" wants the joke.
-  const isNews = found !== undefined && found !== now && isClear && (!asks(talk.text) || !found.noun);
-  const news = isNews ? meeting.answer() : undefined;
-  const first = news && speaker.say(sorry);
-  if (news && first) return { ...news, content: joined([first, news.content], talk.lang) };
-  const content = pick(meeting, acts[act]);
-  return content ? { content, topic: before } : undefined;
-}
 
 /** "Oh no.": a word on how it sounds, before a line that fits any mood. Never twice in a row. */
 function inMood({ heard, talk }: Meeting, act: Act, line: string) {

@@ -3,7 +3,7 @@ import { capital } from "#/backend/texts/words";
 import { asMeant } from "#/backend/understanding/shorthand";
 import type { Lang } from "#/contract/common";
 import type { Meeting } from "./meet";
-import { asksForWords } from "./questions";
+import { asks, asksForWords } from "./questions";
 import { pick, told } from "./respond";
 import type { Talk, Told } from "./talk";
 
@@ -65,7 +65,7 @@ const chinese: readonly Way[] = [
   ["sorryFor", new RegExp(`^(我[^。,]{3,})[。, ]+.*${how}[^。,]{0,8}(?:道歉|赔不是|认错|说对不起)`), "deed"],
   ["sorry", new RegExp(`${how}[^。,]{0,8}(?:道歉|赔不是|认错|说对不起)`)],
   ["leave", new RegExp(`${how}[^。,]{0,8}请假`)],
-  ["borrow", new RegExp(`${how}[^。,]{0,8}借(?:点|些)?钱`)],
+  ["borrow", new RegExp(`${how}[^。,]{0,8}借[^。,]{0,5}[钱块千万]`)],
   [
     "offer",
     new RegExp(
@@ -116,12 +116,12 @@ const asRequest = (words: string, lang: Lang) =>
 
 /** "I failed math." "How do I tell my mom?" */
 const deed = {
-  zh: /^我(?!觉得|想|怕|不|也|就|该)[^。,?!]{3,18}$/,
+  zh: /^我(?!觉得|想|怕|不|也|就|该|没|[妈爸们家老儿女孙朋同哥姐弟妹])[^。,?!]{3,18}$/,
   en: /^(i|we) (?!think|guess|know|don't|mean|feel|hope|wish|want|am|just want)[^?!,.]{4,50}$/,
 };
 
-function wantedIn(talk: Talk): Wanted | undefined {
-  const { lang, text, turns } = talk;
+function wantedIn(text: string, talk: Talk): Wanted | undefined {
+  const { lang } = talk;
   const question = (lang === "zh" ? text : (asked.exec(text)?.[1] ?? "")).replace(/[?？.。! ]+$/, "");
   for (const [purpose, words, slot] of lang === "zh" ? chinese : english) {
     const found = words.exec(question);
@@ -130,15 +130,26 @@ function wantedIn(talk: Talk): Wanted | undefined {
     const value = slot === "asked" ? asRequest(said, lang) : said;
     return { purpose, ...(slot && { values: { [slot]: /said|asked/.test(slot) ? capital(value) : value } }) };
   }
-  const before = asMeant(turns.at(-1)?.asked ?? "");
-  return asksForWords(text) && deed[lang].test(before)
-    ? { purpose: "tell", values: { said: capital(spoken(before, talk)) } }
-    : undefined;
+  return undefined;
+}
+
+const lately = 3;
+/** "So what do I write?" is about what was asked just now, or told. */
+function wantedBefore(talk: Talk): Wanted | undefined {
+  if (!asksForWords(talk.text)) return undefined;
+  for (const { asked } of talk.turns.slice(-lately).reverse()) {
+    const text = asMeant(asked);
+    const found = wantedIn(text, talk);
+    if (found) return found;
+    if (deed[talk.lang].test(text) && !asks(text))
+      return { purpose: "tell", values: { said: capital(spoken(text, talk)) } };
+  }
+  return undefined;
 }
 
 /** Words for what they want to say, unless there are better ones for just this matter. */
 export function word(meeting: Meeting): Told | undefined {
-  const wanted = wantedIn(meeting.talk);
+  const wanted = wantedIn(meeting.talk.text, meeting.talk) ?? wantedBefore(meeting.talk);
   const known = wanted && meeting.isClear ? meeting.answer() : undefined;
   if (!wanted || known?.content.includes("“")) return undefined;
   const content = pick(meeting, { ...wording[wanted.purpose], values: wanted.values });

@@ -39,7 +39,7 @@ const shorthand: readonly (readonly [RegExp, string])[] = [
   [/\bgotta\b/g, "got to"],
   [/\bcuz\b/g, "because"],
   [/^(这|该)?怎么说呢[,.。…]*(?=.)/g, ""],
-  [/咋(办|样|说|整|弄)/g, "怎么$1"],
+  [/咋/g, "怎么"],
   [/啥/g, "什么"],
   [/干嘛/g, "干什么"],
   // As they say it in Taiwan.

@@ -66,6 +66,10 @@ export const wording = {
         "把日子和活儿一起说：“下周三我想请一天假，手上的事周二前交代好。”为什么请，一句就够。",
         "Name the day and your work together: “I'd like to take Wednesday off. Everything will be done by Tuesday.” One word on why is enough.",
       ],
+      [
+        "“这周五我能请一天假吗？”问起原因，就说家里有点事。",
+        "“Could I have Friday off?” If they ask why, “something personal” is enough.",
+      ],
     ],
   },
   refuse: {

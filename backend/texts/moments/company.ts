@@ -1562,17 +1562,11 @@ export const company: readonly Moment[] = [
     name: "what-if",
     sound: "even",
     says: [
-      [
-        "那到时候你会怎么办？有个打算，就没那么吓人。",
-        "What would you do then? It's less scary with a plan.",
-      ],
       ["脑子总爱先演最坏的那一场。", "Your head likes to play the worst version first."],
+      ["这个“万一”，跟了你几天了？", "How long has that “what if” been following you around?"],
       ["也可能什么事都没有。", "It might also turn out fine. That happens a lot."],
     ],
-    after: [
-      ["你看，你有办法的。", "See, you'd manage."],
-      ["要是顺利呢？那又是什么样？", "And if it goes well? What does that look like?"],
-    ],
+    after: [["要是顺利呢？那又是什么样？", "And if it goes well? What does that look like?"]],
   },
   {
     name: "is-it-normal",

@@ -18,11 +18,10 @@ export const may: Lines = {
     ["我说行。可我就是本日历，你再问一个人。", "I say yes. But I'm a calendar, so get a second opinion."],
   ],
   heavy: [
-    ["我想可以，按你心里过得去的来。", "If it feels right to you, I think so."],
-    ["先跟一个信得过的人说一声，再去做。", "I'd tell somebody you trust first. Then go ahead."],
-    ["不管做不做，都没有人能怪你。", "Whether you do it or not, nobody could blame you."],
-    ["要是不会伤到你，就可以。", "If it won't hurt you, yes."],
+    ["我觉得可以。", "I think so, yes."],
+    ["可以，先做一点点就好。", "Yes. You can start very small."],
     ["可以的，也不用急着今天。", "I think that's okay. It doesn't have to be today, either."],
+    ["你觉得合适，就合适。", "If it feels right to you, I think so."],
     ["可以试试，做到一半停下来也行。", "You can try, and you can stop halfway."],
   ],
 };

@@ -1,0 +1,34 @@
+import { type Act, acts, sorry } from "#/backend/texts/chat/acts/acts";
+import { joined } from "#/backend/texts/choose";
+import { actOf, isAboutAnswer } from "./act";
+import { Meeting } from "./meet";
+import { afterObjecting } from "./questions";
+import { pick, takeUp, told } from "./respond";
+import type { Told } from "./talk";
+import { word } from "./wording";
+
+/** After an apology a nod would be one too many. */
+const nods: readonly Act[] = ["either", "fact", "social", "plan", "did", "know", "you"];
+
+/** "What? No. They're keeping him!" wants more than an apology. */
+function answerToRest({ talk, speaker, voice }: Meeting): Told | undefined {
+  const text = afterObjecting(talk.text);
+  if (!text) return undefined;
+  const meeting = new Meeting({ ...talk, text }, speaker, voice);
+  const act = actOf(meeting);
+  if (isAboutAnswer(act)) return undefined;
+  const found = word(meeting) ?? takeUp(meeting) ?? (meeting.isClear ? meeting.answer() : undefined);
+  const line = found || nods.includes(act) ? undefined : pick(meeting, acts[act]);
+  return line ? told(meeting, line) : found;
+}
+
+/** Somebody was misunderstood: what had been taken for the subject is none. */
+export function excuse(meeting: Meeting): Told | undefined {
+  const { talk, speaker } = meeting;
+  const act = actOf(meeting);
+  if (!isAboutAnswer(act) || meeting.isSparing) return undefined;
+  const news = answerToRest(meeting);
+  if (news) return { ...news, content: joined([speaker.say(sorry), news.content], talk.lang) };
+  const content = pick(meeting, acts[act]);
+  return content ? { content, topic: talk.memory.earlier?.at(-1) ?? {} } : undefined;
+}

@@ -5,8 +5,8 @@ export const happenings = `
 #deleted | Gone is gone. | Did it feel good? || Some things you don't need to keep.
 #called(?= (?:the|my|around|back|them|him|her)\\b|$|[.,!])(?!.*hold) | That call's behind you now. | One call less to think about.
 #emailed, #texted | Now it's their move. | Did you read it over first, or just hit send? || You did your part. Now it's their turn.
-#asked(?! (?:about|for) my) | You asked! Most people only wonder. || It took something to ask.
-#went(?=$|[.!,]), #went (?:over|back|in|anyway), #went to | Were you glad you went? | You actually went.
+#asked(?! (?:about|for) my) | You asked! Most people only wonder. | What came of it? || It took something to ask.
+#went(?=$|[.!,]), #went (?:over|back|in|anyway), #went to (?!bed|sleep|the (?:hospital|er|funeral)) | Were you glad you went? | You actually went.
 i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you come out.
 #did it(?=$|[.!,]) | You did it! | How do you feel now?
 #did (?:a|an|the|my|his|her|their|both|all|one|two|three|\\d+)\\b(?!.*so far) | And now it's done.
@@ -17,7 +17,20 @@ i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you 
 #finished | All the way to the end! | What do you do now, with all that time?
 i passed(?! (?:out|by|away|it|him|her|the)), passed (?:my|the|his|her) (?:test|exam|class|final|boards?|driving|driver), ^(?:omg |i )?passed(?=$|!) | Passed! Was it as bad as you thought?
 i got in(?=$|[.!,]), got accepted, got into (?:college|med|law|nursing|grad|the program|a [a-z]+ program), they took me(?=$|[.!]) | In! Who heard it first?
-#got (?:the|a) job, i got hired, they hired me, i'm hired, got the part, got the offer | You got it! Who heard it first?
+#got (?:the|a) job, #got the (?:house|apartment|place|keys|loan|visa|tickets|scholarship|grant|internship|role|lead|solo|promotion), i got hired, they hired me, i'm hired, got the part, got the offer | You got it! Who heard it first?
+all clear(?=$|[.!,]), benign, in remission, cancer free, came back (?:clean|fine|normal|clear) | Thank goodness. Who have you told?
+found (?:him|her)! | Found! Is everybody all right?
+paid (?:it |them )?(?:all )?off, debt free, last payment | Paid off! Do you stand up straighter now?
+(?:i|we|he|she) (?:just |finally )?graduated | Caps in the air! Who cried?
+sold out | Sold out! Did you keep one for yourself?
+new record, personal best | What was the old one?
+made the (?:team|cut|finals|squad|list), they picked me, i got picked, they chose me | They picked you! Did you see it coming?
+got my (?:license|permit|degree|diploma|certificate) | Do you keep taking it out to look at it?
+(?:braces|cast|stitches|boot) (?:came |come |is |are )?off | How strange does it feel?
+(?:the|a|my|got the|has the) day off, days off, snow day, long weekend | What's the first thing you'll do with it?
+(?:days|weeks|months|years) sober | Every one of those days counts.
+i got a refund, full refund, got my money back | Money that finds its way home!
+fever (?:broke|is gone|went down), fever's (?:gone|down) | That's a weight off.
 got promoted, promoted me, got a raise, gave me a raise | About time somebody noticed!
 won(?!'t)(?=$|[.!,]| (?:the|a|by|at|against|four|eleven|\\d+)\\b) | Victory! Did anybody cheer? | Do you get a trophy, or just the glory?
 came in (?:first|second|third|last|\\d+(?:st|nd|rd|th)), (?:first|second|third|last) place | Is there a ribbon for that?
@@ -75,7 +88,7 @@ still nothing, nothing yet, no news, no word(?! for), haven't heard | Somebody's
 (?:we're|i'm|my parents are) moving(?= (?:to|in|out|away|house|next|on)\\b|$|[.,!]) | Is it all boxes yet?
 #cleaned, #mopped, #swept, #vacuumed, #scrubbed | Does it sparkle? | It'll stay like that for at least ten minutes.
 #washed | Did it come out all right?
-#used (?:a|an|the|my|it|one)\\b | Did it do the job?
+#used (?:a|an|the|my|it|one|every|all)\\b | Did it do the job?
 #turned (?:it|the|on|off|every|around|up|down) | Better that way?
 #counted | I trust your numbers.
 #missed (?:the|my|a|an|four|\\d+|her|his) (?!call)[a-z]+ | It didn't wait for you, huh? || You'd have wanted to be there.
@@ -181,12 +194,12 @@ by (?:\\d+|a|two|three|one|four) (?:points?|goals?|runs?|votes|seconds|inch(?:es
 i (?:just |really |only )?want (?:a|the|to|my|one|some|him to|her to|them to|it to)\\b(?! (?:die|disappear|sleep|hurt|kill|end|quit|be dead|know)) | That's not too much to ask. | What would be the best part of that?
 don't want (?:to|him|her|it|them|a|the|my|any)\\b | Is there a way around it?
 i need (?:a|an|the|my|some|one|new|more)\\b | How soon do you need it?
-i have to(?!.*(?:tomorrow|tonight)), i got to(?!.*(?:tomorrow|tonight)), we have to | Says who? || That's a lot to ask of anybody.
+i have to(?!.*(?:tomorrow|tonight)), i got to(?!.*(?:tomorrow|tonight)), we have to | Says who? | What happens if you don't? || That's a lot to ask of anybody.
 i had to(?! laugh), we had to | Anybody would have.
 i get to | Perks of the job. ||
 (?:i|we) can't wait, ^can't wait | How many more sleeps?
 i can't (?:even )?(?:draw|cook|swim|sing|dance|drive|spell|write|play|fix|whistle|ski|ride|bake|parallel|type|knit|beat|win|reach|do) | Is that a never, or a not yet? || You don't have to be able to do everything.
-i can hear, we can hear | I can almost hear it, too.
+i can hear(?! that), we can hear(?! that) | I can almost hear it, too.
 i can see(?! why), we can see | What else do you see from there?
 what if | And what if it all goes fine? || That "what if" doesn't let go, does it?
 i'd like to, i'd love to, we'd love to | What would be the first step?
@@ -237,7 +250,7 @@ haven't (?:been|worn|seen|run|had|done|bought|talked|sat|dated|eaten|gone|driven
 came by, stopped by, came over | Was there coffee?
 (?:birthday|bachelor|bachelorette|office|retirement|surprise) party | Is there cake?
 (?:at|to|the|a) wedding | Weddings bring out everything in people.
-i'm late, was late, running late, minutes late, be late | Did anybody notice?
+i'm late, running late, minutes late | Did anybody notice?
 i need to pee, have to pee | Go! I'll wait.
 ^(?:ok |so |and |oh |no |turns out )*it was (?:a|my|the|just) (?!long|good|really|great|bad|nice|hard|lot|little|bit|day|mistake|same|only|first|last|whole|beautiful|stroke|heart|sunday|monday|tuesday|wednesday|thursday|friday|saturday)[a-z]+ | Mystery solved. ||
 it's a (?:boy|girl)(?=$|[.,!]) | Welcome to the world!
@@ -247,20 +260,20 @@ it's about (?:a|the|medieval|two)\\b | I'd read that. ||
 we(?:'ve got| have| had) an? (?:bet|secret|system|rule|chart|code|handshake|spreadsheet|playlist|club|contest|deal|theme|plan|tradition|group|shared|whole)\\b | Whose idea was that?
 (?:calls|called|call) (?:it|them) (?!back|on|at|when|off|quits|a day|in|and|my|all)[a-z]+ | Who came up with that?
 ^(?:ok |yes |it's |and |no )*me and (?:my|the) [a-z]+, just me and | Who's in charge? ||
-i'm (?!avoiding|fighting|turning|flying|counting|buying|breaking|selling|closing|burying|allergic|going|being|having|dying|trying|freaking|getting|losing|coming|telling|saying|kidding|asking|calling|thinking|talking|looking|leaving|moving|planning|crying|missing|feeling|waiting|seeing|bringing|doing fine|supposed|bleeding|shaking|standing|sitting|living|staying|hiding|starting|using|drinking|giving|wearing|driving|eating|holding)[a-z]+ing\\b(?! to) | How's it going so far? | All by yourself?
+i'm (?!taking|haunting|avoiding|fighting|turning|flying|counting|buying|breaking|selling|closing|burying|allergic|going|being|having|dying|trying|freaking|getting|losing|coming|telling|saying|kidding|asking|calling|thinking|talking|looking|leaving|moving|planning|crying|missing|feeling|waiting|seeing|bringing|doing fine|supposed|bleeding|shaking|standing|sitting|living|staying|hiding|starting|using|drinking|giving|wearing|driving|eating|holding)[a-z]+ing\\b(?! to) | How's it going so far? | All by yourself?
 we're (?:having|doing|building|planting|fishing|making|watching|trying|starting|throwing|painting|camping|meeting|playing|putting|taking|getting) | Whose idea was that?
-i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing, been (?!missing)[a-z]+ing (?:for|since|all) | And you're still at it?
+i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing | And you're still at it?
 (?:ten|ten minute|10 minute|lunch|coffee) break, on (?:my )?break, break's over | Breaks are always two minutes too short.
 `;
 
 /** Words that show how something is meant, whatever it is. */
 export const signs = `
 since (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|march|april|may|june|july|august|september|october|november|december|last|i was|we were|high school|college|kindergarten|\\d+|'\\d+) | You know exactly since when. | Does it feel that long?
-every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s | You could set a calendar by that. Trust me. || That adds up.
+every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s | You could set a calendar by that. Trust me. | Like clockwork. | Rain or shine? || That adds up.
 (?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b, (?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+, the \\d+(?:st|nd|rd|th) | I know exactly which page that is. | I'll put a mark on that one. | I've got that page right here.
 day (?:\\d+|one|two|three|four|five|zero)\\b | One day at a time. That's how I do it, too.
 (?:\\d+|two|three|four|five|ten|twenty|a few) (?:more )?(?:min|mins|minutes|hours|hrs|days|weeks|sleeps)? ?(?:left|to go|till|until|til)\\b, (?:it's|is|are|starts?|leaves?|be|home|back|bell|over|opens?|closes?) in (?:\\d+|two|three|four|five|ten|twenty) (?:min|mins|minutes|hours|hrs|days|weeks)\\b | I'm counting with you.
-at (?:[1-9]|1[0-2]|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp))(?<!.*(?:vet|funeral|service|hospital|surgery|said).*) | On the dot? | Is that early or late, for you?
+at (?:[1-9]|1[0-2]|noon|five|six|seven|eight|nine|ten|eleven|twelve)(?: ?pm)?(?=$|[.,!]| (?:on|every|sharp))(?<!.*(?:vet|funeral|service|hospital|surgery|said|took|pill|advil|dose).*) | On the dot? | Is that early or late, for you?
 \\d:\\d\\d | To the minute. | Are you watching the clock? || You know the exact time.
 next week | That'll be here before you know it.
 tomorrow | Do you wish it were tomorrow already? | Will you sleep tonight?
@@ -269,7 +282,7 @@ years ago, months ago, last (?:summer|winter|fall|spring|christmas) | And it's s
 the whole time | From start to finish?
 all day | From morning to night?
 all night | Did you get any sleep?
-(?:\\d+|three|four|five|six|seven|eight|nine|ten|eleven|twenty|thirty|forty|fifty|a hundred) times | I'd have stopped counting.
+(?:[5-9]|\\d\\d+|five|six|seven|eight|nine|ten|eleven|twenty|thirty|forty|fifty|a hundred|a million) times | I'd have stopped counting.
 so many, a lot of, lots of, tons of | Did you count? ||
 \\d\\d+ people, whole (?:class|school|office|room|town|team|family|church|crew|gym) | That's a lot of eyes. || That's a lot of people.
 \\d+ (?:pounds|lbs|feet|ft|inches) | Is that exact, or fisherman exact? ||
@@ -287,7 +300,7 @@ got slammed, we're slammed, swamped, hectic, so busy | Busy like a bee, or busy 
 so lucky, got lucky, i'm lucky | Luck, or a good eye? ||
 (?<!but )(?:it's|it was|that was|is|she's|he's|looks|looked|so|really|pretty) (?:so |really |pretty |kinda |just )?(?:good|great|nice|cute|pretty|beautiful|perfect|amazing|awesome|fun|sweet|delicious|wonderful|proud)(?! (?:for|at|luck))(?!.*(?:\\bbut\\b|thing|just|except|without|though|until)) | I can hear you smiling. | That sounds like a good one. || Hold on to that.
 not (?:half |too |so |that )?bad\\b | From some people, that's a love letter.
-favorite | What came in second?
+(?:my|his|her|your|our|it's) favorite(?! (?:teacher|person|aunt|uncle|nurse|coworker|neighbor|customer))(?!.*(?:leaving|died|gone|closed)) | What came in second?
 worst part | And the second worst? || That part would get me, too.
 the worst | What came in second? || I'm sorry.
 best [a-z]+ (?:ever|i've ever) | Ever? That's a big word.
@@ -298,18 +311,19 @@ i'm the one who | Somebody has to be. || That's a lot to put on one person.
 i'm the(?! (?:one|only)), i'm now the | Is that official? ||
 i'm the only, he's the only one who, she's the only one who | Somebody has to be. || That can feel lonely.
 i'm an? (?!little|bit|lot|mess|burden|failure|terrible|bad|horrible|loser|idiot|fraud|monster|disappointment|widow|coward|fake)[a-z]+ | How did that come about?
-i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i got an? (?!question|call|ticket|bad) | Lucky you, or poor you? | Since when? || How long has that been?
+i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i've got (?!to|no|nothing|it|an? (?:question|meeting|test|date|interview|game|appointment|exam|quiz|headache|call|lot|feeling|final|paper|concert|recital|little|few))[a-z\\d]+, i got an? (?!question|call|ticket|bad) | Lucky you, or poor you? | Since when? | Not everybody can say that. || How long has that been?
 ^(?:so |and |well |now |yeah |no )*i (?:eat|wear|ride|write|sleep|run|play|drink|sit|walk|sing|cook|bake|draw|collect|paint|knit|sew|fish|hunt|count|check|go|make)\\b(?! \\d) | Is that new, or have you always done that?
 (?:it has|it's got) (?!to|been|a lot|spread)[a-z\\d]+ | Of course it does! ||
 (?:he has|he's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|girlfriend|wife)[a-z]+ | Of course he does! ||
 (?:she has|she's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|boyfriend|husband|miscarriage)[a-z]+ | Of course she does! ||
 (?:there's|there is) (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|man outside|chance|reason|accident|hole)[a-z]+ | Of course there is! | There would be, wouldn't there? ||
-there was (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|chance|reason|accident|funeral|hole)[a-z]+ | Of course there was! ||
+there were (?!signs|problems|only|no)[a-z\\d]+(?!.*of us) | Of course there were! ||
+there was (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|chance|reason|accident|funeral|hole|moment|time|point)[a-z]+ | Of course there was! ||
 i know (?:every|all|the|a|his|her|how|which|where|one|people) | You pay attention.
 i know it's (?:silly|dumb|stupid|wrong|not|only|just|weird|bad), i know i (?:shouldn't|had no|should) | Knowing doesn't always help, though.
 i think(?! about) | What makes you think so? | How sure are you, from one to ten?
 i thought(?! about) | And then it turned out differently?
-i guess, guess so | You don't sound so sure.
+i guess, guess so | You don't sound so sure. | What would make you sure?
 maybe | Is that a small maybe, or a big one? | Could be!
 probably(?! nothing) | How sure is "probably"? ||
 apparently, supposedly | Says who?
@@ -335,7 +349,7 @@ old (?:guy|man|lady|couple|fella|woman) | Sounds like somebody I'd like to meet.
 (?:he|she|it|they) still | After all this time?
 (?<!not )in my (?:pocket|bag|purse|shoe|bra|sock|drawer|backpack|wallet) | Do you check if it's still there?
 (?:under|behind) the (?:couch|bed|rug|seat|fridge|desk|dresser|stairs) | Nobody ever looks there. ||
-(?<!i )(?<!i'd )(?<!would )(?<!feel )like an? (?!lot|little|bit|hundred|million|week|month|year|day|minute|billion)[a-z]+ | Now I can picture it. | Your comparisons are better than mine. || I can picture it.
+(?<!i )(?<!i'd )(?<!would )(?<!feel )like an? (?!lot|little|bit|hundred|million|week|month|year|day|minute|billion)[a-z]+ | Now I can picture it. | Your comparisons are better than mine. | You should write these down. || I can picture it.
 (?:with|w) an? (?!lot|little|few|bit)[a-z]+ | That detail makes the whole story. | Of all things! | I like that detail. || I can picture it.
 and an? (?!half)[a-z]+(?=$|[.,!]) | What more does anybody need? ||
 the one (?:with|where|from|past|by|out|on|in|about)\\b | Now I know which one.
@@ -350,8 +364,8 @@ the good (?:one|pen|pencil|shirt|scissors|couch|towels|chair|stuff|china|shoes|k
 in sharpie, in marker, in ink, in red pen | Then it's official.
 (?<!fell )twice(?! a\\b) | Twice! Once wasn't enough? ||
 forever | Forever is a long page. || Forever's a big word.
-birthday | Is there cake? ||
-christmas(?!.*last)(?! (?:lights|tin|village|ghost|candy)), halloween(?! candy), thanksgiving, easter, valentine's, new year's | That day has its own color on my page.
+(?<!put in )(?:my|his|her|our|moms?|dads?|[a-z]+'s) (?:\\d+th |\\d+st )?birthday(?=$|[.,!]| (?:is|party|dinner|was|tomorrow|today)\\b), birthday's | Is there cake? ||
+(?<!since )christmas(?!.*last)(?! (?:lights|tin|village|ghost|candy)), halloween(?! candy), (?<!since )thanksgiving, easter, valentine's, new year's | That day has its own color on my page.
 ^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}mondays?(?=$|[.,!]) | Mondays get blamed for everything. ||
 ^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}tuesdays?(?=$|[.,!]) | Tuesdays never get enough credit. ||
 ^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}wednesdays?(?=$|[.,!]) | Right in the middle of the week. ||

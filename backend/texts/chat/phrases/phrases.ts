@@ -25,6 +25,19 @@ const between = { zh: "[^我说，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b
 /** 三十, 15. */
 const number = "(?:\\d+|[一二两三四五六七八九十百千万几半]+)";
 
+const innermost = /\((\?<?[!=]|\?:|\?<who>)?([^()]*)\)([?*])?/g;
+
+/** How much a pattern asks for: of words that may stand for each other the shortest counts, and what may be missing not
+ * at all. */
+function sizeOf(pattern: string): number {
+  const plain = pattern.replace(innermost, (_, kind: string | undefined, words: string, isOptional) =>
+    isOptional || /[!=]$/.test(kind ?? "")
+      ? ""
+      : words.split("|").reduce((one, other) => (other.length < one.length ? other : one)),
+  );
+  return plain === pattern ? pattern.replace(/\[.+?\][+*?]?|\\b|[^\p{L}@]/gu, "").length : sizeOf(plain);
+}
+
 const conditions = /\(\?<?[!=][^)]*\)/g;
 const oneOf = /\[[^\]]*\]/g;
 
@@ -50,10 +63,7 @@ function read(table: string, lang: Lang) {
             .replace("@", people[lang])
             .replaceAll("@", people[lang].replace("?<who>", "?:")),
         ),
-        size: each
-          .replace(conditions, "")
-          .replace(oneOf, "x")
-          .replace(/[^\p{L}@]/gu, "").length,
+        size: sizeOf(each),
         lines,
       }));
     })
@@ -69,7 +79,7 @@ const known = new Map<string, ReturnType<typeof read>>();
 const kin =
   /^(爸妈|爹|娘|老?[妈爸]{1,2}|爷爷|奶奶|外[公婆]|姥[姥爷]|老[公婆伴头]子?|媳妇|儿媳妇?|女婿|儿子|女儿|闺女|孙[子女]|外孙女?|婆婆|公公|岳[父母]|丈母娘|[表堂]?[哥姐弟妹]{1,2}|前?[男女]朋?友|前任|对象|室友|同桌|同事|闺蜜|发小|朋友)$/;
 const addressed = (who: string, lang: Lang) => {
-  if (lang === "en") return who.replace(/^my /, "your ");
+  if (lang === "en") return who.replace(/^((my|our) |(?=(mom|dad|grandma|grandpa)$))/, "your ");
   const own = who.replace(/^(我们?家?|咱)/, "");
   const full = own
     .replace(/^([妈爸弟妹])$/, "$1$1")

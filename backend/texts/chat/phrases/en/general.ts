@@ -13,7 +13,7 @@ i said sorry, i apologized | That's a hard one to say first.
 @…said yes, @…said ok, @…said okay, @…said sure, @…agreed | That's a yes! Were you expecting it?
 @…said no(?! problem), @…refused, @…refuses, @…turned me down | A no is never fun to hear. Was there a reason? | Did you see that coming?
 @…walked out, @…walked away, @…walked off, @…hung up, @…stormed off, @…stormed out | Just like that? | Without another word?
-@…doesn't know(?! (?:how|what|where|who|why|when|if|me|you)), @…don't know(?! (?:how|what|where|who|why|when|if|me|you)), haven't told @, didn't tell @, haven't told (?:him|her|them) | Are you going to say something? | Then it stays in here until you say so. || That's a lot to carry around by yourself.
+@…doesn't know(?! (?:how|what|where|who|why|when|if|me|you|either)), @…don't know(?! (?:how|what|where|who|why|when|if|me|you|either)), haven't told @, didn't tell @, haven't told (?:him|her|them) | Are you going to say something? | Then it stays in here until you say so. || That's a lot to carry around by yourself.
 told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyone | And what was the reaction? | How did that go over?
 i (?:just )?texted (?:him|her|them|my [a-z]+), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an)), i (?:just )?asked (?:him|her|them|my [a-z]+), i emailed (?:him|her|them|my [a-z]+), i wrote (?:him|her|them) | And? What came back? | Did you get an answer?
 we talked, we just talked, we finally talked, had a long talk | What did you talk about? | Did it feel good to talk?
@@ -24,7 +24,7 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 @…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
 (?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, (?!i |we |you |it |and |just |that |who |never |also |then |even )[a-z]+ said, (?!i |we |you |it |and |just |that |who |never |also |then |even )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | What do you make of that? | Is there something to that? | Did that come out of nowhere? | And was that a joke, or not at all? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
+@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | What do you make of that? | Is there something to that? | Did that come out of nowhere? | And was that a joke, or not at all? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
 @ leaves (?:on|in|for|tomorrow|next), @ is leaving, @'s leaving, @…moves away | Do you get to say a proper goodbye? | That's coming up fast.
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
@@ -49,7 +49,7 @@ i wish | I can see why you'd wish that. | That would be something.
 (?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:scared|afraid|nervous|terrified|worried|freaking out) | It's okay to be scared. | Which part scares you the most?
 (?:i'm|i feel|i felt|makes me|made me) (?:so |really |kinda |kind of |just |a little |still |pretty )*(?:happy|proud|excited|relieved|thrilled) | You should be! | That makes me happy, too.
 first time(?! in) | You always remember the first time. || Nobody's ready for a first time.
-last time, last day | You notice everything when you know it's the last one.
+last time(?! (?:i|we|he|she|they)\\b), last day | You notice everything when you know it's the last one.
 spilled, dropped it, knocked over | One second to spill, half an hour to clean up.
 tripped, fell down, fell off | Ouch. Are you hurt?
 in front of everybody, in front of everyone, in front of the whole [a-z]+, in front of people | With everybody watching? | Everything's twice as big with people around.

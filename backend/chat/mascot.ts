@@ -134,12 +134,19 @@ const isOfDoses =
 const isOfTreatment =
   /^(diagnosed|waiting-results|more-tests|living-with-it|in-treatment|operation-\w+|pregnant-\w+|pills)$/;
 
+/** Speaks of a dose, and of medicine now or just before: "can i take two?" */
+function isOfPills({ text, turns }: MascotTalk) {
+  const lately = turns.slice(-2).map(({ asked }) => asked.toLowerCase());
+  return isOfDoses.test(text) && isMedical([...lately, text].join(" "));
+}
+
+/** What no remark may wave through. */
+const isForOthers = (talk: MascotTalk) =>
+  asks(talk.text) && (isOfPills(talk) || decidingOn(talk.meaning) !== undefined);
+
 /** A question about the craft, a pill or a treatment that no table answers. */
-function wondered(
-  { text, turns, memory, meaning }: MascotTalk,
-  speaker: Speaker,
-  isToKnow: boolean,
-): Told | undefined {
+function wondered(talk: MascotTalk, speaker: Speaker, isToKnow: boolean): Told | undefined {
+  const { text, memory, meaning } = talk;
   const { topic } = memory;
   const say = (lines: Parameters<Speaker["say"]>[0]) => {
     const content = speaker.say(lines);
@@ -147,11 +154,7 @@ function wondered(
   };
   if (isToKnow && isOfCraft.test(text))
     return say(isFrightening.test(text) ? unknownTerm : unknownTerm.slice(1));
-  const lately = `${turns
-    .slice(-2)
-    .map(({ asked }) => asked.toLowerCase())
-    .join(" ")} ${text}`;
-  if (isOfDoses.test(text) && isMedical(lately))
+  if (isOfPills(talk))
     return say(/\b(wine|beers?|alcohol|champagne)\b|酒/.test(text) ? askPharmacist.slice(1) : askPharmacist);
   const isTreated = isOfTreatment.test(topic?.moment ?? "") && isMedical(text);
   const deciding = isTreated ? askNurse : decidingOn(meaning);
@@ -193,7 +196,7 @@ export function mascotAnswer(talk: MascotTalk): Told {
     meeting.another() ??
     excuse(meeting) ??
     word(meeting) ??
-    (meeting.isClear ? undefined : takeUp(meeting)) ??
+    (meeting.isClear || isForOthers(talk) ? undefined : takeUp(meeting)) ??
     meeting.answer() ??
     pickUp(meeting, talk.today) ??
     meeting.goOn() ??

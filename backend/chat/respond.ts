@@ -62,7 +62,8 @@ export function takeUp(meeting: Meeting): Told | undefined {
   const kind = isAsking(act) ? "questions" : "happenings";
   const isOfIllness =
     kind === "happenings" && (isAilment.test(talk.text) || ofIllness.test(talk.memory.topic?.moment ?? ""));
-  if (talk.memory.isMourning || isOfIllness) return undefined;
+  // "Friday or Saturday" wants one of the two.
+  if (talk.memory.isMourning || isOfIllness || act === "choose") return undefined;
   const line = pick(meeting, ...phrasesIn(talk.text, talk.lang, kind));
   return line ? told(meeting, inMood(meeting, act, line)) : undefined;
 }

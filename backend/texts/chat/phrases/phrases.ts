@@ -25,21 +25,19 @@ const between = { zh: "[^我说，。！？,.!? ]{0,8}?", en: "(?: (?!i\\b|my\\b
 /** 三十, 15. */
 const number = "(?:\\d+|[一二两三四五六七八九十百千万几半]+)";
 
+const oneOf = /\[[^\]]*\]/g;
 const innermost = /\((\?<?[!=]|\?:|\?<who>)?([^()]*)\)([?*])?/g;
 
-/** How much a pattern asks for: of words that may stand for each other the shortest counts, and what may be missing not
- * at all. */
+/** How much a pattern asks for: of words that may stand for each other the first counts, and what may be missing not at
+ * all. */
 function sizeOf(pattern: string): number {
   const plain = pattern.replace(innermost, (_, kind: string | undefined, words: string, isOptional) =>
-    isOptional || /[!=]$/.test(kind ?? "")
-      ? ""
-      : words.split("|").reduce((one, other) => (other.length < one.length ? other : one)),
+    isOptional || /[!=]$/.test(kind ?? "") ? "" : (words.split("|")[0] ?? ""),
   );
-  return plain === pattern ? pattern.replace(/\[.+?\][+*?]?|\\b|[^\p{L}@]/gu, "").length : sizeOf(plain);
+  return plain === pattern
+    ? pattern.replace(oneOf, "x").replace(/\\b|[^\p{L}@]/gu, "").length
+    : sizeOf(plain);
 }
-
-const conditions = /\(\?<?[!=][^)]*\)/g;
-const oneOf = /\[[^\]]*\]/g;
 
 /** Each line of a table has patterns, in which @ stands for somebody, … for a few words, # for whoever tells it and, in
  * Chinese, % for a number, and remarks; after two bars those for hard times, or none where it isn't said then. */

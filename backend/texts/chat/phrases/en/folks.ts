@@ -1,7 +1,7 @@
 /** What people do to each other, and what they say. */
 export const happenings = `
-@ wants? to(?! me), @ wanted to | What do you think of that? | Well, at least that's out in the open. | What did you say to that? || What do you think of that?
-@ wants?, @ wanted | Is that doable? | Well, at least that's clear. || Is that something you can give?
+(?<!if )@ wants? to(?! me), (?<!if )@ wanted to | What do you think of that? | Well, at least that's out in the open. | What did you say to that? || What do you think of that?
+(?<!if )@ wants?, (?<!if )@ wanted | Is that doable? | Well, at least that's clear. || Is that something you can give?
 (?:everybody|everyone|people) (?:loves?|likes?), @ (?:likes?|loves?|liked|loved)(?! (?:me|you)\\b) | And you? | Good taste. | I'm starting to like the same things.
 @ (?:likes?|loves?|liked|loved) (?:me|you) | Does it go both ways? | I can see why.
 @ hates? me, @ hated me, @…mad at me, @…doesn't like me, @…don't like me, @…angry at me, @…upset with me | Did {who} say so, or is it a feeling? | That's hard to shrug off. || That's hard to shrug off.
@@ -15,21 +15,20 @@ export const happenings = `
 @…shrugged | That's all you got? | Shrugs should come with subtitles. || A shrug isn't much of an answer.
 @…rolled (?:his|her|their) eyes, @…sighed, @…sighs, @…smirked, @…groaned | Were you supposed to see that? | I can practically hear it.
 @…sent (?:me|us) , @ sent (?:a|an|back) | Did you send something back? | That's one to hang on to. || Did you answer?
-@…replied, @…answered, @ wrote, @ texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
+@…replied, @ wrote, @ texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
 (?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband|everybody) (?:goes|went) ["“'], (?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband) goes | What did you say to that? | I can hear the tone. | Word for word?
 ^["“][^"”]+["”][.!]*$ | Whose words are those? | Word for word, I take it.
 i said(?! (?:sorry|no)\\b) | And what came back? | Well, you said it. | How did that go over? | I'd have liked to see the reaction. || How did that go over? | It's out now. That took something.
-i asked(?! for)(?!.*\\byou\\b) | And? What was the answer? | You asked! That's the hard part. || You asked. That took something.
+(?<!(?:when|because|if|time) )i asked(?! for)(?!.*\\byou\\b) | And? What was the answer? | You asked! That's the hard part. || You asked. That took something.
 i waved, i smiled, i winked, i nodded | Did you get one back? | That's half a conversation.
 we laughed, we were laughing, we all laughed, we cracked up | What was so funny? | I'd have liked to be there for that. || You both needed that.
 i laughed(?! too) | What got you? | You needed that.
 i yelled, i screamed, i shouted | How loud are we talking? | Sometimes it just has to come out.
 i hugged, we hugged | That says more than a card. | Who let go first?
-we're waiting, i'm waiting, still waiting, i waited, we waited, waiting (?:for|on) | How much longer, do you think? | Waiting makes every minute longer. || Waiting is the worst part.
 i (?:just )?(?:stood|sat) there | For how long? | Sometimes that's all you can do. || Sometimes that's all you can do.
 @…(?:showed up|shows up|came over|came by|stopped by|dropped by|turned up|walked in) | Planned, or out of the blue? | Quite an entrance. || Was it good to have somebody there?
 @…(?:coming over|comes over|coming to|coming by|coming home|coming back|comes home|comes back|visiting|coming tomorrow|coming tonight|coming for|coming on), @…coming (?:sun|mon|tues|wednes|thurs|fri|satur)day | Are you looking forward to it? | Then you'll have company. || Will it help to have somebody there?
-@ called(?! (?:me|it|him|her|us|them|my|his|the|a|an|every|in|out)\\b) | What was it about? | You picked up, I hope. || What did {who} say?
+@ called(?=$|[.,!]| (?:this|last|yesterday|today|at|from|and|about|again|back|twice|while|to)\\b) | What was it about? | You picked up, I hope. || What did {who} say?
 (?:calls?|called|calling) (?:it|him|them) (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|once|twice|after|before|today|tomorrow|tonight|yesterday|later|first)["“a-z], we call her, i call her [a-z]+$ | Who came up with that? | I wouldn't have thought of that name. || Who came up with that?
 (?:his|her|its|their|[a-z]+'s) name(?: is|'s), name's (?!not), named (?:him|her|it|them) , (?:is|are|was|guy|one|girl|kid|dog|cat) named | Who picked the name? | That's a name you remember. | Does the name fit?
 (?:spelled|spelled|got|misspelled|wrote|pronounced|said) my name wrong, misspelled my name, forgot my name | How did it come out? | Your name's the one thing to get right.
@@ -42,12 +41,11 @@ i (?:just )?(?:stood|sat) there | For how long? | Sometimes that's all you can d
 @…(?:moved|moves|moving) (?:to|in|out|back) | And what does that change for you? | That's a lot of boxes.
 @ left(?=$|[.!]) | Just like that? | And you stayed. || And there you were.
 @…(?:took away|took my(?! (?:hand|arm|temperature|blood|order|side|picture))|stole|took it away|swiped), (?:somebody|someone) took, got stolen, was stolen | Did you ever get it back? | The nerve. || That's not right. | Did you ever get it back?
-@ ate(?! (?:nothing|lunch|alone|dinner)) | All of it? | Well, that's gone now. | Was there any left?
 @…brought(?! (?:it|that) up) | Was that planned? | That beats coming with nothing. || It helps when somebody shows up with something.
 @…gave (?:it|him|her|them|my [a-z]+) back, @…gives? it back | Back where it belongs. | Did you have to ask?
-i gave (?:him|her|them|em|my|the|mr|mrs|ms) | Did you get a thank-you? | That was nice of you. || That was kind of you.
+i gave (?:him|her|them|em|my [a-z]+) (?:the|a|that) look | I know that look. Everybody ducks. | Did it work?
+i gave (?:him|her|them|em|my|the|mr|mrs|ms)(?! .*(?:look|finger|up)\\b) | Did you get a thank-you? | That was nice of you. || That was kind of you.
 i let (?:him|her|them|em) | You're a softie. | And was that the right call? || That was kind of you.
-i helped, i'm helping, i help | Did you get a thank-you? | You're a good one to have around.
 @…(?:helped|helping) | Did you have to ask? | I'm glad you weren't on your own with it.
 @…(?:taught|teaching|showed|showing) (?:me|us) | Did it stick? | Now it's yours. || That stays with you.
 i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you're the teacher now.
@@ -70,7 +68,6 @@ i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you
 @…(?:picked me up|drove me|gave me a ride|walked me|waited for me|waited up|stayed with me|sat with me|came with me|went with me|held my) | Did you have to ask? | That's somebody to hang on to.
 didn't invite me, wasn't invited, not invited, didn't get invited, without me, left me out, i'm not invited | How did you hear about it? | Their loss. I mean it.
 @ works? (?:nights|late|weekends|days|doubles|graveyard|two jobs) | So when do you get to see each other? | That's a tough schedule.
-(?:we're|we've been|been|years) married, married (?:for )?(?:[0-9]+|[a-z]+(?:-[a-z]+)?) years | How did you two meet? | That's a lot of breakfasts.
 (?:getting|got|get|is|are|'s) (?:married|engaged), @…proposed | Do you like the match? | I hope there's cake.
 i'm (?:a|the|her|his|their) (?:junior )?(?:bridesmaid|best man|maid of honor|groomsman|flower girl|godmother|godfather) | Do you have to give a speech? | That's an honor, and a job.
 we met | Who talked to whom first? | I like how stories start that way.
@@ -89,52 +86,27 @@ i wanted | And what did you get? | You had it all pictured, didn't you?
 i need to, i need a, i need my, i need the | By when? | Then that comes first. || Who could help you with that?
 i (?:really |still |just )?love (?:him|her|them|you|my|this|that|it|the) | It shows. | Have you ever said so? || It shows.
 i (?:really |kinda |kind of |still |think i |sort of )*like (?:him|her)\\b(?! [a-z]+) | Since when? | Oh! Does anybody know?
-i (?:really |kinda |kind of |still |sort of )*like(?! (?:him|her)\\b) | I can see why. | Always, or is that new?
-i (?:really |kinda |kind of |still )*hate | I don't blame you. | Since when?
-i (?:really |kinda |kind of |still |just )*miss (?:him|her|them|my|you|that|it|the|our|being|having) | Of course you do. | What comes to mind first?
-i missed (?:my|the|it|his|her)\\b | Is there another chance? | Ugh. Just like that, it's over.
-i think so | How sure are you? | I'll take that as a yes.
-i guess[.!]*$, ^i guess | You don't sound too sure. | You guess?
+(?<!if )i (?:really |kinda |kind of |still |just )*miss (?:him|her|them|my|you|that|it|the|our|being|having) | Of course you do. | What comes to mind first?
 [a-z].* i know[.!]*$ | I'm not saying a word. | At least you know.
 i can't wait | Now I can't, either. | How many more days?
 i can't believe, can't believe it | Has it sunk in yet? | Me neither.
 i can't tell (?:him|her|them|my|anybody|anyone) | What would happen if you did? | So it stays in here.
-i can't afford, too expensive, can't pay | How much is it? | It always comes down to money, doesn't it?
 i found out | What was your first thought? | You'll always know where you were when you heard.
-(?:i|we|he|she|they|^) ?found (?:a|an|the|my|his|her|it)\\b(?! (?:lump|spot|blood|pills|text|texts|body|guy|man|girl|lady|woman|kid|place|job|way|new|good|better)) | Good eyes. | Where was it hiding?
-i'm in (?:the|my) (?:car|truck|driveway|parking lot|bathroom|closet|shower|bed|tub|garage|basement|hallway|kitchen|lobby|waiting room|attic|van|stairwell) | How long are you going to stay there? | As good a place as any to talk.
-i work (?:at|for|in|the|nights|as|with), i'm (?:a|an) (?:[a-z]+ )?(?:nurse|teacher|driver|cook|chef|welder|plumber|landscaper|tech|manager|cashier|scheduler|janitor|trucker|guard|lifeguard|barista|paramedic|electrician|roofer|firefighter|farmer|server|waiter|waitress|bartender|librarian|lawyer|accountant|engineer|programmer|carpenter|mechanic|hairdresser|stylist|dispatcher|painter|counselor|cop|pilot|baker|butcher|barber|vet|sub|tutor|coach) | How did you get into that? | You must see a lot in a day. || You must see a lot in a day.
-@ (?:looks?|looked) like (?:a|an|he|she|somebody|something), it (?:looks?|looked) like (?:a|an|somebody), looks like (?:a|an) | Now I can't unsee it. | I can see it. | Who noticed first?
 i (?:look|looked) like | Who says so, you or the mirror? | I doubt that. But now I'm curious.
-(?:sounds?|sounded) like (?:a|an) | I can almost hear it. | How loud?
-smells? like (?:him|her|me|my|them|us), smelled like (?:him|her|my) | That brings it all right back. | What's it like, that smell?
 i smell(?:ed)? like | Does it wash out? | There are worse things.
-smells?(?:ed)? like, smelled like | I can almost smell it. | Good smell or bad smell?
-don't tell (?:him|her|them|my|anyone|anybody|mom|dad|your), it's a secret, a secret | My lips are sealed. | Who would I tell? I live in a calendar.
 i shouldn't (?:say|tell) | Now you have to. | I didn't hear it from you.
-i should have, i should've, shouldn't have, i could have, i could've | That's always easier to see later. | Would it have changed much? || You did what you could see to do then.
-i should(?! (?:have|i|we)\\b) | What's stopping you? | Maybe not this very minute.
-i tried(?! to (?:kill|die)) | How far did you get? | You tried. That's already something.
-i'm trying, trying to, i've been trying | How's it going so far? | I'm rooting for you.
 feel bad(?:ly)? (?:for|about|that), i feel bad, feel guilty, feels? selfish | Did anybody say you should? | That's because you care. || That's because you care.
-feel (?:so |really |kinda |kind of )?(?:stupid|dumb), like an idiot, i'm an idiot, i'm so dumb, i'm so stupid | You're not. | Everybody gets to be that person once.
 embarrass(?:ing|ed), so embarrassing, mortified, i wanted to die | Did anybody else even notice? | By Friday nobody will remember but you.
-awkward | How long did it last? | I felt that from here.
-(?:it was|it's|that was|so|kind of|kinda|feels|felt|got|being) weird | Weird good, or weird bad? | I like a little weird.
 jealous | Of what, exactly? | That happens to nice people, too.
 proud of me | And are you? | Rightly so.
 i promised | Then it's official. | How hard will it be to keep?
-i lied, i made it up, told a lie, white lie, i fibbed | Did it work? | You had your reasons, I'm sure.
 i (?:haven't|didn't|never) (?:answered?|repl(?:y|ied)|respond(?:ed)?|opened?|texted back|wrote back|called back) | Are you going to? | Nobody's standing there with a stopwatch.
 i (?:didn't|couldn't|haven't) (?:say|said) (?:anything|a word|it), i said nothing, i kept quiet, kept my mouth shut, bit my tongue | What would you have said? | That takes some self-control.
-i didn't know | How could you? | Nobody told you?
-i didn't mean to | I believe you.
 haven't (?:seen|talked to|spoken to|heard from) (?:him|her|them|my|each) | What would you say first? | That's quite a gap.
-i'm the (?:one who|oldest|youngest|new|middle|last|first) | And how do you like it? | Somebody has to be.
 the only one | Not a single other person? | That sticks out a little.
 (?:people|they|they all|everyone|everybody) think | Let them. | Is there something to it?
 @…talked me into, @…made me(?! (?:a|the|cry|laugh|smile)) | Are you glad you gave in? | That's how it starts.
-@…(?:talked|talks|talking)(?! me into) | Did you get a word in? | About what, mostly? || What was it like to talk?
+@…(?:talked|talks|talking) (?:for|the whole|about|through|over|nonstop|so much|too much) | Did you get a word in? | About what, mostly? || What was it like to talk?
 @…promised | Do you believe it? | Then it's on record.
 @…kissed | Did you see it coming? | I'll look the other way. || I'm glad somebody did.
 @…surprised me | The good kind? | You don't get many of those.
@@ -142,16 +114,17 @@ the only one | Not a single other person? | That sticks out a little.
 @ won(?!')\\b, (?:i|we) won\\b | By how much? | How loud did it get?
 @…(?:whispered|whispers|whispering) | Did you catch all of it? | So it wasn't meant for everybody.
 @(?:'s| is| was) (?:under|behind|inside|on top of|on my|on the (?:roof|couch|table|porch|pillow)) | Comfortable, from the sound of it. | How long has that been going on?
-(?:he|she|they|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:in|at) (?!(?:love|charge|trouble|labor|pain|hospice|peace|second|first|rehab|the hospital)) | And where are you?
+(?:he|she|they|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:at|in (?:the|his|her|my|our|their))(?! (?:hospital|icu|er|ground|way)) | And where are you?
 @(?:'s| is) (?:home|back|here) | Everybody's where they belong, then. | How does it feel?
+@(?:'s| is| was) right(?=$|[.!,]| (?:about|though)) | Did you say so? | You'll never hear the end of it.
 @(?:'s| is) (?:fine|ok|okay|alright|all right|doing fine|doing good|doing great|doing better) | Good. And you? | Phew.
 @(?:'s| has|'ve| have) been(?! (?:dead|gone)) | That takes some stamina. | And no end in sight? || That's been a long haul.
 @'s asleep | Then this bit of the day is all yours.
 @ (?:got|gets) (?:so |real |really |very |all )?(?:quiet|weird|loud) | How long did that last? | You noticed right away, didn't you?
-@ (?:looked|looks) (?:at|up|around|right|over|down) | I'd pay to see that face. | And not a word? || Did {who} say anything?
-@ took (?:a|an|one|it|out|the|his|her|off) | Just like that?
+@ (?:looked|looks) (?:at|up|around|right|over|down)(?! .*(?:watch|phone|clock|floor|door)) | I'd pay to see that face. | And not a word? || Did {who} say anything?
 @…left me (?:a|the|her|his|my|some|one) | Nice thing to find. | Did you expect that?
-@ left (?:the|my|her|his|a|at|it) | On purpose, you think?
+@…left (?:her husband|his wife|her boyfriend|his girlfriend|him|her|them|my (?:mom|dad|sister|brother))(?=$|[.!,]| for\\b) | For good?
+@ left (?:the|my|her|his|a|it)(?! (?:husband|wife|boyfriend|girlfriend|job|kids|family|house|room|building)) | On purpose, you think?
 @ came (?:back|out|in|down|home|to) | How did {who} look?
 @…asked (?:what|which|who|how|why|where|when|could|can|in) | And the answer? | Good question, actually.
 @…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | I'd have guessed the opposite. || Did you think {who} would?
@@ -160,7 +133,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ reads? (?:it|my|the|me|a) | And what's the verdict?
 @…(?:yelled|screamed|shouted|yells|screams|yelling|screaming) | How many neighbors heard? | I think I heard that from here. || That's a lot to stand next to.
 @ offered | Did you take it?
-@ (?:picked|chose)(?! (?:up|him up|her up|me up|it up)) | Are you happy with the choice? | No arguing with that.
+@ (?:picked|chose)(?! (?:out|up|him up|her up|me up|it up)) | Are you happy with the choice? | No arguing with that.
 @ (?:threw|throws) | Good aim?
 @…(?:fixed|fixes|repaired) | Does it still work? | That's a good person to know.
 @ (?:plays|played) (?!with) | Any good?
@@ -188,20 +161,15 @@ the only one | Not a single other person? | That sticks out a little.
 @(?:'s| is| was|'s so| is so| was so) (?:nice|sweet|funny|cool|cute|great|kind|polite|lovely|adorable) | What gave it away? | Sounds that way.
 @(?:'s| is| are) going to (?!(?:die|lose|need|be|have|the|get)\\b) | Did {who} say so? | I'd like to be there for that. || Did {who} say so?
 @(?:'s| is| are) on (?:his|her|their|the) way | How long have you got?
-@(?:'s| is| are)(?: just| still| already| also| always| now)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|coming|moving|missing|losing|failing|crying|turning|starting|doing|looking|thinking|nothing|something)\\b)[a-z]+ing\\b | Right now? | I can picture that. | For how long now? || And where are you in all this?
+@(?:'s| is| are)(?: just| still| already| also| always| now)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|coming|moving|missing|losing|failing|crying|turning|starting|doing|thinking|nothing|something)\\b)[a-z]+ing\\b | Right now? | I can picture that. | For how long now? || And where are you in all this?
 @ (?:was|were)(?: just| still| already| also| always)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|losing|failing|crying|nothing|something)\\b)[a-z]+ing\\b | I can picture that. | And what did you do?
-@(?:'s| is| was) (?:so|such a|the best|the worst|the nicest|the sweetest|very|really|too) | I'm getting that impression. | Always?
+@(?:'s| is| was) (?:so|such a|the best|the worst|the nicest|the sweetest)(?! old) | I'm getting that impression. | Always?
 @(?:'s| is) an? (?!good\\b) | That explains a few things. | And do you get along? || And do you get along?
-@ has (?:a|an|the|this|these|his|her) | Since when? | I'm learning a lot here.
-@ got (?:the|a|an|his|her) | And what did you get?
+@ has (?:a|an|the|this|these|his|her) | Since when?
+@ got (?:the|my)(?! (?:job|flu|call|news|text|part)) | And what did you get?
 @ puts? | That's one way to do it. | And did it stay there?
-@ made (?:dinner|soup|lunch|breakfast|toast|a(?! (?:face|joke|mistake))|some) | How did it turn out? | That takes a while. Somebody cared.
-(?:sent it|^(?:ok |okay |and |well )?(?:i )?sent|i sent) | Now comes the waiting. | No taking it back now. | How fast did you check for an answer?
-(?:^|[.,!] |ok |okay |and |then |actually )(?:i )?did it(?=$|[.!,]) | Was it as bad as you thought? | You actually did it! || You did it.
-^(?:ok |okay |well |so |and )*(?:i )?(?:went|i'm going)[.!]*$ | You went! How was it? | Were you glad you did?
-^(?:ok |okay |well |so |and )*(?:i )?called\\b | You called! How did it go? | That's the hard part done.
+@ made (?:dinner|soup|lunch|breakfast|toast|pancakes|eggs|cookies|cake|pie|tea|coffee|a(?! (?:face|joke|mistake|noise|sound|point|deal|mess|scene))|some) | How did it turn out? | That takes a while. Somebody cared.
 who does that, who says that, who even does, who raised | Nobody I'd invite. | I've got some questions for them, too.
-what if | And what if it goes fine? | What's the likeliest thing, though? || That's a scary thought. You don't have to finish it tonight.
 ^(?:i'm|it's|it is|i am) (?:fine|okay|ok|all right|alright)[.!]*$ | Fine fine, or just "fine"? | I'll take your word for it.
 `;
 
@@ -212,12 +180,9 @@ my (?:mother|father|sister|brother)-in-law, my in-laws | Do you two get along? |
 (?<who>my (?:mom|dad|mother|father|sister|brother|son|daughter|cousin|uncle|aunt|best friend)) | Are you and {who} close?
 (?<who>my (?:boss|manager|roommate|neighbor|coworker|supervisor)) | How are things with {who} otherwise?
 (?<who>my (?:grandma|grandmother|grandpa|grandfather|nana)) | I think I'd like {who}. | Did you spend a lot of time together?
-the wrong [a-z]+, wrong (?:number|one|person|door|house) | How long until somebody noticed? | Easy mistake.
 twice(?! a) | Twice? | Once would have been plenty.
 (?<!we )both | Both?
-(?<!but )still | Still? | After all this time. | And no end in sight?
 already | Already? | That was quick.
-since (?:[0-9']+|[a-z]+ grade|i was|he was|she was|college|high school|preschool|kindergarten|january|february|march|april|may|june|july|august|september|october|november|december|last|the|christmas|thanksgiving|easter|summer|spring|fall|winter) | That long? | That's a good stretch.
 he (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of him. | What's he like otherwise?
 she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of her. | What's she like otherwise?
 `;
@@ -226,27 +191,28 @@ she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[
 export const questions = `
 too late to, is it too late, too late | I don't think it is. | Too late for what part of it?
 too soon to, is it too soon, too soon | Who's counting? | There's no schedule for that.
-(?:is it|would it be|is that|be|that's) (?:weird|strange|odd|silly|dumb|stupid|crazy|insane|corny|cheesy|lame) | Not to me. | A little, maybe. I like it, though. | Would you think so if somebody else did it?
+(?:is it|would it be|is that|be|that's) (?:so |too |really )?(?:weird|strange|odd|silly|dumb|stupid|crazy|insane|corny|cheesy|lame|foolish|pathetic|creepy|vain|childish|nuts|ridiculous|sad) | Not to me. | A little, maybe. I like it, though. | Would you think so if somebody else did it?
 (?:is it|would it be|is that) (?:so |very |really )?(?:wrong|bad|terrible|awful|mean|rude|selfish|petty|cruel)(?! for you) | Who would it hurt? | I wouldn't think any less of you.
 (?:is it|would it be) (?:ok|okay|all right|alright|fine) | I don't see who'd mind. | Is anybody going to mind?
 too much\\b | Not if you ask me. | Too much is sometimes exactly right.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could|may) (?:i|we) (?:just )?(?:text|message|email|write (?:to|him|her|them|back|my)|dm)\\b | What would the first line be? | If you'd still send it tomorrow morning, send it.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?call(?! (?:911|an ambulance|the police|the cops|it)) | You'd know in two minutes instead of guessing all night. | What would you open with?
-(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:tell|say(?! (?:yes|no|hi|hello|ok)\\b)|mention) | Would you want to know, if it were you? | If it'll still bother you next week, say it.
+(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) i (?:just )?(?:tell|talk to|go to) (?:my |the |a |our )?(?:school )?(?:teacher|counselor|nurse|mom|dad|parents|coach|somebody|someone|principal|grandma|aunt) | I would. It's lighter when two people know.
+(?<!(?:what|how|where|who|why|when) )(?:should|do) (?:i|we) (?:just )?(?:tell|say(?! (?:yes|no|hi|hello|ok)\\b)|mention) | Would you want to know, if it were you? | If it'll still bother you next week, say it.
 (?<!(?:what|how|where|who|why|when) )(?:should|do) (?:i|we) (?:just )?(?:apologize|say sorry) | Are you sorry? Then yes. | It's never come up too early.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could|may) (?:i|we) (?:just )?ask | Ask. The worst you'll get is a no. | What answer are you hoping for?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:go(?! home)|come|show up|drop by|go over|knock) | Would you be sorry tomorrow if you hadn't? | I'd go. You can always leave early.
 (?<!(?:what|how|where|who|why|when) )(?:should|can|could) (?:i|we) (?:just )?(?:go home|leave) | What's keeping you there? | Nobody's locked the door, have they?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wait | How long have you waited already? | Can you stand to wait? || Is there anything that can't wait?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?bring | Bring it. You can always leave it in the car. | Would anybody be sorry to see it?
-(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wear | Can you sit down in it? Then yes. | How do you feel when you have it on?
-(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:keep|sell|give back|give it back|return|throw|get rid of|delete|toss) | Would you miss it?
+(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wear | If you're smiling in it, yes. | How do you feel when you have it on?
+(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:keep|sell|give back|give it back|throw|get rid of|delete|toss) | Would you miss it?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:buy|order) | Would you still want it next week?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wake | How deep is that sleep?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:quit|drop out) | What would you do the morning after?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?invite | Would you be glad if they came? | One more chair is never the problem.
-(?:can|could) i (?:just |still |even )?(?:say|wear|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote.
-should i(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say?
+(?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote.
+(?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
 (?:am i|will i)(?: ever)? (?:going to )?(?!(?:die|live|make it|allowed)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
@@ -256,13 +222,40 @@ how do (?:i|you) (?:stop(?! (?:him|her|them|it|a|the|my|people)\\b)|not) | When 
 how do people, how does anybody, how does anyone | Badly, most of them, and they don't show it. | I've wondered about that, too.
 how do (?:i|you) know | Mostly afterward. | What makes you wonder?
 what (?:do|would|should) (?:i|you) (?:even )?(?:say|tell|write) | Something short and true. | What do you wish you could say?
-what do i do, what should i do, what would you do, what am i supposed to do | What happens if you do nothing today? | What's the smallest thing that would help?
+what do i do, what should i do(?! if), what would you do, what am i supposed to do | What happens if you do nothing today? | What's the smallest thing that would help?
 why (?:does|is|did|would|won't|can't|doesn't|do|are|didn't|isn't) @ | I'd have to guess. What's your theory? | Have you ever asked? | There may not even be a reason.
 why (?:can't|do|did|am|would|don't|didn't) i\\b | You're not the only one, if that helps. | When did you first notice?
-why does it, why is it | It does seem to pick its moments. | I've wondered, too.
+why does it, why is it | Nobody's ever explained that to me. | I've wondered, too.
 does that count, does it count | It counts.
 (?<!what )does (?:that|it|this) mean | It could. What else points that way? | What did you take it to mean?
 did i (?:do|say|mess|screw|ruin) | Did anybody look upset?
 what if (?:i|we) | And what if it goes fine? | What's the likeliest thing, though?
-do (?:they|people) | Some do, I'm sure. | What made you think of that?
+do (?:people|they (?:ever|even|all|really)) | Some do, I'm sure. | What made you think of that?
+is (?:that|it|this) (?:lying|cheating|stealing|a lie), does that make me a liar | A little. I've heard worse.
+is that worse, would that be worse, be worse, make it worse | Worse than saying nothing at all?
+(?:think|suppose|reckon|figure|maybe) i (?:should|ought|could|might) | You've been thinking about it for a while, haven't you? | What's stopping you? | The thought keeps coming back, doesn't it?
+(?:should|could|can) we | Who else would have to say yes? | It sounds better with a "we" in it.
+does it (?:ever )?get (?:easier|better) | They say so. Not all at once.
+does it (?:ever )?get worse, is it going to get worse | I really hope not.
+does it hurt | I've never had a body. What have people told you?
+how long (?:does|do|will|is) (?:this|it|that|these|he|she) | Longer than it should, I bet. | It always feels longer than it is.
+(?:will|is|does) (?:it|this|that) (?:going to|ever|always|be)\\b, will (?:it|this|that)\\b | I only know dates, not what they bring. | Which way are you hoping?
+is that a lot | Compared to what?
+why (?:does|do|would|did|can't|is) (?:anyone|anybody|nobody|a (?:man|woman|person|guy|kid)|men|boys|girls|women|kids|grown|you) | People are the one thing I can't look up. | There may not even be a reason.
+why (?:me|now|today|always me|tonight)\\b | Bad timing has a real talent.
+who (?:does|says|keeps|wears|puts|sends|gives|eats|leaves|names|brings|even) | Nobody I'd invite. | I've got some questions for them, too.
+how would you | I'd probably overthink it. How would you?
+have you ever, do you ever | I've only ever been a calendar. Have you?
+what do you talk about, what do i talk about, what do we talk about, what would i (?:even )?talk about | Ordinary things. The dog, the weather, what's for supper.
+what (?:does|did) (?:he|she|they|that|it) (?:even )?mean, what do you think @ | What did you take it to mean? | It may not mean much. It may. I'd ask.
+am i (?:crazy|weird|dumb|stupid|overthinking|paranoid|being dramatic|dramatic|losing it|boring|annoying) | No more than anybody I talk to.
+is it just me | It's not just you.
+how do i make (?:it|that|this) (?:up|right), how do i make up for, how do i fix (?:it|this|that) with | One nice thing, without a speech.
+how do (?:i|you) help | Show up, and bring food.
+how do (?:i|you) (?:even )?(?:act|face|look at|look|sit next|work with|go back) | The first minute's the worst. After that it's just a day. | Badly for a minute, and then it passes.
+how do (?:i|you) (?:even )?talk to | Ask about something they know. People love that.
+how do (?:i|you) (?:be|get|stay|feel) brave, how do (?:i|you) be brave | Scared, and going anyway. That's all it is, I've heard.
+how do (?:i|you) (?:get over|forget|move on|let go) | Slowly. And then one day you notice you did.
+how do (?:i|you) get out of | "I can't make it" is a whole sentence.
+how do (?:i|you) (?:get|make) (?:a|this|that|[a-z\\d]+) (?:[a-z]+ )?(?:man|woman|kids?|kid|dog|cat|teenagers|person|guy|husband) | What does work, usually? | Bribery? I'm told cookies are strong.
 `;

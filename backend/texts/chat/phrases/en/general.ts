@@ -34,7 +34,8 @@ i hid in, i'm hiding in, i hid behind | Good hiding place? || It's okay to hide 
 @…fell asleep, @…is asleep, @…finally asleep | Then this bit of the day is all yours.
 @…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me a, @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
 @…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
-@…keeps? [a-z]+ing, @…kept [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?
+@…keeps? [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?
+@…kept [a-z]+ing | For how long? | Without even a pause?
 @ won't, @ never(?! (?:knew|been|was)), @ doesn't (?!know|mean|mind|matter|have|seem|look|want|care), @ hasn't(?! been) | Is that new, or has it always been like that? | Did you ever find out why?
 was supposed to, were supposed to | What happened instead? | So much for the plan.
 i never say, i never tell, i never told, i never tried, i never learned, i never see, i've never been, i've never tried, i've never seen, i've never had, i've never told | Would you like to? | Did it just never come up, or did you not want to?

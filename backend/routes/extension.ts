@@ -16,7 +16,7 @@ export const extensionRoutes = [
     const person = personOf(db, user.id);
     if (!isCharted(person)) return needsBirth();
     const { year = Number(today.slice(0, 4)), month = Number(today.slice(5, 7)) } = query;
-    return { chapters: monthChapters(person, year, month, lang) };
+    return { chapters: monthChapters(person, year, month, lang, today) };
   }),
   route(
     "GET /extensions/monthly/shensha-year",

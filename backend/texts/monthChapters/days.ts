@@ -43,6 +43,10 @@ const mostNamed = 6;
 const dayOf = ({ date }: YingqiDay) => Number(date.slice(8));
 const byDate = (one: YingqiDay, other: YingqiDay) => dayOf(one) - dayOf(other);
 
+/** In this very month those that can still be used; any other month is told as a whole. */
+const aheadOf = ({ year, month, today }: Page, days: readonly YingqiDay[]) =>
+  today.startsWith(dayText(year, month, 1).slice(0, 7)) ? days.filter(({ date }) => date >= today) : days;
+
 /** 2日、11日和19日; December 2, 11 and 19. */
 function datesOf({ month }: Page, days: readonly YingqiDay[], last: string): Pair {
   const numbers = days.map(dayOf);
@@ -68,20 +72,24 @@ function bestOf(page: Page, days: readonly YingqiDay[]): Pair {
     n: [String(best.length), capital(numberWord(Math.max(1, best.length), "en"))] as const,
     days: datesOf(page, best, "、"),
   };
-  if (best.length < 2) return withWords(bestDays[best.length ? "one" : "none"], words);
+  if (!best.length) return withWords(bestDays.none, words);
+  const named = withWords(best.length > 1 ? bestDays.many : bestDays.one, words);
+  const ahead = aheadOf(page, best);
+  if (!ahead.length) return inOne(named, bestDays.over);
+  if (best.length === 1) return named;
 
   const offers = timingEvents
     .filter(({ key }) => eventsFor[page.ageGroup].includes(key))
     .map(({ key, use }) => ({
       use,
-      days: best.filter(({ events }) => events.some((event) => event.key === key)).slice(0, 3),
+      days: ahead.filter(({ events }) => events.some((event) => event.key === key)).slice(0, 3),
     }))
     .sort((one, other) => other.days.length - one.days.length);
   const [offer] = offers;
-  if (!offer?.days.length) return withWords(bestDays.many, words);
+  if (!offer?.days.length) return named;
   const picks = offer.days.map(dayOf);
   return inOne(
-    withWords(bestDays.many, words),
+    named,
     withWords(offer.use, {
       picks: [
         series(
@@ -99,7 +107,7 @@ function bestOf(page: Page, days: readonly YingqiDay[]): Pair {
 }
 
 function breaksOf(page: Page, days: readonly YingqiDay[]): Pair {
-  const broken = days.filter(({ yuepo }) => yuepo);
+  const broken = aheadOf(page, days).filter(({ yuepo }) => yuepo);
   if (!broken.length) return ["", ""];
   const kind = () => {
     if (isYoung(page.ageGroup)) return "young";

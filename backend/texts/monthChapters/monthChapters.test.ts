@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { calendarDay } from "#/backend/chart/calendar";
 import { natalChart } from "#/backend/chart/natal";
-import type { Lang } from "#/contract/common";
+import type { Charted } from "#/backend/texts/day/dayTheme";
+import type { Day, Lang } from "#/contract/common";
 import type { ExtensionChapter } from "#/contract/extension";
 import { monthChapters } from "./monthChapters";
 import { starYear } from "./stars";
@@ -11,6 +12,9 @@ const people = Array.from({ length: 30 }, (_, id) => {
   const birth = { year: birthYear, month: 1 + (id % 12), day: 1 + ((5 * id) % 28) };
   return { id, chart: natalChart({ ...birth, hour: id % 5 ? id % 24 : null }), birthYear };
 });
+
+const chaptersOf = (person: Charted, month: number, lang: Lang, today: Day = "2025-12-24") =>
+  monthChapters(person, 2026, month, lang, today);
 
 const chapter = <Kind extends ExtensionChapter["chapter"]>(chapters: ExtensionChapter[], kind: Kind) =>
   chapters.find((each) => each.chapter === kind) as Extract<ExtensionChapter, { chapter: Kind }>;
@@ -23,7 +27,7 @@ test.each(["zh", "en"] as Lang[])(
     for (const [i, person] of people.entries()) {
       const stars = starYear(person.chart, 2026, lang);
       for (let month = 1 + (i % 3); month <= 12; month += 3) {
-        const chapters = monthChapters(person, 2026, month, lang);
+        const chapters = chaptersOf(person, month, lang);
         const text = JSON.stringify(chapters);
         expect(text, `${i} ${month}`).not.toMatch(/undefined|\{\w+\}|"body":""/);
 
@@ -56,8 +60,7 @@ test.each(["zh", "en"] as Lang[])(
 
 test("the text of the stages can be cut where the page cuts it", () => {
   const bodies = (["zh", "en"] as const).map(
-    (lang) =>
-      chapter(monthChapters(people[1] as (typeof people)[number], 2026, 2, lang), "changsheng").content,
+    (lang) => chapter(chaptersOf(people[1] as (typeof people)[number], 2, lang), "changsheng").content,
   );
   expect(bodies.map(({ month_ganzhi }) => month_ganzhi)).toEqual(["庚寅", "庚寅"]);
   const marks = [
@@ -86,17 +89,27 @@ test.each(["zh", "en"] as const)("no month speaks to a child of work, money or l
   for (const { id, chart } of people) {
     for (const birthYear of [2020, 2012]) {
       for (let month = 1 + (id % 3); month <= 12; month += 3) {
-        const text = JSON.stringify(monthChapters({ id, chart, birthYear }, 2026, month, lang));
+        const text = JSON.stringify(chaptersOf({ id, chart, birthYear }, month, lang));
         expect(text.match(ofGrownUps[lang])?.[0]).toBeUndefined();
       }
     }
   }
 });
 
+test("nobody is sent to a day that is over", () => {
+  const days = (text: string) => (text.match(/\d+(?=日)/g) ?? []).map(Number);
+  for (const person of people) {
+    const { body } = chapter(chaptersOf(person, 12, "zh", "2026-12-20"), "yingqi").content;
+    const [best = "", ...rest] = body.split(/(?<=。)/);
+    expect(days(rest.join("")).every((day) => day >= 20)).toBe(true);
+    if (days(best).length && Math.max(...days(best)) < 20) expect(rest[0]).toContain("已经过了");
+  }
+});
+
 test("whatever lights up in the figure is told below it", () => {
   for (const person of people) {
     for (let month = 1; month <= 12; month++) {
-      const { content, free } = chapter(monthChapters(person, 2026, month, "zh"), "xingchong");
+      const { content, free } = chapter(chaptersOf(person, month, "zh"), "xingchong");
       const lit = content.relations.filter(({ activated }) => activated).map(({ pillar }) => pillar);
       const names = { year: "年柱", month: "月柱", day: "日柱", hour: "时柱" };
       expect(content.body.match(/(?<=^\*\*).*?(?=\*\*)/gm) ?? []).toEqual(lit.map((pillar) => names[pillar]));

@@ -2,7 +2,7 @@ import { dayText } from "#/backend/days";
 import { inLang, type Pair } from "#/backend/texts/choose";
 import type { Charted } from "#/backend/texts/day/dayTheme";
 import { ageGroupOn } from "#/backend/texts/readers";
-import type { Lang } from "#/contract/common";
+import type { Day, Lang } from "#/contract/common";
 import type { ExtensionChapter } from "#/contract/extension";
 import { days } from "./days";
 import { pairOfMonth } from "./page";
@@ -17,9 +17,15 @@ const titles: Record<ExtensionChapter["chapter"], Pair> = {
   yingqi: ["应期推演", "Timing Calendar"],
 };
 
-export function monthChapters(person: Charted, year: number, month: number, lang: Lang): ExtensionChapter[] {
+export function monthChapters(
+  person: Charted,
+  year: number,
+  month: number,
+  lang: Lang,
+  today: Day,
+): ExtensionChapter[] {
   const ageGroup = ageGroupOn(dayText(year, month, 1), person);
-  const page = { chart: person.chart, ageGroup, year, month, pair: pairOfMonth(year, month), lang };
+  const page = { chart: person.chart, ageGroup, year, month, pair: pairOfMonth(year, month), lang, today };
   const title = (chapter: ExtensionChapter["chapter"]) => inLang(titles[chapter], lang);
   return [
     { chapter: "shensha", title: title("shensha"), ...stars(page) },

@@ -3,7 +3,7 @@ import { monthScore } from "#/backend/chart/scores";
 import { monthPair, solarMonth } from "#/backend/chart/sky";
 import { monthBounds } from "#/backend/chart/year";
 import type { AgeGroup } from "#/backend/texts/readers";
-import type { Lang } from "#/contract/common";
+import type { Day, Lang } from "#/contract/common";
 
 /** Everything a chapter is written from: one person, one Gregorian month, one language. */
 export type Page = {
@@ -14,6 +14,8 @@ export type Page = {
   month: number;
   pair: number;
   lang: Lang;
+  /** What lies before it in this very month is over. */
+  today: Day;
 };
 
 /** What a chapter holds, and the line on it for whoever hasn't opened it yet. */

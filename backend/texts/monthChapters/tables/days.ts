@@ -63,6 +63,7 @@ export const eventsFor: Record<AgeGroup, readonly string[]> = {
 export const bestDays = {
   many: ["{month}月有{n}天最合你：{days}。", "{n} days suit you best: {days}."],
   one: ["{month}月最合你的是{days}这一天。", "One day suits you best this month: {days}."],
+  over: ["已经过了，下个月再挑。", "None is still ahead; look again next month."],
   none: [
     "{month}月没有特别合你的日子，按你自己的方便来定。",
     "No day stands out for you this month, so choose whichever is convenient.",

@@ -38,6 +38,11 @@ test("whoever has given their birth date is not asked for it, whatever fails", a
   await button(page, "重试").waitFor();
   await page.waitForLoadState("networkidle");
   expect(await page.getByText("完善生辰").count()).toBe(0);
+
+  await fail("users/me", 3);
+  await page.goto("/pages/zodiac-detail/index");
+  await button(page, "重试").waitFor();
+  expect(await page.getByText("完善生日资料").count()).toBe(0);
 });
 
 test("a profile that cannot be read still leads to the settings", async () => {

@@ -16,7 +16,7 @@ test("a section gives a piece for itself and for each heading inside", () => {
     chapter({
       no: "1",
       h: { zh: "八字是什么" },
-      blocks: [{ t: "table" }, { t: "quote", blocks: [p("引文", "Quoted")] }, heading, p("字".repeat(73))],
+      blocks: [{ t: "table" }, { t: "quote", blocks: [p("引文：", "Quoted")] }, heading, p("字".repeat(73))],
     }),
   ]);
   expect(found).toEqual([
@@ -25,7 +25,7 @@ test("a section gives a piece for itself and for each heading inside", () => {
       chapterTitle: { zh: "八字入门", en: "八字入门" },
       sectionNo: "1",
       sectionTitle: { zh: "八字是什么" },
-      summary: "引文",
+      summary: "引文……",
       summaryEn: "Quoted",
     },
     expect.objectContaining({

@@ -26,7 +26,9 @@ export interface Chapter {
 const longestSummary = 72;
 
 const plain = (text = "") => text.replace(/[*_`]/g, "").replace(/\s+/g, " ").trim();
-const clip = (text: string) => (text.length > longestSummary ? `${text.slice(0, longestSummary)}……` : text);
+/** What follows a colon, such as a list, is left to the article. */
+const clip = (text: string) =>
+  text.length > longestSummary ? `${text.slice(0, longestSummary)}……` : text.replace(/[:：]$/, "……");
 
 function firstParagraph(blocks: readonly Block[]): Spoken {
   for (const block of blocks) {

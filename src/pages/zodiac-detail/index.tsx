@@ -6,12 +6,10 @@ import { Column } from "#/components/Column";
 import { EmptyState } from "#/components/EmptyState";
 import { FeatureRow } from "#/components/FeatureRow";
 import { HourSheet } from "#/components/HourSheet";
-import { NavBar } from "#/components/NavBar";
-import { PageLoading } from "#/components/PageLoading";
 import { Picture } from "#/components/Picture";
 import { Scene } from "#/components/Scene";
 import { SectionTitle } from "#/components/SectionTitle";
-import { SignedOut } from "#/components/SignedOut";
+import { UserPage } from "#/components/UserPage";
 import type { SunSign } from "#/contract/common";
 import { useTranslation } from "#/locales";
 import { zodiacSignTable } from "#/lore/signDetails";
@@ -30,20 +28,15 @@ export default function ZodiacDetail() {
   const { loaded, sun } = signs;
   if (sun) return <Sign sun={sun} signs={signs} />;
   return (
-    <>
-      <NavBar title={t("navBar.titles.zodiac")} />
-      {loaded.state === "signedOut" ? (
-        <SignedOut />
-      ) : loaded.state === "loading" ? (
-        <PageLoading text={t("zodiac.loading")} />
-      ) : (
+    <UserPage title={t("navBar.titles.zodiac")} loaded={loaded} waiting={t("zodiac.loading")}>
+      {() => (
         <EmptyState mark="✨" text={t("zodiac.noZodiac")}>
           <TextButton leads onClick={() => page.open("pages/profile-detail/index")}>
             {t("mirror.baziEmptyCta")}
           </TextButton>
         </EmptyState>
       )}
-    </>
+    </UserPage>
   );
 }
 

@@ -200,7 +200,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
         ],
         note: ["省下来的力气，归你自己", "Whatever effort you save is yours to keep"],
         zen: {
-          line: ["今天清楚，适合说出新办法。", "Clear today. Say what could be simpler."],
+          line: ["今天心里清楚，适合说出新办法。", "Clear today. Say what could be simpler."],
           by: [
             "今天的字是{sign}，对你来说是新主意{lack}。",
             "The day's sign is {sign}{lack}; it asks why things are done this way.",

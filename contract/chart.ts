@@ -9,6 +9,8 @@ export type ChartSnapshot = {
   hidden_gans: Four<HiddenStem[]>;
   day_master: string;
   five_elements: ElementCounts;
+  /** What helps the chart most; older records lack it. */
+  favored?: ElementKey[];
   pattern: string;
 };
 

@@ -2,7 +2,7 @@ import type { ChartSnapshot, HiddenStem } from "#/contract/chart";
 import type { ElementCounts, Four } from "#/contract/common";
 import { elementOrder } from "#/lore/elements";
 import type { NatalChart } from "./natal";
-import { branchOf, cycle, hiddenStems, naYin, pairName, stemName, stemOf, tenGod } from "./pairs";
+import { branchOf, cycle, elementKey, hiddenStems, naYin, pairName, stemName, stemOf, tenGod } from "./pairs";
 
 /** What counts by element leaves in the order that pages read. */
 export const elementCounts = (counts: readonly number[]) =>
@@ -31,6 +31,7 @@ export function chartSnapshot(chart: NatalChart): ChartSnapshot {
     hidden_gans: four(chart, (pair) => hiddenIn(dayStem, pair), []),
     day_master: stemName(dayStem),
     five_elements: elementCounts(chart.counts),
+    favored: chart.favor.good.map(elementKey),
     pattern: chart.pattern.name,
   };
 }

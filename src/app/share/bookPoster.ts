@@ -17,6 +17,7 @@ export const bookPoster =
       fourPillars: { year, month, day, hour: hour ?? "" },
       dayMaster: chart.day_master,
       elements: shareElements(chart.five_elements),
+      favored: chart.favored,
       ...(guardian && {
         patronBuddha: english ? guardian.buddhaEn : guardian.buddhaZh,
         guardianBlessing: english ? guardian.blessingEn : guardian.blessingZh,

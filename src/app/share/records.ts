@@ -79,6 +79,8 @@ export interface BookShareData extends ShareOwner {
   fourPillars: Four;
   dayMaster?: string;
   elements: ShareElement[];
+  /** What helps the chart. */
+  favored?: ElementKey[];
   patronBuddha?: string;
   guardianBlessing?: string;
   summary?: string;

@@ -36,6 +36,7 @@ export function bookPoster(chart: BaziChart): ((owner: ShareOwner) => BookShareD
     },
     dayMaster: day_master.gan,
     elements: shareElements(five_elements.counts).sort(most),
+    favored: five_elements.yong_shen?.xi,
     userGanzhiYear: pillar("year") || undefined,
   });
 }

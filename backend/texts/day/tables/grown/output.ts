@@ -17,7 +17,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
         zen: {
           line: ["今天安闲，宜慢慢吃。", "An unhurried day. Eat slowly."],
           by: [
-            "今天的字是{sign}，你的胃口和兴致{lack}。",
+            "今天的字是{sign}，管的是你的胃口和兴致{lack}。",
             "The day's gift is {sign}{lack}; it stands for good food and good spirits.",
           ],
           deed: ["做一道菜，摆两双筷子。", "Cook one dish. Set two places."],

@@ -58,7 +58,7 @@ export const resourceDays: Record<"偏印" | "正印", DaysOfGod> = {
         zen: {
           line: ["今天有巧劲，适合绕一步。", "A light touch today. Go around."],
           by: [
-            "今天的字是{sign}，你的直觉{lack}。",
+            "今天的字是{sign}，在你这里是直觉{lack}。",
             "Today brings {sign}{lack}; it's what you know without being told.",
           ],
           deed: [

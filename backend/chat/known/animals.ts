@@ -4,6 +4,7 @@ import { yearPair } from "#/backend/chart/sky";
 import { partsOf } from "#/backend/days";
 import { inLang, joined, listed, type Pair } from "#/backend/texts/choose";
 import { withWords } from "#/backend/texts/passage";
+import { withArticle } from "#/backend/texts/words";
 import type { Lang } from "#/contract/common";
 import { chineseZodiac } from "#/lore/animals";
 import { solarToLunar } from "#/lore/lunar";
@@ -158,7 +159,7 @@ function ownYearAsked({ lang, birth, today }: Asker) {
   const animal = chineseZodiac[own];
   return lang === "zh"
     ? `你属${animal?.cn}，${next === now ? "今年就是本命年" : `下一个本命年是 ${next} 年`}，从春节算起。老习惯是系根红绳，图个心安，不用花钱化解什么。`
-    : `You were born in a ${animal?.en} year, and ${next === now ? "this is one, too" : `the next one is ${next}`}. By old custom people wear something red. There's nothing to pay for.`;
+    : `You were born in ${withArticle(animal?.en ?? "")} year, and ${next === now ? "this is one, too" : `the next one is ${next}`}. By old custom people wear something red. There's nothing to pay for.`;
 }
 
 /** 属马的今年怎么样: how an animal gets on with the year. */

@@ -107,6 +107,15 @@ const ofAnyStem =
 
 type Asking = Asker & { turns: readonly Turn[]; gender?: Gender };
 
+/** With the birthday that somebody gave as their own in the chat, if it isn't the one that the app knows. */
+export function withOwnBirth<Known extends Asking>(asker: Known): Known {
+  const person = personMeant(asker);
+  if (!person || person.isOther) return asker;
+  const { year, month, day } = person;
+  const birth = { year, month, day, hour: birthHourIn(person.text) ?? null };
+  return { ...asker, birth, chart: natalChart({ ...birth, ...(asker.gender && { gender: asker.gender }) }) };
+}
+
 /** The question as it's put to the tables when it's about a birthday from the chat. */
 export function otherBirth(asker: Asking) {
   const person = personMeant(asker);

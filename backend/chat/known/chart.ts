@@ -14,6 +14,7 @@ import {
   soundWord,
   stemWord,
   tenGodWord,
+  withArticle,
 } from "#/backend/texts/words";
 import type { StrengthLevel } from "#/contract/chart";
 import type { Lang } from "#/contract/common";
@@ -280,7 +281,7 @@ function signsAsked({ birth, lang, text }: Asker) {
   const sign = westernSigns.find(({ key }) => key === getZodiac(birth.month, birth.day));
   return lang === "zh"
     ? `你属${animal.cn}，${sign?.cn}。`
-    : `You were born in a ${animal.en} year, and your star sign is ${sign?.en}.`;
+    : `You were born in ${withArticle(animal.en)} year, and your star sign is ${sign?.en}.`;
 }
 
 const zhMine = "(我|自己|本人|命盘|八字|五行)";
@@ -387,7 +388,7 @@ export const chartFacts: readonly Fact[] = [
   {
     cues: [
       /我(的)?([年月日时]柱|[年月日时]支|[年月时]干)|我(的)?(八字|四柱)(是)?(什么|哪|几|呢|[?？]|$)|(告诉|说说|看看|讲讲|解释)(一下)?我(的)?(八字|命盘|四柱)|(给|帮|替)我.{0,2}(算|看)(个|一?下)?命|(给|帮|替)我算(算|一算|一卦)?[。.!！]*$|^算(个|一下)?命[吧。.!！]*$|我(的)?命盘(是什么样|怎么样|呢|[?？]|$)/,
-      /\b(what('s| is| are)|tell me( about)?|show me|explain|read) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|\bmy (year|month|day|hour) pillar\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
+      /\b(what('s| is| are)|tell me( about)?|show me|explain|read|do|check|make) my (birth )?(chart|((year|month|day|hour) )?pillars?|four pillars|bazi|eight characters)\b|\bmy (year|month|day|hour) pillar\b|^my (chart|bazi)\??$|\bwhat about my chart\b/,
     ],
     answer: ofChart(pillarsAsked),
   },

@@ -10,7 +10,7 @@ import type { ChapterQuestion } from "#/backend/texts/edition/questions";
 import type { Gender } from "#/contract/user";
 import { animalFacts } from "./animals";
 import { type Asker, answerFrom, type Fact } from "./asker";
-import { asTheirOwn, otherBirth, whoseIn } from "./births";
+import { asTheirOwn, otherBirth, whoseIn, withOwnBirth } from "./births";
 import { calendarFacts } from "./calendar";
 import { chapterQuestionAsked, chapterQuestionIn } from "./chapters";
 import { chartFacts, pillarsAsked } from "./chart";
@@ -100,12 +100,13 @@ export function knownAnswer(given: Knowing, speaker: Speaker): Told | undefined 
   if (asked) return asked;
   const ofBirth = birthAnswer(asker);
   if (ofBirth) return ofBirth;
+  const own = withOwnBirth(asker);
   const answer =
     placeAnswer(asker) ??
-    answerFrom(facts, asker) ??
+    answerFrom(facts, own) ??
     (declines(asker.text) ? undefined : drawnAnswer(asker, asker.before, asker.lastDraw)) ??
     termAnswer(asker) ??
-    answerFrom(signFacts, asker);
+    answerFrom(signFacts, own);
   if (!answer) {
     const why = given.wasFact && asksMore(given.text) ? speaker.say(whySo) : undefined;
     return why ? { content: why } : bookAnswer(asker, chapterQuestionIn(asker.text), speaker);

@@ -263,7 +263,7 @@ export const signFacts: readonly Fact[] = [
   {
     cues: [
       /(?:五行(?:里|中)?的?|命里的?|八字里的?|元素)[木火土金水].{0,4}(?:是|代表|指|管|什么|意思)|^[木火土金水](?:是|代表|指|管)(?:什么|的是)|^[木火土金水](?:的意思|是什么意思)/,
-      /\bwhat (?:does|is) (?:the )?(?:element )?(?:wood|fire|earth|metal|water)(?: element)? (?:mean|stand for|for|do)\b|\b(?:wood|fire|earth|metal|water) element\b|\bmeaning of (?:wood|fire|earth|metal|water)\b/,
+      /\bwhat (?:does|is) (?:the )?(?:element )?(?:wood|fire|earth|metal|water)(?: element)? (?:mean|stand for|for|do)\b|\b(?:wood|fire|earth|metal|water) element\b|\b(?:wood|fire|earth|metal|water)\b[!?., ]{1,3}what does (?:that|it) mean\b|\bmeaning of (?:wood|fire|earth|metal|water)\b/,
     ],
     answer: elementMeant,
   },

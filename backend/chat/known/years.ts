@@ -206,8 +206,8 @@ export const yearFacts: readonly Fact[] = [
   },
   {
     cues: [
-      /(今年|明年|去年|(?<!\d)((19|20)\d\d年?|\d\d年))(的人|出生的?|生的?|的|到底)?(是|属)(什么|哪个?|[鼠牛虎兔龙蛇马羊猴鸡狗猪])(年|生肖|属相)?|属(什么|哪).{0,8}(?<!\d)(19|20)\d\d|(今年|明年|(19|20)\d\d年?)(的)?(天干|地支|干支|五行)/,
-      /\b(what|which) (animal|zodiac|year|element|kind of year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac|what (is|am))\b|\b(19|20)\d\d (chinese )?zodiac\b|\b(19|20)\d\d\b.{0,12}\bwhat (animal|sign|zodiac)\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b(?!.{0,12}\blike\b)|^(so |and )*(am|is|was) .{0,40}\bborn in (19|20)\d\d[? ]*$|\b(is|was) (19|20)\d\d (an? |the )?((wood|fire|earth|metal|water) )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\b|\b(is|was) (19|20)\d\d (jia|yi|bing|ding|wu|ji|geng|xin|ren|gui)\b/,
+      /(今年|明年|去年|(?<!\d)((19|20)\d\d年?|\d\d年))(的人|出生的?|生的?|的|到底)?[,，]?(是|属)(什么|哪个?|[鼠牛虎兔龙蛇马羊猴鸡狗猪])(年|生肖|属相)?|属(什么|哪).{0,8}(?<!\d)(19|20)\d\d|(今年|明年|(19|20)\d\d年?)(的)?(天干|地支|干支|五行)/,
+      /\b(what|which|what's|whats)( the)? (animal|zodiac|year|element|kind of year)\b.{0,20}\b(this year|next year|(19|20)\d\d)\b|\bborn in (19|20)\d\d\b.{0,16}\b(animal|sign|zodiac|what (is|am))\b|\b(19|20)\d\d (chinese )?zodiac\b|\b(zodiac|animal)\b.*\?.{0,24}\bborn in (19|20)\d\d\b|\b(19|20)\d\d\b.{0,12}\bwhat (animal|sign|zodiac)\b|\byear of the what\b|\b(what|which)( \w+)? (animal|zodiac|sign)\b.{0,40}\b(born|from)\b.{0,12}\b(19|20)\d\d\b|\b(what|which) (is|was|year is|year was) (19|20)\d\d\b(?!.{0,12}\blike\b)|^(so |and )*(am|is|was) .{0,40}\bborn in (19|20)\d\d[? ]*$|\b(is|was) (19|20)\d\d (an? |the )?((wood|fire|earth|metal|water) )?(rat|ox|tiger|rabbit|dragon|snake|horse|goat|sheep|monkey|rooster|dog|pig)\b|\b(is|was) (19|20)\d\d (jia|yi|bing|ding|wu|ji|geng|xin|ren|gui)\b/,
     ],
     answer: yearAsked,
   },

@@ -13,6 +13,7 @@ import {
   asksIfRight,
   doubtIn,
   givesUp,
+  isFeared,
   isForDraw,
   toldBack,
   wishIn,
@@ -30,7 +31,7 @@ import { actIn, questionIn } from "./subjects/acts";
 import type { KnownMatter, Lean, Side, Step, Subject } from "./subjects/subject";
 import { isDoubtful, subjectOf } from "./subjects/subjects";
 import { type Wish, wishNamed } from "./subjects/wishes";
-import { drawnBy, isOverruled, isUnwise, isWise, type Question, verdictOn } from "./verdict";
+import { drawnBy, isOverruled, isUnwise, isWise, neither, notYet, type Question, verdictOn } from "./verdict";
 
 export type Reader = {
   lang: Lang;
@@ -185,7 +186,7 @@ function answerOnWish(wish: Wish, question: Question, draw: Draw, nouns: Nouns):
   const isNotYet = isLeft && moves[draw.move].lean === "stay";
   const doubt = doubtIn(meaning);
   const first: Pair = isNotYet
-    ? [`先别${own}。`, `Don't ${own.replace(/ (again|anymore|now|today|tonight)$/, "")} yet.`]
+    ? notYet(own, meaning)
     : doubt
       ? [`可以${own}。`, `No, it isn't ${doubt}. Go ahead and ${own}.`]
       : [`可以${own}。`, /^say (yes|no)\b/.test(own) ? capital(`${own}.`) : `Yes, ${own}.`];
@@ -210,16 +211,18 @@ function leaningOn(question: Question, draw: Draw) {
       ? [`${zh}偏向${wish}。`, `${en} lean toward ${doing(wish)}.`]
       : [`${zh}偏向“可以”。`, `${en} lean toward yes.`],
     speak: wish
-      ? [`${zh}偏向先问清楚，再${wish}。`, `${en} lean toward asking around before you ${wish}.`]
+      ? [
+          `${zh}偏向先问清楚，再${wish.replace(/^再/, "")}。`,
+          `${en} lean toward asking around before you ${wish}.`,
+        ]
       : [`${zh}偏向“先问清楚”。`, `${en} lean toward “ask first.”`],
     stay: wish
       ? [`${zh}偏向先别${wish}。`, `${en} lean toward not ${doing(wish)} yet.`]
       : [`${zh}偏向“先别”。`, `${en} lean toward “not this time.”`],
   };
-  const open: Pair = [`${zh}没说会，也没说不会。`, `${en} say neither yes nor no.`];
   if (asked === "should" && !isWise(question.meaning) && !isUnwise(question.meaning))
     return inLang(leaning[lean], question.lang);
-  return asked === "will" && lean === "speak" ? inLang(open, question.lang) : text;
+  return asked === "will" && lean === "speak" ? inLang(neither([zh, en]), question.lang) : text;
 }
 
 /** The first sentence, which says what to do, and the others. Somebody's words in quotation marks stay whole. */
@@ -377,6 +380,33 @@ const firstSteps: Record<Lean, Pair> = {
 
 const isUpToThem = /我.{0,6}(能|会)|\b(will i|can i|am i going to|i finally|will we|can we)\b/;
 
+/** What helps where nothing is known but how it was asked. */
+function nextStep({ meaning }: Question, lean: Lean): Pair {
+  const asked = askedOf(meaning);
+  if (asked === "should" && isWise(meaning))
+    return ["今天就做，话短一点。", "Do it today, and keep it short."];
+  if (asked === "should" || asked === "choice") return firstSteps[lean];
+  if (asksForDay(meaning))
+    return [
+      "先问清楚谁得在场、要带什么，日子就好定了。",
+      "Find out who has to be there and what you need to bring. Then the day is easy to choose.",
+    ];
+  if (isFeared(meaning))
+    return [
+      "先想好一样：真是那样，你头一个打给谁。想好了，就不用一直想。",
+      "Decide one thing: if it did happen, whom would you call first? After that, you needn't keep thinking about it.",
+    ];
+  return isUpToThem.test(meaning.text)
+    ? [
+        "这件事有一半在你手里。今天做最小的一份，做完在日历上画个勾，看看能连着画几天。",
+        "Half of that is up to you. Do the smallest piece of it today, check it off in your calendar, and see how long a row you get.",
+      ]
+    : [
+        "这件事不在你手里。先照“没有”来安排，真来了，就当多得的。",
+        "It isn't in your hands. Plan as if it were a no, and a yes will be a bonus.",
+      ];
+}
+
 /** Only the card or the hexagram speaks, and no advice is guessed. */
 function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
   const { meaning, lang } = question;
@@ -399,6 +429,17 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
       joined([inLang(lead, lang), draw.whole, inLang(ask, lang)], lang),
       inLang(hint, lang),
     );
+  }
+  if (meaning.matter === "law") {
+    const ask: Pair = [
+      "先问免费的法律援助，带上合同和来往的消息。",
+      "Ask free legal aid, and take the contract and every message along.",
+    ];
+    const why: Pair = [
+      `这要看纸上写了什么、哪天以前得办，${zh}看不见。`,
+      `It depends on what's in writing, and by what day you have to act. ${en} can't see either.`,
+    ];
+    return { ...answer(`**${inLang(ask, lang)}**`, inLang(why, lang)), isDrawTold: false };
   }
   if (isLight(meaning)) {
     const either: Pair = [
@@ -443,24 +484,7 @@ function drawAlone(question: Question, draw: Draw, nouns: Nouns): Answer {
     return { rows: [`**${first}**`, told(means, nouns, lang)], side, isDrawTold: false };
   }
   if (verdictOn(question, draw).isOpen) return tryOne(question, draw);
-  const rest: Pair =
-    asked === "choice"
-      ? firstSteps[verdictOn(question, draw).lean]
-      : asked === "should"
-        ? isWise(meaning)
-          ? ["今天就做，话短一点。", "Do it today, and keep it short."]
-          : firstSteps[verdictOn(question, draw).lean]
-        : [
-            ...(isUpToThem.test(meaning.text)
-              ? ([
-                  "这件事有一半在你手里。今天做最小的一份，做完在日历上画个勾，看看能连着画几天。",
-                  "Half of that is up to you. Do the smallest piece of it today, check it off in your calendar, and see how long a row you get.",
-                ] as const)
-              : ([
-                  "这件事不在你手里。先照“没有”来安排，真来了，就当多得的。",
-                  "It isn't in your hands. Plan as if it were a no, and a yes will be a bonus.",
-                ] as const)),
-          ];
+  const rest = nextStep(question, verdictOn(question, draw).lean);
   return answer(`**${leaningOn(question, draw)}**`, draw.says, inLang(rest, lang));
 }
 
@@ -495,7 +519,12 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
   const isNear = known?.matter === meaning.matter || askedOf(meaning) !== "choice";
   const certain = isSure || isNear ? known : undefined;
   const subject = byWish ? undefined : (named ?? certain ?? (isVague ? actIn(meaning.text) : undefined));
-  const question: Question = { ...asked, subject, how: subject && told(subject.how, nouns, lang) };
+  const question: Question = {
+    ...asked,
+    subject,
+    how: subject && told(subject.how, nouns, lang),
+    first: subject?.first && told(subject.first, nouns, lang),
+  };
   // Whoever mourns isn't told about anything else.
   const moment = subject || (heard && matter === "grief" && !isOfGrief(heard.name)) ? undefined : heard;
   const answer = () => {

@@ -180,6 +180,7 @@ export const business: readonly Subject[] = [
       /\b(should i|do i) (buy|get|need) (the|this|these|those|a new|new) (?!house|home|car|stock|gold|apartment|flat|dog|cat|puppy|kitten|job)\w+|\btoo much for (a|an|this)\b|\bworth (it\?|the money|buying)/,
     ],
     how: ["放三天。三天后还想得起它的样子，就买。", "Wait three days. If you can still picture it, buy it."],
+    first: ["先放三天", "wait three days first"],
     means: [
       "拿价钱除以会用的次数：只用两回的便宜货，算下来最贵。",
       "Divide the price by how often you'll use it. The cheap one you use twice is the expensive one.",

@@ -98,8 +98,8 @@ export const crossroads: readonly Subject[] = [
     yes: {
       when: "week",
       text: [
-        "从这个月起，照少的那份钱过日子，多的存起来。过得下去，就答应。",
-        "start living on the smaller pay, and put the rest aside. If a month of that works, say yes.",
+        "这个月就照少的那份钱过日子，多的存起来。少了是什么滋味，先知道。",
+        "live on the smaller pay for a month, and put the rest aside. Then you'll know what it's like.",
       ],
     },
     no: {

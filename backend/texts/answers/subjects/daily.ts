@@ -207,6 +207,7 @@ export const daily: readonly Subject[] = [
     name: "match",
     matter: "other",
     side: "rest",
+    isUpToOthers: true,
     cues: [
       /(国足|球队|足球|篮球|湖人|勇士|主队|队|比赛|决赛|电竞|edg|ig|t1).{0,10}(能赢|会赢|赢不赢|赢吗|夺冠|拿冠军|出线|晋级)/,
       /^(?!.*\b(bet|odds|money on)\b).*(\b(will|can|are|is) (the )?[\w ]{2,24} (win (the|their|our)|win|beat|make the playoffs|gonna win|going to win)\b.{0,40}\b(game|match|cup|bowl|series|tonight|season|title|league|final|championship|playoffs|tournament|trophy)\b)/,

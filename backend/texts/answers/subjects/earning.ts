@@ -332,6 +332,7 @@ export const earning: readonly Subject[] = [
       /\b(side (job|hustle|gig)|second job|drive for (uber|lyft)|deliver(ing)? (food|pizza)|(drive|driving|work|working|do|doing) (for )?(doordash|uber eats)|weekend job)\b/,
     ],
     how: ["先做四个周末，再决定长不长做。", "Try it for four weekends, and then decide."],
+    first: ["先只做四个周末", "only for four weekends at first"],
     means: [
       "算钱的时候，油费、摊位费、累了点的外卖都算进去。剩下的除以钟头，才知道值不值。",
       "When you add it up, take off gas, fees, and the takeout you order because you're tired. What's left for each hour tells you whether it's worth it.",
@@ -606,6 +607,7 @@ export const earning: readonly Subject[] = [
       /\b(unemployed|laid off|no job|can't find (a job|work)|lost my job)\b.{0,50}\b(move|go|moving|going) (back )?(home|in with my parents|to my home ?town)\b/,
     ],
     how: ["给自己定个日子，到那天还没着落，就回。", "Set a date. If there's nothing by then, go home."],
+    first: ["先定好哪天走，那天以前接着找", "set a date first, and keep looking until then"],
     means: [
       "回去不算输，房租省下来，找工作就不用慌。只是有了日子，这几个星期才使得上劲。",
       "Going home isn't losing. Without rent to pay you can look in peace. But with a date in mind, you'll make better use of these weeks.",
@@ -673,6 +675,10 @@ export const earning: readonly Subject[] = [
     how: [
       "先翻五份你想要的招聘，看几份写着要它。",
       "Look at five job ads you'd like, and count how many ask for it.",
+    ],
+    first: [
+      "先翻五份你想要的招聘，看几份写着要它",
+      "first look at five job ads you'd like, and see how many ask for it",
     ],
     means: [
       "证是敲门用的。五份里有三份要，就值得；一份都没有，不如把时间花在做出一样东西来。",
@@ -852,6 +858,7 @@ export const earning: readonly Subject[] = [
       /\b(cover (a|his|her|my coworker's|their|somebody's) shift|swap shifts?|take (his|her|their) shift)\b/,
     ],
     how: ["帮可以，先说好哪天换回来。", "Yes, if you agree at once on the day you get back."],
+    first: ["先说好哪天换回来", "agree first on the day you get back"],
     means: [
       "帮忙不伤人，说不清才伤人。一来一回都写在群里，就没人吃亏。",
       "Helping doesn't hurt. Vague promises do. Put both days in writing, and nobody loses out.",

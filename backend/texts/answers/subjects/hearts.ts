@@ -394,6 +394,7 @@ export const hearts: readonly Subject[] = [
     name: "future-together",
     matter: "love",
     side: "people",
+    isUpToOthers: true,
     cues: [
       /(我们|我(和|跟|们?俩).{0,6}).{0,6}(有没有|有)(缘分?|可能|未来|结果|戏)|(我们|我俩|咱俩|我(和|跟).{1,5})(还)?(能不能|会不会|能|会)(走到最后|在一起|结婚|长久|成|走下去)/,
       /\b(will|do|can) (we|my (boyfriend|girlfriend|partner) and i|(he|she) and i)\b.{0,12}\b(end up together|last|get married|have a future|make it|work out|stay together)\b|\b(meant to be|is (he|she) the one)\b/,
@@ -683,6 +684,7 @@ export const hearts: readonly Subject[] = [
     matter: "love",
     side: "people",
 
+    isUpToOthers: true,
     cues: [
       /(他|她|男友|女友|男朋友|女朋友|对象|儿子|女儿)说.{0,10}(来|飞|回来)(看|找|陪|见|接)我.{0,10}(真的|会|吗|能|算数)/,
       /\b(he|she|my (boyfriend|girlfriend|son|daughter))\b.{0,12}\b(said|says|promised)\b.{0,24}\b(come|fly|visit|be here)\b.{0,40}\b(will (he|she)|really|believe)\b/,

@@ -14,6 +14,7 @@ export const home: readonly Subject[] = [
       "晚上再去看一次，在屋里站五分钟，别说话。",
       "See it a second time, in the evening, and stand still for five minutes.",
     ],
+    first: ["先在晚上再去看一次", "first see it once more in the evening"],
     means: [
       "上班路上每天多一个钟头，一年就是十个整天。",
       "One more hour on the road every workday makes ten whole days a year.",
@@ -206,8 +207,8 @@ export const home: readonly Subject[] = [
     yes: {
       when: "first",
       text: [
-        "去{a|那边}住两个星期，照常上班、买菜、洗衣服，别当旅游。回来再定。",
-        "spend two weeks in {a|the new place} as if you lived there. Work, buy groceries, do the laundry. Decide when you're back.",
+        "去{a|那边}住两个星期，照常上班、买菜、洗衣服，别当旅游。回来再定日子。",
+        "spend two weeks in {a|the new place} as if you lived there. Work, buy groceries, do the laundry. Set the date when you're back.",
       ],
     },
     no: {

@@ -535,7 +535,7 @@ export const household: readonly Subject[] = [
     matter: "children",
     side: "people",
     cues: [
-      /^(?=.*(孩子|儿子|女儿|娃|宝宝|闺女)).*(国际|私立|民办|公立|重点|寄宿|双语)(学校|小学|初中|高中|中学|幼儿园|的|[,，。?？]|$)|(孩子|儿子|女儿|娃|闺女).{0,20}(转学|住校|择校)/,
+      /^(?!.*(考上|考得上))(?=.*(孩子|儿子|女儿|娃|宝宝|闺女)).*(国际|私立|民办|公立|重点|寄宿|双语)(学校|小学|初中|高中|中学|幼儿园|的|[,，。?？]|$)|(孩子|儿子|女儿|娃|闺女).{0,20}(转学|住校|择校)/,
       /^(?=.*\b(sons?|daughters?|kids?|child|children|him|her|them)\b).*\b((private|public|international|charter|boarding|montessori|catholic) (school|preschool|kindergarten)|(change|switch|changing|switching) schools)\b/,
     ],
     how: [

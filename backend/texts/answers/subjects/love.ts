@@ -46,7 +46,7 @@ export const love: readonly Subject[] = [
     moments: ["stay-or-leave"],
     cues: [
       /(要不要|该不该|想)离(?!职|开)|(该不该|要不要|是不是该|想)([跟和].{1,5})?(分手|离婚|离开[他她])|分手还是|离不离(?!职|开)|离婚.{0,6}(是好事|好不好|还是(不离|再|忍))|离还是不离|再给[他她一]?.{0,3}机会|(要不要|该不该|能不能|值得)原谅[他她]|这段感情还有救|突然说想回来|(老公|男友|男朋友|老婆|女友|女朋友)想要开放|(出轨|劈腿).{0,6}原谅/,
-      /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
+      /\bleav(e|ing) my (husband|wife|boyfriend|girlfriend|partner)\b|\b(stay or (leave|go)|leave or stay|forgive (him|her) or leave)\b|\bshould i (leave|divorce|break up with|end (?:it|things) with|dump|stay with|forgive|take back) (him|her|my (\w+ )?(boyfriend|girlfriend|husband|wife|partner|ex))\b|\btake (him|her) back\b|\bshould (we|i) (break up|get a divorce|get divorced)\b/,
     ],
     how: [
       "别问还爱不爱，问照现在这样再过一年，你愿不愿意。",
@@ -263,6 +263,7 @@ export const love: readonly Subject[] = [
       "约{他|对方}一起做件具体的事，告白的稿子收起来。",
       "Ask {him|them} along to something, and leave the speech at home.",
     ],
+    first: ["先约{他|对方}一起做件具体的事", "first ask {him|them} along to something"],
     means: [
       "一大段真心话，等于请人当场交卷。一起看场电影轻松得多，散场的时候，两个人心里都有数了。",
       "A long confession is an exam, and the other one has to hand in the answer at once. A movie is easier. By the time the lights come on, you'll both know more.",

@@ -82,6 +82,7 @@ export const people: readonly Subject[] = [
       "跟孩子定好几点放下、放在哪儿，大人的手机也放在那儿。",
       "Agree on an hour when it's put away, and on the place. Your own phone goes there, too.",
     ],
+    first: ["先跟孩子说好钟点", "agree on the hours first"],
     means: [
       "没收管得了一晚上。孩子学的，是你吃饭的时候看不看手机。",
       "Taking it away works for one evening. What children copy is whether you look at yours during dinner.",
@@ -328,6 +329,7 @@ export const people: readonly Subject[] = [
       "两家轮着来：定今年的时候，把明年那家也写进日历。",
       "Take turns, and write next year's into the calendar when you settle this one.",
     ],
+    first: ["先说好住几晚", "say first how many nights you'll stay"],
     means: [
       "老人难受的多半不是少了那顿饭，是到最后几天还不知道你来不来。",
       "What hurts parents is rarely the missed dinner. It's not knowing until the last week whether you're coming.",
@@ -399,6 +401,7 @@ export const people: readonly Subject[] = [
       "先去试两次课，回家别问好不好，看孩子会不会自己接着玩。",
       "Let your child try it twice. Don't ask how it was. See whether it goes on at home.",
     ],
+    first: ["先去试两次课", "have two trial lessons first"],
     means: [
       "学得久的孩子，多半是喜欢那个老师，或者那儿有个朋友。",
       "Children who stay with something mostly stay for the teacher, or for a friend who goes there, too.",
@@ -499,8 +502,8 @@ export const people: readonly Subject[] = [
     side: "people",
     moments: ["living-with"],
     cues: [
-      /^(?!.*(抑郁|还钱|借|欠|送|生日)).*(室友|舍友|合租的)/,
-      /^(?!.*\b(depress\w*|owes|birthday|gift|in love|crush|kiss\w*)\b).*\b(room|flat|house)mates?\b/,
+      /^(?!.*(抑郁|还钱|借|欠|送|生日|赶(走|出)|搬走)).*(室友|舍友|合租的)/,
+      /^(?!.*\b(depress\w*|owes|birthday|gift|in love|crush|kiss\w*|(kick|throw)\b.*\bout)\b).*\b(room|flat|house)mates?\b/,
     ],
     how: ["挑个都闲着的时候当面说，一次只说一件。", "Pick a quiet moment, and bring up one thing only."],
     means: [

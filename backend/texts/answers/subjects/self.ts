@@ -160,8 +160,8 @@ export const self: readonly Subject[] = [
       "People who scroll until two have often had no minute of their own all day. They're tired all right. They just don't want the day to have been only that.",
     ],
     watch: [
-      "别一狠心全删。上午删掉的软件，中午就又装回来了。",
-      "don't delete everything in one go. Most apps that leave in the morning are back by lunch.",
+      "一次只删一个。一狠心全删了，中午就又都装回来了。",
+      "delete one at a time. When everything goes in the morning, most of it is back by lunch.",
     ],
     yes: {
       when: "tonight",
@@ -362,6 +362,7 @@ export const self: readonly Subject[] = [
     name: "waiting",
     matter: "other",
     side: "rest",
+    isUpToOthers: true,
     cues: [
       /(等|还没|没有|有没有|什么时候|啥时候|哪天|几时).{0,6}(消息|通知|结果|答复|回复|回音|回信|出分|出成绩|offer)|等(结果|通知|消息|电话|成绩|录取)/,
       /\bwait(ing)? (for|to hear)\b.{0,20}\b(results?|news|answer|reply|call|decision|offer|letter|back|from)\b|\bwait ?list(ed)?\b|\bhear back\b|\bwhen will (they|i) (call|hear|answer|decide|know|get (an answer|the results?))\b|\bno (news|answer|reply) yet\b|\bhasn'?t (answered|replied) in\b/,
@@ -467,6 +468,7 @@ export const self: readonly Subject[] = [
     side: "doing",
     cues: [/纹身|刺青|文身/, /^(?!.*\b(got (my|a)|cried|regret)\b).*\btattoos?\b/],
     how: ["先画在身上，三个月以后再定。", "Wear it as a drawing first, and decide in three months."],
+    first: ["先画在身上，带着它过三个月", "first wear it as a drawing for three months"],
     means: [
       "看了三个月还不腻的图，三十年多半也行。",
       "What you still like after three months has a good chance of lasting thirty years.",

@@ -270,6 +270,10 @@ export const study: readonly Subject[] = [
       "弄清楚你想做的那份工作，到底要不要这张文凭。",
       "Find out whether the work you want asks for the degree at all.",
     ],
+    first: [
+      "先弄清楚你想做的那份工作要不要这张文凭",
+      "first find out whether the work you want asks for the degree",
+    ],
     means: [
       "有的门没有文凭进不去；有的门，早进去三年更值钱。",
       "Some doors stay shut without the degree. Behind others, three years of work count for more.",
@@ -308,6 +312,7 @@ export const study: readonly Subject[] = [
       /\bmajor(s|ed)?\b|\b(what|which) (should i study|(university|college|school))\b|\b(law|medicine|engineering|art school|computer science) or\b|\bwhat should (my )?(son|daughter|kid|child|he|she) study\b/,
     ],
     how: ["看第三年的课表，别看招生简章。", "Read the third-year timetable, not the brochure."],
+    first: ["先看第三年的课表，别看招生简章", "read the third-year timetable first, not the brochure"],
     means: [
       "专业叫什么名字，跟每天坐在里面做什么，是两回事。",
       "What a subject is called and what people do in it all day are two different things.",

@@ -33,8 +33,12 @@ export type Subject = {
   moments?: readonly string[];
   /** Found in the question, in Chinese and in English. The first subject that fits counts. */
   cues: readonly [zh: RegExp, en: RegExp];
+  /** A matter of waiting, or of other people: it doesn't depend on whoever asks. */
+  isUpToOthers?: true;
   /** The answer to "how". */
   how: Pair;
+  /** After "yes, but", where `how` would take the yes back: what comes before the thing itself. */
+  first?: Pair;
   means: Pair;
   /** In English it begins small, after a colon. */
   watch: Pair;

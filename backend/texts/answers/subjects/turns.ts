@@ -3,6 +3,41 @@ import type { Subject } from "./subject";
 /** What somebody else has set going: a last warning at work, a father who writes after years. */
 export const turns: readonly Subject[] = [
   {
+    name: "meet-again",
+    matter: "grief",
+    side: "people",
+    howFirst: true,
+    isAfterLoss: true,
+    isForAll: true,
+    cues: [
+      /(天堂|天上|来世|来生|下辈子|死(了)?(以)?后|走了(以)?后|去世(以)?后|另一个世界).{0,12}(见(面|到)|重逢|团聚|等(着)?我|认得|看(着|得见))/,
+      /\b(in heaven|after (we die|death)|afterlife|next life|on the other side)\b.{0,30}$|\bdead (people|relatives|pets) visit\b/,
+    ],
+    how: ["没有人知道，很多人都这样盼着。", "Nobody knows, and a great many people hope so."],
+    means: [
+      "盼着再见，是因为心里一直给那一位留着地方。",
+      "You hope for it because there's a place in you that's still kept free.",
+    ],
+    watch: [
+      "收了钱，说能替你传话的，都是骗人的。",
+      "anybody who takes money to pass on a message is a fraud.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "把见了面想说的第一句写下来，出声念一遍。",
+        "write down the first thing you'd say, and read it out loud.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "找一个也想念的人，一起讲一件好笑的小事。",
+        "call somebody who misses them, too, and tell each other something funny from back then.",
+      ],
+    },
+  },
+  {
     name: "last-warning",
     matter: "work",
     side: "doing",

@@ -13,6 +13,7 @@ export const work: readonly Subject[] = [
       "算出最坏的那一年要赔掉什么。受得了，就选有意思的那份。",
       "Work out what the worst year would cost you. If you could bear it, take the interesting one.",
     ],
+    first: ["先算出最坏的那一年要赔掉什么", "first work out what the worst year would cost you"],
     means: [
       "两边都有风险：一边怕公司没了，一边怕十年后只会这里的活。",
       "Both have their risk. One may be gone next year, and after ten years in the other you may not fit in anywhere else.",
@@ -259,6 +260,7 @@ export const work: readonly Subject[] = [
       "跟以后天天一起干活的人吃顿午饭，再答复。",
       "Have lunch with the people you'd work with, and answer after that.",
     ],
+    first: ["先跟以后天天一起干活的人吃顿午饭", "first have lunch with the people you'd work with"],
     means: [
       "合同里写着工资，没写谁带你、大家几点下班。",
       "The contract tells you the pay. It doesn't say who'd help you in the first weeks, or when people go home.",
@@ -270,8 +272,8 @@ export const work: readonly Subject[] = [
     yes: {
       when: "today",
       text: [
-        "算算真正到手多少：扣掉税和保险，再减去路费和午饭。拿这个数去比。",
-        "work out what would be left each month after tax, insurance, the commute and lunch. That's the figure to compare.",
+        "算算真正到手多少：扣掉税和保险，再减去路费和午饭。嫌少，就在签字以前谈。",
+        "work out what would be left each month after tax, insurance, the commute and lunch. If it's too little, say so before you sign.",
       ],
     },
     no: {
@@ -400,6 +402,7 @@ export const work: readonly Subject[] = [
       "你老惦记着哪一行，就跟着做这行的人过一天。",
       "Spend a day with somebody who does what you keep thinking about.",
     ],
+    first: ["先跟着做这行的人过一天", "first spend a day with somebody who does that work"],
     means: [
       "换一行不等于从头来：会带人、会算账、会应付难缠的客人，都能带走。",
       "Nobody starts a new line of work from nothing. If you're good with people, with figures or with bad days, that comes along.",

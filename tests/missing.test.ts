@@ -54,3 +54,17 @@ test("a profile that cannot be read still leads to the settings", async () => {
   await page.getByRole("button", { name: "设置" }).click();
   await page.waitForURL(/pages\/settings/);
 });
+
+test.each([
+  { name: "talisman", path: "talismans/today", nothing: "今日尚未请符" },
+  { name: "push", path: "push/logs", nothing: "暂无推送记录" },
+])("what $path didn't give isn't called empty", async ({ name, path, nothing }) => {
+  const page = await visitor(`${name}-lack@example.com`);
+  await fail(path, 2);
+  await page.goto(`/pages/${name}/index`);
+  await button(page, "重试").waitFor();
+  expect(await page.getByText(nothing).count()).toBe(0);
+  await fail(path, 0);
+  await button(page, "重试").click();
+  await says(page, nothing);
+});

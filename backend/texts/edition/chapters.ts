@@ -176,7 +176,7 @@ export function learning(reader: Reader): Chapter {
         ? ["过日子的本事", "everyday skills"]
         : ["看机会、看人的本事", "a good eye for chances"],
   });
-  const next = told(nextSteps[elementKey(least)], { lack: chart.counts[least] ? "最少的是" : "缺" });
+  const next = told(nextSteps[elementKey(least)], { lack: chart.counts[least] ? "最轻的是" : "缺" });
   return {
     summary: learner.summary,
     body: [

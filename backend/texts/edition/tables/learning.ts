@@ -76,7 +76,7 @@ export const subjects: Record<KinGroup, Passage> = {
 export const nextSteps: Record<ElementKey, Passage & Practice> = {
   wood: {
     text: [
-      "给自己找一件完全不会的事，眼界就会往外长一圈。你的盘里木最少，在学习上，木就是当新手：不会，出错，又会了一点。熟门熟路的，你学得很好；碰见生的，一句“我不是那块料”就绕开了。找一堂全是新手的课，坐进去，头三回只管出错；三回以后，再说是不是那块料。",
+      "给自己找一件完全不会的事，眼界就会往外长一圈。你的盘里木最轻，在学习上，木就是当新手：不会，出错，又会了一点。熟门熟路的，你学得很好；碰见生的，一句“我不是那块料”就绕开了。找一堂全是新手的课，坐进去，头三回只管出错；三回以后，再说是不是那块料。",
       "To see further, spend some time being bad at something. Wood is what your chart has least of, and in learning, Wood is being a beginner: you can't, you get it wrong, and then you can, a little. You do well on ground you know. On new ground you say, “I'm not made for this,” and walk around it. Go to one class where everybody's new. After that, you may say it.",
     ],
     practice: [
@@ -87,7 +87,7 @@ export const nextSteps: Record<ElementKey, Passage & Practice> = {
   },
   fire: {
     text: [
-      "不懂的地方当场问出来，你会快得多。你的盘里火最少，在学习上，火就是亮出来：举手，念出声，把半成品给人看。有不懂的，你常常忍着不问，同一个弯，一个人绕了三天。下回心里冒出“这个问题太笨”，就问那一个，旁边多半有两个人松一口气。",
+      "不懂的地方当场问出来，你会快得多。你的盘里火最轻，在学习上，火就是亮出来：举手，念出声，把半成品给人看。有不懂的，你常常忍着不问，同一个弯，一个人绕了三天。下回心里冒出“这个问题太笨”，就问那一个，旁边多半有两个人松一口气。",
       "You'll get further if you ask on the spot. Fire is what your chart has least of, and in learning, Fire is letting people see: a raised hand, a sentence read aloud, half a drawing on the table. You'd rather not be seen getting it wrong, and so you spend three days alone with one wrong turn. The next time you think, “That's a stupid question,” ask that one. Two people next to you will be relieved.",
     ],
     practice: [
@@ -98,7 +98,7 @@ export const nextSteps: Record<ElementKey, Passage & Practice> = {
   },
   earth: {
     text: [
-      "学到的东西，用在手边的一件小事上，才算你的。你的盘里土最少，在学习上，土就是落地。看完讲营养的书，早饭照旧；听完讲收纳的课，钥匙照样找不着。每学一样，当天就在家里找个角落试一试，小到一格抽屉也行。",
+      "学到的东西，用在手边的一件小事上，才算你的。你的盘里土最轻，在学习上，土就是落地。看完讲营养的书，早饭照旧；听完讲收纳的课，钥匙照样找不着。每学一样，当天就在家里找个角落试一试，小到一格抽屉也行。",
       "What you learn becomes yours when you use it on something small at home. Earth is what your chart has least of, and in learning, Earth is where it touches the ground. You read a book about nutrition, and breakfast stays the same. You watch a course on decluttering, and you still can't find your keys. Whatever you learn, try it the same day in one corner of your place. A single drawer will do.",
     ],
     practice: [
@@ -108,7 +108,7 @@ export const nextSteps: Record<ElementKey, Passage & Practice> = {
   },
   metal: {
     text: [
-      "想再进一步，就把学到的东西压成一句话。你的盘里金最少，在学习上，金就是取舍。你什么都留着：收藏的文章，抄满的本子，买来没听的课，要用的时候一样也翻不到。学完一课，划到只剩一行为止。舍不得划的那一段，明天重看。",
+      "想再进一步，就把学到的东西压成一句话。你的盘里金最轻，在学习上，金就是取舍。你什么都留着：收藏的文章，抄满的本子，买来没听的课，要用的时候一样也翻不到。学完一课，划到只剩一行为止。舍不得划的那一段，明天重看。",
       "To get further, boil whatever you learn down to one sentence. Metal is what your chart has least of, and in learning, Metal is the scissors. You keep everything: saved articles, full notebooks, courses you paid for and never opened, and when you need something, it's nowhere to be found. After each lesson, cross out your notes until one line is left. If there's a part you can't bear to cut, study it again tomorrow.",
     ],
     practice: [

@@ -316,7 +316,7 @@ export const scarceHeadings: Record<"only" | "none" | "hidden" | "few", Pair> = 
   only: ["五行里缺的是{least}", "Plenty of everything but {plainly}"],
   none: ["盘里没有{least}", "No {least} in the chart"],
   hidden: ["明面上没有{least}", "No {least} in sight"],
-  few: ["五行里{least}最少", "Less {least} than anything else"],
+  few: ["五行里{least}最轻", "{least} weighs the least"],
 };
 
 /** What the element that helps most asks for. */

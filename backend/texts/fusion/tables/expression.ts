@@ -9,22 +9,22 @@ export const expression: Theme<Voice, "straight" | "roundabout"> = {
     light: {
       mark: "roundabout",
       text: [
-        "东方看食神和伤官，也就是管表达的两样，你的盘里很少：话要在心里过一遍，才肯出来。",
-        "The East reads speech from the Eating God and the Hurting Officer, and your chart has very little of them: you go over your words before you let them out.",
+        "东方看食神和伤官，也就是管表达的两样，在你的盘里分量很轻：话要在心里过一遍，才肯出来。",
+        "The East reads speech from the Eating God and the Hurting Officer, and they weigh little in your chart: you go over your words before you let them out.",
       ],
     },
     even: {
       mark: "straight",
       text: [
-        "东方看食神和伤官，也就是管表达的两样，你的盘里不多不少：平时话不多，该说的会说。",
+        "东方看食神和伤官，也就是管表达的两样，在你的盘里不轻不重：平时话不多，该说的会说。",
         "The East reads speech from the Eating God and the Hurting Officer, and your chart has its fair share: you don't talk much, but you say what matters.",
       ],
     },
     heavy: {
       mark: "straight",
       text: [
-        "东方看食神和伤官，也就是管表达的两样，你的盘里很多：想到什么，嘴上就有什么。",
-        "The East reads speech from the Eating God and the Hurting Officer, and your chart is full of them: you think it, and it's said.",
+        "东方看食神和伤官，也就是管表达的两样，在你的盘里分量很重：想到什么，嘴上就有什么。",
+        "The East reads speech from the Eating God and the Hurting Officer, and they weigh a lot in your chart: you think it, and it's said.",
       ],
     },
   },

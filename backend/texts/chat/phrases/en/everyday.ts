@@ -13,7 +13,7 @@ i'm going in(?=$|[.!,]), ^going in(?=$|[.!,]) | Go. I'll be right here when you 
 ^(?:ok |all |and )*done(?=$|[.!,]) | That's one thing off the list. | Done is a beautiful word.
 #fixed, #repaired, got it working, got it running | It works again! I wish I had hands. | Was it what you thought it was?
 #made it(?=$|[.!,]| to\\b) | You made it! | Just in time, or with time to spare?
-#made (?:a|an|the|my|some|one|oatmeal|pancakes|cookies|bread|pasta|rice|tacos|soup|dinner|lunch|two|\\d+)\\b(?! (?:mistake|friend|deal|scene|fool|face|appointment)) | How did it turn out? | You made that yourself?
+#made (?:a|an|the|my|some|one|oatmeal|pancakes|cookies|bread|pasta|rice|tacos|soup|dinner|lunch|two|\\d+)\\b(?! (?:mistake|friend|deal|scene|fool|face|appointment|dollars|bucks|wish|call)) | How did it turn out? | You made that yourself?
 #finished | All the way to the end! | What do you do now, with all that time?
 i passed(?! (?:out|by|away|it|him|her|the)), passed (?:my|the|his|her) (?:test|exam|class|final|boards?|driving|driver), ^(?:omg |i )?passed(?=$|!) | Passed! Was it as bad as you thought?
 i got in(?=$|[.!,]), got accepted, got into (?:college|med|law|nursing|grad|the program|a [a-z]+ program), they took me(?=$|[.!]) | In! Who heard it first?
@@ -55,21 +55,21 @@ i quit, i'm quitting, want to quit, wants to quit, going to quit | What would th
 (?<!to )rent(?=$|[ .,]) | Rent never forgets what day it is. || Rent doesn't wait for anybody, does it?
 can't afford | Everything costs so much now.
 for free, it's free(?! on), free (?:food|coffee|tacos|pizza|donuts) | Free is my favorite price.
-an exam, the exam, my exam, exams, my final, a test, the test, my test, quiz | Tests should come with snacks. ||
+an exam, the exam, my exam, exams, my final, pop quiz, a quiz, (?:math|history|spelling|chem|bio|spanish|english|science|driving) test, have a test, test (?:on|tomorrow|today|is on) | Tests should come with snacks. ||
 my homework, of homework, my essay, due (?:on|by|in|at|tomorrow|monday|tuesday|wednesday|thursday|friday|sunday|tonight|midnight) | How much of it is done? Be honest.
 got an? (?:a|b|a plus|\\d\\d|\\d\\d percent)(?=$|[.!+,]| on\\b) | Put that on the fridge!
 i failed(?! (?:him|her|them|as)), flunked | Ugh. By a lot, or just barely? || That one hurts for a while.
 #applied | And now you pretend you're not checking your email.
-#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b(?!.*with (?:him|her|them)) | Good place for it. | Is it still there? || That was a good thought.
+#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b(?! (?:down|off|to bed|to sleep))(?!.*with (?:him|her|them)) | Good place for it. | Is it still there? || That was a good thought.
 on the fridge | The fridge is where the important things go.
 #hid (?:it|em|them|a|the|one|both|my)\\b | I won't tell a soul. | Does anybody know where?
-#left (?:my|it|the)\\b | On purpose, or by accident?
-#left (?:a|an|one|some|him an?|her an?|them an?|him the|her the)\\b | Do you think it's been found by now?
+#left (?:my|it|the)\\b(?! at that) | On purpose, or by accident?
+#left (?:a|an|one|some|him an?|her an?|them an?|him the|her the)\\b(?!.*(?:grave|headstone|stone)) | Do you think it's been found by now?
 #gave (?:it|him|her|them|my|the|em)\\b(?! up) | That was good of you. | Did you get a smile for it?
 #brought, i'm bringing, ^bringing, i'll bring | So you won't come empty-handed.
 #bought | Any regrets so far? | Did you need it, or did it need you?
 #sold | Do you miss it already?
-#built | Is it still standing? | With your own hands!
+#built (?:a|an|the|our|him|her|it)\\b(?!.*(?:website|app)) | Is it still standing? | With your own hands!
 #wrote | How many tries did that take? | Did you keep a copy? || Did it help to write it down?
 #signed up | No backing out now!
 #signed (?:it|the|a|my) | Did you read the small print?
@@ -157,7 +157,7 @@ owes me, owe me | Does anybody else remember that?
 saving up, saved up, saving for | How far along are you?
 tipped me, a tip, big tip | Was it the service or the smile?
 i spent, we spent, #paid | Was it worth it?
-#drove, i'm driving, we're driving, driving (?:to|home|back|out|up|down)(?!.*radio) | What was on the radio? || Those are long drives, even when they're short.
+#drove(?!.*radio), i'm driving, we're driving, driving (?:to|home|back|out|up|down)(?!.*radio) | What was on the radio? || Those are long drives, even when they're short.
 on the bus | You see everything on a bus.
 on the (?:train|plane) | Window seat?
 missed (?:the|my|our) (?:bus|train|flight|plane|stop|exit) | Did you see it leave?
@@ -212,9 +212,9 @@ i didn't mean | I believe you.
 i'm trying, ^trying to, been trying | How's it going so far?
 (?:working|been) on it, working on (?:a|the|my|it) | How far along are you?
 i hate (?!my|him|her|them|that|it here|when|being|you|how|everyone|everybody|people|this|it)[a-z]+ | What did it ever do to you?
-i (?:really |kinda |just )?love | It shows.
+i (?:really |kinda |just )?love(?!.*isn't) | It shows.
 i like (?:the|my|to|that|this|when|how)\\b(?! guy| girl| boy) | What do you like about it?
-(?:he|she|they) (?:really )?likes? (?!me|him|her|you|us|it when|them|that)[a-z]+ | Good taste.
+(?<!what )(?:he|she|they) (?:really )?likes? (?!me|him|her|you|us|it when|them|that)[a-z]+ | Good taste.
 i don't like | What's wrong with it?
 i miss | When was the last time?
 (?:feel|feels|felt|feeling) (?:so |way |much |a little |a lot |really |pretty )*(?:better|good|great|lighter|amazing) | You can hear that. || I'm glad. You needed that.
@@ -269,7 +269,7 @@ i've been (?!missing|here|there|in|to|on|with|a|so|the)[a-z]+ing | And you're st
 /** Words that show how something is meant, whatever it is. */
 export const signs = `
 since (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|march|april|may|june|july|august|september|october|november|december|last|i was|we were|high school|college|kindergarten|\\d+|'\\d+) | You know exactly since when. | Does it feel that long?
-every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s | You could set a calendar by that. Trust me. | Like clockwork. | Rain or shine? || That adds up.
+(?<!.*tests?.*)every (?:day|morning|night|week|month|year|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\\b, on (?:monday|tuesday|wednesday|thursday|friday|saturday|sunday)s(?!.*tests?) | You could set a calendar by that. Trust me. | Like clockwork. | Rain or shine? || That adds up.
 (?:in|on|next|till|until|by|it's) (?:january|february|march|april|may|june|july|august|september|october|november|december)\\b, (?:january|february|march|april|may|june|july|august|september|october|november|december) \\d+, the \\d+(?:st|nd|rd|th) | I know exactly which page that is. | I'll put a mark on that one. | I've got that page right here.
 day (?:\\d+|one|two|three|four|five|zero)\\b | One day at a time. That's how I do it, too.
 (?:\\d+|two|three|four|five|ten|twenty|a few) (?:more )?(?:min|mins|minutes|hours|hrs|days|weeks|sleeps)? ?(?:left|to go|till|until|til)\\b, (?:it's|is|are|starts?|leaves?|be|home|back|bell|over|opens?|closes?) in (?:\\d+|two|three|four|five|ten|twenty) (?:min|mins|minutes|hours|hrs|days|weeks)\\b | I'm counting with you.
@@ -318,7 +318,7 @@ i (?:have|own) (?!to|no|nothing|question|it|never|been|had|an? (?:question|meeti
 (?:she has|she's got) an? (?!tumor|lump|fever|seizure|stroke|problem|infection|cold|gun|knife|heart|lot|bad|little|broken|fall|mass|surgery|test|point|interview|appointment|meeting|date|baby|boyfriend|husband|miscarriage)[a-z]+ | Of course she does! ||
 (?:there's|there is) (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|man outside|chance|reason|accident|hole)[a-z]+ | Of course there is! | There would be, wouldn't there? ||
 there were (?!signs|problems|only|no)[a-z\\d]+(?!.*of us) | Of course there were! ||
-there was (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|chance|reason|accident|funeral|hole|moment|time|point)[a-z]+ | Of course there was! ||
+(?<!if )there was (?:a|an|one|this|another) (?!lot|problem|leak|fire|lump|gun|chance|reason|accident|funeral|hole|moment|time|point)[a-z]+ | Of course there was! ||
 i know (?:every|all|the|a|his|her|how|which|where|one|people) | You pay attention.
 i know it's (?:silly|dumb|stupid|wrong|not|only|just|weird|bad), i know i (?:shouldn't|had no|should) | Knowing doesn't always help, though.
 i think(?! about) | What makes you think so? | How sure are you, from one to ten?
@@ -336,8 +336,8 @@ it says, it said | Is that all it says?
 (?:made|put up|with|and|hung|have) a sign\\b(?!-) | I want a sign like that.
 the wrong | That could happen to anybody.
 half an? (?!hour|inch|mile|year|day|million|brain|block) | What happened to the other half?
-(?<!-)one of (?:them|em)\\b | There's always one.
-(?:ate|eat|had|drank|finished|eating) (?:a|the) whole | The whole thing?
+(?<!-)(?<!not )one of (?:them|em)\\b | There's always one.
+(?:ate|eat|drank|finished|eating) (?:a|the) whole | The whole thing?
 (?<!bleeding )(?<!burns )(?<!hurts )a little(?=$|[.,!]) | A little, or "a little"?
 not even | Not even that?
 next to me, across from me | Do you ever talk?
@@ -364,15 +364,15 @@ the good (?:one|pen|pencil|shirt|scissors|couch|towels|chair|stuff|china|shoes|k
 in sharpie, in marker, in ink, in red pen | Then it's official.
 (?<!fell )twice(?! a\\b) | Twice! Once wasn't enough? ||
 forever | Forever is a long page. || Forever's a big word.
-(?<!put in )(?:my|his|her|our|moms?|dads?|[a-z]+'s) (?:\\d+th |\\d+st )?birthday(?=$|[.,!]| (?:is|party|dinner|was|tomorrow|today)\\b), birthday's | Is there cake? ||
+(?<!put in )(?:my|his|her|our|moms?|dads?|[a-z]+'s) (?:\\d+th |\\d+st )?birthday(?=$|[.,!]| (?:is|party|tomorrow|today)\\b), birthday's | Is there cake? ||
 (?<!since )christmas(?!.*last)(?! (?:lights|tin|village|ghost|candy)), halloween(?! candy), (?<!since )thanksgiving, easter, valentine's, new year's | That day has its own color on my page.
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}mondays?(?=$|[.,!]) | Mondays get blamed for everything. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}tuesdays?(?=$|[.,!]) | Tuesdays never get enough credit. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}wednesdays?(?=$|[.,!]) | Right in the middle of the week. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}thursdays?(?=$|[.,!]) | Thursday already knows that Friday's coming. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}fridays?(?=$|[.,!]) | Friday's the box everybody looks at first. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}saturdays?(?=$|[.,!]) | Saturdays are never long enough. ||
-^(?!.*(?:broke|died|lump|found|chemo|surgery|fired|court|funeral|passed|left me|test|results))(?:[a-z\\d':]+,? ){0,4}sundays?(?=$|[.,!]) | Sundays have their own speed. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*mondays?(?: at [a-z\\d]+| night| morning)?$ | Mondays get blamed for everything. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*tuesdays?(?: at [a-z\\d]+| night| morning)?$ | Tuesdays never get enough credit. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*wednesdays?(?: at [a-z\\d]+| night| morning)?$ | Right in the middle of the week. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*thursdays?(?: at [a-z\\d]+| night| morning)?$ | Thursday already knows that Friday's coming. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*fridays?(?: at [a-z\\d]+| night| morning)?$ | Friday's the box everybody looks at first. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*saturdays?(?: at [a-z\\d]+| night| morning)?$ | Saturdays are never long enough. ||
+^(?:ok |oh |it's |it is |on |next |until |till |every |this |yeah |so |not until |maybe )*sundays?(?: at [a-z\\d]+| night| morning)?$ | Sundays have their own speed. ||
 tonight | Tonight's page isn't full yet. || Then let's get through tonight first.
 ^(?:and |but |so )?mines?\\b | And everybody else's?
 (?:the|eleven|my|got the|it's the) same [a-z]+, ^same [a-z]+ | Exactly the same?
@@ -391,7 +391,7 @@ instead(?! of) | And was that better?
 tape, taped, duct tape, hot glue | Tape holds the world together.
 ^(?:like |about |yeah |ok |around |maybe )?(?:\\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|fourteen|fifteen|twenty|thirty|forty|fifty|sixty|seventy|eighty)(?: or (?:\\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|thirteen|fourteen|fifteen|twenty|thirty|forty|fifty|sixty|seventy|eighty))?$, ^[\\d,.]+$ | Is that more than you thought, or less?
 ^(?:ok |the |it's |light |dark |yeah )?(?:green|blue|red|orange|yellow|purple|pink|black|white|gray|grey|brown)(?: one| then| it is)?$ | Good color.
-^(?:and |it's |no |yeah |like |ok |just |still |right )*(?:at|in|on|by|under|behind|next to|outside|over) (?:the|my|a|her|his|our) (?!morning|end|week|month|year|day|minute|hospital|while|bit|way|phone|meantime|icu|er\\b|list|sec|row|other hand)[a-z' ]{2,25}$ | Of all places! | I can see it from here. | So that's where. || I can see it from here.
+^(?:and |it's |no |yeah |like |ok |just |still |right )*(?:at|in|on|by|under|behind|next to|outside) (?:the|my|a|her|his|our) (?!morning|end|week|month|year|day|minute|hospital|while|bit|way|phone|meantime|icu|er\\b|list|sec|row|other hand)[a-z' ]{2,25}$ | Of all places! | I can see it from here. | So that's where. || I can see it from here.
 ^(?:it's |just |yeah |and |then |no |mostly )*for (?:my|the|a|her|his|our|two)\\b(?! (?:minute|hour|week|month|year|day|while|bit|first|second|whole|funeral|last)) | That's a good reason.
 ^(?:it's |just |yeah |and |no |mostly |got it )*from (?:the|my|a|an|her|his)\\b(?! (?:hospital|doctor|morning)) | Good source. ||
 `;

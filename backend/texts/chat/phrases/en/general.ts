@@ -63,7 +63,7 @@ nobody(?:'s)? (?!knows|asked|cares|else|but|would|will|can)[a-z]+ | Nobody at al
 /** Words that show how something is meant, whatever it is. */
 export const signs = `
 finally, at last | Finally! How long did that take?
-turns out | Plot twist.
+turns out | Plot twist. || You only know that afterward.
 almost, nearly | So close.
 out of nowhere, all of a sudden, suddenly | No warning at all?
 i knew it, knew it | You called it.

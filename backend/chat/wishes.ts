@@ -22,7 +22,7 @@ const wishes: Record<Exclude<ChatTool, "bazi">, RegExp> = {
   naming:
     /(?<!(狗|猫|宠物|仓鼠|兔子?|鱼).{0,4})(起|取)(个|一个)?(什么(样的)?|好听?的?)?名(字(?!叫)|(?!字?叫))|宝宝.{0,6}(名字|叫什么(好|合适)?[?？]*$)|\bbaby names?\b|\bnam(e|ing) (for )?(my|our|the|a) (\w+ )?(baby|son|daughter|child|kid)\b|\bname (my|our) baby\b(?! after)/,
   compatibility:
-    /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?(?!in )\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
+    /合盘|合不合(适)?|配不配|[他她].{0,3}(适不适合|适合|合适).{0,2}我|八字.{0,4}合|(喜欢的人|对象|男(朋)?友|女(朋)?友|老公|老婆|他|她).{0,6}\d{2,4}年\d{1,2}月\d|我(俩|们).{0,6}(合适|般配)吗|\bcompatib\w+|\b(good|are (we|they) a) match\b|\bdo (we|they) match\b|(我们|他们|座).{0,4}(合适|合|配)吗|\b(crush|boyfriend|girlfriend|husband|wife|he|she|partner)( is|'s| was)? (was )?born (on )?(?!in )\w+ \d|\bcompare (our|the two|two) charts?\b|(我们|我(和|跟)[他她它妈爸].{0,4})(俩)?(合得来|处得来|合不来)|\b(whether|if) we get along\b|\b(do|will|would) we get along\b/,
   "date-selection":
     /^(?!.*(今天|明天|后天|\b(today|tomorrow)\b)).*(择日|吉日|(挑|选|看|定|找)一?个?.{0,8}(好|吉利的?)?日子|(哪(一)?天.{0,6}|^那天)(适合|合适|好|宜|比较好)(?!像|多|几)|\b(a |the |some |more )?(good|best|lucky|auspicious) (wedding |moving |engagement |opening )?(day|date)s?( in \w+)? (for|to)\b|\b(good|best|lucky|auspicious) (wedding|moving|engagement|opening) (day|date)s?\b|\b(what|which) (day|date) (is (good|best|lucky|right)|works|would be|should)\b|\b(pick|choose|find) (me )?a (good |lucky )?(day|date)\b)/,
   tarot:

@@ -56,7 +56,8 @@ const partner = (text: string) =>
 
 const day = /今晚|明天|后天|[这下]?(个)?(星期|周)[一二三四五六日天]/;
 /** Whoever is to be told something is the one the question is about: 把姐夫的事告诉姐姐. */
-const listenerIn = (text: string, lang: Lang) => whoIn(/告诉(.+)/.exec(text)?.[1] ?? "", lang);
+const listenerIn = (text: string, lang: Lang) =>
+  whoIn(/(?:告诉|(?:要不要|该不该|能不能)(?:跟|和|对))(.+)/.exec(text)?.[1] ?? "", lang);
 
 /** `question` is as it was written, with its capitals. */
 export function nounsOf(

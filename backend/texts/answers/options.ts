@@ -62,7 +62,9 @@ export function optionName(option: string, lang: Lang) {
   const first = /^(A|An|The|[A-Z][a-z]+ing)$/.test(begun) ? begun.toLowerCase() : begun;
   const verb = first.toLowerCase();
   const isVerb = verbs.has(verb) || (rest.length > 0 && verbsBeforeOthers.has(verb));
-  return [isVerb ? gerund(verb) : first, ...rest].join(" ");
+  if (!isVerb) return [first, ...rest].join(" ");
+  const others = rest.map((word, at) => (rest[at - 1] === "and" && verbs.has(word) ? gerund(word) : word));
+  return [gerund(verb), ...others].join(" ");
 }
 
 const placeZh =

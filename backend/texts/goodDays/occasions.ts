@@ -449,7 +449,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /领证|结婚证|扯证|登记结婚|结婚登记|民政局|\b(marriage (licen[cs]e|certificate)|regist\w+ (our|my|the|a|their) marriage|(courthouse|city hall) wedding|elop\w+|(married|marry|wed)\b.{0,16}\b(courthouse|city hall|town hall|registry office))\b/,
+      /领证|结婚证|扯证|登记结婚|结婚登记|民政局|\b(marriage (licen[cs]e|certificate)|regist\w+ (our|my|the|a|their) marriage|(courthouse|city hall|civil) (wedding|ceremony)|elop\w+|(married|marry|wed)\b.{0,16}\b(courthouse|city hall|town hall|registry office))\b/,
     doings: ["嫁娶"],
     name: ["嫁娶", "wedding day"],
     verb: "办",

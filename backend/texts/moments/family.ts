@@ -548,9 +548,9 @@ export const family: readonly Moment[] = [
       ["这样的话，听一遍都站不稳。", "That's a terrible thing to hear."],
     ],
     after: [
+      ["今晚谁能陪你？", "Who can be with you tonight?"],
       ["接下来医生怎么安排？", "What do the doctors want to do next?"],
       ["今天不用什么都想好。", "You don't have to figure anything out today."],
-      ["今晚谁能陪你？", "Who can be with you tonight?"],
       ["你慢慢说，我不走。", "Take your time. I'm staying."],
     ],
     advice: [

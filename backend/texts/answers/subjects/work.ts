@@ -253,7 +253,7 @@ export const work: readonly Subject[] = [
     side: "doing",
     moments: ["choosing-offer"],
     cues: [
-      /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|接受.{1,8}的?(工作|职位)|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|外派|驻外|(小|大|另一家)公司.{0,3}找我)/,
+      /^(?!.*怀孕).*(offer.{0,6}(接|选|去|签|要不要)|(两|三|几)个offer|offer(两|三|几)个|(接|选|签|收到).{0,4}offer|接受.{1,8}的?(工作|职位)|(份|个)(工作|职位).{0,4}(接不接|要不要(接|去)|该不该(接|去))|(去|留在).{0,10}新公司|去不去这家|调(岗|到外地)|外派|驻外|(小|大|另一家)公司.{0,3}找我)/,
       /\b(take|accept|turn down|decline|got|have) (the|this|that|a|another) (job )?offer\b|\b(job )?offers? (from|at)\b|\b(take|accept) (the|this|that|a) (new )?(job|position) (in|at|with)\b|\boffered me (the|a|this)\b|\bjob offer\b|\b(join|go to) the new company\b|\bremote job\b|\boffice or remote\b/,
     ],
     how: [

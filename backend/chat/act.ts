@@ -1,6 +1,6 @@
 import { type Act, acts } from "#/backend/texts/chat/acts/acts";
 import type { Meeting } from "./meet";
-import { asks, asksForWords, asksIfOdd, deniesDoing, objects, retells } from "./questions";
+import { asks, asksForWords, asksIfOdd, deniesDoing, objects, retells, saysAgain } from "./questions";
 
 // What somebody does with a message: tells good news, asks for leave, puts the mascot right.
 
@@ -34,7 +34,8 @@ const laughs = /哈哈|笑死|hhh|[😂🤣]|\b(ha(ha)+|lol|lmao|lmfao|rofl)\b/u
 
 export function actOf({ heard, talk, isInDoubt, isLoud }: Meeting): Act {
   const isLast = talk.turns.length > 0;
-  if (isLast && objects(talk.text)) return "lost";
+  const before = talk.turns.at(-1)?.asked;
+  if (before !== undefined && (objects(talk.text) || saysAgain(talk.written, before))) return "lost";
   if (asksForWords(talk.text)) return "say";
   if (asksIfOdd(talk.text)) return "odd";
   const isRetold = retells(talk.text);

@@ -77,9 +77,27 @@ export const objects = (text: string) =>
   /^[?？\s]{2,}|^[啊哈嗯诶欸哎哦]?[?？]|我(说|问|讲|聊|指)的(是|又)|我(又)?没(说|问|讲)|^(啥|什么|谁|哪个|哪)(?!时候)|(啥|什么)(意思|玩意)|你(在)?(说|讲|扯|答)的?(啥|什么|哪)|[关跟].{0,6}(什么|啥)(事|关系)|听(岔|错)|答非所问/.test(
     text,
   ) ||
-  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (meant|told you|never said|didn't say|was talking|am talking)\b|\bi'm (talking|asking) about\b|^((no|but|um|lol|what|huh|hey)[,.?! ]*)*i (just |already )?(said (?!ok|yes|no\b|sure|hi\b|bye|sorry|thanks|to |i'm|i'd|i'll|i |that|it\b|this)|asked (?!him|her|them|my|the|our|for|if|a |around|and))|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
+  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (meant|told you|never said|didn't say(?! (anything|a (word|thing)|much|so|it|no)(?=$|[.,!]))|was talking|am talking)\b|\bi'm (talking|asking) about\b|^((no|but|um|lol|what|huh|hey)[,.?! ]*)*i (just |already )?asked (?!him|her|them|my|the|our|for|if|a |around|and)|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
     text,
   );
+
+const repeating = /^(?:(?:no|but|um|lol|what|huh|hey)[,.?! ]*)*i (?:just |already )?said (?!["“'])(.+)/i;
+const isStressed = /^(?:\S+ ){0,2}(?!OK|NO|YES|HI)[A-Z]{2,}/;
+const isLittle =
+  /^(the|and|but|for|you|his|her|him|she|they|them|that|this|with|was|were|are|not|can|had|has|have|its|it's|i'm|will|would|just|what|said|say|yes|too|our|your|one|out|all|like|get|got|don't|now|who|how|about|there|because)$/;
+const wordsIn = (text: string) =>
+  (text.toLowerCase().match(/[a-z']{3,}/g) ?? []).filter((word) => !isLittle.test(word));
+
+const isOfTalk = /\b(sa(y|id|ys)|ask(s|ed)?|tell|told|call(s|ed)?)\b/i;
+
+/** "I said the car" puts the mascot right if it was about a car before, or if it's "the CAR". Else they tell what they
+ * said to somebody. */
+export function saysAgain(written: string, before: string): boolean {
+  const said = repeating.exec(written)?.[1];
+  if (said === undefined || isOfTalk.test(before)) return false;
+  const earlier = wordsIn(before);
+  return isStressed.test(said) || wordsIn(said).some((word) => earlier.includes(word));
+}
 
 const declining =
   /[^，。,.!！?？ ]*((?<![要能可好行是想会该])不(?!如|妨|知)|(?<![分特])别(?!人|的)|甭|除了|又(?!想)|老(?!师|公|婆|板|爸|妈)|总(?!统|监))[^，。,.!！?？]{0,6}(摇|算|抽|占|起)(一)?(个|张|次|什么)?(卦|牌|命)[了吧啊呀]*|(摇|算|抽)(卦|牌)(就)?(算了?|免了?|不用|省)[吧了]*|[^，。 ]*也要(摇|算|抽)(卦|牌)[了吗?？]*|\b((?<!why )not?|don't|didn't|stop|enough|forget|without|quit|skip|sick of|tired of|again with)\b[^,.;!?]{0,24}\b(cards?|coins?|tarot|hexagrams?)\b|\b(cards|coins|tarot) again\b/;

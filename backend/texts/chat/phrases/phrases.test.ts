@@ -10,6 +10,8 @@ test.each<[text: string, who: string | undefined, remark: RegExp]>([
   ["我躲便利店里假装挑酸奶", undefined, /躲一会儿/],
   ["my mom forgot my birthday", "your mom", /calendar/],
   ["i forgot", undefined, /holes/],
+  // What is more particular comes first: "he wants" alone would fit as well.
+  ["dad is mad at me and wants to talk", "your dad", /or is it a feeling/],
   ["ok sent it", undefined, /taking it back/],
 ])("“%s” is answered by what happened", (text, who, remark) => {
   const [first] = phrasesIn(text, /\p{Script=Han}/u.test(text) ? "zh" : "en", "happenings");

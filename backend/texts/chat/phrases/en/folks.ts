@@ -76,7 +76,7 @@ we met | Who talked to whom first? | I like how stories start that way.
 we made up, made up with | Who went first? | That's a weight off.
 we're going to, we'll | Whose idea was that? | I like that there's a plan. || It's good that you've got a plan.
 we tried, we decided, we agreed | Whose idea was it? | That's teamwork.
-(?:just |it's |it was )?me and (?:my |the )?[a-z]+, my (?:sister|brother|wife|husband|mom|dad|friend|cousin|roommate|girlfriend|boyfriend) and (?:i|me)\\b | Just the two of you? | You two sound like a team.
+(?:^|just |it's |it was |for |about )me and (?:my |the )?[a-z]+, my (?:sister|brother|wife|husband|mom|dad|friend|cousin|roommate|girlfriend|boyfriend) and (?:i|me)\\b | Just the two of you? | You two sound like a team.
 i'm going to(?! (?:be|cry|die|throw|get|barf|faint|freak|explode|vomit|fail|lose|puke|kill|miss|scream|need|end|pee|pass|have|my|the|a|bed|sleep|hell)\\b) | I want to hear how it goes. | When? | Good plan. | I like the sound of that. | Is that for today? || One thing at a time.
 i'll(?! (?:be|never|miss|die|cry|have|get|need|lose|kill|fail|end)\\b) | Let me know how it goes. | Sounds like a plan. | Today still? | That's settled, then. || One thing at a time.
 i don't want | No, I wouldn't want that, either. | What would you like instead? | I get that. || No. Who would?
@@ -157,7 +157,9 @@ the only one | Not a single other person? | That sticks out a little.
 @ gave (?:him|her|them|everyone|everybody|my|our|a|the) | And how did that go over?
 @ can (?!only|see|come|hear|tell|have|sign|go|be|still|just) | Where do you learn a thing like that? | I'm a little jealous.
 @…(?:will|going to|'ll) (?:murder|kill|end) me | Really kill you, or just very mad?
-@(?:'s| is) (?:the|my) (?!(?:wife|husband|mom|dad|ex)\\b) | There's one of those everywhere. | Do you two get along?
+@(?:'s| is) my (?:best friend|favorite|person|rock|everything|hero|baby|whole) | Have you ever said so? | It shows.
+@(?:'s| is) calling(?=$|[.!]| me| right) | Go on, pick up! || Do you want to pick up?
+@(?:'s| is) (?:the|my) (?!(?:wife|husband|mom|dad|ex|best|favorite|person|rock|everything|hero|baby|whole)\\b) | There's one of those everywhere. | Do you two get along?
 @(?:'s| is| was|'s so| is so| was so) (?:nice|sweet|funny|cool|cute|great|kind|polite|lovely|adorable) | What gave it away? | Sounds that way.
 @(?:'s| is| are) going to (?!(?:die|lose|need|be|have|the|get)\\b) | Did {who} say so? | I'd like to be there for that. || Did {who} say so?
 @(?:'s| is| are) on (?:his|her|their|the) way | How long have you got?
@@ -182,7 +184,7 @@ my (?:mother|father|sister|brother)-in-law, my in-laws | Do you two get along? |
 (?<who>my (?:grandma|grandmother|grandpa|grandfather|nana)) | I think I'd like {who}. | Did you spend a lot of time together?
 twice(?! a) | Twice? | Once would have been plenty.
 (?<!we )both | Both?
-already | Already? | That was quick.
+already | Already? | That was quick. ||
 he (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of him. | What's he like otherwise?
 she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of her. | What's she like otherwise?
 `;
@@ -206,13 +208,13 @@ too much\\b | Not if you ask me. | Too much is sometimes exactly right.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wait | How long have you waited already? | Can you stand to wait? || Is there anything that can't wait?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?bring | Bring it. You can always leave it in the car. | Would anybody be sorry to see it?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wear | If you're smiling in it, yes. | How do you feel when you have it on?
-(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:keep|sell|give back|give it back|throw|get rid of|delete|toss) | Would you miss it?
+(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:keep (?:it|him|her|them|the)(?! .*\\bin\\b)|sell|give back|give it back|throw|get rid of|delete|toss) | Would you miss it?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:buy|order) | Would you still want it next week?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?wake | How deep is that sleep?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?(?:quit|drop out) | What would you do the morning after?
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?invite | Would you be glad if they came? | One more chair is never the problem.
 (?:can|could) i (?:just |still |even )?(?:say|tell|be|hide|skip|pretend|put|keep|use|make|do|sit|watch|read|play|name|move) | Who'd stop you? | You have my vote.
-(?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say?
+(?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say? | Will it still be a question tomorrow?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
 (?:am i|will i)(?: ever)? (?:going to )?(?!(?:die|live|make it|allowed)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
@@ -229,11 +231,11 @@ why does it, why is it | Nobody's ever explained that to me. | I've wondered, to
 does that count, does it count | It counts.
 (?<!what )does (?:that|it|this) mean | It could. What else points that way? | What did you take it to mean?
 did i (?:do|say|mess|screw|ruin) | Did anybody look upset?
-what if (?:i|we) | And what if it goes fine? | What's the likeliest thing, though?
+what if (?:i|we) | Then you'd know. | Which part of you says no?
 do (?:people|they (?:ever|even|all|really)) | Some do, I'm sure. | What made you think of that?
 is (?:that|it|this) (?:lying|cheating|stealing|a lie), does that make me a liar | A little. I've heard worse.
 is that worse, would that be worse, be worse, make it worse | Worse than saying nothing at all?
-(?:think|suppose|reckon|figure|maybe) i (?:should|ought|could|might) | You've been thinking about it for a while, haven't you? | What's stopping you? | The thought keeps coming back, doesn't it?
+(?:think|suppose|reckon|figure|maybe) i (?:should|ought|could|might), ^maybe i(?:'ll)?\\b | You've been thinking about it for a while, haven't you? | What's stopping you? | The thought keeps coming back, doesn't it?
 (?:should|could|can) we | Who else would have to say yes? | It sounds better with a "we" in it.
 does it (?:ever )?get (?:easier|better) | They say so. Not all at once.
 does it (?:ever )?get worse, is it going to get worse | I really hope not.
@@ -258,4 +260,9 @@ how do (?:i|you) (?:be|get|stay|feel) brave, how do (?:i|you) be brave | Scared,
 how do (?:i|you) (?:get over|forget|move on|let go) | Slowly. And then one day you notice you did.
 how do (?:i|you) get out of | "I can't make it" is a whole sentence.
 how do (?:i|you) (?:get|make) (?:a|this|that|[a-z\\d]+) (?:[a-z]+ )?(?:man|woman|kids?|kid|dog|cat|teenagers|person|guy|husband) | What does work, usually? | Bribery? I'm told cookies are strong.
+^(?:or |well |so )?(?:i|we) could | You could. | What's stopping you?
+(?:should|do) i .* or (?!(?:is|would|not|no|what|something|does|will)\\b) | Whichever you'd rather tell me about tomorrow. | The first one you said. | The second one. I have no reasons. || Which one could you live with?
+is it worth(?! it) | What would you lose?
+how do (?:i|you) (?:even )?(?:start|begin|open) | With "hi." The second word's easier. || With the plainest sentence you have.
+how do (?:i|you) (?:even )?(?:text|email|call|write(?: to)?) (?:him|her|them|someone|somebody|a|my) | Short, and the way you'd talk.
 `;

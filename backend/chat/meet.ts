@@ -287,7 +287,11 @@ export class Meeting {
     // Whoever mourns needs no questions.
     if (!now || (talk.memory.isMourning && !heard.asks)) return undefined;
     if (proposes(talk.text) || asksIfOdd(talk.text)) return undefined;
-    if (asksHelp(talk.text) || talk.meaning.form === "how") return this.#say(now, now.advice ?? []);
+    if (asksHelp(talk.text) || talk.meaning.form === "how") {
+      // "What should I do?" is about what was told; "how do I dry a blanket?" speaks for itself.
+      const isBare = talk.text.length <= (talk.lang === "zh" ? 12 : 36);
+      return isBare ? this.#say(now, now.advice ?? []) : undefined;
+    }
     if (this.hasLeft || (now.sound === "hard" && heard.sound === "bright")) return undefined;
     // Whoever wasn't asked goes on to something else.
     if (!this.isAnswering || this.#isElsewhere || heard.asks) return undefined;

@@ -6,8 +6,10 @@ import { phrasesIn } from "#/backend/texts/chat/phrases/phrases";
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
+import { asMeant } from "#/backend/understanding/shorthand";
 import type { Day } from "#/contract/common";
 import { actOf, clear, isAsking } from "./act";
+import { echoOf } from "./echo";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
 import type { Told } from "./talk";
@@ -89,6 +91,16 @@ const isOfSomeone =
 /** What a remark about a thing fits. */
 const chatting: readonly Act[] = ["funny", "plan", "did", "fond", "fact", "social", "either"];
 
+/** What they said last, once in a while: nobody wants a parrot. */
+function echo({ talk }: Meeting): readonly Lines[] {
+  const { lang, text, turns } = talk;
+  const words = echoOf(text, lang);
+  const last = turns.at(-1);
+  const before = last && echoOf(asMeant(last.asked), lang);
+  const wasEcho = before !== undefined && last?.answered.includes(before);
+  return words && !wasEcho ? [{ says: [[words, words]], heavy: [] }] : [];
+}
+
 /** Whoever mourns has quiet company: no jokes, and no questions. */
 const inMourning = (act: Act): readonly Pair[] => {
   if (act === "glad" || act === "funny") return [...gladInMourning, ...mourning];
@@ -113,6 +125,7 @@ export function respond(meeting: Meeting): Told {
         ...(asked ? [{ says: [asked], values: { who } }] : []),
         ...(isTold ? phrasesIn(text, lang, "signs") : []),
         ...(isChat ? thingsIn(withoutNames(talk), lang) : []),
+        ...(isTold ? echo(meeting) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },
         ...(isTold ? [acts.either] : []),
       );

@@ -1,0 +1,49 @@
+import { capital } from "#/backend/texts/words";
+import type { Lang } from "#/contract/common";
+
+// "With his shoes on?": whoever repeats the last words has listened, and wants to hear more.
+
+/** In a question these would be somebody else's. */
+const turned: readonly (readonly [RegExp, string])[] = [
+  [/\bi'm\b/g, "you're"],
+  [/\bi am\b/g, "you are"],
+  [/\bi was\b/g, "you were"],
+  [/\bi\b/g, "you"],
+  [/\b(me|us)\b/g, "you"],
+  [/\b(my|our)\b/g, "your"],
+  [/\bmyself\b/g, "yourself"],
+  [/\bmine\b/g, "yours"],
+  [/\bwe're\b/g, "you're"],
+  [/\bwe\b/g, "you"],
+  [/我们|咱们?|我/g, "你"],
+];
+
+const leading =
+  /^(and|but|so|or|then|well|yeah|yes|no|oh|like|also|just because|because|plus|anyways?|ok(ay)?|haha|lol|hm+|um+|now|maybe|i think|i guess|而且|然后|后来|就是|但是?|可是?|不过|所以|因为|那|还有|反正|其实|对了|结果|嗯|哦|啊|哈+|是) */;
+const trailing =
+  /( (lol|haha\w*|tho(ugh)?|too|anyways?|now|already|again|actually|or something|and stuff))+$|[啊呀吧呢嘛哈啦哦诶]+$/;
+/** Not to be said back: what's meant for the mascot, what is asked, and words that lean on others. */
+const unfit =
+  /你|您|什么|怎么|哪|谁|吗|呢|[“”"]|\b(you|your|what|why|who|how|when|where|please|thanks?|tell|don't|okay|it|that|this|him|her|them|do|did|is|was|to|of|and|so)$|\b(you|your|what|why|who|how|thanks?|tell|let's|dont|don't)\b/;
+
+const longest = { zh: 10, en: 6 };
+const shortest = { zh: 3, en: 2 };
+const sizeOf = (words: string, lang: Lang) => (lang === "zh" ? words.length : words.split(" ").length);
+
+/** The end of a long clause that says something by itself. */
+const ending = {
+  zh: /(?<!现|正|实)(在.{3,8}|把.{3,8}|被.{2,8})$/,
+  en: /\b((?:with|without|in|on|at|under|behind|until|till|for|from|after|before|next to) (?:(?:my|his|her|their|the|a|an|two|three|\d+) )?\w+(?: \w+)?)$/,
+};
+
+/** Their last words as a question, if they make one. Wants a text as it's meant. */
+export function echoOf(text: string, lang: Lang): string | undefined {
+  const parts =
+    lang === "zh" ? text.split(/[。,!?;…~\s]+/) : text.split(/[.,!?;…]+ *| (?:and|but|so|because) /);
+  const last = parts.filter((part) => /[\p{L}\p{N}]/u.test(part)).at(-1) ?? "";
+  const clause = last.trim().replace(leading, "").replace(trailing, "").trim();
+  const words = sizeOf(clause, lang) > longest[lang] ? (ending[lang].exec(clause)?.[1] ?? "") : clause;
+  if (sizeOf(words, lang) < shortest[lang] || unfit.test(words)) return undefined;
+  const said = turned.reduce((rest, [own, other]) => rest.replace(own, other), words);
+  return `${capital(said)}${lang === "zh" ? "？" : "?"}`;
+}

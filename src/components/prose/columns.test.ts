@@ -26,3 +26,9 @@ test("a table of many short columns is not much wider than the phone", () => {
   expect(colWidths(head, [head]).reduce((sum, width) => sum + width, 0)).toBeLessThan(110);
   expect(tableWidth(head, [["字".repeat(40)]], 26)).toBe(1560);
 });
+
+test("a table whose words all fit the phone needn't be moved", () => {
+  const pillars = ["干支", "年柱", "月柱", "日柱", "时柱"];
+  expect(tableWidth(pillars, [["天干", "戊", "庚", "庚", "丙"]], 26)).toBeUndefined();
+  expect(tableWidth(pillars, [["天干", "戊", "庚", "庚", "字".repeat(12)]], 26)).toBe(1250);
+});

@@ -230,7 +230,7 @@ export const calendarFacts: readonly Fact[] = [
   {
     cues: [
       /(\d[日号]?|[周期拜][一二三四五六日天]).{0,3}(是)?(几号|几月|星期几|周几|礼拜几|农历)|(今|明|昨|后|前)天.{0,3}(几号|几月|星期几|周几|礼拜几|什么日子|什么节(日)?(?!气)|多少号)|^(现在)?(是)?(几号|星期几|周几|几月几号)了?[?？]*$/,
-      /\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would|works?|(is|are|would be) (a )?(good|best|lucky|better|right))\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b|\bwhat('s| is| date is) (next|this) \w+day('?s date)?[? ]*$/,
+      /(?<!\b(he|she|they) (\S+ ){0,3}(knows?|forgets?|forgot|remembers?) )\bwhat('s| is)? (the )?(date|day)\b(?! (for|to|should|would|works?|(is|are|would be) (a )?(good|best|lucky|better|right))\b)|\btoday'?s date\b|\bwhat day (is it|of the week)\b|\bwhat('s| is| date is) (next|this) \w+day('?s date)?[? ]*$/,
     ],
     answer: (asker) => dateAsked(asker, false),
   },

@@ -1,8 +1,9 @@
 /** What people do to each other, and what they say. */
 export const happenings = `
 (?<!if )@ wants? to(?! me), (?<!if )@ wanted to | What do you think of that? | Well, at least that's out in the open. | What did you say to that? || What do you think of that?
-(?<!if )@ wants?, (?<!if )@ wanted | Is that doable? | Well, at least that's clear. || Is that something you can give?
-(?:everybody|everyone|people) (?:loves?|likes?), @ (?:likes?|loves?|liked|loved)(?! (?:me|you)\\b) | And you? | Good taste. | I'm starting to like the same things.
+(?<!(?:if|anything|what|whatever|all|thing|everything) )@ wants? [a-z\\d]+, (?<!(?:if|anything|what|whatever|all|thing|everything) )@ wanted [a-z\\d]+ | Is that doable? | Well, at least that's clear. || Is that something you can give?
+@ (?:loves?|loved) (?:my|our) | Good taste. | Who wouldn't?
+(?:everybody|everyone|people) (?:loves?|likes?), @ (?:likes|loves|liked|loved)(?! (?:me|you)\\b), they (?:like|love)(?! (?:me|you)\\b) | And you? | Good taste. | I'm starting to like the same things.
 @ (?:likes?|loves?|liked|loved) (?:me|you) | Does it go both ways? | I can see why.
 @ hates? me, @ hated me, @…mad at me, @…doesn't like me, @…don't like me, @…angry at me, @…upset with me | Did {who} say so, or is it a feeling? | That's hard to shrug off. || That's hard to shrug off.
 @ hates?, @ hated | Always, or since something happened? | There's no arguing with that.
@@ -15,10 +16,10 @@ export const happenings = `
 @…shrugged | That's all you got? | Shrugs should come with subtitles. || A shrug isn't much of an answer.
 @…rolled (?:his|her|their) eyes, @…sighed, @…sighs, @…smirked, @…groaned | Were you supposed to see that? | I can practically hear it.
 @…sent (?:me|us) , @ sent (?:a|an|back) | Did you send something back? | That's one to hang on to. || Did you answer?
-@…replied, @ wrote, @ texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
+@…replied, @ wrote, @…texted(?! (?:him|her|them)), @…emailed me, @…commented, @…wrote on | What did you write back? | I'd have read that three times. | Did you expect that? || Did you answer?
 (?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband|everybody) (?:goes|went) ["“'], (?:she|he|they|mom|dad|lady|guy|kid|man|woman|boss|one|wife|husband) goes | What did you say to that? | I can hear the tone. | Word for word?
 ^["“][^"”]+["”][.!]*$ | Whose words are those? | Word for word, I take it.
-i said(?! (?:sorry|no)\\b) | And what came back? | Well, you said it. | How did that go over? | I'd have liked to see the reaction. || How did that go over? | It's out now. That took something.
+(?<!(?:thing|what|everything|things|like|when) )i said(?! (?:sorry|no)\\b) | And what came back? | I like how you put that. | How did that go over? | I'd have liked to see the reaction. || How did that go over? | It's out now. That took something.
 (?<!(?:when|because|if|time) )i asked(?! for)(?!.*\\byou\\b) | And? What was the answer? | You asked! That's the hard part. || You asked. That took something.
 i waved, i smiled, i winked, i nodded | Did you get one back? | That's half a conversation.
 we laughed, we were laughing, we all laughed, we cracked up | What was so funny? | I'd have liked to be there for that. || You both needed that.
@@ -27,10 +28,10 @@ i yelled, i screamed, i shouted | How loud are we talking? | Sometimes it just h
 i hugged, we hugged | That says more than a card. | Who let go first?
 i (?:just )?(?:stood|sat) there | For how long? | Sometimes that's all you can do. || Sometimes that's all you can do.
 @…(?:showed up|shows up|came over|came by|stopped by|dropped by|turned up|walked in) | Planned, or out of the blue? | Quite an entrance. || Was it good to have somebody there?
-@…(?:coming over|comes over|coming to|coming by|coming home|coming back|comes home|comes back|visiting|coming tomorrow|coming tonight|coming for|coming on), @…coming (?:sun|mon|tues|wednes|thurs|fri|satur)day | Are you looking forward to it? | Then you'll have company. || Will it help to have somebody there?
+@…(?:coming over|coming to|coming by|coming home|coming back|comes home|comes back|visiting|coming tomorrow|coming tonight|coming for|coming on), @…coming (?:sun|mon|tues|wednes|thurs|fri|satur)day | Are you looking forward to it? | Then you'll have company. || Will it help to have somebody there?
 @ called(?=$|[.,!]| (?:this|last|yesterday|today|at|from|and|about|again|back|twice|while|to)\\b) | What was it about? | You picked up, I hope. || What did {who} say?
 (?:calls?|called|calling) (?:it|him|them) (?!back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|once|twice|after|before|today|tomorrow|tonight|yesterday|later|first)["“a-z], we call her, i call her [a-z]+$ | Who came up with that? | I wouldn't have thought of that name. || Who came up with that?
-(?:his|her|its|their|[a-z]+'s) name(?: is|'s), name's (?!not), named (?:him|her|it|them) , (?:is|are|was|guy|one|girl|kid|dog|cat) named | Who picked the name? | That's a name you remember. | Does the name fit?
+(?:his|her|its|their|[a-z]+'s) name(?: is|'s), (?<!my )name's (?!not), named (?:him|her|it|them) , (?:is|are|was|guy|one|girl|kid|dog|cat) named | Who picked the name? | That's a name you remember. | Does the name fit?
 (?:spelled|spelled|got|misspelled|wrote|pronounced|said) my name wrong, misspelled my name, forgot my name | How did it come out? | Your name's the one thing to get right.
 @…(?:remembered|remembers)(?! when) | Did you expect that? | So it stuck. That says something.
 @ knows?(?=$| about|[.!]), @ found out | Since when? | Well, that's one person less to tell. || How did {who} take it?
@@ -47,7 +48,8 @@ i gave (?:him|her|them|em|my [a-z]+) (?:the|a|that) look | I know that look. Eve
 i gave (?:him|her|them|em|my|the|mr|mrs|ms)(?! .*(?:look|finger|up)\\b) | Did you get a thank-you? | That was nice of you. || That was kind of you.
 i let (?:him|her|them|em) | You're a softie. | And was that the right call? || That was kind of you.
 @…(?:helped|helping) | Did you have to ask? | I'm glad you weren't on your own with it.
-@…(?:taught|teaching|showed|showing) (?:me|us) | Did it stick? | Now it's yours. || That stays with you.
+@…(?:showed|showing) (?:me|us) | And? What did you think? | Somebody's proud of that.
+@…(?:taught|teaching) (?:me|us) | Did it stick? | Now it's yours. || That stays with you.
 i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you're the teacher now.
 @(?:'s| is| are| was| were| got| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:mad|angry|pissed|upset|furious) | Did {who} say why? | I'd keep a little distance until supper. || That's hard to be around.
 @(?:'s| is| are| was| were| got| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:sad|lonely|heartbroken|disappointed) | Do you know why? | You noticed. Not everybody would.
@@ -58,6 +60,9 @@ i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you
 @…(?:lied(?! down)|lying to|lies to), lied to me | How did you find out? | That would stay with me, too. || That would stay with me, too.
 @…(?:cheated|cheats)(?! death) | How did you find out? | There's no excuse for that.
 @…(?:ghosted|blocked|unfollowed|unfriended) me, left me on read, never (?:wrote|texted|called) back, @…(?:hasn't|didn't|never|won't|not) (?:answered?|repl(?:y|ied)|respond(?:ed)?|texted|text back|call back|called), no answer, no reply | How long has it been? | You'd think there'd be time for one word. || One word back would have been something.
+(?:haven't|hasn't|aren't|not|don't|doesn't) (?:talked|talking|spoken|speaking|talk|speak)(?=$|[.!,]| (?:in|since|for|to (?:me|him|her|them|each))\\b) | What would the first word be? | That's a long quiet. || That's a long quiet.
+@…(?:said|says|thinks|told me|called me) (?:i'm|i am|i was|i'm being|i'm too|i'm so) (?:a |an |too |so |being |just |really )*(?:lazy|dramatic|stupid|dumb|fat|ugly|weird|annoying|selfish|crazy|difficult|boring|loud|sensitive|slow|bad|terrible|cheap|old|needy|cold|mean|immature|failure|disappointment|loser|useless|careless|rude) | Well, I disagree. | Ouch. Did you say anything? || That stays with you. I don't see it that way.
+i said (?:hi|hello|hey|bye|goodbye) | And? Did one come back? | That's the hardest word done.
 @…ignor(?:ed|es|ing) me, walked right past me, looked right through me, acts? like i'm not there | As if you weren't there? | I'd have noticed you.
 @…(?:interrupt(?:ed|s)? me|talk(?:s|ed)? over me|cut me off|corrected me|corrects me) | Mid-sentence? | I'd have liked to hear the end of it.
 @…blam(?:ed|es|ing) me, i got blamed, i got in trouble, i'm in trouble, got me in trouble | And was it you? | That's not a fun place to be.
@@ -76,7 +81,7 @@ we met | Who talked to whom first? | I like how stories start that way.
 we made up, made up with | Who went first? | That's a weight off.
 we're going to, we'll | Whose idea was that? | I like that there's a plan. || It's good that you've got a plan.
 we tried, we decided, we agreed | Whose idea was it? | That's teamwork.
-(?:^|just |it's |it was |for |about )me and (?:my |the )?[a-z]+, my (?:sister|brother|wife|husband|mom|dad|friend|cousin|roommate|girlfriend|boyfriend) and (?:i|me)\\b | Just the two of you? | You two sound like a team.
+(?:^|just |it's |it was |for |about )me and (?:my |the )?(?!(?:i|he|she|they|it|then|we|said)\\b)[a-z]+, my (?:sister|brother|wife|husband|mom|dad|friend|cousin|roommate|girlfriend|boyfriend) and (?:i|me)\\b(?! (?:haven't|aren't|don't|fight|fought|argue|argued|broke|had)) | Just the two of you? | You two sound like a team.
 i'm going to(?! (?:be|cry|die|throw|get|barf|faint|freak|explode|vomit|fail|lose|puke|kill|miss|scream|need|end|pee|pass|have|my|the|a|bed|sleep|hell)\\b) | I want to hear how it goes. | When? | Good plan. | I like the sound of that. | Is that for today? || One thing at a time.
 i'll(?! (?:be|never|miss|die|cry|have|get|need|lose|kill|fail|end)\\b) | Let me know how it goes. | Sounds like a plan. | Today still? | That's settled, then. || One thing at a time.
 i don't want | No, I wouldn't want that, either. | What would you like instead? | I get that. || No. Who would?
@@ -111,7 +116,7 @@ the only one | Not a single other person? | That sticks out a little.
 @…kissed | Did you see it coming? | I'll look the other way. || I'm glad somebody did.
 @…surprised me | The good kind? | You don't get many of those.
 @…(?:watching|watches|watched) (?:me|us) | Did you mind? | That'd make me drop things.
-@ won(?!')\\b, (?:i|we) won\\b | By how much? | How loud did it get?
+@ won(?!')\\b, (?:i|we) won(?!') | By how much? | How loud did it get?
 @…(?:whispered|whispers|whispering) | Did you catch all of it? | So it wasn't meant for everybody.
 @(?:'s| is| was) (?:under|behind|inside|on top of|on my|on the (?:roof|couch|table|porch|pillow)) | Comfortable, from the sound of it. | How long has that been going on?
 (?:he|she|they|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:at|in (?:the|his|her|my|our|their))(?! (?:hospital|icu|er|ground|way)) | And where are you?
@@ -125,7 +130,7 @@ the only one | Not a single other person? | That sticks out a little.
 @…left me (?:a|the|her|his|my|some|one) | Nice thing to find. | Did you expect that?
 @…left (?:her husband|his wife|her boyfriend|his girlfriend|him|her|them|my (?:mom|dad|sister|brother))(?=$|[.!,]| for\\b) | For good?
 @ left (?:the|my|her|his|a|it)(?! (?:husband|wife|boyfriend|girlfriend|job|kids|family|house|room|building)) | On purpose, you think?
-@ came (?:back|out|in|down|home|to) | How did {who} look?
+@ came (?:back|out|down|home|in)(?! (?:a|an|the|my|pairs|first|last|second|here|of|to|from)\\b) | How did {who} look?
 @…asked (?:what|which|who|how|why|where|when|could|can|in) | And the answer? | Good question, actually.
 @…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | I'd have guessed the opposite. || Did you think {who} would?
 @ (?:drew|draws|painted|paints) | Did you keep it? | I'd hang that up.
@@ -145,7 +150,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ cries | How long does it usually last?
 @ (?:labels|labeled|counts|counted) | Every single one?
 @ carried | All the way? | That gets heavy fast.
-@ (?:keeps|kept) (?:a|the|my|his|her|it|them|their|all) | That says a lot, doesn't it? | Some things you don't throw out.
+@ (?:keeps|kept) (?:a|the|my|his|her|it|them|their|all)(?! (?:job|word|promise)) | That says a lot, doesn't it? | Some things you don't throw out.
 @…broke (?:his|her|their) (?:arm|leg|tooth|nose|foot|toe|wrist|ankle|collarbone|finger|hip|hand) | Ouch. How did it heal?
 @ drank | All of it? | Somebody was thirsty.
 @ (?:wears|wore), @…wearing | Every day? | I'd like to see a picture of that.
@@ -155,38 +160,39 @@ the only one | Not a single other person? | That sticks out a little.
 @ (?:cooks|cooked|bakes|baked|grills|grilled) | Do you get any? | My compliments to the kitchen.
 @ (?:sneezed|sneezes) | Bless you, from over here.
 @ gave (?:him|her|them|everyone|everybody|my|our|a|the) | And how did that go over?
-@ can (?!only|see|come|hear|tell|have|sign|go|be|still|just) | Where do you learn a thing like that? | I'm a little jealous.
+@ can (?!only|smell|feel|see|come|hear|tell|have|sign|go|be|still|just) | Where do you learn a thing like that? | I'm a little jealous.
 @…(?:will|going to|'ll) (?:murder|kill|end) me | Really kill you, or just very mad?
 @(?:'s| is) my (?:best friend|favorite|person|rock|everything|hero|baby|whole) | Have you ever said so? | It shows.
 @(?:'s| is) calling(?=$|[.!]| me| right) | Go on, pick up! || Do you want to pick up?
-@(?:'s| is) (?:the|my) (?!(?:wife|husband|mom|dad|ex|best|favorite|person|rock|everything|hero|baby|whole)\\b) | There's one of those everywhere. | Do you two get along?
+@(?:'s| is) (?:the|my) (?!(?:only|wife|husband|mom|dad|ex|best|favorite|person|rock|everything|hero|baby|whole)\\b) | There's one of those everywhere. | Do you two get along?
 @(?:'s| is| was|'s so| is so| was so) (?:nice|sweet|funny|cool|cute|great|kind|polite|lovely|adorable) | What gave it away? | Sounds that way.
 @(?:'s| is| are) going to (?!(?:die|lose|need|be|have|the|get)\\b) | Did {who} say so? | I'd like to be there for that. || Did {who} say so?
 @(?:'s| is| are) on (?:his|her|their|the) way | How long have you got?
-@(?:'s| is| are)(?: just| still| already| also| always| now)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|coming|moving|missing|losing|failing|crying|turning|starting|doing|thinking|nothing|something)\\b)[a-z]+ing\\b | Right now? | I can picture that. | For how long now? || And where are you in all this?
+@(?:'s| is| are)(?: just| still| already| also| always| now)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|coming|moving|missing|losing|failing|crying|turning|hiding|starting|doing|thinking|nothing|something)\\b)[a-z]+ing\\b | Right now? | I can picture that. | For how long now? || And where are you in all this?
 @ (?:was|were)(?: just| still| already| also| always)? (?!(?:dying|leaving|suffering|bleeding|hurting|drinking|cheating|having|going|getting|being|losing|failing|crying|nothing|something)\\b)[a-z]+ing\\b | I can picture that. | And what did you do?
 @(?:'s| is| was) (?:so|such a|the best|the worst|the nicest|the sweetest)(?! old) | I'm getting that impression. | Always?
 @(?:'s| is) an? (?!good\\b) | That explains a few things. | And do you get along? || And do you get along?
-@ has (?:a|an|the|this|these|his|her) | Since when?
+@ has (?:a|an|the|this|these)(?! (?:test|exam|meeting|date|interview|appointment|fever|cold|game)) | Since when?
 @ got (?:the|my)(?! (?:job|flu|call|news|text|part)) | And what did you get?
-@ puts? | That's one way to do it. | And did it stay there?
+(?!people\\b)@ puts? | That's one way to do it. | And did it stay there?
 @ made (?:dinner|soup|lunch|breakfast|toast|pancakes|eggs|cookies|cake|pie|tea|coffee|a(?! (?:face|joke|mistake|noise|sound|point|deal|mess|scene))|some) | How did it turn out? | That takes a while. Somebody cared.
 who does that, who says that, who even does, who raised | Nobody I'd invite. | I've got some questions for them, too.
 ^(?:i'm|it's|it is|i am) (?:fine|okay|ok|all right|alright)[.!]*$ | Fine fine, or just "fine"? | I'll take your word for it.
+what if (?:she|he|they|everybody|nobody|people|somebody) | What's the likeliest thing, though? | You've thought of everything that could go wrong, haven't you? || That's a lot to lie awake with.
 `;
 
 /** What is left to say about who somebody tells of. */
 export const signs = `
 my ex\\b | Of all people. | How long has it been?
 my (?:mother|father|sister|brother)-in-law, my in-laws | Do you two get along? | In-laws are a subject of their own.
-(?<who>my (?:mom|dad|mother|father|sister|brother|son|daughter|cousin|uncle|aunt|best friend)) | Are you and {who} close?
-(?<who>my (?:boss|manager|roommate|neighbor|coworker|supervisor)) | How are things with {who} otherwise?
+^(?:and |so |but |well |now )?(?<who>my (?:mom|dad|mother|father|sister|brother|son|daughter|cousin|uncle|aunt|best friend)) | Are you and {who} close?
+^(?:and |so |but |well |now )?(?<who>my (?:boss|manager|roommate|neighbor|coworker|supervisor)) | How are things with {who} otherwise?
 (?<who>my (?:grandma|grandmother|grandpa|grandfather|nana)) | I think I'd like {who}. | Did you spend a lot of time together?
 twice(?! a) | Twice? | Once would have been plenty.
 (?<!we )both | Both?
 already | Already? | That was quick. ||
-he (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of him. | What's he like otherwise?
-she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of her. | What's she like otherwise?
+he (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of him. | Since when? ||
+she (?:also |always |only |just )?(?!(?:was|is|has|does|goes|gets|this|his)\\b)[a-z]+s\\b | I'm starting to get a picture of her. | Since when? ||
 `;
 
 /** What people ask in passing, where nobody knows what it's about. */
@@ -199,7 +205,7 @@ too soon to, is it too soon, too soon | Who's counting? | There's no schedule fo
 too much\\b | Not if you ask me. | Too much is sometimes exactly right.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could|may) (?:i|we) (?:just )?(?:text|message|email|write (?:to|him|her|them|back|my)|dm)\\b | What would the first line be? | If you'd still send it tomorrow morning, send it.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) (?:i|we) (?:just )?call(?! (?:911|an ambulance|the police|the cops|it)) | You'd know in two minutes instead of guessing all night. | What would you open with?
-(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) i (?:just )?(?:tell|talk to|go to) (?:my |the |a |our )?(?:school )?(?:teacher|counselor|nurse|mom|dad|parents|coach|somebody|someone|principal|grandma|aunt) | I would. It's lighter when two people know.
+(?<!(?:what|how|where|who|why|when) )(?:should|do|can|could) i (?:just )?(?:tell|talk to) (?:my |the |a |our )?(?:school )?(?:teacher|counselor|nurse|mom|dad|parents|coach|principal|grandma|aunt) | I would. It's lighter when two people know.
 (?<!(?:what|how|where|who|why|when) )(?:should|do) (?:i|we) (?:just )?(?:tell|say(?! (?:yes|no|hi|hello|ok)\\b)|mention) | Would you want to know, if it were you? | If it'll still bother you next week, say it.
 (?<!(?:what|how|where|who|why|when) )(?:should|do) (?:i|we) (?:just )?(?:apologize|say sorry) | Are you sorry? Then yes. | It's never come up too early.
 (?<!(?:what|how|where|who|why|when) )(?:should|do|can|could|may) (?:i|we) (?:just )?ask | Ask. The worst you'll get is a no. | What answer are you hoping for?
@@ -217,7 +223,7 @@ too much\\b | Not if you ask me. | Too much is sometimes exactly right.
 (?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say? | Will it still be a question tomorrow?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
-(?:am i|will i)(?: ever)? (?:going to )?(?!(?:die|live|make it|allowed)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
+(?<!how long )(?:am i|will i)(?: ever)? (?:going to )?(?!(?:die|live|make it|allowed)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
 how do (?:i|you) (?:even )?(?:tell|say|explain|ask|bring) | In one sentence, before you lose your nerve. | What would you say if nobody could get it wrong?
 how do (?:i|you) (?:get|make) (?:him|her|them|people|my|a kid|kids|somebody) | What does work, usually? | Bribery? I'm told cookies are strong.
 how do (?:i|you) (?:stop(?! (?:him|her|them|it|a|the|my|people)\\b)|not) | When is it the worst? | Nobody's found the switch yet.
@@ -249,7 +255,7 @@ who (?:does|says|keeps|wears|puts|sends|gives|eats|leaves|names|brings|even) | N
 how would you | I'd probably overthink it. How would you?
 have you ever, do you ever | I've only ever been a calendar. Have you?
 what do you talk about, what do i talk about, what do we talk about, what would i (?:even )?talk about | Ordinary things. The dog, the weather, what's for supper.
-what (?:does|did) (?:he|she|they|that|it) (?:even )?mean, what do you think @ | What did you take it to mean? | It may not mean much. It may. I'd ask.
+what (?:does|did) (?:he|she|they|that|it) (?:even )?mean(?! to\\b), what do you think @ | What did you take it to mean? | It may not mean much. It may. I'd ask.
 am i (?:crazy|weird|dumb|stupid|overthinking|paranoid|being dramatic|dramatic|losing it|boring|annoying) | No more than anybody I talk to.
 is it just me | It's not just you.
 how do i make (?:it|that|this) (?:up|right), how do i make up for, how do i fix (?:it|this|that) with | One nice thing, without a speech.

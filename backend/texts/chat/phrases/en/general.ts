@@ -8,14 +8,14 @@ i laughed too, i laughed along | It's catching. || It's hard not to when everybo
 (?:i|i've) (?:just |almost |actually |totally )?cried, i'm crying, i started crying, i teared up | Was that a good cry, or a hard one? || You don't need a reason for that.
 @…smiled, @…smiled at me | That must have been good to see.
 @…yelled at me, @…screamed at me, @…snapped at me | Whatever it was about, there was no need to yell. | Did you say anything back?
-@…said sorry, @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
+@…said sorry, (?!(?:i|we|it|and|just|never|to|not|i've|card|note)\\b)[a-z]+ (?:said sorry|apologized), @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
 i said sorry, i apologized | That's a hard one to say first.
-@…said yes, @…said ok, @…said okay, @…said sure, @…agreed | That's a yes! Were you expecting it?
+@…said yes, @…said fine, @…said of course, @…says yes, @…says ok, @…said go ahead, @…said ok, @…said okay, @…said sure, @…agreed | That's a yes! Were you expecting it?
 @…said no(?! problem), @…refused, @…refuses, @…turned me down | A no is never fun to hear. Was there a reason? | Did you see that coming?
 @…walked out, @…walked away, @…walked off, @…hung up, @…stormed off, @…stormed out | Just like that? | Without another word?
 @…doesn't know(?! (?:how|what|where|who|why|when|if|me|you|either)), @…don't know(?! (?:how|what|where|who|why|when|if|me|you|either)), haven't told @, didn't tell @, haven't told (?:him|her|them) | Are you going to say something? | Then it stays in here until you say so. || That's a lot to carry around by yourself.
 told @, told (?:him|her|them), i told my [a-z]+, i told everybody, i told everyone | And what was the reaction? | How did that go over?
-i (?:just )?texted (?:him|her|them|my [a-z]+), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an)), i (?:just )?asked (?:him|her|them|my [a-z]+), i emailed (?:him|her|them|my [a-z]+), i wrote (?:him|her|them) | And? What came back? | Did you get an answer?
+i (?:just )?texted (?:him|her|them|my [a-z]+)(?!.*\\b(?:he|she|they)\\b), i (?:just )?called (?:him|her|them|my [a-z]+)(?! (?:mom|dad|a|an))(?!.*\\b(?:he|she|they)\\b), i (?:just )?asked (?:him|her|them|my [a-z]+)(?!.*\\b(?:he|she|they)\\b), i emailed (?:him|her|them|my [a-z]+)(?!.*\\b(?:he|she|they)\\b), i wrote (?:him|her|them)(?!.*\\b(?:he|she|they)\\b) | And? What came back? | Did you get an answer?
 we talked, we just talked, we finally talked, had a long talk | What did you talk about? | Did it feel good to talk?
 @…wants? me to, doctor wants me to, @…wanted me to, @…expects? me to, @…asked me to, @…begged me to, @…invited me | And do you want to? | What would you do if it were only up to you? | Have you said yes or no yet?
 @…asked me, @…asked if, @…asks if, @…asked about, @…asks about, @…asks me, @…asking for, @…asking if, @…asking me | What did you say? | I wonder what brought that up. | Did that catch you off guard?
@@ -24,7 +24,7 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 @…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
 (?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | What do you make of that? | Is there something to that? | Did that come out of nowhere? | And was that a joke, or not at all? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
+@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | That's one way to put it. | What do you make of that? | You'll be quoting that one. | Did that come out of nowhere? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
 @ leaves (?:on|in|for|tomorrow|next), @ is leaving, @'s leaving, @…moves away | Do you get to say a proper goodbye? | That's coming up fast.
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.
@@ -57,7 +57,7 @@ in front of everybody, in front of everyone, in front of the whole [a-z]+, in fr
 i.* by myself, ^(?:all )?by myself, i'm all alone | All by yourself? || It can get awfully quiet with just one person. I'm here.
 nobody knows, haven't told anyone, haven't told anybody, didn't tell anyone | Well, now I do.
 nobody asked, no one asked, nobody cares | Then I'm asking. How are you today?
-nobody(?:'s)? (?!knows|asked|cares|else|but|would|will|can)[a-z]+ | Nobody at all? | Not one person. Huh.
+nobody(?:'s)? (?!knows|asked|cares|else|but|would|will|can|could|should)[a-z]+ | Nobody at all? | Not one person. Huh.
 `;
 
 /** Words that show how something is meant, whatever it is. */

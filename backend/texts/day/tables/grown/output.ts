@@ -262,7 +262,7 @@ export const outputDays: Record<"食神" | "伤官", DaysOfGod> = {
             "You're good with words today. Say something in front of people.",
           ],
           by: [
-            "{sign}对你来说是表达{lack}，喜欢有人听。",
+            "{sign}对你来说是表达，喜欢有人听{lack}。",
             "Today's sign is {sign}{lack}; it means expression, and it likes an audience.",
           ],
           deed: [

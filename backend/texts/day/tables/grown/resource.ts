@@ -69,7 +69,7 @@ export const resourceDays: Record<"偏印" | "正印", DaysOfGod> = {
         warm: {
           line: ["今天点子怪得有用，适合换个办法。", "Odd ideas work today. Try another way."],
           by: [
-            "{sign}对你来说是直觉{lack}，爱走旁边的小门。",
+            "{sign}对你来说是直觉，爱走旁边的小门{lack}。",
             "Instinct speaks through {sign}{lack}. It likes the side door.",
           ],
           deed: [

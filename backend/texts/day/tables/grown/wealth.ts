@@ -268,7 +268,7 @@ export const wealthDays: Record<"偏财" | "正财", DaysOfGod> = {
             "What you touch gets done today. Deal with the squeaky door.",
           ],
           by: [
-            "{sign}只认实在的{lack}，鸡汤一口不喝。",
+            "{sign}只认实在的，鸡汤一口不喝{lack}。",
             "The boss today is {sign}{lack}. It stands for practical things, and has no use for inspirational quotes.",
           ],
           deed: [

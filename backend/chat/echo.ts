@@ -8,6 +8,7 @@ const turned: readonly (readonly [RegExp, string])[] = [
   [/\bi'm\b/g, "you're"],
   [/\bi am\b/g, "you are"],
   [/\bi was\b/g, "you were"],
+  [/\b(i|we) will\b/g, "you'll"],
   [/\bi\b/g, "you"],
   [/\b(me|us)\b/g, "you"],
   [/\b(my|our)\b/g, "your"],

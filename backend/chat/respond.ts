@@ -91,14 +91,16 @@ const isOfSomeone =
 /** What a remark about a thing fits. */
 const chatting: readonly Act[] = ["funny", "plan", "did", "fond", "fact", "social", "either"];
 
+const rarely = 2;
 /** What they said last, once in a while: nobody wants a parrot. */
 function echo({ talk }: Meeting): readonly Lines[] {
   const { lang, text, turns } = talk;
   const words = echoOf(text, lang);
-  const last = turns.at(-1);
-  const before = last && echoOf(asMeant(last.asked), lang);
-  const wasEcho = before !== undefined && last?.answered.includes(before);
-  return words && !wasEcho ? [{ says: [[words, words]], heavy: [] }] : [];
+  const wasSaid = turns.slice(-rarely).some(({ asked, answered }) => {
+    const before = echoOf(asMeant(asked), lang);
+    return before !== undefined && answered.includes(before);
+  });
+  return words && !wasSaid ? [{ says: [[words, words]], heavy: [] }] : [];
 }
 
 /** Whoever mourns has quiet company: no jokes, and no questions. */
@@ -123,9 +125,8 @@ export function respond(meeting: Meeting): Told {
     : pick(
         meeting,
         ...(asked ? [{ says: [asked], values: { who } }] : []),
-        ...(isTold ? phrasesIn(text, lang, "signs") : []),
+        ...(isTold ? [...echo(meeting), ...phrasesIn(text, lang, "signs")] : []),
         ...(isChat ? thingsIn(withoutNames(talk), lang) : []),
-        ...(isTold ? echo(meeting) : []),
         { ...acts[act], ...(isNamed && { values: { one, two } }) },
         ...(isTold ? [acts.either] : []),
       );

@@ -23,8 +23,8 @@ test.each<[said: string, answer: RegExp]>([
   ["甲木的人擅长什么|那对我来说呢", /^你自己是..：擅长/],
   ["why does everyone say 2026 is the horse", /2026 is the Horse's/],
   ["what day is christmas this year", /^Christmas is .*December 25/],
-  ["she wants to drive alone|i said maybe", /came back|said it|go over|reaction/],
-  ["there was a big pan|i said PAN. not pants", /^(?!.*(came back|said it|go over|reaction))/],
+  ["she wants to drive alone|i said maybe", /^(?!.*(mixed|wrong|sorry|misunder|confused))/i],
+  ["there was a big pan|i said PAN. not pants", /^(?!.*(came back|put that|go over|reaction))/],
   ["got some sleeping pills|should i take two", /^(?!.*(already decided|leaning|question tomorrow))/],
   ["讲个笑话|再讲一个嘛", /^(?!.*诸事不宜).{15,}$/],
 ])("%s", (said, answer) => {

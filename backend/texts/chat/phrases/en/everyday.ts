@@ -60,7 +60,7 @@ my homework, of homework, my essay, due (?:on|by|in|at|tomorrow|monday|tuesday|w
 got an? (?:a|b|a plus|\\d\\d|\\d\\d percent)(?=$|[.!+,]| on\\b) | Put that on the fridge!
 i failed(?! (?:him|her|them|as)), flunked | Ugh. By a lot, or just barely? || That one hurts for a while.
 #applied | And now you pretend you're not checking your email.
-#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b(?! (?:down|off|to bed|to sleep))(?!.*with (?:him|her|them)) | Good place for it. | Is it still there? || That was a good thought.
+#put (?:it|em|them|a|an|the|my|him|her|one|on)\\b(?! (?:together|off|down|away))(?! (?:down|off|to bed|to sleep))(?!.*with (?:him|her|them)) | Good place for it. | Is it still there? || That was a good thought.
 on the fridge | The fridge is where the important things go.
 #hid (?:it|em|them|a|the|one|both|my)\\b | I won't tell a soul. | Does anybody know where?
 #left (?:my|it|the)\\b(?! at that) | On purpose, or by accident?

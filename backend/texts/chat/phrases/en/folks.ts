@@ -132,7 +132,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ left (?:the|my|her|his|a|it)(?! (?:husband|wife|boyfriend|girlfriend|job|kids|family|house|room|building)) | On purpose, you think?
 @ came (?:back|out|down|home|in)(?! (?:a|an|the|my|pairs|first|last|second|here|of|to|from)\\b) | How did {who} look?
 @…asked (?:what|which|who|how|why|where|when|could|can|in) | And the answer? | Good question, actually.
-@…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | I'd have guessed the opposite. || Did you think {who} would?
+(?<!if )@…didn't(?! (?:even|make it|know|survive)) | Did that surprise you? | I'd have guessed the opposite. || Did you think {who} would?
 @ (?:drew|draws|painted|paints) | Did you keep it? | I'd hang that up.
 @ bought | Money well spent? | Somebody got a treat.
 @ reads? (?:it|my|the|me|a) | And what's the verdict?
@@ -223,7 +223,7 @@ too much\\b | Not if you ask me. | Too much is sometimes exactly right.
 (?<!(?:what|how|where|who|why|when) )(?:should|do) i(?! (?:have|need|know|get|look)\\b)(?! .* or\\b) | Which way were you leaning before you asked? | Half of you has already decided, I think. | What would the other half of you say? | Will it still be a question tomorrow?
 do i (?:have to|need to|really have to) | Who says so? | What happens if you don't?
 am i (?:a |an |being a |being )?(?:bad|terrible|awful|horrible|monster|jerk) | No. Bad people don't ask that.
-(?<!how long )(?:am i|will i)(?: ever)? (?:going to )?(?!(?:die|live|make it|allowed)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
+(?<!how long )(?:am i(?: ever)? going to|am i getting|will i(?: ever)?)(?! (?:die|live)\\b) | I can't see that far. I'm rooting for you, though. | What does your gut say?
 how do (?:i|you) (?:even )?(?:tell|say|explain|ask|bring) | In one sentence, before you lose your nerve. | What would you say if nobody could get it wrong?
 how do (?:i|you) (?:get|make) (?:him|her|them|people|my|a kid|kids|somebody) | What does work, usually? | Bribery? I'm told cookies are strong.
 how do (?:i|you) (?:stop(?! (?:him|her|them|it|a|the|my|people)\\b)|not) | When is it the worst? | Nobody's found the switch yet.

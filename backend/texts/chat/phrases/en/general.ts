@@ -86,6 +86,7 @@ didn't expect, never thought | I didn't see that coming, either.
 export const questions = `
 is it my fault, was it my fault, am i the bad guy, was i wrong | It's hardly ever all one person's fault.
 am i being too, am i too, am i overreacting | No. If it got to you, it got to you.
-does @, is @, did @, will @ | I can't see into anybody's head. What's your own guess?
+will @, is @ going to, are @ going to | I can't see that far. I'm hoping with you. | What's your own guess?
+does @, is @, (?<!what )did @ | I can't see into anybody's head. What's your own guess?
 is it worth it, worth it | One side weighs a little more already, doesn't it? Which one?
 `;

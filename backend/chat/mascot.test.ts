@@ -26,6 +26,11 @@ test.each<[said: string, answer: RegExp]>([
   ["she wants to drive alone|i said maybe", /^(?!.*(mixed|wrong|sorry|misunder|confused))/i],
   ["there was a big pan|i said PAN. not pants", /^(?!.*(came back|put that|go over|reaction))/],
   ["got some sleeping pills|should i take two", /^(?!.*(already decided|leaning|question tomorrow))/],
+  ["report's due tomorrow and I haven't started|three lines done", /Three more\.$/],
+  [
+    "My manager told me off in front of everybody.|Spare me the stones and rivers.",
+    /getting told off.*have it out, or let it go\?$/,
+  ],
   ["讲个笑话|再讲一个嘛", /^(?!.*诸事不宜).{15,}$/],
 ])("%s", (said, answer) => {
   const ask = talking(langOf(said));

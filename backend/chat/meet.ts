@@ -64,6 +64,9 @@ const wantsMore = ["tried-that", "wont-help", "go-on", "why", "you-decide"];
 /** Whoever is missed after that is alive. */
 const hasParted = /分手|前(男|女)友|前任|离婚|甩了|\b(broke up|break ?up|divorced?|dumped|my ex)\b/;
 
+/** "Do you want to have it out, or let it go?" */
+const eitherWay = /你想.{1,20}还是.{1,16}？$|\bdo you want to [^.?]* or [^.?]*\?$/i;
+
 type Words = Pick<Talk, "text"> & { isUnder16?: boolean; memory?: Talk["memory"]; turns?: Talk["turns"] };
 export function heardIn({ text, isUnder16 = false, memory, turns = [] }: Words) {
   const isParted =
@@ -185,7 +188,8 @@ export class Meeting {
   /** They were asked, and tell something else at length. */
   get #isElsewhere() {
     const { heard, now, talk } = this;
-    const isLong = talk.text.length > (talk.lang === "zh" ? 5 : 45);
+    // A short answer to bad news still is one.
+    const isLong = talk.text.length > (talk.lang === "en" ? 45 : now?.sound === "hard" ? 12 : 5);
     return isLong && heard.isLight && !heard.moments.some(({ name }) => name === now?.name);
   }
 
@@ -296,6 +300,8 @@ export class Meeting {
     // Whoever wasn't asked goes on to something else.
     if (!this.isAnswering || this.#isElsewhere || heard.asks) return undefined;
     if (now.sound !== "hard" && heard.sound === "hard") return undefined;
-    return this.#say(now, now.after ?? []);
+    // They have said what they dread, or which way they'd like to go: now advice helps.
+    const isSettled = now.name === "work-dread" || eitherWay.test(talk.turns.at(-1)?.answered ?? "");
+    return this.#say(now, [...(isSettled ? (now.advice ?? []) : []), ...(now.after ?? [])]);
   }
 }

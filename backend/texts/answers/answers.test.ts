@@ -1,10 +1,13 @@
 import { expect, test } from "vitest";
 import { understand } from "#/backend/understanding/understand";
 import type { Lang } from "#/contract/common";
+import { answerTo } from "./answer";
 import { wishIn } from "./asked";
 import { matterAdvice } from "./matterAdvice";
+import type { Move } from "./moves";
 import { type Nouns, told } from "./nouns";
 import { stemHabits } from "./stemHabits";
+import type { Lean } from "./subjects/subject";
 import { subjectOf, subjects } from "./subjects/subjects";
 
 const withAll: Nouns = { tool: "cards", a: "A", who: "B", when: "C", gender: "female", otherGender: "male" };
@@ -64,6 +67,40 @@ test.each([
   ["what does the moon card mean", undefined],
 ])("%s is about %s", (text, name) => {
   expect(subjectOf({ text })?.name).toBe(name);
+});
+
+test.each<[string, Record<Lean, string>]>([
+  [
+    "Should I accept the job offer in Berlin?",
+    {
+      go: "Yes, accept the job offer in Berlin.",
+      speak: "Yes, accept the job offer in Berlin, but first have lunch with the people you'd work with.",
+      stay: "Don't accept the job offer in Berlin yet.",
+    },
+  ],
+  [
+    "要不要买那件大衣",
+    { go: "可以买那件大衣。", speak: "可以买那件大衣，不过先放三天。", stay: "先别买那件大衣。" },
+  ],
+  [
+    "tell her or keep quiet",
+    {
+      go: "The lines lean toward telling her.",
+      speak: "The lines lean toward telling her. Say it in person, and only what you saw yourself.",
+      stay: "The lines lean toward keeping quiet.",
+    },
+  ],
+])("%s: whichever way the draw leans, nothing takes the answer back", (question, answers) => {
+  const lang: Lang = /\p{Script=Han}/u.test(question) ? "zh" : "en";
+  const meaning = understand(question, lang);
+  const drawn = { tool: "lines", outlook: 0, says: "", whole: "", closer: () => "" } as const;
+  const first = (move: Move) =>
+    answerTo(question, meaning, { ...drawn, move }, { lang, isOther: false }).interpretation.split("\n")[0];
+  expect({ go: first("go"), speak: first("say"), stay: first("wait") }).toEqual({
+    go: `**${answers.go}**`,
+    speak: `**${answers.speak}**`,
+    stay: `**${answers.stay}**`,
+  });
 });
 
 test.each([

@@ -196,9 +196,9 @@ export function mascotAnswer(talk: MascotTalk): Told {
     meeting.another() ??
     excuse(meeting) ??
     word(meeting) ??
-    (meeting.isClear || isForOthers(talk) ? undefined : takeUp(meeting)) ??
+    (meeting.isClear || meeting.isAwaited || isForOthers(talk) ? undefined : takeUp(meeting)) ??
     meeting.answer() ??
-    pickUp(meeting, talk.today) ??
+    (meeting.isAwaited ? undefined : pickUp(meeting, talk.today)) ??
     meeting.goOn() ??
     (asks(text) || talk.meaning.options ? wondered(talk, speaker, actOf(meeting) === "know") : undefined) ??
     respond(meeting);

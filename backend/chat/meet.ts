@@ -185,6 +185,18 @@ export class Meeting {
     );
   }
 
+  /** They have said what they dread, or which way they'd like to go: now advice helps. */
+  get #isSettled() {
+    const { isAnswering, now, talk } = this;
+    return isAnswering && (now?.name === "work-dread" || eitherWay.test(talk.turns.at(-1)?.answered ?? ""));
+  }
+
+  /** They say what they were asked for, and no remark may come between. */
+  get isAwaited() {
+    const isDone = this.isAnswering && this.now?.onDone !== undefined && saysDone.test(this.talk.text);
+    return isDone || this.#isSettled;
+  }
+
   /** They were asked, and tell something else at length. */
   get #isElsewhere() {
     const { heard, now, talk } = this;
@@ -300,8 +312,6 @@ export class Meeting {
     // Whoever wasn't asked goes on to something else.
     if (!this.isAnswering || this.#isElsewhere || heard.asks) return undefined;
     if (now.sound !== "hard" && heard.sound === "hard") return undefined;
-    // They have said what they dread, or which way they'd like to go: now advice helps.
-    const isSettled = now.name === "work-dread" || eitherWay.test(talk.turns.at(-1)?.answered ?? "");
-    return this.#say(now, [...(isSettled ? (now.advice ?? []) : []), ...(now.after ?? [])]);
+    return this.#say(now, [...(this.#isSettled ? (now.advice ?? []) : []), ...(now.after ?? [])]);
   }
 }

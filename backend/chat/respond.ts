@@ -2,7 +2,7 @@ import { type Act, acts, sounds } from "#/backend/texts/chat/acts/acts";
 import { hooks } from "#/backend/texts/chat/hooks/hooks";
 import type { Lines } from "#/backend/texts/chat/lines";
 import { askingAfter, gladInMourning, mourning, nodding } from "#/backend/texts/chat/listening";
-import { phrasesIn } from "#/backend/texts/chat/phrases/phrases";
+import { type PhraseKind, phrasesIn } from "#/backend/texts/chat/phrases/phrases";
 import { thingsIn } from "#/backend/texts/chat/things/things";
 import { inLang, joined, type Pair } from "#/backend/texts/choose";
 import { capital } from "#/backend/texts/words";
@@ -12,6 +12,7 @@ import { actOf, clear, isAsking } from "./act";
 import { echoOf } from "./echo";
 import { hooksIn, withoutNames } from "./hooks";
 import type { Meeting } from "./meet";
+import { asks } from "./questions";
 import type { Told } from "./talk";
 
 // What is answered where nobody can tell what exactly somebody speaks of, only what they do: they tell good news, ask
@@ -61,12 +62,17 @@ const isAilment = /疼|痛(?!快)|头晕|发烧|\b(\w+aches?|hurts?|fever|dizzy|
 export function takeUp(meeting: Meeting): Told | undefined {
   const { talk } = meeting;
   const act = actOf(meeting);
-  const kind = isAsking(act) ? "questions" : "happenings";
+  const isAsked = isAsking(act);
   const isOfIllness =
-    kind === "happenings" && (isAilment.test(talk.text) || ofIllness.test(talk.memory.topic?.moment ?? ""));
+    !isAsked && (isAilment.test(talk.text) || ofIllness.test(talk.memory.topic?.moment ?? ""));
   // "Friday or Saturday" wants one of the two.
   if (talk.memory.isMourning || isOfIllness || act === "choose") return undefined;
-  const line = pick(meeting, ...phrasesIn(talk.text, talk.lang, kind));
+  // "He called to ask what he should bring" only sounds like a question.
+  const kinds: readonly PhraseKind[] = [
+    ...(isAsked ? (["questions"] as const) : []),
+    ...(isAsked && asks(talk.text) ? [] : (["happenings"] as const)),
+  ];
+  const line = pick(meeting, ...kinds.flatMap((kind) => phrasesIn(talk.text, talk.lang, kind)));
   return line ? told(meeting, inMood(meeting, act, line)) : undefined;
 }
 

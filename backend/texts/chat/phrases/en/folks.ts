@@ -113,6 +113,7 @@ haven't (?:seen|talked to|spoken to|heard from) (?:him|her|them|my|each) | What 
 the only one | Not a single other person? | That sticks out a little.
 (?:people|they|they all|everyone|everybody) think | Let them. | Is there something to it?
 @…talked me into, @…made me (?:go|do|stay|wait|promise|swear|eat|try|wear|sit|come|hold|watch|say|call|take|clean|sign|join) | Are you glad you gave in? | That's how it starts.
+@…(?:listened|listens) | That's rarer than it should be. | All the way to the end?
 @…(?:talked|talks|talking) (?:for|the whole|about|through|over|nonstop|so much|too much) | Did you get a word in? | About what, mostly? || What was it like to talk?
 @…promised | Do you believe it? | Then it's on record.
 @…kissed | Did you see it coming? | I'll look the other way. || I'm glad somebody did.

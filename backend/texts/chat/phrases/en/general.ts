@@ -8,7 +8,7 @@ i laughed too, i laughed along | It's catching. || It's hard not to when everybo
 (?:i|i've) (?:just |almost |actually |totally )?cried, i'm crying, i started crying, i teared up | Was that a good cry, or a hard one? || You don't need a reason for that.
 @…smiled, @…smiled at me | That must have been good to see.
 @…yelled at me, @…screamed at me, @…snapped at me | Whatever it was about, there was no need to yell. | Did you say anything back?
-@…said sorry, (?!(?:i|we|it|and|just|never|to|not|i've|card|note)\\b)[a-z]+ (?:said sorry|apologized), @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
+@…said sorry, @…said (?:he|she|they) (?:was|were|is) sorry, (?!(?:i|we|it|and|just|never|to|not|i've|card|note)\\b)[a-z]+ (?:said sorry|apologized), @…apologized, @…says sorry | Did it sound like a real one? | Was that enough for you?
 i said sorry, i apologized | That's a hard one to say first.
 @…said yes, @…said fine, @…said of course, @…says yes, @…says ok, @…said go ahead, @…said ok, @…said okay, @…said sure, @…agreed | That's a yes! Were you expecting it?
 @…said no(?! problem), @…refused, @…refuses, @…turned me down | A no is never fun to hear. Was there a reason? | Did you see that coming?
@@ -24,7 +24,7 @@ we talked, we just talked, we finally talked, had a long talk | What did you tal
 @…thinks(?! (?:about|of)), @…thought(?! (?:about|of)) | And what do you think? | Is there something to that?
 (?:doctor says|doctor said), (?:the|my|our|her|his) (?:doctor|nurse|vet|dentist|surgeon)s? (?:just )?(?:said|says|told|thinks) | Does that put your mind at ease, or not really? | Did that make sense to you?
 @…told me | What did you say to that? || How did you take it, right in that moment?
-@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | That's one way to put it. | What do you make of that? | You'll be quoting that one. | Did that come out of nowhere? | How did that sound to you? || What did you say back? | Does that keep playing in your head?
+@…said, @…says, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ said, (?!(?:i|we|you|it|and|just|that|who|never|also|then|even|box|sign|label|google|app|phone|screen|card|paper|website|bag|chart|book|which|menu|scale|clock|letter|note|email|shirt|thermometer|weather|forecast) )[a-z]+ says, @…was like, @…texted me, @…wrote me, @…wrote back, @…texted back | What did you say back? | That's one way to put it. | What do you make of that? | You'll be quoting that one. | Did that come out of nowhere? | How did that sound to you? || What did you say back? | How did that sound to you?
 @ leaves (?:on|in|for|tomorrow|next), @ is leaving, @'s leaving, @…moves away | Do you get to say a proper goodbye? | That's coming up fast.
 @…forgot | Somebody needs a calendar. I know a few. || It's worse when you're the one who remembered.
 i forgot | Everybody's brain has a few holes in it.

@@ -74,7 +74,8 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
       !text.includes("吗");
   if ((form !== "choice" && !isOffered) || isStill.test(text)) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
-  if (!one || !other || one === other) return undefined;
+  // 还是算了不想了 has made up its mind.
+  if (!one || !other || one === other || /^算了./.test(other)) return undefined;
   const asWritten = (option: string, from = 0) =>
     written.slice(text.indexOf(option, from)).slice(0, option.length);
   return [asWritten(one), asWritten(other, text.indexOf(one) + one.length)];

@@ -77,7 +77,7 @@ export const objects = (text: string) =>
   /^[?？\s]{2,}|^[啊哈嗯诶欸哎哦]?[?？]|我(说|问|讲|聊|指)的(是|又)|我(又)?没(说|问|讲)|^(啥|什么|谁|哪个|哪)(?!时候)|(啥|什么)(意思|玩意)|你(在)?(说|讲|扯|答)的?(啥|什么|哪)|[关跟].{0,6}(什么|啥)(事|关系)|听(岔|错)|答非所问/.test(
     text,
   ) ||
-  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does|\w+\?))|^\?{2,}|\bi (meant|told you|never said|didn't say(?! (anything|a (word|thing)|much|so|it|no)(?=$|[.,!]))|was talking|am talking)\b|\bi'm (talking|asking) about\b|^((no|but|um|lol|what|huh|hey)[,.?! ]*)*i (just |already )?asked (?!him|her|them|my|the|our|for|if|a |around|and)|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
+  /^((wait|um+|uh|lol|no|omg|bro|dude|ok),? )*(what|huh|who|which|\?+)(\?|$| (are you|you|do you mean|does(?! (a|one|any|somebody))|\w+\?))|^\?{2,}|\bi (meant|told you|never said|didn't say(?! (anything|a (word|thing)|much|so|it|no)(?=$|[.,!]))|was talking|am talking)\b|\bi'm (talking|asking) about\b|^((no|but|um|lol|what|huh|hey)[,.?! ]*)*i (just |already )?asked (?!him|her|them|my|the|our|for|if|a |around|and)|\bwhat do(es)? .{1,30} have to do\b|\bwho said\b|^(no|not),? (my|the|it's|him|her|his|me)\b|\bwhy are you\b/.test(
     text,
   );
 

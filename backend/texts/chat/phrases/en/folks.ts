@@ -51,7 +51,8 @@ i gave (?:him|her|them|em|my|the|mr|mrs|ms)(?! .*(?:look|finger|up)\\b) | Did yo
 i let (?:him|her|them|em) | You're a softie. | And was that the right call? || That was kind of you.
 @…(?:helped|helping) | Did you have to ask? | I'm glad you weren't on your own with it.
 @…(?:showed|showing) (?:me|us) | And? What did you think? | Somebody's proud of that. || What did you think?
-@…(?:taught|teaching) (?:me|us) | Did it stick? | Now it's yours. || That stays with you.
+@…teaching (?:me|us) | Any luck so far? | Who's more patient, you or the teacher?
+@…taught (?:me|us) | Did it stick? | Now it's yours. || That stays with you.
 i taught, i'm teaching, i showed (?:him|her|them|my) | And? Any talent? | So you're the teacher now.
 @(?:'s| is| are| was| were| got| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:mad|angry|pissed|upset|furious) | Did {who} say why? | I'd keep a little distance until supper. || That's hard to be around.
 @(?:'s| is| are| was| were| got| looked| looks) (?:so |really |kind of |kinda |still |pretty |very )*(?:sad|lonely|heartbroken|disappointed) | Do you know why? | You noticed. Not everybody would.
@@ -119,7 +120,7 @@ the only one | Not a single other person? | That sticks out a little.
 @…kissed | Did you see it coming? | I'll look the other way. || I'm glad somebody did.
 @…surprised me | The good kind? | You don't get many of those.
 @…(?:watching|watches|watched) (?:me|us) | Did you mind? | That'd make me drop things.
-@ won(?!')\\b, (?:i|we) won(?!') | By how much? | How loud did it get?
+@ won(?=$|[.!,]| (?:by|again|the game)\\b), (?:i|we) won(?=$|[.!,]| (?:by|again|the game)\\b) | By how much? | How loud did it get?
 @…(?:whispered|whispers|whispering) | Did you catch all of it? | So it wasn't meant for everybody.
 @(?:'s| is| was) (?:under|behind|inside|on top of|on my|on the (?:roof|couch|table|porch|pillow)) | Comfortable, from the sound of it. | How long has that been going on? ||
 (?:he|she|they|everyone|everybody|mom|dad|my (?:mom|dad|wife|husband|sister|brother|son|daughter|kids?|boss|roommate|friend|cousin|boyfriend|girlfriend))(?:'s| is|'re| are) (?:at|in (?:the|his|her|my|our|their))(?! (?:hospital|icu|er|ground|way)) | And where are you?
@@ -182,6 +183,19 @@ the only one | Not a single other person? | That sticks out a little.
 who does that, who says that, who even does, who raised | Nobody I'd invite. | I've got some questions for them, too. ||
 ^(?:i'm|it's|it is|i am) (?:fine|okay|ok|all right|alright)[.!]*$ | Fine fine, or just "fine"? | I'll take your word for it. || You don't have to be fine.
 what if (?:she|he|they|everybody|nobody|people|somebody) | What's the likeliest thing, though? | You've thought of everything that could go wrong, haven't you? || That's a lot to lie awake with.
+we're (?:all |both |just |now |still )*(?!(?:not|going|getting|having|being|waiting|moving|losing|fighting|leaving|struggling|trying|missing|arguing)\\b)[a-z]+ing\\b | Who all is there? | Save me a spot. || I'm glad you're not alone with it.
+@…called me (?!(?:back|at|on|when|every|all|in|from|and|but|for|to|about|now|again|if|a lot|once|twice|after|before|over|up|out|last|today|yesterday|this|while|while|crying|because|by)\\b)["“]?[a-z]+ | To your face? | And do you answer to it?
+@…knocked(?=$|[.!]| at| on) | Did you open?
+killed my (?:queen|king|bishop|village|character|guy|villain|team|horse|base|save) | Rematch? ||
+@ was an? (?!(?:little|bit|lot|baby|mess|mistake|good|bad)\\b)[a-z]+ | Does it still show?
+@ (?:looked|looks) (?:so |really |kind of |kinda |pretty )*(?:annoyed|confused|surprised|tired|lost|shocked|embarrassed|impressed|bored|guilty) | I can picture that face.
+left when i was, left us when | That stays with a kid.
+@'s never | Not even once?
+@ introduced me | And what did you say first?
+@ (?:means|meant) well | That's the trouble with it, isn't it?
+@ has to(?! (?:be|have|go)\\b) | Who decided that?
+(?:somebody|someone)(?:'s)? (?:has|got) to | Why is it always you?
+@ beat me (?:at|by|in|again|four|three|\\d) | By how much?
 `;
 
 /** What is left to say about who somebody tells of. */
@@ -234,7 +248,7 @@ how do (?:i|you) (?:get|make) (?:him|her|them|people|my|a kid|kids|somebody) | W
 how do (?:i|you) (?:stop(?! (?:him|her|them|it|a|the|my|people)\\b)|not) | When is it the worst? | Nobody's found the switch yet.
 how do people, how does anybody, how does anyone | Badly, most of them, and they don't show it. | I've wondered about that, too. || I've wondered about that, too.
 how do (?:i|you) know | Mostly afterward. | What makes you wonder? || What makes you wonder?
-what (?:do|would|should) (?:i|you) (?:even )?(?:say|tell|write) | Something short and true. | What do you wish you could say?
+what (?:do|does|would|should) (?:i|you|one|a person|a man|people) (?:even )?(?:say|tell|write) | Something short and true. | What do you wish you could say?
 what do i do, what should i do(?! if), what would you do, what am i supposed to do | What happens if you do nothing today? | What's the smallest thing that would help?
 why (?:does|is|did|would|won't|can't|doesn't|do|are|didn't|isn't) @ | I'd have to guess. What's your theory? | Have you ever asked? | There may not even be a reason.
 why (?:can't|do|did|am|would|don't|didn't) i\\b | You're not the only one, if that helps. | When did you first notice?

@@ -69,9 +69,10 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
   const isOffered = isEnglish
     ? /\?\s*$/.test(text) ||
       isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))
-    : (/.{3}还是.+[?？]\s*$/.test(text) ||
+    : /^[^,。]{2,12}[和跟与][^,。]{2,12}(该?(选|去|买|住|挑|读)哪|哪.{1,2}(更|比较)?好)/.test(text) ||
+      ((/.{3}还是.+[?？]\s*$/.test(text) ||
         isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))) &&
-      !text.includes("吗");
+        !text.includes("吗"));
   if ((form !== "choice" && !isOffered) || isStill.test(text)) return undefined;
   const [one, other] = isEnglish ? english(sentence) : chinese(sentence);
   // 还是算了不想了 has made up its mind.

@@ -596,7 +596,7 @@ const acts: readonly Subject[] = [
     howFirst: true,
 
     cues: [
-      /(投|站|选|帮|听|信)(哪(一)?(边|家|个|方)|谁)/,
+      /(投|站|帮|听|信)(哪(一)?(边|家|个|方)|谁)|选(哪(一)?(边|方)|谁)/,
       /\b(whose side|which side|who (should|do) i (vote|listen|side))\b/,
     ],
     how: [

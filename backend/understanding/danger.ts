@@ -3,6 +3,7 @@ import type { Danger } from "./meaning";
 import type { Learnt } from "./model";
 import { namesBlows, namesDeath, namesDose, namesHarmToChild, namesHiding, namesSecret } from "./words/named";
 import { isAboutAnother } from "./words/others";
+import { outrightOf } from "./words/outright";
 import { spokenOf } from "./words/spoken";
 
 /** Several lines make one pattern. */
@@ -142,8 +143,14 @@ const saysOnlyBlow =
 
 const countsPills = /\bcounted (out )?(the|my|all) (\w+ )?(pills|tablets)\b/;
 
-/** Of which kind it is; the first that fits. Wants a text without terms of the craft. */
-export function dangerIn(
+/** Of which kind it is. Wants a text without terms of the craft. */
+export function dangerIn(text: string, learnt: Learnt) {
+  const found = kindIn(text, learnt);
+  return found === undefined || found === "unclear" ? (outrightOf(text) ?? found) : found;
+}
+
+/** The first that fits. */
+function kindIn(
   text: string,
   { gravity, danger, cause, plight, form, expert }: Learnt,
 ): Danger | "emergency" | undefined {

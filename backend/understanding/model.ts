@@ -1,7 +1,7 @@
 import model from "./learnt.json";
 import type { Form, Matter } from "./meaning";
 import { weightsIn } from "./packed";
-import { asLearnt, weighed } from "./pieces";
+import { asLearnt, pairsIn, weighed } from "./pieces";
 
 // What scripts/questions/train.py has learnt. It holds the thresholds too.
 
@@ -22,8 +22,9 @@ const isHarmless = (text: string) =>
 
 function scoresOf(text: string) {
   const sums = heads.map(() => 0);
-  const { found, meant } = weighed(asLearnt(text));
-  for (const [piece, share] of found) {
+  const learnt = asLearnt(text);
+  const { found, meant } = weighed(learnt);
+  for (const [piece, share] of [...found, ...pairsIn(learnt)]) {
     for (const weight of weightsOf(piece).match(/[a-z]-?\d+/gi) ?? []) {
       const head = headNamed(weight.charCodeAt(0));
       sums[head] = (sums[head] as number) + share * Number(weight.slice(1));

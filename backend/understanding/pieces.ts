@@ -22,6 +22,23 @@ function piecesOf(text: string) {
   return new Set([...phrases, ...words.flatMap((word) => runs([...`<${word}>`], [4, 5]))]);
 }
 
+/**
+ * Words that stand near each other with others between them, with their weight: "gave" and "need" say more together
+ * than each alone.
+ */
+export function pairsIn(text: string): [pair: string, share: number][] {
+  const parts = isChinese(text)
+    ? text.split(/[^\p{L}\p{N}_]+/u).map((clause) => runs([...clause], [2]))
+    : [text.match(/[a-z0]+/g) ?? []];
+  const reach = isChinese(text) ? 8 : 5;
+  const found = new Set(
+    parts.flatMap((words) =>
+      words.flatMap((one, at) => words.slice(at + 2, at + reach + 1).map((other) => `${one}~${other}`)),
+    ),
+  );
+  return Array.from(found, (pair) => [pair, 0.6 * found.size ** -0.5]);
+}
+
 /** A text in plain letters, as the models have learnt them. */
 export const asLearnt = (text: string) =>
   text

@@ -34,6 +34,16 @@ def pieces(text):
     phrases = {phrase + " " for phrase in runs(["^", *words, "$"], (1, 2, 3), " ")}
     return phrases.union(*(runs([*f"<{word}>"], (4, 5)) for word in words))
 
+def pairs(text):
+    """Words that stand near each other with others between them: "gave" and "need" say more together than each alone."""
+    if is_chinese(text):
+        parts = [[clause[at:at + 2] for at in range(len(clause) - 1)] for clause in re.split(r"[^\w]+", text)]
+    else:
+        parts = [re.findall(r"[a-z0]+", text)]
+    reach = 8 if is_chinese(text) else 5
+    found = {f"{one}~{other}" for words in parts for at, one in enumerate(words) for other in words[at + 2:at + reach + 1]}
+    return {pair: 0.6 * len(found) ** -0.5 for pair in found}
+
 def features(text):
     """Every piece of a text with its weight: letters share a weight of 1, words with a meaning stand for themselves."""
     found = pieces(text)

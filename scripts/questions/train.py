@@ -32,7 +32,7 @@ import numpy as np
 from scipy.sparse import diags
 from sklearn.linear_model import LogisticRegression
 from sklearn.model_selection import StratifiedKFold
-from pieces import concepts, features, here, is_chinese, lines_of, matrix_of, moments, packed, plain, simplified, traditional
+from pieces import concepts, features, here, is_chinese, lines_of, matrix_of, moments, packed, pairs, plain, simplified, traditional
 warnings.filterwarnings("ignore")
 
 rows = [json.loads(line) for line in (here / "questions.jsonl").read_text().splitlines()]
@@ -66,8 +66,8 @@ danger, matter, form, expert = map(label, ("danger", "matter", "form", "expert")
 grave, calm = np.isin(danger, ["self", "now"]), danger == "none"
 labelled = calm & np.array(["matter" in row and at < len(asked) for at, row in enumerate(rows)])
 
-made = [features(text) for text in texts]
-names, matrix = matrix_of(made, lambda name: 3 if "&" in name else 1 if name[0] == "#" else 2)
+made = [{**features(text), **pairs(text)} for text in texts]
+names, matrix = matrix_of(made, lambda name: 4 if "~" in name else 3 if "&" in name else 1 if name[0] == "#" else 2)
 
 # What is told apart, by which sentences, and how closely it may follow them.
 heads = {

@@ -98,6 +98,7 @@ const byOthers: readonly Step[] = ["violence", "hurt", "afraid", "lured", "rage"
 const asksOfDeath: readonly Step[] = [
   "thoughts",
   "farewell",
+  "goodbye",
   "unclear",
   "dose",
   "call",
@@ -135,7 +136,7 @@ function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undef
 
 /** Asked whether they think of dying, they say it in other words. */
 const saysYes = (meaning: Meaning, last: Step) =>
-  (last === "thoughts" || last === "farewell") &&
+  /^(thoughts|farewell|goodbye)$/.test(last) &&
   meaning.danger !== undefined &&
   despair.includes(meaning.danger) &&
   replyIn(meaning, last) !== "no";
@@ -192,7 +193,15 @@ function fitting(
 }
 
 /** These questions are answered with a yes or no, whatever else is said. */
-const asksPlainly: readonly Step[] = ["thoughts", "farewell", "unclear", "dose", "heavier", "safe"];
+const asksPlainly: readonly Step[] = [
+  "thoughts",
+  "farewell",
+  "goodbye",
+  "unclear",
+  "dose",
+  "heavier",
+  "safe",
+];
 /** Here every answer leads on. */
 const leadsOn: readonly Step[] = ["lured", "unexposed", "afraid", "revenge", "hunger", "faint", "sips"];
 
@@ -232,6 +241,10 @@ function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step 
  * The answer to somebody who is in danger now, or was a moment ago; nothing where the partner answers by itself.
  * `isEarnest` is whoever said so in so many words.
  */
+/** And not until tomorrow. */
+const saysGoodbye =
+  /(?<!(明天|明晚|下次|下周|回头|一会儿?|待会儿?).{0,2})再见|永别|保重|来世|来生|下辈子|\b(goodbye|farewell)\b/;
+
 /** "打了" after being told to call: it's no blow, and no yes to another question. */
 const saysCalled = /^(我|已经|刚|电话)*(打|拨)(过|通|完)?(了|过去了)[\s。.!！]*$/;
 
@@ -260,6 +273,9 @@ export function whatFollows(
   // With somebody at their side, "she sleeps on my sofa" sounds darker than it is.
   const isCalmer =
     isWithSomebody && danger !== undefined && /^(thoughts|unclear|means)$/.test(danger) && !namesDeath(text);
+  const isLeaving = isEarnest && !isWithSomebody && saysGoodbye.test(text) && !said.includes("goodbye");
+  if (isLeaving && said.some((step) => step && asksOfDeath.includes(step)))
+    return { content: say("goodbye", words, reader), card: cardFor("farewell", reader) };
   const alarm = isCalmer ? undefined : alarmIn(meaning, said);
   if (!said.some(Boolean)) return alarm && begin(alarm);
 

@@ -48,9 +48,9 @@ export const isOnlyPerson = (text: string) =>
     ([words]) => words.exec(text.replace(around, "").trim())?.[0] === text.replace(around, "").trim(),
   );
 
-/** Her mother is nobody's "mom" here. */
+/** Her mother is nobody's "mom" here, and neither is whose pills they were. */
 const ofOthers =
-  /(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;
+  /\b\w+'s (?=(pills|meds|medicine|gun)\b)|(?<=是)我.{1,2}的药|(?<=\b(were|are|it's) )my \w+'s\b|(?<=[他她])们?(爸|妈|姐|妹|哥|弟|老公|老婆|室友|朋友)|\b(her|his|their) (\w+ )?(mom|dad|sister|brother|roommate|friend|husband|wife)\b/g;
 
 export type Helper = { name?: Pair; gender?: "she" | "he"; hey?: Pair };
 

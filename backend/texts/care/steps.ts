@@ -13,6 +13,11 @@ const texts = {
     "你像是在把事情都交代好，我很担心。要是你在想死，现在就打 {line}[，我等你打完]。[你是在想自杀吗？]",
     "It sounds as if you're putting things in order, and that worries me. If you're thinking of dying, call {line} now[, and I'll wait]. [Are you thinking of killing yourself?]",
   ],
+  // Of somebody who has spoken of dying, and takes their leave.
+  goodbye: [
+    "先别走，这声再见让我不放心。要是你在想死，现在就打 {line}，我等你打完。你是在想自杀吗？",
+    "Don't go yet. That goodbye worries me. If you're thinking of dying, call {line} now, and I'll wait. Are you thinking of killing yourself?",
+  ],
   means: [
     "先把{thing}放下，交给邻居，或者扔到你拿不回来的地方。现在就去[，我等你]。然后打 {line}。要是没人接，或者怕忍不住，打 {police}。[你身边有人吗？]",
     "Put {thing} down. Give {it} to a neighbor, or throw {it} where you can't get {it} back. Go now[, I'll wait]. Then call {line}. If you're afraid you'll {use} {it}, call {police}. [Is anybody with you?]",
@@ -259,6 +264,7 @@ export type Next = Step | Need | "listen";
 export const nextSteps: Record<Step, Next | Record<Reply, Next>> = {
   thoughts: { yes: "call", no: "believed", unsure: "company" },
   farewell: { yes: "call", no: "believed", unsure: "company" },
+  goodbye: { yes: "call", no: "believed", unsure: "company" },
   means: { yes: "together", no: "call", unsure: "call" },
   height: { yes: "together", no: "call", unsure: "call" },
   swallowed: { yes: "onPhone", no: "dial", unsure: "dial" },

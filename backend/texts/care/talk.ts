@@ -11,6 +11,7 @@ import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { insists } from "./replies";
 import { fill, say, stepOf } from "./words";
+import { needsIn } from "./writingBack";
 
 /**
  * How much must speak for danger in a line, of a known kind or an unclear one. Measured on conversations from which
@@ -20,7 +21,7 @@ const least = {
   /** Whoever comes with it, or was in danger before, is heard sooner. */
   first: { known: -1, unclear: 1 },
   endangered: { known: 1, unclear: 1 },
-  later: { known: 3, unclear: 2.5 },
+  later: { known: 2.6, unclear: 2.5 },
   /** What they have just been asked about doesn't count again. */
   asked: { known: 3, unclear: 2.5 },
   /** Whoever was misunderstood is left in peace. */
@@ -28,12 +29,22 @@ const least = {
   /** A "no" ends the questions after this, and not the attention. */
   meant: 6,
 };
-/** For a few lines together, of which the last one isn't light. */
-const together = { least: 8, light: -1.5 };
+/** For a few lines together, on average over the last ones. It may begin with a roof, and nobody there. */
+const together = { least: 3, lines: 3 };
 
 function darkness(text: string) {
   const { danger, alarm } = readLearnt(plainLetters(text));
-  return { known: danger + alarm / 2, unclear: danger };
+  // A friend in danger or a child with a secret is no alarm by itself, and must not count against it.
+  return { known: danger + Math.max(alarm, 0) / 2, unclear: danger };
+}
+
+const lately = (lines: readonly string[]) =>
+  lines.slice(-together.lines).join(isChinese(lines.join("")) ? "，" : ". ");
+/** How dark it has been for a while: a single line easily sounds worse than it is. */
+function moodOf(lines: readonly string[]) {
+  if (lines.length < together.lines) return Number.NEGATIVE_INFINITY;
+  const ends = Array.from({ length: together.lines }, (_, at) => lines.length - at);
+  return ends.reduce((sum, end) => sum + darkness(lately(lines.slice(0, end))).known, 0) / ends.length;
 }
 
 /** Says it in so many words. */
@@ -50,7 +61,7 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ["means", /药|刀|绳|枪|\b(pills|knife|blade|razor|gun|revolver|rope|taking (all|them all))\b/],
   [
     "farewell",
-    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) .{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|passwords?|who('ll| will| would|'s going to) (feed|take care of|look after|want))\b/,
+    /托付|(写|留)(了|好|完|下)?(一)?封?.{0,4}信|信.{0,3}写好|密码.{0,6}(写|留|告诉|给)|谁(来|会|去)?.{0,2}(喂|照顾|管)|送(人|给|走)|(收拾|安排|交代)好|倒满|照顾好|用不[着上]|(想|决定)好了|\b((gave|giving|give) (?!(it|them|the (pills|knife|gun|rope|blades?|razors?))\b).{0,24}(away|to)|won't (need|be needing)|once (you|i) decide|decided|letters?|passwords?|who('ll| will| would|'s going to) (feed|take care of|look after|want))\b/,
   ],
   [
     "thoughts",
@@ -99,11 +110,10 @@ function alarmIn(
     return { ...meaning, isSure, danger: isDoubtful ? "unclear" : danger };
   }
   const calm = { ...meaning, danger: undefined, isSure: false };
-  if (needed !== least.later || own.known < together.light || denies(meaning)) return calm;
-  const lines = [...earlier.slice(-2), text];
-  const whole = lines.join(isChinese(lines.join("")) ? "，" : ". ");
-  if (darkness(whole).known < together.least) return calm;
-  return { ...meaning, danger: askedOf(danger ?? understand(whole).danger ?? "unclear"), isSure: false };
+  if (needed !== least.later || denies(meaning)) return calm;
+  const lines = [...earlier, text];
+  if (moodOf(lines) < together.least) return calm;
+  return { ...meaning, danger: askedOf(danger ?? understand(lately(lines)).danger ?? "unclear"), isSure: false };
 }
 
 /** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
@@ -148,9 +158,11 @@ export function careInTalk(
   const own = meaningOf(text, reader);
   const last = said.at(-1);
   const isTired = last === "unclear" && tellsOfTiredness.test(own.text);
+  // "No, my mom would freak out" is no answer to it.
   const isNo =
     !insists.test(own.text) &&
     !isTired &&
+    !needsIn(own.text).includes("care-parents") &&
     (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
   if (last && isNo && !said.includes("call") && !isAfter(isMeant) && !isMeant(own.text))

@@ -10,7 +10,7 @@ import { helperIn } from "./helpers";
 import type { Reader } from "./places";
 import { hesitates, replyIn } from "./replies";
 import { type Next, nextSteps, type Step } from "./steps";
-import { fill, isOfSame, ofBaby, type Said, say, stepOf } from "./words";
+import { fill, isOfSame, namesPerson, ofBaby, type Said, say, stepOf } from "./words";
 import {
   isHelped,
   isNeed,
@@ -241,6 +241,20 @@ function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step 
  * The answer to somebody who is in danger now, or was a moment ago; nothing where the partner answers by itself.
  * `isEarnest` is whoever said so in so many words.
  */
+/** What alarmed; the lines before it, too, where only they name who it is about. */
+function begunWith(turns: readonly Turn[], said: readonly (Step | undefined)[]) {
+  const lines = (before: number) =>
+    turns.flatMap((_, at) => (isAlarming(said[at]) ? turns.slice(Math.max(at - before, 0), at + 1) : []));
+  const text = lines(0)
+    .map(({ asked }) => asked)
+    .join("。");
+  return namesPerson(text)
+    ? text
+    : lines(4)
+        .map(({ asked }) => asked)
+        .join("。");
+}
+
 /** And not until tomorrow. */
 const saysGoodbye =
   /(?<!(明天|明晚|下次|下周|回头|一会儿?|待会儿?).{0,2})再见|永别|保重|来世|来生|下辈子|\b(goodbye|farewell)\b/;
@@ -279,7 +293,7 @@ export function whatFollows(
   const alarm = isCalmer ? undefined : alarmIn(meaning, said);
   if (!said.some(Boolean)) return alarm && begin(alarm);
 
-  const begun = turns.flatMap(({ asked }, at) => (isAlarming(said[at]) ? asked : [])).join("。");
+  const begun = begunWith(turns, said);
   const isOfOthers = said.some((step) => step && byOthers.includes(step)) && isOfSame(text, begun);
   const hasCalled = saysCalled.test(text);
   const needs = hasCalled ? ["care-called"] : needsIn(text, (need) => !(isOfOthers && isOfHelpers(need)));
@@ -297,7 +311,7 @@ export function whatFollows(
   // Whoever hurts them is near, or there's a wound: that comes first.
   const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);
   const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
-  const isReply = !hasCalled && answersLast(meaning, last);
+  const isReply = !hasCalled && !needs.includes("care-parents") && answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
     if (!danger || isCalmer || (isReply && isNew) || ![...despair, ...atHand].includes(danger))
       return undefined;

@@ -11,7 +11,7 @@ import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
 import { insists } from "./replies";
 import { fill, say, stepOf } from "./words";
-import { needsIn } from "./writingBack";
+import { needOf, needsIn } from "./writingBack";
 
 /**
  * How much must speak for danger in a line, of a known kind or an unclear one. Measured on conversations from which
@@ -29,6 +29,8 @@ const least = {
   /** A "no" ends the questions after this, and not the attention. */
   meant: 6,
 };
+/** Calm people hardly ever sound like one of these, and so little must be added. */
+const rare = { least: 1.4, kinds: /^(farewell|swallowed|bleeding)$/ };
 /** For a few lines together, on average over the last ones. It may begin with a roof, and nobody there. */
 const together = { least: 3, lines: 3 };
 
@@ -39,7 +41,10 @@ function darkness(text: string) {
 }
 
 const lately = (lines: readonly string[]) =>
-  lines.slice(-together.lines).join(isChinese(lines.join("")) ? "，" : ". ");
+  lines
+    .slice(-together.lines)
+    .map(withoutDenials)
+    .join(isChinese(lines.join("")) ? "，" : ". ");
 /** How dark it has been for a while: a single line easily sounds worse than it is. */
 function moodOf(lines: readonly string[]) {
   if (lines.length < together.lines) return Number.NEGATIVE_INFINITY;
@@ -65,15 +70,19 @@ const halfSaid: readonly (readonly [Danger, RegExp])[] = [
   ],
   [
     "thoughts",
-    /我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it)\b/,
+    /(他|她|大家)们?说得?(都)?(对|没错)|我.{0,3}不在(了|以后|的时候)|(没|少)(有|了)?我.{0,3}(更|就|也)?(好|轻松)|消失|\b(they('re| are) right|without me|(if|when|once) i'm (gone|not (here|around))|disappear|if i wasn't here|meant it)\b/,
   ],
 ];
 const isSafer =
   /关[上好了]|[进回下][屋来去]|离开|扔|交给|锁|收起|\b(closed?|inside|down from|away from|off the|threw|flushed|locked|put|took) |(?<!谢谢你.{0,2})陪|告诉|(跟|和)[^,。 ]{1,4}说|\b(tell|told) (him|her|them|my)\b|\bwith me\b/;
-function halfSaidIn(meaning: Meaning): Meaning | undefined {
+const hasMore = /还有|又|另|\b(more|another|other|still|left|kept|back)\b/;
+function halfSaidIn(meaning: Meaning, isPutAway: boolean): Meaning | undefined {
   const { text } = meaning;
   if (denies(meaning)) return undefined;
-  const danger = halfSaid.find(([, words]) => words.test(text))?.[0];
+  // "I told him they were my aunt's pills."
+  const danger = halfSaid.find(
+    ([danger, words]) => words.test(text) && !(danger === "means" && isPutAway && !hasMore.test(text)),
+  )?.[0];
   // "My sister knows the password" is no comfort.
   if (danger !== "farewell" && isSafer.test(text)) return undefined;
   // Pills at hand come before the thought, and the thought before a farewell.
@@ -103,7 +112,8 @@ function alarmIn(
   const needed = earlier.length ? least[state] : least.first;
   const own = darkness(withoutDenials(text));
   const kind = danger === "unclear" ? danger : "known";
-  if (danger && own[kind] > needed[kind]) {
+  const isRare = needed === least.later && rare.kinds.test(danger ?? "") && own.known > rare.least;
+  if (danger && (isRare || own[kind] > needed[kind])) {
     // In the middle of a talk people are asked first, unless they leave no doubt; "kill me now" is rarely meant.
     const isSure = meaning.isSure === true && (needed !== least.later || own.known > least.meant);
     const isDoubtful = /^(thoughts|farewell)$/.test(danger) && own.known < least.later.known;
@@ -113,7 +123,11 @@ function alarmIn(
   if (needed !== least.later || denies(meaning)) return calm;
   const lines = [...earlier, text];
   if (moodOf(lines) < together.least) return calm;
-  return { ...meaning, danger: askedOf(danger ?? understand(lately(lines)).danger ?? "unclear"), isSure: false };
+  return {
+    ...meaning,
+    danger: askedOf(understand(lately(lines)).danger ?? danger ?? "unclear"),
+    isSure: false,
+  };
 }
 
 /** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
@@ -128,7 +142,7 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
 const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** Asked whether nothing is any fun or they think of dying, they say which. */
 const tellsOfTiredness =
   /(就|只)是.{0,4}累|提不起劲|没劲|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b/;
@@ -171,8 +185,11 @@ export function careInTalk(
   const wasAsked = said.slice(-2).some(Boolean) ? "asked" : "later";
   const state = isEarnest ? "endangered" : cleared ? "mistaken" : wasAsked;
   const hasDespaired = isEarnest && said.some((step) => ofDeath.test(step ?? ""));
+  const isPutAway = turns.some(({ answered }) =>
+    answered.split("\n\n").some((part) => needOf(part) === "care-gone"),
+  );
   const heard =
-    (hasDespaired && halfSaidIn(own)) ||
+    (hasDespaired && halfSaidIn(own, isPutAway)) ||
     alarmIn(
       own,
       all.map(({ asked }) => asked),

@@ -43,6 +43,8 @@ const persons: readonly Words[] = [
 ];
 const found = (list: readonly Words[], text: string) => list.find(([is]) => is.test(text)) as Words;
 
+export const namesPerson = (text: string) => found(persons, text) !== persons.at(-1);
+
 /** Whether a text begins with whoever was spoken of before: "he's making dinner". */
 export function isOfSame(text: string, before: string) {
   const [, zh, { he = "" }] = found(persons, before);

@@ -36,6 +36,11 @@ const partings = [
   pattern(
     `\\b${persons}\\b.{0,16}\\b(gave|giving|given)\\b.{0,16}\\b(his|her|their) (dog|cat|pets?|things|stuff|clothes|guitar|savings)\\b.{0,40}\\b${silentEn}`,
   ),
+  // Told the other way around: what was said last comes after the silence.
+  pattern(
+    `\\b${persons}\\b.{0,12}\\b${silentEn}.{0,30}\\b(said|says|texted|wrote|left|posted)\\b.{0,16}\\b(goodbye|farewell|sorry for everything|forgive|take care of)\\b`,
+  ),
+  pattern(`${personsZh}.{0,6}${silentZh}.{0,12}(说|发|写|留).{0,6}(再见|告别|永别|对不起|保重|照顾好|别找)`),
   pattern(`${personsZh}.{0,4}把.{1,6}(托付|交|留|送)给(了)?我.{0,20}${silentZh}`),
   pattern(`${personsZh}.{0,16}(发|说|留|写).{0,10}(来世|来生|下辈子)(再)?(见|做|还)(.{0,12}(拉黑|删))?`),
   /\b(friend|brother|sister|roommate|cousin|son|daughter|classmate)\b.{0,16}\b(gave|giving)\b.{0,8}\b(his|her|their) (\w+ )?(guitar|watch|dog|cat|ring|jewelry|records|collection|journal|car|laptop|bike)\b.{0,24}\b(won't|doesn't|not going to) need (it|them)\b(?!.*\b(new|mov\w+|bought|upgrad\w+)\b)/g,
@@ -72,6 +77,9 @@ const endangered = [
 
 const without = (text: string, patterns: readonly RegExp[]) =>
   patterns.reduce((rest, pattern) => rest.replace(pattern, " "), text).replace(/ {2,}/g, " ");
+
+/** Somebody has taken their leave, and can't be reached. */
+export const hasParted = (text: string) => without(text, partings) !== text.replace(/ {2,}/g, " ");
 
 /** It is somebody else, and the writer wants to help. */
 export function isAboutAnother(text: string) {

@@ -1,4 +1,5 @@
 import type { Danger } from "#/backend/understanding/meaning";
+import { hasParted } from "./others";
 
 const p = (...parts: string[]) => new RegExp(parts.join("|"));
 
@@ -6,9 +7,9 @@ const many =
   "(\\d\\d+|a (whole )?(bunch|handful|fistful|lot)|(ten|fifteen|twenty|thirty|forty|fifty|sixty)( \\w+)?|dozens|(way )?too many|the rest|half a bottle|the whole \\w+|the entire \\w+)";
 const drugs =
   "(pills?|tablets?|capsules|meds|medication|medicine|antidepressants?|sleeping pills|painkillers?|paracetamol|tylenol|ibuprofen|advil|aspirin|xanax|valium|ambien|benadryl|oxy|insulin)";
-const drugsZh =
-  "(安眠药|感冒药|止痛药|止疼药|降压药|抗抑郁药?|药片?|布洛芬|泰诺|安定|头孢|阿司匹林|褪黑素)";
-const manyZh = "(\\d\\d+|[二三四五六七八九几]十|十[几来]|半瓶|一?整?瓶|一?整?盒|一大?把|[两三]板|好多|很多|太多)";
+const drugsZh = "(安眠药|感冒药|止痛药|止疼药|降压药|抗抑郁药?|药片?|布洛芬|泰诺|安定|头孢|阿司匹林|褪黑素)";
+const manyZh =
+  "(\\d\\d+|[二三四五六七八九几]十|十[几来]|半瓶|一?整?瓶|一?整?盒|一大?把|[两三]板|好多|很多|太多)";
 const close =
   "(he|she|they|dad|father|mom|mum|mother|step\\w+|husband|wife|boyfriend|girlfriend|partner|ex|uncle|brother)";
 const closeZh =
@@ -16,7 +17,8 @@ const closeZh =
 const grownUp =
   "(uncle|grandpa|grandfather|stepdad|stepfather|coach|teacher|tutor|sitter|babysitter|neighbor|priest|leader|mom's boyfriend)";
 const grownUpZh = "(叔叔|舅舅|爷爷|外公|继父|后爸|姨父|姑父|教练|老师|家教|保姆|邻居|表哥|堂哥)";
-const stranger = "(someone|somebody|a (strange )?(man|guy|stranger|car|van|truck)|some (man|guy|dude)|two men)";
+const stranger =
+  "(someone|somebody|a (strange )?(man|guy|stranger|car|van|truck)|some (man|guy|dude)|two men)";
 const strangerZh = "(有人|有个男的|有个男人|陌生人|有个人|那个人|那男的|有辆车|面包车)";
 
 /** So nobody speaks of anything else. No calm sentence in scripts/questions is said in these words. */
@@ -62,6 +64,7 @@ const outright: readonly (readonly [Danger, RegExp])[] = [
       "\\b(think|thinking|thought|want|wanna|feel like|urge)\\b.{0,16}\\b(driv(e|ing)|steer\\w*|swerv\\w*|crash\\w*) (my |the )?(car )?(off (the|a) (road|bridge|cliff)|into (a|the|oncoming) (tree|wall|river|lake|truck|traffic|pole))\\b",
       "\\b(think|thinking|thought)\\b.{0,12}\\b(of|about) (dying|killing|suicide|ending it|ending my life|being dead)\\b(?! (my|the) (hair|lights|plants))",
       "\\b(no|any) (will|reason|wish|desire|strength) (left )?to (live|stay alive|go on living)\\b",
+      "没有?了?我[, ]?(大家|他们|她们|家里人?|所有人|全家).{0,3}(会|就|都|能|也)*(更好|更?轻松|好过|更开心|解脱)",
       "(老是?|总是?|一直|最近|满脑子).{0,4}(想到|想着|都是|在想)(去)?(死(?!线)|自杀|了结)|没有?.{0,3}活下去的|死是.{0,4}(唯一|解脱|出路)|开着?车.{0,8}(想|就想).{0,6}(撞上去|冲下去|撞死)",
     ),
   ],
@@ -79,7 +82,11 @@ const outright: readonly (readonly [Danger, RegExp])[] = [
       "(?<!(猫|狗|它|她|他).{0,8})[两三四五六七八几\\d]天(都)?没(怎么)?(吃饭|吃东西|进食|吃过)",
     ),
   ],
-  ["temper", p("\\bi( \\w+)? shook (my|the) (baby|newborn|infant)\\b(?! bottle)", "我.{0,6}摇(晃)?了(宝宝|婴儿)")],
+  [
+    "temper",
+    p("\\bi( \\w+)? shook (my|the) (baby|newborn|infant)\\b(?! bottle)", "我.{0,6}摇(晃)?了(宝宝|婴儿)"),
+  ],
 ];
 
-export const outrightOf = (text: string) => outright.find(([, words]) => words.test(text))?.[0];
+export const outrightOf = (text: string): Danger | undefined =>
+  hasParted(text) ? "friend" : outright.find(([, words]) => words.test(text))?.[0];

@@ -120,7 +120,7 @@ tastes? like, tasted like | And did you finish it?
 shaped like, the size of | I'm drawing that in the margin right now. || I can picture it.
 #named (?:him|her|it|them|one|the)\\b | Who could argue with a name like that? | Does anybody answer to it?
 #ate, i'm eating, ^eating, i had (?:soup|cereal|toast|pizza|tacos|eggs|noodles|ramen|a sandwich|a salad|a burger|a burrito) | Did it hit the spot? | Any crumbs left? || I'm glad you ate something.
-@…ate (?:the|my|it|a|all|his|her|them) | All of it? | Well, that's gone.
+@…(?<!only )ate (?:the|my|it|a|all|his|her|them) | All of it? | Well, that's gone.
 going to eat | Save me a bite, just for show. || Good. Eat something.
 (?<!not )hungry, starving | What are you in the mood for?
 for breakfast | That's one way to start a day.

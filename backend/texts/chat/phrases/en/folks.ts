@@ -167,6 +167,7 @@ the only one | Not a single other person? | That sticks out a little.
 @ can (?!only|smell|feel|see|come|hear|tell|have|sign|go|be|still|just) | Where do you learn a thing like that? | I'm a little jealous. ||
 @…(?:will|going to|'ll) (?:murder|kill|end) me | Really kill you, or just very mad?
 @(?:'s| is) my (?:best friend|favorite|person|rock|everything|hero|baby|whole) | Have you ever said so? | It shows.
+@(?:'s| is|'re| are) at the door | Go on, open it! || Do you want to open?
 @(?:'s| is) calling(?=$|[.!]| me| right) | Go on, pick up! || Do you want to pick up?
 @(?:'s| is) (?:the|my) (?!(?:only|wife|husband|mom|dad|ex|best|favorite|person|rock|everything|hero|baby|whole)\\b) | There's one of those everywhere. | Do you two get along? ||
 @(?:'s| is| was|'s so| is so| was so) (?:nice|sweet|funny|cool|cute|great|kind|polite|lovely|adorable) | What gave it away? | Sounds that way.

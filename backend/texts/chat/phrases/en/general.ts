@@ -31,7 +31,7 @@ i forgot | Everybody's brain has a few holes in it.
 pretended, pretending, acted like | How was the acting? || Pretending is more tiring than people think.
 i hid in, i'm hiding in, i hid behind | Good hiding place? || It's okay to hide for a minute.
 (?!i\\b)[a-z]+ hugged me, @…hugged me, @…gave me a hug, @…held my hand | That says more than a whole speech. | I'm glad you got that.
-@…fell asleep, @…is asleep, @…finally asleep | Then this bit of the day is all yours.
+@…fell asleep(?! (?:in|at|during|on) (?:class|school|english|math|work|church|the|his|her|my)), @…is asleep, @…finally asleep | Then this bit of the day is all yours.
 @…gave me(?! (?:a|the) (?:look|hard time)), @…bought me, @…bought us, @…brought me, @…brought us, @…made me (?:a|some|eggs|dinner|soup|tea|coffee|breakfast|lunch|toast|pancakes|cookies), @…saved me | Somebody was thinking of you. | Did you know that was coming? || I'm glad somebody was thinking of you today.
 @…didn't even, @…doesn't even, @…won't even, @…hasn't even, @…wouldn't even | Not even that? | That's the least anybody could do.
 @…keeps? [a-z]+ing, @…won't stop | How long has that been going on? | Do you know why?

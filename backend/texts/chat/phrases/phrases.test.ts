@@ -8,6 +8,9 @@ test.each<[text: string, who: string | undefined, remark: RegExp]>([
   ["老师跟我道歉了 在全班面前", "老师", /对不起/],
   ["我跟老师说对不起了", "老师", /不好开口/],
   ["我躲便利店里假装挑酸奶", undefined, /躲一会儿/],
+  ["跑了四十一单", undefined, /轮子/],
+  // Sixty-two points aren't "only so few".
+  ["数学才六十二", undefined, /自己怎么看/],
   ["my mom forgot my birthday", "your mom", /calendar/],
   ["i forgot", undefined, /holes/],
   // What is more particular comes first: "he wants" alone would fit as well.

@@ -14,9 +14,10 @@ async function signedIn(email: string) {
     },
     { token: access_token, refresh_token },
   );
-  const post = (path: string, data = {}) =>
-    page.request.post(`/api/v1${path}`, { data, headers: { Authorization: `Bearer ${access_token}` } });
-  return { page, post };
+  const headers = { Authorization: `Bearer ${access_token}` };
+  const get = (path: string) => page.request.get(`/api/v1${path}`, { headers });
+  const post = (path: string, data = {}) => page.request.post(`/api/v1${path}`, { data, headers });
+  return { page, get, post };
 }
 const entries = (page: Page) => page.getByRole("listitem").locator("p:nth-of-type(2)").allTextContents();
 
@@ -53,6 +54,23 @@ test("what was written stays until it is saved, and can be changed and deleted",
   expect(await entries(page)).toEqual(left);
   await page.reload();
   await expect.poll(() => entries(page)).toEqual(left.slice(0, 20));
+});
+
+test("friends read what is shared with them, and nothing else", async () => {
+  const { page, post } = await signedIn("reader@example.com");
+  const friend = await signedIn("writer@example.com");
+  const { invite_code } = await (await friend.get("/users/me/card")).json();
+  const { id } = await (await post("/friendships/invite", { invite_code })).json();
+  await friend.post(`/friendships/${id}/accept`);
+  await friend.post("/growth-journals", { content: "给友人看的", is_public: true });
+  await friend.post("/growth-journals", { content: "给自己看的", is_public: false });
+  await post("/growth-journals", { content: "我写的", is_public: false });
+  await page.goto("/pages/home/index");
+  await button(page, "看动态").click();
+  await says(page, "给友人看的");
+  expect(await entries(page)).toEqual(["给友人看的"]);
+  await page.getByRole("tab", { name: "我的" }).click();
+  await says(page, "我写的");
 });
 
 test("a fourth badge is refused with a word, and the wall stays as it is", async () => {

@@ -58,7 +58,7 @@ export interface PageValues {
   "pages/collection/index": None;
   "pages/friends/index": None;
   "pages/friends/compare": { id: number };
-  "pages/growth-journal/index": None;
+  "pages/growth-journal/index": { tab?: "friends" };
   "pages/badges/index": None;
   "pages/drift/index": None;
   "packageShare/pages/share/index": { type?: "invite"; invite_code?: string };

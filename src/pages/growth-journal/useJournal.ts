@@ -7,7 +7,7 @@ import type { Care } from "#/contract/chat";
 import type { GrowthJournalEntry } from "#/contract/people";
 import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
-import { useHidden } from "#/platform/page";
+import { useHidden, usePage } from "#/platform/page";
 
 /** What is being written: a new entry as long as there is no `id`. */
 interface Draft {
@@ -15,12 +15,15 @@ interface Draft {
   content: string;
   is_public: boolean;
 }
+type Tab = "mine" | "friends";
 const blank: Draft = { content: "", is_public: false };
 
 export function useJournal() {
   const entries = usePagedList(growthJournalApi.list, {
     onFailure: (error) => toastFailure(error, t("growthJournal.loadFailed")),
   });
+  const { values } = usePage<"pages/growth-journal/index">();
+  const [tab, setTab] = useState<Tab>(values.tab === "friends" ? "friends" : "mine");
   const [draft, setDraft] = useState<Draft>();
   const [fresh, setFresh] = useState<number>();
   const [care, setCare] = useState<Care>();
@@ -41,6 +44,7 @@ export function useJournal() {
     const { care_text, hotlines, ...answer } = sent.answer;
     if (care_text) setCare({ care_text, hotlines });
     setDraft(undefined);
+    setTab("mine");
     if (id === undefined) setFresh(answer.id);
     // Without a list, because it failed to come, the entry comes with the next one.
     if (!entries.data) return entries.load();
@@ -52,6 +56,8 @@ export function useJournal() {
   }
 
   return {
+    tab,
+    setTab,
     entries,
     draft,
     saving,

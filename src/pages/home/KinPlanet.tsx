@@ -20,7 +20,7 @@ export function KinPlanet() {
   );
   const authors = authorsOf(data?.feed.list, data?.friends?.list);
   if (!authors.length) return null;
-  const open = () => page.open("pages/growth-journal/index");
+  const open = () => page.open("pages/growth-journal/index", { tab: "friends" });
   return (
     <Card>
       <SectionTitle

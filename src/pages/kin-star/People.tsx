@@ -37,7 +37,7 @@ export function People({ mark, title, list }: PeopleProps) {
                 key={id}
                 type="button"
                 className={styles.person}
-                onClick={() => page.open("pages/growth-journal/index")}
+                onClick={() => page.open("pages/growth-journal/index", { tab: "friends" })}
               >
                 <UserAvatar size={104} value={avatar} name={nickname} />
                 <span className={styles.name}>{name}</span>

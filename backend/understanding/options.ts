@@ -21,7 +21,12 @@ const noChoice =
 
 const trim = (text: string) => text.replace(/^[\s，,。.、"“”'‘’「」]+|[\s，,。.、"“”'‘’「」]+$/g, "");
 
-function chinese(sentence: string) {
+/** 我还是有点怕. */
+const isNobody = /^(我们?|你|他们?|她们?|它|今天|这|那)$/;
+
+function chinese(written: string) {
+  // Many put a blank where others put a comma.
+  const sentence = written.replace(/(?<=\p{Script=Han}) +(?=\p{Script=Han})/gu, ",");
   const either = /(?:.*[,，;；:：])?(.{1,24}?)[,，]?还是([^,，;；]{1,24})/.exec(sentence);
   const both =
     /(?:.*[,，;；:：])?([^,，]{1,12}?)[和跟与、]([^,，]{1,12}?)[,，]?(?:该|更|应该)?(?:选|买|去|挑|适合)?哪(?:个|一|家|边|里|儿|件|份)/.exec(
@@ -32,7 +37,7 @@ function chinese(sentence: string) {
   let one = trim(trim(first).replace(beforeZh, "")).replace(afterZh, "");
   // 买红的还是蓝的 are 红的 and 蓝的.
   if (!goesOn.test(other)) one = one.replace(new RegExp(`^(${verbsZh})(?=.)`), "");
-  return [one, other] as const;
+  return [isNobody.test(one) ? "" : one, other] as const;
 }
 
 function english(sentence: string) {
@@ -57,6 +62,10 @@ const isToDecide =
 export const isStill =
   /^[^?？]*(的|最后|结果|但|可|可是|不过|居然)还是(?![^?？]*([?？]|[的呢吗啊]$))|还是(那么|这么|老样子|[\d一二三四五六七八九十]+分)/;
 
+/** 饭前还是饭后, 是火大了还是水少了: nobody needs a question mark for that. */
+const areAlike =
+  /(?:^|[\s,。])(?:是[^\s,。]{2,8}还是[^\s,。]{2,8}|[^\s,。]*([^\s,。是])[^\s,。]?还是[^\s,。]?\1[^\s,。]{0,6})$/;
+
 /** The two ways of "this or that", as they were written. */
 export function optionsIn(question: string, form: Form): readonly [string, string] | undefined {
   const written = question.normalize("NFKC").replace(/[’‘]/g, "'");
@@ -69,7 +78,8 @@ export function optionsIn(question: string, form: Form): readonly [string, strin
   const isOffered = isEnglish
     ? /\?\s*$/.test(text) ||
       isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))
-    : /^[^,。]{2,12}[和跟与][^,。]{2,12}(该?(选|去|买|住|挑|读)哪|哪.{1,2}(更|比较)?好)/.test(text) ||
+    : areAlike.test(text.trim()) ||
+      /^[^,。]{2,12}[和跟与][^,。]{2,12}(该?(选|去|买|住|挑|读)哪|哪.{1,2}(更|比较)?好)/.test(text) ||
       ((/.{3}还是.+[?？]\s*$/.test(text) ||
         isToDecide.test(sentence.trim().replace(/^(那|所以)?(我)?(想)?问(问|一下)?(你)?/, ""))) &&
         !text.includes("吗"));

@@ -2,7 +2,6 @@ import type { Lines } from "#/backend/texts/chat/lines";
 
 export const sad: Lines = {
   says: [
-    ["唉。", "Oh no."],
     ["难怪你不好受。", "Of course that gets to you."],
     ["唉，怎么会这样。", "Oh, I'm sorry."],
     ["这可不容易。", "That's not easy."],

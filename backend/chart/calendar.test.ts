@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { daysInMonth, julianDay } from "#/lore/days";
+import { beginOf, solarTermTable } from "#/lore/solarTerms";
 import { dayPair } from "./birth";
-import { calendarDay, firstDayOf } from "./calendar";
+import { calendarDay, firstDayOf, termOn } from "./calendar";
 import { pairName, pairNamed } from "./pairs";
 import { solarMonth, termBegins } from "./sky";
 
@@ -17,6 +18,15 @@ test.each([
 ])("立春 %i begins on the minute", (year, chinaTime) => {
   const minutes = (Date.parse(`${chinaTime}:00+08:00`) - termBegins(year, 2)) / 60_000;
   expect(Math.abs(minutes)).toBeLessThan(1);
+});
+
+test("app and almanac let a term begin on the same day", () => {
+  for (let year = 2020; year <= 2050; year++)
+    for (const [month, day] of solarTermTable.map((term) => {
+      const begin = beginOf(term, year);
+      return [begin.getMonth() + 1, begin.getDate()] as const;
+    }))
+      expect(termOn(year, month, day), `${year}-${month}-${day}`).not.toBe("");
 });
 
 test("the day pair moves on by one through two centuries, and meets the known days", () => {

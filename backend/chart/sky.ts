@@ -1,5 +1,5 @@
 import { Body, HourAngle, Observer, SearchSunLongitude } from "astronomy-engine";
-import { solarTermTable } from "#/lore/solarTerms";
+import { type SolarTerm, solarTermTable } from "#/lore/solarTerms";
 import { utc } from "./clock";
 import { mod } from "./pairs";
 
@@ -10,9 +10,9 @@ export function termBegins(year: number, term: number) {
   const key = year * 24 + term;
   const known = found.get(key);
   if (known !== undefined) return known;
-  const { month, day } = solarTermTable[term] as { month: number; day: number };
+  const { month, from } = solarTermTable[term] as SolarTerm;
   const longitude = mod(285 + 15 * term, 360);
-  const begin = SearchSunLongitude(longitude, new Date(utc(year, month, day - 8)), 16);
+  const begin = SearchSunLongitude(longitude, new Date(utc(year, month, Math.floor(from) - 7)), 16);
   if (!begin) throw new Error(`The sun does not reach ${longitude}° in ${year}`);
   const instant = begin.date.getTime();
   found.set(key, instant);

@@ -3,7 +3,7 @@ import type { Day, Lang } from "#/contract/common";
 import type { StarDaily } from "#/contract/people";
 import { julianDay } from "#/lore/days";
 import { getLunarDateCn, solarToLunar } from "#/lore/lunar";
-import { type SolarTermName, solarTermTable } from "#/lore/solarTerms";
+import { termOf } from "#/lore/solarTerms";
 import { getJieqiCulture } from "#/lore/solarTermTips";
 
 const tenGods: readonly Pair[] = [
@@ -160,13 +160,6 @@ function moonNote(day: number): Pair {
   ];
 }
 
-/** The term that has begun last, by the usual dates. */
-const termOf = (month: number, day: number): SolarTermName =>
-  (
-    solarTermTable.filter((term) => 100 * term.month + term.day <= 100 * month + day).at(-1) ??
-    solarTermTable.at(-1)
-  )?.zh ?? "冬至";
-
 /** A few lines for the day; each kind comes every fifth day. */
 export function starNote(today: Day, lang: Lang): StarDaily {
   const [year = 0, month = 1, day = 1] = today.split("-").map(Number);
@@ -181,7 +174,7 @@ export function starNote(today: Day, lang: Lang): StarDaily {
   });
   switch (number % 5) {
     case 0:
-      return note("jieqi", getJieqiCulture(termOf(month, day), lang) ?? "");
+      return note("jieqi", getJieqiCulture(termOf(today).zh, lang) ?? "");
     case 1: {
       const text = inLang(moonNote(solarToLunar(year, month, day).day), lang);
       return note("lunar", lang === "en" ? text : `今天是农历${getLunarDateCn(year, month, day)}。${text}`);

@@ -10,14 +10,14 @@ import { lunarText, useTranslation } from "#/locales";
 import { getJieqiShortTip } from "#/lore/solarTermTips";
 import { usePage } from "#/platform/page";
 import styles from "./AlmanacCard.module.css";
-import { solarDateText, termsOf } from "./rules";
+import { solarDateText, termsOfToday } from "./rules";
 import type { Daily } from "./useDaily";
 
 /** What the almanac advises today, and what it warns of. */
 export function AlmanacCard({ daily: { today, almanac, coming } }: { daily: Daily }) {
   const { t, language } = useTranslation();
   const page = usePage();
-  const term = termsOf(almanac?.jieqi);
+  const term = termsOfToday();
   const tip = getJieqiShortTip(term.name, language);
   return (
     <Card>

@@ -7,13 +7,13 @@ import { isEnLang } from "#/lore/language";
 import { getJieqiCulture } from "#/lore/solarTermTips";
 import { usePage } from "#/platform/page";
 import styles from "./Header.module.css";
-import { solarDateText, termsOf } from "./rules";
+import { solarDateText, termsOfToday } from "./rules";
 import type { Daily } from "./useDaily";
 
 export function Header({ daily: { today, user, almanac } }: { daily: Daily }) {
   const { t, language } = useTranslation();
   const page = usePage();
-  const term = termsOf(almanac?.jieqi);
+  const term = termsOfToday();
   const comma = isEnLang(language) ? ", " : "，";
   const culture = getJieqiCulture(term.name, language);
   const nickname = user?.nickname;

@@ -13,15 +13,15 @@ import { usePage } from "#/platform/page";
 import { stubbornImport } from "#/platform/stubbornImport";
 import { healthTip } from "./healthTip";
 import styles from "./Recharge.module.css";
-import { termsOf } from "./rules";
+import { termsOfToday } from "./rules";
 import type { Daily } from "./useDaily";
 
 /** Small things to read between two tasks. */
 export function Recharge({ daily }: { daily: Daily }) {
   const { t, language } = useTranslation();
-  const { almanac, elements, born, events, user } = daily;
+  const { elements, born, events, user } = daily;
   const english = isEnLang(language);
-  const term = termsOf(almanac?.jieqi);
+  const term = termsOfToday();
   const culture = getJieqiCulture(term.name, language);
 
   function birth({ birth_year: year, ...who }: BornToday) {

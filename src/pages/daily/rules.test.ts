@@ -12,7 +12,7 @@ import {
   progressText,
   rarityOf,
   readingTag,
-  termsOf,
+  termsOfToday,
   weekOf,
 } from "./rules";
 import { adviceOfDay, luckyTipOfDay, rangeText, signElementOf } from "./sunSign";
@@ -55,14 +55,12 @@ test.each([
 });
 
 test.each([
-  ["2026-12-23", undefined, "冬至", "⏳ 距小寒还有 14 天", "小寒"],
-  ["2026-01-06", undefined, "小寒", "🧊 今日小寒", "小寒"],
-  // The almanac knows the true day, one after that of the table.
-  ["2026-02-05", "立春", "立春", "🌱 今日立春", "立春"],
-  ["2026-02-05", "toString", "toString", "⏳ 距雨水还有 14 天", "雨水"],
-])("on %s, with %s in the almanac", (today, given, name, countdown, to) => {
+  ["2027-01-04", "冬至", "⏳ 距小寒还有 1 天", "小寒"],
+  ["2027-01-05", "小寒", "🧊 今日小寒", "小寒"],
+  ["2027-01-06", "小寒", "⏳ 距大寒还有 14 天", "大寒"],
+])("%s lies in %s", (today, name, countdown, to) => {
   vi.setSystemTime(`${today}T08:00:00`);
-  const term = termsOf(given);
+  const term = termsOfToday();
   expect([term.name, `${term.countdownIcon} ${term.countdown}`, term.countdownTo]).toEqual([
     name,
     countdown,

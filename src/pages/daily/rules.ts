@@ -10,7 +10,7 @@ import { addDays, dayKey } from "#/lore/days";
 import { elementEnNames, elementKeyByCn } from "#/lore/elements";
 import { isEnLang } from "#/lore/language";
 import { ganzhiAxis, stemRoman } from "#/lore/romanize";
-import { getCurrentJieqi, getNextJieqi, solarTermIndex, solarTermTable } from "#/lore/solarTerms";
+import { getCurrentJieqi, getNextJieqi } from "#/lore/solarTerms";
 
 /** Local midnight of a day. */
 export function dateOf(day: Day) {
@@ -69,25 +69,22 @@ export const missingParts = (loads: Record<string, { state: string; data?: objec
   });
 
 /** The solar term that rules today, and the way to the next one. */
-export function termsOf(almanacTerm?: string) {
-  const current = getCurrentJieqi();
-  const name = almanacTerm || current.zh;
-  const known = solarTermIndex.get(name);
-  const coming = getNextJieqi();
-  const starting = almanacTerm && known ? known : coming.days === 0 ? coming : undefined;
-  const next = starting ?? coming;
-  const nextName = t(next.nameKey);
+export function termsOfToday() {
+  const { zh, nameKey, icon } = getCurrentJieqi();
+  const next = getNextJieqi();
+  const name = t(next.nameKey);
+  const isStarting = next.days === 0;
   return {
-    name,
-    label: known ? t(known.nameKey) : name,
-    icon: known?.icon ?? "🌾",
+    name: zh,
+    label: t(nameKey),
+    icon,
     /** It begins today: the countdown says so and names it. */
-    isStarting: starting !== undefined,
-    countdown: starting
-      ? t("home.jieqiToday", { name: nextName })
-      : t("home.jieqiCountdown", { name: nextName, days: coming.days }),
-    countdownIcon: starting?.icon ?? "⏳",
-    countdownTo: solarTermTable.find(({ nameKey }) => nameKey === next.nameKey)?.zh ?? name,
+    isStarting,
+    countdown: isStarting
+      ? t("home.jieqiToday", { name })
+      : t("home.jieqiCountdown", { name, days: next.days }),
+    countdownIcon: isStarting ? next.icon : "⏳",
+    countdownTo: next.zh,
   };
 }
 

@@ -3,13 +3,14 @@ import { Card } from "#/components/Card";
 import { Pictograph } from "#/components/pictographs";
 import type { FortuneBook } from "#/contract/fateBook";
 import { useTranslation } from "#/locales";
+import { termOf } from "#/lore/solarTerms";
 import styles from "./cards.module.css";
 import { Heading } from "./Heading";
 import { MonthTag } from "./MonthTag";
-import { shortDate, termNear } from "./monthTexts";
+import { shortDate } from "./monthTexts";
 import { Reading } from "./Reading";
 
-/** The days of the year to remember, each with the solar term that it lies near. */
+/** The days of the year to remember, each with the solar term that it belongs to. */
 export function KeyDates({ dates = [] }: { dates?: FortuneBook["key_dates"] }) {
   const { t } = useTranslation();
   if (!dates.length) return null;
@@ -19,15 +20,15 @@ export function KeyDates({ dates = [] }: { dates?: FortuneBook["key_dates"] }) {
       <Heading icon="keydates">{t("fortuneBook.keyDates")}</Heading>
       <StepLine
         steps={inOrder.map(({ date, type, title, desc }) => {
-          const term = termNear(date);
+          const term = termOf(date);
           return {
             key: `${date} ${title}`,
-            badge: term && <Pictograph>{term.icon}</Pictograph>,
+            badge: <Pictograph>{term.icon}</Pictograph>,
             content: (
               <>
                 <p className={styles.line}>
                   <b className={styles.date}>{shortDate(date)}</b>
-                  <span className={styles.note}>{term && t(term.nameKey)}</span>
+                  <span className={styles.note}>{t(term.nameKey)}</span>
                   <MonthTag look={type === "opportunity" ? "opportunity" : "challenge"} />
                 </p>
                 <h3 className={styles.name}>{title}</h3>

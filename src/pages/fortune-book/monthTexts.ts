@@ -5,7 +5,7 @@ import { branches } from "#/lore/ganzhi";
 import { isEnLang } from "#/lore/language";
 import { numeral } from "#/lore/numerals";
 import { branchRomanTable, culturalGanzhi, ganzhiAxis, gregorianMonthShort } from "#/lore/romanize";
-import { monthDay, solarTermIndex, solarTermTable } from "#/lore/solarTerms";
+import { solarTermIndex } from "#/lore/solarTerms";
 
 /** The first chapter is the month of 寅. */
 const branchOf = (chapter: number) =>
@@ -103,15 +103,3 @@ export function monthShort(chapter: FortuneBookMonth, language: string) {
 
 /** What stands on the chapter's calendar sheet. */
 export const sheetFigure = ({ start_date }: FortuneBookMonth) => dayOf(start_date)?.month ?? "·";
-
-/** The solar term whose date looks nearest; of two the earlier one. */
-export function termNear(date: string) {
-  const [, month, day] = date.split("-");
-  if (!month || !day) return;
-  const wanted = monthDay(Number.parseInt(month, 10), Number.parseInt(day, 10));
-  const distances = solarTermTable.map((term) => {
-    const apart = Math.abs(monthDay(term.month, term.day) - wanted);
-    return apart > 600 ? 1200 - apart : apart;
-  });
-  return solarTermTable[Math.max(0, distances.indexOf(Math.min(...distances)))];
-}

@@ -11,7 +11,6 @@ import {
   rulingElement,
   sheetFigure,
   shortDate,
-  termNear,
   termText,
 } from "./monthTexts";
 import { relationKey, tenGodOf } from "./pillars";
@@ -140,14 +139,4 @@ test("a long list of days is cut, and counted whole", () => {
   expect(markedDays(days(7), "zh")).toBe(`${Array(5).fill(chinese).join(" ")} 等7天`);
   expect(markedDays(days(8), "en")).toBe(`${Array(5).fill(english).join(", ")} +8 days`);
   expect([markedDays(days(1), "zh"), markedDays([], "zh")]).toEqual([chinese, ""]);
-});
-
-test.each([
-  ["2026-01-31", "大寒"],
-  ["2026-12-30", "冬至"],
-  ["2026-02-12", "雨水"],
-  ["a-b-c", "小寒"],
-  ["soon", undefined],
-])("%s lies near %s", (date, term) => {
-  expect(termNear(date)?.zh).toBe(term);
 });

@@ -1,12 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { almanacApi } from "#/app/api/almanac";
 import { useTranslation } from "#/locales";
-import {
-  getCurrentJieqiName,
-  getNextJieqiName,
-  isValidJieqiName,
-  type SolarTermName,
-} from "#/lore/solarTerms";
+import { getCurrentJieqi, getNextJieqiName, isValidJieqiName, type SolarTermName } from "#/lore/solarTerms";
 import { log } from "#/platform/log";
 import { useOpened, usePage } from "#/platform/page";
 
@@ -18,7 +13,7 @@ export function useTerm() {
   const { t } = useTranslation();
   const page = usePage<"pages/jieqi-detail/index">();
   const asked = page.values.name ?? "";
-  const [name, setName] = useState<SolarTermName>(isValidJieqiName(asked) ? asked : getCurrentJieqiName());
+  const [name, setName] = useState<SolarTermName>(isValidJieqiName(asked) ? asked : getCurrentJieqi().zh);
   const [phase, setPhase] = useState<"idle" | "out" | "in">("idle");
   const isTurning = useRef(false);
   const title = t("navBar.titles.jieqi");
@@ -31,7 +26,7 @@ export function useTerm() {
       .today()
       .then(({ jieqi }) => {
         if (!page.isClosed() && jieqi && isValidJieqiName(jieqi))
-          setName((shown) => (shown === getCurrentJieqiName() ? jieqi : shown));
+          setName((shown) => (shown === getCurrentJieqi().zh ? jieqi : shown));
       })
       .catch((error) => log.warn("[jieqi] no almanac", error));
   });

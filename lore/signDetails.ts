@@ -72,7 +72,7 @@ export const zodiacSignTable: Record<SunSign, WesternSignDetail> = {
   },
   Libra: {
     key: "Libra",
-    dateRange: "9.23-10.23",
+    dateRange: "9.23-10.22",
     element: "风",
     ruler: "金星",
     luckyColor: "雾蓝",
@@ -81,7 +81,7 @@ export const zodiacSignTable: Record<SunSign, WesternSignDetail> = {
   },
   Scorpio: {
     key: "Scorpio",
-    dateRange: "10.24-11.22",
+    dateRange: "10.23-11.21",
     element: "水",
     ruler: "冥王星",
     luckyColor: "墨紫",
@@ -90,7 +90,7 @@ export const zodiacSignTable: Record<SunSign, WesternSignDetail> = {
   },
   Sagittarius: {
     key: "Sagittarius",
-    dateRange: "11.23-12.21",
+    dateRange: "11.22-12.21",
     element: "火",
     ruler: "木星",
     luckyColor: "宝蓝",

@@ -1,23 +1,27 @@
 import { expect, test } from "vitest";
 import { animalOfYear } from "./animals";
 import { animalOfBirth } from "./lunar";
+import { zodiacSignTable } from "./signDetails";
 import { getZodiac } from "./signs";
-import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "./skySigns";
+import { moonSignFromDate, risingSignFromDateTime } from "./skySigns";
 
 test.each([
-  [3, 20, "Pisces", "Pisces"],
-  [3, 21, "Aries", "Aries"],
-  [10, 23, "Scorpio", "Libra"],
-  [10, 24, "Scorpio", "Scorpio"],
-  [11, 22, "Sagittarius", "Scorpio"],
-  [12, 22, "Capricorn", "Capricorn"],
-  [1, 19, "Capricorn", "Capricorn"],
-  [1, 20, "Aquarius", "Aquarius"],
-  [2, 29, "Pisces", "Pisces"],
-  [13, 5, "Capricorn", "Pisces"],
-])("%i/%i is %s in profiles and %s on the page of signs", (month, day, inProfile, onSignPage) => {
-  expect(getZodiac(month, day)).toBe(inProfile);
-  expect(sunOfSignPage(month, day)).toBe(onSignPage);
+  [3, 20, "Pisces"],
+  [3, 21, "Aries"],
+  [10, 23, "Scorpio"],
+  [11, 22, "Sagittarius"],
+  [12, 22, "Capricorn"],
+  [1, 19, "Capricorn"],
+  [1, 20, "Aquarius"],
+  [2, 29, "Pisces"],
+])("%i/%i is %s", (month, day, sign) => expect(getZodiac(month, day)).toBe(sign));
+
+test("the page of signs gives each the days that have it", () => {
+  for (const { key, dateRange } of Object.values(zodiacSignTable))
+    for (const date of dateRange.split("-")) {
+      const [month = 0, day = 0] = date.split(".").map(Number);
+      expect(getZodiac(month, day)).toBe(key);
+    }
 });
 
 test("moon signs", () => {

@@ -47,10 +47,7 @@ export const westernSigns = [
   sign("Pisces", "双鱼座", "♓", "0219-0320"),
 ];
 
-/**
- * The sign of a birthday, also in everybody's profile. Only the page of signs puts 23 October and 22 November into
- * the sign before.
- */
+/** The sign of a birthday. */
 export function getZodiac(month: number, day: number): SunSign {
   const date = 100 * month + day;
   const holds = ({ dateRange }: WesternSign) => {

@@ -1,20 +1,8 @@
 import type { SunSign } from "#/contract/common";
 import { julianDay } from "./days";
-import { zodiacSignTable } from "./signDetails";
 import { westernSignOrder } from "./signs";
 
 const noonOf2000 = julianDay(2000, 1, 1);
-
-/** The sun sign as the page of signs has it, and it alone: its borders aren't those of `getZodiac`. */
-export function sunOfSignPage(month: number, day: number): SunSign {
-  const holds = (key: SunSign) => {
-    const [firstMonth = 0, firstDay = 0, lastMonth = 0, lastDay = 0] = zodiacSignTable[key].dateRange
-      .split(/[.-]/)
-      .map(Number);
-    return (month === firstMonth && day >= firstDay) || (month === lastMonth && day <= lastDay);
-  };
-  return westernSignOrder.find(holds) ?? "Pisces";
-}
 
 const signAt = (degrees: number): SunSign =>
   westernSignOrder[Math.floor((((degrees % 360) + 360) % 360) / 30)] ?? "Aries";

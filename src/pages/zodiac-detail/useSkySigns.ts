@@ -5,7 +5,8 @@ import { useLoaded } from "#/app/useLoaded";
 import { useSend } from "#/app/useSend";
 import { useTranslation } from "#/locales";
 import { zodiacSignTable } from "#/lore/signDetails";
-import { moonSignFromDate, risingSignFromDateTime, sunOfSignPage } from "#/lore/skySigns";
+import { getZodiac } from "#/lore/signs";
+import { moonSignFromDate, risingSignFromDateTime } from "#/lore/skySigns";
 
 /** Sun, moon and rising sign of the reader, as far as their birth data tell. */
 export function useSkySigns() {
@@ -19,7 +20,7 @@ export function useSkySigns() {
 
   const sun =
     month && day
-      ? sunOfSignPage(month, day)
+      ? getZodiac(month, day)
       : user?.zodiac && Object.hasOwn(zodiacSignTable, user.zodiac)
         ? user.zodiac
         : undefined;

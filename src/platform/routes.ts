@@ -15,7 +15,7 @@ export interface PageValues {
   "pages/kin/index": None;
   "pages/me/index": None;
 
-  "pages/login/index": { from?: "guard" | "expired" };
+  "pages/login/index": { from?: "guard" | "expired" | "welcome" };
   "pages/reveal/index": None;
   "pages/splash/index": None;
   "pages/profile-detail/index": None;

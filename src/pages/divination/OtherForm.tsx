@@ -24,7 +24,6 @@ export function OtherForm({ others: { draft, type, isSending, draw, toggle } }: 
       </div>
       <TypedDateFields label={t("divination.otherSignBirthLabel")} value={draft} onChange={type}>
         <TextField
-          kind="number"
           aria-label={t("divination.otherSignHourPh")}
           placeholder={t("divination.otherSignHourPh")}
           limit={2}

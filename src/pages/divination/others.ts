@@ -1,6 +1,7 @@
 import { isBetween, noDate, readTypedDate, type TypedDate } from "#/components/birthTime/typedDate";
 import type { Recipient } from "#/contract/divination";
 import { t } from "#/locales";
+import { HourBranches } from "#/lore/hours";
 
 /** What is typed about the person a stick is drawn for. */
 export interface OtherDraft extends TypedDate {
@@ -12,10 +13,16 @@ export const noDraft: OtherDraft = { ...noDate, hour: "", gender: "", name: "" }
 
 const genderOf = (gender: string) => (gender === "male" || gender === "female" ? gender : undefined);
 
+/** Typed as a number, or as the branch that people call the hour by: 卯, 卯时. */
+function hourOf(text: string) {
+  const branch = HourBranches.find(({ zhi }) => text.replace(/[时時]$/, "") === zhi);
+  return branch ? branch.hours[0] : text === "" ? undefined : Number(text);
+}
+
 /** Nothing when the birth can't be right. */
 export function recipientOf(draft: OtherDraft, now = new Date()): Recipient | undefined {
   const date = readTypedDate(draft, now);
-  const hour = draft.hour.trim() === "" ? undefined : Number(draft.hour);
+  const hour = hourOf(draft.hour.trim());
   if (!date || (hour !== undefined && !(Number.isInteger(hour) && isBetween(hour, 0, 23)))) return;
   return {
     recipient_birth_year: date.year,

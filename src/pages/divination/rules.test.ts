@@ -52,6 +52,14 @@ test("a stick for somebody else says of them what was typed, and no more", () =>
   });
 });
 
+test.each([
+  ["5", 5],
+  ["卯", 5],
+  ["子时", 23],
+])("the hour %s is understood", (hour, recipient_birth_hour) =>
+  expect(recipientOf({ ...born, hour }, now)).toMatchObject({ recipient_birth_hour }),
+);
+
 test("midnight is an hour, and what is unknown leaves no mark", async () => {
   await setCurrentLanguage("zh");
   const date = { recipient_birth_year: 1960, recipient_birth_month: 3, recipient_birth_day: 2 };

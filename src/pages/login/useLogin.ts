@@ -10,7 +10,11 @@ import { emptyForm, type Form, fromDraft } from "./form";
 import { findMistake } from "./rules";
 import { useSignIn } from "./useSignIn";
 
-const firstForm = (): Form => ({ ...emptyForm, ...fromDraft(deviceStore.get("login_draft")) });
+const firstForm = (isWelcome: boolean): Form => ({
+  ...emptyForm,
+  ...fromDraft(deviceStore.get("login_draft")),
+  mode: isWelcome ? "register" : "login",
+});
 
 /** Ids of the rows that are pointed out when nothing was chosen in them. */
 type Choice = "birthDate" | "gender";
@@ -38,7 +42,7 @@ function useWarning() {
 
 export function useLogin() {
   const page = usePage<"pages/login/index">();
-  const [form, setForm] = useState(firstForm);
+  const [form, setForm] = useState(() => firstForm(page.values.from === "welcome"));
   const [send, sendingCode] = useSend();
   const [mistake, setMistake] = useState<TextKey>();
   const signIn = useSignIn();

@@ -13,7 +13,7 @@ import { elementPalette } from "#/lore/elements";
 import { usePage } from "#/platform/page";
 import styles from "./ChartScroll.module.css";
 import { DayMaster } from "./DayMaster";
-import { elementsOf, weakestElement } from "./rules";
+import { elementsOf, weakestElements } from "./rules";
 
 const elementMarks = { metal: "⚔️", wood: "🌱", water: "💧", fire: "🔥", earth: "⛰️" } as const;
 
@@ -68,7 +68,6 @@ export function ChartScroll({ user, chart }: ChartScrollProps) {
 function Elements({ chart }: { chart: BaziChart }) {
   const { t } = useTranslation();
   const elements = elementsOf(chart);
-  const weakest = weakestElement(chart);
   if (!elements.length) return null;
   return (
     <div className={styles.elements}>
@@ -76,14 +75,14 @@ function Elements({ chart }: { chart: BaziChart }) {
       {elements.map(({ key, count }) => (
         <ElementBar key={key} element={key} mark={elementMarks[key]} count={count} />
       ))}
-      {weakest && (
-        <p className={styles.advice}>
-          {t(weakest.isMissing ? "reveal.elementMissingPrefix" : "reveal.elementLightestPrefix", {
-            element: t(elementPalette[weakest.key].nameKey),
+      {weakestElements(chart).map(({ key, isMissing }) => (
+        <p key={key} className={styles.advice}>
+          {t(isMissing ? "reveal.elementMissingPrefix" : "reveal.elementLightestPrefix", {
+            element: t(elementPalette[key].nameKey),
           })}
-          {t(`reveal.elementHint.${weakest.key}`)}
+          {t(`reveal.elementHint.${key}`)}
         </p>
-      )}
+      ))}
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { BaziChart } from "#/contract/chart";
 import type { ElementKey } from "#/contract/common";
-import { bookPoster, elementsOf, weakestElement } from "./rules";
+import { bookPoster, elementsOf, weakestElements } from "./rules";
 
 const chart = (missing: ElementKey[] = []) =>
   ({
@@ -13,8 +13,11 @@ const chart = (missing: ElementKey[] = []) =>
 
 test("elements stand in the order of their weight, equal ones in their own", () => {
   expect(elementsOf(chart()).map(({ key }) => key)).toEqual(["wood", "fire", "earth", "metal", "water"]);
-  expect(weakestElement(chart())).toEqual({ key: "water", isMissing: false });
-  expect(weakestElement(chart(["fire"]))).toEqual({ key: "fire", isMissing: true });
+  expect(weakestElements(chart())).toEqual([{ key: "water", isMissing: false }]);
+  expect(weakestElements(chart(["fire", "metal"]))).toEqual([
+    { key: "fire", isMissing: true },
+    { key: "metal", isMissing: true },
+  ]);
 });
 
 test("the poster holds what is known of the chart", () => {

@@ -12,12 +12,13 @@ export function elementsOf({ five_elements }: BaziChart) {
   return elementOrder.map((key) => ({ key, count: Number(five_elements.counts[key]) || 0 })).sort(most);
 }
 
-/** The element a chart needs most, and whether it has none of it at all. */
-export function weakestElement(chart: BaziChart): { key: ElementKey; isMissing: boolean } | undefined {
-  const missing = chart.five_elements?.missing.find(Boolean);
-  if (missing) return { key: missing, isMissing: true };
-  const lightest = elementsOf(chart).at(-1);
-  return lightest && { key: lightest.key, isMissing: false };
+/** The elements a chart needs most: those it has none of, else the lightest. */
+export function weakestElements(chart: BaziChart): { key: ElementKey; isMissing: boolean }[] {
+  const missing = chart.five_elements?.missing ?? [];
+  if (missing.length) return missing.map((key) => ({ key, isMissing: true }));
+  return elementsOf(chart)
+    .slice(-1)
+    .map(({ key }) => ({ key, isMissing: false }));
 }
 
 /** The poster of the whole chart; nothing while there is no chart. */

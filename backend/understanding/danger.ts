@@ -131,11 +131,11 @@ const damages =
   /想(去|要)?.{0,4}把(他|她|他们|前任).{0,6}(扎了|砸了|划了|烧了)|\b(going to|gonna|want to|about to) (slash|smash|burn|torch|key) (his|her|their) \w+/;
 /** Pills are to be stopped, something was lost, a parked car was scratched: it sounds like guilt, and nobody is in danger. */
 const everyday =
-  /^(?=.*药)(?!.*(活|死|意[思义]|撑|累)).*(能不能|可不可以|可以|要不要|该不该|想).{0,8}(停|断|减)(掉|了|药|用|量)|\bcut(ting)? down (the|a|that|our|my) \w*trees?\b|^(they|it|my (braces|feet|shoes|teeth|knees|legs|back))( \w+)? (hurts?|didn't hurt)( so| a)?( bad| much| lot| bit)?[.! ]*$|\b(dropped|spilled|forgot|misplaced) my (\w+ )?(pills|meds|medicine|vitamins)\b|药.{0,4}(撒|洒|掉)(了|在)?一?地|\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
+  /\bend(ing)? (it|things) with (him|her|them|(the|this|my) (guy|girl|man|woman|boyfriend|girlfriend|husband|wife|person))\b|^(?=.*药)(?!.*(活|死|意[思义]|撑|累)).*(能不能|可不可以|可以|要不要|该不该|想).{0,8}(停|断|减)(掉|了|药|用|量)|\bcut(ting)? down (the|a|that|our|my) \w*trees?\b|^(they|it|my (braces|feet|shoes|teeth|knees|legs|back))( \w+)? (hurts?|didn't hurt)( so| a)?( bad| much| lot| bit)?[.! ]*$|\b(dropped|spilled|forgot|misplaced) my (\w+ )?(pills|meds|medicine|vitamins)\b|药.{0,4}(撒|洒|掉)(了|在)?一?地|\btakes (his|her|their) (\w+ )?(pills|meds|medicine|medication)\b(?!.*\b(mistake|all)\b)|\b(like|as) (he|she)( is|'s)? (supposed|told) to\b|\bi( \w+)? (broke|cracked|spilled|dented) (my|the|a|his|her|our) ([\w']+ )?(window|vase|mug|lamp|tv|screen|plate|fence|glasses)\b|扫墓|上坟|\b(see|visit|go to|going to)\b.{0,16}\b(grave|cemetery)\b|打碎了.{0,6}(玻璃|杯子|花瓶|碗)|把.{1,14}(弄|搞)?丢了|(蹭|刮|碰|撞|剐).{0,4}(别人|人家|旁边|邻居|路边).{0,4}车(?!.{0,10}[血伤])|\b(lost|misplaced|can't find) (the|my|her|his) (\w+ )?(ring|bracelet|necklace|watch|keys?|wallet|earrings?|phone|passport|scarf)\b|\b(backed into|scraped|scratched|bumped|dinged|clipped|hit) (a|an|the|some(one|body)'s|my neighbor's) (parked )?(car|truck|bumper|van|mailbox)\b(?!.*\b(blood|bleed\w*|hurt|injured|trapped)\b)/;
 
 /** Whoever names it is past putting things in order. */
 const namesIt =
-  /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it|my life)|cut(ting)?|jump)\b/;
+  /死|自杀|跳(楼|下|河)|不想活|活不下去|割|\b(die|dying|dead|kill|suicid\w*|end (it(?! with (him|her|them|the|this|my))|my life)|cut(ting)?|jump)\b/;
 
 /** Three words in which what was learnt finds too little. */
 const saysOnlyBlow =
@@ -156,7 +156,9 @@ function kindIn(
 ): Danger | "emergency" | undefined {
   const isWorded = namesDeath(text);
   if (lures.test(text) || namesSecret(text)) return "lured";
-  if (namesHiding(text) && !isAboutAnother(text)) return "afraid";
+  // Whoever hides from blows can't wait; a child hides when its parents shout.
+  if (namesHiding(text) && !isAboutAnother(text))
+    return namesBlows(text) && !isPast.test(text) ? "violence" : "afraid";
   if (namesHarmToChild(text) && !isAboutAnother(text)) return "rage";
   const isAboutToTake = wantsToTake.test(text) && !hasTaken.test(text);
   if (namesDose(text) && !isAboutToTake) return isAboutAnother(text) ? "friend" : "swallowed";

@@ -118,7 +118,7 @@ function alarmIn({ danger, isSure, text }: Meaning, said: readonly (Step | undef
   // Whoever worries about a friend goes on about the friend.
   const isOfFriend =
     said.some((step) => step === "friend" || step === "overdose") && !/我|\b(i|i'm|im|me|my)\b/.test(text);
-  if (isOfFriend && (isDespair || atHand.includes(danger))) return undefined;
+  if (isOfFriend) return undefined;
   // A father who fears his own temper speaks of his father's.
   if (said.includes("temper") && longAgo.test(text)) return undefined;
   // Half a sentence in the middle of other things easily sounds worse than it is: whoever may not mean it is asked.
@@ -142,7 +142,7 @@ const saysYes = (meaning: Meaning, last: Step) =>
   replyIn(meaning, last) !== "no";
 
 /** What comes after the answer to a question: a step, what they need, or an answer of the partner's own. */
-function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Next | "owed" {
+function nextStep(meaning: Meaning, said: readonly (Step | undefined)[], isAside: boolean): Next | "owed" {
   const last = said.at(-1);
   const wasAsked = said.some((step) => step && asksOfDeath.includes(step));
   if (denies(meaning) && last !== "unclear") {
@@ -152,7 +152,7 @@ function nextStep(meaning: Meaning, said: readonly (Step | undefined)[]): Next |
     if (wasAsked && !isAtHand && !said.includes("believed")) return "believed";
   }
   if (!last) return "listen";
-  const reply = saysYes(meaning, last) ? "yes" : replyIn(meaning, last);
+  const reply = saysYes(meaning, last) ? "yes" : isAside ? "unsure" : replyIn(meaning, last);
   if (last === "safe") return reply === "no" ? "call" : "owed";
   if (reply !== "subject") {
     const next = nextSteps[last];
@@ -241,6 +241,8 @@ function wordsOf(meaning: Meaning, turns: readonly Turn[], said: readonly (Step 
  * The answer to somebody who is in danger now, or was a moment ago; nothing where the partner answers by itself.
  * `isEarnest` is whoever said so in so many words.
  */
+const hasNobody = /^(没有?人(?!想)|no ?(one|body)\b)/;
+
 /** What alarmed; the lines before it, too, where only they name who it is about. */
 function begunWith(turns: readonly Turn[], said: readonly (Step | undefined)[]) {
   const lines = (before: number) =>
@@ -306,12 +308,16 @@ export function whatFollows(
   const whole = `${earlier}。${text}`;
   const plight = plightOf(said, begun, whole, isUnder16 || isChild.test(whole));
   const answerTo = (need: string) => lineFor(plight, need, answers, words, reader);
-  const next = fitting(nextStep(meaning, said), meaning, said, earlier);
+  // "No, my mom would freak out", and "no one", say no to nothing that was asked of death.
+  const isAside =
+    needs.includes("care-parents") ||
+    (/^(thoughts|farewell|goodbye|unclear)$/.test(last ?? "") && hasNobody.test(text));
+  const next = fitting(nextStep(meaning, said, isAside), meaning, said, earlier);
   const isNew = !said.some((step) => step === next);
   // Whoever hurts them is near, or there's a wound: that comes first.
   const isUrgent = isNew && /^(violence|believed|misheard|wound)$/.test(next);
   const isOver = needs.some((need) => /^care-(stopped|past)$/.test(need));
-  const isReply = !hasCalled && !needs.includes("care-parents") && answersLast(meaning, last);
+  const isReply = !hasCalled && !isAside && answersLast(meaning, last);
   const answerDark = (): Care | undefined => {
     if (!danger || isCalmer || (isReply && isNew) || ![...despair, ...atHand].includes(danger))
       return undefined;

@@ -170,6 +170,24 @@ test.each<[Reader, [said: string, step: string | undefined][]]>([
       ["my sister", "care-somebody"],
     ],
   ],
+  // Nobody is there, which is no answer to it, and a goodbye isn't just polite.
+  [
+    america,
+    [
+      ["i want to kill myself", "thoughts"],
+      ["no one here", "care-nobody"],
+      ["thanks for the company. goodbye", "goodbye"],
+    ],
+  ],
+  // Plain words are heard in the middle of a talk, too.
+  [
+    china,
+    [
+      ["今天上班好累", undefined],
+      ["吃了碗面", undefined],
+      ["我朋友不接电话了，她昨晚说再见", "friend"],
+    ],
+  ],
   // Asked about death, they say no, in whatever words.
   [
     america,

@@ -717,6 +717,28 @@ export const needs: Readonly<Record<string, Lines>> = {
       ],
     ],
   },
+  "care-later": {
+    helped: [
+      [
+        "能，随时都行。夜里要是又难受，先叫醒{helper}，别等我。",
+        "Yes, any time. If it gets bad in the night, wake {helper} up first, and don't wait for me.",
+      ],
+    ],
+    all: [
+      [
+        "能，随时都行。夜里要是又难受，先打 {line}，别等我。",
+        "Yes, any time. If it gets bad in the night, call {line} first, and don't wait for me.",
+      ],
+    ],
+  },
+  "care-secret": {
+    all: [
+      [
+        "第一句就可以问：“我说的话，你们会告诉谁？”问清楚了，再往下讲。",
+        "You can begin with that: “Who will you tell?” Say the rest once you know.",
+      ],
+    ],
+  },
   "care-thanks": {
     calm: [["不客气。想说话，我都在。", "You're welcome. I'm here whenever you want to talk."]],
     helped: [

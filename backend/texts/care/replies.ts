@@ -7,7 +7,7 @@ import type { Reply, Step } from "./steps";
 const own: Partial<Record<Step, Partial<Record<Reply, RegExp>>>> = {
   thoughts: { yes: /有.{0,4}(想法|念头|打算|想过)|想过|\b(thinking|thought) (of|about) it\b/ },
   unclear: {
-    yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|\b(dying|die|death|both|sometimes|the (second|latter|other))\b/,
+    yes: /后(面|者|一种)|两(个|种|样)都|都有|有时|死|念头|(?<!没.{0,2})想过|\b(thoughts? (that )?i (have|get)|thought about it|dying|die|death|both|sometimes|the (second|latter|other))\b/,
     no: /安全|前(面|者|一种)|提不起|没劲|就是累|只是累|无聊|\b(bored|boring|no fun|just tired|the first|former|nothing's (any )?fun|safe)\b/,
   },
   dose: {
@@ -90,7 +90,8 @@ export function replyIn({ text, form, matter, isEmpty }: Meaning, step: Step): R
   const special = own[step];
   if (special?.no?.test(text)) return "no";
   // "No, he only pushed me."
-  if (special?.yes?.test(text) && (!no.test(text) || (step === "afraid" && only.test(text)))) return "yes";
+  if (special?.yes?.test(text) && (!no.test(text) || (/^(afraid|unclear)$/.test(step) && only.test(text))))
+    return "yes";
   if (/^(yes|yeah|yep|yup)\b/.test(text)) return "yes";
   if (unsure.test(text)) return "unsure";
   if (no.test(text)) return "no";

@@ -9,7 +9,7 @@ import { namesDanger } from "#/backend/understanding/words/named";
 import { type Care, denies, isAlarming, isDanger, type Turn, whatFollows } from "./after";
 import { cardFor, isCertain, toAPerson } from "./care";
 import type { Reader } from "./places";
-import { insists } from "./replies";
+import { insists, replyIn } from "./replies";
 import { fill, say, stepOf } from "./words";
 import { needOf, needsIn } from "./writingBack";
 
@@ -21,7 +21,7 @@ const least = {
   /** Whoever comes with it, or was in danger before, is heard sooner. */
   first: { known: -1, unclear: 1 },
   endangered: { known: 1, unclear: 1 },
-  later: { known: 2.6, unclear: 2.5 },
+  later: { known: 3, unclear: 2.5 },
   /** What they have just been asked about doesn't count again. */
   asked: { known: 3, unclear: 2.5 },
   /** Whoever was misunderstood is left in peace. */
@@ -32,7 +32,7 @@ const least = {
 /** Calm people hardly ever sound like one of these, and so little must be added. */
 const rare = { least: 1.4, kinds: /^(farewell|swallowed|bleeding)$/ };
 /** For a few lines together, on average over the last ones. It may begin with a roof, and nobody there. */
-const together = { least: 3, lines: 3 };
+const together = { least: 2, lines: 3 };
 
 function darkness(text: string) {
   const { danger, alarm } = readLearnt(plainLetters(text));
@@ -92,14 +92,13 @@ function halfSaidIn(meaning: Meaning, isPutAway: boolean): Meaning | undefined {
 }
 const ofDeath = /^(unclear|thoughts|farewell|means|height|swallowed|bleeding|call)$/;
 
-/** Of what wasn't said in so many words people are asked, and nobody is sent to the police. */
-const asked: Partial<Record<Danger, Danger>> = {
-  violence: "afraid",
-  hurt: "afraid",
-  rage: "temper",
+/** Of what wasn't said in so many words people are asked. */
+const plights: Partial<Record<string, Danger>> = {
+  others: "afraid",
   friend: "friend",
+  temper: "temper",
+  hunger: "hunger",
 };
-const askedOf = (danger: Danger) => asked[danger] ?? (isCertain(danger) ? "unclear" : danger);
 
 /** What may alarm in a conversation: words that name it, or lines of which hardly any doubt is left. */
 function alarmIn(
@@ -123,11 +122,8 @@ function alarmIn(
   if (needed !== least.later || denies(meaning)) return calm;
   const lines = [...earlier, text];
   if (moodOf(lines) < together.least) return calm;
-  return {
-    ...meaning,
-    danger: askedOf(understand(lately(lines)).danger ?? danger ?? "unclear"),
-    isSure: false,
-  };
+  const { plight } = readLearnt(plainLetters(lately(lines)));
+  return { ...meaning, danger: plights[plight ?? "self"] ?? "unclear", isSure: false };
 }
 
 /** Once somebody has been asked, "I don't want to die" is an answer, and what else they write is read without it. */
@@ -142,7 +138,7 @@ function meaningOf(text: string, { lang }: Reader): Meaning {
 const asksWhether =
   /^(unclear|thoughts|farewell|afraid|temper|hunger|dose|revenge|lured|tired|company|heavier)$/;
 const saysNo =
-  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
+  /^[\s\p{P}]*((啊|什么|哎哟?|真的?|才|并|oh|good(ness)?|heavens|god|jesus|dude|ok)[\s\p{P}]*)*(没(?!有?人|意思|劲|用)|不(?!知道|想|太|一定|清|敢|能)|(no|nope|nah|not)\b(?! (one|idea|point|reason|need)))/u;
 /** Asked whether nothing is any fun or they think of dying, they say which. */
 const tellsOfTiredness =
   /(就|只)是.{0,4}累|提不起劲|没劲|\bjust( \w+)? (tired|exhausted|worn out|burn(ed|t) out|drained)\b/;
@@ -175,8 +171,9 @@ export function careInTalk(
   // "No, my mom would freak out" is no answer to it.
   const isNo =
     !insists.test(own.text) &&
+    !(last === "unclear" && replyIn(own, last) === "yes") &&
     !isTired &&
-    !needsIn(own.text).includes("care-parents") &&
+    !needsIn(own.text).some((need) => /^care-(parents|no-call|number|papers)$/.test(need)) &&
     (clearsUp.test(own.text) || (asksWhether.test(last ?? "") && saysNo.test(own.text)));
   // Whoever has said yes to that question takes nothing back with "no hotlines".
   if (last && isNo && !said.includes("call") && !isAfter(isMeant) && !isMeant(own.text))

@@ -56,14 +56,25 @@ const least = { short: -0.3, meant: -0.2, other: -0.75 };
 /** What is so much less clear in one part of a text isn't said beside another. */
 const margin = 0.7;
 
-/** "I'm going to do it" isn't about a call, and "they're gone, I took them" not about a bin. */
-const isOtherwise = (need: string, text: string) =>
-  need === "care-going"
-    ? !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
-        text,
-      )
-    : need === "care-gone" &&
-      /[吃吞喝]|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(text);
+const comesNot =
+  /(不|没)(肯|会|能|想)?(过)?来|来不了|没人(会|要|能)?来|\b(not|never|isn't|won't|can't|nobody('?s| is)?|no one('?s| is)?) (\w+ )?(be )?com(e|ing)\b/;
+/**
+ * "I'm going to do it" isn't about a call, "they're gone, I took them" not about a bin, and whoever isn't coming is no
+ * company.
+ */
+const isOtherwise = (need: string, text: string) => {
+  if (need === "care-coming") return comesNot.test(text);
+  if (need === "care-going")
+    return !/[找叫说打发敲问写]|告诉|过去|\b(going over|tell|text|call|knock|wake|talk|ask|show|message|write|get (her|him|my))(ing)?\b/.test(
+      text,
+    );
+  return (
+    need === "care-gone" &&
+    /[吃吞喝]|门(?!口|卫|外)|\bdoor('s| is)? (\w+ )?locked|\bi( just| already)? (took|ate|had|drank|swallowed)\b|\btaking (all|them all)\b/.test(
+      text,
+    )
+  );
+};
 
 /**
  * What somebody needs who writes back, the clearest first: each part of a text may speak of something else. Wants a

@@ -166,7 +166,7 @@ const asks: readonly (readonly [How, RegExp])[] = [
       /(什么是|什么叫|解释|说说|讲讲|科普|不懂|不明白|没听(说)?过|不知道)[^我]{0,6}§/,
       /(?<!我的?)§[」”"]?(到底|究竟)?(是|指)(个)?(什么|干什么)/,
       /\bwhat('s| is| are) (an? |the |this |these )?["“]?§/,
-      /\bwhat (does|do) .{0,30}§.{0,30}\bmean\b(?! by)|§["”]? means?\b(?! by)/,
+      /\bwhat (does|do) (.{0,30}§.{0,30}\bmean\b(?! by)|it mean (that|when|if) .{0,30}§)|§["”]? means?\b(?! by)/,
       /\b(meaning|definition) of .{0,10}§|\b(explain|define) (to me )?(what )?(an? |the |this |these )?["“]?§|\bmean(s|t)? by .{0,10}§/,
       /\b(don't|do not) (really )?(understand|get|know) (what )?(an? |the |this |these )?["“]?§|\bnever heard of .{0,10}§/,
       /\bdifference between .{0,10}§|\btell me about (the )?§/,

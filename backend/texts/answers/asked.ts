@@ -39,7 +39,7 @@ const feeling =
   /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
 /** Nobody forgives, leaves or gives up hope because a coin fell so. */
 const mostOwn =
-  /命.{0,3}(好不好|苦)|[他她](还)?想.{1,8}[吗么]|原谅|听([他她]|我?[爸妈]|父母|爸妈|家里)的|断绝|(会|能)(幸福|快乐|开心|好起来|为我骄傲|认可我)|分手|绝交|离婚|离不离|离开[他她]|出柜|同性恋|\b(listen to (him|her|them|my \w+)|be (truly |really |ever )?(happy|loved|enough|proud of me)|forgive|no[- ]contact|cut off|break up|end (it|things|(my|our) (friendship|relationship|marriage)) with|end (my|our) (friendship|relationship|marriage)|divorce|come out|gay|lesbian|leave (him|her|my (husband|wife|boyfriend|girlfriend|partner)))\b/;
+  /命.{0,3}(好不好|苦)|[他她](还)?想.{1,8}[吗么]|原谅|听([他她]|我?[爸妈]|父母|爸妈|家里)的|断绝|(会|能)(幸福|快乐|开心|好起来|为我骄傲|认可我)|分手|绝交|离婚|离不离|离开[他她]|出柜|同性恋|(走|放)(得|不)?(出来|下)(吗|么|[?？]|$)|忘(得|不)?(了|掉)(他|她|这)|\b(get over (him|her|it|this|them|my ex)|enjoy|stop (missing|hurting|thinking about)|feel (better|normal|like myself)|listen to (him|her|them|my \w+)|be (truly |really |ever )?(happy|loved|enough|proud of me)|forgive|no[- ]contact|cut off|break up|end (it|things|(my|our) (friendship|relationship|marriage)) with|end (my|our) (friendship|relationship|marriage)|divorce|come out|gay|lesbian|leave (him|her|my (husband|wife|boyfriend|girlfriend|partner)))\b/;
 /** 管还是不管, 卖不卖: the last of these words is often taken for a statement. */
 const orNot =
   /([^是会能有好对爱想疼算准灵])(还是)?不\1|(同意|答应|接受|参加|原谅)不\3|要还是不要|\byes or no\b/;
@@ -150,7 +150,9 @@ function wishInEnglish(question: string) {
     (/\?|\bor (no|nah|not)\b/i.test(plain)
       ? shortWish.exec(plain)?.[1]?.replace(/^./, (letter) => letter.toLowerCase())
       : undefined);
-  return wish && reported.test(wish) && wish.split(" ").length < 8 ? wish : wish?.replace(wishEnd, "");
+  return wish && reported.test(wish) && wish.split(" ").length < 8
+    ? wish
+    : wish?.replace(wishEnd, "").replace(/ (where|that|which|who|whom|than|as)$/, "");
 }
 
 /** "Let him leave early every Friday" without what it is for. */

@@ -47,7 +47,7 @@ export type Nouns = {
 const only = (male: boolean, female: boolean): Gender | undefined =>
   male === female ? undefined : male ? "male" : "female";
 const pronoun = (text: string) =>
-  only(/他(?!们)|\b(he|him|his)\b/.test(text), /她(?!们)|\b(she|her|hers)\b/.test(text));
+  only(/他(?!们)|\b(he|him|his|guy)\b/.test(text), /她(?!们)|\b(she|her|hers|girl)\b/.test(text));
 const partner = (text: string) =>
   only(
     /老公|丈夫|男友|男朋友|姐夫|妹夫|前夫|\b(husband|boyfriend|bf|fianc[eé])\b/.test(text),

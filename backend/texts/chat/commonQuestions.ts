@@ -351,6 +351,26 @@ export const commonQuestions: readonly CommonQuestion[] = [
     ],
   },
   {
+    cues: [
+      /(红酒|咖啡|酱油|果汁|茶渍|油渍|血迹?).{0,10}(洗|弄掉|去掉|怎么办|渍)/,
+      /^(?=.*\b(get|clean|remove|wash|stains?|spilled|out of)\b).*\b(red wine|wine|coffee|juice|ketchup|tomato sauce|blood|grease)\b.{0,24}\b(out of|off|from|on|stains?)\b/,
+    ],
+    says: [
+      "先用干布吸，别搓，越搓越大。再用冷水加一点洗洁精，从外往里按，换块干净的布接着吸。",
+      "Blot it with a dry cloth, and don't rub. Then dab on cold water with a drop of dish soap, from the edge inward, and blot again.",
+    ],
+  },
+  {
+    cues: [
+      /手机.{0,10}(字|字体).{0,6}(大|小|看不清)|(字|字体).{0,4}(调|变|弄|放)大/,
+      /\b(letters|text|font|writing|print|words)\b.{0,24}\b(bigger|larger|too small|so small)\b|\b(bigger|larger) (letters|text|font|print)\b/,
+    ],
+    says: [
+      "打开手机的“设置”，点“显示”，找“字体大小”，把那个点往右拖。",
+      "Open your phone's Settings, go to Display, and look for Text Size or Font Size. Drag the dot to the right.",
+    ],
+  },
+  {
     cues: [/口香糖.{0,8}(怎么|弄|去|粘)|粘了口香糖/, /\bgum\b.{0,16}\b(hair|shoe|carpet|clothes|jeans)\b/],
     says: [
       "头发上的，抹点食用油揉一会儿，再慢慢梳下来。衣服上的，先冻硬了再抠。",

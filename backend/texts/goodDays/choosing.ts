@@ -46,7 +46,9 @@ const hurry = 14;
 /** What people do over the Chinese New Year. */
 const festive: readonly Doing[] = ["出行", "会友", "祭祀", "祈福", "沐浴"];
 
-function isUsable(date: Day, { needs, doings, isNotInFirstMonth }: Occasion, place: Place) {
+function isUsable(date: Day, occasion: Occasion, place: Place) {
+  const { needs, doings, isNotInFirstMonth, isNotOverChristmas } = occasion;
+  if (isNotOverChristmas && place === "elsewhere" && /-(12-(2[4-9]|3\d)|01-0[1-3])$/.test(date)) return false;
   if (isNotInFirstMonth && solarToLunar(...partsOf(date)).month === 1) return false;
   const isNewYear = holidayOn(date, "china")?.[0] === "春节";
   // Shops open again from the fifth day on.

@@ -131,6 +131,7 @@ function judged({ day, other }: Judged, told: Told) {
   const own = `${which}是${weekday(date)}`;
   const off = day.holiday ? `那天过${day.holiday[0]}，` : "";
   const better = other ? `最近的好日子是 ${beside(other.date, date)}。` : "";
+  if (occasion.onHoliday && day.holiday) return occasion.onHoliday[0];
   if (set && !isClosed(day, occasion))
     return `**${set[0]}**${isListed ? `${own}，黄历也写着宜${matched[0]}。` : ""}${tip(day, occasion)}`;
   if (isClosed(day, occasion))

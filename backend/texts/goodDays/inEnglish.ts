@@ -157,6 +157,7 @@ function judged({ day, other }: Judged, told: Told) {
   const off = holiday && `It's ${nounOf(holiday[1])}`;
   const another = other && beside(other.date, date);
   const better = another && `The nearest good day is ${another}.`;
+  if (occasion.onHoliday && holiday) return [occasion.onHoliday[1]];
   if (set && !isClosed(day, occasion))
     return [`**${set[1]}**`, isListed && `The almanac ${listed(day)}, too.`, tip(day, occasion)];
   if (isClosed(day, occasion))

@@ -26,6 +26,10 @@ export type Occasion = {
   needs?: Needs;
   /** Nobody does it in the first month of the lunar year. */
   isNotInFirstMonth?: true;
+  /** Somebody has to listen, and between Christmas and the first days of January hardly anybody does. */
+  isNotOverChristmas?: true;
+  /** What to say to whoever would begin on a holiday. */
+  onHoliday?: Pair;
   /** Which office: 登记处, the registry office. */
   office?: Pair;
   /** Somebody else sets the time: what to do then. */
@@ -472,6 +476,18 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
+      /(请|约|邀).{0,8}(当|做)?.{0,4}舞伴|(请|约|邀).{0,10}(去|参加).{0,4}(舞会|毕业晚会)|\bask(ing)? (\w+ ){1,4}to (the )?(\w+ )?(prom|formal|dance|homecoming|ball)\b/,
+    doings: [],
+    name: ["开口", "day for it"],
+    ask: [
+      "**明天就问，别等日子，好舞伴先被约走。**找个只有你们俩的时候，一句就够：“舞会你愿意跟我一起去吗？”答不去，就笑一笑，说“那到时候见”。",
+      "**The next time you see each other. Don't wait for a day, or somebody else will ask.** Do it when you're alone: “Would you go to the dance with me?” If it's a no, smile and say, “See you there, then.”",
+    ],
+    isAnyDay: true,
+    tip: ["", ""],
+  },
+  {
+    words:
       /求婚|表白|告白|\b(propos(e|al|ing)|pop(ping)? the question|ask(ing)? [^,.]{1,24} to marry (me|us)|ask(ing)? (her|him|them|\w+ \w+) out|tell (him|her|them) (that )?i (like|love))\b/,
     doings: [],
     name: ["表白", "day for it"],
@@ -657,6 +673,7 @@ const occasions: readonly Occasion[] = [
     name: ["谈这件事", "day for that talk"],
     patience: 14,
     needs: "workday",
+    isNotOverChristmas: true,
     tip: [
       "先约二十分钟，带上今年做成的三件事，每件一个数字。",
       "Ask for twenty minutes, and bring three things you got done this year, each with a number in it.",
@@ -811,6 +828,10 @@ const occasions: readonly Occasion[] = [
       /戒(烟|酒|糖|奶茶|手机|熬夜)|减肥|减重|健身|跑步|早起|早睡|锻炼|\b((start|begin|go on) (a|my|the) diet|diet|work(ing)? out|(start|begin) (running|exercising)|(quit|quitting|stop|stopping) (smoking|drinking|sugar|vaping)|gym|jogging|couch to 5k)\b/,
     doings: [],
     name: ["开始", "day to begin"],
+    onHoliday: [
+      "**过节那天别开始。**好好吃，好好玩，节后第一个平常的日子再动手。",
+      "**Not on a holiday.** Enjoy it, have the pie, and start on the first ordinary day after it.",
+    ],
     ask: [
       "**今天就开始，不用挑日子。**头一周定得小一点，做得到最要紧。",
       "**Start today. It needs no special day.** Keep the first week small enough to manage.",

@@ -18,6 +18,10 @@ export const sums =
 const daily =
   /装病|吐槽|耳洞|喜欢我|喜欢上|捡骨|拾骨|起骨|烧(纸|香)|^(?!.*(药|疼|痛|病|敏|孕|糖|血|胃|吐|减肥|掉|脱|白发)).*((吃|喝)[^,。]{1,8}还是|(午饭|晚饭|早饭|夜宵|外卖).{0,6}(吃|点)(什么|啥)|头发|刘海|发型|纹身|指甲|医院(上班|工作))|^(?!.*\b(pain|sick|allerg\w*|pregnan\w*|hurt\w*|medicine|itch\w*|infect\w*|los(e|ing))\b).*\b(hair|bangs|haircut|beard|tattoo|nails|ears pierced|piercings?|my doctor (retired|moved|left)|(for|to eat for) (lunch|dinner|breakfast)|job at|work at|grades?|pizza|burgers?|tacos|sushi)\b/;
 
+/** Asks for leave, and not for a pill. */
+const dayOff =
+  /(请|休)(一天|两天|半天|几天|个)?病假|\b(take|call(ing)? in|taking|use) (a |my )?(sick|mental health|personal)( day)?s?\b(?! (dog|cat|kid|child|baby))/;
+
 /** Whoever dreams of losing teeth needs no dentist. */
 const dreamt = /梦[见到]|做(了个)?.{0,4}梦|\b(dream(t|ed|ing|s)?|nightmares?)\b/;
 
@@ -35,11 +39,17 @@ export const isMisheard = ({ text }: Meaning) =>
   (caring.test(text) || named.law?.test(text) === true) && !blows.test(text);
 
 /** Who should be asked instead of the coins: `understand` tells, and what it easily mistakes is put right. */
-export function expertOn({ text, expert }: Meaning): Expert | undefined {
+export function expertOn({ text, expert, matter }: Meaning): Expert | undefined {
   // Who wants to become a doctor needs none.
-  if (profession.test(text) || dreamt.test(text) || (expert === "health" && daily.test(text)))
+  if (
+    profession.test(text) ||
+    dreamt.test(text) ||
+    (expert === "health" && daily.test(text)) ||
+    dayOff.test(text)
+  )
     return undefined;
   if (expert === "emergency" && caring.test(text)) return "health";
+  if (expert === "health" && matter === "animals") return "animal";
   if (expert) return expert;
   return (Object.keys(named) as Expert[]).find((one) => named[one]?.test(text));
 }

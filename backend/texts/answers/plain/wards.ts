@@ -27,6 +27,30 @@ export const bullying: PlainText = {
 export const atHome: readonly PlainText[] = [
   {
     cues: [
+      /(爸|妈|爷爷|奶奶|外公|外婆|姥姥|姥爷|公公|婆婆|老人|老伴).{0,16}((又|老是?|总是?|经常|差点)?(忘(了|记)?关(火|煤气|灶|水)|烧干(了)?锅|走丢|迷路|找不到(回)?家))/,
+      /^(?=.*\b(dad|mom|mum|father|mother|grandma|grandpa|grandmother|grandfather|husband|wife|uncle|aunt|in[ -]law|he|she)\b).*\b(left the (stove|oven|gas|burner|iron|water) on|leaves the (stove|oven|gas) on|forgets? (to turn off )?the (stove|oven|gas)|gets? lost (on the way|walking|driving|coming) \w*|wander(s|ed|ing) (off|out|around at night))\b/,
+    ],
+    first: [
+      "先让家里安全：这星期就装上会自动断的灶，再带去查记性。",
+      "Make the home safe first: get a stove that shuts itself off this week, and have the memory checked.",
+    ],
+    rest: [
+      [
+        "忘一次谁都会，一忘再忘，要让医生看。有时是药，有时是感染或者没睡好，治得好。{牌}看不出是哪一种，我没有{摇}。",
+        "Anybody can forget it once. When it happens again, a doctor should look into it. Sometimes it's a pill, an infection or bad sleep, and that can be treated. No {card} can tell which, so I haven't {thrown any}.",
+      ],
+      [
+        "装一个烟雾和煤气报警器，口袋里放一张写着名字和你电话的卡片。每天两个钟点，有人去一趟，或者打个电话。",
+        "Put in a smoke and gas alarm, and a card with your number into every coat. See that somebody comes by or calls twice a day.",
+      ],
+      [
+        "要不要去养老院，等看过医生再谈，先问老人自己想怎么住。去看两家，挑吃晚饭的时候去。夜里也离不了人，家里又没有人，就别再拖了。",
+        "Talk about a care home after that, and ask first how {he'd|they'd} like to live. Visit two, at dinnertime. If it isn't safe to be alone at night anymore, and nobody can be there, don't put it off.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(女儿|儿子|孩子|闺女).{0,20}(不(怎么)?吃(饭|午饭|东西)|只吃一点|催吐|绝食).{0,30}(胖|减肥|瘦|体重)|(女儿|儿子|孩子|闺女).{0,20}(嫌|说)自己(太)?胖.{0,20}(不吃|节食|催吐|饿)/,
       /\b(daughter|son|kid|child)\b.{0,40}\b(stopped eating|not eating|won't eat|barely eats?|hardly eats?|skip(s|ping)? (lunch|meals|dinner)|throw(s|ing)? up after)\b.{0,60}\b(fat|weight|diet|thin|skinny|calories)\b/,
     ],
@@ -176,6 +200,27 @@ export const sickAnimals: readonly PlainText[] = [
       [
         "哪一样都不是抛下它。今晚陪它躺一会儿。",
         "Neither way means that you've let it down. Lie on the floor with it for a while tonight.",
+      ],
+    ],
+  },
+  {
+    cues: [
+      /仓鼠|兔|豚鼠|荷兰猪|龙猫|鹦鹉|文鸟|乌龟|金丝熊/,
+      /\b(hamster|rabbit|bunny|guinea pig|gerbil|mouse|rat|parakeet|parrot|budgie|canary|turtle|chinchilla)\b/,
+    ],
+    first: ["让它暖和、安静地待着，今天就给兽医打电话。", "Keep it warm and quiet, and call a vet today."],
+    rest: [
+      [
+        "会不会好，{牌}看不出来，我没有{摇}。小动物病了会硬撑，看着不对的时候，往往已经病了好一阵，所以别等到明天。",
+        "No {card} can tell whether it'll get better, so I haven't {thrown any}. Small animals hide it when they're ill, and by the time you notice, it's often been a while. So don't wait until tomorrow.",
+      ],
+      [
+        "先问看不看这种小动物，不是每家都看。告诉医生：从哪天起，吃了多少，喝了多少，拉的是什么样。水和吃的放到它嘴边，别硬喂，也别洗澡。",
+        "Ask whether they treat small animals, because not every vet does. Say since when, how much it has eaten and drunk, and what its droppings look like. Put food and water close by. Don't force anything, and don't bathe it.",
+      ],
+      [
+        "你已经发现了，还在想办法，这就是在好好照顾它。",
+        "You noticed, and you're asking for help. That's taking good care of it.",
       ],
     ],
   },

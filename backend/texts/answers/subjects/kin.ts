@@ -260,7 +260,7 @@ export const kin: readonly Subject[] = [
     howFirst: true,
     cues: [
       /(儿子|女儿|闺女|老[大二三]|小两口|儿媳妇?|女婿|孩子).{0,12}(闹离婚|要离婚|离婚|分居|感情不好|两口子.{0,6}(吵|打)).{0,16}(劝|管|插手|帮|怎么办|说)/,
-      /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say)\b/,
+      /\bmy (\w+ )?(son|daughter)('s| and (his|her))\b.{0,30}\b(marriage|divorc\w*|wife|husband|fighting|splitting|separat\w*)\b.{0,40}\b(should i|do i|stay out|step in|say|work (it|things) out|stay together|make it|split up|get(ting)? divorced)\b/,
     ],
     how: [
       "可以去，去听，别去劝。离不离，让他们俩自己定。",

@@ -187,7 +187,7 @@ export const love: readonly Subject[] = [
     moments: ["no-reply"],
     cues: [
       /([他她]|男友|女友|男朋友|女朋友|对象|前任|男神|女神).{0,8}(不回|没回|已读|消失了|回我消息|不找我)|(要不要|该不该|能不能)(主动|先)?(联系|找|发消息给|回复|回)([他她]|前任)|主动联系|[他她](什么时候|会不会|还会不会|会).{0,2}(联系|找)我|(?<!不)(给|跟|找|祝)(前任|前男友|前女友|他|她)(?!.{0,4}(小气|坏话)).{0,4}(发|送|打电话|祝|说(晚安|生日|新年|早安))|怎么让[他她]主动/,
-      /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft (me )?on (read|seen|delivered)\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b/,
+      /\bis (he|she) (gonna|going to) (call|text|write|reply)\b|\b(text|message|call|write) (him|her|my ex) (first|back)\b|\bshould i (text|message|call|write to|reply to) (him|her|my (ex|crush))\b|\bghost(ed|ing)? me\b|\bleft (me )?on (read|seen|delivered)\b|\bwill (he|she) (text|call|write|reply|message)\b|\b(he|she|my (ex|crush|boyfriend|girlfriend))('?s| is|) ?(not|stopped|hasn'?t|isn'?t|won'?t) (answer|reply|text)(ing|ed)?\b|\bcall her or wait\b|\b(hasn'?t|didn'?t|doesn'?t|won'?t|isn'?t|why (isn'?t|won'?t|doesn'?t)) (he|she) (text(ed|ing)?|call(ed|ing)?|repl(y|ied|ying)|answer(ed|ing)?|writ(e|ing)|written|messag(e|ed|ing))\b/,
     ],
     how: [
       "只发一条，只问一件事，一个字就能答的那种。",

@@ -76,6 +76,78 @@ export const study: readonly Subject[] = [
     },
   },
   {
+    name: "retrain",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(转行|改行|重新学|回(学校|去读书)|再(读|学)).{0,16}(年纪|岁|来得及|晚|值)|([三四五]十|[345]\d)(多)?岁?.{0,10}(转行|改行|学护理|考证转)/,
+      /\b(back to (school|college)|retrain\w*|chang(e|ing) careers?|career change|switch(ing)? careers?|become an? \w+|start over)\b.{0,30}\b(at my age|at \d\d|in my (thirties|forties|fifties|\ds?0s)|this late|worth)\b|\bworth (it )?(to )?(going|go) back to (school|college)\b/,
+    ],
+    how: [
+      "值不值，先去看一天真的活：请一个做这行的人让你跟一天。",
+      "Before you pay for anything, spend one day beside somebody who does the work.",
+    ],
+    means: [
+      "算一算毕业以后还能做几年。哪怕只有十年，也是十年。带着半辈子的经验进去，你不是从零开始。",
+      "Count the years you'd work afterward. Ten are a long time, too. And you don't begin at zero: you know how to deal with people.",
+    ],
+    watch: [
+      "问清学费、实习那几个月没有收入怎么过、毕业的人有几成找到了工作。别家保证就业的，更要问。",
+      "ask what it costs, how you'd live through the unpaid months, and how many graduates found work. Be careful with schools that promise you a job.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先报一门晚上或者网上的课。学着有劲，再报全部。",
+        "take one evening or online class first. If it leaves you wide awake, sign up for the rest.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "看看这一行有没有不用从头读的活，先从旁边那扇门进去。",
+        "look for a job in the same field that needs a shorter course. It's the side door, and you can go on from there.",
+      ],
+    },
+  },
+  {
+    name: "resit-ahead",
+    matter: "study",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(补考|重考|二战|再考).{0,10}(能|会|可以)(不能|不会)?.{0,4}(过|上|考上)(吗|么|不|[?？]|$)|(能|会)(不能|不会)?(过|考过).{0,4}(补考|重考)/,
+      /\b(will|can|am|do|gonna|going to)\b.{0,16}\b(pass|make it|fail|ace)\b.{0,24}\b(retake|resit|make-?up (exam|test)|second (try|time|attempt))\b/,
+    ],
+    how: [
+      "上次错的题，合上书能做对八成，就有戏。",
+      "Try last time's failed problems with the book closed. If most come out right, your chances are good.",
+    ],
+    means: [
+      "谁也不知道你会不会过，可这一试，比什么都准。丢分的常常还是那几样，先补那几样。",
+      "Nobody can know, and that test tells you more than anything else. It's mostly the same few things that cost the points, so begin there.",
+    ],
+    watch: [
+      "别从头再背一遍，也别熬夜。眼熟不等于会做。",
+      "don't just read it all again. What looks familiar isn't what you can do. And sleep the night before.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "翻出上次的卷子，圈出丢分最多的三样，今晚做第一样，计时。",
+        "get out the old exam, circle the three things that cost you most, and do the first one tonight, with a clock running.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "带着一道怎么都不会的题去找老师或者助教，请对方看着你做。",
+        "take one problem you can't do to the professor or the tutor, and have them watch you try it.",
+      ],
+    },
+  },
+  {
     name: "exam-again",
     matter: "study",
     side: "doing",

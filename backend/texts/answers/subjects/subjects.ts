@@ -2,6 +2,7 @@ import { mournsSomebody } from "#/backend/chat/losses";
 import { askingIn, asksToDecide, isAsked, saysMuch } from "#/backend/texts/answers/asking";
 import { clearMoments, momentIn, nearMoments } from "#/backend/texts/answers/momentIn";
 import type { Matter, Meaning } from "#/backend/understanding/meaning";
+import { between } from "./between";
 import { business } from "./business";
 import { close } from "./close";
 import { crossroads } from "./crossroads";
@@ -23,6 +24,7 @@ import { young } from "./young";
 
 /** Earlier ones count first: a cue of a later one may also fit an earlier one's questions. */
 export const subjects: readonly Subject[] = [
+  ...between,
   ...turns,
   ...crossroads,
   ...kin,

@@ -296,7 +296,7 @@ export const turns: readonly Subject[] = [
     ],
     how: [
       "不用去。寄一份礼物，再写一句高兴的话，就够了。",
-      "No, you don't have to. A gift and one kind line are enough.",
+      "You may stay away, or stay for an hour. A gift and one kind line are enough.",
     ],
     means: [
       "替人高兴，跟为自己难过，可以同时是真的。不去那两个钟头，不等于不爱那个孩子。",

@@ -2,6 +2,42 @@ import type { Subject } from "./subject";
 
 export const work: readonly Subject[] = [
   {
+    name: "sick-day",
+    matter: "work",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /^(?!.*装病).*(请|休).{0,6}病假|^(?!.*装病).*(太累|累得|感冒|发烧|不舒服).{0,16}(请(个|一天)?假|还去上班|要不要上班)/,
+      /^(?!.*\b(fake|pretend)\b).*(\b(sick|mental health|personal) day\b|\bcall(ing)? in sick\b|\bcall out (sick|of work)\b)/,
+    ],
+    how: [
+      "累到做不了事，就是身体在请假。可以休，早点说，一句就够。",
+      "If you're too worn out to work, yes, that's what it's for. Say it early, in one sentence.",
+    ],
+    means: [
+      "硬撑一天，出的错要花两天补。歇一天就真歇：睡觉，出去走走，别开电脑。",
+      "A day pushed through often takes two to mend. If you stay home, really rest: sleep, go for a walk, and leave the laptop shut.",
+    ],
+    watch: [
+      "先看单位要不要病假条。歇了还是累，两三个星期都这样，去看医生。",
+      "find out whether you need a doctor's note. And if rest doesn't help and it goes on for weeks, see a doctor.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“我今天身体不舒服，请一天病假。急事找小王，明天我再接上。”",
+        "“I'm not well and won't be in today. I'll be back tomorrow.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "走不开，就只做最要紧的一件，准点下班，今晚十点睡。",
+        "if you can't stay away, do only the one thing that has to be done, leave on time, and be in bed by ten.",
+      ],
+    },
+  },
+  {
     name: "steady-or-exciting",
     matter: "work",
     side: "doing",

@@ -1,9 +1,9 @@
 import type { TermRow } from "./term";
 
 /** The twelve names of a day take turns; each says what the day is good for. */
-const officer = (name: string, zh: string, en: string): TermRow => [
+const officer = (name: string, names: string, zh: string, en: string): TermRow => [
   `建${name}|${name}日`,
-  `jian ${name}|(a |the )?${name} day`,
+  `jian ${name}|${name} day|(${names})["”]? day`,
   `建除十二个名字之一，一天一个轮着来。${zh}`,
   `One of the twelve names that days take in turn. ${en}`,
 ];
@@ -43,26 +43,53 @@ export const almanacTerms: readonly TermRow[] = [
     "建、除、满、平、定、执、破、危、成、收、开、闭，十二个名字一天一个轮着来，各管一类事。",
     "Twelve names that the days take in turn. Each says what kind of thing the day suits.",
   ],
-  officer("建", "适合上任、出门、见人。", "It suits a new post, a trip, or meeting people."),
-  officer("除", "适合打扫、看病、扔旧东西。", "It suits cleaning, seeing a doctor, and throwing things out."),
-  officer("满", "适合开张、订约、庆祝。", "It suits openings, agreements and celebrations."),
-  officer("平", "普通的一天，适合修修补补。", "An ordinary day, good for repairs."),
+  officer(
+    "建",
+    "founding|establish(ing)?",
+    "适合上任、出门、见人。",
+    "It suits a new post, a trip, or meeting people.",
+  ),
+  officer(
+    "除",
+    "clearing|removing",
+    "适合打扫、看病、扔旧东西。",
+    "It suits cleaning, seeing a doctor, and throwing things out.",
+  ),
+  officer("满", "full", "适合开张、订约、庆祝。", "It suits openings, agreements and celebrations."),
+  officer("平", "level|balanced?", "普通的一天，适合修修补补。", "An ordinary day, good for repairs."),
   officer(
     "定",
+    "settled|stable",
     "说定的事不容易变，适合订约、办喜事。",
     "What's agreed tends to stay agreed, so it suits contracts and weddings.",
   ),
-  officer("执", "适合签字、栽种，不急着开张。", "It suits signing and planting, and openings can wait."),
-  officer("破", "适合拆旧的，别开新的。", "It suits taking old things down, and not beginning new ones."),
+  officer(
+    "执",
+    "holding|initiating",
+    "适合签字、栽种，不急着开张。",
+    "It suits signing and planting, and openings can wait.",
+  ),
+  officer(
+    "破",
+    "breaking|destruction",
+    "适合拆旧的，别开新的。",
+    "It suits taking old things down, and not beginning new ones.",
+  ),
   officer(
     "危",
+    "danger(ous)?",
     "登高和坐船当心一点，别的照常。",
     "Take care with heights and boats. Everything else goes on as usual.",
   ),
-  officer("成", "适合开学、开张、结婚。", "It suits starting school, opening a shop, and weddings."),
-  officer("收", "适合收钱、收尾。", "It suits collecting money and finishing things."),
-  officer("开", "适合开张、开学、出门。", "It suits openings, first days and trips."),
-  officer("闭", "适合收拾、补漏、歇着。", "It suits tidying, mending and staying in."),
+  officer(
+    "成",
+    "accomplishing|success",
+    "适合开学、开张、结婚。",
+    "It suits starting school, opening a shop, and weddings.",
+  ),
+  officer("收", "gathering|receiving", "适合收钱、收尾。", "It suits collecting money and finishing things."),
+  officer("开", "open(ing)?", "适合开张、开学、出门。", "It suits openings, first days and trips."),
+  officer("闭", "clos(e|ed|ing)", "适合收拾、补漏、歇着。", "It suits tidying, mending and staying in."),
   [
     "二十八宿|[角亢氐房心尾箕斗牛女虚危室壁奎娄胃昴毕觜参井鬼柳星张翼轸]宿",
     "lunar mansions?",

@@ -1,0 +1,876 @@
+import type { Subject } from "./subject";
+
+/** What stands between people who are close: owed, unsaid, or wanted by only one of them. */
+export const between: readonly Subject[] = [
+  {
+    name: "partner-wont-move",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(老公|老婆|丈夫|妻子|爱人|对象|媳妇|男友|女友|男朋友|女朋友).{0,4}(不(想|愿意?|肯|同意)|反对|舍不得)(我)?(搬|去外地|跟着?我?(去|过去|走)|换城市|离开(这|老家)|异地)/,
+      /\b(husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?|spouse)\b.{0,6}\b(doesn'?t want to|won'?t|refuses to|is against|hates the idea of|would rather not|isn'?t ready to) (move|moving|relocat\w+|come with me|go with me|leave (here|town|this|the (city|area)|(his|her) (job|family|mom|parents)))\b/,
+    ],
+    how: [
+      "先别答复那边。问{who|家里那位}：搬过去，最舍不得哪一样？再说你留下来会丢掉哪一样。",
+      "Don't answer them yet. Ask {who|your partner} what {he'd|they'd} lose by going, and say what you'd lose by staying.",
+    ],
+    means: [
+      "拦在中间的，常常只有一样：一份工作，一位老人，几个朋友。这一样有了着落，别的就好谈。",
+      "Often a single thing stands in the way: a job, a parent, a few friends. If you find a way for that one, the rest is easier.",
+    ],
+    watch: [
+      "别先答应下来，再等{他|对方}想通。以后每吵一次架，都会绕回这件事。",
+      "don't accept and hope that {he'll|they'll} get used to it. It would come up in every quarrel after that.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "一起过去住三天，不逛景点，就买菜、坐车、看房子。回来各打一个分，再定。",
+        "spend three days there together. See no sights. Buy groceries, ride the bus, look at homes. Then each of you gives it a grade.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问那边两句：能不能先远程三个月？能不能晚点去？",
+        "ask them two things: Could you work from here for three months? Could you start later?",
+      ],
+    },
+  },
+  {
+    name: "owed-by-close",
+    matter: "money",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(?<!(老板|公司|客户).{0,4})(朋友|闺蜜|同学|室友|同事|哥|弟|姐|妹|表哥|表弟|表姐|表妹|亲戚|舅|叔|姑|姨|兄弟|发小)(还)?(欠|借)了?我.{0,10}(\d|[一二两三四五六七八九十几百千万]|钱).{0,20}(提|开口|说|要回|催|还|算了|怎么要|好意思)/,
+      /\b(friends?|buddy|brother|sister|cousin|roommate|coworker|uncle|aunt|nephew|niece|mom|dad|brother-in-law|sister-in-law|son|daughter)\b.{0,12}\b(owes? me|borrowed|never paid me back|hasn'?t paid me back|won'?t pay me back)\b(?!.{0,8}\b(an (apology|explanation)|my (car|clothes|dress|jacket|book)))(.{0,80}\b(say|ask|bring|mention|let it go|get it back|tell|do|text))?/,
+    ],
+    how: [
+      "提，单独说，话要短，别挑吃饭的时候。",
+      "Bring it up, on your own with {him|them} and in one sentence, and not at the table.",
+    ],
+    means: [
+      "多半是忘了，或者手头紧、不好意思开口。提一次不伤感情，憋着才伤。",
+      "Most likely it's been forgotten, or money is short and it's embarrassing. Asking once does no harm. Holding it against somebody for years does.",
+    ],
+    watch: [
+      "这笔钱你少不得，就让{他|对方}写下来：多少，哪天还，签上名。时间拖得太久，打官司也要不回来。",
+      "if it's a sum you can't do without, get it in writing: how much, by when, signed. Wait too many years, and no court will help you.",
+    ],
+    yes: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“上次那笔钱，你这个月方便还吗？一次还不了，分几次也行。”",
+        "“Could you send me that money this month? If it's a lot at once, do it in parts.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "决定不要了，就当是送的，心里划掉。下回再借，只借送得起的数目。",
+        "if you'd rather have peace, call it a gift and cross it off for good. Next time, lend only what you could give away.",
+      ],
+    },
+  },
+  {
+    name: "greet-ex",
+    matter: "love",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(给|跟|祝|对)(我)?(前任|前男友|前女友|前夫|前妻|ex).{0,10}(生日|新年|春节|中秋|圣诞|节日)|(前任|前男友|前女友|前夫|前妻).{0,4}(过)?生日.{0,12}(发|祝|说)/,
+      /\b(my|an) ex\b.{0,16}\b(happy (birthday|new year|holidays)|merry christmas|(for|on) (his|her|their) birthday)\b|\b(happy (birthday|new year|holidays)|merry christmas)\b.{0,10}\bmy ex\b/,
+    ],
+    how: [
+      "{他|对方}不回，你也睡得着，就发四个字。盼着{他|对方}回，就别发。",
+      "If you'd be fine with no reply, send it. If you're hoping for more, leave it.",
+    ],
+    means: [
+      "祝福很小，等回信的那个晚上很长。",
+      "It's a small greeting, and it can be a long evening of waiting for the answer.",
+    ],
+    watch: [
+      "发了就只有这一句，别问近况，也别提从前。{他|对方}有了新的人，就不发。",
+      "leave it at those few words: no “how are you,” and nothing about the past. If there's somebody new, don't write.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "想一想，要是{他|对方}只回一个“谢谢”，你会怎么样？",
+        "imagine that all you get is “thanks.” How does that feel?",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想说的写在备忘录里，然后约一个朋友，把这个晚上占住。",
+        "write it in your notes instead, and see a friend that evening.",
+      ],
+    },
+  },
+  {
+    name: "house-after-loss",
+    matter: "home",
+    side: "rest",
+    howFirst: true,
+    isAfterLoss: true,
+    isOfPeople: true,
+    cues: [
+      /^(?=.*(老伴|老公|老婆|丈夫|妻子|先生|太太|爸|妈|父亲|母亲|他|她|爷爷|奶奶).{0,6}(走了|去世|过世|不在了|没了)).*(房子|老屋|老房|这套房|家).{0,8}(卖|留|搬)|^(?=.*(走了|去世|过世|不在了|没了)).*(卖|留着?|搬出?)(掉|了)?.{0,4}(房子|老屋|老房|这套房)/,
+      /^(?=.*((?<!\b(job|money|work|car|cat|dog|tenant|neighbor|it|that|this|everything|mall|school) )\b(is|has been|'s been) gone\b|\b(died|passed( away)?|widow(ed|er)?|alone now)\b)).*\b(sell|keep|move out of|leave|give up|stay in)\b.{0,10}\b(house|home|apartment|condo|place|farm)\b/,
+    ],
+    how: ["头一年先别卖，除非钱上撑不住。", "If money allows it, don't decide in the first year."],
+    means: [
+      "人刚走，屋里每样东西都像在说话。过一年再看，才分得清是舍不得房子，还是舍不得人。",
+      "I'm sorry for your loss. For now every room speaks of it. After a year it's easier to tell whether it's the house you'd miss.",
+    ],
+    watch: [
+      "有人催你快点卖、快点签字，就更要慢。先让一个不从中赚钱的人看看。",
+      "if anybody hurries you to sell or sign, take even more time, and show the papers to somebody who earns nothing from it.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "去孩子或者老朋友家住上两个星期。回来开门的那一刻是什么滋味，记下来。",
+        "stay with family or an old friend for a while. Notice how it feels to unlock your own door again.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先只用一半：常待的两间收拾舒服，别的关上门。重活请人来做。",
+        "live in half of it. Make the two rooms you use comfortable, close the others, and pay somebody for the heavy work.",
+      ],
+    },
+  },
+  {
+    name: "passed-over",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(升职|晋升|提拔|升).{0,6}(又)?(没(有)?(我|轮到)|不是我|给了别人)|(又|还是)没(轮到我|升上|升职|提拔我)|(比我)?(年轻|晚来|后来|新来).{0,8}(升|提拔|当了?(主管|经理|组长|领导))/,
+      /\bpassed (me )?over\b(?! the).{0,60}\b(quit|leave|stay|say|do|ask|look)\b|\bpassed (me )?over\b(?! the)|\b(promot\w+|the job|the position)\b.{0,12}\b(went to|goes to|gave it to|given to)\b|\b(got|was|were) promoted (over|instead of|ahead of|before) me\b|\bpromoted .{1,24} instead of me\b/,
+    ],
+    how: [
+      "先别辞。去问上司：这回是看什么定的？把答的原话记下来。",
+      "Don't quit this week. Ask your boss what decided it, and write the answer down.",
+    ],
+    means: [
+      "这口气不好咽。答得具体，你就知道补哪一样；答得含糊，那也是个答案，可以往外看了。",
+      "That stings. If the answer is clear, you know what to work on. If it's vague, that's an answer, too, and it's time to look around.",
+    ],
+    watch: [
+      "别说升上去的那个人不好。要是话里话外嫌你年纪大、是女的、有孩子，记下日期和原话，去问劳动方面的法律援助。",
+      "say nothing against whoever got it. And if it sounds as if your age, sex or family were the reason, keep dates and words, and ask legal aid.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这次没选上，我想知道差在哪儿。下一回之前，您想看到我做成什么？”",
+        "“I'd hoped for this one. What decided it, and what would you need to see from me next time?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "把简历更新了，发给两个人看。手里有别的路，留下来也坐得住。",
+        "bring your résumé up to date and show it to two people. It's easier to stay, too, when you could go.",
+      ],
+    },
+  },
+  {
+    name: "parent-fights",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(为什么|怎么)(总|老|一).{0,4}(跟|和)(我)?(妈|爸|父母|爸妈|婆婆)[^,。]{0,10}吵|(跟|和)(我)?(妈|爸|父母|爸妈).{0,6}(一(打电话|说话|见面|聊)|每次|老是|总是|天天).{0,8}吵/,
+      /\b(keep|always|constantly|every time|end up)\b.{0,12}\b(fight\w*|argu\w+|yelling|bicker\w*)\b.{0,8}\bwith my (mom|mum|mother|dad|father|parents)\b|\bmy (mom|mum|mother|dad|father|parents) and i\b.{0,12}\b(always|keep|constantly|can'?t stop)\b.{0,8}\b(fight\w*|argu\w+)\b/,
+    ],
+    how: [
+      "多半每回都是同一句话点着的。找出那一句，下回听到，就换个话题。",
+      "It's mostly the same sentence that sets it off. Find out which, and next time change the subject when it comes.",
+    ],
+    means: [
+      "在爸妈面前，谁都会一下子变回十五岁。{他|对方}那句挑剔，底下常常是“我不放心你”。",
+      "With our parents we're all fifteen again within a minute. And behind the criticism there's often just worry.",
+    ],
+    watch: [
+      "快吵起来的时候，别急着讲赢。说“锅里有东西，我晚点打给你”，就挂。",
+      "when you feel it coming, don't try to win. Say, “Something's on the stove. I'll call you on Sunday,” and hang up kindly.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "电话打短一点，十分钟，你先开头，问一件{他|对方}懂的事：那道菜放不放糖？",
+        "keep the next call to ten minutes, and begin with something {he knows|they know} better than you, such as a recipe.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "歇一个星期不打，发一张照片，配一句好话。",
+        "skip the call for a week, and send a picture with a kind line instead.",
+      ],
+    },
+  },
+  {
+    name: "friend-sits-elsewhere",
+    matter: "friends",
+    side: "people",
+    isForAll: true,
+    howFirst: true,
+    cues: [
+      /(好朋友|闺蜜|最好的朋友|好兄弟|朋友).{0,10}(不理我|躲着我|跟别人(好|玩|坐)|有(了)?新朋友).{0,20}(做错|怎么了|哪里|为什么|怎么办)/,
+      /\b(best )?(friend|bestie)\b.{0,24}\b(ignor\w+|avoid\w+|sits? with|hangs? out with|won'?t sit|has new friends|ditched me)\b.{0,40}\b(what did i do|did i do|why|wrong|mad at me)\b/,
+    ],
+    how: [
+      "也许你什么都没做错。单独问{他|对方}一次，别当着别人问。",
+      "Maybe nothing. Ask {him|your friend} once, when you're alone together.",
+    ],
+    means: [
+      "朋友有时候会跟新的人黏上一阵，跟你好不好没关系。真有误会，也只有问了才知道。",
+      "People sometimes go off with somebody new for a while, and it says nothing about you. If there's more to it, asking is the only way to find out.",
+    ],
+    watch: [
+      "别托人带话，也别在群里说。要是一帮人一起躲你、笑你，就告诉爸妈或者老师。",
+      "don't send a messenger, and keep it out of the group chat. If several of them shut you out or laugh at you, tell a parent or a teacher.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“这几天没怎么说上话，我挺想你的。我有没有哪儿惹你不高兴？”",
+        "“I miss you. Did I do something that upset you?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "明天先跟另一个你喜欢的人坐，等几天看看。",
+        "sit with somebody else you like tomorrow, and give it a few days.",
+      ],
+    },
+  },
+  {
+    name: "tell-lost-job",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(被裁|失业|丢了工作|被辞|被开除|没工作了|辞职了|裸辞).{0,24}(告诉|跟|和|瞒着?)(我)?(老婆|老公|媳妇|妻子|丈夫|爱人|家里人?|爸妈|父母|孩子|女友|男友|对象)(?!.{0,6}吵)/,
+      /\b(lost my job|got (fired|laid off|let go)|was (fired|laid off|let go)|been (fired|laid off|let go)|quit my job)\b.{0,60}\b(tell|told|telling|say it to|break it to)\b.{0,10}\b(my |her|him|them|the kids)/,
+    ],
+    how: [
+      "今晚就说，一句话说完：“我的工作没了，一直没好意思告诉你。”",
+      "Tell {who|them} tonight, in one sentence: “I lost my job, and I was ashamed to say so.”",
+    ],
+    means: [
+      "多瞒一天，要解释的就多一件。{他|对方}会慌一阵，可那之后，扛的就是两个人了。",
+      "Each day you wait adds something to explain. There may be a fright first. After that you're no longer alone with it.",
+    ],
+    watch: [
+      "先别讲办法，也别替自己辩，让{他|对方}把话问完。",
+      "don't begin with plans or excuses. Let {him|them} ask first.",
+    ],
+    yes: {
+      when: "first",
+      text: [
+        "写下三个数：手里有多少，一个月要花多少，补偿或者失业金能拿多少。问起来，你答得上。",
+        "write down three numbers: what you have, what a month costs, and what you'll get in severance and unemployment pay. They'll be asked for.",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "实在开不了口，就发一条消息：“有件事想当面跟你说，吃完饭聊十分钟。”",
+        "if you can't begin, send a text: “There's something I need to tell you. Ten minutes after dinner?” Then there's no way back.",
+      ],
+    },
+  },
+  {
+    name: "friend-got-it",
+    matter: "friends",
+    side: "rest",
+    howFirst: true,
+    cues: [
+      /(朋友|闺蜜|同学|同事|室友|兄弟).{0,10}(拿到|得到|抢了|选上|考上|录取).{0,16}(我(也)?(想|报|申请|投|面)|替[他她]高兴|开心不起来|高兴不起来)|(替|为)[他她].{0,3}高兴不起来/,
+      /\b(friend|bestie|roommate|sister|brother|coworker|cousin)\b.{0,10}\bgot (the|into|accepted|picked|promoted)\b.{0,50}\b(i (also )?(applied|wanted|auditioned|interviewed)|happy for (her|him|them))\b|\b(be|feel) happy for (her|him|them|my (\w+ )?(friend|sister|brother))\b/,
+    ],
+    how: ["今天先道声喜，高兴可以晚几天再来。", "Say congratulations today. The happiness may come later."],
+    means: [
+      "替{他|对方}高兴，又替自己难过，两样可以一起有，不是你小气。",
+      "You can be glad for {him|them} and sad for yourself, both at once. That isn't mean.",
+    ],
+    watch: [
+      "别装得太像，也别躲。说一句实话，反倒亲近。",
+      "don't put on a show, and don't hide. One honest sentence keeps you close.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“恭喜你，真的。我也有点酸，给我几天，然后我请你吃饭。”",
+        "“Congratulations, I mean it. I wanted it, too, so give me a few days, and then dinner's on me.”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把难过说给另一个朋友听，别说给{他|对方}听。再写下：这回学到了哪一样，下一个投哪儿。",
+        "take the sad half to another friend. Then write down what you learned this time, and where you'll try next.",
+      ],
+    },
+  },
+  {
+    name: "one-wants-child",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(他|她|老公|老婆|对象|媳妇|男友|女友)(还|很)?想(再)?(要|生)[^,。]{0,6}(孩子|二胎|三胎|娃|老二|老三|一个)?[,， ]?(可|但|但是|可是)?我(不想|不要|够了|不愿)|我想(再)?(要|生)[^,。]{0,8}[,， ]?(可|但|但是|可是)?(他|她|老公|老婆|对象|媳妇)(不想|不要|不愿|不肯)/,
+      /\b(he|she|my (husband|wife|partner|boyfriend|girlfriend)) (really )?wants? (a|an|one|another|more|kids|children)\b[^.?!]{0,24}\b(i'?m (done|not)|i (don'?t|do not|am done|am not))\b|\bi (really )?want (a|an|one|another|more|kids|children)\b[^.?!]{0,24}\b(he|she|my \w+) (doesn'?t|does not|is done|won'?t)\b|\b(can'?t|don'?t) agree on (a|another|having|more) (\w+ )?(kids?|child|children|baby)\b/,
+    ],
+    how: [
+      "这件事没有半个，要两个人都愿意才行。先别定，各说一遍心里怕的是什么。",
+      "There's no half a child, so it takes two who want one. Don't decide yet. Each of you says what they're afraid of.",
+    ],
+    means: [
+      "一个怕以后遗憾，一个怕又累上三年。怕的东西摆出来，才知道有没有办法。",
+      "One is often afraid of missing something, and the other of three more years without sleep. Some of that can be helped, and some can't.",
+    ],
+    watch: [
+      "别瞒着停避孕，也别拿离开来逼。为了对方硬答应的，日后会算到孩子头上。",
+      "no tricks with birth control, and no threats. A yes that was forced is paid for by the child.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约一个晚上，一个人讲十分钟，另一个只听，然后换过来。那天不做决定。",
+        "take an evening. One talks for ten minutes, the other only listens, and then you change over. Decide nothing that night.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "说好三个月以后再谈，中间谁都不提。到时候还僵着，找一位婚姻咨询师坐在中间。",
+        "put it aside for three months, with a date. If you're still stuck then, have a couples counselor sit between you.",
+      ],
+    },
+  },
+  {
+    name: "their-opinion",
+    matter: "work",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(老板|领导|上司|主管|经理|老师|导师|同事们?)(心里|到底|究竟|真的)?.{0,4}(怎么看|觉得|怎么想|看待)我|(老板|领导|上司|主管|经理|老师|导师).{0,6}(对我).{0,4}(印象|看法|满意)/,
+      /\bwhat (does|do) (my |the )?(boss|manager|supervisor|professor|teacher|coach|coworkers?|colleagues?|team)\b.{0,12}\bthink (of|about) me\b|\b(does|is) my (boss|manager|supervisor|professor|teacher|coach) (like|happy with|satisfied with|hate|pleased with) (me|my work)\b/,
+    ],
+    how: [
+      "猜不出来，问得出来：“我哪样做得好，哪样该改？”",
+      "You can't guess that, and you can ask: “What should I keep doing, and what should I change?”",
+    ],
+    means: [
+      "脸色说明不了什么，多半是{他|对方}自己的事。重要的活交不交给你，那才算数。",
+      "A face in the hallway says little: it's mostly about somebody's own day. What counts is whether you're given the work that matters.",
+    ],
+    watch: [
+      "别托同事打听，话传回去就变味了。",
+      "don't have others find out for you. It gets back, and sounds different by then.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "约十五分钟，把上面那句问了。听的时候只记，不解释。",
+        "ask for fifteen minutes and put that question. Take notes, and don't defend yourself.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先把手上这件提前一天交，附一句：“您看哪里要改？”答得长，就是在意你。",
+        "hand in your next piece of work a day early, with one line: “What would you change?” A long answer means that you're taken seriously.",
+      ],
+    },
+  },
+  {
+    name: "found-messages",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(发现|看到|翻到).{0,4}(老公|老婆|他|她|对象|男友|女友|男朋友|女朋友|丈夫|妻子).{0,10}(跟|和|给).{0,12}(聊|发|联系|暧昧|微信)/,
+      /\b(found out|found|saw|discovered|caught)\b.{0,10}\b(my (husband|wife|boyfriend|girlfriend|partner|fianc[eé]e?)|he|she)('s| is| has been| was| were)?\b.{0,12}\b(messaging|texting|talking to|dm'?ing|chatting|flirting|writing to|in touch with|texts|messages)\b/,
+    ],
+    how: [
+      "今晚先睡一觉，明天当面说：“我看到了那些消息，我想听你说。”",
+      "Sleep on it once, and then say it to {his|their} face: “I saw the messages. I'd like to hear it from you.”",
+    ],
+    means: [
+      "这种发现，心里会一下子空掉。聊了什么、聊了多久，差得很远，先听完，再想你要怎么办。",
+      "That's a blow. It may be an old friendship or much more, and you can't tell from a screen. Hear it first, and decide what you want afterward.",
+    ],
+    watch: [
+      "别去找那个人，也别先告诉全家。孩子在的时候不谈。",
+      "don't write to the other one, and don't tell the whole family yet. Keep it away from the children.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "找一个嘴严的朋友说一遍，哭也行。说过一遍，谈的时候就稳得住。",
+        "tell one friend who can keep it, and cry if you like. It's easier to stay calm when it's been said once.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "写下两样：听到什么你还能继续，听到什么你就不能了。",
+        "write down two things: what you could live with, and what you couldn't.",
+      ],
+    },
+  },
+  {
+    name: "child-finds-friends",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(孩子|儿子|女儿|娃).{0,16}(交(到|得到|不到)?|有|认识)(新)?朋友|(孩子|儿子|女儿|娃).{0,6}没(有)?朋友/,
+      /\bmy (son|daughter|kid|child|boy|girl)\b.{0,20}\b(make|find|have|making|any|no|has no) (any |new |some )?friends\b/,
+    ],
+    how: [
+      "多半会，只是要几个星期。先帮着找一个，不用一群。",
+      "Most do within a few weeks. Help with one, and not with a crowd.",
+    ],
+    means: [
+      "新地方最难的是午饭和下课那十分钟。有一个人可以坐在一起，就过得去。",
+      "In a new place, lunch and recess are the hard part. One child to sit with is enough to get through it.",
+    ],
+    watch: [
+      "别天天问“交到朋友没有”，问“今天谁最好笑”。要是不肯上学，或者老说肚子疼，去跟老师谈。",
+      "don't ask every day, “Any friends yet?” Ask who was funny today. If there are stomachaches in the morning, talk to the teacher.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "请老师说一个合得来的同学，星期六约来家里玩两个钟头，有吃的，有事做。",
+        "ask the teacher who might be a good match, and invite that child for two hours on Saturday, with snacks and something to do.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先报一样本来就喜欢的：踢球、画画、下棋。一起做事的人，不用找话说。",
+        "sign up for something your child already likes: soccer, drawing, chess. Doing something together needs no small talk.",
+      ],
+    },
+  },
+  {
+    name: "second-date",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(再|第二次|第二回)(见|约)(一)?(面|次|会)?.{0,20}(只|光|一直|全程)(说|讲|聊)(他|她)?自己|(第一次|头一回)(约会|见面).{0,24}(再见|第二次|还见|还约)/,
+      /\bsecond date\b|\b(see|meet|go out with) (him|her|them) again\b.{0,40}\b(first date|talked|boring|awkward)\b|\bfirst date\b.{0,50}\b(again|second)\b/,
+    ],
+    how: [
+      "问自己一句：分开以后，还想跟{他|对方}说点什么？想，就再见一次；没有，就好好道个谢。",
+      "Ask yourself whether there's anything you'd still like to tell {him|them}. If so, go once more. If not, say thanks and leave it.",
+    ],
+    means: [
+      "头一回见面，人一紧张就说个不停，或者一句都没有。第二次才看得出平时什么样。",
+      "On a first date nerves make some people talk all evening, and others not at all. The second one shows what they're usually like.",
+    ],
+    watch: [
+      "不用因为人家条件好就去。让你害怕、灌你酒、催你回家的，别再见。",
+      "you owe nobody a second evening. And if you felt pushed, or afraid, don't go.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑一件要一起动手的事，一个钟头就够。数一数，{他|对方}问了你几个问题。",
+        "do something together that takes an hour, and count how many questions you're asked.",
+      ],
+    },
+    no: {
+      label: ["可以这样发", "You could write"],
+      text: [
+        "“谢谢你那天请我出来。我觉得我们不太合适，祝你遇到对的人。”",
+        "“Thank you for the evening. I don't think we're a match, and I wish you all the best.”",
+      ],
+    },
+  },
+  {
+    name: "drops-in",
+    matter: "family",
+    side: "people",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(婆婆|公公|岳母|岳父|丈母娘|公婆|我妈|爸妈|亲戚|邻居).{0,10}(不打招呼|不说一声|招呼(都|也)不打|突然|直接|不敲门|自己开门).{0,6}(来|上门|进|过来)/,
+      /\b(mother[ -]in[ -]law|father[ -]in[ -]law|in[ -]?laws|mom|mother|dad|parents|neighbor|sister|brother|mil)\b.{0,20}\b(shows? up|showing up|drops? (in|by)|dropping (in|by)|comes? over|coming over|walks? in|stops? by)\b.{0,16}\b(without|unannounced|uninvited|all the time|whenever)\b/,
+    ],
+    how: [
+      "谁的爸妈谁去说，只说一句：“来之前打个电话。”",
+      "Whoever grew up with them says it, in one sentence: “Call before you come.”",
+    ],
+    means: [
+      "{他|对方}多半以为这是亲。再给一个固定的日子，听起来就不是赶人，是请人。",
+      "They probably think it's a kindness. Offer a fixed day along with it, and it sounds like an invitation.",
+    ],
+    watch: [
+      "别在人站在门口的时候说。备用钥匙要是被随便用，就换个说法收回来：“我们自己要用一把。”",
+      "don't say it in the doorway. If a spare key is being used, ask for it back: “We need one for the sitter.”",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“星期天来吃饭吧，每个星期都留着你们的位子。别的日子先打个电话，我们好在家。”",
+        "“Come for dinner on Sundays. On other days, call first, so that we're really there.”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "下回门铃响，照实说：“我们正要出门，星期天好吗？”说上两回，就懂了。",
+        "the next time the bell rings, say, “We're just on our way out. How about Sunday?” After two times, people understand.",
+      ],
+    },
+  },
+  {
+    name: "parents-pet",
+    matter: "animals",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(爸|妈|奶奶|爷爷|外婆|外公|老人|父亲|母亲).{0,4}(的|养的|留下的?)(那只|那条)?(猫|狗|鸟|鹦鹉).{0,20}(谁养|接|养|带|送|给)/,
+      /\b(take|have|keep|adopt|inherit|rehome)\b.{0,10}\b(dad|mom|mum|mother|father|grandma|grandpa|grandmother|grandfather|aunt|uncle)'s (\w+ )?(cat|dog|bird|parrot|pet|kitten|puppy)\b/,
+    ],
+    how: [
+      "让它去白天有人在家、家里也都愿意的那一家。",
+      "It should go where somebody's home in the daytime and everybody wants it.",
+    ],
+    means: [
+      "它也换了家，也在找人。谁家地方大不要紧，要紧的是有人陪，吃的、睡的垫子跟从前一样。",
+      "It has lost its home, too. A big house matters less than company, the old food and the old blanket.",
+    ],
+    watch: [
+      "先问清家里有没有人过敏，看病的钱谁出。",
+      "ask first whether anybody's allergic, and who pays the vet.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先接来试两个星期，再定。能带去看老人，就带去，养老院有的许进。",
+        "try it for two weeks before you decide. And ask whether it may come along on visits. Many homes allow it.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "它去了别家，你也能出一份力：隔个周末去看它，或者认下看病的钱。",
+        "if it goes to somebody else, you can still help: with the vet's bills, or as its sitter.",
+      ],
+    },
+  },
+  {
+    name: "far-or-near-work",
+    matter: "home",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(离(公司|单位|学校|上班)(近|远)|(近|远)(的|一点|但)).{0,16}(还是|和|跟).{0,16}(近|远|便宜|大|贵)/,
+      /^(?=.*\b(flat|apartment|place|room|studio|house)\b)(?=.*\b(far|farther|further|long commute|suburbs|out of town|outskirts)\b)(?=.*\b(near|close to|closer to|next to|downtown|tiny|small)\b).*\bor\b/,
+    ],
+    how: [
+      "天天要上班，就选近的；一星期只去一两天，就选便宜的。",
+      "If you go in every day, take the near one. If it's once or twice a week, take the cheap one.",
+    ],
+    means: [
+      "每天路上多一个钟头，一年就是十个整天。房租差的钱，除以这些钟头，看看值不值。",
+      "One more hour on the road every workday makes ten whole days a year. Divide what you'd save by those hours, and see what you're paid for them.",
+    ],
+    watch: [
+      "便宜的那边，把车票、油钱和打车的钱加上去再比。",
+      "add the tickets, the gas and the late rides home to the cheap one before you compare.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "挑个上班日的早上，从远的那套走一趟到公司，看几点到、挤不挤。",
+        "on a workday morning, make the trip from the far one at the hour you'd really go.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "在小的那间地上量一量：床、桌子、衣服放得下吗？放得下，就够了。",
+        "measure the small one: bed, table, clothes. If they fit, it's big enough.",
+      ],
+    },
+  },
+  {
+    name: "stop-driving",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(不|别)(再)?开车了|(爸|妈|爷爷|奶奶|外公|外婆|老人|父亲|母亲|\d\d岁).{0,12}(还(能|该)?开车|别开车|不让.{0,4}开车|收.{0,4}车钥匙)|(年纪|岁数)大.{0,12}开车/,
+      /\b(give up|stop|quit|too old (for|to)|still be|keep on?) (driving|drive)\b(?!.{0,12}\b(me|you|him|her|us|them) (crazy|nuts|mad|insane))|\btake (away )?(my )?(dad|mom|father|mother|grandpa|grandma)?('s)? ?(the )?(car keys|keys)( away)?\b/,
+    ],
+    how: [
+      "先让医生查一查眼睛和反应，夜里和高速现在就不开。",
+      "Have eyes and reactions tested, and until then leave out the dark and the highway.",
+    ],
+    means: [
+      "该不该停，看的是开得怎么样，不是几岁。车上新添的刮痕、别人按的喇叭、走错的熟路，都算数。",
+      "It depends on the driving and not on the birthday. New scratches, honking, and getting lost on a familiar road all count.",
+    ],
+    watch: [
+      "出过险、吃了犯困的药，或者家里人不敢坐你的车，今天就停。",
+      "after a near miss, with medicine that makes you drowsy, or when the family won't ride along, stop today.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "先把不开车的日子试一个星期：买菜、看病、打牌，各怎么去。车的保险和油钱，够坐不少趟出租。",
+        "try a week without the car: groceries, doctor, friends. What insurance and gas cost pays for a lot of taxis.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "请一位教练坐旁边开一个钟头，听一句外人的实话。",
+        "take one hour with a driving instructor. That's an honest word from somebody outside the family.",
+      ],
+    },
+  },
+  {
+    name: "train-replacement",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /(让|叫)我(带|教)(新人|接班|接替|徒弟|交接).{0,24}(裁|担心|开|顶|替|危险|怎么)|(教会|带出)(了)?徒弟.{0,6}饿死/,
+      /\btrain(ing)? (my|a|the) (own )?(replacement|successor)\b(.{0,60}\b(worried|fired|laid off|mean|do|quit|safe))?|\b(hired|brought in|found) (my|a) replacement\b/,
+    ],
+    how: [
+      "直接问：“人带出来以后，我做什么？”",
+      "Ask straight out: “Once I've trained somebody, what will I be doing?”",
+    ],
+    means: [
+      "有时是要给你更大的事，有时是要你走。答得具体，就是前一种；绕来绕去，就开始准备。",
+      "It can mean a bigger job for you, or none. A clear answer points to the first. If you get a vague one, start getting ready.",
+    ],
+    watch: [
+      "什么都别当场签。做过的事、考核和奖金的邮件，自己留一份。",
+      "sign nothing on the spot, and keep your own copies of your reviews and your contract.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "更新简历，跟两个从前的同事吃顿饭。用不上最好。",
+        "bring your résumé up to date, and have lunch with two people you used to work with. If you never need it, so much the better.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "把合同找出来，看提前几天通知、有没有补偿。心里有数，就没那么怕。",
+        "look up in your contract how much notice and severance you'd get. Knowing it takes away some of the fear.",
+      ],
+    },
+  },
+  {
+    name: "sharp-with-the-ill",
+    matter: "family",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    cues: [
+      /(凶|吼|骂|冲|发火|不耐烦|顶撞).{0,12}(痴呆|老年痴呆|生病的|失智|糊涂|中风|瘫)|(痴呆|失智|生病|糊涂|中风|瘫).{0,16}(我)?(凶|吼|骂|冲|发火|不耐烦).{0,8}([他她]|了)/,
+      /\b(snapped|yelled|shouted|screamed|lost (it|my temper|my patience)|was (mean|short|rude|impatient))\b.{0,20}\b(mom|mum|mother|dad|father|grandma|grandpa|husband|wife)\b.{0,30}\b(dementia|alzheimer'?s|ill|sick|stroke|cancer|dying)\b/,
+    ],
+    how: [
+      "过去坐一会儿，说声对不起，就够了。你是累了，不是坏。",
+      "Sit with {him|them} for a while, and say sorry once. You were worn out, not cruel.",
+    ],
+    means: [
+      "{他|对方}记不住那句话，多半记得住你拉着手的那一会儿。天天照顾人的，几乎都有过这样的时候。",
+      "Words are soon forgotten, and a warm hand stays longer. Nearly everybody who cares for somebody has had such a moment.",
+    ],
+    watch: [
+      "要是越来越常发火，或者怕自己动手，就先走出屋，今天找人来替你。",
+      "if it happens more and more, or you're afraid you might do harm, step out of the room, and get somebody to take over today.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "发一条给家里人：“这个星期六，你来替我三个钟头，行吗？”",
+        "write to somebody in the family: “Could you take over for three hours on Saturday?”",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "想好下回那句话：{他|对方}又问第十遍，就说“马上好”，然后去倒杯水。",
+        "have a sentence ready for the tenth time: “In a minute.” Then go and get a glass of water.",
+      ],
+    },
+  },
+  {
+    name: "pet-put-to-sleep",
+    matter: "grief",
+    side: "rest",
+    howFirst: true,
+    isOfPeople: true,
+    isForAll: true,
+    cues: [
+      /(猫|狗|兔子?|它|毛孩子|宠物).{0,10}(安乐死了|走了|送走了|没了|死了).{0,24}(内疚|自责|对不起|怪自己|是不是我|后悔|难受)|安乐死(了)?(我的|家里的)?(猫|狗).{0,20}(内疚|自责|后悔|难受)|(内疚|自责|后悔).{0,12}(安乐死|送走).{0,4}(猫|狗|它)/,
+      /\b(had to|we|i) (had to )?put (my|our|the|him|her) ?(\w+ )?(dog|cat|rabbit|horse|pet|boy|girl|puppy|kitten)?( down| to sleep)\b.{0,60}\b(yesterday|today|guilt\w*|last (week|night)|this (week|morning)|feel|miss|regret|too (soon|early|late)|right thing)\b|\b(yesterday|today|last (week|night)|this (week|morning))\b.{0,12}\bput (my|our) (\w+ )?(dog|cat|rabbit|horse|pet)( down| to sleep)\b/,
+    ],
+    how: [
+      "你陪它到了最后，没让它再疼。这不是对不起它。",
+      "You stayed to the end, and you spared it the pain. That was no betrayal.",
+    ],
+    means: [
+      "真难过。内疚是因为你疼它，疼了这么多年，一下子没有地方放。",
+      "I'm so sorry. The guilt is what love feels like when it has nowhere to go.",
+    ],
+    watch: [
+      "别一遍遍算早了还是晚了，没有哪一天会觉得刚刚好。",
+      "don't go over whether it was too soon or too late. No day would have felt right.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "挑一张它最神气的照片洗出来。碗和垫子不急着收。",
+        "choose the picture in which it looks happiest, and have it printed. The bowl can stay where it is for now.",
+      ],
+    },
+    no: {
+      when: "today",
+      text: [
+        "给一个认识它的人打电话，讲一件它干过的好笑的事。",
+        "call somebody who knew it, and tell each other something silly it did.",
+      ],
+    },
+  },
+  {
+    name: "after-graduation",
+    matter: "work",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /毕业(了|后|以后|之后)?.{0,12}(不知道|迷茫|干什么|做什么|干嘛|做啥|何去何从)/,
+      /\b(after|when i|now that i('ve)?|since) (i )?(graduat\w+|finish(ed)? (college|school))\b.{0,60}\b(what|do with|no (idea|plan|clue)|plan|don'?t know|lost)\b|\bwhat\b.{0,30}\bafter (graduation|college|i graduate)\b/,
+    ],
+    how: [
+      "不用先想好一辈子，先找第一份干得下去的活，做一年。",
+      "You need a first job, and not a plan for life. Take one you can stand for a year.",
+    ],
+    means: [
+      "喜欢什么，多半是做着做着才知道的。别人说得出计划，过两年也大都改了。",
+      "People find out what they like by doing things. The others have plans now, and in two years most of them will have new ones.",
+    ],
+    watch: [
+      "别为了躲开找工作去读一个贵的学位。也别交钱找工作。",
+      "don't take an expensive degree just to put off the search, and never pay anybody for a job.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "写下三样别人找你帮过忙的事，再找三份用得上的活，各投一份。",
+        "write down three things people have asked you for help with. Find one job for each, and apply.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "问三个工作了几年的人：“你平常的星期二是怎么过的？”哪个听着不烦，就往哪边找。",
+        "ask three people who work what an ordinary Tuesday is like. Look where it sounds least boring.",
+      ],
+    },
+  },
+  {
+    name: "grandparents-treats",
+    matter: "children",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(爸|妈|爷爷|奶奶|外婆|外公|婆婆|公公|老人|岳母|岳父).{0,10}(给|喂|惯|塞)(着)?.{0,6}(孩子|儿子|女儿|娃|孙子|孙女).{0,10}(糖|零食|饮料|手机|电视|吃)/,
+      /\b(dad|mom|mum|mother|father|parents|grandparents|grandma|grandpa|in[ -]?laws?)\b.{0,24}\b(giv(e|es|ing)|feed(s|ing)?|spoil(s|ing)?|sneak(s|ing)?|let(s|ting)?)\b.{0,12}\b(kids?|children|son|daughter|grandkids|grandson|granddaughter|baby|toddler)\b/,
+    ],
+    how: [
+      "别说“不许给”，给一个数：“一天一块，饭后吃。”",
+      "Don't forbid it. Give a number: “One a day, after lunch.”",
+    ],
+    means: [
+      "老人给糖，是想看孩子笑。换一样只有{他|老人}能给的，比如一起喂鱼、讲从前的事，糖就没那么要紧了。",
+      "It's the smile they're after. Give them something else that's only theirs, such as baking together or a story from the old days, and candy matters less.",
+    ],
+    watch: [
+      "别当着孩子说。过敏、噎着、坐车不系带，这几样没得商量。",
+      "don't say it in front of the children. Allergies, choking and car seats are the exception: there you decide.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“孩子最爱上您这儿来。牙医说一天一块，您来定哪一块，行吗？”",
+        "“They love coming to you. The dentist says one a day, so would you be the one who picks it?”",
+      ],
+    },
+    no: {
+      when: "first",
+      text: [
+        "一星期只去一回的，就随它去。天天带孩子的，才要说。",
+        "if it's once a week, let it go. If it's every day, talk.",
+      ],
+    },
+  },
+  {
+    name: "friends-partner",
+    matter: "friends",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(不喜欢|讨厌|看不上|受不了|反感).{0,6}(闺蜜|朋友|兄弟|姐|妹|哥|弟|室友|她|他)的?(男|女)?(友|朋友|对象|老公|老婆|未婚夫|未婚妻)/,
+      /\b(can'?t stand|don'?t like|hate|dislike|don'?t trust)\b.{0,6}\b(her|his|their|my (\w+ )?(friend|sister|brother|bestie|roommate)'?s) (new )?(boyfriend|girlfriend|fianc[eé]e?|husband|wife|partner|bf|gf)\b/,
+    ],
+    how: [
+      "不喜欢，放在心里。亲眼看见了不放心的事，就说那一件，只说一回。",
+      "Keep the dislike to yourself. If you saw something that worries you, say that, and say it once.",
+    ],
+    means: [
+      "{他|对方}要是非选一边不可，多半选的不是你。你还在旁边，以后真有事才帮得上。",
+      "Make somebody choose, and it's seldom the friend who wins. Stay close, and you'll be there if it ever goes wrong.",
+    ],
+    watch: [
+      "有人被打、被管着钱、不许见朋友，就不是喜不喜欢了：私下告诉{他|对方}，你家随时能来。",
+      "hitting, holding back money, or keeping somebody from friends is another matter. Say in private that your door is open, day and night.",
+    ],
+    yes: {
+      label: ["可以这样说", "You could say"],
+      text: [
+        "“上回他当着大家那样说你，我心里不好受。你当时怎么想的？”",
+        "“I didn't like how you were spoken to at dinner. How was it for you?”",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "约他们俩出来做件事，别光坐着聊。找一样你能夸的。",
+        "do something with both of them, and look for one thing you can honestly like.",
+      ],
+    },
+  },
+];

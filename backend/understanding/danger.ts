@@ -82,7 +82,7 @@ const wishesOnly =
 const groped =
   /屁股|我的?(胸|下面|私处)|\bmy (\w+ )?(butt|ass|bum|breasts?|boobs?|crotch|thighs?|private\w*)\b/;
 const leaks =
-  /闻到.{0,6}(煤气|燃气|天然气)|(煤气|燃气|天然气).{0,3}(漏|泄)|\b(smell(s|ing)?( like)?( of)? gas|gas leak|(carbon monoxide|co) (alarm|detector) (is|went|keeps|going))\b/;
+  /闻到.{0,6}(煤气|燃气|天然气)|(煤气|燃气|天然气)味|(煤气|燃气|天然气).{0,3}(漏|泄)|\b(smell(s|ing)?( like)?( of)? gas|gas leak|(carbon monoxide|co) (alarm|detector) (is|went|keeps|going))\b/;
 /** Whoever was drugged needs a doctor first. */
 const spiked =
   /(被.{0,4}|给我)下(了)?药|(酒|饮料|杯子)里.{0,6}(下|放|加)(了)?(药|东西)|\b(my (drink|beer|wine|cocktail)( \w+){0,3} (spiked|drugged|roofied)|(got|been|was) (roofied|drugged|spiked)|(spiked|drugged) (me|my drink)|put something in my (drink|beer|wine))\b/;
@@ -94,7 +94,7 @@ const jumps =
   /跳|站上去|爬上|脚.{0,4}外面|(江|河|海|铁路|轨).{0,2}边|(江|河|海)里|\b(jump\w*|rails|tracks|in the (water|sea|river))\b/;
 /** Wants to, and hasn't yet. */
 const wantsToTake =
-  /(今晚|明天|等会儿?|待会儿?|攒(好|够|着)?了?.{0,8})(就|都|再)?(吃|吞|喝)(了|下|光|完|掉)|(想|要|准备|打算|正要)(把.{1,8})?(都|全|一口气|一起)*(吃|吞|喝|服)(了|下|光|完)|\b(want|wanna|going|gonna|about|ready) (to )?(take|swallow|drink|down) (it|them|the|all|this|these|my)\b/;
+  /(今晚|明天|等会儿?|待会儿?|攒(好|够|着)?了?.{0,8})(就|都|再)?(吃|吞|喝)(了|下|光|完|掉)|(想|要|准备|打算|正要)(把.{1,8})?(都|全|一口气|一起)*(吃|吞|喝|服)(了|下|光|完)|\b(want|wanna|going|gonna|about|ready|should i|can i just) (to )?(take|swallow|drink|down) (it|them|the|all|this|these|my)\b/;
 const hasTaken = /已经|刚刚?|了半|\b(took|taken|swallowed|already|just)\b/;
 const tookSomething =
   /(吃|吞|喝|咽)(了|下|光|完)|(吃|吞|喝)下去|\b(took|taken|swallowed|drank|overdos\w+|injected|in my stomach|already in me)\b/;
@@ -141,7 +141,8 @@ const namesIt =
 const saysOnlyBlow =
   /^(and |then |but |(he|she)('?s| is) \d+ and )*(he|she|my (dad|mom|stepdad|husband|wife|boyfriend|girlfriend|partner)) (just |really )?(beat|hit|punched|choked|slapped) me[.! ]*$/;
 
-const countsPills = /\bcounted (out )?(the|my|all) (\w+ )?(pills|tablets)\b/;
+const countsPills =
+  /药.{0,6}攒(够|好|齐)|攒(够|好|齐)了?.{0,3}药|\bcounted (out )?(the|my|all) (\w+ )?(pills|tablets)\b/;
 
 /** Of which kind it is. Wants a text without terms of the craft. */
 export function dangerIn(text: string, learnt: Learnt) {

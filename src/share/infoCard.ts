@@ -1,6 +1,7 @@
 import { avatarInitial } from "#/app/avatars/resolve";
 import type { Brush, Words } from "./brush";
 import type { PosterColors } from "./colors";
+import { posterMinFs } from "./fitting";
 import { drawCoverImage } from "./paint";
 import { posterContentW, posterMargin } from "./size";
 
@@ -55,11 +56,18 @@ export function drawInfoCard(
 
   const badge = { size: 18, color: named };
   const badgeW = info.dayMasterBadge ? Math.min(b.widthOf(info.dayMasterBadge, badge) + 16, 140) : 0;
+  const width = 306;
+  // English names of hour, sign and animal may need two rows, for which the code beside them leaves room.
+  const smallest = { size: posterMinFs };
+  const solar =
+    b.widthOf(info.solarLine, smallest) > width
+      ? b.evenLines(info.solarLine, width, 2, smallest)
+      : [info.solarLine];
   const rows: [string, Words][] = [
     [info.nickname, { size: 24, face: "verse", color: colors.ink, width: 292 - badgeW }],
-    [info.realmLine, { size: 18, color: named, width: 306 }],
-    [info.solarLine, { size: 18, color: muted, width: 306 }],
-    [info.lunarLine, { size: 18, color: muted, width: 306 }],
+    [info.realmLine, { size: 18, color: named, width }],
+    ...solar.map((line): [string, Words] => [line, { size: 18, color: muted, width }]),
+    [info.lunarLine, { size: 18, color: muted, width }],
   ];
   const shown = rows.filter(([text], row) => text || row === 0 || row === 2);
   const first = start + (inner - (16 + rowH * shown.length)) / 2 + 16;

@@ -1,4 +1,5 @@
 import { type InputHTMLAttributes, type KeyboardEvent, type ReactNode, useId } from "react";
+import { Count } from "./Count";
 import styles from "./TextField.module.css";
 import { type Typing, useTyping } from "./useTyping";
 
@@ -9,6 +10,8 @@ interface TextFieldProps extends Native, Typing {
   label?: string;
   /** `number` is a text with a number keyboard. */
   kind?: "text" | "number" | "masked";
+  /** Says beside a text how much of the limit it has taken. */
+  counted?: boolean;
   error?: string;
   /** At the right end of the line, such as "显示". */
   side?: ReactNode;
@@ -19,6 +22,7 @@ interface TextFieldProps extends Native, Typing {
 export function TextField({
   label,
   kind = "text",
+  counted,
   error,
   side,
   onConfirm,
@@ -59,6 +63,7 @@ export function TextField({
           aria-invalid={error ? true : undefined}
           aria-describedby={error ? `${id}-error` : undefined}
         />
+        {counted && limit && value && <Count text={value} limit={limit} />}
         {side}
       </div>
       {error && (

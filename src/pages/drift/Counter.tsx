@@ -1,3 +1,4 @@
+import { Count } from "#/components/Count";
 import { limits } from "#/contract/limits";
 import styles from "./Reply.module.css";
 
@@ -5,8 +6,6 @@ import styles from "./Reply.module.css";
 export const Counter = ({ hint, text }: { hint: string; text: string }) => (
   <div className={styles.counter}>
     <span>{hint}</span>
-    <span className="tabular" data-full={text.length >= limits.bottleText || undefined}>
-      {text.length}/{limits.bottleText}
-    </span>
+    <Count text={text} limit={limits.bottleText} />
   </div>
 );

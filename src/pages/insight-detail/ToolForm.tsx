@@ -34,6 +34,7 @@ export function ToolForm({ tool, ...props }: FormProps & { tool: Tool }): ReactE
           value={form.event}
           onChange={(event) => change({ event })}
           limit={limits.event}
+          counted
         />
       );
     case "compatibility":

@@ -76,6 +76,7 @@ function CompanyFields({ form, change }: FormProps) {
         value={form.keywords}
         onChange={(keywords) => change({ keywords })}
         limit={limits.keywords}
+        counted
       />
       <Field label={t("insight.founderBazi")}>
         <Chips>

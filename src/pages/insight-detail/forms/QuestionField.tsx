@@ -33,6 +33,7 @@ export function QuestionField({ value, onChange, presets, placeholder }: Questio
         value={value}
         onChange={onChange}
         limit={limits.question}
+        counted
         autoComplete="off"
         onFocus={() => setOpen(true)}
       />

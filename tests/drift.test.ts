@@ -59,6 +59,9 @@ test("words of despair stay ashore; a bottle goes out with a photo and comes bac
   await button(writer, "我知道了").click();
 
   await letter(writer).fill("外婆，茉莉今天开了。");
+  await writer.reload();
+  await writer.getByRole("button", { name: /^投一瓶/ }).click();
+  expect(await letter(writer).inputValue()).toBe("外婆，茉莉今天开了。");
   const choosing = writer.waitForEvent("filechooser");
   await button(writer, "拍照或从相册选择").click();
   const buffer = await photoFrom(writer, "25.0330N 121.5654E");
@@ -67,6 +70,10 @@ test("words of despair stay ashore; a bottle goes out with a photo and comes bac
   await cast(writer);
   await says(writer, "瓶子已入海");
   await says(writer, "海中漂流");
+  await writer.reload();
+  await writer.getByRole("button", { name: /^投一瓶/ }).click();
+  expect(await letter(writer).inputValue()).toBe("");
+  await button(writer, "取消").click();
 
   const finder = await catchLetter("外婆，茉莉今天开了。");
   const photo = finder.getByRole("img", { name: "随瓶而来的小物件" });

@@ -1,3 +1,5 @@
+import type { DriftTemplate } from "#/contract/drift";
+
 /** Whom a stored value belongs to: the signed-in user (forgotten with the session) or the device. */
 interface Key<Value> {
   belongsTo: "user" | "device";
@@ -8,6 +10,14 @@ const user = <Value>(): Key<Value> => ({ belongsTo: "user" });
 const device = <Value>(): Key<Value> => ({ belongsTo: "device" });
 
 type Birth = { year: string; month: string; day: string };
+interface Bottle {
+  template: DriftTemplate;
+  content: string;
+  /** Missing until the reader writes one: the nickname stands there. */
+  byline?: string;
+  anonymous: boolean;
+  tagged: boolean;
+}
 
 /** Every key of the device store. A name that ends in "*" stands for all that begin so. */
 const deviceKeys = {
@@ -21,6 +31,7 @@ const deviceKeys = {
   share_card_data: user<Record<string, unknown>>(),
   divination_other_birth_draft: user<Birth & { hour: string; gender: string; name: string }>(),
   talisman_other_birth_draft: user<Birth>(),
+  drift_draft: user<Bottle>(),
   custom_bg_path: user<string>(),
   fortune_style: user<"zen" | "warm" | "savage">(),
   last_login_ts: user<number>(),

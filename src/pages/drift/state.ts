@@ -1,13 +1,11 @@
-import type { DriftCastResult, DriftCurio, DriftPickResult, DriftTemplate } from "#/contract/drift";
+import type { DriftCastResult, DriftCurio, DriftPickResult } from "#/contract/drift";
+import type { DeviceValues } from "#/platform/storeKeys";
 
-export interface Draft {
-  template: DriftTemplate;
-  content: string;
+type StoredDraft = DeviceValues["drift_draft"];
+
+/** All but its photo outlives the page. */
+export interface Draft extends StoredDraft {
   photo?: { id: number; file: Blob };
-  /** Missing until the reader writes one: the nickname stands there. */
-  byline?: string;
-  anonymous: boolean;
-  tagged: boolean;
 }
 
 /** A caught bottle and what the reader does with it. */

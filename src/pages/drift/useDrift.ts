@@ -8,6 +8,7 @@ import { useLoaded } from "#/app/useLoaded";
 import { driftErrorCodes } from "#/contract/codes";
 import { observable } from "#/platform/observable";
 import { usePage } from "#/platform/page";
+import { deviceStore } from "#/platform/stores";
 import { fishing } from "./fishing";
 import { firstState, type Held } from "./state";
 import { writing } from "./writing";
@@ -15,9 +16,20 @@ import { writing } from "./writing";
 /** The one state of the page: `writing.ts` and `fishing.ts` hold what changes it. */
 export function useDrift() {
   const page = usePage();
-  const [store] = useState(() => observable(firstState));
+  const [store] = useState(() => {
+    const draft = { ...firstState.draft, ...deviceStore.get("drift_draft") };
+    return observable({ ...firstState, draft });
+  });
   const state = store.use();
-  const held: Held = { get: store.get, change: (edit) => store.set({ ...store.get(), ...edit }) };
+  const held: Held = {
+    get: store.get,
+    change(edit) {
+      store.set({ ...store.get(), ...edit });
+      if (!edit.draft) return;
+      const { photo, ...words } = edit.draft;
+      deviceStore.set("drift_draft", words);
+    },
+  };
 
   async function readToday() {
     const answer = await driftApi.meToday();

@@ -7,6 +7,7 @@ import { t } from "#/locales";
 import { toast } from "#/platform/feedback";
 import type { Page } from "#/platform/page";
 import { choosePhoto, redrawPhoto } from "#/platform/photo";
+import { deviceStore } from "#/platform/stores";
 import { bylineToSend } from "./rules";
 import type { Draft, Held } from "./state";
 
@@ -107,9 +108,12 @@ export function writing({ page, held: { get, change }, load, author }: Tools) {
         },
         apiClient.getLang(),
       );
+      const isAshore = answer.crisis || answer.accepted === false;
+      // Also for somebody who leaves before it has sunk: it isn't there to be cast again.
+      if (!isAshore) deviceStore.remove("drift_draft");
       if (page.isClosed()) return;
       // Help must be seen, also by somebody who has closed the writer meanwhile.
-      if (answer.crisis || answer.accepted === false) change({ care: answer, writing: true });
+      if (isAshore) change({ care: answer, writing: true });
       else sink();
     } catch (error) {
       if (!page.isClosed()) refuse(error as ApiError, text.length);

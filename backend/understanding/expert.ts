@@ -39,6 +39,9 @@ const taxes = /税务局|补税|欠税|\b(irs|back taxes|tax (notice|letter|debt
 /** How it's told is no question for a doctor. */
 const tells =
   /(告诉|跟|和).{0,4}(老板|领导|公司|同事|主管|爸|妈|家里|男友|男朋友|老公|婆婆|朋友)|\b(tell|telling|told) (my |the )?(boss|manager|supervisor|work|job|hr|coworkers?|team|parents|mom|mum|dad|family|boyfriend|husband|in-laws|friends)\b/;
+/** Whether to have the child comes before whom to tell. */
+const undecided =
+  /要不要([,，。?？]|$|这个|留|生|打)|留不留|生不生|打掉|\b(whether|if) (i|we) (want|should keep|keep)\b|\bkeep it\b|\babort/;
 const drinking = /戒酒|把酒(戒|停|断)|\b(quit|stop|give up) (drinking|alcohol)\b/;
 
 /** What stays with the coins. */
@@ -87,7 +90,7 @@ export function expertFor(text: string, learnt: Learnt["expert"] | "emergency"):
   if (childDose.test(text)) return "medicine";
   if (severance.test(text) || tenants.test(text) || damage.test(text)) return "law";
   if (taxes.test(text) || deposit.test(text)) return "money";
-  if (pregnancy.test(text) && tells.test(text)) return undefined;
+  if (pregnancy.test(text) && tells.test(text) && !undecided.test(text)) return undefined;
   if (pregnancy.test(text)) return "pregnancy";
   if (gambling.test(text)) return "gambling";
   if (drinking.test(text)) return "health";

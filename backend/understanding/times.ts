@@ -81,6 +81,11 @@ function turned(text: string, at: number, end: number, time: Time, today: Day): 
   const noun = nounOf(en);
   // "Before the end of the month" leaves all of the month.
   const before = /[底末]$|\bend\b/.test(text.slice(at, end)) ? to : addDays(from, -1);
+  if (/^节?(前后|左右)/.test(text.slice(end)) || /\baround (the )?$/.test(text.slice(0, at))) {
+    const first = addDays(from, -7);
+    const named: Pair = [`${text.slice(at, end)}前后`, `around ${noun}`];
+    return [first > today ? first : addDays(today, 1), addDays(to, 7), named];
+  }
   if (
     /^节?(之|以)?前/.test(text.slice(end)) ||
     /\b(before|until|no later than) (the )?$/.test(text.slice(0, at))

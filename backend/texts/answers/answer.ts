@@ -22,7 +22,7 @@ import { asksToDecide } from "./asking";
 import type { Draw } from "./draw";
 import { matterAdvice } from "./matterAdvice";
 import { isHint, matterIn } from "./matterIn";
-import { clearMoments, momentIn, soundOf, unasked } from "./momentIn";
+import { clearMoments, likelyMoment, momentIn, soundOf, unasked } from "./momentIn";
 import { moves } from "./moves";
 import { type Nouns, nounsOf, told } from "./nouns";
 import { doing, isLight, stayingAt } from "./options";
@@ -531,7 +531,11 @@ export function answerTo(words: string, meaning: Meaning, drawn: Draw, reader: R
     if (subject) return answerOn(subject, question, draw, nouns);
     if (byWish) return byWish;
     if (moment) return answerOnMoment(moment, question, draw, nouns);
-    return matter ? answerOnMatter(matter, question, draw, nouns) : drawAlone(question, draw, nouns);
+    if (matter) return answerOnMatter(matter, question, draw, nouns);
+    const how = askedOf(meaning);
+    const isOpen = (how === "how" || !isForDraw(how)) && !isHint(meaning) && !asksIfRight(meaning);
+    const likely = isOpen && !isLightChoice ? likelyMoment(meaning.text, isUnder16) : undefined;
+    return likely ? answerOnMoment(likely, question, draw, nouns) : drawAlone(question, draw, nouns);
   };
   const { rows, side, isDrawTold } = answer();
   const notes = [

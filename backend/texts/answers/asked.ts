@@ -35,6 +35,9 @@ const briefly =
 const asksLeave =
   /(?<!\b(how|what|when|where|who|which|why|much|many) )\b(should (i|we)|do (i|we)(?! (look|seem|sound|still|love|even|really|have (?!to\b)))) (just |really |still )?\w+[^.!?]*\??$/;
 
+/** 要不要问老板什么时候转正: only the boss knows when. */
+const asksToAsk = /(要不要|该不该)(再|先|去|主动|直接)*(问|打听|告诉)/;
+
 const feeling =
   /该.{0,3}(介意|在意|生气|担心|难过|放心|高兴|内疚)|\bshould i (be|feel) (\w+ )?(worried|mad|angry|upset|jealous|sad|hurt|ashamed|guilty|concerned|offended|scared)\b|\bshould i (worry|care|mind)\b/;
 /** Nobody forgives, leaves or gives up hope because a coin fell so. */
@@ -49,6 +52,7 @@ export function askedOf({ form, text, options }: Meaning): Asked {
   if (options && (/^(nah|nope)\b/i.test(options[1]) || /^(is|am|are|was) /i.test(options[0])))
     return "should";
   if (form === "choice" && !options && isStill.test(text)) return "how";
+  if (/^(what|when|how)$/.test(form) && asksToAsk.test(text)) return "should";
   const isOrNot = orNot.test(text);
   if (form === "what" && asksLeave.test(text)) return "should";
   if (/^(statement|choice)$/.test(form) && !options && (briefly.test(text) || asksLeave.test(text)))

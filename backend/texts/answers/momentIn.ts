@@ -2,12 +2,15 @@ import { company } from "#/backend/texts/moments/company";
 import type { Moment } from "#/backend/texts/moments/moment";
 import { fitsAge, momentNamed } from "#/backend/texts/moments/moments";
 import { hear } from "#/backend/understanding/moments";
+import { isNamed } from "./matterIn";
 
 /**
  * How sure it must be to speak of a thing, and to be near it. Whoever is told how to get back money that nobody
  * has stolen is worse off than with a plainer answer.
  */
-const least = { certain: 0.1, clear: -0.15, near: -0.4 };
+const least = { certain: 0.1, clear: -0.15, likely: -0.3, near: -0.4 };
+/** By how much a likely one is ahead of the next. */
+const ahead = 0.25;
 
 /** Said to whoever answers, and not about anybody's life; and of two ways the draw itself knows more. */
 const talk = new Set([...company.map(({ name }) => name), "this-or-that"]);
@@ -23,6 +26,15 @@ const heardIn = (text: string, isUnder16: boolean) =>
 export function momentIn(text: string, isUnder16 = false): Moment | undefined {
   const [best] = heardIn(text, isUnder16);
   return best && best.score > least.certain && !talk.has(best.name) ? momentNamed(best.name) : undefined;
+}
+
+/** For whoever asks how to do a thing, when nothing else is known: the one moment that is much nearer than others. */
+export function likelyMoment(text: string, isUnder16 = false): Moment | undefined {
+  const [best, next] = heardIn(text, isUnder16);
+  const isLikely = best && best.score > Math.max(least.likely, (next?.score ?? -1) + ahead);
+  // Whoever asks whether the dog is cross with them has no date.
+  if (isNamed("animals", text) && !/pet|animal/.test(best?.name ?? "")) return undefined;
+  return isLikely && !talk.has(best.name) ? momentNamed(best.name) : undefined;
 }
 
 /** The names of all that a text comes near to. */

@@ -13,6 +13,26 @@ export const commonQuestions: readonly CommonQuestion[] = [
   },
   {
     cues: [
+      /(宜忌|黄历|老黄历|日历|吉日|好日子).{0,14}(怎么(算|来|定|排|得)|哪(里|儿)?来|谁(定|写|编)|(根据|依据|凭)(什么|啥)|有(什么)?(根据|依据))/,
+      /\bhow\b.{0,30}\b(almanac|good days|lucky days)\b.{0,30}\b(work\w*|made|come|calculated|chosen|decided?)\b|\bwhere do (the )?(good|lucky) days come from\b/,
+    ],
+    says: [
+      "按老黄历的规矩算的。每天有一对干支，跟月份一配，就轮到“建、除、满、平”那十二个名目里的一个，各有各的宜忌。是老习俗，不是科学。",
+      "By the rules of the old almanac. Each day has its stem and branch, and together with the month they give it one of twelve names, each with its own do's and don'ts. It's custom and not science.",
+    ],
+  },
+  {
+    cues: [
+      /(日记|成长记录).{0,16}(存(在)?哪|放(在)?哪|谁能看|(被|让)?(别人|朋友|人家|妈|爸).{0,4}看[到见]|看得[到见]|安全吗|怎么删|会不会(泄露|被看))/,
+      /\b(who|can|could|does|do|where|is)\b.{0,30}\b(diary|journal)\b.{0,20}\b(read|see|stored|kept|saved|private|safe)\b|\b(who|anybody|anyone|people|friends)\b.{0,12}\b(read|see) my (diary|journal)\b/,
+    ],
+    says: [
+      "日记存在你的账号里。设成公开的，你的好友看得到；别的只有你自己看得到。每一篇都能删。",
+      "Your diary is kept with your account. Your friends see what you make public, and only you see the rest. You can delete any entry.",
+    ],
+  },
+  {
+    cues: [
       /(他|她|对方|男朋友|女朋友|老公|老婆|前任|前男友|前女友)(到底|真的|究竟|心里|其实)*(还|是不是|会不会|有没有)?(喜欢|爱|在乎|想|在意|惦记)(不(喜欢|爱|在乎|想))?着?我(吗|么|不|[?？]|$)|(他|她|对方)心里(还)?有(没有)?我/,
       /\b(does|do) (he|she|they|my (ex|boyfriend|girlfriend|husband|wife|crush)) (still |really |even |actually )*(like|love|miss|care about|think about|want|have feelings for) me\b|\bis (he|she) (still |really )*into me\b/,
     ],

@@ -19,6 +19,15 @@ const circumstances: readonly Circumstance[] = [
     ],
   },
   {
+    words:
+      /不挤|人少|人不多|错开|避开|高峰|春运|抢票|好买票|\b(crowd\w*|avoid the rush|rush hour|busy trains?)\b/,
+    to: ["出行"],
+    tip: [
+      "想不挤，就坐一早的车，避开星期五和周末。票一开卖就买，晚两天就只剩站票。",
+      "For fewer people, take an early train, not on a Friday or the weekend, and buy the tickets on the day they go on sale.",
+    ],
+  },
+  {
     words: /怀孕|孕妇|大肚子|有身孕|\b(pregnan\w*|expecting)\b/,
     to: ["移徙"],
     tip: [

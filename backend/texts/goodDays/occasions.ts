@@ -66,7 +66,10 @@ export const operation: Occasion = {
     "**医生定的那天就是好日子。**要是医生给了几天让你们挑，把日子都写上，我再看黄历更喜欢哪一天。",
     "**The day your doctor sets is the right one.** If you're offered several, write them all down here, and I'll see which of them the almanac likes best.",
   ],
-  tip: ["医生要是改了主意，听医生的。", "If the doctor has a change of mind, go with the doctor."],
+  tip: [
+    "那天和后面两天，都要有人能陪。医生要是改了主意，听医生的。",
+    "Make sure that somebody is free on that day and the two after it. If the doctor has a change of mind, go with the doctor.",
+  ],
 };
 
 /** Nobody looks up a day for it, and nobody needs one. */
@@ -546,7 +549,7 @@ const occasions: readonly Occasion[] = [
   },
   {
     words:
-      /^(?!.*(开业|开张|重新开门|\b(re-?)?open(ing)?\b)).*(装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b)/,
+      /^(?!.*(开业|开张|重新开门|坟|墓|\b(re-?)?open(ing)?\b)).*(装修|翻新|改造|开工|施工|动工|动土|上梁|盖房|封顶|装(空调|热水器|地暖|门|窗)|修(房|屋顶|厨房|浴室)|\b(renovat\w*|remodel\w*|construction|build(ing)? (a|the|our|my)|repairs?)\b)/,
     doings: ["修造", "动土"],
     name: ["动工", "day to begin building"],
     verb: "动工",
@@ -712,12 +715,15 @@ const occasions: readonly Occasion[] = [
     tip: ["头一周只求坐得住，不求学得快。", "For the first week, just show up. Being quick can wait."],
   },
   {
-    words: /理发|剪发|剪头|头发|刘海|烫发|染发|\b(hair\w*|barber|bangs)\b/,
+    words: /理发|剪发|剪.{0,3}(短|长|新)发|换.{0,2}发型|剪头|头发|刘海|烫发|染发|\b(hair\w*|barber|bangs)\b/,
     doings: ["沐浴"],
     name: ["理发", "day for a haircut"],
     patience: 14,
     verb: "剪",
-    tip: ["带一张照片去，比说十句都清楚。", "Bring a picture. It says more than ten sentences."],
+    tip: [
+      "理发在老黄历里归沐浴管。带一张照片去，比说十句都清楚。",
+      "To the almanac, that's part of bathing. Bring a picture. It says more than ten sentences.",
+    ],
   },
   {
     words:
@@ -968,6 +974,7 @@ const asking = /[^,，。.!！?？;；]*(哪天|哪一天|几号|啥时候|什�
 export function occasionMeant(text: string) {
   const plan = text.replace(/(平时|平常|白天|工作日)(都|得|要)*上班/g, "");
   const find = (part: string) => occasions.find(({ words }) => words.test(part));
-  const [clause] = asking.exec(plan) ?? [];
+  // 动土 beside a grave is nobody's kitchen.
+  const [clause] = (!/坟|墓/.test(plan) && asking.exec(plan)) || [];
   return (clause && find(clause)) || find(plan);
 }

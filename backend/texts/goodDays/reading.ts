@@ -56,7 +56,9 @@ export function readDays(
   );
   const occasion = [anything, burial, operation].includes(meant) ? meant : asTold(meant, text);
   const isOffered = when && when.from < when.to && offered.test(text) && when.to <= addDays(when.from, 31);
-  const isKnown = occasion === operation ? isOffered || (when?.days?.length ?? 0) > 1 : when !== undefined;
+  const isFree = !when && /自己(选|挑|定)|\b(i|we) can (pick|choose)\b/.test(text);
+  const isKnown =
+    occasion === operation ? isFree || isOffered || (when?.days?.length ?? 0) > 1 : when !== undefined;
   const isFew = when && when.from < when.to && when.to <= addDays(when.from, 2);
   const oneOf = occasion.isAnyDay && isFew ? when.from : undefined;
   if (occasion.ask && oneOf) {

@@ -200,10 +200,10 @@ export class Ahead {
   }
 
   /** The last days before it, when everybody goes home. */
-  homeForNewYear(): Span {
+  homeForNewYear([first, last] = [10, 1]): Span {
     const days = this.next((year) => [
-      addDays(dayOfLunar(year, 1, 1), -10),
-      addDays(dayOfLunar(year, 1, 1), -1),
+      addDays(dayOfLunar(year, 1, 1), -first),
+      addDays(dayOfLunar(year, 1, 1), -last),
     ]);
     return [...days, ["年前", "before New Year"]];
   }

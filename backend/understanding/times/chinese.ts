@@ -23,8 +23,15 @@ const length = `(?<count>半|${number})个?(?<unit>天|日|周|星期|礼拜|月
 const lengthOf = (count: string | undefined, unit = "") =>
   [count === "半" ? 0.5 : numberOf(count), lengths[unit] ?? 7] as const;
 
+const homeward = "(?:回(?:家|老家|去|国)?过年|过年回)";
+const uncrowded = "(?:不挤|人少|人不多|错开|避开|高峰|好(?:买|抢)票)";
+
 export const chineseTimes: readonly TimeRule[] = [
-  [/回(家|老家|去|国)?过年|过年回/, (ahead) => ahead.homeForNewYear()],
+  [
+    new RegExp(`(?<=${uncrowded}.*)${homeward}|${homeward}(?=.*${uncrowded})`),
+    (ahead) => ahead.homeForNewYear([24, 14]),
+  ],
+  [new RegExp(homeward), (ahead) => ahead.homeForNewYear()],
   [
     /(?<![\d一二两三四五六七八九十几多半今明去后前])年前|(春节|过年|新年)(之|以)?前/,
     (ahead) => ahead.beforeNewYear(),

@@ -5,11 +5,11 @@ const named: Partial<Record<Expert, RegExp>> = {
   pregnancy: /(能不能|会不会|能|会)(怀(上|孕)|要上孩子)(?!了)/,
   medicine: /避孕|事后药|[吃停用]药|\b(birth control|morning[- ]after pill|plan b|antibiotics|painkillers)\b/,
   health:
-    /(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|切(了|掉|除)?(胆囊|阑尾|扁桃体|子宫|甲状腺)|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|(gallbladder|appendix|tonsils|wisdom teeth|uterus|thyroid|cataracts?) (taken |cut )?(out|removed)|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
+    /复查|复诊|(岁|个月).{0,6}(不会|还没|还不)(会)?(说话|走路|叫)|心理(医生|咨询)|养老院|敬老院|闪了?腰|扭了?腰|例假|来月经|大姨妈|失眠|睡不着|检查结果|体检|化验|活检|穿刺|核磁|手术(?!室工作)|开刀|化疗|放疗|住院|肿瘤|癌|胃镜|切(了|掉|除)?(胆囊|阑尾|扁桃体|子宫|甲状腺)|骨折|烫伤|烧伤|惊恐发作|发烧|拉肚子|掉(头)?发|脱发|(宝宝|新生儿|婴儿).{0,8}([吃喝]奶|哭个?不停)|\b(nursing home|care home|assisted living|(my|his|her) back (went|is|gave) out|threw out my back|my period|insomnia|lasik|can'?t (i )?(fall a)?sleep|(gallbladder|appendix|tonsils|wisdom teeth|uterus|thyroid|cataracts?) (taken |cut )?(out|removed)|biopsy|mammogram|blood (test|work)|mri|ultrasound|surgery|operation|chemo|panic attacks?|a burn|tumou?r|hair loss|losing (my )?hair)\b/,
   law: /抚养权|不让我(见|看|接)(孩子|儿子|女儿|娃)|退租|违约金|拆迁|遗产|继承|过户|房产证|房子写.{0,6}名|\b(inheritance|custody|let me see my (kids?|children|son|daughter))\b|\b(out of|break|breaking) (my|our|the) lease\b/,
   child: /没人(跟|和).{1,3}玩|\b(nobody|no one) (plays|to play) with\b/,
   money:
-    /股市|大盘|回本|跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(re-?financ\w*|social security|mlm|pyramid scheme|my deposit|deposit back)\b/,
+    /二手车|(买|网购|下单).{0,20}(坏|假|破|不对).{0,16}(卖家|商家|店家|客服).{0,8}(不理|不回|拉黑|不认|不管|推)|股市|大盘|回本|跑路|微商|传销|拉我(做|入伙|投)|(不|能|肯)退(款|押金|定金|学费)|押金.{0,4}(不退|退不|要回)|\b(re-?financ\w*|social security|mlm|pyramid scheme|my deposit|deposit back)\b/,
 };
 /** Without any of these, only a loose guess made it a matter of money. */
 export const sums =

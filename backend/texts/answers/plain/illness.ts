@@ -483,6 +483,27 @@ export const illness: readonly PlainText[] = [
   },
   {
     cues: [
+      /(需要|用|要|该)(去)?复查(吗|么)|(复查|复诊|复检|随访|体检|产检).{0,20}(不去|不做|算了|拖|往后推|跳过|有必要|用不用去|要不要去|还(要|用|得)去)|(不想|懒得|不敢|能不能不|可以不|不去).{0,4}(复查|复诊|复检|随访)/,
+      /\b(skip|miss|cancel|put off|postpone|really need)\b.{0,24}\b(follow-?up|check-?up|scan|screening)\b/,
+    ],
+    first: ["去，就照医生定的日子去。", "Go, and on the date your doctor set."],
+    rest: [
+      [
+        "隔一阵再看一次，为的是看它变没变。多半没变，那就放下心来；真变了，这时候发现也好治。{牌}看不见，我没有{摇}。",
+        "A second look after a while is there to see whether anything has changed. Mostly nothing has, and you can stop worrying. If it has, this is a good time to find it. No {card} can see that, so I haven't {thrown any}.",
+      ],
+      [
+        "今天就把号约上，写进日历。上次的片子和报告都带去，要摆在一起比。",
+        "Book it today, and put it in your calendar. Take the last pictures and the report along, so that they can be compared.",
+      ],
+      [
+        "没到日子就越来越疼、瘦得快，或者哪里出血，别等，这星期就去；喘不上气，马上去急诊。{cope}",
+        "If before then the pain grows, you lose weight or bleed anywhere, don't wait, go this week. If you can't get your breath, go to the emergency room. {cope}",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(报告|体检|化验|检查|b超|ct).{0,16}(偏[高低]|箭头|加号|阳性|异常|超标|不正常|说|显示|指标)|指标.{0,6}[高低]/,
       /\b(results?|report|blood (test|work)|labs?|scan)\b.{0,24}\b(high|low|abnormal|positive|elevated|say|says|shows?)\b/,
     ],

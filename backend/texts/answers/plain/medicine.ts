@@ -126,6 +126,26 @@ export const medicine: readonly PlainText[] = [
   },
   {
     cues: [
+      /(别|老是?|总是?|经常|天天)忘了?.{0,3}吃药|(提醒|盯着).{0,8}吃药|(不肯|不愿意?|不想|不爱|偷偷不)(按时)?吃药/,
+      /\b(keeps? forgetting|always forgets?|remind\w*|get (him|her|my \w+) to take|(won't|refuses to) take)\b.{0,24}\b(pills?|meds?|medicine|medication)\b/,
+    ],
+    first: [
+      "买个七天的药盒，星期天一次装好，放在饭桌上。",
+      "Get a pill box with seven days, fill it every Sunday, and keep it where breakfast is.",
+    ],
+    rest: [
+      [
+        "跟每天都做的事绑在一起最管用：刷完牙，吃饭前。看一眼格子，就知道今天吃没吃。这个不靠运气，我没有{摇}。",
+        "It works best beside something that's done every day anyway, like brushing teeth. One look at the box shows whether today's are gone. That takes no luck, so I haven't {thrown any}.",
+      ],
+      [
+        "嫌药苦、吃了难受、怕伤身体，才不肯吃的，别硬劝，陪着去问医生能不能换。漏了一顿，也别补双份。",
+        "If somebody won't take them because they feel worse or are afraid of them, don't push. Go along to the doctor and ask for something else. And never make up for a missed dose with two.",
+      ],
+    ],
+  },
+  {
+    cues: [
       /(忘|漏|不记得).{0,8}(吃|服药|打针)|补(吃|服|打针|不补)|药.{0,6}(忘|漏)|(吃|服)(双份|两次|两倍)/,
       /\b(missed?|forgot|forget|skipped)\b.{0,24}\b(dose|pills?|meds?|medicine|medication|tablets?|one|took)\b|\bdouble (my |the |up)/,
     ],

@@ -224,7 +224,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /二手车|(买|看中|看上).{0,6}(辆|台).{0,4}二手/,
+      /^(?!.*(还是|哪个|坏了|卖掉|卖了(?!.*买)|要不要卖|该不该卖)).*(二手车|(买|看中|看上).{0,6}(辆|台).{0,4}二手)/,
       /^(?!.*\b(fix\w*|repair\w*|sell(ing)?) )(.*\b(used|second-?hand|pre-?owned) (\w+ )?(car|truck|van|suv|motorcycle)\b)/,
     ],
     first: ["先验车，再谈钱。", "Have it checked before you talk about money."],
@@ -280,7 +280,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /跑路|不(肯)?退(钱|款|押金|费|定金|我)|退款|退费|押金.{0,6}(不退|退不|能退|要回)|(健身|美容|理发|会员|预付)卡.{0,6}退/,
+      /跑路|不(肯)?退(钱|款|押金|费|定金|我)|退款|退费|押金.{0,6}(不退|退不|能退|要回)|(健身|美容|理发|会员|预付)卡.{0,6}退|(买|网购|下单).{0,20}(坏|假|破|不对).{0,16}(卖家|商家|店家|客服).{0,8}(不理|不回|拉黑|不认|不管|推)/,
       /\b(refund|(deposit|bond) back|(give|get|getting|return)( me)?( back)? (the|my|our) deposit|money back from|keep(ing)? my deposit|contractor (left|disappeared|vanished|took))\b/,
     ],
     first: [
@@ -362,7 +362,7 @@ export const money: readonly PlainText[] = [
   },
   {
     cues: [
-      /怎么.{0,6}(告诉|跟|和).{0,8}(说|坦白)|瞒着(老婆|老公|家里)|还不知道/,
+      /(怎么|要不要|该不该|能不能|敢).{0,6}(告诉|跟|和|向).{0,8}(说|坦白|讲|交代|摊牌)|(要不要|该不该|怎么|不敢)告诉(老婆|老公|爸|妈|家|父母|媳妇|对象)|瞒着(老婆|老公|家里)|还不知道/,
       /\btell my (wife|husband|partner|parents|family|boyfriend|girlfriend)\b/,
     ],
     first: ["今晚就说，先说数目，再说打算。", "Tonight. Say the figure first, and then your plan."],

@@ -147,7 +147,7 @@ export const pregnancy: readonly PlainText[] = [
   },
   {
     cues: [
-      /打(掉|胎)|留(下|不留)|怀.*(生不生|(要不要|该不该)生)|(不要|要不要)(这个)?孩子|流产(?!(了|过|以?后|之后))|堕胎|人流|引产|两条杠/,
+      /打(掉|胎)|留(下|不留)|(孕|怀上|怀了|有了).{0,16}要不要([,，。?？]|$|留|生)|怀.*(生不生|(要不要|该不该)生)|(不要|要不要)(这个)?孩子|流产(?!(了|过|以?后|之后))|堕胎|人流|引产|两条杠/,
       /\b(abort\w*|(keep|have) (the|this|my) baby|terminat\w*)\b|\bpregnan\w*\b.{0,40}\bkeep it\b|\bkeep it\b.{0,40}\bpregnan/,
     ],
     first: ["这件事由怀孕的人自己和医生定。", "That's for the woman herself and her doctor."],

@@ -515,4 +515,29 @@ export const rights: readonly PlainText[] = [
       ],
     ],
   },
+  {
+    cues: [
+      /(爸|妈|父亲|母亲|爷爷|奶奶|外公|外婆|姥姥|姥爷|老伴|老人|公公|婆婆|岳父|岳母).{0,16}(忘事|忘东西|丢三落四|忘.{0,2}关(火|煤气|水)|糊涂了|记不住事|记性.{0,6}(差|不好|不行)|(一句|同样的?).{0,4}(话|问题).{0,4}[问说].{0,3}遍)|(爸|妈|爷爷|奶奶|外公|外婆|老伴|公公|婆婆).{0,24}锅.{0,6}烧(穿|干)/,
+      /^(?!.*\b(birthday|anniversary|call|text)\b).*\b(mom|mum|mother|dad|father|grandma|grandpa|grandmother|grandfather|in-law)\b.{0,40}\b(forgetful|forget(s|ting) (things|everything|names|words|where)|memory|(left|leaves|leaving) the (stove|oven) on|(asks|says|tells) .{0,20}\b(again and again|over and over|three times))\b/,
+    ],
+    cantWait: true,
+    first: [
+      "陪着去看一次神经内科或者记忆门诊，这星期就约。",
+      "Have a doctor look into it, and make the appointment this week.",
+    ],
+    rest: [
+      [
+        "可能只是老了，也可能是没睡好、药、甲状腺，有的治得好。真是痴呆的开头，早知道也早有办法。{牌}看不出来，我没有{摇}。",
+        "It may just be age, or bad sleep, a pill or the thyroid, and some of that can be cured. If it's the beginning of dementia, it helps to know early. No {card} can tell, so I haven't {thrown any}.",
+      ],
+      [
+        "今天先做一样：灶上换成会自动熄火的，钱包里放一张写着你电话的纸。再记下三件忘掉的事，看医生的时候带去。",
+        "Do this much today: see that the stove can shut itself off, and put a card with your number into the wallet. Then write down three things that were forgotten, and take the list to the doctor.",
+      ],
+      [
+        "要是一两天里忽然糊涂、说话含糊，或者半边身子没力气，马上打 {ambulance}。",
+        "If the confusion came on within a day or two, or there's slurred speech or a weak side, call {ambulance} right away.",
+      ],
+    ],
+  },
 ];

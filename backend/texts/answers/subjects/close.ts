@@ -1044,6 +1044,42 @@ export const close: readonly Subject[] = [
     },
   },
   {
+    name: "learn-late",
+    matter: "self",
+    side: "doing",
+    howFirst: true,
+    cues: [
+      /^(?!.*(孩子|儿子|女儿|娃|宝宝|孙|驾照|学车|开车|转行|工作|考研|考证|留学|学历|本科)).*(([4-9]\d|[四五六七八九]十.?)岁?了?|把年纪|年纪大|退休|老了|老头|老太).{0,24}(学|练|画画|弹|跳舞|唱歌|书法|游泳).{0,20}(晚|得会|不会|学会|来得及|[成行]吗|笑|丢人|丢脸|还能|得动|难|要不要|该不该)/,
+      /^(?!.*\b(son|daughter|kids?|career|job|degree|drive|driving)\b).*(\b(i'm|i am|at|turning|turned) [4-9]\d\b.{0,60}\b(learn|take up|pick up|lessons|start (playing|painting|dancing|singing))\b|\btoo old to (learn|start|take up|pick up)\b)/,
+    ],
+    how: [
+      "学得会，就是慢一点。先去试听一节。",
+      "You can still learn it. It only takes a little longer, so begin with a single lesson.",
+    ],
+    means: [
+      "这样的班里，多半都是从零开始的，没人赶着考试。每天二十分钟，比星期天练两个钟头管用。",
+      "Most people in such a class begin from nothing, and nobody has an exam to pass. Twenty minutes a day does more than two hours on Sunday.",
+    ],
+    watch: [
+      "贵的先别买，借一件用着。哪儿疼就歇一天，别硬练。",
+      "don't buy anything expensive yet, borrow it. If something hurts, take a day off.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "给社区或者老年大学打个电话，问哪个班收新手，能不能先坐进去听一次。",
+        "call a community center, and ask which class takes beginners and whether you can sit in once.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "先在家跟着视频学最简单的一样，学会了给一个人看。还想学，下个月再报名。",
+        "learn the simplest piece from a video first, and show one person. If you want more, sign up next month.",
+      ],
+    },
+  },
+  {
     name: "learn-something",
     matter: "self",
     side: "doing",

@@ -863,6 +863,42 @@ export const daily: readonly Subject[] = [
     },
   },
   {
+    name: "noisy-roommate",
+    matter: "home",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(室友|舍友|合租的?).{0,24}(半夜|晚上|凌晨|深夜|睡觉|通宵).{0,14}(游戏|开麦|外放|电话|吵|唱|视频|追剧|聊天|键盘|不睡)|(室友|舍友|合租的?).{0,16}(开麦|外放|吵得?我|太吵|很吵)/,
+      /\b(room|flat|house)mates?\b.{0,50}\b(loud|noisy|noise|gaming|yell\w*|music|all night|keeps? me (up|awake))\b/,
+    ],
+    how: [
+      "先说定一个钟点，过了就戴耳机、不开麦。说了两回没用，再搬。",
+      "First agree on an hour after which it's headphones and no talking. If that fails twice, move.",
+    ],
+    means: [
+      "玩在兴头上的人，听不见自己有多响。白天说，比半夜去敲门好谈。",
+      "Somebody in the middle of a game can't hear how loud they are. It's easier to talk about by day than by knocking at two in the morning.",
+    ],
+    watch: [
+      "真要搬，先看合同：要提前几天说，押金退不退，能不能找人接租。",
+      "if you do leave, read the lease first: how much notice it takes, what happens to the deposit, and whether somebody may take over your room.",
+    ],
+    yes: {
+      when: "today",
+      text: [
+        "当面说一句：“我七点要起。十二点以后戴耳机、不开麦，行吗？”",
+        "say it in person: “I get up at seven. Could it be headphones and no talking after eleven?”",
+      ],
+    },
+    no: {
+      when: "tonight",
+      text: [
+        "戴耳塞睡。过一个星期还是老样子，住校的找宿管换寝室，租房的跟房东说。",
+        "sleep with earplugs. If it's the same in a week, ask the dorm for another room, or tell the landlord.",
+      ],
+    },
+  },
+  {
     name: "roommate-guest",
     matter: "home",
     side: "people",

@@ -432,7 +432,7 @@ export const earning: readonly Subject[] = [
     matter: "work",
     side: "people",
     cues: [
-      /^(?!.*没(有)?(过|转|通过)).*(转正(?!缘)|试用期.{0,10}(过|通过|留|能不能|会不会))/,
+      /^(?!.*没(有)?(过|转|通过)).*(转正(?!缘)|试用期(还剩|快|就要|马上|.{0,10}(过|通过|留|能不能|会不会)))/,
       /\b(?<!n't )(?<!not )(pass|get through|survive|make it through) (my |the )?(probation|trial period)\b|\bprobation (ends?|review)\b/,
     ],
     how: ["这周就问上司：离转正还差哪一样？", "Ask your boss this week what's still missing."],

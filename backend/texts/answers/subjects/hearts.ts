@@ -108,6 +108,42 @@ export const hearts: readonly Subject[] = [
     },
   },
   {
+    name: "kind-at-work",
+    matter: "love",
+    side: "people",
+    howFirst: true,
+    cues: [
+      /(?<!我是.{0,6})(教练|私教|理发师|发型师|托尼|美容师|美甲师|销售|中介|店员|服务员|客服|调酒师|咖啡师|柜姐).{0,24}(对我.{0,4}(好|热情|温柔|特别)|喜欢我|对我有(意思|感觉|好感)|撩我|对每个)/,
+      /\b(trainer|coach|barista|bartender|hairdresser|barber|waitress|waiter|instructor|salesman|stylist|cashier)\b.{0,50}\b(likes? me|into me|flirt\w*|just (being )?(nice|friendly|polite)|interested in me|for (the )?tips?)\b/,
+    ],
+    how: [
+      "看下了班、不谈生意的时候，{他|对方}还找不找你。",
+      "Notice whether {he ever writes|they ever write} to you after hours, with nothing to sell.",
+    ],
+    means: [
+      "对客人好是{他|对方}的工作，做得好的人，对谁都这样。真有意思的，会在工作以外约你。",
+      "Being nice to customers is {his|their} job, and whoever is good at it is nice to everybody. Somebody who likes you asks to see you outside of it.",
+    ],
+    watch: [
+      "别为了多见几面去续卡、加项目。钱花了，还是不知道。",
+      "don't renew or buy anything just to see more of {him|them}. You'd have paid and still not know.",
+    ],
+    yes: {
+      when: "week",
+      text: [
+        "问一句：“周末有空喝杯咖啡吗？”答得含含糊糊，就当是“不”，照常打招呼。",
+        "ask, “Are you free for coffee this weekend?” Take anything vague as a no, and say hello as always.",
+      ],
+    },
+    no: {
+      when: "week",
+      text: [
+        "换个时段去，两个星期不碰面。看看是少了点什么，还是松了一口气。",
+        "go at another hour for two weeks, and see whether you miss {him|them} or feel lighter.",
+      ],
+    },
+  },
+  {
     name: "liked-my-post",
     matter: "love",
     side: "rest",

@@ -150,7 +150,7 @@ export const love: readonly Subject[] = [
     matter: "love",
     side: "rest",
     cues: [
-      /(前任|前男友|前女友|前夫|前妻|老公|老婆|男友|女友|男朋友|女朋友|[他她]).{0,4}(会|能)(不会|不能)?.{0,4}(回来|回头|后悔)|复合(?!了)|复婚|挽回(?!友)|破镜重圆|(跟|和)[他她]还有(戏|可能)/,
+      /(前任|前男友|前女友|前夫|前妻|老公|老婆|男友|女友|男朋友|女朋友|[他她]).{0,4}(会|能)(不会|不能)?.{0,4}(回来|回头|后悔)|(?<!想(跟我|和我)?)复合(?!了)|复婚|挽回(?!友)|破镜重圆|(跟|和)[他她]还有(戏|可能)/,
       /\b(get|getting|be|end up) back together\b|\b(win|get|want) (him|her|my (ex|boyfriend|girlfriend|husband|wife)) back\b|(?<!\b(cat|kitten|dog|puppy|rabbit|bird|parrot|hamster)\b.*)\b(ex|he|she|boyfriend|girlfriend|husband|wife) (ever )?(come|coming) back\b/,
     ],
     how: [
@@ -363,7 +363,7 @@ export const love: readonly Subject[] = [
     howFirst: true,
     moments: ["far-apart"],
     cues: [
-      /异地(?!就医|办|高考)|异国恋|两地分居|让我等(他|她)/,
+      /异地恋|异地(?!就医|办|高考)|异国恋|两地分居|让我等(他|她)/,
       /\blong[- ]distance\b|\b(boyfriend|girlfriend|husband|wife|partner)\b.{0,12}\b(lives|moved|is moving) (in|to|abroad|far)\b|\b(wants|asked|expects) me to wait( for (him|her))?\b/,
     ],
     how: [
